@@ -11,11 +11,15 @@ const Ask = { FIGHT: 0, DATA: 1, TASK: 2, DAMAGE: 3 } as const;
 const Ret = { FIGHT: 0, DATA: 1, TASKS: 2, TIERS: 3, DAMAGE: 4 } as const;
 const Refusal = { CLOSED: 1, TOO_FEW: 2, UNMET: 4, HAD: 5, NO_TEAM: 6 } as const;
 /** What frightens a beast, and how many of it go off at once in a rage. */
-const [ITEM, RAGE, POINTS] = [67320001, 67320002, 67320003];
+const ITEM = 67320001;
+const RAGE = 67320002;
+const POINTS = 67320003;
 /** Others frighten it so often, in seconds, and take so much of its life each time. */
-const [PACE, FORCE] = [600, 0.012];
+const PACE = 600;
+const FORCE = 0.012;
 /** Shares for who drives it away, and for who has hurt it most. */
-const [DROVE_AWAY, HURT_MOST] = [5, 3];
+const DROVE_AWAY = 5;
+const HURT_MOST = 3;
 /** However weak it is, there is enough of it for everybody's best. */
 const LEAST = 0.2;
 const KEPT = 60;
@@ -141,8 +145,12 @@ export class BeastHunt {
   private get _beast(): Beast {
     const { _event: event, _player: player, _rules: rules } = this;
     const fresh = (): Beast => ({
-      ...{ begin: event.begintime, level: 1, life: lifeOf(rules.levels[0]), struck: event.begintime },
-      ...{ hurt: new Map(), records: [] },
+      begin: event.begintime,
+      level: 1,
+      life: lifeOf(rules.levels[0]),
+      struck: event.begintime,
+      hurt: new Map(),
+      records: [],
     });
     const den = player.shared(`den of ${rules.name}`, () => ({ beast: fresh() }));
     // The last one went when its festival ended.
@@ -174,7 +182,8 @@ export class BeastHunt {
     if (beast.life > 0) return '';
     const gift = this._rowOf(beast)['副本伤害奖励|s'];
     const [{ person: worst }] = [...beast.hurt.values()].sort((a, b) => b.harm - a.harm);
-    const [own, other] = [times(gift, DROVE_AWAY), times(gift, HURT_MOST)];
+    const own = times(gift, DROVE_AWAY);
+    const other = times(gift, HURT_MOST);
     beast.records = [
       this._record(beast, 1, worst, other, time),
       this._record(beast, 0, person, own, time),
@@ -183,7 +192,8 @@ export class BeastHunt {
     const hero = this._player.players.find((each) => each === worst);
     if (hero)
       postOf(this._player).send(hero, {
-        ...{ title: this._event.name, items: other },
+        title: this._event.name,
+        items: other,
         text: '它退走的时候，最怕的是你。这份礼是大伙儿推给你的。',
       });
     beast.level = Math.min(this._rules.levels.length, beast.level + 1);

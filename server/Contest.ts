@@ -19,11 +19,14 @@ export interface ContestRules {
 }
 
 /** Seconds between two fights of robots, and the most that are made up for. */
-const [PACE, MOST] = [600, 300];
+const PACE = 600;
+const MOST = 300;
 /** Rivals come from so many of those who are next weaker or stronger. */
 const NEAR = 10;
 /** What a fight between equals is worth; the loser gives less. */
-const [STAKE, LEAST, LOST] = [20, 6, 0.6];
+const STAKE = 20;
+const LEAST = 6;
+const LOST = 0.6;
 
 /**
  * Who stands where in a contest: all players who take part, and robots, who go on while players are away.
@@ -150,7 +153,8 @@ export class Contest<R = unknown> {
     const robots = this._sorted().filter(({ person }) => !isPlayer(person));
     for (let i = 0; i < fights && robots.length > 1; i++) {
       const at = Math.floor(Math.random() * (robots.length - 1));
-      const [a, b] = [robots[at], robots[at + 1]];
+      const a = robots[at];
+      const b = robots[at + 1];
       this.settle(a, b, Math.random() * (a.person.power + b.person.power) < a.person.power);
     }
   }

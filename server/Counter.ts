@@ -3,7 +3,9 @@ import { multiplied } from './Payment';
 import type { Player } from './sample';
 
 /** When a limit begins anew, as the shops' tables number it. */
-const [DAY, WEEK, MONTH] = [1, 2, 3];
+const DAY = 1;
+const WEEK = 2;
+const MONTH = 3;
 
 export const Sale = { DONE: 0, MISSING: 1, SOLD_OUT: 2, TOO_DEAR: 3 } as const;
 

@@ -1,7 +1,9 @@
 import type { Event } from './events/Event';
 import type { Player } from './sample';
 
-const [OPEN, REACHED, CLAIMED] = [0, 1, 2];
+const OPEN = 0;
+const REACHED = 1;
+const CLAIMED = 2;
 
 /** What many draws of an event bring. Who has had all begins again. */
 export class DrawGoals {

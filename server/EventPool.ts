@@ -5,7 +5,9 @@ import { DrawRefusal, drawnFrom, payDraws, poolOf, priceOf, refuseDraw, resolved
 import { Retold } from './Retold';
 import type { Player } from './sample';
 
-const [ONE, TEN, BATCH] = [0, 1, 2];
+const ONE = 0;
+const TEN = 1;
+const BATCH = 2;
 const HERO = 7;
 
 interface PoolRules {

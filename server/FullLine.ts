@@ -8,9 +8,17 @@ type Saved = Asked<'7.4'>;
 const WHOLE = 10_000;
 const PLACES = 6;
 /** Results of "7.4". */
-const [SAVED, NO_SUCH, WRONG_PLACE, NOBODY, BUSY, TWICE, SAME_KIND, TOO_YOUNG, FALLEN, EMPTY, LINKED] = [
-  0, 1, 2, 4, 5, 6, 7, 8, 9, 27, 30,
-];
+const SAVED = 0;
+const NO_SUCH = 1;
+const WRONG_PLACE = 2;
+const NOBODY = 4;
+const BUSY = 5;
+const TWICE = 6;
+const SAME_KIND = 7;
+const TOO_YOUNG = 8;
+const FALLEN = 9;
+const EMPTY = 27;
+const LINKED = 30;
 
 interface Rules {
   /** The level that heroes need. */
@@ -96,17 +104,17 @@ export class FullLine {
       const { cardid, insqua: cardqualev, lev: cardlev } = hero;
       return [
         {
-          ...{
-            playeronlyid: guest?.owner ?? player.id,
-            cardpos: postype,
-            curhp: Math.ceil(this.lifeOf(cardonlyid) * WHOLE),
-          },
+          playeronlyid: guest?.owner ?? player.id,
+          cardpos: postype,
+          curhp: Math.ceil(this.lifeOf(cardonlyid) * WHOLE),
           cardinfo: { cardonlyid, cardid, cardlev, cardqualev, startask: own?.task ?? 0 },
         },
       ];
     });
     player.send('7.5', {
-      ...{ formationType: this._type, cardinfos, guardianspiritid: this._guardian },
+      formationType: this._type,
+      cardinfos,
+      guardianspiritid: this._guardian,
       publicinfo: [{ zhenfatype: this._array, zhenfalev: player.arrayLevel }],
       godweapons: { pos1, pos2, pos3 },
     });

@@ -4,7 +4,8 @@ import type { Player } from './sample';
 type Simple = NonNullable<NonNullable<Answer<'10.35'>['hires']>[number]>;
 
 /** Heroes that are offered in a day, and how much stronger than the player's best they may be. */
-const [OFFERED, STRONGER] = [12, 1.5];
+const OFFERED = 12;
+const STRONGER = 1.5;
 
 /** Heroes that players lend each other for a mode: one out, one in, for a day. */
 export class Hires {

@@ -3,14 +3,19 @@ import { expect, test } from '#test';
 import { Events, event } from './events/Events';
 import { chancesIn, Lottery } from './Lottery';
 
-const [TICKET, COMMON, RARE] = [209102, 207005, 209103];
+const TICKET = 209102;
+const COMMON = 207005;
+const RARE = 209103;
 
 test('free draws come first, then tickets, then jade up to its limit; the rare prize comes in time', ({ player }) => {
   const pool = chancesIn(`${COMMON}_2_100`);
   const sure = () => ({ after: 10, prizes: chancesIn(`${RARE}_1`) });
   const lottery = new Lottery(player, {
-    ...{ item: TICKET, free: 1, jade: { price: 200, most: 11 } },
-    ...{ sure, chances: () => pool },
+    item: TICKET,
+    free: 1,
+    jade: { price: 200, most: 11 },
+    sure,
+    chances: () => pool,
   });
   player.pay(`${TICKET}_${player.count(TICKET)}`);
   player.pay(`701002_${player.count(701002)}`);

@@ -42,7 +42,8 @@ interface Place {
 }
 
 /** Items that stand in for any of a camp, and for certain heroes. */
-const [OF_CAMP, NAMED] = [0, 1];
+const OF_CAMP = 0;
+const NAMED = 1;
 const ANY_CAMP = -1;
 /** Its heroes serve every camp. */
 const CHAOS = 6;

@@ -9,7 +9,9 @@ import { asList } from './lists';
 import type { Answers, Player } from './sample';
 import { Winners } from './Winners';
 
-const [CLAIM, ONE, TEN] = [0, 1, 2];
+const CLAIM = 0;
+const ONE = 1;
+const TEN = 2;
 const CLOSED = 1;
 
 interface TaskLotteryRules extends LotteryRules {
@@ -56,7 +58,10 @@ export class TaskLottery {
   /** What the player asks for, with the answer. */
   act({ index, optype }: { readonly index: number; readonly optype: number }) {
     const answer = (errcode: number, arrayprize: ReturnType<typeof asList> = []) => ({
-      ...{ optype, index, errcode, arrayprize },
+      optype,
+      index,
+      errcode,
+      arrayprize,
     });
     if (!this._event.id || ![CLAIM, ONE, TEN].includes(optype)) return answer(CLOSED);
     if (optype === CLAIM) return answer(this._tasks.claim(index));

@@ -2,7 +2,8 @@ import type { Player } from './sample';
 
 const DAY = 86_400;
 /** Days without a login after which somebody is welcomed back, and how long the welcome lasts. */
-const [AWAY, STAY] = [7, 14];
+const AWAY = 7;
+const STAY = 14;
 
 /** Somebody who comes back after a while: their welcome runs as an event does, for them alone. */
 export class Welcome {

@@ -4,7 +4,8 @@ import { draw } from './draw';
 import type { Player } from './sample';
 
 /** Wins that are remembered, and the seconds until somebody else wins again. */
-const [KEPT, PAUSE] = [30, 900];
+const KEPT = 30;
+const PAUSE = 900;
 
 /** Who won what in a lottery, the latest last. */
 export class Winners {
@@ -56,5 +57,8 @@ export class Winners {
 }
 
 const winOf = (name: string, thetime: number, { count: num, item: itemid }: Chance): stFashionItem => ({
-  ...{ name, thetime, itemid, num },
+  name,
+  thetime,
+  itemid,
+  num,
 });

@@ -1,6 +1,7 @@
 import type { Item, Player } from './sample';
 
-const [LEVELS, GRADES] = [100, 10];
+const LEVELS = 100;
+const GRADES = 10;
 
 export const artifactLevel = (player: Player, id: number, level = 0) =>
   player.row('mydb_xianqiqianghua_tbl', id * LEVELS + level);

@@ -12,19 +12,22 @@ export function briefingOf({ id, record, time }: StoredFight, { id: onlyid, leve
       .map(({ cardid, cardlev, cardpos }) => ({ cardid, cardlev, fightpos: cardpos }));
   const foes = side(false);
   return {
-    ...{ fightindex: id, timetick: time, winside: record.win ? 0 : 1, rounds: record.newroundsize },
+    fightindex: id,
+    timetick: time,
+    winside: record.win ? 0 : 1,
+    rounds: record.newroundsize,
     leftPlayer: {
-      ...{
-        onlyid,
-        name,
-        level,
-        fightscore: record.leftfightscore,
-        zhenfatype: record.leftzhenfatype,
-        fightobjs: side(true),
-      },
+      onlyid,
+      name,
+      level,
+      fightscore: record.leftfightscore,
+      zhenfatype: record.leftzhenfatype,
+      fightobjs: side(true),
     },
     rightPlayer: {
-      ...{ name: text.decode(record.targetname), fightscore: record.rightfightscore, fightobjs: foes },
+      name: text.decode(record.targetname),
+      fightscore: record.rightfightscore,
+      fightobjs: foes,
       level: Math.max(1, ...foes.map(({ cardlev = 1 }) => cardlev)),
       onlyid: record.haverobotormonster ? 0 : record.rightonlyid,
     },

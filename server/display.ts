@@ -21,10 +21,15 @@ export function simpleInfo(person: Person): Simple {
 /** All that others see of a player's heroes and line-ups. */
 export function displayOf(person: Player): Answer<'2.17'>['displayInfo'] {
   const formations = [...person.heroes.values()].map(({ cardid, cardonlyid, insqua, lev }) => ({
-    ...{ cardid, cardonlyid, cardlev: lev, cardqualev: insqua },
+    cardid,
+    cardonlyid,
+    cardlev: lev,
+    cardqualev: insqua,
   }));
   const formationOnlyIds = person.teams.map(({ fightscore, infos, ishide }) => ({
-    ...{ ishide, scoreVal: fightscore, onlyId: infos.map(({ cardonlyid }) => cardonlyid) },
+    ishide,
+    scoreVal: fightscore,
+    onlyId: infos.map(({ cardonlyid }) => cardonlyid),
   }));
   return { simpleinfo: simpleInfo(person), formations, formationOnlyIds };
 }

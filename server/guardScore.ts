@@ -1,7 +1,8 @@
 import type { Player } from './sample';
 
 /** Global parameters: the lowest star of a guard, and how many heroes count. */
-const [STAR, COUNT] = [1001, 1002];
+const STAR = 1001;
+const COUNT = 1002;
 
 /** The power of a player's strongest heroes, wherever they are. */
 export function guardScore(player: Player): number {

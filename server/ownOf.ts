@@ -15,8 +15,21 @@ export function ownOf(person: Person | Player, cardonlyid: number) {
   const { juexue = [], task: startask, xingling = 0, yibaolv = 0, yibaorank = 0, zhangulev = 0, zhangutype = 0 } = hero;
   return {
     equips: person.wornBy(cardonlyid) as stItemInfo[],
-    ...{ amulets, badges, breakskills, danyao, daoyun, fates, grimoires, juexue, siscards },
-    ...{ startask, xingling, yibaolv, yibaorank, zhangulev, zhangutype },
+    amulets,
+    badges,
+    breakskills,
+    danyao,
+    daoyun,
+    fates,
+    grimoires,
+    juexue,
+    siscards,
+    startask,
+    xingling,
+    yibaolv,
+    yibaorank,
+    zhangulev,
+    zhangutype,
     ...person.displayOf(hero),
     fightscore: person.powerOf(cardonlyid),
   };

@@ -9,11 +9,10 @@ type State = Partial<Answer<'3.64'>>;
 export const DrawRefusal = { NO_ITEMS: 2, NO_JADE: 3, NO_PLACE: 4, CAPPED: 5 } as const;
 const TEN_PRICE = 79;
 /** What money buys besides draws, and how much of it comes with each. */
-const [GIFT, WISHED_GIFT] = [
-  [483, 484],
-  [1314, 1315],
-];
-const [FRIENDSHIP, WISHED] = [1, 49];
+const GIFT = [483, 484];
+const WISHED_GIFT = [1314, 1315];
+const FRIENDSHIP = 1;
+const WISHED = 49;
 const JADE = 2;
 const HERO = 7;
 
@@ -83,6 +82,12 @@ export function resolved(player: Player, item: number): string {
 
 /** Tells "3.63" what came of draws. */
 export const drawnFrom = (type: number, draws: number, prizes: readonly Chance[], isBatch = false) => ({
-  ...{ maincmd: 3, subcmd: 63, code: 0, parm1: type, parm2: draws === 1 ? 1 : 0, parm3: isBatch ? 2 : 0 },
-  ...{ erritems: prizes.map(({ item }) => item), deleteitems: prizes.map(({ count }) => count) },
+  maincmd: 3,
+  subcmd: 63,
+  code: 0,
+  parm1: type,
+  parm2: draws === 1 ? 1 : 0,
+  parm3: isBatch ? 2 : 0,
+  erritems: prizes.map(({ item }) => item),
+  deleteitems: prizes.map(({ count }) => count),
 });

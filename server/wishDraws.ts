@@ -37,8 +37,12 @@ export function wishDraws(
   tellsOfDraws(player, () => ({
     infos: [
       {
-        ...{ choukatype: type, freetimesused: draws.free, nextresettime: player.beginOf(player.today + 1) },
-        ...{ looptime: goals.count, dayrestime: jadeLeft(), oainstime: draws.since },
+        choukatype: type,
+        freetimesused: draws.free,
+        nextresettime: player.beginOf(player.today + 1),
+        looptime: goals.count,
+        dayrestime: jadeLeft(),
+        oainstime: draws.since,
       },
     ],
     loopprizes: [{ type, ...goals.state }],

@@ -37,7 +37,12 @@ export class Cable {
       close: () => this._queue('down', 0, () => this._close()),
     });
     this.socket = {
-      ...{ binaryType: 'blob', readyState: 0, onopen: null, onmessage: null, onclose: null, onerror: null },
+      binaryType: 'blob',
+      readyState: 0,
+      onopen: null,
+      onmessage: null,
+      onclose: null,
+      onerror: null,
       send: (data) => this._carry('up', new Uint8Array(data as ArrayBuffer), (bytes) => this._line.receive(bytes)),
       close: () => this._line.closed(),
     };

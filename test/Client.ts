@@ -23,11 +23,25 @@ const FRAME = 16;
 const PATIENCE = 2000;
 
 const ARGS = {
-  ...{ res: '/res/', resCfgVer: '1', loadUI: 'true', skipIS: 'true', pf: 'NONE', cver: 'LOCAL', gameid: '1', tz: 8 },
-  ...{ urlVal: '?username=tester&time=1700000000&sign=dev', autoEnterBefore: 0, urlServerList: '/api/servers' },
-  ...{ urlUpRoleNameLevel: '/api/level', urlSendRoleInfo: '/api/created', errorLogURL: '/api/errors' },
+  res: '/res/',
+  resCfgVer: '1',
+  loadUI: 'true',
+  skipIS: 'true',
+  pf: 'NONE',
+  cver: 'LOCAL',
+  gameid: '1',
+  tz: 8,
+  urlVal: '?username=tester&time=1700000000&sign=dev',
+  autoEnterBefore: 0,
+  urlServerList: '/api/servers',
+  urlUpRoleNameLevel: '/api/level',
+  urlSendRoleInfo: '/api/created',
+  errorLogURL: '/api/errors',
   commentURL: '/api/comments',
-  ...{ recharge: 'true', urlGetBalance: '/api/balance', urlPayCallback: '/api/pay', urlMoneyTicket: '/api/vouchers' },
+  recharge: 'true',
+  urlGetBalance: '/api/balance',
+  urlPayCallback: '/api/pay',
+  urlMoneyTicket: '/api/vouchers',
 };
 
 const rules = readRules();

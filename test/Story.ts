@@ -75,7 +75,8 @@ export class Story implements Game {
   }
 
   drag(from: Sprite, to: Sprite, at = { x: to.width / 2, y: to.height / 2 }): void {
-    const [start, end] = [from.localToGlobal(from.width / 2, from.height / 2), to.localToGlobal(at.x, at.y)];
+    const start = from.localToGlobal(from.width / 2, from.height / 2);
+    const end = to.localToGlobal(at.x, at.y);
     pointer.down(start.x, start.y);
     for (let i = 1; i <= 10; i++) {
       pointer.move(start.x + ((end.x - start.x) * i) / 10, start.y + ((end.y - start.y) * i) / 10);

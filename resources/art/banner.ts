@@ -17,11 +17,15 @@ import { resting } from './skeleton/pose';
 import { dot, fill, line, oval, picture, place, ring } from './svg';
 import { Washes } from './wash';
 
-const [W, H] = [678, 208];
+const W = 678;
+const H = 208;
 
 /** Notched as every frame of the house is. */
 const notched = (inset: number, r: number) => {
-  const [l, t, x, y] = [inset, inset, W - inset, H - inset];
+  const l = inset;
+  const t = inset;
+  const x = W - inset;
+  const y = H - inset;
   return `M${l + r} ${t}H${x - r}A${r} ${r} 0 0 0 ${x} ${t + r}V${y - r}A${r} ${r} 0 0 0 ${x - r} ${y}H${l + r}A${r} ${r} 0 0 0 ${l} ${y - r}V${t + r}A${r} ${r} 0 0 0 ${l + r} ${t}Z`;
 };
 
@@ -125,7 +129,8 @@ const market = scene(
     line('M430 92H678M430 146H678', '#D9A066', 6) +
     fill('M424 24H436V190H424Z', w.across('#C98F5A', '#6A3A2C')) +
     scatter('shelf', 16, (s, i) => {
-      const [x, y] = [446 + (i % 8) * 31, i < 8 ? 89 : 143];
+      const x = 446 + (i % 8) * 31;
+      const y = i < 8 ? 89 : 143;
       const tint = s.pick([cinnabar, gold, jade, '#4C86B0', '#8E6AD8', '#E9D3A4']);
       return s.pick([
         () => oval(x, y - 13, 10, 13, tint) + fill(`M${x - 5} ${y - 31}h10v7h-10Z`, oldGold),
@@ -273,7 +278,13 @@ const stars = scene(
 const stand = () => market(nobody);
 
 const banners: Readonly<Record<string, (who?: Who) => string>> = {
-  ...{ lanterns, market, stand, hoard, reeds, tide, stars },
+  lanterns,
+  market,
+  stand,
+  hoard,
+  reeds,
+  tide,
+  stars,
 };
 export const bannerNames = Object.keys(banners);
 

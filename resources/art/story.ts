@@ -25,7 +25,8 @@ import { Washes } from './wash';
 
 type Painter = (w: Washes, seed: Seed) => string;
 
-const [GOLD, PALE] = ['#FFD16D', '#FFE9A8'];
+const GOLD = '#FFD16D';
+const PALE = '#FFE9A8';
 
 /** Before the bell broke: nine mountains above the mist, and its sound over all. */
 const whole: Painter = (w, seed) =>
@@ -343,9 +344,18 @@ const ahead: Painter = (w, seed) =>
 
 /** By story and place in it. */
 const pictures: Readonly<Record<string, Painter>> = {
-  ...{ 'night-1': whole, 'night-2': broken, 'night-3': sunken, 'night-4': voices, 'night-5': dyke },
-  ...{ 'piece-1': morning, 'piece-2': firstSound, 'piece-3': answer, 'piece-4': gate },
-  ...{ 'ferry-1': ferry, 'ferry-2': followers, 'ferry-3': ahead },
+  'night-1': whole,
+  'night-2': broken,
+  'night-3': sunken,
+  'night-4': voices,
+  'night-5': dyke,
+  'piece-1': morning,
+  'piece-2': firstSound,
+  'piece-3': answer,
+  'piece-4': gate,
+  'ferry-1': ferry,
+  'ferry-2': followers,
+  'ferry-3': ahead,
 };
 
 export const storyNames = Object.keys(pictures);

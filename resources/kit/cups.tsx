@@ -256,7 +256,9 @@ interface VersusProps extends Common {
   isLast?: boolean;
 }
 
-const [PLATE, THICK, REACH] = [176, 4, 46];
+const PLATE = 176;
+const THICK = 4;
+const REACH = 46;
 const LIT = '#C09223';
 
 /** A match in a bracket: two names with lines that lead on to the right. The line to the next match begins between them. */

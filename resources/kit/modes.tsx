@@ -23,7 +23,8 @@ interface PlaceProps extends Common, Root {
 }
 
 /** So much more the tallest phones show, and a picture so long that this is its last few lines. */
-const [BELOW, LONG] = [440, 100 * stage.height];
+const BELOW = 440;
+const LONG = 100 * stage.height;
 
 /** A mode of battle as a place of its own: one picture from edge to edge, and what lives in it. */
 export const ModePlace = ({

@@ -10,8 +10,11 @@ import { whole } from './place';
 import { stage } from './style';
 
 /** Of the sheet, and of a row. */
-const [SHEET, ROW, GIFT] = [424, 118, 92];
-const [SPINE, HALF] = [266, ROW / 2];
+const SHEET = 424;
+const ROW = 118;
+const GIFT = 92;
+const SPINE = 266;
+const HALF = ROW / 2;
 
 /** How far the free side moves to stand in the middle, where there is no other. */
 const ALONE = 156;

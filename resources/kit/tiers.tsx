@@ -2,8 +2,10 @@ import type { Common } from './controls';
 import type { SceneElement } from './element';
 import { place, whole } from './place';
 
-const [WIDTH, HEIGHT] = [678, 226];
-const [SEAL, FOOT] = [68, 80];
+const WIDTH = 678;
+const HEIGHT = 226;
+const SEAL = 68;
+const FOOT = 80;
 /** The card leaves this much to the next one. */
 const GAP = 14;
 const line = { x: 30, width: 10 } as const;

@@ -2,7 +2,8 @@ import { EditorImg } from '#classes';
 import type { Common, SceneElement } from '#kit';
 import { Button, Dialog, place, whole } from '#kit';
 
-const [WIDTH, HEIGHT] = [470, 128];
+const WIDTH = 470;
+const HEIGHT = 128;
 
 /** What a line-up can take along, with the present choice above the others. */
 export const TakenPicker = ({

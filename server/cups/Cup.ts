@@ -40,7 +40,8 @@ export interface Bet {
 /** Why a bet isn't taken. */
 export const BetRefusal = { CLOSED: 1, POOR: 2, PLACED: 3, LIMIT: 4 } as const;
 
-const [MOST_ROUNDS, MOST_MATCHES] = [100, 1000];
+const MOST_ROUNDS = 100;
+const MOST_MATCHES = 1000;
 /** Coins that others put on a match until its fight begins. */
 const CROWD = 6000;
 /** How much more often the stronger one wins where nobody watches. */

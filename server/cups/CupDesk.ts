@@ -29,9 +29,11 @@ export interface DeskRules {
 /** Nobody knows yet who wins, or the player has picked nobody. */
 const OPEN = 2;
 /** Stages as the client numbers them: before it, then from 1 on, and over. */
-const [WAIT, OVER] = [0, 4];
+const WAIT = 0;
+const OVER = 4;
 /** Matches of a group in its first round, and the rows of a ranking. */
-const [PAIRS, RANKED] = [4, 256];
+const PAIRS = 4;
+const RANKED = 256;
 const PLACES = [1, 2, 3];
 /** Results of a worship. */
 const Worship = { DONE: 1, NOBODY: 2, AGAIN: 3 } as const;
@@ -84,7 +86,9 @@ export class CupDesk {
     const match = id === undefined ? cup.tournament.matchOf(this._player, round) : cup.matchBy(id);
     return match
       ? {
-          ...{ ullOnlyId: this._player.id, briefinginfo: this._briefingOf(match), winside: winsideOf(match) },
+          ullOnlyId: this._player.id,
+          briefinginfo: this._briefingOf(match),
+          winside: winsideOf(match),
           ...this._roundsOf(match),
         }
       : null;
@@ -100,7 +104,11 @@ export class CupDesk {
     const [leftval, rightval] = cup.popularity(match);
     const last = bets.at(-1);
     return {
-      ...{ ullOnlyId: player.id, briefinginfo: this._briefingOf(match), winside: winsideOf(match), leftval, rightval },
+      ullOnlyId: player.id,
+      briefinginfo: this._briefingOf(match),
+      winside: winsideOf(match),
+      leftval,
+      rightval,
       myside: bets.find((bet) => bet.match === match)?.side ?? OPEN,
       nResVal: bets.reduce((sum, bet) => sum + cup.gainOf(bet), 0),
       nNewResVal: last ? cup.gainOf(last) : 0,
@@ -115,8 +123,12 @@ export class CupDesk {
 
   get ranking(): NonNullable<Answer<'31.104'>['rankInfos']> {
     return this.cup.tournament.standing.slice(0, RANKED).map((person) => ({
-      ...{ ullOnlyId: this._idOf(person), robot: !isPlayer(person), headId: this._lookOf(person) },
-      ...{ headframeid: person.frame, scoreVal: this._rules.standOf(person).power, szName: bytes.encode(person.name) },
+      ullOnlyId: this._idOf(person),
+      robot: !isPlayer(person),
+      headId: this._lookOf(person),
+      headframeid: person.frame,
+      scoreVal: this._rules.standOf(person).power,
+      szName: bytes.encode(person.name),
       nVal: this.cup.tournament.winsOf(person) * this._rules.points,
     }));
   }
@@ -126,8 +138,11 @@ export class CupDesk {
     const { cup } = this;
     const best = cup.tournament.played ? cup.tournament.standing.slice(0, PLACES.length) : [];
     const infos = best.map((person, i) => ({
-      ...{ onlyId: this._idOf(person), robot: !isPlayer(person), bodyId: this._lookOf(person) },
-      ...{ szName: bytes.encode(person.name), nVal: cup.worships.get(i + 1) ?? 0 },
+      onlyId: this._idOf(person),
+      robot: !isPlayer(person),
+      bodyId: this._lookOf(person),
+      szName: bytes.encode(person.name),
+      nVal: cup.worships.get(i + 1) ?? 0,
     }));
     return { ullonlyId: this._player.id, infos, dailyVal: this._worshipped };
   }
@@ -153,8 +168,13 @@ export class CupDesk {
     return {
       robot: !isPlayer(person),
       playerinfo: {
-        ...{ name: person.name, onlyid: this._idOf(person), level: person.level, fightscore, zhenfatype },
-        ...{ headid: this._lookOf(person), headframeid: person.frame },
+        name: person.name,
+        onlyid: this._idOf(person),
+        level: person.level,
+        fightscore,
+        zhenfatype,
+        headid: this._lookOf(person),
+        headframeid: person.frame,
         fightobjs: fighters.map(({ cardid, lev: cardlev, postype: fightpos }) => ({ cardid, cardlev, fightpos })),
       },
     };
@@ -187,8 +207,10 @@ export class CupDesk {
     const isNow = now?.round === match.round;
     return {
       ...this._placeOf(match),
-      ...{ roundstage: isNow ? now.period + 1 : OVER, secVal: isNow ? now.ends - this._player.now : 0 },
-      ...{ leftPlayer: this.campOf(match.left), rightPlayer: this.campOf(match.right) },
+      roundstage: isNow ? now.period + 1 : OVER,
+      secVal: isNow ? now.ends - this._player.now : 0,
+      leftPlayer: this.campOf(match.left),
+      rightPlayer: this.campOf(match.right),
       fightId: match.result?.fight ?? 0,
     };
   }
@@ -200,8 +222,12 @@ export class CupDesk {
 
   private _sideOf(person: Person): Side {
     return {
-      ...{ ullOnlyId: this._idOf(person), robot: !isPlayer(person), lev: person.level, headframeid: person.frame },
-      ...{ headId: this._lookOf(person), name: bytes.encode(person.name) },
+      ullOnlyId: this._idOf(person),
+      robot: !isPlayer(person),
+      lev: person.level,
+      headframeid: person.frame,
+      headId: this._lookOf(person),
+      name: bytes.encode(person.name),
       zhenfatype: this._rules.standOf(person).array,
     };
   }

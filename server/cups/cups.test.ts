@@ -71,13 +71,19 @@ test.each([
 });
 
 test('bets are paid once their fight was seen to its end, and prizes come when all is over', () => {
-  const [gain, ended] = [vi.fn(), vi.fn()];
+  const gain = vi.fn();
+  const ended = vi.fn();
   const player = { ...people[0], now: 0, heroes: new Map(), pay: () => true, gain };
   const someone = Object.assign(player, { shared: (_: string, make: () => unknown) => make() }) as unknown as Player;
   const cup = Cup.of(someone, 'test', {
-    ...{ stages: [1, 1], periods: [0, 10, 20], plays: 15, bets: { coin: 7, most: 10, odds: 2 } },
-    ...{ latest: () => ({ number: 1, begin: 0 }), entrants: () => [someone, ...people.slice(1, 4)] },
-    ...{ fight: () => ({ id: 1, win: true }), ended },
+    stages: [1, 1],
+    periods: [0, 10, 20],
+    plays: 15,
+    bets: { coin: 7, most: 10, odds: 2 },
+    latest: () => ({ number: 1, begin: 0 }),
+    entrants: () => [someone, ...people.slice(1, 4)],
+    fight: () => ({ id: 1, win: true }),
+    ended,
   });
   expect(cup.bet(someone, 0, 5)).toBe(0);
   const paidAt = (second: number): number => {

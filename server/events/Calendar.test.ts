@@ -2,7 +2,8 @@ import { expect, test } from '#test';
 import type { EventRow } from './Calendar';
 import { Calendar } from './Calendar';
 
-const [HUB, WINDOW] = [2, 10];
+const HUB = 2;
+const WINDOW = 10;
 const row = (id: number, type: number, subType: number, days = 7): EventRow =>
   ({ 主条目: id, '主条目|d': id, '活动类型|d': type, 'nActivityType|d': subType, '持续天数|d': days }) as never;
 const hub = Array.from({ length: 12 }, (_, i) => row(i + 1, HUB, i + 1));
@@ -20,7 +21,9 @@ test('several events of a hub run at a time, each for its days, and new ones com
 });
 
 test('what a window shows together runs together; two of a kind take turns', () => {
-  const [egg, tasks, otherEgg] = [row(1, WINDOW, 30), row(2, WINDOW, 31), row(3, WINDOW, 30)];
+  const egg = row(1, WINDOW, 30);
+  const tasks = row(2, WINDOW, 31);
+  const otherEgg = row(3, WINDOW, 30);
   const calendar = new Calendar([egg, tasks, otherEgg], true);
   const seen = days.map((day) => [egg, tasks, otherEgg].map((each) => Number(!!calendar.runOf(each, day))).join(''));
   expect([...new Set(seen)].sort()).toEqual(['011', '110']);

@@ -14,7 +14,8 @@ const HUBS = [2, 4];
 const WELCOMES = [1, 4, 61];
 const WEEK = 7;
 /** An event of a hub rests twice as long as it runs. Windows rest longer: each has an icon in the city, and there are many. */
-const [HUB_SHARE, WINDOW_SHARE] = [3, 5];
+const HUB_SHARE = 3;
+const WINDOW_SHARE = 5;
 /** Days from one event's beginning to that of the next in its window. */
 const STEP = 5;
 
@@ -44,7 +45,8 @@ export class Calendar {
   /** The run that a day falls into, or null, for a player who began on the day `joined`. */
   runOf(row: EventRow, day: number, joined = this._opened): Run | null {
     if (WELCOMES.includes(row['活动类型|d']) && !this._all) {
-      const [begin, end] = [joined, joined + (row['持续天数|d'] || WEEK)];
+      const begin = joined;
+      const end = joined + (row['持续天数|d'] || WEEK);
       return day < end ? { begin, end } : null;
     }
     const first = this._opened + row['距离开始时间间隔|d'];

@@ -33,8 +33,11 @@ export interface EventRules {
 
 export const Claim = { DONE: 0, HAD: 2, FULL: 3, UNKNOWN: 4, OVER: 9, TOO_FEW: 16, TOO_EARLY: 21 } as const;
 /** Tasks begin anew each day or week; all else, with the event. */
-const [DAILY, WEEKLY] = [2, 3];
-const [OPEN, REACHED, CLAIMED] = [0, 1, 2];
+const DAILY = 2;
+const WEEKLY = 3;
+const OPEN = 0;
+const REACHED = 1;
+const CLAIMED = 2;
 /** The same, as changes of tasks say it. */
 const changes = [0, 98, 99];
 const DAY = 86_400;
@@ -177,11 +180,18 @@ export class Event {
       this._items.reduce((sum, item) => sum | (this._stateOf(item) === state ? 1 << (item['子条目|d'] - 1) : 0), 0);
     const rank = this.rules.rank?.() ?? 0;
     return {
-      ...{ subid: this.id, begintime: this.begintime, duretime: (this.endtime - this.begintime) / DAY, rank },
-      ...{ canAwardBit: bits(REACHED), awardedBit: bits(CLAIMED), loopVal: this._round },
+      subid: this.id,
+      begintime: this.begintime,
+      duretime: (this.endtime - this.begintime) / DAY,
+      rank,
+      canAwardBit: bits(REACHED),
+      awardedBit: bits(CLAIMED),
+      loopVal: this._round,
       infos: this._items.map((item) => ({
-        ...{ subid: item['子条目|d'], status: this._stateOf(item) },
-        ...{ nAwardedTime: this.claimed(item), oavalue: this.countOf(item) },
+        subid: item['子条目|d'],
+        status: this._stateOf(item),
+        nAwardedTime: this.claimed(item),
+        oavalue: this.countOf(item),
       })),
     };
   }

@@ -55,7 +55,8 @@ export class Events {
     this._dots = this._claimable;
     const infos = this._types().map((mainid) => {
       const events = this._of(mainid);
-      const [begintime, endtime] = [events[0].begintime, Math.max(...events.map((event) => event.endtime))];
+      const begintime = events[0].begintime;
+      const endtime = Math.max(...events.map((event) => event.endtime));
       const reddot = Number(events.some(({ hasDot }) => hasDot));
       return { mainid, subid: events.map(({ id }) => id), begintime, endtime, reddot };
     });
@@ -64,7 +65,9 @@ export class Events {
 
   list(mainid: number): void {
     const infos = this._of(mainid).map(({ hasDot, id, isOpen }) => ({
-      ...{ subid: id, isopen: Number(isOpen), hasdot: Number(hasDot) },
+      subid: id,
+      isopen: Number(isOpen),
+      hasdot: Number(hasDot),
     }));
     this._player.send('28.20', { mainid, infos });
   }

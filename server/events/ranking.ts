@@ -29,11 +29,18 @@ export function ranked(player: Player, type: number): readonly Ranked[] | null {
   if (!values || !rules) return null;
   const { '上榜条件|d': least, '入榜人数|d': most } = rules;
   const robots = player.robots.map((robot, i, { length }) => ({
-    ...{ guid: robot.id, szName: robot.name, dwLevel: robot.level, headId: lookOf(player, robot) },
+    guid: robot.id,
+    szName: robot.name,
+    dwLevel: robot.level,
+    headId: lookOf(player, robot),
     dwValue: Math.round(least * (1 + (BEST - 1) * (1 - i / length) ** 3)),
   }));
   const players = [...values].map(([{ id, level, look, name }, value]) => ({
-    ...{ guid: id, szName: name, dwLevel: level, headId: look, dwValue: value() },
+    guid: id,
+    szName: name,
+    dwLevel: level,
+    headId: look,
+    dwValue: value(),
   }));
   return [...players.filter(({ dwValue }) => dwValue >= least), ...robots]
     .sort((a, b) => b.dwValue - a.dwValue)

@@ -11,16 +11,25 @@ import type { Warrior } from './Warrior';
 import { Affliction, LIFE, Points, SPEED } from './Warrior';
 
 /** Bits of `damagemask`. */
-const [NORMAL, DODGE, CRIT, CRIT_HEAL, BLOCK, LEECH, REFLECT] = [1, 2, 4, 8, 16, 32, 64];
+const NORMAL = 1;
+const DODGE = 2;
+const CRIT = 4;
+const CRIT_HEAL = 8;
+const BLOCK = 16;
+const LEECH = 32;
+const REFLECT = 64;
 /** `effecttype` of what else a hit causes. */
-const [RETURNED, STATUS_ONLY, LEECHED] = [2, 3, 4];
+const RETURNED = 2;
+const STATUS_ONLY = 3;
+const LEECHED = 4;
 /** Statuses from here on help. */
 const FIRST_GOOD = 1100;
 const { DAZE, FROST, SILENCE, CALM } = Affliction;
 const controls: readonly number[] = [DAZE, FROST, SILENCE];
 const ROW = 3;
 /** Rounds after which blows grow, each by this share: nobody wants to watch healers for long. */
-const [CALM_ROUNDS, HARDER] = [3, 0.35];
+const CALM_ROUNDS = 3;
+const HARDER = 0.35;
 
 /** An art of a whole side. */
 export interface SideCall {
@@ -123,7 +132,10 @@ export class Battle {
     for (const { entry, pet } of due)
       if (entry) for (const target of this._aim(pet, entry.aim)) target.enter(entry.statuses, pet);
     return due.map(({ pet: { card } }) => ({
-      ...{ listtype: card.isplayerteam ? 0 : 1, pos: card.cardpos, statusgot: [], statusgotlev: [] },
+      listtype: card.isplayerteam ? 0 : 1,
+      pos: card.cardpos,
+      statusgot: [],
+      statusgotlev: [],
     }));
   }
 
@@ -240,7 +252,17 @@ export class Battle {
 function tell(by: Warrior, target: Warrior, changehp: number, damagemask: number): pbSkillEffectDetail {
   const { life: finalhp, shield, energy: xsenergy } = target;
   return {
-    ...{ tmpid: target.card.tmpid, attackertmpid: by.card.tmpid, finalhp, changehp, damagemask, shield, xsenergy },
-    ...{ relive: 0, effecttype: 0, statuschange: null, xsshield: 0, elechangehp: 0 },
+    tmpid: target.card.tmpid,
+    attackertmpid: by.card.tmpid,
+    finalhp,
+    changehp,
+    damagemask,
+    shield,
+    xsenergy,
+    relive: 0,
+    effecttype: 0,
+    statuschange: null,
+    xsshield: 0,
+    elechangehp: 0,
   };
 }

@@ -45,7 +45,8 @@ export class BattleRules {
 
   constructor(book: Book) {
     for (const row of book.table('mydb_skillinfo_tbl')) {
-      const [id, level] = [row['id|d'], row['level|d']];
+      const id = row['id|d'];
+      const level = row['level|d'];
       this._bonuses.set(`${id}_${level}`, row['bonusCP|d']);
       const statuses = row['showBuff|s'].split('|').flatMap((entry) => {
         const [status, statusLevel] = entry.split('_').map(Number);
@@ -54,9 +55,15 @@ export class BattleRules {
       const enters = row['desc|s'].startsWith(ENTERS);
       this._gifts.set(`${id}_${level}`, { attrs: row['attrs|s'], statuses: enters ? statuses : [] });
       this._skills.set(`${id}_${level}`, {
-        ...{ id, level, aim: row['target|s'] as Aim, power: row['power|d'], cooldown: row['cd|d'] },
+        id,
+        level,
+        aim: row['target|s'] as Aim,
+        power: row['power|d'],
+        cooldown: row['cd|d'],
         heals: row['isPositive|d'] === 1,
-        ...{ statuses, isCast: row['castMotion|s'] !== '', share: percentOf(row['desc|s']) },
+        statuses,
+        isCast: row['castMotion|s'] !== '',
+        share: percentOf(row['desc|s']),
       });
     }
     for (const row of book.table('mydb_status_tbl')) {

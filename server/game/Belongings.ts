@@ -3,8 +3,10 @@ import type { Goods } from './Goods';
 import type { Realm } from './Realm';
 import type { Role } from './Role';
 
-const [JADE, EXP] = [2, 3];
-const [MAX_EXP, LEVEL] = [56, 57];
+const JADE = 2;
+const EXP = 3;
+const MAX_EXP = 56;
+const LEVEL = 57;
 /** A global parameter. */
 const MOST_EXP = 1322;
 

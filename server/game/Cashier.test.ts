@@ -6,7 +6,8 @@ import type { Role } from './Role';
 
 test('an order that arrives twice is charged once, and nothing that is not for sale is charged', () => {
   const heard: number[] = [];
-  const [six, thirty] = [1, 2];
+  const six = 1;
+  const thirty = 2;
   const samples = [() => ({ sells: (id: number) => id !== thirty, paid: (id: number) => void heard.push(id) })];
   const realm = new Realm({ rules: readRules(), samples });
   const { id: roleid } = realm.accounts.create('甲守', '甲守') as Role;

@@ -6,7 +6,8 @@ interface Account {
   readonly pwd?: string;
 }
 
-const [SHORTEST, LONGEST] = [8, 12];
+const SHORTEST = 8;
+const LONGEST = 12;
 const REFUSED = /外挂|代练/;
 
 /** The services of publishing channels: who may log in, which texts may be read, accounts of one of them, and its letter. */

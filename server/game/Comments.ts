@@ -109,8 +109,10 @@ const liked = (likes: ReadonlySet<string>, guid: string) => ({ sumlike: likes.si
 
 const shown = ({ stamp, thumbsup, ...comment }: Comment, guid: string) => ({
   ...comment,
-  ...{ thumbsup: thumbsup.size, histhumbsup: `${Number(thumbsup.has(guid))}` },
-  ...{ stamp: stamp.size, hisstamp: `${Number(stamp.has(guid))}` },
+  thumbsup: thumbsup.size,
+  histhumbsup: `${Number(thumbsup.has(guid))}`,
+  stamp: stamp.size,
+  hisstamp: `${Number(stamp.has(guid))}`,
 });
 
 function parse(text: string): { readonly cmd?: unknown; readonly body?: unknown } {

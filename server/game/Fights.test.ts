@@ -6,7 +6,8 @@ import type { Army } from './Army';
 const ids = [100105, 100405, 100705, 200305, 301205, 100605];
 
 const armyAt = (lev: number): Army => ({
-  ...{ name: 'a', power: 1 },
+  name: 'a',
+  power: 1,
   fighters: ids.map((cardid, place) => ({ hero: { cardid, lev, insqua: 0 }, place })),
 });
 

@@ -5,7 +5,8 @@ const win = { result: { win: true } };
 
 test('each battle is settled once, in its turn', () => {
   const playback = new Playback();
-  const [first, second] = [vi.fn(() => win), vi.fn(() => ({}))];
+  const first = vi.fn(() => win);
+  const second = vi.fn(() => ({}));
   playback.begin(1, first);
   playback.begin(2, second);
   expect(playback.next()).toEqual({ insid: 1, ...win });

@@ -300,11 +300,21 @@ export class Role implements Player {
   tellBase(): void {
     const { amounts, maxExp } = this.belongings;
     this.send('2.12', {
-      ...{ dwLevel: this.level, i64MaxExp: maxExp, nNowHp: 1, dwSvrTime: this.now },
-      ...{ onlyid: this.id, zoneid: 1, platform: 1, worldlev: 1, changenametime: this._renames },
-      ...{ finalherobagsize: this.heroPlaces.size, buyherobagcount: this.heroPlaces.bought },
-      ...{ rolecreatetime: this.today - dayOf(this.created) + 1, rolecreatets: this.created },
-      ...{ histopstar: this.done('heroStar'), normalformationscore: this.power },
+      dwLevel: this.level,
+      i64MaxExp: maxExp,
+      nNowHp: 1,
+      dwSvrTime: this.now,
+      onlyid: this.id,
+      zoneid: 1,
+      platform: 1,
+      worldlev: 1,
+      changenametime: this._renames,
+      finalherobagsize: this.heroPlaces.size,
+      buyherobagcount: this.heroPlaces.bought,
+      rolecreatetime: this.today - dayOf(this.created) + 1,
+      rolecreatets: this.created,
+      histopstar: this.done('heroStar'),
+      normalformationscore: this.power,
       resinfos: [...amounts].map(([restype, resvalue]) => ({ restype, resvalue })),
     });
   }
@@ -614,7 +624,9 @@ export class Role implements Player {
       const bonus = {
         attrs: [attrs, more.attrs, given?.attrs].filter(Boolean).join('|'),
         skills: [...skills, ...(more.skills ?? []), ...(given?.skills ?? [])],
-        ...{ skin, opens, pet },
+        skin,
+        opens,
+        pet,
       };
       return [{ hero: this.lifted(hero), place: postype, bonus }];
     });
@@ -646,9 +658,14 @@ const armyOf = (person: Person, team?: number, bonus?: Bonus): Army =>
   person instanceof Role
     ? person.army(team, bonus)
     : {
-        ...{ id: person.id, name: person.name, level: person.level, power: person.power, isLevelled: person.power > 0 },
+        id: person.id,
+        name: person.name,
+        level: person.level,
+        power: person.power,
+        isLevelled: person.power > 0,
         fighters: person.fighters.map((hero) => ({
-          ...{ hero, place: hero.postype },
+          hero,
+          place: hero.postype,
           bonus: hero.bonus ?? person.bonus ?? bonus,
         })),
         look: person.look,
@@ -660,7 +677,13 @@ const newHero = { lev: 1, insqua: 0, task: 0 } as stSingleCardInfo;
 
 function emptyTeam(): pbFormationTeam {
   return {
-    ...{ fightscore: 0, ishide: false, infos: [], zhenfatype: 0, selectedbeautys: [], beautyplan: 0 },
-    ...{ godweapons: null, guardianspiritid: -1 },
+    fightscore: 0,
+    ishide: false,
+    infos: [],
+    zhenfatype: 0,
+    selectedbeautys: [],
+    beautyplan: 0,
+    godweapons: null,
+    guardianspiritid: -1,
   };
 }

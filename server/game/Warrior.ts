@@ -8,7 +8,15 @@ export const DEFENCE = 3;
 export const SPEED = 8;
 /** Chances and shares in points: 10 are 1 %. */
 export const Points = {
-  ...{ HIT: 10, DODGE: 11, CRIT: 12, CRIT_HARM: 13, CALM: 14, BLOCK: 15, UNBLOCK: 16, HARM: 23, GUARD: 24 },
+  HIT: 10,
+  DODGE: 11,
+  CRIT: 12,
+  CRIT_HARM: 13,
+  CALM: 14,
+  BLOCK: 15,
+  UNBLOCK: 16,
+  HARM: 23,
+  GUARD: 24,
 } as const;
 const POINTS = 1000;
 
@@ -17,14 +25,31 @@ export type Attributes = Readonly<Record<number, number>>;
 
 /** Statuses by their ids. */
 export const Affliction = {
-  ...{ BURN: 1001, POISON: 1002, WOUND: 1003, DAZE: 1004, FROST: 1005, SILENCE: 1006, BROKEN: 1008, FEAR: 1009 },
-  ...{ EXPOSED: 1011, WITHERED: 1012, SHIELD: 1101, SPIRIT: 1102, ROCK: 1103, SPRING: 1105, CALM: 1106 },
-  ...{ THORNS: 1107, THIRST: 1108, MIST: 1110 },
+  BURN: 1001,
+  POISON: 1002,
+  WOUND: 1003,
+  DAZE: 1004,
+  FROST: 1005,
+  SILENCE: 1006,
+  BROKEN: 1008,
+  FEAR: 1009,
+  EXPOSED: 1011,
+  WITHERED: 1012,
+  SHIELD: 1101,
+  SPIRIT: 1102,
+  ROCK: 1103,
+  SPRING: 1105,
+  CALM: 1106,
+  THORNS: 1107,
+  THIRST: 1108,
+  MIST: 1110,
 } as const;
 
 const FULL = 10_000;
 /** `changetype` of a status change. */
-const [ACTS, ADDED, ENDED] = [0, 1, 2];
+const ACTS = 0;
+const ADDED = 1;
+const ENDED = 2;
 
 type Card = Pick<
   pbCardObjOnMap,

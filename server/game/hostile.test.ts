@@ -107,7 +107,8 @@ test.each(answered)('%s gives no more at %s for a thing that is named often', (_
   for (let seed = 1; seed < 30; seed++) {
     // Most give nothing, and a new player takes a while.
     if (!gainOf(seed, MANY, one).some(Boolean)) continue;
-    const [gains, once] = [gainOf(seed, MANY), gainOf(seed, 1)];
+    const gains = gainOf(seed, MANY);
+    const once = gainOf(seed, 1);
     gains.forEach((gain, i) => {
       expect(gain, `seed ${seed}`).toBeLessThanOrEqual(once[i]);
     });

@@ -8,10 +8,15 @@ import type { Role } from './Role';
 const rules = readRules();
 const MINUTE = 60;
 /** Seconds until the first battle, and for each of them with all that is done in between: measured by playing. */
-const [FIRST, BATTLE] = [60, 100];
+const FIRST = 60;
+const BATTLE = 100;
 const QUICK_HUNTS_FROM = 15;
 /** Of "7.14". */
-const [CLAIM, QUICK, BOSS, MILESTONE, GIFT] = [0, 1, 2, 4, 5];
+const CLAIM = 0;
+const QUICK = 1;
+const BOSS = 2;
+const MILESTONE = 4;
+const GIFT = 5;
 /** What draws heroes, and from which pool. */
 const TICKETS = [
   [209101, 2],

@@ -15,7 +15,10 @@ export function robotsOf(book: Book): Person[] {
   return book
     .table('mydb_racebot_tbl_utf8')
     .map((row) => ({
-      ...{ id: FIRST_ID + row['排名|d'], name: row['名字_su8|s'], level: row['等级|d'], power: row['战力|d'] },
+      id: FIRST_ID + row['排名|d'],
+      name: row['名字_su8|s'],
+      level: row['等级|d'],
+      power: row['战力|d'],
       fighters: row['阵容|s'].split('|').flatMap((fighter, i) => {
         const [foe, postype] = fighter.split('_').map(Number);
         const cardid = forms.get(foe - HEROES);

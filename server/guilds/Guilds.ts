@@ -194,7 +194,8 @@ export class Guilds {
 
   expel(officer: Person, id: Int64): number {
     const guild = this.of(officer);
-    const [own, other] = [guild?.member(officer.id), guild?.member(id)];
+    const own = guild?.member(officer.id);
+    const other = guild?.member(id);
     const { today } = this.world;
     if (!guild || !own) return GuildRet.NOT_MEMBER;
     if (own === other) return GuildRet.EXPEL_SELF;
@@ -223,7 +224,8 @@ export class Guilds {
   /** A master who makes another one becomes a vice master, or a member when there is no room. */
   promote(officer: Person, id: Int64, position: number): number {
     const guild = this.of(officer);
-    const [own, other] = [guild?.member(officer.id), guild?.member(id)];
+    const own = guild?.member(officer.id);
+    const other = guild?.member(id);
     if (!guild || !own) return GuildRet.NOT_MEMBER;
     if (own === other) return GuildRet.POSITION_SELF;
     if (!other) return GuildRet.NOT_OURS;

@@ -9,7 +9,8 @@ export const LoanRet = { DONE: 0, NO_LOAN: 3, NO_GUILD: 4, NO_HERO: 5, NO_HIRE: 
 /** Of robots' heroes, which have no ids of their own: no own hero reaches it. */
 const FIRST_GUEST = 800_000_000;
 /** The divine pillar, and the effect of privileges that allows more heroes there. */
-const [PILLAR, MORE_HIRES] = [0, 37];
+const PILLAR = 0;
+const MORE_HIRES = 37;
 /** Robots that lend somebody. */
 const OFFERED = 12;
 const LEVELS_A_RANK = 20;
@@ -138,7 +139,8 @@ export class Loans {
     const row = this._row;
     if (this._thanks++ >= row['每日被雇佣可获得奖励次数|d']) return;
     postOf(who).send(this._player, {
-      ...{ title: '同门支援', text: `${who.name}借走了你派出的英雄，托人捎来谢礼。` },
+      title: '同门支援',
+      text: `${who.name}借走了你派出的英雄，托人捎来谢礼。`,
       items: row['被雇佣英雄奖励|s'],
     });
   }

@@ -9,8 +9,13 @@ const SERVER = 1;
 
 export function summaryOf(guilds: Guilds, guild: Guild): stClanSynopsis {
   return {
-    ...{ clanID: guild.id, strClanName: guild.name, clanLevel: guild.level, zoneid: SERVER },
-    ...{ clanMember: guild.members.size, clanMemberMax: guilds.room(guild), scoreVal: guilds.powerOf(guild) },
+    clanID: guild.id,
+    strClanName: guild.name,
+    clanLevel: guild.level,
+    zoneid: SERVER,
+    clanMember: guild.members.size,
+    clanMemberMax: guilds.room(guild),
+    scoreVal: guilds.powerOf(guild),
     strClanMasterName: guilds.person(guild.master?.id ?? 0)?.name ?? '',
   };
 }
@@ -21,10 +26,17 @@ export function tellMembership(guilds: Guilds, player: Player): void {
   const own = guild?.member(player.id);
   player.send('6.36', {
     member: {
-      ...{ dwClanId: guild?.id ?? 0, btClanPower: own?.position ?? 0, TotalContribution: own?.total ?? 0 },
-      ...{ lastLoginTime: 0, LastContributionTime: 0, AddinTime: own?.joined ?? 0, dwonlyid: player.id },
+      dwClanId: guild?.id ?? 0,
+      btClanPower: own?.position ?? 0,
+      TotalContribution: own?.total ?? 0,
+      lastLoginTime: 0,
+      LastContributionTime: 0,
+      AddinTime: own?.joined ?? 0,
+      dwonlyid: player.id,
     },
-    ...{ boAdd: false, oadata: 0, MjBossType: -1 },
+    boAdd: false,
+    oadata: 0,
+    MjBossType: -1,
   });
 }
 
@@ -36,13 +48,22 @@ export function tellGuild(guilds: Guilds, player: Player): void {
   }
   player.send('6.29', {
     Clandb: {
-      ...{ dwLevel: guild.level, szName: guild.name, szNotice: guild.notice, i64CurrentExp: guild.funds },
-      ...{ AutoAgreeType: Number(guild.rule.asks), nLevLimit: guild.rule.level, nScoreValLimit: guild.rule.power },
+      dwLevel: guild.level,
+      szName: guild.name,
+      szNotice: guild.notice,
+      i64CurrentExp: guild.funds,
+      AutoAgreeType: Number(guild.rule.asks),
+      nLevLimit: guild.rule.level,
+      nScoreValLimit: guild.rule.power,
       guildtaskVal: guild.activity,
     },
-    ...{ nNowMember: guild.members.size, nMaxMember: guilds.room(guild), nSMnum: guild.vices },
+    nNowMember: guild.members.size,
+    nMaxMember: guilds.room(guild),
+    nSMnum: guild.vices,
     masterName: guilds.person(guild.master?.id ?? 0)?.name ?? '',
-    ...{ totalScoreVal: guilds.powerOf(guild), totalGuildtaskVal: guild.weekActivity, markScore: 0 },
+    totalScoreVal: guilds.powerOf(guild),
+    totalGuildtaskVal: guild.weekActivity,
+    markScore: 0,
   });
 }
 
@@ -74,14 +95,25 @@ export function tellMembers(guilds: Guilds, player: Player): void {
       const seen = guilds.lastSeen(member.id);
       return [
         {
-          ...{ cretName: person.name, conValue: member.day === today ? member.today : 0, power: member.position },
-          ...{ conValTotal: member.total, headId: lookOf(guilds.world, person), online: seen >= now, offline: seen },
-          ...{ cretlevel: person.level, actLev: member.activity, onlyId: member.id, headframeId: 0 },
-          ...{ inescortassit: (guilds.helping.get(`${member.id}`) ?? 0) > now, fightscore: person.power },
+          cretName: person.name,
+          conValue: member.day === today ? member.today : 0,
+          power: member.position,
+          conValTotal: member.total,
+          headId: lookOf(guilds.world, person),
+          online: seen >= now,
+          offline: seen,
+          cretlevel: person.level,
+          actLev: member.activity,
+          onlyId: member.id,
+          headframeId: 0,
+          inescortassit: (guilds.helping.get(`${member.id}`) ?? 0) > now,
+          fightscore: person.power,
         },
       ];
     }),
-    ...{ secondMasterNum: guild.vices, apply: guild.applicants.size, msgOutClanNum: 0 },
+    secondMasterNum: guild.vices,
+    apply: guild.applicants.size,
+    msgOutClanNum: 0,
     dailyRecruit: guild.recruited.day === today ? guild.recruited.count : 0,
   });
 }

@@ -7,7 +7,8 @@ import { MessageBox } from './proxys/renderImpl/sysImple/Managers/messageBox/Mes
 import { neighboursOf } from './proxys/renderImpl/sysImple/neighboursOf';
 import { SysRef } from './proxys/renderImpl/sysImple/SysRef';
 
-const [COPIED, NOT_COPIED] = [2295, 2296];
+const COPIED = 2295;
+const NOT_COPIED = 2296;
 
 /** Who knows what channels ask for. */
 interface Neighbours {
@@ -33,18 +34,20 @@ export const gameSide: GameSide = {
     const { VipLev: vip, MyYB: jade, pkValue, sex } = MyLogicData;
     const { friendManager, myClanData: clan, reChargeData } = SysRef;
     return {
-      ...{
-        level: MyLogicData.getLevel(),
-        vip,
-        jade,
-        power: MyLogicData.getCP(),
-        pkValue,
-        sex,
-        paid: reChargeData.Total,
-      },
+      level: MyLogicData.getLevel(),
+      vip,
+      jade,
+      power: MyLogicData.getCP(),
+      pkValue,
+      sex,
+      paid: reChargeData.Total,
       guild: {
-        ...{ id: clan.ClanId, name: clan.ClanName, level: clan.ClanLev, masterName: clan.MasterName },
-        ...{ position: clan.ClanPower, isMaster: clan.isMaster() },
+        id: clan.ClanId,
+        name: clan.ClanName,
+        level: clan.ClanLev,
+        masterName: clan.MasterName,
+        position: clan.ClanPower,
+        isMaster: clan.isMaster(),
       },
       friends: friendManager.friend.map(({ dwOnlyId }) => dwOnlyId),
       blocked: friendManager.blocked.map(({ dwOnlyId }) => dwOnlyId),

@@ -79,12 +79,24 @@ export interface GameSide {
 }
 
 const nobody: Played = {
-  ...{ level: 0, vip: 0, jade: 0, power: 0, pkValue: 0, sex: 0, paid: 0, friends: [], blocked: [] },
+  level: 0,
+  vip: 0,
+  jade: 0,
+  power: 0,
+  pkValue: 0,
+  sex: 0,
+  paid: 0,
+  friends: [],
+  blocked: [],
   guild: { id: 0, name: '', level: 0, masterName: '', position: 0, isMaster: false },
 };
 
 export const beforeTheGame: GameSide = {
-  ...{ played: nobody, now: 0, serverDay: 0, hasAdPrivilege: false, clubDataTypes: [] },
+  played: nobody,
+  now: 0,
+  serverDay: 0,
+  hasAdPrivilege: false,
+  clubDataTypes: [],
   adUnits: () => null,
   adPlayed: () => {},
   shareCard: () => null,

@@ -446,7 +446,12 @@ export class PfApi {
   private _order(goods: Goods, exts: string, mayChoose: boolean): void {
     const { qid, zoneID, SrvName, loginRole, mpf, imei, clientIP, appID } = LoginInfo;
     const order = {
-      ...{ goodsid: goods.id, accountid: qid, zoneid: zoneID, zonename: SrvName, rolenameinfo: loginRole, mpf },
+      goodsid: goods.id,
+      accountid: qid,
+      zoneid: zoneID,
+      zonename: SrvName,
+      rolenameinfo: loginRole,
+      mpf,
       ...(this._ordersByGame ? { gameid: appID } : { imei, payIP: clientIP }),
       exts: this._orderExts(exts),
     };

@@ -223,7 +223,8 @@ test('the shell pays what the service orders', async () => {
   const calls: [string, string?][] = [];
   const replies: Record<string, unknown> = { login: JSON.stringify({ uid: 'u', sessionid: 's', gameid: 5 }) };
   const shell = {
-    ...{ os: 'ios', onReady: () => {} },
+    os: 'ios',
+    onReady: () => {},
     createClass: () => ({
       call: (...call: [string, string?]) => void calls.push(call),
       callWithBack: (reply: (value: unknown) => void, name: string) => name in replies && reply(replies[name]),
@@ -269,7 +270,8 @@ test('the word of the login service on the client makes no other account of a pl
 
 test('a page’s channel gets the order, or opens where it is paid', async () => {
   const open = vi.spyOn(hostPage, 'open').mockImplementation(() => {});
-  const [pay, openWebview] = [vi.fn(), vi.fn()];
+  const pay = vi.fn();
+  const openWebview = vi.fn();
   globals.KestraSDK = { pay, openWebview };
   const page = { code: 300, data: 'https://pay' };
   const orderAt = '/rechargeapi/is_rechargeLOCAL.php';

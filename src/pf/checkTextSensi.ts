@@ -10,7 +10,8 @@ export type TextAnswer = (isSensitive: boolean, text: string, isForSelf?: boolea
 /** Channels of the chat, as the service numbers them. */
 const CHATS: Readonly<Record<number, number>> = { 1: 1, 7: 4, 5: 6 };
 const OTHER_CHAT = 9;
-const [REFUSED, FOR_SELF] = [0, 2];
+const REFUSED = 0;
+const FOR_SELF = 2;
 
 /** Asks the operators' service, which wants to know who writes, and where. */
 export function checkTextSensi(content: string, answer: TextAnswer, type = 0, about: object = {}): void {
@@ -21,10 +22,23 @@ export function checkTextSensi(content: string, answer: TextAnswer, type = 0, ab
   const { msgtype } = about as { readonly msgtype?: number };
   const { level, vip, power, paid } = PfApi.game.played;
   const request = {
-    ...{ gameid: LoginInfo.appID, channelid: LoginInfo.channel, content, type, openid: LoginInfo.qid },
-    ...{ userip: LoginInfo.clientIP, ports: LoginInfo.srvCfg?.gamePort2, roleid: LoginInfo.loginOnlyID },
-    ...{ rolename: LoginInfo.loginRole, serverid: LoginInfo.sid, servername: LoginInfo.srvName, rolelevel: level },
-    ...{ roleviplevel: vip, channel: 0, fightvalue: power, rechargeamount: paid / 10, ts: Date.now() },
+    gameid: LoginInfo.appID,
+    channelid: LoginInfo.channel,
+    content,
+    type,
+    openid: LoginInfo.qid,
+    userip: LoginInfo.clientIP,
+    ports: LoginInfo.srvCfg?.gamePort2,
+    roleid: LoginInfo.loginOnlyID,
+    rolename: LoginInfo.loginRole,
+    serverid: LoginInfo.sid,
+    servername: LoginInfo.srvName,
+    rolelevel: level,
+    roleviplevel: vip,
+    channel: 0,
+    fightvalue: power,
+    rechargeamount: paid / 10,
+    ts: Date.now(),
     ostype: device.isIOS ? 'IOS' : device.isAndroid ? 'ANDROID' : 'PC',
     ...about,
     msgtype: CHATS[msgtype ?? 0] ?? OTHER_CHAT,

@@ -51,7 +51,8 @@ export class Joystick extends Box {
     const ground = this.getChildByName('bg');
     if (!this._isDragging || !ground) return;
     const { x, y } = this.globalToLocal(stageX, stageY);
-    const [pushX, pushY] = [x - ground.width / 2, y - ground.height / 2];
+    const pushX = x - ground.width / 2;
+    const pushY = y - ground.height / 2;
     const far = Math.max(this._reach, Math.hypot(pushX, pushY));
     this._push(pushX / far, pushY / far);
     this.emit('joyChange', this.getDirection());
@@ -73,7 +74,8 @@ export class Joystick extends Box {
 
   private _push(x: number, y: number): void {
     this._direction.set(x, y);
-    const [ground, stick] = [this.getChildByName('bg'), this.getChildByName('stick')];
+    const ground = this.getChildByName('bg');
+    const stick = this.getChildByName('stick');
     if (!ground || !stick) return;
     stick.x = (ground.width - stick.width) / 2 + x * this._reach;
     stick.y = (ground.height - stick.height) / 2 + y * this._reach;
@@ -81,7 +83,8 @@ export class Joystick extends Box {
 
   /** How far the stick goes from the middle. */
   private get _reach(): number {
-    const [ground, stick] = [this.getChildByName('bg'), this.getChildByName('stick')];
+    const ground = this.getChildByName('bg');
+    const stick = this.getChildByName('stick');
     return Math.max(1, ((ground?.width ?? 0) - (stick?.width ?? 0)) / 2);
   }
 }

@@ -21,8 +21,12 @@ const entries = (count: number): number[] => Array.from({ length: count }, (_, i
 it('a list shows other nodes while it is empty, and hints at where it can scroll', () => {
   const list = show(ListNullShow, { scroll: 'vertical', width: 106, height: 212 });
   const nodes = {
-    ...{ _target: new Sprite(), _hideTarget: new Sprite(), _showLessMin: new Sprite() },
-    ...{ _showMoreMin: new Sprite(), _showMoreMax: new Sprite(), _showLessMax: new Sprite() },
+    _target: new Sprite(),
+    _hideTarget: new Sprite(),
+    _showLessMin: new Sprite(),
+    _showMoreMin: new Sprite(),
+    _showMoreMax: new Sprite(),
+    _showLessMax: new Sprite(),
   };
   Object.assign(list, nodes);
   const shown = (): string[] => Object.entries(nodes).flatMap(([name, node]) => (node.visible ? name : []));

@@ -16,7 +16,9 @@ import { ViewSwitcher } from './ViewSwitcher';
 const classes = { PriceButton, PriceLabel, PriceComp, ViewSwitcher, DisplayHBox, EditorImg };
 
 const box = (name: string, child: SceneNode[], ...comps: string[]): SceneNode => ({
-  ...{ type: 'Box', props: { name }, child },
+  type: 'Box',
+  props: { name },
+  child,
   comps: comps.map((component) => ({ class: component, props: {} })),
 });
 const parts: SceneNode[] = [

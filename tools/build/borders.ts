@@ -55,7 +55,8 @@ function mutual(uses: readonly Use[]): Use[] {
   for (const { from, to } of uses) counts.set(`${from} ${to}`, (counts.get(`${from} ${to}`) ?? 0) + 1);
   return uses.filter(({ from, to }) => {
     if (GROUND.some((group) => group.includes(from) && group.includes(to))) return false;
-    const [there, back] = [counts.get(`${from} ${to}`)!, counts.get(`${to} ${from}`) ?? 0];
+    const there = counts.get(`${from} ${to}`)!;
+    const back = counts.get(`${to} ${from}`) ?? 0;
     return there < back || (there === back && from < to);
   });
 }

@@ -46,7 +46,8 @@ async function pack(pictures: readonly string[]): Promise<{ pixels: Buffer; fram
         .trim({ background: '#0000', threshold: 0 })
         .png()
         .toBuffer({ resolveWithObject: true });
-      const [left, top] = [-(info.trimOffsetLeft ?? 0), -(info.trimOffsetTop ?? 0)];
+      const left = -(info.trimOffsetLeft ?? 0);
+      const top = -(info.trimOffsetTop ?? 0);
       return { input: data, left, top, x: 0, y: 0, w: info.width + 2 * RIM, h: info.height + 2 * RIM };
     }),
   );

@@ -113,6 +113,7 @@ function contrast(a: readonly number[], b: readonly number[]): number {
     );
     return 0.2126 * red + 0.7152 * green + 0.0722 * blue + 0.05;
   };
-  const [x, y] = [light(a), light(b)];
+  const x = light(a);
+  const y = light(b);
   return Math.max(x, y) / Math.min(x, y);
 }

@@ -4,7 +4,9 @@ import { faultsOf } from '../../test/walk/inspect';
 
 /** A panel on a tab, with a button and a bar of the main screen above all. */
 function scene() {
-  const [tab, panel, bar] = [new Box(), new Box(), new Box()];
+  const tab = new Box();
+  const panel = new Box();
+  const bar = new Box();
   for (const box of [tab, panel]) Object.assign(box, { width: 400, height: 400 });
   const button = Object.assign(new Button(), { name: 'btnWish', width: 100, height: 50, y: 100 });
   Object.assign(bar, { name: 'bar', width: 400, height: 60, y: 300, mouseEnabled: true });

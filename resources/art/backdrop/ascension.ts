@@ -36,7 +36,8 @@ function storm(w: Washes): string {
     billow(
       Array.from({ length: 18 }, (_, i) => {
         const turn = (i / 18) * Math.PI * 2;
-        const [x, y] = [375 + Math.cos(turn) * reach, 226 + Math.sin(turn) * high];
+        const x = 375 + Math.cos(turn) * reach;
+        const y = 226 + Math.sin(turn) * high;
         return [x + seed.between(-12, 12), y + seed.between(-8, 8), seed.between(low, big)] as const;
       }),
     );
@@ -159,7 +160,9 @@ const slab =
     mark: string,
   ): Painter =>
   (w) => {
-    const [x, y, r] = [65, 28, 60];
+    const x = 65;
+    const y = 28;
+    const r = 60;
     const high = r * 0.42;
     return (
       fill(

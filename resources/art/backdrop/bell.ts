@@ -24,7 +24,8 @@ function front(w: Washes): string {
   const bosses = [-1, 1].flatMap((side) =>
     [0, 1, 2].flatMap((row) =>
       [0, 1, 2].map((column) => {
-        const [x, y] = [side * (58 + column * 24 + row * 3), 144 + row * 34 + column * 4];
+        const x = side * (58 + column * 24 + row * 3);
+        const y = 144 + row * 34 + column * 4;
         return (
           dot(x + 1.5, y + 2.5, 8.5, '#0B2226', 0.6) +
           dot(x, y, 8, w.slant('#FFE9A8', oldGold)) +
@@ -120,7 +121,8 @@ function reeds(w: Washes): string {
       const x = side < 0 ? i * 15 - 24 : 774 - i * 15;
       const high = 500 - i * 24 + seed.between(-40, 40);
       const lean = -side * seed.between(14, 80);
-      const [tipX, tipY] = [x + lean, 620 - high];
+      const tipX = x + lean;
+      const tipY = 620 - high;
       const blade = lock(x, 620, x + lean * 0.2, 620 - high * 0.6, tipX, tipY, 11);
       const ear = lock(tipX - lean * 0.12, tipY + 56, tipX, tipY + 20, tipX + lean * 0.3, tipY - 30, 17);
       return fill(blade, i % 3 ? '#0E2C30' : '#16413F') + (i % 2 ? '' : fill(ear, w.down('#E9D9A4', '#8A7440')));

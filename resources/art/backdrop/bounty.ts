@@ -62,7 +62,9 @@ const frame =
 const rock = (w: Washes, kind: string, colours: readonly [string, string]): string => {
   const seed = new Seed('passage', kind);
   return Array.from({ length: 26 }, () => {
-    const [x, y, r] = [seed.between(0, 750), seed.between(120, 1300), seed.between(40, 120)];
+    const x = seed.between(0, 750);
+    const y = seed.between(120, 1300);
+    const r = seed.between(40, 120);
     const d = at`M${x - r} ${y}L${x - r * 0.4} ${y - r * 0.8}L${x + r * 0.6} ${y - r * 0.6}L${x + r} ${y + r * 0.2}L${x} ${y + r * 0.7}Z`;
     return fill(d, w.slant(...colours), 0.4) + line(d, '#8FA8B4', 1, 0.12);
   }).join('');
@@ -71,8 +73,11 @@ const rock = (w: Washes, kind: string, colours: readonly [string, string]): stri
 /** Below the office: beams that hold the rock, and a light far off. */
 const passage: Painter = (w) => {
   const beam = (i: number): string => {
-    const [half, top, wide] = [352 - i * 58, 196 + i * 44, 26 - i * 4];
-    const [left, right] = [375 - half, 375 + half];
+    const half = 352 - i * 58;
+    const top = 196 + i * 44;
+    const wide = 26 - i * 4;
+    const left = 375 - half;
+    const right = 375 + half;
     return (
       fill(at`M${left} ${top}H${left + wide}V1200H${left}Z`, w.across('#8A5C3C', '#4A2E26')) +
       fill(at`M${right - wide} ${top}H${right}V1200H${right - wide}Z`, w.across('#4A2E26', '#8A5C3C')) +

@@ -14,7 +14,8 @@ interface Evening {
   readonly ground: readonly [string, string];
 }
 
-const [WIDE, HIGH] = [678, 560];
+const WIDE = 678;
+const HIGH = 560;
 
 const banner =
   (x: number, colours: readonly [string, string]): Painter =>
@@ -87,15 +88,23 @@ export const championPictures = {
   championStage: [
     [WIDE, HIGH],
     champions({
-      ...{ sky: ['#5B3A66', '#C56A62', '#F5B27A', '#FBE3B4'], light: '#FFD08A', far: '#8E5470', near: '#5A3050' },
-      ...{ cloth: ['#CF4343', '#8E2530'], ground: ['#8A5A4A', '#4A2A32'] },
+      sky: ['#5B3A66', '#C56A62', '#F5B27A', '#FBE3B4'],
+      light: '#FFD08A',
+      far: '#8E5470',
+      near: '#5A3050',
+      cloth: ['#CF4343', '#8E2530'],
+      ground: ['#8A5A4A', '#4A2A32'],
     }),
   ],
   championIsles: [
     [WIDE, HIGH],
     champions({
-      ...{ sky: ['#0F1A38', '#22406A', '#5E93A8', '#CFE3CF'], light: '#F4F0D0', far: '#2E5A78', near: '#16304A' },
-      ...{ cloth: ['#2C8C9C', '#15495E'], ground: ['#3B6470', '#162C3E'] },
+      sky: ['#0F1A38', '#22406A', '#5E93A8', '#CFE3CF'],
+      light: '#F4F0D0',
+      far: '#2E5A78',
+      near: '#16304A',
+      cloth: ['#2C8C9C', '#15495E'],
+      ground: ['#3B6470', '#162C3E'],
     }),
   ],
   championLampOn: [[90, 120], lamp(true)],

@@ -43,7 +43,8 @@ function track(w: Washes, y: number, wide: number): string {
 const tufts = (kind: string, from: number, to: number): string => {
   const seed = new Seed('tufts', kind);
   return Array.from({ length: 16 }, () => {
-    const [x, y] = [seed.between(10, 740), seed.between(from, to)];
+    const x = seed.between(10, 740);
+    const y = seed.between(from, to);
     return line(at`M${x} ${y}q-5 -9 -8 -12M${x} ${y}q0 -11 1 -16M${x} ${y}q5 -9 9 -10`, '#3F8463', 2.6, 0.6);
   }).join('');
 };

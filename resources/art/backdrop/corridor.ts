@@ -6,7 +6,8 @@ import type { Washes } from '../wash';
 import type { Painter } from './parts';
 
 /** The far end of the hall. */
-const [END_X, END_Y] = [375, 430];
+const END_X = 375;
+const END_Y = 430;
 
 const arch = (w: Washes, half: number, top: number, foot: number, glow: string): string => {
   const d = at`M${END_X - half} ${foot}V${top}A${half} ${half * 0.9} 0 0 1 ${END_X + half} ${top}V${foot}Z`;
@@ -24,7 +25,8 @@ const hall: Painter = (w) => {
     return line(at`M${END_X - (y - 420) * 0.5} ${y}H${END_X + (y - 420) * 0.5}`, '#DEC580', 1.6, 0.25);
   });
   const souls = Array.from({ length: 34 }, () => {
-    const [x, y] = [seed.between(30, 720), seed.between(150, 1100)];
+    const x = seed.between(30, 720);
+    const y = seed.between(150, 1100);
     return dot(x, y, 12, w.glow('#E9C9FF', 0.7)) + dot(x, y, 2.2, '#FFFFFF', 0.9);
   });
   return (

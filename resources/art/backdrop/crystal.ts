@@ -50,7 +50,8 @@ const bowl: Painter = (w) => {
   const lip = 'M14 40C18 86 120 128 375 130C630 128 732 86 736 40';
   const bosses = Array.from({ length: 15 }, (_, i) => {
     const t = (i - 7) / 7.6;
-    const [x, y] = [375 + t * 350, 93 - t * t * 24];
+    const x = 375 + t * 350;
+    const y = 93 - t * t * 24;
     return dot(x + 1, y + 2, 8, '#0B2226', 0.6) + dot(x, y, 7, w.slant('#FFF1BE', oldGold));
   });
   const lights = bearers.map(({ tone, x }, i) => oval(x, 112 - Math.abs(i - 2) ** 2 * 7, 70, 16, w.glow(tone, 1)));

@@ -5,10 +5,14 @@ import type { Painter } from './parts';
 
 /** A shelf of 7 x 5 bays behind lacquer posts. The bays are 84 wide and begin at (24, 43). */
 const shelf: Painter = (w) => {
-  const [x0, y0, bay] = [24, 43, 84];
-  const [right, foot] = [x0 + 7 * bay, y0 + 5 * bay];
+  const x0 = 24;
+  const y0 = 43;
+  const bay = 84;
+  const right = x0 + 7 * bay;
+  const foot = y0 + 5 * bay;
   const bays = Array.from({ length: 35 }, (_, i) => {
-    const [x, y] = [x0 + (i % 7) * bay, y0 + Math.floor(i / 7) * bay];
+    const x = x0 + (i % 7) * bay;
+    const y = y0 + Math.floor(i / 7) * bay;
     return (
       fill(`M${x + 3} ${y + 3}H${x + bay - 3}V${y + bay - 3}H${x + 3}Z`, w.down('#12283A', '#1D4A4A')) +
       fill(`M${x + 3} ${y + bay - 13}H${x + bay - 3}V${y + bay - 3}H${x + 3}Z`, '#235252', 0.5)

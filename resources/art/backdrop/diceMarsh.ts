@@ -7,9 +7,15 @@ import type { Washes } from '../wash';
 import type { Painter } from './parts';
 import { sprinkle } from './parts';
 
-const [WIDE, HIGH, CELLS] = [678, 1206, 26];
+const WIDE = 678;
+const HIGH = 1206;
+const CELLS = 26;
 /** The way around the water: its middle, half its sides, and how round its corners are. */
-const [MIDDLE_X, MIDDLE_Y, HALF_X, HALF_Y, CORNER] = [339, 454, 286, 334, 140];
+const MIDDLE_X = 339;
+const MIDDLE_Y = 454;
+const HALF_X = 286;
+const HALF_Y = 334;
+const CORNER = 140;
 
 /** Corners in the order of the way, each by its side of the middle. */
 const corners = [
@@ -75,7 +81,10 @@ const house = (w: Washes, x: number, y: number): string =>
 
 /** The marsh at dusk, and the way around it. */
 const marsh: Painter = (w) => {
-  const [left, right, top, foot] = [MIDDLE_X - HALF_X, MIDDLE_X + HALF_X, MIDDLE_Y - HALF_Y, MIDDLE_Y + HALF_Y];
+  const left = MIDDLE_X - HALF_X;
+  const right = MIDDLE_X + HALF_X;
+  const top = MIDDLE_Y - HALF_Y;
+  const foot = MIDDLE_Y + HALF_Y;
   const r = CORNER;
   const way = at`M${left + r} ${top}H${right - r}A${r} ${r} 0 0 1 ${right} ${top + r}V${foot - r}A${r} ${r} 0 0 1 ${right - r} ${foot}H${left + r}A${r} ${r} 0 0 1 ${left} ${foot - r}V${top + r}A${r} ${r} 0 0 1 ${left + r} ${top}Z`;
   return (

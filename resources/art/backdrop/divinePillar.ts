@@ -21,7 +21,8 @@ const hall: Painter = (w) => {
   });
   const flutes = [286, 330, 375, 420, 464].map((x) => line(at`M${x} 0V${FOOT}`, '#7A5A2A', 2.4, 0.35));
   const cracks = Array.from({ length: 6 }, () => {
-    const [x, y] = [seed.between(256, 490), seed.between(120, 700)];
+    const x = seed.between(256, 490);
+    const y = seed.between(120, 700);
     return line(at`M${x} ${y}L${x + 12} ${y + 24}L${x - 4} ${y + 44}L${x + 10} ${y + 70}`, '#FFF5C2', 2.4, 0.9);
   });
   return (

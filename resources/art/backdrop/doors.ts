@@ -12,7 +12,8 @@ import { at, dot, fill, line, oval, place, ring } from '../svg';
 import type { Washes } from '../wash';
 import type { Painter } from './parts';
 
-const [W, H] = [690, 182];
+const W = 690;
+const H = 182;
 
 const scatter = (kind: string, count: number, one: (seed: Seed, i: number) => string): string => {
   const seed = new Seed('trips', kind);
@@ -84,7 +85,9 @@ const night = (w: Washes): string =>
 
 const endless = doorway('endless', '#101633', (w) => {
   const steps = Array.from({ length: 12 }, (_, i) => {
-    const [s, x, y] = [1 - i * 0.066, 392 + i * 8 + Math.sin(i * 0.9) * 16, 168 - i * 9.4];
+    const s = 1 - i * 0.066;
+    const x = 392 + i * 8 + Math.sin(i * 0.9) * 16;
+    const y = 168 - i * 9.4;
     return (
       fill(
         at`M${x - 66 * s} ${y}H${x + 66 * s}L${x + 58 * s} ${y - 9 * s}H${x - 58 * s}Z`,
@@ -156,7 +159,8 @@ const abyss = doorway('abyss', '#1C1030', (w) => {
     arches.join('') +
     hero(w, '6007-202', 6, 'spirit', 576, 86, 0.6) +
     scatter('soul', 14, (s) => {
-      const [x, y] = [s.between(330, 660), s.between(40, 160)];
+      const x = s.between(330, 660);
+      const y = s.between(40, 160);
       return dot(x, y, 10, w.glow('#E9C9FF', 0.9)) + dot(x, y, 2.2, '#FFFFFF');
     })
   );
@@ -220,7 +224,8 @@ const realm = doorway(
 const eavesOf = (w: Washes, x: number, colour: string): string =>
   [3, 2, 1, 0]
     .map((i) => {
-      const [half, y] = [86 - i * 14, 150 - i * 34];
+      const half = 86 - i * 14;
+      const y = 150 - i * 34;
       return (
         fill(
           `M${x - half * 0.7} ${y - 26}H${x + half * 0.7}V${y + 8}H${x - half * 0.7}Z`,
@@ -416,7 +421,8 @@ const wanted = doorway(
     line('M350 48H658V166H350Z', gold, 2.4, 0.8) +
     [0, 1, 2, 3]
       .map((i) => {
-        const [x, y] = [366 + i * 72, 62 + (i % 2) * 8];
+        const x = 366 + i * 72;
+        const y = 62 + (i % 2) * 8;
         return (
           fill(at`M${x} ${y}H${x + 58}V${y + 84}H${x}Z`, w.down('#FBF0D2', '#DCC088')) +
           fill(at`M${x + 4} ${y + 4}H${x + 54}V${y + 18}H${x + 4}Z`, cinnabar) +

@@ -12,13 +12,15 @@ import { cloud } from './parts';
 
 const grass = (seed: Seed, top: number, foot: number, count: number): string =>
   Array.from({ length: count }, () => {
-    const [x, y] = [seed.between(10, 740), seed.between(top, foot)];
+    const x = seed.between(10, 740);
+    const y = seed.between(top, foot);
     return line(at`M${x} ${y}q-5 -10 -8 -13M${x} ${y}q0 -12 1 -17M${x} ${y}q5 -9 9 -11`, '#3E8A5E', 2.4, 0.55);
   }).join('');
 
 const blooms = (seed: Seed, top: number, foot: number, count: number): string =>
   Array.from({ length: count }, () => {
-    const [x, y] = [seed.between(10, 740), seed.between(top, foot)];
+    const x = seed.between(10, 740);
+    const y = seed.between(top, foot);
     return dot(x, y, 4.4, seed.pick(['#FFF6E0', '#FFD9C8', '#F6E08A'])) + dot(x, y, 1.8, '#E59A3A');
   }).join('');
 

@@ -10,13 +10,13 @@ import type { Painter } from './parts';
 import { cloud } from './parts';
 
 const body = 'M0 -36C14 -50 48 -46 52 -8C55 24 26 42 0 58C-26 42 -55 24 -52 -8C-48 -46 -14 -50 0 -36Z';
-const [ripe, young, gilded] = [
-  ['#FFF3D2', '#FFC4A0', '#F0705A'],
-  ['#F6F3C4', '#CFDD98', '#E9A27C'],
-  ['#FFFDE8', '#FFE08A', '#E39A2C'],
-] as const;
-const [bloom, shadedBloom] = ['#F2A3A0', '#C9737F'];
-const [bark, wood] = ['#9A6A4E', '#43262A'];
+const ripe = ['#FFF3D2', '#FFC4A0', '#F0705A'] as const;
+const young = ['#F6F3C4', '#CFDD98', '#E9A27C'] as const;
+const gilded = ['#FFFDE8', '#FFE08A', '#E39A2C'] as const;
+const bloom = '#F2A3A0';
+const shadedBloom = '#C9737F';
+const bark = '#9A6A4E';
+const wood = '#43262A';
 
 const leaf = (w: Washes, turn: number, size: number): string =>
   place(

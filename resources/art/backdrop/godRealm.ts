@@ -13,7 +13,8 @@ const courts = [
   [188, 700],
   [562, 700],
 ] as const;
-const [THRONE_X, THRONE_Y] = [375, 515];
+const THRONE_X = 375;
+const THRONE_Y = 515;
 
 const hall = (w: Washes): string =>
   front(w, 0, 0, 150, 70, 5) + roof(w, 0, -70, 184, 60, '#4A4A8E') + roof(w, 0, -124, 96, 40, '#4A4A8E');

@@ -115,7 +115,8 @@ const homeHollow: Painter = (w) =>
 /** A night over the roof of the tower, and a pool that holds its stars. They stand in `sign`, and again in the water. */
 function starPool(w: Washes, colours: readonly string[], glow: string, sign: readonly (readonly [number, number])[]) {
   const sky = Array.from({ length: 70 }, (_, i) => {
-    const [x, y] = [(i * 197 + 31) % 750, (i * 131 + 60) % 560];
+    const x = (i * 197 + 31) % 750;
+    const y = (i * 131 + 60) % 560;
     return dot(x, y, 1 + (i % 4) * 0.6, '#FFFFFF', 0.35 + (i % 3) * 0.2);
   }).join('');
   const way = `M${sign.map(([x, y]) => `${x} ${y}`).join('L')}`;

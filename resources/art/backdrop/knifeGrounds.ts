@@ -37,7 +37,8 @@ const ground =
     const seed = new Seed('knifeGround', name);
     const scatter = (count: number, thing: Thing): string =>
       Array.from({ length: count }, () => {
-        const [x, y] = [seed.between(0, SIDE), seed.between(0, SIDE)];
+        const x = seed.between(0, SIDE);
+        const y = seed.between(0, SIDE);
         // What stands over an edge goes on at the other one.
         return [0, SIDE, -SIDE]
           .flatMap((right) => [0, SIDE, -SIDE].map((down) => [x + right, y + down]))

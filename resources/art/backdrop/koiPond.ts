@@ -22,11 +22,9 @@ const fish = (x: number, y: number, turn: number, size: number, body: string, ma
 const koiPond: Painter = (w) => {
   const seed = new Seed('koiPond', 5);
   const leaves = Array.from({ length: 16 }, (_, i) => {
-    const [x, y, size] = [
-      i % 2 ? seed.between(560, 700) : seed.between(-20, 110),
-      seed.between(40, 1040),
-      seed.between(26, 54),
-    ];
+    const x = i % 2 ? seed.between(560, 700) : seed.between(-20, 110);
+    const y = seed.between(40, 1040);
+    const size = seed.between(26, 54);
     const leaf = at`M${x} ${y}L${x + size} ${y - size * 0.3}A${size} ${size} 0 1 1 ${x + size * 0.7} ${y - size * 0.7}Z`;
     return (
       fill(leaf, i % 3 ? '#3F9A78' : '#5DB488') + (i % 5 ? '' : dot(x, y, 12, '#F3B8C4') + dot(x, y, 5, '#FFE9A8'))

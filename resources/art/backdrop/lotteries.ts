@@ -129,7 +129,9 @@ const eggBarn: Painter = (w) =>
 const straws = (): string => {
   const seed = new Seed('straws', 1);
   const blade = (): string => {
-    const [x, y, lean] = [seed.between(0, 678), seed.between(720, 900), seed.between(-46, 46)];
+    const x = seed.between(0, 678);
+    const y = seed.between(720, 900);
+    const lean = seed.between(-46, 46);
     return at`M${x} ${y}q${lean / 2} -14 ${lean} -8`;
   };
   return Array.from({ length: 90 }, blade).join('');

@@ -33,16 +33,15 @@ const mirrorLake: Painter = (w) => {
   const stones = stops.slice(1).flatMap(([x, y], i) => {
     const [fromX, fromY] = stops[i]!;
     return [0.3, 0.42, 0.54, 0.66, 0.78].map((share, n) => {
-      const [cx, cy] = [fromX + (x - fromX) * share + (n % 2 ? 7 : -7), fromY + (y - fromY) * share];
+      const cx = fromX + (x - fromX) * share + (n % 2 ? 7 : -7);
+      const cy = fromY + (y - fromY) * share;
       return oval(cx, cy + 4, 15, 8, '#0B2F38', 0.5) + oval(cx, cy, 15, 8, w.down('#F4F0DC', '#A9BFB4'));
     });
   });
   const leaves = Array.from({ length: 22 }, (_, i) => {
-    const [x, y, size] = [
-      i % 2 ? seed.between(570, 690) : seed.between(-20, 90),
-      seed.between(90, 1100),
-      seed.between(18, 40),
-    ];
+    const x = i % 2 ? seed.between(570, 690) : seed.between(-20, 90);
+    const y = seed.between(90, 1100);
+    const size = seed.between(18, 40);
     const leaf = at`M${x} ${y}L${x + size} ${y - size * 0.3}A${size} ${size} 0 1 1 ${x + size * 0.7} ${y - size * 0.7}Z`;
     return fill(leaf, i % 3 ? '#2F8A70' : '#56AE86') + (i % 4 ? '' : dot(x, y, 9, '#F7D0D8') + dot(x, y, 4, '#FFE9A8'));
   });

@@ -6,7 +6,8 @@ import { house } from './ladder';
 import type { Painter } from './parts';
 
 /** The court of a city, where its guards stand. */
-const [WIDE, HIGH] = [1100, 1600] as const;
+const WIDE = 1100;
+const HIGH = 1600;
 /** Where they stand: five rows of four. */
 export const posts: readonly (readonly [x: number, y: number])[] = Array.from(
   { length: 20 },

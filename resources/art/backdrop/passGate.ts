@@ -8,7 +8,9 @@ import type { Washes } from '../wash';
 import type { Painter } from './parts';
 import { cloud, sprinkle } from './parts';
 
-const [stone, shade, tiles] = ['#6E6A72', '#2E2A3C', '#3A2B4A'];
+const stone = '#6E6A72';
+const shade = '#2E2A3C';
+const tiles = '#3A2B4A';
 
 /** A wall across the pass, with battlements. */
 function wall(w: Washes, y: number, high: number): string {

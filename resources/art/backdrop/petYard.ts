@@ -13,7 +13,8 @@ const GROUND = 610;
 const petYard: Painter = (w) => {
   const seed = new Seed('petYard', 3);
   const tufts = Array.from({ length: 26 }, () => {
-    const [x, y] = [seed.between(0, 750), seed.between(GROUND + 30, 890)];
+    const x = seed.between(0, 750);
+    const y = seed.between(GROUND + 30, 890);
     return at`M${x} ${y}q-4 -10 -8 -14M${x} ${y}q0 -12 2 -18M${x} ${y}q5 -9 10 -12`;
   });
   const bricks = [170, 250, 330, 410, 490, 570].flatMap((y, row) =>

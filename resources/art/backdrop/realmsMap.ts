@@ -8,9 +8,11 @@ import type { Washes } from '../wash';
 import type { Painter } from './parts';
 
 /** The fen of the war: rings of land around the altar of the first bell, each a realm of its own. */
-const [WIDE, HIGH] = [5500, 4500] as const;
+const WIDE = 5500;
+const HIGH = 4500;
 const TILE = 500;
-const [X, Y] = [WIDE / 2, HIGH / 2] as const;
+const X = WIDE / 2;
+const Y = HIGH / 2;
 /** Land is as much wider than high. */
 const STRETCH = 1.22;
 /** From the middle outwards: where each ring begins and ends, and how high its cliffs are. */
@@ -161,7 +163,8 @@ const drifts: readonly Thing[] = Array.from({ length: 170 }, (_, n) => {
 /** Ripples and lotus leaves. */
 const ripples: readonly Thing[] = Array.from({ length: 420 }, (_, n) => {
   const seed = new Seed('ripple', n);
-  const [x, y] = [seed.between(0, WIDE), seed.between(0, HIGH)];
+  const x = seed.between(0, WIDE);
+  const y = seed.between(0, HIGH);
   const long = seed.between(40, 130);
   const leaf = seed.chance(0.3);
   const draw = (): string =>

@@ -22,7 +22,8 @@ function rays(w: Washes): string {
   const wedges = Array.from({ length: 30 }, (_, i) => {
     const turn = i * 12 + seed.between(-3, 3);
     const half = i % 3 ? seed.between(0.7, 1.6) : seed.between(2.4, 3.6);
-    const [[x, y], [endX, endY]] = [polar(turn - half, 450), polar(turn + half, 450)];
+    const [x, y] = polar(turn - half, 450);
+    const [endX, endY] = polar(turn + half, 450);
     return at`M0 0L${x} ${y}L${endX} ${endY}Z`;
   });
   return place('translate(450 450)', fill(wedges.join(''), w.glow('#FFF5C2', 0.9)));
@@ -30,7 +31,8 @@ function rays(w: Washes): string {
 
 /** The bell's mouth, seen from below, and broken. */
 function rim(w: Washes): string {
-  const [from, to] = [-18, 292];
+  const from = -18;
+  const to = 292;
   const arc = (reach: number, a: number, b: number): string => {
     const [x, y] = polar(b, reach);
     return at`A${reach} ${reach} 0 ${Math.abs(b - a) > 180 ? 1 : 0} ${b > a ? 1 : 0} ${x} ${y}`;

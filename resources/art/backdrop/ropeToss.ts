@@ -3,7 +3,9 @@ import { lantern } from '../scene/architecture';
 import { at, dot, evenTurns, fill, line, oval, place, ring, rosette } from '../svg';
 import type { Painter } from './parts';
 
-const [X, Y, RADIUS] = [339, 402, 322];
+const X = 339;
+const Y = 402;
+const RADIUS = 322;
 
 /** An awning in two colours, scalloped at its edge. */
 const awning = Array.from({ length: 11 }, (_, i) => {

@@ -148,7 +148,8 @@ const area =
   };
 
 // --- The scroll
-const [wide, high] = [1400, 1900];
+const wide = 1400;
+const high = 1900;
 const ink = '#6A5238';
 
 /** A sea or mountains as old maps have them: rows of small strokes. */

@@ -9,7 +9,9 @@ import { house } from './ladder';
 /** Something to see in an area: it stands on (0, 0), up to 120 wide and 100 high. */
 type Sight = (washes: Washes) => string;
 
-const [dark, wood, pale] = ['#3A2A2A', '#8A5A3E', '#FFFBEA'];
+const dark = '#3A2A2A';
+const wood = '#8A5A3E';
+const pale = '#FFFBEA';
 
 const posts = (xs: readonly number[], top: number, foot = 0): string =>
   line(xs.map((x) => `M${x} ${foot}V${top}`).join(''), wood, 5);

@@ -10,7 +10,10 @@ import type { Painter } from './parts';
 import { cloud } from './parts';
 
 /** Where the cells of the stone court begin, and how far one is from the next. */
-const [LEFT, TOP, STEP, SIDE] = [69, 400, 124, 116];
+const LEFT = 69;
+const TOP = 400;
+const STEP = 124;
+const SIDE = 116;
 
 const slab = (w: Washes, x: number, y: number, odd: boolean): string =>
   fill(at`M${x} ${y}h${SIDE}v${SIDE}h${-SIDE}Z`, w.down(odd ? '#CFD8C4' : '#DCE3CE', odd ? '#B4C2AE' : '#C2CEB8')) +
@@ -43,7 +46,9 @@ const stoneCourt: Painter = (w) =>
   bamboo(738, 1330, 190) +
   rock(w, 60, 1326, 1.4);
 
-const [robe, skin, hair] = ['#2F7F86', '#F6D9BC', '#2A2632'];
+const robe = '#2F7F86';
+const skin = '#F6D9BC';
+const hair = '#2A2632';
 
 /** A wanderer under a straw hat, 100 x 120, as they look up, down or to the right. */
 export const wanderer =

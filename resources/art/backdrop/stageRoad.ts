@@ -19,8 +19,14 @@ export const stops = [
 /** The road from a stop to the next, as a curve through its neighbours. */
 function part(from: number): string {
   const stop = (i: number) => stops[Math.max(0, Math.min(stops.length - 1, i))]!;
-  const [[bx, by], [sx, sy], [x, y], [ax, ay]] = [stop(from - 1), stop(from), stop(from + 1), stop(from + 2)];
-  const [c1x, c1y, c2x, c2y] = [sx + (x - bx) / 6, sy + (y - by) / 6, x - (ax - sx) / 6, y - (ay - sy) / 6];
+  const [bx, by] = stop(from - 1);
+  const [sx, sy] = stop(from);
+  const [x, y] = stop(from + 1);
+  const [ax, ay] = stop(from + 2);
+  const c1x = sx + (x - bx) / 6;
+  const c1y = sy + (y - by) / 6;
+  const c2x = x - (ax - sx) / 6;
+  const c2y = y - (ay - sy) / 6;
   return at`M${sx} ${sy}C${c1x} ${c1y} ${c2x} ${c2y} ${x} ${y}`;
 }
 
@@ -38,8 +44,10 @@ const MARGIN = 40;
 
 /** What the picture of a part covers on the stage. */
 export function roadBox(from: number): { x: number; y: number; width: number; height: number } {
-  const [[ax, ay], [bx, by]] = [stops[from]!, stops[from + 1]!];
-  const [x, y] = [Math.min(ax, bx) - MARGIN, Math.min(ay, by) - MARGIN];
+  const [ax, ay] = stops[from]!;
+  const [bx, by] = stops[from + 1]!;
+  const x = Math.min(ax, bx) - MARGIN;
+  const y = Math.min(ay, by) - MARGIN;
   return { x, y, width: Math.abs(ax - bx) + 2 * MARGIN, height: Math.abs(ay - by) + 2 * MARGIN };
 }
 

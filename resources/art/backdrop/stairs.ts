@@ -11,8 +11,10 @@ const endlessStairs: Painter = (w) => {
   const steps = Array.from({ length: STEPS }, (_, i) => {
     const t = i / STEPS;
     const near = 1 - t;
-    const [x, y] = [375 + Math.sin(i * 0.62) * 150 * near ** 0.7, 1120 - 820 * t ** 0.82];
-    const [half, high] = [190 * near ** 1.35 + 16, 34 * near ** 1.2 + 5];
+    const x = 375 + Math.sin(i * 0.62) * 150 * near ** 0.7;
+    const y = 1120 - 820 * t ** 0.82;
+    const half = 190 * near ** 1.35 + 16;
+    const high = 34 * near ** 1.2 + 5;
     return (
       fill(
         at`M${x - half} ${y}H${x + half}L${x + half * 0.9} ${y - high * 0.7}H${x - half * 0.9}Z`,

@@ -46,7 +46,8 @@ const stuck = (w: Washes, x: number, y: number, size: number, turn: number, kind
 const growth = (w: Washes): string =>
   Array.from({ length: 44 }, (_, i) => {
     const seed = new Seed('tuft', i);
-    const [x, y] = [seed.between(10, 740), seed.between(560, 1150)];
+    const x = seed.between(10, 740);
+    const y = seed.between(560, 1150);
     const s = 0.5 + (y - 500) / 900;
     if (stops.some(([sx, sy]) => Math.hypot(sx - x, sy + 10 - y) < 84)) return '';
     if (i % 5 === 0) return dot(x, y - 30, 16, w.glow('#FFE9A8', 0.8)) + dot(x, y - 30, 2.6, '#FFFBEA');

@@ -50,7 +50,9 @@ const tomb: Painter = (w) => {
     })
     .join('');
   const stones = Array.from({ length: 70 }, () => {
-    const [x, y, r] = [seed.between(0, 750), seed.between(290, 1000), seed.between(3, 13)];
+    const x = seed.between(0, 750);
+    const y = seed.between(290, 1000);
+    const r = seed.between(3, 13);
     return oval(x, y, r, r * 0.62, seed.chance(0.5) ? '#8A6A62' : '#1E1B36', 0.35);
   }).join('');
   const roots = [

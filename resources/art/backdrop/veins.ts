@@ -10,7 +10,8 @@ import type { Painter } from './parts';
 import { sights } from './seasSights';
 
 /** An area with its ten cells: the vein of the earth that feeds them runs from its mountain to its foot. */
-const [WIDE, HIGH] = [750, 2000] as const;
+const WIDE = 750;
+const HIGH = 2000;
 /** Where the cells lie, the first one below the mountain. */
 export const veinSpots: readonly (readonly [x: number, y: number])[] = Array.from(
   { length: 10 },

@@ -57,7 +57,8 @@ const ways = [
 const altarWays = (w: Washes): string =>
   ways
     .map(([from, to]) => {
-      const [[x, y], [endX, endY]] = [altarSites[from]!, altarSites[to]!];
+      const [x, y] = altarSites[from]!;
+      const [endX, endY] = altarSites[to]!;
       const side = Math.sign(endX - x) * 120;
       return steps(w, x + side, y + 26, endX - side, endY + 26);
     })

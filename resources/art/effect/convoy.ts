@@ -180,5 +180,7 @@ const spared: Plan = {
 
 export const convoyEffects: Readonly<Record<string, Plan>> = {
   ...Object.fromEntries(gradeColours.map((_, i) => [`cart${i + 1}`, cart(i + 1)])),
-  ...{ dust, robbed, spared },
+  dust,
+  robbed,
+  spared,
 };

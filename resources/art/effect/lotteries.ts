@@ -11,7 +11,9 @@ const splash: Plan = {
     Object.fromEntries(
       Array.from({ length: 14 }, (_, i): [string, Piece] => {
         const side = i % 2 ? 1 : -1;
-        const [far, high, start] = [16 + ((i * 17) % 42), 90 + ((i * 53) % 110), (i * 5) % 7];
+        const far = 16 + ((i * 17) % 42);
+        const high = 90 + ((i * 53) % 110);
+        const start = (i * 5) % 7;
         return [
           `drop${i}`,
           {
@@ -66,7 +68,9 @@ const jackpot: Plan = {
     },
     ...Object.fromEntries(
       Array.from({ length: 18 }, (_, i): [string, Piece] => {
-        const [far, high, start] = [((i * 71) % 520) - 260, 180 + ((i * 47) % 150), (i * 3) % 12];
+        const far = ((i * 71) % 520) - 260;
+        const high = 180 + ((i * 47) % 150);
+        const start = (i * 3) % 12;
         return [
           `coin${i}`,
           {
@@ -292,8 +296,10 @@ const incense: Plan = {
   pieces: (w, colour) => ({
     ...Object.fromEntries(
       Array.from({ length: 10 }, (_, i): [string, Piece] => {
-        const [turn, start] = [(i * Math.PI) / 5, (i * 5) % 18];
-        const [x, y] = [Math.cos(turn) * 130, Math.sin(turn) * 90];
+        const turn = (i * Math.PI) / 5;
+        const start = (i * 5) % 18;
+        const x = Math.cos(turn) * 130;
+        const y = Math.sin(turn) * 90;
         return [
           `puff${i}`,
           {

@@ -62,7 +62,8 @@ const motes: Plan = {
     Object.fromEntries(
       [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i): [string, Piece] => {
         const x = ((i * 137) % 360) - 180;
-        const [start, size] = [(i * 37) % 40, 4 + (i % 3) * 2];
+        const start = (i * 37) % 40;
+        const size = 4 + (i % 3) * 2;
         return [
           `mote${i}`,
           {

@@ -6,7 +6,8 @@ import type { Seed } from '../seed';
 import { at, dot, fill, line, oval, place, ring } from '../svg';
 import type { Washes } from '../wash';
 
-export const [WIDE, HIGH] = [750, 1334];
+export const WIDE = 750;
+export const HIGH = 1334;
 /** Where the water begins. */
 export const SHORE = 878;
 /** All pictures end in it, above and below. */
@@ -61,7 +62,9 @@ export const reeds = (w: Washes, seed: Seed) =>
     .flatMap((side) =>
       Array.from({ length: 12 }, (_, i) => {
         const x = side < 0 ? i * 13 - 30 : 780 - i * 14;
-        const [top, lean, foot] = [1360 - 470 + i * 30 + seed.between(-40, 30), -side * seed.between(20, 90), 1360];
+        const top = 1360 - 470 + i * 30 + seed.between(-40, 30);
+        const lean = -side * seed.between(20, 90);
+        const foot = 1360;
         const blade = lock(x, foot, x + lean * 0.2, foot - (foot - top) * 0.6, x + lean, top, 11);
         const ear = lock(x + lean * 0.9, top + 52, x + lean, top + 16, x + lean * 1.3, top - 28, 16);
         return fill(blade, i % 3 ? '#060E18' : '#0B1D26') + (i % 2 ? '' : fill(ear, w.down('#8A7440', '#1E2A2A')));

@@ -27,8 +27,15 @@ export class BundleHeader {
   ) {
     const required = toList(requireBundles);
     this._data = {
-      ...{ name, totem, symbolicName, activator, version, path },
-      ...{ requireBundles: required, owner, description },
+      name,
+      totem,
+      symbolicName,
+      activator,
+      version,
+      path,
+      requireBundles: required,
+      owner,
+      description,
     };
   }
 

@@ -24,8 +24,15 @@ export class PFApiCarrowApp extends AppPf {
     const { sid, srvName, loginOnlyID, loginRole } = LoginInfo;
     const { level, vip, jade } = PfApi.game.played;
     const role = {
-      ...{ serverid: sid, servername: srvName, rolename: loginRole, roleid: loginOnlyID, rolelevel: level, vip },
-      ...{ partyName: guildName(), balance: jade, roleCreateTime: createdAt() },
+      serverid: sid,
+      servername: srvName,
+      rolename: loginRole,
+      roleid: loginOnlyID,
+      rolelevel: level,
+      vip,
+      partyName: guildName(),
+      balance: jade,
+      roleCreateTime: createdAt(),
     };
     const userInfoStr = Object.fromEntries(Object.entries(role).map(([name, value]) => [name, `${value}`]));
     this.showNativeLog('支付下单');
@@ -36,18 +43,23 @@ export class PFApiCarrowApp extends AppPf {
     keepCreation(created);
     const { sid, srvName: servername } = LoginInfo;
     const report = {
-      ...{
-        roleid: `${roleid}`,
-        rolename,
-        rolelevel: '1',
-        serverid: `${sid}`,
-        servername,
-        partyName: '无帮派',
-        vip: '0',
-      },
-      ...{ balance: '0', fightPower: '0', partyId: '0', roleCreateTime: `${created}` },
-      ...{ roleGender: genderOf(PfApi.game.played.sex), partyRoleId: '0', partyRoleName: '无', professionId: '0' },
-      ...{ profession: '无', friendlist: '无' },
+      roleid: `${roleid}`,
+      rolename,
+      rolelevel: '1',
+      serverid: `${sid}`,
+      servername,
+      partyName: '无帮派',
+      vip: '0',
+      balance: '0',
+      fightPower: '0',
+      partyId: '0',
+      roleCreateTime: `${created}`,
+      roleGender: genderOf(PfApi.game.played.sex),
+      partyRoleId: '0',
+      partyRoleName: '无',
+      professionId: '0',
+      profession: '无',
+      friendlist: '无',
     };
     this.showNativeLog(JSON.stringify(report));
     this.callNative('sendCreateRole', report);

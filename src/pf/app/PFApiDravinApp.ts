@@ -31,8 +31,15 @@ export class PFApiDravinApp extends AppPf {
     const { sid, srvName, loginOnlyID, loginRole } = LoginInfo;
     const { level, vip, jade, power } = PfApi.game.played;
     return {
-      ...{ serverid: sid, servername: srvName, roleid: loginOnlyID, rolename: loginRole, rolelevel: level || 1 },
-      ...{ partyName: guildName(), vip: `${Math.max(vip, 1)}`, balance: `${jade}`, fightPower: `${power}` },
+      serverid: sid,
+      servername: srvName,
+      roleid: loginOnlyID,
+      rolename: loginRole,
+      rolelevel: level || 1,
+      partyName: guildName(),
+      vip: `${Math.max(vip, 1)}`,
+      balance: `${jade}`,
+      fightPower: `${power}`,
     };
   }
 

@@ -62,8 +62,15 @@ export class PFApiHibApp extends AppPf {
     const { qid, sid, srvName, loginOnlyID, loginRole, loginRoleCT } = LoginInfo;
     const { level, vip } = PfApi.game.played;
     const report = {
-      ...{ type, openid: qid, serverid: sid, servername: srvName, roleid: id || loginOnlyID },
-      ...{ rolename: name || loginRole, rolelevel: level, viplevel: vip, RoleCreateTime: `${created || loginRoleCT}` },
+      type,
+      openid: qid,
+      serverid: sid,
+      servername: srvName,
+      roleid: id || loginOnlyID,
+      rolename: name || loginRole,
+      rolelevel: level,
+      viplevel: vip,
+      RoleCreateTime: `${created || loginRoleCT}`,
     };
     if (!GameArgs.args.subWithSigh) {
       this.callNative('submitInfo', report);

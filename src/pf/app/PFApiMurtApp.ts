@@ -14,14 +14,12 @@ export class PFApiMurtApp extends ReportingPf {
     const { gameid = LoginInfo.appID, sessionid, uid, userName, antiAddictionStatus, sign } = user;
     const cm = Number(antiAddictionStatus) || 0;
     const about = {
-      ...{
-        game_id: gameid,
-        gameid,
-        cp_token: textOf(sessionid),
-        cp_uid: textOf(uid),
-        cp_useName: textOf(userName),
-        cm,
-      },
+      game_id: gameid,
+      gameid,
+      cp_token: textOf(sessionid),
+      cp_uid: textOf(uid),
+      cp_useName: textOf(userName),
+      cm,
     };
     return { about, verify: cm, sign: textOf(sign), appID: `${gameid}` };
   }

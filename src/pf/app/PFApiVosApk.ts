@@ -51,8 +51,14 @@ export class PFApiVosApk extends AppPf {
     const { sid, loginOnlyID, loginRole } = LoginInfo;
     const { level, vip, jade, power } = PfApi.game.played;
     return {
-      ...{ server_id: sid, role_id: loginOnlyID, role_name: loginRole, role_level: level || 1, vip, balance: jade },
-      ...{ union: guildName(), power },
+      server_id: sid,
+      role_id: loginOnlyID,
+      role_name: loginRole,
+      role_level: level || 1,
+      vip,
+      balance: jade,
+      union: guildName(),
+      power,
     };
   }
 

@@ -24,10 +24,24 @@ export function userInfo(): ShellRecord {
   const { level, jade, power, paid, sex, vip, guild } = PfApi.game.played;
   const first = (LoginInfo.getData(FIRST_RECHARGE) as { totalNum?: number } | null)?.totalNum ?? 0;
   return {
-    ...{ serverid: sid, servername: srvName, roleid: loginOnlyID, rolename: loginRole, rolelevel: level || 1 },
-    ...{ balance: `${jade}`, rolectime: createdAt(), power, firstRechargeAmount: `${first}` },
-    ...{ totalRechargeAmount: `${paid}`, professionid: 0, profession: '无', gender: genderOf(sex), vip },
-    ...{ guildid: guild.id, guildname: guild.name || '无', guildtitleid: guild.isMaster ? 1 : 0, guildtitlename: '无' },
+    serverid: sid,
+    servername: srvName,
+    roleid: loginOnlyID,
+    rolename: loginRole,
+    rolelevel: level || 1,
+    balance: `${jade}`,
+    rolectime: createdAt(),
+    power,
+    firstRechargeAmount: `${first}`,
+    totalRechargeAmount: `${paid}`,
+    professionid: 0,
+    profession: '无',
+    gender: genderOf(sex),
+    vip,
+    guildid: guild.id,
+    guildname: guild.name || '无',
+    guildtitleid: guild.isMaster ? 1 : 0,
+    guildtitlename: '无',
     cptimestamp: PfApi.game.now,
   };
 }
@@ -37,10 +51,25 @@ export function newUserInfo(name: string, id: number | string): ShellRecord {
   const { sid, srvName } = LoginInfo;
   const { level, jade, sex } = PfApi.game.played;
   return {
-    ...{ roleid: `${id}`, rolename: name, rolelevel: level || 1, serverid: `${sid}`, servername: srvName },
-    ...{ balance: `${jade}`, rolectime: createdAt(), power: 0, firstRechargeAmount: '0', totalRechargeAmount: '0' },
-    ...{ professionid: 0, profession: '无', gender: genderOf(sex), vip: 0, guildid: 0, guildname: '无' },
-    ...{ guildtitleid: 0, guildtitlename: '无', cptimestamp: PfApi.game.now },
+    roleid: `${id}`,
+    rolename: name,
+    rolelevel: level || 1,
+    serverid: `${sid}`,
+    servername: srvName,
+    balance: `${jade}`,
+    rolectime: createdAt(),
+    power: 0,
+    firstRechargeAmount: '0',
+    totalRechargeAmount: '0',
+    professionid: 0,
+    profession: '无',
+    gender: genderOf(sex),
+    vip: 0,
+    guildid: 0,
+    guildname: '无',
+    guildtitleid: 0,
+    guildtitlename: '无',
+    cptimestamp: PfApi.game.now,
   };
 }
 

@@ -118,7 +118,8 @@ export abstract class KsPf extends MiniPf {
   // --- Sharing and service
   override shareGame(card: ShareCard | null = null, _query = '', done?: Answer): void {
     this.wx.shareAppMessage?.({
-      ...{ templateId: card?.title ?? '', query: this.shareArgs },
+      templateId: card?.title ?? '',
+      query: this.shareArgs,
       ...this._hears(done),
       complete: (data: unknown) => done?.({ code: 2, data }),
     });

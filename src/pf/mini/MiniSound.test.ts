@@ -23,7 +23,8 @@ beforeEach(() => {
   };
   globals.wx = { createInnerAudioContext: () => audio, getFileSystemManager: () => ({ accessSync }) };
   globals.miniGameFiles = {
-    ...{ nativeFiles: ['sound/'], subNativeFiles: { extra: ['sound/'] } },
+    nativeFiles: ['sound/'],
+    subNativeFiles: { extra: ['sound/'] },
     downloadFile({ url, success }: { url: string; success(answer: object): void }) {
       downloads.push(url);
       kept.push(`tmp/${downloads.length}`);

@@ -16,8 +16,12 @@ export class PFApiDravinKS extends KsPf {
     this.sdk.login?.(({ data: user = {} }) => {
       const { oauth_token, openid, userid, sign, antiAddictionStatus } = user;
       const about = {
-        ...{ gameid: GameArgs.args.gameId, sessionid: textOf(oauth_token), openid: textOf(openid) },
-        ...{ userid: textOf(userid), sign: textOf(sign), cm: Number(antiAddictionStatus) || 0 },
+        gameid: GameArgs.args.gameId,
+        sessionid: textOf(oauth_token),
+        openid: textOf(openid),
+        userid: textOf(userid),
+        sign: textOf(sign),
+        cm: Number(antiAddictionStatus) || 0,
       };
       LoginInfo.appID = `${about.gameid}`;
       this.wx.hideLoading?.();

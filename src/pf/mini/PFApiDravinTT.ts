@@ -13,7 +13,10 @@ export class PFApiDravinTT extends TtPf {
     const user = (data ?? {}) as Account;
     const { openid, userid, sign, antiAddictionStatus } = user;
     const about = {
-      ...{ gameid: LoginInfo.appID, openid: textOf(openid), userid: textOf(userid), sign: textOf(sign) },
+      gameid: LoginInfo.appID,
+      openid: textOf(openid),
+      userid: textOf(userid),
+      sign: textOf(sign),
       cm: Number(antiAddictionStatus) || 3,
     };
     this._enter(user, about, loginFun, { tellsPage: true });

@@ -13,8 +13,14 @@ export class PFApiDravinWX extends WxPf {
   protected override _verify(user: Account, loginFun: () => void): void {
     const { game, channel, session_key, userid, openid, signCP } = user;
     const about = {
-      ...{ gameid: GameArgs.args.gameId, game: textOf(game), channel: textOf(channel), sessionid: textOf(session_key) },
-      ...{ userid: textOf(userid), openid: textOf(openid), signCP: textOf(signCP), cm: 3 },
+      gameid: GameArgs.args.gameId,
+      game: textOf(game),
+      channel: textOf(channel),
+      sessionid: textOf(session_key),
+      userid: textOf(userid),
+      openid: textOf(openid),
+      signCP: textOf(signCP),
+      cm: 3,
     };
     this._enter(user, about, loginFun, { sign: textOf(signCP), tellsPage: true });
   }

@@ -14,7 +14,9 @@ export class PFApiGurnTT extends TtPf {
   protected override _verify(user: Account, loginFun: () => void): void {
     const { oauth_token, antiAddictionStatus } = user;
     const about = {
-      ...{ gameid: LoginInfo.appID, sessionid: textOf(oauth_token), cm: Number(antiAddictionStatus) || 3 },
+      gameid: LoginInfo.appID,
+      sessionid: textOf(oauth_token),
+      cm: Number(antiAddictionStatus) || 3,
     };
     this._enter(user, about, loginFun, { tellsPage: true, keepsExt: true });
   }

@@ -22,7 +22,9 @@ export class PFApiGurnWX extends WxPf {
   protected override _verify(user: Account, loginFun: () => void): void {
     const { oauth_token, antiAddictionStatus } = user;
     const about = {
-      ...{ gameid: GameArgs.args.gameId, sessionid: textOf(oauth_token), cm: Number(antiAddictionStatus ?? 3) },
+      gameid: GameArgs.args.gameId,
+      sessionid: textOf(oauth_token),
+      cm: Number(antiAddictionStatus ?? 3),
     };
     this._enter(user, about, loginFun, { tellsPage: true });
   }

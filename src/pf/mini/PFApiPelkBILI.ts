@@ -60,7 +60,9 @@ export class PFApiPelkBILI extends WxPf {
   protected override _verify(user: Account, loginFun: () => void): void {
     const { fuse_token, app_key, antiAddictionStatus } = user;
     const about = {
-      ...{ gameid: GameArgs.args.gameId, fuse_token: textOf(fuse_token), app_key: textOf(app_key) },
+      gameid: GameArgs.args.gameId,
+      fuse_token: textOf(fuse_token),
+      app_key: textOf(app_key),
       cm: Number(antiAddictionStatus ?? 3),
     };
     this._enter(user, about, loginFun, { passes: [0, 1], tellsPage: true });
@@ -99,10 +101,26 @@ export class PFApiPelkBILI extends WxPf {
     const { sid, srvName, loginOnlyID, loginRole } = LoginInfo;
     const { level, vip, jade, pkValue, guild } = PfApi.game.played;
     return {
-      ...{ type, roleID: loginOnlyID, roleName: loginRole, roleLevel: level || 1, serverID: sid, serverName: srvName },
-      ...{ moneyNum: jade, power: pkValue, partyID: guild.id || '', partyName: guild.name || '无', vip },
-      ...{ roleCreateTime: 0, roleLevelUpTime: 0, roleLastLoginTime: 0, roleGender: '', professionID: '' },
-      ...{ professionName: '', partyMasterID: '', partyMasterName: '', extraData: '' },
+      type,
+      roleID: loginOnlyID,
+      roleName: loginRole,
+      roleLevel: level || 1,
+      serverID: sid,
+      serverName: srvName,
+      moneyNum: jade,
+      power: pkValue,
+      partyID: guild.id || '',
+      partyName: guild.name || '无',
+      vip,
+      roleCreateTime: 0,
+      roleLevelUpTime: 0,
+      roleLastLoginTime: 0,
+      roleGender: '',
+      professionID: '',
+      professionName: '',
+      partyMasterID: '',
+      partyMasterName: '',
+      extraData: '',
     };
   }
 

@@ -42,7 +42,9 @@ type Answer = Readonly<Record<string, unknown>>;
 
 const LABEL = 'Sarnet';
 const SCENE_TOKEN = '5e0d8b1c93f7a6e2';
-const [COPIED, NOT_COPIED, RESTART] = [2295, 2296, 1581];
+const COPIED = 2295;
+const NOT_COPIED = 2296;
+const RESTART = 1581;
 const DESKTOP = 32;
 const HUNT = 401;
 
@@ -141,7 +143,8 @@ export class PFApiPelkRPK extends PfApi {
 
   /** Who had it once may have taken it away. */
   private _ifGone(offer: () => void): void {
-    const [qg, mt] = [globalOf<Qg>('qg'), globalOf<Mt>('mt')];
+    const qg = globalOf<Qg>('qg');
+    const mt = globalOf<Mt>('mt');
     const asked = `ShortCut_${LoginInfo.appID}`;
     if (qg) qg.hasShortcutInstalled?.({ success: (has) => has || offer() });
     else if (mt?.queryShortcut) {
@@ -162,7 +165,8 @@ export class PFApiPelkRPK extends PfApi {
       EventBridge.getMe().emit('sceneChange');
     };
     const fail = (error: object): void => Logger.getMe().warn(JSON.stringify(error));
-    const [mt, my] = [globalOf<Mt>('mt'), interactive()];
+    const mt = globalOf<Mt>('mt');
+    const my = interactive();
     if (mt?.addShortcut) {
       const icon = GameArgs.args.shortcutIcon;
       const shortcut = { shortcutType: 2, id: shortcutId(), label: LABEL, icon, target: target() };

@@ -29,7 +29,9 @@ export class PFApiVosWX extends WxPf {
   protected override _verify(user: Account, loginFun: () => void): void {
     const { oauth_token, user_id, antiAddictionStatus } = user;
     const about = {
-      ...{ gameid: GameArgs.args.gameId, sessionid: textOf(oauth_token), userid: textOf(user_id) },
+      gameid: GameArgs.args.gameId,
+      sessionid: textOf(oauth_token),
+      userid: textOf(user_id),
       cm: Number(antiAddictionStatus ?? 3),
     };
     this._enter(user, about, loginFun, { passes: [0, 1], tellsPage: true });
@@ -98,9 +100,20 @@ export class PFApiVosWX extends WxPf {
     const { sid, srvName, loginOnlyID, loginRole } = LoginInfo;
     const { level, vip, jade, guild } = PfApi.game.played;
     return {
-      ...{ type, serverID: sid, serverName: srvName, serverZone: '1', roleID: loginOnlyID, roleName: loginRole },
-      ...{ roleLevel: level || 1, createTime: 0, levelTime: 0, roleVip: vip, balance: jade, profession: '无' },
-      ...{ partyName: guild.name || '无', ...(oldName && { oldName }) },
+      type,
+      serverID: sid,
+      serverName: srvName,
+      serverZone: '1',
+      roleID: loginOnlyID,
+      roleName: loginRole,
+      roleLevel: level || 1,
+      createTime: 0,
+      levelTime: 0,
+      roleVip: vip,
+      balance: jade,
+      profession: '无',
+      partyName: guild.name || '无',
+      ...(oldName && { oldName }),
     };
   }
 

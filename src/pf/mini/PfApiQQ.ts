@@ -111,8 +111,13 @@ export class PfApiQQ extends MiniPf {
     const { sid, srvName, loginOnlyID, loginRole } = LoginInfo;
     const { level, power } = PfApi.game.played;
     this._call('save', {
-      ...{ type, serverid: `${sid}`, servername: srvName, roleid: `${id || loginOnlyID}` },
-      ...{ rolename: name || loginRole, rolelevel: `${level}`, fightvalue: `${power}` },
+      type,
+      serverid: `${sid}`,
+      servername: srvName,
+      roleid: `${id || loginOnlyID}`,
+      rolename: name || loginRole,
+      rolelevel: `${level}`,
+      fightvalue: `${power}`,
     });
   }
 

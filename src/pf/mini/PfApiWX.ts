@@ -129,8 +129,14 @@ export class PfApiWX extends WxPf {
     const { qid, sid, srvName, loginOnlyID, loginRole, loginRoleCT } = LoginInfo;
     const { level, power } = PfApi.game.played;
     this._call('save', {
-      ...{ type, openid: qid, serverid: `${sid}`, servername: srvName, roleid: `${id || loginOnlyID}` },
-      ...{ rolename: name || loginRole, rolelevel: `${level}`, fightvalue: `${power}` },
+      type,
+      openid: qid,
+      serverid: `${sid}`,
+      servername: srvName,
+      roleid: `${id || loginOnlyID}`,
+      rolename: name || loginRole,
+      rolelevel: `${level}`,
+      fightvalue: `${power}`,
       rolecreatetime: `${created || loginRoleCT}`,
     });
   }

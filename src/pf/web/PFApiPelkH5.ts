@@ -18,7 +18,11 @@ interface PelkSDK {
 
 /** Nothing to tell. */
 const UNKNOWN = {
-  ...{ partyMasterID: '', partyMasterName: '', roleGender: '', professionID: '', professionName: '' },
+  partyMasterID: '',
+  partyMasterName: '',
+  roleGender: '',
+  professionID: '',
+  professionName: '',
   extraData: '{}',
 };
 
@@ -100,8 +104,17 @@ export class PFApiPelkH5 extends PfApi {
     const { loginOnlyID, loginRole, sid, srvName } = LoginInfo;
     const { level, vip, jade, power, guild } = PfApi.game.played;
     return {
-      ...{ roleID: loginOnlyID, roleName: loginRole, roleLevel: level, serverID: sid, serverName: srvName },
-      ...{ moneyNum: jade, roleLevelUpTime: '', vip, power, partyID: guild.id, partyName: guild.name || '无帮派' },
+      roleID: loginOnlyID,
+      roleName: loginRole,
+      roleLevel: level,
+      serverID: sid,
+      serverName: srvName,
+      moneyNum: jade,
+      roleLevelUpTime: '',
+      vip,
+      power,
+      partyID: guild.id,
+      partyName: guild.name || '无帮派',
       ...UNKNOWN,
     };
   }
@@ -110,16 +123,20 @@ export class PFApiPelkH5 extends PfApi {
     const { sid: serverID, srvName: serverName } = LoginInfo;
     const { played, now: roleCreateTime } = PfApi.game;
     this._call('submitExtraData', {
-      ...{ dataType: this.objSubmitExtraData.createRole, roleID, roleName, roleLevel: '1', serverID, serverName },
-      ...{
-        moneyNum: played.jade,
-        roleCreateTime,
-        roleLevelUpTime: '',
-        vip: '0',
-        power: '',
-        partyID: '',
-        partyName: '',
-      },
+      dataType: this.objSubmitExtraData.createRole,
+      roleID,
+      roleName,
+      roleLevel: '1',
+      serverID,
+      serverName,
+
+      moneyNum: played.jade,
+      roleCreateTime,
+      roleLevelUpTime: '',
+      vip: '0',
+      power: '',
+      partyID: '',
+      partyName: '',
       ...UNKNOWN,
     });
   }

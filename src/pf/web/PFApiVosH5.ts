@@ -34,10 +34,19 @@ export class PFApiVosH5 extends SdkPage {
 
   protected override _pay(order: Readonly<Record<string, unknown>>): void {
     const record = {
-      ...{ out_trade_no: order.orderNo, total_charge: order.totalCharge, origin_charge: order.totalCharge },
-      ...{ callback_url: order.cbUrl, product_id: order.productID, product_name: order.productName },
-      ...{ product_amount: order.amount, server_id: order.serverID, server_name: order.serverName },
-      ...{ role_id: order.roleID, role_name: order.roleName, role_level: order.roleLevel, extend: order.extra },
+      out_trade_no: order.orderNo,
+      total_charge: order.totalCharge,
+      origin_charge: order.totalCharge,
+      callback_url: order.cbUrl,
+      product_id: order.productID,
+      product_name: order.productName,
+      product_amount: order.amount,
+      server_id: order.serverID,
+      server_name: order.serverName,
+      role_id: order.roleID,
+      role_name: order.roleName,
+      role_level: order.roleLevel,
+      extend: order.extra,
       vip: PfApi.game.played.vip,
     };
     this.callNative('h5Fu', [record]);
@@ -46,8 +55,13 @@ export class PFApiVosH5 extends SdkPage {
   override sendRoleInfo(): void {
     const { appID, sid, srvName, loginOnlyID, loginRole } = LoginInfo;
     const data = {
-      ...{ game_id: `${appID}`, server_id: `${sid}`, server_name: srvName, role_id: `${loginOnlyID}` },
-      ...{ role_name: loginRole, role_level: PfApi.game.played.level || 1, create_time: 0 },
+      game_id: `${appID}`,
+      server_id: `${sid}`,
+      server_name: srvName,
+      role_id: `${loginOnlyID}`,
+      role_name: loginRole,
+      role_level: PfApi.game.played.level || 1,
+      create_time: 0,
     };
     this.callNative('upReport', [{ type: 'enterGame', data }]);
   }

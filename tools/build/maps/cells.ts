@@ -2,7 +2,9 @@
 export const CELL_WIDTH = 54;
 export const CELL_HEIGHT = 36;
 
-const [BLOCKED, MASKED, SAFE] = [1, 2, 4];
+const BLOCKED = 1;
+const MASKED = 2;
+const SAFE = 4;
 
 /** What a map's text says of a cell. */
 const kinds: Readonly<Record<string, number>> = {

@@ -18,7 +18,8 @@ const middle = (x: number, y: number): [number, number] => [(x + 0.5) * CELL_WID
 /** A map of the fen, drawn from its cells. */
 export function ground(cells: Cells): string {
   const washes = new Washes();
-  const [width, height] = [cells.width * CELL_WIDTH, cells.height * CELL_HEIGHT];
+  const width = cells.width * CELL_WIDTH;
+  const height = cells.height * CELL_HEIGHT;
   const meadow = fill(at`M0 0H${width}V${height}H0Z`, washes.slant('#BFD9A6', '#A9CDA0', '#C9DDB0'));
   const things = [...trees(washes, cells), ...houses(washes, cells)].sort((a, b) => a.foot - b.foot);
   const drawing = [
@@ -114,12 +115,15 @@ function square(washes: Washes, cells: Cells): string {
 /** Those who stand among them show through. */
 function reeds(cells: Cells): string {
   const seed = new Seed('reeds');
-  const [stalks, heads]: string[][] = [[], []];
+  const stalks: string[] = [];
+  const heads: string[] = [];
   cells.each((x, y, kind) => {
     if (kind !== '"') return;
     const [left, top] = middle(x, y);
     for (let i = -2; i <= 2; i++) {
-      const [foot, high, lean] = [top + seed.between(-8, 18), seed.between(34, 62), seed.between(-8, 10)];
+      const foot = top + seed.between(-8, 18);
+      const high = seed.between(34, 62);
+      const lean = seed.between(-8, 10);
       const stem = left + i * 11 + seed.between(-4, 4);
       stalks.push(at`M${stem} ${foot}q0 ${-high / 2} ${lean} ${-high}`);
       if (seed.chance(0.4)) heads.push(at`M${stem + lean} ${foot - high}l${lean / 3} -12`);
@@ -149,11 +153,13 @@ function houses(washes: Washes, cells: Cells): Thing[] {
   const things: Thing[] = [];
   cells.each((x, y, kind) => {
     if (kind !== 'H' || cells.at(x - 1, y) === 'H' || cells.at(x, y - 1) === 'H') return;
-    let [right, bottom] = [x, y];
+    let right = x;
+    let bottom = y;
     while (cells.at(right + 1, y) === 'H') right++;
     while (cells.at(x, bottom + 1) === 'H') bottom++;
     const half = ((right - x + 1) * CELL_WIDTH) / 2;
-    const [left, foot] = [x * CELL_WIDTH + half, (bottom + 1) * CELL_HEIGHT - 18];
+    const left = x * CELL_WIDTH + half;
+    const foot = (bottom + 1) * CELL_HEIGHT - 18;
     const tiles = [deepJade, mist, darker(cinnabar, 0.2)][(x + y) % 3];
     const shape =
       oval(left, foot + 8, half, 18, '#2E5E4C', 0.25) +

@@ -58,7 +58,8 @@ interface Tile {
 }
 
 function tilesOf(id: string, cells: Cells): Tile[] {
-  const [width, height] = [cells.width * CELL_WIDTH, cells.height * CELL_HEIGHT];
+  const width = cells.width * CELL_WIDTH;
+  const height = cells.height * CELL_HEIGHT;
   const tiles: Tile[] = [];
   for (let top = 0; top < height; top += TILE)
     for (let left = 0; left < width; left += TILE) {

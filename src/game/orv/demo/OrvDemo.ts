@@ -42,8 +42,21 @@ function accountOf(checkParam: string): PlatToken {
   const { qidWithOS, sign, appID, sid, sub_channel, time, platform, clienttype, clientIP } = LoginInfo;
   const { imei, ostype, verify, ext } = LoginInfo;
   return {
-    ...{ szAccount: qidWithOS, checkParam, szPassMd5Str: sign, szChannelid: appID, username: qidWithOS },
-    ...{ zoneidphp: sid, szSubChannelid: sub_channel, szidfa: 'null', szTimeStamp: Math.trunc(Number(time)) || 0 },
-    ...{ pf: platform, client: clienttype, clientip: clientIP, imei, ostype, fcm: verify, extstr: ext },
+    szAccount: qidWithOS,
+    checkParam,
+    szPassMd5Str: sign,
+    szChannelid: appID,
+    username: qidWithOS,
+    zoneidphp: sid,
+    szSubChannelid: sub_channel,
+    szidfa: 'null',
+    szTimeStamp: Math.trunc(Number(time)) || 0,
+    pf: platform,
+    client: clienttype,
+    clientip: clientIP,
+    imei,
+    ostype,
+    fcm: verify,
+    extstr: ext,
   };
 }

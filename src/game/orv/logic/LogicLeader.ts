@@ -43,9 +43,19 @@ export class LogicLeader extends Leader<Bodies> {
     if (!GameArgs.statisticsURL) return;
     const record = new HttpTestValue();
     Object.assign(record, {
-      ...{ gameid: LoginInfo.appID, pf: Global.CVER, event, lv: level || '0', qid: LoginInfo.qidWithOS },
-      ...{ sid: LoginInfo.srvCfg?.id ?? '0', fps: this.logic?.fps ?? 0, os: systemName(), browser: browserName() },
-      ...{ clientVer: Global.CLIENT_VERSION, inviter: LoginInfo.inviter ?? '', param1: param1 ?? '', role: role ?? '' },
+      gameid: LoginInfo.appID,
+      pf: Global.CVER,
+      event,
+      lv: level || '0',
+      qid: LoginInfo.qidWithOS,
+      sid: LoginInfo.srvCfg?.id ?? '0',
+      fps: this.logic?.fps ?? 0,
+      os: systemName(),
+      browser: browserName(),
+      clientVer: Global.CLIENT_VERSION,
+      inviter: LoginInfo.inviter ?? '',
+      param1: param1 ?? '',
+      role: role ?? '',
     });
     new HttpTest(record);
   }

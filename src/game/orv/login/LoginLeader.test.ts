@@ -20,7 +20,13 @@ import { LoginLeader } from './LoginLeader';
 import { CreateRolePanel } from './view/CreateRolePanel';
 
 const server: ServerRecord = {
-  ...{ id: 3, name: '雾泽', mpf: '0', state: 1, server: 'host', loginPort: 10, gamePort2: 20 },
+  id: 3,
+  name: '雾泽',
+  mpf: '0',
+  state: 1,
+  server: 'host',
+  loginPort: 10,
+  gamePort2: 20,
 };
 const role = (szName: string, nOrigSvrID: number, i64OnlyID: number): stLoginRole => ({
   szName,

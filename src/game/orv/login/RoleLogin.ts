@@ -45,8 +45,13 @@ export class RoleLogin {
     }
     if (this._leader.platToken) postLoggedSrv();
     Object.assign(this.assign.avatarLoginVO, {
-      ...{ btReloginType: 0, dwUserOnlyId, gamesvr_id_type, fclientver: Global.CLIENT_VERSION, ip_type: ANY_IP },
-      ...{ szAccount: this._leader.username, szPlayerName: szName },
+      btReloginType: 0,
+      dwUserOnlyId,
+      gamesvr_id_type,
+      fclientver: Global.CLIENT_VERSION,
+      ip_type: ANY_IP,
+      szAccount: this._leader.username,
+      szPlayerName: szName,
     });
     LoginInfo.loginRole = szName;
     LoginInfo.loginOnlyID = dwUserOnlyId;

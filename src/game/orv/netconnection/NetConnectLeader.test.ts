@@ -32,7 +32,12 @@ class Line {
 
   constructor(readonly url: string) {
     this.host = {
-      ...{ binaryType: 'blob', readyState: 0, onopen: null, onmessage: null, onclose: null, onerror: null },
+      binaryType: 'blob',
+      readyState: 0,
+      onopen: null,
+      onmessage: null,
+      onclose: null,
+      onerror: null,
       send: (data) => this.sent.push(hex(data as Uint8Array)),
       close: () => Object.assign(this.host, { readyState: 3 }),
     };

@@ -29,7 +29,11 @@ const samples: Readonly<Record<string, [message: string, body: object]>> = {
   '2.12': [
     'stCretCharBase',
     {
-      ...{ dwLevel: 80, i64MaxExp: 123456789, nNowHp: 99999, dwSvrTime: 1700000000, onlyid: 12345678901 },
+      dwLevel: 80,
+      i64MaxExp: 123456789,
+      nNowHp: 99999,
+      dwSvrTime: 1700000000,
+      onlyid: 12345678901,
       resinfos: rows(40, (i) => ({ restype: i, resvalue: i * 1e7 })),
     },
   ],

@@ -110,7 +110,8 @@ test('battles carry their rounds in the open, however they were sent', async () 
     (decodeMessage(record, encodeMessage(record, fight)) as unknown as { rounds: { id: number }[] }).rounds;
   const rounds = Messages.getMe().find('netData.pbFightRounds')!;
   const compressdata = zlibSync(encodeMessage(rounds, { rounds: [{ id: 7 }] }));
-  const [own, newrounds] = [[{ id: 1 }], { rounds: [{ id: 2 }] }];
+  const own = [{ id: 1 }];
+  const newrounds = { rounds: [{ id: 2 }] };
   expect(roundsOf({ ver: 0, rounds: own, newrounds })).toEqual(own);
   expect(roundsOf({ ver: 1, rounds: own, newrounds })).toEqual([{ id: 2 }]);
   expect(roundsOf({ ver: 1, newrounds, compressedrounds: { compressdata } })).toEqual([{ id: 7 }]);

@@ -25,11 +25,23 @@ it('tells who has come how far, and when', () => {
   expect([url, JSON.parse(text as string)]).toEqual([
     '/api/data',
     {
-      ...{ '#event_name': 'acc_register', '#type': 'track', '#account_id': 'ann', '#distinct_id': 'phone' },
-      ...{ '#uuid': '9007199254740993', '#time': '2025-01-12 03:04:05' },
+      '#event_name': 'acc_register',
+      '#type': 'track',
+      '#account_id': 'ann',
+      '#distinct_id': 'phone',
+      '#uuid': '9007199254740993',
+      '#time': '2025-01-12 03:04:05',
       properties: {
-        ...{ step: 210, gameid: '1', sever: 3, account_id: 'ann', role_id: '9007199254740993', role_name: '守钟人' },
-        ...{ level: 0, vip_level: 0, pay_amount: 0, fight: 0 },
+        step: 210,
+        gameid: '1',
+        sever: 3,
+        account_id: 'ann',
+        role_id: '9007199254740993',
+        role_name: '守钟人',
+        level: 0,
+        vip_level: 0,
+        pay_amount: 0,
+        fight: 0,
       },
     },
   ]);

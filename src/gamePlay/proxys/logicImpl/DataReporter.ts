@@ -22,9 +22,15 @@ export class DataReporter {
     const { qid, imei, appID, sid, loginRole } = LoginInfo;
     const { OnlyId, srvSysSec } = MyLogicData.data;
     const known = {
-      ...{ gameid: appID, sever: sid, account_id: qid, role_id: OnlyId, role_name: loginRole },
-      ...{ level: MyLogicData.getLevel(), vip_level: MyLogicData.VipLev },
-      ...{ pay_amount: neighbours.reChargeData?.Total ?? 0, fight: MyLogicData.getWeiShi() },
+      gameid: appID,
+      sever: sid,
+      account_id: qid,
+      role_id: OnlyId,
+      role_name: loginRole,
+      level: MyLogicData.getLevel(),
+      vip_level: MyLogicData.VipLev,
+      pay_amount: neighbours.reChargeData?.Total ?? 0,
+      fight: MyLogicData.getWeiShi(),
     };
     const document = {
       ...event,

@@ -111,7 +111,8 @@ export class ItemPushes {
   /** Each template once, when there is more or less of it than before. */
   private _tellChanges(before: readonly ItemRecord[]): void {
     const after = Object.values(this._data.bag.items);
-    const [had, has] = [countsOf(before), countsOf(after)];
+    const had = countsOf(before);
+    const has = countsOf(after);
     for (const [id, item] of new Map([...before, ...after].map((item) => [item.dwBaseId, item]))) {
       if (had.get(id) === has.get(id)) continue;
       this._tellBag(!had.has(id) ? 'itemCmdAdd' : has.has(id) ? 'itemCmdUpdate' : 'itemCmdSubDelete', item);

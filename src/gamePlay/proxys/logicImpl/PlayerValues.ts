@@ -32,7 +32,8 @@ export class PlayerValues {
   /** "2.12": all of them. */
   handleBaseAttrChange(body: CretAttr): void {
     const { mainRole, wealth } = this._data;
-    const [curHP, curMP] = [Number(body.nCurHP), Number(body.nCurMP)];
+    const curHP = Number(body.nCurHP);
+    const curMP = Number(body.nCurMP);
     const actors = OrvRender.orvAvatar;
     if (mainRole.v('ability') && curHP !== mainRole.curHP)
       actors?.handleLogicCommand('avatarHpChange', { dwMaxHP: mainRole.maxHP, dwCurHP: curHP });

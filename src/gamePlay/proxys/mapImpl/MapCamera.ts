@@ -75,7 +75,8 @@ export class MapCamera extends Sprite {
   resize(width: number, height: number): void {
     Object.assign(this, { width, height });
     Object.assign(this._centreOffsetP, { x: width / 2, y: height / 2 });
-    const [wide, high] = [width * STILL, height * STILL];
+    const wide = width * STILL;
+    const high = height * STILL;
     this._offsetRec.set((width - wide) / 2, (height - high) / 2, wide, high);
     this.updateCanMoveRect();
     this.moveTo(this._viewX, this._viewY);

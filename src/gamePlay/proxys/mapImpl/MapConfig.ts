@@ -100,9 +100,11 @@ export class MapConfig {
 
   private _read(data: ByteBuffer): void {
     const [id, width, height, tileWidth, tileHeight] = Array.from({ length: 5 }, () => data.readUint16());
-    const [cellWidth, cellHeight] = [data.readInt8(), data.readInt8()];
+    const cellWidth = data.readInt8();
+    const cellHeight = data.readInt8();
     if (Math.min(width, height, tileWidth, tileHeight, cellWidth, cellHeight) <= 0) throw new Error('尺寸无效');
-    const [cols, rows] = [Math.ceil(width / cellWidth), Math.ceil(height / cellHeight)];
+    const cols = Math.ceil(width / cellWidth);
+    const rows = Math.ceil(height / cellHeight);
     const cells = data.readBytes(4 * cols * rows);
     [this._id, this._width, this._height, this._tw, this._th] = [id, width, height, tileWidth, tileHeight];
     [this._gw, this._gh, this._cols, this._rows] = [cellWidth, cellHeight, cols, rows];

@@ -80,7 +80,8 @@ export abstract class MapCreatures {
     const type = cret.feature.btCretType;
     const templateInfo = mapUnitOf(cret);
     const szModel = type === CretType.PLAYER ? `${cret.feature.Feature?.sex ?? 0}` : (templateInfo?.modelId ?? '');
-    const [turned, usual] = [cret.v('dir') ?? -1, Number(templateInfo?.dir ?? templateInfo?.direction ?? 0)];
+    const turned = cret.v('dir') ?? -1;
+    const usual = Number(templateInfo?.dir ?? templateInfo?.direction ?? 0);
     const dir = type === CretType.NPC || turned < 0 ? Math.max(0, usual) : turned;
     const body = { cret, templateInfo, szModel, dir, point: placeOf(cret), szTitle: templateInfo?.title ?? '' };
     if (simple) {

@@ -29,7 +29,8 @@ export class MapUtil {
     const { curCfg } = MapUtil;
     const goal = new Point(target.x, target.y);
     if (posCanMove || curCfg.canMove(goal.x, goal.y)) return goal;
-    const [x, y] = [clamp(target.x, curCfg.cols), clamp(target.y, curCfg.rows)];
+    const x = clamp(target.x, curCfg.cols);
+    const y = clamp(target.y, curCfg.rows);
     for (let far = 0; far < Math.max(curCfg.cols, curCfg.rows); far++) {
       const spots = cellsAround(x, y, far).filter((cell) => curCfg.isFree(cell.x, cell.y));
       const away = (cell: Cell): number => Math.hypot(cell.x - origin.x, cell.y - origin.y);

@@ -126,10 +126,8 @@ export class Screen extends MapCamera {
     const cret = data?.crets[tmpID];
     const { location } = cret ?? {};
     if (!data || !cret || !location || (location.wCurX === pos.x && location.wCurY === pos.y)) return;
-    const [place, i64SrvTime] = [
-      { ncurx: pos.x, ncury: pos.y, wStandX: stand.x, wStandY: stand.y },
-      data.srvRunMiniSec,
-    ];
+    const place = { ncurx: pos.x, ncury: pos.y, wStandX: stand.x, wStandY: stand.y };
+    const i64SrvTime = data.srvRunMiniSec;
     SysRef.sendRpcNotice(MapCmd.MOVE, { ...place, cretIndex: cret.index, i64SrvTime });
     Object.assign(location, { wCurX: pos.x, wCurY: pos.y });
     if (cret === data.operRole) SysRef.sendCall('masterServerGridChange', null);

@@ -21,7 +21,12 @@ export function getMapRoutines(mapId: number, targetMap: number, route: readonly
 }
 
 const nodeOf = ({ mapId, dMapId, gateX, gateY, dGateX, dGateY }: MapGateTpl): RouteNode => ({
-  ...{ mapId, dMapId, gateX, gateY, dGateX, dGateY },
+  mapId,
+  dMapId,
+  gateX,
+  gateY,
+  dGateX,
+  dGateY,
 });
 
 /** The way with the fewest gates; null when none leads there. */

@@ -40,7 +40,8 @@ function lineOf(from: Cell, to: Cell): Line {
 /** Whether it crosses a cell, or touches one of its corners. */
 export function interactGrid(config: MapConfig, [a, b, c]: Line, { x, y }: Cell): boolean {
   const middle = config.grid2Pix(x, y);
-  const [halfWidth, halfHeight] = [config.gwidth / 2, config.gheight / 2];
+  const halfWidth = config.gwidth / 2;
+  const halfHeight = config.gheight / 2;
   const corners = [-1, 1].flatMap((right) =>
     [-1, 1].map((low) => a * (middle.x + right * halfWidth) + b * (middle.y + low * halfHeight) + c),
   );

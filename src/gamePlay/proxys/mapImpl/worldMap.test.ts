@@ -53,7 +53,9 @@ test('a tap leads the role there, round what is in the way; the server hears of 
 
 /** Ground without anything in the way, as large as the farthest gates need. */
 function openGround(): ByteBuffer {
-  const [cols, rows, cell] = [160, 110, 10];
+  const cols = 160;
+  const rows = 110;
+  const cell = 10;
   const sizes = [cols * cell, rows * cell, 64, 64].flatMap((size) => [size & 255, size >> 8]);
   const ground = new ByteBuffer(Uint8Array.of(7, 0, ...sizes, cell, cell, ...Array(4 * cols * rows).fill(0)));
   ground.littleEndian = true;

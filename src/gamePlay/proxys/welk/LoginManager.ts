@@ -9,7 +9,11 @@ import { RegIDManager } from './RegIDManager';
 import { SecretStore } from './SecretStore';
 import { UserWrapper } from './UserWrapper';
 
-const [BACK_TO_GUEST, NO_ACCOUNT, SWITCH, NO_PASSWORD, LEAVES_GUEST] = [517, 518, 578, 583, 584] as const;
+const BACK_TO_GUEST = 517;
+const NO_ACCOUNT = 518;
+const SWITCH = 578;
+const NO_PASSWORD = 583;
+const LEAVES_GUEST = 584;
 
 /** Lets a player in who has been here before: as a guest, or with an account and a password. */
 export class LoginManager extends BootPanel<denglu3UI> {
@@ -76,7 +80,9 @@ export class LoginManager extends BootPanel<denglu3UI> {
   private _loginAsUser(): void {
     const view = this._view!;
     const { inputID, inputPwd, checkRememberPwd } = view;
-    const [account, password, remembers] = [inputID.text, inputPwd.text, checkRememberPwd.selected];
+    const account = inputID.text;
+    const password = inputPwd.text;
+    const remembers = checkRememberPwd.selected;
     if (!account) {
       LoginMessage.show(startText(NO_ACCOUNT));
       return;

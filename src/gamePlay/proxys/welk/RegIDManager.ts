@@ -9,8 +9,10 @@ import { UserWrapper } from './UserWrapper';
 
 /** The service wants as many letters. */
 const SHORTEST = 8;
-const [RIGHT, WRONG] = ['#147558', '#C42424'];
-const [DIFFERENT, BOUND] = [588, 589] as const;
+const RIGHT = '#147558';
+const WRONG = '#C42424';
+const DIFFERENT = 588;
+const BOUND = 589;
 
 /** Gives a guest an account with a name and a password. */
 export class RegIDManager extends BootPanel<denglu5UI> {

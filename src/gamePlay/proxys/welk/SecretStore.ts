@@ -1,6 +1,8 @@
 import { localStore } from '#engine';
 
-const [DATABASE, STORE, KEY] = ['welk', 'keys', 'password'];
+const DATABASE = 'welk';
+const STORE = 'keys';
+const KEY = 'password';
 const PREFIX = 'welk.secret.';
 const CIPHER = 'AES-GCM';
 

@@ -13,7 +13,13 @@ test('the launch address: only what stands between the first two question marks'
   LoginInfo.parseInfo('/play?username=dev%201&sign=a+b=&cm=1&giftID=&focus=1&gameid=?subchannel=9');
   const { qid, sign, verify, giftID, followed, appID, sub_channel, qidWithOS } = LoginInfo;
   expect({ qid, sign, verify, giftID, followed, appID, sub_channel, qidWithOS }).toEqual({
-    ...{ qid: 'dev 1', sign: 'a+b=', verify: 1, giftID: 0, followed: true, appID: '7', sub_channel: '0' },
+    qid: 'dev 1',
+    sign: 'a+b=',
+    verify: 1,
+    giftID: 0,
+    followed: true,
+    appID: '7',
+    sub_channel: '0',
     qidWithOS: 'dev 1_2',
   });
 });

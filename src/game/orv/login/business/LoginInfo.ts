@@ -86,10 +86,28 @@ export class LoginInfo {
   static reset(): void {
     LoginInfo._parse({});
     Object.assign(LoginInfo, {
-      ...{ mpf: 0, isHttps: false, wxEnv: '', ostype: 1, imei: '', newAccount: false, userData: {}, pfSDK: null },
-      ...{ channelType: '', newPlayer: false, loginOK: false, loginRole: '', loginOnlyID: 0, loginRoleCT: 0 },
-      ...{ srvCfg: null, debugSrvID: 0, openGameCount: 0, noAutoEnterThisTime: false, sendSave: null },
-      ...{ _saveData: new SavedData(), _checkParam: null, _clienttype: '' },
+      mpf: 0,
+      isHttps: false,
+      wxEnv: '',
+      ostype: 1,
+      imei: '',
+      newAccount: false,
+      userData: {},
+      pfSDK: null,
+      channelType: '',
+      newPlayer: false,
+      loginOK: false,
+      loginRole: '',
+      loginOnlyID: 0,
+      loginRoleCT: 0,
+      srvCfg: null,
+      debugSrvID: 0,
+      openGameCount: 0,
+      noAutoEnterThisTime: false,
+      sendSave: null,
+      _saveData: new SavedData(),
+      _checkParam: null,
+      _clienttype: '',
     });
   }
 
@@ -152,14 +170,32 @@ export class LoginInfo {
     const number = (key: string): number => Math.trunc(Number(query[key])) || 0;
     const flag = (key: string): boolean => query[key] === '1';
     Object.assign(LoginInfo, {
-      ...{ urlVal: query, appKey: text('appKey'), qid: text('username'), account: text('account') },
-      ...{ rechargeOSType: number('rechargeOSType'), time: text('time'), sign: text('sign'), verify: number('cm') },
-      ...{ platform: text('agent'), ext: text('ext'), test: flag('test'), clientIP: text('clientIP') },
-      ...{ pfSign: text('pfSign'), appID: text('gameid') || `${GameArgs.args.gameid ?? ''}`, channel: text('channel') },
-      ...{ sub_channel: text('subchannel') || '0', followed: flag('focus'), showFollow: flag('showFocus') },
-      ...{ showShare: flag('showShare'), showFavor: flag('showFavor'), favorAdded: flag('favorAdded') },
-      ...{ varsiontype: text('versiontype'), inviter: query.inviter, inviterSid: query.inviterSid },
-      ...{ gameURL: query.gameURL, giftID: number('giftID') },
+      urlVal: query,
+      appKey: text('appKey'),
+      qid: text('username'),
+      account: text('account'),
+      rechargeOSType: number('rechargeOSType'),
+      time: text('time'),
+      sign: text('sign'),
+      verify: number('cm'),
+      platform: text('agent'),
+      ext: text('ext'),
+      test: flag('test'),
+      clientIP: text('clientIP'),
+      pfSign: text('pfSign'),
+      appID: text('gameid') || `${GameArgs.args.gameid ?? ''}`,
+      channel: text('channel'),
+      sub_channel: text('subchannel') || '0',
+      followed: flag('focus'),
+      showFollow: flag('showFocus'),
+      showShare: flag('showShare'),
+      showFavor: flag('showFavor'),
+      favorAdded: flag('favorAdded'),
+      varsiontype: text('versiontype'),
+      inviter: query.inviter,
+      inviterSid: query.inviterSid,
+      gameURL: query.gameURL,
+      giftID: number('giftID'),
     });
   }
 

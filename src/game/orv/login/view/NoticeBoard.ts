@@ -13,7 +13,8 @@ export interface NoticeEntry {
 
 const GAP = 12;
 /** The height of the text that shows, in pixels. */
-const [LEAST, MOST] = [160, 560];
+const LEAST = 160;
+const MOST = 560;
 
 /** The entries for one version of the game. */
 interface Side {

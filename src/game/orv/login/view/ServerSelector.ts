@@ -5,8 +5,10 @@ import type { SectionRecord, ServerList, ServerRecord } from '../business/Server
 import { querySrvList } from '../business/serverList';
 
 /** What lies above and below the lists, and the height of a server; so many show at least and at most. */
-const [FRAME, ROW] = [96, 100];
-const [LEAST, MOST] = [4, 8];
+const FRAME = 96;
+const ROW = 100;
+const LEAST = 4;
+const MOST = 8;
 
 /** The nodes of its scene fragment; the login screen and the settings have one each. */
 type SelectorView = Pick<

@@ -10,7 +10,13 @@ import { LoginMessage } from './LoginMessage';
 import { TokenLoginView } from './TokenLoginView';
 
 const server: ServerRecord = {
-  ...{ id: 3, name: '雾泽', mpf: '0', state: 1, server: 'host', loginPort: 10, gamePort2: 20 },
+  id: 3,
+  name: '雾泽',
+  mpf: '0',
+  state: 1,
+  server: 'host',
+  loginPort: 10,
+  gamePort2: 20,
 };
 
 /** What the service answers to who wants to enter. */
@@ -25,13 +31,11 @@ beforeEach(() => {
   Object.defineProperty(LoginMessage, 'layer', { configurable: true, get: () => layer });
   HttpRequest.create = () => {
     const request = {
-      ...{
-        open() {},
-        setRequestHeader() {},
-        status: answer === null ? 404 : 200,
-        response: answer,
-        responseText: answer,
-      },
+      open() {},
+      setRequestHeader() {},
+      status: answer === null ? 404 : 200,
+      response: answer,
+      responseText: answer,
       send: () => request.onload?.(),
       onload: null as (() => void) | null,
     };

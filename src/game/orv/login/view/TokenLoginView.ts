@@ -227,7 +227,8 @@ export class TokenLoginView extends denglu2UI {
     const pf = PfApi.getMe();
     if (!pf.canCreateServiceBtn) return;
     const { x, y } = this.btnService.localToGlobal(0, 0);
-    const [w, h] = [this.btnService.width / stage.clientScale, this.btnService.height / stage.clientScale];
+    const w = this.btnService.width / stage.clientScale;
+    const h = this.btnService.height / stage.clientScale;
     pf.createServiceBtn({ x: x / stage.clientScale - w / 2, y: y / stage.clientScale - h / 2, w, h });
   }
 

@@ -18,8 +18,20 @@ messages.add([schema]);
 const whole = messages.find('netData.Whole')!;
 const part = messages.find('netData.Part')!;
 const blank = {
-  ...{ small: 0, big: 0, long: 0, huge: 0, yes: false, text: '', raw: new Uint8Array(), numbers: [], texts: [] },
-  ...{ part: null, amounts: {}, exact: 0, kind: 0, parts: [] },
+  small: 0,
+  big: 0,
+  long: 0,
+  huge: 0,
+  yes: false,
+  text: '',
+  raw: new Uint8Array(),
+  numbers: [],
+  texts: [],
+  part: null,
+  amounts: {},
+  exact: 0,
+  kind: 0,
+  parts: [],
 };
 
 /** By an independent codec. */

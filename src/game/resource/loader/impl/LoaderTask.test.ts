@@ -94,7 +94,8 @@ test("a retry doesn't displace the caller's newer request", () => {
 });
 
 test('resources go some time after their last user, sooner when memory is short', () => {
-  const [ann, bob] = [{}, {}];
+  const ann = {};
+  const bob = {};
   const load = (): void => {
     for (const user of [ann, bob]) icons().run('1.png', () => {}, user);
     mainLoop.step(16);

@@ -4,7 +4,9 @@ import type { ActorBase } from './ActorBase';
 
 const BUBBLE = 229;
 /** Around the words; the tip of the bubble is below them. */
-const [SIDE, ABOVE, BELOW] = [14, 12, 38];
+const SIDE = 14;
+const ABOVE = 12;
+const BELOW = 38;
 
 /** What shows around an actor for a while: its words, what befalls it, and whose it is. */
 export class ActorSigns {

@@ -6,7 +6,8 @@ import type { ActorBase } from './ActorBase';
 import { MotionCfg } from './MotionCfg';
 
 /** Figures without a motion for walking hop along: so high, so many ms. */
-const [HOP, HOP_TIME] = [9, 260];
+const HOP = 9;
+const HOP_TIME = 260;
 /** Ms for a cell, for those of whom it isn't known. */
 const PACE = 300;
 

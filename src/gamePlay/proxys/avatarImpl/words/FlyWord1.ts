@@ -9,7 +9,8 @@ const FLIGHT = 600;
 export class FlyWord1 extends FlyWord {
   constructor(source: Place | null, target: Place, text: string, font: string, size = 1) {
     super(text, font);
-    const [across, up] = [MyMath.getRandomInt(0, 9), MyMath.getRandomInt(0, 9)];
+    const across = MyMath.getRandomInt(0, 9);
+    const up = MyMath.getRandomInt(0, 9);
     const side = !source ? 5 - across : source.x < target.x ? across / 2 + 1 : -across / 2 - 1;
     Object.assign(this, { x: target.x + side, y: target.y - up, scaleX: 3 * size, scaleY: 3 * size });
     const complete = (): void => this._fly(side < 0 ? -1 : 1, size);

@@ -27,8 +27,12 @@ export function createBehave(request: Behave, here: { readonly mapId: number; re
   const { dwType: type, dwBaseId, dwTargetTmpId = 0, dwDestIdType: destIdType = BehaveDestIdType.TEMP } = request;
   const isKind = destIdType === BehaveDestIdType.TEMPLATE;
   const behave: BehaveCmd = {
-    ...{ type, destIdType, destMap: Number(request.dwMapId) || here.mapId, dest: request.targetPos ?? cellOf(request) },
-    ...{ destId: (isKind ? dwBaseId : dwTargetTmpId) || dwTargetTmpId, moveReqed: '' },
+    type,
+    destIdType,
+    destMap: Number(request.dwMapId) || here.mapId,
+    dest: request.targetPos ?? cellOf(request),
+    destId: (isKind ? dwBaseId : dwTargetTmpId) || dwTargetTmpId,
+    moveReqed: '',
     startBehaveDis: request.atkAlongPath ? BehaveDistance.AUTO_HUNT_A : BehaveDistance.AUTO_HUNT,
     spotArriven: !!request.spotArriven,
   };
@@ -42,6 +46,7 @@ export function createBehave(request: Behave, here: { readonly mapId: number; re
 }
 
 function cellOf({ dwGridX = -1, dwGridY = -1 }: Behave): Cell | null {
-  const [x, y] = [Number(dwGridX), Number(dwGridY)];
+  const x = Number(dwGridX);
+  const y = Number(dwGridY);
   return x < 0 || y < 0 ? null : { x, y };
 }

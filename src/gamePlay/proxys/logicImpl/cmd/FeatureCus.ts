@@ -28,10 +28,22 @@ export class FeatureCus implements ICmdCustomizer {
   customizeBody(old: stCretFeature): Feature {
     const { btCretType, sex, job } = old;
     return {
-      ...{ btCretType, i64OnlyId: old.dwOnlyID, szGuildName: old.szClanName, dwGuildId: old.ClanID },
-      ...{ btVipLev: old.VIPLevel, dwCurHP: old.nowhp, dwMaxHP: old.maxhp, dwLevel: old.level },
-      ...{ nTitleID: old.TitleID, dwMasterTmpID: old.mastertempid, nCardLev: old.cardLev, bMainRole: old.isPlayer },
-      ...{ dwCurMP: old.nowMP, dwMaxMP: old.maxMP, head: old.HeadId, model: old.BodyId },
+      btCretType,
+      i64OnlyId: old.dwOnlyID,
+      szGuildName: old.szClanName,
+      dwGuildId: old.ClanID,
+      btVipLev: old.VIPLevel,
+      dwCurHP: old.nowhp,
+      dwMaxHP: old.maxhp,
+      dwLevel: old.level,
+      nTitleID: old.TitleID,
+      dwMasterTmpID: old.mastertempid,
+      nCardLev: old.cardLev,
+      bMainRole: old.isPlayer,
+      dwCurMP: old.nowMP,
+      dwMaxMP: old.maxMP,
+      head: old.HeadId,
+      model: old.BodyId,
       Feature: { sex, job, arModels: old.resfeature },
     };
   }

@@ -39,19 +39,26 @@ export class ItemCus implements ICmdCustomizer {
   customizeBody(old: stItemInfo): ItemBody {
     const { i64ItemID, dwBaseID, dwCount, gemstoneID, endtime, nparm, swlev, swhislev } = old;
     return {
-      ...{ i64ItemID, i64Id: i64ItemID, dwBaseID, dwBaseId: dwBaseID, dwCount, Location: this.customizeLoc(old) },
-      ...{
-        gemstoneID,
-        gemTpl: gemstoneID ? GemAttrTpl.queryByID(gemstoneID) : null,
-        param1: gemstoneID,
-        endtime,
-        mark: nparm - NO_MARK,
-        szSkill2: nparm,
-        swlev,
-        swhislev,
-      },
-      ...{ swskillinfo: old.swskillinfo, swrefinepreview: old.swrefinepreview },
-      ...{ param2: old.nGrade, swattrid: old.swattrid ?? [], swattridpreview: old.swattridpreview ?? [] },
+      i64ItemID,
+      i64Id: i64ItemID,
+      dwBaseID,
+      dwBaseId: dwBaseID,
+      dwCount,
+      Location: this.customizeLoc(old),
+
+      gemstoneID,
+      gemTpl: gemstoneID ? GemAttrTpl.queryByID(gemstoneID) : null,
+      param1: gemstoneID,
+      endtime,
+      mark: nparm - NO_MARK,
+      szSkill2: nparm,
+      swlev,
+      swhislev,
+      swskillinfo: old.swskillinfo,
+      swrefinepreview: old.swrefinepreview,
+      param2: old.nGrade,
+      swattrid: old.swattrid ?? [],
+      swattridpreview: old.swattridpreview ?? [],
     };
   }
 

@@ -59,10 +59,18 @@ export class MapCrets {
     const isMine = this._data.isMyRole(feature);
     const cret = isMine ? mainRole : (crets[dwTmpId] ?? new Cret());
     Object.assign(cret.data, {
-      ...{ tmpId: dwTmpId, name: szShowName, location: { ...location }, dir: location.btDir, lifeState: btLifeState },
-      ...{ feature, level: feature.dwLevel, moveSpeed: feature.dwMoveSpeed ?? 0 },
-      ...{ curHP: Number(feature.dwCurHP), maxHP: Number(feature.dwMaxHP) },
-      ...{ curMP: Number(feature.dwCurMP), maxMP: Number(feature.dwMaxMP) },
+      tmpId: dwTmpId,
+      name: szShowName,
+      location: { ...location },
+      dir: location.btDir,
+      lifeState: btLifeState,
+      feature,
+      level: feature.dwLevel,
+      moveSpeed: feature.dwMoveSpeed ?? 0,
+      curHP: Number(feature.dwCurHP),
+      maxHP: Number(feature.dwMaxHP),
+      curMP: Number(feature.dwCurMP),
+      maxMP: Number(feature.dwMaxMP),
     } satisfies Partial<typeof cret.data>);
     crets[dwTmpId] = cret;
     if (isMine) this._returnToMap(location);

@@ -61,7 +61,10 @@ export class MapModel {
     const rows = TplTable.getTbl(MapEffectTpl).getTplInfo(dwMapId) ?? [];
     const all = rows.map((row, i) => ({ tmpId: i + 1, row }));
     return {
-      ...{ dwBaseId: dwMapId, btMapType, dwCurLine, templateInfo: TplTable.getTbl(MapInfoTpl).getTplInfo(dwMapId) },
+      dwBaseId: dwMapId,
+      btMapType,
+      dwCurLine,
+      templateInfo: TplTable.getTbl(MapInfoTpl).getTplInfo(dwMapId),
       effects: all.filter(({ row }) => row.type !== HIDDEN),
       safeEffects: all.filter(({ row }) => row.type === SAFE),
     };

@@ -28,7 +28,10 @@ const enter = (dwMapId = 1) =>
   model.handleMapInit({ location: at(10, 10, dwMapId), btDir: 0, dwTmpId: ME, btMapType: 0, dwCurLine: 1 });
 const appear = (dwTmpId: number, x: number, y: number, btCretType: number = CretType.MONSTER, dwOnlyID = 1) =>
   crets.handleAvatarCreate({
-    ...{ dwTmpId, szShowName: '漂卒', btLifeState: 0, location: at(x, y) },
+    dwTmpId,
+    szShowName: '漂卒',
+    btLifeState: 0,
+    location: at(x, y),
     feature: new FeatureCus().customizeBody({ btCretType, dwOnlyID } as never),
   });
 const order = (command: string, body: unknown) => roleCommands[command](data, body as never);

@@ -143,7 +143,11 @@ function shownStates(states: readonly CretState[]): object[] {
   return states
     .filter(({ templateInfo }) => templateInfo)
     .map(({ dwStatusId, bNew, dwCreateTime = 0, dwRestTime = Constant.IFINIT_STATE_TIME, templateInfo }) => ({
-      ...{ dwStatusId, bNew, effectId: templateInfo?.effID, startTime: dwCreateTime, templateInfo },
+      dwStatusId,
+      bNew,
+      effectId: templateInfo?.effID,
+      startTime: dwCreateTime,
+      templateInfo,
       restTime: dwRestTime === Constant.IFINIT_STATE_TIME ? dwRestTime : dwRestTime - (timer.now - dwCreateTime),
     }))
     .sort((a, b) => a.startTime - b.startTime);

@@ -57,7 +57,8 @@ export class TileMap extends Sprite {
     if (range === this._range) return;
     this._range = range;
     for (const clip of this._clips.values()) {
-      const [column, row] = [clip.index % tcols, Math.floor(clip.index / tcols)];
+      const column = clip.index % tcols;
+      const row = Math.floor(clip.index / tcols);
       if (column < left || column > right || row < top || row > bottom) this._drop(clip);
     }
     for (let row = top; row <= bottom; row++)

@@ -193,7 +193,8 @@ describe('a panel', () => {
   });
 
   it('that stands in another opens after it and closes with it', () => {
-    const [a, b] = [A.getMe(), B.getMe()];
+    const a = A.getMe();
+    const b = B.getMe();
     b.setMasterManager(a);
     open(b);
     frames();
@@ -206,7 +207,9 @@ describe('a panel', () => {
   });
 
   it('hides for as long as another asks for it', () => {
-    const [a, b, c] = [A.getMe(), B.getMe(), Shared.getMe()];
+    const a = A.getMe();
+    const b = B.getMe();
+    const c = Shared.getMe();
     a.hideByCmder(b, true);
     a.hideByCmder(c, true);
     open(a);
@@ -268,14 +271,16 @@ describe('of several panels', () => {
     ['friends stay together', (a, b) => uiStage().setFriend(a, b), [true, true]],
     ['special ones stay', (a) => uiStage().addSpeCmder(a), [true, true]],
   ])('%s', (_, prepare, expected) => {
-    const [a, b] = [A.getMe(), B.getMe()];
+    const a = A.getMe();
+    const b = B.getMe();
     prepare(a, b);
     open(a, b);
     expect(isOpen(a, b)).toEqual(expected);
   });
 
   it('a tap beside a question closes nothing behind it', () => {
-    const [a, b] = [A.getMe(), B.getMe()];
+    const a = A.getMe();
+    const b = B.getMe();
     uiStage().setFree(b);
     open(a, b);
     const { myFloat } = OrvRender;
@@ -285,7 +290,8 @@ describe('of several panels', () => {
   });
 
   it('the topmost has the shield, which closes it', () => {
-    const [a, b] = [A.getMe(), B.getMe()];
+    const a = A.getMe();
+    const b = B.getMe();
     uiStage().setFree(b);
     open(a, b);
     const { myFloat } = OrvRender;

@@ -6,9 +6,11 @@ import { single } from '../../../../kelto/framework/single';
 /** Ms in which the two cross. */
 const CROSS = 350;
 /** How near it comes while it waits, and in how many ms. */
-const [NEARER, APPROACH] = [1.05, 1600];
+const NEARER = 1.05;
+const APPROACH = 1600;
 /** Whoever has come nearer goes through it. */
-const [THROUGH, PASS] = [1.5, 260];
+const THROUGH = 1.5;
+const PASS = 260;
 /** Ms between two looks at what still loads. */
 const LOOK = 50;
 const LIMIT = 20_000;

@@ -61,7 +61,8 @@ it('reshapes requests as their wiring says', () => {
 });
 
 it('a red dot is on while any owner says so', () => {
-  const [a, b] = [{}, {}];
+  const a = {};
+  const b = {};
   const early = create(Sprite, {});
   RDBinder.bindRD(early, 5);
   const seen = [early.visible];

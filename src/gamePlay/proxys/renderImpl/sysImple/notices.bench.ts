@@ -32,7 +32,8 @@ export default function benchNotices(): { name: string; ratio: number; goal: num
     for (let i = 0; i < TIMES; i++) proxy.execute(notice);
     return performance.now() - start;
   };
-  let [least, most] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
+  let least = Number.POSITIVE_INFINITY;
+  let most = Number.POSITIVE_INFINITY;
   for (let i = 0; i < 20; i++) {
     least = Math.min(least, run(few));
     most = Math.min(most, run(many));

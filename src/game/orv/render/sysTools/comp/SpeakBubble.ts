@@ -4,9 +4,11 @@ import { Box, Label, Picture, timer } from '#engine';
 const WIDTH = 260;
 const PADDING = 16;
 /** The point of the bubble: how high it is, and how far from the left it ends. */
-const [POINT, POINT_X] = [26, 34];
+const POINT = 26;
+const POINT_X = 34;
 /** Ms for each letter, and for reading once all are there. */
-const [TYPING, READING] = [60, 1500];
+const TYPING = 60;
+const READING = 1500;
 
 /** What someone says, written letter by letter. */
 export class SpeakBubble extends Box {

@@ -87,7 +87,8 @@ describe('lists', () => {
   });
 
   it('arrows show where the list can scroll', () => {
-    const [up, down] = [new Sprite(), new Sprite()];
+    const up = new Sprite();
+    const down = new Sprite();
     const shown = (): boolean[] => {
       mainLoop.step(16);
       return [up.visible, down.visible];
@@ -148,7 +149,8 @@ describe('states', () => {
 
 describe('places and movements', () => {
   it('a node changes its layer where it is', () => {
-    const [from, to] = [create(Sprite, { x: 100, scaleX: 2 }), create(Sprite, { x: 30, y: 7 })];
+    const from = create(Sprite, { x: 100, scaleX: 2 });
+    const to = create(Sprite, { x: 30, y: 7 });
     for (const layer of [from, to]) stage.addChild(layer);
     const node = from.addChild(create(Sprite, { x: 10, y: 20, width: 8, anchorX: 0.5 }));
     UITools.changeLayer(node, to);
@@ -157,7 +159,8 @@ describe('places and movements', () => {
   });
 
   it('a coin flies to a button and is gone', () => {
-    const [coin, button] = [create(Sprite, { x: 5 }), create(Sprite, { x: 100, y: 50 })];
+    const coin = create(Sprite, { x: 5 });
+    const button = create(Sprite, { x: 100, y: 50 });
     for (const node of [coin, button]) stage.addChild(node);
     const done = vi.fn(() => expect(coin.parent).toBeNull());
     UITools.flyUI(coin, button, { delOnCompleted: true, onCompleted: done, props: { scaleX: 0 } });
@@ -168,7 +171,8 @@ describe('places and movements', () => {
   });
 
   it('flies back to where it came from', () => {
-    const [dis, list] = [create(Sprite, { x: 40 }), create(Sprite, { x: 100 })];
+    const dis = create(Sprite, { x: 40 });
+    const list = create(Sprite, { x: 100 });
     const layer = new Box();
     for (const node of [dis, list, layer]) stage.addChild(node);
     const done = vi.fn();

@@ -6,7 +6,9 @@ import { HPBar } from './HPBar';
 import { NameBar } from './NameBar';
 import { ShieldBar } from './ShieldBar';
 
-const [MINE, ALLY, OTHER] = ['#7FE3B5', '#9FD3FF', '#EDEEF0'];
+const MINE = '#7FE3B5';
+const ALLY = '#9FD3FF';
+const OTHER = '#EDEEF0';
 const PEACEFUL: readonly string[] = [RoleType.NPC, RoleType.STUFF];
 
 /** Stands over an actor: its name, its life, and its shield if it has one. */

@@ -73,7 +73,8 @@ export function addAttrs(src: readonly AttrPair[], add: readonly AttrPair[], cre
 }
 
 function sumOf(a: readonly AttrPair[], b: readonly AttrPair[]): AttrEntry[] {
-  const [own, more] = [toDic(a), toDic(b)];
+  const own = toDic(a);
+  const more = toDic(b);
   const types = new Set([...a, ...b].map(({ type }) => type));
   return Array.from(types, (type) => ({ type, value: (more[type]?.value ?? 0) + (own[type]?.value ?? 0) }));
 }

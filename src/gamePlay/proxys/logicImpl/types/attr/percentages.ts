@@ -2,8 +2,18 @@ import type { AttrEntry, AttrPair } from '../../../../../game/resource/pattern/r
 
 /** Percentages, and what each is a part of. */
 const bases: Readonly<Record<number, number>> = {
-  ...{ 4: 2, 5: 3, 6: 1, 7: 8, 62: 51, 63: 52 },
-  ...{ 85: 73, 86: 74, 87: 75, 88: 76, 89: 77, 90: 78 },
+  4: 2,
+  5: 3,
+  6: 1,
+  7: 8,
+  62: 51,
+  63: 52,
+  85: 73,
+  86: 74,
+  87: 75,
+  88: 76,
+  89: 77,
+  90: 78,
 };
 const percents = Object.fromEntries(Object.entries(bases).map(([percent, base]) => [base, Number(percent)]));
 const WHOLE = 10_000;

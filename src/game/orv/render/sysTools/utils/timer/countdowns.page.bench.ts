@@ -29,6 +29,7 @@ export default async function benchCountdowns(): Promise<{ name: string; ratio: 
   };
   draw(10);
   // Each has ticked twice by then.
-  const [same, next] = [draw(970), draw(1000)];
+  const same = draw(970);
+  const next = draw(1000);
   return [{ name: '500 countdowns drawn within one second against the next', ratio: same / next, goal: 0 }];
 }

@@ -26,9 +26,17 @@ const read = (value: unknown): number => (typeof value === 'number' ? value : Nu
 
 function builtState({ ui }: Sprite): State {
   return {
-    ...{ X: read(ui.x), Y: read(ui.y), Width: read(ui.width), Height: read(ui.height) },
-    ...{ Left: read(ui.left), Right: read(ui.right), Top: read(ui.top), Bottom: read(ui.bottom) },
-    ...{ CenterX: read(ui.centerX), CenterY: read(ui.centerY), Skin: ui.skin ?? '' },
+    X: read(ui.x),
+    Y: read(ui.y),
+    Width: read(ui.width),
+    Height: read(ui.height),
+    Left: read(ui.left),
+    Right: read(ui.right),
+    Top: read(ui.top),
+    Bottom: read(ui.bottom),
+    CenterX: read(ui.centerX),
+    CenterY: read(ui.centerY),
+    Skin: ui.skin ?? '',
   };
 }
 

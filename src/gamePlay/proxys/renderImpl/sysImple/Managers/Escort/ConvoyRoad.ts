@@ -21,7 +21,8 @@ export interface Convoy {
 }
 
 /** Robots' convoys that a player finds on the road, and from how many of their equals they come. */
-const [CROWD, NEAR] = [12, 40];
+const CROWD = 12;
+const NEAR = 40;
 const RECORDS = 20;
 /** Of a hundred robots, how many bring no better goods than each grade. */
 const GRADES = [30, 58, 80, 93, 100];
@@ -87,6 +88,6 @@ export class ConvoyRoad {
     // Some have been under way for a while.
     const ends = player.now + Math.ceil(goods['任务时间|d'] * (0.2 + 0.8 * Math.random()));
     const robbed = Number(Math.random() < ROBBED);
-    return { ...{ owner, goods, helper, ends, robbed }, multiple: 1, loss: 0, raids: [] };
+    return { owner, goods, helper, ends, robbed, multiple: 1, loss: 0, raids: [] };
   }
 }

@@ -11,7 +11,8 @@ export interface ShownBuff {
 }
 
 /** Ms before its end from which a buff blinks, and for each way of that. */
-const [SOON, BLINK] = [60_000, 300];
+const SOON = 60_000;
+const BLINK = 300;
 
 /** Ms that a buff still lasts. */
 export const lastsOf = ({ endtick }: TimedBuff): number => Math.max(0, 1000 * (endtick - MyLogicData.data.srvSysSec));

@@ -10,7 +10,8 @@ const DAY = 24 * HOUR;
 /** Ms before the road opens that the city tells of it. */
 const AHEAD = 10 * 60_000;
 /** Seconds between two looks at the road: it is livelier while something is different. */
-const [CALM, LIVELY] = [180, 60];
+const CALM = 180;
+const LIVELY = 60;
 
 /** The window that begins with an entry of `beginTime`: "12:00 - 14:00". */
 export function windowText([hour, minute, rest]: readonly string[], seconds: number): string {

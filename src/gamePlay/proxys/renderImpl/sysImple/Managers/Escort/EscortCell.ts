@@ -9,7 +9,10 @@ import type { EscortInfo } from './RET_ESCORTSIMPLEINFO_CUS';
 /** Ms for the whole way, whatever a convoy has left. */
 const CROSSING = 60_000;
 /** Carts by grade follow this one; dust, and the signs of robbed convoys. */
-const [CARTS, DUST, ROBBED, SPARED] = [1151, 1159, 1157, 1158];
+const CARTS = 1151;
+const DUST = 1159;
+const ROBBED = 1157;
+const SPARED = 1158;
 
 /** A convoy on its way across the screen. */
 export class EscortCell extends junxu4UI {

@@ -2,7 +2,9 @@ import { Box, Button, Label, Picture } from '#engine';
 import { FeatureTool, StrTools, SysRef } from '#game';
 import type { Mate } from './EscortManager';
 
-const [BUSY, FREE, POWER] = [2525, 2526, 633];
+const BUSY = 2525;
+const FREE = 2526;
+const POWER = 633;
 
 /** A guild mate who could come along. */
 export class EscortClanHelpBox extends Box<Mate> {

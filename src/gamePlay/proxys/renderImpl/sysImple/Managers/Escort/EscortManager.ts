@@ -329,13 +329,22 @@ export class EscortManager extends ManagerBase<junxuUI> {
     const { taskTime = 0 } = this._rowOf(this._quality) ?? {};
     if (!this.getEscoer(playeronlyid))
       this.setEscoer(playeronlyid, {
-        ...{ playeronlyid, playername, clanid, clanname, quality: this._quality, robbedcount: 0 },
-        ...{
-          escortendtick: Math.round(MyLogicData.data.srvSysSec) + taskTime,
-          assistname: this.assistant?.cretName ?? '',
-        },
-        ...{ headid: 0, headframeid: 0, playerlev: MyLogicData.getLevel(), playerviplev: MyLogicData.VipLev },
-        ...{ fightscore: MyLogicData.getCP(), assistfightscore: 0, mulnum: this.PlayerInfo?.curescortmul ?? 1 },
+        playeronlyid,
+        playername,
+        clanid,
+        clanname,
+        quality: this._quality,
+        robbedcount: 0,
+
+        escortendtick: Math.round(MyLogicData.data.srvSysSec) + taskTime,
+        assistname: this.assistant?.cretName ?? '',
+        headid: 0,
+        headframeid: 0,
+        playerlev: MyLogicData.getLevel(),
+        playerviplev: MyLogicData.VipLev,
+        fightscore: MyLogicData.getCP(),
+        assistfightscore: 0,
+        mulnum: this.PlayerInfo?.curescortmul ?? 1,
       });
     this.tracks.restart();
   }

@@ -14,8 +14,10 @@ const TEXTS: Readonly<Record<number, number>> = {
   [RecType.LOOTFAIL]: 2583,
   [RecType.LOOTSUCCESS]: 2584,
 };
-const [WIDTH, HEAD] = [592, 40];
-const [TIME, GOODS] = ['#242424', '#3BBF98'];
+const WIDTH = 592;
+const HEAD = 40;
+const TIME = '#242424';
+const GOODS = '#3BBF98';
 
 /** What has befallen convoys of the player, and others because of the player. */
 export class EscortReport extends ManagerBase<xunbao6UI> {

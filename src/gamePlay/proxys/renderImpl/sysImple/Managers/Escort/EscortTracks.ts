@@ -19,14 +19,19 @@ export interface TrackSlot {
 const POOL = 'EscortBox';
 const TRACKS = [0, 1, 2];
 /** Ms between two convoys, and seconds between two on the same track. */
-const [PACE, GAP] = [10_000, 30];
+const PACE = 10_000;
+const GAP = 30;
 /** Seconds: who is about to arrive doesn't set out any more. */
 const ARRIVING = 60;
 
 const pick = <T>(list: readonly T[]): T => list[Math.floor(1000 * Math.random()) % list.length];
 
 export const emptySlot = (index: number, id: number): TrackSlot => ({
-  ...{ index, id, key: `${index}_${id}`, isMove: false, data: null },
+  index,
+  id,
+  key: `${index}_${id}`,
+  isMove: false,
+  data: null,
 });
 
 /** Convoys that cross the screen on three tracks: a picture of the road, in which each takes its turn. */

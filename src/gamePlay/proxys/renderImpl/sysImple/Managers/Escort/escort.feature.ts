@@ -12,8 +12,13 @@ import { RET_ESCORTSIMPLEINFO_CUS } from './RET_ESCORTSIMPLEINFO_CUS';
 
 export default feature({
   managers: {
-    ...{ escort: EscortManager, escortField: EscortField, escortMenu: EscortMenu, escortDetai: EscortDetai },
-    ...{ escortHelp: EscortClanHelp, escortReport: EscortReport, escortBuff: EscortBuff },
+    escort: EscortManager,
+    escortField: EscortField,
+    escortMenu: EscortMenu,
+    escortDetai: EscortDetai,
+    escortHelp: EscortClanHelp,
+    escortReport: EscortReport,
+    escortBuff: EscortBuff,
   },
   redDots: ['CS_ENTER'],
   decoders: {

@@ -16,9 +16,11 @@ const LUCK = [0.6, 0.45, 0.35, 0.25];
 /** A guild mate who comes along gives the defenders more force. */
 const helped = [[1102, 1]] as const;
 /** How much of a helper's power counts when robots attack, and what robots lack against a convoy. */
-const [HELP, LESS] = [0.5, 0.8];
+const HELP = 0.5;
+const LESS = 0.8;
 /** Robots that may lie in wait for a convoy, and from how many of its equals they come. */
-const [RAIDS, RAIDERS] = [2, 30];
+const RAIDS = 2;
+const RAIDERS = 30;
 
 /** Robots show VIP levels below this one. */
 const ROBOTS_VIP = 9;
@@ -50,11 +52,15 @@ export default sample((player) => {
   const tell = () => {
     const convoy = own();
     player.send('31.122', {
-      ...{ playeronlydid: player.id, currefreshqua: grade, dailyescortcount: today.sent },
-      ...{ curescortqua: convoy?.goods['任务品质|d'] ?? 0, curescortendtick: convoy?.ends ?? 0 },
+      playeronlydid: player.id,
+      currefreshqua: grade,
+      dailyescortcount: today.sent,
+      curescortqua: convoy?.goods['任务品质|d'] ?? 0,
+      curescortendtick: convoy?.ends ?? 0,
       // Whoever may rob more today has as many fewer behind them.
       dailyescortrobcount: today.robberies - effectOf(Effect.ROBBERIES),
-      ...{ curescortmul: convoy?.multiple ?? 0, curescortloss: convoy?.loss ?? 0 },
+      curescortmul: convoy?.multiple ?? 0,
+      curescortloss: convoy?.loss ?? 0,
     });
   };
   const tellBuffs = () => {
@@ -70,14 +76,22 @@ export default sample((player) => {
   const summaryOf = ({ ends, goods, helper, multiple, owner, robbed }: Convoy) => {
     const guild = guilds.of(owner);
     return {
-      ...{ playeronlyid: owner.id, playername: bytes(owner.name), playerlev: owner.level, fightscore: owner.power },
-      ...{ headid: lookOf(player, owner), headframeid: owner.frame ?? 0, clanid: guild?.id ?? 0 },
-      ...{
-        playerviplev: isPlayer(owner) ? owner.vip.level : Number(owner.id) % ROBOTS_VIP,
-        clanname: bytes(guild?.name),
-      },
-      ...{ quality: goods['任务品质|d'], escortendtick: ends, robbedcount: robbed, mulnum: multiple },
-      ...{ assistname: bytes(helper?.name), assistfightscore: helper?.power ?? 0 },
+      playeronlyid: owner.id,
+      playername: bytes(owner.name),
+      playerlev: owner.level,
+      fightscore: owner.power,
+      headid: lookOf(player, owner),
+      headframeid: owner.frame ?? 0,
+      clanid: guild?.id ?? 0,
+
+      playerviplev: isPlayer(owner) ? owner.vip.level : Number(owner.id) % ROBOTS_VIP,
+      clanname: bytes(guild?.name),
+      quality: goods['任务品质|d'],
+      escortendtick: ends,
+      robbedcount: robbed,
+      mulnum: multiple,
+      assistname: bytes(helper?.name),
+      assistfightscore: helper?.power ?? 0,
     };
   };
   const tellRoad = () => player.send('31.120', { playeronlyid: player.id, infos: road.seenBy(player).map(summaryOf) });
@@ -94,7 +108,11 @@ export default sample((player) => {
     const { fighters, array } = convoy.owner;
     const places = Array.from({ length: 6 }, (_, place) => fighters.find(({ postype }) => postype === place));
     return {
-      ...{ ...summary, viplev, robcount, zhenfatype: array?.type ?? 0, assistonlyid: convoy.helper?.id ?? 0 },
+      ...summary,
+      viplev,
+      robcount,
+      zhenfatype: array?.type ?? 0,
+      assistonlyid: convoy.helper?.id ?? 0,
       cardinfos: places.map((hero) => ({ cardid: hero?.cardid ?? 0, cardlev: hero?.lev ?? 0 })),
     };
   };
@@ -131,8 +149,13 @@ export default sample((player) => {
     const seconds = Math.round(goods['任务时间|d'] * (1 + effectOf(Effect.TIME) / WHOLE));
     const ends = player.now + seconds;
     road.send({
-      ...{ owner: player, goods, helper, ends, robbed: 0 },
-      ...{ multiple: (effectOf(Effect.REWARD) || WHOLE) / WHOLE, loss: effectOf(Effect.LOSS) },
+      owner: player,
+      goods,
+      helper,
+      ends,
+      robbed: 0,
+      multiple: (effectOf(Effect.REWARD) || WHOLE) / WHOLE,
+      loss: effectOf(Effect.LOSS),
       raids: Array.from({ length: RAIDS }, () => player.now + Math.random() * 2 * seconds).sort((a, b) => a - b),
     });
     if (helper) guilds.helping.set(`${helper.id}`, ends);
@@ -202,7 +225,9 @@ export default sample((player) => {
     }
     const { goods, helper, owner: against } = convoy;
     const { record, win } = player.battle({
-      ...{ insid: contestField(ACT), against, foeStatuses: helper ? helped : [] },
+      insid: contestField(ACT),
+      against,
+      foeStatuses: helper ? helped : [],
     });
     // Only those who get something have used up one of the day.
     if (win) {

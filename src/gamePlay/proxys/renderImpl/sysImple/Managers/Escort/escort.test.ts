@@ -27,7 +27,8 @@ test('a convoy sets out, is hurried, and brings what robbers have left of it', (
   const convoy = ConvoyRoad.of(game.player).find(game.player.id)!;
   Object.assign(convoy, { raids: [], robbed: 2, loss: -5000, multiple: 1 });
   const minutes = Math.ceil((convoy.ends - game.player.now) / 60);
-  const [jade, seals] = [game.player.count(2), game.player.count(206087)];
+  const jade = game.player.count(2);
+  const seals = game.player.count(206087);
   game.tap(road.btnQuicken);
   game.confirm();
   expect(jade - game.player.count(2)).toBe(2 * minutes);
@@ -72,7 +73,9 @@ test('convoys set out every ten seconds, half a minute apart on each track, and 
     for (const { data, index: track } of SysRef.escort.tracks.slots)
       if (data)
         begins.set(`${track} ${data.addTime}`, {
-          ...{ track, time: data.addTime, left: data.data.escortendtick - data.addTime },
+          track,
+          time: data.addTime,
+          left: data.data.escortendtick - data.addTime,
         });
     game.wait(10_000);
   }

@@ -28,7 +28,8 @@ export const Setting = {
 
 export const FUNCTION = 101;
 /** The buffs that screens know by name: the open road, and wind from behind. */
-export const [SPECIAL, SPEED] = [1, 2];
+export const SPECIAL = 1;
+export const SPEED = 2;
 
 const MINUTE = 60_000;
 const WHOLE = 10_000;

@@ -2,7 +2,10 @@ import { MyLogicData } from '#game';
 import type { EscortInfo } from './RET_ESCORTSIMPLEINFO_CUS';
 
 /** Local texts that say why a convoy can't be robbed. */
-const [OWN, GUILD, ROBBED, TIRED] = [1873, 1874, 1875, 1876];
+const OWN = 1873;
+const GUILD = 1874;
+const ROBBED = 1875;
+const TIRED = 1876;
 
 /** How often a convoy can still be robbed, and the player can rob today. */
 export interface LootLimits {

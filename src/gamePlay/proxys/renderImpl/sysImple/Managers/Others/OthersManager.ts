@@ -16,7 +16,8 @@ import { WealthGains } from './WealthGains';
 import { WealthLabels } from './WealthLabels';
 
 /** What funds count, beside the floors of the trial tower. */
-const [LEVEL, STAGE] = [1, 2];
+const LEVEL = 1;
+const STAGE = 2;
 const neighbours = neighboursOf<{ readonly practiceTower?: { readonly topfloor: number } }>();
 
 /** Ten thousandths. */

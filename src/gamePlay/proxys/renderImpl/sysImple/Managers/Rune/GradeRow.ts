@@ -7,7 +7,8 @@ export interface Grade {
   readonly isActive: boolean;
 }
 
-const [ACTIVE, IDLE] = ['#147558', '#5A5A5A'];
+const ACTIVE = '#147558';
+const IDLE = '#5A5A5A';
 
 export class GradeRow extends Box<Grade> {
   override set dataSource(grade: Grade) {

@@ -61,8 +61,12 @@ const RULES = 1012;
 const TOO_FEW = 539;
 /** Ms between two rolls. */
 const PAUSE = 1000;
-const [LEFT, SURE, HINT, POWER] = [63604003, 63604004, 63604005, 2145];
-const [ENOUGH, SHORT] = ['#147558', '#C42424'];
+const LEFT = 63604003;
+const SURE = 63604004;
+const HINT = 63604005;
+const POWER = 2145;
+const ENOUGH = '#147558';
+const SHORT = '#C42424';
 
 const partOf = ({ attrs = [], refine = [], skills = [] }: Partial<Roll>) => [[...attrs, ...refine], skills] as const;
 
@@ -123,7 +127,8 @@ export abstract class RerollPanel<V extends RerollView> extends ManagerBase<V> {
     _ui.icnRune.dataSource = rune;
     _ui.labName.text = `${rune.baseInfo.name}${rune.lev ? `+${rune.lev}` : ''}`;
     const { closed = '', costs, counts, later, now } = this.rerollOf(rune);
-    const [old, next] = [partOf(now), partOf(later)];
+    const old = partOf(now);
+    const next = partOf(later);
     const has = next.some(({ length }) => length > 0);
     _ui.listPairs.array = pairsOf(linesOfRoll(...old), linesOfRoll(...next));
     if (this._isFresh) for (const [i, row] of _ui.listPairs.cells.entries()) row.reveal(i);
@@ -154,7 +159,8 @@ export abstract class RerollPanel<V extends RerollView> extends ManagerBase<V> {
   private _showSuper({ tpl }: Rune): void {
     const { _ui } = this;
     const { dwBaseId, dwCount } = tpl.superitem;
-    const [held, count] = [QueryTools.getItemCountByID(dwBaseId), SysRef.runeManager.getValByQua(tpl.lev)];
+    const held = QueryTools.getItemCountByID(dwBaseId);
+    const count = SysRef.runeManager.getValByQua(tpl.lev);
     if (held < dwCount) _ui.checkItem.selected = false;
     const isSure = _ui.checkItem.selected;
     _ui.boxItem.visible = dwBaseId > 0;

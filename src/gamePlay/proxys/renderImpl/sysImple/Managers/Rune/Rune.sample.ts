@@ -17,14 +17,14 @@ const PERCENT = 100;
 const TECHNIQUE = 5;
 /** The currency of wishes, what a wish costs, and what it gives. */
 const WISHES = 59;
-const [WISH_PRICE, WISH] = [147, 148];
+const WISH_PRICE = 147;
+const WISH = 148;
 /** The best that a box holds. */
 const RARE = 3;
 /** What those who have come so far hold of runes. */
-const [OPENS, FIRST] = [
-  40,
-  '130101_6|130202_3|130203_2|130301_2|130302_1|130401_2|130501_3|800011_1|130901_8|130902_3|210011_60|634300_2|634301_5|634302_2|59_60',
-];
+const OPENS = 40;
+const FIRST =
+  '130101_6|130202_3|130203_2|130301_2|130302_1|130401_2|130501_3|800011_1|130901_8|130902_3|210011_60|634300_2|634301_5|634302_2|59_60';
 
 type Named = { readonly amuletonlyid: Int64; readonly cardonlyid: number };
 
@@ -127,7 +127,8 @@ export default sample((player): Answers => {
     asked: Named & { readonly resAmuletonlyid?: readonly Int64[] },
     step: (rune: pbAmuletInfo, food: readonly pbAmuletInfo[]) => pbAmuletInfo | number,
   ): void => {
-    const [rune, food] = [find(asked), chosen(asked.resAmuletonlyid ?? [])];
+    const rune = find(asked);
+    const food = chosen(asked.resAmuletonlyid ?? []);
     const grown = !rune || food.includes(rune) ? NOT_FOUND : step(rune, food);
     if (typeof grown === 'number') {
       player.send(reply, { nRetVal: grown });
@@ -212,7 +213,9 @@ export default sample((player): Answers => {
       const tier = smith.rowOf(rolled)['符文等阶|d'];
       const counts = optype === RuneOper.ROLL || optype === RuneOper.ROLL_SKILLS;
       player.send('3.88', {
-        ...{ thecode: 0, target: rolled, optype },
+        thecode: 0,
+        target: rolled,
+        optype,
         ...(counts && { refreshtype: tier, refreshtime: smith.rolls.get(tier) ?? 0 }),
       });
     },

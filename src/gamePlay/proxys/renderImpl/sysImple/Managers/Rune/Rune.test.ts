@@ -32,7 +32,8 @@ const again = (onlyid: unknown) => SysRef.runeManager.find(onlyid as number)!;
 
 test('a hero wears the best runes, as strong here as on the server, and takes them off', (game) => {
   const page = open(game, '130401_1|130301_1');
-  const [before, count] = [hero().Cp, bag().length];
+  const before = hero().Cp;
+  const count = bag().length;
   game.tap(page.btnWearBest);
   game.wait(500);
   expect([hero().rune.length, bag().length]).toEqual([2, count - 2]);

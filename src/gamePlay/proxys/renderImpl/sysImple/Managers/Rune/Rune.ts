@@ -54,7 +54,14 @@ export function readRune(record: pbAmuletInfo): Rune | null {
   const [now = nothing, ...later] = dattrs.map(rollOf);
   const item = QueryTools.readItemTemplate({ dwBaseId: tpl.dwBaseId, dwCount: 1 });
   return Object.assign(item, {
-    ...{ i64Id: onlyid, onlyid, exp, lev, pos, tpl, isRune: true as const, dwGrade: lev },
+    i64Id: onlyid,
+    onlyid,
+    exp,
+    lev,
+    pos,
+    tpl,
+    isRune: true as const,
+    dwGrade: lev,
     ...now,
     tmpattrs: later.flatMap(({ attrs }) => attrs),
     tmprefine: later.flatMap(({ refine }) => refine),

@@ -9,7 +9,9 @@ export interface Refinement extends AttrPair {
 const WHOLE = 10_000;
 const refinements = (_row: object, text: string): readonly Refinement[] =>
   StrTools.splitAsInts(text).map(([type, value, , share]) => ({
-    ...{ type, value, per: share === WHOLE ? 'Max' : `(${share / 100}%)` },
+    type,
+    value,
+    per: share === WHOLE ? 'Max' : `(${share / 100}%)`,
   }));
 
 /** A kind of rune. Its id is that of its item. */

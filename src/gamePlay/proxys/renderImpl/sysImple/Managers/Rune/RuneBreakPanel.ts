@@ -10,7 +10,8 @@ import { isSame } from './RuneStore';
 import { attrsAs, BREAK_FOOD } from './runeGrowth';
 
 const DONE = 5;
-const [TOO_FEW, NOTE] = [63604001, 63604002];
+const TOO_FEW = 63604001;
+const NOTE = 63604002;
 
 /** Breaks a rune through, which uses up others as rare. */
 export class RuneBreakPanel extends RaisePanel<Rune, fuwentupoUI> {

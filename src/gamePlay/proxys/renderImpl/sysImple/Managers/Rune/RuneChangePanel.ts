@@ -19,10 +19,14 @@ import { RuneOper } from './RuneOper';
 import { RuneSkill } from './RuneSkill';
 import { attrIn, skillIn } from './runeGrowth';
 
-const [SKILLS, ATTRS, REFINE] = [0, 1, 2];
+const SKILLS = 0;
+const ATTRS = 1;
+const REFINE = 2;
 /** The items that guide a roll. */
-const [GUIDE, SKILL_GUIDE] = [573, 675];
-const [INCOMPLETE, NO_GUIDE] = [2191, 2192];
+const GUIDE = 573;
+const SKILL_GUIDE = 675;
+const INCOMPLETE = 2191;
+const NO_GUIDE = 2192;
 const NOT_YET = 63604006;
 const LEVEL = 400;
 const WISH = '想要的属性';
@@ -78,18 +82,24 @@ export class RuneChangePanel extends RerollPanel<fuwen1UI> {
     switch (this._page) {
       case ATTRS:
         return {
-          ...{ now: { attrs }, later: { attrs: tmpattrs }, counts: false },
+          now: { attrs },
+          later: { attrs: tmpattrs },
+          counts: false,
           costs: [...cheaper(tpl.attrItemCost), ...tpl.attrSrcCost],
         };
       case REFINE:
         return {
-          ...{ now: { refine }, later: { refine: tmprefine }, counts: false },
+          now: { refine },
+          later: { refine: tmprefine },
+          counts: false,
           costs: tpl.rollCost,
           closed: tpl.refineArr.length ? '' : StrTools.getLocalText(NOT_YET),
         };
       default:
         return {
-          ...{ now: { skills }, later: { skills: tmpskills }, counts: !this._isWishing },
+          now: { skills },
+          later: { skills: tmpskills },
+          counts: !this._isWishing,
           costs: [...cheaper(tpl.itemCost), ...tpl.srcCost],
         };
     }
@@ -186,7 +196,10 @@ const bestOfEach = (pool: readonly Refinement[]): Refinement[] => {
 };
 
 const asLine = ({ type, value }: AttrPair): ResultLine => ({
-  ...{ key: type, name: AttrType.toName(type, false), value, words: AttrType.toStr(type, value) },
+  key: type,
+  name: AttrType.toName(type, false),
+  value,
+  words: AttrType.toStr(type, value),
 });
 const attrWords = ({ type, value }: AttrPair): string =>
   `${AttrType.toName(type, false)} ${AttrType.toStr(type, value)}`;

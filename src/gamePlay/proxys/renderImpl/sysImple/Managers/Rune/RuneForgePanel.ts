@@ -28,8 +28,12 @@ const LEAST = 2;
 /** The wish of the page, its tab, and the way there from the city. */
 const dots = [203, 204, 205];
 const WISH_PRICE = 147;
-const [FULL, MISFIT, TOO_FEW, LEVEL] = [1792, 1793, 2195, 2194];
-const [MADE, FAILED] = [0, 6];
+const FULL = 1792;
+const MISFIT = 1793;
+const TOO_FEW = 2195;
+const LEVEL = 2194;
+const MADE = 0;
+const FAILED = 6;
 /** What the main character's techniques add to the rate. */
 const TECHNIQUE = 5;
 /** Players are asked before runes of it are forged. */

@@ -2,7 +2,8 @@ import { GamePlayTpl, ManagerBase, QualityType, QueryTools, StrTools, SysRef, UI
 import { fuwenduihuanUI } from '#views';
 
 /** What a wish costs, and what it gives. */
-const [PRICE, RUNE] = [147, 148];
+const PRICE = 147;
+const RUNE = 148;
 const COSTS = 63604007;
 
 /** Gives a certain rune for the wishes that forging has gathered. */

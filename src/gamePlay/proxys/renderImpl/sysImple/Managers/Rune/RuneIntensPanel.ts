@@ -20,11 +20,15 @@ import { autoFood, expOf, foodFor, levelWith } from './runeFeeding';
 import { attrsAs, LEVELS_A_GRADE, skillsAs } from './runeGrowth';
 
 const LEVEL = 400;
-const [INTENSIFY, GRADE] = [0, 1];
+const INTENSIFY = 0;
+const GRADE = 1;
 const GRADES = 5;
 /** What each grade brings, from the first on. */
 const GRADE_WORDS = 1184;
-const [ACTIVE, NEEDS_LEVEL, NO_FOOD, AT_TOP] = [990, 2197, 2204, 63604000];
+const ACTIVE = 990;
+const NEEDS_LEVEL = 2197;
+const NO_FOOD = 2204;
+const AT_TOP = 63604000;
 /** Players are asked before runes of it are eaten. */
 const RARE = 3;
 const SHINE = '1116';

@@ -6,9 +6,13 @@ import type { RuneRow } from './runeRows';
 import { attrsIn, kindOf, rollRefinement, skillsIn } from './runeRows';
 
 /** Why something isn't done. */
-export const [NOT_FOUND, CLOSED, TOO_FEW, HIGHEST] = [1, 2, 3, 4];
+export const NOT_FOUND = 1;
+export const CLOSED = 2;
+export const TOO_FEW = 3;
+export const HIGHEST = 4;
 /** The items that guide a roll. */
-const [GUIDE, SKILL_GUIDE] = [573, 675];
+const GUIDE = 573;
+const SKILL_GUIDE = 675;
 const nothing: pbAmuletRoll = { attrs: [], attrsPlus: [], skills: [] };
 
 /** What a rune becomes, or why it doesn't. */
@@ -125,7 +129,8 @@ export class RuneSmith {
 
   /** True when it is the turn of a super one. */
   private _countRoll(row: RuneRow): boolean {
-    const [tier, needed] = [row['符文等阶|d'], row['超级洗练次数|d']];
+    const tier = row['符文等阶|d'];
+    const needed = row['超级洗练次数|d'];
     const count = (this.rolls.get(tier) ?? 0) + 1;
     const isSuper = needed > 0 && count >= needed;
     this.rolls.set(tier, isSuper ? 0 : count);
@@ -166,7 +171,8 @@ function save(rune: pbAmuletInfo, ...parts: readonly (keyof pbAmuletRoll)[]): Re
   const [now, later = nothing] = rune.dattrs;
   const kept = parts.filter((part) => later[part].length);
   if (!kept.length) return NOT_FOUND;
-  const [news, rest] = [{ ...now }, { ...later }];
+  const news = { ...now };
+  const rest = { ...later };
   for (const part of kept as 'attrs'[]) [news[part], rest[part]] = [later[part], []];
   const isOver = Object.values(rest).every(({ length }) => !length);
   return { ...rune, dattrs: isOver ? [news] : [news, rest] };

@@ -12,7 +12,8 @@ import { stepFor } from './runeSteps';
 
 /** A reroll can be paid. */
 const REROLL_DOT = 237;
-const [OFF, REPLACE] = [771, 1185];
+const OFF = 771;
+const REPLACE = 1185;
 
 /** Explains a rune, and offers what can be done with it where it lies. */
 export class RuneTips extends TipsBase<fuwentipsUI, Rune> {

@@ -8,7 +8,10 @@ export interface RuneChoice extends Wearable {
 }
 
 export const runeChoice = (rune: Rune): RuneChoice => ({
-  ...{ item: rune, attrs: attrsOf(rune), power: powerOf(rune), note: skillNames(rune.skills) },
+  item: rune,
+  attrs: attrsOf(rune),
+  power: powerOf(rune),
+  note: skillNames(rune.skills),
 });
 
 /** What the bag holds for any place, the best kinds first. */

@@ -22,7 +22,8 @@ export interface Kind {
 const WHOLE = 10_000;
 
 export const attrIn = ({ addAttr }: Pick<Kind, 'addAttr'>, { type, value }: AttrPair): AttrPair => ({
-  ...{ type, value: Math.round(value * (1 + (addAttr[type]?.value ?? 0) / WHOLE)) },
+  type,
+  value: Math.round(value * (1 + (addAttr[type]?.value ?? 0) / WHOLE)),
 });
 
 export const skillIn = (

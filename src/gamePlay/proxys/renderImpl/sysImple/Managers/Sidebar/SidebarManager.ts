@@ -4,8 +4,11 @@ import { rukoyoujiangUI } from '#views';
 import { PfApi } from '../../../../../../pf/PfApi';
 
 const FUNCTION = 213;
-const [BUTTON, DOT] = [110, 452];
-const [GOT, GET, GO] = [364, 365, 1213];
+const BUTTON = 110;
+const DOT = 452;
+const GOT = 364;
+const GET = 365;
+const GO = 1213;
 
 /** A reward for coming into the game from the host's sidebar once. */
 export class SidebarManager extends FramedPanel<rukoyoujiangUI> {

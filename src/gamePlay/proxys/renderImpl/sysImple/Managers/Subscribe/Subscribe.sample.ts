@@ -1,6 +1,7 @@
 import { sample } from '#sample';
 
-const [SUBSCRIBE, CANCEL] = [0, 1];
+const SUBSCRIBE = 0;
+const CANCEL = 1;
 const UNKNOWN = 1;
 
 export default sample((player) => {

@@ -4,7 +4,8 @@ import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { PfApi } from '../../../../../../pf/PfApi';
 import { SubscribeTpl } from './SubscribeTpl';
 
-const [SUBSCRIBE, CANCEL] = [0, 1];
+const SUBSCRIBE = 0;
+const CANCEL = 1;
 
 /** Reminders that the host sends to players who are away, as far as they want them. */
 export class SubscribeManager extends ManagerBase<dingyueUI> {

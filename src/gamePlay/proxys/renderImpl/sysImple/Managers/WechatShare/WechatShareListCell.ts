@@ -17,7 +17,9 @@ const INVITE = 1612;
 export class WechatShareListCell extends PerkRow<ShareGoal> {
   protected override lookOf({ canGet, canHas, count, tpl }: ShareGoal): PerkLook {
     return {
-      ...{ text: tpl.desc, progress: `${count}/${tpl.shareNum}`, items: tpl.items },
+      text: tpl.desc,
+      progress: `${count}/${tpl.shareNum}`,
+      items: tpl.items,
       state: canHas ? 'got' : canGet ? 'ready' : 'open',
       ...(!canGet && { label: StrTools.getLocalText(INVITE) }),
     };

@@ -48,7 +48,9 @@ export class WechatShareManager extends ManagerBase<yaoqingyouliUI> {
       .getAll()
       .filter((tpl) => tpl.type === type)
       .map((tpl) => ({
-        ...{ tpl, count, canGet: count >= tpl.shareNum },
+        tpl,
+        count,
+        canGet: count >= tpl.shareNum,
         canHas: SysRef.vipServiceManager.rwdGot(keyOf(tpl)),
       }));
   }

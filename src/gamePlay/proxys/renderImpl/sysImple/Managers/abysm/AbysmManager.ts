@@ -33,7 +33,8 @@ import { ABYSM_FUNCTION, BOSS, fightFloor, isMet, LEFT, RIGHT, waitsFor } from '
 const RULES = 65258000;
 const SIDE = 4;
 /** The shop of points. */
-const [SHOP, SHELF] = [1, 21];
+const SHOP = 1;
+const SHELF = 21;
 const PASS_DOT = 438;
 export const SEEN = 'abysm';
 
@@ -220,9 +221,12 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
         const stages = rows.filter((row) => row.floor === floor && row.type !== BOSS);
         const info = this._floorData.get(floor);
         return {
-          ...{ floor, canCha: (this._data?.maxfightlevel ?? 1) >= floor, total: stages.length },
+          floor,
+          canCha: (this._data?.maxfightlevel ?? 1) >= floor,
+          total: stages.length,
           clear: stages.filter(({ id }) => this._clearFloor.has(id)).length,
-          ...{ bossstar: info?.bossstar ?? 0, isBossClear: info?.isbossclear ?? false },
+          bossstar: info?.bossstar ?? 0,
+          isBossClear: info?.isbossclear ?? false,
           go: () => {
             this.lev = floor;
           },

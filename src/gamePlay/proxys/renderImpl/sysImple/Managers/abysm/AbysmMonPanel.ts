@@ -5,7 +5,8 @@ import { shenyuanhuilang3UI } from '#views';
 import type { AbysmTpl } from './AbysmTpl';
 import { LEFT, RIGHT, teams } from './abysmRules';
 
-const [ONLY, BARRED] = [339, 344];
+const ONLY = 339;
+const BARRED = 344;
 const ALL_JOBS = [0, 2, 1, 3];
 const NONE = -1;
 const MAIN_LINE_UP = 0;
@@ -95,12 +96,10 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
     this._barred = ALL_JOBS.find((each) => !job.includes(each)) ?? NONE;
     const { godCastSupport: support } = neighbours;
     SysRef.abysmcardCamp.openID(teams[type], null, {
-      ...{
-        addFunc: true,
-        job,
-        candiArr: support?.getHireArr(support.getHireHrros(1)) ?? CardTool.getCards(),
-        isTakeOtherPlayerCard: true,
-      },
+      addFunc: true,
+      job,
+      candiArr: support?.getHireArr(support.getHireHrros(1)) ?? CardTool.getCards(),
+      isTakeOtherPlayerCard: true,
       canAddFunc: () => SysRef.abysmManager.isNotForbid(),
     });
   }

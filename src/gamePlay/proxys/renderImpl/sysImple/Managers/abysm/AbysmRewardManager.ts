@@ -14,7 +14,8 @@ import { zhanling8UI } from '#views';
 import { SEEN } from './AbysmManager';
 import { ABYSM_FUNCTION } from './abysmRules';
 
-const [ENTRY, PASS] = [194_000, 438];
+const ENTRY = 194_000;
+const PASS = 438;
 const RULES = 1427;
 
 const neighbours = neighboursOf<{ readonly limitedShop?: { getRed(funId: number): boolean } }>();

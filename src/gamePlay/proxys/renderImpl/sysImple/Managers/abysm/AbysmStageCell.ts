@@ -15,7 +15,8 @@ export interface AbysmFloor {
 }
 
 const FLOOR = 345;
-const [DONE, OPEN] = ['#147558', '#242424'];
+const DONE = '#147558';
+const OPEN = '#242424';
 
 export class AbysmStageCell extends Box<AbysmFloor> {
   protected override onAwake(): void {

@@ -7,8 +7,11 @@ import { AbysmRewardManager } from './AbysmRewardManager';
 
 export default feature({
   managers: {
-    ...{ abysmManager: AbysmManager, abysmMonPanel: AbysmMonPanel, abysmField: AbysmField },
-    ...{ abysmcardCamp: AbysmFormat, abysmReward: AbysmRewardManager },
+    abysmManager: AbysmManager,
+    abysmMonPanel: AbysmMonPanel,
+    abysmField: AbysmField,
+    abysmcardCamp: AbysmFormat,
+    abysmReward: AbysmRewardManager,
   },
   redDots: ['ABYSM_LIMITED', 'ABYSM_SUPPORT', 'ABYSM_PASS'],
 });

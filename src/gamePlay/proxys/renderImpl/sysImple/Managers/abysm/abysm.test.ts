@@ -2,7 +2,8 @@ import { ChlgRwdPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
-const [FIGHTER, JOB] = [1, '职业|d'] as const;
+const FIGHTER = 1;
+const JOB = '职业|d';
 
 /** The strongest go everywhere, without those whose job the first stage bars. */
 const lineUp = ({ player }: Game, withFighters = false) => {

@@ -2,7 +2,8 @@ import { SysRef, standBattle } from '#game';
 import { AbysmTip } from './AbysmTip';
 import { AbysmTpl } from './AbysmTpl';
 
-const [FIRST, STAGE] = [65258001, 1102];
+const FIRST = 65258001;
+const STAGE = 1102;
 
 export default {
   AbysmField: () => standBattle(FIRST, SysRef.abysmField),

@@ -1,7 +1,9 @@
 export const ABYSM_FUNCTION = 194;
 export const DAY = 86_400;
 /** Kinds of stages. */
-export const [LEFT, RIGHT, BOSS] = [1, 2, 3];
+export const LEFT = 1;
+export const RIGHT = 2;
+export const BOSS = 3;
 /** Their line-ups. */
 export const teams: Readonly<Record<number, number>> = { [LEFT]: 28, [RIGHT]: 27, [BOSS]: 34 };
 

@@ -4,7 +4,10 @@ import { ItemTool, MyLogicData, StrTools, SysRef, TimerServer } from '#game';
 import type { ActivityNoticeTpl } from './ActivityNoticeTpl';
 import type { Span } from './announced';
 
-const [BEGINS, RESTS, LEVEL, RUNS] = [64906004, 64906005, 64906006, 64906007];
+const BEGINS = 64906004;
+const RESTS = 64906005;
+const LEVEL = 64906006;
+const RUNS = 64906007;
 const UPCOMING = 1;
 
 export interface Announced extends Span {

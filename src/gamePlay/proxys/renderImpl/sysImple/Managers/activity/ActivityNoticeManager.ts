@@ -4,7 +4,8 @@ import type { Announced } from './ActivityNoticeCell';
 import { ActivityNoticeTpl } from './ActivityNoticeTpl';
 import { isAhead, isOn, spanOf } from './announced';
 
-const [UPCOMING, CURRENT] = [1, 2];
+const UPCOMING = 1;
+const CURRENT = 2;
 
 /** Tells which activities begin soon, and which run now. */
 export class ActivityNoticeManager extends ManagerBase<huodongyugaoUI> {

@@ -7,9 +7,11 @@ import type { RmbTpl } from '../economy/RmbTpl';
 
 const DAILY = 587;
 /** A pack with the gap below it, and what stands below the list. */
-const [PACK, FOOT] = [156, 70];
+const PACK = 156;
+const FOOT = 70;
 /** Where the list begins, below the note or in its place. */
-const [BELOW_NOTE, WITHOUT_NOTE] = [122, 88];
+const BELOW_NOTE = 122;
+const WITHOUT_NOTE = 88;
 
 /** Offers paid packs, above the activity that has them. It keeps up with what is bought. */
 export class CardTableGift extends ManagerBase<dianjiang1UI> {

@@ -8,7 +8,10 @@ import { ItemTool } from '../item/ItemTool';
 import type { Goal } from './Goal';
 import { canClaim } from './Goal';
 
-const [INK, OFF, GAIN, NOTICE] = ['#242424', '#969696', '#147558', '#AD4800'];
+const INK = '#242424';
+const OFF = '#969696';
+const GAIN = '#147558';
+const NOTICE = '#AD4800';
 const TEXT = 24;
 const GAP = 14;
 

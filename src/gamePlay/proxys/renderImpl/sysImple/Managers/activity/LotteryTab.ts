@@ -18,7 +18,8 @@ import { drawRoundOf } from './drawRound';
 import { drawCost, showDrawn } from './showDrawn';
 
 const BUSY = 409;
-const [ROUND, ROUND_TIP] = [528, 529];
+const ROUND = 528;
+const ROUND_TIP = 529;
 
 export type Draws = 1 | 10;
 

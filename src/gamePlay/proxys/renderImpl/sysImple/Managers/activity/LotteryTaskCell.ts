@@ -6,7 +6,8 @@ import { PerkRow } from './PerkRow';
 export abstract class LotteryTaskCell extends PerkRow<LotteryTask> {
   protected lookOf({ canGet, condition, hasGet, tpl }: LotteryTask): PerkLook {
     return {
-      ...{ text: tpl.desc, items: tpl.rwd },
+      text: tpl.desc,
+      items: tpl.rwd,
       progress: `${Math.min(condition, tpl.condition)}/${tpl.condition}`,
       state: hasGet ? 'got' : canGet ? 'ready' : 'open',
     };

@@ -12,7 +12,10 @@ import type { RmbTpl } from '../economy/RmbTpl';
 
 /** As good as no limit: nothing is counted. */
 const ENDLESS = 99;
-const [LEFT, LEFT_TODAY, SOLD_OUT, FREE] = [64906001, 64906002, 64906003, 356];
+const LEFT = 64906001;
+const LEFT_TODAY = 64906002;
+const SOLD_OUT = 64906003;
+const FREE = 356;
 
 /** How often a pack can still be bought. */
 export const packsLeft = ({ id, limitCnt }: RmbTpl): number =>
@@ -49,7 +52,8 @@ export class PackCell extends Box<{ readonly tpl: RmbTpl }> {
   private _showPrice({ id, resNum, resType }: RmbTpl, isLeft: boolean): void {
     const goods = resType ? null : ReChargeTpl.queryByID(id);
     const isFree = !resType && !goods?.needMoney;
-    const [money, coin] = [this._part('btnMoney') as PriceButton, this._part('btnCoin') as Button];
+    const money = this._part('btnMoney') as PriceButton;
+    const coin = this._part('btnCoin') as Button;
     money.visible = isLeft && !resType && !isFree;
     money.priceLabel = goods?.name ?? '';
     coin.visible = isLeft && (!!resType || isFree);

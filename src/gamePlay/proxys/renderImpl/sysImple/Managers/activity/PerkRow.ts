@@ -18,9 +18,14 @@ export interface PerkLook {
   readonly label?: string;
 }
 
-const [INK, OFF, GAIN, NOTICE] = ['#242424', '#969696', '#147558', '#AD4800'];
-const [TEXT, GAP] = [24, 14];
-const [GO, GET] = [650, 365];
+const INK = '#242424';
+const OFF = '#969696';
+const GAIN = '#147558';
+const NOTICE = '#AD4800';
+const TEXT = 24;
+const GAP = 14;
+const GO = 650;
+const GET = 365;
 
 /** Something to reach outside of events, with its reward: it fills a `<GoalRow>`. */
 export abstract class PerkRow<T = object> extends Box<T> {

@@ -73,7 +73,8 @@ export abstract class ProgressAwardBaseCell<T extends object = object> extends B
       const bar = this.part(`img${name}Prog`);
       if (bar && length > 0) bar.scaleY = Math.min(1, Math.max(0, done) / length);
     };
-    const [up, down] = [before && (now - before) / 2, next && (next - now) / 2];
+    const up = before && (now - before) / 2;
+    const down = next && (next - now) / 2;
     half('Up', up, proGress - before - up);
     half('Down', down, proGress - now);
     this.setSpriteVis(proGress >= now, 'imgAv');

@@ -26,11 +26,16 @@ export function drawRoundOf(
   const count = draws - loopVal * (tpls.at(-1)?.param1 ?? 0);
   const targets = tpls.map((tpl) => ({
     ...readItemTemplate(VCus.splitAsObj(tpl, tpl.rwd0)),
-    ...{ mainID: tpl.mainID, subID: tpl.subID, count: tpl.param1 },
-    ...{ canGet: count >= tpl.param1, hasGet: ((awardedBit >>> (tpl.subID - 1)) & 1) === 1 },
+    mainID: tpl.mainID,
+    subID: tpl.subID,
+    count: tpl.param1,
+    canGet: count >= tpl.param1,
+    hasGet: ((awardedBit >>> (tpl.subID - 1)) & 1) === 1,
   }));
   return {
-    ...{ count, targets, number: loopVal + 1 },
+    count,
+    targets,
+    number: loopVal + 1,
     next: targets.find(({ hasGet }) => !hasGet) ?? targets.at(-1),
     waits: targets.some(({ canGet, hasGet }) => canGet && !hasGet),
   };

@@ -2,7 +2,8 @@ import { ActivityMainTpl, ActivityType, SysRef, UtilTool } from '#game';
 import type { MainIconStatus } from '#netData';
 import { Client } from '../../../../../../../test/Client';
 
-const [FEW, MANY] = [3, 30];
+const FEW = 3;
+const MANY = 30;
 const ROUNDS = 40;
 /** The main icon of the window. */
 const ICON = 7;

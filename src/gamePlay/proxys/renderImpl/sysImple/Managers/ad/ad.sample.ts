@@ -2,7 +2,8 @@ import { sample } from '#sample';
 
 const NOT_DUE = 1;
 /** Free draws of a day, and what each is. */
-const [DRAWS, DRAW] = [2, '209101_1'];
+const DRAWS = 2;
+const DRAW = '209101_1';
 
 /** Each can be watched so often a day. What it brings is up to who offers it: `did` tells them. */
 export default sample((player) => {

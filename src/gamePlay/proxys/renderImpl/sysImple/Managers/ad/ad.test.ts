@@ -3,7 +3,8 @@ import { expect, test } from '#test';
 import { ReconnectTip } from '../../../../../../game/orv/login/view/ReconnectTip';
 import { PfApi } from '../../../../../../pf/PfApi';
 
-const [GOLD, AD] = [701001, 3];
+const GOLD = 701001;
+const AD = 3;
 
 test('an advertisement that was watched brings gold, so often a day', (game) => {
   let watched = false;

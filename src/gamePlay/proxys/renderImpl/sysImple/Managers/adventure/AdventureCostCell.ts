@@ -8,7 +8,8 @@ export interface RollCost {
   readonly isfree: boolean;
 }
 
-const [FREE, COSTS] = [356, 357];
+const FREE = 356;
+const COSTS = 357;
 
 /** What a roll takes. */
 export class AdventureCostCell extends DisplayHBox {

@@ -31,7 +31,9 @@ import { meet } from './meet';
 /** Its sub type at every festival. */
 const SUB_TYPE = 65;
 const RULES = 1106;
-const [FREE_ROLL, ROLL, NO_CELL] = [358, 359, 362];
+const FREE_ROLL = 358;
+const ROLL = 359;
+const NO_CELL = 362;
 const DICE_ICON = 'icon/dice_5.png';
 /** Ms. */
 const LOOK_AGAIN = 500;

@@ -4,7 +4,9 @@ import { AdventureAsk } from './AdventureAsk';
 import type { AdventureRoundTpl } from './AdventureRoundTpl';
 import { canClaim } from './adventureRules';
 
-const [ROUND, CLAIMED, CLAIM] = [363, 364, 365];
+const ROUND = 363;
+const CLAIMED = 364;
+const CLAIM = 365;
 
 /** The reward of a round. */
 export class AdventureRoundRewardCell extends Box<AdventureRoundTpl> {

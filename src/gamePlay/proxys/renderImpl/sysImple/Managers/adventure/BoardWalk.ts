@@ -3,8 +3,10 @@ import { Ease, Tween } from '#engine';
 import { CELLS } from './adventureRules';
 
 /** Ms of half a hop, and of the squash after it. */
-const [HOP, SQUASH] = [200, 50];
-const [RISE, FLAT] = [30, 0.86];
+const HOP = 200;
+const SQUASH = 50;
+const RISE = 30;
+const FLAT = 0.86;
 const BOB = { way: 10, time: 500 };
 
 /** The player's figure: it hops from stone to stone, and bobs while it waits. */
@@ -52,7 +54,8 @@ export class BoardWalk {
   }
 
   private jumpUp(): void {
-    const [from, to] = [this._placeOf(this.at), this._placeOf((this.at + 1) % CELLS)];
+    const from = this._placeOf(this.at);
+    const to = this._placeOf((this.at + 1) % CELLS);
     this._people.scaleX = to.x < from.x ? -1 : 1;
     const top = { x: (from.x + to.x) / 2, y: Math.min(from.y, to.y) - RISE };
     this._move(top, HOP, Ease.sineOut, () => this.jumpDown());

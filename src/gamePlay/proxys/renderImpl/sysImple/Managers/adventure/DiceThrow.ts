@@ -3,8 +3,11 @@ import { Ease, Tween, timer } from '#engine';
 
 const faces = [1, 2, 3, 4, 5, 6].map((points) => `icon/dice_${points}.png`);
 /** Ms in the air, a look at the result, and between two faces. */
-const [FLIGHT, LOOK, FACE] = [650, 350, 70];
-const [SIDE, ROOM] = [0.62, 92];
+const FLIGHT = 650;
+const LOOK = 350;
+const FACE = 70;
+const SIDE = 0.62;
+const ROOM = 92;
 
 /** Dice tumble over the water. */
 export class DiceThrow {
@@ -22,7 +25,8 @@ export class DiceThrow {
     this._done = done;
     const { height, width } = this._box;
     for (const [i, die] of this._dice.slice(0, count).entries()) {
-      const [column, row] = [(i % 5) - 2, Math.floor(i / 5) - 0.5];
+      const column = (i % 5) - 2;
+      const row = Math.floor(i / 5) - 0.5;
       const [x, y] = count > 1 ? [width / 2 + column * ROOM, height / 2 + row * ROOM] : [width / 2, height / 2];
       const scale = count > 1 ? SIDE : 1;
       Object.assign(die, { x: width / 2, y: height + 120, rotation: -540 - 40 * i, scaleX: scale, scaleY: scale });

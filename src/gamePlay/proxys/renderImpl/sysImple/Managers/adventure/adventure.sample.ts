@@ -5,7 +5,9 @@ import { AdventureEvents } from './AdventureEvents';
 import { CELLS, canClaim, DICE, FREE_ROLLS, GOODS, SHOP_REFRESHES, TEN } from './adventureRules';
 
 /** Windows of festivals, and the board in them. */
-const [FEST, FEST_B, BOARD] = [11, 45, 65];
+const FEST = 11;
+const FEST_B = 45;
+const BOARD = 65;
 const ON_SHELF = 4;
 const packets = chancesIn('701002_10_50|701002_20_35|701002_50_12|701002_100_3');
 const Refusal = {
@@ -44,11 +46,9 @@ function stonesOf(player: Player): Stone[] {
   const beaten = robots.filter((row) => row['战力|d'] <= player.power).length;
   const foe = (): number => Math.max(1, Math.min(robots.length, beaten - Math.floor(Math.random() * 3)));
   return player.table('mydb_qimiaoshijian_tbl').map((row) => ({
-    ...{
-      cellindex: row['格子序号|d'],
-      eventtype: row['事件类型|d'],
-      bprocess: row['事件类型|d'] === AdventureEvents.NONE,
-    },
+    cellindex: row['格子序号|d'],
+    eventtype: row['事件类型|d'],
+    bprocess: row['事件类型|d'] === AdventureEvents.NONE,
     param1: row['事件类型|d'] === AdventureEvents.FIGHT ? foe() : 0,
   }));
 }
@@ -69,15 +69,27 @@ export default sample((player) => {
 
   const sync = (): void =>
     player.send('28.86', {
-      ...{ curcellindex: board.cell + 1, finishedrounds: board.rounds, eventsinfo: board.stones },
-      ...{ roundprizegot: board.claimed, daydicecount: rolls, refreshshopcount: refreshes },
+      curcellindex: board.cell + 1,
+      finishedrounds: board.rounds,
+      eventsinfo: board.stones,
+      roundprizegot: board.claimed,
+      daydicecount: rolls,
+      refreshshopcount: refreshes,
     });
   const tellGoods = (): void => player.send('4.38', { nType: GOODS, goods: peddler.list() });
   const answer = (opttype: number, errcode = 0, param1 = 0, isNewRound = false): void =>
     player.send('28.85', {
-      ...{ opttype, errcode, param1, eventtype: here().eventtype, curcellindex: board.cell + 1 },
-      ...{ finishedrounds: board.rounds, celleventDetail: here(), bFinishedRound: isNewRound },
-      ...{ newmapevents: isNewRound ? board.stones : [], daydicecount: rolls, refreshshopcount: refreshes },
+      opttype,
+      errcode,
+      param1,
+      eventtype: here().eventtype,
+      curcellindex: board.cell + 1,
+      finishedrounds: board.rounds,
+      celleventDetail: here(),
+      bFinishedRound: isNewRound,
+      newmapevents: isNewRound ? board.stones : [],
+      daydicecount: rolls,
+      refreshshopcount: refreshes,
     });
 
   const bringGoods = (): void => {

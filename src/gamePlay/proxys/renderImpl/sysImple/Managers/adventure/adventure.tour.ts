@@ -5,7 +5,8 @@ import { AdventureChallengeManager } from './AdventureChallengeManager';
 import { AdventureEventTpl } from './AdventureEventTpl';
 import { AdventureTreasureBoxManager } from './AdventureTreasureBoxManager';
 
-const [FIGHT, CHEST] = [67360005, 6];
+const FIGHT = 67360005;
+const CHEST = 6;
 
 export default {
   // Another feature has a class with the name of this one's.

@@ -4,7 +4,8 @@ export const CELLS = 26;
 export const DICE = 400072;
 export const TEN = 10;
 /** Of global parameters: free rolls of a day, and how often the pedlar brings other goods. */
-export const [FREE_ROLLS, SHOP_REFRESHES] = [67360001, 67360002];
+export const FREE_ROLLS = 67360001;
+export const SHOP_REFRESHES = 67360002;
 /** The kind of the pedlar's goods. */
 export const GOODS = 5;
 

@@ -8,7 +8,9 @@ import { AdventureRedPackManager } from './AdventureRedPackManager';
 import { AdventureTreasureBoxManager } from './AdventureTreasureBoxManager';
 
 /** Of the box for something found: its title and its buttons. */
-const [FOUND, TAKE, CANCEL] = [22, 21, 20];
+const FOUND = 22;
+const TAKE = 21;
+const CANCEL = 20;
 
 /** The player stands before what a stone holds. */
 export function meet({ eventtype, param1 }: pbFAEventDetail, row: AdventureEventTpl): void {

@@ -20,20 +20,29 @@ import type { pbSyncJianBao } from '#netData';
 import { jianbaoUI } from '#views';
 import { AppraisalTpl } from './AppraisalTpl';
 
-const [PUT_IN, EXCHANGE, CUT] = [0, 1, 2];
+const PUT_IN = 0;
+const EXCHANGE = 1;
+const CUT = 2;
 const JADE = 2;
 const ORE = 670220;
-const [NO_STONE, BEGIN, PLACE, TAKE, UNKNOWN] = [371, 372, 374, 375, 379];
-const [ASK, SAME] = [67022000, 67022001];
+const NO_STONE = 371;
+const BEGIN = 372;
+const PLACE = 374;
+const TAKE = 375;
+const UNKNOWN = 379;
+const ASK = 67022000;
+const SAME = 67022001;
 /** What refusals say, by their codes: of putting in, exchanging and cutting. */
 const refusals: Readonly<Record<number, Readonly<Record<number, number>>>> = {
   [PUT_IN + 1]: { 1: 346, 2: 376, 3: 377, 10: UNKNOWN },
   [EXCHANGE + 1]: { 1: 346, 2: 378, 3: 380, 10: UNKNOWN },
   [CUT + 1]: { 1: 346, 2: 381, 3: 382, 4: 383, 10: UNKNOWN },
 };
-const [GLEAM, SPARKS] = ['1114', '1372'];
+const GLEAM = '1114';
+const SPARKS = '1372';
 /** Of an item in the list, and how wide all may be. */
-const [ITEM, WIDEST] = [120, 540];
+const ITEM = 120;
+const WIDEST = 540;
 
 /** A raw stone is opened cut by cut. It can be exchanged at every step for what it is by then. */
 export class AppraisalAct extends ActivityImpl<jianbaoUI> {

@@ -5,7 +5,8 @@ import { AppraisalAct } from './AppraisalAct';
 import { AppraisalTaskAct } from './AppraisalTaskAct';
 
 const TYPE = ActivityType.APPRAISAL;
-const [STONES, TASKS] = [59, 61];
+const STONES = 59;
+const TASKS = 61;
 
 /** The appraiser's shop, and what he asks for. */
 export class AppraisalNewManager extends ActFrameManager<xianshizhuUI> {

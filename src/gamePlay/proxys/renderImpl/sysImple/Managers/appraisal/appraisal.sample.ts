@@ -1,8 +1,12 @@
 import { draw, event, postOf, sample } from '#sample';
 
-const [TYPE, STONES] = [27, 59];
-const [PUT_IN, EXCHANGE, CUT] = [0, 1, 2];
-const [ORE, JADE] = [670220, 701002];
+const TYPE = 27;
+const STONES = 59;
+const PUT_IN = 0;
+const EXCHANGE = 1;
+const CUT = 2;
+const ORE = 670220;
+const JADE = 701002;
 const Ret = { CLOSED: 1, MISSING: 2, BUSY: 3, FULL: 3, SHORT: 3, TOP: 4 } as const;
 /** Jade for a cut, by the step of the stone. */
 const prices = [0, 150, 200, 240, 260, 480, 0];

@@ -60,7 +60,8 @@ export interface ArenaRival extends Rival {
 
 type FightAnswer = Omit<pbRaceFightResult2Game, 'fightresult'> & { readonly fightresult: FightResult | null };
 
-const [ARENA, HUB] = [15, 68];
+const ARENA = 15;
+const HUB = 68;
 const RULES = 1010;
 /** Where goods for points are sold. */
 const SHOP = [1, 2] as const;

@@ -5,7 +5,8 @@ import { pk7UI } from '#views';
 import type { ArenaRank } from './ArenaRankInfoItem';
 import { ArenaTpl } from './ArenaTpl';
 
-const [RANKS, SEASON] = [0, 1];
+const RANKS = 0;
+const SEASON = 1;
 const PODIUM = 3;
 
 /** The arena's ranking, and what its places get. */
@@ -66,8 +67,18 @@ export class ArenaRankPanel extends ManagerBase<pk7UI> {
   private _own({ racepoint, rankindex }: stQueryRaceInfoRet): ArenaRank {
     const { name, power } = ownDuelist();
     return {
-      ...{ id: rankindex, name, fightscore: power, racepoint, onlyid: MyLogicData.roleOnlyId, headId: SexType.myLook },
-      ...{ botid: 0, sex: MyLogicData.sex, headframe: 0, worship: 0, bodyId: 0, titleId: 0 },
+      id: rankindex,
+      name,
+      fightscore: power,
+      racepoint,
+      onlyid: MyLogicData.roleOnlyId,
+      headId: SexType.myLook,
+      botid: 0,
+      sex: MyLogicData.sex,
+      headframe: 0,
+      worship: 0,
+      bodyId: 0,
+      titleId: 0,
     };
   }
 }

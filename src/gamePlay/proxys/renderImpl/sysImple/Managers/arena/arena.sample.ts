@@ -16,14 +16,18 @@ import { ArenaQuery, TICKET } from './ArenaCmd';
 import { FREE } from './arenaRules';
 
 /** Of `MapActType`, and the line-up of who is attacked. */
-const [ARENA, DEFENCE] = [3, 1];
+const ARENA = 3;
+const DEFENCE = 1;
 const OPEN = 10;
 const RIVALS = 5;
 const WORSHIP = '701007_10';
 /** Seconds between two visits of a robot, and how many come while the player is away. */
-const [VISIT, MOST] = [4 * 3600, 3];
+const VISIT = 4 * 3600;
+const MOST = 3;
 /** Codes of "16.9". */
-const [NO_TRIES, NOBODY, SETTLING] = [1, 3, 6];
+const NO_TRIES = 1;
+const NOBODY = 3;
+const SETTLING = 6;
 
 type Record = NonNullable<Answer<'16.18'>['infos']>[number];
 
@@ -40,15 +44,22 @@ export default sample((player) => {
 
   const rewardAt = (place: number) => rewards.find((row) => place > 0 && row['ID|d'] >= place) ?? rewards.at(-1)!;
   const targetOf = ({ person, points }: Contestant) => ({
-    ...{ name: person.name, racepoint: points, fightscore: person.power },
+    name: person.name,
+    racepoint: points,
+    fightscore: person.power,
     ...(isPlayer(person) ? { onlyid: person.id, simpledisplayinfo: simpleInfo(person) } : { botid: robotRow(person) }),
   });
   const tell = () => {
     const { begin, isOpen, left } = contest.season;
     player.send('16.7', {
-      ...{ rankindex: contest.placeOf(player), racepoint: contest.find(player.id)?.points ?? 0 },
-      ...{ starttime: begin, lefttime: isOpen ? left : 0, leftbacksec: isOpen ? 0 : left },
-      ...{ fighttime: season.fights, dayfreetime: today.fights, weekprizeindex: season.boxes },
+      rankindex: contest.placeOf(player),
+      racepoint: contest.find(player.id)?.points ?? 0,
+      starttime: begin,
+      lefttime: isOpen ? left : 0,
+      leftbacksec: isOpen ? 0 : left,
+      fighttime: season.fights,
+      dayfreetime: today.fights,
+      weekprizeindex: season.boxes,
       targets: rivals.map(targetOf),
     });
   };
@@ -85,9 +96,15 @@ export default sample((player) => {
   const note = (attacker: Person, defender: Person, win: boolean) => {
     const nameOf = (person: Person) => (isPlayer(person) ? person.id : 0);
     const record = {
-      ...{ myname: attacker.name, myonlyid: nameOf(attacker), myrank: contest.placeOf(attacker) },
-      ...{ targetname: defender.name, targetonlyid: nameOf(defender), targetrank: contest.placeOf(defender) },
-      ...{ thetime: player.now, win, fightid: player.lastFights[0].id },
+      myname: attacker.name,
+      myonlyid: nameOf(attacker),
+      myrank: contest.placeOf(attacker),
+      targetname: defender.name,
+      targetonlyid: nameOf(defender),
+      targetrank: contest.placeOf(defender),
+      thetime: player.now,
+      win,
+      fightid: player.lastFights[0].id,
     };
     contest.note(record, ...[attacker, defender].filter(isPlayer));
     if (isPlayer(defender)) defender.send('16.21');
@@ -115,7 +132,13 @@ export default sample((player) => {
     player.did('arenaFight');
     if (win) player.did('arenaWin');
     player.send('16.9', {
-      ...{ win, targetname: target.person.name, fightresult: record, oldrank, newrank, oldpoint, newpoint: own.points },
+      win,
+      targetname: target.person.name,
+      fightresult: record,
+      oldrank,
+      newrank,
+      oldpoint,
+      newpoint: own.points,
       // As it was promised before the fight.
       prizeitems: player.gain(rewardAt(oldrank)[win ? '挑战成功奖励|s' : '挑战失败奖励|s']),
     });
@@ -163,7 +186,11 @@ export default sample((player) => {
       const { person } = each;
       const look = lookOfPerson(person);
       return {
-        ...{ name: person.name, fightscore: person.power, racepoint: each.points, headId: look, bodyId: look },
+        name: person.name,
+        fightscore: person.power,
+        racepoint: each.points,
+        headId: look,
+        bodyId: look,
         ...(isPlayer(person) ? { onlyid: person.id } : { botid: robotRow(person) }),
         worship: worships.get(`${robotRow(person) || person.id}`) ?? 0,
       };

@@ -9,7 +9,12 @@ import { AstrologyWeekCard } from './AstrologyWeekCard';
 import { SevenAct } from './SevenAct';
 
 const TYPE = ActivityType.ASTROLOGY;
-const [DRAW, TASKS, WEEK_CARD, SHOP, GIFTS, SEVEN_DAYS] = [104, 105, 107, 108, 109, 213];
+const DRAW = 104;
+const TASKS = 105;
+const WEEK_CARD = 107;
+const SHOP = 108;
+const GIFTS = 109;
+const SEVEN_DAYS = 213;
 
 /** The nights of the stars: the chart, and all that belongs to it. */
 export class AstrologyAct extends ActFrameManager<xianshizhuUI> {

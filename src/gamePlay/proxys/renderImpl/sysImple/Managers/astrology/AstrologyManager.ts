@@ -30,14 +30,24 @@ import { StarRing } from './StarRing';
 import { starTasks } from './starTasks';
 
 const { FIX_POOL, ONE, QUERY, TEN } = StarOperation;
-const [ITEM, FREE, , CYCLE] = [67004001, 67004002, 67004003, 67004004];
-const [TASKS, WEEK_CARD, SHOP, GIFTS] = [105, 107, 108, 109];
+const ITEM = 67004001;
+const FREE = 67004002;
+const CYCLE = 67004004;
+const TASKS = 105;
+const WEEK_CARD = 107;
+const SHOP = 108;
+const GIFTS = 109;
 const RULES = 1183;
-const [BUSY, SHORT, TO_INNER] = [538, 539, 67004000];
-const [PULSE, BURST] = ['1188', '1189'];
+const BUSY = 538;
+const SHORT = 539;
+const TO_INNER = 67004000;
+const PULSE = '1188';
+const BURST = '1189';
 const INK = '#242424';
 /** Degrees a frame at rest, and what the rings gain a frame while they pull. */
-const [INNER_SPEED, OUTER_SPEED, GAIN] = [0.55, 0.2, 0.09];
+const INNER_SPEED = 0.55;
+const OUTER_SPEED = 0.2;
+const GAIN = 0.09;
 
 /** The chart: two rings of prizes circle, and fall into the middle for whoever asks the stars. */
 export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {

@@ -4,10 +4,13 @@ import { GameAction, ItemTool, StrTools, SysRef, UITools } from '#game';
 import { StarOperation } from './StarOperation';
 import type { StarTask } from './starTasks';
 
-const [CLAIMED, CLAIMABLE, OPEN] = ['1', '2', '3'];
+const CLAIMED = '1';
+const CLAIMABLE = '2';
+const OPEN = '3';
 /** Tasks of this kind are done at the chart. */
 const DRAWS = 2;
-const [TYPE, CHART] = [46, 104];
+const TYPE = 46;
+const CHART = 104;
 
 /** A task of the nights of the stars. */
 export class AstrologyTaskCell extends Box<StarTask> {

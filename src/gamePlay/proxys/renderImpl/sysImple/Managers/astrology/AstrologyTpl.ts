@@ -1,6 +1,7 @@
 import { record, TplTable } from '#game';
 
-const [INNER, OUTER] = [1, 2];
+const INNER = 1;
+const OUTER = 2;
 
 /** What the sky holds for players up to a level. */
 export class AstrologyTpl extends record('mydb_zhanxingchoujiang_tbl', {

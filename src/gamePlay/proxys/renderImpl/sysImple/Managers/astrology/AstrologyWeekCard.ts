@@ -5,7 +5,8 @@ import { zhanxing3UI } from '#views';
 import { AstrologyWeekCardTpl } from './AstrologyWeekCardTpl';
 
 const CARD = 67004003;
-const [LIGHT, LIT] = [67004003, 67004004];
+const LIGHT = 67004003;
+const LIT = 67004004;
 
 /** A night of the week card, as the list shows it. */
 export interface StarNight {

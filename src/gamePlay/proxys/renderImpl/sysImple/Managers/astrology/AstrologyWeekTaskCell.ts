@@ -4,7 +4,8 @@ import { ItemTool, StrTools, SysRef } from '#game';
 import type { StarNight } from './AstrologyWeekCard';
 import { StarOperation } from './StarOperation';
 
-const [HAD, CLAIM] = [364, 365];
+const HAD = 364;
+const CLAIM = 365;
 
 /** What a night of the week card brings. */
 export class AstrologyWeekTaskCell extends Box<StarNight> {

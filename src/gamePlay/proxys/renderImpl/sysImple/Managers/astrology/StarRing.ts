@@ -36,7 +36,8 @@ export class StarRing {
 
   /** All fall into the middle. */
   gather(): void {
-    const [x, y] = [this._ring.width / 2, this._ring.height / 2];
+    const x = this._ring.width / 2;
+    const y = this._ring.height / 2;
     this._ring.mouseEnabled = false;
     for (const { node } of this._places)
       Tween.to(node, { x, y, scaleX: 0, scaleY: 0 }, FALL, { ease: Ease.cubicIn, coverBefore: true });

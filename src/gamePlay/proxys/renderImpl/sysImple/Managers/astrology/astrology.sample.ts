@@ -3,9 +3,16 @@ import { asList, chancesIn, event, Lottery, LotteryTasks, postOf, sample, Winner
 import { StarOperation } from './StarOperation';
 
 const { FIX_POOL, ONE, QUERY, TASK, TEN, WEEK_CARD } = StarOperation;
-const [TYPE, DRAWS, TASKS, NIGHTS] = [46, 104, 105, 107];
-const [ITEM, FREE, CARD, CYCLE] = [67004001, 67004002, 67004003, 67004004];
-const [INNER, OUTER] = [1, 2];
+const TYPE = 46;
+const DRAWS = 104;
+const TASKS = 105;
+const NIGHTS = 107;
+const ITEM = 67004001;
+const FREE = 67004002;
+const CARD = 67004003;
+const CYCLE = 67004004;
+const INNER = 1;
+const OUTER = 2;
 const PASS = 28;
 const Ret = {
   CLOSED: 1,
@@ -32,7 +39,9 @@ export default sample((player) => {
   };
   const chances = () => [...ringOf(INNER), ...ringOf(OUTER)];
   const lottery = new Lottery(player, {
-    ...{ item: player.setting(ITEM), free: player.setting(FREE), chances },
+    item: player.setting(ITEM),
+    free: player.setting(FREE),
+    chances,
     sure: () => ({ after: player.setting(CYCLE), prizes: ringOf(INNER) }),
   });
   const winners = new Winners(player, 'stars', chances);
@@ -62,8 +71,10 @@ export default sample((player) => {
     player,
     notes,
     player.table('mydb_zhanxingrenwu_tbl').map((row) => ({
-      ...{ id: row['序号|d'], kind: row['任务类型|d'] },
-      ...{ need: row['任务条件|d'], reward: row['奖励|s'] },
+      id: row['序号|d'],
+      kind: row['任务类型|d'],
+      need: row['任务条件|d'],
+      reward: row['奖励|s'],
     })),
   );
   function claimNight(night: number): string {
@@ -75,10 +86,16 @@ export default sample((player) => {
 
   const tell = (): void =>
     player.send('28.140', {
-      ...{ freetimes: lottery.free, cheattimes: lottery.since, poollevel: pool },
-      ...{ weekcard: hasCard, weeklog: taken, day: lamps.day, task: tasks.state },
-      ...{ tasknum: tasks.state.filter(({ val2 }) => val2).length },
-      ...{ selflogs: winners.own, svrlogs: winners.all },
+      freetimes: lottery.free,
+      cheattimes: lottery.since,
+      poollevel: pool,
+      weekcard: hasCard,
+      weeklog: taken,
+      day: lamps.day,
+      task: tasks.state,
+      tasknum: tasks.state.filter(({ val2 }) => val2).length,
+      selflogs: winners.own,
+      svrlogs: winners.all,
     });
   const answer = (optype: number, errcode: number, items = '', index = 0): void => {
     // First how things stand now, then what came of it.

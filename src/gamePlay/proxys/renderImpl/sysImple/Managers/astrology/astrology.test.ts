@@ -3,8 +3,12 @@ import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { AstrologyTpl } from './AstrologyTpl';
 
-const [TYPE, DRAWS, TASKS, NIGHTS] = [46, 104, 105, 107];
-const [LANTERN, CARD] = [670040, 67004307];
+const TYPE = 46;
+const DRAWS = 104;
+const TASKS = 105;
+const NIGHTS = 107;
+const LANTERN = 670040;
+const CARD = 67004307;
 const DAY = 24 * 3_600_000;
 
 test('the rings hold what the first row for a level says, and nothing before there is one', (game) => {

@@ -31,7 +31,12 @@ const EXP_PRIVILEGE = 18;
 const WHOLE = 10_000;
 /** The stage whose end is that of the tutorial. */
 const TUTORIAL = 6;
-const [EXP, ENERGY, CLAIM_FULL, QUICK_FULL, AD_NAME, AD_WORDS] = [1786, 1787, 1788, 1789, 1790, 1791];
+const EXP = 1786;
+const ENERGY = 1787;
+const CLAIM_FULL = 1788;
+const QUICK_FULL = 1789;
+const AD_NAME = 1790;
+const AD_WORDS = 1791;
 const chests = ['ui/kit/chest.png', 'ui/kit/chest.png', 'ui/kit/chest-open.png'];
 
 /** The hunt's part of the display over battles: what has gathered, how it is claimed, and the way to the boss. */

@@ -29,7 +29,9 @@ import { SummonButtons } from './SummonButtons';
 
 /** The line-up that hunts. */
 const TEAM = 0;
-const [AD_CLAIMS, SPEAK_RATE, WORDS] = [545, 306, 1031];
+const AD_CLAIMS = 545;
+const SPEAK_RATE = 306;
+const WORDS = 1031;
 const OVERHEAD = -165;
 /** Ms before the heroes begin. */
 const READY = 1000;

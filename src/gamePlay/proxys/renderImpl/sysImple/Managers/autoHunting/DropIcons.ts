@@ -5,8 +5,11 @@ import type { zhandou1UI } from '#views';
 
 const DROPS = 305;
 /** Ms in which they fall, lie, and fly to the chest. */
-const [FALL, REST, FLY] = [600, 1400, 1000];
-const [SPREAD, HEIGHT] = [80, 200];
+const FALL = 600;
+const REST = 1400;
+const FLY = 1000;
+const SPREAD = 80;
+const HEIGHT = 200;
 
 /** What beaten monsters leave flies into the chest. */
 export class DropIcons {

@@ -24,12 +24,15 @@ import { neighbours } from './neighbours';
 import { StageNoobRwdTpl } from './StageNoobRwdTpl';
 import type { StageRwdTpl } from './StageRwdTpl';
 
-const [CLAIMABLE, REST, STAGE] = [62822002, 62822003, 62822004];
+const CLAIMABLE = 62822002;
+const REST = 62822003;
+const STAGE = 62822004;
 const CLAIM_EFFECT = '1292';
 const PASS_DOT = 424;
 const WHITE = '#EDEEF0';
 /** Of the stage's name: in battles it stands below the round. */
-const [HUNT_TOP, BATTLE_TOP] = [22, 84];
+const HUNT_TOP = 22;
+const BATTLE_TOP = 84;
 
 /** Rewards for being there, as their feature tells of them. */
 export interface OnlineReward {

@@ -6,7 +6,9 @@ import { hitsOf } from './huntSkill';
 import type { SkillShow } from './SkillShow';
 
 /** Ms of the way to a target, until hits are over, and until the next round. */
-const [MOVE, AFTER_HITS, MOB_REST] = [300, 500, 500];
+const MOVE = 300;
+const AFTER_HITS = 500;
+const MOB_REST = 500;
 /** How far from its target a fighter stops. */
 const REACH = 180;
 

@@ -8,7 +8,8 @@ import { huntSkillOf } from './huntSkill';
 const LIFE = 100;
 const FURY = 10_000;
 /** Monsters come from so far behind their place, in so many ms. */
-const [WAY, ENTER] = [260, 500];
+const WAY = 260;
+const ENTER = 500;
 
 /** Who fights in the hunt: up to four on each side. */
 export class HuntTroops {

@@ -33,17 +33,29 @@ import { QuickHuntCostTpl } from './QuickHuntCostTpl';
 import { getTimeTextByTime } from './QuickHuntTeQuanCell';
 
 /** Rows of what is offered here. */
-const [PRIVILEGE, MONTH_CARD] = [58, 120];
+const PRIVILEGE = 58;
+const MONTH_CARD = 120;
 /** What privileges do. */
-const [MORE_HUNTS, MORE_EXP] = [0, 18];
+const MORE_HUNTS = 0;
+const MORE_EXP = 18;
 const TIP = 12000003;
 const CARD_ID = 151;
 /** Ms between two presses. */
 const PAUSE = 500;
-const [ENOUGH, NONE] = ['#147558', '#C42424'];
+const ENOUGH = '#147558';
+const NONE = '#C42424';
 const TEXTS = {
-  ...{ about: 2, noCard: 1453, bought: 1455, byCard: 1456, cardsGone: 1459, free: 1460, hunt: 1461 },
-  ...{ improve: 1463, gone: 1464, useCard: 62822006, cards: 62822007 },
+  about: 2,
+  noCard: 1453,
+  bought: 1455,
+  byCard: 1456,
+  cardsGone: 1459,
+  free: 1460,
+  hunt: 1461,
+  improve: 1463,
+  gone: 1464,
+  useCard: 62822006,
+  cards: 62822007,
 };
 
 /** Brings hours of the hunt at once: free, for money of the game, or by a card. */

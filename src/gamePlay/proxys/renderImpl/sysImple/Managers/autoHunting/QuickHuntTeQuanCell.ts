@@ -3,8 +3,10 @@ import { Box, Label, List } from '#engine';
 import type { ChoicenessTpl, IconBox, ReChargeTpl } from '#game';
 import { EconomySrv, StrTools, TimerCountMode, TimerDisMode, TimerServer } from '#game';
 
-const [ACTIVATE, FOR_EVER] = [933, 1211];
-const [GREEN, RED] = ['#2CB48B', '#CF4343'];
+const ACTIVATE = 933;
+const FOR_EVER = 1211;
+const GREEN = '#2CB48B';
+const RED = '#CF4343';
 const { oneDay, oneHour, oneMinute } = TimerServer;
 
 export interface PrivilegeOffer {

@@ -4,7 +4,8 @@ import type { SkEffect } from '#game';
 import { AsyncTaskExecutor, ResGetTools } from '#game';
 
 /** Ms for which the second light stays, and between two rounds. */
-const [SLEEP, INTERVAL] = [10_000, 5000];
+const SLEEP = 10_000;
+const INTERVAL = 5000;
 const LIGHTS = ['1266', '1267'];
 
 /** Two lights that take turns behind the chest of the hunt. */

@@ -14,7 +14,8 @@ import { AdventureOptType } from './AdventureOptType';
 import { neighbours } from './neighbours';
 import { StageSucPanel } from './StageSucPanel';
 
-const [GUIDED_LEVEL, FAILED_GUIDE] = [340, 341];
+const GUIDED_LEVEL = 340;
+const FAILED_GUIDE = 341;
 
 /** Where the boss of a stage is fought. */
 export class StageFieldManager extends CombatFieldBase {

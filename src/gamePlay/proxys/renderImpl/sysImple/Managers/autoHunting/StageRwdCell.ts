@@ -3,7 +3,8 @@ import type { IconBox } from '#game';
 import { StrTools } from '#game';
 import type { StageRwdTpl } from './StageRwdTpl';
 
-const [CLEAR, REST] = [62822000, 62822003];
+const CLEAR = 62822000;
+const REST = 62822003;
 
 export interface StageEntry {
   readonly tpl: StageRwdTpl;

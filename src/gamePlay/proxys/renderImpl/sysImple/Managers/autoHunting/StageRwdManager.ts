@@ -64,7 +64,9 @@ export class StageRwdManager extends ManagerBase<zhandou7UI> {
     return TplTable.getTbl(StageRwdTpl)
       .getAll()
       .map((tpl, i) => ({
-        ...{ tpl, got: i < collectIndex, adGot: this.rwdGot(tpl.id) },
+        tpl,
+        got: i < collectIndex,
+        adGot: this.rwdGot(tpl.id),
         rest: Math.max(0, tpl.reqStage - finishedroundindex),
       }));
   }

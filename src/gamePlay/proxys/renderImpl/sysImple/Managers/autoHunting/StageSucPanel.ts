@@ -2,7 +2,8 @@ import type { PointerInput } from '#engine';
 import { AutoHuntingTpl, ChlgSucPanel, GamePlayTpl, StrTools, SysRef, TimerServer } from '#game';
 
 const BACK = 437;
-const [CLOSES, GOES_ON] = [1007, 1008];
+const CLOSES = 1007;
+const GOES_ON = 1008;
 /** From this stage on the next boss follows by itself. */
 const PRACTICE = 830;
 /** Beside the middle, where two buttons stand. */

@@ -1,7 +1,9 @@
 import { FuncOpenTpl, GameAction, ManagerBase, MyLogicData, StrTools, SysRef, UIStage } from '#game';
 import { shengjigonglueUI } from '#views';
 
-const [NEEDS_LEVEL, QUICK_HUNT, ABOUT_IT] = [1509, 62826001, 62826002];
+const NEEDS_LEVEL = 1509;
+const QUICK_HUNT = 62826001;
+const ABOUT_IT = 62826002;
 
 interface Way {
   readonly name: string;
@@ -34,7 +36,10 @@ export class UpgradeStrategyPanel extends ManagerBase<shengjigonglueUI> {
   protected override afterOpen(): void {
     this._ways = [quickHunt(), ...functions()];
     this._ui.listWay.array = this._ways.map(({ about, closed, name }) => ({
-      ...{ labName: name, labAbout: about, labClosed: closed, labGo: closed ? '' : '前往' },
+      labName: name,
+      labAbout: about,
+      labClosed: closed,
+      labGo: closed ? '' : '前往',
     }));
   }
 }

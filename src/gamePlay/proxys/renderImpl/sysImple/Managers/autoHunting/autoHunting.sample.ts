@@ -4,11 +4,17 @@ import { sample } from '#sample';
 import { AdventureOptType } from './AdventureOptType';
 import { CARD_HUNTS, FREE_HUNTS, GATHERING, PERIOD, QUICK_HUNT } from './huntRules';
 
-const [GOLD, EXP, HERO_EXP, ENERGY, EXPERIENCE] = [701001, 701003, 701013, 701009, 701011];
-const [JADE, CARD] = [701002, 209001];
+const GOLD = 701001;
+const EXP = 701003;
+const HERO_EXP = 701013;
+const ENERGY = 701009;
+const EXPERIENCE = 701011;
+const JADE = 701002;
+const CARD = 209001;
 const WHOLE = 10_000;
 /** Effects of privileges. */
-const [MORE_HUNTS, MORE_EXP] = [0, 18];
+const MORE_HUNTS = 0;
+const MORE_EXP = 18;
 /** What techniques add to experience. */
 const TECHNIQUE = 1;
 
@@ -22,14 +28,14 @@ export default sample((player) => {
   const prices = player.table('mydb_shuzhibianhua_tbl');
   const prizes = player.table('mydb_eleprize_tbl');
   const info = {
-    ...{
-      curroundindex: Math.min(stages.length, player.done('stagePass') + 1),
-      finishedroundindex: player.done('stagePass'),
-      starttick: player.now,
-      collectIndex: 0,
-      newplayerprize: [] as number[],
-    },
-    ...{ quickdaytimes: 0, quickdaytimesbuy: 0, quickcarddaytimeused: 0 },
+    curroundindex: Math.min(stages.length, player.done('stagePass') + 1),
+    finishedroundindex: player.done('stagePass'),
+    starttick: player.now,
+    collectIndex: 0,
+    newplayerprize: [] as number[],
+    quickdaytimes: 0,
+    quickdaytimesbuy: 0,
+    quickcarddaytimeused: 0,
   };
 
   const vip = () => player.row('mydb_vipconfig_tbl', player.vip.level)!;

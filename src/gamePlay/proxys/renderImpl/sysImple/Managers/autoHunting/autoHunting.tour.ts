@@ -4,7 +4,8 @@ import { PreviewInsField } from './PreviewInsField';
 import { StageFieldManager } from './StageFieldManager';
 import { StageSucPanel } from './StageSucPanel';
 
-const [STAGE, PREVIEW] = [1003, 62818001];
+const STAGE = 1003;
+const PREVIEW = 62818001;
 
 const hunt = () => void SysRef.funEntranceManager.changeUI2CombatMode();
 const gains = () => ItemTool.splitAsItems('701001_3300|701003_1440|701013_3960');

@@ -23,7 +23,11 @@ export function readBadge(record: pbBadgeInfo): Badge | null {
   const badgeTpl = BadgeTpl.of(baseId, lev);
   if (!badgeTpl) report(baseId, lev, item.baseInfo);
   return Object.assign(item, {
-    ...{ i64Id: onlyId, starNum: starVal, badgeTpl, starTpl: BadgeAwkTpl.of(baseId, starVal), notInBag: true },
+    i64Id: onlyId,
+    starNum: starVal,
+    badgeTpl,
+    starTpl: BadgeAwkTpl.of(baseId, starVal),
+    notInBag: true,
   }) as unknown as Badge;
 }
 

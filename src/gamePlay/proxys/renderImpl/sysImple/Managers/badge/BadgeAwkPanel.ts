@@ -7,7 +7,8 @@ import { BadgeAwkTpl } from './BadgeAwkTpl';
 import { BadgeTpl } from './BadgeTpl';
 
 const TOO_FEW = 34;
-const [ENOUGH, SHORT] = ['#147558', '#C42424'];
+const ENOUGH = '#147558';
+const SHORT = '#C42424';
 const RANDOM = '觉醒时还会添上一条自己的属性。';
 
 const costsOf = ({ costProp, costRes }: BadgeAwkTpl): ItemEntry[] => [
@@ -46,8 +47,11 @@ export class BadgeAwkPanel extends RaisePanel<Badge, wenzhangjuexingUI> {
     this._ui.boxCopy.clickFunc(() =>
       PickPanel.getMe().choose(
         {
-          ...{ title: '选择纹章', none: '没有未升级的同名纹章' },
-          ...{ all: copiesOf(this._info), chosen: this._copies, needed: this._needed },
+          title: '选择纹章',
+          none: '没有未升级的同名纹章',
+          all: copiesOf(this._info),
+          chosen: this._copies,
+          needed: this._needed,
         },
         (copies) => this.refreshList(copies),
       ),

@@ -28,7 +28,8 @@ export class BadgeChangePanel extends ChoicePanel<BadgePlace, BadgeChoice, wenzh
   sendChangeBadge(old: Badge | null, now: Badge | null): void {
     const { curCard } = SysRef.badgeManager;
     if (!curCard) return;
-    const [oldOnlyId, newOnlyId] = [old?.onlyId ?? 0, now?.onlyId ?? 0];
+    const oldOnlyId = old?.onlyId ?? 0;
+    const newOnlyId = now?.onlyId ?? 0;
     this.sendRpcNotice('3.219', { oldOnlyId, newOnlyId, cardOnlyId: curCard.OnlyID });
     this.closeMe();
   }

@@ -190,7 +190,8 @@ const noBadge: pbBadgeInfo = { onlyId: 0, baseId: 0, expVal: 0, starVal: 0, attr
 export const badgesOf = ({ badges = [] }: { readonly badges?: readonly pbBadgeInfo[] }): Badge[] =>
   badges.flatMap((record) => readBadge(record) ?? []);
 
-const [RARER, HIGHER] = [1e6, 1e3];
+const RARER = 1e6;
+const HIGHER = 1e3;
 const rankOf = (badge: Badge): number => qualityOf(badge) * RARER + badge.lev * HIGHER + badge.starVal;
 
 const byWorth = (a: Badge, b: Badge): number =>

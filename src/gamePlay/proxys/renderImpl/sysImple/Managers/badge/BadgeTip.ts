@@ -15,8 +15,10 @@ interface Shown {
   readonly index: number;
 }
 
-const [PIECES, STARS] = [1431, 1440];
-const [ACTIVE, IDLE] = ['#3BBF98', '#969696'];
+const PIECES = 1431;
+const STARS = 1440;
+const ACTIVE = '#3BBF98';
+const IDLE = '#969696';
 
 /** Explains a badge, with its suit, and offers what can be done with it. */
 export class BadgeTip extends TipsBase<wenzhangxiangqingUI, Shown> {

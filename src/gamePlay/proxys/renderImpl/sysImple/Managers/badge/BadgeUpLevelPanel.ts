@@ -16,7 +16,9 @@ import { qualityOf } from './Badge';
 import { autoSelect, expOf, foodFor } from './BadgeFeeding';
 import { BadgeTpl } from './BadgeTpl';
 
-const [ASK, OF_QUALITY, ASK_END] = [1438, 1433, 1439];
+const ASK = 1438;
+const OF_QUALITY = 1433;
+const ASK_END = 1439;
 const NONE_CHOSEN = 1437;
 /** From this quality on players are asked. */
 const RARE = 3;

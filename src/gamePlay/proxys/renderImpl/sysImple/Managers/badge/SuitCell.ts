@@ -2,7 +2,8 @@ import { Box, Label } from '#engine';
 import type { SuitLine } from './BadgeSuitPanel';
 
 const MOST = 2;
-const [ACTIVE, IDLE] = ['#147558', '#5A5A5A'];
+const ACTIVE = '#147558';
+const IDLE = '#5A5A5A';
 
 /** A suit of badges in the list of all. */
 export class SuitCell extends Box<SuitLine> {

@@ -5,10 +5,14 @@ import { isOpenTo, numbers, once, sample } from '#sample';
 const PLACES = 7;
 const BOX = 140904;
 const GOLD = 701001;
-const [NOT_FOUND, CLOSED, TOO_FEW, HIGHEST] = [1, 2, 3, 4];
+const NOT_FOUND = 1;
+const CLOSED = 2;
+const TOO_FEW = 3;
+const HIGHEST = 4;
 const NOBODY: pbBadgeInfo = { onlyId: 0, baseId: 0, expVal: 0, starVal: 0, attr: [] };
 /** Badges open late: those who have come so far have a few. */
-const [OPENS, FIRST] = [47, '140031_3|140032_1|140033_1|140034_1|140011_4|140901_40|140902_10|206070_20'];
+const OPENS = 47;
+const FIRST = '140031_3|140032_1|140033_1|140034_1|140011_4|140901_40|140902_10|206070_20';
 
 /** The first of those that all their heroes have. */
 const USUAL = 140011;

@@ -4,7 +4,8 @@ import { vaultUI } from '#views';
 import type { Moved } from './VaultTips';
 
 const IN_VAULT = 1;
-const [VAULT, BAG] = [0, 1];
+const VAULT = 0;
+const BAG = 1;
 
 const byOrder = (a: ItemRecord, b: ItemRecord): number =>
   a.baseInfo.order - b.baseInfo.order || a.dwBaseId - b.dwBaseId;

@@ -16,9 +16,13 @@ interface Traits {
 
 const item = ({ id, order = 0, quality = 1, type = 2, subType = 0, camp = 0, mark, count = 1, slot = 1 }: Traits) =>
   ({
-    ...{ i64Id: id, dwBaseId: id, dwCount: count, mark },
+    i64Id: id,
+    dwBaseId: id,
+    dwCount: count,
+    mark,
     baseInfo: { id, order, quality, type, subType, cardCamp: camp },
-    ...{ equipInfo: { type: slot, star: 0 }, fragTpl: { reqNum: 50 } },
+    equipInfo: { type: slot, star: 0 },
+    fragTpl: { reqNum: 50 },
   }) as unknown as ItemRecord;
 
 const ids = (items: readonly ItemRecord[]) => items.map(({ dwBaseId }) => dwBaseId).join();

@@ -3,7 +3,8 @@ import { sample } from '#sample';
 
 /** Where the client keeps it. */
 const VAULT = 2;
-const [DONE, NOT_HERE] = [0, 1];
+const DONE = 0;
+const NOT_HERE = 1;
 
 /** Keeps items apart from the bag. */
 export default sample((player) => {

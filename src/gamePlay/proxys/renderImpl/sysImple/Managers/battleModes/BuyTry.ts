@@ -3,7 +3,8 @@ import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTo
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 
-const [CHALLENGE, SWEEP] = [1949, 1881];
+const CHALLENGE = 1949;
+const SWEEP = 1881;
 const GAP = 5;
 
 /** Asks before one more try is bought. It stays until the mode has heard that it was. */

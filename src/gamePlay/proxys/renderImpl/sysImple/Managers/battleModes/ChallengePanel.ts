@@ -30,7 +30,9 @@ export interface ShownFloor {
   readonly teamNum?: number;
 }
 
-const [FLOOR, SWEEP, LINE_UP] = [345, 1663, 1921];
+const FLOOR = 345;
+const SWEEP = 1663;
+const LINE_UP = 1921;
 const HEROES = 6;
 /** The height of what the records take. */
 const RECORDS = 120;

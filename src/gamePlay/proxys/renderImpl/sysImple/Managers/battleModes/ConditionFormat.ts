@@ -10,7 +10,9 @@ export interface StageCondition {
   readonly showCon1: string;
 }
 
-const [LIGHT, GAIN, LACK] = ['#edeef0', '#3BBF98', '#FF8080'];
+const LIGHT = '#edeef0';
+const GAIN = '#3BBF98';
+const LACK = '#FF8080';
 
 /** A line-up for a stage with stars: it tells whether the heroes meet the condition. */
 export abstract class ConditionFormat extends CardFormatManager {

@@ -46,7 +46,11 @@ export abstract class FloorTargets extends ManagerBase<shilianzhita4UI> {
     this._ui.listRwd.array = this.rows
       .map(
         ({ desc, index, recommandFloor, rwd }): FloorTarget => ({
-          ...{ desc, index, recommandFloor, rwd, floor },
+          desc,
+          index,
+          recommandFloor,
+          rwd,
+          floor,
           hasGet: index <= last,
           claim: () => this.claim(index),
           climb: () => this.closeMe(),

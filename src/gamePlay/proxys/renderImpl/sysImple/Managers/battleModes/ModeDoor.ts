@@ -28,8 +28,11 @@ export interface Door {
 }
 
 const LAMPS = 6;
-const [LIGHT, DIM] = ['#EDEEF0', '#B8B9BA'];
-const [LEVEL, DAY, STAR] = [1388, 1060, 1387];
+const LIGHT = '#EDEEF0';
+const DIM = '#B8B9BA';
+const LEVEL = 1388;
+const DAY = 1060;
+const STAR = 1387;
 
 /** The door to a mode, as `DoorRow` draws it. Lists of other records say in `doorOf` what it shows. */
 export class ModeDoor<T = Door> extends Box<T> {

@@ -10,7 +10,9 @@ import { foesOf } from './foes';
 import { MonsterModel } from './MonsterModel';
 import type { TowerFloor } from './TowerFloor';
 
-const [FLOOR, DAY, NOT_YET] = [345, 1060, 1943];
+const FLOOR = 345;
+const DAY = 1060;
+const NOT_YET = 1943;
 const GIFTS = 2;
 
 const pictures = {

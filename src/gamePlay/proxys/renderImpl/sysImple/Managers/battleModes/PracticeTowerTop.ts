@@ -4,7 +4,9 @@ import { medalOf } from '../activity/RankTierCell';
 import { FeatureTool } from '../role/FeatureTool';
 import type { Climber } from './ClimberRanking';
 
-const [NOBODY, FLOOR, WAVE] = [645, 1733, 1078];
+const NOBODY = 645;
+const FLOOR = 1733;
+const WAVE = 1078;
 
 /** One of the three best climbers. */
 export class PracticeTowerTop extends Box<Climber> {

@@ -21,7 +21,8 @@ export interface StarGift {
   go?(): void;
 }
 
-const [GET, FAR] = [68, 243];
+const GET = 68;
+const FAR = 243;
 
 /** A row of `StarGifts`. */
 export abstract class StarGiftCell<T = unknown> extends Box<T> {

@@ -18,7 +18,10 @@ export interface SupportHero {
   readonly taken: number;
 }
 
-const [HIRED, HIRE, LENT, LEND] = [1072, 443, 1074, 1075];
+const HIRED = 1072;
+const HIRE = 443;
+const LENT = 1074;
+const LEND = 1075;
 const jobs = ['tank', 'war', 'mage', 'priest'];
 
 export class SupportMeBox extends Box<SupportHero> {

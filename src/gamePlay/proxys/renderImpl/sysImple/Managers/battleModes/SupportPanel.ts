@@ -74,16 +74,16 @@ export abstract class SupportPanel extends ManagerBase<fubenshilian3UI> {
     listSupportMe.array = this._offers.map((hero) => ({ hero, type: this.type, isHire: true, taken: taken.length }));
     listMySupport.array = SysRef.cardBagManager.Cards.map((card) => ({
       hero: {
-        ...{
-          cardid: card.CardID,
-          cardLev: card.Level,
-          cardonlyid: card.OnlyID,
-          scoreVal: card.Cp,
-          fromType: this.type,
-        },
+        cardid: card.CardID,
+        cardLev: card.Level,
+        cardonlyid: card.OnlyID,
+        scoreVal: card.Cp,
+        fromType: this.type,
         support: this.meSupport.some(({ cardonlyid }) => cardonlyid === card.OnlyID),
       },
-      ...{ type: this.type, isHire: false, taken: taken.length },
+      type: this.type,
+      isHire: false,
+      taken: taken.length,
     }));
   }
 }

@@ -5,8 +5,10 @@ import { ManagerBase } from '../../ManagerBase';
 import type { Tower, TowerFloor } from './TowerFloor';
 import type { TriesLeft } from './tryRules';
 
-const [BUYS, NO_BUYS] = [1946, 1464];
-const [LIGHT, LACK] = ['#EDEEF0', '#FF8080'];
+const BUYS = 1946;
+const NO_BUYS = 1464;
+const LIGHT = '#EDEEF0';
+const LACK = '#FF8080';
 const SHOWN_AHEAD = 2;
 
 const skies = { pagoda: 'ui/modes/pagodaSky.webp', purgatory: 'ui/modes/purgatorySky.webp' } as const;

@@ -14,7 +14,9 @@ export interface Judged {
   readonly level: number;
 }
 
-const [JOBS, STARS, LEVEL] = [6, 13, 14];
+const JOBS = 6;
+const STARS = 13;
+const LEVEL = 14;
 /** The first two kinds stand for each other's camp. */
 const campOf = [1, 0, 2, 3, 4, 5];
 

@@ -26,7 +26,8 @@ export class BeStrongHeroBox extends Box<Area> {
     if (!area) return;
     const { card, scoreTpl, tpl } = area;
     const label = (name: string): Label => this.getChildByName(name, Label)!;
-    const [score, wanted] = [scoreOf(card, tpl.score), scoreTpl.of(tpl.score)];
+    const score = scoreOf(card, tpl.score);
+    const wanted = scoreTpl.of(tpl.score);
     this.getChildByName('ctn', EditorImg)!.resID = `${tpl.icon}.png`;
     label('labIconName').text = tpl.typeName;
     label('labDesc1').text = tpl.typeText;

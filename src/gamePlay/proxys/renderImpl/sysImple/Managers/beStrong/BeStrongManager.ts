@@ -5,7 +5,9 @@ import { BeStrongTpl } from './BeStrongTpl';
 import { BeStrongType, getStarScore, scoreOf } from './heroScores';
 import { ScoreTpl } from './ScoreTpl';
 
-const [AREA, WAY, WORD] = [1, 2, 3];
+const AREA = 1;
+const WAY = 2;
+const WORD = 3;
 /** Heroes to choose from. */
 const MOST = 12;
 

@@ -3,7 +3,16 @@ import { CardStarTpl, CardTool, GamePlayTpl, ItemTpl, neighboursOf } from '#game
 
 /** Areas in which a hero grows. `All` is the sum. */
 export const BeStrongType = {
-  ...{ All: 0, Level: 1, Rank: 2, Star: 3, Equip: 4, Gem: 5, Relic: 6, Fate: 7, Clan: 8, Rune: 9 },
+  All: 0,
+  Level: 1,
+  Rank: 2,
+  Star: 3,
+  Equip: 4,
+  Gem: 5,
+  Relic: 6,
+  Fate: 7,
+  Clan: 8,
+  Rune: 9,
 } as const;
 
 /** Features tell how far their share of a hero has come, as soon as there are such. */
@@ -18,8 +27,15 @@ const growth = neighboursOf<{
 }>();
 
 const GEAR_SLOTS = [0, 1, 2, 3];
-const [PER_RANK, PER_QUALITY] = [200, 30];
-const [LEVEL, STAR, GEM, RELIC, CLAN, RUNE, FATE] = [698, 699, 700, 701, 702, 703, 704];
+const PER_RANK = 200;
+const PER_QUALITY = 30;
+const LEVEL = 698;
+const STAR = 699;
+const GEM = 700;
+const RELIC = 701;
+const CLAN = 702;
+const RUNE = 703;
+const FATE = 704;
 /** Star tasks of earlier forms count from here on. */
 const FIRST_TASKS = 11;
 

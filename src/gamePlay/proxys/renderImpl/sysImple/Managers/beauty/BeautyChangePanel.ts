@@ -56,7 +56,11 @@ export class BeautyChangePanel extends ManagerBase<meiren4UI> {
     const { beautyplanid, fmtType, man } = this._asked;
     this._ui.listPlan.array = SysRef.beautyFormat.motion.map(
       ({ beautys }, index): PlanChoice => ({
-        ...{ beautys, fmtType, man, index, equip: index === beautyplanid },
+        beautys,
+        fmtType,
+        man,
+        index,
+        equip: index === beautyplanid,
         hasBeauty: beautys.some((id) => id > 0),
       }),
     );

@@ -62,7 +62,9 @@ export class BeautyGiftPanel extends ManagerBase<meirenzi11UI> {
   private _choose(chosen: ReadonlySet<BeautyGift>): void {
     this._chosen = chosen;
     this._ui.listGift.array = this._gifts.map((gift) => ({
-      ...{ gift, isChosen: chosen.has(gift), isLiked: gift.dwBaseId === this._liked },
+      gift,
+      isChosen: chosen.has(gift),
+      isLiked: gift.dwBaseId === this._liked,
     }));
     this._ui.labCount.text = `${chosen.size}/${MOST}`;
   }

@@ -23,7 +23,8 @@ export class BeautyHome extends ManagerBase<meiren1UI> {
 
   tasksOf(id: number): readonly BeautyTask[] {
     const { beautyManager } = SysRef;
-    const [tpl, info] = [beautyManager.getTpl(id), beautyManager.dataOf(id)];
+    const tpl = beautyManager.getTpl(id);
+    const info = beautyManager.dataOf(id);
     return tpl && info ? tasksOf(tpl, info) : [];
   }
 

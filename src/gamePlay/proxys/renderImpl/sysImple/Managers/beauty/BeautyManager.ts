@@ -38,7 +38,8 @@ export class BeautyManager extends PageFrame<meirenUI> {
         this.sendNotice('beautyChanged', null);
         check();
       },
-      ...{ '2.47': check, funcConditionChange: check },
+      '2.47': check,
+      funcConditionChange: check,
     });
   }
 

@@ -48,15 +48,14 @@ export class BeautyOperPanel extends ManagerBase<meirenzi21UI> {
       .map((tpl): BeautyChoice => {
         const { id, name, qHead, skill } = tpl;
         return {
-          ...{
-            id,
-            name,
-            qHead,
-            skill,
-            lev: beautyManager.getBeautyHgLev(id),
-            fighting: id === this._plan[this._place],
-          },
-          ...{ skillLev: beautyManager.getBeautySkillLev(id), add: beautyManager.getBeautySkillAdd(id) },
+          id,
+          name,
+          qHead,
+          skill,
+          lev: beautyManager.getBeautyHgLev(id),
+          fighting: id === this._plan[this._place],
+          skillLev: beautyManager.getBeautySkillLev(id),
+          add: beautyManager.getBeautySkillAdd(id),
         };
       })
       .filter(({ lev }) => lev >= needed)

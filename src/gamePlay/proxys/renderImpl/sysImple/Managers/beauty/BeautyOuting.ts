@@ -63,8 +63,11 @@ export class BeautyOuting extends ManagerBase<meiren3UI> {
     for (const [i, spot] of BeautySpotTpl.all().entries()) {
       const who = this.whoIsAt(spot.id);
       this._boxes[i].dataSource = {
-        ...{ head: SysRef.beautyManager.getTpl(who)?.rHead ?? '', name: spot.name, lock: !this.isOpenSpot(spot) },
-        ...{ con: spot.con, end: SysRef.beautyManager.dataOf(who)?.end ?? 0 },
+        head: SysRef.beautyManager.getTpl(who)?.rHead ?? '',
+        name: spot.name,
+        lock: !this.isOpenSpot(spot),
+        con: spot.con,
+        end: SysRef.beautyManager.dataOf(who)?.end ?? 0,
       };
     }
   }

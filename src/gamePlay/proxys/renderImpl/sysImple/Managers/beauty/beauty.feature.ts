@@ -14,8 +14,11 @@ declare module '#game' {
 
 export default feature({
   managers: {
-    ...{ beautyManager: BeautyManager, beautyHome: BeautyHome, beautyFormat: BeautyFormat },
-    ...{ beautyOuting: BeautyOuting, beautyChangePanel: BeautyChangePanel },
+    beautyManager: BeautyManager,
+    beautyHome: BeautyHome,
+    beautyFormat: BeautyFormat,
+    beautyOuting: BeautyOuting,
+    beautyChangePanel: BeautyChangePanel,
   },
   pages: {
     beautyManager: [

@@ -51,7 +51,9 @@ export default sample((player) => {
     (row): Beauty => ({
       row,
       tasks: row['结交任务|s'].split('|').map((id) => player.row('mydb_chengjiu_tbl', Number(id))!),
-      ...{ claimed: 0, exp: [0, 0, 0], outing: null },
+      claimed: 0,
+      exp: [0, 0, 0],
+      outing: null,
     }),
   );
   const plans = Array.from({ length: PLANS }, () => Array<number>(PLACES).fill(0));
@@ -68,9 +70,13 @@ export default sample((player) => {
   const isFriend = ({ claimed, tasks }: Beauty): boolean => claimed === 2 ** tasks.length - 1;
 
   const infoOf = ({ claimed, exp, outing, row, tasks }: Beauty): pbBeautyInfo => ({
-    ...{ id: row['美人id|d'], task: claimed, vals: tasks.map((task) => player.done(task['目标类型|s'])) },
+    id: row['美人id|d'],
+    task: claimed,
+    vals: tasks.map((task) => player.done(task['目标类型|s'])),
     datas: exp.map((itemcount, itemid) => ({ itemid, itemcount })),
-    ...{ spot: outing?.spot['主键|d'] ?? 0, end: outing?.end ?? 0, advs: outing?.adventures ?? [] },
+    spot: outing?.spot['主键|d'] ?? 0,
+    end: outing?.end ?? 0,
+    advs: outing?.adventures ?? [],
   });
   const tell = (changed: readonly Beauty[], withPlans = false): void =>
     player.send('66.1', {
@@ -170,7 +176,9 @@ export default sample((player) => {
   const tellVisits = (): void => {
     const friends = [...relationsOf(player).of(player).friends].flatMap((id) => personOf(player, id) ?? []);
     const infos = friends.map((friend) => ({
-      ...{ onlyid: friend.id, spot: spotOf(friend), visited: visited.has(`${friend.id}`) },
+      onlyid: friend.id,
+      spot: spotOf(friend),
+      visited: visited.has(`${friend.id}`),
     }));
     player.send('66.2', { infos: infos.filter(({ spot }) => spot) });
   };

@@ -11,7 +11,8 @@ import type { BeautyGift } from './beautyGifts';
 import { autoChoice, grouped } from './beautyGifts';
 import { BeautyOper, Growth } from './beautyRules';
 
-const [WATER, SILK] = [661300, 206008];
+const WATER = 661300;
+const SILK = 206008;
 
 /** The page under a tab of the pavilion. */
 const open = (game: Game, tab: number) => {
@@ -57,7 +58,11 @@ test('three tasks befriend a beauty, gifts win her favour, and with it her skill
 
 test('gifts go by item, and rare ones never by themselves', () => {
   const gift = (dwBaseId: number, quality: number): BeautyGift => ({
-    ...{ dwBaseId, quality, dwCount: 1, index: 0, addExp: 10 },
+    dwBaseId,
+    quality,
+    dwCount: 1,
+    index: 0,
+    addExp: 10,
   });
   const list = [gift(500, 1), gift(900, 4), gift(500, 2), gift(320, 3), gift(400, 3)];
   const chosen = autoChoice(list, 975, 1000);

@@ -6,7 +6,14 @@ import { BeautySpotPanel } from './BeautySpotPanel';
 import { BeautySpotTpl } from './tpl/BeautySpotTpl';
 
 const friend = (szName: string, show: boolean) => ({
-  ...{ dwOnlyId: 1, szName, headId: 1, nSex: 0, headFrameId: 1, headFrameEndTime: 0, lev: 62, show },
+  dwOnlyId: 1,
+  szName,
+  headId: 1,
+  nSex: 0,
+  headFrameId: 1,
+  headFrameEndTime: 0,
+  lev: 62,
+  show,
 });
 
 export default {

@@ -15,13 +15,22 @@ export const BeautyOper = {
 
 /** What "2.136" is refused for. */
 export const BeautyRet = {
-  ...{ UNKNOWN: 1, LACKS: 2, FAVOUR: 3, TOP: 4, BUSY: 5, ENERGY: 6, CLOSED: 7, VISITED: 8, GONE: 9 },
+  UNKNOWN: 1,
+  LACKS: 2,
+  FAVOUR: 3,
+  TOP: 4,
+  BUSY: 5,
+  ENERGY: 6,
+  CLOSED: 7,
+  VISITED: 8,
+  GONE: 9,
 } as const;
 
 /** The favour level that a beauty needs for a plan. */
 export const PLAN_FAVOUR = 695;
 /** Plans that a player keeps, and places in each. */
-export const [PLANS, PLACES] = [5, 3];
+export const PLANS = 5;
+export const PLACES = 3;
 /** How much more likely adventures are at her favourite spot. */
 export const FAVOURITE = 2;
 

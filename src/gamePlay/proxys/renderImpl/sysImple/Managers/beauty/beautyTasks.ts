@@ -13,7 +13,14 @@ export const tasksOf = (
     const nVal = Math.min(vals[idx] ?? 0, cnt4Cpl);
     const hasGet = ((claimed >> idx) & 1) === 1;
     return {
-      ...{ beautyId: id, idx, name, rwd: rwd[0], cnt4Cpl, gameactionID, nVal },
-      ...{ hasGet, canGet: !hasGet && nVal >= cnt4Cpl },
+      beautyId: id,
+      idx,
+      name,
+      rwd: rwd[0],
+      cnt4Cpl,
+      gameactionID,
+      nVal,
+      hasGet,
+      canGet: !hasGet && nVal >= cnt4Cpl,
     };
   });

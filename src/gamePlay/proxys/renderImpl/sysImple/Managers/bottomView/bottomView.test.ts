@@ -61,7 +61,9 @@ test('a panel that is opened anywhere shows in its tab; both close together', (g
 });
 
 test('the tab of an activity shows while that runs', (game) => {
-  const [type, first, second] = [3, 67622001, 67622002];
+  const type = 3;
+  const first = 67622001;
+  const second = 67622002;
   const { 1: card, 2: orders } = SysRef.hefuManager.id2Open[type];
   run(game, type, second);
   frameOf(MERGED).onMainIconFun();
@@ -79,7 +81,8 @@ test('the tab of an activity shows while that runs', (game) => {
 });
 
 test('a function asks for the red dots of the activities beside it', (game) => {
-  const [type, shop] = [18, 67388003];
+  const type = 18;
+  const shop = 67388003;
   const { wordlBossKaoShang: pass } = SysRef.worldBossManager;
   run(game, type, shop);
   pass.openMe();
@@ -109,7 +112,9 @@ test('panels that need the bars of the main screen open without tabs', (game) =>
 });
 
 test('what a window shows inside opens that window in its tab', (game) => {
-  const [type, subType, row] = [3, 1, 67622001];
+  const type = 3;
+  const subType = 1;
+  const row = 67622001;
   const panel = SysRef.hefuManager.id2Open[type][subType];
   run(game, type, row);
   panel.openMe();

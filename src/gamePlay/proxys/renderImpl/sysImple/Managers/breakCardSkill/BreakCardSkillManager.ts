@@ -31,9 +31,15 @@ const SHINE = '1116';
 const RULES = 1226;
 /** Who asks for heroes. */
 const TAG = 8;
-const [TOP, TOO_FEW, RISES_TO] = [14, 197, 213];
-const [BREAK, STEP_UP, TOO_FEW_STARS, NOT_LEARNED] = [218, 219, 220, 221];
-const [DONE, RESET_DONE] = [2550, 63706000];
+const TOP = 14;
+const TOO_FEW = 197;
+const RISES_TO = 213;
+const BREAK = 218;
+const STEP_UP = 219;
+const TOO_FEW_STARS = 220;
+const NOT_LEARNED = 221;
+const DONE = 2550;
+const RESET_DONE = 63706000;
 
 /** Breaks a hero's skills through their last level, floor by floor. */
 export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
@@ -201,8 +207,17 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
       const curCount = picks.filter((pick) => CardTool.getCard(pick)?.CardID === id).length;
       if (!row || !card || !next) return [];
       return {
-        ...{ index, onlyid: card.OnlyID, isUpStar: true as const, isCard: true as const, tip: hasCopies(card, next) },
-        ...{ id, name: row.name, camp: row.camp, star: row.star, count, curCount },
+        index,
+        onlyid: card.OnlyID,
+        isUpStar: true as const,
+        isCard: true as const,
+        tip: hasCopies(card, next),
+        id,
+        name: row.name,
+        camp: row.camp,
+        star: row.star,
+        count,
+        curCount,
         choose: () => SysRef.cardStarBag.showMe(index, id, card.OnlyID, count, 0, 0, true, false, this),
       };
     });

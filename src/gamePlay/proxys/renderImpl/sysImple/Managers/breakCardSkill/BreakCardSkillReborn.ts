@@ -3,7 +3,8 @@ import { ManagerBase, MyLogicData, QueryTools, SendMsgTools, StrTools, showRetur
 import { jinengchongzhiUI } from '#views';
 import type { BreakCardSkillTpl } from './BreakCardSkillTpl';
 
-const [DESC, TOO_FEW] = [230, 197];
+const DESC = 230;
+const TOO_FEW = 197;
 const RESET = 3;
 
 /** Asks before a skill loses its floors, and shows all that comes back. */

@@ -3,7 +3,8 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 import { BreakCardSkillReborn } from './BreakCardSkillReborn';
 
-const [ART, STONE] = [10012, 206019];
+const ART = 10012;
+const STONE = 206019;
 const ID = 900_001;
 
 const open = (game: Game, form = 100111) => {
@@ -23,7 +24,8 @@ test('a skill climbs, grows at its fifth floor, and gives back exactly what was 
   const { card, page } = open(game);
   const held = (): number => game.player.count(STONE);
   const copies = (): number => CardTool.getCardsById(100105).length;
-  const [before, power] = [held(), card.Cp];
+  const before = held();
+  const power = card.Cp;
   expect([SysRef.breakCardSkill.checkTips(card), page.btnRebron.visible, page.listCardStar.visible]).toEqual([
     ...[true, false, false],
   ]);

@@ -29,11 +29,16 @@ import { OwnHeroes } from './OwnHeroes';
 import { CardBagTpl } from './tpl/CardBagTpl';
 
 const MAIN_TEAM = 0;
-const [MORE_PLACES, ALL_PLACES] = [62512000, 62512001];
-const [LOCKED, UNLOCKED, DONE] = [1107, 1108, 476];
-const [LOCK, UNLOCK] = [0, 1];
+const MORE_PLACES = 62512000;
+const ALL_PLACES = 62512001;
+const LOCKED = 1107;
+const UNLOCKED = 1108;
+const DONE = 476;
+const LOCK = 0;
+const UNLOCK = 1;
 /** The codes of success. */
-const [_LEARNED, _RESET] = [6, 4];
+const _LEARNED = 6;
+const _RESET = 4;
 
 /** What heroes grow by: currencies, kinds of items, and single items. */
 const currencies: readonly number[] = [WealthType.GOLD, WealthType.HERO_EXP];

@@ -1,9 +1,12 @@
 import { sample } from '#sample';
 
 const JADE = 701002;
-const [LOCK, UNLOCK] = [0, 1];
-const [NO_HERO, FIGHTS] = [1, 2];
-const [TOO_DEAR, NO_MORE] = [1, 2];
+const LOCK = 0;
+const UNLOCK = 1;
+const NO_HERO = 1;
+const FIGHTS = 2;
+const TOO_DEAR = 1;
+const NO_MORE = 2;
 
 /** Gives room for more heroes, and locks those that must not be used up. */
 export default sample((player) => {

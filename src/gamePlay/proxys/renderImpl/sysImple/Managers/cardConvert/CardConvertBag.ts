@@ -4,9 +4,12 @@ import type { CardConvertTpl } from './CardConvertTpl';
 import { Choices } from './Choices';
 import { candidatesFor, rangesOf } from './convertRules';
 
-const [DONE, NEXT, INCOMPLETE] = [437, 438, 436];
+const DONE = 437;
+const NEXT = 438;
+const INCOMPLETE = 436;
 /** A seat with the gap after it. */
-const [SEAT, GAP] = [120, 20];
+const SEAT = 120;
+const GAP = 20;
 
 /** Chooses the heroes for a conversion, place by place. */
 export class CardConvertBag extends ManagerBase<huodongzi151UI> {

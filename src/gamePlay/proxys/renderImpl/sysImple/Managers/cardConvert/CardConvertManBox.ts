@@ -12,7 +12,8 @@ interface Conversion {
 }
 
 const REST = 2542;
-const [SOME, NONE] = ['147558', 'cf4343'];
+const SOME = '147558';
+const NONE = 'cf4343';
 
 /** A conversion: heroes and materials in, a hero out. */
 export class CardConvertManBox extends Box<Conversion> {

@@ -1,19 +1,18 @@
 import { event, isKept, numbers, sample } from '#sample';
 
-const [LIMIT, CONVERT] = [2, 95];
+const LIMIT = 2;
+const CONVERT = 95;
 const Refusal = {
-  ...{
-    CLOSED: 1,
-    TOO_FEW: 2,
-    USED_UP: 3,
-    WRONG: 4,
-    LIFTED: 7,
-    LOCKED: 8,
-    FIGHTS: 9,
-    NO_HERO: 10,
-    UNKNOWN: 11,
-    SAME: 16,
-  },
+  CLOSED: 1,
+  TOO_FEW: 2,
+  USED_UP: 3,
+  WRONG: 4,
+  LIFTED: 7,
+  LOCKED: 8,
+  FIGHTS: 9,
+  NO_HERO: 10,
+  UNKNOWN: 11,
+  SAME: 16,
 } as const;
 
 /** Takes heroes and gives another one, each as often as its row says. */

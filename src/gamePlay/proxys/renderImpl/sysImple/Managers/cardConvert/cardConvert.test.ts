@@ -3,7 +3,8 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 import { CardConvertBag } from './CardConvertBag';
 
-const [FORM, TARGET] = [101205, 511003];
+const FORM = 101205;
+const TARGET = 511003;
 /** Then the event begins anew. */
 const WEEK = 7 * 24 * 3_600_000;
 

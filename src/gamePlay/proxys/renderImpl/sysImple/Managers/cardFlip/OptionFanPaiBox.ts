@@ -2,7 +2,8 @@ import { Box, Label, List } from '#engine';
 import { StrTools } from '#game';
 import type { BigPrize, FlipRound } from './flipRounds';
 
-const [LATER, NOW] = [953, 954];
+const LATER = 953;
+const NOW = 954;
 
 /** A great prize in the choice. `idx` is its place among those of all rounds. */
 export interface PrizeChoice extends BigPrize, Omit<FlipRound, 'bigRwds'> {
@@ -19,7 +20,10 @@ export class OptionFanPaiBox extends Box<FlipRound> {
     this.getChildByName('labLoop', Label)!.text = StrTools.getLocalText(text, [StrTools.toChineseNumber(loop)]);
     this.getChildByName('listItem', List<Box<PrizeChoice>>)!.array = bigRwds.map((prize, i) => ({
       ...prize,
-      ...{ ...rest, currLoop, loop, idx: bigRwds.length * (loop - 1) + i },
+      ...rest,
+      currLoop,
+      loop,
+      idx: bigRwds.length * (loop - 1) + i,
     }));
   }
 }

@@ -22,7 +22,11 @@ import { OptionFanPaiPanel } from './OptionFanPaiPanel';
 import { OptionFanPaiTpl } from './OptionFanPaiTpl';
 
 const SUB_TYPE = 89;
-const [CHOOSE_FIRST, ROUND, ASK, DONE, NONE] = [793, 954, 67024000, 67024001, 67024002];
+const CHOOSE_FIRST = 793;
+const ROUND = 954;
+const ASK = 67024000;
+const DONE = 67024001;
+const NONE = 67024002;
 const GOLD = '1409';
 
 /** Twelve cards lie face down, and the great prize that the player has chosen is among them. */
@@ -105,8 +109,12 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
     if (have < cost.dwCount || CostMessageBox.silencedToday('OptionFanPaiTips')) fun();
     else
       CostMessageBox.getMe().open({
-        ...{ desc: StrTools.getLocalText(ASK, [cost.dwCount, name]), num: cost.dwCount, icon: cost.baseInfo.icon },
-        ...{ isTips: true, funDesc: 'OptionFanPai', fun },
+        desc: StrTools.getLocalText(ASK, [cost.dwCount, name]),
+        num: cost.dwCount,
+        icon: cost.baseInfo.icon,
+        isTips: true,
+        funDesc: 'OptionFanPai',
+        fun,
       });
   }
 

@@ -2,7 +2,8 @@ import type { Chance } from '#sample';
 import { chancesIn, event, sample } from '#sample';
 import { FlipOperation, FlipRet } from './FlipOperation';
 
-const [TYPE, FLIP] = [37, 89];
+const TYPE = 37;
+const FLIP = 89;
 const CARDS = 12;
 
 /** Twelve cards a round: one is the great prize that the player has chosen. */
@@ -40,7 +41,8 @@ export default sample((player) => {
   const itemOf = ({ count: itemcount, item: itemid }: Chance) => ({ itemid, itemcount });
   const tell = (): void =>
     player.send('28.121', {
-      ...{ round, bigprize: big ? itemOf(big) : null },
+      round,
+      bigprize: big ? itemOf(big) : null,
       prizepool: [...open].map(([index, prize]) => ({ index, round, prize: itemOf(prize) })),
       existprize: rounds.flatMap(({ '轮次|d': number }) =>
         prizesOf(number).map((prize) => ({ round: number, prize: itemOf(prize), index: leftOf(number, prize) })),

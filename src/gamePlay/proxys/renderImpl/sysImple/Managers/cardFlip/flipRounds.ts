@@ -27,7 +27,10 @@ export const flipRounds = ({
   TplTable.getTbl(OptionFanPaiTpl)
     .getFlattenList()
     .map(({ bigRwds, loop }) => ({
-      ...{ loop, currLoop: round, bigprize, existprize: existprize.filter((left) => left.round === loop) },
+      loop,
+      currLoop: round,
+      bigprize,
+      existprize: existprize.filter((left) => left.round === loop),
       bigRwds: StrTools.splitAsPair(bigRwds).map((prize) => {
         const [dwBaseId, dwCount, total = 1] = prize.map(Number);
         return { ...QueryTools.readItemTemplate({ dwBaseId, dwCount }), total };

@@ -14,7 +14,8 @@ import { neighbours } from './neighbours';
 import { unitsOf } from './StoredLineUps';
 
 const SAVE = '7.4';
-const [REMOVE, LAST_HERO] = ['7.8', 1] as const;
+const REMOVE = '7.8';
+const LAST_HERO = 1;
 const { pbSetFullDataFormationRet_Dead: DEAD, pbSetFullDataFormationRet_SUCC: SAVED } = pbSetFullDataFormationRet;
 const WHOLE = 10_000;
 
@@ -165,7 +166,8 @@ export class AdvFmtManager extends CardFormatManager {
       .filter(({ cardonlyid }) => this.getCard(cardonlyid))
       .map(({ cardonlyid, fromonlyid, postype: cardpos }) => ({
         playeronlyid: isOwn(fromonlyid) ? MyLogicData.roleOnlyId : fromonlyid,
-        ...{ cardonlyid: CardTool.getSrcOnlyID(cardonlyid), cardpos },
+        cardonlyid: CardTool.getSrcOnlyID(cardonlyid),
+        cardpos,
       }));
     const setinfos = [...heroes, ...this.getDaoFaBackParmByType(_type)];
     if (!setinfos.length) {
@@ -174,7 +176,10 @@ export class AdvFmtManager extends CardFormatManager {
     }
     this._isSaving = true;
     this.sendRpcNotice(SAVE, {
-      ...{ formationtype, setinfos, beautyplanid: this.beautys, zhenfatype: this.zhenFa },
+      formationtype,
+      setinfos,
+      beautyplanid: this.beautys,
+      zhenfatype: this.zhenFa,
       guardianspiritid: this.guardianId,
     });
   }
@@ -185,7 +190,9 @@ export class AdvFmtManager extends CardFormatManager {
     const { cardinfos, formationType, godweapons, guardianspiritid, publicinfo } = info;
     const type = this.getFmtType(formationType);
     const infos = cardinfos.map(({ cardinfo, cardpos: postype, playeronlyid }) => ({
-      ...{ cardonlyid: cardinfo?.cardonlyid ?? 0, belongtype: type, postype },
+      cardonlyid: cardinfo?.cardonlyid ?? 0,
+      belongtype: type,
+      postype,
       fromonlyid: isOwn(playeronlyid) ? 0 : playeronlyid,
     }));
     const places = this.placesOf(infos, type);
@@ -193,12 +200,17 @@ export class AdvFmtManager extends CardFormatManager {
     this._rates.set(type, new Map(rates));
     const [array] = publicinfo;
     this.updateDataOld({
-      ...{ belongtype: type, infos, formationFightScore: [], beautyplanid: 0 },
+      belongtype: type,
+      infos,
+      formationFightScore: [],
+      beautyplanid: 0,
       godweapons: {
-        ...{ pos1: godweapons?.pos1?.index ?? 0, pos2: godweapons?.pos2?.index ?? 0 },
+        pos1: godweapons?.pos1?.index ?? 0,
+        pos2: godweapons?.pos2?.index ?? 0,
         pos3: godweapons?.pos3?.index ?? 0,
       },
-      ...{ zhenfatype: array?.zhenfatype ?? 0, zhenfalev: array?.zhenfalev ?? 0 },
+      zhenfatype: array?.zhenfatype ?? 0,
+      zhenfalev: array?.zhenfalev ?? 0,
       guardianspiritid: guardianspiritid || NO_GUARDIAN,
     });
   }

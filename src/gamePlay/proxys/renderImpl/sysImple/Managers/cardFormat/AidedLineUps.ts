@@ -166,8 +166,11 @@ export abstract class AidedLineUps extends EditedLineUps {
     if (!this.isGroup) return;
     const fmtType = type < 0 ? this._type : type;
     reach(neighbours.relicOperPanel)?.open({
-      ...{ man: this, fmtType, index: this.Relic1[fmtType] ?? 0 },
-      ...{ saveRelic: this.Relic1, types: this._isMulti(this._type) },
+      man: this,
+      fmtType,
+      index: this.Relic1[fmtType] ?? 0,
+      saveRelic: this.Relic1,
+      types: this._isMulti(this._type),
       isSpe: type < 0 && PILLARS.includes(fmtType),
     });
   }

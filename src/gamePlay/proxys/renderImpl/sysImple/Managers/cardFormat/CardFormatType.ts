@@ -67,20 +67,42 @@ export class CardFormatType {
 
   /** How many heroes a team may hold, where that is limited, and must hold. */
   static readonly iLimit: Readonly<Record<number, number | undefined>> = {
-    ...{ 4: 2, 5: 4, 6: 6 },
-    ...{ 7: 2, 8: 4, 9: 6 },
-    ...{ 21: 2, 22: 4, 23: 6 },
+    4: 2,
+    5: 4,
+    6: 6,
+    7: 2,
+    8: 4,
+    9: 6,
+    21: 2,
+    22: 4,
+    23: 6,
     31: 6,
   };
   static readonly MIN_iLimit: Readonly<Record<number, number | undefined>> = {
-    ...{ 100001: 1, 100002: 1, 100003: 1, 100004: 1, 100005: 1 },
+    100001: 1,
+    100002: 1,
+    100003: 1,
+    100004: 1,
+    100005: 1,
   };
   /** How many teams of its group may be hidden from opponents; -1 is none. */
   static readonly _hideFmt: Readonly<Record<number, number | undefined>> = {
-    ...{ 4: 3, 5: 3, 6: 3 },
-    ...{ 21: 2, 22: 2, 23: 2 },
-    ...{ 7: -1, 8: -1, 9: -1, 29: -1, 33: -1 },
-    ...{ 100001: -1, 100002: -1, 100003: -1, 100004: -1, 100005: -1 },
+    4: 3,
+    5: 3,
+    6: 3,
+    21: 2,
+    22: 2,
+    23: 2,
+    7: -1,
+    8: -1,
+    9: -1,
+    29: -1,
+    33: -1,
+    100001: -1,
+    100002: -1,
+    100003: -1,
+    100004: -1,
+    100005: -1,
   };
   static readonly can_tDrat: readonly number[] = [21, 22, 23];
 

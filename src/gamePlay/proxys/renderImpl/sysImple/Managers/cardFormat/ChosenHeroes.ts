@@ -186,7 +186,8 @@ export abstract class ChosenHeroes extends AidedLineUps {
   /** Two teams of the group, counted from 0, exchange their heroes and arts. */
   exchangeTeam(a: number, b: number): void {
     const types = this._isMulti(this._type);
-    const [one, other] = [types[a], types[b]];
+    const one = types[a];
+    const other = types[b];
     exchange(this._saveMulti, one, other);
     exchange(this._daoFaClient, one, other);
     exchange(single(HiddenTeams).edited, one, other);

@@ -185,7 +185,8 @@ export abstract class EditedLineUps extends StoredLineUps {
   private _isChanged(type: number): boolean {
     const before = this._data[type] ?? {};
     const now = this._saveData;
-    const [arts, stored] = [this._daoFaClient[type] ?? NO_ARTS, this.getRelic(type)];
+    const arts = this._daoFaClient[type] ?? NO_ARTS;
+    const stored = this.getRelic(type);
     return (
       places.some((pos) => before[pos]?.cardonlyid !== now[pos]?.cardonlyid) ||
       arts.pos1 !== stored.pos1 ||

@@ -2,7 +2,8 @@ import { Box, Button, Label, List } from '#engine';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import type { Card } from '../card/cardBase/Card';
 
-const [SEEN, HIDDEN] = [62518002, 62518003];
+const SEEN = 62518002;
+const HIDDEN = 62518003;
 
 /** A team of a group. */
 export interface ShownTeam {

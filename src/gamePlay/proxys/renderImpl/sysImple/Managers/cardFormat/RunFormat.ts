@@ -3,7 +3,9 @@ import type { Card } from '../card/cardBase/Card';
 import { CardCamp } from '../card/type/CardCamp';
 import { CardFormatManager } from './CardFormatManager';
 
-const [FULL, TOO_FEW, SAME] = [113, 114, 137];
+const FULL = 113;
+const TOO_FEW = 114;
+const SAME = 137;
 const SIZE = 6;
 
 /** The line-up of a run with heroes of its own: six of them, no fewer. */

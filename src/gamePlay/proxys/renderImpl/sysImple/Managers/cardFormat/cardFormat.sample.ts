@@ -4,7 +4,11 @@ import { FullLine, isDeputy, Loans, sample } from '#sample';
 
 /** The member types of each group of line-ups. */
 const GROUPS: Readonly<Record<number, readonly number[]>> = {
-  ...{ 0: [4, 5, 6], 1: [7, 8, 9], 3: [21, 22, 23], 4: [24, 25, 33], 19: [19, 20] },
+  0: [4, 5, 6],
+  1: [7, 8, 9],
+  3: [21, 22, 23],
+  4: [24, 25, 33],
+  19: [19, 20],
 };
 /** Line-ups that must not be empty, and teams that take few heroes. */
 const NEEDED = new Set([0, 1, 2, 3, 4, 7, 10, 13, 14, 15, 16, 17, 21, 30]);
@@ -15,7 +19,8 @@ const ABYSS_TEAMS = new Set([27, 28, 34]);
 const ABYSS = 1;
 
 /** Codes of "7.3" and "7.8" while a contest runs on a line-up. */
-const [FIXED, STAYS] = [26, 4];
+const FIXED = 26;
+const STAYS = 4;
 
 /** How many teams of a group opponents may not see. */
 const HIDDEN: Readonly<Record<number, number>> = { 0: 3, 3: 2 };

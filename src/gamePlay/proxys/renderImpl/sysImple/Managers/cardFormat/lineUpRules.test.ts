@@ -3,7 +3,11 @@ import type { Recruit } from './lineUpRules';
 import { strongest } from './lineUpRules';
 
 const hero = (OnlyID: number, Cp: number, more: Partial<Recruit> = {}): Recruit => ({
-  ...{ OnlyID, Cp, Sign: OnlyID, job: 1, linkOnlyId: 0 },
+  OnlyID,
+  Cp,
+  Sign: OnlyID,
+  job: 1,
+  linkOnlyId: 0,
   ...more,
 });
 const picked = (heroes: readonly Recruit[], most = 6) => strongest(heroes, most).map(({ OnlyID }) => OnlyID);

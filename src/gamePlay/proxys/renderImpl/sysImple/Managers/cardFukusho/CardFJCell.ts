@@ -13,8 +13,10 @@ export interface Tier {
   readonly isNow: boolean;
 }
 
-const [HEAD, POWER] = [711, 1127];
-const [REACHED, AHEAD] = ['#147558', '#6B6B6B'];
+const HEAD = 711;
+const POWER = 1127;
+const REACHED = '#147558';
+const AHEAD = '#6B6B6B';
 
 export class CardFJCell extends Box<Tier> {
   override set dataSource(tier: Tier) {

@@ -8,8 +8,12 @@ import { Deputies } from './Deputies';
 import { bondOf, gainsOf } from './deputyGains';
 import { showBond } from './showBond';
 
-const [CHOSEN, POWER, NOBODY, MIN_STAR] = [1131, 1132, 1134, 1135];
-const [ACTIVE, NOT_YET] = ['#147558', '#6B6B6B'];
+const CHOSEN = 1131;
+const POWER = 1132;
+const NOBODY = 1134;
+const MIN_STAR = 1135;
+const ACTIVE = '#147558';
+const NOT_YET = '#6B6B6B';
 
 /** Knows which heroes serve others, and seats them: the dialog of one place. */
 export class CardFukushoGrid extends ManagerBase<fujiang1UI> {

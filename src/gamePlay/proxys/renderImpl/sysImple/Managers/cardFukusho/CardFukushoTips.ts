@@ -33,7 +33,10 @@ export class CardFukushoTips extends ManagerBase<fujiang2UI> {
     const { deputy, pos, sign, tier } = shown;
     const cardCp = CardTool.getCard(deputy)?.Cp ?? 0;
     _ui.listTier.array = CardFukushoCPXSTpl.queryBySign(sign).map((row, i) => ({
-      ...{ cp: row.cp, cardCp, attrs: gainsAt(row, pos - 1) ?? [], isNow: cardCp !== 0 && i === tier - 1 },
+      cp: row.cp,
+      cardCp,
+      attrs: gainsAt(row, pos - 1) ?? [],
+      isNow: cardCp !== 0 && i === tier - 1,
     }));
     _ui.listTier.scrollTo(0);
   }

@@ -1,7 +1,8 @@
 import { CardTool, MessageBox, StrTools, SysRef } from '#game';
 import type { pbSyncSisCard } from '#netData';
 
-const [SERVES, IS_SERVED] = [1129, 1130];
+const SERVES = 1129;
+const IS_SERVED = 1130;
 
 /** Who serves whom: the server says so. */
 export class Deputies {

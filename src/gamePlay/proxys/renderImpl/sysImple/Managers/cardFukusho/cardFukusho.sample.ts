@@ -4,7 +4,8 @@ import { isBusy, sample } from '#sample';
 const PLACES = 3;
 const MIN_STAR = 482;
 /** Whom a place wants. */
-const [OF_CAMP, OF_HERO] = [1, 2];
+const OF_CAMP = 1;
+const OF_HERO = 2;
 const Refusal = { NOT_FOUND: 1, CLOSED: 2, TAKEN: 3, FIGHTS: 4, SELF: 5, LOCKED: 6, LINKED: 7, BUSY: 8 } as const;
 const EMPTY = 1;
 const columns = ['副将1|s', '副将2|s', '副将3|s', '副将4|s'] as const;

@@ -64,7 +64,8 @@ test('a busy hero is not chosen, and says what it does', (game) => {
 });
 
 test('a hero that another one lets go can be chosen in the same dialog', (game) => {
-  const [deputy, other] = [grown(game, 1003, 7), grown(game, 1001, 8)];
+  const deputy = grown(game, 1003, 7);
+  const other = grown(game, 1001, 8);
   SysRef.sendRpcNotice('2.89', { srconlyid: other.OnlyID, targetonlyid: deputy.OnlyID, gridindex: 0 });
   const { main, page } = open(game);
   game.tap(page.box0);
@@ -83,7 +84,8 @@ test('a hero that another one lets go can be chosen in the same dialog', (game) 
 });
 
 test('whoever is used up or falls back leaves no place taken', (game) => {
-  const [first, second] = [grown(game, 1003, 7), grown(game, 1004, 7)];
+  const first = grown(game, 1003, 7);
+  const second = grown(game, 1004, 7);
   const { main } = open(game);
   for (const [gridindex, { OnlyID: targetonlyid }] of [first, second].entries())
     SysRef.sendRpcNotice('2.89', { srconlyid: main.OnlyID, targetonlyid, gridindex });

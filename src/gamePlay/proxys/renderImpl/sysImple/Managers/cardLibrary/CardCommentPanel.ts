@@ -19,8 +19,16 @@ import { PfApi } from '../../../../../../pf/PfApi';
 import type { CommentAnswer, HeroComment } from './commentAnswers';
 import { commentsOf, likesOf, readAnswer, refusalOf, voteOf } from './commentAnswers';
 
-const [PROMPT, CLOSED, COUNT, NOT_MET, SENSITIVE, EMPTY, NOT_OWNED] = [912, 913, 914, 915, 916, 917, 918];
-const [POSTED, LIKED, DONE] = [798, 799, 476];
+const PROMPT = 912;
+const CLOSED = 913;
+const COUNT = 914;
+const NOT_MET = 915;
+const SENSITIVE = 916;
+const EMPTY = 917;
+const NOT_OWNED = 918;
+const POSTED = 798;
+const LIKED = 799;
+const DONE = 476;
 const MOST_SHOWN = 261;
 /** Heroes that never come so far are nobody's favourites. */
 const STAR = 7;

@@ -41,8 +41,10 @@ export class GalleryRewards extends ManagerBase<tujian3UI> {
     _ui.camptitle.text = CardCamp.getNameTitle(camp, false);
     _ui.labPoints.text = `${gallery.pointsOf(camp)}`;
     _ui.listIntegral.array = CardCollectRwdTpl.ofCamp(camp).map((reward) => ({
-      ...{ score: reward.score, rwd: reward.rwd },
-      ...{ isClaimed: gallery.isClaimed(reward), isOpen: gallery.canClaim(reward) },
+      score: reward.score,
+      rwd: reward.rwd,
+      isClaimed: gallery.isClaimed(reward),
+      isOpen: gallery.canClaim(reward),
     }));
     _ui.btnGet.disabled = !next || !gallery.canClaim(next);
   }

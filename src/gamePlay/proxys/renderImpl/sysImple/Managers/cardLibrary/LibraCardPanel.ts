@@ -26,15 +26,19 @@ import { ConferGodAttrTip } from './ConferGodAttrTip';
 import { displayCard } from './galleryEntries';
 import { neighbours } from './neighbours';
 
-const [UNLOCKS, CONDITION] = [1257, 1258];
-const [MET, MISSING] = ['#3BBF98', '#FF8080'];
+const UNLOCKS = 1257;
+const CONDITION = 1258;
+const MET = '#3BBF98';
+const MISSING = '#FF8080';
 const STAR = { width: 36, height: 36, space: 0, isHero: true };
-const [LEVEL, RANK] = [400, 977];
+const LEVEL = 400;
+const RANK = 977;
 const TALENT = 3;
 /** Where a tap lets the hero speak, in the panel. */
 const BODY = { left: 210, right: 510, top: 200, bottom: 710 };
 /** Ms: between two taps that count, and until the next line comes by itself. */
-const [TAPS, SILENCE] = [1000, 20_000];
+const TAPS = 1000;
+const SILENCE = 20_000;
 const grounds: Readonly<Record<number, string>> = {
   [CardCamp.REN]: 'tujian_ren.png',
   [CardCamp.XIAN]: 'tujian_xian.png',

@@ -7,7 +7,8 @@ export interface DeputyPlace {
   readonly data: Card;
 }
 
-const [OF_CAMP, OF_HERO] = [1, 2];
+const OF_CAMP = 1;
+const OF_HERO = 2;
 
 /** Who may serve the hero as a deputy. */
 export class LibraCardSisCell extends Box<DeputyPlace> {

@@ -13,7 +13,8 @@ export class NewCardRecommPanel extends ManagerBase<remenyingxiongUI> {
   }
 
   protected override afterOpen(): void {
-    const [level, vip] = [MyLogicData.getLevel(), MyLogicData.VipLev];
+    const level = MyLogicData.getLevel();
+    const vip = MyLogicData.VipLev;
     this._ui.listBand.array = TplTable.getTbl(NewCardRecommTpl)
       .getFlattenList()
       .filter((band) => band.maxLev >= level && (!band.vip || band.maxVip >= vip));

@@ -6,8 +6,10 @@ const JADE = 701002;
 const POINTS = 701165;
 const CAMPS = 7;
 const CLAIMED = 1 << 16;
-const [NOT_MET, HAD] = [1, 2];
-const [TOO_FEW, , ALL_CLAIMED] = [1, 2, 3];
+const NOT_MET = 1;
+const HAD = 2;
+const TOO_FEW = 1;
+const ALL_CLAIMED = 3;
 
 /** Remembers whom the player ever had, and gives what each of them and their camps bring, once. */
 export default sample((player) => {

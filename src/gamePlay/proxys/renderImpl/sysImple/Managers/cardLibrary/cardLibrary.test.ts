@@ -6,9 +6,12 @@ import { readAnswer, refusalOf } from './commentAnswers';
 import { GalleryRewards } from './GalleryRewards';
 import { LibraCardPanel } from './LibraCardPanel';
 
-const [JADE, POINTS] = [701002, 701165];
+const JADE = 701002;
+const POINTS = 701165;
 /** Of the first camp: one that new players have, one that nobody has, and the supreme one. */
-const [HAD, MISSING, SUPREME] = [1001, 1008, 1011];
+const HAD = 1001;
+const MISSING = 1008;
+const SUPREME = 1011;
 const row = (sign: number) => CardLibraTpl.getCardLibInfoBySign(sign)!;
 const library = () => SysRef.cardLibraManager;
 const find = (game: Game, sign: number) => {

@@ -24,7 +24,9 @@ export interface CommentAnswer {
 
 const HOT = 5;
 /** Longer texts than players can write would push all others away. */
-const [LONGEST, LONGEST_NAME, LONGEST_REFUSAL] = [60, 14, 60];
+const LONGEST = 60;
+const LONGEST_NAME = 14;
+const LONGEST_REFUSAL = 60;
 
 type Fields = Readonly<Record<string, unknown>>;
 const fieldsOf = (value: unknown): Fields => (value && typeof value === 'object' ? (value as Fields) : {});
@@ -62,6 +64,8 @@ export function likesOf(records: unknown): { readonly count: number; readonly is
 }
 
 const votesOf = ({ hisstamp, histhumbsup }: Fields, thumbsup: unknown, stamp: unknown) => ({
-  ...{ thumbsup: countOf(thumbsup), stamp: countOf(stamp) },
-  ...{ histhumbsup: countOf(histhumbsup) > 0, hisstamp: countOf(hisstamp) > 0 },
+  thumbsup: countOf(thumbsup),
+  stamp: countOf(stamp),
+  histhumbsup: countOf(histhumbsup) > 0,
+  hisstamp: countOf(hisstamp) > 0,
 });

@@ -30,7 +30,10 @@ export function entriesOf(camp: number, gallery: Gallery, isUnlocked: (row: Card
     const card = displayCard(tpl);
     const own = best[tpl.sign];
     return {
-      ...{ card, tpl, lockType: isUnlocked(tpl) ? 1 : 0, level: own?.Level ?? 1 },
+      card,
+      tpl,
+      lockType: isUnlocked(tpl) ? 1 : 0,
+      level: own?.Level ?? 1,
       star: own ? gallery.starOf(tpl.sign) : card.Quality === PLAIN ? 4 : 5,
       isHad: gallery.has(tpl.sign),
       tip: gallery.canGet(tpl.sign),

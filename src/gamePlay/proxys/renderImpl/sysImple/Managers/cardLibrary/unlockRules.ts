@@ -4,7 +4,8 @@ import type { Gallery } from './Gallery';
 
 /** The one kind of condition: points of a camp. */
 const POINTS = 1;
-const [NEEDS, UNLOCK] = [1180, 1181];
+const NEEDS = 1180;
+const UNLOCK = 1181;
 
 interface Condition {
   readonly camp: number;

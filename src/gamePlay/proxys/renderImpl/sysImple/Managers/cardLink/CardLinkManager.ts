@@ -21,7 +21,9 @@ import { CardLinkSuccess } from './CardLinkSuccess';
 import { compare, compareSkills, partnersOf } from './linkRules';
 
 const Operation = { LINK: 0, UNLINK: 1, ASK: 2 } as const;
-const [STAR_LOW, TOO_HIGH, LINKED] = [1500, 1506, 1498];
+const STAR_LOW = 1500;
+const TOO_HIGH = 1506;
+const LINKED = 1498;
 const OPEN_STAR = 5;
 const HERO_DOT = 251;
 /** Heroes of this camp live by their links. */

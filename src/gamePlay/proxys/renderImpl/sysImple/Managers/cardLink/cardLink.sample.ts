@@ -21,8 +21,10 @@ export default sample((player) => {
     );
 
   const refusalOf = (hero: Hero, partner: Hero): number => {
-    const [form, lent] = [formOf(hero), formOf(partner)];
-    const [own, theirs] = [galleryOf(hero), galleryOf(partner)];
+    const form = formOf(hero);
+    const lent = formOf(partner);
+    const own = galleryOf(hero);
+    const theirs = galleryOf(partner);
     const signs = numbers(theirs?.['是否可被链接|s']).flat();
     const isOpen = signs.includes(ANYBODY) || signs.includes(form['英雄标识|d']);
     const isRight = !own?.['sp本体英雄ID|d'] || own['sp本体英雄ID|d'] === theirs?.['标识id|d'];
@@ -76,7 +78,8 @@ export default sample((player) => {
     lifts: ({ BeiLianJieOnlyid, LianJieStarLev, cardid }) => {
       const partner = LianJieStarLev ? player.heroes.get(BeiLianJieOnlyid) : undefined;
       if (!partner) return;
-      const [sign, star] = [player.row('mydb_cardobj_tbl', cardid)?.['英雄标识|d'], formOf(partner)['星级|d']];
+      const sign = player.row('mydb_cardobj_tbl', cardid)?.['英雄标识|d'];
+      const star = formOf(partner)['星级|d'];
       const form = player.table('mydb_cardobj_tbl').find((row) => row['英雄标识|d'] === sign && row['星级|d'] === star);
       // Its own star tasks aren't those of the lent star.
       return form ? { cardid: form['英雄ID|d'], task: 0 } : {};
@@ -98,7 +101,10 @@ export default sample((player) => {
     '28.192': ({ cardonlyid, lianjieonlyid, operate: kind }) => {
       const result = operate(kind, player.heroes.get(cardonlyid), player.heroes.get(lianjieonlyid));
       player.send('28.193', {
-        ...{ operate: kind, cardonlyid, lianjieonlyid, hero: [] },
+        operate: kind,
+        cardonlyid,
+        lianjieonlyid,
+        hero: [],
         ...(typeof result === 'number' ? { error: result, get: [] } : { error: 0, get: asList(result) }),
       });
     },

@@ -72,7 +72,8 @@ test('two that are linked stay with their player, and never fight side by side',
 });
 
 test('the star of an ascended hero counts the same for both sides, whatever star tasks the young one has done', (game) => {
-  const [lender, borrower] = [900_100, 900_101];
+  const lender = 900_100;
+  const borrower = 900_101;
   game.player.updateHero({ cardonlyid: lender, cardid: 100315, lev: 200, insqua: 6 });
   game.player.updateHero({ cardonlyid: borrower, cardid: YOUNG, lev: 80, insqua: 4, task: 1 });
   game.wait(100);

@@ -4,7 +4,8 @@ import { CardLibraTpl, CardTool, linesOf, pairsOf, StrTools, TplTable } from '#g
 /** Ranks end; a hero of any of them has the cap of its stars. */
 const ANY_RANK = 99;
 const ANYBODY = 1;
-const [STAR, CAP] = [1137, 984];
+const STAR = 1137;
+const CAP = 984;
 
 /** The heroes that a hero may be linked with: with a higher star, and open to it. */
 export function partnersOf(card: Card): Card[] {
@@ -25,7 +26,10 @@ export function partnersOf(card: Card): Card[] {
 export function compareSkills(own: CardTpl, linked: CardTpl): ResultPair[] {
   const [before, after] = [own, linked].map(({ id }) =>
     CardTool.getNewCard(id).showSkills.map(({ baseInfo, dwBaseId: key, dwLevel: value }) => ({
-      ...{ key, name: baseInfo?.name ?? '', value, words: `${value}级` },
+      key,
+      name: baseInfo?.name ?? '',
+      value,
+      words: `${value}级`,
     })),
   );
   const known = new Map(before.map(({ key, value }) => [key, value]));

@@ -46,12 +46,17 @@ import { gainOf, risingSkill } from './starTexts';
 const WAR_DRUM = 117;
 const GRAPH = 944;
 const HAS_TASKS = 7;
-const [LOCK, UNLOCK] = [62524008, 62524009];
+const LOCK = 62524008;
+const UNLOCK = 62524009;
 const dots = { star: 200, otherPage: 228, upgrade: 234, folded: 414 };
 /** Images of single features, with the numbers that these report. */
 const bound = {
-  ...{ imgTipStar: dots.star, imgTipAll: dots.otherPage },
-  ...{ imgBreakCardTip: 413, imgTipSwitch: dots.folded, imgTipUpgrade: dots.upgrade, imgTipFeature: 238 },
+  imgTipStar: dots.star,
+  imgTipAll: dots.otherPage,
+  imgBreakCardTip: 413,
+  imgTipSwitch: dots.folded,
+  imgTipUpgrade: dots.upgrade,
+  imgTipFeature: 238,
   imgLinkTip: 251,
 } as const;
 const STAR = { width: 36, height: 36, space: 0, isHero: true };

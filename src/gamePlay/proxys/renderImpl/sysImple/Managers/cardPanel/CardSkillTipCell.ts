@@ -23,7 +23,8 @@ export interface TalentEntry {
 }
 
 const LEVEL = 400;
-const [BY_STAR, BY_STAR_AND_RANK] = [952, 955];
+const BY_STAR = 952;
+const BY_STAR_AND_RANK = 955;
 const colours = { [TalentState.LOCKED]: '#6B6B6B', [TalentState.NOW]: '#147558', [TalentState.REACHED]: '#242424' };
 const GAP = 20;
 const FOOT = 5;

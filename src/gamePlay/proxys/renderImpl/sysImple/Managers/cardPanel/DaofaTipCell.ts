@@ -17,7 +17,9 @@ export interface DaofaLine {
 }
 
 const STARS = 5;
-const [AHEAD, NOW, PASSED] = ['#969696', '#3BBF98', '#242424'];
+const AHEAD = '#969696';
+const NOW = '#3BBF98';
+const PASSED = '#242424';
 const FOOT = 14;
 
 export class DaofaTipCell extends Box<DaofaLine> {

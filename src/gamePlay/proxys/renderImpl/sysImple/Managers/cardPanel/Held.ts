@@ -3,7 +3,9 @@ import { timer } from '#engine';
 
 /** Ms until a press counts as held, and from one step to the next: they grow faster. */
 const FIRST = 350;
-const [SLOW, FAST, FASTER] = [180, 60, 12];
+const SLOW = 180;
+const FAST = 60;
+const FASTER = 12;
 
 /** A tap does it once; while the button is held, it goes on. */
 export class Held {

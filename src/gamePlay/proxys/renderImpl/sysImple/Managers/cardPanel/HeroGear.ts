@@ -12,7 +12,8 @@ import { neighbours } from './neighbours';
 import { wornBy } from './wornBy';
 
 const SLOTS = [0, 1, 2, 3] as const;
-const [WORN, NOTHING_BETTER] = [945, 946];
+const WORN = 945;
+const NOTHING_BETTER = 946;
 
 /** What the hero wears, and its treasure. */
 export class HeroGear {

@@ -11,7 +11,8 @@ import { neighbours } from './neighbours';
 /** Of the strip, from 1 on. */
 export type TabPage = number;
 
-const [RISE, STARS] = [927, 928];
+const RISE = 927;
+const STARS = 928;
 /** Tabs that show at once, and how far the strip moves for the next ones. */
 export const SHOWN = 4;
 const STEP = 464;

@@ -16,8 +16,13 @@ import type { LevelUps } from './levelRules';
 import { rankProgress } from './levelRules';
 import { RunningNumber } from './RunningNumber';
 
-const [RAISE, RAISE_BY, TOP_LEVEL] = [949, 950, 766];
-const [TO_RANK, STAR_FIRST, SKILL_RANK, RANK] = [62524000, 62524001, 62524003, 62524004];
+const RAISE = 949;
+const RAISE_BY = 950;
+const TOP_LEVEL = 766;
+const TO_RANK = 62524000;
+const STAR_FIRST = 62524001;
+const SKILL_RANK = 62524003;
+const RANK = 62524004;
 const PAPER = { normal: '#242424', lack: '#C42424' };
 /** The fields of the attributes that show. */
 const attributes = { Life: 1, Attack: 2, Defence: 3, Speed: 8 } as const;
@@ -132,7 +137,8 @@ export class LevelPage {
     const amountOf = (attrs: readonly AttrPair[], id: number): number =>
       attrs.find(({ type }) => type === id)?.value ?? 0;
     const base = (lev: number) => CardTool.getBaseAttr({ ...card.Data, lev }, card.Tpl, card.OnlyID);
-    const [now, next] = [base(card.Level), base(card.Level + 1)];
+    const now = base(card.Level);
+    const next = base(card.Level + 1);
     for (const [field, type] of Object.entries(attributes) as [Shown, number][]) {
       this._number(`lab${field}`).show(Math.round(amountOf(card.Attrs, type)));
       const more = Math.round(amountOf(next, type) - amountOf(now, type));

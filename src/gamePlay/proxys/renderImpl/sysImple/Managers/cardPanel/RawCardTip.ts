@@ -29,7 +29,8 @@ export class RawCardTip extends TipsBase<yingxiongshendian3UI, Card> {
     _ui.boxCard.canOperate = false;
     _ui.boxCard.dataSource = { dwBaseId: 0, dwCount: 1, card };
     _ui.listAttr.array = AttrType.getRoundAttrs(card.Attrs).map(({ type, value }) => ({
-      ...{ labName: AttrType.toName(type, false), labValue: `${value}` },
+      labName: AttrType.toName(type, false),
+      labValue: `${value}`,
     }));
     this.fit(_ui.listAttr);
     const skills = skillsOf(card);

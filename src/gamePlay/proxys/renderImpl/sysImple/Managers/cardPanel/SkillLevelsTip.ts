@@ -42,16 +42,14 @@ export class SkillLevelsTip extends TipsBase<jinengtupoTipUI, SkillLevels> {
     for (const { effDesc, level, name, showBuff } of levels) {
       const cell = vBox.addChild(new CardSkillTipCell());
       cell.dataSource = {
-        ...{
-          skill: effDesc,
-          name,
-          lev: level,
-          showBuff,
-          cardName: owner?.name ?? '',
-          cardNowStar: 0,
-          rank: 0,
-          star: starOf?.(level) ?? 0,
-        },
+        skill: effDesc,
+        name,
+        lev: level,
+        showBuff,
+        cardName: owner?.name ?? '',
+        cardNowStar: 0,
+        rank: 0,
+        star: starOf?.(level) ?? 0,
         state: level === now ? TalentState.NOW : level > now ? TalentState.LOCKED : TalentState.REACHED,
       };
       cell.bBuff.gray = now > 0 && level > now;

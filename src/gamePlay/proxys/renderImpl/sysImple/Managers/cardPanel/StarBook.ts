@@ -89,6 +89,8 @@ function readEntry(cardId: number): StarEntry | null {
     cost: heroSlots(starTpl.cost1),
     camp: campSlots(starTpl.cost2),
     srcCost: itemsOf(starTpl.srcCost),
-    ...{ starTpl, cardTpl, task: starTpl.task },
+    starTpl,
+    cardTpl,
+    task: starTpl.task,
   };
 }

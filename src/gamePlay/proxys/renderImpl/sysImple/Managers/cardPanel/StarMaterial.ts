@@ -4,7 +4,8 @@ import { IconGrid } from '../grid/IconGrid';
 import { GetWayTip } from '../tips/GetWayTip';
 import type { StarSlot } from './StarSlot';
 
-const [ENOUGH, LACKS] = ['#147558', '#C42424'];
+const ENOUGH = '#147558';
+const LACKS = '#C42424';
 
 /** What a star costs: certain heroes, any of a camp, or items. */
 export class StarMaterial extends Box<StarSlot> {

@@ -23,7 +23,8 @@ import { gainOf, gainOfId, risingSkill } from './starTexts';
 const SKILL = 62524006;
 const STAR = { width: 34, height: 34, space: -2 };
 const CELL = 127;
-const [LAST_OF_STARS, TASKS] = [12, 4];
+const LAST_OF_STARS = 12;
+const TASKS = 4;
 const ANY_RANK = 99;
 
 /** What the next star gives, and what it takes: heroes and items, or star tasks. */

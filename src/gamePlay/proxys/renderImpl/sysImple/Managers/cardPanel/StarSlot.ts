@@ -35,8 +35,15 @@ export function slotsOf(entry: StarEntry, onlyid: number, book: StarBook, count:
       return { ...fresh, ...slot, isCamp: true as const, id: item?.id ?? 0, name: item?.name ?? '' };
     }),
     ...entry.srcCost.map(({ baseInfo, dwBaseId, dwCount }) => ({
-      ...{ ...fresh, isitem: true as const, id: dwBaseId, dwBaseId, name: baseInfo?.name ?? '', camp: -1, star: 0 },
-      ...{ count: dwCount, curCount: count(dwBaseId) },
+      ...fresh,
+      isitem: true as const,
+      id: dwBaseId,
+      dwBaseId,
+      name: baseInfo?.name ?? '',
+      camp: -1,
+      star: 0,
+      count: dwCount,
+      curCount: count(dwBaseId),
     })),
   ];
   return slots.map((slot, index) => ({ ...slot, index }));

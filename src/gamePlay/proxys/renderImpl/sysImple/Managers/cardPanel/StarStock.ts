@@ -8,7 +8,9 @@ import { neighbours } from './neighbours';
 import type { StarBook } from './StarBook';
 import type { StarSlot } from './StarSlot';
 
-const [LACKS, IS_DEPUTY, NOT_CHOSEN] = [355, 936, 938];
+const LACKS = 355;
+const IS_DEPUTY = 936;
+const NOT_CHOSEN = 938;
 
 /** What the player has for the star of the hero that is shown. */
 export class StarStock {

@@ -1,7 +1,12 @@
 import type { stSingleCardInfo } from '#netData';
 import { sample } from '#sample';
 
-const [NO_HERO, TOO_DEAR, HIGHEST, RANK_FIRST, STAR_FIRST, LIFTED] = [1, 2, 3, 4, 5, 6];
+const NO_HERO = 1;
+const TOO_DEAR = 2;
+const HIGHEST = 3;
+const RANK_FIRST = 4;
+const STAR_FIRST = 5;
+const LIFTED = 6;
 const EXPERIENCE = 701011;
 
 /** Raises heroes: their level, their rank and their stars. Pays with what the tables ask. */

@@ -28,7 +28,8 @@ const press = (game: Game, on: Sprite, ms: number, way = 0) => {
 
 test('a tap raises a level, and all numbers follow', (game) => {
   const panel = show(game);
-  const [power, exp] = [hero().Cp, game.player.count(701013)];
+  const power = hero().Cp;
+  const exp = game.player.count(701013);
   game.tap(panel.btnLevOne);
   game.wait(500);
   expect(game.sent('3.32')).toEqual([{ cardonlyid: hero().OnlyID, lev: 2 }]);
@@ -65,7 +66,8 @@ test('who lacks the money hears what is short, and nothing is sent', (game) => {
 
 test('another star uses up free heroes, and the panel shows the new form', (game) => {
   const panel = show(game);
-  const [id, count] = [hero().OnlyID, CardTool.getCards().length];
+  const id = hero().OnlyID;
+  const count = CardTool.getCards().length;
   game.tap(panel.tabTypeHero.items[1]);
   game.tap(panel.btnUpStar);
   game.wait(500);

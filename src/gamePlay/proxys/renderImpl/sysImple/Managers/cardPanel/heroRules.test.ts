@@ -32,7 +32,9 @@ test('each hero and each item pays one place of a star', () => {
     costs: Partial<Parameters<typeof coversCosts>[0]>,
   ) =>
     coversCosts({ heroes: [], camps: [], items: [], ...costs }, {
-      ...{ heroes, crystal: true, campsFor: (camp) => [camp] },
+      heroes,
+      crystal: true,
+      campsFor: (camp) => [camp],
       standIn: (camp, star, type) => type * 100 + camp * 10 + star,
       count: (item) => items[item] ?? 0,
     } satisfies Stock);
@@ -52,7 +54,10 @@ test('each hero and each item pays one place of a star', () => {
 test('a talent is as far as the stars and the rank of its hero', () => {
   const levels: Record<number, number> = { 5: 1, 6: 1, 7: 2, 9: 3 };
   const forms = Object.keys(levels).map((star) => ({
-    ...{ id: Number(star), star: Number(star), name: '绛晚', showSkills: '1_1_0|2_1_0|3_1_0|4_1_3' },
+    id: Number(star),
+    star: Number(star),
+    name: '绛晚',
+    showSkills: '1_1_0|2_1_0|3_1_0|4_1_3',
   }));
   const baseInfo = { effDesc: '', name: '', showBuff: '' };
   const cardOf = (id: number) => ({ showSkills: [{}, {}, {}, { baseInfo, dwLevel: levels[id] }] });

@@ -22,7 +22,8 @@ export function affordableLevels(
   has: (currency: number) => number,
 ): LevelUps | null {
   let ups: LevelUps | null = null;
-  let [sum1, sum2] = [0, 0];
+  let sum1 = 0;
+  let sum2 = 0;
   for (let time = 1; time <= MOST; time++) {
     const costs = costOf(level + time);
     if (!costs || level + time > cap) break;

@@ -30,8 +30,10 @@ export function spentOf(selection: Selection) {
   const isStandIn = ({ camp, star }: Chosen): boolean => camp !== 0 || star !== 0;
   const ofCamps = of(Kind.CAMP);
   return {
-    ...{ Parm1OnlyId: heroes(Kind.CARD), Parm1Item: items(of(Kind.CARD)) },
-    ...{ Parm2OnlyId: heroes(Kind.CAMP), Parm2Item: items(ofCamps.filter(isStandIn)) },
+    Parm1OnlyId: heroes(Kind.CARD),
+    Parm1Item: items(of(Kind.CARD)),
+    Parm2OnlyId: heroes(Kind.CAMP),
+    Parm2Item: items(ofCamps.filter(isStandIn)),
     Parm3Item: items(ofCamps.filter((chosen) => !isStandIn(chosen))),
   };
 }

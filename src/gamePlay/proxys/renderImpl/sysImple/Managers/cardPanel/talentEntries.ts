@@ -12,7 +12,8 @@ export function talentEntries(
   { Insqua }: Pick<Card, 'Insqua'>,
   cardOf: (id: number) => Pick<Card, 'showSkills'>,
 ): TalentEntry[] {
-  let [running, best] = [0, 0];
+  let running = 0;
+  let best = 0;
   const found: Omit<TalentEntry, 'state'>[] = [];
   for (const { id, showSkills, star } of forms) {
     const talent = cardOf(id).showSkills[TALENT];

@@ -4,7 +4,8 @@ import { CardPracTpl } from './CardPracTpl';
 import { FIRST_PRESET, getPracCard, LAST_PRESET, practiceHeroes } from './practiceHeroes';
 
 const BOUND = 1565;
-const [FULL, STAYS] = [602, 603];
+const FULL = 602;
+const STAYS = 603;
 const NO_HERO = 1;
 /** Where the arts of the player's double stand in the request. */
 const ARTS = [-3, -2, -1];

@@ -6,7 +6,9 @@ import { CardPracTipPanel } from './CardPracTipPanel';
 import type { StageNode } from './StageNode';
 import { untilOpen } from './untilOpen';
 
-const [CLOSED, OPENS, EARLIER_FIRST] = [580, 581, 582];
+const CLOSED = 580;
+const OPENS = 581;
+const EARLIER_FIRST = 582;
 const GLOW = 1138;
 const SIZE = 28;
 const NOTICE = '#2cb48b';

@@ -11,10 +11,12 @@ import { untilOpen } from './untilOpen';
 const TAB = 1;
 const RULES = 64920001;
 const CHAPTER = 579;
-const [WIDTH, NODE] = [678, 130];
+const WIDTH = 678;
+const NODE = 130;
 /** Where the way passes through a stage. */
 const FOOT = 78;
-const [WALKED, AHEAD] = ['#FFD16D', '#3A5558'];
+const WALKED = '#FFD16D';
+const AHEAD = '#3A5558';
 
 /** Stages that lend their heroes: a chapter a day, and a chest for each that is cleared. */
 export class CardPractice extends ActivityImpl<xinyingxiongzi1UI> {
@@ -107,8 +109,12 @@ export class CardPractice extends ActivityImpl<xinyingxiongzi1UI> {
     return CardPracTpl.all()
       .filter(({ chapter }) => chapter === this.chapter)
       .map((tpl) => ({
-        ...{ tpl, day: this.nDay, begintime: info?.begintime ?? 0 },
-        ...{ canCha: tpl.index <= reached + 1, clear: tpl.index <= reached, hasGet: tpl.index <= reached },
+        tpl,
+        day: this.nDay,
+        begintime: info?.begintime ?? 0,
+        canCha: tpl.index <= reached + 1,
+        clear: tpl.index <= reached,
+        hasGet: tpl.index <= reached,
       }));
   }
 

@@ -1,7 +1,8 @@
 import type { Settled } from '#sample';
 import { event, numbers, sample } from '#sample';
 
-const [WINDOW, TAB] = [34, 1];
+const WINDOW = 34;
+const TAB = 1;
 const Refusal = { CLOSED: 1, STAGE: 3, PLACE: 5, TWICE: 6, HERO: 9, EMPTY: 10, EARLY: 11 } as const;
 const FIGHTS = 64920000;
 const PLACES = 6;
@@ -37,7 +38,8 @@ export default sample((player) => {
     if (!heroes.length) return Refusal.EMPTY;
     const [preset, pool] = [stage['预设上阵英雄|s'], stage['预设英雄池|s']].map(numbers);
     const lent = new Set([...preset, ...pool].map(([form]) => form));
-    const [forms, places] = [heroes.map(({ itemid }) => itemid), heroes.map(({ itemcount }) => itemcount)];
+    const forms = heroes.map(({ itemid }) => itemid);
+    const places = heroes.map(({ itemcount }) => itemcount);
     if (!forms.every((form) => lent.has(form))) return Refusal.HERO;
     if (new Set(forms).size < forms.length) return Refusal.TWICE;
     const stays = preset.filter(([form]) => forms.includes(form)).length;

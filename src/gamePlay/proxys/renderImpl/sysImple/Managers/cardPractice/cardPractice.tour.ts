@@ -6,7 +6,12 @@ import { CardPracTipPanel } from './CardPracTipPanel';
 import { CardPracTpl } from './CardPracTpl';
 
 const node = (index: number) => ({
-  ...{ tpl: CardPracTpl.queryByIndex(index)!, canCha: true, day: 3, begintime: 0, clear: false, hasGet: false },
+  tpl: CardPracTpl.queryByIndex(index)!,
+  canCha: true,
+  day: 3,
+  begintime: 0,
+  clear: false,
+  hasGet: false,
 });
 
 export default {

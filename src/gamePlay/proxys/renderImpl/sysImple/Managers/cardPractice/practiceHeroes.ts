@@ -2,7 +2,8 @@ import { Card, CardTool } from '#game';
 import type { PracHero } from './CardPracTpl';
 
 /** Ids of lent heroes: those that stand in the line-up from the beginning, and those to choose from. */
-export const [FIRST_PRESET, LAST_PRESET] = [-1, -6];
+export const FIRST_PRESET = -1;
+export const LAST_PRESET = -6;
 const FIRST_OF_POOL = -7;
 
 /** A hero that a stage lends, with nothing but its treasure. */

@@ -19,8 +19,11 @@ import { LimitCardRecoveryTpl } from './LimitCardRecoveryTpl';
 
 const TAB = 29;
 const MODE = 1;
-const [LEVEL, STAR] = [364, 365];
-const [NO_HERO, TOO_FEW, PACKS] = [731, 732, 733];
+const LEVEL = 364;
+const STAR = 365;
+const NO_HERO = 731;
+const TOO_FEW = 732;
+const PACKS = 733;
 const RULES = 1048;
 const PREVIEW = '3.233';
 

@@ -1,7 +1,8 @@
 import { ActivityType, CardTool, ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
-const [WATER, CARD] = [206021, 530105];
+const WATER = 206021;
+const CARD = 530105;
 
 test('a hero goes back to ten stars, and what was shown comes back', (game) => {
   const { OnlyID: id, Tpl } = CardTool.getCards().find((card) => !card.disOper())!;

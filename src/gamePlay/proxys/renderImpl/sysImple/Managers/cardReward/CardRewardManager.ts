@@ -33,9 +33,16 @@ const passes = [
   { type: RewardType.CARD_REWARD1, begin: 445, during: 449, price: 451, item: 455 },
 ] as const;
 const PASSES = 231;
-const [TAB, REWARDS_DOT, DAILY_DOT, WEEKLY_DOT] = [351, 352, 353, 354];
-const [REWARDS, DAILY, WEEKLY] = [0, 1, 2];
-const [TOO_DEAR, BUY_POINTS, NOTHING] = [382, 1383, 1535];
+const TAB = 351;
+const REWARDS_DOT = 352;
+const DAILY_DOT = 353;
+const WEEKLY_DOT = 354;
+const REWARDS = 0;
+const DAILY = 1;
+const WEEKLY = 2;
+const TOO_DEAR = 382;
+const BUY_POINTS = 1383;
+const NOTHING = 1535;
 const RULES = 1088;
 /** Its tab in the window of all passes. */
 const TAG = 2;

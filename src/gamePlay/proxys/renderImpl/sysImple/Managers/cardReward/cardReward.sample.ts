@@ -1,7 +1,12 @@
 import { sample } from '#sample';
 
-const [DONE, MISSING, NOT_DONE, HAD, CLOSED] = [0, 1, 2, 3, 4];
-const [DAILY, WEEK] = [1, 7];
+const DONE = 0;
+const MISSING = 1;
+const NOT_DONE = 2;
+const HAD = 3;
+const CLOSED = 4;
+const DAILY = 1;
+const WEEK = 7;
 /** Parameters of each pass: the server's day on which it begins, and how many it runs. */
 const passes = { 5: [444, 448], 6: [445, 449] } as const;
 

@@ -1,10 +1,12 @@
 import type { stSingleCardInfo } from '#netData';
 import { isOpenTo, sample } from '#sample';
 
-const [LEARNED, RESET] = [6, 4];
+const LEARNED = 6;
+const RESET = 4;
 const SLOTS = 2;
 /** How far those who begin at a higher level have raised them. */
-const [LEVELS_A_STEP, TOP] = [60, 5];
+const LEVELS_A_STEP = 60;
+const TOP = 5;
 
 /** Heroes learn skills, raise them and forget them again; each has a few places that open with its stars. */
 export default sample((player) => {

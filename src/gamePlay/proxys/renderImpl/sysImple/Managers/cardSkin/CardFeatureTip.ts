@@ -33,7 +33,9 @@ import { sizeOf, skinAttrs } from './skinAttrs';
 
 const RED_DOT = 238;
 const SKIN_SHOP = 3;
-const [IN_SHOP, IN_EVENTS, USE] = [1217, 1218, 2553];
+const IN_SHOP = 1217;
+const IN_EVENTS = 1218;
+const USE = 2553;
 const MINUTE = 60_000;
 /** Where a skin is to be had. */
 const From = { SHOP: 0, FASHION_SHOP: 1 } as const;

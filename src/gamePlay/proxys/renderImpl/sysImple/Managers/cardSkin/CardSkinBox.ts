@@ -3,7 +3,8 @@ import { EditorImg, StrTools } from '#game';
 import type { SkinEntry } from './Skins';
 
 const LEVEL = 400;
-const [WORN, LACKING] = ['#147558', '#5A5A5A'];
+const WORN = '#147558';
+const LACKING = '#5A5A5A';
 
 /** A look among those that a hero could have. */
 export class CardSkinBox extends Box<SkinEntry & { readonly isHeld: boolean }> {

@@ -19,7 +19,8 @@ export class FeatureUpTip extends RaisePanel<SkinEntry, fashionUI> {
     const next = FeatureUpTpl.of(tpl.id, lev + 1);
     const attrsAt = (row: FeatureUpTpl | null) => [...tpl.attrs, ...(row?.attr ?? [])];
     return {
-      ...{ thing: { dwBaseId: tpl.itemID, dwCount: 1 }, level: levelText(lev) },
+      thing: { dwBaseId: tpl.itemID, dwCount: 1 },
+      level: levelText(lev),
       attrs: attrsAt(FeatureUpTpl.of(tpl.id, lev)),
       ...(next && { next: levelText(lev + 1), nextAttrs: attrsAt(next), costs: next.cost }),
     };

@@ -10,7 +10,8 @@ import type { SkinEntry } from './Skins';
 const AREA = { left: 100, right: 600, top: 200, bottom: 700 };
 const STEP = 0.1;
 /** The portrait stands this much lower, as large as this on the scale. */
-const [LOWER, PORTRAIT] = [420, 6];
+const LOWER = 420;
+const PORTRAIT = 6;
 
 type View = 'plain' | 'portrait' | 'observed';
 

@@ -3,7 +3,8 @@ import type { yingxiongpifuUI } from '#views';
 import { formatTime } from '../../../../../../game/orv/render/sysTools/utils/timer/formatTime';
 
 const { oneDay, oneHour } = TimerServer;
-const [LONG, SHORT] = ['#3BBF98', '#FF8080'];
+const LONG = '#3BBF98';
+const SHORT = '#FF8080';
 
 /** How long the chosen skin lasts. */
 export class SkinTime {

@@ -68,7 +68,9 @@ export class Skins implements SkinState {
     return [
       { card, tpl: null, time: 0, lev: 0, used: worn === 0 },
       ...shown.map((tpl) => ({
-        ...{ card, tpl, used: tpl.id === worn },
+        card,
+        tpl,
+        used: tpl.id === worn,
         time: this.owned.get(tpl.id) ?? NOT_OWNED,
         lev: this.levels.get(tpl.id) ?? 0,
       })),

@@ -8,9 +8,11 @@ const Wear = { NOT_FOUND: 1, NOT_OWNED: 2, UNFIT: 3 } as const;
 const TakeOff = { NO_HERO: 1, BARE: 2 } as const;
 const Up = { NOT_OWNED: 1, TOO_FEW: 2, TOP: 3 } as const;
 /** Skins open early; those who have come so far have one to put on, and cloth to raise it. */
-const [OPENS, FIRST] = [30, '637806_1|637808_1|206008_60'];
+const OPENS = 30;
+const FIRST = '637806_1|637808_1|206008_60';
 /** What the wardrobe counts for its event. */
-const [NEW_SKIN, RAISED] = [300, 60];
+const NEW_SKIN = 300;
+const RAISED = 60;
 const asItems = (map: ReadonlyMap<number, number>) => Array.from(map, ([itemid, itemcount]) => ({ itemid, itemcount }));
 
 /** Heroes have skins, wear one of them, and have its gifts either way. */
@@ -26,7 +28,9 @@ export default sample((player): Answers => {
 
   const tell = (): void =>
     player.send('2.62', {
-      ...{ fashionlev: asItems(levels), cardselects: asItems(owned), fashions: asItems(worn) },
+      fashionlev: asItems(levels),
+      cardselects: asItems(owned),
+      fashions: asItems(worn),
       acedfashions: [...owned.keys()],
     });
   const changed = (): void => {

@@ -6,8 +6,11 @@ import { CardFeatureTip } from './CardFeatureTip';
 import { FashionAniPanel } from './FashionAniPanel';
 import { FeatureUpTip } from './FeatureUpTip';
 
-const [SKIN, SKIN_ITEM, CLOTH] = [1003001, 637806, 206008];
-const [TIMED, TIMED_ITEM] = [2010002, 637818];
+const SKIN = 1003001;
+const SKIN_ITEM = 637806;
+const CLOTH = 206008;
+const TIMED = 2010002;
+const TIMED_ITEM = 637818;
 const WEEK = 7 * 24 * 3_600_000;
 
 const heroOf = (game: Game, form: number): Card => {
@@ -60,7 +63,9 @@ test('a skin rises for cloth, and its levels count for the collection', (game) =
   CardPanel.getMe().openCard(card);
   const hero = game.shown(CardPanel.getMe());
   expect(hero.imgTipFeature.visible).toBe(true);
-  const [before, cloth, panel] = [card.Cp, game.player.count(CLOTH), open(game, card)];
+  const before = card.Cp;
+  const cloth = game.player.count(CLOTH);
+  const panel = open(game, card);
   panel.listSkin.selectedIndex = 1;
   game.tap(panel.btnUP);
   game.tap(game.shown(FeatureUpTip.getMe()).btnRaise);

@@ -31,11 +31,18 @@ import type { DrawCounts } from './TableState';
 import { TableState } from './TableState';
 import type { Wish } from './Wish';
 
-const [TEN_PRICE, JADE_CAP] = [307, 471];
-const [NO_WISH, CAPPED, JADE_CAPPED, SHORT] = [571, 150, 608, 382];
-const [DRAW_TIMES, FREE_TIMES] = [2546, 2547];
-const [ROUND, ROUND_TIP] = [613, 614];
-const [PACKS_TITLE, TRAINING_TITLE] = [611, 609];
+const TEN_PRICE = 307;
+const JADE_CAP = 471;
+const NO_WISH = 571;
+const CAPPED = 150;
+const JADE_CAPPED = 608;
+const SHORT = 382;
+const DRAW_TIMES = 2546;
+const FREE_TIMES = 2547;
+const ROUND = 613;
+const ROUND_TIP = 614;
+const PACKS_TITLE = 611;
+const TRAINING_TITLE = 609;
 const RULES = 1057;
 /** Pools whose draws for jade are shown. */
 const SHOWS_JADE: readonly number[] = [48, 72, 100];

@@ -4,7 +4,8 @@ import { CardTable } from './CardTable';
 import type { DrawCounts } from './TableState';
 
 const TAB = 120;
-const [RULES, JADE_CAP] = [1211, 742];
+const RULES = 1211;
+const JADE_CAP = 742;
 
 /** The same among the events for a limited time, with counts of its own. */
 export class LimitCardTable extends CardTable {

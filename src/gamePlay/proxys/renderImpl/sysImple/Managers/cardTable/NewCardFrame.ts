@@ -3,7 +3,8 @@ import { ActFrameManager, ActivityType, RDType } from '#game';
 import { xianshizhuUI } from '#views';
 import { CardTable } from './CardTable';
 
-const [TABLE, BOSS] = [14, 110];
+const TABLE = 14;
+const BOSS = 110;
 
 /** All about new heroes. Events of other features name this window as theirs. */
 export class NewCardFrame extends ActFrameManager<xianshizhuUI> {

@@ -2,7 +2,10 @@ import type { ActFrameManager } from '#game';
 import { ActivityMainTpl, ActivitySubTpl, RmbTpl, SummonTpl } from '#game';
 
 /** The entries of a card table, counted from the one of its tab, which has the goals. */
-export const [DRAWS, GOALS, PACKS, TRAINING] = [-1, 0, 1, 2];
+export const DRAWS = -1;
+export const GOALS = 0;
+export const PACKS = 1;
+export const TRAINING = 2;
 
 /** What the tables say of a card table that runs. */
 export class TableEntries {

@@ -8,7 +8,8 @@ const TABLES = [
 ] as const;
 const ADVANCE = 3;
 /** Draws that card tables have together in a day: how "3.64" numbers their limit. */
-const [LIMIT, MOST] = [1, 200];
+const LIMIT = 1;
+const MOST = 200;
 
 /** Tables where a hero is wished for: they come more often, and at the latest after some draws. */
 export default sample((player) => {
@@ -40,13 +41,19 @@ export default sample((player) => {
 
   tellsOfDraws(player, () => ({
     infos: all.map(({ bell: { draws, type }, goals }) => ({
-      ...{ choukatype: type, freetimesused: draws.free, nextresettime: player.beginOf(player.today + 1) },
-      ...{ looptime: goals.count, dayrestime: draws.jade, oainstime: draws.since },
+      choukatype: type,
+      freetimesused: draws.free,
+      nextresettime: player.beginOf(player.today + 1),
+      looptime: goals.count,
+      dayrestime: draws.jade,
+      oainstime: draws.since,
     })),
     loopprizes: all.map(({ bell, goals }) => ({ type: bell.type, ...goals.state })),
     limittimes: [{ itemid: LIMIT, itemcount: today }],
-    ...{ choukatimesgold: limited.goals.count, choukatimesgoldyb: limited.paid() },
-    ...{ oaupchoukatimes: ring.goals.count, oachoukaybtimes2: ring.paid() },
+    choukatimesgold: limited.goals.count,
+    choukatimesgoldyb: limited.paid(),
+    oaupchoukatimes: ring.goals.count,
+    oachoukaybtimes2: ring.paid(),
   }));
 
   return {

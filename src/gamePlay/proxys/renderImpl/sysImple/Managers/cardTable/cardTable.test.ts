@@ -3,8 +3,10 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 import { CardTableBagPanel } from './CardTableBagPanel';
 
-const [TICKET, JADE] = [209102, 701002];
-const [WISHED, POOL] = [511003, 72];
+const TICKET = 209102;
+const JADE = 701002;
+const WISHED = 511003;
+const POOL = 72;
 
 const open = (game: Game) => {
   SysRef.newCardFrame.jumpToBottomView(ActivityType.NEW_CARD, 14);

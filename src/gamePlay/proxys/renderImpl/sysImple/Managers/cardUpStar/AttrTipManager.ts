@@ -3,7 +3,8 @@ import { AttrNameTpl, ManagerBase, UIStage } from '#game';
 import { shuxingtipsUI } from '#views';
 
 /** Around the text, and from the bubble to what it explains. */
-const [PADDING, AWAY] = [20, 10];
+const PADDING = 20;
+const AWAY = 10;
 
 /** A bubble that explains an attribute. */
 export class AttrTipManager extends ManagerBase<shuxingtipsUI> {

@@ -24,7 +24,8 @@ import { neighbours } from './neighbours';
 import type { RisingHero } from './risingHeroes';
 import { costsOf, heroesOf, isReady, readHeroes } from './risingHeroes';
 
-const [IS_DEPUTY, NOT_CHOSEN] = [926, 938];
+const IS_DEPUTY = 926;
+const NOT_CHOSEN = 938;
 const RULES = 1018;
 const CELL = 127;
 

@@ -38,7 +38,8 @@ export interface Candidate {
   isPicked: boolean;
 }
 
-const [OF_CAMP, NAMED] = [0, 1];
+const OF_CAMP = 0;
+const NAMED = 1;
 const MOST_UNITS = 10;
 
 export const kindOf = ({ id }: CostSlot): number => (id === 0 ? Kind.CAMP : Kind.CARD);

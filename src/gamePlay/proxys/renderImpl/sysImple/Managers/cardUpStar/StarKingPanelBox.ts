@@ -20,7 +20,8 @@ interface Worn {
 const STAR_LORDS = 139;
 /** The star from which heroes wear them. */
 const FIRST_STAR = 912;
-const [OPENS_AT, STARS] = [795, 281];
+const OPENS_AT = 795;
+const STARS = 281;
 const GLOW = 1249;
 
 /** A hero's place for a star lord. */

@@ -21,9 +21,13 @@ import { neighbours } from './neighbours';
 import type { TaskCost } from './starTasks';
 import { costsOf, isChosen } from './starTasks';
 
-const [TITLE, DONE, FINISH] = [919, 923, 397];
-const [IS_DEPUTY, NOT_CHOSEN] = [926, 929];
-const [WAYS_OF_ITEMS, WAYS_OF_HEROES] = [1272, 1275];
+const TITLE = 919;
+const DONE = 923;
+const FINISH = 397;
+const IS_DEPUTY = 926;
+const NOT_CHOSEN = 929;
+const WAYS_OF_ITEMS = 1272;
+const WAYS_OF_HEROES = 1275;
 const CELL = 127;
 
 const bagCount = (item: number): number => MyLogicData.data.bag.getItemCountByBaseId(item);

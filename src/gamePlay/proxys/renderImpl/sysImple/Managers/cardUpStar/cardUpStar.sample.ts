@@ -55,7 +55,9 @@ export default sample((player) => {
       // Their tribulation decides.
       if (row['升星方式|d'] === ASCENT) return refuse(Refusal.WRONG);
       if (tasksOf(hero.cardid).some((_, i) => !((hero.task >> i) & 1))) return refuse(Refusal.TASKS_FIRST);
-      const [named, ofCamp, items] = [row['升星消耗英雄池1|s'], row['升星消耗英雄池2|s'], row['消耗材料|s']];
+      const named = row['升星消耗英雄池1|s'];
+      const ofCamp = row['升星消耗英雄池2|s'];
+      const items = row['消耗材料|s'];
       const code = payment.take(HeroOnlyId, { named, ofCamp, items }, spent);
       if (code) return refuse(code);
       player.updateHero({ cardonlyid: HeroOnlyId, cardid: row['升星英雄|d'], task: 0 });

@@ -4,7 +4,8 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 import { attrChanges, skillChanges } from './starChanges';
 
-const [RISES, HAS_TASKS] = [100105, 201009];
+const RISES = 100105;
+const HAS_TASKS = 201009;
 const copy = (cardid: number, at = 0): Card => CardTool.getCardsById(cardid)[at];
 /** The star tab of a hero. */
 const showStar = (game: Game, card: Card) => {
@@ -143,7 +144,8 @@ test('star tasks take heroes and items; when all are done the star costs heroes 
 });
 
 test('what the server refuses changes nothing', (game) => {
-  const [hero, other] = [copy(RISES), copy(RISES, 1)];
+  const hero = copy(RISES);
+  const other = copy(RISES, 1);
   const fighter = CardTool.getCards().find(({ OnlyID }) => CardTool.isInTeam(OnlyID) && OnlyID !== hero.OnlyID)!;
   const body = { HeroOnlyId: hero.OnlyID, Parm1Item: [], Parm2Item: [], Parm2OnlyId: [] };
   const state = () => [CardTool.getCards().length, hero.Star, hero.Task, game.player.count(206070)];

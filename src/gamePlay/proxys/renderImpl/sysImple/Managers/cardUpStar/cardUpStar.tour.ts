@@ -3,7 +3,8 @@ import { pause, until } from '../../../../../../../test/walk/waiting';
 import { AttrTipManager } from './AttrTipManager';
 import { CardAttrPanel } from './CardAttrPanel';
 
-const [RISES, HAS_TASKS] = [100105, 201009];
+const RISES = 100105;
+const HAS_TASKS = 201009;
 /** Ms until all of the result shows. */
 const REVEAL = 4000;
 const hero = (id: number) => CardTool.getCardsById(id)[0];

@@ -25,7 +25,11 @@ export function costsOf({ com, data, tpl }: StarTask, bagCount: (item: number) =
   const standIn = star === undefined ? null : CardPanel.getMe().getItem(camp, star);
   const ofCamp = { ...fresh, isCamp: true as const, id: standIn?.id ?? 0, name: standIn?.name ?? '', camp, star };
   const item = (id: number) => ({
-    ...{ ...fresh, isitem: true as const, id, dwBaseId: id, name: ItemTpl.queryByID(id)?.name ?? '' },
+    ...fresh,
+    isitem: true as const,
+    id,
+    dwBaseId: id,
+    name: ItemTpl.queryByID(id)?.name ?? '',
   });
   const plain = (text: string) => {
     const [id, count] = parts(text);

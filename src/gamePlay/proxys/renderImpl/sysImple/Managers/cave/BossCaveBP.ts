@@ -2,7 +2,8 @@ import { FuncOpenTpl, GameAction, ManagerBase, SendMsgTools, StrTools, UIStage }
 import { yaoshou3UI } from '#views';
 
 const FUNCTION = 219;
-const [NUMBER, NO_INVITATION] = [2506, 1576];
+const NUMBER = 2506;
+const NO_INVITATION = 1576;
 
 /** Takes the text by which a friend shares a beast, and leads to it. */
 export class BossCaveBP extends ManagerBase<yaoshou3UI> {

@@ -28,7 +28,8 @@ const FUNCTION = 219;
 const GONE = 10;
 /** Seconds between two looks at a beast. */
 const LOOK = 10;
-const [NO_STATE, NO_ITEM] = [1326, 539];
+const NO_STATE = 1326;
+const NO_ITEM = 539;
 const MOST_FIGHTS = 1347;
 
 /** Beasts are looked for, fought by whoever found them, and by all who are called. */

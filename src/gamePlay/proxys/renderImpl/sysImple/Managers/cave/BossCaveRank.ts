@@ -13,8 +13,13 @@ export class BossCaveRank extends TipsBase<yaoshou4UI, SeenBoss> {
   protected override renderInfo(): void {
     const { box0, box1, box2, listRank } = this._ui;
     const fighters = this._info.info.map(({ damage, info }, i) => ({
-      ...{ rank: i + 1, name: info?.szName ?? '', headId: info?.headId ?? 0, bodyId: info?.bodyId ?? 0 },
-      ...{ onlyId: info?.onlyId ?? 0, titleId: info?.titleId ?? 0, level: info?.lev ?? 0 },
+      rank: i + 1,
+      name: info?.szName ?? '',
+      headId: info?.headId ?? 0,
+      bodyId: info?.bodyId ?? 0,
+      onlyId: info?.onlyId ?? 0,
+      titleId: info?.titleId ?? 0,
+      level: info?.lev ?? 0,
       dmg: Number(damage?.damage ?? 0),
     }));
     for (const [i, box] of [box0, box1, box2].entries())

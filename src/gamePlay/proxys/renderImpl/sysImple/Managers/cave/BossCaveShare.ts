@@ -22,8 +22,11 @@ import { SpeechRules } from './SpeechRules';
 const neighbours = neighboursOf<{ readonly gameClubManager?: { beastCard(beast: string): ShareCard | null } }>();
 const FUNCTION = 219;
 const INVITATION = 1540;
-const [GONE, LEVEL, VIP] = [1329, 1330, 1331];
-const [CROSS, WORLD] = [19, 7];
+const GONE = 1329;
+const LEVEL = 1330;
+const VIP = 1331;
+const CROSS = 19;
+const WORLD = 7;
 
 /** Ways to call others to a beast. Only whoever found it may. */
 export class BossCaveShare extends ManagerBase<yaoshou2UI> {

@@ -6,7 +6,8 @@ import { BossCaveTpl } from './BossCaveTpl';
 import type { FoundBoss } from './nestRules';
 
 const HALF_AN_HOUR = 1_800_000;
-const [SOON, LATER] = ['#D52A29', '#3BBF98'];
+const SOON = '#D52A29';
+const LATER = '#3BBF98';
 
 /** A beast that somebody else has found. */
 export class CaveBossAssistBox extends Box<FoundBoss & { readonly tip: boolean }> {

@@ -7,8 +7,10 @@ import type { NestFighter } from './NestFighterCell';
 import type { SeenBoss } from './nestRules';
 import { isSame } from './nestRules';
 
-const [MOST_FIGHTS, DEAD_TIME] = [1347, 1348];
-const [GO_ON, NOBODY] = [1324, 691];
+const MOST_FIGHTS = 1347;
+const DEAD_TIME = 1348;
+const GO_ON = 1324;
+const NOBODY = 691;
 const PODIUM = 3;
 
 /** A beast that is fought: its life, who has taken how much of it, and what may be done now. */

@@ -15,8 +15,11 @@ import type { BossCaveManager } from './BossCaveManager';
 import { BossCaveTpl } from './BossCaveTpl';
 import type { FoundBoss } from './nestRules';
 
-const [STAR, DAY] = [1, 2];
-const [NEEDS_STAR, NEEDS_DAY, TO_ENTER] = [1567, 1570, 1573];
+const STAR = 1;
+const DAY = 2;
+const NEEDS_STAR = 1567;
+const NEEDS_DAY = 1570;
+const TO_ENTER = 1573;
 const GO_ON = 1324;
 
 /** Which beast to look for, in which of its realms, and what that costs. */
@@ -81,7 +84,9 @@ export class NestChoice {
     });
     ui.listBoss.selectedIndex = this._kind;
     ui.list_bossLv.array = rows.map((tpl) => ({
-      ...{ tpl, lock: this.canEnter(tpl), fight: isAlive(tpl) },
+      tpl,
+      lock: this.canEnter(tpl),
+      fight: isAlive(tpl),
       name: BossCaveLevelTpl.queryByID(tpl.id, tpl.realm, 1)?.realmText ?? '',
     }));
     ui.list_bossLv.visible = rows.length > 1;

@@ -6,9 +6,11 @@ import { HELP, isSame, JOIN, kindOf, NEST_TEAM, NestAsk, nestKey, realmOf } from
 
 const FUNCTION = 219;
 /** Fights of a day; explorations that cost nothing. */
-const [FIGHTS, FREE] = [1347, 2];
+const FIGHTS = 1347;
+const FREE = 2;
 /** The robot that helps: how often within a second, and what share of a life one takes. */
-const [EAGER, BLOW] = [1 / 900, 0.04];
+const EAGER = 1 / 900;
+const BLOW = 0.04;
 /** Seconds that a killed beast can still be looked at. */
 const REMAINS = 1348;
 const Ret = {
@@ -65,11 +67,19 @@ export default sample((player) => {
         (nest.isShared || nest.finder === player || nest.harms.some(({ by }) => by === player)),
     );
   const harmOf = ({ by, damage, fighttype, last }: Harm) => ({
-    ...{ playerid: by.id, damage, fighttype, lastfighttime: last },
+    playerid: by.id,
+    damage,
+    fighttype,
+    lastfighttime: last,
   });
   const shown = ({ endtime, finder, key, level, life }: Nest) => ({
-    ...{ onlyid: key, bossid: level['id|d'], realm: level['境界|d'], hardlv: level['难度|d'] },
-    ...{ endtime, finder: finder.id, nowhp: life },
+    onlyid: key,
+    bossid: level['id|d'],
+    realm: level['境界|d'],
+    hardlv: level['难度|d'],
+    endtime,
+    finder: finder.id,
+    nowhp: life,
   });
   const look = (person: Person): number => (isPlayer(person) ? person.look : (Number(person.id) % 2) + 1);
   const state = () => ({
@@ -129,11 +139,17 @@ export default sample((player) => {
       return { item, weight, count: 1 };
     });
     const { item: hard } = draw(chances, Math.random());
-    const [kind, realm] = [row['id|d'], row['境界|d']];
+    const kind = row['id|d'];
+    const realm = row['境界|d'];
     const level = levels.find((each) => each['id|d'] === kind && each['境界|d'] === realm && each['难度|d'] === hard)!;
     const nest: Nest = {
-      ...{ key: nestKey(++nests.last, kind, realm), level, finder, isShared: !isPlayer(finder), harms: [] },
-      ...{ endtime: player.now + level['副本限时|d'], life: Number(level['BOSS血量|s']) },
+      key: nestKey(++nests.last, kind, realm),
+      level,
+      finder,
+      isShared: !isPlayer(finder),
+      harms: [],
+      endtime: player.now + level['副本限时|d'],
+      life: Number(level['BOSS血量|s']),
     };
     nests.all.push(nest);
     return nest;
@@ -165,7 +181,9 @@ export default sample((player) => {
     else if (!own && !player.pay(nest.level['参战消耗|s'])) return Ret.NO_FIGHTS;
     const left = nest.life / lifeOf(nest);
     const { harm, record } = player.battle({
-      ...{ insid: nest.level['副本id|d'], team: NEST_TEAM, foeLives: new Map([[0, left]]) },
+      insid: nest.level['副本id|d'],
+      team: NEST_TEAM,
+      foeLives: new Map([[0, left]]),
     });
     const fighttype = type === HELP ? HELP : JOIN;
     enter(nest, player, fighttype);
@@ -179,7 +197,8 @@ export default sample((player) => {
   const share = (nest: Nest | undefined, channel: number): number => {
     if (!nest) return Ret.GONE;
     if (nest.finder !== player) return Ret.NOT_FINDER;
-    const [hard, realm] = [nest.level['难度文字|s'], nest.level['境界文字|s']];
+    const hard = nest.level['难度文字|s'];
+    const realm = nest.level['境界文字|s'];
     const name = kinds.find((row) => row['id|d'] === nest.level['id|d'])!['名字|s'];
     const text = `我发现了${hard}难度的${realm}${name}，快来助我一臂之力。`;
     if (speechOf(player).get(player)?.(channel, text, { chatspecialtype: 4, i64parm1: nest.key })) nest.isShared = true;

@@ -2,14 +2,16 @@ import type { Int64, pbMonsterNestOperate } from '#netData';
 
 /** What "32.33" asks for and answers. */
 export const NestAsk = { FIND: 0, STATE: 1, FIGHT: 2, SEE: 3, SHARE: 4, LOGIN: 5 } as const;
-export const [JOIN, HELP] = [0, 1];
+export const JOIN = 0;
+export const HELP = 1;
 /** The line-up that fights in nests. */
 export const NEST_TEAM = 32;
 
 export type FoundBoss = pbMonsterNestOperate['fightboss'][number];
 export type SeenBoss = NonNullable<pbMonsterNestOperate['showboss']>;
 
-const [REALMS, KINDS] = [256, 8192];
+const REALMS = 256;
+const KINDS = 8192;
 
 /** The number of a boss tells its kind and realm. */
 export const nestKey = (count: number, kind: number, realm: number): number => (count * KINDS + kind) * REALMS + realm;

@@ -7,11 +7,14 @@ import { UIStage } from '../../UIStage';
 
 const LANES = 6;
 /** Above battles so many find room between the names of both sides and those of skills; they begin so much higher. */
-const [BATTLE_LANES, RAISED] = [2, 78];
+const BATTLE_LANES = 2;
+const RAISED = 78;
 /** Room of a lane, and between two lines in it. */
-const [HIGH, GAP] = [44, 40];
+const HIGH = 44;
+const GAP = 40;
 /** Units a second: longer lines are a little faster. */
-const [SPEED, MORE_SPEED] = [110, 0.16];
+const SPEED = 110;
+const MORE_SPEED = 0.16;
 const LOOKS = 500;
 const COLOURS = ['#EDEEF0', '#FFF5C2', '#BFEBDA', '#FFD1B8'];
 
@@ -63,7 +66,10 @@ export class BarrageManager extends ManagerBase<danmuUI> {
     const text = lane < 0 ? null : this._waiting.shift();
     if (!text) return;
     const line = create(Label, {
-      ...{ text, fontSize: 26, bold: true, color: COLOURS[this.rolling % COLOURS.length] },
+      text,
+      fontSize: 26,
+      bold: true,
+      color: COLOURS[this.rolling % COLOURS.length],
     });
     const y = lane * HIGH - (isBattle ? RAISED : 0);
     Object.assign(line, { stroke: 3, strokeColor: '#101425', x: this._ui.width, y });

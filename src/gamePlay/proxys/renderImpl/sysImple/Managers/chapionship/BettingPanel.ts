@@ -12,9 +12,11 @@ import type { RaceSide } from './ChapionRaceBox';
 import { Setting } from './championshipRules';
 import { QuizPanel } from './QuizPanel';
 
-const [CLOSED, NONE] = [1337, 1336];
+const CLOSED = 1337;
+const NONE = 1336;
 /** The least that a side has of the bar, and how long the bar moves. */
-const [LEAST, MOVING] = [45, 1000];
+const LEAST = 45;
+const MOVING = 1000;
 
 /** The match of a tournament on which players bet: its sides, how popular they are, and the fight. */
 export abstract class BettingPanel<V extends guanjunsai1UI | kuafuguanjunsai1UI> extends ManagerBase<V> {

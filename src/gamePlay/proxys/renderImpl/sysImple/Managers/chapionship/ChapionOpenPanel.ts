@@ -3,7 +3,8 @@ import { ChapionShipTpl } from './ChapionShipTpl';
 import { FUNCTION } from './championshipRules';
 
 /** What it says once it has begun, and before. */
-const [BEGUN, COMING] = [1053, 1054];
+const BEGUN = 1053;
+const COMING = 1054;
 
 /** The championship has begun. */
 export class ChapionOpenPanel extends OpeningNotice {

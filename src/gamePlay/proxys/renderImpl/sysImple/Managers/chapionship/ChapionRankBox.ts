@@ -30,7 +30,9 @@ export interface ChapionRank {
   readonly noRank?: boolean;
 }
 
-const [UNRANKED, POWER, OWN_POWER] = [425, 636, 633];
+const UNRANKED = 425;
+const POWER = 636;
+const OWN_POWER = 633;
 const MEDALS = 3;
 /** Asks for somebody's last line-up across servers. */
 const LINE_UP = 11;

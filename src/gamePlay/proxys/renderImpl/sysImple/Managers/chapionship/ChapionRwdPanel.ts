@@ -8,8 +8,10 @@ import { TEAM } from './championshipRules';
 import { rewardAt } from './rankReward';
 
 export const MOST = 128;
-const [UNRANKED, POWER] = [677, 633];
-const [RANKS, REWARDS] = [0, 1];
+const UNRANKED = 677;
+const POWER = 633;
+const RANKS = 0;
+const REWARDS = 1;
 /** The line-up that counts where the championship has none. */
 const OTHER_TEAM = 1;
 
@@ -32,7 +34,8 @@ export class ChapionRwdPanel extends ManagerBase<chapionship5UI> {
     this._rows = ChapionShipTpl.all.toSorted((a, b) => a.rank - b.rank);
     _ui.listRwd.array = this._rows.map(
       ({ index: id, showRwd }, i): RankReward => ({
-        ...{ id, lastid: this._rows[i - 1]?.index ?? 0 },
+        id,
+        lastid: this._rows[i - 1]?.index ?? 0,
         rwd: showRwd.map(({ dwBaseId: type, dwCount: value }) => ({ type, value })),
       }),
     );

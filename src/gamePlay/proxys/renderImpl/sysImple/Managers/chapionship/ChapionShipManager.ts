@@ -40,12 +40,16 @@ import type { FightRecordRet } from './RecordRetCus';
 
 const texts = { notIn: 386, noBets: 299, closed: 1073, span: 384, worshipped: 1823 } as const;
 /** Rows of the long texts: who is in or out, and a word on each stage. */
-const [RISE, TIPS, INTRO] = [1122, 1123, 23];
+const RISE = 1122;
+const TIPS = 1123;
+const INTRO = 23;
 const SHELF = [1, 2] as const;
-const [IN, OUT] = ['#3BBF98', '#D52A29'];
+const IN = '#3BBF98';
+const OUT = '#D52A29';
 const DAY = 86_400;
 const written = new TextDecoder();
-const [WEEK, LENGTH] = [7, 6 * DAY];
+const WEEK = 7;
+const LENGTH = 6 * DAY;
 
 const neighbours = neighboursOf<{ readonly csChpionBarrage?: { showType(type: number): void } }>();
 

@@ -3,7 +3,11 @@ import { codeSkin } from '../../codeSkin';
 
 const text = (id: number | undefined): string => (id ? StrTools.getLocalText(id) : '');
 
-const [SELECTION, KNOCKOUT, PEAK, DECIDER, FINAL] = [1340, 1342, 1341, 1343, 1344];
+const SELECTION = 1340;
+const KNOCKOUT = 1342;
+const PEAK = 1341;
+const DECIDER = 1343;
+const FINAL = 1344;
 const ROUND = 791;
 const STAGES = [SELECTION, KNOCKOUT, FINAL];
 const PERIODS = [1345, 1346, 1347];

@@ -21,7 +21,9 @@ export interface Quiz {
 
 type Placed = (amount: number, side: number) => void;
 
-const [BACKED, NONE, MOST] = [1423, 1336, 1424];
+const BACKED = 1423;
+const NONE = 1336;
+const MOST = 1424;
 const STEPS = 10;
 const WHOLE = 10_000;
 

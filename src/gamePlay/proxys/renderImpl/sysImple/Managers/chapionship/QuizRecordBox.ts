@@ -16,7 +16,8 @@ export interface BetRecord {
 }
 
 const WHOLE = 10_000;
-const [GAIN, SOFT] = ['#147558', '#5A5A5A'];
+const GAIN = '#147558';
+const SOFT = '#5A5A5A';
 
 /** A bet: on whom, how much, and what it has brought. */
 export class QuizRecordBox extends Box<BetRecord> {

@@ -17,7 +17,10 @@ export class QuizRecordPanel extends ManagerBase<chapionship7UI> {
       .sort((a, b) => Number(b.fightinfo.fightid) - Number(a.fightinfo.fightid))
       .map(({ betinfo: { betnum: amount, betside: side }, fightinfo: { left, period, right, round, winside } }) => ({
         where: `${PeriodType.getRacePeriod(period)} · ${PeriodType.getRoundPeriod(round + 1)}`,
-        ...{ names: [left?.name ?? '', right?.name ?? ''], side, amount, winside },
+        names: [left?.name ?? '', right?.name ?? ''],
+        side,
+        amount,
+        winside,
       }));
     this.openMe();
   }

@@ -5,7 +5,8 @@ import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITool
 import { fitText } from '../../../../../../game/orv/render/sysTools/utils/ui/fitText';
 import { codeSkin } from '../../codeSkin';
 
-const [NOBODY, OPEN] = [1516, 1335];
+const NOBODY = 1516;
+const OPEN = 1335;
 const UNKNOWN = 'img_wenhao2.png';
 
 /** 0 is left, 1 is right; anything else is no result. */

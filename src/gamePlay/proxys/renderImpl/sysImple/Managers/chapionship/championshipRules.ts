@@ -1,7 +1,9 @@
 /** The function that opens it, and the channel of its barrage. */
-export const [FUNCTION, BARRAGE] = [31, 21];
+export const FUNCTION = 31;
+export const BARRAGE = 21;
 /** Of `MapActType`, and of `CardFormatType`. */
-export const [ACT, TEAM] = [13, 2];
+export const ACT = 13;
+export const TEAM = 2;
 /** What bets are paid with. */
 export const BET_COIN = 701007;
 /** Global parameters: points of a victory, what a bet brings in ten-thousandths, the most of a bet, and gold for worship. */

@@ -22,15 +22,20 @@ const HOUR = 3600;
 /** Two rounds a day for six days: the selection, the last 32 and the last 4. */
 const STAGES = [7, 3, 2];
 const PERIODS = [4 * HOUR, 7 * HOUR, HOUR] as const;
-const [WEEK, DAY] = [7, 24 * HOUR];
+const WEEK = 7;
+const DAY = 24 * HOUR;
 const MOST = 128;
 /** Coins that spectators get for each fight, and seconds between two messages about its popularity. */
-const [ALLOWANCE, PACE] = [10, 10];
+const ALLOWANCE = 10;
+const PACE = 10;
 const WHOLE = 10_000;
 const GOLD = 701001;
 const PLACES = [1, 2, 3];
 /** Codes of "16.47", "16.52" and "16.55". */
-const [NOBODY, DONE, GONE, CLAIMED] = [1, 2, 1, 1];
+const NOBODY = 1;
+const DONE = 2;
+const GONE = 1;
+const CLAIMED = 1;
 
 type Fight = NonNullable<Answer<'16.51'>['infos']>[number];
 
@@ -47,7 +52,9 @@ export default sample((player) => {
   const needed = player.row('mydb_FunctionOpen_tbl', FUNCTION)!;
   const prizes = player.table('mydb_guanjunsaijiangli_tbl_utf8');
   const cup = Cup.of(player, 'championship', {
-    ...{ stages: STAGES, periods: PERIODS, latest: () => weekOfServer(player) },
+    stages: STAGES,
+    periods: PERIODS,
+    latest: () => weekOfServer(player),
     bets: { coin: BET_COIN, most: player.setting(Setting.MOST_BET), odds: player.setting(Setting.ODDS) / WHOLE },
     entrants: () =>
       [...player.players.filter(({ level }) => level >= needed['开启等级|d']), ...player.robots]
@@ -80,24 +87,41 @@ export default sample((player) => {
       return { itemid: fighter?.cardid ?? 0, itemcount: fighter?.lev ?? 0 };
     });
     return {
-      ...{ name: person.name, onlyid: person.id, botid: -robotRow(person), headId: lookOf(player, person) },
-      ...{ headframeid: person.frame, level: person.level, cp: power, zhenfatype: array, cards },
+      name: person.name,
+      onlyid: person.id,
+      botid: -robotRow(person),
+      headId: lookOf(player, person),
+      headframeid: person.frame,
+      level: person.level,
+      cp: power,
+      zhenfatype: array,
+      cards,
     };
   };
   const fightOf = (match: Match): Fight => {
     const [period, round] = cup.stageOf(match.round);
     return {
-      ...{ fightid: cup.idOf(match), winside: winsideOf(match), roundnum: roundsOf(match), period, round },
-      ...{ left: sideOf(match.left), right: sideOf(match.right) },
+      fightid: cup.idOf(match),
+      winside: winsideOf(match),
+      roundnum: roundsOf(match),
+      period,
+      round,
+      left: sideOf(match.left),
+      right: sideOf(match.right),
     };
   };
   const chart = (): NonNullable<Answer<'16.50'>['infos']> =>
     cup.tournament.standing.slice(0, MOST).map((person) => {
       const look = lookOf(player, person);
       return {
-        ...{ name: person.name, onlyid: isPlayer(person) ? person.id : 0, headId: look, bodyId: look },
-        ...{ headframeid: person.frame, robot: !isPlayer(person), botid: -robotRow(person) },
-        ...{ championpoint: cup.tournament.winsOf(person) * player.setting(Setting.POINTS) },
+        name: person.name,
+        onlyid: isPlayer(person) ? person.id : 0,
+        headId: look,
+        bodyId: look,
+        headframeid: person.frame,
+        robot: !isPlayer(person),
+        botid: -robotRow(person),
+        championpoint: cup.tournament.winsOf(person) * player.setting(Setting.POINTS),
         fightscore: standOf(person, TEAM).power,
       };
     });
@@ -147,7 +171,8 @@ export default sample((player) => {
     const isOn = !!now && now.period !== CupPeriod.PREPARE;
     const match = now && cup.shownMatch(isOn ? now.round : now.round - 1);
     player.send('16.58', {
-      ...{ updatetype: isOn ? UpdateType.UPDATE : UpdateType.LAST, curbetcoin: coins() },
+      updatetype: isOn ? UpdateType.UPDATE : UpdateType.LAST,
+      curbetcoin: coins(),
       betinfo: match ? betInfo(match) : null,
     });
     tellPopularity(match);
@@ -205,10 +230,18 @@ export default sample((player) => {
         .map((match) => {
           const { fightid, left, period, right, round, winside } = fightOf(match);
           return {
-            ...{ fightid, winside, period, round, attackername: left?.name, enemyname: right?.name },
-            ...{ attackerHeadId: left?.headId, enemyHeadId: right?.headId },
-            ...{ attackerheadframe: left?.headframeid, enemyheadframe: right?.headframeid },
-            ...{ attackerlevel: left?.level, enemylevel: right?.level },
+            fightid,
+            winside,
+            period,
+            round,
+            attackername: left?.name,
+            enemyname: right?.name,
+            attackerHeadId: left?.headId,
+            enemyHeadId: right?.headId,
+            attackerheadframe: left?.headframeid,
+            enemyheadframe: right?.headframeid,
+            attackerlevel: left?.level,
+            enemylevel: right?.level,
           };
         });
       player.send('16.46', { infos: infos.reverse() });

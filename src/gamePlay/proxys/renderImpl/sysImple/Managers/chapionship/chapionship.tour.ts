@@ -15,19 +15,23 @@ const tell = (cmd: string, body: object): void => SysRef.sendNotice(cmd as never
 const names = ['铜钱落井', '茶馆说书的', '半块钟片', '灯笼漏风', '折柳的浅浅', '半盏渡舟', '松间南枝', '钓雪的剑客'];
 const heroes = [200204, 301404, 100404, 100105, 200806, 200706];
 const side = (i: number) => ({
-  ...{
-    name: names[i % 8],
-    onlyid: 0,
-    botid: -1 - i,
-    headId: 1001 + i,
-    level: 60,
-    cp: 98_000 - 900 * i,
-    zhenfatype: 1 + (i % 5),
-  },
+  name: names[i % 8],
+  onlyid: 0,
+  botid: -1 - i,
+  headId: 1001 + i,
+  level: 60,
+  cp: 98_000 - 900 * i,
+  zhenfatype: 1 + (i % 5),
   cards: heroes.map((itemid) => ({ itemid, itemcount: 60 })),
 });
 const fight = (i: number, winside = i % 2) => ({
-  ...{ fightid: 100 + i, winside, roundnum: 7, period: 1, round: 0, left: side(2 * i), right: side(2 * i + 1) },
+  fightid: 100 + i,
+  winside,
+  roundnum: 7,
+  period: 1,
+  round: 0,
+  left: side(2 * i),
+  right: side(2 * i + 1),
 });
 const bet = { betinfo: { betnum: 50, betside: 0 }, fightinfo: fight(0) };
 const chart = (i: number) => ({ ...side(i), bodyId: 1001 + i, championpoint: 90 - 10 * i, fightscore: 98_000 });
@@ -64,8 +68,16 @@ export default {
   ChapionTopPanel: () => ChapionTopPanel.getMe().showPanel([0, 1, 2].map(chart) as never, 1_782_300_000),
   ChapionReportPanel: () => {
     const record = {
-      ...{ attackername: names[0], enemyname: names[1], attackerHeadId: 1001, enemyHeadId: 1002, attackerlevel: 60 },
-      ...{ enemylevel: 58, period: 0, round: 3, attackerheadframe: 1, enemyheadframe: 1 },
+      attackername: names[0],
+      enemyname: names[1],
+      attackerHeadId: 1001,
+      enemyHeadId: 1002,
+      attackerlevel: 60,
+      enemylevel: 58,
+      period: 0,
+      round: 3,
+      attackerheadframe: 1,
+      enemyheadframe: 1,
     };
     tell('16.46', { infos: [0, 1, 0, 2].map((winside, fightid) => ({ ...record, winside, fightid })) });
   },

@@ -2,7 +2,8 @@ import type { RaceSide } from '#game';
 import { heroOf, InsTpl, isDecided, MapActType, placed, SendMsgTools, StrTools, SysRef, TplTable } from '#game';
 import type { pbClFightInfo } from '#netData';
 
-const [OPEN, ROUNDS] = [1335, 1753];
+const OPEN = 1335;
+const ROUNDS = 1753;
 
 /** Both sides of a fight. */
 export const sidesOf = ({ left, right, winside }: pbClFightInfo): readonly [RaceSide, RaceSide] => [

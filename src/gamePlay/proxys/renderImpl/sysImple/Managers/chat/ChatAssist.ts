@@ -5,7 +5,8 @@ import type { AssistSlot } from './AssistTpl';
 import { AssistTpl } from './AssistTpl';
 
 /** Localized: what is missing, and what unlocks a pool. */
-const [CHOOSE, LOCKED] = [65806000, 65806001];
+const CHOOSE = 65806000;
+const LOCKED = 65806001;
 
 /** Chooses what to ask the guild for: something out of each pool that is open. */
 export class ChatAssist extends ManagerBase<qiuyuanUI> {

@@ -4,7 +4,8 @@ import type { AssistTalkBox } from './AssistTalkBox';
 import { AssistTpl } from './AssistTpl';
 import type { ChatLine } from './ChatLine';
 
-const [DONE, NONE_LEFT] = [923, 1504];
+const DONE = 923;
+const NONE_LEFT = 1504;
 /** Localized: how often the player can still help. */
 const HELPS_LEFT = 65806003;
 const SLOTS = 3;

@@ -18,8 +18,13 @@ export class ChatAssistance {
     return requests
       .filter(({ becount, data, isget }) => data && !isget && becount < this.assistNum)
       .map(({ becount, data, info, isget, yzname }) => ({
-        ...{ ...data!, btChatType: ChatType.GUILD, szChatMsg: '' },
-        ...{ assistInfo: info, becount, isget, yzname },
+        ...data!,
+        btChatType: ChatType.GUILD,
+        szChatMsg: '',
+        assistInfo: info,
+        becount,
+        isget,
+        yzname,
       }))
       .sort((a, b) => a.dwSendTime - b.dwSendTime);
   }

@@ -6,8 +6,10 @@ import type { ChatLine } from './ChatLine';
 import { ChatType } from './ChatType';
 
 /** Lines that are shown, and the room of each. */
-const [SHOWN, HEIGHT] = [5, 60];
-const [TEXT, NAME] = ['#EDEEF0', '#FFFFFF'];
+const SHOWN = 5;
+const HEIGHT = 60;
+const TEXT = '#EDEEF0';
+const NAME = '#FFFFFF';
 /** Localized: what a request for help says. */
 const ASKS = 65806002;
 /** Said to a battle, not to the city. */

@@ -9,11 +9,17 @@ import type { ChatPartner } from './ChatPartners';
 import { ChatType } from './ChatType';
 import { ShareDef } from './ShareDef';
 
-const [SAY, TOO_SOON, NO_PARTNER, SENSITIVE, LEVEL, LEVEL_OR_PAID] = [912, 1506, 1507, 1508, 1497, 1503];
+const SAY = 912;
+const TOO_SOON = 1506;
+const NO_PARTNER = 1507;
+const SENSITIVE = 1508;
+const LEVEL = 1497;
+const LEVEL_OR_PAID = 1503;
 /** Localized: the check of the text didn't answer. */
 const NOT_CHECKED = 65804000;
 /** Parameters: the level from which all may speak, or the yuan that open it before. */
-const [FREE_LEVEL, FREE_PAID] = [822, 823];
+const FREE_LEVEL = 822;
+const FREE_PAID = 823;
 /** Tells the platform that a text is a line of the chat. */
 const CHAT = 1;
 /** Ms that the platform has to check a text, and that a refused line can come back. */
@@ -90,7 +96,11 @@ export class ChatInput {
     const szChatMsg = StrTools.replaceEscape(limit ? StrTools.getTrumChar(text, limit) : text);
     const { name: szName, roleOnlyId: dwSrcOnlyId } = MyLogicData;
     SysRef.sendRpcNotice('2.9', {
-      ...{ btChatType: channel, dwSrcOnlyId, szName, szChatMsg, forceself },
+      btChatType: channel,
+      dwSrcOnlyId,
+      szName,
+      szChatMsg,
+      forceself,
       ...about,
       ...(partner && { szTargetName: partner.szName, dwDestOnlyId: partner.dwOnlyId }),
     });

@@ -4,7 +4,8 @@ import { LINK, TEXT } from './ChatLine';
 import { getTitleByType } from './ChatType';
 
 /** On dark grounds. */
-const [LIGHT_LINK, CHANNEL] = ['#3BBF98', '#FFE59E'];
+const LIGHT_LINK = '#3BBF98';
+const CHANNEL = '#FFE59E';
 
 /** Texts of lines. */
 export class ChatItem {

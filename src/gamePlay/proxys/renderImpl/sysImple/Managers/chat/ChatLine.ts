@@ -10,8 +10,10 @@ export interface ChatLine extends stCretChat, Partial<Pick<pbAssistanceData, 'be
 }
 
 /** Colours of texts and links on parchment. */
-export const [TEXT, LINK] = ['#242424', '#147558'];
-const [VIDEO, TEAM] = [2574, 2587];
+export const TEXT = '#242424';
+export const LINK = '#147558';
+const VIDEO = 2574;
+const TEAM = 2587;
 
 /** What players write means nothing to the client; what the server says by itself keeps its colours and links. */
 export function readLine(said: stCretChat): ChatLine {

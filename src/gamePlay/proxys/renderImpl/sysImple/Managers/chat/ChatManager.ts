@@ -41,9 +41,14 @@ const { CITY, COUNTRY_WAR, CS, GUILD, PRIVATE, SYS_BOX, SYS_BOX_2, WORLD } = Cha
 const TABS: readonly number[] = [SYS_BOX, WORLD, CITY, PRIVATE, GUILD, CS, COUNTRY_WAR];
 /** Those whose tabs stand before the private one. */
 const FIRST: readonly number[] = TABS.slice(0, TABS.indexOf(PRIVATE));
-const [CS_LEVEL, CS_VIP, NO_GUILD, VIDEO_SHARED, NEST_SHARED] = [1330, 1331, 1505, 1494, 1496];
+const CS_LEVEL = 1330;
+const CS_VIP = 1331;
+const NO_GUILD = 1505;
+const VIDEO_SHARED = 1494;
+const NEST_SHARED = 1496;
 /** Red dots: somebody speaks to the player, and a request for help that is due. */
-const [NEWS, ASSISTANCE] = [9, 1070000];
+const NEWS = 9;
+const ASSISTANCE = 1070000;
 /** Where a replay leads back to. */
 const FROM_CHAT = 2;
 /** Height of the player's own request. */
@@ -336,7 +341,22 @@ const shelfOf = (channel: number): number => (isSystem(channel) ? SYS_BOX : chan
 
 /** Something that nobody said. */
 const newsOf = (btChatType: number, szChatMsg: string): ChatLine => ({
-  ...{ btChatType, szChatMsg, szName: '', dwSrcOnlyId: 0, dwSendTime: MyLogicData.data.srvSysSec, nLev: 0 },
-  ...{ headId: 0, headframeid: 0, chatframeid: 0, titleid: 0, dwDestOnlyId: 0, szTargetName: '', forceself: 0 },
-  ...{ chatspecialtype: 0, i64parm1: 0, i32parm1: 0, platformid: 0, zoneid: 0 },
+  btChatType,
+  szChatMsg,
+  szName: '',
+  dwSrcOnlyId: 0,
+  dwSendTime: MyLogicData.data.srvSysSec,
+  nLev: 0,
+  headId: 0,
+  headframeid: 0,
+  chatframeid: 0,
+  titleid: 0,
+  dwDestOnlyId: 0,
+  szTargetName: '',
+  forceself: 0,
+  chatspecialtype: 0,
+  i64parm1: 0,
+  i32parm1: 0,
+  platformid: 0,
+  zoneid: 0,
 });

@@ -9,14 +9,21 @@ export type Said = Answer<'2.9'>;
 /** Lines that newcomers get of each channel, and the seconds between them as the server begins. */
 const KEPT = 20;
 const BEFORE = 240;
-const [WORLD, PRIVATE, GUILD] = [7, 1, 5];
+const WORLD = 7;
+const PRIVATE = 1;
+const GUILD = 5;
 /** Seconds between what robots say by themselves, and until they answer. */
-const [PAUSE, MORE_PAUSE] = [35, 60];
-const [THINKING, MORE_THINKING] = [3, 6];
+const PAUSE = 35;
+const MORE_PAUSE = 60;
+const THINKING = 3;
+const MORE_THINKING = 6;
 /** One in so many lines is answered by somebody; one in so many pauses ends with news instead of a saying. */
-const [HEARD, NEWS] = [2, 4];
+const HEARD = 2;
+const NEWS = 4;
 /** Rows of announcements: a hero comes, rises, and a duel is won. */
-const [CAME, ROSE, WON] = [1, 2, 4];
+const CAME = 1;
+const ROSE = 2;
+const WON = 4;
 
 const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 const upTo = (most: number): number => Math.floor(Math.random() * most);

@@ -20,7 +20,9 @@ import { NoticeTpl } from './NoticeTpl';
 const PLACE = /\[(\d+)\|(\d+)(?:\|([^\]|]*))?\]/g;
 /** Its words, and the game action of the number behind them. */
 const LINK = /\{(.*)\}/;
-const [NAME, NUMBER, PLAIN] = ['#147558', '#f85e01', '#ffffff'];
+const NAME = '#147558';
+const NUMBER = '#f85e01';
+const PLAIN = '#ffffff';
 const NO_ITEM = '[无效的物品id]';
 
 /** Rows of features that may be missing. */

@@ -1,7 +1,8 @@
 import { GameAction, RTTool, StrTools } from '#game';
 import type { stCretChat } from '#netData';
 
-const [SHARED, DUEL] = [978, 989];
+const SHARED = 978;
+const DUEL = 989;
 const GREEN = '#147558';
 
 /** What players share, by the number that stands in place of a text. */

@@ -6,7 +6,8 @@ const GUILD = 5;
 /** Why nothing can be asked for, claimed or given. */
 const Refusal = { NO_GUILD: 1, ASKED: 2, ITEMS: 3, NOT_YET: 4, GONE: 5, HELPED: 6, TIRED: 7 } as const;
 /** Seconds between what the robots of a guild do: help somebody, and ask for something. */
-const [HELP, ASK] = [15, 1500];
+const HELP = 15;
+const ASK = 1500;
 /** Robots that ask at a time. */
 const ASKERS = 2;
 const pools = [
@@ -58,7 +59,10 @@ export default sample((player) => {
   const tellAll = () => {
     const guild = guilds.of(player);
     const data = requests().map(({ by, helpers, info, isget, time }) => ({
-      ...{ data: { ...room.from(player, by), ...said(GUILD, '', time) }, info, isget, becount: helpers.length },
+      data: { ...room.from(player, by), ...said(GUILD, '', time) },
+      info,
+      isget,
+      becount: helpers.length,
       yzname: helpers.map(({ id: onlyid, name: yzname }) => ({ onlyid, yzname })),
     }));
     for (const each of guild ? guilds.present(guild) : []) each.send('6.152', { data });

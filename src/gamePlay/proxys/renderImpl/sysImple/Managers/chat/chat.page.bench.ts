@@ -4,8 +4,11 @@ import type { stCretChat } from '#netData';
 import { enterGame, skipGraphicsCard, until } from '../../../../../../../test/walk/enter';
 
 const CHANNELS = [7, 18, 5, 19, 22, 1, 13];
-const [FEW, MANY] = [200, 10_000];
-const [FRAMES, STEP, ROUNDS] = [60, 16, 10];
+const FEW = 200;
+const MANY = 10_000;
+const FRAMES = 60;
+const STEP = 16;
+const ROUNDS = 10;
 
 interface Page {
   gc(): void;
@@ -53,14 +56,11 @@ async function measure(step: (ms: number) => void, say: (count: number) => void)
 }
 
 const line = (index: number): Partial<stCretChat> => ({
-  ...{
-    btChatType: CHANNELS[index % CHANNELS.length],
-    dwSrcOnlyId: 2_000_001 + (index % 50),
-    szName: `守钟人${index % 50}`,
-  },
-  ...{
-    szChatMsg: `第${index}句：今晚谁敲钟？上回那位把隔壁宗门也叫醒了`,
-    dwSendTime: 1_800_000_000 + index,
-    headId: 1 + (index % 2),
-  },
+  btChatType: CHANNELS[index % CHANNELS.length],
+  dwSrcOnlyId: 2_000_001 + (index % 50),
+  szName: `守钟人${index % 50}`,
+
+  szChatMsg: `第${index}句：今晚谁敲钟？上回那位把隔壁宗门也叫醒了`,
+  dwSendTime: 1_800_000_000 + index,
+  headId: 1 + (index % 2),
 });

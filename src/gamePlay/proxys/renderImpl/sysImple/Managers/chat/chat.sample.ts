@@ -3,7 +3,9 @@ import { guildsOf, personOf, relationsOf, sample, speechOf } from '#sample';
 import type { Said } from './ChatRoom';
 import { ChatRoom, said } from './ChatRoom';
 
-const [PRIVATE, GUILD, CITY] = [1, 5, 18];
+const PRIVATE = 1;
+const GUILD = 5;
+const CITY = 18;
 /** Why a line isn't told. */
 const Refusal = { TOO_SOON: 1, LEVEL: 2, NOBODY: 3, NO_GUILD: 4, NO_CITY: 5, LENGTH: 6, COSTS: 7 } as const;
 const ESCAPES = /&(?:amp|lt|gt|quot|#39);/g;

@@ -20,7 +20,12 @@ const { PRIVATE, WORLD } = ChatType;
 const HOSTILE = '<img src="http://a"></span><span href="100?1">{c:ff0000 here}[5|0]&lt;b&gt;';
 
 const from = (dwSrcOnlyId: number, szChatMsg: string, btChatType: number = WORLD): Partial<stCretChat> => ({
-  ...{ btChatType, szChatMsg, dwSrcOnlyId, szName: `<b>${dwSrcOnlyId}`, headId: 2, dwSendTime: 2e9 },
+  btChatType,
+  szChatMsg,
+  dwSrcOnlyId,
+  szName: `<b>${dwSrcOnlyId}`,
+  headId: 2,
+  dwSendTime: 2e9,
 });
 
 /** What can be read in a cell. */

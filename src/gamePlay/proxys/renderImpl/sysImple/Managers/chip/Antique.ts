@@ -21,7 +21,7 @@ export function readAntique(chipInfo: pbCollectionInfo_WX): Antique {
 
 /** One that nobody has yet. */
 export const plainAntique = (baseid: number, level = 0): Antique =>
-  readAntique({ ...{ onlyid: 0, baseid, level, cardonlyid: 0, posx: -1, posy: -1, xilianbaseid: 0 } });
+  readAntique({ onlyid: 0, baseid, level, cardonlyid: 0, posx: -1, posy: -1, xilianbaseid: 0 });
 
 export const isSame = ({ chipInfo }: Antique, onlyid: Int64): boolean => `${chipInfo.onlyid}` === `${onlyid}`;
 /** Stands on a hero's shelf. */
@@ -44,7 +44,8 @@ export function linesFor({ attrCamp, attrJob }: ChipLevTpl, hero?: { camp: numbe
     list.map(([owner, type, value]) => ({
       key: base + type,
       name: `${owner === ALL ? StrTools.getLocalText(ANY) : nameOf(owner)} ${AttrType.toName(type, false)}`,
-      ...{ value, words: `+${AttrType.toStr(type, value)}` },
+      value,
+      words: `+${AttrType.toStr(type, value)}`,
       isIdle: own !== undefined && owner !== ALL && owner !== own,
     }));
   return [

@@ -50,7 +50,9 @@ export class AntiqueBag {
   /** Whether a place of the hero's collection is open. */
   isOpen(slot: ChipCollectTpl, hero: number): boolean {
     const shown = this.shownBy(hero).map(({ baseInfo, chipInfo, chipTpl2 }) => ({
-      ...{ type: chipTpl2.type, level: chipInfo.level, quality: baseInfo.quality },
+      type: chipTpl2.type,
+      level: chipInfo.level,
+      quality: baseInfo.quality,
     }));
     return hero > 0 && isUnlocked(slot, shown);
   }

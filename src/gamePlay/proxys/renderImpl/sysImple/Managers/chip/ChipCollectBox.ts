@@ -12,7 +12,8 @@ export interface Slot {
   tap(): void;
 }
 
-const [GIVES, IDLE] = ['#3BBF98', '#B8B9BA'];
+const GIVES = '#3BBF98';
+const IDLE = '#B8B9BA';
 
 export class ChipCollectBox extends Box<Slot> {
   override get dataSource(): Slot | null {

@@ -4,8 +4,10 @@ import { gudong2UI } from '#views';
 import type { Antique } from './Antique';
 import { isSame, linesFor, nextLevelOf } from './Antique';
 
-const [LEVEL, TOO_FEW] = [400, 63408000];
-const [ENOUGH, SHORT] = ['#147558', '#C42424'];
+const LEVEL = 400;
+const TOO_FEW = 63408000;
+const ENOUGH = '#147558';
+const SHORT = '#C42424';
 
 /** Raises an antique by a level. The higher ones eat others of the same name. */
 export class ChipIntenTip extends RaisePanel<Antique, gudong2UI> {
@@ -26,8 +28,11 @@ export class ChipIntenTip extends RaisePanel<Antique, gudong2UI> {
     this._ui.btnFood.on('click', this, () =>
       PickPanel.getMe().choose(
         {
-          ...{ title: '用掉哪些', none: '没有空闲的同名古玩' },
-          ...{ all: this._foods, chosen: this._food, needed: this._needed },
+          title: '用掉哪些',
+          none: '没有空闲的同名古玩',
+          all: this._foods,
+          chosen: this._food,
+          needed: this._needed,
         },
         (food) => {
           this._picked = food;

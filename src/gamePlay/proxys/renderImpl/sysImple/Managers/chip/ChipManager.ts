@@ -40,7 +40,10 @@ const CAPACITY = 570;
 const TOMB = 1089;
 /** The job of each filter. */
 const JOBS = [ALL, 0, 1, 2, 3];
-const [MISFIT, NO_SLOT, TOO_MANY, OPENS] = [1139, 1142, 1143, 62524021];
+const MISFIT = 1139;
+const NO_SLOT = 1142;
+const TOO_MANY = 1143;
+const OPENS = 62524021;
 
 /** Antiques: the shelf of a hero, its collection, and all that belongs to them. */
 export class ChipManager extends HeroPage<gudongUI> {
@@ -176,7 +179,8 @@ export class ChipManager extends HeroPage<gudongUI> {
       .filter(({ chipInfo }) => !chipInfo.cardonlyid)
       .map(({ chipInfo, chipTpl }) => ({ id: `${chipInfo.onlyid}`, suit: chipTpl.suitID, level: chipInfo.level }));
     return collectPlan(this._freeSlots(card), spares, this.store.suitsOf(card.OnlyID)).map(({ id, posx }) => ({
-      ...{ collectiononlyid: id, posx },
+      collectiononlyid: id,
+      posx,
     }));
   }
 
@@ -287,7 +291,8 @@ export class ChipManager extends HeroPage<gudongUI> {
       .filter(([suit]) => suit)
       .sort(([a], [b]) => (counts.get(b) ?? 0) - (counts.get(a) ?? 0) || a - b)
       .map(([suit, name]) => {
-        const [count, needs] = [counts.get(suit) ?? 0, ChipSuitTpl.of(suit).map(({ needNum }) => needNum)];
+        const count = counts.get(suit) ?? 0;
+        const needs = ChipSuitTpl.of(suit).map(({ needNum }) => needNum);
         const next = needs.find((need) => need > count) ?? needs[needs.length - 1];
         return { name, count, next, isOn: count >= needs[0], explain: () => this.openAttr(card) };
       });

@@ -6,7 +6,8 @@ import { shapes } from './shelf';
 
 /** Of a bay. */
 export const BAY = 84;
-const [GAP, FRAME] = [3, 8];
+const GAP = 3;
+const FRAME = 8;
 
 /** An antique on the shelf, as large as it is. */
 export class ChipPiece extends Box<Antique> {
@@ -18,10 +19,12 @@ export class ChipPiece extends Box<Antique> {
     if (!antique) return;
     const { baseInfo, chipInfo, chipTpl, chipTpl2 } = antique;
     const [wide, high] = shapes[chipTpl.gridType];
-    const [width, height] = [wide * BAY - 2 * GAP, high * BAY - 2 * GAP];
+    const width = wide * BAY - 2 * GAP;
+    const height = high * BAY - 2 * GAP;
     Object.assign(this, { width, height });
     this.getChildByName('ground', Picture)!.skin = codeSkin(QualityType.getGridBg(baseInfo.quality));
-    const [large, small] = [this.getChildByName('large', Picture)!, this.getChildByName('small', EditorImg)!];
+    const large = this.getChildByName('large', Picture)!;
+    const small = this.getChildByName('small', EditorImg)!;
     const skin = pictureOf(antique);
     large.visible = skin !== '';
     small.visible = !skin;

@@ -25,12 +25,19 @@ import { ChipOper } from './ChipOper';
 import { ChipRollTpl } from './ChipRollTpl';
 import { ALL } from './chipRules';
 
-const [GUIDE, GUIDES] = [617, 618];
+const GUIDE = 617;
+const GUIDES = 618;
 const RULES = 1161;
 /** Lowers what it costs of hero experience. */
 const TECHNIQUE = 7;
-const [ANY_CAMP, ANY_JOB, GENERAL] = [1150, 1149, 475];
-const [NO_CAMP, NO_JOB, NO_CAMP_ATTR, NO_JOB_ATTR, TOO_FEW] = [1151, 1152, 1153, 1154, 665];
+const ANY_CAMP = 1150;
+const ANY_JOB = 1149;
+const GENERAL = 475;
+const NO_CAMP = 1151;
+const NO_JOB = 1152;
+const NO_CAMP_ATTR = 1153;
+const NO_JOB_ATTR = 1154;
+const TOO_FEW = 665;
 
 /** What the player wants of an antique; missing ones aren't chosen yet. */
 interface Choice {
@@ -239,7 +246,8 @@ export class ChipRollManager extends ManagerBase<gudong4UI> {
     if (MyLogicData.isNotEnough(this._costs, true)) return;
     const place = { posx: camp, posy: this._hasJob ? job : ALL };
     this._ask({
-      ...{ opttype: ChipOper.REROLL, ...place },
+      opttype: ChipOper.REROLL,
+      ...place,
       ...(isWish && { param1: campAttr, param2: jobAttr ?? 0, param3: 1 }),
     });
   }

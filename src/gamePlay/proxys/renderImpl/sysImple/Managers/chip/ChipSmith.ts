@@ -8,12 +8,20 @@ export type ChipRow = Row<'mydb_gudongshuxing_tbl'>;
 export type LevelRow = Row<'mydb_gudongshengji_tbl'>;
 
 /** Why something isn't done. */
-export const [NOT_FOUND, TOO_FEW, HIGHEST, MISFIT, SAME] = [1, 2, 3, 4, 5];
+export const NOT_FOUND = 1;
+export const TOO_FEW = 2;
+export const HIGHEST = 3;
+export const MISFIT = 4;
+export const SAME = 5;
 /** Any camp will do. */
 const ANY_CAMP = 7;
-const [RESET_PRICE, GUIDE, GUIDES] = [606, 617, 618];
-const [JADE, HERO_EXP] = [2, 8];
-const [TECHNIQUE, WHOLE] = [7, 10_000];
+const RESET_PRICE = 606;
+const GUIDE = 617;
+const GUIDES = 618;
+const JADE = 2;
+const HERO_EXP = 8;
+const TECHNIQUE = 7;
+const WHOLE = 10_000;
 
 /** What the server makes of antiques, for what that costs. A number is why it doesn't. */
 export class ChipSmith {

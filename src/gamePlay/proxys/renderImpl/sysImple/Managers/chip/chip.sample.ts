@@ -17,12 +17,12 @@ const CHIPS = 5;
 /** The item quality that the collection takes. */
 const COLLECTED = 4;
 /** The setting that says how many antiques a player may have, and the result of opening a find beyond that. */
-const [CAPACITY, FULL] = [570, 27];
+const CAPACITY = 570;
+const FULL = 27;
 /** What those who have come so far hold of antiques: finds that they still have to look at, and some they know. */
-const [OPENS, FIRST] = [
-  56,
-  '150003_4|150007_2|150010_3|150012_1|150600_2|150800_2|151000_2|151200_2|151420_2|151640_2|151850_3|152010_3|152210_2|152420_2|152000_4|150901_200|150902_60|150903_3|150904_30|150905_6',
-];
+const OPENS = 56;
+const FIRST =
+  '150003_4|150007_2|150010_3|150012_1|150600_2|150800_2|151000_2|151200_2|151420_2|151640_2|151850_3|152010_3|152210_2|152420_2|152000_4|150901_200|150902_60|150903_3|150904_30|150905_6';
 
 /** Heroes stand antiques on their shelves, and keep some in a collection. */
 export default sample((player): Answers => {
@@ -95,7 +95,9 @@ export default sample((player): Answers => {
   const isOpen = (slot: number, hero: number): boolean => {
     const row = slots[slot];
     const shown = shownBy(hero).map((antique) => ({
-      ...{ type: smith.levelOf(antique)['类型|d'], level: antique.level, quality: qualityOf(antique) },
+      type: smith.levelOf(antique)['类型|d'],
+      level: antique.level,
+      quality: qualityOf(antique),
     }));
     return !!row && isUnlocked({ param1: row['参数1|d'], param2: row['参数2|d'] }, shown);
   };
@@ -103,7 +105,8 @@ export default sample((player): Answers => {
   const empty = ({ cardonlyid }: stSingleCardInfo): void =>
     change([...shownBy(cardonlyid), ...storedBy(cardonlyid)].map((each) => ({ ...each, ...FREE })));
   const attrsFor = (antique: Antique, { cardid }: stSingleCardInfo) => {
-    const [level, hero] = [smith.levelOf(antique), player.row('mydb_cardobj_tbl', cardid)];
+    const level = smith.levelOf(antique);
+    const hero = player.row('mydb_cardobj_tbl', cardid);
     const kind = { camp: hero?.['阵营|d'] ?? 0, job: hero?.['职业|d'] ?? 0 };
     return boundAttrs(numbers(level['阵营属性|s']), numbers(level['职业属性|s']), kind);
   };
@@ -128,7 +131,10 @@ export default sample((player): Answers => {
       free.map((antique) => {
         const row: ChipRow = smith.rowOf(antique);
         return {
-          ...{ id: `${antique.onlyid}`, shape: row['占用格子类型|d'], kind: antique.baseid, most: row['装备上限|d'] },
+          id: `${antique.onlyid}`,
+          shape: row['占用格子类型|d'],
+          kind: antique.baseid,
+          most: row['装备上限|d'],
           worth: getCPByAttrs(attrsFor(antique, hero)),
         };
       }),
@@ -156,7 +162,11 @@ export default sample((player): Answers => {
     keeps: (item, count) => {
       if (!smith.levelOf({ baseid: item, level: 0 })) return false;
       const fresh = Array.from({ length: Math.min(count, 999) }, () => ({
-        ...{ ...FREE, onlyid: `${++lastId}`, baseid: item, level: 0, xilianbaseid: 0 },
+        ...FREE,
+        onlyid: `${++lastId}`,
+        baseid: item,
+        level: 0,
+        xilianbaseid: 0,
       }));
       player.did('chipScore', count * smith.rowOf({ baseid: item })['品质|d']);
       change(fresh);

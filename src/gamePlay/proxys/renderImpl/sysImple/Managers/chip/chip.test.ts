@@ -64,7 +64,8 @@ test('a tip tells what a piece would bring the hero, and so it does', (game) => 
     SysRef.chipTips.open(piece);
     game.wait(500);
     expect(game.shown(SysRef.chipTips).labSwap.text).toBe('陈列后');
-    const [before, promised] = [hero().Cp, SysRef.chipTips.swap!.power];
+    const before = hero().Cp;
+    const promised = SysRef.chipTips.swap!.power;
     game.tap(game.shown(SysRef.chipTips).btnSet);
     game.wait(500);
     expect(hero().Cp - before).toBeCloseTo(promised, 3);
@@ -127,7 +128,8 @@ test('an antique is raised, eats others of its name, and gives all back', (game)
 
 test('finds tell what they are when they are looked at; what nobody wants is resolved', (game) => {
   open(game, '150012_1');
-  const [before, find] = [SysRef.chipManager.bag.length, MyLogicData.data.bag.getItemByBaseId(150012)!];
+  const before = SysRef.chipManager.bag.length;
+  const find = MyLogicData.data.bag.getItemByBaseId(150012)!;
   SysRef.bagManager.sendRpcNotice('3.26', { i64ID: find.i64Id, nCnt: 1 });
   game.wait(500);
   expect(SysRef.chipManager.bag).toHaveLength(before + 1);
@@ -144,7 +146,8 @@ test('finds tell what they are when they are looked at; what nobody wants is res
 
 test('a full bag leaves finds closed', (game) => {
   open(game, '150012_200');
-  const [before, find] = [SysRef.chipManager.bag.length, MyLogicData.data.bag.getItemByBaseId(150012)!];
+  const before = SysRef.chipManager.bag.length;
+  const find = MyLogicData.data.bag.getItemByBaseId(150012)!;
   SysRef.bagManager.sendRpcNotice('3.26', { i64ID: find.i64Id, nCnt: 200 });
   game.wait(500);
   expect([SysRef.chipManager.bag.length, find.dwCount >= 200]).toEqual([before, true]);

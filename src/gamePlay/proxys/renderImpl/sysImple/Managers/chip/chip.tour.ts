@@ -19,7 +19,10 @@ export default {
   ChipRollManager: () => {
     const antique = large();
     SysRef.chipManager.sendRpcNotice('3.179', {
-      ...{ opttype: ChipOper.REROLL, collectiononlyid: antique.chipInfo.onlyid, posx: 7, posy: -1 },
+      opttype: ChipOper.REROLL,
+      collectiononlyid: antique.chipInfo.onlyid,
+      posx: 7,
+      posy: -1,
     });
     ChipRollManager.getMe().open(antique);
   },

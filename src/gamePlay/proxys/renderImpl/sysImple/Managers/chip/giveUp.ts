@@ -4,7 +4,8 @@ import type { Antique } from './Antique';
 
 const PRICE = 606;
 const JADE = 2;
-const [RESET, GIVES] = [1163, 987];
+const RESET = 1163;
+const GIVES = 987;
 
 /** Makes an antique as it was found, and gives back what went into it. */
 export function resetAntique({ chipInfo, chipTpl2 }: Antique): void {

@@ -1,5 +1,6 @@
 /** The shelf of a hero: so many cells across and down. */
-export const [COLUMNS, ROWS] = [7, 5];
+export const COLUMNS = 7;
+export const ROWS = 5;
 
 /** Cells across and down, by the shape that tables name. */
 export const shapes: readonly (readonly [wide: number, high: number])[] = [

@@ -1,7 +1,8 @@
 import { SkillTpl, StrTools } from '#game';
 import { ChipSuitTpl } from './ChipSuitTpl';
 
-const [REACHED, OPEN] = ['#3BBF98', '#969696'];
+const REACHED = '#3BBF98';
+const OPEN = '#969696';
 
 /** What each row of a suit does, as markup: those that so many pieces reach are lit. */
 export function suitWords(suitID: number, count: number): string {

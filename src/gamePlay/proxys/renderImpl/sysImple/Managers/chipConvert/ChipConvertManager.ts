@@ -21,11 +21,16 @@ import { neighbours } from './neighbours';
 
 const CONVERT = 97;
 /** The item that a plain exchange costs, and how many. */
-const [PRICE, PRICES] = [598, 599];
-const [PACKS, BUSY] = [472, 474];
+const PRICE = 598;
+const PRICES = 599;
+const PACKS = 472;
+const BUSY = 474;
 const RULES = 1158;
-const [CHANGED, SHOWS] = [50028, 600];
-const [OP_QUERY, OP_CONFIRM, OP_CANCEL] = [0, 1, 2];
+const CHANGED = 50028;
+const SHOWS = 600;
+const OP_QUERY = 0;
+const OP_CONFIRM = 1;
+const OP_CANCEL = 2;
 /** A sync that leaves the player's choice alone. */
 const KEEPS_CHOICE = 2;
 
@@ -101,12 +106,10 @@ export class ChipConvertManager extends ActivityImpl<xianshizi12UI> {
 
   private _draw(side: 0 | 1, id: number, level: number): void {
     const { _ui } = this;
-    const [add, art, name, whom] = [
-      _ui[`imgAdd${side}`],
-      _ui[`imgThing${side}`],
-      _ui[`labName${side}`],
-      _ui[`labWhom${side}`],
-    ];
+    const add = _ui[`imgAdd${side}`];
+    const art = _ui[`imgThing${side}`];
+    const name = _ui[`labName${side}`];
+    const whom = _ui[`labWhom${side}`];
     const row = id ? ItemTpl.queryByID(id) : null;
     add.visible = !row && !side;
     art.visible = !!row;

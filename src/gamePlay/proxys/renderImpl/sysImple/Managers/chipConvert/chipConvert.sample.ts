@@ -1,12 +1,22 @@
 import { event, sample } from '#sample';
 
-const [LIMIT, CONVERT] = [2, 97];
-const [OP_QUERY, OP_CONFIRM, OP_CANCEL] = [0, 1, 2];
-const [DONE, TOO_FEW, WORN, CLOSED, MISSING, ROLLING] = [0, 1, 2, 3, 4, 5];
+const LIMIT = 2;
+const CONVERT = 97;
+const OP_QUERY = 0;
+const OP_CONFIRM = 1;
+const OP_CANCEL = 2;
+const DONE = 0;
+const TOO_FEW = 1;
+const WORN = 2;
+const CLOSED = 3;
+const MISSING = 4;
+const ROLLING = 5;
 /** The item that a plain exchange costs, and how many. */
-const [PRICE, PRICES] = [598, 599];
+const PRICE = 598;
+const PRICES = 599;
 /** Syncs that say what is given, and those that leave the choice to the player. */
-const [TELLS, KEEPS_CHOICE] = [1, 2];
+const TELLS = 1;
+const KEEPS_CHOICE = 2;
 
 interface Antique {
   readonly onlyid: number | string | bigint;

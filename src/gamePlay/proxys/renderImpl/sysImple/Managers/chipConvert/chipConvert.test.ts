@@ -16,7 +16,8 @@ test('an antique is given for another one only if the player likes what comes', 
     game.wait(500);
   };
   choose(152400);
-  const [onlyid, count] = [chipManager.ChipConvertId, chipManager.bag.length];
+  const onlyid = chipManager.ChipConvertId;
+  const count = chipManager.bag.length;
   const now = () => chipManager.store.get(onlyid)?.dwBaseId;
   game.tap(panel.btnHigh);
   game.wait(1000);

@@ -20,13 +20,20 @@ import { ChlgBookTpl } from './ChlgBookTpl';
 import type { BossEntry } from './ChlgBossCell';
 
 const FUNCTION = 54;
-const [RULES, PASSED, CHALLENGE, OVER] = [1035, 1006, 1517, 440];
+const RULES = 1035;
+const PASSED = 1006;
+const CHALLENGE = 1517;
+const OVER = 440;
 /** The button of the city, and the name of its time. */
-const [ENTRY, ENTRY_TIME] = [13, 'btnChlgBook1'];
+const ENTRY = 13;
+const ENTRY_TIME = 'btnChlgBook1';
 const MINUTE = 60_000;
-const [HURRY, CALM] = ['#cf4343', '#2cb48b'];
+const HURRY = '#cf4343';
+const CALM = '#2cb48b';
 /** Ms. */
-const [TAP_PAUSE, DIM, REVEAL] = [300, 500, 2500];
+const TAP_PAUSE = 300;
+const DIM = 500;
+const REVEAL = 2500;
 
 /** A pass with gate after gate, open for some days: the bosses in it are beaten in their order. */
 export class ChlgBookManager extends ManagerBase<guoguanzhanjiangUI> {

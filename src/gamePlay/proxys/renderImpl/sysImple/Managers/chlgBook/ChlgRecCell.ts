@@ -3,7 +3,8 @@ import { neighboursOf } from '#game';
 import type { Int64 } from '#netData';
 
 /** How battle records number this mode, and where its replays lead back to. */
-const [FIGHT, BACK] = [20, 5];
+const FIGHT = 20;
+const BACK = 5;
 
 const neighbours = neighboursOf<{
   readonly videoManager?: { replay(type: number, index: Int64, from: number): void };

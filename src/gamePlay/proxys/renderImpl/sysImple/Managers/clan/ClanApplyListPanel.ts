@@ -2,7 +2,8 @@ import { StrTools, TipsBase } from '#game';
 import type { stCertGetApplyPlayerRet, stInviteMsg } from '#netData';
 import { guild7UI } from '#views';
 
-const [COUNT, MOST] = [1528, 100];
+const COUNT = 1528;
+const MOST = 100;
 
 /** Who wants to join the player's guild. */
 export class ClanApplyListPanel extends TipsBase<guild7UI> {

@@ -6,7 +6,8 @@ import { joinChoices } from './choices';
 
 const FOUNDED = 18;
 const CONTENT = 3;
-const [BAD_NAME, BAD_NOTICE] = [1533, 1534];
+const BAD_NAME = 1533;
+const BAD_NOTICE = 1534;
 
 /** Founds a guild. */
 export class ClanCreatePanel extends ManagerBase<guild0UI> {
@@ -55,8 +56,12 @@ export class ClanCreatePanel extends ManagerBase<guild0UI> {
   private _create(): void {
     const { boxCP, boxLevel, boxVerify, iName, iNotice } = this._ui;
     const found = {
-      ...{ szClanName: iName.text, clanLev: 1, szNotice: iNotice.text, bAuto: boxVerify.selectedIndex },
-      ...{ levLimit: this._levels[boxLevel.selectedIndex], scoreValLimit: this._powers[boxCP.selectedIndex] },
+      szClanName: iName.text,
+      clanLev: 1,
+      szNotice: iNotice.text,
+      bAuto: boxVerify.selectedIndex,
+      levLimit: this._levels[boxLevel.selectedIndex],
+      scoreValLimit: this._powers[boxCP.selectedIndex],
     };
     const pf = PfApi.getMe();
     pf.checkContentSensitive(

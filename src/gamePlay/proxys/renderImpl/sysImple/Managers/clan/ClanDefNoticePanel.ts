@@ -4,7 +4,8 @@ import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { PfApi } from '../../../../../../pf/PfApi';
 
 const CONTENT = 4;
-const [REFUSED, UNCHANGED] = [1539, 1540];
+const REFUSED = 1539;
+const UNCHANGED = 1540;
 
 /** Officers write the guild's notice here. */
 export class ClanDefNoticePanel extends ManagerBase<guild11UI> {

@@ -5,7 +5,8 @@ import { donationsLeft } from './donationsLeft';
 
 const GUILD = 1;
 const RULES = 11;
-const [NO_GUILD, NEXT_LEVEL] = [1543, 1542];
+const NO_GUILD = 1543;
+const NEXT_LEVEL = 1542;
 
 /** Gives to the guild, a few times a day. */
 export class ClanDonatePanel extends ManagerBase<guild9UI> {

@@ -28,7 +28,8 @@ export class ClanJoinReqPanel extends TipsBase<guild5UI> {
     btnRecruit.on('click', this, () => ClanRecruitPanel.getMe().openMe());
     btnConfirm.on('click', this, () =>
       this.sendRpcNotice('6.51', {
-        ...{ _AutoType: boxVerify.selectedIndex, combat: this._powers[boxCP.selectedIndex] ?? 0 },
+        _AutoType: boxVerify.selectedIndex,
+        combat: this._powers[boxCP.selectedIndex] ?? 0,
         level: this._levels[boxLevel.selectedIndex] ?? 0,
       }),
     );

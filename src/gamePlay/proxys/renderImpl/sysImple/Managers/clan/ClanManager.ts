@@ -29,13 +29,21 @@ import { ClanYard } from './ClanYard';
 import { donationsLeft } from './donationsLeft';
 import { neighbours } from './neighbours';
 
-const [GUARDIAN, TREASURY, REALM, CHIEFTAIN] = [205, 107, 118, 208];
+const GUARDIAN = 205;
+const TREASURY = 107;
+const REALM = 118;
+const CHIEFTAIN = 208;
 const Ret = { FOUNDED: 18, NOTICE_CHANGED: 23, POSITION_CHANGED: 51, MEMBERS_CHANGED: 52 };
 /** Settings of the secret realm: tries, and the seconds of its hunt and until the next one. */
-const [TRIES, HUNT, REST] = [744, 747, 748];
-const [VICES, JOIN_DAYS] = [196, 655];
-const [POINTS_SHOP, GUILD_SHELF] = [1, 4];
-const [TOO_NEW, WEEKLY] = [4, 1551];
+const TRIES = 744;
+const HUNT = 747;
+const REST = 748;
+const VICES = 196;
+const JOIN_DAYS = 655;
+const POINTS_SHOP = 1;
+const GUILD_SHELF = 4;
+const TOO_NEW = 4;
+const WEEKLY = 1551;
 const DAY = 86400;
 
 /** The home of the player's guild: each of its houses leads to something. */
@@ -78,7 +86,9 @@ export class ClanManager extends ManagerBase<guild1UI> {
         this.sendNotice('clanupdated', null);
       },
       '6.130': this._realmTold,
-      ...{ masterLevelChange: this.checkTip, funcConditionInited: this.checkTip, vipLevChange: this.checkTip },
+      masterLevelChange: this.checkTip,
+      funcConditionInited: this.checkTip,
+      vipLevChange: this.checkTip,
     });
     this.followOpen({ '6.27': this.renderPanel, '6.116': this.renderPanel });
     SendMsgTools.addOperMsgHandler('6.1', (_, code) => this.handleRet(code));
@@ -116,10 +126,17 @@ export class ClanManager extends ManagerBase<guild1UI> {
     this.noticeExpend = true;
     UIStage.getInstance().setStagePosConfig(_ui, { noTween: true });
     const dots = {
-      ...{ imgTipApply: RDType.CLAN_APPLY, imgTipSkill: RDType.CLAN_SKILL, imgTipBoss: RDType.CLAN_BOSS },
-      ...{ imgTipRedBag: RDType.CLAN_RED_BAG, imgTipDonate: RDType.CLAN_DONATE, imgTipQuest: RDType.CLAN_TASK },
-      ...{ imgTipCB: RDType.CLAN_BATTLE, imgSecret: RDType.CLAN_SECRET, btnGuardianRed: RDType.CLAN_GUARDIAN },
-      ...{ btnAuctionRed: RDType.CLAN_AUCTION, imgTipRealm: RDType.CLAN_REALM },
+      imgTipApply: RDType.CLAN_APPLY,
+      imgTipSkill: RDType.CLAN_SKILL,
+      imgTipBoss: RDType.CLAN_BOSS,
+      imgTipRedBag: RDType.CLAN_RED_BAG,
+      imgTipDonate: RDType.CLAN_DONATE,
+      imgTipQuest: RDType.CLAN_TASK,
+      imgTipCB: RDType.CLAN_BATTLE,
+      imgSecret: RDType.CLAN_SECRET,
+      btnGuardianRed: RDType.CLAN_GUARDIAN,
+      btnAuctionRed: RDType.CLAN_AUCTION,
+      imgTipRealm: RDType.CLAN_REALM,
     };
     for (const [image, dot] of Object.entries(dots)) RDBinder.bindRD(_ui[image as keyof typeof dots], dot);
     this._joinClanDays = GamePlayTpl.queryValueByID(JOIN_DAYS);
@@ -270,8 +287,14 @@ export class ClanManager extends ManagerBase<guild1UI> {
 }
 
 const blankInfo: stCertSendClanMsgRet = {
-  ...{ Clandb: null, nNowMember: 0, nMaxMember: 0, nSMnum: 0, masterName: '', totalScoreVal: 0 },
-  ...{ totalGuildtaskVal: 0, markScore: 0 },
+  Clandb: null,
+  nNowMember: 0,
+  nMaxMember: 0,
+  nSMnum: 0,
+  masterName: '',
+  totalScoreVal: 0,
+  totalGuildtaskVal: 0,
+  markScore: 0,
 };
 
 function without(applicants: readonly stInviteMsg[], id: string): stInviteMsg[] {

@@ -2,8 +2,12 @@ import { GamePlayTpl, HTMLColor, ManagerBase, MyLogicData, SendMsgTools, StrTool
 import { guild6UI } from '#views';
 
 /** Settings: calls a day, the price of the first, and what each one adds. */
-const [CALLS, PRICE, MORE] = [192, 193, 194];
-const [COSTS, LEFT, TOO_DEAR] = [1568, 1569, 1570];
+const CALLS = 192;
+const PRICE = 193;
+const MORE = 194;
+const COSTS = 1568;
+const LEFT = 1569;
+const TOO_DEAR = 1570;
 
 /** Calls for members in the chat of all. */
 export class ClanRecruitPanel extends ManagerBase<guild6UI> {

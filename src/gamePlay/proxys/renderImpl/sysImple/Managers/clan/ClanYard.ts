@@ -8,7 +8,8 @@ const SEATS = [0, 1, 2, 3, 4, 5] as const;
 /** Before the first of these seats, others stand in front of what is written below. */
 const FRONT = 2;
 /** Ms between two who speak, and how long a bubble stays. */
-const [SPEAKS, STAYS] = [7000, 4500];
+const SPEAKS = 7000;
+const STAYS = 4500;
 const words = [
   '水开了，谁带了茶',
   '今晚谁守钟',

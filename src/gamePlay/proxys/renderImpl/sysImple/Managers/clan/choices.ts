@@ -2,8 +2,12 @@ import { StrTools } from '#game';
 import { TplParser } from '../../../../../../game/resource/pattern/resource/templates/TplParser';
 
 /** Settings whose texts hold them. */
-const [LEVELS, POWERS] = [198, 199];
-const [AUTO, ASKED, LEVEL, LAST_LEVEL] = [1529, 1530, 1532, 1538];
+const LEVELS = 198;
+const POWERS = 199;
+const AUTO = 1529;
+const ASKED = 1530;
+const LEVEL = 1532;
+const LAST_LEVEL = 1538;
 
 /** What a guild may ask of those who want to join. */
 export const joinChoices = () => {

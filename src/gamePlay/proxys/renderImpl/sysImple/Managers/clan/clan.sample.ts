@@ -12,12 +12,15 @@ import {
   tellRet,
 } from '#sample';
 
-const [JADE, CONTRIBUTION] = [2, 6];
+const JADE = 2;
+const CONTRIBUTION = 6;
 const GOLD_GIFT = 1;
 /** The allowance of donations, as VIP levels list it. */
 const DONATIONS = 3;
 /** Settings: calls for members a day, their first price, and what each one adds. */
-const [CALLS, CALL_PRICE, CALL_MORE] = [192, 193, 194];
+const CALLS = 192;
+const CALL_PRICE = 193;
+const CALL_MORE = 194;
 const NAME = /^[一-龥]{2,7}$/;
 const NOTICE = 200;
 const WORLD_CHAT = 7;
@@ -39,8 +42,10 @@ export default sample((player) => {
       guild
         ? [
             {
-              ...{ ClanInfo: summaryOf(guilds, guild), apply: guild.applicants.has(`${player.id}`) },
-              ...{ combatLimit: guild.rule.power, levLimit: guild.rule.level },
+              ClanInfo: summaryOf(guilds, guild),
+              apply: guild.applicants.has(`${player.id}`),
+              combatLimit: guild.rule.power,
+              levLimit: guild.rule.level,
             },
           ]
         : [],
@@ -141,7 +146,9 @@ export default sample((player) => {
     '6.51': ({ _AutoType, combat, level }) =>
       answer(
         guilds.changeRule(player, {
-          ...{ asks: _AutoType === 1, level: Math.max(0, level), power: Math.max(0, Number(combat)) },
+          asks: _AutoType === 1,
+          level: Math.max(0, level),
+          power: Math.max(0, Number(combat)),
         }),
       ),
     '6.16': ({ btClanPower, onlyId }) => answer(guilds.promote(player, onlyId, btClanPower)),

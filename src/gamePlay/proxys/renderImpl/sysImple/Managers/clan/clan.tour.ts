@@ -15,11 +15,26 @@ import { ClanTreasuryLogManager } from './treasury/ClanTreasuryLogManager';
 import { ClanTreasuryTip } from './treasury/ClanTreasuryTip';
 
 const member = {
-  ...{ cretName: '苇白', conValue: 60, power: 0, conValTotal: 3200, headId: 1005, online: true, cretlevel: 48 },
-  ...{ offline: 0, actLev: 4, onlyId: 2_000_030, headframeId: 0, inescortassit: false, fightscore: 40_000 },
+  cretName: '苇白',
+  conValue: 60,
+  power: 0,
+  conValTotal: 3200,
+  headId: 1005,
+  online: true,
+  cretlevel: 48,
+  offline: 0,
+  actLev: 4,
+  onlyId: 2_000_030,
+  headframeId: 0,
+  inescortassit: false,
+  fightscore: 40_000,
 };
 const moved = (logtype: number, itemid: number, ago: number) => ({
-  ...{ logtype, itemid, itemnum: 5, logtime: 1_735_700_000 - ago, playername: '渡舟的阿九' },
+  logtype,
+  itemid,
+  itemnum: 5,
+  logtime: 1_735_700_000 - ago,
+  playername: '渡舟的阿九',
 });
 
 export default {

@@ -3,9 +3,20 @@ import { guildsOf, sample } from '#sample';
 
 /** What tasks count, by their kind. */
 const deeds: Readonly<Record<number, Deed>> = {
-  ...{ 1: 'guildDonate', 2: 'guildBoss', 3: 'arenaFight', 4: 'dailyTrial', 5: 'dailyTask', 6: 'friendGift' },
-  ...{ 7: 'order', 8: 'summonTimes', 9: 'guildAssist', 10: 'guildSecret', 11: 'towerFloor', 12: 'convoy' },
-  ...{ 13: 'shopBuy', 14: 'auction' },
+  1: 'guildDonate',
+  2: 'guildBoss',
+  3: 'arenaFight',
+  4: 'dailyTrial',
+  5: 'dailyTask',
+  6: 'friendGift',
+  7: 'order',
+  8: 'summonTimes',
+  9: 'guildAssist',
+  10: 'guildSecret',
+  11: 'towerFloor',
+  12: 'convoy',
+  13: 'shopBuy',
+  14: 'auction',
 };
 
 /** Counts what members do for their guild. Their own activity grows with it, and so does that of the guild. */
@@ -43,7 +54,8 @@ export default sample((player) => {
       const guild = guilds.of(player);
       const counted = guild ? tasks.filter((row) => deeds[row['目标类型|d']] === what) : [];
       for (const row of counted) {
-        const [type, goal] = [row['目标类型|d'], row['完成次数|d']];
+        const type = row['目标类型|d'];
+        const goal = row['完成次数|d'];
         const before = counts.get(type) ?? 0;
         counts.set(type, before + count);
         if (before >= goal || before + count < goal) continue;

@@ -1,13 +1,17 @@
 import type { Guild } from '#sample';
 import { guildsOf, sample } from '#sample';
 
-const [PUTS, JOIN_DAYS] = [649, 655];
+const PUTS = 649;
+const JOIN_DAYS = 655;
 /** Kinds of movements. */
-const [GIFT, PUT, TAKEN] = [1, 2, 3];
+const GIFT = 1;
+const PUT = 2;
+const TAKEN = 3;
 const PUTS_TODAY = 64;
 const DAY = 86400;
 /** Days for which things stay, how many kinds and how many lots of one fit in. */
-const [STAYS, MOST] = [30 * DAY, 99];
+const STAYS = 30 * DAY;
+const MOST = 99;
 const LOGS = 60;
 const Put = { DONE: 0, NO_TIMES: 3, REFUSED: 4, WRONG_COUNT: 5, TOO_FEW: 6, FULL: 7, TOO_NEW: 8, FAILED: 9 };
 const Take = { DONE: 0, MISSING: 3, WRONG_COUNT: 4, TOO_DEAR: 5, TOO_NEW: 6, TOO_FEW: 7, NO_ROOM: 9 };
@@ -42,7 +46,9 @@ export default sample((player) => {
       return store;
     });
   const entry = (item: number, { count, until }: { count: number; until: number }) => ({
-    ...{ itmeid: item, itemnum: count, endtick: until },
+    itmeid: item,
+    itemnum: count,
+    endtick: until,
   });
   const tellStock = (guild: Guild, to = player) =>
     to.send('6.127', { iteminfos: Array.from(storeOf(guild).stock, ([item, held]) => entry(item, held)) });

@@ -10,7 +10,8 @@ import { membersOf, pagesOf } from './matchOf';
 const BUFF = 65;
 const OWN_MEMBER = 1576;
 const LIGHT = '#FFF5E4';
-const [MINE, THEIRS] = [0, 1];
+const MINE = 0;
+const THEIRS = 1;
 
 const guild = neighboursOf<{ readonly myClanData: { readonly ClanName: string } }>();
 

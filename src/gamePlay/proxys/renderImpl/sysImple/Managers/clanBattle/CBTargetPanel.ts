@@ -38,7 +38,9 @@ export class CBTargetPanel extends TipsBase<guildwar7UI, stClanBattleReturnMembe
     const contributions = [merits?.simpleContr, merits?.normalContr, merits?.hardContr];
     const own = SysRef.cardFormatManager.getCP(0);
     _ui.listStar.array = STRENGTH.map((share, i) => ({
-      ...{ star: i + 1, isWon: starVal > i, merit: contributions[i] ?? 0 },
+      star: i + 1,
+      isWon: starVal > i,
+      merit: contributions[i] ?? 0,
       odds: oddsOf(own, power * share),
     }));
   }

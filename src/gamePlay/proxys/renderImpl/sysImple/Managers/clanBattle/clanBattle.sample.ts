@@ -12,9 +12,11 @@ const MERITS = ['简单难度功勋|d', '普通难度功勋|d', '困难难度功
 const PLACES = 20;
 const DAY = 86_400;
 /** Points that a battle moves, for the winner and the loser. */
-const [WON, LOST] = [30, 8];
+const WON = 30;
+const LOST = 8;
 /** Weeks of a season, and seconds between two challenges of a guild's robots. */
-const [SEASON, PACE] = [4, 60];
+const SEASON = 4;
+const PACE = 60;
 const RECORDS = 50;
 
 interface Place {
@@ -101,7 +103,10 @@ export default sample((player) => {
       .slice(0, Math.max(PLACES, members.length));
   };
   const robotOf = (row: Row<'mydb_guildWar_tbl_utf8'>): Person => ({
-    ...{ id: row['主键|d'], name: row['机器人名字|s'], power: row['机器人战斗力|d'], level: player.level },
+    id: row['主键|d'],
+    name: row['机器人名字|s'],
+    power: row['机器人战斗力|d'],
+    level: player.level,
     fighters: row['机器人阵容|s'].split('|').map((text) => {
       const [cardid, postype] = text.split('_').map(Number);
       return { cardid, postype, cardonlyid: 0, lev: player.level, insqua: 0 };
@@ -138,12 +143,20 @@ export default sample((player) => {
       .filter((each) => each.guild === guild)
       .sort((a, b) => b.merit - a.merit)
       .map(({ merit, person }, i) => ({
-        ...{ rank: i + 1, onlyId: person.id, headId: lookOf(to, person), szName: person.name },
-        ...{ scoreVal: person.power, dwVal: merit },
+        rank: i + 1,
+        onlyId: person.id,
+        headId: lookOf(to, person),
+        szName: person.name,
+        scoreVal: person.power,
+        dwVal: merit,
       }));
     to.send('31.47', {
-      ...{ scoreVal: scoreOf(guild), nSeason: league.season, ranks, seasons: seasons() },
-      ...{ foeName: sides.get(guild.id)?.foe.name ?? '', battleVal: merits.get(`${to.id}`)?.count ?? 0 },
+      scoreVal: scoreOf(guild),
+      nSeason: league.season,
+      ranks,
+      seasons: seasons(),
+      foeName: sides.get(guild.id)?.foe.name ?? '',
+      battleVal: merits.get(`${to.id}`)?.count ?? 0,
     });
   };
   const seasons = () => [{ nSeason: league.season, szClanName: '', nVal: 0 }, ...league.winners.toReversed()];
@@ -164,14 +177,23 @@ export default sample((player) => {
     // Their stars are what was won against them.
     const infosOf = (side: Side, won: Side['stars']) =>
       side.places.map(({ person, robotId }, i) => ({
-        ...{ robotId, headId: robotId ? 0 : lookOf(player, person), onlyId: person.id, scoreVal: person.power },
-        ...{ starVal: won.get(i + 1) ?? 0, szName: encode(person.name) },
+        robotId,
+        headId: robotId ? 0 : lookOf(player, person),
+        onlyId: person.id,
+        scoreVal: person.power,
+        starVal: won.get(i + 1) ?? 0,
+        szName: encode(person.name),
       }));
     player.send('31.46', {
-      ...{ onlyId: player.id, clanId: guild.id, cantType, buffLev: Math.min(5, Math.ceil(guild.level / 4)) },
-      ...{ myInfos: infosOf(own, foe.stars), tarInfos: infosOf(foe, own.stars) },
+      onlyId: player.id,
+      clanId: guild.id,
+      cantType,
+      buffLev: Math.min(5, Math.ceil(guild.level / 4)),
+      myInfos: infosOf(own, foe.stars),
+      tarInfos: infosOf(foe, own.stars),
       // Like those of their members, these are the stars that each guild has lost.
-      ...{ myClanstarVal: total(foe), tarClanstarVal: total(own) },
+      myClanstarVal: total(foe),
+      tarClanstarVal: total(own),
     });
   };
 
@@ -218,8 +240,13 @@ export default sample((player) => {
     if (!own || !target) return;
     const { person, robotId } = target;
     player.send('31.49', {
-      ...{ onlyId: person.id, clanId: own.foe.id, starVal: own.stars.get(place) ?? 0, robotId, tarPosVal: place },
-      ...{ battleVal: meritOf(player, guild).count, tarClanLev: own.foe.level },
+      onlyId: person.id,
+      clanId: own.foe.id,
+      starVal: own.stars.get(place) ?? 0,
+      robotId,
+      tarPosVal: place,
+      battleVal: meritOf(player, guild).count,
+      tarClanLev: own.foe.level,
       info: robotId ? null : { simpleinfo: simpleInfo(person) },
     });
   };
@@ -229,7 +256,9 @@ export default sample((player) => {
         ? home === guild
         : [attacker, target].some(({ id }) => `${id}` === `${player.id}`);
     const named = (person: Person) => ({
-      ...{ name: encode(person.name), headid: lookOf(player, person), level: person.level },
+      name: encode(person.name),
+      headid: lookOf(player, person),
+      level: person.level,
       ...(isPlayer(person) ? { onlyid: person.id } : { botid: Number(person.id) }),
     });
     const infos = battle()

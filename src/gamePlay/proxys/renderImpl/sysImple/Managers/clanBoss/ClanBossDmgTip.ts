@@ -26,14 +26,20 @@ export class ClanBossDmgTip extends TipsBase<guildboss1UI, { readonly infos: rea
       box.dataSource = { name: szname, bodyId, onlyId: ownerId, titleId, damage: Number(damage) };
     }
     const rows = infos.map(({ damage, headId, highestVal, szname }, i) => ({
-      ...{ rank: i + 1, name: szname, dmg: StrTools.getCurrencyStr(Number(damage)), headId },
+      rank: i + 1,
+      name: szname,
+      dmg: StrTools.getCurrencyStr(Number(damage)),
+      headId,
       note: `最高一战 ${StrTools.getCurrencyStr(Number(highestVal))}`,
     }));
     listRank.array = rows;
     labNull.visible = rows.length === 0;
     const headId = MyLogicData.role.feature.model ?? 0;
     boxMy.dataSource = rows.find(({ name }) => name === MyLogicData.name) ?? {
-      ...{ rank: 0, name: MyLogicData.name, dmg: '--', headId },
+      rank: 0,
+      name: MyLogicData.name,
+      dmg: '--',
+      headId,
     };
   }
 }

@@ -34,15 +34,26 @@ const NOBODY_YET = 645;
 const FUNCTION = 23;
 const YB = 2;
 const RULES = 15;
-const [NO_GUILD, LOCKED, NO_RANKING, NONE_LEFT] = [934, 1657, 1653, 1670];
-const [CHALLENGE, SWEEP, RAISE, WAKE, SURE] = [1517, 1663, 930, 1654, 437];
-const [BUY, BY_BEST, BUY_AND, BUFF_COST] = [2556, 2557, 2558, 1656];
+const NO_GUILD = 934;
+const LOCKED = 1657;
+const NO_RANKING = 1653;
+const NONE_LEFT = 1670;
+const CHALLENGE = 1517;
+const SWEEP = 1663;
+const RAISE = 930;
+const WAKE = 1654;
+const SURE = 437;
+const BUY = 2556;
+const BY_BEST = 2557;
+const BUY_AND = 2558;
+const BUFF_COST = 1656;
 /** A result of the guild: the strength isn't what it was. */
 const HAS_RISEN = 58;
 const CLOCK = 676;
 /** Ms for the server to count what was bought. */
 const COUNTED = 300;
-const [LIT, UNLIT] = ['ffd16d', 'b8b9ba'];
+const LIT = 'ffd16d';
+const UNLIT = 'b8b9ba';
 
 const guild = neighboursOf<{ readonly clanManager: ManagerBase; readonly myClanData: { readonly ClanName: string } }>();
 
@@ -178,7 +189,8 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
     _ui.listDmg.array = [0, 1, 2].map((i) => {
       const row = ranking?.infos[i];
       return {
-        ...{ rank: i + 1, name: row ? StrTools.asWritten(row.szname) : StrTools.getLocalText(NOBODY_YET) },
+        rank: i + 1,
+        name: row ? StrTools.asWritten(row.szname) : StrTools.getLocalText(NOBODY_YET),
         dmg: row ? StrTools.getCurrencyStr(Number(row.damage)) : '',
       };
     });
@@ -233,7 +245,9 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
     return ClanBossTpl.queryAll().map((tpl) => {
       const isDead = Number(this._bossRank.get(tpl.bossID)?.bosshp ?? 1) === 0;
       return {
-        ...{ tpl, head: `hero_${modelOf(tpl.bossID)}`, lock: tpl.id > this._chapter },
+        tpl,
+        head: `hero_${modelOf(tpl.bossID)}`,
+        lock: tpl.id > this._chapter,
         kill: tpl.id < this._chapter || isDead,
       };
     });

@@ -1,7 +1,9 @@
 /** Global parameters: free challenges a day, those for sale, the first one's price and what each adds. */
 export const tries = { free: 14, buys: 50, price: 51, step: 52 } as const;
 /** The status that strengthens the guild, its first price, and what each level adds. */
-export const [BUFF, BUFF_PRICE, BUFF_STEP] = [53, 54, 55];
+export const BUFF = 53;
+export const BUFF_PRICE = 54;
+export const BUFF_STEP = 55;
 
 /** The last place of its tier, for each of the tiers in their order; -1 without one. */
 export function tierOf(rank: number, lasts: readonly number[]): number {

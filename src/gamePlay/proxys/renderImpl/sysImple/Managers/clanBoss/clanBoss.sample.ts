@@ -3,14 +3,24 @@ import { guildsOf, lookOf, sample, Tries, tellRet } from '#sample';
 import { BUFF, BUFF_PRICE, BUFF_STEP, tries as rule, tierOf } from './bossRules';
 
 const Ret = {
-  ...{ NO_MEMBER: 24, NONE_LEFT: 52, NO_BOSS: 54, NO_BUYS: 55, NO_JADE: 56, BUFF_FULL: 57, FIGHT_FIRST: 59 },
-  ...{ BUFF_CHANGED: 58, TRIES_LEFT: 60, DEAD: 61 },
+  NO_MEMBER: 24,
+  NONE_LEFT: 52,
+  NO_BOSS: 54,
+  NO_BUYS: 55,
+  NO_JADE: 56,
+  BUFF_FULL: 57,
+  FIGHT_FIRST: 59,
+  BUFF_CHANGED: 58,
+  TRIES_LEFT: 60,
+  DEAD: 61,
 };
 const JADE = 2;
 /** What a robot does to a boss, for each point of its power. */
 const FORCE = 6;
 /** Seconds that the guild stays strong, and what a level adds to attacks, in ten thousandths. */
-const [STRONG, PER_LEVEL, FIRST] = [7200, 220, 1280];
+const STRONG = 7200;
+const PER_LEVEL = 220;
+const FIRST = 1280;
 const ATTACK = 4;
 const PLACE = 1;
 
@@ -60,11 +70,22 @@ export default sample((player) => {
       infos: ranked(tower, chapter).map(({ best, damage, killer, person, time }) => {
         const look = lookOf(player, person);
         return {
-          ...{ szname: person.name, damage, dotime: time, sex: 0, lev: person.level, killer, highestVal: best },
-          ...{ headId: look, bodyId: look, ownerId: person.id, titleId: 0 },
+          szname: person.name,
+          damage,
+          dotime: time,
+          sex: 0,
+          lev: person.level,
+          killer,
+          highestVal: best,
+          headId: look,
+          bodyId: look,
+          ownerId: person.id,
+          titleId: 0,
         };
       }),
-      ...{ bossId: bosses[chapter - 1]['BOSSid|d'], bosshp: lifeOf(tower, chapter), Ing: chapter === tower.chapter },
+      bossId: bosses[chapter - 1]['BOSSid|d'],
+      bosshp: lifeOf(tower, chapter),
+      Ing: chapter === tower.chapter,
     });
   /** Answers whether the boss has fallen. */
   const strike = (guild: Guild, person: Person, chapter: number, harm: number): boolean => {

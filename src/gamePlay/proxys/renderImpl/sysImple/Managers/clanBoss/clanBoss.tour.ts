@@ -5,8 +5,17 @@ import { ClanBossRwdTip } from './ClanBossRwdTip';
 import { ClanBossRwdTpl } from './ClanBossRwdTpl';
 
 const hurt = (szname: string, look: number, damage: number) => ({
-  ...{ szname, damage, dotime: 0, sex: 0, lev: 50, killer: false, highestVal: damage / 2 },
-  ...{ headId: look, bodyId: look, ownerId: look, titleId: 0 },
+  szname,
+  damage,
+  dotime: 0,
+  sex: 0,
+  lev: 50,
+  killer: false,
+  highestVal: damage / 2,
+  headId: look,
+  bodyId: look,
+  ownerId: look,
+  titleId: 0,
 });
 
 export default {

@@ -30,8 +30,12 @@ import { GuardianSkillTips } from './GuardianSkillTips';
 import { canRise, canStar, canUpgrade, canUpgradeStar, heroCosts } from './guardianRules';
 
 const GUARDIANS = 205;
-const [LACKS, NEEDS_STAR, NEEDS_LEVEL, SKILL] = [539, 1706, 1712, 998];
-const [LEVEL_UP, STAR_UP] = [0, 1];
+const LACKS = 539;
+const NEEDS_STAR = 1706;
+const NEEDS_LEVEL = 1712;
+const SKILL = 998;
+const LEVEL_UP = 0;
+const STAR_UP = 1;
 /** Names this panel to the one that lets players choose heroes. */
 const PICKS = 13;
 const SHINE = '1377';
@@ -197,7 +201,8 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
   private get _entries(): GuardianEntry[] {
     return ClanGuardianTpl.all.map((levels) => {
       const spirit = this.getGuardianSpiritDataById(levels[0].id);
-      const [level, star] = [spirit?.guardianspiritlevel ?? 0, spirit?.guardianspiritstar ?? 0];
+      const level = spirit?.guardianspiritlevel ?? 0;
+      const star = spirit?.guardianspiritstar ?? 0;
       const row = this.starsOf(levels[0].id)[star];
       const tpl = levels[level];
       return { guardianSpiritData: spirit, tpl, red: canRise(tpl, star) || (!!row && canStar(row, level)) };
@@ -210,8 +215,18 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
       const item = CardPanel.getMe().getItem(Math.max(0, camp), star);
       const choose = (): void => SysRef.cardStarBag.showMe(index, 0, 0, count, camp, star, true, false, this);
       return {
-        ...{ index, onlyid: 0, isUpStar: true, isCamp: true, id: item?.id ?? 0, name: item?.name ?? '' },
-        ...{ camp, star, count, curCount: this._counts[index] ?? 0, tip: true, choose },
+        index,
+        onlyid: 0,
+        isUpStar: true,
+        isCamp: true,
+        id: item?.id ?? 0,
+        name: item?.name ?? '',
+        camp,
+        star,
+        count,
+        curCount: this._counts[index] ?? 0,
+        tip: true,
+        choose,
       };
     });
     const items = (row?.consume ?? []).map(({ dwBaseId, dwCount }, i) => itemSlot(costs.length + i, dwBaseId, dwCount));
@@ -291,7 +306,17 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
 function itemSlot(index: number, dwBaseId: number, count: number): StarSlot {
   const curCount = QueryTools.getQuantityOfItems(dwBaseId).have;
   return {
-    ...{ index, onlyid: 0, isUpStar: true, isitem: true, id: dwBaseId, dwBaseId, camp: -1, star: 0 },
-    ...{ name: ItemTpl.queryByID(dwBaseId)?.name ?? '', count, curCount, tip: false },
+    index,
+    onlyid: 0,
+    isUpStar: true,
+    isitem: true,
+    id: dwBaseId,
+    dwBaseId,
+    camp: -1,
+    star: 0,
+    name: ItemTpl.queryByID(dwBaseId)?.name ?? '',
+    count,
+    curCount,
+    tip: false,
   };
 }

@@ -54,7 +54,13 @@ export class GuardianSkillTips extends TipsBase<yingxiongtianfuUI, GuardianSkill
       if (!row) continue;
       const cell = boxTips.addChild(new CardSkillTipCell());
       cell.dataSource = {
-        ...{ skill: row.effDesc, name: row.name, lev: level, star: lev, rank: 0, cardNowStar: star, cardName: name },
+        skill: row.effDesc,
+        name: row.name,
+        lev: level,
+        star: lev,
+        rank: 0,
+        cardNowStar: star,
+        cardName: name,
         showBuff: row.showBuff,
         state: level === skillLv ? TalentState.NOW : level > skillLv ? TalentState.LOCKED : TalentState.REACHED,
       };

@@ -68,11 +68,13 @@ export class SelectGuardianTip extends ManagerBase<guild131UI> {
     const tplLv = guild.clanGuardian.levelOf(guardianspiritid, guardianspiritlevel);
     const { fmtType, man } = this._choice ?? {};
     return {
-      ...{ guardianspiritid, guardianspiritlevel, guardianspiritstar, tplLv },
-      ...{
-        selGuardianArr: man?.getMultiGuardian(fmtType) ?? [],
-        imgGuardian: ResUrls.getMe().getFullResUrl('icon', `${tplLv?.headPic}.png`) ?? '',
-      },
+      guardianspiritid,
+      guardianspiritlevel,
+      guardianspiritstar,
+      tplLv,
+
+      selGuardianArr: man?.getMultiGuardian(fmtType) ?? [],
+      imgGuardian: ResUrls.getMe().getFullResUrl('icon', `${tplLv?.headPic}.png`) ?? '',
     };
   }
 

@@ -5,7 +5,12 @@ const Ret = { NO_MEMBER: 24, LACKS: 97, DONE: 98, LEVEL_TOO_LOW: 99 };
 const STAR_UP = 1;
 /** What wakes them, as the table numbers it. */
 const deeds: Readonly<Record<number, Deed>> = {
-  ...{ 1: 'guildDonate', 2: 'guildTask', 3: 'guildBoss', 4: 'guildAssist', 5: 'arenaWin', 6: 'friendGift' },
+  1: 'guildDonate',
+  2: 'guildTask',
+  3: 'guildBoss',
+  4: 'guildAssist',
+  5: 'arenaWin',
+  6: 'friendGift',
 };
 
 interface Spirit {
@@ -32,8 +37,11 @@ export default sample((player) => {
   const tell = () =>
     player.send('6.133', {
       datas: spirits.map((spirit) => ({
-        ...{ guardianspiritid: spirit.id, guardianspiritlevel: spirit.level, guardianspiritstar: spirit.star },
-        ...{ bguardianspirit: isAwake(spirit), time: spirit.until },
+        guardianspiritid: spirit.id,
+        guardianspiritlevel: spirit.level,
+        guardianspiritstar: spirit.star,
+        bguardianspirit: isAwake(spirit),
+        time: spirit.until,
       })),
     });
   const changed = () => {

@@ -5,7 +5,8 @@ import { ClanLeaderCmd } from './ClanLeaderCmd';
 import { ClanLeaderTpl } from './ClanLeaderTpl';
 import { BATTLES } from './leaderRules';
 
-const [FUNCTION, AUCTION] = [208, 206];
+const FUNCTION = 208;
+const AUCTION = 206;
 const DOTS = [RDType.CLAN, RDType.CLAN_SECRET, RDType.genType(1, 98, 1), RDType.genType(1, 5, 0)];
 
 const guild = neighboursOf<{ readonly myClanData: { readonly ClanName: string } }>();

@@ -16,7 +16,8 @@ import { ClanLeaderRwdTpl } from './ClanLeaderRwdTpl';
 import { THANKS } from './leaderRules';
 
 const RULES = 1208;
-const [RUNS, WAITS] = [1722, 1723];
+const RUNS = 1722;
+const WAITS = 1723;
 
 /** A chieftain comes every evening, and all of the guild receive it. */
 export class ClanLeaderPage extends ManagerBase<guildshouling1UI> {

@@ -43,8 +43,16 @@ export class ClanLeaderRank extends ManagerBase<guildshouling2UI> {
     if (_type !== this._type) return;
     const tiers = RewardRankTpl.queryByType(_type);
     this._rows = info.map(({ clanid, clanname, dwValue, guid, headFrameId, headId, playerNum, rank, szName }) => ({
-      ...{ index: rank, clanName: clanname, clanid: Number(clanid), dps: Number(dwValue), playerNum, headId },
-      ...{ headframeId: headFrameId, name: szName, type: _type, guid: `${guid}` },
+      index: rank,
+      clanName: clanname,
+      clanid: Number(clanid),
+      dps: Number(dwValue),
+      playerNum,
+      headId,
+      headframeId: headFrameId,
+      name: szName,
+      type: _type,
+      guid: `${guid}`,
       rwd: ItemTool.splitAsItems(tiers.find((tier) => rank <= tier.rank)?.rwds ?? ''),
     }));
     this._render();
@@ -58,8 +66,16 @@ export class ClanLeaderRank extends ManagerBase<guildshouling2UI> {
     const { ClanId, ClanName } = guild.myClanData;
     const guid = `${isGuild ? ClanId : MyLogicData.roleOnlyId}`;
     const own = _rows.find((row) => row.guid === guid) ?? {
-      ...{ index: 0, clanName: ClanName, clanid: ClanId, dps: 0, playerNum: 0, headId: SexType.myLook },
-      ...{ headframeId: 0, name: MyLogicData.name, type: _type, guid },
+      index: 0,
+      clanName: ClanName,
+      clanid: ClanId,
+      dps: 0,
+      playerNum: 0,
+      headId: SexType.myLook,
+      headframeId: 0,
+      name: MyLogicData.name,
+      type: _type,
+      guid,
     };
     (isGuild ? _ui.listClan : _ui.listPlayer).array = _rows;
     (isGuild ? _ui.boxClan : _ui.boxPlayer).dataSource = own;

@@ -6,11 +6,18 @@ import { BATTLES, Ranking, THANKS } from './leaderRules';
 const CALENDAR = 208;
 const Operate = { FIGHT: 0, RESERVE: 1, THANKS: 2 };
 const Ret = {
-  ...{ NO_MEMBER: 24, CLOSED: 100, NONE_LEFT: 101, RESERVED: 102, TOO_LATE: 103, CAME_LATE: 104 },
-  ...{ BATTLES_LEFT: 105, THANKED: 106 },
+  NO_MEMBER: 24,
+  CLOSED: 100,
+  NONE_LEFT: 101,
+  RESERVED: 102,
+  TOO_LATE: 103,
+  CAME_LATE: 104,
+  BATTLES_LEFT: 105,
+  THANKED: 106,
 };
 /** What a robot does to the chieftain for each point of its power, and the seconds between two robots of a guild. */
-const [FORCE, PACE] = [3, 45];
+const FORCE = 3;
+const PACE = 45;
 
 interface Guest {
   readonly person: Person;
@@ -64,9 +71,15 @@ export default sample((player) => {
     const all = guild ? ofGuild(guild) : [];
     const now = second();
     to.send('6.145', {
-      ...{ totalDamage: damage, isReversed: feast().reserved.has(`${to.id}`), challengeCount: battles },
-      ...{ startSec: now < from ? from - now : now < until ? until - now : 86_400 - now + from, isOpen: isOpen() },
-      ...{ totalClanDamage: total(all), totalClanJoin: all.length, playerSingleTimeDamage: last, isget: isThanked },
+      totalDamage: damage,
+      isReversed: feast().reserved.has(`${to.id}`),
+      challengeCount: battles,
+      startSec: now < from ? from - now : now < until ? until - now : 86_400 - now + from,
+      isOpen: isOpen(),
+      totalClanDamage: total(all),
+      totalClanJoin: all.length,
+      playerSingleTimeDamage: last,
+      isget: isThanked,
     });
   };
   const members = ({ guests } = feast()) =>
@@ -160,20 +173,32 @@ export default sample((player) => {
     '16.1': ({ _type }) => {
       if (_type === Ranking.GUILDS)
         player.send('16.2', {
-          ...{ retmsgValid: true, _type },
+          retmsgValid: true,
+          _type,
           info: houses().map(({ damage, guests, guild }, i) => ({
-            ...{ rank: i + 1, guid: guild.id, dwValue: damage, clanname: guild.name, clanid: guild.id },
+            rank: i + 1,
+            guid: guild.id,
+            dwValue: damage,
+            clanname: guild.name,
+            clanid: guild.id,
             playerNum: guests.length,
           })),
         });
       if (_type === Ranking.MEMBERS)
         player.send('16.2', {
-          ...{ retmsgValid: true, _type },
+          retmsgValid: true,
+          _type,
           info: members()
             .slice(0, 50)
             .map(({ damage, guild, person }, i) => ({
-              ...{ rank: i + 1, guid: person.id, szName: person.name, dwValue: damage, dwLevel: person.level },
-              ...{ headId: lookOf(player, person), clanname: guild.name, clanid: guild.id },
+              rank: i + 1,
+              guid: person.id,
+              szName: person.name,
+              dwValue: damage,
+              dwLevel: person.level,
+              headId: lookOf(player, person),
+              clanname: guild.name,
+              clanid: guild.id,
             })),
         });
     },

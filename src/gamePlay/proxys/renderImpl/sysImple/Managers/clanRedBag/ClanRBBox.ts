@@ -6,7 +6,8 @@ import type { RedPacket } from './ClanRedBagManager';
 import { ClanRedBagTpl } from './ClanRedBagTpl';
 import { RedBagTip } from './RedBagTip';
 
-const [OPEN, TAKEN] = [1724, 364];
+const OPEN = 1724;
+const TAKEN = 364;
 
 /** A red packet: a tap takes a share of it, or tells who did. */
 export class ClanRBBox extends Box<RedPacket> {

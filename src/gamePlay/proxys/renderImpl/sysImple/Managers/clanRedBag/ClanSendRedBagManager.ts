@@ -18,7 +18,10 @@ import { ClanRedBagType } from './ClanRedBagType';
 const RB_MAX = 200;
 /** What is sold as a red packet. */
 const PACKET = 5;
-const [NONE_LEFT, FULL, TO_GRAB, FOR_MONEY] = [1726, 1727, 1728, 1730];
+const NONE_LEFT = 1726;
+const FULL = 1727;
+const TO_GRAB = 1728;
+const FOR_MONEY = 1730;
 const GRAB = 2;
 
 /** Sends red packets for money; others come by themselves with what the player pays. */

@@ -5,14 +5,19 @@ type Tier = Row<'mydb_guildhongbao_tbl'>;
 
 /** What is sold as a packet. */
 const PACKET = 5;
-const [BOUGHT, EARNED, WELFARE] = [1, 2, 3];
-const [JOINED, DILIGENT, RISEN] = [8, 9, 10];
+const BOUGHT = 1;
+const EARNED = 2;
+const WELFARE = 3;
+const JOINED = 8;
+const DILIGENT = 9;
+const RISEN = 10;
 const MOST = 200;
 const DAY = 86400;
 /** Of chances. */
 const WHOLE = 10_000;
 /** Of the shares, robots leave these to players; and the seconds between two robots. */
-const [LEFT, PACE] = [0.4, 7];
+const LEFT = 0.4;
+const PACE = 7;
 const Send = { DONE: 0, NO_GUILD: 1, UNKNOWN: 2, FULL: 5, NONE_LEFT: 6 };
 const Take = { DONE: 0, MISSING: 1, GONE: 2, OVER: 3, NO_GUILD: 4, HAS: 6 };
 
@@ -56,13 +61,24 @@ export default sample((player) => {
   const treeOf = (guild: Guild): Tree =>
     guild.state('redBags', () => ({ last: guild.id * 1000, risen: 0, robots: 0, packets: [], givers: new Map() }));
   const shown = ({ from, grabs, id, left, look, tier, until }: Packet) => ({
-    ...{ i64onlyid: id, delivername: from.name, deliversex: look, redpackindex: tier['序号|d'], leftresnum: left },
-    ...{ clanid: 0, endtime: until, lucknumber: 0, luakresnum: 0, grabtimes: grabs.length, playerinfo: grabs },
+    i64onlyid: id,
+    delivername: from.name,
+    deliversex: look,
+    redpackindex: tier['序号|d'],
+    leftresnum: left,
+    clanid: 0,
+    endtime: until,
+    lucknumber: 0,
+    luakresnum: 0,
+    grabtimes: grabs.length,
+    playerinfo: grabs,
     id: tier['序号|d'],
   });
   const tell = (to: Player, tree: Tree, packets = tree.packets, isNews = false) =>
     to.send('6.120', {
-      ...{ updatetype: Number(isNews), infos: packets.map(shown), clanredpackcursize: tree.packets.length },
+      updatetype: Number(isNews),
+      infos: packets.map(shown),
+      clanredpackcursize: tree.packets.length,
     });
   const tellAll = (guild: Guild, packet: Packet) => {
     for (const each of guilds.present(guild)) tell(each, treeOf(guild), [packet], true);
@@ -76,7 +92,9 @@ export default sample((player) => {
     return Math.max(0, earned - (used.get(tier) ?? 0));
   };
   const countsOf = (tier: number) => ({
-    ...{ redpackindex: tier, delivertimes: sent.get(tier) ?? 0, usagetimes: welfareOf(tier) },
+    redpackindex: tier,
+    delivertimes: sent.get(tier) ?? 0,
+    usagetimes: welfareOf(tier),
   });
   const tellOwn = () =>
     player.send('6.121', {
@@ -87,7 +105,8 @@ export default sample((player) => {
     });
   const hang = (guild: Guild, tier: Tier, from: Person): Packet => {
     const tree = treeOf(guild);
-    const [id, until] = [++tree.last, player.now + tier['时间|d']];
+    const id = ++tree.last;
+    const until = player.now + tier['时间|d'];
     const packet = { id, tier, from, look: lookOf(player, from), until, left: tier['资源数量|d'], grabs: [] };
     tree.packets.push(packet);
     const giver = tree.givers.get(`${from.id}`) ?? { person: from, value: 0, count: 0 };
@@ -115,7 +134,8 @@ export default sample((player) => {
   const share = (packet: Packet, person: Person): number => {
     const { grabs, left, tier } = packet;
     const others = tier['发放个数|d'] - grabs.length - 1;
-    const [least, most] = [tier['单次最小值|d'], tier['单次最大值|d']];
+    const least = tier['单次最小值|d'];
+    const most = tier['单次最大值|d'];
     const free = left - others * least;
     const range = Math.max(0, Math.min(most, free, (2 * left) / (others + 1) - least) - least);
     const luck = Math.random() * WHOLE < tier['暴击概率|d'] ? tier['暴击倍数|d'] : 1;
@@ -206,7 +226,8 @@ export default sample((player) => {
       const before = paid;
       paid += player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;
       for (const tier of tiers.filter((each) => each['红包类型|d'] === EARNED && guilds.of(player))) {
-        const [index, fen] = [tier['序号|d'], tier['条件参数|d']];
+        const index = tier['序号|d'];
+        const fen = tier['条件参数|d'];
         const earned = Math.floor(paid / fen) - Math.floor(before / fen);
         const free = tier['发放次数|d'] - (sent.get(index) ?? 0);
         for (let i = 0; i < Math.min(earned, free); i++) answer(index, send(index));
@@ -223,8 +244,12 @@ export default sample((player) => {
       const givers = guild ? [...treeOf(guild).givers.values()] : [];
       player.send('6.122', {
         infos: givers.map(({ count, person, value }) => ({
-          ...{ totalvalue: value, totalnum: count, playername: person.name, btsex: lookOf(player, person) },
-          ...{ dwonlyid: person.id, headframeId: 0 },
+          totalvalue: value,
+          totalnum: count,
+          playername: person.name,
+          btsex: lookOf(player, person),
+          dwonlyid: person.id,
+          headframeId: 0,
         })),
       });
     },

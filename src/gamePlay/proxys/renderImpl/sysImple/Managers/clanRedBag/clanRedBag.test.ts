@@ -48,7 +48,7 @@ test('shares are never more than the packet holds, and the last one empties it',
 
 test('who has no guild, or has sent the last one today, is not charged', (game) => {
   const { player } = game;
-  const [goods] = [ReChargeTpl.queryByID(65_812_001)!];
+  const goods = ReChargeTpl.queryByID(65_812_001)!;
   expect(player.sells(goods.id)).toBe(false);
   // The money was on its way when the player left a guild: the packet hangs in the next one.
   player.paid(goods.id);

@@ -30,17 +30,19 @@ const NOBODY_YET = 645;
 const Ask = { DATA: 1, RANKING: 2, BUY: 3, FIGHT: 4, OPEN: 5 } as const;
 /** What the player hears, by the state of things. */
 const Text = {
-  ...{
-    HUNTS: 82,
-    CLOSES: 83,
-    TOO_LATE_TO_BUY: 84,
-    NO_BUYS: 85,
-    CLOSED: 86,
-    OFFICERS: 87,
-    NONE_LEFT: 88,
-    ELSEWHERE: 89,
-  },
-  ...{ ASK: 90, POOR: 99, OVER: 136, NOTHING_OPEN: 141, BUY: 15 },
+  HUNTS: 82,
+  CLOSES: 83,
+  TOO_LATE_TO_BUY: 84,
+  NO_BUYS: 85,
+  CLOSED: 86,
+  OFFICERS: 87,
+  NONE_LEFT: 88,
+  ELSEWHERE: 89,
+  ASK: 90,
+  POOR: 99,
+  OVER: 136,
+  NOTHING_OPEN: 141,
+  BUY: 15,
 } as const;
 
 const guild = neighboursOf<{

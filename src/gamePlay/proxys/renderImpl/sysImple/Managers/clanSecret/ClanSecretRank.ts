@@ -37,12 +37,18 @@ export class ClanSecretRank extends ManagerBase<guildboss4UI> {
     listRank.visible = boxMy.visible = isRanking;
     listRwd.visible = !isRanking;
     const rows = SysRef.clanSecret.ranking.map(({ headId, nVal, szName }, i) => ({
-      ...{ rank: i + 1, name: szName, dmg: StrTools.getCurrencyStr(Number(nVal)), headId },
+      rank: i + 1,
+      name: szName,
+      dmg: StrTools.getCurrencyStr(Number(nVal)),
+      headId,
     }));
     listRank.array = rows;
     const headId = MyLogicData.role.feature.model ?? 0;
     boxMy.dataSource = rows.find(({ name }) => name === MyLogicData.name) ?? {
-      ...{ rank: 0, name: MyLogicData.name, dmg: '--', headId },
+      rank: 0,
+      name: MyLogicData.name,
+      dmg: '--',
+      headId,
     };
     listRwd.array = bossTiersOf(
       ClanSecretRankTpl.ofRealm(this._realm).map(({ rank, rankRwds }) => ({ rank, rwds: rankRwds })),

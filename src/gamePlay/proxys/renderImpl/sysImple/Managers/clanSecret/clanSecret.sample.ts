@@ -4,14 +4,24 @@ import { BUYS, HUNT, nextLevel, PRICE, priceOf, REST, TRIES } from './secretRule
 
 const Ask = { DATA: 1, RANKING: 2, BUY: 3, FIGHT: 4, OPEN: 5 };
 const Ret = {
-  ...{ NO_MEMBER: 24, NO_JADE: 56, NO_TRIES: 52, NO_BUYS: 55, OVER: 89, CAME_LATE: 90, NOTHING_OPEN: 91 },
-  ...{ POOR: 93, RIGHT: 94, FAILED: 95, STILL_OPEN: 95 },
+  NO_MEMBER: 24,
+  NO_JADE: 56,
+  NO_TRIES: 52,
+  NO_BUYS: 55,
+  OVER: 89,
+  CAME_LATE: 90,
+  NOTHING_OPEN: 91,
+  POOR: 93,
+  RIGHT: 94,
+  FAILED: 95,
+  STILL_OPEN: 95,
 };
 const JADE = 2;
 /** Statuses of which the stronger bosses have some. */
 const BLESSINGS = [1102, 1103, 1106, 1107, 1110];
 /** What a robot does to a boss for each point of its power, and the seconds between two of them. */
-const [FORCE, PACE] = [22, 40];
+const FORCE = 22;
+const PACE = 40;
 
 interface Hurt {
   readonly person: Person;
@@ -51,15 +61,24 @@ export default sample((player) => {
   const isHunt = ({ begin }: Realm) => player.now - begin < player.setting(HUNT);
   const isResting = ({ begin }: Realm) => player.now - begin <= player.setting(REST);
   const rankOf = ({ damage, person }: Hurt) => ({
-    ...{ onlyId: person.id, headId: lookOf(player, person), headframeId: 0, szName: person.name, nVal: damage },
+    onlyId: person.id,
+    headId: lookOf(player, person),
+    headframeId: 0,
+    szName: person.name,
+    nVal: damage,
   });
   const tell = (to: Player, guild: Guild, type: number) => {
     const realm = woodsOf(guild).realms.get(type);
     const own = realm?.hurt.get(`${to.id}`);
     to.send('6.130', {
-      ...{ nType: type, nIndex: realm?.level ?? 1, buffId: realm?.buffs ?? [], nBegintime: realm?.begin ?? 0 },
-      ...{ nPlayNum: realm?.played.get(`${to.id}`) ?? 0, nBuyNum: realm?.bought.get(`${to.id}`) ?? 0 },
-      ...{ nHpVal: realm?.life ?? lifeOf(type, 1), myInfo: own ? rankOf(own) : null },
+      nType: type,
+      nIndex: realm?.level ?? 1,
+      buffId: realm?.buffs ?? [],
+      nBegintime: realm?.begin ?? 0,
+      nPlayNum: realm?.played.get(`${to.id}`) ?? 0,
+      nBuyNum: realm?.bought.get(`${to.id}`) ?? 0,
+      nHpVal: realm?.life ?? lifeOf(type, 1),
+      myInfo: own ? rankOf(own) : null,
     });
   };
   const tellRanking = (to: Player, guild: Guild, type: number) => {

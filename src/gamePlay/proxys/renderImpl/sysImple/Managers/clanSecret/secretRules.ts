@@ -1,5 +1,9 @@
 /** Global parameters: free tries of a hunt, those for sale, the first one's price; seconds of a hunt and until the next one. */
-export const [TRIES, BUYS, PRICE, HUNT, REST] = [744, 745, 746, 747, 748];
+export const TRIES = 744;
+export const BUYS = 745;
+export const PRICE = 746;
+export const HUNT = 747;
+export const REST = 748;
 const PRICE_STEP = 10;
 
 export const priceOf = (first: number, bought: number): number => first + PRICE_STEP * bought;

@@ -28,11 +28,16 @@ import { FLOOR, GROUPS } from './skillRules';
 
 const GUILD = 1;
 /** Settings: base steps that open the second page, the first resets' prices, and the least of a later one. */
-const [OPENS, BASE_RESET, PVP_RESET, LEAST] = [215, 216, 217, 218];
+const OPENS = 215;
+const BASE_RESET = 216;
+const PVP_RESET = 217;
+const LEAST = 218;
 const FLOORS = 40;
-const [TOO_EARLY, LEVELS] = [1734, 2559];
+const TOO_EARLY = 1734;
+const LEVELS = 2559;
 const RULES = 12;
-const [BASE, PVP] = [0, 1];
+const BASE = 0;
+const PVP = 1;
 /** The jobs of the tabs. */
 const jobs = [CardJob.WAR, CardJob.SOR, CardJob.TANK, CardJob.PRIEST];
 
@@ -127,7 +132,8 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
     _ui.boxBase.visible = !isPvp;
     _ui.boxPVP.visible = isPvp;
     const order = isPvp ? this._track : 0;
-    const [row, next] = [book.rowOf(job, order), book.nextOf(job, order)];
+    const row = book.rowOf(job, order);
+    const next = book.nextOf(job, order);
     if (isPvp) this._renderPvp();
     else this._renderBase();
     const now = isPvp ? this._pvpAttrs : (row?.attrs ?? []);

@@ -5,7 +5,9 @@ import type { ClanSkillTpl } from './ClanSkillTpl';
 
 const DELAY = 5000;
 const DESCRIPTION = 1124;
-const [WAIT, RESET, JOB] = [999, 643, 1000];
+const WAIT = 999;
+const RESET = 643;
+const JOB = 1000;
 
 interface SkillReset {
   /** Any row of what is reset. */

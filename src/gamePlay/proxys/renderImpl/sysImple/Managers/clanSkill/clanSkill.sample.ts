@@ -7,7 +7,9 @@ type Skill = Row<'mydb_guildskill_tbl'>;
 
 const Ret = { FULL: 65, TOO_DEAR_TO_RESET: 79, NOTHING_TO_RESET: 80, RESET: 81, LACKS: 82, RAISED: 83, NO_MEMBER: 24 };
 /** Settings: the price of the first reset of each kind, and the least of a later one. */
-const [BASE_RESET, PVP_RESET, LEAST] = [216, 217, 218];
+const BASE_RESET = 216;
+const PVP_RESET = 217;
+const LEAST = 218;
 const JADE = 2;
 const JOBS = [0, 1, 2, 3];
 
@@ -36,7 +38,8 @@ export default sample((player) => {
         const [jobtype, skillid] = key.split('_').map(Number);
         return { jobtype, skillid, level };
       }),
-      ...{ normalskillresetcount: resets.base, pvpskillresetcount: resets.pvp },
+      normalskillresetcount: resets.base,
+      pvpskillresetcount: resets.pvp,
     });
   const changed = (job: number) => {
     for (const { cardid, cardonlyid } of player.heroes.values())
@@ -47,8 +50,11 @@ export default sample((player) => {
     const next = rowOf(job, order, 1);
     if (!next) return Ret.FULL;
     const need = {
-      ...{ job, isPvp: order > 0, floors: next['点亮需要层数|d'] },
-      ...{ own: next['升级需要本职业属性等级|d'], three: next['升级需要三职业属性等级|d'] },
+      job,
+      isPvp: order > 0,
+      floors: next['点亮需要层数|d'],
+      own: next['升级需要本职业属性等级|d'],
+      three: next['升级需要三职业属性等级|d'],
     };
     const refusal = refusalOf(need, levels);
     if (refusal) return refusal;

@@ -107,7 +107,8 @@ export class RisePanel extends ManagerBase<panshengjihua1UI> {
     return this._rows
       .filter(({ subType }) => subType !== TRACK)
       .map((tpl) => ({
-        ...{ tpl, open: riseManager.isSubOpen(tpl.type, tpl.subType) },
+        tpl,
+        open: riseManager.isSubOpen(tpl.type, tpl.subType),
         tip: riseManager.getSubTip(tpl.type, tpl.subType),
       }));
   }

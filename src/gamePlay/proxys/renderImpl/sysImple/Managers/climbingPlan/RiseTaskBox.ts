@@ -4,7 +4,10 @@ import { GameAction, ItemTool, MyLogicData, SendMsgTools, StrTools, SysRef } fro
 import type { RiseTask } from './climb';
 import { isClaimable } from './climb';
 
-const [CLAIMED, CLAIM, BOUGHT, VIP] = [364, 365, 368, 1522];
+const CLAIMED = 364;
+const CLAIM = 365;
+const BOUGHT = 368;
+const VIP = 1522;
 const GAP = 5;
 
 /** A task with its reward, or something for sale. */

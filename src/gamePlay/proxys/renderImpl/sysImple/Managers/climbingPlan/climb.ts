@@ -41,14 +41,19 @@ interface Bits {
 export function taskOf(tpl: ActivitySubTpl, { awardedBit, canAwardBit }: Bits, pro: number): RiseTask {
   const special = tpl.insideId === FOR_SALE;
   return {
-    ...{ tpl, special, special1: !special && tpl.subID !== 1, pro },
+    tpl,
+    special,
+    special1: !special && tpl.subID !== 1,
+    pro,
     canGet: (special && tpl.param1 === 0) || isSet(canAwardBit, tpl.subID),
     hasGet: isSet(awardedBit, tpl.subID),
   };
 }
 
 export const tierOf = (tpl: ActivitySubTpl, bits: Bits, points: number, isFinishRwd: boolean): RiseTier => ({
-  ...{ tpl, isFinishRwd, canGet: points >= tpl.param1 || isSet(bits.canAwardBit, tpl.subID) },
+  tpl,
+  isFinishRwd,
+  canGet: points >= tpl.param1 || isSet(bits.canAwardBit, tpl.subID),
   hasGet: isSet(bits.awardedBit, tpl.subID),
 });
 

@@ -3,7 +3,9 @@ import { event, sample } from '#sample';
 
 /** Editions, and in each the track of gifts and the first of its days. */
 const EDITIONS = [5, 6, 53];
-const [TRACK, FIRST, DAYS] = [5, 6, 7];
+const TRACK = 5;
+const FIRST = 6;
+const DAYS = 7;
 const FOR_SALE = 2;
 /** Of each task that is claimed. */
 const POINTS = 10;
@@ -23,7 +25,8 @@ export default sample((player) => {
       const hasCome = () => track.day > i;
       days.push(
         event(player, type, FIRST + i, {
-          ...{ lasts: true, isOpen: hasCome },
+          lasts: true,
+          isOpen: hasCome,
           price: (item) => (isForSale(item) && item['关键字1|d'] ? `701002_${item['关键字1|d']}` : ''),
           allows: (item) => !isForSale(item) || player.vip.level >= item['关键字2|d'],
         }),

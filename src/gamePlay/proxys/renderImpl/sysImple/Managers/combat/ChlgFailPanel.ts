@@ -87,7 +87,8 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
   private _renderPowers(): void {
     const { boxPowers, labFoePower, labMyPower } = this._ui;
     const { leftfightscore, rightfightscore } = this._record ?? {};
-    const [mine, theirs] = [Number(leftfightscore ?? 0), Number(rightfightscore ?? 0)];
+    const mine = Number(leftfightscore ?? 0);
+    const theirs = Number(rightfightscore ?? 0);
     boxPowers.visible = mine > 0 && theirs > 0;
     labMyPower.text = `我方 ${StrTools.getCurrencyStr(mine)}`;
     labFoePower.text = `敌方 ${StrTools.getCurrencyStr(theirs)}`;

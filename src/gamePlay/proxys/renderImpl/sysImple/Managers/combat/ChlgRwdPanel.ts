@@ -39,10 +39,19 @@ const CLOSES_AFTER = 5000;
 const NEXT_FLOOR = 3000;
 /** The floor from which towers go on by themselves. */
 const PRACTICE_FLOOR = 355;
-const [SURE, BACK, BACK_FROM_TOWER, NEXT, PLACE, DAMAGE, OTHER_HALF] = [397, 1760, 1761, 1762, 1759, 770, 241];
-const [GOES_ON, CLOSES] = [2522, 2523];
+const SURE = 397;
+const BACK = 1760;
+const BACK_FROM_TOWER = 1761;
+const NEXT = 1762;
+const PLACE = 1759;
+const DAMAGE = 770;
+const OTHER_HALF = 241;
+const GOES_ON = 2522;
+const CLOSES = 2523;
 /** The list shows one row of things, or two. */
-const [COLUMNS, ROW, ROWS] = [4, 146, 253];
+const COLUMNS = 4;
+const ROW = 146;
+const ROWS = 253;
 
 /** The next floor didn't follow: it may wait for another day or line-up. */
 function goHome(this: CombatFieldBase): void {

@@ -29,8 +29,12 @@ export interface Award {
 const EFFECT = '1012';
 const PUSH = 60;
 const CLOSES_AFTER = 10_000;
-const [GOES_ON, CLOSES] = [2522, 2523];
-const [CELL, GAP, WIDEST, COLUMNS] = [106, 15, 530, 5];
+const GOES_ON = 2522;
+const CLOSES = 2523;
+const CELL = 106;
+const GAP = 15;
+const WIDEST = 530;
+const COLUMNS = 5;
 /** From the lower edge of the panel. */
 const REWARD_PLACE = 173;
 

@@ -6,7 +6,8 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 
 /** A stage's battle, a boss of the territory, and a skin's preview. */
-const [STAGE, PREVIEW] = [1001, 62818001];
+const STAGE = 1001;
+const PREVIEW = 62818001;
 
 class PlainField extends CombatFieldBase {
   constructor(type: number) {
@@ -16,14 +17,22 @@ class PlainField extends CombatFieldBase {
 }
 
 const fighter = (tmpid: number, change: Partial<pbCardObjOnMap> = {}) => ({
-  ...{ tmpid, cardid: tmpid < 10 ? 100105 : 1000001, cardlev: 1, isplayerteam: tmpid < 10, cardpos: tmpid % 10 },
-  ...{ nowhp: 100, maxhp: 100, feature: [1001, 0, 0, 0], ...change },
+  tmpid,
+  cardid: tmpid < 10 ? 100105 : 1000001,
+  cardlev: 1,
+  isplayerteam: tmpid < 10,
+  cardpos: tmpid % 10,
+  nowhp: 100,
+  maxhp: 100,
+  feature: [1001, 0, 0, 0],
+  ...change,
 });
 
 const blow = (tmpid: number, target: number, finalhp: number) => ({
   tmpid,
   castskills: {
-    ...{ skillid: 11, skilllv: 1 },
+    skillid: 11,
+    skilllv: 1,
     targets: [{ maineffect: { tmpid: target, changehp: finalhp - 100, finalhp, damagemask: 1, attackertmpid: tmpid } }],
   },
 });

@@ -30,7 +30,9 @@ import { survivors } from './statistics/lifeChanges';
 import { WeiShiTpl } from './WeiShiTpl';
 
 /** Modes that ask for no reward, and the one that also stays on its screen. */
-const [LADDER, DOMAIN, PREVIEW] = [19, 22, 58];
+const LADDER = 19;
+const DOMAIN = 22;
+const PREVIEW = 58;
 const ENDLESS = 9;
 
 /** Ms. */

@@ -36,16 +36,27 @@ const PRIVILEGE = 4;
 const HUNT_TEAM = 0;
 const RELIC_DOT = 7;
 /** Parameters. */
-const [ARENA_FIGHTS, ARENA_LEVEL] = [224, 492];
+const ARENA_FIGHTS = 224;
+const ARENA_LEVEL = 492;
 const GIVE_UP = 62816000;
-const [PAUSE, RESUME, BATTLE, WON, LOST] = [1783, 1782, 1382, 2213, 2214];
+const PAUSE = 1783;
+const RESUME = 1782;
+const BATTLE = 1382;
+const WON = 2213;
+const LOST = 2214;
 /** Ms between two looks at whether the battle may be skipped by now. */
 const LOOK = 500;
 
 /** Where each part of the display shows: rows of the interface plan. */
 const PLACES = {
-  ...{ boxFightInfo: 1, boxMao: 1, boxChlgInfoB: 2, boxHuntTreasure: 3, imgTargetHP: 4, boxEndless: 6 },
-  ...{ imgPlayed: 10, btnTwoTeam: 12 },
+  boxFightInfo: 1,
+  boxMao: 1,
+  boxChlgInfoB: 2,
+  boxHuntTreasure: 3,
+  imgTargetHP: 4,
+  boxEndless: 6,
+  imgPlayed: 10,
+  btnTwoTeam: 12,
 } as const;
 
 /** What lies over battles and the hunt: speed, pause, skip and the life of the target. The hunt adds its own part. */

@@ -1,6 +1,7 @@
 import { codeSkin } from '../../codeSkin';
 
-const [WON, NEITHER] = [0, 2];
+const WON = 0;
+const NEITHER = 2;
 /** By what a side came to: 0 lost, 1 won, 2 neither. */
 const pictures = ['img_bai.png', 'img_sheng.png', 'img_ping.png'];
 

@@ -64,7 +64,10 @@ function record(): FightRecord {
     });
   const sides = { leftgs: [], rightgs: [], leftvip: [], rightvip: [], leftcamps: [], rightcamps: [] };
   const rounds = Array.from({ length: TURNS }, () => ({
-    ...{ statuseffects: [], xsenergychanges: [], leftElixir: 0, rightElixir: 0 },
+    statuseffects: [],
+    xsenergychanges: [],
+    leftElixir: 0,
+    rightElixir: 0,
     allaction: { actions: actions() },
   }));
   const names = { attackername: '左', targetname: '右' };

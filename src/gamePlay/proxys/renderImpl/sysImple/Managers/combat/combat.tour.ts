@@ -18,7 +18,10 @@ const gains = (text: string) => ItemTool.splitAsItems(text);
 
 /** Four heroes against two monsters, each with one blow. */
 const fighters = [100105, 100405, 200305, 301205, 1000001, 1000003].map((cardid, i) => ({
-  ...{ cardid, tmpid: i + 1, cardpos: i % 4, isplayerteam: i < 4 },
+  cardid,
+  tmpid: i + 1,
+  cardpos: i % 4,
+  isplayerteam: i < 4,
 }));
 const actions = fighters.map(({ isplayerteam, tmpid }) => ({
   tmpid,
@@ -27,7 +30,13 @@ const actions = fighters.map(({ isplayerteam, tmpid }) => ({
   },
 }));
 const record = {
-  ...{ attackername: '守钟人', targetname: '浅滩', beautys: [], leftgs: [], rightgs: [], leftvip: [], rightvip: [] },
+  attackername: '守钟人',
+  targetname: '浅滩',
+  beautys: [],
+  leftgs: [],
+  rightgs: [],
+  leftvip: [],
+  rightvip: [],
   carobjs: fighters,
   rounds: [{ statuseffects: [], allaction: { actions } }],
 } as unknown as FightRecord;

@@ -5,7 +5,13 @@ import type { FightRecord } from './FightRecord';
 
 const heroes = [100105, 100405, 200305, 301205, 1000001, 1000003];
 const fighterOf = (cardid: number, i: number) => ({
-  ...{ cardid, cardlev: 12, tmpid: i + 1, cardpos: i % 4, isplayerteam: i < 4, nowhp: 1000 - 150 * i, maxhp: 1000 },
+  cardid,
+  cardlev: 12,
+  tmpid: i + 1,
+  cardpos: i % 4,
+  isplayerteam: i < 4,
+  nowhp: 1000 - 150 * i,
+  maxhp: 1000,
   feature: [QueryTools.getCretTpl(cardid)?.sceneModel ?? 0, 0, 0, 0],
 });
 const none = { rounds: [], backobjs: [], beautys: [], leftgs: [], rightgs: [], leftvip: [], rightvip: [] };

@@ -20,7 +20,8 @@ import { SlotMoves } from './SlotMoves';
 import { triggerEffects } from './slotRules';
 
 /** How much larger than others bosses are, among their followers and alone. */
-const [BOSS, LONE_BOSS] = [1.4, 1.8];
+const BOSS = 1.4;
+const LONE_BOSS = 1.8;
 /** Names stand above hats, too: in heights of the body. */
 const HAT = 1.08;
 

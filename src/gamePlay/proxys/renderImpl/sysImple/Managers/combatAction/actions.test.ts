@@ -22,7 +22,12 @@ function slot(index: number, isFoe: boolean) {
   const doll = { getMotionT: () => MOTION };
   const model = { dead: false, doll, gotoAndPlay: (_: boolean, motion: string) => say(`${name} ${motion}`) };
   return {
-    ...{ index, isFoe, isRising: false, reliveLater: 0, model, cret: { curHP: 1000, getTplInfo: () => null } },
+    index,
+    isFoe,
+    isRising: false,
+    reliveLater: 0,
+    model,
+    cret: { curHP: 1000, getTplInfo: () => null },
     move2Target(target: { index: number; isFoe: boolean }, _: unknown, delay: number): number {
       SimAPI.combatTimer.once(delay, this, () => say(`${name} to ${target.isFoe ? 'foe' : 'own'}${target.index}`));
       return 160;
@@ -42,7 +47,8 @@ function makeField(): CombatFieldBase {
   const sides = [false, true].map((isFoe) => Array.from({ length: 6 }, (_, i) => slot(i, isFoe)));
   return {
     chlgInfo: { leftgs: [], rightgs: [], beautys: [] },
-    ...{ selfStages: sides[0], tarStages: sides[1] },
+    selfStages: sides[0],
+    tarStages: sides[1],
     getCombatStage: (id: number) => sides[id > 10 ? 1 : 0][(id % 10) - 1] ?? null,
     timeRun: (delay: number, caller: object, method: () => void, args: []) =>
       SimAPI.combatTimer.once(delay, caller, method, args, false),
@@ -52,15 +58,14 @@ function makeField(): CombatFieldBase {
     processBuffs: () => 0,
     isRelic: () => false,
     getLayerOfEff: () => null,
-    ...{
-      flyWord() {},
-      checkPlaySound() {},
-      checkShakeScreen() {},
-      refreshEnergy() {},
-      refreshSd() {},
-      refreshESd() {},
-      showAccumDmg() {},
-    },
+
+    flyWord() {},
+    checkPlaySound() {},
+    checkShakeScreen() {},
+    refreshEnergy() {},
+    refreshSd() {},
+    refreshESd() {},
+    showAccumDmg() {},
   } as unknown as CombatFieldBase;
 }
 
@@ -156,7 +161,10 @@ test('who is killed, revived and then guards another ends as the record says', (
   const { REVIVE, SHARE_PAIN } = ResolveEffType;
   const effect = (effecttype: number, finalhp: number, changehp: number, attackertmpid = 1) => ({
     ...hit(11).maineffect,
-    ...{ effecttype, finalhp, changehp, attackertmpid },
+    effecttype,
+    finalhp,
+    changehp,
+    attackertmpid,
   });
   const killed = { ...hit(11, { changehp: -900, finalhp: 0 }), specialeffects: [effect(REVIVE, 500, 500)] };
   const guarded = { ...hit(12), specialeffects: [effect(SHARE_PAIN, 400, -101, 12)] };

@@ -1,7 +1,8 @@
 import type { Sprite } from '#engine';
 import { CombatTween } from '../../../../../../simAPI/CombatTween';
 
-const [HOPS, HEIGHT] = [3, 26];
+const HOPS = 3;
+const HEIGHT = 26;
 
 /** Figures have no motion for walking: who comes from afar hops for so many ms. */
 export function hopAlong(figure: Sprite, ms: number): void {

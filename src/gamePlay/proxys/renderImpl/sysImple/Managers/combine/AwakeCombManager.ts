@@ -33,7 +33,8 @@ const COIN_TYPE = 1;
 /** Pieces that one takes. */
 const NUM = 3;
 const NOT_THREE = 1564;
-const [AWAKEN, DONE] = [3, 1];
+const AWAKEN = 3;
+const DONE = 1;
 
 /** The page where three pieces of the highest grade become one that is awake. */
 export class AwakeCombManager extends ManagerBase<juexingUI> {

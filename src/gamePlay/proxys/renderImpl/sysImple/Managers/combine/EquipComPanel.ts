@@ -25,7 +25,9 @@ const dots = { city: 205, tab: 211, slots: 212 };
 /** The slot of each tab. */
 const SLOTS = [0, 1, 3, 2];
 const GOLD = 1;
-const [SHORT, NO_COUNT, NOTHING] = [355, 2407, 2408];
+const SHORT = 355;
+const NO_COUNT = 2407;
+const NOTHING = 2408;
 export const MERGE_TAB = 0;
 
 /** The page where gear becomes gear of the next grade. */
@@ -144,7 +146,10 @@ export class EquipComPanel extends ManagerBase<hecheng1UI> {
     }
     this.equipInfo = [{ dwBaseId: merge.id, dwCount: comCount }];
     this.sendRpcNotice('3.100', {
-      ...{ isbatch: false, srcequipid: merge.reqId, targetnum: comCount, equippos: merge.slot },
+      isbatch: false,
+      srcequipid: merge.reqId,
+      targetnum: comCount,
+      equippos: merge.slot,
     });
   }
 

@@ -2,7 +2,9 @@ import type { pbMerageEquip_WX } from '#netData';
 import { numbers, sample } from '#sample';
 
 const GOLD = 701001;
-const [NOT_FOUND, TOO_FEW, TOO_DEAR] = [1, 2, 3];
+const NOT_FOUND = 1;
+const TOO_FEW = 2;
+const TOO_DEAR = 3;
 const PLAIN = 1;
 
 /** Gear becomes gear of the next grade. Pieces with a gem are left alone. */

@@ -25,9 +25,13 @@ import type { Condition } from './conferRules';
 import { ALTAR, bestCopy, CORE, ConferOper, firstUnmet, MOST_STARS, SLOTS, UnlockType } from './conferRules';
 import { neighbours } from './neighbours';
 
-const [RULES, CLOSES_CORE, LEAVES] = [1166, 1457, 1795];
+const RULES = 1166;
+const CLOSES_CORE = 1457;
+const LEAVES = 1795;
 /** Of the city's way there, of the homeland, and the function that a building's own dot is named after. */
-const [CITY_DOT, HOME_DOT, HOMELAND] = [408, 449, 215];
+const CITY_DOT = 408;
+const HOME_DOT = 449;
+const HOMELAND = 215;
 
 type Entry = Readonly<pbFengshentaiCell>;
 
@@ -53,7 +57,11 @@ export class ConferGodManager extends ManagerBase<fengshenUI> {
     const check = (): void => timer.callLater(this, this.checkTip);
     this.follow({
       [ConferGodCmd.MSG_INFO]: ({ datas }: { readonly datas: readonly Entry[] }) => this._told(datas),
-      ...{ bagRefresh: check, updateCardState: check, '2.47': check, cardrefresh: check, funcConditionInited: check },
+      bagRefresh: check,
+      updateCardState: check,
+      '2.47': check,
+      cardrefresh: check,
+      funcConditionInited: check,
     });
     this.followOpen({ bagRefresh: this._render, '2.207': this._render });
   }
@@ -123,7 +131,9 @@ export class ConferGodManager extends ManagerBase<fengshenUI> {
       0,
     );
     return firstUnmet(ConferGodTpl.queryByCampNIndex(camp, slot)?.unlockCond ?? [], {
-      ...{ share: neighbours.levelShareMaster?.crystalLev ?? 0, total: this.getAllStar(camp), star: best },
+      share: neighbours.levelShareMaster?.crystalLev ?? 0,
+      total: this.getAllStar(camp),
+      star: best,
       altar: neighbours.homelandUpgrade?.getBuildingInfoByType(ALTAR)?.level,
     });
   }
@@ -215,7 +225,9 @@ export class ConferGodManager extends ManagerBase<fengshenUI> {
     for (const [i, box] of [box0, box1, box2, box3, box4, box5].entries()) {
       const entry = this.at(camp, i + 1);
       box.dataSource = {
-        ...{ index: i + 1, tpl: ConferGodTpl.queryByCampNIndex(camp, i + 1), camp },
+        index: i + 1,
+        tpl: ConferGodTpl.queryByCampNIndex(camp, i + 1),
+        camp,
         ...(entry && { card: CardTool.getCard(entry.onlyid), isactive: entry.isactive }),
       };
     }

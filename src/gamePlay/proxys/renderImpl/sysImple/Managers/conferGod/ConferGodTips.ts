@@ -27,7 +27,10 @@ export class ConferGodTips extends TipsBase<fengshen5UI, number> {
     const { attributeList, tabCard } = this._ui;
     const rows = ConferGodAttributeTpl.ofCamp(CardCamp.campSortArr[Math.max(0, tabCard.selectedIndex)]);
     attributeList.array = rows.map(({ attributes, camp, star }, i) => ({
-      ...{ attributes, camp, star, nextStar: rows[i + 1]?.star ?? -1 },
+      attributes,
+      camp,
+      star,
+      nextStar: rows[i + 1]?.star ?? -1,
     }));
   }
 }

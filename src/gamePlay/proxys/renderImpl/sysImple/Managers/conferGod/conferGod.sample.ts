@@ -2,7 +2,11 @@ import { isBusy, numbers, sample, Yard } from '#sample';
 import type { Condition } from './conferRules';
 import { ALTAR, bestCopy, CORE, ConferOper, firstUnmet, keepsCore, MOST_STARS } from './conferRules';
 
-const [PLACED, UNKNOWN, BUSY, UNFIT, CLOSED] = [0, 1, 2, 3, 4];
+const PLACED = 0;
+const UNKNOWN = 1;
+const BUSY = 2;
+const UNFIT = 3;
+const CLOSED = 4;
 
 interface Placed {
   readonly camp: number;
@@ -66,7 +70,8 @@ export default sample((player) => {
   };
 
   const place = (camp: number, index: number, onlyid: number): number => {
-    const [slot, hero] = [slotOf(camp, index), rowOf(onlyid)];
+    const slot = slotOf(camp, index);
+    const hero = rowOf(onlyid);
     if (!slot || !hero || hero['阵营|d'] !== camp) return UNKNOWN;
     if (isBusy(player, onlyid)) return BUSY;
     const star = hero['星级|d'];

@@ -98,7 +98,8 @@ test('the core counts only as long as its camp has the stars for it', (game) => 
   for (const [i, onlyid] of heroes.entries()) place(game, i < 3 ? i + 1 : CORE, onlyid);
   const core = () => SysRef.conferGodManager.at(XIAN, CORE)?.isactive;
   const leave = (index: number): void => {
-    const [camp, onlyid] = [XIAN, heroes[index - 1]];
+    const camp = XIAN;
+    const onlyid = heroes[index - 1];
     SysRef.sendRpcNotice('2.130', { mType: ConferOper.TAKE_OFF, index, camp, onlyid });
     game.wait(100);
   };

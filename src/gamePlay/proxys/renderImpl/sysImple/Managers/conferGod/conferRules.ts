@@ -11,7 +11,8 @@ export const UnlockType = {
 } as const;
 
 /** Places of a camp: the last one is the core. */
-export const [SLOTS, CORE] = [6, 6];
+export const SLOTS = 6;
+export const CORE = 6;
 /** Its building of the homeland. */
 export const ALTAR = 6;
 /** Global parameter: the highest star that counts. */
@@ -35,8 +36,10 @@ export interface Reached {
 
 export function firstUnmet(conditions: readonly Condition[], reached: Reached): Condition | null {
   const has: Readonly<Record<number, number>> = {
-    ...{ [UnlockType.ShareLv]: reached.share, [UnlockType.TotalStar]: reached.total },
-    ...{ [UnlockType.NeedStar]: reached.star, [UnlockType.BuildLev]: reached.altar ?? Number.POSITIVE_INFINITY },
+    [UnlockType.ShareLv]: reached.share,
+    [UnlockType.TotalStar]: reached.total,
+    [UnlockType.NeedStar]: reached.star,
+    [UnlockType.BuildLev]: reached.altar ?? Number.POSITIVE_INFINITY,
   };
   return conditions.find(({ type, value }) => (has[type] ?? 0) < value) ?? null;
 }

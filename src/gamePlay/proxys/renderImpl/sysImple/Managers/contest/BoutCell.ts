@@ -22,7 +22,9 @@ export interface Bout {
 
 const ORDINALS = ['对', '一', '二', '三', '四', '五', '六', '七', '八', '九'];
 /** Where the left hand ends; its cards overlap. */
-const [MIDDLE, CARD, STEP] = [294, 66, 44];
+const MIDDLE = 294;
+const CARD = 66;
+const STEP = 44;
 const COVERED = '？？？';
 
 /** Shows a fight of a series before and after it. */

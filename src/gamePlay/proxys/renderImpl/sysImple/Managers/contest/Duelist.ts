@@ -35,22 +35,25 @@ export const lookOf = ({ head }: Pick<RobotRow, 'head'>): number =>
 
 /** The player, with one of their line-ups. */
 export const ownDuelist = (team = 0, note = ''): Duelist => ({
-  ...{
-    name: MyLogicData.name,
-    power: CardTool.getFormatCP(team) || CardTool.getFormatCP(0),
-    look: SexType.myLook,
-    note,
-  },
+  name: MyLogicData.name,
+  power: CardTool.getFormatCP(team) || CardTool.getFormatCP(0),
+  look: SexType.myLook,
+  note,
 });
 
 /** Another player; their power is that of a line-up. */
 export const playerDuelist = (info: stSimpleDisplayInfo, team = 0, note = ''): Duelist => ({
-  ...{ name: info.myname, look: info.bodyId || info.headId, note },
+  name: info.myname,
+  look: info.bodyId || info.headId,
+  note,
   power: Number(info.fightscore[team] || info.fightscore[0] || 0),
 });
 
 export const robotDuelist = (row: RobotRow, power: Int64, note = ''): Duelist => ({
-  ...{ name: row.name, power: Number(power), look: lookOf(row), note },
+  name: row.name,
+  power: Number(power),
+  look: lookOf(row),
+  note,
 });
 
 const iconUrl = (name?: string): string => (name && ResLoader.getFullResUrl('icon', `${name}.png`)) || '';

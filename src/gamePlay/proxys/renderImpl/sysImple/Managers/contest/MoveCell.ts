@@ -13,7 +13,9 @@ export interface Move {
 }
 
 const ROLL = 700;
-const [GAIN, LACK, SAME] = ['#3BBF98', '#FF8080', '#B8B9BA'];
+const GAIN = '#3BBF98';
+const LACK = '#FF8080';
+const SAME = '#B8B9BA';
 
 /** A number that rolls from old to new. */
 export class MoveCell extends Box<Move> {

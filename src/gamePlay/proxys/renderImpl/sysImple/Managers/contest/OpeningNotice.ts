@@ -11,7 +11,8 @@ import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import { OfferQueue } from '../economy/OfferQueue';
 
-const [COUNTED, CANCEL] = [1428, 1328];
+const COUNTED = 1428;
+const CANCEL = 1328;
 const SHOWN = 10_000;
 const ITEM = 94;
 /** Seconds after which it is news no more. */

@@ -19,11 +19,9 @@ export class CityBox extends Box<pbCountryWarGuard | null> {
   }
   override set dataSource(guard: pbCountryWarGuard | null) {
     super.dataSource = guard;
-    const [bg, name, effect] = [
-      this.getChildByName('bg')!,
-      this.getChildByName('name', Label)!,
-      this.getChildByName('boxEff')!,
-    ];
+    const bg = this.getChildByName('bg')!;
+    const name = this.getChildByName('name', Label)!;
+    const effect = this.getChildByName('boxEff')!;
     effect.removeChildren();
     name.text = guard?.szName ?? '';
     bg.visible = !!guard;

@@ -25,7 +25,8 @@ import { TargetPanel } from './TargetPanel';
 const ASK = '31.158';
 const PAGECNT = 20;
 /** Ms between two taps that count. */
-const [REFRESH, TAP] = [5000, 1000];
+const REFRESH = 5000;
+const TAP = 1000;
 const FOLD = 500;
 /** What stays of the side box when it is folded. */
 const EDGE = 40;
@@ -33,7 +34,12 @@ const SHOP = 5;
 const GILT = '#fcdd7e';
 const CUT_OFF = 1206;
 const texts = {
-  ...{ none: 13, finds: 31, points: 33, brings: 2569, soon: 70, moveBattle: 48 },
+  none: 13,
+  finds: 31,
+  points: 33,
+  brings: 2569,
+  soon: 70,
+  moveBattle: 48,
   move: { enemy: 23, here: 24, far: 25 },
   attack: { base: 27, friend: 28, far: 29 },
 };
@@ -232,7 +238,8 @@ export class CityPanel extends ManagerBase<guozhanzi2UI> {
 
   private _pull(): void {
     const { boxMap, imgMap } = this._ui;
-    const [x, y] = [Math.max(0, imgMap.width - boxMap.width), Math.max(0, imgMap.height - boxMap.height)];
+    const x = Math.max(0, imgMap.width - boxMap.width);
+    const y = Math.max(0, imgMap.height - boxMap.height);
     imgMap.startDrag({ area: new Rectangle(-x, -y, x, y), inertia: true, elasticDistance: 0, elasticTime: 300 });
   }
 }

@@ -8,7 +8,8 @@ import { CountryTool } from './CountryTool';
 const CAMP = 1;
 const MEDALS = ['1st.png', '2nd.png', '3rd.png'];
 /** Where the name stands. */
-const [BESIDE_FLAG, BESIDE_FACE] = [301, 260];
+const BESIDE_FLAG = 301;
+const BESIDE_FACE = 260;
 
 /** A camp or a player in the ranking of the war. */
 export class CountryRankCell extends Box<pbCountryWarRankInfo> {

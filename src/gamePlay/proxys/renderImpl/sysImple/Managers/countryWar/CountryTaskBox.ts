@@ -4,7 +4,9 @@ import { CountryOperType } from './CountryOperType';
 import type { CountryTask } from './TaskPanel';
 import { TaskPanel } from './TaskPanel';
 
-const [GOT, GET, GO] = [364, 365, 650];
+const GOT = 364;
+const GET = 365;
+const GO = 650;
 
 export class CountryTaskBox extends Box<CountryTask> {
   protected override onAwake(): void {

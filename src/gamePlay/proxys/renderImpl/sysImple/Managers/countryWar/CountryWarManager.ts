@@ -128,7 +128,9 @@ export class CountryWarManager extends ManagerBase<guozhanUI> {
     }
     const what = kind === CountryBuy.ATTACKS ? '进攻' : '行军';
     CostMessageBox.getMe().open({
-      ...{ desc: `今日${what}次数用完了，再买一次？`, coin: JADE, num: row.cost },
+      desc: `今日${what}次数用完了，再买一次？`,
+      coin: JADE,
+      num: row.cost,
       fun: () => this._ask(CountryOperType.REQ_BUY, kind),
     });
   }
@@ -196,14 +198,12 @@ export class CountryWarManager extends ManagerBase<guozhanUI> {
     const words = taken ? `${city}换旗了` : record.win ? '又请走一位' : '他还站在城头';
     for (const panel of [TargetPanel.getMe(), CityPanel.getMe()]) panel.closeMe();
     SysRef.countryWarField.fightOut(record, {
-      ...{
-        win: record.win,
-        mine: ownDuelist(CardFormatType.COUNTRY_WAR),
-        words,
-        gains: [],
-        bouts: [boutOf(record)],
-        record,
-      },
+      win: record.win,
+      mine: ownDuelist(CardFormatType.COUNTRY_WAR),
+      words,
+      gains: [],
+      bouts: [boutOf(record)],
+      record,
       theirs: { name: szName, power: Number(scoreval), look: headid },
       moves: [{ label: '积分', from: Math.min(this._info?.score ?? points, points), to: points }],
     });

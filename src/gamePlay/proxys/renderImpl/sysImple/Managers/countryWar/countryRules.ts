@@ -2,12 +2,15 @@ export const FUNCTION = 68_524_000;
 /** Neither camp. */
 export const NEUTRAL = 0;
 /** Of a city: somebody fights there, a shop has come. */
-export const [SHOP, FIGHTING] = [-1, 1];
+export const SHOP = -1;
+export const FIGHTING = 1;
 /** States above it are items that lie in the city. */
 export const REWARDS = 100;
 /** A day. */
-export const [ATTACKS, MOVES] = [10, 10];
-export const [BASE, ORDINARY] = [1, 2];
+export const ATTACKS = 10;
+export const MOVES = 10;
+export const BASE = 1;
+export const ORDINARY = 2;
 
 interface Place {
   readonly id: number;

@@ -6,11 +6,16 @@ import { ATTACKS, MOVES, ORDINARY } from './countryRules';
 import type { Guard, Town } from './war/War';
 import { War } from './war/War';
 
-const [ACT, TEAM] = [43, 16];
-const [JADE, HOUR, DAY_HOURS] = [701002, 3600, 24];
-const [LISTED, KEPT] = [50, 30];
+const ACT = 43;
+const TEAM = 16;
+const JADE = 701002;
+const HOUR = 3600;
+const DAY_HOURS = 24;
+const LISTED = 50;
+const KEPT = 30;
 /** Seconds between two robots who come for the city where a player stands, and the most that come while they are away. */
-const [VISIT, MOST_VISITS] = [3 * HOUR, 4];
+const VISIT = 3 * HOUR;
+const MOST_VISITS = 4;
 const RIVALS = 6;
 /** What tasks count. */
 const Deed = { MOVE: 1, ATTACK: 2, BEATEN: 3, TAKEN: 4, DRUM: 5, KEPT: 6, FOUND: 8 } as const;
@@ -90,9 +95,14 @@ export default sample((player) => {
   const tell = (): void => {
     const now = war();
     player.send('31.159', {
-      ...{ camp: camp(), pos: own.pos, movetimes: left(CountryBuy.MOVES), atktimes: left(CountryBuy.ATTACKS) },
-      ...{ score: now.points.get(`${player.id}`)?.points ?? 0, profit: income().count },
-      ...{ citys: now.towns.map(infoOf), buys: today.bought },
+      camp: camp(),
+      pos: own.pos,
+      movetimes: left(CountryBuy.MOVES),
+      atktimes: left(CountryBuy.ATTACKS),
+      score: now.points.get(`${player.id}`)?.points ?? 0,
+      profit: income().count,
+      citys: now.towns.map(infoOf),
+      buys: today.bought,
     });
   };
   const left = (kind: number): number =>
@@ -101,8 +111,15 @@ export default sample((player) => {
       : MOVES + today.bought[kind]! - today.moves;
 
   const guardInfo = ({ id: guardId, person }: Guard) => ({
-    ...{ guardId, szName: person.name, fromcamp: war().campOf(person), mixonlyid: person.id, platid: 0 },
-    ...{ headid: lookOf(player, person), headframeid: person.frame ?? 0, lev: person.level, scoreval: person.power },
+    guardId,
+    szName: person.name,
+    fromcamp: war().campOf(person),
+    mixonlyid: person.id,
+    platid: 0,
+    headid: lookOf(player, person),
+    headframeid: person.frame ?? 0,
+    lev: person.level,
+    scoreval: person.power,
   });
   const tellCity = (each: Town): void =>
     player.send('31.160', { info: infoOf(each), guards: each.guards.map(guardInfo), occpuytime: each.since });
@@ -196,7 +213,11 @@ export default sample((player) => {
     const now = war();
     const { person } = guard;
     const { foeLives, record, win } = player.battle({
-      ...{ insid: contestField(ACT), team: TEAM, against: person, theirTeam: TEAM, foeLives: guard.lives },
+      insid: contestField(ACT),
+      team: TEAM,
+      against: person,
+      theirTeam: TEAM,
+      foeLives: guard.lives,
     });
     now.noise(goal);
     guard.lives = foeLives;
@@ -212,8 +233,13 @@ export default sample((player) => {
     } else keep(person, player, goal);
     count(Deed.ATTACK);
     player.send('31.166', {
-      ...{ fightresult: record, cityid: city, taken, szName: person.name, headid: lookOf(player, person) },
-      ...{ scoreval: person.power, points: now.points.get(`${player.id}`)?.points ?? 0 },
+      fightresult: record,
+      cityid: city,
+      taken,
+      szName: person.name,
+      headid: lookOf(player, person),
+      scoreval: person.power,
+      points: now.points.get(`${player.id}`)?.points ?? 0,
     });
     tell();
   };
@@ -254,8 +280,14 @@ export default sample((player) => {
   const tellRanks = (): void => {
     const now = war();
     const players = now.ranking.slice(0, LISTED).map(({ person, points }, i) => ({
-      ...{ rank: i + 1, type: 0, szName: person.name, headId: lookOf(player, person), headFrameId: person.frame ?? 0 },
-      ...{ onlyId: person.id, platId: 0, nParm: points },
+      rank: i + 1,
+      type: 0,
+      szName: person.name,
+      headId: lookOf(player, person),
+      headFrameId: person.frame ?? 0,
+      onlyId: person.id,
+      platId: 0,
+      nParm: points,
     }));
     const camps = now.campRanking.map(([nCamp, nParm], i) => ({ rank: i + 1, type: 1, nCamp, nParm }));
     player.send('31.163', { infos: [...camps, ...players] });
@@ -263,10 +295,14 @@ export default sample((player) => {
   const tellPlayer = (person: Person | undefined, lives: Guard['lives'] = new Map()): void => {
     if (!person) return;
     const formations = person.fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
-      ...{ cardid, cardonlyid, cardlev: lev, cardqualev: insqua },
+      cardid,
+      cardonlyid,
+      cardlev: lev,
+      cardqualev: insqua,
     }));
     const hurt = person.fighters.map(({ cardonlyid, postype }) => ({
-      ...{ itemid: cardonlyid, itemcount: Math.ceil((lives.get(postype) ?? 1) * 100) },
+      itemid: cardonlyid,
+      itemcount: Math.ceil((lives.get(postype) ?? 1) * 100),
     }));
     const simpleinfo = { onlyId: person.id, myname: person.name, lev: person.level, headId: lookOf(player, person) };
     const display = { ...(isPlayer(person) ? displayOf(person) : { simpleinfo }), formations };

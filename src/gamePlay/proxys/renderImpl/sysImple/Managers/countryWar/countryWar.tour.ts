@@ -8,7 +8,8 @@ import { CountryWarFormat } from './CountryWarFormat';
 import { TargetPanel } from './TargetPanel';
 import { TaskPanel } from './TaskPanel';
 
-const [CITY, WATCHED] = [1, 4];
+const CITY = 1;
+const WATCHED = 4;
 const ask = (qType: number, parm1 = 0, parm2 = 0): void => SysRef.sendRpcNotice('31.158', { qType, parm1, parm2 });
 const inCity = async (): Promise<void> => {
   await opened(SysRef.countryWar);
@@ -16,17 +17,15 @@ const inCity = async (): Promise<void> => {
   await until(() => CityPanel.getMe().isOpen);
 };
 const guard = (guardId: number, szName: string) => ({
-  ...{
-    guardId,
-    szName,
-    fromcamp: 1,
-    mixonlyid: guardId,
-    platid: 0,
-    headid: 1,
-    headframeid: 0,
-    lev: 80,
-    scoreval: 90000,
-  },
+  guardId,
+  szName,
+  fromcamp: 1,
+  mixonlyid: guardId,
+  platid: 0,
+  headid: 1,
+  headframeid: 0,
+  lev: 80,
+  scoreval: 90000,
 });
 
 export default {

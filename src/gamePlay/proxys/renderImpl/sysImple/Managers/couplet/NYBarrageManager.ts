@@ -5,11 +5,15 @@ import { ActivityImpl, RestTime, SendMsgTools, StrTools, UITools } from '#game';
 import type { stNewYearBarrageSingle, stNewYearBarrageSync } from '#netData';
 import { xinnianjiyuUI } from '#views';
 
-const [EMPTY, TOO_SOON, SENSITIVE] = [67406000, 67406001, 54];
+const EMPTY = 67406000;
+const TOO_SOON = 67406001;
+const SENSITIVE = 54;
 /** Ms between two wishes of one player. */
 const REST = 10_000;
 /** Rows of the sky with their height, and ms between two wishes. */
-const [ROWS, HIGH, PAUSE] = [6, 62, 1100];
+const ROWS = 6;
+const HIGH = 62;
+const PAUSE = 1100;
 /** Pixels a second. */
 const SPEED = 80;
 const COLOURS = ['#FFF5C2', '#FFD16D', '#FF9E80', '#9FE8D0', '#EDEEF0'];
@@ -87,9 +91,14 @@ export class NYBarrageManager extends ActivityImpl<xinnianjiyuUI> {
     const { barrage, name } = this._wishes[this._shown % this._wishes.length];
     const label = boxSky.addChild(
       create(Label, {
-        ...{ text: `${written.decode(name)}：${written.decode(barrage)}`, fontSize: 24, bold: true },
-        ...{ color: COLOURS[this._shown % COLOURS.length], stroke: 2, strokeColor: '#242424' },
-        ...{ x: boxSky.width, y: 16 + HIGH * (this._shown % ROWS) },
+        text: `${written.decode(name)}：${written.decode(barrage)}`,
+        fontSize: 24,
+        bold: true,
+        color: COLOURS[this._shown % COLOURS.length],
+        stroke: 2,
+        strokeColor: '#242424',
+        x: boxSky.width,
+        y: 16 + HIGH * (this._shown % ROWS),
       }),
     );
     this._shown++;

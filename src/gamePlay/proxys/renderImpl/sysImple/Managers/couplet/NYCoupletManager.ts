@@ -29,7 +29,11 @@ const DOT = 390;
 /** The setting that names what an answer takes. */
 const INK = 731;
 const RULES = 1204;
-const [OVER, FREE, RIGHT, NEXT, PACKS] = [9, 50, 51, 52, 53];
+const OVER = 9;
+const FREE = 50;
+const RIGHT = 51;
+const NEXT = 52;
+const PACKS = 53;
 const FIRST_LETTER = 65;
 const SHINE = '1067';
 const RANKING = { rankType: 35, rankRes: 'tx_xhyl', sTypeDesc: '', rankRwdIntro: '' };

@@ -1,22 +1,30 @@
 import type { stNewYearBarrageSingle } from '#netData';
 import { event, placeOf, rankBy, sample, sendPrize } from '#sample';
 
-const [COUPLETS, TAB, RANKING] = [47, 111, 35];
-const [WISHES, WISHES_TAB] = [48, 112];
-const [ANSWER, NEXT] = [0, 1];
+const COUPLETS = 47;
+const TAB = 111;
+const RANKING = 35;
+const WISHES = 48;
+const WISHES_TAB = 112;
+const ANSWER = 0;
+const NEXT = 1;
 const Ret = { DONE: 0, SHORT: 1, FINISHED: 2, CLOSED: 3, MISSING: 4, UNDONE: 5, OTHER: 6, WRONG: 7 } as const;
 const INK = 731;
 /** Seconds until an answer is free again. */
 const REST = 2 * 3600;
 const PRIZE = '400001_20|207007_1';
 /** Letters of a wish, seconds between two, and how many are kept. */
-const [LONGEST, PAUSE, KEPT] = [20, 10, 60];
-const [KNOWN, FRESH] = [0, 1];
+const LONGEST = 20;
+const PAUSE = 10;
+const KEPT = 60;
+const KNOWN = 0;
+const FRESH = 1;
 const SEEDS = [
   ...['愿雾散得早一点', '新的一年，伞都别丢', '愿钟声听得见回声', '生意兴隆，概不赊账', '灯常亮，酒常温'],
   ...['愿走远的人都回来', '今年少淋几场雨', '愿隔壁的猫也吃饱'],
 ];
-const [bytes, written] = [new TextEncoder(), new TextDecoder()];
+const bytes = new TextEncoder();
+const written = new TextDecoder();
 
 /** Couplets at New Year's doors, and wishes that all can read. */
 export default sample((player) => {
@@ -28,7 +36,11 @@ export default sample((player) => {
       return { barrage: bytes.encode(wish), onlyid: id, name: bytes.encode(name) };
     }),
   );
-  let [type, times, finish, refreshtime, wished] = [types[0], 0, false, 0, 0];
+  let type = types[0];
+  let times = 0;
+  let finish = false;
+  let refreshtime = 0;
+  let wished = 0;
 
   const run = event(player, COUPLETS, TAB, {
     rank: () => placeOf(player, RANKING),

@@ -19,7 +19,8 @@ test('a couplet takes its line; the first answer is free, and all others take in
   const view = opened(game);
   const { listAction } = view;
   const texts = () => [view.labLeft.text, view.labRight.text, view.labHorizontal.text];
-  const [wrong, right] = [0, 2];
+  const wrong = 0;
+  const right = 2;
   expect([texts()[1], view.labFree.text, lit()]).toEqual(['', '本次免费', true]);
   game.tap(listAction.getCell(wrong)!, 'btnAnswer');
   expect([game.messages(), texts()[1], lit(), view.labInk.text]).toEqual([['答错了，再想想'], '', false, '1']);

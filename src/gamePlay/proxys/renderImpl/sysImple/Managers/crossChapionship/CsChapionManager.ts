@@ -27,8 +27,12 @@ import { BARRAGE, CsNotice, CsQuery, FUNCTION, TEAM } from './crossRules';
 
 const INTRO = 1155;
 const SHELF = [1, 2] as const;
-const [IN, OUT] = ['#3BBF98', '#D52A29'];
-const [WEEK, DAY, HOUR, MINUTE] = [7, 86_400_000, 3_600_000, 60_000];
+const IN = '#3BBF98';
+const OUT = '#D52A29';
+const WEEK = 7;
+const DAY = 86_400_000;
+const HOUR = 3_600_000;
+const MINUTE = 60_000;
 
 /** The championship between servers: one evening a week. */
 export class CsChapionManager extends KnockoutPage {

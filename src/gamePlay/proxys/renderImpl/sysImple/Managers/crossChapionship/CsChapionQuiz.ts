@@ -15,7 +15,8 @@ import { CsQuery, FIGHTS, ORIGIN } from './crossRules';
 import { PairingFight } from './PairingFight';
 import { campsOf } from './sides';
 
-const [GUESSING, NONE] = [2, 2];
+const GUESSING = 2;
+const NONE = 2;
 
 const neighbours = neighboursOf<{ readonly csChapion: { readonly chapionOpen: boolean } }>();
 

@@ -17,7 +17,8 @@ import { TEAM } from './crossRules';
 import { robotBy } from './sides';
 
 const MOST = 256;
-const [UNRANKED, POWER] = [677, 633];
+const UNRANKED = 677;
+const POWER = 633;
 const written = new TextDecoder();
 
 /** The ranking of a knockout between servers, and what its places get. */

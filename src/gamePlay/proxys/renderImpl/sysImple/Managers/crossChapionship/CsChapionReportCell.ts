@@ -22,12 +22,11 @@ export type CsReport = stCrsChampionLog & {
   readonly stageName?: string;
 };
 
-const [WON, OPEN] = [666, 2];
+const WON = 666;
+const OPEN = 2;
 /** Kinds of stored battles, and where a replay leads back to, by the contest whose window is open. */
-const [TRUGA, CAMPS] = [
-  [40, 13],
-  [51, 15],
-] as const;
+const TRUGA = [40, 13] as const;
+const CAMPS = [51, 15] as const;
 
 const neighbours = neighboursOf<{
   readonly trugaChapion?: { readonly isOpen: boolean };

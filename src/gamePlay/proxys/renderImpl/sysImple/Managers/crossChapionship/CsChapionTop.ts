@@ -6,7 +6,8 @@ import { CsWorship, Setting } from './crossRules';
 
 type Top = Idol & { readonly bodyId: number };
 
-const [TOO_FAST, DONE] = [1820, 1823];
+const TOO_FAST = 1820;
+const DONE = 1823;
 const PAUSE = 1000;
 const PLACES = 3;
 const written = new TextDecoder();
@@ -58,6 +59,10 @@ export class CsChapionTop extends WorshipPanel<Top> {
 }
 
 const topOf = ({ bodyId, nVal, onlyId, szName }: stCrsChampionTop, id: number, daily: number): Top => ({
-  ...{ id, name: written.decode(szName), onlyid: onlyId, bodyId, worship: nVal },
+  id,
+  name: written.decode(szName),
+  onlyid: onlyId,
+  bodyId,
+  worship: nVal,
   hasWorShip: BitTools.getBitBoolean(daily, id),
 });

@@ -5,10 +5,8 @@ import { codeSkin } from '../../codeSkin';
 
 const WHOLE = 10_000;
 const RATE = 593;
-const [STAGES, PERIODS] = [
-  [0, 1340, 1341, 1343],
-  [0, 1345, 1346, 1347],
-];
+const STAGES = [0, 1340, 1341, 1343];
+const PERIODS = [0, 1345, 1346, 1347];
 const text = (id: number | undefined): string => (id ? StrTools.getLocalText(id) : '');
 
 /** Stages of a knockout between servers, and of its rounds. Unknown ones have no name. */

@@ -21,7 +21,8 @@ import { CsPeriodType } from './CsPeriodType';
 type MainState = Omit<stReturnCrsChampionMainUI, 'chats'> & Partial<Pick<stReturnCrsChampionMainUI, 'chats'>>;
 
 /** Rows of the long texts: who is in or out, and a word on each stage. */
-const [RISE, TIPS] = [1153, 1154];
+const RISE = 1153;
+const TIPS = 1154;
 const written = new TextDecoder();
 
 const neighbours = neighboursOf<{ readonly csChpionBarrage: { showType(type: number): void } }>();

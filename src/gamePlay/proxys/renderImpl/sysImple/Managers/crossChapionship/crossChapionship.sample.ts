@@ -23,15 +23,20 @@ const SCHEDULE = 2;
 const STAGES = [5, 3, 3];
 const PERIODS = [300, 300, 180] as const;
 const MOST = 256;
-const [WEEK, DAY, HOUR] = [7, 86_400, 3600];
+const WEEK = 7;
+const DAY = 86_400;
+const HOUR = 3600;
 /** Seconds before it begins in which players hear of it, and between two messages about the popularity of a match. */
-const [NEAR, PACE] = [600, 10];
+const NEAR = 600;
+const PACE = 10;
 /** From then on the day belongs to it, and not to the championship of the server. */
 const NOON = 12 * HOUR;
 const WHOLE = 10_000;
-const [GOLD, COIN] = [701001, 701007];
+const GOLD = 701001;
+const COIN = 701007;
 const SLOTS = [0, 1, 2, 3, 4, 5];
-const [NOT_IN, NO_GUESS] = [1, 2];
+const NOT_IN = 1;
+const NO_GUESS = 2;
 
 const titles = { title8: 1 };
 
@@ -48,7 +53,9 @@ export default sample((player) => {
     return { number, begin: isAhead ? begin - WEEK * DAY : begin };
   };
   const cup = Cup.of(player, 'servers', {
-    ...{ stages: STAGES, periods: PERIODS, latest },
+    stages: STAGES,
+    periods: PERIODS,
+    latest,
     bets: { coin: COIN, most: player.setting(Setting.MOST_BET), odds: player.setting(Setting.ODDS) / WHOLE },
     entrants: () =>
       [...player.players.filter(({ level }) => level >= needed['开启等级|d']), ...player.robots]
@@ -64,7 +71,9 @@ export default sample((player) => {
     },
   });
   const desk = new CupDesk(player, cup, {
-    ...{ barrage: BARRAGE, points: player.setting(Setting.POINTS), robotId: (robot) => -robotRow(robot) },
+    barrage: BARRAGE,
+    points: player.setting(Setting.POINTS),
+    robotId: (robot) => -robotRow(robot),
     standOf: (who) => standOf(who, TEAM),
   });
   /** What the client knows. */

@@ -14,7 +14,8 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 import { CsChapionTop } from './CsChapionTop';
 
-const [HOUR, MINUTE] = [3_600_000, 60_000];
+const HOUR = 3_600_000;
+const MINUTE = 60_000;
 const COIN = 701007;
 
 /** From Wednesday noon to the evening of Sunday. */

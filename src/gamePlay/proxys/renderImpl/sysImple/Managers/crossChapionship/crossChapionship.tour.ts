@@ -20,19 +20,37 @@ const names = ['铜钱落井', '茶馆说书的', '半块钟片', '灯笼漏风'
 const camp = (i: number) => ({
   robot: false,
   playerinfo: {
-    ...{ name: names[i % 4], onlyid: 3_000_000 + i, level: 60, fightscore: 98_000 - 700 * i, zhenfatype: 1 + (i % 5) },
-    ...{ headid: 1001 + i, headframeid: 1 },
+    name: names[i % 4],
+    onlyid: 3_000_000 + i,
+    level: 60,
+    fightscore: 98_000 - 700 * i,
+    zhenfatype: 1 + (i % 5),
+    headid: 1001 + i,
+    headframeid: 1,
     fightobjs: heroes.map((cardid, fightpos) => ({ cardid, cardlev: 60, fightpos })),
   },
 });
 const side = (i: number) => ({ robot: true, ullOnlyId: -1 - i });
 const pairing = (roundstage: number, fightId: number) => ({
-  ...{ stage: 2, round: 1, group: 1, roundstage, secVal: 200, battleTmpId: 1, fightId },
-  ...{ leftPlayer: camp(0), rightPlayer: camp(1) },
+  stage: 2,
+  round: 1,
+  group: 1,
+  roundstage,
+  secVal: 200,
+  battleTmpId: 1,
+  fightId,
+  leftPlayer: camp(0),
+  rightPlayer: camp(1),
 });
 const log = (i: number) => ({
-  ...{ battleTmpId: i + 1, stage: 1 + (i % 3), round: 1 + i, group: 1, winside: i % 3, fightId: i },
-  ...{ leftSide: side(2 * i), rightSide: side(2 * i + 1) },
+  battleTmpId: i + 1,
+  stage: 1 + (i % 3),
+  round: 1 + i,
+  group: 1,
+  winside: i % 3,
+  fightId: i,
+  leftSide: side(2 * i),
+  rightSide: side(2 * i + 1),
 });
 
 export default {
@@ -43,7 +61,11 @@ export default {
   },
   CsChapionQuiz: () =>
     CsChapionQuiz.getMe().showPanel({
-      ...{ briefinginfo: pairing(2, 0), winside: 2, myside: 2, leftval: 3120, rightval: 1980 },
+      briefinginfo: pairing(2, 0),
+      winside: 2,
+      myside: 2,
+      leftval: 3120,
+      rightval: 1980,
     } as never),
   CsChapionRacePanel: () =>
     CsChapionRacePanel.getMe().showPanel({ briefinginfo: pairing(3, 9), winside: 0, rounds: 7, roundmax: 15 } as never),

@@ -1,16 +1,28 @@
 /** The function that opens it, and the channel of its barrage. */
-export const [FUNCTION, BARRAGE] = [90, 20];
+export const FUNCTION = 90;
+export const BARRAGE = 20;
 /** Of `MapActType`, and of `CardFormatType`. */
-export const [ACT, TEAM] = [36, 13];
+export const ACT = 36;
+export const TEAM = 13;
 /** Kind of its stored battles, and where a replay leads back to. */
-export const [FIGHTS, ORIGIN] = [27, 10];
+export const FIGHTS = 27;
+export const ORIGIN = 10;
 /** Global parameters: points of a victory in the selection, what a bet brings in ten-thousandths, the most of a bet, and gold for worship. */
 export const Setting = { POINTS: 585, ODDS: 100, MOST_BET: 417, WORSHIP: 489 } as const;
 
 /** What "31.95" asks for. */
 export const CsQuery = {
-  ...{ ET_MAIN: 1, ET_MYLOG: 2, ET_MYGUESS: 3, ET_RANK: 4, ET_TOP: 5, ET_GROUP: 6, ET_ADVERSARY: 7, ET_GUESS: 8 },
-  ...{ ET_CELLDETAIL: 9, ET_FIGHTRECORD: 10, ET_VIEW: 11 },
+  ET_MAIN: 1,
+  ET_MYLOG: 2,
+  ET_MYGUESS: 3,
+  ET_RANK: 4,
+  ET_TOP: 5,
+  ET_GROUP: 6,
+  ET_ADVERSARY: 7,
+  ET_GUESS: 8,
+  ET_CELLDETAIL: 9,
+  ET_FIGHTRECORD: 10,
+  ET_VIEW: 11,
 } as const;
 
 /** What "31.117" tells. */

@@ -34,13 +34,17 @@ export function shownSide({ headframeid, headId, lev, name, robot, ullOnlyId }: 
   const row = robot ? robotBy(ullOnlyId) : null;
   if (row)
     return {
-      ...{ name: StrTools.nameWithZone(row.name, `${ullOnlyId}`), face: faceOf({ look: lookOf(row) }) },
-      ...{ frame: 0, lev: row.lev },
+      name: StrTools.nameWithZone(row.name, `${ullOnlyId}`),
+      face: faceOf({ look: lookOf(row) }),
+      frame: 0,
+      lev: row.lev,
     };
   const own = written.decode(name);
   return {
     name: robot ? own : StrTools.nameWithZone(own, `${ullOnlyId}`),
-    ...{ face: robot ? '' : FeatureTool.getIcon(headId), frame: headframeid, lev },
+    face: robot ? '' : FeatureTool.getIcon(headId),
+    frame: headframeid,
+    lev,
   };
 }
 

@@ -28,7 +28,8 @@ import { CSBossTpl } from './CSBossTpl';
 type FightAnswer = Omit<pbCrossBossFightMsgRet, 'fightresult'> & { readonly fightresult: FightResult | null };
 
 const FUNCTION = 91;
-const [TERMS, RULES] = [1804, 1157];
+const TERMS = 1804;
+const RULES = 1157;
 const SIGNS = ['tiaozhan', 'jisha', 'gailv'];
 const PODIUM = 3;
 /** Many together barely lift one. */

@@ -21,7 +21,11 @@ export class CSBossRankTip extends TipsBase<kuafuboss1UI, { readonly infos: read
       box.dataSource = { name, bodyId: headId, onlyId: onlyid, damage: Number(damage) };
     }
     const rows = infos.map(({ damage, headId, lev, name, onlyid }, i) => ({
-      ...{ rank: i + 1, name, dmg: StrTools.getCurrencyStr(Number(damage)), headId, note: `${lev}级` },
+      rank: i + 1,
+      name,
+      dmg: StrTools.getCurrencyStr(Number(damage)),
+      headId,
+      note: `${lev}级`,
       isOwn: `${onlyid}` === `${MyLogicData.roleOnlyId}`,
     }));
     listRank.array = rows;

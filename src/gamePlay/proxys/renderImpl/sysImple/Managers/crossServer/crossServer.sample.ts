@@ -6,10 +6,15 @@ import { CHALLENGES, CSBossCmd } from './CSBossCmd';
 /** Seconds in which the other servers alone would bring a boss down. */
 const OTHERS = 6 * 3600;
 /** Robots strike so often, in seconds, and so hard for each point of their power. */
-const [PACE, FORCE] = [300, 6];
+const PACE = 300;
+const FORCE = 6;
 const LISTED = 50;
 /** Codes of "16.78". */
-const [ASLEEP, NO_TIME, GONE, NO_TEAM, UNMET] = [1, 2, 3, 4, 5];
+const ASLEEP = 1;
+const NO_TIME = 2;
+const GONE = 3;
+const NO_TEAM = 4;
+const UNMET = 5;
 
 interface Hurt {
   readonly person: Person;
@@ -78,7 +83,11 @@ export default sample((player) => {
     players: ranked(boss)
       .slice(0, LISTED)
       .map(({ damage, person }, i) => ({
-        ...{ onlyid: person.id, name: person.name, damage, lev: person.level, rank: i + 1 },
+        onlyid: person.id,
+        name: person.name,
+        damage,
+        lev: person.level,
+        rank: i + 1,
         headId: lookOf(player, person),
       })),
   });
@@ -109,8 +118,12 @@ export default sample((player) => {
     ];
     const gained = player.gain(prizes.join('|'));
     player.send('16.78', {
-      ...{ thecode: 0, leftfighttime: fought, bossrank: ranking(boss), selboss: boss.row['BOSSid|d'] },
-      ...{ simpleinfo: infoOf(boss), fightresult: record },
+      thecode: 0,
+      leftfighttime: fought,
+      bossrank: ranking(boss),
+      selboss: boss.row['BOSSid|d'],
+      simpleinfo: infoOf(boss),
+      fightresult: record,
       fightprizes: gained.map(({ itemcount, itemid }) => ({ itemid, itemcount })),
     });
   };

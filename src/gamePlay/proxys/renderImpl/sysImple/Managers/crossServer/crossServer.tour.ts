@@ -2,7 +2,13 @@ import { SysRef, standBattle } from '#game';
 import { CSBossRankTip } from './CSBossRankTip';
 
 const hurt = (name: string, headId: number, damage: number) => ({
-  ...{ onlyid: headId, name, damage, headId, headframeid: 0, lev: 90, rank: 0 },
+  onlyid: headId,
+  name,
+  damage,
+  headId,
+  headframeid: 0,
+  lev: 90,
+  rank: 0,
 });
 
 export default {

@@ -6,7 +6,8 @@ import { TOMB } from './digPrice';
 import { neighbours } from './neighbours';
 import { TreasureHunt } from './TreasureHunt';
 
-const [RULES, TITLE] = [1147, 611];
+const RULES = 1147;
+const TITLE = 611;
 const PACKS = [64016001, 64016002, 64016003, 64016004];
 
 /** Digs for curios in the old tomb. */
@@ -15,7 +16,11 @@ export class CurioTreaManager extends TreasureHunt<gudongmojinUI> {
 
   constructor() {
     super(gudongmojinUI, TOMB, {
-      ...{ busy: 1829, buy: 1830, effect: '1143', rests: 'idle', gives: 'open' },
+      busy: 1829,
+      buy: 1830,
+      effect: '1143',
+      rests: 'idle',
+      gives: 'open',
       left: (digs) => `寻宝令用尽时，今日还可用鸣玉掘${digs}铲`,
       missing: (digs, name) => `再掘${digs}铲，得${name}`,
     });

@@ -12,7 +12,11 @@ const RULES = 64642000;
 export class GoldDragonPanel extends TreasureHunt<jinlongUI> {
   constructor() {
     super(jinlongUI, DRAGON, {
-      ...{ busy: 1829, buy: 2154, effect: '1134', rests: 'texiao', gives: 'texiao' },
+      busy: 1829,
+      buy: 2154,
+      effect: '1134',
+      rests: 'texiao',
+      gives: 'texiao',
       left: (draws) => `唤龙香用尽时，今日还可用鸣玉唤龙${draws}次`,
       missing: (draws, name) => `再唤${draws}次，得${name}`,
     });

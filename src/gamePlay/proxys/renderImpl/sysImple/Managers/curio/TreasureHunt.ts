@@ -23,14 +23,18 @@ import { DAILY_CAP } from './digPrice';
 
 const JADE = 2;
 const JADE_ITEM = 701002;
-const [CAPPED, SHORT] = [1121, 940];
-const [TEN_AGAIN, ONE_AGAIN] = [406, 407];
-const [DUG, ROUNDS] = [1831, 1832];
+const CAPPED = 1121;
+const SHORT = 940;
+const TEN_AGAIN = 406;
+const ONE_AGAIN = 407;
+const DUG = 1831;
+const ROUNDS = 1832;
 /** Of results: things were dug up. */
 const FOUND = 9;
 /** Ms after which the dig is asked for even if its effect never came, and after which nobody waits for an answer. */
 const LATEST = 3000;
-const [ONE, TEN] = [0, 1] as const;
+const ONE = 0;
+const TEN = 1;
 type Count = typeof ONE | typeof TEN;
 
 /** The nodes that all hunts have. */
@@ -250,7 +254,10 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
     const { nPrizeBit = 0 } = this._data;
     const { lapCount } = this;
     return this._rwdTpl.map(({ cnt: count, item, order, type }) => ({
-      ...{ ...item, type, order, count },
+      ...item,
+      type,
+      order,
+      count,
       hasGet: ((nPrizeBit >> order) & 1) === 1,
       canGet: lapCount >= count,
     }));

@@ -1,9 +1,11 @@
 import { ManagerBase, StrTools, UIStage } from '#game';
 import { yuanbaochoujiang2UI } from '#views';
 
-const [RULES, ODDS] = [1058, 1059];
+const RULES = 1058;
+const ODDS = 1059;
 /** Between the rules and the words above the odds, and from there to the odds. */
-const [GAP, HEAD] = [20, 40];
+const GAP = 20;
+const HEAD = 40;
 
 /** The rules of the jade box, and below them how likely each prize is. */
 export class LotteIntroPanel extends ManagerBase<yuanbaochoujiang2UI> {

@@ -16,9 +16,13 @@ import type { pbYBLotteryInfo, pbYBLotteryRet } from '#netData';
 import { yuanbaochoujiangUI } from '#views';
 import { LotteIntroPanel } from './LotteIntroPanel';
 
-const [PRIZES, LOTTERY] = [1, 2];
-const [FREE, PRICE, TICKET] = [388, 389, 390];
-const [DRAW, QUERY] = [0, 1];
+const PRIZES = 1;
+const LOTTERY = 2;
+const FREE = 388;
+const PRICE = 389;
+const TICKET = 390;
+const DRAW = 0;
+const QUERY = 1;
 /** Under which the player may silence the question about jade. */
 const QUESTION = 52;
 const DRAW_NAME = 526;

@@ -1,8 +1,13 @@
 import { chancesIn, event, Lottery, sample, Winners } from '#sample';
 
-const [TYPE, PRIZES, LOTTERY] = [16, 1, 2];
-const [FREE, PRICE, TICKET] = [388, 389, 390];
-const [DRAW, QUERY] = [0, 1];
+const TYPE = 16;
+const PRIZES = 1;
+const LOTTERY = 2;
+const FREE = 388;
+const PRICE = 389;
+const TICKET = 390;
+const DRAW = 0;
+const QUERY = 1;
 const Ret = { CLOSED: 1, SHORT: 2, FULL: 5 } as const;
 
 /** The jade box: free once a day, then for notes, then for jade. */
@@ -10,7 +15,8 @@ export default sample((player) => {
   const prizes = event(player, TYPE, PRIZES);
   const chances = () => chancesIn(prizes.items[0]?.['文字1|s'] ?? '');
   const lottery = new Lottery(player, {
-    ...{ item: player.setting(TICKET), free: player.setting(FREE) },
+    item: player.setting(TICKET),
+    free: player.setting(FREE),
     jade: { price: player.setting(PRICE), asks: true },
     chances,
   });
@@ -27,8 +33,10 @@ export default sample((player) => {
 
   const tell = (): void =>
     player.send('3.139', {
-      ...{ oanum: lottery.count, dayfreenum: lottery.free },
-      ...{ selflogs: winners.own, svrlogs: winners.all },
+      oanum: lottery.count,
+      dayfreenum: lottery.free,
+      selflogs: winners.own,
+      svrlogs: winners.all,
     });
   const draw = (isTen: boolean): void => {
     const { prizes: won, refused } = box.id ? lottery.draw(isTen ? 10 : 1) : { prizes: [], refused: 'closed' };
@@ -37,7 +45,8 @@ export default sample((player) => {
       tell();
     }
     player.send('3.141', {
-      ...{ querytype: DRAW, queryparm1: Number(isTen) },
+      querytype: DRAW,
+      queryparm1: Number(isTen),
       thecode: !refused ? 0 : refused === 'closed' ? Ret.CLOSED : refused === 'full' ? Ret.FULL : Ret.SHORT,
       gotitems: won.map(({ count, item }) => ({ itemid: item, itemcount: count })),
     });

@@ -3,7 +3,8 @@ import { chancesIn } from '#sample';
 import { expect, test } from '#test';
 import { LotteIntroPanel } from './LotteIntroPanel';
 
-const [NOTE, JADE] = [672020, 701002];
+const NOTE = 672020;
+const JADE = 701002;
 
 test('the rules name the odds that the server draws with', (game) => {
   const [{ '文字1|s': prizes }] = game.player.table('mydb_huodongzi_tbl').filter((row) => row['主条目|d'] === 67202002);

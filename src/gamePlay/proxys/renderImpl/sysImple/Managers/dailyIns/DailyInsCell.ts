@@ -16,7 +16,8 @@ export interface Difficulty {
 }
 
 const LEVEL = 1509;
-const [SOFT, LACK] = ['#5A5A5A', '#C42424'];
+const SOFT = '#5A5A5A';
+const LACK = '#C42424';
 
 export class DailyInsCell extends Box<Difficulty> {
   override set dataSource(row: Difficulty) {

@@ -25,12 +25,19 @@ const RULES = 65214000;
 const VIP_TRIES = 5;
 const JADE = 2;
 const SIZE = 22;
-const [DAY, LEVEL, FREE_LEFT, LEFT, BOTH, BOUGHT, FREE] = [2259, 1509, 2260, 2261, 2263, 2264, 2265];
+const DAY = 2259;
+const LEVEL = 1509;
+const FREE_LEFT = 2260;
+const LEFT = 2261;
+const BOTH = 2263;
+const BOUGHT = 2264;
+const FREE = 2265;
 const NONE = -1;
 /** Difficulties come into the list by so many. */
 const BLOCK = 5;
 /** Red dots of older screens. */
-const [OLD_DOT, RIFT] = [12000, 11];
+const OLD_DOT = 12000;
+const RIFT = 11;
 
 /** What a dungeon has seen so far, and today. */
 interface Progress {
@@ -141,7 +148,11 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
     const closed = this._closed(row);
     const isStrong = MyLogicData.getCP() >= row.chlgCP;
     return {
-      ...{ type: row.type, name: row.tabName, icon: row.tabIcon, closed, selected: index === this._tab },
+      type: row.type,
+      name: row.tabName,
+      icon: row.tabIcon,
+      closed,
+      selected: index === this._tab,
       dot: !closed && isStrong && this._freeLeft(row) > 0,
     };
   }

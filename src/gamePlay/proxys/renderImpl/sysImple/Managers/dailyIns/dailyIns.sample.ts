@@ -1,12 +1,19 @@
 import { asList, Events, sample, vipExtra } from '#sample';
 
-const [CLOSED, WRONG, NO_TRIES, TOO_POOR, LOW_LEVEL, WEAK] = [1, 2, 3, 4, 6, 7];
+const CLOSED = 1;
+const WRONG = 2;
+const NO_TRIES = 3;
+const TOO_POOR = 4;
+const LOW_LEVEL = 6;
+const WEAK = 7;
 const FUNCTION = 12;
 const JADE = 701002;
 const VIP_TRIES = 5;
 const PARTS = 10_000;
 /** The event that changes prices: its type and sub type, and the parameter with the factor. */
-const [LIMIT, LOOP, FACTOR] = [2, 37, 382];
+const LIMIT = 2;
+const LOOP = 37;
+const FACTOR = 382;
 
 /** Battles for the difficulties of daily dungeons, and sweeps of the highest one. */
 export default sample((player) => {

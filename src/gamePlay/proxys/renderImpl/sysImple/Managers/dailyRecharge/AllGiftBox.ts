@@ -5,7 +5,8 @@ import { EconomySrv, ItemTool, ReChargeTpl, StrTools, UITools } from '#game';
 import { missingGoods } from './missingGoods';
 import { tierBar } from './tierBar';
 
-const [WORTH, BOUGHT] = [366, 368];
+const WORTH = 366;
+const BOUGHT = 368;
 
 /** Something for sale, whose purchases bring further gifts. */
 export interface AllGift {

@@ -23,8 +23,11 @@ export class AllGiftManager extends ActivityImpl<quanminlibaoUI> {
   private _tierOf(tpl: ActivitySubTpl) {
     const { param1: need, subID } = tpl;
     return {
-      ...{ tpl, need, count: this.getOavalue(subID) },
-      ...{ canGet: this.isCanGet(subID), hasGet: this.isGot(subID) },
+      tpl,
+      need,
+      count: this.getOavalue(subID),
+      canGet: this.isCanGet(subID),
+      hasGet: this.isGot(subID),
     };
   }
 

@@ -20,7 +20,8 @@ export class QQGiftBox extends Box<QQGift> {
     super.dataSource = gift;
     if (!gift) return;
     const { desc, hasGet, name, prize, rechargeId } = gift;
-    const [words, title] = [this.getChildByName('labReqDesc', RichText)!, this.getChildByName('labName', Label)!];
+    const words = this.getChildByName('labReqDesc', RichText)!;
+    const title = this.getChildByName('labName', Label)!;
     title.text = `【${name}】`;
     words.innerHTML = StrTools.formatHTML(desc);
     words.x = title.x + title.textWidth + GAP;

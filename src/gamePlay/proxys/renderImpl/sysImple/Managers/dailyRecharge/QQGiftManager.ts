@@ -26,7 +26,10 @@ export class QQGiftManager extends ManagerBase<zhuanshulibaoUI> {
     return rows
       .filter((row) => row.day === day)
       .map(({ desc, index, limitCnt, name, prize, rechargeId }) => ({
-        ...{ desc, name, prize, rechargeId },
+        desc,
+        name,
+        prize,
+        rechargeId,
         hasGet: Number(this._state?.zsgift.find(({ itemid }) => itemid === index)?.itemcount ?? 0) >= limitCnt,
       }));
   }

@@ -1,7 +1,8 @@
 import { event, postOf, sample } from '#sample';
 import { dayOf, lastOf } from './dayOf';
 
-const [ALL_GIFTS, TAB] = [7, 1];
+const ALL_GIFTS = 7;
+const TAB = 1;
 const GOODS = 1;
 const Claim = { DONE: 0, MISSING: 1, WRONG_DAY: 2, TOO_LOW: 3, GOT: 4 } as const;
 

@@ -7,7 +7,8 @@ import type { KeepSpendingManager } from './KeepSpendingManager';
 import { tierBar } from './tierBar';
 
 const DAY = 24 * 3_600_000;
-const [CHAINS, SECOND] = [77, 215];
+const CHAINS = 77;
+const SECOND = 215;
 
 const closeGain = (game: Game): void => {
   game.wait(600);

@@ -1,5 +1,6 @@
 /** An icon of a tier, and how long the bar is when all were reached. */
-const [ICON, WHOLE] = [66, 461];
+const ICON = 66;
+const WHOLE = 461;
 
 /** Where the tiers stand beside their bar. */
 export interface TierPlaces {

@@ -32,7 +32,10 @@ export class DaoYunBag extends ManagerBase<daoyunbeibaoUI> {
     this._ui.listTalent.array = DaoYunTpl.getTplByJob(card.job)
       .toSorted((a, b) => Number(isWorn(b)) - Number(isWorn(a)) || a.useCondition - b.useCondition)
       .map((row) => ({
-        ...{ row, level: card.DaoyunSkillLev || 1, isWorn: isWorn(row), isUsable: card.Star >= row.useCondition },
+        row,
+        level: card.DaoyunSkillLev || 1,
+        isWorn: isWorn(row),
+        isUsable: card.Star >= row.useCondition,
         choose: () => this.changeDaoYun(row.skillId),
       }));
   }

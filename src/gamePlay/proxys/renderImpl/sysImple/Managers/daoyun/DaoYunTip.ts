@@ -6,7 +6,9 @@ import { DaoYunTpl } from './DaoYunTpl';
 import { DaoYunUp } from './DaoYunUp';
 
 const LEVEL = 400;
-const [TITLE, RESET, RESET_DESC] = [396, 999, 1187];
+const TITLE = 396;
+const RESET = 999;
+const RESET_DESC = 1187;
 /** Seconds before a reset can be confirmed. */
 const WAIT = 3;
 
@@ -61,7 +63,9 @@ export class DaoYunTip extends TipsBase<daoyuntipUI, Card> {
     const items = DaoYunTpl.spentOn(card.DaoyunSkillId, card.DaoyunSkillLev);
     BackPrevTip2.getMe().open({
       items: items.map(({ dwBaseId, dwCount }) => ({ itemid: dwBaseId, itemcount: dwCount })),
-      ...{ title: StrTools.getLocalText(TITLE), doneText: StrTools.getLocalText(RESET), countdown: WAIT },
+      title: StrTools.getLocalText(TITLE),
+      doneText: StrTools.getLocalText(RESET),
+      countdown: WAIT,
       desc: StrTools.getLocalText(RESET_DESC),
       cb: () => {
         SysRef.daoyunManager.reset(card.OnlyID);

@@ -17,7 +17,8 @@ import { nextOf } from './nextOf';
 
 const LEVEL = 400;
 const TOP = 766;
-const [ASCEND_TO, RISE_TO] = [1197, 1198];
+const ASCEND_TO = 1197;
+const RISE_TO = 1198;
 const SHINE = '1383';
 
 /** Raises the talent that a hero wears. */

@@ -13,7 +13,9 @@ export interface Talent {
   choose(): void;
 }
 
-const [USABLE_FROM, WORN, TAKE] = [1183, 1184, 1185];
+const USABLE_FROM = 1183;
+const WORN = 1184;
+const TAKE = 1185;
 
 export class DaoyunBagCell extends Box<Talent> {
   override get dataSource(): Talent | null {

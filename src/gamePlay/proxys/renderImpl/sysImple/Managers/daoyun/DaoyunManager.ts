@@ -15,8 +15,11 @@ import { DaoYunTip } from './DaoYunTip';
 import { DaoYunTpl } from './DaoYunTpl';
 import { nextOf } from './nextOf';
 
-const [CHANGE, UPGRADE, RESET] = [0, 1, 2];
-const [TOO_FEW_STARS, TOO_FEW] = [1186, 794];
+const CHANGE = 0;
+const UPGRADE = 1;
+const RESET = 2;
+const TOO_FEW_STARS = 1186;
+const TOO_FEW = 794;
 
 /** Talents of ascended heroes, one each: what they give, and how they grow. */
 export class DaoyunManager extends ManagerBase {

@@ -2,12 +2,15 @@ import type { stSingleCardInfo } from '#netData';
 import { sample } from '#sample';
 
 const FIRST_REALM = 13;
-const [CHANGE, UPGRADE, RESET] = [0, 1, 2];
+const CHANGE = 0;
+const UPGRADE = 1;
+const RESET = 2;
 const Refusal = { CLOSED: 1, TOO_FEW: 2, STARS: 3, HIGHEST: 4, NOTHING: 5 } as const;
 /** Each unit is a point of combat power. */
 const POWER = 999;
 /** For somebody whose heroes have ascended. */
-const [OPENS, FIRST] = [90, '637460_60'];
+const OPENS = 90;
+const FIRST = '637460_60';
 
 type Hero = stSingleCardInfo;
 

@@ -5,7 +5,8 @@ import { DaoYunBag } from './DaoYunBag';
 import { DaoYunTip } from './DaoYunTip';
 import { DaoYunUp } from './DaoYunUp';
 
-const [ID, STONE] = [900_001, 637460];
+const ID = 900_001;
+const STONE = 637460;
 const ascended = (game: Game) => {
   game.player.updateHero({ cardonlyid: ID, cardid: 100313, lev: 200, insqua: 6 });
   game.wait(100);
@@ -16,7 +17,8 @@ test('ascension brings a talent; it rises, can be another one, and gives back ex
   const card = ascended(game);
   game.player.gain(`${STONE}_100`);
   game.wait(100);
-  const [held, power] = [game.player.count(STONE), card.Cp];
+  const held = game.player.count(STONE);
+  const power = card.Cp;
   SysRef.cardMain.openCard(card);
   game.tap(game.shown(SysRef.cardMain).btnDaoYun);
   const tip = game.shown(DaoYunTip.getMe());

@@ -7,7 +7,8 @@ import { reach } from '../../reach';
 import { neighbours } from './neighbours';
 import { shareSkills } from './superSkills';
 
-const [NOBODY, HEADING] = [248, 1531];
+const NOBODY = 248;
+const HEADING = 1531;
 const RULES = 1236;
 
 /** How the best players build a hero. */

@@ -17,9 +17,16 @@ export default sample((player) => {
         const form = stars[Math.min(i, stars.length - 1)];
         const { id, level, name, power } = robot;
         return {
-          ...{ szName: name, val1: power, headId: 1 + (i % 4), headframeid: 1, level, onlyId: Number(id) },
+          szName: name,
+          val1: power,
+          headId: 1 + (i % 4),
+          headframeid: 1,
+          level,
+          onlyId: Number(id),
           card: {
-            ...{ cardid: form['英雄ID|d'], cardonlyid: i + 1, cardlev: level },
+            cardid: form['英雄ID|d'],
+            cardonlyid: i + 1,
+            cardlev: level,
             cardqualev: Math.floor(level / LEVELS_A_RANK),
           },
         };
@@ -28,8 +35,13 @@ export default sample((player) => {
       if (own) {
         const { cardid, cardonlyid, insqua: cardqualev, lev: cardlev } = own;
         players.push({
-          ...{ szName: player.name, val1: player.power, headId: 1, headframeid: 1 },
-          ...{ level: player.level, onlyId: Number(player.id), card: { cardid, cardonlyid, cardlev, cardqualev } },
+          szName: player.name,
+          val1: player.power,
+          headId: 1,
+          headframeid: 1,
+          level: player.level,
+          onlyId: Number(player.id),
+          card: { cardid, cardonlyid, cardlev, cardqualev },
         });
       }
       const chosen = players.map((_, i) => skills[(type + i * i) % skills.length]);

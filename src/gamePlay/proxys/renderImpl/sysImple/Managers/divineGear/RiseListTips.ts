@@ -51,7 +51,8 @@ export class RiseListTips extends TipsBase<shenzhuang7UI, Offer> {
 
   protected override renderInfo(): void {
     this._ui.listPiece.array = alike(this._info.info).map((item) => ({
-      ...{ item, isChosen: this._chosen.includes(item.i64Id) },
+      item,
+      isChosen: this._chosen.includes(item.i64Id),
     }));
   }
 

@@ -39,17 +39,18 @@ export class SZIntensTip extends RaisePanel<ItemRecord, shenzhuang4UI> {
   protected get raise(): Raise | null {
     const { _info: piece } = this;
     const { dwBaseId, swhislev = 0, swlev = 0 } = piece;
-    const [row, next] = [SZIntenTpl.of(dwBaseId, swhislev), SZIntenTpl.of(dwBaseId, swlev + 1)];
+    const row = SZIntenTpl.of(dwBaseId, swhislev);
+    const next = SZIntenTpl.of(dwBaseId, swlev + 1);
     const later = { ...piece, swhislev: Math.max(swhislev, swlev + 1) };
     const shown = (of: ItemRecord) => attrsOf(of).filter(({ type }) => type < 900);
     return {
-      ...{ thing: piece, level: `${swlev}级`, attrs: shown(piece) },
+      thing: piece,
+      level: `${swlev}级`,
+      attrs: shown(piece),
       ...(next && {
-        ...{
-          next: `${swlev + 1}级`,
-          nextAttrs: shown(later),
-          costs: [...(row?.costItem ?? []), ...(row?.costCoin ?? [])],
-        },
+        next: `${swlev + 1}级`,
+        nextAttrs: shown(later),
+        costs: [...(row?.costItem ?? []), ...(row?.costCoin ?? [])],
         note: SZIntenTpl.of(dwBaseId, swlev)?.oppoDesc,
       }),
     };

@@ -31,8 +31,11 @@ import { SZSkillPanel } from './SZSkillPanel';
 import { SzMasterTips } from './SzMasterTips';
 
 const { sz: GRIDS } = OpenGridTpl.TYPE;
-const [GOODS, SHELF] = [1, 16];
-const [INCOMPLETE, ASK_SKILL, ASK_RECAST] = [723, 970, 724];
+const GOODS = 1;
+const SHELF = 16;
+const INCOMPLETE = 723;
+const ASK_SKILL = 970;
+const ASK_RECAST = 724;
 /** Results with which the piece has changed; with the second one its level fell. */
 const APPLIED = [0, 18];
 

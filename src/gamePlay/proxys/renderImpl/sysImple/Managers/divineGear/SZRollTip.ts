@@ -6,7 +6,8 @@ import { SZOper } from './SZCmd';
 import { SZIntenAttrBaseTpl } from './SZIntenAttrBaseTpl';
 import { SZTpl } from './SZTpl';
 
-const [RECAST, SKILL] = [0, 1];
+const RECAST = 0;
+const SKILL = 1;
 
 /** Rolls the entries or the skill of a piece anew: what came is kept only if the player wants it. */
 export class SZRollTip extends TipsBase<shenzhuang5UI, ItemRecord> {

@@ -4,7 +4,8 @@ import { shenzhuang9UI } from '#views';
 import { SZMasterTpl } from './SZMasterTpl';
 
 const RULES = 1177;
-const [ALL_TO, FULL] = [1361, 1360];
+const ALL_TO = 1361;
+const FULL = 1360;
 
 /** What four pieces give together, now and from the next level on. */
 export class SzMasterTips extends TipsBase<shenzhuang9UI, { readonly equips: readonly ItemRecord[] }> {

@@ -14,10 +14,9 @@ const SKILL_PARTS = 100;
 /** How many entries a piece has, by its stars. */
 const ENTRIES = [0, 2, 2, 3, 3, 4];
 const MASTER = 1;
-const [OPENS, FIRST_ONES] = [
-  90,
-  '189020_1|189021_1|189022_1|189023_1|189010_2|189013_1|206004_400|206003_400|637600_5|210009_20|206009_40',
-];
+const OPENS = 90;
+const FIRST_ONES =
+  '189020_1|189021_1|189022_1|189023_1|189010_2|189013_1|206004_400|206003_400|637600_5|210009_20|206009_40';
 
 /** Heroes wear a second set of four: it is intensified, recast, given a skill and broken through. */
 export default sample((player): Answers => {
@@ -42,7 +41,8 @@ export default sample((player): Answers => {
   // --- What it is asked
   const intensify = (item: Item, useprotect: boolean): number => {
     const { dwBaseID: id, swhislev = 0, swlev = 0 } = item;
-    const [price, now] = [levelOf(id, swhislev), levelOf(id, swlev)];
+    const price = levelOf(id, swhislev);
+    const now = levelOf(id, swlev);
     if (!price || !now || !levelOf(id, swlev + 1)) return Result.TOP;
     const charm = useprotect ? now['消耗保护符|s'] : '';
     if (!player.pay(joined(price['消耗道具|s'], price['消耗资源|s'], charm))) return Result.TOO_FEW;
@@ -102,7 +102,8 @@ export default sample((player): Answers => {
   };
   const rise = (item: Item, ids: readonly Int64[]): number => {
     const rule = ruleOf(item.dwBaseID);
-    const [gear, target] = [gearOf(item.dwBaseID), rule?.['目标神装id|d'] ?? 0];
+    const gear = gearOf(item.dwBaseID);
+    const target = rule?.['目标神装id|d'] ?? 0;
     if (!rule || !gear || !gearOf(target)) return Result.TOP;
     const pieces = lying(ids).filter(({ dwBaseID, i64ItemID }) => {
       const other = gearOf(dwBaseID);
@@ -126,8 +127,12 @@ export default sample((player): Answers => {
       .table('mydb_superweaponskill_tbl')
       .some((row) => row['skillId|d'] * SKILL_PARTS + row['skillLev|d'] === swskillinfo + 1);
     player.changeItem(item.i64ItemID, {
-      ...{ dwBaseID: target, swattrid: grown, swskillinfo: isHigher ? swskillinfo + 1 : swskillinfo },
-      ...{ nparm: 0, swrefinepreview: 0, swattridpreview: [] },
+      dwBaseID: target,
+      swattrid: grown,
+      swskillinfo: isHigher ? swskillinfo + 1 : swskillinfo,
+      nparm: 0,
+      swrefinepreview: 0,
+      swattridpreview: [],
     });
     return 0;
   };
@@ -158,7 +163,8 @@ export default sample((player): Answers => {
       );
       return now ? [now['attr|s']] : [];
     });
-    const [skill, level] = [Math.floor(swskillinfo / SKILL_PARTS), swskillinfo % SKILL_PARTS];
+    const skill = Math.floor(swskillinfo / SKILL_PARTS);
+    const level = swskillinfo % SKILL_PARTS;
     const power = player
       .table('mydb_skillinfo_tbl')
       .find((each) => skill && each['id|d'] === skill && each['level|d'] === level)?.['bonusCP|d'];
@@ -197,9 +203,16 @@ export default sample((player): Answers => {
             : Result.NOT_FOUND;
       const now = find(itemonlyid);
       player.send('3.185', {
-        ...{ thecode, optype, itemonlyid, swattrid: now?.swattrid, swattridpreview: now?.swattridpreview },
-        ...{ itemskillpreview: now?.nparm, itemrefinepreview: now?.swrefinepreview, itemskillinfo: now?.swskillinfo },
-        ...{ itemintenlev: now?.swlev, itemhistoplev: now?.swhislev },
+        thecode,
+        optype,
+        itemonlyid,
+        swattrid: now?.swattrid,
+        swattridpreview: now?.swattridpreview,
+        itemskillpreview: now?.nparm,
+        itemrefinepreview: now?.swrefinepreview,
+        itemskillinfo: now?.swskillinfo,
+        itemintenlev: now?.swlev,
+        itemhistoplev: now?.swhislev,
         itemnewbaseid: now?.dwBaseID !== before ? now?.dwBaseID : 0,
       });
     },

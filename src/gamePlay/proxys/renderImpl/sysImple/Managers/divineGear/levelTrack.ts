@@ -11,7 +11,8 @@ const states = [
 
 /** The ten cells of the track: full ones of a tier lie under those of the next. */
 export function levelTrack(level: number, highest: number): string[] {
-  const [now, before] = [cellOf(level), cellOf(highest)];
+  const now = cellOf(level);
+  const before = cellOf(highest);
   const [reached, never, lost] = states[tierOf(level)];
   return Array.from({ length: CELLS }, (_, i) => (i < now ? reached : i >= before ? never : lost));
 }

@@ -5,12 +5,15 @@ import { DomainOperType } from './DomainOperType';
 import { params } from './domainRules';
 import { held } from './held';
 
-const [HOURS, MINUTES] = [469, 1835];
-const [TERMS, NO_ITEM] = [2570, 539];
+const HOURS = 469;
+const MINUTES = 1835;
+const TERMS = 2570;
+const NO_ITEM = 539;
 
 /** "8小时", "1小时30分钟" */
 export function sheltersFor(seconds: number): string {
-  const [h, m] = [Math.floor(seconds / 3600), Math.floor((seconds % 3600) / 60)];
+  const h = Math.floor(seconds / 3600);
+  const m = Math.floor((seconds % 3600) / 60);
   const hours = h ? `${h}${StrTools.getLocalText(HOURS)}` : '';
   return hours && !m ? hours : `${hours}${m}${StrTools.getLocalText(MINUTES)}`;
 }

@@ -9,7 +9,8 @@ import { isOwn } from './shownCell';
 import { written } from './written';
 
 const CLOCK = '[hour]:[mm]:[ss]';
-const [SIDE, RIM] = [106, 8];
+const SIDE = 106;
+const RIM = 8;
 
 /** A place on the map of an area. */
 export class DomainCell extends Box<ShownCell | null> {
@@ -44,7 +45,8 @@ export class DomainCell extends Box<ShownCell | null> {
     info.getChildByName('imgIcon', Picture)!.skin = FeatureTool.getIcon(cell.headid);
     FeatureTool.setCosPortBorder(info.getChildByName('head', Picture)!, cell.headframeid);
     info.getChildByName('name', Label)!.text = written(cell.playername);
-    const [passed, most] = [Time.nowMs - cell.snatchstarttime * 1000, cell.data.max * 1000];
+    const passed = Time.nowMs - cell.snatchstarttime * 1000;
+    const most = cell.data.max * 1000;
     if (passed >= most) this._time.text = TimerServer.formatByMiniSec(CLOCK, most, true);
     else this._timer.startCount(passed);
   }

@@ -33,7 +33,8 @@ import { written } from './written';
 const texts = { own: 1840, safe: 1841, gives: 1842, most: 1843, noTries: 1157 };
 const WHOLE = 10_000;
 /** With the line of who holds the cell, and without. */
-const [TALL, SHORT] = [860, 700];
+const TALL = 860;
+const SHORT = 700;
 
 type Target = pbTerritoryCellDetail | ShownCell;
 const isDetail = (cell: Target): cell is pbTerritoryCellDetail => 'formulacounter' in cell;

@@ -34,7 +34,8 @@ import { written } from './written';
 
 const RULES = 1022;
 /** Guides to the first cell, and to what it brings. */
-const [FIRST_CELL, FIRST_GAIN] = [3021, 3022];
+const FIRST_CELL = 3021;
+const FIRST_GAIN = 3022;
 const texts = { open: 1861, safe: 1864, most: 1863, full: 1862, noTime: 2580, time: 2585, back: 2586 };
 
 /** The map of an area: ten cells along a vein of the earth. */

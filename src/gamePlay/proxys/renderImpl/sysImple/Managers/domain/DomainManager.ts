@@ -37,8 +37,10 @@ import { pbTerritoryErrCode as Ret } from './pbTerritoryErrCode';
 
 const ASK = '31.59';
 const RULES = 1023;
-const [SHOP, SHELF] = [1, 11];
-const [GLOW, RISEN] = ['1052', '1053'];
+const SHOP = 1;
+const SHELF = 11;
+const GLOW = '1052';
+const RISEN = '1053';
 /** It leads to the first cell: nothing else may open meanwhile. */
 const FIRST_CELL = 3021;
 const FRAMES = 50;
@@ -191,7 +193,9 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
     this._lastLev = curselflevel;
     if (this.isOpen) this._render();
     if (bcellchanged) this.sendRpcNotice(ASK, { opttype: DomainOperType.REQ_CROSS });
-    const [map, treasure, held] = [DomainListPanel.getMe(), DomainTreasure.getMe(), MyDomainPanel.getMe()];
+    const map = DomainListPanel.getMe();
+    const treasure = DomainTreasure.getMe();
+    const held = MyDomainPanel.getMe();
     if (map.isOpen && this._list) {
       map.showMe(this._list, true);
       if (bcellchanged) this.askArea();

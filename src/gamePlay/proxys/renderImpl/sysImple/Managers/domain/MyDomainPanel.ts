@@ -73,7 +73,10 @@ export class MyDomainPanel extends ManagerBase<xunbao4UI> {
       if (!tpl) return [];
       const heroes = formationInfo?.cardinfos.flatMap(({ cardinfo }) => cardinfo ?? []) ?? [];
       return {
-        ...{ type: areatype, index: cellindex, tpl, time: snatchstarttime },
+        type: areatype,
+        index: cellindex,
+        tpl,
+        time: snatchstarttime,
         cp: Number(formationInfo?.fightscoreval ?? 0),
         rwd: [...SysRef.domainManager.getEarn(tpl, formulacounter), ...ItemTool.srv2Client(formulaitems)],
         card: heroes.map(({ cardid, cardlev }) => heroOf(cardid, cardlev)),

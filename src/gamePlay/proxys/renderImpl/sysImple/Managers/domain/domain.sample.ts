@@ -13,7 +13,8 @@ type Record = NonNullable<Answer<'31.90'>['infos']>[number];
 const LINE = 3;
 const WHOLE = 10_000;
 /** Seconds between two strangers who would like a player's cells, and the most that come while they are away. */
-const [VISIT, MOST_VISITS] = [6 * 3600, 3];
+const VISIT = 6 * 3600;
+const MOST_VISITS = 3;
 const KEPT_RECORDS = 30;
 
 /** The earth's veins: an own territory, and cells that players take from each other. */
@@ -36,7 +37,8 @@ export default sample((player) => {
 
   /** Free challenges come back one by one. */
   const recover = (): boolean => {
-    const [each, most] = [player.setting(params.recovery), player.setting(params.challenges)];
+    const each = player.setting(params.recovery);
+    const most = player.setting(params.challenges);
     const back = tries.free < most ? Math.floor((player.now - tries.since) / each) : 0;
     if (back <= 0) return false;
     tries.free = Math.min(most, tries.free + back);
@@ -55,10 +57,16 @@ export default sample((player) => {
     recover();
     unlock();
     player.send('31.60', {
-      ...{ curselflevel: own.level, curchallengecount: tries.free, snatchstarttime: own.since },
-      ...{ formulacounter: settlements(player.now - own.since, ownRow()['挂机时间上限|d']) },
-      ...{ crossprotectendtime: shelter(), occupiedcards: busy(), challengecountlastchangetime: tries.since },
-      ...{ bcellchanged, unlockarea: [...unlocked], protectitemused: tries.bells },
+      curselflevel: own.level,
+      curchallengecount: tries.free,
+      snatchstarttime: own.since,
+      formulacounter: settlements(player.now - own.since, ownRow()['挂机时间上限|d']),
+      crossprotectendtime: shelter(),
+      occupiedcards: busy(),
+      challengecountlastchangetime: tries.since,
+      bcellchanged,
+      unlockarea: [...unlocked],
+      protectitemused: tries.bells,
     });
   };
   const shelter = (): number => {
@@ -70,9 +78,13 @@ export default sample((player) => {
 
   const tellArea = (areatype: number): void => {
     const infos = lands.in(areatype).map((holding) => ({
-      ...{ areatype, cellindex: holding.cell['领地位置|d'], playername: named(holding.owner) },
-      ...{ headid: lookOf(player, holding.owner), headframeid: holding.owner.frame ?? 0 },
-      ...{ snatchstarttime: holding.since, protectendtime: shelterOf(holding) },
+      areatype,
+      cellindex: holding.cell['领地位置|d'],
+      playername: named(holding.owner),
+      headid: lookOf(player, holding.owner),
+      headframeid: holding.owner.frame ?? 0,
+      snatchstarttime: holding.since,
+      protectendtime: shelterOf(holding),
       itemids: broughtBy(holding, player.now).found.map(({ itemid }) => itemid),
     }));
     player.send('31.66', { askeronlyid: player.id, areatype, infos });
@@ -81,10 +93,18 @@ export default sample((player) => {
     const { cell, guard, owner, since } = holding;
     const { found, minutes } = broughtBy(holding, player.now);
     return {
-      ...{ areatype: cell['领域编号|d'], cellindex: cell['领地位置|d'], playeronlyid: owner.id },
-      ...{ playername: named(owner), headid: lookOf(player, owner), headframeid: owner.frame ?? 0 },
-      ...{ snatchstarttime: since, formulacounter: minutes, formulaitems: found, protectendtime: shelterOf(holding) },
-      ...{ level: owner.level, viplevel: ownerOf(holding)?.vip.level ?? 0 },
+      areatype: cell['领域编号|d'],
+      cellindex: cell['领地位置|d'],
+      playeronlyid: owner.id,
+      playername: named(owner),
+      headid: lookOf(player, owner),
+      headframeid: owner.frame ?? 0,
+      snatchstarttime: since,
+      formulacounter: minutes,
+      formulaitems: found,
+      protectendtime: shelterOf(holding),
+      level: owner.level,
+      viplevel: ownerOf(holding)?.vip.level ?? 0,
       clanname: new TextEncoder().encode(guildsOf(player).of(owner)?.name ?? ''),
       formationInfo: lineOf(guard),
     };
@@ -93,8 +113,13 @@ export default sample((player) => {
 
   const note = (to: Player, rectype: number, { cell }: Holding, other: Person, items = ''): void => {
     const record = {
-      ...{ rectype, owneronlyid: to.id, time: player.now, targetname: named(other) },
-      ...{ areatype: cell['领域编号|d'], cellindex: cell['领地位置|d'], items: asList(items) },
+      rectype,
+      owneronlyid: to.id,
+      time: player.now,
+      targetname: named(other),
+      areatype: cell['领域编号|d'],
+      cellindex: cell['领地位置|d'],
+      items: asList(items),
     };
     records.set(`${to.id}`, [record, ...(records.get(`${to.id}`) ?? [])].slice(0, KEPT_RECORDS));
     to.send('31.91', { playeronlyid: to.id });
@@ -150,7 +175,8 @@ export default sample((player) => {
     const { terms } = line;
     const guard = guardOf(player, terms.line!);
     const { record, win } = player.battle({
-      ...{ insid: cell['副本编号|d'], line: terms.line },
+      insid: cell['副本编号|d'],
+      line: terms.line,
       ...(holder && { against: holder.guard }),
     });
     let robbed = '';
@@ -167,8 +193,12 @@ export default sample((player) => {
     line.clear();
     player.did('territoryFight');
     player.send('31.65', {
-      ...{ playeronlyid: player.id, areatype: asked.areatype, cellindex: asked.cellindex, fightresult: record },
-      ...{ rubitems: robbed ? player.gain(robbed) : [], occupiedcards: busy() },
+      playeronlyid: player.id,
+      areatype: asked.areatype,
+      cellindex: asked.cellindex,
+      fightresult: record,
+      rubitems: robbed ? player.gain(robbed) : [],
+      occupiedcards: busy(),
     });
     return Ret.pbTerritoryErrCode_EC_SUCC;
   };
@@ -296,7 +326,9 @@ const named = ({ name }: Person): Uint8Array => new TextEncoder().encode(name);
 
 function lineOf({ fighters, id, power }: Person) {
   const cardinfos = fighters.map(({ cardid, cardonlyid, insqua, lev, postype }) => ({
-    ...{ playeronlyid: id, curhp: WHOLE, cardpos: postype },
+    playeronlyid: id,
+    curhp: WHOLE,
+    cardpos: postype,
     cardinfo: { cardonlyid, cardid, cardlev: lev, cardqualev: insqua },
   }));
   return { formationType: LINE, fightscoreval: power, cardinfos };

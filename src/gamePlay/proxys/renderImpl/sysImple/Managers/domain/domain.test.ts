@@ -14,7 +14,9 @@ import { MyDomainPanel } from './MyDomainPanel';
 import { isOwn } from './shownCell';
 
 const HOUR = 3_600_000;
-const [GOLD, ESSENCE, BELL] = [701001, 701017, 685140];
+const GOLD = 701001;
+const ESSENCE = 701017;
+const BELL = 685140;
 
 /** Strong heroes go to the farmland outside the dike. */
 function goOut(game: Game) {

@@ -20,7 +20,8 @@ export const params = {
 };
 
 /** The function that opens it, and the currency that raises the own territory. */
-export const [FUNCTION, ESSENCE] = [41, 15];
+export const FUNCTION = 41;
+export const ESSENCE = 15;
 
 /** Whole minutes that bring something. */
 export const settlements = (seconds: number, most: number): number =>

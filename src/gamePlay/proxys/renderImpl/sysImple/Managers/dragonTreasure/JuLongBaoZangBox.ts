@@ -2,7 +2,8 @@ import { Box, Label } from '#engine';
 import { StrTools, UITools } from '#game';
 import type { JuLongBaoZangTpl } from './JuLongBaoZangTpl';
 
-const [TIMES, RECHARGED] = [640, 641];
+const TIMES = 640;
+const RECHARGED = 641;
 const YUAN = 100;
 
 interface Milestone {

@@ -18,10 +18,17 @@ import { JuLongBaoZangRecordPanel } from './JuLongBaoZangRecordPanel';
 import { JuLongBaoZangTpl } from './JuLongBaoZangTpl';
 import { filledTo } from './treasureBar';
 
-const [TREASURE, PACKS] = [197, 198];
-const [INVEST, NEXT_CYCLE] = [0, 2];
+const TREASURE = 197;
+const PACKS = 198;
+const INVEST = 0;
+const NEXT_CYCLE = 2;
 const JADE = 2;
-const [LEFT, OPEN, NEXT, ALL_DONE, RECORD, PAID] = [67010001, 644, 643, 542, 1521, 67010000];
+const LEFT = 67010001;
+const OPEN = 644;
+const NEXT = 643;
+const ALL_DONE = 542;
+const RECORD = 1521;
+const PAID = 67010000;
 const BREATH = '1409';
 /** Fen in a yuan. */
 const YUAN = 100;

@@ -1,9 +1,13 @@
 import type { Player, Row } from '#sample';
 import { draw, event, sample } from '#sample';
 
-const [TREASURE, PACKS] = [197, 198];
-const [LIMIT, NEW_SERVER] = [2, 4];
-const [INVEST, QUERY, NEXT_CYCLE] = [0, 1, 2];
+const TREASURE = 197;
+const PACKS = 198;
+const LIMIT = 2;
+const NEW_SERVER = 4;
+const INVEST = 0;
+const QUERY = 1;
+const NEXT_CYCLE = 2;
 const JADE = 701002;
 const Ret = { CLOSED: 1, DONE: 2, RECHARGE: 3, JADE: 4 } as const;
 type Offer = Row<'mydb_fengshenbaozang_tbl'>;
@@ -32,8 +36,12 @@ class Dragon {
   tell(more: { readonly operate?: number; readonly gain?: number } = {}): void {
     if (!this._run.id) return;
     this._player.send('28.197', {
-      ...{ maintype: this._type, version: this._cycle, count: this._count, buildrecharge: this._recharged },
-      ...{ data: Array.from({ length: this._cycle }, (_, i) => ({ keyval: this._log[i] ?? [] })), ...more },
+      maintype: this._type,
+      version: this._cycle,
+      count: this._count,
+      buildrecharge: this._recharged,
+      data: Array.from({ length: this._cycle }, (_, i) => ({ keyval: this._log[i] ?? [] })),
+      ...more,
     });
   }
 

@@ -10,7 +10,10 @@ export interface MoreActWare extends Ware {
   readonly sTime: number;
 }
 
-const [LIMIT, GOAL, TOO_FEW_DRAWS, TOO_FEW] = [598, 728, 729, 539];
+const LIMIT = 598;
+const GOAL = 728;
+const TOO_FEW_DRAWS = 729;
+const TOO_FEW = 539;
 
 /** Goods that so many draws unlock. */
 export class MoreActCell extends Box<MoreActWare> {

@@ -32,8 +32,13 @@ export class MoreActGiftPanel extends ActivityImpl<huodongzi111UI> {
     return MoreActTpl.queryByEntry(this._subid).map((tpl) => {
       const { dwBaseId: type, dwCount: value } = ItemTool.splitAsItem(tpl.costs);
       return {
-        ...{ tpl, item: ItemTool.splitAsItem(tpl.items), cost: { type, value }, limit: tpl.limit, period: Period.EVER },
-        ...{ sTime: times, bought: prize.find(({ nindex }) => nindex === tpl.id)?.ntimes ?? 0 },
+        tpl,
+        item: ItemTool.splitAsItem(tpl.items),
+        cost: { type, value },
+        limit: tpl.limit,
+        period: Period.EVER,
+        sTime: times,
+        bought: prize.find(({ nindex }) => nindex === tpl.id)?.ntimes ?? 0,
       };
     });
   }

@@ -1,6 +1,7 @@
 import { event, multiplied, numbers, sample } from '#sample';
 
-const [TYPE, TAB] = [2, 64];
+const TYPE = 2;
+const TAB = 64;
 const TICKET = 512;
 const Ret = { DONE: 0, CLOSED: 1, LOCKED: 2, SHORT: 3, MISSING: 4, FULL: 5, USED_UP: 6 } as const;
 
@@ -16,7 +17,8 @@ export default sample((player) => {
   });
   const tell = (): void =>
     player.send('28.98', {
-      ...{ isopen: run.id > 0, times: draws },
+      isopen: run.id > 0,
+      times: draws,
       prize: Array.from(bought, ([nindex, ntimes]) => ({ nindex, ntimes })),
     });
   const exchange = (id: number, count: number): number => {

@@ -9,7 +9,8 @@ import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import type { ReChargeTpl } from './ReChargeTpl';
 
-const [PAID, UNKNOWN] = [1582, 64604000];
+const PAID = 1582;
+const UNKNOWN = 64604000;
 
 export interface PayParams {
   /** Set for paid packs. */
@@ -74,8 +75,13 @@ export class MoneyTicket extends ManagerBase {
     const before = this.balance;
     const byChannel = (): void => PfApi.getMe().checkRecharge(goods, exts);
     const body = {
-      ...{ type: 'pay', gameid: LoginInfo.appID, openid: LoginInfo.qid, roleid: MyLogicData.data.OnlyId },
-      ...{ rolename: LoginInfo.loginRole, goodsid: goods.id, ...(exts && { exts }) },
+      type: 'pay',
+      gameid: LoginInfo.appID,
+      openid: LoginInfo.qid,
+      roleid: MyLogicData.data.OnlyId,
+      rolename: LoginInfo.loginRole,
+      goodsid: goods.id,
+      ...(exts && { exts }),
       // Browsers may send a request again when the line breaks: its number keeps it one payment.
       order: `${MyLogicData.data.OnlyId}_${goods.id}_${MyLogicData.data.srvSysSec}`,
     };

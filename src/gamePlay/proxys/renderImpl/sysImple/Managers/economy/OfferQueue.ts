@@ -10,7 +10,8 @@ const neighbours = neighboursOf<{
 }>();
 
 /** How often it looks, and how long the screen must have been quiet by then, in ms. */
-const [LOOK, QUIET] = [250, 1000];
+const LOOK = 250;
+const QUIET = 1000;
 
 interface Offer {
   /** Whether it still has something to offer. */

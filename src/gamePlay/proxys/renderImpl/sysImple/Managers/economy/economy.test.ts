@@ -4,9 +4,11 @@ import { expect, test } from '#test';
 import { GoldManager } from './GoldManager';
 
 const JADE = 701002;
-const [six, thirty] = [1, 2];
+const six = 1;
+const thirty = 2;
 /** Sold once a day for money, three times for 50 jade. */
-const [PACK, JADE_PACK] = [64602001, 64602031];
+const PACK = 64602001;
+const JADE_PACK = 64602031;
 const EVENT_PACK = 65136001;
 const WEEK = 7 * 86_400_000;
 
@@ -99,9 +101,10 @@ test('vouchers whose answer is lost never pay a second time by money', (game) =>
 
 test('gold grows dearer with the last purchases of the day, and its event adds some at the first price', (game) => {
   const { listGold } = game.open(GoldManager.getMe());
-  const [{ gold, tpl }] = [listGold.array[1]];
+  const { gold, tpl } = listGold.array[1];
   const button = listGold.cells[1].getChildByName('btnGet')!;
-  const [before, jade] = [game.player.count(701001), game.player.count(JADE)];
+  const before = game.player.count(701001);
+  const jade = game.player.count(JADE);
   const times = tpl.extraCount + tpl.buy;
   let shown = 0;
   for (let left = times; left > 0; left--) {

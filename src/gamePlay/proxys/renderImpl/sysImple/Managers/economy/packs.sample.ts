@@ -1,6 +1,13 @@
 import { Events, sample, Welcome } from '#sample';
 
-const [DONE, CLOSED, LOW_VIP, UNKNOWN, NOT_FREE, LOCKED, TOO_DEAR, SOLD_OUT] = [0, 1, 2, 3, 6, 8, 9, 10];
+const DONE = 0;
+const CLOSED = 1;
+const LOW_VIP = 2;
+const UNKNOWN = 3;
+const NOT_FREE = 6;
+const LOCKED = 8;
+const TOO_DEAR = 9;
+const SOLD_OUT = 10;
 
 /** The shop of those who have come back. */
 const RETURNED = 3;

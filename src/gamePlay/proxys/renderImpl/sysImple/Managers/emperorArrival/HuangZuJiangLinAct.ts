@@ -18,9 +18,14 @@ import { dianjiang3UI } from '#views';
 import { HuangZuJiangLinBagPanel } from './HuangZuJiangLinBagPanel';
 
 const POOL = 191;
-const [ROUND, ROUND_TIP, NO_WISH, NEXT_FREE] = [528, 529, 571, 160];
-const [SHORT, RULES] = [1468, 1057];
-const [ONE, TEN] = [0, 1];
+const ROUND = 528;
+const ROUND_TIP = 529;
+const NO_WISH = 571;
+const NEXT_FREE = 160;
+const SHORT = 1468;
+const RULES = 1057;
+const ONE = 0;
+const TEN = 1;
 
 /** The gate: the player asks for one hero, and knocks until they come. */
 export class HuangZuJiangLinAct extends WishTab<dianjiang3UI> {

@@ -13,7 +13,8 @@ import {
 import type { pbArrivalHero, pbArrivalStar } from '#netData';
 import { tongxingliUI } from '#views';
 
-const [REACHED, STARS] = [2545, 1110];
+const REACHED = 2545;
+const STARS = 1110;
 
 interface Step {
   readonly tpl: GrowthGiftTpl;
@@ -63,7 +64,11 @@ export class HuangZuJiangLinGrowthGift extends ActivityImpl<tongxingliUI> {
     return [...this.initTpls()]
       .sort(([a], [b]) => a - b)
       .map(([sign, [{ card, tpl }]]) => ({
-        ...{ tpl, card, skin: card.Tpl.icon ?? '', sign, herotype: sign },
+        tpl,
+        card,
+        skin: card.Tpl.icon ?? '',
+        sign,
+        herotype: sign,
         redFcn: (of) => this._waits(of),
       }));
   }
@@ -86,9 +91,14 @@ export class HuangZuJiangLinGrowthGift extends ActivityImpl<tongxingliUI> {
         ? []
         : [
             {
-              ...{ tpl, preTpl: neighbour(i - 1), nextTpl: neighbour(i + 1), canGet: reached >= card.Star },
-              ...{ freeGot: record?.freeget ?? false, lastNum: tpl.limitNum - (record?.buytimes ?? 0) },
-              ...{ recharge: ReChargeTpl.queryByID(tpl.nrechargeid), isLocked: true },
+              tpl,
+              preTpl: neighbour(i - 1),
+              nextTpl: neighbour(i + 1),
+              canGet: reached >= card.Star,
+              freeGot: record?.freeget ?? false,
+              lastNum: tpl.limitNum - (record?.buytimes ?? 0),
+              recharge: ReChargeTpl.queryByID(tpl.nrechargeid),
+              isLocked: true,
               claim: () => this.getFreeAward(sign),
             },
           ];

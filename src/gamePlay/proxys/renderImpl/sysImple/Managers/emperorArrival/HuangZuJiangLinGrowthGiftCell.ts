@@ -1,6 +1,8 @@
 import { EconomySrv, GrowthTierCell, SendMsgTools } from '#game';
 
-const [SOLD_OUT, NOT_YET, TOO_FEW_STARS] = [574, 575, 576];
+const SOLD_OUT = 574;
+const NOT_YET = 575;
+const TOO_FEW_STARS = 576;
 
 /** A star of a hero who may arrive. Its pack says why it can't be had. */
 export class HuangZuJiangLinGrowthGiftCell extends GrowthTierCell {

@@ -8,7 +8,11 @@ import { HuangZuJiangLinTask } from './HuangZuJiangLinTask';
 import { HuangZuRewardManager } from './HuangZuRewardManager';
 
 const TYPE = ActivityType.HUANGZUJIANGLIN;
-const [KNOCK, GIFTS, TASKS, GROWTH, POOL] = [187, 188, 189, 190, 191];
+const KNOCK = 187;
+const GIFTS = 188;
+const TASKS = 189;
+const GROWTH = 190;
+const POOL = 191;
 
 /** The arrival of a great hero, and all that belongs to it. */
 export class HuangZuJiangLinManager extends ActFrameManager<xianshizhuUI> {

@@ -1,15 +1,20 @@
 import { event, postOf, sample, wishDraws } from '#sample';
 
-const [TYPE, KNOCK, GROWTH] = [70, 187, 190];
+const TYPE = 70;
+const KNOCK = 187;
+const GROWTH = 190;
 const POOL = 50;
 /** Its kind of growth gifts, and of reward pass. */
-const [ARRIVAL, PASS] = [2, 24];
+const ARRIVAL = 2;
+const PASS = 24;
 const NOTHING = 1;
 
 /** A hero arrives at the latest after some knocks, and their stars are rewarded while the event runs. */
 export default sample((player) => {
   const draws = wishDraws(player, {
-    ...{ type: TYPE, subType: KNOCK, pool: POOL },
+    type: TYPE,
+    subType: KNOCK,
+    pool: POOL,
     drew: (count) => player.did(`pass${PASS}`, count),
   });
   const rows = player.table('mydb_ChengZhangLiBao_tbl').filter((row) => row['成长礼包类型|d'] === ARRIVAL);
@@ -41,7 +46,9 @@ export default sample((player) => {
       heroes: signs.map((herosign) => ({
         herosign,
         starinfo: reached(herosign).map((row) => ({
-          ...{ cardid: row['英雄id|d'], freeget: taken.has(row['序号|d']), buytimes: timesOf(row) },
+          cardid: row['英雄id|d'],
+          freeget: taken.has(row['序号|d']),
+          buytimes: timesOf(row),
         })),
       })),
     });

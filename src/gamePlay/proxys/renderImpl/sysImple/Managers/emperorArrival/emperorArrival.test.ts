@@ -4,10 +4,15 @@ import { expect, test } from '#test';
 import { HuangZuJiangLinBagPanel } from './HuangZuJiangLinBagPanel';
 
 const TYPE = 70;
-const [TICKET, HERO, OTHER, SIGN] = [209102, 511011, 512010, 1011];
+const TICKET = 209102;
+const HERO = 511011;
+const OTHER = 512010;
+const SIGN = 1011;
 /** The last of the heroes, with five stars. */
 const LAST = 601105;
-const [KNOCK, TASKS, GROWTH] = [187, 189, 190];
+const KNOCK = 187;
+const TASKS = 189;
+const GROWTH = 190;
 
 const open = <K extends 'hjjlGrowthGift' | 'hjjlMuBiao' | 'hjjlTask'>(game: Game, subType: number, tab: K) => {
   SysRef.huangZuJiangLinManager.jumpToBottomView(TYPE, subType);

@@ -10,7 +10,8 @@ export const EndlessCmd = {
 } as const;
 
 /** Results of a wave beside 0, which ends the run. */
-export const [EC_SUCC_BUFF, EC_OTHERDAY] = [5, 6];
+export const EC_SUCC_BUFF = 5;
+export const EC_OTHERDAY = 6;
 
 /** Tabs of the rewards. */
 export const RankPanelType = { SUPER: 0, RANK: 1, DAILY: 2 } as const;

@@ -32,7 +32,12 @@ export class EndlessRankPanel extends ManagerBase<fubenshilian4UI> {
   private _render(): void {
     const { _rows: rows, _ui } = this;
     const entries = rows.map(({ dwValue, guid, headId, szName }, i) => ({
-      ...{ rank: i + 1, name: szName, onlyid: guid, record: Number(dwValue), headId, endless: true },
+      rank: i + 1,
+      name: szName,
+      onlyid: guid,
+      record: Number(dwValue),
+      headId,
+      endless: true,
     }));
     for (const [i, box] of [_ui.box1, _ui.box2, _ui.box3].entries())
       box.dataSource = entries[i] ?? { rank: i + 1, noOne: true };

@@ -13,7 +13,9 @@ export interface SuperRwd {
   close(): void;
 }
 
-const [GOT, GET, WAVE] = [364, 365, 1002];
+const GOT = 364;
+const GET = 365;
+const WAVE = 1002;
 
 export class EndlessSuperRwdItem extends Box<SuperRwd> {
   protected override onAwake(): void {

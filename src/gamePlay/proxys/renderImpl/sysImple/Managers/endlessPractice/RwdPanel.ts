@@ -68,8 +68,11 @@ export class RwdPanel extends ManagerBase<fubenshilian6UI> {
     this._ui.listSuper.array = this._rows
       .map(
         ({ firstRwd, wave: index }): SuperRwd => ({
-          ...{ index, curWave, rwd: ItemTool.splitAsItems(firstRwd) },
-          ...{ hasGet: claimed.includes(index), canGet: curWave >= index },
+          index,
+          curWave,
+          rwd: ItemTool.splitAsItems(firstRwd),
+          hasGet: claimed.includes(index),
+          canGet: curWave >= index,
           close: () => this.closeMe(),
         }),
       )
@@ -78,7 +81,9 @@ export class RwdPanel extends ManagerBase<fubenshilian6UI> {
 
   private get _ranks(): WaveRwd[] {
     return EndlessRwdTpl.getAll().map(({ id, rwd }, i, rows) => ({
-      ...{ id, lastid: rows[i - 1]?.id ?? 0, daily: false },
+      id,
+      lastid: rows[i - 1]?.id ?? 0,
+      daily: false,
       rwd: ItemTool.splitAsItems(rwd.replaceAll(',', '_').replaceAll(';', '|')),
     }));
   }

@@ -67,7 +67,9 @@ export default sample((player) => {
     if (!now?.isBlessed || now.isFighting || !next || !blessing) return;
     now.isFighting = true;
     const { lives, record } = player.battle({
-      ...{ insid: next['副本id|d'], lives: now.lives, joins: Hires.of(player, ENDLESS).joins },
+      insid: next['副本id|d'],
+      lives: now.lives,
+      joins: Hires.of(player, ENDLESS).joins,
       statuses: [[blessing.itemid, Number(blessing.itemcount)]],
     });
     player.play(record, (win) => {

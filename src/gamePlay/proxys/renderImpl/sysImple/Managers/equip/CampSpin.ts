@@ -1,7 +1,8 @@
 import type { TabBar } from '#engine';
 import { timer } from '#engine';
 
-const [FAST, SLOW] = [100, 300];
+const FAST = 100;
+const SLOW = 300;
 
 /** Light that goes from camp to camp, ever slower, until it stops at the one that was drawn. */
 export class CampSpin {

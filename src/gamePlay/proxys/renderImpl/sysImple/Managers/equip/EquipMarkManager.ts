@@ -26,20 +26,32 @@ import { EquipMarkTpl } from './EquipMarkTpl';
 import type { Gear, MarkInfo } from './Gear';
 import { MarkStore, readMark } from './MarkStore';
 
-const [MARK_FUN, ENTRY_FUN] = [221, 222];
+const MARK_FUN = 221;
+const ENTRY_FUN = 222;
 /** Tabs, and what requests call them. */
-const [MARK, ENTRIES] = [0, 1];
-const [REVERT, AWAKEN, FIRST, AGAIN, KEEP, DROP] = [2, 3, 4, 5, 6, 7];
+const MARK = 0;
+const ENTRIES = 1;
+const REVERT = 2;
+const AWAKEN = 3;
+const FIRST = 4;
+const AGAIN = 5;
+const KEEP = 6;
+const DROP = 7;
 const DONE = 1;
-const [REDO, BEGIN] = [1207, 1208];
+const REDO = 1207;
+const BEGIN = 1208;
 const RULES = 1091;
 /** Only awakened gear takes marks. */
 const AWAKENED = 3;
-const [GOOD_MARK, NOT_AWAKENED, SAME_CAMP, OTHER_CAMP] = [63640000, 63640001, 63640002, 63640003];
+const GOOD_MARK = 63640000;
+const NOT_AWAKENED = 63640001;
+const SAME_CAMP = 63640002;
+const OTHER_CAMP = 63640003;
 /** From this share of the best value on, players are asked before they roll a mark again. */
 const GOOD = 80;
 const FLASH = '1116';
-const [ACTIVE, IDLE_COLOUR] = ['#147558', '#5A5A5A'];
+const ACTIVE = '#147558';
+const IDLE_COLOUR = '#5A5A5A';
 const camps = CardCamp.campArrWithoutRaiden;
 
 /** Engraves gear with a camp, whose heroes alone have what it gives, and with entries that add up over all gear of a hero. */
@@ -313,7 +325,10 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
     const { _ui } = this;
     const [old, now] = [this._entries, this._candidates].map((list) =>
       list.map((entry) => ({
-        ...{ key: entry.type, name: EquipMarkTpl.nameOf(entry.type), value: entry.value, words: `+${entry.value}` },
+        key: entry.type,
+        name: EquipMarkTpl.nameOf(entry.type),
+        value: entry.value,
+        words: `+${entry.value}`,
         explain: () => EquipMarkTip.getMe().showEffect(entry),
       })),
     );

@@ -15,7 +15,8 @@ interface Slot {
 }
 
 const TREASURES = 49;
-const [CHOOSE, CHOOSE_GEAR] = [1202, 1203];
+const CHOOSE = 1202;
+const CHOOSE_GEAR = 1203;
 
 /** All gear of the bag that fits a slot, with what it would change. */
 export class EquiplistPanel extends ChoicePanel<Slot, GearChoice, zhuangbeigenghuanUI> {

@@ -2,7 +2,9 @@ import { ItemCus, MyLogicData, QueryTools, SendMsgTools, SysRef } from '#game';
 import type { Int64, pbSyncCardEquips, pbSyncEquipBag, stItemInfo } from '#netData';
 import type { Gear } from './Gear';
 
-const [GEM_IN, GEM_OUT, GEM_CHANGED] = [306, 307, 308];
+const GEM_IN = 306;
+const GEM_OUT = 307;
+const GEM_CHANGED = 308;
 
 /** What heroes wear of the bag's items, as the server tells it. */
 export class WornGear {
@@ -92,7 +94,8 @@ export function takeFromBag(id: Int64): Gear | null {
 
 function tellChange(before: Gear, now: Gear): void {
   if (before.mark !== now.mark) SysRef.sendCall('updateMark', { onlyid: now.i64Id });
-  const [had, has] = [before.gemstoneID ?? 0, now.gemstoneID ?? 0];
+  const had = before.gemstoneID ?? 0;
+  const has = now.gemstoneID ?? 0;
   if (now.equipInfo && now.equipInfo.index > 3) return;
   if (had !== has) SendMsgTools.messageLocalText(!had ? GEM_IN : has ? GEM_CHANGED : GEM_OUT);
 }

@@ -2,9 +2,12 @@ import type { Int64, stSingleCardInfo } from '#netData';
 import type { Item } from '#sample';
 import { isOpenTo, once, sample } from '#sample';
 
-const [NO_ITEM, NO_HERO, CLOSED] = [1, 2, 8];
+const NO_ITEM = 1;
+const NO_HERO = 2;
+const CLOSED = 8;
 /** Places that open one by one: those of divine gear, from this slot on. */
-const [DIVINE, FIRST_DIVINE] = [9, 6];
+const DIVINE = 9;
+const FIRST_DIVINE = 6;
 /** Of a hero's slots those for gear. Treasures and the like add what they give by themselves. */
 const SLOTS = [0, 1, 2, 3];
 const LEVELS_A_GRADE = 12;
@@ -21,7 +24,8 @@ export default sample((player) => {
   const refusals = player.shared<Record<number, (item: Item, hero: stSingleCardInfo) => number>>('unfit', () => ({}));
   const refusalOf = (id: Int64, cardonlyid: number): number => {
     const item = player.kindOf(id) ? player.item(id) : undefined;
-    const [row, hero] = [item && rowOf(item), player.heroes.get(cardonlyid)];
+    const row = item && rowOf(item);
+    const hero = player.heroes.get(cardonlyid);
     if (!item || !row) return NO_ITEM;
     if (!hero) return NO_HERO;
     const place = places.find((each) => each['格子索引|d'] === row['index|d'] - FIRST_DIVINE);

@@ -26,7 +26,8 @@ export function gearChoices(slot: number, { camp }: Pick<CardTpl, 'camp'>): Gear
 const isPlain = ({ endtime, gemstoneID, markInfo, param2 }: Gear): boolean =>
   !markInfo && !gemstoneID && !endtime && !param2;
 
-const [BY_TYPE, BY_CAMP] = [1e6, 1e4];
+const BY_TYPE = 1e6;
+const BY_CAMP = 1e4;
 const BOUND = 1;
 
 /** Rarer types first, among those of a camp the hero's own, then by level. */

@@ -2,14 +2,25 @@ import type { Int64, pbEquipMark, pbEquipMarkOperate, stSingleCardInfo } from '#
 import type { Item } from '#sample';
 import { numbers, once, sample } from '#sample';
 
-const [DONE, WRONG, TOO_FEW, NOT_OPEN, PENDING] = [1, 2, 3, 5, 6];
-const [REVERT, AWAKEN, FIRST, AGAIN, KEEP, DROP] = [2, 3, 4, 5, 6, 7];
-const [MARK, ENTRIES] = [1, 2];
+const DONE = 1;
+const WRONG = 2;
+const TOO_FEW = 3;
+const NOT_OPEN = 5;
+const PENDING = 6;
+const REVERT = 2;
+const AWAKEN = 3;
+const FIRST = 4;
+const AGAIN = 5;
+const KEEP = 6;
+const DROP = 7;
+const MARK = 1;
+const ENTRIES = 2;
 /** Thunder takes no marks, and chaos has no heroes. */
 const CAMPS = [0, 1, 2, 4, 5];
 /** Items carry the camp of their mark from here on. */
 const MARKED = 100;
-const [FEWEST, MOST] = [2, 4];
+const FEWEST = 2;
+const MOST = 4;
 const MOST_POINTS = 10;
 const GOLD = 701001;
 const WHOLE = 10_000;
@@ -42,7 +53,8 @@ export default sample((player) => {
   const rollEntries = (): pbEquipMark['entry_attr'] => {
     const ids = [...new Set(player.table('mydb_item_equipgm_tbl').map((row) => row['词条编号|d']))];
     return Array.from({ length: FEWEST + roll(MOST - FEWEST + 1) }, () => ({
-      ...{ type: ids.splice(roll(ids.length), 1)[0], value: 1 + roll(MOST_POINTS) },
+      type: ids.splice(roll(ids.length), 1)[0],
+      value: 1 + roll(MOST_POINTS),
     }));
   };
 
@@ -78,10 +90,8 @@ export default sample((player) => {
     if (!isRight || ids.some((id) => player.kindOf(id) !== material)) return { code: WRONG, id: 0 };
     if (!player.pay(`${GOLD}_${price}`)) return { code: TOO_FEW, id: 0 };
     const chances = row['markOppo|s'].split('|').map(Number);
-    const [marked, entered] = [
-      ids.filter((id) => known(id).mark_attr !== null).length,
-      ids.filter((id) => known(id).entry_attr.length > 0).length,
-    ];
+    const marked = ids.filter((id) => known(id).mark_attr !== null).length;
+    const entered = ids.filter((id) => known(id).entry_attr.length > 0).length;
     for (const id of ids) {
       // Gems come back.
       const gem = player.row('mydb_baoshishuxing_tbl', player.item(id)?.gemstoneID ?? 0)?.['道具ID|d'];

@@ -18,7 +18,8 @@ import { FairyIntenPanel, FairyStep, FairyUpPanel } from './FairyRaise';
 
 /** The star from which heroes hold one. */
 const STAR = 10;
-const [CLOSED, GIVES] = [62524021, 987];
+const CLOSED = 62524021;
+const GIVES = 987;
 
 interface ArtifactChoice extends Wearable {
   readonly item: GridItem;
@@ -102,7 +103,9 @@ export class FairyManager extends WornPage<ArtifactChoice, xianqiUI> {
     const art = artOf(card);
     const row = levelRow(item);
     return {
-      ...{ item, attrs: attrsOf(item, art), power: powerOf(item, art) },
+      item,
+      attrs: attrsOf(item, art),
+      power: powerOf(item, art),
       ...(row && art === row.con && { note: StrTools.plain(row.desc) }),
       explain: (swap) => SysRef.fairyTips.telling(swap).openTips(item),
     };

@@ -37,15 +37,22 @@ abstract class FairyRaise extends RaisePanel<GridItem, xianqiqianghuaUI> {
     const artifact = renewed(this._info);
     if (!artifact) return null;
     const { dwBaseId: id } = artifact;
-    const [before, number] = [this.numberOf(this._info), this.numberOf(artifact)];
+    const before = this.numberOf(this._info);
+    const number = this.numberOf(artifact);
     this._info = artifact;
     if (number > before) this.shine();
-    const [now, next] = [this.stageOf(id, number), this.stageOf(id, number + 1)];
+    const now = this.stageOf(id, number);
+    const next = this.stageOf(id, number + 1);
     const attrs = AttrType.combineAttrs([], now?.attr ?? []);
     if (!next) return { thing: artifact, level: this.wordsOf(number), attrs };
     return {
-      ...{ thing: artifact, level: this.wordsOf(number), attrs, note: next.desc ?? '' },
-      ...{ next: this.wordsOf(number + 1), nextAttrs: next.attr, costs: next.intenCost },
+      thing: artifact,
+      level: this.wordsOf(number),
+      attrs,
+      note: next.desc ?? '',
+      next: this.wordsOf(number + 1),
+      nextAttrs: next.attr,
+      costs: next.intenCost,
     };
   }
 

@@ -34,7 +34,8 @@ export class FairyTips extends TipsBase<xianqitipsUI, GridItem> {
 
   protected override renderInfo(): void {
     const { _info: artifact, _ui } = this;
-    const [level, grade] = [levelOf(artifact), gradeOf(artifact)];
+    const level = levelOf(artifact);
+    const grade = gradeOf(artifact);
     const record = QueryTools.readItemTemplate({ ...artifact });
     showHead(_ui, record);
     _ui.labLevel.text = `${level}级${grade ? ` · ${grade}阶` : ''}`;

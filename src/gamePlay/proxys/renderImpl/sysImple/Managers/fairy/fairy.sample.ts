@@ -4,11 +4,15 @@ import { artifactGrade, artifactLevel, ascensionArt, investedIn, once, sample } 
 
 const SLOT = 5;
 const Step = { LEVEL: 0, GRADE: 1, RECAST: 2 } as const;
-const [NOT_FOUND, TOO_FEW, HIGHEST] = [1, 2, 3];
+const NOT_FOUND = 1;
+const TOO_FEW = 2;
+const HIGHEST = 3;
 /** The star from which heroes hold one, and what "3.19" says to others. */
-const [STAR, UNFIT] = [10, 8];
+const STAR = 10;
+const UNFIT = 8;
 /** Those who have come so far have a few. */
-const [OPENS, FIRST] = [75, '638000_1|638004_1|638010_1|638018_120|638019_40|206004_120'];
+const OPENS = 75;
+const FIRST = '638000_1|638004_1|638010_1|638018_120|638019_40|206004_120';
 
 /** Heroes hold a fairy artifact; it grows by levels and by grades, and strengthens the art that it was made for. */
 export default sample((player): Answers => {

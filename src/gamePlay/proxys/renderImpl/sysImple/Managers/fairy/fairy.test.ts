@@ -5,7 +5,8 @@ import { expect, test } from '#test';
 import { levelOf, worn } from './artifact';
 import { FairyIntenPanel, FairyUpPanel } from './FairyRaise';
 
-const [STONE, GOLD] = [638018, 701001];
+const STONE = 638018;
+const GOLD = 701001;
 const served = (game: Game, cardonlyid: number) => {
   game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
   return Number(game.player.teams[1].fightscore);

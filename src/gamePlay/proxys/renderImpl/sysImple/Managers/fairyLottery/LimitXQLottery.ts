@@ -16,14 +16,23 @@ import type { pbXianQiLotteryInfo, pbXianQiLotteryRet } from '#netData';
 import { xianshizi11UI } from '#views';
 import { XQLotteryConvert } from './XQLotteryConvert';
 
-const [LOTTERY, PACKS] = [72, 73];
-const [FREE, PRICE, ROPE, CAP, HIDDEN] = [496, 497, 498, 501, 502];
-const [CAPPED, DRAW_NAME, JADE_LEFT, SURE] = [665, 909, 1231, 1238];
+const LOTTERY = 72;
+const PACKS = 73;
+const FREE = 496;
+const PRICE = 497;
+const ROPE = 498;
+const CAP = 501;
+const HIDDEN = 502;
+const CAPPED = 665;
+const DRAW_NAME = 909;
+const JADE_LEFT = 1231;
+const SURE = 1238;
 const RULES = 1128;
 const GIFT_EFFECT = '1067';
 /** Not worth a place in the list of what was won. */
 const HERO_EXPERIENCE = 701013;
-const [POINT_SHOP, SHELF] = [1, 12];
+const POINT_SHOP = 1;
+const SHELF = 12;
 /** How a draw is paid, as the server numbers it. */
 const Payment = { FREE: 0, JADE: 1, JADE_TEN: 2, ROPE: 3, ROPE_TEN: 4 } as const;
 

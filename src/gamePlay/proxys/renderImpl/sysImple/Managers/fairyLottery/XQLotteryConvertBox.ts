@@ -5,7 +5,8 @@ import { XQLotteryConvert } from './XQLotteryConvert';
 import { XQLotteryConvertTip } from './XQLotteryConvertTip';
 import type { XQLotteryConvertTpl } from './XQLotteryConvertTpl';
 
-const [NOT_CHOSEN, NOT_HELD] = [689, 690];
+const NOT_CHOSEN = 689;
+const NOT_HELD = 690;
 
 /** An exchange: the artifact that the player gives, the material beside it, and what comes back. */
 export class XQLotteryConvertBox extends Box<XQLotteryConvertTpl> {

@@ -2,8 +2,12 @@ import type { Int64 } from '#netData';
 import type { Item, LotteryPayment } from '#sample';
 import { chancesIn, event, investedIn, Lottery, sample } from '#sample';
 
-const [LIMIT, LOTTERY] = [2, 72];
-const [FREE, PRICE, ROPE, CAP] = [496, 497, 498, 501];
+const LIMIT = 2;
+const LOTTERY = 72;
+const FREE = 496;
+const PRICE = 497;
+const ROPE = 498;
+const CAP = 501;
 const Ret = { CLOSED: 1, SHORT: 2, CAPPED: 3, FULL: 4 } as const;
 const Exchange = { CLOSED: 1, SHORT: 2, GONE: 4, UNFIT: 5 } as const;
 /** By the number of the request: how it is paid, and how many are drawn. */
@@ -21,7 +25,9 @@ export default sample((player) => {
     .table('mydb_xianqichoujiang_tbl')
     .flatMap((row) => chancesIn(`${row['奖励物品|s']}_${row['权重|d']}`));
   const lottery = new Lottery(player, {
-    ...{ item: player.setting(ROPE), free: player.setting(FREE), chances: () => prizes },
+    item: player.setting(ROPE),
+    free: player.setting(FREE),
+    chances: () => prizes,
     jade: { price: player.setting(PRICE), most: player.setting(CAP), asks: true },
   });
   const clouds = event(player, LIMIT, LOTTERY, {
@@ -47,7 +53,8 @@ export default sample((player) => {
       tell();
     }
     player.send('2.95', {
-      ...{ optype, thecode: refused ? codes[refused] : 0 },
+      optype,
+      thecode: refused ? codes[refused] : 0,
       items: won.map(({ count, item }) => ({ itemid: item, itemcount: count })),
     });
   };

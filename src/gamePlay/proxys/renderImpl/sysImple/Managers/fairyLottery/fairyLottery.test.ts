@@ -4,7 +4,12 @@ import { expect, test } from '#test';
 import { XQLotteryConvert } from './XQLotteryConvert';
 import { XQLotteryConvertTip } from './XQLotteryConvertTip';
 
-const [ROPE, JADE, EXPERIENCE, LACQUER, LAMP, TONGUE] = [670280, 701002, 701013, 638019, 638004, 638000];
+const ROPE = 670280;
+const JADE = 701002;
+const EXPERIENCE = 701013;
+const LACQUER = 638019;
+const LAMP = 638004;
+const TONGUE = 638000;
 
 test('a pull is free, then takes ropes, then jade up to a daily limit', (game) => {
   const { player } = game;
@@ -60,7 +65,8 @@ test('an artifact that the player can spare becomes another, and gives back what
   const [lamp] = player.pilesOf(LAMP);
   player.changeItem(lamp.i64ItemID, { gemstoneID: 3 });
   game.wait(100);
-  const [tongues, mica] = [player.count(TONGUE), player.count(638018)];
+  const tongues = player.count(TONGUE);
+  const mica = player.count(638018);
   choose(2);
   game.tap(row(), 'btnBuy');
   game.wait(300);

@@ -23,7 +23,8 @@ export class FantasyBossBox extends Box<FantasyBossTpl> {
     this.getChildByName('imgKill')!.visible = isKilled;
     UITools.getFirstChildByName(this, 'imgDot')!.visible = !isKilled;
     this.getChildByName('listItem', List)!.array = (isKilled ? addRwds : killRwds).map((item) => ({
-      ...{ item, got: isKilled && has(flags, BOUGHT) },
+      item,
+      got: isKilled && has(flags, BOUGHT),
     }));
   }
 }

@@ -1,7 +1,9 @@
 import { event, sample } from '#sample';
 import { BOUGHT, has, KILLED } from './floorFlags';
 
-const [TYPE, BOSS, SHOP] = [25, 55, 56];
+const TYPE = 25;
+const BOSS = 55;
+const SHOP = 56;
 const Refusal = { CLOSED: 1, CHANGED: 2, OVER: 3, WRONG: 4, FIGHTING: 5, NOBODY: 6 } as const;
 
 /** Floors of a dream: each day opens more, and each boss hides the next. What it hides is on sale once it is beaten. */

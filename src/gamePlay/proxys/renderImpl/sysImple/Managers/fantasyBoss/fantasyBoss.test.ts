@@ -2,7 +2,8 @@ import { ActivityType, ChlgRwdPanel, ItemGetPanel, NewSerType, SysRef } from '#g
 import { expect, test } from '#test';
 import { FantasyBossFightPanel } from './FantasyBossFightPanel';
 
-const [TYPE, BOSS] = [ActivityType.FANTASY_BOSS, NewSerType.FANTASY_BOSS];
+const TYPE = ActivityType.FANTASY_BOSS;
+const BOSS = NewSerType.FANTASY_BOSS;
 
 test('a floor is beaten before the next one, and what it hides is on sale after that', (game) => {
   const { fantasyBossManager: window } = SysRef;

@@ -8,9 +8,17 @@ import type { FarmSeedTpl } from './FarmSeedTpl';
 import type { Step } from './farmRules';
 import { priceOf } from './farmRules';
 
-const [NEXT_ALL, SOW_ALL, NEXT, SOW] = [1960, 1961, 1079, 1080];
+const NEXT_ALL = 1960;
+const SOW_ALL = 1961;
+const NEXT = 1079;
+const SOW = 1080;
 const JADE = 701002;
-const [NEEDS_CARD, NEEDS_LAND, CAPPED, NO_NEXT, SHORT, NO_PLOT] = [1965, 1966, 1967, 1968, 1969, 1970];
+const NEEDS_CARD = 1965;
+const NEEDS_LAND = 1966;
+const CAPPED = 1967;
+const NO_NEXT = 1968;
+const SHORT = 1969;
+const NO_PLOT = 1970;
 
 /** One seed of one quality for many plots at once. */
 export class AllSeedPanel extends ManagerBase<farm4UI> {

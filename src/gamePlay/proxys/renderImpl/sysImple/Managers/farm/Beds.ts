@@ -3,9 +3,18 @@ import type { Player, Row } from '#sample';
 import { MonthCards } from '#sample';
 import { FOR_EVER, MONTHLY, priceOf, RESET_PRICE, resetPrice } from './farmRules';
 
-const [OPEN, GROWN, NOTHING, SHORT, CAPPED, LOW, NO_CARD, RESTS, HIGHEST] = [2, 3, 4, 5, 6, 7, 9, 10, 11];
+const OPEN = 2;
+const GROWN = 3;
+const NOTHING = 4;
+const SHORT = 5;
+const CAPPED = 6;
+const LOW = 7;
+const NO_CARD = 9;
+const RESTS = 10;
+const HIGHEST = 11;
 /** Of the techniques: more harvest, and shorter rests in minutes. */
-const [HARVEST, REST] = [2, 3];
+const HARVEST = 2;
+const REST = 3;
 const WHOLE = 10_000;
 const JADE = 701002;
 
@@ -52,8 +61,11 @@ export class Beds {
     });
     return {
       fields: [...this._beds.values()].map(({ end, grade, grown, next, plot }) => ({
-        ...{ fieldindex: plot, fieldlandindex: grade, timeend: end },
-        ...{ growupseed: grown?.seed ?? 0, prepireseed: next },
+        fieldindex: plot,
+        fieldlandindex: grade,
+        timeend: end,
+        growupseed: grown?.seed ?? 0,
+        prepireseed: next,
       })),
       seeds: choices.filter(({ landindex }) => landindex === 0),
       preseeds: choices.filter(({ landindex }) => landindex > 0),

@@ -4,10 +4,14 @@ import { FarmCardTpl } from './FarmCardTpl';
 import { FOR_EVER, MONTHLY } from './farmRules';
 
 /** Of the items. */
-const [CELL, GAP] = [100, 16];
-const [ACTIVE, PRIVILEGES, CHEAPER] = [990, 226, 217];
+const CELL = 100;
+const GAP = 16;
+const ACTIVE = 990;
+const PRIVILEGES = 226;
+const CHEAPER = 217;
 /** Texts with what each card does. */
-const [MONTHLY_WORDS, FOR_EVER_WORDS] = [1107, 1228];
+const MONTHLY_WORDS = 1107;
+const FOR_EVER_WORDS = 1228;
 
 /** The farm's two cards. */
 export class FarmCardPanel extends ManagerBase<farm3UI> {

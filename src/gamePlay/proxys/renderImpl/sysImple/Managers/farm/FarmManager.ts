@@ -34,12 +34,19 @@ const FUNCTION = 77;
 /** Its row opens the buttons that do all at once. */
 const AT_ONCE = 106;
 const RULES = 1093;
-const [CARD_FIRST, CARD_FIRST_ALL, TAKEN] = [1977, 1978, 1974];
-const [FOR_EVER_WORDS, DAYS_WORDS] = [1972, 2571];
-const [PETALS, SOWN, FLASH, IMPROVED] = ['1119', '1117', '1124', '1125'];
+const CARD_FIRST = 1977;
+const CARD_FIRST_ALL = 1978;
+const TAKEN = 1974;
+const FOR_EVER_WORDS = 1972;
+const DAYS_WORDS = 2571;
+const PETALS = '1119';
+const SOWN = '1117';
+const FLASH = '1124';
+const IMPROVED = '1125';
 const NONE = -1;
 /** Of the middle, where the outer buttons stand. */
-const [SIDE, BESIDE] = [-242, -130];
+const SIDE = -242;
+const BESIDE = -130;
 /** How far the seeds reach over the plot below them. */
 const OVERLAP = 64;
 const NOT_RAISED = 68824000;

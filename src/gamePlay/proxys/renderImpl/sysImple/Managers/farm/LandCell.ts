@@ -23,12 +23,16 @@ import { LandUpPanel } from './LandUpPanel';
 const ASK_RESET = 1541;
 const SPARKLES = '1121';
 /** Degrees, and frames between two turns. */
-const [TURN, PACE] = [5, 5];
+const TURN = 5;
+const PACE = 5;
 /** Pictures of a plant before it is ripe, and how long each shows while it shoots up. */
-const [STAGES, STAGE_TIME, RIPE_TIME] = [3, 260, 150];
+const STAGES = 3;
+const STAGE_TIME = 260;
+const RIPE_TIME = 150;
 /** Clover grows while the earth rests. */
 const CLOVER = 0;
-const [RISE, RISE_TIME] = [70, 1100];
+const RISE = 70;
+const RISE_TIME = 1100;
 
 /** What a tapped plot tells the screen: the seeds to offer, if any. */
 export interface PlotTap {
@@ -123,7 +127,9 @@ export class LandCell extends Box<Land> {
     const { fieldindex = 0 } = this.dataSource ?? {};
     const num = resetPrice(SysRef.farmManager.cost, this._cdTime / 1000);
     CostMessageBox.getMe().open({
-      ...{ coin: WealthType.YB, num, desc1: '' },
+      coin: WealthType.YB,
+      num,
+      desc1: '',
       desc: StrTools.getLocalText(ASK_RESET, [num, TimerServer.formatByMiniSec('[hh]:[mm]:[ss]', this._cdTime, true)]),
       fun: () => SysRef.sendRpcNotice(FarmCmd.REQ_INFO, { querytype: FarmReqType.RESET_CD, parm1: fieldindex }),
     });
@@ -153,13 +159,15 @@ export class LandCell extends Box<Land> {
     UITools.showViewSwitcherByName(this._node('land'), `land${grade}`);
     if (!this.isInSeedEffect) UITools.showViewSwitcherByName(this._node('seed'), `zhiwu${growupseed}`);
     this._show({
-      ...{ assart: lock, seed: isPlain, speedEff: isPlain && isRipe, get: isPlain && isRipe },
-      ...{
-        pre: isPre && !next,
-        boxPre: isPre && next > 0,
-        eff: isUp && !Farm.isMax(grade),
-        up: isUp && Farm.isMax(grade),
-      },
+      assart: lock,
+      seed: isPlain,
+      speedEff: isPlain && isRipe,
+      get: isPlain && isRipe,
+
+      pre: isPre && !next,
+      boxPre: isPre && next > 0,
+      eff: isUp && !Farm.isMax(grade),
+      up: isUp && Farm.isMax(grade),
     });
     if (isRipe && !this._node('get').children.length)
       ResGetTools.playSkEffect(this._node('get'), SPARKLES, 'texiao', true);
@@ -198,7 +206,8 @@ export class LandCell extends Box<Land> {
 
   private _grow(land: Land, stage: number): void {
     const { growupseed } = land;
-    const [seed, growing] = [this._node('seed'), this._node('growing')];
+    const seed = this._node('seed');
+    const growing = this._node('growing');
     const isRipe = stage > STAGES;
     UITools.showViewSwitcherByName(growing, isRipe ? '' : `${growupseed}_${stage}`);
     if (!isRipe) {

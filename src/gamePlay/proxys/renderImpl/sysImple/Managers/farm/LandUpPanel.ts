@@ -32,7 +32,8 @@ export class LandUpPanel extends ManagerBase<farm2UI> {
   private _render(): void {
     const { _ui } = this;
     const grade = SysRef.farmManager.farm.land(this._plot)?.fieldlandindex ?? 1;
-    const [now, next] = [Farm.gradeOf(grade), Farm.gradeOf(grade + 1)];
+    const now = Farm.gradeOf(grade);
+    const next = Farm.gradeOf(grade + 1);
     _ui.boxUp.visible = next !== null;
     _ui.boxFull.visible = next === null;
     const show = (of: typeof now, side: 'Cur' | 'Next'): void => {

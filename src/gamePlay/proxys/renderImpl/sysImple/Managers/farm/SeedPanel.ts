@@ -21,8 +21,14 @@ import { FarmReqType } from './FarmReqType';
 import type { FarmSeedTpl } from './FarmSeedTpl';
 
 /** Words for sowing now, and for what is to follow. */
-const [SOW, SOW_TITLE_NEXT, NEXT, CHOSEN] = [1080, 1082, 1079, 1081];
-const [NEEDS_CARD, NEEDS_LAND, NO_JADE, ASK] = [1085, 1086, 382, 721];
+const SOW = 1080;
+const SOW_TITLE_NEXT = 1082;
+const NEXT = 1079;
+const CHOSEN = 1081;
+const NEEDS_CARD = 1085;
+const NEEDS_LAND = 1086;
+const NO_JADE = 382;
+const ASK = 721;
 
 /** A seed for a plot: its qualities, what it brings, and what raises it. */
 export class SeedPanel extends ManagerBase<farm1UI> {

@@ -7,10 +7,15 @@ import { FarmReqType } from './FarmReqType';
 import { LandUpPanel } from './LandUpPanel';
 import { SeedPanel } from './SeedPanel';
 
-const [GOLD, DEW, DROPS] = [701001, 701013, 688240];
-const [MONTHLY_GOODS, FOR_EVER_GOODS, CHEAPER_GOODS] = [68826003, 68826004, 68826005];
+const GOLD = 701001;
+const DEW = 701013;
+const DROPS = 688240;
+const MONTHLY_GOODS = 68826003;
+const FOR_EVER_GOODS = 68826004;
+const CHEAPER_GOODS = 68826005;
 /** Of two seeds, with the tenth that techniques add: these players have them all. */
-const [RICE, BEST_RADISH] = [726, 2310];
+const RICE = 726;
+const BEST_RADISH = 2310;
 const HOUR = 3_600_000;
 const GROWING = 3000;
 

@@ -1,7 +1,8 @@
 /** Client and server count alike. */
 
 /** Cards that the farm sells, as "13.21" numbers them. */
-export const [MONTHLY, FOR_EVER] = [29, 35];
+export const MONTHLY = 29;
+export const FOR_EVER = 35;
 /** The global parameter with the price of ten minutes of rest. */
 export const RESET_PRICE = 460;
 const SPAN = 600;
@@ -17,7 +18,8 @@ export interface Step {
 
 /** What several steps take together: drops as long as there are some, then jade. */
 export function priceOf(steps: readonly Step[], held: number): Step {
-  let [items, coins] = [0, 0];
+  let items = 0;
+  let coins = 0;
   for (const step of steps)
     if (items + step.items <= held) items += step.items;
     else coins += step.coins;

@@ -40,10 +40,13 @@ interface Wardrobe {
 }
 const neighbours = neighboursOf<{ readonly cardFeatureTip?: Wardrobe }>();
 
-const [TYPE, SALE] = [ActivityType.FASHION_HOTSALE, NewSerType.FASHION_HOTSALE];
+const TYPE = ActivityType.FASHION_HOTSALE;
+const SALE = NewSerType.FASHION_HOTSALE;
 const ICON = 'btnFashionHotsale';
-const [BOUGHT, LEFT] = [368, 2544];
-const [SOME, NONE] = ['3b9063', 'bc3131'];
+const BOUGHT = 368;
+const LEFT = 2544;
+const SOME = '3b9063';
+const NONE = 'bc3131';
 
 /** Skins that are sold for some days, each with a pack and a gift. */
 export class FashionHotSaleManager extends ActFrameManager<shizhuangrexiaoUI> {
@@ -219,7 +222,9 @@ export class FashionHotSaleManager extends ActFrameManager<shizhuangrexiaoUI> {
     const hero = fashion && CardTpl.queryFirstBySign(fashion.sign);
     if (hero)
       reach(neighbours.cardFeatureTip)?.open({
-        ...{ card: CardTool.getNewCard(hero.id), fashionid: fashion.id, noOperationBtn: true },
+        card: CardTool.getNewCard(hero.id),
+        fashionid: fashion.id,
+        noOperationBtn: true,
       });
   }
 

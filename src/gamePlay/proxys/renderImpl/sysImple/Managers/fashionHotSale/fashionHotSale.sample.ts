@@ -1,6 +1,7 @@
 import { event, sample } from '#sample';
 
-const [TYPE, SALE] = [55, 134];
+const TYPE = 55;
+const SALE = 134;
 
 /** Whoever buys a skin on sale gets a gift on top. */
 export default sample((player) => {

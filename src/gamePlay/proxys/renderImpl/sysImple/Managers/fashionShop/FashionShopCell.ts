@@ -3,7 +3,8 @@ import { EconomySrv, ItemTool, PriceButton, SendMsgTools, StrTools, SysRef, Time
 import type { FashionOffer } from './FashionOffer';
 import { FashionPrevPanel } from './FashionPrevPanel';
 
-const [SOLD_OUT, OVER] = [574, 2428];
+const SOLD_OUT = 574;
+const OVER = 2428;
 
 /** A hero in a new robe, with the price of it. */
 export class FashionShopCell extends Box<FashionOffer> {

@@ -9,7 +9,11 @@ export default sample((player) => {
   const rows = player.table('mydb_shizhuangshop_tbl');
   const soldFor = (recharge: number) => rows.find((row) => [row['折扣档位id|d'], row['充值档位|d']].includes(recharge));
   const offerOf = (row: Row<'mydb_shizhuangshop_tbl'>) => ({
-    ...{ id: row['序号|d'], price: '', goods: row['奖励道具|s'], limit: row['限购次数|d'], period: 0 },
+    id: row['序号|d'],
+    price: '',
+    goods: row['奖励道具|s'],
+    limit: row['限购次数|d'],
+    period: 0,
   });
   const tell = () => player.send('50.41', { offers: counter.log.map(({ count, id }) => ({ id, buys: count })) });
   /** Seconds since Monday. */

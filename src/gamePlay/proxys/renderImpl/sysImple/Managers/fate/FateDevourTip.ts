@@ -7,9 +7,11 @@ import { FateTpl } from './tpl/FateTpl';
 const ASK = 1984;
 /** By check box: all, those that only feed, then qualities. */
 const QUA = [-2, -1, 0, 1, 2, 3] as const;
-const [ALL, FOOD] = [-2, -1];
+const ALL = -2;
+const FOOD = -1;
 /** From here on the player is asked; the last one is never eaten. */
-const [RARE, KEPT] = [2, 4];
+const RARE = 2;
+const KEPT = 4;
 
 /** Experience of a charm for the one that eats it. */
 export const expOf = ({ expVal, row }: Charm): number => expVal + row.exp;

@@ -33,7 +33,8 @@ export interface FateCell {
 
 /** Red dot of the whole feature. */
 const FEATURE = 1000001;
-const [BY_DAY, BY_STAR] = [184, 2008];
+const BY_DAY = 184;
+const BY_STAR = 2008;
 /** Cells that show from the first day on. */
 const FIRST = 6;
 

@@ -2,7 +2,8 @@ import type { Int64, pbFateInfo, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
 import { isOpenTo, once, sample } from '#sample';
 
-const [CELLS, FAIRY_CELLS] = [0, 4];
+const CELLS = 0;
+const FAIRY_CELLS = 4;
 const CAPACITY = 80;
 const TOP_LEVEL = 10;
 const EXTRA_POWER = 999;
@@ -13,9 +14,13 @@ const Refusal = { NOT_FOUND: 1, CLOSED: 2, SAME_TYPE: 3, FULL: 4, HIGHEST: 6 } a
 const Advance = { NOT_FOUND: 1, LEVEL_FIRST: 2, TOO_FEW: 3 } as const;
 const Fusion = { NOT_FOUND: 1, NO_MATCH: 2, TOO_FEW: 3 } as const;
 /** Charms come at level 45: those who have come so far have some. */
-const [OPENS, FIRST] = [45, '160101_2|160102_1|160103_1|160201_1|160204_1|160901_12|160902_6|206014_60|701011_5000'];
+const OPENS = 45;
+const FIRST = '160101_2|160102_1|160103_1|160201_1|160204_1|160901_12|160902_6|206014_60|701011_5000';
 /** What all their heroes wear: the first kind of the plainest charms, and how far those of the next quality are. */
-const [USUAL, KINDS, RAREST, LEVELS_A_QUALITY] = [160001, 100, 3, 50];
+const USUAL = 160001;
+const KINDS = 100;
+const RAREST = 3;
+const LEVELS_A_QUALITY = 50;
 /** Operations of the diviners, and their results. */
 const Act = { DIVINE: 0, GET_LUCK: 1, GET_BACK: 2, SELL: 3, CRAZY: 4 } as const;
 const Omen = { WRONG: 1, TOO_DEAR: 2, FULL: 3 } as const;

@@ -143,10 +143,8 @@ test('a charm that a hero wears is taken off and goes straight into the fusion',
 
 test('recipes take their charms in either order', () => {
   const recipes = [{ id: 7, fuseID: 9, fateID_1: 1, fateID_2: 2 }];
-  const [a, b] = [
-    { baseId: 1, level: 10 },
-    { baseId: 2, level: 1 },
-  ];
+  const a = { baseId: 1, level: 10 };
+  const b = { baseId: 2, level: 1 };
   expect(recipeFor(recipes, [b, a])?.charms).toEqual([a, b]);
   expect(recipeFor(recipes, [a, a])).toBe(null);
   expect(partnersFor(recipes, 2, [a, b])).toEqual([a]);

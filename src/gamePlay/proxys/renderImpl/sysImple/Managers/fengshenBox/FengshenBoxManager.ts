@@ -32,9 +32,17 @@ const Result = { RAISED: 5, TAKEN: 6, REDRAWN: 8, OPENED: 9 } as const;
 /** Premium currency for a yuan. */
 const RATE = 10;
 const RULES = 1413;
-const [HAD, TAKE_FIRST, TOO_FEW_STARS] = [2028, 2029, 2030];
-const [ASK_OPEN, ASK_AGAIN, ASK_RAISE] = [2021, 2023, 2032];
-const [TAKE, OPEN, PER_DAY, RAISE, HIGHEST] = [2025, 692, 2026, 2027, 766];
+const HAD = 2028;
+const TAKE_FIRST = 2029;
+const TOO_FEW_STARS = 2030;
+const ASK_OPEN = 2021;
+const ASK_AGAIN = 2023;
+const ASK_RAISE = 2032;
+const TAKE = 2025;
+const OPEN = 692;
+const PER_DAY = 2026;
+const RAISE = 2027;
+const HIGHEST = 766;
 const BAR = 600;
 
 /** The treasure box: stars make it better, it is opened for a set of gifts, and these can be drawn again. */
@@ -98,7 +106,10 @@ export class FengshenBoxManager extends ActFrameManager<fengshenbox1UI> {
       const has = (bits = 0): boolean => BitTools.getBitBoolean(bits, subID - 1);
       const hasGet = has(this._info?.awardedBit);
       return {
-        ...{ subID, need, hasGet, price: pf.changePriceUnit(pf.rmb2PFMoneyDesc(need, false), false) },
+        subID,
+        need,
+        hasGet,
+        price: pf.changePriceUnit(pf.rmb2PFMoneyDesc(need, false), false),
         stars: Number(rwd0.split('_')[1]),
         // The payment may be known before the event counts it.
         canGet: !hasGet && (has(this._info?.canAwardBit) || this._paidToday >= need),

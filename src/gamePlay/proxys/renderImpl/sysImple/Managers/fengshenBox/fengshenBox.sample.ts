@@ -1,10 +1,22 @@
 import { asList, event, sample } from '#sample';
 
-const [TYPE, BOX, PACKS] = [63, 145, 146];
-const [JADE, STAR] = [701002, 701172];
+const TYPE = 63;
+const BOX = 145;
+const PACKS = 146;
+const JADE = 701002;
+const STAR = 701172;
 const Ret = {
-  ...{ CLOSED: 1, NO_JADE: 2, HIGHEST: 3, PENDING: 4, RAISED: 5, TAKEN: 6, NO_RESET: 7, REDRAWN: 8, OPENED: 9 },
-  ...{ NO_BOX: 10, NO_STARS: 11 },
+  CLOSED: 1,
+  NO_JADE: 2,
+  HIGHEST: 3,
+  PENDING: 4,
+  RAISED: 5,
+  TAKEN: 6,
+  NO_RESET: 7,
+  REDRAWN: 8,
+  OPENED: 9,
+  NO_BOX: 10,
+  NO_STARS: 11,
 } as const;
 /** Gifts of a box, out of those that its quality can hold. */
 const GIFTS = 3;

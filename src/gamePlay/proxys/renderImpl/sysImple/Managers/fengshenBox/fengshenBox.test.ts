@@ -3,7 +3,8 @@ import { expect, test } from '#test';
 import { barOf } from './FengshenBoxManager';
 import { FengshenBoxRwdPanel } from './FengshenBoxRwdPanel';
 
-const [STAR, JADE] = [701172, 701002];
+const STAR = 701172;
+const JADE = 701002;
 
 test('stars of a payment raise the box; it is opened, drawn again and taken', (game) => {
   const { fengshenBoxManager: manager } = SysRef;

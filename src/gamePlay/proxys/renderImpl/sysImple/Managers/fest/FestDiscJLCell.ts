@@ -6,7 +6,10 @@ import { FestDiscJLManager } from './FestDiscJLManager';
 import type { FestDiscTpl } from './FestDiscTpl';
 
 const headings: Readonly<Record<number, number>> = { [Tier.BIG]: 2486, [Tier.SECOND]: 2504, [Tier.NORMAL]: 2505 };
-const [COLUMNS, ROW, GAP, FOOT] = [5, 136, 10, 20];
+const COLUMNS = 5;
+const ROW = 136;
+const GAP = 10;
+const FOOT = 20;
 
 interface Offer {
   readonly tpl: FestDiscTpl;

@@ -57,9 +57,13 @@ export class FestDiscJLManager extends ManagerBase<huodongzi131UI> {
     for (const [i, cell] of [tier1, tier2, tier3].entries()) {
       const tpl = tiers[i];
       cell.dataSource = {
-        ...{ tpl, type: tpl.type },
+        tpl,
+        type: tpl.type,
         item: tpl.item.map(({ dwBaseId, dwCount }, place) => ({
-          ...{ id: dwBaseId, count: dwCount, type: tpl.type, onlyId: 100 * tpl.id + place },
+          id: dwBaseId,
+          count: dwCount,
+          type: tpl.type,
+          onlyId: 100 * tpl.id + place,
         })),
       };
     }

@@ -2,7 +2,8 @@ import { Box, Button, Label, List } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { ItemTool, StrTools, SysRef } from '#game';
 
-const [CLAIMED, CLAIM] = [364, 365];
+const CLAIMED = 364;
+const CLAIM = 365;
 
 interface DiscGoal {
   readonly tpl: ActivitySubTpl;

@@ -61,7 +61,9 @@ export class FestDiscMBManager extends ManagerBase<huodongzi132UI> {
     this._ui.listItem.array = rows
       .map((tpl) => ({ tpl, count, canGet: isSet(canAwardBit, tpl.subID), hasGet: isSet(awardedBit, tpl.subID) }))
       .map((goal) => ({
-        ...{ goal, subID: goal.tpl.subID, isClaimed: goal.hasGet },
+        goal,
+        subID: goal.tpl.subID,
+        isClaimed: goal.hasGet,
         isReached: count >= goal.tpl.param1,
       }))
       .sort(goalOrder)

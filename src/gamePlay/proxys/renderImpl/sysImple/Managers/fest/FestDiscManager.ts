@@ -21,14 +21,18 @@ import { FestDiscMBManager } from './FestDiscMBManager';
 import { FestDiscShop } from './FestDiscShop';
 
 /** Entries beside its own: what is praised, and packs. */
-const [SHOWCASE, GIFTS] = [86, 88];
-const [BUSY, GIFTS_TITLE] = [409, 519];
+const SHOWCASE = 86;
+const GIFTS = 88;
+const BUSY = 409;
+const GIFTS_TITLE = 519;
 const RULES = 1139;
 const GIFT_EFFECT = '1067';
 const DRAW = 1;
-const [ONE, TEN] = [0, 1];
+const ONE = 0;
+const TEN = 1;
 /** Ms of a run, and how often it goes around before it comes to its plate. */
-const [RUN, ROUNDS] = [1500, 2];
+const RUN = 1500;
+const ROUNDS = 2;
 
 /** A wheel with twelve prizes of the player's choice: a cord is thrown, and catches one. */
 export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
@@ -151,7 +155,10 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
   }
   private get _pool(): readonly DiscPrize[] {
     return (this._state.items ?? []).map(({ exist, itemcount, itemid, type }) => ({
-      ...{ id: itemid, count: Number(itemcount), type, exist },
+      id: itemid,
+      count: Number(itemcount),
+      type,
+      exist,
     }));
   }
 

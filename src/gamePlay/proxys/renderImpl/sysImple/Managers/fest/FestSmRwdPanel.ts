@@ -36,7 +36,9 @@ export class FestSmRwdPanel extends ManagerBase<huodongzi4UI> {
   private _render(): void {
     const target = this._targetMan!;
     const placed = this._goals.map((goal) => ({
-      ...{ goal, subID: goal.tpl.subID, isClaimed: target.rwdGot(goal.tpl.subID) },
+      goal,
+      subID: goal.tpl.subID,
+      isClaimed: target.rwdGot(goal.tpl.subID),
       isReached: target.smNum >= goal.tpl.param1,
     }));
     this._ui.lisgRwd.array = placed.sort(goalOrder).map(({ goal }) => goal);

@@ -2,7 +2,9 @@ import { Box, Button, Label, List } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { ItemTool, StrTools, SysRef, UITools } from '#game';
 
-const [CLAIMED, CLAIM, TOO_FEW] = [364, 365, 537];
+const CLAIMED = 364;
+const CLAIM = 365;
+const TOO_FEW = 537;
 
 /** So many rings of the bell, and what they bring. */
 export interface SummonGoal {

@@ -43,9 +43,16 @@ export class FestTombAct extends ChestTab<huodongzi57UI> {
     return [
       ...own,
       ...rows.map(({ desc, mainID, param1, param3, rwd0, subID }) => ({
-        ...{ type: Claim.EVENT, id: mainID, enum: subID, reward: rwd0, desc, clip: param3 },
-        ...{ current: this.getOavalue(subID), condition: param1 },
-        ...{ canget: this.isCanGet(subID), isget: this.isGot(subID) },
+        type: Claim.EVENT,
+        id: mainID,
+        enum: subID,
+        reward: rwd0,
+        desc,
+        clip: param3,
+        current: this.getOavalue(subID),
+        condition: param1,
+        canget: this.isCanGet(subID),
+        isget: this.isGot(subID),
       })),
     ];
   }
@@ -53,8 +60,16 @@ export class FestTombAct extends ChestTab<huodongzi57UI> {
   private _use({ clip, condition, desc, id, rwd }: FestTombTpl): FestTask {
     const { val2: current = 0, val3: got = 0 } = this._uses.find(({ val1 }) => val1 === id) ?? {};
     return {
-      ...{ type: Claim.USE, id, enum: 0, reward: rwd, desc, clip, current, condition },
-      ...{ canget: current >= condition, isget: got > 0 },
+      type: Claim.USE,
+      id,
+      enum: 0,
+      reward: rwd,
+      desc,
+      clip,
+      current,
+      condition,
+      canget: current >= condition,
+      isget: got > 0,
     };
   }
 
@@ -82,8 +97,15 @@ function daily(name: string): FestTask | null {
   if (!task) return null;
   const { canGet: canget, hasGet: isget, tpl, value: current } = task;
   return {
-    ...{ type: Claim.DAILY, id: 0, enum: tpl.index, desc: tpl.name, clip: tpl.gameactionID },
+    type: Claim.DAILY,
+    id: 0,
+    enum: tpl.index,
+    desc: tpl.name,
+    clip: tpl.gameactionID,
     reward: tpl.rwd.map(({ dwBaseId, dwCount }) => `${dwBaseId}_${dwCount}`).join('|'),
-    ...{ current, condition: tpl.cnt4Cpl, canget, isget },
+    current,
+    condition: tpl.cnt4Cpl,
+    canget,
+    isget,
   };
 }

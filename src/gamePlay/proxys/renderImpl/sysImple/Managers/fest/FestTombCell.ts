@@ -4,7 +4,8 @@ import { GameAction, ItemTool, StrTools, SysRef } from '#game';
 import type { FestTask } from './festTasks';
 import { Claim } from './festTasks';
 
-const [CLAIMED, CLAIM] = [364, 365];
+const CLAIMED = 364;
+const CLAIM = 365;
 const GAP = 14;
 
 /** A request of the festival: each kind is claimed in its own way. */

@@ -44,7 +44,11 @@ export class HuntTaskAct extends ChestTab<huodongzi63UI> {
   protected override renderPanel(): void {
     const { listChest, listTask } = this._ui;
     listChest.array = this.chests.map(({ canGet, hasGet, tpl }) => ({
-      ...{ mainID: tpl.mainID, subID: tpl.subID, con: tpl.param1, canGet, got: hasGet },
+      mainID: tpl.mainID,
+      subID: tpl.subID,
+      con: tpl.param1,
+      canGet,
+      got: hasGet,
     }));
     listTask.array = this._tasks
       .map((task) => ({ task, subID: task.index, isClaimed: task.got, isReached: task.pro >= task.con }))

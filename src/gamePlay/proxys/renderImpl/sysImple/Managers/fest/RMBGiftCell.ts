@@ -4,9 +4,11 @@ import { EconomySrv, PriceButton, ReChargeTpl, StrTools, UITools } from '#game';
 import { NetUtils } from '../../../../../../game/orv/render/sysTools/utils/NetUtils';
 import { PfApi } from '../../../../../../pf/PfApi';
 
-const [SOLD_OUT, FREE] = [574, 356];
+const SOLD_OUT = 574;
+const FREE = 356;
 /** How often purchases begin anew, and the words for it. */
-const [DAILY, WEEKLY] = [1, 4];
+const DAILY = 1;
+const WEEKLY = 4;
 const limits: Readonly<Record<number, number>> = { [DAILY]: 561, [WEEKLY]: 635 };
 const LIMITED = 562;
 /** Packs with more purchases than these don't count them. */

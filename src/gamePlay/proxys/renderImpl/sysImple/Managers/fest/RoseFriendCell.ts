@@ -4,8 +4,10 @@ import type { stRelationInfo } from '#netData';
 import { RosePalPanel } from './RosePalPanel';
 import { RoseUsePanel } from './RoseUsePanel';
 
-const [POWER, ONLINE] = [633, 634];
-const [HERE, AWAY] = ['#3b9063', '#878787'];
+const POWER = 633;
+const ONLINE = 634;
+const HERE = '#3b9063';
+const AWAY = '#878787';
 
 /** A friend who could get roses. */
 export class RoseFriendCell extends Box<stRelationInfo> {

@@ -5,7 +5,9 @@ import { huodongzi101UI } from '#views';
 import { RoseCmd } from './RoseCmd';
 import { RosePalPanel } from './RosePalPanel';
 
-const [COUNT, NOBODY, NO_ID] = [630, 631, 632];
+const COUNT = 630;
+const NOBODY = 631;
+const NO_ID = 632;
 
 /** Whom the roses are for. */
 interface Receiver {

@@ -2,8 +2,10 @@
 export const Tier = { BIG: 1, SECOND: 2, NORMAL: 3 } as const;
 export const PLATES = 12;
 /** Parameters: the draw item, draws that bring the big prize at the latest, and the plates of the upper tiers, from 1 on. */
-export const [DRAW_ITEM, SURE_AFTER] = [561, 562];
-export const [BIG_AT, ...SECONDS_AT] = [564, 565, 566];
+export const DRAW_ITEM = 561;
+export const SURE_AFTER = 562;
+export const BIG_AT = 564;
+export const SECONDS_AT = [565, 566] as const;
 
 interface Prize {
   readonly type: number;

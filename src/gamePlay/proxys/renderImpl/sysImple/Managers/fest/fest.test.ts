@@ -11,7 +11,9 @@ import type { FestSummonAct } from './FestSummonAct';
 import { FestType } from './FestType';
 import { Claim } from './festTasks';
 
-const [FEST, SECOND, WHEEL] = [11, 45, 87];
+const FEST = 11;
+const SECOND = 45;
+const WHEEL = 87;
 
 afterEach(() => void vi.restoreAllMocks());
 

@@ -6,7 +6,10 @@ import { FestSmRwdPanel } from './FestSmRwdPanel';
 import { FestType } from './FestType';
 import { RoseUsePanel } from './RoseUsePanel';
 
-const [FEST, BELL, WHEEL, THROWS] = [11, 67380003, 87, 67382001];
+const FEST = 11;
+const BELL = 67380003;
+const WHEEL = 87;
+const THROWS = 67382001;
 
 const tab = (subType: number) => () => {
   SysRef.festActManager.jumpToBottomView(FEST, subType);

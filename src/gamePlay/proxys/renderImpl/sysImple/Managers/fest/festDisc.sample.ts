@@ -1,7 +1,8 @@
 import { event, Lottery, sample } from '#sample';
 import { DRAW_ITEM, SURE_AFTER, Tier } from './discRing';
 
-const [FEST, WHEEL] = [11, 87];
+const FEST = 11;
+const WHEEL = 87;
 const CHOOSE = 0;
 const Refusal = { CLOSED: 1, SHORT: 2, FOREIGN: 3, COUNT: 4, EMPTY: 5, CHOSEN: 6, FULL: 7 } as const;
 /** How likely a prize of each tier is, against all others. */
@@ -21,7 +22,8 @@ export default sample((player) => {
   let pool: Prize[] = [];
   const chanceOf = ({ count, item, type }: Prize) => ({ item, count, weight: weights[type] });
   const lottery = new Lottery(player, {
-    ...{ item: player.setting(DRAW_ITEM), free: 1 },
+    item: player.setting(DRAW_ITEM),
+    free: 1,
     chances: () => pool.filter(({ isGone }) => !isGone).map(chanceOf),
     sure: () => ({
       after: player.setting(SURE_AFTER),
@@ -39,7 +41,10 @@ export default sample((player) => {
   });
   const tell = (): void =>
     player.send('28.119', {
-      ...{ times: lottery.since, timestotal: lottery.count, freenum: lottery.free, poolready: pool.length > 0 },
+      times: lottery.since,
+      timestotal: lottery.count,
+      freenum: lottery.free,
+      poolready: pool.length > 0,
       items: pool.map(({ count, isGone, item, type }) => ({ itemid: item, itemcount: count, type, exist: isGone })),
     });
   const answer = (errcode: number, drawn: readonly Pick<Prize, 'count' | 'item'>[] = []): void =>

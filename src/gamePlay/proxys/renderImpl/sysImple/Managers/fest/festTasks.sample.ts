@@ -1,15 +1,24 @@
 import { asList, dailyTaskOf, event, LotteryTasks, sample, TaskClaim } from '#sample';
 import { Row, USE } from './festTasks';
 
-const [FEST, REQUESTS, HUNT] = [11, 57, 63];
+const FEST = 11;
+const REQUESTS = 57;
+const HUNT = 63;
 /** What chests count. */
-const [REQUEST_DONE, HUNT_DONE] = ['festRequest', 'festHunt'];
+const REQUEST_DONE = 'festRequest';
+const HUNT_DONE = 'festHunt';
 const CLOSED = 1;
 const useRet: Readonly<Record<number, number>> = {
-  ...{ [TaskClaim.TOO_EARLY]: 2, [TaskClaim.HAD]: 3, [TaskClaim.DONE]: 4, [TaskClaim.UNKNOWN]: 5 },
+  [TaskClaim.TOO_EARLY]: 2,
+  [TaskClaim.HAD]: 3,
+  [TaskClaim.DONE]: 4,
+  [TaskClaim.UNKNOWN]: 5,
 };
 const huntRet: Readonly<Record<number, number>> = {
-  ...{ [TaskClaim.UNKNOWN]: 0, [TaskClaim.HAD]: 1, [TaskClaim.TOO_EARLY]: 2, [TaskClaim.DONE]: 3 },
+  [TaskClaim.UNKNOWN]: 0,
+  [TaskClaim.HAD]: 1,
+  [TaskClaim.TOO_EARLY]: 2,
+  [TaskClaim.DONE]: 3,
 };
 
 /** Requests and hunts of the festival, and chests for so many of them. */
@@ -38,14 +47,20 @@ export default sample((player) => {
       .table('mydb_jieqingtuofu_tbl')
       .filter((row) => row['任务类型|s'] === USE)
       .map((row) => ({
-        ...{ id: row['序号|d'], kind: `${USE}${row['消耗道具id|d']}`, need: row['任务条件|d'], reward: row['奖励|s'] },
+        id: row['序号|d'],
+        kind: `${USE}${row['消耗道具id|d']}`,
+        need: row['任务条件|d'],
+        reward: row['奖励|s'],
       })),
   );
   const hunts = new LotteryTasks(
     player,
     hunt,
     player.table('mydb_xunzetongle_tbl').map((row) => ({
-      ...{ id: row['序号|d'], kind: row['任务类型|d'], need: row['任务条件|d'], reward: row['奖励|s'] },
+      id: row['序号|d'],
+      kind: row['任务类型|d'],
+      need: row['任务条件|d'],
+      reward: row['奖励|s'],
     })),
   );
   /** Requests among the event's own rows that are done with. */

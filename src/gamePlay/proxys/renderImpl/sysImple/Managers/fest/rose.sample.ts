@@ -3,7 +3,8 @@ import { personOf, postOf, sample } from '#sample';
 const ROSE = 478;
 const Refusal = { NOBODY: 1, TOO_FEW: 2, OWN: 3 } as const;
 /** Friendship for each rose, for both. */
-const [FRIENDSHIP, EACH] = [701004, 10];
+const FRIENDSHIP = 701004;
+const EACH = 10;
 
 /** Roses among players: both remember them. */
 export default sample((player) => ({

@@ -29,11 +29,18 @@ import { NyCSBossTip } from './NyCSBossTip';
 import { unrankedText } from './unrankedText';
 
 const TAB = 110;
-const [RULES, BOSS] = [1202, 1203];
-const [NO_BUYS, NOTHING, HIGHEST, BUY, NAME] = [11, 13, 14, 15, 18];
+const RULES = 1202;
+const BOSS = 1203;
+const NO_BUYS = 11;
+const NOTHING = 13;
+const HIGHEST = 14;
+const BUY = 15;
+const NAME = 18;
 const NONE_LEFT = 3;
 const NOBODY_YET = 645;
-const [GILT, LIGHT, SIZE] = ['#ffe59e', '#ffffff', 18];
+const GILT = '#ffe59e';
+const LIGHT = '#ffffff';
+const SIZE = 18;
 const FIRST = 3;
 
 /** The boss of the lantern fair: players of all servers fight it, and the hardest blow counts. */
@@ -80,7 +87,8 @@ export class NyCSBossManager extends ActivityImpl<kuafubosspaihangUI> {
     if (!retmsgValid || _type !== RANKING) return;
     this._places = info;
     this._renderTop();
-    const [ranking, rewards] = [NyCSBossRankManager.getMe(), NyCSBossRankRwd.getMe()];
+    const ranking = NyCSBossRankManager.getMe();
+    const rewards = NyCSBossRankRwd.getMe();
     if (ranking.isOpen) ranking.showPanel(info, this._damage);
     if (rewards.isOpen) this._showRewards();
   }
@@ -138,7 +146,8 @@ export class NyCSBossManager extends ActivityImpl<kuafubosspaihangUI> {
     this._ui.listRank.array = Array.from({ length: FIRST }, (_, i) => {
       const place = this._places[i];
       return {
-        ...{ rank: i + 1, name: place ? StrTools.asWritten(place.szName) : StrTools.getLocalText(NOBODY_YET) },
+        rank: i + 1,
+        name: place ? StrTools.asWritten(place.szName) : StrTools.getLocalText(NOBODY_YET),
         dmg: place ? StrTools.getCurrencyStr(Number(place.dwValue)) : '',
       };
     });
@@ -174,7 +183,9 @@ export class NyCSBossManager extends ActivityImpl<kuafubosspaihangUI> {
     const textOf = (level: number): string | undefined => NyCSBossRankTpl.ofLevel(level)?.buffText;
     const { _level: lev } = this;
     NyCSBossTip.getMe().open({
-      ...{ name: StrTools.toStr(BOSS).split('|')[0], lev, desc1: textOf(lev) ?? '' },
+      name: StrTools.toStr(BOSS).split('|')[0],
+      lev,
+      desc1: textOf(lev) ?? '',
       desc2: textOf(lev + 1) ?? StrTools.getLocalText(NOTHING),
     });
   }
@@ -193,7 +204,9 @@ export class NyCSBossManager extends ActivityImpl<kuafubosspaihangUI> {
         ].join('\n'),
       );
     NyCSBossRankRwd.getMe().showPanel({
-      ...{ rwds: row?.rwds ?? '', lastLev, rankLev },
+      rwds: row?.rwds ?? '',
+      lastLev,
+      rankLev,
       labRank: unrankedText(this._damage),
     });
   }

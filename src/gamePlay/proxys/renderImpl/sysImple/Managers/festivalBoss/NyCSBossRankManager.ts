@@ -44,7 +44,11 @@ export class NyCSBossRankManager extends ManagerBase<kuafubosspaihang2UI> {
     _ui.myClanRank.visible = !medal;
     _ui.myClanRank.text = own === -1 ? unrankedText(damage) : `${own}`;
     _ui.listRank.array = places.map(({ dwValue, headFrameId, headId, rank, szName }) => ({
-      ...{ rank, name: szName, dps: Number(dwValue), headId, headFrameId },
+      rank,
+      name: szName,
+      dps: Number(dwValue),
+      headId,
+      headFrameId,
     }));
     _ui.myClanScore.text = StrTools.getCurrencyStr(damage);
     _ui.imgMyHead.skin = SexType.getMyIcon();

@@ -34,7 +34,9 @@ export class NyCSBossRankRwd extends ManagerBase<kuafubosspaihang1UI> {
     UIStage.getInstance().setFree(this);
     UITools.bindListScrollTip(_ui.listRwd, _ui.imgArrow);
     _ui.listRwd.array = RewardRankTpl.queryByType(RANKING).map(({ rank, rwds }, i, rows) => ({
-      ...{ rank, lastRank: i ? rows[i - 1].rank + 1 : -1, item: ItemTool.splitAsItems(rwds) },
+      rank,
+      lastRank: i ? rows[i - 1].rank + 1 : -1,
+      item: ItemTool.splitAsItems(rwds),
     }));
   }
 

@@ -1,11 +1,14 @@
 import { event, numbers, rankBy, sample, sendPrize, Tries } from '#sample';
 import { levelFor, RANKING, tries as rule } from './fairRules';
 
-const [WINDOW, TAB] = [34, 110];
-const [BUY, FIGHT] = [0, 1];
+const WINDOW = 34;
+const TAB = 110;
+const BUY = 0;
+const FIGHT = 1;
 const Refusal = { CLOSED: 1, NO_BUYS: 2, NONE_LEFT: 3, POOR: 4 } as const;
 /** Experience for each battle, and what all other players bring in a day. */
-const [EACH, DAILY] = [10, 1250];
+const EACH = 10;
+const DAILY = 1250;
 const DAY = 86_400;
 const LOOT = '400001_10|207006_1';
 
@@ -38,7 +41,11 @@ export default sample((player) => {
   const tell = (): void => {
     if (!run.id) return;
     player.send('28.151', {
-      ...{ nowtimes: tries.used, buytimes: tries.bought, exp: exp(), bufflevel: level(), damage: best },
+      nowtimes: tries.used,
+      buytimes: tries.bought,
+      exp: exp(),
+      bufflevel: level(),
+      damage: best,
     });
   };
   const buy = (): number => {

@@ -25,7 +25,8 @@ export default {
     return NyCSBossRankRwd.getMe();
   },
   NyCSBossTip: () => {
-    const [desc1, desc2] = ['全队攻击提高{c:2cb48b 15%}', '全队攻击提高{c:2cb48b 17%}'];
+    const desc1 = '全队攻击提高{c:2cb48b 15%}';
+    const desc2 = '全队攻击提高{c:2cb48b 17%}';
     NyCSBossTip.getMe().open({ name: '吞光蛟', lev: 3, desc1, desc2 });
     return NyCSBossTip.getMe();
   },

@@ -1,7 +1,8 @@
 import { RankTpl, StrTools } from '#game';
 import { RANKING } from './fairRules';
 
-const [TOO_WEAK, UNRANKED] = [12, 19];
+const TOO_WEAK = 12;
+const UNRANKED = 19;
 
 /** Why somebody isn't listed: too weak, or others were better. */
 export const unrankedText = (damage: number): string =>

@@ -14,7 +14,8 @@ export interface ChargeDay {
   readonly isReached: boolean;
 }
 
-const [GOT, LATER] = [364, 64650000];
+const GOT = 364;
+const LATER = 64650000;
 const LAST_DAY = 7;
 
 /** Its gifts. The whole card claims them. */

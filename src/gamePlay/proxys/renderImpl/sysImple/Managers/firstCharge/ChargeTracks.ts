@@ -43,7 +43,8 @@ export class ChargeTracks {
 
   /** The player has paid enough, and a day has come that is not claimed. */
   hasGift(type: number): boolean {
-    const [record, track] = [this.recordOf(type), this._tpls.get(type)];
+    const record = this.recordOf(type);
+    const track = this._tpls.get(type);
     if (!record || !track || record.realyb < record.needyb) return false;
     return 2 ** (Math.min(track.length, record.logindays) + 1) - 2 > record.bitlog;
   }
@@ -52,7 +53,10 @@ export class ChargeTracks {
     const record = this.recordOf(type);
     if (!record) return [];
     return (this._tpls.get(type) ?? []).map(({ days, rwds }) => ({
-      ...{ days, rwds, type, needyb: record.needyb },
+      days,
+      rwds,
+      type,
+      needyb: record.needyb,
       hasGot: BitTools.getBitBoolean(record.bitlog, days),
       isReached: days <= record.logindays,
     }));

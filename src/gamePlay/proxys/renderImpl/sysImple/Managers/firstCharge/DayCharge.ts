@@ -6,7 +6,8 @@ import { DayChargeTpl } from './DayChargeTpl';
 
 /** Premium currency for a yuan. */
 const RATE = 10;
-const [TODAY, DAYS] = [1, 2];
+const TODAY = 1;
+const DAYS = 2;
 /** Of the frame's tab, and of its icon. */
 const FRAME_DOTS = [423, 429];
 

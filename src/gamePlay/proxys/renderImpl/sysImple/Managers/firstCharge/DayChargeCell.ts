@@ -11,7 +11,9 @@ export interface DayGift {
   readonly goal: number;
 }
 
-const [GOT, CLAIM, PAY] = [364, 365, 64654002];
+const GOT = 364;
+const CLAIM = 365;
+const PAY = 64654002;
 
 /** A gift for payments: claims it, or leads to where money is paid. */
 export class DayChargeCell extends Box<DayGift> {

@@ -6,7 +6,8 @@ import { meirichongzhizhuUI } from '#views';
 import { single } from '../../../../../../kelto/framework/single';
 
 /** The tab strip, and how far it may reach. */
-const [EDGE, LONGEST] = [20, 620];
+const EDGE = 20;
+const LONGEST = 620;
 
 /** The window around all gifts for daily payments: a strip of tabs, each with the panel of a manager. */
 export class DaychargeFrameManager extends FramedPanel<meirichongzhizhuUI> implements PageHost {

@@ -33,14 +33,18 @@ interface Tier {
   readonly chargeTpl: RmbTpl | null;
 }
 
-const [PACKS, LOGINS] = [156, 192];
+const PACKS = 156;
+const LOGINS = 192;
 const DOT = 23009;
-const [FIRST_EDITION, FIRST_TRACK] = [1, 1];
+const FIRST_EDITION = 1;
+const FIRST_TRACK = 1;
 /** Parameters: the levels at which the window opens, and up to which it does so for those who never paid. */
-const [LEVELS, NEWCOMERS] = [1380, 1390];
+const LEVELS = 1380;
+const NEWCOMERS = 1390;
 /** Where the server keeps what a player has seen. */
 const SEEN = 26;
-const [OFFER, GIFTS] = [0, 1];
+const OFFER = 0;
+const GIFTS = 1;
 const BOUGHT = 368;
 const LINES_HEIGHT = 100;
 const STAR = { width: 40, height: 40, space: 2, isHero: true };

@@ -27,9 +27,15 @@ const RATE = 10;
 const FIRST_STEP = 6;
 /** Days 1 to 3 are claimed, and nothing else. */
 const THREE_DAYS = 0b1110;
-const [PROGRESS, DAILY, GO_AND_PAY, ACTIVE] = [1571, 1572, 1573, 990];
-const [SIX, THIRTY, OTHERS] = [1577, 1578, 1579];
-const [PLAIN, LINK] = ['#5a5a5a', '#3BBF98'];
+const PROGRESS = 1571;
+const DAILY = 1572;
+const GO_AND_PAY = 1573;
+const ACTIVE = 990;
+const SIX = 1577;
+const THIRTY = 1578;
+const OTHERS = 1579;
+const PLAIN = '#5a5a5a';
+const LINK = '#3BBF98';
 
 /** Gifts for seven days of logins: each track opens when the player has paid enough. */
 export class LuxFRechargeManager extends FramedPanel<qitianhaoliUI> {
@@ -172,7 +178,8 @@ export class LuxFRechargeManager extends FramedPanel<qitianhaoliUI> {
   }
 
   private _grown(): void {
-    const [level, opensAt] = [MyLogicData.getLevel(), GamePlayTpl.queryValueByID(OPENS_AT)];
+    const level = MyLogicData.getLevel();
+    const opensAt = GamePlayTpl.queryValueByID(OPENS_AT);
     if (this._preLev >= opensAt || level < opensAt) return;
     this._preLev = level;
     OfferQueue.getMe().add(this);

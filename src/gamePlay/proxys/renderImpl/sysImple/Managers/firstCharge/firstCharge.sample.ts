@@ -1,11 +1,16 @@
 import { postOf, sample } from '#sample';
 
 /** Premium currency for a yuan, and what the recharge table counts in. */
-const [RATE, FEN] = [10, 100];
-const [DONE, TOO_LITTLE, CLAIMED, TOO_EARLY] = [1, 2, 3, 4];
+const RATE = 10;
+const FEN = 100;
+const DONE = 1;
+const TOO_LITTLE = 2;
+const CLAIMED = 3;
+const TOO_EARLY = 4;
 /** Days that an edition of the seven-day gifts runs. What was paid for can be claimed to its end. */
 const EDITION = 14;
-const [TODAY, DAYS] = [1, 2];
+const TODAY = 1;
+const DAYS = 2;
 
 /** Gifts for seven days of logins after a payment, and for daily payments. */
 export default sample((player) => {
@@ -28,7 +33,10 @@ export default sample((player) => {
     player.send('13.43', {
       ver: edition,
       infos: tracks().map((type) => ({
-        ...{ type, needyb: daysOf(type)[0]['需求充值元宝数量|d'], realyb: paid, logindays: logins },
+        type,
+        needyb: daysOf(type)[0]['需求充值元宝数量|d'],
+        realyb: paid,
+        logindays: logins,
         bitlog: bits(type),
       })),
     });

@@ -5,7 +5,8 @@ import { expect, test } from '#test';
 
 const DAY = 24 * 3_600_000;
 const LEVEL = 57;
-const [SIX, LAST] = [64652001, 64652006];
+const SIX = 64652001;
+const LAST = 64652006;
 const HERO = 511005;
 
 const grow = (game: Game, level: number) => {

@@ -9,10 +9,14 @@ import { FRiftMythEventPanel } from './FRiftMythEventPanel';
 import { FRiftQuestPanel } from './FRiftQuestPanel';
 import { getEvent } from './getEvent';
 
-const [X, Y, WIDTH, HEIGHT] = [92, 80, 114, 112];
+const X = 92;
+const Y = 80;
+const WIDTH = 114;
+const HEIGHT = 112;
 const SIDE = 90;
 /** It sways by so much, in so many ms. */
-const [RISE, SWAY] = [20, 1000];
+const RISE = 20;
+const SWAY = 1000;
 
 /** Something that lies on a place of the floor. */
 export class EventGrid extends ScaleButton {

@@ -5,10 +5,13 @@ import type { Foe } from './Foe';
 import { FRiftCmd } from './FRiftCmd';
 import { PotionPanel } from './PotionPanel';
 
-const [BONUS, NOBODY, BUY] = [2389, 2390, 2391];
+const BONUS = 2389;
+const NOBODY = 2390;
+const BUY = 2391;
 const NAME_COLOR = '#2A89D2';
 const JADE = 2;
-const [SIDE, GAP] = [127, 12];
+const SIDE = 127;
+const GAP = 12;
 
 /** Sends one guard away. */
 export class FRiftExpelPanel extends PotionPanel<dreamlandTips1UI> {
@@ -57,7 +60,8 @@ export class FRiftExpelPanel extends PotionPanel<dreamlandTips1UI> {
     const params = [HTMLColor.NORMAL_COFFEE, NAME_COLOR, ItemTpl.queryByID(EXPEL_POTION)?.name ?? ''];
     CostMessageBox.getMe().open({
       desc: StrTools.formatHTML(StrTools.getLocalText(BUY, params)),
-      ...{ coin: JADE, num: GamePlayTpl.queryValueByID(expelRules.price) },
+      coin: JADE,
+      num: GamePlayTpl.queryValueByID(expelRules.price),
       fun: () => this.sendRpcNotice(FRiftCmd.REQ_BUY_EXPEL),
     });
   }

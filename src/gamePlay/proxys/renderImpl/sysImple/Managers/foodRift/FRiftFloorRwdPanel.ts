@@ -4,8 +4,11 @@ import { ItemTool, ManagerBase, UIStage } from '#game';
 import type { stReturnFdlRsGoods } from '#netData';
 import { dreamland4UI } from '#views';
 
-const [SIDE, GAP_X, GAP_Y] = [134, 16, 14];
-const [COLUMNS, ROWS] = [4, 2];
+const SIDE = 134;
+const GAP_X = 16;
+const GAP_Y = 14;
+const COLUMNS = 4;
+const ROWS = 2;
 /** Ms between two things. */
 const PAUSE = 200;
 
@@ -31,7 +34,8 @@ export class FRiftFloorRwdPanel extends ManagerBase<dreamland4UI> {
     super.afterOpen();
     const { listRwds } = this._ui;
     const count = this._items.length;
-    const [columns, rows] = [Math.min(count, COLUMNS), Math.min(ROWS, Math.ceil(count / COLUMNS))];
+    const columns = Math.min(count, COLUMNS);
+    const rows = Math.min(ROWS, Math.ceil(count / COLUMNS));
     listRwds.width = columns * SIDE + (columns - 1) * GAP_X;
     listRwds.height = rows * SIDE + (rows - 1) * GAP_Y;
     listRwds.array = [];

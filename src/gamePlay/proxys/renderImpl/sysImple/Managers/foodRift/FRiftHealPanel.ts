@@ -6,7 +6,8 @@ import { HEAL_POTION, healRules } from './crawlRules';
 import { FRiftCmd } from './FRiftCmd';
 import { PotionPanel } from './PotionPanel';
 
-const [FALLEN, NOBODY] = [2388, 2395];
+const FALLEN = 2388;
+const NOBODY = 2395;
 
 /** Heals one hero who still stands. */
 export class FRiftHealPanel extends PotionPanel<dreamlandTipsUI> {

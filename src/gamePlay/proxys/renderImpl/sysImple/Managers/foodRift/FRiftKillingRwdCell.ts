@@ -4,7 +4,9 @@ import { FRiftCmd } from './FRiftCmd';
 import type { KillingRwd } from './FRiftKillingRwdPanel';
 import { FRiftKillingRwdPanel } from './FRiftKillingRwdPanel';
 
-const [GOT, GET, GO] = [364, 365, 650];
+const GOT = 364;
+const GET = 365;
+const GO = 650;
 
 /** What so many woken ones give. */
 export class FRiftKillingRwdCell extends Box<KillingRwd> {

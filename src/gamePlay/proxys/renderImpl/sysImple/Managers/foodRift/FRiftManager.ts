@@ -42,7 +42,10 @@ import { FRiftShopPanel } from './FRiftShopPanel';
 import { FRiftTpl } from './FRiftTpl';
 
 const RULES = 22;
-const [FLOOR, RESETS, NEXT_FLOOR, GUARDED] = [345, 2239, 2397, 2398];
+const FLOOR = 345;
+const RESETS = 2239;
+const NEXT_FLOOR = 2397;
+const GUARDED = 2398;
 const AWAKE = 2;
 const WHOLE = 10_000;
 /** The courts in the order in which one hero visits them. */
@@ -313,7 +316,8 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
   /** Goods of a merchant: all that was bought or offered so far, or a new offer. */
   checkOpenGoodsPanel({ goods, nStype, nType }: stSyncRsGoods): void {
     if (nType !== MERCHANT) return;
-    const [merchant, shop] = [FRiftMerchantPanel.getMe(), FRiftShopPanel.getMe()];
+    const merchant = FRiftMerchantPanel.getMe();
+    const shop = FRiftShopPanel.getMe();
     const table = TplTable.getTbl(MythShopTpl);
     const list = goods.flatMap((entry) => {
       const tpl = table.getTplInfo(entry.nIndex);

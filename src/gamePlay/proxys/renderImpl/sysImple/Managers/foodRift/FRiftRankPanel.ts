@@ -4,7 +4,8 @@ import { dreamland5UI } from '#views';
 
 type Ranking = Pick<stQueryRank_Ret, 'info' | 'tops'>;
 
-const [UNRANKED, FLOOR] = [425, 345];
+const UNRANKED = 425;
+const FLOOR = 345;
 
 /** Who has come furthest down. */
 export class FRiftRankPanel extends ManagerBase<dreamland5UI> {

@@ -1,7 +1,8 @@
 import type { TopEntry } from '#game';
 import { RankTop3Cell, StrTools } from '#game';
 
-const [NOBODY, FLOOR] = [629, 345];
+const NOBODY = 629;
+const FLOOR = 345;
 const EMPTY: TopEntry = { name: '' };
 
 /** One of the three who have come furthest; the plinth stays when nobody has. */

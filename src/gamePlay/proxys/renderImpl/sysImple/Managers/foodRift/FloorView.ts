@@ -11,10 +11,13 @@ type Court = 1 | 2 | 3 | 4;
 type Place = 1 | 2 | 3 | 4 | 5;
 
 /** Faces lie within their frames. */
-const [GUARD_SIDE, BOSS_SIDE] = [92, 116];
+const GUARD_SIDE = 92;
+const BOSS_SIDE = 116;
 /** Ms until things come along by themselves, one after the other. */
-const [FIRST, NEXT] = [700, 250];
-const [RISE, SWAY] = [20, 1000];
+const FIRST = 700;
+const NEXT = 250;
+const RISE = 20;
+const SWAY = 1000;
 
 /** The courts of a floor with their guards, what those leave behind, and who rules the floor. */
 export class FloorView {

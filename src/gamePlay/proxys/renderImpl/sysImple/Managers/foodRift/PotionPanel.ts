@@ -10,7 +10,8 @@ type PotionUI = View & {
   readonly labName: Label;
 };
 
-const [USES_LEFT, POTIONS_LEFT] = [2392, 2393];
+const USES_LEFT = 2392;
+const POTIONS_LEFT = 2393;
 
 /** A potion of the crawl: it helps so often in a round, and some are found on the way. */
 export abstract class PotionPanel<V extends PotionUI> extends ManagerBase<V> {

@@ -1,12 +1,23 @@
 /** What lies on the floors of the god realm. */
 export const FRiftEventType = {
-  ...{ NONE: 1, PICK: 2, SHOP: 3, HEAL_POT: 4, EXPEL_POT: 5, QUESTION: 6, MYTH_EVENT: 7, BOX: 8, GAME: 9, KEY: 10 },
+  NONE: 1,
+  PICK: 2,
+  SHOP: 3,
+  HEAL_POT: 4,
+  EXPEL_POT: 5,
+  QUESTION: 6,
+  MYTH_EVENT: 7,
+  BOX: 8,
+  GAME: 9,
+  KEY: 10,
 } as const;
 
 /** Rows of `mydb_shenjiedati_tbl`, by what they are options of. */
 export const FRiftTaskType = { QUESTION: 1, MYTH_EVENT: 2, BOX: 3, GAME: 4 } as const;
 
-export const [HEAL_POTION, EXPEL_POTION, KEY] = [207001, 207002, 209201];
+export const HEAL_POTION = 207001;
+export const EXPEL_POTION = 207002;
+export const KEY = 209201;
 /** Global parameters: how often each potion helps in a round, and how many a round begins with. */
 export const healRules = { most: 158, given: 159 };
 export const expelRules = { most: 161, given: 162, price: 163 };
@@ -26,4 +37,6 @@ export const ROUND = 2;
 export const fingerResult = (own: number, other: number): number => (own - other + 3) % 3;
 
 /** Red dots of the realm's door, of the building that leads to it, and of its gifts. */
-export const [CRAWL_DOT, RIFT_DOT, GIFT_DOT] = [36_000, 11, 375];
+export const CRAWL_DOT = 36_000;
+export const RIFT_DOT = 11;
+export const GIFT_DOT = 375;

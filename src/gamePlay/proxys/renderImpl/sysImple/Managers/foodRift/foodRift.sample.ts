@@ -29,9 +29,24 @@ const OFFERED = 4;
 const HIGHEST = 5;
 /** Results of "9.34", with texts of their own. */
 const Ret = {
-  ...{ FALLEN: 1, AWAKE: 2, GUARDED: 3, NO_POTION: 4, ENOUGH: 5, TOO_DEAR: 6, NOTHING: 7, BUSY: 8, ASLEEP: 9 },
-  ...{ NO_KEY: 10, NOBODY: 11, LAST: 12, LOST_FIGHT: 13, UNHURT: 14, PLENTY: 15 },
-  ...{ DRAW: 41, LOST: 42, WON: 43 },
+  FALLEN: 1,
+  AWAKE: 2,
+  GUARDED: 3,
+  NO_POTION: 4,
+  ENOUGH: 5,
+  TOO_DEAR: 6,
+  NOTHING: 7,
+  BUSY: 8,
+  ASLEEP: 9,
+  NO_KEY: 10,
+  NOBODY: 11,
+  LAST: 12,
+  LOST_FIGHT: 13,
+  UNHURT: 14,
+  PLENTY: 15,
+  DRAW: 41,
+  LOST: 42,
+  WON: 43,
 };
 
 interface Foe {
@@ -126,7 +141,9 @@ export default sample((player) => {
       buffs: Array.from(buffs, ([itemid, itemcount]) => ({ itemid, itemcount })),
       events: foes.flatMap(({ finds, id }) =>
         Array.from(finds, ([nIndex, { count, parm1, type }]) => ({
-          ...{ monsterId: id, nIndex, parm1 },
+          monsterId: id,
+          nIndex,
+          parm1,
           info: { itemid: type, itemcount: count },
         })),
       ),
@@ -165,8 +182,11 @@ export default sample((player) => {
     const seats = (player.row('mydb_insgenmon_tbl', insid)?.['刷怪|s'] ?? '').split('|').map((seat) => seat.split('_'));
     const lives = seats.map(([id, place]) => [Number(place), Number(id) === monsterId ? foe.life : 0] as const);
     const outcome = player.battle({
-      ...{ insid, line: { infos: [{ cardonlyid: cardOnlyId, postype: PLACE }] }, lives: line.lives },
-      ...{ foeLives: new Map(lives), statuses: [...now.buffs] },
+      insid,
+      line: { infos: [{ cardonlyid: cardOnlyId, postype: PLACE }] },
+      lives: line.lives,
+      foeLives: new Map(lives),
+      statuses: [...now.buffs],
     });
     const [, at] = seats.find(([id]) => Number(id) === monsterId) ?? [];
     now.isFighting = true;
@@ -208,7 +228,9 @@ export default sample((player) => {
     const { BOX, EXPEL_POT, GAME, HEAL_POT, KEY: KEYS, MYTH_EVENT, PICK, QUESTION, SHOP } = FRiftEventType;
     const found = (item: number, count = find.count): number => {
       give(`${item}_${count}`);
-      const [parm1, parm2, parm3] = [item, asked.monsterId, asked.nIndex];
+      const parm1 = item;
+      const parm2 = asked.monsterId;
+      const parm3 = asked.nIndex;
       player.send('2.6', { maincmd: 9, subcmd: 35, code: PICKED_UP, parm1, parm2, parm3 });
       return 0;
     };

@@ -24,7 +24,9 @@ async function setOut(): Promise<void> {
   const kinds = new Map(CardTool.getCards().map((card) => [card.Sign, card]));
   const heroes = [...kinds.values()].sort((a, b) => b.Cp - a.Cp).slice(0, 6);
   const setinfos = heroes.map(({ OnlyID: cardonlyid }, cardpos) => ({
-    ...{ cardonlyid, cardpos, playeronlyid: MyLogicData.roleOnlyId },
+    cardonlyid,
+    cardpos,
+    playeronlyid: MyLogicData.roleOnlyId,
   }));
   SysRef.advFmtManager.sendRpcNotice('7.4', { formationtype: AdvFmtType.GOD_RIFT, setinfos });
   await until(() => crawl().hasTeam);

@@ -3,7 +3,8 @@ import { Tween } from '#engine';
 import { TickHtml } from '#game';
 
 /** Ms until it grows, and for how long. */
-const [REST, GROWTH] = [400, 100];
+const REST = 400;
+const GROWTH = 100;
 
 /** Somebody appears on the way, then says something, letter by letter. */
 export function speakUp(content: Sprite, words: RichText, markup: string): void {

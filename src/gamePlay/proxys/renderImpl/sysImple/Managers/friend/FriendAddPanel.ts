@@ -4,7 +4,8 @@ import type { stRelationInfo, stReturnRecommendRelation } from '#netData';
 import { haoyou1UI } from '#views';
 
 const MAX_FRIENDS = 29;
-const [FRIENDS, NO_NAME] = [2042, 1368];
+const FRIENDS = 2042;
+const NO_NAME = 1368;
 
 /** Players to become friends with: those that the server recommends, or whoever has a name. */
 export class FriendAddPanel extends ManagerBase<haoyou1UI> {

@@ -6,7 +6,8 @@ import { RelationType } from './RelationType';
 
 const ONLINE = 634;
 const PART = 66016003;
-const [HERE, AWAY] = ['#147558', '#5A5A5A'];
+const HERE = '#147558';
+const AWAY = '#5A5A5A';
 
 /** A friend: their gift can be taken, or one sent to them. */
 export class FriendCell extends PersonCell {

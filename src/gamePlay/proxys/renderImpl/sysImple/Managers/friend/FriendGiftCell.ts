@@ -5,7 +5,8 @@ import { PersonCell } from './PersonCell';
 import { RelationType } from './RelationType';
 
 const ONLINE = 634;
-const [HERE, AWAY] = ['#3b9063', '#878787'];
+const HERE = '#3b9063';
+const AWAY = '#878787';
 
 /** Somebody whose gift waits: one tap takes it, and sends one back. */
 export class FriendGiftCell extends PersonCell {

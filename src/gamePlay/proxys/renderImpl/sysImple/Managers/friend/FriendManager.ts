@@ -10,10 +10,19 @@ const { APPLICANT, BLOCKED, FRIEND, GIFT } = RelationType;
 /** The list of each tab. */
 const TYPES: readonly number[] = [FRIEND, APPLICANT, GIFT, BLOCKED];
 /** Parameters: how many of each there can be, and gifts a day. */
-const [MAX_FRIENDS, MAX_BLOCKED, MAX_APPLICANTS, MAX_GIVEN, MAX_TAKEN] = [29, 30, 31, 32, 34];
-const [NOTHING_WAITS, ALL_TAKEN, ALL_GIVEN, ALL_HAVE] = [2052, 2053, 2054, 2055];
+const MAX_FRIENDS = 29;
+const MAX_BLOCKED = 30;
+const MAX_APPLICANTS = 31;
+const MAX_GIVEN = 32;
+const MAX_TAKEN = 34;
+const NOTHING_WAITS = 2052;
+const ALL_TAKEN = 2053;
+const ALL_GIVEN = 2054;
+const ALL_HAVE = 2055;
 /** Red dots: applicants, gifts, and either. */
-const [APPLICANTS_WAIT, GIFTS_WAIT, NEWS] = [800000, 800001, 8];
+const APPLICANTS_WAIT = 800000;
+const GIFTS_WAIT = 800001;
+const NEWS = 8;
 const events: Readonly<Record<number, number>> = {
   [FriendEvent.ADD]: 2047,
   [FriendEvent.LOST]: 2048,
@@ -263,5 +272,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
 }
 
 /** Localized: gifts that can fly, that none can, and the end of tidying up. */
-const [CRANES, NO_CRANES, TIDIED] = [66016000, 66016001, 66016002];
+const CRANES = 66016000;
+const NO_CRANES = 66016001;
+const TIDIED = 66016002;
 const isSame = (a: Int64, b: Int64): boolean => `${a}` === `${b}`;

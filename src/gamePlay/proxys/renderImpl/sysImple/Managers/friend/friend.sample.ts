@@ -3,19 +3,29 @@ import type { Person, Player, Ties } from '#sample';
 import { lookOf, once, personOf, relationsOf, sample } from '#sample';
 
 type Id = Player['id'];
-const [FRIEND, BLOCKED, APPLICANT, GIFT] = [0, 1, 2, 3];
+const FRIEND = 0;
+const BLOCKED = 1;
+const APPLICANT = 2;
+const GIFT = 3;
 const lists = ['friends', 'blocked', 'applicants', 'gifts'] as const;
 const Event = { ONLINE: 1, OFFLINE: 2, ADD: 3, LOST: 4, BLOCKED: 5, DIS_BLOCKED: 6 } as const;
 /** Parameters: how many of each there can be, and gifts a day. */
-const [MAX_FRIENDS, MAX_BLOCKED, MAX_APPLICANTS, MAX_GIVEN, MAX_TAKEN] = [29, 30, 31, 32, 34];
+const MAX_FRIENDS = 29;
+const MAX_BLOCKED = 30;
+const MAX_APPLICANTS = 31;
+const MAX_GIVEN = 32;
+const MAX_TAKEN = 34;
 const Refusal = { NOBODY: 1, OWN: 2, KNOWN: 3, FULL: 4, THEY_ARE_FULL: 5, BLOCKED: 6 } as const;
 /** What is done with all applicants. */
-const [ACCEPT, REFUSE] = [1, 2];
+const ACCEPT = 1;
+const REFUSE = 2;
 const POINTS = '701004_10';
 /** Players in a recommendation, and of a search. */
-const [RECOMMENDED, FOUND] = [6, 20];
+const RECOMMENDED = 6;
+const FOUND = 20;
 /** Seconds until robots make up their minds, and between two that want to be friends. */
-const [THINKING, MORE_THINKING] = [4, 8];
+const THINKING = 4;
+const MORE_THINKING = 8;
 const KNOCKS = 1800;
 /** One in so many robots is here at an hour. */
 const PRESENT = 3;
@@ -37,8 +47,14 @@ export default sample((player) => {
   const isHere = (person: Person): boolean =>
     playerOf(person)?.isOnline ?? (Number(person.id) + Math.floor(player.now / HOUR)) % PRESENT === 0;
   const infoOf = (person: Person | Player, btType: number) => ({
-    ...{ btType, dwOnlyId: person.id, szName: person.name, dwLevel: person.level, dwFightScore: person.power },
-    ...{ headId: lookOf(player, person), headFrameId: 1, btState: isHere(person) ? 1 : 0 },
+    btType,
+    dwOnlyId: person.id,
+    szName: person.name,
+    dwLevel: person.level,
+    dwFightScore: person.power,
+    headId: lookOf(player, person),
+    headFrameId: 1,
+    btState: isHere(person) ? 1 : 0,
     dwLastOnlineTime: relations.of(person).seen || player.now - (player.now % HOUR) - HOUR,
   });
   const all = (ids: Iterable<string>) => [...ids].flatMap((id) => personOf(player, id) ?? []);

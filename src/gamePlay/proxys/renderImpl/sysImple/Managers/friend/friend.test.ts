@@ -8,7 +8,12 @@ import { RelationType } from './RelationType';
 
 const { APPLICANT, BLOCKED, FRIEND, GIFT } = RelationType;
 const person = (dwOnlyId: number, more: Partial<stRelationInfo> = {}): Partial<stRelationInfo> => ({
-  ...{ dwOnlyId, szName: `道友${dwOnlyId}`, dwLevel: 10, headId: 1, btState: 1, ...more },
+  dwOnlyId,
+  szName: `道友${dwOnlyId}`,
+  dwLevel: 10,
+  headId: 1,
+  btState: 1,
+  ...more,
 });
 const people = (count: number, first = 1) => Array.from({ length: count }, (_, i) => person(first + i));
 const list = (game: Game, btType: number, friendlist: Partial<stRelationInfo>[]) =>

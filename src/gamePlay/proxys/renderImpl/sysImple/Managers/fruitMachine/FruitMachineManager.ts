@@ -24,15 +24,22 @@ import { anySymbol, resultLine } from './resultLine';
 const { MASONRY, ORDINARY, queryData, queryOnce, queryPrize, queryTen } = FruiMachineType;
 /** Its sub type at every festival. */
 const SUB_TYPE = 136;
-const [CYCLE, FREE, ITEM] = [851, 853, 854];
+const CYCLE = 851;
+const FREE = 853;
+const ITEM = 854;
 const DRAWN = 5;
-const [MACHINE, JACKPOT] = ['1254', '1409'];
+const MACHINE = '1254';
+const JACKPOT = '1409';
 /** Pulls of the lever before a draw. */
 const PULLS = 3;
-const [BUSY, SHORT, NOBODY, TO_GUARANTEE] = [538, 539, 533, 259];
+const BUSY = 538;
+const SHORT = 539;
+const NOBODY = 533;
+const TO_GUARANTEE = 259;
 const RULES = 1400;
 /** Ms between the wheels as they come to rest, and for a look at their line. */
-const [APART, LOOK] = [180, 400];
+const APART = 180;
+const LOOK = 400;
 
 /** The mill by the tide: three wheels turn, and their line tells how good the prizes are. */
 export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {

@@ -2,7 +2,8 @@ import type { Player } from '#sample';
 import { postOf } from '#sample';
 
 /** Seconds that the seat can be held, and after which a robot takes an empty one. */
-const [LONGEST, EMPTY] = [1800, 1200];
+const LONGEST = 1800;
+const EMPTY = 1200;
 
 /** The seat at the sluice, one for all players: whoever wins the best prize takes it. */
 export class SluiceSeat {

@@ -4,9 +4,14 @@ import { FruiMachineType } from './FruiMachineType';
 import { SluiceSeat } from './SluiceSeat';
 
 const { MASONRY, ORDINARY, queryData, queryLog, queryOnce, queryPrize, queryTen } = FruiMachineType;
-const [FEST, MILL] = [11, 136];
-const [CYCLE, FREE, ITEM] = [851, 853, 854];
-const [STATE, REFUSED, DRAWN] = [0, 1, 5];
+const FEST = 11;
+const MILL = 136;
+const CYCLE = 851;
+const FREE = 853;
+const ITEM = 854;
+const STATE = 0;
+const REFUSED = 1;
+const DRAWN = 5;
 
 /** The mill by the tide. What was drawn belongs to the player at once; the client asks for it when its wheels rest. */
 export default sample((player) => {
@@ -15,7 +20,8 @@ export default sample((player) => {
     groups.filter((row) => row['类型|d'] === tier).flatMap((row) => chancesIn(row['抽奖物品|s']));
   const chances = groups.flatMap((row) => chancesIn(row['抽奖物品|s']));
   const lottery = new Lottery(player, {
-    ...{ item: player.setting(ITEM), free: player.setting(FREE) },
+    item: player.setting(ITEM),
+    free: player.setting(FREE),
     chances: () => chances,
     sure: () => ({ after: player.setting(CYCLE), prizes: prizesOf(MASONRY) }),
   });
@@ -31,7 +37,10 @@ export default sample((player) => {
 
   const tell = (retcode: number, gradeInfo = 0): void =>
     player.send('28.179', {
-      ...{ retcode, gradeInfo, guarantCount: lottery.since, freeCount: lottery.free },
+      retcode,
+      gradeInfo,
+      guarantCount: lottery.since,
+      freeCount: lottery.free,
       ...SluiceSeat.of(player).stateFor(player),
     });
   const tierOf = (prize: Chance): number =>

@@ -15,7 +15,10 @@ import { openPanel } from './openPanel';
 import { PowerTips } from './PowerTips';
 
 /** The battle assistant, the main character, the rift and the arenas. */
-const [ASSISTANT, RELIC, RIFT, ARENAS] = [128, 33, 67, 68];
+const ASSISTANT = 128;
+const RELIC = 33;
+const RIFT = 67;
+const ARENAS = 68;
 
 /** Buttons that open a panel: its field of `SysRef`, whether a battle can forbid that, and the function that unlocks it. */
 const ways: Readonly<Record<string, { readonly opens: string; readonly leaves?: boolean; readonly func?: number }>> = {
@@ -29,8 +32,13 @@ const ways: Readonly<Record<string, { readonly opens: string; readonly leaves?: 
 };
 
 const dots = {
-  ...{ imgTipFellow: 2, imgTipBag: 1, imgTipVip: 303, imgAfkTip: 8384 },
-  ...{ imgTipAutoHunting: 'STAGE', imgTipCrossServer: 'KUNLUNSHENGXU_ZHU', imgTipShop: 'SHOP' },
+  imgTipFellow: 2,
+  imgTipBag: 1,
+  imgTipVip: 303,
+  imgAfkTip: 8384,
+  imgTipAutoHunting: 'STAGE',
+  imgTipCrossServer: 'KUNLUNSHENGXU_ZHU',
+  imgTipShop: 'SHOP',
 } as const satisfies Record<string, Dot>;
 
 /** The bar below the city, which stays in battles: it leads home, to the hunt and to what players need all the time. */
@@ -159,8 +167,14 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
     const { homeSelected, bagSelected, aiboSelected, autoHutingSelected, relicSelected, shopSelected } = this._ui;
     const { vipSelected, riftSelected, athleticsSelected } = this._ui;
     this._selectDic = {
-      ...{ btnHome: homeSelected, btnBag: bagSelected, btnAibo: aiboSelected, btnAutoHuting: autoHutingSelected },
-      ...{ btnRelic: relicSelected, btnShop: shopSelected, btnVip: vipSelected, btnRift: riftSelected },
+      btnHome: homeSelected,
+      btnBag: bagSelected,
+      btnAibo: aiboSelected,
+      btnAutoHuting: autoHutingSelected,
+      btnRelic: relicSelected,
+      btnShop: shopSelected,
+      btnVip: vipSelected,
+      btnRift: riftSelected,
       btnAthletics: athleticsSelected,
     };
     this.selectHome();

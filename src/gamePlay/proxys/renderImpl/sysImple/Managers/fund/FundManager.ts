@@ -8,7 +8,9 @@ import { isClaimed, isOver, phaseOf } from './fundRules';
 const TAG = 'fund';
 const FUND = 24;
 const RULES = 64660001;
-const [BOUGHT, BUY, PHASE] = [368, 734, 2091];
+const BOUGHT = 368;
+const BUY = 734;
+const PHASE = 2091;
 
 /** Pays for how far the player comes, once a phase is bought. */
 export class FundManager extends ManagerBase<jijinUI> {
@@ -127,8 +129,12 @@ export class FundManager extends ManagerBase<jijinUI> {
     const info = this._infoOf(this._type);
     const realValue = SysRef.othersManager.getValByType(this._type) ?? 0;
     const entries = this._rows().map((config) => ({
-      ...{ config, realValue, hasBuy: !!info, todayget: !!info?.todayget },
-      ...{ hasGet: !!info && isClaimed(info, config), canGet: realValue >= config.req },
+      config,
+      realValue,
+      hasBuy: !!info,
+      todayget: !!info?.todayget,
+      hasGet: !!info && isClaimed(info, config),
+      canGet: realValue >= config.req,
     }));
     const rank = ({ canGet, hasGet }: (typeof entries)[number]): number => (hasGet ? 2 : Number(!canGet));
     this._ui.listItem.array = entries.sort((a, b) => rank(a) - rank(b) || a.config.index - b.config.index);

@@ -11,7 +11,8 @@ interface FundReward {
   readonly realValue: number;
 }
 
-const [CLAIMED, CLAIM] = [364, 365];
+const CLAIMED = 364;
+const CLAIM = 365;
 
 /** A reward of a fund. */
 export class FundRwdBox extends Box<FundReward> {

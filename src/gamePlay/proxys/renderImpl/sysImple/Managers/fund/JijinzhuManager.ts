@@ -5,7 +5,8 @@ import { dotNumber, FramedPanel, RDBinder, RDType, SysRef, TabNav } from '#game'
 import { jijinzhuUI } from '#views';
 import { single } from '../../../../../../kelto/framework/single';
 
-const [WIDEST, GAP] = [130, 8];
+const WIDEST = 130;
+const GAP = 8;
 
 /** The window around all funds: those of this feature, and funds of others as its pages. */
 export class JijinzhuManager extends FramedPanel<jijinzhuUI> implements PageHost {

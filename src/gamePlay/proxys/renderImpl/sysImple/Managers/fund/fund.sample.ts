@@ -1,6 +1,9 @@
 import { sample } from '#sample';
 
-const [DONE, NOT_BOUGHT, TOO_FEW, CLAIMED] = [0, 1, 2, 3];
+const DONE = 0;
+const NOT_BOUGHT = 1;
+const TOO_FEW = 2;
+const CLAIMED = 3;
 /** What funds count, by their types. */
 const COUNTED = ['', 'roleLevel', 'stagePass', 'towerFloor'] as const;
 
@@ -22,7 +25,9 @@ export default sample((player) => {
   const tell = () =>
     player.send('50.31', {
       info: bought.map(({ claimed, day, step, type }) => ({
-        ...{ type, step, nawardlog: [...claimed].reduce((bits, order) => bits | (1 << order), 0) },
+        type,
+        step,
+        nawardlog: [...claimed].reduce((bits, order) => bits | (1 << order), 0),
         todayget: day === player.today,
       })),
     });
@@ -37,7 +42,8 @@ export default sample((player) => {
     sells: (recharge) => {
       const row = soldFor(recharge);
       if (!row) return true;
-      const [type, step] = [row['基金类型|d'], row['阶段|d']];
+      const type = row['基金类型|d'];
+      const step = row['阶段|d'];
       return !phaseOf(type, step) && (step === 1 || isFinished(type, step - 1));
     },
     paid: (recharge) => {

@@ -22,8 +22,10 @@ import type { Socket } from './gemSockets';
 import { canInlay, checkGemShenLian, checkMaxGem, gearIn, gemsFor, inlaidIn, isOpen, SLOTS } from './gemSockets';
 
 /** Gems to begin with, a slot each: for heroes who hit, and for others. */
-const [FOR_FIGHTERS, FOR_OTHERS] = [687, 688];
-const [NO_GEAR, SUGGESTED] = [922, 921];
+const FOR_FIGHTERS = 687;
+const FOR_OTHERS = 688;
+const NO_GEAR = 922;
+const SUGGESTED = 921;
 const NO_SOCKET = 2043;
 
 const neighbours = neighboursOf<{ readonly gemInsManager?: { openMe(): boolean } }>();
@@ -167,11 +169,15 @@ export class CardGem extends WornPage<GemChoice, baoshixinxiUI> {
 }
 
 export const choiceOf = (gem: GemAttrTpl, item: ShownGem): GemChoice => ({
-  ...{ item, attrs: gem.allAttrs, power: gemPower(gem) },
+  item,
+  attrs: gem.allAttrs,
+  power: gemPower(gem),
 });
 
 const inlaid = (tpl: GemAttrTpl, { i64ItemID = 0 }: ItemRecord, { OnlyID }: Card): ShownGem => ({
-  ...{ dwBaseId: tpl.dwBaseId, dwCount: 1, holder: { id: i64ItemID, cardonlyid: OnlyID } },
+  dwBaseId: tpl.dwBaseId,
+  dwCount: 1,
+  holder: { id: i64ItemID, cardonlyid: OnlyID },
 });
 
 const wornGems = (onlyId: number): GemAttrTpl[] =>

@@ -43,7 +43,8 @@ export class GemAttrTpl extends record('mydb_baoshishuxing_tbl', {
 
   get skill(): readonly SkillEntry[] {
     this._skill ??= VCus.splitAsTypeValue(this, this.rawskill).map(({ type, value }) => ({
-      ...{ dwBaseId: type, dwLevel: value },
+      dwBaseId: type,
+      dwLevel: value,
     }));
     return this._skill;
   }

@@ -7,7 +7,10 @@ import { coinOf, kindsOf } from './gemCompose';
 /** The slot of each tab. */
 const SLOTS = [0, 1, 3, 2];
 const FIRST_DOT = 439;
-const [NOTHING, NONE_CHOSEN, TOO_FEW, TOO_DEAR] = [2120, 2121, 2122, 2123];
+const NOTHING = 2120;
+const NONE_CHOSEN = 2121;
+const TOO_FEW = 2122;
+const TOO_DEAR = 2123;
 
 /** Shows what all gems become, and lets the player choose the kinds. */
 export class GemComPanel extends ManagerBase<baoshihecheng1UI> {
@@ -118,7 +121,10 @@ export class GemComPanel extends ManagerBase<baoshihecheng1UI> {
       row,
       left: row.totalCount - this._assigned(row),
       choices: row.kinds.map((tpl) => ({
-        ...{ tpl, row, maxCount: row.totalCount, cnt: this._comData.get(tpl.id) ?? 0 },
+        tpl,
+        row,
+        maxCount: row.totalCount,
+        cnt: this._comData.get(tpl.id) ?? 0,
       })),
     }));
     boxCost.visible = this._gems.length > 0;

@@ -1,7 +1,9 @@
 import type { ItemEntry } from '#game';
 import { ItemTpl, ReturnsPanel, StrTools } from '#game';
 
-const [TITLE, MELT, GIVES] = [1588, 2130, 2131];
+const TITLE = 1588;
+const MELT = 2130;
+const GIVES = 2131;
 
 /** Shows what melting gives back, before it is done. */
 export class GemMeltPanel extends ReturnsPanel {

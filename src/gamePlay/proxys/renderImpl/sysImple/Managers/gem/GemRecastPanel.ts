@@ -1,7 +1,9 @@
 import { StrTools } from '#game';
 import { GemMeltPanel } from './GemMeltPanel';
 
-const [TITLE, RECAST, ASKS] = [1589, 1207, 2140];
+const TITLE = 1589;
+const RECAST = 1207;
+const ASKS = 2140;
 
 /** Shows what gems become, before they are recast. */
 export class GemRecastPanel extends GemMeltPanel {

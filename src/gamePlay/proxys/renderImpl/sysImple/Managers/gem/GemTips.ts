@@ -19,7 +19,8 @@ import type { GemEntry, ShownGem } from './GemEntry';
 import { gemPower, tplOf } from './GemEntry';
 
 /** Of a gem in gear: a better one is there, and so is what refines it. */
-const [BETTER_DOT, REFINE_DOT] = [235, 236];
+const BETTER_DOT = 235;
+const REFINE_DOT = 236;
 const LEVEL = 400;
 
 /** Explains a gem, in the bag, in gear or on the crafting page, and offers what can be done with it there. */

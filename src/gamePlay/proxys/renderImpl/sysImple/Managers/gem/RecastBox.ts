@@ -3,7 +3,8 @@ import { GemOperBox } from './GemOperBox';
 import { GemTips } from './GemTips';
 
 /** How long a press explains the gem, and from when on it no longer chooses it. */
-const [HOLD, TOO_LONG] = [600, 2000];
+const HOLD = 600;
+const TOO_LONG = 2000;
 
 /** A gem that a tap chooses and a long press explains. */
 export class RecastBox extends GemOperBox {

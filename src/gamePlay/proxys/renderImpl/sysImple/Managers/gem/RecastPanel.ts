@@ -9,7 +9,8 @@ import { gemsFor } from './gemSockets';
 
 const FIRST_LINE = 120_000;
 /** Lines of one slot, and between one and the next. */
-const [A_SLOT, A_LINE] = [300, 100];
+const A_SLOT = 300;
+const A_LINE = 100;
 const NONE = 2121;
 const GOLD = 1;
 

@@ -6,20 +6,23 @@ import { cascade, NEEDED } from './gemPlan';
 
 type Gem = Row<'mydb_baoshishuxing_tbl'>;
 
-const [NOT_FOUND, TOO_FEW, TOO_DEAR, HIGHEST] = [1, 2, 3, 4];
-const [NO_GEM, MISFIT] = [1, 2];
+const NOT_FOUND = 1;
+const TOO_FEW = 2;
+const TOO_DEAR = 3;
+const HIGHEST = 4;
+const NO_GEM = 1;
+const MISFIT = 2;
 const OTHERS = 2;
 const GOLD = 1;
 /** A gem counts for events what it is made of. */
 const pointsOf = (gem: Gem): number => NEEDED ** (gem['宝石等级|d'] - 1);
 /** What those who have come so far hold of gems. */
-const [OPENS, FIRST] = [
-  38,
-  '120001_8|120102_2|120203_1|120301_5|120403_1|120601_4|120702_2|120901_7|121901_200|206087_40',
-];
+const OPENS = 38;
+const FIRST = '120001_8|120102_2|120203_1|120301_5|120403_1|120601_4|120702_2|120901_7|121901_200|206087_40';
 
 /** How good those are that their heroes wear. */
-const [LEVELS_A_GEM, TOP] = [16, 10];
+const LEVELS_A_GEM = 16;
+const TOP = 10;
 
 /** Gems in the sockets of gear: merged, recast, melted, refined and broken through. */
 export default sample((player): Answers => {
@@ -30,14 +33,16 @@ export default sample((player): Answers => {
   const held = new Map<string, number>();
 
   const inlay = (stoneId: number, itemOnlyId: Int64): number => {
-    const [gem, gear] = [gemOf(stoneId), player.item(itemOnlyId)];
+    const gem = gemOf(stoneId);
+    const gear = player.item(itemOnlyId);
     if (!gem || !gear || player.count(stoneId) < 1) return NO_GEM;
     const row = player.row('mydb_item_equip_tbl', gear.dwBaseID);
     if (!row?.['inlayGem|d'] || row['index|d'] !== gem['装备部位|d']) return MISFIT;
     player.pay(`${stoneId}_1`);
     if (gear.gemstoneID) player.gain(`${gear.gemstoneID}_1`);
     player.changeItem(itemOnlyId, { gemstoneID: stoneId });
-    const [before, now] = [held.get(`${itemOnlyId}`) ?? 0, pointsOf(gem)];
+    const before = held.get(`${itemOnlyId}`) ?? 0;
+    const now = pointsOf(gem);
     held.set(`${itemOnlyId}`, Math.max(before, now));
     player.did('gemInlay');
     if (now > before) player.did('gemScore', now - before);

@@ -5,7 +5,8 @@ import { GemChapterPanel } from './GemChapterPanel';
 import type { GemChapterTpl } from './GemChapterTpl';
 import { GemInfoType, MOST, STAGES } from './gemRules';
 
-const [CHAPTER, LOCKED] = [579, 2119];
+const CHAPTER = 579;
+const LOCKED = 2119;
 
 /** A chapter of the gem bounty: a tap goes there. */
 export class ChapterBox extends StarGiftCell<GemChapterTpl> {
@@ -17,8 +18,11 @@ export class ChapterBox extends StarGiftCell<GemChapterTpl> {
   protected override giftOf({ chapter, name, rwd }: GemChapterTpl): StarGift {
     const { gemInsManager: bounty } = SysRef;
     return {
-      ...{ words: `${StrTools.getLocalText(CHAPTER, [chapter])} ${name}`, rwd, state: bounty.prizeOf(chapter) },
-      ...{ stars: bounty.starsIn(chapter), need: MOST * STAGES },
+      words: `${StrTools.getLocalText(CHAPTER, [chapter])} ${name}`,
+      rwd,
+      state: bounty.prizeOf(chapter),
+      stars: bounty.starsIn(chapter),
+      need: MOST * STAGES,
       claim: () => bounty.ask(GemInfoType.REQ_CHAPTERRWD, chapter),
       go: chapter > bounty.reached ? undefined : () => this._go(),
     };

@@ -8,7 +8,8 @@ interface Chosen {
   readonly bits: number | null;
 }
 
-const [STAGE, CLEAR] = [702, 2128];
+const STAGE = 702;
+const CLEAR = 2128;
 
 /** A stage of the gem dungeons, before its battle. */
 export class GemFightPanel extends StagePanel<Chosen> {

@@ -23,9 +23,12 @@ export interface BoardStage extends StageCondition {
   readonly recCP: number;
 }
 
-const [CHAPTER, LOCKED] = [579, 582];
+const CHAPTER = 579;
+const LOCKED = 582;
 /** Where the stages of a chapter rest, and where those of its neighbours wait. */
-const [LEFT, MIDDLE, RIGHT] = [-662, 65, 762];
+const LEFT = -662;
+const MIDDLE = 65;
+const RIGHT = 762;
 const SLIDE = 500;
 const sides = { boxLeft: LEFT, boxMid: MIDDLE, boxRight: RIGHT } as const;
 const slots = Array.from({ length: STAGES }, (_, i) => i);

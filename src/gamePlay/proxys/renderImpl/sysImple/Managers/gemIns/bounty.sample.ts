@@ -23,7 +23,10 @@ export default sample((player) => {
   const sync = (): void =>
     player.send('13.17', {
       leveldoneinfos: [...won].map(([insindex, doneinfo]) => ({ insindex, doneinfo })),
-      ...{ dailyprizegetlog, firstdoneusecount, chapterprize: chapters, starsprizegetlog: chests },
+      dailyprizegetlog,
+      firstdoneusecount,
+      chapterprize: chapters,
+      starsprizegetlog: chests,
     });
   const stars = (): number => [...won.values()].reduce((sum, bits) => sum + starsOf(bits), 0);
 

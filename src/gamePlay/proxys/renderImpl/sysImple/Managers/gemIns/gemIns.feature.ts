@@ -14,8 +14,11 @@ declare module '#game' {
 
 export default feature({
   managers: {
-    ...{ gemMain: GemMainPage, gemInsManager: GemInsManager, gemInsField: GemInsField },
-    ...{ secretRoad: SecretRoad, secretField: SecretField },
+    gemMain: GemMainPage,
+    gemInsManager: GemInsManager,
+    gemInsField: GemInsField,
+    secretRoad: SecretRoad,
+    secretField: SecretField,
   },
   pages: {
     gemMain: [

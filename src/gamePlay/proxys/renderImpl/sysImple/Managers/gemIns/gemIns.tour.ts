@@ -6,8 +6,10 @@ import { SecretFmtPanel } from './SecretFmtPanel';
 import { SecretInsRetPanel } from './SecretInsRetPanel';
 import { StarRwdPanel } from './StarRwdPanel';
 
-const [BOUNTY, PASSAGE] = [65240001, 65244001];
-const [GEM, SECRET_ROAD] = [17, 48];
+const BOUNTY = 65240001;
+const PASSAGE = 65244001;
+const GEM = 17;
+const SECRET_ROAD = 48;
 const tpl = () => TplTable.getTbl(GemTpl).getTplInfo(1)!;
 
 export default {

@@ -5,7 +5,8 @@ export const GemInfoType = { FIGHT: 1, REQ_CHAPTERRWD: 2, REQ_STARRWD: 3, REQ_DA
 export const PassageAsk = { FIGHT: 0, STARS: 1 } as const;
 
 /** Stages of a chapter, and the stars of one. */
-export const [STAGES, MOST] = [6, 3];
+export const STAGES = 6;
+export const MOST = 3;
 
 /** Heroes that a mode of the passage lets in. */
 export const heroesIn = (mode: number): number => [1, 3][mode - 1] ?? 6;

@@ -40,7 +40,11 @@ export default sample((player) => {
   const sync = (): void => {
     turn();
     player.send('28.158', {
-      ...{ type: mode(), difficulty: difficulty(), index: won.size, stars, refreshtime: now().left },
+      type: mode(),
+      difficulty: difficulty(),
+      index: won.size,
+      stars,
+      refreshtime: now().left,
       nowdifficulty: [...difficulties].map(([itemid, itemcount]) => ({ itemid, itemcount })),
       gamelevel: [...won].map(([insindex, doneinfo]) => ({ insindex, doneinfo })),
     });

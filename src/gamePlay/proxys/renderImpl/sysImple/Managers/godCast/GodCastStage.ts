@@ -86,8 +86,12 @@ export class GodCastStage extends ManagerBase<shenzhushuangzhuUI> {
     return rows
       .filter(({ index }) => index === level)
       .map(({ rwd, star }) => ({
-        ...{ star, rwd, hasGet: values[keys.indexOf(star)] === 1, canGet: have >= star },
-        ...{ desc: `本周集齐${star}颗星`, cnt: `${have}/${star}` },
+        star,
+        rwd,
+        hasGet: values[keys.indexOf(star)] === 1,
+        canGet: have >= star,
+        desc: `本周集齐${star}颗星`,
+        cnt: `${have}/${star}`,
       }));
   }
 
@@ -112,8 +116,14 @@ export class GodCastStage extends ManagerBase<shenzhushuangzhuUI> {
   private _shownOf({ desc1, desc2, leftIns, rightIns, rwd, stage }: GodCastStageTpl): CastStage {
     const [leftMon, rightMon] = [leftIns, rightIns].map(foesIn);
     return {
-      ...{ stageId: stage, star: this._data?.stage_state[stage - 1] ?? 0, desc: [CLEAR, desc1, desc2], rwd },
-      ...{ leftMon, rightMon, leftCp: powerOf(leftMon), rightCp: powerOf(rightMon) },
+      stageId: stage,
+      star: this._data?.stage_state[stage - 1] ?? 0,
+      desc: [CLEAR, desc1, desc2],
+      rwd,
+      leftMon,
+      rightMon,
+      leftCp: powerOf(leftMon),
+      rightCp: powerOf(rightMon),
     };
   }
 }

@@ -26,7 +26,8 @@ import { SG_GodCastCmd } from './SG_GodCastCmd';
 import { eDispatchType, eOperate, tabEnum } from './supportRules';
 
 const { Abyss: ABYSS, DivinePillar: PILLAR } = eDispatchType;
-const [PILLAR_FUNCTION, ABYSS_FUNCTION] = [203, 194];
+const PILLAR_FUNCTION = 203;
+const ABYSS_FUNCTION = 194;
 const LIFE = 1;
 const WEEK = 604_800;
 
@@ -197,8 +198,15 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
         const { cardid, cardlv, cardonlyid, fightscore, playerid, playername: playerName } = hero;
         const isSupped = this.isSuped(openType, hero);
         return {
-          ...{ card: CardTool.genCard(cardid, cardlv), cardonlyid, playerid, playerName, cp: Number(fightscore) },
-          ...{ index: tabEnum.supMe, isSupped, isGray: left === 0 || isSupped, openType },
+          card: CardTool.genCard(cardid, cardlv),
+          cardonlyid,
+          playerid,
+          playerName,
+          cp: Number(fightscore),
+          index: tabEnum.supMe,
+          isSupped,
+          isGray: left === 0 || isSupped,
+          openType,
         };
       }),
     );
@@ -213,8 +221,15 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
         .map((card) => {
           const isSupp = this.isSuppByCardOnlyId(openType, card.OnlyID);
           return {
-            ...{ card, cardonlyid: card.OnlyID, playerid: 0, playerName: '', cp: card.Cp },
-            ...{ index: tabEnum.mySup, isSupp, isGray: left === 0 || isSupp, openType },
+            card,
+            cardonlyid: card.OnlyID,
+            playerid: 0,
+            playerName: '',
+            cp: card.Cp,
+            index: tabEnum.mySup,
+            isSupp,
+            isGray: left === 0 || isSupp,
+            openType,
           };
         }),
     );

@@ -15,8 +15,11 @@ export interface StarTask {
   readonly have?: number;
 }
 
-const [GOT, GET, GO] = [69, 68, 186];
-const [PLAIN, OVER] = ['5a5a5a', 'D52A29'];
+const GOT = 69;
+const GET = 68;
+const GO = 186;
+const PLAIN = '5a5a5a';
+const OVER = 'D52A29';
 
 export class RwdCell extends Box<StarTask> {
   protected override onAwake(): void {

@@ -35,7 +35,9 @@ import { SG_GodCastWipePanel } from './SG_GodCastWipePanel';
 import { asBuff, iconOf, statusOf } from './statusOf';
 import { eDispatchType } from './supportRules';
 
-const [RULES, RESET, TIP] = [1453, 1452, 1455];
+const RULES = 1453;
+const RESET = 1452;
+const TIP = 1455;
 const NO_CHALLENGES = 1157;
 const SETTLED = 30;
 const { genType } = RDType;
@@ -67,7 +69,8 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
       },
       '28.29': this._newDay,
       baseLoadingOk: () => GodCastBuff01Box.init(),
-      ...{ masterLevelChange: this.checkTip, privilegeBuyOk: this.renderPanel },
+      masterLevelChange: this.checkTip,
+      privilegeBuyOk: this.renderPanel,
     });
     SysRef.trainingManager.registerSysMan(PILLAR_FUNCTION, this, genType(PILLAR_FUNCTION, 0, 0));
   }
@@ -155,8 +158,10 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
     _ui.labTip.text = StrTools.toStr(TIP);
     _ui.btnTequan.visible = PfApi.getMe().canPay();
     const explain = {
-      ...{ imgSkill: Explained.OWN, imgRivalSkill: Explained.FOE },
-      ...{ ownBuff: Explained.OWN_CHOSEN, enemyBuff: Explained.FOE_CHOSEN },
+      imgSkill: Explained.OWN,
+      imgRivalSkill: Explained.FOE,
+      ownBuff: Explained.OWN_CHOSEN,
+      enemyBuff: Explained.FOE_CHOSEN,
     };
     for (const [node, type] of Object.entries(explain))
       _ui[node as keyof typeof explain].on('click', this, (event) => {

@@ -1,4 +1,5 @@
 /** What holds the left and the right pillar: line-ups, by `CardFormatType`. */
-export const [LEFT_TEAM, RIGHT_TEAM] = [19, 20];
+export const LEFT_TEAM = 19;
+export const RIGHT_TEAM = 20;
 /** Results of "28.169". */
 export const StarClaim = { DONE: 0, REFUSED: 1, CLAIMED: 2, FAR: 3 } as const;

@@ -11,9 +11,14 @@ import { XianTuPrivilege } from './XianTuPrivilege';
 
 export default feature({
   managers: {
-    ...{ godCastSupport: GodCastSupport, godCastSupportFormatManager: GodCastSupportFormatManager },
-    ...{ xianTuPrivilege: XianTuPrivilege, sg_godCastManager: SG_GodCastManager, sg_godCastField: SG_GodCastField },
-    ...{ godCastStage: GodCastStage, godCastLeftField: GodCastLeftField, godCastRightField: GodCastRightField },
+    godCastSupport: GodCastSupport,
+    godCastSupportFormatManager: GodCastSupportFormatManager,
+    xianTuPrivilege: XianTuPrivilege,
+    sg_godCastManager: SG_GodCastManager,
+    sg_godCastField: SG_GodCastField,
+    godCastStage: GodCastStage,
+    godCastLeftField: GodCastLeftField,
+    godCastRightField: GodCastRightField,
   },
   decoders: { '30.18': GCSOperCus },
 });

@@ -49,8 +49,16 @@ export default {
     await openPillar();
     // A floor with three battles.
     SysRef.sg_godCastManager.updateInfo({
-      ...{ floor: 30, ins: [67950401], challenge: 2, swept: 1, cards: [], godweapon: [], guardianIds: [] },
-      ...{ buff: [], buffed: ['1102_1_0_20', '1009_1_1_10'], hired: [] },
+      floor: 30,
+      ins: [67950401],
+      challenge: 2,
+      swept: 1,
+      cards: [],
+      godweapon: [],
+      guardianIds: [],
+      buff: [],
+      buffed: ['1102_1_0_20', '1009_1_1_10'],
+      hired: [],
     });
   },
   GodCastRwdPanel: async () => {

@@ -2,9 +2,12 @@ import { FullLine, Loans, sample, Tries } from '#sample';
 import { BuffSide, FREE_CHALLENGES, PILLAR_FUNCTION, PillarCode, PillarOpt } from './pillarRules';
 
 /** How `FullLine` and `Loans` number the pillar. */
-const [LINE, LOANS] = [6, 0];
+const LINE = 6;
+const LOANS = 0;
 /** Effects of its privilege: sweeps and challenges of a day, and the attack of all heroes. */
-const [SWEEPS, CHALLENGES, FORCE] = [19, 20, 21];
+const SWEEPS = 19;
+const CHALLENGES = 20;
+const FORCE = 21;
 const ATTACK_RATE = 4;
 /** Buffs to choose one of. */
 const OFFERED = 3;
@@ -64,9 +67,16 @@ export default sample((player) => {
   const tell = (): void => {
     told = privileges();
     player.send('30.16', {
-      ...{ floor, ins: [...state.cleared], challenge: tries.left, swept: sweepsLeft() },
-      ...{ cards: [...state.heroes], godweapon: [...state.arts], guardianIds: [...state.guardians] },
-      ...{ buff: state.offered, buffed: state.chosen, hired: state.guests },
+      floor,
+      ins: [...state.cleared],
+      challenge: tries.left,
+      swept: sweepsLeft(),
+      cards: [...state.heroes],
+      godweapon: [...state.arts],
+      guardianIds: [...state.guardians],
+      buff: state.offered,
+      buffed: state.chosen,
+      hired: state.guests,
     });
   };
 
@@ -126,7 +136,9 @@ export default sample((player) => {
     const chosen = (side: string) => state.chosen.filter((buff) => sideOf(buff) === side).map(statusOf);
     const ofFloor = (buffs: string) => buffs.split('|').filter(Boolean).map(statusOf);
     const { record } = player.battle({
-      ...{ insid, line: line.terms.line, bonus: { attrs: `${ATTACK_RATE}_${player.privilege(FORCE)}` } },
+      insid,
+      line: line.terms.line,
+      bonus: { attrs: `${ATTACK_RATE}_${player.privilege(FORCE)}` },
       statuses: [...ofFloor(row['我方buff|s']), ...chosen(BuffSide.OWN)],
       foeStatuses: [...ofFloor(row['敌方buff|s']), ...chosen(BuffSide.FOE)],
     });

@@ -6,7 +6,8 @@ import { GodCastBuffTips } from './GodCastBuffTips';
 import { buffStrips } from './pillarRules';
 import { SG_GodCastWipePanel } from './SG_GodCastWipePanel';
 
-const [LONG_PRIVILEGE, DAY] = [64614013, 24 * 3_600_000];
+const LONG_PRIVILEGE = 64614013;
+const DAY = 24 * 3_600_000;
 
 /** Saves the best line-up of those who may still come, and wins with it. */
 const win = (game: Game): void => {

@@ -1,15 +1,33 @@
 /** The function that opens the divine pillar. */
 export const PILLAR_FUNCTION = 203;
 /** Free challenges of a day, and seconds in which a buff must be chosen: global parameters. */
-export const [FREE_CHALLENGES, CHOOSING_TIME] = [1326, 1333];
+export const FREE_CHALLENGES = 1326;
+export const CHOOSING_TIME = 1333;
 
 /** What "30.17" asks for. */
 export const PillarOpt = { FIGHT: 0, SWEEP: 1, RESET: 2, BUFF: 3 } as const;
 /** What it answers. */
 export const PillarCode = {
-  ...{ WON: 1, NO_CHALLENGE: 2, USED_HERO: 3, FIGHTING: 4, LINE_UP: 5, NO_BATTLE: 7, NO_FLOOR: 8, SWEPT: 9 },
-  ...{ NO_SWEEP: 10, RESET: 11, CLEARED: 12, ALL_CLEARED: 13, LOST: 14, LOCKED: 15, USED_ART: 16, USED_GUARDIAN: 17 },
-  ...{ BUFF_CHOSEN: 18, BUFF_MISSING: 19, NO_RESET: 20, UNTOUCHED: 21 },
+  WON: 1,
+  NO_CHALLENGE: 2,
+  USED_HERO: 3,
+  FIGHTING: 4,
+  LINE_UP: 5,
+  NO_BATTLE: 7,
+  NO_FLOOR: 8,
+  SWEPT: 9,
+  NO_SWEEP: 10,
+  RESET: 11,
+  CLEARED: 12,
+  ALL_CLEARED: 13,
+  LOST: 14,
+  LOCKED: 15,
+  USED_ART: 16,
+  USED_GUARDIAN: 17,
+  BUFF_CHOSEN: 18,
+  BUFF_MISSING: 19,
+  NO_RESET: 20,
+  UNTOUCHED: 21,
 } as const;
 
 /** Whose side a buff is on. */

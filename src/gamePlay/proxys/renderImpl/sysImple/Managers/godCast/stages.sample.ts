@@ -35,9 +35,15 @@ export default sample((player) => {
     scores.set(player, { level, stars: total(), week: begun });
     const bits = stages().map((row) => won.get(row['关卡序号|d']) ?? 0);
     player.send('28.168', {
-      ...{ level, stage: won.size + 2, amount_stars: total(), last_rest: begun },
-      ...{ stage_info: bits.map(starsOf), stage_state: bits, reset_count_down: ends() - player.now },
-      ...{ reward_state_key: [...claimed], reward_state_value: [...claimed].map(() => 1) },
+      level,
+      stage: won.size + 2,
+      amount_stars: total(),
+      last_rest: begun,
+      stage_info: bits.map(starsOf),
+      stage_state: bits,
+      reset_count_down: ends() - player.now,
+      reward_state_key: [...claimed],
+      reward_state_value: [...claimed].map(() => 1),
     });
   };
   /** Stars that were never claimed pay all the same. */
@@ -91,7 +97,8 @@ export default sample((player) => {
   const ranking = () => {
     const most = 3 * rows.filter((row) => row['关卡难度|d'] === hardest).length;
     const robots = player.robots.slice(0, RANKED).map((who, i) => ({
-      ...{ who, level: Math.max(1, hardest - Math.floor(i / 12)) },
+      who,
+      level: Math.max(1, hardest - Math.floor(i / 12)),
       stars: Math.max(1, most - (i % 12) * 2),
     }));
     const people = [...scores]
@@ -119,8 +126,12 @@ export default sample((player) => {
       player.send('28.170', {
         onlyid: player.id,
         info: ranking().map(({ level: difficulty, stars, who }, i) => ({
-          ...{ rank: i + 1, name: who.name, head_id: lookOf(player, who), frame_id: who.frame ?? 0 },
-          ...{ stars, level: difficulty },
+          rank: i + 1,
+          name: who.name,
+          head_id: lookOf(player, who),
+          frame_id: who.frame ?? 0,
+          stars,
+          level: difficulty,
         })),
       }),
   };

@@ -4,8 +4,10 @@ import { guildsOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
-const [PILLAR, ABYSS] = [0, 1];
-const [TEAM, FIGHTER] = [28, 1];
+const PILLAR = 0;
+const ABYSS = 1;
+const TEAM = 28;
+const FIGHTER = 1;
 
 const joinRobots = ({ player }: Game): void => {
   const guilds = guildsOf(player);

@@ -19,11 +19,18 @@ import { jindanUI } from '#views';
 import { GoldEggPrizes } from './GoldEggPrizes';
 import { GoldEggType } from './GoldEggType';
 
-const [HAMMER, FREE] = [368, 372];
+const HAMMER = 368;
+const FREE = 372;
 const GOAL_DOT = 340;
 const SMASHED = 1;
 const RULES = 67006000;
-const [ROUND, SHORT, GOAL_TIP, PACKS, BUSY, TEN_AGAIN, ONE_AGAIN] = [528, 539, 554, 555, 557, 559, 560];
+const ROUND = 528;
+const SHORT = 539;
+const GOAL_TIP = 554;
+const PACKS = 555;
+const BUSY = 557;
+const TEN_AGAIN = 559;
+const ONE_AGAIN = 560;
 
 /** A golden egg, and whoever has a hammer. */
 export class GoldEgg extends LotteryTab<jindanUI> {

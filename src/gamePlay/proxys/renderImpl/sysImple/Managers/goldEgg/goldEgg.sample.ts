@@ -1,7 +1,9 @@
 import { event, Lottery, sample } from '#sample';
 
-const [TYPE, EGG] = [10, 30];
-const [HAMMER, FREE] = [368, 372];
+const TYPE = 10;
+const EGG = 30;
+const HAMMER = 368;
+const FREE = 372;
 const Ret = { DONE: 1, CLOSED: 2, SHORT: 3, FULL: 4 } as const;
 
 /** Golden eggs: one a day is free, all others take a hammer. */

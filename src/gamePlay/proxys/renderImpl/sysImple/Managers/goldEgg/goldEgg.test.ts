@@ -2,7 +2,10 @@ import { CardTableGift, CardTableRwd, ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { GoldEggPrizes } from './GoldEggPrizes';
 
-const [HAMMER, TYPE, EGG, TASKS] = [701163, 10, 30, 179];
+const HAMMER = 701163;
+const TYPE = 10;
+const EGG = 30;
+const TASKS = 179;
 
 test('one egg a day is free, the others take hammers; many smashes and the tasks of the day bring more', (game) => {
   const { player } = game;

@@ -15,7 +15,9 @@ interface Robot extends Person {
 }
 
 /** Ids begin with the number of somebody's server. */
-const [SERVER, FIRST_SERVER, SERVERS] = [1_000_000, 3, 7];
+const SERVER = 1_000_000;
+const FIRST_SERVER = 3;
+const SERVERS = 7;
 const ROBOT = 900_000;
 const LEVELS_A_RANK = 20;
 /** What each line-up has of somebody's power. */
@@ -78,7 +80,8 @@ export class GradeRivals {
     for (let type = 0; type <= TEAMS[2]; type++) formationOnlyIds.push({});
     for (const [i, [type, { fighters, power }]] of hands.entries())
       formationOnlyIds[type] = {
-        ...{ ishide: i === Number(person.id) % 4, scoreVal: Math.round(power) },
+        ishide: i === Number(person.id) % 4,
+        scoreVal: Math.round(power),
         onlyId: fighters.map(({ cardonlyid }) => cardonlyid),
       };
     const look = this.lookOf(person);
@@ -86,7 +89,10 @@ export class GradeRivals {
       simpleinfo: { onlyId: person.id, myname: person.name, lev: person.level, headId: look, bodyId: look },
       formations: hands.flatMap(([, { fighters }]) =>
         fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
-          ...{ cardid, cardonlyid, cardlev: lev, cardqualev: insqua },
+          cardid,
+          cardonlyid,
+          cardlev: lev,
+          cardqualev: insqua,
         })),
       ),
       formationOnlyIds,
@@ -104,7 +110,9 @@ export class GradeRivals {
       const who = { id: (FIRST_SERVER + (id % SERVERS)) * SERVER + ROBOT + id, name: row['名字|s'], level };
       const powers = [row['阵容1战力|d'], row['阵容2战力|d'], row['阵容3战力|d']];
       const hands = [row['阵容1|s'], row['阵容2|s'], row['阵容3|s']].map((text, i) => ({
-        ...{ ...who, power: powers[i], fighters: fightersOf(text, level, 10 * i) },
+        ...who,
+        power: powers[i],
+        fighters: fightersOf(text, level, 10 * i),
       }));
       const power = powers.reduce((sum, each) => sum + each, 0);
       const { 形象ID: look, 积分: points } = { 形象ID: row['形象ID|d'], 积分: row['积分|d'] };

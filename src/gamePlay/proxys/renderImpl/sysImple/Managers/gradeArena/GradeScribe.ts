@@ -4,7 +4,8 @@ import type { GradeSeasons, Report } from './GradeSeasons';
 import { TEAMS } from './gradeRules';
 
 /** Of battle records, and the most rounds that these have. */
-const [CENTER_ARENA, ROUNDS] = [46, 15];
+const CENTER_ARENA = 46;
+const ROUNDS = 15;
 const bytes = new TextEncoder();
 
 export type Side = NonNullable<Report['left']>;
@@ -20,9 +21,15 @@ export class GradeScribe {
     const { contest, rivals } = this._seasons;
     const { person } = who;
     return {
-      ...{ gradeID: this._seasons.gradeOf(who), lev: person.level, headId: rivals.lookOf(person), win },
-      ...{ szName: bytes.encode(person.name), playeronlyID: person.id, centeronlyid: person.id },
-      ...{ rank: Math.max(0, contest.placeOf(person)), robotID: -rivals.rowOf(person) },
+      gradeID: this._seasons.gradeOf(who),
+      lev: person.level,
+      headId: rivals.lookOf(person),
+      win,
+      szName: bytes.encode(person.name),
+      playeronlyID: person.id,
+      centeronlyid: person.id,
+      rank: Math.max(0, contest.placeOf(person)),
+      robotID: -rivals.rowOf(person),
     };
   }
 
@@ -42,8 +49,11 @@ export class GradeScribe {
 
   reportOf(left: Contestant, right: Contestant, win: boolean, fightId: number[]): Report {
     return {
-      ...{ dwTime: this._player.now, fightId, infos: this.briefs(left.person, fightId) },
-      ...{ left: this.sideOf(left, win), right: this.sideOf(right, !win) },
+      dwTime: this._player.now,
+      fightId,
+      infos: this.briefs(left.person, fightId),
+      left: this.sideOf(left, win),
+      right: this.sideOf(right, !win),
       robotId: this._seasons.rivals.rowOf(right.person),
     };
   }

@@ -10,7 +10,8 @@ import { peakAt } from './peakClock';
 /** Of `MapActType`. */
 const ACT = 53;
 /** Of each week the last day is the peak's. */
-const [DAYS, PEAK_HOURS] = [7, 24];
+const DAYS = 7;
+const PEAK_HOURS = 24;
 /** How many grades lower a new season begins. */
 const SINK = 3;
 const TO_WIN = 2;
@@ -59,7 +60,9 @@ export class GradeSeasons {
     this.rivals = new GradeRivals(_anyone);
     const points = new Map(this.rivals.robots.map((robot) => [robot.id, robot.points]));
     this.contest = Contest.of<Report>(_anyone, 'grades', {
-      ...{ days: DAYS, rest: PEAK_HOURS, robots: this.rivals.robots },
+      days: DAYS,
+      rest: PEAK_HOURS,
+      robots: this.rivals.robots,
       begin: (_, { id }) => points.get(id) ?? 0,
     });
     this._grades = _anyone.table('mydb_mijingduanwei_tbl').map((row) => {

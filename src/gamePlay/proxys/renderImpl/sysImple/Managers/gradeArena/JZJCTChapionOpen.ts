@@ -3,7 +3,8 @@ import { JZJCTRankTpl } from './JZJCTRankTpl';
 import { neighbours } from './neighbours';
 
 /** What it says of a round that can be prepared for, and of one that is on. */
-const [PREPARES, FIGHTS] = [1461, 1460];
+const PREPARES = 1461;
+const FIGHTS = 1460;
 
 /** Tells that the peak goes on, and leads there. */
 export class JZJCTChapionOpen extends OpeningNotice {

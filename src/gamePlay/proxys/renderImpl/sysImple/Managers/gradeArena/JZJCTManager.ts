@@ -53,7 +53,8 @@ import { JZJCTTopPlayPanel } from './JZJCTTopPlayPanel';
 import { LadderPage } from './LadderPage';
 import { PeakPage } from './PeakPage';
 
-const [LADDER, PEAK] = [0, 1];
+const LADDER = 0;
+const PEAK = 1;
 /** In place of a grade when no first arrival is left to reward. */
 const NONE_LEFT = 9999;
 /** Rules of both pages. */

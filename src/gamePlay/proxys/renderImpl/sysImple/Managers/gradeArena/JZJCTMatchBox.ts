@@ -4,7 +4,8 @@ import type { PeakCell } from './customizers';
 import { fightsOf } from './fightsOf';
 import { JZJCTSpectators } from './JZJCTSpectators';
 
-const [NOBODY, INCOMPLETE] = [645, 1350];
+const NOBODY = 645;
+const INCOMPLETE = 1350;
 const OPEN = -1;
 
 /** Two who meet in the peak. Who has lost turns grey. */

@@ -5,7 +5,8 @@ import { juezhanchongtian1UI } from '#views';
 import { Query } from './gradeRules';
 import { JuezhanTpl } from './JuezhanTpl';
 
-const [SEASON, POWER] = [1012, 1527];
+const SEASON = 1012;
+const POWER = 1527;
 const text = new TextDecoder();
 
 /** "66.67%", "50%" */
@@ -65,10 +66,15 @@ export class JZJCTPersonalrecord extends ManagerBase<juezhanchongtian1UI> {
     }
     if (!info) return;
     const texts = {
-      ...{ labLev: JuezhanTpl.nameOf(info.curGrade), labTopLev: JuezhanTpl.nameOf(info.hisMaxGrade) },
-      ...{ labPoints: info.curScore, labTopPoints: info.hisMaxScore, labWinT: info.winCount },
-      ...{ labWinRate: winRate(info.winCount, info.totalCount), labComboWin: info.maxWinCount },
-      ...{ labTopDmg: StrTools.getCurrencyStr(Number(info.maxDamage)), labRank: info.seasonRank || '—' },
+      labLev: JuezhanTpl.nameOf(info.curGrade),
+      labTopLev: JuezhanTpl.nameOf(info.hisMaxGrade),
+      labPoints: info.curScore,
+      labTopPoints: info.hisMaxScore,
+      labWinT: info.winCount,
+      labWinRate: winRate(info.winCount, info.totalCount),
+      labComboWin: info.maxWinCount,
+      labTopDmg: StrTools.getCurrencyStr(Number(info.maxDamage)),
+      labRank: info.seasonRank || '—',
     };
     for (const [name, value] of Object.entries(texts)) this._ui[name as keyof typeof texts].text = `${value}`;
     this._showFoe(info);

@@ -11,7 +11,8 @@ export interface MatchFight extends RecordEntry {
 const CENTER_ARENA = 46;
 const POWER = 633;
 /** The field itself leads back from a replay; 0 only shows the statistics. */
-const [OWN_FIELD, STATISTICS] = [3, 0];
+const OWN_FIELD = 3;
+const STATISTICS = 0;
 
 export class JZJCTSpectatorsCell extends RecordBox<MatchFight> {
   override onPlay(): void {

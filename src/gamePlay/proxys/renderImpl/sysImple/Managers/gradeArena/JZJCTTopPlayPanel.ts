@@ -42,7 +42,9 @@ export class JZJCTTopPlayPanel extends ManagerBase<juezhanchongtian2UI> {
     if (nSeasonIndex !== this._season) return;
     const { box0, box1, box2, listTop } = this._ui;
     const tops = infos.map((top, i) => ({
-      ...{ ...top, rank: i + 1, name: StrTools.nameAppendZone(text.decode(top.szName), top.zoneid) },
+      ...top,
+      rank: i + 1,
+      name: StrTools.nameAppendZone(text.decode(top.szName), top.zoneid),
     }));
     for (const [i, box] of [box0, box1, box2].entries()) {
       const top = tops[i];

@@ -25,7 +25,8 @@ import { opponentOf, ownHand } from './opponent';
 
 const texts = { late: 1737, noTeam: 1731, nobody: 1732, start: 1740, level: 400 } as const;
 /** Ms until the fights begin by themselves. */
-const [QUICK, SLOW] = [6000, 60_000];
+const QUICK = 6000;
+const SLOW = 60_000;
 const ENTER = 300;
 const STEP = 100;
 

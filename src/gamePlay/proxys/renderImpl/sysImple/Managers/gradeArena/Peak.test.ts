@@ -9,7 +9,9 @@ const list = Array.from({ length: 150 }, (_, i): Contestant => {
   return { person, points: 1000 - i };
 });
 const stronger = (left: Contestant, right: Contestant) => ({
-  ...{ leftWins: left.points > right.points, fights: [], time: 0 },
+  leftWins: left.points > right.points,
+  fights: [],
+  time: 0,
 });
 
 test('the strongest meet last, and each place follows from the last fight', () => {

@@ -21,7 +21,10 @@ export default sample((player) => {
   const tellStatus = () => {
     const { begin, end } = contest.season;
     player.send('32.18', {
-      ...{ statu: seasons.status, nowSeason: seasons.index, seasonBeginTime: begin, seasonEndTime: end },
+      statu: seasons.status,
+      nowSeason: seasons.index,
+      seasonBeginTime: begin,
+      seasonEndTime: end,
     });
   };
   /** Only those who play here hear of each round. */
@@ -44,7 +47,10 @@ export default sample((player) => {
       player.send('32.16', {
         starttime: champions.time,
         topthree: champions.three.map(({ person, points }) => ({
-          ...{ name: person.name, onlyid: person.id, bodyId: rivals.lookOf(person), championpoint: points },
+          name: person.name,
+          onlyid: person.id,
+          bodyId: rivals.lookOf(person),
+          championpoint: points,
         })),
       });
   };

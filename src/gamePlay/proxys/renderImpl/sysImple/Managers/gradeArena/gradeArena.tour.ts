@@ -30,13 +30,24 @@ const fighters = (from: number, count: number) =>
     .slice(from, from + count)
     .map(({ Data }, fightpos) => ({ cardid: Data.cardid, cardlev: Data.lev, fightpos }));
 const fight = (i: number) => ({
-  ...{ fightindex: i + 1, timetick: 1_782_300_000, winside: i % 2, rounds: 4, roundsmax: 15 },
+  fightindex: i + 1,
+  timetick: 1_782_300_000,
+  winside: i % 2,
+  rounds: 4,
+  roundsmax: 15,
   leftPlayer: { name: names[0], fightscore: 31_200 + i, fightobjs: fighters(0, 2 * i + 2) },
   rightPlayer: { name: names[1], fightscore: 29_800 + i, fightobjs: fighters(6, 2 * i + 2) },
 });
 const cell = (i: number, fought = true) => ({
-  ...{ belongtype: i % 2, period: 3, roundid: 1 + (i % 3), cellID: i, left: side(i), right: side(i + 1) },
-  ...{ fightId: fought ? [1, 2, 3] : [], infos: [0, 1, 2].map(fight), winSide: fought ? i % 2 : -1 },
+  belongtype: i % 2,
+  period: 3,
+  roundid: 1 + (i % 3),
+  cellID: i,
+  left: side(i),
+  right: side(i + 1),
+  fightId: fought ? [1, 2, 3] : [],
+  infos: [0, 1, 2].map(fight),
+  winSide: fought ? i % 2 : -1,
 });
 const peak = { peakStatu: 3, peakRound: 1, roundStatu: 1, nextStamp: 0, hasFight: true, hasBet: true };
 
@@ -65,11 +76,17 @@ export default {
   JZJCTBattleResult: () => {
     const result = { oldId: 2, newId: 3, oldVal: 140, newVal: 140, newTmpVal: 31, fightresult: [] };
     const bouts = [0, 1, 2].map((i) => ({
-      ...{ number: i + 1, mine: { power: 31_000, heroes: CardTool.getCards().slice(0, 2 * i + 2) }, win: i !== 1 },
+      number: i + 1,
+      mine: { power: 31_000, heroes: CardTool.getCards().slice(0, 2 * i + 2) },
+      win: i !== 1,
       theirs: { power: 28_000, heroes: CardTool.getCards().slice(6, 2 * i + 8) },
     }));
     const outcome = {
-      ...{ win: true, mine: ownDuelist(), theirs: { name: names[0], power: 1, look: 1003 }, bouts, record: null },
+      win: true,
+      mine: ownDuelist(),
+      theirs: { name: names[0], power: 1, look: 1003 },
+      bouts,
+      record: null,
       gains: ItemTool.splitAsItems('701012_30|701001_3000'),
       moves: [
         { label: '积分', from: 0, to: 22, full: 90 },
@@ -101,7 +118,12 @@ export default {
     await opened(JZJCTGuessPanel.getMe());
     const endtime = Math.floor(Date.now() / 1000) + 3600;
     tell('32.14', {
-      ...{ info: cell(0, false), leftPoint: 12_400, rightPoint: 18_300, betSide: -1, endtime, isvalid: true },
+      info: cell(0, false),
+      leftPoint: 12_400,
+      rightPoint: 18_300,
+      betSide: -1,
+      endtime,
+      isvalid: true,
     });
   },
   JZJCTSpectators: () => JZJCTSpectators.getMe().showPanel([0, 1, 2].map(fight) as never),

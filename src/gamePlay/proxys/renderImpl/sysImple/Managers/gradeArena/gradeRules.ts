@@ -6,18 +6,37 @@ export const SIZES = [2, 4, 6] as const;
 
 /** What "32.1" asks for. */
 export const Query = {
-  ...{ MAIN: 0, TOP: 1, GRADE_REWARD: 2, FIGHT_REPORT: 3, SEASON_LOG: 5, MATCH: 6, CHALLENGE: 7 },
+  MAIN: 0,
+  TOP: 1,
+  GRADE_REWARD: 2,
+  FIGHT_REPORT: 3,
+  SEASON_LOG: 5,
+  MATCH: 6,
+  CHALLENGE: 7,
 } as const;
 
 /** What "32.9" asks for. */
 export const PeakQuery = {
-  ...{ MAIN: 0, DASHEN: 1, FAVOR: 2, REPORT: 3, GROUP: 4, MYSTAT: 5, BETINFO: 6, BETOP: 7 },
+  MAIN: 0,
+  DASHEN: 1,
+  FAVOR: 2,
+  REPORT: 3,
+  GROUP: 4,
+  MYSTAT: 5,
+  BETINFO: 6,
+  BETOP: 7,
 } as const;
 
 /** Results that come for "32.1". */
 export const CenterArenaDataErr = {
-  ...{ NOT_VALID_ATK_FORMATION: 26, NOT_VALID_TIME: 28, GRADE_NOT_ENOUGH: 30, HAS_GOT: 31, NOT_STATU: 32 },
-  ...{ MATCHING: 33, NOT_MATCHED: 38, NOT_OPEN_OPEN_DAY: 25 },
+  NOT_VALID_ATK_FORMATION: 26,
+  NOT_VALID_TIME: 28,
+  GRADE_NOT_ENOUGH: 30,
+  HAS_GOT: 31,
+  NOT_STATU: 32,
+  MATCHING: 33,
+  NOT_MATCHED: 38,
+  NOT_OPEN_OPEN_DAY: 25,
 } as const;
 
 /** Results that come for "32.9". */
@@ -41,6 +60,7 @@ export const CLOSING = { hour: 23, minute: 30 } as const;
 /** The most that a bet may be. */
 export const MOST_BET = 1000;
 /** Global parameters: what bets are paid with, and what they bring, in ten-thousandths. */
-export const [BET_COIN, ODDS] = [871, 872];
+export const BET_COIN = 871;
+export const ODDS = 872;
 /** Matches of a day that bring something besides points. */
 export const PAID_MATCHES = 10;

@@ -26,7 +26,10 @@ export function gradeView({ BufferScore, Grade, Score, upGradeInfo }: Ladder): G
     return upGradeInfo[i] ? 'win' : 'lose';
   });
   return {
-    ...{ row, next, points, series: isInSeries ? marks : null },
+    row,
+    next,
+    points,
+    series: isInSeries ? marks : null,
     up: Math.min(1, points / row.reqPoints),
     down: Math.min(1, BufferScore / row.downPoints),
   };

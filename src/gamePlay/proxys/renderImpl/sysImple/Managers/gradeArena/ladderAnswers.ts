@@ -4,18 +4,32 @@ import type { GradeScribe } from './GradeScribe';
 import type { GradeSeasons, Log, Report } from './GradeSeasons';
 import { CenterArenaDataErr, CLOSING, FUNCTION, MATCH_STATUS, PAID_MATCHES, Query, TEAMS } from './gradeRules';
 
-const [WIN_PRIZE, LOSS_PRIZE] = ['701012_30|701001_3000|701013_3000', '701012_12|701001_1500'];
+const WIN_PRIZE = '701012_30|701001_3000|701013_3000';
+const LOSS_PRIZE = '701012_12|701001_1500';
 /** A fight among equals moves so many points; more against the stronger. */
-const [STAKE, LEAST, MOST] = [22, 12, 34];
+const STAKE = 22;
+const LEAST = 12;
+const MOST = 34;
 /** Opponents are among so many whose points are the nearest. */
 const NEAR = 8;
 /** Masters whose fights everybody can look at, and seconds from one fight to the next. */
-const [MASTERS, MASTERS_PAUSE] = [6, 3600];
+const MASTERS = 6;
+const MASTERS_PAUSE = 3600;
 const bytes = new TextEncoder();
 
 const noLog = (seasonIndex: number): Log => ({
-  ...{ seasonIndex, curGrade: 1, hisMaxGrade: 1, curScore: 0, hisMaxScore: 0, winCount: 0, totalCount: 0 },
-  ...{ maxWinCount: 0, seqWinCount: 0, maxDamage: 0, seasonRank: 0, OpFightPower: [] },
+  seasonIndex,
+  curGrade: 1,
+  hisMaxGrade: 1,
+  curScore: 0,
+  hisMaxScore: 0,
+  winCount: 0,
+  totalCount: 0,
+  maxWinCount: 0,
+  seqWinCount: 0,
+  maxDamage: 0,
+  seasonRank: 0,
+  OpFightPower: [],
 });
 
 /** What the server answers about the ladder, to one player. */
@@ -35,9 +49,16 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
     const { climb, gradeReward } = me();
     const { begin, end } = contest.season;
     player.send('32.2', {
-      ...{ seasonIndex: seasons.index, playerOnlyId: player.id, seasonBeginTime: begin, seasonEndTime: end },
-      ...{ Score: climb.points, BufferScore: climb.buffer, Grade: climb.grade, upGradeInfo: [...climb.series] },
-      ...{ Rank: placeOf(player), gradeReward },
+      seasonIndex: seasons.index,
+      playerOnlyId: player.id,
+      seasonBeginTime: begin,
+      seasonEndTime: end,
+      Score: climb.points,
+      BufferScore: climb.buffer,
+      Grade: climb.grade,
+      upGradeInfo: [...climb.series],
+      Rank: placeOf(player),
+      gradeReward,
     });
   };
   const isLate = (): boolean => {
@@ -54,7 +75,9 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
   const tellRival = ({ person, ...who }: Contestant) => {
     const robot = rivals.rowOf(person);
     player.send('32.6', {
-      ...{ playerOnlyID: player.id, dstDwId: seasons.gradeOf({ person, ...who }), IsQueryMatch: true },
+      playerOnlyID: player.id,
+      dstDwId: seasons.gradeOf({ person, ...who }),
+      IsQueryMatch: true,
       ...(robot ? { dstRobotId: robot } : { dstInfo: rivals.displayOf(person) }),
     });
   };
@@ -77,7 +100,10 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
       logs.set(season, log);
       const seqWinCount = win ? (log.seqWinCount ?? 0) + 1 : 0;
       Object.assign(log, {
-        ...{ curGrade: climb.grade, curScore: climb.points, seqWinCount, seasonRank: placeOf(player) },
+        curGrade: climb.grade,
+        curScore: climb.points,
+        seqWinCount,
+        seasonRank: placeOf(player),
         hisMaxGrade: Math.max(log.hisMaxGrade ?? 1, climb.grade),
         hisMaxScore: Math.max(log.hisMaxScore ?? 0, climb.points),
         winCount: (log.winCount ?? 0) + Number(win),
@@ -89,8 +115,11 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
       const sum = (all: readonly unknown[] = []) => all.reduce<number>((total, each) => total + Number(each), 0);
       if (sum(powers) <= sum(log.OpFightPower)) continue;
       Object.assign(log, {
-        ...{ OpLevel: foe.person.level, OpHeadId: rivals.lookOf(foe.person), OpFightPower: powers },
-        ...{ OpName: bytes.encode(foe.person.name), opScore: foe.points },
+        OpLevel: foe.person.level,
+        OpHeadId: rivals.lookOf(foe.person),
+        OpFightPower: powers,
+        OpName: bytes.encode(foe.person.name),
+        opScore: foe.points,
       });
     }
   };
@@ -116,8 +145,15 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
     if (win) player.did('arenaWin');
     const prizes = fought++ < PAID_MATCHES ? player.gain(win ? WIN_PRIZE : LOSS_PRIZE) : [];
     player.send('32.7', {
-      ...{ ullOnlyId: player.id, fightresult: [...records], prizes, ...old, seasonIndex: seasons.index, iswin: win },
-      ...{ newId: climb.grade, newVal: climb.points, newTmpVal: climb.buffer },
+      ullOnlyId: player.id,
+      fightresult: [...records],
+      prizes,
+      ...old,
+      seasonIndex: seasons.index,
+      iswin: win,
+      newId: climb.grade,
+      newVal: climb.points,
+      newTmpVal: climb.buffer,
       maxId: me().logs.get(seasons.index)?.hisMaxGrade,
     });
     tellLadder();
@@ -153,8 +189,12 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
   const tellTops = (season: number) => {
     const best = season === seasons.index && !seasons.tops.has(season) ? contest.list : seasons.tops.get(season);
     const infos = (best ?? []).slice(0, 6).map((each) => ({
-      ...{ szName: bytes.encode(each.person.name), nBodyId: rivals.lookOf(each.person), nDwId: seasons.gradeOf(each) },
-      ...{ scoreVal: each.points, platid: 1, zoneid: Math.floor(Number(each.person.id) / 1_000_000) },
+      szName: bytes.encode(each.person.name),
+      nBodyId: rivals.lookOf(each.person),
+      nDwId: seasons.gradeOf(each),
+      scoreVal: each.points,
+      platid: 1,
+      zoneid: Math.floor(Number(each.person.id) / 1_000_000),
     }));
     player.send('32.3', { playerOnlyId: player.id, info: [{ nSeasonIndex: season, infos }] });
   };

@@ -31,8 +31,12 @@ export function opponentOf({ dstDwId, dstInfo, dstRobotId }: CenterArenaMatchRet
   });
   const who = playerDuelist(dstInfo.simpleinfo);
   return {
-    ...{ ...who, name: StrTools.nameWithZone(who.name, dstInfo.simpleinfo.onlyId), power: sumOf(hands) },
-    ...{ level: dstInfo.simpleinfo.lev, grade: JuezhanTpl.nameOf(dstDwId), hands },
+    ...who,
+    name: StrTools.nameWithZone(who.name, dstInfo.simpleinfo.onlyId),
+    power: sumOf(hands),
+    level: dstInfo.simpleinfo.lev,
+    grade: JuezhanTpl.nameOf(dstDwId),
+    hands,
   };
 }
 

@@ -31,8 +31,12 @@ export function peakAnswers(player: Player, seasons: GradeSeasons, scribe: Grade
     const known = isKnown ? result : null;
     const cells = 64 >> PEAK_ROUNDS.findIndex((each) => each.stage === stage && each.round === round);
     return {
-      ...{ belongtype: cells > 1 && cell >= cells / 2 ? 1 : 0, period: stage, roundid: round, cellID: cell },
-      ...{ dwTime: known?.time, fightId: [...(known?.fights ?? [])] },
+      belongtype: cells > 1 && cell >= cells / 2 ? 1 : 0,
+      period: stage,
+      roundid: round,
+      cellID: cell,
+      dwTime: known?.time,
+      fightId: [...(known?.fights ?? [])],
       // Before the fights everybody can see the line-ups.
       infos: known
         ? scribe.briefs(left.person, known.fights)
@@ -61,19 +65,27 @@ export function peakAnswers(player: Player, seasons: GradeSeasons, scribe: Grade
     const { next, peakRound, peakStatu, roundStatu } = seasons.peakNow;
     const { end, isOpen } = contest.season;
     player.send('32.10', {
-      ...{ peakStatu: isOpen ? 0 : peakStatu, peakRound, roundStatu },
+      peakStatu: isOpen ? 0 : peakStatu,
+      peakRound,
+      roundStatu,
       nextStamp: end + (next ?? 24 * 3600),
-      ...{ hasFight: !isOpen && !!ownPairing(), hasBet: canBet() || roundStatu === ROUND_STATUS.FIGHTHING },
+      hasFight: !isOpen && !!ownPairing(),
+      hasBet: canBet() || roundStatu === ROUND_STATUS.FIGHTHING,
     });
   };
   /** Those of the last peak, and until there was one, the best of the ladder. */
   const idols = (): readonly Contestant[] => seasons.champions?.three ?? contest.list.slice(0, 3);
   const tellIdols = () => {
     player.send('32.11', {
-      ...{ onlyID: player.id, starttime: seasons.champions?.time ?? contest.season.begin },
+      onlyID: player.id,
+      starttime: seasons.champions?.time ?? contest.season.begin,
       info: idols().map(({ person }) => ({
-        ...{ name: bytes.encode(person.name), bodyID: rivals.lookOf(person), headid: rivals.lookOf(person) },
-        ...{ lev: person.level, onlyid: person.id, favored: favoured.includes(`${person.id}`) },
+        name: bytes.encode(person.name),
+        bodyID: rivals.lookOf(person),
+        headid: rivals.lookOf(person),
+        lev: person.level,
+        onlyid: person.id,
+        favored: favoured.includes(`${person.id}`),
         favorCount: seasons.favours.get(`${person.id}`) ?? 0,
       })),
     });
@@ -113,9 +125,12 @@ export function peakAnswers(player: Player, seasons: GradeSeasons, scribe: Grade
     const share = left.person.power / (left.person.power + right.person.power);
     const own = (side: number) => (bet?.pairing === pairing && bet.side === side ? bet.amount : 0);
     player.send('32.14', {
-      ...{ info: cellOf(pairing, isKnown(roundOf(pairing)), true), betSide: bet?.pairing === pairing ? bet.side : -1 },
-      ...{ leftPoint: Math.round(pool * share) + own(0), rightPoint: Math.round(pool * (1 - share)) + own(1) },
-      ...{ endtime: end + (next ?? 0), isvalid: roundStatu === ROUND_STATUS.PREPARE },
+      info: cellOf(pairing, isKnown(roundOf(pairing)), true),
+      betSide: bet?.pairing === pairing ? bet.side : -1,
+      leftPoint: Math.round(pool * share) + own(0),
+      rightPoint: Math.round(pool * (1 - share)) + own(1),
+      endtime: end + (next ?? 0),
+      isvalid: roundStatu === ROUND_STATUS.PREPARE,
     });
   };
   const roundOf = ({ round, stage }: Pairing): number =>

@@ -5,7 +5,8 @@ const MINUTE = 60;
 const START = 9 * 60 * MINUTE;
 /** Of a round: time to prepare and bet, the fights, and a rest in which all look at the results. */
 export const PREPARE = 75 * MINUTE;
-const [FIGHT, REST] = [10 * MINUTE, 5 * MINUTE];
+const FIGHT = 10 * MINUTE;
+const REST = 5 * MINUTE;
 const ROUND = PREPARE + FIGHT + REST;
 
 export interface PeakNow {
@@ -32,8 +33,12 @@ export function peakAt(seconds: number): PeakNow {
   if (!round) {
     const last = PEAK_ROUNDS[all - 1].round;
     return {
-      ...{ peakStatu: PEAK_STATUS.END, peakRound: last, roundStatu: ROUND_STATUS.END },
-      ...{ next: null, fought: all, known: all },
+      peakStatu: PEAK_STATUS.END,
+      peakRound: last,
+      roundStatu: ROUND_STATUS.END,
+      next: null,
+      fought: all,
+      known: all,
     };
   }
   const within = since % ROUND;

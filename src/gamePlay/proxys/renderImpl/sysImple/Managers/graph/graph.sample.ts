@@ -8,14 +8,18 @@ const COSTS = ['206015_10|701001_12000', '206015_30|701001_48000', '206015_90|70
 const YIELDS = [4, 20, 80, 260];
 const isCell = (index: number): boolean => index >= 0 && index < CELLS;
 const levelOf = (baseId: number): number => (baseId - FIRST) % 4;
-const [NOT_FOUND, LOCKED, TOO_FEW, HIGHEST] = [1, 2, 5, 6];
+const NOT_FOUND = 1;
+const LOCKED = 2;
+const TOO_FEW = 5;
+const HIGHEST = 6;
 /** Global parameters: what opens a cell, how many of it, and how many for the second one of a pair. */
 const KEY = { item: 682, first: 683, second: 785 };
 const LONGEST = 12;
 /** Further ones of it that an upgrade takes. */
 const COPIES = 2;
 /** The family of their cells, and the level of a page from which its skills count. */
-const [PLACES, SKILL_LEVEL] = [8, 20];
+const PLACES = 8;
+const SKILL_LEVEL = 20;
 
 /** Ten variants, each with four levels. */
 export default sample((player) => {

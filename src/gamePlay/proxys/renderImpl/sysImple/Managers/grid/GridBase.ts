@@ -100,7 +100,8 @@ export abstract class GridBase<T extends object = object, Given extends object =
 
   protected override sizeChanged(): void {
     const { height, width } = this;
-    const [x, y] = [width * RIM, height * RIM];
+    const x = width * RIM;
+    const y = height * RIM;
     Object.assign(this._model, { x, y, width: width - 2 * x, height: height - 2 * y });
   }
 }

@@ -68,7 +68,8 @@ export class GrimoiresManager extends WornPage<BookChoice, modianUI> {
       const book = worn.find(({ cardpos }) => cardpos === seat);
       const closed = OpenGridTpl.opensAt(card, place);
       return {
-        ...{ worn: book ? this._choiceOf(book) : null, closed },
+        worn: book ? this._choiceOf(book) : null,
+        closed,
         dot: !!book && GrimoiresUpLevelPanel.checkTip(book),
       };
     });
@@ -122,7 +123,10 @@ export class GrimoiresManager extends WornPage<BookChoice, modianUI> {
     const { grimoiresTpl: tpl } = book;
     const note = StrTools.plain(ownSkills(tpl).length ? tpl.skillDesc : tpl.offDesc);
     return {
-      ...{ item: book, attrs: tpl.attr, power: powerOf(tpl), note },
+      item: book,
+      attrs: tpl.attr,
+      power: powerOf(tpl),
+      note,
       explain: (swap) => GrimoiresTips.getMe().telling(swap).open(book),
     };
   };

@@ -6,7 +6,8 @@ import { GrimoiresCmd } from './GrimoiresCmd';
 import { GrimoiresTpl } from './GrimoiresTpl';
 
 const TOO_FEW = 34;
-const [ENOUGH, SHORT] = ['#147558', '#C42424'];
+const ENOUGH = '#147558';
+const SHORT = '#C42424';
 
 /** Free copies of a grimoire: new ones first, then as they came. */
 export const copiesOf = ({ itemid, onlyid }: Grimoire): Grimoire[] =>
@@ -40,8 +41,11 @@ export class GrimoiresUpLevelPanel extends RaisePanel<Grimoire, modianshengjiUI>
     this._ui.boxCopy.clickFunc(() =>
       PickPanel.getMe().choose(
         {
-          ...{ title: '选择魔典', none: '没有同名的魔典' },
-          ...{ all: copiesOf(this._info), chosen: this._copies, needed: this._needed },
+          title: '选择魔典',
+          none: '没有同名的魔典',
+          all: copiesOf(this._info),
+          chosen: this._copies,
+          needed: this._needed,
         },
         (copies) => {
           this._picked = copies;
@@ -59,7 +63,10 @@ export class GrimoiresUpLevelPanel extends RaisePanel<Grimoire, modianshengjiUI>
     const { _info: book, _next: next } = this;
     const { attr, level } = book.grimoiresTpl;
     return {
-      ...{ thing: book, level: `${level}级`, attrs: attr, nextAttrs: next?.attr ?? attr },
+      thing: book,
+      level: `${level}级`,
+      attrs: attr,
+      nextAttrs: next?.attr ?? attr,
       ...(next && { next: `${next.level}级` }),
       note: next?.skillDesc ?? '',
     };

@@ -4,10 +4,15 @@ import { isOpenTo, numbers, once, sample } from '#sample';
 
 const PLACES = 10;
 const Operation = { LEVEL: 0, RESET: 1, WEAR: 2 } as const;
-const [NOT_FOUND, CLOSED, TWICE, TOO_FEW, HIGHEST] = [1, 2, 3, 5, 6];
+const NOT_FOUND = 1;
+const CLOSED = 2;
+const TWICE = 3;
+const TOO_FEW = 5;
+const HIGHEST = 6;
 const LEARNED = 2;
 /** Those who have come so far have a few. */
-const [OPENS, FIRST] = [60, '637640_4|637642_1|637643_2|637644_2|637645_1|637646_2|637647_1'];
+const OPENS = 60;
+const FIRST = '637640_4|637642_1|637643_2|637644_2|637645_1|637646_2|637647_1';
 
 /** Heroes read grimoires, one that leads and four that support it; these grow by copies of themselves. */
 export default sample((player): Answers => {

@@ -5,7 +5,8 @@ import { expect, test } from '#test';
 import { GrimoiresTips } from './GrimoiresTips';
 import { GrimoiresUpLevelPanel } from './GrimoiresUpLevelPanel';
 
-const [LEAD, SUPPORT] = [637640, 637643];
+const LEAD = 637640;
+const SUPPORT = 637643;
 const hero = (): Card => CardTool.getCards().find(({ Star }) => Star >= 10)!;
 const served = (game: Game, cardonlyid: number) => {
   game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
@@ -45,7 +46,8 @@ test('of each grimoire a hero reads one copy', (game) => {
 });
 
 test('it grows by copies of itself, and a reset gives back every one of them', (game) => {
-  const [count, [{ onlyid }]] = [books(LEAD).length, books(LEAD)];
+  const count = books(LEAD).length;
+  const [{ onlyid }] = books(LEAD);
   const book = () => SysRef.grimoiresManager.find(onlyid)!;
   GrimoiresUpLevelPanel.getMe().open(book());
   const panel = game.shown(GrimoiresUpLevelPanel.getMe());

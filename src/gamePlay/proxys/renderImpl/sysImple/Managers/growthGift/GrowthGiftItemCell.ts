@@ -13,7 +13,9 @@ export interface HeroPack {
   readonly lTime: number;
 }
 
-const [GOT, CLAIM, BOUGHT] = [364, 365, 368];
+const GOT = 364;
+const CLAIM = 365;
+const BOUGHT = 368;
 const DONE = 1;
 
 /** Gift and pack for a star of a certain hero. */

@@ -23,12 +23,15 @@ import { GrowthGiftTpl } from './GrowthGiftTpl';
 import type { GrowthTier } from './GrowthTierCell';
 import { hasTiers, heroesOf, starOf, tiersOf } from './growthTiers';
 
-const [LOCK, GETFREE] = [0, 1];
-const [TAB_DOT, ICON_DOT] = [325, 319];
+const LOCK = 0;
+const GETFREE = 1;
+const TAB_DOT = 325;
+const ICON_DOT = 319;
 const SUB_TABS = [1, 2, 3] as const;
 /** Behind them stand the packs of certain heroes. */
 const PACKS = 4;
-const [CHOOSE_FIRST, ASK_LOCK] = [2161, 2162];
+const CHOOSE_FIRST = 2161;
+const ASK_LOCK = 2162;
 
 /** Red dots of the sub-tabs. */
 const GrowthGiftTagType = {
@@ -105,9 +108,14 @@ export class GrowthGiftManager extends FramedPanel<dingzhichengzhangUI> {
       const star = starOf(tpl, i);
       const record = sign ? this.getBackInfos(subTab).find(({ cardid }) => cardid === star) : undefined;
       return {
-        ...{ tpl, preTpl: tiers[i - 1] ?? null, nextTpl: tiers[i + 1] ?? null, canGet: reached >= star },
-        ...{ freeGot: record?.freeget ?? false, lastNum: tpl.limitNum - (record?.giftbuytime ?? 0) },
-        ...{ recharge: ReChargeTpl.queryByID(tpl.nrechargeid), isLocked: this.getHerobaseid(subTab) > 0 },
+        tpl,
+        preTpl: tiers[i - 1] ?? null,
+        nextTpl: tiers[i + 1] ?? null,
+        canGet: reached >= star,
+        freeGot: record?.freeget ?? false,
+        lastNum: tpl.limitNum - (record?.giftbuytime ?? 0),
+        recharge: ReChargeTpl.queryByID(tpl.nrechargeid),
+        isLocked: this.getHerobaseid(subTab) > 0,
         claim: () => this._operate(GETFREE, sign, subTab),
       };
     });

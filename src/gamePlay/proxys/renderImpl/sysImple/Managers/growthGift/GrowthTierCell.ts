@@ -21,7 +21,10 @@ export interface GrowthTier {
   claim(): void;
 }
 
-const [GOT, CLAIM, BOUGHT, LEFT] = [364, 365, 368, 64656000];
+const GOT = 364;
+const CLAIM = 365;
+const BOUGHT = 368;
+const LEFT = 64656000;
 
 /** Its free gift, and its pack. */
 export class GrowthTierCell extends Box<GrowthTier> {

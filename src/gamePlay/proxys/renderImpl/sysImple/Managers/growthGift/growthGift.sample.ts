@@ -1,10 +1,13 @@
 import type { Row } from '#sample';
 import { sample } from '#sample';
 
-const [LOCK, GETFREE] = [0, 1];
+const LOCK = 0;
+const GETFREE = 1;
 const Ret = { LOCKED: 2, DONE: 3, WRONG_HERO: 4, NO_PRIZE: 5 } as const;
 /** Those of the last kind belong to the arrival of a hero. */
-const [PACK, CUSTOM, ARRIVAL] = [0, 1, 2];
+const PACK = 0;
+const CUSTOM = 1;
+const ARRIVAL = 2;
 const SUB_TABS = [1, 2, 3] as const;
 type Tier = Row<'mydb_ChengZhangLiBao_tbl'>;
 
@@ -35,7 +38,8 @@ export default sample((player) => {
       stDzczGiftInfo: SUB_TABS.map((subTab) => ({
         infos: openTiers(subTab).map((row) => ({
           cardid: starOf(row['英雄id|d']),
-          ...{ giftbuytime: timesOf(row), freeget: freeGot.has(row['序号|d']) },
+          giftbuytime: timesOf(row),
+          freeget: freeGot.has(row['序号|d']),
         })),
       })),
     });

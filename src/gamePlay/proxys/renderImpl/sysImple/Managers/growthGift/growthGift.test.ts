@@ -2,7 +2,8 @@ import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { CusGrowSelector } from './CusGrowSelector';
 
-const [HERO, SIGN] = ['511001_1', 1001];
+const HERO = '511001_1';
+const SIGN = 1001;
 
 test('a hero is chosen once; each of its stars opens a gift and a pack', (game) => {
   const { growthGiftManager: manager } = SysRef;

@@ -3,7 +3,8 @@ import { chengzhanglibaoxinUI } from '#views';
 import { SanXiLiBaoManager } from './SanXiLiBaoManager';
 import { ShengRenLiBaoManager } from './ShengRenLiBaoManager';
 
-const [SHEN_MO, SHENG_REN] = [144, 186];
+const SHEN_MO = 144;
+const SHENG_REN = 186;
 
 /** The window around packs for growing heroes. Others show their tabs here, too. */
 export class ChengZhangLIBaoXinManager extends ActFrameManager<chengzhanglibaoxinUI> {

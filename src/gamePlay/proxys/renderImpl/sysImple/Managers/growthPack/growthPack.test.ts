@@ -2,7 +2,8 @@ import { ItemGetPanel, SysRef, UITools } from '#game';
 import { expect, test } from '#test';
 import type { chengzhanglibaosanxiUI } from '#views';
 
-const [TYPE, SAINTS] = [62, 186];
+const TYPE = 62;
+const SAINTS = 186;
 
 test('growth packs stand behind their icon; one that is bought opens the next', (game) => {
   const { cardRecommTeamPanel, growthPackManager } = SysRef;

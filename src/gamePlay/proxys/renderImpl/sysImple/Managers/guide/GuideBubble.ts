@@ -7,12 +7,15 @@ import { Speaker } from './Speaker';
 
 const COLOR = '#242424';
 /** Room above the card, for whoever speaks, and what stays free around the target. */
-const [HEAD, AROUND] = [210, 36];
+const HEAD = 210;
+const AROUND = 36;
 /** Where it stands when nothing is in the way, from the foot of the screen. */
 const FOOT = 156;
 /** Of the instruction. */
-const [BELOW_STORY, ALONE] = [76, 60];
-const [LARGE, SMALL] = [30, 24];
+const BELOW_STORY = 76;
+const ALONE = 60;
+const LARGE = 30;
+const SMALL = 24;
 
 /** What to tap and why, as near to the target as nothing gets covered. Taps go through. */
 export class GuideBubble extends Sprite {

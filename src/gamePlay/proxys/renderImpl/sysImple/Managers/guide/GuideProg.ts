@@ -17,7 +17,8 @@ import { StepType } from './StepType';
 import { TipBubble } from './TipBubble';
 
 /** Ms without a target after which the fairy rests, and the guide ends. */
-const [LONG, TOO_LONG] = [20_000, 60_000];
+const LONG = 20_000;
+const TOO_LONG = 60_000;
 /** The fairy comes later to targets of one kind: something still moves there. */
 const LATE = 1000;
 /** So often a player taps elsewhere until the step lets everything be tapped. */

@@ -10,7 +10,9 @@ const MOVE = 500;
 const PAUSE = 1000;
 /** Of the hand while it is lifted. */
 const LIFTED = 1.1;
-const [RING_SMALL, RING_GROWN, RING_LARGEST] = [0.3, 1.25, 2];
+const RING_SMALL = 0.3;
+const RING_GROWN = 1.25;
+const RING_LARGEST = 2;
 
 /** Flies to a control and taps it, again and again, wherever the control goes. */
 export class LittleFairy extends Sprite {

@@ -7,7 +7,8 @@ import { isFighting } from './isFighting';
 /** The parameter that names the guide of new players. */
 const FIRST_GUIDE = 1389;
 /** To the first draw, and what is said at it: who has drawn alone needs no guide there. */
-const [DRAW, DRAWN] = [1002, 1000];
+const DRAW = 1002;
+const DRAWN = 1000;
 /** From wherever the player is to the next boss. */
 const WAY_ON = 1017;
 const LOOK = 500;

@@ -11,7 +11,8 @@ import { Guide } from './Guide';
 import { GuideSpeakPanel } from './GuideSpeakPanel';
 import { GuideTpl } from './GuideTpl';
 
-const [FIRST, DRAW] = [1001, 1002];
+const FIRST = 1001;
+const DRAW = 1002;
 const bar = () => SysRef.funEntranceManager.uiLoader!.view!;
 const hud = () => SysRef.combatInfoManager.uiLoader!.view!;
 const target = () => SysRef.guideManager.curGuide?.step?.row.compName;

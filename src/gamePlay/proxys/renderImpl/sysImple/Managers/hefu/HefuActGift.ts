@@ -40,7 +40,10 @@ export class HefuActGift extends ManagerBase<hefuzi3UI> {
     const count = _keeper?.smNum ?? 0;
     return _itemList
       .map(({ tpl }) => ({
-        ...{ tpl, count, need: tpl.param1, canGet: count >= tpl.param1 },
+        tpl,
+        count,
+        need: tpl.param1,
+        canGet: count >= tpl.param1,
         hasGet: !!_keeper?.rwdGot(tpl.subID),
       }))
       .sort((a, b) => placeOf(a) - placeOf(b) || a.tpl.subID - b.tpl.subID);

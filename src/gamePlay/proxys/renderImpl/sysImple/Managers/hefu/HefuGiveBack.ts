@@ -4,7 +4,8 @@ import { ActivityImpl, ItemTool, StrTools, SysRef } from '#game';
 import type { stHeFuGiveBackSync } from '#netData';
 import { hefuzi5UI } from '#views';
 
-const [WORDS, SIZE] = ['#EDEEF0', 24];
+const WORDS = '#EDEEF0';
+const SIZE = 24;
 const YUAN = 410;
 
 /** A gift for what was paid today: each day has its own. */
@@ -33,7 +34,8 @@ export class HefuGiveBack extends ActivityImpl<hefuzi5UI> {
   protected override renderPanel(): void {
     const { _today: gift, _ui } = this;
     if (!gift) return;
-    const [isReached, isGot] = [this.isCanGet(gift.subID), this.isGot(gift.subID)];
+    const isReached = this.isCanGet(gift.subID);
+    const isGot = this.isGot(gift.subID);
     _ui.htmlStr.innerHTML = StrTools.formatHTML(gift.desc, WORDS, SIZE);
     _ui.labRmb.text = `${this._paid.rmbnum}`;
     _ui.labRmbTotle.text = `/${StrTools.getLocalText(YUAN, [gift.param1])}`;

@@ -7,7 +7,11 @@ import { HefuTarget } from './HefuTarget';
 import { HefuTasks } from './HefuTasks';
 
 const TYPE = ActivityType.HE_FU;
-const [TARGET, REWARD, SHOP, TASKS, GIVE_BACK] = [1, 2, 3, 4, 5];
+const TARGET = 1;
+const REWARD = 2;
+const SHOP = 3;
+const TASKS = 4;
+const GIVE_BACK = 5;
 
 /** What is celebrated when servers become one. */
 export class HefuManager extends ActFrameManager<xianshizhuUI> {

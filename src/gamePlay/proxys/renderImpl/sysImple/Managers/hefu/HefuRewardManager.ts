@@ -3,10 +3,12 @@ import type { ActFrameManager } from '#game';
 import { ActivityImpl, ItemTool, NetUtils, StrTools } from '#game';
 import { hefuzi4UI } from '#views';
 
-const [CLAIM, CLAIMED] = [365, 364];
+const CLAIM = 365;
+const CLAIMED = 364;
 /** Its rows stand for the days of the event. */
 const DAYS = 127;
-const [WORDS, SIZE] = ['#EDEEF0', 20];
+const WORDS = '#EDEEF0';
+const SIZE = 20;
 
 /** One reward for all who come. */
 export class HefuRewardManager extends ActivityImpl<hefuzi4UI> {

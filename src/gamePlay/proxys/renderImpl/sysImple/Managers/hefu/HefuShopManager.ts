@@ -22,7 +22,9 @@ export class HefuShopManager extends ActivityImpl<huodongzi1UI> {
   get wares() {
     return packsOf(this._subTpls)
       .map((tpl) => ({
-        ...{ tpl, price: ReChargeTpl.queryByID(tpl.id)?.name ?? '', count: packsLeft(tpl) },
+        tpl,
+        price: ReChargeTpl.queryByID(tpl.id)?.name ?? '',
+        count: packsLeft(tpl),
         data: { time: SysRef.activityMan.getChargeData(tpl.id)?.boughttimes ?? 0 },
       }))
       .sort((a, b) => Number(!a.count) - Number(!b.count) || a.tpl.id - b.tpl.id);

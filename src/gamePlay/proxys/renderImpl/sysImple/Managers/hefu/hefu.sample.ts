@@ -1,7 +1,9 @@
 import { event, sample } from '#sample';
 
 const HE_FU = 3;
-const [TARGET, TASKS, GIVE_BACK] = [1, 4, 5];
+const TARGET = 1;
+const TASKS = 4;
+const GIVE_BACK = 5;
 /** Fen in a yuan. */
 const YUAN = 100;
 

@@ -5,7 +5,9 @@ import type { HExpdBuffCell } from './HExpdBuffCell';
 import { HeroExpdCmd } from './HeroExpdCmd';
 import type { GotBuff } from './HeroExpdManager';
 
-const [FLIGHT, GROWTH, REST] = [600, 300, 200];
+const FLIGHT = 600;
+const GROWTH = 300;
+const REST = 200;
 
 /** One of the talismans that were found. Who looks away is asked again later. */
 export class HExpdBuffSelector extends ManagerBase<yuanzheng8UI> {
@@ -59,7 +61,8 @@ export class HExpdBuffSelector extends ManagerBase<yuanzheng8UI> {
     Object.assign(card, cell.localToLocal(0, 0, way));
     const rest = (): void => void Tween.to(btnSkills, { scaleX: 1, scaleY: 1 }, REST);
     const grow = (): void => void Tween.to(btnSkills, { scaleX: 1.5, scaleY: 1.5 }, GROWTH, { complete: rest });
-    const [endOffsetX, endOffsetY] = [btnSkills.width / 2, btnSkills.height / 2];
+    const endOffsetX = btnSkills.width / 2;
+    const endOffsetY = btnSkills.height / 2;
     const props = { scaleX: 0, scaleY: 0 };
     UITools.flyUI(card, btnSkills, {
       duration: FLIGHT,

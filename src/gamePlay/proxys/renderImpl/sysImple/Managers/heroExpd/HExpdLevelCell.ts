@@ -8,7 +8,8 @@ interface Level {
   readonly here: { readonly lev: number; readonly pos: number };
 }
 
-const [ISLE, GAP] = [230, 8];
+const ISLE = 230;
+const GAP = 8;
 
 /** A level of the way, with all that waits there. */
 export class HExpdLevelCell extends Box<Level> {

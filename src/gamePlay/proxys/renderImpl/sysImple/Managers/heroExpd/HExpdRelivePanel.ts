@@ -4,7 +4,8 @@ import { HealPanel } from './HealPanel';
 import { HeroExpdCmd } from './HeroExpdCmd';
 import { REVIVAL_ITEM } from './marchRules';
 
-const [WORDS, LACKS] = [1102, 539];
+const WORDS = 1102;
+const LACKS = 539;
 
 /** A potion that brings everybody back. */
 export class HExpdRelivePanel extends HealPanel<yuanzheng2UI> {

@@ -4,7 +4,8 @@ import { HExpdStageType } from './HExpdStageType';
 import { HealPanel } from './HealPanel';
 import { isles } from './isles';
 
-const [REVIVES, HEALS] = [1101, 1100];
+const REVIVES = 1101;
+const HEALS = 1100;
 
 /** A spring or an altar on the way. */
 export class HExpdRestorePanel extends HealPanel<yuanzheng3UI> {

@@ -5,7 +5,8 @@ import { HExpdTpl } from './HExpdTpl';
 
 const WAYS = [0, 1, 2] as const;
 const UNLOCKS = 1388;
-const [GROWTH, LARGE] = [200, 1.1];
+const GROWTH = 200;
+const LARGE = 1.1;
 
 /** How hard the way may be: who is strong enough for one only is sent on at once. */
 export class HeroExpdLevPanel extends ManagerBase<yuanzheng9UI> {

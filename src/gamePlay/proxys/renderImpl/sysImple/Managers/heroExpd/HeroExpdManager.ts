@@ -41,10 +41,14 @@ import type { Stage } from './marchRules';
 import { canMove, FLOORS, positionIn } from './marchRules';
 
 const FUNCTION = 35;
-const [RULES, FLOOR, RESETS] = [1414, 2238, 2239];
+const RULES = 1414;
+const FLOOR = 2238;
+const RESETS = 2239;
 const wipeTexts = { desc: 187, title: 188, sure: 189, nearEnd: 190 };
-const [HOURS, MINUTES] = [2241, 2242];
-const [DAY, HOUR] = [86_400_000, 3_600_000];
+const HOURS = 2241;
+const MINUTES = 2242;
+const DAY = 86_400_000;
+const HOUR = 3_600_000;
 const RIFT_DOT = 11;
 const POINTS_SHOP = 1;
 const FIRST_GUIDE = 66704000;
@@ -288,7 +292,8 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
     const gifts = rows.slice(at + 1).map(({ wipeRwd }) => wipeRwd);
     BackPrevTip2.getMe().open({
       items: ItemTool.combineItems(ItemTool.splitAsItems(gifts.filter(Boolean).join('|')), []),
-      ...{ desc: getLocalText(wipeTexts.desc), title: getLocalText(wipeTexts.title) },
+      desc: getLocalText(wipeTexts.desc),
+      title: getLocalText(wipeTexts.title),
       doneText: getLocalText(wipeTexts.sure),
       cb: () => this.sendRpcNotice(HeroExpdCmd.REQ_WIPE),
     });

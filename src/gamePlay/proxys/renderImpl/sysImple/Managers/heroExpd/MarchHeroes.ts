@@ -9,9 +9,14 @@ const lifeOf = ({ ext }: Card): number => (ext?.hpMax ? (ext.hpnow ?? 0) / ext.h
 /** Who can go along: own heroes, those who fought and are elsewhere now, and others' heroes. The fallen stay in the list. */
 export function marchHeroes({ hireHrros, myHeros }: stSyncHeroList): Card[] {
   const local = ({ hero, hireOnlyId, hpMax, hpnow }: stSyncHeroList['myHeros'][number]): Lent => ({
-    ...{ hireOnlyId, hpMax: Number(hpMax), hpnow: Number(hpnow) },
+    hireOnlyId,
+    hpMax: Number(hpMax),
+    hpnow: Number(hpnow),
     hero: {
-      ...{ cardid: hero?.cardid ?? 0, lev: hero?.cardlev, insqua: hero?.cardqualev, task: hero?.startask },
+      cardid: hero?.cardid ?? 0,
+      lev: hero?.cardlev,
+      insqua: hero?.cardqualev,
+      task: hero?.startask,
       cardonlyid: CardTool.getHireOnlyID(hero?.cardonlyid ?? 0, hireOnlyId),
     },
   });

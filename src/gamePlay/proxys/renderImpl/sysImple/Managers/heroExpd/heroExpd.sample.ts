@@ -21,7 +21,8 @@ import { guestsFor } from './tavernGuests';
 const LINE = 1;
 /** Whose goods the shops on the way have. */
 const GOODS = 3;
-const [ON_SHELF, OFFERED] = [4, 3];
+const ON_SHELF = 4;
+const OFFERED = 3;
 /** How much life a spring gives back. */
 const SPRING = 0.5;
 /** Heroes of others have ids from here on. */
@@ -69,7 +70,9 @@ export default sample((player) => {
     const begun = Math.floor((player.today + 1) / MARCH_ROUND) * MARCH_ROUND - 1;
     player.send('2.29', {
       nID: floorRows()[positionIn(run.levels).lev - 1]?.['关卡id|d'] ?? 0,
-      ...{ nModel: run.model, nIndex: run.floor, Layers: run.levels },
+      nModel: run.model,
+      nIndex: run.floor,
+      Layers: run.levels,
       nSecVal: player.beginOf(begun + MARCH_ROUND) - player.now,
     });
   };
@@ -84,7 +87,8 @@ export default sample((player) => {
     });
     const hireHrros = Array.from(line.guests, ([cardonlyid, { cardid, insqua, lev, owner }]) => ({
       hero: { cardonlyid, cardid, cardlev: lev, cardqualev: insqua },
-      ...{ hireOnlyId: owner, ...stateOf(cardonlyid) },
+      hireOnlyId: owner,
+      ...stateOf(cardonlyid),
     }));
     player.send('2.33', { funcType: 0, myHeros, hireHrros });
   };
@@ -142,8 +146,11 @@ export default sample((player) => {
     const { terms } = line;
     const isStrong = stage.nType !== HExpdStageType.MOB;
     const outcome = player.battle({
-      ...{ insid: row['副本id|d'], lives: terms.lives, line: { ...terms.line!, bonusFor } },
-      ...{ foeLives: now.foes.get(stage), foeStatuses: stage.nType === HExpdStageType.ELITE ? elite : [] },
+      insid: row['副本id|d'],
+      lives: terms.lives,
+      line: { ...terms.line!, bonusFor },
+      foeLives: now.foes.get(stage),
+      foeStatuses: stage.nType === HExpdStageType.ELITE ? elite : [],
     });
     now.isFighting = true;
     player.play(outcome.record, (win) => {
@@ -306,7 +313,8 @@ export default sample((player) => {
       const guest = heroes.get(onlyid);
       if (!onlyid) {
         const infos = Array.from(heroes, ([cardonlyid, { cardid, insqua, lev, row }]) => ({
-          ...{ nId: row, info: { cardonlyid, cardid, cardlev: lev, cardqualev: insqua } },
+          nId: row,
+          info: { cardonlyid, cardid, cardlev: lev, cardqualev: insqua },
         }));
         player.send('2.41', { subId, infos });
       } else if (

@@ -8,7 +8,9 @@ export interface Stage {
 export type Levels = readonly { readonly info: readonly Stage[] }[];
 
 /** What `nState` says: nobody was there, the player is in the middle of it, it is done. */
-export const [UNTOUCHED, BEGUN, DONE] = [0, 1, 2];
+export const UNTOUCHED = 0;
+export const BEGUN = 1;
+export const DONE = 2;
 /** The level that heroes need. */
 export const LEAST_LEVEL = 30;
 export const FLOORS = 3;

@@ -7,7 +7,8 @@ import type { GrowthStage } from './growthStages';
 import { stageOf, waits } from './growthStages';
 
 const SUB_TYPE = 1;
-const [TITLE, STAR] = [2545, 1110];
+const TITLE = 2545;
+const STAR = 1110;
 
 /** Gifts for heroes on their way up: one for each star, and a pack beside it. */
 export class CardGrowthGiftAct extends ActivityImpl<chengzhanglibao1UI> {

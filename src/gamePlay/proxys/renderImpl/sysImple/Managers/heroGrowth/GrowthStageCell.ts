@@ -3,7 +3,9 @@ import { EconomySrv, PriceButton, ReChargeTpl, StrTools, SysRef } from '#game';
 import { PfApi } from '../../../../../../pf/PfApi';
 import type { GrowthStage } from './growthStages';
 
-const [TAKEN, CLAIM, BOUGHT] = [364, 365, 368];
+const TAKEN = 364;
+const CLAIM = 365;
+const BOUGHT = 368;
 const LEFT = 67634001;
 
 /** A star of the chosen hero: its gift on the left, its pack on the right. */

@@ -17,7 +17,9 @@ export function stageOf(tpl: CardGrowthGiftTpl, info: stNewHeroGrowType | undefi
   const record = info?.infos.find(({ val1 }) => val1 === tpl.cardId);
   const bought = record?.val3 ?? 0;
   return {
-    ...{ tpl, free: record?.val2 ?? -1, cost: record ? Number(bought >= tpl.limitCnt) : -1 },
+    tpl,
+    free: record?.val2 ?? -1,
+    cost: record ? Number(bought >= tpl.limitCnt) : -1,
     left: Math.max(0, tpl.limitCnt - bought),
   };
 }

@@ -1,7 +1,12 @@
 import { event, postOf, sample } from '#sample';
 
-const [WINDOW, GROWTH] = [62, 1];
-const [DONE, TAKEN, TOO_EARLY, CLOSED, UNKNOWN] = [0, 1, 2, 3, 4];
+const WINDOW = 62;
+const GROWTH = 1;
+const DONE = 0;
+const TAKEN = 1;
+const TOO_EARLY = 2;
+const CLOSED = 3;
+const UNKNOWN = 4;
 
 /** Rewards the stars of certain heroes while its event runs. */
 export default sample((player) => {
@@ -29,7 +34,9 @@ export default sample((player) => {
       const items = types.flatMap((type) => open(type).map((row) => row['免费奖励|s']));
       if (items.length)
         postOf(player).send(player, {
-          ...{ title: '名将之路', text: '活动过去了，还没领的成长礼随信送到。', items: items.join('|') },
+          title: '名将之路',
+          text: '活动过去了，还没领的成长礼随信送到。',
+          items: items.join('|'),
         });
       for (const record of [taken, bought, best]) record.clear();
     },
@@ -37,9 +44,12 @@ export default sample((player) => {
   const tell = () =>
     player.send('28.160', {
       typeinfo: types.map((herotype) => ({
-        ...{ herotype, maxstar: bestOf(herotype) },
+        herotype,
+        maxstar: bestOf(herotype),
         infos: reached(herotype).map((row) => ({
-          ...{ val1: row['英雄ID|d'], val2: Number(taken.has(row['序号|d'])), val3: timesOf(row) },
+          val1: row['英雄ID|d'],
+          val2: Number(taken.has(row['序号|d'])),
+          val3: timesOf(row),
         })),
       })),
     });

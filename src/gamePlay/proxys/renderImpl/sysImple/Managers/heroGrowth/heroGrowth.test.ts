@@ -1,7 +1,10 @@
 import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
-const [HERO, CALLS, FREE, NEXT] = [601106, 209101, 67634300, 67634301];
+const HERO = 601106;
+const CALLS = 209101;
+const FREE = 67634300;
+const NEXT = 67634301;
 const DAY = 86_400_000;
 
 test('each star of a hero brings a gift once, and opens a pack that sells out', (game) => {

@@ -25,7 +25,8 @@ interface Gift {
   readonly info: pbHitRwdInfo;
 }
 
-const [SEEN, BOUGHT] = [0, 1];
+const SEEN = 0;
+const BOUGHT = 1;
 const CLOCK = '[hour]:[mm]:[ss]';
 const SUPER_VALUE = '1196';
 /** The icon in the city, by its name. */

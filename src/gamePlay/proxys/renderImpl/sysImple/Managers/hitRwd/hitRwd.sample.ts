@@ -3,7 +3,8 @@ import { sample } from '#sample';
 
 /** What triggers a pack, by its type. */
 const triggers: readonly Deed[] = ['roleLevel', 'stagePass', 'defeats', 'heroStar', 'summonTimes', 'towerFloor'];
-const [DEFEATS, BOUGHT] = [3, 0b11];
+const DEFEATS = 3;
+const BOUGHT = 0b11;
 
 interface Offer {
   readonly row: Row<'mydb_qiyulibao_tbl'>;
@@ -33,7 +34,8 @@ export default sample((player) => {
   let isBeginning = false;
   const check = (type: number): void => {
     if (isBeginning) return;
-    const [before, now] = [reached.get(type) ?? 0, countOf(type)];
+    const before = reached.get(type) ?? 0;
+    const now = countOf(type);
     reached.set(type, now);
     const fits = rows.filter((row) => row['触发类型|d'] === type && row['触发值|d'] > before && row['触发值|d'] <= now);
     // Who comes far at once gets the last one.

@@ -4,7 +4,9 @@ import { expect, test } from '#test';
 import { HitRwdTpl } from './HitRwdTpl';
 
 const HOUR = 3_600_000;
-const [AT_15, AT_20, AFTER_DEFEATS] = [64662001, 64662002, 64662018];
+const AT_15 = 64662001;
+const AT_20 = 64662002;
+const AFTER_DEFEATS = 64662018;
 const icon = () => SysRef.actEntranceManager.uiLoader!.view!.getChildByName('boxLT1')!.getChildByName('btnHitRwd');
 const offer = (game: Game, ...packs: readonly [nIndex: number, hours: number, bGot?: number][]) =>
   game.receive('50.12', {

@@ -5,7 +5,9 @@ import type { PetView } from './neighbours';
 
 const EFFECT = 1012;
 /** Its side and its corner. */
-const [SIZE, X, Y] = [420, 165, 124];
+const SIZE = 420;
+const X = 165;
+const Y = 124;
 
 /** A building from near, with those who work there before it. */
 export class BuildingPicture {

@@ -14,7 +14,9 @@ interface Call {
 }
 
 /** Friendship: what each help brings, and where the most of a day stands. */
-const [FRIENDSHIP, EACH, MOST_A_DAY] = [701004, 20, 1354];
+const FRIENDSHIP = 701004;
+const EACH = 20;
+const MOST_A_DAY = 1354;
 const MOST_HELPERS = 3;
 /** Seconds after which robots of the guild come. */
 const COME = [15, 60, 150];
@@ -82,7 +84,11 @@ export class HelpCalls {
   tell(): void {
     this._told = this._guild;
     const data = this._open.map(({ buildid, helpers, id, level, name }) => ({
-      ...{ onlyid: id, name, buildid, level, helpcount: helpers.size },
+      onlyid: id,
+      name,
+      buildid,
+      level,
+      helpcount: helpers.size,
     }));
     this._player.send('6.154', { data, offline: [] });
   }

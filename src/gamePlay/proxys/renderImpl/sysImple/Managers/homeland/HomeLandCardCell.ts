@@ -5,7 +5,8 @@ import { HomeLandTools } from './HomeLandTools';
 import { PetIcon } from './PetIcon';
 import type { Slot } from './slots';
 
-const [OPENS_LATER, NOT_YET] = [2302, 2307];
+const OPENS_LATER = 2302;
+const NOT_YET = 2307;
 
 /** A place in a building: who works there, or what it waits for. */
 export class HomeLandCardCell extends Box<Slot> {

@@ -162,7 +162,8 @@ export class HomeLandCell extends Box<Site> {
 
   /** Most stand still; one with an effect shows that. */
   private _showHouse(spine: number): void {
-    const [picture, moving] = [this.getChildByName('bg')!, this.getChildByName('skNode')!];
+    const picture = this.getChildByName('bg')!;
+    const moving = this.getChildByName('skNode')!;
     picture.visible = !spine;
     moving.visible = !!spine;
     if (spine && !moving.children.length) ResGetTools.playSkEffect(moving, spine, 'texiao', true);

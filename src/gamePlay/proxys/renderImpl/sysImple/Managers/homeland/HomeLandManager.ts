@@ -38,11 +38,16 @@ declare module '#game' {
 }
 
 const TYPES = [0, 1, 2, 3, 4, 5, ALTAR];
-const [HOMELAND, EGGS, TOWER] = [215, 218, 216];
+const HOMELAND = 215;
+const EGGS = 218;
+const TOWER = 216;
 /** The privileges that give buildings more places, and let stores hold more. */
-const [MORE_PLACES, MORE_STORE] = [27, 29];
+const MORE_PLACES = 27;
+const MORE_STORE = 29;
 /** Pictures that fly to the bar when something is collected. */
-const [COINS, SMALL, SPREAD] = [6, 0.45, 22];
+const COINS = 6;
+const SMALL = 0.45;
+const SPREAD = 22;
 
 /** The yard with all buildings, where the server tells how they stand. */
 export class HomeLandManager extends ManagerBase<jiayuanUI> {

@@ -22,7 +22,8 @@ import { HomeLandPetEggTpl } from './HomeLandPetEggTpl';
 import { HomeLandTools } from './HomeLandTools';
 import { CITY_DOT, HOME_DOT } from './homeDots';
 
-const [OPEN, CLAIM] = [0, 1];
+const OPEN = 0;
+const CLAIM = 1;
 const BUSY = 258;
 
 /** The nest: eggs are hatched, and the keeper wishes for more of them. */

@@ -15,7 +15,8 @@ export interface EggChance {
 }
 
 const LOCKED = 962;
-const [ACTIVE, INACTIVE] = ['#EDEEF0', '#969696'];
+const ACTIVE = '#EDEEF0';
+const INACTIVE = '#969696';
 const percent = (rate: number): string => `${UtilTool.roundToDecimal(rate * 100, 1)}%`;
 
 /** A row of the nest's chances. */

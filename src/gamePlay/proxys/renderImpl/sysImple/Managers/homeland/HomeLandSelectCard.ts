@@ -12,7 +12,9 @@ import { Operate } from './homeRules';
 import { ALTAR, neighbours } from './neighbours';
 import { slotsOf } from './slots';
 
-const [PLACED, REMOVED, WORKS_ELSEWHERE] = [2312, 2313, 2319];
+const PLACED = 2312;
+const REMOVED = 2313;
+const WORKS_ELSEWHERE = 2319;
 const QUESTION = 73;
 
 /** Chooses who works in a building. */

@@ -11,7 +11,8 @@ export class HomeLandSelectCardCell extends Box<Candidate> {
     super.dataSource = entry;
     if (!entry) return;
     const { desc, info, isShowBth, name, showType, tpl } = entry;
-    const [card, pet] = [this.getChildByName('card', IconGrid)!, this.getChildByName('pet', PetIcon)!];
+    const card = this.getChildByName('card', IconGrid)!;
+    const pet = this.getChildByName('pet', PetIcon)!;
     card.visible = info instanceof Card;
     pet.visible = !card.visible;
     card.canOperate = card.mouseEnabled = pet.mouseEnabled = false;

@@ -30,9 +30,17 @@ import { ALTAR, neighbours } from './neighbours';
 
 const { HERO, PET } = CardShangZhenType;
 /** The functions behind the window, in the order in which players are told of them. */
-const [HOMELAND, PETS, CONSTELLATIONS, TOWER] = [215, 123, 217, 216];
-const [EGG_LIMIT, FASTER] = [1358, 34];
-const [LEVEL, MAIN_LEVEL, MAIN_NOW, DAY, EGGS_FULL] = [2082, 2321, 2326, 2078, 2328];
+const HOMELAND = 215;
+const PETS = 123;
+const CONSTELLATIONS = 217;
+const TOWER = 216;
+const EGG_LIMIT = 1358;
+const FASTER = 34;
+const LEVEL = 2082;
+const MAIN_LEVEL = 2321;
+const MAIN_NOW = 2326;
+const DAY = 2078;
+const EGGS_FULL = 2328;
 const EGG_QUESTION = 'petEggTip';
 
 const entriesOf = (building: pbBuildingInfo | null, kind: number): readonly stBaseItemInfo[] =>

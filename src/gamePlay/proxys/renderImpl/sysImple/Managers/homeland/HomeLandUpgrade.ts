@@ -38,11 +38,16 @@ const FORMAT = '[hh]:[mm]:[ss]';
 const { DANGHUNSHAN, GUANXINGLOU } = HomeLandBuildType;
 /** How often a day the guild can be asked. */
 const ASKS = 1353;
-const [MORE_ASKS, MORE_STORE] = [28, 29];
-const [NO_GUILD, NO_ASKS, ASKED] = [2308, 2330, 2329];
-const [EGGS, TOWER] = [218, 216];
+const MORE_ASKS = 28;
+const MORE_STORE = 29;
+const NO_GUILD = 2308;
+const NO_ASKS = 2330;
+const ASKED = 2329;
+const EGGS = 218;
+const TOWER = 216;
 /** Asked when cards are too few or too many. */
-const [CARDS_QUESTION, TOO_FEW_CARDS] = [63, 1666];
+const CARDS_QUESTION = 63;
+const TOO_FEW_CARDS = 1666;
 
 /** One building: what it makes, who works there, and its next level. */
 export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
@@ -132,7 +137,8 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
     if (row) HomeLandTipsBuildTime.getMe().open(aboutStore(row));
   }
   openOutPutTime(): void {
-    const [row, next] = [this.nowLevelTpl, this.nextLevelTpl];
+    const row = this.nowLevelTpl;
+    const next = this.nextLevelTpl;
     if (row && next) HomeLandTipsBuildTime.getMe().open(aboutLevelTime(row, next));
   }
 

@@ -31,7 +31,13 @@ export type CardPlan = readonly Planned<HomeLandTimeCardTpl>[];
 type Cards = readonly { readonly itemid: number; readonly itemcount: number }[];
 
 const FREE = 1351;
-const [DONE, OVER, NO_CARDS, NOT_BUILDING, TOO_FEW, TOO_MUCH, FINISHED] = [2349, 2350, 2351, 2352, 2353, 2354, 2355];
+const DONE = 2349;
+const OVER = 2350;
+const NO_CARDS = 2351;
+const NOT_BUILDING = 2352;
+const TOO_FEW = 2353;
+const TOO_MUCH = 2354;
+const FINISHED = 2355;
 const QUESTION = 63;
 const minutes = (seconds: number): number => Math.ceil(seconds / 60);
 

@@ -32,12 +32,22 @@ import { StargazingTowerCmd } from './StargazingTowerCmd';
 import { StargazingTowerRwdPanel } from './StargazingTowerRwdPanel';
 import { StargazingTowerTpl } from './StargazingTowerTpl';
 
-const [DRAW, CHOOSE] = [0, 1];
+const DRAW = 0;
+const CHOOSE = 1;
 const TEN = 1;
-const [SOUTH, NORTH] = [0, 1];
+const SOUTH = 0;
+const NORTH = 1;
 const JADE = WealthType.YB;
-const [BUSY, SHORT_OF_JADE, NO_JADE_LEFT, SHORT, AGAIN, PACKS] = [258, 382, 1121, 355, 1119, 1128];
-const [NO_POOL, DAY, LEVEL, TOWER] = [729, 1060, 1124, 1125];
+const BUSY = 258;
+const SHORT_OF_JADE = 382;
+const NO_JADE_LEFT = 1121;
+const SHORT = 355;
+const AGAIN = 1119;
+const PACKS = 1128;
+const NO_POOL = 729;
+const DAY = 1060;
+const LEVEL = 1124;
+const TOWER = 1125;
 /** The looks of the pools, by effect. */
 const FIRST_EFFECT = 1420;
 

@@ -40,11 +40,14 @@ export function candidatesFor(type: number, place: number): Candidate[] {
     const isHere = at === type && Number(HomeLandTools.getBuildIngByPos(type, place, appear)?.itemid) === id;
     return [
       {
-        ...{ isCard, info, tpl },
+        isCard,
+        info,
+        tpl,
         isShowBth: isHere ? Offer.REMOVE : at >= 0 ? Offer.MOVE : Offer.PLACE,
         showType: at >= 0,
         name: HomeLandBuildTpl.lastOf(at)?.name ?? '',
-        ...{ buildType: type, index: place },
+        buildType: type,
+        index: place,
         desc: StrTools.formatHTML(isCard ? findsMore(tpl, type) : (tpl.descs[0] ?? ''), '#5A5A5A', 20),
       },
     ];

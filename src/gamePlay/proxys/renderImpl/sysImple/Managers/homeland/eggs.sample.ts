@@ -1,7 +1,8 @@
 import { numbers, sample } from '#sample';
 import { EGG_POINTS, MOST_EGGS } from './eggRules';
 
-const [OPEN, CLAIM] = [0, 1];
+const OPEN = 0;
+const CLAIM = 1;
 const OPENS = 51;
 
 /** Eggs hatch, and with each the keeper's wish comes nearer: for a better egg each time. */

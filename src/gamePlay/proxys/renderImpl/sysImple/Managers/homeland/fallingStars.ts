@@ -2,7 +2,8 @@ import type { Sprite } from '#engine';
 import { Ease, Picture, Tween } from '#engine';
 
 /** Ms between two stars, and that each takes. */
-const [APART, FALL] = [70, 600];
+const APART = 70;
+const FALL = 600;
 const SIZE = 46;
 
 /** As many stars as were asked for fall from the sky into the middle of the pool. */

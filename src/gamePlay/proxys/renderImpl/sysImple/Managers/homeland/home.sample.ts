@@ -5,14 +5,30 @@ import { HelpCalls } from './HelpCalls';
 import type { Standing } from './homeRules';
 import { findChances, isIdle, isUnmet, Operate, outputPrivilege, shortened, withRates } from './homeRules';
 
-const [DONE, CLOSED, TOO_FEW, LAST, BUSY, NOT_BUILDING, NOTHING, NO_PLACE, NO_WORKER, NO_GUILD, NO_CALLS] = [
-  0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10,
-];
+const DONE = 0;
+const CLOSED = 1;
+const TOO_FEW = 2;
+const LAST = 3;
+const BUSY = 4;
+const NOT_BUILDING = 5;
+const NOTHING = 6;
+const NO_PLACE = 7;
+const NO_WORKER = 8;
+const NO_GUILD = 9;
+const NO_CALLS = 10;
 /** Global parameters: seconds that end for free, that a helper saves, and calls a day. */
-const [FREE, SAVES, CALLS] = [1351, 1352, 1353];
-const [MORE_EGGS, MORE_PLACES, MORE_CALLS, MORE_STORE, FASTER] = [24, 27, 28, 29, 34];
-const [PETS, HEROES] = [1, 2];
-const [MAIN, NEST] = [0, 2];
+const FREE = 1351;
+const SAVES = 1352;
+const CALLS = 1353;
+const MORE_EGGS = 24;
+const MORE_PLACES = 27;
+const MORE_CALLS = 28;
+const MORE_STORE = 29;
+const FASTER = 34;
+const PETS = 1;
+const HEROES = 2;
+const MAIN = 0;
+const NEST = 2;
 const HOUR = 3600;
 /** What has gathered when a building opens: the first visit brings something. */
 const HEAD_START = 1800;
@@ -104,7 +120,8 @@ export default sample((player) => {
     [Operate.SPEED]: (building, { param3 }) => {
       if (!building.time) return NOT_BUILDING;
       if (!param3.length && building.time - player.now >= player.setting(FREE)) return TOO_FEW;
-      let [cost, saved] = ['', 0];
+      let cost = '';
+      let saved = 0;
       for (const { itemcount, itemid } of param3) {
         const card = cards.find((row) => row['ID|d'] === itemid);
         const count = Number(itemcount);

@@ -4,4 +4,5 @@ import { RDType } from '#game';
 export const buildTipOf = (type: number): number => Number(RDType[`HOMELAND_BUILDTIP${type}` as keyof typeof RDType]);
 
 /** That of the homeland, and that of the city's way to it. */
-export const [HOME_DOT, CITY_DOT] = [449, 408];
+export const HOME_DOT = 449;
+export const CITY_DOT = 408;

@@ -1,6 +1,8 @@
 import { TimerDisMode } from '#game';
 
-const [DAY, HOUR, MINUTE] = [86_400_000, 3_600_000, 60_000];
+const DAY = 86_400_000;
+const HOUR = 3_600_000;
+const MINUTE = 60_000;
 
 /** A duration in the brackets of a format. Hours hold the days, too, and are never cut at 24. */
 export function formatByDate(format: string, ms: number): string {

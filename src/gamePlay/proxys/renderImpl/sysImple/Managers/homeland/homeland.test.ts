@@ -7,7 +7,9 @@ import { findChances, isUnmet, Lock } from './homeRules';
 import { planCards, timeOf } from './speedPlan';
 
 const HOUR = 3_600_000;
-const [MAIN, SCHOOL, CEDARS] = [0, 1, 3];
+const MAIN = 0;
+const SCHOOL = 1;
+const CEDARS = 3;
 const building = (type: number) => HomeLandTools.getBuildingInfoByType(type)!;
 const visit = (game: Game, type: number) => {
   SysRef.homelandUpgrade.showView(type);
@@ -54,7 +56,8 @@ test('cards chosen for a level go to its building, whatever the player looks at 
   game.player.gain('701001_1000000|661020_100000|661021_100');
   SysRef.sendRpcNotice('2.206', { building: CEDARS, operate: 1 });
   game.wait(100);
-  const [{ time }, { level }] = [building(CEDARS), building(MAIN)];
+  const { time } = building(CEDARS);
+  const { level } = building(MAIN);
   const panel = visit(game, MAIN);
   panel.useItems.selected = true;
   game.tap(panel.btnChange);

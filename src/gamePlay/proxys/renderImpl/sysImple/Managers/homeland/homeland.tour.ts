@@ -6,7 +6,9 @@ import { HomeLandBuildTpl } from './HomeLandBuildTpl';
 import { HomeLandTipsBuildTime } from './HomeLandTipsBuildTime';
 import { StargazingTowerRwdPanel } from './StargazingTowerRwdPanel';
 
-const [MAIN, SCHOOL, NEST] = [0, 1, 2];
+const MAIN = 0;
+const SCHOOL = 1;
+const NEST = 2;
 const settle = (): Promise<void> => pause(500);
 const row = (type: number) => HomeLandBuildTpl.queryBy(type, 4)!;
 

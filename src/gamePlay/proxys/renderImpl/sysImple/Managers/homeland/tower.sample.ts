@@ -1,8 +1,11 @@
 import type { Row } from '#sample';
 import { boughtWith, draw, numbers, Retold, sample, Yard } from '#sample';
 
-const [DRAW, CHOOSE] = [0, 1];
-const [DONE, CLOSED, TOO_FEW] = [0, 1, 2];
+const DRAW = 0;
+const CHOOSE = 1;
+const DONE = 0;
+const CLOSED = 1;
+const TOO_FEW = 2;
 const TOWER = 5;
 const JADE = 701002;
 const POOLS = [0, 1] as const;
@@ -28,8 +31,11 @@ export default sample((player) => {
     const [south, north] = POOLS.map(rowOf);
     return {
       XingxiuSelect: pool,
-      ...{ NanLevel: south?.['卡池等级|d'] ?? 0, BeiLevel: north?.['卡池等级|d'] ?? 0 },
-      ...{ NanUnlock: !!south, BeiUnlock: !!north, ybrecord: bought },
+      NanLevel: south?.['卡池等级|d'] ?? 0,
+      BeiLevel: north?.['卡池等级|d'] ?? 0,
+      NanUnlock: !!south,
+      BeiUnlock: !!north,
+      ybrecord: bought,
     };
   };
   const tell = (): void => {

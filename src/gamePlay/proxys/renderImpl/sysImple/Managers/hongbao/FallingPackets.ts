@@ -10,8 +10,11 @@ interface Packet {
 }
 
 const MOST = 14;
-const [WIDTH, HEIGHT, SIDE] = [750, 1334, 104];
-const [SLOW, FAST] = [330, 620];
+const WIDTH = 750;
+const HEIGHT = 1334;
+const SIDE = 104;
+const SLOW = 330;
+const FAST = 620;
 /** One in so many is of gold. */
 const GOLDEN = 9;
 const WORTH = 3;
@@ -69,7 +72,8 @@ export class FallingPackets {
     packet.swing = between(-24, 24);
     packet.worth = isGolden ? WORTH : 1;
     const scale = isGolden ? 1.25 : 1;
-    const [x, y] = [between(SIDE, WIDTH - SIDE), between(-HEIGHT, -SIDE)];
+    const x = between(SIDE, WIDTH - SIDE);
+    const y = between(-HEIGHT, -SIDE);
     Object.assign(packet.picture, { x, y, scaleX: scale, scaleY: scale });
   }
 }

@@ -11,7 +11,8 @@ const LONGEST = 100;
 /** For as many the bar is full. */
 const MANY = 40;
 const CAUGHT = '1017';
-const [CATCH, START] = ['pickup.mp3', 'ty_obtain.mp3'];
+const CATCH = 'pickup.mp3';
+const START = 'ty_obtain.mp3';
 
 /** The rain itself: packets fall, and whoever taps them has them. */
 export class HongbaoAni extends ManagerBase<huodongzi231UI> {

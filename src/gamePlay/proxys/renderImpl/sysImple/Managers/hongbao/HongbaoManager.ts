@@ -18,8 +18,11 @@ import { HongbaoAni } from './HongbaoAni';
 import type { Rain } from './rainTimes';
 import { bitOf, DAY, rainAt, rainTimes } from './rainTimes';
 
-const [RAINS, NEXT, OVER] = [567, 568, 440];
-const [WHITE, PALE] = ['#ffffff', '#fcdd7e'];
+const RAINS = 567;
+const NEXT = 568;
+const OVER = 440;
+const WHITE = '#ffffff';
+const PALE = '#fcdd7e';
 const GLOW = '1171';
 const { DISMODE_CHINESE_DAY_HOUR1, DISMODE_CHINESE_HOUR_MM5, DISMODE_CHINESE_MM_SS5, DISMODE_CHINESE_SS1 } =
   TimerDisMode;

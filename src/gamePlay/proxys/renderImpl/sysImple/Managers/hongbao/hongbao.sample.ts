@@ -1,10 +1,12 @@
 import { event, sample } from '#sample';
 import { bitOf, rainAt, rainTimes } from './rainTimes';
 
-const [TYPE, SUB_TYPE] = [44, 1];
+const TYPE = 44;
+const SUB_TYPE = 1;
 const Ret = { CLOSED: 1, DRY: 2, TAKEN: 3 } as const;
 /** Nobody catches more, and nobody is longer about it than the rain and this, in seconds. */
-const [MOST, SLACK] = [60, 30];
+const MOST = 60;
+const SLACK = 30;
 
 /** Red packets rain twice a day: who catches many gets more. */
 export default sample((player) => {

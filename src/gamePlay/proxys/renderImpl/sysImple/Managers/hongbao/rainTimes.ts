@@ -15,10 +15,15 @@ export interface Rain {
 
 export const DAY = 86_400;
 /** Bits of what a player has taken part in today. */
-export const [MORNING, EVENING] = [1, 2];
+export const MORNING = 1;
+export const EVENING = 2;
 
 /** Parameters: hour and minute of both beginnings, and the length. */
-const [AM_HOUR, AM_MINUTE, PM_HOUR, PM_MINUTE, LENGTH] = [642, 643, 644, 645, 646];
+const AM_HOUR = 642;
+const AM_MINUTE = 643;
+const PM_HOUR = 644;
+const PM_MINUTE = 645;
+const LENGTH = 646;
 
 export function rainTimes(setting: (id: number) => number): RainTimes {
   const at = (hour: number, minute: number): number => 3600 * setting(hour) + 60 * setting(minute);

@@ -19,7 +19,9 @@ export interface HeroGift {
   claim(): void;
 }
 
-const [GOT, CLAIM, NOT_YET] = [364, 365, 64668000];
+const GOT = 364;
+const CLAIM = 365;
+const NOT_YET = 64668000;
 
 export const isGiftOpen = ({ count, hasGot, isPay, need }: HeroGift): boolean => isPay && !hasGot && count >= need;
 

@@ -37,7 +37,13 @@ export class HundredAlterManager extends HundredWindow {
     return TplTable.getTbl(HundredTpl)
       .getFlattenList()
       .map(({ bgUrl: pic, condition1, condition2: need, describe: desc, id, round, rwd }) => ({
-        ...{ id, desc, need, pic, rwd, round: round || 1, isPay: this.getIsActivition() },
+        id,
+        desc,
+        need,
+        pic,
+        rwd,
+        round: round || 1,
+        isPay: this.getIsActivition(),
         count: countIn(this._info?.gothero, condition1),
         hasGot: countIn(this._claimed?.infos, id) > 0,
         claim: () => this.sendRpcNotice('17.6', { operate: CLAIM, index: id }),

@@ -4,7 +4,8 @@ import type { HeroGift } from './HeroGiftCell';
 import { HundredWindow } from './HundredWindow';
 
 /** Its event stands in no window. */
-const [ALONE, SUB_TYPE] = [0, 15];
+const ALONE = 0;
+const SUB_TYPE = 15;
 
 /** The pass that comes again and again as an event. */
 export class HundredManager extends HundredWindow {
@@ -42,8 +43,15 @@ export class HundredManager extends HundredWindow {
     return ActivitySubTpl.queryByMainID(info.subid).map(({ bgRes: pic, desc, mainID, param1, param3, rwd0, subID }) => {
       const state = info.infos.find(({ subid }) => subid === subID);
       return {
-        ...{ id: subID, desc, need: param1, pic, rwd: ItemTool.splitAsItems(rwd0), round: param3 || 1 },
-        ...{ count: state?.oavalue ?? 0, hasGot: (state?.nAwardedTime ?? 0) > 0, isPay: this.getIsActivition() },
+        id: subID,
+        desc,
+        need: param1,
+        pic,
+        rwd: ItemTool.splitAsItems(rwd0),
+        round: param3 || 1,
+        count: state?.oavalue ?? 0,
+        hasGot: (state?.nAwardedTime ?? 0) > 0,
+        isPay: this.getIsActivition(),
         claim: () => this.sendRpcNotice('28.12', { mainid: mainID, subid: subID }),
       };
     });

@@ -20,8 +20,10 @@ import type { HeroGift } from './HeroGiftCell';
 import { isGiftOpen } from './HeroGiftCell';
 
 /** The function of all passes, and the red dot of both windows. */
-const [PASSES, DOT] = [231, 435];
-const [PASS, HEROES] = [0, 1];
+const PASSES = 231;
+const DOT = 435;
+const PASS = 0;
+const HEROES = 1;
 const NOTHING = 1535;
 const RULES = 64668000;
 /** Room below the heroes for the way to the purchase. */

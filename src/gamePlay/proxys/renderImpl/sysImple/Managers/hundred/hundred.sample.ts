@@ -1,9 +1,15 @@
 import { event, sample } from '#sample';
 
-const [DONE, NOT_YET, HAD, NOT_PAID] = [0, 1, 2, 3];
-const [ALONE, SUB_TYPE] = [0, 15];
+const DONE = 0;
+const NOT_YET = 1;
+const HAD = 2;
+const NOT_PAID = 3;
+const ALONE = 0;
+const SUB_TYPE = 15;
 /** The passes, and how long the one of the first days runs. */
-const [AGAIN, FIRST, DAYS] = [15, 18, 15];
+const AGAIN = 15;
+const FIRST = 18;
+const DAYS = 15;
 const CLAIM = 1;
 const HEROES = 510_000;
 

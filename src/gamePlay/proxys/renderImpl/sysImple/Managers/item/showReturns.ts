@@ -1,7 +1,8 @@
 import type { yingxiongchongshengUI } from '#views';
 import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
 
-const [COLUMNS, ROWS] = [4, 3];
+const COLUMNS = 4;
+const ROWS = 3;
 
 interface Row<T> {
   readonly ui: { readonly x?: unknown; readonly width?: unknown };

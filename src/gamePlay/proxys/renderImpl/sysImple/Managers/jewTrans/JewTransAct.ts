@@ -19,7 +19,8 @@ import { JewTargetTip } from './JewTargetTip';
 
 const TAB = 46;
 const TREASURES = 49;
-const [SAME, PACKS] = [637, 638];
+const SAME = 637;
+const PACKS = 638;
 const RULES = 1065;
 const CHANGED = 50028;
 
@@ -79,7 +80,9 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
   private _pickSource(): void {
     if (this._trans) return;
     JewTargetTip.getMe().open({
-      ...{ title: '选择要易主的异宝', items: this.treasures, select: this._select },
+      title: '选择要易主的异宝',
+      items: this.treasures,
+      select: this._select,
       func: (item) => {
         if (item.dwBaseId === this._select2) {
           SendMsgTools.messageLocalText(SAME, [FuncOpenTpl.queryByID(TREASURES)?.funcName ?? '']);
@@ -99,7 +102,8 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
     const own = this.source?.dwBaseId;
     const kinds = JewelTransTpl.all().filter(({ itemID }) => itemID !== own);
     JewTargetTip.getMe().open({
-      ...{ title: '选择想换成的异宝', select: this._select2 },
+      title: '选择想换成的异宝',
+      select: this._select2,
       items: kinds.map(({ itemID: dwBaseId }) => QueryTools.readItemTemplate({ dwBaseId, dwCount: 1 })),
       func: ({ dwBaseId }) => {
         this._select2 = dwBaseId;

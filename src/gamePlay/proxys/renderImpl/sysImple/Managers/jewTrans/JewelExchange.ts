@@ -7,7 +7,8 @@ import { JewelOwnerTpl } from './JewelOwnerTpl';
 import { JewelTransTpl } from './JewelTransTpl';
 
 const TREASURE = 1;
-const [FLOATS, SECOND] = [16, 1000];
+const FLOATS = 16;
+const SECOND = 1000;
 
 type Side = 0 | 1;
 

@@ -1,7 +1,9 @@
 import type { Item } from '#sample';
 import { event, sample } from '#sample';
 
-const [WINDOW, CHANGE, MOVE] = [2, 46, 66];
+const WINDOW = 2;
+const CHANGE = 46;
+const MOVE = 66;
 const TARGET = 481;
 /** Of "28.69". */
 const Change = {
@@ -61,7 +63,8 @@ export default sample((player) => {
   };
 
   const moveLevel = (from: Item['i64ItemID'], to: Item['i64ItemID']) => {
-    const [source, target] = [held(from), held(to)];
+    const source = held(from);
+    const target = held(to);
     if (!move.id) return { errcode: Move.CLOSED };
     if (!source) return { errcode: Move.NO_SOURCE };
     if (!target) return { errcode: Move.NO_TARGET };

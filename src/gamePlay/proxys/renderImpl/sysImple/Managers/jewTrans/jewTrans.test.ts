@@ -4,7 +4,10 @@ import { expect, test } from '#test';
 import { JewTargetTip } from './JewTargetTip';
 
 const { LIMIT } = ActivityType;
-const [OWN, OTHER, TARGET, INCENSE] = [181001, 181003, 181011, 649320];
+const OWN = 181001;
+const OTHER = 181003;
+const TARGET = 181011;
+const INCENSE = 649320;
 
 /** A treasure of the bag with a level. */
 const own = (game: Game, kind: number, gemstoneID: number) => {

@@ -2,7 +2,8 @@ import { Label } from '#engine';
 import type { ItemEntry } from '#game';
 import { IconGridNameCellL, QueryTools, StrTools } from '#game';
 
-const [ENOUGH, LACKS] = ['#147558', '#C42424'];
+const ENOUGH = '#147558';
+const LACKS = '#C42424';
 
 /** What a treasure is made of, and how much there is. */
 export class JCombCostBox extends IconGridNameCellL {

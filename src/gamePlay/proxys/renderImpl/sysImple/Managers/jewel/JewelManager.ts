@@ -20,7 +20,8 @@ import { asTreasure, attrsOf, backOf, ownOf, ownTreasure, powerOf, SLOT, skillOf
 const STAR = 254;
 const GRADES = 140;
 const OWN = 0;
-const [STAR_SHORT, WORLD_SHORT] = [1293, 1294];
+const STAR_SHORT = 1293;
+const WORLD_SHORT = 1294;
 
 interface JewelChoice extends Wearable {
   readonly item: Treasure;
@@ -85,7 +86,8 @@ export class JewelManager extends WornPage<JewelChoice, yibaoxinxiUI> {
 
   // --- The page
   protected seatsOf(card: Card): readonly Seat<JewelChoice>[] {
-    const [own, worn] = [ownTreasure(card), wornTreasure(card.OnlyID)];
+    const own = ownTreasure(card);
+    const worn = wornTreasure(card.OnlyID);
     const seat = (treasure: Treasure | null, stays: boolean): Seat<JewelChoice> => ({
       worn: treasure && {
         ...choiceOf(treasure, card.Camp),

@@ -74,7 +74,8 @@ export abstract class JewelRaise<V extends yibaoqianghuaUI> extends RaisePanel<T
     if (!treasure) return null;
     this._info = treasure;
     const level = this.levelOf(treasure);
-    const [now, next] = [this.stageOf(treasure, level), this.stageOf(treasure, level + 1)];
+    const now = this.stageOf(treasure, level);
+    const next = this.stageOf(treasure, level + 1);
     const wanted = next && { next: this.wordsOf(level + 1), nextAttrs: next.attrs, costs: next.cost, note: next.note };
     return { thing: treasure, level: this.wordsOf(level), attrs: now?.attrs ?? [], ...wanted };
   }
@@ -89,8 +90,17 @@ export abstract class JewelRaise<V extends yibaoqianghuaUI> extends RaisePanel<T
     if (!row) return;
     const { camp, id, name, star } = row;
     _ui.boxMat.dataSource = {
-      ...{ index: 0, onlyid: treasure.onlyId, isUpStar: true, isCard: true, tip: false },
-      ...{ id, name, camp, star, count, curCount: this._copies.length },
+      index: 0,
+      onlyid: treasure.onlyId,
+      isUpStar: true,
+      isCard: true,
+      tip: false,
+      id,
+      name,
+      camp,
+      star,
+      count,
+      curCount: this._copies.length,
       choose: () => SysRef.cardStarBag.showMe(0, id, treasure.onlyId, count, 0, 0, true, false, this),
     };
   }

@@ -7,12 +7,18 @@ const SLOT = 4;
 const OF_CAMP = 1;
 const PRICE = 380;
 const JADE = 701002;
-const [NOT_FOUND, TOO_FEW, HIGHEST, LEVEL_FIRST] = [1, 2, 3, 4];
+const NOT_FOUND = 1;
+const TOO_FEW = 2;
+const HIGHEST = 3;
+const LEVEL_FIRST = 4;
 /** The star that opens the slot, and the refusal to wear something there. */
-const [STAR, UNFIT] = [254, 8];
-const [NOT_RAISED, TOO_DEAR] = [2, 3];
+const STAR = 254;
+const UNFIT = 8;
+const NOT_RAISED = 2;
+const TOO_DEAR = 3;
 /** Treasures come late. */
-const [OPENS, FIRST] = [65, '181900_1|183900_1|206016_80|206011_80|206013_80|634120_20|210012_20'];
+const OPENS = 65;
+const FIRST = '181900_1|183900_1|206016_80|206011_80|206013_80|634120_20|210012_20';
 const LEVELS_A_STEP = 10;
 
 /** A treasure where it is: what it is, its level and its grade, and how to change these. */
@@ -40,7 +46,8 @@ export default sample((player): Answers => {
     { dwBaseID },
     hero,
   ) => {
-    const [form, owner] = [formOf(player.lifted(hero)), player.row('mydb_yibao_tbl_utf8', dwBaseID)?.['英雄绑定|d']];
+    const form = formOf(player.lifted(hero));
+    const owner = player.row('mydb_yibao_tbl_utf8', dwBaseID)?.['英雄绑定|d'];
     if (owner && owner !== form?.['英雄标识|d']) return UNFIT;
     return (form?.['星级|d'] ?? 0) < player.setting(STAR) ? UNFIT : 0;
   };

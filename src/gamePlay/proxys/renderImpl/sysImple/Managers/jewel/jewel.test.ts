@@ -44,7 +44,8 @@ test('a treasure of its own grows with its hero, level by level, then grade by g
 
   SysRef.jewUpgradeMan.closeMe();
   JewelRedoManager.getMe().open(ownTreasure(hero())!);
-  const [jade, hammers] = [MyLogicData.MyYB, game.player.count(634120)];
+  const jade = MyLogicData.MyYB;
+  const hammers = game.player.count(634120);
   game.tap(game.shown(JewelRedoManager.getMe()).btnOper);
   game.wait(500);
   expect([ownTreasure(hero())?.param1, hero().Cp, jade - MyLogicData.MyYB]).toEqual([0, before, 100]);

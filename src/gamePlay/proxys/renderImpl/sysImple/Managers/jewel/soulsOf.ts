@@ -1,6 +1,7 @@
 /** The currency of souls, as an item. */
 export const SOULS = 701018;
-const [SOUL, PIECE] = [22, 19];
+const SOUL = 22;
+const PIECE = 19;
 
 /** How many of them a soul or a piece of a hero gives; 0 for anything else. */
 export const soulsOf = (type: number, quality: number): number =>

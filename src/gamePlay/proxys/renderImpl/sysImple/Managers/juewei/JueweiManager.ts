@@ -18,7 +18,8 @@ import { Ask, sortTasks } from './jueweiRules';
 const TRACKS_DOT = 457;
 /** Frames until red dots are counted anew. */
 const SOON = 60;
-const [CAN_RISE, TOO_HIGH] = [66413001, 66413002];
+const CAN_RISE = 66413001;
+const TOO_HIGH = 66413002;
 /** Where each realm lies: the mortal, the immortal and the divine one. */
 const grounds = ['ui/common/bg_zhanling29.jpg', 'ui/common/bg_zhanling30.jpg', 'ui/common/bg_zhanling31.jpg'];
 const REALM = 15;
@@ -162,7 +163,9 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     _ui.imgJuewei.resID = tpl.res;
     _ui.labName.text = tpl.name;
     _ui.listJuewei.array = JueweiTpl.all().map((rank) => ({
-      ...{ tpl: rank, hasGet: this.isHasGet(rank.level), isReached: rank.level <= tpl.level },
+      tpl: rank,
+      hasGet: this.isHasGet(rank.level),
+      isReached: rank.level <= tpl.level,
       way: rank.level <= tpl.level ? 1 : rank === next && tasks.length ? claimed / tasks.length : 0,
     }));
     _ui.listTask.array = tasks;
@@ -172,7 +175,8 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     _ui.listRwd.array = tpl.dailyRwd;
     _ui.btnRwd.disabled = this.isGetDailyAward;
     _ui.listAttrLev.array = (next ?? tpl).attrArr.map(({ type, value }) => ({
-      ...{ type, value: tpl.attrOf(type) },
+      type,
+      value: tpl.attrOf(type),
       nextValue: next ? value : -1,
     }));
     const row = this.getRewardInfoByLevel();
@@ -203,7 +207,8 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     this.checkTip();
     if (level <= this._oldLevel) return;
     JueweiUpTip.getMe().open({
-      ...{ oldTpl: JueweiTpl.of(this._oldLevel)!, newTpl: this.tpl! },
+      oldTpl: JueweiTpl.of(this._oldLevel)!,
+      newTpl: this.tpl!,
       rewardInfo: this.getRewardInfoByLevel(level),
     });
     this._oldLevel = level;

@@ -29,7 +29,9 @@ export class JueweiUpTip extends TipsBase<jueweijinshengUI, Rise> {
     _ui.labOld.text = oldTpl.name;
     _ui.labNew.text = newTpl.name;
     _ui.listAttr.array = newTpl.attrArr.map(({ type, value }) => ({
-      ...{ type, value: oldTpl.attrOf(type), nextValue: value },
+      type,
+      value: oldTpl.attrOf(type),
+      nextValue: value,
     }));
     _ui.labReward.visible = !!rewardInfo;
     _ui.listReward.array = rewardInfo?.tpl.free ?? [];

@@ -9,7 +9,8 @@ interface Asked {
   readonly fundID?: number;
 }
 
-const [PASSES, TRACKS] = [167, 231];
+const PASSES = 167;
+const TRACKS = 231;
 const { getRDType } = RewardNonActivityBaseManager;
 
 /** The window of the nobility's reward tracks. */

@@ -17,7 +17,8 @@ export class KRChlgRcdPlayerCell extends Box<ShownSide> {
     if (!side) return;
     const { belongtype, dwId, headId, lev, nHeadFarmeId, rank, szName, win } = side;
     const texts = {
-      ...{ labName: SysRef.othersManager.getPlatformName(szName), labLev: `${lev}` },
+      labName: SysRef.othersManager.getPlatformName(szName),
+      labLev: `${lev}`,
       labKRLev: KRLevTpl.query(dwId)?.name ?? '',
       labRank: rank > 0 ? StrTools.getLocalText(RANK, [rank]) : '',
       labGroupName: SysRef.krManager.getGroupText(belongtype),

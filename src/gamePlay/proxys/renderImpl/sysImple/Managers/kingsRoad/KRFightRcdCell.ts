@@ -4,7 +4,8 @@ import type { Int64, stReturnDuanweiBattleBriefing } from '#netData';
 import { KRFightRcdPlayerCell } from './KRFightRcdPlayerCell';
 
 /** How battle records number this mode, and where its replays lead back to. */
-const [FIGHT, BACK] = [19, 4];
+const FIGHT = 19;
+const BACK = 4;
 const ROUNDS = 1753;
 const neighbours = neighboursOf<{
   readonly videoManager?: { replay(type: number, index: Int64, from: number): void };

@@ -30,7 +30,13 @@ export class KRFightRcdPlayerCell extends Box<Side> {
       const isOthers = `${onlyid}` !== `${MyLogicData.roleOnlyId}`;
       const click = !!display && isOthers;
       slots[places.indexOf(fightpos)] = {
-        ...{ card, click, noClick: !click, display, onlyId: display?.cardonlyid, lev: cardlev, iscrystalslothero },
+        card,
+        click,
+        noClick: !click,
+        display,
+        onlyId: display?.cardonlyid,
+        lev: cardlev,
+        iscrystalslothero,
       };
     }
     this.getChildByName('listCard', List)!.array = slots;

@@ -5,7 +5,8 @@ import { chaofanduanwei1UI } from '#views';
 import { KRLevTpl } from './KRLevTpl';
 import { KRAsk } from './krRules';
 
-const [SEASON, POWER] = [1012, 1527];
+const SEASON = 1012;
+const POWER = 1527;
 /** Channels of the chat: all, the guild, all servers. */
 const CHANNELS = { btnShare1: 7, btnShare2: 5, btnShare3: 19 };
 const neighbours = neighboursOf<{ readonly myClanData?: { readonly ClanId: number } }>();
@@ -80,9 +81,14 @@ export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
     if (!info || seasonIndex !== (this._ui.tabRstType.selectedIndex === 0 ? this._season : 0)) return;
     const { DwId, dwVal, maxDamage, maxDwId, maxDwVal, maxWins, nRank, PlayCount, winCount } = info;
     const texts = {
-      ...{ labLev: KRLevTpl.query(DwId)?.name ?? '—', labPoints: dwVal, labRank: nRank > 0 ? nRank : '—' },
-      ...{ labTopLev: KRLevTpl.query(maxDwId)?.name ?? '—', labTopPoints: maxDwVal, labComboWin: maxWins },
-      ...{ labWinT: `${winCount}/${PlayCount}`, labTopDmg: StrTools.getCurrencyStr(Number(maxDamage)) },
+      labLev: KRLevTpl.query(DwId)?.name ?? '—',
+      labPoints: dwVal,
+      labRank: nRank > 0 ? nRank : '—',
+      labTopLev: KRLevTpl.query(maxDwId)?.name ?? '—',
+      labTopPoints: maxDwVal,
+      labComboWin: maxWins,
+      labWinT: `${winCount}/${PlayCount}`,
+      labTopDmg: StrTools.getCurrencyStr(Number(maxDamage)),
       labWinRate: `${PlayCount ? Math.round((100 * winCount) / PlayCount) : 0}%`,
     };
     for (const [name, value] of Object.entries(texts)) this._ui[name as keyof typeof texts].text = `${value}`;

@@ -38,9 +38,18 @@ import { KRTopPlayerPanel } from './KRTopPlayerPanel';
 import { KR_TEAM, KRAsk, KRRet, MATCHES } from './krRules';
 
 const FUNCTION = 87;
-const [RULES, TIER_RULES, SHARED] = [1032, 1033, 1036];
-const [NOT_YET, GOT, GET, REACH] = [537, 364, 365, 1483];
-const [NO_BUY, GROUPS, SEASON, TOP, SERIES] = [1478, 1479, 1480, 1481, 1482];
+const RULES = 1032;
+const TIER_RULES = 1033;
+const SHARED = 1036;
+const NOT_YET = 537;
+const GOT = 364;
+const GET = 365;
+const REACH = 1483;
+const NO_BUY = 1478;
+const GROUPS = 1479;
+const SEASON = 1480;
+const TOP = 1481;
+const SERIES = 1482;
 /** The ladder's shelf in the shop. */
 const SHELF = [1, 8] as const;
 /** Dots of the hub, of its row, and of the entry. */
@@ -49,7 +58,9 @@ const DOTS = [371, 368, 1000 * FUNCTION];
 const PASS = 3;
 /** Where pages of other features stand, by their tab. */
 const boxes: Readonly<Record<number, 'boxKing' | 'boxBoss'>> = { 1: 'boxKing', 3: 'boxBoss' };
-const [LEAVES, COMES, RISE] = [1000, 300, -80];
+const LEAVES = 1000;
+const COMES = 300;
+const RISE = -80;
 const DAY_TEXT = '[mo]月[dd]日[hh]时';
 
 const neighbours = neighboursOf<{
@@ -167,7 +178,13 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     const { chatframeid, headframeid, headId, lev: nLev } = look;
     const isOwn = `${tarUllonlyId}` === `${MyLogicData.roleOnlyId}`;
     neighbours.chatManager?.sendMsg({
-      ...{ btChatType, szName: text.decode(szName), dwSrcOnlyId: tarUllonlyId, nLev, headId, headframeid, chatframeid },
+      btChatType,
+      szName: text.decode(szName),
+      dwSrcOnlyId: tarUllonlyId,
+      nLev,
+      headId,
+      headframeid,
+      chatframeid,
       titleid: (isOwn && neighbours.titleManager?.usedTitle) || 0,
       szChatMsg: StrTools.toStr(SHARED, ['', `${tarUllonlyId}`]),
     });

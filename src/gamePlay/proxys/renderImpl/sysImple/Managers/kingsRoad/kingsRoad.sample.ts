@@ -22,16 +22,23 @@ const FUNCTION = 87;
 /** Of `MapActType`. */
 const LADDER = 24;
 /** Days of a season, as long as the war god's tournament; and how many tiers a new one begins lower. */
-const [DAYS, SINK] = [28, 3];
-const [WIN_PRIZE, LOSS_PRIZE] = ['701125_40|701001_6000', '701125_15|701001_3000'];
+const DAYS = 28;
+const SINK = 3;
+const WIN_PRIZE = '701125_40|701001_6000';
+const LOSS_PRIZE = '701125_15|701001_3000';
 /** A fight among equals moves so many points; more against the stronger. */
-const [STAKE, LEAST] = [24, 10];
+const STAKE = 24;
+const LEAST = 10;
 /** Channels of the chat: all, the guild, all servers; and the seconds between two lines about a season. */
-const [WORLD, GUILD, SERVERS, PAUSE] = [7, 5, 19, 10];
+const WORLD = 7;
+const GUILD = 5;
+const SERVERS = 19;
+const PAUSE = 10;
 const BEST = 6;
 /** In place of a battle that is gone. */
 const LOST = -1;
-const [PLACES, ROUNDS] = [6, 15];
+const PLACES = 6;
+const ROUNDS = 15;
 const bytes = new TextEncoder();
 
 interface Fight {
@@ -74,8 +81,20 @@ interface Deeds {
 type Career = Map<number, Deeds>;
 
 const noDeeds = (): Deeds => ({
-  ...{ PlayCount: 0, winCount: 0, winsCount: 0, maxWins: 0, maxDwId: 1, maxDwVal: 0, maxDamage: 0 },
-  ...{ dstScoreVal: 0, dstName: new Uint8Array(), dstLev: 0, dstHeadId: 0, nRank: 0, DwId: 0, dwVal: 0 },
+  PlayCount: 0,
+  winCount: 0,
+  winsCount: 0,
+  maxWins: 0,
+  maxDwId: 1,
+  maxDwVal: 0,
+  maxDamage: 0,
+  dstScoreVal: 0,
+  dstName: new Uint8Array(),
+  dstLev: 0,
+  dstHeadId: 0,
+  nRank: 0,
+  DwId: 0,
+  dwVal: 0,
 });
 
 /** A ladder of tiers for each season, among players and robots. */
@@ -136,9 +155,19 @@ export default sample((player) => {
     const state = { dwVal: stand.points, dwTmpVal: stand.buffer, dwIndex: stand.grade };
     const series = { nGradePlayNum: stand.series.length, nGradeWins: stand.series.filter(Boolean).length };
     player.send('31.72', {
-      ...{ seasonIndex: seasonNow(), ullOnlyId: player.id, seasonBeginTime: begin, seasonEndTime: end },
-      ...{ ...state, ...series, nMatchVal: matched, nBuyVal: bought, firstPrize, nOldMaxId: lastTier },
-      ...{ nMyRank: contest.placeOf(player), bHadplay: deeds().PlayCount > 0, groupIndex: 0 },
+      seasonIndex: seasonNow(),
+      ullOnlyId: player.id,
+      seasonBeginTime: begin,
+      seasonEndTime: end,
+      ...state,
+      ...series,
+      nMatchVal: matched,
+      nBuyVal: bought,
+      firstPrize,
+      nOldMaxId: lastTier,
+      nMyRank: contest.placeOf(player),
+      bHadplay: deeds().PlayCount > 0,
+      groupIndex: 0,
     });
   };
   const refuse = (code: number, parm1 = 0) => player.send('2.6', { maincmd: 31, subcmd: 72, code, parm1 });
@@ -169,7 +198,9 @@ export default sample((player) => {
     if (!rival) return refuse(KRRet.NO_RIVAL);
     const { person } = rival;
     player.send('31.73', {
-      ...{ ullOnlyId: player.id, dstDwId: tierOf(rival), IsQueryMatch: true },
+      ullOnlyId: player.id,
+      dstDwId: tierOf(rival),
+      IsQueryMatch: true,
       ...(isPlayer(person) ? { dstInfo: { simpleinfo: simpleInfo(person) } } : { dstRobotId: -Number(person.id) }),
     });
   };
@@ -177,7 +208,12 @@ export default sample((player) => {
   /** Robots have no server. */
   const whoIs = (person: Person) => ({ szName: bytes.encode(person.name), zoneid: isPlayer(person) ? 1 : 0 });
   const sideOf = (person: Person, dwId: number, win: boolean): Side => ({
-    ...{ ...whoIs(person), dwId, lev: person.level, headId: lookOf(person), win, rank: contest.placeOf(person) },
+    ...whoIs(person),
+    dwId,
+    lev: person.level,
+    headId: lookOf(person),
+    win,
+    rank: contest.placeOf(person),
   });
   /** Who stands where in somebody's line-up, and what they wear. */
   const shownOf = (person: Person): Shown => {
@@ -199,8 +235,11 @@ export default sample((player) => {
       Object.assign(each, { DwId: stand.grade, dwVal: stand.points });
       if (foe.power > each.dstScoreVal)
         Object.assign(each, {
-          ...{ dstScoreVal: Math.round(foe.power), dstName: bytes.encode(foe.name), dstLev: foe.level },
-          ...{ dstHeadId: lookOf(foe), dstzoneid: whoIs(foe).zoneid },
+          dstScoreVal: Math.round(foe.power),
+          dstName: bytes.encode(foe.name),
+          dstLev: foe.level,
+          dstHeadId: lookOf(foe),
+          dstzoneid: whoIs(foe).zoneid,
         });
     }
   };
@@ -214,7 +253,10 @@ export default sample((player) => {
     rival = null;
     matched++;
     const { harm, record, win } = player.battle({
-      ...{ insid: contestField(LADDER), team: KR_TEAM, against: foe.person, theirTeam: KR_TEAM },
+      insid: contestField(LADDER),
+      team: KR_TEAM,
+      against: foe.person,
+      theirTeam: KR_TEAM,
     });
     const old = { oldId: stand.grade, oldVal: stand.points, oldTmpVal: stand.buffer };
     stand.fight(win, Math.max(LEAST, STAKE + Math.round((foe.points - stand.points) / 50)));
@@ -234,8 +276,14 @@ export default sample((player) => {
     );
     player.did('arenaFight');
     player.send('31.74', {
-      ...{ ullOnlyId: player.id, fightresult: record, prizes: player.gain(win ? WIN_PRIZE : LOSS_PRIZE) },
-      ...{ ...old, newId: stand.grade, newVal: stand.points, newTmpVal: stand.buffer, maxId: deeds().maxDwId },
+      ullOnlyId: player.id,
+      fightresult: record,
+      prizes: player.gain(win ? WIN_PRIZE : LOSS_PRIZE),
+      ...old,
+      newId: stand.grade,
+      newVal: stand.points,
+      newTmpVal: stand.buffer,
+      maxId: deeds().maxDwId,
       seasonIndex: seasonNow(),
     });
     tell();
@@ -260,8 +308,11 @@ export default sample((player) => {
   const tellTops = (asked: number): void => {
     const best = asked === seasonNow() ? contest.list.slice(0, BEST) : (tops.get(asked) ?? []);
     const infos = best.map((each) => ({
-      ...{ ...whoIs(each.person), nBodyId: lookOf(each.person), nDwId: tierOf(each) },
-      ...{ scoreVal: Math.round(each.person.power), platid: 1 },
+      ...whoIs(each.person),
+      nBodyId: lookOf(each.person),
+      nDwId: tierOf(each),
+      scoreVal: Math.round(each.person.power),
+      platid: 1,
     }));
     player.send('31.80', { nSeasonIndex: asked, ullOnlyId: player.id, infos });
   };
@@ -278,7 +329,9 @@ export default sample((player) => {
     const fights = new Set(bMaster ? masters : contest.recordsOf(player));
     // Battles are kept for a while only.
     const info = [...fights].map(({ dwTime, fightId, left, right }) => ({
-      ...{ dwTime, left, right },
+      dwTime,
+      left,
+      right,
       fightId: storedFight(player, fightId) ? fightId : LOST,
     }));
     player.send('31.78', { bMaster, ullOnlyId: player.id, info });

@@ -2,8 +2,10 @@ import { Box, Label, Picture } from '#engine';
 import { FeatureTool, IntroPanel, StrTools } from '#game';
 import type { WinnerPlace } from './koiRules';
 
-const [OPEN, RULES] = [645, 1099];
-const [SOFT, INK] = ['#5A5A5A', '#242424'];
+const OPEN = 645;
+const RULES = 1099;
+const SOFT = '#5A5A5A';
+const INK = '#242424';
 
 /** A place for a winner. */
 export class KoiLotteryNameCell extends Box<WinnerPlace> {

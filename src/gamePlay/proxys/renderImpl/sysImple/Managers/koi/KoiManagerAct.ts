@@ -22,7 +22,8 @@ import { missingFor, secondsToDraw } from './koiRules';
 
 const RULES = 1099;
 const LEAP = '1189';
-const [TIMES, DRAWN] = [1422, 648];
+const TIMES = 1422;
+const DRAWN = 648;
 const DAY = 86_400;
 
 /** The pond: whoever feeds the fish today may win its prize at ten in the evening. */

@@ -1,7 +1,8 @@
 import { event, sample } from '#sample';
 import { KoiPond } from './KoiPond';
 
-const [WINDOW, TAB] = [30, 1];
+const WINDOW = 30;
+const TAB = 1;
 
 /** Whoever buys its packs may win the prize of the day. */
 export default sample((player) => {

@@ -14,7 +14,8 @@ test('purchases of all open more places', () => {
     [6, 0],
   ]);
   const winner = { headid: 1, headframeid: 1, zoneid: 1, name: 'a' };
-  const [ask, lock] = [{ isAsk: true }, { isLock: true }];
+  const ask = { isAsk: true };
+  const lock = { isLock: true };
   expect(placesFor([winner], 3)).toEqual([winner, ask, ask, lock, lock, lock]);
 });
 

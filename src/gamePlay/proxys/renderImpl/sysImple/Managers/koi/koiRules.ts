@@ -1,7 +1,9 @@
 import type { stLuckyFishPlayer } from '#netData';
 
 /** Purchases for each further winner, winners of a day at most, and seconds from its beginning to the draw. */
-export const [EACH, MOST, DRAW_AT] = [100, 6, 79_200];
+export const EACH = 100;
+export const MOST = 6;
+export const DRAW_AT = 79_200;
 const DAY = 86_400;
 
 export const winnersFor = (purchases: number): number => Math.min(Math.floor(purchases / EACH) + 1, MOST);

@@ -133,9 +133,13 @@ export class LadderManager extends ManagerBase<tiantiUI> {
     const { rightfightscore: power, targetname: name, win } = fightresult;
     const look = this._lookOf(ret);
     SysRef.ladderField.fightOut(fightresult, {
-      ...{ win, mine: ownDuelist(), theirs: { name, power: Number(power), look }, record: fightresult },
+      win,
+      mine: ownDuelist(),
+      theirs: { name, power: Number(power), look },
+      record: fightresult,
       moves: [{ label: '名次', from: myoldrank < 0 ? null : myoldrank + 1, to: mynewrank + 1, isRank: true }],
-      ...{ gains: ItemTool.querySrvItems(prizeitem), bouts: [boutOf(fightresult)] },
+      gains: ItemTool.querySrvItems(prizeitem),
+      bouts: [boutOf(fightresult)],
     });
   }
 

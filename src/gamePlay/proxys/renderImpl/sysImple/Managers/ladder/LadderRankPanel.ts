@@ -55,12 +55,19 @@ export class LadderRankPanel extends ManagerBase<tianti3UI> {
     _ui.listRank.array = info.simpleranks.slice(PODIUM);
     const { name, power } = ownDuelist();
     _ui.boxMy.dataSource = {
-      ...{ rank: myrank, fightscore: power, onlyid: MyLogicData.roleOnlyId, name: new TextEncoder().encode(name) },
-      ...{ headid: SexType.myLook, botid: 0, sex: MyLogicData.sex, headframeid: 0 },
+      rank: myrank,
+      fightscore: power,
+      onlyid: MyLogicData.roleOnlyId,
+      name: new TextEncoder().encode(name),
+      headid: SexType.myLook,
+      botid: 0,
+      sex: MyLogicData.sex,
+      headframeid: 0,
     } as pbSimpleRankInfo;
     const tiers = LadderRwdTpl.all;
     _ui.listRwd.array = tiers.map(({ rank, rwd, weekRwd }, i) => ({
-      ...{ id: rank, lastid: tiers[i - 1]?.rank ?? 0 },
+      id: rank,
+      lastid: tiers[i - 1]?.rank ?? 0,
       rwd: ItemTool.splitAsItems(page === 1 ? rwd : weekRwd).map(({ dwBaseId: type, dwCount: value }) => ({
         type,
         value,

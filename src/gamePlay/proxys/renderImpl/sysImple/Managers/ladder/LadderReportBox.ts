@@ -5,7 +5,8 @@ import { RoleInfoBox } from './RoleInfoBox';
 
 const LADDER = 16;
 /** The field itself leads back; who skips the battle sees how it went. */
-const [OWN_FIELD, STATISTICS] = [3, 0];
+const OWN_FIELD = 3;
+const STATISTICS = 0;
 
 /** A challenge on the ladder. */
 export class LadderReportBox extends Box<pbTiantiRecords> {

@@ -8,7 +8,8 @@ import { RivalPartnerPanel } from './RivalPartnerPanel';
 /** Somebody above the player, or an empty place. */
 export type LadderRival = pbSimpleRankInfoEx | { readonly nobody: true };
 
-const [NOBODY, POWER] = [645, 1527];
+const NOBODY = 645;
+const POWER = 1527;
 
 export class RivalInfoBox extends Box<LadderRival> {
   protected override onAwake(): void {

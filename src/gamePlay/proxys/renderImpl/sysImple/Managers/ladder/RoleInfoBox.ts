@@ -7,7 +7,8 @@ import { nameOf } from './names';
 /** One side of a record. */
 export type LadderSide = pbSimpleRecPlayerInfo & { readonly win: boolean };
 
-const [RANK, UNRANKED] = [1358, 425];
+const RANK = 1358;
+const UNRANKED = 425;
 
 export class RoleInfoBox extends Box<LadderSide> {
   override set dataSource(side: LadderSide) {

@@ -14,9 +14,13 @@ const REACH = 0.7;
 const PODIUM = 3;
 const LISTED = 50;
 /** Seconds between two fights of robots, and the most that are made up for. */
-const [PACE, MOST] = [900, 200];
+const PACE = 900;
+const MOST = 200;
 /** Codes of "31.23". */
-const [MISMATCH, NOBODY, NO_TIME, NO_TEAM] = [2, 3, 4, 9];
+const MISMATCH = 2;
+const NOBODY = 3;
+const NO_TIME = 4;
+const NO_TEAM = 9;
 
 type Report = NonNullable<Answer<'31.25'>['records']>[number];
 
@@ -40,14 +44,21 @@ export default sample((player) => {
   const robots = () =>
     rows.map((row) =>
       robotOf(player, {
-        ...{ id: row['机器人id|d'], name: row['名字|s'], level: row['等级|d'], power: row['战力|d'] },
+        id: row['机器人id|d'],
+        name: row['名字|s'],
+        level: row['等级|d'],
+        power: row['战力|d'],
         team: row['阵容|s'],
       }),
     );
   const seasonNow = () => seasonOf(player, SEASON, 0);
   const shared = player.shared<Ladder>('ladder', () => ({
-    ...{ season: seasonNow().number, order: robots(), due: new Map(), fought: player.now },
-    ...{ votes: new Map(), records: new Map() },
+    season: seasonNow().number,
+    order: robots(),
+    due: new Map(),
+    fought: player.now,
+    votes: new Map(),
+    records: new Map(),
   }));
   const rewards = player.table('mydb_tiantijiangli_tbl');
   const today = { votetime: 0, fighttime: 0, fightbuytime: 0 };
@@ -71,7 +82,8 @@ export default sample((player) => {
     shared.fought = player.now;
     for (let i = 0; i < fights; i++) {
       const at = 1 + Math.floor(Math.random() * (order.length - 1));
-      const [above, below] = [order[at - 1], order[at]];
+      const above = order[at - 1];
+      const below = order[at];
       const isTaken = Math.random() * (above.power + below.power) < below.power;
       if (isTaken && !isPlayer(above) && !isPlayer(below)) order.splice(at - 1, 2, below, above);
     }
@@ -85,8 +97,13 @@ export default sample((player) => {
     isPlayer(person) ? person.look : (rows.find((row) => row['机器人id|d'] === Number(person.id))?.['形象|d'] ?? 0);
   const idsOf = (person: Person) => (isPlayer(person) ? { onlyid: person.id } : { botid: Number(person.id) });
   const infoOf = (person: Person, rank: number) => ({
-    ...{ ...idsOf(person), name: new TextEncoder().encode(person.name), headid: bodyOf(person), lev: person.level },
-    ...{ fightscore: person.power, bodyid: bodyOf(person), rank },
+    ...idsOf(person),
+    name: new TextEncoder().encode(person.name),
+    headid: bodyOf(person),
+    lev: person.level,
+    fightscore: person.power,
+    bodyid: bodyOf(person),
+    rank,
   });
   const targetInfos = () =>
     targets.map((person) => ({
@@ -97,12 +114,17 @@ export default sample((player) => {
     ladder()
       .order.slice(0, PODIUM)
       .map((person, therank) => ({
-        ...{ therank, votes: shared.votes.get(`${person.id}`) ?? 0 },
+        therank,
+        votes: shared.votes.get(`${person.id}`) ?? 0,
         display: { ...simpleInfo(person), headId: bodyOf(person), bodyId: bodyOf(person) },
       }));
   const counts = () => ({
-    ...{ ...today, votemaxtime: LIKES, fightmaxtime: FIGHTS, fightbuymaxtime: BUYS },
-    ...{ point: player.count(SCORE), gradetoprank: best },
+    ...today,
+    votemaxtime: LIKES,
+    fightmaxtime: FIGHTS,
+    fightbuymaxtime: BUYS,
+    point: player.count(SCORE),
+    gradetoprank: best,
   });
 
   /** Some of those above, further apart the lower the player stands. */
@@ -145,15 +167,25 @@ export default sample((player) => {
     const { order } = ladder();
     tellRecords(player);
     player.send('31.21', {
-      ...{ thecode: 0, timeupdate: counts(), myrank: rankOf(player.id), heros: heros(), onlyid: player.id },
-      ...{ leftsecs: seasonNow().left, targets: targetInfos(), topttrank: best },
+      thecode: 0,
+      timeupdate: counts(),
+      myrank: rankOf(player.id),
+      heros: heros(),
+      onlyid: player.id,
+      leftsecs: seasonNow().left,
+      targets: targetInfos(),
+      topttrank: best,
       simpleranks: order.slice(0, LISTED).map(infoOf),
     });
   };
 
   const sideOf = (person: Person, rankbefore: number) => ({
-    ...{ ...idsOf(person), name: new TextEncoder().encode(person.name), headid: bodyOf(person), level: person.level },
-    ...{ rank: rankOf(person.id), rankbefore },
+    ...idsOf(person),
+    name: new TextEncoder().encode(person.name),
+    headid: bodyOf(person),
+    level: person.level,
+    rank: rankOf(person.id),
+    rankbefore,
   });
   const note = (report: Report, ...people: readonly Player[]) => {
     for (const { id } of people)
@@ -184,8 +216,11 @@ export default sample((player) => {
     const mynewrank = rankOf(player.id);
     best = best < 0 ? mynewrank : Math.min(best, mynewrank);
     const report = {
-      ...{ attacker: sideOf(player, myoldrank), target: sideOf(target, rank), attackerwin: win },
-      ...{ thetime: player.now, recordid: player.lastFights[0].id },
+      attacker: sideOf(player, myoldrank),
+      target: sideOf(target, rank),
+      attackerwin: win,
+      thetime: player.now,
+      recordid: player.lastFights[0].id,
     };
     note(report, ...[player, target].filter(isPlayer));
     if (isPlayer(target)) {
@@ -195,8 +230,14 @@ export default sample((player) => {
     player.did('arenaFight');
     const prizeitem = player.gain(`${SCORE}_${GAINS[Number(win)]}`);
     player.send('31.23', {
-      ...{ thecode: 0, fightresult: record, myoldrank, mynewrank, targetrank: rank, targetLevel: target.level },
-      ...{ targetoldrank: rank, targetnewrank: rankOf(target.id) },
+      thecode: 0,
+      fightresult: record,
+      myoldrank,
+      mynewrank,
+      targetrank: rank,
+      targetLevel: target.level,
+      targetoldrank: rank,
+      targetnewrank: rankOf(target.id),
       prizeitem: prizeitem.map(({ itemid, itemcount }) => ({ itemid, itemcount })),
       ...(isPlayer(target) ? { targetonlyid: target.id } : { targetbotid: Number(target.id) }),
     });

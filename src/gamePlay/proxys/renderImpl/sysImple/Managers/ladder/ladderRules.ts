@@ -9,7 +9,10 @@ export const LadderQuery = {
 } as const;
 
 /** Challenges a day, further ones for sale and their price, and likes a day. */
-export const [FIGHTS, BUYS, PRICE, LIKES] = [5, 5, 50, 3];
+export const FIGHTS = 5;
+export const BUYS = 5;
+export const PRICE = 50;
+export const LIKES = 3;
 /** The line-up that defends. */
 export const DEFENCE = 3;
 /** Days of a season; each of its weeks has a reward of its own. */

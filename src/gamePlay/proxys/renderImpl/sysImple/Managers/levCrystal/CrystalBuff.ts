@@ -2,7 +2,8 @@ import { ManagerBase, SysRef, TimerCountMode, TimerServer } from '#game';
 import { yuanlishuijing2UI } from '#views';
 import { LCBuffTpl } from './LCBuffTpl';
 
-const [BLESS, COLLECT] = [5, 6];
+const BLESS = 5;
+const COLLECT = 6;
 
 /** The crystal's blessing strengthens all heroes; the dew that it takes gathers by itself. */
 export class CrystalBuff extends ManagerBase<yuanlishuijing2UI> {

@@ -10,7 +10,11 @@ import { LevStateUnlock } from './LevStateUnlock';
 import { placePrice, SHARD } from './places';
 
 const COOLING = 902;
-const [RAISE, OPEN, PUT, TAKE, COOL] = [0, 1, 2, 3, 4];
+const RAISE = 0;
+const OPEN = 1;
+const PUT = 2;
+const TAKE = 3;
+const COOL = 4;
 /** Places of the five, the highest in the middle. */
 const ORDER = [2, 1, 3, 0, 4];
 

@@ -21,7 +21,8 @@ import { LevStateSuccess } from './LevStateSuccess';
 import { LevStateUnlock } from './LevStateUnlock';
 import { LevStateUnlockTpl } from './LevStateUnlockTpl';
 
-const [PLACES, LOWEST_STAR] = [857, 901];
+const PLACES = 857;
+const LOWEST_STAR = 901;
 const EARLIER_FIRST = 1834;
 const PUT = 3;
 

@@ -14,9 +14,12 @@ interface Question {
 
 const LOWEST_STAR = 901;
 const NONE_CHOSEN = 1798;
-const [FOR_PLACE, TO_CONSECRATE] = [1878, 1879];
+const FOR_PLACE = 1878;
+const TO_CONSECRATE = 1879;
 const IN_TEAM = 1;
-const [CONSECRATE, CLEAR, PUT] = [0, 1, 3];
+const CONSECRATE = 0;
+const CLEAR = 1;
+const PUT = 3;
 
 /** Chooses a hero for the crystal. */
 export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {

@@ -2,11 +2,24 @@ import type { pbCrystalPlace, stDisplayInfo, stSingleCardInfo } from '#netData';
 import { sample } from '#sample';
 import { BEARERS, FIRST_PLACES, MOST_PLACES, placePrice, SHARD } from './places';
 
-const [COOLING, PRICE] = [902, 904];
+const COOLING = 902;
+const PRICE = 904;
 const JADE = 701002;
 const DEW = 637421;
-const [TOO_FEW, BEARERS_FIRST, NO_HERO, BEARS, CLOSED, HIGHEST, NO_DEW] = [1, 2, 3, 4, 5, 6, 7];
-const [RAISE, OPEN, PUT, TAKE, COOL, BLESS, COLLECT] = [0, 1, 2, 3, 4, 5, 6];
+const TOO_FEW = 1;
+const BEARERS_FIRST = 2;
+const NO_HERO = 3;
+const BEARS = 4;
+const CLOSED = 5;
+const HIGHEST = 6;
+const NO_DEW = 7;
+const RAISE = 0;
+const OPEN = 1;
+const PUT = 2;
+const TAKE = 3;
+const COOL = 4;
+const BLESS = 5;
+const COLLECT = 6;
 const LEVELS_A_RANK = 20;
 
 /** The level crystal: five heroes hold it up, those in its places have its level. */

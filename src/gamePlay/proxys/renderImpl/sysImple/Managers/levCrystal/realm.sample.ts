@@ -1,16 +1,31 @@
 import type { pbjingjie_camp, pbjingjie_old } from '#netData';
 import { sample } from '#sample';
 
-const [LOWEST_STAR, COOLING, PRICE, PLACES] = [901, 902, 904, 857];
+const LOWEST_STAR = 901;
+const COOLING = 902;
+const PRICE = 904;
+const PLACES = 857;
 const JADE = 701002;
 const CAMPS = [0, 1, 2, 3, 4, 5, 6];
-const [CLOSED, NO_HERO, TOO_FEW, HIGHEST, NOT_CONSECRATED, TAKEN] = [1, 2, 3, 4, 5, 6];
-const [CONSECRATE, CLEAR, UNLOCK, PUT, TAKE, COOL] = [0, 1, 2, 3, 4, 5];
+const CLOSED = 1;
+const NO_HERO = 2;
+const TOO_FEW = 3;
+const HIGHEST = 4;
+const NOT_CONSECRATED = 5;
+const TAKEN = 6;
+const CONSECRATE = 0;
+const CLEAR = 1;
+const UNLOCK = 2;
+const PUT = 3;
+const TAKE = 4;
+const COOL = 5;
 
 /** The realm resonance: each camp's consecrated hero lends its level and its star to others. */
 export default sample((player) => {
   const camps: pbjingjie_camp[] = CAMPS.map((camp) => ({
-    ...{ camp, used_card_id: 0, shared_cards_site: 1 },
+    camp,
+    used_card_id: 0,
+    shared_cards_site: 1,
     shared_cards_onlyid: Array.from({ length: player.setting(PLACES) }, () => 0),
     shared_cd: Array.from({ length: player.setting(PLACES) }, () => 0),
   }));

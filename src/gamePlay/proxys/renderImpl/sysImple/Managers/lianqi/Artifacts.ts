@@ -71,8 +71,12 @@ export class Artifacts {
       .map((tier) => {
         const needed = this.getNeedLvByGrade(tier);
         return {
-          ...{ tier, needed, above: this.getNeedLvByGrade(tier - 1), below: this.getNeedLvByGrade(tier + 1) },
-          ...{ now: this._state.fabaolev, cells: this.getSuitDataByGrade(tier) },
+          tier,
+          needed,
+          above: this.getNeedLvByGrade(tier - 1),
+          below: this.getNeedLvByGrade(tier + 1),
+          now: this._state.fabaolev,
+          cells: this.getSuitDataByGrade(tier),
           closed: StrTools.toStr(OPENS, [needed]),
         };
       });

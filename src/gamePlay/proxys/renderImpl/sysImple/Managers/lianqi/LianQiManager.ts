@@ -7,7 +7,8 @@ import type { LianQiTaoZhuangTpl } from './LianQiTaoZhuangTpl';
 import { LianQiUpLvTip } from './LianQiUpLvTip';
 
 const RULES = 66410001;
-const [ROLE_DOT, DOT] = [7, 700007];
+const ROLE_DOT = 7;
+const DOT = 700007;
 
 /** The artifacts that the main character refines, grade by grade. All heroes of their jobs are stronger for them. */
 export class LianQiManager extends ManagerBase<zhujuelianqiUI> {
@@ -31,7 +32,9 @@ export class LianQiManager extends ManagerBase<zhujuelianqiUI> {
         check();
         LianQiUpLvTip.getMe().renderPanel();
       },
-      ...{ '2.47': check, itemCmdUpdateBagItem: check, masterLevelChange: check },
+      '2.47': check,
+      itemCmdUpdateBagItem: check,
+      masterLevelChange: check,
     });
     this.followOpen({ itemCmdUpdateBagItem: () => timer.callLater(this, this.refreshList) });
   }

@@ -31,7 +31,9 @@ export class LianQiUpLvTip extends RaisePanel<{ readonly sign: number }, zhujuel
     const jobs = tpl.effectJob.map((job) => CardJob.getName(job)).join('、');
     return {
       thing: asThing(EMBER, { name: tpl.name, icon: tpl.icon, quality: tpl.quality }),
-      ...{ level: tpl.lv ? levelText(tpl.lv) : '未解锁', attrs: tpl.attrArr, note: `${jobs}英雄享有` },
+      level: tpl.lv ? levelText(tpl.lv) : '未解锁',
+      attrs: tpl.attrArr,
+      note: `${jobs}英雄享有`,
       ...(next && { next: levelText(next.lv), nextAttrs: next.attrArr, costs: tpl.lvCostArr }),
     };
   }

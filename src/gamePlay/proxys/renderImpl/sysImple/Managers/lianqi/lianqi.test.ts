@@ -31,7 +31,8 @@ test('treasures open a grade, and its artifacts strengthen heroes of their jobs'
   expect(game.shown(LianQiUpLvTip.getMe()).btnRaise.disabled).toBe(true);
   raiseTreasures(game, NEEDED);
   const [guard, other] = [0, 1].map((wanted) => CardTool.getCards().findLast(({ job }) => job === wanted)!);
-  const [before, embers] = [[guard.Cp, other.Cp], game.player.count(EMBER)];
+  const before = [guard.Cp, other.Cp];
+  const embers = game.player.count(EMBER);
   refine(game, FIRST[0]);
   expect(page.x_list.array[0].cells[0]).toMatchObject({ isUnlock: true, maxLv: 10 });
   expect([guard.Cp > before[0], other.Cp, game.player.count(EMBER)]).toEqual([true, before[1], embers - 10]);

@@ -3,7 +3,8 @@ import { ChallengePanel, MessageBox, OldView, SendMsgTools, StrTools, SysRef } f
 import { LianyuPagodaBuyManager } from './LianyuPagodaBuyManager';
 import { PAGODA_TEAM, PagodaAsk } from './PagodaAsk';
 
-const [NO_HEROES, NO_TRIES] = [1882, 1883];
+const NO_HEROES = 1882;
+const NO_TRIES = 1883;
 const FEW_HEROES = 1471;
 
 /** A floor of the purgatory tower before its battle. */

@@ -182,7 +182,12 @@ export class LianyuPagodaManager extends TowerScreen {
   private _rankingCame({ _type, info, retmsgValid }: stQueryRank_Ret): void {
     if (!retmsgValid || _type !== PAGODA_RANKING) return;
     this._ranked = info.map(({ dwValue, guid, headFrameId, headId, szName }, i) => ({
-      ...{ rank: i + 1, name: szName, onlyid: guid, record: Number(dwValue), headId, headframe: headFrameId },
+      rank: i + 1,
+      name: szName,
+      onlyid: guid,
+      record: Number(dwValue),
+      headId,
+      headframe: headFrameId,
     }));
     if (!this._opensRanking) return;
     this._opensRanking = false;

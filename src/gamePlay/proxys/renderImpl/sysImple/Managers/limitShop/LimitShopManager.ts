@@ -19,8 +19,11 @@ const FUN_ID = 56;
 /** The server's age above which the day's free pack lights the dots. */
 const DOT_FROM = 357;
 /** Dots of the tab, the frame and the city's button; those of each period, and their tabs here. */
-const [TAB, FRAME, CITY] = [311, 3, 303];
-const [PERIODS, OWN_TABS] = [312, 432];
+const TAB = 311;
+const FRAME = 3;
+const CITY = 303;
+const PERIODS = 312;
+const OWN_TABS = 432;
 const CITY_BUTTON = 2;
 const tabs: Readonly<Record<string, number>> = { oneday: 0, week: 1, limitmonth: 2 };
 
@@ -124,7 +127,12 @@ export class LimitShopManager extends ManagerBase<xiangoushangchengUI> {
     return this._open
       .filter(({ hideGroup }) => !hideGroup)
       .map(({ count, nrechargeid, price, reward, title, type }) => ({
-        ...{ count, nrechargeid, price, reward, type, desc: title },
+        count,
+        nrechargeid,
+        price,
+        reward,
+        type,
+        desc: title,
         limit: this._infos?.get(nrechargeid) ?? 0,
       }))
       .sort((a, b) => Number(a.limit >= a.count) - Number(b.limit >= b.count));

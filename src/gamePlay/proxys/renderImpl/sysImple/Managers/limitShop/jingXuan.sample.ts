@@ -1,7 +1,10 @@
 import { Counter, sample } from '#sample';
 
 const CHIP = 686;
-const [EVER, DAY, WEEK, MONTH] = [0, 1, 2, 3];
+const EVER = 0;
+const DAY = 1;
+const WEEK = 2;
+const MONTH = 3;
 const periods = [MONTH, DAY, WEEK, EVER];
 
 /** Exchanges chips. */

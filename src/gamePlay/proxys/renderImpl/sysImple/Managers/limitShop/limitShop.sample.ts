@@ -6,7 +6,11 @@ export default sample((player) => {
   const counter = new Counter(player);
   const rows = new Map(player.table('mydb_xiangoushop_tbl').map((row) => [row['充值档位|d'], row]));
   const offerOf = (row: Row<'mydb_xiangoushop_tbl'>) => ({
-    ...{ id: row['充值档位|d'], price: '', goods: row['奖励道具|s'], limit: row['限购次数|d'], period: row['类型|d'] },
+    id: row['充值档位|d'],
+    price: '',
+    goods: row['奖励道具|s'],
+    limit: row['限购次数|d'],
+    period: row['类型|d'],
   });
   const tell = () =>
     player.send('13.36', { infos: counter.log.map(({ count, id }) => ({ nrechargeid: id, ntimes: count })) });

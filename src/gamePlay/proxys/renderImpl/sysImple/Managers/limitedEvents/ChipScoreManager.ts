@@ -1,6 +1,7 @@
 import { ScoreTab } from './ScoreTab';
 
-const [ANTIQUES, RULES] = [180, 1442];
+const ANTIQUES = 180;
+const RULES = 1442;
 
 /** Points for antiques. */
 export class ChipScoreManager extends ScoreTab {

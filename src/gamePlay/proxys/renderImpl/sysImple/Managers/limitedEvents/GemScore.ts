@@ -1,6 +1,7 @@
 import { ScoreTab } from './ScoreTab';
 
-const [GEMS, RULES] = [176, 1415];
+const GEMS = 176;
+const RULES = 1415;
 
 /** Points for gems that are inlaid and merged. */
 export class GemScore extends ScoreTab {

@@ -1,6 +1,7 @@
 import { ScoreTab } from './ScoreTab';
 
-const [INSCRIPTIONS, RULES] = [81, 1419];
+const INSCRIPTIONS = 81;
+const RULES = 1419;
 
 /** Raised inscriptions bring gifts. */
 export class GraphUPManager extends ScoreTab {

@@ -23,7 +23,10 @@ import type { IconGridNameCellTreasure } from './IconGridNameCellTreasure';
 /** Its record counts for all pools. */
 const COUNTED = 57;
 const BOX = 1071;
-const [SURE, SURE_LATER, SHORT, PACKS] = [477, 478, 539, 601];
+const SURE = 477;
+const SURE_LATER = 478;
+const SHORT = 539;
+const PACKS = 601;
 const RULES = 1067;
 /** Ms after which the chest is open, even if its effect never came. */
 const OPENS = 900;

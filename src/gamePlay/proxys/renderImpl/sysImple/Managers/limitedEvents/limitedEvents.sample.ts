@@ -26,7 +26,8 @@ export default sample((player) => {
       if ([...events, territory].some(({ items }) => items[0]?.['关键字4描述|s'] === what)) tell();
     },
     heroChanged: ({ cardid, cardonlyid }) => {
-      const [before, star] = [stars.get(cardonlyid), starOf(cardid)];
+      const before = stars.get(cardonlyid);
+      const star = starOf(cardid);
       stars.set(cardonlyid, star);
       // Those that come in have had theirs.
       if (before === undefined) return;

@@ -4,7 +4,9 @@ import { expect, test } from '#test';
 import type { TreasureUp } from './TreasureUp';
 
 const { LIMIT } = ActivityType;
-const [DRAWS, ARRAYS, JEWELS] = [44, 82, 100];
+const DRAWS = 44;
+const ARRAYS = 82;
+const JEWELS = 100;
 const HUB_DOT = 319;
 /** The entry of the draws. */
 const BELL = 64910001;
@@ -96,7 +98,8 @@ test('what is still hidden from a player lights nothing', (game) => {
 test('a full bag takes no gift, and the gift waits', (game) => {
   const { player } = game;
   player.did('summonTimes', 10);
-  const [hasRoom, before] = [player.hasRoom, player.count(LANTERN_TICKET)];
+  const hasRoom = player.hasRoom;
+  const before = player.count(LANTERN_TICKET);
   const claim = () => {
     SysRef.sendRpcNotice('28.12', { mainid: BELL, subid: 1 });
     game.wait(100);

@@ -1,6 +1,7 @@
 import { SysRef } from '#game';
 
-const [JEWELS, TREASURES] = [100, 49];
+const JEWELS = 100;
+const TREASURES = 49;
 
 export default {
   TreasureUp: () => {

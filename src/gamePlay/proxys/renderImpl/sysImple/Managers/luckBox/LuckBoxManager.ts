@@ -27,15 +27,26 @@ import type { Step } from './luckBoxRules';
 import { FROM, filledBar, ITEMS, OPENED, PRICE, STEPS, stepsOf, TAKE, UNTIL, untilNextCheck } from './luckBoxRules';
 
 const ICON_DOT = 361;
-const [BOX, LIGHT] = ['1132', '1170'];
-const [OPEN, GOT, CLAIM, TOMORROW, BOUGHT, COUNT, BUSY] = [692, 364, 365, 693, 368, 694, 409];
-const [RULES, WORDS] = [1108, 1520];
+const BOX = '1132';
+const LIGHT = '1170';
+const OPEN = 692;
+const GOT = 364;
+const CLAIM = 365;
+const TOMORROW = 693;
+const BOUGHT = 368;
+const COUNT = 694;
+const BUSY = 409;
+const RULES = 1108;
+const WORDS = 1520;
 /** Global parameter: free boxes of a day beside the first. */
 const MORE_FREE = 1338;
 /** Side of an icon; ms between two that fly, and until the hidden ones show. */
-const [SIDE, PAUSE, REVEAL] = [100, 100, 2500];
+const SIDE = 100;
+const PAUSE = 100;
+const REVEAL = 2500;
 /** Around the preview of a gift, and how far left of its button it stands. */
-const [MARGIN, ASIDE] = [16, 79];
+const MARGIN = 16;
+const ASIDE = 79;
 
 /** A box a day: whoever opens it sees what it holds, and takes all of it for free or for a small price. */
 export class LuckBoxManager extends FramedPanel<xianshizi8UI> {
@@ -191,7 +202,8 @@ export class LuckBoxManager extends FramedPanel<xianshizi8UI> {
     this._flying = this._items.map((item, i) => {
       const icon = _ui.addChild(new IconGrid(item, SIDE, SIDE));
       Object.assign(icon, { x, y });
-      const [delay, onCompleted] = [PAUSE * i, () => this._land(i)];
+      const delay = PAUSE * i;
+      const onCompleted = () => this._land(i);
       const end = { endOffsetX: 10, endOffsetY: 10 };
       UITools.flyUI(icon, _ui.itemArray.getCell(i)!, { delay, ...end, delOnCompleted: true, onCompleted });
       return icon;

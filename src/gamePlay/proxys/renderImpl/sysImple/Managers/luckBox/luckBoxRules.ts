@@ -1,9 +1,12 @@
 /** Global parameters: the hours between which the box stands open, and its price by the recharge table. */
-export const [FROM, UNTIL, PRICE] = [474, 475, 477];
+export const FROM = 474;
+export const UNTIL = 475;
+export const PRICE = 477;
 /** Global parameters: boxes for each of the three gifts. */
 export const STEPS = [1309, 1310, 1311] as const;
 export const ITEMS = 5;
-export const [TAKE, OPENED] = [0, 1];
+export const TAKE = 0;
+export const OPENED = 1;
 
 const HOUR = 3_600_000;
 /** Ms after the hour has struck. */
@@ -32,7 +35,9 @@ export const stepsOf = (needs: readonly number[], taken: number, rewarded: numbe
 
 /** How much of a bar is full whose steps stand at `places`, 0 to 1. */
 export function filledBar(needs: readonly number[], taken: number, places: readonly number[], width: number): number {
-  let [filled, before, start] = [0, 0, 0];
+  let filled = 0;
+  let before = 0;
+  let start = 0;
   for (const [i, need] of needs.entries()) {
     const part = Math.min(1, Math.max(0, taken - before) / (need - before));
     filled += (places[i] - start) * part;

@@ -51,8 +51,14 @@ export class LuckGod extends ActivityImpl<fushenUI> {
     const rows = this._rowsOf(ORDINARY);
     const { costyb = 0, gotprizes = [] } = this._state ?? {};
     return rows.map(({ cost, id, rwd }, i) => ({
-      ...{ cost, costyb, id, rwd, can: cost <= costyb, got: gotprizes.includes(id) },
-      ...{ lastCost: rows[i - 1]?.cost ?? 0, nextCost: rows[i + 1]?.cost ?? 0 },
+      cost,
+      costyb,
+      id,
+      rwd,
+      can: cost <= costyb,
+      got: gotprizes.includes(id),
+      lastCost: rows[i - 1]?.cost ?? 0,
+      nextCost: rows[i + 1]?.cost ?? 0,
     }));
   }
 

@@ -2,7 +2,9 @@ import { GamePlayTpl, ManagerBase, StrTools, TimerCountMode, TimerServer, UIStag
 import { tishi4UI } from '#views';
 import { MOST_RESETS, RATE, RESET, resetsEarned } from './luckGodRules';
 
-const [PRICE, LEFT, AGAIN] = [697, 698, 699];
+const PRICE = 697;
+const LEFT = 698;
+const AGAIN = 699;
 /** Ms to think it over. */
 const PAUSE = 3000;
 

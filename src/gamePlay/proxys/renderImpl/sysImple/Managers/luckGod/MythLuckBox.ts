@@ -3,8 +3,10 @@ import { HTMLColor, SendMsgTools, StrTools, SysRef } from '#game';
 import type { LuckGodTpl } from './LuckGodTpl';
 import { CLAIM } from './luckGodRules';
 
-const [SPENT, NOT_YET] = [700, 71];
-const [LACK, SOFT] = [HTMLColor.NUM1_ENOUGH_NOT, '#5A5A5A'];
+const SPENT = 700;
+const NOT_YET = 71;
+const LACK = HTMLColor.NUM1_ENOUGH_NOT;
+const SOFT = '#5A5A5A';
 
 interface MythTier extends Pick<LuckGodTpl, 'cost' | 'id' | 'rwd'> {
   readonly costyb: number;

@@ -4,9 +4,11 @@ import { fushen1UI } from '#views';
 import type { LuckGodTpl } from './LuckGodTpl';
 import { RATE } from './luckGodRules';
 
-const [WORDS, YUAN] = [1208, 410];
+const WORDS = 1208;
+const YUAN = 410;
 /** Global parameter and text: how much jade must be bought. */
-const [NEED, NEED_WORDS] = [67020001, 67020001];
+const NEED = 67020001;
+const NEED_WORDS = 67020001;
 
 /** Rewards for those who have bought enough jade besides. */
 export class MythLuckGodPanel extends ManagerBase<fushen1UI> {
@@ -49,8 +51,12 @@ export class MythLuckGodPanel extends ManagerBase<fushen1UI> {
       ? ''
       : StrTools.getLocalText(NEED_WORDS, [GamePlayTpl.queryValueByID(NEED) / RATE]);
     this._ui.listItem.array = this._rows.map(({ cost, id, rwd }) => ({
-      ...{ cost, costyb, id, rwd },
-      ...{ hasGet: this._log.includes(id), canGet: costyb >= cost && rmbEnough },
+      cost,
+      costyb,
+      id,
+      rwd,
+      hasGet: this._log.includes(id),
+      canGet: costyb >= cost && rmbEnough,
     }));
   }
 }

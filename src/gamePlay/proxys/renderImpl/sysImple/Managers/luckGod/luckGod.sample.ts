@@ -1,18 +1,31 @@
 import { event, postOf, sample } from '#sample';
 import { CLAIM, CLAIM_ALL, MOST_RESETS, MYTH, ORDINARY, RESET, resetsEarned } from './luckGodRules';
 
-const [TYPE, TAB] = [19, 193];
+const TYPE = 19;
+const TAB = 193;
 const NEED = 67020001;
 /** Fen of a piece of jade. */
 const FEN = 10;
 const Ret = {
-  ...{ CLAIMED: 0, RESET: 1, CLOSED: 2, TOO_LITTLE: 3, NOT_PAID: 4, HAD: 5, NO_RESET: 6, FULL: 7, ERROR: 8 },
-  ...{ NOT_ALL: 9, HIDDEN: 10, NOTHING: 11 },
+  CLAIMED: 0,
+  RESET: 1,
+  CLOSED: 2,
+  TOO_LITTLE: 3,
+  NOT_PAID: 4,
+  HAD: 5,
+  NO_RESET: 6,
+  FULL: 7,
+  ERROR: 8,
+  NOT_ALL: 9,
+  HIDDEN: 10,
+  NOTHING: 11,
 } as const;
 
 /** Gives for the jade that is spent while the event runs. */
 export default sample((player) => {
-  let [spent, bought, resets] = [0, 0, 0];
+  let spent = 0;
+  let bought = 0;
+  let resets = 0;
   let claimed: number[] = [];
 
   const run = event(player, TYPE, TAB, {
@@ -35,8 +48,12 @@ export default sample((player) => {
   const tell = (): void => {
     if (!run.id) return;
     player.send('28.64', {
-      ...{ version: run.begintime, rechargeyb: bought, costyb: spent, resettimes: resets },
-      ...{ gotprizes: claimed, showhidereward: bought >= player.setting(NEED) },
+      version: run.begintime,
+      rechargeyb: bought,
+      costyb: spent,
+      resettimes: resets,
+      gotprizes: claimed,
+      showhidereward: bought >= player.setting(NEED),
     });
   };
 

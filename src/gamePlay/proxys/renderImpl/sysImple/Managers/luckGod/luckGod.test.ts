@@ -6,7 +6,8 @@ import { LuckGoldPanel } from './LuckGoldPanel';
 import { resetsEarned } from './luckGodRules';
 import { MythLuckGodPanel } from './MythLuckGodPanel';
 
-const [JADE, TICKET] = [701002, 209102];
+const JADE = 701002;
+const TICKET = 209102;
 /** Jade for 328 yuan. */
 const PAID = 6;
 

@@ -1,9 +1,12 @@
 /** Jade that the player has to buy for each reset. */
 export const RESET_PRICE = 1000;
 /** Kinds of rewards: those of the second also ask for jade that was bought. */
-export const [ORDINARY, MYTH] = [1, 2];
+export const ORDINARY = 1;
+export const MYTH = 2;
 /** Operations. */
-export const [CLAIM, RESET, CLAIM_ALL] = [0, 1, 2];
+export const CLAIM = 0;
+export const RESET = 1;
+export const CLAIM_ALL = 2;
 /** Global parameter: resets at most. */
 export const MOST_RESETS = 541;
 /** Jade that a yuan buys. */

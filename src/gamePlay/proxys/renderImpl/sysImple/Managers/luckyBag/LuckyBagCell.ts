@@ -2,10 +2,12 @@ import { Box, Ease, Picture, Tween } from '#engine';
 import { IconGrid, ItemTool, QueryTools, SysRef } from '#game';
 import type { Bag } from './bagFloors';
 
-const [TIED, LOOSE] = ['ui/luckyBag/bagTied.webp', 'ui/luckyBag/bagLoose.webp'];
+const TIED = 'ui/luckyBag/bagTied.webp';
+const LOOSE = 'ui/luckyBag/bagLoose.webp';
 
 /** Where a find lies: in its bag, and when it has fallen out. */
-const [INSIDE, BELOW] = [24, 100];
+const INSIDE = 24;
+const BELOW = 100;
 
 /** A bag on its string: tied, with the best that may be in it below, or open. A tap opens it. */
 export class LuckyBagCell extends Box<Bag> {

@@ -30,9 +30,14 @@ import { LuckyWelfareBagTpl } from './LuckyWelfareBagTpl';
 import { LuckyWelfareShop } from './LuckyWelfareShop';
 
 const TYPE = ActivityType.LUCKY_WELFARE_BAG;
-const [BAGS, SHOP, POINTS] = [1, 94, NewSerType.LUCKY_BAG_SVR_POINT];
+const BAGS = 1;
+const SHOP = 94;
+const POINTS = NewSerType.LUCKY_BAG_SVR_POINT;
 const RULES = 1060;
-const [PAID, PACKS, SHORT, NOT_YET] = [401, 2322, 539, 67612000];
+const PAID = 401;
+const PACKS = 2322;
+const SHORT = 539;
+const NOT_YET = 67612000;
 /** Ms. */
 const GLIDE = 1000;
 

@@ -17,8 +17,10 @@ export class LuckyWelfareBagSvrPoint extends ActivityImpl<fudai3UI> {
   /** What was taken comes last. */
   private get _showList(): readonly PointReward[] {
     const rewards = this._subTpls.map((tpl) => ({
-      ...{ tpl, subType: this.SUB_TYPE },
-      ...{ canGet: this.isCanGet(tpl.subID), hasGet: this.isGot(tpl.subID) },
+      tpl,
+      subType: this.SUB_TYPE,
+      canGet: this.isCanGet(tpl.subID),
+      hasGet: this.isGot(tpl.subID),
     }));
     return rewards.sort((a, b) => Number(a.hasGet) - Number(b.hasGet) || a.tpl.id - b.tpl.id);
   }

@@ -9,7 +9,10 @@ export interface PointReward {
   readonly hasGet: boolean;
 }
 
-const [GOT, CLAIM, POINTS, PAID] = [364, 365, 2324, 2325];
+const GOT = 364;
+const CLAIM = 365;
+const POINTS = 2324;
+const PAID = 2325;
 const { NORMAL_COFFEE, NUM1_ENOUGH_NOT } = HTMLColor;
 /** Premium currency for a yuan, in which rows count payments. */
 const RATE = 10;

@@ -30,8 +30,12 @@ export const floorsOf = (
   tpls.map((tpl, i) => {
     const data = found[i] ?? null;
     const rwdArr = Array.from({ length: tpl.wefbagNum }, (_, bag) => ({
-      ...{ rwd: tpl.rewards[0] ?? '', data, nPos: bag + 1 },
-      ...{ floor: i + 1, curFloor: found.length, bOpen },
+      rwd: tpl.rewards[0] ?? '',
+      data,
+      nPos: bag + 1,
+      floor: i + 1,
+      curFloor: found.length,
+      bOpen,
     }));
     return { tpl, data, rwdArr };
   });

@@ -1,7 +1,10 @@
 import type { stDezhouData, stDezhouPrizeLog } from '#netData';
 import { event, postOf, sample } from '#sample';
 
-const [TYPE, BAGS, SHOP, POINTS] = [17, 1, 94, 98];
+const TYPE = 17;
+const BAGS = 1;
+const SHOP = 94;
+const POINTS = 98;
 const Ret = { OPENED: 1, CLOSED: 2, SHORT: 4, TAKEN: 5, ALL_OPEN: 6, WRONG_BAG: 7, NOTHING: 8 } as const;
 const BAG_FULL = 3;
 const WELFARE = 37;
@@ -10,9 +13,11 @@ const LUCK = 10;
 /** Finds that are remembered. */
 const KEPT = 50;
 /** Bags that others open in an hour, and the seconds between two counts of them. */
-const [HOURLY, PAUSE] = [330, 300];
+const HOURLY = 330;
+const PAUSE = 300;
 /** Fen of a yuan, and premium currency for one. */
-const [FEN, RATE] = [100, 10];
+const FEN = 100;
+const RATE = 10;
 
 /** Rows of bags: one of each can be opened, one after another. Whoever takes a find begins again with the first row. */
 export default sample((player) => {

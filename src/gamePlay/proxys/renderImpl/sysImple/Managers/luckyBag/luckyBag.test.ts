@@ -5,7 +5,8 @@ import { expect, test } from '#test';
 import { firstInSight } from './bagFloors';
 import { LuckyWelfareBagRwdPanel } from './LuckyWelfareBagRwdPanel';
 
-const [TAG, LUCK] = [676120, 701137];
+const TAG = 676120;
+const LUCK = 701137;
 const DAY = 24 * 3_600_000;
 
 test('the row that was opened last stands first, as far as there are rows below it', () => {

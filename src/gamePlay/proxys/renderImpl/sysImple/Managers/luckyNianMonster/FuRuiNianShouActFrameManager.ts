@@ -38,8 +38,10 @@ const {
 } = NewSerType;
 const PASS = RewardType.FURUINIANSHOU;
 const PASS_FUNCTION = 231;
-const [CLOSED, PASS_NAME] = [346, 540];
-const [RULES, BEAST] = [67342001, 6734200];
+const CLOSED = 346;
+const PASS_NAME = 540;
+const RULES = 67342001;
+const BEAST = 6734200;
 
 /** The fair on the morning after: a beast in the middle, and five ways around it. */
 export class FuRuiNianShouActFrameManager extends ActFrameManager<nianshou1UI> {
@@ -68,14 +70,17 @@ export class FuRuiNianShouActFrameManager extends ActFrameManager<nianshou1UI> {
 
   private _register(): void {
     NianMonsterTools.register(NianMonsterTools.Type.FURUINIANSHOU, {
-      ...{ ask: '16.101', rules: RULES, tasks: [] },
+      ask: '16.101',
+      rules: RULES,
+      tasks: [],
       get levels() {
         return TplTable.getTbl(FuRuiNianShouLevelTpl).getFlattenList();
       },
       get tiers() {
         return TplTable.getTbl(FuRuiNianShouHitAwardTpl).getFlattenList();
       },
-      ...{ act: this._fuRuiNianShouAct, damage: this._fuRuiNianShouDamage },
+      act: this._fuRuiNianShouAct,
+      damage: this._fuRuiNianShouDamage,
       get records() {
         return FuRuiNianShouRecordPanel.getInstance();
       },

@@ -21,10 +21,17 @@ import { FuRuiNianShouChouJiangTpl } from './FuRuiNianShouChouJiangTpl';
 import { FuRuiNianShouHuanGeSongZengRecordPanel } from './FuRuiNianShouHuanGeSongZengRecordPanel';
 import { drawnLast, emptiedBefore, placesOf } from './giftBoxes';
 
-const [ALL_DONE, DRAW, BUSY, TOMORROW, AGAIN] = [542, 543, 544, 545, 546];
+const ALL_DONE = 542;
+const DRAW = 543;
+const BUSY = 544;
+const TOMORROW = 545;
+const AGAIN = 546;
 /** Long texts: what is still to be paid today, and on the last day. */
-const [PAY_TODAY, PAY_NOW] = [1555, 1556];
-const [RECORD, RULES, RECHARGE] = [260, 67342002, 1056];
+const PAY_TODAY = 1555;
+const PAY_NOW = 1556;
+const RECORD = 260;
+const RULES = 67342002;
+const RECHARGE = 1056;
 /** Ms that the light stays at a box. */
 const STEP = 200;
 /** Ms that it rests at the gift before that shows. */

@@ -30,8 +30,11 @@ export class FuRuiNianShouQianDao extends ActivityImpl<nianshou4UI> {
 
   getListArr(): LuckyDay[] {
     const days = this._subTpls.map((tpl, i) => ({
-      ...{ tpl, index: i + 1, item: ItemTool.splitAsItems(tpl.rwd0)[0] },
-      ...{ isCanGet: this.isCanGet(tpl.subID), isGot: this.isGot(tpl.subID) },
+      tpl,
+      index: i + 1,
+      item: ItemTool.splitAsItems(tpl.rwd0)[0],
+      isCanGet: this.isCanGet(tpl.subID),
+      isGot: this.isGot(tpl.subID),
     }));
     const maxIndex = days.filter(({ isCanGet, isGot }) => isCanGet || isGot).length;
     return days.map((day) => ({ ...day, maxIndex }));

@@ -1,8 +1,12 @@
 import type { stBaseItemInfo } from '#netData';
 import { asList, BeastHunt, event, postOf, rankBy, sample, sendPrize } from '#sample';
 
-const [TYPE, BEAST, DAMAGE, GIFTS] = [75, 207, 208, 212];
-const [PASS, RANKING] = [27, 67342001];
+const TYPE = 75;
+const BEAST = 207;
+const DAMAGE = 208;
+const GIFTS = 212;
+const PASS = 27;
+const RANKING = 67342001;
 /** Codes of "28.222". */
 const Ret = { CLOSED: 1, NONE_LEFT: 2, ALL_GONE: 3 } as const;
 const FEN = 100;
@@ -17,7 +21,9 @@ export default sample((player) => {
     },
   });
   const hunt = new BeastHunt(player, beast, {
-    ...{ name: 'luck', answers: '16.102', pass: PASS },
+    name: 'luck',
+    answers: '16.102',
+    pass: PASS,
     levels: player.table('mydb_furuinianshou_tbl'),
     tiers: player.table('mydb_furuinianshoushanghai_tbl'),
   });
@@ -26,7 +32,9 @@ export default sample((player) => {
   let won: stBaseItemInfo[] = [];
   /** Draws that were paid for; yuan and draws of the day. */
   let draws = 0;
-  let [paid, earned, drawn] = [0, 0, 0];
+  let paid = 0;
+  let earned = 0;
+  let drawn = 0;
   const song = event(player, TYPE, GIFTS, {
     waits: () => draws > 0 && !isEmpty(),
     over: () => {
@@ -58,7 +66,10 @@ export default sample((player) => {
     return prizes.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`).join('|');
   }
   const state = () => ({
-    ...{ islastday: isLastDay(), lotterycount: draws, islottery: drawn > 0, jilu: { playerPrize: [...won] } },
+    islastday: isLastDay(),
+    lotterycount: draws,
+    islottery: drawn > 0,
+    jilu: { playerPrize: [...won] },
   });
   const tell = () => {
     hunt.tell();

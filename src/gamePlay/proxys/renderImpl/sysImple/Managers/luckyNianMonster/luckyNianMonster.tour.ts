@@ -5,7 +5,11 @@ import { FuRuiNianShouRankPanel } from './FuRuiNianShouRankPanel';
 import { FuRuiNianShouRecordPanel } from './FuRuiNianShouRecordPanel';
 
 const { FURUINIANSHOU: TYPE } = NianMonsterTools.Type;
-const [FIGHT, PASS, STORE, SIGN_IN, GIFTS] = [207, 27, 209, 211, 212];
+const FIGHT = 207;
+const PASS = 27;
+const STORE = 209;
+const SIGN_IN = 211;
+const GIFTS = 212;
 
 const way = (subType: number) => async () => {
   const { fuRuiNianShouManager: fair } = SysRef;

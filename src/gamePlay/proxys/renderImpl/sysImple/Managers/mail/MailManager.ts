@@ -5,7 +5,9 @@ import { youjianUI } from '#views';
 import { MailPanel } from './MailPanel';
 
 const UNREAD = 13;
-const [COUNT, NOTHING_TO_TAKE, NOTHING_TO_DELETE] = [66022000, 66022001, 66022002];
+const COUNT = 66022000;
+const NOTHING_TO_TAKE = 66022001;
+const NOTHING_TO_DELETE = 66022002;
 
 /** The player's mails. One counts as read when nothing is left in it. */
 export class MailManager extends ManagerBase<youjianUI> {

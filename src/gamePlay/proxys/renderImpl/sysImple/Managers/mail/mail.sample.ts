@@ -26,8 +26,14 @@ export default sample((player) => {
   const tell = () =>
     player.send('8.1', {
       mails: post.of(player).map(({ got, id, isRead, items, keepDay, sent, text, title }) => ({
-        ...{ dwMailID: id, szTitle: title, szNotice: text, boRead: isRead, tSendTime: sent, keepDay },
-        ...{ stItems: items.map(named), gotitems: got.map(named) },
+        dwMailID: id,
+        szTitle: title,
+        szNotice: text,
+        boRead: isRead,
+        tSendTime: sent,
+        keepDay,
+        stItems: items.map(named),
+        gotitems: got.map(named),
       })),
     });
   const find = (id: Player['id']) => post.of(player).find((mail) => `${mail.id}` === `${id}`);

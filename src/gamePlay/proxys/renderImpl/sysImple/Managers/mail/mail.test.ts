@@ -8,7 +8,9 @@ import { MailPanel } from './MailPanel';
 import { mailText } from './mailText';
 import { longTimeLeft, shortTimeLeft } from './mailTimes';
 
-const [MINUTE, HOUR, DAY] = [60, 3600, 86_400];
+const MINUTE = 60;
+const HOUR = 3600;
+const DAY = 86_400;
 
 test('mails tell their age', (game) => {
   const { listMail } = game.open(SysRef.mailManager);
@@ -52,7 +54,8 @@ test('what a mail brings arrives once, and a full bag leaves the rest in it', (g
   post.send(player, { title: '贺礼', text: '收下吧', items: '701001_500|206006_2' });
   const { btnGet, listMail } = game.open(SysRef.mailManager);
   expect(RDBinder.isOn(13)).toBe(true);
-  const [gold, pills] = [player.count(701001), player.count(206006)];
+  const gold = player.count(701001);
+  const pills = player.count(206006);
   const more = () => [player.count(701001) - gold, player.count(206006) - pills];
   // The second request is on its way before the first answer.
   const { dwMailID } = listMail.array[0];

@@ -1,7 +1,9 @@
 import { MyLogicData, StrTools } from '#game';
 import type { stMailInfo } from '#netData';
 
-const [MINUTE, HOUR, DAY] = [60, 3600, 86_400];
+const MINUTE = 60;
+const HOUR = 3600;
+const DAY = 86_400;
 
 /** Seconds until a mail is gone. */
 export const timeLeft = ({ keepDay, tSendTime }: Pick<stMailInfo, 'keepDay' | 'tSendTime'>): number =>

@@ -27,8 +27,13 @@ import type { MarketDic, MarketEntry } from './marketRules';
 import { ALL_TYPES, bonusOf, getMarketInfoDic, MarketStatus, reMarketInfoDic, spliceMarkItem } from './marketRules';
 import { neighbours } from './neighbours';
 
-const [RATE, CAP, BASE] = [827, 828, 845];
-const [ALL, OPENS, SHARE, OUTBID] = [1160, 1477, 1480, 1490];
+const RATE = 827;
+const CAP = 828;
+const BASE = 845;
+const ALL = 1160;
+const OPENS = 1477;
+const SHARE = 1480;
+const OUTBID = 1490;
 const OF_GUILD = 1;
 /** Ms between two looks at the time. */
 const LOOK = 10_000;

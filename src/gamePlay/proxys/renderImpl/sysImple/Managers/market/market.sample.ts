@@ -4,15 +4,19 @@ import { asList, guildsOf, hostsOf, sample } from '#sample';
 
 /** Its row in the calendar of guilds. */
 const MARKET = 206;
-const [CLOSED, HELD] = [1, 2];
+const CLOSED = 1;
+const HELD = 2;
 const JADE = 701002;
 /** Parameters of what the hosts share: of ten thousand, the most for each, and what comes on top of the sales. */
-const [RATE, CAP, BASE] = [827, 828, 845];
+const RATE = 827;
+const CAP = 828;
+const BASE = 845;
 const SERVER = { platID: 1, zoneID: 1 };
 const OF_GUILD = 1;
 const LOTS = 10;
 /** How likely somebody else bids on an item within a second, and how far they go at most. */
-const [EAGER, LIMIT] = [1 / 400, 0.8];
+const EAGER = 1 / 400;
+const LIMIT = 0.8;
 const Ret = {
   DONE: 0,
   UNKNOWN: 1,
@@ -50,11 +54,17 @@ interface Market {
 const amountOf = (text: string): number => Number(text.split('_')[1]);
 const isSame = (a: Person | null, b: Person): boolean => `${a?.id}` === `${b.id}`;
 const nameOf = ({ id, name }: Person): stAuctionPlayerInfo => ({
-  ...{ ...SERVER, playerID: id },
+  ...SERVER,
+  playerID: id,
   nickName: new TextEncoder().encode(name),
 });
 const shown = ({ bidder, id, isDropped, price, row, soldAt }: Lot) => ({
-  ...{ itemOnlyID: id, saleID: row['拍卖编号|d'], price, isSaled: soldAt > 0, saleTime: soldAt, isLose: isDropped },
+  itemOnlyID: id,
+  saleID: row['拍卖编号|d'],
+  price,
+  isSaled: soldAt > 0,
+  saleTime: soldAt,
+  isLose: isDropped,
   auctionPlayer: bidder && nameOf(bidder),
 });
 
@@ -72,7 +82,9 @@ export default sample((player) => {
   };
   const tell = (to: Player, { guild, status }: Market, lots: readonly Lot[], isWhole: boolean) =>
     to.send('6.142', {
-      ...{ status, isStatusChange: isWhole, endTime: to.beginOf(to.today) + until },
+      status,
+      isStatusChange: isWhole,
+      endTime: to.beginOf(to.today) + until,
       clanSaleItem: [{ ...SERVER, clanID: guild.id, saleItem: lots.map(shown) }],
     });
   const tellAll = (market: Market, lots: readonly Lot[], isWhole = false) => {

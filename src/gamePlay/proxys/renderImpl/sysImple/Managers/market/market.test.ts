@@ -93,11 +93,19 @@ test('one question a day leads to the market, and none to who is there or comes 
 
 const bidder = { platID: 1, zoneID: 1, playerID: 9, nickName: new Uint8Array() };
 const item = (itemOnlyID: number, more = {}) => ({
-  ...{ itemOnlyID, saleID: 101, price: 500, isSaled: false, saleTime: 0, auctionPlayer: null, isLose: false },
+  itemOnlyID,
+  saleID: 101,
+  price: 500,
+  isSaled: false,
+  saleTime: 0,
+  auctionPlayer: null,
+  isLose: false,
   ...more,
 });
 const news = (...saleItem: ReturnType<typeof item>[]) => ({
-  ...{ status: 2, isStatusChange: false, endTime: 0 },
+  status: 2,
+  isStatusChange: false,
+  endTime: 0,
   clanSaleItem: [{ platID: 1, zoneID: 1, clanID: 1, saleItem }],
 });
 

@@ -71,6 +71,7 @@ test('a toast takes the place of the one before, and only the last says that it 
 test('a long question pushes the buttons down', (game) => {
   MessageBox.showMsg('很长的一句话，'.repeat(20));
   const { btnSure, htmlMsg } = game.shown(MessageBox.getMe());
-  const [end, begin] = [htmlMsg.localToGlobal(0, htmlMsg.textHeight), btnSure.localToGlobal(0, 0)];
+  const end = htmlMsg.localToGlobal(0, htmlMsg.textHeight);
+  const begin = btnSure.localToGlobal(0, 0);
   expect(end.y).toBeLessThan(begin.y);
 });

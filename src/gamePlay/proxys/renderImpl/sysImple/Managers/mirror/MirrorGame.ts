@@ -24,8 +24,12 @@ import type { TileGrid } from './TileGrid';
 import { CELL, MIDDLE } from './TileGrid';
 
 const BASE_WEIGHT = 647;
-const [CHAPTER, STAGE, TRIGGERED] = [579, 702, 708];
-const [SWAPPED, NO_MOVE, MAGIC_POINTS] = [67302001, 67302002, 67304005];
+const CHAPTER = 579;
+const STAGE = 702;
+const TRIGGERED = 708;
+const SWAPPED = 67302001;
+const NO_MOVE = 67302002;
+const MAGIC_POINTS = 67304005;
 /** Ms until a hint shows, */
 const PATIENCE = 10_000;
 /** that a tile takes to burst, */
@@ -174,7 +178,8 @@ export class MirrorGame {
     const held = this._held;
     if (!pointer.pressed || held < 0) return;
     const { x, y } = this._cell({ index: held }).globalToLocal(stageX, stageY);
-    const [right, down] = [x - MIDDLE, y - MIDDLE];
+    const right = x - MIDDLE;
+    const down = y - MIDDLE;
     if (Math.max(Math.abs(right), Math.abs(down)) < MIDDLE) return;
     this._held = -1;
     pointer.cancelClick();

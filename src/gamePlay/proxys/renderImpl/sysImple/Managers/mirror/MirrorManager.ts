@@ -6,7 +6,10 @@ import { MirrorGame } from './MirrorGame';
 import { MirrorResult } from './MirrorResult';
 import type { MirrorTpl } from './MirrorTpl';
 
-const [ASK, LEAVE, STAY, AGAIN] = [703, 704, 705, 706];
+const ASK = 703;
+const LEAVE = 704;
+const STAY = 705;
+const AGAIN = 706;
 
 /** The screen on which a stage is played. */
 export class MirrorManager extends ManagerBase<xiaoxiaoleUI> {

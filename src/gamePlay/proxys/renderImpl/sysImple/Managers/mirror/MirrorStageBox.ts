@@ -4,7 +4,8 @@ import type { stXiaoXiaoleGameLevel } from '#netData';
 import { MirrorInfoTip } from './MirrorInfoTip';
 import type { MirrorTpl } from './MirrorTpl';
 
-const [STAGE, LOCKED] = [702, 725];
+const STAGE = 702;
+const LOCKED = 725;
 const STARS = 3;
 
 export interface ShownStage {

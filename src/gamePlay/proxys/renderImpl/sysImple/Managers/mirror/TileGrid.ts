@@ -78,7 +78,7 @@ export class TileGrid extends Box<Tile | Goal> {
   /** The tile of the cell, at rest. */
   refreshIcon(): void {
     Tween.clearAll(this.icon);
-    Object.assign(this.icon, { ...{ x: MIDDLE, y: MIDDLE, scaleX: 1, scaleY: 1, alpha: 1 }, visible: true });
+    Object.assign(this.icon, { x: MIDDLE, y: MIDDLE, scaleX: 1, scaleY: 1, alpha: 1, visible: true });
     this.icon.skin = pictures[this.type] ?? '';
   }
 

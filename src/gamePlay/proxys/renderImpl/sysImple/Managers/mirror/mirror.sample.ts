@@ -7,7 +7,8 @@ interface Best {
   readonly score: number;
 }
 
-const [TYPE, MAP] = [42, 1];
+const TYPE = 42;
+const MAP = 1;
 const RANKING = 32;
 const RANKED = 30;
 const PLACES = 50;
@@ -79,7 +80,11 @@ export default sample((player) => {
         .sort((a, b) => b.score - a.score)
         .slice(0, PLACES)
         .map(({ person, score }, i) => ({
-          ...{ guid: person.id, rank: i + 1, szName: person.name, dwLevel: person.level, dwValue: score },
+          guid: person.id,
+          rank: i + 1,
+          szName: person.name,
+          dwLevel: person.level,
+          dwValue: score,
           headId: lookOf(player, person),
         }));
       player.send('16.2', { retmsgValid: true, _type, info });

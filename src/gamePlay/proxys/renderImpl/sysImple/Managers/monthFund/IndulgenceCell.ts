@@ -15,7 +15,8 @@ export interface FundDay {
   readonly round: number;
 }
 
-const [LIGHT, DARK] = ['#ffffff', '#242424'];
+const LIGHT = '#ffffff';
+const DARK = '#242424';
 
 /** A tap claims it; as long as there is nothing to claim, its gift explains itself. */
 export class IndulgenceCell extends Box<FundDay> {

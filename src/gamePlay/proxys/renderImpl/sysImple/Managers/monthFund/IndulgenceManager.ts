@@ -21,14 +21,20 @@ import type { FundDay } from './IndulgenceCell';
 import { IndulgenceCmd } from './IndulgenceCmd';
 import { IndulgenceTpl } from './IndulgenceTpl';
 
-const [BOUGHT, PRICE, DAYS_TAKEN, BUY, TIME_LEFT] = [368, 2474, 2475, 2494, 2495];
-const [ROUND_DAYS, RULES] = [67610001, 67610011];
+const BOUGHT = 368;
+const PRICE = 2474;
+const DAYS_TAKEN = 2475;
+const BUY = 2494;
+const TIME_LEFT = 2495;
+const ROUND_DAYS = 67610001;
+const RULES = 67610011;
 const CLAIMED = 5;
 const DAY = 86_400_000;
 /** The red dot of the hall's icon. */
 const HALL = 1100;
 /** Days from this place on are out of sight at first. */
-const [OUT_OF_SIGHT, FURTHER] = [15, 16];
+const OUT_OF_SIGHT = 15;
+const FURTHER = 16;
 
 /** The supreme fund: bought once, it pays on each of thirty days. */
 export class IndulgenceManager extends ManagerBase<jijin1UI> {
@@ -115,7 +121,10 @@ export class IndulgenceManager extends ManagerBase<jijin1UI> {
     const info = this.getInfos();
     const round = this.getRound();
     return this.getConfigArr().map((config, i) => ({
-      ...{ config, round, hasbuy: !!info, item: ItemTool.splitAsItems(config.reward)[0] },
+      config,
+      round,
+      hasbuy: !!info,
+      item: ItemTool.splitAsItems(config.reward)[0],
       hasGet: !!info && (info.getdays & (2 << i)) !== 0,
       canGet: !!info && info.days > i,
     }));

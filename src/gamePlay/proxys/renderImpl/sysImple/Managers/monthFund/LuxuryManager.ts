@@ -1,7 +1,8 @@
 import { RDType } from '#game';
 import { IndulgenceManager } from './IndulgenceManager';
 
-const [TAB, HALL] = [370, 1100];
+const TAB = 370;
+const HALL = 1100;
 
 /** The luxury fund: dearer, and it pays more. */
 export class LuxuryManager extends IndulgenceManager {

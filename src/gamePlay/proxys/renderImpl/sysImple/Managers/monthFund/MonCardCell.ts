@@ -20,8 +20,12 @@ export interface MonthCard {
   readonly money: number;
 }
 
-const [LEFT, BUY, EARN, OVER] = [64616000, 64616001, 64616002, 64616003];
-const [CLAIM, CLAIMED] = [365, 364];
+const LEFT = 64616000;
+const BUY = 64616001;
+const EARN = 64616002;
+const OVER = 64616003;
+const CLAIM = 365;
+const CLAIMED = 364;
 
 /** A card that pays every day. */
 export class MonCardCell extends Box<MonthCard> {

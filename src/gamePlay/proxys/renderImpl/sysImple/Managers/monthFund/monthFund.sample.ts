@@ -1,7 +1,11 @@
 import { asList, postOf, sample } from '#sample';
 
 /** Answers to a claim. */
-const [NOT_BOUGHT, TOO_EARLY, CLAIMED, FULL, DONE] = [1, 2, 3, 4, 5];
+const NOT_BOUGHT = 1;
+const TOO_EARLY = 2;
+const CLAIMED = 3;
+const FULL = 4;
+const DONE = 5;
 const ROUND_DAYS = 67610001;
 
 interface Fund {
@@ -27,11 +31,13 @@ export default sample((player) => {
   const tell = () =>
     player.send('28.90', {
       infos: [...funds.values()].map((fund) => ({
-        ...{ type: fund.type, ver: fund.ver, durtime: length, starttime: player.beginOf(fund.begun) },
-        ...{
-          days: Math.min(daysOf(fund), length),
-          getdays: [...fund.claimed].reduce((bits, day) => bits | (1 << day), 0),
-        },
+        type: fund.type,
+        ver: fund.ver,
+        durtime: length,
+        starttime: player.beginOf(fund.begun),
+
+        days: Math.min(daysOf(fund), length),
+        getdays: [...fund.claimed].reduce((bits, day) => bits | (1 << day), 0),
       })),
       infosver: types.map((type) => ({ type, ver: funds.get(type)?.ver ?? round })),
       ntime: player.beginOf(begun),

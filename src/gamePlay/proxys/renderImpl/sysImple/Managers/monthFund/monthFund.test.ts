@@ -2,7 +2,9 @@ import { ItemGetPanel, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 
-const [JADE, CARD, LARGE_TIER] = [701002, 68826001, 3];
+const JADE = 701002;
+const CARD = 68826001;
+const LARGE_TIER = 3;
 const DAY = 86_400_000;
 
 test('a month card pays at once and on each of its days; others come with what was paid', (game) => {

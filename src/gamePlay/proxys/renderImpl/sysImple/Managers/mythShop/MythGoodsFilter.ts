@@ -5,7 +5,10 @@ import { tishi10UI } from '#views';
 
 const INTRO = 1172;
 /** Bits of the filter. */
-const [ITEMS, GEAR, RUNES, STARS] = [0, 1, 2, 4];
+const ITEMS = 0;
+const GEAR = 1;
+const RUNES = 2;
+const STARS = 4;
 
 /** Asks what is to be bought at once. The server remembers the answer, also when nothing is bought. */
 export class MythGoodsFilter extends ManagerBase<tishi10UI> {

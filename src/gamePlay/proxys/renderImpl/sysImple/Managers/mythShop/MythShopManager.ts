@@ -25,10 +25,12 @@ import { Shopkeeper } from './Shopkeeper';
 /** The shop's number in messages that it shares with other peddlers. */
 const KIND = 2;
 const GOLD = 1;
-const [MOST_FREE, PRICE] = [11, 12];
+const MOST_FREE = 11;
+const PRICE = 12;
 /** The VIP privilege of paid refreshes. */
 const REFRESHES = 9;
-const [PAID, FREE] = [626, 1902];
+const PAID = 626;
+const FREE = 1902;
 const NOTHING_LEFT = 6;
 
 /** A peddler whose goods change. He is the first page of the shop's window. */

@@ -2,7 +2,10 @@ import type { Label, Picture } from '#engine';
 import { Ease, Tween, timer } from '#engine';
 
 /** Ms until he speaks, for each letter, for reading, and for the bubble to come and go. */
-const [SILENCE, TYPING, READING, GROWING] = [1000, 50, 2000, 100];
+const SILENCE = 1000;
+const TYPING = 50;
+const READING = 2000;
+const GROWING = 100;
 
 /** Says the line that the scene has for him, letter by letter. */
 export class Shopkeeper {

@@ -5,13 +5,15 @@ import { asList, Counter, once, Sale, sample } from '#sample';
 const KIND = 2;
 const GOLD = 1;
 const JADE = 701002;
-const [MOST_FREE, PRICE] = [11, 12];
+const MOST_FREE = 11;
+const PRICE = 12;
 /** The VIP privilege of paid refreshes. */
 const REFRESHES = 9;
 const GOODS = 12;
 /** Seconds until another free refresh comes. */
 const PAUSE = 4 * 3600;
-const [TOO_DEAR, NONE_LEFT] = [1, 2];
+const TOO_DEAR = 1;
+const NONE_LEFT = 2;
 
 /** A peddler with a dozen things, one of each. */
 export default sample((player) => {
@@ -41,7 +43,11 @@ export default sample((player) => {
     if (!goods.length) roll();
     earn();
     player.send('4.38', {
-      ...{ nType: KIND, parm1: free, parm2: since + PAUSE - player.now, parm3: paid, goodstype: filter },
+      nType: KIND,
+      parm1: free,
+      parm2: since + PAUSE - player.now,
+      parm3: paid,
+      goodstype: filter,
       goods: goods.map(({ id, row }) => ({ nIndex: row['索引ID|d'], i64Id: id, bBuy: counter.bought(id) > 0 })),
     });
   };

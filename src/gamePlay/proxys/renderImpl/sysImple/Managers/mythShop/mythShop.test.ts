@@ -3,7 +3,8 @@ import { expect, test } from '#test';
 import { MythGoodsFilter } from './MythGoodsFilter';
 
 const GOLD = 701001;
-const [GEAR, KINDS] = [1, 0b10];
+const GEAR = 1;
+const KINDS = 0b10;
 
 test('the shop button leads to the peddler, who sells each thing once', (game) => {
   game.player.gain('701001_500000|701002_5000');

@@ -20,13 +20,21 @@ import { EGG, GoldEggNewBox, LINE_PRIZE } from './GoldEggNewBox';
 import { GoldEggNewTpl } from './GoldEggNewTpl';
 
 const RULES = 67208000;
-const [ALL_DONE, SHORT, BUSY] = [1532, 1533, 1535];
+const ALL_DONE = 1532;
+const SHORT = 1533;
+const BUSY = 1535;
 
 /** Sixteen eggs: each holds a prize, and so does each line of them. */
 export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
   eggDrawInfo: pbEggDrawSync = {
-    ...{ round: 1, eggs: [], outerawards: [], roundawards: [] },
-    ...{ freetimes: 0, itemid: 0, cost: 0, smashnum: 1 },
+    round: 1,
+    eggs: [],
+    outerawards: [],
+    roundawards: [],
+    freetimes: 0,
+    itemid: 0,
+    cost: 0,
+    smashnum: 1,
   };
   /** What was smashed last. */
   eggDrwaOperate: pbEggDrawOperate | null = null;
@@ -146,7 +154,8 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
 
   refreshCost(): void {
     const { _isLast, _isOver, _ui, eggDrawInfo: info } = this;
-    const [isFree, isAll] = [info.freetimes > 0, isCleared(info)];
+    const isFree = info.freetimes > 0;
+    const isAll = isCleared(info);
     _ui.labCurRev.text = `${info.round}`;
     _ui.labTotalRev.text = `/${this.getRoundMax()}`;
     _ui.itemCount.text = `${this._held}`;
@@ -167,8 +176,11 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
     this._ui.listEgg.array = Array.from({ length: EGGS }, (_, index): EggValue => {
       const prize = eggs.find(({ pos }) => pos === index)?.prize;
       return {
-        ...{ awarType: EGG, index, awardInfo: prize ? entryOf(prize) : null },
-        ...{ isRecAward: !!prize, isPlayEff: cracks.includes(index) },
+        awarType: EGG,
+        index,
+        awardInfo: prize ? entryOf(prize) : null,
+        isRecAward: !!prize,
+        isPlayEff: cracks.includes(index),
       };
     });
   }
@@ -180,7 +192,8 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
       const box = UITools.getFirstChildByName(this._ui, `${index}`, GoldEggNewBox);
       const prize = row?.outerAward[index];
       if (!box || !prize) continue;
-      const [isRecAward, isCanRec] = [info.outerawards.includes(index), waitsInLine(info, index)];
+      const isRecAward = info.outerawards.includes(index);
+      const isCanRec = waitsInLine(info, index);
       box.dataSource = { awarType: LINE_PRIZE, index, awardInfo: prize as GridEntry, isRecAward, isCanRec };
     }
   }
@@ -188,8 +201,11 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
   refreshRoundList(): void {
     const { eggDrawInfo: info } = this;
     this._ui.listRwd.array = trackOf(this._rows, info).map(({ part, row: tpl }) => ({
-      ...{ tpl, part, awardInfo: tpl.roundPrize },
-      ...{ isRec: info.roundawards.includes(tpl.round), isRdTip: waitsForRound(info, tpl.round) },
+      tpl,
+      part,
+      awardInfo: tpl.roundPrize,
+      isRec: info.roundawards.includes(tpl.round),
+      isRdTip: waitsForRound(info, tpl.round),
     }));
   }
 

@@ -4,9 +4,12 @@ import type { GridEntry } from '#game';
 import { EffBox, IconGrid, SysRef } from '#game';
 import { LINE } from './eggBoard';
 
-export const [EGG, LINE_PRIZE] = [1, 2];
+export const EGG = 1;
+export const LINE_PRIZE = 2;
 /** Ms until the prize comes in and the shell goes, and how long each takes. */
-const [PRIZE, SHELL, FADE] = [350, 550, 500];
+const PRIZE = 350;
+const SHELL = 550;
+const FADE = 500;
 
 export interface EggValue {
   readonly awarType: number;

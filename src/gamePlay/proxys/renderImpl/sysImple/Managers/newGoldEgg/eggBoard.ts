@@ -2,7 +2,11 @@ import type { pbEggDrawSync } from '#netData';
 
 export const EGGS = 16;
 /** Operations. */
-export const [SMASH, ROUND, LINE, ALL_LINES, NEXT] = [0, 1, 2, 3, 4];
+export const SMASH = 0;
+export const ROUND = 1;
+export const LINE = 2;
+export const ALL_LINES = 3;
+export const NEXT = 4;
 
 const SIDE = 4;
 const numbers = Array.from({ length: SIDE }, (_, i) => i);
@@ -40,7 +44,8 @@ export function trackOf<R extends { readonly round: number; readonly roundPrize:
   rows: readonly R[],
   board: Pick<Board, 'eggs' | 'round'>,
 ): readonly TrackStep<R>[] {
-  let [done, all] = [0, 0];
+  let done = 0;
+  let all = 0;
   return rows.flatMap((row) => {
     all++;
     done += Number(isRoundOver(board, row.round));

@@ -14,17 +14,21 @@ import {
   waitsInLine,
 } from './eggBoard';
 
-const [TYPE, BOARD] = [74, 200];
-const [HAMMER, FREE] = [672080, 1];
+const TYPE = 74;
+const BOARD = 200;
+const HAMMER = 672080;
+const FREE = 1;
 /** The last row is harder: eggs from this one on take twice as many hammers. */
 const HARD = 12;
 const Ret = { DONE: 0, CLOSED: 1, SHORT: 2, CLEARED: 3, NOT_YET: 4, HAD: 5, FULL: 6 } as const;
 
 /** Sixteen eggs a round: each holds a prize, and so do their lines and the round. */
 export default sample((player) => {
-  let [round, free] = [1, FREE];
+  let round = 1;
+  let free = FREE;
   let eggs: pbEggDrawPos[] = [];
-  let [outerawards, roundawards]: number[][] = [[], []];
+  let outerawards: number[] = [];
+  let roundawards: number[] = [];
 
   const run = event(player, TYPE, BOARD, {
     waits: () => free > 0 && !isCleared({ eggs }),

@@ -2,7 +2,10 @@ import { ItemGetPanel, SysRef, UITools } from '#game';
 import { expect, test } from '#test';
 import { trackOf, waitsInLine } from './eggBoard';
 
-const [HAMMER, TYPE, BOARD, TASKS] = [672080, 74, 200, 218];
+const HAMMER = 672080;
+const TYPE = 74;
+const BOARD = 200;
+const TASKS = 218;
 
 test('a line waits once all of its eggs are smashed, until it is claimed', () => {
   const eggs = [0, 4, 8, 12, 13].map((pos) => ({ pos, prize: null }));

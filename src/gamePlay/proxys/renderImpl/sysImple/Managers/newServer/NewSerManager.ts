@@ -3,7 +3,8 @@ import { kaifuzhuUI } from '#views';
 import { PfApi } from '../../../../../../pf/PfApi';
 import { AfkRwdActManager } from './AfkRwdActManager';
 
-const [STARS, EXCHANGE] = [18, 2];
+const STARS = 18;
+const EXCHANGE = 2;
 
 /** The events of the first days of a server. Those of other features name this window as theirs. */
 export class NewSerManager extends ActFrameManager<kaifuzhuUI> {

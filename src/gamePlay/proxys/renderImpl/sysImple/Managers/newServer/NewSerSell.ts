@@ -1,7 +1,8 @@
 import { ActivityImpl, packsLeft, RmbTpl, SysRef } from '#game';
 import { kaifuhuodongzi1UI } from '#views';
 
-const [WINDOW, SALE] = [4, 141];
+const WINDOW = 4;
+const SALE = 141;
 
 /** Each day of a new server has packs of its own. */
 export class NewSerSell extends ActivityImpl<kaifuhuodongzi1UI> {

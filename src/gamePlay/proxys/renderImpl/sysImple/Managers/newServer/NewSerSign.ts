@@ -2,7 +2,8 @@ import type { ActivitySubTpl } from '#game';
 import { ActivityImpl, ItemTool, StrTools, SysRef } from '#game';
 import { kaifuhuodongzi4UI } from '#views';
 
-const [WINDOW, SIGN] = [61, 142];
+const WINDOW = 61;
+const SIGN = 142;
 const DAY = 615;
 
 /** A day's gifts, as the list shows them. */
@@ -62,7 +63,8 @@ export class NewSerSign extends ActivityImpl<kaifuhuodongzi4UI> {
     const { _ui } = this;
     _ui.labShowRewardDesc.text = StrTools.getLocalText(DAY, [param1]) + (param4Desc ? `：${param4Desc}` : '');
     _ui.listShowReward.array = ItemTool.splitAsItems(rwd0);
-    const [got, canGet] = [this.isGot(subID), this.isCanGet(subID)];
+    const got = this.isGot(subID);
+    const canGet = this.isCanGet(subID);
     _ui.imgShowRewardGot.visible = got;
     _ui.imgShowRewardCanGet.visible = !got && canGet;
     _ui.imgShowRewardCanotGet.visible = !got && !canGet;

@@ -13,8 +13,11 @@ import {
 import { huodongzi5UI } from '#views';
 import { PfApi } from '../../../../../../pf/PfApi';
 
-const [WINDOW, PICK] = [4, 32];
-const [CLAIMED, CLAIM, BUY] = [364, 365, 734];
+const WINDOW = 4;
+const PICK = 32;
+const CLAIMED = 364;
+const CLAIM = 365;
+const BUY = 734;
 const GLOW = 1041;
 
 /** A privilege of the day, and what comes on top for those who have it. */

@@ -1,6 +1,7 @@
 import { event, sample } from '#sample';
 
-const [WINDOW, PICK] = [4, 32];
+const WINDOW = 4;
+const PICK = 32;
 /** What the event sells, of all picks. */
 const PICKS = [65114001];
 const DAY = 86_400;

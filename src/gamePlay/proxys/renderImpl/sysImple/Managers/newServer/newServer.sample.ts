@@ -1,7 +1,9 @@
 import { event, sample } from '#sample';
 
-const [SIGN_WINDOW, SIGN] = [61, 142];
-const [WINDOW, SALE] = [4, 141];
+const SIGN_WINDOW = 61;
+const SIGN = 142;
+const WINDOW = 4;
+const SALE = 141;
 
 /** The eight days open one after another, and each day of the sale has packs of its own. */
 export default sample((player) => {

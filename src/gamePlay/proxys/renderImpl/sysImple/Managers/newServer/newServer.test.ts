@@ -3,7 +3,9 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 
 const DAY = 24 * 3_600_000;
-const [SIGN, SALE, PICK] = [142, 141, 32];
+const SIGN = 142;
+const SALE = 141;
+const PICK = 32;
 const FIRST_GIFT = 209102;
 
 const show = (game: Game, subType: number) => {

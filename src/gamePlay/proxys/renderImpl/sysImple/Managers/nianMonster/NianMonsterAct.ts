@@ -4,7 +4,8 @@ import { Framework, NianMonsterTools, YearBeastAct } from '#game';
 import { huodongbossUI } from '#views';
 import type { NianMonsterNewManager } from './NianMonsterNewManager';
 
-const [TASKS, PACKS] = [115, 206];
+const TASKS = 115;
+const PACKS = 206;
 const traits: BeastTraits = {
   type: NianMonsterTools.Type.NIANMONSTER,
   rankType: 67320001,

@@ -61,7 +61,8 @@ export class NianMonsterNewManager extends ActFrameManager<xianshizhuUI> {
 
   private _register(): void {
     NianMonsterTools.register(NianMonsterTools.Type.NIANMONSTER, {
-      ...{ ask: '16.82', rules: RULES },
+      ask: '16.82',
+      rules: RULES,
       get levels() {
         return TplTable.getTbl(NianMonsterDamageTpl).getFlattenList();
       },
@@ -73,7 +74,9 @@ export class NianMonsterNewManager extends ActFrameManager<xianshizhuUI> {
           .getFlattenList()
           .toSorted((a, b) => a.sort - b.sort);
       },
-      ...{ act: this.nianMonsterAct, damage: this.nianMonsterDamage, task: this.nianMonsterTask },
+      act: this.nianMonsterAct,
+      damage: this.nianMonsterDamage,
+      task: this.nianMonsterTask,
       get records() {
         return NianMonsterRecordPanel.getInstance();
       },

@@ -52,12 +52,11 @@ export class NianMonsterRankPanel extends ManagerBase<huodongboss3UI> {
     const own = this._places.find(({ guid }) => `${guid}` === `${MyLogicData.roleOnlyId}`);
     const { getMyCosBorderID } = FeatureTool;
     return {
-      ...{
-        rank: own?.rank ?? 0,
-        szName: StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId),
-        dwValue: NianMonsterTools.getAlldamage(this.type),
-      },
-      ...{ headId: SexType.myLook, headFrameId: getMyCosBorderID() },
+      rank: own?.rank ?? 0,
+      szName: StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId),
+      dwValue: NianMonsterTools.getAlldamage(this.type),
+      headId: SexType.myLook,
+      headFrameId: getMyCosBorderID(),
     };
   }
 

@@ -9,7 +9,8 @@ import { NianMonsterTools } from './NianMonsterTools';
 
 export type BeastRecord = pbNianMonsterRecord & { readonly varType: number };
 
-const [DROVE_AWAY, FOUGHT] = [744, 745];
+const DROVE_AWAY = 744;
+const FOUGHT = 745;
 const PRIZE = '#2cb48b';
 const SIZE = 22;
 

@@ -51,8 +51,12 @@ export interface BeastTraits {
 /** `rettype` of an answer. */
 const Ret = { FIGHT: 0, DATA: 1, TASKS: 2, TIERS: 3, DAMAGE: 4, REFUSED: -2 } as const;
 /** Parameters: what frightens a beast, and how many of it go off at once in a rage. */
-const [ITEM, RAGE] = [67320001, 67320002];
-const [LAST_DAY, HARM, SKIP_FIRST, TOO_FEW] = [174, 214, 216, 67320000];
+const ITEM = 67320001;
+const RAGE = 67320002;
+const LAST_DAY = 174;
+const HARM = 214;
+const SKIP_FIRST = 216;
+const TOO_FEW = 67320000;
 const PODIUM = 3;
 /** Ms that the bang is seen before its gains show. */
 const BANG = 700;
@@ -210,7 +214,8 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
       MessageBox.showMsg(StrTools.getLocalText(LAST_DAY), () => NianMonsterTools.openShop(this.type));
     }
     this._ui.listRwd.array = ItemTool.splitAsItems(this._subTpls[0]?.desc).map((item, i) => ({
-      ...{ item, iconSign: getIconSign(this._subTpls[0].desc.split('|')[i]) },
+      item,
+      iconSign: getIconSign(this._subTpls[0].desc.split('|')[i]),
     }));
   }
 
@@ -373,7 +378,8 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
   }
 }
 
-const [SHORT, ENOUGH] = ['#FF7F66', '#EDEEF0'];
+const SHORT = '#FF7F66';
+const ENOUGH = '#EDEEF0';
 
 /** The third number of a preview says where the thing comes from. */
 const getIconSign = (entry: string): number => Number(entry.split('_')[2] ?? -1);

@@ -8,7 +8,8 @@ import { SysRef } from '../../SysRef';
 const CRACKERS = '1171';
 const SOUND = 'hit_fist.mp3';
 /** Ms that the number flies, and how high. */
-const [FLIGHT, RISE] = [1100, 120];
+const FLIGHT = 1100;
+const RISE = 120;
 
 /** A string of crackers goes off at a beast's feet: it jumps, and a number flies. */
 export function bang(

@@ -58,7 +58,14 @@ test('the list of tiers begins at the last one reached, else at the last one cla
 });
 
 const record = (bosslevel: number, type: number, time: number) => ({
-  ...{ bosslevel, type, time, prize: '', headid: 0, headframeid: 0, level: 1, name: '' },
+  bosslevel,
+  type,
+  time,
+  prize: '',
+  headid: 0,
+  headframeid: 0,
+  level: 1,
+  name: '',
 });
 const shown = (...records: ReturnType<typeof record>[]) =>
   recordEntries([{ level: 1 }, { level: 2 }], records).map((entry) => entry.map(({ time, type }) => `${type}@${time}`));

@@ -1,7 +1,11 @@
 import { asList, BeastHunt, event, LotteryTasks, rankBy, sample, sendPrize } from '#sample';
 
-const [TYPE, BEAST, DAMAGE, TASKS] = [49, 113, 114, 115];
-const [PASS, RANKING] = [23, 67320001];
+const TYPE = 49;
+const BEAST = 113;
+const DAMAGE = 114;
+const TASKS = 115;
+const PASS = 23;
+const RANKING = 67320001;
 
 /** The last nights of the year: all frighten one beast, which pays for it. */
 export default sample((player) => {
@@ -9,8 +13,10 @@ export default sample((player) => {
     player,
     event(player, TYPE, TASKS, { waits: () => tasks.waits, over: () => tasks.over() }),
     player.table('mydb_nianshourenwu_tbl').map((row) => ({
-      ...{ id: row['序号|d'], kind: row['触发类型|s'] },
-      ...{ need: row['任务条件|d'], reward: row['奖励|s'] },
+      id: row['序号|d'],
+      kind: row['触发类型|s'],
+      need: row['任务条件|d'],
+      reward: row['奖励|s'],
     })),
   );
   event(player, TYPE, DAMAGE, { waits: () => hunt.hasTier });
@@ -22,7 +28,9 @@ export default sample((player) => {
     },
   });
   const hunt = new BeastHunt(player, beast, {
-    ...{ name: 'year', answers: '16.83', pass: PASS },
+    name: 'year',
+    answers: '16.83',
+    pass: PASS,
     levels: player.table('mydb_nianshou_tbl'),
     tiers: player.table('mydb_nianshoushanghai_tbl'),
     tasks: {

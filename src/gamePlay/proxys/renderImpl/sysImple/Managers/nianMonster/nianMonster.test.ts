@@ -10,8 +10,11 @@ import {
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 
-const [TYPE, BEAST, TASKS] = [49, 113, 115];
-const [CRACKER, TOKEN] = [400003, 701122];
+const TYPE = 49;
+const BEAST = 113;
+const TASKS = 115;
+const CRACKER = 400003;
+const TOKEN = 701122;
 const DAY = 86_400_000;
 
 test('crackers frighten the beast, one by one or ten at once; tasks and damage pay for it', (game) => {

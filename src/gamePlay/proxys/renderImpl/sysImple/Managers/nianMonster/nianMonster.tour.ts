@@ -1,7 +1,11 @@
 import { NianMonsterRankPanel, NianMonsterRecordPanel, NianMonsterTools, SysRef, standBattle, tiersOf } from '#game';
 import { opened } from '../../../../../../../test/walk/opened';
 
-const [TYPE, BEAST, TASKS, STORE, PACKS] = [49, 113, 115, 116, 206];
+const TYPE = 49;
+const BEAST = 113;
+const TASKS = 115;
+const STORE = 116;
+const PACKS = 206;
 const RANKING = 67320001;
 
 const tab = (subType: number) => () => {
@@ -9,8 +13,14 @@ const tab = (subType: number) => () => {
   return SysRef.nianMonsterManager.id2Open[TYPE][subType];
 };
 const record = (type: number, name: string, headid: number) => ({
-  ...{ bosslevel: 1, type, time: 1_700_000_000, prize: '209102,2;701001,8000;', headid, headframeid: 1 },
-  ...{ level: 52, name },
+  bosslevel: 1,
+  type,
+  time: 1_700_000_000,
+  prize: '209102,2;701001,8000;',
+  headid,
+  headframeid: 1,
+  level: 52,
+  name,
 });
 
 export default {

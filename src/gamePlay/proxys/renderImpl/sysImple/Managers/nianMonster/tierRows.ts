@@ -17,8 +17,12 @@ export const tierRows = (
   type: number,
 ): TierRow[] =>
   tiers.map((tpl, i) => ({
-    ...{ tpl, preTpl: tiers[i - 1] ?? null, nextTpl: tiers[i + 1] ?? null, type },
-    ...{ canGet: damage >= tpl.param1, hasGet: claimed.includes(tpl.index) },
+    tpl,
+    preTpl: tiers[i - 1] ?? null,
+    nextTpl: tiers[i + 1] ?? null,
+    type,
+    canGet: damage >= tpl.param1,
+    hasGet: claimed.includes(tpl.index),
   }));
 
 /** How much of the way from the tier before, and to the next one, has been covered in this row: each has half of it. */

@@ -10,7 +10,9 @@ interface Choosing {
   readonly rTpl: RmbTpl;
 }
 
-const [NOTHING, DONE, NEXT] = [773, 437, 438];
+const NOTHING = 773;
+const DONE = 437;
+const NEXT = 438;
 
 /** Chooses what a pack holds, one pool after another. */
 export class OptBoxTip extends TipsBase<zixuanlibao1UI, Choosing> {

@@ -2,7 +2,8 @@ import { ActivityType, SysRef } from '#game';
 import { expect, test } from '#test';
 import { OptBoxTip } from './OptBoxTip';
 
-const [PACK, BOOKS] = [65136001, 206009];
+const PACK = 65136001;
+const BOOKS = 206009;
 
 test('what is chosen of each pool is what the pack holds', (game) => {
   SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, 19);

@@ -18,11 +18,17 @@ import type { Draws } from './wishPrices';
 import { wishPrice } from './wishPrices';
 
 const POOL = 41;
-const [NO_WISH, SHORT, CAPPED, DRAW_NAME] = [571, 355, 920, 924];
-const [GOALS, GOALS_TIP] = [910, 911];
+const NO_WISH = 571;
+const SHORT = 355;
+const CAPPED = 920;
+const DRAW_NAME = 924;
+const GOALS = 910;
+const GOALS_TIP = 911;
 const RULES = 1057;
 const GIFT_EFFECT = '1067';
-const [ONE, TEN, BATCH] = [0, 1, 2];
+const ONE = 0;
+const TEN = 1;
+const BATCH = 2;
 
 /** The altar of the bell: whoever is named steps onto it, and comes at the latest after some draws. */
 export class OptionSummonAct extends WishTab<zixuanzhaohuan3UI> {
@@ -102,7 +108,10 @@ export class OptionSummonAct extends WishTab<zixuanzhaohuan3UI> {
     const isBatch = counttype === BATCH;
     const herocardid = wish.itemid;
     const againInfo = {
-      ...{ type: choukatype, herocardid, id, srcType },
+      type: choukatype,
+      herocardid,
+      id,
+      srcType,
       ...(isBatch
         ? { counttype, cnt: draws, price: isCoin ? value : draws * resCostCount }
         : { cnt: itemCostCount * draws, price: resCostCount * draws }),

@@ -5,7 +5,9 @@ import { OptionSummonAct } from './OptionSummonAct';
 import { OptionSummonBaseGift } from './OptionSummonBaseGift';
 
 const TYPE = ActivityType.OPTION_SUMMON;
-const [POOL, DRAW, GIFTS] = [41, 42, 43];
+const POOL = 41;
+const DRAW = 42;
+const GIFTS = 43;
 
 /** The bell that brings a hero of the player's choice, and packs for it. */
 export class OptionSummonNewManager extends ActFrameManager<xianshizhuUI> {

@@ -2,8 +2,11 @@ import { CardTableRwd, CostMessageBox, CretType, ItemGetPanel, OptionBagPanel, S
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
-const [TICKET, JADE] = [209102, 701002];
-const [TYPE, DRAW, POOL] = [12, 42, 49];
+const TICKET = 209102;
+const JADE = 701002;
+const TYPE = 12;
+const DRAW = 42;
+const POOL = 49;
 const WISHED = 511003;
 
 const open = (game: Game) => {

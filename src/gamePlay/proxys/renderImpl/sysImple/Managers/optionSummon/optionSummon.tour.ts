@@ -1,6 +1,8 @@
 import { OptionBagPanel, SysRef, wishedHero } from '#game';
 
-const [TYPE, DRAW, GIFTS] = [12, 42, 43];
+const TYPE = 12;
+const DRAW = 42;
+const GIFTS = 43;
 
 export default {
   OptionSummonAct: () => {

@@ -5,7 +5,8 @@ import type { Order } from './orderRules';
 import { OrderState } from './orderRules';
 
 /** Where the runner's way begins and ends. */
-const [FROM, TO] = [18, 154];
+const FROM = 18;
+const TO = 154;
 const HOUR = 3600;
 
 /** A slip on the board: an errand to send heroes on, one under way, or one that is done. */

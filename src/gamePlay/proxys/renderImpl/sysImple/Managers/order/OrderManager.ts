@@ -29,18 +29,33 @@ import { byUrgency, hurryPrice, OrderState, stateOf } from './orderRules';
 import { PreAutoPanel } from './PreAutoPanel';
 
 const AUTO_FUNC = 113;
-const [FREE_A_DAY, PRICE, ITEM] = [267, 268, 269];
-const [COST_BASE, COST_SPACE, COST_YB] = [342, 343, 344];
+const FREE_A_DAY = 267;
+const PRICE = 268;
+const ITEM = 269;
+const COST_BASE = 342;
+const COST_SPACE = 343;
+const COST_YB = 344;
 /** Kinds of refreshes. */
-const [FREE, BY_YB, BY_ITEM] = [0, 1, 2];
+const FREE = 0;
+const BY_YB = 1;
+const BY_ITEM = 2;
 /** Orders that are too good to be lost without a question. */
 const GOOD = 3;
-const [NAMES, SURE, AUTO, ROLLING, TOO_DEAR] = [1905, 1908, 1910, 1911, 382];
-const [PRIVILEGE_HELP, HELP, DESC] = [17, 1043, 1042];
+const NAMES = 1905;
+const SURE = 1908;
+const AUTO = 1910;
+const ROLLING = 1911;
+const TOO_DEAR = 382;
+const PRIVILEGE_HELP = 17;
+const HELP = 1043;
+const DESC = 1042;
 /** Privileges of more orders and of faster ones. */
-const [MORE, FASTER] = [1, 2];
+const MORE = 1;
+const FASTER = 2;
 /** Ms: a roll, its pictures, and the letters on the button. */
-const [ROLL, PICTURE, LETTER] = [5000, 50, 200];
+const ROLL = 5000;
+const PICTURE = 50;
+const LETTER = 200;
 const SHOWN = 6;
 
 /** Errands for heroes: a board of them, dealt anew for nothing, tickets or jade. */

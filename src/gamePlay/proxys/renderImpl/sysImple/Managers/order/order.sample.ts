@@ -1,12 +1,21 @@
 import type { Row } from '#sample';
 import { draw, once, sample } from '#sample';
 
-const [ENERGY, JADE] = [17, 701002];
-const [FREE_A_DAY, PRICE, TICKET] = [267, 268, 269];
-const [COST_BASE, COST_SPACE, COST_YB] = [342, 343, 344];
-const [FREE, BY_YB, BY_ITEM] = [0, 1, 2];
+const ENERGY = 17;
+const JADE = 701002;
+const FREE_A_DAY = 267;
+const PRICE = 268;
+const TICKET = 269;
+const COST_BASE = 342;
+const COST_SPACE = 343;
+const COST_YB = 344;
+const FREE = 0;
+const BY_YB = 1;
+const BY_ITEM = 2;
 /** Privileges: more orders, faster ones, and more for them. */
-const [MORE, FASTER, RICHER] = [1, 2, 3];
+const MORE = 1;
+const FASTER = 2;
+const RICHER = 3;
 const ORDERS = 6;
 /** Refreshes that one automatic request may take. */
 const MOST = 20;
@@ -30,7 +39,9 @@ export default sample((player) => {
     player.send('9.14', {
       refreshtimes: used,
       infos: orders.map((order) => ({
-        ...{ nID: order.row['订单id|d'], nSec: order.end, heros: [...order.heroes] },
+        nID: order.row['订单id|d'],
+        nSec: order.end,
+        heros: [...order.heroes],
         nState: isWaiting(order) ? 0 : 1,
       })),
     });

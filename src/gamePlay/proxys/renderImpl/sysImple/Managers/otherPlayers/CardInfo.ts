@@ -21,15 +21,26 @@ import { chipsOf, divineOf, fatesOf, gearOf, inscriptionsOf, runesOf, treasuresO
 
 /** Functions that a section waits for: 0 never waits, -1 never comes. */
 const sections = {
-  ...{ boxAttr: [0], boxSkill: [0], boxEquip: [0], boxJewel: [49, 85], boxSuperSkill: [-1], boxFate: [28] },
-  ...{ boxGraph: [79], boxChip: [115], boxSz: [99], boxBadge: [196] },
+  boxAttr: [0],
+  boxSkill: [0],
+  boxEquip: [0],
+  boxJewel: [49, 85],
+  boxSuperSkill: [-1],
+  boxFate: [28],
+  boxGraph: [79],
+  boxChip: [115],
+  boxSz: [99],
+  boxBadge: [196],
 } as const;
 const ARTIFACTS = 85;
 const SHORT: readonly number[] = [2, 3, 1, 8];
-const [RANK, BOTH, TREASURE] = [977, 674, 675];
+const RANK = 977;
+const BOTH = 674;
+const TREASURE = 675;
 const BADGES = 4;
 const ATTR_HEIGHT = 33;
-const [LINKED, PLAIN] = ['#3BBF98', '#FCDD7E'];
+const LINKED = '#3BBF98';
+const PLAIN = '#FCDD7E';
 
 /** A hero of somebody else, of a ranking or of a robot, to look at. */
 export class CardInfo extends ManagerBase<PK5UI> {
@@ -144,6 +155,8 @@ function attrsOf({ display, tpl }: ViewedHero): AttrPair[] {
 function badgesOf({ display }: ViewedHero) {
   const badges: readonly pbBadgeInfo[] = display?.badges ?? [];
   return Array.from({ length: Math.max(BADGES, badges.length) }, (_, i) => ({
-    ...{ dwBaseId: badges[i]?.baseId ?? 0, dwCount: 1, starVal: badges[i]?.starVal ?? 0 },
+    dwBaseId: badges[i]?.baseId ?? 0,
+    dwCount: 1,
+    starVal: badges[i]?.starVal ?? 0,
   }));
 }

@@ -20,7 +20,8 @@ import { pk8UI } from '#views';
 
 const CLOSES_AFTER = 5000;
 const CLOSES = 2591;
-const [WON, LOST] = ['1012', '1013'];
+const WON = '1012';
+const LOST = '1013';
 
 /** How a friendly duel ended. */
 export class FightRetPanel extends ManagerBase<pk8UI> {

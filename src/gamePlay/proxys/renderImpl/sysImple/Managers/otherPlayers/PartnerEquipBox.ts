@@ -3,7 +3,8 @@ import { IconGrid } from '#game';
 import { neighbours } from './neighbours';
 import type { Slot } from './viewedThings';
 
-const [TREASURE, FIRST_RUNE] = [4, 66];
+const TREASURE = 4;
+const FIRST_RUNE = 66;
 
 /** Something that somebody's hero wears, or its empty place; a tap explains it. */
 export class PartnerEquipBox extends Box<Slot> {

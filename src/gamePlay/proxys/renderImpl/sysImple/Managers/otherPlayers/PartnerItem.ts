@@ -19,7 +19,8 @@ export interface PartnerEntry extends Partial<ViewedHero> {
   readonly iscrystalslothero?: boolean;
 }
 
-const [LINKED, PLAIN] = ['#3BBF98', '#FCDD7E'];
+const LINKED = '#3BBF98';
+const PLAIN = '#FCDD7E';
 
 export class PartnerItem extends CardGrid<PartnerEntry> {
   protected override onAwake(): void {

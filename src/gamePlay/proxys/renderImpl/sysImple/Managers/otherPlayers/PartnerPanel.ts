@@ -7,9 +7,11 @@ import { neighbours } from './neighbours';
 import { ReportPanel } from './ReportPanel';
 
 /** Lists of other players. */
-const [FRIEND, BLOCKED] = [0, 1];
+const FRIEND = 0;
+const BLOCKED = 1;
 /** Localized words on the buttons. */
-const [IS_FRIEND, FORGIVE] = [65810000, 65810001];
+const IS_FRIEND = 65810000;
+const FORGIVE = 65810001;
 
 /** A robot's row, as arenas have it. */
 interface Robot extends RobotRow {
@@ -84,7 +86,10 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
     _ui.labGuild.text = who.guild || StrTools.getLocalText(629);
     _ui.labPower.text = StrTools.getCurrencyStr(who.cp);
     _ui.listHero.array = heroes.map((card) => ({
-      ...{ card, click: true, onlyId: card.OnlyID, display: card.Data.disInfo },
+      card,
+      click: true,
+      onlyId: card.OnlyID,
+      display: card.Data.disInfo,
     }));
   }
 
@@ -97,7 +102,8 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
     this._ui.btnReport.visible = !isOwn;
     btnFriend.visible = btnBlock.visible = !isOwn && !!friendManager;
     btnDuel.visible = !isOwn && !!fightField;
-    const [isFriend, isBlocked] = [friendManager?.isRelation(playerId), friendManager?.isBlocked(playerId)];
+    const isFriend = friendManager?.isRelation(playerId);
+    const isBlocked = friendManager?.isBlocked(playerId);
     btnFriend.disabled = !!isFriend;
     btnFriend.label = isFriend ? StrTools.getLocalText(IS_FRIEND) : `${btnFriend.ui.label}`;
     btnBlock.label = isBlocked ? StrTools.getLocalText(FORGIVE) : `${btnBlock.ui.label}`;

@@ -8,7 +8,9 @@ import { PartnerPanel } from './PartnerPanel';
 const KEPT = 100;
 /** Where the chat has news that nobody said. */
 const NEWS = 991;
-const [RESULT, WATCH, GONE] = [1438, 988, 1444];
+const RESULT = 1438;
+const WATCH = 988;
+const GONE = 1444;
 const GREEN = '#489e0b';
 /** Any target, any time. */
 const ANY = -1;

@@ -79,8 +79,16 @@ export class ReportPanel extends ManagerBase<jubaoUI> {
   private _send(content: string): void {
     const { cp: fightscore = 0, level = 0, name: rolename = '', onlyId: guid, vip = 0 } = this._who ?? {};
     const body = {
-      ...{ key: GameArgs.args.informKey ?? KEY, appid: LoginInfo.appID, zoneid: MyLogicData.data.PlatForm.zoneid },
-      ...{ rolename, guid, type: this._selIdx, content, vip, level, fightscore },
+      key: GameArgs.args.informKey ?? KEY,
+      appid: LoginInfo.appID,
+      zoneid: MyLogicData.data.PlatForm.zoneid,
+      rolename,
+      guid,
+      type: this._selIdx,
+      content,
+      vip,
+      level,
+      fightscore,
     };
     if (Number(guid)) SimAPI.sendURLRequest(GameArgs.urlGetInform, JSON.stringify(body), 'json', null, null, 'post');
     this._timer.startCount(SEC_TIME * 1000);

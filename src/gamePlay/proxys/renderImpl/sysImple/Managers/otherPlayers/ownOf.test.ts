@@ -3,7 +3,8 @@ import { ownOf } from '#sample';
 import { expect, test } from '#test';
 
 test('others see a hero as strong as its owner does, whatever it has grown in', (game) => {
-  const [id, deputy] = [900_001, 900_002];
+  const id = 900_001;
+  const deputy = 900_002;
   game.player.updateHero({ cardonlyid: deputy, cardid: 100314, lev: 120, insqua: 5 });
   game.player.updateHero({ cardonlyid: id, cardid: 100316, lev: 200, insqua: 6 });
   game.wait(100);
@@ -13,7 +14,8 @@ test('others see a hero as strong as its owner does, whatever it has grown in', 
     const disInfo = { cardid, cardonlyid: 0, cardlev, cardqualev, ...ownOf(game.player, id) };
     return new Card({ cardid, disInfo }).Cp;
   };
-  const [plain, shownPlain] = [hero.Cp, shownCp()];
+  const plain = hero.Cp;
+  const shownPlain = shownCp();
   const [skill] = hero.showSkills.slice(1);
   game.player.updateHero({
     cardonlyid: id,
@@ -29,7 +31,8 @@ test('others see a hero as strong as its owner does, whatever it has grown in', 
   // Percentages also count for what only its owner is told of.
   expect((shownCp() - shownPlain) / (hero.Cp - plain)).toBeCloseTo(1, 1);
   expect(game.player.powerOf(id)).toBeCloseTo(hero.Cp, 0);
-  const [bare, shownBare] = [hero.Cp, shownCp()];
+  const bare = hero.Cp;
+  const shownBare = shownCp();
   SysRef.chipManager.autoSet(hero);
   game.wait(300);
   expect(hero.Cp - bare).toBeGreaterThan(1000);

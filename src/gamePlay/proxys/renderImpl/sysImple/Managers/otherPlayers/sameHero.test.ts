@@ -25,7 +25,8 @@ test('what a hero wears strengthens it as much in the eyes of others as in those
   game.wait(200);
   const pages = [szManager, grimoiresManager, fairyManager, starKingPage];
   for (const page of pages) {
-    const [own, others] = [hero.Cp, seen(game).Cp];
+    const own = hero.Cp;
+    const others = seen(game).Cp;
     CardPanel.getMe().openCard(hero);
     game.tap(game.open(page).btnWearBest);
     game.wait(300);
@@ -44,7 +45,8 @@ test('marks and entries of gear count in the eyes of others, too', (game) => {
   const [{ i64ItemID: itemonlyid }] = player.pilesOf(id);
   player.putOn(itemonlyid, hero.OnlyID);
   game.wait(300);
-  const [own, others] = [hero.Cp, seen(game).Cp];
+  const own = hero.Cp;
+  const others = seen(game).Cp;
   // The last camp, and as many points as there are.
   vi.spyOn(Math, 'random').mockReturnValue(0.99);
   for (const object of [1, 2]) {
@@ -62,7 +64,8 @@ test('gems count in the eyes of others, too', (game) => {
   CardPanel.getMe().openCard(hero);
   game.tap(game.open(SysRef.cardEquipManager).btnWearBest);
   game.wait(300);
-  const [own, others] = [hero.Cp, seen(game).Cp];
+  const own = hero.Cp;
+  const others = seen(game).Cp;
   game.tap(game.open(SysRef.cardGem).btnWearBest);
   game.wait(300);
   expect(hero.Cp).toBeGreaterThan(own);
@@ -75,7 +78,8 @@ test('the crystal of a player strengthens their heroes in the eyes of others, to
   player.updateTeam(0, { infos: [{ cardonlyid: hero.OnlyID, postype: 0, belongtype: 0, fromonlyid: 0 }] });
   player.gain('637421_1000|701001_5000000|701013_5000000');
   game.wait(300);
-  const [own, others] = [hero.Cp, seen(game).Cp];
+  const own = hero.Cp;
+  const others = seen(game).Cp;
   for (let i = 0; i < 5; i++) SysRef.sendRpcNotice('58.1', { type: 5 });
   game.wait(300);
   expect(hero.Cp).toBeGreaterThan(own);

@@ -8,7 +8,8 @@ import type { ViewedHero } from './ViewedHero';
 /** A slot of the viewer: a thing, or its place. */
 export type Slot = ItemRecord | { readonly isNull: true; readonly index: number };
 
-const [TREASURE, ARTIFACT] = [4, 5];
+const TREASURE = 4;
+const ARTIFACT = 5;
 const GEAR = [0, 1, 2, 3];
 const RUNES = [66, 67];
 const DIVINE = [6, 7, 8, 9];
@@ -77,7 +78,8 @@ export function fatesOf({ display, tpl }: ViewedHero): Slot[] {
     .sort((a, b) => place(a[2]) - place(b[2]))
     .map(([id, lev]) => read(id, { lev }));
   const free = Array.from({ length: Math.max(0, FATES - worn.length) }, (_, i) => ({
-    ...{ isNull: true as const, index: worn.length + i },
+    isNull: true as const,
+    index: worn.length + i,
   }));
   return [...worn, ...free];
 }

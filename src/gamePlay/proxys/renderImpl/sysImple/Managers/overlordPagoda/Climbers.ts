@@ -10,12 +10,14 @@ export interface Climber {
   readonly points: number;
 }
 
-const [DAYS, REST] = [14, 2];
+const DAYS = 14;
+const REST = 2;
 /** How much earlier the best robot has reached the top than the season ends. */
 const HASTE = 1.4;
 const TOP = 100;
 /** Robots come from so many servers, with ids that no player has. */
-const [SERVERS, FIRST_ROBOT] = [4, 990_000];
+const SERVERS = 4;
+const FIRST_ROBOT = 990_000;
 
 /** Everybody who climbs the tower in a season: players as they tell, robots by the clock. */
 export class Climbers {

@@ -13,7 +13,8 @@ export interface Plea {
 }
 
 /** Robots ask anew so often, in seconds, one in so many of them. */
-const [SHIFT, ASKS] = [4 * 3600, 3];
+const SHIFT = 4 * 3600;
+const ASKS = 3;
 /** The weakest always ask: beginners can help them. */
 const WEAKEST = 2;
 

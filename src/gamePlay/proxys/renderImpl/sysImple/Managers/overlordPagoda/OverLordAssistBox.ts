@@ -5,7 +5,10 @@ import { OverLordPagodaCmd } from './OverLordPagodaCmd';
 import { PagodaAsk } from './pagodaRules';
 
 const SECOND = 1000;
-const [FIRST, DAYS, HOURS, MINUTES] = ['[hh]:[mm]:[ss]', '[day]天[hh]小时', '[hh]小时[mm]分钟', '[mm]分钟[ss]秒'];
+const FIRST = '[hh]:[mm]:[ss]';
+const DAYS = '[day]天[hh]小时';
+const HOURS = '[hh]小时[mm]分钟';
+const MINUTES = '[mm]分钟[ss]秒';
 
 /** Somebody who asks for help, and how long they still do. */
 export class OverLordAssistBox extends Box<pbOverlordPagodaAssistInfo> {

@@ -12,7 +12,8 @@ interface Floor {
   readonly list: List;
 }
 
-const [FLOOR, LOCKED] = [116, 142];
+const FLOOR = 116;
+const LOCKED = 142;
 const HEIGHT = 55;
 
 /** A group of floors, which opens into a list, or a floor in that list. */
@@ -38,7 +39,8 @@ export class OverLordAssistCell extends Box<Group | Floor> {
     const hall = SysRef.overlordAssist;
     const button = this.getChildByName('btnMain', Button)!;
     const list = this.getChildByName('listTab', List);
-    const [first, last] = [tpls[0].floor, tpls.at(-1)!.floor];
+    const first = tpls[0].floor;
+    const last = tpls.at(-1)!.floor;
     const isOpen = hall.rate === rate;
     const isLocked = SysRef.overlordPagoda.floor < first;
     button.selected = isOpen;

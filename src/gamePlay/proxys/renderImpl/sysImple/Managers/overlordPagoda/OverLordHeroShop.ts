@@ -13,7 +13,9 @@ import { RunDrawer } from './RunDrawer';
 /** The star of the forms that stand for heroes in wishes. */
 export const WISH_STAR = 5;
 const WISH_SLOTS = 757;
-const [LOCKED, REFRESH, FULL] = [104, 105, 134];
+const LOCKED = 104;
+const REFRESH = 105;
+const FULL = 134;
 /** Ms: range and wishes arrive first. */
 const AFTER_SETTINGS = 100;
 const NONE = -1;

@@ -13,7 +13,8 @@ export interface OfferEntry {
   readonly fate: ReturnType<OverLordPagodaBag['getFateOf']>;
 }
 
-const [PLAIN, LACK] = ['#4B2E1D', '#C42424'];
+const PLAIN = '#4B2E1D';
+const LACK = '#C42424';
 
 /** A hero for sale: the price is the button. */
 export class OverLordOfferBox extends OverLordPagodaBagBox<OfferEntry> {
@@ -28,7 +29,8 @@ export class OverLordOfferBox extends OverLordPagodaBagBox<OfferEntry> {
     const offer = this.dataSource;
     if (!offer) return;
     const price = offer.card.Tpl.overlordVal;
-    const [isLeft, isPaid] = [offer.cnt > 0, SysRef.overlordHeroShop.haveResVal() >= price];
+    const isLeft = offer.cnt > 0;
+    const isPaid = SysRef.overlordHeroShop.haveResVal() >= price;
     const isOpen = isLeft && offer.fate !== 'useless';
     const label = this.getChildByName('labCost', Label)!;
     this.getChildByName('labStar', Label)!.text = CardTool.starWords(offer.card.Star);

@@ -28,11 +28,15 @@ import { PagodaAsk, PagodaResult, PLAYS, TEAM } from './pagodaRules';
 import type { Drawer } from './RunDrawer';
 
 const FUNCTION = 119;
-const [RULES, HINT] = [1216, 1217];
-const [NO_TRIES, PASSED] = [88, 149];
-const [DOT, PASS_DOT] = [404, 405];
+const RULES = 1216;
+const HINT = 1217;
+const NO_TRIES = 88;
+const PASSED = 149;
+const DOT = 404;
+const PASS_DOT = 405;
 /** How far the camp rises above an open drawer. */
-const [RISE, SLIDE] = [576, 260];
+const RISE = 576;
+const SLIDE = 260;
 const SECOND = 1000;
 const DAY_HOUR = '[day]天[hh]小时';
 const HOUR_MINUTE = '[hh]:[mm]:[ss]';
@@ -168,7 +172,9 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     _ui.imgAssistTip.visible = false;
     const { milestones, playable } = this.floors;
     _ui.listProgressBar.array = milestones.map((tpl, i) => ({
-      ...{ tpl, preTpl: milestones[i + 1], nextTpl: milestones[i - 1] },
+      tpl,
+      preTpl: milestones[i + 1],
+      nextTpl: milestones[i - 1],
     }));
     _ui.listTower.array = playable.toReversed();
     const opens: readonly (readonly [Sprite, () => void])[] = [

@@ -73,7 +73,11 @@ export class OverLordPagodaBag extends RunDrawer<bazhezhita5UI> {
     if (!row) return null;
     const { heroLev: lev, heroUpScale: insqua } = row;
     const disInfo = {
-      ...{ cardid: baseid, cardonlyid: onlyid, cardlev: lev, cardqualev: insqua, startask: 0 },
+      cardid: baseid,
+      cardonlyid: onlyid,
+      cardlev: lev,
+      cardqualev: insqua,
+      startask: 0,
       equips: this.newEquip({ baseid, onlyid }, tpl),
     };
     const card = new Card({ ...disInfo, equips: undefined, lev, insqua, man: SysRef.overlordPagodaFmt, disInfo }, tpl);

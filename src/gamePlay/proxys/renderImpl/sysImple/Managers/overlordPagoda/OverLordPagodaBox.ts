@@ -9,10 +9,8 @@ const storeys = {
   now: 'ui/modes/overlordNow.webp',
   past: 'ui/modes/overlordPast.webp',
 } as const;
-const [BESIDE_CHALLENGE, ALONE] = [
-  { x: 78, width: 82 },
-  { x: 98, width: 124 },
-];
+const BESIDE_CHALLENGE = { x: 78, width: 82 };
+const ALONE = { x: 98, width: 124 };
 
 /** A storey of the overlord tower. */
 export class OverLordPagodaBox extends Box<OverLordPagodaTpl> {

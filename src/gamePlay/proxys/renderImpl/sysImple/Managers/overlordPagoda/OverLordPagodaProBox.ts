@@ -11,7 +11,8 @@ interface Milestone {
 
 const FLOOR = 1733;
 const WAY = 84;
-const [REACHED, AHEAD] = ['#FFD16D', '#101425'];
+const REACHED = '#FFD16D';
+const AHEAD = '#101425';
 
 /** A milestone on the way up: the stars of heroes that the shop has from there on. */
 export class OverLordPagodaProBox extends Box<Milestone> {

@@ -55,7 +55,8 @@ export class OverLordRank extends ManagerBase<bazhezhita2UI> {
       .getFlattenList()
       .filter(({ type }) => type === SEASON);
     _ui.listRwd.array = rows.map(({ rank: id, rwd }, i) => ({
-      ...{ id, lastid: rows[i - 1]?.rank ?? 0 },
+      id,
+      lastid: rows[i - 1]?.rank ?? 0,
       rwd: ItemTool.splitAsItems(rwd.replaceAll(',', '_').replaceAll(';', '|')).map(
         ({ dwBaseId: type, dwCount: value }) => ({ type, value }),
       ),
@@ -64,5 +65,8 @@ export class OverLordRank extends ManagerBase<bazhezhita2UI> {
 }
 
 const topOf = ({ headId: bodyId, onlyId, playVal, szname: name }: pbOverlordPagodaRankInfo) => ({
-  ...{ name, bodyId, onlyId, playVal: Number(playVal) },
+  name,
+  bodyId,
+  onlyId,
+  playVal: Number(playVal),
 });

@@ -2,7 +2,8 @@ import { Box, Label, Picture } from '#engine';
 import { FeatureTool, medalOf, StrTools } from '#game';
 import type { pbOverlordPagodaRankInfo } from '#netData';
 
-const [FLOOR, UNRANKED] = [1733, 425];
+const FLOOR = 1733;
+const UNRANKED = 425;
 
 /** Somebody in the ranking of the overlord tower. */
 export class OverLordRankBox extends Box<pbOverlordPagodaRankInfo> {

@@ -140,7 +140,10 @@ export class OverLordSkill extends RunDrawer<bazhezhita8UI> {
     this._ui.labHero.text = card?.Name ?? '';
     this._ui.listCardSkill.array = card
       ? this._slots.map((slot) => ({
-          ...{ pos, slot, man: this.caller, level: row?.levelOf(slot) ?? 0 },
+          pos,
+          slot,
+          man: this.caller,
+          level: row?.levelOf(slot) ?? 0,
           skill: this._skillOfPos[pos]?.[slot] ?? 0,
         }))
       : [];

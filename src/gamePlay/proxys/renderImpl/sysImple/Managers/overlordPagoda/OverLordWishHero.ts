@@ -5,7 +5,8 @@ import { WISH_STAR } from './OverLordHeroShop';
 import { OverLordPagodaCmd } from './OverLordPagodaCmd';
 import { MOST_WISHES, ShopOper } from './pagodaRules';
 
-const [FULL, SAVED] = [134, 754];
+const FULL = 134;
+const SAVED = 754;
 
 /** Chooses the heroes that the shop is to have more often. */
 export class OverLordWishHero extends ManagerBase<bazhezhita41UI> {

@@ -20,7 +20,8 @@ export interface BagChange {
 const PURSE = 800;
 /** What techniques add to them. */
 const TECHNIQUE = 4;
-const [REFRESHES, OFFERS] = [10, 8];
+const REFRESHES = 10;
+const OFFERS = 8;
 /** How often an offer comes from the wishes. */
 const WISHED = 0.35;
 /** No hero of the player's own has such an id. */

@@ -12,11 +12,14 @@ import { canChoose, fighterOf, formOf, skillsOf } from './runFighters';
 const FUNCTION = 119;
 const HOUR = 3600;
 /** Assists of a day, and preset pages. */
-const [ASSISTS, PAGES] = [5, 5];
+const ASSISTS = 5;
+const PAGES = 5;
 /** Floors whose guards are so much weaker let the player pass, some at a time. */
-const [OVERPOWER, AT_ONCE] = [1.8, 5];
+const OVERPOWER = 1.8;
+const AT_ONCE = 5;
 /** A plea stands for so long, and a robot answers it after a while. */
-const [PLEA, ANSWERED] = [8 * HOUR, 150];
+const PLEA = 8 * HOUR;
+const ANSWERED = 150;
 const SEASON_PRIZE = 1;
 const RANKED = 50;
 const LONGEST_NAME = 5;
@@ -35,8 +38,11 @@ export default sample((player): Answers => {
 
   let season = 0;
   let runs = false;
-  let [floor, best, points] = [0, 0, 0];
-  let [plays, assists] = [PLAYS, ASSISTS];
+  let floor = 0;
+  let best = 0;
+  let points = 0;
+  let plays = PLAYS;
+  let assists = ASSISTS;
   let asked = 0;
   let helpAt = 0;
   let team: RunHero[] = [];
@@ -68,13 +74,11 @@ export default sample((player): Answers => {
     runs = isOpen;
     const contest = CONTESTS.map((after) => begin + after - player.now).find((after) => after > 0) ?? 0;
     player.send('31.174', {
-      ...{
-        leftplaynum: isOpen && floorAt(floor + 1) ? plays : 0,
-        floor,
-        maxfloor: best,
-        lefttime: isOpen ? left : 0,
-        contesttime: contest,
-      },
+      leftplaynum: isOpen && floorAt(floor + 1) ? plays : 0,
+      floor,
+      maxfloor: best,
+      lefttime: isOpen ? left : 0,
+      contesttime: contest,
       asktime: Math.max(0, asked + PLEA - player.now),
     });
   };
@@ -89,7 +93,11 @@ export default sample((player): Answers => {
     player.send('31.181', {
       count: assists,
       infos: pleas().map(({ floor: at, until, who }) => ({
-        ...{ onlyid: who.id, szname: who.name, lev: who.level, headid: who.look, floor: at },
+        onlyid: who.id,
+        szname: who.name,
+        lev: who.level,
+        headid: who.look,
+        floor: at,
         timeval: until - player.now,
       })),
     });
@@ -143,7 +151,12 @@ export default sample((player): Answers => {
   const fight = (row: Floor) => {
     const fighters = team.flatMap((hero, i) => fighterOf(player, hero, i, skills.get(hero.onlyid) ?? []));
     const by = {
-      ...{ id: player.id, name: player.name, level: player.level, look: player.look, power: 0, fighters },
+      id: player.id,
+      name: player.name,
+      level: player.level,
+      look: player.look,
+      power: 0,
+      fighters,
       array: { type: array, level: player.arrayLevel },
       calls: player.callsOf(relic || undefined),
     };
@@ -201,7 +214,9 @@ export default sample((player): Answers => {
       else answered.add(keyOf(plea));
     }
     player.send('31.198', {
-      ...{ result: record, assist: true, totalPlayVal: points },
+      result: record,
+      assist: true,
+      totalPlayVal: points,
       ...(win && { playVal: row['排名积分|d'] }),
     });
     tellPleas();
@@ -277,7 +292,12 @@ export default sample((player): Answers => {
     [PagodaAsk.RANK]: () => {
       const list = climbers.ranked(season, momentOf(now(), player.now));
       const rows = list.map(({ floor: index, id: onlyId, look: headId, name: szname, points: playVal }, i) => ({
-        ...{ rank: i + 1, szname, onlyId, playVal, headId, index },
+        rank: i + 1,
+        szname,
+        onlyId,
+        playVal,
+        headId,
+        index,
       }));
       const none = { rank: 0, szname: player.name, onlyId: player.id, playVal: points, headId: player.look };
       const myInfo = rows.find(({ onlyId }) => `${onlyId}` === `${player.id}`) ?? { ...none, index: floor };

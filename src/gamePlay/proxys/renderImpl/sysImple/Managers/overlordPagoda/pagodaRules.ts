@@ -29,7 +29,8 @@ export const HERO_COIN = 206096;
 /** First victories of a day. */
 export const PLAYS = 10;
 /** Heroes of a line-up, and the skills that each can have. */
-export const [TEAM, SLOTS] = [6, 8];
+export const TEAM = 6;
+export const SLOTS = 8;
 export const MOST_WISHES = 6;
 /** The skill of a slot for which a hero has no recommendation. */
 export const PLAIN_SKILL = 300100;

@@ -74,8 +74,12 @@ export function fighterOf(player: Player, hero: RunHero, postype: number, chosen
   const bonus: Bonus = { attrs: attrs.filter(Boolean).join('|'), skills: [...skills, ...(risen.skills ?? [])] };
   return [
     {
-      ...{ cardid: hero.baseid, cardonlyid: hero.onlyid, lev: tier['英雄等级|d'], insqua: tier['英雄阶级|d'] },
-      ...{ postype, bonus },
+      cardid: hero.baseid,
+      cardonlyid: hero.onlyid,
+      lev: tier['英雄等级|d'],
+      insqua: tier['英雄阶级|d'],
+      postype,
+      bonus,
     } satisfies Person['fighters'][number],
   ];
 }

@@ -22,7 +22,8 @@ export interface BackQuestion {
   readonly backs?: readonly number[];
 }
 
-const [CHOSEN, ALL] = [1140, 1141];
+const CHOSEN = 1140;
+const ALL = 1141;
 const TAKE = 21;
 const TICK = 100;
 

@@ -22,10 +22,20 @@ import { sacrificeReturns } from './sacrificeReturns';
 const HIGHEST_AUTO = 1305;
 const RULES = 1018;
 const POINT_SHOP = [1, 3] as const;
-const [NOTHING_CHOSEN, SURE, TITLE, NONE_UP_TO, NONE_FOUND, NONE_AT_ALL] = [2298, 2299, 2303, 2304, 2305, 2306];
-const [BACK, YES, NO, NOTHING_TO_SPLIT] = [2297, 397, 1328, 133];
+const NOTHING_CHOSEN = 2298;
+const SURE = 2299;
+const TITLE = 2303;
+const NONE_UP_TO = 2304;
+const NONE_FOUND = 2305;
+const NONE_AT_ALL = 2306;
+const BACK = 2297;
+const YES = 397;
+const NO = 1328;
+const NOTHING_TO_SPLIT = 133;
 /** Stars: those that nobody gives up by accident, and those that all may go of. */
-const [PRECIOUS, PLAIN, HELD] = [5, 2, 3];
+const PRECIOUS = 5;
+const PLAIN = 2;
+const HELD = 3;
 const LOW = 4;
 
 /** The palace's page where heroes are given up for what was spent on them. */

@@ -8,9 +8,12 @@ interface Rebirth {
   readonly reward: readonly ItemRecord[];
 }
 
-const [TIMES_A_DAY, COSTS_FROM, PRICE] = [337, 338, 339];
+const TIMES_A_DAY = 337;
+const COSTS_FROM = 338;
+const PRICE = 339;
 const TIMES = 2549;
-const [NONE_LEFT, SOME_LEFT] = ['fa5050', '242424'];
+const NONE_LEFT = 'fa5050';
+const SOME_LEFT = '242424';
 
 /** Asks before a hero begins anew: what that gives back, what it costs, and how often it still goes today. */
 export class CardReborn extends ManagerBase<yingxiongchongshengUI> {

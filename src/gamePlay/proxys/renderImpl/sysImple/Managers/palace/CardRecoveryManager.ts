@@ -21,8 +21,11 @@ import { CardRecoveryBag } from './CardRecoveryBag';
 import { CardRecoveryConfirm } from './CardRecoveryConfirm';
 import { CardRecoveryTpl } from './CardRecoveryTpl';
 
-const [STAR, LEVEL, COST_ITEM] = [348, 349, 353];
-const [NO_HERO, TOO_FEW] = [731, 539];
+const STAR = 348;
+const LEVEL = 349;
+const COST_ITEM = 353;
+const NO_HERO = 731;
+const TOO_FEW = 539;
 const FREE_TIMES = 2547;
 const RULES = 1046;
 const PREVIEW = '3.233';
@@ -156,7 +159,8 @@ const asHero = (cardId: number, level = 1): ItemRecord =>
 /** Items with their counts beside them, heroes, and all else. Heroes and their items stand singly. */
 function gainsOf({ errItems: numbers, items, operItems }: OperResult): ItemRecord[] {
   const listed = operItems.flatMap((id, i) => {
-    const [dwBaseId, dwCount] = [Number(id), Number(numbers[i] ?? 0)];
+    const dwBaseId = Number(id);
+    const dwCount = Number(numbers[i] ?? 0);
     const isHero = ItemTpl.queryByID(dwBaseId)?.type === HERO_CARD;
     const counts = isHero ? Array<number>(dwCount).fill(1) : [dwCount];
     return counts.map((count) => QueryTools.readItemTemplate({ dwBaseId, dwCount: count }));

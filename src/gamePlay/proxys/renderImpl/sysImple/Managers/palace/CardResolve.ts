@@ -3,7 +3,9 @@ import { CardPanel, ItemTool, ManagerBase, StrTools, showReturns, UIStage } from
 import { yingxiongchongshengUI } from '#views';
 import { resolvedItems } from './resolvedItems';
 
-const [TITLE, DESC, DONE] = [956, 957, 958];
+const TITLE = 956;
+const DESC = 957;
+const DONE = 958;
 
 /** Asks before a hero is split up, and shows what it becomes. */
 export class CardResolve extends ManagerBase<yingxiongchongshengUI> {

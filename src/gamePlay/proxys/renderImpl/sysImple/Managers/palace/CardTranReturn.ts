@@ -3,7 +3,8 @@ import { CardTool, ManagerBase, QueryTools, StrTools, UIStage } from '#game';
 import { jicheng2UI } from '#views';
 
 const COMES_BACK = 1165;
-const [CELL, MOST] = [124, 437];
+const CELL = 124;
+const MOST = 437;
 
 /** Asks before a transfer uses up heroes, and lists what comes back of them. */
 export class CardTranReturn extends ManagerBase<jicheng2UI> {

@@ -22,10 +22,16 @@ import { playThen } from './playThen';
 import { TransferSides } from './TransferSides';
 import { firstForms, sources, targetsOf } from './transferRules';
 
-const [ITEM, SUPER_ITEM] = [607, 752];
-const [CHOOSE_SOURCE, CHOOSE_TARGET] = [976, 979];
-const [NOT_CHOSEN, FEW_HEROES, FEW_ITEMS] = [980, 981, 539];
-const [RULES, SURE, WAIT] = [1164, 1212, 1568];
+const ITEM = 607;
+const SUPER_ITEM = 752;
+const CHOOSE_SOURCE = 976;
+const CHOOSE_TARGET = 979;
+const NOT_CHOSEN = 980;
+const FEW_HEROES = 981;
+const FEW_ITEMS = 539;
+const RULES = 1164;
+const SURE = 1212;
+const WAIT = 1568;
 /** The server's word for heroes that can't. */
 const NEVER = 2;
 const LIGHT = 1339;
@@ -207,8 +213,17 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
     if (!first) return;
     const { camp, id, name, star } = first;
     _ui.boxMat.dataSource = {
-      ...{ index: 0, onlyid: this.tranCard?.OnlyID ?? 0, isUpStar: true, isCard: true, tip: false },
-      ...{ id, name, camp, star, count: this.needNum, curCount: this._selectCard.length },
+      index: 0,
+      onlyid: this.tranCard?.OnlyID ?? 0,
+      isUpStar: true,
+      isCard: true,
+      tip: false,
+      id,
+      name,
+      camp,
+      star,
+      count: this.needNum,
+      curCount: this._selectCard.length,
       choose: () => this._pick(id),
     };
   }

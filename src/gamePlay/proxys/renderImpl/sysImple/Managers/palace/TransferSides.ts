@@ -5,7 +5,8 @@ import type { jicheng1UI } from '#views';
 import { heroPicture } from './CardTransCell';
 
 const LEVEL = 400;
-const [CHOOSE_SOURCE, CHOOSE_TARGET] = [976, 979];
+const CHOOSE_SOURCE = 976;
+const CHOOSE_TARGET = 979;
 
 /** The hero that is to change, and beside it what it becomes. */
 export class TransferSides {

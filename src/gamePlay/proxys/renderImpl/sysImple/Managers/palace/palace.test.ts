@@ -2,7 +2,8 @@ import { CardPanel, CardTool, ItemGetPanel, MyLogicData, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
-const [JADE, REBIRTHS] = [701002, 61];
+const JADE = 701002;
+const REBIRTHS = 61;
 const free = (level: number) => CardTool.getCards().find((card) => card.Level >= level && !card.disOper())!;
 /** What a list promises, by item. */
 const promised = (list: { readonly array: readonly object[] }): Record<number, number> => {
@@ -34,7 +35,8 @@ test('a hero begins anew and gives back exactly what was shown, for the price sh
   game.tap(panel.btnDone);
   const question = game.shown(SysRef.cardReborn);
   const items = promised(question.listItems);
-  const [before, jade] = [held(game, items), game.player.count(JADE)];
+  const before = held(game, items);
+  const jade = game.player.count(JADE);
   expect(question.labCost.text).toBe('100');
   game.tap(question.btnDone);
   game.wait(100);

@@ -26,7 +26,10 @@ test('heroes go for exactly what was shown, which is what the client had reckone
     .map(({ OnlyID }) => OnlyID);
   // Two of its star tasks are done.
   game.player.updateHero({
-    ...{ cardonlyid: first, cardid: 100109, lev: 20, task: 0b101 },
+    cardonlyid: first,
+    cardid: 100109,
+    lev: 20,
+    task: 0b101,
     juexue: [{ itemid: 300100, itemcount: 2 }],
     danyao: [{ itemid: 1, itemcount: 3 }],
   });

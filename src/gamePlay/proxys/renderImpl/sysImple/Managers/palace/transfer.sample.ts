@@ -4,7 +4,9 @@ import { Investment, isKept, sample } from '#sample';
 
 /** For a few transfers. */
 const GIFT = '206020_30';
-const [ITEM, SUPER_ITEM, LOWEST_STAR] = [607, 752, 1375];
+const ITEM = 607;
+const SUPER_ITEM = 752;
+const LOWEST_STAR = 1375;
 const Refusal = { NO_HERO: 1, NEVER: 2, OTHER_STAR: 3, TOO_FEW: 4, FIGHTS: 5, LOCKED: 6 } as const;
 
 type Form = Row<'mydb_cardobj_tbl'>;

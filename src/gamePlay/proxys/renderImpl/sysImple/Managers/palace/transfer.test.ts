@@ -8,7 +8,8 @@ import { CardTranReturn } from './CardTranReturn';
 
 const POWDER = 206020;
 /** Two heroes that are equally popular; the first lies in no line-up. */
-const [SOURCE, TARGET] = [302305, 100105];
+const SOURCE = 302305;
+const TARGET = 100105;
 
 const show = (game: Game) => {
   const palace = game.open(SysRef.cardPalaceMan);
@@ -52,7 +53,9 @@ test('a hero becomes another one for a copy of that, and all that is listed come
   const listed = question.listItem.array as { dwBaseId: number; dwCount: number; cardId?: number }[];
   const items = listed.filter(({ cardId }) => !cardId);
   const count = () => items.map(({ dwBaseId }) => game.player.count(dwBaseId));
-  const [before, powder, copies] = [count(), game.player.count(POWDER), CardTool.getCardsById(SOURCE).length];
+  const before = count();
+  const powder = game.player.count(POWDER);
+  const copies = CardTool.getCardsById(SOURCE).length;
   expect(listed.filter(({ cardId }) => cardId).map(({ cardId }) => cardId)).toEqual([SOURCE]);
   expect(items.length).toBeGreaterThan(3);
   game.tap(question.btnDone);
@@ -98,7 +101,8 @@ test('a locked hero can change only once the player has unlocked it', (game) => 
 
 test('what the server refuses leaves all as it was', (game) => {
   const [hero] = CardTool.getCardsById(SOURCE);
-  const [all, powder] = [CardTool.getCards().length, game.player.count(POWDER)];
+  const all = CardTool.getCards().length;
+  const powder = game.player.count(POWDER);
   game.messages();
   for (const body of [
     { srconlyid: hero.OnlyID, itemcards: [] },

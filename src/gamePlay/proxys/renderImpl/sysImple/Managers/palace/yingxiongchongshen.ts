@@ -6,11 +6,14 @@ import { neighbours } from './neighbours';
 import { heroesOf } from './palaceHeroes';
 import { playThen } from './playThen';
 
-const [PREVIEW, PERFORM] = [0, 1];
-const [BROKEN_THROUGH, LINKED] = [11, 14];
+const PREVIEW = 0;
+const PERFORM = 1;
+const BROKEN_THROUGH = 11;
+const LINKED = 14;
 const IS_LINKED = 13;
 const LEVEL = 400;
-const [AURA, LIGHT] = [1338, 1339];
+const AURA = 1338;
+const LIGHT = 1339;
 
 /** The palace's page where a hero begins anew. The server says what comes back, `CardReborn` asks the player. */
 export class yingxiongchongshen extends ManagerBase<yingxiongchongsheng1UI> {

@@ -36,17 +36,22 @@ import { PeachSupport } from './PeachSupport';
 import { PeachTpl } from './PeachTpl';
 
 const FUNCTION = 74;
-const [RULES, SPEECHES] = [1081, 1082];
+const RULES = 1081;
+const SPEECHES = 1082;
 const PASS_DOT = 411;
 const DOT_DELAY = 30;
 /** How far a peach falls from where it hangs, and for how long. */
-const [HANGS, FALL, FALL_TIME] = [-130, 420, 900];
+const HANGS = -130;
+const FALL = 420;
+const FALL_TIME = 900;
 /** Ms between two things that the guard says. */
 const SILENCE = 6000;
 /** Trees of the way that show, and how many lie behind the player. */
-const [TREES, BEHIND] = [5, 1];
+const TREES = 5;
+const BEHIND = 1;
 /** Sizes of a peach whose turn has come, and of others. */
-const [LARGE, SMALL] = [1.3, 0.85];
+const LARGE = 1.3;
+const SMALL = 0.85;
 
 const neighbours = neighboursOf<{ readonly riftManager?: Manager }>();
 

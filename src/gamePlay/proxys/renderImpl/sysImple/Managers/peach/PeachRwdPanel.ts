@@ -43,7 +43,11 @@ export class PeachRwdPanel extends ManagerBase<pantao3UI> {
     const gifts = TplTable.getTbl(PeachRwdTpl)
       .getFlattenList()
       .map(({ index, rwd, treeIndex }) => ({
-        ...{ ...state, index, rwd, reqLev: levelOf(treeIndex), hasGet: index <= stepprizeindex },
+        ...state,
+        index,
+        rwd,
+        reqLev: levelOf(treeIndex),
+        hasGet: index <= stepprizeindex,
       }));
     const { listRwds } = this._ui;
     listRwds.array = gifts.sort((a, b) => Number(a.hasGet) - Number(b.hasGet) || a.index - b.index);

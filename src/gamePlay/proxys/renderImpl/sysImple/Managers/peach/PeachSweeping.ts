@@ -7,7 +7,11 @@ import { PeachCmd } from './PeachCmd';
 import type { PeachTpl } from './PeachTpl';
 
 const TIMES_A_DAY = 824;
-const [LEFT, CLOSED, DONE, SWEEP, DAYS] = [249, 250, 251, 252, 1894];
+const LEFT = 249;
+const CLOSED = 250;
+const DONE = 251;
+const SWEEP = 252;
+const DAYS = 1894;
 
 /** Gathers peaches without a battle, some times a day, for those who have the peach pass. */
 export class PeachSweeping extends ManagerBase<pantao2UI> {

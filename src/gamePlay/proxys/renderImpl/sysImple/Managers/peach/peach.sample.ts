@@ -6,8 +6,12 @@ const PASS = 13;
 const PEACH = 1;
 /** Of their power, what those have used who begin at a higher level. */
 const CAUTION = 0.8;
-const [TREE, PLACE] = ['桃树索引|d', '桃子|d'] as const;
-const [CLOSED, TAKEN, OUT_OF_TURN, NO_LINE_UP] = [1, 2, 3, 4];
+const TREE = '桃树索引|d';
+const PLACE = '桃子|d';
+const CLOSED = 1;
+const TAKEN = 2;
+const OUT_OF_TURN = 3;
+const NO_LINE_UP = 4;
 
 /** Five peaches a day from guarded trees, each for a battle or, with the garden's pass, for a sweep. */
 export default sample((player) => {

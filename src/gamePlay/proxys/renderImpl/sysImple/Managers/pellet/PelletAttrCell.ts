@@ -4,7 +4,8 @@ import { AttrType, ResGetTools } from '#game';
 import type { PelletAttr } from './pellets';
 
 const GLOW = 1066;
-const [TAKES, STEP] = [600, 30];
+const TAKES = 600;
+const STEP = 30;
 
 /** What pills give of an attribute, and how much more they can. */
 export class PelletAttrCell extends Box<PelletAttr> {

@@ -8,7 +8,8 @@ import { gainsOf, pelletAttrs, totalOf } from './pellets';
 const ITEM = 396;
 const MANY = 10;
 /** Where the price stands beside the button that gives all back, and alone. */
-const [BESIDE, ALONE] = [102, 252];
+const BESIDE = 102;
+const ALONE = 252;
 
 /** The page where heroes of many stars take pills. */
 export class PelletManager extends HeroPage<yingxiongdanyaoUI> {

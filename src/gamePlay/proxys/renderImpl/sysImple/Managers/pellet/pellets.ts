@@ -31,7 +31,8 @@ export function pelletAttrs({ OnlyID: hero, Pellet, Star }: Card): PelletAttr[] 
   const row = TplTable.getTbl(PelletTpl).getTplInfo(Star);
   if (!row && !totalOf(Pellet)) return [];
   return KINDS.map(({ cap, gain, type }) => {
-    const [each, taken] = [GamePlayTpl.queryValueByID(gain), countOf(Pellet, type)];
+    const each = GamePlayTpl.queryValueByID(gain);
+    const taken = countOf(Pellet, type);
     return { hero, type, value: taken * each, max: Math.max(row?.[cap] ?? 0, taken) * each };
   });
 }

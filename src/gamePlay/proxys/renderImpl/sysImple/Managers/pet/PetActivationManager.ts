@@ -23,8 +23,14 @@ export class PetActivationManager extends PetRaise<zhanlingjihuoUI> {
   protected get raise(): Raise {
     const { _info: pet } = this;
     return {
-      ...{ thing: petThing(pet), level: '未激活', next: `${pet.star}星`, costs: pet.actItem },
-      ...{ attrs: [], lines: [], nextAttrs: [], nextLines: shareLines(pet) },
+      thing: petThing(pet),
+      level: '未激活',
+      next: `${pet.star}星`,
+      costs: pet.actItem,
+      attrs: [],
+      lines: [],
+      nextAttrs: [],
+      nextLines: shareLines(pet),
     };
   }
 

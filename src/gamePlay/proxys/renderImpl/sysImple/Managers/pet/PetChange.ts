@@ -10,7 +10,10 @@ export interface PetTrade extends Ware {
 
 /** An exchange as something to buy: pieces pay for pieces. */
 export const tradeOf = (tpl: PetChangeTpl): PetTrade => ({
-  ...{ tpl, bought: 0, limit: 0, period: Period.EVER },
+  tpl,
+  bought: 0,
+  limit: 0,
+  period: Period.EVER,
   item: QueryTools.readItemTemplate({ dwBaseId: tpl.id, dwCount: tpl.count }),
   cost: { type: tpl.cost, value: tpl.costCount },
 });

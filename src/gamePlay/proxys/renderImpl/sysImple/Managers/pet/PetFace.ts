@@ -5,7 +5,8 @@ import { StarRow } from '../grid/StarRow';
 import type { PetTpl } from './PetTpl';
 
 /** Ten stars have a ground of their own; the highest show none. */
-const [GROUNDED, HIGHEST] = [10, 13];
+const GROUNDED = 10;
+const HIGHEST = 13;
 const STAR = { height: 20, space: -4, width: 20 };
 
 /** A pet's picture in the frame of its quality, with its stars. */

@@ -29,6 +29,8 @@ export const sharesAt = ({ attr, sign }: PetTpl): AttrPair[] =>
 
 export const shareLines = (pet: PetTpl): ResultLine[] =>
   sharesAt(pet).map(({ type, value }) => ({
-    ...{ key: type, value, words: exactRate(value) },
+    key: type,
+    value,
+    words: exactRate(value),
     name: `继承${SysRef.pet.getAttrTpl(type)?.name ?? ''}`,
   }));

@@ -21,7 +21,9 @@ export class PetRelationManager extends ManagerBase<zhanlingtujianUI> {
     const check = (): void => timer.callLater(this, this._check);
     this.follow({
       '13.74': ({ ids }) => this._sync(ids),
-      ...{ '2.47': check, petRefresh: check, updateBagWealth: check },
+      '2.47': check,
+      petRefresh: check,
+      updateBagWealth: check,
     });
   }
 

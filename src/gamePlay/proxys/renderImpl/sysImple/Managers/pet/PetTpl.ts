@@ -24,7 +24,10 @@ export class PetTpl extends record('mydb_pet_tbl', {
   attr: ['属性继承比例|s', VCus.splitAsTypeValue],
   putOut: '是否投放|d',
   actItem: ['激活消耗|s', VCus.splitAsItems],
-  ...{ skill1: '登场技能|s', skill2: '普通技能|s', skill3: '必杀技能|s', skill4: '援护技能|s' },
+  skill1: '登场技能|s',
+  skill2: '普通技能|s',
+  skill3: '必杀技能|s',
+  skill4: '援护技能|s',
 }) {
   // As battles read them of everybody. Pets are of the chaos.
   readonly camp = 6;

@@ -30,8 +30,12 @@ export class PetUpStarManager extends PetRaise<zhanlingqianghuaUI> {
     const now = { thing: petThing(pet), level: `${pet.star}星`, attrs: [], lines: shareLines(pet) };
     if (!next) return now;
     return {
-      ...{ ...now, next: `${next.star}星`, nextAttrs: [], nextLines: shareLines(next) },
-      ...{ note: up.upStarSkillTitle, costs: up.upStarCost },
+      ...now,
+      next: `${next.star}星`,
+      nextAttrs: [],
+      nextLines: shareLines(next),
+      note: up.upStarSkillTitle,
+      costs: up.upStarCost,
     };
   }
 

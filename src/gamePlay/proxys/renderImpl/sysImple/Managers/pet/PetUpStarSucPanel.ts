@@ -39,7 +39,10 @@ export class PetUpStarSucPanel extends RisenPanel<zhanlingshengxingUI> {
     _ui.newStar.text = CardTool.getStarStr(tplNew.star) || '0';
     const after = new Map(sharesAt(tplNew).map(({ type, value }) => [type, value]));
     const attrs = sharesAt(tplOld).map(({ type, value }) => ({
-      ...{ type, value: value / PERCENT, value2: (after.get(type) ?? 0) / PERCENT, unit: '%' },
+      type,
+      value: value / PERCENT,
+      value2: (after.get(type) ?? 0) / PERCENT,
+      unit: '%',
     }));
     return { attrs, skills: risenSkills(tplOld, tplNew) };
   }

@@ -60,7 +60,8 @@ export class Pets {
     const before = this.owned;
     this.owned = Object.fromEntries(infos.filter(({ ntype }) => this.bySign[ntype]).map((pet) => [pet.ntype, pet]));
     return Object.values(this.owned).flatMap(({ nstar, ntype }) => {
-      const [tplOld, tplNew] = [this.bySign[ntype][before[ntype]?.nstar], this.bySign[ntype][nstar]];
+      const tplOld = this.bySign[ntype][before[ntype]?.nstar];
+      const tplNew = this.bySign[ntype][nstar];
       return tplOld && tplNew && tplOld !== tplNew ? [{ tplOld, tplNew }] : [];
     });
   }

@@ -5,7 +5,9 @@ import { petsOf } from './bondState';
 import { PetActPanel } from './PetActPanel';
 import type { PetRelationTpl } from './PetRelationTpl';
 
-const [TOP, ACTIVE, INACTIVE] = [1926, 990, 1254];
+const TOP = 1926;
+const ACTIVE = 990;
+const INACTIVE = 1254;
 
 export interface ShownBond {
   readonly tpl: PetRelationTpl;
@@ -14,7 +16,8 @@ export interface ShownBond {
 }
 
 /** What it gives, and what it would give. */
-const [GIVEN, IDLE] = ['#1C8A6A', '#5A5A5A'];
+const GIVEN = '#1C8A6A';
+const IDLE = '#5A5A5A';
 
 /** A bond, with the pets that it needs and what it gives. */
 export class RelationCell extends Box<ShownBond> {

@@ -3,10 +3,13 @@ import { CostHtml, SendMsgTools, StrTools, SysRef } from '#game';
 import { canPayBond, isReady } from './bondState';
 import type { PetRelationTpl } from './PetRelationTpl';
 
-const [ACTIVE, ACTIVATE, UNREADY] = [990, 1654, 71];
+const ACTIVE = 990;
+const ACTIVATE = 1654;
+const UNREADY = 71;
 
 /** What it gives, and what it would give. */
-const [GIVEN, IDLE] = ['#1C8A6A', '#5A5A5A'];
+const GIVEN = '#1C8A6A';
+const IDLE = '#5A5A5A';
 
 /** A bond at one of its stars: what that needs, gives and costs. */
 export class RelationCell1 extends Box<PetRelationTpl> {

@@ -2,7 +2,15 @@ import type { pbPetInfo } from '#netData';
 import { isDeputy, isOpenTo, Pets, sample, Yard } from '#sample';
 import { countingBonds } from './bondRules';
 
-const [NO_PET, TOO_FEW, LAST, OWNED, CLOSED, WORN, SERVES, UNREADY, BUSY] = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+const NO_PET = 1;
+const TOO_FEW = 2;
+const LAST = 3;
+const OWNED = 4;
+const CLOSED = 5;
+const WORN = 6;
+const SERVES = 7;
+const UNREADY = 8;
+const BUSY = 9;
 /** Places of heroes by what belongs there. */
 const PLACE = 6;
 const FUNCTION = 123;
@@ -70,7 +78,8 @@ export default sample((player) => {
   const worksAtHome = (id: number): boolean =>
     Yard.of(player).buildings.some(({ heroid }) => heroid.some(({ itemid }) => itemid === id));
   const wear = (sign: number, id: number): number => {
-    const [pet, hero] = [owned.get(sign), player.heroes.get(id)];
+    const pet = owned.get(sign);
+    const hero = player.heroes.get(id);
     if (!pet) return NO_PET;
     if (!hero || !place || !isOpenTo(player, hero, place)) return CLOSED;
     if (pet.cardonlyid || hero.petId) return WORN;

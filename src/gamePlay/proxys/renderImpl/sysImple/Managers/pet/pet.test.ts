@@ -9,7 +9,9 @@ import { PetChangePanel } from './PetChangePanel';
 import { PetUpStarManager } from './PetUpStarManager';
 import { PetUpStarSucPanel, risenSkills } from './PetUpStarSucPanel';
 
-const [FOX, DEER, OX] = [1901, 1902, 1903];
+const FOX = 1901;
+const DEER = 1902;
+const OX = 1903;
 const ask = (game: Game, ...[cmd, body]: Parameters<typeof SysRef.sendRpcNotice>): void => {
   SysRef.sendRpcNotice(cmd, body);
   game.wait(200);
@@ -161,8 +163,10 @@ test('heroes and pets find each other from both sides', (game) => {
 });
 
 test('pieces go for others, as many as there are', (game) => {
-  const [fox, deer] = [190101, 190201];
-  const [before, had] = [game.player.count(fox), game.player.count(deer)];
+  const fox = 190101;
+  const deer = 190201;
+  const before = game.player.count(fox);
+  const had = game.player.count(deer);
   game.tap(page(game).btnChange);
   const list = game.shown(PetChangePanel.getMe()).listChange;
   game.tap(list.cells[0], 'btnChange');
@@ -197,7 +201,8 @@ test('a bond is activated star by star, as soon as its pets and the price are th
 
 test('only help from a pet can be new with a star', () => {
   const skills = (...skillSlots: string[]) => ({ skillSlots });
-  const [now, next] = [skills('1_9', '2_1', '3_1', ''), skills('1_10', '2_1', '3_1', '4_1')];
+  const now = skills('1_9', '2_1', '3_1', '');
+  const next = skills('1_10', '2_1', '3_1', '4_1');
   expect(risenSkills(now, next).map(({ isNew, preVal, val }) => [preVal, val, isNew])).toEqual([
     ...[
       [9, 10, false],

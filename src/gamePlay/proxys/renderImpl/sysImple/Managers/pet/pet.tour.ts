@@ -9,7 +9,8 @@ import { PetUpStarManager } from './PetUpStarManager';
 import { PetUpStarSucPanel } from './PetUpStarSucPanel';
 import { petAttrValues } from './petAttrs';
 
-const [FOX, HAWK] = [1901, 1906];
+const FOX = 1901;
+const HAWK = 1906;
 const rows = (sign: number) => SysRef.pet.getPetTpl(sign);
 
 export default {

@@ -25,8 +25,13 @@ export class PetConstellationExcluPanel extends TipsBase<xingxiutips1UI, number>
     _ui.listSkills.ownRowHeights = true;
     _ui.listSkills.array = skills.map(
       ({ effDesc }, star): ConsSkill => ({
-        ...{ star, effDesc, now: own?.lv === star + 1, sign, isActivated: own?.isActivated ?? false },
-        ...{ maxStar: cons.getMaxLvById(sign), currLv: own?.currLv ?? 0 },
+        star,
+        effDesc,
+        now: own?.lv === star + 1,
+        sign,
+        isActivated: own?.isActivated ?? false,
+        maxStar: cons.getMaxLvById(sign),
+        currLv: own?.currLv ?? 0,
       }),
     );
   }

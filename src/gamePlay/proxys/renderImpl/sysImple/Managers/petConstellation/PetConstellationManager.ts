@@ -88,14 +88,33 @@ export class PetConstellationManager extends ManagerBase<xingxiuUI> {
   getTplStrucData(sign: number, lv: number, useType: number = PetConsUseType.NOTGRAY_NOTBTN): Constellation | null {
     const row = PetConstellationTpl.getlistByLvSign(lv, sign);
     if (!row) return null;
-    const [currLv, isUplv] = [this.getLvById(sign), this.isUpLv(sign)];
+    const currLv = this.getLvById(sign);
+    const isUplv = this.isUpLv(sign);
     const { addCp, correlaProp, icon, isCanRefine, isRandomAttr, name } = row;
     const { quality, randomAttr, refineCost, skill, uplvCost, wearMax } = row;
     return {
-      ...{ sign, lv, addCp, correlaProp, icon, isCanRefine, isRandomAttr, name },
-      ...{ quality, randomAttr, refineCost, skill, uplvCost, wearMax },
-      ...{ currLv, isUplv, tip: isUplv, maxlv: this.getMaxLvById(sign), isRefine: this.isCanRefine(sign) },
-      ...{ isActivated: currLv > 0, isCanAct: currLv === 0 && isUplv, useType },
+      sign,
+      lv,
+      addCp,
+      correlaProp,
+      icon,
+      isCanRefine,
+      isRandomAttr,
+      name,
+      quality,
+      randomAttr,
+      refineCost,
+      skill,
+      uplvCost,
+      wearMax,
+      currLv,
+      isUplv,
+      tip: isUplv,
+      maxlv: this.getMaxLvById(sign),
+      isRefine: this.isCanRefine(sign),
+      isActivated: currLv > 0,
+      isCanAct: currLv === 0 && isUplv,
+      useType,
     };
   }
 

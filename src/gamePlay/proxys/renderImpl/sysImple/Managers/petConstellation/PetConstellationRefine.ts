@@ -53,5 +53,8 @@ export class PetConstellationRefine extends TipsBase<xingxiu4UI, { readonly sign
 
 /** Lines stand beside each other by their star. */
 const lineOf = ({ val1, val2, val3 }: stThreeVal): ResultLine => ({
-  ...{ key: val1, name: `${val1}星 ${AttrType.toName(val2, false)}`, value: val3, words: AttrType.toStr(val2, val3) },
+  key: val1,
+  name: `${val1}星 ${AttrType.toName(val2, false)}`,
+  value: val3,
+  words: AttrType.toStr(val2, val3),
 });

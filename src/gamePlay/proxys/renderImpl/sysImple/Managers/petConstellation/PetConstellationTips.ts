@@ -15,7 +15,8 @@ import { PetConstellationTpl } from './tpl/PetConstellationTpl';
 const { LIBRARY, NOTGRAY_CHANGE, NOTGRAY_NOTBTN } = PetConsUseType;
 /** Of texts on dark ground. */
 const INK = '#EDEEF0';
-const [ENOUGH, LACK] = ['#3BBF98', '#FF8080'];
+const ENOUGH = '#3BBF98';
+const LACK = '#FF8080';
 
 /** Explains a constellation, and lights, raises, refines or changes it. */
 export class PetConstellationTips extends TipsBase<xingxiutipsUI, ShownConstellation> {
@@ -26,7 +27,8 @@ export class PetConstellationTips extends TipsBase<xingxiutipsUI, ShownConstella
   protected override initManager(): void {
     super.initManager();
     this.followOpen({
-      ...{ petRefresh: this.closeMe, itemCmdUpdateBagItem: this._checkTip },
+      petRefresh: this.closeMe,
+      itemCmdUpdateBagItem: this._checkTip,
       '13.71': () => {
         this._ui.btnAct.disabled = false;
       },
@@ -78,8 +80,12 @@ export class PetConstellationTips extends TipsBase<xingxiutipsUI, ShownConstella
     _ui.listBaseAttr.array = rows.map((row, i): TipAttr => {
       const refined = isLibrary ? undefined : SysRef.petConstellationManager.getRefineInfoBySignLv(sign, row.lv);
       return {
-        ...{ currStar: isLibrary ? lv : currLv, star: row.lv, type: refined?.val2 ?? 0, value: refined?.val3 ?? 0 },
-        ...{ isShowWu: !refined, index: i + 1 },
+        currStar: isLibrary ? lv : currLv,
+        star: row.lv,
+        type: refined?.val2 ?? 0,
+        value: refined?.val3 ?? 0,
+        isShowWu: !refined,
+        index: i + 1,
       };
     });
     this.fit(_ui.listBaseAttr);
@@ -144,7 +150,8 @@ export class PetConstellationTips extends TipsBase<xingxiutipsUI, ShownConstella
   private _checkTip(): void {
     const { sign } = this._info.constell!;
     const cons = SysRef.petConstellationManager;
-    const [lv, isUplv] = [cons.getLvById(sign), cons.isUpLv(sign)];
+    const lv = cons.getLvById(sign);
+    const isUplv = cons.isUpLv(sign);
     RDBinder.sendTip(this, RDType.PETCONSACTTIPS_TIP, isUplv && lv === 0);
     RDBinder.sendTip(this, RDType.PETCONSUPTIPS_TIP, isUplv && lv > 0);
     RDBinder.sendTip(this, RDType.PETCONSREFINETIPS_TIP, cons.isCanRefine(sign));

@@ -30,7 +30,9 @@ export class PetConstellationUpStar extends RaisePanel<{ readonly signId: number
       thing: { dwBaseId: row.correlaProp, dwCount: 1 },
       level: `${row.lv}星`,
       ...(next && { next: `${next.lv}星`, nextLines: linesOf(next), costs: next.uplvCost }),
-      ...{ attrs: [], nextAttrs: next ? [] : undefined, lines: linesOf(row) },
+      attrs: [],
+      nextAttrs: next ? [] : undefined,
+      lines: linesOf(row),
       note: cons.getSkillList((next ?? row).skill, 1).join('{br}'),
     };
   }

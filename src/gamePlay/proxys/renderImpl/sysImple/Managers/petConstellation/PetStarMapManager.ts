@@ -164,7 +164,8 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
     _ui.btnXingxOverview.on('click', this, () => PetStarMapOverview.getMe().open({ petSign: this._petSign }));
     _ui.imgAttrTip.on('click', this, () =>
       PetStarMapAttrPanel.getMe().open({
-        ...{ attr: this.getAttrByPetSign(this._petSign), petCp: SysRef.pet.selectedPet?.cp ?? 0 },
+        attr: this.getAttrByPetSign(this._petSign),
+        petCp: SysRef.pet.selectedPet?.cp ?? 0,
         addCpCons: this.getAddCpCons(this._petSign),
       }),
     );
@@ -233,8 +234,11 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
     const { id, petSign, unlockCond } = tpl;
     const isUnlock = this.isUnlockBox(id, petSign);
     return {
-      ...{ tpl, isUnlock, unlockStr: isUnlock ? '' : this.getUnlockStrByType(unlockCond, petSign) },
-      ...{ wearConst: this.getWearByBoxId(id, petSign), isCanWearCons: this.isCanWearCons(id, petSign) },
+      tpl,
+      isUnlock,
+      unlockStr: isUnlock ? '' : this.getUnlockStrByType(unlockCond, petSign),
+      wearConst: this.getWearByBoxId(id, petSign),
+      isCanWearCons: this.isCanWearCons(id, petSign),
       isCurrGeZi: this.isCurrGezi(id, petSign),
     };
   }
@@ -264,8 +268,11 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
       const current = now.find((attr) => attr.type === type)?.value;
       const gain = box ? value : value - (current ?? 0);
       return {
-        ...{ type, value: (current ?? 0) + this.getAttrPetConsstell(type, petSign), nextVal: gain },
-        ...{ isMaxLv: !next, isCurrGezi: !!box },
+        type,
+        value: (current ?? 0) + this.getAttrPetConsstell(type, petSign),
+        nextVal: gain,
+        isMaxLv: !next,
+        isCurrGezi: !!box,
       };
     });
   }

@@ -116,7 +116,8 @@ export default sample((player) => {
   };
 
   const refine = (sign: number): number => {
-    const [talent, row] = [talents.get(sign), rowOf(sign)];
+    const talent = talents.get(sign);
+    const row = rowOf(sign);
     if (!talent || !row?.['是否可洗练|d']) return MapRet.UNFIT;
     if (!player.pay(row['洗练消耗|s'])) return MapRet.TOO_FEW;
     talent.rolled = talent.refined.flatMap(({ val1 }) => roll(rowOf(sign, val1)!));

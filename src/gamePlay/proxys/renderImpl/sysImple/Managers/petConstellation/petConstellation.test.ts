@@ -11,8 +11,10 @@ import { PetStarMapEffect } from './PetStarMapEffect';
 import { PetStarMapOverview } from './PetStarMapOverview';
 import { belongsTo, MapOper, unmetOf } from './starMapRules';
 
-const [FOX, OTHER] = [1901, 1903];
-const [FIRE, DIPPER] = [201, 202];
+const FOX = 1901;
+const OTHER = 1903;
+const FIRE = 201;
+const DIPPER = 202;
 
 const open = (game: Game, petSign = FOX) => {
   SysRef.petStarMapManager.showPanel({ petSign });

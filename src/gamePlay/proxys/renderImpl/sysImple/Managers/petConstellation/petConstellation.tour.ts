@@ -12,7 +12,9 @@ import { PetStarMapAttrPanel } from './PetStarMapAttrPanel';
 import { PetStarMapEffect } from './PetStarMapEffect';
 import { PetStarMapOverview } from './PetStarMapOverview';
 
-const [FOX, FIRE, DIPPER] = [1901, 201, 202];
+const FOX = 1901;
+const FIRE = 201;
+const DIPPER = 202;
 const cons = (sign: number, lv: number) => SysRef.petConstellationManager.getTplStrucData(sign, lv, 3)!;
 const box = () => SysRef.petStarMapManager.boxesOf(FOX)[0];
 

@@ -27,14 +27,23 @@ import type { WishedPet } from './wishedPets';
 import { wishedPets } from './wishedPets';
 
 const POOL = 67016001;
-const [TARGET_TYPE, GIFT_TYPE] = [192, 139];
-const [DRAW, CHOOSE, QUERY] = [0, 1, 2];
-const [NO_WISH, SHORT] = [1055, 539];
-const [ROUND, ROUND_TIP, PACKS] = [1053, 755, 1044];
+const TARGET_TYPE = 192;
+const GIFT_TYPE = 139;
+const DRAW = 0;
+const CHOOSE = 1;
+const QUERY = 2;
+const NO_WISH = 1055;
+const SHORT = 539;
+const ROUND = 1053;
+const ROUND_TIP = 755;
+const PACKS = 1044;
 const RULES = 1402;
-const [GIFT_EFFECT, NOTES, ARRIVAL] = ['1067', '1188', '1189'];
+const GIFT_EFFECT = '1067';
+const NOTES = '1188';
+const ARRIVAL = '1189';
 /** Ms of a hop, and how many the pet makes before it brings what it found. */
-const [HOP, HOPS] = [190, 3];
+const HOP = 190;
+const HOPS = 3;
 
 /** A whistle in the hills: the pet that is wished for hears it, and comes at the latest after some draws. */
 export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
@@ -267,7 +276,8 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
 
   openRwd(refresh = false): void {
     const { count, number, targets } = this._round;
-    const [title, tip] = [StrTools.getLocalText(ROUND, [number]), StrTools.getLocalText(ROUND_TIP)];
+    const title = StrTools.getLocalText(ROUND, [number]);
+    const tip = StrTools.getLocalText(ROUND_TIP);
     CardTableRwd.getMe().showPanel(targets, count, title, tip, refresh);
   }
 

@@ -4,7 +4,8 @@ import { EditorImg, PetGrid, UITools } from '#game';
 import { PetOptionalTpl } from './PetOptionalTpl';
 
 /** From ten stars on a pet has a frame of its own; from thirteen on, a finer one. */
-const [FRAMED, FINEST] = [10, 13];
+const FRAMED = 10;
+const FINEST = 13;
 
 /** A pet that can be wished for. */
 export class PetOptionalGrid extends PetGrid {

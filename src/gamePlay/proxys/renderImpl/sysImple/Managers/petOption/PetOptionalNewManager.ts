@@ -7,7 +7,9 @@ import { PetOptionalTask } from './PetOptionalTask';
 import { YiShouLiBaoManager } from './YiShouLiBaoManager';
 
 const TYPE = ActivityType.PetOptional;
-const [DRAW, TASKS, GIFTS] = [138, 191, 139];
+const DRAW = 138;
+const TASKS = 191;
+const GIFTS = 139;
 
 /** The whistle that calls a pet of the player's choice, and all that belongs to it. */
 export class PetOptionalNewManager extends ActFrameManager<xianshizhuUI> {

@@ -1,8 +1,11 @@
 import type { Chance } from '#sample';
 import { chancesIn, event, Lottery, sample } from '#sample';
 
-const [WINDOW, DRAW_TAB, GOALS] = [56, 138, 192];
-const [DRAW, CHOOSE] = [0, 1];
+const WINDOW = 56;
+const DRAW_TAB = 138;
+const GOALS = 192;
+const DRAW = 0;
+const CHOOSE = 1;
 const WHISTLE = 670160;
 /** How often pieces of the wished pet come by chance, beside the weights of the table. */
 const WISHED = 300;
@@ -18,7 +21,9 @@ export default sample((player) => {
 
   const chances = (): Chance[] => [...chancesIn(run.items[0]?.['文字1|s'] ?? ''), ...(wish ? [wish] : [])];
   const lottery = new Lottery(player, {
-    ...{ chances, item: WHISTLE, free: 1 },
+    chances,
+    item: WHISTLE,
+    free: 1,
     sure: () => (wish ? { after: wish.after, prizes: [wish] } : { after: Number.POSITIVE_INFINITY, prizes: [] }),
   });
   const run = event(player, WINDOW, DRAW_TAB, {

@@ -2,8 +2,11 @@ import { CardTableGift, CardTableRwd, GetWayTip, ItemGetPanel, SysRef } from '#g
 import { expect, test } from '#test';
 import { PetOptionalBagPanel } from './PetOptionalBagPanel';
 
-const [TYPE, DRAW, TASKS] = [56, 138, 191];
-const [WHISTLE, PIECES] = [670160, 190201];
+const TYPE = 56;
+const DRAW = 138;
+const TASKS = 191;
+const WHISTLE = 670160;
+const PIECES = 190201;
 
 test('the pet that is wished for comes at the latest after so many calls', (game) => {
   const { player } = game;

@@ -17,8 +17,11 @@ import { PfApi } from '../../../../../../pf/PfApi';
 import { PFActTpl } from './PFActTpl';
 
 const REWARD = 1;
-const [BUTTON, DOT] = [51, 451];
-const [GET, ADD, IMPOSSIBLE] = [365, 2357, 2356];
+const BUTTON = 51;
+const DOT = 451;
+const GET = 365;
+const ADD = 2357;
+const IMPOSSIBLE = 2356;
 
 /** A reward for putting the game on the desktop. */
 export class AddDeskManager extends FramedPanel<tjzmUI> {

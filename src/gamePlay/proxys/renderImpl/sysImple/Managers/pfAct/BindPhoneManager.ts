@@ -16,7 +16,13 @@ import { PFActTpl } from './PFActTpl';
 const REWARD = 107;
 /** Ms until another code can be had. */
 const PAUSE = 60_000;
-const [AGAIN, GET_CODE, NO_PHONE, SENT, NOT_SENT, NO_CODE, WRONG] = [2358, 2359, 2360, 2361, 2362, 2363, 2364];
+const AGAIN = 2358;
+const GET_CODE = 2359;
+const NO_PHONE = 2360;
+const SENT = 2361;
+const NOT_SENT = 2362;
+const NO_CODE = 2363;
+const WRONG = 2364;
 
 /** A reward for binding a phone number to the account. */
 export class BindPhoneManager extends ManagerBase<bangdingshoujiUI> {
@@ -83,7 +89,8 @@ export class BindPhoneManager extends ManagerBase<bangdingshoujiUI> {
 
   private _verify(): void {
     const { inPhoneNum, inVeriCode } = this._ui;
-    const [phone, code] = [inPhoneNum.text, inVeriCode.text];
+    const phone = inPhoneNum.text;
+    const code = inVeriCode.text;
     if (!phone || !code) {
       SendMsgTools.messageLocalText(phone ? NO_CODE : NO_PHONE);
       return;

@@ -3,14 +3,17 @@ import { PerkRow, SendMsgTools, StrTools, SysRef } from '#game';
 import { DRFLManager } from './DRFLManager';
 import type { DRFLTpl } from './DRFLTpl';
 
-const [GET, ASK_SERVICE] = [2365, 2366];
+const GET = 2365;
+const ASK_SERVICE = 2366;
 
 /** A tier of the day's rebate. */
 export class DRFLCell extends PerkRow<DRFLTpl> {
   protected override lookOf({ reqRMB, rwd, title }: DRFLTpl): PerkLook {
     const isReached = reqRMB <= DRFLManager.getMe().dayRMB;
     return {
-      ...{ text: title, items: rwd, state: isReached ? 'ready' : 'open' },
+      text: title,
+      items: rwd,
+      state: isReached ? 'ready' : 'open',
       ...(isReached && { label: StrTools.getLocalText(GET) }),
     };
   }

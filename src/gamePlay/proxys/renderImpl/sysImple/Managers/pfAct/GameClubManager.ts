@@ -10,9 +10,16 @@ import { GameClubTpl } from './GameClubTpl';
 import { invitationPerks } from './ShareRwdCell';
 
 const FUNCTION = 213;
-const [SHARE, CLUB] = [0, 1];
-const [CLAIM, SHARED] = [0, 1];
-const [GOT, GET, TO_SHARE, TO_CLUB, OLD_HOST, NOT_ALLOWED] = [364, 365, 2369, 2370, 2367, 2371];
+const SHARE = 0;
+const CLUB = 1;
+const CLAIM = 0;
+const SHARED = 1;
+const GOT = 364;
+const GET = 365;
+const TO_SHARE = 2369;
+const TO_CLUB = 2370;
+const OLD_HOST = 2367;
+const NOT_ALLOWED = 2371;
 
 /** How often the host has seen the player do something. */
 interface ClubCount {

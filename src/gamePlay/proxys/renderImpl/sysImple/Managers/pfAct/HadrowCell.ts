@@ -7,8 +7,10 @@ import { HadrowManager } from './HadrowManager';
 export class HadrowCell extends PerkRow<HadrowTier> {
   protected override lookOf({ got, tip, tpl }: HadrowTier): PerkLook {
     return {
-      ...{ text: tpl.reqDesc, progress: `${Math.min(HadrowManager.getMe().rechargeRMB, tpl.reqRMB)}/${tpl.reqRMB}` },
-      ...{ items: tpl.rwd, state: got ? 'got' : tip ? 'ready' : 'open' },
+      text: tpl.reqDesc,
+      progress: `${Math.min(HadrowManager.getMe().rechargeRMB, tpl.reqRMB)}/${tpl.reqRMB}`,
+      items: tpl.rwd,
+      state: got ? 'got' : tip ? 'ready' : 'open',
     };
   }
   /** The server gives all that is due. */

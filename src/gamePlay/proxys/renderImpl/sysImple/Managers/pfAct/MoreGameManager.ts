@@ -20,8 +20,11 @@ export interface OtherGame {
 
 type Call = (request: Readonly<Record<string, unknown>>) => void;
 
-const [EXPANDED, SELECTED] = ['moregame.expanded', 'moregame.selected'];
-const [MOST, SLIDE, OK] = [15, 1500, 200];
+const EXPANDED = 'moregame.expanded';
+const SELECTED = 'moregame.selected';
+const MOST = 15;
+const SLIDE = 1500;
+const OK = 200;
 /** Below the icons of the city. */
 const BELOW_CENTRE = 190;
 

@@ -11,7 +11,8 @@ const YUAN = 410;
 const FEN = 100;
 const WITHDRAW = 1;
 /** The words for a withdrawal, and the dot of the icon. */
-const [SENT, DOT] = [67628000, 67628000];
+const SENT = 67628000;
+const DOT = 67628000;
 
 /** Tasks of the New Year put money into a red packet, which the host pays out. */
 export class QQHBManager extends ManagerBase<shouq1UI> {

@@ -22,7 +22,9 @@ export class ShareRwdCell extends PerkRow<SharePerk> {
     const { vipServiceManager: perks } = SysRef;
     const isReached = perks.totalShareNum >= tpl.param;
     return {
-      ...{ text: tpl.title, progress: `${perks.totalShareNum}/${tpl.param}`, items: tpl.rwd },
+      text: tpl.title,
+      progress: `${perks.totalShareNum}/${tpl.param}`,
+      items: tpl.rwd,
       state: perks.rwdGot(tpl.id) ? 'got' : isReached ? 'ready' : 'open',
       ...(!isReached && { label: StrTools.getLocalText(NOT_REACHED), hasNoWay: true }),
     };

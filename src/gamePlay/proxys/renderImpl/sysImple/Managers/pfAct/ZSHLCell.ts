@@ -8,7 +8,9 @@ export class ZSHLCell extends PerkRow<ZSHLTier> {
   protected override lookOf({ got, tpl }: ZSHLTier): PerkLook {
     const { rechargeRMB } = ZSHLManager.getMe();
     return {
-      ...{ text: tpl.reqDesc, progress: `${Math.min(rechargeRMB, tpl.reqRMB)}/${tpl.reqRMB}`, items: tpl.rwd },
+      text: tpl.reqDesc,
+      progress: `${Math.min(rechargeRMB, tpl.reqRMB)}/${tpl.reqRMB}`,
+      items: tpl.rwd,
       state: got ? 'got' : rechargeRMB >= tpl.reqRMB ? 'ready' : 'open',
     };
   }

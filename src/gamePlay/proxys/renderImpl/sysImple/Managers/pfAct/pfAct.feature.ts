@@ -15,10 +15,18 @@ import { ZSHLManager } from './ZSHLManager';
 
 export default feature({
   managers: {
-    ...{ vipServiceManager: VipServiceManager, gameClubManager: GameClubManager, addDeskManager: AddDeskManager },
-    ...{ bindPhoneManager: BindPhoneManager, recordManager: RecordManager, moreGameManager: MoreGameManager },
-    ...{ drflManager: DRFLManager, hadrowManager: HadrowManager, zshlManager: ZSHLManager },
-    ...{ foreignLetter: ForeignLetter, svipManager: SvipManager, pfStoreManager: PfStoreManager },
+    vipServiceManager: VipServiceManager,
+    gameClubManager: GameClubManager,
+    addDeskManager: AddDeskManager,
+    bindPhoneManager: BindPhoneManager,
+    recordManager: RecordManager,
+    moreGameManager: MoreGameManager,
+    drflManager: DRFLManager,
+    hadrowManager: HadrowManager,
+    zshlManager: ZSHLManager,
+    foreignLetter: ForeignLetter,
+    svipManager: SvipManager,
+    pfStoreManager: PfStoreManager,
     qqHongBao: QQHBManager,
   },
   redDots: ['GAME_CLUB', 'RECORD'],

@@ -1,18 +1,24 @@
 import { postOf, sample, weekOf } from '#sample';
 
-const [CLAIM, SHARED] = [0, 1];
+const CLAIM = 0;
+const SHARED = 1;
 /** Kinds of the host's tasks, and when they begin anew. */
-const [SHARE, COUNTED] = [0, 1];
-const [DAY, WEEK, MONTH] = [1, 2, 3];
+const SHARE = 0;
+const COUNTED = 1;
+const DAY = 1;
+const WEEK = 2;
+const MONTH = 3;
 const Club = { DONE: 0, MISSING: 1, NOT_DONE: 2, GOT: 3, SHARED: 4 } as const;
 const Perk = { DONE: 0, MISSING: 2, GOT: 3, FULL: 4, TOO_FEW: 5, LIMIT: 7 } as const;
 const Cycle = { DONE: 0, GOT: 1, NOT_REACHED: 2 } as const;
 const INVITATIONS = 2;
 /** Goals of the window for invitations stand above these, the first kind counting those of a day. */
-const [GOALS, TODAY] = [100, 101];
+const GOALS = 100;
+const TODAY = 101;
 const MOST_A_DAY = 5;
 /** Fen in a yuan, and days of a cycle. */
-const [YUAN, CYCLE] = [100, 7];
+const YUAN = 100;
+const CYCLE = 7;
 const NEW_SERVER = 2;
 
 /** What publishing channels and their hosts reward. */
@@ -23,9 +29,13 @@ export default sample((player) => {
   /** What the host's game club has counted today, by its kinds of data. */
   const club = new Map<number, number>();
   const perks = new Map<number, number>();
-  let [invitedToday, invited] = [0, 0];
-  let [paidToday, paidNew, paidCycle] = [0, 0, 0];
-  let [rebates, cycle] = [0n, 0];
+  let invitedToday = 0;
+  let invited = 0;
+  let paidToday = 0;
+  let paidNew = 0;
+  let paidCycle = 0;
+  let rebates = 0n;
+  let cycle = 0;
   const tiers = new Set<number>();
 
   const periodOf = (reset: number): number => {
@@ -41,7 +51,8 @@ export default sample((player) => {
   };
   const tellPerks = () =>
     player.send('28.96', {
-      ...{ daytimes: invitedToday, alltimes: invited },
+      daytimes: invitedToday,
+      alltimes: invited,
       log: [...perks].map(([key, get]) => ({ key, get })),
     });
   const tellPaid = () => {

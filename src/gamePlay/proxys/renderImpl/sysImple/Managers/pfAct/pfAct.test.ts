@@ -47,7 +47,10 @@ test('tasks of the game club count what the host has seen', (game) => {
   const dataList = [{ dataType: { type: 4 }, value: 3 }];
   const allowed = { successInfo: { authSetting: { 'scope.gameClubData': true } } };
   host({
-    ...{ wxApp: true, showGameClub: true, isEnoughLowestSDKVersion: true, gameClubActiveSend() {} },
+    wxApp: true,
+    showGameClub: true,
+    isEnoughLowestSDKVersion: true,
+    gameClubActiveSend() {},
     getPrivacySetting: (answer: (told: object) => void) => answer({ code: 0, data: {} }),
     getSetting: (answer: (told: object) => void) => answer({ code: 0, data: allowed }),
     getGameClubData: (answer: (told: object) => void) => answer({ code: 0, data: { dataList } }),

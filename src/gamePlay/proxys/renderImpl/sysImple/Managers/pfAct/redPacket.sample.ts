@@ -1,6 +1,7 @@
 import { sample } from '#sample';
 
-const [CLAIM, WITHDRAW] = [0, 1];
+const CLAIM = 0;
+const WITHDRAW = 1;
 const Ret = { DONE: 0, GOT: 2, MISSING: 3, UNDONE: 4, TOO_LITTLE: 5 } as const;
 /** Fen that a packet must hold before it is paid out. */
 const LEAST = 300;
@@ -16,10 +17,16 @@ export default sample((player) => {
   const countOf = (row: (typeof rows)[number]): number => player.done(row['计数|s']);
   const tell = (): void =>
     player.send('28.141', {
-      ...{ rmb, isopen: true, tasknum: got.size, rmblog: earned, rmbtxlog: paidOut },
+      rmb,
+      isopen: true,
+      tasknum: got.size,
+      rmblog: earned,
+      rmbtxlog: paidOut,
       rmball: paidOut.reduce((sum, { itemcount }) => sum + itemcount, 0),
       task: rows.map((row) => ({
-        ...{ val1: row['序号|d'], val2: Number(got.has(row['序号|d'])), val3: countOf(row) },
+        val1: row['序号|d'],
+        val2: Number(got.has(row['序号|d'])),
+        val3: countOf(row),
       })),
     });
   const claim = (id: number): number => {

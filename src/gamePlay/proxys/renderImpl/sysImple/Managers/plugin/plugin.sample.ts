@@ -1,6 +1,7 @@
 import { sample } from '#sample';
 
-const [DONE, NOTHING_TO_DO] = [0, 3];
+const DONE = 0;
+const NOTHING_TO_DO = 3;
 
 /** There is always more to do, until the action for all has done it for the day. */
 export default sample((player) => {

@@ -1,6 +1,7 @@
 import { ActivityType, feature, RankedGoals, SysRef } from '#game';
 
-const [POINT_GOLD, RANKING] = [16, 13];
+const POINT_GOLD = 16;
+const RANKING = 13;
 
 /** Counts how often gold is bought. */
 class PointGoldNewSer extends RankedGoals {

@@ -1,7 +1,9 @@
 import { event, rankBy, sample, sendPrize } from '#sample';
 
-const [LIMIT, NEWSER] = [2, 4];
-const [POINT_GOLD, RANKING] = [16, 13];
+const LIMIT = 2;
+const NEWSER = 4;
+const POINT_GOLD = 16;
+const RANKING = 13;
 
 /** Both hubs have the event, and one ranking between them. */
 export default sample((player) => {

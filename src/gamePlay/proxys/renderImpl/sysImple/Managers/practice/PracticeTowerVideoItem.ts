@@ -9,7 +9,8 @@ const kinds = [
   { none: 1951, state: 1955, picture: 'ui/code/zuidi.png' },
   { none: 1953, state: 1959, picture: '' },
 ] as const;
-const [LOWEST, OWN] = [1, 2];
+const LOWEST = 1;
+const OWN = 2;
 
 /** A battle for a floor that can be watched. */
 export class PracticeTowerVideoItem extends Box<TowerRecord> {

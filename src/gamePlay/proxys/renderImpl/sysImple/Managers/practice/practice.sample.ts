@@ -34,18 +34,28 @@ export default sample((player) => {
   const counts = () => ({ donetime: tries.used, topfloor: top });
   const sync = (): void =>
     player.send('16.25', {
-      ...{ ...counts(), buyedtime: tries.bought, wipetime: tries.used, targetindex: claimed },
+      ...counts(),
+      buyedtime: tries.bought,
+      wipetime: tries.used,
+      targetindex: claimed,
       rankinfo: { infos: ranking() },
     });
 
   /** Robots are where their power would carry them. */
   const ranking = () => {
     const robots = player.robots.map((robot, i) => ({
-      ...{ onlyid: robot.id, name: robot.name, headId: lookOf(player, robot), round: 3 + (i % 9) },
+      onlyid: robot.id,
+      name: robot.name,
+      headId: lookOf(player, robot),
+      round: 3 + (i % 9),
       record: floors.filter((floor) => floor['推荐战力|d'] <= robot.power).length,
     }));
     const players = [...tops].map(([{ id, look, name }, { floor, round }]) => ({
-      ...{ onlyid: id, name, headId: look, round, record: floor },
+      onlyid: id,
+      name,
+      headId: look,
+      round,
+      record: floor,
     }));
     return [...players, ...robots]
       .filter(({ record }) => record > 0)
@@ -59,7 +69,11 @@ export default sample((player) => {
     // It can be shown to others for a long time.
     archiveOf(player).keep(last);
     const info = {
-      ...{ fightid, floor, name: player.name, nheadId: player.look, onlyid: player.id },
+      fightid,
+      floor,
+      name: player.name,
+      nheadId: player.look,
+      onlyid: player.id,
       round: Math.max(...fights.map(({ newroundsize = 0 }) => newroundsize)),
       fightscore: fights.reduce((sum, { leftfightscore = 0 }) => sum + Number(leftfightscore), 0),
     };

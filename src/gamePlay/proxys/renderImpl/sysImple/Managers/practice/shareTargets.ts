@@ -8,9 +8,12 @@ export interface ShareTarget {
 }
 
 /** Of chats. */
-const [PRIVATE, GUILD, WORLD] = [1, 5, 7];
+const PRIVATE = 1;
+const GUILD = 5;
+const WORLD = 7;
 /** Of stored battles: those of the tower, and sharing one. */
-const [TOWER, SHARE] = [3, 3];
+const TOWER = 3;
+const SHARE = 3;
 const FLOOR = 345;
 
 interface Partner {
@@ -25,14 +28,22 @@ export function shareTargets({ fightid, round }: pbTowerRecord, floor: number): 
   const words = `试炼塔${StrTools.getLocalText(FLOOR, [floor])}，${round}回合登顶`;
   const post = (chattype: number) => (): void =>
     SysRef.sendRpcNotice('2.70', {
-      ...{ opttype: SHARE, fightresulttype: TOWER, recordindex: fightid, chattype, strvsinfo: words },
+      opttype: SHARE,
+      fightresulttype: TOWER,
+      recordindex: fightid,
+      chattype,
+      strvsinfo: words,
     });
   const tell =
     ({ dwOnlyId, szName }: Partner) =>
     (): void =>
       SysRef.sendRpcNotice('2.9', {
-        ...{ btChatType: PRIVATE, dwSrcOnlyId: MyLogicData.roleOnlyId, szName: MyLogicData.name, szChatMsg: words },
-        ...{ dwDestOnlyId: dwOnlyId, szTargetName: szName },
+        btChatType: PRIVATE,
+        dwSrcOnlyId: MyLogicData.roleOnlyId,
+        szName: MyLogicData.name,
+        szChatMsg: words,
+        dwDestOnlyId: dwOnlyId,
+        szTargetName: szName,
       });
   return [
     { name: '世界', share: post(WORLD) },

@@ -16,8 +16,12 @@ export class CardLoginAct extends ActivityImpl<xinjiangdengluUI> {
   renderLogin(): void {
     this._ui.listRwd.array = this._subTpls.map(
       (tpl, i): PreCardDay => ({
-        ...{ tpl, item: ItemTool.splitAsItem(tpl.rwd0), day: i + 1, clickRwd: true },
-        ...{ hasGet: this.isGot(i + 1), tip: this.isCanGet(i + 1) },
+        tpl,
+        item: ItemTool.splitAsItem(tpl.rwd0),
+        day: i + 1,
+        clickRwd: true,
+        hasGet: this.isGot(i + 1),
+        tip: this.isCanGet(i + 1),
       }),
     );
   }

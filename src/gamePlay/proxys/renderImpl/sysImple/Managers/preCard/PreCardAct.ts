@@ -20,14 +20,16 @@ import { dayToShow, isBought } from './preCardDays';
 
 const DAYS = 7;
 const SALE = 1;
-const [BOUGHT, CANCEL, PRICE, SALE_LEFT, LOGIN_IN] = [368, 448, 673, 710, 1145];
+const BOUGHT = 368;
+const CANCEL = 448;
+const PRICE = 673;
+const SALE_LEFT = 710;
+const LOGIN_IN = 1145;
 /** Yuan of each pack. */
 const YUAN = 12;
 /** The selection around a box; that of the last day is larger. */
-const [FRAME, LAST_FRAME] = [
-  { x: 7, y: 5, width: 101, height: 101 },
-  { x: 3, y: 19, width: 148, height: 148 },
-];
+const FRAME = { x: 7, y: 5, width: 101, height: 101 };
+const LAST_FRAME = { x: 3, y: 19, width: 148, height: 148 };
 
 /** A new hero is on the way: what their seven days will bring, and a pack for each day until then. */
 export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
@@ -102,7 +104,10 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
   renderLogin(): void {
     const days = this._subTpls.slice(0, DAYS);
     this._fill(days, (tpl, day) => ({
-      ...{ tpl, day, item: ItemTool.splitAsItem(tpl.desc), hasGet: false },
+      tpl,
+      day,
+      item: ItemTool.splitAsItem(tpl.desc),
+      hasGet: false,
       isCard: day === DAYS,
     }));
     this._showSale(false);
@@ -161,7 +166,8 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
     const pack = box.dataSource;
     if (!pack?.canSelect) return;
     if (i !== this._selectIndex) this._choose(pack.day);
-    const [title, cancel] = [StrTools.getLocalText(PRICE, [YUAN]), StrTools.getLocalText(CANCEL)];
+    const title = StrTools.getLocalText(PRICE, [YUAN]);
+    const cancel = StrTools.getLocalText(CANCEL);
     const offer = { item: pack.item, price: priceOf(pack), buy: () => this._buy(pack) };
     if (pack.tip) PreCardTips.getMe().showTips(offer, title, cancel);
     else box.explain();

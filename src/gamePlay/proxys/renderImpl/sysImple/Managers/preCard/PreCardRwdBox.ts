@@ -18,7 +18,8 @@ export interface PreCardDay {
   readonly tpl: ActivitySubTpl;
 }
 
-const [INK, PALE] = ['#242424', '#ffffff'];
+const INK = '#242424';
+const PALE = '#ffffff';
 
 /** What a day of a new hero brings. */
 export class PreCardRwdBox extends Box<PreCardDay> {

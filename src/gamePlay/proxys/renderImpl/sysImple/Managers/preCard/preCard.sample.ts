@@ -1,6 +1,8 @@
 import { event, sample } from '#sample';
 
-const [TYPE, TAB, ENTRY] = [33, 330, 67636001];
+const TYPE = 33;
+const TAB = 330;
+const ENTRY = 67636001;
 const DAYS = 7;
 
 /** Packs before a new hero comes: one opens with each day of a login, and each can be had once. */

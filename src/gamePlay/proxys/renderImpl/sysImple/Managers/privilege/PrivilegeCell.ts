@@ -11,8 +11,12 @@ export interface PrivilegePack {
   readonly end: number;
 }
 
-const [RUNS, OFFERED] = ['#147558', '#5A5A5A'];
-const [DAYS, FOR_EVER, LEFT, OWNED] = [64614000, 64614001, 64614002, 64614003];
+const RUNS = '#147558';
+const OFFERED = '#5A5A5A';
+const DAYS = 64614000;
+const FOR_EVER = 64614001;
+const LEFT = 64614002;
+const OWNED = 64614003;
 
 /** A privilege to buy, or how long the player still has it. */
 export class PrivilegeCell extends Box<PrivilegePack> {

@@ -6,7 +6,9 @@ import { SPMallTpl } from './SPMallTpl';
 
 const DAY = 86_400_000;
 const { ETQT_PLUG, ETQT_QUICKFIGHTITMES, ETQT_SKIP_FIGHT, JIAYUAN_ZHUSHOU } = PrivilegeInfo.eTeQuanType;
-const [HUNTS, SKIP, HOME] = [64614001, 64614003, 64614012];
+const HUNTS = 64614001;
+const SKIP = 64614003;
+const HOME = 64614012;
 
 test('a privilege runs for its days, which add up, and is worth nothing after them', (game) => {
   const { spMallManager: mall } = SysRef;

@@ -3,7 +3,8 @@ import type { IconGrid } from '#game';
 import { GameAction, StrTools, SysRef, UITools } from '#game';
 import type { TaskLine } from './questRules';
 
-const [CLAIMED, CLAIM] = [364, 365];
+const CLAIMED = 364;
+const CLAIM = 365;
 const GAP = 12;
 
 /** A task of the day. */

@@ -21,8 +21,12 @@ import { CHARGE, currentOf, listed, milestones, SCORE, taskLines } from './quest
 
 const TYPE = ActivityType.FIND_GOD;
 /** Red dots of its tracks, and of the tasks, which are its tab. */
-const [SCORE_SUB, CHARGE_SUB, TASK_SUB] = [52, 53, 54];
-const [SCORE_TITLE, CHARGE_TITLE, RULES] = [531, 532, 1076];
+const SCORE_SUB = 52;
+const CHARGE_SUB = 53;
+const TASK_SUB = 54;
+const SCORE_TITLE = 531;
+const CHARGE_TITLE = 532;
+const RULES = 1076;
 const DONE = 1;
 
 /** Seven days on the track of a god: tasks leave footprints, and those lead to gifts. */

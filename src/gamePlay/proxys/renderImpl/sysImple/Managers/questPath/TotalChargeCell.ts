@@ -2,7 +2,8 @@ import { Box, Button, Label, List, RichText } from '#engine';
 import { ItemTool, StrTools, SysRef } from '#game';
 import type { MilestoneLine } from './questRules';
 
-const [CLAIMED, CLAIM] = [364, 365];
+const CLAIMED = 364;
+const CLAIM = 365;
 
 /** A milestone of the path. */
 export class TotalChargeCell extends Box<MilestoneLine> {

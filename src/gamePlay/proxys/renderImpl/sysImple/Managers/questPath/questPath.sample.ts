@@ -3,7 +3,10 @@ import { event, postOf, sample } from '#sample';
 
 type Task = Row<'mydb_xunxianzhilu_tbl'>;
 
-const [PATH, SCORE, CHARGE, TASKS] = [24, 52, 53, 54];
+const PATH = 24;
+const SCORE = 52;
+const CHARGE = 53;
+const TASKS = 54;
 const Result = { DONE: 1, TOO_EARLY: 2, HAD: 3, CLOSED: 4 } as const;
 /** What tasks count, by the names of their table. */
 const deeds: Readonly<Record<string, Deed | Counted>> = {
@@ -35,7 +38,8 @@ export default sample((player) => {
   /** What had been done when the day began. */
   let before = new Map<string, number>();
   let shown: readonly Task[] = [];
-  let [score, paid] = [0, 0];
+  let score = 0;
+  let paid = 0;
 
   const countOf = (row: Task): number => {
     const kind = row['任务枚举|s'];
@@ -70,9 +74,13 @@ export default sample((player) => {
   const tell = (): void => {
     shown = rows.filter((row) => row['天数|d'] === path.day);
     player.send('28.75', {
-      ...{ resVal: score, dayVal: Math.max(0, path.day - 1), rmbVal: paid },
+      resVal: score,
+      dayVal: Math.max(0, path.day - 1),
+      rmbVal: paid,
       tasks: shown.map((row) => ({
-        ...{ val1: row['序号|d'], val2: countOf(row), val3: Number(claimed.has(row['序号|d'])) },
+        val1: row['序号|d'],
+        val2: countOf(row),
+        val3: Number(claimed.has(row['序号|d'])),
       })),
     });
   };

@@ -3,8 +3,10 @@ import type { OADetailInfo, stThreeVal } from '#netData';
 import type { FindGodTpl } from './FindGodTpl';
 
 /** Entries of the path: its score, and what was paid while it lasts. */
-export const [SCORE, CHARGE] = [192, 193];
-const [REACHED, CLAIMED] = [1, 2];
+export const SCORE = 192;
+export const CHARGE = 193;
+const REACHED = 1;
+const CLAIMED = 2;
 
 export interface TaskLine {
   readonly tpl: FindGodTpl;

@@ -38,7 +38,8 @@ const pictures = [
   'ui/code/doorCamp4.webp',
   'ui/code/doorCamp5.webp',
 ];
-const [TRIAL, PURGATORY] = [14, 125];
+const TRIAL = 14;
+const PURGATORY = 125;
 const PURGATORY_DOT = 412;
 
 /** All towers to climb. */
@@ -76,20 +77,25 @@ export class RaceMainPanel extends ManagerBase<shilianzhita5UI> {
     const isKnown = !!LoginInfo.getData(SaveDataEnum.PURGATORY_TIP);
     return [
       {
-        ...{ funID: TRIAL, picture: 'ui/code/doorTower.webp', name: '试炼塔', words: '越高，灯越旧，风越直' },
-        ...{ gifts: '701002_5|206006_1|701013_3600', today: practiceTower?.leftToday, dot: RDType.RACETOWER_PRAC },
+        funID: TRIAL,
+        picture: 'ui/code/doorTower.webp',
+        name: '试炼塔',
+        words: '越高，灯越旧，风越直',
+        gifts: '701002_5|206006_1|701013_3600',
+        today: practiceTower?.leftToday,
+        dot: RDType.RACETOWER_PRAC,
         enter: () => reach(practiceTower)?.openMe(),
       },
       ...(lianyuPagoda?.open
         ? [
             {
-              ...{
-                funID: PURGATORY,
-                picture: 'ui/code/doorPurgatory.webp',
-                name: '炼狱塔',
-                words: isKnown ? '塔里有火，没有人管' : '新开的门，还有点烫手',
-              },
-              ...{ gifts: '206071_1|206070_5|701001_15000', today: lianyuPagoda?.leftToday, dot: PURGATORY_DOT },
+              funID: PURGATORY,
+              picture: 'ui/code/doorPurgatory.webp',
+              name: '炼狱塔',
+              words: isKnown ? '塔里有火，没有人管' : '新开的门，还有点烫手',
+              gifts: '206071_1|206070_5|701001_15000',
+              today: lianyuPagoda?.leftToday,
+              dot: PURGATORY_DOT,
               enter: () => reach(lianyuPagoda)?.openMe(),
             },
           ]
@@ -103,9 +109,14 @@ export class RaceMainPanel extends ManagerBase<shilianzhita5UI> {
     const [days, words = ''] = desc.split('。');
     const isOpen = raceTower.isOpenToday(race);
     return {
-      ...{ funID: RACE_FUNCTION, picture: pictures[race], name: `${CardCamp.getNameTitle(race, false)}塔`, words },
-      ...{ gifts: '206058_1|701001_4400|701013_5300', dot: raceTower.dotOf(race) },
-      ...{ today: raceTower.leftToday, closed: isOpen ? undefined : days },
+      funID: RACE_FUNCTION,
+      picture: pictures[race],
+      name: `${CardCamp.getNameTitle(race, false)}塔`,
+      words,
+      gifts: '206058_1|701001_4400|701013_5300',
+      dot: raceTower.dotOf(race),
+      today: raceTower.leftToday,
+      closed: isOpen ? undefined : days,
       enter: () => raceTower.openRace(race),
     };
   }

@@ -3,7 +3,8 @@ import { CardCamp, CardFormatManager, GamePlayTpl, SendMsgTools, StrTools, SysRe
 import { ANY_CAMP } from './raceTower';
 
 const HINT = 403;
-const [NEEDS, TOO_FEW] = [1983, 802];
+const NEEDS = 1983;
+const TOO_FEW = 802;
 
 /** The line-up of camp towers: some of its heroes must be of the camp. */
 export class RaceTowerFormat extends CardFormatManager {

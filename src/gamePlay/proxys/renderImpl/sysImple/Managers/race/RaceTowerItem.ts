@@ -11,8 +11,11 @@ export interface RaceFloor {
   go(): void;
 }
 
-const [NEEDS, FLOOR, POWER] = [1988, 345, 633];
-const [GAIN, LACK] = ['#147558', '#C42424'];
+const NEEDS = 1988;
+const FLOOR = 345;
+const POWER = 633;
+const GAIN = '#147558';
+const LACK = '#C42424';
 
 export class RaceTowerItem extends Box<RaceFloor> {
   protected override onAwake(): void {

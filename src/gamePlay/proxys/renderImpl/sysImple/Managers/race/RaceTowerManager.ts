@@ -32,7 +32,9 @@ import { RaceTowerRankPanel } from './RaceTowerRankPanel';
 import { RaceTowerTpl } from './RaceTowerTpl';
 import { MORE_BUYS, MORE_FREE, RACE_FUNCTION, RACE_RANKING, RACE_TEAM, RaceAsk, raceTries } from './raceTower';
 
-const [NO_BUYS, ASK_PRICE, TOO_POOR] = [1990, 1994, 382];
+const NO_BUYS = 1990;
+const ASK_PRICE = 1994;
+const TOO_POOR = 382;
 const RULES = 65224000;
 const NONE = -1;
 /** Floors come into the list by so many. */
@@ -47,7 +49,10 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
   /** A purchase leads on to that floor. */
   auto = false;
   private _info: Pick<stZZTInfo, 'wave' | 'daybuytime' | 'dayfighttime' | 'myScore'> = {
-    ...{ wave: 1, daybuytime: 0, dayfighttime: 0, myScore: 0 },
+    wave: 1,
+    daybuytime: 0,
+    dayfighttime: 0,
+    myScore: 0,
   };
   private readonly _cleared = new Map<number, number>();
   private _race = NONE;
@@ -162,7 +167,9 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
     const shown = floors.slice(0, BLOCK * (Math.floor(cleared / BLOCK) + 1));
     _ui.listStage.array = shown.map(
       (tpl): RaceFloor => ({
-        ...{ tpl, com: tpl.order <= cleared, lock: tpl.order > cleared + 1 },
+        tpl,
+        com: tpl.order <= cleared,
+        lock: tpl.order > cleared + 1,
         go: () => this._enter(tpl),
       }),
     );

@@ -11,7 +11,8 @@ export class RaceTowerRankTpl extends record('mydb_zhongzutapaihang_tbl', {
     return TplTable.getTbl(RaceTowerRankTpl)
       .getFlattenList()
       .map(({ rank: last, rwd }, i, rows) => ({
-        ...{ first: (rows[i - 1]?.rank ?? 0) + 1, last },
+        first: (rows[i - 1]?.rank ?? 0) + 1,
+        last,
         rwds: rwd.replaceAll(',', '_').replaceAll(';', '|'),
       }));
   }

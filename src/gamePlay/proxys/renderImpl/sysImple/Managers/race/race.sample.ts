@@ -1,7 +1,13 @@
 import { asList, rankBy, sample, Tries } from '#sample';
 import { ANY_CAMP, MORE_BUYS, MORE_FREE, RACE_RANKING, RACE_TEAM, RaceAsk, raceTries } from './raceTower';
 
-const [CLOSED, TOO_HIGH, NO_TRIES, NO_BUYS, TOO_POOR, WRONG_CAMPS, NOBODY] = [1, 2, 3, 4, 5, 6, 7];
+const CLOSED = 1;
+const TOO_HIGH = 2;
+const NO_TRIES = 3;
+const NO_BUYS = 4;
+const TOO_POOR = 5;
+const WRONG_CAMPS = 6;
+const NOBODY = 7;
 /** The day with the number 0 was one. */
 const THURSDAY = 4;
 
@@ -20,7 +26,10 @@ export default sample((player) => {
   rankBy(player, RACE_RANKING, () => score);
   const sync = (): void =>
     player.send('16.62', {
-      ...{ wave, daybuytime: tries.bought, dayfighttime: tries.used, myScore: score },
+      wave,
+      daybuytime: tries.bought,
+      dayfighttime: tries.used,
+      myScore: score,
       orders: [...cleared].map(([itemid, itemcount]) => ({ itemid, itemcount })),
     });
 

@@ -12,8 +12,15 @@ export default {
   RaceTowerRankPanel: () =>
     RaceTowerRankPanel.getMe().showPanel(
       climbers.map((szName, i) => ({
-        ...{ szName, rank: i + 1, dwValue: 400 - 20 * i, guid: i + 1, headId: (i % 2) + 1, headFrameId: 0 },
-        ...{ dwLevel: 60, dwValue2: 0, titleId: 0 },
+        szName,
+        rank: i + 1,
+        dwValue: 400 - 20 * i,
+        guid: i + 1,
+        headId: (i % 2) + 1,
+        headFrameId: 0,
+        dwLevel: 60,
+        dwValue2: 0,
+        titleId: 0,
       })) as never,
     ),
 };

@@ -12,7 +12,8 @@ export interface Milestone {
   readonly bit: boolean;
 }
 
-const [NOBODY, LEVEL] = [645, 400];
+const NOBODY = 645;
+const LEVEL = 400;
 const CLAIM = 3;
 
 /** Something to reach, who was first, and what all players get for it. */
@@ -34,7 +35,8 @@ export class RankAchCell extends Box<Milestone> {
     const { bit, srvData: first, tpl } = milestone;
     this.getChildByName('htmlRewTips', RichText)!.innerHTML = StrTools.formatHTML(tpl.desc, '#242424', 22);
     this.getChildByName('rwds', List<IconGridNameCellL>)!.array = ItemTool.splitAsItems(tpl.reward).map((item) => ({
-      ...{ item, got: bit },
+      item,
+      got: bit,
     }));
     const name = this.getChildByName('labName', Label)!;
     UITools.fitText(name, first?.playername ?? StrTools.getLocalText(NOBODY));

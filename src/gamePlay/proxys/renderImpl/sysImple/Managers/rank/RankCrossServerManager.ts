@@ -9,11 +9,16 @@ import type { RankedGuild } from './RankClanCell';
 import { RankType } from './RankType';
 
 /** Tabs, and what the server calls their lists. */
-const [GUILDS, SCORES, PRESTIGE] = [0, 1, 2];
-const [GUILD_LIST, SCORE_LIST] = [2, 1];
+const GUILDS = 0;
+const SCORES = 1;
+const PRESTIGE = 2;
+const GUILD_LIST = 2;
+const SCORE_LIST = 1;
 /** Types that tell rows how to write their values. */
-const [PRESTIGE_TYPE, SCORE_TYPE] = [43, 124];
-const [UNRANKED, NO_GUILD] = [425, 2011];
+const PRESTIGE_TYPE = 43;
+const SCORE_TYPE = 124;
+const UNRANKED = 425;
+const NO_GUILD = 2011;
 const PODIUM = 3;
 
 interface Own {
@@ -43,7 +48,13 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
       '31.85': ({ infos, top3 }) => {
         if (this._rankType !== SCORES) return;
         this._players = infos.map(({ headframeid, headId, level, onlyId, szName, val1 }, i) => ({
-          ...{ rank: i + 1, guid: onlyId, szName, dwValue: val1, headId, headFrameId: headframeid, dwLevel: level },
+          rank: i + 1,
+          guid: onlyId,
+          szName,
+          dwValue: val1,
+          headId,
+          headFrameId: headframeid,
+          dwLevel: level,
           type: SCORE_TYPE,
         }));
         this._tops = top3;

@@ -34,7 +34,9 @@ export class RankDetailTip extends ManagerBase<paihangjiangli1UI> {
   private _answered({ chartachindex, playerinfos }: pbChartAchSingleDetail): void {
     if (chartachindex !== this._index) return;
     this._ui.listRank.array = playerinfos.map((player, i) => ({
-      ...{ ...player, rank: i + 1, playername: nameOf(player.playername, player.playeronlyid) },
+      ...player,
+      rank: i + 1,
+      playername: nameOf(player.playername, player.playeronlyid),
     }));
   }
 }

@@ -5,7 +5,9 @@ import { CAMPS } from './RankManager';
 import { RankTpl } from './RankTpl';
 
 /** Red dots: rankings at all, those of players, those of camps. */
-const [ANY, OF_PLAYERS, OF_CAMPS] = [330, 331, 332];
+const ANY = 330;
+const OF_PLAYERS = 331;
+const OF_CAMPS = 332;
 const PLAYERS = [1, 6, 2];
 
 /** The way to all rankings. It knows which of them have a reward to claim. */

@@ -6,7 +6,9 @@ import type { stQueryRank_Ret } from '#netData';
 export class RankInfoCus implements ICmdCustomizer {
   customizeBody(ranking: stQueryRank_Ret): stQueryRank_Ret {
     const info = ranking.info.map((row, i) => ({
-      ...{ ...row, rank: row.rank || i + 1, szName: StrTools.nameWithZone(row.szName, row.guid) },
+      ...row,
+      rank: row.rank || i + 1,
+      szName: StrTools.nameWithZone(row.szName, row.guid),
     }));
     return { ...ranking, info };
   }

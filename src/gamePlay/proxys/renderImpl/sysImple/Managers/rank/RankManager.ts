@@ -17,7 +17,9 @@ declare module '#game' {
 /** The rankings of both groups, in the order of their tabs. */
 export const PERSONAL = [1, 6, 2, 4, 42, 1000];
 export const CAMPS = [8, 7, 9, 10, 12, 11];
-const [TOWER, FACTION_TOWER, ARENA] = [4, 22, 1000];
+const TOWER = 4;
+const FACTION_TOWER = 22;
+const ARENA = 1000;
 /** The client has these from elsewhere. */
 const NEVER_ASKED = [TOWER, FACTION_TOWER, ARENA];
 /** What the arena is asked for. */
@@ -47,8 +49,13 @@ export class RankManager extends ManagerBase<paihangUI> {
       '16.10': ({ infos, myscore }) => {
         this._arena = {
           rows: infos.map(({ headId, headframe, name, onlyid, racepoint }, i) => ({
-            ...{ rank: i + 1, guid: onlyid, szName: name, dwValue: racepoint, type: ARENA },
-            ...{ headId, headFrameId: headframe },
+            rank: i + 1,
+            guid: onlyid,
+            szName: name,
+            dwValue: racepoint,
+            type: ARENA,
+            headId,
+            headFrameId: headframe,
           })),
           tops: infos,
           own: myscore,
@@ -121,7 +128,13 @@ export class RankManager extends ManagerBase<paihangUI> {
   private _showTower(): void {
     const climbers = SysRef.practiceTower.TowerInfo.filter(({ noOne }) => !noOne);
     this._rows = climbers.map(({ headframe = 0, headId = 0, name = '', onlyid = 0, record = 0 }, i) => ({
-      ...{ rank: i + 1, guid: onlyid, szName: name, dwValue: record, type: TOWER, headId, headFrameId: headframe },
+      rank: i + 1,
+      guid: onlyid,
+      szName: name,
+      dwValue: record,
+      type: TOWER,
+      headId,
+      headFrameId: headframe,
     }));
     this._tops = climbers.map(({ headId }) => ({ bodyId: headId }));
     this.renderPanel();

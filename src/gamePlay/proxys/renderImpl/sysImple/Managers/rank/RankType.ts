@@ -3,12 +3,22 @@ import type { Int64 } from '#netData';
 import { RankAchTpl } from './RankAchTpl';
 import { RankTpl } from './RankTpl';
 
-const [POWER, LEVEL, TOWER, STAGE, GUARDS, GUARDS_ACROSS, ARENA] = [1, 2, 4, 6, 42, 43, 1000];
+const POWER = 1;
+const LEVEL = 2;
+const TOWER = 4;
+const STAGE = 6;
+const GUARDS = 42;
+const GUARDS_ACROSS = 43;
+const ARENA = 1000;
 /** The rankings of camps begin here; they count the strongest heroes of one. */
-const [FIRST_CAMP, CAMPS, HEROES] = [7, 6, 3];
-const [FLOOR, POINTS] = [1733, 2024];
+const FIRST_CAMP = 7;
+const CAMPS = 6;
+const HEROES = 3;
+const FLOOR = 1733;
+const POINTS = 2024;
 /** Localized: level and stage. */
-const [LEVEL_TEXT, STAGE_TEXT] = [400, 66002000];
+const LEVEL_TEXT = 400;
+const STAGE_TEXT = 66002000;
 
 interface Valued {
   readonly dwValue: Int64;

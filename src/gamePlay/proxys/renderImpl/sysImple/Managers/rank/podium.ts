@@ -12,7 +12,11 @@ export const topOf = (
 ): (Top & TopEntry) | null =>
   row
     ? {
-        ...{ szName: row.szName, name: row.szName, onlyId: row.id, value: row.value },
-        ...{ bodyId: look?.bodyId, titleId: look?.titleId },
+        szName: row.szName,
+        name: row.szName,
+        onlyId: row.id,
+        value: row.value,
+        bodyId: look?.bodyId,
+        titleId: look?.titleId,
       }
     : null;

@@ -8,13 +8,18 @@ interface Achiever {
   readonly time: number;
 }
 
-const [POWER, LEVEL, STAGE, GUARDS, GUARDS_ACROSS] = [1, 2, 6, 42, 43];
+const POWER = 1;
+const LEVEL = 2;
+const STAGE = 6;
+const GUARDS = 42;
+const GUARDS_ACROSS = 43;
 /** The camp of each ranking, beginning with this type. */
 const FIRST_CAMP = 7;
 const CAMPS = 6;
 /** Robots have a few heroes at home who are stronger than some in the line-up. */
 const MORE_AT_HOME = 1.04;
-const [SCORES, GUILDS] = [1, 2];
+const SCORES = 1;
+const GUILDS = 2;
 const Op = { CLAIM: 0, SUMMARY: 1, PLAYERS: 2, CLAIM_ALL: 3 } as const;
 const Refusal = { HAS: 1, NOT_YET: 2, NOTHING: 4 } as const;
 /** The player's counter of rewards to claim. */
@@ -69,8 +74,13 @@ export default sample((player) => {
       .sort((a, b) => b.dwValue - a.dwValue)
       .slice(0, rules?.['入榜人数|d'] ?? 0)
       .map(({ dwValue, person }, i) => ({
-        ...{ guid: person.id, rank: i + 1, szName: person.name, dwLevel: person.level, dwValue },
-        ...{ headId: lookOf(player, person), headFrameId: 1 },
+        guid: person.id,
+        rank: i + 1,
+        szName: person.name,
+        dwLevel: person.level,
+        dwValue,
+        headId: lookOf(player, person),
+        headFrameId: 1,
       }));
   };
   const topsOf = (rows: readonly { readonly guid: Player['id'] }[]) =>
@@ -105,8 +115,11 @@ export default sample((player) => {
   const infoOf = ({ id, time }: Achiever) => {
     const person = personOf(player, id);
     return {
-      ...{ playeronlyid: id, timetick: time, playerlevel: person?.level ?? 1 },
-      ...{ headid: person ? lookOf(player, person) : 1, playername: bytes(person?.name ?? '') },
+      playeronlyid: id,
+      timetick: time,
+      playerlevel: person?.level ?? 1,
+      headid: person ? lookOf(player, person) : 1,
+      playername: bytes(person?.name ?? ''),
     };
   };
   const tellAwards = () => {
@@ -177,7 +190,12 @@ export default sample((player) => {
       if (rankType === SCORES) {
         const rows = rowsOf(POWER);
         const infos = rows.map(({ dwLevel, dwValue, guid, headId, szName = '' }) => ({
-          ...{ onlyId: guid, szName: bytes(szName), val1: dwValue, level: dwLevel, headId, headframeid: 1 },
+          onlyId: guid,
+          szName: bytes(szName),
+          val1: dwValue,
+          level: dwLevel,
+          headId,
+          headframeid: 1,
         }));
         player.send('31.85', { infos, top3: topsOf(rows) });
       }

@@ -6,7 +6,8 @@ import { paihang7UI } from '#views';
 import { EventRanks } from './EventRanks';
 import type { RankEvent } from './RankEvent';
 
-const [RULES, BY_MAIL] = [67402005, 1588];
+const RULES = 67402005;
+const BY_MAIL = 1588;
 const UNRANKED = 425;
 const PODIUM = 3;
 
@@ -46,7 +47,12 @@ export class CSPayRankManager extends ActivityImpl<paihang7UI> implements RankEv
     listRank.array = rankArr
       .slice(PODIUM)
       .map(({ dwValue, guid, headFrameId: headFrame, headId: head, rank, szName }) => ({
-        ...{ rank, guid, head, headFrame, name: szName, val: Number(dwValue) },
+        rank,
+        guid,
+        head,
+        headFrame,
+        name: szName,
+        val: Number(dwValue),
       }));
     imgHead.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(imgFrame, 0, 0, true);

@@ -3,7 +3,8 @@ import type { stRankPlayer } from '#netData';
 import { paihang4UI } from '#views';
 
 /** Localized: far enough for the list, which is full; and not far enough. */
-const [OUTSIDE, TOO_LOW] = [424, 425];
+const OUTSIDE = 424;
+const TOO_LOW = 425;
 const PODIUM = 3;
 
 interface Shown {

@@ -62,7 +62,9 @@ export class FateRankRwd extends ManagerBase<paihang5UI> {
     labRank.text = place > 0 ? `${place}` : StrTools.getLocalText(UNRANKED);
     labVal.text = StrTools.getCurrencyStr(value);
     listRwd.array = rows.map(({ rank: id, rwds }, i) => ({
-      ...{ id, lastid: rows[i - 1]?.rank ?? 0, rwd: StrTools.splitAsTypeValue(rwds) },
+      id,
+      lastid: rows[i - 1]?.rank ?? 0,
+      rwd: StrTools.splitAsTypeValue(rwds),
     }));
   }
 }

@@ -24,7 +24,11 @@ import { showPreview } from './showPreview';
 
 const RULES = 1176;
 const BY_MAIL = 1588;
-const [POINTS, OWN_POINTS, PACKS, REWARDS, DIG] = [166, 170, 523, 1420, 1421];
+const POINTS = 166;
+const OWN_POINTS = 170;
+const PACKS = 523;
+const REWARDS = 1420;
+const DIG = 1421;
 
 /** A ranking with a window of its own: of those who dig in the old tomb. */
 export class MoJinRankManager extends ActFrameManager<huodongzi8UI> implements RankEvent {

@@ -57,8 +57,14 @@ export class RankGoals extends ManagerBase<paihang6UI> {
     return rows
       .filter(({ param1 }) => param1 > 0)
       .map(({ mainID, param1: count, rwd0 }) => ({
-        ...{ mainID, gemRankType, rwd0, count, curCount, canGet: curCount >= count },
-        ...{ hasGet: this._got.includes(`${gemRankType}_${count}`), intro: StrTools.getLocalText(REACH) },
+        mainID,
+        gemRankType,
+        rwd0,
+        count,
+        curCount,
+        canGet: curCount >= count,
+        hasGet: this._got.includes(`${gemRankType}_${count}`),
+        intro: StrTools.getLocalText(REACH),
       }));
   }
 

@@ -12,7 +12,8 @@ import { SkillRankManager } from './SkillRankManager';
 import { TreasureRankNewManager } from './TreasureRankNewManager';
 
 const { BOSS_CAVES, FW_DS, GEMRANK, MB_DS, PET_RANK, ST_DS, YB_PAY_RANK } = ActivityType;
-const [RANKING, PACKS] = [1, 2];
+const RANKING = 1;
+const PACKS = 2;
 
 /** The hall of rankings: those that run now, and their packs. */
 export class RankHall extends ActFrameManager<xianshizhuUI> {

@@ -9,7 +9,8 @@ import { RankGoals } from './RankGoals';
 import { showPreview } from './showPreview';
 
 const BY_MAIL = 1588;
-const [INK, SIZE] = ['#242424', 20];
+const INK = '#242424';
+const SIZE = 20;
 
 /** A ranking inside the hall of rankings. */
 export abstract class RankPage extends ActivityImpl<huodongzi81UI> implements RankEvent {

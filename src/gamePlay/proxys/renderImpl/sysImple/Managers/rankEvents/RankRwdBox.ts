@@ -2,7 +2,8 @@ import type { Button } from '#engine';
 import { Box, Label, List } from '#engine';
 import { ItemTool, SysRef, UITools } from '#game';
 
-const [REACHED, SHORT] = ['#147558', '#AD4800'];
+const REACHED = '#147558';
+const SHORT = '#AD4800';
 
 /** A value to reach in a ranking event. */
 export interface RankGoal {

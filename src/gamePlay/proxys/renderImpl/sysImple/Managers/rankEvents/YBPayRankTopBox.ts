@@ -1,10 +1,12 @@
 import { Box, Label, Picture } from '#engine';
 import { CoinType, medalOf, StrTools, UITools } from '#game';
 
-const [JADE, OPEN] = [2, 645];
+const JADE = 2;
+const OPEN = 645;
 const VIEWS = ['', '1st', '2nd', '3rd'];
 /** Where the name stands below a value, and where without one. */
-const [BELOW, ALONE] = [112, 128];
+const BELOW = 112;
+const ALONE = 128;
 
 /** One of the first three places. One that nobody has is only a place. */
 export interface TopRank {
@@ -26,7 +28,8 @@ export class YBPayRankTopBox extends Box<TopRank> {
     const words = this.getChildByName('labName', Label)!;
     words.text = name || StrTools.getLocalText(OPEN);
     words.y = val ? BELOW : ALONE;
-    const [medal, views] = [this.getChildByName('imgRank', Picture)!, this.getChildByName('imgRankBox')];
+    const medal = this.getChildByName('imgRank', Picture)!;
+    const views = this.getChildByName('imgRankBox');
     medal.visible = !views;
     if (views) UITools.showViewSwitcherByName(views, VIEWS[rank] ?? '');
     else medal.skin = medalOf(rank);

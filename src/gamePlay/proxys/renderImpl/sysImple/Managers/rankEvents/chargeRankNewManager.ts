@@ -1,7 +1,9 @@
 import { StrTools, SysRef } from '#game';
 import { RankPage } from './RankPage';
 
-const [CHARGED, REWARDS, CHARGE] = [420, 1420, 67402001];
+const CHARGED = 420;
+const REWARDS = 1420;
+const CHARGE = 67402001;
 
 /** Ranks by what players have paid in. */
 export class chargeRankNewManager extends RankPage {

@@ -1,6 +1,8 @@
 import { Events, event, placeOf, rankBy, sample, sendPrize } from '#sample';
 
-const [MOJIN, QIANKUN, ACROSS] = [39, 41, 59];
+const MOJIN = 39;
+const QIANKUN = 41;
+const ACROSS = 59;
 /** Main types with their rankings. Two tell their counts by themselves. */
 const EVENTS = [
   [MOJIN, 67402002],

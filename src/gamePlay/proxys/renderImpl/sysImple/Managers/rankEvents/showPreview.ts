@@ -3,8 +3,12 @@ import type { ActivityMainTpl, ActivitySubTpl, IconBox } from '#game';
 import { ItemTool, StrTools, UITools } from '#game';
 
 /** What the best get: up to four items stand in the middle, more fill the width. */
-const [CELL, GAP, WHOLE, FEW] = [120, 10, 640, 4];
-const [WORDS, SIZE] = ['#EDEEF0', 20];
+const CELL = 120;
+const GAP = 10;
+const WHOLE = 640;
+const FEW = 4;
+const WORDS = '#EDEEF0';
+const SIZE = 20;
 
 /** What a ranking event is about, and a glimpse of its rewards. */
 export function showPreview(

@@ -10,7 +10,10 @@ export interface Rebate {
 }
 
 const TO_RECHARGE = 108;
-const [GO, CLAIMED, CLAIM, ON_ITS_WAY] = [650, 364, 365, 2070];
+const GO = 650;
+const CLAIMED = 364;
+const CLAIM = 365;
+const ON_ITS_WAY = 2070;
 
 /** A reward for what the player pays. */
 export class RebateCell extends Box<Rebate> {

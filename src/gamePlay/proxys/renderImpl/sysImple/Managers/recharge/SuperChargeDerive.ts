@@ -2,7 +2,8 @@ import { ActivityType, RDBinder, SysRef } from '#game';
 import type { stClickOAItem } from '#netData';
 import { SuperCharge } from './SuperCharge';
 
-const [TAB, RECHARGE] = [420, 3];
+const TAB = 420;
+const RECHARGE = 3;
 
 /** The same in the window where money is paid. */
 export class SuperChargeDerive extends SuperCharge {

@@ -15,19 +15,31 @@ declare module '#game' {
 
 export default feature({
   managers: {
-    ...{ rechargeFrame: RechargeFrameManager, rechargeManager: RechargeManager, rebateManager: RebateManager },
-    ...{ superCharge: SuperCharge, superChargeDerive: SuperChargeDerive, resetCharge: ResetCharge },
+    rechargeFrame: RechargeFrameManager,
+    rechargeManager: RechargeManager,
+    rebateManager: RebateManager,
+    superCharge: SuperCharge,
+    superChargeDerive: SuperChargeDerive,
+    resetCharge: ResetCharge,
   },
   redDots: ['REBATE'],
   pages: {
     rechargeFrame: [
       { manager: RechargeManager, tab: 0, tag: 'recharge', label: '充值', dot: 304 },
       {
-        ...{ manager: SuperChargeDerive, tab: 6, tag: 'superCharge', label: '累充', dot: 420 },
+        manager: SuperChargeDerive,
+        tab: 6,
+        tag: 'superCharge',
+        label: '累充',
+        dot: 420,
         shows: (): boolean => SysRef.superChargeDerive.activityIsOpen(),
       },
       {
-        ...{ manager: RebateManager, tab: 7, tag: 'rebate', label: '返利', dot: 'REBATE' },
+        manager: RebateManager,
+        tab: 7,
+        tag: 'rebate',
+        label: '返利',
+        dot: 'REBATE',
         shows: (): boolean => SysRef.rebateManager.isRunning,
       },
     ],

@@ -1,7 +1,11 @@
 import { postOf, sample } from '#sample';
 
-const [BY_ITSELF, OF_DAY] = [1, 2];
-const [DONE, TOO_LITTLE, CLAIMED, UNKNOWN] = [0, 2, 3, 4];
+const BY_ITSELF = 1;
+const OF_DAY = 2;
+const DONE = 0;
+const TOO_LITTLE = 2;
+const CLAIMED = 3;
+const UNKNOWN = 4;
 /** Fen. */
 const YUAN = 100;
 

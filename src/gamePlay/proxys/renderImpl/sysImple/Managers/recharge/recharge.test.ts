@@ -3,7 +3,9 @@ import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
-const [TICKET, thirty, hundred] = [209102, 2, 4];
+const TICKET = 209102;
+const thirty = 2;
+const hundred = 4;
 const DAY = 86_400_000;
 
 const close = (game: Game) => {

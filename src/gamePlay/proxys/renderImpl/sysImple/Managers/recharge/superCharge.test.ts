@@ -49,15 +49,13 @@ test('gifts for what was paid come by mail when the event ends, but for those th
   game.wait(200);
   for (let day = 0; day < 40 && letters().length < 2; day++) game.wait(24 * 3_600_000);
   const gifts = letters().map(({ items }) => items.map(({ itemcount, itemid }) => [itemid, Number(itemcount)]));
-  const [first, second] = [
-    [
-      [209102, 1],
-      [207006, 2],
-    ],
-    [
-      [209102, 1],
-      [206070, 5],
-    ],
+  const first = [
+    [209102, 1],
+    [207006, 2],
+  ];
+  const second = [
+    [209102, 1],
+    [206070, 5],
   ];
   expect(gifts.sort((a, b) => a.length - b.length)).toEqual([second, [...first, ...second]]);
 });

@@ -16,7 +16,8 @@ export interface EmblemAttr extends AttrPair {
   readonly max: number;
 }
 
-const [FULL, LEVEL] = [2103, 2104];
+const FULL = 2103;
+const LEVEL = 2104;
 
 /** Draws the emblem of a relic, a level at a time. */
 export class RelicEmblemManager extends TipsBase<shengyinUI, Shown> {

@@ -24,7 +24,8 @@ import { RelicFashionTpl } from './tpl/RelicFashionTpl';
 import { RelicTpl } from './tpl/RelicTpl';
 
 const texts = { forEver: 1211, activate: 1654, worn: 2072, get: 2073 } as const;
-const [ENOUGH, LACK] = ['#15d334', '#fa5050'];
+const ENOUGH = '#15d334';
+const LACK = '#fa5050';
 const SECOND = 1000;
 /** Sells what has no other way. */
 const GENERAL_STORE = 0;
@@ -57,7 +58,11 @@ export class RelicFashionManager extends ManagerBase<shenqipifuUI> {
         this.sendNotice('relicSkinChanged', null);
         check();
       },
-      ...{ updateActInfo: check, itemCmdUpdateBagItem: check, masterLevelChange: check, '28.29': check, '2.47': check },
+      updateActInfo: check,
+      itemCmdUpdateBagItem: check,
+      masterLevelChange: check,
+      '28.29': check,
+      '2.47': check,
     });
     this.followOpen({ updateActInfo: this._render, itemCmdUpdateBagItem: this._render });
   }
@@ -165,7 +170,8 @@ export class RelicFashionManager extends ManagerBase<shenqipifuUI> {
     const { _ui } = this;
     const done = tpl.reqTask.filter((_, i) => ((this._stateOf(tpl)?.nTask ?? 0) >> i) & 1).length;
     _ui.listTask.array = tpl.reqTask.map((id, order) => ({
-      ...{ ...RelicTaskBox.genCellData(id), order },
+      ...RelicTaskBox.genCellData(id),
+      order,
       claim: (task: RelicTask) => this.sendRpcNotice('9.44', { nIndex: task.tpl.index }),
     }));
     _ui.progTask.value = done / tpl.reqTask.length;

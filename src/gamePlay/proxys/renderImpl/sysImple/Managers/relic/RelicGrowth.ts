@@ -4,9 +4,13 @@ import { numbers } from '#sample';
 import type { Grown, RelicGifts } from './relicRules';
 import { ACTIVE, FUSION_LEVEL, STEP, sumOfRelics } from './relicRules';
 
-const [TOO_FEW, TOP, TOO_LOW, NEXT_FIRST] = [2, 3, 4, 5];
+const TOO_FEW = 2;
+const TOP = 3;
+const TOO_LOW = 4;
+const NEXT_FIRST = 5;
 /** Attributes that raise what relics do: 100 of the first are one percent, 10 of the second. */
-const [POWER, HARM] = [109, 110];
+const POWER = 109;
+const HARM = 110;
 
 type Cost = { readonly cost: string; readonly needs: number } | undefined;
 

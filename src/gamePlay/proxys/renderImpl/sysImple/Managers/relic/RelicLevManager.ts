@@ -7,8 +7,10 @@ import { Grade, levelAttrs } from './relicRules';
 import type { RelicAttr } from './runtime/RelicAttrCell';
 import { RelicUpTpl } from './tpl/RelicUpTpl';
 
-const [LEVEL_DOT, BATTLE_DOT] = [700001, 7];
-const [STOP, START] = [2105, 2106];
+const LEVEL_DOT = 700001;
+const BATTLE_DOT = 7;
+const STOP = 2105;
+const START = 2106;
 /** Kinds of growth that change what is shown here: all, levels, what is fused in. */
 const kinds: readonly number[] = [-1, 0, 5];
 /** Ms between two automatic steps. */
@@ -32,7 +34,8 @@ export class RelicLevManager extends ManagerBase<shenqi2UI> {
         this._render();
       },
       updateSubSys: ({ type }) => kinds.includes(type) && this._grown(),
-      ...{ updateBagWealth: this._render, itemCmdUpdateBagItem: this._render },
+      updateBagWealth: this._render,
+      itemCmdUpdateBagItem: this._render,
     });
   }
 

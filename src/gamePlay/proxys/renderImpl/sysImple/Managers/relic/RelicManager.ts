@@ -36,7 +36,9 @@ import { RelicUpTpl } from './tpl/RelicUpTpl';
 const RULES = 1011;
 const texts = { level: 400, fusion: 1920, reborn: 2075 } as const;
 const dots = { level: 700001, skill: 700002, refine: 700003, battle: 7 } as const;
-const [GLOW, RAYS, MOTES] = ['1069', '1072', '1073'];
+const GLOW = '1069';
+const RAYS = '1072';
+const MOTES = '1073';
 declare module '#game' {
   interface LocalNotices {
     /** The relic page shows another one. */
@@ -82,7 +84,10 @@ export class RelicManager extends ManagerBase<shenqiUI> {
       '3.59': ({ index, thecode }) => this._grown('3.59', thecode, index, undefined, Growth.ALL),
       '3.154': ({ fusionindex, index, thecode }) =>
         this._grown('3.154', thecode, index, { fusionindex }, Growth.FUSION),
-      ...{ itemCmdUpdateBagItem: check, updateBagWealth: check, updateActInfo: check, masterLevelChange: check },
+      itemCmdUpdateBagItem: check,
+      updateBagWealth: check,
+      updateActInfo: check,
+      masterLevelChange: check,
       '2.47': check,
     });
     this.followOpen({ updateActInfo: this._render, relicSkinChanged: this._render, formatrefresh: this._renderList });
@@ -231,7 +236,9 @@ export class RelicManager extends ManagerBase<shenqiUI> {
     const { listRelic } = this._ui;
     const fights = SysRef.cardFormatManager.StageRelic;
     listRelic.array = RELICS.map((id) => ({
-      ...{ tpl: RelicTpl.of(id), fights: id === fights, dot: this.dotsOf(id).some(Boolean) },
+      tpl: RelicTpl.of(id),
+      fights: id === fights,
+      dot: this.dotsOf(id).some(Boolean),
       lev: this.isActive(id) ? this.getData(id)!.lev : 0,
     }));
     listRelic.selectedIndex = this._index - 1;
@@ -260,7 +267,8 @@ export class RelicManager extends ManagerBase<shenqiUI> {
     }
     const { tasks } = this._tpl;
     _ui.listTask.array = tasks.map((id, order) => ({
-      ...{ ...RelicTaskBox.genCellData(id), order },
+      ...RelicTaskBox.genCellData(id),
+      order,
       claim: (task: RelicTask) => this.sendRpcNotice('3.50', { index, taskindex: task.order }),
     }));
     _ui.barVal.value = acting.val / tasks.length;
@@ -273,7 +281,8 @@ export class RelicManager extends ManagerBase<shenqiUI> {
     if (!on) return;
     _ui.htmlSkill.innerHTML = skillText(this._shown, true, 0, false, '#EDEEF0', 22);
     _ui.listSkillDesc.array = RelicSkillTpl.gifts(tpl.id).map(({ desc, level }) => ({
-      ...{ desc, level },
+      desc,
+      level,
       isReached: (relic?.skilllev ?? 0) >= level,
     }));
   }

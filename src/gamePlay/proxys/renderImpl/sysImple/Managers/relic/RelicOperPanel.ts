@@ -50,9 +50,13 @@ export class RelicOperPanel extends TipsBase<shenqigenghuanUI, Asked> {
       // Of two teams with the same one, the later counts.
       const team = types.findLastIndex((type) => saveRelic[type] === id) + 1;
       return {
-        ...{ tpl: RelicTpl.of(id), data: SysRef.relicManager.getData(id), fmtType },
-        ...{ acted: SysRef.relicManager.isActive(id), isEquiped: id === index },
-        ...{ teamEquip: isSpe ? 0 : team, leftEquip: isSpe ? team : 0 },
+        tpl: RelicTpl.of(id),
+        data: SysRef.relicManager.getData(id),
+        fmtType,
+        acted: SysRef.relicManager.isActive(id),
+        isEquiped: id === index,
+        teamEquip: isSpe ? 0 : team,
+        leftEquip: isSpe ? team : 0,
         take: (type, relic, from) => {
           man.takeRelic(type, relic, from);
           this.closeMe();

@@ -30,7 +30,8 @@ export class RelicTips extends TipsBase<shenqitipsUI, Info> {
     _ui.listAttr.array = linesOf(AttrType.getRoundAttrs(RelicUpTpl.of(tpl.id, lev)?.attrs ?? []));
     this.fit(_ui.listAttr);
     _ui.listSpAttr.array = RelicSkillTpl.gifts(tpl.id).map(({ desc, level }) => ({
-      ...{ desc, level },
+      desc,
+      level,
       isReached: (data?.skilllev ?? 0) >= level,
     }));
     this.fit(_ui.listSpAttr);

@@ -18,7 +18,7 @@ export interface Acting {
 /** Whether level, art and refinement are unlocked. */
 export type Unlocked = readonly [level: boolean, skill: boolean, refine: boolean];
 
-const fresh = { ...{ lev: 1, exp: 0, skilllev: 1, jllev: 0, sylev: 0 }, ...{ fusionindex: 0, star: 0 } };
+const fresh = { lev: 1, exp: 0, skilllev: 1, jllev: 0, sylev: 0, fusionindex: 0, star: 0 };
 const bitsOf = (task: number): number => task.toString(2).replaceAll('0', '').length;
 
 /** The player's relics, as the server has told of them. */

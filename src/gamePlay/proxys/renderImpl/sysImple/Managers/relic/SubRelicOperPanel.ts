@@ -23,9 +23,14 @@ export class SubRelicOperPanel extends TipsBase<shenqigenghuan1UI, RelicRecord> 
   protected override renderInfo(): void {
     const { _info: master } = this;
     const choices = RELICS.filter((id) => id !== master.index).map((id) => ({
-      ...{ tpl: RelicTpl.of(id), data: SysRef.relicManager.getData(id), master, fmtType: -1 },
-      ...{ acted: SysRef.relicManager.isActive(id), isEquiped: id === master.fusionindex },
-      ...{ teamEquip: 0, leftEquip: 0 },
+      tpl: RelicTpl.of(id),
+      data: SysRef.relicManager.getData(id),
+      master,
+      fmtType: -1,
+      acted: SysRef.relicManager.isActive(id),
+      isEquiped: id === master.fusionindex,
+      teamEquip: 0,
+      leftEquip: 0,
     }));
     const { boxEquip, listRelic } = this._ui;
     const chosen = choices.find(({ isEquiped }) => isEquiped);

@@ -9,9 +9,13 @@ import { RelicSkillManager } from './RelicSkillManager';
 
 export default feature({
   managers: {
-    ...{ relicManager: RelicManager, relicLevManager: RelicLevManager, relicSkillManager: RelicSkillManager },
-    ...{ relicRefineManager: RelicRefineManager, relicOperPanel: RelicOperPanel },
-    ...{ relicFashionManager: RelicFashionManager, relicFashionActPanel: RelicFashionActPanel },
+    relicManager: RelicManager,
+    relicLevManager: RelicLevManager,
+    relicSkillManager: RelicSkillManager,
+    relicRefineManager: RelicRefineManager,
+    relicOperPanel: RelicOperPanel,
+    relicFashionManager: RelicFashionManager,
+    relicFashionActPanel: RelicFashionActPanel,
   },
   redDots: ['RELIC_SKINS'],
 });

@@ -14,7 +14,7 @@ const beginnings = [
   [50, 2, 15],
 ] as const;
 const FIRST = '664200_200|664201_60|664202_60';
-const fresh = { ...{ lev: 1, exp: 0, skilllev: 1, jllev: 0, sylev: 0 }, ...{ fusionindex: 0, star: 0 } };
+const fresh = { lev: 1, exp: 0, skilllev: 1, jllev: 0, sylev: 0, fusionindex: 0, star: 0 };
 
 /** Relics are activated one after the other, and strengthen all heroes. One of them comes into battles. */
 export default sample((player): Answers => {

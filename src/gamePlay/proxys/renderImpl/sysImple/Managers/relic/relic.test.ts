@@ -10,7 +10,8 @@ import { skillText } from './relicText';
 import { SubRelicOperPanel } from './SubRelicOperPanel';
 import { RelicTpl } from './tpl/RelicTpl';
 
-const [DUST, PAINT] = [664200, 664202];
+const DUST = 664200;
+const PAINT = 664202;
 const BELL = 1;
 
 const open = (game: Game, relic = BELL): shenqiUI => {

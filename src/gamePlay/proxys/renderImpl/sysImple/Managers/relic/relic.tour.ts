@@ -24,8 +24,11 @@ export default {
     RelicEmblemManager.getMe().open({ info: SysRef.relicManager.getData(1)!, tpl: RelicTpl.of(1) }),
   RelicOperPanel: () =>
     SysRef.relicOperPanel.open({
-      ...{ man: SysRef.cardFormatManager, fmtType: 100001, index: 1 },
-      ...{ saveRelic: { 100001: 1, 100002: 2 }, types: [100001, 100002] },
+      man: SysRef.cardFormatManager,
+      fmtType: 100001,
+      index: 1,
+      saveRelic: { 100001: 1, 100002: 2 },
+      types: [100001, 100002],
     }),
   SubRelicOperPanel: () => SubRelicOperPanel.getMe().open(SysRef.relicManager.getData(1)!),
   RelicFashionManager: () => SysRef.relicFashionManager.open4Use(RelicTpl.of(1)),

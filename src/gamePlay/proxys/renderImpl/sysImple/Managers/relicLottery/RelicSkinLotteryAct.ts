@@ -19,7 +19,9 @@ import type { RelicSkinLotteryFrame } from './RelicSkinLotteryFrame';
 import { RelicSkinLotteryTaskTpl } from './RelicSkinLotteryTaskTpl';
 
 const { RELIC_SKIN_LOTTERY, RELIC_SKIN_LOTTERY_GIFT, RELIC_SKIN_LOTTERY_RWD, RELIC_SKIN_LOTTERY_TASK } = NewSerType;
-const [FEATHER, FREE, CYCLE] = [67242001, 67242002, 67242003];
+const FEATHER = 67242001;
+const FREE = 67242002;
+const CYCLE = 67242003;
 const SHORT = 539;
 const RULES = 67242001;
 
@@ -109,7 +111,10 @@ export class RelicSkinLotteryAct extends TaskLotteryTab<fuchenUI, stSuperWeaponC
   protected override renderGoal(): void {
     const { targets } = this.round;
     this._ui.listProg.array = targets.map((goal, i) => ({
-      ...{ goal, preTpl: targets[i - 1], nextTpl: targets[i + 1], currCnt: this.drawn },
+      goal,
+      preTpl: targets[i - 1],
+      nextTpl: targets[i + 1],
+      currCnt: this.drawn,
     }));
   }
 

@@ -1,6 +1,8 @@
 import { chancesIn, knownSkins, sample, TaskLottery } from '#sample';
 
-const [FEATHER, FREE, CYCLE] = [67242001, 67242002, 67242003];
+const FEATHER = 67242001;
+const FREE = 67242002;
+const CYCLE = 67242003;
 const Ret = { SHORT: 7, FULL: 10 } as const;
 /** For who has the look already. */
 const INSTEAD = 209103;
@@ -17,14 +19,21 @@ export default sample((player) => {
       chance.item === prize && hasLook() ? { ...chance, item: INSTEAD } : chance,
     );
   const workshop = new TaskLottery(player, {
-    ...{ window: 51, entries: [124, 125, 127], codes: { short: Ret.SHORT, capped: Ret.SHORT, full: Ret.FULL } },
-    ...{ item: player.setting(FEATHER), free: player.setting(FREE), chances },
+    window: 51,
+    entries: [124, 125, 127],
+    codes: { short: Ret.SHORT, capped: Ret.SHORT, full: Ret.FULL },
+    item: player.setting(FEATHER),
+    free: player.setting(FREE),
+    chances,
     sure: () => ({
       after: player.setting(CYCLE),
       prizes: chances().filter(({ item }) => item === (hasLook() ? INSTEAD : prize)),
     }),
     tasks: player.table('mydb_fuchenrenwu_tbl').map((task) => ({
-      ...{ id: task['序号|d'], kind: task['触发类型|s'], need: task['任务条件|d'], reward: task['奖励|s'] },
+      id: task['序号|d'],
+      kind: task['触发类型|s'],
+      need: task['任务条件|d'],
+      reward: task['奖励|s'],
     })),
   });
   const tell = (): void => player.send('28.156', workshop.state);

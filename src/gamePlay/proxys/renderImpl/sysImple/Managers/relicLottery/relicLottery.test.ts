@@ -3,8 +3,12 @@ import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { halvesOf } from './goalTrack';
 
-const [FEATHER, MIRROR, INSTEAD] = [672420, 664266, 209103];
-const [TYPE, BENCH, TASKS] = [51, 124, 127];
+const FEATHER = 672420;
+const MIRROR = 664266;
+const INSTEAD = 209103;
+const TYPE = 51;
+const BENCH = 124;
+const TASKS = 127;
 
 test('the track between two gifts is split at its middle', () => {
   const goal = { dwBaseId: 1, dwCount: 1, count: 30, canGet: false, hasGet: false };

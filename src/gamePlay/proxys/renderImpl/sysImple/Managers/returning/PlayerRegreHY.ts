@@ -28,7 +28,9 @@ export class PlayerRegreHY extends PlayerRegressionActImpl<huodongzi19UI> {
 
   private get _boxes(): readonly ReturnBox[] {
     return this._tpls.map((tpl) => ({
-      ...{ tpl, canGet: (this._info?.value ?? 0) >= tpl.param1, hasGet: this.isGot(tpl.subID) },
+      tpl,
+      canGet: (this._info?.value ?? 0) >= tpl.param1,
+      hasGet: this.isGot(tpl.subID),
       tap: (box) => this._tapBox(tpl.subID, box),
     }));
   }

@@ -19,7 +19,9 @@ import { single } from '../../../../../../kelto/framework/single';
 import { PlayerRegressionActImpl } from './PlayerRegressionActImpl';
 import { ReturnType } from './ReturnType';
 
-const [LATE, BUY_POINTS, TOO_DEAR] = [1087, 1091, 382];
+const LATE = 1087;
+const BUY_POINTS = 1091;
+const TOO_DEAR = 382;
 const RULES = 1052;
 /** Red dots of its rewards, and of the tasks of the day and the week. */
 const DOTS = [67642011, 67642012, 67642013] as const;

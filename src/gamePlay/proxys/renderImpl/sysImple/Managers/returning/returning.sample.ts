@@ -7,7 +7,8 @@ const { GIFT, PASS, POINTS, SHOP } = ReturnType;
 const LADDER = 8;
 const Ret = { DONE: 0, UNMET: 1, CLOSED: 2, MISSING: 3, SOLD_OUT: 4, FULL: 5, TOO_DEAR: 6 } as const;
 /** Points for each day with a login, and for each daily task. */
-const [LOGIN, TASK] = [10, 5];
+const LOGIN = 10;
+const TASK = 5;
 
 /** Whoever was away for long finds gifts, packs and a pass. */
 export default sample((player) => {
@@ -27,7 +28,9 @@ export default sample((player) => {
     player.send('28.129', {
       isopen: welcome.id > 0,
       reddot: [POINTS, GIFT, SHOP].map((subid) => ({
-        ...{ subid, isopen: welcome.id, hasdot: Number(subid === POINTS && waiting().length > 0) },
+        subid,
+        isopen: welcome.id,
+        hasdot: Number(subid === POINTS && waiting().length > 0),
       })),
     });
   const show = (type: number): void => {

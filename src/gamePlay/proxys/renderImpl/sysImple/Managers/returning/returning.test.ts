@@ -1,8 +1,11 @@
 import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
-const [POINTS, JADE] = [646642, 701002];
-const [GIFT, TEA, PILLOW] = [67642001, 67642301, 67642302];
+const POINTS = 646642;
+const JADE = 701002;
+const GIFT = 67642001;
+const TEA = 67642301;
+const PILLOW = 67642302;
 const DAY = 24 * 3_600_000;
 
 const WEEK = 7 * DAY;

@@ -38,10 +38,18 @@ import { OpRwdChoosePanel } from './OpRwdChoosePanel';
 import { TrackTasks } from './TrackTasks';
 
 /** `insideId` of an entry's rows: the one that the track is about, and its tasks. */
-const [TRACK, DAILY, WEEKLY] = [1, 2, 3];
-const [LADDER, WEEKLY_TAB] = [0, 2];
-const [LOCK_FIRST, IS_LOCKED, ASK_LOCK, CHOOSE] = [2160, 2165, 2168, 2175];
-const [NOTHING, BUY_POINTS, LATE] = [1535, 2118, 1087];
+const TRACK = 1;
+const DAILY = 2;
+const WEEKLY = 3;
+const LADDER = 0;
+const WEEKLY_TAB = 2;
+const LOCK_FIRST = 2160;
+const IS_LOCKED = 2165;
+const ASK_LOCK = 2168;
+const CHOOSE = 2175;
+const NOTHING = 1535;
+const BUY_POINTS = 2118;
+const LATE = 1087;
 const FLASH = 100;
 const white = new ColorFilter().brightness(100);
 
@@ -396,7 +404,9 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
     const claimable = new Set((actIsOpen ? this._claimable : []).map(({ tpl }) => tpl.order));
     const has = (insideId: number): boolean =>
       actIsOpen && this.tasks.of(this._subTpls, insideId).some(({ canGet }) => canGet);
-    const [award, daily, weekly] = [claimable.size > 0, has(DAILY), has(WEEKLY)];
+    const award = claimable.size > 0;
+    const daily = has(DAILY);
+    const weekly = has(WEEKLY);
     const any = award || daily || weekly;
     for (const { order } of this.getTpls()) RDBinder.sendTip(this, this.getRwdTipType(order), claimable.has(order));
     RDBinder.sendTip(this, this.tipAwardType, award);

@@ -6,7 +6,10 @@ import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
 import { ItemTpl } from '../../../../logicImpl/types/tpl/ItemTpl';
 import type { PassRow } from './PassRow';
 
-const [MISSING, NEXT, ALL_REACHED, MISSING_COUNT] = [63120001, 63120002, 63120003, 63120004];
+const MISSING = 63120001;
+const NEXT = 63120002;
+const ALL_REACHED = 63120003;
+const MISSING_COUNT = 63120004;
 
 /** The face of a pass: its picture and name, its best reward, the score, and what comes next. */
 export class PassHead extends Box<readonly PassRow[]> {

@@ -33,8 +33,14 @@ export function passRows(
   const has = (log: keyof Claimed, order: number): boolean =>
     !!claimed && BitTools.getBitBoolean(Number(claimed[log]), order);
   return tpls.map((tpl, i) => ({
-    ...{ tpl, preTpl: tpls[i - 1] ?? null, nextTpl: tpls[i + 1] ?? null, pay, score },
-    ...{ canGet: score >= tpl.con, freeGot: has('nawardfreelog', tpl.order), rmbGot: has('nawardlog', tpl.order) },
+    tpl,
+    preTpl: tpls[i - 1] ?? null,
+    nextTpl: tpls[i + 1] ?? null,
+    pay,
+    score,
+    canGet: score >= tpl.con,
+    freeGot: has('nawardfreelog', tpl.order),
+    rmbGot: has('nawardlog', tpl.order),
   }));
 }
 

@@ -8,8 +8,16 @@ type PassRow = Row<'mydb_ZhanLing_tbl'>;
 const CHOICES = [9, 19];
 /** Items that stand for the currencies that are scores. */
 const currencies: Readonly<Record<number, number>> = {
-  ...{ 1: 701019, 2: 701020, 3: 701124, 4: 646640, 5: 701134, 6: 701135, 7: 646641 },
-  ...{ 8: 646642, 9: 646643, 19: 701176 },
+  1: 701019,
+  2: 701020,
+  3: 701124,
+  4: 646640,
+  5: 701134,
+  6: 701135,
+  7: 646641,
+  8: 646642,
+  9: 646643,
+  19: 701176,
 };
 const bits = (orders: ReadonlySet<number>): number => [...orders].reduce((sum, order) => sum + 2 ** order, 0);
 
@@ -77,8 +85,12 @@ export class PassTrack {
 
   get state(): NonNullable<Answer<'13.39'>['info']>[number] {
     return {
-      ...{ type: this.kind, step: this.round, npay: this.isPaid, score: this.score },
-      ...{ nawardfreelog: bits(this._free), nawardlog: bits(this._rmb) },
+      type: this.kind,
+      step: this.round,
+      npay: this.isPaid,
+      score: this.score,
+      nawardfreelog: bits(this._free),
+      nawardlog: bits(this._rmb),
       ntime: this._event?.endtime ?? (this._days && this._player.beginOf(this._end)),
     };
   }

@@ -35,7 +35,10 @@ import { neighbours } from './neighbours';
 const { DAILY_REWARD, GOD_REWARD, TRUGA, WAR_REWARD } = RewardType;
 /** Those that this window runs itself. */
 const OWN: readonly number[] = [DAILY_REWARD, WAR_REWARD, GOD_REWARD, TRUGA];
-const [PASSES, EXPEDITION, HERO_PASS, OVERLORD] = [231, 35, 53, 119];
+const PASSES = 231;
+const EXPEDITION = 35;
+const HERO_PASS = 53;
+const OVERLORD = 119;
 /** The function that a pass needs besides. */
 const needs: Readonly<Record<number, number>> = {
   [WAR_REWARD]: EXPEDITION,
@@ -59,11 +62,17 @@ const WID = 163;
 const TAGS = [0, 1, 2, 3, 4, 5, 6, 7, 8] as const;
 const ACTIVITIES = [RewardType.LIMIT, RewardType.LIMIT2, RewardType.OP_REWARD, RewardType.FASHION_REWARD] as const;
 /** Price and item of bought points, and the seconds that count as the last days. */
-const [DAILY_POINTS, OTHER_POINTS, LAST_DAYS] = [[406, 408], [407, 409], 410] as const;
+const DAILY_POINTS = [406, 408] as const;
+const OTHER_POINTS = [407, 409] as const;
+const LAST_DAYS = 410;
 /** What the way to the score is called. */
 const ways: Readonly<Record<number, number>> = { 1: 63126001, 2: 63126002, 3: 63126003, 11: 63126004 };
-const [NOTHING, CLOSED, BUY_POINTS, NOT_OPEN] = [1535, 2124, 2118, 140];
-const [SURE, CANCEL] = [397, 1328];
+const NOTHING = 1535;
+const CLOSED = 2124;
+const BUY_POINTS = 2118;
+const NOT_OPEN = 140;
+const SURE = 397;
+const CANCEL = 1328;
 /** Warnings for the last day, and for the days before. */
 const warnings: Readonly<Record<number, readonly [number, number]>> = {
   [GOD_REWARD]: [2113, 2114],
@@ -93,7 +102,9 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
       '28.29': this.closeMe,
       masterBaseAttriChange: this.checkTip,
       playerLevelChange: this.checkTip,
-      ...{ masterWarScoreChange: this._scored, masterDailyScoreChange: this._scored, dwrchange: this._scored },
+      masterWarScoreChange: this._scored,
+      masterDailyScoreChange: this._scored,
+      dwrchange: this._scored,
     });
     SysRef.funcopenManager.registerFunOpenListener(PASSES, () => this.checkTip());
   }

@@ -20,8 +20,11 @@ export interface TextProvider<C extends object = object> {
 
 /** The dots of the way to all passes. */
 const ENTRANCE = [315, 1100] as const;
-const [BOUGHT, BUY, TOO_DEAR] = [368, 734, 382];
-const [BOUGHT_COLOUR, COLOUR] = ['#6f4310', '#4B2E1D'];
+const BOUGHT = 368;
+const BUY = 734;
+const TOO_DEAR = 382;
+const BOUGHT_COLOUR = '#6f4310';
+const COLOUR = '#4B2E1D';
 
 /** The kinds of reward passes, and what differs among them. */
 export class RewardType {
@@ -195,9 +198,27 @@ const mainIds: Readonly<Record<number, number>> = { 4: 10, 7: 50, 8: 78, 9: 82, 
 
 /** Rows of the long texts. */
 const rules: Readonly<Record<number, number>> = {
-  ...{ 1: 1029, 2: 1030, 3: 1090, 5: 1088, 6: 1088, 9: 1052, 11: 1219, 12: 1235, 19: 1458 },
-  ...{ 20: 1472, 21: 1473, 22: 1474, 23: 1475, 24: 1476, 25: 1530, 26: 1536, 27: 1552, 28: 1559 },
-  ...{ 29: 1602, 30: 1602, 31: 1602 },
+  1: 1029,
+  2: 1030,
+  3: 1090,
+  5: 1088,
+  6: 1088,
+  9: 1052,
+  11: 1219,
+  12: 1235,
+  19: 1458,
+  20: 1472,
+  21: 1473,
+  22: 1474,
+  23: 1475,
+  24: 1476,
+  25: 1530,
+  26: 1536,
+  27: 1552,
+  28: 1559,
+  29: 1602,
+  30: 1602,
+  31: 1602,
 };
 
 interface Standing {

@@ -10,7 +10,8 @@ export interface TaskState {
 }
 
 const { TASKCHANGE_CAN_GET, TASKCHANGE_HAS_GET } = OpRewardTaskChange;
-const [CAN_GET, HAS_GET] = [1, 2];
+const CAN_GET = 1;
+const HAS_GET = 2;
 
 /** How the tasks of an activity stand: as its detail said, and what has changed since. */
 export class TrackTasks {

@@ -19,7 +19,11 @@ export default feature({
     ],
     welfareManager: [
       {
-        ...{ manager: RewardManager, tab: 1, tag: 'kaoShangLing', label: '战令', dot: 315 },
+        manager: RewardManager,
+        tab: 1,
+        tag: 'kaoShangLing',
+        label: '战令',
+        dot: 315,
         shows: (): boolean => RewardManager.getMe().isExistInWelfare(),
       },
     ],

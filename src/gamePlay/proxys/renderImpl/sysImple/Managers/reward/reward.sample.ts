@@ -3,10 +3,17 @@ import type { PassRun } from './PassTrack';
 import { PassTrack } from './PassTrack';
 
 const JADE = 701002;
-const [DAILY, WAR] = [1, 2];
+const DAILY = 1;
+const WAR = 2;
 /** Points of the war pass for a battle. */
 const battles: Readonly<Record<string, number>> = {
-  ...{ stagePass: 1, towerFight: 2, arenaFight: 2, dailyTrial: 4, expedition: 4, guildBoss: 4, convoy: 2 },
+  stagePass: 1,
+  towerFight: 2,
+  arenaFight: 2,
+  dailyTrial: 4,
+  expedition: 4,
+  guildBoss: 4,
+  convoy: 2,
 };
 /** Prices of bought points, which are as many. */
 const prices: Readonly<Record<number, number>> = { [DAILY]: 406, [WAR]: 407 };
@@ -16,21 +23,19 @@ const TRACK = 1;
 const MOST = 5;
 /** Type and sub type of the events that some passes belong to. */
 const events: Readonly<Record<number, readonly [type: number, subType: number]>> = {
-  ...{
-    4: [8, 28],
-    7: [31, 28],
-    9: [40, 9],
-    10: [43, 2],
-    15: [0, 15],
-    19: [69, 19],
-    20: [10, 30],
-    21: [18, 1],
-    23: [49, 113],
-    24: [70, 187],
-    25: [74, 200],
-    26: [56, 138],
-    27: [75, 207],
-  },
+  4: [8, 28],
+  7: [31, 28],
+  9: [40, 9],
+  10: [43, 2],
+  15: [0, 15],
+  19: [69, 19],
+  20: [10, 30],
+  21: [18, 1],
+  23: [49, 113],
+  24: [70, 187],
+  25: [74, 200],
+  26: [56, 138],
+  27: [75, 207],
   28: [46, 104],
 };
 /** Parameters of the hero passes: the server's day on which one begins, and how many it runs. */

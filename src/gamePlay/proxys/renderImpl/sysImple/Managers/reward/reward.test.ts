@@ -14,7 +14,9 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 
 const DAY = 24 * 3_600_000;
-const [JADE, DAILY, WAR] = [701002, 701019, 701020];
+const JADE = 701002;
+const DAILY = 701019;
+const WAR = 701020;
 const DAILY_PASS = 63120011;
 const ENTRANCE = 1100;
 const open = (game: Game) => game.open(SysRef.rewardManager);
@@ -123,7 +125,8 @@ test('the next round begins after a month, and what was left unclaimed arrives',
 });
 
 test('an event brings a pass of its own with one line', (game) => {
-  const [TYPE, KIND] = [10, 20];
+  const TYPE = 10;
+  const KIND = 20;
   const { jinDanKaoShang: pass, RdType: DOT } = SysRef.goldEggManager;
   game.receive('28.4', { infos: [{ mainid: TYPE }] });
   const first = pass.getTplArrByTypeAndGrade(KIND, 1)[0].con;

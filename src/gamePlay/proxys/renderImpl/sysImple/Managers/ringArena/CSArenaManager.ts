@@ -348,7 +348,12 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
 
   updateRollData({ fightid, prizeitems, state }: pbLeiTaiRandomPrize): void {
     const cards = prizeitems.map(({ itemcount, itemid }, index) => ({
-      ...{ got: ((state >> index) & 1) === 1, index, dwBaseId: itemid, dwCount: Number(itemcount), fightid, state },
+      got: ((state >> index) & 1) === 1,
+      index,
+      dwBaseId: itemid,
+      dwCount: Number(itemcount),
+      fightid,
+      state,
     }));
     this._cardRollData.set(fightid, cards);
     SysRef.csArenaField.refreshRoll();

@@ -70,8 +70,15 @@ export class CSArenaRankTip extends ManagerBase<kuafuleitai2UI> {
     _ui.listRank.array = rows.slice(PODIUM);
     const { name, power } = ownDuelist(7);
     _ui.boxMy.dataSource = {
-      ...{ index: myrank, rank: mypoint, name, cp: power, clan: '', lev: MyLogicData.getLevel() },
-      ...{ look: SexType.myLook, bID: FeatureTool.getMyCosBorderID(), onlyId: MyLogicData.roleOnlyId },
+      index: myrank,
+      rank: mypoint,
+      name,
+      cp: power,
+      clan: '',
+      lev: MyLogicData.getLevel(),
+      look: SexType.myLook,
+      bID: FeatureTool.getMyCosBorderID(),
+      onlyId: MyLogicData.roleOnlyId,
     };
     const best = [_list.histroyrank, myrank].filter((rank) => rank > 0);
     _ui.labHis.text = best.length ? `${Math.min(...best)}` : StrTools.getLocalText(NONE);
@@ -95,12 +102,23 @@ function entryOf({ botid, point, sinfo }: pbLeiTaiRankSingleInfo, i: number): Ri
   const common = { index: i + 1, rank: point };
   if (!sinfo)
     return {
-      ...{ ...common, name: bot?.name ?? '', clan: '', cp: bot?.cp ?? 0 },
-      ...{ lev: bot?.level ?? 0, look: bot?.head ?? 1, bID: 0, onlyId: 0 },
+      ...common,
+      name: bot?.name ?? '',
+      clan: '',
+      cp: bot?.cp ?? 0,
+      lev: bot?.level ?? 0,
+      look: bot?.head ?? 1,
+      bID: 0,
+      onlyId: 0,
     };
   return {
-    ...{ ...common, name: StrTools.nameWithZone(sinfo.myname, sinfo.onlyId), cp: Number(sinfo.fightscore[0] ?? 0) },
-    ...{ clan: sinfo.clanname, lev: sinfo.lev },
-    ...{ look: sinfo.headId, bID: sinfo.headframeid, onlyId: sinfo.onlyId },
+    ...common,
+    name: StrTools.nameWithZone(sinfo.myname, sinfo.onlyId),
+    cp: Number(sinfo.fightscore[0] ?? 0),
+    clan: sinfo.clanname,
+    lev: sinfo.lev,
+    look: sinfo.headId,
+    bID: sinfo.headframeid,
+    onlyId: sinfo.onlyId,
   };
 }

@@ -3,7 +3,8 @@ import type { RingFight } from './RecTip';
 
 const CS_ARENA = 15;
 /** The field itself leads back from a replay; 0 only shows the statistics. */
-const [OWN_FIELD, STATISTICS] = [3, 0];
+const OWN_FIELD = 3;
+const STATISTICS = 0;
 
 /** A fight of a series in the ring, from the server's store. */
 export class RingRecordBox extends RecordBox<RingFight> {

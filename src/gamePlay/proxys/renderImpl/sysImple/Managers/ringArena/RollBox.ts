@@ -40,7 +40,8 @@ export class RollBox extends Box<PrizeCard> {
     const panel = CSArenaRetPanel.getMe();
     if (panel.isInTween) return;
     panel.isInTween = this.hasEff = true;
-    const [back, face] = [this.getChildByName('iMask')!, this.getChildByName('bg')!];
+    const back = this.getChildByName('iMask')!;
+    const face = this.getChildByName('bg')!;
     Tween.to(back, { scaleX: 0 }, TURN, {
       complete: () =>
         Tween.to(face, { scaleX: 1 }, TURN, {

@@ -32,7 +32,10 @@ export default sample((player) => {
   const contest = Contest.of<Report>(player, 'ring', {
     robots: rows.map((row) =>
       robotOf(player, {
-        ...{ id: row['机器人id|d'], name: row['名字_su8|s'], level: row['等级|d'], power: row['总战力|d'] },
+        id: row['机器人id|d'],
+        name: row['名字_su8|s'],
+        level: row['等级|d'],
+        power: row['总战力|d'],
         team: row['阵容1|s'],
       }),
     ),
@@ -53,11 +56,15 @@ export default sample((player) => {
   const standing = (): number => contest.placeOf(player);
   /** All three of their line-ups count. */
   const armed = (person: Player): Person => ({
-    ...{ id: person.id, name: person.name, level: person.level, fighters: person.fighters },
+    id: person.id,
+    name: person.name,
+    level: person.level,
+    fighters: person.fighters,
     power: ATTACK.reduce((sum, type) => sum + Number(person.teams[type].fightscore), 0),
   });
   const targetOf = ({ person, points: point }: Contestant) => ({
-    ...{ rank: contest.placeOf(person), point },
+    rank: contest.placeOf(person),
+    point,
     ...(isPlayer(person) ? { target: simpleInfo(person) } : { botid: Number(person.id) }),
   });
   const rec = () => ({ onlyid: player.id, recs: [...contest.recordsOf(player)], toprec: best, rank: standing() });
@@ -65,13 +72,14 @@ export default sample((player) => {
     const { isOpen, left } = contest.season;
     player.send('31.16', today);
     player.send('31.4', {
-      ...{
-        open: isOpen,
-        myrank: standing(),
-        mypoint: contest.find(player.id)?.points ?? BEGIN,
-        daybox: today.dayboxstate,
-      },
-      ...{ endtime: isOpen ? left : 0, starttime: isOpen ? 0 : left, myfighttime: fought, rec: rec() },
+      open: isOpen,
+      myrank: standing(),
+      mypoint: contest.find(player.id)?.points ?? BEGIN,
+      daybox: today.dayboxstate,
+      endtime: isOpen ? left : 0,
+      starttime: isOpen ? 0 : left,
+      myfighttime: fought,
+      rec: rec(),
       targets: targets.map(targetOf),
     });
   };
@@ -102,7 +110,9 @@ export default sample((player) => {
   };
 
   const sideOf = (person: Person, finalpoint: number) => ({
-    ...{ name: new TextEncoder().encode(person.name), finalpoint, lev: person.level },
+    name: new TextEncoder().encode(person.name),
+    finalpoint,
+    lev: person.level,
     ...(isPlayer(person) ? { onlyid: person.id, headid: person.look } : { botid: Number(person.id) }),
   });
 
@@ -170,7 +180,8 @@ export default sample((player) => {
     if (!player.teams[ATTACK[0]].infos.length) return refuse(4);
     if (today.fighttime >= player.setting(FREE) && !player.pay(`${player.setting(TICKET)}_1`)) return refuse(5);
     const own = contest.join(player);
-    const [mypointold, targetpointold] = [own.points, target.points];
+    const mypointold = own.points;
+    const targetpointold = target.points;
     const resultid = player.now + fought;
     const { fightids, win } = series(target.person, resultid);
     contest.settle(own, target, win);
@@ -180,8 +191,11 @@ export default sample((player) => {
     best = best > 0 ? Math.min(best, myrank) : myrank;
     const { person } = target;
     const report = {
-      ...{ thetime: player.now, fightids, win },
-      ...{ player1: sideOf(player, own.points), player2: sideOf(person, target.points) },
+      thetime: player.now,
+      fightids,
+      win,
+      player1: sideOf(player, own.points),
+      player2: sideOf(person, target.points),
     };
     contest.note(report, ...[player, person].filter(isPlayer));
     if (isPlayer(person)) person.send('31.12');
@@ -190,8 +204,14 @@ export default sample((player) => {
     player.send('31.11', { newrec: rec() });
     choose();
     player.send('31.7', {
-      ...{ resultid, myrank, myfighttime: fought, mypointold, mypointnew: own.points, myfinalwin: win },
-      ...{ targetpointold, targetpointnew: target.points },
+      resultid,
+      myrank,
+      myfighttime: fought,
+      mypointold,
+      mypointnew: own.points,
+      myfinalwin: win,
+      targetpointold,
+      targetpointnew: target.points,
       ...(isPlayer(person) ? { simpletarget: simpleInfo(person) } : { targetbotid: Number(person.id) }),
     });
     drawPrizes(resultid);
@@ -218,7 +238,9 @@ export default sample((player) => {
   };
   const tellRanks = () => {
     const infos = contest.list.slice(0, 50).map(({ person, points: point }, rank) => ({
-      ...{ rank, point, thumnum: thumbs.get(`${person.id}`) ?? 0 },
+      rank,
+      point,
+      thumnum: thumbs.get(`${person.id}`) ?? 0,
       ...(isPlayer(person) ? { sinfo: simpleInfo(person) } : { botid: Number(person.id) }),
     }));
     player.send('31.17', { infos, histroyrank: best });

@@ -32,7 +32,9 @@ import { gainsOf } from './riseGains';
 
 const STEPS = 10;
 const STEP_DONE = '3.55';
-const [IS_DEPUTY, NOT_CHOSEN, REALM] = [1263, 929, 1112];
+const IS_DEPUTY = 1263;
+const NOT_CHOSEN = 929;
+const REALM = 1112;
 const RULES = 63782000;
 /** For the picker of heroes: who asks. */
 const ASKER = 9;

@@ -7,7 +7,8 @@ import { neighbours } from './neighbours';
 import type { RisePlace } from './RiseChlgCell';
 
 const { FMTS, FMTS2, RISE } = CardFormatType;
-const [POWER, IS_DEPUTY] = [633, 1265];
+const POWER = 633;
+const IS_DEPUTY = 1265;
 /** The hero that ascends, and a friend. */
 const MOST = 2;
 const NO_ARTS = { pos1: 0, pos2: 0, pos3: 0 };

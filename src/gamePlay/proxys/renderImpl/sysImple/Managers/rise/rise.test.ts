@@ -27,7 +27,8 @@ test('a step up the mountain costs what it says, and makes the hero stronger', (
   const { crystalLev } = SysRef.levelShareMaster;
   lightCrystal(game);
   const page = climb(game);
-  const [power, price] = [ascending().Cp, game.player.count(206072)];
+  const power = ascending().Cp;
+  const price = game.player.count(206072);
   expect([page.labSteps.text, page.btnDone.disabled]).toEqual(['已登 0/10', false]);
   game.tap(page.btnDone);
   game.wait(600);
@@ -73,7 +74,8 @@ test('a won tribulation leads into the next realm, with all that the last one ga
   const { OnlyID: cardonlyid } = ascending();
   game.player.updateHero({ cardonlyid, task: ALL_STEPS, lev: 260, insqua: 12 });
   game.wait(100);
-  const [power, dust] = [ascending().Cp, game.player.count(206072)];
+  const power = ascending().Cp;
+  const dust = game.player.count(206072);
   const page = climb(game);
   game.tap(page.btnChlg);
   const panel = game.shown(RiseChlgPanel.getMe());

@@ -3,7 +3,8 @@ import { changeappearance1UI } from '#views';
 import { isUnlocked, lookEntries, sortLooks } from './lookEntries';
 import { SexType } from './SexType';
 
-const [LOCKED, NONE] = [1555, 1556];
+const LOCKED = 1555;
+const NONE = 1556;
 
 /** The page of portraits. */
 export class HeadSetManager extends ManagerBase<changeappearance1UI> {

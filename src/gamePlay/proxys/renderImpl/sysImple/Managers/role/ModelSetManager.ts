@@ -16,7 +16,9 @@ import type { LookEntry } from './lookEntries';
 import { isUnlocked, lookEntries, sortLooks, wornLook } from './lookEntries';
 import type { UIModel } from './UIModel';
 
-const [LOCKED, NONE, NEEDS] = [1555, 1556, 1564];
+const LOCKED = 1555;
+const NONE = 1556;
+const NEEDS = 1564;
 const kinds = [LookKind.HERO, LookKind.SKIN, LookKind.ROLE];
 
 /** The page of models: who stands for the player in the city and beside their name. */

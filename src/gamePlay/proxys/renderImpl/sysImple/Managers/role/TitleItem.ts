@@ -22,7 +22,10 @@ export interface TitleEntry {
   readonly time: number;
 }
 
-const [OFF, ON, GO, CLOSED] = [771, 1202, 650, 346];
+const OFF = 771;
+const ON = 1202;
+const GO = 650;
+const CLOSED = 346;
 const SECOND = 1000;
 const LAST_HOUR = '00天01小时';
 

@@ -12,7 +12,8 @@ export class WearCell extends Box<ShownWearable> {
     super.dataSource = look;
     if (!look) return;
     const isFrame = look.kind === 'frame';
-    const [head, bubble] = [this.getChildByName('head')!, this.getChildByName('bubble', Picture)!];
+    const head = this.getChildByName('head')!;
+    const bubble = this.getChildByName('bubble', Picture)!;
     head.visible = isFrame;
     bubble.visible = !isFrame;
     if (isFrame) {
@@ -20,7 +21,8 @@ export class WearCell extends Box<ShownWearable> {
       FeatureTool.setCosPortBorder(head.getChildByName('imgBorder', Picture)!, look.id);
     } else FeatureTool.tintBubble(bubble, look.id);
     this.alpha = look.isOwned ? 1 : 0.5;
-    const [name, worn] = [this.getChildByName('labName', Label), this.getChildByName('Select')];
+    const name = this.getChildByName('labName', Label);
+    const worn = this.getChildByName('Select');
     if (name) name.text = look.name;
     if (worn) worn.visible = look.isWorn;
   }

@@ -72,7 +72,11 @@ export abstract class WearManager extends ManagerBase<changeappearance3UI> {
   private _render(): void {
     const { _kind: kind, worn } = this;
     this._ui.listBorder.array = this.rows.map(({ action, desc, id, name }) => ({
-      ...{ action, desc, id, name, kind },
+      action,
+      desc,
+      id,
+      name,
+      kind,
       isOwned: this._owned.some((look) => look.id === id),
       isWorn: id === worn,
     }));

@@ -9,8 +9,12 @@ import { TitleManager } from './TitleManager';
 
 export default feature({
   managers: {
-    ...{ roleInfoManager: RoleInfoManager, featureManager: FeatureManager, headSetManager: HeadSetManager },
-    ...{ portBorderManager: PortBorderManager, modelSetManager: ModelSetManager, bubbleManager: BubbleManager },
+    roleInfoManager: RoleInfoManager,
+    featureManager: FeatureManager,
+    headSetManager: HeadSetManager,
+    portBorderManager: PortBorderManager,
+    modelSetManager: ModelSetManager,
+    bubbleManager: BubbleManager,
     titleManager: TitleManager,
   },
   redDots: ['ROLE_FEATURE', 'TITLE', 'BUBBLE'],

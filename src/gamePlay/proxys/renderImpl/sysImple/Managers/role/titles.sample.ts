@@ -9,7 +9,8 @@ import { looksOf } from './OwnedLooks';
 export default sample((player): Answers => {
   const kinds = looksOf(player);
   const { bubble: bubbles, frame: frames, title: titles } = kinds;
-  let [worn, isDue] = [0, false];
+  let worn = 0;
+  let isDue = false;
 
   const tell = (): void =>
     player.send('13.201', {

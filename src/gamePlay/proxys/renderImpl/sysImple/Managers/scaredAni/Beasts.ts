@@ -42,7 +42,8 @@ export class Beasts {
     const worships = level.unitAttr.map(({ type, value }) => ({ type, value: value * curexp }));
     const boosts = new Map(grade?.perAttr.map(({ type, value }) => [type, value]));
     const grown = AttrType.combineAttrs(worships, level.totalAttr).map(({ type, value }) => ({
-      ...{ type, value: value * (1 + (boosts.get(type) ?? 0) / WHOLE) },
+      type,
+      value: value * (1 + (boosts.get(type) ?? 0) / WHOLE),
     }));
     return [...grown, ...(grade?.fixAttr ?? []).map(({ type, value }) => ({ type, value }))];
   }

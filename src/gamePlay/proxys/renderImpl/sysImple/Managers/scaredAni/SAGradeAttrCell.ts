@@ -3,7 +3,8 @@ import { AttrType, StrTools, SysRef } from '#game';
 import { formatHTML } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
 import type { SAGradeTpl } from './SAGradeTpl';
 
-const [GRADE, ALL] = [977, 972];
+const GRADE = 977;
+const ALL = 972;
 const colors = { now: '#147558', before: '#242424', after: '#878787' };
 
 /** A grade, and what it gives. */

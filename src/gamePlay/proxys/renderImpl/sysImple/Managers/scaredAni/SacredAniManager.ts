@@ -34,8 +34,11 @@ const LARGEST = 1.25;
 const REQUEST = '14.1';
 const EOperateType = { EOT_UPLEVEL: 0, EOT_UPRANK: 1 } as const;
 /** Results of it that changed something. */
-const [WORSHIPPED, RISEN] = [6, 7];
-const [LEVEL, GRADE, ALL_STARS] = [400, 977, 281];
+const WORSHIPPED = 6;
+const RISEN = 7;
+const LEVEL = 400;
+const GRADE = 977;
+const ALL_STARS = 281;
 const RULES = 1064;
 const HEROES_DOT = 2;
 const SHINE = '1066';
@@ -166,7 +169,8 @@ export class SacredAniManager extends ManagerBase<shengshouUI> {
   private _fillRoom(): void {
     const { boxHome, boxRoom } = this._ui;
     const scale = Math.min(LARGEST, Math.max(1, boxRoom.height / boxHome.height));
-    const [x, y] = [(boxRoom.width - boxHome.width * scale) / 2, boxRoom.height - boxHome.height * scale];
+    const x = (boxRoom.width - boxHome.width * scale) / 2;
+    const y = boxRoom.height - boxHome.height * scale;
     Object.assign(boxHome, { x, y, scaleX: scale, scaleY: scale });
   }
 
@@ -211,7 +215,9 @@ export class SacredAniManager extends ManagerBase<shengshouUI> {
     _ui.labLev.text = StrTools.getLocalText(LEVEL, [beast.curlevel]);
     this.renderStar();
     _ui.tabBelong.array = CardCamp.campArr.map((each) => ({
-      ...{ camp: each, name: CardCamp.getNameTitle(each, false), dot: this._dotsOf(each).some(Boolean) },
+      camp: each,
+      name: CardCamp.getNameTitle(each, false),
+      dot: this._dotsOf(each).some(Boolean),
       pic: this._beasts.level(each, this._beastOf(each).curlevel)?.pic ?? '',
     }));
     _ui.tabBelong.selectedIndex = index;

@@ -5,8 +5,17 @@ import { asList, numbers, Payment, Refusal, sample } from '#sample';
 const CAMPS = [0, 1, 2, 3, 4, 5, 6];
 const WORSHIP = 0;
 const Result = {
-  ...{ WRONG_CAMP: 2, TOP: 3, NO_ITEM: 4, NO_MONEY: 5, WORSHIPPED: 6, RISEN: 7, TOO_LOW: 8 },
-  ...{ NO_HERO: 9, BUSY: 11, NO_STAND_IN: 12, WRONG_COST: 13 },
+  WRONG_CAMP: 2,
+  TOP: 3,
+  NO_ITEM: 4,
+  NO_MONEY: 5,
+  WORSHIPPED: 6,
+  RISEN: 7,
+  TOO_LOW: 8,
+  NO_HERO: 9,
+  BUSY: 11,
+  NO_STAND_IN: 12,
+  WRONG_COST: 13,
 } as const;
 const reasons: Readonly<Record<number, number>> = {
   [Refusal.NO_HERO]: Result.NO_HERO,
@@ -18,7 +27,8 @@ const reasons: Readonly<Record<number, number>> = {
 const WHOLE = 10_000;
 const MOST = 20;
 /** They have been visited once or twice by those who have come so far. */
-const [OPENS, FIRST] = [40, '637840_20|637841_20|637842_20|637843_10|637844_10|637845_10|637846_8'];
+const OPENS = 40;
+const FIRST = '637840_20|637841_20|637842_20|637843_10|637844_10|637845_10|637846_8';
 
 /** Each camp has a beast that strengthens all its heroes. */
 export default sample((player): Answers => {
@@ -99,7 +109,11 @@ export default sample((player): Answers => {
           : rise(beast, costcardonlyids, standIns);
       const { curexp = 0, curlevel = 0, currank = 0 } = beast ?? {};
       player.result('14.1', code, {
-        ...{ parm1: opttype, parm2: camptype, parm3: curlevel, parm4: curexp, parm5: currank },
+        parm1: opttype,
+        parm2: camptype,
+        parm3: curlevel,
+        parm4: curexp,
+        parm5: currank,
       });
       if (code !== Result.WORSHIPPED && code !== Result.RISEN) return;
       changed(camptype);

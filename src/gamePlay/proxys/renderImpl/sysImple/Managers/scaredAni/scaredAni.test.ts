@@ -3,7 +3,8 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 import { SacredAniManager } from './SacredAniManager';
 
-const [PINES, BELLS] = [637840, 637846];
+const PINES = 637840;
+const BELLS = 637846;
 const open = (game: Game) => game.open(SysRef.sacredAniManager);
 const immortal = () => CardTool.getCards().find(({ Camp }) => Camp === 0)!;
 const served = (game: Game, cardonlyid: number) => {
@@ -14,7 +15,9 @@ const served = (game: Game, cardonlyid: number) => {
 test('what a beast is given strengthens all heroes of its camp, and no others', (game) => {
   const page = open(game);
   const other = CardTool.getCards().find(({ Camp }) => Camp === 1)!;
-  const [power, others, pines] = [immortal().Cp, other.Cp, game.player.count(PINES)];
+  const power = immortal().Cp;
+  const others = other.Cp;
+  const pines = game.player.count(PINES);
   for (let i = 0; i < 6; i++) game.tap(page.btnUplev);
   expect([page.labLev.text, page.labUplevProg.text]).toEqual(['1级', '1/5，再祭4次升级']);
   expect([game.player.count(PINES), other.Cp]).toEqual([pines - 6, others]);
@@ -27,7 +30,9 @@ test('a grade takes heroes of the camp, and boosts what worship gave', (game) =>
   const page = open(game);
   for (let i = 0; i < 30; i++) game.tap(page.btnUplev);
   page.tabSASys.selectedIndex = 1;
-  const [heroes, bells, power] = [CardTool.getCards().length, game.player.count(BELLS), immortal().Cp];
+  const heroes = CardTool.getCards().length;
+  const bells = game.player.count(BELLS);
+  const power = immortal().Cp;
   game.tap(page.labSelectCard);
   const picker = game.shown(SysRef.cardStarBag);
   game.tap(picker.btnAuto);

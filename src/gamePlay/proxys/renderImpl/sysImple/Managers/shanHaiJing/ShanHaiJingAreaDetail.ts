@@ -4,7 +4,8 @@ import { shanhaiquyu1UI } from '#views';
 import { ShanHaiJingCmd } from './ShanHaiJingCmd';
 import type { ShanHaiJingAreaVO } from './vo/ShanHaiJingAreaVO';
 
-const [CLAIM, CLAIMED] = [1162, 364];
+const CLAIM = 1162;
+const CLAIMED = 364;
 
 /** What there is in an area, and what is given for exploring all of it. */
 export class ShanHaiJingAreaDetail extends TipsBase<shanhaiquyu1UI, { readonly area: ShanHaiJingAreaVO }> {

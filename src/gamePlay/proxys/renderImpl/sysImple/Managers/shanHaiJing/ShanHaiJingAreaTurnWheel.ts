@@ -6,7 +6,8 @@ import type { ShanHaiJingEventVO } from './vo/ShanHaiJingEventVO';
 
 /** Where each area lies on the compass, by its id: the first one is up, and not 0. */
 const arrowAngle = [0, 360, 90, 180, 270];
-const [BEFORE, AFTER] = [300, 500];
+const BEFORE = 300;
+const AFTER = 500;
 
 /** The compass that shows in which area something has happened. */
 export class ShanHaiJingAreaTurnWheel extends TipsBase<shanhaijing1UI, { readonly event: ShanHaiJingEventVO }> {
@@ -30,7 +31,10 @@ export class ShanHaiJingAreaTurnWheel extends TipsBase<shanhaijing1UI, { readonl
 
   private _spin(): void {
     UITools.spin(this._ui.arrow, {
-      ...{ preSpinSpeed: 1.5, endSpinSpeed: 0.5, startRotation: 0, pause: true },
+      preSpinSpeed: 1.5,
+      endSpinSpeed: 0.5,
+      startRotation: 0,
+      pause: true,
       targetRotation: arrowAngle[this._info.event.area?.id ?? 1],
       callback: () => timer.once(AFTER, this, this.closeMe),
     });

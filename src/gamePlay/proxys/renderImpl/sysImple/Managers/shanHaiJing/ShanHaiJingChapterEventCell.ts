@@ -3,7 +3,8 @@ import { foesOf, MyLogicData, StrTools, TimerCountMode, TimerServer, UITools } f
 import { EVENT_TYPE, ShanHaiJingEventTpl } from './tpl/ShanHaiJingEventTpl';
 import type { ShanHaiJingEventVO } from './vo/ShanHaiJingEventVO';
 
-const [BEAST, QUIZ] = [1958, 1959];
+const BEAST = 1958;
+const QUIZ = 1959;
 
 /** Somebody who waits for the player, and for how long. */
 export class ShanHaiJingChapterEventCell extends Box<ShanHaiJingEventVO> {

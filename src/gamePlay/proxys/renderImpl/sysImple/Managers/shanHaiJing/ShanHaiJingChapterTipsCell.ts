@@ -1,7 +1,8 @@
 import { Box, Label } from '#engine';
 import type { Exploration } from './vo/ShanHaiJingAreaVO';
 
-const [OPEN, DONE] = ['#969696', '#3BBF98'];
+const OPEN = '#969696';
+const DONE = '#3BBF98';
 
 /** What there is of one kind in an area, and how much of it the player has met. */
 export class ShanHaiJingChapterTipsCell extends Box<Exploration> {

@@ -22,8 +22,10 @@ export interface TravelResult {
 }
 
 const effects = { win: '1329', lose: '1390' };
-const [PLACE, CLOSES] = [1188, 1007];
-const [STAYS, ENDS] = [10_000, 500];
+const PLACE = 1188;
+const CLOSES = 1007;
+const STAYS = 10_000;
+const ENDS = 500;
 /** What players can ask to be reminded of: that there is energy again. */
 const REMINDER = 4;
 

@@ -19,7 +19,8 @@ import {
 type Area = Row<'mydb_shanhaiditu_tbl'>;
 type Happening = Row<'mydb_shanhairenwu_tbl'>;
 
-const [TRAVEL, BEAST] = [1, 2];
+const TRAVEL = 1;
+const BEAST = 2;
 const Status = { NEW: 0, DONE: 1, FAILED: 2, EXPIRED: 3 } as const;
 const Go = { CLOSED: 1, DONE: 2, TIRED: 3, NO_PRIVILEGE: 4, AUTO: 5, NOTHING: 6 } as const;
 const Help = { USED_UP: 1, ASKED: 2, GONE: 3 } as const;
@@ -28,13 +29,17 @@ const Fight = { GONE: 1, UNWANTED: 2, NOBODY: 3 } as const;
 const GONE = 1;
 
 /** Privileges of the travel. */
-const [AUTO, MORE_EXP, MORE_HELP] = [12, 13, 14];
+const AUTO = 12;
+const MORE_EXP = 13;
+const MORE_HELP = 14;
 const experience = ['701003', '701013'];
 /** What was met before comes back less often. */
 const AGAIN = 0.25;
 const LUCK = 0.4;
 /** How many answer a call for help, how often somebody does in a second, and how often they are right. */
-const [MOST_HELPERS, EAGER, WISE] = [12, 0.35, 0.7];
+const MOST_HELPERS = 12;
+const EAGER = 0.35;
+const WISE = 0.7;
 const CALL = 66718010;
 
 /** Something that waits for the player. */
@@ -90,9 +95,13 @@ export default sample((player) => {
         curEvents: [...waiting.values()]
           .filter(({ area }) => area['章节|d'] === chapter)
           .map(({ area, expires, questions, row }) => ({
-            ...{ regionID: area['区域|d'], eventID: row['任务id|d'], expireTime: expires },
+            regionID: area['区域|d'],
+            eventID: row['任务id|d'],
+            expireTime: expires,
             questions: questions.map((asked) => ({
-              ...{ question: asked.question, answer: asked.answer, assistid: Number(asked.helped) },
+              question: asked.question,
+              answer: asked.answer,
+              assistid: Number(asked.helped),
               assistanswer: countsOf(asked),
             })),
           })),
@@ -110,8 +119,13 @@ export default sample((player) => {
     });
   const report = (area: Area, row: Happening, status: number, first: boolean, items: string, wait?: Waiting): void =>
     player.send('2.189', {
-      ...{ chapter: area['章节|d'], region: area['区域|d'], event: row['任务id|d'], status, first },
-      ...{ expiretime: wait?.expires ?? 0, questions: wait?.questions.map(({ question }) => question) ?? [] },
+      chapter: area['章节|d'],
+      region: area['区域|d'],
+      event: row['任务id|d'],
+      status,
+      first,
+      expiretime: wait?.expires ?? 0,
+      questions: wait?.questions.map(({ question }) => question) ?? [],
       reward: items
         .split('|')
         .filter(Boolean)
@@ -148,7 +162,8 @@ export default sample((player) => {
       (each) => each.row['任务类型|d'] === TRAVEL || !(isOld(each) || waiting.has(each.row['任务id|d'])),
     );
     const chances = possible.map((each, item) => ({
-      ...{ item, count: 1 },
+      item,
+      count: 1,
       weight: each.row['刷新权重|d'] * (isOld(each) ? AGAIN : 1),
     }));
     return possible[draw(chances, Math.random()).item]!;
@@ -298,13 +313,11 @@ export default sample((player) => {
 
   const tellPicks = (event: number, { area }: Waiting, asked: Asked): void =>
     player.send('2.193', {
-      ...{
-        chapter: area['章节|d'],
-        region: area['区域|d'],
-        event,
-        question: asked.question,
-        selCount: countsOf(asked),
-      },
+      chapter: area['章节|d'],
+      region: area['区域|d'],
+      event,
+      question: asked.question,
+      selCount: countsOf(asked),
     });
   const advise: Advise = (from, { answer: given, event, question }) => {
     const wait = waiting.get(event);

@@ -22,14 +22,22 @@ import { ShanHaiJingEventVO } from './vo/ShanHaiJingEventVO';
 const FIRST = 66718001;
 const seas = () => SysRef.shanHaiJing;
 const chapter = () => seas().dicChaptersVO[1]!;
-const [TRAVEL, BEAST, QUIZ] = [111, 133, 114];
+const TRAVEL = 111;
+const BEAST = 133;
+const QUIZ = 114;
 const A_DAY = 86_400;
 
 /** As if the player had met it just now. */
 function met(event: number): ShanHaiJingEventVO {
   const made = new ShanHaiJingEventVO();
   made.info = {
-    ...{ chapter: 1, region: 1, event, status: 0, first: true, questions: event === QUIZ ? [1, 2, 3] : [], reward: [] },
+    chapter: 1,
+    region: 1,
+    event,
+    status: 0,
+    first: true,
+    questions: event === QUIZ ? [1, 2, 3] : [],
+    reward: [],
     expiretime: Math.floor(Date.now() / 1000) + A_DAY,
   };
   made.area!.store(made);

@@ -20,7 +20,11 @@ const WEAPONS = 19;
 export function goodsOf(tpl: ShopTpl, srvData: ShopRecord | null): ShopGoods {
   const [item, count] = StrTools.splitAsInt(tpl.itemCost, '_');
   return {
-    ...{ tpl, srvData, bought: srvData?.nGottedNum ?? 0, limit: tpl.limit, most: tpl.singleBuyMax },
+    tpl,
+    srvData,
+    bought: srvData?.nGottedNum ?? 0,
+    limit: tpl.limit,
+    most: tpl.singleBuyMax,
     item: QueryTools.readItemTemplate({ dwBaseId: tpl.dwBaseId, dwCount: tpl.dwCount }),
     cost: tpl.itemCost ? { type: item, value: count } : { type: tpl.moneyType, value: tpl.price },
     period: tpl.passReset ? Period.DAY : tpl.resetType,

@@ -29,20 +29,29 @@ import { ShopType } from './ShopType';
 import { showFace } from './shopFace';
 import { showPurse } from './showPurse';
 
-const [MYSTERY, SHELVES] = [0, 1];
+const MYSTERY = 0;
+const SHELVES = 1;
 /** The function of the mystery shop. */
 const MYSTERY_FUNC = 6;
 /** Gems are paid for with these. */
 const GEM_COIN = 206087;
-const [CLOSED, LACKS, RESET, RESET_SHELF] = [1201, 355, 643, 722];
+const CLOSED = 1201;
+const LACKS = 355;
+const RESET = 643;
+const RESET_SHELF = 722;
 /** The friends' shelf has a place of its own; the arena's is always named. */
-const [FRIENDS, ARENA] = [13, 2];
+const FRIENDS = 13;
+const ARENA = 2;
 const FATE_BAG_FULL = 13;
 
 /** Of the shops' tabs. */
-const [WIDEST, GAP] = [130, 8];
+const WIDEST = 130;
+const GAP = 8;
 /** Of the card with the shelves: its edges, and how many are in sight. */
-const [EDGES, SHELF_ROW, SHELF_COLUMNS, MOST_ROWS] = [40, 72, 3, 6];
+const EDGES = 40;
+const SHELF_ROW = 72;
+const SHELF_COLUMNS = 3;
+const MOST_ROWS = 6;
 
 /** The shop's window, and the way to each shelf for all others. */
 export class ShopManager extends ManagerBase<shopUI> {
@@ -200,7 +209,8 @@ export class ShopManager extends ManagerBase<shopUI> {
   private handleBuy(code: number, { nParam1, nParam2 }: OperResult): void {
     if (code === FATE_BAG_FULL) neighbours.fateBagTips?.openMe();
     if (code !== 0 || !this._shopInfo) return;
-    const [id, nGottedNum] = [Number(nParam1), Number(nParam2)];
+    const id = Number(nParam1);
+    const nGottedNum = Number(nParam2);
     const times = nGottedNum - (this.getData(id)?.nGottedNum ?? 0);
     this._shopInfo.set(id, { nGottedNum });
     const row = this.index.rowOf(id);

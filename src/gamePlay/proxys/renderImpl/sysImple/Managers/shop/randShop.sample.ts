@@ -1,10 +1,20 @@
 import type { Row } from '#sample';
 import { Counter, draw, Sale, sample } from '#sample';
 
-const [DAILY, BY_ITEM, BY_COIN, WEEKLY, MONTHLY, FREE] = [1, 2, 4, 8, 16, 32];
-const [REFILL, BUY] = [0, 1];
+const DAILY = 1;
+const BY_ITEM = 2;
+const BY_COIN = 4;
+const WEEKLY = 8;
+const MONTHLY = 16;
+const FREE = 32;
+const REFILL = 0;
+const BUY = 1;
 const ALL = -1;
-const [CLOSED, CHANGED, SOLD_OUT, TOO_DEAR, NO_REFILL] = [1, 2, 3, 4, 5];
+const CLOSED = 1;
+const CHANGED = 2;
+const SOLD_OUT = 3;
+const TOO_DEAR = 4;
+const NO_REFILL = 5;
 const refusals: Readonly<Record<number, number>> = {
   [Sale.MISSING]: CHANGED,
   [Sale.SOLD_OUT]: SOLD_OUT,
@@ -69,7 +79,8 @@ export default sample((player) => {
     return next;
   };
   const earn = (shop: Shop) => {
-    const [most, pause] = [shop.row['免费刷新上限|d'], shop.row['获得免费刷新次数|d']];
+    const most = shop.row['免费刷新上限|d'];
+    const pause = shop.row['获得免费刷新次数|d'];
     const earned = pause ? Math.min(most - shop.free, Math.floor((player.now - shop.since) / pause)) : 0;
     shop.free += earned;
     shop.since = shop.free >= most ? player.now : shop.since + earned * pause;
@@ -78,10 +89,15 @@ export default sample((player) => {
     earn(shop);
     const shoptype = shop.row['商城类型|d'];
     return {
-      ...{ shoptype, refreshtime: shop.filled, lastrefreshfreecounttime: shop.since },
-      ...{ freerefreshcount: shop.free, costrefreshcount: shop.paid },
+      shoptype,
+      refreshtime: shop.filled,
+      lastrefreshfreecounttime: shop.since,
+      freerefreshcount: shop.free,
+      costrefreshcount: shop.paid,
       items: shop.slots.map(({ count, item, pack }, slot) => ({
-        ...{ itemid: item, itemcount: count, itempack: pack },
+        itemid: item,
+        itemcount: count,
+        itempack: pack,
         buyedcount: counter.bought(idOf(shoptype, slot)),
       })),
     };

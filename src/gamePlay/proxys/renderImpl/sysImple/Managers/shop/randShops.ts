@@ -35,7 +35,12 @@ export function slotsOf(shop: RandShopTpl, { items }: pbSpecialShopInfo): RandGo
   return items.map(({ buyedcount, itemcount, itemid, itempack }, id) => {
     const [, limit = 0, discount = 0, vip = 0, most = 0] = slots[id] ?? [];
     return {
-      ...{ id, type: shop.type, bought: buyedcount, limit, most, period: periodOf(shop) },
+      id,
+      type: shop.type,
+      bought: buyedcount,
+      limit,
+      most,
+      period: periodOf(shop),
       item: QueryTools.readItemTemplate({ dwBaseId: itemid, dwCount: Number(itemcount) }),
       cost: priceOf(itempack, itemid),
       lock: vip > MyLogicData.VipLev ? `VIP ${vip} 可购` : '',

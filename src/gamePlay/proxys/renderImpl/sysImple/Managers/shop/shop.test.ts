@@ -15,7 +15,8 @@ test('goods are bought once, up to their limit, and are back the next day', (gam
   const shop = game.open(SysRef.shopManager);
   game.tap(shop.tabType.items[1]);
   const haste = () => shop.listItem.cells[2];
-  const [jade, held] = [game.player.count(JADE), game.player.count(HASTE)];
+  const jade = game.player.count(JADE);
+  const held = game.player.count(HASTE);
   game.tap(haste(), 'btn');
   const dialog = game.shown(ShopBuyTip.getMe());
   game.tap(dialog.btnMax);

@@ -4,7 +4,8 @@ import { ShopBuyTip } from './ShopBuyTip';
 import { ShopType } from './ShopType';
 
 const SHELVES = 1;
-const [ARENA, MIST_MARKET] = [2, 22];
+const ARENA = 2;
+const MIST_MARKET = 22;
 
 async function open(shop: number): Promise<void> {
   const { shopManager } = SysRef;

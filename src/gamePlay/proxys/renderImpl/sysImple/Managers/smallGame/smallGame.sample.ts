@@ -1,7 +1,9 @@
 import type { Row } from '#sample';
 import { sample } from '#sample';
 
-const [BEGIN, WON, SWEEP] = [0, 1, 2];
+const BEGIN = 0;
+const WON = 1;
+const SWEEP = 2;
 /** The only one that can be played so far. */
 const KNIVES = 1;
 /** Nobody wins faster, in seconds. */

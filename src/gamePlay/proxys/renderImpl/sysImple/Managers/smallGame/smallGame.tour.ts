@@ -10,8 +10,12 @@ export default {
   },
   MGChlgFinishPanel: () =>
     MGChlgFinishPanel.getMe().showPanel(Finish.SUCCESS, {
-      ...{ killValue: 12, useTimeValue: 83_000, scoreValue: 1240 },
-      ...{ min: 0, max: 12, value: 12 },
+      killValue: 12,
+      useTimeValue: 83_000,
+      scoreValue: 1240,
+      min: 0,
+      max: 12,
+      value: 12,
     }),
   MGLevelSelectPanel: () => MGLevelSelectPanel.getMe().open({ gameId: 1 }),
 };

@@ -21,8 +21,15 @@ import type { ZenSpiritWorldManager } from './ZenSpiritWorldManager';
 import { ZenSpiritWorldTaskTpl } from './ZenSpiritWorldTaskTpl';
 
 const { RELIC_ZLXS_LOTTERY, RELIC_ZLXS_LOTTERY_GIFT, RELIC_ZLXS_LOTTERY_RWD, RELIC_ZLXS_LOTTERY_TASK } = NewSerType;
-const [INCENSE, FREE, PRICE, CAP, CYCLE] = [792, 67240001, 67240002, 67240003, 67240004];
-const [CAPPED, JADE_LEFT, CALLED, TIP] = [665, 709, 753, 755];
+const INCENSE = 792;
+const FREE = 67240001;
+const PRICE = 67240002;
+const CAP = 67240003;
+const CYCLE = 67240004;
+const CAPPED = 665;
+const JADE_LEFT = 709;
+const CALLED = 753;
+const TIP = 755;
 const RULES = 1221;
 const INK = '#493333';
 

@@ -1,6 +1,10 @@
 import { chancesIn, sample, TaskLottery } from '#sample';
 
-const [INCENSE, FREE, PRICE, CAP, CYCLE] = [792, 67240001, 67240002, 67240003, 67240004];
+const INCENSE = 792;
+const FREE = 67240001;
+const PRICE = 67240002;
+const CAP = 67240003;
+const CYCLE = 67240004;
 const codes = { short: 5, capped: 7, full: 8 };
 
 /** Incense in the hills: a spirit follows the smoke, at the latest after so many draws. */
@@ -10,13 +14,19 @@ export default sample((player) => {
   const spirit = chances.filter(({ item }) => item === Number(row['文字1|s']));
   const most = Math.max(...spirit.map(({ count }) => count));
   const shrine = new TaskLottery(player, {
-    ...{ window: 54, entries: [129, 130, 132], codes },
-    ...{ item: player.setting(INCENSE), free: player.setting(FREE) },
+    window: 54,
+    entries: [129, 130, 132],
+    codes,
+    item: player.setting(INCENSE),
+    free: player.setting(FREE),
     jade: { price: player.setting(PRICE), most: player.setting(CAP) },
     chances: () => chances,
     sure: () => ({ after: player.setting(CYCLE), prizes: spirit.filter(({ count }) => count === most) }),
     tasks: player.table('mydb_zhanlingrenwu_tbl').map((task) => ({
-      ...{ id: task['序号|d'], kind: task['触发类型|s'], need: task['任务条件|d'], reward: task['奖励|s'] },
+      id: task['序号|d'],
+      kind: task['触发类型|s'],
+      need: task['任务条件|d'],
+      reward: task['奖励|s'],
     })),
   });
   const tell = (): void => player.send('28.164', { ...shrine.state, ybtimes: shrine.draws.jade });

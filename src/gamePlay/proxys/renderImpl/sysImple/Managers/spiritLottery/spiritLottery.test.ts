@@ -2,8 +2,12 @@ import { CardTableRwd, ItemGetPanel, lotteryTasks, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 
-const [INCENSE, JADE, PIECES] = [672400, 701002, 191201];
-const [TYPE, LOTTERY, TASKS] = [54, 129, 132];
+const INCENSE = 672400;
+const JADE = 701002;
+const PIECES = 191201;
+const TYPE = 54;
+const LOTTERY = 129;
+const TASKS = 132;
 const DAY = 24 * 3_600_000;
 
 test('what can be claimed stands first, what was claimed last', () => {

@@ -59,7 +59,10 @@ export class StarKingPage extends WornPage<LordChoice, xingjunpeidaiUI> {
     const attrs = attrsOf(lord);
     const skill = StarKingUnit.skillOf(lord.tpl);
     return {
-      ...{ lord, attrs, item: asItem(lord), note: skill?.effSum },
+      lord,
+      attrs,
+      item: asItem(lord),
+      note: skill?.effSum,
       power: AttrType.getCPByAttrs(attrs) + (skill?.bonusCP ?? 0),
       explain: () => SysRef.starKingManager.openLord(lord.tpl.modelId),
     };

@@ -5,7 +5,17 @@ import type { StarkingTpl } from './StarkingTpl';
 
 /** By result; 100 is a lord that has come. */
 const refusals: Readonly<Record<number, number>> = {
-  ...{ 1: 270, 2: 271, 3: 272, 4: 273, 5: 274, 6: 274, 7: 275, 8: 276, 9: 277, 10: 284, 100: 278 },
+  1: 270,
+  2: 271,
+  3: 272,
+  4: 273,
+  5: 274,
+  6: 274,
+  7: 275,
+  8: 276,
+  9: 277,
+  10: 284,
+  100: 278,
 };
 /** By operation. */
 const successes: Readonly<Record<number, number>> = { 1: 265, 2: 266, 3: 267, 4: 268, 5: 269 };

@@ -42,7 +42,8 @@ export function lordOf(tpl: StarkingTpl, state?: Partial<pbStarKing>): StarLord 
 export function attrsOf({ isActive, jyLv, qhLv, tpl }: StarLord): AttrEntry[] {
   if (!isActive) return [];
   const grown = (StarKingQianghuaTpl.of(tpl.modelId, qhLv)?.value ?? []).map(({ type, value }) => ({
-    ...{ type, value: Math.round(value * (1 + tpl.lvExtraBonus / WHOLE)) },
+    type,
+    value: Math.round(value * (1 + tpl.lvExtraBonus / WHOLE)),
   }));
   return AttrType.combineAttrs(grown, StarKingJiexingTpl.of(tpl.modelId, jyLv)?.value ?? []);
 }
@@ -77,10 +78,12 @@ export function stageOf(lord: StarLord, step: Growth): Stage | null {
 export const isReady = (stage: Stage | null): boolean =>
   !!stage && !stage.needs && !MyLogicData.isNotEnough(stage.costs);
 
-const [QUALITY, STARS] = [10_000, 100];
+const QUALITY = 10_000;
+const STARS = 100;
 /** A worn lord as one number, as records of heroes carry it. */
 export const readWorn = (code: number): StarLord | null => {
   const tpl = StarkingTpl.queryByID(Math.floor(code / QUALITY));
-  const [jyLv, qhLv] = [Math.floor((code % QUALITY) / STARS), code % STARS];
+  const jyLv = Math.floor((code % QUALITY) / STARS);
+  const qhLv = code % STARS;
   return tpl && lordOf(tpl, { jyLv, qhLv });
 };

@@ -5,9 +5,11 @@ import { numbers, sample } from '#sample';
 const Step = { CALL: 1, INTENSIFY: 2, AWAKEN: 3, PROMOTE: 4, WEAR: 5 } as const;
 const Result = { MISSING: 1, HERE: 2, TOO_FEW: 3, CALL_FIRST: 4, NOT_YET: 5, TOP: 7, UNFIT: 8, CALLED: 100 } as const;
 const WHOLE = 10_000;
-const [QUALITY, STARS] = [10_000, 100];
+const QUALITY = 10_000;
+const STARS = 100;
 const FIRST_STAR = 912;
-const [OPENS, FIRST] = [80, '637620_60|637621_12|637622_10|637632_200|637633_10'];
+const OPENS = 80;
+const FIRST = '637620_60|637621_12|637622_10|637632_200|637633_10';
 
 /** Star lords take their seats for badges, grow, and go with a hero of their job. */
 export default sample((player): Answers => {
@@ -79,7 +81,8 @@ export default sample((player): Answers => {
     if (!hero) return Result.UNFIT;
     if (xid && !lord) return Result.CALL_FIRST;
     if (lord && !fits(lord, hero)) return Result.UNFIT;
-    const [before, wearer] = [wornBy(hero), lord?.caid_id ?? 0];
+    const before = wornBy(hero);
+    const wearer = lord?.caid_id ?? 0;
     if (before) before.caid_id = 0;
     if (lord) lord.caid_id = cardonlyid;
     for (const id of new Set([cardonlyid, wearer])) if (id) update(id);
@@ -136,7 +139,8 @@ export default sample((player): Answers => {
       const skill = [row['晋升技能id|d'], row['技能等级|d']] as const;
       return {
         attrs: [...levels, starOf(model, lord.jyLv)?.['属性|s']].filter(Boolean).join('|'),
-        ...{ skills: [skill], opens: skill },
+        skills: [skill],
+        opens: skill,
       };
     },
     '3.201': ({ cardonlyid, starid, type }) => {

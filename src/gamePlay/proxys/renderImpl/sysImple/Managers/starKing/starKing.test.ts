@@ -4,7 +4,8 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 import { StarKingEffPanel } from './StarKingEffPanel';
 
-const [LORD, BADGES] = [100, 637620];
+const LORD = 100;
+const BADGES = 637620;
 const mage = (): Card => CardTool.getCards().find(({ Star, job }) => job === 2 && Star >= 6)!;
 const served = (game: Game, cardonlyid: number) => {
   game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
@@ -59,7 +60,7 @@ test('a hero of its job goes with it, is stronger, and calls its art as a battle
 test('a lord that its hero leaves behind is free again', (game) => {
   call(game);
   const page = wear(game);
-  const [{ worn }] = [page.boxSeats.children[0].dataSource as { worn: unknown }];
+  const { worn } = page.boxSeats.children[0].dataSource as { worn: unknown };
   expect([!!worn, SysRef.starKingManager.wornBy(mage().OnlyID)?.tpl.xid]).toEqual([true, LORD]);
   game.tap(page.btnOff);
   game.wait(300);

@@ -20,7 +20,8 @@ interface MapRow {
 const RUNNER = 4;
 const MODELS = 6;
 /** Effects that burst once, above all. */
-const [BURST, ABOVE] = [2, 2];
+const BURST = 2;
+const ABOVE = 2;
 
 /** A step of a scene on the map. */
 export class PlotAction {

@@ -37,7 +37,10 @@ export class PlotActors {
     cret.states[statusID] = { ...held, dwLevel: 1, dwCreateTime: now, dwRestTime: time } as (typeof cret.states)[0];
     const states = Object.values(cret.states)
       .map(({ dwStatusId, dwCreateTime = 0, dwRestTime = 0, templateInfo }) => ({
-        ...{ dwStatusId, bNew: dwStatusId === statusID, startTime: dwCreateTime, templateInfo },
+        dwStatusId,
+        bNew: dwStatusId === statusID,
+        startTime: dwCreateTime,
+        templateInfo,
         effectId: templateInfo?.effID,
         restTime: dwRestTime === Constant.IFINIT_STATE_TIME ? dwRestTime : dwRestTime - (now - dwCreateTime),
       }))

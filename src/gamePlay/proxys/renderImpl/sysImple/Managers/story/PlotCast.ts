@@ -10,7 +10,9 @@ import type { PlotSkill } from './plotSkill';
 import { plotSkill } from './plotSkill';
 
 /** Bits of a blow. */
-const [KNOCK, SHAKE, PULL] = [2, 4, 16];
+const KNOCK = 2;
+const SHAKE = 4;
+const PULL = 16;
 const PULLED = 10300;
 const QUAKE = { mode: 1, times: 5, offsetX: 40, offsetY: 40, speed: 32 };
 /** Ms from the motion to what it sends. */
@@ -19,7 +21,10 @@ const FIRE = 500;
 const FLIGHT = 15;
 const BLOOD = { player: 43092, other: 43105 };
 /** Of `SkillShow`. */
-const [CAST, FLY, HIT, BLEED] = [0, 1, 2, 4];
+const CAST = 0;
+const FLY = 1;
+const HIT = 2;
+const BLEED = 4;
 
 /** Somebody in a scene on the map casts a skill. */
 export class PlotCast {
@@ -49,7 +54,13 @@ export class PlotCast {
     const strike = { dir, targetID: first, attackerID: actorID, endPos: targetPos, actType: 0, skillTpl };
     tellActors('attackCret', { ...strike, wepEffect: _skill.wepEffect, motionRand });
     tellActors('avatarPlayerSkill', {
-      ...{ dwType: CAST, dwDir: dir, dwCasterId: actorID, dwTargetId: first, targetPos, motionRand, skillInfo: _skill },
+      dwType: CAST,
+      dwDir: dir,
+      dwCasterId: actorID,
+      dwTargetId: first,
+      targetPos,
+      motionRand,
+      skillInfo: _skill,
     });
     if (_skill.castSound) SysRef.soundCtrl.playEffectSound(_skill.castSound);
     _scene.later(FIRE, () => this._fireSkill(_skill));
@@ -68,15 +79,24 @@ export class PlotCast {
     if (!skill.isMoment) this._fly(skill, castEndPos);
     for (const id of this._targets) {
       const cret = this._scene.table.get(id);
-      const [from, targetPos] = [placeOf(dwCasterId), placeOf(id)];
+      const from = placeOf(dwCasterId);
+      const targetPos = placeOf(id);
       if (!cret || !from || !targetPos) continue;
       const cell = { x: cret.location?.wCurX ?? 0, y: cret.location?.wCurY ?? 0 };
       const dir = parseDir(targetPos.x - from.x, targetPos.y - from.y);
       const { x: nCoordX, y: nCoordY } = spEffect & KNOCK ? knockedTo(cell, dir) : cell;
       const targetResHp = Math.max(0, cret.curHP + (skill.isPositive ? skillDamage : -skillDamage));
       const hit = {
-        ...{ targetTmpId: id, playerTmpId: dwCasterId, targetDamage: skillDamage, playerDamage: 0, balanceType },
-        ...{ targetResHp, btSpEffect: spEffect, nCoordX, nCoordY, castEndPos },
+        targetTmpId: id,
+        playerTmpId: dwCasterId,
+        targetDamage: skillDamage,
+        playerDamage: 0,
+        balanceType,
+        targetResHp,
+        btSpEffect: spEffect,
+        nCoordX,
+        nCoordY,
+        castEndPos,
       };
       const show = { dwType: HIT, dwCasterId, dwTargetId: id, targetPos, skillInfo: skill };
       const flight = Math.hypot(targetPos.x - from.x, targetPos.y - from.y) / (FLIGHT * MapUtil.curCfg.gwidth);

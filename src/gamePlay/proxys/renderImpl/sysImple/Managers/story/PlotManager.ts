@@ -10,7 +10,9 @@ import { SkipButton } from './SkipButton';
 /** Of `AvatarHideType`. */
 const HIDE_DRAMA = 1;
 /** Ms between two looks at what is due, after the last of it, and in which the scene appears. */
-const [LOOK, REST, APPEAR] = [30, 1000, 2000];
+const LOOK = 30;
+const REST = 1000;
+const APPEAR = 2000;
 const NEVER = -1;
 
 /** Plays scenes on the world map. */

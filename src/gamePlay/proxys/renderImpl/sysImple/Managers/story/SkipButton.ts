@@ -4,7 +4,8 @@ import { StrTools } from '#game';
 import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 
 const SKIP = 1930;
-const [WIDTH, HEIGHT] = [104, 48];
+const WIDTH = 104;
+const HEIGHT = 48;
 
 type Place = { readonly x: number; readonly y: number };
 /** As in stories of pictures. */

@@ -10,7 +10,10 @@ const MIST = '1009';
 /** A story that fills the screen: its pictures fade in, and mist drifts over them. */
 export class StoryDescPanel<V extends View & { readonly boxBgEff: Sprite }> extends StorySumPanel<V> {
   protected override readonly config: StagePosConfig = {
-    ...{ strict4Close: true, noShield: true, noTween: true, noCheckHideActEntrance: true },
+    strict4Close: true,
+    noShield: true,
+    noTween: true,
+    noCheckHideActEntrance: true,
   };
 
   static showDesc<V extends View & { readonly boxBgEff: Sprite }>(

@@ -10,7 +10,14 @@ import { storyBattle } from './storyRecord';
 
 /** What no story has: helpers and companions. */
 const NOBODY = {
-  ...{ backobjs: [], beautys: [], leftgs: [], rightgs: [], leftvip: [], rightvip: [], leftcamps: [], rightcamps: [] },
+  backobjs: [],
+  beautys: [],
+  leftgs: [],
+  rightgs: [],
+  leftvip: [],
+  rightvip: [],
+  leftcamps: [],
+  rightcamps: [],
 };
 
 /** A battle that tells a story, also to players without a role. */

@@ -38,10 +38,22 @@ export function plotSkill(id: number): PlotSkill | null {
   if (!row) return null;
   const { castMotion, castSound, isPositive, isShift, isMotionShift, explodeType, showBlood, wepEffect } = row;
   return {
-    ...{ id, castMotion, castSound, isPositive, isShift, isMotionShift, explodeType, showBlood, wepEffect },
-    ...{ relateStatus1: row.relateStatus1, relateStatus2: row.relateStatus2, relateStatus3: row.relateStatus3 },
+    id,
+    castMotion,
+    castSound,
+    isPositive,
+    isShift,
+    isMotionShift,
+    explodeType,
+    showBlood,
+    wepEffect,
+    relateStatus1: row.relateStatus1,
+    relateStatus2: row.relateStatus2,
+    relateStatus3: row.relateStatus3,
     targetType: row.targetType ?? (isPositive ? 1 : 2),
     isMoment: row.isMoment ?? (row.flyEff ? 0 : 1),
-    ...{ castEffect: onMap(row.castEff), flyEffect: onMap(row.flyEff), beatenEffect: onMap(row.beatEff) },
+    castEffect: onMap(row.castEff),
+    flyEffect: onMap(row.flyEff),
+    beatenEffect: onMap(row.beatEff),
   };
 }

@@ -7,7 +7,9 @@ import { ring } from './swingBell';
 const TOLL = 1016;
 /** Ms after which nobody waits for the effect: its file may be late. */
 const PATIENCE = 1500;
-const [DAWN, COMES, FLASH] = [180, 520, 960];
+const DAWN = 180;
+const COMES = 520;
+const FLASH = 960;
 
 /** The bell rings, the sky takes the colour of the best that comes, and somebody rises from the water. */
 export class BellRinging {

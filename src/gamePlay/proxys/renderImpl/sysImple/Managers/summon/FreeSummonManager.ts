@@ -35,7 +35,8 @@ const ENTRY = 21;
 const BEST_STAR = 5;
 const ON_DARK = '#edeef0';
 /** Frames. */
-const [SOON, SHOWN] = [60, 120];
+const SOON = 60;
+const SHOWN = 120;
 
 /** Ten free draws of each element, of which the player keeps one. */
 export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {

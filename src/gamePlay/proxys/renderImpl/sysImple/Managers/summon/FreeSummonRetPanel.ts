@@ -4,7 +4,8 @@ import { LitRetPanel } from './LitRetPanel';
 
 const STAGE = 374;
 const TOO_EARLY = 2445;
-const [LEFT, MIDDLE] = [243, 375];
+const LEFT = 243;
+const MIDDLE = 375;
 
 /** Ten that were drawn for nothing, and can be kept once the player has come far enough. */
 export class FreeSummonRetPanel extends LitRetPanel {

@@ -15,10 +15,12 @@ import type { zhaohuan2UI } from '#views';
 import type { RevealEntry } from './RevealEntry';
 
 const MOTES = 1017;
-const [RARE, LIGHT] = [1165, 1168];
+const RARE = 1165;
+const LIGHT = 1168;
 const TALENT = 3;
 const BEST_STAR = 5;
-const [SUPREME, GREAT] = [5, 4];
+const SUPREME = 5;
+const GREAT = 4;
 const TURN = 24_000;
 const STARS = { width: 44, height: 44, space: 4, isHero: true };
 const SKILL = 84;
@@ -113,7 +115,8 @@ export class HeroEntrance {
     const { imgTalentSkill, listSkill, talentSkill } = this._ui;
     const skills = StrTools.splitAsInts(hero.showSkills).map(([dwBaseId, dwLevel]) => ({
       ...QueryTools.readSkillTemplate({ dwBaseId, dwLevel }),
-      ...{ summon: true, act: true },
+      summon: true,
+      act: true,
     }));
     const count = Math.min(skills.length, TALENT);
     listSkill.width = SKILL * count + listSkill.spaceX * (count - 1);

@@ -6,7 +6,8 @@ import type { SummonPools } from './SummonPools';
 import type { SummonTpl } from './SummonTpl';
 import { SummonType } from './SummonType';
 
-const [SUMMON, WISH] = [26, 43];
+const SUMMON = 26;
+const WISH = 43;
 const WISH_PAPER = 207013;
 const OFFER = 447;
 const TEN = 10;

@@ -49,10 +49,13 @@ const isWish = (type: number): boolean => type >= SummonType.WISH_FIRE && type <
 /** Pools whose heroes appear one by one; others only list what they gave. */
 const SHOW_ANI: readonly number[] = [0, 1, 2, 3, 29, 49, 93, 72, 50];
 const RARE = 93;
-const [ONE, TEN, BATCH] = [0, 1, 2] as const;
+const ONE = 0;
+const TEN = 1;
+const BATCH = 2;
 const JADE = 2;
 const TEN_PRICE = 79;
-const [CAPPED, SHORT] = [150, 355];
+const CAPPED = 150;
+const SHORT = 355;
 /** What jade buys, with the draws as a gift: parameters for its item and its amount. */
 const GIFTS = { common: [483, 484], optional: [1314, 1315] } as const;
 const OFFER = 447;
@@ -129,7 +132,11 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     };
     CostMessageBox.getMe().open({
       desc: StrTools.getLocalText(1348, texts),
-      ...{ coin: JADE, num: price, type, isTips, fun: info.fun ?? draw },
+      coin: JADE,
+      num: price,
+      type,
+      isTips,
+      fun: info.fun ?? draw,
     });
   }
 

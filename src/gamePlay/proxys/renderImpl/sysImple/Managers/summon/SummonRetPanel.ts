@@ -6,7 +6,8 @@ import type { Drawn } from './drawnThings';
 import { toGain } from './drawnThings';
 import { SummonType } from './SummonType';
 
-const [MIDDLE, LEFT] = [375, 253];
+const MIDDLE = 375;
+const LEFT = 253;
 
 interface Cards {
   readonly listCard: List<ItemGetBox>;

@@ -12,7 +12,9 @@ const BATCHES = 109;
 /** Degrees from the right to the top. */
 const TOP = -90;
 const GOLD = '#FFD16D';
-const [GENERAL, ONE, TEN] = [0, 1, 2] as const;
+const GENERAL = 0;
+const ONE = 1;
+const TEN = 2;
 
 /** All that the panel shows of the chosen pool. */
 export class SummonScreen {

@@ -10,7 +10,8 @@ interface AskedDraw {
   readonly itemid?: number;
 }
 
-const [GIFT, AMOUNT] = [483, 484];
+const GIFT = 483;
+const AMOUNT = 484;
 const QUESTION = 1349;
 
 /** Tells what a draw costs and brings, and makes it. */

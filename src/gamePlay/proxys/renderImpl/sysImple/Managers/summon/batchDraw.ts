@@ -37,7 +37,11 @@ export function batchOf(tpl: SummonTpl, pools: SummonPools, tenPrice: number): B
   const draws = Math.min(Math.floor(coins / one), room);
   const price = draws * one;
   return {
-    ...{ draws, price, id: resCostId || itemCostId, isFull, isShort: coins < one },
+    draws,
+    price,
+    id: resCostId || itemCostId,
+    isFull,
+    isShort: coins < one,
     text: `${StrTools.getCurrencyStr(coins)}/${price || one}`,
   };
 }

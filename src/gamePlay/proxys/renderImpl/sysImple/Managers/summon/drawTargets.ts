@@ -2,7 +2,8 @@ import { readItemTemplate } from '../../../../logicImpl/readItemTemplate';
 import type { DrawTarget } from '../activity/CardTableRwdBox';
 import { DaBiaoTpl } from './DaBiaoTpl';
 
-const [REACHED, CLAIMED] = [1, 2];
+const REACHED = 1;
+const CLAIMED = 2;
 
 /** What so many draws of a pool bring, by the entry of its event; `prizes` is how the server says they stand. */
 export const drawTargets = (
@@ -14,7 +15,11 @@ export const drawTargets = (
     const [count, dwBaseId, dwCount] = goal.split('_').map(Number);
     const state = prizes[i]?.state ?? 0;
     return {
-      ...{ ...readItemTemplate({ dwBaseId, dwCount }), count, choukaType, mainID },
-      ...{ canGet: state >= REACHED, hasGet: state === CLAIMED },
+      ...readItemTemplate({ dwBaseId, dwCount }),
+      count,
+      choukaType,
+      mainID,
+      canGet: state >= REACHED,
+      hasGet: state === CLAIMED,
     };
   });

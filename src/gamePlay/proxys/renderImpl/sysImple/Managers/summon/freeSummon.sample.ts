@@ -12,8 +12,11 @@ const SETS = [
 const ELEMENTS = 4;
 /** The pool whose odds count, among the heroes of the element. */
 const ADVANCE = 3;
-const [CLOSED, USED] = [1, 2];
-const [NOTHING, HAD, NO_PLACE] = [1, 2, 3];
+const CLOSED = 1;
+const USED = 2;
+const NOTHING = 1;
+const HAD = 2;
+const NO_PLACE = 3;
 
 /** Ten free draws of each element, of which the player keeps one. */
 export default sample((player) => {

@@ -14,12 +14,15 @@ import {
   tellsOfDraws,
 } from '#sample';
 
-const [ONE, TEN, BATCH] = [0, 1, 2];
+const ONE = 0;
+const TEN = 1;
+const BATCH = 2;
 const ADVANCE = 3;
 /** The kind of limit that draws of the advanced pool count against. */
 const LIMIT = 3;
 const TEN_PRICE = 79;
-const [JADE, POINTS] = [2, 23];
+const JADE = 2;
+const POINTS = 23;
 const POINTS_A_DRAW = 10;
 /** So many draws bring the points for one of the best. */
 const ROUND = 100;
@@ -42,7 +45,8 @@ export default sample((player) => {
 
   tellsOfDraws(player, () => ({
     infos: [...pools.keys()].map((choukatype) => ({
-      ...{ choukatype, freetimesused: free.get(choukatype) ?? 0 },
+      choukatype,
+      freetimesused: free.get(choukatype) ?? 0,
       nextresettime: player.beginOf(player.today + 1),
       totalins: choukatype === ADVANCE ? total % ROUND : 0,
     })),

@@ -10,8 +10,14 @@ import { FreeSummonRetPanel } from './FreeSummonRetPanel';
 import { SummonProTpl } from './SummonProTpl';
 import summon from './summon.sample';
 
-const [TICKET, PLAIN_TICKET, JADE, FRIENDSHIP, POINTS] = [209102, 209101, 701002, 701004, 701025];
-const [BASE, FRIENDS, FAR] = [0, 1, 2];
+const TICKET = 209102;
+const PLAIN_TICKET = 209101;
+const JADE = 701002;
+const FRIENDSHIP = 701004;
+const POINTS = 701025;
+const BASE = 0;
+const FRIENDS = 1;
+const FAR = 2;
 
 /** With room for many heroes, and all that pays for draws. */
 function rich(game: Game, items = `${TICKET}_500|${PLAIN_TICKET}_500|${JADE}_90000|${FRIENDSHIP}_9000|${POINTS}_2000`) {
@@ -156,8 +162,16 @@ test('the server draws as the odds say, up to the cap, free draws included', (ga
   let refused = 0;
   const server = summon({
     table: (name: never) => player.table(name),
-    ...{ setting: () => 1, row: () => undefined, did: () => {}, done: () => 1, beginOf: () => 0 },
-    ...{ heroes: new Map(), heroPlaces: { size: 1e9 }, count: () => 1e9, pay: () => true, gain: () => {} },
+    setting: () => 1,
+    row: () => undefined,
+    did: () => {},
+    done: () => 1,
+    beginOf: () => 0,
+    heroes: new Map(),
+    heroPlaces: { size: 1e9 },
+    count: () => 1e9,
+    pay: () => true,
+    gain: () => {},
     send: (cmd: string, body: { code: number; erritems?: number[] }) => {
       if (cmd !== '2.6') return;
       if (body.code) refused++;

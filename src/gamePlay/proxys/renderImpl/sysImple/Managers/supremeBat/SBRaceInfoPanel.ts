@@ -3,7 +3,8 @@ import type { stCampSupremeBattleInfo, stCrsChampionSideCamp } from '#netData';
 import { SupremeCourseTpl } from './SupremeCourseTpl';
 
 /** Of `FightType` and `OperType`: the kind of its battles, and where a replay leads back to. */
-const [FIGHTS, ORIGIN] = [51, 15];
+const FIGHTS = 51;
+const ORIGIN = 15;
 const TITLE = '对阵';
 
 /** A pairing of a bracket with both line-ups and the fight. */
@@ -24,10 +25,20 @@ export class SBRaceInfoPanel extends CsChapionRacePanel {
     const campOf = (player: stCrsChampionSideCamp['playerinfo']): stCrsChampionSideCamp | null =>
       player && { playerinfo: player, robot: false, platid: 0 };
     this.showPanel({
-      ...{ ullOnlyId: 0, winside: fightstatus - 1, rounds: 0, roundmax: 0 },
+      ullOnlyId: 0,
+      winside: fightstatus - 1,
+      rounds: 0,
+      roundmax: 0,
       briefinginfo: {
-        ...{ stage, round, group: 0, roundstage: 0, secVal: 0, battleTmpId: battleindex, fightId },
-        ...{ leftPlayer: campOf(briefing?.leftPlayer ?? null), rightPlayer: campOf(briefing?.rightPlayer ?? null) },
+        stage,
+        round,
+        group: 0,
+        roundstage: 0,
+        secVal: 0,
+        battleTmpId: battleindex,
+        fightId,
+        leftPlayer: campOf(briefing?.leftPlayer ?? null),
+        rightPlayer: campOf(briefing?.rightPlayer ?? null),
       },
     });
   }

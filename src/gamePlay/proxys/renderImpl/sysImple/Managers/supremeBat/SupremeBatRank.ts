@@ -30,7 +30,14 @@ export class SupremeBatRank extends ManagerBase<zhenyingzhizun5UI> {
     _ui.listRank.bottom = hasSignedUp ? Number(_ui.listRank.ui.bottom) : 0;
     _ui.listRank.array = players.map(
       ({ fightscore, headframeid, headid: headId, id: index, name, onlyid, racerank }) => ({
-        ...{ index, name, headId, headframeid, championpoint: racerank, fightscore, onlyid, actType: CONTEST },
+        index,
+        name,
+        headId,
+        headframeid,
+        championpoint: racerank,
+        fightscore,
+        onlyid,
+        actType: CONTEST,
       }),
     );
     _ui.myRank.visible = hasSignedUp;

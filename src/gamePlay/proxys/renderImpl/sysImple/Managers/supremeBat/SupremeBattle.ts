@@ -38,7 +38,8 @@ import { SupremeMyracePanel } from './SupremeMyracePanel';
 import { FightStatus, RoundStatus, SupremeAsk, TEAM } from './supremeRules';
 
 const TITLE = 1356;
-const [IN_TRIAL, WHILE_GUESSING] = [1353, 1354];
+const IN_TRIAL = 1353;
+const WHILE_GUESSING = 1354;
 const PLACE = 1358;
 const OPEN = 2;
 const SHELF = [1, 2] as const;
@@ -251,12 +252,22 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
     _ui.myRank.visible = _ui.enemyRank.visible = this.STATGE < CampSupremeParameter.TOP_8;
     const heads = [
       {
-        ...{ box: _ui.boxLeftHeadInfo, bye: _ui.lblLeftBye, name: _ui.myname, level: _ui.mylevel },
-        ...{ icon: _ui.myIcon, frame: _ui.myIconFrame, standing: _ui.myduanwei },
+        box: _ui.boxLeftHeadInfo,
+        bye: _ui.lblLeftBye,
+        name: _ui.myname,
+        level: _ui.mylevel,
+        icon: _ui.myIcon,
+        frame: _ui.myIconFrame,
+        standing: _ui.myduanwei,
       },
       {
-        ...{ box: _ui.boxRightHeadInfo, bye: _ui.lblRightBye, name: _ui.enemyname, level: _ui.enemylevel },
-        ...{ icon: _ui.enemyIcon, frame: _ui.enemyIconFrame, standing: _ui.enemyduanwei },
+        box: _ui.boxRightHeadInfo,
+        bye: _ui.lblRightBye,
+        name: _ui.enemyname,
+        level: _ui.enemylevel,
+        icon: _ui.enemyIcon,
+        frame: _ui.enemyIconFrame,
+        standing: _ui.enemyduanwei,
       },
     ];
     for (const [i, { player, standing }] of sides.entries()) {

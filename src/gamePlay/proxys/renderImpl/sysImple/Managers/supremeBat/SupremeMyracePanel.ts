@@ -16,14 +16,28 @@ export class SupremeMyracePanel extends CsChapionReport {
 function reportOf(battle: stCampSupremeBattleInfo): stCrsChampionLog & { readonly stageName: string } {
   const { battleindex: battleTmpId, briefing, fightstatus, recordindex: fightId, round, stage } = battle;
   return {
-    ...{ battleTmpId, stage, round, group: 0, fightId, stageName: SupremeCourseTpl.nameOf(stage) },
+    battleTmpId,
+    stage,
+    round,
+    group: 0,
+    fightId,
+    stageName: SupremeCourseTpl.nameOf(stage),
     winside: fightstatus === FightStatus.LEFT ? 0 : fightstatus === FightStatus.RIGHT ? 1 : OPEN,
-    ...{ leftSide: sideOf(briefing?.leftPlayer ?? null), rightSide: sideOf(briefing?.rightPlayer ?? null) },
+    leftSide: sideOf(briefing?.leftPlayer ?? null),
+    rightSide: sideOf(briefing?.rightPlayer ?? null),
   };
 }
 
 const sideOf = (player: pbFightBriefingPlayer | null): stCrsChampionLog['leftSide'] =>
   player && {
-    ...{ ullOnlyId: player.onlyid, nVal: 0, robot: false, headId: player.headid, headframeid: player.headframeid },
-    ...{ lev: player.level, name: bytes.encode(player.name), zhenfatype: player.zhenfatype, zhenfalev: 0, platid: 0 },
+    ullOnlyId: player.onlyid,
+    nVal: 0,
+    robot: false,
+    headId: player.headid,
+    headframeid: player.headframeid,
+    lev: player.level,
+    name: bytes.encode(player.name),
+    zhenfatype: player.zhenfatype,
+    zhenfalev: 0,
+    platid: 0,
   };

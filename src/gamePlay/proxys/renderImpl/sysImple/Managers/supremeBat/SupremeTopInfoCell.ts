@@ -2,7 +2,8 @@ import { Box, Label, Picture } from '#engine';
 import { FeatureTool, ModelBox, modelOf, StrTools } from '#game';
 import type { stCampSupremeInfo } from '#netData';
 
-const [NOBODY, POWER] = [645, 633];
+const NOBODY = 645;
+const POWER = 633;
 
 /** The supreme of a camp, as long as there is one. */
 export class SupremeTopInfoCell extends Box<stCampSupremeInfo | null> {

@@ -9,7 +9,9 @@ import { SupremeTopInfo } from './SupremeTopInfo';
 export default feature({
   managers: {
     factionSuremeManager: FactionSuremeManager,
-    ...{ supremeEntry: SupremeEntry, supremeBattle: SupremeBattle, supremeTopInfo: SupremeTopInfo },
+    supremeEntry: SupremeEntry,
+    supremeBattle: SupremeBattle,
+    supremeTopInfo: SupremeTopInfo,
     supremeBatField: SupremeBatField,
   },
   decoders: { '32.24': Camp_Supreme_Operate },

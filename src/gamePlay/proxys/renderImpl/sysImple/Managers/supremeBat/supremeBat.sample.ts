@@ -22,10 +22,12 @@ const STAGES = [5, 3];
 const PERIODS = [0, 180, 180] as const;
 /** Seconds in which a fight plays; then its result shows. */
 const PLAYS = 90;
-const [HOUR, WEEK] = [3600, 7];
+const HOUR = 3600;
+const WEEK = 7;
 /** Seconds of a whole contest. */
 const LENGTH = (STAGES[0] + STAGES[1]) * (PERIODS[1] + PERIODS[2]);
-const [MOST, HEROES] = [32, 6];
+const MOST = 32;
+const HEROES = 6;
 /** The title of the first camp's supreme. */
 const FIRST_TITLE = 9;
 /** Kinds of "32.25". */
@@ -61,7 +63,10 @@ export default sample((player) => {
 
   const cups = CAMPS.map((camp, at) => {
     const cup: Cup = Cup.of(player, `camp ${camp}`, {
-      ...{ stages: STAGES, periods: PERIODS, plays: PLAYS, latest: () => nextOf(() => cup.number) },
+      stages: STAGES,
+      periods: PERIODS,
+      plays: PLAYS,
+      latest: () => nextOf(() => cup.number),
       entrants: () => {
         const own = [...(signups.get(cup.number) ?? [])].filter(([, theirs]) => theirs === camp).map(([who]) => who);
         const robots = player.robots.filter((_, i) => i % CAMPS.length === at);
@@ -101,7 +106,9 @@ export default sample((player) => {
   const findHome = () => {
     if (home.day === player.today) return home;
     const all = [...player.heroes.values()].map(({ cardid, cardonlyid: id }) => ({
-      ...{ id, power: player.powerOf(id), camp: player.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] ?? -1 },
+      id,
+      power: player.powerOf(id),
+      camp: player.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] ?? -1,
     }));
     const teams = CAMPS.map((camp) => {
       const best = all.filter((hero) => hero.camp === camp).sort((a, b) => b.power - a.power);
@@ -128,23 +135,35 @@ export default sample((player) => {
   const sideOf = (person: Person, racerank = 0) => {
     const { array: zhenfatype, fighters, power: fightscore } = standOf(person, TEAM);
     return {
-      ...{ name: person.name, onlyid: person.id, level: person.level, fightscore, zhenfatype, racerank },
-      ...{ headid: lookOf(player, person), headframeid: person.frame },
+      name: person.name,
+      onlyid: person.id,
+      level: person.level,
+      fightscore,
+      zhenfatype,
+      racerank,
+      headid: lookOf(player, person),
+      headframeid: person.frame,
       fightobjs: fighters.map(({ cardid, lev: cardlev, postype: fightpos }) => ({ cardid, cardlev, fightpos })),
     };
   };
   const standingOf = (cup: Cup, person: Person) => ({
-    ...{ onlyid: person.id, score: cup.tournament.winsOf(person) },
-    ...{ finalrank: cup.tournament.standing.indexOf(person) + 1, fightscore: standOf(person, TEAM).power },
+    onlyid: person.id,
+    score: cup.tournament.winsOf(person),
+    finalrank: cup.tournament.standing.indexOf(person) + 1,
+    fightscore: standOf(person, TEAM).power,
   });
   const battleOf = (cup: Cup, match: Match): Battle => {
     const { cell, left, right, round } = match;
     const result = isPlaying(cup, match) ? null : match.result;
     const winner = result?.leftWins ? FightStatus.LEFT : FightStatus.RIGHT;
     return {
-      ...{ stage: stageOf(cup, round), round: roundOf(cup, round), battleindex: cell + 1 },
-      ...{ recordindex: result?.fight ?? 0, fightstatus: result ? winner : FightStatus.OPEN },
-      ...{ leftplayer: standingOf(cup, left), rightplayer: standingOf(cup, right) },
+      stage: stageOf(cup, round),
+      round: roundOf(cup, round),
+      battleindex: cell + 1,
+      recordindex: result?.fight ?? 0,
+      fightstatus: result ? winner : FightStatus.OPEN,
+      leftplayer: standingOf(cup, left),
+      rightplayer: standingOf(cup, right),
       briefing: { leftPlayer: sideOf(left), rightPlayer: sideOf(right) },
     };
   };
@@ -169,7 +188,9 @@ export default sample((player) => {
   const tellStatus = (): void => {
     const last = runs() ? begunBy(player, latest().begin - 1) : latest();
     player.send('32.22', {
-      ...{ status: status(), begintime: latest().begin, seasonindex: last.number },
+      status: status(),
+      begintime: latest().begin,
+      seasonindex: last.number,
       camphero: findHome().heroes.flatMap((id) => {
         const hero = player.heroes.get(id);
         return hero ? [{ cardid: hero.cardid, lv: hero.lev, fightscore: player.powerOf(id) }] : [];
@@ -189,7 +210,9 @@ export default sample((player) => {
     const state = roundStatus(cup);
     const next = now?.period === CupPeriod.FIGHT ? PERIODS[1] : 0;
     player.send('32.23', {
-      ...{ camp: campNow(), isapplication: signedFor() !== undefined, roundstatus: state },
+      camp: campNow(),
+      isapplication: signedFor() !== undefined,
+      roundstatus: state,
       ...(now
         ? { stage: stageOf(cup, now.round), round: roundOf(cup, now.round), roundbegintime: now.ends + next }
         : { stage: Stage.WAIT, round: 0, roundbegintime: 0 }),

@@ -8,7 +8,8 @@ import { SupremeBatRank } from './SupremeBatRank';
 import { SupremeMyracePanel } from './SupremeMyracePanel';
 import { SupremeTopInfoTip } from './SupremeTopInfoTip';
 
-const [HOUR, MINUTE] = [3_600_000, 60_000];
+const HOUR = 3_600_000;
+const MINUTE = 60_000;
 /** Its line-up. */
 const TEAM = 30;
 

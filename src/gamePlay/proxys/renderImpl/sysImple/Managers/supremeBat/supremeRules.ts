@@ -1,5 +1,7 @@
 /** The function that opens it, the row of its battlefield by `MapActType`, and the line-up that fights. */
-export const [FUNCTION, ACT, TEAM] = [198, 59, 30];
+export const FUNCTION = 198;
+export const ACT = 59;
+export const TEAM = 30;
 /** Its days (0 is Sunday), and the hour at which it begins. */
 export const WEEKDAYS: readonly number[] = [1, 3, 5];
 export const BEGIN_HOUR = 21;
@@ -14,17 +16,15 @@ export const FightStatus = { OPEN: 0, LEFT: 1, RIGHT: 2, ABNORMAL: 3 } as const;
 
 /** What "32.24" asks for. */
 export const SupremeAsk = {
-  ...{
-    MAIN: 0,
-    SIGN_UP: 1,
-    GUESS: 2,
-    RANK: 3,
-    OWN_FIGHTS: 4,
-    BRACKET: 5,
-    SUPREMES: 6,
-    LEAVE: 8,
-    GUESSES: 9,
-    CHECK: 10,
-  },
+  MAIN: 0,
+  SIGN_UP: 1,
+  GUESS: 2,
+  RANK: 3,
+  OWN_FIGHTS: 4,
+  BRACKET: 5,
+  SUPREMES: 6,
+  LEAVE: 8,
+  GUESSES: 9,
+  CHECK: 10,
 } as const;
 export const SupremeRet = { DONE: 0, INVALID: 1, SIGNED: 2, REFUSED: 3, NO_GUESS: 4 } as const;

@@ -8,7 +8,8 @@ import { claim } from './TaskBox';
 import type { TaskRwdBox } from './TaskRwdBox';
 
 const ACHI_LEV = 10;
-const [NEEDS_LEVEL, DOUBLES] = [2456, 544];
+const NEEDS_LEVEL = 2456;
+const DOUBLES = 544;
 const ACHIEVEMENTS = 2;
 /** Ms after the start, when all that tasks count is there. */
 const FIRST_TIP = 1500;

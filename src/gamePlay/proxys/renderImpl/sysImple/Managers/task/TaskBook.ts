@@ -4,7 +4,8 @@ import { AchTpl } from './AchTpl';
 import { DailyTaskTpl } from './DailyTaskTpl';
 import { TaskRwdTpl } from './TaskRwdTpl';
 
-const [TASK, ACHIEVEMENT] = [0, 1];
+const TASK = 0;
+const ACHIEVEMENT = 1;
 /** Bits before those of the weekly chests. */
 const WEEKLY_BITS = 4;
 

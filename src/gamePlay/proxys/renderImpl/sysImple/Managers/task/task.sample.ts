@@ -22,7 +22,10 @@ export default sample((player) => {
     (type): Track => ({
       rows: player.table('mydb_meirimubiao_tbl').filter((row) => row['任务类型|d'] === type),
       chests: player.table('mydb_meirijiangli_tbl').filter((row) => row['任务类型|d'] === type),
-      ...{ counts: new Map(), claimed: new Set(), points: 0, opened: 0 },
+      counts: new Map(),
+      claimed: new Set(),
+      points: 0,
+      opened: 0,
     }),
   );
   const goals = player.table('mydb_chengjiu_tbl').filter((row) => row['任务类型|d'] === 1);
@@ -32,14 +35,19 @@ export default sample((player) => {
 
   const tell = (): void => {
     const infos = tracks.map(({ claimed, counts, opened, points }, tasktype) => ({
-      ...{ tasktype, point: points, prize: opened, log: [...claimed], gglog: tasktype ? [] : [...doubled] },
+      tasktype,
+      point: points,
+      prize: opened,
+      log: [...claimed],
+      gglog: tasktype ? [] : [...doubled],
       infos: [...counts].map(([actname, nVal]) => ({ actname, nVal })),
     }));
     player.send('9.12', { ggtimeused: doubled.size, infos });
   };
   const tellGoals = (rows = goals): void => {
     const infos = rows.map((row) => ({
-      ...{ nIndex: row['索引|d'], nVal: player.done(row['目标类型|s']) },
+      nIndex: row['索引|d'],
+      nVal: player.done(row['目标类型|s']),
       nLog: Number(done.has(row['索引|d'])),
     }));
     if (infos.length) player.send('9.45', { infos });

@@ -12,7 +12,8 @@ export class FightListCus implements ICmdCustomizer {
   customizeBody({ infos }: pbTeamRaceReturnFightResult): { readonly infos: readonly TeamFight[] } {
     return {
       infos: infos.map(({ bEnd, result }) => ({
-        ...{ bEnd, result: result && new pbFightResultCus().customizeBody(result) },
+        bEnd,
+        result: result && new pbFightResultCus().customizeBody(result),
       })),
     };
   }

@@ -194,7 +194,9 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
     const rows = [...TplTable.getTbl(TeamArenaCntTpl).getAll()].sort((a, b) => a.cnt - b.cnt);
     const most = rows.at(-1)?.cnt ?? 1;
     _ui.listRwd.array = rows.map((tpl) => ({
-      ...{ tpl, canGet: playTimes >= tpl.cnt, hasGet: BitTools.getBit(playLog, tpl.id) > 0 },
+      tpl,
+      canGet: playTimes >= tpl.cnt,
+      hasGet: BitTools.getBit(playLog, tpl.id) > 0,
     }));
     _ui.proRwd.value = playTimes / most;
     _ui.labBoxCnt.text = `${playTimes}/${most}`;
@@ -244,7 +246,8 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
     const [rival] = this._matchInfo?.rightInfos ?? [];
     const theirs = rival ? shownMember(rival) : { name: '', power: 0, look: 1 };
     SysRef.teamArenaField.playerRec(infos, {
-      ...{ mine: ownDuelist(LINE_UP), theirs },
+      mine: ownDuelist(LINE_UP),
+      theirs,
       moves: [
         { label: '积分', from: oldPoints, to: points },
         ...(rank > 0 ? [{ label: '名次', from: oldRank > 0 ? oldRank : null, to: rank, isRank: true }] : []),

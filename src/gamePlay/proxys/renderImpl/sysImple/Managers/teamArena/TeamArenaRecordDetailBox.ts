@@ -10,7 +10,8 @@ export interface TeamRecord extends RecordEntry {
 
 const RECORD = 34;
 /** Where the replay leads back to; 0 only shows the statistics. */
-const [TEAM_ARENA, STATISTICS] = [12, 0];
+const TEAM_ARENA = 12;
+const STATISTICS = 0;
 
 export class TeamArenaRecordDetailBox extends RecordBox<TeamRecord> {
   override onPlay(): void {
@@ -48,7 +49,10 @@ function fightersOf(
   const row = robotOf(side);
   if (row)
     return StrTools.splitAsInts(row.fmt).map(([cardid, cardpos]) => ({
-      ...{ cardid, cardpos, cardlev: row.level, isplayerteam },
+      cardid,
+      cardpos,
+      cardlev: row.level,
+      isplayerteam,
     }));
   const isOthers = `${side?.onlyid}` !== `${MyLogicData.roleOnlyId}`;
   return (side?.fightobjs ?? []).flatMap(({ cardid, cardlev, fightpos: cardpos }, i) => {

@@ -18,7 +18,12 @@ export function shownMember({
   if (!isRobot)
     return { isRobot, name: szName, look: headId, frame: headFrameId, lev, points: playVal, power: Number(scoreVal) };
   return {
-    ...{ isRobot, name: row?.name ?? '', look: row?.head ?? 1, frame: 0 },
-    ...{ lev: row?.level ?? 0, points: row?.point ?? 0, power: row?.cp ?? 0 },
+    isRobot,
+    name: row?.name ?? '',
+    look: row?.head ?? 1,
+    frame: 0,
+    lev: row?.level ?? 0,
+    points: row?.point ?? 0,
+    power: row?.cp ?? 0,
   };
 }

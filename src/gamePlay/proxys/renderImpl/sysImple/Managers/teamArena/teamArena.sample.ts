@@ -6,12 +6,20 @@ import { LINE_UP, MOST_FIGHTS, ORDER_TIME, Phase, RECOVERY, ROBOT, TeamQuery } f
 const ACT = 40;
 const HOUR = 3600;
 /** Hours of a day at which teams form, fight and rest. */
-const [FORM, FIGHT, REST] = [0, 8, 22];
+const FORM = 0;
+const FIGHT = 8;
+const REST = 22;
 /** Who stand on each side; what a team lacks, robots bring along. */
 const SIZE = 3;
 const LISTED = 8;
 /** Codes of "31.140". */
-const [CLOSED, BUSY, NOBODY, TIRED, NO_BOX, ASKED, GONE] = [1, 2, 3, 4, 5, 6, 7];
+const CLOSED = 1;
+const BUSY = 2;
+const NOBODY = 3;
+const TIRED = 4;
+const NO_BOX = 5;
+const ASKED = 6;
+const GONE = 7;
 
 type Member = NonNullable<Answer<'31.141'>['myInfo']>;
 type Detail = NonNullable<Answer<'31.145'>['infos']>[number];
@@ -43,14 +51,20 @@ export default sample((player) => {
   const rows = player.table('mydb_zuduijiqiren_tbl_utf8');
   const robots = rows.map((row) =>
     robotOf(player, {
-      ...{ id: row['机器人id|d'], name: row['名字_su8|s'], level: row['等级|d'], power: row['阵容战力|d'] },
+      id: row['机器人id|d'],
+      name: row['名字_su8|s'],
+      level: row['等级|d'],
+      power: row['阵容战力|d'],
       team: row['阵容|s'],
     }),
   );
   const pointsOf = (id: Person['id']) => rows.find((row) => row['机器人id|d'] === Number(id))?.['积分|d'] ?? 0;
   const contest = Contest.of<Report>(player, 'team', { robots, begin: (_, { id }) => pointsOf(id) });
   const { invitations, leaders, mates, ...others } = player.shared<Teams>('teams', () => ({
-    ...{ mates: new Map(), leaders: new Set(), invitations: new Map(), tell: new Map() },
+    mates: new Map(),
+    leaders: new Set(),
+    invitations: new Map(),
+    tell: new Map(),
   }));
   const tiers = player.table('mydb_zuduiduanwei_tbl');
   const boxes = player.table('mydb_zuduicishujiangli_tbl');
@@ -81,9 +95,16 @@ export default sample((player) => {
     const { bodyId = 0, headId = 0 } = isPlayer(person) ? simpleInfo(person) : {};
     const power = isPlayer(person) ? Number(person.teams[LINE_UP].fightscore) || person.power : person.power;
     return {
-      ...{ onlyId: person.id, svrPlantId: isPlayer(person) ? 1 : ROBOT, szName: person.name, lev: person.level, hide },
-      ...{ headId: headId || bodyId, playVal: contest.find(person.id)?.points ?? 0, scoreVal: power },
-      ...{ rank: contest.placeOf(person), power: leaders.has(`${person.id}`) },
+      onlyId: person.id,
+      svrPlantId: isPlayer(person) ? 1 : ROBOT,
+      szName: person.name,
+      lev: person.level,
+      hide,
+      headId: headId || bodyId,
+      playVal: contest.find(person.id)?.points ?? 0,
+      scoreVal: power,
+      rank: contest.placeOf(person),
+      power: leaders.has(`${person.id}`),
     };
   };
   const tell = () => {
@@ -91,9 +112,14 @@ export default sample((player) => {
     contest.join(player);
     const other = mate();
     player.send('31.141', {
-      ...{ ...phase(), limitVal: own.fights, playTimes: own.playTimes, playLog: own.playLog },
-      ...{ downSec: own.fights < MOST_FIGHTS ? own.since + RECOVERY - player.now : 0, invs: invited().length },
-      ...{ myInfo: memberOf(player), otherInfo: other && memberOf(other) },
+      ...phase(),
+      limitVal: own.fights,
+      playTimes: own.playTimes,
+      playLog: own.playLog,
+      downSec: own.fights < MOST_FIGHTS ? own.since + RECOVERY - player.now : 0,
+      invs: invited().length,
+      myInfo: memberOf(player),
+      otherInfo: other && memberOf(other),
     });
   };
   const settle = () => {
@@ -195,7 +221,9 @@ export default sample((player) => {
     });
   };
   const sideOf = (person: Person): NonNullable<Detail['leftInfo']> => ({
-    ...{ onlyid: person.id, name: person.name, fightscore: memberOf(person).scoreVal },
+    onlyid: person.id,
+    name: person.name,
+    fightscore: memberOf(person).scoreVal,
     fightobjs: heroesOf(person).map(({ cardid, lev: cardlev, postype: fightpos }) => ({ cardid, cardlev, fightpos })),
   });
   /** In the order of a side's heroes. */
@@ -206,7 +234,9 @@ export default sample((player) => {
   const tellOrder = () => {
     if (!match) return;
     player.send('31.148', {
-      ...{ onlyId: player.id, teamId: match.id, secval: Math.max(1, match.end - player.now) },
+      onlyId: player.id,
+      teamId: match.id,
+      secval: Math.max(1, match.end - player.now),
       leftInfos: match.mine.map((each) => entryOf(each)),
       // The last one stays covered.
       rightInfos: match.foes.map((each, i) => entryOf(each, i === SIZE - 1)),
@@ -246,7 +276,10 @@ export default sample((player) => {
     own.playTimes++;
     const fights = mine.map((by, i) => {
       const battle = player.battle({
-        ...{ insid: contestField(ACT), team: LINE_UP, against: foes[i], theirTeam: LINE_UP },
+        insid: contestField(ACT),
+        team: LINE_UP,
+        against: foes[i],
+        theirTeam: LINE_UP,
         ...(by !== player && { by }),
       });
       return { ...battle, fightId: player.lastFights[0].id };
@@ -263,8 +296,12 @@ export default sample((player) => {
     };
     const players = [...mine.map((each) => headOf(each, win)), ...foes.map((each) => headOf(each, !win))];
     const details = fights.map((each, i) => ({
-      ...{ doTime: player.now, roundVal: i + 1, winSide: each.win ? 0 : 1, fightId: each.fightId },
-      ...{ leftInfo: sideOf(mine[i]), rightInfo: sideOf(foes[i]) },
+      doTime: player.now,
+      roundVal: i + 1,
+      winSide: each.win ? 0 : 1,
+      fightId: each.fightId,
+      leftInfo: sideOf(mine[i]),
+      rightInfo: sideOf(foes[i]),
       formationdetail: { left: shownOf(mine[i]), right: shownOf(foes[i]) },
     }));
     const [{ fightId: id }] = fights;
@@ -320,7 +357,10 @@ export default sample((player) => {
           const person = player.players.find(({ id }) => `${id}` === `${parm1}`);
           if (!person) return NOBODY;
           const formations = person.fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
-            ...{ cardid, cardonlyid, cardlev: lev, cardqualev: insqua },
+            cardid,
+            cardonlyid,
+            cardlev: lev,
+            cardqualev: insqua,
           }));
           const formationOnlyIds = [{ onlyId: formations.map(({ cardonlyid }) => cardonlyid) }];
           const display = { simpleinfo: simpleInfo(person), formations, formationOnlyIds };

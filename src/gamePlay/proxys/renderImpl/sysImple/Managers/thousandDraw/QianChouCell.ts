@@ -5,7 +5,8 @@ import { CardTransCell, heroPicture, SendMsgTools, SysRef, UITools } from '#game
 import type { pbQianChouResult } from '#netData';
 
 const TOO_EARLY = 1512;
-const [EMPTY, FILLED] = ['1', '2'];
+const EMPTY = '1';
+const FILLED = '2';
 
 /** A slot with ten draws, or without. */
 export interface KeptDraws {

@@ -5,7 +5,8 @@ import { QianChouManager } from './QianChouManager';
 import { QianChouTaskManager } from './QianChouTaskManager';
 
 const TYPE = ActivityType.QIANCHOUZIXUAN;
-const [DRAWS, TASKS] = [194, 195];
+const DRAWS = 194;
+const TASKS = 195;
 
 /** A thousand notes: many times ten draws, of which the player keeps the best ten. */
 export class QianChouFrame extends ActFrameManager<xianshizhuUI> {

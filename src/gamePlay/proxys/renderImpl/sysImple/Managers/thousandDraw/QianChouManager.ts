@@ -35,9 +35,18 @@ const SLOTS = [0, 1, 2, 3];
 const TASKS = 195;
 const PRICE = 67206001;
 const NOBODY = -1;
-const [TAKEN, TAKE, RESET_WORD, SHORT, ONLY_ONE, BEGIN, REPLACED] = [364, 365, 643, 1172, 1182, 1190, 1641];
-const [GIFT_LEFT, EVENT_LEFT, ENOUGH_FOR] = [67206001, 67206002, 67206003];
-const [GIFT_WORDS, RULES] = [1510, 67206001];
+const TAKEN = 364;
+const TAKE = 365;
+const RESET_WORD = 643;
+const SHORT = 1172;
+const ONLY_ONE = 1182;
+const BEGIN = 1190;
+const REPLACED = 1641;
+const GIFT_LEFT = 67206001;
+const EVENT_LEFT = 67206002;
+const ENOUGH_FOR = 67206003;
+const GIFT_WORDS = 1510;
+const RULES = 67206001;
 
 /** Four slots for ten draws each. Further draws may take the place of one; in the end the player keeps a single slot. */
 export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
@@ -112,7 +121,9 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
     const backInfo = this.getBackInfoByIndex(index);
     const isOver = this.receive !== NOBODY && !this.isBuyGift;
     return {
-      ...{ index, backInfo, card: this.getDataCardInfoByItems(backInfo) },
+      index,
+      backInfo,
+      card: this.getDataCardInfoByItems(backInfo),
       btnStr: StrTools.getLocalText(isOver ? TAKEN : TAKE),
       isGot: index === this.receive,
       canTake: this.dataTip,
@@ -197,7 +208,8 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
   /** Until the gift goes, else until the event ends: on its last day, or for those who still have a choice. */
   private _countDown(): void {
     const { timeBox, timeLabel, timeNum } = this._ui;
-    const [event, gift] = [this.restTime, this.buyGiftDownTime];
+    const event = this.restTime;
+    const gift = this.buyGiftDownTime;
     const isGift = gift > 0 && gift < event;
     const rest = isGift ? gift : this.isBuyGift || event < TimerServer.oneDay ? event : 0;
     timeBox.visible = this.getChouKaCount() > 0 && rest > 0;

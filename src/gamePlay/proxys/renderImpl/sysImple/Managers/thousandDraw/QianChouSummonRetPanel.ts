@@ -6,7 +6,8 @@ import { gainsIn } from './tenDraws';
 
 const LIGHT = 1413;
 /** Where the button that closes stands: beside the other one, or alone. */
-const [LEFT, MIDDLE] = [243, 365];
+const LEFT = 243;
+const MIDDLE = 365;
 
 /** Ten draws, one after the other. The player may look at them, or keep them. */
 export class QianChouSummonRetPanel extends GainPanel<zixuanzhaohuan9UI> {

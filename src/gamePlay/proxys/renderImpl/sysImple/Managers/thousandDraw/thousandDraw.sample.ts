@@ -3,14 +3,20 @@ import { chancesOf, draw, event, postOf, sample } from '#sample';
 import { QianChouOperate } from './QianChouOperate';
 
 const { LOTTERY, RECEIVE, RESET, TIHUAN } = QianChouOperate;
-const [TYPE, DRAWS, TASKS] = [73, 194, 195];
-const [PRICE, OFFER] = [67206001, 67206002];
-const [POINTS, GIFT] = [701178, 67206061];
+const TYPE = 73;
+const DRAWS = 194;
+const TASKS = 195;
+const PRICE = 67206001;
+const OFFER = 67206002;
+const POINTS = 701178;
+const GIFT = 67206061;
 /** The pool of the bell that answers. */
 const BELL = 3;
 const HERO = 7;
 const RARE = 3;
-const [SLOTS, TEN, NOBODY] = [4, 10, -1];
+const SLOTS = 4;
+const TEN = 10;
+const NOBODY = -1;
 const Ret = { CLOSED: 1, SHORT: 2, EARLY: 3, FULL: 4, OVER: 5 } as const;
 type Ten = readonly Chance[];
 
@@ -56,8 +62,12 @@ export default sample((player) => {
   const told = (ten: Ten) => ({ item: ten.map(({ item }) => item), operItems: ten.map(({ count }) => count) });
   const tell = (): void =>
     player.send('28.241', {
-      ...{ infos: slots.map(told), newinfo: waiting ? told(waiting) : undefined },
-      ...{ receive: kept, count: slots.length, time: offerEnds, buygift: hasGift },
+      infos: slots.map(told),
+      newinfo: waiting ? told(waiting) : undefined,
+      receive: kept,
+      count: slots.length,
+      time: offerEnds,
+      buygift: hasGift,
     });
 
   const drawTen = (): number => {

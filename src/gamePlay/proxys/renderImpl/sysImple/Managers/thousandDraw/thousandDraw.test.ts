@@ -5,7 +5,8 @@ import { QianChouBuy } from './QianChouBuy';
 import { QianChouSummonRetPanel } from './QianChouSummonRetPanel';
 import { QianChouTiHuan } from './QianChouTiHuan';
 
-const [POINTS, GIFT] = [701178, 67206061];
+const POINTS = 701178;
+const GIFT = 67206061;
 const DAY = 24 * 3_600_000;
 
 test('four slots fill in turn, a fifth draw may take the place of one, and the player keeps ten of forty', (game) => {

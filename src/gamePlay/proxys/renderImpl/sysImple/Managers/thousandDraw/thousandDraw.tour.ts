@@ -17,7 +17,12 @@ const draws = () => SysRef.qianchouFrame.qianchouManager;
 const filled = async () => {
   await opened(tab(194));
   draws().syncData({
-    ...{ infos: HEROES.map(ten), newinfo: null, receive: -1, count: 4, time: 0, buygift: false },
+    infos: HEROES.map(ten),
+    newinfo: null,
+    receive: -1,
+    count: 4,
+    time: 0,
+    buygift: false,
   });
   return draws();
 };

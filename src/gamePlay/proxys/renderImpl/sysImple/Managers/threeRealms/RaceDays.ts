@@ -11,13 +11,19 @@ import { SectRaceStatus } from './SectRaceStatus';
 import { ThreeRealmsBaseTpl } from './ThreeRealmsBaseTpl';
 import { ThreeRealmsInfo } from './ThreeRealmsInfo';
 
-const [DAY, HOUR] = [86_400_000, 3_600_000];
+const DAY = 86_400_000;
+const HOUR = 3_600_000;
 const SUNDAY = 7;
-const [MET, UNMET] = ['#3bbf98', '#d52a29'];
+const MET = '#3bbf98';
+const UNMET = '#d52a29';
 const LINE = 24;
-const [FULL_DATE, SHORT_DATE, MOMENT] = [1027, 1028, 1029];
+const FULL_DATE = 1027;
+const SHORT_DATE = 1028;
+const MOMENT = 1029;
 /** What the button says, and what stands beside it in each phase. */
-const [ENTER, SIGN_UP, SIGNED] = [1018, 1019, 1020];
+const ENTER = 1018;
+const SIGN_UP = 1019;
+const SIGNED = 1020;
 const CONDITION = 68202000;
 const beside = {
   none: 68202010,

@@ -6,7 +6,8 @@ import { ThreeRealmsOtherData } from './ThreeRealmsOtherData';
 import { ThreeRealmsRwdGHTpl } from './ThreeRealmsRwdGHTpl';
 import { ThreeRealmsRwdGRTpl } from './ThreeRealmsRwdGRTpl';
 
-const [GUILDS, MASTERS] = [0, 1];
+const GUILDS = 0;
+const MASTERS = 1;
 
 /** What each race gives to guilds, their masters and players, by rank. */
 export class ThreeRealmsAwardTip extends TipsBase<xianmengliansai2UI, null> {

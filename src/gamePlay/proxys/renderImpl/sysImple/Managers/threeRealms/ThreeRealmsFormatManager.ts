@@ -13,9 +13,12 @@ import { ThreeRealmsTools } from './ThreeRealmsTools';
 const GROUP = 5;
 /** Teams that the summary shows when nobody says how many there are. */
 const SHOWN = 3;
-const [EMPTY_TEAM, TOO_LATE] = [330, 1010];
+const EMPTY_TEAM = 330;
+const TOO_LATE = 1010;
 const OVER = 6;
-const [NO_PLAN, NO_GUARDIAN, NO_ARRAY] = [-1, -1, 0];
+const NO_PLAN = -1;
+const NO_GUARDIAN = -1;
+const NO_ARRAY = 0;
 const slots = ['pos1', 'pos2', 'pos3'] as const;
 
 type SlotEntry = TeamFormation['setinfos'][number];
@@ -108,8 +111,10 @@ export class ThreeRealmsFormatManager extends CardFormatManager {
   private _teamOf(type: number): TeamFormation {
     const plan = this._saveBeauty[type] ?? NO_PLAN;
     return {
-      ...{ formationtype: GROUP, setinfos: [...this.getSetInfosBackParmByType(type), ...this._artsOf(type)] },
-      ...{ beautyplanid: plan >= 0 ? plan : NO_PLAN, zhenfatype: this._saveZhenfa[type] ?? NO_ARRAY },
+      formationtype: GROUP,
+      setinfos: [...this.getSetInfosBackParmByType(type), ...this._artsOf(type)],
+      beautyplanid: plan >= 0 ? plan : NO_PLAN,
+      zhenfatype: this._saveZhenfa[type] ?? NO_ARRAY,
       guardianspiritid: this._guardianIdClient[type] ?? NO_GUARDIAN,
     };
   }

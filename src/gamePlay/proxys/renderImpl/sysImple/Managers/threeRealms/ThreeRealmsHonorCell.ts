@@ -3,7 +3,8 @@ import { RankTop3Cell, StrTools } from '#game';
 import type { HonouredSect } from './ThreeRealmsHonorManager';
 import { nameOfSect } from './ThreeRealmsTools';
 
-const [MASTER, NOBODY] = [1052, 68202030];
+const MASTER = 1052;
+const NOBODY = 68202030;
 
 /** A place of honour: a guild with its master, or nobody yet. */
 export class ThreeRealmsHonorCell extends RankTop3Cell<TopEntry & { readonly player: HonouredSect | null }> {

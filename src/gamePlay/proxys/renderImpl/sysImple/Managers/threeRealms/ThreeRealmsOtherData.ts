@@ -140,10 +140,15 @@ export class ThreeRealmsOtherData extends RaceDays {
     ThreeRealmsOtherData._reported.add('jinrusaichang1');
     const { mainInfo, raceID, raceStartTime } = ThreeRealmsInfo;
     const state = {
-      ...{ mainInfo, nowTime: now, openTime: MyLogicData.data.openSrvSec * 1000 },
-      ...{ startTimeStartTime: start, startTimeOverTime: end, raceStartTime },
+      mainInfo,
+      nowTime: now,
+      openTime: MyLogicData.data.openSrvSec * 1000,
+      startTimeStartTime: start,
+      startTimeOverTime: end,
+      raceStartTime,
       isCanSaiZigeById: ThreeRealmsOtherData.isCanSaiZigeById(raceID),
-      ...{ ClanId: neighbours.myClanData.ClanId, btnSignLab },
+      ClanId: neighbours.myClanData.ClanId,
+      btnSignLab,
     };
     const text = JSON.stringify(state, null, PRETTY);
     NetUtils.submitErrorInfo(`玩家：renderPanel-logError 5-1 数据上报日志:\n[obj]${text}`);

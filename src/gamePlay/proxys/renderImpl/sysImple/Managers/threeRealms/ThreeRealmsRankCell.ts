@@ -7,7 +7,8 @@ import { nameOfSect, ThreeRealmsTools } from './ThreeRealmsTools';
 
 const medals = ['1st.png', '2nd.png', '3rd.png'];
 /** Where names stand: above the forts of a guild, or alone. */
-const [ABOVE, ALONE] = [12, 39];
+const ABOVE = 12;
+const ALONE = 39;
 
 /** A guild or a player in the rankings of a race. */
 export class ThreeRealmsRankCell extends Box<RankedEntry> {

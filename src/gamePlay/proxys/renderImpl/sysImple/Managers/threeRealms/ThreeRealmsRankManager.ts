@@ -13,7 +13,8 @@ export interface RankedEntry {
   readonly geRen?: RankedPerson;
 }
 
-const [GUILDS, PEOPLE] = [0, 1];
+const GUILDS = 0;
+const PEOPLE = 1;
 
 /** The player, or their guild. */
 export const isOwnEntry = ({ geRen, xianMeng }: RankedEntry): boolean =>

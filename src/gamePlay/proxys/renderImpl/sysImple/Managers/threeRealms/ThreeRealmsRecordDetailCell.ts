@@ -36,7 +36,9 @@ export class ThreeRealmsRecordDetailCell extends Box<ReportDetail> {
     for (const [name, player, formationDetail] of sides)
       if (player)
         this.getChildByName(name, ThreeRealmsRecordDetailPlayerCell)!.dataSource = {
-          ...{ ...player, formationDetail, winside: outcomeOf(winside, name === 'boxLeft') },
+          ...player,
+          formationDetail,
+          winside: outcomeOf(winside, name === 'boxLeft'),
         };
   }
 

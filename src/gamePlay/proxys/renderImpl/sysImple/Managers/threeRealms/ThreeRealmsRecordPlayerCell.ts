@@ -10,7 +10,8 @@ export class ThreeRealmsRecordPlayerCell extends Box<Report['both'][number]> {
     if (!side) return;
     const { featureData, headID, level, nick, sectName, winside, zoneID } = side;
     const texts = {
-      ...{ labName: SysRef.othersManager.getPlatformName(nick), labLev: `${level}` },
+      labName: SysRef.othersManager.getPlatformName(nick),
+      labLev: `${level}`,
       xianMengName: sectName && StrTools.nameAppendZone(sectName, zoneID),
     };
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;

@@ -9,9 +9,16 @@ import { ThreeRealmsRankManager } from './ThreeRealmsRankManager';
 const FUNCTIONS = { season: 195, practice: 209 };
 const SEASON = 1012;
 const PRACTICE = 68202036;
-const [NOT_PLACED, KILLS, DEATHS, REVIVALS] = [1043, 1034, 1035, 1036];
-const [TOTAL, KILL_SCORE, TAKE_SCORE, MEND_SCORE] = [1045, 1046, 1047, 1048];
-const [OWN_KILLS, COMBO] = [1050, 1051];
+const NOT_PLACED = 1043;
+const KILLS = 1034;
+const DEATHS = 1035;
+const REVIVALS = 1036;
+const TOTAL = 1045;
+const KILL_SCORE = 1046;
+const TAKE_SCORE = 1047;
+const MEND_SCORE = 1048;
+const OWN_KILLS = 1050;
+const COMBO = 1051;
 /** The guild's best, with what they did most. */
 const tops = [
   [1037, 1034, 'topKiller'],

@@ -4,8 +4,10 @@ import { ThreeRealmsInfo } from './ThreeRealmsInfo';
 import { ThreeRealmsOtherData } from './ThreeRealmsOtherData';
 
 const FUNCTION = 195;
-const [GROUPS, BE_THERE] = [1067, 1068];
-const [DARK, SIZE] = ['#242424', 20];
+const GROUPS = 1067;
+const BE_THERE = 1068;
+const DARK = '#242424';
+const SIZE = 20;
 
 /** The race days of the season. */
 export class ThreeRealmsSaiChengTip extends TipsBase<xianmengliansai5UI, null> {

@@ -1,7 +1,8 @@
 import { Box, Label, RichText } from '#engine';
 import type { SeasonOption } from './seasonOptions';
 
-const [WHOLE, REST] = [1, 0.94];
+const WHOLE = 1;
+const REST = 0.94;
 
 /** An option of the season: the chosen one is larger. */
 export class ThreeRealmsSelectCell extends Box<SeasonOption> {

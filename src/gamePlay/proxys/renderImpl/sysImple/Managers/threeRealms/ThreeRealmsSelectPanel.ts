@@ -11,7 +11,10 @@ import { ThreeRealmsInfo } from './ThreeRealmsInfo';
 import { ThreeRealmsSeason } from './ThreeRealmsSeason';
 import { ThreeRealmsTools } from './ThreeRealmsTools';
 
-const [CHOOSE, USE, OPTIONS, ORDERS] = [1071, 1057, 68202031, 68202032];
+const CHOOSE = 1071;
+const USE = 1057;
+const OPTIONS = 68202031;
+const ORDERS = 68202032;
 
 /** The player chooses something for their teams before these go out, or the master gives an order of the season. */
 export class ThreeRealmsSelectPanel extends TipsBase<

@@ -4,7 +4,9 @@ import { ThreeRealmsCmd as Cmd } from './ThreeRealmsCmd';
 import { ThreeRealmsTipBase } from './ThreeRealmsTipBase';
 
 const USE = 1057;
-const [OVER, NO_FORT, NO_FOOD] = [6, 11, 20];
+const OVER = 6;
+const NO_FORT = 11;
+const NO_FOOD = 20;
 
 /** Feeds a team that is too tired to march. */
 export class ThreeRealmsTiLiHuiFuTip extends ThreeRealmsTipBase {

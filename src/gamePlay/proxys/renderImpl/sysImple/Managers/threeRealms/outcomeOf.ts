@@ -1,4 +1,6 @@
-const [LOST, WON, NEITHER] = [0, 1, 2];
+const LOST = 0;
+const WON = 1;
+const NEITHER = 2;
 const LEFT = 0;
 
 /** What a fight came to for one of its sides. */

@@ -14,7 +14,12 @@ export interface ListedSect {
   readonly info: SignedSect;
 }
 
-const [SEEDED, IN, RESERVE, PROMOTED, FINAL_FOUR, PENDING] = [1510, 1511, 1512, 1513, 1514, 1516];
+const SEEDED = 1510;
+const IN = 1511;
+const RESERVE = 1512;
+const PROMOTED = 1513;
+const FINAL_FOUR = 1514;
+const PENDING = 1516;
 const LISTED = 4;
 
 /** The group of a guild in that list. */

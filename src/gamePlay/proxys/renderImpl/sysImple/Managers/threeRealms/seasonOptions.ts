@@ -34,7 +34,11 @@ export function seasonOptions(feature: number): SeasonOption[] {
     const takeFortType = Number(kind) || -1;
     const takeNeedNum = Number(count) || 0;
     return {
-      ...{ type: feature, quality: QUALITY, enumNum: Number(key), takeFortType, takeNeedNum },
+      type: feature,
+      quality: QUALITY,
+      enumNum: Number(key),
+      takeFortType,
+      takeNeedNum,
       innerHTML: isTold ? StrTools.formatHTML(text) : '',
       name: isTold ? name : '',
       takeSeasonParam: Number(order) || -1,

@@ -15,23 +15,20 @@ import { ThreeRealmsTiLiHuiFuTip } from './ThreeRealmsTiLiHuiFuTip';
 
 export default feature({
   managers: {
-    ...{
-      threeRealmsMainManager: ThreeRealmsMainManager,
-      threeRealmsPracticeMainManager: ThreeRealmsPracticeMainManager,
-      threeRealmsRecordField: ThreeRealmsRecordField,
-    },
+    threeRealmsMainManager: ThreeRealmsMainManager,
+    threeRealmsPracticeMainManager: ThreeRealmsPracticeMainManager,
+    threeRealmsRecordField: ThreeRealmsRecordField,
     // What the map opens.
-    ...{
-      threeRealmsFormat: ThreeRealmsFormatManager,
-      threeRealmsFeedTip: ThreeRealmsTiLiHuiFuTip,
-      threeRealmsReviveTip: ThreeRealmsFuHuoTip,
-      threeRealmsGoToTip: ThreeRealmsGoToTip,
-      threeRealmsRank: ThreeRealmsRankManager,
-      threeRealmsRecord: ThreeRealmsRecord,
-      threeRealmsResult: ThreeRealmsResultPanel,
-      threeRealmsSeasonPanel: ThreeRealmsSeasonPanel,
-      threeRealmsSelectPanel: ThreeRealmsSelectPanel,
-    },
+
+    threeRealmsFormat: ThreeRealmsFormatManager,
+    threeRealmsFeedTip: ThreeRealmsTiLiHuiFuTip,
+    threeRealmsReviveTip: ThreeRealmsFuHuoTip,
+    threeRealmsGoToTip: ThreeRealmsGoToTip,
+    threeRealmsRank: ThreeRealmsRankManager,
+    threeRealmsRecord: ThreeRealmsRecord,
+    threeRealmsResult: ThreeRealmsResultPanel,
+    threeRealmsSeasonPanel: ThreeRealmsSeasonPanel,
+    threeRealmsSelectPanel: ThreeRealmsSelectPanel,
   },
   encoders: { '5.4': QueryRaceSignUpListCus, '5.5': QuerySeasonHonorListCus, '5.13': QueryBattlefieldRankCus },
 });

@@ -31,7 +31,9 @@ const Ret = {
 } as const;
 const REPORTS = 30;
 const NO_MARK = 0;
-const [SEEDED, IN, OPEN] = [0, 1, 2];
+const SEEDED = 0;
+const IN = 1;
+const OPEN = 2;
 const SEEDS = 4;
 
 /** Guilds fight for a map of forts, once or twice a week. */
@@ -46,8 +48,13 @@ export default sample((player) => {
     const { begin, number, practiceDay } = league.season;
     const { race, status } = guild ? league.standingOf(guild) : { race: league.openRace, status: 0 };
     const info: Answer<'5.1'> = {
-      ...{ status, raceID: race, seasonID: number, seasonFeatureID: league.feature },
-      ...{ raceStartTime: player.beginOf(begin), buffOrder: [...league.favours], practiceDay },
+      status,
+      raceID: race,
+      seasonID: number,
+      seasonFeatureID: league.feature,
+      raceStartTime: player.beginOf(begin),
+      buffOrder: [...league.favours],
+      practiceDay,
     };
     told = JSON.stringify(info);
     player.send('5.1', info);
@@ -174,19 +181,32 @@ export default sample((player) => {
   const ranks = (field: Battlefield) =>
     player.send('5.13', {
       rankList: field.ranking.map((sect) => ({
-        ...{ sectID: sect.id, sectName: sect.name, strongholds: field.fortsOf(sect).map(fortInfo) },
+        sectID: sect.id,
+        sectName: sect.name,
+        strongholds: field.fortsOf(sect).map(fortInfo),
       })),
       personalRankList: field.members.map(({ option, person, score, sect }) => ({
-        ...{ sectID: sect.id, sectName: sect.name, nickName: person.name, score, featureData: [option] },
+        sectID: sect.id,
+        sectName: sect.name,
+        nickName: person.name,
+        score,
+        featureData: [option],
       })),
     });
 
   const sideOf = ({ owner: { option, person, sect } }: Team) => ({
-    ...{ headID: league.lookOf(person), nick: person.name, level: person.level, sectName: sect.name },
-    ...{ zoneID: Math.floor(sect.id / 1_000_000), featureData: [option] },
+    headID: league.lookOf(person),
+    nick: person.name,
+    level: person.level,
+    sectName: sect.name,
+    zoneID: Math.floor(sect.id / 1_000_000),
+    featureData: [option],
   });
   const brief = ({ both, id, time, winside }: Report) => ({
-    ...{ recordID: id, startTime: time, winside, both: both.map(sideOf) },
+    recordID: id,
+    startTime: time,
+    winside,
+    both: both.map(sideOf),
   });
   const detail = (field: Battlefield, id: number) => {
     const report = field.reports.find((each) => each.id === id);
@@ -197,12 +217,17 @@ export default sample((player) => {
     const roundsmax = player.row('mydb_fightins_tbl', fight.record.insid ?? 0)?.['最大回合|d'];
     const heroes = ({ line, owner }: Team) =>
       line.fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
-        ...{ cardid, cardonlyid, cardlev: lev, cardqualev: insqua, onlyid: owner.person.id },
+        cardid,
+        cardonlyid,
+        cardlev: lev,
+        cardqualev: insqua,
+        onlyid: owner.person.id,
       }));
     player.send('5.23', {
       recordID: id,
       briefinginfo: { ...briefing, roundsmax, winside: report.winside },
-      ...{ left: heroes(left), right: heroes(right) },
+      left: heroes(left),
+      right: heroes(right),
     });
   };
 
@@ -219,7 +244,10 @@ export default sample((player) => {
     };
     player.send('5.4', {
       sectList: (outcome ?? league.entrants(race)).map(({ id, name }, i) => ({
-        ...{ sectID: id, sectName: name, score: league.scores.get(id) ?? 0, param: stateOf(id, i) },
+        sectID: id,
+        sectName: name,
+        score: league.scores.get(id) ?? 0,
+        param: stateOf(id, i),
       })),
     });
   };
@@ -245,8 +273,12 @@ export default sample((player) => {
     '5.5': () =>
       player.send('5.5', {
         topPromotedList: league.honours.map(({ clan, master }) => ({
-          ...{ sectID: clan.id, sectName: clan.name, avatarID: master ? league.lookOf(master) : 1 },
-          ...{ titleID: 0, sectMasterID: master?.id ?? 0, masterName: master?.name ?? '' },
+          sectID: clan.id,
+          sectName: clan.name,
+          avatarID: master ? league.lookOf(master) : 1,
+          titleID: 0,
+          sectMasterID: master?.id ?? 0,
+          masterName: master?.name ?? '',
         })),
       }),
     '5.8': () => inRace((field, _, member) => member && field.tellTeams(member)),

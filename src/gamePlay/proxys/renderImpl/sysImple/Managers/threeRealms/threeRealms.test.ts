@@ -125,7 +125,9 @@ test('a master marks forts and gives each order once; nonsense is refused', (gam
     game.wait(100);
     return game.messages();
   };
-  const [given, again, withoutForts] = [order(1), order(1), order(5)];
+  const given = order(1);
+  const again = order(1);
+  const withoutForts = order(5);
   expect([given.length, again, withoutForts]).toEqual([1, ['现在还不行，稍后再试'], ['现在还不行，稍后再试']]);
 
   for (const odd of [-1, 7, 2e9]) {

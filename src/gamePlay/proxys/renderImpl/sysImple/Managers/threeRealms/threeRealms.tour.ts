@@ -29,15 +29,31 @@ const inPractice = (open: () => unknown) =>
 
 const hero = (cardid: number, fightpos: number) => ({ cardid, cardlev: 60, fightpos, iscrystalslothero: 0 });
 const side = (name: string, heroes: readonly number[]) => ({
-  ...{ name, onlyid: 1, level: 60, fightscore: 64_000, racerank: 0, zhenfatype: 0 },
+  name,
+  onlyid: 1,
+  level: 60,
+  fightscore: 64_000,
+  racerank: 0,
+  zhenfatype: 0,
   fightobjs: heroes.map(hero),
-  ...{ headid: 1, headframeid: 0, sex: 1, arena: false },
+  headid: 1,
+  headframeid: 0,
+  sex: 1,
+  arena: false,
 });
 const fighter = (nick: string, sectName: string, headID: number, level: number) => ({
-  ...{ nick, sectName, headID, level, zoneID: 1, winside: 0, featureData: [] },
+  nick,
+  sectName,
+  headID,
+  level,
+  zoneID: 1,
+  winside: 0,
+  featureData: [],
 });
 const reports = [0, 1, 2, 0].map((winside, i) => ({
-  ...{ recordID: i, startTime: 1_735_732_800 - 95 * i, winside },
+  recordID: i,
+  startTime: 1_735_732_800 - 95 * i,
+  winside,
   both: [
     fighter('灯客ann', '灯下客', 1, 60),
     fighter(['爱笑的渔翁', '迷路的南枝'][i % 2], '听雪庄', 2 + (i % 2), 58 + i),
@@ -46,9 +62,14 @@ const reports = [0, 1, 2, 0].map((winside, i) => ({
 const sects = ['松烟斋', '晚钟堂', '铁笛社', '折柳门', '灯下客'].map((sectName, i) => ({
   rank: i + 1,
   xianMeng: {
-    ...{ sectID: 1_000_001 + i, sectName },
+    sectID: 1_000_001 + i,
+    sectName,
     strongholds: [101, 102, 201, 202, 301, 401].slice(i).map((ID) => ({
-      ...{ ID: ID + i, sectID: 0, sectName, lifeValue: 900, protectEndTime: 0 },
+      ID: ID + i,
+      sectID: 0,
+      sectName,
+      lifeValue: 900,
+      protectEndTime: 0,
     })),
   },
 }));
@@ -89,13 +110,18 @@ export default {
   ),
   ThreeRealmsRecordDetail: () =>
     ThreeRealmsRecordDetail.getMe().showMe({
-      ...{ recordID: 1, left: [], right: [] },
+      recordID: 1,
+      left: [],
+      right: [],
       briefinginfo: {
-        ...{ fightindex: 1, timetick: 1_735_732_800, rounds: 6, roundsmax: 15, winside: 0 },
-        ...{
-          leftPlayer: side('灯客ann', [100305, 200505, 400105, 300105, 500405]),
-          rightPlayer: side('爱笑的渔翁', [600305, 100305, 500405, 200505]),
-        },
+        fightindex: 1,
+        timetick: 1_735_732_800,
+        rounds: 6,
+        roundsmax: 15,
+        winside: 0,
+
+        leftPlayer: side('灯客ann', [100305, 200505, 400105, 300105, 500405]),
+        rightPlayer: side('爱笑的渔翁', [600305, 100305, 500405, 200505]),
       },
     } as unknown as ReportDetail),
 };

@@ -15,9 +15,13 @@ import {
 import type { FortData } from './FortData';
 import { FortManager } from './FortManager';
 
-const [OWN, FOE, FREE] = ['#3BBF98', '#FF8080', '#EDEEF0'];
+const OWN = '#3BBF98';
+const FOE = '#FF8080';
+const FREE = '#EDEEF0';
 /** Where the names of own teams stand: in the middle, beside defenders, beside attackers. */
-const [MIDDLE, LEFT, RIGHT] = [80, -75, 230];
+const MIDDLE = 80;
+const LEFT = -75;
+const RIGHT = 230;
 
 /** A fort on the map: a tap chooses it. */
 export class FortBox extends Box<FortData> {

@@ -81,7 +81,8 @@ export class FortManager extends EventDispatcher<FortEvents> {
   }
   findRoleDataById(fort: FortData, roleId: Int64, teamId: number, type: Side | 'all' = 'all'): RoleData | null {
     const onlyId = onlyIdOf(roleId, teamId);
-    const [left, right] = [fort.rolesLeft.get(onlyId), fort.rolesRight.get(onlyId)];
+    const left = fort.rolesLeft.get(onlyId);
+    const right = fort.rolesRight.get(onlyId);
     return (type !== 'right' && left) || (type !== 'left' && right) || null;
   }
   findMapRoleViewById(fortId: number, roleId: Int64, teamId: number): MapRoleModel | null {
@@ -199,7 +200,8 @@ export class FortManager extends EventDispatcher<FortEvents> {
   }
 
   removeRoleByContainer(fortId: number, roleId: Int64, teamId: number, goalId: number): void {
-    const [fort, goal] = [this.getFortDataById(fortId), this.getFortDataById(goalId)];
+    const fort = this.getFortDataById(fortId);
+    const goal = this.getFortDataById(goalId);
     const role = this._roleDic.get(onlyIdOf(roleId, teamId));
     if (!fort || !role) return;
     fort.rolesMoving.delete(role.onlyId);

@@ -30,7 +30,8 @@ const states: Readonly<Record<number, number>> = {
   [TeamStatus.TS_OCCUPYING]: State.LINE,
   [TeamStatus.TS_MAINTAINING]: State.LINE,
 };
-const [RED, GREEN] = ['#ff0000', '#00ff00'];
+const RED = '#ff0000';
+const GREEN = '#00ff00';
 const STROKE = 2;
 const ARRIVES = 50;
 
@@ -213,11 +214,10 @@ export class FortView {
   }
 
   bezierUpdate(): void {
-    const [left, right] = [this.figures('left'), this.figures('right')];
-    const [high, low] = [
-      [150, -50],
-      [50, 0],
-    ] as const;
+    const left = this.figures('left');
+    const right = this.figures('right');
+    const high = [150, -50] as const;
+    const low = [50, 0] as const;
     for (const [figures, sign, others] of [
       [left, 1, right],
       [right, -1, left],
@@ -245,7 +245,9 @@ export class FortView {
     };
     const points: Point[] = [];
     for (let t = 0; t <= this._step; t += 0.02) {
-      const [a, b, c] = [(1 - t) ** 2, 2 * (1 - t) * t, t ** 2];
+      const a = (1 - t) ** 2;
+      const b = 2 * (1 - t) * t;
+      const c = t ** 2;
       points.push(new Point(a * x + b * control.x + c * endX, a * y + b * control.y + c * endY));
     }
     this._stroke(figure, points, colour);

@@ -4,13 +4,18 @@ import type { RoleData } from './RoleData';
 import type { Dot } from './roads';
 
 const SIZE = 0.5;
-const [OWN, GUILD, FOE] = ['#FFD16D', '#3BBF98', '#E0564A'];
+const OWN = '#FFD16D';
+const GUILD = '#3BBF98';
+const FOE = '#E0564A';
 /** How high it floats, for so many ms. */
-const [FLOAT, FLOAT_MS] = [7, 900];
+const FLOAT = 7;
+const FLOAT_MS = 900;
 /** It hops so high, once for each piece of its way. */
-const [HOP, HOP_LENGTH] = [16, 60];
+const HOP = 16;
+const HOP_LENGTH = 60;
 const FALL_MS = 900;
-const [NAME_WIDTH, NAME_SIZE] = [180, 20];
+const NAME_WIDTH = 180;
+const NAME_SIZE = 20;
 
 /** A team on the map: its leading hero, on a disc in the colour of its side. */
 export class MapRoleModel extends Sprite {

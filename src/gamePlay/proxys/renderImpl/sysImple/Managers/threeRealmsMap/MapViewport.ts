@@ -3,7 +3,9 @@ import { device, Ease, Point, pointer, Rectangle, stage, Tween } from '#engine';
 import type { MapSheet } from './MapSheet';
 
 /** How near the map can be, and how near it is at first. */
-const [FAR, NEAR, FIRST] = [0.24, 1.1, 0.62];
+const FAR = 0.24;
+const NEAR = 1.1;
+const FIRST = 0.62;
 const WHEEL = 1.14;
 /** Own teams stand at the foot of the view: the map can be pulled above them. */
 const FOOT = 230;
@@ -17,7 +19,9 @@ const HEART = 0.4;
 /** What buttons take of the view at its edges, and what can be done at a fort below it. */
 const EDGES = { left: 190, right: 290, top: 190, bottom: 420 };
 /** What is drawn around the middle of the view, on hosts with little memory. */
-const [LEFT, WIDE, BELOW] = [750, 2000, 750];
+const LEFT = 750;
+const WIDE = 2000;
+const BELOW = 750;
 
 /** The part of the map that players see: pulled along, brought nearer, led to a fort. */
 export class MapViewport {
@@ -112,7 +116,8 @@ export class MapViewport {
   /** As far as it takes to see a point of the map beside all buttons. */
   reveal(x: number, y: number): void {
     const { _box, _map } = this;
-    const [left, top] = [_map.x + x * _map.scaleX, _map.y + y * _map.scaleY];
+    const left = _map.x + x * _map.scaleX;
+    const top = _map.y + y * _map.scaleY;
     const right = Math.max(EDGES.left, Math.min(_box.width - EDGES.right, left)) - left;
     const down = Math.max(EDGES.top, Math.min(_box.height - EDGES.bottom, top)) - top;
     if (right || down) this._glide(_map.x + right, _map.y + down);
@@ -136,8 +141,10 @@ export class MapViewport {
   checkMapShow(x: number, y: number): void {
     if (isPC()) return;
     const share = FIRST / this._map.scaleX;
-    const [left, top] = [Math.max(0, x - LEFT * share), Math.max(0, y - stage.height * share)];
-    const [right, bottom] = [left + WIDE * share, top + (stage.height + BELOW) * share];
+    const left = Math.max(0, x - LEFT * share);
+    const top = Math.max(0, y - stage.height * share);
+    const right = left + WIDE * share;
+    const bottom = top + (stage.height + BELOW) * share;
     for (const tile of this._tiles)
       tile.visible = tile.x <= right && tile.x + tile.width >= left && tile.y <= bottom && tile.y + tile.height >= top;
   }

@@ -2,7 +2,10 @@ import { Rectangle, timer } from '#engine';
 import { StrTools } from '#game';
 import type { xianmengditu1UI } from '#views';
 
-const [START, SIZE, LINE, SPEED] = [580, 22, 26, 2];
+const START = 580;
+const SIZE = 22;
+const LINE = 26;
+const SPEED = 2;
 const WHITE = '#ffffff';
 
 /** A line that runs across the map when a fort of note changes hands. */

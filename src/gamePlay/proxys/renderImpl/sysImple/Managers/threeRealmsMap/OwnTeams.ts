@@ -17,11 +17,15 @@ import type { OwnTeam, SeenTeam, TeamState } from './messages';
 import { onlyIdOf } from './RoleData';
 
 const WHOLE = 10_000;
-const [COMING, TEAM] = [1025, 1026];
-const [TIRED, FALLEN] = [68212000, 68212001];
-const [FEED, REVIVE] = [68202033, 68202034];
+const COMING = 1025;
+const TEAM = 1026;
+const TIRED = 68212000;
+const FALLEN = 68212001;
+const FEED = 68202033;
+const REVIVE = 68202034;
 /** Victories in a row that are worth a line, and how many lines there are. */
-const [MANY, LINES] = [2, 4];
+const MANY = 2;
+const LINES = 4;
 const busy: readonly number[] = [TeamStatus.TS_MOVING, TeamStatus.TS_FIGHTING, TeamStatus.TS_DEAD];
 
 export interface Alert {
@@ -154,7 +158,14 @@ function entryOf(serverInfo: OwnTeam, index: number, before?: TeamEntry): TeamEn
   const isMoving = status === TeamStatus.TS_MOVING;
   const { x = 0, y = 0 } = position ?? {};
   return {
-    ...{ baseTpl, serverInfo, index, status, strongholdID, queue, card, stamRealValue: stamina },
+    baseTpl,
+    serverInfo,
+    index,
+    status,
+    strongholdID,
+    queue,
+    card,
+    stamRealValue: stamina,
     hpValue: life / (WHOLE * Math.max(1, heroes.length)),
     stamValue: stamina / (baseTpl?.initStamina || 1),
     lastTime: isMoving ? marchTime(x, y, strongholdID, MyLogicData.roleOnlyId, index) : 0,

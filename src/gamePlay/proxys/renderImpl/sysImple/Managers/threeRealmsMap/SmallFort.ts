@@ -2,7 +2,9 @@ import { Box } from '#engine';
 import type { ThreeRealmsFortTpl } from '#game';
 import { ThreeRealmsInfo, ThreeRealmsTools } from '#game';
 
-const [OWN, FREE, RIM] = ['#3BBF98', '#F7F0D6', '#101425'];
+const OWN = '#3BBF98';
+const FREE = '#F7F0D6';
+const RIM = '#101425';
 const foes = ['#E0564A', '#D98A3C', '#B46BC8', '#5E8FD6', '#C9B458', '#8C6A5A', '#D66A98', '#6A7A8C'];
 const sizes = [0, 8, 9, 11, 11, 16];
 

@@ -54,17 +54,26 @@ const neighbours = neighboursOf<{
   readonly myClanData: { readonly ClanId: number };
 }>();
 const SECOND = 1000;
-const [CANT_GO, ORDERED, UNTIL_FIGHT, UNTIL_END] = [1014, 1015, 1016, 1017];
-const [COMBO, WHO_GOES] = [68212002, 68212003];
-const [OVER, OUT_OF_REACH, TIRED] = [6, 8, 17];
+const CANT_GO = 1014;
+const ORDERED = 1015;
+const UNTIL_FIGHT = 1016;
+const UNTIL_END = 1017;
+const COMBO = 68212002;
+const WHO_GOES = 68212003;
+const OVER = 6;
+const OUT_OF_REACH = 8;
+const TIRED = 17;
 const WHITE = '#FFFFFF';
 /** Around protected forts. */
 const WARD = 'fortWard.png';
-const [BEGINS, ENDS] = [1, 2];
+const BEGINS = 1;
+const ENDS = 2;
 /** Ms that the list of victories stays, and fades. */
-const [KILLS_STAY, KILLS_FADE] = [3000, 600];
+const KILLS_STAY = 3000;
+const KILLS_FADE = 600;
 /** Around a finger roads are drawn so far. */
-const [AROUND, ABOVE] = [1100, 1400];
+const AROUND = 1100;
+const ABOVE = 1400;
 /** Above the picture of a fort, where its options open. */
 const OPTIONS = -20;
 
@@ -340,7 +349,8 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   moveToFort(fortId: number, first = false): void {
     const cell = this._cellOf(fortId);
     if (!cell) return;
-    const [x, y] = [cell.x + cell.width / 2, cell.y + cell.height / 2];
+    const x = cell.x + cell.width / 2;
+    const y = cell.y + cell.height / 2;
     this._viewport?.lead(x, y, first);
     this._drawRoads(x, y);
   }
@@ -351,7 +361,8 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
 
   private _drawRoads(x: number, y: number): void {
     const scale = this._ui.imgMap.scaleX;
-    const [wide, high] = [AROUND / scale, ABOVE / scale];
+    const wide = AROUND / scale;
+    const high = ABOVE / scale;
     const area = { left: x - wide, right: x + wide, top: y - high, bottom: y + high };
     this._pathContainer.graphics.clear();
     this.startDrawLine(this._pathContainer, this._grid!.getVisiblePoints(area));
@@ -599,7 +610,8 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       Logger.getMe().warn('编队设置有问题', this);
       return;
     }
-    const [isEven, isWon] = [FightResultType.isFlat(Number(param2)), FightResultType.isWin(Number(param2))];
+    const isEven = FightResultType.isFlat(Number(param2));
+    const isWon = FightResultType.isWin(Number(param2));
     const names = [own.cardName, other].map((str) => ({ str, color: WHITE }));
     const [left, right] = isEven || isWon ? names : names.toReversed();
     Notices.message(1, left, right, isEven ? { bg: 1 } : {});

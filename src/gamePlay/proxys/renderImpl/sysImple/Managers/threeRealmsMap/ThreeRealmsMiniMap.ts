@@ -7,7 +7,8 @@ import { drawLine, Roads } from './roads';
 import type { SmallFort } from './SmallFort';
 
 const ALARM = '1405';
-const [SPACING, SCALE] = [20, 0.5];
+const SPACING = 20;
+const SCALE = 0.5;
 /** The altar in the middle of the view. */
 const MIDDLE = 150;
 

@@ -7,7 +7,8 @@ import { ThreeRealmsSendMsgView } from './ThreeRealmsSendMsgView';
 const POOL = 'ThreeRealmsMessage';
 const BATTLE = 1;
 const ROW = 215;
-const [POP, BACK] = [50, 100];
+const POP = 50;
+const BACK = 100;
 /** Ms until a notice fades. */
 const stays = { battle: 1050, taken: 3000 };
 const FOOT = 100;

@@ -17,19 +17,37 @@ const inRace = (then: () => unknown = () => {}) =>
       const cardID = heroes[(Number(roleID) + teamID) % heroes.length] * 100 + 5;
       const spot = ThreeRealmsInfo.getFortTplById(fort)!.fortPos;
       return {
-        ...{ roleID, teamID, sectID, strongholdID: fort, queue, status, stamina: 80, featureData: [] },
-        ...{ sectName: '听雪庄', nickName: '爱笑的渔翁', captain: { cardID, lifeValue: 10_000 } },
-        ...{ position: { x: spot[0] - 150, y: spot[1] + 160 }, heroes: [{ cardID, lifeValue: 8000 }] },
+        roleID,
+        teamID,
+        sectID,
+        strongholdID: fort,
+        queue,
+        status,
+        stamina: 80,
+        featureData: [],
+        sectName: '听雪庄',
+        nickName: '爱笑的渔翁',
+        captain: { cardID, lifeValue: 10_000 },
+        position: { x: spot[0] - 150, y: spot[1] + 160 },
+        heroes: [{ cardID, lifeValue: 8000 }],
       } satisfies SeenTeam;
     };
     const mine = [0, 1, 2].map((i) => team(MyLogicData.roleOnlyId, i, own, 205, 2, i ? 0 : 2));
     const held = [108, 109, 205, 206].map((ID) => [ID, own, '灯下客'] as const);
     const others = [106, 204, 302, 303].map((ID) => [ID, 2_000_001, '听雪庄'] as const);
     const entry: Entry = {
-      ...{ myTeams: mine, reviveCount: 0, featureData: [], usedSkills: [], birthStrongholdID: 205 },
+      myTeams: mine,
+      reviveCount: 0,
+      featureData: [],
+      usedSkills: [],
+      birthStrongholdID: 205,
       sectBirthPoints: [{ key: own, val: 205 }],
       strongholds: [...held, ...others].map(([ID, sectID, sectName], i) => ({
-        ...{ ID, sectID, sectName, lifeValue: 900 + 400 * i, protectEndTime: i === 1 ? srvSysSec + 90 : 0 },
+        ID,
+        sectID,
+        sectName,
+        lifeValue: 900 + 400 * i,
+        protectEndTime: i === 1 ? srvSysSec + 90 : 0,
       })),
       markList: [{ strongholdID: 204, markType: 1, markTime: 1 }],
       fightStartTime: srvSysSec - 900,
@@ -48,7 +66,11 @@ const inRace = (then: () => unknown = () => {}) =>
 
 const tops = { roleID: 1, nickName: '半盏渡舟', value: 12 };
 const forts = [108, 109, 205, 206, 303].map((ID) => ({
-  ...{ ID, sectID: 1_000_001, sectName: '灯下客', lifeValue: 900, protectEndTime: 0 },
+  ID,
+  sectID: 1_000_001,
+  sectName: '灯下客',
+  lifeValue: 900,
+  protectEndTime: 0,
 }));
 
 export default {
@@ -58,8 +80,15 @@ export default {
     const scores = { killScore: 70, occupationScore: 150, maintainScore: 85 };
     ThreeRealmsInfo.gameOverInfo = {
       sectFinalResult: {
-        ...{ rank: 2, strongholds: forts, kills: 31, deaths: 18, revives: 16 },
-        ...{ topKiller: tops, topReviver: tops, topRaider: tops, topProtector: tops },
+        rank: 2,
+        strongholds: forts,
+        kills: 31,
+        deaths: 18,
+        revives: 16,
+        topKiller: tops,
+        topReviver: tops,
+        topRaider: tops,
+        topProtector: tops,
       },
       personFinalResult: { ...own, ...scores },
     };

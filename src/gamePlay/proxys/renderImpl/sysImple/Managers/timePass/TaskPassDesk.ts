@@ -13,7 +13,8 @@ import { RewardType } from '../reward/RewardType';
 import { PassTasks } from './PassTasks';
 import type { TimeZLTpl } from './TimeZLTpl';
 
-const [REWARDS, DAILY] = [0, 1];
+const REWARDS = 0;
+const DAILY = 1;
 const NOTHING = 1535;
 
 /** What `<TaskPass>` brings into a scene. */

@@ -27,7 +27,9 @@ import { zhanling3UI } from '#views';
 
 /** The event's entry where points are sold. */
 const POINTS = 28;
-const [LATE, BUY_POINTS, TOO_DEAR] = [1087, 1383, 382];
+const LATE = 1087;
+const BUY_POINTS = 1383;
+const TOO_DEAR = 382;
 const RULES = 1052;
 /** Days before the end from which a purchase asks again. */
 const LAST_DAYS = 5;

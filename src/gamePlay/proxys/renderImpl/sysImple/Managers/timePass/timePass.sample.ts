@@ -3,7 +3,8 @@ import type { Deed, Event, Player } from '#sample';
 import { event, sample, Welcome } from '#sample';
 
 const JADE = 701002;
-const [DAILY, WEEKLY] = [1, 2];
+const DAILY = 1;
+const WEEKLY = 2;
 /** The main id of each pass's tasks, and its event. */
 const passes = [
   { mainId: 10, type: 8 },
@@ -39,7 +40,9 @@ class Tasks {
   get groups(): NonNullable<Answer<'13.52'>['info']> {
     if (!this._event.id) return [];
     return ([DAILY, WEEKLY] as const).map((type) => ({
-      ...{ type, round: this._rows(type).round, got: [...this._got[type]] },
+      type,
+      round: this._rows(type).round,
+      got: [...this._got[type]],
       info: [...this._counts[type]].map(([trigger, num]) => ({ trigger, num })),
     }));
   }

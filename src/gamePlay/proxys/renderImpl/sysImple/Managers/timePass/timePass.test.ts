@@ -4,7 +4,8 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 
 const DAY = 24 * 3_600_000;
-const [POINTS, JADE] = [646640, 701002];
+const POINTS = 646640;
+const JADE = 701002;
 const openPass = (game: Game) => {
   SysRef.rewardManager.openMeByZhanLingType(RewardType.LIMIT);
   return game.shown(SysRef.timeZLManager);
@@ -50,7 +51,8 @@ test('tasks earn points, points reach rewards, and money opens the other side', 
 
 test('points are sold for jade, some a day', (game) => {
   const pass = openPass(game);
-  const [points, jade] = [game.player.count(POINTS), game.player.count(JADE)];
+  const points = game.player.count(POINTS);
+  const jade = game.player.count(JADE);
   for (let i = 0; i < 6; i++) {
     game.tap(pass.btnBuyPoints);
     game.confirm();

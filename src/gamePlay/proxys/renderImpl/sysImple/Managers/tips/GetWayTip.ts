@@ -12,7 +12,8 @@ import { TipsBase } from './TipsBase';
 import { onInk, showHead } from './tipHead';
 
 /** Rows that show at once; the rest scrolls. */
-const [MOST_HELD, MOST] = [2, 5];
+const MOST_HELD = 2;
+const MOST = 5;
 
 /** Tells where to get an item, and leads there. What the bag holds of it comes first. */
 export class GetWayTip extends TipsBase<daojutips12UI, GridItem> {

@@ -9,14 +9,19 @@ interface Chosen {
   readonly bits: number | null;
 }
 
-const [STAGE, CLEAR] = [177, 246];
+const STAGE = 177;
+const CLEAR = 246;
 const MAIN_LINE_UP = 0;
 
 /** A stage of the tomb of swords, before its battle. */
 export class TombFightPlanel extends StagePanel<Chosen> {
   protected override shownOf({ bits, tpl }: Chosen): StarStage {
     return {
-      ...{ chapter: tpl.chapter, insID: tpl.FBid, power: tpl.battle, firstRwd: tpl.firstRwd, bits },
+      chapter: tpl.chapter,
+      insID: tpl.FBid,
+      power: tpl.battle,
+      firstRwd: tpl.firstRwd,
+      bits,
       name: StrTools.getLocalText(STAGE, [tpl.name]),
       conditions: [StrTools.getLocalText(CLEAR), tpl.showCon1, tpl.showCon2],
     };

@@ -27,7 +27,10 @@ import { FULL, gateOf, STAGES } from './tombRules';
 
 export const TOMB_FUNCTION = 65252000;
 const RULES = 65252000;
-const [CHAPTER, LOCKED, DAY, NEEDS] = [242, 176, 1060, 1092];
+const CHAPTER = 242;
+const LOCKED = 176;
+const DAY = 1060;
+const NEEDS = 1092;
 
 /** The map of a chapter: a road with ten stages, each a sword that waits. */
 export class TombOfSwordPanel extends ManagerBase<jianzhong1UI> {

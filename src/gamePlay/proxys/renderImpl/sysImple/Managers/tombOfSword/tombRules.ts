@@ -2,7 +2,8 @@
 export const TombAsk = { FIGHT: 1, DAY: 2, CHAPTER: 3 } as const;
 
 /** A stage has three stars, a chapter ten stages. */
-export const [STAR, STAGES] = [3, 10];
+export const STAR = 3;
+export const STAGES = 10;
 export const FULL = STAR * STAGES;
 
 /** What opens a chapter; null is nothing. */

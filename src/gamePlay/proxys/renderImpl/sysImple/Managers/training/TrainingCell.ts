@@ -7,7 +7,11 @@ export class TrainingCell extends ModeDoor<TrainingTpl> {
   protected override doorOf({ bgRes, desc, funID, funName, rwdList }: TrainingTpl): Door {
     const { trainingManager } = SysRef;
     return {
-      ...{ funID, picture: `ui/code/${bgRes}`, name: funName, words: desc, gifts: rwdList },
+      funID,
+      picture: `ui/code/${bgRes}`,
+      name: funName,
+      words: desc,
+      gifts: rwdList,
       dot: trainingManager.getRDType(funID),
       today: trainingManager.leftToday(funID),
     };

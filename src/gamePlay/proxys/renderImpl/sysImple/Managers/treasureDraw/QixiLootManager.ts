@@ -23,8 +23,12 @@ import { QixiLootTpl } from './QixiLootTpl';
 const REQUEST = '28.125';
 const SUB_TYPE = 101;
 const Oper = { DRAW: 0, CLAIM: 1 } as const;
-const [DONE, CLAIMED] = [0, 6];
-const [CLAIM, FLIP, FLIPPING, RULES] = [365, 1210, 1204, 1150];
+const DONE = 0;
+const CLAIMED = 6;
+const CLAIM = 365;
+const FLIP = 1210;
+const FLIPPING = 1204;
+const RULES = 1150;
 const GIFT_EFFECT = '1067';
 const POOLS = [0, 1];
 /** Cards on the table; as many items light the red dot. */

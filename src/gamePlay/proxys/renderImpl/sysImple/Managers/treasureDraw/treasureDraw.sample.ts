@@ -4,7 +4,8 @@ import { asList, draw, event, postOf, sample } from '#sample';
 type Pool = Row<'mydb_jieriduobao_tbl'>;
 type Prize = Pick<Chance, 'count' | 'item'>;
 
-const [FEST, DRAWS] = [11, 101];
+const FEST = 11;
+const DRAWS = 101;
 const Oper = { DRAW: 0, CLAIM: 1 } as const;
 const Ret = { DONE: 0, CLOSED: 1, WAITS: 2, SHORT: 3, NOTHING: 4, ERROR: 5, CLAIMED: 6 } as const;
 /** Cards on the table. */

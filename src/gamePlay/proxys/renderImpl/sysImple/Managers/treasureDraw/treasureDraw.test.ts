@@ -2,7 +2,8 @@ import { SysRef } from '#game';
 import { expect, test } from '#test';
 import { QixiLootReward } from './QixiLootReward';
 
-const [LANTERN, GILDED] = [673080, 673081];
+const LANTERN = 673080;
+const GILDED = 673081;
 
 test('cards are turned one after another, and what they show waits to be taken', (game) => {
   const { player } = game;

@@ -22,7 +22,8 @@ const POINTS = 10;
 /** Of "31.188": nobody has met yet. */
 const NO_GUESS = 1;
 /** Opponents are heroes by this number and their sign; forms end with their star. */
-const [HEROES, FORM] = [1_000_000, 100];
+const HEROES = 1_000_000;
+const FORM = 100;
 
 interface Line {
   /** By place, with the ids that they have in the tower. */
@@ -41,7 +42,9 @@ export default sample((player) => {
   const robots = player.shared('truga robots', () =>
     player.table('mydb_bazhezhitajiqiren_tbl').map((row) => {
       const team = row['阵容|s'].replace(/\d+(?=_)/g, (form) => `${HEROES + Math.floor(Number(form) / FORM)}`);
-      const [name, level, power] = [row['名字_utf8|s'], row['等级|d'], row['战斗力|d']];
+      const name = row['名字_utf8|s'];
+      const level = row['等级|d'];
+      const power = row['战斗力|d'];
       return robotOf(player, { id: -row['索引|d'], name, level, power, team });
     }),
   );
@@ -68,7 +71,7 @@ export default sample((player) => {
     if (!isPlayer(who)) return who;
     const { id, level, look, name } = who;
     const array = { type: lineOf(who).array, level: who.arrayLevel };
-    return { ...{ id, level, look, name, power: 0, array }, fighters: fightersOf(who) };
+    return { id, level, look, name, power: 0, array, fighters: fightersOf(who) };
   };
   const strengthOf = (who: Person): number =>
     isPlayer(who) ? Math.round(player.strengthOf(asFighter(who))) : who.power;
@@ -86,7 +89,10 @@ export default sample((player) => {
   const gradeOf = (number: number): number => (number % CONTESTS.length) + 1;
 
   const cup = Cup.of(player, 'truga', {
-    ...{ stages: STAGES, periods: PERIODS, latest, strengthOf },
+    stages: STAGES,
+    periods: PERIODS,
+    latest,
+    strengthOf,
     entrants: () => {
       const people = [...player.players.filter((who) => fightersOf(who).length === TEAM), ...robots];
       const powers = new Map(people.map((who) => [who, strengthOf(who)]));
@@ -105,7 +111,9 @@ export default sample((player) => {
     },
   });
   const desk = new CupDesk(player, cup, {
-    ...{ barrage: BARRAGE, points: POINTS, robotId: ({ id }) => -Number(id) },
+    barrage: BARRAGE,
+    points: POINTS,
+    robotId: ({ id }) => -Number(id),
     standOf: (who) => {
       const { array, fighters } = asFighter(who);
       return { power: strengthOf(who), array: array?.type ?? 0, fighters };

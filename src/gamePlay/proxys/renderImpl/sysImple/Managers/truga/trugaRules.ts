@@ -16,6 +16,8 @@ export const TEAM = 6;
 /** The round stage in which line-ups may change. */
 export const PREPARATION = 1;
 /** Of `MapActType`, and the channel of its barrage. */
-export const [ACT, BARRAGE] = [47, 24];
+export const ACT = 47;
+export const BARRAGE = 24;
 /** Kind of its stored battles, and where a replay leads back to. */
-export const [FIGHTS, ORIGIN] = [40, 13];
+export const FIGHTS = 40;
+export const ORIGIN = 13;

@@ -32,17 +32,29 @@ const FUNCTION = 45;
 const needs = [0, 46, 81] as const;
 const TYPES = [0, 1, 2] as const;
 /** Requests. */
-const [REFRESH, TURN, LUCK_BOX] = [0, 1, 2];
-const [JADE, POINT_SHOP, SHELF] = [2, 1, 7];
-const [NO_ROOM, POOR, AGAIN, TOO_FEW, PLACING, FREE, MANY_AGAIN, VIP, ASK] = [
-  ...[380, 382, 407, 539, 777, 1395, 1396, 1397, 1398],
-];
+const REFRESH = 0;
+const TURN = 1;
+const LUCK_BOX = 2;
+const JADE = 2;
+const POINT_SHOP = 1;
+const SHELF = 7;
+const NO_ROOM = 380;
+const POOR = 382;
+const AGAIN = 407;
+const TOO_FEW = 539;
+const PLACING = 777;
+const FREE = 1395;
+const MANY_AGAIN = 1396;
+const VIP = 1397;
+const ASK = 1398;
 /** Below this level a free refresh lights the dot. */
 const TIP_LEV = 383;
 /** Red dots of the hall's tab and icon. */
 const HALL = [1106, 1100] as const;
 const SLOTS = 8;
-const [POP, POP_GAP, AFTER_SPIN] = [50, 80, 330];
+const POP = 50;
+const POP_GAP = 80;
+const AFTER_SPIN = 330;
 /** The player's own fresh prizes are told when the pointer stands, in seconds. */
 const FRESH = 2;
 const LIGHT = '#EDEEF0';

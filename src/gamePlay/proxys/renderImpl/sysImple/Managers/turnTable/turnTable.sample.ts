@@ -2,14 +2,22 @@ import type { Player } from '#sample';
 import { draw, postOf, sample } from '#sample';
 
 const TYPES = [0, 1, 2];
-const [REFRESH, TURN, LUCK_BOX] = [0, 1, 2];
-const [CLOSED, TOO_FEW, CLAIMED] = [1, 2, 4];
-const [JADE, POINTS] = [701002, 701031];
+const REFRESH = 0;
+const TURN = 1;
+const LUCK_BOX = 2;
+const CLOSED = 1;
+const TOO_FEW = 2;
+const CLAIMED = 4;
+const JADE = 701002;
+const POINTS = 701031;
 /** Seconds until the slots are filled anew for free. */
 const REST = 8 * 3600;
 /** Of each turn, by wheel. */
-const [LUCK, EARNED] = [10, [10, 20, 20]];
-const [MANY, SLOTS, LOG] = [10, 8, 40];
+const LUCK = 10;
+const EARNED = [10, 20, 20];
+const MANY = 10;
+const SLOTS = 8;
+const LOG = 40;
 /** The rarest prize can be won once, until the slots are filled anew. */
 const RAREST = 0;
 

@@ -1,7 +1,9 @@
 import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
-const [TOKEN, POINTS, JADE] = [209203, 701031, 701002];
+const TOKEN = 209203;
+const POINTS = 701031;
+const JADE = 701002;
 
 test('the pointer stops at what was won; ten turns bring luck, and luck opens a box once', (game) => {
   const { turnTableManager } = SysRef;

@@ -8,10 +8,14 @@ import type { VideoEntry } from './VideoEntry';
 import { VideoOperType } from './VideoOperType';
 
 /** Chat channels. */
-const [WORLD, GUILD, ACROSS] = [7, 5, 19];
-const [NO_GUILD, DUEL] = [1408, 1410];
+const WORLD = 7;
+const GUILD = 5;
+const ACROSS = 19;
+const NO_GUILD = 1408;
+const DUEL = 1410;
 /** Heights with and without the channel across servers. */
-const [TALL, LOW] = [260, 175];
+const TALL = 260;
+const LOW = 175;
 const GAP = 14;
 
 /** What a panel with stored battles has for sharing them. */

@@ -89,7 +89,10 @@ export class VideoLists {
     const tip = canLike && !hasLike && !isOwn(record);
     return {
       ...record,
-      ...{ collect, hasLike, tip, chapion: record.resulttype === FightType.CHAPION },
+      collect,
+      hasLike,
+      tip,
+      chapion: record.resulttype === FightType.CHAPION,
       leftPlayer: record.leftPlayer && { ...record.leftPlayer, arena },
       rightPlayer: record.rightPlayer && { ...record.rightPlayer, arena },
     };

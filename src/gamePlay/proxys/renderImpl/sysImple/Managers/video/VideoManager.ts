@@ -26,13 +26,21 @@ import { fits } from './videoRules';
 
 /** In "2.71", in place of a fight type. */
 const COLLECTION = -2;
-const [COLLECTED, CANCELLED, TOO_EARLY] = [1406, 1407, 1409];
+const COLLECTED = 1406;
+const CANCELLED = 1407;
+const TOO_EARLY = 1409;
 /** Settings: seconds between two shares, likes a day, and how many battles can be collected. */
-const [SHARE_PAUSE, MAX_LIKES, MAX_COLLECTED] = [608, 63044001, 63044002];
+const SHARE_PAUSE = 608;
+const MAX_LIKES = 63044001;
+const MAX_COLLECTED = 63044002;
 /** Codes of "2.73" that the client knows by itself. */
-const [LIKED, FULL, COLLECTED_BEFORE, NO_LIKES] = [2, 3, 4, 6];
+const LIKED = 2;
+const FULL = 3;
+const COLLECTED_BEFORE = 4;
+const NO_LIKES = 6;
 /** Of a condition; their ground is higher by the rim. */
-const [ROW, RIM] = [72, 15];
+const ROW = 72;
+const RIM = 15;
 
 /** Battles that the server has stored: players watch, like, share and collect them. Other features replay theirs through it. */
 export class VideoManager extends ManagerBase<vedioUI> {

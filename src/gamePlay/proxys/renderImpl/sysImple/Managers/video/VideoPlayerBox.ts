@@ -6,7 +6,9 @@ import type { VideoPlayer } from './VideoEntry';
 import type { Place } from './VideoHero';
 import { placesOf } from './videoRules';
 
-const [LEVEL, UNRANKED, RANK] = [400, 677, 1358];
+const LEVEL = 400;
+const UNRANKED = 677;
+const RANK = 1358;
 /** Behind the name. */
 const GAP = 5;
 const PLACES = 6;

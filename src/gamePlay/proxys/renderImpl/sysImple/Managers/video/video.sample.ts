@@ -10,7 +10,10 @@ const COLLECTION = -2;
 const MAX_COLLECTED = 30;
 /** A line of the chat that leads to a battle. */
 const VIDEO = 1;
-const [GONE, LIKED, FULL, COLLECTED] = [1, 2, 3, 4];
+const GONE = 1;
+const LIKED = 2;
+const FULL = 3;
+const COLLECTED = 4;
 
 /** Fight types by the kind of place that a battle is fought in. */
 const types: Readonly<Record<number, number>> = {

@@ -7,12 +7,21 @@ import { VideoLists } from './VideoLists';
 
 const heroes = [100105, 100305, 200105, 200305, 300805, 303105];
 const player = (name: string, level: number, racerank: number) => ({
-  ...{ name, level, racerank, fightscore: 38_640 * level, zhenfatype: level % 6 },
+  name,
+  level,
+  racerank,
+  fightscore: 38_640 * level,
+  zhenfatype: level % 6,
   fightobjs: heroes.map((cardid, fightpos) => ({ cardid, cardlev: level + fightpos, fightpos, iscrystalslothero: 0 })),
 });
 const fight = (fightindex: number, resulttype: number) => ({
-  ...{ fightindex, resulttype, timetick: 1_766_000_000 + fightindex * 4000, winside: fightindex % 2 },
-  ...{ thumbupcount: 128, sharecount: 9, replaycount: 2046 },
+  fightindex,
+  resulttype,
+  timetick: 1_766_000_000 + fightindex * 4000,
+  winside: fightindex % 2,
+  thumbupcount: 128,
+  sharecount: 9,
+  replaycount: 2046,
   leftPlayer: player('守钟人', 62, 3),
   rightPlayer: player('s12.浅滩上的老龟', 118, 0),
 });

@@ -7,7 +7,8 @@ export interface VipState {
   readonly exp: number;
 }
 
-const [UNITS, TOP] = [64610000, 64610001];
+const UNITS = 64610000;
+const TOP = 64610001;
 
 /** The player's VIP level, and how far the next one is. */
 export class VipFace extends Box<VipState> {

@@ -11,7 +11,9 @@ declare module '#game' {
 }
 
 /** Red dots of the city's button, its frame and the tab. */
-const [CITY, FRAME, TAB] = [303, 3, 305];
+const CITY = 303;
+const FRAME = 3;
+const TAB = 305;
 const BOUGHT = 1;
 /** Gifts of higher levels show from one level below. */
 const ALWAYS_SHOWN = 10;

@@ -25,10 +25,13 @@ import { VipGiftTpl } from './VipGiftTpl';
 import { VipNewGiftManager } from './VipNewGiftManager';
 
 /** Red dots of the city's button and of the tab. */
-const [CITY, TAB] = [303, 333];
+const CITY = 303;
+const TAB = 333;
 const { yb: BY_JADE, rmb: BY_MONEY } = VipGiftTpl.GIFT_TYPE;
 const LOW_VIP = 762;
-const [WAITS, CLAIM, CLAIMED] = [537, 365, 364];
+const WAITS = 537;
+const CLAIM = 365;
+const CLAIMED = 364;
 const SUCCESS = 0;
 
 /** The player's VIP level, and what each one gives and sells. */

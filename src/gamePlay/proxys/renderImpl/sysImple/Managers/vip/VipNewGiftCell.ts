@@ -3,7 +3,8 @@ import type { VIPTpl } from '#game';
 import { MyLogicData, StrTools, SysRef } from '#game';
 import { showVipReward } from './showVipReward';
 
-const [SVIP, VIP] = [1133, 1126];
+const SVIP = 1133;
+const VIP = 1126;
 const HIGHEST_VIP = 10;
 
 /** What a VIP level gives once. */

@@ -3,7 +3,8 @@ import { Button, Label, List } from '#engine';
 import { StrTools } from '#game';
 import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
 
-const [WAITS, CLAIM] = [537, 365];
+const WAITS = 537;
+const CLAIM = 365;
 
 /** Something that a VIP level gives, with a button until it is taken. */
 export function showVipReward(

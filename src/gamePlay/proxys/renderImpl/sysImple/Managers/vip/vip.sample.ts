@@ -3,11 +3,14 @@ import { sample } from '#sample';
 
 type Gift = Row<'mydb_viplibao_tbl'>;
 
-const [JADE, BY_JADE, BY_MONEY] = [701002, 1, 2];
+const JADE = 701002;
+const BY_JADE = 1;
+const BY_MONEY = 2;
 const Buying = { DONE: 1, LOW_VIP: 2, TOO_DEAR: 3, BOUGHT: 4, UNKNOWN: 5 } as const;
 const Welfare = { DONE: 0, TAKEN: 1, NONE: 2 } as const;
 /** The bag, and its room without any level. */
-const [BAG, SLOTS] = [3, 200];
+const BAG = 3;
+const SLOTS = 200;
 /** Fen for one premium currency. */
 const RATE = 10;
 

@@ -5,8 +5,10 @@ import { expect, test } from '#test';
 import { DailyFreePanel } from './DailyFreePanel';
 import { VipNewGiftManager } from './VipNewGiftManager';
 
-const [JADE, TICKET] = [701002, 209102];
-const [six, hundred] = [1, 4];
+const JADE = 701002;
+const TICKET = 209102;
+const six = 1;
+const hundred = 4;
 const DAY = 86_400_000;
 
 const pay = (game: Game, row: number) => {

@@ -23,7 +23,8 @@ const FUNCTION = 117;
 const ASK = '3.190';
 const SHINE = '1116';
 /** Where the first price stands, beside another one or in the middle. */
-const [FIRST, ALONE] = [20, 125];
+const FIRST = 20;
+const ALONE = 125;
 
 /** Raises the war drum that a hero carries. */
 export class WarDrumPanel extends ManagerBase<guozhanzi1UI> {

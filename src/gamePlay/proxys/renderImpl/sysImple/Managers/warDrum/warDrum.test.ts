@@ -2,14 +2,17 @@ import { CardTool, SysRef } from '#game';
 import { expect, test } from '#test';
 import { WarDrumResetTip } from './WarDrumResetTip';
 
-const [HIDE, JADE] = [206012, 701002];
+const HIDE = 206012;
+const JADE = 701002;
 
 test('a drum makes its hero stronger, and a reset gives back all that it took', (game) => {
   const [card] = CardTool.getCards();
   game.player.gain(`${HIDE}_100|${JADE}_100`);
   SysRef.cardMain.openCard(card);
   const panel = game.open(SysRef.warDrumPanel);
-  const [hides, jade, power] = [game.player.count(HIDE), game.player.count(JADE), card.Cp];
+  const hides = game.player.count(HIDE);
+  const jade = game.player.count(JADE);
+  const power = card.Cp;
   game.tap(panel.btnIntensify);
   game.tap(panel.btnIntensify);
   expect([card.wardrumLev, card.wardrumType, game.player.count(HIDE)]).toEqual([2, card.job, hides - 22]);

@@ -19,12 +19,20 @@ import { AltarAsk, AltarState, MOST, TEAM } from './altarRules';
 import { BossChlgRcdPanel } from './BossChlgRcdPanel';
 import { BossTpl } from './BossTpl';
 
-const [LADDER, RULES, MODEL] = [87, 1132, 999950];
+const LADDER = 87;
+const RULES = 1132;
+const MODEL = 999950;
 /** On the page and the altar's map, and above its building in the city. */
 const DOTS = [366, 368];
 const texts = {
-  ...{ challenge: 1517, practice: 2462, practiceLeft: 2463, challengeLeft: 2464, challengeEnds: 2465 },
-  ...{ chaseLeft: 2466, chaseEnds: 2467, chase: 2468 },
+  challenge: 1517,
+  practice: 2462,
+  practiceLeft: 2463,
+  challengeLeft: 2464,
+  challengeEnds: 2465,
+  chaseLeft: 2466,
+  chaseEnds: 2467,
+  chase: 2468,
 } as const;
 const refusals = { none: 2469, practice: 2470, challenge: 2471, late: 2472, chase: 2473 } as const;
 const { FREE, CHA, ALL, NONE } = AltarState;

@@ -6,8 +6,10 @@ const neighbours = neighboursOf<{
   readonly videoManager?: { replay(type: number, index: Int64, from: number): void };
 }>();
 /** Where a replay leads back to; 0 only shows the statistics. */
-const [STATISTICS, BACK] = [0, 8];
-const [ROUNDS, PLACE] = [1058, 198];
+const STATISTICS = 0;
+const BACK = 8;
+const ROUNDS = 1058;
+const PLACE = 198;
 
 /** A fight against the demon. */
 export class BossVideoCell extends Box<pbFightBriefing> {

@@ -5,11 +5,19 @@ import { AltarAsk, AltarState, BOSS_FIGHT, MOST, TEAM } from './altarRules';
 
 const HOUR = 3600;
 /** Until when of a day all practise, one challenges, and all give chase. */
-const [PRACTICE_ENDS, CHALLENGE_ENDS, CHASE_ENDS] = [20 * HOUR, 20.5 * HOUR, 22 * HOUR];
+const PRACTICE_ENDS = 20 * HOUR;
+const CHALLENGE_ENDS = 20.5 * HOUR;
+const CHASE_ENDS = 22 * HOUR;
 /** The demon changes every so many levels. */
-const [FIRST, LEVELS, ROUNDS, KEPT] = [67902101, 5, 15, 20];
+const FIRST = 67902101;
+const LEVELS = 5;
+const ROUNDS = 15;
+const KEPT = 20;
 /** Codes of "2.108". */
-const [ABSENT, NO_TRIES, NOT_YOU, FAILED] = [1, 2, 3, 6];
+const ABSENT = 1;
+const NO_TRIES = 2;
+const NOT_YOU = 3;
+const FAILED = 6;
 const LADDER = 87;
 
 interface Altar {
@@ -47,7 +55,10 @@ export default sample((player) => {
     told = state();
     const ends = told === AltarState.CHA ? CHALLENGE_ENDS : told === AltarState.ALL ? CHASE_ENDS : 0;
     player.send('2.106', {
-      ...{ cylev: altar.level, cyfightstate: told, godonlyid: supreme().id, selfinfo: { ...used } },
+      cylev: altar.level,
+      cyfightstate: told,
+      godonlyid: supreme().id,
+      selfinfo: { ...used },
       limitendtime: ends && player.beginOf(player.today) + ends,
     });
   };
@@ -60,7 +71,8 @@ export default sample((player) => {
     for (const each of player.players)
       if (each !== player)
         postOf(player).send(each, {
-          ...{ title: '坛下之影散了', text: `${player.name}把它打散了。影子落下来的东西，人人有份。` },
+          title: '坛下之影散了',
+          text: `${player.name}把它打散了。影子落下来的东西，人人有份。`,
           items: row['追击奖励预览|s'],
         });
   };
@@ -108,8 +120,10 @@ export default sample((player) => {
     '2.107': ({ optype }) => {
       if (optype === AltarAsk.RECORDS)
         return player.send('2.108', {
-          ...{ onlyid: player.id, optype },
-          ...{ cache1: briefings(practised), cache2: briefings(altar.fights) },
+          onlyid: player.id,
+          optype,
+          cache1: briefings(practised),
+          cache2: briefings(altar.fights),
         });
       const rule = tries[optype as keyof typeof tries];
       if (!rule) return;

@@ -12,7 +12,12 @@ export interface MythGoods extends Ware {
 
 /** There is one of each. */
 export const mythGoods = (insData: stRsGoods, tpl: MythShopTpl): MythGoods => ({
-  ...{ insData, tpl, item: ItemTool.splitAsItem(tpl.goodsInfo, '_') },
+  insData,
+  tpl,
+  item: ItemTool.splitAsItem(tpl.goodsInfo, '_'),
   cost: { type: tpl.costType, value: tpl.costNum },
-  ...{ bought: Number(insData.bBuy), limit: 1, period: Period.EVER, mark: tpl.discount },
+  bought: Number(insData.bBuy),
+  limit: 1,
+  period: Period.EVER,
+  mark: tpl.discount,
 });

@@ -4,7 +4,8 @@ import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/S
 import { ManagerBase } from '../../ManagerBase';
 
 /** Ms until the player hears that the answer takes long, and until it is given up. */
-const [SLOW, LOST] = [3000, 15_000];
+const SLOW = 3000;
+const LOST = 15_000;
 
 /**
  * Lets one purchase out at a time: it goes out once, and the next one waits for its answer.

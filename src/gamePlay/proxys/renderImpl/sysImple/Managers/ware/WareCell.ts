@@ -7,7 +7,8 @@ import { tryToBuy } from './tryToBuy';
 import type { Ware } from './Ware';
 import { canPay, isSoldOut, noteOf } from './Ware';
 
-const [PLAIN, LACK] = ['#4B2E1D', '#C42424'];
+const PLAIN = '#4B2E1D';
+const LACK = '#C42424';
 
 /** Something for sale: what can be had now stands on a button, and the whole card is that button. Shops say how it is bought. */
 export abstract class WareCell<W extends Ware = Ware> extends Box<W> {
@@ -51,7 +52,8 @@ export abstract class WareCell<W extends Ware = Ware> extends Box<W> {
     const ware = this.dataSource;
     if (!ware) return;
     const { cost, lock } = ware;
-    const [isFree, isPaid] = [cost.value === 0, canPay(ware)];
+    const isFree = cost.value === 0;
+    const isPaid = canPay(ware);
     const state = lock || (isSoldOut(ware) ? '售罄' : isFree ? '免费' : '');
     const isOpen = !lock && !isSoldOut(ware);
     this.getChildByName('plate')!.visible = isOpen && !isFree && isPaid;

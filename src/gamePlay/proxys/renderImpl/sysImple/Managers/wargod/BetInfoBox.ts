@@ -16,7 +16,9 @@ export interface BetEntry {
   readonly p2?: GodPlayer;
 }
 
-const [PLACED, WON, LOST] = [1425, 1426, 1427];
+const PLACED = 1425;
+const WON = 1426;
+const LOST = 1427;
 const OPEN = 2;
 
 const recordsOf = ({ recordid }: pbWGFBetFightInfo) => recordid.filter((id) => Number(id));

@@ -26,7 +26,8 @@ export interface GodFight {
 }
 
 /** Of those who leave the selection, and fights of a group in the first stage after it. */
-const [SURVIVORS, GROUP] = [64, 8];
+const SURVIVORS = 64;
+const GROUP = 8;
 const LISTS = [0, 1];
 const wins = ({ sections }: GodFight): number => sections.filter(({ leftWins }) => leftWins).length;
 export const leftWon = (fight: GodFight): boolean => wins(fight) >= 2;
@@ -92,8 +93,14 @@ export class GodField {
     if (round <= selection) {
       const isSelection = round < selection;
       return this._selection.rounds[round].map(({ cell, left, right }) => ({
-        ...{ left, right, list: 0, pos: 0, finalPos: 0, group: isSelection ? 0 : Math.floor(cell / GROUP) },
-        ...{ period: isSelection ? Stage.SELECTION : Stage.GROUPS, round: isSelection ? round + 1 : 1 },
+        left,
+        right,
+        list: 0,
+        pos: 0,
+        finalPos: 0,
+        group: isSelection ? 0 : Math.floor(cell / GROUP),
+        period: isSelection ? Stage.SELECTION : Stage.GROUPS,
+        round: isSelection ? round + 1 : 1,
       }));
     }
     const before = this.rounds[round - 1];

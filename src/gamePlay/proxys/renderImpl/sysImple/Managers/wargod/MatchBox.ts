@@ -6,7 +6,8 @@ import { SubPeriod } from './tournamentRules';
 import { WgBattleRecTip } from './WgBattleRecTip';
 import { WgBattleVsTip } from './WgBattleVsTip';
 
-const [NOBODY, NOT_YET] = [645, 1350];
+const NOBODY = 645;
+const NOT_YET = 1350;
 
 /** Two of the schedule. */
 export class MatchBox extends Box<Pairing> {

@@ -14,7 +14,8 @@ export interface GodBet {
   readonly side: number;
 }
 
-const [BACKED, MOST] = [1431, 1424];
+const BACKED = 1431;
+const MOST = 1424;
 const { KR_RANK: COIN } = WealthType;
 
 /** How many bet coins somebody is worth. */

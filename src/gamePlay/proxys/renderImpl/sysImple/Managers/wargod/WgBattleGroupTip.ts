@@ -7,7 +7,8 @@ import { bracketOf, columnsOf, finalsOf, lastOf } from './pairing';
 import { Stage } from './tournamentRules';
 
 /** Fights of an elimination group, and the places of a column. */
-const [GROUP, COLUMN] = [8, 4];
+const GROUP = 8;
+const COLUMN = 4;
 
 /** Who meets whom in a battlefield group, stage by stage. */
 export class WgBattleGroupTip extends TipsBase<wushentanzi2UI, { readonly group: number; readonly period: number }> {

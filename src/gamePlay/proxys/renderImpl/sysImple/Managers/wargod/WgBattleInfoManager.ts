@@ -36,7 +36,8 @@ import { WgBattleRecTip } from './WgBattleRecTip';
 import { WgBattleRwdTip } from './WgBattleRwdTip';
 import { WgBattleVsTip } from './WgBattleVsTip';
 
-const [LADDER, RULES] = [87, 1133];
+const LADDER = 87;
+const RULES = 1133;
 const texts = { season: 384, over: 440, drawn: 1446, notYet: 1447, noFight: 1448, doing: 1449, round: 791, left: 1443 };
 const PHASES = [1340, 1432, 1442, 1352, 1437];
 const GROUPS = [1439, 1440, 1441];
@@ -105,13 +106,16 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
   setSimple({ fightid, info, winside }: { fightid: number; winside: number; info: WGFFight }): void {
     const [left, right] = info.playerinfos;
     this._simpleCache.set(fightid, {
-      ...{ fightid, winside: winside < 0 ? OPEN : winside, recordid: [] },
-      ...{ attackerheadid: left.headid, attackerheadframeid: left.headframeid, attackername: left.playername },
-      ...{
-        enemyheadid: right?.headid ?? 0,
-        enemyheadframeid: right?.headframeid ?? 0,
-        enemyname: right?.playername ?? '',
-      },
+      fightid,
+      winside: winside < 0 ? OPEN : winside,
+      recordid: [],
+      attackerheadid: left.headid,
+      attackerheadframeid: left.headframeid,
+      attackername: left.playername,
+
+      enemyheadid: right?.headid ?? 0,
+      enemyheadframeid: right?.headframeid ?? 0,
+      enemyname: right?.playername ?? '',
     });
   }
 

@@ -6,7 +6,8 @@ import { raceSide } from './raceSide';
 import { MOST_BET, Stage, SubPeriod } from './tournamentRules';
 import { WgBattleBetTip } from './WgBattleBetTip';
 
-const [NO_COINS, BACK] = ['31.108', 1];
+const NO_COINS = '31.108';
+const BACK = 1;
 
 /** Two who meet, with their line-ups. While it is allowed, players bet on one of them. */
 export class WgBattleVsTip extends TipsBase<wushentanzi7UI, Pairing> {

@@ -20,18 +20,25 @@ import {
 import { kuafuzhucheng0UI } from '#views';
 import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 
-const [LADDER, SOON] = [87, 353];
+const LADDER = 87;
+const SOON = 353;
 /** The map's own guide, and the one before it. */
-const [GUIDE, GUIDE_BEFORE] = [3029, 3028];
+const GUIDE = 3029;
+const GUIDE_BEFORE = 3028;
 /** Global parameters: from when to when of a season the tournament is announced. */
-const [WILL_BEGIN, WILL_END] = [779, 526];
+const WILL_BEGIN = 779;
+const WILL_END = 526;
 /** Stages of the tournament while it is fought. */
-const [DOING, OVER] = [3, 12];
+const DOING = 3;
+const OVER = 12;
 const MUSIC = 'BG_wushentan.mp3';
 const CITY_MUSIC = 'BG_city.mp3';
 /** Ms of the bars' way, and of the map's. */
-const [FOLDS, GROWS] = [300, 600];
-const [FOLD_X, FOLD_Y, FOLDED] = [350, 119, 45];
+const FOLDS = 300;
+const GROWS = 600;
+const FOLD_X = 350;
+const FOLD_Y = 119;
+const FOLDED = 45;
 /** Longer presses pull the map. */
 const TAP = 200;
 /** Below each picture, for its sign. */

@@ -4,7 +4,8 @@ import { FIGHT } from './tournamentRules';
 import type { GodGame } from './WgBattleRecTip';
 
 /** The field itself leads back from a replay; 0 only shows the statistics. */
-const [OWN_FIELD, STATISTICS] = [9, 0];
+const OWN_FIELD = 9;
+const STATISTICS = 0;
 
 /** A game of a fight, from the server's store. */
 export class WgRecBox extends RecordBox<GodGame> {

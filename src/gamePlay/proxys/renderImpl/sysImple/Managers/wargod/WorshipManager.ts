@@ -54,7 +54,8 @@ export class WorshipManager extends ManagerBase<wushengongfengUI> {
         SendMsgTools.msgByOper('31.231', thecode);
         if (prizes.length) ItemGetPanel.showPanel(prizes);
       },
-      ...{ updateBagWealth: check, funcConditionInited: check },
+      updateBagWealth: check,
+      funcConditionInited: check,
     });
     CardTool.bindAttrByJob((job) => this.attrsOf(job));
   }
@@ -100,7 +101,7 @@ export class WorshipManager extends ManagerBase<wushengongfengUI> {
           ? [row.goldGood, row.goldPrice, row.goldPro, row.goldCount, goldrows]
           : [row.ybGood, row.ybPrice, row.ybPro, row.ybCount, jaderows];
       const cost = priceOf(price, percent);
-      return { ...{ row, coinType, good, cost, prog }, discount: percent / 100, hasGet: got.includes(row.index) };
+      return { row, coinType, good, cost, prog, discount: percent / 100, hasGet: got.includes(row.index) };
     };
     return [...rows.map((row) => view(row, GOLD)), ...rows.map((row) => view(row, JADE))];
   }

@@ -25,7 +25,9 @@ const plain = (info: WGFFight): Pairing => {
   return { p1, p2, winside: resultOf(info), info };
 };
 const mirrored = ({ info, p1, p2, winside }: Pairing): Pairing => ({
-  ...{ p1: p2, p2: p1, info },
+  p1: p2,
+  p2: p1,
+  info,
   winside: winside < 0 ? winside : 1 - winside,
 });
 const idOf = (player: GodPlayer | undefined): string => `${player?.playeronlyid ?? ''}`;

@@ -35,11 +35,13 @@ const BET_COIN = 701125;
 const GAMES = 3;
 const PLACES = [0, 1, 2, 3, 4, 5];
 /** Heroes as opponents, and their forms. */
-const [HEROES, FORM] = [1_000_000, 100];
+const HEROES = 1_000_000;
+const FORM = 100;
 /** How much more often the stronger one wins where nobody watches. */
 const SURE = 4;
 /** Ids of seasons, fields and rounds. */
-const [SEASON_IDS, FIELD_IDS] = [100_000, 10_000];
+const SEASON_IDS = 100_000;
+const FIELD_IDS = 10_000;
 const Refusal = { POOR: 1, LIMIT: 2, CLOSED: 3, GONE: 4, OTHER: 5, PLACED: 6, FIGHTS: 7 } as const;
 
 const bytes = new TextEncoder();
@@ -94,10 +96,15 @@ export default sample((player) => {
   /** Those of the ladder and of the tower. There heroes are stronger than at home: here all are as strong as on the ladder. */
   const robots = player.shared('god robots', () => {
     const ladder = player.table('mydb_duanweijiqiren_tbl_utf8').map((row) => ({
-      ...{ name: row['名字|s'], level: row['等级|d'], power: row['阵容1战力|d'], team: row['阵容1|s'] },
+      name: row['名字|s'],
+      level: row['等级|d'],
+      power: row['阵容1战力|d'],
+      team: row['阵容1|s'],
     }));
     const tower = player.table('mydb_bazhezhitajiqiren_tbl').map((row) => ({
-      ...{ name: row['名字_utf8|s'], level: row['等级|d'], power: row['战斗力|d'] },
+      name: row['名字_utf8|s'],
+      level: row['等级|d'],
+      power: row['战斗力|d'],
       team: row['阵容|s'].replace(/\d+(?=_)/g, (form) => `${HEROES + Math.floor(Number(form) / FORM)}`),
     }));
     const powers = ladder.map(({ power }) => power).sort((a, b) => b - a);
@@ -127,7 +134,12 @@ export default sample((player) => {
   };
   const battle = ({ left: by, right: against }: GodFight): Section => {
     const { id, win } = player.battle({
-      ...{ insid: contestField(ACT), by, against, team: LINE_UP, theirTeam: LINE_UP, isPublic: true },
+      insid: contestField(ACT),
+      by,
+      against,
+      team: LINE_UP,
+      theirTeam: LINE_UP,
+      isPublic: true,
     });
     season.shown.set(id, {
       fightId: id,
@@ -226,16 +238,31 @@ export default sample((player) => {
       return { itemid: fighter?.cardid ?? 0, itemcount: fighter?.lev ?? 0 };
     });
     return {
-      ...{ fightside, playeronlyid: person.id, csonlyid: person.id, playername: bytes.encode(person.name), cardinfos },
-      ...{ headid: lookOf(player, person), headframeid: person.frame, level: person.level, zhenfatype: array },
+      fightside,
+      playeronlyid: person.id,
+      csonlyid: person.id,
+      playername: bytes.encode(person.name),
+      cardinfos,
+      headid: lookOf(player, person),
+      headframeid: person.frame,
+      level: person.level,
+      zhenfatype: array,
       fightscore: power,
     };
   };
   const infoOf = (fight: GodFight, belongtype: number): Info => ({
-    ...{ fightid: fight.id, belongtype, period: fight.period, roundindex: fight.round, belonggroup: fight.list },
-    ...{ belongElimiGroup: fight.group, belongElimiFightPos: fight.pos, belongFinalFigthPos: fight.finalPos },
+    fightid: fight.id,
+    belongtype,
+    period: fight.period,
+    roundindex: fight.round,
+    belonggroup: fight.list,
+    belongElimiGroup: fight.group,
+    belongElimiFightPos: fight.pos,
+    belongFinalFigthPos: fight.finalPos,
     sectioninfos: fight.sections.map(({ leftWins, record }, i) => ({
-      ...{ sectionid: i + 1, winside: leftWins ? 0 : 1, fightrecord: storedFight(player, record) ? record : 0 },
+      sectionid: i + 1,
+      winside: leftWins ? 0 : 1,
+      fightrecord: storedFight(player, record) ? record : 0,
     })),
     playerinfos: [sideOf(fight.left, 0), sideOf(fight.right, 1)],
   });
@@ -244,9 +271,13 @@ export default sample((player) => {
     const { begin: seasonstarttime, number: seasonver } = seasonNow();
     const { period, round: roundindex, since, sub: subperiod } = timeNow();
     player.send('31.105', {
-      ...{ seasonstarttime, seasonver, period },
+      seasonstarttime,
+      seasonver,
+      period,
       singlefieldinfo: groups.map((row) => ({
-        ...{ belongtype: row['分组类型|d'], roundindex, subperiod },
+        belongtype: row['分组类型|d'],
+        roundindex,
+        subperiod,
         roundstarttime: roundindex ? seasonstarttime + since : 0,
       })),
     });
@@ -262,16 +293,23 @@ export default sample((player) => {
     player.send('31.107', { belongtype, period, roundindex, isinit: true, versusInfos });
   };
   const betInfoOf = ({ amount: betnum, fight, side: betside }: Bet) => ({
-    ...{ fightid: fight.id, period: fight.period, round: fight.round, betnum, betside },
+    fightid: fight.id,
+    period: fight.period,
+    round: fight.round,
+    betnum,
+    betside,
   });
   const tellBets = (): void => {
     const bets = season.bets.filter((bet) => bet.player === player);
     player.send('31.110', {
       betinfos: bets.map(betInfoOf),
       simpleinfos: bets.map(({ fight, isPaid }) => ({
-        ...{ fightid: fight.id, winside: isPaid ? (leftWon(fight) ? 0 : 1) : 2 },
-        ...{ attackerheadid: lookOf(player, fight.left), attackername: fight.left.name },
-        ...{ enemyheadid: lookOf(player, fight.right), enemyname: fight.right.name },
+        fightid: fight.id,
+        winside: isPaid ? (leftWon(fight) ? 0 : 1) : 2,
+        attackerheadid: lookOf(player, fight.left),
+        attackername: fight.left.name,
+        enemyheadid: lookOf(player, fight.right),
+        enemyname: fight.right.name,
         // While it is fought nobody can look ahead.
         recordid: isPaid ? fight.sections.flatMap(({ record }) => (storedFight(player, record) ? record : [])) : [],
       })),
@@ -326,7 +364,8 @@ export default sample((player) => {
       const isHidden = timeNow().sub === SubPeriod.FIGHT;
       const told = fights.filter(({ sections }, i) => !isHidden || !sections.length || i < fights.length - 1);
       player.send('31.111', {
-        ...{ playerOnlyId: player.id, fightinfos: told.toReversed().map((fight) => infoOf(fight, type)) },
+        playerOnlyId: player.id,
+        fightinfos: told.toReversed().map((fight) => infoOf(fight, type)),
         formationdetail: told.flatMap(({ sections }) =>
           sections.flatMap(({ record }) => season.shown.get(record) ?? []),
         ),

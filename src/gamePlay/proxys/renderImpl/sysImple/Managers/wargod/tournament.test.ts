@@ -55,7 +55,8 @@ test('losers of the groups fight on in a list of their own, and the best of both
 
 const player = (id: number) => ({ playeronlyid: id, playername: `${id}` }) as GodPlayer;
 const fight = (pos: number, left: number, right: number, ...wins: number[]) => ({
-  ...{ belongElimiFightPos: pos, playerinfos: [player(left), player(right)] },
+  belongElimiFightPos: pos,
+  playerinfos: [player(left), player(right)],
   sectioninfos: wins.map((winside) => ({ winside, sectionid: 0, fightrecord: 0 })),
 });
 type Fights = Parameters<typeof bracketOf>[0];

@@ -1,12 +1,16 @@
 /** Of `MapActType`, `FightType` and `CardFormatType`: the tournament is fought with the ladder's line-up. */
-export const [ACT, FIGHT, LINE_UP] = [33, 28, 10];
+export const ACT = 33;
+export const FIGHT = 28;
+export const LINE_UP = 10;
 /** Days and seconds of a season; global parameters that say when each fight stage begins, and how long all can bet in a round. */
 export const DAYS = 28;
 export const SEASON = DAYS * 24 * 3600;
 export const BEGINS = [526, 527, 528, 529, 530] as const;
 export const BETTING = 535;
 /** The most coins of a bet, the most fights of a round to bet on, and what a won bet pays in ten-thousandths. */
-export const [MOST_BET, MOST_FIGHTS, ODDS] = [516, 517, 518];
+export const MOST_BET = 516;
+export const MOST_FIGHTS = 517;
+export const ODDS = 518;
 export const WHOLE = 10_000;
 
 /** Main stages: fights from `SELECTION` on in odd ones, breaks between them. */
@@ -25,7 +29,8 @@ export const Stage = {
 export const SubPeriod = { BET: 1, FIGHT: 2, DONE: 3 } as const;
 
 /** Seconds of a round, and of its fights. */
-export const [ROUND, FIGHTING] = [8 * 3600, 3600];
+export const ROUND = 8 * 3600;
+export const FIGHTING = 3600;
 
 export interface GodTime {
   /** One of `Stage` or a break between two. */
@@ -62,7 +67,11 @@ export function godTime(
   const sub = inRound < betting ? SubPeriod.BET : inRound < betting + FIGHTING ? SubPeriod.FIGHT : SubPeriod.DONE;
   const drawn = before + round + 1;
   return {
-    ...{ period: Stage.SELECTION + 2 * phase, round: round + 1, sub, since: begins[phase] + round * ROUND },
-    ...{ drawn, fought: drawn - Number(sub === SubPeriod.BET) },
+    period: Stage.SELECTION + 2 * phase,
+    round: round + 1,
+    sub,
+    since: begins[phase] + round * ROUND,
+    drawn,
+    fought: drawn - Number(sub === SubPeriod.BET),
   };
 }

@@ -7,8 +7,10 @@ import { WorshipManager } from './WorshipManager';
 
 export default feature({
   managers: {
-    ...{ wgEntranManager: WgEntranManager, worshipManager: WorshipManager },
-    ...{ wbInfoManager: WgBattleInfoManager, wgBattleField: WgBattleField },
+    wgEntranManager: WgEntranManager,
+    worshipManager: WorshipManager,
+    wbInfoManager: WgBattleInfoManager,
+    wgBattleField: WgBattleField,
   },
   decoders: { '31.111': REQ_REC_CUS, '31.112': REQ_SCHEDULE_CUS },
   pages: { krManager: [{ manager: WgBattleInfoManager, tab: 1, label: '武神会' }] },

@@ -2,7 +2,9 @@ import { sample } from '#sample';
 import { GOLD, JADE, levelAt, priceOf } from './worshipRules';
 
 const FUNCTION = 87;
-const [UNKNOWN, TAKEN, POOR] = [1, 2, 3];
+const UNKNOWN = 1;
+const TAKEN = 2;
+const POOR = 3;
 const coins = { [GOLD]: 701001, [JADE]: 701002 } as const;
 const jobs = [0, 1, 2, 3];
 

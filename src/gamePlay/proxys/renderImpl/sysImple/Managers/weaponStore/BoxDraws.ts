@@ -30,13 +30,18 @@ import { WeaponStoreTreasureTpl } from './WeaponStoreTreasureTpl';
 import { WeaponStoreWishPanel } from './WeaponStoreWishPanel';
 
 const JADE = 2;
-const [CAP, PRICE] = [807, 808];
-const [BUSY, SHORT, CAPPED] = [258, 382, 1121];
-const [ONE_AGAIN, TEN_AGAIN] = [64018002, 64018003];
+const CAP = 807;
+const PRICE = 808;
+const BUSY = 258;
+const SHORT = 382;
+const CAPPED = 1121;
+const ONE_AGAIN = 64018002;
+const TEN_AGAIN = 64018003;
 const RULES = 1237;
 const OPENING = '1372';
 /** Ms after which the box opens even if its effect never came, and between two openings. */
-const [LATEST, PAUSE] = [3000, 1000];
+const LATEST = 3000;
+const PAUSE = 1000;
 const SATURDAY = 6;
 const boxes = [0, 1, 2, 3] as const;
 

@@ -33,7 +33,8 @@ import type { WeaponEntry } from './weaponEntries';
 import { entriesOf, inOrder } from './weaponEntries';
 import { canActivate, readinessOf } from './weaponReadiness';
 
-const [LEVEL_UP, ACTIVATE] = [1, 4];
+const LEVEL_UP = 1;
+const ACTIVATE = 4;
 const QUALITIES = [0, 1, 2, 3, 4] as const;
 const RULES = 1239;
 /** Tab and sub tab of the shop. */

@@ -10,7 +10,9 @@ import { WeaponStoreUpstarTpl } from './WeaponStoreUpstarTpl';
 import type { Readiness } from './weaponReadiness';
 import { levelCapOf, readinessOf } from './weaponReadiness';
 
-const [LEVEL, STAR, AWAKENING] = [0, 1, 2];
+const LEVEL = 0;
+const STAR = 1;
+const AWAKENING = 2;
 const LACKS = 939;
 /** Effects of a new star and of an awakening. */
 const EFFECTS: Readonly<Record<number, string>> = { 2: '1377', 3: '1378' };
@@ -105,8 +107,11 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
     const next = tab === LEVEL ? WeaponStoreUplvlTpl.queryByIDNLev(id, lvl + 1) : this._row;
     _ui.boxCurrShenbing.dataSource = { id, lev: lvl, star, maxStar };
     _ui.boxNextShenbing.dataSource = {
-      ...{ id, maxStar, lev: tab === LEVEL && next ? lvl + 1 : lvl },
-      ...{ star: tab === STAR && next ? star + 1 : star, show: tab === AWAKENING },
+      id,
+      maxStar,
+      lev: tab === LEVEL && next ? lvl + 1 : lvl,
+      star: tab === STAR && next ? star + 1 : star,
+      show: tab === AWAKENING,
     };
     _ui.boxNextShenbing.visible = _ui.imgArrow.visible = !!next;
     _ui.listAttrs.array = this._changes(tab, own);
@@ -147,8 +152,17 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
     const item = single(StarBook).itemOf(camp, star);
     const { Parm2Item, Parm2OnlyId } = spentOf(this._selection);
     return {
-      ...{ index: 0, onlyid: 0, isUpStar: true, isCamp: true, id: item?.id ?? 0, name: item?.name ?? '', camp, star },
-      ...{ count, curCount: this._currCnt, tip: this._checkSendArr[row.isAwake ? AWAKENING : STAR] },
+      index: 0,
+      onlyid: 0,
+      isUpStar: true,
+      isCamp: true,
+      id: item?.id ?? 0,
+      name: item?.name ?? '',
+      camp,
+      star,
+      count,
+      curCount: this._currCnt,
+      tip: this._checkSendArr[row.isAwake ? AWAKENING : STAR],
       standIn: Parm2OnlyId.length ? 0 : (Parm2Item[0] ?? 0),
       choose: () => SysRef.cardStarBag.showMe(0, 0, 0, count, camp, star, true, false, this, '', true, !!row.isAwake),
     };

@@ -2,7 +2,9 @@ import { MyLogicData, QualityType, SendMsgTools, SysRef } from '#game';
 import { WeaponStoreBasicsTpl } from './WeaponStoreBasicsTpl';
 import { WeaponStoreTreasureTpl } from './WeaponStoreTreasureTpl';
 
-const [CLOSED, LEVEL, SPENT] = [2059, 64018000, 64018001];
+const CLOSED = 2059;
+const LEVEL = 64018000;
+const SPENT = 64018001;
 /** Effects around the boxes 1 to 4, and around awakened weapons of each quality. */
 const BOX_EFFECTS = 64018000;
 const AWAKE_EFFECTS = 64018010;

@@ -2,10 +2,22 @@ import type { pbShenbingInfo, stBaseItemInfo } from '#netData';
 import type { Chance, Deed, Row } from '#sample';
 import { draw, numbers, Payment, Pets, Retold, sample } from '#sample';
 
-const [LEVEL_UP, STAR_UP, AWAKEN, ACTIVATE] = [1, 2, 3, 4];
-const [DONE, NO_WEAPON, TOO_FEW, LAST, WRONG, STAR_FIRST] = [1, 2, 3, 4, 5, 6];
-const [JADE, ORE] = [701002, 701150];
-const [CAP, PRICE, CHEAP_TEN, MONDAY] = [807, 808, 811, 813];
+const LEVEL_UP = 1;
+const STAR_UP = 2;
+const AWAKEN = 3;
+const ACTIVATE = 4;
+const DONE = 1;
+const NO_WEAPON = 2;
+const TOO_FEW = 3;
+const LAST = 4;
+const WRONG = 5;
+const STAR_FIRST = 6;
+const JADE = 701002;
+const ORE = 701150;
+const CAP = 807;
+const PRICE = 808;
+const CHEAP_TEN = 811;
+const MONDAY = 813;
 const ZONE = 8 * 3600;
 const WHOLE = 10_000;
 /** What the tasks of their stars count. */
@@ -41,7 +53,8 @@ export default sample((player) => {
       .map(({ '指定碎片id|d': itemid }) => ({ itemid, itemcount: player.count(itemid) }))
       .filter(({ itemcount }) => itemcount > 0);
   const tell = (): void => {
-    const [infos, suipian] = [[...owned.values()], pieces()];
+    const infos = [...owned.values()];
+    const suipian = pieces();
     told = JSON.stringify(suipian);
     player.send('3.194', { infos, suipian, delRes: spent, shenbingRes: player.count(ORE), shenbingOpenBox: bought });
   };

@@ -8,8 +8,12 @@ import { WeaponStoreShenbingUpPanel } from './WeaponStoreShenbingUpPanel';
 import { WeaponStoreTreasureTpl } from './WeaponStoreTreasureTpl';
 import sampleOf from './weaponStore.sample';
 
-const [KEY, FIRE, JADE, PIECE] = [209201, 640180, 701002, 170001];
-const [OWN, BOX] = [1, 0];
+const KEY = 209201;
+const FIRE = 640180;
+const JADE = 701002;
+const PIECE = 170001;
+const OWN = 1;
+const BOX = 0;
 
 function enter(game: Game, items: string) {
   game.player.gain(items);

@@ -11,7 +11,9 @@ import { WeaponStoreShenbingTips } from './WeaponStoreShenbingTips';
 import { WeaponStoreShenbingUpPanel } from './WeaponStoreShenbingUpPanel';
 import { WeaponStoreWishPanel } from './WeaponStoreWishPanel';
 
-const [OWN, BEST, PIECE] = [16, 21, 170013];
+const OWN = 16;
+const BEST = 21;
+const PIECE = 170013;
 const weapon = { id: BEST, lev: 60, star: 4, maxStar: 6 };
 
 export default {

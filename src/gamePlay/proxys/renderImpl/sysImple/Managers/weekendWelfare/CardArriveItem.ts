@@ -3,7 +3,9 @@ import { Box, List, RichText } from '#engine';
 import type { Goal } from '#game';
 import { canClaim, GameAction, ItemTool, StrTools, SysRef, UITools } from '#game';
 
-const [INK, SIZE, GAP] = ['#242424', 24, 14];
+const INK = '#242424';
+const SIZE = 24;
+const GAP = 14;
 
 /** A task for a hero who arrives: claims its reward, or leads to where it is done. */
 export class CardArriveItem extends Box<Goal> {

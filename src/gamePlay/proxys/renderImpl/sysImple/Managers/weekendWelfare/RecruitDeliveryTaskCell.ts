@@ -3,7 +3,9 @@ import { Box, List, RichText } from '#engine';
 import type { Goal } from '#game';
 import { canClaim, GameAction, ItemTool, StrTools, SysRef, UITools } from '#game';
 
-const [INK, SIZE, GAP] = ['#242424', 24, 14];
+const INK = '#242424';
+const SIZE = 24;
+const GAP = 14;
 
 /** So many draws, and what they bring. */
 export class RecruitDeliveryTaskCell extends Box<Goal> {

@@ -4,8 +4,11 @@ import type { ZhouMoFuLiTpl } from './ZhouMoFuLiTpl';
 
 /** Localized names of the days, by type. */
 const days: Readonly<Record<number, number>> = { 1: 750, 2: 751, 3: 752 };
-const [NAME, COUNT, SIZE] = ['#242424', '#3bbf98', 24];
-const [CLAIMED, MISSED] = ['ylq', 'ygq'];
+const NAME = '#242424';
+const COUNT = '#3bbf98';
+const SIZE = 24;
+const CLAIMED = 'ylq';
+const MISSED = 'ygq';
 
 /** A gift for a day of the weekend. */
 export interface WeekendGift {

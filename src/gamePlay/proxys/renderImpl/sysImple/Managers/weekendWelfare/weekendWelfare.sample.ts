@@ -1,7 +1,9 @@
 import { sample, weekdayOf, weekOf } from '#sample';
 import { typeOfDay } from './typeOfDay';
 
-const [DONE, CLOSED, GOT] = [0, 1, 2];
+const DONE = 0;
+const CLOSED = 1;
+const GOT = 2;
 
 /** A gift on each day of the weekend. */
 export default sample((player) => {

@@ -29,11 +29,9 @@ test('each day of the weekend has its gift, and a day that is over keeps it', (g
         cell.getChildByName('boxState')!.visible,
       ];
     });
-  const [over, now, later] = [
-    [true, false, true],
-    [false, true, false],
-    [false, false, false],
-  ];
+  const over = [true, false, true];
+  const now = [false, true, false];
+  const later = [false, false, false];
   expect(look()).toEqual([over, now, later]);
   game.tap(listDay.getCell(1)!, 'bg');
   closeGain(game);

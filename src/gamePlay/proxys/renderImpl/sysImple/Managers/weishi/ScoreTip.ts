@@ -4,11 +4,14 @@ import { zhanlidonghuaUI } from '#views';
 import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 
 /** Ms of the count, and then until the sign fades. */
-const [COUNTS, STAYS, FADES] = [600, 1000, 300];
+const COUNTS = 600;
+const STAYS = 1000;
+const FADES = 300;
 const STEP = 30;
 const RISE = 40;
 /** Of the ground: beside the numbers, and before them. */
-const [MORE, BEFORE] = [200, 140];
+const MORE = 200;
+const BEFORE = 140;
 
 /** Counts a score up from its old value to its new one, above all else and in nobody's way. */
 export abstract class ScoreTip extends ManagerBase<zhanlidonghuaUI> {

@@ -5,8 +5,10 @@ import { CPChangeTip } from './CPChangeTip';
 import { WeiShiChangeTip } from './WeiShiChangeTip';
 
 /** Global parameters: the lowest star of a guard, and how many heroes count. */
-const [STAR, COUNT] = [1001, 1002];
-const [TEAM, GUARDS] = [1614, 1615];
+const STAR = 1001;
+const COUNT = 1002;
+const TEAM = 1614;
+const GUARDS = 1615;
 
 /** Whose power the two scores are: that of the line-up, and that of the strongest heroes at home. */
 export class WeiShiPanel extends ManagerBase<weishiUI> {

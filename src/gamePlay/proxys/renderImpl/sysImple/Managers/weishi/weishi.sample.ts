@@ -3,7 +3,8 @@ import { guardScore, sample } from '#sample';
 
 /** Tells how strong the heroes are who stand guard: the best ones, in the line-up or not. */
 export default sample((player): Answers => {
-  let [told, isDue] = [-1, false];
+  let told = -1;
+  let isDue = false;
   const tell = (): void => {
     isDue = false;
     const score = guardScore(player);
@@ -20,6 +21,8 @@ export default sample((player): Answers => {
     },
     // Many things change at once.
     passes: () => isDue && tell(),
-    ...{ heroChanged: change, heroGone: change, did: change },
+    heroChanged: change,
+    heroGone: change,
+    did: change,
   };
 });

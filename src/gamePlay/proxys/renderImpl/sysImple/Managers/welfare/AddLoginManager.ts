@@ -17,8 +17,11 @@ import type { LoginDay } from './AddLoginBox';
 import { AddLoginTpl } from './AddLoginTpl';
 import { lightTab } from './lightTab';
 
-const [CLAIMED, CLAIM, BOUGHT] = [364, 365, 368];
-const [DAY, LATER] = [67604005, 67604006];
+const CLAIMED = 364;
+const CLAIM = 365;
+const BOUGHT = 368;
+const DAY = 67604005;
+const LATER = 67604006;
 
 /** Gifts for seven days with a login, round after round, and an offer that is there for a day. */
 export class AddLoginManager extends ManagerBase<leijidengluUI> {
@@ -73,8 +76,13 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
   private get _days(): LoginDay[] {
     const { days, got } = this._info;
     return this._rows.map(({ day, res1: res, text1: text }) => ({
-      ...{ res, text, day, canGet: day <= days, hasGet: got.includes(day) },
-      ...{ flag: day === days, click: this._seen.has(day) },
+      res,
+      text,
+      day,
+      canGet: day <= days,
+      hasGet: got.includes(day),
+      flag: day === days,
+      click: this._seen.has(day),
     }));
   }
 
@@ -108,7 +116,8 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
   private _showGift(): void {
     const { _ui } = this;
     const { selectedIndex } = _ui.listDays;
-    const [row, state] = [this._rows[selectedIndex], this._days[selectedIndex]];
+    const row = this._rows[selectedIndex];
+    const state = this._days[selectedIndex];
     if (!row) return;
     _ui.imgCard.resID = `${row.card}.png`;
     _ui.labGift.text = `${StrTools.toStr(DAY, [row.day])} ${row.text1}`;

@@ -12,7 +12,9 @@ export interface LevGift {
   readonly hasGet: boolean;
 }
 
-const [CLAIMED, CLAIM, LEFT] = [364, 365, 2289];
+const CLAIMED = 364;
+const CLAIM = 365;
+const LEFT = 2289;
 
 export const canTake = ({ canGet, hasGet, val }: LevGift): boolean => canGet && !hasGet && val !== 0;
 

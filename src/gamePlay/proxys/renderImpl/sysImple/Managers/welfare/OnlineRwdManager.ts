@@ -5,7 +5,9 @@ import { lightTab } from './lightTab';
 import type { OnlineRwd } from './OnlineRwdBox';
 import { OnlineRwdTpl } from './OnlineRwdTpl';
 
-const [ONLINE, NEXT, ALL_DONE] = [67606001, 67606002, 67606003];
+const ONLINE = 67606001;
+const NEXT = 67606002;
+const ALL_DONE = 67606003;
 const SECOND = 1000;
 
 /** Gifts for the time that the player has spent in the game today. */
@@ -46,7 +48,9 @@ export class OnlineRwdManager extends ManagerBase<zaixianjiangliUI> {
   private get _gifts(): OnlineRwd[] {
     return OnlineRwdTpl.queryAll().map((tpl) => ({
       ...tpl.rwd,
-      ...{ tpl, canGet: this._seconds >= tpl.seconds, hasGet: ((this._claimed >> BigInt(tpl.id)) & 1n) === 1n },
+      tpl,
+      canGet: this._seconds >= tpl.seconds,
+      hasGet: ((this._claimed >> BigInt(tpl.id)) & 1n) === 1n,
     }));
   }
 

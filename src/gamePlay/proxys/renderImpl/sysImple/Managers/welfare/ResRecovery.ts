@@ -8,7 +8,8 @@ import { ResRecoveryTpl } from './ResRecoveryTpl';
 
 const RULES = 64644000;
 /** Modes, as tabs and rows number them. */
-const [FREE, PAID] = [0, 1];
+const FREE = 0;
+const PAID = 1;
 
 /** Gives back rewards that were missed yesterday: half of them free, or all for premium currency. */
 export class ResRecovery extends ManagerBase<ziyuanzhaohuiUI> {

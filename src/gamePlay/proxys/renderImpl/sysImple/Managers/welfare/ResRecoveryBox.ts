@@ -12,7 +12,9 @@ export interface Recovery {
   readonly item: string;
 }
 
-const [GET, DONE, NOTHING] = [2110, 2111, 2112];
+const GET = 2110;
+const DONE = 2111;
+const NOTHING = 2112;
 
 export const canRecover = ({ nNum, nTotal, tpl, type }: Recovery): boolean =>
   nTotal > nNum && (!type || CoinType.getCoinNum(WealthType.YB) >= tpl.ybConsume);

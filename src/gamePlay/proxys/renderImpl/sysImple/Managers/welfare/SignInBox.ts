@@ -14,7 +14,8 @@ export interface SignDay extends ItemEntry {
   readonly hasGet2: boolean;
 }
 
-const [LIGHT, DARK] = ['#ffffff', '#242424'];
+const LIGHT = '#ffffff';
+const DARK = '#242424';
 
 /** A tap anywhere claims what the day still has. */
 export class SignInBox extends Box<SignDay> {

@@ -7,11 +7,15 @@ import type { SignDay } from './SignInBox';
 import { SignTpl } from './SignTpl';
 
 /** Claims, as the server numbers them. */
-const [FIRST, AGAIN] = [1, 2];
+const FIRST = 1;
+const AGAIN = 2;
 /** The advertisement that brings a day's gift once more. */
 const AD = 7;
 const RECHARGE = 1056;
-const [LATER, PAY, DAYS, CREDIT] = [67604001, 67604002, 67604003, 67604004];
+const LATER = 67604001;
+const PAY = 67604002;
+const DAYS = 67604003;
+const CREDIT = 67604004;
 
 /** A gift for each day that the player comes, and the same again for those who have paid or watch a video. */
 export class SignManager extends ManagerBase<qiandaoUI> {

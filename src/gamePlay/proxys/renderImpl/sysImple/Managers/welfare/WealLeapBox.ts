@@ -10,7 +10,8 @@ export interface WealLeap {
   readonly hasGet: boolean;
 }
 
-const [CLAIMED, CLAIM] = [364, 365];
+const CLAIMED = 364;
+const CLAIM = 365;
 const RECHARGE = 1056;
 
 /** Claims it, or leads to where it is earned. */

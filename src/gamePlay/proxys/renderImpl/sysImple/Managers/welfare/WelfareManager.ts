@@ -7,7 +7,8 @@ import type { Guest } from './guests';
 import { guests } from './guests';
 
 const HALL = 184;
-const [WIDTH, GAP] = [130, 8];
+const WIDTH = 130;
+const GAP = 8;
 const REACH = 4 * WIDTH;
 /** Arrows go on by so many tabs. */
 const STEP = 3;

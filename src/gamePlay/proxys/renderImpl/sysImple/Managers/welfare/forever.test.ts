@@ -2,8 +2,13 @@ import { ItemGetPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
-const [FREE, FIRST, SECOND, CARD, WEEK] = [67608001, 67608002, 67608003, 67608011, 67608021];
-const [JADE, DAY] = [701002, 86_400_000];
+const FREE = 67608001;
+const FIRST = 67608002;
+const SECOND = 67608003;
+const CARD = 67608011;
+const WEEK = 67608021;
+const JADE = 701002;
+const DAY = 86_400_000;
 
 const closeGains = (game: Game) => {
   game.wait(600);

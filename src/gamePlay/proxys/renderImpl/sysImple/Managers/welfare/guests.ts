@@ -20,20 +20,31 @@ export interface Guest extends Omit<Page, 'manager'> {
 }
 
 const neighbours = neighboursOf<Neighbours>();
-const [FUNDS, LIMIT_SHOP] = [24, 56];
+const FUNDS = 24;
+const LIMIT_SHOP = 56;
 /** The server's age above which the day's packs have a tab. */
 const DAILY_FROM = 357;
 
 export const guests: readonly Guest[] = [
   {
-    ...{ tab: 7, tag: 'fund', label: '基金', funId: FUNDS, dot: 'FUND_ALL', box: 'boxFund' },
+    tab: 7,
+    tag: 'fund',
+    label: '基金',
+    funId: FUNDS,
+    dot: 'FUND_ALL',
+    box: 'boxFund',
     tags: ['fund0', 'fund1', 'fund2', 'fund_indulgence', 'fund_luxury'],
     manager: () => neighbours.jijinzhuManager,
     shows: () => !!neighbours.jijinzhuManager?.hasFunds,
     open: (tag) => neighbours.jijinzhuManager?.openTag(tag),
   },
   {
-    ...{ tab: 8, tag: 'oneday', label: '限购', funId: LIMIT_SHOP, dot: 311, box: 'boxLimit' },
+    tab: 8,
+    tag: 'oneday',
+    label: '限购',
+    funId: LIMIT_SHOP,
+    dot: 311,
+    box: 'boxLimit',
     tags: ['oneday', 'week', 'limitmonth'],
     manager: () => neighbours.limitShopManager,
     shows: () => !!neighbours.limitShopManager && GamePlayTpl.queryValueByID(DAILY_FROM) < MyLogicData.data.openSrvDay,

@@ -6,8 +6,12 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 import { PfApi } from '../../../../../../pf/PfApi';
 
-const [GOLD, JADE, CALLS] = [701001, 701002, 209102];
-const [SMALL_TIER, FUNDS, SHOP] = [1, '基金', '限购'];
+const GOLD = 701001;
+const JADE = 701002;
+const CALLS = 209102;
+const SMALL_TIER = 1;
+const FUNDS = '基金';
+const SHOP = '限购';
 const DAY = 86_400_000;
 
 const tabs = () => SysRef.welfareManager.view.tabWelfare.items.filter(({ visible }) => visible);

@@ -1,8 +1,14 @@
 import { sample } from '#sample';
 
-const [CARDS, MOST, HOURS] = [6, 3, 4];
+const CARDS = 6;
+const MOST = 3;
+const HOURS = 4;
 const HOUR = 3600;
-const [TOO_DEAR, BOUGHT, HAD, UNKNOWN, WRONG_WAY] = [3, 5, 6, 7, 8];
+const TOO_DEAR = 3;
+const BOUGHT = 5;
+const HAD = 6;
+const UNKNOWN = 7;
+const WRONG_WAY = 8;
 
 /** Deals six cards anew each day, and a few times in between. */
 export default sample((player) => {

@@ -2,7 +2,8 @@ import { event, postOf, sample } from '#sample';
 
 /** Premium currency for what the recharge table counts in. */
 const RATE = 0.1;
-const [WELFARE, LEVELS] = [1, 1];
+const WELFARE = 1;
+const LEVELS = 1;
 /** Days that a round runs. */
 const ROUND = 30;
 

@@ -1,6 +1,8 @@
 import { asList, sample } from '#sample';
 
-const [DONE, NOTHING, TOO_DEAR] = [0, 1, 2];
+const DONE = 0;
+const NOTHING = 1;
+const TOO_DEAR = 2;
 const JADE = 701002;
 /** What the hunt brings in a minute, by the item that is worth it. */
 const YIELDS = { 701001: '挂机金币结算|d', 701013: '挂机英雄经验结算|d' } as const;

@@ -1,6 +1,9 @@
 import { sample } from '#sample';
 
-const [DONE, CLAIMED, TOO_EARLY, FULL] = [0, 2, 3, 4];
+const DONE = 0;
+const CLAIMED = 2;
+const TOO_EARLY = 3;
+const FULL = 4;
 
 /** Counts how long a player is there on a day. */
 export default sample((player) => {

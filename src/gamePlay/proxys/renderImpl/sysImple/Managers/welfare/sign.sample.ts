@@ -1,7 +1,11 @@
 import { sample } from '#sample';
 
-const [FIRST, AGAIN] = [1, 2];
-const [DONE, TOO_EARLY, CLAIMED, UNPAID] = [0, 1, 2, 3];
+const FIRST = 1;
+const AGAIN = 2;
+const DONE = 0;
+const TOO_EARLY = 1;
+const CLAIMED = 2;
+const UNPAID = 3;
 /** An advertisement that brings a day's gift once more. */
 const WATCHED = 'ad7';
 /** Premium currency for what the recharge table counts in. */

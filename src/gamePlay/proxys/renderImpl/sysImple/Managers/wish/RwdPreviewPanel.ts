@@ -35,7 +35,8 @@ export class RwdPreviewPanel extends ManagerBase<longshenjitan3UI> {
     const rows = WishPrevTpl.queryByType(arrType[Math.max(0, _ui.tabWishType.selectedIndex)]);
     const ofChild = (child: number) =>
       rows.filter(({ childType }) => childType === child).sort((a, b) => a.sort - b.sort);
-    const [first, second] = [ofChild(1), ofChild(2)];
+    const first = ofChild(1);
+    const second = ofChild(2);
     _ui.oppo1.innerHTML = StrTools.formatHTML(first[0]?.desc ?? '');
     _ui.oppo2.innerHTML = StrTools.formatHTML(second[0]?.desc ?? '');
     _ui.list2Label.text = second[0]?.typelab ?? '';

@@ -73,7 +73,9 @@ export class WishExchangeManager extends ManagerBase<longshenjitan2UI> {
     const cards = CardTool.getCards().filter((card) => FellowTransTpl.queryByCard(card) && card.disOper() === 0);
     PickPanel.getMe().choose(
       {
-        ...{ title: '选择英雄', needed: 1, none: '没有空闲的四星以上英雄' },
+        title: '选择英雄',
+        needed: 1,
+        none: '没有空闲的四星以上英雄',
         all: cards.map((card) => ({ dwBaseId: 0, dwCount: 1, card })),
       },
       ([chosen]) => {

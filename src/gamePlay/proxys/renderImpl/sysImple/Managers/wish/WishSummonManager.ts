@@ -26,8 +26,10 @@ const pools: readonly number[] = [
   ...[SummonType.WISH_THUNDER, SummonType.WISH_YINYANG],
 ];
 /** Requests. */
-const [ONE, TEN] = [0, 1];
-const [TODAY, HELP] = [157, 29];
+const ONE = 0;
+const TEN = 1;
+const TODAY = 157;
+const HELP = 29;
 const DOT = 1200;
 
 /** Calls heroes of the camp that the player wishes for, so many a day. */

@@ -13,10 +13,12 @@ import {
 } from '#sample';
 
 /** Pools of the camps, whose rows say 0 to 4. */
-const [FIRST, LAST] = [13, 17];
+const FIRST = 13;
+const LAST = 17;
 /** What wishes are counted against. */
 const LIMIT = 4;
-const [ONE, TEN] = [0, 1];
+const ONE = 0;
+const TEN = 1;
 
 /** Wishes for heroes of a camp. All camps share the day's limit. */
 export default sample((player) => {

@@ -3,7 +3,9 @@ import { CardTool, ItemGetPanel, PickPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { RwdPreviewPanel } from './RwdPreviewPanel';
 
-const [PAPER, GOLD_PAPER, HERO] = [207013, 207014, 100105];
+const PAPER = 207013;
+const GOLD_PAPER = 207014;
+const HERO = 100105;
 
 test('who wishes for a camp gets its heroes, so many a day', (game) => {
   const { wishMan, wishSummonMan } = SysRef;

@@ -3,7 +3,8 @@ import { CoinIcon, EventWareTip, IconGridNameCellL, SendMsgTools, StrTools } fro
 import type { ScoreGood } from './storeLayers';
 
 const SOLD_OUT = 574;
-const [ALL, SOME] = ['#bc3131', '#242424'];
+const ALL = '#bc3131';
+const SOME = '#242424';
 
 /** Something on a shelf for points. */
 export class ScoreStoreCell extends IconGridNameCellL {

@@ -3,7 +3,8 @@ import { StrTools, UITools } from '#game';
 import type { ScoreLayer } from './storeLayers';
 import { lineOf } from './storeLayers';
 
-const [ALL_POINTS, OWN_POINTS] = [679, 1544];
+const ALL_POINTS = 679;
+const OWN_POINTS = 1544;
 
 /** A shelf for points, on the line that leads to the next one. */
 export class ScoreStoreItem extends Box<ScoreLayer> {

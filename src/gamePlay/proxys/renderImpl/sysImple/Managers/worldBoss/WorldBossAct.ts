@@ -6,8 +6,10 @@ import { shijieshoulingUI } from '#views';
 import { triesOfBoss } from './triesOfBoss';
 import { WorldBossTpl } from './WorldBossTpl';
 
-const [BUY, FIGHT] = [0, 1];
-const [NO_BUYS, NONE_LEFT] = [2, 3];
+const BUY = 0;
+const FIGHT = 1;
+const NO_BUYS = 2;
+const NONE_LEFT = 3;
 const WHAT_FOR = 15;
 
 /** The boss of the world: the more it is hurt, the more points there are. */

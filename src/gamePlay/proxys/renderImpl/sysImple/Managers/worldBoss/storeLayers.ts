@@ -38,13 +38,21 @@ export function layersOf(
   const numbers = [...new Set(rows.map(({ tabBgRes }) => tabBgRes))].sort((a, b) => a - b);
   const needs = numbers.map((type) => rows.find(({ tabBgRes }) => tabBgRes === type)!.param4);
   return numbers.map((type, i) => ({
-    ...{ type, myValue, needValue: needs[i], lastValue: needs[i - 1] ?? -1, nextValue: needs[i + 1] ?? -1 },
+    type,
+    myValue,
+    needValue: needs[i],
+    lastValue: needs[i - 1] ?? -1,
+    nextValue: needs[i + 1] ?? -1,
     lockLabType: OWN_POINTS,
     layerData: wares
       .filter(({ tpl }) => tpl.tabBgRes === type)
       .map(({ lock, ...ware }) => ({
-        ...{ ...ware, moneyType: ware.cost.type, price: ware.cost.value, limit: ware.limit ?? 0 },
-        ...{ srvData: { nGottedNum: ware.bought ?? 0 }, isUnLock: myValue >= needs[i] },
+        ...ware,
+        moneyType: ware.cost.type,
+        price: ware.cost.value,
+        limit: ware.limit ?? 0,
+        srvData: { nGottedNum: ware.bought ?? 0 },
+        isUnLock: myValue >= needs[i],
       })),
   }));
 }

@@ -1,13 +1,19 @@
 import { event, sample } from '#sample';
 import { triesOfBoss } from './triesOfBoss';
 
-const [TYPE, BOSS, STORE] = [18, 1, 199];
+const TYPE = 18;
+const BOSS = 1;
+const STORE = 199;
 const PASS = 'pass21';
-const [BUY, FIGHT] = [0, 1];
+const BUY = 0;
+const FIGHT = 1;
 const Refusal = { CLOSED: 1, NO_BUYS: 2, NONE_LEFT: 3, POOR: 4 } as const;
-const [JADE, TROPHY] = [701002, 701133];
+const JADE = 701002;
+const TROPHY = 701133;
 /** Points for a battle: some for all, more for each time that the harm doubles. */
-const [LEAST, EACH, MOST] = [40, 12, 220];
+const LEAST = 40;
+const EACH = 12;
+const MOST = 220;
 /** Trophies are fewer. */
 const SHARE = 4;
 
@@ -15,10 +21,15 @@ const SHARE = 4;
 export default sample((player) => {
   const row = player.row('mydb_shijieshouling_tbl', TYPE)!;
   const rule = {
-    ...{ freeNum: row['免费次数|d'], buyNum: row['购买上限|d'] },
-    ...{ baseCost: row['购买消耗基础值|d'], bonusCost: row['购买消耗增加值|d'] },
+    freeNum: row['免费次数|d'],
+    buyNum: row['购买上限|d'],
+    baseCost: row['购买消耗基础值|d'],
+    bonusCost: row['购买消耗增加值|d'],
   };
-  let [used, bought, best, score] = [0, 0, 0, 0];
+  let used = 0;
+  let bought = 0;
+  let best = 0;
+  let score = 0;
   const boss = event(player, TYPE, BOSS, {
     waits: () => triesOfBoss(rule, used, bought).left > 0,
     over: () => {

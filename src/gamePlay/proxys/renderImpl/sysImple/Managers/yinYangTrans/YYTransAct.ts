@@ -18,9 +18,11 @@ import { YYBagPanel } from './YYBagPanel';
 import { YYTransTpl } from './YYTransTpl';
 
 const TAB = 62;
-const [LEVEL, PACKS] = [748, 749];
+const LEVEL = 748;
+const PACKS = 749;
 const RULES = 1094;
-const [CHANGES, APPEARS] = [50028, 50029];
+const CHANGES = 50028;
+const APPEARS = 50029;
 const SHORT = 3;
 /** That it is chosen here keeps nobody from keeping its result. */
 const CHOSEN_HERE = 4;

@@ -2,7 +2,8 @@ import { ActivityType, CardTool, SysRef } from '#game';
 import { expect, test } from '#test';
 import { exchangeable, YYBagPanel } from './YYBagPanel';
 
-const [MIRROR, SOURCE] = [651280, 500205];
+const MIRROR = 651280;
+const SOURCE = 500205;
 
 test('a hero becomes another one of the demons or gods, if the player keeps the result', (game) => {
   game.player.updateHero({ cardonlyid: 9001, cardid: SOURCE, lev: 30 });

@@ -5,7 +5,8 @@ import { ZhenFaActTpl } from './ZhenFaActTpl';
 import { ZhenFaUpTpl } from './ZhenFaUpTpl';
 
 /** Parameters: the item that gives experience, and how much. */
-const [EXP_ITEM, ITEM_EXP] = [553, 554];
+const EXP_ITEM = 553;
+const ITEM_EXP = 554;
 
 export interface TaskState {
   readonly tpl: AchTpl;
@@ -85,7 +86,8 @@ export class OwnArrays {
       const tpl = AchTpl.queryByID(index);
       if (!tpl) return [];
       const { nLog, nVal } = SysRef.dailyTaskManager.getAchInfo(index);
-      const [value, hasGet] = [Number(nVal), nLog !== 0];
+      const value = Number(nVal);
+      const hasGet = nLog !== 0;
       return { tpl, value, hasGet, canGet: value >= tpl.cnt4Cpl && !hasGet };
     });
   }

@@ -14,7 +14,8 @@ export interface ArrayEntry {
   readonly choose: (type: number) => void;
 }
 
-const [EQUIP, INACTIVE] = [960, 962];
+const EQUIP = 960;
+const INACTIVE = 962;
 
 /** A battle array that a line-up can take. */
 export class ZhenFaChangeBox extends Box<ArrayEntry> {

@@ -11,7 +11,8 @@ interface Asked {
   readonly zhenFa: number;
 }
 
-const [TAKEN, REMOVED] = [945, 959];
+const TAKEN = 945;
+const REMOVED = 959;
 const GAP = 12;
 
 /** Chooses the battle array of a line-up. */

@@ -13,7 +13,8 @@ export interface AttrLine {
   readonly color?: string;
 }
 
-const [MORE, LESS] = ['#3bbf98', '#d52a29'];
+const MORE = '#3bbf98';
+const LESS = '#d52a29';
 const GAP = 5;
 /** A value lower than this below the name has a line of its own. */
 const SAME_LINE = 10;

@@ -8,7 +8,9 @@ export function growingAttrs(type: number, lev: number): PlaceAttrs[] {
   return CardCamp.NORMAL_POS.map((pos) => ({
     pos,
     attr: (shown?.attrsAt(pos) ?? []).map((attr, i) => ({
-      ...{ type: attr.type, value: lev > 0 ? attr.value : 0, twoWord: true },
+      type: attr.type,
+      value: lev > 0 ? attr.value : 0,
+      twoWord: true,
       nextValue: next?.attrsAt(pos)?.[i]?.value ?? 0,
     })),
   }));

@@ -2,9 +2,16 @@ import type { Player } from '#sample';
 import { isKept, sample } from '#sample';
 
 const FUNCTION = 78;
-const [ACTIVATE, LEVEL_UP] = [0, 1];
-const [CLOSED, TOO_FEW, HIGHEST, ONE_BEFORE, TASKS, ACTIVE] = [1, 2, 3, 4, 5, 6];
-const [FLAG, FLAG_EXP] = [625480, 10];
+const ACTIVATE = 0;
+const LEVEL_UP = 1;
+const CLOSED = 1;
+const TOO_FEW = 2;
+const HIGHEST = 3;
+const ONE_BEFORE = 4;
+const TASKS = 5;
+const ACTIVE = 6;
+const FLAG = 625480;
+const FLAG_EXP = 10;
 
 /** Activates battle arrays one after the other, and raises the level that they share. */
 export default sample((player) => {
@@ -17,7 +24,8 @@ export default sample((player) => {
 
   const tellTasks = (): void => {
     const infos = tasks.map((row) => ({
-      ...{ nIndex: row['索引|d'], nVal: player.done(row['目标类型|s']) },
+      nIndex: row['索引|d'],
+      nVal: player.done(row['目标类型|s']),
       nLog: Number(claimed.has(row['索引|d'])),
     }));
     player.send('9.45', { infos });

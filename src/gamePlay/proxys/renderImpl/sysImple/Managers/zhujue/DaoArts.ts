@@ -86,7 +86,12 @@ function newArt(rows: readonly ZhuJueDaofaTpl[]): DaoArt {
   const countOf = (values: readonly number[]): number =>
     values.reduce((count, value) => (value === count ? count + 1 : count), 0);
   return {
-    ...{ sign: tpl.sign, lev: 0, star: 0, tpl, act: false, tip: false },
+    sign: tpl.sign,
+    lev: 0,
+    star: 0,
+    tpl,
+    act: false,
+    tip: false,
     maxStar: countOf(rows.map(({ star }) => star)),
     maxStage: countOf(rows.map(({ stage }) => stage)),
   };
@@ -94,8 +99,10 @@ function newArt(rows: readonly ZhuJueDaofaTpl[]): DaoArt {
 
 /** Nothing comes after its last star. */
 export function isFinished({ act, lev, maxStage, maxStar, star }: DaoArt): boolean {
-  const [stages, stars] = [maxStage - 1, maxStar - 1];
-  const [now, top] = [lev + star * stages, stars * stages];
+  const stages = maxStage - 1;
+  const stars = maxStar - 1;
+  const now = lev + star * stages;
+  const top = stars * stages;
   return act && (lev ? now > top : now >= top);
 }
 

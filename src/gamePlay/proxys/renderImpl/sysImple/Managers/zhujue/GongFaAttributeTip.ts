@@ -2,7 +2,8 @@ import { AttrType, linesOf, SpAttrType, TipsBase } from '#game';
 import { zhujuegongfa3UI } from '#views';
 import type { TechniqueAttrs } from './Techniques';
 
-const [ATTRS, EFFECTS] = [0, 4];
+const ATTRS = 0;
+const EFFECTS = 4;
 
 /** The sum of all techniques: for each job, and outside battles. */
 export class GongFaAttributeTip extends TipsBase<zhujuegongfa3UI, TechniqueAttrs> {

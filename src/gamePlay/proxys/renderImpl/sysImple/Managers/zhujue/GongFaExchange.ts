@@ -3,7 +3,8 @@ import { zhujuegongfa2UI } from '#views';
 import { Technique } from './Technique';
 
 /** Experience that a point costs, and how many points can be had at once. */
-const [PRICE, MOST] = [1319, 1323];
+const PRICE = 1319;
+const MOST = 1323;
 
 /** Turns experience that leads to no further level into technique points. */
 export class GongFaExchange extends TipsBase<zhujuegongfa2UI, object> {

@@ -8,7 +8,8 @@ const LEVEL = 400;
 const levelText = (level: number): string => StrTools.getLocalText(LEVEL, [level]);
 /** Techniques are shown in the frame of what raises them. */
 const POINTS = 701175;
-const [NOBODY, EVERYBODY] = ['-1', '0|1|2|3'];
+const NOBODY = '-1';
+const EVERYBODY = '0|1|2|3';
 
 /** The next level of a technique. */
 export class GongFaUpLv extends RaisePanel<{ readonly id: number }, zhujuegongfa1UI> {
@@ -30,8 +31,11 @@ export class GongFaUpLv extends RaisePanel<{ readonly id: number }, zhujuegongfa
     const next = tpl.nextlv ? GongFaTpl.queryByIDNLevel(tpl.id, tpl.nextlv) : null;
     const icon = { name: tpl.name, icon: tpl.icon };
     return {
-      ...{ thing: asThing(POINTS, icon), level: levelText(tpl.lev), note: ownersOf(tpl) },
-      ...{ attrs: tpl.attr, lines: effectOf(tpl) },
+      thing: asThing(POINTS, icon),
+      level: levelText(tpl.lev),
+      note: ownersOf(tpl),
+      attrs: tpl.attr,
+      lines: effectOf(tpl),
       ...(next && { next: levelText(next.lev), nextAttrs: next.attr, nextLines: effectOf(next), costs: costsOf(tpl) }),
     };
   }

@@ -69,7 +69,11 @@ export class Techniques {
     return [...tiers].map(([tier, all]) => {
       const needed = neededFor(tier);
       return {
-        ...{ tier, needed, above: neededFor(tier - 1), below: neededFor(tier + 1), now: this.Costpoint },
+        tier,
+        needed,
+        above: neededFor(tier - 1),
+        below: neededFor(tier + 1),
+        now: this.Costpoint,
         closed: StrTools.getLocalText(OPENS, [needed]),
         cells: all.map((rows) => {
           const tpl = this.getGongFaTpl(rows[0].id);

@@ -26,7 +26,8 @@ import type { DaoArt } from './DaoArts';
 /** From one slot to the next. */
 const BOX_H = 100;
 const NO_PLACE = 1634;
-const [PLACE, NOT_TODAY] = [437, 1643];
+const PLACE = 437;
+const NOT_TODAY = 1643;
 const slots = ['pos1', 'pos2', 'pos3'] as const;
 
 type Slot = (typeof slots)[number];
@@ -158,7 +159,10 @@ export class ZhuJueBuZhen extends ManagerBase<zhujue2UI> {
     this._myDowActArr = Object.values(SysRef.zhujue._daofaInfo)
       .filter(({ act }) => act)
       .map((art) => ({
-        ...{ ...art, index: 0, isAdd: this.getIsAdd(art.sign), isJinDaofa: editor?.isJinDaofa?.(art.sign) ?? false },
+        ...art,
+        index: 0,
+        isAdd: this.getIsAdd(art.sign),
+        isJinDaofa: editor?.isJinDaofa?.(art.sign) ?? false,
         taken: taken.find(({ id, state }) => id === art.sign && state) ?? null,
       }))
       .sort(
@@ -218,7 +222,9 @@ export class ZhuJueBuZhen extends ManagerBase<zhujue2UI> {
 
   showMessage(tpl: ZhuJueDaofaTpl): void {
     MessageBoxCostA.getMe().open({
-      ...{ desc: comboQuestion(tpl), confirm: StrTools.getLocalText(PLACE), tipDesc: StrTools.getLocalText(NOT_TODAY) },
+      desc: comboQuestion(tpl),
+      confirm: StrTools.getLocalText(PLACE),
+      tipDesc: StrTools.getLocalText(NOT_TODAY),
       fun: (isTicked) => {
         if (!this._place(tpl.sign) || !isTicked) return;
         LoginInfo.changeData([{ type: SaveDataEnum.DAOFATIP, data: { key: getDataKey(), value: true } }], false);
@@ -265,7 +271,8 @@ export class ZhuJueBuZhen extends ManagerBase<zhujue2UI> {
   /** An art that was carried onto another one changes places with it. */
   checkDragBox(y: number, index: number): void {
     const target = Math.floor(y / BOX_H + 0.5);
-    const [from, to] = [slots[index], slots[target]];
+    const from = slots[index];
+    const to = slots[target];
     const other = to && this._godweaponindex[to];
     if (other && target !== index)
       this._set({ ...this._godweaponindex, [to]: this._godweaponindex[from], [from]: other });

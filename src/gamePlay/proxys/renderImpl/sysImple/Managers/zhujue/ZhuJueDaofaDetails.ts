@@ -22,7 +22,8 @@ import { stageOf } from './ZhuJueDowIcon';
 import { ZhuJueLockTip } from './ZhuJueLockTip';
 
 const ROSE = 943;
-const [NEW_STAR, NEW_STAGE] = ['1369', '1368'];
+const NEW_STAR = '1369';
+const NEW_STAGE = '1368';
 /** Ms until a new star is announced. */
 const ANNOUNCED = 1400;
 const labels: Readonly<Record<number, string>> = {

@@ -21,7 +21,12 @@ export class ZhuJueDaofaSkillDetails extends TipsBase<zhujuetipsUI, { readonly s
     _ui.boxDesc.ownRowHeights = true;
     _ui.boxDesc.array = skillsOf(art.sign, SysRef.zhujueSkin.modelId).map(
       ({ effDesc, name, resID }, star): DaofaLine => ({
-        ...{ star: star - 1, name, resID, effDesc, sign: art.sign, space: 24 },
+        star: star - 1,
+        name,
+        resID,
+        effDesc,
+        sign: art.sign,
+        space: 24,
         now: art.star === star,
       }),
     );

@@ -4,7 +4,8 @@ import { StrTools, SysRef } from '#game';
 import type { OwnArt } from './ZhuJueBuZhen';
 import { ZhuJueDowIcon } from './ZhuJueDowIcon';
 
-const [TO_TEAM, IN_TEAM] = [772, 1636];
+const TO_TEAM = 772;
+const IN_TEAM = 1636;
 const BARRED = 3;
 
 /** An art of the player's, to put into the line-up or to take out. */

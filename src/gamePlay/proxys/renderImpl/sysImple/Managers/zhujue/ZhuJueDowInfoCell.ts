@@ -3,7 +3,8 @@ import { MyLogicData, StrTools } from '#game';
 import type { ListedArt } from './DaoArts';
 import { ZhuJueDowIcon } from './ZhuJueDowIcon';
 
-const [READY, LACKING] = ['#147558', '#5A5A5A'];
+const READY = '#147558';
+const LACKING = '#5A5A5A';
 
 /** An art in the list of all. */
 export class ZhuJueDowInfoCell extends ZhuJueDowIcon<ListedArt> {

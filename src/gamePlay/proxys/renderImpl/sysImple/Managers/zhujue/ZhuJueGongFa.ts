@@ -20,10 +20,12 @@ import { Technique } from './Technique';
 import { Techniques } from './Techniques';
 
 const RULES = 1447;
-const [ROLE_DOT, DOT] = [7, 700006];
+const ROLE_DOT = 7;
+const DOT = 700006;
 const WHOLE = 10_000;
 /** Global parameters. */
-const [RESET_PRICE, MOST_EXP] = [1321, 1322];
+const RESET_PRICE = 1321;
+const MOST_EXP = 1322;
 const NOTHING_TO_RESET = 5;
 
 /** The techniques of the main character: points lead from tier to tier, and all heroes have what they give. */
@@ -46,7 +48,10 @@ export class ZhuJueGongFa extends ManagerBase<zhujuegongfaUI> {
         check();
       },
       '30.11': ({ ret }) => ret && SendMsgTools.msgByOper('30.11', ret),
-      ...{ itemCmdUpdateBagItem: check, updateBagWealth: check, masterLevelChange: check, '2.47': check },
+      itemCmdUpdateBagItem: check,
+      updateBagWealth: check,
+      masterLevelChange: check,
+      '2.47': check,
     });
   }
 
@@ -105,7 +110,9 @@ export class ZhuJueGongFa extends ManagerBase<zhujuegongfaUI> {
     const dwBaseId = CoinType.getCoinItem(WealthType.GONG_FA_DIAN);
     ReturnsPanel.getMe().ask(
       {
-        ...{ title: '重置功法', act: '重置', words: '所有功法回到0级，返还：' },
+        title: '重置功法',
+        act: '重置',
+        words: '所有功法回到0级，返还：',
         items: [{ dwBaseId, dwCount: points }, ...this.getResetRwds()],
         cost: { dwBaseId: CoinType.getCoinItem(WealthType.YB), dwCount: GamePlayTpl.queryValueByID(RESET_PRICE) },
       },

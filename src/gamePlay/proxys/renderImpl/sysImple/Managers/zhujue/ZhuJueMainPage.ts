@@ -20,9 +20,12 @@ import { zhujueUI } from '#views';
 import type { DaoArt } from './DaoArts';
 import { DaoArts } from './DaoArts';
 
-const [FIGURE, ARTS] = [0, 1];
-const [ROLE_DOT, ARTS_DOT] = [7, 700005];
-const [RULES, SUM_OF_ALL] = [1306, 1674];
+const FIGURE = 0;
+const ARTS = 1;
+const ROLE_DOT = 7;
+const ARTS_DOT = 700005;
+const RULES = 1306;
+const SUM_OF_ALL = 1674;
 
 const neighbours = neighboursOf<{ readonly relicManager?: ManagerBase; readonly relicLevManager?: ManagerBase }>();
 
@@ -121,7 +124,9 @@ export class ZhuJueMainPage extends PageFrame<zhujueUI> {
     _ui.btnRelics.on('click', this, () => reach(neighbours.relicManager)?.openMe());
     _ui.btnRoleShuXing.on('click', this, () =>
       AttrTip.getMe().open({
-        ...{ attr: this._allShuXing, labDesc: true, labDescText: StrTools.getLocalText(SUM_OF_ALL) },
+        attr: this._allShuXing,
+        labDesc: true,
+        labDescText: StrTools.getLocalText(SUM_OF_ALL),
       }),
     );
   }

@@ -15,7 +15,8 @@ import {
 import type { stGodWeaponFeatureInfo } from '#netData';
 import { zhujuepifuUI } from '#views';
 
-const [ROLE_DOT, LOOKS_DOT] = [7, 700004];
+const ROLE_DOT = 7;
+const LOOKS_DOT = 700004;
 /** What everybody has from the first day. */
 const COMMON: readonly number[] = [1, 2];
 

@@ -2,7 +2,8 @@ import { Box, Label } from '#engine';
 import { EditorImg } from '#game';
 import type { RoleLook } from './ZhuJueSkin';
 
-const [WORN, LACKING] = ['#147558', '#5A5A5A'];
+const WORN = '#147558';
+const LACKING = '#5A5A5A';
 
 /** A look of the main character in the list. */
 export class ZhuJueSkinBox extends Box<RoleLook> {

@@ -2,7 +2,8 @@ import type { ZhuJueDaofaTpl } from '#game';
 import { CardTool, CardTpl, StrTools } from '#game';
 
 const COMBO = 2;
-const [ALWAYS, ANY_OF] = [0, 2];
+const ALWAYS = 0;
+const ANY_OF = 2;
 const texts = { works: 1638, better: 1639, and: 1640, or: 1323 };
 
 /** Whether an art works best beside heroes who may be missing. */

@@ -2,7 +2,10 @@ import { GameAction, MessageBoxCostA, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
-const [BELL, LANTERN, MIST, COMBO] = [101, 102, 103, 201];
+const BELL = 101;
+const LANTERN = 102;
+const MIST = 103;
+const COMBO = 201;
 const ARTS = -3;
 const open = (game: Game) => {
   GameAction.doAction(GameAction.eActionID.zhujueDaoFaBuZhen);

@@ -3,14 +3,27 @@ import { numbers, sample } from '#sample';
 import { Technique } from './Technique';
 
 const Result = {
-  ...{ NOT_AT_TOP: 1, INVALID: 2, TOO_MANY: 3, NO_EXP: 4, NOTHING: 5, NO_POINTS: 6, MISSING: 7, HIGHEST: 8 },
-  ...{ LOCKED: 9, NO_ITEM: 10 },
+  NOT_AT_TOP: 1,
+  INVALID: 2,
+  TOO_MANY: 3,
+  NO_EXP: 4,
+  NOTHING: 5,
+  NO_POINTS: 6,
+  MISSING: 7,
+  HIGHEST: 8,
+  LOCKED: 9,
+  NO_ITEM: 10,
 } as const;
-const [POINTS, EXP, JADE] = [701175, 701003, 701002];
+const POINTS = 701175;
+const EXP = 701003;
+const JADE = 701002;
 /** Global parameters: what a point costs, what a reset does, and how many points can be had at once. */
-const [PRICE, RESET_PRICE, MOST] = [1319, 1321, 1323];
+const PRICE = 1319;
+const RESET_PRICE = 1321;
+const MOST = 1323;
 /** The function, and the points that each level brings from there on. */
-const [FUNCTION, A_LEVEL] = [141, 2];
+const FUNCTION = 141;
+const A_LEVEL = 2;
 
 type Level = Row<'mydb_huashengongfa_tbl'>;
 
@@ -28,7 +41,8 @@ export default sample((player): Answers => {
   const tell = (): void =>
     player.send('30.12', {
       gongfa: Array.from(levels, ([itemid, itemcount]) => ({ itemid, itemcount })),
-      ...{ lvgetpoint: given, lvupcostpoint: invested },
+      lvgetpoint: given,
+      lvupcostpoint: invested,
     });
   const changed = (): void => {
     tell();

@@ -4,9 +4,15 @@ import { expect, test } from '#test';
 import { GongFaExchange } from './GongFaExchange';
 import { GongFaUpLv } from './GongFaUpLv';
 
-const [POINTS, JADE, EXP, COPIES] = [701175, 701002, 701003, 664020];
+const POINTS = 701175;
+const JADE = 701002;
+const EXP = 701003;
+const COPIES = 664020;
 /** Of all heroes, of mages alone, and one that makes hunts richer. */
-const [SIT, COPY, LISTEN, LAST] = [102, 203, 101, 801];
+const SIT = 102;
+const COPY = 203;
+const LISTEN = 101;
+const LAST = 801;
 const served = (game: Game, cardonlyid: number) => {
   game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
   return Number(game.player.teams[1].fightscore);
@@ -47,10 +53,8 @@ test('heroes have the techniques of their job, as the server says', (game) => {
   forgetAll(game);
   for (let i = 0; i < 5; i++) raise(game, SIT);
   for (let i = 0; i < 3; i++) raise(game, LISTEN);
-  const [mage, other] = [
-    CardTool.getCards().find(({ job }) => job === 2)!,
-    CardTool.getCards().find(({ job }) => !job)!,
-  ];
+  const mage = CardTool.getCards().find(({ job }) => job === 2)!;
+  const other = CardTool.getCards().find(({ job }) => !job)!;
   const before = [mage.Cp, other.Cp];
   raise(game, COPY);
   expect([mage.Cp > before[0], other.Cp]).toEqual([true, before[1]]);

@@ -15,8 +15,12 @@ declare module '#game' {
 
 export default feature({
   managers: {
-    ...{ zhujue: ZhuJueMainPage, zhujueSkin: ZhuJueSkin, zhujueBuzhen: ZhuJueBuZhen, zhuJueGongFa: ZhuJueGongFa },
-    ...{ zhujueDaofaDetail: ZhuJueDaofaDetails, zhujueDaofaSkillDetail: ZhuJueDaofaSkillDetails },
+    zhujue: ZhuJueMainPage,
+    zhujueSkin: ZhuJueSkin,
+    zhujueBuzhen: ZhuJueBuZhen,
+    zhuJueGongFa: ZhuJueGongFa,
+    zhujueDaofaDetail: ZhuJueDaofaDetails,
+    zhujueDaofaSkillDetail: ZhuJueDaofaSkillDetails,
   },
   pages: {
     zhujue: [

@@ -4,8 +4,10 @@ import { expect, test } from '#test';
 import { skillsOf } from './ZhuJueDaofaSkillDetails';
 import { ZhuJueLockTip } from './ZhuJueLockTip';
 
-const [BELL, THUNDER] = [101, 106];
-const [COPY, COIN] = [664020, 701001];
+const BELL = 101;
+const THUNDER = 106;
+const COPY = 664020;
+const COIN = 701001;
 const hero = () => CardTool.getCards()[0];
 const served = (game: Game) => {
   const { OnlyID: cardonlyid } = hero();
@@ -83,7 +85,8 @@ test('some looks bring another skill', () => {
 });
 
 test('a look is activated with its item and worn, and strengthens heroes either way', (game) => {
-  const [LOOK, ITEM] = [3, 664030];
+  const LOOK = 3;
+  const ITEM = 664030;
   game.player.gain(`${ITEM}_1`);
   const page = game.open(SysRef.zhujueSkin);
   const before = hero().Cp;

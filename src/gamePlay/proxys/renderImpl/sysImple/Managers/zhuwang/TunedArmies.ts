@@ -105,7 +105,10 @@ export class TunedArmies {
       return skill && this.fits(slot, skill, tier) ? (this._attrs.get(`${skill}_${tier[ART_LEVELS[slot]]}`) ?? []) : [];
     });
     return {
-      ...{ id: person.id, name: person.name, level: person.level, power: 0 },
+      id: person.id,
+      name: person.name,
+      level: person.level,
+      power: 0,
       fighters: heroes.flatMap(({ pos, sign }, i) => {
         const form = this._forms.get(sign)?.findLast((row) => row['星级|d'] <= tier['英雄星级|d']);
         const grown = { lev: tier['英雄等级|d'], insqua: tier['英雄阶级|d'], cardonlyid: i + 1 };
@@ -119,7 +122,8 @@ export class TunedArmies {
   /** As "65.2" and "65.3" tell of it. */
   told(person: Person, setup: Setup, tier: Tier): NonNullable<Answer<'65.2'>['teams']> {
     return setup.teams.map(({ arts, heroes }, i) => ({
-      ...{ arts: [...arts], heroes: [...heroes] },
+      arts: [...arts],
+      heroes: [...heroes],
       scoreVal: Math.round(this._anyone.strengthOf(this.army(person, setup, i, tier))),
     }));
   }

@@ -3,7 +3,8 @@ import { AttrType, CardJob, ManagerBase, StrTools, UIStage } from '#game';
 import { zhengba8UI } from '#views';
 import type { TunedCard } from './TunedCard';
 
-const [LEVEL, GRADE] = [400, 977];
+const LEVEL = 400;
+const GRADE = 977;
 const SHORT: readonly number[] = [2, 3, 1, 8];
 const ROW = 42;
 

@@ -7,7 +7,9 @@ interface Named {
   readonly page: number;
 }
 
-const [ASK, EMPTY, LONG] = [1701, 1702, 1703];
+const ASK = 1701;
+const EMPTY = 1702;
+const LONG = 1703;
 const MOST = 5;
 const neighbours = neighboursOf<{ readonly overlordDefault?: { setVal(page: number, name: string): void } }>();
 

@@ -2,7 +2,8 @@ import { ManagerBase, UIStage } from '#game';
 import type { pbZhuwangDetail } from '#netData';
 import { zhengba7UI } from '#views';
 
-const [FRAME, FIGHT] = [164, 352];
+const FRAME = 164;
+const FIGHT = 352;
 
 /** The fights of a series. */
 export class ZhuwangDetailPanel extends ManagerBase<zhengba7UI> {

@@ -7,8 +7,11 @@ const neighbours = neighboursOf<{
   readonly videoManager?: { replay(type: number, index: Int64, from: number): void };
 }>();
 /** How battle records number this mode, and where its replays lead back to: 0 only shows the statistics. */
-const [FIGHT, BACK, STATISTICS] = [33, 11, 0];
-const [LEFT, RIGHT] = [17, 384];
+const FIGHT = 33;
+const BACK = 11;
+const STATISTICS = 0;
+const LEFT = 17;
+const RIGHT = 384;
 
 /** One fight of a series: two teams, its replay and its statistics. */
 export class ZhuwangDetailVideoCell extends Box<pbZhuwangDetail> {

@@ -218,7 +218,12 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
       : own;
     const reached = ZhuwangTpl.all.find(({ rankId }) => rankId === first);
     const outcome: Outcome = {
-      ...{ win, mine: own, theirs, bouts, gains: ItemTool.srv2Client(prizes), record: fights.at(-1) ?? null },
+      win,
+      mine: own,
+      theirs,
+      bouts,
+      gains: ItemTool.srv2Client(prizes),
+      record: fights.at(-1) ?? null,
       moves: [{ label: '积分', from: oldVal, to: newVal }],
       words: reached ? `初到${reached.rankName}` : '',
     };

@@ -23,7 +23,8 @@ export class ZhuwangRankPanel extends ManagerBase<zhengba5UI> {
     this._ui.tabType.on('select', this, this._turn);
     const places = TplTable.getTbl(ZhuwangRwdTpl).getFlattenList();
     this._ui.listRwd.array = places.map(({ rank, rwd }, i) => ({
-      ...{ id: rank, lastid: places[i - 1]?.rank ?? 0 },
+      id: rank,
+      lastid: places[i - 1]?.rank ?? 0,
       rwd: ItemTool.splitAsItems(rwd).map(({ dwBaseId: type, dwCount: value }) => ({ type, value })),
     }));
   }

@@ -9,7 +9,9 @@ export interface DailyGoal {
   readonly hasGet: boolean;
 }
 
-const [GOT, GET, GO] = [364, 365, 650];
+const GOT = 364;
+const GET = 365;
+const GO = 650;
 
 /** A goal of the day: it is claimed here, or leads to the next fight. */
 export class ZhuwangTaskBox extends Box<DailyGoal> {

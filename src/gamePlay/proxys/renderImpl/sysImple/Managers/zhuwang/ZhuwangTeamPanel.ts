@@ -125,7 +125,10 @@ export class ZhuwangTeamPanel extends ManagerBase<zhengba1UI> {
       const level = tier[levels[skillPos]];
       const skill = SysRef.zhuwang.info?.arts[arts[skillPos] - 1] ?? 0;
       return {
-        ...{ team: this._team, selectIndex: arts[skillPos], skillPos, quality: level && quality },
+        team: this._team,
+        selectIndex: arts[skillPos],
+        skillPos,
+        quality: level && quality,
         qualityName: QualityType.getName(quality),
         openRankName: ZhuwangTpl.all.find((each) => each[levels[skillPos]])?.rankName ?? '',
         art: level ? SkillTpl.queryByIDNLevel(skill, level) : null,

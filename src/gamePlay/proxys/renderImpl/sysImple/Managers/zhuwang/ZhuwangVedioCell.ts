@@ -25,7 +25,8 @@ export interface SeriesRecord {
   readonly details: readonly pbZhuwangDetail[];
 }
 
-const [GAIN, LOSS] = ['#2cb48b', '#cf4343'];
+const GAIN = '#2cb48b';
+const LOSS = '#cf4343';
 
 /** A series that the player has fought, or that somebody fought against them. */
 export class ZhuwangVedioCell extends Box<SeriesRecord> {

@@ -13,7 +13,10 @@ const SINK = 2;
 /** Who is found stands among so many who are nearest. */
 const NEAR = 8;
 /** What a fight among equals moves; more against the better. */
-const [STAKE, LEAST, MOST, LOST] = [22, 10, 40, 0.7];
+const STAKE = 22;
+const LEAST = 10;
+const MOST = 40;
+const LOST = 0.7;
 const BEST = 50;
 
 type Record = NonNullable<Answer<'65.6'>['infos']>[number];
@@ -31,7 +34,10 @@ export default sample((player) => {
   const rowOf = ({ id }: Pick<Person, 'id'>) => rows.find((row) => -row['索引|d'] === Number(id));
   const contest = Contest.of<Record>(player, 'tuned', {
     robots: rows.map((row) => ({
-      ...{ id: -row['索引|d'], name: row['名字|s'], level: row['等级|d'], power: 1 },
+      id: -row['索引|d'],
+      name: row['名字|s'],
+      level: row['等级|d'],
+      power: 1,
       fighters: [],
     })),
     begin: (_, person) => {
@@ -62,14 +68,25 @@ export default sample((player) => {
     const { isOpen, left } = contest.season;
     const setup = setupOf(player);
     player.send('65.2', {
-      ...{ val: points, dailyWin: today.wins, playtimes: today.fights, rank: contest.placeOf(player), reached },
-      ...{ got: [...today.got], left, open: isOpen, arts: [...setup.arts] },
+      val: points,
+      dailyWin: today.wins,
+      playtimes: today.fights,
+      rank: contest.placeOf(player),
+      reached,
+      got: [...today.got],
+      left,
+      open: isOpen,
+      arts: [...setup.arts],
       teams: armies.told(player, setup, tierOf(points)),
     });
   };
   const infoOf = ({ person, points: playVal }: Contestant) => ({
-    ...{ szName: person.name, lev: person.level, playVal, onlyId: isPlayer(person) ? person.id : 0 },
-    ...{ headId: isPlayer(person) ? lookOf(player, person) : 0, robot: isPlayer(person) ? 0 : -Number(person.id) },
+    szName: person.name,
+    lev: person.level,
+    playVal,
+    onlyId: isPlayer(person) ? person.id : 0,
+    headId: isPlayer(person) ? lookOf(player, person) : 0,
+    robot: isPlayer(person) ? 0 : -Number(person.id),
   });
 
   /** A new season: what the last one has brought comes by mail. */
@@ -81,7 +98,8 @@ export default sample((player) => {
     const reward = rewards.find((row) => place > 0 && row['排名|d'] >= place);
     if (reward)
       postOf(player).send(player, {
-        ...{ title: '同律台季末奖励', items: reward['奖励内容|s'] },
+        title: '同律台季末奖励',
+        items: reward['奖励内容|s'],
         text: `上一季你停在第${place}名。钟重新调过音，台子又空了出来。`,
       });
     points = bottoms[Math.max(0, tierAt(bottoms, points) - SINK)];
@@ -112,13 +130,19 @@ export default sample((player) => {
       const against = armies.army(rival, setupOf(rival), i, tier);
       const { record, win } = player.battle({ insid: contestField(TUNED), by, against });
       const sideOf = ({ fighters }: Person, scoreVal = record.leftfightscore) => ({
-        ...{ group: i + 1, ids: fighters.map(({ cardid }) => cardid), scoreVal },
+        group: i + 1,
+        ids: fighters.map(({ cardid }) => cardid),
+        scoreVal,
       });
       won[win ? 0 : 1]++;
       fights.push(record);
       details.push({
-        ...{ fightId: player.lastFights[0].id, winside: win ? 1 : 0, isbot: !isPlayer(rival) },
-        ...{ leftInfo: sideOf(by), rightinfo: sideOf(against, record.rightfightscore), round: record.newroundsize },
+        fightId: player.lastFights[0].id,
+        winside: win ? 1 : 0,
+        isbot: !isPlayer(rival),
+        leftInfo: sideOf(by),
+        rightinfo: sideOf(against, record.rightfightscore),
+        round: record.newroundsize,
       });
     }
     return { details, fights, win: won[0] > won[1] };
@@ -142,7 +166,8 @@ export default sample((player) => {
     foe = null;
     const tier = tierOf(points);
     const { details, fights, win } = series(rival.person);
-    const [oldVal, lead] = [points, (rival.points - points) / 25];
+    const oldVal = points;
+    const lead = (rival.points - points) / 25;
     const stake = Math.round(Math.min(MOST, Math.max(LEAST, STAKE + (win ? lead : -lead))));
     points = Math.max(0, points + (win ? stake : -Math.round(stake * LOST)));
     const own = contest.join(player);
@@ -150,8 +175,12 @@ export default sample((player) => {
     today.fights++;
     if (win) today.wins++;
     const record = {
-      ...{ dTime: player.now, winside: win ? 0 : 1, nVal: points - oldVal, details },
-      ...{ leftInfo: infoOf(own), rightInfo: infoOf(rival) },
+      dTime: player.now,
+      winside: win ? 0 : 1,
+      nVal: points - oldVal,
+      details,
+      leftInfo: infoOf(own),
+      rightInfo: infoOf(rival),
     };
     contest.note(record, ...[player, rival.person].filter(isPlayer));
     player.did('arenaFight');

@@ -1,11 +1,25 @@
 /** What "65.1" asks for. */
 export const ZhuwangAsk = {
-  ...{ STATE: 0, MATCH: 1, FIGHT: 2, TEAMS: 3, ARTS: 4, TASK: 5, RANKS: 6, RECORDS: 7 },
+  STATE: 0,
+  MATCH: 1,
+  FIGHT: 2,
+  TEAMS: 3,
+  ARTS: 4,
+  TASK: 5,
+  RANKS: 6,
+  RECORDS: 7,
 } as const;
 
 /** Refusals of "65.1". */
 export const ZhuwangRet = {
-  ...{ LEVEL: 1, NO_TRY: 2, RESTS: 3, NOBODY: 4, EMPTY: 5, TWICE: 6, NO_ART: 7, NOT_DONE: 8 },
+  LEVEL: 1,
+  NO_TRY: 2,
+  RESTS: 3,
+  NOBODY: 4,
+  EMPTY: 5,
+  TWICE: 6,
+  NO_ART: 7,
+  NOT_DONE: 8,
 } as const;
 
 /** Fights of a day, a global parameter. */

@@ -4,7 +4,10 @@ import type { PlanChoice } from '../BeautyChangePanel';
 import { BeautyChangePanel } from '../BeautyChangePanel';
 import { PLACES } from '../beautyRules';
 
-const [EMPTY, DROP, TAKE, PLAN] = [757, 771, 772, 2493];
+const EMPTY = 757;
+const DROP = 771;
+const TAKE = 772;
+const PLAN = 2493;
 const NONE = -1;
 
 /** A plan that a line-up can go by. */

@@ -4,7 +4,8 @@ import type { BeautyFriend } from '../BeautyFriendPanel';
 import { BeautyFriendPanel } from '../BeautyFriendPanel';
 import { BeautyOper } from '../beautyRules';
 
-const [CAN, DONE] = [764, 774];
+const CAN = 764;
+const DONE = 774;
 
 /** A friend to visit. */
 export class BeautyFriendBox extends Box<BeautyFriend> {

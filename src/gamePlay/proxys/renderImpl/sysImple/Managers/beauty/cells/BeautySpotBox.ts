@@ -2,7 +2,9 @@ import { Box, Ease, Label, Tween } from '#engine';
 import type { SkEffect } from '#game';
 import { EditorImg, MyLogicData, ResGetTools, TimerServer } from '#game';
 
-const [GLOW, BOB, BOB_TIME] = ['1195', 10, 1000];
+const GLOW = '1195';
+const BOB = 10;
+const BOB_TIME = 1000;
 
 interface Spot {
   /** The portrait of who is there. */

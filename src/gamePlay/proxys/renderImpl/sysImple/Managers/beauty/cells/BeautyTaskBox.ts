@@ -3,7 +3,9 @@ import type { IconGrid, ItemEntry } from '#game';
 import { codeSkin, GameAction, StrTools, SysRef } from '#game';
 import { BeautyOper } from '../beautyRules';
 
-const [CLAIMED, CLAIM, TO_DO] = [364, 365, 650];
+const CLAIMED = 364;
+const CLAIM = 365;
+const TO_DO = 650;
 
 export interface BeautyTask {
   readonly beautyId: number;

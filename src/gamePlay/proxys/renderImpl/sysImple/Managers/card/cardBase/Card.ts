@@ -231,7 +231,8 @@ export class Card<Row extends CretRow = CardTpl> {
   /** By no order: `pos` is the place. */
   get rune() {
     return (this._data.amulets ?? []).map(({ baseid, dattrs: [now], lev, pos }) => ({
-      ...{ baseid, pos },
+      baseid,
+      pos,
       data: { lev, attrs: now?.attrs ?? [], refine: now?.attrsPlus ?? [], skills: now?.skills ?? [] },
     }));
   }

@@ -33,9 +33,25 @@ export function SingleCardInfo2DisPlayFormationSingle(info: stSingleCardInfo): S
   const { job = 0, star = 0 } = CardTpl.queryByID(info.cardid) ?? {};
   const { cardid, cardonlyid, danyao, juexue, sisterInfos, zhangulev, zhangutype, petId, breakskills, petLev } = info;
   return {
-    ...{ cardid, cardonlyid, danyao, juexue, sisterInfos, zhangulev, zhangutype, petId, breakskills, petLev },
-    ...{ cardlev: info.lev, cardqualev: star, ins: info.task, mingwenindex: info.mingwen, xingling: info.xingling },
-    ...{ fxID: info.fxiD, favinLev: info.favinLev, yibaolv: info.yibaolv, yibaorank: info.yibaorank },
+    cardid,
+    cardonlyid,
+    danyao,
+    juexue,
+    sisterInfos,
+    zhangulev,
+    zhangutype,
+    petId,
+    breakskills,
+    petLev,
+    cardlev: info.lev,
+    cardqualev: star,
+    ins: info.task,
+    mingwenindex: info.mingwen,
+    xingling: info.xingling,
+    fxID: info.fxiD,
+    favinLev: info.favinLev,
+    yibaolv: info.yibaolv,
+    yibaorank: info.yibaorank,
     ...gearOf(cardid, job, star),
     gemstoneslot: [],
   };

@@ -8,8 +8,19 @@ import { neighbours } from './neighbours';
 
 /** What keeps a hero from being used up or moved. */
 export const Duty = {
-  ...{ NONE: 0, IN_TEAM: 1, LOCKED: 2, EXCHANGED: -4, DEPUTY: 6, HAS_TASKS: 7, HAS_DEPUTIES: 8, IN_ALTAR: 9 },
-  ...{ HAS_PET: 10, BROKEN_THROUGH: 11, IN_CRYSTAL: 12, LINKED: 14, AT_HOME: 15 },
+  NONE: 0,
+  IN_TEAM: 1,
+  LOCKED: 2,
+  EXCHANGED: -4,
+  DEPUTY: 6,
+  HAS_TASKS: 7,
+  HAS_DEPUTIES: 8,
+  IN_ALTAR: 9,
+  HAS_PET: 10,
+  BROKEN_THROUGH: 11,
+  IN_CRYSTAL: 12,
+  LINKED: 14,
+  AT_HOME: 15,
 } as const;
 
 interface Asked {
@@ -27,7 +38,8 @@ interface Check {
 
 const EXCHANGED = 4;
 const UNLOCK = 1;
-const [TAKE_OUT_OF_CRYSTAL, TAKE_OUT_OF_BUILDING] = [4, 4];
+const TAKE_OUT_OF_CRYSTAL = 4;
+const TAKE_OUT_OF_BUILDING = 4;
 
 const ask = (text: number, sure: () => void, params?: readonly (string | number)[]): void =>
   MessageBox.showMsg(StrTools.getLocalText(text, params), sure);
@@ -102,7 +114,9 @@ const checks: readonly Check[] = [
 /** Checks that are made only when `ignore` asks for them; it leaves out those of the other list. */
 const extra: readonly number[] = [Duty.BROKEN_THROUGH, Duty.HAS_TASKS];
 const ignorable: Readonly<Record<number, number>> = {
-  ...{ [Duty.IN_TEAM]: Duty.IN_TEAM, [Duty.LOCKED]: Duty.LOCKED, [Duty.IN_CRYSTAL]: Duty.IN_CRYSTAL },
+  [Duty.IN_TEAM]: Duty.IN_TEAM,
+  [Duty.LOCKED]: Duty.LOCKED,
+  [Duty.IN_CRYSTAL]: Duty.IN_CRYSTAL,
   [EXCHANGED]: Duty.EXCHANGED,
 };
 const excludable: readonly number[] = [Duty.HAS_DEPUTIES, Duty.HAS_PET, Duty.BROKEN_THROUGH, Duty.LINKED];

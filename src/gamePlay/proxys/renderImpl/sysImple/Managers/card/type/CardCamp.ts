@@ -8,7 +8,17 @@ interface Look {
   readonly background: string;
 }
 
-const [XIAN, REN, YAO, THUNDER, MO, SHEN, CHAOS, YINYANG, NORMAL, ALLCAMP, MAX] = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+const XIAN = 0;
+const REN = 1;
+const YAO = 2;
+const THUNDER = 3;
+const MO = 4;
+const SHEN = 5;
+const CHAOS = 6;
+const YINYANG = 7;
+const NORMAL = 8;
+const ALLCAMP = 9;
+const MAX = 10;
 const ALL = -1;
 
 const looks: Readonly<Record<number, Look>> = {

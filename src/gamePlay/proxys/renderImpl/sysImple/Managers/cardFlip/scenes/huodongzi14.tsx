@@ -1,7 +1,8 @@
 import { FlipCard } from '#classes';
 import { Button, Cost, ItemBox, LotteryStage, place, whole } from '#kit';
 
-const [WIDE, HIGH] = [140, 184];
+const WIDE = 140;
+const HIGH = 184;
 
 const Card = ({ number }: { number: number }) => (
   <FlipCard

@@ -9,7 +9,8 @@ const tabs = [
   { label: '', dot: 'imgTipPage' },
 ];
 const WIDTH = 116;
-const [SHOWN, MOST] = [4, 12];
+const SHOWN = 4;
+const MOST = 12;
 
 /** What a hero can grow in. Four show at a time; the double arrow turns the page. */
 export const HeroTabs = () => (

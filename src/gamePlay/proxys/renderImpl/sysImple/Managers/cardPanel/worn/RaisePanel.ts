@@ -53,7 +53,10 @@ const SHINE = '1116';
 /** Attributes as lines to compare. */
 export const linesOf = (attrs: readonly AttrPair[]): ResultLine[] =>
   AttrType.filterAttrName(AttrType.sortAttrsByRank(AttrType.combineAttrs([], attrs))).map(({ type, value }) => ({
-    ...{ key: type, name: AttrType.toName(type, false), value, words: AttrType.toStr(type, value) },
+    key: type,
+    name: AttrType.toName(type, false),
+    value,
+    words: AttrType.toStr(type, value),
   }));
 
 /** Raises a thing: what it gives now and after the next step, what that costs. Nothing changes before the server agrees. */

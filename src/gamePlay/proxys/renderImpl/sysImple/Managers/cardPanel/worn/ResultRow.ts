@@ -49,7 +49,8 @@ export function risePairs(old: readonly ResultLine[], next: readonly ResultLine[
   return pairsOf([...old, ...fresh.map((line) => ({ ...line, value: 0, words: '0' }))], next);
 }
 
-const [PLAIN, NEW] = ['#242424', '#AD4800'];
+const PLAIN = '#242424';
+const NEW = '#AD4800';
 /** Between one row and the next, when a result is new. */
 const LATER = 60;
 

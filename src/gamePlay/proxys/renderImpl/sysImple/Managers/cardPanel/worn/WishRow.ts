@@ -8,7 +8,8 @@ export interface Wish {
   choose(): void;
 }
 
-const [CHOSEN, OPEN] = ['#AD4800', '#5A5A5A'];
+const CHOSEN = '#AD4800';
+const OPEN = '#5A5A5A';
 
 export class WishRow extends Box<Wish> {
   override get dataSource(): Wish | null {

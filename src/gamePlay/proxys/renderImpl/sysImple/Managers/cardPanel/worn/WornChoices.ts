@@ -47,7 +47,8 @@ export const bestOf = <W extends Wearable>(choices: readonly W[], worn: Wearable
 
 const GAP = 12;
 /** Where the button stands that takes a thing off, from the right. */
-const [BESIDE_STEP, EDGE] = [176, 26];
+const BESIDE_STEP = 176;
+const EDGE = 26;
 const TOLD = 2;
 const OPENS = 62524021;
 
@@ -85,7 +86,9 @@ export class WornChoices<W extends Wearable> {
     _ui.btnSource.y = Number(_ui.btnSource.ui.y) + _ui.boxChoices.top / 2;
     const best = bestOf(choices, worn);
     _ui.listChoice.array = choices.map((thing) => ({
-      ...{ thing, worn, isBest: thing === best },
+      thing,
+      worn,
+      isBest: thing === best,
       put: () => this._put(thing),
     }));
   }

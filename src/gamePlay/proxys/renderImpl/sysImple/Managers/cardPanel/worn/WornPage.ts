@@ -134,7 +134,9 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
     });
     const { closed = '', note = '', worn = null } = seats[this.seat] ?? {};
     this._choices?.show({
-      ...{ worn, closed, note },
+      worn,
+      closed,
+      note,
       choices: closed ? [] : this.choicesFor(card, this.seat),
       source: this.sourceOf(this.seat),
       lead: this.leadOf(this.seat),

@@ -9,7 +9,8 @@ export interface Change extends AttrPair {
 
 /** Those of `next`, then those that go with `now`; the base attributes first. */
 export function changesOf(next: readonly AttrPair[], now: readonly AttrPair[]): Change[] {
-  const [own, before] = [AttrType.combineAttrs([], next), AttrType.toDic(AttrType.combineAttrs([], now))];
+  const own = AttrType.combineAttrs([], next);
+  const before = AttrType.toDic(AttrType.combineAttrs([], now));
   const kept = own.map(({ type, value }) => ({ type, value, more: value - (before[type]?.value ?? 0) }));
   const known = new Set(own.map(({ type }) => type));
   const lost = Object.values(before).flatMap(({ type, value }) =>
@@ -36,7 +37,8 @@ export interface Swap {
   readonly power: number;
 }
 
-const [GAIN, LACK] = ['#3BBF98', '#FF8080'];
+const GAIN = '#3BBF98';
+const LACK = '#FF8080';
 
 /** The same as tips tell it: combat power first, and nothing that stays as it is. */
 export function swapLines({ changes, power }: Swap): ResultLine[] {
@@ -45,8 +47,10 @@ export function swapLines({ changes, power }: Swap): ResultLine[] {
   return [
     { key: 0, name: '战力', value: sum, words: powerWords || '' },
     ...changes.map((change) => ({
-      ...{ key: change.type, name: AttrType.toName(change.type, false) },
-      ...{ value: change.more, words: moreWords(change) },
+      key: change.type,
+      name: AttrType.toName(change.type, false),
+      value: change.more,
+      words: moreWords(change),
     })),
   ].flatMap((line) => (line.words ? [{ ...line, tone: line.value < 0 ? LACK : GAIN }] : []));
 }

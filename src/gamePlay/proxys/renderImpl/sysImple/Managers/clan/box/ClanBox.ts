@@ -3,7 +3,9 @@ import { Box, Button, Label } from '#engine';
 import { HTMLColor, MyLogicData, StrTools, SysRef } from '#game';
 import type { stClanSynopsisForApply } from '#netData';
 
-const [LEVEL, JOIN_LEVEL, JOIN_POWER] = [400, 1066, 633];
+const LEVEL = 400;
+const JOIN_LEVEL = 1066;
+const JOIN_POWER = 633;
 const UNMET = '#cf4343';
 
 /** A guild that the player may join. */

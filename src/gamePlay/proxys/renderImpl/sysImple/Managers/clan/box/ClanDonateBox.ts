@@ -3,7 +3,8 @@ import { CoinIcon, CoinTpl, MyLogicData, SendMsgTools, StrTools, SysRef, ViewSwi
 import { donationsLeft } from '../donationsLeft';
 
 const GOLD = 1;
-const [LACKS, NO_JADE] = [355, 382];
+const LACKS = 355;
+const NO_JADE = 382;
 /** Texts of the kinds. */
 const names: Readonly<Record<number, number>> = { 1: 1682, 2: 1683, 5: 1684 };
 

@@ -5,10 +5,20 @@ import type { simpleClanMember } from '#netData';
 import { ClanJobType } from '../ClanJobType';
 import { ClanMemberPanel } from '../ClanMemberPanel';
 
-const [MINUTE, HOUR, DAY] = [60, 3600, 86400];
+const MINUTE = 60;
+const HOUR = 3600;
+const DAY = 86400;
 /** Texts, and the formats of how long ago somebody was there. */
-const [TOTAL, TODAY, JOB, ACTIVITY, ONLINE, AGO, JUST_NOW] = [1687, 1688, 1689, 1690, 1691, 1692, 1693];
-const [DAYS, HOURS, MINUTES] = [714, 2536, 2320];
+const TOTAL = 1687;
+const TODAY = 1688;
+const JOB = 1689;
+const ACTIVITY = 1690;
+const ONLINE = 1691;
+const AGO = 1692;
+const JUST_NOW = 1693;
+const DAYS = 714;
+const HOURS = 2536;
+const MINUTES = 2320;
 
 /** Since when somebody is away, so many seconds ago. */
 export function awayFor(seconds: number): string {

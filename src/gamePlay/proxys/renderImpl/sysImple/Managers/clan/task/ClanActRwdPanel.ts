@@ -29,7 +29,9 @@ export class ClanActRwdPanel extends ManagerBase<guildjiangliUI> {
     if (!this.isOpen) return;
     const { clanTaskManager } = SysRef;
     this._ui.listRwd.array = ClanActUpTpl.queryAll().map((tpl) => ({
-      ...{ tpl, lev: clanTaskManager.level, gotted: clanTaskManager.isGotted(tpl.id) },
+      tpl,
+      lev: clanTaskManager.level,
+      gotted: clanTaskManager.isGotted(tpl.id),
     }));
   }
 }

@@ -4,7 +4,9 @@ import { StrTools, SysRef } from '#game';
 import type { ClanActUpTpl } from './ClanActUpTpl';
 import { ClanTaskCmd } from './ClanTaskCmd';
 
-const [UNMET, CLAIM, REACHES] = [537, 365, 1742];
+const UNMET = 537;
+const CLAIM = 365;
+const REACHES = 1742;
 
 interface LevelReward {
   readonly tpl: ClanActUpTpl;

@@ -124,7 +124,8 @@ const amountOf = (type: number): number => Number(MyLogicData.data.wealth.v(type
 
 const entryOf = ({ endtick, itemnum, itmeid }: pbClanTreasuryItem): TreasuryEntry => ({
   ...QueryTools.readItemTemplate({ dwBaseId: itmeid, dwCount: 1 }),
-  ...{ endtick, num: Number(itemnum) },
+  endtick,
+  num: Number(itemnum),
 });
 
 function wareOf(entry: TreasuryEntry): TreasuryWare | null {
@@ -137,6 +138,8 @@ function wareOf(entry: TreasuryEntry): TreasuryWare | null {
     item: QueryTools.readItemTemplate({ dwBaseId: entry.dwBaseId, dwCount: tpl.treasuryItemCnt }),
     cost: { type: WealthType.CLAN_GONGXUN, value: cost?.dwCount ?? 0 },
     // Nothing in stock is sold out.
-    ...{ bought: lots ? 0 : 1, limit: Math.max(1, lots), period: Period.EVER },
+    bought: lots ? 0 : 1,
+    limit: Math.max(1, lots),
+    period: Period.EVER,
   };
 }

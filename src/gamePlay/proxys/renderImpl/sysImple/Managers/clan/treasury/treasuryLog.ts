@@ -2,9 +2,19 @@ import { QualityType, QueryTools, StrTools, Time } from '#game';
 import type { pbClanTreasuryLog } from '#netData';
 
 /** Kinds of movements, and the text of each. */
-const [BY_MASTER, GIFT, PUT, TAKEN, YIELD, FIFTH] = [0, 1, 2, 3, 4, 5];
+const BY_MASTER = 0;
+const GIFT = 1;
+const PUT = 2;
+const TAKEN = 3;
+const YIELD = 4;
+const FIFTH = 5;
 const texts: Readonly<Record<number, number>> = {
-  ...{ [BY_MASTER]: 2560, [GIFT]: 2561, [PUT]: 2562, [TAKEN]: 2563, [YIELD]: 2564, [FIFTH]: 2560 },
+  [BY_MASTER]: 2560,
+  [GIFT]: 2561,
+  [PUT]: 2562,
+  [TAKEN]: 2563,
+  [YIELD]: 2564,
+  [FIFTH]: 2560,
 };
 
 export const latestFirst = (logs: readonly pbClanTreasuryLog[]): pbClanTreasuryLog[] =>

@@ -2,7 +2,8 @@ import { RiseTabBox, RiseTaskBox, RiseTierBox } from '#classes';
 import { Button, FullList, ItemBox, Page, RedDot, SubTabs, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
-const [WIDTH, TIERS] = [678, 5];
+const WIDTH = 678;
+const TIERS = 5;
 const PITCH = WIDTH / TIERS;
 
 const tier = (

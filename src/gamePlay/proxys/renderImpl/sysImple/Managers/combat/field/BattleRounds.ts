@@ -16,7 +16,9 @@ import type { CombatSlot } from '../CombatSlot';
 const SWITCH_TIME = 1300;
 const LAST_FALL = 1200;
 /** Ms from then until the winners hop for joy, how long they do, and by how much one begins after the other. */
-const [GLAD, JOY, AFTER] = [250, 700, 60];
+const GLAD = 250;
+const JOY = 700;
+const AFTER = 60;
 /** Ms after which an action that doesn't end is left behind. */
 const PATIENCE = 20_000;
 

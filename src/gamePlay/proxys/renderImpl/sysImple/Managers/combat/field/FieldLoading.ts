@@ -22,7 +22,8 @@ const PATIENCE = 200;
 /** Ms after which the battle starts with what is there. */
 const LIMIT = 15_000;
 /** The second bar moves on by itself, in so many steps of so many ms. */
-const [FAKE_STEPS, FAKE_STEP] = [20, 100];
+const FAKE_STEPS = 20;
+const FAKE_STEP = 100;
 
 /** Loads what a battle shows, before it starts. */
 export class FieldLoading implements LoadCounter {

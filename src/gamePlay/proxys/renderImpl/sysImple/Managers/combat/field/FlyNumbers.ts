@@ -16,16 +16,20 @@ import { numberLook } from './numberLook';
 const SIDESTEP = 30;
 const REVIVAL = 900010;
 /** Where numbers start, how high heads are, and what numbers still rise above them. */
-const [START, HEAD, DRIFT] = [80, 185, 18];
+const START = 80;
+const HEAD = 185;
+const DRIFT = 18;
 /** Whoever is higher than that has them on the chest: this share of the height. */
 const CHEST = 0.4;
 /** Numbers over one fighter stand above each other. */
-const [ROWS, ROW] = [3, 40];
+const ROWS = 3;
+const ROW = 40;
 const QUAKE = '90_10_220';
 const THUMP = 'hit_fist.mp3';
 const FLASH = 90;
 /** How far numbers go beyond their size before they settle, and from how much large ones are stamped down. */
-const [SWELL, STAMP] = [1.1, 1.5];
+const SWELL = 1.1;
+const STAMP = 1.5;
 /** `effecttype` of effects that carry no shields or energy. */
 const BARE = [3, 4];
 

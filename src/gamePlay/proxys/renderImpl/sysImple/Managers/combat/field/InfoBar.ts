@@ -24,7 +24,8 @@ import { ZhenfaLookTpl } from '../ZhenfaLookTpl';
 import { actsNext, fateLevel, nextCount } from './barRules';
 
 const FATE = 92;
-const [ARRAY_GLOW, BEAUTY_GLOW] = ['1131', '1203'];
+const ARRAY_GLOW = '1131';
+const BEAUTY_GLOW = '1203';
 /** Rounds before the arts in each place begin. */
 const startCounts: Readonly<Record<number, number>> = { 1: 2, 2: 1, 3: 0 };
 

@@ -7,7 +7,8 @@ import type { CombatFieldBase } from '../CombatFieldBase';
 import { robotsOf } from './Troops';
 
 /** Ms in which helpers walk in, and between what they say. */
-const [WALK, PAUSE] = [500, 1000];
+const WALK = 500;
+const PAUSE = 1000;
 
 /** Helpers of a scripted battle walk in and speak before the first round. */
 export class RobotSpeech {

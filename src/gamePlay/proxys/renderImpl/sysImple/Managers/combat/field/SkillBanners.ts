@@ -9,7 +9,9 @@ import type { CombatFieldBase } from '../CombatFieldBase';
 import { beautyHead } from '../neighbours';
 
 /** Ms to come, to stay and to go. */
-const [COME, STAY, GO] = [200, 1300, 200];
+const COME = 200;
+const STAY = 1300;
+const GO = 200;
 
 /** The names of skills, across the field. */
 export class SkillBanners {

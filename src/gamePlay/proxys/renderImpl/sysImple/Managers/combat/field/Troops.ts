@@ -22,8 +22,10 @@ const BEAUTIES = 110;
 /** How far above its place a fighter appears. */
 const DROP = 100;
 /** A boss comes after the others, in one leap from beyond the screen. */
-const [BOSS_WAIT, BOSS_LEAP] = [120, 480];
-const [BOSS_FAR, BOSS_HIGH] = [560, 230];
+const BOSS_WAIT = 120;
+const BOSS_LEAP = 480;
+const BOSS_FAR = 560;
+const BOSS_HIGH = 230;
 const BOSS_QUAKE = '90_16_400';
 const BOSS_THUMP = 'hit_fist.mp3';
 /** Ms until a reserve steps out of its cloud. */
@@ -98,9 +100,16 @@ export class Troops {
     const cret = isplayerteam ? new Role(0, alter) : new Cret(0, alter);
     const row = CretType.getTpl(cardid);
     const values = {
-      ...{ tmpId: fighter.tmpid, name: row?.name ?? '', index: fighter.cardpos, lifeState: 0 },
-      ...{ curHP: Number(fighter.nowhp), maxHP: Number(fighter.maxhp), curShield: 0, curEShield: 0 },
-      ...{ curRage: fighter.xsenergy, insData: fighter },
+      tmpId: fighter.tmpid,
+      name: row?.name ?? '',
+      index: fighter.cardpos,
+      lifeState: 0,
+      curHP: Number(fighter.nowhp),
+      maxHP: Number(fighter.maxhp),
+      curShield: 0,
+      curEShield: 0,
+      curRage: fighter.xsenergy,
+      insData: fighter,
       level: CretType.isMonster(cardid)
         ? ((row as { level?: number } | null)?.level ?? fighter.cardlev)
         : fighter.cardlev,

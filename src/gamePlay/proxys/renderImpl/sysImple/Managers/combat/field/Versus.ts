@@ -8,7 +8,8 @@ import type { CombatFieldBase } from '../CombatFieldBase';
 import { bossOf } from './bossOf';
 
 /** Ms in which each comes, and by which the second is later. */
-const [COME, LATER] = [300, 120];
+const COME = 300;
+const LATER = 120;
 const AWAY = 620;
 const POWER = 633;
 
@@ -31,7 +32,8 @@ export class Versus {
     _ui.imgFoeRival.skin = _ui.imgTargetPort.skin;
     _ui.boxVersus.visible = true;
     const { boxFoeRival, boxMyRival } = _ui;
-    const [left, right] = [Number(boxMyRival.ui.left), Number(boxFoeRival.ui.right)];
+    const left = Number(boxMyRival.ui.left);
+    const right = Number(boxFoeRival.ui.right);
     boxMyRival.left = left - AWAY;
     boxFoeRival.right = right - AWAY;
     CombatTween.to(boxMyRival, { left }, COME, { ease: Ease.backOut, coverBefore: true });

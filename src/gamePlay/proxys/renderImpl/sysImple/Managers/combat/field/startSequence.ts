@@ -8,10 +8,12 @@ import { relicEntrance } from './relicFigures';
 import type { Versus } from './Versus';
 
 /** Ms until the fighters enter, and until the first round. */
-const [ENTER, BEGIN] = [1400, 2100];
+const ENTER = 1400;
+const BEGIN = 2100;
 const FADE = 150;
 /** Ms until a boss has landed, and by which its fight begins later. */
-const [LANDED, AWE] = [600, 600];
+const LANDED = 600;
+const AWE = 600;
 
 /** The old view comes nearer, then the new one opens with both sides in it. */
 export function playStart(

@@ -15,8 +15,19 @@ export interface StoryFighter {
 export function storyFighter(step: StoryFighter): Fighter {
   const { actorID: tmpid, actorMaxHP: maxhp, fellowID: cardid, fellowLev: cardlev, fellowPos: cardpos, isFoe } = step;
   return {
-    ...{ tmpid, cardid, cardlev, cardpos, maxhp, nowhp: maxhp, isplayerteam: !isFoe },
-    ...{ xsenergy: 0, task: 0, star: 0, iscrystalslothero: 0, xiuxianlevel: 0, debutround: 0 },
+    tmpid,
+    cardid,
+    cardlev,
+    cardpos,
+    maxhp,
+    nowhp: maxhp,
+    isplayerteam: !isFoe,
+    xsenergy: 0,
+    task: 0,
+    star: 0,
+    iscrystalslothero: 0,
+    xiuxianlevel: 0,
+    debutround: 0,
     feature: [CretType.getTpl(cardid)?.sceneModel ?? 0],
   };
 }

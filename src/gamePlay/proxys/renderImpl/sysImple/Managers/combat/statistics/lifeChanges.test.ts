@@ -2,7 +2,10 @@ import { expect, test } from 'vitest';
 import type { pbCardObjOnMap, pbSingleRound } from '#netData';
 import { harmToFoes, lifeChanges } from './lifeChanges';
 
-const [HERO, FOE, RESERVE, POISON] = [1, 11, 12, 1001];
+const HERO = 1;
+const FOE = 11;
+const RESERVE = 12;
+const POISON = 1001;
 const status = (changetype: number, changehp: number) => ({ changeInfo: [{ statusid: POISON, changetype, changehp }] });
 
 /** The hero hits and poisons the foe, who hits back; then the poison works, and the hero is healed. */

@@ -15,7 +15,8 @@ export interface LifeChange {
   readonly life: number;
 }
 
-const [ADDED, STACKED] = [1, 4];
+const ADDED = 1;
+const STACKED = 4;
 
 /** All that changed somebody's life, in order. What a status does later counts for who gave it. */
 export function lifeChanges(rounds: readonly pbSingleRound[]): LifeChange[] {

@@ -40,7 +40,9 @@ export class ConferGrid extends Box<ConferSlot> {
     if (card) hero.dataSource = card;
     hero.gray = !isactive;
     const shows = {
-      ...{ iMask: !!card && altar.getSameSign(card.Sign) !== card.OnlyID, lock: !!lock, add: !card && !lock },
+      iMask: !!card && altar.getSameSign(card.Sign) !== card.OnlyID,
+      lock: !!lock,
+      add: !card && !lock,
       tip: !card && !lock && !!tpl && altar.getRedCampAndIdByCard(tpl),
     };
     for (const [name, visible] of Object.entries(shows)) this.getChildByName(name)!.visible = visible;

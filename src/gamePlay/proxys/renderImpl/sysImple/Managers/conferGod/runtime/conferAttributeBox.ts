@@ -2,8 +2,11 @@ import { Box, Label, List } from '#engine';
 import type { AttrPair } from '#game';
 import { AttrType, CardCamp, StrTools, SysRef } from '#game';
 
-const [ALTAR, STARS] = [1796, 1110];
-const [NOW, PASSED, AHEAD] = ['#147558', '#242424', '#969696'];
+const ALTAR = 1796;
+const STARS = 1110;
+const NOW = '#147558';
+const PASSED = '#242424';
+const AHEAD = '#969696';
 
 export interface StarTier {
   readonly camp: number;

@@ -34,9 +34,12 @@ interface Ended {
 
 export const CAMPS = [1, 2, 3] as const;
 /** Guards of a city at the beginning, and those that robots leave when they take one. */
-const [WATCH, LEFT] = [6, 4];
+const WATCH = 6;
+const LEFT = 4;
 /** Seconds between two deeds of robots, the most that are made up for, and how long a fight is to be seen. */
-const [PACE, MOST, NOISE] = [1800, 48, 600];
+const PACE = 1800;
+const MOST = 48;
+const NOISE = 600;
 const HOUR = 3600;
 
 /** Three camps fight over the cities, a week at a time. */
@@ -77,7 +80,10 @@ export class War {
   /** Its ordinary cities that bring something: cut off from the base they don't. */
   earning(camp: number): Town[] {
     const places = this.towns.map((town) => ({
-      ...{ id: town.row['城池ID|d'], type: town.row['城池类型|d'], camp: town.camp, border: this.borderOf(town) },
+      id: town.row['城池ID|d'],
+      type: town.row['城池类型|d'],
+      camp: town.camp,
+      border: this.borderOf(town),
     }));
     const linked = linkedOf(places, camp);
     return this.towns.filter(({ row }) => linked.has(row['城池ID|d']) && row['城池类型|d'] === ORDINARY);
@@ -131,7 +137,12 @@ export class War {
     this.points = new Map();
     this.campPoints = new Map();
     this.towns = this._anyone.table('mydb_NationalWarcity_tbl').map((row, i) => ({
-      ...{ row, camp: row['阵营|d'], since: 0, find: '', hasShop: false, foughtUntil: 0 },
+      row,
+      camp: row['阵营|d'],
+      since: 0,
+      find: '',
+      hasShop: false,
+      foughtUntil: 0,
       guards: Array.from({ length: WATCH }, (_, n) => {
         const all = robots.filter((robot) => !row['阵营|d'] || this.campOf(robot) === row['阵营|d']);
         return guardAt(n, all[(i * 5 + n * 7) % all.length]!);

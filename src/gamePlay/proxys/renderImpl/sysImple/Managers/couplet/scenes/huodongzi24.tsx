@@ -2,7 +2,9 @@ import { CoinIcon, NYCoupletCell } from '#classes';
 import type { Common } from '#kit';
 import { Button, PlacedDialog, RoundButton, whole } from '#kit';
 
-const [PAPER, GOLD, INK] = ['#B8322A', '#E4B85C', '#FFF0C2'];
+const PAPER = '#B8322A';
+const GOLD = '#E4B85C';
+const INK = '#FFF0C2';
 
 /** Red paper with an edge of gold, written from top to bottom or across. */
 const Paper = ({ name, ...props }: Common & { name: string; width: number; height: number }) => (

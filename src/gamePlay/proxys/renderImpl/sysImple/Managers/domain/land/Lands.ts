@@ -14,7 +14,9 @@ export interface Holding {
 }
 
 /** Cells of each area that robots hold at first, how strong they are beside its guardian, and how long they have sat there. */
-const [SETTLED, STRENGTH, SAT] = [[3, 6, 9], 1.15, 5400];
+const SETTLED = [3, 6, 9];
+const STRENGTH = 1.15;
+const SAT = 5400;
 const TEAM = 6;
 const HEROES_A_KIND = 100;
 
@@ -131,7 +133,7 @@ export function guardOf(player: Player, { infos }: OwnLine): Person {
     return [{ cardid, cardonlyid, insqua, lev, postype }];
   });
   const power = fighters.reduce((sum, { cardonlyid }) => sum + player.powerOf(cardonlyid), 0);
-  return { ...{ id, level, look, frame, name, power }, fighters };
+  return { id, level, look, frame, name, power, fighters };
 }
 
 /** Who must be told: the player whose cell it is. */

@@ -3,7 +3,8 @@ import { Button, ItemBox, Overlay, PriceButton, place, RedDot, WordButton, whole
 import rewardCell from '#scenes/rewardCell';
 
 /** Height of the sheet, and where the floor of the picture ends. */
-const [SHEET, BELOW] = [444, 334];
+const SHEET = 444;
+const BELOW = 334;
 
 const fashion = (
   <FashionHotSaleBox width={118} height={150} mouseEnabled>

@@ -1,7 +1,8 @@
 import { EditorImg, StarPackCell, ViewSwitcher } from '#classes';
 import { Button, Overlay, PriceLabel, Progress, RedDot, whole } from '#kit';
 
-const [ROOM, THIRD] = [678, 200];
+const ROOM = 678;
+const THIRD = 200;
 
 /** Closed, and open; each quality has a chest of its own. */
 const chests = [1, 2, 3, 4, 5].flatMap((quality) => [`${quality}_0`, `${quality}_1`]);

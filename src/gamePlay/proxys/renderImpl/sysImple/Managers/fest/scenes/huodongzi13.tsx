@@ -3,7 +3,9 @@ import { Button, DrawButtons, ItemBox, LotteryStage, Progress, place, RedDot, wh
 import itemCell from '#scenes/itemCell';
 
 const PLATES = 12;
-const [MIDDLE, WIDE, HIGH] = [[339, 402], 254, 254] as const;
+const MIDDLE = [339, 402] as const;
+const WIDE = 254;
+const HIGH = 254;
 const SIDE = 120;
 
 const Badge = ({ name, text }: { name: string; text: string }) => (

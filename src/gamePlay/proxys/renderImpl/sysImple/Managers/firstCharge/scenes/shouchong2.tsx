@@ -4,7 +4,10 @@ import rewardCell from '#scenes/rewardCell';
 import { Day } from './_day';
 
 /** The opening of the scroll, and how far it goes in. */
-const [WIDTH, HEIGHT, ROOM, EDGE] = [700, 968, 548, 76];
+const WIDTH = 700;
+const HEIGHT = 968;
+const ROOM = 548;
+const EDGE = 76;
 
 const line = (
   <ChargeLineCell width={ROOM} height={30}>

@@ -12,7 +12,8 @@ const courts = [
 ] as const;
 const DISTRICTS = [1, 2, 3, 4, 5];
 /** How far the places of a court lie from its middle, and how large they are. */
-const [AWAY, SIZE] = [118, 0.66];
+const AWAY = 118;
+const SIZE = 0.66;
 
 /** Who guards a court or rules the floor. */
 const Foe = ({
@@ -47,7 +48,8 @@ const Foe = ({
 const district = (court: number, index: number): SceneElement => {
   const [x, y] = courts[court - 1]!;
   const turn = ((index - 1) * 72 - 90) * (Math.PI / 180);
-  const [width, height] = [152, 160];
+  const width = 152;
+  const height = 160;
   return (
     <box
       var={`boxDistrict${court}_${index}`}

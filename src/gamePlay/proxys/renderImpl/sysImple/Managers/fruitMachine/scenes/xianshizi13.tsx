@@ -3,7 +3,8 @@ import { Button, Choice, DrawButtons, EventPage, place, whole } from '#kit';
 
 /** By what the server calls them; the bell is the best. */
 const symbols = ['lantern_3', 'bell_2', 'fruit_3', 'gourd_1', 'flower_1'];
-const [WIDE, HIGH] = [150, 98];
+const WIDE = 150;
+const HIGH = 98;
 
 const Cell = ({ name, row }: { name: string; row: number }) => (
   <box var={name} {...place(0, row * HIGH, WIDE, HIGH)}>

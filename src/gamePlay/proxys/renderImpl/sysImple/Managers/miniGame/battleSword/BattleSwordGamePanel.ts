@@ -22,12 +22,19 @@ import type { Climb } from './mayEnter';
 const HERO = 1006;
 const HOW_TO = 3042;
 const STRONGER = '1236';
-const [FLOOR_WIDTH, FLOOR_HEIGHT] = [266, 130];
+const FLOOR_WIDTH = 266;
+const FLOOR_HEIGHT = 130;
 /** Where both towers stand. */
-const [OWN_X, FOE_X, GROUND] = [36, 448, 1226];
+const OWN_X = 36;
+const FOE_X = 448;
+const GROUND = 1226;
 /** Ms of the hero's stroke, and of the way home. */
-const [STROKE, HOME] = [520, 260];
-const [DONE, DEFEAT, LOST, FIRST] = [0, 4, 2, 4];
+const STROKE = 520;
+const HOME = 260;
+const DONE = 0;
+const DEFEAT = 4;
+const LOST = 2;
+const FIRST = 4;
 
 interface Floor {
   readonly rect: Rectangle;

@@ -5,7 +5,8 @@ import type { Climb } from './mayEnter';
 import { mayEnter } from './mayEnter';
 
 const ALL_DONE = 1006;
-const [WON, LOST] = ['1012', '1013'];
+const WON = '1012';
+const LOST = '1013';
 
 /** How a stage of the towers ended. */
 export class BattleSwordRwdPanel extends ManagerBase<jiesuan3UI> {

@@ -3,7 +3,11 @@ import { sample } from '#sample';
 import { TowerRun } from './TowerRun';
 
 type Stage = Row<'mydb_zhangjian_tbl'>;
-const [DONE, LOST, FIRST, DEFEAT, NOTHING] = [0, 2, 4, 4, 1];
+const DONE = 0;
+const LOST = 2;
+const FIRST = 4;
+const DEFEAT = 4;
+const NOTHING = 1;
 
 const pairs = (text: string): number[][] => (text ? text.split('|').map((part) => part.split('_').map(Number)) : []);
 
@@ -19,9 +23,13 @@ export default sample((player) => {
     const last = stages[stages.length - 1];
     const next = stages[won];
     player.send('28.171', {
-      ...{ level_challenge: current['关卡章节|d'], stage_challenge: current['关卡id|d'] },
-      ...{ level_limite: next?.['关卡章节|d'] ?? last['关卡章节|d'] + 1, stage_limite: next?.['关卡id|d'] ?? 1 },
-      ...{ monster_already_die_num: run?.kills ?? 0, items: run?.items ?? [], monsters: run?.monsters ?? [] },
+      level_challenge: current['关卡章节|d'],
+      stage_challenge: current['关卡id|d'],
+      level_limite: next?.['关卡章节|d'] ?? last['关卡章节|d'] + 1,
+      stage_limite: next?.['关卡id|d'] ?? 1,
+      monster_already_die_num: run?.kills ?? 0,
+      items: run?.items ?? [],
+      monsters: run?.monsters ?? [],
       player_power: run?.power ?? 0,
     });
   };
@@ -37,8 +45,11 @@ export default sample((player) => {
       if (!row || index > won || row['条件|d'] > player.done('stagePass')) return;
       current = row;
       run = new TowerRun({
-        ...{ fight: row['主角基础战力|d'], monsters: pairs(row['怪物|s']), boss: pairs(row['boss|s'])[0] },
-        ...{ items: pairs(row['局内道具|s']), times: row['出现时机|s'].split('|').map(Number) },
+        fight: row['主角基础战力|d'],
+        monsters: pairs(row['怪物|s']),
+        boss: pairs(row['boss|s'])[0],
+        items: pairs(row['局内道具|s']),
+        times: row['出现时机|s'].split('|').map(Number),
       });
       tell();
       player.send('28.172', { level, stage });

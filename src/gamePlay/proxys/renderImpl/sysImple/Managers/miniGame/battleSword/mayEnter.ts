@@ -5,7 +5,8 @@ import type { BattleSwordTpl } from './BattleSwordTpl';
 /** How far the player has come, and how the present stage stands. */
 export type Climb = Reply<'28.171'>;
 
-const [NEEDS_STORY, NEEDS_BEFORE] = [183, 582];
+const NEEDS_STORY = 183;
+const NEEDS_BEFORE = 582;
 
 /** Whether a stage can be entered; says why not. */
 export function mayEnter({ reqStage }: BattleSwordTpl, isReached = true): boolean {

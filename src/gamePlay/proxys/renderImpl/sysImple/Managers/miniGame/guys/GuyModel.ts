@@ -1,12 +1,18 @@
 import { Box, Label, Picture, ProgressBar } from '#engine';
 import { ModelBox, ResGetTools, StrTools } from '#game';
 
-const [CHANGED, MORE, BEATEN] = ['1201', '900002', '107502'];
+const CHANGED = '1201';
+const MORE = '900002';
+const BEATEN = '107502';
 /** Figures that show at most, in rows of so many, and how they stand. */
-const [MOST, ROW, WIDE, DEEP] = [28, 7, 38, 30];
+const MOST = 28;
+const ROW = 7;
+const WIDE = 38;
+const DEEP = 30;
 const SIZE = 0.54;
 /** Where the number stands over a leader, and over the first row of foes. */
-const [LABEL, CROWD] = [-196, -140];
+const LABEL = -196;
+const CROWD = -140;
 
 export interface ShownCrowd {
   readonly hp: number;
@@ -56,7 +62,8 @@ export class GuyModel extends Box<ShownCrowd> {
     while (crowd.children.length > Math.max(0, count)) crowd.children.at(-1)!.destroy();
     while (crowd.children.length < count) {
       const i = crowd.children.length;
-      const [row, at] = [Math.floor(i / ROW), i % ROW];
+      const row = Math.floor(i / ROW);
+      const at = i % ROW;
       const follower = new Picture();
       follower.skin = skin;
       const x = (at - (ROW - 1) / 2) * WIDE + (row % 2 ? WIDE / 2 : 0) - 50 * SIZE;

@@ -5,7 +5,9 @@ import { wordsOf } from './GuysOptBox';
 import type { Option } from './GuysTpl';
 
 /** Ms until the arrow starts, that it takes across, and until its answer counts. */
-const [WAIT, SWEEP, SHOWN] = [500, 500, 1000];
+const WAIT = 500;
+const SWEEP = 500;
+const SHOWN = 1000;
 const colours = ['#2CB48B', '#E0A23A', '#4C86B0'] as const;
 
 interface Wheel {

@@ -9,13 +9,17 @@ import type { GuysTpl, Option, RunEvent } from './GuysTpl';
 import { BOSS, eventOf, Gate } from './GuysTpl';
 
 /** Ms that an event takes to come down, and between two rounds of a fight. */
-const [EVENT_T, ROUND_T] = [3000, 500];
+const EVENT_T = 3000;
+const ROUND_T = 500;
 /** From where to where it comes, and the length of a piece of road. */
-const [TOP, MEETS, ROAD] = [-220, 760, 1164];
+const TOP = -220;
+const MEETS = 760;
+const ROAD = 1164;
 /** Gates come as far as the leader, who walks through. */
 const GATE = 850;
 /** Ms that the crowd takes to the middle of its lane, and alpha of gates over other lanes. */
-const [ALIGN, DIM] = [120, 0.72];
+const ALIGN = 120;
+const DIM = 0.72;
 /** The player's crowd can be this near the edges. */
 const EDGE = 110;
 const ALONE = 9999;

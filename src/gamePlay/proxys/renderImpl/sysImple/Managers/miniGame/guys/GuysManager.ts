@@ -11,7 +11,9 @@ const NEEDS_STORY = 183;
 /** How far this device has come. */
 const REACHED = 'guys.stage';
 /** Where the middle of a button stands, with another one or alone. */
-const [LEFT, MIDDLE, RIGHT] = [174, 300, 426];
+const LEFT = 174;
+const MIDDLE = 300;
+const RIGHT = 426;
 
 /** A crowd runs up a road, and grows or shrinks at its gates. */
 export class GuysManager extends ManagerBase<dianbingziUI> {

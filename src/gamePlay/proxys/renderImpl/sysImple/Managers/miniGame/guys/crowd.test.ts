@@ -5,10 +5,8 @@ import { fightRound, pace, passGate } from './crowd';
 import type { Option } from './GuysTpl';
 
 test('a round ends when one side has fallen, and who falls together with the foe has lost', () => {
-  const [player, enemy] = [
-    { hp: 5, atk: 2 },
-    { hp: 4, atk: 1 },
-  ];
+  const player = { hp: 5, atk: 2 };
+  const enemy = { hp: 4, atk: 1 };
   fightRound(player, enemy, 3);
   expect([player.hp, enemy.hp]).toEqual([3, 0]);
   expect(pace({ hp: 40, atk: 1 }, { hp: 30, atk: 1 }, 4)).toBe(8);

@@ -7,7 +7,8 @@ export interface Crowd {
 }
 
 /** Blows of a fight are dealt in about so many rounds. */
-export const [ROUNDS, BOSS_ROUNDS] = [4, 10];
+export const ROUNDS = 4;
+export const BOSS_ROUNDS = 10;
 
 /** How many blows make a round. */
 export function pace(player: Crowd, enemy: Crowd, rounds: number): number {
@@ -23,7 +24,8 @@ export function fightRound(player: Crowd, enemy: Crowd, blows: number): void {
   }
 }
 
-const [ADD, MULTIPLY] = [1, 2];
+const ADD = 1;
+const MULTIPLY = 2;
 
 /** A gate: the attack of whoever is chosen there comes from the table. */
 export function passGate(player: Crowd, { type, value }: Option, attackOf: (change: number) => number): void {

@@ -8,7 +8,9 @@ import type { RoleCoordinate } from './StoneBoard';
 import { Direct, isExit, StoneBoard } from './StoneBoard';
 
 const SLIDE = 500;
-const [PUSH, AGAIN, DONE] = ['push_box.mp3', 'push_replay.mp3', 'ty_sxcg.mp3'];
+const PUSH = 'push_box.mp3';
+const AGAIN = 'push_replay.mp3';
+const DONE = 'ty_sxcg.mp3';
 /** Of stones, by what the board holds. */
 const looks = ['', 'icon/crate_3.png', 'icon/crate_2.png', 'icon/crate_2.png'] as const;
 /** The court that this device has come to, from 0. */

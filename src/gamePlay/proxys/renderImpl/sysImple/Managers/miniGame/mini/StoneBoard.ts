@@ -17,7 +17,9 @@ export interface RoleCoordinate {
   readonly j: number;
 }
 
-const [EMPTY, STONE, FIXED] = [0, 1, 2];
+const EMPTY = 0;
+const STONE = 1;
+const FIXED = 2;
 /** The gate above the middle of the first row. */
 export const EXIT: RoleCoordinate = { i: -1, j: 2 };
 export const isExit = ({ i, j }: RoleCoordinate): boolean => i === EXIT.i && j === EXIT.j;

@@ -8,7 +8,8 @@ import { MiniGameTpl } from './MiniGameTpl';
 const GROUND = { width: 750, height: 1334 };
 const SHARE = 0.7;
 /** Other things that lie around, and how near they come. */
-const [OTHERS, APART] = [34, 44];
+const OTHERS = 34;
+const APART = 44;
 const MISSED = ['不在这儿', '再往边上看看', '那是片叶子'];
 
 /** Something lies among many other things: the tap that finds it wins. */

@@ -9,7 +9,8 @@ import { MiniGameTpl, Puzzle } from './MiniGameTpl';
 import { Minigame2 } from './Minigame2';
 import { MinigameRwdPanel } from './MinigameRwdPanel';
 
-export const [OP_NORMAL, OP_CHAPTER] = [0, 1];
+export const OP_NORMAL = 0;
+export const OP_CHAPTER = 1;
 const NEEDS_STORY = 183;
 const NEEDS_BEFORE = 582;
 

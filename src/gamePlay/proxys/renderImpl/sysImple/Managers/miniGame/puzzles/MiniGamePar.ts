@@ -8,7 +8,8 @@ const STAGE = 179;
 /** Ms in which players see what they have done. */
 const LOOK = 700;
 /** The middle of "again" beside the hint, and without one. */
-const [BESIDE, ALONE] = [222, 350];
+const BESIDE = 222;
+const ALONE = 350;
 
 /** What the scenes of all riddles have. */
 export interface RiddleView extends View {

@@ -5,7 +5,9 @@ import { MiniGamePar } from './MiniGamePar';
 import type { MiniGameTpl } from './MiniGameTpl';
 
 /** Puffs of dust in a row, how far they lie apart and how large they are. */
-const [PUFFS, STEP, SIDE] = [9, 48, 92];
+const PUFFS = 9;
+const STEP = 48;
+const SIDE = 92;
 const LOOSE = 22;
 const REACH = 46;
 const WHOLE = 100;

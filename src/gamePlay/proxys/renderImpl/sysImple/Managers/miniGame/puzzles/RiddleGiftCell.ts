@@ -15,7 +15,8 @@ export class RiddleGiftCell extends Box<MiniGameTpl> {
   override set dataSource(tpl: MiniGameTpl) {
     super.dataSource = tpl;
     if (!tpl) return;
-    const [canGet, hasGet] = [SysRef.miniGame.canGet(tpl.id), SysRef.miniGame.hasGet(tpl.id)];
+    const canGet = SysRef.miniGame.canGet(tpl.id);
+    const hasGet = SysRef.miniGame.hasGet(tpl.id);
     this.getChildByName('labDesc', Label)!.text = `猜着第${tpl.passId}题`;
     this.getChildByName('listItems', List)!.array = tpl.rwd1.map((ctn) => ({ ctn }));
     const button = this.getChildByName('btnGet', Button)!;

@@ -1,6 +1,9 @@
 import { sample } from '#sample';
 
-const [DONE, UNKNOWN, TOO_EARLY, TAKEN] = [0, 1, 2, 3];
+const DONE = 0;
+const UNKNOWN = 1;
+const TOO_EARLY = 2;
+const TAKEN = 3;
 const CHAPTER = 1;
 
 /** Riddles in their order; some bring a gift besides. */

@@ -3,11 +3,15 @@ import { EMPTY, MAGIC_TYPE, TileType, TYPES, typeOf } from './TileType';
 
 export const SIDE = 9;
 export const CELLS = SIDE * SIDE;
-const [RIGHT, LEFT, DOWN, UP] = [1, -1, SIDE, -SIDE];
+const RIGHT = 1;
+const LEFT = -1;
+const DOWN = SIDE;
+const UP = -SIDE;
 const DIRECTIONS = [RIGHT, LEFT, DOWN, UP];
 const PRESET_MAGIC = 4;
 /** Of the three numbers of a cell, the first means nothing here. */
-const [GRID, PRESET] = [1, 2];
+const GRID = 1;
+const PRESET = 2;
 
 export const columnOf = (index: number): number => index % SIDE;
 export const rowOf = (index: number): number => Math.floor(index / SIDE);

@@ -7,7 +7,15 @@ import { TileType } from './TileType';
 
 const { COLUMN, MAGIC, ROW, SQUARE } = TileType;
 const points = {
-  ...{ pt3: 60, pt4: 120, pt5: 200, ptCombo: 100, ptIce: 30, ptAll: 20, ptBomb: 25, ptSameType: 20, ptSeries: 30 },
+  pt3: 60,
+  pt4: 120,
+  pt5: 200,
+  ptCombo: 100,
+  ptIce: 30,
+  ptAll: 20,
+  ptBomb: 25,
+  ptSameType: 20,
+  ptSeries: 30,
 };
 
 /** Rows of a small board in the upper left corner: types 0 to 3, or a dot for a hole. */

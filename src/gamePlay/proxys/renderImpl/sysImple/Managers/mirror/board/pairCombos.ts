@@ -5,7 +5,11 @@ import { TileType } from './TileType';
 
 const { COLUMN, MAGIC, ROW, SQUARE } = TileType;
 /** Texts of the log that developers see. */
-const [ROW_SQUARE, COLUMN_SQUARE, ROW_COLUMN, COLUMNS, ROWS] = [67304001, 67304002, 67304006, 67304003, 67304004];
+const ROW_SQUARE = 67304001;
+const COLUMN_SQUARE = 67304002;
+const ROW_COLUMN = 67304006;
+const COLUMNS = 67304003;
+const ROWS = 67304004;
 
 export interface Combo {
   readonly cells: readonly Tile[];
@@ -54,7 +58,8 @@ export function comboAll(board: MirrorBoard, a: Tile, b: Tile): Tile[] {
 /** What two special tiles clear when they are swapped; null when one of them is ordinary. */
 export function comboOf(board: MirrorBoard, a: Tile, b: Tile): Combo | null {
   if (!a.effType || !b.effType) return null;
-  const [both, any] = [a.effType & b.effType, a.effType | b.effType];
+  const both = a.effType & b.effType;
+  const any = a.effType | b.effType;
   const first = (kind: number): [Tile, Tile] => (a.effType === kind ? [a, b] : [b, a]);
   if (any & MAGIC) return { cells: comboAll(board, a, b) };
   if (both === SQUARE) return { cells: comboBomb(board, a, b) };

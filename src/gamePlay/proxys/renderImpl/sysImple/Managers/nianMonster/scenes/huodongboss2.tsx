@@ -2,8 +2,11 @@ import { NianMonsterDamageBox, ViewSwitcher } from '#classes';
 import { Button, PlacedDialog, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
-const [ROW, HALF, SPINE] = [136, 68, 68];
-const [TRACK, FILLED] = ['#D5C49C', '#2CB48B'];
+const ROW = 136;
+const HALF = 68;
+const SPINE = 68;
+const TRACK = '#D5C49C';
+const FILLED = '#2CB48B';
 const bar = (name: string, y: number, colour: string) => (
   <label name={name} bgColor={colour} {...place(SPINE, y, 12, HALF)} text="" />
 );

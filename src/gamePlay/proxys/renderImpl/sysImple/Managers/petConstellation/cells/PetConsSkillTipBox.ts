@@ -13,7 +13,9 @@ export interface ConsSkill {
   readonly currLv: number;
 }
 
-const [PASSED, NOW, AHEAD] = ['242424', '3BBF98', '969696'];
+const PASSED = '242424';
+const NOW = '3BBF98';
+const AHEAD = '969696';
 const COLOUR_MARK = /\{c:\w+ /g;
 const FOOT = 10;
 

@@ -24,7 +24,11 @@ export class PetConstellationBox extends Box<Constellation> {
     const { currLv, icon, isActivated, isCanAct, lv, maxlv, name, quality, tip, useType } = shown;
     const isDark = !isActivated && !isCanAct;
     const shows = {
-      ...{ imgMask: !isActivated, imgTipXingxiu: tip, boxXingxiuAct: isCanAct, imgLuck: isDark, isAlive: isActivated },
+      imgMask: !isActivated,
+      imgTipXingxiu: tip,
+      boxXingxiuAct: isCanAct,
+      imgLuck: isDark,
+      isAlive: isActivated,
       effget: (useType === LIBRARY ? lv : currLv) === maxlv,
     };
     for (const [node, visible] of Object.entries(shows)) {

@@ -30,8 +30,14 @@ export class PetStarMapBox extends Box<MapBox> {
     if (!box) return;
     const { isCanWearCons, isCurrGeZi, isUnlock, unlockStr, wearConst } = box;
     const shows = {
-      ...{ boxXingxiu: !!wearConst, imgXingxiu: !!wearConst, labName: !!wearConst, imgNameBg: !!wearConst },
-      ...{ imgAdd: isUnlock && !wearConst, imgTip: isCanWearCons, imgLock: !isUnlock, selectEff: isCurrGeZi },
+      boxXingxiu: !!wearConst,
+      imgXingxiu: !!wearConst,
+      labName: !!wearConst,
+      imgNameBg: !!wearConst,
+      imgAdd: isUnlock && !wearConst,
+      imgTip: isCanWearCons,
+      imgLock: !isUnlock,
+      selectEff: isCurrGeZi,
     };
     for (const [name, visible] of Object.entries(shows)) this.getChildByName(name)!.visible = visible;
     for (const child of this.children) if (child.name !== 'selectEff') child.gray = !isUnlock;

@@ -22,7 +22,8 @@ const seats = [
 const joins = [2, 3, 4, 7, 4, 5, 6, 7];
 
 const line = (from: number, to: number) => {
-  const [[x, y], [endX, endY]] = [seats[from - 1], seats[to - 1]];
+  const [x, y] = seats[from - 1];
+  const [endX, endY] = seats[to - 1];
   const angle = (Math.atan2(endY - y, endX - x) * 180) / Math.PI;
   return (
     <label

@@ -9,7 +9,8 @@ export interface RelicGift {
 }
 
 const LEVEL = 2098;
-const [REACHED, AHEAD] = ['#ffffff', '#878787'];
+const REACHED = '#ffffff';
+const AHEAD = '#878787';
 
 export class RelicGiftCell extends Box<RelicGift> {
   override set dataSource(gift: RelicGift | null) {

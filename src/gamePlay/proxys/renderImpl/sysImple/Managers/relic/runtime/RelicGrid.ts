@@ -23,7 +23,8 @@ export class RelicGrid<E extends RelicEntry = RelicEntry> extends Box<E> {
     this._eff?.destroy();
     this._eff = null;
     const tpl = entry?.tpl ?? null;
-    const [name, eff] = [this.getChildByName('name', Label), this.getChildByName('eff')];
+    const name = this.getChildByName('name', Label);
+    const eff = this.getChildByName('eff');
     this.getChildByName('icon', EditorImg)!.resID = tpl?.icon ?? '';
     if (name) name.text = tpl?.name ?? '';
     if (eff && tpl) this._eff = ResGetTools.playSkEffect(eff, tpl.eff, 'texiao', true);

@@ -4,7 +4,9 @@ import type { RelicChoice } from '../RelicOperPanel';
 import { RelicTips } from '../RelicTips';
 import { skillText } from '../relicText';
 
-const [LEVEL, TAKE, INACTIVE] = [400, 960, 962];
+const LEVEL = 400;
+const TAKE = 960;
+const INACTIVE = 962;
 
 /** A relic that a line-up can take along. */
 export class RelicOperCell extends TakenRow<RelicChoice> {

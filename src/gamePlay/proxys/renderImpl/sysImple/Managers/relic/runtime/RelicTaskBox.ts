@@ -11,7 +11,8 @@ export interface RelicTask {
   readonly claim: (task: RelicTask) => void;
 }
 
-const [CLAIMED, CLAIM] = [364, 365];
+const CLAIMED = 364;
+const CLAIM = 365;
 
 /** A task that activates a relic or a skin. */
 export class RelicTaskBox extends Box<RelicTask> {
@@ -34,7 +35,8 @@ export class RelicTaskBox extends Box<RelicTask> {
     if (!task) return;
     const { data, tpl } = task;
     const value = Number(data.nVal);
-    const [isClaimed, isDone] = [data.nLog !== 0, value >= tpl.cnt4Cpl];
+    const isClaimed = data.nLog !== 0;
+    const isDone = value >= tpl.cnt4Cpl;
     this.getChildByName('ctn', Box as unknown as new () => IconGrid)!.dataSource = tpl.rwd[0] ?? null;
     this.getChildByName('name', Label)!.text = `${tpl.name} ${Math.min(value, tpl.cnt4Cpl)}/${tpl.cnt4Cpl}`;
     const done = this.getChildByName('done', Button)!;

@@ -1,7 +1,8 @@
 import { RelicSkinLotteryRwdBox } from '#classes';
 import { Button, DrawButtons, ItemBox, LotteryStage, place, RedDot, RoundButton, WinStrip, whole } from '#kit';
 
-const [HIGH, BAR] = [112, 8];
+const HIGH = 112;
+const BAR = 8;
 
 /** A gift on the track that runs down the side. */
 const gift = (

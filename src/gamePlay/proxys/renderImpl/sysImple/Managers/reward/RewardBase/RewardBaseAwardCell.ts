@@ -62,8 +62,12 @@ export class RewardBaseAwardCell extends ProgressAwardBaseCell<PassRow> {
   protected paidReward(item: ItemEntry, _place: number): PaidReward {
     const { canGet, dataSource, pay, rmbGot } = this;
     return {
-      ...{ ...item, lock: !canGet || !pay, hasGet: rmbGot, hasEff: canGet && pay && !rmbGot },
-      ...{ config: dataSource!.tpl, canGetAward: canGet && !rmbGot },
+      ...item,
+      lock: !canGet || !pay,
+      hasGet: rmbGot,
+      hasEff: canGet && pay && !rmbGot,
+      config: dataSource!.tpl,
+      canGetAward: canGet && !rmbGot,
     };
   }
 

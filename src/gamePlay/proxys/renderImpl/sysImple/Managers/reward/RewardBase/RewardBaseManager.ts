@@ -18,7 +18,8 @@ import { RewardBuy } from '../RewardBuy';
 import { RewardTpl } from '../RewardTpl';
 import { RewardType } from '../RewardType';
 
-const [NOTHING, CLOSED] = [1535, 2124];
+const NOTHING = 1535;
+const CLOSED = 2124;
 const FIRST_ROUND = 1;
 /** `countTimeType` of passes that a function opens. */
 const BY_FUNCTION = 2;
@@ -134,12 +135,15 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
   // --- The ladder
   getListArrByType(kind: number): readonly PassRow[] {
     const rows = this.getTplArrByTypeAndGrade(kind, this.getBackInfoGradeByType(kind));
-    const [score, pay] = [RewardType.getScore(kind), RewardType.getBackInfoNpay(kind)];
+    const score = RewardType.getScore(kind);
+    const pay = RewardType.getBackInfoNpay(kind);
     const shown = (row: RewardTpl | null): RewardTpl | null => (row && this.getIsPush(row) ? row : null);
     return passRows(rows, this.getBackInfoByType(kind), score, pay)
       .filter(({ tpl }) => shown(tpl))
       .map((row) => ({
-        ...{ ...row, preTpl: shown(row.preTpl), nextTpl: shown(row.nextTpl) },
+        ...row,
+        preTpl: shown(row.preTpl),
+        nextTpl: shown(row.nextTpl),
         labPointsLab: this.getLabPointsLab(row.tpl),
       }));
   }

@@ -51,12 +51,14 @@ const Step = ({ at }: { at: number }) => {
 
 /** Stones from a step to the next one. */
 const Way = ({ from }: { from: number }) => {
-  const [[x, y, half], [toX, toY, toHalf]] = [ladder[from], ladder[from + 1]];
+  const [x, y, half] = ladder[from];
+  const [toX, toY, toHalf] = ladder[from + 1];
   return (
     <box {...whole}>
       {STONES.map((share) => {
         const size = (half + (toHalf - half) * share) * 0.5;
-        const [left, top] = [x + (toX - x) * share - size / 2, y + (toY - y) * share - size / 5];
+        const left = x + (toX - x) * share - size / 2;
+        const top = y + (toY - y) * share - size / 5;
         return <picture skin="ui/feisheng/stepStone.png" x={left} y={top} width={size} height={size * 0.5} />;
       })}
     </box>

@@ -4,7 +4,8 @@ import { meets } from '../seasRules';
 import type { ShanHaiJingEventVO } from '../vo/ShanHaiJingEventVO';
 import { limitText } from './limitText';
 
-const [LACKS, MET] = ['#FFD16D', '#3BBF98'];
+const LACKS = '#FFD16D';
+const MET = '#3BBF98';
 
 /** The line-up against a beast, which may ask for somebody. */
 export class ShanHaiJingFormat extends CardFormatManager {

@@ -1,7 +1,8 @@
 import { CardCamp, CardTpl, StrTools } from '#game';
 import { EVENT_LIMIT_TYPE } from '../tpl/ShanHaiJingEventTpl';
 
-const [NEEDS, OF_CAMP] = [1191, 1189];
+const NEEDS = 1191;
+const OF_CAMP = 1189;
 
 /** Whom a beast wants to see in the line-up; '' when it doesn't mind. */
 export function limitText([type, value]: readonly number[]): string {

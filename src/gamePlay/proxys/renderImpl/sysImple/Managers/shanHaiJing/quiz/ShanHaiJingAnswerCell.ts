@@ -13,7 +13,8 @@ export interface AnswerOption {
   readonly assist?: string;
 }
 
-const [CHOSEN, OPEN] = ['#14314f', '#f4f4f4'];
+const CHOSEN = '#14314f';
+const OPEN = '#f4f4f4';
 
 /** A tap chooses it, as long as its answer isn't known. */
 export class ShanHaiJingAnswerCell extends Box<AnswerOption> {

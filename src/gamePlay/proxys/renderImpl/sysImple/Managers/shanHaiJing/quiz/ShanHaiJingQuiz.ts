@@ -22,10 +22,18 @@ import type { AnswerOption } from './ShanHaiJingAnswerCell';
 import { Mark } from './ShanHaiJingMarkCell';
 
 /** Channels of the chat. */
-const [WORLD, GUILD] = [7, 5];
+const WORLD = 7;
+const GUILD = 5;
 const texts = {
-  ...{ submit: 1961, next: 2003, finish: 2024, helpers: 2025, number: 2029, left: 2030, late: 2031 },
-  ...{ helps: 66718005, choose: 66718011 },
+  submit: 1961,
+  next: 2003,
+  finish: 2024,
+  helpers: 2025,
+  number: 2029,
+  left: 2030,
+  late: 2031,
+  helps: 66718005,
+  choose: 66718011,
 };
 
 /** Questions one after the other, against the clock; others can be asked what they would say. */
@@ -175,7 +183,11 @@ export class ShanHaiJingQuiz extends TipsBase<shanhaijing2UI, ShanHaiJingEventVO
       record.answer = answer;
       const { area, id } = event;
       this.sendRpcNotice(ShanHaiJingCmd.Answer, {
-        ...{ index, answer, chapter: area?.chapterID, region: area?.id, event: id },
+        index,
+        answer,
+        chapter: area?.chapterID,
+        region: area?.id,
+        event: id,
       });
     }
     this.refreshPanel();
@@ -230,8 +242,10 @@ export class ShanHaiJingQuiz extends TipsBase<shanhaijing2UI, ShanHaiJingEventVO
       const isRight = i + 1 === questionTpl.answer;
       const helpers = Number(record?.assistanswer.find(({ key }) => key === i + 1)?.val ?? 0);
       return {
-        ...{ ...option, chooseIndex: i === chosen },
-        ...{ right: isKnown && isRight, wrong: isKnown && i === chosen && !isRight },
+        ...option,
+        chooseIndex: i === chosen,
+        right: isKnown && isRight,
+        wrong: isKnown && i === chosen && !isRight,
         assist: !isKnown && record?.assistid ? StrTools.toStr(texts.helpers, [helpers]) : '',
       };
     });
@@ -249,7 +263,11 @@ export class ShanHaiJingQuiz extends TipsBase<shanhaijing2UI, ShanHaiJingEventVO
     if (!event || this.showAnswerResult) return;
     const { area, id } = event;
     this.sendRpcNotice(ShanHaiJingCmd.Assist, {
-      ...{ chapter: area?.chapterID, region: area?.id, event: id, index, channel },
+      chapter: area?.chapterID,
+      region: area?.id,
+      event: id,
+      index,
+      channel,
     });
   }
 }

@@ -10,7 +10,11 @@ export interface Asked {
 }
 
 export const newQuestion = (question: number): Asked => ({
-  ...{ question, answer: 0, helped: false, picks: new Map(), helpers: new Set() },
+  question,
+  answer: 0,
+  helped: false,
+  picks: new Map(),
+  helpers: new Set(),
 });
 
 /** Adds what somebody would say; once each. */

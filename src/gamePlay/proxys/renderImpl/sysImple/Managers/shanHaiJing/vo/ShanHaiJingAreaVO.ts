@@ -79,8 +79,11 @@ export class ShanHaiJingAreaVO {
       if (!kind.length) return [];
       const completed = kind.filter(({ eventID }) => this.chapter.isDone || done.has(eventID)).length;
       return {
-        ...{ name: ShanHaiJingEventTpl.nameOf(type), desc: kind.map(({ eventDesc }) => eventDesc).join('、') },
-        ...{ completeValue: kind[0].completeValue, completed, all: kind.length },
+        name: ShanHaiJingEventTpl.nameOf(type),
+        desc: kind.map(({ eventDesc }) => eventDesc).join('、'),
+        completeValue: kind[0].completeValue,
+        completed,
+        all: kind.length,
       };
     });
   }

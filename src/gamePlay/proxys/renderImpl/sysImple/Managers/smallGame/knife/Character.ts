@@ -10,7 +10,8 @@ import type { MGknifeNpcTpl } from './MGknifeNpcTpl';
 import { CharaType } from './MGknifeNpcTpl';
 
 /** Ms until somebody new has their knives and can be touched, and that they take to fall. */
-const [READY, FALL] = [600, 450];
+const READY = 600;
+const FALL = 450;
 /** Frames that a blow throws back. */
 const RETREAT = 6;
 /** The ring turns by this, divided by the knife-speed value, in degrees a frame. */

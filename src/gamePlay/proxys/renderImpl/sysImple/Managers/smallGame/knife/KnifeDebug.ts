@@ -7,7 +7,10 @@ import { MGKnifeEnum } from './MGKnifeEnum';
 import { MGKnifeNpc } from './MGKnifeNpc';
 
 const MANY = 100;
-const [BODY, PICK, FIGHT, WARN] = ['#052680', '#07bae6', '#e69807', '#e40505'];
+const BODY = '#052680';
+const PICK = '#07bae6';
+const FIGHT = '#e69807';
+const WARN = '#e40505';
 
 /** Shows developers what touches whom, and lets them change how clashes feel. */
 export class KnifeDebug {
@@ -42,7 +45,8 @@ export class KnifeDebug {
     const { _ui } = this;
     const { characters, items, killBossNum, killNpcNum, left, now, passTpl, player } = field;
     const countOf = (label: string): number => characters.filter(({ collider }) => collider.label === label).length;
-    const [seconds, fighters] = [Math.floor(now / 1000), countOf('fightNpc')];
+    const seconds = Math.floor(now / 1000);
+    const fighters = countOf('fightNpc');
     _ui.labPassId.text = `当前关卡id：${passTpl.id} 设备像素比：${stage.pixelRatio}`;
     _ui.time.text = `关卡时长：${Math.floor(seconds / 60)}分${seconds % 60}秒`;
     _ui.killFightNpc.text = `剩余战斗npc: ${left} 存活npc: ${fighters} 已击杀战斗npc：${killNpcNum}`;

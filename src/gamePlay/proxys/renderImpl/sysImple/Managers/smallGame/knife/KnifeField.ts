@@ -212,12 +212,14 @@ export class KnifeField {
   private _keepApart(): void {
     for (const [a, b] of this._contacts.touching) {
       if (!isSolid(a) || !isSolid(b)) continue;
-      const [one, other] = [a.owner as Character, b.owner as Character];
+      const one = a.owner as Character;
+      const other = b.owner as Character;
       if (one.isFixed && other.isFixed) continue;
       const far = Math.hypot(other.x - one.x, other.y - one.y) || 1;
       const deep = a.radius + b.radius - far;
       if (deep <= 0) continue;
-      const [x, y] = [((other.x - one.x) / far) * deep, ((other.y - one.y) / far) * deep];
+      const x = ((other.x - one.x) / far) * deep;
+      const y = ((other.y - one.y) / far) * deep;
       const share = one.isFixed ? 0 : other.isFixed ? 1 : 0.5;
       this.place(one, one.x - x * share, one.y - y * share);
       this.place(other, other.x + x * (1 - share), other.y + y * (1 - share));

@@ -20,7 +20,8 @@ const MARGIN = 180;
 /** How far from the edge the arrow stands. */
 const EDGE = 56;
 /** How far a lost knife flies, and for how long. */
-const [FLIES, FLIGHT] = [520, 260];
+const FLIES = 520;
+const FLIGHT = 260;
 /** Ms between two sounds of the same kind. */
 const SOUND_REST = 70;
 

@@ -1,5 +1,6 @@
 /** One life a hit, or the attacker's harm; all else doesn't hurt. */
-const [ONE, HARM] = [1, 2];
+const ONE = 1;
+const HARM = 2;
 
 /** Life and strength of somebody on the field. */
 export class MGKnifeAttr {

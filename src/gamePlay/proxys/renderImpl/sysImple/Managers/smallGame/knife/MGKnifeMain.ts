@@ -69,7 +69,8 @@ export class MGKnifeMain extends ManagerBase implements KnifeRun {
 
   /** Through the door that the player has found. */
   walkThrough(): void {
-    const [tpl, from] = [this._next ? MGknifelevelTpl.getPassById(this._next) : null, this._field];
+    const tpl = this._next ? MGknifelevelTpl.getPassById(this._next) : null;
+    const from = this._field;
     this._next = 0;
     if (!tpl || !from) return;
     const { player } = from;
@@ -99,7 +100,9 @@ export class MGKnifeMain extends ManagerBase implements KnifeRun {
       killValue: this.killNpcCount,
       useTimeValue: [...this._fields].reduce((sum, { now }) => sum + now, 0),
       scoreValue: this.killIntegral,
-      ...{ min: 0, max: passTpl.maxFightNpc, value: killNpcNum },
+      min: 0,
+      max: passTpl.maxFightNpc,
+      value: killNpcNum,
       closeHandler: () => this._leave(),
     });
   }

@@ -131,9 +131,11 @@ export class MGKnifeRefreshManager {
     const size = sizeOf(batch[batch.length - 1]);
     const rows = Math.ceil(batch.length / columns);
     const target = this.getDestination(columns, rows, size);
-    const [stepX, stepY] = [Math.max(wide, size + 1), Math.max(high, size + 1)];
+    const stepX = Math.max(wide, size + 1);
+    const stepY = Math.max(high, size + 1);
     for (const [i, made] of batch.entries()) {
-      const [right, down] = [(i % columns) * stepX, Math.floor(i / columns) * stepY];
+      const right = (i % columns) * stepX;
+      const down = Math.floor(i / columns) * stepY;
       this._put(made, { x: x + right, y: y + down });
       if (this._marches(made)) made.destination = this._inside({ x: target.x + right, y: target.y + down }, size);
     }

@@ -50,7 +50,8 @@ export function selfLoseKnife(self: Character, other: Character, struck: Knife):
 
 /** Blades cross: both sides lose knives and are thrown back. */
 export function knivesMeet(knife: Knife, other: Knife): void {
-  const [a, b] = [knife.helder, other.helder];
+  const a = knife.helder;
+  const b = other.helder;
   if (!a || !b || a === b || a.stopFrame > 0 || b.stopFrame > 0) return;
   throwApart(a, b);
   a.stopFrame = b.stopFrame = MGKnifeEnum.DELAY_FRAME;
@@ -61,7 +62,8 @@ export function knivesMeet(knife: Knife, other: Knife): void {
 
 /** A ring of many knives meets another one, or a single knife. */
 export function knifeCollision(ring: Collider<Character>, against: Collider, point: Place): void {
-  const [self, other] = [ring.owner, ownerOf(against)];
+  const self = ring.owner;
+  const other = ownerOf(against);
   if (!other || other === self || other.isDying) return;
   throwApart(self, other);
   const single = against.owner instanceof Knife ? against.owner : null;

@@ -14,9 +14,12 @@ import { MGknifelevelTpl } from './MGknifelevelTpl';
 import { MGknifeNpcTpl } from './MGknifeNpcTpl';
 
 const silent = { sound: () => {}, clash: () => {}, hit: () => {}, lost: () => {}, picked: () => {} };
-const [FIRST, ROOM] = [1000, 2001];
-const [GOLD, JADE] = [701001, 701002];
-const [THUG, BOSS] = [101, 201];
+const FIRST = 1000;
+const ROOM = 2001;
+const GOLD = 701001;
+const JADE = 701002;
+const THUG = 101;
+const BOSS = 201;
 
 /** The rules alone: `ends` hears how it ends. */
 const fieldOf = (passId: number, ends: (win: boolean) => void = () => {}): KnifeField =>
@@ -122,14 +125,16 @@ test('rings of up to 15 knives touch knife by knife, and show 50 at most', (_gam
   const { knives, shown } = player.ring;
   expect([shown.length, shown[1].rotation - shown[0].rotation]).toEqual([50, expect.closeTo(7.2)]);
   // The last one leaves from where the struck one is.
-  const [struck, last] = [knives[3], knives[59]];
+  const struck = knives[3];
+  const last = knives[59];
   expect(player.ring.loseKnife(struck)).toBe(last);
   expect([last.x, last.helder, knives.includes(struck)]).toEqual([struck.x, null, true]);
 });
 
 test('blows arrive by a tenth, less what protects, and never heal', (_game) => {
   const field = fieldOf(ROOM);
-  const [player, npc] = [field.player, npcIn(field)];
+  const player = field.player;
+  const npc = npcIn(field);
   const harms = [0, 9500, 12_000].map((damageDown) => {
     npc.attr.damageDown = damageDown;
     return getHarm(player, npc);
@@ -139,7 +144,8 @@ test('blows arrive by a tenth, less what protects, and never heal', (_game) => {
 
 test('parts of knives are owed until they make a whole one', (_game) => {
   const field = fieldOf(ROOM);
-  const [player, npc] = [field.player, npcIn(field)];
+  const player = field.player;
+  const npc = npcIn(field);
   player.addKnife(5);
   npc.addKnife(1);
   player.loseKnifeNum = 0;
@@ -153,7 +159,8 @@ test('parts of knives are owed until they make a whole one', (_game) => {
 
 test('knives that cross throw both sides back, once', (_game) => {
   const field = fieldOf(ROOM);
-  const [player, npc] = [field.player, npcIn(field)];
+  const player = field.player;
+  const npc = npcIn(field);
   Object.assign(npc, { x: player.x + 200, y: player.y });
   player.addKnife(5);
   npc.addKnife(5);
@@ -164,14 +171,17 @@ test('knives that cross throw both sides back, once', (_game) => {
 
 test('things are there for so many uses, and some for the player alone', (_game) => {
   const field = fieldOf(ROOM);
-  const [player, npc] = [field.player, npcIn(field)];
-  const [KNIFE, BUNDLE] = [201, 204];
+  const player = field.player;
+  const npc = npcIn(field);
+  const KNIFE = 201;
+  const BUNDLE = 204;
   const put = (id: number): KnifeItem => {
     const item = new KnifeItem(MGknifeItemTpl.getTplById(id)!, field);
     field.addItem(item);
     return item;
   };
-  const [knife, bundle] = [put(KNIFE), put(BUNDLE)];
+  const knife = put(KNIFE);
+  const bundle = put(BUNDLE);
   bundle.touchedBy(npc);
   knife.touchedBy(npc);
   expect([npc.knifeCount, field.items.includes(knife), field.items.includes(bundle)]).toEqual([1, false, true]);
@@ -189,7 +199,7 @@ test('things come after a delay, at their beat', (_game) => {
 });
 
 test('the hunter rests after a hunt, and hunts again whoever is still near', (_game) => {
-  const [SOLDIER] = [102];
+  const SOLDIER = 102;
   const field = fieldOf(ROOM);
   const npc = npcIn(field, SOLDIER);
   const far = (): void => void Object.assign(npc, { x: field.player.x, y: field.player.y - 190 });

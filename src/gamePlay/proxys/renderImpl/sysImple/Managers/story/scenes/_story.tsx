@@ -4,7 +4,9 @@ import { Button, Overlay, whole } from '#kit';
 export type Lines = readonly [string, string];
 
 const NIGHT = '#070B16';
-const [LINE, MARK, GAP] = [56, 14, 32];
+const LINE = 56;
+const MARK = 14;
+const GAP = 32;
 
 /** Where in the story it is. */
 const Marks = ({ count, now }: { count: number; now: number }) => (

@@ -105,15 +105,27 @@ export default (
         <Head
           x={0}
           names={{
-            ...{ box: 'boxLeftHeadInfo', name: 'myname', level: 'mylevel', icon: 'myIcon', frame: 'myIconFrame' },
-            ...{ rank: 'myRank', standing: 'myduanwei', bye: 'lblLeftBye' },
+            box: 'boxLeftHeadInfo',
+            name: 'myname',
+            level: 'mylevel',
+            icon: 'myIcon',
+            frame: 'myIconFrame',
+            rank: 'myRank',
+            standing: 'myduanwei',
+            bye: 'lblLeftBye',
           }}
         />
         <Head
           x={348}
           names={{
-            ...{ box: 'boxRightHeadInfo', name: 'enemyname', level: 'enemylevel', icon: 'enemyIcon' },
-            ...{ frame: 'enemyIconFrame', rank: 'enemyRank', standing: 'enemyduanwei', bye: 'lblRightBye' },
+            box: 'boxRightHeadInfo',
+            name: 'enemyname',
+            level: 'enemylevel',
+            icon: 'enemyIcon',
+            frame: 'enemyIconFrame',
+            rank: 'enemyRank',
+            standing: 'enemyduanwei',
+            bye: 'lblRightBye',
           }}
         />
         <RaceSide as={SupremePlayerBox} var="teamLeft" x={6} y={104} height={380}>

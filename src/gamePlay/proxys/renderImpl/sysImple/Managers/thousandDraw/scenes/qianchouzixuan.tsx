@@ -2,7 +2,8 @@ import { QianChouCell, ViewSwitcher } from '#classes';
 import { Button, LotteryStage, place, RedDot, RoundButton, whole } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
 
-const [WIDE, HIGH] = [210, 294];
+const WIDE = 210;
+const HIGH = 294;
 
 /** A slot hangs on its thread until it is filled. */
 const Slot = ({ number }: { number: number }) => (

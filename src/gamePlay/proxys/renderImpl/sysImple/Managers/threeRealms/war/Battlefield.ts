@@ -190,8 +190,13 @@ export class Battlefield {
     this._leave(team);
     const way = Math.hypot(fort.spot.x - from.x, fort.spot.y - from.y);
     Object.assign(team, {
-      ...{ status: TeamStatus.TS_MOVING, queue: QueueType.QT_DESTINATION, fort: fort.id, left: here.id, from },
-      ...{ departed: this.now, arrives: this.now + way / this.speedOf(team.owner) },
+      status: TeamStatus.TS_MOVING,
+      queue: QueueType.QT_DESTINATION,
+      fort: fort.id,
+      left: here.id,
+      from,
+      departed: this.now,
+      arrives: this.now + way / this.speedOf(team.owner),
       stamina: Math.max(0, team.stamina - this.costOf(team.owner)),
     });
     this.tellStatus(team, from.x, from.y, here.id);

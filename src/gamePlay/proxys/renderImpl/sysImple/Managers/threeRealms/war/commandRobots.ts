@@ -4,9 +4,11 @@ import type { Fort } from './Fort';
 import type { Team } from './Team';
 
 /** Seconds that a robot's team stays at least where it is, and how many more at most. */
-const [STAY, MORE] = [15, 45];
+const STAY = 15;
+const MORE = 45;
 /** How often they follow the marks of their master, and help a fort that is attacked. */
-const [OBEYS, HELPS] = [0.7, 0.5];
+const OBEYS = 0.7;
+const HELPS = 0.5;
 const oneOf = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
 
 /** Robots march on, come back when they have fallen, and leave homes alone: nobody is thrown out by them. */

@@ -9,7 +9,8 @@ import type { Team } from './Team';
 
 const WHOLE = 10_000;
 /** Ids of attributes that raise attack and life by ten-thousandths. */
-const [ATTACK, LIFE] = [4, 6];
+const ATTACK = 4;
+const LIFE = 6;
 /** The share of its life that the winner of a fight between equals loses, among robots. */
 const WORN = 0.7;
 
@@ -32,7 +33,9 @@ export function fightOut(field: Battlefield, fort: Fort, attacker: Team, defende
   const attrs = [`${ATTACK}_${bonus.attack}`, `${LIFE}_${bonus.life}`].join('|');
   const places = new Map(fighters.map(({ cardonlyid, postype }) => [cardonlyid, postype]));
   const outcome = host.battle({
-    ...{ insid: field.race['副本ID|d'], line: own && { ...own, bonusFor: () => ({ attrs }) }, isPublic: true },
+    insid: field.race['副本ID|d'],
+    line: own && { ...own, bonusFor: () => ({ attrs }) },
+    isPublic: true,
     lives: new Map(fighters.map(({ cardonlyid, postype }) => [cardonlyid, left.lifeAt(postype)])),
     against: personOf(right, gainOf(field, fort, right, left)),
     foeLives: new Map(fightersOf(right).map(({ postype }) => [postype, right.lifeAt(postype)])),

@@ -4,7 +4,8 @@ import type { Sect } from './Sect';
 
 const WHOLE = 10_000;
 /** Seconds that an order lasts, and the stamina that a meal gives. */
-const [LASTS, MEAL] = [300, 50];
+const LASTS = 300;
+const MEAL = 50;
 
 /** What the orders of a master do, by their numbers. */
 const effects: Readonly<Record<number, (field: Battlefield, sect: Sect) => void>> = {

@@ -6,9 +6,12 @@ import { fightOut } from './fightOut';
 import type { Team } from './Team';
 
 /** Results of fights, as the client's `FightResultType` numbers them. */
-const [WON, LOST, NEITHER] = [0, 1, 2];
+const WON = 0;
+const LOST = 1;
+const NEITHER = 2;
 /** What "5.16" says about the player's own teams. */
-const [BEGINS, ENDS] = [1, 2];
+const BEGINS = 1;
+const ENDS = 2;
 
 /** A second in front of a fort: its defenders fight first; without them the walls fall, without attackers they are mended. */
 export function besiege(field: Battlefield, fort: Fort): void {

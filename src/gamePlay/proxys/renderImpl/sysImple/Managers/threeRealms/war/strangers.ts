@@ -6,21 +6,24 @@ const SERVER = 1_000_000;
 const NAMES = ['望江楼', '铁笛社', '听雪庄', '六出寨', '采薇馆', '无灯阁'];
 const MEMBERS = 3;
 /** Robots of this server whom they are like. */
-const [FIRST, STEP] = [6, 5];
+const FIRST = 6;
+const STEP = 5;
 
 /** Guilds of other servers, which only races meet. */
 export const strangersOf = (player: Player): readonly Clan[] =>
   player.shared('realms strangers', () => {
     const words = (tag: number) =>
       player.table('mydb_playername_tbl_utf8').flatMap((row) => (row['tag|d'] === tag ? row['char|s'] : []));
-    const [first, last] = [words(1), words(4)];
+    const first = words(1);
+    const last = words(4);
     return NAMES.map((name, i) => {
       const server = (i + 2) * SERVER;
       const robots = Array.from({ length: MEMBERS }, (_, n): Person => {
         const index = i * MEMBERS + n;
         const like = player.robots[(FIRST + index * STEP) % player.robots.length];
         return {
-          ...{ ...like, id: server + n + 1 },
+          ...like,
+          id: server + n + 1,
           name: `${first[(index * 7) % first.length]}${last[(index * 3) % last.length]}`,
         };
       });

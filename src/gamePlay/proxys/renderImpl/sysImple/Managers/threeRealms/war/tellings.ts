@@ -8,12 +8,19 @@ import type { Team } from './Team';
 const WHOLE = 10_000;
 
 export const fortInfo = ({ holder, id, life, protectedUntil }: Fort) => ({
-  ...{ ID: id, sectID: holder?.id ?? 0, sectName: holder?.name ?? '' },
-  ...{ lifeValue: life, protectEndTime: protectedUntil },
+  ID: id,
+  sectID: holder?.id ?? 0,
+  sectName: holder?.name ?? '',
+  lifeValue: life,
+  protectEndTime: protectedUntil,
 });
 
 export const statusOf = ({ fort, index, owner, queue, status }: Team) => ({
-  ...{ roleID: owner.person.id, teamID: index, teamStatus: status, strongholdID: fort, queue },
+  roleID: owner.person.id,
+  teamID: index,
+  teamStatus: status,
+  strongholdID: fort,
+  queue,
 });
 
 export function teamInfo(field: Battlefield, team: Team) {
@@ -24,9 +31,19 @@ export function teamInfo(field: Battlefield, team: Team) {
     lifeValue: Math.ceil(team.lifeAt(postype) * WHOLE),
   }));
   return {
-    ...{ roleID: person.id, teamID: index, strongholdID: fort, status, queue, stamina, heroes },
-    ...{ sectID: sect.id, sectName: sect.name, nickName: person.name, captain: heroes[0] },
-    ...{ position: field.spotOf(team), featureData: [owner.option] },
+    roleID: person.id,
+    teamID: index,
+    strongholdID: fort,
+    status,
+    queue,
+    stamina,
+    heroes,
+    sectID: sect.id,
+    sectName: sect.name,
+    nickName: person.name,
+    captain: heroes[0],
+    position: field.spotOf(team),
+    featureData: [owner.option],
   };
 }
 
@@ -36,13 +53,17 @@ export function entryOf(field: Battlefield, player: Player): Answer<'5.17'> {
   const own = sect.members.get(`${player.id}`);
   return {
     myTeams: (own?.teams ?? []).map((team) => teamInfo(field, team)),
-    ...{ reviveCount: own?.revived ?? 0, featureData: own ? [own.option] : [] },
+    reviveCount: own?.revived ?? 0,
+    featureData: own ? [own.option] : [],
     usedSkills: Array.from(sect.orders, ([skillID, time]) => ({ skillID, time })),
     sectBirthPoints: field.sects.map(({ birth, id }) => ({ key: id, val: birth })),
     strongholds: Array.from(field.forts.values(), fortInfo),
-    ...{ birthStrongholdID: sect.birth, fightStartTime: field.begin },
+    birthStrongholdID: sect.birth,
+    fightStartTime: field.begin,
     markList: Array.from(sect.marks, ([strongholdID, mark]) => ({
-      ...{ strongholdID, markType: mark.type, markTime: mark.time },
+      strongholdID,
+      markType: mark.type,
+      markTime: mark.time,
     })),
   };
 }
@@ -57,8 +78,11 @@ export function resultOf(field: Battlefield, member: Member, rank: number): Answ
   const { bestCombo: maxCombo, deaths, killScore, kills, maintainScore, occupationScore, revives } = member;
   return {
     sectFinalResult: {
-      ...{ rank, strongholds: field.fortsOf(sect).map(fortInfo) },
-      ...{ kills: sect.sum('kills'), deaths: sect.sum('deaths'), revives: sect.sum('revives') },
+      rank,
+      strongholds: field.fortsOf(sect).map(fortInfo),
+      kills: sect.sum('kills'),
+      deaths: sect.sum('deaths'),
+      revives: sect.sum('revives'),
       topKiller: top((each) => each.kills),
       topReviver: top((each) => each.revives),
       topRaider: top((each) => each.taken),

@@ -2,7 +2,8 @@ import { FortBox, MapSheet, TeamCell, ViewSwitcher } from '#classes';
 import { Button, ItemBox, Overlay, place, RoundButton, whole } from '#kit';
 import { fortIds } from './_forts';
 
-const [TILE, COLUMNS] = [500, 11];
+const TILE = 500;
+const COLUMNS = 11;
 const tiles = [...'abcdefghi'].flatMap((letter, row) =>
   Array.from({ length: COLUMNS }, (_, column) => (
     <picture

@@ -16,7 +16,8 @@ const star = (
 const Stage = ({ index }: { index: number }) => {
   const [x, y] = stops[index]!;
   const size = 0.62 + (y - 470) / 2600;
-  const [wide, high] = [140 * size, 210 * size];
+  const wide = 140 * size;
+  const high = 210 * size;
   return (
     <TombStageBox var={`box${index}`} x={x - 60} y={y - 150} width={120} height={150} mouseEnabled>
       <picture name="bg" skin={graves[index % 4]} x={60 - wide / 2} y={150 - 173 * size} width={wide} height={high} />

@@ -1,11 +1,15 @@
 import { Button, DrawButtons, ItemBox, Page, RedDot, SubTabs, whole } from '#kit';
 
-const [SIDE, RADIUS, ICON, HAND] = [600, 212, 92, 200];
+const SIDE = 600;
+const RADIUS = 212;
+const ICON = 92;
+const HAND = 200;
 
 /** The first one stands at 45 degrees, the last one above. */
 const slots = Array.from({ length: 8 }, (_, i) => {
   const angle = (Math.PI / 4) * (i + 1);
-  const [x, y] = [SIDE / 2 + RADIUS * Math.sin(angle), SIDE / 2 - RADIUS * Math.cos(angle)];
+  const x = SIDE / 2 + RADIUS * Math.sin(angle);
+  const y = SIDE / 2 - RADIUS * Math.cos(angle);
   return <ItemBox var={`icon${i}`} side={ICON} anchorX={0.5} anchorY={0.5} x={x - ICON / 2} y={y - ICON / 2} />;
 });
 

@@ -1,7 +1,8 @@
 import { BossVideoCell, CardGrid, ViewSwitcher } from '#classes';
 import { Button, FullList, FullPanel, ItemBox, place, SubTabs } from '#kit';
 
-const [SIDE, FULL] = [74, 120];
+const SIDE = 74;
+const FULL = 120;
 /** Drawn in full size: stars keep to the frame. */
 const hero = (
   <CardGrid width={SIDE} height={SIDE}>

@@ -1,7 +1,8 @@
 import { MatchBox, ViewSwitcher } from '#classes';
 import { Button, PlacedDialog, place, SubTabs, whole } from '#kit';
 
-const [WIDE, HIGH] = [270, 104];
+const WIDE = 270;
+const HIGH = 104;
 
 /** Two names, one above the other; who has lost is pale. */
 const Match = (props: { name?: string; var?: string; x?: number; y?: number }) => (

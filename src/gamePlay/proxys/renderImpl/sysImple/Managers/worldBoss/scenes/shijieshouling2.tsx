@@ -1,7 +1,8 @@
 import { CoinIcon, ScoreStoreCell, ScoreStoreItem } from '#classes';
 import { EventPage, FullList, ItemBox, place, Row, whole } from '#kit';
 
-const [HIGH, NODE] = [264, 40];
+const HIGH = 264;
+const NODE = 40;
 
 const good = (
   <ScoreStoreCell width={174} height={236} mouseEnabled>

@@ -22,7 +22,11 @@ import { FuseTpl } from './FuseTpl';
 import { candidatesFor, isMakeable, partnersFor, recipeFor } from './fuseRules';
 
 const RULES = 1104;
-const [TOO_FEW, TWO_NEEDED, ASK, NONE, NO_PARTNER] = [2001, 2002, 2003, 2004, 2005];
+const TOO_FEW = 2001;
+const TWO_NEEDED = 2002;
+const ASK = 2003;
+const NONE = 2004;
+const NO_PARTNER = 2005;
 
 type Slot = 0 | 1;
 
@@ -133,7 +137,8 @@ export class DivineFuseManager extends ManagerBase<yunshi1UI> {
   }
 
   private _tap(slot: Slot): void {
-    const [own, other] = [this._picks[slot], this._picks[slot ? 0 : 1]];
+    const own = this._picks[slot];
+    const other = this._picks[slot ? 0 : 1];
     if (own) {
       FateTips.getMe().open(own, null, false);
       return;
