@@ -20,8 +20,9 @@ export interface Convoy {
   raids: readonly number[];
 }
 
-/** Robots' convoys that a player finds on the road, and from how many of their equals they come. */
+/** Robots' convoys that a player finds on the road. */
 const CROWD = 12;
+/** From how many of their equals they come. */
 const NEAR = 40;
 const RECORDS = 20;
 /** Of a hundred robots, how many bring no better goods than each grade. */

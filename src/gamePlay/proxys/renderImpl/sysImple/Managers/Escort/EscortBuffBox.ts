@@ -10,8 +10,9 @@ export interface ShownBuff {
   readonly index: number;
 }
 
-/** Ms before its end from which a buff blinks, and for each way of that. */
+/** Ms before its end from which a buff blinks. */
 const SOON = 60_000;
+/** Ms in which it fades, and as many in which it comes back. */
 const BLINK = 300;
 
 /** Ms that a buff still lasts. */

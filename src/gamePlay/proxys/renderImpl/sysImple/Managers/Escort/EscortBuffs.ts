@@ -9,8 +9,9 @@ const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 /** Ms before the road opens that the city tells of it. */
 const AHEAD = 10 * 60_000;
-/** Seconds between two looks at the road: it is livelier while something is different. */
+/** Seconds between two looks at the road. */
 const CALM = 180;
+/** The same while something on it is different. */
 const LIVELY = 60;
 
 /** The window that begins with an entry of `beginTime`: "12:00 - 14:00". */

@@ -8,10 +8,12 @@ import type { EscortInfo } from './RET_ESCORTSIMPLEINFO_CUS';
 
 /** Ms for the whole way, whatever a convoy has left. */
 const CROSSING = 60_000;
-/** Carts by grade follow this one; dust, and the signs of robbed convoys. */
+/** Carts by grade follow this one. */
 const CARTS = 1151;
 const DUST = 1159;
+/** Sign of a robbed convoy. */
 const ROBBED = 1157;
+/** Sign of one that can't be robbed any more. */
 const SPARED = 1158;
 
 /** A convoy on its way across the screen. */

@@ -18,8 +18,9 @@ export interface TrackSlot {
 
 const POOL = 'EscortBox';
 const TRACKS = [0, 1, 2];
-/** Ms between two convoys, and seconds between two on the same track. */
+/** Ms between two convoys. */
 const PACE = 10_000;
+/** Seconds between two on the same track. */
 const GAP = 30;
 /** Seconds: who is about to arrive doesn't set out any more. */
 const ARRIVING = 60;

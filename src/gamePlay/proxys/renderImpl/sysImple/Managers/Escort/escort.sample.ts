@@ -15,11 +15,13 @@ const Effect = { REWARD: 1, TIME: 2, LOSS: 3, LUCK: 4, ROBBERIES: 5 } as const;
 const LUCK = [0.6, 0.45, 0.35, 0.25];
 /** A guild mate who comes along gives the defenders more force. */
 const helped = [[1102, 1]] as const;
-/** How much of a helper's power counts when robots attack, and what robots lack against a convoy. */
+/** How much of a helper's power counts when robots attack. */
 const HELP = 0.5;
+/** What robots lack against a convoy. */
 const LESS = 0.8;
-/** Robots that may lie in wait for a convoy, and from how many of its equals they come. */
+/** Robots that may lie in wait for a convoy. */
 const RAIDS = 2;
+/** From how many of its equals they come. */
 const RAIDERS = 30;
 
 /** Robots show VIP levels below this one. */

@@ -27,8 +27,9 @@ export const Setting = {
 } as const;
 
 export const FUNCTION = 101;
-/** The buffs that screens know by name: the open road, and wind from behind. */
+/** The open road: screens know this buff by name. */
 export const SPECIAL = 1;
+/** Wind from behind. */
 export const SPEED = 2;
 
 const MINUTE = 60_000;

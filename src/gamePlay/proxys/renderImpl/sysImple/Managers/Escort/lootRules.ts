@@ -1,10 +1,13 @@
 import { MyLogicData } from '#game';
 import type { EscortInfo } from './RET_ESCORTSIMPLEINFO_CUS';
 
-/** Local texts that say why a convoy can't be robbed. */
+/** Why a convoy can't be robbed: it is the player's own. */
 const OWN = 1873;
+/** It is one of the own guild. */
 const GUILD = 1874;
+/** It was robbed too often. */
 const ROBBED = 1875;
+/** The player has no tries left. */
 const TIRED = 1876;
 
 /** How often a convoy can still be robbed, and the player can rob today. */

@@ -34,6 +34,7 @@ const RULES = 65258000;
 const SIDE = 4;
 /** The shop of points. */
 const SHOP = 1;
+/** Its shelf for the abyss. */
 const SHELF = 21;
 const PASS_DOT = 438;
 export const SEEN = 'abysm';

@@ -6,11 +6,13 @@ import { UIStage } from '../../UIStage';
 import type { RmbTpl } from '../economy/RmbTpl';
 
 const DAILY = 587;
-/** A pack with the gap below it, and what stands below the list. */
+/** Height of a pack with the gap below it. */
 const PACK = 156;
+/** Height of what stands below the list. */
 const FOOT = 70;
-/** Where the list begins, below the note or in its place. */
+/** Where the list begins below the note. */
 const BELOW_NOTE = 122;
+/** Where it begins when there is no note. */
 const WITHOUT_NOTE = 88;
 
 /** Offers paid packs, above the activity that has them. It keeps up with what is bought. */

@@ -1,8 +1,9 @@
 import { sample } from '#sample';
 
 const NOT_DUE = 1;
-/** Free draws of a day, and what each is. */
+/** Free draws of a day. */
 const DRAWS = 2;
+/** What each draw gives. */
 const DRAW = '209101_1';
 
 /** Each can be watched so often a day. What it brings is up to who offers it: `did` tells them. */

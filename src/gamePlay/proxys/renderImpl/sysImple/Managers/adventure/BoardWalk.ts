@@ -2,8 +2,9 @@ import type { Sprite } from '#engine';
 import { Ease, Tween } from '#engine';
 import { CELLS } from './adventureRules';
 
-/** Ms of half a hop, and of the squash after it. */
+/** Ms of half a hop. */
 const HOP = 200;
+/** Ms of the squash after it. */
 const SQUASH = 50;
 const RISE = 30;
 const FLAT = 0.86;

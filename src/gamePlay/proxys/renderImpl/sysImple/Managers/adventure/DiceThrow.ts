@@ -2,9 +2,11 @@ import type { Picture, Sprite } from '#engine';
 import { Ease, Tween, timer } from '#engine';
 
 const faces = [1, 2, 3, 4, 5, 6].map((points) => `icon/dice_${points}.png`);
-/** Ms in the air, a look at the result, and between two faces. */
+/** Ms in the air. */
 const FLIGHT = 650;
+/** Ms for a look at the result. */
 const LOOK = 350;
+/** Ms between two faces. */
 const FACE = 70;
 const SIDE = 0.62;
 const ROOM = 92;

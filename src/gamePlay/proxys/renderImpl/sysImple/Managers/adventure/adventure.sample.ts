@@ -4,9 +4,10 @@ import { AdventureAsk } from './AdventureAsk';
 import { AdventureEvents } from './AdventureEvents';
 import { CELLS, canClaim, DICE, FREE_ROLLS, GOODS, SHOP_REFRESHES, TEN } from './adventureRules';
 
-/** Windows of festivals, and the board in them. */
+/** Windows of festivals. */
 const FEST = 11;
 const FEST_B = 45;
+/** The board in them. */
 const BOARD = 65;
 const ON_SHELF = 4;
 const packets = chancesIn('701002_10_50|701002_20_35|701002_50_12|701002_100_3');

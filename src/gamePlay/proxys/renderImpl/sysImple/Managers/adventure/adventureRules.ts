@@ -3,8 +3,9 @@ export const CELLS = 26;
 /** The item that pays for a roll. */
 export const DICE = 400072;
 export const TEN = 10;
-/** Of global parameters: free rolls of a day, and how often the pedlar brings other goods. */
+/** Global parameter: free rolls of a day. */
 export const FREE_ROLLS = 67360001;
+/** Global parameter: how often the pedlar brings other goods. */
 export const SHOP_REFRESHES = 67360002;
 /** The kind of the pedlar's goods. */
 export const GOODS = 5;

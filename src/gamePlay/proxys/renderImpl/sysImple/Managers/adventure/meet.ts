@@ -7,7 +7,7 @@ import type { AdventureEventTpl } from './AdventureEventTpl';
 import { AdventureRedPackManager } from './AdventureRedPackManager';
 import { AdventureTreasureBoxManager } from './AdventureTreasureBoxManager';
 
-/** Of the box for something found: its title and its buttons. */
+/** Title of the box for something found. */
 const FOUND = 22;
 const TAKE = 21;
 const CANCEL = 20;

@@ -40,8 +40,9 @@ const refusals: Readonly<Record<number, Readonly<Record<number, number>>>> = {
 };
 const GLEAM = '1114';
 const SPARKS = '1372';
-/** Of an item in the list, and how wide all may be. */
+/** Room of an item in the list. */
 const ITEM = 120;
+/** How wide all may be. */
 const WIDEST = 540;
 
 /** A raw stone is opened cut by cut. It can be exchanged at every step for what it is by then. */

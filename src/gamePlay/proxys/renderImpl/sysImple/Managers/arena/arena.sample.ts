@@ -15,14 +15,16 @@ import {
 import { ArenaQuery, TICKET } from './ArenaCmd';
 import { FREE } from './arenaRules';
 
-/** Of `MapActType`, and the line-up of who is attacked. */
+/** Of `MapActType`. */
 const ARENA = 3;
+/** The line-up of who is attacked. */
 const DEFENCE = 1;
 const OPEN = 10;
 const RIVALS = 5;
 const WORSHIP = '701007_10';
-/** Seconds between two visits of a robot, and how many come while the player is away. */
+/** Seconds between two visits of a robot. */
 const VISIT = 4 * 3600;
+/** Visits that are made up for after the player was away. */
 const MOST = 3;
 /** Codes of "16.9". */
 const NO_TRIES = 1;

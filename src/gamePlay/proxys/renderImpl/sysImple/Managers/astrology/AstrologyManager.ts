@@ -44,9 +44,10 @@ const TO_INNER = 67004000;
 const PULSE = '1188';
 const BURST = '1189';
 const INK = '#242424';
-/** Degrees a frame at rest, and what the rings gain a frame while they pull. */
+/** Degrees a frame at rest. */
 const INNER_SPEED = 0.55;
 const OUTER_SPEED = 0.2;
+/** What the rings gain a frame while they pull. */
 const GAIN = 0.09;
 
 /** The chart: two rings of prizes circle, and fall into the middle for whoever asks the stars. */

@@ -4,9 +4,11 @@ import { CombatTween, GamePlayTpl, IconApe, ItemTpl, SysRef } from '#game';
 import type { zhandou1UI } from '#views';
 
 const DROPS = 305;
-/** Ms in which they fall, lie, and fly to the chest. */
+/** Ms in which they fall. */
 const FALL = 600;
+/** Ms for which they lie. */
 const REST = 1400;
+/** Ms in which they fly to the chest. */
 const FLY = 1000;
 const SPREAD = 80;
 const HEIGHT = 200;

@@ -30,8 +30,9 @@ const STAGE = 62822004;
 const CLAIM_EFFECT = '1292';
 const PASS_DOT = 424;
 const WHITE = '#EDEEF0';
-/** Of the stage's name: in battles it stands below the round. */
+/** Top of the stage's name. */
 const HUNT_TOP = 22;
+/** In battles it stands below the round. */
 const BATTLE_TOP = 84;
 
 /** Rewards for being there, as their feature tells of them. */

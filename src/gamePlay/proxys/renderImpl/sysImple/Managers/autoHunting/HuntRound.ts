@@ -5,9 +5,11 @@ import type { HuntTroops } from './HuntTroops';
 import { hitsOf } from './huntSkill';
 import type { SkillShow } from './SkillShow';
 
-/** Ms of the way to a target, until hits are over, and until the next round. */
+/** Ms of the way to a target. */
 const MOVE = 300;
+/** Ms until hits are over. */
 const AFTER_HITS = 500;
+/** Ms until the next round. */
 const MOB_REST = 500;
 /** How far from its target a fighter stops. */
 const REACH = 180;

@@ -7,8 +7,9 @@ import { huntSkillOf } from './huntSkill';
 
 const LIFE = 100;
 const FURY = 10_000;
-/** Monsters come from so far behind their place, in so many ms. */
+/** Monsters come from so far behind their place. */
 const WAY = 260;
+/** Ms in which they come. */
 const ENTER = 500;
 
 /** Who fights in the hunt: up to four on each side. */

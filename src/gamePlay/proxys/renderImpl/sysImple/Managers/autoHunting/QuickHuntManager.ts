@@ -32,10 +32,11 @@ import { neighbours } from './neighbours';
 import { QuickHuntCostTpl } from './QuickHuntCostTpl';
 import { getTimeTextByTime } from './QuickHuntTeQuanCell';
 
-/** Rows of what is offered here. */
+/** Row of the privilege that is offered here. */
 const PRIVILEGE = 58;
+/** Row of the month card. */
 const MONTH_CARD = 120;
-/** What privileges do. */
+/** Effects of privileges. */
 const MORE_HUNTS = 0;
 const MORE_EXP = 18;
 const TIP = 12000003;

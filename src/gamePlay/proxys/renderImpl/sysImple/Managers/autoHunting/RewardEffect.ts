@@ -3,8 +3,9 @@ import { timer } from '#engine';
 import type { SkEffect } from '#game';
 import { AsyncTaskExecutor, ResGetTools } from '#game';
 
-/** Ms for which the second light stays, and between two rounds. */
+/** Ms for which the second light stays. */
 const SLEEP = 10_000;
+/** Ms between two rounds. */
 const INTERVAL = 5000;
 const LIGHTS = ['1266', '1267'];
 

@@ -10,8 +10,9 @@ const CLOSED = 2;
 const TOO_FEW = 3;
 const HIGHEST = 4;
 const NOBODY: pbBadgeInfo = { onlyId: 0, baseId: 0, expVal: 0, starVal: 0, attr: [] };
-/** Badges open late: those who have come so far have a few. */
+/** Level that opens badges. */
 const OPENS = 47;
+/** What those have who begin beyond it. */
 const FIRST = '140031_3|140032_1|140033_1|140034_1|140011_4|140901_40|140902_10|206070_20';
 
 /** The first of those that all their heroes have. */

@@ -28,8 +28,9 @@ export const BeautyRet = {
 
 /** The favour level that a beauty needs for a plan. */
 export const PLAN_FAVOUR = 695;
-/** Plans that a player keeps, and places in each. */
+/** Plans that a player keeps. */
 export const PLANS = 5;
+/** Places in each plan. */
 export const PLACES = 3;
 /** How much more likely adventures are at her favourite spot. */
 export const FAVOURITE = 2;

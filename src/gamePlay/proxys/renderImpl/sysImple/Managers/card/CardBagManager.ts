@@ -36,9 +36,6 @@ const UNLOCKED = 1108;
 const DONE = 476;
 const LOCK = 0;
 const UNLOCK = 1;
-/** The codes of success. */
-const _LEARNED = 6;
-const _RESET = 4;
 
 /** What heroes grow by: currencies, kinds of items, and single items. */
 const currencies: readonly number[] = [WealthType.GOLD, WealthType.HERO_EXP];

@@ -7,7 +7,7 @@ import { candidatesFor, rangesOf } from './convertRules';
 const DONE = 437;
 const NEXT = 438;
 const INCOMPLETE = 436;
-/** A seat with the gap after it. */
+/** Width of a seat with the gap after it. */
 const SEAT = 120;
 const GAP = 20;
 

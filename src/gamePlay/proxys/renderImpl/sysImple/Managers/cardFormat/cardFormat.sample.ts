@@ -18,8 +18,9 @@ const MOST: Readonly<Record<number, number>> = { 4: 2, 5: 4, 7: 2, 8: 4, 21: 2, 
 const ABYSS_TEAMS = new Set([27, 28, 34]);
 const ABYSS = 1;
 
-/** Codes of "7.3" and "7.8" while a contest runs on a line-up. */
+/** Code of "7.3" while a contest runs on a line-up. */
 const FIXED = 26;
+/** The same of "7.8". */
 const STAYS = 4;
 
 /** How many teams of a group opponents may not see. */

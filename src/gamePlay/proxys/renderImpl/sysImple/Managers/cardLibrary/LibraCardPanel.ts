@@ -36,8 +36,9 @@ const RANK = 977;
 const TALENT = 3;
 /** Where a tap lets the hero speak, in the panel. */
 const BODY = { left: 210, right: 510, top: 200, bottom: 710 };
-/** Ms: between two taps that count, and until the next line comes by itself. */
+/** Ms between two taps that count. */
 const TAPS = 1000;
+/** Ms until the next line comes by itself. */
 const SILENCE = 20_000;
 const grounds: Readonly<Record<number, string>> = {
   [CardCamp.REN]: 'tujian_ren.png',

@@ -8,9 +8,11 @@ import { LibraCardPanel } from './LibraCardPanel';
 
 const JADE = 701002;
 const POINTS = 701165;
-/** Of the first camp: one that new players have, one that nobody has, and the supreme one. */
+/** A hero that new players have. */
 const HAD = 1001;
+/** One that nobody has. */
 const MISSING = 1008;
+/** The supreme one of the camp. */
 const SUPREME = 1011;
 const row = (sign: number) => CardLibraTpl.getCardLibInfoBySign(sign)!;
 const library = () => SysRef.cardLibraManager;

@@ -1,8 +1,9 @@
 import { Card, CardTool } from '#game';
 import type { PracHero } from './CardPracTpl';
 
-/** Ids of lent heroes: those that stand in the line-up from the beginning, and those to choose from. */
+/** Id of the first lent hero who stands in the line-up from the beginning. */
 export const FIRST_PRESET = -1;
+/** Id of the last one: those to choose from follow. */
 export const LAST_PRESET = -6;
 const FIRST_OF_POOL = -7;
 

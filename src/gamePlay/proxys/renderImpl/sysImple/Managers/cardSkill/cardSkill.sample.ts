@@ -4,8 +4,9 @@ import { isOpenTo, sample } from '#sample';
 const LEARNED = 6;
 const RESET = 4;
 const SLOTS = 2;
-/** How far those who begin at a higher level have raised them. */
+/** Skills of those who begin at a higher level are a step higher for each of these. */
 const LEVELS_A_STEP = 60;
+/** The highest that they begin with. */
 const TOP = 5;
 
 /** Heroes learn skills, raise them and forget them again; each has a few places that open with its stars. */

@@ -9,8 +9,9 @@ import type { SkinEntry } from './Skins';
 /** A finger within this moves the hero. */
 const AREA = { left: 100, right: 600, top: 200, bottom: 700 };
 const STEP = 0.1;
-/** The portrait stands this much lower, as large as this on the scale. */
+/** The portrait stands this much lower. */
 const LOWER = 420;
+/** Its size on the scale. */
 const PORTRAIT = 6;
 
 type View = 'plain' | 'portrait' | 'observed';

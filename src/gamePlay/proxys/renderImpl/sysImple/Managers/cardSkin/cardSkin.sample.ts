@@ -7,11 +7,13 @@ const Act = { NOT_FOUND: 1, OWNED: 2, TOO_FEW: 3 } as const;
 const Wear = { NOT_FOUND: 1, NOT_OWNED: 2, UNFIT: 3 } as const;
 const TakeOff = { NO_HERO: 1, BARE: 2 } as const;
 const Up = { NOT_OWNED: 1, TOO_FEW: 2, TOP: 3 } as const;
-/** Skins open early; those who have come so far have one to put on, and cloth to raise it. */
+/** Level that opens skins. */
 const OPENS = 30;
+/** What those have who begin beyond it: one to put on, and cloth to raise it. */
 const FIRST = '637806_1|637808_1|206008_60';
-/** What the wardrobe counts for its event. */
+/** What the wardrobe counts for its event: a new skin. */
 const NEW_SKIN = 300;
+/** A step of one. */
 const RAISED = 60;
 const asItems = (map: ReadonlyMap<number, number>) => Array.from(map, ([itemid, itemcount]) => ({ itemid, itemcount }));
 

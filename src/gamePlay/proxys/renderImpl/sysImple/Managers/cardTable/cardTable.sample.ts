@@ -9,6 +9,7 @@ const TABLES = [
 const ADVANCE = 3;
 /** Draws that card tables have together in a day: how "3.64" numbers their limit. */
 const LIMIT = 1;
+/** How many there are. */
 const MOST = 200;
 
 /** Tables where a hero is wished for: they come more often, and at the latest after some draws. */

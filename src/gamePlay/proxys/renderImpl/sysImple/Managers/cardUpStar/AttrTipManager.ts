@@ -2,8 +2,9 @@ import type { Point } from '#engine';
 import { AttrNameTpl, ManagerBase, UIStage } from '#game';
 import { shuxingtipsUI } from '#views';
 
-/** Around the text, and from the bubble to what it explains. */
+/** Room around the text. */
 const PADDING = 20;
+/** From the bubble to what it explains. */
 const AWAY = 10;
 
 /** A bubble that explains an attribute. */

@@ -5,11 +5,13 @@ import { draw, isPlayer, postOf, sample, speechOf } from '#sample';
 import { HELP, isSame, JOIN, kindOf, NEST_TEAM, NestAsk, nestKey, realmOf } from './nestRules';
 
 const FUNCTION = 219;
-/** Fights of a day; explorations that cost nothing. */
+/** Global parameter: fights of a day. */
 const FIGHTS = 1347;
+/** Explorations that cost nothing. */
 const FREE = 2;
-/** The robot that helps: how often within a second, and what share of a life one takes. */
+/** How likely the robot that helps strikes within a second. */
 const EAGER = 1 / 900;
+/** The largest share of a life that one of its blows takes. */
 const BLOW = 0.04;
 /** Seconds that a killed beast can still be looked at. */
 const REMAINS = 1348;

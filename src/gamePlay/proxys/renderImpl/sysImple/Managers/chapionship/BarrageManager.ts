@@ -6,14 +6,17 @@ import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
 
 const LANES = 6;
-/** Above battles so many find room between the names of both sides and those of skills; they begin so much higher. */
+/** Above battles so many find room between the names of both sides and those of skills. */
 const BATTLE_LANES = 2;
+/** There they begin so much higher. */
 const RAISED = 78;
-/** Room of a lane, and between two lines in it. */
+/** Height of a lane. */
 const HIGH = 44;
+/** Room between two lines in it. */
 const GAP = 40;
-/** Units a second: longer lines are a little faster. */
+/** Units a second. */
 const SPEED = 110;
+/** What each unit of its length adds: longer lines are a little faster. */
 const MORE_SPEED = 0.16;
 const LOOKS = 500;
 const COLOURS = ['#EDEEF0', '#FFF5C2', '#BFEBDA', '#FFD1B8'];

@@ -14,8 +14,9 @@ import { QuizPanel } from './QuizPanel';
 
 const CLOSED = 1337;
 const NONE = 1336;
-/** The least that a side has of the bar, and how long the bar moves. */
+/** The least width that a side has of the bar. */
 const LEAST = 45;
+/** Ms for which the bar moves. */
 const MOVING = 1000;
 
 /** The match of a tournament on which players bet: its sides, how popular they are, and the fight. */

@@ -2,8 +2,9 @@ import { OpeningNotice, SysRef } from '#game';
 import { ChapionShipTpl } from './ChapionShipTpl';
 import { FUNCTION } from './championshipRules';
 
-/** What it says once it has begun, and before. */
+/** What it says once the championship has begun. */
 const BEGUN = 1053;
+/** What it says before. */
 const COMING = 1054;
 
 /** The championship has begun. */

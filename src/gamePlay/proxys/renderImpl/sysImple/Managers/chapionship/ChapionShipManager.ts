@@ -39,8 +39,9 @@ import { BARRAGE, FUNCTION, Setting, TEAM } from './championshipRules';
 import type { FightRecordRet } from './RecordRetCus';
 
 const texts = { notIn: 386, noBets: 299, closed: 1073, span: 384, worshipped: 1823 } as const;
-/** Rows of the long texts: who is in or out, and a word on each stage. */
+/** Row of the long texts: who is in or out. */
 const RISE = 1122;
+/** A word on each stage. */
 const TIPS = 1123;
 const INTRO = 23;
 const SHELF = [1, 2] as const;

@@ -1,8 +1,10 @@
-/** The function that opens it, and the channel of its barrage. */
+/** The function that opens it. */
 export const FUNCTION = 31;
+/** The channel of its barrage. */
 export const BARRAGE = 21;
-/** Of `MapActType`, and of `CardFormatType`. */
+/** Of `MapActType`. */
 export const ACT = 13;
+/** Of `CardFormatType`. */
 export const TEAM = 2;
 /** What bets are paid with. */
 export const BET_COIN = 701007;

@@ -25,8 +25,9 @@ const PERIODS = [4 * HOUR, 7 * HOUR, HOUR] as const;
 const WEEK = 7;
 const DAY = 24 * HOUR;
 const MOST = 128;
-/** Coins that spectators get for each fight, and seconds between two messages about its popularity. */
+/** Coins that spectators get for each fight. */
 const ALLOWANCE = 10;
+/** Seconds between two messages about its popularity. */
 const PACE = 10;
 const WHOLE = 10_000;
 const GOLD = 701001;

@@ -4,8 +4,9 @@ import { qiuyuanUI } from '#views';
 import type { AssistSlot } from './AssistTpl';
 import { AssistTpl } from './AssistTpl';
 
-/** Localized: what is missing, and what unlocks a pool. */
+/** Asks for what is missing. */
 const CHOOSE = 65806000;
+/** What unlocks a pool. */
 const LOCKED = 65806001;
 
 /** Chooses what to ask the guild for: something out of each pool that is open. */

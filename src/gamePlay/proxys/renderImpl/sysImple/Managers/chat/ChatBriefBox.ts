@@ -5,8 +5,9 @@ import { ChatItem } from './ChatItem';
 import type { ChatLine } from './ChatLine';
 import { ChatType } from './ChatType';
 
-/** Lines that are shown, and the room of each. */
+/** Lines that are shown. */
 const SHOWN = 5;
+/** Height of each. */
 const HEIGHT = 60;
 const TEXT = '#EDEEF0';
 const NAME = '#FFFFFF';

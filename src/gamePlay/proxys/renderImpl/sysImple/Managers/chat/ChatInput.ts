@@ -17,8 +17,9 @@ const LEVEL = 1497;
 const LEVEL_OR_PAID = 1503;
 /** Localized: the check of the text didn't answer. */
 const NOT_CHECKED = 65804000;
-/** Parameters: the level from which all may speak, or the yuan that open it before. */
+/** Global parameter: the level from which all may speak. */
 const FREE_LEVEL = 822;
+/** Global parameter: the yuan that open it before. */
 const FREE_PAID = 823;
 /** Tells the platform that a text is a line of the chat. */
 const CHAT = 1;

@@ -9,7 +9,7 @@ export interface ChatLine extends stCretChat, Partial<Pick<pbAssistanceData, 'be
   readonly assistInfo?: readonly stBaseItemInfo[];
 }
 
-/** Colours of texts and links on parchment. */
+/** On parchment. */
 export const TEXT = '#242424';
 export const LINK = '#147558';
 const VIDEO = 2574;

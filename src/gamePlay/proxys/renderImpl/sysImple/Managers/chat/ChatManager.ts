@@ -46,8 +46,9 @@ const CS_VIP = 1331;
 const NO_GUILD = 1505;
 const VIDEO_SHARED = 1494;
 const NEST_SHARED = 1496;
-/** Red dots: somebody speaks to the player, and a request for help that is due. */
+/** Red dot: somebody speaks to the player. */
 const NEWS = 9;
+/** Red dot: a request for help is due. */
 const ASSISTANCE = 1070000;
 /** Where a replay leads back to. */
 const FROM_CHAT = 2;

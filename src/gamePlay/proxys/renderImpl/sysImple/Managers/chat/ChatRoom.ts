@@ -12,17 +12,21 @@ const BEFORE = 240;
 const WORLD = 7;
 const PRIVATE = 1;
 const GUILD = 5;
-/** Seconds between what robots say by themselves, and until they answer. */
+/** Seconds between what robots say by themselves, at least. */
 const PAUSE = 35;
+/** Up to so many more. */
 const MORE_PAUSE = 60;
 const THINKING = 3;
 const MORE_THINKING = 6;
-/** One in so many lines is answered by somebody; one in so many pauses ends with news instead of a saying. */
+/** One in so many lines is answered by somebody. */
 const HEARD = 2;
+/** One in so many pauses ends with news instead of a saying. */
 const NEWS = 4;
-/** Rows of announcements: a hero comes, rises, and a duel is won. */
+/** Announcement: a hero comes. */
 const CAME = 1;
+/** A hero rises. */
 const ROSE = 2;
+/** A duel is won. */
 const WON = 4;
 
 const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];

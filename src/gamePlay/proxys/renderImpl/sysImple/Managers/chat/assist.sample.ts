@@ -5,8 +5,9 @@ import { ChatRoom, said } from './ChatRoom';
 const GUILD = 5;
 /** Why nothing can be asked for, claimed or given. */
 const Refusal = { NO_GUILD: 1, ASKED: 2, ITEMS: 3, NOT_YET: 4, GONE: 5, HELPED: 6, TIRED: 7 } as const;
-/** Seconds between what the robots of a guild do: help somebody, and ask for something. */
+/** Seconds after which a robot of the guild helps somebody. */
 const HELP = 15;
+/** Seconds between two requests of robots. */
 const ASK = 1500;
 /** Robots that ask at a time. */
 const ASKERS = 2;

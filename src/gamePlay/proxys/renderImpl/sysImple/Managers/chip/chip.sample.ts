@@ -16,11 +16,13 @@ const FREE = { cardonlyid: 0, posx: -1, posy: -1 };
 const CHIPS = 5;
 /** The item quality that the collection takes. */
 const COLLECTED = 4;
-/** The setting that says how many antiques a player may have, and the result of opening a find beyond that. */
+/** Global parameter: how many antiques a player may have. */
 const CAPACITY = 570;
+/** Result of opening a find beyond that. */
 const FULL = 27;
-/** What those who have come so far hold of antiques: finds that they still have to look at, and some they know. */
+/** Level that opens antiques. */
 const OPENS = 56;
+/** What those have who begin beyond it: finds that they still have to look at, and some they know. */
 const FIRST =
   '150003_4|150007_2|150010_3|150012_1|150600_2|150800_2|151000_2|151200_2|151420_2|151640_2|151850_3|152010_3|152210_2|152420_2|152000_4|150901_200|150902_60|150903_3|150904_30|150905_6';
 

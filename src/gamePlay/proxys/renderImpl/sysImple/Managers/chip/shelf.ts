@@ -1,5 +1,6 @@
-/** The shelf of a hero: so many cells across and down. */
+/** Cells across the shelf of a hero. */
 export const COLUMNS = 7;
+/** Cells down. */
 export const ROWS = 5;
 
 /** Cells across and down, by the shape that tables name. */

@@ -20,8 +20,9 @@ import type { Antique } from './neighbours';
 import { neighbours } from './neighbours';
 
 const CONVERT = 97;
-/** The item that a plain exchange costs, and how many. */
+/** Global parameter: the item that a plain exchange costs. */
 const PRICE = 598;
+/** Global parameter: how many of it. */
 const PRICES = 599;
 const PACKS = 472;
 const BUSY = 474;

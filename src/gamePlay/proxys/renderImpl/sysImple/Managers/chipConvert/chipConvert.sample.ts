@@ -11,8 +11,9 @@ const WORN = 2;
 const CLOSED = 3;
 const MISSING = 4;
 const ROLLING = 5;
-/** The item that a plain exchange costs, and how many. */
+/** Global parameter: the item that a plain exchange costs. */
 const PRICE = 598;
+/** Global parameter: how many of it. */
 const PRICES = 599;
 /** Syncs that say what is given, and those that leave the choice to the player. */
 const TELLS = 1;

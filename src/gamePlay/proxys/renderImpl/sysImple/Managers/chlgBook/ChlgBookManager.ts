@@ -24,15 +24,18 @@ const RULES = 1035;
 const PASSED = 1006;
 const CHALLENGE = 1517;
 const OVER = 440;
-/** The button of the city, and the name of its time. */
+/** The button of the city. */
 const ENTRY = 13;
+/** The name of its time. */
 const ENTRY_TIME = 'btnChlgBook1';
 const MINUTE = 60_000;
 const HURRY = '#cf4343';
 const CALM = '#2cb48b';
-/** Ms. */
+/** Ms between two taps that count. */
 const TAP_PAUSE = 300;
+/** Ms in which the page darkens. */
 const DIM = 500;
+/** Ms in which the next one appears. */
 const REVEAL = 2500;
 
 /** A pass with gate after gate, open for some days: the bosses in it are beaten in their order. */

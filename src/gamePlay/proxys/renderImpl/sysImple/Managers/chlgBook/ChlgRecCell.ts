@@ -2,8 +2,9 @@ import { Box, Label } from '#engine';
 import { neighboursOf } from '#game';
 import type { Int64 } from '#netData';
 
-/** How battle records number this mode, and where its replays lead back to. */
+/** How battle records number this mode. */
 const FIGHT = 20;
+/** Where its replays lead back to. */
 const BACK = 5;
 
 const neighbours = neighboursOf<{

@@ -34,9 +34,11 @@ const TREASURY = 107;
 const REALM = 118;
 const CHIEFTAIN = 208;
 const Ret = { FOUNDED: 18, NOTICE_CHANGED: 23, POSITION_CHANGED: 51, MEMBERS_CHANGED: 52 };
-/** Settings of the secret realm: tries, and the seconds of its hunt and until the next one. */
+/** Global parameter: tries in the secret realm. */
 const TRIES = 744;
+/** Global parameter: seconds of its hunt. */
 const HUNT = 747;
+/** Global parameter: seconds until the next one. */
 const REST = 748;
 const VICES = 196;
 const JOIN_DAYS = 655;

@@ -1,9 +1,11 @@
 import { GamePlayTpl, HTMLColor, ManagerBase, MyLogicData, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
 import { guild6UI } from '#views';
 
-/** Settings: calls a day, the price of the first, and what each one adds. */
+/** Global parameter: calls a day. */
 const CALLS = 192;
+/** Global parameter: the price of the first. */
 const PRICE = 193;
+/** Global parameter: what each one adds. */
 const MORE = 194;
 const COSTS = 1568;
 const LEFT = 1569;

@@ -7,8 +7,9 @@ import type { guild1UI } from '#views';
 const SEATS = [0, 1, 2, 3, 4, 5] as const;
 /** Before the first of these seats, others stand in front of what is written below. */
 const FRONT = 2;
-/** Ms between two who speak, and how long a bubble stays. */
+/** Ms between two who speak. */
 const SPEAKS = 7000;
+/** Ms for which a bubble stays. */
 const STAYS = 4500;
 const words = [
   '水开了，谁带了茶',

@@ -1,7 +1,7 @@
 import { StrTools } from '#game';
 import { TplParser } from '../../../../../../game/resource/pattern/resource/templates/TplParser';
 
-/** Settings whose texts hold them. */
+/** Global parameters whose texts hold the choices. */
 const LEVELS = 198;
 const POWERS = 199;
 const AUTO = 1529;

@@ -17,9 +17,11 @@ const CONTRIBUTION = 6;
 const GOLD_GIFT = 1;
 /** The allowance of donations, as VIP levels list it. */
 const DONATIONS = 3;
-/** Settings: calls for members a day, their first price, and what each one adds. */
+/** Global parameter: calls for members a day. */
 const CALLS = 192;
+/** Global parameter: their first price. */
 const CALL_PRICE = 193;
+/** Global parameter: what each one adds. */
 const CALL_MORE = 194;
 const NAME = /^[一-龥]{2,7}$/;
 const NOTICE = 200;

@@ -9,8 +9,9 @@ const PUT = 2;
 const TAKEN = 3;
 const PUTS_TODAY = 64;
 const DAY = 86400;
-/** Days for which things stay, how many kinds and how many lots of one fit in. */
+/** Seconds for which things stay. */
 const STAYS = 30 * DAY;
+/** How many lots of one kind fit in. */
 const MOST = 99;
 const LOGS = 60;
 const Put = { DONE: 0, NO_TIMES: 3, REFUSED: 4, WRONG_COUNT: 5, TOO_FEW: 6, FULL: 7, TOO_NEW: 8, FAILED: 9 };

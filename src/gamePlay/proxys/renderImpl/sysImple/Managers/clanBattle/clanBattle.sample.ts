@@ -11,11 +11,13 @@ const MERIT = 701144;
 const MERITS = ['简单难度功勋|d', '普通难度功勋|d', '困难难度功勋|d'] as const;
 const PLACES = 20;
 const DAY = 86_400;
-/** Points that a battle moves, for the winner and the loser. */
+/** Points that the winner of a battle gains. */
 const WON = 30;
+/** Points that the loser loses. */
 const LOST = 8;
-/** Weeks of a season, and seconds between two challenges of a guild's robots. */
+/** Weeks of a season. */
 const SEASON = 4;
+/** Seconds between two challenges of a guild's robots. */
 const PACE = 60;
 const RECORDS = 50;
 

@@ -1,8 +1,10 @@
 /** Global parameters: free challenges a day, those for sale, the first one's price and what each adds. */
 export const tries = { free: 14, buys: 50, price: 51, step: 52 } as const;
-/** The status that strengthens the guild, its first price, and what each level adds. */
+/** Global parameter: the status that strengthens the guild. */
 export const BUFF = 53;
+/** Global parameter: its first price. */
 export const BUFF_PRICE = 54;
+/** Global parameter: what each level adds to it. */
 export const BUFF_STEP = 55;
 
 /** The last place of its tier, for each of the tiers in their order; -1 without one. */

@@ -17,8 +17,9 @@ const Ret = {
 const JADE = 2;
 /** What a robot does to a boss, for each point of its power. */
 const FORCE = 6;
-/** Seconds that the guild stays strong, and what a level adds to attacks, in ten thousandths. */
+/** Seconds for which the guild stays strong. */
 const STRONG = 7200;
+/** What a level adds to attacks, in ten thousandths. */
 const PER_LEVEL = 220;
 const FIRST = 1280;
 const ATTACK = 4;

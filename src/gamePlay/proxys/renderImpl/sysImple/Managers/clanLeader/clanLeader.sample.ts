@@ -15,8 +15,9 @@ const Ret = {
   BATTLES_LEFT: 105,
   THANKED: 106,
 };
-/** What a robot does to the chieftain for each point of its power, and the seconds between two robots of a guild. */
+/** What a robot does to the chieftain for each point of its power. */
 const FORCE = 3;
+/** Seconds between two robots of a guild. */
 const PACE = 45;
 
 interface Guest {

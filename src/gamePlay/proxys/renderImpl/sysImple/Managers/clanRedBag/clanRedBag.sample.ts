@@ -15,8 +15,9 @@ const MOST = 200;
 const DAY = 86400;
 /** Of chances. */
 const WHOLE = 10_000;
-/** Of the shares, robots leave these to players; and the seconds between two robots. */
+/** Share of a packet that robots leave to players. */
 const LEFT = 0.4;
+/** Seconds between two robots. */
 const PACE = 7;
 const Send = { DONE: 0, NO_GUILD: 1, UNKNOWN: 2, FULL: 5, NONE_LEFT: 6 };
 const Take = { DONE: 0, MISSING: 1, GONE: 2, OVER: 3, NO_GUILD: 4, HAS: 6 };

@@ -19,8 +19,9 @@ const Ret = {
 const JADE = 2;
 /** Statuses of which the stronger bosses have some. */
 const BLESSINGS = [1102, 1103, 1106, 1107, 1110];
-/** What a robot does to a boss for each point of its power, and the seconds between two of them. */
+/** What a robot does to a boss for each point of its power. */
 const FORCE = 22;
+/** Seconds between two robots. */
 const PACE = 40;
 
 interface Hurt {

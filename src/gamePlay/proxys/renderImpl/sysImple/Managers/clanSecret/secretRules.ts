@@ -1,8 +1,12 @@
-/** Global parameters: free tries of a hunt, those for sale, the first one's price; seconds of a hunt and until the next one. */
+/** Global parameter: free tries of a hunt. */
 export const TRIES = 744;
+/** Global parameter: tries for sale. */
 export const BUYS = 745;
+/** Global parameter: the price of the first one. */
 export const PRICE = 746;
+/** Global parameter: seconds of a hunt. */
 export const HUNT = 747;
+/** Global parameter: seconds until the next one. */
 export const REST = 748;
 const PRICE_STEP = 10;
 

@@ -27,10 +27,12 @@ import { SkillUpTip } from './SkillUpTip';
 import { FLOOR, GROUPS } from './skillRules';
 
 const GUILD = 1;
-/** Settings: base steps that open the second page, the first resets' prices, and the least of a later one. */
+/** Global parameter: base steps that open the second page. */
 const OPENS = 215;
+/** Global parameter: the price of the first reset. */
 const BASE_RESET = 216;
 const PVP_RESET = 217;
+/** Global parameter: the least that a later one costs. */
 const LEAST = 218;
 const FLOORS = 40;
 const TOO_EARLY = 1734;

@@ -6,9 +6,10 @@ import { GROUPS, refusalOf } from './skillRules';
 type Skill = Row<'mydb_guildskill_tbl'>;
 
 const Ret = { FULL: 65, TOO_DEAR_TO_RESET: 79, NOTHING_TO_RESET: 80, RESET: 81, LACKS: 82, RAISED: 83, NO_MEMBER: 24 };
-/** Settings: the price of the first reset of each kind, and the least of a later one. */
+/** Global parameter: the price of the first reset. */
 const BASE_RESET = 216;
 const PVP_RESET = 217;
+/** Global parameter: the least that a later one costs. */
 const LEAST = 218;
 const JADE = 2;
 const JOBS = [0, 1, 2, 3];

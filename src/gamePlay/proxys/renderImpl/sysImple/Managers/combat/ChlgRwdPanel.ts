@@ -48,9 +48,10 @@ const DAMAGE = 770;
 const OTHER_HALF = 241;
 const GOES_ON = 2522;
 const CLOSES = 2523;
-/** The list shows one row of things, or two. */
 const COLUMNS = 4;
+/** Height of the list with one row of things. */
 const ROW = 146;
+/** Height with two. */
 const ROWS = 253;
 
 /** The next floor didn't follow: it may wait for another day or line-up. */

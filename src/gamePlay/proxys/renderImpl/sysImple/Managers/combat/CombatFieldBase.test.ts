@@ -5,8 +5,8 @@ import type { pbCardObjOnMap, pbSingleRound } from '#netData';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
-/** A stage's battle, a boss of the territory, and a skin's preview. */
 const STAGE = 1001;
+/** Preview of a skin. */
 const PREVIEW = 62818001;
 
 class PlainField extends CombatFieldBase {

@@ -29,9 +29,11 @@ import { neighbours } from './neighbours';
 import { survivors } from './statistics/lifeChanges';
 import { WeiShiTpl } from './WeiShiTpl';
 
-/** Modes that ask for no reward, and the one that also stays on its screen. */
+/** It asks for no reward, and stays on its screen. */
 const LADDER = 19;
+/** Asks for no reward either. */
 const DOMAIN = 22;
+/** The same, and stays on its screen. */
 const PREVIEW = 58;
 const ENDLESS = 9;
 

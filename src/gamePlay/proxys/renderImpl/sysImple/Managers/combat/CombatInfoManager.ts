@@ -35,7 +35,7 @@ const PRIVILEGE = 4;
 /** The line-up of the hunt. */
 const HUNT_TEAM = 0;
 const RELIC_DOT = 7;
-/** Parameters. */
+/** Global parameters. */
 const ARENA_FIGHTS = 224;
 const ARENA_LEVEL = 492;
 const GIVE_UP = 62816000;

@@ -19,8 +19,9 @@ import { SlotHud } from './SlotHud';
 import { SlotMoves } from './SlotMoves';
 import { triggerEffects } from './slotRules';
 
-/** How much larger than others bosses are, among their followers and alone. */
+/** How much larger than others a boss is among its followers. */
 const BOSS = 1.4;
+/** How much larger it is alone. */
 const LONE_BOSS = 1.8;
 /** Names stand above hats, too: in heights of the body. */
 const HAT = 1.08;

@@ -28,9 +28,11 @@ import { neighbours } from './neighbours';
 const RULES = 1166;
 const CLOSES_CORE = 1457;
 const LEAVES = 1795;
-/** Of the city's way there, of the homeland, and the function that a building's own dot is named after. */
+/** Red dot of the city's way there. */
 const CITY_DOT = 408;
+/** Red dot of the homeland. */
 const HOME_DOT = 449;
+/** The function that a building's own dot is named after. */
 const HOMELAND = 215;
 
 type Entry = Readonly<pbFengshentaiCell>;

@@ -10,8 +10,9 @@ export const UnlockType = {
   BuildLev: 4,
 } as const;
 
-/** Places of a camp: the last one is the core. */
+/** Places of a camp. */
 export const SLOTS = 6;
+/** The last place is the core. */
 export const CORE = 6;
 /** Its building of the homeland. */
 export const ALTAR = 6;

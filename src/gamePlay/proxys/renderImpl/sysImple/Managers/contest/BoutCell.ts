@@ -21,9 +21,10 @@ export interface Bout {
 }
 
 const ORDINALS = ['对', '一', '二', '三', '四', '五', '六', '七', '八', '九'];
-/** Where the left hand ends; its cards overlap. */
+/** Where the left hand ends. */
 const MIDDLE = 294;
 const CARD = 66;
+/** From one card to the next: they overlap. */
 const STEP = 44;
 const COVERED = '？？？';
 

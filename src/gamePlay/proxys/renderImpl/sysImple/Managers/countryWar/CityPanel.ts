@@ -24,8 +24,9 @@ import { TargetPanel } from './TargetPanel';
 
 const ASK = '31.158';
 const PAGECNT = 20;
-/** Ms between two taps that count. */
+/** Ms between two looks at the city. */
 const REFRESH = 5000;
+/** Ms between two taps that count. */
 const TAP = 1000;
 const FOLD = 500;
 /** What stays of the side box when it is folded. */

@@ -7,8 +7,9 @@ import { CountryTool } from './CountryTool';
 
 const CAMP = 1;
 const MEDALS = ['1st.png', '2nd.png', '3rd.png'];
-/** Where the name stands. */
+/** Where the name stands beside a flag. */
 const BESIDE_FLAG = 301;
+/** Where it stands beside a face. */
 const BESIDE_FACE = 260;
 
 /** A camp or a player in the ranking of the war. */

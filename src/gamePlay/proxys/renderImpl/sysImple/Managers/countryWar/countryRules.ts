@@ -6,8 +6,9 @@ export const SHOP = -1;
 export const FIGHTING = 1;
 /** States above it are items that lie in the city. */
 export const REWARDS = 100;
-/** A day. */
+/** Attacks of a day. */
 export const ATTACKS = 10;
+/** Moves of a day. */
 export const MOVES = 10;
 export const BASE = 1;
 export const ORDINARY = 2;

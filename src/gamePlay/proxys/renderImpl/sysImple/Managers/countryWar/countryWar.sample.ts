@@ -13,8 +13,9 @@ const HOUR = 3600;
 const DAY_HOURS = 24;
 const LISTED = 50;
 const KEPT = 30;
-/** Seconds between two robots who come for the city where a player stands, and the most that come while they are away. */
+/** Seconds between two robots who come for the city where a player stands. */
 const VISIT = 3 * HOUR;
+/** Visits that are made up for after the player was away. */
 const MOST_VISITS = 4;
 const RIVALS = 6;
 /** What tasks count. */

@@ -10,9 +10,11 @@ const TOO_SOON = 67406001;
 const SENSITIVE = 54;
 /** Ms between two wishes of one player. */
 const REST = 10_000;
-/** Rows of the sky with their height, and ms between two wishes. */
+/** Rows of the sky. */
 const ROWS = 6;
+/** Height of a row. */
 const HIGH = 62;
+/** Ms between two wishes. */
 const PAUSE = 1100;
 /** Pixels a second. */
 const SPEED = 80;

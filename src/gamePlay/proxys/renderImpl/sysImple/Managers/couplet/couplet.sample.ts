@@ -13,9 +13,11 @@ const INK = 731;
 /** Seconds until an answer is free again. */
 const REST = 2 * 3600;
 const PRIZE = '400001_20|207007_1';
-/** Letters of a wish, seconds between two, and how many are kept. */
+/** Letters of a wish. */
 const LONGEST = 20;
+/** Seconds between two wishes of a player. */
 const PAUSE = 10;
+/** Wishes that are kept. */
 const KEPT = 60;
 const KNOWN = 0;
 const FRESH = 1;

@@ -24,7 +24,7 @@ export type CsReport = stCrsChampionLog & {
 
 const WON = 666;
 const OPEN = 2;
-/** Kinds of stored battles, and where a replay leads back to, by the contest whose window is open. */
+/** Kind of stored battles, and where a replay leads back to, while the window of that contest is open. */
 const TRUGA = [40, 13] as const;
 const CAMPS = [51, 15] as const;
 

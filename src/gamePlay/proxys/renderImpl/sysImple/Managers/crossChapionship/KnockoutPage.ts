@@ -20,8 +20,9 @@ import { CsPeriodType } from './CsPeriodType';
 
 type MainState = Omit<stReturnCrsChampionMainUI, 'chats'> & Partial<Pick<stReturnCrsChampionMainUI, 'chats'>>;
 
-/** Rows of the long texts: who is in or out, and a word on each stage. */
+/** Row of the long texts: who is in or out. */
 const RISE = 1153;
+/** A word on each stage. */
 const TIPS = 1154;
 const written = new TextDecoder();
 

@@ -26,8 +26,9 @@ const MOST = 256;
 const WEEK = 7;
 const DAY = 86_400;
 const HOUR = 3600;
-/** Seconds before it begins in which players hear of it, and between two messages about the popularity of a match. */
+/** Seconds before it begins in which players hear of it. */
 const NEAR = 600;
+/** Seconds between two messages about the popularity of a match. */
 const PACE = 10;
 /** From then on the day belongs to it, and not to the championship of the server. */
 const NOON = 12 * HOUR;

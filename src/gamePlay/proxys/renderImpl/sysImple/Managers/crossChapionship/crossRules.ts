@@ -1,11 +1,14 @@
-/** The function that opens it, and the channel of its barrage. */
+/** The function that opens it. */
 export const FUNCTION = 90;
+/** The channel of its barrage. */
 export const BARRAGE = 20;
-/** Of `MapActType`, and of `CardFormatType`. */
+/** Of `MapActType`. */
 export const ACT = 36;
+/** Of `CardFormatType`. */
 export const TEAM = 13;
-/** Kind of its stored battles, and where a replay leads back to. */
+/** Kind of its stored battles. */
 export const FIGHTS = 27;
+/** Where a replay leads back to. */
 export const ORIGIN = 10;
 /** Global parameters: points of a victory in the selection, what a bet brings in ten-thousandths, the most of a bet, and gold for worship. */
 export const Setting = { POINTS: 585, ODDS: 100, MOST_BET: 417, WORSHIP: 489 } as const;

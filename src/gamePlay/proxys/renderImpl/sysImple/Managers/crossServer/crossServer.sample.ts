@@ -5,8 +5,9 @@ import { CHALLENGES, CSBossCmd } from './CSBossCmd';
 
 /** Seconds in which the other servers alone would bring a boss down. */
 const OTHERS = 6 * 3600;
-/** Robots strike so often, in seconds, and so hard for each point of their power. */
+/** Seconds between two strikes of robots. */
 const PACE = 300;
+/** What a robot does for each point of its power. */
 const FORCE = 6;
 const LISTED = 50;
 /** Codes of "16.78". */

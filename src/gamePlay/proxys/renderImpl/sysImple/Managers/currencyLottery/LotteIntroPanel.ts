@@ -3,8 +3,9 @@ import { yuanbaochoujiang2UI } from '#views';
 
 const RULES = 1058;
 const ODDS = 1059;
-/** Between the rules and the words above the odds, and from there to the odds. */
+/** Between the rules and the words above the odds. */
 const GAP = 20;
+/** From there to the odds. */
 const HEAD = 40;
 
 /** The rules of the jade box, and below them how likely each prize is. */

@@ -35,8 +35,9 @@ const FREE = 2265;
 const NONE = -1;
 /** Difficulties come into the list by so many. */
 const BLOCK = 5;
-/** Red dots of older screens. */
+/** Red dot of older screens. */
 const OLD_DOT = 12000;
+/** Red dot of the building that leads here. */
 const RIFT = 11;
 
 /** What a dungeon has seen so far, and today. */

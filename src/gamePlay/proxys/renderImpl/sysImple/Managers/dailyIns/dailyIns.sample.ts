@@ -10,9 +10,11 @@ const FUNCTION = 12;
 const JADE = 701002;
 const VIP_TRIES = 5;
 const PARTS = 10_000;
-/** The event that changes prices: its type and sub type, and the parameter with the factor. */
+/** Type of the event that changes prices. */
 const LIMIT = 2;
+/** Its sub type. */
 const LOOP = 37;
+/** Global parameter: by how much it does. */
 const FACTOR = 382;
 
 /** Battles for the difficulties of daily dungeons, and sweeps of the highest one. */

@@ -1,5 +1,6 @@
-/** An icon of a tier, and how long the bar is when all were reached. */
+/** Width of a tier's icon. */
 const ICON = 66;
+/** How long the bar is when all tiers were reached. */
 const WHOLE = 461;
 
 /** Where the tiers stand beside their bar. */

@@ -8,8 +8,9 @@ const RESET = 2;
 const Refusal = { CLOSED: 1, TOO_FEW: 2, STARS: 3, HIGHEST: 4, NOTHING: 5 } as const;
 /** Each unit is a point of combat power. */
 const POWER = 999;
-/** For somebody whose heroes have ascended. */
+/** Level from which players begin with ascended heroes. */
 const OPENS = 90;
+/** What those have for them. */
 const FIRST = '637460_60';
 
 type Hero = stSingleCardInfo;

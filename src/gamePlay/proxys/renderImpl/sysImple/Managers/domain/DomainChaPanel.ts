@@ -32,8 +32,9 @@ import { written } from './written';
 
 const texts = { own: 1840, safe: 1841, gives: 1842, most: 1843, noTries: 1157 };
 const WHOLE = 10_000;
-/** With the line of who holds the cell, and without. */
+/** Height with the line of who holds the cell. */
 const TALL = 860;
+/** Height without it. */
 const SHORT = 700;
 
 type Target = pbTerritoryCellDetail | ShownCell;

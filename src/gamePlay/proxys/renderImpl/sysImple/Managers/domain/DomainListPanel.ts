@@ -33,8 +33,9 @@ import { isOwn } from './shownCell';
 import { written } from './written';
 
 const RULES = 1022;
-/** Guides to the first cell, and to what it brings. */
+/** Guide to the first cell. */
 const FIRST_CELL = 3021;
+/** Guide to what it brings. */
 const FIRST_GAIN = 3022;
 const texts = { open: 1861, safe: 1864, most: 1863, full: 1862, noTime: 2580, time: 2585, back: 2586 };
 

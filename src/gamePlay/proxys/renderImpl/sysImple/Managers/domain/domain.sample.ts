@@ -12,8 +12,9 @@ type Record = NonNullable<Answer<'31.90'>['infos']>[number];
 /** The line-up that takes cells, as `AdvFmtType` numbers it. */
 const LINE = 3;
 const WHOLE = 10_000;
-/** Seconds between two strangers who would like a player's cells, and the most that come while they are away. */
+/** Seconds between two strangers who would like a player's cells. */
 const VISIT = 6 * 3600;
+/** Visits that are made up for after the player was away. */
 const MOST_VISITS = 3;
 const KEPT_RECORDS = 30;
 

@@ -19,8 +19,9 @@ export const params = {
   bells: 397,
 };
 
-/** The function that opens it, and the currency that raises the own territory. */
+/** The function that opens it. */
 export const FUNCTION = 41;
+/** The currency that raises the own territory. */
 export const ESSENCE = 15;
 
 /** Whole minutes that bring something. */

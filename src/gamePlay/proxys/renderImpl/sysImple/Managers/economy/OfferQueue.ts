@@ -9,8 +9,9 @@ const neighbours = neighboursOf<{
   readonly guideManager?: { readonly running: boolean };
 }>();
 
-/** How often it looks, and how long the screen must have been quiet by then, in ms. */
+/** Ms between two looks. */
 const LOOK = 250;
+/** Ms for which the screen must have been quiet by then. */
 const QUIET = 1000;
 
 interface Offer {

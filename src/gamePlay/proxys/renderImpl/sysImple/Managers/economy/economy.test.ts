@@ -6,8 +6,9 @@ import { GoldManager } from './GoldManager';
 const JADE = 701002;
 const six = 1;
 const thirty = 2;
-/** Sold once a day for money, three times for 50 jade. */
+/** Sold once a day for money. */
 const PACK = 64602001;
+/** Sold three times for 50 jade. */
 const JADE_PACK = 64602031;
 const EVENT_PACK = 65136001;
 const WEEK = 7 * 86_400_000;

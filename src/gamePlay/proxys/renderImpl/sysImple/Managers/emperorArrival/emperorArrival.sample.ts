@@ -4,8 +4,9 @@ const TYPE = 70;
 const KNOCK = 187;
 const GROWTH = 190;
 const POOL = 50;
-/** Its kind of growth gifts, and of reward pass. */
+/** Its kind of growth gifts. */
 const ARRIVAL = 2;
+/** Its kind of reward pass. */
 const PASS = 24;
 const NOTHING = 1;
 

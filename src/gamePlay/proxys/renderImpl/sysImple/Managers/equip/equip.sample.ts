@@ -5,8 +5,9 @@ import { isOpenTo, once, sample } from '#sample';
 const NO_ITEM = 1;
 const NO_HERO = 2;
 const CLOSED = 8;
-/** Places that open one by one: those of divine gear, from this slot on. */
+/** Kind of places that open one by one, for divine gear. */
 const DIVINE = 9;
+/** The first slot of divine gear. */
 const FIRST_DIVINE = 6;
 /** Of a hero's slots those for gear. Treasures and the like add what they give by themselves. */
 const SLOTS = [0, 1, 2, 3];

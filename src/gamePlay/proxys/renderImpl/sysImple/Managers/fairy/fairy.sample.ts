@@ -7,11 +7,13 @@ const Step = { LEVEL: 0, GRADE: 1, RECAST: 2 } as const;
 const NOT_FOUND = 1;
 const TOO_FEW = 2;
 const HIGHEST = 3;
-/** The star from which heroes hold one, and what "3.19" says to others. */
+/** The star from which heroes hold one. */
 const STAR = 10;
+/** What "3.19" says to others. */
 const UNFIT = 8;
-/** Those who have come so far have a few. */
+/** Level that opens fairies. */
 const OPENS = 75;
+/** What those have who begin beyond it. */
 const FIRST = '638000_1|638004_1|638010_1|638018_120|638019_40|206004_120';
 
 /** Heroes hold a fairy artifact; it grows by levels and by grades, and strengthens the art that it was made for. */

@@ -12,8 +12,9 @@ const LOW = 7;
 const NO_CARD = 9;
 const RESTS = 10;
 const HIGHEST = 11;
-/** Of the techniques: more harvest, and shorter rests in minutes. */
+/** Technique: more harvest. */
 const HARVEST = 2;
+/** Technique: shorter rests, in minutes. */
 const REST = 3;
 const WHOLE = 10_000;
 const JADE = 701002;

@@ -3,14 +3,16 @@ import { farm3UI } from '#views';
 import { FarmCardTpl } from './FarmCardTpl';
 import { FOR_EVER, MONTHLY } from './farmRules';
 
-/** Of the items. */
+/** Width of an item. */
 const CELL = 100;
+/** Room between two. */
 const GAP = 16;
 const ACTIVE = 990;
 const PRIVILEGES = 226;
 const CHEAPER = 217;
-/** Texts with what each card does. */
+/** Text with what the monthly card does. */
 const MONTHLY_WORDS = 1107;
+/** The same of the one for ever. */
 const FOR_EVER_WORDS = 1228;
 
 /** The farm's two cards. */

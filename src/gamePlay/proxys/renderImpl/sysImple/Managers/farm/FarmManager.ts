@@ -44,7 +44,7 @@ const SOWN = '1117';
 const FLASH = '1124';
 const IMPROVED = '1125';
 const NONE = -1;
-/** Of the middle, where the outer buttons stand. */
+/** Where the outer buttons stand, from the middle. */
 const SIDE = -242;
 const BESIDE = -130;
 /** How far the seeds reach over the plot below them. */

@@ -22,12 +22,15 @@ import { LandUpPanel } from './LandUpPanel';
 
 const ASK_RESET = 1541;
 const SPARKLES = '1121';
-/** Degrees, and frames between two turns. */
+/** Degrees of a turn. */
 const TURN = 5;
+/** Frames between two turns. */
 const PACE = 5;
-/** Pictures of a plant before it is ripe, and how long each shows while it shoots up. */
+/** Pictures of a plant before it is ripe. */
 const STAGES = 3;
+/** Ms for which each shows while the plant shoots up. */
 const STAGE_TIME = 260;
+/** Ms in which the ripe one grows. */
 const RIPE_TIME = 150;
 /** Clover grows while the earth rests. */
 const CLOVER = 0;

@@ -20,9 +20,10 @@ import { FarmCmd } from './FarmCmd';
 import { FarmReqType } from './FarmReqType';
 import type { FarmSeedTpl } from './FarmSeedTpl';
 
-/** Words for sowing now, and for what is to follow. */
+/** Title and button for sowing now. */
 const SOW = 1080;
 const SOW_TITLE_NEXT = 1082;
+/** For what is to follow. */
 const NEXT = 1079;
 const CHOSEN = 1081;
 const NEEDS_CARD = 1085;

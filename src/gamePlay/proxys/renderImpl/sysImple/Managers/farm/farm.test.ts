@@ -13,7 +13,7 @@ const DROPS = 688240;
 const MONTHLY_GOODS = 68826003;
 const FOR_EVER_GOODS = 68826004;
 const CHEAPER_GOODS = 68826005;
-/** Of two seeds, with the tenth that techniques add: these players have them all. */
+/** Harvest of a seed with the tenth that techniques add: these players have them all. */
 const RICE = 726;
 const BEST_RADISH = 2310;
 const HOUR = 3_600_000;

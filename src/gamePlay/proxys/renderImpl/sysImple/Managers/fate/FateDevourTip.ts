@@ -9,8 +9,9 @@ const ASK = 1984;
 const QUA = [-2, -1, 0, 1, 2, 3] as const;
 const ALL = -2;
 const FOOD = -1;
-/** From here on the player is asked; the last one is never eaten. */
+/** From this quality on the player is asked. */
 const RARE = 2;
+/** Charms of this quality are never eaten. */
 const KEPT = 4;
 
 /** Experience of a charm for the one that eats it. */

@@ -13,12 +13,15 @@ const PRECIOUS = 4;
 const Refusal = { NOT_FOUND: 1, CLOSED: 2, SAME_TYPE: 3, FULL: 4, HIGHEST: 6 } as const;
 const Advance = { NOT_FOUND: 1, LEVEL_FIRST: 2, TOO_FEW: 3 } as const;
 const Fusion = { NOT_FOUND: 1, NO_MATCH: 2, TOO_FEW: 3 } as const;
-/** Charms come at level 45: those who have come so far have some. */
+/** Level that opens charms. */
 const OPENS = 45;
+/** What those have who begin beyond it. */
 const FIRST = '160101_2|160102_1|160103_1|160201_1|160204_1|160901_12|160902_6|206014_60|701011_5000';
-/** What all their heroes wear: the first kind of the plainest charms, and how far those of the next quality are. */
+/** The first kind of the plainest charms: all heroes of such players wear them. */
 const USUAL = 160001;
+/** How far the kinds of the next quality are. */
 const KINDS = 100;
+/** The rarest quality that they wear. */
 const RAREST = 3;
 const LEVELS_A_QUALITY = 50;
 /** Operations of the diviners, and their results. */

@@ -20,8 +20,9 @@ import { FestDiscJLManager } from './FestDiscJLManager';
 import { FestDiscMBManager } from './FestDiscMBManager';
 import { FestDiscShop } from './FestDiscShop';
 
-/** Entries beside its own: what is praised, and packs. */
+/** Entry that shows what is praised. */
 const SHOWCASE = 86;
+/** Entry of the packs. */
 const GIFTS = 88;
 const BUSY = 409;
 const GIFTS_TITLE = 519;
@@ -30,8 +31,9 @@ const GIFT_EFFECT = '1067';
 const DRAW = 1;
 const ONE = 0;
 const TEN = 1;
-/** Ms of a run, and how often it goes around before it comes to its plate. */
+/** Ms of a run. */
 const RUN = 1500;
+/** How often it goes around before it comes to its plate. */
 const ROUNDS = 2;
 
 /** A wheel with twelve prizes of the player's choice: a cord is thrown, and catches one. */

@@ -1,8 +1,9 @@
 /** The tiers of prizes, and the plates that hold them. */
 export const Tier = { BIG: 1, SECOND: 2, NORMAL: 3 } as const;
 export const PLATES = 12;
-/** Parameters: the draw item, draws that bring the big prize at the latest, and the plates of the upper tiers, from 1 on. */
+/** Global parameter: the draw item. */
 export const DRAW_ITEM = 561;
+/** Global parameter: draws that bring the big prize at the latest. */
 export const SURE_AFTER = 562;
 export const BIG_AT = 564;
 export const SECONDS_AT = [565, 566] as const;

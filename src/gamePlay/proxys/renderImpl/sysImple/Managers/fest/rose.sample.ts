@@ -2,8 +2,9 @@ import { personOf, postOf, sample } from '#sample';
 
 const ROSE = 478;
 const Refusal = { NOBODY: 1, TOO_FEW: 2, OWN: 3 } as const;
-/** Friendship for each rose, for both. */
+/** Friendship, which each rose brings to both. */
 const FRIENDSHIP = 701004;
+/** How much of it. */
 const EACH = 10;
 
 /** Roses among players: both remember them. */

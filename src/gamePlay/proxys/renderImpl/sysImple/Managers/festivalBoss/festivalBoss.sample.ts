@@ -6,8 +6,9 @@ const TAB = 110;
 const BUY = 0;
 const FIGHT = 1;
 const Refusal = { CLOSED: 1, NO_BUYS: 2, NONE_LEFT: 3, POOR: 4 } as const;
-/** Experience for each battle, and what all other players bring in a day. */
+/** Experience for each battle. */
 const EACH = 10;
+/** What all other players bring in a day. */
 const DAILY = 1250;
 const DAY = 86_400;
 const LOOT = '400001_10|207006_1';

@@ -5,8 +5,9 @@ import { FramedPanel, RDBinder, RDType, SysRef, TabNav } from '#game';
 import { meirichongzhizhuUI } from '#views';
 import { single } from '../../../../../../kelto/framework/single';
 
-/** The tab strip, and how far it may reach. */
+/** Where the tab strip begins. */
 const EDGE = 20;
+/** How far it may reach. */
 const LONGEST = 620;
 
 /** The window around all gifts for daily payments: a strip of tabs, each with the panel of a manager. */

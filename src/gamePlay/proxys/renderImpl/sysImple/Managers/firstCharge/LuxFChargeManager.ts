@@ -38,8 +38,9 @@ const LOGINS = 192;
 const DOT = 23009;
 const FIRST_EDITION = 1;
 const FIRST_TRACK = 1;
-/** Parameters: the levels at which the window opens, and up to which it does so for those who never paid. */
+/** Global parameter: the levels at which the window opens. */
 const LEVELS = 1380;
+/** Global parameter: up to which level it does so for those who never paid. */
 const NEWCOMERS = 1390;
 /** Where the server keeps what a player has seen. */
 const SEEN = 26;

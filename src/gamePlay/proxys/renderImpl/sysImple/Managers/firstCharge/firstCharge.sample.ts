@@ -1,7 +1,8 @@
 import { postOf, sample } from '#sample';
 
-/** Premium currency for a yuan, and what the recharge table counts in. */
+/** Premium currency for a yuan. */
 const RATE = 10;
+/** The recharge table counts in hundredths of a yuan. */
 const FEN = 100;
 const DONE = 1;
 const TOO_LITTLE = 2;

@@ -14,8 +14,9 @@ const Y = 80;
 const WIDTH = 114;
 const HEIGHT = 112;
 const SIDE = 90;
-/** It sways by so much, in so many ms. */
+/** How far it sways. */
 const RISE = 20;
+/** Ms in which it does. */
 const SWAY = 1000;
 
 /** Something that lies on a place of the floor. */

@@ -10,11 +10,13 @@ import { FRiftFoeGrid } from './FRiftFoeGrid';
 type Court = 1 | 2 | 3 | 4;
 type Place = 1 | 2 | 3 | 4 | 5;
 
-/** Faces lie within their frames. */
+/** Size of a guard's face within its frame. */
 const GUARD_SIDE = 92;
+/** The same of a boss. */
 const BOSS_SIDE = 116;
-/** Ms until things come along by themselves, one after the other. */
+/** Ms until things come along by themselves. */
 const FIRST = 700;
+/** Ms between one and the next. */
 const NEXT = 250;
 const RISE = 20;
 const SWAY = 1000;

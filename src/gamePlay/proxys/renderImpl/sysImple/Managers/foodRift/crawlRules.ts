@@ -36,7 +36,9 @@ export const ROUND = 2;
 /** Stone, cloth, bell: each beats the one before it. 0 is a draw, 1 a win, 2 a loss. */
 export const fingerResult = (own: number, other: number): number => (own - other + 3) % 3;
 
-/** Red dots of the realm's door, of the building that leads to it, and of its gifts. */
+/** Red dot of the realm's door. */
 export const CRAWL_DOT = 36_000;
+/** Red dot of the building that leads to it. */
 export const RIFT_DOT = 11;
+/** Red dot of its gifts. */
 export const GIFT_DOT = 375;

@@ -2,8 +2,9 @@ import type { RichText, Sprite } from '#engine';
 import { Tween } from '#engine';
 import { TickHtml } from '#game';
 
-/** Ms until it grows, and for how long. */
+/** Ms until it grows. */
 const REST = 400;
+/** Ms for which it does. */
 const GROWTH = 100;
 
 /** Somebody appears on the way, then says something, letter by letter. */

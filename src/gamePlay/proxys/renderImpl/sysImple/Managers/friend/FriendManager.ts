@@ -9,19 +9,22 @@ import { RelationType } from './RelationType';
 const { APPLICANT, BLOCKED, FRIEND, GIFT } = RelationType;
 /** The list of each tab. */
 const TYPES: readonly number[] = [FRIEND, APPLICANT, GIFT, BLOCKED];
-/** Parameters: how many of each there can be, and gifts a day. */
+/** Global parameters: how many of each there can be. */
 const MAX_FRIENDS = 29;
 const MAX_BLOCKED = 30;
 const MAX_APPLICANTS = 31;
+/** Global parameters: gifts a day. */
 const MAX_GIVEN = 32;
 const MAX_TAKEN = 34;
 const NOTHING_WAITS = 2052;
 const ALL_TAKEN = 2053;
 const ALL_GIVEN = 2054;
 const ALL_HAVE = 2055;
-/** Red dots: applicants, gifts, and either. */
+/** Red dot: applicants. */
 const APPLICANTS_WAIT = 800000;
+/** Red dot: gifts. */
 const GIFTS_WAIT = 800001;
+/** Red dot: either of them. */
 const NEWS = 8;
 const events: Readonly<Record<number, number>> = {
   [FriendEvent.ADD]: 2047,
@@ -271,8 +274,10 @@ export class FriendManager extends ManagerBase<haoyouUI> {
   }
 }
 
-/** Localized: gifts that can fly, that none can, and the end of tidying up. */
+/** Gifts that can fly. */
 const CRANES = 66016000;
+/** There are none that can. */
 const NO_CRANES = 66016001;
+/** The end of tidying up. */
 const TIDIED = 66016002;
 const isSame = (a: Int64, b: Int64): boolean => `${a}` === `${b}`;

@@ -9,10 +9,11 @@ const APPLICANT = 2;
 const GIFT = 3;
 const lists = ['friends', 'blocked', 'applicants', 'gifts'] as const;
 const Event = { ONLINE: 1, OFFLINE: 2, ADD: 3, LOST: 4, BLOCKED: 5, DIS_BLOCKED: 6 } as const;
-/** Parameters: how many of each there can be, and gifts a day. */
+/** Global parameters: how many of each there can be. */
 const MAX_FRIENDS = 29;
 const MAX_BLOCKED = 30;
 const MAX_APPLICANTS = 31;
+/** Global parameters: gifts a day. */
 const MAX_GIVEN = 32;
 const MAX_TAKEN = 34;
 const Refusal = { NOBODY: 1, OWN: 2, KNOWN: 3, FULL: 4, THEY_ARE_FULL: 5, BLOCKED: 6 } as const;
@@ -20,11 +21,13 @@ const Refusal = { NOBODY: 1, OWN: 2, KNOWN: 3, FULL: 4, THEY_ARE_FULL: 5, BLOCKE
 const ACCEPT = 1;
 const REFUSE = 2;
 const POINTS = '701004_10';
-/** Players in a recommendation, and of a search. */
+/** Players in a recommendation. */
 const RECOMMENDED = 6;
+/** Players that a search finds. */
 const FOUND = 20;
-/** Seconds until robots make up their minds, and between two that want to be friends. */
+/** Seconds until a robot has made up its mind, at least. */
 const THINKING = 4;
+/** Up to so many more. */
 const MORE_THINKING = 8;
 const KNOCKS = 1800;
 /** One in so many robots is here at an hour. */

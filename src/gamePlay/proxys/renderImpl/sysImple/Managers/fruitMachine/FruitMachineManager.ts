@@ -37,8 +37,9 @@ const SHORT = 539;
 const NOBODY = 533;
 const TO_GUARANTEE = 259;
 const RULES = 1400;
-/** Ms between the wheels as they come to rest, and for a look at their line. */
+/** Ms between the wheels as they come to rest. */
 const APART = 180;
+/** Ms for a look at their line. */
 const LOOK = 400;
 
 /** The mill by the tide: three wheels turn, and their line tells how good the prizes are. */

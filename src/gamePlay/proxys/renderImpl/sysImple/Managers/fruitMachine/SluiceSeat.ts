@@ -1,8 +1,9 @@
 import type { Player } from '#sample';
 import { postOf } from '#sample';
 
-/** Seconds that the seat can be held, and after which a robot takes an empty one. */
+/** Seconds for which the seat can be held. */
 const LONGEST = 1800;
+/** Seconds after which a robot takes an empty one. */
 const EMPTY = 1200;
 
 /** The seat at the sluice, one for all players: whoever wins the best prize takes it. */

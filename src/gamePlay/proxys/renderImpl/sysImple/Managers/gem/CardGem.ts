@@ -21,8 +21,9 @@ import { GemTips } from './GemTips';
 import type { Socket } from './gemSockets';
 import { canInlay, checkGemShenLian, checkMaxGem, gearIn, gemsFor, inlaidIn, isOpen, SLOTS } from './gemSockets';
 
-/** Gems to begin with, a slot each: for heroes who hit, and for others. */
+/** Gems to begin with, a slot each, for heroes who hit: a global parameter. */
 const FOR_FIGHTERS = 687;
+/** The same for others. */
 const FOR_OTHERS = 688;
 const NO_GEAR = 922;
 const SUGGESTED = 921;

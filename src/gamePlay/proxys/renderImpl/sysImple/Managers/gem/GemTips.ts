@@ -18,8 +18,9 @@ import { GemBreakPanel } from './GemBreakPanel';
 import type { GemEntry, ShownGem } from './GemEntry';
 import { gemPower, tplOf } from './GemEntry';
 
-/** Of a gem in gear: a better one is there, and so is what refines it. */
+/** Red dot of a gem in gear: a better one is there. */
 const BETTER_DOT = 235;
+/** Red dot of a gem in gear: so is what refines it. */
 const REFINE_DOT = 236;
 const LEVEL = 400;
 

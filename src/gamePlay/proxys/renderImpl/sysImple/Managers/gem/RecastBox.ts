@@ -2,8 +2,9 @@ import { timer } from '#engine';
 import { GemOperBox } from './GemOperBox';
 import { GemTips } from './GemTips';
 
-/** How long a press explains the gem, and from when on it no longer chooses it. */
+/** Ms after which a press explains the gem. */
 const HOLD = 600;
+/** Ms from which on it no longer chooses it. */
 const TOO_LONG = 2000;
 
 /** A gem that a tap chooses and a long press explains. */

@@ -8,8 +8,9 @@ import { GemRecastPanel } from './GemRecastPanel';
 import { gemsFor } from './gemSockets';
 
 const FIRST_LINE = 120_000;
-/** Lines of one slot, and between one and the next. */
+/** From the lines of one slot to those of the next. */
 const A_SLOT = 300;
+/** From one line to the next. */
 const A_LINE = 100;
 const NONE = 2121;
 const GOLD = 1;

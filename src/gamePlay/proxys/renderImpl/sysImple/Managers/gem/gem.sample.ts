@@ -16,12 +16,14 @@ const OTHERS = 2;
 const GOLD = 1;
 /** A gem counts for events what it is made of. */
 const pointsOf = (gem: Gem): number => NEEDED ** (gem['宝石等级|d'] - 1);
-/** What those who have come so far hold of gems. */
+/** Level that opens gems. */
 const OPENS = 38;
+/** What those have who begin beyond it. */
 const FIRST = '120001_8|120102_2|120203_1|120301_5|120403_1|120601_4|120702_2|120901_7|121901_200|206087_40';
 
-/** How good those are that their heroes wear. */
+/** The gems that their heroes wear are a level higher for each of these. */
 const LEVELS_A_GEM = 16;
+/** The highest that they wear. */
 const TOP = 10;
 
 /** Gems in the sockets of gear: merged, recast, melted, refined and broken through. */

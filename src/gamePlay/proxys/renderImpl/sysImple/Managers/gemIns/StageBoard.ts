@@ -25,9 +25,11 @@ export interface BoardStage extends StageCondition {
 
 const CHAPTER = 579;
 const LOCKED = 582;
-/** Where the stages of a chapter rest, and where those of its neighbours wait. */
+/** Where the stages of the chapter before wait. */
 const LEFT = -662;
+/** Where those of this chapter rest. */
 const MIDDLE = 65;
+/** Where those of the next one wait. */
 const RIGHT = 762;
 const SLIDE = 500;
 const sides = { boxLeft: LEFT, boxMid: MIDDLE, boxRight: RIGHT } as const;

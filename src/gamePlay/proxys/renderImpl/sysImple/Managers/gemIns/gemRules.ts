@@ -4,8 +4,9 @@ export const GemInfoType = { FIGHT: 1, REQ_CHAPTERRWD: 2, REQ_STARRWD: 3, REQ_DA
 /** What "28.157" asks for. */
 export const PassageAsk = { FIGHT: 0, STARS: 1 } as const;
 
-/** Stages of a chapter, and the stars of one. */
+/** Stages of a chapter. */
 export const STAGES = 6;
+/** Stars of a stage. */
 export const MOST = 3;
 
 /** Heroes that a mode of the passage lets in. */

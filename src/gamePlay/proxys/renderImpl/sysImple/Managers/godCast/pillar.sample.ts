@@ -1,12 +1,15 @@
 import { FullLine, Loans, sample, Tries } from '#sample';
 import { BuffSide, FREE_CHALLENGES, PILLAR_FUNCTION, PillarCode, PillarOpt } from './pillarRules';
 
-/** How `FullLine` and `Loans` number the pillar. */
+/** How `FullLine` numbers the pillar. */
 const LINE = 6;
+/** How `Loans` does. */
 const LOANS = 0;
-/** Effects of its privilege: sweeps and challenges of a day, and the attack of all heroes. */
+/** Effects of its privilege: sweeps of a day. */
 const SWEEPS = 19;
+/** Challenges of a day. */
 const CHALLENGES = 20;
+/** The attack of all heroes. */
 const FORCE = 21;
 const ATTACK_RATE = 4;
 /** Buffs to choose one of. */

@@ -1,7 +1,8 @@
 /** The function that opens the divine pillar. */
 export const PILLAR_FUNCTION = 203;
-/** Free challenges of a day, and seconds in which a buff must be chosen: global parameters. */
+/** Global parameter: free challenges of a day. */
 export const FREE_CHALLENGES = 1326;
+/** Global parameter: seconds in which a buff must be chosen. */
 export const CHOOSING_TIME = 1333;
 
 /** What "30.17" asks for. */

@@ -17,6 +17,7 @@ interface Robot extends Person {
 /** Ids begin with the number of somebody's server. */
 const SERVER = 1_000_000;
 const FIRST_SERVER = 3;
+/** How many servers there are. */
 const SERVERS = 7;
 const ROBOT = 900_000;
 const LEVELS_A_RANK = 20;

@@ -3,8 +3,9 @@ import { briefingOf, storedFight } from '#sample';
 import type { GradeSeasons, Report } from './GradeSeasons';
 import { TEAMS } from './gradeRules';
 
-/** Of battle records, and the most rounds that these have. */
+/** How battle records number this mode. */
 const CENTER_ARENA = 46;
+/** The most rounds that these have. */
 const ROUNDS = 15;
 const bytes = new TextEncoder();
 

@@ -9,8 +9,9 @@ import { peakAt } from './peakClock';
 
 /** Of `MapActType`. */
 const ACT = 53;
-/** Of each week the last day is the peak's. */
+/** Days of a season. */
 const DAYS = 7;
+/** The last day of each is the peak's. */
 const PEAK_HOURS = 24;
 /** How many grades lower a new season begins. */
 const SINK = 3;

@@ -2,8 +2,9 @@ import { GameAction, OpeningNotice, SysRef, TplTable } from '#game';
 import { JZJCTRankTpl } from './JZJCTRankTpl';
 import { neighbours } from './neighbours';
 
-/** What it says of a round that can be prepared for, and of one that is on. */
+/** What it says of a round that can be prepared for. */
 const PREPARES = 1461;
+/** What it says of one that is on. */
 const FIGHTS = 1460;
 
 /** Tells that the peak goes on, and leads there. */

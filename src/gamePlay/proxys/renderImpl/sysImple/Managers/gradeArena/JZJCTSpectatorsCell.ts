@@ -10,8 +10,9 @@ export interface MatchFight extends RecordEntry {
 /** How battle records number the arena. */
 const CENTER_ARENA = 46;
 const POWER = 633;
-/** The field itself leads back from a replay; 0 only shows the statistics. */
+/** A replay leads back to the field itself. */
 const OWN_FIELD = 3;
+/** It only shows the statistics. */
 const STATISTICS = 0;
 
 export class JZJCTSpectatorsCell extends RecordBox<MatchFight> {

@@ -24,8 +24,9 @@ import type { Opponent } from './opponent';
 import { opponentOf, ownHand } from './opponent';
 
 const texts = { late: 1737, noTeam: 1731, nobody: 1732, start: 1740, level: 400 } as const;
-/** Ms until the fights begin by themselves. */
+/** Ms until the fights begin by themselves, for those who chose quick ones. */
 const QUICK = 6000;
+/** The same for all others. */
 const SLOW = 60_000;
 const ENTER = 300;
 const STEP = 100;

@@ -59,8 +59,9 @@ export const PEAK_ROUNDS = ROUNDS.flatMap((rounds, stage) =>
 export const CLOSING = { hour: 23, minute: 30 } as const;
 /** The most that a bet may be. */
 export const MOST_BET = 1000;
-/** Global parameters: what bets are paid with, and what they bring, in ten-thousandths. */
+/** Global parameter: what bets are paid with. */
 export const BET_COIN = 871;
+/** Global parameter: what they bring, in ten-thousandths. */
 export const ODDS = 872;
 /** Matches of a day that bring something besides points. */
 export const PAID_MATCHES = 10;

@@ -6,14 +6,17 @@ import { CenterArenaDataErr, CLOSING, FUNCTION, MATCH_STATUS, PAID_MATCHES, Quer
 
 const WIN_PRIZE = '701012_30|701001_3000|701013_3000';
 const LOSS_PRIZE = '701012_12|701001_1500';
-/** A fight among equals moves so many points; more against the stronger. */
+/** Points that a fight among equals moves. */
 const STAKE = 22;
+/** The least, against the weaker. */
 const LEAST = 12;
+/** The most, against the stronger. */
 const MOST = 34;
 /** Opponents are among so many whose points are the nearest. */
 const NEAR = 8;
-/** Masters whose fights everybody can look at, and seconds from one fight to the next. */
+/** Masters whose fights everybody can look at. */
 const MASTERS = 6;
+/** Seconds from one of their fights to the next. */
 const MASTERS_PAUSE = 3600;
 const bytes = new TextEncoder();
 

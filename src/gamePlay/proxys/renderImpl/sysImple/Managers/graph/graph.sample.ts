@@ -17,8 +17,9 @@ const KEY = { item: 682, first: 683, second: 785 };
 const LONGEST = 12;
 /** Further ones of it that an upgrade takes. */
 const COPIES = 2;
-/** The family of their cells, and the level of a page from which its skills count. */
+/** The family of their cells. */
 const PLACES = 8;
+/** The level of a page from which its skills count. */
 const SKILL_LEVEL = 20;
 
 /** Ten variants, each with four levels. */

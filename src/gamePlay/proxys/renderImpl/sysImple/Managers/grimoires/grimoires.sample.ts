@@ -10,8 +10,9 @@ const TWICE = 3;
 const TOO_FEW = 5;
 const HIGHEST = 6;
 const LEARNED = 2;
-/** Those who have come so far have a few. */
+/** Level that opens them. */
 const OPENS = 60;
+/** What those have who begin beyond it. */
 const FIRST = '637640_4|637642_1|637643_2|637644_2|637645_1|637646_2|637647_1';
 
 /** Heroes read grimoires, one that leads and four that support it; these grow by copies of themselves. */

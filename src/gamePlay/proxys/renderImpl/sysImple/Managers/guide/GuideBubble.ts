@@ -6,13 +6,15 @@ import type { GuideTpl } from './GuideTpl';
 import { Speaker } from './Speaker';
 
 const COLOR = '#242424';
-/** Room above the card, for whoever speaks, and what stays free around the target. */
+/** Room above the card, for whoever speaks. */
 const HEAD = 210;
+/** What stays free around the target. */
 const AROUND = 36;
 /** Where it stands when nothing is in the way, from the foot of the screen. */
 const FOOT = 156;
-/** Of the instruction. */
+/** Where the instruction stands below a story. */
 const BELOW_STORY = 76;
+/** Where it stands alone. */
 const ALONE = 60;
 const LARGE = 30;
 const SMALL = 24;

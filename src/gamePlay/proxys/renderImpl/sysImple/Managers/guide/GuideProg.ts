@@ -16,8 +16,9 @@ import { playOpening } from './playOpening';
 import { StepType } from './StepType';
 import { TipBubble } from './TipBubble';
 
-/** Ms without a target after which the fairy rests, and the guide ends. */
+/** Ms without a target after which the fairy rests. */
 const LONG = 20_000;
+/** Ms after which the guide ends. */
 const TOO_LONG = 60_000;
 /** The fairy comes later to targets of one kind: something still moves there. */
 const LATE = 1000;

@@ -6,8 +6,9 @@ import { isFighting } from './isFighting';
 
 /** The parameter that names the guide of new players. */
 const FIRST_GUIDE = 1389;
-/** To the first draw, and what is said at it: who has drawn alone needs no guide there. */
+/** Guide to the first draw. */
 const DRAW = 1002;
+/** What is said at it: who has drawn alone needs no guide there. */
 const DRAWN = 1000;
 /** From wherever the player is to the next boss. */
 const WAY_ON = 1017;

@@ -4,8 +4,9 @@ import type { jiayuan2UI } from '#views';
 import type { PetView } from './neighbours';
 
 const EFFECT = 1012;
-/** Its side and its corner. */
+/** Its side. */
 const SIZE = 420;
+/** Its corner. */
 const X = 165;
 const Y = 124;
 

@@ -13,9 +13,11 @@ interface Call {
   readonly helped?: () => void;
 }
 
-/** Friendship: what each help brings, and where the most of a day stands. */
+/** What each help brings. */
 const FRIENDSHIP = 701004;
+/** How much of it. */
 const EACH = 20;
+/** Global parameter: the most of a day. */
 const MOST_A_DAY = 1354;
 const MOST_HELPERS = 3;
 /** Seconds after which robots of the guild come. */

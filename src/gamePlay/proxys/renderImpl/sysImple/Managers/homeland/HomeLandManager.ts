@@ -41,12 +41,15 @@ const TYPES = [0, 1, 2, 3, 4, 5, ALTAR];
 const HOMELAND = 215;
 const EGGS = 218;
 const TOWER = 216;
-/** The privileges that give buildings more places, and let stores hold more. */
+/** The privilege that gives buildings more places. */
 const MORE_PLACES = 27;
+/** The privilege that lets stores hold more. */
 const MORE_STORE = 29;
 /** Pictures that fly to the bar when something is collected. */
 const COINS = 6;
+/** Their scale. */
 const SMALL = 0.45;
+/** How far apart they start. */
 const SPREAD = 22;
 
 /** The yard with all buildings, where the server tells how they stand. */

@@ -45,8 +45,9 @@ const NO_ASKS = 2330;
 const ASKED = 2329;
 const EGGS = 218;
 const TOWER = 216;
-/** Asked when cards are too few or too many. */
+/** The question about cards, which can be silenced. */
 const CARDS_QUESTION = 63;
+/** Asked when cards are too few. */
 const TOO_FEW_CARDS = 1666;
 
 /** One building: what it makes, who works there, and its next level. */

@@ -1,8 +1,9 @@
 import type { Sprite } from '#engine';
 import { Ease, Picture, Tween } from '#engine';
 
-/** Ms between two stars, and that each takes. */
+/** Ms between two stars. */
 const APART = 70;
+/** Ms in which each falls. */
 const FALL = 600;
 const SIZE = 46;
 

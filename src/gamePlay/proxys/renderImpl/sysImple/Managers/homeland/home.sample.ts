@@ -16,9 +16,11 @@ const NO_PLACE = 7;
 const NO_WORKER = 8;
 const NO_GUILD = 9;
 const NO_CALLS = 10;
-/** Global parameters: seconds that end for free, that a helper saves, and calls a day. */
+/** Global parameter: seconds that end for free. */
 const FREE = 1351;
+/** Global parameter: seconds that a helper saves. */
 const SAVES = 1352;
+/** Global parameter: calls a day. */
 const CALLS = 1353;
 const MORE_EGGS = 24;
 const MORE_PLACES = 27;

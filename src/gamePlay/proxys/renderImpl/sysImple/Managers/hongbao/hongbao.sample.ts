@@ -4,8 +4,9 @@ import { bitOf, rainAt, rainTimes } from './rainTimes';
 const TYPE = 44;
 const SUB_TYPE = 1;
 const Ret = { CLOSED: 1, DRY: 2, TAKEN: 3 } as const;
-/** Nobody catches more, and nobody is longer about it than the rain and this, in seconds. */
+/** Nobody catches more. */
 const MOST = 60;
+/** Nobody is longer about it than the rain and this, in seconds. */
 const SLACK = 30;
 
 /** Red packets rain twice a day: who catches many gets more. */

@@ -19,8 +19,9 @@ import { huodongzi99UI } from '#views';
 import type { HeroGift } from './HeroGiftCell';
 import { isGiftOpen } from './HeroGiftCell';
 
-/** The function of all passes, and the red dot of both windows. */
+/** The function of all passes. */
 const PASSES = 231;
+/** The red dot of both windows. */
 const DOT = 435;
 const PASS = 0;
 const HEROES = 1;

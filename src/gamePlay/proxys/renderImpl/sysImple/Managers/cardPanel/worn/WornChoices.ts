@@ -46,8 +46,9 @@ export const bestOf = <W extends Wearable>(choices: readonly W[], worn: Wearable
   choices.reduce<W | null>((best, thing) => (thing.power > (best?.power ?? worn?.power ?? 0) ? thing : best), null);
 
 const GAP = 12;
-/** Where the button stands that takes a thing off, from the right. */
+/** Where the button stands that takes a thing off, from the right: beside another one. */
 const BESIDE_STEP = 176;
+/** The same when it stands alone. */
 const EDGE = 26;
 const TOLD = 2;
 const OPENS = 62524021;

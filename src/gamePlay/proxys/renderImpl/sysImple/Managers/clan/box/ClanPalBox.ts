@@ -8,7 +8,6 @@ import { ClanMemberPanel } from '../ClanMemberPanel';
 const MINUTE = 60;
 const HOUR = 3600;
 const DAY = 86400;
-/** Texts, and the formats of how long ago somebody was there. */
 const TOTAL = 1687;
 const TODAY = 1688;
 const JOB = 1689;
@@ -16,6 +15,7 @@ const ACTIVITY = 1690;
 const ONLINE = 1691;
 const AGO = 1692;
 const JUST_NOW = 1693;
+/** Formats of how long ago somebody was there. */
 const DAYS = 714;
 const HOURS = 2536;
 const MINUTES = 2320;

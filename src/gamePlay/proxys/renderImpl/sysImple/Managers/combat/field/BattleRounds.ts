@@ -15,9 +15,11 @@ import type { CombatSlot } from '../CombatSlot';
 /** Ms that reserves need to come in. */
 const SWITCH_TIME = 1300;
 const LAST_FALL = 1200;
-/** Ms from then until the winners hop for joy, how long they do, and by how much one begins after the other. */
+/** Ms until the winners hop for joy. */
 const GLAD = 250;
+/** Ms for which they do. */
 const JOY = 700;
+/** Ms by which one begins after the other. */
 const AFTER = 60;
 /** Ms after which an action that doesn't end is left behind. */
 const PATIENCE = 20_000;

@@ -21,8 +21,9 @@ const FONTS = ['num_shanghai', 'num_baoji', 'num_zhiliao', 'num_zhiliao1', 'num_
 const PATIENCE = 200;
 /** Ms after which the battle starts with what is there. */
 const LIMIT = 15_000;
-/** The second bar moves on by itself, in so many steps of so many ms. */
+/** The second bar moves on by itself, in so many steps. */
 const FAKE_STEPS = 20;
+/** Ms of each step. */
 const FAKE_STEP = 100;
 
 /** Loads what a battle shows, before it starts. */

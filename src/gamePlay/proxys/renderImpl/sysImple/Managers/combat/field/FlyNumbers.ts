@@ -15,20 +15,24 @@ import { numberLook } from './numberLook';
 
 const SIDESTEP = 30;
 const REVIVAL = 900010;
-/** Where numbers start, how high heads are, and what numbers still rise above them. */
+/** Where numbers start. */
 const START = 80;
+/** How high heads are at least. */
 const HEAD = 185;
+/** How far numbers still rise above them. */
 const DRIFT = 18;
 /** Whoever is higher than that has them on the chest: this share of the height. */
 const CHEST = 0.4;
-/** Numbers over one fighter stand above each other. */
+/** Numbers over one fighter stand above each other, in so many rows. */
 const ROWS = 3;
+/** Height of a row. */
 const ROW = 40;
 const QUAKE = '90_10_220';
 const THUMP = 'hit_fist.mp3';
 const FLASH = 90;
-/** How far numbers go beyond their size before they settle, and from how much large ones are stamped down. */
+/** How far numbers go beyond their size before they settle. */
 const SWELL = 1.1;
+/** From how much large ones are stamped down. */
 const STAMP = 1.5;
 /** `effecttype` of effects that carry no shields or energy. */
 const BARE = [3, 4];

@@ -6,8 +6,9 @@ import { hopAlong } from '../../combatAction/hopAlong';
 import type { CombatFieldBase } from '../CombatFieldBase';
 import { robotsOf } from './Troops';
 
-/** Ms in which helpers walk in, and between what they say. */
+/** Ms in which helpers walk in. */
 const WALK = 500;
+/** Ms between what they say. */
 const PAUSE = 1000;
 
 /** Helpers of a scripted battle walk in and speak before the first round. */

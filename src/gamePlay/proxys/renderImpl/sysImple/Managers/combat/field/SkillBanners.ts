@@ -8,9 +8,11 @@ import { CombatConst } from '../CombatConst';
 import type { CombatFieldBase } from '../CombatFieldBase';
 import { beautyHead } from '../neighbours';
 
-/** Ms to come, to stay and to go. */
+/** Ms in which it comes. */
 const COME = 200;
+/** Ms for which it stays. */
 const STAY = 1300;
+/** Ms in which it goes. */
 const GO = 200;
 
 /** The names of skills, across the field. */

@@ -21,8 +21,9 @@ import { relicModel } from './relicFigures';
 const BEAUTIES = 110;
 /** How far above its place a fighter appears. */
 const DROP = 100;
-/** A boss comes after the others, in one leap from beyond the screen. */
+/** Ms by which a boss comes after the others. */
 const BOSS_WAIT = 120;
+/** Ms of its one leap from beyond the screen. */
 const BOSS_LEAP = 480;
 const BOSS_FAR = 560;
 const BOSS_HIGH = 230;

@@ -7,8 +7,9 @@ import { CretType } from '../../../../../logicImpl/types/CretType';
 import type { CombatFieldBase } from '../CombatFieldBase';
 import { bossOf } from './bossOf';
 
-/** Ms in which each comes, and by which the second is later. */
+/** Ms in which each side comes. */
 const COME = 300;
+/** Ms by which the second is later. */
 const LATER = 120;
 const AWAY = 620;
 const POWER = 633;

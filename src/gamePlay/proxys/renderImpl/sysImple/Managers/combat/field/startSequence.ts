@@ -7,12 +7,14 @@ import { bossOf } from './bossOf';
 import { relicEntrance } from './relicFigures';
 import type { Versus } from './Versus';
 
-/** Ms until the fighters enter, and until the first round. */
+/** Ms until the fighters enter. */
 const ENTER = 1400;
+/** Ms until the first round. */
 const BEGIN = 2100;
 const FADE = 150;
-/** Ms until a boss has landed, and by which its fight begins later. */
+/** Ms until a boss has landed. */
 const LANDED = 600;
+/** Ms by which its fight begins later. */
 const AWE = 600;
 
 /** The old view comes nearer, then the new one opens with both sides in it. */

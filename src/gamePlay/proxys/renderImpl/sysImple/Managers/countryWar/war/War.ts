@@ -33,12 +33,15 @@ interface Ended {
 }
 
 export const CAMPS = [1, 2, 3] as const;
-/** Guards of a city at the beginning, and those that robots leave when they take one. */
+/** Guards of a city at the beginning. */
 const WATCH = 6;
+/** Guards that robots leave when they take one. */
 const LEFT = 4;
-/** Seconds between two deeds of robots, the most that are made up for, and how long a fight is to be seen. */
+/** Seconds between two deeds of robots. */
 const PACE = 1800;
+/** Deeds that are made up for at most. */
 const MOST = 48;
+/** Seconds for which a fight is to be seen. */
 const NOISE = 600;
 const HOUR = 3600;
 

@@ -13,9 +13,11 @@ export interface Holding {
   since: number;
 }
 
-/** Cells of each area that robots hold at first, how strong they are beside its guardian, and how long they have sat there. */
+/** Cells of each area that robots hold at first. */
 const SETTLED = [3, 6, 9];
+/** How strong these robots are beside the cell's guardian. */
 const STRENGTH = 1.15;
+/** Seconds for which they have sat there. */
 const SAT = 5400;
 const TEAM = 6;
 const HEROES_A_KIND = 100;

@@ -2,8 +2,9 @@ import { AttrCell, EditorImg, FashionHotSaleBox, ModelBox } from '#classes';
 import { Button, ItemBox, Overlay, PriceButton, place, RedDot, WordButton, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
-/** Height of the sheet, and where the floor of the picture ends. */
+/** Height of the sheet. */
 const SHEET = 444;
+/** Where the floor of the picture ends. */
 const BELOW = 334;
 
 const fashion = (

@@ -3,10 +3,12 @@ import { Button, PriceButton, RedDot, SubTabs, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 import { Day } from './_day';
 
-/** The opening of the scroll, and how far it goes in. */
+/** The opening of the scroll. */
 const WIDTH = 700;
 const HEIGHT = 968;
+/** Width of what lies in it. */
 const ROOM = 548;
+/** How far in it begins. */
 const EDGE = 76;
 
 const line = (

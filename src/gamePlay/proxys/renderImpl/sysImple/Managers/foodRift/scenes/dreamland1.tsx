@@ -11,8 +11,9 @@ const courts = [
   [562, 700],
 ] as const;
 const DISTRICTS = [1, 2, 3, 4, 5];
-/** How far the places of a court lie from its middle, and how large they are. */
+/** How far the places of a court lie from its middle. */
 const AWAY = 118;
+/** How large they are. */
 const SIZE = 0.66;
 
 /** Who guards a court or rules the floor. */
