@@ -35,6 +35,14 @@ export class Story implements Game {
     if (faults.length) throw new Error(faults.join('\n'));
   }
 
+  /** What went wrong behind the scenes is often why a story fails. */
+  explain(error: unknown): unknown {
+    const { faults } = this._client;
+    if (faults.length && error instanceof Error)
+      error.message += `\nBefore that, the client reported:\n${faults.join('\n')}`;
+    return error;
+  }
+
   open<V extends View>(panel: ManagerBase<V>): V {
     if (!panel.isOpen) panel.openMe();
     return this.shown(panel);
@@ -65,8 +73,7 @@ export class Story implements Game {
     const node = path ? nodeOf(target, path) : target;
     const { x, y } = node.localToGlobal(node.width / 2, node.height / 2);
     const hit = hitTest(stage, x, y);
-    if (!isWithin(hit, node))
-      throw new Error(`${nameOf(node)} can't be tapped: ${hit ? `${nameOf(hit)} is in the way` : 'it is not there'}`);
+    if (!isWithin(hit, node)) throw new Error(`${nameOf(node)} can't be tapped: ${whyNot(node, hit)}`);
     pointer.down(x, y);
     this._client.step();
     pointer.up(x, y);
@@ -143,6 +150,18 @@ function nodeOf(root: Sprite, path: string): Sprite {
 function isWithin(sprite: Sprite | null, owner: Sprite): boolean {
   for (let above = sprite; above; above = above.parent) if (above === owner) return true;
   return false;
+}
+
+/** Why a tap on the sprite meets `hit`. */
+function whyNot(sprite: Sprite, hit: Sprite | null): string {
+  if (!sprite.onStage) return 'it is gone';
+  for (let above: Sprite | null = sprite; above; above = above.parent) {
+    const who = above === sprite ? 'it' : nameOf(above);
+    if (!above.visible) return `${who} is hidden`;
+    if (above.disabled) return `${who} is disabled`;
+    if (!above.mouseEnabled) return `${who} takes no taps`;
+  }
+  return hit && !isWithin(sprite, hit) ? `${nameOf(hit)} covers it` : 'its middle is cut off or off the screen';
 }
 
 const nameOf = (sprite: Sprite): string => `${sprite.constructor.name} "${sprite.ui?.var ?? sprite.name}"`;
