@@ -15,8 +15,10 @@ export function digestSources(): string {
       const isCode = folder === 'src' && name.endsWith('.ts');
       if (isCode && name.endsWith('.test.ts')) continue;
       sum.update(`\0${file}\0`);
-      if (isCode) sum.update(readFileSync(file, 'utf8').match(READ)?.join('\n') ?? '');
-      else {
+      if (isCode) {
+        const code = readFileSync(file, 'utf8');
+        sum.update(name.endsWith('.feature.ts') ? code : (code.match(READ)?.join('\n') ?? ''));
+      } else {
         const { mtimeMs, size } = statSync(file);
         // Folders change with what lies in them.
         if (/\.\w+$/.test(name)) sum.update(`${mtimeMs} ${size}`);

@@ -10,6 +10,7 @@ import { EscortReport } from './EscortReport';
 import { RET_ESCORTDETAIINFO_CUS } from './RET_ESCORTDETAIINFO_CUS';
 import { RET_ESCORTSIMPLEINFO_CUS } from './RET_ESCORTSIMPLEINFO_CUS';
 
+/** Contests: convoys (护商) that travel for hours with goods; others on the road may rob them. */
 export default feature({
   managers: {
     escort: EscortManager,

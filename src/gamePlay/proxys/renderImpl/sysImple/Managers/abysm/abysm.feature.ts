@@ -5,6 +5,7 @@ import { AbysmManager } from './AbysmManager';
 import { AbysmMonPanel } from './AbysmMonPanel';
 import { AbysmRewardManager } from './AbysmRewardManager';
 
+/** Battles: the abyss corridor (渊廊), four foes on each side and one at the end, for a week at a time. */
 export default feature({
   managers: {
     abysmManager: AbysmManager,

@@ -4,6 +4,7 @@ import { ActivityNoticeManager } from './ActivityNoticeManager';
 import { RET_UPDATE_MAIN_ENTR } from './RET_UPDATE_MAIN_ENTR';
 import { SpecialActivityManager } from './SpecialActivityManager';
 
+/** Events: what all events share, from lists of goals, packs and rankings to the preview of what begins soon. */
 export default feature({
   managers: {
     activityMan: ActivityManager,

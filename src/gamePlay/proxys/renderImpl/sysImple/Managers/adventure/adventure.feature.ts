@@ -6,6 +6,7 @@ import { AdventureField } from './AdventureField';
 import { AdventureManager } from './AdventureManager';
 import { AdventureShop } from './AdventureShop';
 
+/** Events: a way around the marsh where dice say how far the player hops, at both festivals. */
 export default feature({
   managers: {
     // First, as all others show what it has heard.

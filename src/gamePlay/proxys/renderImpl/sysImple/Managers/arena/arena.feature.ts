@@ -14,6 +14,7 @@ declare module '#game' {
   }
 }
 
+/** Contests: the arena (论剑台), where players of one server fight for their rank; it also holds the arenas' common window. */
 export default feature({
   managers: { arenaManager: ArenaManager, pvpParent: PvpParent, arenaField: ArenaField },
   pages: { pvpParent: [{ manager: ArenaManager, tab: 0, label: '论剑台', dot: 'ARENA_TAB' }] },

@@ -8,6 +8,7 @@ import { StageFieldManager } from './StageFieldManager';
 import { StageRwdManager } from './StageRwdManager';
 import { UpgradeStrategyPanel } from './UpgradeStrategyPanel';
 
+/** Battles: stages and the idle hunt between them, which gathers rewards also while the player is away. */
 export default feature({
   managers: {
     adventureManager: AdventureManager,

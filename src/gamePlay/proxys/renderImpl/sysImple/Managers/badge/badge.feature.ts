@@ -7,6 +7,7 @@ declare module '#game' {
   interface LocalNotices extends BadgeNotices {}
 }
 
+/** Gear: badges (纹章) that heroes wear, with suits, levels and an awakening. */
 export default feature({
   managers: { badgeManager: BadgeManager, badgeTip: BadgeTip },
   redDots: ['TAB_CARD_BADGE'],

@@ -12,6 +12,7 @@ declare module '#game' {
   }
 }
 
+/** Home: beauties (佳人) who live in the flower pavilion: they are won by gifts, go on outings and help line-ups. */
 export default feature({
   managers: {
     beautyManager: BeautyManager,

@@ -17,6 +17,7 @@ declare module '#game' {
 /** Heroes that can grow. */
 const GROWTH = 20016;
 
+/** Heroes: all heroes of the player, in one list, and the window around it. */
 export default feature({
   managers: { cardBagManager: CardBagManager, cardFrame: CardFrame },
   pages: { cardFrame: [{ manager: CardBagManager, tab: 0, label: '英雄', dot: GROWTH }] },

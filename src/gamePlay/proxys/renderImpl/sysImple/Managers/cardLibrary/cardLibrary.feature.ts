@@ -5,6 +5,7 @@ import { CardLibraryManager } from './CardLibraryManager';
 import { CardRecommTeamPanel } from './CardRecommTeamPanel';
 import { CardRecommTeamTip } from './CardRecommTeamTip';
 
+/** Heroes: the gallery (图鉴) of all heroes, with their stories, players' comments and recommended line-ups. */
 export default feature({
   managers: {
     cardLibraManager: CardLibraryManager,

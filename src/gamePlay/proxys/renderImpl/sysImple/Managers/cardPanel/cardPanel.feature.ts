@@ -8,4 +8,5 @@ declare module '#game' {
   }
 }
 
+/** Heroes: the window of one hero, in which all pages about its growth show. */
 export default feature({ managers: { cardMain: CardPanel } });

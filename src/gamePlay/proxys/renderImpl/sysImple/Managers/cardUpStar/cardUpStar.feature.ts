@@ -6,6 +6,7 @@ import { CardUpStarManager } from './CardUpStarManager';
 import { StarTaskPanel } from './StarTaskPanel';
 import { UpStarSucPanel } from './UpStarSucPanel';
 
+/** Heroes: raising heroes by a star, with the tasks and the heroes that this takes; also the list of all attributes. */
 export default feature({
   managers: {
     attrTipManager: AttrTipManager,

@@ -5,6 +5,7 @@ import { BossCaveManager } from './BossCaveManager';
 import { BossCaveRank } from './BossCaveRank';
 import { stBossCaveOperate } from './stBossCaveOperate';
 
+/** Battles: beasts' nests (妖兽巢), whose beasts friends fight together. */
 export default feature({
   managers: {
     bossCaveManager: BossCaveManager,

@@ -7,6 +7,7 @@ import { ChapionTop32Panel } from './ChapionTop32Panel';
 import { FUNCTION } from './championshipRules';
 import { RecordRetCus } from './RecordRetCus';
 
+/** Contests: the championship of the server (巅峰赛), with its bracket and bets. */
 export default feature({
   managers: {
     chapionShipManager: ChapionShipManager,

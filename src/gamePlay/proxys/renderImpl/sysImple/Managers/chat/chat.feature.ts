@@ -1,4 +1,5 @@
 import { feature } from '#game';
 import { ChatManager } from './ChatManager';
 
+/** Friends: chat on all channels (传音), with requests for help among guild mates. */
 export default feature({ managers: { chatManager: ChatManager } });

@@ -7,4 +7,5 @@ declare module '#game' {
   interface LocalNotices extends ChipNotices {}
 }
 
+/** Gear: antiques (古玩) on the shelf of a hero; they are strengthened and rolled again. */
 export default feature({ managers: { chipManager: ChipManager, chipTips: ChipTips } });

@@ -6,6 +6,7 @@ import { stReturnAllClanRankListCus } from './stReturnAllClanRankListCus';
 import { ClanTaskManager } from './task/ClanTaskManager';
 import { ClanTreasuryManager } from './treasury/ClanTreasuryManager';
 
+/** Guild: the guild (宗门), its members and officers, tasks, donations and treasury. */
 export default feature({
   managers: {
     myClanData: MyClanData,

@@ -10,6 +10,7 @@ declare module '#game' {
   }
 }
 
+/** Guild: a chieftain who comes every evening and is received by all of the guild. */
 export default feature({
   managers: { clanLeaderMan: ClanLeaderManager, clanLeaderPage: ClanLeaderPage, clanLeaderField: ClanLeaderField },
   pages: { clanLeaderMan: [{ manager: ClanLeaderPage, tab: 0, label: '首领', dot: 'CLAN_SECRET' }] },

@@ -17,6 +17,7 @@ declare module '#game' {
   }
 }
 
+/** Guild: red packets (红包) that members hang into the guild's tree for each other. */
 export default feature({
   managers: {
     clanNewRedBagManager: ClanNewRedBagManager,

@@ -11,6 +11,7 @@ declare module '#game' {
   }
 }
 
+/** Gear: the furnace where gear, pieces of heroes and other things are merged into better ones. */
 export default feature({
   managers: {
     combineManager: CombineManager,

@@ -3,6 +3,7 @@ import type { pbCountryWarFight } from '#netData';
 import { CountryWarField } from './CountryWarField';
 import { CountryWarManager } from './CountryWarManager';
 
+/** Contests: the nation war (国战), three camps around seven cities. */
 export default feature({
   managers: { countryWar: CountryWarManager, countryWarField: CountryWarField },
   decoders: { '31.166': FightRetCus<pbCountryWarFight> },

@@ -4,6 +4,7 @@ import { CsChapionManager } from './CsChapionManager';
 import { CsChpionBarrage } from './CsChpionBarrage';
 import { FUNCTION } from './crossRules';
 
+/** Contests: the championship between servers, one evening a week. */
 export default feature({
   managers: { csChapion: CsChapionManager, csChapionField: CsChapionField, csChpionBarrage: CsChpionBarrage },
   pages: { pvpParent: [{ manager: CsChapionManager, tab: 2, label: '跨泽夺魁', funId: FUNCTION }] },

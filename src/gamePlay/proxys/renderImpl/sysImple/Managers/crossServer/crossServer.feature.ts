@@ -12,6 +12,7 @@ declare module '#game' {
   }
 }
 
+/** Contests: the doors to all modes in which players meet (演武), and bosses that all servers wear down together (跨泽首领). */
 export default feature({
   managers: {
     csBossZhuManager: CSBossZhuManager,

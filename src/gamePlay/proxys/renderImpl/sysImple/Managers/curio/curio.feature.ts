@@ -2,6 +2,7 @@ import { feature } from '#game';
 import { CurioTreaManager } from './CurioTreaManager';
 import { GoldDragonPanel } from './GoldDragonPanel';
 
+/** Battles: digging for curios in the old tomb (古墓寻宝), and the gold dragon (金龙) who brings gems. */
 export default feature({
   managers: { curioTreaManager: CurioTreaManager, goldDragonPanel: GoldDragonPanel },
   pages: {

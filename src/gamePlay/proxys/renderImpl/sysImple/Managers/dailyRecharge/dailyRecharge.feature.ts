@@ -4,6 +4,7 @@ import { DailyRecharge } from './DailyRecharge';
 import { KeepSpendingAct } from './KeepSpendingAct';
 import { QQGiftManager } from './QQGiftManager';
 
+/** Shops: gifts for what was paid on a day, and packs that follow one another. */
 export default feature({
   managers: { keepSpending: KeepSpendingAct, allGift: AllGiftAct, dailyRecharge: DailyRecharge, qqGift: QQGiftManager },
   redDots: ['LIANSUOLIBAO', 'ALL_GIFT', 'DAILY_RECHARGE'],

@@ -8,4 +8,5 @@ declare module '#game' {
   }
 }
 
+/** Heroes: talents (道韵) of ascended heroes, one each. */
 export default feature({ managers: { daoyunManager: DaoyunManager } });

@@ -2,6 +2,7 @@ import { ActivityType, feature, SysRef } from '#game';
 import { JuLongBaoZangGift } from './JuLongBaoZangGift';
 import { JuLongBaoZangManager } from './JuLongBaoZangManager';
 
+/** Draws: a dragon who takes jade and gives back more. */
 export default feature({
   managers: {
     juLongBaoZang: JuLongBaoZangManager,

@@ -11,6 +11,7 @@ declare module '#game' {
   }
 }
 
+/** Shops: how purchases are paid, by money, vouchers or test money; also gold for premium currency (点金). */
 export default feature({
   managers: {
     goldManager: GoldManager,

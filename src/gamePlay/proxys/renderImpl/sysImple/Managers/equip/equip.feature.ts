@@ -4,6 +4,7 @@ import { CardEquipManager } from './CardEquipManager';
 import { EquiplistPanel } from './EquiplistPanel';
 import { EquipMarkManager } from './EquipMarkManager';
 
+/** Gear: the gear of heroes, with engraved marks (铭印). */
 export default feature({
   managers: {
     cardEquipManager: CardEquipManager,

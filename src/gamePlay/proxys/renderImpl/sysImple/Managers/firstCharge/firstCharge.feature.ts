@@ -11,6 +11,7 @@ declare module '#game' {
   }
 }
 
+/** Shops: gifts for the first payments, and for payments of a day (今日充值). */
 export default feature({
   managers: {
     luxFChargeMan: LuxFChargeManager,

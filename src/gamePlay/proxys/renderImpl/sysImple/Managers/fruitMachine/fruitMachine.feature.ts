@@ -6,6 +6,7 @@ import { FruitMachineTargetRewardManager } from './FruitMachineTargetRewardManag
 import { RET_FRUITMACHINE_ACTION } from './RET_FRUITMACHINE_ACTION';
 import { RET_FRUITMACHINE_LOG } from './RET_FRUITMACHINE_LOG';
 
+/** Draws: a mill by the tide, whose three wheels are a slot machine. */
 export default feature({
   managers: {
     fruitMachineManager: FruitMachineManager,

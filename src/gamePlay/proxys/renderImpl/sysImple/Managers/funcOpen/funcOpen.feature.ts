@@ -3,6 +3,7 @@ import { LevChangePanel } from './LevChangePanel';
 import { LimitFunPanel } from './LimitFunPanel';
 import { UpcomingManager } from './UpcomingManager';
 
+/** City: which functions the player has unlocked, what comes next, and what runs only now. */
 export default feature({
   managers: {
     funcopenManager: FuncOpenManager,

@@ -9,6 +9,7 @@ declare module '#game' {
   }
 }
 
+/** Shops: funds (基金), bought once, which pay for how far the player comes. */
 export default feature({
   managers: { jijinzhuManager: JijinzhuManager, fundManager: FundManager },
   redDots: ['FUND_ALL', 'FUND_1', 'FUND_2', 'FUND_3'],

@@ -5,6 +5,7 @@ import { GemManager } from './GemManager';
 import { GemOperPanel } from './GemOperPanel';
 import { GemTips } from './GemTips';
 
+/** Gear: gems (宝石) in the sockets of gear, merged into higher ones. */
 export default feature({
   managers: {
     gemManager: GemManager,

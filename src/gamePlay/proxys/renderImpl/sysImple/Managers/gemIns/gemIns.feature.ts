@@ -12,6 +12,7 @@ declare module '#game' {
   }
 }
 
+/** Battles: the gem bounty (堤城悬赏), chapters of stages on a board, and the secret passage (密道). */
 export default feature({
   managers: {
     gemMain: GemMainPage,

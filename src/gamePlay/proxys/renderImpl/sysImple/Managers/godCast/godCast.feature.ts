@@ -9,6 +9,7 @@ import { SG_GodCastField } from './SG_GodCastField';
 import { SG_GodCastManager } from './SG_GodCastManager';
 import { XianTuPrivilege } from './XianTuPrivilege';
 
+/** Battles: the divine pillar (天柱), floor after floor, where nobody fights twice on the same one; heroes of guild mates help. */
 export default feature({
   managers: {
     godCastSupport: GodCastSupport,

@@ -10,6 +10,7 @@ import {
 import { JZJCTFight } from './JZJCTFight';
 import { JZJCTManager } from './JZJCTManager';
 
+/** Contests: the arena of grades, a ladder in the week and a knockout of its best. */
 export default feature({
   managers: { jzjctManager: JZJCTManager, jzjctfight: JZJCTFight },
   redDots: ['JZJCT', 'JZJCT_REWARD', 'JZJCT_LIKE', 'JZJCT_PHASE1', 'JZJCT_PHASE2', 'CS_ENTER'],

@@ -8,4 +8,5 @@ declare module '#game' {
   }
 }
 
+/** Gear: inscriptions (铭文) on pages, one page for each hero. */
 export default feature({ managers: { graphMan: GraphManager } });

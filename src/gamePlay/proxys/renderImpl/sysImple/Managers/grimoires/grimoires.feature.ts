@@ -6,4 +6,5 @@ declare module '#game' {
   interface LocalNotices extends GrimoiresNotices {}
 }
 
+/** Gear: grimoires (魔典), one that leads and four that support it. */
 export default feature({ managers: { grimoiresManager: GrimoiresManager } });

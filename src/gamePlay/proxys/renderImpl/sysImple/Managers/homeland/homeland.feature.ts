@@ -18,6 +18,7 @@ declare module '#game' {
   }
 }
 
+/** Home: the homeland, a yard with buildings that heroes work in and guild mates help with. */
 export default feature({
   managers: {
     homeland: HomeLandManager,

@@ -7,6 +7,7 @@ import { JewelManager } from './JewelManager';
 import { JewelTip } from './JewelTip';
 import { JewelUpgradeManager } from './JewelUpgradeManager';
 
+/** Gear: exotic treasures of a hero, its own one and one of the bag. */
 export default feature({
   managers: {
     jewelMan: JewelManager,

@@ -10,6 +10,7 @@ declare module '#game' {
   }
 }
 
+/** Contests: the ladder of tiers (巅峰云梯), climbed anew each season. */
 export default feature({
   managers: { krManager: KingsRoadManager, krField: KRField },
   decoders: {

@@ -14,6 +14,7 @@ declare module '#game' {
   }
 }
 
+/** Heroes: the level crystal, which lends weaker heroes the level of the strongest five. */
 export default feature({
   managers: {
     crystalBuff: CrystalBuff,

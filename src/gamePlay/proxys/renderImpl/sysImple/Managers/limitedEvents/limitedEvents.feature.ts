@@ -6,6 +6,7 @@ import { GraphUPManager } from './GraphUPManager';
 import { LimitManager } from './LimitManager';
 import { ZhenFaUpManager } from './ZhenFaUpManager';
 
+/** Events: the window of the events for a limited time, and those that belong to no other feature. */
 export default feature({
   managers: {
     limitManager: LimitManager,

@@ -8,6 +8,7 @@ const loop = (...what: ConstructorParameters<typeof LoopEvent>) =>
     }
   };
 
+/** Events: goals with a ranking that come again and again, for hunting, errands, camp towers and the like. */
 export default feature({
   managers: {
     limitLoopAdventure: loop(21, 6, 14),

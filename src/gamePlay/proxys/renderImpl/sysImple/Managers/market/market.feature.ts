@@ -1,6 +1,7 @@
 import { feature } from '#game';
 import { MarketManager } from './MarketManager';
 
+/** Guild: an auction (宗门拍卖) of what a guild has won. */
 export default feature({
   managers: { markManager: MarketManager },
   redDots: ['CLAN_MARKET'],

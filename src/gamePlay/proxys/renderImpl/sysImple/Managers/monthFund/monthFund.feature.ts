@@ -3,6 +3,7 @@ import { IndulgenceManager } from './IndulgenceManager';
 import { LuxuryManager } from './LuxuryManager';
 import { MonCardManager } from './MonCardManager';
 
+/** Shops: month cards (月卡) and funds that pay every day. */
 export default feature({
   managers: { monCardManager: MonCardManager, indulgenceManager: IndulgenceManager, luxuryManager: LuxuryManager },
   redDots: ['MONTH_CARD', 'MONTH_FUND'],

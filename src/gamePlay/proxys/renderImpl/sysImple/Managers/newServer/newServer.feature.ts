@@ -8,6 +8,7 @@ import { NewSerSell } from './NewSerSell';
 import { NewSerSign } from './NewSerSign';
 import { QuickChlgAct } from './QuickChlgAct';
 
+/** Events: the window of a server's first days, its events, and gifts for a player's first eight days. */
 export default feature({
   managers: {
     limitedExchange: LimitedExchange,

@@ -9,6 +9,7 @@ import { PlayerInterMenu } from './PlayerInterMenu';
 import { RET_CHARTACH_SIMPLE_CUS } from './RET_CHARTACH_SIMPLE_CUS';
 import { stRelationListAddorChangeCus } from './stRelationListAddorChangeCus';
 
+/** Friends: who another player is, their heroes, and friendly duels. */
 export default feature({
   managers: { cardInfo: CardInfo, fightField: FightField, partnerPanel: PartnerPanel, playerInter: PlayerInterMenu },
   decoders: {

@@ -24,6 +24,7 @@ declare module '#game' {
   }
 }
 
+/** Battles: the overlord tower, climbed with heroes out of its own pool. */
 export default feature({
   managers: {
     championDefault: ChampionDefault,

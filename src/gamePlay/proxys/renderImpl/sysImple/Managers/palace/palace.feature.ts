@@ -14,6 +14,7 @@ declare module '#game' {
   }
 }
 
+/** Heroes: the palace (英雄殿), where heroes are split up, begin anew or hand on what they have. */
 export default feature({
   managers: {
     cardBackMan: CardBackManager,

@@ -4,6 +4,7 @@ import { PetChangeTips } from './PetChangeTips';
 import { PetManager } from './PetManager';
 import { PetRelationManager } from './PetRelationManager';
 
+/** Home: pets (灵宠), who go with heroes, rise by stars and have bonds. */
 export default feature({
   managers: {
     pet: PetManager,

@@ -2,6 +2,7 @@ import { feature } from '#game';
 import { PetConstellationManager } from './PetConstellationManager';
 import { PetStarMapManager } from './PetStarMapManager';
 
+/** Home: star maps of pets (星图), with constellations to wear. */
 export default feature({
   managers: { petStarMapManager: PetStarMapManager, petConstellationManager: PetConstellationManager },
   redDots: [

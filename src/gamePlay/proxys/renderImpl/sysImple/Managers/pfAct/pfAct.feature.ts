@@ -13,6 +13,7 @@ import { SvipManager } from './SvipManager';
 import { VipServiceManager } from './VipServiceManager';
 import { ZSHLManager } from './ZSHLManager';
 
+/** Channels: rewards for what players do in the host, such as sharing, its game club or an icon on the desktop. */
 export default feature({
   managers: {
     vipServiceManager: VipServiceManager,

@@ -16,4 +16,5 @@ class PointGoldLimit extends RankedGoals {
   }
 }
 
+/** Events: goals with a ranking for buying gold. */
 export default feature({ managers: { pointGoldNewSer: PointGoldNewSer, pointGoldLimit: PointGoldLimit } });

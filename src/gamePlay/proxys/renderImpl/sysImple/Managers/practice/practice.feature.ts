@@ -4,6 +4,7 @@ import { PracticeTowerField } from './PracticeTowerField';
 import { PracticeTowerManager } from './PracticeTowerManager';
 import { pbMultiFightCus } from './pbMultiFightCus';
 
+/** Battles: the trial tower, one fixed battle a floor, with recordings of those who won. */
 export default feature({
   managers: {
     practiceTower: PracticeTowerManager,

@@ -5,6 +5,7 @@ import { RankInfoCus } from './RankInfoCus';
 import { RankManager } from './RankManager';
 import { RankRewardManager } from './RankRewardManager';
 
+/** Friends: rankings (排行榜) of players and guilds, and rewards for whoever is the first. */
 export default feature({
   managers: {
     rankManager: RankManager,

@@ -7,6 +7,7 @@ import { QiankunDashi } from './QiankunDashi';
 import { RankGoals } from './RankGoals';
 import { RankHall } from './RankHall';
 
+/** Events: events whose point is their ranking. */
 export default feature({
   managers: {
     rankGoals: RankGoals,

@@ -13,6 +13,7 @@ declare module '#game' {
   }
 }
 
+/** Shops: premium currency for money (充值), and what payments give back. */
 export default feature({
   managers: {
     rechargeFrame: RechargeFrameManager,

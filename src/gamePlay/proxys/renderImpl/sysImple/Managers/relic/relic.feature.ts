@@ -7,6 +7,7 @@ import { RelicOperPanel } from './RelicOperPanel';
 import { RelicRefineManager } from './RelicRefineManager';
 import { RelicSkillManager } from './RelicSkillManager';
 
+/** Character: relics, raised and refined; one goes with each line-up. */
 export default feature({
   managers: {
     relicManager: RelicManager,

@@ -12,6 +12,7 @@ declare module '#game' {
   }
 }
 
+/** Events: a welcome for players who were away for long (久别重逢), with tasks, packs and a pass. */
 export default feature({
   managers: {
     playerRegressionManager: PlayerRegressionManager,

@@ -10,6 +10,7 @@ declare module '#game' {
   }
 }
 
+/** Rewards: the window of all passes that stand all year, for tasks, battles, the ladder and the tower. */
 export default feature({
   managers: { rewardManager: RewardManager, optionReward: OptionReward, fashionReward: FashionReward },
   pages: {

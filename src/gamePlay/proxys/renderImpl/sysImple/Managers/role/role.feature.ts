@@ -7,6 +7,7 @@ import { PortBorderManager } from './PortBorderManager';
 import { RoleInfoManager } from './RoleInfoManager';
 import { TitleManager } from './TitleManager';
 
+/** Player: the player's own page, with name, looks, settings and account. */
 export default feature({
   managers: {
     roleInfoManager: RoleInfoManager,

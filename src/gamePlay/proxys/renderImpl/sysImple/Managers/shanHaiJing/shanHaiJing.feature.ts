@@ -6,6 +6,7 @@ import { ShanHaiJingChapterDetail } from './ShanHaiJingChapterDetail';
 import { ShanHaiJingChapterEvent } from './ShanHaiJingChapterEvent';
 import { ShanHaijingMain } from './ShanHaijingMain';
 
+/** Battles: a scroll of mountains and seas (山海行), chapters to travel, with beasts, people and questions. */
 export default feature({
   managers: {
     shanHaiJing: ShanHaijingMain,

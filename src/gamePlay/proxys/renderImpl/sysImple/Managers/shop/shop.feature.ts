@@ -3,4 +3,5 @@ import { GoodTips } from './GoodTips';
 import { ShopManager } from './ShopManager';
 import { ShopPanel } from './ShopPanel';
 
+/** Shops: the shops' window (商店) with all its shelves. */
 export default feature({ managers: { goodTips: GoodTips, shopManager: ShopManager, shopPanel: ShopPanel } });

@@ -5,6 +5,7 @@ import { HeroShowPanel } from './HeroShowPanel';
 import { HundredRetPanel } from './HundredRetPanel';
 import { SummonManager } from './SummonManager';
 
+/** Heroes: ringing the bell (鸣钟) for new heroes, and how they step out of the mist. */
 export default feature({
   managers: {
     cardAniPanel: CardAniPanel,

@@ -6,6 +6,7 @@ import { SupremeBattle } from './SupremeBattle';
 import { SupremeEntry } from './SupremeEntry';
 import { SupremeTopInfo } from './SupremeTopInfo';
 
+/** Contests: the contest for the supreme of each camp (阵营至尊). */
 export default feature({
   managers: {
     factionSuremeManager: FactionSuremeManager,

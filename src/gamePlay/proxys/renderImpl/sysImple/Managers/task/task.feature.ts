@@ -9,6 +9,7 @@ declare module '#game' {
   }
 }
 
+/** Rewards: daily and weekly tasks (任务), and achievements. */
 export default feature({
   managers: { dailyTaskManager: DailyTaskManager, adTipPanel: AdTipPanel },
   redDots: ['DAILY_TASK_TAB_1', 'DAILY_TASK_TAB_2', 'DAILY_TASK_TAB_3'],

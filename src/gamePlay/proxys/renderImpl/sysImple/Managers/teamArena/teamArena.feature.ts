@@ -7,6 +7,7 @@ import { RET_TEAMARENA_TEAMORDERDETAIL_CUS } from './RET_TEAMARENA_TEAMORDERDETA
 import { TeamArenaField } from './TeamArenaField';
 import { TeamArenaManager } from './TeamArenaManager';
 
+/** Contests: the arena of teams (组队论剑), where each member fights one of the others. */
 export default feature({
   managers: { teamArenaManager: TeamArenaManager, teamArenaField: TeamArenaField },
   redDots: ['TEAM_ARENA', 'TEAM_ARENA_HALL', 'CS_ENTER'],

@@ -13,6 +13,7 @@ import { ThreeRealmsSeasonPanel } from './ThreeRealmsSeasonPanel';
 import { ThreeRealmsSelectPanel } from './ThreeRealmsSelectPanel';
 import { ThreeRealmsTiLiHuiFuTip } from './ThreeRealmsTiLiHuiFuTip';
 
+/** Guild: the war between guilds (三界战): signing up, teams, results, and its practice. */
 export default feature({
   managers: {
     threeRealmsMainManager: ThreeRealmsMainManager,

@@ -2,6 +2,7 @@ import { feature } from '#game';
 import { TimeZLDerive } from './TimeZLDerive';
 import { TimeZLManager } from './TimeZLManager';
 
+/** Rewards: passes that run for some weeks, with tasks of the day and the week. */
 export default feature({
   managers: { timeZLManager: TimeZLManager, timeZLDerive: TimeZLDerive },
   pages: {

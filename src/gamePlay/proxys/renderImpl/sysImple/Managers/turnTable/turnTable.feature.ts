@@ -1,6 +1,7 @@
 import { feature } from '#game';
 import { TurnTableManager } from './TurnTableManager';
 
+/** Draws: three wheels of eight prizes. */
 export default feature({
   managers: { turnTableManager: TurnTableManager },
   redDots: ['NORMAL_TABLE', 'HIGH_TABLE', 'RUNE_TABLE'],

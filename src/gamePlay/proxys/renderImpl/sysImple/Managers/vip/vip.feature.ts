@@ -2,6 +2,7 @@ import { feature } from '#game';
 import { VipGiftManager } from './VipGiftManager';
 import { VipManager } from './VipManager';
 
+/** Shops: VIP levels, what they give every day, and their packs (贵客礼包). */
 export default feature({
   managers: { vipManager: VipManager, vipGiftManager: VipGiftManager },
   redDots: ['VIP_REWARD', 'VIP_DAILY'],

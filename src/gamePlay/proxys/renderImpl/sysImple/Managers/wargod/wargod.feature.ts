@@ -5,6 +5,7 @@ import { WgBattleInfoManager } from './WgBattleInfoManager';
 import { WgEntranManager } from './WgEntranManager';
 import { WorshipManager } from './WorshipManager';
 
+/** Contests: the war god's altar, its offerings, and the tournament of all servers for him. */
 export default feature({
   managers: {
     wgEntranManager: WgEntranManager,

@@ -3,6 +3,7 @@ import { WeaponStoreManager } from './WeaponStoreManager';
 import { WeaponStorePiecesTips } from './WeaponStorePiecesTips';
 import { WeaponStoreReward } from './WeaponStoreReward';
 
+/** Character: the hall of divine weapons, all of which strengthen every hero. */
 export default feature({
   managers: {
     weaponStoreMan: WeaponStoreManager,

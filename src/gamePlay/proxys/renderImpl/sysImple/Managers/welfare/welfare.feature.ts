@@ -21,6 +21,7 @@ declare module '#game' {
   }
 }
 
+/** Rewards: the hall of all that is given away (福利厅): sign-in, online time, missed rewards. */
 export default feature({
   managers: {
     welfareManager: WelfareManager,

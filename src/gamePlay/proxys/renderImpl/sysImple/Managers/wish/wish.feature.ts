@@ -10,6 +10,7 @@ declare module '#game' {
   }
 }
 
+/** Draws: the altar under the wishing tree (祈愿), for heroes of a camp and for exchanging them. */
 export default feature({
   managers: { wishMan: WishMainManager, wishSummonMan: WishSummonManager, wishExchange: WishExchangeManager },
   pages: {

@@ -13,6 +13,7 @@ declare module '#game' {
   }
 }
 
+/** Character: the main character, its looks, arts (道法) and techniques (功法). */
 export default feature({
   managers: {
     zhujue: ZhuJueMainPage,
