@@ -5,6 +5,7 @@ import { EditorImg } from '../game/orv/render/sysTools/comp/EditorImg';
 import { PriceButton } from '../game/orv/render/sysTools/comp/PriceButton';
 import { PriceLabel } from '../game/orv/render/sysTools/comp/PriceLabel';
 import { DisplayHBox } from '../game/orv/render/sysTools/comp/script/DisplayHBox';
+import { EventBridge } from '../game/orv/render/sysTools/utils/EventBridge';
 import { localTextCache } from '../game/orv/render/sysTools/utils/localText';
 import { loadTexts } from '../game/orv/render/sysTools/utils/tables.fixture';
 import { getFirstChildByName } from '../game/orv/render/sysTools/utils/ui/findNodes';
@@ -82,4 +83,25 @@ it('a price that only the scene gives is in the money of the channel too', () =>
   const written: SceneNode = { ...price('boxPrice'), comps: [{ class: 'PriceComp', props: { priceLabel: '30元' } }] };
   const child = [styles((name) => box(name, [written]))];
   expect(shown(stage.addChild(scenes.build({ type: 'PriceButton', props: {}, child })))).toBe('tong: 30*');
+});
+
+it('a button with a price in money hides while players cannot pay', () => {
+  const pf = PfApi.getMe();
+  let canPay = false;
+  pf.canPay = () => canPay;
+  const child = [styles((name) => box(name, [price('boxPrice')]))];
+  const button = stage.addChild(scenes.build({ type: 'PriceButton', props: {}, child })) as PriceButton;
+  const look = (label: string): boolean => {
+    button.label = label;
+    return button.visible;
+  };
+  expect([look('6元'), look('免费'), look('购买30元')]).toEqual([false, true, false]);
+  button.visible = true;
+  expect(button.visible).toBe(false);
+  canPay = true;
+  EventBridge.getMe().emit('canPayChange');
+  expect(button.visible).toBe(true);
+  button.visible = false;
+  EventBridge.getMe().emit('canPayChange');
+  expect(button.visible).toBe(false);
 });

@@ -134,7 +134,7 @@ test('who has the monthly card gets the one for ever cheaper', (game) => {
   game.open(SysRef.farmManager);
   FarmCardPanel.getMe().openByIndex(1);
   const card = game.shown(FarmCardPanel.getMe());
-  expect(card.btnGet.label).toBe(game.player.row('mydb_recharge_tbl', CHEAPER_GOODS)?.['名称|s']);
+  expect(card.btnGet.priceLabel).toBe(game.player.row('mydb_recharge_tbl', CHEAPER_GOODS)?.['名称|s']);
 });
 
 test('better land shows on its plot', (game) => {

@@ -1,6 +1,8 @@
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { PfApi } from '../../../../../../pf/PfApi';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { neighboursOf } from '../../neighboursOf';
+import { ReChargeTpl } from '../economy/ReChargeTpl';
 import { RmbTpl } from '../economy/RmbTpl';
 
 /** Who keeps the purchases, as soon as there is one. */
@@ -12,11 +14,13 @@ interface Purchases {
 export const boughtTimes = (packId: number): number =>
   neighboursOf<Purchases>().activityMan?.chargeData[packId]?.boughttimes ?? 0;
 
-/** Paid packs that are offered to whoever lacks the item. */
-export const packsWith = (itemId: number): RmbTpl[] =>
-  TplTable.getTbl(RmbTpl)
+/** Packs that are offered to whoever lacks the item; those for money only where players can pay. */
+export const packsWith = (itemId: number): RmbTpl[] => {
+  const canPay = PfApi.getMe().canPay();
+  return TplTable.getTbl(RmbTpl)
     .getFlattenList()
-    .filter(({ itemIDArr }) => itemIDArr.includes(itemId));
+    .filter(({ id, itemIDArr }) => itemIDArr.includes(itemId) && (canPay || !ReChargeTpl.queryByID(id)?.needMoney));
+};
 
 export const canBuyAny = (packs: readonly RmbTpl[]): boolean =>
   packs.some(({ id, limitCnt, vip }) => boughtTimes(id) < limitCnt && MyLogicData.VipLev >= vip);

@@ -54,7 +54,7 @@ test('a box opens, and all of it is taken: first for free, the next day for its 
   toNoon();
   game.open(manager);
   open();
-  expect([box.btnGet.label, box.btnGet.disabled, box.btnBuy.label]).toEqual(['明天再来', true, '6元']);
+  expect([box.btnGet.label, box.btnGet.disabled, box.btnBuy.priceLabel]).toEqual(['明天再来', true, '6元']);
   game.tap(box.btnBuy);
   game.wait(300);
   expect(game.sent('2.85')).toHaveLength(1);

@@ -33,7 +33,11 @@ test('a month card pays at once and on each of its days; others come with what w
 test('a month fund is cheaper at first, pays each day once, and sends what nobody claimed', (game) => {
   const { indulgenceManager, jijinzhuManager, testRecharge } = SysRef;
   const panel = game.open(indulgenceManager);
-  expect([jijinzhuManager.isOpen, panel.boxNormal.visible, panel.btnBuy.label]).toEqual([true, true, '68元 立即购买']);
+  expect([jijinzhuManager.isOpen, panel.boxNormal.visible, panel.btnBuy.priceLabel]).toEqual([
+    true,
+    true,
+    '68元 立即购买',
+  ]);
   game.tap(panel.btnBuy);
   game.tap(game.shown(testRecharge).btnConfirm);
   game.wait(2000);

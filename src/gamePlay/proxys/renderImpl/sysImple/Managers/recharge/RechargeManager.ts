@@ -1,5 +1,6 @@
 import { ManagerBase, RDBinder, RDType, ReChargeTpl, SysRef } from '#game';
 import { chongzhi1UI } from '#views';
+import { PfApi } from '../../../../../../pf/PfApi';
 
 /** Sells premium currency. */
 export class RechargeManager extends ManagerBase<chongzhi1UI> {
@@ -24,7 +25,8 @@ export class RechargeManager extends ManagerBase<chongzhi1UI> {
 
   private _render(): void {
     this._ui.vipFace.dataSource = SysRef.vipManager.state;
-    this._ui.listTier.array = ReChargeTpl.tiers().map((tpl) => ({
+    const tiers = PfApi.getMe().canPay(true) ? ReChargeTpl.tiers() : [];
+    this._ui.listTier.array = tiers.map((tpl) => ({
       tpl,
       hasGet: SysRef.reChargeData.hasBought(tpl.id),
     }));

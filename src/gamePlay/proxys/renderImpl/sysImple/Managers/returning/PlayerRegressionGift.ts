@@ -1,6 +1,7 @@
 import type { PointerInput } from '#engine';
 import { EconomySrv, NetUtils, ReChargeTpl, StrTools } from '#game';
 import { huodongzi18UI } from '#views';
+import { PfApi } from '../../../../../../pf/PfApi';
 import { PlayerRegressionActImpl } from './PlayerRegressionActImpl';
 import { ReturnType } from './ReturnType';
 
@@ -22,10 +23,12 @@ export class PlayerRegressionGift extends PlayerRegressionActImpl<huodongzi18UI>
 
   protected override renderPanel(): void {
     const isBought = this.isGot(1);
+    const canPay = PfApi.getMe().canPay();
     const { btnBuy, labPrice, listPrevRwd } = this._ui;
     btnBuy.label = StrTools.getLocalText(isBought ? BOUGHT : BUY);
     btnBuy.disabled = isBought;
-    labPrice.text = isBought ? '' : (this._goods?.name ?? '');
+    btnBuy.visible = isBought || canPay;
+    labPrice.text = isBought || !canPay ? '' : (this._goods?.name ?? '');
     listPrevRwd.array = (this._tpls[0]?.rwd ?? []).map((item) => ({ item, got: isBought }));
   }
 

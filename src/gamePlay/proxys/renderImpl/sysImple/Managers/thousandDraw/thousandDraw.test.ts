@@ -59,7 +59,7 @@ test('four slots fill in turn, a fifth draw may take the place of one, and the p
   game.tap(draws.box1, 'getBtn');
   expect(QianChouSummonRetPanel.getMe().isOpen).toBe(false);
   game.tap(draws.operateBtn);
-  expect(game.shown(QianChouBuy.getMe()).btnBuy.label).toBe('328元购买');
+  expect(game.shown(QianChouBuy.getMe()).btnBuy.priceLabel).toBe('328元购买');
   QianChouBuy.getMe().closeMe();
   player.paid(GIFT);
   game.wait(300);

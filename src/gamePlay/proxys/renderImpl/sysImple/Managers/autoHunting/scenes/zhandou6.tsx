@@ -1,5 +1,5 @@
 import { QuickHuntTeQuanCell } from '#classes';
-import { Button, Card, Choice, Column, FullPanel, Grid, Row } from '#kit';
+import { Button, Card, Choice, Column, FullPanel, Grid, PriceButton, Row } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const Yield = ({ name, value }: { name: string; value: string }) => (
@@ -58,7 +58,7 @@ export default (
           <label var="imgAct" tone="gain" bold text="特权生效中" />
           <label var="labPrivTime" size="second" tone="soft" />
         </Column>
-        <Button var="bthBuy" kind="gold" small width={150} />
+        <PriceButton var="bthBuy" small width={150} />
       </Row>
     </Card>
     <Card title="贵客月卡">
@@ -77,7 +77,7 @@ export default (
           />
           <label name="timeNum" left={0} right={0} top={34} bold textAlign="center" />
         </box>
-        <Button name="btn" kind="gold" small right={0} top={14} width={180} />
+        <PriceButton name="btn" small right={0} top={14} width={180} />
       </QuickHuntTeQuanCell>
     </Card>
   </FullPanel>

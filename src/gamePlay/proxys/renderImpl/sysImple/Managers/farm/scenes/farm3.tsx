@@ -1,4 +1,4 @@
-import { Button, PlacedDialog, place, SubTabs } from '#kit';
+import { PlacedDialog, PriceButton, place, SubTabs } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const line = (
@@ -17,7 +17,7 @@ export default (
     <label {...place(60, 468, 580, 32)} size="second" tone="soft" textAlign="center" text="激活即得" />
     <list var="listRwd" cell={itemCell} columns={3} rows={1} gapX={16} {...place(184, 504, 340, 100)} />
     <picture var="got" skin="check-on" {...place(530, 530, 48, 48)} visible={false} />
-    <Button var="btnGet" kind="gold" {...place(240, 616, 220, 80)} label="" />
+    <PriceButton var="btnGet" {...place(240, 616, 220, 80)} label="" />
     <label var="labTip" {...place(60, 700, 580, 28)} size="second" tone="soft" textAlign="center" />
   </PlacedDialog>
 );

@@ -1,5 +1,5 @@
 import { LuckBoxCell } from '#classes';
-import { Button, ItemBox, Page, Progress, place, RedDot, whole } from '#kit';
+import { Button, ItemBox, Page, PriceButton, Progress, place, RedDot, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const treasure = (
@@ -49,7 +49,7 @@ export default (
         <list var="listPrevRwd" {...place(140, 2, 150, 100)} scroll="horizontal" gapX={6} cell={itemCell} />
       </box>
       <box left={0} right={0} bottom={0} height={100} mouseThrough>
-        <Button var="btnBuy" kind="neutral" x={24} y={10} width={260} label="" />
+        <PriceButton var="btnBuy" kind="neutral" x={24} y={10} width={260} label="" />
         <label {...place(288, 18, 102, 28)} size="note" tone="soft" textAlign="center" text="今日已取" />
         <label var="labTimes" {...place(288, 46, 102, 34)} bold textAlign="center" />
         <Button var="btnGet" x={394} y={10} width={260} label="" dot="imgTip" />

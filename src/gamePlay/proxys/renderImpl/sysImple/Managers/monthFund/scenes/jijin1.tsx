@@ -1,5 +1,5 @@
 import { IndulgenceCell } from '#classes';
-import { Banner, Button, FullList, Page } from '#kit';
+import { Banner, Button, FullList, Page, PriceButton } from '#kit';
 import { DayCell } from '#scenes/_dayCell';
 
 const Sum = ({ field, words, x }: { field: string; words: string; x: number }) => (
@@ -16,7 +16,7 @@ export default (
       <richText var="desc1" x={28} y={20} width={420} height={36} />
       <Sum field="totalValue" words="总值" x={28} />
       <Sum field="buyGet" words="立得鸣玉" x={190} />
-      <Button var="btnBuy" kind="gold" x={26} y={118} width={250} label="" />
+      <PriceButton var="btnBuy" x={26} y={118} width={250} label="" />
       <Button var="btnIntro" skin="btn-help" x={590} y={14} />
       <box var="boxNormal" x={290} y={146} width={170} height={30} visible={false}>
         <label var="orig" x={0} y={0} width={170} height={30} size="second" />
