@@ -56,6 +56,15 @@ describe('hit test', () => {
 });
 
 describe('tree', () => {
+  it('knows its children by name, the first of each, as they come, go and change', () => {
+    const [first, second, other] = ['a', 'a', 'b'].map((name) => box({ name }));
+    const parent = box({}, first, second, other);
+    expect(parent.nodes).toEqual({ a: first, b: other });
+    first.name = 'c';
+    other.removeSelf();
+    expect(parent.nodes).toEqual({ a: second, c: first });
+  });
+
   it('turns points between branches that are turned, scaled and scrolled', () => {
     const a = box({ x: 10, y: 20, scaleX: 2, scaleY: 2 });
     const b = box({ x: 100, rotation: 90 });

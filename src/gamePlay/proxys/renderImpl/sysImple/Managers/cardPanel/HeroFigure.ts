@@ -1,6 +1,6 @@
 import type { PointerInput, SoundChannel } from '#engine';
 import { create, Ease, Label, Tween, timer } from '#engine';
-import type { yingxiongxinxiUI } from '#views';
+import type { yingxiongxinxi3UI, yingxiongxinxiUI } from '#views';
 import { motion } from '../../../../../../game/orv/render/motion';
 import { YYTween } from '../../../../../../game/orv/render/sysTools/utils/YYTween';
 import { GamePlayTpl } from '../../../../../../game/resource/pattern/resource/templates/GamePlayTpl';
@@ -28,7 +28,7 @@ export class HeroFigure {
   private readonly _soundSec = GamePlayTpl.queryValueByID(264);
 
   constructor(
-    private readonly _ui: Pick<yingxiongxinxiUI, 'boxEffect' | 'boxHero' | 'boxShine' | 'imgHero'>,
+    private readonly _ui: Pick<yingxiongxinxiUI | yingxiongxinxi3UI, 'boxEffect' | 'boxHero' | 'boxShine' | 'imgHero'>,
     /** To the next hero (1) or the one before (-1); false when there is none. */
     private readonly _turn: (way: 1 | -1) => boolean,
   ) {

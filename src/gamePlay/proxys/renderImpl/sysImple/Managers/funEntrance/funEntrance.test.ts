@@ -68,7 +68,7 @@ test('no building and no entry stays without an answer', (game) => {
   });
   const { btnMail, btnFriend, btnRank, btnDailyTask, boxChat } = view;
   const { btnAibo, btnRelic, btnAutoHuting, btnRift, btnAthletics, btnShop, btnVip, btnplugin } = bar(game);
-  const entries = [btnMail, btnFriend, btnRank, btnDailyTask, boxChat, btnAibo, btnRelic, btnAutoHuting];
+  const entries: Sprite[] = [btnMail, btnFriend, btnRank, btnDailyTask, boxChat, btnAibo, btnRelic, btnAutoHuting];
   entries.push(btnRift, btnAthletics, btnShop, btnVip, btnplugin, game.shown(SysRef.topBannerManager).boxHead);
   expect([silent, entries.filter((entry) => !answers(entry)).map(({ name }) => name)]).toEqual([[], []]);
 });
