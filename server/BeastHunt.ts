@@ -10,15 +10,19 @@ import type { Person, Player, Row } from './sample';
 const Ask = { FIGHT: 0, DATA: 1, TASK: 2, DAMAGE: 3 } as const;
 const Ret = { FIGHT: 0, DATA: 1, TASKS: 2, TIERS: 3, DAMAGE: 4 } as const;
 const Refusal = { CLOSED: 1, TOO_FEW: 2, UNMET: 4, HAD: 5, NO_TEAM: 6 } as const;
-/** What frightens a beast, and how many of it go off at once in a rage. */
+/** What frightens a beast. */
 const ITEM = 67320001;
+/** How many of it go off at once in a rage. */
 const RAGE = 67320002;
+/** Points of the pass for each. */
 const POINTS = 67320003;
-/** Others frighten it so often, in seconds, and take so much of its life each time. */
+/** Seconds after which others have frightened it once more. */
 const PACE = 600;
+/** The share of its life that they take each time. */
 const FORCE = 0.012;
-/** Shares for who drives it away, and for who has hurt it most. */
+/** Shares of who drives it away. */
 const DROVE_AWAY = 5;
+/** Shares of who has hurt it most. */
 const HURT_MOST = 3;
 /** However weak it is, there is enough of it for everybody's best. */
 const LEAST = 0.2;

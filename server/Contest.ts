@@ -18,14 +18,17 @@ export interface ContestRules {
   begin(share: number, person: Person): number;
 }
 
-/** Seconds between two fights of robots, and the most that are made up for. */
+/** Seconds between two fights of robots. */
 const PACE = 600;
+/** Fights that are made up for at most. */
 const MOST = 300;
 /** Rivals come from so many of those who are next weaker or stronger. */
 const NEAR = 10;
-/** What a fight between equals is worth; the loser gives less. */
+/** What a fight between equals is worth. */
 const STAKE = 20;
+/** What any fight is worth at least. */
 const LEAST = 6;
+/** The loser gives this share of what the winner gains. */
 const LOST = 0.6;
 
 /**

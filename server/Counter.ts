@@ -3,9 +3,7 @@ import { multiplied } from './Payment';
 import type { Player } from './sample';
 
 /** When a limit begins anew, as the shops' tables number it. */
-const DAY = 1;
-const WEEK = 2;
-const MONTH = 3;
+const Period = { DAY: 1, WEEK: 2, MONTH: 3 } as const;
 
 export const Sale = { DONE: 0, MISSING: 1, SOLD_OUT: 2, TOO_DEAR: 3 } as const;
 
@@ -61,9 +59,9 @@ export class Counter {
 
   private _begun(period: number): number {
     const { _player: player } = this;
-    if (period === DAY) return player.today;
-    if (period === WEEK) return weekOf(player.today);
+    if (period === Period.DAY) return player.today;
+    if (period === Period.WEEK) return weekOf(player.today);
     // The middle of the server's day is the same date everywhere near.
-    return period === MONTH ? new Date((player.beginOf(player.today) + 43_200) * 1000).getUTCMonth() : 0;
+    return period === Period.MONTH ? new Date((player.beginOf(player.today) + 43_200) * 1000).getUTCMonth() : 0;
   }
 }

@@ -1,9 +1,6 @@
 import type { Event } from './events/Event';
+import { GoalState } from './GoalState';
 import type { Player } from './sample';
-
-const OPEN = 0;
-const REACHED = 1;
-const CLAIMED = 2;
 
 /** What many draws of an event bring. Who has had all begins again. */
 export class DrawGoals {
@@ -25,7 +22,7 @@ export class DrawGoals {
 
   claim(need: number): void {
     const goal = this._goals.find((each) => each.need === need);
-    if (!goal || this._stateOf(need) !== REACHED) return;
+    if (!goal || this._stateOf(need) !== GoalState.REACHED) return;
     this._claimed.add(need);
     this._player.send('28.43', { infos: this._player.gain(goal.gift) });
     if (this._claimed.size < this._goals.length) return;
@@ -42,8 +39,8 @@ export class DrawGoals {
   }
 
   private _stateOf(need: number): number {
-    if (this._claimed.has(need)) return CLAIMED;
-    return this.count >= need ? REACHED : OPEN;
+    if (this._claimed.has(need)) return GoalState.CLAIMED;
+    return this.count >= need ? GoalState.REACHED : GoalState.OPEN;
   }
 
   private get _goals(): { readonly need: number; readonly gift: string }[] {

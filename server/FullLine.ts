@@ -8,17 +8,19 @@ type Saved = Asked<'7.4'>;
 const WHOLE = 10_000;
 const PLACES = 6;
 /** Results of "7.4". */
-const SAVED = 0;
-const NO_SUCH = 1;
-const WRONG_PLACE = 2;
-const NOBODY = 4;
-const BUSY = 5;
-const TWICE = 6;
-const SAME_KIND = 7;
-const TOO_YOUNG = 8;
-const FALLEN = 9;
-const EMPTY = 27;
-const LINKED = 30;
+const Result = {
+  SAVED: 0,
+  NO_SUCH: 1,
+  WRONG_PLACE: 2,
+  NOBODY: 4,
+  BUSY: 5,
+  TWICE: 6,
+  SAME_KIND: 7,
+  TOO_YOUNG: 8,
+  FALLEN: 9,
+  EMPTY: 27,
+  LINKED: 30,
+} as const;
 
 interface Rules {
   /** The level that heroes need. */
@@ -60,8 +62,8 @@ export class FullLine {
   /** Saves the line-up that a request names, and answers it. */
   static save(player: Player, asked: Saved): void {
     const line = linesOf(player).get(asked.formationtype);
-    const code = line ? line._save(asked) : NO_SUCH;
-    if (line && code === SAVED) {
+    const code = line ? line._save(asked) : Result.NO_SUCH;
+    if (line && code === Result.SAVED) {
       line.tell();
       line._rules.saved?.();
     }
@@ -130,7 +132,7 @@ export class FullLine {
     this._arts = [-3, -2, -1].map((place) => setinfos.find(({ cardpos }) => cardpos === place)?.cardonlyid ?? 0);
     this._array = zhenfatype;
     this._guardian = guardianspiritid || -1;
-    return SAVED;
+    return Result.SAVED;
   }
 
   private _faultOf(infos: OwnLine['infos']): number {
@@ -138,15 +140,15 @@ export class FullLine {
     const ids = infos.map(({ cardonlyid }) => cardonlyid);
     const heroes = ids.map((id) => player.heroes.get(id) ?? this.guests.get(id));
     const places = infos.map(({ postype }) => postype);
-    if (!infos.length) return EMPTY;
-    if (heroes.includes(undefined)) return NOBODY;
-    if (repeats(ids)) return TWICE;
-    if (repeats(places) || places.some((place) => place >= PLACES)) return WRONG_PLACE;
-    if (repeats(heroes.map((hero) => Math.floor((hero?.cardid ?? 0) / 100)))) return SAME_KIND;
-    if (heroes.some((hero) => (hero?.lev ?? 0) < (rules.level ?? 0))) return TOO_YOUNG;
-    if (ids.some((id) => this.lifeOf(id) <= 0)) return FALLEN;
-    if (ids.some((id) => isDeputy(player, id))) return BUSY;
-    return repeats(ids.flatMap((id) => player.heroes.get(id)?.LianJieOnlyid || [])) ? LINKED : SAVED;
+    if (!infos.length) return Result.EMPTY;
+    if (heroes.includes(undefined)) return Result.NOBODY;
+    if (repeats(ids)) return Result.TWICE;
+    if (repeats(places) || places.some((place) => place >= PLACES)) return Result.WRONG_PLACE;
+    if (repeats(heroes.map((hero) => Math.floor((hero?.cardid ?? 0) / 100)))) return Result.SAME_KIND;
+    if (heroes.some((hero) => (hero?.lev ?? 0) < (rules.level ?? 0))) return Result.TOO_YOUNG;
+    if (ids.some((id) => this.lifeOf(id) <= 0)) return Result.FALLEN;
+    if (ids.some((id) => isDeputy(player, id))) return Result.BUSY;
+    return repeats(ids.flatMap((id) => player.heroes.get(id)?.LianJieOnlyid || [])) ? Result.LINKED : Result.SAVED;
   }
 }
 

@@ -3,8 +3,9 @@ import type { Player } from './sample';
 
 type Simple = NonNullable<NonNullable<Answer<'10.35'>['hires']>[number]>;
 
-/** Heroes that are offered in a day, and how much stronger than the player's best they may be. */
+/** Heroes that are offered in a day. */
 const OFFERED = 12;
+/** How much stronger than the player's best they may be. */
 const STRONGER = 1.5;
 
 /** Heroes that players lend each other for a mode: one out, one in, for a day. */

@@ -41,8 +41,9 @@ interface Place {
   readonly star: number;
 }
 
-/** Items that stand in for any of a camp, and for certain heroes. */
+/** Items that stand in for any hero of a camp. */
 const OF_CAMP = 0;
+/** Items that stand in for certain heroes. */
 const NAMED = 1;
 const ANY_CAMP = -1;
 /** Its heroes serve every camp. */

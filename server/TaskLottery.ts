@@ -9,9 +9,7 @@ import { asList } from './lists';
 import type { Answers, Player } from './sample';
 import { Winners } from './Winners';
 
-const CLAIM = 0;
-const ONE = 1;
-const TEN = 2;
+const Operation = { CLAIM: 0, ONE: 1, TEN: 2 } as const;
 const CLOSED = 1;
 
 interface TaskLotteryRules extends LotteryRules {
@@ -63,9 +61,9 @@ export class TaskLottery {
       errcode,
       arrayprize,
     });
-    if (!this._event.id || ![CLAIM, ONE, TEN].includes(optype)) return answer(CLOSED);
-    if (optype === CLAIM) return answer(this._tasks.claim(index));
-    const draws = optype === TEN ? 10 : 1;
+    if (!this._event.id || !Object.values<number>(Operation).includes(optype)) return answer(CLOSED);
+    if (optype === Operation.CLAIM) return answer(this._tasks.claim(index));
+    const draws = optype === Operation.TEN ? 10 : 1;
     const { prizes, refused } = this.draws.draw(draws);
     if (refused) return answer(this._rules.codes[refused]);
     this._winners.add(prizes);

@@ -1,8 +1,9 @@
 import type { Player } from './sample';
 
 const DAY = 86_400;
-/** Days without a login after which somebody is welcomed back, and how long the welcome lasts. */
+/** Days without a login after which somebody is welcomed back. */
 const AWAY = 7;
+/** Days that the welcome lasts. */
 const STAY = 14;
 
 /** Somebody who comes back after a while: their welcome runs as an event does, for them alone. */

@@ -3,8 +3,9 @@ import type { Chance } from './draw';
 import { draw } from './draw';
 import type { Player } from './sample';
 
-/** Wins that are remembered, and the seconds until somebody else wins again. */
+/** Wins that are remembered. */
 const KEPT = 30;
+/** Seconds until somebody else wins again. */
 const PAUSE = 900;
 
 /** Who won what in a lottery, the latest last. */

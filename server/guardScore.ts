@@ -1,7 +1,8 @@
 import type { Player } from './sample';
 
-/** Global parameters: the lowest star of a guard, and how many heroes count. */
+/** Global parameter: the lowest star of a guard. */
 const STAR = 1001;
+/** Global parameter: how many heroes count. */
 const COUNT = 1002;
 
 /** The power of a player's strongest heroes, wherever they are. */

@@ -10,6 +10,7 @@ export const DrawRefusal = { NO_ITEMS: 2, NO_JADE: 3, NO_PLACE: 4, CAPPED: 5 } a
 const TEN_PRICE = 79;
 /** What money buys besides draws, and how much of it comes with each. */
 const GIFT = [483, 484];
+/** The same for wishes. */
 const WISHED_GIFT = [1314, 1315];
 const FRIENDSHIP = 1;
 const WISHED = 49;

@@ -28,11 +28,11 @@ export interface DeskRules {
 
 /** Nobody knows yet who wins, or the player has picked nobody. */
 const OPEN = 2;
-/** Stages as the client numbers them: before it, then from 1 on, and over. */
-const WAIT = 0;
-const OVER = 4;
-/** Matches of a group in its first round, and the rows of a ranking. */
+/** Stages as the client numbers them: those of the cup itself lie between. */
+const Stage = { WAIT: 0, OVER: 4 } as const;
+/** Matches of a group in its first round. */
 const PAIRS = 4;
+/** Rows of a ranking. */
 const RANKED = 256;
 const PLACES = [1, 2, 3];
 /** Results of a worship. */
@@ -58,7 +58,7 @@ export class CupDesk {
       ullOnlyId: player.id,
       ...(now
         ? { roundstage: now.period + 1, roundval: round + 1, actstage: stage + 1, timeval: now.ends - player.now }
-        : { roundstage: 0, roundval: 0, actstage: tournament.played ? OVER : WAIT, timeval: 0 }),
+        : { roundstage: 0, roundval: 0, actstage: tournament.played ? Stage.OVER : Stage.WAIT, timeval: 0 }),
       canbattle: !!now && !!tournament.matchOf(player, now.round),
       chats: barrageOf(player, this._rules.barrage),
       groupinfo64: first ? Math.floor(first.cell / PAIRS) + 1 : 0,
@@ -207,7 +207,7 @@ export class CupDesk {
     const isNow = now?.round === match.round;
     return {
       ...this._placeOf(match),
-      roundstage: isNow ? now.period + 1 : OVER,
+      roundstage: isNow ? now.period + 1 : Stage.OVER,
       secVal: isNow ? now.ends - this._player.now : 0,
       leftPlayer: this.campOf(match.left),
       rightPlayer: this.campOf(match.right),

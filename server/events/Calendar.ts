@@ -13,8 +13,9 @@ const HUBS = [2, 4];
 /** Windows for newcomers: their events begin with the role, and come once. */
 const WELCOMES = [1, 4, 61];
 const WEEK = 7;
-/** An event of a hub rests twice as long as it runs. Windows rest longer: each has an icon in the city, and there are many. */
+/** An event of a hub rests twice as long as it runs. */
 const HUB_SHARE = 3;
+/** Windows rest longer: each has an icon in the city, and there are many. */
 const WINDOW_SHARE = 5;
 /** Days from one event's beginning to that of the next in its window. */
 const STEP = 5;

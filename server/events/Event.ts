@@ -1,4 +1,5 @@
 import type { Answer } from '#game';
+import { GoalState } from '../GoalState';
 import { multiplied, numbers } from '../Payment';
 import { postOf } from '../Post';
 import type { Deed, Player, Row } from '../sample';
@@ -32,12 +33,10 @@ export interface EventRules {
 }
 
 export const Claim = { DONE: 0, HAD: 2, FULL: 3, UNKNOWN: 4, OVER: 9, TOO_FEW: 16, TOO_EARLY: 21 } as const;
-/** Tasks begin anew each day or week; all else, with the event. */
+/** Tasks that begin anew each day. */
 const DAILY = 2;
+/** Tasks that begin anew each week; all else does with the event. */
 const WEEKLY = 3;
-const OPEN = 0;
-const REACHED = 1;
-const CLAIMED = 2;
 /** The same, as changes of tasks say it. */
 const changes = [0, 98, 99];
 const DAY = 86_400;
@@ -113,7 +112,7 @@ export class Event {
   /** The player has come further towards an item. */
   add(item: EventItem, count: number): void {
     this._counts.set(item['索引|d'], this.countOf(item) + this._past + count);
-    if (this._stateOf(item) !== CLAIMED) this._tell(item);
+    if (this._stateOf(item) !== GoalState.CLAIMED) this._tell(item);
   }
 
   /** The most that was counted for any of its items. */
@@ -159,7 +158,8 @@ export class Event {
   /** The next round begins when all of this one was claimed. */
   private _turnRound(): boolean {
     const { _items, rules } = this;
-    if (!rules.rounds || !_items.length || _items.some((item) => this._stateOf(item) !== CLAIMED)) return false;
+    if (!rules.rounds || !_items.length || _items.some((item) => this._stateOf(item) !== GoalState.CLAIMED))
+      return false;
     this._round++;
     this._claims.clear();
     return true;
@@ -172,7 +172,7 @@ export class Event {
   /** Something waits to be claimed, and the player sees the event. */
   get hasDot(): boolean {
     if (!this._row || !this.isOpen || this._player.level < this._row['前端用开启等级|d']) return false;
-    return !!this.rules.waits?.() || this._items.some((item) => this._stateOf(item) === REACHED);
+    return !!this.rules.waits?.() || this._items.some((item) => this._stateOf(item) === GoalState.REACHED);
   }
 
   get detail(): Answer<'28.22'> {
@@ -184,8 +184,8 @@ export class Event {
       begintime: this.begintime,
       duretime: (this.endtime - this.begintime) / DAY,
       rank,
-      canAwardBit: bits(REACHED),
-      awardedBit: bits(CLAIMED),
+      canAwardBit: bits(GoalState.REACHED),
+      awardedBit: bits(GoalState.CLAIMED),
       loopVal: this._round,
       infos: this._items.map((item) => ({
         subid: item['子条目|d'],
@@ -201,7 +201,7 @@ export class Event {
     const rest: string[] = [];
     do
       for (const item of items.filter((each) => this.rules.count || this.rules.lasts || !isTask(each)))
-        for (; this._stateOf(item) === REACHED; this._claims.set(item['索引|d'], this.claimed(item) + 1))
+        for (; this._stateOf(item) === GoalState.REACHED; this._claims.set(item['索引|d'], this.claimed(item) + 1))
           rest.push(item['奖励物品（战）|s']);
     while (this._turnRound());
     const gifts = rest.filter(Boolean).join('|');
@@ -225,9 +225,9 @@ export class Event {
   }
 
   private _stateOf(item: EventItem): number {
-    if (this._priceOf(item)) return OPEN;
-    if (this.claimed(item) >= mostOf(item)) return CLAIMED;
-    return this._isReached(item) ? REACHED : OPEN;
+    if (this._priceOf(item)) return GoalState.OPEN;
+    if (this.claimed(item) >= mostOf(item)) return GoalState.CLAIMED;
+    return this._isReached(item) ? GoalState.REACHED : GoalState.OPEN;
   }
 
   private _tell(item: EventItem): void {

@@ -11,24 +11,17 @@ import type { Warrior } from './Warrior';
 import { Affliction, LIFE, Points, SPEED } from './Warrior';
 
 /** Bits of `damagemask`. */
-const NORMAL = 1;
-const DODGE = 2;
-const CRIT = 4;
-const CRIT_HEAL = 8;
-const BLOCK = 16;
-const LEECH = 32;
-const REFLECT = 64;
+const Damage = { NORMAL: 1, DODGE: 2, CRIT: 4, CRIT_HEAL: 8, BLOCK: 16, LEECH: 32, REFLECT: 64 } as const;
 /** `effecttype` of what else a hit causes. */
-const RETURNED = 2;
-const STATUS_ONLY = 3;
-const LEECHED = 4;
+const Effect = { RETURNED: 2, STATUS_ONLY: 3, LEECHED: 4 } as const;
 /** Statuses from here on help. */
 const FIRST_GOOD = 1100;
 const { DAZE, FROST, SILENCE, CALM } = Affliction;
 const controls: readonly number[] = [DAZE, FROST, SILENCE];
 const ROW = 3;
-/** Rounds after which blows grow, each by this share: nobody wants to watch healers for long. */
+/** Rounds after which blows grow: nobody wants to watch healers for long. */
 const CALM_ROUNDS = 3;
+/** The share by which they grow in each. */
 const HARDER = 0.35;
 
 /** An art of a whole side. */
@@ -153,7 +146,7 @@ export class Battle {
 
   private _hit(by: Warrior, target: Warrior, skill: Skill): pbSkillEffectTarget {
     if (this._happens(0.04 + target.rate(Affliction.MIST) + target.edge(Points.DODGE, by, Points.HIT)))
-      return { maineffect: tell(by, target, 0, DODGE), specialeffects: [] };
+      return { maineffect: tell(by, target, 0, Damage.DODGE), specialeffects: [] };
     const isCrit = this._happens(0.18 + by.edge(Points.CRIT, target, Points.CALM));
     const isBlocked = !isCrit && this._happens(0.08 + target.edge(Points.BLOCK, by, Points.UNBLOCK));
     const haste = 1 + HARDER * Math.max(0, this.rounds.length + 1 - CALM_ROUNDS);
@@ -164,7 +157,12 @@ export class Battle {
       Math.max(0.2, 1 + by.edge(Points.HARM, target, Points.GUARD)) *
       (1 + target.rate(Affliction.EXPOSED));
     const change = target.hurt(Math.max(1, Math.round(harm)));
-    const maineffect = tell(by, target, change, isCrit ? CRIT : isBlocked ? BLOCK | NORMAL : NORMAL);
+    const maineffect = tell(
+      by,
+      target,
+      change,
+      isCrit ? Damage.CRIT : isBlocked ? Damage.BLOCK | Damage.NORMAL : Damage.NORMAL,
+    );
     const bad = target.alive ? skill.statuses.filter(({ id }) => id < FIRST_GOOD && this._takes(target, id)) : [];
     if (bad.length) maineffect.statuschange = { changeInfo: bad.map(({ id, level }) => target.add(id, level, by)) };
     return { maineffect, specialeffects: this._echo(by, target, -change) };
@@ -174,10 +172,10 @@ export class Battle {
     const isCrit = this._happens(0.15);
     const amount = (by.attack * skill.power * (isCrit ? 1.5 : 1) * (1 - target.rate(Affliction.WITHERED))) / 100;
     const change = target.change(Math.round(amount));
-    const maineffect = tell(by, target, change, isCrit && change ? CRIT_HEAL : NORMAL);
+    const maineffect = tell(by, target, change, isCrit && change ? Damage.CRIT_HEAL : Damage.NORMAL);
     const good = skill.statuses.filter(({ id }) => id > FIRST_GOOD);
     if (good.length) maineffect.statuschange = { changeInfo: good.map(({ id, level }) => target.add(id, level, by)) };
-    if (!skill.power) maineffect.effecttype = STATUS_ONLY;
+    if (!skill.power) maineffect.effecttype = Effect.STATUS_ONLY;
     return { maineffect, specialeffects: [] };
   }
 
@@ -187,9 +185,9 @@ export class Battle {
     const returned = Math.round(harm * target.rate(Affliction.THORNS));
     // Nobody dies of it: who acts goes on.
     const back = Math.min(returned, by.life - 1);
-    if (back > 0) effects.push({ ...tell(target, by, by.change(-back), REFLECT), effecttype: RETURNED });
+    if (back > 0) effects.push({ ...tell(target, by, by.change(-back), Damage.REFLECT), effecttype: Effect.RETURNED });
     const drunk = by.change(Math.round(harm * by.rate(Affliction.THIRST)));
-    if (drunk > 0) effects.push({ ...tell(by, by, drunk, LEECH), effecttype: LEECHED });
+    if (drunk > 0) effects.push({ ...tell(by, by, drunk, Damage.LEECH), effecttype: Effect.LEECHED });
     return effects;
   }
 

@@ -8,8 +8,9 @@ export const LoanRet = { DONE: 0, NO_LOAN: 3, NO_GUILD: 4, NO_HERO: 5, NO_HIRE: 
 
 /** Of robots' heroes, which have no ids of their own: no own hero reaches it. */
 const FIRST_GUEST = 800_000_000;
-/** The divine pillar, and the effect of privileges that allows more heroes there. */
+/** The divine pillar. */
 const PILLAR = 0;
+/** The privilege that allows more heroes there. */
 const MORE_HIRES = 37;
 /** Robots that lend somebody. */
 const OFFERED = 12;

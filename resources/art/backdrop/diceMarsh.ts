@@ -10,11 +10,13 @@ import { sprinkle } from './parts';
 const WIDE = 678;
 const HIGH = 1206;
 const CELLS = 26;
-/** The way around the water: its middle, half its sides, and how round its corners are. */
+/** The middle of the way around the water. */
 const MIDDLE_X = 339;
 const MIDDLE_Y = 454;
+/** Half its sides. */
 const HALF_X = 286;
 const HALF_Y = 334;
+/** How round its corners are. */
 const CORNER = 140;
 
 /** Corners in the order of the way, each by its side of the middle. */

@@ -10,9 +10,9 @@ import type { Washes } from '../wash';
 import type { Painter } from './parts';
 import { cloud } from './parts';
 
-/** Taller phones show more of the sky: all else stands on the lower edge. */
 const WIDE = 690;
 const HIGH = 830;
+/** Taller phones show more of the sky: all else stands on the lower edge. */
 const SKY = HIGH - 548;
 const onGround = (drawing: string): string => place(at`translate(0 ${SKY})`, drawing);
 const sky = (w: Washes, ...colours: string[]): string => fill(at`M0 0H${WIDE}V${HIGH}H0Z`, w.down(...colours));

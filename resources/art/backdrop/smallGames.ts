@@ -9,9 +9,10 @@ import { doorway, sky } from './doors';
 import type { Painter } from './parts';
 import { cloud } from './parts';
 
-/** Where the cells of the stone court begin, and how far one is from the next. */
+/** Where the cells of the stone court begin. */
 const LEFT = 69;
 const TOP = 400;
+/** How far one cell is from the next. */
 const STEP = 124;
 const SIDE = 116;
 

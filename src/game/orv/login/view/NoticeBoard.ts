@@ -12,8 +12,9 @@ export interface NoticeEntry {
 }
 
 const GAP = 12;
-/** The height of the text that shows, in pixels. */
+/** The least height of the text that shows, in pixels. */
 const LEAST = 160;
+/** Its greatest height. */
 const MOST = 560;
 
 /** The entries for one version of the game. */

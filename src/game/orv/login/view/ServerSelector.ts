@@ -4,10 +4,13 @@ import { startText } from '../../render/sysTools/utils/startText';
 import type { SectionRecord, ServerList, ServerRecord } from '../business/ServerRecord';
 import { querySrvList } from '../business/serverList';
 
-/** What lies above and below the lists, and the height of a server; so many show at least and at most. */
+/** What lies above and below the lists. */
 const FRAME = 96;
+/** The height of a server. */
 const ROW = 100;
+/** Servers that show at least. */
 const LEAST = 4;
+/** Servers that show at most. */
 const MOST = 8;
 
 /** The nodes of its scene fragment; the login screen and the settings have one each. */

@@ -3,9 +3,10 @@ import { Box, create, Label, Picture, Tween, timer } from '#engine';
 import type { ActorBase } from './ActorBase';
 
 const BUBBLE = 229;
-/** Around the words; the tip of the bubble is below them. */
+/** Beside the words. */
 const SIDE = 14;
 const ABOVE = 12;
+/** The tip of the bubble is below the words. */
 const BELOW = 38;
 
 /** What shows around an actor for a while: its words, what befalls it, and whose it is. */

@@ -5,8 +5,9 @@ import { MapMoves } from '../MapMoves';
 import type { ActorBase } from './ActorBase';
 import { MotionCfg } from './MotionCfg';
 
-/** Figures without a motion for walking hop along: so high, so many ms. */
+/** Figures without a motion for walking hop along, so high. */
 const HOP = 9;
+/** Ms of a hop. */
 const HOP_TIME = 260;
 /** Ms for a cell, for those of whom it isn't known. */
 const PACE = 300;

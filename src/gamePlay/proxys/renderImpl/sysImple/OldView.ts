@@ -5,11 +5,13 @@ import { single } from '../../../../kelto/framework/single';
 
 /** Ms in which the two cross. */
 const CROSS = 350;
-/** How near it comes while it waits, and in how many ms. */
+/** How near it comes while it waits. */
 const NEARER = 1.05;
+/** Ms in which it does. */
 const APPROACH = 1600;
-/** Whoever has come nearer goes through it. */
+/** Whoever has come nearer goes through it: so large it becomes. */
 const THROUGH = 1.5;
+/** Ms in which it does. */
 const PASS = 260;
 /** Ms between two looks at what still loads. */
 const LOOK = 50;

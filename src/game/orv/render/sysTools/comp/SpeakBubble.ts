@@ -3,11 +3,13 @@ import { Box, Label, Picture, timer } from '#engine';
 
 const WIDTH = 260;
 const PADDING = 16;
-/** The point of the bubble: how high it is, and how far from the left it ends. */
+/** How high the point of the bubble is. */
 const POINT = 26;
+/** How far from the left the point ends. */
 const POINT_X = 34;
-/** Ms for each letter, and for reading once all are there. */
+/** Ms for each letter. */
 const TYPING = 60;
+/** Ms for reading once all letters are there. */
 const READING = 1500;
 
 /** What someone says, written letter by letter. */

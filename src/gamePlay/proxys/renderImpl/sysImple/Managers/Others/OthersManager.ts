@@ -16,8 +16,7 @@ import { WealthGains } from './WealthGains';
 import { WealthLabels } from './WealthLabels';
 
 /** What funds count, beside the floors of the trial tower. */
-const LEVEL = 1;
-const STAGE = 2;
+const Counted = { LEVEL: 1, STAGE: 2 } as const;
 const neighbours = neighboursOf<{ readonly practiceTower?: { readonly topfloor: number } }>();
 
 /** Ten thousandths. */
@@ -98,8 +97,8 @@ export class OthersManager extends ManagerBase {
 
   /** How far the player has come, as funds count it; null while there is no way to get on. */
   getValByType(type: number): number | null {
-    if (type === LEVEL) return MyLogicData.getLevel();
-    if (type === STAGE) return SysRef.stageRwdManager.insInfo?.finishedroundindex ?? 0;
+    if (type === Counted.LEVEL) return MyLogicData.getLevel();
+    if (type === Counted.STAGE) return SysRef.stageRwdManager.insInfo?.finishedroundindex ?? 0;
     return neighbours.practiceTower?.topfloor ?? null;
   }
 

@@ -2,7 +2,7 @@ import type { Int64, pbAmuletInfo, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
 import { asList, isOpenTo, numbers, once, sample } from '#sample';
 import { RuneOper } from './RuneOper';
-import { CLOSED, NOT_FOUND, RuneSmith, TOO_FEW } from './RuneSmith';
+import { Refusal, RuneSmith } from './RuneSmith';
 import { attrsIn, skillsIn } from './runeRows';
 
 /** Of the places on heroes. */
@@ -21,8 +21,9 @@ const WISH_PRICE = 147;
 const WISH = 148;
 /** The best that a box holds. */
 const RARE = 3;
-/** What those who have come so far hold of runes. */
+/** The level from which on players hold runes. */
 const OPENS = 40;
+/** What they hold at first. */
 const FIRST =
   '130101_6|130202_3|130203_2|130301_2|130302_1|130401_2|130501_3|800011_1|130901_8|130902_3|210011_60|634300_2|634301_5|634302_2|59_60';
 
@@ -81,8 +82,8 @@ export default sample((player): Answers => {
   const putOn = (id: Int64, hero: stSingleCardInfo | undefined, pos: number): number => {
     const rune = bag.get(`${id}`);
     const place = places.find((row) => row['格子索引|d'] === pos);
-    if (!hero || !rune || smith.rowOf(rune)['是否经验仙玉|d']) return NOT_FOUND;
-    if (!place || !isOpenTo(player, hero, place)) return CLOSED;
+    if (!hero || !rune || smith.rowOf(rune)['是否经验仙玉|d']) return Refusal.NOT_FOUND;
+    if (!place || !isOpenTo(player, hero, place)) return Refusal.CLOSED;
     bag.delete(`${id}`);
     const old = wornBy(hero).filter((each) => each.pos === pos);
     wear(hero, [...wornBy(hero).filter((each) => each.pos !== pos), { ...rune, pos }]);
@@ -91,7 +92,7 @@ export default sample((player): Answers => {
   };
   const takeOff = (id: Int64, hero: stSingleCardInfo | undefined): number => {
     const rune = wornBy(hero).find(({ onlyid }) => `${onlyid}` === `${id}`);
-    if (!hero || !rune) return NOT_FOUND;
+    if (!hero || !rune) return Refusal.NOT_FOUND;
     wear(
       hero,
       wornBy(hero).filter((each) => each !== rune),
@@ -103,14 +104,14 @@ export default sample((player): Answers => {
   // --- Forging
   const forge = (ids: readonly Int64[]): [code: number, items?: string] => {
     const runes = chosen(ids);
-    if (!runes.length) return [NOT_FOUND];
+    if (!runes.length) return [Refusal.NOT_FOUND];
     const quality = smith.rowOf(runes[0])['符文品质|d'];
     const recipe = player
       .table('mydb_fuwenhecheng_tbl')
       .find((row) => row['材料品质|d'] === quality && row['材料数量|d'] === runes.length);
     const fits = runes.map(smith.rowOf, smith).every((row) => row['符文品质|d'] === quality && !row['是否经验仙玉|d']);
-    if (!recipe || !fits || player.level < recipe['需要等级|d']) return [CLOSED];
-    if (!player.pay(recipe['消耗资源|s'])) return [TOO_FEW];
+    if (!recipe || !fits || player.level < recipe['需要等级|d']) return [Refusal.CLOSED];
+    if (!player.pay(recipe['消耗资源|s'])) return [Refusal.TOO_FEW];
     take(runes);
     player.did('craft');
     // Techniques count in whole percent.
@@ -129,7 +130,7 @@ export default sample((player): Answers => {
   ): void => {
     const rune = find(asked);
     const food = chosen(asked.resAmuletonlyid ?? []);
-    const grown = !rune || food.includes(rune) ? NOT_FOUND : step(rune, food);
+    const grown = !rune || food.includes(rune) ? Refusal.NOT_FOUND : step(rune, food);
     if (typeof grown === 'number') {
       player.send(reply, { nRetVal: grown });
       return;
@@ -204,7 +205,7 @@ export default sample((player): Answers => {
     '3.87': (asked) => {
       const { optype } = asked;
       const rune = find(asked);
-      const rolled = rune ? smith.reroll(rune, asked) : NOT_FOUND;
+      const rolled = rune ? smith.reroll(rune, asked) : Refusal.NOT_FOUND;
       if (typeof rolled === 'number') {
         player.send('3.88', { thecode: rolled, optype });
         return;

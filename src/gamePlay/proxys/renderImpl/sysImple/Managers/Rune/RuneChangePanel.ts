@@ -19,11 +19,10 @@ import { RuneOper } from './RuneOper';
 import { RuneSkill } from './RuneSkill';
 import { attrIn, skillIn } from './runeGrowth';
 
-const SKILLS = 0;
-const ATTRS = 1;
-const REFINE = 2;
-/** The items that guide a roll. */
+const Page = { SKILLS: 0, ATTRS: 1, REFINE: 2 } as const;
+/** The item that guides a roll of attributes. */
 const GUIDE = 573;
+/** The item that guides a roll of skills. */
 const SKILL_GUIDE = 675;
 const INCOMPLETE = 2191;
 const NO_GUIDE = 2192;
@@ -36,9 +35,9 @@ const DISCOUNT = 0.9;
 const rankings = neighboursOf<{ readonly godStoneRankManager?: { readonly actIsOpen: boolean } }>();
 
 const opers = {
-  [SKILLS]: { roll: RuneOper.ROLL_SKILLS, save: RuneOper.SAVE_SKILLS, wish: RuneOper.SKILLS_TO },
-  [ATTRS]: { roll: RuneOper.ROLL_ATTRS, save: RuneOper.SAVE_ATTRS, wish: RuneOper.ATTRS_TO },
-  [REFINE]: { roll: RuneOper.REFINE, save: RuneOper.SAVE_REFINEMENT, wish: RuneOper.REFINE_TO },
+  [Page.SKILLS]: { roll: RuneOper.ROLL_SKILLS, save: RuneOper.SAVE_SKILLS, wish: RuneOper.SKILLS_TO },
+  [Page.ATTRS]: { roll: RuneOper.ROLL_ATTRS, save: RuneOper.SAVE_ATTRS, wish: RuneOper.ATTRS_TO },
+  [Page.REFINE]: { roll: RuneOper.REFINE, save: RuneOper.SAVE_REFINEMENT, wish: RuneOper.REFINE_TO },
 } as const;
 
 /** Rolls skills, attributes and refinements of a rune that is broken through, each by itself or to what is wished for. */
@@ -51,7 +50,7 @@ export class RuneChangePanel extends RerollPanel<fuwen1UI> {
   }
 
   private get _page(): 0 | 1 | 2 {
-    return Math.max(SKILLS, this._ui.tabPage.selectedIndex) as 0 | 1 | 2;
+    return Math.max(Page.SKILLS, this._ui.tabPage.selectedIndex) as 0 | 1 | 2;
   }
   private get _isWishing(): boolean {
     return this._ui.checkWish.selected;
@@ -80,14 +79,14 @@ export class RuneChangePanel extends RerollPanel<fuwen1UI> {
 
   protected rerollOf({ attrs, refine, skills, tmpattrs, tmprefine, tmpskills, tpl }: Rune): Reroll {
     switch (this._page) {
-      case ATTRS:
+      case Page.ATTRS:
         return {
           now: { attrs },
           later: { attrs: tmpattrs },
           counts: false,
           costs: [...cheaper(tpl.attrItemCost), ...tpl.attrSrcCost],
         };
-      case REFINE:
+      case Page.REFINE:
         return {
           now: { refine },
           later: { refine: tmprefine },
@@ -118,7 +117,7 @@ export class RuneChangePanel extends RerollPanel<fuwen1UI> {
       SendMsgTools.messageLocalText(NO_GUIDE);
       return null;
     }
-    const isSkills = this._page === SKILLS;
+    const isSkills = this._page === Page.SKILLS;
     return { optype: wish, customAttrIndex: isSkills ? RuneSkill.indexesOf(wishes) : wishes.map(({ type }) => type) };
   }
 
@@ -145,31 +144,31 @@ export class RuneChangePanel extends RerollPanel<fuwen1UI> {
   }
 
   private get _guide(): number {
-    return GamePlayTpl.queryValueByID(this._page === SKILLS ? SKILL_GUIDE : GUIDE);
+    return GamePlayTpl.queryValueByID(this._page === Page.SKILLS ? SKILL_GUIDE : GUIDE);
   }
 
   /** What each line can be. */
   private _linesOf({ tpl }: Rune): readonly (readonly AttrPair[])[] {
-    if (this._page === SKILLS) return tpl.skillLines;
-    if (this._page === ATTRS) return tpl.attrLines.map((line) => line.map((attr) => attrIn(tpl, attr)));
+    if (this._page === Page.SKILLS) return tpl.skillLines;
+    if (this._page === Page.ATTRS) return tpl.attrLines.map((line) => line.map((attr) => attrIn(tpl, attr)));
     return [tpl.refineArr, tpl.magicArr].filter(({ length }) => length).map(bestOfEach);
   }
 
   private _oldAt({ attrs, refine, skills }: Rune, line: number): string {
     const skill = skills[line];
-    if (this._page === SKILLS) return skill ? skillWords(skill.dwBaseId, skill.dwLevel) : '';
-    const attr = (this._page === ATTRS ? attrs : refine)[line];
+    if (this._page === Page.SKILLS) return skill ? skillWords(skill.dwBaseId, skill.dwLevel) : '';
+    const attr = (this._page === Page.ATTRS ? attrs : refine)[line];
     return attr ? attrWords(attr) : '';
   }
 
   private _words({ tpl }: Rune, wish: AttrPair, line: number): string {
-    if (this._page !== SKILLS) return attrWords(wish);
+    if (this._page !== Page.SKILLS) return attrWords(wish);
     const { dwBaseId, dwLevel } = skillIn(tpl, line, wish);
     return skillWords(dwBaseId, dwLevel);
   }
 
   private _choose(rune: Rune, line: readonly AttrPair[], i: number): void {
-    if (this._page === SKILLS) {
+    if (this._page === Page.SKILLS) {
       RuneSkill.getMe().choose(rune, (skills) => this._wish(skills));
       return;
     }

@@ -32,8 +32,7 @@ const FULL = 1792;
 const MISFIT = 1793;
 const TOO_FEW = 2195;
 const LEVEL = 2194;
-const MADE = 0;
-const FAILED = 6;
+const Result = { MADE: 0, FAILED: 6 } as const;
 /** What the main character's techniques add to the rate. */
 const TECHNIQUE = 5;
 /** Players are asked before runes of it are forged. */
@@ -184,10 +183,10 @@ export class RuneForgePanel extends ManagerBase<fuwenhechengUI> {
   }
 
   private _forged(code: number, { items }: OperResult): void {
-    if (code !== MADE && code !== FAILED) return;
+    if (code !== Result.MADE && code !== Result.FAILED) return;
     this._chosen = [];
     this._render();
-    if (code === MADE && this.isOpen) this._furnace?.flash();
+    if (code === Result.MADE && this.isOpen) this._furnace?.flash();
     if (items.length) ItemGetPanel.showPanel(ItemTool.srv2Client(items));
   }
 

@@ -1,8 +1,9 @@
 import { GamePlayTpl, ManagerBase, QualityType, QueryTools, StrTools, SysRef, UIStage } from '#game';
 import { fuwenduihuanUI } from '#views';
 
-/** What a wish costs, and what it gives. */
+/** What a wish costs. */
 const PRICE = 147;
+/** What a wish gives. */
 const RUNE = 148;
 const COSTS = 63604007;
 

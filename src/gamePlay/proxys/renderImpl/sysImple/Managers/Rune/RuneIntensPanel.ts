@@ -20,8 +20,7 @@ import { autoFood, expOf, foodFor, levelWith } from './runeFeeding';
 import { attrsAs, LEVELS_A_GRADE, skillsAs } from './runeGrowth';
 
 const LEVEL = 400;
-const INTENSIFY = 0;
-const GRADE = 1;
+const Page = { INTENSIFY: 0, GRADE: 1 } as const;
 const GRADES = 5;
 /** What each grade brings, from the first on. */
 const GRADE_WORDS = 1184;
@@ -104,9 +103,9 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
     _ui.icnRune.canOperate = false;
     _ui.icnRune.dataSource = rune;
     _ui.labName.text = rune.baseInfo.name;
-    _ui.boxFeed.visible = page === INTENSIFY;
-    _ui.boxGrade.visible = page === GRADE;
-    if (page === GRADE) this._showGrades(rune);
+    _ui.boxFeed.visible = page === Page.INTENSIFY;
+    _ui.boxGrade.visible = page === Page.GRADE;
+    if (page === Page.GRADE) this._showGrades(rune);
     this._food = foodFor(rune, SysRef.runeManager.allRune);
     this._preview();
   }

@@ -6,12 +6,10 @@ import type { RuneRow } from './runeRows';
 import { attrsIn, kindOf, rollRefinement, skillsIn } from './runeRows';
 
 /** Why something isn't done. */
-export const NOT_FOUND = 1;
-export const CLOSED = 2;
-export const TOO_FEW = 3;
-export const HIGHEST = 4;
-/** The items that guide a roll. */
+export const Refusal = { NOT_FOUND: 1, CLOSED: 2, TOO_FEW: 3, HIGHEST: 4 } as const;
+/** The item that guides a roll of attributes. */
 const GUIDE = 573;
+/** The item that guides a roll of skills. */
 const SKILL_GUIDE = 675;
 const nothing: pbAmuletRoll = { attrs: [], attrsPlus: [], skills: [] };
 
@@ -38,8 +36,8 @@ export class RuneSmith {
   feed(rune: pbAmuletInfo, food: readonly pbAmuletInfo[]): Result {
     const levels = this._player.table('mydb_fuwendengji_tbl');
     const top = levels[levels.length - 1]['需要经验|d'];
-    if (!food.length) return TOO_FEW;
-    if (!this.rowOf(rune)['是否可强化|d'] || rune.exp >= top) return HIGHEST;
+    if (!food.length) return Refusal.TOO_FEW;
+    if (!this.rowOf(rune)['是否可强化|d'] || rune.exp >= top) return Refusal.HIGHEST;
     const gained = food.reduce((sum, each) => sum + each.exp + this.rowOf(each)['增加经验|d'], 0);
     const exp = Math.min(top, rune.exp + gained);
     return { ...rune, exp, lev: levels.findLast((row) => row['需要经验|d'] <= exp)?.['强化等级|d'] ?? 0 };
@@ -47,8 +45,8 @@ export class RuneSmith {
 
   rise(rune: pbAmuletInfo): Result {
     const row = this.rowOf(rune);
-    if (!row['进阶后ID|d'] || rune.lev < (row['神石星数|d'] + 1) * LEVELS_A_GRADE) return HIGHEST;
-    if (!this._player.pay(`${row['进阶消耗道具|s']}|${row['进阶消耗资源|s']}`)) return TOO_FEW;
+    if (!row['进阶后ID|d'] || rune.lev < (row['神石星数|d'] + 1) * LEVELS_A_GRADE) return Refusal.HIGHEST;
+    if (!this._player.pay(`${row['进阶消耗道具|s']}|${row['进阶消耗资源|s']}`)) return Refusal.TOO_FEW;
     return this._become(rune, row['进阶后ID|d']);
   }
 
@@ -58,8 +56,8 @@ export class RuneSmith {
       const own = this.rowOf(each);
       return own['符文品质|d'] === row['符文品质|d'] && !own['是否已突破|d'] && !own['是否经验仙玉|d'];
     });
-    if (!row['突破后ID|d']) return HIGHEST;
-    if (!fits || food.length !== BREAK_FOOD || !this._player.pay(row['突破消耗资源|s'])) return TOO_FEW;
+    if (!row['突破后ID|d']) return Refusal.HIGHEST;
+    if (!fits || food.length !== BREAK_FOOD || !this._player.pay(row['突破消耗资源|s'])) return Refusal.TOO_FEW;
     const { dattrs, ...now } = this._become(rune, row['突破后ID|d']);
     // Its player chooses new skills.
     return { ...now, dattrs: [{ ...dattrs[0], skills: [] }] };
@@ -68,9 +66,9 @@ export class RuneSmith {
   /** The first skills since it was broken through. */
   choose(rune: pbAmuletInfo, indexes: readonly number[]): Result {
     const [now, ...later] = rune.dattrs;
-    if (!this.rowOf(rune)['是否已突破|d'] || now.skills.length) return HIGHEST;
+    if (!this.rowOf(rune)['是否已突破|d'] || now.skills.length) return Refusal.HIGHEST;
     const skills = this._skillsAt(rune, indexes);
-    return skills ? { ...rune, dattrs: [{ ...now, skills }, ...later] } : NOT_FOUND;
+    return skills ? { ...rune, dattrs: [{ ...now, skills }, ...later] } : Refusal.NOT_FOUND;
   }
 
   // --- Rolling again
@@ -78,7 +76,7 @@ export class RuneSmith {
     const row = this.rowOf(rune);
     const kind = kindOf(row);
     const isPlain = optype === RuneOper.ROLL || optype === RuneOper.SAVE;
-    if (isPlain === (row['是否已突破|d'] === 1) || !kind.attrLines.length) return CLOSED;
+    if (isPlain === (row['是否已突破|d'] === 1) || !kind.attrLines.length) return Refusal.CLOSED;
     const [now, later = nothing] = rune.dattrs;
     const offer = (part: Partial<pbAmuletRoll>): Result => ({ ...rune, dattrs: [now, { ...later, ...part }] });
     const pay = (...costs: readonly string[]): boolean => this._player.pay(costs.filter(Boolean).join('|'));
@@ -97,33 +95,37 @@ export class RuneSmith {
       case RuneOper.ROLL:
       case RuneOper.ROLL_SKILLS: {
         const superItem = usesuperitem ? row['超级重铸道具|s'] : '';
-        if (!pay(...whole, superItem)) return TOO_FEW;
+        if (!pay(...whole, superItem)) return Refusal.TOO_FEW;
         const isSuper = superItem !== '' || this._countRoll(row);
         const skills = rollSkills(kind, isSuper, ({ type, value }) => this._worthOf(type, value));
         const rolled = asRoll(rollAttrs(kind, isSuper), skills);
         return offer(isPlain ? rolled : { skills: rolled.skills });
       }
       case RuneOper.ROLL_ATTRS:
-        return pay(...ofAttrs) ? offer({ attrs: asRoll(rollAttrs(kind), []).attrs }) : TOO_FEW;
+        return pay(...ofAttrs) ? offer({ attrs: asRoll(rollAttrs(kind), []).attrs }) : Refusal.TOO_FEW;
       case RuneOper.ATTRS_TO: {
         const wished = kind.attrLines.flatMap((line, i) => line.find(({ type }) => type === wishes[i]) ?? []);
-        if (wished.length !== kind.attrLines.length || wishes.length !== wished.length) return NOT_FOUND;
-        return pay(...ofAttrs, guide(GUIDE)) ? offer({ attrs: asRoll(attrsAs(kind, wished), []).attrs }) : TOO_FEW;
+        if (wished.length !== kind.attrLines.length || wishes.length !== wished.length) return Refusal.NOT_FOUND;
+        return pay(...ofAttrs, guide(GUIDE))
+          ? offer({ attrs: asRoll(attrsAs(kind, wished), []).attrs })
+          : Refusal.TOO_FEW;
       }
       case RuneOper.SKILLS_TO: {
         const skills = this._skillsAt(rune, wishes);
-        if (!skills) return NOT_FOUND;
-        return pay(...whole, guide(SKILL_GUIDE)) ? offer({ skills }) : TOO_FEW;
+        if (!skills) return Refusal.NOT_FOUND;
+        return pay(...whole, guide(SKILL_GUIDE)) ? offer({ skills }) : Refusal.TOO_FEW;
       }
       case RuneOper.REFINE:
       case RuneOper.REFINE_TO: {
         const isWish = optype === RuneOper.REFINE_TO;
         const attrs = rollRefinement(row, isWish ? wishes : null);
-        if (!attrs) return NOT_FOUND;
-        return pay(...whole, isWish ? guide(GUIDE) : '') ? offer({ attrsPlus: asRoll(attrs, []).attrs }) : TOO_FEW;
+        if (!attrs) return Refusal.NOT_FOUND;
+        return pay(...whole, isWish ? guide(GUIDE) : '')
+          ? offer({ attrsPlus: asRoll(attrs, []).attrs })
+          : Refusal.TOO_FEW;
       }
       default:
-        return NOT_FOUND;
+        return Refusal.NOT_FOUND;
     }
   }
 
@@ -170,7 +172,7 @@ export class RuneSmith {
 function save(rune: pbAmuletInfo, ...parts: readonly (keyof pbAmuletRoll)[]): Result {
   const [now, later = nothing] = rune.dattrs;
   const kept = parts.filter((part) => later[part].length);
-  if (!kept.length) return NOT_FOUND;
+  if (!kept.length) return Refusal.NOT_FOUND;
   const news = { ...now };
   const rest = { ...later };
   for (const part of kept as 'attrs'[]) [news[part], rest[part]] = [later[part], []];

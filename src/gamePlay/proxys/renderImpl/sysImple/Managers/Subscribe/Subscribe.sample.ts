@@ -1,7 +1,6 @@
 import { sample } from '#sample';
+import { SubscribeAsk } from './SubscribeAsk';
 
-const SUBSCRIBE = 0;
-const CANCEL = 1;
 const UNKNOWN = 1;
 
 export default sample((player) => {
@@ -11,11 +10,11 @@ export default sample((player) => {
     login: tell,
     '2.205': ({ operate, subs: asked }) => {
       const known = player.table('mydb_dingyuexitong_tbl').map((row) => row['类型|d']);
-      if (![SUBSCRIBE, CANCEL].includes(operate) || !asked.every((type) => known.includes(type))) {
+      if (!Object.values<number>(SubscribeAsk).includes(operate) || !asked.every((type) => known.includes(type))) {
         player.send('2.205', { errcode: UNKNOWN });
         return;
       }
-      for (const type of asked) operate === SUBSCRIBE ? subs.add(type) : subs.delete(type);
+      for (const type of asked) operate === SubscribeAsk.SUBSCRIBE ? subs.add(type) : subs.delete(type);
       tell();
     },
   };

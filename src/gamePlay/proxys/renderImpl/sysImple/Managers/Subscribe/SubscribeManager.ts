@@ -2,10 +2,8 @@ import { ManagerBase, SendMsgTools, SysRef } from '#game';
 import { dingyueUI } from '#views';
 import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { PfApi } from '../../../../../../pf/PfApi';
+import { SubscribeAsk } from './SubscribeAsk';
 import { SubscribeTpl } from './SubscribeTpl';
-
-const SUBSCRIBE = 0;
-const CANCEL = 1;
 
 /** Reminders that the host sends to players who are away, as far as they want them. */
 export class SubscribeManager extends ManagerBase<dingyueUI> {
@@ -48,7 +46,7 @@ export class SubscribeManager extends ManagerBase<dingyueUI> {
     const templates = `${GameArgs.args.subscribeIds ?? ''}`.split(',').filter(Boolean);
     const asked = types.map((type) => templates[type - 1]).filter(Boolean);
     const send = (subs: readonly number[]): void => {
-      if (subs.length) this.sendRpcNotice('2.205', { operate: SUBSCRIBE, subs: [...subs] });
+      if (subs.length) this.sendRpcNotice('2.205', { operate: SubscribeAsk.SUBSCRIBE, subs: [...subs] });
     };
     // Where a channel has fewer templates than there are kinds, any of them brings the rest.
     const isWanted = (accepted: readonly string[]) => (type: number) =>
@@ -58,6 +56,6 @@ export class SubscribeManager extends ManagerBase<dingyueUI> {
   }
 
   cancelSub(types: readonly number[]): void {
-    this.sendRpcNotice('2.205', { operate: CANCEL, subs: [...types] });
+    this.sendRpcNotice('2.205', { operate: SubscribeAsk.CANCEL, subs: [...types] });
   }
 }

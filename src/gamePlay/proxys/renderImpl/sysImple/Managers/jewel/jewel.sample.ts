@@ -7,17 +7,14 @@ const SLOT = 4;
 const OF_CAMP = 1;
 const PRICE = 380;
 const JADE = 701002;
-const NOT_FOUND = 1;
-const TOO_FEW = 2;
-const HIGHEST = 3;
-const LEVEL_FIRST = 4;
-/** The star that opens the slot, and the refusal to wear something there. */
+const Refusal = { NOT_FOUND: 1, TOO_FEW: 2, HIGHEST: 3, LEVEL_FIRST: 4, UNFIT: 8 } as const;
+/** The star that opens the slot. */
 const STAR = 254;
-const UNFIT = 8;
-const NOT_RAISED = 2;
-const TOO_DEAR = 3;
-/** Treasures come late. */
+/** Refusals to take levels back. */
+const Reset = { NOT_RAISED: 2, TOO_DEAR: 3 } as const;
+/** Treasures come late: the level from which on players hold some. */
 const OPENS = 65;
+/** What they hold at first. */
 const FIRST = '181900_1|183900_1|206016_80|206011_80|206013_80|634120_20|210012_20';
 const LEVELS_A_STEP = 10;
 
@@ -48,8 +45,8 @@ export default sample((player): Answers => {
   ) => {
     const form = formOf(player.lifted(hero));
     const owner = player.row('mydb_yibao_tbl_utf8', dwBaseID)?.['英雄绑定|d'];
-    if (owner && owner !== form?.['英雄标识|d']) return UNFIT;
-    return (form?.['星级|d'] ?? 0) < player.setting(STAR) ? UNFIT : 0;
+    if (owner && owner !== form?.['英雄标识|d']) return Refusal.UNFIT;
+    return (form?.['星级|d'] ?? 0) < player.setting(STAR) ? Refusal.UNFIT : 0;
   };
 
   const heldBy = (cardonlyid: number, itemId: Int64): Held | undefined => {
@@ -128,12 +125,12 @@ export default sample((player): Answers => {
       const newilev = (held?.level ?? 0) + 1;
       const next = held && levels.get(`${held.id}_${newilev}`);
       const thecode = !held
-        ? NOT_FOUND
+        ? Refusal.NOT_FOUND
         : !next
-          ? HIGHEST
+          ? Refusal.HIGHEST
           : pay(cardonlyid, next['强化消耗|s'], next['本体消耗|s'], costcardonlyid)
             ? 0
-            : TOO_FEW;
+            : Refusal.TOO_FEW;
       if (!thecode) {
         held?.set(newilev, held.grade);
         player.did('jewelUp');
@@ -145,14 +142,14 @@ export default sample((player): Answers => {
       const newilev = (held?.grade ?? 0) + 1;
       const next = held && grades.get(`${held.id}_${newilev}`);
       const thecode = !held
-        ? NOT_FOUND
+        ? Refusal.NOT_FOUND
         : levels.has(`${held.id}_${held.level + 1}`)
-          ? LEVEL_FIRST
+          ? Refusal.LEVEL_FIRST
           : !next
-            ? HIGHEST
+            ? Refusal.HIGHEST
             : pay(cardonlyid, next['进阶消耗|s'], next['本体消耗|s'], costcardonlyid)
               ? 0
-              : TOO_FEW;
+              : Refusal.TOO_FEW;
       if (!thecode) {
         held?.set(held.level, newilev);
         player.did('jewelUp');
@@ -161,8 +158,8 @@ export default sample((player): Answers => {
     },
     '3.137': ({ cardonlyId, itemonlyid }) => {
       const held = heldBy(cardonlyId, itemonlyid);
-      const refusal = !held ? NOT_FOUND : !held.level ? NOT_RAISED : 0;
-      const retCode = refusal || (player.pay(`${JADE}_${player.setting(PRICE)}`) ? 0 : TOO_DEAR);
+      const refusal = !held ? Refusal.NOT_FOUND : !held.level ? Reset.NOT_RAISED : 0;
+      const retCode = refusal || (player.pay(`${JADE}_${player.setting(PRICE)}`) ? 0 : Reset.TOO_DEAR);
       if (held && !retCode) {
         player.gain(backOf(held));
         held.set(0, 0);
@@ -171,21 +168,21 @@ export default sample((player): Answers => {
     },
     '3.92': ({ index }) => {
       const recipe = player.row('mydb_hecheng_tbl', index);
-      if (!recipe || recipe['面板类型|d']) return player.result('3.92', NOT_FOUND);
-      if (!player.pay(recipe['消耗材料|s'])) return player.result('3.92', TOO_FEW);
+      if (!recipe || recipe['面板类型|d']) return player.result('3.92', Refusal.NOT_FOUND);
+      if (!player.pay(recipe['消耗材料|s'])) return player.result('3.92', Refusal.TOO_FEW);
       player.did('craft');
       player.result('3.92', 0, { items: player.gain(`${recipe['获得物品ID|d']}_1`) });
     },
     '3.93': ({ count, itemid }) => {
       const row = player.row('mydb_item_base_tbl_utf8', itemid);
       const souls = row ? soulsOf(row['type|d'], row['quality|d']) : 0;
-      if (!souls || count < 1 || !player.pay(`${itemid}_${count}`)) return player.result('3.93', NOT_FOUND);
+      if (!souls || count < 1 || !player.pay(`${itemid}_${count}`)) return player.result('3.93', Refusal.NOT_FOUND);
       player.result('3.93', 0, { items: player.gain(`${SOULS}_${souls * count}`) });
     },
     '3.108': ({ itemonlyids }) => {
       const ids = [...new Set(itemonlyids.map(String))];
       const items = ids.flatMap((id) => (player.kindOf(id) ? (player.item(id) ?? []) : []));
-      const thecode = ids.length && items.length === ids.length && items.every(isTreasure) ? 0 : NOT_FOUND;
+      const thecode = ids.length && items.length === ids.length && items.every(isTreasure) ? 0 : Refusal.NOT_FOUND;
       if (!thecode)
         for (const { dwBaseID: id, gemstoneID: level = 0, i64ItemID, nGrade: grade = 0 } of items) {
           player.use(i64ItemID);

@@ -1,11 +1,8 @@
 import { Box, Label } from '#engine';
-import { neighboursOf, StrTools, TimerServer } from '#game';
+import { FightType, neighboursOf, OperType, StrTools, TimerServer } from '#game';
 import type { Int64, stReturnDuanweiBattleBriefing } from '#netData';
 import { KRFightRcdPlayerCell } from './KRFightRcdPlayerCell';
 
-/** How battle records number this mode, and where its replays lead back to. */
-const FIGHT = 19;
-const BACK = 4;
 const ROUNDS = 1753;
 const neighbours = neighboursOf<{
   readonly videoManager?: { replay(type: number, index: Int64, from: number): void };
@@ -17,7 +14,7 @@ export class KRFightRcdCell extends Box<stReturnDuanweiBattleBriefing> {
     super.onAwake();
     this.getChildByName('btnFightRcd')!.on('click', this, () => {
       const { fightindex } = this.dataSource?.briefinginfo ?? {};
-      if (fightindex) neighbours.videoManager?.replay(FIGHT, fightindex, BACK);
+      if (fightindex) neighbours.videoManager?.replay(FightType.KINGS_ROAD, fightindex, OperType.KINGROAD);
     });
   }
 

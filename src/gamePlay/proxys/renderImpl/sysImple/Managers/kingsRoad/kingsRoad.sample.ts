@@ -16,23 +16,23 @@ import {
   simpleInfo,
   storedFight,
 } from '#sample';
+import { ChatType } from '../chat/ChatType';
 import { KR_TEAM, KRAsk, KRRet, MATCHES } from './krRules';
 
 const FUNCTION = 87;
 /** Of `MapActType`. */
 const LADDER = 24;
-/** Days of a season, as long as the war god's tournament; and how many tiers a new one begins lower. */
+/** Days of a season, as long as the war god's tournament. */
 const DAYS = 28;
+/** Tiers that a new season begins lower. */
 const SINK = 3;
 const WIN_PRIZE = '701125_40|701001_6000';
 const LOSS_PRIZE = '701125_15|701001_3000';
-/** A fight among equals moves so many points; more against the stronger. */
+/** Points that a fight among equals moves; more against the stronger. */
 const STAKE = 24;
+/** Points that any fight moves at least. */
 const LEAST = 10;
-/** Channels of the chat: all, the guild, all servers; and the seconds between two lines about a season. */
-const WORLD = 7;
-const GUILD = 5;
-const SERVERS = 19;
+/** Seconds between two lines about a season. */
 const PAUSE = 10;
 const BEST = 6;
 /** In place of a battle that is gone. */
@@ -353,7 +353,9 @@ export default sample((player) => {
     const guilds = guildsOf(player);
     const guild = guilds.of(player);
     const all = player.players.filter(({ isOnline }) => isOnline);
-    const listeners = { [WORLD]: all, [SERVERS]: all, [GUILD]: guild && guilds.present(guild) }[shareType];
+    const listeners = { [ChatType.WORLD]: all, [ChatType.CS]: all, [ChatType.GUILD]: guild && guilds.present(guild) }[
+      shareType
+    ];
     if (!listeners || player.now - shared < PAUSE) return;
     shared = player.now;
     const told = { shareType, szName: bytes.encode(player.name), tarUllonlyId: player.id, lev: player.level };

@@ -1,12 +1,11 @@
 import { Box, Button, Label } from '#engine';
-import { SysRef, TimerServer } from '#game';
+import { OperType, SysRef, TimerServer } from '#game';
 import type { pbTiantiRecords } from '#netData';
 import { RoleInfoBox } from './RoleInfoBox';
 
 const LADDER = 16;
 /** The field itself leads back; who skips the battle sees how it went. */
 const OWN_FIELD = 3;
-const STATISTICS = 0;
 
 /** A challenge on the ladder. */
 export class LadderReportBox extends Box<pbTiantiRecords> {
@@ -14,7 +13,7 @@ export class LadderReportBox extends Box<pbTiantiRecords> {
     super.onAwake();
     this.getChildByName('btnLook')!.on('click', this, () => {
       const { selected: skips } = this.getChildByName('checkSkip', Button)!;
-      SysRef.videoManager.replay(LADDER, this.dataSource!.recordid, skips ? STATISTICS : OWN_FIELD);
+      SysRef.videoManager.replay(LADDER, this.dataSource!.recordid, skips ? OperType.STATUS : OWN_FIELD);
     });
   }
 

@@ -13,14 +13,12 @@ const TARGETS = 4;
 const REACH = 0.7;
 const PODIUM = 3;
 const LISTED = 50;
-/** Seconds between two fights of robots, and the most that are made up for. */
+/** Seconds between two fights of robots. */
 const PACE = 900;
+/** Fights that are made up for at most. */
 const MOST = 200;
 /** Codes of "31.23". */
-const MISMATCH = 2;
-const NOBODY = 3;
-const NO_TIME = 4;
-const NO_TEAM = 9;
+const Refusal = { MISMATCH: 2, NOBODY: 3, NO_TIME: 4, NO_TEAM: 9 } as const;
 
 type Report = NonNullable<Answer<'31.25'>['records']>[number];
 
@@ -195,14 +193,14 @@ export default sample((player) => {
     const { order } = ladder();
     const target = order.find((each) => same(each.id, id));
     const refuse = (thecode: number) => player.send('31.23', { thecode });
-    if (!target || target === player) return refuse(NOBODY);
+    if (!target || target === player) return refuse(Refusal.NOBODY);
     if (order[rank] !== target) {
       choose();
       player.send('31.26', { targets: targetInfos(), onlyid: player.id });
-      return refuse(MISMATCH);
+      return refuse(Refusal.MISMATCH);
     }
-    if (!player.teams[0].infos.length) return refuse(NO_TEAM);
-    if (today.fighttime >= FIGHTS + today.fightbuytime) return refuse(NO_TIME);
+    if (!player.teams[0].infos.length) return refuse(Refusal.NO_TEAM);
+    if (today.fighttime >= FIGHTS + today.fightbuytime) return refuse(Refusal.NO_TIME);
     today.fighttime++;
     const myoldrank = rankOf(player.id);
     // Ids above 0 are players', whose names show a server.

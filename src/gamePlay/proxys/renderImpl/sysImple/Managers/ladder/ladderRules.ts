@@ -8,10 +8,13 @@ export const LadderQuery = {
   QT_QUICKFIGHT: 5,
 } as const;
 
-/** Challenges a day, further ones for sale and their price, and likes a day. */
+/** Challenges a day. */
 export const FIGHTS = 5;
+/** Further challenges for sale a day. */
 export const BUYS = 5;
+/** What a further challenge costs. */
 export const PRICE = 50;
+/** Likes a day. */
 export const LIKES = 3;
 /** The line-up that defends. */
 export const DEFENCE = 3;

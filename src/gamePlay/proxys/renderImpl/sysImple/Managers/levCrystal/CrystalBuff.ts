@@ -1,9 +1,7 @@
 import { ManagerBase, SysRef, TimerCountMode, TimerServer } from '#game';
 import { yuanlishuijing2UI } from '#views';
+import { CrystalAsk } from './CrystalAsk';
 import { LCBuffTpl } from './LCBuffTpl';
-
-const BLESS = 5;
-const COLLECT = 6;
 
 /** The crystal's blessing strengthens all heroes; the dew that it takes gathers by itself. */
 export class CrystalBuff extends ManagerBase<yuanlishuijing2UI> {
@@ -41,8 +39,8 @@ export class CrystalBuff extends ManagerBase<yuanlishuijing2UI> {
 
   protected override initPanel(): void {
     const { btnStuff, btnUpBuff } = this._ui;
-    btnUpBuff.on('click', this, () => this.sendRpcNotice('58.1', { type: BLESS }));
-    btnStuff.on('click', this, () => this.sendRpcNotice('58.1', { type: COLLECT }));
+    btnUpBuff.on('click', this, () => this.sendRpcNotice('58.1', { type: CrystalAsk.BLESS }));
+    btnStuff.on('click', this, () => this.sendRpcNotice('58.1', { type: CrystalAsk.COLLECT }));
     this._timer.timerListener = (rest, text) => {
       this._ui.labNextDew.text = rest > 0 ? `下一滴 ${text}` : '';
       if (rest <= 0) this._renderDew();

@@ -2,6 +2,7 @@ import { Label } from '#engine';
 import type { Card } from '#game';
 import { GamePlayTpl, ManagerBase, RoleBox, SysRef } from '#game';
 import { yuanlishuijing1UI } from '#views';
+import { CrystalAsk } from './CrystalAsk';
 import type { Seat } from './CrystalSeat';
 import { LevStateCD } from './LevStateCD';
 import { LevStateConsecrate } from './LevStateConsecrate';
@@ -10,11 +11,6 @@ import { LevStateUnlock } from './LevStateUnlock';
 import { placePrice, SHARD } from './places';
 
 const COOLING = 902;
-const RAISE = 0;
-const OPEN = 1;
-const PUT = 2;
-const TAKE = 3;
-const COOL = 4;
 /** Places of the five, the highest in the middle. */
 const ORDER = [2, 1, 3, 0, 4];
 
@@ -48,7 +44,7 @@ export class CrystalLevel extends ManagerBase<yuanlishuijing1UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    _ui.btnUp.on('click', this, () => this._ask(RAISE));
+    _ui.btnUp.on('click', this, () => this._ask(CrystalAsk.RAISE));
     _ui.listSlot.on('select', this, (index: number) => {
       const seat = _ui.listSlot.array[index];
       _ui.listSlot.selectedIndex = -1;
@@ -83,14 +79,15 @@ export class CrystalLevel extends ManagerBase<yuanlishuijing1UI> {
   }
 
   private _tap({ avT, card, index, locknum, own }: Seat): void {
-    if (card) LevStateRemove.getMe().ask({ card, own, cooling: this._cooling, sure: () => this._ask(TAKE, index) });
+    if (card)
+      LevStateRemove.getMe().ask({ card, own, cooling: this._cooling, sure: () => this._ask(CrystalAsk.TAKE, index) });
     else if (index >= locknum)
       LevStateUnlock.getMe().ask(
         { dwBaseId: SHARD, dwCount: placePrice(locknum) },
-        () => this._ask(OPEN),
+        () => this._ask(CrystalAsk.OPEN),
         index === locknum,
       );
-    else LevStateCD.getMe().orElse(avT, () => this._ask(COOL, index)) || this._choose(index);
+    else LevStateCD.getMe().orElse(avT, () => this._ask(CrystalAsk.COOL, index)) || this._choose(index);
   }
 
   private get _cooling(): number {
@@ -103,7 +100,7 @@ export class CrystalLevel extends ManagerBase<yuanlishuijing1UI> {
     LevStateConsecrate.getMe().choose({
       title: '放入英雄',
       heroes,
-      sure: (card) => this._ask(PUT, place, card.OnlyID),
+      sure: (card) => this._ask(CrystalAsk.PUT, place, card.OnlyID),
     });
   }
 }

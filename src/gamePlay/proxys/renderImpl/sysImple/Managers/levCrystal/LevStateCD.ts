@@ -1,9 +1,9 @@
 import { GamePlayTpl, ManagerBase, StrTools, SysRef, Time, UIStage } from '#game';
 import { yuanlishuijing4UI } from '#views';
+import { RealmAsk } from './RealmAsk';
 
 const PRICE = 904;
 const PRICE_TEXT = 626;
-const COOL = 5;
 
 /** Offers to end the wait for a place. */
 export class LevStateCD extends ManagerBase<yuanlishuijing4UI> {
@@ -14,7 +14,7 @@ export class LevStateCD extends ManagerBase<yuanlishuijing4UI> {
   }
 
   ResetCD(camp: number, index: number): void {
-    this.ask(() => SysRef.levState.request(COOL, [camp, index]));
+    this.ask(() => SysRef.levState.request(RealmAsk.COOL, [camp, index]));
   }
 
   ask(end: () => void): void {

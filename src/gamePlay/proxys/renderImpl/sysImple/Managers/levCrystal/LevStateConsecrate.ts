@@ -2,6 +2,7 @@ import type { Card } from '#game';
 import { CardTool, GamePlayTpl, ManagerBase, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
 import { yuanlishuijing7UI } from '#views';
 import type { LevStateUnlockTpl } from './LevStateUnlockTpl';
+import { RealmAsk } from './RealmAsk';
 
 interface Question {
   readonly title: string;
@@ -17,9 +18,6 @@ const NONE_CHOSEN = 1798;
 const FOR_PLACE = 1878;
 const TO_CONSECRATE = 1879;
 const IN_TEAM = 1;
-const CONSECRATE = 0;
-const CLEAR = 1;
-const PUT = 3;
 
 /** Chooses a hero for the crystal. */
 export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
@@ -36,8 +34,8 @@ export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
       title: StrTools.getLocalText(TO_CONSECRATE),
       heroes: this._heroesOf(camp, GamePlayTpl.queryValueByID(LOWEST_STAR)),
       selected,
-      sure: ({ OnlyID }) => SysRef.levState.request(CONSECRATE, [OnlyID]),
-      clear: selected ? () => SysRef.levState.request(CLEAR, [camp]) : null,
+      sure: ({ OnlyID }) => SysRef.levState.request(RealmAsk.CONSECRATE, [OnlyID]),
+      clear: selected ? () => SysRef.levState.request(RealmAsk.CLEAR, [camp]) : null,
     });
   }
 
@@ -46,7 +44,7 @@ export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
     this.choose({
       title: StrTools.getLocalText(FOR_PLACE),
       heroes: this._heroesOf(camp, row?.starnum ?? GamePlayTpl.queryValueByID(LOWEST_STAR)),
-      sure: ({ OnlyID }) => SysRef.levState.request(PUT, [OnlyID, index]),
+      sure: ({ OnlyID }) => SysRef.levState.request(RealmAsk.PUT, [OnlyID, index]),
     });
   }
 

@@ -1,6 +1,7 @@
 import type { Card } from '#game';
 import { CardTool, GamePlayTpl, ManagerBase, StrTools, SysRef, TimerServer, UIStage } from '#game';
 import { yuanlishuijing8UI } from '#views';
+import { RealmAsk } from './RealmAsk';
 
 interface Removal {
   readonly card: Card;
@@ -13,7 +14,6 @@ interface Removal {
 }
 
 const COOLING = 902;
-const TAKE = 4;
 
 /** Asks before a hero leaves the crystal, and shows what it goes back to. */
 export class LevStateRemove extends ManagerBase<yuanlishuijing8UI> {
@@ -25,7 +25,7 @@ export class LevStateRemove extends ManagerBase<yuanlishuijing8UI> {
 
   setRemoveinfo(own: number, _level: number, form: number, { card }: { readonly card: Card }): void {
     const cooling = GamePlayTpl.queryValueByID(COOLING);
-    this.ask({ card, own, form, cooling, sure: () => SysRef.levState.request(TAKE, [card.OnlyID]) });
+    this.ask({ card, own, form, cooling, sure: () => SysRef.levState.request(RealmAsk.TAKE, [card.OnlyID]) });
   }
 
   ask(removal: Removal): void {

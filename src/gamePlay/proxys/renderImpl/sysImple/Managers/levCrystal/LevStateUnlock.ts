@@ -2,8 +2,8 @@ import type { ItemEntry } from '#game';
 import { ManagerBase, SendMsgTools, SysRef, UIStage } from '#game';
 import { kaiqitishiUI } from '#views';
 import type { LevStateUnlockTpl } from './LevStateUnlockTpl';
+import { RealmAsk } from './RealmAsk';
 
-const UNLOCK = 2;
 const EARLIER_FIRST = 1834;
 
 /** Opens a place for items. */
@@ -16,7 +16,7 @@ export class LevStateUnlock extends ManagerBase<kaiqitishiUI> {
   }
 
   setLockInfo({ camp, reqItem }: LevStateUnlockTpl): void {
-    this.ask(reqItem[0], () => SysRef.levState.request(UNLOCK, [camp]), true);
+    this.ask(reqItem[0], () => SysRef.levState.request(RealmAsk.UNLOCK, [camp]), true);
   }
 
   /** Only the next place can be opened. */

@@ -1,25 +1,13 @@
 import type { pbCrystalPlace, stDisplayInfo, stSingleCardInfo } from '#netData';
 import { sample } from '#sample';
+import { CrystalAsk } from './CrystalAsk';
 import { BEARERS, FIRST_PLACES, MOST_PLACES, placePrice, SHARD } from './places';
 
 const COOLING = 902;
 const PRICE = 904;
 const JADE = 701002;
 const DEW = 637421;
-const TOO_FEW = 1;
-const BEARERS_FIRST = 2;
-const NO_HERO = 3;
-const BEARS = 4;
-const CLOSED = 5;
-const HIGHEST = 6;
-const NO_DEW = 7;
-const RAISE = 0;
-const OPEN = 1;
-const PUT = 2;
-const TAKE = 3;
-const COOL = 4;
-const BLESS = 5;
-const COLLECT = 6;
+const Refusal = { TOO_FEW: 1, BEARERS_FIRST: 2, NO_HERO: 3, BEARS: 4, CLOSED: 5, HIGHEST: 6, NO_DEW: 7 } as const;
 const LEVELS_A_RANK = 20;
 
 /** The level crystal: five heroes hold it up, those in its places have its level. */
@@ -48,55 +36,55 @@ export default sample((player) => {
   };
 
   const answers: Record<number, (place: pbCrystalPlace | undefined, hero: number) => number> = {
-    [RAISE]: () => {
+    [CrystalAsk.RAISE]: () => {
       const next = player.row('mydb_dengjigongxiang_tbl', player.crystalLevel + 1);
-      if (!next) return HIGHEST;
-      if ((outside()[BEARERS - 1]?.lev ?? 0) <= player.crystalLevel) return BEARERS_FIRST;
-      if (!player.pay(next['升级消耗|s'])) return TOO_FEW;
+      if (!next) return Refusal.HIGHEST;
+      if ((outside()[BEARERS - 1]?.lev ?? 0) <= player.crystalLevel) return Refusal.BEARERS_FIRST;
+      if (!player.pay(next['升级消耗|s'])) return Refusal.TOO_FEW;
       player.crystalLevel++;
       refreshAll();
       return 0;
     },
-    [OPEN]: () => {
-      if (places.length >= MOST_PLACES) return HIGHEST;
-      if (!player.pay(`${SHARD}_${placePrice(places.length)}`)) return TOO_FEW;
+    [CrystalAsk.OPEN]: () => {
+      if (places.length >= MOST_PLACES) return Refusal.HIGHEST;
+      if (!player.pay(`${SHARD}_${placePrice(places.length)}`)) return Refusal.TOO_FEW;
       places.push({ hero: 0, lev: 0, free: 0 });
       return 0;
     },
-    [PUT]: (place, id) => {
+    [CrystalAsk.PUT]: (place, id) => {
       const hero = player.heroes.get(id);
-      if (!place || place.hero || Number(place.free) > player.now) return CLOSED;
-      if (!hero || player.isLifted(id)) return NO_HERO;
-      if (outside().slice(0, BEARERS).includes(hero)) return BEARS;
+      if (!place || place.hero || Number(place.free) > player.now) return Refusal.CLOSED;
+      if (!hero || player.isLifted(id)) return Refusal.NO_HERO;
+      if (outside().slice(0, BEARERS).includes(hero)) return Refusal.BEARS;
       Object.assign(place, { hero: id, lev: hero.lev, free: 0 });
       refresh(id);
       return 0;
     },
-    [TAKE]: (place) => {
-      if (!place?.hero) return CLOSED;
+    [CrystalAsk.TAKE]: (place) => {
+      if (!place?.hero) return Refusal.CLOSED;
       const { hero } = place;
       Object.assign(place, { hero: 0, lev: 0, free: player.now + player.setting(COOLING) });
       refresh(hero);
       return 0;
     },
-    [COOL]: (place) => {
-      if (!place || Number(place.free) <= player.now) return CLOSED;
-      if (!player.pay(`${JADE}_${player.setting(PRICE)}`)) return TOO_FEW;
+    [CrystalAsk.COOL]: (place) => {
+      if (!place || Number(place.free) <= player.now) return Refusal.CLOSED;
+      if (!player.pay(`${JADE}_${player.setting(PRICE)}`)) return Refusal.TOO_FEW;
       place.free = 0;
       return 0;
     },
-    [BLESS]: () => {
+    [CrystalAsk.BLESS]: () => {
       const row = player.row('mydb_shuijingbuff_tbl', blessing);
-      if (!row?.['升级消耗道具|s']) return HIGHEST;
-      if (!player.pay(`${row['升级消耗道具|s']}|${row['升级消耗资源|s']}`)) return TOO_FEW;
+      if (!row?.['升级消耗道具|s']) return Refusal.HIGHEST;
+      if (!player.pay(`${row['升级消耗道具|s']}|${row['升级消耗资源|s']}`)) return Refusal.TOO_FEW;
       blessing++;
       refreshAll();
       return 0;
     },
-    [COLLECT]: () => {
+    [CrystalAsk.COLLECT]: () => {
       const row = player.row('mydb_shuijingbuff_tbl', blessing)!;
       const drops = Math.floor((player.now - Number(brewsince)) / row['炼制时间|d']);
-      if (drops < 1) return NO_DEW;
+      if (drops < 1) return Refusal.NO_DEW;
       const held = Math.min(drops, row['单次炼制上限|d']);
       // What was full begins anew.
       brewsince = held < drops ? player.now : Number(brewsince) + drops * row['炼制时间|d'];
@@ -151,7 +139,7 @@ export default sample((player) => {
       };
     },
     '58.1': ({ hero, place, type }) => {
-      const code = answers[type]?.(places[place], hero) ?? CLOSED;
+      const code = answers[type]?.(places[place], hero) ?? Refusal.CLOSED;
       player.result('58.1', code, { parm1: type });
       tell();
     },

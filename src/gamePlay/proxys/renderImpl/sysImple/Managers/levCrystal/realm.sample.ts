@@ -1,5 +1,6 @@
 import type { pbjingjie_camp, pbjingjie_old } from '#netData';
 import { sample } from '#sample';
+import { RealmAsk } from './RealmAsk';
 
 const LOWEST_STAR = 901;
 const COOLING = 902;
@@ -7,18 +8,7 @@ const PRICE = 904;
 const PLACES = 857;
 const JADE = 701002;
 const CAMPS = [0, 1, 2, 3, 4, 5, 6];
-const CLOSED = 1;
-const NO_HERO = 2;
-const TOO_FEW = 3;
-const HIGHEST = 4;
-const NOT_CONSECRATED = 5;
-const TAKEN = 6;
-const CONSECRATE = 0;
-const CLEAR = 1;
-const UNLOCK = 2;
-const PUT = 3;
-const TAKE = 4;
-const COOL = 5;
+const Refusal = { CLOSED: 1, NO_HERO: 2, TOO_FEW: 3, HIGHEST: 4, NOT_CONSECRATED: 5, TAKEN: 6 } as const;
 
 /** The realm resonance: each camp's consecrated hero lends its level and its star to others. */
 export default sample((player) => {
@@ -49,58 +39,59 @@ export default sample((player) => {
     player.row('mydb_jingjiegongming_tbl', Number(`1${camp}${`${shared_cards_site + 1}`.padStart(2, '0')}`));
 
   const answers: Record<number, (first: number, second: number) => number> = {
-    [CONSECRATE]: (id) => {
+    [RealmAsk.CONSECRATE]: (id) => {
       const form = formOf(id);
-      if (!form || player.isLifted(id) || form['星级|d'] < player.setting(LOWEST_STAR)) return NO_HERO;
+      if (!form || player.isLifted(id) || form['星级|d'] < player.setting(LOWEST_STAR)) return Refusal.NO_HERO;
       const camp = camps[form['阵营|d']];
       camp.used_card_id = id;
       refreshCamp(camp);
       return 0;
     },
-    [CLEAR]: (tab) => {
+    [RealmAsk.CLEAR]: (tab) => {
       const camp = camps[tab];
-      if (!camp) return CLOSED;
+      if (!camp) return Refusal.CLOSED;
       // Those who stand by it go as well.
-      for (const id of camp.shared_cards_onlyid.filter(Boolean)) answers[TAKE](id, 0);
+      for (const id of camp.shared_cards_onlyid.filter(Boolean)) answers[RealmAsk.TAKE](id, 0);
       camp.used_card_id = 0;
       return 0;
     },
-    [UNLOCK]: (tab) => {
+    [RealmAsk.UNLOCK]: (tab) => {
       const camp = camps[tab];
       const row = camp && nextRowOf(camp);
-      if (!camp || !row) return HIGHEST;
-      if (!player.pay(row['消耗|s'])) return TOO_FEW;
+      if (!camp || !row) return Refusal.HIGHEST;
+      if (!player.pay(row['消耗|s'])) return Refusal.TOO_FEW;
       camp.shared_cards_site++;
       return 0;
     },
-    [PUT]: (id, place) => {
+    [RealmAsk.PUT]: (id, place) => {
       const form = formOf(id);
       const camp = form && camps[form['阵营|d']];
       const hero = player.heroes.get(id);
-      if (!hero || !camp) return NO_HERO;
-      if (form['星级|d'] < (nextRowOf(camp)?.['放入英最低星级|d'] ?? player.setting(LOWEST_STAR))) return NO_HERO;
-      if (!player.heroes.has(camp.used_card_id)) return NOT_CONSECRATED;
-      if (player.isLifted(id) || camp.used_card_id === id) return TAKEN;
+      if (!hero || !camp) return Refusal.NO_HERO;
+      if (form['星级|d'] < (nextRowOf(camp)?.['放入英最低星级|d'] ?? player.setting(LOWEST_STAR)))
+        return Refusal.NO_HERO;
+      if (!player.heroes.has(camp.used_card_id)) return Refusal.NOT_CONSECRATED;
+      if (player.isLifted(id) || camp.used_card_id === id) return Refusal.TAKEN;
       const isFree = camp.shared_cards_onlyid[place] === 0 && camp.shared_cd[place] <= player.now;
-      if (place >= camp.shared_cards_site || !isFree) return CLOSED;
+      if (place >= camp.shared_cards_site || !isFree) return Refusal.CLOSED;
       old.push({ card_only_id: id, level: hero.lev, cardid: hero.cardid });
       camp.shared_cards_onlyid[place] = id;
       refresh(id);
       return 0;
     },
-    [TAKE]: (id) => {
+    [RealmAsk.TAKE]: (id) => {
       const [camp, place] = placeOf(id) ?? [];
-      if (!camp || place === undefined) return NO_HERO;
+      if (!camp || place === undefined) return Refusal.NO_HERO;
       camp.shared_cards_onlyid[place] = 0;
       camp.shared_cd[place] = player.now + player.setting(COOLING);
       old = old.filter(({ card_only_id }) => card_only_id !== id);
       refresh(id);
       return 0;
     },
-    [COOL]: (tab, place) => {
+    [RealmAsk.COOL]: (tab, place) => {
       const camp = camps[tab];
-      if (!camp || (camp.shared_cd[place] ?? 0) <= player.now) return CLOSED;
-      if (!player.pay(`${JADE}_${player.setting(PRICE)}`)) return TOO_FEW;
+      if (!camp || (camp.shared_cd[place] ?? 0) <= player.now) return Refusal.CLOSED;
+      if (!player.pay(`${JADE}_${player.setting(PRICE)}`)) return Refusal.TOO_FEW;
       camp.shared_cd[place] = 0;
       return 0;
     },
@@ -116,7 +107,7 @@ export default sample((player) => {
     heroGone: ({ cardonlyid: id }) => {
       const model = camps.find(({ used_card_id }) => used_card_id === id);
       const [camp, place] = placeOf(id) ?? [];
-      if (model) answers[CLEAR](model.camp, 0);
+      if (model) answers[RealmAsk.CLEAR](model.camp, 0);
       if (camp && place !== undefined) {
         camp.shared_cards_onlyid[place] = 0;
         old = old.filter(({ card_only_id }) => card_only_id !== id);
@@ -140,7 +131,7 @@ export default sample((player) => {
     },
     '28.185': ({ params, type }) => {
       const [first = -1, second = 0] = params;
-      const result = answers[type]?.(first, second) ?? CLOSED;
+      const result = answers[type]?.(first, second) ?? Refusal.CLOSED;
       tell();
       player.send('28.185', { type, params, result });
     },

@@ -18,11 +18,11 @@ import { LimitShopTpl } from './LimitShopTpl';
 const FUN_ID = 56;
 /** The server's age above which the day's free pack lights the dots. */
 const DOT_FROM = 357;
-/** Dots of the tab, the frame and the city's button; those of each period, and their tabs here. */
-const TAB = 311;
-const FRAME = 3;
-const CITY = 303;
+/** Red dots of the tab, the frame and the city's button. */
+const Dot = { TAB: 311, FRAME: 3, CITY: 303 } as const;
+/** The red dot of the first period; the others follow. */
 const PERIODS = 312;
+/** The red dot of its tab here. */
 const OWN_TABS = 432;
 const CITY_BUTTON = 2;
 const tabs: Readonly<Record<string, number>> = { oneday: 0, week: 1, limitmonth: 2 };
@@ -100,7 +100,7 @@ export class LimitShopManager extends ManagerBase<xiangoushangchengUI> {
     const lit = this._freeType.map(
       (id, i) => !!this._infos && !this._infos.get(id) && (i + 1 !== Period.DAY || isLate),
     );
-    for (const dot of [TAB, FRAME, CITY]) RDBinder.sendTip(this, dot, lit.includes(true));
+    for (const dot of [Dot.TAB, Dot.FRAME, Dot.CITY]) RDBinder.sendTip(this, dot, lit.includes(true));
     for (const [i, on] of lit.entries()) {
       RDBinder.sendTip(this, PERIODS + i, on);
       RDBinder.sendTip(this, OWN_TABS + i, on);

@@ -24,7 +24,7 @@ import type { pbSyncTongzi, stBaseItemInfo } from '#netData';
 import { xianshizi8UI } from '#views';
 import { LuckyBoxTpl } from './LuckyBoxTpl';
 import type { Step } from './luckBoxRules';
-import { FROM, filledBar, ITEMS, OPENED, PRICE, STEPS, stepsOf, TAKE, UNTIL, untilNextCheck } from './luckBoxRules';
+import { BoxAsk, FROM, filledBar, ITEMS, PRICE, STEPS, stepsOf, UNTIL, untilNextCheck } from './luckBoxRules';
 
 const ICON_DOT = 361;
 const BOX = '1132';
@@ -40,12 +40,15 @@ const RULES = 1108;
 const WORDS = 1520;
 /** Global parameter: free boxes of a day beside the first. */
 const MORE_FREE = 1338;
-/** Side of an icon; ms between two that fly, and until the hidden ones show. */
+/** Side of an icon. */
 const SIDE = 100;
+/** Ms between two icons that fly. */
 const PAUSE = 100;
+/** Ms until the hidden ones show. */
 const REVEAL = 2500;
-/** Around the preview of a gift, and how far left of its button it stands. */
+/** Around the preview of a gift. */
 const MARGIN = 16;
+/** How far left of its button the preview stands. */
 const ASIDE = 79;
 
 /** A box a day: whoever opens it sees what it holds, and takes all of it for free or for a small price. */
@@ -181,7 +184,7 @@ export class LuckBoxManager extends FramedPanel<xianshizi8UI> {
   private _openOrTake(): void {
     if (!this._info || this._isTaken) return;
     if (this._isdraw) {
-      if (!this._waitRet && this._isFree) this.sendRpcNotice('2.164', { operate: TAKE });
+      if (!this._waitRet && this._isFree) this.sendRpcNotice('2.164', { operate: BoxAsk.TAKE });
     } else if (this._waitRet) SendMsgTools.messageLocalText(BUSY);
     else {
       this._waitRet = true;
@@ -217,7 +220,7 @@ export class LuckBoxManager extends FramedPanel<xianshizi8UI> {
     this._waitRet = false;
     if (this._hidden.length) this._showLight();
     else this.refreshPanel();
-    this.sendRpcNotice('2.164', { operate: OPENED });
+    this.sendRpcNotice('2.164', { operate: BoxAsk.OPENED });
   }
 
   /** Something more lies at the bottom. */

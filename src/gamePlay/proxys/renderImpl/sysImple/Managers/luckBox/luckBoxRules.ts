@@ -1,12 +1,14 @@
-/** Global parameters: the hours between which the box stands open, and its price by the recharge table. */
+/** Global parameter: the hour from which on the box stands open. */
 export const FROM = 474;
+/** Global parameter: the hour at which it closes. */
 export const UNTIL = 475;
+/** Global parameter: its price by the recharge table. */
 export const PRICE = 477;
 /** Global parameters: boxes for each of the three gifts. */
 export const STEPS = [1309, 1310, 1311] as const;
 export const ITEMS = 5;
-export const TAKE = 0;
-export const OPENED = 1;
+/** What "2.164" tells of the box. */
+export const BoxAsk = { TAKE: 0, OPENED: 1 } as const;
 
 const HOUR = 3_600_000;
 /** Ms after the hour has struck. */

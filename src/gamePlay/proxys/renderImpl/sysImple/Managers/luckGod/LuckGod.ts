@@ -5,7 +5,7 @@ import type { pbSyncCostYBRewardInfo } from '#netData';
 import { fushenUI } from '#views';
 import { LuckGodTpl } from './LuckGodTpl';
 import { LuckGoldPanel } from './LuckGoldPanel';
-import { MYTH, ORDINARY, RESET_PRICE } from './luckGodRules';
+import { RESET_PRICE, Reward } from './luckGodRules';
 import { MythLuckGodPanel } from './MythLuckGodPanel';
 
 const TAB = 193;
@@ -48,7 +48,7 @@ export class LuckGod extends ActivityImpl<fushenUI> {
   }
 
   get tiers(): readonly LuckGodTier[] {
-    const rows = this._rowsOf(ORDINARY);
+    const rows = this._rowsOf(Reward.ORDINARY);
     const { costyb = 0, gotprizes = [] } = this._state ?? {};
     return rows.map(({ cost, id, rwd }, i) => ({
       cost,
@@ -84,7 +84,7 @@ export class LuckGod extends ActivityImpl<fushenUI> {
 
   private _showMyth(refresh = false): void {
     const { _state: state } = this;
-    if (state) MythLuckGodPanel.getMe().showPanel(state, this._rowsOf(MYTH), state.gotprizes, refresh);
+    if (state) MythLuckGodPanel.getMe().showPanel(state, this._rowsOf(Reward.MYTH), state.gotprizes, refresh);
   }
 
   protected override renderPanel(): void {
@@ -97,7 +97,9 @@ export class LuckGod extends ActivityImpl<fushenUI> {
 
   private get _mythWaits(): boolean {
     const { costyb = 0, gotprizes = [] } = this._state ?? {};
-    return this.rmbEnough && this._rowsOf(MYTH).some(({ cost, id }) => cost <= costyb && !gotprizes.includes(id));
+    return (
+      this.rmbEnough && this._rowsOf(Reward.MYTH).some(({ cost, id }) => cost <= costyb && !gotprizes.includes(id))
+    );
   }
 
   protected override checkTip(): void {

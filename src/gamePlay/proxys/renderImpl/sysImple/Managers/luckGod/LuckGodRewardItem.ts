@@ -1,7 +1,7 @@
 import { Box, Label } from '#engine';
 import type { GridEntry, ItemEntry } from '#game';
 import { IconGrid, SendMsgTools, SysRef } from '#game';
-import { CLAIM } from './luckGodRules';
+import { Operation } from './luckGodRules';
 
 const GOT = 364;
 
@@ -37,6 +37,6 @@ export class LuckGodRewardItem extends Box<Reward> {
   private _claim(): void {
     const { can, hasGet, itemId } = this.dataSource!;
     if (can && hasGet) SendMsgTools.messageLocalText(GOT);
-    else if (can) SysRef.sendRpcNotice('28.65', { opttype: CLAIM, prizeindex: itemId });
+    else if (can) SysRef.sendRpcNotice('28.65', { opttype: Operation.CLAIM, prizeindex: itemId });
   }
 }

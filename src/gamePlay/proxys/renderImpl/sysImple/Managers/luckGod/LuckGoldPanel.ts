@@ -1,6 +1,6 @@
 import { GamePlayTpl, ManagerBase, StrTools, TimerCountMode, TimerServer, UIStage } from '#game';
 import { tishi4UI } from '#views';
-import { MOST_RESETS, RATE, RESET, resetsEarned } from './luckGodRules';
+import { MOST_RESETS, Operation, RATE, resetsEarned } from './luckGodRules';
 
 const PRICE = 697;
 const LEFT = 698;
@@ -45,7 +45,7 @@ export class LuckGoldPanel extends ManagerBase<tishi4UI> {
     htmlTip.innerHTML = StrTools.formatHTML(StrTools.getLocalText(PRICE, [this._data.price / RATE]));
     btnCancel.on('click', this, this.closeMe);
     btnReset.on('click', this, () => {
-      this.sendRpcNotice('28.65', { opttype: RESET });
+      this.sendRpcNotice('28.65', { opttype: Operation.RESET });
       this.closeMe();
     });
     this._pause.timerListener = (rest, text) => {

@@ -1,7 +1,7 @@
 import { Box, Label, List, RichText } from '#engine';
 import { HTMLColor, SendMsgTools, StrTools, SysRef } from '#game';
 import type { LuckGodTpl } from './LuckGodTpl';
-import { CLAIM } from './luckGodRules';
+import { Operation } from './luckGodRules';
 
 const SPENT = 700;
 const NOT_YET = 71;
@@ -20,7 +20,7 @@ export class MythLuckBox extends Box<MythTier> {
     super.onAwake();
     this.getChildByName('btnBuy')!.on('click', this, () => {
       const { canGet, id } = this.dataSource!;
-      if (canGet) SysRef.sendRpcNotice('28.65', { opttype: CLAIM, prizeindex: id });
+      if (canGet) SysRef.sendRpcNotice('28.65', { opttype: Operation.CLAIM, prizeindex: id });
       else SendMsgTools.messageLocalText(NOT_YET);
     });
   }

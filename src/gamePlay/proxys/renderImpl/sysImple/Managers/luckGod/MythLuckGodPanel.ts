@@ -6,8 +6,9 @@ import { RATE } from './luckGodRules';
 
 const WORDS = 1208;
 const YUAN = 410;
-/** Global parameter and text: how much jade must be bought. */
+/** Global parameter: how much jade must be bought. */
 const NEED = 67020001;
+/** The text that says so. */
 const NEED_WORDS = 67020001;
 
 /** Rewards for those who have bought enough jade besides. */

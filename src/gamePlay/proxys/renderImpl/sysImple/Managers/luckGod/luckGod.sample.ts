@@ -1,5 +1,5 @@
 import { event, postOf, sample } from '#sample';
-import { CLAIM, CLAIM_ALL, MOST_RESETS, MYTH, ORDINARY, RESET, resetsEarned } from './luckGodRules';
+import { MOST_RESETS, Operation, Reward, resetsEarned } from './luckGodRules';
 
 const TYPE = 19;
 const TAB = 193;
@@ -41,7 +41,7 @@ export default sample((player) => {
   });
   const rows = () => player.table('mydb_caishen_tbl').filter((row) => row['活动主id|d'] === run.id);
   type Tier = ReturnType<typeof rows>[number];
-  const isShown = (row: Tier): boolean => row['类型|d'] !== MYTH || bought >= player.setting(NEED);
+  const isShown = (row: Tier): boolean => row['类型|d'] !== Reward.MYTH || bought >= player.setting(NEED);
   const due = (): Tier[] =>
     rows().filter((row) => row['需要消耗元宝|d'] <= spent && isShown(row) && !claimed.includes(row['索引|d']));
 
@@ -74,7 +74,7 @@ export default sample((player) => {
   };
   const reset = (): number => {
     const most = player.setting(MOST_RESETS);
-    const ordinary = rows().filter((row) => row['类型|d'] === ORDINARY);
+    const ordinary = rows().filter((row) => row['类型|d'] === Reward.ORDINARY);
     if (resets >= most) return Ret.NO_RESET;
     if (due().length || !ordinary.every((row) => claimed.includes(row['索引|d']))) return Ret.NOT_ALL;
     if (resets >= resetsEarned(bought, most)) return Ret.NOT_PAID;
@@ -86,9 +86,9 @@ export default sample((player) => {
   };
   const answer = (opttype: number, prizeindex: number): number => {
     if (!run.id) return Ret.CLOSED;
-    if (opttype === CLAIM) return claim(prizeindex);
-    if (opttype === RESET) return reset();
-    if (opttype !== CLAIM_ALL) return Ret.ERROR;
+    if (opttype === Operation.CLAIM) return claim(prizeindex);
+    if (opttype === Operation.RESET) return reset();
+    if (opttype !== Operation.CLAIM_ALL) return Ret.ERROR;
     return due().length ? give(due()) : Ret.NOTHING;
   };
 

@@ -1,7 +1,7 @@
 import { SysRef, TplTable } from '#game';
 import { LuckGodTpl } from './LuckGodTpl';
 import { LuckGoldPanel } from './LuckGoldPanel';
-import { MYTH } from './luckGodRules';
+import { Reward } from './luckGodRules';
 import { MythLuckGodPanel } from './MythLuckGodPanel';
 
 export default {
@@ -16,7 +16,7 @@ export default {
   MythLuckGodPanel: () => {
     const rows = TplTable.getTbl(LuckGodTpl)
       .getFlattenList()
-      .filter(({ type }) => type === MYTH);
+      .filter(({ type }) => type === Reward.MYTH);
     MythLuckGodPanel.getMe().showPanel({ costyb: 2500, rechargeyb: 680 }, rows, [rows[0].id]);
     return MythLuckGodPanel.getMe();
   },

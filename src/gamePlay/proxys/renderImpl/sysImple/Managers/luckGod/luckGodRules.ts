@@ -1,12 +1,8 @@
 /** Jade that the player has to buy for each reset. */
 export const RESET_PRICE = 1000;
 /** Kinds of rewards: those of the second also ask for jade that was bought. */
-export const ORDINARY = 1;
-export const MYTH = 2;
-/** Operations. */
-export const CLAIM = 0;
-export const RESET = 1;
-export const CLAIM_ALL = 2;
+export const Reward = { ORDINARY: 1, MYTH: 2 } as const;
+export const Operation = { CLAIM: 0, RESET: 1, CLAIM_ALL: 2 } as const;
 /** Global parameter: resets at most. */
 export const MOST_RESETS = 541;
 /** Jade that a yuan buys. */

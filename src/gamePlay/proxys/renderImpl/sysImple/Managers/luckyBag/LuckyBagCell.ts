@@ -5,8 +5,9 @@ import type { Bag } from './bagFloors';
 const TIED = 'ui/luckyBag/bagTied.webp';
 const LOOSE = 'ui/luckyBag/bagLoose.webp';
 
-/** Where a find lies: in its bag, and when it has fallen out. */
+/** Where a find lies in its bag. */
 const INSIDE = 24;
+/** Where it lies when it has fallen out. */
 const BELOW = 100;
 
 /** A bag on its string: tied, with the best that may be in it below, or open. A tap opens it. */

@@ -12,11 +12,13 @@ const WELFARE = 37;
 const LUCK = 10;
 /** Finds that are remembered. */
 const KEPT = 50;
-/** Bags that others open in an hour, and the seconds between two counts of them. */
+/** Bags that others open in an hour. */
 const HOURLY = 330;
+/** Seconds between two counts of them. */
 const PAUSE = 300;
-/** Fen of a yuan, and premium currency for one. */
+/** Fen of a yuan. */
 const FEN = 100;
+/** Premium currency for a yuan. */
 const RATE = 10;
 
 /** Rows of bags: one of each can be opened, one after another. Whoever takes a find begins again with the first row. */

@@ -26,8 +26,9 @@ const DRAW = 543;
 const BUSY = 544;
 const TOMORROW = 545;
 const AGAIN = 546;
-/** Long texts: what is still to be paid today, and on the last day. */
+/** Long text: what is still to be paid today. */
 const PAY_TODAY = 1555;
+/** Long text: what is still to be paid on the last day. */
 const PAY_NOW = 1556;
 const RECORD = 260;
 const RULES = 67342002;

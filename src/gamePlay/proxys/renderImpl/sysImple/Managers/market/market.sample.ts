@@ -4,18 +4,20 @@ import { asList, guildsOf, hostsOf, sample } from '#sample';
 
 /** Its row in the calendar of guilds. */
 const MARKET = 206;
-const CLOSED = 1;
-const HELD = 2;
+const Status = { CLOSED: 1, HELD: 2 } as const;
 const JADE = 701002;
-/** Parameters of what the hosts share: of ten thousand, the most for each, and what comes on top of the sales. */
+/** Global parameter: what the hosts share of the sales, in ten-thousandths. */
 const RATE = 827;
+/** Global parameter: the most for each of them. */
 const CAP = 828;
+/** Global parameter: what comes on top of the sales. */
 const BASE = 845;
 const SERVER = { platID: 1, zoneID: 1 };
 const OF_GUILD = 1;
 const LOTS = 10;
-/** How likely somebody else bids on an item within a second, and how far they go at most. */
+/** How likely somebody else bids on an item within a second. */
 const EAGER = 1 / 400;
+/** How far they go at most. */
 const LIMIT = 0.8;
 const Ret = {
   DONE: 0,
@@ -75,7 +77,7 @@ export default sample((player) => {
   const won = player.shared<{ readonly id: string; readonly lot: Lot }[]>('auctioned', () => []);
   const [from, until] = player.row('mydb_guildhuodong_tbl', MARKET)!['活动时间|s'].split('|').map(Number);
   const marketOf = (guild: Guild): Market =>
-    guild.state('market', () => ({ guild, day: 0, status: CLOSED, lots: [], seen: 0, last: 0 }));
+    guild.state('market', () => ({ guild, day: 0, status: Status.CLOSED, lots: [], seen: 0, last: 0 }));
   const own = (): Market | undefined => {
     const guild = guilds.of(player);
     return guild && marketOf(guild);
@@ -110,7 +112,7 @@ export default sample((player) => {
       const [row] = left.splice(Math.floor(Math.random() * left.length), 1);
       return { id: ++market.last, row, price: 0, bidder: null, soldAt: 0, isDropped: false };
     });
-    Object.assign(market, { status: HELD, day: player.today, seen: player.now });
+    Object.assign(market, { status: Status.HELD, day: player.today, seen: player.now });
   };
   const share = ({ day, guild, lots }: Market) => {
     const hosts = hostsOf(guild, day);
@@ -120,7 +122,7 @@ export default sample((player) => {
     for (const id of hosts) guilds.reward(id, `${JADE}_${part}`, '拍卖落槌了，这是你的那份分红。');
   };
   const close = (market: Market) => {
-    market.status = CLOSED;
+    market.status = Status.CLOSED;
     for (const lot of market.lots.filter(({ soldAt }) => !soldAt)) {
       if (lot.bidder) sell(lot, player.now);
       else lot.isDropped = true;
@@ -136,9 +138,9 @@ export default sample((player) => {
     const second = player.now - player.beginOf(player.today);
     const isHeld = second >= from && second < until;
     // Nobody may have been there when it ended.
-    const isOver = market.status === HELD && (!isHeld || market.day !== player.today);
+    const isOver = market.status === Status.HELD && (!isHeld || market.day !== player.today);
     if (isOver) close(market);
-    const begins = isHeld && market.status !== HELD;
+    const begins = isHeld && market.status !== Status.HELD;
     if (begins) open(market);
     if (isOver || begins) tellAll(market, market.lots, true);
     const passed = Math.max(0, player.now - market.seen);
@@ -188,7 +190,7 @@ export default sample((player) => {
       const coin = lot?.row['单次竞拍|s'].split('_')[0];
       const refusal = (): number => {
         if (!market) return Ret.NO_GUILD;
-        if (market.status !== HELD) return Ret.CLOSED;
+        if (market.status !== Status.HELD) return Ret.CLOSED;
         if (Number(clanID) !== market.guild.id) return Ret.NOT_OURS;
         if (!lot) return Ret.UNKNOWN;
         if (lot.soldAt) return Ret.SOLD;

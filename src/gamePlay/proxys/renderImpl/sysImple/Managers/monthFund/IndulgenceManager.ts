@@ -34,6 +34,7 @@ const DAY = 86_400_000;
 const HALL = 1100;
 /** Days from this place on are out of sight at first. */
 const OUT_OF_SIGHT = 15;
+/** Where the list shows them. */
 const FURTHER = 16;
 
 /** The supreme fund: bought once, it pays on each of thirty days. */

@@ -1,11 +1,7 @@
 import { asList, postOf, sample } from '#sample';
 
 /** Answers to a claim. */
-const NOT_BOUGHT = 1;
-const TOO_EARLY = 2;
-const CLAIMED = 3;
-const FULL = 4;
-const DONE = 5;
+const Answer = { NOT_BOUGHT: 1, TOO_EARLY: 2, CLAIMED: 3, FULL: 4, DONE: 5 } as const;
 const ROUND_DAYS = 67610001;
 
 interface Fund {
@@ -79,14 +75,15 @@ export default sample((player) => {
       const fund = funds.get(type);
       const row = rowsOf(type, ver).find((each) => each['奖励排序|d'] === order);
       const answer = (errcode: number) => player.send('28.89', { type, ver, order, errcode });
-      if (!fund || fund.ver !== ver || !row) return answer(NOT_BOUGHT);
-      if (daysOf(fund) < order) return answer(TOO_EARLY);
-      if (fund.claimed.has(order)) return answer(CLAIMED);
+      if (!fund || fund.ver !== ver || !row) return answer(Answer.NOT_BOUGHT);
+      if (daysOf(fund) < order) return answer(Answer.TOO_EARLY);
+      if (fund.claimed.has(order)) return answer(Answer.CLAIMED);
       const items = asList(row['可领奖励|s']);
-      if (!items.every(({ itemcount, itemid }) => player.hasRoom(itemid, Number(itemcount)))) return answer(FULL);
+      if (!items.every(({ itemcount, itemid }) => player.hasRoom(itemid, Number(itemcount))))
+        return answer(Answer.FULL);
       fund.claimed.add(order);
       player.send('28.43', { infos: player.gain(row['可领奖励|s']) });
-      answer(DONE);
+      answer(Answer.DONE);
       tell();
     },
   };

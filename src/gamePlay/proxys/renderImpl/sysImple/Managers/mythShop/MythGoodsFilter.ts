@@ -5,10 +5,7 @@ import { tishi10UI } from '#views';
 
 const INTRO = 1172;
 /** Bits of the filter. */
-const ITEMS = 0;
-const GEAR = 1;
-const RUNES = 2;
-const STARS = 4;
+const Bit = { ITEMS: 0, GEAR: 1, RUNES: 2, STARS: 4 } as const;
 
 /** Asks what is to be bought at once. The server remembers the answer, also when nothing is bought. */
 export class MythGoodsFilter extends ManagerBase<tishi10UI> {
@@ -48,10 +45,10 @@ export class MythGoodsFilter extends ManagerBase<tishi10UI> {
   private get _boxes(): readonly (readonly [CheckBox, number])[] {
     const { cEquip, cItem, cRune, cStar4 } = this._ui;
     return [
-      [cItem, ITEMS],
-      [cEquip, GEAR],
-      [cRune, RUNES],
-      [cStar4, STARS],
+      [cItem, Bit.ITEMS],
+      [cEquip, Bit.GEAR],
+      [cRune, Bit.RUNES],
+      [cStar4, Bit.STARS],
     ];
   }
 

@@ -1,10 +1,13 @@
 import type { Label, Picture } from '#engine';
 import { Ease, Tween, timer } from '#engine';
 
-/** Ms until he speaks, for each letter, for reading, and for the bubble to come and go. */
+/** Ms until he speaks. */
 const SILENCE = 1000;
+/** Ms for each letter. */
 const TYPING = 50;
+/** Ms for reading. */
 const READING = 2000;
+/** Ms in which the bubble comes and goes. */
 const GROWING = 100;
 
 /** Says the line that the scene has for him, letter by letter. */

@@ -14,7 +14,7 @@ import {
 } from '#game';
 import type { pbEggDrawOperate, pbEggDrawSync, stBaseItemInfo } from '#netData';
 import { jindan2UI } from '#views';
-import { ALL_LINES, EGGS, isCleared, LINES, NEXT, SMASH, trackOf, waitsForRound, waitsInLine } from './eggBoard';
+import { EGGS, EggAsk, isCleared, LINES, trackOf, waitsForRound, waitsInLine } from './eggBoard';
 import type { EggValue } from './GoldEggNewBox';
 import { EGG, GoldEggNewBox, LINE_PRIZE } from './GoldEggNewBox';
 import { GoldEggNewTpl } from './GoldEggNewTpl';
@@ -60,7 +60,7 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
 
   private _answered(answer: pbEggDrawOperate): void {
     SendMsgTools.msgByOper('28.221', answer.ret);
-    if (answer.ret || answer.operate !== SMASH) return;
+    if (answer.ret || answer.operate !== EggAsk.SMASH) return;
     this.eggDrwaOperate = answer;
     this._cracks = false;
     if (this.isOpen) this.refreshList(answer.prizes.map(({ pos }) => pos));
@@ -108,8 +108,8 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
   protected override mouse_click({ target }: PointerInput): void {
     const { _ui } = this;
     if (target === _ui.btnSmashEggs) this.playEffect();
-    else if (target === _ui.btnOneKey) this._operate(ALL_LINES);
-    else if (target === _ui.btnNext) this._operate(NEXT);
+    else if (target === _ui.btnOneKey) this._operate(EggAsk.ALL_LINES);
+    else if (target === _ui.btnNext) this._operate(EggAsk.NEXT);
     else if (target === _ui.btnCusIntro) IntroPanel.getMe().showIntro(RULES);
   }
 
@@ -131,7 +131,7 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
       this._ui.effBox.visible = true;
       this._effect.playOnce('texiao', null, () => {
         this._ui.effBox.visible = this._isPlayEff = false;
-        this._operate(SMASH);
+        this._operate(EggAsk.SMASH);
       });
     }
   }

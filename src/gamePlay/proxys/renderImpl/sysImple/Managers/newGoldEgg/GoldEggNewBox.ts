@@ -2,13 +2,15 @@ import type { Sprite } from '#engine';
 import { Box, Tween } from '#engine';
 import type { GridEntry } from '#game';
 import { EffBox, IconGrid, SysRef } from '#game';
-import { LINE } from './eggBoard';
+import { EggAsk } from './eggBoard';
 
 export const EGG = 1;
 export const LINE_PRIZE = 2;
-/** Ms until the prize comes in and the shell goes, and how long each takes. */
+/** Ms until the prize comes in. */
 const PRIZE = 350;
+/** Ms until the shell goes. */
 const SHELL = 550;
+/** Ms that each of them takes. */
 const FADE = 500;
 
 export interface EggValue {
@@ -30,7 +32,7 @@ export class GoldEggNewBox extends Box<EggValue> {
     super.onAwake();
     this.on('click', this, () => {
       const { awarType, index } = this.dataSource!;
-      if (awarType === LINE_PRIZE) SysRef.sendRpcNotice('28.221', { operate: LINE, pos: index });
+      if (awarType === LINE_PRIZE) SysRef.sendRpcNotice('28.221', { operate: EggAsk.LINE, pos: index });
     });
   }
 

@@ -1,7 +1,7 @@
 import { Box, Label, ProgressBar } from '#engine';
 import type { GridEntry, ItemEntry } from '#game';
 import { IconGrid, SysRef } from '#game';
-import { ROUND } from './eggBoard';
+import { EggAsk } from './eggBoard';
 import type { GoldEggNewTpl } from './GoldEggNewTpl';
 
 export interface RoundValue {
@@ -17,7 +17,9 @@ export interface RoundValue {
 export class GoldEggNewRoundBox extends Box<RoundValue> {
   protected override onAwake(): void {
     super.onAwake();
-    this.on('click', this, () => SysRef.sendRpcNotice('28.221', { operate: ROUND, pos: this.dataSource!.tpl.round }));
+    this.on('click', this, () =>
+      SysRef.sendRpcNotice('28.221', { operate: EggAsk.ROUND, pos: this.dataSource!.tpl.round }),
+    );
   }
 
   override set dataSource(value: RoundValue) {

@@ -1,12 +1,8 @@
 import type { pbEggDrawSync } from '#netData';
 
 export const EGGS = 16;
-/** Operations. */
-export const SMASH = 0;
-export const ROUND = 1;
-export const LINE = 2;
-export const ALL_LINES = 3;
-export const NEXT = 4;
+/** What "28.221" asks for. */
+export const EggAsk = { SMASH: 0, ROUND: 1, LINE: 2, ALL_LINES: 3, NEXT: 4 } as const;
 
 const SIDE = 4;
 const numbers = Array.from({ length: SIDE }, (_, i) => i);

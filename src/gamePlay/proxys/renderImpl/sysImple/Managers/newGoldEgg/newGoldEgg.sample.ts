@@ -1,18 +1,6 @@
 import type { pbEggDrawPos } from '#netData';
 import { draw, event, postOf, sample } from '#sample';
-import {
-  ALL_LINES,
-  EGGS,
-  isCleared,
-  isRoundOver,
-  LINE,
-  LINES,
-  NEXT,
-  ROUND,
-  SMASH,
-  waitsForRound,
-  waitsInLine,
-} from './eggBoard';
+import { EGGS, EggAsk, isCleared, isRoundOver, LINES, waitsForRound, waitsInLine } from './eggBoard';
 
 const TYPE = 74;
 const BOARD = 200;
@@ -105,11 +93,11 @@ export default sample((player) => {
   };
   const answer = (operate: number, pos: number): ReturnType<typeof smash> => {
     if (!run.id) return { ret: Ret.CLOSED };
-    if (operate === SMASH) return smash();
-    if (operate === LINE) return { ret: claimLine(pos) };
-    if (operate === ROUND) return { ret: claimRound(pos) };
-    if (operate === ALL_LINES) return { ret: claimLines(lines()) };
-    return { ret: operate === NEXT ? next() : Ret.NOT_YET };
+    if (operate === EggAsk.SMASH) return smash();
+    if (operate === EggAsk.LINE) return { ret: claimLine(pos) };
+    if (operate === EggAsk.ROUND) return { ret: claimRound(pos) };
+    if (operate === EggAsk.ALL_LINES) return { ret: claimLines(lines()) };
+    return { ret: operate === EggAsk.NEXT ? next() : Ret.NOT_YET };
   };
 
   return {

@@ -50,8 +50,9 @@ export interface BeastTraits {
 
 /** `rettype` of an answer. */
 const Ret = { FIGHT: 0, DATA: 1, TASKS: 2, TIERS: 3, DAMAGE: 4, REFUSED: -2 } as const;
-/** Parameters: what frightens a beast, and how many of it go off at once in a rage. */
+/** Global parameter: what frightens a beast. */
 const ITEM = 67320001;
+/** Global parameter: how many of it go off at once in a rage. */
 const RAGE = 67320002;
 const LAST_DAY = 174;
 const HARM = 214;

@@ -7,8 +7,9 @@ import { SysRef } from '../../SysRef';
 
 const CRACKERS = '1171';
 const SOUND = 'hit_fist.mp3';
-/** Ms that the number flies, and how high. */
+/** Ms that the number flies. */
 const FLIGHT = 1100;
+/** How high it flies. */
 const RISE = 120;
 
 /** A string of crackers goes off at a beast's feet: it jumps, and a number flies. */

@@ -18,6 +18,7 @@ import type { BattleSwordFloorBox, FloorFace } from './BattleSwordFloorBox';
 import { BattleSwordRwdPanel } from './BattleSwordRwdPanel';
 import { BattleSwordTpl } from './BattleSwordTpl';
 import type { Climb } from './mayEnter';
+import { TowerResult } from './TowerResult';
 
 const HERO = 1006;
 const HOW_TO = 3042;
@@ -28,13 +29,10 @@ const FLOOR_HEIGHT = 130;
 const OWN_X = 36;
 const FOE_X = 448;
 const GROUND = 1226;
-/** Ms of the hero's stroke, and of the way home. */
+/** Ms of the hero's stroke. */
 const STROKE = 520;
+/** Ms of the way home. */
 const HOME = 260;
-const DONE = 0;
-const DEFEAT = 4;
-const LOST = 2;
-const FIRST = 4;
 
 interface Floor {
   readonly rect: Rectangle;
@@ -219,8 +217,8 @@ export class BattleSwordGamePanel extends ManagerBase<zhangjian2UI> {
 
   private _fought({ index, result }: Reply<'28.173'>): void {
     SendMsgTools.msgByOper('28.173', result);
-    if (result === DEFEAT) this._finish(false);
-    else if (result === DONE) {
+    if (result === TowerResult.DEFEAT) this._finish(false);
+    else if (result === TowerResult.DONE) {
       const floor = this._foes.find(({ tag, visible }) => visible && tag === index);
       if (floor) floor.dataSource = { bg: 'di_gezi', dead: true };
       this._showItems();
@@ -230,7 +228,7 @@ export class BattleSwordGamePanel extends ManagerBase<zhangjian2UI> {
 
   private _picked({ result }: Reply<'28.175'>): void {
     SendMsgTools.msgByOper('28.175', result);
-    if (result === DONE) {
+    if (result === TowerResult.DONE) {
       this._showItems();
       this._grow();
     } else this._release();
@@ -238,8 +236,8 @@ export class BattleSwordGamePanel extends ManagerBase<zhangjian2UI> {
 
   private _ended({ result }: Reply<'28.174'>): void {
     SendMsgTools.msgByOper('28.174', result);
-    if (result === DONE || result === FIRST) this._finish(true, result === FIRST);
-    else if (result === LOST) this._finish(false);
+    if (result === TowerResult.DONE || result === TowerResult.FIRST) this._finish(true, result === TowerResult.FIRST);
+    else if (result === TowerResult.LOST) this._finish(false);
     else this._release();
   }
 

@@ -1,13 +1,9 @@
 import type { Row } from '#sample';
 import { sample } from '#sample';
+import { TowerResult } from './TowerResult';
 import { TowerRun } from './TowerRun';
 
 type Stage = Row<'mydb_zhangjian_tbl'>;
-const DONE = 0;
-const LOST = 2;
-const FIRST = 4;
-const DEFEAT = 4;
-const NOTHING = 1;
 
 const pairs = (text: string): number[][] => (text ? text.split('|').map((part) => part.split('_').map(Number)) : []);
 
@@ -58,10 +54,13 @@ export default sample((player) => {
       const isBeaten = run?.attack(index) ?? null;
       if (isBeaten === false) run = null;
       else if (isBeaten) tell();
-      player.send('28.173', { index, result: isBeaten ? DONE : isBeaten === null ? NOTHING : DEFEAT });
+      player.send('28.173', {
+        index,
+        result: isBeaten ? TowerResult.DONE : isBeaten === null ? TowerResult.NOTHING : TowerResult.DEFEAT,
+      });
     },
     '28.174': () => {
-      if (!run) return player.send('28.174', { result: NOTHING });
+      if (!run) return player.send('28.174', { result: TowerResult.NOTHING });
       const isBeaten = run.attackBoss();
       run = null;
       const isFirst = isBeaten && stages[won] === current;
@@ -70,16 +69,16 @@ export default sample((player) => {
         player.gain(current['关卡奖励|s']);
       }
       tell();
-      player.send('28.174', { result: isFirst ? FIRST : isBeaten ? DONE : LOST });
+      player.send('28.174', { result: isFirst ? TowerResult.FIRST : isBeaten ? TowerResult.DONE : TowerResult.LOST });
     },
     '28.175': ({ index }) => {
       const isPicked = run?.pick(index) ?? false;
       if (isPicked) tell();
-      player.send('28.175', { index, result: isPicked ? DONE : NOTHING });
+      player.send('28.175', { index, result: isPicked ? TowerResult.DONE : TowerResult.NOTHING });
     },
     '28.176': () => {
       run = null;
-      player.send('28.176', { result: DONE });
+      player.send('28.176', { result: TowerResult.DONE });
     },
   };
 });

@@ -4,14 +4,18 @@ import { ModelBox, ResGetTools, StrTools } from '#game';
 const CHANGED = '1201';
 const MORE = '900002';
 const BEATEN = '107502';
-/** Figures that show at most, in rows of so many, and how they stand. */
+/** Figures that show at most. */
 const MOST = 28;
+/** Figures in a row. */
 const ROW = 7;
+/** How far they stand from their neighbours. */
 const WIDE = 38;
+/** How far a row stands from the next. */
 const DEEP = 30;
 const SIZE = 0.54;
-/** Where the number stands over a leader, and over the first row of foes. */
+/** Where the number stands over a leader. */
 const LABEL = -196;
+/** Where it stands over the first row of foes. */
 const CROWD = -140;
 
 export interface ShownCrowd {

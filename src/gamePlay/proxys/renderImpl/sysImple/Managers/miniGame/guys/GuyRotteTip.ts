@@ -4,9 +4,11 @@ import { dianbingzi3UI } from '#views';
 import { wordsOf } from './GuysOptBox';
 import type { Option } from './GuysTpl';
 
-/** Ms until the arrow starts, that it takes across, and until its answer counts. */
+/** Ms until the arrow starts. */
 const WAIT = 500;
+/** Ms that it takes across. */
 const SWEEP = 500;
+/** Ms until its answer counts. */
 const SHOWN = 1000;
 const colours = ['#2CB48B', '#E0A23A', '#4C86B0'] as const;
 

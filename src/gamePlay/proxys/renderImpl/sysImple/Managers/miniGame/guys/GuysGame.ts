@@ -8,17 +8,21 @@ import { GuysModelTpl } from './GuysModelTpl';
 import type { GuysTpl, Option, RunEvent } from './GuysTpl';
 import { BOSS, eventOf, Gate } from './GuysTpl';
 
-/** Ms that an event takes to come down, and between two rounds of a fight. */
+/** Ms that an event takes to come down. */
 const EVENT_T = 3000;
+/** Ms between two rounds of a fight. */
 const ROUND_T = 500;
-/** From where to where it comes, and the length of a piece of road. */
+/** Where an event comes from. */
 const TOP = -220;
+/** Where it meets the leader. */
 const MEETS = 760;
+/** The length of a piece of road. */
 const ROAD = 1164;
 /** Gates come as far as the leader, who walks through. */
 const GATE = 850;
-/** Ms that the crowd takes to the middle of its lane, and alpha of gates over other lanes. */
+/** Ms that the crowd takes to the middle of its lane. */
 const ALIGN = 120;
+/** Alpha of gates over other lanes. */
 const DIM = 0.72;
 /** The player's crowd can be this near the edges. */
 const EDGE = 110;

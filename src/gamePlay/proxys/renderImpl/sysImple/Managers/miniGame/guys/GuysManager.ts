@@ -10,9 +10,11 @@ import { GuysTpl } from './GuysTpl';
 const NEEDS_STORY = 183;
 /** How far this device has come. */
 const REACHED = 'guys.stage';
-/** Where the middle of a button stands, with another one or alone. */
+/** Where the middle of the left one of two buttons stands. */
 const LEFT = 174;
+/** Where the middle of a single button stands. */
 const MIDDLE = 300;
+/** Where the middle of the right one of two stands. */
 const RIGHT = 426;
 
 /** A crowd runs up a road, and grows or shrinks at its gates. */

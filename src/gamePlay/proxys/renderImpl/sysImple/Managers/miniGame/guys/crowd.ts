@@ -8,6 +8,7 @@ export interface Crowd {
 
 /** Blows of a fight are dealt in about so many rounds. */
 export const ROUNDS = 4;
+/** Blows against a boss take longer. */
 export const BOSS_ROUNDS = 10;
 
 /** How many blows make a round. */
@@ -24,12 +25,11 @@ export function fightRound(player: Crowd, enemy: Crowd, blows: number): void {
   }
 }
 
-const ADD = 1;
-const MULTIPLY = 2;
+const Gate = { ADD: 1, MULTIPLY: 2 } as const;
 
 /** A gate: the attack of whoever is chosen there comes from the table. */
 export function passGate(player: Crowd, { type, value }: Option, attackOf: (change: number) => number): void {
-  if (type === ADD) player.hp += value;
-  else if (type === MULTIPLY) player.hp *= value;
+  if (type === Gate.ADD) player.hp += value;
+  else if (type === Gate.MULTIPLY) player.hp *= value;
   else player.atk += attackOf(value);
 }

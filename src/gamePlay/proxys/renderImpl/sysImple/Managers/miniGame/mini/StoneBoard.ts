@@ -17,9 +17,7 @@ export interface RoleCoordinate {
   readonly j: number;
 }
 
-const EMPTY = 0;
-const STONE = 1;
-const FIXED = 2;
+const Cell = { EMPTY: 0, STONE: 1, FIXED: 2 } as const;
 /** The gate above the middle of the first row. */
 export const EXIT: RoleCoordinate = { i: -1, j: 2 };
 export const isExit = ({ i, j }: RoleCoordinate): boolean => i === EXIT.i && j === EXIT.j;
@@ -38,7 +36,7 @@ export class StoneBoard {
   isPosValid({ i, j }: RoleCoordinate, isRole: boolean): boolean {
     if (isRole && isExit({ i, j })) return true;
     const cell = this.mapData[i]?.[j];
-    return cell !== undefined && cell < (isRole ? FIXED : STONE);
+    return cell !== undefined && cell < (isRole ? Cell.FIXED : Cell.STONE);
   }
 
   /** The next cell in a direction, if it can be entered. */
@@ -52,12 +50,12 @@ export class StoneBoard {
   step(direct: Direct): { readonly to: RoleCoordinate; readonly pushed: RoleCoordinate | null } | null {
     const to = this.canMove(direct, this.role, true);
     if (!to) return null;
-    const isStone = this.mapData[to.i]?.[to.j] === STONE;
+    const isStone = this.mapData[to.i]?.[to.j] === Cell.STONE;
     const pushed = isStone ? this.canMove(direct, to, false) : null;
     if (isStone && !pushed) return null;
     if (pushed) {
-      this.mapData[to.i][to.j] = EMPTY;
-      this.mapData[pushed.i][pushed.j] = STONE;
+      this.mapData[to.i][to.j] = Cell.EMPTY;
+      this.mapData[pushed.i][pushed.j] = Cell.STONE;
     }
     this.role = to;
     return { to, pushed };

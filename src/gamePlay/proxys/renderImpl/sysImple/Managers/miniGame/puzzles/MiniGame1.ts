@@ -7,8 +7,9 @@ import { MiniGameTpl } from './MiniGameTpl';
 /** Of the ground, as wide as the stage, what the frame shows. */
 const GROUND = { width: 750, height: 1334 };
 const SHARE = 0.7;
-/** Other things that lie around, and how near they come. */
+/** Other things that lie around. */
 const OTHERS = 34;
+/** How near they come. */
 const APART = 44;
 const MISSED = ['不在这儿', '再往边上看看', '那是片叶子'];
 

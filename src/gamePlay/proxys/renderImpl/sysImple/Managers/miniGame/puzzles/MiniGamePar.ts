@@ -7,8 +7,9 @@ import { MiniGameTpl } from './MiniGameTpl';
 const STAGE = 179;
 /** Ms in which players see what they have done. */
 const LOOK = 700;
-/** The middle of "again" beside the hint, and without one. */
+/** The middle of "again" beside the hint. */
 const BESIDE = 222;
+/** The middle of "again" without a hint. */
 const ALONE = 350;
 
 /** What the scenes of all riddles have. */

@@ -4,10 +4,13 @@ import { mini2UI } from '#views';
 import { MiniGamePar } from './MiniGamePar';
 import type { MiniGameTpl } from './MiniGameTpl';
 
-/** Puffs of dust in a row, how far they lie apart and how large they are. */
+/** Puffs of dust in a row. */
 const PUFFS = 9;
+/** How far they lie apart. */
 const STEP = 48;
+/** How large they are. */
 const SIDE = 92;
+/** How far they may lie from their places. */
 const LOOSE = 22;
 const REACH = 46;
 const WHOLE = 100;

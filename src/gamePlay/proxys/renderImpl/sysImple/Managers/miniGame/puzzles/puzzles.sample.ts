@@ -1,9 +1,6 @@
 import { sample } from '#sample';
 
-const DONE = 0;
-const UNKNOWN = 1;
-const TOO_EARLY = 2;
-const TAKEN = 3;
+const Result = { DONE: 0, UNKNOWN: 1, TOO_EARLY: 2, TAKEN: 3 } as const;
 const CHAPTER = 1;
 
 /** Riddles in their order; some bring a gift besides. */
@@ -15,22 +12,22 @@ export default sample((player) => {
 
   const solve = (id: number): number => {
     const row = riddles.find((row) => row['接取触发引导组|d'] === id);
-    if (!row) return UNKNOWN;
-    if (id < index) return TAKEN;
-    if (id > index || row['关卡开启条件|d'] > player.done('stagePass')) return TOO_EARLY;
+    if (!row) return Result.UNKNOWN;
+    if (id < index) return Result.TAKEN;
+    if (id > index || row['关卡开启条件|d'] > player.done('stagePass')) return Result.TOO_EARLY;
     index++;
     player.gain(row['奖励|s']);
-    return DONE;
+    return Result.DONE;
   };
 
   const claim = (id: number): number => {
     const gift = riddles.find((row) => row['接取触发引导组|d'] === id)?.['阶段奖励|s'];
-    if (!gift) return UNKNOWN;
-    if (taken.has(id)) return TAKEN;
-    if (id >= index) return TOO_EARLY;
+    if (!gift) return Result.UNKNOWN;
+    if (taken.has(id)) return Result.TAKEN;
+    if (id >= index) return Result.TOO_EARLY;
     taken.add(id);
     player.send('28.43', { infos: player.gain(gift) });
-    return DONE;
+    return Result.DONE;
   };
 
   return {

@@ -5,11 +5,13 @@ import { TileType } from './TileType';
 
 const { COLUMN, MAGIC, ROW, SQUARE } = TileType;
 /** Texts of the log that developers see. */
-const ROW_SQUARE = 67304001;
-const COLUMN_SQUARE = 67304002;
-const ROW_COLUMN = 67304006;
-const COLUMNS = 67304003;
-const ROWS = 67304004;
+const Log = {
+  ROW_SQUARE: 67304001,
+  COLUMN_SQUARE: 67304002,
+  ROW_COLUMN: 67304006,
+  COLUMNS: 67304003,
+  ROWS: 67304004,
+} as const;
 
 export interface Combo {
   readonly cells: readonly Tile[];
@@ -63,8 +65,10 @@ export function comboOf(board: MirrorBoard, a: Tile, b: Tile): Combo | null {
   const first = (kind: number): [Tile, Tile] => (a.effType === kind ? [a, b] : [b, a]);
   if (any & MAGIC) return { cells: comboAll(board, a, b) };
   if (both === SQUARE) return { cells: comboBomb(board, a, b) };
-  if (any === (ROW | COLUMN)) return { cells: comboRowCol(board, ...first(ROW)), log: ROW_COLUMN };
-  if (any === (ROW | SQUARE)) return { cells: comboRowBomb(board, ...first(ROW)), log: ROW_SQUARE };
-  if (any === (COLUMN | SQUARE)) return { cells: comboColBomb(board, ...first(COLUMN)), log: COLUMN_SQUARE };
-  return any === ROW ? { cells: comboRow(board, a, b), log: ROWS } : { cells: comboCol(board, a, b), log: COLUMNS };
+  if (any === (ROW | COLUMN)) return { cells: comboRowCol(board, ...first(ROW)), log: Log.ROW_COLUMN };
+  if (any === (ROW | SQUARE)) return { cells: comboRowBomb(board, ...first(ROW)), log: Log.ROW_SQUARE };
+  if (any === (COLUMN | SQUARE)) return { cells: comboColBomb(board, ...first(COLUMN)), log: Log.COLUMN_SQUARE };
+  return any === ROW
+    ? { cells: comboRow(board, a, b), log: Log.ROWS }
+    : { cells: comboCol(board, a, b), log: Log.COLUMNS };
 }
