@@ -17,8 +17,9 @@ export function buildPanels(files: readonly string[], out: string): string[] {
     parents.set(name, parent);
     if (!isAbstract) homes.set(name, file);
   }
-  const isPanel = (name?: string): boolean => name === 'ManagerBase' || (!!name && isPanel(parents.get(name)));
-  const panels = [...homes].filter(([name]) => isPanel(name));
+  const isBelow = (base: string, name?: string): boolean =>
+    name === base || (!!name && isBelow(base, parents.get(name)));
+  const panels = [...homes].filter(([name]) => isBelow('ManagerBase', name));
   const tours = files.filter((file) => file.endsWith('.tour.ts')).map((file) => [basename(file, '.tour.ts'), file]);
   const path = (file: string): string => relative(dirname(out), file).slice(0, -3);
   save(
@@ -30,5 +31,16 @@ export const panels = { ${panels.map(([name]) => name).join(', ')} };
 export const tours: Readonly<Record<string, () => void>> = { ${tours.map(([name]) => `...${name}Tour`).join(', ')} };
 `,
   );
-  return [];
+  return doubleTags(panels.filter(([name]) => isBelow('HeroPage', name)).map(([, file]) => file));
+}
+
+/** Of two pages with one tag, the hero panel would only open the first. */
+function doubleTags(pages: readonly string[]): string[] {
+  const owners = new Map<string, string>();
+  return pages.flatMap((file) => {
+    const [before, tag] = readFileSync(file, 'utf8').split(/\btag: '(node\d+)'/);
+    const owner = tag && owners.get(tag);
+    if (tag && !owner) owners.set(tag, file);
+    return owner ? [`${file}:${before.split('\n').length} "${tag}" is also the tag of ${owner}`] : [];
+  });
 }

@@ -6,7 +6,7 @@ import type { Trim } from './Texture';
  * All numbers are pixels of the sheet's picture. Nothing in it is rotated.
  */
 export interface AtlasSheet {
-  /** By name: "btn-back.png" in the folder "ui/denglu/" is the picture "ui/denglu/btn-back.png". In file order. */
+  /** By name: "btn-back.png" in the folder "ui/kit/" is the picture "ui/kit/btn-back.png". In file order. */
   readonly frames: Readonly<Record<string, AtlasFrame>>;
   readonly meta: {
     /** The sheet's picture, a bare file name beside the atlas file. */

@@ -18,7 +18,7 @@ export interface Named {
 /** "coin_701001-8", "market.png", "battleValley.png_0_0" with the place where it lies. */
 const PICTURE = /^([a-z][\w-]*)(?:(\.png|\.jpg|\.webp)(?:_-?\d+_-?\d+)?)?$/;
 /** Columns whose cells may hold a single word that names a picture. */
-const PICTURES = /图|背景|res|bg|img/i;
+const PICTURES = /图|背景|头像|res|bg|img|icon|pic/i;
 
 /** Lists what may be the name of a picture in text columns, once for each name and column. */
 export function namesInTables(files: readonly string[]): Named[] {
