@@ -16,7 +16,7 @@ import { SimAPI } from './simAPI/SimAPI';
 /** The page's entry: nothing may import it, so that the gameplay code stays a chunk of its own. */
 async function main(): Promise<void> {
   const logger = Logger.getMe();
-  const framework = Framework.getInstance(WebGameRuntime);
+  const framework = Framework.getMe(WebGameRuntime);
   framework.on('frameworkFailed', logger, failed);
   GameArgs.init();
   Time.SERVER_TIMEZONE = GameArgs.args.tz ?? Time.SERVER_TIMEZONE;

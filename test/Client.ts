@@ -87,7 +87,7 @@ export class Client {
     useStartScenes();
     GamePlay.load = async () => gamePlayCode;
     await PfApi.initPfInfo();
-    Framework.getInstance(WebGameRuntime).initializeFramework({ logger, activators });
+    Framework.getMe(WebGameRuntime).initializeFramework({ logger, activators });
     for (let i = 0; !client._isReady; i++) {
       if (i > PATIENCE) throw new Error(`The main screen never shows. ${client.faults.join('\n')}`);
       client.step();

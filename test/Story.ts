@@ -57,7 +57,7 @@ export class Story implements Game {
 
   announced<V extends View>(panel: ManagerBase<V>): V {
     for (let second = 0; second < TURN && !panel.isOpen; second++) {
-      if (UIStage.getInstance().hasFloatUI()) UIStage.getInstance().closeUIInStack();
+      if (UIStage.getMe().hasFloatUI()) UIStage.getMe().closeUIInStack();
       this.wait(1000);
     }
     return this.shown(panel);

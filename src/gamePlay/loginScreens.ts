@@ -33,7 +33,7 @@ export const loginScreens: LoginScreens = {
     return !!runner || (mode === 7 && !!neighbours.mgKnifeMain);
   },
   goHome() {
-    UIStage.getInstance().closeALLFloatUI();
+    UIStage.getMe().closeALLFloatUI();
     neighbours.funEntranceManager?.selectHome();
   },
 };

@@ -63,7 +63,7 @@ export async function hide(): Promise<string[]> {
   SysRef.funEntranceManager.changeUI2HomeMode(true);
   const end = performance.now() + LOADING;
   do {
-    for (const view of openOthers()) UIStage.getInstance().getStagePosConfig(view)?.cmder?.closeMe();
+    for (const view of openOthers()) UIStage.getMe().getStagePosConfig(view)?.cmder?.closeMe();
     await until(() => !isLoading());
     // What has loaded opens in the next frame.
     await frames(3);

@@ -22,11 +22,11 @@ export function loadPlayer(): Promise<void> {
   registerManager('funcopenManager', FuncOpenManager);
   registerManager('combatChlgManager', CombatChlgManager);
   // Panels want the whole game around them.
-  ItemTips.getIns().openId = (id) => tell(`would explain item ${id}`);
+  ItemTips.getMe().openId = (id) => tell(`would explain item ${id}`);
   IntroPanel.getMe().showIntro = (id) => tell(`would explain rule ${id}`);
   return new Promise((done) =>
     loader.load('template/templates', 'arraybuffer', window, (file) => {
-      if (file) TplParser.getIns().parse(new ByteBuffer(new Uint8Array(file)));
+      if (file) TplParser.getMe().parse(new ByteBuffer(new Uint8Array(file)));
       done();
     }),
   );

@@ -43,9 +43,12 @@ export class Framework extends EventDispatcher<FrameworkEvents> {
   }
 
   /** The first call decides the class. */
-  static getInstance(RuntimeClass: new () => Framework = Framework): Framework {
+  static getMe(RuntimeClass: new () => Framework = Framework): Framework {
     Framework.instance ??= new RuntimeClass();
     return Framework.instance;
+  }
+  static getInstance(RuntimeClass?: new () => Framework): Framework {
+    return Framework.getMe(RuntimeClass);
   }
 
   get logger(): Logger {

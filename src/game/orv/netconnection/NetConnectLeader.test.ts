@@ -105,10 +105,10 @@ beforeEach(() => {
   };
   leader = new NetConnectLeader(context as unknown as BundleContext, 10);
   leader.initializeLeader();
-  for (const [cmd, name] of Object.entries(encoders)) RpcEncoderFac.getIns().registerEncoder(cmd, `netData.${name}`);
-  RpcEncoderFac.getIns().registerEncoder('2.5', 'nullCmd');
-  for (const [cmd, name] of Object.entries(decoders)) RpcDecoderFac.getIns().registerDecoder(cmd, `netData.${name}`);
-  for (const cmd of ['2.47', '2.10', '1.16']) RpcDecoderFac.getIns().registerDecoder(cmd, 'nullCmd');
+  for (const [cmd, name] of Object.entries(encoders)) RpcEncoderFac.getMe().registerEncoder(cmd, `netData.${name}`);
+  RpcEncoderFac.getMe().registerEncoder('2.5', 'nullCmd');
+  for (const [cmd, name] of Object.entries(decoders)) RpcDecoderFac.getMe().registerDecoder(cmd, `netData.${name}`);
+  for (const cmd of ['2.47', '2.10', '1.16']) RpcDecoderFac.getMe().registerDecoder(cmd, 'nullCmd');
   notices = [];
 });
 

@@ -72,7 +72,7 @@ export class NetConnectLeader extends Leader {
 
   sendToServer(obj: unknown, type: string): void {
     if (type === '2.5' && !this._hold.finish()) return;
-    const body = RpcEncoderFac.getIns().getEncodeData(type, obj);
+    const body = RpcEncoderFac.getMe().getEncodeData(type, obj);
     if (body) {
       this._socket?.writeInSocket(writeFrame(type, body));
       this._debug(`sendSessionToServer,sent:${type} sockConnected:${this._socket?.connected ?? false}`);
@@ -119,7 +119,7 @@ export class NetConnectLeader extends Leader {
 
   /** Throws when the bytes are not what the command carries. */
   sendCommand(cmd: string, byte: ByteBuffer | null): void {
-    const { body, priority } = RpcDecoderFac.getIns().getDecodeData(cmd, byte);
+    const { body, priority } = RpcDecoderFac.getMe().getDecodeData(cmd, byte);
     this._debug(`parseCmd:${cmd}`);
     this._hold.take(cmd, body, priority);
     if (cmd === '2.47' && this._hold.isReady) this.sendToServer(null, '2.5');

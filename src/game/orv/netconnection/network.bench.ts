@@ -58,7 +58,7 @@ export default async function bench(): Promise<Result[]> {
   Messages.getMe().add(files.map((file) => readFileSync(folder + file, 'utf8')));
   const receive = connect();
   return Object.entries(samples).flatMap(([cmd, [name, body]]) => {
-    RpcDecoderFac.getIns().registerDecoder(cmd, `netData.${name}`);
+    RpcDecoderFac.getMe().registerDecoder(cmd, `netData.${name}`);
     const type = Messages.getMe().find(`netData.${name}`)!;
     const bytes = encodeMessage(type, body);
     const text = JSON.stringify(decodeMessage(type, bytes));

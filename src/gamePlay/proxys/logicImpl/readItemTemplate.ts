@@ -18,7 +18,7 @@ export function readItemTemplate<T extends ItemEntry & Partial<ItemRecord>>(item
   if (isEmpty(item.dwBaseId)) return record;
   const baseInfo = ItemTpl.queryByID(item.dwBaseId);
   if (!baseInfo) {
-    if (Framework.getInstance().isDebug) hostPage.alert(`物品表中找不到id:${item.dwBaseId}的物品。`);
+    if (Framework.getMe().isDebug) hostPage.alert(`物品表中找不到id:${item.dwBaseId}的物品。`);
     return record;
   }
   Object.assign(record, { baseInfo, templateInfo: baseInfo });

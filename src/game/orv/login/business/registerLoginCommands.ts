@@ -29,8 +29,8 @@ const replies: readonly (readonly [cmd: string, message: string])[] = [
 
 /** What login speaks, before the features bring their commands. */
 export function registerLoginCommands(): void {
-  for (const [cmd, message] of requests) RpcEncoderFac.getIns().registerEncoder(cmd, `netData.${message}`);
-  const decoders = RpcDecoderFac.getIns();
+  for (const [cmd, message] of requests) RpcEncoderFac.getMe().registerEncoder(cmd, `netData.${message}`);
+  const decoders = RpcDecoderFac.getMe();
   for (const [cmd, message] of replies) decoders.registerDecoder(cmd, `netData.${message}`);
   decoders.registerDecoder(LoginNotice.LOGIN_SERVER_CHANGE, 'netData.stChangeGameSvrCmd', GameSvrChangeCus);
 }

@@ -68,5 +68,5 @@ function versionOf(asked: number): { versionType?: number } {
 function tell(text: string): void {
   const shown = hideSecrets(text);
   Logger.getMe().error(shown);
-  if (Framework.getInstance().isDebug) hostPage.alert(shown);
+  if (Framework.getMe().isDebug) hostPage.alert(shown);
 }

@@ -72,7 +72,7 @@ export class CreateRolePanel {
   private _rename(): void {
     if (!this._view) return;
     const role = { sex: this._view.tabSex.selectedIndex, szName: '' };
-    TplParser.getIns().getRandomRoleName(role);
+    TplParser.getMe().getRandomRoleName(role);
     this._view.txtName.text = role.szName;
   }
 

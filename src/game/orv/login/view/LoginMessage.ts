@@ -13,7 +13,7 @@ export class LoginMessage extends dengluxinxiUI {
 
   /** Above everything else. */
   static get layer(): Sprite {
-    return Framework.getInstance().totemManager.getLeaderByTotem<DisplayMaster>('display')!.getGameStage().getAlert();
+    return Framework.getMe().totemManager.getLeaderByTotem<DisplayMaster>('display')!.getGameStage().getAlert();
   }
 
   static show(text: string, sure?: (() => void) | null, label = startText(397)): void {

@@ -46,7 +46,7 @@ test.each<[what: string, path: string, body: unknown, bytes: number[] | null, cu
   ['an unknown message', 'netData.pbPong', { sendtime: 5 }, null],
   ['a wrong body', 'netData.pbPing', { sendtime: 'x' }, null],
 ])('encodes %s', (_, path, body, bytes, customizer) => {
-  const encoders = RpcEncoderFac.getIns();
+  const encoders = RpcEncoderFac.getMe();
   encoders.registerEncoder('2.48', path, customizer);
   encoders.registerEncoder('2.48', 'nullCmd');
   const data = encoders.getEncodeData('2.48', body);
@@ -54,7 +54,7 @@ test.each<[what: string, path: string, body: unknown, bytes: number[] | null, cu
 });
 
 test('a refused body is reported without what opens the account', () => {
-  const encoders = RpcEncoderFac.getIns();
+  const encoders = RpcEncoderFac.getMe();
   encoders.registerEncoder('1.8', 'netData.stUserUpdateToken');
   encoders.getEncodeData('1.8', { logintoken: 'secret', tokencheck: 'wrong' });
   expect(submit.mock.calls).toEqual([
@@ -68,7 +68,7 @@ test('a refused body is reported without what opens the account', () => {
 });
 
 test('decodes by the first registration of a command', () => {
-  const decoders = RpcDecoderFac.getIns();
+  const decoders = RpcDecoderFac.getMe();
   decoders.registerDecoder('2.48', 'netData.pbPing', AddOne as never, 0);
   decoders.registerDecoder('2.48', 'netData.pbPing');
   decoders.registerDecoder('2.49', 'netData.pbPong');
@@ -84,8 +84,8 @@ test('decodes by the first registration of a command', () => {
 });
 
 test('there is one of each', () => {
-  RpcEncoderFac.getIns();
-  RpcDecoderFac.getIns();
+  RpcEncoderFac.getMe();
+  RpcDecoderFac.getMe();
   expect(() => new RpcEncoderFac()).toThrow('RpcEncoderFac is a singleton');
   expect(() => new RpcDecoderFac()).toThrow('RpcDecoderFac is a singleton');
 });

@@ -184,7 +184,7 @@ describe('a panel', () => {
       }
     }
     const own = Own.getMe();
-    UIStage.getInstance().setFree(own);
+    UIStage.getMe().setFree(own);
     open(A.getMe(), own);
     own.closeMe();
     expect(ManagerBase.getOpenedUI('window')).toBe(A.getMe().uiLoader!.view);
@@ -264,7 +264,7 @@ describe('hearing', () => {
 });
 
 describe('of several panels', () => {
-  const uiStage = () => UIStage.getInstance();
+  const uiStage = () => UIStage.getMe();
   it.each<[string, (a: A, b: B) => void, [boolean, boolean]]>([
     ['the last closes the others', () => {}, [false, true]],
     ['a free one closes none', (_, b) => uiStage().setFree(b), [true, true]],

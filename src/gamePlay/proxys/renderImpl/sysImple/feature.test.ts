@@ -57,7 +57,7 @@ it('reshapes requests as their wiring says', () => {
   }
   Messages.getMe().add(['syntax = "proto3"; package netData; message stQueryNewOAUI { int32 mainid = 1; }']);
   startFeatures({ a: feature({ encoders: { '28.11': Doubled } }) }, []);
-  expect([...RpcEncoderFac.getIns().getEncodeData('28.11', { mainid: 21 })!.bytes]).toEqual([8, 42]);
+  expect([...RpcEncoderFac.getMe().getEncodeData('28.11', { mainid: 21 })!.bytes]).toEqual([8, 42]);
 });
 
 it('a red dot is on while any owner says so', () => {

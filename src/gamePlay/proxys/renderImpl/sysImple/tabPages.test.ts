@@ -32,7 +32,7 @@ class Frame extends ManagerBase<frameUI> {
 }
 abstract class Page extends ManagerBase {
   protected override initPanel(): void {
-    UIStage.getInstance().setStagePosConfig(this._ui, { uiStage: Frame.getMe().view.boxContent, fixUI: true });
+    UIStage.getMe().setStagePosConfig(this._ui, { uiStage: Frame.getMe().view.boxContent, fixUI: true });
   }
 }
 class One extends Page {

@@ -16,7 +16,7 @@ export function loadTables(tables: Readonly<Record<string, readonly Row[]>>): vo
     const cells = rows.map((row) => ({ at: '', file: '', cells: row as Record<string, string> }));
     return [name, { labels: Object.keys(rows[0] ?? {}), rows: cells }] as const;
   });
-  TplParser.getIns().parse(new ByteBuffer(packTemplate(new Map(packed))));
+  TplParser.getMe().parse(new ByteBuffer(packTemplate(new Map(packed))));
 }
 
 /** The tables of texts, each with these rows. */

@@ -12,8 +12,11 @@ const POOL = 'mydb_sharedStr_internaltbl';
 
 /** Reads the template file. */
 export class TplParser {
-  static getIns(): TplParser {
+  static getMe(): TplParser {
     return single(TplParser);
+  }
+  static getIns(): TplParser {
+    return TplParser.getMe();
   }
 
   /** Finds where the tables lie. Their rows are read when they are asked for. */

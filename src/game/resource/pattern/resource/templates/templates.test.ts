@@ -19,7 +19,7 @@ function load(tables: Record<string, readonly (readonly string[])[]>): void {
     }));
     return [name, { labels, rows }] as const;
   });
-  TplParser.getIns().parse(new ByteBuffer(packTemplate(new Map(packed))));
+  TplParser.getMe().parse(new ByteBuffer(packTemplate(new Map(packed))));
 }
 
 beforeEach(() => {
@@ -60,7 +60,7 @@ describe('rows', () => {
   });
 
   it('are those of the file that came last; without it there are none', () => {
-    expect([TplTable.getTbl(ExpTpl).getAll(), TplParser.getIns().getGpV(1), TplParser.getIns().getGpS(1)]).toEqual([
+    expect([TplTable.getTbl(ExpTpl).getAll(), TplParser.getMe().getGpV(1), TplParser.getMe().getGpS(1)]).toEqual([
       [],
       0,
       '',
@@ -73,7 +73,7 @@ describe('rows', () => {
   it('of a file cut short are an error, not empty', () => {
     const bytes = packTemplate(new Map([['mydb_exp_tbl', { labels, rows: [] }]]));
     bytes.fill(0, 8);
-    expect(() => TplParser.getIns().parse(new ByteBuffer(bytes))).toThrow();
+    expect(() => TplParser.getMe().parse(new ByteBuffer(bytes))).toThrow();
   });
 });
 
@@ -235,7 +235,7 @@ it('random names fit', () => {
   ];
   const name = (sex: number) => {
     const role: { sex: number; szName?: string } = { sex };
-    TplParser.getIns().getRandomRoleName(role);
+    TplParser.getMe().getRandomRoleName(role);
     return role.szName;
   };
   const fatal = vi.spyOn(console, 'error').mockImplementation(() => {});

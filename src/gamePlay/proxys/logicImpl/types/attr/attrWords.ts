@@ -15,7 +15,7 @@ export function toName(type: number, layout = true, showBaseName = false): strin
   const row = AttrNameTpl.queryByID(showBaseName ? percent2Base(id) : id);
   const name = layout ? row?.wideName : row?.uiName;
   if (name) return name;
-  if (Framework.getInstance().isDebug)
+  if (Framework.getMe().isDebug)
     hostPage.alert(`AttrType.toName提示\n属性类型 [${type}] 为 无属性（前端未标明属性名称）`);
   return StrTools.getLocalText(894);
 }

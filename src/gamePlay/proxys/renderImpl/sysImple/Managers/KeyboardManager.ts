@@ -29,12 +29,12 @@ export class KeyboardManager extends ManagerBase {
   shortcuts({ keyCode, ctrlKey }: KeyInput): void {
     if (this.forbidKeys.includes(keyCode)) return;
     // Who writes means letters, not shortcuts.
-    if (Framework.getInstance().isDebug && !stage.focus) (ctrlKey ? debugKeysWithCtrl : debugKeys)[keyCode]?.();
+    if (Framework.getMe().isDebug && !stage.focus) (ctrlKey ? debugKeysWithCtrl : debugKeys)[keyCode]?.();
     if (keyCode === ESCAPE) this.closePanelInStack();
   }
 
   closePanelInStack(): void {
-    UIStage.getInstance().closeUIInStack();
+    UIStage.getMe().closeUIInStack();
   }
 
   /** Again after each login: the same listeners take the place of the last. */

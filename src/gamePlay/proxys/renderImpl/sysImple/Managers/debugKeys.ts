@@ -69,7 +69,7 @@ export const debugKeysWithCtrl: Keys = {
   },
   /* C */ 67: () => neighbours.skEditor?.openMe(),
   /* I */ 73: () => neighbours.cardFormatManager?.openID(21),
-  /* M */ 77: () => Caogao.getInstance().openOrClose(),
+  /* M */ 77: () => Caogao.getMe().openOrClose(),
   /* Q */ 81: () => {
     debugOverlay.statsVisible = true;
   },

@@ -16,7 +16,7 @@ export class BytesUtil {
     try {
       return readField(bytes, type, length);
     } catch {
-      if (Framework.getInstance().isDebug) Logger.getMe().fatal('wrong command length!!!!!!!!!!!!!!!!');
+      if (Framework.getMe().isDebug) Logger.getMe().fatal('wrong command length!!!!!!!!!!!!!!!!');
       return undefined;
     }
   }

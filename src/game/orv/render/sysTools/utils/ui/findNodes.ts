@@ -6,7 +6,7 @@ import { Framework } from '../../../../../../kelto/framework/Framework';
 export function getFirstChildByName(ctn: Sprite | null, name: string): Sprite | null;
 export function getFirstChildByName<T extends Sprite>(ctn: Sprite | null, name: string, type: Class<T>): T | null;
 export function getFirstChildByName(ctn: Sprite | null, name: string, type: Class<Sprite> = Sprite): Sprite | null {
-  if (!ctn && Framework.getInstance().isDebug) console.trace('getFirstChildByName ctn is null');
+  if (!ctn && Framework.getMe().isDebug) console.trace('getFirstChildByName ctn is null');
   let level = ctn?.children ?? [];
   while (level.length) {
     const found = level.find((node) => node.name === name && node instanceof type);

@@ -23,7 +23,7 @@ export class EscortDetai extends ManagerBase<junxu1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -156,7 +156,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
     YYTween.to(_ui.btnLuck, { scaleX: TASTE, scaleY: TASTE }, 300, Ease.linear, Ease.linear);
     ClickPosReceiver.unshift('junxu', (click) => this._preview(click));
     _ui.on('click', this, this._tapped);
-    for (const hub of [SysRef.csManager, SysRef.trainingManager]) UIStage.getInstance().setFriend(this, hub);
+    for (const hub of [SysRef.csManager, SysRef.trainingManager]) UIStage.getMe().setFriend(this, hub);
   }
 
   protected override afterOpen(): void {

@@ -40,7 +40,7 @@ export class EscortMenu extends ManagerBase<junxu5UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(this._ui.listSupportMe, this._ui.imgArrow, null, true);
   }
 

@@ -37,7 +37,7 @@ export class EscortReport extends ManagerBase<xunbao6UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.htmlRec.vScrollBar.visible = false;
   }
 

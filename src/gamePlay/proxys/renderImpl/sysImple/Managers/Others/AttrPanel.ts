@@ -23,6 +23,6 @@ export class AttrPanel extends TipsBase<fengshen2UI, { readonly attr: readonly A
   protected override resizePanel(): void {
     const { _ui } = this;
     _ui.height = _ui.imgBg.height = _ui.listUplevAttr.y + _ui.listUplevAttr.height + FOOT;
-    UIStage.getInstance().checkUpdateUIShield();
+    UIStage.getMe().checkUpdateUIShield();
   }
 }

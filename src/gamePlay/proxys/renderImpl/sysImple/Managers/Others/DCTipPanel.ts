@@ -12,7 +12,7 @@ export class DCTipPanel extends ManagerBase<diaoxianUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setStagePosConfig(this._ui, { uiStage: OrvRender.myAlert });
+    UIStage.getMe().setStagePosConfig(this._ui, { uiStage: OrvRender.myAlert });
     this._ui.sureBtn.on('click', this, () => PfApi.getMe().enterAgain());
   }
 

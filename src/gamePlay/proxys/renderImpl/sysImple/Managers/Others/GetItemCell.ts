@@ -29,7 +29,7 @@ export class GetItemCell extends Box<GetItemTpl> {
 
   private _go(): void {
     if (!this._button.visible) return;
-    UIStage.getInstance().closeALLFloatUI();
+    UIStage.getMe().closeALLFloatUI();
     GameAction.doAction(this.dataSource!.id);
   }
 }

@@ -35,7 +35,7 @@ export class IntroPanel extends ManagerBase<tishiUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override preOpen(): void {
@@ -47,7 +47,7 @@ export class IntroPanel extends ManagerBase<tishiUI> {
     pIntro.vScrollBar.value = 0;
     _ui.height = pIntro.height + FRAME;
     imgBg.height = pIntro.height + GROUND;
-    UIStage.getInstance().setStagePosConfig(_ui, { inPos: new Point(_ui.x, (stage.height - _ui.height) / 2) });
+    UIStage.getMe().setStagePosConfig(_ui, { inPos: new Point(_ui.x, (stage.height - _ui.height) / 2) });
   }
 
   protected override afterClose(): void {

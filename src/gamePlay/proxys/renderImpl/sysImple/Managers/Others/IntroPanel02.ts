@@ -20,7 +20,7 @@ export class IntroPanel02 extends ManagerBase<tishi02UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

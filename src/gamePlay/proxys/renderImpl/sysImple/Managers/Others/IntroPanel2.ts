@@ -24,7 +24,7 @@ export class IntroPanel2 extends ManagerBase<jindan1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

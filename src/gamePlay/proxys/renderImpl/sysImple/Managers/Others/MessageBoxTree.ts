@@ -30,7 +30,7 @@ export class MessageBoxTree extends ManagerBase<tongyongtishi3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     for (const [i, button] of this._buttons.entries()) button.on('click', this, () => this._answer(i));
   }
 

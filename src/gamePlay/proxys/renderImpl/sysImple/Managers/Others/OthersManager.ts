@@ -128,7 +128,7 @@ export class OthersManager extends ManagerBase {
 
   setBotPortBorder(portBorder: Picture, botid: number, botTpl = RaceBotTpl.queryByID(botid)): void {
     if (botTpl) FeatureTool.setCosPortBorder(portBorder, 0);
-    else if (Framework.getInstance().isDebug) hostPage.alert(`机器人id->${botid}`);
+    else if (Framework.getMe().isDebug) hostPage.alert(`机器人id->${botid}`);
   }
 
   /** Plays the stored battle that a reply brings. */

@@ -37,7 +37,7 @@ export class PublicResetTip extends ManagerBase<chushoutishiUI> {
 
   protected override initPanel(): void {
     const { btnCancel, btnSell, imgNext, imgPrev, labTitle, listItems } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._title = labTitle.text;
     UITools.bindListScrollTip(listItems, imgNext, imgPrev, true);
     btnCancel.on('click', this, this.closeMe);

@@ -101,7 +101,7 @@ export abstract class RerollPanel<V extends RerollView> extends ManagerBase<V> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     _ui.btnSave.on('click', this, () => this._send(true));
     _ui.btnRoll.on('click', this, () => {

@@ -25,7 +25,7 @@ export class RuneBagDerive extends ManagerBase<fuwencailiaoUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnSure.on('click', this, this.closeMe);
   }
 

@@ -15,7 +15,7 @@ export class RuneFreePanel extends ManagerBase<fuwenduihuanUI> {
 
   protected override initPanel(): void {
     const { btnChange, icnRune, labName } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const item = QueryTools.readItemTemplate({ dwBaseId: GamePlayTpl.queryValueByID(RUNE), dwCount: 1 });
     icnRune.canOperate = false;
     icnRune.dataSource = item;

@@ -62,7 +62,7 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     YYBling.register(_ui.labPreLev);
     _ui.tabPage.on('select', this, this._render);
     _ui.listFood.on('select', this, (index: number) => {

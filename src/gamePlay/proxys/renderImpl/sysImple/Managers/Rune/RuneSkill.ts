@@ -62,7 +62,7 @@ export class RuneSkill extends ManagerBase<fuwen3UI> {
 
   protected override initPanel(): void {
     const { btnSure, listPlace } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     listPlace.on('select', this, (line: number) => {
       if (line < 0 || line === this._line) return;
       this._line = line;

@@ -21,7 +21,7 @@ export class RuneSkillPanel extends ManagerBase<fuwenjinengUI> {
 
   protected override initPanel(): void {
     const { btnSure, tabQuality } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const rows = TplTable.getTbl(RuneSkillTpl)
       .getFlattenList()
       .filter(({ skillType }) => skillType === ROLLED)

@@ -44,7 +44,7 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { btnCha, btnClose, btnWipe } = this._ui;
     btnClose.on('click', this, this.closeMe);
     btnCha.on('click', this, this._challenge);

@@ -19,7 +19,7 @@ export class AbysmTip extends ManagerBase<shenyuanhuilang6UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose.on('click', this, this.closeMe);
   }
 

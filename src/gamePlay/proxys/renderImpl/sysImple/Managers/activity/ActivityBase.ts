@@ -44,7 +44,7 @@ export abstract class ActivityBase<V extends View = View> extends ManagerBase<V>
 
   protected override preOpen(): void {
     const uiStage = this._masterFrame?.UI?.boxContent;
-    if (uiStage) UIStage.getInstance().setStagePosConfig(this._ui, { uiStage, fixUI: true });
+    if (uiStage) UIStage.getMe().setStagePosConfig(this._ui, { uiStage, fixUI: true });
   }
 
   protected override afterOpen(): void {

@@ -96,7 +96,7 @@ export class ActivityManager extends ManagerBase {
     this.blockOA = blockids;
     this.blockOAType = blocktypes;
     if (!isChange) return;
-    UIStage.getInstance().closeALLFloatUI();
+    UIStage.getMe().closeALLFloatUI();
     SysRef.sendCall('funcConditionInited', null);
   }
 

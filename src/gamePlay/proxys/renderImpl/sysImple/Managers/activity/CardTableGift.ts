@@ -39,7 +39,7 @@ export class CardTableGift extends ManagerBase<dianjiang1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(this._ui.listGift, this._ui.imgTipDown, null, true);
   }
 

@@ -46,7 +46,7 @@ export class CardTableRwd extends ManagerBase<dianjiang2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

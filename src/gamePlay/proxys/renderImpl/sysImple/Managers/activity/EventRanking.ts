@@ -27,7 +27,7 @@ export abstract class EventRanking<V extends View> extends ManagerBase<V> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -20,7 +20,7 @@ export class LotteRecTip extends TipsBase<yuanbaochoujiang1UI, Records> {
 
   protected override initPanel(): void {
     super.initPanel();
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   refreshPanel(info: Records): void {

@@ -27,7 +27,7 @@ export class AdventureChallengeManager extends ManagerBase<maoxianzi2UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnCancel.on('click', this, this.closeMe);
     _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnChallenge.on('click', this, this._challenge);

@@ -11,7 +11,7 @@ export class AdventureEventManager extends ManagerBase<maoxianzi5UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(_ui.listEvents, _ui.imgTipNext, null, true);
     _ui.btnClose.on('click', this, this.closeMe);
   }

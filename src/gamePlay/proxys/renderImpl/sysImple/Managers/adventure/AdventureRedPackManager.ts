@@ -19,7 +19,7 @@ export class AdventureRedPackManager extends ManagerBase<maoxianzi6UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.rootBox.on('click', this, this._take);
   }
 

@@ -15,7 +15,7 @@ export class AdventureRoundReward extends ManagerBase<maoxianzi3UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(_ui.listRounds, _ui.imgTipNext, null, true);
     _ui.btnClose.on('click', this, this.closeMe);
   }

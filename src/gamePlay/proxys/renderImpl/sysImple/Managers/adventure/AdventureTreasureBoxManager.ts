@@ -31,7 +31,7 @@ export class AdventureTreasureBoxManager extends ManagerBase<maoxianzi1UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(_ui.listReward, _ui.arrowRight, _ui.arrowLeft, true);
     _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnOpen.on('click', this, this._open);

@@ -21,7 +21,7 @@ export class ArenaChaRecord extends ManagerBase<PK1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(this._ui.listRecord, this._ui.imgNext, null, true);
   }
 

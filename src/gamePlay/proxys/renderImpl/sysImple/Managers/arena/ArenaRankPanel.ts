@@ -26,7 +26,7 @@ export class ArenaRankPanel extends ManagerBase<pk7UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabArena.on('select', this, this._render);
     this._rest.timerListener = (_, text) => {
       this._ui.labRestTime.text = this._info?.lefttime ? `赛季余 ${text}` : `${text} 后开始`;

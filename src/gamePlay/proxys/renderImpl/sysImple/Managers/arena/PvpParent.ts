@@ -38,7 +38,7 @@ export class PvpParent extends PageFrame<pvpzhuUI> {
 
   protected override initPanel(): void {
     super.initPanel();
-    if (neighbours.csManager) UIStage.getInstance().setFriend(this, neighbours.csManager);
+    if (neighbours.csManager) UIStage.getMe().setFriend(this, neighbours.csManager);
   }
 
   protected override afterOpen(): void {

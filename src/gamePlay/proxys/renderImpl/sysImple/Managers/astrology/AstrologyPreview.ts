@@ -20,7 +20,7 @@ export class AstrologyPreview extends ManagerBase<zhanxing1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -63,7 +63,7 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     const config = { uiStage: OrvRender.myMain, fixUI: true, noTween: true, strict4Close: true, noShield: true };
-    UIStage.getInstance().setStagePosConfig(_ui, config);
+    UIStage.getMe().setStagePosConfig(_ui, config);
     // Heroes pass before the monsters that they strike.
     _ui.boxSelfStage.parent!.addChild(_ui.boxSelfStage);
     this._parts = this._makeParts(_ui);

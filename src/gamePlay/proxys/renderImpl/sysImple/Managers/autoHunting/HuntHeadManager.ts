@@ -72,7 +72,7 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     const config = { uiStage: OrvRender.myMain, fixUI: true, noTween: true, strict4Close: true, noShield: true };
-    UIStage.getInstance().setStagePosConfig(_ui, config);
+    UIStage.getMe().setStagePosConfig(_ui, config);
     _ui.btnMini.visible = false;
     _ui.btnQuanMin.visible = neighbours.quanMinRewardManager !== undefined;
     for (const node of [_ui.boxStageRwd, _ui.btnStageRwd]) node.on('click', this, this._openMilestones);

@@ -95,7 +95,7 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.labDesc.innerHTML = StrTools.getLocalText(TEXTS.about);
     UITools.fillIcon2CtnCheck(_ui.imgUseItem, this._card);
     _ui.htmlUseItem.innerHTML = StrTools.getLocalText(TEXTS.useCard, [this._cardName]);

@@ -35,7 +35,7 @@ export class StageRwdManager extends ManagerBase<zhandou7UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnGet.on('click', this, this._claim);
     UITools.bindListScrollTip(_ui.listRwds, _ui.imgTipNext, null, true);
     RDBinder.bindRD(_ui.imgTipGet, RDType.STAGE_RWD);

@@ -23,7 +23,7 @@ export class UpgradeStrategyPanel extends ManagerBase<shengjigonglueUI> {
 
   protected override initPanel(): void {
     const { listWay } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     listWay.on('select', this, (index: number) => {
       listWay.selectedIndex = -1;
       const way = this._ways[index];

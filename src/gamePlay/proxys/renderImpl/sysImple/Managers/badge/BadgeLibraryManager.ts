@@ -15,7 +15,7 @@ export class BadgeLibraryManager extends ManagerBase<modiantujianUI> {
 
   protected override initPanel(): void {
     const { listBadge } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     listBadge.array = this._kinds;
     listBadge.on('select', this, (index: number) => {
       listBadge.selectedIndex = -1;

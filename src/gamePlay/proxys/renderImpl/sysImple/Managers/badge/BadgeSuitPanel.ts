@@ -27,7 +27,7 @@ export class BadgeSuitPanel extends ManagerBase<wenzhangtaozhuangUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

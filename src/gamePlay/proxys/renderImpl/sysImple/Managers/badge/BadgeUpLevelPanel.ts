@@ -56,7 +56,7 @@ export class BadgeUpLevelPanel extends ManagerBase<wenzhangshengjiUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.listGems.on('select', this, this.addGem);
     _ui.btnDevour.on('click', this, this.badgeOperate);
     for (const filter of NAMES.keys()) _ui[`radio${filter as 0}`].on('click', this, () => this.onRadioClick(filter));

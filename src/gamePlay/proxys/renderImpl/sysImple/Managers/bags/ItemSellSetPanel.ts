@@ -19,7 +19,7 @@ export class ItemSellSetPanel extends ManagerBase<zhuangbeichushouUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     for (const quality of QUALITIES) _ui[`check${quality}`].on('click', this, this._choose);
     _ui.btnSell.on('click', this, () => {
       const items = this._chosen.flatMap(sellable);

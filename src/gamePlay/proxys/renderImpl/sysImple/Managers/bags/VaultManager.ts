@@ -40,7 +40,7 @@ export class VaultManager extends ManagerBase<vaultUI> {
 
   protected override initPanel(): void {
     const { listItem, tabType } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     tabType.on('select', this, this._render);
     listItem.on('select', this, (index: number) => {
       const item = listItem.array[index] as Moved | undefined;

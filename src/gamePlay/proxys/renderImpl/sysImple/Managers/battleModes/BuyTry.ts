@@ -25,7 +25,7 @@ export abstract class BuyTry extends ManagerBase<tishi1UI> {
   protected abstract buy(): void;
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { btnCancel, btnClose, btnSure } = this._ui;
     btnSure.on('click', this, this.buy);
     btnCancel.on('click', this, this.closeMe);

@@ -71,7 +71,7 @@ export abstract class ChallengePanel<F extends ShownFloor = ShownFloor> extends 
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnCha.on('click', this, this.challenge);
     _ui.btnWipe.on('click', this, this.wipe);

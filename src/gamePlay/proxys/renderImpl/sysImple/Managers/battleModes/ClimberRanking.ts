@@ -56,7 +56,7 @@ export abstract class ClimberRanking extends ManagerBase<shilianzhita3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { btnClose, btnReward } = this._ui;
     btnClose.on('click', this, this.closeMe);
     btnReward.on('click', this, () => reach(neighbours.rankRewardManager)?.openWithType(this.rewardType));

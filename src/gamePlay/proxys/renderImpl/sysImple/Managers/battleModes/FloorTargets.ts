@@ -30,7 +30,7 @@ export abstract class FloorTargets extends ManagerBase<shilianzhita4UI> {
   protected abstract claim(index: number): void;
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose.on('click', this, this.closeMe);
   }
 

@@ -13,7 +13,7 @@ export abstract class StarGiftPanel<V extends GiftsView> extends ManagerBase<V> 
   protected abstract get gifts(): readonly unknown[];
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose.on('click', this, this.closeMe);
   }
 

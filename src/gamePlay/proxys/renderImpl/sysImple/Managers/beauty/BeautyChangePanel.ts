@@ -40,7 +40,7 @@ export class BeautyChangePanel extends ManagerBase<meiren4UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnChange.on('click', this, () => {
       this.closeMe();
       SysRef.beautyManager.openTab(PLANS_TAB);

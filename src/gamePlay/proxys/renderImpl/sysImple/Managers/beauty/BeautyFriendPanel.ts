@@ -23,7 +23,7 @@ export class BeautyFriendPanel extends ManagerBase<meiren7UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

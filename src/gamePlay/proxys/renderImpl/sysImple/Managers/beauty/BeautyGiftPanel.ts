@@ -39,7 +39,7 @@ export class BeautyGiftPanel extends ManagerBase<meirenzi11UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnAuto.on('click', this, this._auto);
     this._ui.btnSure.on('click', this, () => {
       this.closeMe();

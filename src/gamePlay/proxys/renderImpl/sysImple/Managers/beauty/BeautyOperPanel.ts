@@ -38,7 +38,7 @@ export class BeautyOperPanel extends ManagerBase<meirenzi21UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

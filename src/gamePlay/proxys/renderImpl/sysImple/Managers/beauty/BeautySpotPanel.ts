@@ -28,7 +28,7 @@ export class BeautySpotPanel extends ManagerBase<meiren5UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnGo.on('click', this, () => {
       const parm1 = this._free[_ui.listBeauty.selectedIndex]?.id;
       if (parm1) this.sendRpcNotice('2.136', { theoptype: BeautyOper.SEND, parm1, parm2: this._spot.id });

@@ -85,7 +85,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setStagePosConfig(this._ui, { noShield: true });
+    UIStage.getMe().setStagePosConfig(this._ui, { noShield: true });
     this._hints = new StripHints(this._ui);
     this._ui.zhujiemianTab.on('select', this, (index: number) => this._tapped(index));
   }
@@ -102,7 +102,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
     this._man = this._clickSubInfo = null;
     this._queries.forget();
     // Elsewhere its panels open as others do.
-    UIStage.getInstance().updateStagePosConfig(this.mainIconData.tpl.id, null);
+    UIStage.getMe().updateStagePosConfig(this.mainIconData.tpl.id, null);
   }
 
   /** Opens a tab; when its panel refuses, the one before stays. */

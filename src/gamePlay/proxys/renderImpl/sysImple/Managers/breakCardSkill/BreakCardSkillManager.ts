@@ -102,7 +102,7 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
   // --- The page
   protected override initPanel(): void {
     const { btnAttr, btnBreakCard, btnIntro, btnRebron, imgBreak, listSkill } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     listSkill.on('select', this, (index: number) => this._choose(listSkill.array[index]));
     btnBreakCard.on('click', this, this._climb);
     btnRebron.on('click', this, () => {

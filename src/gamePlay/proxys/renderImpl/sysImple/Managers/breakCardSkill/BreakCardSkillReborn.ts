@@ -25,7 +25,7 @@ export class BreakCardSkillReborn extends ManagerBase<jinengchongzhiUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.labDesc.text = StrTools.getLocalText(DESC);
     this._ui.btnDone.on('click', this, this._reset);
   }

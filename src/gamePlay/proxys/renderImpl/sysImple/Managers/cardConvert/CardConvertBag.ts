@@ -90,7 +90,7 @@ export class CardConvertBag extends ManagerBase<huodongzi151UI> {
 
   protected override initPanel(): void {
     const { btnSure, listCard } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     btnSure.on('click', this, this._next);
     listCard.on('select', this, (index: number) => {
       const entry = listCard.array[index];

@@ -73,7 +73,7 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
 
   protected override afterClose(): void {
     this._flip.end();
-    OptionFanPaiPanel.getInstance().closeMe();
+    OptionFanPaiPanel.getMe().closeMe();
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -90,7 +90,7 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
       SendMsgTools.messageLocalText(DONE);
       return;
     }
-    const panel = OptionFanPaiPanel.getInstance();
+    const panel = OptionFanPaiPanel.getMe();
     panel.clearCheckState();
     panel.open(flipRounds(state), state.round);
   }

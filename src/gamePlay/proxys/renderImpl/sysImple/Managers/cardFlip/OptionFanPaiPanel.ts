@@ -42,7 +42,7 @@ export class OptionFanPaiPanel extends ManagerBase<huodongzi141UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(this._ui.lisgRwd, this._ui.imgTipDown, null, true);
   }
 

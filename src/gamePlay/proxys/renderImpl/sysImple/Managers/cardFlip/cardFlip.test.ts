@@ -9,7 +9,7 @@ test('the chosen prize lies among twelve cards; once it is out, the next round c
   window.jumpToBottomView(37, 89);
   const panel = game.shown(window.cards);
   game.tap(panel.card0);
-  const choice = game.shown(OptionFanPaiPanel.getInstance());
+  const choice = game.shown(OptionFanPaiPanel.getMe());
   game.tap(choice.btnSure);
   expect(game.sent('28.120')).toEqual([]);
   const round = choice.lisgRwd.getCell(0)!;
@@ -17,7 +17,7 @@ test('the chosen prize lies among twelve cards; once it is out, the next round c
   game.tap(prizes.getCell(1)!, 'check');
   game.tap(prizes.getCell(0)!, 'check');
   expect(
-    OptionFanPaiPanel.getInstance()
+    OptionFanPaiPanel.getMe()
       .getAllCheckState()
       .filter(({ selected }) => selected),
   ).toHaveLength(1);

@@ -8,7 +8,7 @@ export default {
     return SysRef.optionFanPai.cards;
   },
   OptionFanPaiPanel: () => {
-    const panel = OptionFanPaiPanel.getInstance();
+    const panel = OptionFanPaiPanel.getMe();
     panel.open(flipRounds({ round: 2, bigprize: null, existprize: [] }), 2);
     return panel;
   },

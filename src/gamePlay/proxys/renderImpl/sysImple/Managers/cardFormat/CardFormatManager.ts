@@ -93,7 +93,7 @@ export class CardFormatManager extends ChosenHeroes {
 
   protected override initPanel(): void {
     const { _ui, boxes } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._carrier = new HeroCarrier(_ui, boxes, (card, from, to) => this.moveHero(card, from, to));
     for (const box of boxes) box.on('click', box, () => box.dataSource && this.delCard(box.dataSource));
     _ui.listCard.on('select', this, this._tapHero);

@@ -75,7 +75,7 @@ export class CardFukushoGrid extends ManagerBase<fujiang1UI> {
 
   protected override initPanel(): void {
     const { btnDetails, btnRemove, btnsave, imgtips, listCard } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     listCard.on('select', this, (index: number) => {
       // Nothing stays selected, so that the same one can be tapped again.
       listCard.selectedIndex = -1;

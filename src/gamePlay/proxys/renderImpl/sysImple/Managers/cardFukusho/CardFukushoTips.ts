@@ -24,7 +24,7 @@ export class CardFukushoTips extends ManagerBase<fujiang2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -14,7 +14,7 @@ export class CardJiBanPreview extends ManagerBase<jibanjineng02UI> {
 
   protected override initPanel(): void {
     const { listSkill, tabBelong } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     tabBelong.on('select', this, this._show);
     listSkill.on('select', this, (index: number) => {
       listSkill.selectedIndex = -1;

@@ -30,7 +30,7 @@ export class CardRecommTeamPanel extends ManagerBase<zhenrongtuijianUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.listTeam.ownRowHeights = true;
     this._ui.btnHeroes.on('click', this, () => NewCardRecommPanel.getMe().openMe());
     this._ui.tabType.on('select', this, () => {

@@ -24,7 +24,7 @@ export class GalleryRewards extends ManagerBase<tujian3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnGet.on('click', this, () => SysRef.cardLibraManager.claimPoints(this._camp));
   }
 

@@ -83,8 +83,8 @@ export class LibraCardPanel extends ManagerBase<yingxiongxinxi3UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFriend(this, SysRef.cardFrame);
-    if (neighbours.jzjctManager) UIStage.getInstance().setFriend(this, neighbours.jzjctManager);
+    UIStage.getMe().setFriend(this, SysRef.cardFrame);
+    if (neighbours.jzjctManager) UIStage.getMe().setFriend(this, neighbours.jzjctManager);
     this._figure = new HeroFigure(_ui, (way) => this._step(way === 1 ? 'Next' : 'Prev'));
     _ui.boxModel.visible = !GameArgs.args.isAudit;
     _ui.on('click', this, this._tap);

@@ -9,7 +9,7 @@ export class NewCardRecommPanel extends ManagerBase<remenyingxiongUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -88,7 +88,7 @@ export class CardLinkManager extends ManagerBase<lianjieUI> {
   }
   protected override initPanel(): void {
     const { btnLink, btnUnLink, listCard } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     listCard.on('select', this, (index: number) => {
       listCard.selectedIndex = -1;
       const partner = this._partners[index];

@@ -27,7 +27,7 @@ export class CardLinkSuccess extends ManagerBase<lianjie1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnSure.on('click', this, this.closeMe);
   }
   protected override afterOpen(): void {

@@ -94,7 +94,7 @@ export abstract class HeroPage<V extends View = View> extends ManagerBase<V> {
 
   protected override preOpen(): void {
     const uiStage = heroPanel().View[this.tab.box ?? 'boxContent'];
-    UIStage.getInstance().setStagePosConfig(this._ui, { uiStage, fixUI: true, noTween: true });
+    UIStage.getMe().setStagePosConfig(this._ui, { uiStage, fixUI: true, noTween: true });
   }
 
   protected override afterOpen(): void {

@@ -49,8 +49,8 @@ export abstract class RisenPanel<V extends RisenView> extends ManagerBase<V> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setStagePosConfig(_ui, { noTween: true, strict4Close: true });
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setStagePosConfig(_ui, { noTween: true, strict4Close: true });
+    UIStage.getMe().setFree(this);
     _ui.on('click', this, this.closeMe);
   }
 

@@ -27,7 +27,7 @@ export class CardPracChaPanel extends ManagerBase<xinyingxiongzi2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnCha.on('click', this, () => {
       const { _node: node } = this;
       this.closeMe();

@@ -15,7 +15,7 @@ export class CardPracTipPanel extends ManagerBase<tishi9UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

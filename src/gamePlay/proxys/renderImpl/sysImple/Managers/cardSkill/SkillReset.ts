@@ -16,7 +16,7 @@ export class SkillReset extends ManagerBase<tianfuchongzhiUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnSure.on('click', this, this._reset);
     this._ui.btnCancel.on('click', this, this.closeMe);
   }

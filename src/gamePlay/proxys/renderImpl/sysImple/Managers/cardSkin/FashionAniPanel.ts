@@ -22,7 +22,7 @@ export class FashionAniPanel extends ManagerBase<shenqijihuotishiUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.on('click', this, this.closeMe);
   }
 

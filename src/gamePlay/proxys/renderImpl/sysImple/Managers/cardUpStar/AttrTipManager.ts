@@ -26,8 +26,8 @@ export class AttrTipManager extends ManagerBase<shuxingtipsUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
-    UIStage.getInstance().setStagePosConfig(this._ui, { noShield: true });
+    UIStage.getMe().setFree(this);
+    UIStage.getMe().setStagePosConfig(this._ui, { noShield: true });
     this._ui.clickNode.on('click', this, this.closeMe);
   }
 

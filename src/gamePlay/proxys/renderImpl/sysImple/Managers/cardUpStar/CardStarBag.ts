@@ -154,7 +154,7 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnAuto.on('click', this, this.autoSelectCard);
     _ui.btnSure.on('click', this, this._commit);
     for (const list of [_ui.listCard, _ui.listXiyin])

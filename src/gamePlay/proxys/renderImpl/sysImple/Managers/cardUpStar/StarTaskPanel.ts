@@ -111,7 +111,7 @@ export class StarTaskPanel extends ManagerBase<shengxingrenwuUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnSure.on('click', this, this.reqComTask);
   }
 

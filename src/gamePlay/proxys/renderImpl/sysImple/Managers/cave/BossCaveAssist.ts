@@ -18,7 +18,7 @@ export class BossCaveAssist extends ManagerBase<yaoshou1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

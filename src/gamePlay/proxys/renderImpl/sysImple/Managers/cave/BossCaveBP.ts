@@ -16,7 +16,7 @@ export class BossCaveBP extends ManagerBase<yaoshou3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btn_sure.on('click', this, this._read);
   }
 

@@ -50,7 +50,7 @@ export class BossCaveShare extends ManagerBase<yaoshou2UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     // Others have no window for sharing.
     _ui.btn_shareVX.visible = PfApi.getMe().shareWay !== null;
     const taps = {

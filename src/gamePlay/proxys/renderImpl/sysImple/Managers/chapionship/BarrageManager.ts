@@ -86,7 +86,7 @@ export class BarrageManager extends ManagerBase<danmuUI> {
 
   protected override initPanel(): void {
     // Dialogs that open later lie above it.
-    UIStage.getInstance().setStagePosConfig(this._ui, { uiStage: OrvRender.myFloat, fixUI: true });
+    UIStage.getMe().setStagePosConfig(this._ui, { uiStage: OrvRender.myFloat, fixUI: true });
   }
 
   protected override afterOpen(): void {

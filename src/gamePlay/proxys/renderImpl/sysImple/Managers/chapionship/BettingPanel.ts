@@ -42,7 +42,7 @@ export abstract class BettingPanel<V extends guanjunsai1UI | kuafuguanjunsai1UI>
   protected abstract reqRecord(): void;
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._maxQuiz = GamePlayTpl.queryValueByID(Setting.MOST_BET);
     const { imgIcon, imgIcon1 } = this._ui;
     for (const icon of [imgIcon, imgIcon1]) icon.skin = CoinType.getCoinIcon(WealthType.JJ_POINTS);

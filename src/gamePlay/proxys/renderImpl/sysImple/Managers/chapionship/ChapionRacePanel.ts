@@ -40,7 +40,7 @@ export class ChapionRacePanel extends ManagerBase<guanjunsai2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._timer.timerListener = (_, text) => {
       this._ui.labTime.text = text;
     };

@@ -73,7 +73,7 @@ export class ChapionRankBox extends Box<ChapionRank> {
 
   private _showWho({ actType, onlyid, robot }: ChapionRank): void {
     if (robot || !Number(onlyid)) {
-      if (Framework.getInstance().isDebug) hostPage.alert('机器人');
+      if (Framework.getMe().isDebug) hostPage.alert('机器人');
       return;
     }
     if (`${onlyid}` === `${MyLogicData.roleOnlyId}`) return;

@@ -14,7 +14,7 @@ export class ChapionRankPanel extends ManagerBase<chapionship5UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { boxOwn, boxRank, boxRwd, listRank, tabType } = this._ui;
     boxOwn.visible = boxRwd.visible = tabType.visible = false;
     // The list takes the room of what isn't shown.

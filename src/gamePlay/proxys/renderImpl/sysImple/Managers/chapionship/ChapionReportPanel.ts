@@ -16,7 +16,7 @@ export class ChapionReportPanel extends ManagerBase<chapionship4UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -30,7 +30,7 @@ export class ChapionRwdPanel extends ManagerBase<chapionship5UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._rows = ChapionShipTpl.all.toSorted((a, b) => a.rank - b.rank);
     _ui.listRwd.array = this._rows.map(
       ({ index: id, showRwd }, i): RankReward => ({

@@ -27,7 +27,7 @@ export class ChapionTop32Panel extends ManagerBase<chapionship3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabTop.on('select', this, this._ask);
     this._ui.tabGroup.on('select', this, this._ask);
   }

@@ -31,7 +31,7 @@ export class ChapionTopPanel extends ManagerBase<chapionship9UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnRank.on('click', this, () => ChapionRankPanel.getMe().openMe());
   }
 

@@ -45,7 +45,7 @@ export class QuizPanel extends ManagerBase<chapionship2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { sliPully } = this._ui;
     Object.assign(sliPully, { min: 0, max: STEPS, step: 1, showLabel: false });
     sliPully.on('change', this, this._slid);

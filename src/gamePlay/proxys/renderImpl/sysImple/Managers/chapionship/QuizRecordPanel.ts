@@ -26,7 +26,7 @@ export class QuizRecordPanel extends ManagerBase<chapionship7UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -20,7 +20,7 @@ export class ChatAssist extends ManagerBase<qiuyuanUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnSure.on('click', this, this._post);
     for (const { items, label, list } of this._pools)
       list.on('select', this, (index: number) => {

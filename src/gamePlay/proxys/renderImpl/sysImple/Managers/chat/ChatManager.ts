@@ -161,7 +161,7 @@ export class ChatManager extends ManagerBase<talkUI> {
   // --- The panel
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._input = new ChatInput(_ui, () => this._talks.partner);
     this._lines = new ChatScroll(_ui.boxMsg, _ui.imgGo2Latest);
     this._talks.bind(_ui);

@@ -120,7 +120,7 @@ const kinds: Readonly<Record<number, Replace>> = {
 export class NoticeDef {
   /** '' when it can't be told whole. */
   static getFmtedMsg(record: stNoticeRecord): string {
-    const { isDebug } = Framework.getInstance();
+    const { isDebug } = Framework.getMe();
     const content = TplTable.getTbl(NoticeTpl).getTplInfo(record.nID)?.content;
     if (content === undefined) {
       if (isDebug) hostPage.alert(`公告表没查到对应公告，公告id:${record.nID}`);

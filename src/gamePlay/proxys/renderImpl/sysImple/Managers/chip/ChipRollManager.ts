@@ -82,7 +82,7 @@ export class ChipRollManager extends ManagerBase<gudong4UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     _ui.btnRoll.on('click', this, this._roll);
     _ui.btnSave.on('click', this, () => this._ask({ opttype: ChipOper.KEEP }));

@@ -22,7 +22,7 @@ export class ChipConvertBag extends ManagerBase<gudongxuanzeUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.listChip.on('select', this, (index: number) => {
       const antique = this._antiques[index];
       if (antique && neighbours.chipManager) neighbours.chipManager.ChipConvertId = Number(antique.chipInfo.onlyid);

@@ -28,7 +28,7 @@ export class ClanCreatePanel extends ManagerBase<guild0UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { levelNames, levels, powerNames, powers, verify } = joinChoices();
     this._levels = levels;
     this._powers = powers;

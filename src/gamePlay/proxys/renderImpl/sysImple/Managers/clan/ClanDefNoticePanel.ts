@@ -27,7 +27,7 @@ export class ClanDefNoticePanel extends ManagerBase<guild11UI> {
 
   protected override initPanel(): void {
     const { btnCancel, btnEnter, inputMsg } = this._ui;
-    UIStage.getInstance().setFriend(this, SysRef.clanManager);
+    UIStage.getMe().setFriend(this, SysRef.clanManager);
     inputMsg.on('change', this, this._count);
     btnEnter.on('click', this, this._enter);
     btnCancel.on('click', this, this.closeMe);

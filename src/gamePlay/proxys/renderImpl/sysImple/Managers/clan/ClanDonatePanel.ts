@@ -25,7 +25,7 @@ export class ClanDonatePanel extends ManagerBase<guild9UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFriend(this, SysRef.clanManager);
+    UIStage.getMe().setFriend(this, SysRef.clanManager);
     this._ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
   }
 

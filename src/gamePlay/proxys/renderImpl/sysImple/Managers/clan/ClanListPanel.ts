@@ -28,7 +28,7 @@ export class ClanListPanel extends ManagerBase<guildUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.cNotFullMem.on('change', this, this._ask);
     _ui.btnReturn.on('click', this, this._ask);
     _ui.btnCreate.on('click', this, () => ClanCreatePanel.getMe().openMe());

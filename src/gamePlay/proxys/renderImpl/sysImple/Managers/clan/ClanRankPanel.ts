@@ -23,7 +23,7 @@ export class ClanRankPanel extends ManagerBase<guild4UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFriend(this, SysRef.clanManager);
+    UIStage.getMe().setFriend(this, SysRef.clanManager);
   }
 
   protected override afterOpen(): void {

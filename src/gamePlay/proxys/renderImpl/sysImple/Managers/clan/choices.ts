@@ -11,7 +11,7 @@ const LAST_LEVEL = 1538;
 
 /** What a guild may ask of those who want to join. */
 export const joinChoices = () => {
-  const [levels, powers] = [LEVELS, POWERS].map((id) => StrTools.splitAsInt(TplParser.getIns().getGpS(id), '|'));
+  const [levels, powers] = [LEVELS, POWERS].map((id) => StrTools.splitAsInt(TplParser.getMe().getGpS(id), '|'));
   const { getLocalText } = StrTools;
   return {
     levels,

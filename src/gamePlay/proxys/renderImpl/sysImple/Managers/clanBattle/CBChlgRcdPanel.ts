@@ -14,7 +14,7 @@ export class CBChlgRcdPanel extends ManagerBase<guildwar8UI> {
 
   protected override initPanel(): void {
     const { imgTipMore, listRcd, tabType } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     tabType.selectedIndex = 0;
     tabType.on('select', this, this.afterOpen);
     UITools.bindListScrollTip(listRcd, imgTipMore, null, true);

@@ -45,7 +45,7 @@ export class CBMatchPanel extends ManagerBase<guildwar6UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._buffId = GamePlayTpl.queryValueByID(BUFF);
     _ui.tabTargetType.selectedIndex = THEIRS;
     _ui.tabTargetType.on('select', this, this.typeChange);

@@ -76,7 +76,7 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFriend(this, guild.clanManager);
+    UIStage.getMe().setFriend(this, guild.clanManager);
     _ui.tabList.on('select', this, this.renderPanel);
     _ui.btnEnter.on('click', this, () => this._ask({ queryType: Query.CBQT_ENTER }));
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));

@@ -107,7 +107,7 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFriend(this, guild.clanManager);
+    UIStage.getMe().setFriend(this, guild.clanManager);
     _ui.listBoss.on('select', this, this._select);
     UITools.bindListScrollTip(_ui.listBoss, _ui.imgNext, _ui.imgPrev, true);
     _ui.btnPrev.on('click', this, () => this._scroll(-1));

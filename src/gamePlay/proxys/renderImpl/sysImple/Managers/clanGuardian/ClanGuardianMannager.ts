@@ -129,7 +129,7 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFriend(this, guild.clanManager);
+    UIStage.getMe().setFriend(this, guild.clanManager);
     _ui.listBoss.on('select', this, (index: number) => {
       if (index < 0 || index === this._selected) return;
       this._selected = index;

@@ -85,7 +85,7 @@ export class SelectGuardianTip extends ManagerBase<guild131UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.listGuardian.on('select', this, (index: number) => {
       const spirit = _ui.listGuardian.array[index];
       _ui.listGuardian.selectedIndex = -1;

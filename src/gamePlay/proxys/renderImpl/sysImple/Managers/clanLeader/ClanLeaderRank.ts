@@ -21,7 +21,7 @@ export class ClanLeaderRank extends ManagerBase<guildshouling2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabRank.on('select', this, this._ask);
   }
 

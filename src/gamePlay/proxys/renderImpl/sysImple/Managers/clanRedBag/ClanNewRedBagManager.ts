@@ -54,7 +54,7 @@ export class ClanNewRedBagManager extends PageFrame<guildhongbao01UI> {
 
   protected override initPanel(): void {
     super.initPanel();
-    UIStage.getInstance().setFriend(this, guild.clanManager);
+    UIStage.getMe().setFriend(this, guild.clanManager);
   }
 
   /** Where there is something to do. */

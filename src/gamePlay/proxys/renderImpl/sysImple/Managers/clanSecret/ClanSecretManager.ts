@@ -85,7 +85,7 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFriend(this, guild.clanManager);
+    UIStage.getMe().setFriend(this, guild.clanManager);
     _ui.listBoss.on('select', this, (index: number) => {
       const realm = ClanSecretTpl.queryAll()[index]?.camp;
       if (realm && realm !== this._cityId) this._show(realm);

@@ -23,7 +23,7 @@ export class ClanSecretRank extends ManagerBase<guildboss4UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabRank.on('select', this, this.renderPanel);
   }
 

@@ -106,7 +106,7 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFriend(this, guild.clanManager);
+    UIStage.getMe().setFriend(this, guild.clanManager);
     _ui.tabClanSkill.on('select', this, this._turnJob);
     _ui.tabType.on('select', this, this._turnPage);
     _ui.listTrack.on('select', this, (i: number) => {

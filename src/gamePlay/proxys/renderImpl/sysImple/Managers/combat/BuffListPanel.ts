@@ -20,7 +20,7 @@ export class BuffListPanel extends ManagerBase<buff1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.listBuffs.ownRowHeights = true;
   }
 

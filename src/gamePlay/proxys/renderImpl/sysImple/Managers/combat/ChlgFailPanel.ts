@@ -25,7 +25,7 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
 
   constructor() {
     super(jiesuan1UI);
-    UIStage.getInstance().registerChlgRetPanel(this);
+    UIStage.getMe().registerChlgRetPanel(this);
   }
 
   /** The callbacks run when it closes. */
@@ -45,7 +45,7 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
 
   protected override initPanel(): void {
     const { btnAgain, btnDone, btnFormat, btnHero, btnStatistics, btnStrong } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     btnDone.on('click', this, this.closeMe);
     btnAgain.on('click', this, this._fightAgain);
     btnStatistics.on('click', this, this._showStatistics);
@@ -55,7 +55,7 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
   }
 
   protected override afterOpen(): void {
-    UIStage.getInstance().closeOtherChlgRetPanel(this);
+    UIStage.getMe().closeOtherChlgRetPanel(this);
     SysRef.soundCtrl.playEffectSound(EventSoundRes.FAILED, true);
     const { btnAgain, btnDone, btnStatistics, labInsName } = this._ui;
     labInsName.text = TplTable.getTbl(InsTpl).getTplInfo(this._insID)?.typeName ?? '';

@@ -77,7 +77,7 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
 
   constructor() {
     super(jiesuan3UI);
-    UIStage.getInstance().registerChlgRetPanel(this);
+    UIStage.getMe().registerChlgRetPanel(this);
     this._timer.timerListener = (ms, text) => this.cd4Close(ms, text);
   }
 
@@ -265,7 +265,7 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
   }
 
   private _celebrate(): void {
-    UIStage.getInstance().closeOtherChlgRetPanel(this);
+    UIStage.getMe().closeOtherChlgRetPanel(this);
     SysRef.soundCtrl.playEffectSound(EventSoundRes.SUCCESS, true);
   }
 

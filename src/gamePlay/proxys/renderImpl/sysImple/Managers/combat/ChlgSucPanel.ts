@@ -57,7 +57,7 @@ export class ChlgSucPanel extends BattlePanel<jiesuan2UI> {
 
   constructor() {
     super(jiesuan2UI);
-    UIStage.getInstance().registerChlgRetPanel(this);
+    UIStage.getMe().registerChlgRetPanel(this);
     this._timer.timerListener = (ms, text) => this.cd4Close(ms, text);
   }
 
@@ -91,14 +91,14 @@ export class ChlgSucPanel extends BattlePanel<jiesuan2UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._expBar = new ExpBar(_ui);
     _ui.on('click', this._entrance, this._entrance.hurry);
   }
 
   protected override afterOpen(): void {
     const { _ui } = this;
-    UIStage.getInstance().closeOtherChlgRetPanel(this);
+    UIStage.getMe().closeOtherChlgRetPanel(this);
     SysRef.soundCtrl.playEffectSound(EventSoundRes.SUCCESS, true);
     this._skEff ??= ResGetTools.playSkEffect(_ui.imgEff, EFFECT, 'texiao', true);
     turnBurst(_ui.imgBurst);

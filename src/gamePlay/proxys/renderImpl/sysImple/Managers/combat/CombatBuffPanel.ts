@@ -10,7 +10,7 @@ export class CombatBuffPanel extends BattlePanel<buffUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.imgBg.on('click', this, this.closeMe);
   }
 

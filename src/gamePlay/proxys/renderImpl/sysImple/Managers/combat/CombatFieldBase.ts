@@ -221,7 +221,7 @@ export abstract class CombatFieldBase extends FieldServices {
     if (isOpen) SysRef.funEntranceManager.changeUI2HomeMode();
     const panel = openPanel ? this.endOpenPanel : null;
     // A report is watched from a window above it.
-    if (panel && (_isReplay || _video)) UIStage.getInstance().reopen(panel);
+    if (panel && (_isReplay || _video)) UIStage.getMe().reopen(panel);
     else panel?.openMe();
   }
 
@@ -259,7 +259,7 @@ export abstract class CombatFieldBase extends FieldServices {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setStagePosConfig(_ui, { fixUI: true, noTween: true, strict4Close: true, noShield: true });
+    UIStage.getMe().setStagePosConfig(_ui, { fixUI: true, noTween: true, strict4Close: true, noShield: true });
     this._weishiTpl = TplTable.getTbl(WeiShiTpl).getAll();
     this._max = GamePlayTpl.queryValueByID(600);
     const slots = (name: 'boxSelfStage' | 'boxTarStage'): CombatSlot[] =>

@@ -239,7 +239,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setStagePosConfig(_ui, { fixUI: true, noShield: true, noTween: true });
+    UIStage.getMe().setStagePosConfig(_ui, { fixUI: true, noShield: true, noTween: true });
     this._keepSpeed = Number(localStore.get(this._keyOf('combatSpeed'))) || 0;
     this._skipTime = GamePlayTpl.queryValueByID(ARENA_FIGHTS);
     this._skilLev = GamePlayTpl.queryValueByID(ARENA_LEVEL);

@@ -57,7 +57,7 @@ export class CombatStatisticsPanel extends BattlePanel<PK10UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnConfirm.on('click', this, this.closeMe);
     _ui.btnPrev.on('click', this, () => this._turnTo(this._curIndex - 1));
     _ui.btnNext.on('click', this, () => this._turnTo(this._curIndex + 1));

@@ -21,7 +21,7 @@ class StillField extends CombatFieldBase {
     SysRef.combatChlgManager.registerChlgField(1, this);
   }
   protected override initPanel(): void {
-    UIStage.getInstance().setStagePosConfig(this._ui, { fixUI: true });
+    UIStage.getMe().setStagePosConfig(this._ui, { fixUI: true });
   }
   protected override afterOpen(): void {}
   override startChlgCombat(): void {}

@@ -48,6 +48,6 @@ export class Puppets {
 
 function effectOf({ statusid, statuslv }: Status, type: number): string {
   const row = StatusTpl.queryByIDNLevel(statusid, statuslv || 1);
-  if (!row && Framework.getInstance().isDebug) hostPage.alert(`${statusid}状态没有配触发特效`);
+  if (!row && Framework.getMe().isDebug) hostPage.alert(`${statusid}状态没有配触发特效`);
   return puppetEffect(row?.toggleEff ?? '', type);
 }

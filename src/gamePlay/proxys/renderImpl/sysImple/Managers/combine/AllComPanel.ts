@@ -20,7 +20,7 @@ export class AllComPanel extends ManagerBase<combine2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.labDesc.text = StrTools.getLocalText(SURE);
     this._ui.btnCancel.on('click', this, this.closeMe);
     this._ui.btnSure.on('click', this, () => {

@@ -21,7 +21,7 @@ export class BatchComPanel extends ManagerBase<hecheng3UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._steps = new Steps(_ui, () => {}, LEAST);
     _ui.btnMin.on('click', this, () => this._steps?.choose(LEAST));
     _ui.btnMax.on('click', this, () => this._steps?.choose(this._maxCnt));

@@ -29,7 +29,7 @@ export class CombineManager extends PageFrame<combineUI> {
 
   protected override initPanel(): void {
     super.initPanel();
-    const stage = UIStage.getInstance();
+    const stage = UIStage.getMe();
     for (const friend of [neighbours.bagManager, neighbours.cardFrame, CardPanel.getMe()])
       if (friend) stage.setFriend(this, friend as ManagerBase);
     this._ui.tabOper.on('select', this, this._looked);

@@ -49,7 +49,7 @@ export class ContestResult<V extends lunjianjieguoUI = lunjianjieguoUI> extends 
 
   constructor(view: new () => V = lunjianjieguoUI as unknown as new () => V) {
     super(view as never);
-    UIStage.getInstance().registerChlgRetPanel(this);
+    UIStage.getMe().registerChlgRetPanel(this);
   }
 
   /** `then` follows when the player has seen it. */
@@ -60,7 +60,7 @@ export class ContestResult<V extends lunjianjieguoUI = lunjianjieguoUI> extends 
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {
@@ -70,7 +70,7 @@ export class ContestResult<V extends lunjianjieguoUI = lunjianjieguoUI> extends 
       return;
     }
     const { bouts, gains, mine, moves, record, theirs, win, words = '' } = outcome;
-    UIStage.getInstance().closeOtherChlgRetPanel(this);
+    UIStage.getMe().closeOtherChlgRetPanel(this);
     if (win) SysRef.soundCtrl.playEffectSound(EventSoundRes.SUCCESS, true);
     // Without gains their row gives way.
     const spared = gains.length || words ? 0 : GAINS;

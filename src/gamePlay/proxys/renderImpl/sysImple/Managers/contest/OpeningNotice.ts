@@ -39,8 +39,8 @@ export abstract class OpeningNotice extends ManagerBase<chapionship8UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
-    UIStage.getInstance().addSpeCmder(this);
+    UIStage.getMe().setFree(this);
+    UIStage.getMe().addSpeCmder(this);
     this._timer.timerListener = this.cd4Cancel.bind(this);
   }
 

@@ -37,7 +37,7 @@ export abstract class WorshipPanel<T extends Idol = Idol> extends ManagerBase<pk
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {

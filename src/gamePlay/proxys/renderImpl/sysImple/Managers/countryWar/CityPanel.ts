@@ -79,7 +79,7 @@ export class CityPanel extends ManagerBase<guozhanzi2UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFriend(this, SysRef.countryWar);
+    UIStage.getMe().setFriend(this, SysRef.countryWar);
     _ui.boxMap.on('resize', this, this._clip);
     this._clip();
     _ui.imgMap.on('mousedown', this, this._pull);

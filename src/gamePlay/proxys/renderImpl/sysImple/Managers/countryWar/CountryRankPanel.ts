@@ -17,7 +17,7 @@ export class CountryRankPanel extends ManagerBase<guozhanzi3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

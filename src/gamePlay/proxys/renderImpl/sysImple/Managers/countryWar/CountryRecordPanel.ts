@@ -17,7 +17,7 @@ export class CountryRecordPanel extends ManagerBase<guozhanzi4UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

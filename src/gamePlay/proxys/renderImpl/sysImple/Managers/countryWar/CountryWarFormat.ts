@@ -4,6 +4,6 @@ import { CardFormatManager, SysRef, UIStage } from '#game';
 export class CountryWarFormat extends CardFormatManager {
   protected override initPanel(): void {
     super.initPanel();
-    UIStage.getInstance().setFriend(this, SysRef.countryWar);
+    UIStage.getMe().setFriend(this, SysRef.countryWar);
   }
 }

@@ -27,7 +27,7 @@ export class TaskPanel extends ManagerBase<guozhanzi6UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(this._ui.listTask, this._ui.imgNext);
   }
 

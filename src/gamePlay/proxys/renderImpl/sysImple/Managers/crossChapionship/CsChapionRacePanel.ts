@@ -63,7 +63,7 @@ export class CsChapionRacePanel extends ManagerBase<guanjunsai2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     // It lies behind a number that isn't there yet.
     this._ui.labbg.visible = false;
   }

@@ -48,7 +48,7 @@ export class CsChapionRank extends ManagerBase<chapionship5UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabType.on('select', this, this._switch);
   }
 

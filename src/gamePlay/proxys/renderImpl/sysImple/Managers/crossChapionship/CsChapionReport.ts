@@ -19,7 +19,7 @@ export class CsChapionReport extends ManagerBase<kuafuguanjunsai3UI> {
 
   protected override initPanel(): void {
     const { imgNext, listRecord } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(listRecord, imgNext, null, true);
   }
 

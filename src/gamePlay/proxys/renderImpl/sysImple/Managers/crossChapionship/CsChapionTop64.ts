@@ -33,7 +33,7 @@ export class CsChapionTop64 extends ManagerBase<kuafuguanjunsai5UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabTop.on('select', this, this.tabChange);
     this._ui.tabGroup.on('select', this, this.reqInfo);
   }

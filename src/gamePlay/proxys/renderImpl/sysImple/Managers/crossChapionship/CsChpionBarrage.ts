@@ -27,7 +27,7 @@ export class CsChpionBarrage extends ManagerBase<kuafuguanjunsai6UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.labTip.text = StrTools.getLocalText(texts.prompt, [BarrageTpl.rules.limit]);
   }
 

@@ -23,7 +23,7 @@ export class CurioBagPanel extends ManagerBase<gudongmojin3UI> {
 
   protected override initPanel(): void {
     const { tabCamp, tabJob, tabQua } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     // Curios are for these camps only.
     for (const tab of tabCamp.items.slice(CardCamp.chipRollAllCampArr.length + 1)) tab.visible = false;
     for (const tabs of [tabCamp, tabJob, tabQua]) tabs.on('select', this, this._render);

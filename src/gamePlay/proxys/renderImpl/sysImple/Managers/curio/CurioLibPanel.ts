@@ -9,7 +9,7 @@ export class CurioLibPanel extends ManagerBase<gudongmojin1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabQua.on('select', this, this._render);
   }
 

@@ -29,7 +29,7 @@ export class CurioRwdPanel extends ManagerBase<gudongmojin2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

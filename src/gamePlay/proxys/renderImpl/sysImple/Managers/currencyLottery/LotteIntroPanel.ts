@@ -16,7 +16,7 @@ export class LotteIntroPanel extends ManagerBase<yuanbaochoujiang2UI> {
 
   protected override initPanel(): void {
     const { htmlDesc, htmlOppo, labOppo, pOppo } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     htmlDesc.innerHTML = StrTools.formatHTMLById(RULES);
     htmlOppo.innerHTML = StrTools.formatHTMLById(ODDS);
     for (const text of [htmlDesc, htmlOppo]) text.height = text.textHeight;

@@ -117,7 +117,7 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     for (const friend of [SysRef.trainingManager, neighbours.riftManager])
-      if (friend) UIStage.getInstance().setFriend(this, friend);
+      if (friend) UIStage.getMe().setFriend(this, friend);
     _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     _ui.btnChlg.on('click', this, this._challenge);

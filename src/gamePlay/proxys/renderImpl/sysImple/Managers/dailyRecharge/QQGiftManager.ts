@@ -39,7 +39,7 @@ export class QQGiftManager extends ManagerBase<zhuanshulibaoUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -22,7 +22,7 @@ export class DaoYunBag extends ManagerBase<daoyunbeibaoUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

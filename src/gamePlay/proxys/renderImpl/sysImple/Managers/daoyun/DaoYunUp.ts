@@ -46,7 +46,7 @@ export class DaoYunUp extends ManagerBase<daoyunshengjiUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnUp.on('click', this, () => this._card && SysRef.daoyunManager.upGrade(this._card));
   }
 

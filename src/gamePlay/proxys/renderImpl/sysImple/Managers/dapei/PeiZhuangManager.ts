@@ -36,7 +36,7 @@ export class PeiZhuangManager extends ManagerBase<peizhuangUI> {
 
   protected override initPanel(): void {
     const { boxFriends, down, imgArrow, imgUp, listFriends, listSuperSkill } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     boxFriends.visible = false;
     UITools.bindListScrollTip(listSuperSkill, imgArrow, imgUp, true);
     UITools.bindListScrollTip(listFriends, down, null, true);

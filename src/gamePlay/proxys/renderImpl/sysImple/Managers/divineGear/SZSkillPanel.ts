@@ -10,7 +10,7 @@ export class SZSkillPanel extends ManagerBase<shenzhuang8UI> {
 
   protected override initPanel(): void {
     const { btnSure, imgMore, listSkill, tabSkill } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(listSkill, imgMore, null, true);
     tabSkill.on('select', this, this._render);
     btnSure.on('click', this, this.closeMe);

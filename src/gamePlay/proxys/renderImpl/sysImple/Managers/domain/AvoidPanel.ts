@@ -29,7 +29,7 @@ export class AvoidPanel extends ManagerBase<tishi5UI> {
     const bell = ItemTpl.queryByID(this._bell);
     const ink = HTMLColor.NORMAL_COFFEE;
     const lasts = sheltersFor(GamePlayTpl.queryValueByID(params.shelter));
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.htmlDesc.innerHTML = StrTools.getLocalText(TERMS, [
       ...[ink, QualityType.getColor(bell?.quality ?? 0), bell?.name ?? ''],
       ...[ink, lasts, ink],

@@ -54,7 +54,7 @@ export class DomainChaPanel extends ManagerBase<xunbao3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(this._ui.listItem, this._ui.imgTipNext);
   }
 

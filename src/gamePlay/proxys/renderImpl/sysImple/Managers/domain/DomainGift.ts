@@ -23,7 +23,7 @@ export class DomainGift extends ManagerBase<xunbaojiluUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

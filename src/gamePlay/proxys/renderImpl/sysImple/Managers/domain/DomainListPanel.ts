@@ -108,7 +108,7 @@ export class DomainListPanel extends ManagerBase<xunbao5UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     const [bell, ticket] = [params.bell, params.ticket].map((id) => GamePlayTpl.queryValueByID(id));
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     RDBinder.bindRD(_ui.imgTipRecord, RDType.DOMAIN_REC_2);
     _ui.imgMap.on('mousedown', this, this._pull);
     _ui.boxMap.on('resize', this, this._clip);

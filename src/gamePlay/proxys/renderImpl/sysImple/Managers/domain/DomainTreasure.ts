@@ -29,7 +29,7 @@ export class DomainTreasure extends ManagerBase<xunbao1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(this._ui.listRwd, this._ui.imgTip);
   }
 

@@ -36,7 +36,7 @@ export class DomainTypePanel extends ManagerBase<xunbao2UI> {
 
   protected override initPanel(): void {
     const { imgTipNext, listType } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(listType, imgTipNext);
     listType.on('select', this, this._choose);
   }

@@ -31,7 +31,7 @@ export class MyDomainPanel extends ManagerBase<xunbao4UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(_ui.listDomain, _ui.imgTipDown);
     UITools.bindListScrollTip(_ui.listRwd, _ui.imgTipNext);
   }

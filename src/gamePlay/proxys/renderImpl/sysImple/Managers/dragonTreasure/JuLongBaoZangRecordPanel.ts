@@ -19,7 +19,7 @@ export class JuLongBaoZangRecordPanel extends TipsBase<lingqujiluUI, Records> {
 
   protected override initPanel(): void {
     super.initPanel();
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   get log(): readonly { readonly desc: string }[] {

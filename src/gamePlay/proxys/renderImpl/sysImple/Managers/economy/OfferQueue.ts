@@ -60,4 +60,4 @@ export class OfferQueue {
 const isQuiet = (over?: ManagerBase): boolean =>
   (neighbours.funEntranceManager?.HomeMode ?? false) &&
   !neighbours.guideManager?.running &&
-  !UIStage.getInstance().hasFloatUI(over);
+  !UIStage.getMe().hasFloatUI(over);

@@ -33,7 +33,7 @@ export class TestRechargeManager extends ManagerBase<chongzhiceshiUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnCancel.on('click', this, this.closeMe);
     _ui.btnConfirm.on('click', this, () => this._confirm(true));
     _ui.btnFail.on('click', this, () => this._confirm(false));

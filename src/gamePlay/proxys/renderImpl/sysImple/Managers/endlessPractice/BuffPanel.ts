@@ -49,13 +49,13 @@ export class BuffPanel extends ManagerBase<fubenshilian5UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {
     super.afterOpen();
-    UIStage.getInstance().click = false;
+    UIStage.getMe().click = false;
     this._isChosen = false;
     if (!this.noShowTip) this._timer.startCount(TIME);
     this.noShowTip = false;
@@ -68,7 +68,7 @@ export class BuffPanel extends ManagerBase<fubenshilian5UI> {
 
   protected override afterClose(): void {
     super.afterClose();
-    UIStage.getInstance().click = true;
+    UIStage.getMe().click = true;
     this._timer.stopCount();
     if (this.pass) this.pass = false;
     else if (!this._isChosen) this._chooseAny();

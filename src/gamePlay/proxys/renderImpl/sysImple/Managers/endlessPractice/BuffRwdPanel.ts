@@ -34,7 +34,7 @@ export class BuffRwdPanel extends ManagerBase<fubenshilian1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setStagePosConfig(this._ui, { uiStage: this._bar?.boxEndless, fixUI: true });
+    UIStage.getMe().setStagePosConfig(this._ui, { uiStage: this._bar?.boxEndless, fixUI: true });
     RDBinder.bindRD(this._ui.imgTipRwd, RDType.ENDLESS_RWD);
   }
 

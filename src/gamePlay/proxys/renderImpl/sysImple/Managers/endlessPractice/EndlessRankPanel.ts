@@ -20,7 +20,7 @@ export class EndlessRankPanel extends ManagerBase<fubenshilian4UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose.on('click', this, this.closeMe);
   }
 

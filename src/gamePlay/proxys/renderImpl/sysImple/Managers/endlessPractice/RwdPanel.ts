@@ -31,7 +31,7 @@ export class RwdPanel extends ManagerBase<fubenshilian6UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose.on('click', this, this.closeMe);
     this._ui.tabRank.on('select', this, this._turn);
   }

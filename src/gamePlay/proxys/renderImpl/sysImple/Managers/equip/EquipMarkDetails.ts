@@ -30,7 +30,7 @@ export class EquipMarkDetails extends ManagerBase<mingke2UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.tabEcho.on('select', this, this._render);
     _ui.listEcho.on('select', this, (index: number) => {
       const line = _ui.listEcho.array[index];

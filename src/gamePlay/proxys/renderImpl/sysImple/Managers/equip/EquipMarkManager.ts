@@ -134,9 +134,9 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setStagePosConfig(_ui, { noTween: true });
+    UIStage.getMe().setStagePosConfig(_ui, { noTween: true });
     // Whoever opened it, the hero or the bag, waits below.
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._spin = new CampSpin(_ui.tabCamp, () => this._finish(true));
     _ui.tabEnchantment.on('select', this, this._turn);
     _ui.tabCamp.mouseEnabled = false;

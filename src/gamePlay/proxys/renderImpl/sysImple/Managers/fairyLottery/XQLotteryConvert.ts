@@ -61,7 +61,7 @@ export class XQLotteryConvert extends ManagerBase<xianshizi111UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.boxCost.on('click', this, () => ItemTips.getMe().openId(this._material));
   }
 

@@ -18,7 +18,7 @@ export class XQLotteryConvertTip extends ManagerBase<xianshizi112UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.listFairy.on('select', this, (index: number) => {
       if (index < 0 || !this._row) return;
       XQLotteryConvert.getMe().setVal(this._row.type, [index + 1]);

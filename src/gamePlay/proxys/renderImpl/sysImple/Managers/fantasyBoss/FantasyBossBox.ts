@@ -10,7 +10,7 @@ const FLOOR = 345;
 export class FantasyBossBox extends Box<FantasyBossTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, () => FantasyBossFightPanel.getInstance().open(this.dataSource!));
+    this.getChildByName('btnGet')!.on('click', this, () => FantasyBossFightPanel.getMe().open(this.dataSource!));
   }
 
   override set dataSource(row: FantasyBossTpl) {

@@ -12,7 +12,7 @@ export class FantasyBossField extends ModeField {
   }
 
   protected override handleChlgStart(): void {
-    FantasyBossFightPanel.getInstance().closeMe();
+    FantasyBossFightPanel.getMe().closeMe();
   }
 
   /** Back to the floors. */

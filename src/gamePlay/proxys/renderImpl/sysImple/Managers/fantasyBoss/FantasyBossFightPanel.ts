@@ -45,7 +45,7 @@ export class FantasyBossFightPanel extends ManagerBase<huanjing1UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnFmt.on('click', this, () => SysRef.cardFormatManager.openID(0));
     _ui.btnFight.on('click', this, () => {
       const { index: nindex } = this._floor;

@@ -13,13 +13,13 @@ test('a floor is beaten before the next one, and what it hides is on sale after 
   const [first, second] = panel.listFloor.array;
   expect(player.sells(first.rechargeId)).toBe(false);
   game.tap(panel.listFloor.getCell(1)!, 'btnGet');
-  const fight = game.shown(FantasyBossFightPanel.getInstance());
+  const fight = game.shown(FantasyBossFightPanel.getMe());
   game.tap(fight.btnFight);
   expect([second.floor, game.messages()]).toEqual([2, ['先破了下面的一层']]);
-  FantasyBossFightPanel.getInstance().closeMe();
+  FantasyBossFightPanel.getMe().closeMe();
 
   game.tap(panel.listFloor.getCell(0)!, 'btnGet');
-  game.tap(game.shown(FantasyBossFightPanel.getInstance()).btnFight);
+  game.tap(game.shown(FantasyBossFightPanel.getMe()).btnFight);
   game.wait(3000);
   SysRef.combatChlgManager.checkFinishChlg();
   game.wait(100);

@@ -15,8 +15,8 @@ export default {
   FantasyBossAct: open,
   FantasyBossField: () => standBattle(BATTLE, SysRef.fantasyBossField),
   FantasyBossFightPanel: () => {
-    FantasyBossFightPanel.getInstance().open(FantasyBossTpl.all()[2]);
-    return FantasyBossFightPanel.getInstance();
+    FantasyBossFightPanel.getMe().open(FantasyBossTpl.all()[2]);
+    return FantasyBossFightPanel.getMe();
   },
   FantasyBossShopPanel: async () => {
     await open();

@@ -41,7 +41,7 @@ export class AllSeedPanel extends ManagerBase<farm4UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { _ui } = this;
     _ui.btnSow.on('click', this, this.allSow);
     _ui.labGetName.on('click', this, () => SysRef.itemTips.openId(this._prize?.item.dwBaseId ?? 0));

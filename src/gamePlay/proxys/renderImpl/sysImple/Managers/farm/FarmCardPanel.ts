@@ -31,7 +31,7 @@ export class FarmCardPanel extends ManagerBase<farm3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabCard.on('select', this, this._render);
     this._ui.btnGet.on('click', this, this._buy);
   }

@@ -213,7 +213,7 @@ export class FarmManager extends ManagerBase<farmUI> {
   // --- The screen
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     ResGetTools.playSkEffect(_ui.boxPetals, PETALS, 'texiao', true);
     ClickPosReceiver.unshift('farm', (click) => this._placeSeeds(click));
     RDBinder.bindRD(_ui.imgTipRwd, RDType.FARM_RWD);

@@ -21,7 +21,7 @@ export class LandUpPanel extends ManagerBase<farm2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnDone.on('click', this, this._improve);
   }
 

@@ -60,7 +60,7 @@ export class SeedPanel extends ManagerBase<farm1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { _ui } = this;
     ClickPosReceiver.unshift('farm1', (click) => this._explain(click));
     _ui.on('click', this, this._tapped);

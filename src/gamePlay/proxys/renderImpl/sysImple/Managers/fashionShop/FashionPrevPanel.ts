@@ -20,7 +20,7 @@ export class FashionPrevPanel extends ManagerBase<pifuzhanshiUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -40,7 +40,7 @@ export class FashionShopManager extends ManagerBase<shizhuangshopUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabType.on('select', this, () => {
       this.renderPanel();
       this._ui.listItem.scrollTo(0);

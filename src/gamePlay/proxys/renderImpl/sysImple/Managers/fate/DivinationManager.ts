@@ -32,7 +32,7 @@ export class DivinationManager extends ManagerBase<zhanbuUI> {
   protected override initPanel(): void {
     const { btnCrazy, btnDivine, btnLuck, btnSell, btnTake, listBag } = this._ui;
     // The hero waits below.
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     listBag.on('select', this, (index: number) => {
       listBag.selectedIndex = -1;
       const charm = this._bag[index];

@@ -56,7 +56,7 @@ export class FateDevourTip extends ManagerBase<yunshitips1UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.listFood.on('select', this, (index: number) => {
       _ui.listFood.selectedIndex = -1;
       const charm = this._food[index];

@@ -15,7 +15,7 @@ export class FateLibraryPanel extends ManagerBase<yunshitujianUI> {
 
   protected override initPanel(): void {
     const { listCharm } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     listCharm.on('select', this, (index: number) => {
       listCharm.selectedIndex = -1;
       const charm = this._kinds[index];

@@ -33,7 +33,7 @@ export class FengshenBoxRwdPanel extends ManagerBase<fengshenbox2UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnOne.on('click', this, () => this.sendRpcNotice('28.215'));
     _ui.btnUp.on('click', this, () => SysRef.fengshenBoxManager.getReset());
   }

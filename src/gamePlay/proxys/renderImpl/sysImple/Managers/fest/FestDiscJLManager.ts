@@ -42,7 +42,7 @@ export class FestDiscJLManager extends ManagerBase<huodongzi131UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnSure.on('click', this, this._confirm);
   }
 

@@ -35,7 +35,7 @@ export class FestDiscMBManager extends ManagerBase<huodongzi132UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(this._ui.listItem, this._ui.imglistTps);
   }
 

@@ -25,7 +25,7 @@ export class FestSmRwdPanel extends ManagerBase<huodongzi4UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(this._ui.lisgRwd, this._ui.imgTipDown);
   }
 

@@ -36,7 +36,7 @@ export class NyCSBossBuyTip extends ManagerBase<tishi1UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnSure.on('click', this, () => this._answer(this._sureBtnFunc, true));
     _ui.btnCancel.on('click', this, () => this._answer(this._cancelBtnFunc, false));
   }

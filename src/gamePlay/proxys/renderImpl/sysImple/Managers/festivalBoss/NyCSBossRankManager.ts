@@ -27,7 +27,7 @@ export class NyCSBossRankManager extends ManagerBase<kuafubosspaihang2UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(_ui.listRank, _ui.imgArrow);
   }
 

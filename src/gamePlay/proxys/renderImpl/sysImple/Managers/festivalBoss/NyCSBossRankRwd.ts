@@ -31,7 +31,7 @@ export class NyCSBossRankRwd extends ManagerBase<kuafubosspaihang1UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(_ui.listRwd, _ui.imgArrow);
     _ui.listRwd.array = RewardRankTpl.queryByType(RANKING).map(({ rank, rwds }, i, rows) => ({
       rank,

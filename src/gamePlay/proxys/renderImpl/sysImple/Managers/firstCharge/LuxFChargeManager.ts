@@ -134,7 +134,7 @@ export class LuxFChargeManager extends ManagerBase<shouchong2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabRewardType.on('select', this, (index: number) => this.selectFunction(index));
   }
 

@@ -40,7 +40,7 @@ export abstract class EncounterPanel<V extends EncounterUI> extends ManagerBase<
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose.on('click', this, this.closeMe);
   }
 

@@ -26,7 +26,7 @@ export class FRiftFloorRwdPanel extends ManagerBase<dreamland4UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnConfirm.on('click', this, this.closeMe);
   }
 

@@ -43,7 +43,7 @@ export class FRiftKillingRwdPanel extends ManagerBase<dreamland2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose.on('click', this, this.closeMe);
   }
 

@@ -21,7 +21,7 @@ export class FRiftRankPanel extends ManagerBase<dreamland5UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -17,7 +17,7 @@ export class FRiftShopPanel extends ManagerBase<dreamlandshop1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose.on('click', this, this.closeMe);
   }
 

@@ -35,7 +35,7 @@ export abstract class PotionPanel<V extends PotionUI> extends ManagerBase<V> {
   protected override initPanel(): void {
     const { _ui } = this;
     const potion = ItemTpl.queryByID(this._item);
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnCancel.on('click', this, this.closeMe);
     _ui.btnConfirm.on('click', this, this.use);

@@ -37,7 +37,7 @@ export class FriendAddPanel extends ManagerBase<haoyou1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -129,7 +129,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
   // --- The panel
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.tabFriendFunc.on('select', this, this.renderList);
     for (const label of [_ui.labFriendPoint, _ui.labFriendPoint1])
       SysRef.othersManager.bindWealth(WealthType.FRIEND_POINT, label);

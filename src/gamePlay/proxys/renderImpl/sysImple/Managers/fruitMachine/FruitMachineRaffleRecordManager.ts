@@ -13,7 +13,7 @@ export class FruitMachineRaffleRecordManager extends ManagerBase<xianshizi133UI>
   }
 
   protected override initManager(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this.followOpen({ '28.183': this._show });
   }
 

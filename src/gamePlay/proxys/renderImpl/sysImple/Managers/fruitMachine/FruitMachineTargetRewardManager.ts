@@ -9,7 +9,7 @@ export class FruitMachineTargetRewardManager extends ManagerBase<xianshizi131UI>
   }
 
   protected override initManager(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override initPanel(): void {

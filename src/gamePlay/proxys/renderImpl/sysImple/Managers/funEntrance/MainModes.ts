@@ -24,7 +24,7 @@ export class MainModes {
     if (crosses) oldView.keep();
     this._homeMode = true;
     const { autoHuntingManager, combatChlgManager, combatInfoManager } = neighbours;
-    const uiStage = UIStage.getInstance();
+    const uiStage = UIStage.getMe();
     uiStage.showAllFloatUI();
     if (closeFloatUI) {
       uiStage.closeALLFloatUI(openCmder);
@@ -53,9 +53,9 @@ export class MainModes {
     this._field = field;
     const current = combatChlgManager?.curField;
     if (current !== field) current?.closeMe();
-    if (field === hunt) UIStage.getInstance().closeALLFloatUI();
+    if (field === hunt) UIStage.getMe().closeALLFloatUI();
     else {
-      UIStage.getInstance().hideAllFloatUI();
+      UIStage.getMe().hideAllFloatUI();
       hunt?.closeMe();
     }
     SysRef.actEntranceManager.hideByCmder(this._bar, true);

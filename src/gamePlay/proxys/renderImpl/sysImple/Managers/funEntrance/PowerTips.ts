@@ -25,7 +25,7 @@ export class PowerTips {
 
   checkShowCPChangeTips(): void {
     const before = this._held;
-    if (before === null || UIStage.getInstance().hasFloatUI()) return;
+    if (before === null || UIStage.getMe().hasFloatUI()) return;
     this._held = null;
     if (this._prevCp > before) neighbours.cpChangeTip?.showCPChange(before, this._prevCp);
   }

@@ -32,7 +32,7 @@ export class TopBannerManager extends ManagerBase<zhujiemianshangUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     const config = { uiStage: OrvRender.myMain, fixUI: true, noTween: true, strict4Close: true, noShield: true };
-    UIStage.getInstance().setStagePosConfig(_ui, config);
+    UIStage.getMe().setStagePosConfig(_ui, config);
     _ui.statToggle.on('click', this, this._count);
     _ui.boxPower.on('click', this, () => openPanel(managerOf('weiShiPanel')));
     _ui.boxHead.on('click', this, () => openPanel(SysRef.roleInfoManager));

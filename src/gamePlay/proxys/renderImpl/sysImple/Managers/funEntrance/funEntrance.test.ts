@@ -53,7 +53,7 @@ test('no building and no entry stays without an answer', (game) => {
   const answers = (target: Sprite): boolean => {
     game.tap(target);
     game.wait(500);
-    const opened = UIStage.getInstance().hasFloatUI() || !SysRef.funEntranceManager.HomeMode;
+    const opened = UIStage.getMe().hasFloatUI() || !SysRef.funEntranceManager.HomeMode;
     SysRef.funEntranceManager.changeUI2HomeMode(true);
     game.wait(500);
     return opened || game.messages().length > 0;
@@ -90,7 +90,7 @@ test('further entries unfold', (game) => {
   game.tap(btnStageRank);
   // Only some hosts can record.
   game.wait(500);
-  expect([UIStage.getInstance().hasFloatUI(), btnRecord.visible]).toEqual([true, false]);
+  expect([UIStage.getMe().hasFloatUI(), btnRecord.visible]).toEqual([true, false]);
 });
 
 test('the bar follows the panels', (game) => {

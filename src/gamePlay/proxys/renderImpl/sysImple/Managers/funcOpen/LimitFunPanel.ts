@@ -27,7 +27,7 @@ export class LimitFunPanel extends ManagerBase<zhujiemiantishiUI> {
 
   protected override initPanel(): void {
     const uiStage = SysRef.actEntranceManager.uiLoader!.view!.boxLimit;
-    UIStage.getInstance().setStagePosConfig(this._ui, { uiStage, fixUI: true });
+    UIStage.getMe().setStagePosConfig(this._ui, { uiStage, fixUI: true });
     this._ui.listFun.on('select', this, this._go);
     this.setListVis(false);
   }

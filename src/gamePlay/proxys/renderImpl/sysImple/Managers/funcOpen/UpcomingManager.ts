@@ -31,7 +31,7 @@ export class UpcomingManager extends ManagerBase<yugaoUI> {
 
   protected override initPanel(): void {
     const uiStage = SysRef.actEntranceManager.uiLoader!.view!.boxYuGao;
-    UIStage.getInstance().setStagePosConfig(this._ui, { uiStage, fixUI: true });
+    UIStage.getMe().setStagePosConfig(this._ui, { uiStage, fixUI: true });
     this._ui.on('click', this, () => this._shown && GameAction.doAction(this._shown.row.gameAction));
   }
 

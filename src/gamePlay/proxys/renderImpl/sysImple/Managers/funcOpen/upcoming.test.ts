@@ -52,7 +52,7 @@ test('functions that are open for a while fold out of a button, as soon as the p
   SysRef.levChange.closeMe();
   game.wait(1500);
   // What is offered at such a moment.
-  UIStage.getInstance().closeALLFloatUI();
+  UIStage.getMe().closeALLFloatUI();
   game.wait(500);
   game.tap(game.shown(limitFunPanel).btnLimit);
   begin(investManager, 1, 0);

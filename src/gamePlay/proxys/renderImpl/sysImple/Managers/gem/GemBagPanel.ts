@@ -22,7 +22,7 @@ export class GemBagPanel extends ManagerBase<baoshibeibaoUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose1.on('click', this, this.closeMe);
   }
 

@@ -45,7 +45,7 @@ export class GemComPanel extends ManagerBase<baoshihecheng1UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     for (const [tab, slot] of SLOTS.entries()) RDBinder.bindRD(_ui[`imgTip${tab as 0}`], FIRST_DOT + slot);
     _ui.tabSlot.on('select', this, this._turn);
     _ui.btnCancel.on('click', this, this.closeMe);

@@ -43,7 +43,7 @@ export class RecastPanel extends ManagerBase<baoshichongzhu1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabKind.on('select', this, this._again);
     this._ui.btnRecast.on('click', this, this._ask);
   }

@@ -22,7 +22,7 @@ export class GemMainPage extends PageFrame<guanfuxuanshangzhuUI> {
 
   protected override initPanel(): void {
     super.initPanel();
-    UIStage.getInstance().setFriend(this, SysRef.trainingManager);
+    UIStage.getMe().setFriend(this, SysRef.trainingManager);
     this._ui.btnClose.on('click', this, this.closeMe);
   }
 }

@@ -144,7 +144,7 @@ export abstract class StageBoard<
     }
     this._selected = tpl;
     this._fill('boxMid', this._chapter);
-    GemFightPanel.getInstance().open({ board: this, tpl, bits: this._won.get(tpl.index) ?? null });
+    GemFightPanel.getMe().open({ board: this, tpl, bits: this._won.get(tpl.index) ?? null });
   }
 
   // --- Leafing through the chapters

@@ -12,7 +12,7 @@ const done = (count: number, doneinfo: number) =>
   Array.from({ length: count }, (_, i) => ({ insindex: i + 1, doneinfo }));
 
 const fight = (game: Game, format: GemFormat, result: GemInsRetPanel) => {
-  game.tap(game.shown(GemFightPanel.getInstance()).btnCha);
+  game.tap(game.shown(GemFightPanel.getMe()).btnCha);
   const editor = game.shown(format);
   game.tap(editor.btnAuto);
   game.tap(editor.btnSave);
@@ -45,7 +45,7 @@ test('who hangs on the board is caught one after the other, for a first reward',
   expect([SysRef.gemInsManager.stars > 0, board.labLeft.text]).toEqual([true, '今日首通赏 5/6']);
   expect(board.box1.getChildByName('selected')!.visible).toBe(true);
   game.tap(board.box1);
-  game.shown(GemFightPanel.getInstance());
+  game.shown(GemFightPanel.getMe());
 });
 
 test('whoever has all stars of a stage still sees the reward that waits for another victory', (game) => {
@@ -53,8 +53,8 @@ test('whoever has all stars of a stage still sees the reward that waits for anot
   const shown = [0b111, 0b111 | (1 << 31)].map((doneinfo) => {
     game.receive('13.17', { leveldoneinfos: done(1, doneinfo) });
     game.tap(board.box0);
-    const { boxRwd } = game.shown(GemFightPanel.getInstance());
-    GemFightPanel.getInstance().closeMe();
+    const { boxRwd } = game.shown(GemFightPanel.getMe());
+    GemFightPanel.getMe().closeMe();
     return boxRwd.visible;
   });
   expect(shown).toEqual([true, false]);
@@ -92,7 +92,7 @@ test('the passage lets in as many as its mode says', (game) => {
   game.receive('28.158', { type: 1, difficulty: 1, refreshtime: 60 });
   expect(board.labTypeName.text).toContain('1');
   game.tap(board.box0);
-  game.tap(game.shown(GemFightPanel.getInstance()).btnCha);
+  game.tap(game.shown(GemFightPanel.getMe()).btnCha);
   const editor = game.shown(SecretFmtPanel.getMe());
   game.tap(editor.btnAuto);
   expect(SecretFmtPanel.getMe().nowHeroNum).toBe(1);

@@ -13,7 +13,7 @@ const SECRET_ROAD = 48;
 const tpl = () => TplTable.getTbl(GemTpl).getTplInfo(1)!;
 
 export default {
-  GemFightPanel: () => GemFightPanel.getInstance().open({ board: SysRef.gemInsManager, tpl: tpl(), bits: 0b101 }),
+  GemFightPanel: () => GemFightPanel.getMe().open({ board: SysRef.gemInsManager, tpl: tpl(), bits: 0b101 }),
   GemFormat: () => SysRef.gemInsManager.challenge(tpl()),
   GemInsManager: () => {
     const leveldoneinfos = [7, 3, 7, 5, 7, 7, 7, 1].map((doneinfo, i) => ({ insindex: i + 1, doneinfo }));

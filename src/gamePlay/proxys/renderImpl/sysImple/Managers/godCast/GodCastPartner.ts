@@ -21,7 +21,7 @@ export class GodCastPartner extends ManagerBase<shenzhuguanqiaxinUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -16,7 +16,7 @@ export class GodCastRankPanel extends ManagerBase<shenzhupaihangUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose.on('click', this, this.closeMe);
   }
 

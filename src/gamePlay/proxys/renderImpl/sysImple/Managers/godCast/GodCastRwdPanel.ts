@@ -21,7 +21,7 @@ export class GodCastRwdPanel extends ManagerBase<shenzhudabiaoUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose.on('click', this, this.closeMe);
   }
 

@@ -52,7 +52,7 @@ export class GodCastStage extends ManagerBase<shenzhushuangzhuUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFriend(this, SysRef.sg_godCastManager);
+    UIStage.getMe().setFriend(this, SysRef.sg_godCastManager);
     const { btnClose, btnRank, btnRwd, listStage } = this._ui;
     btnClose.on('click', this, this.closeMe);
     btnRank.on('click', this, () => this.sendRpcNotice('28.170'));

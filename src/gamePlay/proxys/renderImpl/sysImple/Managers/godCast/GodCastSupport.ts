@@ -162,7 +162,7 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
 
   // --- The panel
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabSupport.on('select', this, this.renderPanel);
   }
 

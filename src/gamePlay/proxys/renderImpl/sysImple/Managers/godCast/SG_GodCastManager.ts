@@ -152,7 +152,7 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     for (const friend of [SysRef.trainingManager, neighbours.riftManager])
-      if (friend) UIStage.getInstance().setFriend(this, friend);
+      if (friend) UIStage.getMe().setFriend(this, friend);
     RDBinder.bindRD(_ui.imgTipWipe, genType(PILLAR_FUNCTION, 0, 1));
     RDBinder.bindRD(_ui.imgSupportTip, genType(PILLAR_FUNCTION, 0, 2));
     _ui.labTip.text = StrTools.toStr(TIP);

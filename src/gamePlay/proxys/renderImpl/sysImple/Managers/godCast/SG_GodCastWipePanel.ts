@@ -31,7 +31,7 @@ export class SG_GodCastWipePanel extends ManagerBase<shenzhuzhidi2UI> {
 
   protected override initPanel(): void {
     const { btnClose, btnSweep, labTip } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     labTip.text = '';
     btnClose.on('click', this, this.closeMe);
     btnSweep.on('click', this, () => {

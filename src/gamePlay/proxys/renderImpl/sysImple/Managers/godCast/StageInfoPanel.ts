@@ -51,7 +51,7 @@ export class StageInfoPanel extends ManagerBase<shenzhuguanqiaUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.listDesc.onRender(this, (row, i) => {
       row.getChildByName('star')!.visible = BitTools.getBitBoolean(this._stage.star, i);
     });

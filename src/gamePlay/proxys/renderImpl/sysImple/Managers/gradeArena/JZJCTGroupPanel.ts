@@ -27,7 +27,7 @@ export class JZJCTGroupPanel extends ManagerBase<juezhanchongtian11UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabStage.on('select', this, this._ask);
     this._ui.tabPart.on('select', this, this._renderCells);
   }

@@ -173,7 +173,7 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
   // --- The panel
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFriend(this, SysRef.csManager);
+    UIStage.getMe().setFriend(this, SysRef.csManager);
     _ui.tabWeaponStore.on('select', this, this.onTabSelect);
     RDBinder.bindRD(_ui.imgTipLevRwd, RDType.JZJCT_REWARD);
     RDBinder.bindRD(_ui.imgTipMatch, RDType.JZJCT_LIKE);

@@ -34,8 +34,8 @@ export class JZJCTMatchmaking extends ManagerBase<juezhanchongtian16UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
-    UIStage.getInstance().setFriend(this, SysRef.jzjctManager);
+    UIStage.getMe().setFree(this);
+    UIStage.getMe().setFriend(this, SysRef.jzjctManager);
     this._timer.timerListener = (rest) => {
       if (!this.isOpen) return;
       this._render(Math.ceil(rest / 1000));

@@ -34,7 +34,7 @@ export class JZJCTMyracePanel extends ManagerBase<juezhanchongtian7UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

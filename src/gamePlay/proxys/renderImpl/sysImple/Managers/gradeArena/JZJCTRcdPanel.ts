@@ -21,7 +21,7 @@ export class JZJCTRcdPanel extends ManagerBase<juezhanchongtian8UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { imgTipMore, listRcd, tabRcdType } = this._ui;
     UITools.bindListScrollTip(listRcd, imgTipMore, null, true);
     tabRcdType.selectedIndex = 0;

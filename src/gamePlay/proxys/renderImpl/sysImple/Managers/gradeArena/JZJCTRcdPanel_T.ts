@@ -14,7 +14,7 @@ export class JZJCTRcdPanel_T extends ManagerBase<juezhanchongtian5UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -9,7 +9,7 @@ export class JZJCTRwdPanel extends ManagerBase<juezhanchongtian4UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { imgTipMore, listLevRwd, tabRwdType } = this._ui;
     UITools.bindListScrollTip(listLevRwd, imgTipMore, null, true);
     tabRwdType.selectedIndex = 0;

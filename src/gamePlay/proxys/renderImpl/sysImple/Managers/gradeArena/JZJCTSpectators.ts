@@ -18,7 +18,7 @@ export class JZJCTSpectators extends ManagerBase<juezhanchongtian6UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

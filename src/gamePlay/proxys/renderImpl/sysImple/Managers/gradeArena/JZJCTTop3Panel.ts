@@ -17,7 +17,7 @@ export class JZJCTTop3Panel extends ManagerBase<juezhanchongtian15UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { btnWorship0, btnWorship1, btnWorship2 } = this._ui;
     for (const [place, button] of [btnWorship0, btnWorship1, btnWorship2].entries())
       button.on('click', this, () => SysRef.jzjctManager._sendMsg(PeakQuery.FAVOR, place));

@@ -23,7 +23,7 @@ export class JZJCTTopPanel extends ManagerBase<juezhanchongtian15UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -19,7 +19,7 @@ export class JZJCTTopPlayPanel extends ManagerBase<juezhanchongtian2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnPreSeason.on('click', this, () => this._ask(this._season - 1));
     this._ui.btnNextSeason.on('click', this, () => this._ask(this._season + 1));
   }

@@ -76,8 +76,8 @@ export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
-    UIStage.getInstance().setFriend(this, SysRef.jzjctManager);
+    UIStage.getMe().setFree(this);
+    UIStage.getMe().setFriend(this, SysRef.jzjctManager);
     this._ui.btnok.label = StrTools.getLocalText(texts.start);
     this._timer.timerListener = (rest) => {
       if (!this.isOpen) return;

@@ -70,8 +70,8 @@ export class GraphManager extends ManagerBase<mingwenUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
-    UIStage.getInstance().setStagePosConfig(_ui, { noTween: true });
+    UIStage.getMe().setFree(this);
+    UIStage.getMe().setStagePosConfig(_ui, { noTween: true });
     this._board = new GraphBoard(_ui);
     _ui.listPage.on('select', this, this.onPageSelect);
   }
@@ -91,7 +91,7 @@ export class GraphManager extends ManagerBase<mingwenUI> {
       btnAttr: () => this.openAttr(),
       btnShop: openShop,
       btnOneKeyResolve: resolveMany,
-      btnPreview: () => GraphCardPanel.getInstance().openMe(),
+      btnPreview: () => GraphCardPanel.getMe().openMe(),
     };
     actions[target.name]?.();
   }
@@ -225,7 +225,7 @@ export class GraphManager extends ManagerBase<mingwenUI> {
 }
 
 function resolveMany(): void {
-  const tip = GraphOneKeyResolveTip.getInstance();
+  const tip = GraphOneKeyResolveTip.getMe();
   if (tip.isGraphResolve()) tip.openMe();
   else SendMsgTools.messageLocalText(144);
 }

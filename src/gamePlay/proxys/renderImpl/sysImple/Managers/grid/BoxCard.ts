@@ -29,7 +29,7 @@ export class BoxCard extends ManagerBase<BoxCardUI> {
   protected override initPanel(): void {
     const { _heigth, _ui, _width } = this;
     const { height, width } = _ui.cardGrid;
-    UIStage.getInstance().setStagePosConfig(_ui, { uiStage: this._parent, fixUI: true, noTween: true });
+    UIStage.getMe().setStagePosConfig(_ui, { uiStage: this._parent, fixUI: true, noTween: true });
     if (_width) _ui.scaleX = _width / width;
     if (_heigth) _ui.scaleY = _heigth / height;
   }

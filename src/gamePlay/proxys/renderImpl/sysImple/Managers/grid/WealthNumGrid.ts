@@ -39,6 +39,6 @@ export class WealthNumGrid extends Box<Price> {
     const { goldManager } = neighboursOf<{ readonly goldManager?: { openMe(): void } }>();
     const type = this.dataSource?.type;
     if (type === WealthType.GOLD) goldManager?.openMe();
-    if (type === WealthType.CONTRIBUTE) ItemTips.getIns().openId(CoinType.getCoinItem(type));
+    if (type === WealthType.CONTRIBUTE) ItemTips.getMe().openId(CoinType.getCoinItem(type));
   }
 }

@@ -25,7 +25,7 @@ export class CusGrowSelector extends ManagerBase<yingxiongbeibao1UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.tabCamp.on('select', this, () => this._render());
     _ui.listHero.on('select', this, (index: number) => {
       const card = _ui.listHero.array[index];

@@ -32,7 +32,7 @@ export class BeautySpeakPanel extends ManagerBase<zhushouUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setStagePosConfig(this._ui, { uiStage: OrvRender.myAlert });
+    UIStage.getMe().setStagePosConfig(this._ui, { uiStage: OrvRender.myAlert });
     this._restY = this._ui.boxCurWords.y;
     this._ui.on('click', this, () => SysRef.guideManager.checkPassSpeakProg());
   }

@@ -96,7 +96,7 @@ export class GuideManager extends ManagerBase {
   /** Battles are only interrupted by guides of their own. */
   private _begin(guide: Guide): boolean {
     if (isFighting() && !guide.isForced) return false;
-    if (guide.progs[0].closeUI) UIStage.getInstance().closeALLFloatUI();
+    if (guide.progs[0].closeUI) UIStage.getMe().closeALLFloatUI();
     return true;
   }
 

@@ -21,7 +21,7 @@ export class GuideSpeakPanel extends ManagerBase<zhandou2UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     const config = { uiStage: OrvRender.myTips, strict4Close: true, noTween: true };
-    UIStage.getInstance().setStagePosConfig(_ui, config);
+    UIStage.getMe().setStagePosConfig(_ui, config);
     _ui.labContent.leading = LEADING;
     _ui.boxMe.visible = true;
     _ui.boxFoe.visible = false;

@@ -58,7 +58,7 @@ export class StageGuides {
   }
 
   private _lead(): void {
-    if (UIStage.getInstance().hasFloatUI() || isFighting()) return;
+    if (UIStage.getMe().hasFloatUI() || isFighting()) return;
     timer.clearAll(this);
     const cb = (end: End): void => {
       if (end === 'seen') this._goOn();

@@ -50,7 +50,7 @@ export class HefuActGift extends ManagerBase<hefuzi3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(this._ui.lisgRwd, this._ui.imgTipDown, null, true);
   }
 

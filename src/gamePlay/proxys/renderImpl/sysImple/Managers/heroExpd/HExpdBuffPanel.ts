@@ -9,7 +9,7 @@ export class HExpdBuffPanel extends ManagerBase<yuanzheng7UI> {
 
   protected override initPanel(): void {
     const { btnClose, listBuffs } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     for (const node of [btnClose, listBuffs]) node.on('click', this, this.closeMe);
   }
 

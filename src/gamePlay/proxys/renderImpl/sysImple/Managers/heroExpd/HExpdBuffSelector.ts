@@ -17,7 +17,7 @@ export class HExpdBuffSelector extends ManagerBase<yuanzheng8UI> {
 
   protected override initPanel(): void {
     const { imgAdptBg, listBuffs } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     imgAdptBg.on('click', this, this.closeMe);
     listBuffs.on('select', this, this._mark);
     listBuffs.on('click', this, ({ target }) => target.name === 'btnSelect' && this._take());

@@ -19,7 +19,7 @@ export class HExpdStagePanel extends ManagerBase<yuanzheng6UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnFmt.on('click', this, () => SysRef.heroExpdManager.openFormat());
     _ui.btnChlg.on('click', this, this._challenge);

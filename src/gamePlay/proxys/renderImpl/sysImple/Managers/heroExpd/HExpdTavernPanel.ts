@@ -11,7 +11,7 @@ export class HExpdTavernPanel extends ManagerBase<yuanzheng4UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose.on('click', this, this.closeMe);
     this._ui.btnConfirm.on('click', this, this._hire);
   }

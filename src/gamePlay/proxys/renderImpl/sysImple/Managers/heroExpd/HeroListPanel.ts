@@ -16,7 +16,7 @@ export class HeroListPanel extends ManagerBase<yuanzheng1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose.on('click', this, this.closeMe);
     UITools.bindListScrollTip(this._ui.listHeros, this._ui.imgTipMore, null, true);
   }

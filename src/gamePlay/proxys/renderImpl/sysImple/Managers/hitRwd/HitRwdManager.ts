@@ -108,7 +108,7 @@ export class HitRwdManager extends ManagerBase<qiangzhebaozangUI> {
 
   protected override initPanel(): void {
     // Whoever was drawing goes on afterwards.
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.listTab.on('select', this, (index: number) => this.onItemSelect(index));
   }
 

@@ -39,7 +39,7 @@ export class HomeLandHelp extends ManagerBase<jiayuan1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.bth.on('click', this, () => this.sendRpcNotice('2.206', { operate: Operate.HELP_GUILD }));
   }
 

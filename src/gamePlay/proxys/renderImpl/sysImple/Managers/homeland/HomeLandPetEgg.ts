@@ -140,7 +140,7 @@ export class HomeLandPetEgg extends ManagerBase<jiayuan4UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { _ui } = this;
     _ui.btnPrev.on('click', this, () => this.refreshPetEgg(this.LastIndex));
     _ui.btnNext.on('click', this, () => this.refreshPetEgg(this.nextIndex));

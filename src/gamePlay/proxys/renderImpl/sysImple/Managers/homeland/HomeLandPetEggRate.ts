@@ -9,7 +9,7 @@ export class HomeLandPetEggRate extends ManagerBase<jiayuan5UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -81,7 +81,7 @@ export class HomeLandSelectCard extends ManagerBase<jiayuan3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -177,7 +177,7 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { _ui } = this;
     this._levelCard = new LevelCard(_ui);
     this._picture = new BuildingPicture(_ui);

@@ -149,7 +149,7 @@ export class HomeLandUpgradeSpeed extends ManagerBase<jiayuan7UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { _ui } = this;
     this._timer.timerListener = (_, text) => {
       _ui.time.text = text;

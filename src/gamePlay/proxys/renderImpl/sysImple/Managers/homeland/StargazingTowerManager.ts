@@ -217,7 +217,7 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
     _ui.btnTen.on('click', this, () => this._draw(10));
     _ui.btnRateShow.on('click', this, () => {
       const pool = this._pool;
-      StargazingTowerRwdPanel.getInstance().openPanel(pool, this.getRwelevel(pool), `${this._row?.name ?? ''}概率`);
+      StargazingTowerRwdPanel.getMe().openPanel(pool, this.getRwelevel(pool), `${this._row?.name ?? ''}概率`);
     });
     _ui.btnAddItem.on('click', this, () => this.openGift());
     const north = StargazingTowerTpl.of(NORTH, 0);

@@ -44,5 +44,5 @@ export default {
   },
   HomeLandTips: () => SysRef.homeLandTips.open(aboutOutput(row(NEST))),
   HomeLandTipsBuildTime: () => HomeLandTipsBuildTime.getMe().open(aboutStore(row(MAIN))),
-  StargazingTowerRwdPanel: () => StargazingTowerRwdPanel.getInstance().openPanel(0, 1, '南池概率'),
+  StargazingTowerRwdPanel: () => StargazingTowerRwdPanel.getMe().openPanel(0, 1, '南池概率'),
 };

@@ -40,7 +40,7 @@ export class HongbaoAni extends ManagerBase<huodongzi231UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { boxHb, imgHb } = this._ui;
     imgHb.visible = false;
     this._packets = new FallingPackets(boxHb, String(imgHb.skin), (x, y, worth) => this._caught(x, y, worth));

@@ -14,7 +14,7 @@ export class HeldCell extends Box<ItemRecord> {
   }
 
   private _open(): void {
-    UIStage.getInstance().closeALLFloatUI();
+    UIStage.getMe().closeALLFloatUI();
     TipsWrapper.getMe().showTips(this.dataSource!, null, true);
   }
 }

@@ -26,7 +26,7 @@ export class CardSoulResolveTip extends ManagerBase<yinghunfenjieUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._steps = new Steps(_ui, (count) => this._show(count), 1);
     _ui.btnCancel.on('click', this, this.closeMe);
     _ui.btnResolve.on('click', this, () => {

@@ -122,7 +122,7 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
   // --- The panel
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     RDBinder.bindRD(_ui.imgTipRwd, RDType.JUEWEI_RWD);
     RDBinder.bindRD(_ui.xiuXianBtnTip, TRACKS_DOT);
   }

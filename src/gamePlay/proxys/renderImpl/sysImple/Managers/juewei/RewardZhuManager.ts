@@ -50,7 +50,7 @@ export class RewardZhuManager extends ManagerBase<kaoshangzhuUI> {
   protected override initPanel(): void {
     const { fanJingImgTip, shenJingImgTip, tabJueWei, xianJingImgTip } = this._ui;
     tabJueWei.checkWithTag = true;
-    UIStage.getInstance().setFriend(this, SysRef.jueweiManager);
+    UIStage.getMe().setFriend(this, SysRef.jueweiManager);
     RDBinder.bindRD(fanJingImgTip, getRDType(RewardType.JUEWEI_REWARD_FAN));
     RDBinder.bindRD(xianJingImgTip, getRDType(RewardType.JUEWEI_REWARD_XIAN));
     RDBinder.bindRD(shenJingImgTip, getRDType(RewardType.JUEWEI_REWARD_SHEN));

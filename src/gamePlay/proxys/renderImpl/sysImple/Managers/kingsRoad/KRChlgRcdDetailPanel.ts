@@ -23,7 +23,7 @@ export class KRChlgRcdDetailPanel extends ManagerBase<chaofanduanwei3UI> {
 
   protected override initPanel(): void {
     const { imgTipMore, listChlgRcd } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(listChlgRcd, imgTipMore);
   }
 

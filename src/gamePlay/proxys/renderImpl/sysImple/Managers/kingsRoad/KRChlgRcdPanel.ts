@@ -22,7 +22,7 @@ export class KRChlgRcdPanel extends ManagerBase<chaofanduanwei7UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { tabRcdType } = this._ui;
     tabRcdType.selectedIndex = 0;
     tabRcdType.on('select', this, this._ask);

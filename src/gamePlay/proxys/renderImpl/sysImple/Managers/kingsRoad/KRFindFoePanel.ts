@@ -38,7 +38,7 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
 
   protected override initPanel(): void {
     const { btnFight, btnFindTarget, btnFmt } = this._ui;
-    UIStage.getInstance().setFriend(this, SysRef.krManager);
+    UIStage.getMe().setFriend(this, SysRef.krManager);
     btnFmt.on('click', this, () => SysRef.cardFormatManager.openID(KR_TEAM));
     btnFindTarget.on('click', this, this._search);
     btnFight.on('click', this, () => this._wait.begin() && SysRef.krManager.sendOper(KRAsk.BATTLE));

@@ -14,7 +14,7 @@ export class KRLevRwdPanel extends ManagerBase<chaofanduanwei4UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { tabRwdType } = this._ui;
     tabRwdType.on('select', this, this._render);
     tabRwdType.selectedIndex = 0;

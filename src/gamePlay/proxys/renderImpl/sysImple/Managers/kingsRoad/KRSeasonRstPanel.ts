@@ -32,7 +32,7 @@ export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { _ui } = this;
     _ui.tabRstType.selectedIndex = 0;
     _ui.tabRstType.on('select', this, this._ask);

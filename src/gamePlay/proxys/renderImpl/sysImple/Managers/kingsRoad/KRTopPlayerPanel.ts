@@ -29,7 +29,7 @@ export class KRTopPlayerPanel extends ManagerBase<chaofanduanwei2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { btnNextSeason, btnPreSeason } = this._ui;
     btnPreSeason.on('click', this, () => this.curSeason--);
     btnNextSeason.on('click', this, () => this.curSeason++);

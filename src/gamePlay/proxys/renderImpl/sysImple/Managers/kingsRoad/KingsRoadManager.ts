@@ -204,7 +204,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFriend(this, SysRef.csManager);
+    UIStage.getMe().setFriend(this, SysRef.csManager);
     this._noRank = _ui.labMyRank.text;
     _ui.tabWuShen.checkWithTag = true;
     _ui.boxModel.getComponent(ModelBox)!.show(modelOf({ look: SexType.myLook }));

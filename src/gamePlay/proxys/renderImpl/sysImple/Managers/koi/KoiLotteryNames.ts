@@ -22,7 +22,7 @@ export class KoiLotteryNames extends ManagerBase<jinlizi1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -20,7 +20,7 @@ export class LadderRankPanel extends ManagerBase<tianti3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabType.on('select', this, this._render);
   }
 

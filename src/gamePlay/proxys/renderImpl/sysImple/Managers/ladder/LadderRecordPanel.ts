@@ -16,7 +16,7 @@ export class LadderRecordPanel extends ManagerBase<tianti2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -30,7 +30,7 @@ export class LevStateCD extends ManagerBase<yuanlishuijing4UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnDone.on('click', this, () => {
       const { _end: end } = this;
       this._end = null;

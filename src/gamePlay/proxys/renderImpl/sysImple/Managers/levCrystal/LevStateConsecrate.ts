@@ -56,7 +56,7 @@ export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
 
   protected override initPanel(): void {
     const { btnCancel, btnDone, listCard } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     btnCancel.on('click', this, () => {
       this._question?.clear?.();
       this.closeMe();

@@ -35,7 +35,7 @@ export class LevStateRemove extends ManagerBase<yuanlishuijing8UI> {
 
   protected override initPanel(): void {
     const { btnCancel, btnDone } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     btnCancel.on('click', this, this.closeMe);
     btnDone.on('click', this, () => {
       const { _removal: removal } = this;

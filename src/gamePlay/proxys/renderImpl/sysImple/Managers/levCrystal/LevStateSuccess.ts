@@ -16,7 +16,7 @@ export class LevStateSuccess extends ManagerBase<yuanlishuijing9UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnDone.on('click', this, this.closeMe);
   }
 

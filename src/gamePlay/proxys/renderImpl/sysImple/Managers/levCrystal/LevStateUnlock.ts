@@ -31,7 +31,7 @@ export class LevStateUnlock extends ManagerBase<kaiqitishiUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnCancel.on('click', this, this.closeMe);
     this._ui.btnItem.on('click', this, () => {
       const { _open: open } = this;

@@ -41,7 +41,7 @@ export class LuckGoldPanel extends ManagerBase<tishi4UI> {
 
   protected override initPanel(): void {
     const { btnCancel, btnReset, htmlTip } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     htmlTip.innerHTML = StrTools.formatHTML(StrTools.getLocalText(PRICE, [this._data.price / RATE]));
     btnCancel.on('click', this, this.closeMe);
     btnReset.on('click', this, () => {

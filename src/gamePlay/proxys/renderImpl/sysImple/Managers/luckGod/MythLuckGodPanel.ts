@@ -35,7 +35,7 @@ export class MythLuckGodPanel extends ManagerBase<fushen1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.htmlDesc.innerHTML = StrTools.formatHTMLById(WORDS);
     UITools.bindListScrollTip(this._ui.listItem, this._ui.imgTipNext, null, true);
   }

@@ -11,7 +11,7 @@ export class LuckyWelfareBagBox extends Box<BagFloor> {
     super.onAwake();
     this.getChildByName('btnGetPrize')!.on('click', this, () => {
       const { data, tpl } = this.dataSource!;
-      if (data) LuckyWelfareBagRwdPanel.getInstance().open(data, tpl.floor);
+      if (data) LuckyWelfareBagRwdPanel.getMe().open(data, tpl.floor);
     });
   }
 

@@ -13,7 +13,7 @@ export class LuckyWelfareBagLog extends TipsBase<fudai2UI, { readonly self: read
 
   protected override initPanel(): void {
     super.initPanel();
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected renderInfo(): void {

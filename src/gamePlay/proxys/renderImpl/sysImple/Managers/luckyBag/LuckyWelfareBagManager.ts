@@ -153,7 +153,7 @@ export class LuckyWelfareBagManager extends ActFrameManager<fudaiUI> {
   protected override mouse_click({ target }: PointerInput): void {
     const { _ui } = this;
     if (target === _ui.btnTips) IntroPanel.getMe().showIntro(RULES);
-    else if (target === _ui.btnLookRwd) LuckyWelfareBagRwd.getInstance().open(this._tplArr, this._nextFloor);
+    else if (target === _ui.btnLookRwd) LuckyWelfareBagRwd.getMe().open(this._tplArr, this._nextFloor);
     else if (target === _ui.btnLookLog) LuckyWelfareBagLog.getMe().open({ self: this._selfLog });
     else if (target === _ui.btnSvrPoint) this._luckyWelfareBagSvrPoint.openMe();
     else if (target === _ui.btnShop) {

@@ -22,7 +22,7 @@ export class LuckyWelfareBagRwd extends ManagerBase<fudai1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabWishType.on('select', this, this.onTabWishTypeHander);
   }
 

@@ -26,7 +26,7 @@ export class LuckyWelfareBagRwdPanel extends ManagerBase<fudai4UI> {
 
   protected override initPanel(): void {
     const { btnCancel, btnSure } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     btnCancel.on('click', this, this.closeMe);
     btnSure.on('click', this, () => {
       this.sendRpcNotice('28.63', { nIndex: this._floor });

@@ -40,7 +40,7 @@ test('one bag of each row opens, and whoever takes a find begins again', (game) 
   const { item } = panel.listItems.array[1].data!;
   const before = player.count(item!.itemid);
   game.tap(panel.listItems.getCell(1)!, 'btnGetPrize');
-  game.tap(game.shown(LuckyWelfareBagRwdPanel.getInstance()).btnSure);
+  game.tap(game.shown(LuckyWelfareBagRwdPanel.getMe()).btnSure);
   game.wait(200);
   expect(player.count(item!.itemid) - before).toBe(item!.itemcount);
   expect(panel.listItems.array.filter(({ data }) => data)).toEqual([]);

@@ -13,8 +13,8 @@ export default {
     await opened(SysRef.luckyWelfareBagManager);
     SysRef.luckyWelfareBagManager._luckyWelfareBagSvrPoint.openMe();
   },
-  LuckyWelfareBagRwd: () => LuckyWelfareBagRwd.getInstance().open(LuckyWelfareBagTpl.queryByType(1), 10),
-  LuckyWelfareBagRwdPanel: () => LuckyWelfareBagRwdPanel.getInstance().open(found(209102), 3),
+  LuckyWelfareBagRwd: () => LuckyWelfareBagRwd.getMe().open(LuckyWelfareBagTpl.queryByType(1), 10),
+  LuckyWelfareBagRwdPanel: () => LuckyWelfareBagRwdPanel.getMe().open(found(209102), 3),
   LuckyWelfareBagLog: () =>
     LuckyWelfareBagLog.getMe().open({
       self: [206071, 209102, 208103].map((id, i) => ({ dwtime: 1e9 + 9000 * i, ...found(id) })),

@@ -82,10 +82,10 @@ export class FuRuiNianShouActFrameManager extends ActFrameManager<nianshou1UI> {
       act: this._fuRuiNianShouAct,
       damage: this._fuRuiNianShouDamage,
       get records() {
-        return FuRuiNianShouRecordPanel.getInstance();
+        return FuRuiNianShouRecordPanel.getMe();
       },
       get ranking() {
-        return FuRuiNianShouRankPanel.getInstance();
+        return FuRuiNianShouRankPanel.getMe();
       },
       openStore: () => this._fuRuiNianShouJiFenManager.openMe(),
     });

@@ -156,7 +156,7 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
       const colour = QualityType.getColor(baseInfo?.quality ?? 0).replace('#', '');
       return { desc: StrTools.formatHTML(StrTools.getLocalText(RECORD, ['', name, colour])) };
     });
-    FuRuiNianShouHuanGeSongZengRecordPanel.getInstance().open({ log });
+    FuRuiNianShouHuanGeSongZengRecordPanel.getMe().open({ log });
   }
 
   // --- What it shows

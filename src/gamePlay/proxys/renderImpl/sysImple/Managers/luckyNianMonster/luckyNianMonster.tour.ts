@@ -32,15 +32,15 @@ export default {
   },
   FuRuiNianShouRankPanel: () => {
     NianMonsterTools.openRankPanel(TYPE, [], []);
-    return FuRuiNianShouRankPanel.getInstance();
+    return FuRuiNianShouRankPanel.getMe();
   },
   FuRuiNianShouRecordPanel: () => {
     NianMonsterTools.openRecordPanel(TYPE, []);
-    return FuRuiNianShouRecordPanel.getInstance();
+    return FuRuiNianShouRecordPanel.getMe();
   },
   FuRuiNianShouHuanGeSongZengRecordPanel: () => {
-    FuRuiNianShouHuanGeSongZengRecordPanel.getInstance().open({ log: [{ desc: '获得 鸣钟帖*2' }] });
-    return FuRuiNianShouHuanGeSongZengRecordPanel.getInstance();
+    FuRuiNianShouHuanGeSongZengRecordPanel.getMe().open({ log: [{ desc: '获得 鸣钟帖*2' }] });
+    return FuRuiNianShouHuanGeSongZengRecordPanel.getMe();
   },
   FuRuiNianShouField: () => standBattle(67342201, SysRef.fuRuiNianShouManager._fuRuiNianShouField),
 };

@@ -30,7 +30,7 @@ export class MailPanel extends ManagerBase<youjian2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFriend(this, SysRef.mailManager);
+    UIStage.getMe().setFriend(this, SysRef.mailManager);
     this._ui.htmlDesc.leading = 10;
     this._ui.btnGet.on('click', this, this._press);
   }

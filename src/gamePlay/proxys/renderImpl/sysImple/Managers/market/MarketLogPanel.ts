@@ -23,7 +23,7 @@ export class MarketLogPanel extends ManagerBase<paimaitipsUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   /** Sold items come first, in the order of their sales. */

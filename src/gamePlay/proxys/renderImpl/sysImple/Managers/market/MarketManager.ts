@@ -173,7 +173,7 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
   }
 
   private _logged(log: pbQueryClanAuctionInfo): void {
-    MarketLogPanel.getInstance().openPanel({ ...log, status: this._currStatus });
+    MarketLogPanel.getMe().openPanel({ ...log, status: this._currStatus });
   }
 
   private _outbid({ auctionType, saleID }: pbAutionFailNotice): void {

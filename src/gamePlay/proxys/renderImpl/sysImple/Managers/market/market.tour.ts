@@ -13,6 +13,6 @@ export default {
       { itemOnlyID: 2, saleID: 204, ...sold, price: 830 },
       { itemOnlyID: 3, saleID: 303, ...sold, price: 0, isSaled: false, saleTime: 0, auctionPlayer: null, isLose: true },
     ];
-    MarketLogPanel.getInstance().openPanel({ clanSaleItem: { ...seller, saleItem }, endTime: now, status: 3 });
+    MarketLogPanel.getMe().openPanel({ clanSaleItem: { ...seller, saleItem }, endTime: now, status: 3 });
   },
 };

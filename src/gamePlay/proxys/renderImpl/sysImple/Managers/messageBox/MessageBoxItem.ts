@@ -61,8 +61,8 @@ export class MessageBoxItem extends ManagerBase<zhuangbeichushou1UI> {
 
   protected override initPanel(): void {
     const { btnCancel, btnSell } = this._ui;
-    UIStage.getInstance().setFree(this);
-    UIStage.getInstance().setStagePosConfig(this._ui, { strict4Close: true });
+    UIStage.getMe().setFree(this);
+    UIStage.getMe().setStagePosConfig(this._ui, { strict4Close: true });
     btnCancel.visible = !this._onlyBtn;
     btnSell.on('click', this, () => this._answer(true));
     btnCancel.on('click', this, () => this._answer(false));

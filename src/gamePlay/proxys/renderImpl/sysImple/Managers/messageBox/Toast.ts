@@ -51,8 +51,8 @@ export class Toast extends ManagerBase<jiazaiUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
-    UIStage.getInstance().setStagePosConfig(this._ui, { uiStage: OrvRender.myAlert, noShield: true });
+    UIStage.getMe().setFree(this);
+    UIStage.getMe().setStagePosConfig(this._ui, { uiStage: OrvRender.myAlert, noShield: true });
   }
 
   protected override afterOpen(): void {

@@ -27,10 +27,10 @@ export class MirrorManager extends ManagerBase<xiaoxiaoleUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._game = new MirrorGame(this._ui);
     this._game.onOver = (missing, point) => this._over(missing, point);
-    this._ui.listLog.visible = Framework.getInstance().isDebug;
+    this._ui.listLog.visible = Framework.getMe().isDebug;
     this._ui.btnClose.on('click', this, this._ask);
   }
 

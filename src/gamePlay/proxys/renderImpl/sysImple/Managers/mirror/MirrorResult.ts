@@ -56,7 +56,7 @@ export class MirrorResult extends ManagerBase<mirrorResultUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnAgain.on('click', this, () => {
       this._next = this._result.again;
       this.closeMe();

@@ -19,7 +19,7 @@ export class MythGoodsFilter extends ManagerBase<tishi10UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.labItem.color = '#87655e';
     _ui.labDesc.innerHTML = StrTools.formatHTMLById(INTRO);
     for (const [box, bit] of this._boxes) box.on('click', this, () => this._choose(box, bit));

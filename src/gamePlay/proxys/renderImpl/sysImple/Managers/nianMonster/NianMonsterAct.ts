@@ -46,7 +46,7 @@ export class NianMonsterAct extends YearBeastAct<huodongbossUI> {
 
   /** Developers get the tab with all packs. */
   override openGift(refresh = false): void {
-    if (Framework.getInstance().isDebug && !refresh) this.Master.jumpToBottomView(this.MAIN_TYPE, PACKS);
+    if (Framework.getMe().isDebug && !refresh) this.Master.jumpToBottomView(this.MAIN_TYPE, PACKS);
     else super.openGift(refresh);
   }
 

@@ -78,10 +78,10 @@ export class NianMonsterNewManager extends ActFrameManager<xianshizhuUI> {
       damage: this.nianMonsterDamage,
       task: this.nianMonsterTask,
       get records() {
-        return NianMonsterRecordPanel.getInstance();
+        return NianMonsterRecordPanel.getMe();
       },
       get ranking() {
-        return NianMonsterRankPanel.getInstance();
+        return NianMonsterRankPanel.getMe();
       },
       openStore: () => this.jumpToBottomView(TYPE, STORE),
     });

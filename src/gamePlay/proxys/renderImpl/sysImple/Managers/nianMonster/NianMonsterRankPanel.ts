@@ -34,7 +34,7 @@ export class NianMonsterRankPanel extends ManagerBase<huodongboss3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabRank.on('select', this, this._show);
   }
 

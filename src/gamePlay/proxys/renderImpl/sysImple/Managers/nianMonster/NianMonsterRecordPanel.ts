@@ -27,7 +27,7 @@ export class NianMonsterRecordPanel extends ManagerBase<kuafuboss2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

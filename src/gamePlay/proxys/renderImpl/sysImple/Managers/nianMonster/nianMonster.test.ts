@@ -90,9 +90,9 @@ test('others drive beasts away, too; who is placed when the year is over gets a 
   const street = game.shown(year.nianMonsterAct);
   MessageBox.getMe().closeMe();
   game.tap(street.btnRecord);
-  const { listRecord } = game.shown(NianMonsterRecordPanel.getInstance());
+  const { listRecord } = game.shown(NianMonsterRecordPanel.getMe());
   expect(listRecord.array[0].map(({ type }) => type)).toEqual([0, 1]);
-  NianMonsterRecordPanel.getInstance().closeMe();
+  NianMonsterRecordPanel.getMe().closeMe();
 
   game.tap(street.checkBack);
   game.tap(street.checkRage);
@@ -104,7 +104,7 @@ test('others drive beasts away, too; who is placed when the year is over gets a 
   }
   expect(player.count(CRACKER)).toBe(0);
   game.tap(street.btnDetail);
-  const { boxOwn } = game.shown(NianMonsterRankPanel.getInstance());
+  const { boxOwn } = game.shown(NianMonsterRankPanel.getMe());
   expect(boxOwn.dataSource?.rank).toBeGreaterThan(0);
   game.wait(6 * DAY);
   const titles = postOf(player)

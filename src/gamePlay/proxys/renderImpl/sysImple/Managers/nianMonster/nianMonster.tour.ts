@@ -36,12 +36,12 @@ export default {
   NianMonsterRecordPanel: async () => {
     await opened(tab(BEAST)());
     NianMonsterTools.openRecordPanel(0, [record(0, '苇间客', 1), record(1, '听潮人', 2)]);
-    return NianMonsterRecordPanel.getInstance();
+    return NianMonsterRecordPanel.getMe();
   },
   NianMonsterRankPanel: async () => {
     await opened(tab(BEAST)());
-    NianMonsterRankPanel.getInstance().openPanel([], tiersOf(RANKING));
-    return NianMonsterRankPanel.getInstance();
+    NianMonsterRankPanel.getMe().openPanel([], tiersOf(RANKING));
+    return NianMonsterRankPanel.getMe();
   },
   NianMonsterField: () => standBattle(67320201, SysRef.nianMonsterManager.nianMonsterField),
 };

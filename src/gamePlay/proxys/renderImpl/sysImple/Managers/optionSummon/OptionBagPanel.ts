@@ -63,7 +63,7 @@ export class OptionBagPanel extends ManagerBase<zixuanzhaohuan4UI> {
 
   protected override initPanel(): void {
     const { btnCancel, btnSure, imgTipNext, listFmt, tabType } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(listFmt, imgTipNext, null, true);
     tabType.on('select', this, this._render);
     listFmt.on('select', this, (index: number) => {

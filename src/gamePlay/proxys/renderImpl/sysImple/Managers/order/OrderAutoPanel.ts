@@ -21,7 +21,7 @@ export class OrderAutoPanel extends ManagerBase<Takeawayfood2UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.htmlDesc.innerHTML = StrTools.formatHTMLById(DESC);
     _ui.btnConfirm.on('click', this, () => {
       this.closeMe();

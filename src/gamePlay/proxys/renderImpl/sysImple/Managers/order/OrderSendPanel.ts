@@ -51,7 +51,7 @@ export class OrderSendPanel extends ManagerBase<Takeawayfood1UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.tabBelong.on('select', this, this._renderHeroes);
     _ui.btnAutoSend.on('click', this, this._pick);
     _ui.btnSend.on('click', this, this._send);

@@ -58,7 +58,7 @@ export class CardInfo extends ManagerBase<PK5UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

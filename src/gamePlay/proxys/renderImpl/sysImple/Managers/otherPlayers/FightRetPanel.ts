@@ -39,7 +39,7 @@ export class FightRetPanel extends ManagerBase<pk8UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._timer.timerListener = (ms) => {
       this._ui.labTime.text = TimerServer.formatByMiniSec(StrTools.getLocalText(CLOSES), ms, true);
       if (ms <= 0) this.closeMe();

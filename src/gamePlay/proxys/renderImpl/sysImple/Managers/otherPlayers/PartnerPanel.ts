@@ -50,7 +50,7 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
 
   protected override initPanel(): void {
     const { btnBlock, btnDuel, btnFriend, btnTalk } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     btnTalk.on('click', this, this._talk);
     btnFriend.on('click', this, () => this._relate(FRIEND));
     btnBlock.on('click', this, () => this._relate(BLOCKED));

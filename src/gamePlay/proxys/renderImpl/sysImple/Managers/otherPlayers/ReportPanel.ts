@@ -42,7 +42,7 @@ export class ReportPanel extends ManagerBase<jubaoUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._timer.timerListener = (ms, text) => {
       const { btnConfirm } = this._ui;
       btnConfirm.disabled = ms > 0;

@@ -58,7 +58,7 @@ export class OverLordAssist extends ManagerBase<bazhezhita9UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.listTab.ownRowHeights = true;
     UITools.bindListScrollTip(this._ui.listAssist, this._ui.imgArrow, null, true);
   }

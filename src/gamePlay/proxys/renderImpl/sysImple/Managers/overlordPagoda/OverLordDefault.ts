@@ -64,7 +64,7 @@ export class OverLordDefault extends ManagerBase<bazhezhita7UI> {
 
   protected override initPanel(): void {
     const { btnFanhui, btnRename, btnSave, tabPage } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     tabPage.on('select', this, this.refreshSklls);
     btnFanhui.on('click', this, this.closeMe);
     btnSave.on('click', this, this.use);

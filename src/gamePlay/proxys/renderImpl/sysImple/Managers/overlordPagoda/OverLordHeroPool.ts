@@ -21,7 +21,7 @@ export class OverLordHeroPool extends ManagerBase<bazhezhita3UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(_ui.listCard, _ui.imgArrow);
     for (const tabs of [_ui.tabType, _ui.tabStar]) tabs.on('select', this, this.renderPanel);
     _ui.listCard.on('select', this, (index: number) => {

@@ -34,7 +34,7 @@ export class OverLordPagodaCha extends ManagerBase<bazhezhita10UI> {
   protected override initPanel(): void {
     const { btnCha, btnFmt, btnHelp } = this._ui;
     const { overlordPagoda } = SysRef;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     btnCha.on('click', this, () => {
       this.closeMe();
       overlordPagoda.challenge();

@@ -18,7 +18,7 @@ export class OverLordPagodaIntro extends ManagerBase<bazhezhita1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     Object.assign(this._ui.labAgeTip, { leading: LINE - this._ui.labAgeTip.fontSize, letterSpacing: 3 });
   }
 

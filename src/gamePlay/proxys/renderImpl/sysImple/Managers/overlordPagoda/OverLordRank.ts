@@ -28,7 +28,7 @@ export class OverLordRank extends ManagerBase<bazhezhita2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabType.on('select', this, this._render);
   }
 

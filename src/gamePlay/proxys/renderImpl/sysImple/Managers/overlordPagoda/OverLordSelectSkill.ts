@@ -42,7 +42,7 @@ export class OverLordSelectSkill extends ManagerBase<bazhezhita91UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnSave.on('click', this, this.closeMe);
   }
 

@@ -41,7 +41,7 @@ export class OverLordWishHero extends ManagerBase<bazhezhita41UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabType.on('select', this, this._render);
     this._ui.bthSave.on('click', this, this._save);
   }

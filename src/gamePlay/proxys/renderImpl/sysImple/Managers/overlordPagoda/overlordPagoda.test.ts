@@ -207,7 +207,7 @@ test('a season ends with letters, and the next one begins at the foot', (game) =
   game.wait(tower().endsAt - Time.nowMs + 1000);
   game.sent('31.173');
   // Notices of other contests have come meanwhile.
-  UIStage.getInstance().closeALLFloatUI(undefined, true);
+  UIStage.getMe().closeALLFloatUI(undefined, true);
   game.tap(game.open(tower()).btnCha);
   expect([challenges(game), game.messages().at(-1)]).toEqual([0, '赛季休整中，过一会儿再来']);
   game.wait(DAY);

@@ -202,7 +202,7 @@ export class CardBackManager extends ManagerBase<yingxiongshendianzi2UI> {
   }
 
   private _resolve(): void {
-    const resolver = CardOneKeyResolve.getInstance();
+    const resolver = CardOneKeyResolve.getMe();
     if (resolver.getOneKeyResovleCards().length) resolver.open();
     else SendMsgTools.messageLocalText(NOTHING_TO_SPLIT);
   }

@@ -46,7 +46,7 @@ export class CardReborn extends ManagerBase<yingxiongchongshengUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnCancel.on('click', this, this.closeMe);
     _ui.btnDone.on('click', this, this._bear);
     _ui.boxCost.on('click', this, () => SysRef.itemTips.openId(WealthType.getCurrencyID(WealthType.YB)));

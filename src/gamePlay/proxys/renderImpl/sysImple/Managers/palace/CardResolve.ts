@@ -31,7 +31,7 @@ export class CardResolve extends ManagerBase<yingxiongchongshengUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.bflTitle.text = StrTools.getLocalText(TITLE);
     _ui.labDesc.text = StrTools.getLocalText(DESC);
     _ui.btnDone.label = StrTools.getLocalText(DONE);

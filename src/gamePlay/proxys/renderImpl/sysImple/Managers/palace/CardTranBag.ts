@@ -23,7 +23,7 @@ export class CardTranBag extends ManagerBase<jicheng3UI> {
 
   protected override initPanel(): void {
     const { listCard } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     listCard.on('select', this, (index: number) => {
       const hero = listCard.array[index];
       // Nothing stays selected, so that the same one can be tapped again.

@@ -21,7 +21,7 @@ export class CardTranRetPanel extends ManagerBase<gongxihuode2UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.boxCard.mouseEnabled = false;
     // Its button as well.
     _ui.on('click', this, this.closeMe);

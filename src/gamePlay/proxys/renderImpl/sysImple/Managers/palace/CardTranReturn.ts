@@ -26,7 +26,7 @@ export class CardTranReturn extends ManagerBase<jicheng2UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.htmlDesc.innerHTML = StrTools.formatHTMLById(COMES_BACK);
     _ui.btnCancel.on('click', this, this.closeMe);
     _ui.btnDone.on('click', this, this._done);

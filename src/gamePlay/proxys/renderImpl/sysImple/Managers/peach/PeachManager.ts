@@ -109,7 +109,7 @@ export class PeachManager extends ManagerBase<pantaoUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    if (neighbours.riftManager) UIStage.getInstance().setFriend(this, neighbours.riftManager);
+    if (neighbours.riftManager) UIStage.getMe().setFriend(this, neighbours.riftManager);
     const canPay = PfApi.getMe().canPay();
     _ui.btnSupport.on('click', this, () => PeachSupport.getMe().openByIndex(0));
     _ui.btnSweeping.visible = canPay;

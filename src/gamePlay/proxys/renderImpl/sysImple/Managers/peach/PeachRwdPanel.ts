@@ -24,7 +24,7 @@ export class PeachRwdPanel extends ManagerBase<pantao3UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnClose.on('click', this, this.closeMe);
     // On the way to more peaches.
     _ui.listRwds.on('click', this, ({ target }) => target.name === 'btnGoto' && this.closeMe());

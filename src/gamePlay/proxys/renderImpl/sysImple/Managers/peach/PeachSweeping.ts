@@ -41,7 +41,7 @@ export class PeachSweeping extends ManagerBase<pantao2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._total = GamePlayTpl.queryValueByID(TIMES_A_DAY);
   }
 

@@ -24,7 +24,7 @@ export class PelletTip extends ManagerBase<chushoutishiUI> {
 
   protected override initPanel(): void {
     const { btnCancel, btnSell, imgNext, imgPrev, listItems } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(listItems, imgNext, imgPrev, true);
     btnCancel.on('click', this, this.closeMe);
     btnSell.on('click', this, this._giveBack);

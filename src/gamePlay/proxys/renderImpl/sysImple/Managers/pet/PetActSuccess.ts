@@ -28,7 +28,7 @@ export class PetActSuccess extends ManagerBase<zhanling12UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.on('click', this, this.closeMe);
   }
 

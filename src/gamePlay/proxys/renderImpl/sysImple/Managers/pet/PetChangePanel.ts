@@ -17,7 +17,7 @@ export class PetChangePanel extends ManagerBase<zhanlingduihuanUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._trades = TplTable.getTbl(PetChangeTpl).getAll().map(tradeOf);
   }
 

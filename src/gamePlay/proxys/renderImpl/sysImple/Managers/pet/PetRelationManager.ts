@@ -55,7 +55,7 @@ export class PetRelationManager extends ManagerBase<zhanlingtujianUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

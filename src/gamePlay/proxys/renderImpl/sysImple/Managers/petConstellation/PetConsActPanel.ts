@@ -16,7 +16,7 @@ export class PetConsActPanel extends ManagerBase<xingxiujihuoUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.boxXingxiu.mouseEnabled = false;
     this._ui.on('click', this, this.closeMe);
   }

@@ -14,7 +14,7 @@ export class PetConstellationLib extends ManagerBase<xingxiutujianUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const best = new Map<number, PetConstellationTpl>();
     for (const row of PetConstellationTpl.all()) if (row.lv > (best.get(row.sign)?.lv ?? -1)) best.set(row.sign, row);
     this._highest = [...best.values()].sort((a, b) => b.quality - a.quality);

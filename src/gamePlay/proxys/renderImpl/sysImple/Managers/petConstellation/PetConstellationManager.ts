@@ -134,7 +134,7 @@ export class PetConstellationManager extends ManagerBase<xingxiuUI> {
   showConsPanel(): void {
     const { talentid = 0 } = this.actInfo ?? {};
     const lit = this.getLvById(talentid) === 1 ? this.getTplStrucData(talentid, 1) : null;
-    if (lit) PetConsActPanel.getInstance().showPanel(lit);
+    if (lit) PetConsActPanel.getMe().showPanel(lit);
   }
 
   // --- The page

@@ -137,7 +137,7 @@ export class PetConstellationTips extends TipsBase<xingxiutipsUI, ShownConstella
       btnSource: () => this._leave(() => GetWayTip.getMe().openID(correlaProp)),
       labGet: () => this._leave(() => GetWayTip.getMe().openID(correlaProp)),
       labAttrLib: () => PetConstellationAttrLib.getMe().open({ signId: sign }),
-      labSkills: () => PetConstellationExcluPanel.getInstance().openBySign(sign),
+      labSkills: () => PetConstellationExcluPanel.getMe().openBySign(sign),
     };
     leads[target.name]?.();
   }

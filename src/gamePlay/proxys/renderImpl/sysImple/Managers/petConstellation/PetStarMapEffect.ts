@@ -8,7 +8,7 @@ export class PetStarMapEffect extends ManagerBase<zhanling13UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.on('click', this, this.closeMe);
   }
 }

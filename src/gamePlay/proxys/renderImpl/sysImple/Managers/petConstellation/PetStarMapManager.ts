@@ -154,7 +154,7 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     const { manHuangZhiDiManager } = SysRef;
-    if (manHuangZhiDiManager) UIStage.getInstance().setFriend(this, manHuangZhiDiManager);
+    if (manHuangZhiDiManager) UIStage.getMe().setFriend(this, manHuangZhiDiManager);
     _ui.tabXingtu.on('select', this, this._turn);
     _ui.btnUp.on('click', this, () => {
       if (this.isUpMapLvByCond(this._petSign, true))

@@ -105,14 +105,14 @@ test('a constellation is lit, raised, refined, and moves from pet to pet', (game
   const { btnAct } = game.shown(PetConstellationTips.getMe());
   for (let i = 0; i < 2; i++) btnAct.click();
   game.wait(200);
-  expect([cons.getLvById(DIPPER), PetConsActPanel.getInstance().isOpen]).toEqual([1, true]);
-  PetConsActPanel.getInstance().closeMe();
+  expect([cons.getLvById(DIPPER), PetConsActPanel.getMe().isOpen]).toEqual([1, true]);
+  PetConsActPanel.getMe().closeMe();
 
   player.gain('661361_100|661161_90000|661379_5');
   PetConstellationUpStar.getMe().open({ signId: DIPPER });
   game.tap(game.shown(PetConstellationUpStar.getMe()).btnRaise);
   game.wait(100);
-  expect([cons.getLvById(DIPPER), PetConsActPanel.getInstance().isOpen]).toEqual([2, false]);
+  expect([cons.getLvById(DIPPER), PetConsActPanel.getMe().isOpen]).toEqual([2, false]);
 
   PetConstellationRefine.getMe().open({ signId: DIPPER });
   const refine = game.shown(PetConstellationRefine.getMe());

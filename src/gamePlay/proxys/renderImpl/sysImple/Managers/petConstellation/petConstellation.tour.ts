@@ -28,7 +28,7 @@ export default {
   PetStarMapAttrPanel: () =>
     PetStarMapAttrPanel.getMe().open({ attr: [{ type: 1, value: 1200 }], petCp: 3000, addCpCons: 60 }),
   PetStarMapEffect: () => PetStarMapEffect.getMe().openMe(),
-  PetConsActPanel: () => PetConsActPanel.getInstance().showPanel(cons(FIRE, 1)),
+  PetConsActPanel: () => PetConsActPanel.getMe().showPanel(cons(FIRE, 1)),
   PetConstellationTips: () => PetConstellationTips.getMe().openTips({ constell: cons(FIRE, 1), useType: 3 }),
   PetConstellationUpStar: () => PetConstellationUpStar.getMe().open({ signId: FIRE }),
   PetConstellationRefine: () => PetConstellationRefine.getMe().open({ signId: FIRE }),
@@ -37,5 +37,5 @@ export default {
     PetConstellationDetails.getMe().open({ data: { tpl: cons(FIRE, 1), constell: null, currWear: 1, box: box() } }),
   PetConstellationLib: () => PetConstellationLib.getMe().openMe(),
   PetConstellationAttrLib: () => PetConstellationAttrLib.getMe().open({ signId: DIPPER }),
-  PetConstellationExcluPanel: () => PetConstellationExcluPanel.getInstance().openBySign(FIRE),
+  PetConstellationExcluPanel: () => PetConstellationExcluPanel.getMe().openBySign(FIRE),
 };

@@ -19,7 +19,7 @@ export class PetOptionalBagPanel extends ManagerBase<zixuanzhaohuan7UI> {
 
   protected override initPanel(): void {
     const { btnCancel, btnSure, imgTipNext, listFmt } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(listFmt, imgTipNext, null, true);
     listFmt.on('select', this, (index: number) => {
       this._curCard = this._pets[index] ?? this._curCard;

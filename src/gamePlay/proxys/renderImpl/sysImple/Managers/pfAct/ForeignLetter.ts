@@ -58,7 +58,7 @@ export class ForeignLetter extends ManagerBase<tianwailaixinUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
   protected override afterOpen(): void {
     this._ui.imgContent.skin = this._letter.image_url ?? '';

@@ -85,7 +85,7 @@ export class HadrowManager extends ManagerBase<wechat11UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._clock.timerListener = (rest) => {
       this._ui.labRestT.text = TimerServer.getActivityShowText(rest);
     };

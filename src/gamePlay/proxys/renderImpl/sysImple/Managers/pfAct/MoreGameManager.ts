@@ -66,7 +66,7 @@ export class MoreGameManager extends ManagerBase<wechat9UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setStagePosConfig(_ui, { uiStage: OrvRender.myMain, fixUI: true, noTween: true });
+    UIStage.getMe().setStagePosConfig(_ui, { uiStage: OrvRender.myMain, fixUI: true, noTween: true });
     Object.assign(_ui, { centerX: Number.NaN, centerY: BELOW_CENTRE, x: this._folded });
     _ui.btnExpand.on('click', this, this._toggle);
     _ui.listGame.on('select', this, (index) => this._select(index));

@@ -21,7 +21,7 @@ export class QQHBLogPanel extends ManagerBase<shouq3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabType.on('select', this, this.refreshLog);
     this._ui.tabType.selectedIndex = WITHDRAWALS;
   }

@@ -48,7 +48,7 @@ export class QQHBManager extends ManagerBase<shouq1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -43,7 +43,7 @@ export class PluginManager extends ManagerBase<cheatUI> {
 
   protected override initPanel(): void {
     const { btnAdd, btnclose, btnReduce, sliderNum } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     sliderNum.min = 1;
     sliderNum.max = FASTEST;
     sliderNum.on('change', this, this._changeSpeed);

@@ -171,7 +171,7 @@ export class PracticeTowerManager extends TowerScreen {
   protected override initPanel(): void {
     super.initPanel();
     const { btnClose, btnIntro, btnLimited, btnRank, btnRwdBox, imgTipLimited, imgTipRwd } = this._ui;
-    if (neighbours.raceMainPanel) UIStage.getInstance().setFriend(this, neighbours.raceMainPanel);
+    if (neighbours.raceMainPanel) UIStage.getMe().setFriend(this, neighbours.raceMainPanel);
     btnRwdBox.on('click', this, () => PracticeTowerRwdPanel.getMe().showPanel(this.myInfo));
     btnRank.on('click', this, () => PracticeTowerRankPanel.getMe().showPanel(this.TowerInfo));
     btnLimited.on('click', this, () => neighbours.limitedShop?.showPanel(FUNCTION));

@@ -31,7 +31,7 @@ export class PreCardTips extends ManagerBase<xinjiangyushou1UI> {
 
   protected override initPanel(): void {
     const { btnBuy, btnCancel } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     btnCancel.on('click', this, this.closeMe);
     btnBuy.on('click', this, () => this._offer?.buy());
   }

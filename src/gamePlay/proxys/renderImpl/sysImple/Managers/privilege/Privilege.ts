@@ -39,7 +39,7 @@ export abstract class Privilege extends ManagerBase<tequanUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

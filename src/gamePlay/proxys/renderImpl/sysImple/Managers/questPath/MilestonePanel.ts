@@ -23,7 +23,7 @@ export abstract class MilestonePanel extends ManagerBase<xunxian1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose.on('click', this, this.closeMe);
   }
 

@@ -131,7 +131,7 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
   protected override initPanel(): void {
     const { btnClose, btnIntro, btnRank } = this._ui;
     const page: Manager = SysRef.raceMainPanel;
-    UIStage.getInstance().setFriend(this, page);
+    UIStage.getMe().setFriend(this, page);
     btnRank.on('click', this, () => this.sendRpcNotice('16.1', { _type: RACE_RANKING }));
     btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     btnClose.on('click', this, () => {

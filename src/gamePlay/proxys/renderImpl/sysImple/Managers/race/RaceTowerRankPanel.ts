@@ -31,7 +31,7 @@ export class RaceTowerRankPanel extends ManagerBase<shilianzhita7UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { btnClose, tabType } = this._ui;
     btnClose.on('click', this, this.closeMe);
     tabType.on('select', this, this._turn);

@@ -75,7 +75,7 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFriend(this, SysRef.rankentranManager);
+    UIStage.getMe().setFriend(this, SysRef.rankentranManager);
     this._ui.tabRank2.on('select', this, this._select);
   }
 

@@ -40,7 +40,7 @@ export class RankEntranManager extends ManagerBase<paihang1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     RDBinder.bindRD(this._ui.imgTipProg, OF_PLAYERS);
     RDBinder.bindRD(this._ui.imgTipCult, OF_CAMPS);
   }

@@ -85,7 +85,7 @@ export class RankManager extends ManagerBase<paihangUI> {
 
   protected override initPanel(): void {
     const { btnReward, tabRank1, tabRank2 } = this._ui;
-    UIStage.getInstance().setFriend(this, SysRef.rankentranManager);
+    UIStage.getMe().setFriend(this, SysRef.rankentranManager);
     for (const tabs of [tabRank1, tabRank2])
       tabs.on('select', this, (index) => this._select(Number(tabs.items[index]?.tag ?? -1)));
     btnReward.on('click', this, () => SysRef.rankRewardManager.openWithType(this._achType));

@@ -42,7 +42,7 @@ export class RankRewardManager extends ManagerBase<paihangjiangliUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

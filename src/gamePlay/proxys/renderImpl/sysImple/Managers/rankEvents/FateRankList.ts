@@ -64,7 +64,7 @@ export class FateRankList extends ManagerBase<paihang4UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

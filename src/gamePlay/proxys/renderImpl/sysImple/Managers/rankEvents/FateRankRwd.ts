@@ -48,7 +48,7 @@ export class FateRankRwd extends ManagerBase<paihang5UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

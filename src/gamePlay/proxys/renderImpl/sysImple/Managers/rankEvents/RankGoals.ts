@@ -42,7 +42,7 @@ export class RankGoals extends ManagerBase<paihang6UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -20,7 +20,7 @@ export class OpRwdChoosePanel extends ManagerBase<zhanling6UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnCancel.on('click', this, this.closeMe);
     _ui.btnSure.on('click', this, this._choose);
   }

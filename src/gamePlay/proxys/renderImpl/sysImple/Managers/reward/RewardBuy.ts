@@ -43,7 +43,7 @@ export class RewardBuy extends ManagerBase<zhanling1UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(_ui.listRwd, _ui.imgRight, _ui.imgLeft, true);
     UITools.bindListScrollTip(_ui.listAllRwd, _ui.imgRightAll, _ui.imgLeftAll, true);
     _ui.btnBuy.on('click', this, () => this._info && sellPass(this._info, this._confirm, () => this.closeMe()));

@@ -22,7 +22,7 @@ export class RewardBuyNonShortlyAward extends ManagerBase<zhanling10UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnBuy.on('click', this, () => this._info && sellPass(this._info, this._confirm, () => this.closeMe()));
   }
 

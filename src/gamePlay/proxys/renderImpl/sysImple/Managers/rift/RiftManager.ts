@@ -23,7 +23,7 @@ export class RiftManager extends ManagerBase<secretterritory1UI> {
     // Who leaves a realm stands before its door again.
     for (const { funID } of RiftTpl.inOrder) {
       const realm = GameAction.leadsTo(funID);
-      if (realm) UIStage.getInstance().setFriend(this, realm);
+      if (realm) UIStage.getMe().setFriend(this, realm);
     }
   }
 

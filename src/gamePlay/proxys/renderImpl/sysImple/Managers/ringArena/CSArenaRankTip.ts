@@ -45,7 +45,7 @@ export class CSArenaRankTip extends ManagerBase<kuafuleitai2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabCsArenaRank.on('select', this, this._render);
   }
 

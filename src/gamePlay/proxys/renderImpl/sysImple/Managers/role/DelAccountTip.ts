@@ -14,7 +14,7 @@ export class DelAccountTip extends ManagerBase<zhuxiaoUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.cAgree.selected = true;
     this._ui.btnDel.on('click', this, this._ask);
   }

@@ -18,7 +18,7 @@ export class FeatureManager extends ManagerBase<changeappearancezhuUI> {
 
   protected override initPanel(): void {
     const { imgTipBubble, imgTipTitle } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     RDBinder.bindRD(imgTipTitle, RDType.TITLE);
     RDBinder.bindRD(imgTipBubble, RDType.BUBBLE);
   }

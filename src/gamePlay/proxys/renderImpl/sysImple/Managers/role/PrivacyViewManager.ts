@@ -19,7 +19,7 @@ export class PrivacyViewManager extends ManagerBase<PrivacyViewUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -45,7 +45,7 @@ export class RenamePanel extends ManagerBase<gaimingUI> {
 
   protected override initPanel(): void {
     const { btnCancel, btnDone, txtName } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     txtName.text = StrTools.getLocalText(2210);
     this._maxTxtWidth = txtName.textWidth;
     txtName.text = '';
@@ -78,7 +78,7 @@ export class RenamePanel extends ManagerBase<gaimingUI> {
   }
 
   private get _card(): number {
-    return TplParser.getIns().getGpV(CARD);
+    return TplParser.getMe().getGpV(CARD);
   }
 
   private _rename(): void {

@@ -37,7 +37,7 @@ export class ShanHaiJingChapterMain extends ManagerBase<shanhaiquyuzhuUI> {
 
   protected override initPanel(): void {
     const { imgTipEvent, imgTipTravel } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     RDBinder.bindRD(imgTipTravel, RDType.SHAN_HAI_JING_TRAVEL_TAB);
     RDBinder.bindRD(imgTipEvent, RDType.SHAN_HAI_JING_EVENT);
   }

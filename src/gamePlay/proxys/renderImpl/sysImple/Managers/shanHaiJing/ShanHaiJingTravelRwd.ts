@@ -46,8 +46,8 @@ export class ShanHaiJingTravelRwd extends ManagerBase<shanhaijing8UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
-    UIStage.getInstance().setStagePosConfig(_ui, { strict4Close: true });
+    UIStage.getMe().setFree(this);
+    UIStage.getMe().setStagePosConfig(_ui, { strict4Close: true });
     this._closes = new TimerServer(TimerCountMode.COUNT_DOWN, true, `[s]${StrTools.getLocalText(CLOSES)}`);
     this._closes.timerListener = (rest, text) => {
       _ui.labCloseCD.text = text;

@@ -356,7 +356,7 @@ export class ShanHaijingMain extends ManagerBase<ShanhaiMapUI> {
       node.hideAll();
       node.on('click', this, () => this.onChapterClick(id));
     }
-    const stage = UIStage.getInstance();
+    const stage = UIStage.getMe();
     for (const hub of [SysRef.trainingManager, SysRef.riftManager]) stage.setFriend(this, hub);
   }
 

@@ -13,7 +13,7 @@ export class RandShopPanel extends RandShopView<shop5UI> {
 
   protected override initPanel(): void {
     super.initPanel();
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override renderPanel(): void {

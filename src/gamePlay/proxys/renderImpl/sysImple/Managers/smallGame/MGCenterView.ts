@@ -37,7 +37,7 @@ export class MGCenterView extends ManagerBase<xiaoxitaiUI> {
   protected override initPanel(): void {
     const { listGames } = this._ui;
     // Who leaves a game stands before its door again.
-    for (const game of this._games.keys()) UIStage.getInstance().setFriend(this, game);
+    for (const game of this._games.keys()) UIStage.getMe().setFriend(this, game);
     listGames.on('select', this, (index) => {
       const game = listGames.array[index];
       listGames.selectedIndex = -1;

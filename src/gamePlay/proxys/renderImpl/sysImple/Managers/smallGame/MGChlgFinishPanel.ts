@@ -36,7 +36,7 @@ export class MGChlgFinishPanel extends ManagerBase<xiaoyouxi2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.on('click', this, this.closeMe);
   }
 

@@ -18,7 +18,7 @@ export class MGLevelSelectPanel extends ManagerBase<xiaoyouxi1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override initManager(): void {

@@ -25,7 +25,7 @@ export class StarKingEffPanel extends ManagerBase<xingjun08UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.on('click', this, this.closeMe);
   }
 

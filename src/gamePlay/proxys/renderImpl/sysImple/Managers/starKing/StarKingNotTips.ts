@@ -19,7 +19,7 @@ export class StarKingNotTips extends ManagerBase<xingjun05UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { btnAlive } = this._ui;
     btnAlive.on('click', this, () => {
       const [badge] = this._lord?.promotionConsumption ?? [];

@@ -28,7 +28,7 @@ export class StarKingUnit {
     const text = result ? refusals[result] : successes[type];
     if (text) SendMsgTools.messageLocalText(text);
     else SendMsgTools.message(`失败+${result || type}`);
-    if (result === CALLED && lord) StarKingEffPanel.getInstance().showPanel(lord);
+    if (result === CALLED && lord) StarKingEffPanel.getMe().showPanel(lord);
   }
 
   static getZY(job: number): string {

@@ -15,8 +15,8 @@ const call = (game: Game) => {
   SysRef.starKingManager.openLord(10);
   const panel = game.shown(SysRef.starKingManager);
   game.tap(panel.btnAct);
-  game.shown(StarKingEffPanel.getInstance());
-  StarKingEffPanel.getInstance().closeMe();
+  game.shown(StarKingEffPanel.getMe());
+  StarKingEffPanel.getMe().closeMe();
   game.wait(300);
   return panel;
 };

@@ -9,6 +9,6 @@ export default {
     CardPanel.getMe().openCard(CardTool.getCards().find((card) => card.job === 2 && card.Star >= 8)!);
     SysRef.starKingPage.openMe();
   },
-  StarKingEffPanel: () => StarKingEffPanel.getInstance().showPanel(StarkingTpl.queryByID(100)!),
+  StarKingEffPanel: () => StarKingEffPanel.getMe().showPanel(StarkingTpl.queryByID(100)!),
   StarKingNotTips: () => StarKingNotTips.getMe().openView(StarkingTpl.queryByID(200)!),
 };

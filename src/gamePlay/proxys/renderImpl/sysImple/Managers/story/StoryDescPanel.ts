@@ -28,7 +28,7 @@ export class StoryDescPanel<V extends View & { readonly boxBgEff: Sprite }> exte
   }
 
   override beforeOpen(): boolean {
-    UIStage.getInstance().shieldFloatUI();
+    UIStage.getMe().shieldFloatUI();
     return true;
   }
 

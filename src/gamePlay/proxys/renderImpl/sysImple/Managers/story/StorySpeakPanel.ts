@@ -43,7 +43,7 @@ export class StorySpeakPanel extends ManagerBase<zhandou2UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setStagePosConfig(_ui, { strict4Close: true, noShield: true, noTween: true });
+    UIStage.getMe().setStagePosConfig(_ui, { strict4Close: true, noShield: true, noTween: true });
     _ui.imgShield.visible = true;
     _ui.labContent.leading = LEADING;
     Object.assign(_ui.labMyName, TAG, { x: left.tag });

@@ -40,7 +40,7 @@ export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setStagePosConfig(this._ui, this.config);
+    UIStage.getMe().setStagePosConfig(this._ui, this.config);
     // Not only buttons answer.
     this._ui.mouseThrough = false;
     this._ui.on('click', this, this._clicked);

@@ -88,8 +88,8 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
-    UIStage.getInstance().setStagePosConfig(_ui, { strict4Close: true, noShield: false, noTween: true });
+    UIStage.getMe().setFree(this);
+    UIStage.getMe().setStagePosConfig(_ui, { strict4Close: true, noShield: false, noTween: true });
     loadReveal();
     this._parts = { bell: new BellRinging(_ui), hero: new HeroEntrance(_ui), results: new ResultBox(_ui) };
     _ui.btnSkip.on('click', this, this._skipAll);
@@ -120,7 +120,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     this._stop();
     SendMsgTools.pause = false;
     if (neighbours.noticeManager) neighbours.noticeManager.pause = false;
-    UIStage.getInstance().click = true;
+    UIStage.getMe().click = true;
     const { closeArgs = [], closeFun, closeObj } = this._close ?? {};
     this._close = null;
     if (closeFun && closeObj) closeFun.apply(closeObj, [...closeArgs]);
@@ -149,7 +149,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     if (!this._parts || target.name === 'imgIcon' || target.name === 'icon') return;
     if (this._parts.bell.isPlaying) this._parts.bell.finish();
     else if (this._isPaused) {
-      UIStage.getInstance().click = true;
+      UIStage.getMe().click = true;
       this._isPaused = false;
       this._parts.hero.hide();
       timer.once(STEP, this, this._goOn);

@@ -68,7 +68,7 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { _ui } = this;
     _ui.imgBG.on('click', this, this.closeMe);
     for (const element of ELEMENTS) {

@@ -29,8 +29,8 @@ export class HeroShowPanel extends ManagerBase<zhaohuan2UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
-    UIStage.getInstance().setStagePosConfig(_ui, { strict4Close: true, noTween: true });
+    UIStage.getMe().setFree(this);
+    UIStage.getMe().setStagePosConfig(_ui, { strict4Close: true, noTween: true });
     this._hero = new HeroEntrance(_ui);
     for (const part of [_ui.boxRing, _ui.boxFlip, _ui.btnSkip]) part.visible = false;
     _ui.on('click', this, this._goOn);

@@ -47,7 +47,7 @@ export class InterGralPanel extends ManagerBase<jifenzhaohuanUI> {
 
   protected override initPanel(): void {
     this._built = true;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { btnLook, btnSummon } = this._ui;
     btnSummon.on('click', this, this.checkSummon);
     btnLook.on('click', this, () => {

@@ -29,7 +29,7 @@ export class SummonProPanel extends ManagerBase<zhaohuan3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._groups = groupsOf(SummonProTpl.getAll());
     this._ui.tabSummonPro.selectedIndex = 0;
     this._ui.tabSummonPro.on('select', this, this._render);

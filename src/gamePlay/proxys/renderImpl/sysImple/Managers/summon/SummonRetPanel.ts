@@ -24,7 +24,7 @@ export class SummonRetPanel<V extends View & Cards = gongxihuodeUI> extends Gain
   }
 
   protected setFree(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override initPanel(): void {

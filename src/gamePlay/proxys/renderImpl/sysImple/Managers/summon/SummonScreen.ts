@@ -30,7 +30,7 @@ export class SummonScreen {
   ) {
     this._free.timerListener = (rest, text) => this._count(rest, text);
     for (const [i, icon] of [_ui.imgWealth, _ui.imgWealth1, _ui.imgWealth10].entries())
-      icon.on('click', this, () => ItemTips.getIns().openId(itemOf(this._targets[i])));
+      icon.on('click', this, () => ItemTips.getMe().openId(itemOf(this._targets[i])));
   }
 
   rest(): void {

@@ -28,7 +28,7 @@ export class SummonTipPanel extends ManagerBase<zhaohuantishiUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnCancel.on('click', this, this.closeMe);
     this._ui.btnSure.on('click', this, this._confirm);
   }

@@ -24,7 +24,7 @@ export class SupremeBatGroup extends ManagerBase<zhenyingzhizun8UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabBelong.on('select', this, (index: number) => this._show(CAMPS[index]));
   }
 

@@ -19,7 +19,7 @@ export class SupremeBatRank extends ManagerBase<zhenyingzhizun5UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -9,7 +9,7 @@ export class SupremeBatRwd extends ManagerBase<zhenyingzhizun3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose.on('click', this, this.closeMe);
   }
 

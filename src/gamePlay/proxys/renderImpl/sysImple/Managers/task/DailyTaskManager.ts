@@ -86,7 +86,7 @@ export class DailyTaskManager extends ManagerBase<dailyTaskUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     RDBinder.bindRD(_ui.imgTipDay, RDType.DAILY_TASK_TAB_1);
     RDBinder.bindRD(_ui.imgTipWeek, RDType.DAILY_TASK_TAB_3);
     RDBinder.bindRD(_ui.imgTipAch, RDType.DAILY_TASK_TAB_2);

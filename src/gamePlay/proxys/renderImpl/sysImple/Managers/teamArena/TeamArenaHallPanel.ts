@@ -23,7 +23,7 @@ export class TeamArenaHallPanel extends ManagerBase<zudui4UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabType.on('select', this, this._render);
   }
 

@@ -123,7 +123,7 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
   // --- The page
   protected override initPanel(): void {
     const { _ui } = this;
-    if (neighbours.csManager) UIStage.getInstance().setFriend(this, neighbours.csManager);
+    if (neighbours.csManager) UIStage.getMe().setFriend(this, neighbours.csManager);
     _ui.btnMyRace.on('click', this, () => this.query(TeamQuery.SEEK));
     RDBinder.bindRD(_ui.imgTipTeamHall, RDType.TEAM_ARENA_HALL);
     const renew = (ms: number): void => {

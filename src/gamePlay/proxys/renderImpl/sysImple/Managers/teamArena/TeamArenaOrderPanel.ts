@@ -36,8 +36,8 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
-    UIStage.getInstance().setFriend(this, SysRef.teamArenaManager);
+    UIStage.getMe().setFree(this);
+    UIStage.getMe().setFriend(this, SysRef.teamArenaManager);
     this._timer.timerListener = (ms, text) => {
       if (this.isOpen) this._ui.labGot.text = `${text} 秒后开打`;
       if (ms <= 0) this._fight();

@@ -27,7 +27,7 @@ export class TeamArenaRankPanel extends ManagerBase<zudui3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabType.on('select', this, this._render);
   }
 

@@ -18,7 +18,7 @@ export class TeamArenaRecordDetailPanel extends ManagerBase<zudui5UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(this._ui.listVideo, this._ui.imgNext, null, true);
   }
 

@@ -17,7 +17,7 @@ export class TeamArenaRecordPanel extends ManagerBase<zudui2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(this._ui.listRecs, this._ui.imgArrow, null, true);
   }
 

@@ -34,7 +34,7 @@ export class QianChouBuy extends ManagerBase<tishigoumaiUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnBuy.on('click', this, () => {
       const { _goods } = this;
       this.closeMe();

@@ -30,7 +30,7 @@ export class QianChouTiHuan extends ManagerBase<tishi01UI> {
 
   protected override initPanel(): void {
     const { goOnBtn, selectFdj } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     goOnBtn.on('click', this, () => this._draws.openChouKa());
     selectFdj.on('click', this, () => {
       if (this._selectInfo) this._draws.openShiLian(this._selectInfo, true);

@@ -80,7 +80,7 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
   private _newDay(): void {
     if (!this.isActive) return;
     this.closeMe();
-    ThreeRealmsResultPanel.getInstance().closeMe();
+    ThreeRealmsResultPanel.getMe().closeMe();
     this.clearAndStartTimer();
   }
 

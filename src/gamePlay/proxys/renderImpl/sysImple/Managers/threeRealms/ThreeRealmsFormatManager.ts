@@ -43,7 +43,7 @@ export class ThreeRealmsFormatManager extends CardFormatManager {
     super.initPanel();
     const { threeRealmsMainManager, threeRealmsPracticeMainManager } = SysRef;
     for (const entrance of [threeRealmsMainManager, threeRealmsPracticeMainManager])
-      UIStage.getInstance().setFriend(this, entrance);
+      UIStage.getMe().setFriend(this, entrance);
   }
 
   protected override afterOpen(): void {

@@ -49,7 +49,7 @@ export class ThreeRealmsMainManager extends RaceEntrance<xianmengliansai10UI> {
     const actions: Readonly<Record<string, () => void>> = {
       btnRace: () => ThreeRealmsSaiChengTip.getMe().open(null),
       btnRwd: () => ThreeRealmsAwardTip.getMe().open(null),
-      btnHonor: () => ThreeRealmsHonorManager.getInstance().openMe(),
+      btnHonor: () => ThreeRealmsHonorManager.getMe().openMe(),
       btnList: () => ThreeRealmsCanSaiMingDanTip.getMe().open(null),
       seasonBtn: () => ThreeRealmsSeasonPanel.getMe().open(null),
     };

@@ -35,7 +35,7 @@ export class ThreeRealmsRankCell extends Box<RankedEntry> {
       if (icon.visible)
         UITools.showViewSwitcherByName(icon, ThreeRealmsTools.affectViewBySeasonId('takeIcon', { featureData }));
     } else if (xianMeng) {
-      const { nameStr, sum } = ThreeRealmsRankManager.getInstance().getInfoByFortArr(xianMeng.strongholds);
+      const { nameStr, sum } = ThreeRealmsRankManager.getMe().getInfoByFortArr(xianMeng.strongholds);
       this._write(nameOfSect(xianMeng.sectName, xianMeng.sectID), `${sum}`);
       judian.text = nameStr;
     }

@@ -56,7 +56,7 @@ export class ThreeRealmsRankManager extends ManagerBase<xianmengliansai8UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabRank.on('select', this, this._render);
   }
 

@@ -49,7 +49,7 @@ export class ThreeRealmsRecord extends ManagerBase<xianmengliansai13UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabType.on('select', this, this._ask);
   }
 

@@ -54,8 +54,8 @@ export class ThreeRealmsResultPanel extends TipsBase<xianmengliansai6UI, null> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
-    if (target.name === 'xianMengLookRank') ThreeRealmsRankManager.getInstance().openMe();
-    if (target.name === 'geRenLookRank') ThreeRealmsRankManager.getInstance().openPeople();
+    if (target.name === 'xianMengLookRank') ThreeRealmsRankManager.getMe().openMe();
+    if (target.name === 'geRenLookRank') ThreeRealmsRankManager.getMe().openPeople();
   }
 
   protected override renderInfo(): void {
@@ -74,7 +74,7 @@ export class ThreeRealmsResultPanel extends TipsBase<xianmengliansai6UI, null> {
     const result = ThreeRealmsInfo.gameOverInfo?.sectFinalResult;
     const { deaths = 0, kills = 0, rank, revives = 0, strongholds = [] } = result ?? {};
     xianMengRankLab.text = placeOf(rank);
-    const { nameArr } = ThreeRealmsRankManager.getInstance().getInfoByFortArr(strongholds);
+    const { nameArr } = ThreeRealmsRankManager.getMe().getInfoByFortArr(strongholds);
     xianMengShiLiList.array = nameArr.map((name) => ({ name }));
     xianMengZhanJiList.array = [row(KILLS, kills), row(DEATHS, deaths), row(REVIVALS, revives)];
     xianMengZhanChuXiongList.array = tops.flatMap(([title, action, field]) => {

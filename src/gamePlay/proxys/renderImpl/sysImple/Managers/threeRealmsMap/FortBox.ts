@@ -91,7 +91,7 @@ export class FortBox extends Box<FortData> {
   refreshListTeam(): void {
     const fort = this.dataSource;
     if (!fort) return;
-    const manager = FortManager.getInstance();
+    const manager = FortManager.getMe();
     const names: { readonly name: string }[] = [];
     let x = MIDDLE;
     for (const [onlyId, fortId] of manager.getMyFortDic()) {

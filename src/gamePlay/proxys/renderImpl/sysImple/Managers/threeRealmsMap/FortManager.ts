@@ -50,8 +50,11 @@ export class FortManager extends EventDispatcher<FortEvents> {
   /** Who marches, once the map is built. */
   marches: Marches | null = null;
 
-  static getInstance(): FortManager {
+  static getMe(): FortManager {
     return single(FortManager);
+  }
+  static getInstance(): FortManager {
+    return FortManager.getMe();
   }
 
   // --- Look-ups

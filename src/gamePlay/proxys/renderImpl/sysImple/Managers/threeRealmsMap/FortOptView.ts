@@ -27,7 +27,7 @@ export class FortOptView extends xianmengliansai11UI {
   updateOptionType(): void {
     const { _fortInfo: fort } = this;
     ThreeRealmsTools.logErrorByTpl(fort, 'logErrorByTpl_updateOptionType');
-    const isOwn = FortManager.getInstance().getSecFortDic().has(fort.fortId);
+    const isOwn = FortManager.getMe().getSecFortDic().has(fort.fortId);
     const full = ThreeRealmsTools.affectViewBySeasonId('fortLifeValue', { tpl: fort.tpl });
     const type = isOwn ? Number((fort.info.lifeValue ?? 0) < full) : 2;
     this.labOptName.text = StrTools.getLocalText(texts[type]);

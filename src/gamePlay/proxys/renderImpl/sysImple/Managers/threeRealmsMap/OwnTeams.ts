@@ -92,7 +92,7 @@ export class OwnTeams {
   /** An enemy's team has set off, or does something else now. */
   setQiangDiLaiXi(roleID: Int64, teamID: number, strongholdID: number, teamStatus = -1): void {
     const onlyID = onlyIdOf(roleID, teamID);
-    const manager = FortManager.getInstance();
+    const manager = FortManager.getMe();
     const role = manager.getRoleDicByOnlyId(onlyID);
     if (role && Number(role.sectID) === ThreeRealmsInfo.clanID) return;
     const fort = manager.getFortDicById(strongholdID);

@@ -79,7 +79,7 @@ const OPTIONS = -20;
 
 /** The battlefield: forts, roads, and teams that march, fight and hold. The server tells what happens, the player where to go. */
 export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
-  readonly forts = FortManager.getInstance();
+  readonly forts = FortManager.getMe();
   readonly teams = new OwnTeams();
   /** Teams choose their goal first, then who goes. */
   selectOperateTeam = false;
@@ -243,7 +243,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setStagePosConfig(_ui, { noTween: true });
+    UIStage.getMe().setStagePosConfig(_ui, { noTween: true });
     for (const [fortId, { fortPos }] of ThreeRealmsInfo.fortTpl) {
       const cell = this._cellOf(fortId);
       if (cell) Object.assign(cell, { x: fortPos[0] - cell.width / 2, y: fortPos[1] - cell.height / 2 });
@@ -262,7 +262,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     this.teams.blackZheZhaoVis = () => this.selectOperateTeam;
     _ui.listTeam.selectEnabled = true;
     _ui.listTeam.on('select', this, this._tapTeam);
-    ThreeRealmsMiniMap.getInstance().lead = (fortId) => this.moveToFort(fortId);
+    ThreeRealmsMiniMap.getMe().lead = (fortId) => this.moveToFort(fortId);
   }
 
   private _showBattlefield(): void {
@@ -376,7 +376,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   protected override mouse_click({ target }: PointerInput): void {
     const newest = [...this._markDic.keys()][this._markIndex];
     const actions: Readonly<Record<string, () => void>> = {
-      btnMiniMap: () => ThreeRealmsMiniMap.getInstance().openPanel(this._beAttackArr),
+      btnMiniMap: () => ThreeRealmsMiniMap.getMe().openPanel(this._beAttackArr),
       btnRecord: () => SysRef.threeRealmsRecord.open(null),
       btnRank: () => SysRef.threeRealmsRank.openMe(),
       btnMark: () => this.moveToFort(newest),

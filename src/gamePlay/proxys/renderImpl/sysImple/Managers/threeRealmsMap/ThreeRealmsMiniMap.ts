@@ -30,7 +30,7 @@ export class ThreeRealmsMiniMap extends ManagerBase<xianmengditu2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     timer.once(50, this, () => (this._ui.boxMap.hScrollBar.value = MIDDLE));
     for (const fortId of ThreeRealmsInfo.fortTpl.keys())
       this._cellOf(fortId)?.on('click', this, () => {
@@ -47,7 +47,7 @@ export class ThreeRealmsMiniMap extends ManagerBase<xianmengditu2UI> {
     const { imgMap } = this._ui;
     for (const effect of this._allEffDic.values()) effect.dispose();
     this._allEffDic.clear();
-    const own = FortManager.getInstance().getSecFortDic();
+    const own = FortManager.getMe().getSecFortDic();
     for (const [fortId, tpl] of ThreeRealmsInfo.fortTpl) {
       const cell = this._cellOf(fortId);
       if (!cell) continue;

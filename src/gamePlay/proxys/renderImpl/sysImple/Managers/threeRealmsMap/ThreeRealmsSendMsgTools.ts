@@ -24,7 +24,7 @@ export class ThreeRealmsSendMsgTools {
 
   static message(type: NoticeKind, left: SideText, right: SideText, more: { readonly bg?: number } = {}): void {
     // Who reads something else is not disturbed.
-    if (!UIStage.getInstance().isOnTop(SysRef.threeRealmsMap)) return;
+    if (!UIStage.getMe().isOnTop(SysRef.threeRealmsMap)) return;
     const view = Pool.take(POOL, ThreeRealmsSendMsgView);
     ThreeRealmsSendMsgTools.addMessage(view, type);
     view.updateText(type, left, right, more);

@@ -94,5 +94,5 @@ export default {
     };
     SysRef.threeRealmsResult.open(null);
   }),
-  ThreeRealmsMiniMap: inRace(() => ThreeRealmsMiniMap.getInstance().openPanel([205])),
+  ThreeRealmsMiniMap: inRace(() => ThreeRealmsMiniMap.getMe().openPanel([205])),
 };

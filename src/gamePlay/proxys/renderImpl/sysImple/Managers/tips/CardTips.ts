@@ -32,7 +32,7 @@ export class CardTips extends TipsBase<daojutips16UI, GridItem> {
 
   protected override initPanel(): void {
     super.initPanel();
-    this._cardItem = ItemTool.getWays(TplParser.getIns().getGpS(HERO_WAYS));
+    this._cardItem = ItemTool.getWays(TplParser.getMe().getGpS(HERO_WAYS));
   }
 
   protected override renderInfo(): void {

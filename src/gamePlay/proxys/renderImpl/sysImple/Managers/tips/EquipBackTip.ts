@@ -24,7 +24,7 @@ export class EquipBackTip extends ManagerBase<zhuangbeihuituiUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { btnCancel, btnSure, labDesc } = this._ui;
     labDesc.innerHTML = StrTools.formatHTMLById(EXPLAINED);
     btnCancel.on('click', this, this.closeMe);

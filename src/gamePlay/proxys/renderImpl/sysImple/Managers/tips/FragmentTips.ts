@@ -48,7 +48,7 @@ export class FragmentTips extends TipsBase<daojutips3UI, GridItem> {
     const { _canOper, _info: item, _ui } = this;
     const { baseInfo, dwCount, dwBaseId, fragTpl } = item;
     showHead(_ui, item);
-    if (Framework.getInstance().isDebug) _ui.labName.text += dwBaseId;
+    if (Framework.getMe().isDebug) _ui.labName.text += dwBaseId;
     const need = fragTpl?.reqNum ?? 0;
     _ui.proPieces.visible = need > 0;
     _ui.proPieces.value = Math.min(1, dwCount / need);

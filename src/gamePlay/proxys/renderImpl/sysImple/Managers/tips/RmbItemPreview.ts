@@ -4,6 +4,6 @@ import { KoiPreview } from '../Others/KoiPreview';
 /** What a paid pack holds. The tip beneath stays open. */
 export class RmbItemPreview extends KoiPreview {
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 }

@@ -17,7 +17,7 @@ const MOST = 2;
 /** Explains an item that a hero lacks, and sells the packs that hold it. */
 export class RmbItemTips extends ItemTips {
   get limitLevel(): number {
-    return TplParser.getIns().getGpV(LIMIT_LEVEL);
+    return TplParser.getMe().getGpV(LIMIT_LEVEL);
   }
 
   protected override initManager(): void {

@@ -28,7 +28,7 @@ export class SkillTips extends TipsBase<jinengtips1UI, ShownSkill> {
 
   override open(skill: ShownSkill, attachObj?: Sprite | null, oper?: boolean, takeOff?: boolean, hide?: boolean): void {
     if (skill?.baseInfo) super.open(skill, attachObj, oper, takeOff, hide);
-    else if (Framework.getInstance().isDebug) {
+    else if (Framework.getMe().isDebug) {
       console.trace();
       hostPage.alert('查看控制台');
     }

@@ -166,6 +166,6 @@ export class TombOfSwordPanel extends ManagerBase<jianzhong1UI> {
   private _choose(tpl: TombOfSwordTpl, isNext: boolean): void {
     const bits = SysRef.tombOfSwordManager.bitsOf(tpl.index);
     if (bits === null && !isNext) SendMsgTools.messageLocalText(LOCKED);
-    else TombFightPlanel.getInstance().open({ tpl, bits });
+    else TombFightPlanel.getMe().open({ tpl, bits });
   }
 }

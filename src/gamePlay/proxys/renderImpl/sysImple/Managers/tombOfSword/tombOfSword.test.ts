@@ -10,7 +10,7 @@ import { TombRetPlanel } from './TombRetPlanel';
 const win = (game: Game, place: number) => {
   const panel = game.shown(SysRef.tombOfSwordPanel);
   game.tap(panel[`box${place}` as 'box0']);
-  game.tap(game.shown(TombFightPlanel.getInstance()).btnCha);
+  game.tap(game.shown(TombFightPlanel.getMe()).btnCha);
   const editor = game.shown(TombFormat.getMe());
   game.tap(editor.btnAuto);
   game.tap(editor.btnSave);

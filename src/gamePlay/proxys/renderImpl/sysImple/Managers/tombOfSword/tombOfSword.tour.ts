@@ -11,7 +11,7 @@ const tpl = () => TplTable.getTbl(TombOfSwordTpl).getTplInfo(1)!;
 
 export default {
   TombField: () => standBattle(FIRST, SysRef.tombField),
-  TombFightPlanel: () => TombFightPlanel.getInstance().open({ tpl: tpl(), bits: 0b101 }),
+  TombFightPlanel: () => TombFightPlanel.getMe().open({ tpl: tpl(), bits: 0b101 }),
   TombFormat: () => {
     TombFormat.getMe().stage = tpl();
     TombFormat.getMe().openID(0, null, null, true);

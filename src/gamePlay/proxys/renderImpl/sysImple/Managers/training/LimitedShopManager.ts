@@ -39,7 +39,7 @@ export class LimitedShopManager extends ManagerBase<xianshixiangouUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose.on('click', this, this.closeMe);
   }
 

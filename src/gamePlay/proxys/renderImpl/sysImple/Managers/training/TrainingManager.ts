@@ -60,7 +60,7 @@ export class TrainingManager extends ManagerBase<secretterritoryUI> {
     // Who leaves a mode stands before its door again.
     for (const { funID } of TrainingTpl.inOrder) {
       const mode = GameAction.leadsTo(funID);
-      if (mode) UIStage.getInstance().setFriend(this, mode);
+      if (mode) UIStage.getMe().setFriend(this, mode);
     }
   }
 

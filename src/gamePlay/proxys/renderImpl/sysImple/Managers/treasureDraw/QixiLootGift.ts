@@ -20,7 +20,7 @@ export class QixiLootGift extends ManagerBase<huodongzi161UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabType.on('select', this, this._render);
     UITools.bindListScrollTip(this._ui.listCard, this._ui.imgArrow);
   }

@@ -20,7 +20,7 @@ export class QixiLootReward extends ManagerBase<huodongzi162UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClose.on('click', this, this.closeMe);
   }
 

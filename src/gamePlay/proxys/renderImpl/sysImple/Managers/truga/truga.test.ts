@@ -143,7 +143,7 @@ test('its page leads to the pairing, guesses, the bracket and a ranking', (game)
   // The last eight are known, and the player among all others.
   game.wait(34 * HOUR * 1000);
   // Notices of others have come meanwhile.
-  UIStage.getInstance().closeALLFloatUI(undefined, true);
+  UIStage.getMe().closeALLFloatUI(undefined, true);
   game.open(trugaChapion);
   game.tap(page.btnRank);
   const ranking = game.shown(TrugaRank.getMe());

@@ -26,7 +26,7 @@ export class MyCollectPanel extends ManagerBase<vedio1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._share = new ShareOptions(this._ui);
   }
 

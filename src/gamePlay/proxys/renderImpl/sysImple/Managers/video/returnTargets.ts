@@ -38,7 +38,7 @@ export function returnTo(operType: number): void {
   const open = screens[operType];
   if (page) {
     SysRef.funEntranceManager.changeUI2HomeMode();
-    UIStage.getInstance().reopen(page);
+    UIStage.getMe().reopen(page);
   } else if (open) {
     SysRef.funEntranceManager.changeUI2HomeMode(true);
     open();

@@ -20,7 +20,7 @@ export class DailyFreePanel extends ManagerBase<chongzhizi2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(this._ui.listVip, this._ui.imgTipDown, null, true);
   }
 

@@ -16,7 +16,7 @@ export class VipNewGiftManager extends ManagerBase<viptequan1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(this._ui.listRwds, this._ui.imgTipDown, null, true);
   }
 

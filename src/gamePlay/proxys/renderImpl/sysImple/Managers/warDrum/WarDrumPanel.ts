@@ -61,7 +61,7 @@ export class WarDrumPanel extends ManagerBase<guozhanzi1UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {
@@ -72,7 +72,7 @@ export class WarDrumPanel extends ManagerBase<guozhanzi1UI> {
     const { btnIntensify, btnReset } = this._ui;
     const { _card: card } = this;
     if (!card) return;
-    if (target === btnReset) WarDrumResetTip.getInstance().open({ card });
+    if (target === btnReset) WarDrumResetTip.getMe().open({ card });
     if (target !== btnIntensify || MyLogicData.isNotEnough(drumOf(card)?.costItem ?? [], true)) return;
     this.sendRpcNotice(ASK, { operate: DrumOper.RAISE, cardonlyid: card.OnlyID });
   }

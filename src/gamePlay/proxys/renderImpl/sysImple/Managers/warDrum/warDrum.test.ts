@@ -19,6 +19,6 @@ test('a drum makes its hero stronger, and a reset gives back all that it took', 
   expect(card.Cp).toBeGreaterThan(power);
   expect(card.Cp).toBe(game.player.powerOf(card.OnlyID));
   game.tap(panel.btnReset);
-  game.tap(game.shown(WarDrumResetTip.getInstance()).btnResolve);
+  game.tap(game.shown(WarDrumResetTip.getMe()).btnResolve);
   expect([card.wardrumLev, game.player.count(HIDE), game.player.count(JADE)]).toEqual([0, hides, jade - 100]);
 });

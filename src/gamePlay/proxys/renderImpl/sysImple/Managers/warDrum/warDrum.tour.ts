@@ -13,6 +13,6 @@ export default {
     const { OnlyID } = hero();
     SysRef.sendRpcNotice('3.190', { operate: 1, cardonlyid: OnlyID });
     await until(() => CardTool.getCard(OnlyID)?.wardrumLev);
-    WarDrumResetTip.getInstance().open({ card: hero() });
+    WarDrumResetTip.getMe().open({ card: hero() });
   },
 };

@@ -20,7 +20,7 @@ export class BossChlgRcdPanel extends ManagerBase<boss2UI> {
 
   protected override initPanel(): void {
     const { imgNext, listVideo, tabType } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(listVideo, imgNext);
     tabType.on('select', this, this._render);
   }

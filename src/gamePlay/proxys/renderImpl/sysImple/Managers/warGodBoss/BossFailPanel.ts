@@ -19,7 +19,7 @@ export class BossFailPanel extends ManagerBase<boss3UI> {
 
   protected override initPanel(): void {
     const { btnReturn, btnStatistics, btnSure, imgEff } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     ResGetTools.playSkEffect(imgEff, LOST, 'texiao', true);
     btnStatistics.on('click', this, () => {
       const { lastChlgInfo } = SysRef.bossField;

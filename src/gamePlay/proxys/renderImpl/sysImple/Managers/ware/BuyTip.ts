@@ -49,7 +49,7 @@ export abstract class BuyTip<W extends Ware = Ware> extends TipsBase<daojugoumai
   protected override initPanel(): void {
     super.initPanel();
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.sliderNum.on('change', this, () => (this.BuyNum = _ui.sliderNum.value));
     _ui.btnAdd.on('click', this, () => this.BuyNum++);
     _ui.btnReduce.on('click', this, () => this.BuyNum--);

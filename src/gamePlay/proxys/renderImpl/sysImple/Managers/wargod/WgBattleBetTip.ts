@@ -44,7 +44,7 @@ export class WgBattleBetTip extends ManagerBase<chapionship2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { imgIcon1, imgIcon2, imgIcon3, sliPully } = this._ui;
     for (const icon of [imgIcon1, imgIcon2, imgIcon3]) icon.skin = CoinType.getCoinIcon(COIN);
     Object.assign(sliPully, { min: 0, step: 1, showLabel: false });

@@ -109,7 +109,7 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
     const { boxImg, boxLDH, boxLDV, boxWalk, f1, f2, f3, f4, f5 } = _ui;
     // Who comes back from one of them stands here again.
     for (const other of [SysRef.krManager, SysRef.worshipManager, neighbours.rankentranManager, neighbours.shopManager])
-      if (other) UIStage.getInstance().setFriend(this, other);
+      if (other) UIStage.getMe().setFriend(this, other);
     this._shinyArr = [
       { img: _ui.imgWorship, gameActionID: GameAction.eActionID.worship },
       { img: _ui.imgBattle, gameActionID: GameAction.eActionID.ladder },
@@ -265,8 +265,6 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
     if (this.canRunSysGuide()) SysRef.guideManager.pushGuide(GUIDE);
   }
   canRunSysGuide(): boolean {
-    return (
-      this.isOpen && WgEntranManager.canGuide && !UIStage.getInstance().hasFloatUI(this) && !SysRef.guideManager.running
-    );
+    return this.isOpen && WgEntranManager.canGuide && !UIStage.getMe().hasFloatUI(this) && !SysRef.guideManager.running;
   }
 }

@@ -16,7 +16,7 @@ export class WeaponStoreAlivePanel extends ManagerBase<shenbingjihuoUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.boxShenbing.mouseEnabled = false;
     this._ui.on('click', this, this.closeMe);
   }

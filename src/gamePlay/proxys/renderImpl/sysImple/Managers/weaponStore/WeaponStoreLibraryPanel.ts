@@ -19,7 +19,7 @@ export class WeaponStoreLibraryPanel extends ManagerBase<shenbingtujianUI> {
 
   protected override initPanel(): void {
     const { listShenbing, tabShenbing } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     tabShenbing.on('select', this, this._render);
     listShenbing.on('select', this, (index: number) => {
       const weapon = listShenbing.array[index];

@@ -11,7 +11,7 @@ export class WeaponStoreReward extends RewardNonActivityBaseManager {
   /** The hall stays open below it. */
   protected override initPanel(): void {
     super.initPanel();
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   get rewardAct(): boolean {

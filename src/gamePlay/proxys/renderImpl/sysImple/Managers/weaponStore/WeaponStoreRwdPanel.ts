@@ -18,7 +18,7 @@ export class WeaponStoreRwdPanel extends ManagerBase<cangbingjiangliUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -57,7 +57,7 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.tabShengbing.on('select', this, () => this.renderPanel());
     _ui.btnUpLvl.on('click', this, () => this._ask(LEVEL));
     _ui.btnUpStar.on('click', this, () => this._ask(STAR));

@@ -32,7 +32,7 @@ export class WeaponStoreWishPanel extends ManagerBase<cangbingxinyuanUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnSure.on('click', this, () => {
       SysRef.weaponStoreMan.updateWishItem(this._selBox, this._selWishItem);
       this.closeMe();

@@ -35,7 +35,7 @@ export class ZhouMoFuLiManager extends ManagerBase<zhoumofuliUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -24,7 +24,7 @@ export class WeiShiPanel extends ManagerBase<weishiUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabType.on('select', this, this._render);
   }
 
@@ -57,7 +57,7 @@ export class WeiShiPanel extends ManagerBase<weishiUI> {
   private _scored({ WeiShiScore: now }: { readonly WeiShiScore: number }): void {
     const before = this._score;
     this._score = now;
-    if (before >= 0 && now > before && !CPChangeTip.getMe().isOpen && !UIStage.getInstance().hasFloatUI())
+    if (before >= 0 && now > before && !CPChangeTip.getMe().isOpen && !UIStage.getMe().hasFloatUI())
       WeiShiChangeTip.getMe().showWeiShiChange(before, now);
   }
 }

@@ -21,7 +21,7 @@ export class RwdPreviewPanel extends ManagerBase<longshenjitan3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabWishType.on('select', this, this._render);
   }
 

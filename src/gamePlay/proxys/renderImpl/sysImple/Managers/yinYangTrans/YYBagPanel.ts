@@ -34,7 +34,7 @@ export class YYBagPanel extends ManagerBase<yinyangbeibaoUI> {
 
   protected override initPanel(): void {
     const { listBag, tabType } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     tabType.on('select', this, this.renderBag);
     listBag.on('select', this, (index: number) => {
       const card = listBag.array[index] as Card | undefined;

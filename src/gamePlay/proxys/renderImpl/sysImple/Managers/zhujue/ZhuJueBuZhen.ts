@@ -121,7 +121,7 @@ export class ZhuJueBuZhen extends ManagerBase<zhujue2UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnSkin.on('click', this, () => SysRef.zhujueSkin.openMe());
     _ui.listAddDow.array = this._slots;
     for (const [index, cell] of _ui.listAddDow.cells.entries()) {

@@ -120,7 +120,7 @@ export class ZhuJueMainPage extends PageFrame<zhujueUI> {
     _ui.btnArraying.on('click', this, () => GameAction.doAction(GameAction.eActionID.zhujueDaoFaBuZhen));
     _ui.btnSkin.on('click', this, () => SysRef.zhujueSkin.openMe());
     // Whoever closes them is back here.
-    if (neighbours.relicManager) UIStage.getInstance().setFriend(this, neighbours.relicManager);
+    if (neighbours.relicManager) UIStage.getMe().setFriend(this, neighbours.relicManager);
     _ui.btnRelics.on('click', this, () => reach(neighbours.relicManager)?.openMe());
     _ui.btnRoleShuXing.on('click', this, () =>
       AttrTip.getMe().open({

@@ -19,7 +19,7 @@ export class ZhuwangDetailPanel extends ManagerBase<zhengba7UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   /** As high as its fights. */

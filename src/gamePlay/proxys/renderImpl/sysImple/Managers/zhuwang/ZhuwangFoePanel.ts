@@ -14,7 +14,7 @@ export class ZhuwangFoePanel extends ManagerBase<zhengba3UI> {
 
   protected override initPanel(): void {
     const { btnFight, btnFind, btnTeam } = this._ui;
-    UIStage.getInstance().setFriend(this, SysRef.zhuwang);
+    UIStage.getMe().setFriend(this, SysRef.zhuwang);
     btnTeam.on('click', this, () => ZhuwangTeamPanel.getMe().openMe());
     btnFind.on('click', this, () => this._ask(ZhuwangAsk.MATCH));
     btnFight.on('click', this, () => this._ask(ZhuwangAsk.FIGHT));

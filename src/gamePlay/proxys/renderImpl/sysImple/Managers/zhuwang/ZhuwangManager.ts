@@ -139,7 +139,7 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     const hub = neighboursOf<{ readonly csManager?: ManagerBase }>().csManager;
-    if (hub) UIStage.getInstance().setFriend(this, hub);
+    if (hub) UIStage.getMe().setFriend(this, hub);
     const taps = {
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
       btnRank: () => ZhuwangRankPanel.getMe().openMe(),

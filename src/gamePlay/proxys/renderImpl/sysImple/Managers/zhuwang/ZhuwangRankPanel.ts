@@ -19,7 +19,7 @@ export class ZhuwangRankPanel extends ManagerBase<zhengba5UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.tabType.on('select', this, this._turn);
     const places = TplTable.getTbl(ZhuwangRwdTpl).getFlattenList();
     this._ui.listRwd.array = places.map(({ rank, rwd }, i) => ({

@@ -18,7 +18,7 @@ export class ZhuwangRankRwd extends ManagerBase<zhengba2UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnGet.on('click', this, this.closeMe);
   }
 

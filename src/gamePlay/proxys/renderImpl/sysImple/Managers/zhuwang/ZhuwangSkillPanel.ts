@@ -45,7 +45,7 @@ export class ZhuwangSkillPanel extends ManagerBase<zhengba9UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnClear.on('click', this, () => this._finish(0));
   }
 

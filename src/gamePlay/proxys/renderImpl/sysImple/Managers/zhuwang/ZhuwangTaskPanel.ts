@@ -12,7 +12,7 @@ export class ZhuwangTaskPanel extends ManagerBase<zhengba4UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

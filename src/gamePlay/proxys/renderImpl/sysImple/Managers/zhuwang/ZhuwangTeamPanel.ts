@@ -30,7 +30,7 @@ export class ZhuwangTeamPanel extends ManagerBase<zhengba1UI> {
 
   protected override initPanel(): void {
     const { btnArts, listPlace, tabCamp, tabTeam } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     tabTeam.on('select', this, () => {
       this._held = -1;
       this._render();

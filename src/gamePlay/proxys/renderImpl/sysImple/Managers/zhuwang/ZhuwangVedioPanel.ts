@@ -24,7 +24,7 @@ export class ZhuwangVedioPanel extends ManagerBase<zhengba6UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -17,7 +17,7 @@ export class ItemNumCell extends Box<ItemEntry> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('add')?.on('click', this, () => ItemTips.getIns().openId(this.dataSource!.dwBaseId));
+    this.getChildByName('add')?.on('click', this, () => ItemTips.getMe().openId(this.dataSource!.dwBaseId));
   }
 
   override set dataSource(item: ItemEntry) {

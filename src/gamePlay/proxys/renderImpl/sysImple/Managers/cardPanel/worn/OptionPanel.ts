@@ -19,7 +19,7 @@ export class OptionPanel extends ManagerBase<xuanxiangUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.listOption.on('select', this, (index: number) => {
       if (index < 0) return;
       this.closeMe();

@@ -32,7 +32,7 @@ export class PickPanel extends ManagerBase<xuanwupinUI> {
 
   protected override initPanel(): void {
     const { btnSure, listPick } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     listPick.on('select', this, this._turn);
     btnSure.on('click', this, () => {
       this.closeMe();

@@ -47,7 +47,7 @@ export class ReturnsPanel extends ManagerBase<chexiaoUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnCancel.on('click', this, this.closeMe);
     this._ui.btnOper.on('click', this, () => {
       const { cost, isTold, items } = this._returns;

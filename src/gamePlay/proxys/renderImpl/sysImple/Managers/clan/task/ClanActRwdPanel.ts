@@ -13,7 +13,7 @@ export class ClanActRwdPanel extends ManagerBase<guildjiangliUI> {
   }
 
   protected override initPanel(): void {
-    const stage = UIStage.getInstance();
+    const stage = UIStage.getMe();
     stage.setFriend(this, SysRef.clanTaskManager);
     stage.setFree(this);
   }

@@ -61,7 +61,7 @@ export class ClanTaskManager extends ManagerBase<guildrenwuUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFriend(this, SysRef.clanManager);
+    UIStage.getMe().setFriend(this, SysRef.clanManager);
     RDBinder.bindRD(_ui.imgTipRwd, RDType.CLAN_TASK);
     _ui.btnRwd.on('click', this, () => ClanActRwdPanel.getMe().openMe());
   }

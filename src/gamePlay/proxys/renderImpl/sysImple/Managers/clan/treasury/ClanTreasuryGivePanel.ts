@@ -14,7 +14,7 @@ export class ClanTreasuryGivePanel extends ManagerBase<guild122UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -21,7 +21,7 @@ export class ClanTreasuryLogManager extends ManagerBase<guild121UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
   }
 
   protected override preOpen(): void {

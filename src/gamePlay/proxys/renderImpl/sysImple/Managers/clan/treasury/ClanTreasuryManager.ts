@@ -57,7 +57,7 @@ export class ClanTreasuryManager extends ManagerBase<guild12UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFriend(this, SysRef.clanManager);
+    UIStage.getMe().setFriend(this, SysRef.clanManager);
     _ui.tabBagType.on('select', this, this.refreshItemList);
     _ui.btnLog.on('click', this, () => ClanTreasuryLogManager.getMe().open(this._treasuryLogs));
     _ui.btnGive.on('click', this, () => ClanTreasuryGivePanel.getMe().openMe());

@@ -158,7 +158,7 @@ export class BattleRounds {
       else if (driving) {
         action.drivingAct = driving;
         driving.addToggleAct(action);
-      } else if (Framework.getInstance().isDebug) report('触发类技能未找到触发者action');
+      } else if (Framework.getMe().isDebug) report('触发类技能未找到触发者action');
     }
     return steps;
   }

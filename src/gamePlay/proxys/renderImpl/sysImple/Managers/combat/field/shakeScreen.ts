@@ -9,7 +9,7 @@ export function shakeScreen(field: FieldServices, view: Sprite, shake: string, d
   if (!shake || shake === '0') return;
   const numbers = shake.split('_').map(Number);
   if (numbers.length < 3) {
-    if (Framework.getInstance().isDebug) hostPage.alert(`震屏参数错误: ${shake}`);
+    if (Framework.getMe().isDebug) hostPage.alert(`震屏参数错误: ${shake}`);
     return;
   }
   const [angle, distance, time, later = 0] = numbers;

@@ -13,7 +13,7 @@ export class GraphBagTip extends ManagerBase<mingwen2UI> {
 
   protected override initPanel(): void {
     const { listBag } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     listBag.on('select', this, (index) => {
       if (index >= 0) SysRef.graphMan.explain(listBag.array[index]);
       listBag.selectedIndex = -1;

@@ -18,7 +18,7 @@ export class GraphCardPanel extends ManagerBase<mingwen6UI> {
 
   protected override initPanel(): void {
     const { btnSure, imgNext, imgPrev, listGraph, tabType } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._graphCardDic = initData();
     UITools.bindListScrollTip(listGraph, imgNext, imgPrev, true);
     tabType.on('select', this, this._showTab);

@@ -21,7 +21,7 @@ export class GraphOneKeyResolveTip extends ManagerBase<yingxiongchaifenUI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnCancel.on('click', this, this.closeMe);
     this._ui.btnDone.on('click', this, this._resolve);
   }

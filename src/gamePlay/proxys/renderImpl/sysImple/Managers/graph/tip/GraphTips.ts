@@ -51,7 +51,7 @@ export class GraphTips extends TipsBase<mingwentipsUI, Inscription> {
     const power = AttrType.getCPByAttrs(tpl.attrArr) + skills.reduce((sum, { bonusCP }) => sum + bonusCP, 0);
     _ui.imgQuality.skin = QualityType.getTipHead(baseInfo.quality);
     _ui.boxIcon.dataSource = { dwBaseId: _info.baseId, dwCount: 1 };
-    _ui.labName.text = Framework.getInstance().isDebug && onlyId ? `${baseInfo.name}${onlyId}` : baseInfo.name;
+    _ui.labName.text = Framework.getMe().isDebug && onlyId ? `${baseInfo.name}${onlyId}` : baseInfo.name;
     _ui.labName.color = QualityType.getPaleColor(baseInfo.quality);
     _ui.labLev.text = `${tpl.lev}`;
     _ui.labCP.text = `${Math.round(power) || tpl.rank}`;

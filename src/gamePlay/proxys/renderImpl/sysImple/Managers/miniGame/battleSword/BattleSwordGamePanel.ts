@@ -70,7 +70,7 @@ export class BattleSwordGamePanel extends ManagerBase<zhangjian2UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFriend(this, SysRef.battleSword);
+    UIStage.getMe().setFriend(this, SysRef.battleSword);
     _ui.boxZhu.on('mousedown', this, () => {
       if (this._isBusy) return;
       Tween.clearAll(_ui.boxZhu);

@@ -29,7 +29,7 @@ export class BattleSwordRwdPanel extends ManagerBase<jiesuan3UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { _ui } = this;
     for (const node of [_ui.labTime, _ui.btnStatistics, _ui.boxMapType, _ui.imgTotalDmg, _ui.labRelic])
       node.visible = false;

@@ -17,7 +17,7 @@ export class GuysFailPanel extends ManagerBase<dianbingzi5UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setStagePosConfig(this._ui, { strict4Close: true });
+    UIStage.getMe().setStagePosConfig(this._ui, { strict4Close: true });
     for (const button of [this._ui.btnAgain, this._ui.btnClose])
       button.on('click', this, () => {
         this.closeMe();

@@ -56,7 +56,7 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFriend(this, SysRef.mgCenterView);
+    UIStage.getMe().setFriend(this, SysRef.mgCenterView);
     _ui.btnNext.on('click', this, () => {
       if (this._isFirstOfAll) this._chooseRole();
       else if (this._mayRun(this._stage + 1)) this.open(this._stage + 1);

@@ -21,7 +21,7 @@ export class GameOverManager extends ManagerBase<mini10UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnGo.on('click', this, () => {
       this.closeMe();
       if (this._win) SysRef.miniGame.play();

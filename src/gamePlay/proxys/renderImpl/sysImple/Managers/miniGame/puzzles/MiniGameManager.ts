@@ -75,7 +75,7 @@ export class MiniGameManager extends ManagerBase<mini0UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFriend(this, SysRef.mgCenterView);
+    UIStage.getMe().setFriend(this, SysRef.mgCenterView);
     RDBinder.bindRD(_ui.imgTipRwd, RDType.RIDDLES);
     _ui.btnRwd.on('click', this, () => MinigameRwdPanel.getMe().openMe());
     _ui.btnPlay.on('click', this, () => this.play());

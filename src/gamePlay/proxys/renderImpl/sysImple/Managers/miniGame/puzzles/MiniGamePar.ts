@@ -44,7 +44,7 @@ export abstract class MiniGamePar<V extends RiddleView> extends ManagerBase<V> {
   protected abstract initData(tpl: MiniGameTpl): void;
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     const { _ui } = this;
     _ui.btnTip.on('click', this, () => SendMsgTools.message(this._tpl?.tip ?? ''));
     _ui.btnRefresh.on('click', this, this._begin);

@@ -9,7 +9,7 @@ export class MinigameRwdPanel extends ManagerBase<mini11UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(this._ui.listRwds, this._ui.imgTipNext);
   }
 

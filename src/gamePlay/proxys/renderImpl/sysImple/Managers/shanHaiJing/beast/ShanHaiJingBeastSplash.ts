@@ -22,7 +22,7 @@ export class ShanHaiJingBeastSplash extends ManagerBase<shanhaijing7UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     _ui.btnFight.on('click', this, this._fight);
   }
 

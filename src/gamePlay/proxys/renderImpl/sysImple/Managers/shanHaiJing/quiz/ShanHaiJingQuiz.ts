@@ -85,7 +85,7 @@ export class ShanHaiJingQuiz extends TipsBase<shanhaijing2UI, ShanHaiJingEventVO
   protected override initPanel(): void {
     super.initPanel();
     const { _ui } = this;
-    UIStage.getInstance().setStagePosConfig(_ui, { strict4Close: true });
+    UIStage.getMe().setStagePosConfig(_ui, { strict4Close: true });
     _ui.listAnswer.on('select', this, this.listAnswerSelect);
     // A tap anywhere else takes the choice of helpers away.
     _ui.on('mousedown', this, ({ target }) => {

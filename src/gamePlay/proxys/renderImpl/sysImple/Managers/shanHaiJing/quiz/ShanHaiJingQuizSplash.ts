@@ -18,7 +18,7 @@ export class ShanHaiJingQuizSplash extends ManagerBase<shanhaijing6UI> {
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     this._ui.btnGo.on('click', this, () => {
       if (this._event) ShanHaiJingQuiz.getMe().openByEvent(this._event);
       this.closeMe();

@@ -18,7 +18,7 @@ export class KnifeDebug {
   private _isShowAssist = false;
 
   constructor(private readonly _ui: pindaoUI) {
-    _ui.btnLine.visible = Framework.getInstance().isDebug;
+    _ui.btnLine.visible = Framework.getMe().isDebug;
     _ui.boxDebug.visible = false;
     _ui.boxMap.addChild(this._lines);
     _ui.inText1.text = `${MGKnifeEnum.BACKWAY}`;

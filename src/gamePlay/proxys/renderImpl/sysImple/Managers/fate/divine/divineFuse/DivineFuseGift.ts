@@ -28,7 +28,7 @@ export class DivineFuseGift extends ManagerBase<yunshi2UI> {
 
   protected override initPanel(): void {
     const { listCharm } = this._ui;
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     listCharm.on('select', this, (index: number) => {
       listCharm.selectedIndex = -1;
       const charm = this._list[index];

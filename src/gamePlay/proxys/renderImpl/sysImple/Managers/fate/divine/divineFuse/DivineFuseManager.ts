@@ -55,7 +55,7 @@ export class DivineFuseManager extends ManagerBase<yunshi1UI> {
   protected override initPanel(): void {
     const { btnComp, btnIntro, icnResult, icnSlot0, icnSlot1, listRecipe } = this._ui;
     // The hero waits below.
-    UIStage.getInstance().setFree(this);
+    UIStage.getMe().setFree(this);
     for (const [slot, icon] of [icnSlot0, icnSlot1].entries()) {
       icon.isFun = true;
       icon.clickFunc(() => this._tap(slot as Slot));
