@@ -44,6 +44,7 @@ export class Game {
     const visitor = await Visitor.come(this.browser, this.server.url, account, true);
     await visitor.sees('btnBag');
     await visitor.traffic.stop();
+    await visitor.hasWholeFaces();
     await visitor.rest(false);
     return visitor;
   }

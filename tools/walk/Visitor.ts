@@ -107,6 +107,11 @@ export class Visitor {
     return Promise.race([this._page.evaluate<T>(code), late]).finally(() => clearTimeout(timer));
   }
 
+  /** Whole faces come after those of the first screens; until then characters are missing. */
+  async hasWholeFaces(): Promise<void> {
+    await this._page.waitForFunction('document.fonts.size >= 6').catch(() => {});
+  }
+
   /** While nobody looks, the game only keeps its connection. */
   async rest(on: boolean): Promise<void> {
     await this._page.evaluate(`framePause = ${on ? 1000 : 0}`);
