@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import type { Int64, stBaseItemInfo } from '#netData';
-import { isPlayer, storedFight } from '../Contest';
-import { lookOf } from '../look';
+import { isPlayer, storedFight } from '../contests/Contest';
+import { lookOf } from '../players/look';
 import type { Person, Player } from '../sample';
 import { barrageOf } from './barrage';
 import type { Cup } from './Cup';

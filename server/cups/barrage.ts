@@ -1,6 +1,6 @@
 import type { stBulletChat } from '#netData';
+import { linesOf } from '../players/speech';
 import type { Player } from '../sample';
-import { linesOf } from '../speech';
 
 /** What the crowd shouts before any player does. */
 const SHOUTS = [

@@ -1,4 +1,4 @@
-import { isPlayer } from '../Contest';
+import { isPlayer } from '../contests/Contest';
 import type { Person } from '../sample';
 
 /** How somebody stands with one of their line-ups; the main one if that is empty, and for robots. */

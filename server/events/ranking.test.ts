@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Realm } from '../game/Realm';
 import type { Role } from '../game/Role';
 import { readRules } from '../host/readSources';
-import { postOf } from '../Post';
+import { postOf } from '../players/Post';
 import { rankBy, sendPrize } from './ranking';
 
 const FAIR = 34;

@@ -1,5 +1,5 @@
-import { lookOf } from '../look';
-import { postOf } from '../Post';
+import { lookOf } from '../players/look';
+import { postOf } from '../players/Post';
 import type { Player } from '../sample';
 
 /** What anybody is ranked by, by the type of the ranking. */

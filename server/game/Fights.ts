@@ -6,8 +6,8 @@ import { combineAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/att
 import { getCPByAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/combatPower';
 import { getCurrAttr } from '../../src/gamePlay/proxys/logicImpl/types/attr/percentages';
 import { petAttrs, petPower } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/petStrength';
-import { numbers } from '../Payment';
 import type { Bonus, Guard, Row, Statuses } from '../sample';
+import { numbers } from '../shops/Payment';
 import type { Army, Fighter, Lives } from './Army';
 import type { Reserve, SideCall } from './Battle';
 import { Battle } from './Battle';

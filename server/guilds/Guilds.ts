@@ -1,6 +1,6 @@
 import type { Int64 } from '#netData';
 import { weekOf } from '../game/calendar';
-import { postOf } from '../Post';
+import { postOf } from '../players/Post';
 import type { Person, Player } from '../sample';
 import type { JoinRule, Member } from './Guild';
 import { Guild, Position } from './Guild';

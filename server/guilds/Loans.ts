@@ -1,5 +1,5 @@
 import type { Int64, pbFormationTeam, pbFormationUnitDB, stDispatchInfoSimple } from '#netData';
-import { postOf } from '../Post';
+import { postOf } from '../players/Post';
 import type { Guest, OwnLine, Person, Player } from '../sample';
 import { guildsOf } from './Guilds';
 

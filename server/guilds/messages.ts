@@ -1,5 +1,5 @@
 import type { stClanSynopsis } from '#netData';
-import { lookOf } from '../look';
+import { lookOf } from '../players/look';
 import type { Player } from '../sample';
 import type { Guild } from './Guild';
 import type { Guilds } from './Guilds';

@@ -1,9 +1,9 @@
-import { cinnabar, darker, deepJade, gold, lighter, mist, oldGold } from '../../../resources/art/palette';
-import { front, lantern, roof, terrace } from '../../../resources/art/scene/architecture';
-import { pine, rock } from '../../../resources/art/scene/plants';
-import { Seed } from '../../../resources/art/seed';
-import { at, fill, line, oval, picture } from '../../../resources/art/svg';
-import { Washes } from '../../../resources/art/wash';
+import { cinnabar, darker, deepJade, gold, lighter, mist, oldGold } from '#art/palette';
+import { front, lantern, roof, terrace } from '#art/scene/architecture';
+import { pine, rock } from '#art/scene/plants';
+import { Seed } from '#art/seed';
+import { at, fill, line, oval, picture } from '#art/svg';
+import { Washes } from '#art/wash';
 import type { Cells } from './cells';
 import { CELL_HEIGHT, CELL_WIDTH } from './cells';
 

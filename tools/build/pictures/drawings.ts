@@ -1,5 +1,5 @@
-import type { Being } from '../../../resources/art/hero/look';
-import * as art from '../../../resources/art/index';
+import type { Being } from '#art/hero/look';
+import * as art from '#art/index';
 import { word } from './word';
 
 /** How a model looks: a row of `looks.tsv`. */

@@ -7,7 +7,7 @@ import type { Drawing } from './drawings';
 import { draw } from './drawings';
 import { skeletonOf } from './skeletonOf';
 
-export { effectFrames } from '../../../resources/art/index';
+export { effectFrames } from '#art/index';
 export { drawingOf } from './drawings';
 
 export interface Task {

@@ -1,9 +1,9 @@
 import { ClickPosReceiver, ClickPosSender, ClickSlidingPanel } from '#classes';
 import type { Box, Label, Panel } from '#engine';
 import { Card, FullPanel } from '#kit';
-import type { ClickPos } from '../../../src/script/ClickPosReceiver';
-import { ClickPosReceiver as Receiver } from '../../../src/script/ClickPosReceiver';
-import { ClickSlidingPanel as Carousel } from '../../../src/script/ClickSlidingPanel';
+import type { ClickPos } from '#src/script/ClickPosReceiver';
+import { ClickPosReceiver as Receiver } from '#src/script/ClickPosReceiver';
+import { ClickSlidingPanel as Carousel } from '#src/script/ClickSlidingPanel';
 
 const heroes = ['沧九', '沈霜弦', '黎烟', '江无舟', '菱歌', '韩堰', '杜鹿笙', '莫三弦'];
 

@@ -1,9 +1,9 @@
 import { CostHtmlSingle, Flipper } from '#classes';
 import type { Box, Button as ButtonControl } from '#engine';
 import { Actions, Button, Card, Cost, FullPanel, Row } from '#kit';
-import { CoinIcon } from '../../../src/script/CoinIcon';
-import type { CostHtml } from '../../../src/script/CostHtml';
-import { CostHtmlSingle as Single } from '../../../src/script/CostHtmlSingle';
+import { CoinIcon } from '#src/script/CoinIcon';
+import type { CostHtml } from '#src/script/CostHtml';
+import { CostHtmlSingle as Single } from '#src/script/CostHtmlSingle';
 import { gain } from '../loadPlayer';
 
 export default (

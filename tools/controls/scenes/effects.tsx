@@ -1,9 +1,9 @@
 import { EffBox, EffectComp, EffectPlayFromMiddle, ModelBox, RoleBox } from '#classes';
 import type { Box, Button as ButtonControl } from '#engine';
 import { Actions, Button, Card, FullPanel, Row } from '#kit';
-import { ResGetTools } from '../../../src/gamePlay/proxys/avatarImpl/ResGetTools';
-import { EffBox as EffBoxScript } from '../../../src/script/EffBox';
-import { ModelBox as ModelBoxScript } from '../../../src/script/ModelBox';
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
+import { EffBox as EffBoxScript } from '#src/script/EffBox';
+import { ModelBox as ModelBoxScript } from '#src/script/ModelBox';
 
 const place = (i: number) => ({ x: 10 + i * 220, y: 0, width: 250, height: 250, scaleX: 0.6, scaleY: 0.6 });
 

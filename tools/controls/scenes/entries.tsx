@@ -1,7 +1,7 @@
 import { BmpFontBtn } from '#classes';
 import type { Box } from '#engine';
 import { Card, FullPanel, Row } from '#kit';
-import { BottomViewScaleButton } from '../../../src/customUI/BottomViewScaleButton';
+import { BottomViewScaleButton } from '#src/customUI/BottomViewScaleButton';
 
 export default (
   <FullPanel title="入口按钮" coins={[]}>

@@ -1,7 +1,7 @@
 import { CheckList, ListDocker, ListDockerHeight, ListNullShow, ListPopComp } from '#classes';
 import type { Box, Button as ButtonControl, List } from '#engine';
 import { Actions, Button, Card, FullPanel, Row } from '#kit';
-import { ListPopComp as Pop } from '../../../src/game/orv/render/sysTools/comp/script/ListPopComp';
+import { ListPopComp as Pop } from '#src/game/orv/render/sysTools/comp/script/ListPopComp';
 
 const coin = (
   <box width={106} height={106}>

@@ -1,9 +1,9 @@
 import { UIStateComp } from '#classes';
 import type { Box, Button as ButtonControl, Label, Picture, Sprite } from '#engine';
 import { Actions, Button, Card, FullPanel } from '#kit';
-import { UITools } from '../../../src/game/orv/render/sysTools/utils/UITools';
-import { YYBling } from '../../../src/game/orv/render/sysTools/utils/YYBling';
-import { YYTween } from '../../../src/game/orv/render/sysTools/utils/YYTween';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
+import { YYBling } from '#src/game/orv/render/sysTools/utils/YYBling';
+import { YYTween } from '#src/game/orv/render/sysTools/utils/YYTween';
 
 export default (
   <FullPanel title="动作" coins={[]}>

@@ -1,8 +1,8 @@
 import type { Box, Button as ButtonControl } from '#engine';
 import { Actions, Button, Card, FullPanel, PriceButton, PriceLabel, Row } from '#kit';
-import type { PriceButton as PriceButtonControl } from '../../../src/game/orv/render/sysTools/comp/PriceButton';
-import type { PriceLabel as PriceLabelControl } from '../../../src/game/orv/render/sysTools/comp/PriceLabel';
-import { PfApi } from '../../../src/pf/PfApi';
+import type { PriceButton as PriceButtonControl } from '#src/game/orv/render/sysTools/comp/PriceButton';
+import type { PriceLabel as PriceLabelControl } from '#src/game/orv/render/sysTools/comp/PriceLabel';
+import { PfApi } from '#src/pf/PfApi';
 
 export default (
   <FullPanel title="价格" coins={[]}>

@@ -1,8 +1,8 @@
 import { PanelTab, ViewSwitcher } from '#classes';
 import type { Box, Button as ButtonControl, TabBar } from '#engine';
 import { Actions, Button, Card, FullPanel, SubTabs, Tabs } from '#kit';
-import type { TabNav } from '../../../src/game/orv/render/sysTools/comp/TabNav';
-import { UITools } from '../../../src/game/orv/render/sysTools/utils/UITools';
+import type { TabNav } from '#src/game/orv/render/sysTools/comp/TabNav';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 
 const camps = ['camp-0', 'camp-1', 'camp-2', 'camp-3'] as const;
 

@@ -1,9 +1,9 @@
 import { ColorfulLab, GoalProgressComp, TickHtml, YYTweenBeat, YYTweenComp } from '#classes';
 import type { Box, Button as ButtonControl, Label, Sprite } from '#engine';
 import { Actions, Button, Card, FullPanel, Row } from '#kit';
-import { UITools } from '../../../src/game/orv/render/sysTools/utils/UITools';
-import { TickHtml as TickHtmlScript } from '../../../src/script/TickHtml';
-import { YYTweenBeat as YYTweenBeatScript } from '../../../src/script/YYTweenBeat';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
+import { TickHtml as TickHtmlScript } from '#src/script/TickHtml';
+import { YYTweenBeat as YYTweenBeatScript } from '#src/script/YYTweenBeat';
 
 const story =
   '云海之上，<span style="color:#E37B00;bold:true">玄灵阁</span>的钟声每百年响一次。<br/>' +

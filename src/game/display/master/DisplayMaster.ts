@@ -1,5 +1,5 @@
 import { stage } from '#engine';
-import { Leader } from '../../../kelto/framework/Leader';
+import { Leader } from '#src/kelto/framework/Leader';
 import type { Bodies, Notice } from '../../orv/render/Notices';
 import { GameStage } from './impl/GameStage';
 

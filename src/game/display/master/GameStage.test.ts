@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { resetEngine, stage } from '#engine';
-import { GameArgs } from '../../../kelto/tools/GameArgs';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import type { GameState } from '../../orv/render/CoreNotices';
 import { GameStage } from './impl/GameStage';
 import { UILayer } from './ui/components/UILayer';

@@ -1,4 +1,4 @@
-import { Leader } from '../../../kelto/framework/Leader';
+import { Leader } from '#src/kelto/framework/Leader';
 import { GamePlay } from '../../GamePlay';
 import type { Bodies, Notice } from '../render/Notices';
 import type { IAvatarProxy } from './IAvatarProxy';

@@ -1,5 +1,5 @@
-import type { BundleContext } from '../../../kelto/framework/BundleContext';
-import type { IBundleActivator } from '../../../kelto/framework/IBundleActivator';
+import type { BundleContext } from '#src/kelto/framework/BundleContext';
+import type { IBundleActivator } from '#src/kelto/framework/IBundleActivator';
 import { OrvBootstrap } from './OrvBootstrap';
 
 export class BootActivator implements IBundleActivator {

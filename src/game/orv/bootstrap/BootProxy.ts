@@ -1,6 +1,6 @@
 import type { Sprite, Texture } from '#engine';
-import type { BundleContext } from '../../../kelto/framework/BundleContext';
-import { single } from '../../../kelto/framework/single';
+import type { BundleContext } from '#src/kelto/framework/BundleContext';
+import { single } from '#src/kelto/framework/single';
 import type { DisplayMaster } from '../../display/master/DisplayMaster';
 import { LoaderTask } from '../../resource/loader/impl/LoaderTask';
 import type { ResLoader } from '../../resource/loader/ResLoader';

@@ -1,7 +1,7 @@
 import type { Sprite, Texture } from '#engine';
 import { Box, Label } from '#engine';
-import { GameArgs } from '../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../pf/PfApi';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
 import { LoginInfo } from '../login/business/LoginInfo';
 import type { LoadingProgress } from '../render/CoreNotices';
 import { fitBackdrop } from './fitBackdrop';

@@ -1,4 +1,4 @@
-import { GameArgs } from '../../../kelto/tools/GameArgs';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { LoginInfo } from '../login/business/LoginInfo';
 
 /** Messages to the page around ours, on one video platform. */

@@ -1,5 +1,5 @@
-import type { BundleContext } from '../../../kelto/framework/BundleContext';
-import { Leader } from '../../../kelto/framework/Leader';
+import type { BundleContext } from '#src/kelto/framework/BundleContext';
+import { Leader } from '#src/kelto/framework/Leader';
 import type { Bodies, Notice } from '../render/Notices';
 import { BootProxy } from './BootProxy';
 

@@ -1,6 +1,6 @@
-import { Global } from '../../../kelto/framework/Global';
-import { Leader } from '../../../kelto/framework/Leader';
-import { PfApi } from '../../../pf/PfApi';
+import { Global } from '#src/kelto/framework/Global';
+import { Leader } from '#src/kelto/framework/Leader';
+import { PfApi } from '#src/pf/PfApi';
 import { LoginInfo } from '../login/business/LoginInfo';
 import type { PlatToken } from '../login/business/PlatToken';
 import type { Bodies, Notice } from '../render/Notices';

@@ -1,7 +1,7 @@
 import { device, pointer } from '#engine';
-import { Global } from '../../../kelto/framework/Global';
-import { Leader } from '../../../kelto/framework/Leader';
-import { GameArgs } from '../../../kelto/tools/GameArgs';
+import { Global } from '#src/kelto/framework/Global';
+import { Leader } from '#src/kelto/framework/Leader';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { GamePlay } from '../../GamePlay';
 import { LoginInfo } from '../login/business/LoginInfo';
 import type { StatisticsEvent } from '../render/CoreNotices';

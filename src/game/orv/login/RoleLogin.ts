@@ -1,8 +1,8 @@
 import type { Receives } from '#netData';
-import { Global } from '../../../kelto/framework/Global';
-import { GameArgs } from '../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../pf/PfApi';
-import { SimAPI } from '../../../simAPI/SimAPI';
+import { Global } from '#src/kelto/framework/Global';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { GamePlay } from '../../GamePlay';
 import type { Bodies } from '../render/Notices';
 import { startText } from '../render/sysTools/utils/startText';

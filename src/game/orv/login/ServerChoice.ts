@@ -1,6 +1,6 @@
 import { localStore } from '#engine';
-import { Global } from '../../../kelto/framework/Global';
-import { PfApi } from '../../../pf/PfApi';
+import { Global } from '#src/kelto/framework/Global';
+import { PfApi } from '#src/pf/PfApi';
 import { startText } from '../render/sysTools/utils/startText';
 import { LoginInfo } from './business/LoginInfo';
 import type { ServerList, ServerRecord } from './business/ServerRecord';

@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
-import { Leader } from '../../../kelto/framework/Leader';
-import type { TotemNotice } from '../../../kelto/framework/TotemNotice';
+import { Leader } from '#src/kelto/framework/Leader';
+import type { TotemNotice } from '#src/kelto/framework/TotemNotice';
 import { GamePlay } from '../../GamePlay';
 import type { IMapProxy } from './IMapProxy';
 import { MapCmd } from './MapCmd';

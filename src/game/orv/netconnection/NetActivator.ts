@@ -1,6 +1,6 @@
-import type { BundleContext } from '../../../kelto/framework/BundleContext';
-import type { IBundleActivator } from '../../../kelto/framework/IBundleActivator';
-import { SimAPI } from '../../../simAPI/SimAPI';
+import type { BundleContext } from '#src/kelto/framework/BundleContext';
+import type { IBundleActivator } from '#src/kelto/framework/IBundleActivator';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { NetUtils } from '../render/sysTools/utils/NetUtils';
 import { NetConnectLeader } from './NetConnectLeader';
 

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { HostSocket } from '#engine';
 import { mainLoop, resetEngine, Socket } from '#engine';
-import type { BundleContext } from '../../../kelto/framework/BundleContext';
-import { resetSingles } from '../../../kelto/framework/single';
-import type { TotemNotice } from '../../../kelto/framework/TotemNotice';
-import { Logger } from '../../../kelto/tools/log/Logger';
+import type { BundleContext } from '#src/kelto/framework/BundleContext';
+import { resetSingles } from '#src/kelto/framework/single';
+import type { TotemNotice } from '#src/kelto/framework/TotemNotice';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import { RpcDecoderFac } from './business/RpcDecoderFac';
 import { RpcEncoderFac } from './business/RpcEncoderFac';
 import { encodeMessage } from './codec/encodeMessage';

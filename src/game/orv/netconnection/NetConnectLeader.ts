@@ -1,8 +1,8 @@
 import type { ByteBuffer } from '#engine';
 import { timer } from '#engine';
-import { Leader } from '../../../kelto/framework/Leader';
-import type { TotemNotice } from '../../../kelto/framework/TotemNotice';
-import { GameArgs } from '../../../kelto/tools/GameArgs';
+import { Leader } from '#src/kelto/framework/Leader';
+import type { TotemNotice } from '#src/kelto/framework/TotemNotice';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import type { ConnectRequest } from '../render/CoreNotices';
 import { RpcDecoderFac } from './business/RpcDecoderFac';
 import { RpcEncoderFac } from './business/RpcEncoderFac';

@@ -1,11 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import type { HostSocket } from '#engine';
 import { ByteBuffer, Socket } from '#engine';
-import type { BundleContext } from '../../../kelto/framework/BundleContext';
-import type { ILeader } from '../../../kelto/framework/ILeader';
-import type { TotemNotice } from '../../../kelto/framework/TotemNotice';
-import { TotemNoticeController } from '../../../kelto/framework/TotemNoticeController';
-import { Logger } from '../../../kelto/tools/log/Logger';
+import type { BundleContext } from '#src/kelto/framework/BundleContext';
+import type { ILeader } from '#src/kelto/framework/ILeader';
+import type { TotemNotice } from '#src/kelto/framework/TotemNotice';
+import { TotemNoticeController } from '#src/kelto/framework/TotemNoticeController';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import { RpcDecoderFac } from './business/RpcDecoderFac';
 import { decodeMessage } from './codec/decodeMessage';
 import { encodeMessage } from './codec/encodeMessage';

@@ -1,7 +1,7 @@
 import type { Sprite, Stage } from '#engine';
-import type { BundleContext } from '../../../kelto/framework/BundleContext';
-import { Leader } from '../../../kelto/framework/Leader';
-import { Logger } from '../../../kelto/tools/log/Logger';
+import type { BundleContext } from '#src/kelto/framework/BundleContext';
+import { Leader } from '#src/kelto/framework/Leader';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import type { DisplayMaster } from '../../display/master/DisplayMaster';
 import { GamePlay } from '../../GamePlay';
 import type { ResLoader } from '../../resource/loader/ResLoader';

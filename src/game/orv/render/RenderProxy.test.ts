@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { reportTo, resetEngine } from '#engine';
-import { TotemNotice } from '../../../kelto/framework/TotemNotice';
+import { TotemNotice } from '#src/kelto/framework/TotemNotice';
 import type { INoticeFollower } from './INoticeFollower';
 import { NoticeWatcher } from './NoticeWatcher';
 import { OrvRender } from './OrvRender';

@@ -1,5 +1,5 @@
 import { report } from '#engine';
-import { TotemNotice } from '../../../kelto/framework/TotemNotice';
+import { TotemNotice } from '#src/kelto/framework/TotemNotice';
 import type { INoticeFollower } from './INoticeFollower';
 import type { Notice } from './Notices';
 import type { NoticeWatcher } from './NoticeWatcher';

@@ -1,6 +1,6 @@
 import { Label, Picture, stage, timer } from '#engine';
-import { single } from '../../../kelto/framework/single';
-import { GameArgs } from '../../../kelto/tools/GameArgs';
+import { single } from '#src/kelto/framework/single';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { UILayer } from '../../display/master/ui/components/UILayer';
 import { startText } from '../../orv/render/sysTools/utils/startText';
 

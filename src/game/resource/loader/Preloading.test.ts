@@ -1,9 +1,9 @@
 import { zlibSync } from 'fflate';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { hostPage, loader, mainLoop, reportTo, resetEngine } from '#engine';
-import { resetSingles } from '../../../kelto/framework/single';
-import { GameArgs } from '../../../kelto/tools/GameArgs';
-import { Logger } from '../../../kelto/tools/log/Logger';
+import { resetSingles } from '#src/kelto/framework/single';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import { GamePlay } from '../../GamePlay';
 import { decodeMessage } from '../../orv/netconnection/codec/decodeMessage';
 import { encodeMessage } from '../../orv/netconnection/codec/encodeMessage';

@@ -1,8 +1,8 @@
 import type { Loaded } from '#engine';
 import { ByteBuffer, loader, report, scenes, urls } from '#engine';
-import { GameArgs } from '../../../kelto/tools/GameArgs';
-import { Logger } from '../../../kelto/tools/log/Logger';
-import { PfApi } from '../../../pf/PfApi';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { Logger } from '#src/kelto/tools/log/Logger';
+import { PfApi } from '#src/pf/PfApi';
 import { GamePlay } from '../../GamePlay';
 import { Messages } from '../../orv/netconnection/codec/Messages';
 import type { StartTextId } from '../../orv/render/sysTools/utils/startText';

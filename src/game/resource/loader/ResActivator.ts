@@ -1,6 +1,6 @@
 import { scenes, urls } from '#engine';
-import type { BundleContext } from '../../../kelto/framework/BundleContext';
-import type { IBundleActivator } from '../../../kelto/framework/IBundleActivator';
+import type { BundleContext } from '#src/kelto/framework/BundleContext';
+import type { IBundleActivator } from '#src/kelto/framework/IBundleActivator';
 import { ResImage } from '../../orv/render/sysTools/comp/ResImage';
 import { ResLoader } from './ResLoader';
 import { ResType } from './ResType';

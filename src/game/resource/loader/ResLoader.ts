@@ -1,5 +1,5 @@
-import { Leader } from '../../../kelto/framework/Leader';
-import { PfApi } from '../../../pf/PfApi';
+import { Leader } from '#src/kelto/framework/Leader';
+import { PfApi } from '#src/pf/PfApi';
 import { LoginMessage } from '../../orv/login/view/LoginMessage';
 import type { Bodies } from '../../orv/render/Notices';
 import { startText } from '../../orv/render/sysTools/utils/startText';

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { resetEngine, urls } from '#engine';
-import { resetSingles } from '../../../kelto/framework/single';
-import { GameArgs } from '../../../kelto/tools/GameArgs';
-import { Logger } from '../../../kelto/tools/log/Logger';
+import { resetSingles } from '#src/kelto/framework/single';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import type { ResType } from './ResType';
 import { ResUrls } from './ResUrls';
 

@@ -1,7 +1,7 @@
 import { device, urls } from '#engine';
-import { single } from '../../../kelto/framework/single';
-import { GameArgs } from '../../../kelto/tools/GameArgs';
-import { Logger } from '../../../kelto/tools/log/Logger';
+import { single } from '#src/kelto/framework/single';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import { ResMiniGameType } from './ResMiniGameType';
 import { ResType } from './ResType';
 import { readFileTable } from './readFileTable';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { loader, mainLoop, reportTo, resetEngine } from '#engine';
-import { resetSingles } from '../../../kelto/framework/single';
+import { resetSingles } from '#src/kelto/framework/single';
 import { loadFonts } from './loadFonts';
 import { ResUrls } from './ResUrls';
 

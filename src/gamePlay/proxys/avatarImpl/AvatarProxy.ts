@@ -1,8 +1,8 @@
 import { Point, Rectangle, Tween, timer } from '#engine';
-import type { IAvatarProxy } from '../../../game/orv/avatar/IAvatarProxy';
-import { OrvRender } from '../../../game/orv/render/OrvRender';
-import type { Place } from '../../../game/orv/render/sysTools/utils/MyMath';
-import { MyMath } from '../../../game/orv/render/sysTools/utils/MyMath';
+import type { IAvatarProxy } from '#src/game/orv/avatar/IAvatarProxy';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
+import { MyMath } from '#src/game/orv/render/sysTools/utils/MyMath';
 import { MapUtil } from '../mapImpl/MapUtil';
 import { AvatarScene } from './AvatarScene';
 import { runAvatarCommand } from './avatarCommands';

@@ -1,6 +1,6 @@
 import { create, Picture, Sprite } from '#engine';
-import type { Place } from '../../../game/orv/render/sysTools/utils/MyMath';
-import { single } from '../../../kelto/framework/single';
+import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
+import { single } from '#src/kelto/framework/single';
 import type { ActorBase } from './role/ActorBase';
 
 /** What can be cleared away at any time. */

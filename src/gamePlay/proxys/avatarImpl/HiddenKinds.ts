@@ -1,4 +1,4 @@
-import { OrvRender } from '../../../game/orv/render/OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import type { ActorBase } from './role/ActorBase';
 import { AvatarHideType } from './role/AvatarHideType';
 import { RoleType } from './role/RoleType';

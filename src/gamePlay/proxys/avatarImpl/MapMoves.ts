@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import { single } from '../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 
 /** Moves by itself on the map. */
 export interface Moving {

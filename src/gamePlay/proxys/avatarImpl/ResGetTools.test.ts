@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Box, loader, mainLoop, Point, reportTo, resetEngine, Sprite, stage } from '#engine';
-import { resetSingles } from '../../../kelto/framework/single';
-import { SimAPI } from '../../../simAPI/SimAPI';
+import { resetSingles } from '#src/kelto/framework/single';
+import { SimAPI } from '#src/simAPI/SimAPI';
 
 vi.mock('./animation/EffectConfigTpl', () => ({ EffectConfigTpl: { find: () => null } }));
 const { ResGetTools } = await import('./ResGetTools');

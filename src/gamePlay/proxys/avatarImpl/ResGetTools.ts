@@ -1,6 +1,6 @@
 import type { Sprite, Texture } from '#engine';
 import { loader, Tween } from '#engine';
-import { ResUrls } from '../../../game/resource/loader/ResUrls';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { ComBatSkEffect } from './animation/ComBatSkEffect';
 import { ComBatSkRtEffect } from './animation/ComBatSkRtEffect';
 import type { EffectAnimation } from './animation/EffectAnimation';

@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
 import { Tween, timer } from '#engine';
-import type { Place } from '../../../game/orv/render/sysTools/utils/MyMath';
+import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
 import { MapUtil } from '../mapImpl/MapUtil';
 import type { AvatarProxy } from './AvatarProxy';
 import { AvatarScene } from './AvatarScene';

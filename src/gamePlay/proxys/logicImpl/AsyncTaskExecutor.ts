@@ -1,7 +1,7 @@
 import type { EaseFunction } from '#engine';
 import { EventDispatcher, Tween, timer } from '#engine';
-import { UtilTool } from '../../../game/orv/render/sysTools/utils/UtilTool';
-import { Logger } from '../../../kelto/tools/log/Logger';
+import { UtilTool } from '#src/game/orv/render/sysTools/utils/UtilTool';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import type { TaskProp } from './AsyncTask';
 import { AsyncTask } from './AsyncTask';
 

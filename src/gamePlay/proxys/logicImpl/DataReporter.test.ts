@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { LoginInfo } from '../../../game/orv/login/business/LoginInfo';
-import { OrvRender } from '../../../game/orv/render/OrvRender';
-import { ServerDate } from '../../../game/orv/render/sysTools/utils/ServerDate';
-import { GameArgs } from '../../../kelto/tools/GameArgs';
-import { SimAPI } from '../../../simAPI/SimAPI';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { ServerDate } from '#src/game/orv/render/sysTools/utils/ServerDate';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { DataReporter } from './DataReporter';
 import { Data } from './materias/Data';
 

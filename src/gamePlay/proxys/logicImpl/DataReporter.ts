@@ -1,7 +1,7 @@
-import { LoginInfo } from '../../../game/orv/login/business/LoginInfo';
-import { TimerServer } from '../../../game/orv/render/sysTools/utils/timer/TimerServer';
-import { GameArgs } from '../../../kelto/tools/GameArgs';
-import { SimAPI } from '../../../simAPI/SimAPI';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { TimerServer } from '#src/game/orv/render/sysTools/utils/timer/TimerServer';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { SysRef } from '../renderImpl/sysImple/SysRef';
 import { MyLogicData } from './MyLogicData';
 import { neighbours } from './neighbours';

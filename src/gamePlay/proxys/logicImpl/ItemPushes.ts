@@ -1,6 +1,6 @@
 import { timer } from '#engine';
 import type { Int64, stCretPackCellCountS } from '#netData';
-import { SendMsgTools } from '../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { ItemType } from '../renderImpl/sysImple/Managers/item/ItemType';
 import { SysRef } from '../renderImpl/sysImple/SysRef';
 import type { BagRefresh } from './cmd/BagRefreshCus';

@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { OrvRender } from '../../../game/orv/render/OrvRender';
-import { SendMsgTools } from '../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { MyLogicData } from './MyLogicData';
 
 vi.mock('./QueryTools', () => ({

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { stCretCharBase } from '#netData';
-import { TokenLoginView } from '../../../game/orv/login/view/TokenLoginView';
-import { OrvRender } from '../../../game/orv/render/OrvRender';
-import { Time } from '../../../game/orv/render/sysTools/utils/Time';
+import { TokenLoginView } from '#src/game/orv/login/view/TokenLoginView';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { Time } from '#src/game/orv/render/sysTools/utils/Time';
 import { SysRef } from '../renderImpl/sysImple/SysRef';
 import { CretAttrCus } from './cmd/CretAttrCus';
 import { Cret } from './materias/Cret';

@@ -1,4 +1,4 @@
-import { OrvRender } from '../../../game/orv/render/OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { CoinType } from '../renderImpl/sysImple/Managers/economy/CoinType';
 import { CoinTpl } from './types/tpl/CoinTpl';
 

@@ -1,5 +1,5 @@
-import { HTMLColor } from '../../../game/orv/render/sysTools/utils/HTMLColor';
-import type { MessageWords } from '../../../game/orv/render/sysTools/utils/messages/MessageWords';
+import { HTMLColor } from '#src/game/orv/render/sysTools/utils/HTMLColor';
+import type { MessageWords } from '#src/game/orv/render/sysTools/utils/messages/MessageWords';
 import { toName, toStr } from './types/attr/attrWords';
 import { CoinTpl } from './types/tpl/CoinTpl';
 import { ItemTpl } from './types/tpl/ItemTpl';

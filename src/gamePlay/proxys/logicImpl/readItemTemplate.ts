@@ -1,8 +1,8 @@
 import { hostPage } from '#engine';
-import { isEmpty } from '../../../game/orv/render/sysTools/utils/isEmpty';
-import type { ItemEntry } from '../../../game/resource/pattern/resource/templates/ItemEntry';
-import { TplTable } from '../../../game/resource/pattern/resource/templates/TplTable';
-import { Framework } from '../../../kelto/framework/Framework';
+import { isEmpty } from '#src/game/orv/render/sysTools/utils/isEmpty';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { Framework } from '#src/kelto/framework/Framework';
 import { ItemType } from '../renderImpl/sysImple/Managers/item/ItemType';
 import type { ItemRecord, ItemRows } from './ItemRecord';
 import { neighbours } from './neighbours';

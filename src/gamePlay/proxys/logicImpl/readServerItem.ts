@@ -1,4 +1,4 @@
-import type { ItemEntry } from '../../../game/resource/pattern/resource/templates/ItemEntry';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 
 /** The names that messages have for an item's id and count. The first pair whose id says something counts. */
 const WORDS = [

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ByteBuffer } from '#engine';
-import { OrvRender } from '../../../game/orv/render/OrvRender';
-import { resetSingles } from '../../../kelto/framework/single';
-import { Logger } from '../../../kelto/tools/log/Logger';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { resetSingles } from '#src/kelto/framework/single';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import { Cret } from '../logicImpl/materias/Cret';
 import { Data } from '../logicImpl/materias/Data';
 import { CretType } from '../logicImpl/types/CretType';

@@ -1,7 +1,7 @@
 import type { ByteBuffer } from '#engine';
 import { Point } from '#engine';
-import { OrvRender } from '../../../game/orv/render/OrvRender';
-import { Logger } from '../../../kelto/tools/log/Logger';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import type { Cret } from '../logicImpl/materias/Cret';
 import { CretType } from '../logicImpl/types/CretType';
 import { findPath } from './findPath';

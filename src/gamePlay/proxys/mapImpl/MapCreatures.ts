@@ -1,7 +1,7 @@
 import type { Point } from '#engine';
-import { LoginInfo } from '../../../game/orv/login/business/LoginInfo';
-import { OrvRender } from '../../../game/orv/render/OrvRender';
-import { Logger } from '../../../kelto/tools/log/Logger';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import type { CretMove } from '../logicImpl/cmd/CretMoveCus';
 import type { Cret } from '../logicImpl/materias/Cret';
 import type { Data } from '../logicImpl/materias/Data';

@@ -1,4 +1,4 @@
-import { record } from '../../../game/resource/pattern/resource/templates/record';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
 
 /** A gate from one map to another, by its cells on both. */
 export class MapGateTpl extends record('mydb_mapgate_tbl', {

@@ -1,5 +1,5 @@
 import type { Point } from '#engine';
-import { OrvRender } from '../../../game/orv/render/OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import type { Cret } from '../logicImpl/materias/Cret';
 import { MapUtil } from './MapUtil';
 import type { RouteNode } from './mapRoutes';

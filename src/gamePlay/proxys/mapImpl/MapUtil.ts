@@ -1,5 +1,5 @@
 import { Point } from '#engine';
-import { single } from '../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 import { MapConfig } from './MapConfig';
 
 type Cell = Readonly<Pick<Point, 'x' | 'y'>>;

@@ -1,5 +1,5 @@
 import type { Point, Sprite } from '#engine';
-import { OrvRender } from '../../../game/orv/render/OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import type { EffectAnimation } from '../avatarImpl/animation/EffectAnimation';
 import { EffectManager } from '../avatarImpl/effect/EffectManager';
 import type { MapGateTpl } from './MapGateTpl';

@@ -1,8 +1,8 @@
 import { Ease, Point, pointer, Sprite, stage, Tween } from '#engine';
-import type { IAvatarProxy } from '../../../game/orv/avatar/IAvatarProxy';
-import { MapCmd } from '../../../game/orv/map/MapCmd';
-import { OrvRender } from '../../../game/orv/render/OrvRender';
-import { SendMsgTools } from '../../../game/orv/render/sysTools/utils/SendMsgTools';
+import type { IAvatarProxy } from '#src/game/orv/avatar/IAvatarProxy';
+import { MapCmd } from '#src/game/orv/map/MapCmd';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import type { Cret } from '../logicImpl/materias/Cret';
 import { BehaveType } from '../logicImpl/types/BehaveType';
 import { SysRef } from '../renderImpl/sysImple/SysRef';

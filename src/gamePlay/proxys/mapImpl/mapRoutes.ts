@@ -1,5 +1,5 @@
-import { TplTable } from '../../../game/resource/pattern/resource/templates/TplTable';
-import { Logger } from '../../../kelto/tools/log/Logger';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import { MapGateTpl } from './MapGateTpl';
 
 /** A gate on the way, and where it leads. */

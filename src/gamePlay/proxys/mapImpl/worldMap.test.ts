@@ -1,10 +1,10 @@
 import { ByteBuffer, pointer, reportTo, stage } from '#engine';
 import { MapActType, SysRef } from '#game';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { ResourceStored } from '#src/game/resource/loader/ResourceStored';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { expect, test } from '#test';
-import type { Game } from '../../../../test/driver';
-import { OrvRender } from '../../../game/orv/render/OrvRender';
-import { ResourceStored } from '../../../game/resource/loader/ResourceStored';
-import { TplTable } from '../../../game/resource/pattern/resource/templates/TplTable';
+import type { Game } from '#test/driver';
 import { AvatarProxy } from '../avatarImpl/AvatarProxy';
 import { MapInfoTpl } from '../logicImpl/types/tpl/MapInfoTpl';
 import { MapUtil } from './MapUtil';

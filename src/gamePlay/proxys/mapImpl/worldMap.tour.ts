@@ -1,5 +1,5 @@
 import { SysRef } from '#game';
-import { OrvRender } from '../../../game/orv/render/OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 
 /** The square at the ferry. */
 const location = { dwMapId: 1, wCurX: 22, wCurY: 37, btDir: 3 };

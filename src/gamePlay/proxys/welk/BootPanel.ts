@@ -1,6 +1,6 @@
 import type { View } from '#engine';
-import { LoginMessage } from '../../../game/orv/login/view/LoginMessage';
-import { whenDrawable } from '../../../game/orv/login/view/whenDrawable';
+import { LoginMessage } from '#src/game/orv/login/view/LoginMessage';
+import { whenDrawable } from '#src/game/orv/login/view/whenDrawable';
 
 /** A panel that shows before the game has loaded. */
 export abstract class BootPanel<V extends View> {

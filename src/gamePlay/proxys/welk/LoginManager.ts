@@ -1,7 +1,7 @@
+import { LoginMessage } from '#src/game/orv/login/view/LoginMessage';
+import { startText } from '#src/game/orv/render/sysTools/utils/startText';
+import { single } from '#src/kelto/framework/single';
 import { denglu3UI } from '#welkViews';
-import { LoginMessage } from '../../../game/orv/login/view/LoginMessage';
-import { startText } from '../../../game/orv/render/sysTools/utils/startText';
-import { single } from '../../../kelto/framework/single';
 import type { AccountService } from './AccountService';
 import { BootPanel } from './BootPanel';
 import { PwdHelpPanel } from './PwdHelpPanel';

@@ -1,6 +1,6 @@
+import { single } from '#src/kelto/framework/single';
+import { PfApi } from '#src/pf/PfApi';
 import { denglu6UI } from '#welkViews';
-import { single } from '../../../kelto/framework/single';
-import { PfApi } from '../../../pf/PfApi';
 import { BootPanel } from './BootPanel';
 
 /** Whom to write to about a forgotten password. */

@@ -1,8 +1,8 @@
 import type { Label, TextInput } from '#engine';
+import { LoginMessage } from '#src/game/orv/login/view/LoginMessage';
+import { startText } from '#src/game/orv/render/sysTools/utils/startText';
+import { single } from '#src/kelto/framework/single';
 import { denglu5UI } from '#welkViews';
-import { LoginMessage } from '../../../game/orv/login/view/LoginMessage';
-import { startText } from '../../../game/orv/render/sysTools/utils/startText';
-import { single } from '../../../kelto/framework/single';
 import type { AccountService } from './AccountService';
 import { BootPanel } from './BootPanel';
 import { UserWrapper } from './UserWrapper';

@@ -1,6 +1,6 @@
 import type { Sprite, Stage } from '#engine';
 import { debugOverlay } from '#engine';
-import type { GameState } from '../../../orv/render/CoreNotices';
+import type { GameState } from '#src/game/orv/render/CoreNotices';
 import { UILayer } from '../ui/components/UILayer';
 import { LayerProxy } from './LayerProxy';
 import { paintBands } from './safeAreaBars';

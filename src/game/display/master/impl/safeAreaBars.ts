@@ -1,6 +1,6 @@
 import { device, Sprite, stage } from '#engine';
-import { GameArgs } from '../../../../kelto/tools/GameArgs';
-import { EditorImg } from '../../../orv/render/sysTools/comp/EditorImg';
+import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { UILayer } from '../ui/components/UILayer';
 
 /** The line at the foot of the screen that iOS draws. */

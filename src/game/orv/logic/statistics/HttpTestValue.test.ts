@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { GameArgs } from '../../../../kelto/tools/GameArgs';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { HttpTestValue } from './HttpTestValue';
 
 test('the address holds all values in their order, and none can end another', () => {

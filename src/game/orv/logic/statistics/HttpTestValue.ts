@@ -1,4 +1,4 @@
-import { GameArgs } from '../../../../kelto/tools/GameArgs';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 
 /** One step of a player, for the operators' statistics. */
 export class HttpTestValue {

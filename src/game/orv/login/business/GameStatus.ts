@@ -1,4 +1,4 @@
-import { GameArgs } from '../../../../kelto/tools/GameArgs';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 
 /** Whether the game as a whole can be played. */
 export class GameStatus {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { device, resetEngine } from '#engine';
-import { GameArgs } from '../../../../kelto/tools/GameArgs';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { LoginInfo } from './LoginInfo';
 
 beforeEach(() => {

@@ -1,7 +1,7 @@
 import { device, localStore, onReset } from '#engine';
 import type { Int64 } from '#netData';
-import { GameArgs } from '../../../../kelto/tools/GameArgs';
-import { Logger } from '../../../../kelto/tools/log/Logger';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import { readQuery } from './readQuery';
 import { SavedData } from './SavedData';
 import type { ServerRecord } from './ServerRecord';

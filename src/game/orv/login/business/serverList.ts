@@ -1,10 +1,10 @@
 import { hideSecrets, hostPage } from '#engine';
-import { Framework } from '../../../../kelto/framework/Framework';
-import { Global } from '../../../../kelto/framework/Global';
-import { GameArgs } from '../../../../kelto/tools/GameArgs';
-import { Logger } from '../../../../kelto/tools/log/Logger';
-import { PfApi } from '../../../../pf/PfApi';
-import { SimAPI } from '../../../../simAPI/SimAPI';
+import { Framework } from '#src/kelto/framework/Framework';
+import { Global } from '#src/kelto/framework/Global';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { Logger } from '#src/kelto/tools/log/Logger';
+import { PfApi } from '#src/pf/PfApi';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { LoginInfo } from './LoginInfo';
 import type { ServerList } from './ServerRecord';
 import { readServerList } from './ServerRecord';

@@ -1,7 +1,7 @@
 import { timer } from '#engine';
+import { TplParser } from '#src/game/resource/pattern/resource/templates/TplParser';
+import { single } from '#src/kelto/framework/single';
 import { chuangjianjueseUI } from '#startViews';
-import { single } from '../../../../kelto/framework/single';
-import { TplParser } from '../../../resource/pattern/resource/templates/TplParser';
 import { fitBackdrop } from '../../bootstrap/fitBackdrop';
 import { OrvRender } from '../../render/OrvRender';
 import { StrTools } from '../../render/sysTools/utils/StrTools';

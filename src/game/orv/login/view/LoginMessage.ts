@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
+import type { DisplayMaster } from '#src/game/display/master/DisplayMaster';
+import { Framework } from '#src/kelto/framework/Framework';
 import { dengluxinxiUI } from '#startViews';
-import { Framework } from '../../../../kelto/framework/Framework';
-import type { DisplayMaster } from '../../../display/master/DisplayMaster';
 import { startText } from '../../render/sysTools/utils/startText';
 import { whenDrawable } from './whenDrawable';
 

@@ -1,7 +1,7 @@
 import { Tween, timer } from '#engine';
+import { single } from '#src/kelto/framework/single';
+import { PfApi } from '#src/pf/PfApi';
 import { duanxianUI } from '#startViews';
-import { single } from '../../../../kelto/framework/single';
-import { PfApi } from '../../../../pf/PfApi';
 import type { INoticeFollower } from '../../render/INoticeFollower';
 import type { Notice } from '../../render/Notices';
 import { OrvRender } from '../../render/OrvRender';

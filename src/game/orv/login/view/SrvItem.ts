@@ -1,6 +1,6 @@
 import type { Button, Label, Picture, Sprite } from '#engine';
 import { Box } from '#engine';
-import { ResUrls } from '../../../resource/loader/ResUrls';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { startText } from '../../render/sysTools/utils/startText';
 import type { ServerRecord } from '../business/ServerRecord';
 

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { HttpRequest, loader, mainLoop, resetEngine, Sprite } from '#engine';
-import { resetSingles } from '../../../../kelto/framework/single';
-import { GameArgs } from '../../../../kelto/tools/GameArgs';
-import { Logger } from '../../../../kelto/tools/log/Logger';
-import { useStartScenes } from '../../../useStartScenes';
+import { useStartScenes } from '#src/game/useStartScenes';
+import { resetSingles } from '#src/kelto/framework/single';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import { LoginInfo } from '../business/LoginInfo';
 import type { ServerRecord } from '../business/ServerRecord';
 import { LoginMessage } from './LoginMessage';

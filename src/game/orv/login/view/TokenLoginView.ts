@@ -1,10 +1,10 @@
 import type { PointerInput, Sprite } from '#engine';
 import { hostPage, stage, timer } from '#engine';
+import { GamePlay } from '#src/game/GamePlay';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { denglu2UI } from '#startViews';
-import { GameArgs } from '../../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../../pf/PfApi';
-import { SimAPI } from '../../../../simAPI/SimAPI';
-import { GamePlay } from '../../../GamePlay';
 import { fitBackdrop } from '../../bootstrap/fitBackdrop';
 import type { StartTextId } from '../../render/sysTools/utils/startText';
 import { startText } from '../../render/sysTools/utils/startText';

@@ -1,6 +1,6 @@
 import { loader } from '#engine';
-import { LoaderTask } from '../../../resource/loader/impl/LoaderTask';
-import { ResUrls } from '../../../resource/loader/ResUrls';
+import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 
 const ATLAS = 'denglu.json';
 

@@ -1,5 +1,5 @@
 import { Point, Sprite, Tween, timer } from '#engine';
-import { single } from '../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 import type { ParticleGener } from './ParticleGener';
 
 type Changes = Readonly<Record<string, number>>;

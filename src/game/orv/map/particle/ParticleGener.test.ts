@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Box, mainLoop, resetEngine, Sprite, stage } from '#engine';
-import { resetSingles } from '../../../../kelto/framework/single';
+import { resetSingles } from '#src/kelto/framework/single';
 import type { Particle } from './Particle';
 import { ParticleEmitType } from './ParticleEmitType';
 import { ParticleGener } from './ParticleGener';

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ByteBuffer } from '#engine';
-import { resetSingles } from '../../../../kelto/framework/single';
-import type { TrafficRecord } from '../../../../kelto/tools/log/Logger';
-import { Logger } from '../../../../kelto/tools/log/Logger';
+import { resetSingles } from '#src/kelto/framework/single';
+import type { TrafficRecord } from '#src/kelto/tools/log/Logger';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import { NetUtils } from '../../render/sysTools/utils/NetUtils';
 import { Messages } from '../codec/Messages';
 import { RpcDecoderFac } from './RpcDecoderFac';

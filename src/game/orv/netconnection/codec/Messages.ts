@@ -1,5 +1,5 @@
 import protobuf from 'protobufjs';
-import { single } from '../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 import { MessageType } from './MessageType';
 
 /** The messages that the schemas describe. */

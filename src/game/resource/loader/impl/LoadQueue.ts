@@ -1,5 +1,5 @@
 import { loader, Texture, timer } from '#engine';
-import { single } from '../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 import type { ResType } from '../ResType';
 import { ResUrls } from '../ResUrls';
 import { AutoAtlas } from './AutoAtlas';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { loader, mainLoop, reportTo, resetEngine } from '#engine';
-import { resetSingles } from '../../../../kelto/framework/single';
+import { resetSingles } from '#src/kelto/framework/single';
 import { LoaderTask } from './LoaderTask';
 
 /** What was asked for. Without an answer a load stays open. */

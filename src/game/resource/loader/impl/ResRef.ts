@@ -1,5 +1,5 @@
 import { loader, timer } from '#engine';
-import { single } from '../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 import { releaseDelay } from './releaseDelay';
 
 /** Resources that nobody uses, in the order in which they became free. */

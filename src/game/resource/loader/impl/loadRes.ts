@@ -1,6 +1,6 @@
 import type { Loaded, LoadOptions, Method } from '#engine';
 import { loader } from '#engine';
-import { Logger } from '../../../../kelto/tools/log/Logger';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import type { ResType } from '../ResType';
 import { ResUrls } from '../ResUrls';
 

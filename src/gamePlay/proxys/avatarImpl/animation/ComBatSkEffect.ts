@@ -1,4 +1,4 @@
-import { SimAPI } from '../../../../simAPI/SimAPI';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { SkEffect } from './SkEffect';
 
 /** Poses a second that effects were drawn with: a blow for six shows a dozen at once. */

@@ -1,4 +1,4 @@
-import { record } from '../../../../game/resource/pattern/resource/templates/record';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
 
 /** Where a unit of a figure lies among the others: in each direction, for each motion. */
 export class DollOrderTpl extends record(

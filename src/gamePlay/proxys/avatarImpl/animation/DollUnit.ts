@@ -1,4 +1,4 @@
-import { ResUrls } from '../../../../game/resource/loader/ResUrls';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { ModelDyeType } from '../publics/ModelDyeType';
 import { SkAnimation } from './SkAnimation';
 

@@ -1,4 +1,4 @@
-import { TplTable } from '../../../../game/resource/pattern/resource/templates/TplTable';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { DollOrderTpl } from './DollOrderTpl';
 
 /** By the type of the unit. */

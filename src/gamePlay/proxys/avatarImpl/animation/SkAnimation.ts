@@ -1,6 +1,6 @@
 import type { SkeletonTemplate } from '#engine';
 import { ColorFilter, SkeletonPlayer } from '#engine';
-import { Logger } from '../../../../kelto/tools/log/Logger';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import { SkTplRef } from '../role/SkTplRef';
 
 /** A skeleton by its id. What is asked of it before its file is there plays as soon as it can. */

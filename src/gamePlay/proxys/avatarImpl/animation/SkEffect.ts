@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import { ResUrls } from '../../../../game/resource/loader/ResUrls';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { EffectConfigTpl } from './EffectConfigTpl';
 import { SkAnimation } from './SkAnimation';
 

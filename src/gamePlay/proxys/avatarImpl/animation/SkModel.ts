@@ -1,5 +1,5 @@
-import { ResUrls } from '../../../../game/resource/loader/ResUrls';
-import { ModelConfigTpl } from '../../../../game/resource/pattern/resource/templates/ModelConfigTpl';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import { ModelConfigTpl } from '#src/game/resource/pattern/resource/templates/ModelConfigTpl';
 import { SkEffect } from './SkEffect';
 
 /** A figure that is used like an effect. It stands again after each motion. */

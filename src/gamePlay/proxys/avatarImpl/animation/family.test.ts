@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { loader, mainLoop, resetEngine, stage } from '#engine';
-import { resetSingles } from '../../../../kelto/framework/single';
+import { resetSingles } from '#src/kelto/framework/single';
 
 const rows: Record<string, unknown> = { texiao: { pivotX: 7, pivotY: 9, cycleTime: 500, addBlend: 1 } };
 vi.mock('./EffectConfigTpl', () => ({
   EffectConfigTpl: { find: (_: string, motion: string) => rows[motion] ?? null },
 }));
-vi.mock('../../../../game/resource/pattern/resource/templates/ModelConfigTpl', () => ({
+vi.mock('#src/game/resource/pattern/resource/templates/ModelConfigTpl', () => ({
   ModelConfigTpl: { queryByID: () => ({ attack: 400 }) },
 }));
 const { SkLongEff } = await import('./SkLongEff');

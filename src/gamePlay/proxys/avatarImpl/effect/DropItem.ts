@@ -1,5 +1,5 @@
 import { Box, create, Label } from '#engine';
-import { IconApe } from '../../../../game/orv/render/sysTools/comp/IconApe';
+import { IconApe } from '#src/game/orv/render/sysTools/comp/IconApe';
 import type { ItemRecord } from '../../logicImpl/ItemRecord';
 
 const SIZE = 32;

@@ -1,5 +1,5 @@
-import type { Place } from '../../../../game/orv/render/sysTools/utils/MyMath';
-import { MyMath } from '../../../../game/orv/render/sysTools/utils/MyMath';
+import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
+import { MyMath } from '#src/game/orv/render/sysTools/utils/MyMath';
 import { MapUtil } from '../../mapImpl/MapUtil';
 import type { ActorBase } from '../role/ActorBase';
 import { flyStep } from './flyStep';

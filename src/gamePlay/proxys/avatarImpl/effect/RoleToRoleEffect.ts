@@ -1,4 +1,4 @@
-import type { Place } from '../../../../game/orv/render/sysTools/utils/MyMath';
+import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
 import type { ActorBase } from '../role/ActorBase';
 import { FlyingEffect } from './FlyingEffect';
 

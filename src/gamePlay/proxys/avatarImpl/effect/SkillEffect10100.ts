@@ -1,6 +1,6 @@
 import { timer } from '#engine';
-import { MyMath } from '../../../../game/orv/render/sysTools/utils/MyMath';
-import { single } from '../../../../kelto/framework/single';
+import { MyMath } from '#src/game/orv/render/sysTools/utils/MyMath';
+import { single } from '#src/kelto/framework/single';
 import { AvatarScene } from '../AvatarScene';
 import type { ActorBase } from '../role/ActorBase';
 import { EffectManager } from './EffectManager';

@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { timer } from '#engine';
-import type { Place } from '../../../../game/orv/render/sysTools/utils/MyMath';
-import { MyMath } from '../../../../game/orv/render/sysTools/utils/MyMath';
+import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
+import { MyMath } from '#src/game/orv/render/sysTools/utils/MyMath';
 import { AvatarScene } from '../AvatarScene';
 import { splitEffectName } from '../publics/splitEffectName';
 import type { ActorBase } from '../role/ActorBase';

@@ -1,4 +1,4 @@
-import type { Place } from '../../../../game/orv/render/sysTools/utils/MyMath';
+import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
 
 /** The next place on the straight way, at most so far along each axis. */
 export function flyStep(from: Place, to: Place, mostX: number, mostY: number): Place {

@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import { MyMath } from '../../../../game/orv/render/sysTools/utils/MyMath';
+import { MyMath } from '#src/game/orv/render/sysTools/utils/MyMath';
 import { AvatarScene } from '../AvatarScene';
 import type { ActorBase } from '../role/ActorBase';
 import { IllusionRoleEffect } from './IllusionRoleEffect';

@@ -1,4 +1,4 @@
-import type { Place } from '../../../../game/orv/render/sysTools/utils/MyMath';
+import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
 
 /** Ms in which a new place is reached. */
 const TIME = 1000;

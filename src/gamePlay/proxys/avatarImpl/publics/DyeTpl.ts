@@ -1,4 +1,4 @@
-import { record } from '../../../../game/resource/pattern/resource/templates/record';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
 
 /** Colours of a model that differ from those it was drawn with. */
 export class DyeTpl extends record('mydb_ranse_tbl', {

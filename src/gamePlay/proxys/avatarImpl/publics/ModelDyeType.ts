@@ -1,6 +1,6 @@
 import { ColorFilter } from '#engine';
-import { TplTable } from '../../../../game/resource/pattern/resource/templates/TplTable';
-import { single } from '../../../../kelto/framework/single';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { single } from '#src/kelto/framework/single';
 import { DyeTpl } from './DyeTpl';
 
 class DyeFilters extends Map<number, ColorFilter> {}

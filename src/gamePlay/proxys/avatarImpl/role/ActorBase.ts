@@ -1,8 +1,8 @@
 import type { Sprite } from '#engine';
 import { create, Picture, Tween } from '#engine';
-import type { Place } from '../../../../game/orv/render/sysTools/utils/MyMath';
-import { MyMath } from '../../../../game/orv/render/sysTools/utils/MyMath';
-import { StrTools } from '../../../../game/orv/render/sysTools/utils/StrTools';
+import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
+import { MyMath } from '#src/game/orv/render/sysTools/utils/MyMath';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import type { Cret } from '../../logicImpl/materias/Cret';
 import { SysRef } from '../../renderImpl/sysImple/SysRef';
 import { AvatarScene } from '../AvatarScene';

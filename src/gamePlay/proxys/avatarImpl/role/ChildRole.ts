@@ -1,6 +1,6 @@
 import { create, Picture } from '#engine';
-import { MyMath } from '../../../../game/orv/render/sysTools/utils/MyMath';
-import { ModelConfigTpl } from '../../../../game/resource/pattern/resource/templates/ModelConfigTpl';
+import { MyMath } from '#src/game/orv/render/sysTools/utils/MyMath';
+import { ModelConfigTpl } from '#src/game/resource/pattern/resource/templates/ModelConfigTpl';
 import { AvatarScene } from '../AvatarScene';
 import type { Moving } from '../MapMoves';
 import { MapMoves } from '../MapMoves';

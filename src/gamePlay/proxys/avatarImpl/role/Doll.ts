@@ -1,6 +1,6 @@
 import type { Timer } from '#engine';
 import { Sprite, timer } from '#engine';
-import type { ModelConfigTpl } from '../../../../game/resource/pattern/resource/templates/ModelConfigTpl';
+import type { ModelConfigTpl } from '#src/game/resource/pattern/resource/templates/ModelConfigTpl';
 import { DollUnit } from '../animation/DollUnit';
 import { DollUnitDef } from '../animation/DollUnitDef';
 

@@ -1,5 +1,5 @@
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
-import type { Place } from '../../../../game/orv/render/sysTools/utils/MyMath';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
 import { AvatarScene } from '../AvatarScene';
 import { PlayerRole } from './PlayerRole';
 import { RoleType } from './RoleType';

@@ -1,4 +1,4 @@
-import { SimAPI } from '../../../../simAPI/SimAPI';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import type { Cret } from '../../logicImpl/materias/Cret';
 import { RoleBase } from './RoleBase';
 

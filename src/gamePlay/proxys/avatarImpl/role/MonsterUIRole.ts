@@ -1,5 +1,5 @@
 import { Rectangle } from '#engine';
-import { ModelConfigTpl } from '../../../../game/resource/pattern/resource/templates/ModelConfigTpl';
+import { ModelConfigTpl } from '#src/game/resource/pattern/resource/templates/ModelConfigTpl';
 import { MonsterRole } from './MonsterRole';
 import { RoleType } from './RoleType';
 

@@ -1,4 +1,4 @@
-import type { Place } from '../../../../game/orv/render/sysTools/utils/MyMath';
+import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
 import { ImpactSoundRes } from '../../renderImpl/sysImple/Managers/sound/ImpactSoundRes';
 import { SysRef } from '../../renderImpl/sysImple/SysRef';
 import { ActorBase } from './ActorBase';

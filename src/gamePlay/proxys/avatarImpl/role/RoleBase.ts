@@ -1,8 +1,8 @@
 import type { Timer } from '#engine';
 import { Sprite, timer } from '#engine';
-import { ModelConfigTpl } from '../../../../game/resource/pattern/resource/templates/ModelConfigTpl';
-import { Logger } from '../../../../kelto/tools/log/Logger';
-import { CombatTween } from '../../../../simAPI/CombatTween';
+import { ModelConfigTpl } from '#src/game/resource/pattern/resource/templates/ModelConfigTpl';
+import { Logger } from '#src/kelto/tools/log/Logger';
+import { CombatTween } from '#src/simAPI/CombatTween';
 import type { CretModel } from '../../logicImpl/materias/CretModel';
 import type { StatusTpl } from '../../logicImpl/types/tpl/StatusTpl';
 import { DyeTools } from '../publics/DyeTools';

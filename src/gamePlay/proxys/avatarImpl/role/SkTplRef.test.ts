@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { SkeletonTemplate } from '#engine';
 import { loader, mainLoop, reportTo, resetEngine } from '#engine';
-import { resetSingles } from '../../../../kelto/framework/single';
+import { resetSingles } from '#src/kelto/framework/single';
 import { SkTplRef } from './SkTplRef';
 
 const URL = 'effect/1/1.sk';

@@ -1,7 +1,7 @@
 import type { Method } from '#engine';
 import { SkeletonTemplate, timer } from '#engine';
-import { ResRef } from '../../../../game/resource/loader/impl/ResRef';
-import { single } from '../../../../kelto/framework/single';
+import { ResRef } from '#src/game/resource/loader/impl/ResRef';
+import { single } from '#src/kelto/framework/single';
 
 type Callback<C> = Method<C, [template: SkeletonTemplate | null]>;
 

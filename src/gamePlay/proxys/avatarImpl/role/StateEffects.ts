@@ -1,5 +1,5 @@
 import type { Sprite, Timer } from '#engine';
-import { StrTools } from '../../../../game/orv/render/sysTools/utils/StrTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import type { StatusTpl } from '../../logicImpl/types/tpl/StatusTpl';
 import { ResGetTools } from '../ResGetTools';
 

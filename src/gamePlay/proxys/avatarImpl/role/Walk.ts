@@ -1,4 +1,4 @@
-import type { Place } from '../../../../game/orv/render/sysTools/utils/MyMath';
+import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
 import { MapUtil } from '../../mapImpl/MapUtil';
 import type { Moving } from '../MapMoves';
 import { MapMoves } from '../MapMoves';

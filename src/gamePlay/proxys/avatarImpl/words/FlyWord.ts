@@ -1,5 +1,5 @@
 import { BitmapLabel } from '#engine';
-import { single } from '../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 
 class LiveWords extends Set<FlyWord> {}
 

@@ -1,6 +1,6 @@
 import { Tween, timer } from '#engine';
-import type { Place } from '../../../../game/orv/render/sysTools/utils/MyMath';
-import { MyMath } from '../../../../game/orv/render/sysTools/utils/MyMath';
+import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
+import { MyMath } from '#src/game/orv/render/sysTools/utils/MyMath';
 import { FlyWord } from './FlyWord';
 
 const FLIGHT = 600;

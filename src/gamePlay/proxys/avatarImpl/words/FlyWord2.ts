@@ -1,5 +1,5 @@
 import { Tween } from '#engine';
-import type { Place } from '../../../../game/orv/render/sysTools/utils/MyMath';
+import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
 import { FlyWord } from './FlyWord';
 
 /** Rises straight up. */

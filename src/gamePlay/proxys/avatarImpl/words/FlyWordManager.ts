@@ -1,6 +1,6 @@
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
-import type { Place } from '../../../../game/orv/render/sysTools/utils/MyMath';
-import { StrTools } from '../../../../game/orv/render/sysTools/utils/StrTools';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { AvatarScene } from '../AvatarScene';
 import type { ActorBase } from '../role/ActorBase';
 import { RoleType } from '../role/RoleType';

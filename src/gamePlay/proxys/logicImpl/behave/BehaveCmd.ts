@@ -1,5 +1,5 @@
-import { MonsterTpl } from '../../../../game/resource/pattern/resource/templates/MonsterTpl';
-import { TplTable } from '../../../../game/resource/pattern/resource/templates/TplTable';
+import { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import type { Behave, Cell } from '../types/BehaveType';
 import { BehaveType } from '../types/BehaveType';
 import { NpcGenTpl } from '../types/tpl/NpcGenTpl';

@@ -1,5 +1,5 @@
 import type { stCretUseItemRet } from '#netData';
-import type { ICmdCustomizer } from '../../../../game/orv/netconnection/business/ICmdCustomizer';
+import type { ICmdCustomizer } from '#src/game/orv/netconnection/business/ICmdCustomizer';
 
 export interface BagSlotsChange {
   /** The position of the container. */

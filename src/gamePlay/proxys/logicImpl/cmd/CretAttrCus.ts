@@ -1,6 +1,6 @@
 import type { Int64, stCretCharBase } from '#netData';
-import type { ICmdCustomizer } from '../../../../game/orv/netconnection/business/ICmdCustomizer';
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
+import type { ICmdCustomizer } from '#src/game/orv/netconnection/business/ICmdCustomizer';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { WealthType } from '../types/WealthType';
 
 /** Resources that have a field of their own. */

@@ -1,5 +1,5 @@
 import type { stCretChangeFeature } from '#netData';
-import type { ICmdCustomizer } from '../../../../game/orv/netconnection/business/ICmdCustomizer';
+import type { ICmdCustomizer } from '#src/game/orv/netconnection/business/ICmdCustomizer';
 import type { Feature } from './FeatureCus';
 import { FeatureCus } from './FeatureCus';
 

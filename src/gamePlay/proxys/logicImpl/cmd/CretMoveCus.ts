@@ -1,5 +1,5 @@
 import type { stCretMoveRet } from '#netData';
-import type { ICmdCustomizer } from '../../../../game/orv/netconnection/business/ICmdCustomizer';
+import type { ICmdCustomizer } from '#src/game/orv/netconnection/business/ICmdCustomizer';
 
 export interface CretMove {
   readonly dwTmpId: number;

@@ -1,5 +1,5 @@
 import type { Int64, stCretFeature } from '#netData';
-import type { ICmdCustomizer } from '../../../../game/orv/netconnection/business/ICmdCustomizer';
+import type { ICmdCustomizer } from '#src/game/orv/netconnection/business/ICmdCustomizer';
 
 /** Who a creature is, and how it looks. */
 export interface Feature {

@@ -1,5 +1,5 @@
 import type { Int64, stItemInfo } from '#netData';
-import type { ICmdCustomizer } from '../../../../game/orv/netconnection/business/ICmdCustomizer';
+import type { ICmdCustomizer } from '#src/game/orv/netconnection/business/ICmdCustomizer';
 import { GemAttrTpl } from '../../renderImpl/sysImple/Managers/gem/GemAttrTpl';
 
 /** Marks are counted from here, so that 0 means an item without any. */

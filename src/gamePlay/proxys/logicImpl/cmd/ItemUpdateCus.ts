@@ -1,5 +1,5 @@
 import type { stCretUpdateItem } from '#netData';
-import type { ICmdCustomizer } from '../../../../game/orv/netconnection/business/ICmdCustomizer';
+import type { ICmdCustomizer } from '#src/game/orv/netconnection/business/ICmdCustomizer';
 import type { ItemBody } from './ItemCus';
 import { ItemCus } from './ItemCus';
 

@@ -1,5 +1,5 @@
 import type { stMainPlayerChangeMap } from '#netData';
-import type { ICmdCustomizer } from '../../../../game/orv/netconnection/business/ICmdCustomizer';
+import type { ICmdCustomizer } from '#src/game/orv/netconnection/business/ICmdCustomizer';
 import type { CretLocation } from './CretLocationCus';
 import { CretLocationCus } from './CretLocationCus';
 

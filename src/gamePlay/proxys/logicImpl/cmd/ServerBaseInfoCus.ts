@@ -1,6 +1,6 @@
 import type { stServerBaseInfo } from '#netData';
-import type { ICmdCustomizer } from '../../../../game/orv/netconnection/business/ICmdCustomizer';
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
+import type { ICmdCustomizer } from '#src/game/orv/netconnection/business/ICmdCustomizer';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 
 export class ServerBaseInfoCus implements ICmdCustomizer {
   /** Taken at once, also while a login holds all notices back. */

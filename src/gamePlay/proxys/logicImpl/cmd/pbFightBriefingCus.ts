@@ -1,6 +1,6 @@
 import type { pbFightBriefing, pbFightBriefingPlayer } from '#netData';
-import type { ICmdCustomizer } from '../../../../game/orv/netconnection/business/ICmdCustomizer';
-import { nameWithZone } from '../../../../game/orv/render/sysTools/utils/names';
+import type { ICmdCustomizer } from '#src/game/orv/netconnection/business/ICmdCustomizer';
+import { nameWithZone } from '#src/game/orv/render/sysTools/utils/names';
 
 /** Marks both players with their servers. */
 export class pbFightBriefingCus implements ICmdCustomizer {

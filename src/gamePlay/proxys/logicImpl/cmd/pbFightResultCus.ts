@@ -1,5 +1,5 @@
 import type { pbFightResult } from '#netData';
-import type { ICmdCustomizer } from '../../../../game/orv/netconnection/business/ICmdCustomizer';
+import type { ICmdCustomizer } from '#src/game/orv/netconnection/business/ICmdCustomizer';
 import { nameOf } from './nameOf';
 
 /** A battle with names to read. The message itself stays as it came: it can be sent again. */

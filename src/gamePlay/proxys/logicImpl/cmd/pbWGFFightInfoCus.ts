@@ -1,5 +1,5 @@
 import type { pbWGFFightInfo, pbWGFFightPlayerInfo } from '#netData';
-import type { ICmdCustomizer } from '../../../../game/orv/netconnection/business/ICmdCustomizer';
+import type { ICmdCustomizer } from '#src/game/orv/netconnection/business/ICmdCustomizer';
 import { nameOf } from './nameOf';
 
 type Player = Omit<pbWGFFightPlayerInfo, 'playername'> & { readonly playername: string };

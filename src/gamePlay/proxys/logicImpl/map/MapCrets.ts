@@ -1,6 +1,6 @@
 import { timer } from '#engine';
 import type { Int64 } from '#netData';
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { EventSoundRes } from '../../renderImpl/sysImple/Managers/sound/EventSoundRes';
 import { SysRef } from '../../renderImpl/sysImple/SysRef';
 import { UIUtils } from '../../renderImpl/sysImple/UIUtils';

@@ -1,6 +1,6 @@
 import { timer } from '#engine';
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
-import { TplTable } from '../../../../game/resource/pattern/resource/templates/TplTable';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { ImpactSoundRes } from '../../renderImpl/sysImple/Managers/sound/ImpactSoundRes';
 import { SysRef } from '../../renderImpl/sysImple/SysRef';
 import { AI } from '../behave/AI';

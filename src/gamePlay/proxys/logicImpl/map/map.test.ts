@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { mainLoop, resetEngine, timer } from '#engine';
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { SysRef } from '../../renderImpl/sysImple/SysRef';
 import { Constant } from '../Constant';
 import { FeatureCus } from '../cmd/FeatureCus';

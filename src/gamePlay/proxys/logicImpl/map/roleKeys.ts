@@ -1,4 +1,4 @@
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { LogicEncodeCmd } from '../logicNotice/LogicEncodeCmd';
 import type { Data } from '../materias/Data';
 

@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { Constant } from '../Constant';
 import { StatusTpl } from '../types/tpl/StatusTpl';
 import type { CretModel } from './CretModel';

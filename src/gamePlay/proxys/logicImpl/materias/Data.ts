@@ -1,7 +1,7 @@
 import { timer } from '#engine';
 import type { Int64 } from '#netData';
-import { ServerDate } from '../../../../game/orv/render/sysTools/utils/ServerDate';
-import { Time } from '../../../../game/orv/render/sysTools/utils/Time';
+import { ServerDate } from '#src/game/orv/render/sysTools/utils/ServerDate';
+import { Time } from '#src/game/orv/render/sysTools/utils/Time';
 import type { VIPTpl } from '../../renderImpl/sysImple/Managers/vip/VIPTpl';
 import { ClassType } from '../types/ClassType';
 import { Bag } from './Bag';

@@ -1,5 +1,5 @@
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
-import { StrTools } from '../../../../game/orv/render/sysTools/utils/StrTools';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { LogicEncodeCmd } from '../logicNotice/LogicEncodeCmd';
 import type { Behave } from '../types/BehaveType';
 import { BehaveType } from '../types/BehaveType';

@@ -1,5 +1,5 @@
-import { HTMLColor } from '../../../../game/orv/render/sysTools/utils/HTMLColor';
-import { StrTools } from '../../../../game/orv/render/sysTools/utils/StrTools';
+import { HTMLColor } from '#src/game/orv/render/sysTools/utils/HTMLColor';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 
 const { QUALITY_WHITE, QUALITY_GREEN, QUALITY_BLUE, QUALITY_PURPLE, QUALITY_ORANGE, QUALITY_RED } = HTMLColor;
 const colors = [QUALITY_WHITE, QUALITY_GREEN, QUALITY_BLUE, QUALITY_PURPLE, QUALITY_ORANGE, QUALITY_RED];

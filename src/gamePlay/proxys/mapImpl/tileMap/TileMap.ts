@@ -1,7 +1,7 @@
 import type { Texture } from '#engine';
 import { Picture, Sprite } from '#engine';
-import type { LoaderArgs } from '../../../../game/resource/loader/impl/LoadCall';
-import { LoaderTask } from '../../../../game/resource/loader/impl/LoaderTask';
+import type { LoaderArgs } from '#src/game/resource/loader/impl/LoadCall';
+import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
 import type { MapConfig } from '../MapConfig';
 import { MapClip } from './MapClip';
 

@@ -1,7 +1,7 @@
-import type { INoticeFollower } from '../../../../game/orv/render/INoticeFollower';
-import type { Followed, Notice } from '../../../../game/orv/render/Notices';
-import { NoticeWatcher } from '../../../../game/orv/render/NoticeWatcher';
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
+import type { INoticeFollower } from '#src/game/orv/render/INoticeFollower';
+import type { Followed, Notice } from '#src/game/orv/render/Notices';
+import { NoticeWatcher } from '#src/game/orv/render/NoticeWatcher';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 
 type Heard = (body: unknown, notice: Notice) => void;
 type Methods = Map<string, Heard[]>;

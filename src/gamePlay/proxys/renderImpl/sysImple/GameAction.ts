@@ -1,4 +1,4 @@
-import { single } from '../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 import { ManagerBase } from './ManagerBase';
 import { neighboursOf } from './neighboursOf';
 import { reach, tellClosed } from './reach';

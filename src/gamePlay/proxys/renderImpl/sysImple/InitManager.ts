@@ -1,5 +1,5 @@
-import { LoginInfo } from '../../../../game/orv/login/business/LoginInfo';
-import { TimerDisMode } from '../../../../game/orv/render/sysTools/utils/timer/TimerDisMode';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { TimerDisMode } from '#src/game/orv/render/sysTools/utils/timer/TimerDisMode';
 import { ManagerBase } from './ManagerBase';
 
 /** What needs the tables once, and belongs to no feature. */

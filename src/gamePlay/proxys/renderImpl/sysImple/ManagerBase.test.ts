@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import type { SceneNode } from '#engine';
 import { loader, mainLoop, reportTo, resetEngine, scenes, stage, View } from '#engine';
-import { GameStage } from '../../../../game/display/master/impl/GameStage';
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
-import { RenderProxy } from '../../../../game/orv/render/RenderProxy';
-import { resetSingles } from '../../../../kelto/framework/single';
+import { GameStage } from '#src/game/display/master/impl/GameStage';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { RenderProxy } from '#src/game/orv/render/RenderProxy';
+import { resetSingles } from '#src/kelto/framework/single';
 import type { ItemChange } from '../../logicImpl/PlayerNotices';
 import { ManagerBase } from './ManagerBase';
 import { UIStage } from './UIStage';

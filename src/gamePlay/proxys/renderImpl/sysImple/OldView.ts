@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { captureScreen, Ease, loader, Picture, stage, Tween, timer } from '#engine';
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
-import { single } from '../../../../kelto/framework/single';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { single } from '#src/kelto/framework/single';
 
 /** Ms in which the two cross. */
 const CROSS = 350;

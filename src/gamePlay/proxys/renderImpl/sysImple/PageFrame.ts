@@ -1,7 +1,7 @@
 import type { Button, Sprite, View } from '#engine';
 import { scenes } from '#engine';
-import { TabNav } from '../../../../game/orv/render/sysTools/comp/TabNav';
-import { single } from '../../../../kelto/framework/single';
+import { TabNav } from '#src/game/orv/render/sysTools/comp/TabNav';
+import { single } from '#src/kelto/framework/single';
 import { ManagerBase } from './ManagerBase';
 import { neighboursOf } from './neighboursOf';
 import type { Page, PageHost } from './Page';

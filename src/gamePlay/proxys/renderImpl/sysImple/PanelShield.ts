@@ -1,7 +1,7 @@
 import type { Sprite, View } from '#engine';
 import { Picture, stage } from '#engine';
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
-import { ResLoader } from '../../../../game/resource/loader/ResLoader';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
 
 const HINT_GAP = 14;
 const HINT = { width: 240, height: 46 };

@@ -1,7 +1,7 @@
 import type { Sprite, View } from '#engine';
 import { Button, PointerInput, scenes } from '#engine';
-import { UIApe } from '../../../../game/orv/render/sysTools/comp/UIApe';
-import { single } from '../../../../kelto/framework/single';
+import { UIApe } from '#src/game/orv/render/sysTools/comp/UIApe';
+import { single } from '#src/kelto/framework/single';
 
 type ViewClass<V extends View> = (new () => V) & { readonly scene?: string };
 

@@ -1,10 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import type { Label } from '#engine';
 import { Box, create, loader, mainLoop, Point, resetEngine, Sprite, stage } from '#engine';
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
-import { loadTables } from '../../../../game/orv/render/sysTools/utils/tables.fixture';
-import { resetSingles } from '../../../../kelto/framework/single';
-import { ViewSwitcher } from '../../../../script/ViewSwitcher';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { loadTables } from '#src/game/orv/render/sysTools/utils/tables.fixture';
+import { resetSingles } from '#src/kelto/framework/single';
+import { ViewSwitcher } from '#src/script/ViewSwitcher';
 import { UITools } from './UITools';
 
 let slot: Sprite;

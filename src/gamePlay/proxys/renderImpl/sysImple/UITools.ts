@@ -1,8 +1,8 @@
 import type { Sprite } from '#engine';
 import { Point, Tween } from '#engine';
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
-import { UITools as SharedUITools } from '../../../../game/orv/render/sysTools/utils/UITools';
-import type { ItemEntry } from '../../../../game/resource/pattern/resource/templates/ItemEntry';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { UITools as SharedUITools } from '#src/game/orv/render/sysTools/utils/UITools';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { SkEffect } from '../../avatarImpl/animation/SkEffect';
 import { CardLibraTpl } from './Managers/cardLibrary/CardLibraTpl';
 import { IconGrid } from './Managers/grid/IconGrid';

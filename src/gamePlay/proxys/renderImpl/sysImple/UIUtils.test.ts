@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { create, loader, mainLoop, Picture, resetEngine, Sprite, stage } from '#engine';
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
-import { resetSingles } from '../../../../kelto/framework/single';
-import { GameArgs } from '../../../../kelto/tools/GameArgs';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { resetSingles } from '#src/kelto/framework/single';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import type { Data } from '../../logicImpl/materias/Data';
 import { UIUtils } from './UIUtils';
 

@@ -1,4 +1,4 @@
-import { ResLoader } from '../../../../game/resource/loader/ResLoader';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
 
 /** The path of a picture that code names: "sbtn_red.png". */
 export const codeSkin = (file: string): string => ResLoader.getFullResUrl('uiOvCode', file) ?? '';

@@ -1,10 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import { create, reportTo, resetEngine, Sprite } from '#engine';
-import { RpcEncoderFac } from '../../../../game/orv/netconnection/business/RpcEncoderFac';
-import { Messages } from '../../../../game/orv/netconnection/codec/Messages';
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
-import { RenderProxy } from '../../../../game/orv/render/RenderProxy';
-import { resetSingles } from '../../../../kelto/framework/single';
+import { RpcEncoderFac } from '#src/game/orv/netconnection/business/RpcEncoderFac';
+import { Messages } from '#src/game/orv/netconnection/codec/Messages';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { RenderProxy } from '#src/game/orv/render/RenderProxy';
+import { resetSingles } from '#src/kelto/framework/single';
 import { feature, startFeatures } from './feature';
 import { ManagerBase } from './ManagerBase';
 import { RDBinder } from './RDBinder';

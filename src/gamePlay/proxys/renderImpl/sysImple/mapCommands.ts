@@ -1,6 +1,6 @@
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
-import { ExpTpl } from '../../../../game/resource/pattern/resource/templates/ExpTpl';
-import { TplTable } from '../../../../game/resource/pattern/resource/templates/TplTable';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { ExpTpl } from '#src/game/resource/pattern/resource/templates/ExpTpl';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '../../logicImpl/MyLogicData';
 import type { Behave } from '../../logicImpl/types/BehaveType';
 import { BehaveType } from '../../logicImpl/types/BehaveType';

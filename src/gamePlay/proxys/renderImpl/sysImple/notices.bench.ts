@@ -1,6 +1,6 @@
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
-import { RenderProxy } from '../../../../game/orv/render/RenderProxy';
-import { TotemNotice } from '../../../../kelto/framework/TotemNotice';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { RenderProxy } from '#src/game/orv/render/RenderProxy';
+import { TotemNotice } from '#src/kelto/framework/TotemNotice';
 import { ManagerBase } from './ManagerBase';
 
 const TIMES = 100_000;

@@ -1,4 +1,4 @@
-import { SendMsgTools } from '../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 
 const CLOSED = 2059;
 

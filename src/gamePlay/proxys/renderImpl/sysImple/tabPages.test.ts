@@ -1,10 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import type { SceneNode } from '#engine';
 import { loader, mainLoop, resetEngine, scenes, stage, View } from '#engine';
-import { GameStage } from '../../../../game/display/master/impl/GameStage';
-import { OrvRender } from '../../../../game/orv/render/OrvRender';
-import { TabNav } from '../../../../game/orv/render/sysTools/comp/TabNav';
-import { resetSingles } from '../../../../kelto/framework/single';
+import { GameStage } from '#src/game/display/master/impl/GameStage';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { TabNav } from '#src/game/orv/render/sysTools/comp/TabNav';
+import { resetSingles } from '#src/kelto/framework/single';
 import { feature, startFeatures } from './feature';
 import { ManagerBase } from './ManagerBase';
 import { PageFrame } from './PageFrame';

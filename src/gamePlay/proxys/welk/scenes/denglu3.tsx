@@ -1,5 +1,5 @@
 import { Actions, Button } from '#kit';
-import { Sheet } from '../../../../game/orv/login/scenes/_dialogs';
+import { Sheet } from '#src/game/orv/login/scenes/_dialogs.tsx';
 
 export default (
   <box width={750} height={1334} top={0} bottom={0}>

@@ -1,5 +1,5 @@
 import { Actions, Button } from '#kit';
-import { Sheet } from '../../../../game/orv/login/scenes/_dialogs';
+import { Sheet } from '#src/game/orv/login/scenes/_dialogs.tsx';
 
 /** Says below a field what it takes. */
 const Tip = ({ name, text }: { name: string; text: string }) => (

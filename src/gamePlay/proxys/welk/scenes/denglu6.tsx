@@ -1,5 +1,5 @@
 import { Actions, Button } from '#kit';
-import { Sheet } from '../../../../game/orv/login/scenes/_dialogs';
+import { Sheet } from '#src/game/orv/login/scenes/_dialogs.tsx';
 
 const Contact = ({ label, copy, text }: { label: string; copy: string; text: string }) => (
   <box height={72}>

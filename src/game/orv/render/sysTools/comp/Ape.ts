@@ -1,8 +1,8 @@
 import type { Loaded } from '#engine';
 import { Picture } from '#engine';
-import type { LoaderArgs } from '../../../../resource/loader/impl/LoadCall';
-import { LoaderTask } from '../../../../resource/loader/impl/LoaderTask';
-import type { LoadKind, TaskType } from '../../../../resource/loader/impl/taskKinds';
+import type { LoaderArgs } from '#src/game/resource/loader/impl/LoadCall';
+import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
+import type { LoadKind, TaskType } from '#src/game/resource/loader/impl/taskKinds';
 
 /** Shows something that is loaded by its id while it is on the stage. "loaded" tells when it is there. */
 export abstract class Ape<T extends TaskType = TaskType> extends Picture {

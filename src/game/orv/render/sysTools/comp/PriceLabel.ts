@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
 import { Label } from '#engine';
-import { PriceComp } from '../../../../../script/PriceComp';
+import { PriceComp } from '#src/script/PriceComp';
 import type { PriceStyle } from '../utils/UITools';
 import { UITools } from '../utils/UITools';
 import { priceStyleBox } from './priceStyleBox';

@@ -1,7 +1,7 @@
 import type { Texture } from '#engine';
 import { device, loader, Picture, timer } from '#engine';
-import { single } from '../../../../../kelto/framework/single';
-import { LoaderTask } from '../../../../resource/loader/impl/LoaderTask';
+import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
+import { single } from '#src/kelto/framework/single';
 
 /** Pictures that were no part of an atlas when first shown: the images that show them load and release them. */
 class StandalonePictures extends Set<string> {}

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Box, Button, create, Label, mainLoop, resetEngine, Sprite, stage } from '#engine';
-import { resetSingles } from '../../../../../kelto/framework/single';
+import { resetSingles } from '#src/kelto/framework/single';
 import { TabNav } from './TabNav';
 import type { TabPanel } from './TabPanel';
 

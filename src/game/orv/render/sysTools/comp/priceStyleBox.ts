@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { PfApi } from '../../../../../pf/PfApi';
+import { PfApi } from '#src/pf/PfApi';
 import { UITools } from '../utils/UITools';
 
 /** What a price widget shows in the channel's style; null without a "switchBox" that has it. */

@@ -1,5 +1,5 @@
 import { EventDispatcher } from '#engine';
-import { single } from '../../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 
 /** What the host tells whoever wants to know, also while the player is not logged in. */
 export class EventBridge extends EventDispatcher<{

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { Framework } from '../../../../../kelto/framework/Framework';
-import { SimAPI } from '../../../../../simAPI/SimAPI';
-import { LoginInfo } from '../../../login/business/LoginInfo';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { Framework } from '#src/kelto/framework/Framework';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { OrvRender } from '../../OrvRender';
 import { NetUtils } from './NetUtils';
 

@@ -1,11 +1,11 @@
 import type { Sprite } from '#engine';
 import { hideSecrets } from '#engine';
 import type { pbFightResult } from '#netData';
-import { Framework } from '../../../../../kelto/framework/Framework';
-import { GameArgs } from '../../../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../../../pf/PfApi';
-import { SimAPI } from '../../../../../simAPI/SimAPI';
-import { LoginInfo } from '../../../login/business/LoginInfo';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { Framework } from '#src/kelto/framework/Framework';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { OrvRender } from '../../OrvRender';
 import { isEmpty } from './isEmpty';
 import { screenshot } from './screenshot';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { loader, mainLoop, resetEngine, Sprite, stage } from '#engine';
-import { resetSingles } from '../../../../../kelto/framework/single';
-import { TotemNotice } from '../../../../../kelto/framework/TotemNotice';
+import { resetSingles } from '#src/kelto/framework/single';
+import { TotemNotice } from '#src/kelto/framework/TotemNotice';
 import { OrvRender } from '../../OrvRender';
 import { RenderProxy } from '../../RenderProxy';
 import type { Message } from './messages/FloatingMessages';

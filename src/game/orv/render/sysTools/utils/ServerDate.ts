@@ -1,4 +1,4 @@
-import { GameArgs } from '../../../../../kelto/tools/GameArgs';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 
 const DAY = 86_400_000;
 const HOUR = 3_600_000;

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { GameArgs } from '../../../../../kelto/tools/GameArgs';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { StrTools } from './StrTools';
 import { loadTexts } from './tables.fixture';
 

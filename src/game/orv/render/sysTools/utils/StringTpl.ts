@@ -1,5 +1,5 @@
-import { record } from '../../../../resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../resource/pattern/resource/templates/TplTable';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { formatHTML } from './braceMarkup';
 
 /** Descriptions and rules, by number. */

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { Picture, SceneNode } from '#engine';
 import { Box, Button, create, Label, List, mainLoop, Point, resetEngine, Sprite, scenes, stage } from '#engine';
-import { UIStateComp } from '../../../../../script/UIStateComp';
+import { UIStateComp } from '#src/script/UIStateComp';
 import { UITools } from './UITools';
 
 beforeEach(resetEngine);

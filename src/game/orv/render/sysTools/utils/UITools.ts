@@ -1,9 +1,9 @@
 import type { Method, PointerInput, Sprite } from '#engine';
 import { Label } from '#engine';
-import { ClickSlidingPanel } from '../../../../../script/ClickSlidingPanel';
-import { GoalProgressComp } from '../../../../../script/GoalProgressComp';
-import { PriceComp } from '../../../../../script/PriceComp';
-import { ViewSwitcher } from '../../../../../script/ViewSwitcher';
+import { ClickSlidingPanel } from '#src/script/ClickSlidingPanel';
+import { GoalProgressComp } from '#src/script/GoalProgressComp';
+import { PriceComp } from '#src/script/PriceComp';
+import { ViewSwitcher } from '#src/script/ViewSwitcher';
 import { addGuideHand } from './ui/addGuideHand';
 import * as ellipsis from './ui/ellipsis';
 import * as findNodes from './ui/findNodes';

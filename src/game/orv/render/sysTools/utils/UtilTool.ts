@@ -1,7 +1,7 @@
 import type { Sprite, SpriteEvents } from '#engine';
-import type { ResType } from '../../../../resource/loader/ResType';
-import { ResUrls } from '../../../../resource/loader/ResUrls';
-import type { Receives, Reply } from '../../../netconnection/business/Commands';
+import type { Receives, Reply } from '#src/game/orv/netconnection/business/Commands';
+import type { ResType } from '#src/game/resource/loader/ResType';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { OrvRender } from '../../OrvRender';
 import { deepClone, isAllSameValue } from './copyDeep';
 import { isEmpty } from './isEmpty';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { create, mainLoop, resetEngine, Sprite, stage, Tween } from '#engine';
-import { resetSingles } from '../../../../../kelto/framework/single';
-import { SimAPI } from '../../../../../simAPI/SimAPI';
+import { resetSingles } from '#src/kelto/framework/single';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { YYBling } from './YYBling';
 import { YYTween } from './YYTween';
 

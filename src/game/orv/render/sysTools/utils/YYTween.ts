@@ -1,6 +1,6 @@
 import type { EaseFunction, Sprite, Tweened, TweenProps } from '#engine';
 import { Ease, Tween } from '#engine';
-import { CombatTween } from '../../../../../simAPI/CombatTween';
+import { CombatTween } from '#src/simAPI/CombatTween';
 
 interface Shake {
   readonly origX: number;

@@ -1,4 +1,4 @@
-import { TplTable } from '../../../../resource/pattern/resource/templates/TplTable';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import type { TextParams } from './localText';
 import { StringTpl } from './StringTpl';
 

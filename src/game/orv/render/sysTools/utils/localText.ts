@@ -1,4 +1,4 @@
-import { TplTable } from '../../../../resource/pattern/resource/templates/TplTable';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { formatHTML } from './braceMarkup';
 import { LocalizationTpl } from './LocalizationTpl';
 

@@ -1,4 +1,4 @@
-import { GameArgs } from '../../../../../kelto/tools/GameArgs';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { getLocalText } from './localText';
 
 /** Which units may be used, from which amount on, and how many decimals they get. */

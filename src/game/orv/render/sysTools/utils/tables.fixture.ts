@@ -1,6 +1,6 @@
 import { ByteBuffer } from '#engine';
-import { packTemplate } from '../../../../../../tools/build/template';
-import { TplParser } from '../../../../resource/pattern/resource/templates/TplParser';
+import { TplParser } from '#src/game/resource/pattern/resource/templates/TplParser';
+import { packTemplate } from '#tools/build/template';
 
 const LABELS = {
   mydb_localization_tbl: ['id|d', 'zh_cn|s'],

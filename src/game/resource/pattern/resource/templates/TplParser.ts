@@ -1,7 +1,7 @@
 import type { ByteBuffer } from '#engine';
 import { parseXML } from '#engine';
-import { single } from '../../../../../kelto/framework/single';
-import { Logger } from '../../../../../kelto/tools/log/Logger';
+import { single } from '#src/kelto/framework/single';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import { GamePlayTpl } from './GamePlayTpl';
 import { PlayerNameTpl } from './PlayerNameTpl';
 import { TplReader } from './TplReader';

@@ -1,4 +1,4 @@
-import { single } from '../../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 import type { TplBase } from './TplBase';
 import { TplReader } from './TplReader';
 import type { TplRows } from './TplRows';

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { ByteBuffer } from '#engine';
-import { Logger } from '../../../../../kelto/tools/log/Logger';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import { SesType } from './SesType';
 import { TplParser } from './TplParser';
 import type { TplRows } from './TplRows';

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { ByteBuffer, hostPage } from '#engine';
-import { packTemplate } from '../../../../../../tools/build/template';
-import { resetSingles } from '../../../../../kelto/framework/single';
+import { resetSingles } from '#src/kelto/framework/single';
+import { packTemplate } from '#tools/build/template';
 import { EffectParticleTpl } from './EffectParticleTpl';
 import { MonsterTpl } from './MonsterTpl';
 import { record } from './record';

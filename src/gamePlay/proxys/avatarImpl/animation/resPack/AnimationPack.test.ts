@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { loader, mainLoop, resetEngine, Texture } from '#engine';
-import { Page } from '../../../../../engine/load/Page';
-import { resetSingles } from '../../../../../kelto/framework/single';
+import { Page } from '#src/engine/load/Page';
+import { resetSingles } from '#src/kelto/framework/single';
 import { AnimationPack } from './AnimationPack';
 
 const ATLAS = 'effect/215/start/A0.json';

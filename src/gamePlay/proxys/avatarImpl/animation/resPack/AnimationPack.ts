@@ -1,8 +1,8 @@
 import { loader, timer } from '#engine';
-import { LoaderTask } from '../../../../../game/resource/loader/impl/LoaderTask';
-import { releaseDelay } from '../../../../../game/resource/loader/impl/releaseDelay';
-import { ResUrls } from '../../../../../game/resource/loader/ResUrls';
-import { single } from '../../../../../kelto/framework/single';
+import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
+import { releaseDelay } from '#src/game/resource/loader/impl/releaseDelay';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import { single } from '#src/kelto/framework/single';
 import { MotionPack } from './MotionPack';
 
 type AtlasType = 'effect' | 'avatar' | 'skill';

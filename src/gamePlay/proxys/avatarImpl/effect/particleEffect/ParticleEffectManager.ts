@@ -1,6 +1,6 @@
 import { timer } from '#engine';
-import type { Place } from '../../../../../game/orv/render/sysTools/utils/MyMath';
-import { TplTable } from '../../../../../game/resource/pattern/resource/templates/TplTable';
+import type { Place } from '#src/game/orv/render/sysTools/utils/MyMath';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { AvatarScene } from '../../AvatarScene';
 import { EffectManager } from '../EffectManager';
 import { ParticleTpl } from './ParticleTpl';

@@ -1,4 +1,4 @@
-import { record } from '../../../../../game/resource/pattern/resource/templates/record';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
 
 /** Effects that play as rings of copies. */
 export class ParticleTpl extends record(

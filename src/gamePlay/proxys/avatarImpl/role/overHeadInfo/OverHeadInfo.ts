@@ -1,5 +1,5 @@
 import { Sprite } from '#engine';
-import { OrvRender } from '../../../../../game/orv/render/OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import type { ActorBase } from '../ActorBase';
 import { RoleType } from '../RoleType';
 import { HPBar } from './HPBar';

@@ -1,6 +1,6 @@
-import { isEmpty } from '../../../../../game/orv/render/sysTools/utils/isEmpty';
-import type { AttrEntry, AttrPair } from '../../../../../game/resource/pattern/resource/templates/AttrPair';
-import type { ItemEntry } from '../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import { isEmpty } from '#src/game/orv/render/sysTools/utils/isEmpty';
+import type { AttrEntry, AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { sortAttrsByRank, toFmtType } from './attrOrder';
 
 type More = { readonly fmtIndex?: number; readonly [key: string]: unknown };

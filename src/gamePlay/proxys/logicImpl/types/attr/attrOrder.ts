@@ -1,4 +1,4 @@
-import type { AttrPair } from '../../../../../game/resource/pattern/resource/templates/AttrPair';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 
 /** Attack, defence, life and speed: panels list them apart from the others. */
 export const BASE_ATTRS: readonly number[] = [2, 3, 1, 8];

@@ -1,8 +1,8 @@
 import { hostPage } from '#engine';
-import { StrTools } from '../../../../../game/orv/render/sysTools/utils/StrTools';
-import { ResUrls } from '../../../../../game/resource/loader/ResUrls';
-import type { AttrPair } from '../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { Framework } from '../../../../../kelto/framework/Framework';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { Framework } from '#src/kelto/framework/Framework';
 import { AttrNameTpl } from '../tpl/AttrNameTpl';
 import { BASE_ATTRS, toOrigType } from './attrOrder';
 import { isPrecent, percent2Base } from './percentages';

@@ -1,5 +1,5 @@
 import type { Int64 } from '#netData';
-import type { AttrPair } from '../../../../../game/resource/pattern/resource/templates/AttrPair';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import type { ItemRecord } from '../../ItemRecord';
 import type { Role } from '../../materias/Role';
 import { toOrigType } from './attrOrder';

@@ -1,4 +1,4 @@
-import type { AttrEntry, AttrPair } from '../../../../../game/resource/pattern/resource/templates/AttrPair';
+import type { AttrEntry, AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 
 /** Percentages, and what each is a part of. */
 const bases: Readonly<Record<number, number>> = {

@@ -1,7 +1,7 @@
-import { splitAsInts } from '../../../../../game/orv/render/sysTools/utils/splitText';
-import { record } from '../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../game/resource/pattern/resource/templates/TplTable';
-import { VCus } from '../../../../../game/resource/pattern/resource/templates/VCus';
+import { splitAsInts } from '#src/game/orv/render/sysTools/utils/splitText';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 
 const AFTER = -1;
 

@@ -1,5 +1,5 @@
-import { record } from '../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../game/resource/pattern/resource/templates/TplTable';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 
 export class ItemTpl extends record('mydb_item_base_tbl_utf8', {
   id: 'id|d',

@@ -1,4 +1,4 @@
-import { record } from '../../../../../game/resource/pattern/resource/templates/record';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
 
 /** Effects that lie on a map, at cells. */
 export class MapEffectTpl extends record(

@@ -1,4 +1,4 @@
-import { record } from '../../../../../game/resource/pattern/resource/templates/record';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
 
 /** A map of the world, in cells. */
 export class MapInfoTpl extends record('mydb_mapinfo_tbl', {

@@ -1,5 +1,5 @@
-import { record } from '../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../game/resource/pattern/resource/templates/TplTable';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 
 /** Where an NPC stands. */
 export class NpcGenTpl extends record('mydb_npcgen_tbl', {

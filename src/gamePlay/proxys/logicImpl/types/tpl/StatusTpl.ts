@@ -1,5 +1,5 @@
-import { record } from '../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../game/resource/pattern/resource/templates/TplTable';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 
 /** A level of what can befall a fighter. Effects are joined by "|", each an id and whether it lies at the bottom. */
 export class StatusTpl extends record(

@@ -1,6 +1,6 @@
+import { TplBase } from '#src/game/resource/pattern/resource/templates/TplBase';
+import { TplStore } from '#src/game/resource/pattern/resource/templates/TplStore';
 import { expect, test } from '#test';
-import { TplBase } from '../../../../../game/resource/pattern/resource/templates/TplBase';
-import { TplStore } from '../../../../../game/resource/pattern/resource/templates/TplStore';
 
 /** Names of all that the row's classes read or reckon when asked. */
 function readersOf(row: object): string[] {

@@ -1,8 +1,8 @@
 import type { KeyInput } from '#engine';
 import { pointer, stage } from '#engine';
-import { OrvRender } from '../../../../../game/orv/render/OrvRender';
-import { Framework } from '../../../../../kelto/framework/Framework';
-import { ResGetTools } from '../../../avatarImpl/ResGetTools';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
+import { Framework } from '#src/kelto/framework/Framework';
 import { ManagerBase } from '../ManagerBase';
 import { UIStage } from '../UIStage';
 import { debugKeys, debugKeysWithCtrl } from './debugKeys';

@@ -1,7 +1,7 @@
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
+import { ItemTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/ItemTpl';
 import { wupinchaxunUI } from '#views';
-import { TplTable } from '../../../../../game/resource/pattern/resource/templates/TplTable';
-import { readItemTemplate } from '../../../logicImpl/readItemTemplate';
-import { ItemTpl } from '../../../logicImpl/types/tpl/ItemTpl';
 import { ManagerBase } from '../ManagerBase';
 import { TipsWrapper } from './tips/TipsWrapper';
 

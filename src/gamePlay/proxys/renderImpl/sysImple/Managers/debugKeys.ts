@@ -1,11 +1,11 @@
 import { debugOverlay, hostPage, sounds } from '#engine';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { Time } from '#src/game/orv/render/sysTools/utils/Time';
+import { formatTime } from '#src/game/orv/render/sysTools/utils/timer/formatTime';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { textUI } from '#views';
-import { LoginInfo } from '../../../../../game/orv/login/business/LoginInfo';
-import { OrvRender } from '../../../../../game/orv/render/OrvRender';
-import { SendMsgTools } from '../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { Time } from '../../../../../game/orv/render/sysTools/utils/Time';
-import { formatTime } from '../../../../../game/orv/render/sysTools/utils/timer/formatTime';
-import { MyLogicData } from '../../../logicImpl/MyLogicData';
 import { GameAction } from '../GameAction';
 import { neighboursOf } from '../neighboursOf';
 import { Caogao } from './Caogao';

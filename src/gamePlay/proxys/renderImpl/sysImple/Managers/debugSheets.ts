@@ -1,6 +1,6 @@
 import { hostPage, Label, stage } from '#engine';
-import { GameArgs } from '../../../../../kelto/tools/GameArgs';
-import { SimAPI } from '../../../../../simAPI/SimAPI';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { SimAPI } from '#src/simAPI/SimAPI';
 
 const FONTS =
   '黑体 幼圆 思源黑体 苹方黑体 楷体 微软雅黑 华文楷体 华文中宋 华文宋体 华文仿宋 仿宋 华文细黑 隶书 宋体 新宋体 方正舒体 华文彩云 ' +

@@ -1,6 +1,6 @@
 import { ByteBuffer } from '#engine';
-import { Framework } from '../../../../../../kelto/framework/Framework';
-import { Logger } from '../../../../../../kelto/tools/log/Logger';
+import { Framework } from '#src/kelto/framework/Framework';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import { BytesType } from './BytesType';
 import { decodeGBK, encodeGBK } from './gbk';
 import { Int64Util } from './Int64Util';

@@ -1,7 +1,7 @@
 import type { ByteBuffer } from '#engine';
 import { EventDispatcher, Socket } from '#engine';
-import { Logger } from '../../../../../../kelto/tools/log/Logger';
-import { LoginInfo } from '../../../../login/business/LoginInfo';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { Logger } from '#src/kelto/tools/log/Logger';
 
 export interface SocketEvents {
   /** A received buffer is ready. */

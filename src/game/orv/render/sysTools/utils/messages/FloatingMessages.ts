@@ -1,6 +1,6 @@
 import { Box, Ease, Pool, Tween, timer } from '#engine';
-import { single } from '../../../../../../kelto/framework/single';
-import { OrvRender } from '../../../OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { single } from '#src/kelto/framework/single';
 import type { SysMsgHtml } from './SysMsgHtml';
 import { SysMsgText } from './SysMsgText';
 

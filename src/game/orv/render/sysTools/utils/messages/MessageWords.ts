@@ -1,4 +1,4 @@
-import type { ItemEntry } from '../../../../../resource/pattern/resource/templates/ItemEntry';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 
 /** What messages say about the player's things. The gameplay code knows these tables and sets it. */
 export interface MessageWords {

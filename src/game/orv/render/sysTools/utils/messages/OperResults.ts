@@ -1,8 +1,8 @@
 import { report } from '#engine';
-import type { Reply } from '../../../../netconnection/business/Commands';
-import type { INoticeFollower } from '../../../INoticeFollower';
-import type { Notice } from '../../../Notices';
-import { OrvRender } from '../../../OrvRender';
+import type { Reply } from '#src/game/orv/netconnection/business/Commands';
+import type { INoticeFollower } from '#src/game/orv/render/INoticeFollower';
+import type { Notice } from '#src/game/orv/render/Notices';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 
 export type OperHandler = (cmd: string, code: number, result: Reply<'2.6'>) => void;
 

@@ -1,6 +1,6 @@
 import type { Class } from '#engine';
 import { Sprite } from '#engine';
-import { Framework } from '../../../../../../kelto/framework/Framework';
+import { Framework } from '#src/kelto/framework/Framework';
 
 /** The nearest node of that name: children first, then theirs. With a type, only one of that class. */
 export function getFirstChildByName(ctn: Sprite | null, name: string): Sprite | null;

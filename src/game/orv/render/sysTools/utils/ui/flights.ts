@@ -1,6 +1,6 @@
 import type { EaseFunction, Sprite, TweenProps } from '#engine';
 import { Ease, Point, Tween } from '#engine';
-import { OrvRender } from '../../../OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { IconApe } from '../../comp/IconApe';
 import { MyMath } from '../MyMath';
 

@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
 import { Point } from '#engine';
-import { OrvRender } from '../../../OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 
 interface Place {
   x: number;

@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
 import { Button, Picture } from '#engine';
-import { UIStateComp } from '../../../../../../script/UIStateComp';
+import { UIStateComp } from '#src/script/UIStateComp';
 import { isEmpty } from '../isEmpty';
 
 type State = Pick<

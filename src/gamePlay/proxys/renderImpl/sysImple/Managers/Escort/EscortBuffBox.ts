@@ -1,6 +1,6 @@
 import { Box, Picture, Tween } from '#engine';
 import { MyLogicData, SysRef, TimerCountMode, TimerServer, YYTween } from '#game';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { TimedBuff } from './EscortBuffs';
 import type { EscortBuffTpl } from './EscortBuffTpl';
 

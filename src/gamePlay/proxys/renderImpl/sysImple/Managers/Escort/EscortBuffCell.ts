@@ -1,6 +1,6 @@
 import { Box, Label, Picture } from '#engine';
 import { TimerCountMode, TimerServer } from '#game';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { ShownBuff } from './EscortBuffBox';
 import { lastsOf } from './EscortBuffBox';
 

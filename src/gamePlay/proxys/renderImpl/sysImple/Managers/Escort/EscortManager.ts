@@ -21,8 +21,8 @@ import {
   YYTween,
 } from '#game';
 import type { Int64, pbEscortQueryOpt, stCertSendMemberMsgRet } from '#netData';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import { junxuUI } from '#views';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
 import { EscortBuffs, windowText } from './EscortBuffs';
 import { EscortBuffTpl } from './EscortBuffTpl';
 import { EscortCmd } from './EscortCmd';

@@ -1,6 +1,6 @@
 import { Box, Button, Label, Picture } from '#engine';
 import { FeatureTool, StrTools, SysRef, TimerCountMode, TimerServer } from '#game';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import { secondsLeft, vipText } from './lootRules';
 import type { EscortInfo } from './RET_ESCORTSIMPLEINFO_CUS';
 

@@ -1,6 +1,6 @@
 import type { Person } from '#sample';
 import { contestField, guildsOf, isPlayer, lookOf, sample } from '#sample';
-import { pbEscortQueryOpt_ErrorCode as Code } from '../../../../logicImpl/types/pb/enum/pbEscortQueryOpt_ErrorCode';
+import { pbEscortQueryOpt_ErrorCode as Code } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbEscortQueryOpt_ErrorCode';
 import type { Convoy } from './ConvoyRoad';
 import { ConvoyRoad } from './ConvoyRoad';
 import { broughtOf, EscortOpt, FUNCTION, minutesOf, RecType, Setting } from './escortRules';

@@ -1,5 +1,5 @@
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import { fengshen2UI } from '#views';
-import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { UIStage } from '../../UIStage';
 import { TipsBase } from '../tips/TipsBase';
 

@@ -1,6 +1,6 @@
 import { hostPage } from '#engine';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { single } from '../../../../../../kelto/framework/single';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { single } from '#src/kelto/framework/single';
 
 const COPIED = 2295;
 const REFUSED = 2296;

@@ -1,8 +1,8 @@
 import { localStore } from '#engine';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { ServerDate } from '#src/game/orv/render/sysTools/utils/ServerDate';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { tishi5UI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
-import { ServerDate } from '../../../../../../game/orv/render/sysTools/utils/ServerDate';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { neighboursOf } from '../../neighboursOf';
 import { CoinType } from '../economy/CoinType';
 import { TipsBase } from '../tips/TipsBase';

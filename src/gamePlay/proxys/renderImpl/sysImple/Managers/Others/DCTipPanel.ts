@@ -1,7 +1,7 @@
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { PfApi } from '#src/pf/PfApi';
 import { diaoxianUI } from '#views';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 

@@ -1,7 +1,7 @@
 import { Box, Button, Label } from '#engine';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { PfApi } from '../../../../../../pf/PfApi';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { PfApi } from '#src/pf/PfApi';
 import { GameAction } from '../../GameAction';
 import { UIStage } from '../../UIStage';
 import { openLevelOf } from '../funcOpen/openLevelOf';

@@ -1,5 +1,5 @@
 import { Label } from '#engine';
-import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import { AttrCell } from '../attr/AttrCell';
 
 /** An attribute whose value begins at the cell's right edge. */

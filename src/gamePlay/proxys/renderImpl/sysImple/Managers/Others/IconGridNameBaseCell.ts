@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { GridEntry } from '../grid/GridItem';
 import type { IconGrid } from '../grid/IconGrid';
 import { iconIn } from './iconIn';

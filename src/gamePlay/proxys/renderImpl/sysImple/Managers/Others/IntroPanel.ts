@@ -1,9 +1,9 @@
 import { Point, stage } from '#engine';
+import { replaceParm } from '#src/game/orv/render/sysTools/utils/description';
+import { StringTpl } from '#src/game/orv/render/sysTools/utils/StringTpl';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { tishiUI } from '#views';
-import { replaceParm } from '../../../../../../game/orv/render/sysTools/utils/description';
-import { StringTpl } from '../../../../../../game/orv/render/sysTools/utils/StringTpl';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 

@@ -1,7 +1,7 @@
+import { StringTpl } from '#src/game/orv/render/sysTools/utils/StringTpl';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
+import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
 import { jindan1UI } from '#views';
-import { StringTpl } from '../../../../../../game/orv/render/sysTools/utils/StringTpl';
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
-import { readItemTemplate } from '../../../../logicImpl/readItemTemplate';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 

@@ -1,5 +1,5 @@
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { jinlizi3UI } from '#views';
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
 import { ManagerBase } from '../../ManagerBase';
 
 /** Shows what something holds. */

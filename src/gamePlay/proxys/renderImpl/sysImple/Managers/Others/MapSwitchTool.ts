@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { single } from '../../../../../../kelto/framework/single';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { single } from '#src/kelto/framework/single';
 import { SysRef } from '../../SysRef';
 import { MapActType } from './MapActType';
 import { ActHideTpl } from './tpl/ActHideTpl';

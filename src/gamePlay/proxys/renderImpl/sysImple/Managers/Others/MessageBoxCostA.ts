@@ -1,5 +1,5 @@
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { tishi5UI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { CoinType } from '../economy/CoinType';
 import { TipsBase } from '../tips/TipsBase';
 

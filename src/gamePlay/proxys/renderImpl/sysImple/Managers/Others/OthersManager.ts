@@ -1,10 +1,10 @@
 import type { Label, Picture, Sprite, View } from '#engine';
 import { hostPage } from '#engine';
 import type { Int64, pbCompetitionInfoSync, stGetNewItemsRet } from '#netData';
-import { Framework } from '../../../../../../kelto/framework/Framework';
-import { Logger } from '../../../../../../kelto/tools/log/Logger';
-import type { FightResult } from '../../../../logicImpl/cmd/pbFightResultCus';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import type { FightResult } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { Framework } from '#src/kelto/framework/Framework';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
 import { SysRef } from '../../SysRef';

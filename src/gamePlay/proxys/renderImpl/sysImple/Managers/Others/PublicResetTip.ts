@@ -1,7 +1,7 @@
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { chushoutishiUI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import { CoinType } from '../economy/CoinType';

@@ -1,4 +1,4 @@
-import { single } from '../../../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 
 type Heard<T> = (body: T) => void;
 /** By name: what was registered, and the same bound to its owner. */

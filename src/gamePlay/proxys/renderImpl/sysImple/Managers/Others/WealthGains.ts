@@ -1,6 +1,6 @@
 import { timer } from '#engine';
-import { CoinTpl } from '../../../../logicImpl/types/tpl/CoinTpl';
-import { WealthType } from '../../../../logicImpl/types/WealthType';
+import { CoinTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/CoinTpl';
+import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
 import { ItemGetPanel } from '../item/ItemGetPanel';
 
 const { CARD_SOUL, CUR_EXP, EXPERIENCE, GOLD, LADDER_SCORE, ORDER_ENERGY, PREST, QIANCHOUZIXUAN, YB } = WealthType;

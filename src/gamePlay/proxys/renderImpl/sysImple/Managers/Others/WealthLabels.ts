@@ -1,6 +1,6 @@
 import type { Label, Sprite } from '#engine';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { CoinType } from '../economy/CoinType';
 
 interface Bound {

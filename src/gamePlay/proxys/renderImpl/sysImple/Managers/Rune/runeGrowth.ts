@@ -1,5 +1,5 @@
 import type { AttrPair } from '#game';
-import { toCP } from '../../../../logicImpl/types/attr/combatPower';
+import { toCP } from '#src/gamePlay/proxys/logicImpl/types/attr/combatPower';
 import type { SkillRoll } from './Rune';
 
 /** Runes that breaking another one through uses up. */

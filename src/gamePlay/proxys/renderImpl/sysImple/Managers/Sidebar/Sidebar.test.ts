@@ -1,6 +1,6 @@
 import { EventBridge, SysRef } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
-import { PfApi } from '../../../../../../pf/PfApi';
 
 test('who has come in from the sidebar gets its reward once', (game) => {
   const pf = PfApi.getMe();

@@ -1,7 +1,7 @@
 import type { BottomViewInfo } from '#game';
 import { EventBridge, FramedPanel, RDBinder, StrTools, SysRef, showInRow } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { rukoyoujiangUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 
 const FUNCTION = 213;
 const BUTTON = 110;

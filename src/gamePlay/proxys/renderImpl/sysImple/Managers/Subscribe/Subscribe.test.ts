@@ -1,7 +1,7 @@
 import { SysRef } from '#game';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../../../../pf/PfApi';
 
 test('a reminder comes when the host was allowed to bring it, and goes again', (game) => {
   let accepted: string[] = [];

@@ -1,7 +1,7 @@
 import { ManagerBase, SendMsgTools, SysRef } from '#game';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
 import { dingyueUI } from '#views';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { SubscribeAsk } from './SubscribeAsk';
 import { SubscribeTpl } from './SubscribeTpl';
 

@@ -1,5 +1,5 @@
 import { record, TplTable } from '#game';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 
 /** A reminder that the host brings to players who are away. */
 export class SubscribeTpl extends record('mydb_dingyuexitong_tbl', {

@@ -1,6 +1,6 @@
 import { EventBridge, SysRef } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
-import { PfApi } from '../../../../../../pf/PfApi';
 
 test('invitations count when the player comes back, five a day', (game) => {
   PfApi.getMe().canShare = true;

@@ -1,5 +1,5 @@
 import { SysRef } from '#game';
-import { PfApi } from '../../../../../../pf/PfApi';
+import { PfApi } from '#src/pf/PfApi';
 
 export default {
   WechatShareManager: () => {

@@ -1,6 +1,6 @@
 import { BtnID, EventBridge, ManagerBase, RDBinder, SysRef, TplTable } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { yaoqingyouliUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import type { ShareGoal } from './WechatShareListCell';
 import { WechatShareTpl } from './WechatShareTpl';
 

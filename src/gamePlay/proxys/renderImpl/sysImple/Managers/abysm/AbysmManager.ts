@@ -20,8 +20,8 @@ import {
   UIStage,
 } from '#game';
 import type { pbAbyssCorridorSync, pbAbyssLevel } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { shenyuanhuilangUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import type { ShownStage } from './AbysmCell';
 import { AbysmMonPanel } from './AbysmMonPanel';
 import { AbysmRwdPanel } from './AbysmRwdPanel';

@@ -1,8 +1,8 @@
 import type { View } from '#engine';
 import { Label, Picture } from '#engine';
 import type { stClickOAItem, stQueryDetailOAInfo_RET } from '#netData';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';

@@ -1,5 +1,5 @@
 import type { MainIconStatus, stLeftRedDot } from '#netData';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { SysRef } from '../../SysRef';
 import { ActivityMainTpl } from './ActivityMainTpl';
 

@@ -1,7 +1,7 @@
 import type { View } from '#engine';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { yuanbaochoujiang3UI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { SysRef } from '../../SysRef';
 import { RmbTpl } from '../economy/RmbTpl';
 import type { ActFrameManager } from './ActFrameManager';

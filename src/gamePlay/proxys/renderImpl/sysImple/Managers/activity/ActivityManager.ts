@@ -5,11 +5,11 @@ import type {
   pbSyncResValues,
   stClickOAItem,
 } from '#netData';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { UtilTool } from '../../../../../../game/orv/render/sysTools/utils/UtilTool';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
-import { CoinTpl } from '../../../../logicImpl/types/tpl/CoinTpl';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { UtilTool } from '#src/game/orv/render/sysTools/utils/UtilTool';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { CoinTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/CoinTpl';
 import { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
 import { SysRef } from '../../SysRef';

@@ -1,6 +1,6 @@
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { dianjiang1UI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import type { RmbTpl } from '../economy/RmbTpl';

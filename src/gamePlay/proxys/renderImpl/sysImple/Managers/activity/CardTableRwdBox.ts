@@ -1,5 +1,5 @@
 import { Box, Label, Picture } from '#engine';
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { SysRef } from '../../SysRef';
 import type { GridEntry } from '../grid/GridItem';
 import { IconGrid } from '../grid/IconGrid';

@@ -1,6 +1,6 @@
 import { Label } from '#engine';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { RmbTpl } from '../economy/RmbTpl';
 import { isChained, PackCell } from './PackCell';
 

@@ -1,6 +1,6 @@
 import { Box, Label, Picture } from '#engine';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { ActivityMainTpl } from './ActivityMainTpl';
 import { RestTime } from './RestTime';
 

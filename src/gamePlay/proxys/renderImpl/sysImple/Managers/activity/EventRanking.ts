@@ -1,6 +1,6 @@
 import type { View } from '#engine';
 import type { stQueryRank_Ret, stRankPlayer } from '#netData';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 

@@ -1,6 +1,6 @@
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import { huodongshangdianUI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { QueryTools } from '../../../../logicImpl/QueryTools';
 import { ItemTool } from '../item/ItemTool';
 import { canPay, isSoldOut, Period } from '../ware/Ware';
 import type { ActFrameManager } from './ActFrameManager';

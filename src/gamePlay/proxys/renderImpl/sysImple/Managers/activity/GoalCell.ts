@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Box, Label, List, RichText } from '#engine';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { GameAction } from '../../GameAction';
 import { SysRef } from '../../SysRef';
 import { ItemTool } from '../item/ItemTool';

@@ -1,6 +1,6 @@
 import type { stNoticeOAInitInfo } from '#netData';
-import { single } from '../../../../../../kelto/framework/single';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { single } from '#src/kelto/framework/single';
 import { SysRef } from '../../SysRef';
 import { ActivityMainTpl } from './ActivityMainTpl';
 

@@ -1,11 +1,11 @@
 import type { Label, Sprite, View } from '#engine';
 import type { stClickOAItem, stQueryDetailOAInfo_RET } from '#netData';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import type { CostHtml } from '../../../../../../script/CostHtml';
-import type { SkEffect } from '../../../../avatarImpl/animation/SkEffect';
-import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
-import { QueryTools } from '../../../../logicImpl/QueryTools';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import type { SkEffect } from '#src/gamePlay/proxys/avatarImpl/animation/SkEffect';
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
+import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
+import type { CostHtml } from '#src/script/CostHtml';
 import { Pending } from '../contest/Pending';
 import type { IconGrid } from '../grid/IconGrid';
 import type { Got } from '../item/GainPanel';

@@ -1,5 +1,5 @@
 import type { Box, List } from '#engine';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import type { ActivityTab } from './ActivityEntries';
 
 const NOT_OPEN = 346;

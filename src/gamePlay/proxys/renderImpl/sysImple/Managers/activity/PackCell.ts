@@ -1,10 +1,10 @@
 import type { Button, Sprite } from '#engine';
 import { Box, Label, List } from '#engine';
-import type { PriceButton } from '../../../../../../game/orv/render/sysTools/comp/PriceButton';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
-import { CoinIcon } from '../../../../../../script/CoinIcon';
-import { CoinTpl } from '../../../../logicImpl/types/tpl/CoinTpl';
+import type { PriceButton } from '#src/game/orv/render/sysTools/comp/PriceButton';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
+import { CoinTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/CoinTpl';
+import { CoinIcon } from '#src/script/CoinIcon';
 import { SysRef } from '../../SysRef';
 import { EconomySrv } from '../economy/EconomySrv';
 import { ReChargeTpl } from '../economy/ReChargeTpl';

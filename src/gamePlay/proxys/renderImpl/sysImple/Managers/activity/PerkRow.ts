@@ -1,8 +1,8 @@
 import type { Sprite } from '#engine';
 import { Box, Button, Label, List, RichText } from '#engine';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { ItemTool } from '../item/ItemTool';
 
 export interface PerkLook {

@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Box, Button, Label, RichText } from '#engine';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { UITools as IconTools } from '../../UITools';
 import type { GridEntry } from '../grid/GridItem';
 import type { IconGrid } from '../grid/IconGrid';

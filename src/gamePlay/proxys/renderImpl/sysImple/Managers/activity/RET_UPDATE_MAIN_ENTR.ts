@@ -1,5 +1,5 @@
 import type { stNoticeOAInitInfo } from '#netData';
-import type { ICmdCustomizer } from '../../../../../../game/orv/netconnection/business/ICmdCustomizer';
+import type { ICmdCustomizer } from '#src/game/orv/netconnection/business/ICmdCustomizer';
 import { HeldEntries } from './HeldEntries';
 
 /** Keeps activities back that the player may not see yet. */

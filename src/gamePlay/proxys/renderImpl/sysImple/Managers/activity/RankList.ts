@@ -1,6 +1,6 @@
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { dianshichengjin1UI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { SysRef } from '../../SysRef';
 import { SexType } from '../role/SexType';
 import { EventRanking } from './EventRanking';

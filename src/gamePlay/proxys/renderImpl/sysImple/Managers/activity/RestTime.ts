@@ -1,6 +1,6 @@
 import type { Label } from '#engine';
-import { TimerCountMode } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerCountMode';
-import { TimerServer } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerServer';
+import { TimerCountMode } from '#src/game/orv/render/sysTools/utils/timer/TimerCountMode';
+import { TimerServer } from '#src/game/orv/render/sysTools/utils/timer/TimerServer';
 
 /** Counts down into a label, in the two largest units. */
 export class RestTime {

@@ -1,5 +1,5 @@
 import type { Box, Label, View } from '#engine';
-import { QueryTools } from '../../../../logicImpl/QueryTools';
+import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { GoalView } from './GoalTab';
 import { GoalTab } from './GoalTab';
 

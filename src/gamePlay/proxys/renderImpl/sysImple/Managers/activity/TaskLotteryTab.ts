@@ -1,7 +1,7 @@
 import type { View } from '#engine';
 import type { stFashionItem, stFightGhostAppearOperate, stThreeVal } from '#netData';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { QueryTools } from '../../../../logicImpl/QueryTools';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import { LotteRecTip } from './LotteRecTip';
 import type { Draws } from './LotteryTab';
 import { LotteryTab } from './LotteryTab';

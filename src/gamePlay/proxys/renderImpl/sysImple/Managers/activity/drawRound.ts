@@ -1,6 +1,6 @@
 import type { stQueryDetailOAInfo_RET } from '#netData';
-import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
-import { readItemTemplate } from '../../../../logicImpl/readItemTemplate';
+import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
+import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
 import type { ActivitySubTpl } from './ActivitySubTpl';
 import type { DrawTarget } from './CardTableRwdBox';
 

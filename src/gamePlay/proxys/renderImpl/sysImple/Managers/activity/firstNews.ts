@@ -1,5 +1,5 @@
 import type { MainIconStatus } from '#netData';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { ActivityMainTpl } from './ActivityMainTpl';
 
 /** Where the server keeps what has shown itself already: 1 by function. */

@@ -1,8 +1,8 @@
-import { foreignText } from '../../../../../../game/orv/render/sysTools/utils/escapeText';
-import { RTTool } from '../../../../../../game/orv/render/sysTools/utils/RTTool';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { QualityType } from '../../../../logicImpl/types/QualityType';
-import { ItemTpl } from '../../../../logicImpl/types/tpl/ItemTpl';
+import { foreignText } from '#src/game/orv/render/sysTools/utils/escapeText';
+import { RTTool } from '#src/game/orv/render/sysTools/utils/RTTool';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { QualityType } from '#src/gamePlay/proxys/logicImpl/types/QualityType';
+import { ItemTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/ItemTpl';
 
 /** Who won what in a lottery. */
 export interface WinRecord {

@@ -1,6 +1,6 @@
 import { ActivityMainTpl, ActivityType, SysRef, UtilTool } from '#game';
 import type { MainIconStatus } from '#netData';
-import { Client } from '../../../../../../../test/Client';
+import { Client } from '#test/Client';
 
 const FEW = 3;
 const MANY = 30;

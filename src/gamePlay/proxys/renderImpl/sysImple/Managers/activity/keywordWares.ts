@@ -1,7 +1,7 @@
 import type { Label } from '#engine';
 import type { stQueryDetailOAInfo_RET } from '#netData';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { QueryTools } from '../../../../logicImpl/QueryTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import { ItemTool } from '../item/ItemTool';
 import { Period } from '../ware/Ware';
 import type { ActivitySubTpl } from './ActivitySubTpl';

@@ -1,5 +1,5 @@
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { QueryTools } from '../../../../logicImpl/QueryTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { Got } from '../item/GainPanel';
 import { ItemGetPanel } from '../item/ItemGetPanel';
 

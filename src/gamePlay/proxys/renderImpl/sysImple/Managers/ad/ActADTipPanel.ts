@@ -1,6 +1,6 @@
 import { ManagerBase, StageRwdAdTpl, StrTools, SysRef, showInRow, TplTable } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { guanggaojiangliUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 
 /** Where the advertisement stands. */
 const AD = 5;

@@ -1,6 +1,6 @@
 import { ManagerBase, SysRef } from '#game';
-import type { AdAnswer, AdOutcome } from '../../../../../../pf/GameSide';
-import { PfApi } from '../../../../../../pf/PfApi';
+import type { AdAnswer, AdOutcome } from '#src/pf/GameSide';
+import { PfApi } from '#src/pf/PfApi';
 import { ADTpl } from './ADTpl';
 
 /** Rewards that need an advertisement come without one. */

@@ -1,7 +1,7 @@
 import { SysRef } from '#game';
+import { ReconnectTip } from '#src/game/orv/login/view/ReconnectTip';
+import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
-import { ReconnectTip } from '../../../../../../game/orv/login/view/ReconnectTip';
-import { PfApi } from '../../../../../../pf/PfApi';
 
 const GOLD = 701001;
 const AD = 3;

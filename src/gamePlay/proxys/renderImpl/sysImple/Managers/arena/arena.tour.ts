@@ -1,5 +1,5 @@
 import { SysRef, standBattle } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
+import { opened } from '#test/walk/opened';
 import { ArenaQuery } from './ArenaCmd';
 
 const ask = (querytype: number) => SysRef.sendRpcNotice('16.6', { querytype });

@@ -1,6 +1,6 @@
 import { Box, Label } from '#engine';
-import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { AttrType } from '../../../../logicImpl/types/AttrType';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 
 /** An attribute. */
 export class AttrCell extends Box<AttrPair> {

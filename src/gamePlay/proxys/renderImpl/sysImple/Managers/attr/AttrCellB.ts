@@ -1,5 +1,5 @@
 import { Box, Label, Picture } from '#engine';
-import { AttrType } from '../../../../logicImpl/types/AttrType';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 
 interface GrowingAttr {
   readonly type: number;

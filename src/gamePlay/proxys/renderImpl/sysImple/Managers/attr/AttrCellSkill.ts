@@ -1,6 +1,6 @@
 import { Box, create, Label, Panel, RichText } from '#engine';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { UITools } from '../../UITools';
 import type { Card } from '../card/cardBase/Card';
 

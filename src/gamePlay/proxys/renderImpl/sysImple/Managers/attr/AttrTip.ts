@@ -1,6 +1,6 @@
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import { shuxing1UI } from '#views';
-import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { AttrType } from '../../../../logicImpl/types/AttrType';
 import { TipsBase } from '../tips/TipsBase';
 import { isBase, powerOf } from './attrTips';
 

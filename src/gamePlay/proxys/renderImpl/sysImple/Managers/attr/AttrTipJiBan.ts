@@ -1,6 +1,6 @@
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import { shuxing2UI } from '#views';
-import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { AttrType } from '../../../../logicImpl/types/AttrType';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { TipsBase } from '../tips/TipsBase';

@@ -1,6 +1,6 @@
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { AttrType } from '../../../../logicImpl/types/AttrType';
-import { WealthType } from '../../../../logicImpl/types/WealthType';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
+import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
 import { neighboursOf } from '../../neighboursOf';
 
 const NAMES = 784;

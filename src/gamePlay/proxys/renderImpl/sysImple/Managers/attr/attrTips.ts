@@ -1,5 +1,5 @@
-import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { AttrType } from '../../../../logicImpl/types/AttrType';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 
 export const isBase = ({ type }: AttrPair): boolean => AttrType.BASE_ATTRS.includes(type);
 

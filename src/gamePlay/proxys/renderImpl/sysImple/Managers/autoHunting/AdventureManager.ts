@@ -16,8 +16,8 @@ import {
   WealthType,
 } from '#game';
 import type { pbAdventureInfo, pbAdventureOptRet, stReturnAdventurePrizeMaybe } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import type { zhandou3UI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { AdventureOptType } from './AdventureOptType';
 import { BossButton } from './BossButton';
 import { HuntRstPanel } from './HuntRstPanel';

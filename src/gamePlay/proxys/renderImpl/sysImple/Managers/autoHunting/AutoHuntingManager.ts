@@ -14,11 +14,11 @@ import {
   UIStage,
 } from '#game';
 import type { pbAdventureInfo } from '#netData';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import { SkTplRef } from '#src/gamePlay/proxys/avatarImpl/role/SkTplRef';
+import { PfApi } from '#src/pf/PfApi';
 import { zhandou1UI } from '#views';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
-import { PfApi } from '../../../../../../pf/PfApi';
-import { SkTplRef } from '../../../../avatarImpl/role/SkTplRef';
 import { DropIcons } from './DropIcons';
 import { HuntRound } from './HuntRound';
 import { HuntTroops } from './HuntTroops';

@@ -1,8 +1,8 @@
 import { AutoHuntingTpl, MyLogicData, StrTools, TimerCountMode, TimerServer, TplTable } from '#game';
 import type { pbAdventureInfo } from '#netData';
+import { ExpTpl } from '#src/game/resource/pattern/resource/templates/ExpTpl';
+import { PfApi } from '#src/pf/PfApi';
 import type { zhandou3UI } from '#views';
-import { ExpTpl } from '../../../../../../game/resource/pattern/resource/templates/ExpTpl';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { timeToLearn } from './huntRules';
 
 const CLEARED = 1006;

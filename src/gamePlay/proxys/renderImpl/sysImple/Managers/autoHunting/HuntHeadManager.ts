@@ -16,9 +16,9 @@ import {
   UITools,
 } from '#game';
 import type { pbAdventureInfo } from '#netData';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { PfApi } from '#src/pf/PfApi';
 import { zhandou5UI } from '#views';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { AdventureOptType } from './AdventureOptType';
 import { neighbours } from './neighbours';
 import { StageNoobRwdTpl } from './StageNoobRwdTpl';

@@ -1,6 +1,6 @@
 import type { CombatStage, SkillTpl } from '#game';
 import { CombatTween } from '#game';
-import { SimAPI } from '../../../../../../simAPI/SimAPI';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import type { HuntTroops } from './HuntTroops';
 import { hitsOf } from './huntSkill';
 import type { SkillShow } from './SkillShow';

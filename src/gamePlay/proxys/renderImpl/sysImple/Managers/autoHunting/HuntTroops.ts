@@ -1,7 +1,7 @@
 import type { Card, CombatStage, Cret, SkillTpl } from '#game';
 import { CretType, hopAlong, Role } from '#game';
-import { CombatTween } from '../../../../../../simAPI/CombatTween';
-import { Cret as Monster } from '../../../../logicImpl/materias/Cret';
+import { Cret as Monster } from '#src/gamePlay/proxys/logicImpl/materias/Cret';
+import { CombatTween } from '#src/simAPI/CombatTween';
 import type { Skin } from './huntSkill';
 import { huntSkillOf } from './huntSkill';
 

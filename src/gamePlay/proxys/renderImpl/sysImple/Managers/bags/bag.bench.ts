@@ -1,6 +1,6 @@
 import { MyLogicData, SysRef } from '#game';
-import { Client } from '../../../../../../../test/Client';
-import { Story } from '../../../../../../../test/Story';
+import { Client } from '#test/Client';
+import { Story } from '#test/Story';
 
 const FEW = 50;
 const MANY = 2000;

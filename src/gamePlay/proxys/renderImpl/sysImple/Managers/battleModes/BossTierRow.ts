@@ -1,5 +1,5 @@
 import { Box, List } from '#engine';
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { showPlaces } from '../activity/RankTierCell';
 
 export interface BossTier {

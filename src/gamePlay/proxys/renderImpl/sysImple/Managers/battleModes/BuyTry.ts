@@ -1,5 +1,5 @@
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { tishi1UI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 

@@ -1,7 +1,7 @@
+import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { ModelBox } from '#src/script/ModelBox';
 import { shilianzhita1UI } from '#views';
-import { getCurrencyStr } from '../../../../../../game/orv/render/sysTools/utils/numberWords';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { ModelBox } from '../../../../../../script/ModelBox';
 import { DefaultStyle } from '../../DefaultStyle';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';

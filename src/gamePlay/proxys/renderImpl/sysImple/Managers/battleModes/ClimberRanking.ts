@@ -1,7 +1,7 @@
 import type { Int64 } from '#netData';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { shilianzhita3UI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
 import { reach } from '../../reach';

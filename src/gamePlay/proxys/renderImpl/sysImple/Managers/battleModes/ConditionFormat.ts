@@ -1,4 +1,4 @@
-import { RTTool } from '../../../../../../game/orv/render/sysTools/utils/RTTool';
+import { RTTool } from '#src/game/orv/render/sysTools/utils/RTTool';
 import { CardFormatManager } from '../cardFormat/CardFormatManager';
 import { meetsCondition } from './starCondition';
 

@@ -1,8 +1,8 @@
 import type { Class } from '#engine';
 import { Box, Label, List, Picture, RichText, Sprite } from '#engine';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { RDBinder } from '../../RDBinder';
 import { SysRef } from '../../SysRef';
 import { CardTool } from '../card/cardBase/CardTool';

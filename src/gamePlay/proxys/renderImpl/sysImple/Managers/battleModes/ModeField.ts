@@ -1,6 +1,6 @@
 import type { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
-import { CombatFieldBase } from '../combat/CombatFieldBase';
+import { CombatFieldBase } from '../combat/field/CombatFieldBase';
 
 const MAIN_LINE_UP = -1;
 

@@ -1,7 +1,7 @@
 import { Box, Label, Picture } from '#engine';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import type { MonsterTpl } from '../../../../../../game/resource/pattern/resource/templates/MonsterTpl';
-import { ModelBox } from '../../../../../../script/ModelBox';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import type { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
+import { ModelBox } from '#src/script/ModelBox';
 
 const LEVEL = 400;
 const jobs = ['tank', 'war', 'mage', 'priest'];

@@ -1,9 +1,9 @@
 import type { Class } from '#engine';
 import { Box, Button, Label, List, Picture, Sprite } from '#engine';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { RoleBox } from '../../../../../../script/RoleBox';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { RoleBox } from '#src/script/RoleBox';
 import { ItemTool } from '../item/ItemTool';
 import { FeatureTool } from '../role/FeatureTool';
 import { foesOf } from './foes';

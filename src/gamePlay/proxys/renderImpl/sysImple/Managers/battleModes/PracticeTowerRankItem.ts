@@ -1,5 +1,5 @@
 import { Box, Label, Picture } from '#engine';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { SysRef } from '../../SysRef';
 import { medalOf } from '../activity/RankTierCell';
 import { FeatureTool } from '../role/FeatureTool';

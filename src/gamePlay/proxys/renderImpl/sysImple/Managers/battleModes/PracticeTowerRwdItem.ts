@@ -1,5 +1,5 @@
 import { Box, Label, List, ProgressBar } from '#engine';
-import { GoalProgressComp } from '../../../../../../script/GoalProgressComp';
+import { GoalProgressComp } from '#src/script/GoalProgressComp';
 import { ItemTool } from '../item/ItemTool';
 import type { FloorTarget } from './FloorTargets';
 

@@ -1,5 +1,5 @@
 import { Box, Label, Picture } from '#engine';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { medalOf } from '../activity/RankTierCell';
 import { FeatureTool } from '../role/FeatureTool';
 import type { Climber } from './ClimberRanking';

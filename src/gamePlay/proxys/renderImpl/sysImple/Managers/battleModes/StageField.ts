@@ -1,7 +1,7 @@
 import type { pbQueryFightResultRet } from '#netData';
-import type { InsTpl } from '../../../../logicImpl/types/tpl/InsTpl';
-import { ChlgFailPanel } from '../combat/ChlgFailPanel';
-import type { ChlgRwdPanel } from '../combat/ChlgRwdPanel';
+import type { InsTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/InsTpl';
+import { ChlgFailPanel } from '../combat/results/ChlgFailPanel';
+import type { ChlgRwdPanel } from '../combat/results/ChlgRwdPanel';
 import { ItemTool } from '../item/ItemTool';
 import { ModeField } from './ModeField';
 

@@ -1,6 +1,6 @@
+import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { guanfuxuanshang4UI } from '#views';
-import { getCurrencyStr } from '../../../../../../game/orv/render/sysTools/utils/numberWords';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';

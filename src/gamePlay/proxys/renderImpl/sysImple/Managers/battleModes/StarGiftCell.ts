@@ -1,6 +1,6 @@
 import { Box, Button, List, RichText } from '#engine';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { GoalProgressComp } from '../../../../../../script/GoalProgressComp';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { GoalProgressComp } from '#src/script/GoalProgressComp';
 import { ItemTool } from '../item/ItemTool';
 import type { ClaimState } from './starGifts';
 import { Claim } from './starGifts';

@@ -1,7 +1,7 @@
 import { Box, Button, Label, Picture } from '#engine';
 import type { stDispatchSimple } from '#netData';
-import { getCurrencyStr } from '../../../../../../game/orv/render/sysTools/utils/numberWords';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { SysRef } from '../../SysRef';
 import { CardTool } from '../card/cardBase/CardTool';
 import { IconGrid } from '../grid/IconGrid';

@@ -1,8 +1,8 @@
 import type { stBaseItemInfo } from '#netData';
-import type { FightResult } from '../../../../logicImpl/cmd/pbFightResultCus';
+import type { FightResult } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
 import { SysRef } from '../../SysRef';
-import { ChlgRwdPanel } from '../combat/ChlgRwdPanel';
-import { CombatFieldBase } from '../combat/CombatFieldBase';
+import { CombatFieldBase } from '../combat/field/CombatFieldBase';
+import { ChlgRwdPanel } from '../combat/results/ChlgRwdPanel';
 import { ItemTool } from '../item/ItemTool';
 
 /** Where battles play whose end and prizes the server has told before they begin, such as those against shared bosses. */

@@ -1,6 +1,6 @@
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { shilianzhitaUI } from '#views';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { ManagerBase } from '../../ManagerBase';
 import type { Tower, TowerFloor } from './TowerFloor';
 import type { TriesLeft } from './tryRules';

@@ -1,7 +1,7 @@
 import { hostPage } from '#engine';
-import { MonsterTpl } from '../../../../../../game/resource/pattern/resource/templates/MonsterTpl';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { InsMonTpl } from '../combat/InsMonTpl';
+import { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { InsMonTpl } from '../combat/rows/InsMonTpl';
 import { ZhenFaTpl } from '../zhenFa/ZhenFaTpl';
 
 /** A seat of six, three in a row; empty without a monster. */

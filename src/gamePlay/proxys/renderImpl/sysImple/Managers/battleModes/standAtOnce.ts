@@ -1,6 +1,6 @@
-import type { Cret } from '../../../../logicImpl/materias/Cret';
-import { Role } from '../../../../logicImpl/materias/Role';
-import type { CombatFieldBase } from '../combat/CombatFieldBase';
+import type { Cret } from '#src/gamePlay/proxys/logicImpl/materias/Cret';
+import { Role } from '#src/gamePlay/proxys/logicImpl/materias/Role';
+import type { CombatFieldBase } from '../combat/field/CombatFieldBase';
 
 /** In battles against shared bosses all stand there from the beginning, and only ours show their life. False when there is no place. */
 export function standAtOnce({ selfStages, stageDic, tarStages }: CombatFieldBase, cret: Cret): boolean {

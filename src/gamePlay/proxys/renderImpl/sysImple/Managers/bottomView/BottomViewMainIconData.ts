@@ -1,10 +1,10 @@
 import type { Sprite } from '#engine';
 import { create } from '#engine';
-import { BottomViewScaleButton } from '../../../../../../customUI/BottomViewScaleButton';
-import { ResImage } from '../../../../../../game/orv/render/sysTools/comp/ResImage';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
-import { PfApi } from '../../../../../../pf/PfApi';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { BottomViewScaleButton } from '#src/customUI/BottomViewScaleButton';
+import { ResImage } from '#src/game/orv/render/sysTools/comp/ResImage';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { PfApi } from '#src/pf/PfApi';
 import { RDBinder } from '../../RDBinder';
 import { SysRef } from '../../SysRef';
 import type { BtnPosTpl } from '../funEntrance/BtnPosTpl';

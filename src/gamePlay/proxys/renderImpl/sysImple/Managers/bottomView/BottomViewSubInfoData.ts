@@ -1,5 +1,5 @@
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { RDType } from '../../RDType';
 import { SysRef } from '../../SysRef';
 import type { BtnPosZiTpl } from '../funEntrance/BtnPosZiTpl';

@@ -1,6 +1,6 @@
 import type { MainIconStatus } from '#netData';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { ActivityMainTpl } from '../activity/ActivityMainTpl';
 import { getSubKey } from './getSubKey';
 

@@ -1,4 +1,4 @@
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { BtnPosTpl } from '../funEntrance/BtnPosTpl';
 import { BtnPosZiTpl } from '../funEntrance/BtnPosZiTpl';
 import { BottomView } from './BottomView';

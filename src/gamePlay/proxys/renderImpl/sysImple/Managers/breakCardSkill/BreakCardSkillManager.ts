@@ -19,8 +19,8 @@ import {
   spentOf,
   UIStage,
 } from '#game';
+import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import { jinengtupoUI } from '#views';
-import { formatHTML } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
 import { BreakCardSkillReborn } from './BreakCardSkillReborn';
 import { BreakCardSkillTpl } from './BreakCardSkillTpl';
 import type { BrokenSkill } from './BreakSkillCell';

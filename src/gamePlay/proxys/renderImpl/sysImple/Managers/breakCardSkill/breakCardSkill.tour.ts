@@ -1,5 +1,5 @@
 import { CardTool, SysRef } from '#game';
-import { until } from '../../../../../../../test/walk/waiting';
+import { until } from '#test/walk/waiting';
 import { BreakCardSkillReborn } from './BreakCardSkillReborn';
 import { BreakCardSkillTpl } from './BreakCardSkillTpl';
 

@@ -17,8 +17,8 @@ import {
   WealthType,
 } from '#game';
 import type { stBuyHeroBagRet } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { kapaibeibaoUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { CardDots } from './CardDots';
 import { taskAttrs } from './cardBase/starTasks';
 import { byLevel, ofTab } from './cardListRules';

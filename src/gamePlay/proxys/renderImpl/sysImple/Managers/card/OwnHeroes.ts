@@ -1,6 +1,6 @@
 import { Card, CardTool, CardTpl, MyLogicData, NetUtils, SysRef, WealthType } from '#game';
 import type { stHeroBag, stSingleCardInfo, stSyncCrystalShareLv } from '#netData';
-import { single } from '../../../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 import { Heroes } from './cardBase/Heroes';
 import { neighbours } from './neighbours';
 

@@ -1,6 +1,6 @@
 import type { AttrEntry, ShownHero, SkillEntry, Wearer } from '#game';
 import { AttrType, CardTool, CardTpl, SkillTpl } from '#game';
-import { single } from '../../../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 import { HeroBonuses } from './cardBase/HeroBonuses';
 
 /** Skills that a hero's rank has opened, and those it has learned. */

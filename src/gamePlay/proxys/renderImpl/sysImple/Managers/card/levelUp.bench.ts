@@ -1,7 +1,7 @@
 import { CardPanel, CardTool, HeroBonuses, SysRef, WornPage } from '#game';
-import { Client } from '../../../../../../../test/Client';
-import { Story } from '../../../../../../../test/Story';
-import { single } from '../../../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
+import { Client } from '#test/Client';
+import { Story } from '#test/Story';
 
 const HEROES = 300;
 const ROUNDS = 60;

@@ -1,7 +1,7 @@
 import type { Int64, pbFullDataFormationInfo } from '#netData';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
-import { pbSetFullDataFormationRet } from '../../../../logicImpl/types/pb/enum/pbSetFullDataFormationRet';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { pbSetFullDataFormationRet } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbSetFullDataFormationRet';
 import { SysRef } from '../../SysRef';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';

@@ -1,4 +1,4 @@
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 
 const LINE_UP = 1230;
 const names: Readonly<Record<number, number | undefined>> = { 0: 2232, 1: 2233, 2: 2234, 3: 2235, 5: 2236, 6: 2237 };

@@ -1,8 +1,8 @@
 import type { Int64 } from '#netData';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { single } from '../../../../../../kelto/framework/single';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { single } from '#src/kelto/framework/single';
 import { reach } from '../../reach';
 import { SysRef } from '../../SysRef';
 import { ZhuJueDaofaTpl } from '../zhujue/ZhuJueDaofaTpl';

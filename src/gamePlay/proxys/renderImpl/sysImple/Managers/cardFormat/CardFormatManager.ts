@@ -1,11 +1,11 @@
 import type { PointerInput } from '#engine';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { YYBling } from '#src/game/orv/render/sysTools/utils/YYBling';
+import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
+import { single } from '#src/kelto/framework/single';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { yingxiongbuzhenUI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { YYBling } from '../../../../../../game/orv/render/sysTools/utils/YYBling';
-import { GamePlayTpl } from '../../../../../../game/resource/pattern/resource/templates/GamePlayTpl';
-import { single } from '../../../../../../kelto/framework/single';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
-import { AttrType } from '../../../../logicImpl/types/AttrType';
 import { reach } from '../../reach';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';

@@ -1,4 +1,4 @@
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { FormationTpl } from './FormationTpl';
 
 /** Line-ups that are edited as teams of one, and saved together. */

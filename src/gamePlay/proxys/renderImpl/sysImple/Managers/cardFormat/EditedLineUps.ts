@@ -1,7 +1,7 @@
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { single } from '../../../../../../kelto/framework/single';
-import { pbSetFomationRet } from '../../../../logicImpl/types/pb/enum/pbSetFomationRet';
-import { pbSetSpecialFormationRet } from '../../../../logicImpl/types/pb/enum/pbSetSpecialFormationRet';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { pbSetFomationRet } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbSetFomationRet';
+import { pbSetSpecialFormationRet } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbSetSpecialFormationRet';
+import { single } from '#src/kelto/framework/single';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardFormatType } from './CardFormatType';
 import { FormationTpl } from './FormationTpl';

@@ -1,6 +1,6 @@
 import { Box, Label } from '#engine';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { ModelBox } from '../../../../../../script/ModelBox';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { ModelBox } from '#src/script/ModelBox';
 import { UITools } from '../../UITools';
 import type { Card } from '../card/cardBase/Card';
 

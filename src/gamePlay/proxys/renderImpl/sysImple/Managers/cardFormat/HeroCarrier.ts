@@ -1,7 +1,7 @@
 import type { PointerInput, Sprite } from '#engine';
 import { pointer } from '#engine';
+import { ModelBox } from '#src/script/ModelBox';
 import type { yingxiongbuzhenUI } from '#views';
-import { ModelBox } from '../../../../../../script/ModelBox';
 import { Carrier, isWithin } from '../../Carrier';
 import type { Card } from '../card/cardBase/Card';
 import type { FormatBox } from './FormatBox';

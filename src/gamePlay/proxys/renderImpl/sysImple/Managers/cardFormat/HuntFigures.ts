@@ -1,6 +1,6 @@
 import { timer } from '#engine';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
-import { SkTplRef } from '../../../../avatarImpl/role/SkTplRef';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import { SkTplRef } from '#src/gamePlay/proxys/avatarImpl/role/SkTplRef';
 import type { Card } from '../card/cardBase/Card';
 
 /** Ms. The way into the game has more urgent files to load. */

@@ -1,5 +1,5 @@
 import { Box, Button, Label, List } from '#engine';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import type { Card } from '../card/cardBase/Card';
 
 const SEEN = 62518002;

@@ -1,6 +1,6 @@
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { single } from '#src/kelto/framework/single';
 import { duiwuzonglanUI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { single } from '../../../../../../kelto/framework/single';
 import { TipsBase } from '../tips/TipsBase';
 import type { CardFormatManager } from './CardFormatManager';
 import { CardFormatType } from './CardFormatType';

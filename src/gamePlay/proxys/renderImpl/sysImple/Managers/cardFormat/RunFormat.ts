@@ -1,4 +1,4 @@
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import type { Card } from '../card/cardBase/Card';
 import { CardCamp } from '../card/type/CardCamp';
 import { CardFormatManager } from './CardFormatManager';

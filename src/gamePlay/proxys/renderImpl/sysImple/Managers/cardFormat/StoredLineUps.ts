@@ -1,8 +1,8 @@
 import type { Int64, pbFormation, pbFormationScores, pbFormationUnitDB, stFormationGodWeapon } from '#netData';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { single } from '#src/kelto/framework/single';
 import type { yingxiongbuzhenUI } from '#views';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { single } from '../../../../../../kelto/framework/single';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import type { Card } from '../card/cardBase/Card';

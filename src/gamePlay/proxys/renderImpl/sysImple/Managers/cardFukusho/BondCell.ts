@@ -1,7 +1,7 @@
 import { Box, Label, RichText } from '#engine';
 import type { CardTpl, SkillTpl } from '#game';
 import { IconGrid } from '#game';
-import { formatHTML } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
+import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 
 /** A hero, and the skill that it lends as a deputy. */
 export interface Bond {

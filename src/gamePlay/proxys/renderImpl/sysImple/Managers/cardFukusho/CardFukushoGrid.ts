@@ -1,7 +1,7 @@
 import type { Card, Reply } from '#game';
 import { CardTool, CardTpl, ManagerBase, SendMsgTools, SkillTpl, StrTools, SysRef, UIStage } from '#game';
+import { formatHTML, replaceAllColors } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import { fujiang1UI } from '#views';
-import { formatHTML, replaceAllColors } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
 import { CardFukushoTips } from './CardFukushoTips';
 import { canBecomeSisCard, fittingHeroes, sisCardMinStar, sortCandidates, wantedWords } from './candidates';
 import { Deputies } from './Deputies';

@@ -11,11 +11,11 @@ import {
   SysRef,
   UIStage,
 } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { Framework } from '#src/kelto/framework/Framework';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
 import { yingxiongxinxi1UI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
-import { Framework } from '../../../../../../kelto/framework/Framework';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../../../../pf/PfApi';
 import type { CommentAnswer, HeroComment } from './commentAnswers';
 import { commentsOf, likesOf, readAnswer, refusalOf, voteOf } from './commentAnswers';
 

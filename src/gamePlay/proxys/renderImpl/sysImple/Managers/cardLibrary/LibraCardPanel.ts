@@ -19,8 +19,8 @@ import {
   UIStage,
   ViewSwitcher,
 } from '#game';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { yingxiongxinxi3UI } from '#views';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { CardLibraCmd } from './CardLibraCmd';
 import { ConferGodAttrTip } from './ConferGodAttrTip';
 import { displayCard } from './galleryEntries';

@@ -1,11 +1,11 @@
 import { timer } from '#engine';
+import type { Reply } from '#src/game/orv/netconnection/business/Commands';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { single } from '#src/kelto/framework/single';
+import { ViewSwitcher } from '#src/script/ViewSwitcher';
 import { yingxiongxinxiUI } from '#views';
-import type { Reply } from '../../../../../../game/orv/netconnection/business/Commands';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { single } from '../../../../../../kelto/framework/single';
-import { ViewSwitcher } from '../../../../../../script/ViewSwitcher';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { ManagerBase } from '../../ManagerBase';
 import { RDBinder } from '../../RDBinder';
 import { reach } from '../../reach';

@@ -1,9 +1,9 @@
 import { Label } from '#engine';
+import { formatHTML, replaceAllColors } from '#src/game/orv/render/sysTools/utils/braceMarkup';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
+import { StatusTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/StatusTpl';
 import { jinengTipUI } from '#views';
-import { formatHTML, replaceAllColors } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { AttrType } from '../../../../logicImpl/types/AttrType';
-import { StatusTpl } from '../../../../logicImpl/types/tpl/StatusTpl';
 import { makeBuffRow } from './makeBuffRow';
 
 export const TalentState = { LOCKED: 1, NOW: 2, REACHED: 3 } as const;

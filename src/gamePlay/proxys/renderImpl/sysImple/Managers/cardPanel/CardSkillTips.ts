@@ -1,8 +1,8 @@
 import { Label, Pool } from '#engine';
+import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
+import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { yingxiongtianfuUI } from '#views';
-import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
-import { formatHTML } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
-import { NetUtils } from '../../../../../../game/orv/render/sysTools/utils/NetUtils';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardTpl } from '../card/tpl/CardTpl';

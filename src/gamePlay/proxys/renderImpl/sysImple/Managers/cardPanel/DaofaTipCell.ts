@@ -1,5 +1,5 @@
 import { Box, RichText, Sprite } from '#engine';
-import { formatHTML, replaceAllColors } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
+import { formatHTML, replaceAllColors } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import { neighbours } from './neighbours';
 
 /** A star of a dao art, and what it does there. */

@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import { AttrType } from '../../../../logicImpl/types/AttrType';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 
 export interface AttrChange {
   readonly type: number;

@@ -1,5 +1,5 @@
-import { bagCount } from '../../../../logicImpl/itemCounts';
-import { QueryTools } from '../../../../logicImpl/QueryTools';
+import { bagCount } from '#src/gamePlay/proxys/logicImpl/itemCounts';
+import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardLevTpl } from '../card/tpl/CardLevTpl';

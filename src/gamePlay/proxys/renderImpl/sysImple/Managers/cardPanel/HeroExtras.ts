@@ -1,5 +1,5 @@
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import type { yingxiongxinxiUI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { SysRef } from '../../SysRef';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';

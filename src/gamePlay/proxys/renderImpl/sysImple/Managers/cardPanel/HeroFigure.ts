@@ -1,10 +1,10 @@
 import type { PointerInput, SoundChannel } from '#engine';
 import { create, Ease, Label, Tween, timer } from '#engine';
+import { motion } from '#src/game/orv/render/motion';
+import { YYTween } from '#src/game/orv/render/sysTools/utils/YYTween';
+import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import type { yingxiongxinxi3UI, yingxiongxinxiUI } from '#views';
-import { motion } from '../../../../../../game/orv/render/motion';
-import { YYTween } from '../../../../../../game/orv/render/sysTools/utils/YYTween';
-import { GamePlayTpl } from '../../../../../../game/resource/pattern/resource/templates/GamePlayTpl';
-import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
 import { SysRef } from '../../SysRef';
 import type { Card } from '../card/cardBase/Card';
 

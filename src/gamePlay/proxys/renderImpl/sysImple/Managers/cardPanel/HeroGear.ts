@@ -1,7 +1,7 @@
 import { timer } from '#engine';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import type { yingxiongxinxiUI } from '#views';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { AttrType } from '../../../../logicImpl/types/AttrType';
 import { reach } from '../../reach';
 import { SysRef } from '../../SysRef';
 import { AttrTip } from '../attr/AttrTip';

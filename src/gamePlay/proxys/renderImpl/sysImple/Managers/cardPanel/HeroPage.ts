@@ -1,5 +1,5 @@
 import type { Box, View } from '#engine';
-import { single } from '../../../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 import { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
 import { SysRef } from '../../SysRef';

@@ -1,7 +1,7 @@
 import type { Button } from '#engine';
 import { Ease, scenes, Tween } from '#engine';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import type { yingxiongxinxiUI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { RDBinder } from '../../RDBinder';
 import { dotNumber } from '../../RDType';
 import type { Card } from '../card/cardBase/Card';

@@ -1,10 +1,10 @@
 import { Label } from '#engine';
+import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { splitAsInt } from '#src/game/orv/render/sysTools/utils/splitText';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { yingxiongxinxiUI } from '#views';
-import { getCurrencyStr } from '../../../../../../game/orv/render/sysTools/utils/numberWords';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { splitAsInt } from '../../../../../../game/orv/render/sysTools/utils/splitText';
-import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { QueryTools } from '../../../../logicImpl/QueryTools';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardLevTpl } from '../card/tpl/CardLevTpl';

@@ -1,10 +1,10 @@
 import { hostPage } from '#engine';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { splitAsInts } from '#src/game/orv/render/sysTools/utils/splitText';
+import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
+import { QualityType } from '#src/gamePlay/proxys/logicImpl/types/QualityType';
 import { yingxiongshendian3UI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { splitAsInts } from '../../../../../../game/orv/render/sysTools/utils/splitText';
-import { QueryTools } from '../../../../logicImpl/QueryTools';
-import { AttrType } from '../../../../logicImpl/types/AttrType';
-import { QualityType } from '../../../../logicImpl/types/QualityType';
 import type { Card } from '../card/cardBase/Card';
 import { CardJob } from '../card/type/CardJob';
 import { TipsBase } from '../tips/TipsBase';

@@ -1,9 +1,9 @@
 import type { Box, List, SoundChannel, Sprite, View } from '#engine';
 import { Ease, Label, Tween } from '#engine';
-import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
-import type { SkEffect } from '../../../../avatarImpl/animation/SkEffect';
-import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
-import { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
+import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import type { SkEffect } from '#src/gamePlay/proxys/avatarImpl/animation/SkEffect';
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
+import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';

@@ -1,6 +1,6 @@
 import type { Label } from '#engine';
 import { Tween } from '#engine';
-import { motion } from '../../../../../../game/orv/render/motion';
+import { motion } from '#src/game/orv/render/motion';
 
 /** A label whose number runs to its new value. */
 export class RunningNumber {

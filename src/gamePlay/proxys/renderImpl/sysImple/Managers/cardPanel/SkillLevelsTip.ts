@@ -1,6 +1,6 @@
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import type { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { jinengtupoTipUI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import type { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
 import { TipsBase } from '../tips/TipsBase';
 import { CardSkillTipCell, TalentState } from './CardSkillTipCell';
 

@@ -1,8 +1,8 @@
 import { report } from '#engine';
-import { splitAsInts } from '../../../../../../game/orv/render/sysTools/utils/splitText';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
-import { readItemTemplate } from '../../../../logicImpl/readItemTemplate';
+import { splitAsInts } from '#src/game/orv/render/sysTools/utils/splitText';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
+import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
 import { CardStarItemTpl } from '../card/tpl/CardStarItemTpl';
 import { CardStarTpl } from '../card/tpl/CardStarTpl';
 import { CardTpl } from '../card/tpl/CardTpl';

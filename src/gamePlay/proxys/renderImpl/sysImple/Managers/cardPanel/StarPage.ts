@@ -1,10 +1,10 @@
 import { Label, Sprite } from '#engine';
+import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { bagCount } from '#src/gamePlay/proxys/logicImpl/itemCounts';
+import { getCPByAttrs } from '#src/gamePlay/proxys/logicImpl/types/attr/combatPower';
+import { ViewSwitcher } from '#src/script/ViewSwitcher';
 import type { yingxiongxinxiUI } from '#views';
-import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { ViewSwitcher } from '../../../../../../script/ViewSwitcher';
-import { bagCount } from '../../../../logicImpl/itemCounts';
-import { getCPByAttrs } from '../../../../logicImpl/types/attr/combatPower';
 import { reach } from '../../reach';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';

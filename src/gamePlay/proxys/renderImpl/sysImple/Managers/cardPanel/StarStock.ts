@@ -1,6 +1,6 @@
-import { bagCount } from '../../../../logicImpl/itemCounts';
-import { QueryTools } from '../../../../logicImpl/QueryTools';
-import { ItemTpl } from '../../../../logicImpl/types/tpl/ItemTpl';
+import { bagCount } from '#src/gamePlay/proxys/logicImpl/itemCounts';
+import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
+import { ItemTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/ItemTpl';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardTpl } from '../card/tpl/CardTpl';

@@ -1,7 +1,7 @@
 import type { Button } from '#engine';
 import { Tween } from '#engine';
+import { motion } from '#src/game/orv/render/motion';
 import type { yingxiongxinxiUI } from '#views';
-import { motion } from '../../../../../../game/orv/render/motion';
 
 /** The buttons of what only some heroes have, folded into one. */
 export class SwitchBox {

@@ -1,4 +1,4 @@
-import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 
 /** What the player can pay for at once. */
 export interface LevelUps {

@@ -1,6 +1,6 @@
 import { create, Label, RichText } from '#engine';
-import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
-import type { StatusTpl } from '../../../../logicImpl/types/tpl/StatusTpl';
+import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import type { StatusTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/StatusTpl';
 import { BuffUI } from '../combatAction/BuffUI';
 
 const TEXT = 62;

@@ -1,6 +1,6 @@
 import type { Int64 } from '#netData';
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
-import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
+import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
 import { neighboursOf } from '../../neighboursOf';
 import type { Card } from '../card/cardBase/Card';
 import type { StarEntry } from './StarBook';

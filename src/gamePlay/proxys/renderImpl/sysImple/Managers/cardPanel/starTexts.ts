@@ -1,6 +1,6 @@
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { AttrType } from '../../../../logicImpl/types/AttrType';
-import { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
+import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { CardTpl } from '../card/tpl/CardTpl';
 
 const RISES = 947;

@@ -1,5 +1,5 @@
-import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
-import { readItemTemplate } from '../../../../logicImpl/readItemTemplate';
+import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
+import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
 import { CardTool } from '../card/cardBase/CardTool';
 
 /** What a hero wears in a slot of gear, 0 to 3, or as its treasure, 4. */

@@ -1,5 +1,5 @@
 import { ActivityType, SysRef } from '#game';
-import { pause, until } from '../../../../../../../test/walk/waiting';
+import { pause, until } from '#test/walk/waiting';
 import { CardPracChaPanel } from './CardPracChaPanel';
 import { CardPracFmtPanel } from './CardPracFmtPanel';
 import { CardPracTipPanel } from './CardPracTipPanel';

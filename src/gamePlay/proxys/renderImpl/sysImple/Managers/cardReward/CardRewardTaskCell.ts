@@ -1,6 +1,6 @@
 import { Box, Button, Label } from '#engine';
 import { GameAction, IconGrid, StrTools, SysRef, UITools } from '#game';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { CardRewardTpl } from './CardRewardTpl';
 
 export interface HeroTask {

@@ -1,7 +1,7 @@
 import type { Card } from '#game';
 import { CardSkillTpl, CardTool, HeroPage } from '#game';
+import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import { yingxiongjuexueUI } from '#views';
-import { formatHTML } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
 import { SkillReset } from './SkillReset';
 import { costOf, isPayable, nextOf, placesOf, skillsToLearn, wordsOf } from './skillPlaces';
 

@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
+import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
 import { IconGrid } from '../grid/IconGrid';
 
 export interface SkillCost extends Pick<ItemRecord, 'dwBaseId' | 'baseInfo'> {

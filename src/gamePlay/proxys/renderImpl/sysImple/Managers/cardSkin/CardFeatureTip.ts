@@ -18,8 +18,8 @@ import {
   TplTable,
   ViewSwitcher,
 } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { yingxiongpifuUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { CardFeatureTpl } from './CardFeatureTpl';
 import { FashionAniPanel } from './FashionAniPanel';
 import { FeatureCollectTip } from './FeatureCollectTip';

@@ -1,9 +1,9 @@
 import type { PointerInput } from '#engine';
 import type { SkEffect } from '#game';
 import { CardCamp, ModelBox, ResGetTools } from '#game';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import type { yingxiongpifuUI } from '#views';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import type { SkinEntry } from './Skins';
 
 /** A finger within this moves the hero. */

@@ -1,6 +1,6 @@
 import { MyLogicData, TimerCountMode, TimerDisMode, TimerServer } from '#game';
+import { formatTime } from '#src/game/orv/render/sysTools/utils/timer/formatTime';
 import type { yingxiongpifuUI } from '#views';
-import { formatTime } from '../../../../../../game/orv/render/sysTools/utils/timer/formatTime';
 
 const { oneDay, oneHour } = TimerServer;
 const LONG = '#3BBF98';

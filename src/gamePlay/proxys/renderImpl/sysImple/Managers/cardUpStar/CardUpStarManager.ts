@@ -17,8 +17,8 @@ import {
   SysRef,
   spentOf,
 } from '#game';
+import { single } from '#src/kelto/framework/single';
 import { yingxiongshendianzi1UI } from '#views';
-import { single } from '../../../../../../kelto/framework/single';
 import { CardAttrPanel } from './CardAttrPanel';
 import { neighbours } from './neighbours';
 import type { RisingHero } from './risingHeroes';

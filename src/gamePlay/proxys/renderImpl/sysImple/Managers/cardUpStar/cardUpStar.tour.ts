@@ -1,5 +1,5 @@
 import { CardPanel, CardStarTask, CardStarTpl, CardTool, SysRef } from '#game';
-import { pause, until } from '../../../../../../../test/walk/waiting';
+import { pause, until } from '#test/walk/waiting';
 import { AttrTipManager } from './AttrTipManager';
 import { CardAttrPanel } from './CardAttrPanel';
 

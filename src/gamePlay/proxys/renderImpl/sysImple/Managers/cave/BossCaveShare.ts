@@ -10,9 +10,9 @@ import {
   UIStage,
 } from '#game';
 import type { Int64 } from '#netData';
+import type { ShareCard } from '#src/pf/GameSide';
+import { PfApi } from '#src/pf/PfApi';
 import { yaoshou2UI } from '#views';
-import type { ShareCard } from '../../../../../../pf/GameSide';
-import { PfApi } from '../../../../../../pf/PfApi';
 import type { BossCaveLevelTpl } from './BossCaveLevelTpl';
 import { BossCaveTpl } from './BossCaveTpl';
 import { NestAsk } from './nestRules';

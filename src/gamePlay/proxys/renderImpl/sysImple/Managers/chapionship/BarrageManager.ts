@@ -1,6 +1,6 @@
 import { create, Label, Tween, timer } from '#engine';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { danmuUI } from '#views';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';

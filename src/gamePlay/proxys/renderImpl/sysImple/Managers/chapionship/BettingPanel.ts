@@ -1,9 +1,9 @@
 import type { PointerInput } from '#engine';
 import { Tween } from '#engine';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
+import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
 import type { guanjunsai1UI, kuafuguanjunsai1UI } from '#views';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { GamePlayTpl } from '../../../../../../game/resource/pattern/resource/templates/GamePlayTpl';
-import { WealthType } from '../../../../logicImpl/types/WealthType';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';

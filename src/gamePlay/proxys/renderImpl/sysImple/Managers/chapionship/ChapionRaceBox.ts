@@ -1,7 +1,7 @@
 import { Box, Label, List, Picture } from '#engine';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
-import { fitText } from '../../../../../../game/orv/render/sysTools/utils/ui/fitText';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
+import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
 import { codeSkin } from '../../codeSkin';
 import { SysRef } from '../../SysRef';
 import type { AnyCard } from '../card/cardBase/Card';

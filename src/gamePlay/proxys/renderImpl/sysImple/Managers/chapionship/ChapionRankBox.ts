@@ -1,9 +1,9 @@
 import { Box, hostPage, Label, Picture } from '#engine';
 import type { Int64 } from '#netData';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { fitText } from '../../../../../../game/orv/render/sysTools/utils/ui/fitText';
-import { Framework } from '../../../../../../kelto/framework/Framework';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { Framework } from '#src/kelto/framework/Framework';
 import { codeSkin } from '../../codeSkin';
 import { SysRef } from '../../SysRef';
 import { faceOf, lookOf } from '../contest/Duelist';

@@ -1,8 +1,8 @@
 import type { ChapionRank, RankReward } from '#game';
 import { CardTool, FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, UIStage, UITools } from '#game';
 import type { pbClQueryChart } from '#netData';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { chapionship5UI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import { ChapionShipTpl } from './ChapionShipTpl';
 import { TEAM } from './championshipRules';
 import { rewardAt } from './rankReward';

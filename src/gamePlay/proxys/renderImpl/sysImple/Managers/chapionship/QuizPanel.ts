@@ -1,8 +1,8 @@
 import type { PointerInput } from '#engine';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
 import { chapionship2UI } from '#views';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { GamePlayTpl } from '../../../../../../game/resource/pattern/resource/templates/GamePlayTpl';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import { CoinType } from '../economy/CoinType';

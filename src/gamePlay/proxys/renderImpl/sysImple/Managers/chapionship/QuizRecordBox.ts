@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import { GamePlayTpl } from '../../../../../../game/resource/pattern/resource/templates/GamePlayTpl';
+import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
 import { OPEN, Setting } from './championshipRules';
 
 /** A bet on a match of a tournament. */

@@ -1,8 +1,8 @@
 import { Box, Label, Picture } from '#engine';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
-import { fitText } from '../../../../../../game/orv/render/sysTools/utils/ui/fitText';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
+import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
 import { codeSkin } from '../../codeSkin';
 
 const NOBODY = 1516;

@@ -1,6 +1,6 @@
 import { SysRef, standBattle } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
-import { stay } from '../../../../../../../test/walk/stay';
+import { opened } from '#test/walk/opened';
+import { stay } from '#test/walk/stay';
 import { BarrageChild } from './BarrageChild';
 import { BarrageManager } from './BarrageManager';
 import { ChapionOpenPanel } from './ChapionOpenPanel';

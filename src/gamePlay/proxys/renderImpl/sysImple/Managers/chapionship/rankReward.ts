@@ -1,4 +1,4 @@
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 
 /** What some places get. */
 export interface PlaceReward {

@@ -1,9 +1,9 @@
 import { debugOverlay, stage, timer } from '#engine';
 import { GamePlayTpl, MyLogicData, ReChargeData, SendMsgTools, StrTools, SysRef, TplTable } from '#game';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
 import type { talkUI } from '#views';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { ChatCfgTpl } from './ChatCfgTpl';
 import type { ChatPartner } from './ChatPartners';
 import { ChatType } from './ChatType';

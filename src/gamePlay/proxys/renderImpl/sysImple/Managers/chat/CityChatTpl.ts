@@ -1,4 +1,4 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
 
 /** Cities with a chat channel of their own. */
 export class CityChatTpl extends record('mydb_tongshengtalk', {

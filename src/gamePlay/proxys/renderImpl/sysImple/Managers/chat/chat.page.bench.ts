@@ -1,7 +1,7 @@
 import { mainLoop } from '#engine';
 import { SysRef } from '#game';
 import type { stCretChat } from '#netData';
-import { enterGame, skipGraphicsCard, until } from '../../../../../../../test/walk/enter';
+import { enterGame, skipGraphicsCard, until } from '#test/walk/enter';
 
 const CHANNELS = [7, 18, 5, 19, 22, 1, 13];
 const FEW = 200;

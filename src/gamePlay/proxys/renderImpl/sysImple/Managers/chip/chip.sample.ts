@@ -1,7 +1,7 @@
 import type { Int64, pbCollectionInfo_WX, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
 import { isOpenTo, numbers, once, sample } from '#sample';
-import { getCPByAttrs } from '../../../../logicImpl/types/attr/combatPower';
+import { getCPByAttrs } from '#src/gamePlay/proxys/logicImpl/types/attr/combatPower';
 import { ChipOper } from './ChipOper';
 import type { ChipRow } from './ChipSmith';
 import { ChipSmith, MISFIT, NOT_FOUND } from './ChipSmith';

@@ -13,8 +13,8 @@ import {
   TplTable,
 } from '#game';
 import type { stSyncGuoguanzhanjiangData } from '#netData';
+import { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
 import { guoguanzhanjiangUI } from '#views';
-import { MonsterTpl } from '../../../../../../game/resource/pattern/resource/templates/MonsterTpl';
 import { ChlgBookFmtTip } from './ChlgBookFmtTip';
 import { ChlgBookTpl } from './ChlgBookTpl';
 import type { BossEntry } from './ChlgBossCell';

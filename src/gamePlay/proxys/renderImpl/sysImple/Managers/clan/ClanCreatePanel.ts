@@ -1,6 +1,6 @@
 import { ManagerBase, SendMsgTools, UIStage } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { guild0UI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { ClanTpl } from './ClanTpl';
 import { joinChoices } from './choices';
 

@@ -1,7 +1,7 @@
 import { ManagerBase, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
 import { guild11UI } from '#views';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../../../../pf/PfApi';
 
 const CONTENT = 4;
 const REFUSED = 1539;

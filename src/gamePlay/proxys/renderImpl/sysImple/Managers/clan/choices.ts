@@ -1,5 +1,5 @@
 import { StrTools } from '#game';
-import { TplParser } from '../../../../../../game/resource/pattern/resource/templates/TplParser';
+import { TplParser } from '#src/game/resource/pattern/resource/templates/TplParser';
 
 /** Global parameters whose texts hold the choices. */
 const LEVELS = 198;

@@ -1,6 +1,6 @@
 import { SysRef } from '#game';
-import { inGuild } from '../../../../../../../test/walk/inGuild';
-import { opened } from '../../../../../../../test/walk/opened';
+import { inGuild } from '#test/walk/inGuild';
+import { opened } from '#test/walk/opened';
 import { ClanApplyListPanel } from './ClanApplyListPanel';
 import { ClanDefNoticePanel } from './ClanDefNoticePanel';
 import { ClanDonatePanel } from './ClanDonatePanel';

@@ -1,7 +1,7 @@
 import { GamePlayTpl, ManagerBase, neighboursOf, SendMsgTools, StatusTpl, StrTools, SysRef, UIStage } from '#game';
 import type { stReturnQueryEnterBattle } from '#netData';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { guildwar6UI } from '#views';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
 import { CBChlgRcdPanel } from './CBChlgRcdPanel';
 import { CBTargetPanel } from './CBTargetPanel';
 import type { BattleMember } from './matchOf';

@@ -12,8 +12,8 @@ import {
   UIStage,
 } from '#game';
 import type { stReturnClanBattleInfo, stReturnQueryEnterBattle } from '#netData';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { guildwar1UI } from '#views';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
 import { CHALLENGES, emClanbattleQueryType as Query, REFUSALS } from './battleRules';
 import { CBMatchPanel } from './CBMatchPanel';
 import { CBStageTpl } from './CBStageTpl';

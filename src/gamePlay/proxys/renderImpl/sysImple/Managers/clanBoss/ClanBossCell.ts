@@ -1,5 +1,5 @@
 import { Box, Picture } from '#engine';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { BossEntry } from './ClanBossManager';
 
 /** A boss in the strip: grey until its time, with a tick when it has fallen. */

@@ -22,8 +22,8 @@ import {
   UITools,
 } from '#game';
 import type { stClanBossDamageDB_rank, stReturnClanBossDamageRank, stSyncClanBossInfo } from '#netData';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { guildbossUI } from '#views';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
 import { BUFF, BUFF_PRICE, BUFF_STEP, tries } from './bossRules';
 import { ClanBossDmgTip } from './ClanBossDmgTip';
 import { ClanBossRwdTip } from './ClanBossRwdTip';

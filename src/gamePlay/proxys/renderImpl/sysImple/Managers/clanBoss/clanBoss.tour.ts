@@ -1,5 +1,5 @@
 import { SysRef, standBattle } from '#game';
-import { inGuild } from '../../../../../../../test/walk/inGuild';
+import { inGuild } from '#test/walk/inGuild';
 import { ClanBossDmgTip } from './ClanBossDmgTip';
 import { ClanBossRwdTip } from './ClanBossRwdTip';
 import { ClanBossRwdTpl } from './ClanBossRwdTpl';

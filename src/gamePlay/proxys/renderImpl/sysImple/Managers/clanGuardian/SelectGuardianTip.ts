@@ -1,7 +1,7 @@
 import { ManagerBase, MyLogicData, neighboursOf, UIStage } from '#game';
 import type { stGuardianSpiritData } from '#netData';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { guild131UI } from '#views';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
 import type { ClanGuardianTpl } from './ClanGuardianTpl';
 
 const NONE = -1;

@@ -1,5 +1,5 @@
 import { StrTools, SysRef } from '#game';
-import { inGuild } from '../../../../../../../test/walk/inGuild';
+import { inGuild } from '#test/walk/inGuild';
 import { GuardianSkillTips } from './GuardianSkillTips';
 
 export default {

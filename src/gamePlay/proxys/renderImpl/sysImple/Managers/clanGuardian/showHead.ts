@@ -1,6 +1,6 @@
 import type { Box, Sprite } from '#engine';
 import { Label, Picture } from '#engine';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 
 /** The parts that all cells with a guardian's head have. */
 export function showHead(cell: Sprite | Box, head: string, star: number, level: number): void {

@@ -1,5 +1,5 @@
 import { SysRef, standBattle } from '#game';
-import { inGuild } from '../../../../../../../test/walk/inGuild';
+import { inGuild } from '#test/walk/inGuild';
 import { ClanLeaderRank } from './ClanLeaderRank';
 
 export default {

@@ -11,8 +11,8 @@ import {
   SysRef,
   TplTable,
 } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { guildhongbaoUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { ClanRedBagType } from './ClanRedBagType';
 
 const RB_MAX = 200;

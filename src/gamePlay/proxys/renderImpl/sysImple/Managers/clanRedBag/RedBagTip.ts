@@ -1,7 +1,7 @@
 import { FeatureTool, MyLogicData, TimerCountMode, TimerDisMode, TimerServer, TipsBase, UITools } from '#game';
 import type { stClanRedPackPlayer } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { guildhongbao1UI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import type { RedPacket } from './ClanRedBagManager';
 import { ClanRedBagTpl } from './ClanRedBagTpl';
 

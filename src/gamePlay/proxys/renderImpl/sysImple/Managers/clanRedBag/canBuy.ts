@@ -1,4 +1,4 @@
-import { PfApi } from '../../../../../../pf/PfApi';
+import { PfApi } from '#src/pf/PfApi';
 
 /** The channel takes money. */
 export const canBuy = (): boolean => PfApi.getMe().canPay();

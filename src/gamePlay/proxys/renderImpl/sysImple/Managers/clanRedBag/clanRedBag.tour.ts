@@ -1,5 +1,5 @@
 import { SysRef } from '#game';
-import { inGuild } from '../../../../../../../test/walk/inGuild';
+import { inGuild } from '#test/walk/inGuild';
 import { ClanRankRedBagManager } from './ClanRankRedBagManager';
 import { ClanSendRedBagManager } from './ClanSendRedBagManager';
 import { RedBagTip } from './RedBagTip';

@@ -1,5 +1,5 @@
 import { Box, Picture } from '#engine';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { ClanSecretTpl } from './ClanSecretTpl';
 
 /** A realm in the strip. */

@@ -1,6 +1,6 @@
 import { SysRef, standBattle } from '#game';
-import { inGuild } from '../../../../../../../test/walk/inGuild';
-import { until } from '../../../../../../../test/walk/waiting';
+import { inGuild } from '#test/walk/inGuild';
+import { until } from '#test/walk/waiting';
 import { ClanSecretBossTpl } from './ClanSecretBossTpl';
 import { ClanSecretTrophies } from './ClanSecretTrophies';
 

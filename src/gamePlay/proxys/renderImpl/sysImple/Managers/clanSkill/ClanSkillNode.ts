@@ -1,5 +1,5 @@
 import { Box, Label, Picture } from '#engine';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { SkillState } from './ClanSkillManager';
 
 /** A base step, an attribute or a skill: grey until the player has it. */

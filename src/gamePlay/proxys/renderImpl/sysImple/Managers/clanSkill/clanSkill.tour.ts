@@ -1,5 +1,5 @@
 import { SysRef } from '#game';
-import { inGuild } from '../../../../../../../test/walk/inGuild';
+import { inGuild } from '#test/walk/inGuild';
 import { ClanSkillTpl } from './ClanSkillTpl';
 import { SkillResetTip } from './SkillResetTip';
 import { SkillUpTip } from './SkillUpTip';

@@ -2,8 +2,8 @@ import { report, timer } from '#engine';
 import type { FightResult } from '#game';
 import { InsTpl, ManagerBase, MapSwitchTool, SendMsgTools, SysRef, TplTable } from '#game';
 import type { pbQueryFightResult, pbQueryFightResultRet } from '#netData';
-import type { CombatFieldBase } from './CombatFieldBase';
 import type { FightRecord } from './FightRecord';
+import type { CombatFieldBase } from './field/CombatFieldBase';
 
 /** May answer true to a result that shows no panel: then the mode itself goes on with its screen. */
 type ResultHandler<C> = (this: C, ret: pbQueryFightResultRet, row: InsTpl) => unknown;

@@ -1,5 +1,5 @@
 import type { stBaseItemInfo } from '#netData';
-import { CretType } from '../../../../logicImpl/types/CretType';
+import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
 import type { FightRecord } from './FightRecord';
 
 type Helpers = readonly Pick<stBaseItemInfo, 'itemid' | 'itemcount'>[];

@@ -1,6 +1,6 @@
 import type { pbCardObjOnMap } from '#netData';
-import type { FightResult } from '../../../../logicImpl/cmd/pbFightResultCus';
-import type { FashionTpl } from './FashionTpl';
+import type { FightResult } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
+import type { FashionTpl } from './rows/FashionTpl';
 
 /** One with a skin keeps its id and its row. */
 export type Fighter = pbCardObjOnMap & { fashion?: number; fashionTpl?: FashionTpl };

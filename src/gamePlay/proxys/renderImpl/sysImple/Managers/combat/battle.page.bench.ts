@@ -1,7 +1,7 @@
 import { mainLoop, sounds } from '#engine';
 import { CretType, SysRef } from '#game';
-import { enterGame, skipGraphicsCard, until } from '../../../../../../../test/walk/enter';
-import { BareScene } from '../../../../../../engine/render/BareScene';
+import { BareScene } from '#src/engine/render/BareScene';
+import { enterGame, skipGraphicsCard, until } from '#test/walk/enter';
 import type { FightRecord } from './FightRecord';
 
 const HEROES = [100105, 100405, 200305, 301205, 100305, 200505];

@@ -1,6 +1,6 @@
 import { feature, pbFightResultCus } from '#game';
 import { CombatChlgManager } from './CombatChlgManager';
-import { CombatInfoManager } from './CombatInfoManager';
+import { CombatInfoManager } from './hud/CombatInfoManager';
 
 /** Battles: what lies over every battle, such as speed and skipping, and the windows of victory and defeat. */
 export default feature({

@@ -10,7 +10,7 @@ import {
   StatusTpl,
   SysRef,
 } from '#game';
-import { stay } from '../../../../../../../test/walk/stay';
+import { stay } from '#test/walk/stay';
 
 const STAGE = 1003;
 const TOWER = 49;

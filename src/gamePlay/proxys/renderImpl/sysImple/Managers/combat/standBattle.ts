@@ -1,7 +1,7 @@
-import { QueryTools } from '../../../../logicImpl/QueryTools';
+import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import { SysRef } from '../../SysRef';
-import type { CombatFieldBase } from './CombatFieldBase';
 import type { FightRecord } from './FightRecord';
+import type { CombatFieldBase } from './field/CombatFieldBase';
 
 const heroes = [100105, 100405, 200305, 301205, 1000001, 1000003];
 const fighterOf = (cardid: number, i: number) => ({

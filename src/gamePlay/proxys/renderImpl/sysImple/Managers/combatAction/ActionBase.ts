@@ -1,11 +1,11 @@
 import { report } from '#engine';
 import type { pbSingleCardAction } from '#netData';
-import { SimAPI } from '../../../../../../simAPI/SimAPI';
-import type { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
-import type { BattleStep } from '../combat/BattleStep';
-import type { CombatFieldBase } from '../combat/CombatFieldBase';
-import type { Proc, ProcOwner } from '../combat/ProcCap';
-import { ProcCap } from '../combat/ProcCap';
+import type { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
+import { SimAPI } from '#src/simAPI/SimAPI';
+import type { BattleStep } from '../combat/field/BattleStep';
+import type { CombatFieldBase } from '../combat/field/CombatFieldBase';
+import type { Proc, ProcOwner } from '../combat/field/ProcCap';
+import { ProcCap } from '../combat/field/ProcCap';
 import type { CombatStage } from './CombatStage';
 import { SkillActType } from './SkillActType';
 

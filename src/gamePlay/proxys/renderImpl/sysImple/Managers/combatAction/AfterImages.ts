@@ -1,7 +1,7 @@
 import { ColorFilter, Pool } from '#engine';
-import { CombatTween } from '../../../../../../simAPI/CombatTween';
-import { SimAPI } from '../../../../../../simAPI/SimAPI';
-import { DollUnit } from '../../../../avatarImpl/animation/DollUnit';
+import { DollUnit } from '#src/gamePlay/proxys/avatarImpl/animation/DollUnit';
+import { CombatTween } from '#src/simAPI/CombatTween';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import type { CombatStage } from './CombatStage';
 
 const POOL = 'SkEditorModel';

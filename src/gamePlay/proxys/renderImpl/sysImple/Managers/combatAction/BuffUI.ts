@@ -1,6 +1,6 @@
 import { Box, Label, RichText } from '#engine';
-import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
-import type { StatusTpl } from '../../../../logicImpl/types/tpl/StatusTpl';
+import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import type { StatusTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/StatusTpl';
 import { onInk } from '../tips/tipHead';
 
 /** What a skill does to a fighter; as high as its text. */

@@ -1,6 +1,6 @@
 import { Box, create, Label, Picture, Pool, Sprite } from '#engine';
-import { IconApe } from '../../../../../../game/orv/render/sysTools/comp/IconApe';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import { IconApe } from '#src/game/orv/render/sysTools/comp/IconApe';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 
 const POOL = 'CastWord';
 const SIDE = 64;

@@ -1,6 +1,6 @@
 import type { Label, Sprite } from '#engine';
 import { Box } from '#engine';
-import type { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
+import type { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
 import type { ZhuJueDaofaTpl } from '../zhujue/ZhuJueDaofaTpl';
 
 interface Art {

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { create, mainLoop, resetEngine, Sprite, stage } from '#engine';
-import { resetSingles } from '../../../../../../kelto/framework/single';
-import { SimAPI } from '../../../../../../simAPI/SimAPI';
-import { RoleBase } from '../../../../avatarImpl/role/RoleBase';
-import { Cret } from '../../../../logicImpl/materias/Cret';
-import { StatusTpl } from '../../../../logicImpl/types/tpl/StatusTpl';
+import { RoleBase } from '#src/gamePlay/proxys/avatarImpl/role/RoleBase';
+import { Cret } from '#src/gamePlay/proxys/logicImpl/materias/Cret';
+import { StatusTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/StatusTpl';
+import { resetSingles } from '#src/kelto/framework/single';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { CombatStage } from './CombatStage';
 import { lifeShares } from './slotRules';
 import { TweenProgBar } from './TweenProgBar';

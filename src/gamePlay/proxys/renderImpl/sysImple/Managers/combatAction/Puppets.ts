@@ -1,9 +1,9 @@
 import { hostPage } from '#engine';
-import { Framework } from '../../../../../../kelto/framework/Framework';
-import { CombatTween } from '../../../../../../simAPI/CombatTween';
-import type { SkEffect } from '../../../../avatarImpl/animation/SkEffect';
-import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
-import { StatusTpl } from '../../../../logicImpl/types/tpl/StatusTpl';
+import type { SkEffect } from '#src/gamePlay/proxys/avatarImpl/animation/SkEffect';
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
+import { StatusTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/StatusTpl';
+import { Framework } from '#src/kelto/framework/Framework';
+import { CombatTween } from '#src/simAPI/CombatTween';
 import { CombatConst } from '../combat/CombatConst';
 import type { CombatStage } from './CombatStage';
 import { puppetEffect } from './slotRules';

@@ -1,4 +1,4 @@
-import type { RoleBase } from '../../../../avatarImpl/role/RoleBase';
+import type { RoleBase } from '#src/gamePlay/proxys/avatarImpl/role/RoleBase';
 import { isDirectTarget, isSplash } from './resultRules';
 import { SkillAct } from './SkillAct';
 import { playFlight } from './skillEffects';

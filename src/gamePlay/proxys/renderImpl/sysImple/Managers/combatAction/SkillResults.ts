@@ -1,7 +1,7 @@
-import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
-import type { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
-import type { CombatFieldBase } from '../combat/CombatFieldBase';
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
+import type { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { DmgType } from '../combat/DmgType';
+import type { CombatFieldBase } from '../combat/field/CombatFieldBase';
 import type { CombatStage } from './CombatStage';
 import { ResolveEffType } from './ResolveEffType';
 import type { Result } from './resultRules';

@@ -1,9 +1,9 @@
 import type { Box, Label, List, Picture, ProgressBar, Sprite } from '#engine';
-import type { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
-import { ViewSwitcher } from '../../../../../../script/ViewSwitcher';
-import type { Cret } from '../../../../logicImpl/materias/Cret';
-import type { CretState } from '../../../../logicImpl/materias/CretState';
+import type { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import type { Cret } from '#src/gamePlay/proxys/logicImpl/materias/Cret';
+import type { CretState } from '#src/gamePlay/proxys/logicImpl/materias/CretState';
+import { ViewSwitcher } from '#src/script/ViewSwitcher';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardCamp } from '../card/type/CardCamp';
 import { lifeShares } from './slotRules';

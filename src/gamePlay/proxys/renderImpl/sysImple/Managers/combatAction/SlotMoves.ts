@@ -1,8 +1,8 @@
 import type { Point } from '#engine';
-import { CombatTween } from '../../../../../../simAPI/CombatTween';
-import { SimAPI } from '../../../../../../simAPI/SimAPI';
-import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
-import type { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
+import type { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
+import { CombatTween } from '#src/simAPI/CombatTween';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { CombatConst } from '../combat/CombatConst';
 import type { CombatStage } from './CombatStage';
 import { MoveType } from './MoveType';

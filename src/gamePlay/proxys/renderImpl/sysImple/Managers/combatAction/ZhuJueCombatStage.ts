@@ -1,7 +1,7 @@
 import { timer } from '#engine';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
-import { CombatZhujue } from '../combat/CombatZhujue';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
+import { CombatZhujue } from '../combat/field/CombatZhujue';
 import { ZhuJueWaiXianTpl } from '../zhujue/ZhuJueWaiXianTpl';
 import { CombatStage } from './CombatStage';
 

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { mainLoop, resetEngine } from '#engine';
 import type { pbSingleCardAction, pbSkillEffectDetail } from '#netData';
-import { resetSingles } from '../../../../../../kelto/framework/single';
-import { SimAPI } from '../../../../../../simAPI/SimAPI';
-import type { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
-import type { CombatFieldBase } from '../combat/CombatFieldBase';
+import type { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
+import { resetSingles } from '#src/kelto/framework/single';
+import { SimAPI } from '#src/simAPI/SimAPI';
+import type { CombatFieldBase } from '../combat/field/CombatFieldBase';
 import type { ActionBase } from './ActionBase';
 import { ResolveEffType } from './ResolveEffType';
 import { SkDisAct } from './SkDisAct';

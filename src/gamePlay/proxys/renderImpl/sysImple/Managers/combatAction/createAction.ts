@@ -1,6 +1,6 @@
 import type { pbSingleCardAction } from '#netData';
-import { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
-import type { CombatFieldBase } from '../combat/CombatFieldBase';
+import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
+import type { CombatFieldBase } from '../combat/field/CombatFieldBase';
 import { ActionBase } from './ActionBase';
 import { SkDisAct } from './SkDisAct';
 import { SkMeleeAct } from './SkMeleeAct';

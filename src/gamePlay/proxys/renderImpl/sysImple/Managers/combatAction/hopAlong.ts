@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { CombatTween } from '../../../../../../simAPI/CombatTween';
+import { CombatTween } from '#src/simAPI/CombatTween';
 
 const HOPS = 3;
 const HEIGHT = 26;

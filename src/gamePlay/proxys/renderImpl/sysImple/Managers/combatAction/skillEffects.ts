@@ -1,10 +1,10 @@
 import type { Sprite } from '#engine';
-import { CombatTween } from '../../../../../../simAPI/CombatTween';
-import { SimAPI } from '../../../../../../simAPI/SimAPI';
-import type { EffectAnimation } from '../../../../avatarImpl/animation/EffectAnimation';
-import type { SkEffect } from '../../../../avatarImpl/animation/SkEffect';
-import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
-import type { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
+import type { EffectAnimation } from '#src/gamePlay/proxys/avatarImpl/animation/EffectAnimation';
+import type { SkEffect } from '#src/gamePlay/proxys/avatarImpl/animation/SkEffect';
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
+import type { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
+import { CombatTween } from '#src/simAPI/CombatTween';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import type { CombatStage } from './CombatStage';
 import { LayerType } from './LayerType';
 import type { SkillEffect } from './skillEntries';

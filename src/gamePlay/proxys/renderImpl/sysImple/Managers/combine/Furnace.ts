@@ -1,8 +1,8 @@
 import type { Label, Sprite } from '#engine';
 import { Ease, Tween } from '#engine';
-import type { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
-import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
-import { readItemTemplate } from '../../../../logicImpl/readItemTemplate';
+import type { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
+import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
 import type { GridEntry } from '../grid/GridItem';
 import type { IconGrid } from '../grid/IconGrid';
 

@@ -1,5 +1,5 @@
 import { Box, Label, List } from '#engine';
-import { getCurrencyStr } from '../../../../../../game/orv/render/sysTools/utils/numberWords';
+import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
 import type { AnyCard } from '../card/cardBase/Card';
 
 /** One line-up of a series. */

@@ -1,6 +1,6 @@
-import type { FightResult } from '../../../../logicImpl/cmd/pbFightResultCus';
+import type { FightResult } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
 import { SysRef } from '../../SysRef';
-import { CombatFieldBase } from '../combat/CombatFieldBase';
+import { CombatFieldBase } from '../combat/field/CombatFieldBase';
 import type { Outcome } from './ContestResult';
 import { ContestResult } from './ContestResult';
 

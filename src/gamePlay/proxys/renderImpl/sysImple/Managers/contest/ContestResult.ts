@@ -1,14 +1,14 @@
 import type { PointerInput } from '#engine';
 import { Tween } from '#engine';
+import type { FightResult } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
+import { ModelBox } from '#src/script/ModelBox';
 import { lunjianjieguoUI } from '#views';
-import { ModelBox } from '../../../../../../script/ModelBox';
-import type { FightResult } from '../../../../logicImpl/cmd/pbFightResultCus';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
-import { CombatStatisticsPanel } from '../combat/CombatStatisticsPanel';
 import type { FightRecord } from '../combat/FightRecord';
 import { BattlePanel } from '../combat/results/BattlePanel';
 import { turnBurst } from '../combat/results/turnBurst';
+import { CombatStatisticsPanel } from '../combat/statistics/CombatStatisticsPanel';
 import type { GridEntry } from '../grid/GridItem';
 import { EventSoundRes } from '../sound/EventSoundRes';
 import type { Bout } from './BoutCell';

@@ -1,7 +1,7 @@
 import type { Int64, stSimpleDisplayInfo } from '#netData';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { CardTool } from '../card/cardBase/CardTool';
 import { FeatureTpl } from '../role/FeatureTpl';
 import { SexType } from '../role/SexType';

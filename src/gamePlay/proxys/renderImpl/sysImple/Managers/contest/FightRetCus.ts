@@ -1,7 +1,7 @@
 import type { pbFightResult } from '#netData';
-import type { ICmdCustomizer } from '../../../../../../game/orv/netconnection/business/ICmdCustomizer';
-import type { FightResult } from '../../../../logicImpl/cmd/pbFightResultCus';
-import { pbFightResultCus } from '../../../../logicImpl/cmd/pbFightResultCus';
+import type { ICmdCustomizer } from '#src/game/orv/netconnection/business/ICmdCustomizer';
+import type { FightResult } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
+import { pbFightResultCus } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
 
 type Carrier = { readonly fightresult: pbFightResult | null };
 type Carried<T extends Carrier> = Omit<T, 'fightresult'> & { readonly fightresult: FightResult | null };

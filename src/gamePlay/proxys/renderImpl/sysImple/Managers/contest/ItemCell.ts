@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import { getCurrencyStr } from '../../../../../../game/orv/render/sysTools/utils/numberWords';
+import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
 import type { GridEntry } from '../grid/GridItem';
 import { IconGrid } from '../grid/IconGrid';
 

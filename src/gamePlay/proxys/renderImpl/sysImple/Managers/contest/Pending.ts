@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 
 /** Ms until a request is given up. */
 const PATIENCE = 10_000;

@@ -1,11 +1,11 @@
 import { Box, Label, Picture } from '#engine';
 import type { Int64 } from '#netData';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { fitText } from '../../../../../../game/orv/render/sysTools/utils/ui/fitText';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { ModelBox } from '../../../../../../script/ModelBox';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { ModelBox } from '#src/script/ModelBox';
 import { neighboursOf } from '../../neighboursOf';
 import { SysRef } from '../../SysRef';
 import { CardTool } from '../card/cardBase/CardTool';

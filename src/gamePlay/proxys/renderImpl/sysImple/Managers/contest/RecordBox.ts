@@ -1,13 +1,13 @@
 import { Box, Label, List } from '#engine';
 import type { Int64 } from '#netData';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { TimerServer } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerServer';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { TimerServer } from '#src/game/orv/render/sysTools/utils/timer/TimerServer';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { neighboursOf } from '../../neighboursOf';
 import type { AnyCard } from '../card/cardBase/Card';
 import type { ShownHero } from '../card/cardBase/CardInfo';
-import { CombatStatisticsPanel } from '../combat/CombatStatisticsPanel';
 import type { FightRecord } from '../combat/FightRecord';
+import { CombatStatisticsPanel } from '../combat/statistics/CombatStatisticsPanel';
 import { heroOf } from './boutOf';
 import { placed } from './placed';
 

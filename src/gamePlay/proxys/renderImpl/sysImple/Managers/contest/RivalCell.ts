@@ -1,5 +1,5 @@
 import { Box, Label, Picture } from '#engine';
-import { getCurrencyStr } from '../../../../../../game/orv/render/sysTools/utils/numberWords';
+import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
 import type { Duelist } from './Duelist';
 import { faceOf } from './Duelist';
 import { powerColour } from './odds';

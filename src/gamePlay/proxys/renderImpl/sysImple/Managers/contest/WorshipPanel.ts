@@ -1,7 +1,7 @@
 import type { PointerInput } from '#engine';
 import type { Int64 } from '#netData';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { pk9UI } from '#views';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 

@@ -1,6 +1,6 @@
 import type { pbCardObjOnMap } from '#netData';
-import { splitAsInts } from '../../../../../../game/orv/render/sysTools/utils/splitText';
-import type { FightResult } from '../../../../logicImpl/cmd/pbFightResultCus';
+import { splitAsInts } from '#src/game/orv/render/sysTools/utils/splitText';
+import type { FightResult } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
 import type { AnyCard } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import type { Bout, Hand } from './BoutCell';

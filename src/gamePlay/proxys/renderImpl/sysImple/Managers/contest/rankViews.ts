@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
 import { Label } from '#engine';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 
 const VIEWS = ['1st', '2nd', '3rd', '4th'];
 

@@ -1,5 +1,5 @@
 import type { pbDisPlayFormationSingle, pbFightBriefing } from '#netData';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import type { Recorded, RecordedHero } from './RecordBox';
 
 type Side = pbFightBriefing['leftPlayer'];

@@ -1,6 +1,6 @@
 import { SysRef, standBattle } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
-import { until } from '../../../../../../../test/walk/waiting';
+import { opened } from '#test/walk/opened';
+import { until } from '#test/walk/waiting';
 import { CityPanel } from './CityPanel';
 import { CountryRankPanel } from './CountryRankPanel';
 import { CountryRecordPanel } from './CountryRecordPanel';

@@ -1,5 +1,5 @@
 import { SysRef } from '#game';
-import { pause, until } from '../../../../../../../test/walk/waiting';
+import { pause, until } from '#test/walk/waiting';
 
 export default {
   NYCoupletManager: async () => {

@@ -1,6 +1,6 @@
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { neighboursOf } from '../../neighboursOf';
 import { OpeningNotice } from '../contest/OpeningNotice';
 import { ItemTool } from '../item/ItemTool';

@@ -1,8 +1,8 @@
 import type { stReturnCrsChampionGuessInfo } from '#netData';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { InsTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/InsTpl';
+import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
 import { kuafuguanjunsai1UI } from '#views';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { InsTpl } from '../../../../logicImpl/types/tpl/InsTpl';
-import { WealthType } from '../../../../logicImpl/types/WealthType';
 import { neighboursOf } from '../../neighboursOf';
 import { BettingPanel } from '../chapionship/BettingPanel';
 import type { RaceSide } from '../chapionship/ChapionRaceBox';

@@ -1,7 +1,7 @@
 import type { PointerInput } from '#engine';
 import type { stReturnCrsChampionBattleCell } from '#netData';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { guanjunsai2UI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
 import { UIStage } from '../../UIStage';

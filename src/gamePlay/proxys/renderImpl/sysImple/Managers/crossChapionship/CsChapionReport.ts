@@ -1,6 +1,6 @@
 import type { stCrsChampionLog } from '#netData';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { kuafuguanjunsai3UI } from '#views';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 

@@ -1,6 +1,6 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 
 /** What the places of the championship between servers get. Rows stand from the last place to the first. */
 export class CsChapionTpl extends record('mydb_kuaguanjiangli_tbl_utf8', {

@@ -1,8 +1,8 @@
 import type { PointerInput } from '#engine';
 import { stage, timer } from '#engine';
 import { BarrageTpl, ManagerBase, SendMsgTools, StrTools, UIStage } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { kuafuguanjunsai6UI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 
 const texts = { prompt: 1824, tooLong: 1825, tooSoon: 1826, banned: 1508, empty: 1827, most: 1828 } as const;
 const MOST = 20;

@@ -1,6 +1,6 @@
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
-import { GamePlayTpl } from '../../../../../../game/resource/pattern/resource/templates/GamePlayTpl';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
+import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
 import { codeSkin } from '../../codeSkin';
 
 const WHOLE = 10_000;

@@ -1,5 +1,5 @@
 import type { Int64, stCrsChampionBriefing } from '#netData';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { neighboursOf } from '../../neighboursOf';
 import { isDecided } from '../chapionship/VersusBox';
 

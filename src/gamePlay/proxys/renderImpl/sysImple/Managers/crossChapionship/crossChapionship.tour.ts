@@ -8,8 +8,8 @@ import {
   SysRef,
   standBattle,
 } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
-import { stay } from '../../../../../../../test/walk/stay';
+import { opened } from '#test/walk/opened';
+import { stay } from '#test/walk/stay';
 import { CsOtherPanel } from './CsOtherPanel';
 
 /** What the server tells on Sunday evenings. */

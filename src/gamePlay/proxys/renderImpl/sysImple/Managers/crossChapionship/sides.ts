@@ -1,5 +1,5 @@
 import type { stCrsChampionBriefing, stCrsChampionLog, stCrsChampionSideCamp, stCrsChampionSideInfo } from '#netData';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { CardTool } from '../card/cardBase/CardTool';
 import type { RaceSide } from '../chapionship/ChapionRaceBox';
 import { heroOf } from '../contest/boutOf';

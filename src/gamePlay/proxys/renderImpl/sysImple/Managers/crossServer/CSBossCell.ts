@@ -1,6 +1,6 @@
 import { Box, Picture } from '#engine';
 import { foesOf } from '#game';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { CSBossTpl } from './CSBossTpl';
 
 /** A boss in the strip. */

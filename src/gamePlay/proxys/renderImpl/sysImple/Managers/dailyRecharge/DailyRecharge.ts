@@ -1,7 +1,7 @@
 import { ManagerBase, MyLogicData, RDBinder, RDType, SendMsgTools, StrTools, SysRef, TplTable } from '#game';
 import type { stDailyRechargeSync } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { meirileichongUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import type { DailyGift } from './DailyRechargeCell';
 import { DailyRechargeTpl } from './DailyRechargeTpl';
 import { dayOf } from './dayOf';

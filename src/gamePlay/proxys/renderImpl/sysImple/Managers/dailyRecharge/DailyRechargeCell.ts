@@ -1,7 +1,7 @@
 import type { Button } from '#engine';
 import { Box, List, RichText } from '#engine';
 import { ItemTool, StrTools, SysRef, UITools } from '#game';
-import { PfApi } from '../../../../../../pf/PfApi';
+import { PfApi } from '#src/pf/PfApi';
 import type { DailyRechargeTpl } from './DailyRechargeTpl';
 
 const CLAIM = 365;

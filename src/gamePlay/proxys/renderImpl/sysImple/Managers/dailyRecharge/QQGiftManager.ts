@@ -1,7 +1,7 @@
 import { BtnID, ManagerBase, MyLogicData, SysRef, TplTable, UIStage } from '#game';
 import type { stZhuanshuGiftSync } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { zhuanshulibaoUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { dayOf, lastOf } from './dayOf';
 import type { QQGift } from './QQGiftBox';
 import { QQGiftTpl } from './QQGiftTpl';

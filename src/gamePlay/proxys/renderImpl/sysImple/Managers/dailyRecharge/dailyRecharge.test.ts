@@ -1,8 +1,8 @@
 import { ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
 import { postOf } from '#sample';
+import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
-import { PfApi } from '../../../../../../pf/PfApi';
 import type { KeepSpendingManager } from './KeepSpendingManager';
 import { tierBar } from './tierBar';
 

@@ -1,6 +1,6 @@
 import { SysRef } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
-import { PfApi } from '../../../../../../pf/PfApi';
+import { PfApi } from '#src/pf/PfApi';
+import { opened } from '#test/walk/opened';
 
 const CHAINS = 77;
 

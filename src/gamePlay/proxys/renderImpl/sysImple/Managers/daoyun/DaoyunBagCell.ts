@@ -1,7 +1,7 @@
 import type { PointerInput } from '#engine';
 import { Box, Button, Label, RichText } from '#engine';
 import { CardTool, EditorImg, SkillTpl, StrTools } from '#game';
-import { formatHTML } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
+import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import type { DaoYunTpl } from './DaoYunTpl';
 
 /** A talent that a hero could wear. */

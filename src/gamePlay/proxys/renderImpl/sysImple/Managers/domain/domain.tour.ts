@@ -1,6 +1,6 @@
 import { SysRef, standBattle } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
-import { pause, until } from '../../../../../../../test/walk/waiting';
+import { opened } from '#test/walk/opened';
+import { pause, until } from '#test/walk/waiting';
 import { AvoidPanel } from './AvoidPanel';
 import { DomainChaPanel } from './DomainChaPanel';
 import { DomainFormat } from './DomainFormat';

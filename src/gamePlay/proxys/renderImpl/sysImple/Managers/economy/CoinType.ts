@@ -1,8 +1,8 @@
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
-import { CoinTpl } from '../../../../logicImpl/types/tpl/CoinTpl';
-import { ItemTpl } from '../../../../logicImpl/types/tpl/ItemTpl';
-import { WealthType } from '../../../../logicImpl/types/WealthType';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import { CoinTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/CoinTpl';
+import { ItemTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/ItemTpl';
+import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
 import { SysRef } from '../../SysRef';
 
 /** Items whose ways count for currencies without one of their own. */

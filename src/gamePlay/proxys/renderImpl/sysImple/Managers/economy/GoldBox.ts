@@ -1,6 +1,6 @@
 import { Box, Button, Label } from '#engine';
 import { CoinType, EditorImg, neighboursOf, QueryTools, StrTools, SysRef } from '#game';
-import { getFirstChildByName } from '../../../../../../game/orv/render/sysTools/utils/ui/findNodes';
+import { getFirstChildByName } from '#src/game/orv/render/sysTools/utils/ui/findNodes';
 import type { GoldTpl } from './GoldTpl';
 
 /** Its number among the advertisements. */

@@ -1,4 +1,4 @@
-import { CountComp } from '../../../../../../game/orv/render/sysTools/comp/CountComp';
+import { CountComp } from '#src/game/orv/render/sysTools/comp/CountComp';
 import { CoinType } from './CoinType';
 
 /** A currency at the top of a panel: a tap leads to more of it. */

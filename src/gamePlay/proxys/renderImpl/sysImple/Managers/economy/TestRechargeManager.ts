@@ -1,10 +1,10 @@
 import { HttpRequest, onReset } from '#engine';
 import { ManagerBase, MyLogicData, ReChargeTpl, SendMsgTools, StrTools, UIStage } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { Global } from '#src/kelto/framework/Global';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
 import { chongzhiceshiUI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
-import { Global } from '../../../../../../kelto/framework/Global';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { EconomySrv } from './EconomySrv';
 
 const YUAN = 410;

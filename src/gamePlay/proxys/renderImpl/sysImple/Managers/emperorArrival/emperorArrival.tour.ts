@@ -1,5 +1,5 @@
 import { SysRef, wishedHero } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
+import { opened } from '#test/walk/opened';
 import { HuangZuJiangLinBagPanel } from './HuangZuJiangLinBagPanel';
 
 const TYPE = 70;

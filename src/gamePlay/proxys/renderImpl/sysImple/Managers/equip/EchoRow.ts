@@ -1,5 +1,5 @@
 import { Box, Label, RichText } from '#engine';
-import { formatHTML } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
+import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import type { EchoLine } from './EquipMarkDetails';
 
 /** An entry: its points, and what the level gives that they reach. */

@@ -1,5 +1,5 @@
 import { ActivityType, NewSerType, SysRef, standBattle } from '#game';
-import { until } from '../../../../../../../test/walk/waiting';
+import { until } from '#test/walk/waiting';
 import { FantasyBossFightPanel } from './FantasyBossFightPanel';
 import { FantasyBossTpl } from './FantasyBossTpl';
 

@@ -17,8 +17,8 @@ import {
   UIStage,
   UITools,
 } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { farmUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { AllSeedPanel } from './AllSeedPanel';
 import type { SeedEntry } from './Farm';
 import { Farm } from './Farm';

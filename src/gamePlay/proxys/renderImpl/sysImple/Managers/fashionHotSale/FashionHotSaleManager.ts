@@ -30,9 +30,9 @@ import {
   TimerServer,
 } from '#game';
 import type { stLeftRedDot, stNoticeOAInitInfo, stQueryDetailOAInfo_RET } from '#netData';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { shizhuangrexiaoUI } from '#views';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import type { HotFashion } from './FashionHotSaleBox';
 
 interface Wardrobe {

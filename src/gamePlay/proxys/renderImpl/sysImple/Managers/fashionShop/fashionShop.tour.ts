@@ -1,5 +1,5 @@
 import { SysRef } from '#game';
-import { until } from '../../../../../../../test/walk/waiting';
+import { until } from '#test/walk/waiting';
 import { FashionPrevPanel } from './FashionPrevPanel';
 
 export default {

@@ -1,5 +1,5 @@
 import { CardPanel, CardTool, SysRef } from '#game';
-import { pause } from '../../../../../../../test/walk/waiting';
+import { pause } from '#test/walk/waiting';
 import { DivinationManager, DivineAct } from './DivinationManager';
 import { DivineFuseGift } from './divine/divineFuse/DivineFuseGift';
 import { FateDevourTip } from './FateDevourTip';

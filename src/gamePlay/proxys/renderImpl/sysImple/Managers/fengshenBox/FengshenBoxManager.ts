@@ -19,8 +19,8 @@ import {
   UITools,
 } from '#game';
 import type { pbFengshenBoxRet, pbFengshenBoxSync, stLeftRedDot, stQueryDetailOAInfo_RET } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { fengshenbox1UI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { FengshenBoxRwdPanel } from './FengshenBoxRwdPanel';
 import { FengshenBoxTpl } from './FengshenBoxTpl';
 import { FenShenBoxPreview } from './FenShenBoxPreview';

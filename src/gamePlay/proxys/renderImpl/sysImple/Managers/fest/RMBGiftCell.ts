@@ -1,8 +1,8 @@
 import { Box, Label, List, RichText } from '#engine';
 import type { RmbTpl } from '#game';
 import { EconomySrv, PriceButton, ReChargeTpl, StrTools, UITools } from '#game';
-import { NetUtils } from '../../../../../../game/orv/render/sysTools/utils/NetUtils';
-import { PfApi } from '../../../../../../pf/PfApi';
+import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
+import { PfApi } from '#src/pf/PfApi';
 
 const SOLD_OUT = 574;
 const FREE = 356;

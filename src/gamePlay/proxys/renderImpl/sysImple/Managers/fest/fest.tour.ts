@@ -1,5 +1,5 @@
 import { ActivitySubTpl, SysRef } from '#game';
-import { until } from '../../../../../../../test/walk/waiting';
+import { until } from '#test/walk/waiting';
 import { FestDiscJLManager } from './FestDiscJLManager';
 import { FestDiscMBManager } from './FestDiscMBManager';
 import { FestSmRwdPanel } from './FestSmRwdPanel';

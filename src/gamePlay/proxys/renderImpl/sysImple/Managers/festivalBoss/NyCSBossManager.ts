@@ -19,8 +19,8 @@ import {
   triesOf,
 } from '#game';
 import type { stNewHeroBossOperate, stNewHeroBossSync, stQueryRank_Ret, stRankPlayer } from '#netData';
+import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { kuafubosspaihangUI } from '#views';
-import { NetUtils } from '../../../../../../game/orv/render/sysTools/utils/NetUtils';
 import { bandOf, levelFor, RANKING, tries } from './fairRules';
 import { NyCSBossRankManager } from './NyCSBossRankManager';
 import { NyCSBossRankRwd } from './NyCSBossRankRwd';

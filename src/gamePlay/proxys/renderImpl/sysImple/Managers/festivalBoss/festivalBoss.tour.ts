@@ -1,5 +1,5 @@
 import { ActivityType, SysRef, standBattle } from '#game';
-import { until } from '../../../../../../../test/walk/waiting';
+import { until } from '#test/walk/waiting';
 import { NyCSBossRankManager } from './NyCSBossRankManager';
 import { NyCSBossRankRwd } from './NyCSBossRankRwd';
 import { NyCSBossTip } from './NyCSBossTip';

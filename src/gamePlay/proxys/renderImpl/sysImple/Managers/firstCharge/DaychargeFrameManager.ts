@@ -2,8 +2,8 @@ import type { Button, Sprite } from '#engine';
 import { scenes } from '#engine';
 import type { Page, PageHost } from '#game';
 import { FramedPanel, RDBinder, RDType, SysRef, TabNav } from '#game';
+import { single } from '#src/kelto/framework/single';
 import { meirichongzhizhuUI } from '#views';
-import { single } from '../../../../../../kelto/framework/single';
 
 /** Where the tab strip begins. */
 const EDGE = 20;

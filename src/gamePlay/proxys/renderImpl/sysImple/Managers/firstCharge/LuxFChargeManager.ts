@@ -21,8 +21,8 @@ import {
   UITools,
 } from '#game';
 import type { stBaseItemInfo, stLuxuryChargeInfos } from '#netData';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { shouchong2UI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import { ChargeTracks } from './ChargeTracks';
 import { LuxuryChargeTpl } from './LuxuryChargeTpl';
 import { neighbours } from './neighbours';

@@ -11,8 +11,8 @@ import {
   SysRef,
 } from '#game';
 import type { stLuxuryChargeInfos } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { qitianhaoliUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { ChargeTracks } from './ChargeTracks';
 import { neighbours } from './neighbours';
 

@@ -24,9 +24,9 @@ import {
   UITools,
 } from '#game';
 import type { pbFullDataFormationInfo, stSyncFdlInfo, stSyncRsGoods } from '#netData';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
 import { dreamland1UI } from '#views';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { MonsterTpl } from '../../../../../../game/resource/pattern/resource/templates/MonsterTpl';
 import { CRAWL_DOT, CRAWL_RANKING, GIFT_DOT, GUARDS, MERCHANT, PICKED_UP, RIFT_DOT } from './crawlRules';
 import { FloorView } from './FloorView';
 import type { Foe } from './Foe';

@@ -1,4 +1,4 @@
-import type { MonsterTpl } from '../../../../../../game/resource/pattern/resource/templates/MonsterTpl';
+import type { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
 
 /** Somebody who stands on the floor. */
 export interface Foe {

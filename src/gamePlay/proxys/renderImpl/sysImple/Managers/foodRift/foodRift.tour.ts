@@ -1,6 +1,6 @@
 import { AdvFmtType, CardTool, MyLogicData, SysRef, standBattle } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
-import { until } from '../../../../../../../test/walk/waiting';
+import { opened } from '#test/walk/opened';
+import { until } from '#test/walk/waiting';
 import { FRiftBoxPanel } from './FRiftBoxPanel';
 import { FRiftExpelPanel } from './FRiftExpelPanel';
 import { FRiftFloorRwdPanel } from './FRiftFloorRwdPanel';

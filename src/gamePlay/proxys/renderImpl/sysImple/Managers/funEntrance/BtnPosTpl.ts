@@ -1,4 +1,4 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
 
 /** An entry of the city: where it stands, and from which level on it shows. */
 export class BtnPosTpl extends record('mydb_zhujiemiantubiao_tbl', {

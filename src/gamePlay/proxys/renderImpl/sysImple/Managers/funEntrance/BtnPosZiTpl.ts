@@ -1,5 +1,5 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
-import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 
 /**
  * Tabs of an icon frame: one for each sub parameter. With `state` 1 they show while their function is closed. Those of the

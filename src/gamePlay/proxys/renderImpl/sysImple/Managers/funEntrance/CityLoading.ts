@@ -1,8 +1,8 @@
 import { scenes } from '#engine';
 import { SysRef } from '#game';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { startText } from '../../../../../../game/orv/render/sysTools/utils/startText';
-import type { ResEntry } from '../../../../../../game/resource/loader/loadResList';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { startText } from '#src/game/orv/render/sysTools/utils/startText';
+import type { ResEntry } from '#src/game/resource/loader/loadResList';
 
 const ATLASES: readonly ResEntry[] = [{ resType: 'uiAtlas', id: 'zhujiemian.json' }];
 

@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { StrTools } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import type { zhujiemian1UI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 
 /** What the nobility feature tells of the player's rank. */
 export interface JueweiState {

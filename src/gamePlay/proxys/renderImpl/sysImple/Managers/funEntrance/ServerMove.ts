@@ -1,8 +1,8 @@
 import { create } from '#engine';
 import { MyLogicData } from '#game';
-import { ScaleButton } from '../../../../../../customUI/ScaleButton';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { PfApi } from '../../../../../../pf/PfApi';
+import { ScaleButton } from '#src/customUI/ScaleButton';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { PfApi } from '#src/pf/PfApi';
 import { floating } from './floating';
 
 /** From this level on. */

@@ -1,5 +1,5 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
-import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 
 /** What watching an advertisement brings, one row after the other. */
 export class StageRwdAdTpl extends record('mydb_maoxianguanggaojiangli_tbl', {

@@ -1,4 +1,4 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
 
 /** A way to grow stronger, offered after a lost battle. */
 export class StrongerTpl extends record('mydb_shibaibianqiang_tbl', {

@@ -1,7 +1,7 @@
 import { debugOverlay, timer } from '#engine';
 import { ManagerBase, MyLogicData, SexType, StrTools, SysRef, UIStage, UITools } from '#game';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { zhujiemianshangUI } from '#views';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 import { managerOf } from './neighbours';
 import { openPanel } from './openPanel';
 

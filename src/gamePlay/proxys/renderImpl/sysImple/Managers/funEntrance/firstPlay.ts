@@ -1,6 +1,6 @@
 import { localStore } from '#engine';
 import { SysRef } from '#game';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { neighbours } from './neighbours';
 import { openPanel } from './openPanel';
 

@@ -1,5 +1,5 @@
 import { record, TplTable } from '#game';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
 
 /** A function that is open at certain times only. */
 export class LimitFuncTpl extends record('mydb_xianshiwanfa_tbl', {

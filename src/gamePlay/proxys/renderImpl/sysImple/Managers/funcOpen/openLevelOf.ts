@@ -1,4 +1,4 @@
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 
 /** The level at which a function opens; 0 when it always is. */
 export const openLevelOf = (funID: number): number =>

@@ -1,7 +1,7 @@
 import { EconomySrv, IntroPanel, ManagerBase, RDBinder, RDType, ReChargeTpl, StrTools, SysRef, TabNav } from '#game';
 import type { pbFundInfo } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { jijinUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { FundTpl } from './FundTpl';
 import { isClaimed, isOver, phaseOf } from './fundRules';
 

@@ -2,8 +2,8 @@ import type { Button, Sprite } from '#engine';
 import { scenes } from '#engine';
 import type { ManagerBase, Page, PageHost } from '#game';
 import { dotNumber, FramedPanel, RDBinder, RDType, SysRef, TabNav } from '#game';
+import { single } from '#src/kelto/framework/single';
 import { jijinzhuUI } from '#views';
-import { single } from '../../../../../../kelto/framework/single';
 
 const WIDEST = 130;
 const GAP = 8;

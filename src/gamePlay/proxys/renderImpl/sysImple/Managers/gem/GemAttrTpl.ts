@@ -1,7 +1,7 @@
-import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 import type { SkillEntry } from '../card/cardBase/HeroBonuses';
 
 /** A gem, with what its next level costs. */

@@ -22,8 +22,8 @@ import {
   UIStage,
 } from '#game';
 import type { pbDivinePillarInfo } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { shenzhuzhidiUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { GodCastBuff01Box } from './GodCastBuff01Box';
 import { GodCastBuff01Tips } from './GodCastBuff01Tips';
 import { GodCastBuffTips } from './GodCastBuffTips';

@@ -1,5 +1,5 @@
 import { SysRef, standBattle } from '#game';
-import { until } from '../../../../../../../test/walk/waiting';
+import { until } from '#test/walk/waiting';
 import { GodCastBuff01Tips } from './GodCastBuff01Tips';
 import { GodCastEnemyInfoTip } from './GodCastEnemyInfoTip';
 import { GodCastPartner } from './GodCastPartner';

@@ -20,8 +20,8 @@ import type {
   CenterArenaPeakStatuChange,
   CenterArenaStatuChange,
 } from '#netData';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { juezhanchongtianzhuUI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import type { TopPlayers } from './customizers';
 import {
   CenterArenaDataErr,

@@ -1,7 +1,7 @@
 import { CardFormatType, CardTool, ItemTool, ownDuelist, SysRef, standBattle, Time } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
-import { stay } from '../../../../../../../test/walk/stay';
-import { pause } from '../../../../../../../test/walk/waiting';
+import { opened } from '#test/walk/opened';
+import { stay } from '#test/walk/stay';
+import { pause } from '#test/walk/waiting';
 import { CLOSING, TEAMS } from './gradeRules';
 import { JZJCT_match } from './JZJCT_match';
 import { JZJCTBattleResult } from './JZJCTBattleResult';

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { Realm } from '../../../../../../../server/game/Realm';
-import type { Role } from '../../../../../../../server/game/Role';
-import { readRules } from '../../../../../../../server/host/readSources';
-import { fillTeams } from '../../../../../../../server/teams';
+import { fillTeams } from '#server/contests/teams';
+import { Realm } from '#server/game/Realm';
+import type { Role } from '#server/game/Role';
+import { readRules } from '#server/host/readSources';
 import gradeArena from './gradeArena.sample';
 import { Query, SIZES, TEAMS } from './gradeRules';
 

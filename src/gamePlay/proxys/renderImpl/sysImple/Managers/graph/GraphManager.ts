@@ -18,8 +18,8 @@ import {
   UIStage,
 } from '#game';
 import type { Int64, stMingwenPage, stSyncMingwenData } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { mingwenUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { GraphBoard, unlockPrice } from './GraphBoard';
 import { GraphBonuses, isForCamp } from './GraphBonuses';
 import { GraphStock } from './GraphStock';

@@ -1,7 +1,7 @@
 import { Box, Label, Picture } from '#engine';
-import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
-import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
+import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
+import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardCamp } from '../card/type/CardCamp';
 import { CardJob } from '../card/type/CardJob';

@@ -1,4 +1,4 @@
-import { QualityType } from '../../../../logicImpl/types/QualityType';
+import { QualityType } from '#src/gamePlay/proxys/logicImpl/types/QualityType';
 import type { CardTpl } from '../card/tpl/CardTpl';
 import { GridBase } from './GridBase';
 

@@ -1,7 +1,7 @@
 import type { PointerInput } from '#engine';
 import { Box, create, Sprite, Tween } from '#engine';
-import { ResImage } from '../../../../../../game/orv/render/sysTools/comp/ResImage';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import { ResImage } from '#src/game/orv/render/sysTools/comp/ResImage';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { Marks } from './Marks';
 
 /** How much of the cell lies around the picture, on each side. */

@@ -1,5 +1,5 @@
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
-import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
+import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
 import type { ShownCard } from '../card/cardBase/CardTool';
 
 /** What a cell reads of an item besides its rows; each feature sets its own. */

@@ -1,7 +1,7 @@
 import type { Label, Sprite } from '#engine';
 import { Box, create } from '#engine';
-import { ResImage } from '../../../../../../game/orv/render/sysTools/comp/ResImage';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { ResImage } from '#src/game/orv/render/sysTools/comp/ResImage';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
 
 /** Edges, centre and size within the cell. */
 export type Place = Partial<

@@ -1,5 +1,5 @@
 import { Box, Label, Picture } from '#engine';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { ShownSkill } from '../tips/SkillTips';
 import { SkillTips } from '../tips/SkillTips';
 

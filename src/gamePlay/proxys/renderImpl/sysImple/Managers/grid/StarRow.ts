@@ -1,6 +1,6 @@
 import { BitmapLabel, Box, create } from '#engine';
-import { ResImage } from '../../../../../../game/orv/render/sysTools/comp/ResImage';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { ResImage } from '#src/game/orv/render/sysTools/comp/ResImage';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import { getDescNum, getStarNum, getStarRes } from '../card/heroStars';
 
 interface Look {

@@ -1,7 +1,7 @@
 import { Box, create, Label } from '#engine';
-import { ResImage } from '../../../../../../game/orv/render/sysTools/comp/ResImage';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { WealthType } from '../../../../logicImpl/types/WealthType';
+import { ResImage } from '#src/game/orv/render/sysTools/comp/ResImage';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
 import { neighboursOf } from '../../neighboursOf';
 import { CoinType } from '../economy/CoinType';
 import { ItemTips } from '../tips/ItemTips';

@@ -1,4 +1,4 @@
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { CardCamp } from '../card/type/CardCamp';
 import { GemAttrTpl } from '../gem/GemAttrTpl';
 import { ItemType } from '../item/ItemType';

@@ -1,6 +1,6 @@
 import { Box, Button, Label, List, RichText } from '#engine';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { EconomySrv } from '../economy/EconomySrv';
 import type { ReChargeTpl } from '../economy/ReChargeTpl';
 import type { GrowthGiftTpl } from './GrowthGiftTpl';

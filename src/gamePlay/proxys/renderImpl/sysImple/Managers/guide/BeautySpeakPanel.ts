@@ -1,7 +1,7 @@
 import { Box, Picture, RichText, Tween } from '#engine';
 import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { zhushouUI } from '#views';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 
 const GAP = 10;
 const PADDING = 34;

@@ -1,8 +1,8 @@
 import type { List, SoundChannel, Sprite } from '#engine';
 import { stage, timer } from '#engine';
 import { DataReporter, SysRef, UITools } from '#game';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { single } from '../../../../../../kelto/framework/single';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { single } from '#src/kelto/framework/single';
 import { getComp, getList, isCovered, isReachable, panelOf } from './findTarget';
 import type { Guide } from './Guide';
 import { GuideBubble } from './GuideBubble';

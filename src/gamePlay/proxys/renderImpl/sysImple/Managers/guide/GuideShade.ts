@@ -1,8 +1,8 @@
 import { create, Picture, Sprite, timer } from '#engine';
 import { ScaleButton, StrTools } from '#game';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
-import { single } from '../../../../../../kelto/framework/single';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import { single } from '#src/kelto/framework/single';
 
 /** What lies around the target: taps there are the step's. */
 export interface Rect {

@@ -1,7 +1,7 @@
 import { stage } from '#engine';
 import { ManagerBase, SysRef, UIStage } from '#game';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { zhandou2UI } from '#views';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 import { Speaker } from './Speaker';
 
 const LEADING = 10;

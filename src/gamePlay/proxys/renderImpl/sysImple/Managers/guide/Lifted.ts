@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { ColorFilter, Picture } from '#engine';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 
 const EDGES = ['left', 'right', 'top', 'bottom', 'centerX', 'centerY'] as const;
 const bright = new ColorFilter().brightness(90);

@@ -1,8 +1,8 @@
 import type { Tweened, TweenProps } from '#engine';
 import { Ease, pointer, Sprite, Tween, timer } from '#engine';
 import { IconApe, UITools } from '#game';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { single } from '../../../../../../kelto/framework/single';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { single } from '#src/kelto/framework/single';
 import { BeautySpeakPanel } from './BeautySpeakPanel';
 
 /** Ms: the flight and each movement of the hand, and how long taps wait for the flight at most. */

@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Box, Label, Picture, Tween } from '#engine';
 import { UITools, YYTween } from '#game';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 
 const WIDTH = 229;
 const PADDING = 5;

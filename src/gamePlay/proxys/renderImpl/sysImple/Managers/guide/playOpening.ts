@@ -1,6 +1,6 @@
 import { SysRef } from '#game';
-import { CreateRolePanel } from '../../../../../../game/orv/login/view/CreateRolePanel';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
+import { CreateRolePanel } from '#src/game/orv/login/view/CreateRolePanel';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { neighbours } from './neighbours';
 
 const OPENING = 21;

@@ -1,5 +1,5 @@
 import { SysRef } from '#game';
-import { until } from '../../../../../../../test/walk/waiting';
+import { until } from '#test/walk/waiting';
 import { HefuActGift } from './HefuActGift';
 import type { HefuTarget } from './HefuTarget';
 

@@ -1,6 +1,6 @@
 import { SysRef, standBattle } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
-import { until } from '../../../../../../../test/walk/waiting';
+import { opened } from '#test/walk/opened';
+import { until } from '#test/walk/waiting';
 import { HExpdBuffPanel } from './HExpdBuffPanel';
 import { HExpdRelivePanel } from './HExpdRelivePanel';
 import { HExpdRestorePanel } from './HExpdRestorePanel';

@@ -1,6 +1,6 @@
 import { Box, Button, Label, List } from '#engine';
 import { EconomySrv, PriceButton, ReChargeTpl, StrTools, SysRef } from '#game';
-import { PfApi } from '../../../../../../pf/PfApi';
+import { PfApi } from '#src/pf/PfApi';
 import type { GrowthStage } from './growthStages';
 
 const TAKEN = 364;

@@ -1,6 +1,6 @@
 import { Box, Button, List } from '#engine';
 import { EconomySrv, NetUtils, ReChargeTpl, StrTools, SysRef } from '#game';
-import { PfApi } from '../../../../../../pf/PfApi';
+import { PfApi } from '#src/pf/PfApi';
 import type { HitRwdTpl } from './HitRwdTpl';
 
 interface Offer {

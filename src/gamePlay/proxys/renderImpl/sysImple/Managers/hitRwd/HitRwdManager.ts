@@ -15,8 +15,8 @@ import {
   UIStage,
 } from '#game';
 import type { pbHitRwdInfo, pbHitRwdSync } from '#netData';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { qiangzhebaozangUI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import type { HitRwdTab } from './HitRwdTabCell';
 import { HitRwdPlace, HitRwdTpl } from './HitRwdTpl';
 

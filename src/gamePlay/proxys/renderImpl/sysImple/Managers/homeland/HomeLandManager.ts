@@ -15,8 +15,8 @@ import {
   UIUtils,
 } from '#game';
 import type { pbBuildingInfo, pbBuildingSync } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { jiayuanUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { CardShangZhenType } from './CardShangZhenType';
 import { HomeLandBuildType } from './HomeLandBuildType';
 import type { HomeLandCell } from './HomeLandCell';

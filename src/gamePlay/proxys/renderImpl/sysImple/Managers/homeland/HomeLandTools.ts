@@ -13,7 +13,7 @@ import {
   TplTable,
 } from '#game';
 import type { pbBuildingInfo, pbBuildingSync, stBaseItemInfo } from '#netData';
-import { single } from '../../../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 import { CardShangZhenType } from './CardShangZhenType';
 import { HomeLandBuildTpl } from './HomeLandBuildTpl';
 import { HomeLandBuildType } from './HomeLandBuildType';

@@ -1,6 +1,6 @@
 import { CardTool, SysRef } from '#game';
-import { inGuild } from '../../../../../../../test/walk/inGuild';
-import { pause } from '../../../../../../../test/walk/waiting';
+import { inGuild } from '#test/walk/inGuild';
+import { pause } from '#test/walk/waiting';
 import { aboutOutput, aboutStore } from './buildingFacts';
 import { HomeLandBuildTpl } from './HomeLandBuildTpl';
 import { HomeLandTipsBuildTime } from './HomeLandTipsBuildTime';

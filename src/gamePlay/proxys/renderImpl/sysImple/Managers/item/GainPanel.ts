@@ -1,6 +1,6 @@
 import type { List, View } from '#engine';
 import { timer } from '#engine';
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { ManagerBase } from '../../ManagerBase';
 import type { Gain, ItemGetBox } from './ItemGetBox';
 

@@ -1,5 +1,5 @@
 import { Box, Button, Label } from '#engine';
-import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
+import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
 import { UIStage } from '../../UIStage';
 import { TipsWrapper } from '../tips/TipsWrapper';
 

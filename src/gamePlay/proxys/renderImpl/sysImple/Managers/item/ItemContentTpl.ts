@@ -1,8 +1,8 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
-import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
+import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 
 /** What always comes out of an item that is opened. */
 export class ItemContentTpl extends record('mydb_daojuneirong_tbl', {

@@ -1,6 +1,6 @@
 import { localStore } from '#engine';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 
 /**
  * The server numbers the draws of each kind, and tells the last one again at the next login, in case that the connection

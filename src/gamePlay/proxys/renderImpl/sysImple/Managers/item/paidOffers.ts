@@ -1,6 +1,6 @@
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { PfApi } from '../../../../../../pf/PfApi';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { PfApi } from '#src/pf/PfApi';
 import { neighboursOf } from '../../neighboursOf';
 import { ReChargeTpl } from '../economy/ReChargeTpl';
 import { RmbTpl } from '../economy/RmbTpl';

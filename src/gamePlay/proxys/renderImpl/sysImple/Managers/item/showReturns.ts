@@ -1,5 +1,5 @@
+import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
 import type { yingxiongchongshengUI } from '#views';
-import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
 
 const COLUMNS = 4;
 const ROWS = 3;

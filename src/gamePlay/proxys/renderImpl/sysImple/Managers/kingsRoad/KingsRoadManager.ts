@@ -24,8 +24,8 @@ import {
   UIStage,
 } from '#game';
 import type { Int64, stCretChat, stDuanweiSeasonRecordShare, stReturnDuanweiMainUIData } from '#netData';
+import { single } from '#src/kelto/framework/single';
 import { chaofanduanweiUI } from '#views';
-import { single } from '../../../../../../kelto/framework/single';
 import { KingsRoadTipBuyManager } from './KingsRoadTipBuyManager';
 import { KRBuyChlgTpl } from './KRBuyChlgTpl';
 import { KRChlgRcdDetailPanel } from './KRChlgRcdDetailPanel';

@@ -1,6 +1,6 @@
 import { SysRef, standBattle } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
-import { pause, until } from '../../../../../../../test/walk/waiting';
+import { opened } from '#test/walk/opened';
+import { pause, until } from '#test/walk/waiting';
 import { KingsRoadTipBuyManager } from './KingsRoadTipBuyManager';
 import { KRChlgRcdDetailPanel } from './KRChlgRcdDetailPanel';
 import { KRChlgRcdPanel } from './KRChlgRcdPanel';

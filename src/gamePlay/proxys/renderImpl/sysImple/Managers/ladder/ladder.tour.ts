@@ -1,5 +1,5 @@
 import { SysRef, standBattle } from '#game';
-import { pause } from '../../../../../../../test/walk/waiting';
+import { pause } from '#test/walk/waiting';
 import { LadderRankPanel } from './LadderRankPanel';
 import { LadderRecordPanel } from './LadderRecordPanel';
 import { LadderQuery } from './ladderRules';

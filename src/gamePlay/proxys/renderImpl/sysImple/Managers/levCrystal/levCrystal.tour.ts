@@ -1,5 +1,5 @@
 import { CardTool, SysRef } from '#game';
-import { pause } from '../../../../../../../test/walk/waiting';
+import { pause } from '#test/walk/waiting';
 import { LevStateCD } from './LevStateCD';
 import { LevStateConsecrate } from './LevStateConsecrate';
 import { LevStateRemove } from './LevStateRemove';

@@ -14,7 +14,7 @@ import {
   UIStage,
 } from '#game';
 import type { stLianyuTowerOperate, stLianyuTowerSync, stQueryRank_Ret } from '#netData';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { LianYuPagodaRwdPanel } from './LianYuPagodaRwdPanel';
 import { LianYuPagodaRwdTpl } from './LianYuPagodaRwdTpl';
 import { LianyuPagodaBuyManager } from './LianyuPagodaBuyManager';

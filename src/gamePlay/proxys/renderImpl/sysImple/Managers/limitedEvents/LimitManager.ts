@@ -1,6 +1,6 @@
 import { ActFrameManager, ActivityType, GoalTab } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { xianshizhuUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { TreasureUp } from './TreasureUp';
 import { UpgradeTab } from './UpgradeTab';
 

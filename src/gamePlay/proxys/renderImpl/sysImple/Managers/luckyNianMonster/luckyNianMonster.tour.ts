@@ -1,5 +1,5 @@
 import { NianMonsterTools, SysRef, standBattle } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
+import { opened } from '#test/walk/opened';
 import { FuRuiNianShouHuanGeSongZengRecordPanel } from './FuRuiNianShouHuanGeSongZengRecordPanel';
 import { FuRuiNianShouRankPanel } from './FuRuiNianShouRankPanel';
 import { FuRuiNianShouRecordPanel } from './FuRuiNianShouRecordPanel';

@@ -19,8 +19,8 @@ import {
   TimerServer,
 } from '#game';
 import type { pbAuctionRet, pbAuctionSaleInfo, pbAutionFailNotice, pbQueryClanAuctionInfo } from '#netData';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { paimaihangUI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import { MarketLogPanel } from './MarketLogPanel';
 import { MarketTpl } from './MarketTpl';
 import type { MarketDic, MarketEntry } from './marketRules';

@@ -1,6 +1,6 @@
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { zhuangbeichushou1UI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import { UITools } from '../../UITools';

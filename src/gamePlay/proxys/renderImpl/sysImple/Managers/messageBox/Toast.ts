@@ -1,7 +1,7 @@
 import { Tween, timer } from '#engine';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { jiazaiUI } from '#views';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 

@@ -1,6 +1,6 @@
 import { ManagerBase, MessageBoxTree, StrTools, UIStage } from '#game';
+import { Framework } from '#src/kelto/framework/Framework';
 import { xiaoxiaoleUI } from '#views';
-import { Framework } from '../../../../../../kelto/framework/Framework';
 import { starsOf } from './board/starsOf';
 import { MirrorGame } from './MirrorGame';
 import { MirrorResult } from './MirrorResult';

@@ -15,8 +15,8 @@ import {
   TimerServer,
 } from '#game';
 import type { stMonthFundData, stMonthFundSync } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { jijin1UI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import type { FundDay } from './IndulgenceCell';
 import { IndulgenceCmd } from './IndulgenceCmd';
 import { IndulgenceTpl } from './IndulgenceTpl';

@@ -1,8 +1,8 @@
 import { Box, Button, Label, List } from '#engine';
 import type { ReChargeTpl } from '#game';
 import { EconomySrv, EditorImg, PriceButton, ReChargeData, StrTools, SysRef } from '#game';
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
-import { PfApi } from '../../../../../../pf/PfApi';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
+import { PfApi } from '#src/pf/PfApi';
 
 export interface MonthCard {
   /** As the server numbers it. */

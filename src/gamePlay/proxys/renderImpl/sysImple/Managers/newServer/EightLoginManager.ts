@@ -1,6 +1,6 @@
 import { ActFrameManager, ActivityType } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { kaifuzhuUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 
 /** The gifts of a player's first eight days. */
 export class EightLoginManager extends ActFrameManager<kaifuzhuUI> {

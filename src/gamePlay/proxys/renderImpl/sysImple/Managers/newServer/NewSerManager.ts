@@ -1,6 +1,6 @@
 import { ActFrameManager, ActivityType, GoalTab } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { kaifuzhuUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { AfkRwdActManager } from './AfkRwdActManager';
 
 const STARS = 18;

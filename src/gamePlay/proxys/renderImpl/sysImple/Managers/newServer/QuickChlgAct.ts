@@ -10,8 +10,8 @@ import {
   StrTools,
   SysRef,
 } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { huodongzi5UI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 
 const WINDOW = 4;
 const PICK = 32;

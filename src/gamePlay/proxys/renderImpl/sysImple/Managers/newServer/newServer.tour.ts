@@ -1,5 +1,5 @@
 import { SysRef } from '#game';
-import { pause } from '../../../../../../../test/walk/waiting';
+import { pause } from '#test/walk/waiting';
 
 const settle = (): Promise<void> => pause(800);
 

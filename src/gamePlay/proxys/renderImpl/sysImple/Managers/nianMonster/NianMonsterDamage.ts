@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { huodongboss2UI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import type { ActFrameManager } from '../activity/ActFrameManager';
 import { ActivityImpl } from '../activity/ActivityImpl';
 import { Ask } from './BeastEvent';

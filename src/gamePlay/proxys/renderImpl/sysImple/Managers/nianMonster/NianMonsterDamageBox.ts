@@ -1,6 +1,6 @@
 import { Box, Label, List } from '#engine';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { ItemTool } from '../item/ItemTool';
 import { NianMonsterTools } from './NianMonsterTools';
 import { isDue } from './taskRows';

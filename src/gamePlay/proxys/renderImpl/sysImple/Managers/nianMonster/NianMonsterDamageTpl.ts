@@ -1,5 +1,5 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
-import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 
 /** A beast: each that comes is stronger than the one before. */
 export class NianMonsterDamageTpl extends record('mydb_nianshou_tbl', {

@@ -1,4 +1,4 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
 
 /** What is given for so much damage in all. */
 export class NianMonsterHitTpl extends record('mydb_nianshoushanghai_tbl', {

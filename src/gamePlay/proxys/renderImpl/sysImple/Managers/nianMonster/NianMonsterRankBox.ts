@@ -1,6 +1,6 @@
 import { Box, Label, Picture } from '#engine';
 import type { stRankPlayer } from '#netData';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { showPlace } from '../contest/rankViews';
 import { FeatureTool } from '../role/FeatureTool';
 

@@ -1,7 +1,7 @@
 import type { stRankPlayer } from '#netData';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { huodongboss3UI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import type { RankTier } from '../activity/RankTier';

@@ -1,9 +1,9 @@
 import { Box, Label, Picture, RichText } from '#engine';
 import type { pbNianMonsterRecord } from '#netData';
-import { HTMLColor } from '../../../../../../game/orv/render/sysTools/utils/HTMLColor';
-import { RTTool } from '../../../../../../game/orv/render/sysTools/utils/RTTool';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { ItemTpl } from '../../../../logicImpl/types/tpl/ItemTpl';
+import { HTMLColor } from '#src/game/orv/render/sysTools/utils/HTMLColor';
+import { RTTool } from '#src/game/orv/render/sysTools/utils/RTTool';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { ItemTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/ItemTpl';
 import { FeatureTool } from '../role/FeatureTool';
 import { NianMonsterTools } from './NianMonsterTools';
 

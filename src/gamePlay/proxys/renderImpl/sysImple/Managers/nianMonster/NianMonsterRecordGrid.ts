@@ -1,5 +1,5 @@
 import { Box, Label, List } from '#engine';
-import { TimerServer } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerServer';
+import { TimerServer } from '#src/game/orv/render/sysTools/utils/timer/TimerServer';
 import type { BeastRecord } from './NianMonsterRecordBox';
 
 const TIME = '[yy]-[mo]-[dd] [hh]:[mm]:[ss]';

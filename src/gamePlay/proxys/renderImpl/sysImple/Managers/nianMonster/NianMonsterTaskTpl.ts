@@ -1,4 +1,4 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
 
 /** Something to do before the year is over. */
 export class NianMonsterTaskTpl extends record('mydb_nianshourenwu_tbl', {

@@ -1,7 +1,7 @@
 import type { pbNianMonsterRecord, pbNianMonsterTask, stRankPlayer } from '#netData';
-import { MonsterTpl } from '../../../../../../game/resource/pattern/resource/templates/MonsterTpl';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { single } from '../../../../../../kelto/framework/single';
+import { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { single } from '#src/kelto/framework/single';
 import { SysRef } from '../../SysRef';
 import type { RankTier } from '../activity/RankTier';
 import type { BeastEvent, BeastLevel, HitTier } from './BeastEvent';

@@ -1,8 +1,8 @@
 import { Ease, Tween } from '#engine';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
+import { ModelBox } from '#src/script/ModelBox';
 import type { huodongbossUI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { ModelBox } from '../../../../../../script/ModelBox';
-import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
 import { SysRef } from '../../SysRef';
 
 const CRACKERS = '1171';

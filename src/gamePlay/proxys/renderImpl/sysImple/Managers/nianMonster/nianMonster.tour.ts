@@ -1,5 +1,5 @@
 import { NianMonsterRankPanel, NianMonsterRecordPanel, NianMonsterTools, SysRef, standBattle, tiersOf } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
+import { opened } from '#test/walk/opened';
 
 const TYPE = 49;
 const BEAST = 113;

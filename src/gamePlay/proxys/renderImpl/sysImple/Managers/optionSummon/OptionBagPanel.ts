@@ -1,7 +1,7 @@
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
+import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
 import { zixuanzhaohuan4UI } from '#views';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
-import { CretType } from '../../../../logicImpl/types/CretType';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';

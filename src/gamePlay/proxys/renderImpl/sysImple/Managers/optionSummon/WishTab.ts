@@ -1,8 +1,8 @@
 import type { View } from '#engine';
 import type { pbChoukaData, pbChoukaInfo, stQueryDetailOAInfo_RET } from '#netData';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
+import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { zixuanzhaohuan3UI } from '#views';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
-import { QueryTools } from '../../../../logicImpl/QueryTools';
 import { codeSkin } from '../../codeSkin';
 import { ActivityImpl } from '../activity/ActivityImpl';
 import { ActivitySubTpl } from '../activity/ActivitySubTpl';

@@ -1,6 +1,6 @@
 import type { ICmdCustomizer } from '#game';
 import type { stCrosssvrScoreValRankInfo, stReturnCrossSvrScoreValRankData } from '#netData';
-import { nameOf } from '../../../../logicImpl/cmd/nameOf';
+import { nameOf } from '#src/gamePlay/proxys/logicImpl/cmd/nameOf';
 
 export type ScoreRow = Omit<stCrosssvrScoreValRankInfo, 'szName'> & { readonly szName: string };
 export type ScoreRanking = Omit<stReturnCrossSvrScoreValRankData, 'infos'> & { readonly infos: readonly ScoreRow[] };

@@ -1,6 +1,6 @@
 import type { ICmdCustomizer } from '#game';
 import type { pbChartAchPlayerInfo, pbChartAchSimpleInfo } from '#netData';
-import { nameOf } from '../../../../logicImpl/cmd/nameOf';
+import { nameOf } from '#src/gamePlay/proxys/logicImpl/cmd/nameOf';
 
 export type Achiever = Omit<pbChartAchPlayerInfo, 'playername'> & { readonly playername: string };
 export interface FirstAchievers {

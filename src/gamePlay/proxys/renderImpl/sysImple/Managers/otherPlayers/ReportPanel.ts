@@ -2,11 +2,11 @@ import type { PointerInput } from '#engine';
 import { localStore } from '#engine';
 import { ManagerBase, MyLogicData, SendMsgTools, StrTools, TimerCountMode, TimerServer, UIStage } from '#game';
 import type { Int64 } from '#netData';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { jubaoUI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../../../../pf/PfApi';
-import { SimAPI } from '../../../../../../simAPI/SimAPI';
 
 /** Somebody whom the player wants to report. */
 export interface Reported {

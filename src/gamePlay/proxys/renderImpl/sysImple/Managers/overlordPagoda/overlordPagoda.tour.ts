@@ -1,5 +1,5 @@
 import { ItemTool, SysRef, standBattle } from '#game';
-import { stay } from '../../../../../../../test/walk/stay';
+import { stay } from '#test/walk/stay';
 import { OverLordChlgPanel } from './OverLordChlgPanel';
 import { OverLordPagodaCha } from './OverLordPagodaCha';
 import { OverLordPagodaIntro } from './OverLordPagodaIntro';

@@ -1,7 +1,7 @@
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { TimerCountMode } from '#src/game/orv/render/sysTools/utils/timer/TimerCountMode';
+import { TimerServer } from '#src/game/orv/render/sysTools/utils/timer/TimerServer';
 import { yingxiongshendian2UI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { TimerCountMode } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerCountMode';
-import { TimerServer } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerServer';
 import { ItemTool } from '../item/ItemTool';
 import { showReturns } from '../item/showReturns';
 import { TipsBase } from '../tips/TipsBase';

@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
+import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
 import { UITools } from '../../UITools';
 import { CardLibraTpl } from '../cardLibrary/CardLibraTpl';
 

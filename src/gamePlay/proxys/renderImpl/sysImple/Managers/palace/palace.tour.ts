@@ -1,6 +1,6 @@
 import type { ManagerBase } from '#game';
 import { CardTool, ItemTool, SysRef } from '#game';
-import { until } from '../../../../../../../test/walk/waiting';
+import { until } from '#test/walk/waiting';
 import { BackPrevTip1 } from './BackPrevTip1';
 import { BackPrevTip2 } from './BackPrevTip2';
 import { CardBackManager } from './CardBackManager';

@@ -1,5 +1,5 @@
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import type { yingxiongshendianzi3UI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { UITools } from '../../UITools';
 import type { Card } from '../card/cardBase/Card';
 import { heroPicture } from './CardTransCell';

@@ -23,8 +23,8 @@ import {
   TplTable,
   UIStage,
 } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { pantaoUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import type { Garden } from './orchard';
 import { MAX, peachesLeft, SWEEPS } from './orchard';
 import { PeachChaPanel } from './PeachChaPanel';

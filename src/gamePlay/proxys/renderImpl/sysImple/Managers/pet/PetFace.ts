@@ -1,6 +1,6 @@
 import { Box } from '#engine';
-import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
-import { ViewSwitcher } from '../../../../../../script/ViewSwitcher';
+import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import { ViewSwitcher } from '#src/script/ViewSwitcher';
 import { StarRow } from '../grid/StarRow';
 import type { PetTpl } from './PetTpl';
 

@@ -1,5 +1,5 @@
 import { Label } from '#engine';
-import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
+import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
 import { SysRef } from '../../SysRef';
 import { PetFace } from './PetFace';
 import type { PetTpl } from './PetTpl';

@@ -1,7 +1,7 @@
-import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 
 /** A pet at one of its stars. The row of its present star also tells how it is with the player: all who show it share that. */
 export class PetTpl extends record('mydb_pet_tbl', {

@@ -10,10 +10,10 @@ import {
   showInRow,
   TplTable,
 } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
 import { tjzmUI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { PFActTpl } from './PFActTpl';
 
 const REWARD = 1;

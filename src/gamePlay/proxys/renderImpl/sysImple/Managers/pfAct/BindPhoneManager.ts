@@ -9,8 +9,8 @@ import {
   TimerServer,
   TplTable,
 } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { bangdingshoujiUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { PFActTpl } from './PFActTpl';
 
 const REWARD = 107;

@@ -1,7 +1,7 @@
 import { BtnID, ManagerBase, MyLogicData, SysRef, TimerCountMode, TimerServer, TplTable } from '#game';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
 import { huodongzi28UI } from '#views';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { DRFLTpl } from './DRFLTpl';
 import { restOfDay } from './restOfDay';
 

@@ -1,5 +1,5 @@
 import { record, TplTable } from '#game';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 
 /** A picture and title to share. */
 export class FenXiangTuPianTpl extends record('mydb_fenxiangtupian_tbl', {

@@ -1,9 +1,9 @@
 import { BtnID, ManagerBase, MyLogicData, RDBinder, SysRef, UIStage } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { tianwailaixinUI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../../../../pf/PfApi';
-import { SimAPI } from '../../../../../../simAPI/SimAPI';
 
 interface Letter {
   readonly state?: number;

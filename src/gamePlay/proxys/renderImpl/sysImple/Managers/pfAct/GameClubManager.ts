@@ -1,9 +1,9 @@
 import { stage } from '#engine';
 import { EventBridge, ManagerBase, RDBinder, RDType, SendMsgTools, StrTools, SysRef } from '#game';
 import type { pbWeiChatCircleSync } from '#netData';
+import type { ShareCard } from '#src/pf/GameSide';
+import { PfApi } from '#src/pf/PfApi';
 import { youxiquanUI } from '#views';
-import type { ShareCard } from '../../../../../../pf/GameSide';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { FenXiangTuPianTpl } from './FenXiangTuPianTpl';
 import type { ClubTask } from './GameClubCell';
 import { GameClubTpl } from './GameClubTpl';

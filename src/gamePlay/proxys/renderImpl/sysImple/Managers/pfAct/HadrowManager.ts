@@ -12,8 +12,8 @@ import {
   UIStage,
 } from '#game';
 import type { pbQueryPellumarRebateRet } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { wechat11UI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { HadrowTpl } from './HadrowTpl';
 import { restOfDay } from './restOfDay';
 

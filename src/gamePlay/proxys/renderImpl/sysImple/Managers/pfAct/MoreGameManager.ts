@@ -1,10 +1,10 @@
 import { localStore, Tween } from '#engine';
 import { ManagerBase, MapActType, MapSwitchTool, UIStage } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { PlatForm } from '#src/game/orv/login/business/PlatForm';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { PfApi } from '#src/pf/PfApi';
 import { wechat9UI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
-import { PlatForm } from '../../../../../../game/orv/login/business/PlatForm';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { PfApi } from '../../../../../../pf/PfApi';
 
 /** A game of the channel's, as its software tells it. */
 export interface OtherGame {

@@ -1,5 +1,5 @@
 import { BtnID, ManagerBase, SysRef } from '#game';
-import { PfApi } from '../../../../../../pf/PfApi';
+import { PfApi } from '#src/pf/PfApi';
 
 const OPEN = 200;
 

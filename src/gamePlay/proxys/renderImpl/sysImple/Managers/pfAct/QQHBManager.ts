@@ -1,8 +1,8 @@
 import type { PointerInput } from '#engine';
 import { BtnID, ManagerBase, RDBinder, SendMsgTools, StrTools, SysRef, TplTable, UIStage } from '#game';
 import type { stShouQSprintTask, stShouQTaskPrize } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { shouq1UI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { QQHBLogPanel } from './QQHBLogPanel';
 import type { PacketTask } from './QQHBTaskCell';
 import { QQNewYearTpl } from './QQNewYearTpl';

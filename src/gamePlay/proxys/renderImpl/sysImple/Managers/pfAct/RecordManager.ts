@@ -1,7 +1,7 @@
 import { ManagerBase, RDBinder, RDType, StrTools, SysRef, showInRow, TplTable } from '#game';
+import { Logger } from '#src/kelto/tools/log/Logger';
+import { PfApi } from '#src/pf/PfApi';
 import { fenxiangUI } from '#views';
-import { Logger } from '../../../../../../kelto/tools/log/Logger';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { PFActTpl } from './PFActTpl';
 import { RecordSharePanel } from './RecordSharePanel';
 

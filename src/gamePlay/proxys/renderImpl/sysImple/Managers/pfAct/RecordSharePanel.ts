@@ -1,7 +1,7 @@
 import { ManagerBase, SysRef, showInRow } from '#game';
+import { Logger } from '#src/kelto/tools/log/Logger';
+import { PfApi } from '#src/pf/PfApi';
 import { fenxiang2UI } from '#views';
-import { Logger } from '../../../../../../kelto/tools/log/Logger';
-import { PfApi } from '../../../../../../pf/PfApi';
 import type { PFActTpl } from './PFActTpl';
 
 /** Shares a clip that has just been recorded. */

@@ -1,5 +1,5 @@
 import { BtnID, ManagerBase, SysRef } from '#game';
-import { PfApi } from '../../../../../../pf/PfApi';
+import { PfApi } from '#src/pf/PfApi';
 
 /** The channel's service for players who pay much: its button leads out of the game. */
 export class SvipManager extends ManagerBase {

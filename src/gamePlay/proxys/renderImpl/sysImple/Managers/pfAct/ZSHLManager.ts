@@ -1,7 +1,7 @@
 import { BtnID, ManagerBase, SendMsgTools, StrTools, SysRef, TplTable } from '#game';
 import type { pbWechatHaoliSyncInfo } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { zhizunhaoliUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { ZSHLTpl } from './ZSHLTpl';
 
 const YUAN = 410;

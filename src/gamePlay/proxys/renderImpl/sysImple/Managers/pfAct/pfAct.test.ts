@@ -1,8 +1,8 @@
 import { EventBridge, SysRef } from '#game';
 import { postOf } from '#sample';
+import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { RecordSharePanel } from './RecordSharePanel';
 
 /** A page has none of this: it plays a host that does. */

@@ -1,7 +1,7 @@
 import { MyLogicData, SysRef, TplTable } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
-import { pause } from '../../../../../../../test/walk/waiting';
-import { PfApi } from '../../../../../../pf/PfApi';
+import { PfApi } from '#src/pf/PfApi';
+import { opened } from '#test/walk/opened';
+import { pause } from '#test/walk/waiting';
 import { PFActTpl } from './PFActTpl';
 import { QQHBLogPanel } from './QQHBLogPanel';
 import { RecordSharePanel } from './RecordSharePanel';

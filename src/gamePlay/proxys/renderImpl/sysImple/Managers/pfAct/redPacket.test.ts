@@ -1,6 +1,6 @@
 import { ItemGetPanel, SysRef } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { QQHBLogPanel } from './QQHBLogPanel';
 
 test('tasks fill the red packet, the host pays it out, and both are on record', (game) => {

@@ -12,8 +12,8 @@ import {
   TimerServer,
 } from '#game';
 import type { stHeroPreSellsync } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { xinjiangyushouUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import type { PreCardDay, PreCardRwdBox } from './PreCardRwdBox';
 import { PreCardTips } from './PreCardTips';
 import { dayToShow, isBought } from './preCardDays';

@@ -1,5 +1,5 @@
 import { SysRef } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
+import { opened } from '#test/walk/opened';
 import { PreCardTips } from './PreCardTips';
 
 export default {

@@ -1,7 +1,7 @@
 import { Box, Label, List, RichText } from '#engine';
 import type { ReChargeTpl } from '#game';
 import { EconomySrv, EditorImg, MyLogicData, PriceButton, StrTools, TimerServer } from '#game';
-import { PfApi } from '../../../../../../pf/PfApi';
+import { PfApi } from '#src/pf/PfApi';
 import type { SPMallTpl } from './SPMallTpl';
 
 export interface PrivilegePack {

@@ -10,8 +10,8 @@ import {
   SendMsgTools,
   SysRef,
 } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { shilianzhita5UI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import { RaceTowerOpenTpl } from './RaceTowerOpenTpl';
 import { RACE_FUNCTION } from './raceTower';
 

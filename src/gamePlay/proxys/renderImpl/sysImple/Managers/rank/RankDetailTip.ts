@@ -1,7 +1,7 @@
 import { ManagerBase, UIStage } from '#game';
 import type { pbChartAchSingleDetail } from '#netData';
+import { nameOf } from '#src/gamePlay/proxys/logicImpl/cmd/nameOf';
 import { paihangjiangli1UI } from '#views';
-import { nameOf } from '../../../../logicImpl/cmd/nameOf';
 
 const PLAYERS = 2;
 

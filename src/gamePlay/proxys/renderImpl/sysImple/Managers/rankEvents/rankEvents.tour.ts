@@ -1,5 +1,5 @@
 import { ActivityType, SysRef } from '#game';
-import { until } from '../../../../../../../test/walk/waiting';
+import { until } from '#test/walk/waiting';
 import type { RankPage } from './RankPage';
 
 const { BOSS_CAVES, FW_DS, GEMRANK, MB_DS, PET_RANK, ST_DS, YB_PAY_RANK } = ActivityType;

@@ -1,8 +1,8 @@
 import { Box, Ease, Label, Tween } from '#engine';
 import type { ReChargeTpl } from '#game';
 import { EconomySrv, EditorImg, PriceLabel, StrTools } from '#game';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
-import { PfApi } from '../../../../../../pf/PfApi';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { PfApi } from '#src/pf/PfApi';
 
 export interface RechargeTier {
   readonly tpl: ReChargeTpl;

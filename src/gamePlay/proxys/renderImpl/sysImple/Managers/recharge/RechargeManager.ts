@@ -1,6 +1,6 @@
 import { ManagerBase, RDBinder, RDType, ReChargeTpl, SysRef } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { chongzhi1UI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 
 /** Sells premium currency. */
 export class RechargeManager extends ManagerBase<chongzhi1UI> {

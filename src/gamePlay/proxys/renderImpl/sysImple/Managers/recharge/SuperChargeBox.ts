@@ -1,6 +1,6 @@
 import type { Goal } from '#game';
 import { GoalCell, SysRef } from '#game';
-import { PfApi } from '../../../../../../pf/PfApi';
+import { PfApi } from '#src/pf/PfApi';
 
 /** A sum to be paid in an event. */
 export class SuperChargeBox extends GoalCell {

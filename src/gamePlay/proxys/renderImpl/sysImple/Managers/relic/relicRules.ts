@@ -1,5 +1,5 @@
-import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { addAttrs } from '../../../../logicImpl/types/attr/attrLists';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { addAttrs } from '#src/gamePlay/proxys/logicImpl/types/attr/attrLists';
 
 export const RELICS = [1, 2, 3, 4, 5] as const;
 /** All four tasks are claimed. */

@@ -1,7 +1,7 @@
 import type { PointerInput } from '#engine';
 import { EconomySrv, NetUtils, ReChargeTpl, StrTools } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { huodongzi18UI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { PlayerRegressionActImpl } from './PlayerRegressionActImpl';
 import { ReturnType } from './ReturnType';
 

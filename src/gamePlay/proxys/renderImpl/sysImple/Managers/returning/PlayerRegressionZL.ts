@@ -14,8 +14,8 @@ import {
   TimerServer,
   WealthType,
 } from '#game';
+import { single } from '#src/kelto/framework/single';
 import { huiguizi1UI } from '#views';
-import { single } from '../../../../../../kelto/framework/single';
 import { PlayerRegressionActImpl } from './PlayerRegressionActImpl';
 import { ReturnType } from './ReturnType';
 

@@ -1,6 +1,6 @@
 import type { ManagerBase } from '#game';
 import { SysRef, UtilTool } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
+import { opened } from '#test/walk/opened';
 
 /** The server welcomes only those who were away. */
 const page = (find: () => ManagerBase, type: number) => async () => {

@@ -1,9 +1,9 @@
 import { Box, Label, Picture } from '#engine';
-import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
-import { ItemTpl } from '../../../../logicImpl/types/tpl/ItemTpl';
+import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import { ItemTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/ItemTpl';
 import type { PassRow } from './PassRow';
 
 const MISSING = 63120001;

@@ -1,6 +1,6 @@
 import type { Box, List } from '#engine';
 import type { pbWarHornInfo } from '#netData';
-import { BitTools } from '../../../../../../game/orv/render/sysTools/utils/BitTools';
+import { BitTools } from '#src/game/orv/render/sysTools/utils/BitTools';
 import type { RewardTpl } from './RewardTpl';
 
 /** How a player stands with a row of a pass. */

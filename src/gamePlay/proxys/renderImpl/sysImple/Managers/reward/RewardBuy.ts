@@ -1,7 +1,7 @@
 import { timer } from '#engine';
 import type { pbWarHornfos } from '#netData';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { zhanling1UI } from '#views';
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import { UITools } from '../../UITools';

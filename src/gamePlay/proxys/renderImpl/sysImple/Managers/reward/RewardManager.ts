@@ -28,8 +28,8 @@ import {
   YYBling,
 } from '#game';
 import type { pbWarHornfos, pbWarHornInfo } from '#netData';
+import { single } from '#src/kelto/framework/single';
 import { zhanlingUI } from '#views';
-import { single } from '../../../../../../kelto/framework/single';
 import { neighbours } from './neighbours';
 
 const { DAILY_REWARD, GOD_REWARD, TRUGA, WAR_REWARD } = RewardType;

@@ -1,9 +1,9 @@
 import type { Button } from '#engine';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { single } from '../../../../../../kelto/framework/single';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
-import { WealthType } from '../../../../logicImpl/types/WealthType';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
+import { single } from '#src/kelto/framework/single';
 import { RDBinder } from '../../RDBinder';
 import { SysRef } from '../../SysRef';
 import { ReChargeTpl } from '../economy/ReChargeTpl';

@@ -1,6 +1,6 @@
 import { Box, Label } from '#engine';
-import { NetUtils } from '../../../../../../game/orv/render/sysTools/utils/NetUtils';
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { SysRef } from '../../SysRef';
 import type { GridEntry } from '../grid/GridItem';
 import { IconGrid } from '../grid/IconGrid';

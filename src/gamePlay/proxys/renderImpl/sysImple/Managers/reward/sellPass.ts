@@ -1,6 +1,6 @@
 import type { Box, List } from '#engine';
-import { NetUtils } from '../../../../../../game/orv/render/sysTools/utils/NetUtils';
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { UITools } from '../../UITools';
 import { EconomySrv } from '../economy/EconomySrv';
 import { ReChargeTpl } from '../economy/ReChargeTpl';

@@ -1,6 +1,6 @@
 import { SysRef, standBattle, TplTable } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
-import { pause, until } from '../../../../../../../test/walk/waiting';
+import { opened } from '#test/walk/opened';
+import { pause, until } from '#test/walk/waiting';
 import { CSArenaBotTpl } from './CSArenaBotTpl';
 import { CSArenaObsTip } from './CSArenaObsTip';
 import { CSArenaRetPanel } from './CSArenaRetPanel';

@@ -21,8 +21,8 @@ import {
   spentOf,
   UIStage,
 } from '#game';
+import { single } from '#src/kelto/framework/single';
 import { yingxiongxinxi2UI } from '#views';
-import { single } from '../../../../../../kelto/framework/single';
 import type { StepCost } from './neighbours';
 import { neighbours } from './neighbours';
 import { RiseBook } from './RiseBook';

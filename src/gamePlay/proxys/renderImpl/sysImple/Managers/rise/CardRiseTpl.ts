@@ -1,5 +1,5 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 
 /** A step of a hero's ascension. All rows of a hero's form are the steps of the realm that the form stands for. */
 export class CardRiseTpl extends record('mydb_feishengjineng_tbl', {

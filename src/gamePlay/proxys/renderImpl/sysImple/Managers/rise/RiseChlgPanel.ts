@@ -1,8 +1,8 @@
 import type { Card } from '#game';
 import { CardFormatType, CardTool, InsMonTpl, InsTpl, SendMsgTools, StrTools, SysRef, TipsBase, TplTable } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
 import { feishengtiaozhanUI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
-import { MonsterTpl } from '../../../../../../game/resource/pattern/resource/templates/MonsterTpl';
 import { neighbours } from './neighbours';
 import type { RisePlace } from './RiseChlgCell';
 

@@ -1,4 +1,4 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
 
 /** Bubbles in which somebody's words stand in the chat. */
 export class BubbleTpl extends record('mydb_qipaokuang_tbl', {

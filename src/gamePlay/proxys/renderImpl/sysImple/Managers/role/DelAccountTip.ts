@@ -1,9 +1,9 @@
 import { ManagerBase, MessageBox, SendMsgTools, StrTools, UIStage } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { zhuxiaoUI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../../../../pf/PfApi';
-import { SimAPI } from '../../../../../../simAPI/SimAPI';
 
 const DELETED = 200;
 

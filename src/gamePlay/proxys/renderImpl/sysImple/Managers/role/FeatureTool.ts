@@ -1,8 +1,8 @@
 import type { Picture } from '#engine';
 import { ColorFilter, create } from '#engine';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { FeatureTpl } from './FeatureTpl';
 import { PortBorderTpl } from './PortBorderTpl';
 import { UIModel } from './UIModel';

@@ -1,4 +1,4 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
 
 /** Frames around portraits. */
 export class PortBorderTpl extends record('mydb_touxiangkuang_tbl', {

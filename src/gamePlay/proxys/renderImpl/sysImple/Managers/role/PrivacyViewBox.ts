@@ -1,10 +1,10 @@
 import type { Label, Panel, RichText, VBox } from '#engine';
 import { Box, Picture } from '#engine';
 import { HTMLColor, RTTool, StrTools, UITools } from '#game';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../../../../pf/PfApi';
-import { SimAPI } from '../../../../../../simAPI/SimAPI';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { PrivacyViewManager } from './PrivacyViewManager';
 
 const FORM = ['Content-Type', 'application/x-www-form-urlencoded'];

@@ -9,11 +9,11 @@ import {
   SysRef,
   UIStage,
 } from '#game';
+import { nameFault } from '#src/game/orv/login/business/nameFault';
+import { TplParser } from '#src/game/resource/pattern/resource/templates/TplParser';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
 import { gaimingUI } from '#views';
-import { nameFault } from '../../../../../../game/orv/login/business/nameFault';
-import { TplParser } from '../../../../../../game/resource/pattern/resource/templates/TplParser';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { SetingCmd } from './SetingCmd';
 
 /** Names the item that a new name costs. */

@@ -1,7 +1,7 @@
 import { EffBox, FeatureTool, MyLogicData, SexType, StrTools, SysRef, TplTable, UITools } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { gerenxinxiUI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
 import { neighbours } from './neighbours';
 import { TitleTpl } from './TitleTpl';
 import type { UIModel } from './UIModel';

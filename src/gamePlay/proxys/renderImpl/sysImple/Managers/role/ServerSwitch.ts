@@ -1,14 +1,14 @@
 import { MessageBox, MyLogicData, SendMsgTools, StrTools } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import type { ServerRecord } from '#src/game/orv/login/business/ServerRecord';
+import { ReconnectTip } from '#src/game/orv/login/view/ReconnectTip';
+import { ServerSelector } from '#src/game/orv/login/view/ServerSelector';
+import { SrvItem } from '#src/game/orv/login/view/SrvItem';
+import { TokenLoginView } from '#src/game/orv/login/view/TokenLoginView';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { Global } from '#src/kelto/framework/Global';
+import { PfApi } from '#src/pf/PfApi';
 import type { gerenxinxiUI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
-import type { ServerRecord } from '../../../../../../game/orv/login/business/ServerRecord';
-import { ReconnectTip } from '../../../../../../game/orv/login/view/ReconnectTip';
-import { ServerSelector } from '../../../../../../game/orv/login/view/ServerSelector';
-import { SrvItem } from '../../../../../../game/orv/login/view/SrvItem';
-import { TokenLoginView } from '../../../../../../game/orv/login/view/TokenLoginView';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { Global } from '../../../../../../kelto/framework/Global';
-import { PfApi } from '../../../../../../pf/PfApi';
 
 /** Takes the player to another server without a new start. */
 export class ServerSwitch {

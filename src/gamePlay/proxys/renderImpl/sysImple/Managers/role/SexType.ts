@@ -1,4 +1,4 @@
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { FeatureTool } from './FeatureTool';
 
 /** Portraits of those who have chosen none. */

@@ -1,5 +1,5 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
-import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 
 /** Titles that a role can wear. */
 export class TitleTpl extends record('mydb_title_tbl', {

@@ -1,4 +1,4 @@
-import { DollUnit } from '../../../../avatarImpl/animation/DollUnit';
+import { DollUnit } from '#src/gamePlay/proxys/avatarImpl/animation/DollUnit';
 
 /** A role as panels show it: so far its body alone. */
 export class UIModel extends DollUnit {

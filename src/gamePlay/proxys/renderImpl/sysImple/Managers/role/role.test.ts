@@ -1,10 +1,10 @@
 import { debugOverlay, sounds } from '#engine';
 import { MessageBox, MyLogicData, SysRef } from '#game';
+import { nameFault } from '#src/game/orv/login/business/nameFault';
+import { ReconnectTip } from '#src/game/orv/login/view/ReconnectTip';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
-import { nameFault } from '../../../../../../game/orv/login/business/nameFault';
-import { ReconnectTip } from '../../../../../../game/orv/login/view/ReconnectTip';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { DelAccountTip } from './DelAccountTip';
 import { PrivacyViewManager } from './PrivacyViewManager';
 import { RenamePanel } from './RenamePanel';

@@ -1,6 +1,6 @@
 import { Box, Label, RichText } from '#engine';
 import { AttrType, StrTools, SysRef } from '#game';
-import { formatHTML } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
+import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import type { SAGradeTpl } from './SAGradeTpl';
 
 const GRADE = 977;

@@ -19,8 +19,8 @@ import {
   spentOf,
 } from '#game';
 import type { pbSaintMonsterCellInfo } from '#netData';
+import { single } from '#src/kelto/framework/single';
 import { shengshouUI } from '#views';
-import { single } from '../../../../../../kelto/framework/single';
 import type { Beast } from './Beasts';
 import { Beasts } from './Beasts';
 import type { Offering } from './SAChaosCell';

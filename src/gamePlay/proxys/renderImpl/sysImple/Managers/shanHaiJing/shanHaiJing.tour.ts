@@ -1,8 +1,8 @@
 import { timer } from '#engine';
 import type { ManagerBase } from '#game';
 import { SysRef, standBattle, TimerServer } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
-import { pause, until } from '../../../../../../../test/walk/waiting';
+import { opened } from '#test/walk/opened';
+import { pause, until } from '#test/walk/waiting';
 import { ShanHaiJingBeastSplash } from './beast/ShanHaiJingBeastSplash';
 import { ShanHaiJingFormat } from './beast/ShanHaiJingFormat';
 import { ShanHaiJingPrivilege } from './beast/ShanHaiJingPrivilege';

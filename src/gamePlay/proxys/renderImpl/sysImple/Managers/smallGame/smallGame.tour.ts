@@ -1,5 +1,5 @@
 import { SysRef } from '#game';
-import { pause } from '../../../../../../../test/walk/waiting';
+import { pause } from '#test/walk/waiting';
 import { Finish, MGChlgFinishPanel } from './MGChlgFinishPanel';
 import { MGLevelSelectPanel } from './MGLevelSelectPanel';
 

@@ -1,8 +1,8 @@
 import type { Point } from '#engine';
 import { CretType, FeatureTool, MyLogicData, TplTable } from '#game';
-import { MonsterTpl } from '../../../../../../game/resource/pattern/resource/templates/MonsterTpl';
-import { Cret } from '../../../../logicImpl/materias/Cret';
-import { MapUtil } from '../../../../mapImpl/MapUtil';
+import { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
+import { Cret } from '#src/gamePlay/proxys/logicImpl/materias/Cret';
+import { MapUtil } from '#src/gamePlay/proxys/mapImpl/MapUtil';
 import { PlotActionType } from './PlotActionType';
 import { PlotActors } from './PlotActors';
 import { PlotCast } from './PlotCast';

@@ -1,9 +1,9 @@
 import type { Point } from '#engine';
 import { timer } from '#engine';
 import { Constant, CretType, StatusTpl } from '#game';
-import { single } from '../../../../../../kelto/framework/single';
-import type { Cret } from '../../../../logicImpl/materias/Cret';
-import { MapUtil } from '../../../../mapImpl/MapUtil';
+import type { Cret } from '#src/gamePlay/proxys/logicImpl/materias/Cret';
+import { MapUtil } from '#src/gamePlay/proxys/mapImpl/MapUtil';
+import { single } from '#src/kelto/framework/single';
 import { tellActors, tellMap } from './plotScene';
 
 type Cell = Readonly<Pick<Point, 'x' | 'y'>>;

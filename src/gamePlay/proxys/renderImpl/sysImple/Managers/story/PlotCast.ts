@@ -1,7 +1,7 @@
 import type { Point } from '#engine';
 import { SysRef } from '#game';
-import { parseDir } from '../../../../mapImpl/gridDirections';
-import { MapUtil } from '../../../../mapImpl/MapUtil';
+import { parseDir } from '#src/gamePlay/proxys/mapImpl/gridDirections';
+import { MapUtil } from '#src/gamePlay/proxys/mapImpl/MapUtil';
 import { knockedTo } from './knockedTo';
 import { PlotActors } from './PlotActors';
 import type { PlotTpl } from './PlotTpl';

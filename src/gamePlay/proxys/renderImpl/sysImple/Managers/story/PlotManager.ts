@@ -1,6 +1,6 @@
 import { stage, Tween, timer } from '#engine';
 import { ManagerBase, TplTable } from '#game';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { PlotAction } from './PlotAction';
 import { PlotCommand } from './PlotCommand';
 import { PlotTpl } from './PlotTpl';

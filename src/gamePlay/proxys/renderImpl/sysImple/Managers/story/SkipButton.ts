@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Button, create, stage } from '#engine';
 import { StrTools } from '#game';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 
 const SKIP = 1930;
 const WIDTH = 104;

@@ -2,7 +2,7 @@ import type { Sprite, View } from '#engine';
 import { Tween } from '#engine';
 import type { StagePosConfig } from '#game';
 import { SysRef, UIStage } from '#game';
-import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { ENTER, StorySumPanel } from './StorySumPanel';
 
 const MIST = '1009';

@@ -1,6 +1,6 @@
 import type { FightRecord, ManagerBase } from '#game';
 import { CombatFieldBase, InsTpl, MapActType, OldView, QueryTools, SysRef } from '#game';
-import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { SkipButton } from './SkipButton';
 import { StepKind } from './StepKind';
 import { StorySpeakPanel } from './StorySpeakPanel';

@@ -1,7 +1,7 @@
 import type { Sprite, View } from '#engine';
 import { ManagerBase, OldView, SysRef } from '#game';
+import { BootView } from '#src/game/orv/bootstrap/BootView';
 import { juqing2UI, juqing3UI, juqingUI } from '#views';
-import { BootView } from '../../../../../../game/orv/bootstrap/BootView';
 import { StoryDescPanel } from './StoryDescPanel';
 
 type StoryView = View & { readonly boxBgEff: Sprite };

@@ -1,7 +1,7 @@
 import { stage } from '#engine';
 import { FeatureTool, ManagerBase, MyLogicData, QueryTools, UIStage } from '#game';
+import { SimAPI } from '#src/simAPI/SimAPI';
 import { zhandou2UI } from '#views';
-import { SimAPI } from '../../../../../../simAPI/SimAPI';
 import type { StoryTpl } from './StoryTpl';
 
 const LEADING = 10;

@@ -2,7 +2,7 @@ import type { Picture, PointerInput, Sprite, View } from '#engine';
 import { Tween, timer } from '#engine';
 import type { StagePosConfig } from '#game';
 import { ManagerBase, OldView, SysRef, TplTable, UIStage } from '#game';
-import { fitBackdrop } from '../../../../../../game/orv/bootstrap/fitBackdrop';
+import { fitBackdrop } from '#src/game/orv/bootstrap/fitBackdrop';
 import { StorySumTpl } from './StorySumTpl';
 
 /** Ms in which a picture comes, and in which all go. */

@@ -1,9 +1,9 @@
 import { pointer, stage } from '#engine';
 import { MapActType, SysRef } from '#game';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { AvatarProxy } from '#src/gamePlay/proxys/avatarImpl/AvatarProxy';
 import type { Game } from '#test';
 import { expect, test } from '#test';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { AvatarProxy } from '../../../../avatarImpl/AvatarProxy';
 import { knockedTo } from './knockedTo';
 
 const ME = 7;

@@ -1,4 +1,4 @@
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 
 /** Who stands, moves and speaks on the map; null while the player has been on none. */
 export const actors = () => OrvRender.orvAvatar?.avatarProxy ?? null;

@@ -1,6 +1,6 @@
 import { SysRef } from '#game';
-import { pause } from '../../../../../../../test/walk/waiting';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { pause } from '#test/walk/waiting';
 import { StorySpeakPanel } from './StorySpeakPanel';
 import { StoryTpl } from './StoryTpl';
 

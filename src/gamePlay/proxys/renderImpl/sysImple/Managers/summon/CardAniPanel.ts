@@ -12,8 +12,8 @@ import {
   SysRef,
   UIStage,
 } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { zhaohuan2UI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import { askToKeepDay } from './askToKeep';
 import { BellRinging } from './BellRinging';
 import type { DrawRequest } from './DrawRequest';

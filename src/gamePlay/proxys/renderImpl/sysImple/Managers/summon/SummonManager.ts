@@ -20,8 +20,8 @@ import {
   SysRef,
 } from '#game';
 import type { pbChoukaData } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { zhaohuanUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { batchOf } from './batchDraw';
 import { CardAniPanel } from './CardAniPanel';
 import type { DrawRequest } from './DrawRequest';

@@ -1,4 +1,4 @@
-import { readItemTemplate } from '../../../../logicImpl/readItemTemplate';
+import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
 import type { DrawTarget } from '../activity/CardTableRwdBox';
 import { DaBiaoTpl } from './DaBiaoTpl';
 

@@ -1,8 +1,8 @@
 import type { PointerInput } from '#engine';
 import { IntroPanel, ManagerBase, MyLogicData, SaveDataEnum, ServerDate, StrTools, SysRef, TabNav } from '#game';
 import type { pbCampSupremeOperate, stCampSupremeInfo } from '#netData';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { zhenyingzhizun11UI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import { CampSupremeCmd } from './CampSupremeCmd';
 import { CampSupremeParameter } from './CampSupremeParameter';
 import { SupremeBatGroup } from './SupremeBatGroup';

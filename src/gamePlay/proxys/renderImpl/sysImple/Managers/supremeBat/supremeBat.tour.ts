@@ -1,5 +1,5 @@
 import { CardTool, SysRef, standBattle } from '#game';
-import { until } from '../../../../../../../test/walk/waiting';
+import { until } from '#test/walk/waiting';
 import { SupremeBatGroup } from './SupremeBatGroup';
 import { SupremeBatHeroTip } from './SupremeBatHeroTip';
 import { SupremeTopInfoTip } from './SupremeTopInfoTip';

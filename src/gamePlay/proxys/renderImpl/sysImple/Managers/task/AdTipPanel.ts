@@ -1,6 +1,6 @@
 import { ManagerBase, UIStage } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { tishi7UI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 
 const AD = 1;
 

@@ -1,6 +1,6 @@
 import { ownDuelist, SysRef, standBattle, TplTable } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
-import { pause } from '../../../../../../../test/walk/waiting';
+import { opened } from '#test/walk/opened';
+import { pause } from '#test/walk/waiting';
 import { TeamArenaBattleRwdPanel } from './TeamArenaBattleRwdPanel';
 import { TeamArenaOrderPanel } from './TeamArenaOrderPanel';
 import { TeamArenaRecordDetailPanel } from './TeamArenaRecordDetailPanel';

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { Realm } from '../../../../../../../server/game/Realm';
-import type { Role } from '../../../../../../../server/game/Role';
-import { readRules } from '../../../../../../../server/host/readSources';
+import { Realm } from '#server/game/Realm';
+import type { Role } from '#server/game/Role';
+import { readRules } from '#server/host/readSources';
 import teamArena from './teamArena.sample';
 import { TeamQuery } from './teamRules';
 

@@ -1,6 +1,6 @@
 import { SysRef } from '#game';
 import type { pbQianChouResult } from '#netData';
-import { opened } from '../../../../../../../test/walk/opened';
+import { opened } from '#test/walk/opened';
 import { QianChouTiHuan } from './QianChouTiHuan';
 
 const HEROES = [511011, 514010, 513030, 512003];

@@ -1,10 +1,10 @@
 import { onReset } from '#engine';
+import type { ThreeRealmsFortTpl } from './forts/ThreeRealmsFortTpl';
 import type { Entry, GameOver, MainInfo } from './messages';
 import { neighbours } from './neighbours';
-import { SaiChengType } from './SaiChengType';
-import type { ThreeRealmsBaseTpl } from './ThreeRealmsBaseTpl';
-import type { ThreeRealmsFortTpl } from './ThreeRealmsFortTpl';
-import { ThreeRealmsSeason } from './ThreeRealmsSeason';
+import { SaiChengType } from './races/SaiChengType';
+import type { ThreeRealmsBaseTpl } from './races/ThreeRealmsBaseTpl';
+import { ThreeRealmsSeason } from './seasons/ThreeRealmsSeason';
 
 /** What all screens of the map war know of it. */
 export class ThreeRealmsInfo {

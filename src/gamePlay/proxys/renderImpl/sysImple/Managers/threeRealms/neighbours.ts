@@ -2,8 +2,8 @@ import type { Label, Sprite } from '#engine';
 import type { Int64 } from '#netData';
 import type { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
+import type { ThreeRealmsFortTpl } from './forts/ThreeRealmsFortTpl';
 import type { Entry, Stronghold, TeamFormation } from './messages';
-import type { ThreeRealmsFortTpl } from './ThreeRealmsFortTpl';
 
 /** A fort as the map knows it. */
 interface KnownFort {

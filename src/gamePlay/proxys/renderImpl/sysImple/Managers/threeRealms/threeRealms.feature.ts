@@ -1,17 +1,17 @@
 import { feature } from '#game';
-import { QueryBattlefieldRankCus, QueryRaceSignUpListCus, QuerySeasonHonorListCus } from './customizers';
-import { ThreeRealmsFormatManager } from './ThreeRealmsFormatManager';
-import { ThreeRealmsFuHuoTip } from './ThreeRealmsFuHuoTip';
-import { ThreeRealmsGoToTip } from './ThreeRealmsGoToTip';
-import { ThreeRealmsMainManager } from './ThreeRealmsMainManager';
-import { ThreeRealmsPracticeMainManager } from './ThreeRealmsPracticeMainManager';
-import { ThreeRealmsRankManager } from './ThreeRealmsRankManager';
-import { ThreeRealmsRecord } from './ThreeRealmsRecord';
-import { ThreeRealmsRecordField } from './ThreeRealmsRecordField';
-import { ThreeRealmsResultPanel } from './ThreeRealmsResultPanel';
-import { ThreeRealmsSeasonPanel } from './ThreeRealmsSeasonPanel';
-import { ThreeRealmsSelectPanel } from './ThreeRealmsSelectPanel';
-import { ThreeRealmsTiLiHuiFuTip } from './ThreeRealmsTiLiHuiFuTip';
+import { ThreeRealmsFormatManager } from './forts/ThreeRealmsFormatManager';
+import { ThreeRealmsFuHuoTip } from './forts/ThreeRealmsFuHuoTip';
+import { ThreeRealmsTiLiHuiFuTip } from './forts/ThreeRealmsTiLiHuiFuTip';
+import { ThreeRealmsRankManager } from './honours/ThreeRealmsRankManager';
+import { ThreeRealmsResultPanel } from './honours/ThreeRealmsResultPanel';
+import { ThreeRealmsGoToTip } from './races/ThreeRealmsGoToTip';
+import { ThreeRealmsMainManager } from './races/ThreeRealmsMainManager';
+import { ThreeRealmsPracticeMainManager } from './races/ThreeRealmsPracticeMainManager';
+import { ThreeRealmsRecord } from './records/ThreeRealmsRecord';
+import { ThreeRealmsRecordField } from './records/ThreeRealmsRecordField';
+import { QueryBattlefieldRankCus, QueryRaceSignUpListCus, QuerySeasonHonorListCus } from './seasons/customizers';
+import { ThreeRealmsSeasonPanel } from './seasons/ThreeRealmsSeasonPanel';
+import { ThreeRealmsSelectPanel } from './seasons/ThreeRealmsSelectPanel';
 
 /** Guild: the war between guilds (三界战): signing up, teams, results, and its practice. */
 export default feature({

@@ -1,11 +1,11 @@
 import type { Answer } from '#game';
 import type { Guild } from '#sample';
 import { briefingOf, guildsOf, Position, sample, storedFight } from '#sample';
-import { medicineOf } from './raceRules';
-import { SaiChengType } from './SaiChengType';
-import { SectRaceStatus } from './SectRaceStatus';
-import { asksForOption, returnsIn } from './seasonRules';
-import { ThreeRealmsSeason } from './ThreeRealmsSeason';
+import { medicineOf } from './races/raceRules';
+import { SaiChengType } from './races/SaiChengType';
+import { SectRaceStatus } from './races/SectRaceStatus';
+import { asksForOption, returnsIn } from './seasons/seasonRules';
+import { ThreeRealmsSeason } from './seasons/ThreeRealmsSeason';
 import type { Battlefield, Report } from './war/Battlefield';
 import { League } from './war/League';
 import { giveOrder } from './war/orders';

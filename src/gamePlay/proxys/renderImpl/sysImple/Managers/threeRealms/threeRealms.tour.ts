@@ -1,12 +1,12 @@
 import { MyLogicData, SysRef, standBattle, ThreeRealmsInfo } from '#game';
-import { inGuild } from '../../../../../../../test/walk/inGuild';
-import { until } from '../../../../../../../test/walk/waiting';
+import { inGuild } from '#test/walk/inGuild';
+import { until } from '#test/walk/waiting';
+import { ThreeRealmsAwardTip } from './honours/ThreeRealmsAwardTip';
 import type { Entry, ReportDetail } from './messages';
-import { ThreeRealmsAwardTip } from './ThreeRealmsAwardTip';
-import { ThreeRealmsCanSaiMingDanTip } from './ThreeRealmsCanSaiMingDanTip';
-import { ThreeRealmsPracticeCanSaiMingDanTip } from './ThreeRealmsPracticeCanSaiMingDanTip';
-import { ThreeRealmsRecordDetail } from './ThreeRealmsRecordDetail';
-import { ThreeRealmsSaiChengTip } from './ThreeRealmsSaiChengTip';
+import { ThreeRealmsCanSaiMingDanTip } from './races/ThreeRealmsCanSaiMingDanTip';
+import { ThreeRealmsPracticeCanSaiMingDanTip } from './races/ThreeRealmsPracticeCanSaiMingDanTip';
+import { ThreeRealmsSaiChengTip } from './races/ThreeRealmsSaiChengTip';
+import { ThreeRealmsRecordDetail } from './records/ThreeRealmsRecordDetail';
 
 /** A season runs, with something to choose. */
 const inSeason =

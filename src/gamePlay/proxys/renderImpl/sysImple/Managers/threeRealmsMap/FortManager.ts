@@ -1,7 +1,7 @@
 import { EventDispatcher, timer } from '#engine';
 import { isOwnRole, QueueType, SysRef, TeamStatus, ThreeRealmsInfo } from '#game';
 import type { Int64 } from '#netData';
-import { single } from '../../../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 import type { FortData, Side } from './FortData';
 import type { FortView } from './FortView';
 import type { MapRoleModel } from './MapRoleModel';

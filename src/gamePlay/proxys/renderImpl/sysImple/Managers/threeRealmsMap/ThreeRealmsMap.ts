@@ -27,10 +27,10 @@ import {
   UIStage,
 } from '#game';
 import type { Receives } from '#netData';
+import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
+import { ResRef } from '#src/game/resource/loader/impl/ResRef';
+import { Logger } from '#src/kelto/tools/log/Logger';
 import { xianmengditu1UI } from '#views';
-import { LoaderTask } from '../../../../../../game/resource/loader/impl/LoaderTask';
-import { ResRef } from '../../../../../../game/resource/loader/impl/ResRef';
-import { Logger } from '../../../../../../kelto/tools/log/Logger';
 import type { FortBox } from './FortBox';
 import { FortData } from './FortData';
 import { allSteps } from './FortLinesStatus';

@@ -1,6 +1,6 @@
 import { onReset, Pool, Sprite, Tween } from '#engine';
 import { SysRef, UIStage } from '#game';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import type { NoticeKind, SideText } from './ThreeRealmsSendMsgView';
 import { ThreeRealmsSendMsgView } from './ThreeRealmsSendMsgView';
 

@@ -1,6 +1,6 @@
 import { MyLogicData, SysRef, ThreeRealmsInfo } from '#game';
-import { inGuild } from '../../../../../../../test/walk/inGuild';
-import { until } from '../../../../../../../test/walk/waiting';
+import { inGuild } from '#test/walk/inGuild';
+import { until } from '#test/walk/waiting';
 import type { Entry, SeenTeam } from './messages';
 import { ThreeRealmsMiniMap } from './ThreeRealmsMiniMap';
 

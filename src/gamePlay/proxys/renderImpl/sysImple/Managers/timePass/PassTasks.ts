@@ -1,5 +1,5 @@
 import type { pbPassTaskGroup, pbPassTaskValue } from '#netData';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { TimeZLTpl } from './TimeZLTpl';
 
 export interface PassTask {

@@ -1,8 +1,8 @@
 import type { View } from '#engine';
 import type { pbPassTaskGroup, pbWarHornfos, pbWarHornInfo } from '#netData';
+import { BitTools } from '#src/game/orv/render/sysTools/utils/BitTools';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import type { zhanling3UI } from '#views';
-import { BitTools } from '../../../../../../game/orv/render/sysTools/utils/BitTools';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
 import { RDBinder } from '../../RDBinder';
 import { RDType } from '../../RDType';
 import { SysRef } from '../../SysRef';

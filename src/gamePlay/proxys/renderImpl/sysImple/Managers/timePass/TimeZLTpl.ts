@@ -1,4 +1,4 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
 
 /** A task that earns points of a pass. */
 export class TimeZLTpl extends record('mydb_xianshizhanlingrenwu_tbl', {

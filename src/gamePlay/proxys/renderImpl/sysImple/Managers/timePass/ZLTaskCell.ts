@@ -1,6 +1,6 @@
 import { Box, Button, Label } from '#engine';
 import { GameAction, IconGrid, ItemTool, neighboursOf, RDBinder, RewardType, StrTools, SysRef, UITools } from '#game';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { PassTask } from './PassTasks';
 
 interface TaskOwner {

@@ -1,5 +1,5 @@
 import { RewardType, SysRef } from '#game';
-import { until } from '../../../../../../../test/walk/waiting';
+import { until } from '#test/walk/waiting';
 
 export default {
   TimeZLManager: () => SysRef.rewardManager.openMeByZhanLingType(RewardType.LIMIT),

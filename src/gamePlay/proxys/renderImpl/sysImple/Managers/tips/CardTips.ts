@@ -1,6 +1,6 @@
+import { TplParser } from '#src/game/resource/pattern/resource/templates/TplParser';
+import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
 import { daojutips16UI } from '#views';
-import { TplParser } from '../../../../../../game/resource/pattern/resource/templates/TplParser';
-import { readItemTemplate } from '../../../../logicImpl/readItemTemplate';
 import { CardTpl } from '../card/tpl/CardTpl';
 import type { GridItem } from '../grid/GridItem';
 import { ItemTool } from '../item/ItemTool';

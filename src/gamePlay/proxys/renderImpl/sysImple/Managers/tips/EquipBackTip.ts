@@ -1,6 +1,6 @@
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { zhuangbeihuituiUI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import type { GridItem } from '../grid/GridItem';

@@ -1,7 +1,7 @@
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import { daojutips8UI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { AttrType } from '../../../../logicImpl/types/AttrType';
 import { RDBinder } from '../../RDBinder';
 import { reach } from '../../reach';
 import { SysRef } from '../../SysRef';

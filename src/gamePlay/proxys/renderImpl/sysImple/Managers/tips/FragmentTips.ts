@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
+import { Framework } from '#src/kelto/framework/Framework';
 import { daojutips3UI } from '#views';
-import { Framework } from '../../../../../../kelto/framework/Framework';
 import { reach } from '../../reach';
 import type { GridItem } from '../grid/GridItem';
 import { ItemGetPanel } from '../item/ItemGetPanel';

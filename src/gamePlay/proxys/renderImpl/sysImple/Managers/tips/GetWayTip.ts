@@ -1,7 +1,7 @@
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
+import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
 import { daojutips12UI } from '#views';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
-import { readItemTemplate } from '../../../../logicImpl/readItemTemplate';
 import { openLevelOf } from '../funcOpen/openLevelOf';
 import type { GridItem } from '../grid/GridItem';
 import { ItemContentTpl } from '../item/ItemContentTpl';

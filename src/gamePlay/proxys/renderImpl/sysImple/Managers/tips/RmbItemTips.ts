@@ -1,4 +1,4 @@
-import { TplParser } from '../../../../../../game/resource/pattern/resource/templates/TplParser';
+import { TplParser } from '#src/game/resource/pattern/resource/templates/TplParser';
 import { boughtTimes, canBuyAny, packsWith } from '../item/paidOffers';
 import { ItemTips } from './ItemTips';
 

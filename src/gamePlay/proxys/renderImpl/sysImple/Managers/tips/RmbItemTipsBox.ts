@@ -1,7 +1,7 @@
 import type { PointerInput } from '#engine';
 import { Box, Label, RichText } from '#engine';
-import { PriceButton } from '../../../../../../game/orv/render/sysTools/comp/PriceButton';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { PriceButton } from '#src/game/orv/render/sysTools/comp/PriceButton';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { neighboursOf } from '../../neighboursOf';
 import { SysRef } from '../../SysRef';
 import { CoinType } from '../economy/CoinType';

@@ -1,6 +1,6 @@
 import { Box } from '#engine';
-import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
-import type { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
+import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import type { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { SkillTips } from './SkillTips';
 
 interface Skill {

@@ -1,12 +1,12 @@
 import type { Sprite } from '#engine';
 import { hostPage } from '#engine';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
+import { QualityType } from '#src/gamePlay/proxys/logicImpl/types/QualityType';
+import type { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
+import { StatusTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/StatusTpl';
+import { Framework } from '#src/kelto/framework/Framework';
 import { jinengtips1UI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { Framework } from '../../../../../../kelto/framework/Framework';
-import { AttrType } from '../../../../logicImpl/types/AttrType';
-import { QualityType } from '../../../../logicImpl/types/QualityType';
-import type { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
-import { StatusTpl } from '../../../../logicImpl/types/tpl/StatusTpl';
 import { TipsBase } from './TipsBase';
 import { onInk } from './tipHead';
 

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { single } from '../../../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 import type { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
 

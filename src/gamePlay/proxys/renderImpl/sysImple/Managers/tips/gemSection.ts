@@ -1,10 +1,10 @@
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
+import { QualityType } from '#src/gamePlay/proxys/logicImpl/types/QualityType';
+import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import type { daojutips8UI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
-import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { AttrType } from '../../../../logicImpl/types/AttrType';
-import { QualityType } from '../../../../logicImpl/types/QualityType';
-import { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
 import { GemAttrTpl } from '../gem/GemAttrTpl';
 import { onInk } from './tipHead';
 

@@ -1,6 +1,6 @@
 import type { Label, Picture } from '#engine';
-import { formatHTML } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
-import { QualityType } from '../../../../logicImpl/types/QualityType';
+import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
+import { QualityType } from '#src/gamePlay/proxys/logicImpl/types/QualityType';
 import type { GridItem } from '../grid/GridItem';
 import type { IconGrid } from '../grid/IconGrid';
 

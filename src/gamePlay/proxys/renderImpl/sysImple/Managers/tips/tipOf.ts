@@ -1,5 +1,5 @@
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { neighboursOf } from '../../neighboursOf';
 import type { Swap } from '../cardPanel/worn/wornChanges';
 import type { GridItem } from '../grid/GridItem';

@@ -1,6 +1,6 @@
 import { SysRef, standBattle } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
-import { pause, until } from '../../../../../../../test/walk/waiting';
+import { opened } from '#test/walk/opened';
+import { pause, until } from '#test/walk/waiting';
 import { TrugaQuiz } from './TrugaQuiz';
 import { TrugaRacePanel } from './TrugaRacePanel';
 import { TrugaRank } from './TrugaRank';

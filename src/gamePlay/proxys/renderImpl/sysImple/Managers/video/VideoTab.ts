@@ -1,5 +1,5 @@
 import { Box, Button, Picture } from '#engine';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { VideoTpl } from './VideoTpl';
 import { pictureOf } from './videoRules';
 

@@ -1,6 +1,6 @@
 import { ManagerBase, MyLogicData, RDBinder, SendMsgTools, SysRef } from '#game';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { viplibaoUI } from '#views';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { VipGiftTpl } from './VipGiftTpl';
 
 declare module '#game' {

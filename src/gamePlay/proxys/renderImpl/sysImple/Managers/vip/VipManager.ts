@@ -16,9 +16,9 @@ import {
   VIPTpl,
 } from '#game';
 import type { stVipInfo } from '#netData';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { PfApi } from '#src/pf/PfApi';
 import { VIPtequanUI } from '#views';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { DailyFreePanel } from './DailyFreePanel';
 import type { VipState } from './VipFace';
 import { VipGiftTpl } from './VipGiftTpl';

@@ -1,7 +1,7 @@
 import type { Box } from '#engine';
 import { Button, Label, List } from '#engine';
 import { StrTools } from '#game';
-import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 
 const WAITS = 537;
 const CLAIM = 365;

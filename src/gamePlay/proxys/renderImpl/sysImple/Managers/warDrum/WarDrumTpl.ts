@@ -1,6 +1,6 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 
 /** A level of a war drum. */
 export class WarDrumTpl extends record('mydb_zhangu_tbl', {

@@ -1,5 +1,5 @@
 import { CardTool, SysRef } from '#game';
-import { until } from '../../../../../../../test/walk/waiting';
+import { until } from '#test/walk/waiting';
 import { WarDrumResetTip } from './WarDrumResetTip';
 
 const hero = () => CardTool.getCards().toSorted((a, b) => b.Star - a.Star)[0];

@@ -1,8 +1,8 @@
 import { onReset, timer } from '#engine';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
+import { QualityType } from '#src/gamePlay/proxys/logicImpl/types/QualityType';
 import { daojugoumaiUI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { QueryTools } from '../../../../logicImpl/QueryTools';
-import { QualityType } from '../../../../logicImpl/types/QualityType';
 import { UIStage } from '../../UIStage';
 import { TipsBase } from '../tips/TipsBase';
 import type { Ware } from './Ware';

@@ -1,6 +1,6 @@
-import { ReconnectTip } from '../../../../../../game/orv/login/view/ReconnectTip';
-import type { Request, Sends } from '../../../../../../game/orv/netconnection/business/Commands';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
+import { ReconnectTip } from '#src/game/orv/login/view/ReconnectTip';
+import type { Request, Sends } from '#src/game/orv/netconnection/business/Commands';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { ManagerBase } from '../../ManagerBase';
 
 /**

@@ -1,4 +1,4 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
 
 /** Goods that peddlers may have with them. */
 export class MythShopTpl extends record('mydb_shenmishangdian_tbl', {

@@ -1,6 +1,6 @@
 import { timer } from '#engine';
-import type { Request, Sends } from '../../../../../../game/orv/netconnection/business/Commands';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import type { Request, Sends } from '#src/game/orv/netconnection/business/Commands';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { ManagerBase } from '../../ManagerBase';
 
 /** Ms until the player hears that the answer takes long, and until it is given up. */

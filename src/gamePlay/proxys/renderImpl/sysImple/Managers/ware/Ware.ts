@@ -1,4 +1,4 @@
-import { QueryTools } from '../../../../logicImpl/QueryTools';
+import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { GridItem } from '../grid/GridItem';
 
 /** When a limit begins anew, as the shops' tables number it. */

@@ -1,7 +1,7 @@
 import { Box, Label } from '#engine';
-import { getCurrencyStr } from '../../../../../../game/orv/render/sysTools/utils/numberWords';
-import { BagFollower } from '../../../../../../script/BagFollower';
-import { CoinIcon } from '../../../../../../script/CoinIcon';
+import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
+import { BagFollower } from '#src/script/BagFollower';
+import { CoinIcon } from '#src/script/CoinIcon';
 import type { IconGrid } from '../grid/IconGrid';
 import { tryToBuy } from './tryToBuy';
 import type { Ware } from './Ware';

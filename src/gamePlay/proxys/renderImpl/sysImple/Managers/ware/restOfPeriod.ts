@@ -1,5 +1,5 @@
-import { ServerDate } from '../../../../../../game/orv/render/sysTools/utils/ServerDate';
-import { Time } from '../../../../../../game/orv/render/sysTools/utils/Time';
+import { ServerDate } from '#src/game/orv/render/sysTools/utils/ServerDate';
+import { Time } from '#src/game/orv/render/sysTools/utils/Time';
 import { Period } from './Ware';
 
 /** Ms until limits of this kind begin anew; 0 for those that never do. */

@@ -1,4 +1,4 @@
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { CoinType } from '../economy/CoinType';
 import { GetWayTip } from '../tips/GetWayTip';
 import type { Ware } from './Ware';

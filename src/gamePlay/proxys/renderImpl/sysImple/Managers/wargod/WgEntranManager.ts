@@ -17,8 +17,8 @@ import {
   SysRef,
   UIStage,
 } from '#game';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { kuafuzhucheng0UI } from '#views';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 
 const LADDER = 87;
 const SOON = 353;

@@ -1,8 +1,8 @@
 import { expect as check, test as plain } from 'vitest';
 import { CardTool, CostMessageBox, ItemGetPanel, MyLogicData, SysRef } from '#game';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import type { Game } from '#test';
 import { expect, test } from '#test';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { WgEntranManager } from './WgEntranManager';
 import { levelAt } from './worshipRules';
 

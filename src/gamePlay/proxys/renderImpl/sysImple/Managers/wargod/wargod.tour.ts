@@ -1,6 +1,6 @@
 import { SysRef, standBattle } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
-import { pause, until } from '../../../../../../../test/walk/waiting';
+import { opened } from '#test/walk/opened';
+import { pause, until } from '#test/walk/waiting';
 import type { Pairing } from './pairing';
 import { Stage } from './tournamentRules';
 import { WbBetInfoTip } from './WbBetInfoTip';

@@ -19,8 +19,8 @@ import {
   TimerServer,
 } from '#game';
 import type { pbShenbingOpenBoxRet } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import type { cangbinglouUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { dayOfWeek, discountAt } from './discount';
 import { WeaponStoreBasicsTpl } from './WeaponStoreBasicsTpl';
 import type { WeaponStoreManager } from './WeaponStoreManager';

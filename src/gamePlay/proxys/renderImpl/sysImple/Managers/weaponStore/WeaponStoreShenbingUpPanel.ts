@@ -1,7 +1,7 @@
 import type { AttrPair, Selection, StarSlot } from '#game';
 import { ManagerBase, ResGetTools, SendMsgTools, StarBook, SysRef, spentOf, UIStage } from '#game';
+import { single } from '#src/kelto/framework/single';
 import { cangbingyangchengUI } from '#views';
-import { single } from '../../../../../../kelto/framework/single';
 import type { OwnWeapon } from './Armoury';
 import { WeaponStoreBasicsTpl } from './WeaponStoreBasicsTpl';
 import { WeaponStoreExcluPanel } from './WeaponStoreExcluPanel';

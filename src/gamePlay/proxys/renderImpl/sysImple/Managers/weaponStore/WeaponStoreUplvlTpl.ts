@@ -1,5 +1,5 @@
 import { record, TplTable, VCus } from '#game';
-import { single } from '../../../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 import type { WeaponLevels } from './WeaponLevelIndex';
 import { WeaponLevelIndex } from './WeaponLevelIndex';
 

@@ -1,5 +1,5 @@
 import { QueryTools, SysRef } from '#game';
-import { pause } from '../../../../../../../test/walk/waiting';
+import { pause } from '#test/walk/waiting';
 import { WeaponStoreAlivePanel } from './WeaponStoreAlivePanel';
 import { WeaponStoreExcluPanel } from './WeaponStoreExcluPanel';
 import { WeaponStoreLibraryPanel } from './WeaponStoreLibraryPanel';

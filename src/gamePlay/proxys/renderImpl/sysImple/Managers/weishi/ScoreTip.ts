@@ -1,7 +1,7 @@
 import { Tween, timer } from '#engine';
 import { ManagerBase, UIStage } from '#game';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { zhanlidonghuaUI } from '#views';
-import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 
 /** Ms of the count, and then until the sign fades. */
 const COUNTS = 600;

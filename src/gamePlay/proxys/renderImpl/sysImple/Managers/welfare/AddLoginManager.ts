@@ -11,8 +11,8 @@ import {
   TimerServer,
 } from '#game';
 import type { pbLoginGiftInfo } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { leijidengluUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import type { LoginDay } from './AddLoginBox';
 import { AddLoginTpl } from './AddLoginTpl';
 import { lightTab } from './lightTab';

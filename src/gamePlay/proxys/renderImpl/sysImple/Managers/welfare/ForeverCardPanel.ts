@@ -1,7 +1,7 @@
 import { EconomySrv, ManagerBase, ReChargeTpl, StrTools } from '#game';
 import type { pbForeverState } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { yongjiukaUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import { ForeverCardTpl } from './ForeverCardTpl';
 import { lightTab } from './lightTab';
 

@@ -1,7 +1,7 @@
 import { EconomySrv, ManagerBase, ReChargeTpl, StrTools } from '#game';
 import type { pbForeverState } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { zhouzhouleUI } from '#views';
-import { PfApi } from '../../../../../../pf/PfApi';
 import type { HappyDay } from './HappyWeekBox';
 import { HappyWeekTpl } from './HappyWeekTpl';
 import { lightTab } from './lightTab';

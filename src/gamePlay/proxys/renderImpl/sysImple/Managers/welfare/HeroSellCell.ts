@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Box, Button, Label } from '#engine';
 import { IconGrid, PriceButton, ReChargeTpl, StrTools } from '#game';
-import { PfApi } from '../../../../../../pf/PfApi';
+import { PfApi } from '#src/pf/PfApi';
 import type { FanPaiTpl } from './FanPaiTpl';
 
 /** One of the cards on the table. */

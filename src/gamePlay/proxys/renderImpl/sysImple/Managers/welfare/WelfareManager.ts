@@ -1,8 +1,8 @@
 import type { Sprite } from '#engine';
 import type { ManagerBase } from '#game';
 import { BtnID, PageFrame, SysRef, showStripMarks, tagOfPage } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { fuliUI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import type { Guest } from './guests';
 import { guests } from './guests';
 

@@ -1,6 +1,6 @@
 import { Box, Button, Label, List } from '#engine';
 import { EconomySrv, EditorImg, PriceButton, ReChargeTpl } from '#game';
-import { PfApi } from '../../../../../../pf/PfApi';
+import { PfApi } from '#src/pf/PfApi';
 import type { YongjiuGiftTpl } from './YongjiuGiftTpl';
 
 export interface ForeverGift {

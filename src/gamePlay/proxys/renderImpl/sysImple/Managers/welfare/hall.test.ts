@@ -2,9 +2,9 @@ import { vi } from 'vitest';
 import type { ManagerBase } from '#game';
 import { ItemGetPanel, MessageBox, SysRef } from '#game';
 import { postOf } from '#sample';
+import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
-import { PfApi } from '../../../../../../pf/PfApi';
 
 const GOLD = 701001;
 const JADE = 701002;

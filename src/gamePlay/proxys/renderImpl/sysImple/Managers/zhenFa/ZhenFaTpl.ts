@@ -1,7 +1,7 @@
-import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 
 /** What a battle array gives at one of its levels to the hero at each place. */
 export class ZhenFaTpl extends record('mydb_zhenfa_tbl', {

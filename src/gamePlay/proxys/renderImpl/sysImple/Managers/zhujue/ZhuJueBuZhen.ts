@@ -17,8 +17,8 @@ import {
   UIStage,
   ZhuJueWaiXianTpl,
 } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { zhujue2UI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import { slotLevels } from './artSlots';
 import { comboQuestion, lacksHeroes } from './comboHeroes';
 import type { DaoArt } from './DaoArts';

@@ -1,7 +1,7 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
-import { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
+import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 
 /** A stage of one of the main character's arts. Those of an art are listed by star, then by stage, both from 0. */
 export class ZhuJueDaofaTpl extends record(

@@ -1,7 +1,7 @@
 import type { ZhuJueDaofaTpl } from '#game';
 import { SkillTpl, TipsBase } from '#game';
+import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import { zhujuejiesuoUI } from '#views';
-import { formatHTML } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
 import { STARS, showStars } from './showStars';
 
 /** Announces an art that was activated or has a new star. */

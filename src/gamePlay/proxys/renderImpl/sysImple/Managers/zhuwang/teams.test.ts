@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { Realm } from '../../../../../../../server/game/Realm';
-import type { Role } from '../../../../../../../server/game/Role';
-import { readRules } from '../../../../../../../server/host/readSources';
-import type { Player } from '../../../../../../../server/sample';
+import { Realm } from '#server/game/Realm';
+import type { Role } from '#server/game/Role';
+import { readRules } from '#server/host/readSources';
+import type { Player } from '#server/sample';
 import { TunedArmies } from './TunedArmies';
 import zhuwang from './zhuwang.sample';
 import { ZhuwangAsk } from './zhuwangRules';

@@ -1,6 +1,6 @@
 import { CardTpl, ContestResult, ItemGetPanel, SysRef, standBattle } from '#game';
-import { opened } from '../../../../../../../test/walk/opened';
-import { pause, until } from '../../../../../../../test/walk/waiting';
+import { opened } from '#test/walk/opened';
+import { pause, until } from '#test/walk/waiting';
 import { TunedCard } from './TunedCard';
 import { ZhuwangCardInfo } from './ZhuwangCardInfo';
 import { ZhuwangDefaultNameTip } from './ZhuwangDefaultNameTip';

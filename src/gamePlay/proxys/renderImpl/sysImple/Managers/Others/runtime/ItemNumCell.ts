@@ -1,9 +1,9 @@
 import { Box, Label, Picture } from '#engine';
-import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { ResUrls } from '../../../../../../../game/resource/loader/ResUrls';
-import type { ItemEntry } from '../../../../../../../game/resource/pattern/resource/templates/ItemEntry';
-import { MyLogicData } from '../../../../../logicImpl/MyLogicData';
-import { readItemTemplate } from '../../../../../logicImpl/readItemTemplate';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
 import { ItemTips } from '../../tips/ItemTips';
 
 /** How much there is of an item: as many as given, or with 0 what the player has. */

@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Box, Label, Picture } from '#engine';
-import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { UITools } from '../../../../../../../game/orv/render/sysTools/utils/UITools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { FeatureTool } from '../../role/FeatureTool';
 
 interface Rank {

@@ -1,6 +1,6 @@
 import { Box, Label, List } from '#engine';
-import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
-import type { ItemEntry } from '../../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import type { IconBox } from './IconBox';
 import { showMedal } from './RankBox';
 

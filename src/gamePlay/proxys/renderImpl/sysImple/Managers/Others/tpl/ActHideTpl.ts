@@ -1,5 +1,5 @@
-import { record } from '../../../../../../../game/resource/pattern/resource/templates/record';
-import { VCus } from '../../../../../../../game/resource/pattern/resource/templates/VCus';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 
 /** What the screen shows of itself while something goes on. */
 export class ActHideTpl extends record('mydb_jiemianguihua_tbl', {

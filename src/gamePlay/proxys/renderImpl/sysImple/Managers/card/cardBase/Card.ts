@@ -1,7 +1,7 @@
 import type { Int64, pbAmuletInfo, pbBadgeInfo, stBaseItemInfo } from '#netData';
-import type { AttrEntry, AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { CretType } from '../../../../../logicImpl/types/CretType';
-import { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
+import type { AttrEntry, AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
+import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { CardLibraTpl } from '../../cardLibrary/CardLibraTpl';
 import { CardTpl } from '../tpl/CardTpl';
 import type { CardExt, CardInfo } from './CardInfo';

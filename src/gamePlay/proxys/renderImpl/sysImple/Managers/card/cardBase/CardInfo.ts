@@ -1,5 +1,5 @@
 import type { Int64, pbDisPlayFormationSingle, stItemInfo, stSingleCardInfo } from '#netData';
-import type { ItemRecord } from '../../../../../logicImpl/ItemRecord';
+import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
 import type { CardStarTpl } from '../tpl/CardStarTpl';
 
 /** A hero as line-ups and other players show it. */

@@ -1,5 +1,5 @@
-import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import type { ItemEntry } from '../../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import type { Card } from './Card';
 import type { ShownHero, Wearer } from './CardInfo';
 

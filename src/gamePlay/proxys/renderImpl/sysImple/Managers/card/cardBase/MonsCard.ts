@@ -1,6 +1,6 @@
-import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import type { MonsterTpl } from '../../../../../../../game/resource/pattern/resource/templates/MonsterTpl';
-import { splitAsPair } from '../../../../../logicImpl/types/attr/attrLists';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import type { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
+import { splitAsPair } from '#src/gamePlay/proxys/logicImpl/types/attr/attrLists';
 import type { ShownCardSkill } from './Card';
 import { Card } from './Card';
 

@@ -1,5 +1,5 @@
 import type { pbFateInfo, stSingleCardInfo } from '#netData';
-import { readItemTemplate } from '../../../../../logicImpl/readItemTemplate';
+import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
 import { FairyIntenTpl } from '../../fairy/FairyIntenTpl';
 import { HExpdTavernTpl } from '../../heroExpd/HExpdTavernTpl';
 import { CardRiseTpl } from '../../rise/CardRiseTpl';

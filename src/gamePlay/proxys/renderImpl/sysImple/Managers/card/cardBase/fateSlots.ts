@@ -1,4 +1,4 @@
-import { MyLogicData } from '../../../../../logicImpl/MyLogicData';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import type { Card } from './Card';
 import { neighbours } from './neighbours';
 

@@ -1,6 +1,6 @@
-import { splitAsInts } from '../../../../../../../game/orv/render/sysTools/utils/splitText';
-import type { ItemEntry } from '../../../../../../../game/resource/pattern/resource/templates/ItemEntry';
-import { single } from '../../../../../../../kelto/framework/single';
+import { splitAsInts } from '#src/game/orv/render/sysTools/utils/splitText';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
+import { single } from '#src/kelto/framework/single';
 import { CoinType } from '../../economy/CoinType';
 import { WarDrumTpl } from '../../warDrum/WarDrumTpl';
 import { CardLevTpl } from '../tpl/CardLevTpl';

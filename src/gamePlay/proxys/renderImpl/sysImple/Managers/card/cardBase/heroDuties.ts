@@ -1,6 +1,6 @@
-import { SendMsgTools } from '../../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { SysRef } from '../../../SysRef';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
 import { CardFormatType } from '../../cardFormat/CardFormatType';
 import { MessageBox } from '../../messageBox/MessageBox';
 import type { AnyCard } from './Card';

@@ -1,4 +1,4 @@
-import { single } from '../../../../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 import type { AnyCard } from './Card';
 import { Heroes } from './Heroes';
 import type { WornSkin } from './neighbours';

@@ -1,5 +1,5 @@
 import type { Int64 } from '#netData';
-import { single } from '../../../../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 import { CardCamp } from '../type/CardCamp';
 import type { Card } from './Card';
 import { isSameByCamp } from './campMatching';

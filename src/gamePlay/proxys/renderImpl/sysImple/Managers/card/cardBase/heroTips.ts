@@ -1,4 +1,4 @@
-import { single } from '../../../../../../../kelto/framework/single';
+import { single } from '#src/kelto/framework/single';
 
 /** Heroes that the player can do something for, as their panel found out last. */
 class HeroTips extends Set<number> {}

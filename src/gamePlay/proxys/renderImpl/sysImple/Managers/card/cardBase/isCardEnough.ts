@@ -1,7 +1,7 @@
 import type { Int64 } from '#netData';
-import { isEmpty } from '../../../../../../../game/orv/render/sysTools/utils/isEmpty';
-import { splitAsInts } from '../../../../../../../game/orv/render/sysTools/utils/splitText';
-import { bagCount } from '../../../../../logicImpl/itemCounts';
+import { isEmpty } from '#src/game/orv/render/sysTools/utils/isEmpty';
+import { splitAsInts } from '#src/game/orv/render/sysTools/utils/splitText';
+import { bagCount } from '#src/gamePlay/proxys/logicImpl/itemCounts';
 import { CardStarItemTpl } from '../tpl/CardStarItemTpl';
 import { CardTpl } from '../tpl/CardTpl';
 import { getCampArr1, getCampArr2 } from './campMatching';

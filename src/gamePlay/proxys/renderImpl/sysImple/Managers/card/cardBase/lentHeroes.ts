@@ -1,6 +1,6 @@
 import type { Int64 } from '#netData';
-import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { single } from '../../../../../../../kelto/framework/single';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { single } from '#src/kelto/framework/single';
 import { Card } from './Card';
 import type { CardExt, CardInfo, ShownHero } from './CardInfo';
 import { getDisFmtInfo } from './displayRecords';

@@ -1,5 +1,5 @@
 import { localStore } from '#engine';
-import { MyLogicData } from '../../../../../logicImpl/MyLogicData';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 
 interface Saved {
   readonly tip?: boolean;

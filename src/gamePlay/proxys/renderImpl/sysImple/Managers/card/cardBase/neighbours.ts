@@ -1,6 +1,6 @@
 import type { Int64, pbAmuletInfo } from '#netData';
-import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { neighboursOf } from '../../../neighboursOf';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { neighboursOf } from '#src/gamePlay/proxys/renderImpl/sysImple/neighboursOf';
 import type { AnyCard, Card } from './Card';
 
 /** A pet as its wearer sees it. Rates are in ten-thousandths. */

@@ -1,5 +1,5 @@
-import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { precentAttr } from '../../../../../logicImpl/types/attr/percentages';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { precentAttr } from '#src/gamePlay/proxys/logicImpl/types/attr/percentages';
 import type { WornPet } from './neighbours';
 import { neighbours } from './neighbours';
 import { petPower } from './petStrength';

@@ -1,6 +1,6 @@
-import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { toCP } from '../../../../../logicImpl/types/attr/combatPower';
-import { base2Percent, isPrecent } from '../../../../../logicImpl/types/attr/percentages';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { toCP } from '#src/gamePlay/proxys/logicImpl/types/attr/combatPower';
+import { base2Percent, isPrecent } from '#src/gamePlay/proxys/logicImpl/types/attr/percentages';
 
 const WHOLE = 10_000;
 type ByType = Readonly<Record<number, number>>;

@@ -1,5 +1,5 @@
-import type { AttrEntry } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { combineAttrs, splitAsPair } from '../../../../../logicImpl/types/attr/attrLists';
+import type { AttrEntry } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { combineAttrs, splitAsPair } from '#src/gamePlay/proxys/logicImpl/types/attr/attrLists';
 import { CardStarTask } from '../tpl/CardStarTask';
 import { CardStarTpl } from '../tpl/CardStarTpl';
 

@@ -1,5 +1,5 @@
-import { record } from '../../../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 
 /** What the sacrifice of a hero of some star gives. */
 export class CardBackTpl extends record('mydb_yingxiongxianji_tbl', {

@@ -1,5 +1,5 @@
-import { record } from '../../../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 
 /** Room for more heroes, by how often the player has bought some. */
 export class CardBagTpl extends record('mydb_yingxiongbeibao_tbl', {

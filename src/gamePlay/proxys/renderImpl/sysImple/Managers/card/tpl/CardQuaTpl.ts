@@ -1,5 +1,5 @@
-import { record } from '../../../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 
 /** A rank that heroes advance to. */
 export class CardQuaTpl extends record('mydb_yingxiongjinjie_tbl', {

@@ -1,5 +1,5 @@
-import { record } from '../../../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 
 /** A step on the way to a hero's next star. */
 export class CardStarTask extends record('mydb_shengxingrenwu_tbl', {

@@ -1,4 +1,4 @@
-import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 
 const icons = ['img_tan.png', 'img_zhan.png', 'img_fa.png', 'img_fu.png'];
 const FIRST_NAME = 2477;

@@ -1,6 +1,6 @@
+import { ManagerBase } from '#src/gamePlay/proxys/renderImpl/sysImple/ManagerBase';
+import { UIStage } from '#src/gamePlay/proxys/renderImpl/sysImple/UIStage';
 import { xuanxiangUI } from '#views';
-import { ManagerBase } from '../../../ManagerBase';
-import { UIStage } from '../../../UIStage';
 import type { ResultLine } from './ResultRow';
 
 /** Chooses one of several: a tap is enough. */

@@ -1,6 +1,6 @@
+import { ManagerBase } from '#src/gamePlay/proxys/renderImpl/sysImple/ManagerBase';
+import { UIStage } from '#src/gamePlay/proxys/renderImpl/sysImple/UIStage';
 import { xuanwupinUI } from '#views';
-import { ManagerBase } from '../../../ManagerBase';
-import { UIStage } from '../../../UIStage';
 import type { GridEntry } from '../../grid/GridItem';
 
 interface Choice<T extends GridEntry> {

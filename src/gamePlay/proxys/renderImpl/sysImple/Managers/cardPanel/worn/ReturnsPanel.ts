@@ -1,11 +1,11 @@
 import { timer } from '#engine';
+import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
+import { countOf } from '#src/gamePlay/proxys/logicImpl/itemCounts';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
+import { ManagerBase } from '#src/gamePlay/proxys/renderImpl/sysImple/ManagerBase';
+import { UIStage } from '#src/gamePlay/proxys/renderImpl/sysImple/UIStage';
 import { chexiaoUI } from '#views';
-import { formatHTML } from '../../../../../../../game/orv/render/sysTools/utils/braceMarkup';
-import type { ItemEntry } from '../../../../../../../game/resource/pattern/resource/templates/ItemEntry';
-import { countOf } from '../../../../../logicImpl/itemCounts';
-import { MyLogicData } from '../../../../../logicImpl/MyLogicData';
-import { ManagerBase } from '../../../ManagerBase';
-import { UIStage } from '../../../UIStage';
 import { ItemGetPanel } from '../../item/ItemGetPanel';
 
 interface Returns {

@@ -1,6 +1,6 @@
 import type { List } from '#engine';
 import { Box, Label } from '#engine';
-import { SendMsgTools } from '../../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 
 /** A tier of things that open together, the more was done before. */
 export interface TierEntry<C> {

@@ -1,4 +1,4 @@
-import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import type { GridEntry } from '../../grid/GridItem';
 import type { Swap } from './wornChanges';
 

@@ -1,6 +1,6 @@
 import type { Box, Button, Label, Sprite } from '#engine';
-import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { AttrType } from '../../../../../logicImpl/types/AttrType';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import type { IconGrid } from '../../grid/IconGrid';
 import { GetWayTip } from '../../tips/GetWayTip';
 import type { Step, Wearable } from './Wearable';

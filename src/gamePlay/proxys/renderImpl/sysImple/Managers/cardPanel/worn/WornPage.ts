@@ -1,7 +1,7 @@
 import type { Box, Button, Label, View } from '#engine';
 import { timer } from '#engine';
-import { SendMsgTools } from '../../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { ResGetTools } from '../../../../../avatarImpl/ResGetTools';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import type { Card } from '../../card/cardBase/Card';
 import { HeroPage } from '../HeroPage';
 import type { Seat, Step, Wearable } from './Wearable';

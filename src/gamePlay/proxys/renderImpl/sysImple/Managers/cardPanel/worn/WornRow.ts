@@ -1,8 +1,8 @@
 import type { PointerInput } from '#engine';
 import { Box, Label } from '#engine';
-import { readItemTemplate } from '../../../../../logicImpl/readItemTemplate';
-import { AttrType } from '../../../../../logicImpl/types/AttrType';
-import { QualityType } from '../../../../../logicImpl/types/QualityType';
+import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
+import { QualityType } from '#src/gamePlay/proxys/logicImpl/types/QualityType';
 import { IconGrid } from '../../grid/IconGrid';
 import { TipsWrapper } from '../../tips/TipsWrapper';
 import type { Wearable } from './Wearable';

@@ -1,4 +1,4 @@
-import { QueryTools } from '../../../../../logicImpl/QueryTools';
+import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { GridEntry } from '../../grid/GridItem';
 
 interface Look {

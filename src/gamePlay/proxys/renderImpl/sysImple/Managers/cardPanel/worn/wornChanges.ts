@@ -1,5 +1,5 @@
-import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
-import { AttrType } from '../../../../../logicImpl/types/AttrType';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import type { ResultLine } from './ResultRow';
 
 /** An attribute of a thing, and how much more it is than what it takes the place of. */

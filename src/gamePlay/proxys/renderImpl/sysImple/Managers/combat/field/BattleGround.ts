@@ -1,9 +1,9 @@
 import type { Sprite } from '#engine';
 import { Box, Picture } from '#engine';
-import { ResUrls } from '../../../../../../../game/resource/loader/ResUrls';
-import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { ResGetTools } from '../../../../../avatarImpl/ResGetTools';
-import { InsMapTpl } from '../InsMapTpl';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
+import { InsMapTpl } from '../rows/InsMapTpl';
 
 /** The layers of a scene in which a battle takes place. */
 export interface GroundLayers {

@@ -1,16 +1,16 @@
 import { report } from '#engine';
 import type { pbSingleCardAction, pbSingleRound, pbStatusEffect } from '#netData';
+import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
+import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
+import { Framework } from '#src/kelto/framework/Framework';
 import type { zhandouUI } from '#views';
-import { NetUtils } from '../../../../../../../game/orv/render/sysTools/utils/NetUtils';
-import { Framework } from '../../../../../../../kelto/framework/Framework';
-import { SysRef } from '../../../SysRef';
 import { createAction } from '../../combatAction/createAction';
 import { hopAlong } from '../../combatAction/hopAlong';
 import { ActionType } from '../ActionType';
-import type { BattleStep } from '../BattleStep';
 import { CombatConst } from '../CombatConst';
-import type { CombatFieldBase } from '../CombatFieldBase';
-import type { CombatSlot } from '../CombatSlot';
+import type { BattleStep } from './BattleStep';
+import type { CombatFieldBase } from './CombatFieldBase';
+import type { CombatSlot } from './CombatSlot';
 
 /** Ms that reserves need to come in. */
 const SWITCH_TIME = 1300;

@@ -1,10 +1,10 @@
 import type { Sprite } from '#engine';
 import type { pbActionSwitchFightObj, pbSingleCardAction, pbSkillEffectDetail, pbStatusChangeDetail } from '#netData';
-import { SimAPI } from '../../../../../../../simAPI/SimAPI';
-import type { Cret } from '../../../../../logicImpl/materias/Cret';
-import { SysRef } from '../../../SysRef';
-import type { BattleStep } from '../BattleStep';
-import type { CombatSlot } from '../CombatSlot';
+import type { Cret } from '#src/gamePlay/proxys/logicImpl/materias/Cret';
+import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
+import { SimAPI } from '#src/simAPI/SimAPI';
+import type { BattleStep } from './BattleStep';
+import type { CombatSlot } from './CombatSlot';
 import { FieldState } from './FieldState';
 import { shakeScreen } from './shakeScreen';
 

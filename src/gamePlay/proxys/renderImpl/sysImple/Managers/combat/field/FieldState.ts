@@ -1,10 +1,10 @@
+import type { InsTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/InsTpl';
+import { ManagerBase } from '#src/gamePlay/proxys/renderImpl/sysImple/ManagerBase';
 import { zhandouUI } from '#views';
-import type { InsTpl } from '../../../../../logicImpl/types/tpl/InsTpl';
-import { ManagerBase } from '../../../ManagerBase';
 import { CombatConst } from '../CombatConst';
-import type { CombatSlot, RelicSlot } from '../CombatSlot';
 import type { Fighter, FightRecord } from '../FightRecord';
-import type { WeiShiTpl } from '../WeiShiTpl';
+import type { WeiShiTpl } from '../rows/WeiShiTpl';
+import type { CombatSlot, RelicSlot } from './CombatSlot';
 import type { FieldParts } from './fieldParts';
 
 /** What modes choose in `initManager`, which runs before the fields of a class have their values. */

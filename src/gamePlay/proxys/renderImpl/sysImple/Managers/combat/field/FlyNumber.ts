@@ -1,5 +1,5 @@
 import { BitmapLabel } from '#engine';
-import type { CombatSlot } from '../CombatSlot';
+import type { CombatSlot } from './CombatSlot';
 import type { Look } from './numberLook';
 
 const WORD_AND_DIGITS = /^([^\d+-]+)([+-]?\d[\d,]*)$/;

@@ -1,13 +1,13 @@
 import type { pbStatusChangeDetail } from '#netData';
-import { ResGetTools } from '../../../../../avatarImpl/ResGetTools';
-import type { Cret } from '../../../../../logicImpl/materias/Cret';
-import { StateChange } from '../../../../../logicImpl/materias/CretState';
-import { Role } from '../../../../../logicImpl/materias/Role';
-import { StatusTpl } from '../../../../../logicImpl/types/tpl/StatusTpl';
-import { SysRef } from '../../../SysRef';
-import type { CombatFieldBase } from '../CombatFieldBase';
-import type { CombatSlot } from '../CombatSlot';
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
+import type { Cret } from '#src/gamePlay/proxys/logicImpl/materias/Cret';
+import { StateChange } from '#src/gamePlay/proxys/logicImpl/materias/CretState';
+import { Role } from '#src/gamePlay/proxys/logicImpl/materias/Role';
+import { StatusTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/StatusTpl';
+import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
 import { DmgType } from '../DmgType';
+import type { CombatFieldBase } from './CombatFieldBase';
+import type { CombatSlot } from './CombatSlot';
 
 /** What statuses do to fighters, and their life, shields and energy. */
 export class LifeShow {

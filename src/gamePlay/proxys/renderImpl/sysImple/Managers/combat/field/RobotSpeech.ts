@@ -1,9 +1,9 @@
+import { SpeakBubble } from '#src/game/orv/render/sysTools/comp/SpeakBubble';
+import { toStr } from '#src/game/orv/render/sysTools/utils/description';
+import { CombatTween } from '#src/simAPI/CombatTween';
 import type { zhandouUI } from '#views';
-import { SpeakBubble } from '../../../../../../../game/orv/render/sysTools/comp/SpeakBubble';
-import { toStr } from '../../../../../../../game/orv/render/sysTools/utils/description';
-import { CombatTween } from '../../../../../../../simAPI/CombatTween';
 import { hopAlong } from '../../combatAction/hopAlong';
-import type { CombatFieldBase } from '../CombatFieldBase';
+import type { CombatFieldBase } from './CombatFieldBase';
 import { robotsOf } from './Troops';
 
 /** Ms in which helpers walk in. */

@@ -1,12 +1,12 @@
 import type { Picture, Sprite } from '#engine';
+import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
+import { CombatTween } from '#src/simAPI/CombatTween';
 import type { zhandouUI } from '#views';
-import { LoaderTask } from '../../../../../../../game/resource/loader/impl/LoaderTask';
-import { ResUrls } from '../../../../../../../game/resource/loader/ResUrls';
-import { CombatTween } from '../../../../../../../simAPI/CombatTween';
-import { CretType } from '../../../../../logicImpl/types/CretType';
 import { CombatConst } from '../CombatConst';
-import type { CombatFieldBase } from '../CombatFieldBase';
 import { beautyHead } from '../neighbours';
+import type { CombatFieldBase } from './CombatFieldBase';
 
 /** Ms in which it comes. */
 const COME = 200;

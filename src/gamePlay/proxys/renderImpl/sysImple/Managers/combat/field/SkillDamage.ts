@@ -1,7 +1,7 @@
 import type { Label, Sprite } from '#engine';
+import { YYTween } from '#src/game/orv/render/sysTools/utils/YYTween';
+import { CombatTween } from '#src/simAPI/CombatTween';
 import type { zhandouUI } from '#views';
-import { YYTween } from '../../../../../../../game/orv/render/sysTools/utils/YYTween';
-import { CombatTween } from '../../../../../../../simAPI/CombatTween';
 
 /** Of a number that counts up. */
 const STEPS = 4;

@@ -1,11 +1,11 @@
 import { Ease } from '#engine';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
+import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
+import { CombatTween } from '#src/simAPI/CombatTween';
 import type { zhandouUI } from '#views';
-import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { fitText } from '../../../../../../../game/orv/render/sysTools/utils/ui/fitText';
-import { CombatTween } from '../../../../../../../simAPI/CombatTween';
-import { CretType } from '../../../../../logicImpl/types/CretType';
-import type { CombatFieldBase } from '../CombatFieldBase';
 import { bossOf } from './bossOf';
+import type { CombatFieldBase } from './CombatFieldBase';
 
 /** Ms in which each side comes. */
 const COME = 300;

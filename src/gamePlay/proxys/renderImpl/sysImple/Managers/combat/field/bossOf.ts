@@ -1,5 +1,5 @@
-import { CretType } from '../../../../../logicImpl/types/CretType';
-import type { InsTpl } from '../../../../../logicImpl/types/tpl/InsTpl';
+import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
+import type { InsTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/InsTpl';
 import type { Fighter, FightRecord } from '../FightRecord';
 
 /** By the music, tables say which battles have one. */

@@ -1,7 +1,7 @@
 import type { zhandouUI } from '#views';
-import type { CombatFieldBase } from '../CombatFieldBase';
 import { BattleGround } from './BattleGround';
 import { BattleRounds } from './BattleRounds';
+import type { CombatFieldBase } from './CombatFieldBase';
 import { FieldLoading } from './FieldLoading';
 import { FlyNumbers } from './FlyNumbers';
 import { InfoBar } from './InfoBar';

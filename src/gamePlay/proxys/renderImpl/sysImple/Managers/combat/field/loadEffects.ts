@@ -1,8 +1,8 @@
 import { loader } from '#engine';
-import { LoaderTask } from '../../../../../../../game/resource/loader/impl/LoaderTask';
-import { ResUrls } from '../../../../../../../game/resource/loader/ResUrls';
-import { SkTplRef } from '../../../../../avatarImpl/role/SkTplRef';
-import { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
+import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import { SkTplRef } from '#src/gamePlay/proxys/avatarImpl/role/SkTplRef';
+import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 
 /** Who waits for files, and keeps them until it lets go. */
 export interface LoadCounter {

@@ -1,4 +1,4 @@
-import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { DmgType } from '../DmgType';
 
 export interface Look {

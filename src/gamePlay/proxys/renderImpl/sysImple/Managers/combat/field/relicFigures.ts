@@ -1,5 +1,5 @@
-import { ModelConfigTpl } from '../../../../../../../game/resource/pattern/resource/templates/ModelConfigTpl';
-import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { ModelConfigTpl } from '#src/game/resource/pattern/resource/templates/ModelConfigTpl';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { ZhuJueWaiXianTpl } from '../../zhujue/ZhuJueWaiXianTpl';
 import type { FightRecord } from '../FightRecord';
 

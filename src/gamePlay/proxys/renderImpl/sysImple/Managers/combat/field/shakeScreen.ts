@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { hostPage } from '#engine';
-import { YYTween } from '../../../../../../../game/orv/render/sysTools/utils/YYTween';
-import { Framework } from '../../../../../../../kelto/framework/Framework';
+import { YYTween } from '#src/game/orv/render/sysTools/utils/YYTween';
+import { Framework } from '#src/kelto/framework/Framework';
 import type { FieldServices } from './FieldServices';
 
 /** "angle_distance_ms", or with a delay as the fourth. */

@@ -1,9 +1,9 @@
+import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
+import { OldView } from '#src/gamePlay/proxys/renderImpl/sysImple/OldView';
+import { CombatTween } from '#src/simAPI/CombatTween';
 import type { zhandouUI } from '#views';
-import { CombatTween } from '../../../../../../../simAPI/CombatTween';
-import { ResGetTools } from '../../../../../avatarImpl/ResGetTools';
-import { OldView } from '../../../OldView';
-import type { CombatFieldBase } from '../CombatFieldBase';
 import { bossOf } from './bossOf';
+import type { CombatFieldBase } from './CombatFieldBase';
 import { relicEntrance } from './relicFigures';
 import type { Versus } from './Versus';
 

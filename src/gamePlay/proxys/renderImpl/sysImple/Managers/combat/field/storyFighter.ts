@@ -1,4 +1,4 @@
-import { CretType } from '../../../../../logicImpl/types/CretType';
+import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
 import type { Fighter } from '../FightRecord';
 
 /** A step of a story that brings a fighter. */

@@ -1,6 +1,6 @@
 import type { View } from '#engine';
 import { Tween } from '#engine';
-import { ManagerBase } from '../../../ManagerBase';
+import { ManagerBase } from '#src/gamePlay/proxys/renderImpl/sysImple/ManagerBase';
 import { coverChat } from '../../tips/coverChat';
 
 const FADE = 200;

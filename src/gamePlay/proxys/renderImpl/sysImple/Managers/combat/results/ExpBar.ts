@@ -1,8 +1,8 @@
 import { Ease, Tween } from '#engine';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { ExpTpl } from '#src/game/resource/pattern/resource/templates/ExpTpl';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import type { jiesuan2UI } from '#views';
-import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { ExpTpl } from '../../../../../../../game/resource/pattern/resource/templates/ExpTpl';
-import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
 
 const LEVEL = 400;
 const FILL = 300;

@@ -1,5 +1,5 @@
-import type { ManagerBase } from '../../../ManagerBase';
-import { neighboursOf } from '../../../neighboursOf';
+import type { ManagerBase } from '#src/gamePlay/proxys/renderImpl/sysImple/ManagerBase';
+import { neighboursOf } from '#src/gamePlay/proxys/renderImpl/sysImple/neighboursOf';
 
 /** Managers that results of battles speak to, as soon as there are such. */
 interface Neighbours {

@@ -1,6 +1,6 @@
 import { MapActType } from '../../Others/MapActType';
-import { CombatStatisticsPanel } from '../CombatStatisticsPanel';
 import type { FightRecord } from '../FightRecord';
+import { CombatStatisticsPanel } from '../statistics/CombatStatisticsPanel';
 import { neighbours } from './neighbours';
 
 /** The damage that a mode counts, as its victory shows it; null for modes that don't. */

@@ -1,8 +1,8 @@
 import { Box, List } from '#engine';
 import type { Cret } from '#game';
 import { FellowGrid } from '#game';
-import { BuffListPanel } from '../BuffListPanel';
 import type { BuffIconCell } from './BuffIconCell';
+import { BuffListPanel } from './BuffListPanel';
 import { headOf } from './headOf';
 
 /** A fighter with what befalls them; a tap explains it. */

@@ -2,7 +2,7 @@ import type { moxingziyuanUI } from '#editorViews';
 import type { Sprite, TextInput } from '#engine';
 import { Tween, timer } from '#engine';
 import { ResGetTools } from '#game';
-import { DollUnit } from '../../../../../avatarImpl/animation/DollUnit';
+import { DollUnit } from '#src/gamePlay/proxys/avatarImpl/animation/DollUnit';
 
 /** Ms to the middle of the field. */
 const STEP = 300;

@@ -2,7 +2,7 @@ import type { moxingziyuanUI } from '#editorViews';
 import type { SceneNode, Slider } from '#engine';
 import { Rectangle, scenes } from '#engine';
 import { SendMsgTools, SkEffect } from '#game';
-import { DollUnit } from '../../../../../avatarImpl/animation/DollUnit';
+import { DollUnit } from '#src/gamePlay/proxys/avatarImpl/animation/DollUnit';
 
 const colours = {
   brightness: ['hsBrightness', 'labBrightness', '亮度'],

@@ -2,8 +2,8 @@ import type { moxingziyuanUI } from '#editorViews';
 import type { Box } from '#engine';
 import { Rectangle } from '#engine';
 import { ResGetTools } from '#game';
-import { ResUrls } from '../../../../../../../game/resource/loader/ResUrls';
-import { DollUnit } from '../../../../../avatarImpl/animation/DollUnit';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
+import { DollUnit } from '#src/gamePlay/proxys/avatarImpl/animation/DollUnit';
 
 /** Figures and effects are larger than their cells. */
 const SCALE = 0.5;

@@ -1,9 +1,9 @@
 import type { TextInput } from '#engine';
 import type { CombatStage } from '#game';
 import { ClipBoard, SkillTpl, SysRef } from '#game';
+import type { DollUnit } from '#src/gamePlay/proxys/avatarImpl/animation/DollUnit';
 import type { Game } from '#test';
 import { expect, test } from '#test';
-import type { DollUnit } from '../../../../../avatarImpl/animation/DollUnit';
 import { SkEditor } from './SkEditor';
 
 const BLOW = 11;

@@ -1,6 +1,6 @@
 import { SkillTpl, TplTable } from '#game';
-import { keep } from '../../../../../../../game/resource/pattern/resource/templates/RowBase';
-import type { TplBase } from '../../../../../../../game/resource/pattern/resource/templates/TplBase';
+import { keep } from '#src/game/resource/pattern/resource/templates/RowBase';
+import type { TplBase } from '#src/game/resource/pattern/resource/templates/TplBase';
 
 /** A column of a skill's row. */
 export interface Argument {

@@ -1,8 +1,8 @@
-import { SendMsgTools } from '../../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
-import { record } from '../../../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { MyLogicData } from '../../../../../logicImpl/MyLogicData';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import type { Card } from '../../card/cardBase/Card';
 import { CardTool } from '../../card/cardBase/CardTool';
 import { CardCamp } from '../../card/type/CardCamp';

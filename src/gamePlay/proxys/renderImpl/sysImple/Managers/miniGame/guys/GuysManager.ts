@@ -1,8 +1,8 @@
 import type { Sprite } from '#engine';
 import { localStore } from '#engine';
 import { ManagerBase, MyLogicData, SendMsgTools, SysRef, UIStage } from '#game';
+import { CreateRolePanel } from '#src/game/orv/login/view/CreateRolePanel';
 import { dianbingziUI } from '#views';
-import { CreateRolePanel } from '../../../../../../../game/orv/login/view/CreateRolePanel';
 import { GuysFailPanel } from './GuysFailPanel';
 import { GuysGame } from './GuysGame';
 import { GuysTpl } from './GuysTpl';

@@ -1,7 +1,7 @@
 import { Label, List } from '#engine';
-import type { ItemEntry } from '../../../../../../../game/resource/pattern/resource/templates/ItemEntry';
-import { ItemTpl } from '../../../../../logicImpl/types/tpl/ItemTpl';
-import { SysRef } from '../../../SysRef';
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
+import { ItemTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/ItemTpl';
+import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
 import { ProgressAwardBaseCell } from '../../activity/ProgressAwardBaseCell';
 import type { IconGrid } from '../../grid/IconGrid';
 import type { PassRow } from '../PassRow';

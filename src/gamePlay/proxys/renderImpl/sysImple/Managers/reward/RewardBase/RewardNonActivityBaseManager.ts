@@ -1,6 +1,6 @@
 import type { View } from '#engine';
-import { RDBinder } from '../../../RDBinder';
-import { RDType } from '../../../RDType';
+import { RDBinder } from '#src/gamePlay/proxys/renderImpl/sysImple/RDBinder';
+import { RDType } from '#src/gamePlay/proxys/renderImpl/sysImple/RDType';
 import type { PassRow } from '../PassRow';
 import { RewardBaseManager } from './RewardBaseManager';
 

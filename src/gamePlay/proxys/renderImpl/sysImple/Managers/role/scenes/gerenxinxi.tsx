@@ -1,6 +1,6 @@
 import { DisplayHBox, EffBox } from '#classes';
 import { Button, Card, Choice, Column, Fact, FullPanel, Grid, Overlay, RedDot, Row } from '#kit';
-import { Servers } from '../../../../../../../game/orv/login/scenes/_servers';
+import { Servers } from '#src/game/orv/login/scenes/_servers.tsx';
 
 /** A field that shows what was chosen, and opens its list. */
 const Drop = ({ name, label }: { name: string; label: string }) => (

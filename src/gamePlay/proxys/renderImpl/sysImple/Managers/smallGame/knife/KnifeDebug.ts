@@ -1,7 +1,7 @@
 import { Sprite, stage } from '#engine';
 import { SysRef } from '#game';
+import { Framework } from '#src/kelto/framework/Framework';
 import type { pindaoUI } from '#views';
-import { Framework } from '../../../../../../../kelto/framework/Framework';
 import type { KnifeField } from './KnifeField';
 import { MGKnifeEnum } from './MGKnifeEnum';
 import { MGKnifeNpc } from './MGKnifeNpc';

@@ -1,5 +1,5 @@
 import type { Row } from '#sample';
-import { QueueType } from '../QueueType';
+import { QueueType } from '../forts/QueueType';
 import type { Sect } from './Sect';
 import type { Spot, Team } from './Team';
 

@@ -1,11 +1,11 @@
 import type { Guild, Person, Player } from '#sample';
 import { guildsOf, isPlayer, lookOf } from '#sample';
-import { SEASON_WEEKS, signUpOf, startOf } from '../raceRules';
-import { SaiChengType } from '../SaiChengType';
-import { SectRaceStatus } from '../SectRaceStatus';
-import type { SeasonRules } from '../seasonRules';
-import { ThreeRealmsSeason } from '../ThreeRealmsSeason';
-import { ThreeRealmsSeasonParms as Param } from '../ThreeRealmsSeasonParms';
+import { SEASON_WEEKS, signUpOf, startOf } from '../races/raceRules';
+import { SaiChengType } from '../races/SaiChengType';
+import { SectRaceStatus } from '../races/SectRaceStatus';
+import type { SeasonRules } from '../seasons/seasonRules';
+import { ThreeRealmsSeason } from '../seasons/ThreeRealmsSeason';
+import { ThreeRealmsSeasonParms as Param } from '../seasons/ThreeRealmsSeasonParms';
 import type { RaceRow } from './Battlefield';
 import { Battlefield } from './Battlefield';
 import { Sect } from './Sect';

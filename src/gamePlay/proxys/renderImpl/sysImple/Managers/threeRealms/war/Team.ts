@@ -1,6 +1,6 @@
 import type { OwnLine, Person } from '#sample';
-import { QueueType } from '../QueueType';
-import { TeamStatus } from '../TeamStatus';
+import { QueueType } from '../forts/QueueType';
+import { TeamStatus } from '../forts/TeamStatus';
 import type { Member } from './Sect';
 
 export interface Spot {

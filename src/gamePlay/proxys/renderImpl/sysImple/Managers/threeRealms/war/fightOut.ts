@@ -1,8 +1,8 @@
 import type { Person, Player, Statuses } from '#sample';
 import { isPlayer } from '#sample';
-import { bannerIn, beats, FAVOUR } from '../seasonRules';
-import { ThreeRealmsSeason } from '../ThreeRealmsSeason';
-import { ThreeRealmsSeasonParms as Param } from '../ThreeRealmsSeasonParms';
+import { bannerIn, beats, FAVOUR } from '../seasons/seasonRules';
+import { ThreeRealmsSeason } from '../seasons/ThreeRealmsSeason';
+import { ThreeRealmsSeasonParms as Param } from '../seasons/ThreeRealmsSeasonParms';
 import type { Battlefield } from './Battlefield';
 import type { Fort } from './Fort';
 import type { Team } from './Team';

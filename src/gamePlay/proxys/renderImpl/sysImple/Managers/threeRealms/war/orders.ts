@@ -1,4 +1,4 @@
-import { ThreeRealmsSeasonParms as Param } from '../ThreeRealmsSeasonParms';
+import { ThreeRealmsSeasonParms as Param } from '../seasons/ThreeRealmsSeasonParms';
 import type { Battlefield } from './Battlefield';
 import type { Sect } from './Sect';
 

@@ -1,6 +1,6 @@
 import type { Player } from '#sample';
 import { weekOf } from '#sample';
-import { SEASON_WEEKS } from '../raceRules';
+import { SEASON_WEEKS } from '../races/raceRules';
 
 /** The function that seasons need; the practice opens earlier. */
 const FUNCTION = 195;

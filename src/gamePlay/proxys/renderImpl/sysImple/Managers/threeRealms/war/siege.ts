@@ -1,5 +1,5 @@
-import { mendersIn } from '../seasonRules';
-import { TeamStatus } from '../TeamStatus';
+import { TeamStatus } from '../forts/TeamStatus';
+import { mendersIn } from '../seasons/seasonRules';
 import type { Battlefield } from './Battlefield';
 import type { Fort } from './Fort';
 import { fightOut } from './fightOut';

@@ -1,0 +1,20 @@
+import type { Person, Player, StoredFight } from '../sample';
+
+const MOST = 1000;
+
+/** Battles that everybody may watch, such as those of a tournament. The oldest make room. */
+export class Archive {
+  private readonly _fights = new Map<string, StoredFight>();
+
+  keep(fight: StoredFight): void {
+    this._fights.set(`${fight.id}`, fight);
+    const [oldest] = this._fights.keys();
+    if (this._fights.size > MOST) this._fights.delete(oldest);
+  }
+
+  find(id: Person['id']): StoredFight | undefined {
+    return this._fights.get(`${id}`);
+  }
+}
+
+export const archiveOf = (player: Pick<Player, 'shared'>): Archive => player.shared('archive', () => new Archive());

@@ -1,0 +1,184 @@
+import type { Person, Player, StoredFight } from '../sample';
+import { archiveOf } from './Archive';
+import type { SeasonNow } from './Season';
+import { seasonOf } from './Season';
+
+export interface Contestant {
+  readonly person: Person;
+  points: number;
+}
+
+export interface ContestRules {
+  /** Days of a season, and hours of rest at its end: a week with two hours if not given. */
+  readonly days?: number;
+  readonly rest?: number;
+  /** The robots that take part, the strongest first: all of the arena's if not given. */
+  readonly robots?: readonly Person[];
+  /** Points at the beginning of a season. It is told how far up robots stand, from 1 to 0; players begin with 0. */
+  begin(share: number, person: Person): number;
+}
+
+/** Seconds between two fights of robots. */
+const PACE = 600;
+/** Fights that are made up for at most. */
+const MOST = 300;
+/** Rivals come from so many of those who are next weaker or stronger. */
+const NEAR = 10;
+/** What a fight between equals is worth. */
+const STAKE = 20;
+/** What any fight is worth at least. */
+const LEAST = 6;
+/** The loser gives this share of what the winner gains. */
+const LOST = 0.6;
+
+/**
+ * Who stands where in a contest: all players who take part, and robots, who go on while players are away.
+ * Seasons end by the clock; what somebody has reached is told to whoever asks for it.
+ */
+export class Contest<R = unknown> {
+  private _members = new Map<string, Contestant>();
+  private _season: SeasonNow;
+  private _fought: number;
+  /** Places of the season before, from 1, that nobody has asked for. */
+  private _due = new Map<string, number>();
+  private readonly _records = new Map<string, R[]>();
+  /** How all stood when the season before ended, the best first. */
+  ended: readonly Contestant[] = [];
+
+  /** One for all players, by its name. */
+  static of<R = unknown>(player: Player, name: string, rules: ContestRules): Contest<R> {
+    return player.shared(`contest ${name}`, () => new Contest<R>(player, rules));
+  }
+
+  private constructor(
+    private readonly _anyone: Player,
+    private readonly _rules: ContestRules,
+  ) {
+    this._season = seasonOf(_anyone, _rules.days, _rules.rest);
+    this._fought = _anyone.now;
+    this._admitRobots();
+  }
+
+  get season(): SeasonNow {
+    const { days, rest } = this._rules;
+    const season = seasonOf(this._anyone, days, rest);
+    if (season.number !== this._season.number) {
+      this.ended = this._sorted();
+      const players = this.ended.flatMap(({ person }, i) => (isPlayer(person) ? [[idOf(person), i + 1]] : []));
+      this._due = new Map([...this._due, ...(players as [string, number][])]);
+      this._members.clear();
+      this._admitRobots();
+      this._fought = season.begin;
+    }
+    this._season = season;
+    return season;
+  }
+
+  /** The best first. */
+  get list(): readonly Contestant[] {
+    if (this.season.isOpen) this._fightOn();
+    return this._sorted();
+  }
+
+  /** Somebody's place, from 1; -1 for who doesn't take part. */
+  placeOf(person: Person): number {
+    const index = this.list.findIndex((each) => idOf(each.person) === idOf(person));
+    return index < 0 ? -1 : index + 1;
+  }
+
+  find(id: Person['id']): Contestant | undefined {
+    return this._members.get(`${id}`);
+  }
+
+  /** Whoever fights takes part. */
+  join(person: Person): Contestant {
+    const member = this.find(person.id) ?? { person, points: this._rules.begin(0, person) };
+    this._members.set(idOf(person), member);
+    return member;
+  }
+
+  /** Moves the points of both: who beats somebody better gains more. Gives what the first one's have changed by. */
+  settle(attacker: Contestant, defender: Contestant, win: boolean): number {
+    const [winner, loser] = win ? [attacker, defender] : [defender, attacker];
+    const gain = Math.min(2 * STAKE, Math.max(LEAST, Math.round(STAKE + (loser.points - winner.points) / 25)));
+    const loss = Math.min(loser.points, Math.round(gain * LOST));
+    winner.points += gain;
+    loser.points -= loss;
+    return win ? gain : -loss;
+  }
+
+  /** So many to choose from, weaker, alike and stronger than somebody, the weakest first. */
+  rivalsOf(person: Person, count = 5): Contestant[] {
+    const others = this.list
+      .filter((each) => idOf(each.person) !== idOf(person))
+      .sort((a, b) => a.person.power - b.person.power);
+    const weaker = others.filter((each) => each.person.power < person.power);
+    const stronger = others.slice(weaker.length);
+    const below = Math.max(count - Math.min(stronger.length, Math.floor(count / 2)), 0);
+    const near = pick(weaker.slice(-NEAR), below);
+    const far = pick(stronger.slice(0, NEAR), count - near.length);
+    return [...near, ...far].sort((a, b) => a.person.power - b.person.power);
+  }
+
+  /** The place that somebody had at the end of a season, told once; 0 for none. */
+  takeDue(person: Person): number {
+    void this.season;
+    const place = this._due.get(idOf(person)) ?? 0;
+    this._due.delete(idOf(person));
+    return place;
+  }
+
+  /** Keeps a record for each of them, the latest first. */
+  note(record: R, ...people: readonly Person[]): void {
+    for (const person of people) this._records.set(idOf(person), [record, ...this.recordsOf(person)].slice(0, 20));
+  }
+
+  recordsOf(person: Person): readonly R[] {
+    return this._records.get(idOf(person)) ?? [];
+  }
+
+  private _sorted(): Contestant[] {
+    return [...this._members.values()].sort((a, b) => b.points - a.points);
+  }
+
+  private _admitRobots(): void {
+    const robots = this._rules.robots ?? this._anyone.robots;
+    for (const [i, person] of robots.entries())
+      this._members.set(idOf(person), { person, points: this._rules.begin(1 - i / robots.length, person) });
+  }
+
+  /** What robots have done since somebody looked. */
+  private _fightOn(): void {
+    const { now } = this._anyone;
+    const fights = Math.min(MOST, Math.floor((now - this._fought) / PACE));
+    if (fights <= 0) return;
+    this._fought = now;
+    const robots = this._sorted().filter(({ person }) => !isPlayer(person));
+    for (let i = 0; i < fights && robots.length > 1; i++) {
+      const at = Math.floor(Math.random() * (robots.length - 1));
+      const a = robots[at];
+      const b = robots[at + 1];
+      this.settle(a, b, Math.random() * (a.person.power + b.person.power) < a.person.power);
+    }
+  }
+}
+
+const idOf = ({ id }: Person): string => `${id}`;
+
+export const isPlayer = (person: Person): person is Player => 'heroes' in person;
+
+/** Where contests are fought, by `MapActType`. */
+export const contestField = (act: number): number => 65_502_000 + act;
+
+/** A battle that anybody on this server has fought lately. */
+export const storedFight = (player: Player, id: Person['id']): StoredFight | undefined =>
+  archiveOf(player).find(id) ??
+  player.players.flatMap(({ lastFights }) => lastFights).find((fight) => `${fight.id}` === `${id}`);
+
+function pick<T>(from: readonly T[], count: number): T[] {
+  const left = [...from];
+  return Array.from({ length: Math.min(count, left.length) }, () => {
+    const [one] = left.splice(Math.floor(Math.random() * left.length), 1);
+    return one;
+  });
+}

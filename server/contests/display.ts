@@ -1,0 +1,35 @@
+import type { Answer } from '#game';
+import type { Person, Player } from '../sample';
+import { isPlayer } from './Contest';
+
+type Simple = NonNullable<NonNullable<Answer<'2.17'>['displayInfo']>['simpleinfo']>;
+
+/** The picture that somebody has chosen. */
+export const lookOfPerson = (person: Person): number => (isPlayer(person) ? person.look : 0);
+
+/** A player as others see them; their power by line-up, the main one where there is none. */
+export function simpleInfo(person: Person): Simple {
+  const { id, level, name, power } = person;
+  const look = lookOfPerson(person);
+  const fightscore = isPlayer(person)
+    ? person.teams.map((team) => (team.infos.length ? team.fightscore : power))
+    : [power];
+  const hideinfo = isPlayer(person) ? person.teams.map(({ ishide }) => Number(ishide)) : [];
+  return { onlyId: id, myname: name, lev: level, headId: look, bodyId: look, fightscore, hideinfo };
+}
+
+/** All that others see of a player's heroes and line-ups. */
+export function displayOf(person: Player): Answer<'2.17'>['displayInfo'] {
+  const formations = [...person.heroes.values()].map(({ cardid, cardonlyid, insqua, lev }) => ({
+    cardid,
+    cardonlyid,
+    cardlev: lev,
+    cardqualev: insqua,
+  }));
+  const formationOnlyIds = person.teams.map(({ fightscore, infos, ishide }) => ({
+    ishide,
+    scoreVal: fightscore,
+    onlyId: infos.map(({ cardonlyid }) => cardonlyid),
+  }));
+  return { simpleinfo: simpleInfo(person), formations, formationOnlyIds };
+}

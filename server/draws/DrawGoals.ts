@@ -1,0 +1,53 @@
+import type { Event } from '../events/Event';
+import { GoalState } from '../GoalState';
+import type { Player } from '../sample';
+
+/** What many draws of an event bring. Who has had all begins again. */
+export class DrawGoals {
+  /** Draws of this round. */
+  count = 0;
+  private _round = 0;
+  private readonly _claimed = new Set<number>();
+
+  constructor(
+    private readonly _player: Player,
+    /** The entry that has them. */
+    private readonly _event: Pick<Event, 'id'>,
+  ) {}
+
+  get state() {
+    const prizes = this._goals.map(({ need }) => ({ state: this._stateOf(need) }));
+    return { prizes, resettime: this._round };
+  }
+
+  claim(need: number): void {
+    const goal = this._goals.find((each) => each.need === need);
+    if (!goal || this._stateOf(need) !== GoalState.REACHED) return;
+    this._claimed.add(need);
+    this._player.send('28.43', { infos: this._player.gain(goal.gift) });
+    if (this._claimed.size < this._goals.length) return;
+    this._claimed.clear();
+    this._round++;
+    this.count -= this._goals.at(-1)!.need;
+  }
+
+  /** What was reached isn't lost. */
+  over(): void {
+    for (const { need } of this._goals) this.claim(need);
+    this.count = this._round = 0;
+    this._claimed.clear();
+  }
+
+  private _stateOf(need: number): number {
+    if (this._claimed.has(need)) return GoalState.CLAIMED;
+    return this.count >= need ? GoalState.REACHED : GoalState.OPEN;
+  }
+
+  private get _goals(): { readonly need: number; readonly gift: string }[] {
+    const row = this._player.table('mydb_dabiaojiangli_tbl').find((each) => each['主条目id|d'] === this._event.id);
+    return (row?.['奖励|s'].split('|') ?? []).map((goal) => {
+      const [need, item, count] = goal.split('_').map(Number);
+      return { need, gift: `${item}_${count}` };
+    });
+  }
+}

@@ -1,0 +1,107 @@
+import type { stThreeVal } from '#netData';
+import type { Event } from '../events/Event';
+import { postOf } from '../players/Post';
+import type { Counted, Deed, Player } from '../sample';
+
+/** What tasks of lotteries count, as their tables name or number it. */
+const deeds = {
+  login: 'loginDays',
+  draw: 'draw',
+  summon: 'summonTimes',
+  quickHunt: 'quickHunt',
+  arena: 'arenaFight',
+  trial: 'dailyTrial',
+  dailyTask: 'dailyTasksDone',
+  recharge: 'recharge',
+} as const;
+
+export interface LotteryTask {
+  readonly id: number;
+  /** A name of `deeds`, its number from 1 on, or any other deed. */
+  readonly kind: string | number;
+  readonly need: number;
+  readonly reward: string;
+}
+
+export const TaskClaim = { DONE: 0, HAD: 2, UNKNOWN: 3, TOO_EARLY: 4 } as const;
+
+/** Tasks beside a lottery, counted while its event runs. Pass on what the player does, pays and draws. */
+export class LotteryTasks {
+  private readonly _counts = new Map<string, number>();
+  private readonly _claimed = new Set<number>();
+
+  constructor(
+    private readonly _player: Player,
+    private readonly _event: Pick<Event, 'id' | 'name'>,
+    private readonly _tasks: readonly LotteryTask[],
+  ) {}
+
+  /** Gives whether a task has come further. */
+  did(what: Deed | Counted, count: number): boolean {
+    if (!this._event.id || !this._tasks.some(({ kind }) => deedOf(kind) === what)) return false;
+    this._counts.set(what, (this._counts.get(what) ?? 0) + count);
+    return true;
+  }
+
+  drew(draws: number): void {
+    this.did('draw', draws);
+  }
+
+  paid(recharge: number): boolean {
+    const money = this._player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;
+    return money > 0 && this.did('recharge', money / 100);
+  }
+
+  get state(): stThreeVal[] {
+    return this._tasks.map((task) => ({
+      val1: task.id,
+      val2: Number(this._claimed.has(task.id)),
+      val3: this._countOf(task),
+    }));
+  }
+
+  /** How many are done with. */
+  get claimed(): number {
+    return this._claimed.size;
+  }
+
+  get waits(): boolean {
+    return this._tasks.some((task) => this._isReached(task) && !this._claimed.has(task.id));
+  }
+
+  /** Answers with one of `TaskClaim`. */
+  claim(id: number): number {
+    const task = this._tasks.find((each) => each.id === id);
+    if (!task) return TaskClaim.UNKNOWN;
+    if (this._claimed.has(id)) return TaskClaim.HAD;
+    if (!this._isReached(task)) return TaskClaim.TOO_EARLY;
+    this._claimed.add(id);
+    this._player.gain(task.reward);
+    return TaskClaim.DONE;
+  }
+
+  rewardOf(id: number): string {
+    return this._tasks.find((task) => task.id === id)?.reward ?? '';
+  }
+
+  /** What was reached and not claimed comes by mail. */
+  over(): void {
+    const rest = this._tasks.filter((task) => this._isReached(task) && !this._claimed.has(task.id));
+    const text = `《${this._event.name}》里做完而没有领取的任务，奖励随信送到。`;
+    const items = rest.map(({ reward }) => reward).join('|');
+    if (items) postOf(this._player).send(this._player, { title: this._event.name, text, items });
+    this._counts.clear();
+    this._claimed.clear();
+  }
+
+  private _countOf({ kind }: LotteryTask): number {
+    return Math.floor(this._counts.get(deedOf(kind)) ?? 0);
+  }
+
+  private _isReached(task: LotteryTask): boolean {
+    return this._countOf(task) >= task.need;
+  }
+}
+
+const deedOf = (kind: string | number): string =>
+  (typeof kind === 'number' ? Object.values(deeds)[kind - 1] : (deeds[kind as keyof typeof deeds] ?? kind)) ?? '';

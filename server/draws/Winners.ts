@@ -1,0 +1,65 @@
+import type { stFashionItem } from '#netData';
+import type { Player } from '../sample';
+import type { Chance } from './draw';
+import { draw } from './draw';
+
+/** Wins that are remembered. */
+const KEPT = 30;
+/** Seconds until somebody else wins again. */
+const PAUSE = 900;
+
+/** Who won what in a lottery, the latest last. */
+export class Winners {
+  /** The player's own. */
+  own: stFashionItem[] = [];
+  private readonly _all: stFashionItem[];
+
+  constructor(
+    private readonly _player: Player,
+    lottery: string,
+    private readonly _chances: () => readonly Chance[],
+  ) {
+    this._all = _player.shared(`winners of ${lottery}`, () => []);
+  }
+
+  add(prizes: readonly Chance[]): void {
+    const { name, now } = this._player;
+    const wins = prizes.map((prize) => winOf(name, now, prize));
+    this.own = [...this.own, ...wins].slice(-KEPT);
+    const all = this.all;
+    const rare = this._rare;
+    all.push(...wins.filter((_, i) => rare.some(({ item }) => item === prizes[i].item)));
+    all.splice(0, all.length - KEPT);
+  }
+
+  /** Everybody's, as far as others would like to hear of them. */
+  get all(): stFashionItem[] {
+    const { _all, _player: player } = this;
+    const rare = this._rare;
+    let time = Math.max(_all.at(-1)?.thetime ?? 0, player.now - KEPT * PAUSE);
+    for (; time + PAUSE <= player.now && rare.length; time += PAUSE) {
+      const robot = player.robots[Math.floor(Math.random() * player.robots.length)];
+      if (!robot) break;
+      _all.push(winOf(robot.name, time + PAUSE, draw(rare, Math.random())));
+    }
+    _all.splice(0, _all.length - KEPT);
+    return _all;
+  }
+
+  over(): void {
+    this.own = [];
+  }
+
+  private get _rare(): readonly Chance[] {
+    const chances = this._chances();
+    const mean = chances.reduce((sum, { weight }) => sum + weight, 0) / chances.length;
+    return chances.filter(({ weight }) => weight < mean);
+  }
+}
+
+const winOf = (name: string, thetime: number, { count: num, item: itemid }: Chance): stFashionItem => ({
+  name,
+  thetime,
+  itemid,
+  num,
+});

@@ -1,0 +1,20 @@
+import type { stSingleCardInfo } from '#netData';
+import type { Player, Row } from '../sample';
+
+/** It backs another hero. */
+export const isDeputy = ({ heroes }: Player, id: number): boolean =>
+  [...heroes.values()].some(({ sisterInfos = [] }) => sisterInfos.some(({ itemcount }) => Number(itemcount) === id));
+
+/** It has a pet with it, or a feature has it at work. */
+export const isBusy = (player: Player, id: number): boolean => !!player.heroes.get(id)?.petId || player.isHeld(id);
+
+/** A hero that must not be used up or turned into another: its player has locked it, it is linked, backs another or is busy. */
+export const isKept = (player: Player, id: number): boolean =>
+  player.lockedHeroes.has(id) || !!player.heroes.get(id)?.LianJieOnlyid || isDeputy(player, id) || isBusy(player, id);
+
+/** Whether a hero may use one of its places now. What features lend it counts. */
+export function isOpenTo(player: Player, hero: stSingleCardInfo, place: Row<'mydb_opengrids_tbl'>): boolean {
+  const { cardid, lev } = player.lifted(hero);
+  const star = player.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
+  return lev >= place['需要等级|d'] && star >= place['需要星级|d'] && player.serverDay >= place['需要开服天数|d'];
+}

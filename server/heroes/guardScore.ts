@@ -1,0 +1,19 @@
+import type { Player } from '../sample';
+
+/** Global parameter: the lowest star of a guard. */
+const STAR = 1001;
+/** Global parameter: how many heroes count. */
+const COUNT = 1002;
+
+/** The power of a player's strongest heroes, wherever they are. */
+export function guardScore(player: Player): number {
+  const lowest = player.setting(STAR);
+  return Math.round(
+    [...player.heroes.values()]
+      .filter((hero) => (player.row('mydb_cardobj_tbl', player.lifted(hero).cardid)?.['星级|d'] ?? 0) >= lowest)
+      .map(({ cardonlyid }) => player.powerOf(cardonlyid))
+      .sort((a, b) => b - a)
+      .slice(0, player.setting(COUNT))
+      .reduce((sum, power) => sum + power, 0),
+  );
+}

@@ -1,0 +1,44 @@
+import type { stItemInfo } from '#netData';
+import type { Person, Player } from '../sample';
+
+/** What others see of a hero besides its level. Robots have nothing. */
+export function ownOf(person: Person | Player, cardonlyid: number) {
+  const hero = 'heroes' in person ? person.heroes.get(cardonlyid) : undefined;
+  if (!hero || !('heroes' in person)) return {};
+  const siscards = (hero.sisterInfos ?? []).flatMap(({ itemcount, itemid: gridindex }) => {
+    const deputy = person.heroes.get(Number(itemcount));
+    const { cardid = 0 } = deputy ? person.lifted(deputy) : {};
+    const starlev = person.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
+    return cardid ? [{ gridindex, cardid, starlev, fightscore: person.powerOf(Number(itemcount)) }] : [];
+  });
+  const { amulets = [], badges = [], breakskills = [], danyao = [], daoyun = null, fates = [], grimoires = [] } = hero;
+  const { juexue = [], task: startask, xingling = 0, yibaolv = 0, yibaorank = 0, zhangulev = 0, zhangutype = 0 } = hero;
+  return {
+    equips: person.wornBy(cardonlyid) as stItemInfo[],
+    amulets,
+    badges,
+    breakskills,
+    danyao,
+    daoyun,
+    fates,
+    grimoires,
+    juexue,
+    siscards,
+    startask,
+    xingling,
+    yibaolv,
+    yibaorank,
+    zhangulev,
+    zhangutype,
+    ...person.displayOf(hero),
+    fightscore: person.powerOf(cardonlyid),
+  };
+}
+
+/** A hero of a line-up as records show it: nothing for robots and empty places. */
+export function shownHero(person: Person | Player, cardonlyid = 0) {
+  const hero = 'heroes' in person ? person.heroes.get(cardonlyid) : undefined;
+  if (!hero || !('heroes' in person)) return {};
+  const { cardid, insqua, lev } = person.lifted(hero);
+  return { cardid, cardonlyid, cardlev: lev, cardqualev: insqua, ...ownOf(person, cardonlyid) };
+}

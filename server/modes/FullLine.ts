@@ -1,0 +1,158 @@
+import type { Asked } from '#game';
+import { isDeputy } from '../heroes/duties';
+import type { OwnLine, Player, Terms } from '../sample';
+
+type Guests = NonNullable<OwnLine['guests']>;
+type Saved = Asked<'7.4'>;
+
+const WHOLE = 10_000;
+const PLACES = 6;
+/** Results of "7.4". */
+const Result = {
+  SAVED: 0,
+  NO_SUCH: 1,
+  WRONG_PLACE: 2,
+  NOBODY: 4,
+  BUSY: 5,
+  TWICE: 6,
+  SAME_KIND: 7,
+  TOO_YOUNG: 8,
+  FALLEN: 9,
+  EMPTY: 27,
+  LINKED: 30,
+} as const;
+
+interface Rules {
+  /** The level that heroes need. */
+  readonly level?: number;
+  /** Why it can't be changed now, as a result of "7.4". */
+  readonly refuses?: () => number;
+  /** The player has saved it. */
+  readonly saved?: () => void;
+  /** Where others lend their heroes from day to day: those who may stand in it now. */
+  readonly guests?: () => Guests;
+}
+
+/** The line-up of a run, whose heroes keep their life from fight to fight. The client saves it by "7.4". */
+export class FullLine {
+  /** What is left of lives, 0 to 1, by `cardonlyid`. Who isn't named is unhurt. */
+  lives: ReadonlyMap<number, number> = new Map();
+  /** Heroes of others who may stand in it, by an id that no own hero has. */
+  get guests(): Guests {
+    return this._rules.guests?.() ?? this._guests;
+  }
+  set guests(guests: Guests) {
+    this._guests = guests;
+  }
+  private _guests: Guests = new Map();
+  private _infos: OwnLine['infos'] = [];
+  private _arts: readonly number[] = [0, 0, 0];
+  private _array = 0;
+  private _guardian = -1;
+
+  constructor(
+    private readonly _player: Player,
+    /** As the client's `AdvFmtType` numbers it. */
+    private readonly _type: number,
+    private readonly _rules: Rules = {},
+  ) {
+    linesOf(_player).set(_type, this);
+  }
+
+  /** Saves the line-up that a request names, and answers it. */
+  static save(player: Player, asked: Saved): void {
+    const line = linesOf(player).get(asked.formationtype);
+    const code = line ? line._save(asked) : Result.NO_SUCH;
+    if (line && code === Result.SAVED) {
+      line.tell();
+      line._rules.saved?.();
+    }
+    player.send('2.6', { maincmd: 7, subcmd: 4, code, parm1: asked.formationtype });
+  }
+
+  get heroes(): readonly number[] {
+    return this._infos.map(({ cardonlyid }) => cardonlyid);
+  }
+  /** 0 to 1. */
+  lifeOf(cardonlyid: number): number {
+    return this.lives.get(cardonlyid) ?? 1;
+  }
+  get canFight(): boolean {
+    return this.heroes.some((hero) => this.lifeOf(hero) > 0);
+  }
+
+  /** Goes into the terms of a battle, whose outcome has the new `lives`. */
+  get terms(): Pick<Terms, 'line' | 'lives'> {
+    const { _array: zhenfatype, _guardian: guardianspiritid, _infos: infos, guests, lives } = this;
+    const [pos1, pos2, pos3] = this._arts;
+    return { line: { infos, guests, zhenfatype, guardianspiritid, godweapons: { pos1, pos2, pos3 } }, lives };
+  }
+
+  /** The run is over: all are unhurt, and nobody stands any more. */
+  clear(): void {
+    this.lives = new Map();
+    this.guests = new Map();
+    this._infos = [];
+  }
+
+  tell(): void {
+    const { _arts, _infos, _player: player } = this;
+    const [pos1, pos2, pos3] = _arts.map((index) => ({ index }));
+    const cardinfos = _infos.flatMap(({ cardonlyid, postype }) => {
+      const own = player.heroes.get(cardonlyid);
+      const guest = this.guests.get(cardonlyid);
+      const hero = own ? player.lifted(own) : guest;
+      if (!hero) return [];
+      const { cardid, insqua: cardqualev, lev: cardlev } = hero;
+      return [
+        {
+          playeronlyid: guest?.owner ?? player.id,
+          cardpos: postype,
+          curhp: Math.ceil(this.lifeOf(cardonlyid) * WHOLE),
+          cardinfo: { cardonlyid, cardid, cardlev, cardqualev, startask: own?.task ?? 0 },
+        },
+      ];
+    });
+    player.send('7.5', {
+      formationType: this._type,
+      cardinfos,
+      guardianspiritid: this._guardian,
+      publicinfo: [{ zhenfatype: this._array, zhenfalev: player.arrayLevel }],
+      godweapons: { pos1, pos2, pos3 },
+    });
+  }
+
+  private _save({ guardianspiritid, setinfos, zhenfatype }: Saved): number {
+    const infos = setinfos
+      .filter(({ cardpos }) => cardpos >= 0)
+      .map(({ cardonlyid, cardpos: postype }) => ({ cardonlyid, postype }));
+    const fault = this._rules.refuses?.() || this._faultOf(infos);
+    if (fault) return fault;
+    this._infos = infos;
+    this._arts = [-3, -2, -1].map((place) => setinfos.find(({ cardpos }) => cardpos === place)?.cardonlyid ?? 0);
+    this._array = zhenfatype;
+    this._guardian = guardianspiritid || -1;
+    return Result.SAVED;
+  }
+
+  private _faultOf(infos: OwnLine['infos']): number {
+    const { _player: player, _rules: rules } = this;
+    const ids = infos.map(({ cardonlyid }) => cardonlyid);
+    const heroes = ids.map((id) => player.heroes.get(id) ?? this.guests.get(id));
+    const places = infos.map(({ postype }) => postype);
+    if (!infos.length) return Result.EMPTY;
+    if (heroes.includes(undefined)) return Result.NOBODY;
+    if (repeats(ids)) return Result.TWICE;
+    if (repeats(places) || places.some((place) => place >= PLACES)) return Result.WRONG_PLACE;
+    if (repeats(heroes.map((hero) => Math.floor((hero?.cardid ?? 0) / 100)))) return Result.SAME_KIND;
+    if (heroes.some((hero) => (hero?.lev ?? 0) < (rules.level ?? 0))) return Result.TOO_YOUNG;
+    if (ids.some((id) => this.lifeOf(id) <= 0)) return Result.FALLEN;
+    if (ids.some((id) => isDeputy(player, id))) return Result.BUSY;
+    return repeats(ids.flatMap((id) => player.heroes.get(id)?.LianJieOnlyid || [])) ? Result.LINKED : Result.SAVED;
+  }
+}
+
+const linesOf = (player: Player): Map<number, FullLine> =>
+  player.shared(`full lines of ${player.id}`, () => new Map<number, FullLine>());
+
+const repeats = (list: readonly number[]): boolean => new Set(list).size < list.length;

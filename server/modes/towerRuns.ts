@@ -1,0 +1,30 @@
+import type { Person, Player } from '../sample';
+
+const DAY = 24 * 3600;
+/** Its contests begin so long after a season of two weeks: on the sixth day of each. */
+export const CONTESTS: readonly number[] = [5 * DAY, 12 * DAY];
+
+/** A hero of a run, as messages carry it. */
+interface RunHero {
+  readonly onlyid: number;
+  readonly baseid: number;
+}
+
+/** What somebody has in the overlord tower, for the contest that is fought with its heroes. */
+export interface TowerRun {
+  /** Those who climb, by place. */
+  line(): readonly { readonly onlyid: number; readonly skills: readonly number[] }[];
+  readonly heroes: ReadonlyMap<number, RunHero>;
+  /** Those given, or else what suits the hero. */
+  skillsOf(hero: RunHero, chosen: readonly number[]): readonly number[];
+  fighterOf(hero: RunHero, place: number, chosen: readonly number[]): Person['fighters'];
+}
+
+export interface Tower {
+  season(): { readonly number: number; readonly begin: number };
+  readonly runs: Map<Player, TowerRun>;
+}
+
+/** One for all: the tower says what is in it. */
+export const towerOf = (player: Player): Tower =>
+  player.shared('overlord tower', (): Tower => ({ season: () => ({ number: 0, begin: 0 }), runs: new Map() }));

@@ -1,0 +1,62 @@
+import { asList } from '../lists';
+import type { Player } from '../sample';
+
+/** What somebody gets by mail. Its text is markup of ours: names of players go through `plain` first. */
+export interface Letter {
+  readonly title: string;
+  readonly text: string;
+  /** "701002_500|206006_1" */
+  readonly items?: string;
+  /** Days until it is gone. */
+  readonly keepDay?: number;
+}
+
+export interface Mail extends Required<Omit<Letter, 'items'>> {
+  readonly id: number;
+  /** Server seconds. */
+  readonly sent: number;
+  /** What is still to take, and what was taken. */
+  items: ReturnType<typeof asList>;
+  got: ReturnType<typeof asList>;
+  isRead: boolean;
+}
+
+const WEEKS = 14;
+const DAY = 86_400;
+/** Then the oldest that brings nothing more makes room, or else the oldest. */
+const MOST = 100;
+
+/** The mails of all players, who need not be there. */
+export class Post {
+  private readonly _boxes = new Map<Player['id'], Mail[]>();
+  private _lastId = 0;
+  /** Who wants to know of new mail: the players who are there. */
+  readonly heard = new Map<Player['id'], () => void>();
+
+  of({ id, now }: Player): Mail[] {
+    const box = (this._boxes.get(id) ?? []).filter(({ keepDay, sent }) => sent + keepDay * DAY > now);
+    this._boxes.set(id, box);
+    return box;
+  }
+
+  send(to: Player, { items = '', keepDay = WEEKS, text, title }: Letter): void {
+    const mail = { title, text, keepDay, items: asList(items), got: [], isRead: false };
+    const box = [...this.of(to), { ...mail, id: ++this._lastId, sent: to.now }];
+    const spare = box.findIndex((each) => !each.items.length);
+    if (box.length > MOST) box.splice(Math.max(0, spare), 1);
+    this._boxes.set(to.id, box);
+    this.heard.get(to.id)?.();
+  }
+
+  remove(from: Player, mail: Mail): void {
+    this._boxes.set(
+      from.id,
+      this.of(from).filter((each) => each !== mail),
+    );
+  }
+}
+
+export const postOf = (player: Player): Post => player.shared('post', () => new Post());
+
+/** What a player wrote, as part of a text with markup. */
+export const plain = (text: string): string => text.replace(/[{}<>&]/g, (letter) => `&#${letter.charCodeAt(0)};`);

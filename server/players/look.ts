@@ -1,0 +1,17 @@
+import type { Person, Player } from '../sample';
+
+const HERO = 100;
+
+/** The portrait of anybody: players choose theirs, robots look like the first of their heroes that has one. */
+export function lookOf(player: Pick<Player, 'row'>, person: Person | Player): number {
+  if (person.look !== undefined) return person.look;
+  const signs = person.fighters.map(({ cardid }) => Math.floor(cardid / HERO));
+  return signs.find((sign) => player.row('mydb_changeappearance_tbl', sign)) ?? (Number(person.id) % 2) + 1;
+}
+
+/** A player of this server or a robot; undefined when there is none with that id. */
+export function personOf(player: Player, id: Player['id']): Person | Player | undefined {
+  return (
+    player.players.find((each) => `${each.id}` === `${id}`) ?? player.robots.find((each) => `${each.id}` === `${id}`)
+  );
+}

@@ -1,0 +1,19 @@
+import type { Answer } from '#game';
+import type { Player } from '../sample';
+
+/** What a line leads to. */
+interface About {
+  readonly chatspecialtype: number;
+  readonly i64parm1: number;
+  readonly i32parm1?: number;
+}
+
+/** Says a line that leads somewhere, in a channel of the chat. False when the player may not speak there, and has heard why. */
+type Say = (channel: number, text: string, about: About) => boolean;
+
+/** How features let a player say something; the chat puts itself in here. */
+export const speechOf = (player: Player): Map<Player, Say> => player.shared('speech', () => new Map<Player, Say>());
+
+/** The latest lines of each channel that is open to all; the chat keeps them. */
+export const linesOf = (player: Player): Map<number, readonly Answer<'2.9'>[]> =>
+  player.shared('lines', () => new Map<number, readonly Answer<'2.9'>[]>());

@@ -1,0 +1,67 @@
+import { weekOf } from '../game/calendar';
+import type { Player } from '../sample';
+import { multiplied } from './Payment';
+
+/** When a limit begins anew, as the shops' tables number it. */
+const Period = { DAY: 1, WEEK: 2, MONTH: 3 } as const;
+
+export const Sale = { DONE: 0, MISSING: 1, SOLD_OUT: 2, TOO_DEAR: 3 } as const;
+
+/** A row of any shop's table. */
+export interface Offer {
+  readonly id: number;
+  /** What one purchase takes and gives: "701002_90". Nothing is free. */
+  readonly price: string;
+  readonly goods: string;
+  /** Purchases in a period; 0 or less for no end. */
+  readonly limit: number;
+  readonly period: number;
+  /** The most that one request may take; 0 for any number. */
+  readonly most?: number;
+}
+
+/** Sells to one player, and remembers how often until each limit begins anew. */
+export class Counter {
+  private readonly _sold = new Map<
+    number,
+    { readonly count: number; readonly since: number; readonly period: number }
+  >();
+
+  constructor(private readonly _player: Player) {}
+
+  /** In the present period. */
+  bought(id: number): number {
+    const sold = this._sold.get(id);
+    return sold && sold.since === this._begun(sold.period) ? sold.count : 0;
+  }
+
+  /** All that was bought in the present periods. */
+  get log(): { readonly id: number; readonly count: number }[] {
+    return [...this._sold.keys()].map((id) => ({ id, count: this.bought(id) })).filter(({ count }) => count > 0);
+  }
+
+  /** Answers with one of `Sale`. */
+  sell(offer: Offer | undefined, times: number): number {
+    if (!offer || !Number.isInteger(times) || times < 1 || (offer.most && times > offer.most)) return Sale.MISSING;
+    const { goods, id, limit, period, price } = offer;
+    const count = this.bought(id) + times;
+    if (limit > 0 && count > limit) return Sale.SOLD_OUT;
+    if (price && !this._player.pay(multiplied(price, times))) return Sale.TOO_DEAR;
+    this._sold.set(id, { count, since: this._begun(period), period });
+    this._player.gain(multiplied(goods, times));
+    this._player.did('shopBuy', times);
+    return Sale.DONE;
+  }
+
+  forget(ids: Iterable<number>): void {
+    for (const id of ids) this._sold.delete(id);
+  }
+
+  private _begun(period: number): number {
+    const { _player: player } = this;
+    if (period === Period.DAY) return player.today;
+    if (period === Period.WEEK) return weekOf(player.today);
+    // The middle of the server's day is the same date everywhere near.
+    return period === Period.MONTH ? new Date((player.beginOf(player.today) + 43_200) * 1000).getUTCMonth() : 0;
+  }
+}

@@ -1,0 +1,27 @@
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { TimerServer } from '#src/game/orv/render/sysTools/utils/timer/TimerServer';
+import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
+import { MapActType } from '../../Others/MapActType';
+import { ChlgSucPanel } from './ChlgSucPanel';
+
+const CLOSES = 2523;
+
+/** A victory without anything to read: it leads back by itself. */
+export class ChlgSucRetPanel extends ChlgSucPanel {
+  protected override renderPanel(): void {
+    super.renderPanel();
+    const { awardBox, boxHuntInfo, boxMapType, btnBack, btnClose, btnConfirm } = this._ui;
+    for (const part of [awardBox, boxHuntInfo, boxMapType, btnClose, btnConfirm]) part.visible = false;
+    btnBack.visible = true;
+  }
+
+  protected override cd4Close(t: number): void {
+    const { labCloseCD } = this._ui;
+    labCloseCD.centerX = 0;
+    labCloseCD.text = TimerServer.formatByMiniSec(StrTools.getLocalText(CLOSES), t, true);
+    if (t > 0) return;
+    const goesOn = this._practiceFloor <= SysRef.huntHeadManager._stageID;
+    if (this._mapActType !== MapActType.DOMAIN && goesOn) this._back2Sys = false;
+    this.closeMe();
+  }
+}

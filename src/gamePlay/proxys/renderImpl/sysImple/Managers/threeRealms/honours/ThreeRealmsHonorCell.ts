@@ -1,0 +1,16 @@
+import type { TopEntry } from '#game';
+import { RankTop3Cell, StrTools } from '#game';
+import { nameOfSect } from '../seasons/ThreeRealmsTools';
+import type { HonouredSect } from './ThreeRealmsHonorManager';
+
+const MASTER = 1052;
+const NOBODY = 68202030;
+
+/** A place of honour: a guild with its master, or nobody yet. */
+export class ThreeRealmsHonorCell extends RankTop3Cell<TopEntry & { readonly player: HonouredSect | null }> {
+  protected override render({ player }: { readonly player: HonouredSect | null }): void {
+    if (player) this.show(player.avatarID);
+    this.write('name', player ? nameOfSect(player.sectName, player.sectID) : StrTools.getLocalText(NOBODY));
+    this.write('point', player ? StrTools.getLocalText(MASTER, [player.masterName]) : '');
+  }
+}

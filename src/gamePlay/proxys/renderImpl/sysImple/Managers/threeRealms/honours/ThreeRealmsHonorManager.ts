@@ -1,0 +1,27 @@
+import { ManagerBase } from '#game';
+import type { Receives } from '#netData';
+import { xianmengliansai3UI } from '#views';
+import { ThreeRealmsCmd as Cmd } from '../ThreeRealmsCmd';
+
+export type HonouredSect = Receives['5.5']['topPromotedList'][number];
+
+/** The guilds that stood first in the last final, with their masters. */
+export class ThreeRealmsHonorManager extends ManagerBase<xianmengliansai3UI> {
+  constructor() {
+    super(xianmengliansai3UI);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ '5.5': ({ topPromotedList }) => this._show(topPromotedList) });
+  }
+
+  protected override afterOpen(): void {
+    this._show([]);
+    this.sendRpcNotice(Cmd.REQ_SEASON_HONOR_LIST);
+  }
+
+  private _show(sects: readonly HonouredSect[]): void {
+    const { box0, box1, box2 } = this._ui;
+    for (const [i, box] of [box0, box1, box2].entries()) box.dataSource = { name: '', player: sects[i] ?? null };
+  }
+}

@@ -1,0 +1,48 @@
+import type { Sprite } from '#engine';
+import { Box, Label, Picture } from '#engine';
+import { codeSkin, UITools } from '#game';
+import { nameOfSect, ThreeRealmsTools } from '../seasons/ThreeRealmsTools';
+import type { RankedEntry } from './ThreeRealmsRankManager';
+import { isOwnEntry, ThreeRealmsRankManager } from './ThreeRealmsRankManager';
+
+const medals = ['1st.png', '2nd.png', '3rd.png'];
+/** Where names stand: above the forts of a guild, or alone. */
+const ABOVE = 12;
+const ALONE = 39;
+
+/** A guild or a player in the rankings of a race. */
+export class ThreeRealmsRankCell extends Box<RankedEntry> {
+  override set dataSource(entry: RankedEntry) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { geRen, rank, xianMeng } = entry;
+    const medal = medals[rank - 1];
+    const imgRank = this.getChildByName('imgRank', Picture)!;
+    const labRank = this.getChildByName('labRank', Label)!;
+    imgRank.visible = !!medal;
+    labRank.visible = !medal;
+    if (medal) imgRank.skin = codeSkin(medal);
+    labRank.text = `${rank}`;
+    this.getChildByName('own')!.visible = isOwnEntry(entry);
+    const judian = this.getChildByName('judian', Label)!;
+    const icon: Sprite = this.getChildByName('nameIcon')!;
+    judian.visible = !!xianMeng;
+    this.getChildByName('name')!.y = xianMeng ? ABOVE : ALONE;
+    icon.visible = !!geRen && ThreeRealmsTools.isShowSeasonWithNameIcon;
+    if (geRen) {
+      this._write(nameOfSect(geRen.nickName, geRen.sectID), `${Number(geRen.score)}`);
+      const { featureData } = geRen;
+      if (icon.visible)
+        UITools.showViewSwitcherByName(icon, ThreeRealmsTools.affectViewBySeasonId('takeIcon', { featureData }));
+    } else if (xianMeng) {
+      const { nameStr, sum } = ThreeRealmsRankManager.getMe().getInfoByFortArr(xianMeng.strongholds);
+      this._write(nameOfSect(xianMeng.sectName, xianMeng.sectID), `${sum}`);
+      judian.text = nameStr;
+    }
+  }
+
+  private _write(name: string, power: string): void {
+    this.getChildByName('name', Label)!.text = name;
+    this.getChildByName('power', Label)!.text = power;
+  }
+}

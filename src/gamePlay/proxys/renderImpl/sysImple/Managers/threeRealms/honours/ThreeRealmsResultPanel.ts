@@ -1,0 +1,109 @@
+import type { PointerInput } from '#engine';
+import { StrTools, SysRef, TipsBase } from '#game';
+import { xianmengliansai6UI } from '#views';
+import type { GameOver } from '../messages';
+import { neighbours } from '../neighbours';
+import { ThreeRealmsInfo } from '../ThreeRealmsInfo';
+import { ThreeRealmsRankManager } from './ThreeRealmsRankManager';
+
+const FUNCTIONS = { season: 195, practice: 209 };
+const SEASON = 1012;
+const PRACTICE = 68202036;
+const NOT_PLACED = 1043;
+const KILLS = 1034;
+const DEATHS = 1035;
+const REVIVALS = 1036;
+const TOTAL = 1045;
+const KILL_SCORE = 1046;
+const TAKE_SCORE = 1047;
+const MEND_SCORE = 1048;
+const OWN_KILLS = 1050;
+const COMBO = 1051;
+/** The guild's best, with what they did most. */
+const tops = [
+  [1037, 1034, 'topKiller'],
+  [1038, 1036, 'topReviver'],
+  [1039, 1040, 'topRaider'],
+  [1041, 1042, 'topProtector'],
+] as const;
+
+type Final = NonNullable<GameOver['personFinalResult']>;
+const row = (id: number, value: number) => ({ label: `${StrTools.getLocalText(id)}:`, value: `${value}` });
+const placeOf = (rank = 0): string => (rank ? `${rank}` : StrTools.getLocalText(NOT_PLACED));
+
+/** How a race ended for the guild and for the player. */
+export class ThreeRealmsResultPanel extends TipsBase<xianmengliansai6UI, null> {
+  constructor() {
+    super(xianmengliansai6UI);
+  }
+
+  override beforeOpen(): boolean {
+    const id = ThreeRealmsInfo.isPractice ? FUNCTIONS.practice : FUNCTIONS.season;
+    const isOpen = SysRef.funcopenManager.panelCanOpen(id, false);
+    return isOpen && !!ThreeRealmsInfo.gameOverInfo && !!neighbours.threeRealmsMap?.isOpen;
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.tabXianMengJieGuo.on('select', this, this.renderInfo);
+  }
+
+  protected override afterOpen(): void {
+    this._ui.tabXianMengJieGuo.selectedIndex = 0;
+    this.renderInfo();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    if (target.name === 'xianMengLookRank') ThreeRealmsRankManager.getMe().openMe();
+    if (target.name === 'geRenLookRank') ThreeRealmsRankManager.getMe().openPeople();
+  }
+
+  protected override renderInfo(): void {
+    const { geRenBox, saijiLab, tabXianMengJieGuo, xianMengBox } = this._ui;
+    const { isPractice, seasonID } = ThreeRealmsInfo;
+    const season = StrTools.getLocalText(SEASON, [StrTools.toChineseNumber(seasonID)]);
+    saijiLab.text = isPractice ? StrTools.getLocalText(PRACTICE) : season;
+    xianMengBox.visible = tabXianMengJieGuo.selectedIndex === 0;
+    geRenBox.visible = !xianMengBox.visible;
+    this.freshXianMengView();
+    this.freshGeRenView();
+  }
+
+  freshXianMengView(): void {
+    const { xianMengRankLab, xianMengShiLiList, xianMengZhanChuXiongList, xianMengZhanJiList } = this._ui;
+    const result = ThreeRealmsInfo.gameOverInfo?.sectFinalResult;
+    const { deaths = 0, kills = 0, rank, revives = 0, strongholds = [] } = result ?? {};
+    xianMengRankLab.text = placeOf(rank);
+    const { nameArr } = ThreeRealmsRankManager.getMe().getInfoByFortArr(strongholds);
+    xianMengShiLiList.array = nameArr.map((name) => ({ name }));
+    xianMengZhanJiList.array = [row(KILLS, kills), row(DEATHS, deaths), row(REVIVALS, revives)];
+    xianMengZhanChuXiongList.array = tops.flatMap(([title, action, field]) => {
+      const info = result?.[field];
+      if (!info?.value) return [];
+      return { name: StrTools.getLocalText(title), who: info.nickName, ...row(action, info.value), info };
+    });
+  }
+
+  freshGeRenView(): void {
+    const { geRenDetailList, geRenRankLab, geRenZhanJiList } = this._ui;
+    const none: Partial<Final> = {};
+    const {
+      deaths = 0,
+      kills = 0,
+      killScore = 0,
+      maintainScore = 0,
+      maxCombo = 0,
+      occupationScore = 0,
+      rank,
+      revives = 0,
+    } = ThreeRealmsInfo.gameOverInfo?.personFinalResult ?? none;
+    geRenRankLab.text = placeOf(rank);
+    geRenDetailList.array = [
+      row(TOTAL, killScore + occupationScore + maintainScore),
+      ...[row(KILL_SCORE, killScore), row(TAKE_SCORE, occupationScore), row(MEND_SCORE, maintainScore)],
+    ];
+    geRenZhanJiList.array = [
+      ...[row(OWN_KILLS, kills), row(COMBO, maxCombo), row(DEATHS, deaths), row(REVIVALS, revives)],
+    ];
+  }
+}

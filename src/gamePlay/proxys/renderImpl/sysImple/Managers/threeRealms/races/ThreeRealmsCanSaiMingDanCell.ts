@@ -1,0 +1,49 @@
+import type { Sprite } from '#engine';
+import { Box, Label } from '#engine';
+import { UITools } from '#game';
+import { neighbours } from '../neighbours';
+import type { ListedSect } from '../seasons/paramStatus';
+import { paramStatus } from '../seasons/paramStatus';
+import { nameOfSect } from '../seasons/ThreeRealmsTools';
+import { SaiChengType } from './SaiChengType';
+import { ThreeRealmsCanSaiMingDanTip } from './ThreeRealmsCanSaiMingDanTip';
+import { ThreeRealmsPracticeCanSaiMingDanTip } from './ThreeRealmsPracticeCanSaiMingDanTip';
+
+const medals = ['1st', '2nd', '3rd'];
+
+/** A guild among those who race. */
+export class ThreeRealmsCanSaiMingDanCell extends Box<ListedSect> {
+  override set dataSource(entry: ListedSect) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { id, info, rank } = entry;
+    const medal = medals[rank - 1];
+    const [boxRank, rankLab, groupLab] = ['boxRank', 'rankLab', 'groupLab'].map((name) => this.getChildByName(name)!);
+    this.getChildByName('own')!.visible = Number(info.sectID) === neighbours.myClanData.ClanId;
+    boxRank.visible = !!medal;
+    rankLab.visible = !medal;
+    if (medal) UITools.showViewSwitcherByName(boxRank, medal);
+    this._write(this, 'rankLab', `${rank}`);
+    this._write(this, 'xianMengLab', nameOfSect(info.sectName, info.sectID));
+    const normal = ThreeRealmsCanSaiMingDanTip.getMe();
+    groupLab.visible = normal.groupVis || ThreeRealmsPracticeCanSaiMingDanTip.getMe().groupVis;
+    if (groupLab.visible) this._write(this, 'groupLab', paramStatus.getNameByValue(entry));
+    const gradeBox = this.getChildByName('gradeBox')!;
+    gradeBox.visible = normal.gradeVis;
+    if (gradeBox.visible) this._grade(gradeBox, id, info);
+  }
+
+  /** In the second race only those count who have gained points there. */
+  private _grade(box: Sprite, race: number, { param, score }: ListedSect['info']): void {
+    const isSecond = race === SaiChengType.BAIYUZHENGBA;
+    if (!isSecond && race !== SaiChengType.SHIYUZHENGBA) return;
+    const add = box.getChildByName('gradeAddLab')!;
+    add.visible = isSecond && param > 0;
+    this._write(box, 'gradeLab', isSecond && !param ? '0' : `${Number(score)}`);
+    if (add.visible) this._write(box, 'gradeAddLab', `(+${param})`);
+  }
+
+  private _write(box: Sprite, name: string, text: string): void {
+    box.getChildByName(name, Label)!.text = text;
+  }
+}

@@ -1,0 +1,32 @@
+import { RTTool, StrTools, SysRef, TipsBase } from '#game';
+import { xianmengliansai5UI } from '#views';
+import { ThreeRealmsInfo } from '../ThreeRealmsInfo';
+import { ThreeRealmsOtherData } from './ThreeRealmsOtherData';
+
+const FUNCTION = 195;
+const GROUPS = 1067;
+const BE_THERE = 1068;
+const DARK = '#242424';
+const SIZE = 20;
+
+/** The race days of the season. */
+export class ThreeRealmsSaiChengTip extends TipsBase<xianmengliansai5UI, null> {
+  constructor() {
+    super(xianmengliansai5UI);
+  }
+
+  override beforeOpen(): boolean {
+    const { isPractice, raceStartTime } = ThreeRealmsInfo;
+    return !isPractice && raceStartTime > 0 && SysRef.funcopenManager.panelCanOpen(FUNCTION, false);
+  }
+
+  protected override afterOpen(): void {
+    this.renderInfo();
+  }
+
+  protected override renderInfo(): void {
+    this._ui.list.array = ThreeRealmsOtherData.days;
+    const lines = [GROUPS, BE_THERE].map((id) => RTTool.cStr(StrTools.getLocalText(id), DARK, SIZE));
+    this._ui.html.innerHTML = lines.join('<br/>');
+  }
+}
