@@ -28,7 +28,7 @@ import { AbysmRwdPanel } from './AbysmRwdPanel';
 import { AbysmStagePanel } from './AbysmStagePanel';
 import { AbysmTip } from './AbysmTip';
 import { AbysmTpl } from './AbysmTpl';
-import { ABYSM_FUNCTION, BOSS, fightFloor, isMet, LEFT, RIGHT, waitsFor } from './abysmRules';
+import { ABYSM_FUNCTION, fightFloor, isMet, StageKind, waitsFor } from './abysmRules';
 
 const RULES = 65258000;
 const SIDE = 4;
@@ -158,7 +158,7 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
     return AbysmTpl.ofDifficulty(this.dif).filter(({ floor }) => floor === this._lev);
   }
   private get _boss(): AbysmTpl | null {
-    return this._stages.find(({ type }) => type === BOSS) ?? null;
+    return this._stages.find(({ type }) => type === StageKind.BOSS) ?? null;
   }
 
   /** Draws the floor. */
@@ -173,8 +173,8 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
       return { tpl, clear, cur, isHere: info?.lastfightstage === tpl.id, open: () => this._open(tpl) };
     };
     for (const [side, type] of [
-      ['Left', LEFT],
-      ['Right', RIGHT],
+      ['Left', StageKind.LEFT],
+      ['Right', StageKind.RIGHT],
     ] as const) {
       const rows = stages.filter((row) => row.type === type);
       for (let i = 0; i < SIDE; i++) _ui[`node${side}${i}` as 'nodeLeft0'].dataSource = rows[i] ? shown(rows[i]) : null;
@@ -219,7 +219,7 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
     const floors = [...new Set(rows.map(({ floor }) => floor))].sort((a, b) => a - b);
     AbysmStagePanel.getMe().showMe(
       floors.map((floor) => {
-        const stages = rows.filter((row) => row.floor === floor && row.type !== BOSS);
+        const stages = rows.filter((row) => row.floor === floor && row.type !== StageKind.BOSS);
         const info = this._floorData.get(floor);
         return {
           floor,

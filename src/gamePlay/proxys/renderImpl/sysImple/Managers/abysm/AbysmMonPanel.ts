@@ -3,7 +3,7 @@ import { CardTool, foesOf, ManagerBase, neighboursOf, SendMsgTools, StrTools, Sy
 import type { stDispatchInfoSimple } from '#netData';
 import { shenyuanhuilang3UI } from '#views';
 import type { AbysmTpl } from './AbysmTpl';
-import { LEFT, RIGHT, teams } from './abysmRules';
+import { StageKind, teams } from './abysmRules';
 
 const ONLY = 339;
 const BARRED = 344;
@@ -92,7 +92,7 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
 
   private _lineUp(): void {
     const { job, type } = this._stage;
-    this.otherFormat = type === LEFT ? teams[RIGHT] : teams[LEFT];
+    this.otherFormat = type === StageKind.LEFT ? teams[StageKind.RIGHT] : teams[StageKind.LEFT];
     this._barred = ALL_JOBS.find((each) => !job.includes(each)) ?? NONE;
     const { godCastSupport: support } = neighbours;
     SysRef.abysmcardCamp.openID(teams[type], null, {

@@ -1,7 +1,7 @@
 import { GamePlayTpl, ManagerBase, SysRef, UIStage } from '#game';
 import { shenyuanhuilang5UI } from '#views';
 import { AbysmTpl } from './AbysmTpl';
-import { BOSS } from './abysmRules';
+import { StageKind } from './abysmRules';
 
 const MOST_STARS = 1316;
 
@@ -30,7 +30,7 @@ export class AbysmRwdPanel extends ManagerBase<shenyuanhuilang5UI> {
   private _turn(tab: number): void {
     const floors = new Map<number, AbysmTpl>();
     for (const row of AbysmTpl.ofDifficulty(SysRef.abysmManager.dif))
-      if (!floors.has(row.floor) && (tab === 0 || row.type === BOSS)) floors.set(row.floor, row);
+      if (!floors.has(row.floor) && (tab === 0 || row.type === StageKind.BOSS)) floors.set(row.floor, row);
     this._ui.listRwd.array = [...floors.values()].map(({ floor, rwdArr }) => ({
       labFloor: `第${floor}层`,
       listItem: rwdArr.map((ctn) => ({ ctn })),

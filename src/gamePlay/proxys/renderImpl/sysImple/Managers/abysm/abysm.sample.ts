@@ -1,6 +1,6 @@
 import type { pbAbyssLevel, pbFormationUnitDB } from '#netData';
 import { Loans, sample } from '#sample';
-import { ABYSM_FUNCTION, BOSS, DAY, isMet, teams, waitsFor } from './abysmRules';
+import { ABYSM_FUNCTION, DAY, isMet, StageKind, teams, waitsFor } from './abysmRules';
 
 const MAIN_LINE_UP = 0;
 /** A result of "7.36". */
@@ -95,9 +95,9 @@ export default sample((player) => {
       if (isNow) Object.assign(level, { lastfightstage: id });
       // Asked for twice, it is won once.
       if (!win || (isNow && cleared.has(id))) return { tell: sync };
-      const stars = type === BOSS ? Math.max(1, Math.ceil((3 * standing) / Math.max(1, lives.size))) : 0;
+      const stars = type === StageKind.BOSS ? Math.max(1, Math.ceil((3 * standing) / Math.max(1, lives.size))) : 0;
       if (isNow) cleared.add(id);
-      if (isNow && type === BOSS) {
+      if (isNow && type === StageKind.BOSS) {
         Object.assign(level, { isbossclear: true, bossstar: stars });
         beaten.set(difficulty, Math.max(beaten.get(difficulty) ?? 0, level.level));
         if (level.level < floorsOf(difficulty)) reach(level.level + 1);

@@ -1,11 +1,13 @@
 export const ABYSM_FUNCTION = 194;
 export const DAY = 86_400;
 /** Kinds of stages. */
-export const LEFT = 1;
-export const RIGHT = 2;
-export const BOSS = 3;
+export const StageKind = { LEFT: 1, RIGHT: 2, BOSS: 3 } as const;
 /** Their line-ups. */
-export const teams: Readonly<Record<number, number>> = { [LEFT]: 28, [RIGHT]: 27, [BOSS]: 34 };
+export const teams: Readonly<Record<number, number>> = {
+  [StageKind.LEFT]: 28,
+  [StageKind.RIGHT]: 27,
+  [StageKind.BOSS]: 34,
+};
 
 /** Seconds until a stage opens; 0 when it is open. Times are server seconds. */
 export function waitsFor(unlockDay: number, start: number, now: number): number {

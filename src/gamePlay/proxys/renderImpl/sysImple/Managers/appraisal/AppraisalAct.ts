@@ -18,11 +18,9 @@ import {
 } from '#game';
 import type { pbSyncJianBao } from '#netData';
 import { jianbaoUI } from '#views';
+import { AppraisalOper } from './AppraisalOper';
 import { AppraisalTpl } from './AppraisalTpl';
 
-const PUT_IN = 0;
-const EXCHANGE = 1;
-const CUT = 2;
 const JADE = 2;
 const ORE = 670220;
 const NO_STONE = 371;
@@ -34,9 +32,9 @@ const ASK = 67022000;
 const SAME = 67022001;
 /** What refusals say, by their codes: of putting in, exchanging and cutting. */
 const refusals: Readonly<Record<number, Readonly<Record<number, number>>>> = {
-  [PUT_IN + 1]: { 1: 346, 2: 376, 3: 377, 10: UNKNOWN },
-  [EXCHANGE + 1]: { 1: 346, 2: 378, 3: 380, 10: UNKNOWN },
-  [CUT + 1]: { 1: 346, 2: 381, 3: 382, 4: 383, 10: UNKNOWN },
+  [AppraisalOper.PUT_IN + 1]: { 1: 346, 2: 376, 3: 377, 10: UNKNOWN },
+  [AppraisalOper.EXCHANGE + 1]: { 1: 346, 2: 378, 3: 380, 10: UNKNOWN },
+  [AppraisalOper.CUT + 1]: { 1: 346, 2: 381, 3: 382, 4: 383, 10: UNKNOWN },
 };
 const GLEAM = '1114';
 const SPARKS = '1372';
@@ -114,11 +112,11 @@ export class AppraisalAct extends ActivityImpl<jianbaoUI> {
     this._wait.end();
     this.handleErrorCode(body, kind);
     if (body.thecode) return;
-    if (kind === EXCHANGE + 1) {
+    if (kind === AppraisalOper.EXCHANGE + 1) {
       this.baseInfo = null;
       this.lastKIndex = 0;
       this.isHaveStone = false;
-    } else if (kind === CUT + 1 && this.isOpen) {
+    } else if (kind === AppraisalOper.CUT + 1 && this.isOpen) {
       YYTween.shake(this._ui.imgBox, 14, 0, 400);
       if (this.kindex === this.lastKIndex) SendMsgTools.messageLocalText(SAME);
     }
@@ -148,14 +146,14 @@ export class AppraisalAct extends ActivityImpl<jianbaoUI> {
   protected override mouse_click({ target }: PointerInput): void {
     const { _ui } = this;
     if (target === _ui.btnPutin) this._putIn();
-    else if (target === _ui.btn1) this.goOnQieGeCall(EXCHANGE);
+    else if (target === _ui.btn1) this.goOnQieGeCall(AppraisalOper.EXCHANGE);
     else if (target === _ui.btn10) this.goOnQieGe();
   }
 
   private _putIn(): void {
-    if (this.isStoneGotToMaxQuality && this.kindex) this.goOnQieGeCall(EXCHANGE);
+    if (this.isStoneGotToMaxQuality && this.kindex) this.goOnQieGeCall(AppraisalOper.EXCHANGE);
     else if (!this.itemNum) SendMsgTools.messageLocalText(NO_STONE);
-    else if (this.isHaveStone) this.goOnQieGeCall(PUT_IN);
+    else if (this.isHaveStone) this.goOnQieGeCall(AppraisalOper.PUT_IN);
     else {
       this.isHaveStone = true;
       this._ui.btnPutin.label = StrTools.getLocalText(BEGIN);
@@ -166,7 +164,7 @@ export class AppraisalAct extends ActivityImpl<jianbaoUI> {
   /** Another cut: it costs jade, and is asked about first. */
   goOnQieGe(): void {
     const { costNum: num } = this;
-    const fun = (): void => this.goOnQieGeCall(CUT);
+    const fun = (): void => this.goOnQieGeCall(AppraisalOper.CUT);
     if (this.isTips || CoinType.getCoinNum(JADE) < num) fun();
     else CostMessageBox.getMe().open({ desc: StrTools.getLocalText(ASK), coin: JADE, num, isTips: true, fun });
   }

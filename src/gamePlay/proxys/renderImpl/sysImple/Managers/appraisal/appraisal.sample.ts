@@ -1,10 +1,8 @@
 import { draw, event, postOf, sample } from '#sample';
+import { AppraisalOper } from './AppraisalOper';
 
 const TYPE = 27;
 const STONES = 59;
-const PUT_IN = 0;
-const EXCHANGE = 1;
-const CUT = 2;
 const ORE = 670220;
 const JADE = 701002;
 const Ret = { CLOSED: 1, MISSING: 2, BUSY: 3, FULL: 3, SHORT: 3, TOP: 4 } as const;
@@ -75,11 +73,11 @@ export default sample((player) => {
     login: tell,
     newDay: tell,
     '3.156': ({ querytype }) => {
-      if (querytype === PUT_IN) player.send('3.157', { thecode: putIn() });
-      else if (querytype === EXCHANGE) {
+      if (querytype === AppraisalOper.PUT_IN) player.send('3.157', { thecode: putIn() });
+      else if (querytype === AppraisalOper.EXCHANGE) {
         player.send('3.158', { thecode: exchange() });
         tell();
-      } else if (querytype === CUT) player.send('3.159', { thecode: cut() });
+      } else if (querytype === AppraisalOper.CUT) player.send('3.159', { thecode: cut() });
     },
   };
 });

@@ -27,9 +27,7 @@ const VISIT = 4 * 3600;
 /** Visits that are made up for after the player was away. */
 const MOST = 3;
 /** Codes of "16.9". */
-const NO_TRIES = 1;
-const NOBODY = 3;
-const SETTLING = 6;
+const Refusal = { NO_TRIES: 1, NOBODY: 3, SETTLING: 6 } as const;
 
 type Record = NonNullable<Answer<'16.18'>['infos']>[number];
 
@@ -115,9 +113,9 @@ export default sample((player) => {
   const refuse = (thecode: number) => player.send('16.9', { thecode });
   const fight = (id: Person['id']) => {
     const target = find(id);
-    if (!contest.season.isOpen) return refuse(SETTLING);
-    if (!target) return refuse(NOBODY);
-    if (today.fights >= player.setting(FREE) && !player.pay(`${TICKET}_1`)) return refuse(NO_TRIES);
+    if (!contest.season.isOpen) return refuse(Refusal.SETTLING);
+    if (!target) return refuse(Refusal.NOBODY);
+    if (today.fights >= player.setting(FREE) && !player.pay(`${TICKET}_1`)) return refuse(Refusal.NO_TRIES);
     const oldrank = contest.placeOf(player);
     const own = contest.join(player);
     const { points: oldpoint } = own;

@@ -1,7 +1,5 @@
 import { record, TplTable } from '#game';
-
-const INNER = 1;
-const OUTER = 2;
+import { RingKind } from './RingKind';
 
 /** What the sky holds for players up to a level. */
 export class AstrologyTpl extends record('mydb_zhanxingchoujiang_tbl', {
@@ -16,7 +14,7 @@ export class AstrologyTpl extends record('mydb_zhanxingchoujiang_tbl', {
   /** Those of both rings; nothing before the player has a level there. */
   static ringsFor(level: number): readonly { readonly rwdType: number; readonly showRwd: readonly string[] }[] {
     const rows = TplTable.getTbl(AstrologyTpl).getFlattenList();
-    return [INNER, OUTER].map((ring) => {
+    return [RingKind.INNER, RingKind.OUTER].map((ring) => {
       const row = level ? rows.find(({ lev, rwdType }) => rwdType === ring && level <= lev) : undefined;
       return { rwdType: ring, showRwd: row?.showRwd.split('|') ?? [] };
     });

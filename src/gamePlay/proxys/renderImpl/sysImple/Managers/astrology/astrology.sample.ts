@@ -1,5 +1,6 @@
 import type { Chance } from '#sample';
 import { asList, chancesIn, event, Lottery, LotteryTasks, postOf, sample, Winners } from '#sample';
+import { RingKind } from './RingKind';
 import { StarOperation } from './StarOperation';
 
 const { FIX_POOL, ONE, QUERY, TASK, TEN, WEEK_CARD } = StarOperation;
@@ -11,8 +12,6 @@ const ITEM = 67004001;
 const FREE = 67004002;
 const CARD = 67004003;
 const CYCLE = 67004004;
-const INNER = 1;
-const OUTER = 2;
 const PASS = 28;
 const Ret = {
   CLOSED: 1,
@@ -37,12 +36,12 @@ export default sample((player) => {
     const row = rows.find((each) => each['类型|d'] === ring && pool <= each['等级限制|d']);
     return chancesIn(row?.['占星奖励|s'] ?? '');
   };
-  const chances = () => [...ringOf(INNER), ...ringOf(OUTER)];
+  const chances = () => [...ringOf(RingKind.INNER), ...ringOf(RingKind.OUTER)];
   const lottery = new Lottery(player, {
     item: player.setting(ITEM),
     free: player.setting(FREE),
     chances,
-    sure: () => ({ after: player.setting(CYCLE), prizes: ringOf(INNER) }),
+    sure: () => ({ after: player.setting(CYCLE), prizes: ringOf(RingKind.INNER) }),
   });
   const winners = new Winners(player, 'stars', chances);
   const nights = player.table('mydb_zhanxingzhouka_tbl');

@@ -27,6 +27,7 @@ import {
 import type { pbAdventureInfo } from '#netData';
 import { zhandou6UI } from '#views';
 import { AdventureOptType } from './AdventureOptType';
+import { HuntPrivilege } from './HuntPrivilege';
 import { CARD_HUNTS, FREE_HUNTS, PERIOD, QUICK_HUNT } from './huntRules';
 import { neighbours } from './neighbours';
 import { QuickHuntCostTpl } from './QuickHuntCostTpl';
@@ -36,9 +37,6 @@ import { getTimeTextByTime } from './QuickHuntTeQuanCell';
 const PRIVILEGE = 58;
 /** Row of the month card. */
 const MONTH_CARD = 120;
-/** Effects of privileges. */
-const MORE_HUNTS = 0;
-const MORE_EXP = 18;
 const TIP = 12000003;
 const CARD_ID = 151;
 /** Ms between two presses. */
@@ -123,7 +121,7 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
 
   // --- What is left of today
   get maxFreeChance(): number {
-    return FREE_HUNTS + SysRef.spMallManager.getValueByType(MORE_HUNTS);
+    return FREE_HUNTS + SysRef.spMallManager.getValueByType(HuntPrivilege.MORE_HUNTS);
   }
   get restFreeChance(): number {
     return Math.max(0, this.maxFreeChance - this._usedChance);
@@ -173,7 +171,7 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
 
   /** 2: without the privilege. 1: with it, but a higher VIP level would bring more. 0: there is no more to have. */
   private checkBattleWay(): number {
-    if (!SysRef.spMallManager.isPrivilegeActivated(MORE_HUNTS)) return 2;
+    if (!SysRef.spMallManager.isPrivilegeActivated(HuntPrivilege.MORE_HUNTS)) return 2;
     return MyLogicData.VipLev < VIPTpl.maxVipLev ? 1 : 0;
   }
 
@@ -205,7 +203,7 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
   private renderHuntInfo(): void {
     const { _ui } = this;
     const way = this.checkBattleWay();
-    const end = SysRef.spMallManager.getTimeByType(MORE_HUNTS);
+    const end = SysRef.spMallManager.getTimeByType(HuntPrivilege.MORE_HUNTS);
     const isActive = way < 2;
     _ui.imgAct.visible = isActive;
     _ui.tip.visible = _ui.bthBuy.visible = !isActive;
@@ -255,7 +253,7 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
 
   private renderVipMonthCard(): void {
     const privilegeTpl = ChoicenessTpl.queryByID(MONTH_CARD);
-    const end = SysRef.spMallManager.getTimeByType(MORE_EXP);
+    const end = SysRef.spMallManager.getTimeByType(HuntPrivilege.MORE_EXP);
     this._ui.vipMonthCardBox.dataSource = {
       lastTime: end === -1 ? -1 : 1000 * (end - MyLogicData.data.srvSysSec),
       rechargeTpl: ReChargeTpl.queryByID(privilegeTpl?.rechargeid ?? 0),

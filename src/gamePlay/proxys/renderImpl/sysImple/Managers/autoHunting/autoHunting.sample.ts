@@ -2,6 +2,7 @@ import type { Answer } from '#game';
 import type { Settled } from '#sample';
 import { sample } from '#sample';
 import { AdventureOptType } from './AdventureOptType';
+import { HuntPrivilege } from './HuntPrivilege';
 import { CARD_HUNTS, FREE_HUNTS, GATHERING, PERIOD, QUICK_HUNT } from './huntRules';
 
 const GOLD = 701001;
@@ -12,9 +13,6 @@ const EXPERIENCE = 701011;
 const JADE = 701002;
 const CARD = 209001;
 const WHOLE = 10_000;
-/** Effects of privileges. */
-const MORE_HUNTS = 0;
-const MORE_EXP = 18;
 /** What techniques add to experience. */
 const TECHNIQUE = 1;
 
@@ -51,7 +49,7 @@ export default sample((player) => {
     const periods = Math.floor(totaltime / PERIOD);
     const exp = withBonus(
       stage()['挂机经验结算|d'] * periods,
-      vip()['时长累计经验加成|d'] + player.privilege(MORE_EXP) + player.technique(TECHNIQUE),
+      vip()['时长累计经验加成|d'] + player.privilege(HuntPrivilege.MORE_EXP) + player.technique(TECHNIQUE),
     );
     const addheroexp = stage()['挂机英雄经验结算|d'] * periods;
     const energy = Math.min(stage()['挂机精力结算|d'] * periods, vip()['寻宝精力上限|d'] - player.count(ENERGY));
@@ -73,7 +71,7 @@ export default sample((player) => {
       if (info.quickcarddaytimeused >= CARD_HUNTS) return 14;
       if (!player.pay(`${CARD}_1`)) return 13;
       info.quickcarddaytimeused++;
-    } else if (info.quickdaytimes < FREE_HUNTS + player.privilege(MORE_HUNTS)) info.quickdaytimes++;
+    } else if (info.quickdaytimes < FREE_HUNTS + player.privilege(HuntPrivilege.MORE_HUNTS)) info.quickdaytimes++;
     else {
       if (info.quickdaytimesbuy >= vip()['快速战斗可购买次数|d']) return 1;
       if (!player.pay(`${JADE}_${prices[info.quickdaytimesbuy]['快速战斗次数购买价格|d']}`)) return 2;

@@ -5,10 +5,12 @@ import { isOpenTo, numbers, once, sample } from '#sample';
 const PLACES = 7;
 const BOX = 140904;
 const GOLD = 701001;
-const NOT_FOUND = 1;
-const CLOSED = 2;
-const TOO_FEW = 3;
-const HIGHEST = 4;
+const Refusal = {
+  NOT_FOUND: 1,
+  CLOSED: 2,
+  TOO_FEW: 3,
+  HIGHEST: 4,
+} as const;
 const NOBODY: pbBadgeInfo = { onlyId: 0, baseId: 0, expVal: 0, starVal: 0, attr: [] };
 /** Level that opens badges. */
 const OPENS = 47;
@@ -66,8 +68,8 @@ export default sample((player): Answers => {
     const place = now
       ? places.findIndex((row) => row['格子索引|d'] + 1 === type)
       : wornBy(hero).findIndex(({ onlyId }) => Number(oldId) && `${onlyId}` === `${oldId}`);
-    if (!hero || place < 0 || (Number(newId) && !now)) return NOT_FOUND;
-    if (now && !isOpenTo(player, hero, places[place])) return CLOSED;
+    if (!hero || place < 0 || (Number(newId) && !now)) return Refusal.NOT_FOUND;
+    if (now && !isOpenTo(player, hero, places[place])) return Refusal.CLOSED;
     const old = wornBy(hero)[place];
     if (now) take([newId]);
     wear(hero, place, now ?? NOBODY);
@@ -76,8 +78,8 @@ export default sample((player): Answers => {
   };
   const feed = (badge: pbBadgeInfo | undefined, ids: readonly Int64[], hero?: stSingleCardInfo): number => {
     const food = once(ids).flatMap((id) => bag.get(`${id}`) ?? []);
-    if (!badge || !food.length || food.length < ids.length || food.includes(badge)) return NOT_FOUND;
-    if (levelOf(badge)?.['是否满级|d']) return HIGHEST;
+    if (!badge || !food.length || food.length < ids.length || food.includes(badge)) return Refusal.NOT_FOUND;
+    if (levelOf(badge)?.['是否满级|d']) return Refusal.HIGHEST;
     const exp = food.reduce((sum, each) => {
       const star = starOf(each.baseId, each.starVal)?.['被吞提供经验|d'] ?? 0;
       return sum + each.expVal + (levelOf(each)?.['被吞提供经验|d'] ?? 0) + star;
@@ -88,14 +90,14 @@ export default sample((player): Answers => {
   };
   const awaken = (badge: pbBadgeInfo | undefined, ids: readonly Int64[], hero?: stSingleCardInfo): number => {
     const next = badge && starOf(badge.baseId, badge.starVal + 1);
-    if (!badge) return NOT_FOUND;
-    if (!next || badge.starVal >= (levelOf(badge)?.['星级|d'] ?? 0)) return HIGHEST;
+    if (!badge) return Refusal.NOT_FOUND;
+    if (!next || badge.starVal >= (levelOf(badge)?.['星级|d'] ?? 0)) return Refusal.HIGHEST;
     const copies = once(ids).flatMap((id) => bag.get(`${id}`) ?? []);
     const isPlain = (copy: pbBadgeInfo): boolean => !copy.starVal && levelOf(copy)?.['纹章等级|d'] === 1;
     const isRight = copies.every((copy) => copy.baseId === badge.baseId && copy !== badge && isPlain(copy));
-    if (!isRight || copies.length !== next['觉醒消耗本体数量|d']) return TOO_FEW;
+    if (!isRight || copies.length !== next['觉醒消耗本体数量|d']) return Refusal.TOO_FEW;
     const price = numbers(next['觉醒消耗资源|s']).map(([type, count]) => `${type === 1 ? GOLD : type}_${count}`);
-    if (!player.pay([...price, next['觉醒消耗道具|s']].filter(Boolean).join('|'))) return TOO_FEW;
+    if (!player.pay([...price, next['觉醒消耗道具|s']].filter(Boolean).join('|'))) return Refusal.TOO_FEW;
     take(copies.map(({ onlyId }) => onlyId));
     const gifts = numbers(next['觉醒附加随机属性|s']);
     const gift = gifts[Math.floor(Math.random() * gifts.length)];

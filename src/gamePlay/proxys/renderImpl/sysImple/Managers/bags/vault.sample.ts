@@ -3,8 +3,8 @@ import { sample } from '#sample';
 
 /** Where the client keeps it. */
 const VAULT = 2;
-const DONE = 0;
-const NOT_HERE = 1;
+/** Results of "3.29". */
+const Ret = { DONE: 0, NOT_HERE: 1 } as const;
 
 /** Keeps items apart from the bag. */
 export default sample((player) => {
@@ -40,7 +40,7 @@ export default sample((player) => {
         player.gain(`${pile.dwBaseID}_${count}`);
         return true;
       });
-      player.send('3.29', { items: moved, thecode: moved.length ? DONE : NOT_HERE });
+      player.send('3.29', { items: moved, thecode: moved.length ? Ret.DONE : Ret.NOT_HERE });
     },
   };
 });

@@ -5,9 +5,8 @@ import { BeStrongTpl } from './BeStrongTpl';
 import { BeStrongType, getStarScore, scoreOf } from './heroScores';
 import { ScoreTpl } from './ScoreTpl';
 
-const AREA = 1;
-const WAY = 2;
-const WORD = 3;
+/** What the rows of the table describe. */
+const Row = { AREA: 1, WAY: 2, WORD: 3 } as const;
 /** Heroes to choose from. */
 const MOST = 12;
 
@@ -60,9 +59,9 @@ export class BeStrongManager extends ManagerBase<bianqiang1UI> {
       const of = (id: number, type: number) =>
         rows.filter((row) => row.type === type && row.master === id).sort((a, b) => a.sub - b.sub);
       _ui.listWays.array = rows
-        .filter(({ masterId, type }) => type === WAY && masterId)
+        .filter(({ masterId, type }) => type === Row.WAY && masterId)
         .sort((a, b) => a.masterId - b.masterId)
-        .map((tpl) => ({ tpl, ways: of(tpl.index, WAY), word: of(tpl.index, WORD)[0]?.typeText ?? '' }));
+        .map((tpl) => ({ tpl, ways: of(tpl.index, Row.WAY), word: of(tpl.index, Row.WORD)[0]?.typeText ?? '' }));
       return;
     }
     if (!card) return;
@@ -71,6 +70,6 @@ export class BeStrongManager extends ManagerBase<bianqiang1UI> {
     _ui.labName.text = card.Name;
     _ui.labScore.text = `${score} / ${scoreTpl.score}`;
     _ui.barScore.value = Math.min(1, score / scoreTpl.score);
-    _ui.listArea.array = rows.filter(({ type }) => type === AREA).map((tpl) => ({ card, tpl, scoreTpl }));
+    _ui.listArea.array = rows.filter(({ type }) => type === Row.AREA).map((tpl) => ({ card, tpl, scoreTpl }));
   }
 }

@@ -24,6 +24,7 @@ import { taskAttrs } from './cardBase/starTasks';
 import { byLevel, ofTab } from './cardListRules';
 import { HeroList } from './HeroList';
 import { getAllSkillAttrs, getSkillAttrById, getSkillAttrByObj, getSkills } from './heroSkills';
+import { LockOper } from './LockOper';
 import { neighbours } from './neighbours';
 import { OwnHeroes } from './OwnHeroes';
 import { CardBagTpl } from './tpl/CardBagTpl';
@@ -34,8 +35,6 @@ const ALL_PLACES = 62512001;
 const LOCKED = 1107;
 const UNLOCKED = 1108;
 const DONE = 476;
-const LOCK = 0;
-const UNLOCK = 1;
 
 /** What heroes grow by: currencies, kinds of items, and single items. */
 const currencies: readonly number[] = [WealthType.GOLD, WealthType.HERO_EXP];
@@ -204,11 +203,11 @@ export class CardBagManager extends ManagerBase<kapaibeibaoUI> {
   private handleOper(code: number, { nParam1, nParam2 }: OperResult): void {
     if (code !== 0) return;
     const operation = Number(nParam1);
-    if (operation !== LOCK && operation !== UNLOCK) {
+    if (operation !== LockOper.LOCK && operation !== LockOper.UNLOCK) {
       SendMsgTools.messageLocalText(DONE);
       return;
     }
-    const locks = operation === LOCK;
+    const locks = operation === LockOper.LOCK;
     SendMsgTools.messageLocalText(locks ? LOCKED : UNLOCKED);
     this._own.setLocked(Number(nParam2), locks);
     CardPanel.getMe().updateCardLock(locks);

@@ -1,8 +1,7 @@
 import type { Card } from '#game';
 import { CardAttrTpl, CardCamp, CardTool, CardTpl, GamePlayTpl } from '#game';
+import { Wanted } from './Wanted';
 
-/** Who may serve in a place: heroes of a camp, or a certain one. */
-const Wanted = { CAMP: 1, HERO: 2 } as const;
 const MIN_STAR = 482;
 
 const wantedAt = ({ Sign }: Card, place: number) => CardAttrTpl.queryByID(Sign)?.fujiang[place];

@@ -1,11 +1,9 @@
 import type { stSingleCardInfo } from '#netData';
 import { isBusy, sample } from '#sample';
+import { Wanted } from './Wanted';
 
 const PLACES = 3;
 const MIN_STAR = 482;
-/** Whom a place wants. */
-const OF_CAMP = 1;
-const OF_HERO = 2;
 const Refusal = { NOT_FOUND: 1, CLOSED: 2, TAKEN: 3, FIGHTS: 4, SELF: 5, LOCKED: 6, LINKED: 7, BUSY: 8 } as const;
 const EMPTY = 1;
 const columns = ['副将1|s', '副将2|s', '副将3|s', '副将4|s'] as const;
@@ -36,7 +34,7 @@ export default sample((player) => {
     const wants = player.row('mydb_cardgrowattr_tbl', formOf(main)['英雄标识|d'])?.['副将类型|s'].split('|')[place];
     const [type, value] = (wants ?? '').split('_').map(Number);
     const form = formOf(deputy);
-    return (type === OF_CAMP && value === form['阵营|d']) || (type === OF_HERO && value === form['英雄标识|d']);
+    return (type === Wanted.CAMP && value === form['阵营|d']) || (type === Wanted.HERO && value === form['英雄标识|d']);
   };
 
   const refusalOf = (main: Hero | undefined, deputy: Hero | undefined, place: number): number => {

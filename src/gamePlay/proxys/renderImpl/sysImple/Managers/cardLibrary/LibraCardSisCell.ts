@@ -7,8 +7,8 @@ export interface DeputyPlace {
   readonly data: Card;
 }
 
-const OF_CAMP = 1;
-const OF_HERO = 2;
+/** Whom a place wants. */
+const Wanted = { CAMP: 1, HERO: 2 } as const;
 
 /** Who may serve the hero as a deputy. */
 export class LibraCardSisCell extends Box<DeputyPlace> {
@@ -17,8 +17,8 @@ export class LibraCardSisCell extends Box<DeputyPlace> {
     const { data: card, pos } = place;
     const isOpen = card.Star >= (OpenGridTpl.queryAllGrid(OpenGridTpl.TYPE.fukusho)[pos - 1]?.star ?? 0);
     const wanted = isOpen ? CardAttrTpl.queryByID(card.Sign)?.fujiang[pos - 1] : null;
-    const hero = wanted?.type === OF_HERO ? CardTpl.queryFirstBySign(wanted.value) : null;
-    const camp = wanted?.type === OF_CAMP ? wanted.value : hero?.camp;
+    const hero = wanted?.type === Wanted.HERO ? CardTpl.queryFirstBySign(wanted.value) : null;
+    const camp = wanted?.type === Wanted.CAMP ? wanted.value : hero?.camp;
     const icon = this.getChildByName('imgIcon', EditorImg)!;
     icon.visible = hero !== null;
     if (hero) icon.resID = `${hero.icon}.png`;

@@ -6,8 +6,8 @@ const JADE = 701002;
 const POINTS = 701165;
 const CAMPS = 7;
 const CLAIMED = 1 << 16;
-const NOT_MET = 1;
-const HAD = 2;
+/** Codes of "3.231". */
+const Refusal = { NOT_MET: 1, HAD: 2 } as const;
 const TOO_FEW = 1;
 const ALL_CLAIMED = 3;
 
@@ -44,8 +44,8 @@ export default sample((player) => {
     },
     '3.231': ({ heroId }) => {
       const row = player.row('mydb_HeroMap_tbl', heroId);
-      if (!row || !stars.has(heroId)) return player.result('3.231', NOT_MET);
-      if (claimed.has(heroId)) return player.result('3.231', HAD);
+      if (!row || !stars.has(heroId)) return player.result('3.231', Refusal.NOT_MET);
+      if (claimed.has(heroId)) return player.result('3.231', Refusal.HAD);
       claimed.add(heroId);
       player.send('3.231', { heroId });
       const points = POINTS + row['所属阵营|d'];

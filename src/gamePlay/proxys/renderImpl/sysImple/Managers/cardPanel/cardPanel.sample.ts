@@ -1,12 +1,14 @@
 import type { stSingleCardInfo } from '#netData';
 import { sample } from '#sample';
 
-const NO_HERO = 1;
-const TOO_DEAR = 2;
-const HIGHEST = 3;
-const RANK_FIRST = 4;
-const STAR_FIRST = 5;
-const LIFTED = 6;
+const Refusal = {
+  NO_HERO: 1,
+  TOO_DEAR: 2,
+  HIGHEST: 3,
+  RANK_FIRST: 4,
+  STAR_FIRST: 5,
+  LIFTED: 6,
+} as const;
 const EXPERIENCE = 701011;
 
 /** Raises heroes: their level, their rank and their stars. Pays with what the tables ask. */
@@ -25,10 +27,10 @@ export default sample((player) => {
       .reduce((sum, id) => sum + (player.row('mydb_shengxingrenwu_tbl', Number(id))?.['英雄等级上限|d'] ?? 0), 0);
   const refusalOf = (hero: stSingleCardInfo, level: number): number => {
     const row = levelOf(level);
-    if (!row) return HIGHEST;
-    if (row['升级所需阶数|d'] > hero.insqua) return RANK_FIRST;
+    if (!row) return Refusal.HIGHEST;
+    if (row['升级所需阶数|d'] > hero.insqua) return Refusal.RANK_FIRST;
     const plain = levelOf(level - extraLevels(hero));
-    return plain && plain['升级所需星级|d'] > starOf(hero) ? STAR_FIRST : 0;
+    return plain && plain['升级所需星级|d'] > starOf(hero) ? Refusal.STAR_FIRST : 0;
   };
   const update = (hero: Partial<stSingleCardInfo> & Pick<stSingleCardInfo, 'cardonlyid'>): void => {
     player.updateHero(hero);
@@ -38,22 +40,22 @@ export default sample((player) => {
   /** To the level, each step paid. One that it has already costs nothing. */
   const raise = (hero: stSingleCardInfo, level: number): number => {
     if (level <= hero.lev) return 0;
-    if (!levelOf(level)) return HIGHEST;
+    if (!levelOf(level)) return Refusal.HIGHEST;
     const steps = Array.from({ length: level - hero.lev }, (_, i) => hero.lev + 1 + i);
     const refusal = steps.map((step) => refusalOf(hero, step)).find(Boolean);
     if (refusal) return refusal;
     const cost = steps.map((step) => levelOf(step)!['升级消耗资源|s']).join('|');
-    if (!player.pay(cost, true)) return TOO_DEAR;
+    if (!player.pay(cost, true)) return Refusal.TOO_DEAR;
     update({ cardonlyid: hero.cardonlyid, lev: level });
     player.did('heroLevel', steps.length);
     return 0;
   };
   const promote = (hero: stSingleCardInfo): number => {
     const row = player.row('mydb_yingxiongjinjie_tbl', hero.insqua + 1);
-    if (!row) return HIGHEST;
-    if (row['进阶所需等级|d'] > hero.lev) return RANK_FIRST;
-    if (row['进阶所需星数|d'] > starOf(hero)) return STAR_FIRST;
-    if (!player.pay(`${row['升级消耗阅历|s']}|${row['升级消耗进阶丹|s']}`)) return TOO_DEAR;
+    if (!row) return Refusal.HIGHEST;
+    if (row['进阶所需等级|d'] > hero.lev) return Refusal.RANK_FIRST;
+    if (row['进阶所需星数|d'] > starOf(hero)) return Refusal.STAR_FIRST;
+    if (!player.pay(`${row['升级消耗阅历|s']}|${row['升级消耗进阶丹|s']}`)) return Refusal.TOO_DEAR;
     update({ cardonlyid: hero.cardonlyid, insqua: hero.insqua + 1 });
     return 0;
   };
@@ -64,9 +66,9 @@ export default sample((player) => {
     '3.32': ({ cardonlyid, lev }) => {
       const hero = player.heroes.get(cardonlyid);
       const thecode = !hero
-        ? NO_HERO
+        ? Refusal.NO_HERO
         : player.isLifted(cardonlyid) && !hero.LianJieStarLev
-          ? LIFTED
+          ? Refusal.LIFTED
           : !lev
             ? promote(hero)
             : raise(hero, lev);

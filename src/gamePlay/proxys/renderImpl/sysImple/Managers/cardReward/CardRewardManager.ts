@@ -37,9 +37,7 @@ const TAB = 351;
 const REWARDS_DOT = 352;
 const DAILY_DOT = 353;
 const WEEKLY_DOT = 354;
-const REWARDS = 0;
-const DAILY = 1;
-const WEEKLY = 2;
+const Tab = { REWARDS: 0, DAILY: 1, WEEKLY: 2 } as const;
 const TOO_DEAR = 382;
 const BUY_POINTS = 1383;
 const NOTHING = 1535;
@@ -102,7 +100,7 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
   /** Those to claim, then those to do, then those claimed. Only the daily ones change with the day. */
   private _tasks(taskType: number): readonly HeroTask[] {
     const { curday = 0, infos = [] } = this._data ?? {};
-    const day = taskType === DAILY ? curday : 1;
+    const day = taskType === Tab.DAILY ? curday : 1;
     const { list } = TplTable.getTbl(CardRewardTpl).getTplInfo(0, { type: this.rtype, taskType, day });
     const tasks = list.map((tpl) => {
       const { got = false, val = 0 } = infos.find(({ index }) => index === tpl.index) ?? {};
@@ -154,9 +152,9 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
     if (!this.isOpen) return;
     const { boxLadder, listTask, tabContentType } = this._ui;
     const { selectedIndex } = tabContentType;
-    boxLadder.visible = selectedIndex === REWARDS;
-    listTask.visible = selectedIndex !== REWARDS;
-    if (selectedIndex !== REWARDS) listTask.array = this._tasks(selectedIndex);
+    boxLadder.visible = selectedIndex === Tab.REWARDS;
+    listTask.visible = selectedIndex !== Tab.REWARDS;
+    if (selectedIndex !== Tab.REWARDS) listTask.array = this._tasks(selectedIndex);
   }
 
   private _buy(): void {
@@ -211,7 +209,7 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
     actEntranceManager.setBtnState(RewardType.ButtonID, isOpen, this);
     const has = (taskType: number): boolean => this._tasks(taskType).some((task) => isDone(task) && !task.got);
     const [reward, daily, weekly] = isOpen
-      ? [this.rows.some(isClaimableRow), has(DAILY), has(WEEKLY)]
+      ? [this.rows.some(isClaimableRow), has(Tab.DAILY), has(Tab.WEEKLY)]
       : [false, false, false];
     const any = reward || daily || weekly;
     RewardType.refreshRed(this, any);

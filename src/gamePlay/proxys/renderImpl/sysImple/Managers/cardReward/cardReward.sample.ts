@@ -1,10 +1,13 @@
 import { sample } from '#sample';
 
-const DONE = 0;
-const MISSING = 1;
-const NOT_DONE = 2;
-const HAD = 3;
-const CLOSED = 4;
+/** Results of "9.60". */
+const Ret = {
+  DONE: 0,
+  MISSING: 1,
+  NOT_DONE: 2,
+  HAD: 3,
+  CLOSED: 4,
+} as const;
 const DAILY = 1;
 const WEEK = 7;
 /** Parameters of each pass: the server's day on which it begins, and how many it runs. */
@@ -38,15 +41,15 @@ export default sample((player) => {
       }),
     });
   const claim = (index: number): number => {
-    if (!running().type) return CLOSED;
+    if (!running().type) return Ret.CLOSED;
     const row = open().find((each) => each['序号|d'] === index);
-    if (!row) return MISSING;
-    if (got.has(index)) return HAD;
-    if ((counts.get(index) ?? 0) < row['关键值|d']) return NOT_DONE;
+    if (!row) return Ret.MISSING;
+    if (got.has(index)) return Ret.HAD;
+    if ((counts.get(index) ?? 0) < row['关键值|d']) return Ret.NOT_DONE;
     got.add(index);
     player.gain(row['积分奖励|s']);
     tell();
-    return DONE;
+    return Ret.DONE;
   };
   return {
     login: tell,

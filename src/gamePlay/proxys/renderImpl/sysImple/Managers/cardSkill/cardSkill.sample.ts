@@ -1,8 +1,8 @@
 import type { stSingleCardInfo } from '#netData';
 import { isOpenTo, sample } from '#sample';
 
-const LEARNED = 6;
-const RESET = 4;
+/** Codes of success. */
+const Ret = { LEARNED: 6, RESET: 4 } as const;
 const SLOTS = 2;
 /** Skills of those who begin at a higher level are a step higher for each of these. */
 const LEVELS_A_STEP = 60;
@@ -32,7 +32,7 @@ export default sample((player) => {
     if (!player.pay(row['升级消耗道具|s'])) return 2;
     put(hero, pos, skill, 1);
     player.did('skillLearn');
-    return LEARNED;
+    return Ret.LEARNED;
   };
   const raise = (hero: stSingleCardInfo | undefined, pos: number): number => {
     if (!hero) return 1;
@@ -51,7 +51,7 @@ export default sample((player) => {
     if (!player.pay(row['重置消耗资源|s'])) return 2;
     player.gain(row['重置返还道具|s']);
     put(hero, pos, 0, 0);
-    return RESET;
+    return Ret.RESET;
   };
   return {
     dress: ({ cardonlyid }, level) => {

@@ -26,7 +26,7 @@ import type { pbChoukaData, pbChoukaInfo } from '#netData';
 import { dianjiangUI } from '#views';
 import { CardTableBagPanel } from './CardTableBagPanel';
 import { PoolRing } from './PoolRing';
-import { DRAWS, GOALS, PACKS, TableEntries, TRAINING } from './TableEntries';
+import { TableEntries, TableEntry } from './TableEntries';
 import type { DrawCounts } from './TableState';
 import { TableState } from './TableState';
 import type { Wish } from './Wish';
@@ -131,7 +131,9 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
     _ui.imgItem.on('click', this, () => this.openRwd());
     _ui.btnGift.on('click', this, () => this.openGift());
     _ui.btnCardTrain.on('click', this, () => this.openTrain());
-    _ui.btnRec.on('click', this, () => SysRef.cardRecommTeamPanel.showPanel(Number(this._entries.textOf(DRAWS))));
+    _ui.btnRec.on('click', this, () =>
+      SysRef.cardRecommTeamPanel.showPanel(Number(this._entries.textOf(TableEntry.DRAWS))),
+    );
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(this.introId));
     _ui.btnOne.on('click', this, () => this.reqSummon(0));
     _ui.btnTen.on('click', this, () => this.reqSummon(1));
@@ -161,9 +163,9 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
     const isRing = pools.length > 1;
     _ui.boxCards.visible = isRing;
     _ui.btnCard.visible = !isRing && !!this._wish && OptionTpl.queryByPool(pool.type).length > 1;
-    _ui.btnRec.visible = entries.textOf(DRAWS) !== '';
-    _ui.btnGift.visible = entries.packs(PACKS).length > 0;
-    _ui.btnCardTrain.visible = entries.packs(TRAINING).length > 0;
+    _ui.btnRec.visible = entries.textOf(TableEntry.DRAWS) !== '';
+    _ui.btnGift.visible = entries.packs(TableEntry.PACKS).length > 0;
+    _ui.btnCardTrain.visible = entries.packs(TableEntry.TRAINING).length > 0;
     for (const [i, picture] of this._pictures.entries()) {
       picture.visible = i < pools.length;
       if (picture.visible) picture.resID = `${pools[i].pic}.png`;
@@ -278,7 +280,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
 
   // --- Goals
   private get _targets(): readonly DrawTarget[] {
-    return drawTargets(this._entries.get(GOALS)?.mainID ?? 0, this._pool?.type ?? 0, this._state.prizes);
+    return drawTargets(this._entries.get(TableEntry.GOALS)?.mainID ?? 0, this._pool?.type ?? 0, this._state.prizes);
   }
 
   renderRwd(): void {
@@ -304,13 +306,17 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
 
   // --- Packs
   openGift(refresh = false): void {
-    const packs = this._entries.packs(PACKS);
+    const packs = this._entries.packs(TableEntry.PACKS);
     if (packs.length) CardTableGift.getMe().showPanel(packs, refresh, StrTools.getLocalText(PACKS_TITLE));
-    else this._reportMissing(PACKS);
+    else this._reportMissing(TableEntry.PACKS);
   }
 
   openTrain(refresh = false): void {
-    CardTableGift.getMe().showPanel(this._entries.packs(TRAINING), refresh, StrTools.getLocalText(TRAINING_TITLE));
+    CardTableGift.getMe().showPanel(
+      this._entries.packs(TableEntry.TRAINING),
+      refresh,
+      StrTools.getLocalText(TRAINING_TITLE),
+    );
   }
 
   private _reportMissing(offset: number): void {
@@ -331,21 +337,21 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
   }
   /** A pack costs nothing. */
   get tipGiftRed(): boolean {
-    return this._entries.packs(PACKS).some(({ id }) => SysRef.activityMan.getRechargeTip(id));
+    return this._entries.packs(TableEntry.PACKS).some(({ id }) => SysRef.activityMan.getRechargeTip(id));
   }
   get red(): boolean {
     return this.tipGiftRed || this.tipFreeRed || this.tipIconRed || this.tipShiLianRed;
   }
 
   override checkTip(): void {
-    if (!this._entries.get(GOALS)) return;
+    if (!this._entries.get(TableEntry.GOALS)) return;
     if (this.isOpen) {
       this._ui.imgTipFree.visible = this.tipFreeRed;
       this._ui.imgTipGift.visible = this.tipGiftRed;
       this._ui.imgTip.visible = this.tipIconRed;
       this._ui.imgTenTip.visible = this.tipShiLianRed;
     }
-    for (const offset of [DRAWS, GOALS, PACKS, TRAINING]) {
+    for (const offset of [TableEntry.DRAWS, TableEntry.GOALS, TableEntry.PACKS, TableEntry.TRAINING]) {
       const entry = this._entries.get(offset);
       if (entry) this.Master.updateSubActTip(this.MAIN_TYPE, entry.subType, this.red);
     }

@@ -2,10 +2,12 @@ import type { ActFrameManager } from '#game';
 import { ActivityMainTpl, ActivitySubTpl, RmbTpl, SummonTpl } from '#game';
 
 /** The entries of a card table, counted from the one of its tab, which has the goals. */
-export const DRAWS = -1;
-export const GOALS = 0;
-export const PACKS = 1;
-export const TRAINING = 2;
+export const TableEntry = {
+  DRAWS: -1,
+  GOALS: 0,
+  PACKS: 1,
+  TRAINING: 2,
+} as const;
 
 /** What the tables say of a card table that runs. */
 export class TableEntries {
@@ -28,7 +30,7 @@ export class TableEntries {
   }
 
   get pools(): readonly SummonTpl[] {
-    const entry = this.get(DRAWS);
+    const entry = this.get(TableEntry.DRAWS);
     const types = (entry && ActivitySubTpl.queryByMainID(entry.mainID)[0]?.param4Desc.split('|')) ?? [];
     return types.flatMap((type) => SummonTpl.queryByType(Number(type)) ?? []);
   }

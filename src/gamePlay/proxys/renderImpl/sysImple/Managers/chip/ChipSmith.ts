@@ -8,11 +8,13 @@ export type ChipRow = Row<'mydb_gudongshuxing_tbl'>;
 export type LevelRow = Row<'mydb_gudongshengji_tbl'>;
 
 /** Why something isn't done. */
-export const NOT_FOUND = 1;
-export const TOO_FEW = 2;
-export const HIGHEST = 3;
-export const MISFIT = 4;
-export const SAME = 5;
+export const SmithRefusal = {
+  NOT_FOUND: 1,
+  TOO_FEW: 2,
+  HIGHEST: 3,
+  MISFIT: 4,
+  SAME: 5,
+} as const;
 /** Any camp will do. */
 const ANY_CAMP = 7;
 const RESET_PRICE = 606;
@@ -49,19 +51,19 @@ export class ChipSmith {
   /** `food` are antiques of the same name, `clay` stands in for others. */
   enhance(antique: Antique, food: readonly Antique[], clay: number): Antique | number {
     const row = this.levelOf(antique);
-    if (!this._levels.has(`${antique.baseid}_${antique.level + 1}`)) return HIGHEST;
+    if (!this._levels.has(`${antique.baseid}_${antique.level + 1}`)) return SmithRefusal.HIGHEST;
     const name = this.rowOf(antique)['古董名称|s'];
     const needed = Number(row['消耗古董|s'].split('_')[1] ?? 0);
     const fits = food.every((each) => this.rowOf(each)['古董名称|s'] === name && !each.cardonlyid && each !== antique);
-    if (!fits || clay < 0 || food.length + clay !== needed) return MISFIT;
+    if (!fits || clay < 0 || food.length + clay !== needed) return SmithRefusal.MISFIT;
     const costs = [row['消耗道具|s'], row['消耗资源|s'], clay ? `${row['消耗古董2|d']}_${clay}` : ''];
-    return this._pay(costs) ? { ...antique, level: antique.level + 1 } : TOO_FEW;
+    return this._pay(costs) ? { ...antique, level: antique.level + 1 } : SmithRefusal.TOO_FEW;
   }
 
   reset(antique: Antique): Antique | number {
-    if (!antique.level) return HIGHEST;
+    if (!antique.level) return SmithRefusal.HIGHEST;
     const { _player: player } = this;
-    if (!player.pay(`${JADE}_${player.setting(RESET_PRICE)}`)) return TOO_FEW;
+    if (!player.pay(`${JADE}_${player.setting(RESET_PRICE)}`)) return SmithRefusal.TOO_FEW;
     player.gain(this.levelOf(antique)['重置返还|s']);
     return { ...antique, level: 0 };
   }
@@ -75,7 +77,7 @@ export class ChipSmith {
     const isWish = param3 === 1;
     // Without a guide only what it is already can be held fast.
     if (!now || (!isWish && ((camp !== ANY_CAMP && camp !== now['阵营|d']) || (job !== ALL && job !== now['职业|d']))))
-      return MISFIT;
+      return SmithRefusal.MISFIT;
     const outcomes = rows.filter(
       (row) =>
         row !== now &&
@@ -83,14 +85,14 @@ export class ChipSmith {
         (job === ALL || row['职业|d'] === job) &&
         (!isWish || (row['阵营属性|d'] === param1 && (!param2 || row['职业属性|d'] === param2))),
     );
-    if (!outcomes.length) return SAME;
+    if (!outcomes.length) return SmithRefusal.SAME;
     const locks = [
       ...(camp === ANY_CAMP ? [] : [own['锁定增加道具消耗|s'], own['锁定增加资源消耗|s']]),
       ...(job === ALL ? [] : [own['锁定增加道具消耗1|s'], own['锁定增加资源消耗1|s']]),
     ];
     const guide = `${this._player.setting(GUIDE)}_${this._player.setting(GUIDES)}`;
     const costs = [own['洗炼消耗道具|s'], own['洗炼消耗资源|s'], ...(isWish ? [guide] : locks)];
-    if (!this._pay(this._eased(costs))) return TOO_FEW;
+    if (!this._pay(this._eased(costs))) return SmithRefusal.TOO_FEW;
     return { ...antique, xilianbaseid: outcomes[Math.floor(Math.random() * outcomes.length)]['古董id|d'] };
   }
 

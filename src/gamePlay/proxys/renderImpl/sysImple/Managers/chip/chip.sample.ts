@@ -4,7 +4,7 @@ import { isOpenTo, numbers, once, sample } from '#sample';
 import { getCPByAttrs } from '#src/gamePlay/proxys/logicImpl/types/attr/combatPower';
 import { ChipOper } from './ChipOper';
 import type { ChipRow } from './ChipSmith';
-import { ChipSmith, MISFIT, NOT_FOUND } from './ChipSmith';
+import { ChipSmith, SmithRefusal } from './ChipSmith';
 import { boundAttrs, isUnlocked, reachedRow } from './chipRules';
 import type { Place } from './shelf';
 import { arrange, Shelf } from './shelf';
@@ -115,13 +115,13 @@ export default sample((player): Answers => {
 
   // --- Placing
   const put = (antique: Antique, hero: stSingleCardInfo | undefined, place: Place): number => {
-    if (!hero || !mayHold(hero)) return NOT_FOUND;
+    if (!hero || !mayHold(hero)) return SmithRefusal.NOT_FOUND;
     const others = shownBy(hero.cardonlyid).filter((each) => each !== antique);
     const row = smith.rowOf(antique);
     const copies = others.filter(({ baseid }) => baseid === antique.baseid).length;
     const shelf = new Shelf(others.map((each) => ({ ...each, shape: shapeOf(each) })));
     const piece = { posx: place.posx, posy: place.posy, shape: row['占用格子类型|d'] };
-    if (copies >= row['装备上限|d'] || !shelf.fits(piece)) return MISFIT;
+    if (copies >= row['装备上限|d'] || !shelf.fits(piece)) return SmithRefusal.MISFIT;
     change([{ ...antique, cardonlyid: hero.cardonlyid, posx: place.posx, posy: place.posy }]);
     return 0;
   };
@@ -210,13 +210,13 @@ export default sample((player): Answers => {
       const others = findAll(resolveids);
       const answer = (): number => {
         if (opttype === ChipOper.RESOLVE) {
-          if (!others?.length || others.some(({ cardonlyid }) => cardonlyid)) return NOT_FOUND;
+          if (!others?.length || others.some(({ cardonlyid }) => cardonlyid)) return SmithRefusal.NOT_FOUND;
           drop(others);
           player.gain(others.map((each) => smith.levelOf(each)['分解返还物品|s']).join('|'));
           tell();
           return 0;
         }
-        if (!antique || !others || isHeld(antique)) return NOT_FOUND;
+        if (!antique || !others || isHeld(antique)) return SmithRefusal.NOT_FOUND;
         switch (opttype) {
           case ChipOper.PUT:
             return put(antique, player.heroes.get(param1), asked);
@@ -230,10 +230,10 @@ export default sample((player): Answers => {
           case ChipOper.REROLL:
             return grow(antique, smith.reroll(antique, asked));
           case ChipOper.KEEP:
-            if (!antique.xilianbaseid) return NOT_FOUND;
+            if (!antique.xilianbaseid) return SmithRefusal.NOT_FOUND;
             return grow(antique, { ...antique, baseid: antique.xilianbaseid, xilianbaseid: 0 });
           default:
-            return NOT_FOUND;
+            return SmithRefusal.NOT_FOUND;
         }
       };
       player.result('3.179', answer());

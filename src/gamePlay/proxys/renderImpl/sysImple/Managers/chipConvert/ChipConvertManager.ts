@@ -15,6 +15,7 @@ import {
 } from '#game';
 import { xianshizi12UI } from '#views';
 import { ChipConvertBag } from './ChipConvertBag';
+import { ChipConvertOper } from './ChipConvertOper';
 import { ChipConvertTpl } from './ChipConvertTpl';
 import type { Antique } from './neighbours';
 import { neighbours } from './neighbours';
@@ -29,9 +30,6 @@ const BUSY = 474;
 const RULES = 1158;
 const CHANGED = 50028;
 const SHOWS = 600;
-const OP_QUERY = 0;
-const OP_CONFIRM = 1;
-const OP_CANCEL = 2;
 /** A sync that leaves the player's choice alone. */
 const KEEPS_CHOICE = 2;
 
@@ -59,10 +57,10 @@ export class ChipConvertManager extends ActivityImpl<xianshizi12UI> {
   protected override initPanel(): void {
     super.initPanel();
     const { _ui } = this;
-    _ui.btnNormal.on('click', this, () => this._request(OP_QUERY, false));
-    _ui.btnHigh.on('click', this, () => this._request(OP_QUERY, true));
-    _ui.btnKeep.on('click', this, () => this._request(OP_CONFIRM));
-    _ui.btnCancel.on('click', this, () => this._request(OP_CANCEL));
+    _ui.btnNormal.on('click', this, () => this._request(ChipConvertOper.QUERY, false));
+    _ui.btnHigh.on('click', this, () => this._request(ChipConvertOper.QUERY, true));
+    _ui.btnKeep.on('click', this, () => this._request(ChipConvertOper.CONFIRM));
+    _ui.btnCancel.on('click', this, () => this._request(ChipConvertOper.CANCEL));
     for (const button of [_ui.btnBag, _ui.boxSource]) button.on('click', this, this._choose);
     _ui.boxTarget.on('click', this, () => this.onClick(1));
     _ui.btnGift.on('click', this, () =>

@@ -1,23 +1,23 @@
 import { event, sample } from '#sample';
+import { ChipConvertOper } from './ChipConvertOper';
 
 const LIMIT = 2;
 const CONVERT = 97;
-const OP_QUERY = 0;
-const OP_CONFIRM = 1;
-const OP_CANCEL = 2;
-const DONE = 0;
-const TOO_FEW = 1;
-const WORN = 2;
-const CLOSED = 3;
-const MISSING = 4;
-const ROLLING = 5;
+/** Results of "28.127". */
+const Ret = {
+  DONE: 0,
+  TOO_FEW: 1,
+  WORN: 2,
+  CLOSED: 3,
+  MISSING: 4,
+  ROLLING: 5,
+} as const;
 /** Global parameter: the item that a plain exchange costs. */
 const PRICE = 598;
 /** Global parameter: how many of it. */
 const PRICES = 599;
 /** Syncs that say what is given, and those that leave the choice to the player. */
-const TELLS = 1;
-const KEEPS_CHOICE = 2;
+const Sync = { TELLS: 1, KEEPS_CHOICE: 2 } as const;
 
 interface Antique {
   readonly onlyid: number | string | bigint;
@@ -39,7 +39,7 @@ interface Antiques {
 export default sample((player) => {
   // Nobody could decide any more: what was held is free again.
   const over = (): void => {
-    if (!settle(false)) tell(TELLS);
+    if (!settle(false)) tell(Sync.TELLS);
   };
   const run = event(player, LIMIT, CONVERT, { over });
   const all = player.shared('antiques', () => new Map<string, Antiques>());
@@ -68,23 +68,23 @@ export default sample((player) => {
   const convert = (onlyid: number, ishigh: boolean): number => {
     const antiques = own();
     const antique = antiques?.find(onlyid);
-    if (!run.id) return CLOSED;
-    if (!antiques || !antique) return MISSING;
-    if (antique.cardonlyid) return WORN;
-    if (antique.xilianbaseid || pending.newgd || (!ishigh && antique.level)) return ROLLING;
+    if (!run.id) return Ret.CLOSED;
+    if (!antiques || !antique) return Ret.MISSING;
+    if (antique.cardonlyid) return Ret.WORN;
+    if (antique.xilianbaseid || pending.newgd || (!ishigh && antique.level)) return Ret.ROLLING;
     const results = resultsFor(antique, ishigh);
     const price = ishigh
       ? (rowOf(antique.baseid)?.['高级置换消耗|s'] ?? '')
       : `${player.setting(PRICE)}_${player.setting(PRICES)}`;
-    if (!results.length || !player.pay(price)) return TOO_FEW;
+    if (!results.length || !player.pay(price)) return Ret.TOO_FEW;
     pending = { newgd: results[Math.floor(Math.random() * results.length)], ishigh };
     antiques.held = onlyid;
-    return DONE;
+    return Ret.DONE;
   };
 
   const settle = (keeps: boolean): number => {
     const antiques = own();
-    if (!pending.newgd || !antiques) return MISSING;
+    if (!pending.newgd || !antiques) return Ret.MISSING;
     const { held } = antiques;
     antiques.held = 0;
     if (keeps && pending.ishigh) antiques.replace(held, pending.newgd);
@@ -93,20 +93,20 @@ export default sample((player) => {
       player.gain(`${pending.newgd}_1`);
     }
     pending = { newgd: 0, ishigh: true };
-    return DONE;
+    return Ret.DONE;
   };
 
   return {
-    login: () => tell(pending.newgd ? TELLS : KEEPS_CHOICE),
+    login: () => tell(pending.newgd ? Sync.TELLS : Sync.KEEPS_CHOICE),
     '28.127': ({ gdonlyid, ishigh, operate }) => {
       const answers: Readonly<Record<number, () => number>> = {
-        [OP_QUERY]: () => convert(gdonlyid, ishigh),
-        [OP_CONFIRM]: () => settle(true),
-        [OP_CANCEL]: () => settle(false),
+        [ChipConvertOper.QUERY]: () => convert(gdonlyid, ishigh),
+        [ChipConvertOper.CONFIRM]: () => settle(true),
+        [ChipConvertOper.CANCEL]: () => settle(false),
       };
-      const errcode = answers[operate]?.() ?? MISSING;
+      const errcode = answers[operate]?.() ?? Ret.MISSING;
       player.send('28.127', { gdonlyid, operate, ishigh, errcode });
-      if (!errcode) tell(operate === OP_CONFIRM ? TELLS : operate === OP_CANCEL ? KEEPS_CHOICE : TELLS);
+      if (!errcode) tell(operate === ChipConvertOper.CANCEL ? Sync.KEEPS_CHOICE : Sync.TELLS);
     },
   };
 });

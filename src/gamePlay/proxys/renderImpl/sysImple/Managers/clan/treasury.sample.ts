@@ -1,12 +1,9 @@
 import type { Guild } from '#sample';
 import { guildsOf, sample } from '#sample';
+import { TreasuryMove } from './treasury/TreasuryMove';
 
 const PUTS = 649;
 const JOIN_DAYS = 655;
-/** Kinds of movements. */
-const GIFT = 1;
-const PUT = 2;
-const TAKEN = 3;
 const PUTS_TODAY = 64;
 const DAY = 86400;
 /** Seconds for which things stay. */
@@ -42,7 +39,7 @@ export default sample((player) => {
       const store: Store = { stock: new Map(), logs: [] };
       for (const row of lots.filter((_, i) => (i + guild.id) % 3 === 0)) {
         add(store, row['item|d'], 3 * row['treasuryItemCnt|d']);
-        log(store, GIFT, row['item|d'], 3 * row['treasuryItemCnt|d']);
+        log(store, TreasuryMove.GIFT, row['item|d'], 3 * row['treasuryItemCnt|d']);
       }
       return store;
     });
@@ -65,7 +62,7 @@ export default sample((player) => {
   guilds.visits.set('treasury', (guild, { id }, robot) => {
     const row = lots[(Number(id) + player.today) % lots.length];
     add(storeOf(guild), row['item|d'], row['treasuryItemCnt|d']);
-    log(storeOf(guild), PUT, row['item|d'], row['treasuryItemCnt|d'], robot.name);
+    log(storeOf(guild), TreasuryMove.PUT, row['item|d'], row['treasuryItemCnt|d'], robot.name);
   });
   return {
     login: tellPuts,
@@ -97,7 +94,7 @@ export default sample((player) => {
         player.gain(`${merit}_${(gain * itemnum) / lot}`);
         puts++;
         add(storeOf(guild), itemid, itemnum);
-        log(storeOf(guild), PUT, itemid, itemnum, player.name);
+        log(storeOf(guild), TreasuryMove.PUT, itemid, itemnum, player.name);
         return Put.DONE;
       };
       const errcode = put();
@@ -122,7 +119,7 @@ export default sample((player) => {
         if (!player.pay(`${merit}_${(price * itemnum) / lot}`)) return Take.TOO_DEAR;
         held.count -= itemnum;
         player.gain(`${itemid}_${itemnum}`);
-        log(storeOf(guild), TAKEN, itemid, itemnum, player.name);
+        log(storeOf(guild), TreasuryMove.TAKEN, itemid, itemnum, player.name);
         return Take.DONE;
       };
       const errcode = take();

@@ -34,8 +34,8 @@ const LACKS = 539;
 const NEEDS_STAR = 1706;
 const NEEDS_LEVEL = 1712;
 const SKILL = 998;
-const LEVEL_UP = 0;
-const STAR_UP = 1;
+/** What "6.134" raises. */
+const GuardianOper = { LEVEL_UP: 0, STAR_UP: 1 } as const;
 /** Names this panel to the one that lets players choose heroes. */
 const PICKS = 13;
 const SHINE = '1377';
@@ -179,7 +179,7 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
     _ui.listAttr.array = nowOf(tpl).map((activate) => ({
       data: { activate, nextActivate: nowOf(next).find(({ type }) => type === activate.type) ?? 0 },
     }));
-    const isStars = _ui.tabSASys.selectedIndex === STAR_UP;
+    const isStars = _ui.tabSASys.selectedIndex === GuardianOper.STAR_UP;
     _ui.btnUplev.visible = !isStars;
     _ui.bthStar.visible = isStars;
     const row = this.starsOf(tpl.id)[star];
@@ -247,7 +247,7 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
       SendMsgTools.messageLocalText(NEEDS_STAR, [CardTool.getStarStr(tpl.needStar)]);
     else {
       this._shines = false;
-      this.sendRpcNotice('6.134', { guardianspirittype: LEVEL_UP, guardianspiritid: tpl.id });
+      this.sendRpcNotice('6.134', { guardianspirittype: GuardianOper.LEVEL_UP, guardianspiritid: tpl.id });
     }
   }
 
@@ -261,7 +261,12 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
     else if (!item.length && !cardonlyid.length) SendMsgTools.messageLocalText(LACKS);
     else {
       this._shines = true;
-      this.sendRpcNotice('6.134', { guardianspirittype: STAR_UP, guardianspiritid: tpl.id, cardonlyid, item });
+      this.sendRpcNotice('6.134', {
+        guardianspirittype: GuardianOper.STAR_UP,
+        guardianspiritid: tpl.id,
+        cardonlyid,
+        item,
+      });
     }
   }
 

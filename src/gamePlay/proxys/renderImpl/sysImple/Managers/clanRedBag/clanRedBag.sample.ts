@@ -1,16 +1,13 @@
 import type { Guild, Person, Player, Row } from '#sample';
 import { guildsOf, lookOf, Position, sample } from '#sample';
+import { ClanRedBagType } from './ClanRedBagType';
 
 type Tier = Row<'mydb_guildhongbao_tbl'>;
 
 /** What is sold as a packet. */
 const PACKET = 5;
-const BOUGHT = 1;
-const EARNED = 2;
-const WELFARE = 3;
-const JOINED = 8;
-const DILIGENT = 9;
-const RISEN = 10;
+/** Red packets that are given for something. */
+const Welfare = { JOINED: 8, DILIGENT: 9, RISEN: 10 } as const;
 const MOST = 200;
 const DAY = 86400;
 /** Of chances. */
@@ -87,9 +84,15 @@ export default sample((player) => {
   const welfareOf = (tier: number): number => {
     const guild = guilds.of(player);
     const own = guild?.member(player.id);
-    if (!guild || !own || tiers.find((each) => each['序号|d'] === tier)?.['红包类型|d'] !== WELFARE) return 0;
-    if (tier === RISEN) return own.position === Position.MASTER ? guild.level - 1 - treeOf(guild).risen : 0;
-    const earned = tier === JOINED ? Number(player.now - own.joined >= 3 * DAY) : tier === DILIGENT ? diligentWeeks : 1;
+    if (!guild || !own || tiers.find((each) => each['序号|d'] === tier)?.['红包类型|d'] !== ClanRedBagType.WELFARE)
+      return 0;
+    if (tier === Welfare.RISEN) return own.position === Position.MASTER ? guild.level - 1 - treeOf(guild).risen : 0;
+    const earned =
+      tier === Welfare.JOINED
+        ? Number(player.now - own.joined >= 3 * DAY)
+        : tier === Welfare.DILIGENT
+          ? diligentWeeks
+          : 1;
     return Math.max(0, earned - (used.get(tier) ?? 0));
   };
   const countsOf = (tier: number) => ({
@@ -101,7 +104,7 @@ export default sample((player) => {
     player.send('6.121', {
       infos: tiers.map((tier) => countsOf(tier['序号|d'])),
       rmbs: tiers
-        .filter((tier) => tier['红包类型|d'] === EARNED)
+        .filter((tier) => tier['红包类型|d'] === ClanRedBagType.RECHARGE)
         .map((tier) => ({ itemid: tier['序号|d'], itemcount: paid })),
     });
   const hang = (guild: Guild, tier: Tier, from: Person): Packet => {
@@ -180,7 +183,7 @@ export default sample((player) => {
     tellAll(guild, packet);
   };
   guilds.visits.set('redBags', (guild, member, robot) => {
-    const welfare = tiers.find((tier) => tier['序号|d'] === JOINED);
+    const welfare = tiers.find((tier) => tier['序号|d'] === Welfare.JOINED);
     if (welfare && (Number(member.id) + player.today) % 6 === 0) hang(guild, welfare, robot);
   });
   const take = (id: number): [code: number, packet?: Packet, val?: number] => {
@@ -219,14 +222,14 @@ export default sample((player) => {
     paid: (recharge) => {
       const place = goods.findIndex((row) => row['编号|d'] === recharge);
       if (place >= 0) {
-        const tier = tiers.find((each) => each['红包类型|d'] === BOUGHT && each['充值档位|d'] === place + 1);
+        const tier = tiers.find((each) => each['红包类型|d'] === ClanRedBagType.YB && each['充值档位|d'] === place + 1);
         const code = tier ? send(tier['序号|d']) : Send.UNKNOWN;
         if (tier && code) owed.push(tier['序号|d']);
         if (tier) answer(tier['序号|d'], code);
       }
       const before = paid;
       paid += player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;
-      for (const tier of tiers.filter((each) => each['红包类型|d'] === EARNED && guilds.of(player))) {
+      for (const tier of tiers.filter((each) => each['红包类型|d'] === ClanRedBagType.RECHARGE && guilds.of(player))) {
         const index = tier['序号|d'];
         const fen = tier['条件参数|d'];
         const earned = Math.floor(paid / fen) - Math.floor(before / fen);
@@ -257,7 +260,7 @@ export default sample((player) => {
     '6.147': ({ index }) => {
       const guild = guilds.of(player);
       const code = welfareOf(index) > 0 ? send(index) : guild ? Send.NONE_LEFT : Send.NO_GUILD;
-      if (code === Send.DONE && index === RISEN) treeOf(guild!).risen++;
+      if (code === Send.DONE && index === Welfare.RISEN) treeOf(guild!).risen++;
       else if (code === Send.DONE) used.set(index, (used.get(index) ?? 0) + 1);
       answer(index, code);
     },

@@ -38,8 +38,7 @@ const FLOORS = 40;
 const TOO_EARLY = 1734;
 const LEVELS = 2559;
 const RULES = 12;
-const BASE = 0;
-const PVP = 1;
+const SkillKind = { BASE: 0, PVP: 1 } as const;
 /** The jobs of the tabs. */
 const jobs = [CardJob.WAR, CardJob.SOR, CardJob.TANK, CardJob.PRIEST];
 
@@ -130,7 +129,7 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
   renderPanel(): void {
     if (!this.isOpen) return;
     const { _job: job, _ui, book } = this;
-    const isPvp = _ui.tabType.selectedIndex === PVP;
+    const isPvp = _ui.tabType.selectedIndex === SkillKind.PVP;
     _ui.boxBase.visible = !isPvp;
     _ui.boxPVP.visible = isPvp;
     const order = isPvp ? this._track : 0;
@@ -198,14 +197,15 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
   }
 
   private _turnPage(): void {
-    if (this._ui.tabType.selectedIndex === PVP && this._isEarly(this._job)) this._ui.tabType.selectedIndex = BASE;
+    if (this._ui.tabType.selectedIndex === SkillKind.PVP && this._isEarly(this._job))
+      this._ui.tabType.selectedIndex = SkillKind.BASE;
     this._track = 1;
     this.renderPanel();
   }
 
   private _turnJob(): void {
     const job = jobs[this._ui.tabClanSkill.selectedIndex];
-    if (this._ui.tabType.selectedIndex === PVP && this._isEarly(job)) {
+    if (this._ui.tabType.selectedIndex === SkillKind.PVP && this._isEarly(job)) {
       this._ui.tabClanSkill.selectedIndex = jobs.indexOf(this._job);
       return;
     }
@@ -223,14 +223,19 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
   }
 
   private _raise(): void {
-    const isPvp = this._ui.tabType.selectedIndex === PVP;
+    const isPvp = this._ui.tabType.selectedIndex === SkillKind.PVP;
     const skillid = isPvp ? this._track : 0;
-    this.sendRpcNotice('6.114', { clanskilltype: isPvp ? PVP : BASE, jobtype: this._job, skillid, opttype: 0 });
+    this.sendRpcNotice('6.114', {
+      clanskilltype: isPvp ? SkillKind.PVP : SkillKind.BASE,
+      jobtype: this._job,
+      skillid,
+      opttype: 0,
+    });
   }
 
   private _reset(): void {
     const { _job: job, book } = this;
-    const isPvp = this._ui.tabType.selectedIndex === PVP;
+    const isPvp = this._ui.tabType.selectedIndex === SkillKind.PVP;
     const orders = isPvp ? GROUPS.filter((order) => book.levelOf(job, order) > 0) : [0];
     const rows = orders.flatMap((order) => book.rowOf(job, order) ?? []);
     const tpl = rows.at(-1);

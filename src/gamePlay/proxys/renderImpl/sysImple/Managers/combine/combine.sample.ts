@@ -2,9 +2,7 @@ import type { pbMerageEquip_WX } from '#netData';
 import { numbers, sample } from '#sample';
 
 const GOLD = 701001;
-const NOT_FOUND = 1;
-const TOO_FEW = 2;
-const TOO_DEAR = 3;
+const Refusal = { NOT_FOUND: 1, TOO_FEW: 2, TOO_DEAR: 3 } as const;
 const PLAIN = 1;
 
 /** Gear becomes gear of the next grade. Pieces with a gem are left alone. */
@@ -14,10 +12,10 @@ export default sample((player) => {
   const merge = (from: number, count: number): { code: number; made: number } => {
     const row = rowOf(from);
     const [[made, needed, gold] = []] = numbers(row?.['com|s']);
-    if (row?.['type|d'] !== PLAIN || !needed || count < 1) return { code: NOT_FOUND, made: 0 };
+    if (row?.['type|d'] !== PLAIN || !needed || count < 1) return { code: Refusal.NOT_FOUND, made: 0 };
     const pieces = free(from).slice(0, needed * count);
-    if (pieces.length < needed * count) return { code: TOO_FEW, made: 0 };
-    if (!player.pay(`${GOLD}_${gold * count}`)) return { code: TOO_DEAR, made: 0 };
+    if (pieces.length < needed * count) return { code: Refusal.TOO_FEW, made: 0 };
+    if (!player.pay(`${GOLD}_${gold * count}`)) return { code: Refusal.TOO_DEAR, made: 0 };
     for (const { i64ItemID } of pieces) player.use(i64ItemID);
     player.gain(`${made}_${count}`);
     player.did('craft', count);
@@ -43,7 +41,7 @@ export default sample((player) => {
   const answer = ({ equippos, isbatch, srcequipid, targetnum }: pbMerageEquip_WX): void => {
     const one = isbatch ? null : merge(srcequipid, targetnum);
     const made = one ? [[one.made, targetnum] as const] : mergeAll(equippos);
-    const thecode = one?.code ?? (made.length ? 0 : TOO_FEW);
+    const thecode = one?.code ?? (made.length ? 0 : Refusal.TOO_FEW);
     const items = thecode ? [] : made.map(([itemid, itemcount]) => ({ itemid, itemcount }));
     player.send('3.101', { thecode, items });
   };

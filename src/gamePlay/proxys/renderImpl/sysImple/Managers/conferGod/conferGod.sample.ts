@@ -2,11 +2,14 @@ import { isBusy, numbers, sample, Yard } from '#sample';
 import type { Condition } from './conferRules';
 import { ALTAR, bestCopy, CORE, ConferOper, firstUnmet, keepsCore, MOST_STARS } from './conferRules';
 
-const PLACED = 0;
-const UNKNOWN = 1;
-const BUSY = 2;
-const UNFIT = 3;
-const CLOSED = 4;
+/** Results of "2.130". */
+const Ret = {
+  PLACED: 0,
+  UNKNOWN: 1,
+  BUSY: 2,
+  UNFIT: 3,
+  CLOSED: 4,
+} as const;
 
 interface Placed {
   readonly camp: number;
@@ -72,16 +75,16 @@ export default sample((player) => {
   const place = (camp: number, index: number, onlyid: number): number => {
     const slot = slotOf(camp, index);
     const hero = rowOf(onlyid);
-    if (!slot || !hero || hero['阵营|d'] !== camp) return UNKNOWN;
-    if (isBusy(player, onlyid)) return BUSY;
+    if (!slot || !hero || hero['阵营|d'] !== camp) return Ret.UNKNOWN;
+    if (isBusy(player, onlyid)) return Ret.BUSY;
     const star = hero['星级|d'];
-    if (star < slot['放入英雄最低星级|d'] || star > player.setting(MOST_STARS)) return UNFIT;
-    if (slot['阵眼英雄|s'] && !slot['阵眼英雄|s'].split('|').includes(`${hero['英雄标识|d']}`)) return UNFIT;
-    if (!isOpen(camp, index)) return CLOSED;
+    if (star < slot['放入英雄最低星级|d'] || star > player.setting(MOST_STARS)) return Ret.UNFIT;
+    if (slot['阵眼英雄|s'] && !slot['阵眼英雄|s'].split('|').includes(`${hero['英雄标识|d']}`)) return Ret.UNFIT;
+    if (!isOpen(camp, index)) return Ret.CLOSED;
     // Who has this place makes room.
     const others = placed.filter((each) => each.camp !== camp || each.index !== index);
     change([...others, { camp, index, onlyid }]);
-    return PLACED;
+    return Ret.PLACED;
   };
 
   return {
@@ -99,9 +102,9 @@ export default sample((player) => {
     '2.130': ({ camp, index, mType, onlyid }) => {
       if (mType === ConferOper.PLACE) return player.result('2.130', place(camp, index, onlyid));
       const entry = placed.find((each) => each.onlyid === onlyid && each.camp === camp);
-      if (mType !== ConferOper.TAKE_OFF || !entry) return player.result('2.130', UNKNOWN);
+      if (mType !== ConferOper.TAKE_OFF || !entry) return player.result('2.130', Ret.UNKNOWN);
       change(placed.filter((each) => each !== entry));
-      player.result('2.130', PLACED);
+      player.result('2.130', Ret.PLACED);
     },
   };
 });

@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { ColorFilter } from '#engine';
 import { ResGetTools, ResUrls, StrTools } from '#game';
-import { BASE, FIGHTING, NEUTRAL, ORDINARY, REWARDS, SHOP } from './countryRules';
+import { CityMark, CityType, NEUTRAL, REWARDS } from './countryRules';
 
 interface Look {
   readonly name: number;
@@ -26,10 +26,10 @@ export class CountryTool {
   static readonly CAMP_3 = NEUTRAL;
 
   static isCampBaseCity(type: number): boolean {
-    return type === BASE;
+    return type === CityType.BASE;
   }
   static isBaseCity(type: number): boolean {
-    return type !== ORDINARY;
+    return type !== CityType.ORDINARY;
   }
   static isNeutral(camp: number): boolean {
     return camp === NEUTRAL;
@@ -61,13 +61,13 @@ export class CountryTool {
 
   // --- States
   static isShop(state: number): boolean {
-    return state === SHOP;
+    return state === CityMark.SHOP;
   }
   static isNothing(state: number): boolean {
     return state === 0;
   }
   static isAtking(state: number): boolean {
-    return state === FIGHTING;
+    return state === CityMark.FIGHTING;
   }
   static isRwd(state: number): boolean {
     return state > REWARDS;

@@ -2,7 +2,7 @@ import type { Asked } from '#game';
 import type { Person } from '#sample';
 import { contestField, displayOf, fillTeams, isPlayer, lookOf, plain, postOf, sample } from '#sample';
 import { CountryBuy, CountryOperType as Oper, CountryRecType as Rec, CountryRet as Ret } from './CountryOperType';
-import { ATTACKS, MOVES, ORDINARY } from './countryRules';
+import { ATTACKS, CityType, MOVES } from './countryRules';
 import type { Guard, Town } from './war/War';
 import { War } from './war/War';
 
@@ -46,7 +46,10 @@ export default sample((player) => {
   /** Who was beaten in a city is at home again. */
   const holdsOut = (now: War): boolean => {
     const here = now.town(own.pos);
-    return here?.row['城池类型|d'] !== ORDINARY || here.guards.some(({ person }) => `${person.id}` === `${player.id}`);
+    return (
+      here?.row['城池类型|d'] !== CityType.ORDINARY ||
+      here.guards.some(({ person }) => `${person.id}` === `${player.id}`)
+    );
   };
   const town = (id: number): Town | undefined => war().town(id);
 
@@ -158,7 +161,7 @@ export default sample((player) => {
 
   /** Why a city can't be attacked from where the player stands. */
   const faultOf = (goal: Town): number => {
-    if (goal.row['城池类型|d'] !== ORDINARY) return Ret.BASE;
+    if (goal.row['城池类型|d'] !== CityType.ORDINARY) return Ret.BASE;
     if (goal.camp === camp()) return Ret.FRIEND;
     if (!war().borderOf(town(own.pos)!).includes(goal.row['城池ID|d'])) return Ret.FAR;
     return 0;
@@ -194,7 +197,7 @@ export default sample((player) => {
       .slice(0, RIVALS);
     for (let i = 0; i < due && rivals.length; i++) {
       const here = now.town(own.pos)!;
-      if (here.row['城池类型|d'] !== ORDINARY || !holdsOut(now)) break;
+      if (here.row['城池类型|d'] !== CityType.ORDINARY || !holdsOut(now)) break;
       const rival = rivals[Math.floor(Math.random() * rivals.length)]!;
       const { win } = player.battle({ insid: contestField(ACT), by: rival, against: player, theirTeam: TEAM });
       if (win) sendHome(player, rival, here);

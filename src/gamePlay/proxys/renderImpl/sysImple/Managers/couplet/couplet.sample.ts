@@ -6,8 +6,8 @@ const TAB = 111;
 const RANKING = 35;
 const WISHES = 48;
 const WISHES_TAB = 112;
-const ANSWER = 0;
-const NEXT = 1;
+/** What "28.152" asks for. */
+const Operation = { ANSWER: 0, NEXT: 1 } as const;
 const Ret = { DONE: 0, SHORT: 1, FINISHED: 2, CLOSED: 3, MISSING: 4, UNDONE: 5, OTHER: 6, WRONG: 7 } as const;
 const INK = 731;
 /** Seconds until an answer is free again. */
@@ -19,8 +19,8 @@ const LONGEST = 20;
 const PAUSE = 10;
 /** Wishes that are kept. */
 const KEPT = 60;
-const KNOWN = 0;
-const FRESH = 1;
+/** Which wishes "28.154" brings: those that hang there, or a new one. */
+const WishNews = { KNOWN: 0, FRESH: 1 } as const;
 const SEEDS = [
   ...['愿雾散得早一点', '新的一年，伞都别丢', '愿钟声听得见回声', '生意兴隆，概不赊账', '灯常亮，酒常温'],
   ...['愿走远的人都回来', '今年少淋几场雨', '愿隔壁的猫也吃饱'],
@@ -87,21 +87,22 @@ export default sample((player) => {
     },
     '28.152': ({ index, optype }) => {
       let errcode: number = run.id ? Ret.MISSING : Ret.CLOSED;
-      if (run.id && optype === ANSWER) errcode = answer(index);
-      if (run.id && optype === NEXT) errcode = next();
+      if (run.id && optype === Operation.ANSWER) errcode = answer(index);
+      if (run.id && optype === Operation.NEXT) errcode = next();
       player.send('28.152', { index, optype, errcode });
       tell();
     },
     '28.154': ({ barrage: [own] }) => {
       if (!wishing.id) return;
       const wish = own && written.decode(own.barrage).trim().slice(0, LONGEST);
-      if (!wish) return player.send('28.154', { barrage: wishes, errcode: KNOWN });
+      if (!wish) return player.send('28.154', { barrage: wishes, errcode: WishNews.KNOWN });
       if (player.now < wished + PAUSE) return;
       wished = player.now;
       const entry = { barrage: bytes.encode(wish), onlyid: player.id, name: bytes.encode(player.name) };
       wishes.unshift(entry);
       wishes.splice(KEPT);
-      for (const each of player.players) if (each.isOnline) each.send('28.154', { barrage: [entry], errcode: FRESH });
+      for (const each of player.players)
+        if (each.isOnline) each.send('28.154', { barrage: [entry], errcode: WishNews.FRESH });
     },
   };
 });

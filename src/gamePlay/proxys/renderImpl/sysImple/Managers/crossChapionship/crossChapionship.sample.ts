@@ -36,8 +36,8 @@ const WHOLE = 10_000;
 const GOLD = 701001;
 const COIN = 701007;
 const SLOTS = [0, 1, 2, 3, 4, 5];
-const NOT_IN = 1;
-const NO_GUESS = 2;
+/** Codes of "31.95". */
+const Refusal = { NOT_IN: 1, NO_GUESS: 2 } as const;
 
 const titles = { title8: 1 };
 
@@ -91,12 +91,12 @@ export default sample((player) => {
   const tellGuess = (): void => {
     const { guess } = desk;
     if (guess) player.send('31.100', guess);
-    else player.result('31.95', NO_GUESS);
+    else player.result('31.95', Refusal.NO_GUESS);
   };
   const tellCell = (id?: number): void => {
     const cell = desk.cell(id);
     if (cell) player.send('31.99', cell);
-    else player.result('31.95', NOT_IN);
+    else player.result('31.95', Refusal.NOT_IN);
   };
   const tellPopularity = (): void => {
     const match = cup.now && cup.shownMatch(cup.now.round);

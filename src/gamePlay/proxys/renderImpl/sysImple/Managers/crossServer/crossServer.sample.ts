@@ -11,11 +11,13 @@ const PACE = 300;
 const FORCE = 6;
 const LISTED = 50;
 /** Codes of "16.78". */
-const ASLEEP = 1;
-const NO_TIME = 2;
-const GONE = 3;
-const NO_TEAM = 4;
-const UNMET = 5;
+const Refusal = {
+  ASLEEP: 1,
+  NO_TIME: 2,
+  GONE: 3,
+  NO_TEAM: 4,
+  UNMET: 5,
+} as const;
 
 interface Hurt {
   readonly person: Person;
@@ -101,10 +103,10 @@ export default sample((player) => {
     const able = [...player.heroes.values()].filter(
       ({ cardid }) => (player.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0) >= star,
     );
-    if (boss.back) return refuse(harmOf(boss) ? GONE : ASLEEP);
-    if (fought >= CHALLENGES) return refuse(NO_TIME);
-    if (!player.teams[0].infos.length) return refuse(NO_TEAM);
-    if (able.length < count) return refuse(UNMET);
+    if (boss.back) return refuse(harmOf(boss) ? Refusal.GONE : Refusal.ASLEEP);
+    if (fought >= CHALLENGES) return refuse(Refusal.NO_TIME);
+    if (!player.teams[0].infos.length) return refuse(Refusal.NO_TEAM);
+    if (able.length < count) return refuse(Refusal.UNMET);
     fought++;
     const { harm, record } = player.battle({ insid: boss.row['关卡id|d'] });
     const left = leftOf(boss);

@@ -15,14 +15,13 @@ import {
 import type { pbYBLotteryInfo, pbYBLotteryRet } from '#netData';
 import { yuanbaochoujiangUI } from '#views';
 import { LotteIntroPanel } from './LotteIntroPanel';
+import { YBLotteryOper } from './YBLotteryOper';
 
 const PRIZES = 1;
 const LOTTERY = 2;
 const FREE = 388;
 const PRICE = 389;
 const TICKET = 390;
-const DRAW = 0;
-const QUERY = 1;
 /** Under which the player may silence the question about jade. */
 const QUESTION = 52;
 const DRAW_NAME = 526;
@@ -76,21 +75,21 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this.reqGet(QUERY);
+    this.reqGet(YBLotteryOper.QUERY);
   }
 
   protected override mouse_click({ target }: PointerInput): void {
     const { _ui } = this;
-    if (target === _ui.btn1) this.reqGet(DRAW, 0);
-    else if (target === _ui.btn10) this.reqGet(DRAW, 1);
+    if (target === _ui.btn1) this.reqGet(YBLotteryOper.DRAW, 0);
+    else if (target === _ui.btn10) this.reqGet(YBLotteryOper.DRAW, 1);
     else if (target === _ui.btnIntro) LotteIntroPanel.getMe().openMe();
   }
 
   // --- Drawing
   /** Asks how it stands (1), or draws (0): once, or with `timeType` 1 ten times. */
-  reqGet(type = DRAW, timeType = 0): void {
+  reqGet(type: number = YBLotteryOper.DRAW, timeType = 0): void {
     const draws = timeType ? 10 : 1;
-    if (type !== DRAW) this.sendRpcNotice('3.140', { querytype: type, queryparm1: timeType });
+    if (type !== YBLotteryOper.DRAW) this.sendRpcNotice('3.140', { querytype: type, queryparm1: timeType });
     else if (this._isPaid(draws) || CostMessageBox.getMe().getSelect(QUESTION)) this._draw(timeType);
     else {
       const question = { type: QUESTION, isTips: true, cnt: draws, price: this.purse.jade * draws };
@@ -105,13 +104,13 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
   }
 
   private _draw(timeType: number): void {
-    if (this.begin()) this.sendRpcNotice('3.140', { querytype: DRAW, queryparm1: timeType });
+    if (this.begin()) this.sendRpcNotice('3.140', { querytype: YBLotteryOper.DRAW, queryparm1: timeType });
   }
 
   private _drawn({ gotitems, queryparm1, querytype, thecode }: pbYBLotteryRet): void {
     if (!this.waits) return;
     SendMsgTools.msgByOper('3.141', thecode);
-    if (querytype !== DRAW) return;
+    if (querytype !== YBLotteryOper.DRAW) return;
     if (thecode) this.fail();
     else this.win(gotitems, queryparm1 ? 10 : 1, () => this.reqGet(querytype, queryparm1));
   }

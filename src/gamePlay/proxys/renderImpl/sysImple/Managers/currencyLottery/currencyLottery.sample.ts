@@ -1,4 +1,5 @@
 import { chancesIn, event, Lottery, sample, Winners } from '#sample';
+import { YBLotteryOper } from './YBLotteryOper';
 
 const TYPE = 16;
 const PRIZES = 1;
@@ -6,8 +7,6 @@ const LOTTERY = 2;
 const FREE = 388;
 const PRICE = 389;
 const TICKET = 390;
-const DRAW = 0;
-const QUERY = 1;
 const Ret = { CLOSED: 1, SHORT: 2, FULL: 5 } as const;
 
 /** The jade box: free once a day, then for notes, then for jade. */
@@ -45,7 +44,7 @@ export default sample((player) => {
       tell();
     }
     player.send('3.141', {
-      querytype: DRAW,
+      querytype: YBLotteryOper.DRAW,
       queryparm1: Number(isTen),
       thecode: !refused ? 0 : refused === 'closed' ? Ret.CLOSED : refused === 'full' ? Ret.FULL : Ret.SHORT,
       gotitems: won.map(({ count, item }) => ({ itemid: item, itemcount: count })),
@@ -59,8 +58,8 @@ export default sample((player) => {
       tell();
     },
     '3.140': ({ queryparm1, querytype }) => {
-      if (querytype === QUERY) tell();
-      else if (querytype === DRAW) draw(queryparm1 === 1);
+      if (querytype === YBLotteryOper.QUERY) tell();
+      else if (querytype === YBLotteryOper.DRAW) draw(queryparm1 === 1);
     },
   };
 });

@@ -1,11 +1,14 @@
 import { asList, Events, sample, vipExtra } from '#sample';
 
-const CLOSED = 1;
-const WRONG = 2;
-const NO_TRIES = 3;
-const TOO_POOR = 4;
-const LOW_LEVEL = 6;
-const WEAK = 7;
+/** Codes of "7.18". */
+const Refusal = {
+  CLOSED: 1,
+  WRONG: 2,
+  NO_TRIES: 3,
+  TOO_POOR: 4,
+  LOW_LEVEL: 6,
+  WEAK: 7,
+} as const;
 const FUNCTION = 12;
 const JADE = 701002;
 const VIP_TRIES = 5;
@@ -28,10 +31,10 @@ export default sample((player) => {
   const fight = (nType: number, nLevel: number): number => {
     const row = rows.find((each) => each['副本类型|d'] === nType && each['副本难度|d'] === nLevel);
     const state = states.get(nType);
-    if (!row || !state || nLevel !== state.nLevel + 1) return WRONG;
-    if (player.serverDay <= row['开服天数|d']) return CLOSED;
-    if (player.level < row['进入等级|d']) return LOW_LEVEL;
-    if (player.power < row['挑战需求战力|d']) return WEAK;
+    if (!row || !state || nLevel !== state.nLevel + 1) return Refusal.WRONG;
+    if (player.serverDay <= row['开服天数|d']) return Refusal.CLOSED;
+    if (player.level < row['进入等级|d']) return Refusal.LOW_LEVEL;
+    if (player.power < row['挑战需求战力|d']) return Refusal.WEAK;
     player.play(player.fight(row['副本id|d']), (win) => {
       if (!win) return {};
       state.nLevel = Math.max(state.nLevel, nLevel);
@@ -44,11 +47,12 @@ export default sample((player) => {
   const sweep = (nType: number, nLevel: number, num: number): number => {
     const row = rows.find((each) => each['副本类型|d'] === nType && each['副本难度|d'] === nLevel);
     const state = states.get(nType);
-    if (!row || !state || nLevel < 1 || nLevel > state.nLevel) return WRONG;
+    if (!row || !state || nLevel < 1 || nLevel > state.nLevel) return Refusal.WRONG;
     const free = Math.max(0, rows.find((each) => each['副本类型|d'] === nType)!['每日免费次数|d'] - state.nFree);
     const bought = Math.max(0, num - free);
-    if (!(num >= 1) || bought > vipExtra(player, VIP_TRIES) - state.nBuy) return NO_TRIES;
-    if (bought && !player.pay(`${JADE}_${Math.round(row['单次扫荡价格|d'] * bought * factor())}`)) return TOO_POOR;
+    if (!(num >= 1) || bought > vipExtra(player, VIP_TRIES) - state.nBuy) return Refusal.NO_TRIES;
+    if (bought && !player.pay(`${JADE}_${Math.round(row['单次扫荡价格|d'] * bought * factor())}`))
+      return Refusal.TOO_POOR;
     state.nFree += Math.min(free, num);
     state.nBuy += bought;
     const gifts = asList(row['扫荡奖励|s']).map(({ itemcount, itemid }) => `${itemid}_${Number(itemcount) * num}`);
@@ -67,7 +71,10 @@ export default sample((player) => {
     '7.18': ({ nLevel, nType, num }) => {
       const isOpen = player.level >= (player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0);
       const isNext = nLevel > (states.get(nType)?.nLevel ?? 0);
-      player.result('7.18', !isOpen ? CLOSED : isNext ? fight(nType, nLevel) : sweep(nType, nLevel, Math.floor(num)));
+      player.result(
+        '7.18',
+        !isOpen ? Refusal.CLOSED : isNext ? fight(nType, nLevel) : sweep(nType, nLevel, Math.floor(num)),
+      );
     },
   };
 });

@@ -13,11 +13,9 @@ import {
 import type { stBaseItemInfo } from '#netData';
 import { DaoYunTip } from './DaoYunTip';
 import { DaoYunTpl } from './DaoYunTpl';
+import { DaoyunOper } from './DaoyunOper';
 import { nextOf } from './nextOf';
 
-const CHANGE = 0;
-const UPGRADE = 1;
-const RESET = 2;
 const TOO_FEW_STARS = 1186;
 const TOO_FEW = 794;
 
@@ -61,17 +59,17 @@ export class DaoyunManager extends ManagerBase {
     if (!next) return;
     if (card.Star < next.condition) SendMsgTools.messageLocalText(TOO_FEW_STARS, [CardTool.getStarStr(next.condition)]);
     else if (MyLogicData.isNotEnough(next.itemCost)) SendMsgTools.messageLocalText(TOO_FEW);
-    else this._ask(UPGRADE, card.OnlyID);
+    else this._ask(DaoyunOper.UPGRADE, card.OnlyID);
   }
 
   changeDaoYun(skillid: number, heroonlyid: number): void {
-    this._ask(CHANGE, heroonlyid, skillid);
+    this._ask(DaoyunOper.CHANGE, heroonlyid, skillid);
   }
 
   reset(heroonlyid: number): void {
     const { DaoyunSkillId = 0, DaoyunSkillLev = 0 } = CardTool.getCard(heroonlyid) ?? {};
     this._back = DaoYunTpl.spentOn(DaoyunSkillId, DaoyunSkillLev);
-    this._ask(RESET, heroonlyid);
+    this._ask(DaoyunOper.RESET, heroonlyid);
   }
 
   private _ask(operate: number, heroonlyid: number, skillid = 0): void {
@@ -85,7 +83,7 @@ export class DaoyunManager extends ManagerBase {
     }
     SysRef.sendCall('daoyun_upgrade', { operate });
     SysRef.sendCall('daoyun_refresh', null);
-    if (operate === RESET) ItemGetPanel.showPanel(this._back);
+    if (operate === DaoyunOper.RESET) ItemGetPanel.showPanel(this._back);
   }
 }
 

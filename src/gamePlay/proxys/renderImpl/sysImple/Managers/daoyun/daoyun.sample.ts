@@ -1,10 +1,8 @@
 import type { stSingleCardInfo } from '#netData';
 import { sample } from '#sample';
+import { DaoyunOper } from './DaoyunOper';
 
 const FIRST_REALM = 13;
-const CHANGE = 0;
-const UPGRADE = 1;
-const RESET = 2;
 const Refusal = { CLOSED: 1, TOO_FEW: 2, STARS: 3, HIGHEST: 4, NOTHING: 5 } as const;
 /** Each unit is a point of combat power. */
 const POWER = 999;
@@ -37,18 +35,18 @@ export default sample((player) => {
     const form = hero && formOf(hero);
     if (!hero || !form || form['星级|d'] < FIRST_REALM) return Refusal.CLOSED;
     const { level, skill } = wornBy(hero);
-    if (act === CHANGE) {
+    if (act === DaoyunOper.CHANGE) {
       const row = levelOf(wanted, 1);
       if (row?.['职业限制|d'] !== form['职业|d'] || wanted === skill) return Refusal.CLOSED;
       if (form['星级|d'] < row['使用星级限制|d']) return Refusal.STARS;
       save(hero, wanted, level);
-    } else if (act === UPGRADE) {
+    } else if (act === DaoyunOper.UPGRADE) {
       const next = levelOf(skill, level + 1);
       if (!next) return Refusal.HIGHEST;
       if (form['星级|d'] < next['激活条件|d']) return Refusal.STARS;
       if (!player.pay(next['升级消耗|s'])) return Refusal.TOO_FEW;
       save(hero, skill, level + 1);
-    } else if (act === RESET && level > 1) {
+    } else if (act === DaoyunOper.RESET && level > 1) {
       const items = spentOn(hero);
       save(hero, skill, 1);
       player.gain(items);

@@ -14,14 +14,13 @@ import {
 } from '#game';
 import type { pbJuLongBaoZang } from '#netData';
 import { julongbaozangUI } from '#views';
+import { DragonOper } from './DragonOper';
 import { JuLongBaoZangRecordPanel } from './JuLongBaoZangRecordPanel';
 import { JuLongBaoZangTpl } from './JuLongBaoZangTpl';
 import { filledTo } from './treasureBar';
 
 const TREASURE = 197;
 const PACKS = 198;
-const INVEST = 0;
-const NEXT_CYCLE = 2;
 const JADE = 2;
 const LEFT = 67010001;
 const OPEN = 644;
@@ -118,7 +117,10 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
     else if (nowTpl && _counted < nowTpl.costMoney)
       SendMsgTools.messageLocalText(PAID, [(nowTpl.costMoney - _counted) / YUAN]);
     else if (this._wait.begin())
-      this.sendRpcNotice('28.197', { operate: isReset ? NEXT_CYCLE : INVEST, maintype: this.MAIN_TYPE });
+      this.sendRpcNotice('28.197', {
+        operate: isReset ? DragonOper.NEXT_CYCLE : DragonOper.INVEST,
+        maintype: this.MAIN_TYPE,
+      });
   }
 
   private _told(body: pbJuLongBaoZang): void {

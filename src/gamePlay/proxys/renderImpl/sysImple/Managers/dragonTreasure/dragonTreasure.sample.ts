@@ -1,13 +1,11 @@
 import type { Player, Row } from '#sample';
 import { draw, event, sample } from '#sample';
+import { DragonOper } from './DragonOper';
 
 const TREASURE = 197;
 const PACKS = 198;
 const LIMIT = 2;
 const NEW_SERVER = 4;
-const INVEST = 0;
-const QUERY = 1;
-const NEXT_CYCLE = 2;
 const JADE = 701002;
 const Ret = { CLOSED: 1, DONE: 2, RECHARGE: 3, JADE: 4 } as const;
 type Offer = Row<'mydb_fengshenbaozang_tbl'>;
@@ -52,8 +50,8 @@ class Dragon {
   }
 
   operate(operate: number): void {
-    if (operate === QUERY) this.tell();
-    const code = operate === INVEST ? this._invest() : operate === NEXT_CYCLE ? this._goOn() : 0;
+    if (operate === DragonOper.QUERY) this.tell();
+    const code = operate === DragonOper.INVEST ? this._invest() : operate === DragonOper.NEXT_CYCLE ? this._goOn() : 0;
     if (code) this._player.send('28.197', { maintype: this._type, operate, errcode: code });
   }
 
@@ -87,7 +85,7 @@ class Dragon {
     this._count++;
     this._log[this._cycle - 1] ??= [];
     this._log[this._cycle - 1].push({ key: this._count, val: gain });
-    this.tell({ operate: INVEST, gain });
+    this.tell({ operate: DragonOper.INVEST, gain });
     return 0;
   }
 
@@ -96,7 +94,7 @@ class Dragon {
     if (this._next || !this._rowsOf(this._cycle + 1).length) return Ret.DONE;
     this._cycle++;
     this._count = 0;
-    this.tell({ operate: NEXT_CYCLE });
+    this.tell({ operate: DragonOper.NEXT_CYCLE });
     return 0;
   }
 }

@@ -5,9 +5,8 @@ const JADE = 701002;
 /** The kind of row that sells nothing else. */
 const JADE_ITSELF = 1;
 const WHOLE = 10_000;
-const DONE = 0;
-const SOLD_OUT = 1;
-const TOO_DEAR = 2;
+/** Results of "28.41". */
+const Ret = { DONE: 0, SOLD_OUT: 1, TOO_DEAR: 2 } as const;
 /** In both hubs an event counts purchases of gold, and allows more of them. */
 const HUBS = [2, 4];
 const POINT_GOLD = 16;
@@ -70,16 +69,16 @@ export default sample((player) => {
     '28.41': ({ index }) => {
       const row = player.table('mydb_dianjin_tbl').find((each) => each['类型|d'] === index);
       const offer = offers().find(({ type }) => type === index);
-      if (!row || !offer?.left) return player.result('28.41', SOLD_OUT);
+      if (!row || !offer?.left) return player.result('28.41', Ret.SOLD_OUT);
       const prices = row['消耗资源|s'].split('|').filter(Boolean);
       // What an event adds costs the first price.
       const price = prices[Math.max(0, prices.length - offer.left)];
-      if (price && !player.pay(price)) return player.result('28.41', TOO_DEAR);
+      if (price && !player.pay(price)) return player.result('28.41', Ret.TOO_DEAR);
       used.set(index, (used.get(index) ?? 0) + 1);
       const bonus = player.row('mydb_vipconfig_tbl', player.vip.level)!['点金额外加成|d'] / WHOLE;
       player.gain(`${GOLD}_${Math.floor(offer.gold * (1 + bonus))}`);
       player.did('goldBuy');
-      player.result('28.41', DONE);
+      player.result('28.41', Ret.DONE);
       tellOffers();
     },
   };

@@ -1,13 +1,16 @@
 import { Events, sample, Welcome } from '#sample';
 
-const DONE = 0;
-const CLOSED = 1;
-const LOW_VIP = 2;
-const UNKNOWN = 3;
-const NOT_FREE = 6;
-const LOCKED = 8;
-const TOO_DEAR = 9;
-const SOLD_OUT = 10;
+/** Results of a purchase. */
+const Ret = {
+  DONE: 0,
+  CLOSED: 1,
+  LOW_VIP: 2,
+  UNKNOWN: 3,
+  NOT_FREE: 6,
+  LOCKED: 8,
+  TOO_DEAR: 9,
+  SOLD_OUT: 10,
+} as const;
 
 /** The shop of those who have come back. */
 const RETURNED = 3;
@@ -42,11 +45,11 @@ export default sample((player) => {
   const tell = () => player.send('28.14', { infos: [...bought.keys()].filter(times).map(recordOf) });
   const refusalOf = (id: number): number => {
     const pack = packOf(id);
-    if (!pack) return UNKNOWN;
-    if (begunOf(id) === null) return CLOSED;
-    if (times(id) >= pack['可购买次数|d']) return SOLD_OUT;
-    if (player.done('vipLevel') < pack['VIP限制|d']) return LOW_VIP;
-    return pack['前置礼包id|d'] && !times(pack['前置礼包id|d']) ? LOCKED : DONE;
+    if (!pack) return Ret.UNKNOWN;
+    if (begunOf(id) === null) return Ret.CLOSED;
+    if (times(id) >= pack['可购买次数|d']) return Ret.SOLD_OUT;
+    if (player.done('vipLevel') < pack['VIP限制|d']) return Ret.LOW_VIP;
+    return pack['前置礼包id|d'] && !times(pack['前置礼包id|d']) ? Ret.LOCKED : Ret.DONE;
   };
   /** "2_1": what was chosen of each pool, from 1. Without a choice it is the first thing. */
   const chosenOf = (id: number, exts: string): string[] => {
@@ -64,12 +67,12 @@ export default sample((player) => {
   /** For a currency, or for nothing. */
   const take = (id: number): number => {
     const cost = packOf(id)?.['消耗资源购买|s'] ?? '';
-    const code = refusalOf(id) || (player.sells(id) ? DONE : CLOSED);
-    if (code !== DONE) return code;
-    if (!cost && priceOf(id)) return NOT_FREE;
-    if (cost && !player.pay(cost)) return TOO_DEAR;
+    const code = refusalOf(id) || (player.sells(id) ? Ret.DONE : Ret.CLOSED);
+    if (code !== Ret.DONE) return code;
+    if (!cost && priceOf(id)) return Ret.NOT_FREE;
+    if (cost && !player.pay(cost)) return Ret.TOO_DEAR;
     give(id);
-    return DONE;
+    return Ret.DONE;
   };
   return {
     login: tell,
@@ -77,7 +80,7 @@ export default sample((player) => {
       for (const id of bought.keys()) if (packOf(id)?.['每日重置|d']) bought.delete(id);
       tell();
     },
-    sells: (id) => !packOf(id) || refusalOf(id) === DONE,
+    sells: (id) => !packOf(id) || refusalOf(id) === Ret.DONE,
     paid: (id, exts) => {
       if (packOf(id)) give(id, exts);
     },
@@ -86,7 +89,7 @@ export default sample((player) => {
       if (!packOf(id) && priceOf(id) === 0) {
         const isSold = player.sells(id);
         if (isSold) player.paid(id);
-        return player.result('28.16', isSold ? DONE : SOLD_OUT);
+        return player.result('28.16', isSold ? Ret.DONE : Ret.SOLD_OUT);
       }
       player.result('28.16', take(id));
     },

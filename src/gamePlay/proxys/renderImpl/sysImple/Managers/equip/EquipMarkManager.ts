@@ -21,6 +21,7 @@ import type { Int64, pbEquipMark, pbEquipMarkInfo } from '#netData';
 import { mingke1UI } from '#views';
 import { CampSpin } from './CampSpin';
 import { EquipMarkDetails } from './EquipMarkDetails';
+import { EquipMarkOper } from './EquipMarkOper';
 import { EquipMarkTip } from './EquipMarkTip';
 import { EquipMarkTpl } from './EquipMarkTpl';
 import type { Gear, MarkInfo } from './Gear';
@@ -28,15 +29,8 @@ import { MarkStore, readMark } from './MarkStore';
 
 const MARK_FUN = 221;
 const ENTRY_FUN = 222;
-/** Tabs, and what requests call them. */
-const MARK = 0;
-const ENTRIES = 1;
-const REVERT = 2;
-const AWAKEN = 3;
-const FIRST = 4;
-const AGAIN = 5;
-const KEEP = 6;
-const DROP = 7;
+/** Tabs: requests count them from 1. */
+const Tab = { MARK: 0, ENTRIES: 1 } as const;
 const DONE = 1;
 const REDO = 1207;
 const BEGIN = 1208;
@@ -63,7 +57,7 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
   private _spin: CampSpin | null = null;
   /** The camp that was drawn. */
   private _effMark = 0;
-  private _tab = MARK;
+  private _tab: number = Tab.MARK;
   /** New entries came in: they appear one by one. */
   private _isFresh = false;
 
@@ -149,7 +143,7 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
 
   protected override afterOpen(): void {
     // New entries wait for an answer.
-    this._tab = this._candidates.length ? ENTRIES : MARK;
+    this._tab = this._candidates.length ? Tab.ENTRIES : Tab.MARK;
     this._ui.tabEnchantment.selectedIndex = this._tab;
     this.renderView();
   }
@@ -162,8 +156,8 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
   protected override mouse_click({ target }: PointerInput): void {
     const actions: Readonly<Record<string, () => void>> = {
       btnDone: () => this._engrave(),
-      btnSave: () => this._decide(KEEP),
-      btnBack: () => this._decide(DROP),
+      btnSave: () => this._decide(EquipMarkOper.KEEP),
+      btnBack: () => this._decide(EquipMarkOper.DROP),
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
       btnEcho: () => EquipMarkDetails.getMe().openByDict(this._echo),
     };
@@ -175,22 +169,22 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
     const { _item: item } = this;
     const row = item?.equipInfo;
     if (!item || !row) return [];
-    if (this._tab === MARK) return EquipMarkManager.isMark(item) ? row.markRedo : row.markCost;
+    if (this._tab === Tab.MARK) return EquipMarkManager.isMark(item) ? row.markRedo : row.markCost;
     return EquipMarkManager.isEntry(item) ? row.reEchoCostArr : row.entryCostArr;
   }
 
   private _engrave(): void {
     const { _item: item } = this;
     if (!item || this._spin?.isRunning || MyLogicData.isNotEnough(this._cost, true)) return;
-    const isThere = this._tab === MARK ? EquipMarkManager.isMark(item) : EquipMarkManager.isEntry(item);
-    const ask = (): void => this._ask(isThere ? AGAIN : FIRST, this._tab + 1);
-    const share = this._tab === MARK && isThere ? shareOf(item) : 0;
+    const isThere = this._tab === Tab.MARK ? EquipMarkManager.isMark(item) : EquipMarkManager.isEntry(item);
+    const ask = (): void => this._ask(isThere ? EquipMarkOper.AGAIN : EquipMarkOper.FIRST, this._tab + 1);
+    const share = this._tab === Tab.MARK && isThere ? shareOf(item) : 0;
     if (share >= GOOD) MessageBox.showMsg(StrTools.getLocalText(GOOD_MARK, [share]), ask);
     else ask();
   }
 
   private _decide(operate: number): void {
-    if (this._candidates.length) this._ask(operate, ENTRIES + 1);
+    if (this._candidates.length) this._ask(operate, Tab.ENTRIES + 1);
   }
 
   private _ask(operate: number, object: number): void {
@@ -207,14 +201,19 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
       return;
     }
     // What it was before it awakened takes neither marks nor entries.
-    if (operate === REVERT) this._store.delMarkInfo(body.itemonlyid);
-    else if (operate === AWAKEN) {
+    if (operate === EquipMarkOper.REVERT) this._store.delMarkInfo(body.itemonlyid);
+    else if (operate === EquipMarkOper.AWAKEN) {
       if (mark_attr) this._store.changeMarkInfo(body);
       if (entry_attr.length) this._store.changeEntryInfo(body);
-    } else if (operate === KEEP || operate === DROP || (object === ENTRIES + 1 && operate >= FIRST))
-      this.playEntry(this._store.changeEntryInfo(body), operate <= AGAIN);
-    else if (operate === FIRST || operate === AGAIN) this.playEff(this._store.changeMarkInfo(body));
-    if (operate === AGAIN) SysRef.soundCtrl.playEffectSound(EventSoundRes.FUNCTION_UP, true);
+    } else if (
+      operate === EquipMarkOper.KEEP ||
+      operate === EquipMarkOper.DROP ||
+      (object === Tab.ENTRIES + 1 && operate >= EquipMarkOper.FIRST)
+    )
+      this.playEntry(this._store.changeEntryInfo(body), operate <= EquipMarkOper.AGAIN);
+    else if (operate === EquipMarkOper.FIRST || operate === EquipMarkOper.AGAIN)
+      this.playEff(this._store.changeMarkInfo(body));
+    if (operate === EquipMarkOper.AGAIN) SysRef.soundCtrl.playEffectSound(EventSoundRes.FUNCTION_UP, true);
   }
 
   /** A first mark is drawn by lot: light goes around the camps until it stops. */
@@ -257,7 +256,9 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
   private _turn(tab: number): void {
     if (tab < 0 || tab === this._tab || !this._item) return;
     const isAllowed =
-      tab === MARK ? canOpen(MARK_FUN) : canOpen(ENTRY_FUN) && EquipMarkManager.showEntry(this._item.equipInfo, true);
+      tab === Tab.MARK
+        ? canOpen(MARK_FUN)
+        : canOpen(ENTRY_FUN) && EquipMarkManager.showEntry(this._item.equipInfo, true);
     if (!isAllowed) {
       this._ui.tabEnchantment.selectedIndex = this._tab;
       return;
@@ -273,13 +274,13 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
     _ui.boxItem.canOperate = false;
     _ui.boxItem.dataSource = { ...item };
     _ui.labName.text = item.baseInfo.name;
-    _ui.boxMark.visible = tab === MARK;
-    _ui.boxEntry.visible = tab === ENTRIES;
-    if (tab === MARK) this._renderMark(item);
+    _ui.boxMark.visible = tab === Tab.MARK;
+    _ui.boxEntry.visible = tab === Tab.ENTRIES;
+    if (tab === Tab.MARK) this._renderMark(item);
     else this._renderEntries();
-    const isWaiting = tab === ENTRIES && this._candidates.length > 0;
-    const isThere = tab === MARK ? EquipMarkManager.isMark(item) : EquipMarkManager.isEntry(item);
-    _ui.btnEcho.visible = tab === ENTRIES && !isWaiting;
+    const isWaiting = tab === Tab.ENTRIES && this._candidates.length > 0;
+    const isThere = tab === Tab.MARK ? EquipMarkManager.isMark(item) : EquipMarkManager.isEntry(item);
+    _ui.btnEcho.visible = tab === Tab.ENTRIES && !isWaiting;
     _ui.btnDone.visible = !isWaiting;
     _ui.btnSave.visible = _ui.btnBack.visible = isWaiting;
     _ui.btnDone.label = StrTools.getLocalText(isThere ? REDO : BEGIN);

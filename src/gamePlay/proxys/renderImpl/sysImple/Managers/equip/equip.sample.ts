@@ -2,9 +2,7 @@ import type { Int64, stSingleCardInfo } from '#netData';
 import type { Item } from '#sample';
 import { isOpenTo, once, sample } from '#sample';
 
-const NO_ITEM = 1;
-const NO_HERO = 2;
-const CLOSED = 8;
+const Refusal = { NO_ITEM: 1, NO_HERO: 2, CLOSED: 8 } as const;
 /** Kind of places that open one by one, for divine gear. */
 const DIVINE = 9;
 /** The first slot of divine gear. */
@@ -27,10 +25,10 @@ export default sample((player) => {
     const item = player.kindOf(id) ? player.item(id) : undefined;
     const row = item && rowOf(item);
     const hero = player.heroes.get(cardonlyid);
-    if (!item || !row) return NO_ITEM;
-    if (!hero) return NO_HERO;
+    if (!item || !row) return Refusal.NO_ITEM;
+    if (!hero) return Refusal.NO_HERO;
     const place = places.find((each) => each['格子索引|d'] === row['index|d'] - FIRST_DIVINE);
-    return place && !isOpenTo(player, hero, place) ? CLOSED : (refusals[row['index|d']]?.(item, hero) ?? 0);
+    return place && !isOpenTo(player, hero, place) ? Refusal.CLOSED : (refusals[row['index|d']]?.(item, hero) ?? 0);
   };
   const suitsOf = (worn: readonly Item[]): string[] =>
     player
@@ -64,7 +62,7 @@ export default sample((player) => {
       player.send('3.19', { nErrorCode, roleIndex: cardonlyid, btPos, i64WearId, i64TakeOffId });
     },
     '3.7': ({ cardonlyid, itemid }) => {
-      const thecode = cardonlyid && player.wearerOf(itemid) === cardonlyid ? 0 : NO_ITEM;
+      const thecode = cardonlyid && player.wearerOf(itemid) === cardonlyid ? 0 : Refusal.NO_ITEM;
       if (!thecode) player.takeOff(itemid);
       player.send('3.16', { thecode, itemid, cardonlyid });
     },

@@ -1,20 +1,18 @@
 import type { Int64, pbEquipMark, pbEquipMarkOperate, stSingleCardInfo } from '#netData';
 import type { Item } from '#sample';
 import { numbers, once, sample } from '#sample';
+import { EquipMarkOper } from './EquipMarkOper';
 
-const DONE = 1;
-const WRONG = 2;
-const TOO_FEW = 3;
-const NOT_OPEN = 5;
-const PENDING = 6;
-const REVERT = 2;
-const AWAKEN = 3;
-const FIRST = 4;
-const AGAIN = 5;
-const KEEP = 6;
-const DROP = 7;
-const MARK = 1;
-const ENTRIES = 2;
+/** Results of "2.214". */
+const Ret = {
+  DONE: 1,
+  WRONG: 2,
+  TOO_FEW: 3,
+  NOT_OPEN: 5,
+  PENDING: 6,
+} as const;
+/** What a request is about. */
+const Part = { MARK: 1, ENTRIES: 2 } as const;
 /** Thunder takes no marks, and chaos has no heroes. */
 const CAMPS = [0, 1, 2, 4, 5];
 /** Items carry the camp of their mark from here on. */
@@ -61,23 +59,23 @@ export default sample((player) => {
   const engrave = (item: Item, object: number, what: number): number => {
     const row = rowOf(item.dwBaseID);
     const { entry_attr, mark_attr, tmp_entry } = known(item.i64ItemID);
-    if (!row?.['markAttr|s']) return NOT_OPEN;
-    if (object !== MARK && object !== ENTRIES) return WRONG;
-    const isThere = object === MARK ? mark_attr !== null : entry_attr.length > 0;
-    if (isThere !== (what === AGAIN)) return WRONG;
-    if (object === ENTRIES && tmp_entry.length) return PENDING;
+    if (!row?.['markAttr|s']) return Ret.NOT_OPEN;
+    if (object !== Part.MARK && object !== Part.ENTRIES) return Ret.WRONG;
+    const isThere = object === Part.MARK ? mark_attr !== null : entry_attr.length > 0;
+    if (isThere !== (what === EquipMarkOper.AGAIN)) return Ret.WRONG;
+    if (object === Part.ENTRIES && tmp_entry.length) return Ret.PENDING;
     const [first, again] =
-      object === MARK ? [row['markCost|s'], row['markRedo|s']] : [row['entryCostArr|s'], row['reEchoCostArr|s']];
-    if (!player.pay(isThere ? again : first)) return TOO_FEW;
-    if (object === MARK) set(item.i64ItemID, rollMark(item));
+      object === Part.MARK ? [row['markCost|s'], row['markRedo|s']] : [row['entryCostArr|s'], row['reEchoCostArr|s']];
+    if (!player.pay(isThere ? again : first)) return Ret.TOO_FEW;
+    if (object === Part.MARK) set(item.i64ItemID, rollMark(item));
     else set(item.i64ItemID, isThere ? { tmp_entry: rollEntries() } : { entry_attr: rollEntries() });
-    return DONE;
+    return Ret.DONE;
   };
   const decide = (id: Int64, keeps: boolean): number => {
     const { tmp_entry } = known(id);
-    if (!tmp_entry.length) return WRONG;
+    if (!tmp_entry.length) return Ret.WRONG;
     set(id, { ...(keeps && { entry_attr: tmp_entry }), tmp_entry: [] });
-    return DONE;
+    return Ret.DONE;
   };
 
   // --- Awakening
@@ -87,8 +85,8 @@ export default sample((player) => {
     const [[material, , price] = []] = numbers(row?.['com|s']);
     const ids = once(costitemonlyid);
     const isRight = row?.['type|d'] === AWAKENED && ids.length === PIECES;
-    if (!isRight || ids.some((id) => player.kindOf(id) !== material)) return { code: WRONG, id: 0 };
-    if (!player.pay(`${GOLD}_${price}`)) return { code: TOO_FEW, id: 0 };
+    if (!isRight || ids.some((id) => player.kindOf(id) !== material)) return { code: Ret.WRONG, id: 0 };
+    if (!player.pay(`${GOLD}_${price}`)) return { code: Ret.TOO_FEW, id: 0 };
     const chances = row['markOppo|s'].split('|').map(Number);
     const marked = ids.filter((id) => known(id).mark_attr !== null).length;
     const entered = ids.filter((id) => known(id).entry_attr.length > 0).length;
@@ -103,18 +101,18 @@ export default sample((player) => {
     const made = player.pilesOf(targetequipbaseid).at(-1)!;
     if (roll(WHOLE) < (chances[marked] ?? 0)) set(made.i64ItemID, rollMark(made));
     if (roll(WHOLE) < (chances[entered] ?? 0)) set(made.i64ItemID, { entry_attr: rollEntries() });
-    return { code: DONE, id: made.i64ItemID };
+    return { code: Ret.DONE, id: made.i64ItemID };
   };
   /** It is what it was before, and the other pieces come back. */
   const revert = (item: Item): number => {
     const row = rowOf(item.dwBaseID);
-    if (!row?.['awakeBeboreEquip|d']) return WRONG;
-    if (!player.pay(row['backCostArr|s'])) return TOO_FEW;
+    if (!row?.['awakeBeboreEquip|d']) return Ret.WRONG;
+    if (!player.pay(row['backCostArr|s'])) return Ret.TOO_FEW;
     marks.delete(`${item.i64ItemID}`);
     player.changeItem(item.i64ItemID, { dwBaseID: row['awakeBeboreEquip|d'], nparm: 0 });
     player.gain(row['awakeBackArr|s']);
     player.strengthChanged(player.wearerOf(item.i64ItemID));
-    return DONE;
+    return Ret.DONE;
   };
 
   // --- What heroes have of it
@@ -145,20 +143,20 @@ export default sample((player) => {
     },
     '2.214': (asked) => {
       const { itemonlyid, object, operate } = asked;
-      if (operate === AWAKEN) {
+      if (operate === EquipMarkOper.AWAKEN) {
         const { code, id } = awaken(asked);
         player.send('2.214', { ...known(id), errcode: code, operate, object, itemonlyid: id });
         return;
       }
       const item = player.item(itemonlyid);
       const actions: Readonly<Record<number, (piece: Item) => number>> = {
-        [REVERT]: revert,
-        [FIRST]: (piece) => engrave(piece, object, operate),
-        [AGAIN]: (piece) => engrave(piece, object, operate),
-        [KEEP]: () => decide(itemonlyid, true),
-        [DROP]: () => decide(itemonlyid, false),
+        [EquipMarkOper.REVERT]: revert,
+        [EquipMarkOper.FIRST]: (piece) => engrave(piece, object, operate),
+        [EquipMarkOper.AGAIN]: (piece) => engrave(piece, object, operate),
+        [EquipMarkOper.KEEP]: () => decide(itemonlyid, true),
+        [EquipMarkOper.DROP]: () => decide(itemonlyid, false),
       };
-      const errcode = (item && actions[operate]?.(item)) ?? WRONG;
+      const errcode = (item && actions[operate]?.(item)) ?? Ret.WRONG;
       player.send('2.214', { ...known(itemonlyid), errcode, operate, object, itemonlyid });
     },
   };

@@ -4,9 +4,7 @@ import { artifactGrade, artifactLevel, ascensionArt, investedIn, once, sample } 
 
 const SLOT = 5;
 const Step = { LEVEL: 0, GRADE: 1, RECAST: 2 } as const;
-const NOT_FOUND = 1;
-const TOO_FEW = 2;
-const HIGHEST = 3;
+const Refusal = { NOT_FOUND: 1, TOO_FEW: 2, HIGHEST: 3 } as const;
 /** The star from which heroes hold one. */
 const STAR = 10;
 /** What "3.19" says to others. */
@@ -32,19 +30,19 @@ export default sample((player): Answers => {
   ) => ((player.row('mydb_cardobj_tbl', player.lifted(hero).cardid)?.['星级|d'] ?? 0) < STAR ? UNFIT : 0);
 
   const act = (item: Item | undefined, kind: number): number => {
-    if (!item) return NOT_FOUND;
+    if (!item) return Refusal.NOT_FOUND;
     const { dwBaseID: id, gemstoneID: level = 0, i64ItemID, nGrade: grade = 0 } = item;
     if (kind === Step.RECAST) {
       const row = levelOf(id, level);
-      if (!row?.['重铸获得|s']) return HIGHEST;
-      if (!player.pay(row['重铸消耗|s'])) return TOO_FEW;
+      if (!row?.['重铸获得|s']) return Refusal.HIGHEST;
+      if (!player.pay(row['重铸消耗|s'])) return Refusal.TOO_FEW;
       player.changeItem(i64ItemID, { gemstoneID: 0 });
       player.gain(row['重铸获得|s']);
       return 0;
     }
     const cost = kind === Step.LEVEL ? levelOf(id, level + 1)?.['强化消耗|s'] : gradeOf(id, grade + 1)?.['进阶消耗|s'];
-    if (!cost) return HIGHEST;
-    if (!player.pay(cost)) return TOO_FEW;
+    if (!cost) return Refusal.HIGHEST;
+    if (!player.pay(cost)) return Refusal.TOO_FEW;
     player.changeItem(i64ItemID, kind === Step.LEVEL ? { gemstoneID: level + 1 } : { nGrade: grade + 1 });
     return 0;
   };
@@ -69,7 +67,7 @@ export default sample((player): Answers => {
     '2.104': ({ itemonlyids }) => {
       const ids = once(itemonlyids);
       const items = ids.flatMap((id) => find(id) ?? []).filter(({ i64ItemID }) => !player.wearerOf(i64ItemID));
-      if (!ids.length || items.length < ids.length) return player.result('2.104', NOT_FOUND);
+      if (!ids.length || items.length < ids.length) return player.result('2.104', Refusal.NOT_FOUND);
       const back = items.flatMap((item) => {
         player.use(item.i64ItemID);
         const base = player.table('mydb_xianqi_tbl').find((row) => row['仙器ID|d'] === item.dwBaseID);

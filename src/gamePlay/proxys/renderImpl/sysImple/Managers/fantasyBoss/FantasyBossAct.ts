@@ -2,7 +2,7 @@ import type { ActFrameManager } from '#game';
 import { ActivityImpl, QueryTools, StrTools, SysRef, WealthType } from '#game';
 import { huanjingUI } from '#views';
 import { FantasyBossTpl } from './FantasyBossTpl';
-import { has, KILLED } from './floorFlags';
+import { FloorFlag, has } from './floorFlags';
 
 /** The floors of the dream that have opened so far. */
 export class FantasyBossAct extends ActivityImpl<huanjingUI> {
@@ -32,7 +32,7 @@ export class FantasyBossAct extends ActivityImpl<huanjingUI> {
   protected override renderPanel(): void {
     const { _floors: floors, _ui } = this;
     _ui.listFloor.array = floors;
-    const next = floors.findIndex(({ floor }) => !has(SysRef.fantasyBossManager.flagsOf(floor), KILLED));
+    const next = floors.findIndex(({ floor }) => !has(SysRef.fantasyBossManager.flagsOf(floor), FloorFlag.KILLED));
     _ui.listFloor.scrollTo(Math.max(0, next < 0 ? floors.length - 1 : next - 1));
     this._showPoints();
   }

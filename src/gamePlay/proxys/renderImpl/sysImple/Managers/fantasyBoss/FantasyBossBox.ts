@@ -2,7 +2,7 @@ import { Box, Label, List } from '#engine';
 import { StrTools, SysRef, UITools } from '#game';
 import { FantasyBossFightPanel } from './FantasyBossFightPanel';
 import type { FantasyBossTpl } from './FantasyBossTpl';
-import { BOUGHT, has, KILLED } from './floorFlags';
+import { FloorFlag, has } from './floorFlags';
 
 const FLOOR = 345;
 
@@ -18,13 +18,13 @@ export class FantasyBossBox extends Box<FantasyBossTpl> {
     if (!row) return;
     const { addRwds, floor, killRwds } = row;
     const flags = SysRef.fantasyBossManager.flagsOf(floor);
-    const isKilled = has(flags, KILLED);
+    const isKilled = has(flags, FloorFlag.KILLED);
     this.getChildByName('lalFloor', Label)!.text = `【${StrTools.getLocalText(FLOOR, [floor])}】`;
     this.getChildByName('imgKill')!.visible = isKilled;
     UITools.getFirstChildByName(this, 'imgDot')!.visible = !isKilled;
     this.getChildByName('listItem', List)!.array = (isKilled ? addRwds : killRwds).map((item) => ({
       item,
-      got: isKilled && has(flags, BOUGHT),
+      got: isKilled && has(flags, FloorFlag.BOUGHT),
     }));
   }
 }

@@ -12,7 +12,7 @@ import {
 } from '#game';
 import { huanjing1UI } from '#views';
 import type { FantasyBossTpl } from './FantasyBossTpl';
-import { has, KILLED } from './floorFlags';
+import { FloorFlag, has } from './floorFlags';
 
 const FLOOR = 345;
 
@@ -60,7 +60,7 @@ export class FantasyBossFightPanel extends ManagerBase<huanjing1UI> {
 
   private _render(): void {
     const { _floor: floor, _ui } = this;
-    const isKilled = has(SysRef.fantasyBossManager.flagsOf(floor.floor), KILLED);
+    const isKilled = has(SysRef.fantasyBossManager.flagsOf(floor.floor), FloorFlag.KILLED);
     const pack = RmbTpl.queryByID(floor.rechargeId);
     const isLeft = !!pack && packsLeft(pack) > 0;
     _ui.labFloor.text = StrTools.getLocalText(FLOOR, [floor.floor]);

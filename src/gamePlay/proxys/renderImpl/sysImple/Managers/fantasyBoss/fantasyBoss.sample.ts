@@ -1,5 +1,5 @@
 import { event, sample } from '#sample';
-import { BOUGHT, has, KILLED } from './floorFlags';
+import { FloorFlag, has } from './floorFlags';
 
 const TYPE = 25;
 const BOSS = 55;
@@ -13,7 +13,7 @@ export default sample((player) => {
   const flagsOf = (floor: number): number => flags.get(floor) ?? 0;
   let isFighting = false;
   const isOpen = (row: (typeof floors)[number]): boolean => run.day >= row['天数|d'];
-  const next = () => floors.find((row) => !has(flagsOf(row['层数|d']), KILLED));
+  const next = () => floors.find((row) => !has(flagsOf(row['层数|d']), FloorFlag.KILLED));
   const run = event(player, TYPE, BOSS, {
     waits: () => {
       const row = next();
@@ -45,12 +45,12 @@ export default sample((player) => {
     newDay: tell,
     sells: (recharge) => {
       const row = floors.find((each) => each['充值id|d'] === recharge);
-      return !row || (run.id > 0 && has(flagsOf(row['层数|d']), KILLED));
+      return !row || (run.id > 0 && has(flagsOf(row['层数|d']), FloorFlag.KILLED));
     },
     paid: (recharge) => {
       const floor = floors.find((each) => each['充值id|d'] === recharge)?.['层数|d'];
       if (!floor) return;
-      flags.set(floor, flagsOf(floor) | BOUGHT);
+      flags.set(floor, flagsOf(floor) | FloorFlag.BOUGHT);
       tell();
     },
     '28.78': ({ nindex }) => {
@@ -64,7 +64,7 @@ export default sample((player) => {
       player.play(player.fight(row['副本id|d']), (win) => {
         isFighting = false;
         if (!win || !run.id) return {};
-        flags.set(row['层数|d'], flagsOf(row['层数|d']) | KILLED);
+        flags.set(row['层数|d'], flagsOf(row['层数|d']) | FloorFlag.KILLED);
         return { items: row['击杀奖励|s'], tell };
       });
     },

@@ -1,17 +1,20 @@
 import type { Answer } from '#game';
 import type { Player, Row } from '#sample';
 import { MonthCards } from '#sample';
-import { FOR_EVER, MONTHLY, priceOf, RESET_PRICE, resetPrice } from './farmRules';
+import { FarmCard, priceOf, RESET_PRICE, resetPrice } from './farmRules';
 
-const OPEN = 2;
-const GROWN = 3;
-const NOTHING = 4;
-const SHORT = 5;
-const CAPPED = 6;
-const LOW = 7;
-const NO_CARD = 9;
-const RESTS = 10;
-const HIGHEST = 11;
+/** Codes of "2.78". */
+const Refusal = {
+  OPEN: 2,
+  GROWN: 3,
+  NOTHING: 4,
+  SHORT: 5,
+  CAPPED: 6,
+  LOW: 7,
+  NO_CARD: 9,
+  RESTS: 10,
+  HIGHEST: 11,
+} as const;
 /** Technique: more harvest. */
 const HARVEST = 2;
 /** Technique: shorter rests, in minutes. */
@@ -100,9 +103,9 @@ export class Beds {
     const quality = this.qualityOf(plot, seed);
     const row = this._seed(seed, quality);
     const refused = this._refuses(seed, plot ? this._beds.get(plot) : this._best);
-    if (refused || !row) return refused || LOW;
-    if (!this._seed(seed, quality + 1)) return HIGHEST;
-    if (!this._pay([row])) return SHORT;
+    if (refused || !row) return refused || Refusal.LOW;
+    if (!this._seed(seed, quality + 1)) return Refusal.HIGHEST;
+    if (!this._pay([row])) return Refusal.SHORT;
     if (Math.random() * WHOLE < row['进阶概率|d']) this._raised.set(`${plot}_${seed}`, quality + 1);
     return 0;
   }
@@ -114,7 +117,7 @@ export class Beds {
   sow(plot: number, seed: number): number {
     const bed = this._beds.get(plot);
     const refused = this._isBusy(bed) || this._refuses(seed, bed) || this._capped(seed, 1);
-    if (refused || !bed) return refused || OPEN;
+    if (refused || !bed) return refused || Refusal.OPEN;
     this._plant(bed, { seed, quality: this.qualityOf(0, seed) }, this._player.now);
     this._raised.delete(`0_${seed}`);
     return 0;
@@ -123,39 +126,39 @@ export class Beds {
   /** Chooses what follows; a bed that is ready gets it at once. */
   sowNext(plot: number, seed: number): number {
     const bed = this._beds.get(plot);
-    const refused = this._hasCard ? this._refuses(seed, bed) : NO_CARD;
-    if (refused || !bed) return refused || OPEN;
-    if (!this._isBusy(bed) && this._capped(seed, 1)) return CAPPED;
+    const refused = this._hasCard ? this._refuses(seed, bed) : Refusal.NO_CARD;
+    if (refused || !bed) return refused || Refusal.OPEN;
+    if (!this._isBusy(bed) && this._capped(seed, 1)) return Refusal.CAPPED;
     this._choose(bed, seed);
     return 0;
   }
 
   cancelNext(plot: number): number {
     const bed = this._beds.get(plot);
-    if (!bed) return OPEN;
+    if (!bed) return Refusal.OPEN;
     bed.next = 0;
     return 0;
   }
 
   /** One seed and quality for many beds: all of them, or none. */
   sowAll(sowings: readonly Sowing[], isNext: boolean): number {
-    if (isNext && !this._hasCard) return NO_CARD;
+    if (isNext && !this._hasCard) return Refusal.NO_CARD;
     const plots = new Set(sowings.map(({ landindex }) => landindex));
-    if (!sowings.length || plots.size < sowings.length) return OPEN;
+    if (!sowings.length || plots.size < sowings.length) return Refusal.OPEN;
     const steps: Row<'mydb_farm_seed_tbl'>[] = [];
     const begun = new Set<number>();
     for (const { landindex, seedindex: seed, seedqua } of sowings) {
       const bed = this._beds.get(landindex);
       const refused = (!isNext && this._isBusy(bed)) || this._refuses(seed, bed);
-      if (refused || !this._seed(seed, seedqua)) return refused || LOW;
+      if (refused || !this._seed(seed, seedqua)) return refused || Refusal.LOW;
       const count = sowings.filter(({ seedindex }) => seedindex === seed).length;
-      if (this._capped(seed, count)) return CAPPED;
+      if (this._capped(seed, count)) return Refusal.CAPPED;
       // What a seed was raised to so far helps the first bed.
       const from = isNext || !begun.has(seed) ? this.qualityOf(isNext ? landindex : 0, seed) : 1;
       begun.add(seed);
       for (let quality = from; quality < seedqua; quality++) steps.push(this._seed(seed, quality)!);
     }
-    if (!this._pay(steps)) return SHORT;
+    if (!this._pay(steps)) return Refusal.SHORT;
     for (const { landindex, seedindex: seed, seedqua } of sowings) {
       const bed = this._beds.get(landindex)!;
       if (isNext) {
@@ -170,7 +173,7 @@ export class Beds {
   /** What grew there: "701001_660", or why there is nothing. */
   harvest(plot: number): string | number {
     const bed = this._beds.get(plot);
-    if (!bed?.grown) return bed ? NOTHING : OPEN;
+    if (!bed?.grown) return bed ? Refusal.NOTHING : Refusal.OPEN;
     const { quality, seed } = bed.grown;
     const row = this._player
       .table('mydb_farm_prize_tbl')
@@ -179,9 +182,9 @@ export class Beds {
     bed.empty = this._player.now;
     this._player.did('home');
     this._follow(bed);
-    const column = this._cards.leftOf(FOR_EVER)
+    const column = this._cards.leftOf(FarmCard.FOR_EVER)
       ? '永久卡奖励物品|s'
-      : this._cards.leftOf(MONTHLY)
+      : this._cards.leftOf(FarmCard.MONTHLY)
         ? '月卡奖励物品|s'
         : '奖励物品|s';
     const more = 1 + this._player.technique(HARVEST) / WHOLE;
@@ -195,8 +198,8 @@ export class Beds {
   endRest(plot: number): number {
     const bed = this._beds.get(plot);
     const left = (bed?.end ?? 0) - this._player.now;
-    if (!bed || left <= 0) return bed ? 0 : OPEN;
-    if (!this._player.pay(`${JADE}_${resetPrice(this._player.setting(RESET_PRICE), left)}`)) return SHORT;
+    if (!bed || left <= 0) return bed ? 0 : Refusal.OPEN;
+    if (!this._player.pay(`${JADE}_${resetPrice(this._player.setting(RESET_PRICE), left)}`)) return Refusal.SHORT;
     bed.end = this._player.now;
     this._follow(bed);
     return 0;
@@ -205,14 +208,14 @@ export class Beds {
   improve(plot: number): number {
     const bed = this._beds.get(plot);
     const land = this._player.row('mydb_farm_land_tbl', (bed?.grade ?? 0) + 1);
-    if (!bed || !land) return bed ? HIGHEST : OPEN;
-    if (!this._player.pay(land['升级消耗|s'])) return SHORT;
+    if (!bed || !land) return bed ? Refusal.HIGHEST : Refusal.OPEN;
+    if (!this._player.pay(land['升级消耗|s'])) return Refusal.SHORT;
     bed.grade++;
     return 0;
   }
 
   private get _hasCard(): boolean {
-    return this._cards.leftOf(MONTHLY) + this._cards.leftOf(FOR_EVER) > 0;
+    return this._cards.leftOf(FarmCard.MONTHLY) + this._cards.leftOf(FarmCard.FOR_EVER) > 0;
   }
 
   private get _best(): Bed | undefined {
@@ -228,19 +231,19 @@ export class Beds {
   /** Why this seed can't grow there; 0 when it can. */
   private _refuses(seed: number, bed: Bed | undefined): number {
     const row = this._seed(seed, 1);
-    if (!bed || !row) return OPEN;
-    if (row['需要土地品质|d'] > bed.grade) return LOW;
-    return row['特权种子|d'] && !this._hasCard ? NO_CARD : 0;
+    if (!bed || !row) return Refusal.OPEN;
+    if (row['需要土地品质|d'] > bed.grade) return Refusal.LOW;
+    return row['特权种子|d'] && !this._hasCard ? Refusal.NO_CARD : 0;
   }
 
   private _isBusy(bed: Bed | undefined): number {
-    if (!bed) return OPEN;
-    return bed.grown ? GROWN : bed.end > this._player.now ? RESTS : 0;
+    if (!bed) return Refusal.OPEN;
+    return bed.grown ? Refusal.GROWN : bed.end > this._player.now ? Refusal.RESTS : 0;
   }
 
   private _capped(seed: number, count: number): number {
     const most = this._seed(seed, 1)?.['种植次数|d'] ?? 0;
-    return most && (this._sown.get(seed) ?? 0) + count > most ? CAPPED : 0;
+    return most && (this._sown.get(seed) ?? 0) + count > most ? Refusal.CAPPED : 0;
   }
 
   private _pay(rows: readonly Row<'mydb_farm_seed_tbl'>[]): boolean {

@@ -1,7 +1,7 @@
 import { EconomySrv, ManagerBase, NetUtils, ReChargeTpl, StrTools, SysRef, TplTable, UIStage } from '#game';
 import { farm3UI } from '#views';
 import { FarmCardTpl } from './FarmCardTpl';
-import { FOR_EVER, MONTHLY } from './farmRules';
+import { FarmCard } from './farmRules';
 
 /** Width of an item. */
 const CELL = 100;
@@ -58,7 +58,7 @@ export class FarmCardPanel extends ManagerBase<farm3UI> {
     if (tab < 0) return;
     const { actForever, isAct } = SysRef.farmManager.farm.cards;
     const isOwned = tab ? actForever : isAct;
-    this._tpl = FarmCardTpl.ofType(tab ? FOR_EVER : MONTHLY);
+    this._tpl = FarmCardTpl.ofType(tab ? FarmCard.FOR_EVER : FarmCard.MONTHLY);
     _ui.listRwd.array = this._tpl?.rwds ?? [];
     _ui.listRwd.x = (_ui.width + GAP - _ui.listRwd.array.length * (CELL + GAP)) / 2;
     _ui.listRwd.gray = _ui.got.visible = isOwned;

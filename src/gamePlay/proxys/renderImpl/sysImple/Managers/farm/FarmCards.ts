@@ -1,6 +1,6 @@
 import type { Reply } from '#game';
 import { FarmCardTpl } from './FarmCardTpl';
-import { FOR_EVER, MONTHLY } from './farmRules';
+import { FarmCard } from './farmRules';
 
 type Entry = Reply<'13.21'>['info'][number];
 
@@ -10,31 +10,31 @@ export class FarmCards {
 
   /** Tells whether one of them is a farm card. */
   update(info: readonly Entry[]): boolean {
-    const own = info.filter(({ monthcardtype: type }) => type === MONTHLY || type === FOR_EVER);
+    const own = info.filter(({ monthcardtype: type }) => type === FarmCard.MONTHLY || type === FarmCard.FOR_EVER);
     for (const entry of own) this._entries.set(entry.monthcardtype, entry);
     return own.length > 0;
   }
 
   get isAct(): boolean {
-    return this._left(MONTHLY) > 0;
+    return this._left(FarmCard.MONTHLY) > 0;
   }
   get actForever(): boolean {
-    return this._left(FOR_EVER) > 0;
+    return this._left(FarmCard.FOR_EVER) > 0;
   }
   get hasAny(): boolean {
     return this.isAct || this.actForever;
   }
   /** Days after today. */
   get daysLeft(): number {
-    return Math.max(0, this._left(MONTHLY) - 1);
+    return Math.max(0, this._left(FarmCard.MONTHLY) - 1);
   }
 
   /** The card that pays, today's share of it and how long it has done so. */
   get paying() {
-    const type = this.actForever ? FOR_EVER : MONTHLY;
+    const type = this.actForever ? FarmCard.FOR_EVER : FarmCard.MONTHLY;
     const tpl = FarmCardTpl.ofType(type);
     const left = this._left(type);
-    const passed = type === FOR_EVER ? `${left - 1}/∞` : `${(tpl?.days ?? 0) - left + 1}/${tpl?.days ?? 0}`;
+    const passed = type === FarmCard.FOR_EVER ? `${left - 1}/∞` : `${(tpl?.days ?? 0) - left + 1}/${tpl?.days ?? 0}`;
     return { type, passed, daily: tpl?.ybShow[0] ?? null };
   }
   get isTaken(): boolean {

@@ -1,8 +1,7 @@
 /** Client and server count alike. */
 
 /** Cards that the farm sells, as "13.21" numbers them. */
-export const MONTHLY = 29;
-export const FOR_EVER = 35;
+export const FarmCard = { MONTHLY: 29, FOR_EVER: 35 } as const;
 /** The global parameter with the price of ten minutes of rest. */
 export const RESET_PRICE = 460;
 const SPAN = 600;

@@ -6,10 +6,9 @@ import { PfApi } from '#src/pf/PfApi';
 
 const SOLD_OUT = 574;
 const FREE = 356;
-/** How often purchases begin anew, and the words for it. */
-const DAILY = 1;
-const WEEKLY = 4;
-const limits: Readonly<Record<number, number>> = { [DAILY]: 561, [WEEKLY]: 635 };
+/** How often purchases begin anew. */
+const Renewal = { DAILY: 1, WEEKLY: 4 } as const;
+const limits: Readonly<Record<number, number>> = { [Renewal.DAILY]: 561, [Renewal.WEEKLY]: 635 };
 const LIMITED = 562;
 /** Packs with more purchases than these don't count them. */
 const MANY = 99;

@@ -3,8 +3,8 @@ import { levelFor, RANKING, tries as rule } from './fairRules';
 
 const WINDOW = 34;
 const TAB = 110;
-const BUY = 0;
-const FIGHT = 1;
+/** What "28.150" asks for. */
+const Operation = { BUY: 0, FIGHT: 1 } as const;
 const Refusal = { CLOSED: 1, NO_BUYS: 2, NONE_LEFT: 3, POOR: 4 } as const;
 /** Experience for each battle. */
 const EACH = 10;
@@ -56,12 +56,12 @@ export default sample((player) => {
   const fight = (): void => {
     const row = levels.find((each) => each['增益等级|d'] === level());
     if (!row || !tries.take()) {
-      player.send('28.150', { optype: FIGHT, errcode: Refusal.NONE_LEFT });
+      player.send('28.150', { optype: Operation.FIGHT, errcode: Refusal.NONE_LEFT });
       return;
     }
     const statuses = numbers(row['增益状态赋予|s']).map(([id, lev = 1]) => [id, lev] as const);
     const { harm, record } = player.battle({ insid: row['生效副本ID|d'], statuses });
-    player.send('28.150', { optype: FIGHT, damage: harm });
+    player.send('28.150', { optype: Operation.FIGHT, damage: harm });
     player.play(record, () => {
       // The fair may have ended meanwhile.
       if (run.id) best = Math.max(best, harm);
@@ -76,8 +76,8 @@ export default sample((player) => {
     newDay: tell,
     '28.150': ({ optype }) => {
       if (!run.id) player.send('28.150', { optype, errcode: Refusal.CLOSED });
-      else if (optype === FIGHT) fight();
-      else if (optype === BUY) {
+      else if (optype === Operation.FIGHT) fight();
+      else if (optype === Operation.BUY) {
         player.send('28.150', { optype, errcode: buy() });
         tell();
       }

@@ -3,17 +3,16 @@ import type { pbDayChargeSync } from '#netData';
 import { meirichongzhiUI } from '#views';
 import type { DayGift } from './DayChargeCell';
 import { DayChargeTpl } from './DayChargeTpl';
+import { DayChargeType } from './DayChargeType';
 
 /** Premium currency for a yuan. */
 const RATE = 10;
-const TODAY = 1;
-const DAYS = 2;
 /** Of the frame's tab, and of its icon. */
 const FRAME_DOTS = [423, 429];
 
 /** Gifts for what was paid today. */
 export class DayCharge extends ManagerBase<meirichongzhiUI> {
-  protected readonly type: number = TODAY;
+  protected readonly type: number = DayChargeType.TODAY;
   protected readonly summary: number = 64654000;
   protected readonly picture: 'imgAggregateCharge' | 'imgDayRecharge' = 'imgDayRecharge';
   private _info: pbDayChargeSync | null = null;
@@ -36,7 +35,7 @@ export class DayCharge extends ManagerBase<meirichongzhiUI> {
     const gifts = TplTable.getTbl(DayChargeTpl)
       .getTplInfo(0, { type: this.type })
       .list.map((tpl) => {
-        const [count, goal] = this.type === TODAY ? [money / RATE, tpl.yb / RATE] : [days, tpl.time];
+        const [count, goal] = this.type === DayChargeType.TODAY ? [money / RATE, tpl.yb / RATE] : [days, tpl.time];
         return { tpl, count, goal, canGet: count >= goal, hasGot: got.includes(tpl.id) };
       });
     const rankOf = ({ canGet, hasGot }: DayGift): number => (hasGot ? 2 : canGet ? 0 : 1);
@@ -61,14 +60,16 @@ export class DayCharge extends ManagerBase<meirichongzhiUI> {
 
   private _render(): void {
     const { days = 0, money = 0 } = this._info ?? {};
-    this._ui.labSum.text = StrTools.getLocalText(this.summary, [this.type === TODAY ? money / RATE : days]);
+    this._ui.labSum.text = StrTools.getLocalText(this.summary, [
+      this.type === DayChargeType.TODAY ? money / RATE : days,
+    ]);
     this._ui.listGift.array = [...this.gifts];
   }
 }
 
 /** Gifts for days on which the player has paid. */
 export class DaysCharge extends DayCharge {
-  protected override readonly type = DAYS;
+  protected override readonly type = DayChargeType.DAYS;
   protected override readonly summary = 64654001;
   protected override readonly picture = 'imgAggregateCharge';
 

@@ -1,17 +1,19 @@
 import { postOf, sample } from '#sample';
+import { DayChargeType } from './DayChargeType';
 
 /** Premium currency for a yuan. */
 const RATE = 10;
 /** The recharge table counts in hundredths of a yuan. */
 const FEN = 100;
-const DONE = 1;
-const TOO_LITTLE = 2;
-const CLAIMED = 3;
-const TOO_EARLY = 4;
+/** Results of "13.42" and "13.44". */
+const Ret = {
+  DONE: 1,
+  TOO_LITTLE: 2,
+  CLAIMED: 3,
+  TOO_EARLY: 4,
+} as const;
 /** Days that an edition of the seven-day gifts runs. What was paid for can be claimed to its end. */
 const EDITION = 14;
-const TODAY = 1;
-const DAYS = 2;
 
 /** Gifts for seven days of logins after a payment, and for daily payments. */
 export default sample((player) => {
@@ -58,7 +60,7 @@ export default sample((player) => {
   /** What today's payments have earned and nobody has claimed. */
   const mailRest = () => {
     const left = gifts.filter(
-      (row) => row['类型|d'] === TODAY && today >= row['需求元宝|d'] && !gotToday.has(row['序号|d']),
+      (row) => row['类型|d'] === DayChargeType.TODAY && today >= row['需求元宝|d'] && !gotToday.has(row['序号|d']),
     );
     const items = left.map((row) => row['奖励|s']).join('|');
     if (items) postOf(player).send(player, { title: '每日充值', text: '昨天的充值礼还没领，随信送到。', items });
@@ -66,12 +68,12 @@ export default sample((player) => {
 
   const claim = (type: number, day: number): number => {
     const row = daysOf(type).find((each) => each['累计登陆天数|d'] === day);
-    if (!row || logins < day) return TOO_EARLY;
-    if (paid < row['需求充值元宝数量|d']) return TOO_LITTLE;
-    if (gotOf(type).has(day)) return CLAIMED;
+    if (!row || logins < day) return Ret.TOO_EARLY;
+    if (paid < row['需求充值元宝数量|d']) return Ret.TOO_LITTLE;
+    if (gotOf(type).has(day)) return Ret.CLAIMED;
     gotOf(type).add(day);
     player.send('28.43', { infos: player.gain(row['奖励|s']) });
-    return DONE;
+    return Ret.DONE;
   };
 
   return {
@@ -86,10 +88,10 @@ export default sample((player) => {
         claimed.clear();
       }
       mailRest();
-      const days = gifts.filter((row) => row['类型|d'] === DAYS);
+      const days = gifts.filter((row) => row['类型|d'] === DayChargeType.DAYS);
       // The last gift begins the days anew.
       const isRound = days.every((row) => gotToday.has(row['序号|d']));
-      for (const row of gifts) if (isRound || row['类型|d'] === TODAY) gotToday.delete(row['序号|d']);
+      for (const row of gifts) if (isRound || row['类型|d'] === DayChargeType.TODAY) gotToday.delete(row['序号|d']);
       if (isRound) paidDays = 0;
       today = 0;
       tell();
@@ -116,9 +118,9 @@ export default sample((player) => {
     '13.44': ({ order, type }) => {
       const row = gifts.find((each) => each['类型|d'] === type && each['档位|d'] === order);
       if (!row) return;
-      const isReached = type === TODAY ? today >= row['需求元宝|d'] : paidDays >= row['时间要求|d'];
+      const isReached = type === DayChargeType.TODAY ? today >= row['需求元宝|d'] : paidDays >= row['时间要求|d'];
       const id = row['序号|d'];
-      if (!isReached || gotToday.has(id)) return player.result('13.44', isReached ? CLAIMED : TOO_LITTLE);
+      if (!isReached || gotToday.has(id)) return player.result('13.44', isReached ? Ret.CLAIMED : Ret.TOO_LITTLE);
       gotToday.add(id);
       player.send('28.43', { infos: player.gain(row['奖励|s']) });
       tellDay();

@@ -1,14 +1,11 @@
 import type { Answer } from '#game';
 import type { Person, Player, Ties } from '#sample';
 import { lookOf, once, personOf, relationsOf, sample } from '#sample';
+import { FriendEvent } from './FriendEvent';
+import { RelationType } from './RelationType';
 
 type Id = Player['id'];
-const FRIEND = 0;
-const BLOCKED = 1;
-const APPLICANT = 2;
-const GIFT = 3;
 const lists = ['friends', 'blocked', 'applicants', 'gifts'] as const;
-const Event = { ONLINE: 1, OFFLINE: 2, ADD: 3, LOST: 4, BLOCKED: 5, DIS_BLOCKED: 6 } as const;
 /** Global parameters: how many of each there can be. */
 const MAX_FRIENDS = 29;
 const MAX_BLOCKED = 30;
@@ -18,8 +15,7 @@ const MAX_GIVEN = 32;
 const MAX_TAKEN = 34;
 const Refusal = { NOBODY: 1, OWN: 2, KNOWN: 3, FULL: 4, THEY_ARE_FULL: 5, BLOCKED: 6 } as const;
 /** What is done with all applicants. */
-const ACCEPT = 1;
-const REFUSE = 2;
+const Verdict = { ACCEPT: 1, REFUSE: 2 } as const;
 const POINTS = '701004_10';
 /** Players in a recommendation. */
 const RECOMMENDED = 6;
@@ -82,12 +78,12 @@ export default sample((player) => {
     relations.befriend(player, person);
     player.did('friendCount');
     playerOf(person)?.did('friendCount');
-    tell(FRIEND);
-    tell(APPLICANT);
-    tellOther(person, FRIEND);
-    tellOther(person, APPLICANT);
-    event(player, Event.ADD, person);
-    event(playerOf(person), Event.ADD, player);
+    tell(RelationType.FRIEND);
+    tell(RelationType.APPLICANT);
+    tellOther(person, RelationType.FRIEND);
+    tellOther(person, RelationType.APPLICANT);
+    event(player, FriendEvent.ADD, person);
+    event(playerOf(person), FriendEvent.ADD, player);
     return 0;
   };
   /** The code of a refusal, or 0. */
@@ -103,7 +99,7 @@ export default sample((player) => {
     if (theirs.applicants.size >= player.setting(MAX_APPLICANTS)) return Refusal.THEY_ARE_FULL;
     if (playerOf(person)) {
       theirs.applicants.add(`${player.id}`);
-      tellOther(person, APPLICANT);
+      tellOther(person, RelationType.APPLICANT);
       return 0;
     }
     plan(() => {
@@ -118,35 +114,35 @@ export default sample((player) => {
     own.blocked.add(`${person.id}`);
     own.applicants.delete(`${person.id}`);
     // What the player once asked them is taken back.
-    if (relations.of(person).applicants.delete(`${player.id}`)) tellOther(person, APPLICANT);
+    if (relations.of(person).applicants.delete(`${player.id}`)) tellOther(person, RelationType.APPLICANT);
     if (own.friends.has(`${person.id}`)) part(person);
-    tell(BLOCKED);
-    tell(APPLICANT);
-    event(player, Event.BLOCKED, person);
+    tell(RelationType.BLOCKED);
+    tell(RelationType.APPLICANT);
+    event(player, FriendEvent.BLOCKED, person);
     return 0;
   };
   const part = (person: Person) => {
     relations.part(player, person);
-    for (const type of [FRIEND, GIFT]) {
+    for (const type of [RelationType.FRIEND, RelationType.GIFT]) {
       tell(type);
       tellOther(person, type);
     }
-    event(player, Event.LOST, person);
-    event(playerOf(person), Event.LOST, player);
+    event(player, FriendEvent.LOST, person);
+    event(playerOf(person), FriendEvent.LOST, player);
   };
   const give = (person: Person) => {
     own.given.add(`${person.id}`);
     player.did('friendGift');
     if (playerOf(person)) {
       relations.of(person).gifts.add(`${player.id}`);
-      tellOther(person, GIFT);
+      tellOther(person, RelationType.GIFT);
       return;
     }
     // Robots return what they get.
     plan(() => {
       if (!own.friends.has(`${person.id}`)) return;
       own.gifts.add(`${person.id}`);
-      tell(GIFT);
+      tell(RelationType.GIFT);
     });
   };
   const answerWith = (cmd: '10.3' | '10.23', id: Id, act: (person: Person) => number) => {
@@ -160,7 +156,7 @@ export default sample((player) => {
   ];
   const strangers = () => others().filter(({ id }) => !own.friends.has(`${id}`) && !own.blocked.has(`${id}`));
   const found = (people: readonly (Person | Player)[]): Answer<'10.10'> => ({
-    _infos: people.map((each) => infoOf(each, FRIEND)),
+    _infos: people.map((each) => infoOf(each, RelationType.FRIEND)),
   });
   const recommend = () => {
     const people = strangers();
@@ -180,7 +176,7 @@ export default sample((player) => {
       own.taken = 0;
       // Half of the friends who are robots think of the player.
       for (const person of all(own.friends)) if (!playerOf(person) && upTo(2)) own.gifts.add(`${person.id}`);
-      tell(GIFT);
+      tell(RelationType.GIFT);
       tellLog();
     },
     passes: () => {
@@ -189,23 +185,23 @@ export default sample((player) => {
       plans = plans.filter(({ at }) => at > player.now);
       for (const { act } of due) act();
       const here = new Set(player.players.filter((each) => each.isOnline && own.friends.has(`${each.id}`)));
-      for (const each of here) if (!wasHere.has(each)) event(player, Event.ONLINE, each);
-      for (const each of wasHere) if (!here.has(each)) event(player, Event.OFFLINE, each);
+      for (const each of here) if (!wasHere.has(each)) event(player, FriendEvent.ONLINE, each);
+      for (const each of wasHere) if (!here.has(each)) event(player, FriendEvent.OFFLINE, each);
       wasHere = here;
       if (player.now < nextKnock) return;
       nextKnock = player.now + KNOCKS;
       const robots = strangers().filter((each) => !playerOf(each) && !own.applicants.has(`${each.id}`));
       if (!robots.length || own.applicants.size >= player.setting(MAX_APPLICANTS)) return;
       own.applicants.add(`${robots[upTo(robots.length)].id}`);
-      tell(APPLICANT);
+      tell(RelationType.APPLICANT);
     },
     '10.1': ({ btType }) => {
       if (lists[btType]) tell(btType);
     },
     '10.3': ({ btType, dwOnlyId }) =>
       answerWith('10.3', dwOnlyId, (person) => {
-        if (btType === BLOCKED) return avoid(person);
-        if (btType === FRIEND) {
+        if (btType === RelationType.BLOCKED) return avoid(person);
+        if (btType === RelationType.FRIEND) {
           const code = ask(person);
           if (!code && !own.friends.has(`${person.id}`)) player.result('10.3', 0);
           return code;
@@ -214,11 +210,12 @@ export default sample((player) => {
       }),
     '10.23': ({ btType, dwOnlyId }) =>
       answerWith('10.23', dwOnlyId, (person) => {
-        if (btType === FRIEND && own.friends.has(`${person.id}`)) part(person);
-        else if (btType === APPLICANT && own.applicants.delete(`${person.id}`)) tell(APPLICANT);
-        else if (btType === BLOCKED && own.blocked.delete(`${person.id}`)) {
-          tell(BLOCKED);
-          event(player, Event.DIS_BLOCKED, person);
+        if (btType === RelationType.FRIEND && own.friends.has(`${person.id}`)) part(person);
+        else if (btType === RelationType.APPLICANT && own.applicants.delete(`${person.id}`))
+          tell(RelationType.APPLICANT);
+        else if (btType === RelationType.BLOCKED && own.blocked.delete(`${person.id}`)) {
+          tell(RelationType.BLOCKED);
+          event(player, FriendEvent.DIS_BLOCKED, person);
         } else return Refusal.NOBODY;
         return 0;
       }),
@@ -239,7 +236,7 @@ export default sample((player) => {
       if (!taken) return;
       const [item, count] = POINTS.split('_').map(Number);
       player.send('28.43', { infos: player.gain(`${item}_${count * taken}`) });
-      tell(GIFT);
+      tell(RelationType.GIFT);
       tellLog();
     },
     '10.12': ({ szName }) => {
@@ -254,15 +251,15 @@ export default sample((player) => {
       if (codes.length) player.result('10.3', Math.min(...codes));
     },
     '10.32': ({ nType }) => {
-      if (nType !== ACCEPT && nType !== REFUSE) return;
+      if (nType !== Verdict.ACCEPT && nType !== Verdict.REFUSE) return;
       let refusal = 0;
       // Who can't be a friend now stays among the applicants.
       for (const person of all([...own.applicants])) {
-        const code = nType === ACCEPT ? befriend(person) : 0;
+        const code = nType === Verdict.ACCEPT ? befriend(person) : 0;
         if (!code) own.applicants.delete(`${person.id}`);
         refusal ||= code;
       }
-      tell(APPLICANT);
+      tell(RelationType.APPLICANT);
       if (refusal) player.result('10.3', refusal);
     },
   };

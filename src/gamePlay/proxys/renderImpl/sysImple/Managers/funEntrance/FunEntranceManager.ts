@@ -14,20 +14,22 @@ import { managerOf, neighbours } from './neighbours';
 import { openPanel } from './openPanel';
 import { PowerTips } from './PowerTips';
 
-/** The battle assistant, the main character, the rift and the arenas. */
-const ASSISTANT = 128;
-const RELIC = 33;
-const RIFT = 67;
-const ARENAS = 68;
+/** The functions behind its buttons. */
+const Entrance = {
+  ASSISTANT: 128,
+  RELIC: 33,
+  RIFT: 67,
+  ARENAS: 68,
+} as const;
 
 /** Buttons that open a panel: its field of `SysRef`, whether a battle can forbid that, and the function that unlocks it. */
 const ways: Readonly<Record<string, { readonly opens: string; readonly leaves?: boolean; readonly func?: number }>> = {
   btnBag: { opens: 'bagManager', leaves: true },
   btnAibo: { opens: 'cardBagManager', leaves: true },
   btnShop: { opens: 'mythShopManager' },
-  btnRelic: { opens: 'zhujue', leaves: true, func: RELIC },
-  btnRift: { opens: 'riftManager', leaves: true, func: RIFT },
-  btnAthletics: { opens: 'csManager', leaves: true, func: ARENAS },
+  btnRelic: { opens: 'zhujue', leaves: true, func: Entrance.RELIC },
+  btnRift: { opens: 'riftManager', leaves: true, func: Entrance.RIFT },
+  btnAthletics: { opens: 'csManager', leaves: true, func: Entrance.ARENAS },
   btnTipTeamArena: { opens: 'teamArenaManager', leaves: true },
 };
 
@@ -188,7 +190,8 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
   }
 
   private _checkPlugin(): void {
-    if (this._power) this._ui.btnplugin.visible = neighbours.funcopenManager?.panelCanOpen(ASSISTANT, false) ?? false;
+    if (this._power)
+      this._ui.btnplugin.visible = neighbours.funcopenManager?.panelCanOpen(Entrance.ASSISTANT, false) ?? false;
   }
 
   /** The city has a chat of its own. */

@@ -1,9 +1,12 @@
 import { sample } from '#sample';
 
-const DONE = 0;
-const NOT_BOUGHT = 1;
-const TOO_FEW = 2;
-const CLAIMED = 3;
+/** Results of "13.32". */
+const Ret = {
+  DONE: 0,
+  NOT_BOUGHT: 1,
+  TOO_FEW: 2,
+  CLAIMED: 3,
+} as const;
 /** What funds count, by their types. */
 const COUNTED = ['', 'roleLevel', 'stagePass', 'towerFloor'] as const;
 
@@ -55,13 +58,13 @@ export default sample((player) => {
     '13.32': ({ order, step, type }) => {
       const phase = phaseOf(type, step);
       const row = rowsOf(type, step).find((each) => each['阶段奖励排序|d'] === order);
-      if (!phase || !row) return player.result('13.32', NOT_BOUGHT);
-      if (phase.claimed.has(order)) return player.result('13.32', CLAIMED);
-      if (player.done(COUNTED[type]) < row['奖励领取条件|d']) return player.result('13.32', TOO_FEW);
+      if (!phase || !row) return player.result('13.32', Ret.NOT_BOUGHT);
+      if (phase.claimed.has(order)) return player.result('13.32', Ret.CLAIMED);
+      if (player.done(COUNTED[type]) < row['奖励领取条件|d']) return player.result('13.32', Ret.TOO_FEW);
       phase.claimed.add(order);
       phase.day = player.today;
       player.send('28.43', { infos: player.gain(row['奖励|s']) });
-      player.result('13.32', DONE);
+      player.result('13.32', Ret.DONE);
       tell();
     },
   };

@@ -6,12 +6,15 @@ import { cascade, NEEDED } from './gemPlan';
 
 type Gem = Row<'mydb_baoshishuxing_tbl'>;
 
-const NOT_FOUND = 1;
-const TOO_FEW = 2;
-const TOO_DEAR = 3;
-const HIGHEST = 4;
-const NO_GEM = 1;
-const MISFIT = 2;
+/** Why a gem stays as it is. */
+const Refusal = {
+  NOT_FOUND: 1,
+  TOO_FEW: 2,
+  TOO_DEAR: 3,
+  HIGHEST: 4,
+} as const;
+/** Codes of "3.90" and "3.91". */
+const InlayRefusal = { NO_GEM: 1, MISFIT: 2 } as const;
 const OTHERS = 2;
 const GOLD = 1;
 /** A gem counts for events what it is made of. */
@@ -37,9 +40,9 @@ export default sample((player): Answers => {
   const inlay = (stoneId: number, itemOnlyId: Int64): number => {
     const gem = gemOf(stoneId);
     const gear = player.item(itemOnlyId);
-    if (!gem || !gear || player.count(stoneId) < 1) return NO_GEM;
+    if (!gem || !gear || player.count(stoneId) < 1) return InlayRefusal.NO_GEM;
     const row = player.row('mydb_item_equip_tbl', gear.dwBaseID);
-    if (!row?.['inlayGem|d'] || row['index|d'] !== gem['装备部位|d']) return MISFIT;
+    if (!row?.['inlayGem|d'] || row['index|d'] !== gem['装备部位|d']) return InlayRefusal.MISFIT;
     player.pay(`${stoneId}_1`);
     if (gear.gemstoneID) player.gain(`${gear.gemstoneID}_1`);
     player.changeItem(itemOnlyId, { gemstoneID: stoneId });
@@ -70,30 +73,30 @@ export default sample((player): Answers => {
 
   const merge = (ids: readonly Int64[]): string | number => {
     const rows = taken(ids);
-    if (!rows || rows.length !== NEEDED) return TOO_FEW;
+    if (!rows || rows.length !== NEEDED) return Refusal.TOO_FEW;
     const [first] = rows;
     const next = gemOf(Number(first['升级后宝石ID|s']));
-    if (!next || !first['升级预览宝石ID|d']) return HIGHEST;
-    if (!rows.every((row) => among(first['升级消耗宝石|s'], row))) return NOT_FOUND;
-    if (!player.pay(first['升级消耗资源|s'])) return TOO_DEAR;
+    if (!next || !first['升级预览宝石ID|d']) return Refusal.HIGHEST;
+    if (!rows.every((row) => among(first['升级消耗宝石|s'], row))) return Refusal.NOT_FOUND;
+    if (!player.pay(first['升级消耗资源|s'])) return Refusal.TOO_DEAR;
     use(ids);
     player.did('gemScore', pointsOf(next));
     return `${next['宝石ID|d']}_1`;
   };
   const recast = (ids: readonly Int64[], kind: number): string | number => {
     const rows = taken(ids);
-    if (!rows) return TOO_FEW;
+    if (!rows) return Refusal.TOO_FEW;
     const results = rows.flatMap(
       (row) => numbers(row['重铸返还宝石|s']).find(([id]) => gemOf(id)?.['宝石图标|d'] === kind)?.[0] ?? [],
     );
-    if (results.length !== rows.length) return NOT_FOUND;
-    if (!player.pay(`${GOLD}_${rows.reduce((sum, row) => sum + recastPrice(row), 0)}`)) return TOO_DEAR;
+    if (results.length !== rows.length) return Refusal.NOT_FOUND;
+    if (!player.pay(`${GOLD}_${rows.reduce((sum, row) => sum + recastPrice(row), 0)}`)) return Refusal.TOO_DEAR;
     use(ids);
     return [...results.map((id) => `${id}_1`), ...rows.map((row) => row['重铸返还道具|s'])].filter(Boolean).join('|');
   };
   const melt = (ids: readonly Int64[]): string | number => {
     const rows = taken(ids);
-    if (!rows) return TOO_FEW;
+    if (!rows) return Refusal.TOO_FEW;
     use(ids);
     return rows.map((row) => row['分解返还道具|s']).join('|');
   };
@@ -102,13 +105,13 @@ export default sample((player): Answers => {
     const [id, ...others] = ids;
     const item = player.item(id ?? 0);
     const gem = gemOf(item?.gemstoneID || item?.dwBaseID);
-    if (!item || !gem) return NOT_FOUND;
+    if (!item || !gem) return Refusal.NOT_FOUND;
     const next = gemOf(breaks ? Number(gem['升级后宝石ID|s']) : gem['神炼后宝石ID|d']);
-    if (!next || (breaks && !gem['是否可突破|d'])) return HIGHEST;
+    if (!next || (breaks && !gem['是否可突破|d'])) return Refusal.HIGHEST;
     const food = breaks ? taken(others) : [];
     if (!food || food.length !== (breaks ? OTHERS : 0) || !food.every((row) => among(gem['升级消耗宝石|s'], row)))
-      return TOO_FEW;
-    if (!player.pay(breaks ? gem['进阶/进阶后突破材料|s'] : gem['神炼消耗道具|s'])) return TOO_DEAR;
+      return Refusal.TOO_FEW;
+    if (!player.pay(breaks ? gem['进阶/进阶后突破材料|s'] : gem['神炼消耗道具|s'])) return Refusal.TOO_DEAR;
     if (breaks) use(others);
     if (item.gemstoneID) player.changeItem(id, { gemstoneID: next['宝石ID|d'] });
     else player.use(id, 1);
@@ -135,9 +138,9 @@ export default sample((player): Answers => {
       const gold = steps.reduce((sum, { lev, made }) => sum + made * priceAt(lev - 1), 0);
       return { chosen, fits, gold, of, steps };
     });
-    if (!plans.length) return NOT_FOUND;
-    if (!plans.every(({ fits }) => fits)) return TOO_FEW;
-    if (!player.pay(`${GOLD}_${plans.reduce((sum, { gold }) => sum + gold, 0)}`)) return TOO_DEAR;
+    if (!plans.length) return Refusal.NOT_FOUND;
+    if (!plans.every(({ fits }) => fits)) return Refusal.TOO_FEW;
+    if (!player.pay(`${GOLD}_${plans.reduce((sum, { gold }) => sum + gold, 0)}`)) return Refusal.TOO_DEAR;
     for (const { of, steps } of plans)
       for (const { lev, used } of steps) {
         let rest = used;
@@ -195,12 +198,12 @@ export default sample((player): Answers => {
         [GemOper.REFINE]: () => grow(ids, false),
         [GemOper.BREAK]: () => grow(ids, true),
       };
-      answer('3.89', outcomes[opertype]?.() ?? NOT_FOUND, opertype);
+      answer('3.89', outcomes[opertype]?.() ?? Refusal.NOT_FOUND, opertype);
     },
     '3.90': ({ itemOnlyId, stoneId }) => player.result('3.90', inlay(stoneId, itemOnlyId)),
     '3.91': ({ itemOnlyId }) => {
       const { gemstoneID = 0 } = player.item(itemOnlyId) ?? {};
-      if (!gemOf(gemstoneID)) return player.result('3.91', NO_GEM);
+      if (!gemOf(gemstoneID)) return player.result('3.91', InlayRefusal.NO_GEM);
       player.changeItem(itemOnlyId, { gemstoneID: 0 });
       player.gain(`${gemstoneID}_1`);
       player.result('3.91', 0);

@@ -8,10 +8,12 @@ const COSTS = ['206015_10|701001_12000', '206015_30|701001_48000', '206015_90|70
 const YIELDS = [4, 20, 80, 260];
 const isCell = (index: number): boolean => index >= 0 && index < CELLS;
 const levelOf = (baseId: number): number => (baseId - FIRST) % 4;
-const NOT_FOUND = 1;
-const LOCKED = 2;
-const TOO_FEW = 5;
-const HIGHEST = 6;
+const Refusal = {
+  NOT_FOUND: 1,
+  LOCKED: 2,
+  TOO_FEW: 5,
+  HIGHEST: 6,
+} as const;
 /** Global parameters: what opens a cell, how many of it, and how many for the second one of a pair. */
 const KEY = { item: 682, first: 683, second: 785 };
 const LONGEST = 12;
@@ -89,16 +91,16 @@ export default sample((player) => {
       return page ? { mingwenpage: { ...page, onlyIds: onlyIds as stMingwenPage['onlyIds'] } } : {};
     },
     '3.162': ({ pageVal, szName }) => {
-      if (!pages[pageVal] || [...szName].length > LONGEST) return fail(NOT_FOUND);
+      if (!pages[pageVal] || [...szName].length > LONGEST) return fail(Refusal.NOT_FOUND);
       pages[pageVal].szName = szName;
       changed(pageVal);
     },
     '3.163': ({ cellindex, onlyId, pageVal }) => {
       const page = pages[pageVal];
-      if (!page || !isCell(cellindex)) return fail(NOT_FOUND);
-      if (!isUnlocked(page, cellindex)) return fail(LOCKED);
+      if (!page || !isCell(cellindex)) return fail(Refusal.NOT_FOUND);
+      if (!isUnlocked(page, cellindex)) return fail(Refusal.LOCKED);
       const isOut = `${onlyId}` === '0';
-      if (!isOut && !owned.has(`${onlyId}`)) return fail(NOT_FOUND);
+      if (!isOut && !owned.has(`${onlyId}`)) return fail(Refusal.NOT_FOUND);
       page.onlyIds = page.onlyIds.filter(
         ({ itemid, itemcount }) => itemid !== cellindex && `${itemcount}` !== `${onlyId}`,
       );
@@ -107,11 +109,11 @@ export default sample((player) => {
     },
     '3.164': ({ onlyId }) => {
       const one = owned.get(`${onlyId}`);
-      if (!one) return fail(NOT_FOUND);
+      if (!one) return fail(Refusal.NOT_FOUND);
       const cost = COSTS[levelOf(one.baseId)];
-      if (!cost) return fail(HIGHEST);
+      if (!cost) return fail(Refusal.HIGHEST);
       const same = [...owned].filter(([id, { baseId }]) => id !== `${onlyId}` && baseId === one.baseId && !isWorn(id));
-      if (same.length < COPIES || !player.pay(cost)) return fail(TOO_FEW);
+      if (same.length < COPIES || !player.pay(cost)) return fail(Refusal.TOO_FEW);
       for (const [id] of same.slice(0, COPIES)) remove(id);
       owned.set(`${onlyId}`, { ...one, baseId: one.baseId + 1, lev: one.lev + 1 });
       player.did('graphUp');
@@ -120,29 +122,29 @@ export default sample((player) => {
     },
     '3.165': ({ onlyIds }) => {
       const gone = once(onlyIds).flatMap((id) => owned.get(`${id}`) ?? []);
-      if (!gone.length) return fail(NOT_FOUND);
+      if (!gone.length) return fail(Refusal.NOT_FOUND);
       for (const { onlyId } of gone) remove(`${onlyId}`);
       player.gain(`206015_${gone.reduce((sum, { baseId }) => sum + YIELDS[levelOf(baseId)], 0)}`);
       sync();
       strengthen(() => true);
     },
     '3.166': ({ cardonlyid, pageVal }) => {
-      if (!pages[pageVal] || !player.heroes.has(cardonlyid)) return fail(NOT_FOUND);
+      if (!pages[pageVal] || !player.heroes.has(cardonlyid)) return fail(Refusal.NOT_FOUND);
       player.updateHero({ cardonlyid, mingwen: pageVal + 1 });
       player.strengthChanged(cardonlyid);
     },
     '3.170': ({ pageVal }) => {
-      if (!pages[pageVal]) return fail(NOT_FOUND);
+      if (!pages[pageVal]) return fail(Refusal.NOT_FOUND);
       pages[pageVal].onlyIds = [];
       changed(pageVal);
     },
     '3.186': ({ cellindex, pageVal }) => {
       const page = pages[pageVal];
-      if (!page || !isCell(cellindex) || isUnlocked(page, cellindex)) return fail(NOT_FOUND);
+      if (!page || !isCell(cellindex) || isUnlocked(page, cellindex)) return fail(Refusal.NOT_FOUND);
       if (
         !player.pay(`${player.setting(KEY.item)}_${player.setting(isSecond(page, cellindex) ? KEY.second : KEY.first)}`)
       )
-        return fail(TOO_FEW);
+        return fail(Refusal.TOO_FEW);
       page.unlockcells.push({ itemid: cellindex, itemcount: cellindex });
       changed(pageVal);
     },

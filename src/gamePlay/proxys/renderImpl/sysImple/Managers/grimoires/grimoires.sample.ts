@@ -4,11 +4,13 @@ import { isOpenTo, numbers, once, sample } from '#sample';
 
 const PLACES = 10;
 const Operation = { LEVEL: 0, RESET: 1, WEAR: 2 } as const;
-const NOT_FOUND = 1;
-const CLOSED = 2;
-const TWICE = 3;
-const TOO_FEW = 5;
-const HIGHEST = 6;
+const Refusal = {
+  NOT_FOUND: 1,
+  CLOSED: 2,
+  TWICE: 3,
+  TOO_FEW: 5,
+  HIGHEST: 6,
+} as const;
 const LEARNED = 2;
 /** Level that opens them. */
 const OPENS = 60;
@@ -49,10 +51,10 @@ export default sample((player): Answers => {
 
   const raise = (book: pbGrimoireInfo, ids: readonly Int64[]): number => {
     const needed = rowOf(book.id, book.lev)?.['升级消耗本体|d'] ?? 0;
-    if (!needed) return HIGHEST;
+    if (!needed) return Refusal.HIGHEST;
     const copies = once(ids).flatMap((id) => bag.get(`${id}`) ?? []);
     const isRight = copies.every((copy) => copy.id === book.id && copy !== book && !copy.cardonlyid);
-    if (!isRight || copies.length !== needed) return TOO_FEW;
+    if (!isRight || copies.length !== needed) return Refusal.TOO_FEW;
     for (const { onlyid } of copies) bag.delete(`${onlyid}`);
     book.lev++;
     // What they had read themselves isn't lost.
@@ -69,10 +71,10 @@ export default sample((player): Answers => {
     const hero = player.heroes.get(cardonlyid);
     const place = places[cardpos];
     if (cardonlyid) {
-      if (!hero || !place || !isOpenTo(player, hero, place)) return CLOSED;
-      if (rowOf(book.id, book.lev)?.['魔典类型|d'] !== place['pos|d']) return CLOSED;
+      if (!hero || !place || !isOpenTo(player, hero, place)) return Refusal.CLOSED;
+      if (rowOf(book.id, book.lev)?.['魔典类型|d'] !== place['pos|d']) return Refusal.CLOSED;
       const others = wornBy(hero).filter((other) => other !== book && other.cardpos !== cardpos);
-      if (others.some(({ id }) => id === book.id)) return TWICE;
+      if (others.some(({ id }) => id === book.id)) return Refusal.TWICE;
       const old = wornBy(hero).find((other) => other.cardpos === cardpos);
       if (old) Object.assign(old, { cardonlyid: 0, cardpos: 0 });
     }
@@ -128,7 +130,7 @@ export default sample((player): Answers => {
         [Operation.RESET]: reset,
         [Operation.WEAR]: (each: pbGrimoireInfo) => wear(each, cardonlyid, cardpos),
       }[operate];
-      const ret = book && act ? act(book, costonlyids) : NOT_FOUND;
+      const ret = book && act ? act(book, costonlyids) : Refusal.NOT_FOUND;
       if (!ret && book) changed([before, book.cardonlyid].filter(Boolean));
       player.send('3.167', { operate, onlyid, cardonlyid, cardpos, ret, costonlyids: [] });
     },

@@ -19,12 +19,11 @@ import type { stDzczGiftInfo, stHeroPacksInfo, stSyncDzczData } from '#netData';
 import { dingzhichengzhangUI } from '#views';
 import { CusGrowSelector } from './CusGrowSelector';
 import type { HeroPack } from './GrowthGiftItemCell';
+import { GrowthGiftOper } from './GrowthGiftOper';
 import { GrowthGiftTpl } from './GrowthGiftTpl';
 import type { GrowthTier } from './GrowthTierCell';
 import { hasTiers, heroesOf, starOf, tiersOf } from './growthTiers';
 
-const LOCK = 0;
-const GETFREE = 1;
 const TAB_DOT = 325;
 const ICON_DOT = 319;
 const SUB_TABS = [1, 2, 3] as const;
@@ -85,7 +84,7 @@ export class GrowthGiftManager extends FramedPanel<dingzhichengzhangUI> {
     if (card) this._selectCusCard.set(subTab, card);
     else this._selectCusCard.delete(subTab);
     this._render();
-    if (card) this._operate(LOCK, card.Sign, subTab);
+    if (card) this._operate(GrowthGiftOper.LOCK, card.Sign, subTab);
   }
 
   private _signOf(subTab: number): number {
@@ -116,7 +115,7 @@ export class GrowthGiftManager extends FramedPanel<dingzhichengzhangUI> {
         lastNum: tpl.limitNum - (record?.giftbuytime ?? 0),
         recharge: ReChargeTpl.queryByID(tpl.nrechargeid),
         isLocked: this.getHerobaseid(subTab) > 0,
-        claim: () => this._operate(GETFREE, sign, subTab),
+        claim: () => this._operate(GrowthGiftOper.GETFREE, sign, subTab),
       };
     });
   }
@@ -167,7 +166,8 @@ export class GrowthGiftManager extends FramedPanel<dingzhichengzhangUI> {
     if (!card) {
       SendMsgTools.messageLocalText(CHOOSE_FIRST);
       CusGrowSelector.getMe().showPanel(subTab);
-    } else MessageBox.showMsg(StrTools.getLocalText(ASK_LOCK), () => this._operate(LOCK, card.Sign, subTab));
+    } else
+      MessageBox.showMsg(StrTools.getLocalText(ASK_LOCK), () => this._operate(GrowthGiftOper.LOCK, card.Sign, subTab));
   }
 
   private _operate(operate: number, cardonlyid: number, type: number): void {

@@ -1,20 +1,17 @@
 import type { Row } from '#sample';
 import { sample } from '#sample';
+import { GrowthGiftOper } from './GrowthGiftOper';
 
-const LOCK = 0;
-const GETFREE = 1;
 const Ret = { LOCKED: 2, DONE: 3, WRONG_HERO: 4, NO_PRIZE: 5 } as const;
-/** Those of the last kind belong to the arrival of a hero. */
-const PACK = 0;
-const CUSTOM = 1;
-const ARRIVAL = 2;
+/** Kinds of growth gifts: those of the last one belong to the arrival of a hero. */
+const GiftKind = { PACK: 0, CUSTOM: 1, ARRIVAL: 2 } as const;
 const SUB_TABS = [1, 2, 3] as const;
 type Tier = Row<'mydb_ChengZhangLiBao_tbl'>;
 
 /** Rewards the stars of heroes: of those that the player has locked, and of certain ones. */
 export default sample((player) => {
-  const rows = player.table('mydb_ChengZhangLiBao_tbl').filter((row) => row['成长礼包类型|d'] !== ARRIVAL);
-  const packs = rows.filter((row) => row['成长礼包类型|d'] === PACK);
+  const rows = player.table('mydb_ChengZhangLiBao_tbl').filter((row) => row['成长礼包类型|d'] !== GiftKind.ARRIVAL);
+  const packs = rows.filter((row) => row['成长礼包类型|d'] === GiftKind.PACK);
   const locked = new Map<number, number>();
   const freeGot = new Set<number>();
   const bought = new Map<number, number>();
@@ -28,7 +25,8 @@ export default sample((player) => {
   const isReached = (row: Tier): boolean => bestStar(signOf(row['英雄id|d'])) >= starOf(row['英雄id|d']);
   const tiersOf = (subTab: number, sign: number): readonly Tier[] =>
     rows.filter(
-      (row) => row['成长礼包类型|d'] === CUSTOM && row['子页签|d'] === subTab && sign > 0 && row['类型|d'] === sign,
+      (row) =>
+        row['成长礼包类型|d'] === GiftKind.CUSTOM && row['子页签|d'] === subTab && sign > 0 && row['类型|d'] === sign,
     );
   const openTiers = (subTab: number): readonly Tier[] => tiersOf(subTab, locked.get(subTab) ?? 0).filter(isReached);
   const timesOf = (row: Tier): number => bought.get(row['序号|d']) ?? 0;
@@ -80,8 +78,8 @@ export default sample((player) => {
     },
     '28.73': ({ cardonlyid: sign, operate, type }) => {
       let retCode = 0;
-      if (operate === LOCK) retCode = lock(type, sign);
-      else if (operate === GETFREE) retCode = claim(openTiers(type)) ? 0 : Ret.NO_PRIZE;
+      if (operate === GrowthGiftOper.LOCK) retCode = lock(type, sign);
+      else if (operate === GrowthGiftOper.GETFREE) retCode = claim(openTiers(type)) ? 0 : Ret.NO_PRIZE;
       player.send('28.74', { operate, retCode });
       tell();
     },

@@ -1,17 +1,13 @@
 import { ActFrameManager, ActivityType, BtnID, RDType } from '#game';
 import { xianshizhuUI } from '#views';
 import { HefuGiveBack } from './HefuGiveBack';
+import { HefuPart } from './HefuPart';
 import { HefuRewardManager } from './HefuRewardManager';
 import { HefuShopManager } from './HefuShopManager';
 import { HefuTarget } from './HefuTarget';
 import { HefuTasks } from './HefuTasks';
 
 const TYPE = ActivityType.HE_FU;
-const TARGET = 1;
-const REWARD = 2;
-const SHOP = 3;
-const TASKS = 4;
-const GIVE_BACK = 5;
 
 /** What is celebrated when servers become one. */
 export class HefuManager extends ActFrameManager<xianshizhuUI> {
@@ -21,10 +17,10 @@ export class HefuManager extends ActFrameManager<xianshizhuUI> {
 
   constructor() {
     super(xianshizhuUI);
-    new HefuTarget(TYPE, TARGET, this);
-    new HefuRewardManager(TYPE, REWARD, this);
-    new HefuShopManager(TYPE, SHOP, this);
-    new HefuTasks(TYPE, TASKS, this);
-    new HefuGiveBack(TYPE, GIVE_BACK, this);
+    new HefuTarget(TYPE, HefuPart.TARGET, this);
+    new HefuRewardManager(TYPE, HefuPart.REWARD, this);
+    new HefuShopManager(TYPE, HefuPart.SHOP, this);
+    new HefuTasks(TYPE, HefuPart.TASKS, this);
+    new HefuGiveBack(TYPE, HefuPart.GIVE_BACK, this);
   }
 }

@@ -1,9 +1,7 @@
 import { event, sample } from '#sample';
+import { HefuPart } from './HefuPart';
 
 const HE_FU = 3;
-const TARGET = 1;
-const TASKS = 4;
-const GIVE_BACK = 5;
 /** Fen in a yuan. */
 const YUAN = 100;
 
@@ -11,9 +9,9 @@ const YUAN = 100;
 export default sample((player) => {
   /** Yuan by the days of the event, which have a gift each. What nobody claims comes by mail in the end. */
   const paid = new Map<number, number>();
-  const target = event(player, HE_FU, TARGET);
-  const tasks = event(player, HE_FU, TASKS);
-  const giveBack = event(player, HE_FU, GIVE_BACK, {
+  const target = event(player, HE_FU, HefuPart.TARGET);
+  const tasks = event(player, HE_FU, HefuPart.TASKS);
+  const giveBack = event(player, HE_FU, HefuPart.GIVE_BACK, {
     count: (item) => paid.get(item['子条目|d']) ?? 0,
     over: () => paid.clear(),
   });

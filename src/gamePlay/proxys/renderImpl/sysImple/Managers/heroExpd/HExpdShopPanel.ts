@@ -2,7 +2,7 @@ import { ManagerBase, QueryTools, SysRef, UIStage, WealthType } from '#game';
 import type { stReturnExpeditionGoods } from '#netData';
 import { yuanzheng5UI } from '#views';
 import { HeroExpdCmd } from './HeroExpdCmd';
-import { UNTOUCHED } from './marchRules';
+import { StageState } from './marchRules';
 
 /** A shop on the way: who stands in it can buy. */
 export class HExpdShopPanel extends ManagerBase<yuanzheng5UI> {
@@ -48,7 +48,7 @@ export class HExpdShopPanel extends ManagerBase<yuanzheng5UI> {
   }
   private get _isThere(): boolean {
     const { pos = 0, subID = 0 } = this._offer ?? {};
-    return (SysRef.heroExpdManager.getStageData(subID, pos)?.nState ?? UNTOUCHED) !== UNTOUCHED;
+    return (SysRef.heroExpdManager.getStageData(subID, pos)?.nState ?? StageState.UNTOUCHED) !== StageState.UNTOUCHED;
   }
 
   private _render(): void {

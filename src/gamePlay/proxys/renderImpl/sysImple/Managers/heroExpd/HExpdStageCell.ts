@@ -5,7 +5,7 @@ import { HExpdStageType } from './HExpdStageType';
 import { HeroExpdCmd } from './HeroExpdCmd';
 import { isles } from './isles';
 import type { Stage } from './marchRules';
-import { DONE, isFight } from './marchRules';
+import { isFight, StageState } from './marchRules';
 
 export interface MarchStage {
   readonly stage: Stage;
@@ -30,7 +30,7 @@ export class HExpdStageCell extends Box<MarchStage> {
     const { nState, nType } = stage;
     const isLost = nType === HExpdStageType.ABANDONED;
     const canGo = SysRef.heroExpdManager.checkCanMove2(lev, pos);
-    const isPassed = nState === DONE && nType !== HExpdStageType.PORTAL;
+    const isPassed = nState === StageState.DONE && nType !== HExpdStageType.PORTAL;
     // An island that nobody went to has sunk.
     this.visible = !isLost;
     if (isLost) return;
@@ -49,7 +49,7 @@ export class HExpdStageCell extends Box<MarchStage> {
     const { nState, nType } = stage;
     if (nType === HExpdStageType.PORTAL) march.sendRpcNotice(HeroExpdCmd.REQ_GOTO_NEXT_LEV);
     else if (nType === HExpdStageType.SHOP) march.sendRpcNotice(HeroExpdCmd.REQ_SHOP_ITEMS, { subID, pos });
-    else if (nState === DONE) return;
+    else if (nState === StageState.DONE) return;
     else if (isFight(nType)) march.sendRpcNotice(HeroExpdCmd.REQ_STAGE_INFO, { subID, pos });
     else if (nType === HExpdStageType.TAVERN) march.sendRpcNotice(HeroExpdCmd.REQ_TAVERN_INFO, { subId: subID });
     else if (nType === HExpdStageType.TREASURE) march.sendMove2(subID, pos);

@@ -2,18 +2,7 @@ import type { Asked } from '#game';
 import type { Bonus, Player, Row } from '#sample';
 import { asList, FullLine, Peddler, Sale, sample } from '#sample';
 import { HExpdStageType } from './HExpdStageType';
-import {
-  BEGUN,
-  canMove,
-  DONE,
-  FLOORS,
-  isFight,
-  LEAST_LEVEL,
-  MARCH_ROUND,
-  positionIn,
-  REVIVAL_ITEM,
-  UNTOUCHED,
-} from './marchRules';
+import { canMove, FLOORS, isFight, LEAST_LEVEL, MARCH_ROUND, positionIn, REVIVAL_ITEM, StageState } from './marchRules';
 import type { TavernGuest } from './tavernGuests';
 import { guestsFor } from './tavernGuests';
 
@@ -103,13 +92,15 @@ export default sample((player) => {
   const enterFloor = (floor: number): void => {
     run.floor = floor;
     run.levels = floorRows().map((row, i) => ({
-      info: row['关卡信息|s'].split('|').map((type) => ({ nType: Number(type), nState: i ? UNTOUCHED : DONE })),
+      info: row['关卡信息|s']
+        .split('|')
+        .map((type) => ({ nType: Number(type), nState: i ? StageState.UNTOUCHED : StageState.DONE })),
     }));
   };
   /** Who goes one way leaves the others. */
   const go = (lev: number, stage: Stage): void => {
     for (const other of run.levels[lev - 1]!.info) if (other !== stage) other.nType = HExpdStageType.ABANDONED;
-    if (stage.nState === UNTOUCHED) stage.nState = BEGUN;
+    if (stage.nState === StageState.UNTOUCHED) stage.nState = StageState.BEGUN;
   };
   const offerBuffs = (): void => {
     const pool = [...talismans];
@@ -140,7 +131,7 @@ export default sample((player) => {
     const now = run;
     const row = floorRows()[lev - 1]!;
     if (now.isFighting) return 3;
-    if (stage.nState === DONE) return 1;
+    if (stage.nState === StageState.DONE) return 1;
     if (!line.canFight) return 2;
     go(lev, stage);
     const { terms } = line;
@@ -160,7 +151,7 @@ export default sample((player) => {
       line.lives = outcome.lives;
       now.foes.set(stage, outcome.foeLives);
       if (!win) return { tell };
-      stage.nState = DONE;
+      stage.nState = StageState.DONE;
       player.did('expedition');
       if (isStrong) offerBuffs();
       if (stage.nType === HExpdStageType.BOSS) {
@@ -175,7 +166,7 @@ export default sample((player) => {
   /** What happens where nobody fights. */
   const visit = (lev: number, stage: Stage): void => {
     const { FUNTAIN, REVIVE, TREASURE } = HExpdStageType;
-    const isNew = stage.nState === UNTOUCHED;
+    const isNew = stage.nState === StageState.UNTOUCHED;
     go(lev, stage);
     if (!isNew) return;
     if (stage.nType === FUNTAIN) heal((life) => (life > 0 ? life + SPRING : 0));
@@ -184,7 +175,7 @@ export default sample((player) => {
       player.send('28.43', { infos: player.gain(floorRows()[lev - 1]!['精英奖励|s']) });
       offerBuffs();
     }
-    if ([FUNTAIN, REVIVE, TREASURE].some((type) => type === stage.nType)) stage.nState = DONE;
+    if ([FUNTAIN, REVIVE, TREASURE].some((type) => type === stage.nType)) stage.nState = StageState.DONE;
   };
 
   // --- Shops and taverns
@@ -219,7 +210,7 @@ export default sample((player) => {
     for (const { info } of run.levels) {
       for (const [i, stage] of info.entries()) {
         if (i) stage.nType = HExpdStageType.ABANDONED;
-        else stage.nState = DONE;
+        else stage.nState = StageState.DONE;
       }
     }
     run.offers = [];
@@ -272,7 +263,7 @@ export default sample((player) => {
       const { lev, pos } = positionIn(run.levels);
       const stage = stageAt(lev, pos);
       if (stage?.nType !== HExpdStageType.SHOP) return player.result('2.35', Sale.MISSING);
-      if (giveup) stage.nState = DONE;
+      if (giveup) stage.nState = StageState.DONE;
       else {
         const { code, items } = shopOf(stage).sell(Number(goodsID));
         player.result('2.35', code, { items: asList(items) });
@@ -319,13 +310,13 @@ export default sample((player) => {
         player.send('2.41', { subId, infos });
       } else if (
         !guest ||
-        stage.nState === DONE ||
+        stage.nState === StageState.DONE ||
         !canMove(run.levels, subId, run.levels[subId - 1]!.info.indexOf(stage))
       )
         player.result('2.41', 1);
       else {
         go(subId, stage);
-        stage.nState = DONE;
+        stage.nState = StageState.DONE;
         line.guests = new Map(line.guests).set(onlyid, guest);
         tell();
       }

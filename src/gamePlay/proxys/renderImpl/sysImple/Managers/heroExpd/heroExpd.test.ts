@@ -6,7 +6,7 @@ import { HExpdShopPanel } from './HExpdShopPanel';
 import { HExpdStagePanel } from './HExpdStagePanel';
 import { HExpdStageType } from './HExpdStageType';
 import { HeroExpdLevPanel } from './HeroExpdLevPanel';
-import { BEGUN, DONE } from './marchRules';
+import { StageState } from './marchRules';
 
 const DAY = 24 * 3_600_000;
 const { ELITE, MOB } = HExpdStageType;
@@ -54,7 +54,7 @@ test('the first fight asks for a line-up, is paid once, and leads on', (game) =>
   march.sendMove2(2, 1);
   game.wait(3000);
   expect([gained, game.player.count(701008) - before, march.curLev]).toEqual([6, 6, 2]);
-  expect(march.getStageData(2, 1)).toMatchObject({ nType: MOB, nState: DONE });
+  expect(march.getStageData(2, 1)).toMatchObject({ nType: MOB, nState: StageState.DONE });
   expect([march.checkCanMove2(2, 0), march.checkCanMove2(3, 1), march.checkCanMove2(4, 0)]).toEqual([
     false,
     true,
@@ -114,9 +114,9 @@ test('who loses keeps the wounds, and the way stays barred; every other day all 
   game.tap(game.shown(SysRef.advFmtManager).btnSave);
   finish(game);
   const stage = march.getStageData(2, 0);
-  expect([stage?.nState === BEGUN, march.checkCanMove2(3, 0)]).toEqual([
-    stage?.nState !== DONE,
-    stage?.nState === DONE,
+  expect([stage?.nState === StageState.BEGUN, march.checkCanMove2(3, 0)]).toEqual([
+    stage?.nState !== StageState.DONE,
+    stage?.nState === StageState.DONE,
   ]);
   expect(march.heroList.some(({ life }) => life < 1)).toBe(true);
   game.wait(2 * DAY);

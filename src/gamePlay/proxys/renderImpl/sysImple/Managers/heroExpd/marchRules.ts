@@ -7,10 +7,8 @@ export interface Stage {
 /** The levels of a floor, the lowest first. */
 export type Levels = readonly { readonly info: readonly Stage[] }[];
 
-/** What `nState` says: nobody was there, the player is in the middle of it, it is done. */
-export const UNTOUCHED = 0;
-export const BEGUN = 1;
-export const DONE = 2;
+/** What `nState` says. */
+export const StageState = { UNTOUCHED: 0, BEGUN: 1, DONE: 2 } as const;
 /** The level that heroes need. */
 export const LEAST_LEVEL = 30;
 export const FLOORS = 3;
@@ -24,8 +22,8 @@ export const isFight = (type: number): boolean =>
 
 /** Where the player is: the level counts from 1, its stages from 0. */
 export function positionIn(levels: Levels): { readonly lev: number; readonly pos: number } {
-  const lev = levels.findLastIndex(({ info }) => info.some(({ nState }) => nState !== UNTOUCHED));
-  return { lev: lev + 1, pos: levels[lev]?.info.findLastIndex(({ nState }) => nState !== UNTOUCHED) ?? 0 };
+  const lev = levels.findLastIndex(({ info }) => info.some(({ nState }) => nState !== StageState.UNTOUCHED));
+  return { lev: lev + 1, pos: levels[lev]?.info.findLastIndex(({ nState }) => nState !== StageState.UNTOUCHED) ?? 0 };
 }
 
 /** The player is there, or can go there: one level up, once nobody bars the way. */
@@ -35,5 +33,5 @@ export function canMove(levels: Levels, lev: number, pos: number): boolean {
   const own = levels[here.lev - 1]?.info[here.pos];
   if (!stage || !own || stage.nType === HExpdStageType.ABANDONED) return false;
   if (lev === here.lev) return pos === here.pos;
-  return lev === here.lev + 1 && !(isFight(own.nType) && own.nState === BEGUN);
+  return lev === here.lev + 1 && !(isFight(own.nType) && own.nState === StageState.BEGUN);
 }

@@ -2,11 +2,14 @@ import { event, postOf, sample } from '#sample';
 
 const WINDOW = 62;
 const GROWTH = 1;
-const DONE = 0;
-const TAKEN = 1;
-const TOO_EARLY = 2;
-const CLOSED = 3;
-const UNKNOWN = 4;
+/** Results of "28.159". */
+const Ret = {
+  DONE: 0,
+  TAKEN: 1,
+  TOO_EARLY: 2,
+  CLOSED: 3,
+  UNKNOWN: 4,
+} as const;
 
 /** Rewards the stars of certain heroes while its event runs. */
 export default sample((player) => {
@@ -54,13 +57,13 @@ export default sample((player) => {
       })),
     });
   const claim = (type: number): number => {
-    if (!growth.id) return CLOSED;
-    if (!types.includes(type)) return UNKNOWN;
+    if (!growth.id) return Ret.CLOSED;
+    if (!types.includes(type)) return Ret.UNKNOWN;
     const gifts = open(type);
-    if (!gifts.length) return reached(type).length ? TAKEN : TOO_EARLY;
+    if (!gifts.length) return reached(type).length ? Ret.TAKEN : Ret.TOO_EARLY;
     for (const row of gifts) taken.add(row['序号|d']);
     player.send('28.43', { infos: player.gain(gifts.map((row) => row['免费奖励|s']).join('|')) });
-    return DONE;
+    return Ret.DONE;
   };
   /** The stage whose pack a payment buys now. */
   const sold = (recharge: number) =>

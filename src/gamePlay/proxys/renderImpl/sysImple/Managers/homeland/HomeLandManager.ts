@@ -23,6 +23,7 @@ import type { HomeLandCell } from './HomeLandCell';
 import { HomeLandCmd } from './HomeLandCmd';
 import { HomeLandTools } from './HomeLandTools';
 import { HomePet } from './HomePet';
+import { HomePrivilege } from './HomePrivilege';
 import { buildTipOf, CITY_DOT, HOME_DOT } from './homeDots';
 import { Operate } from './homeRules';
 import { ALTAR } from './neighbours';
@@ -41,10 +42,6 @@ const TYPES = [0, 1, 2, 3, 4, 5, ALTAR];
 const HOMELAND = 215;
 const EGGS = 218;
 const TOWER = 216;
-/** The privilege that gives buildings more places. */
-const MORE_PLACES = 27;
-/** The privilege that lets stores hold more. */
-const MORE_STORE = 29;
 /** Pictures that fly to the bar when something is collected. */
 const COINS = 6;
 /** Their scale. */
@@ -110,7 +107,9 @@ export class HomeLandManager extends ManagerBase<jiayuanUI> {
       const row = HomeLandTools.queryBuildTplByTypeAndLevel(buildid, level);
       if (!row || buildid === ALTAR) continue;
       const isForHeroes = row.appear === CardShangZhenType.HERO;
-      const places = row.appearNum ? row.appearNum + HomeLandTools.getAddCountByPrivilege(MORE_PLACES) : 0;
+      const places = row.appearNum
+        ? row.appearNum + HomeLandTools.getAddCountByPrivilege(HomePrivilege.MORE_PLACES)
+        : 0;
       const isFree = (isForHeroes ? heroid : petid).length < places && !HomeLandTools.isGray(row);
       const canFill =
         isFree && (isForHeroes ? HomeLandTools.getCardCanAppear(buildid) : HomeLandTools.getPitCanAppear(buildid));
@@ -124,7 +123,7 @@ export class HomeLandManager extends ManagerBase<jiayuanUI> {
     const rests = HomeLandTools.buildings.flatMap(({ buildid, level, start }) => {
       const row = HomeLandTools.queryBuildTplByTypeAndLevel(buildid, level);
       if (!row?.output.length || HomeLandTools.isGray(row)) return [];
-      return [start + row.maxTime + HomeLandTools.getAddCountByPrivilege(MORE_STORE) - now];
+      return [start + row.maxTime + HomeLandTools.getAddCountByPrivilege(HomePrivilege.MORE_STORE) - now];
     });
     RDBinder.sendTip(this, HOME_DOT, this._isUnlocked && rests.some((rest) => rest <= 0));
     const next = Math.min(...rests.filter((rest) => rest > 0));

@@ -21,9 +21,8 @@ import { HomeLandPetEggRate } from './HomeLandPetEggRate';
 import { HomeLandPetEggTpl } from './HomeLandPetEggTpl';
 import { HomeLandTools } from './HomeLandTools';
 import { CITY_DOT, HOME_DOT } from './homeDots';
+import { PetEggOper } from './PetEggOper';
 
-const OPEN = 0;
-const CLAIM = 1;
 const BUSY = 258;
 
 /** The nest: eggs are hatched, and the keeper wishes for more of them. */
@@ -180,12 +179,16 @@ export class HomeLandPetEgg extends ManagerBase<jiayuan4UI> {
     this._ui.boxOpenEggEff.visible = false;
     this._ui.boxEgg.visible = true;
     const quality = this._selQuality;
-    this.sendRpcNotice('2.212', { operate: OPEN, param1: quality, param2: this.getOpenNumByQuality(quality) });
+    this.sendRpcNotice('2.212', {
+      operate: PetEggOper.OPEN,
+      param1: quality,
+      param2: this.getOpenNumByQuality(quality),
+    });
   }
 
   private _claim(): void {
     if (!this._petEggTaskInfo || !this.getTaskRd()) return;
-    const claim = (): void => this.sendRpcNotice('2.212', { operate: CLAIM, param1: this._selQuality });
+    const claim = (): void => this.sendRpcNotice('2.212', { operate: PetEggOper.CLAIM, param1: this._selQuality });
     if (this._petEggTaskInfo.target === HomeLandTools.redPetEggId) HomeLandTools.showPetEggTips(claim, this);
     else claim();
   }

@@ -19,6 +19,7 @@ import { HomeLandBuildTpl } from './HomeLandBuildTpl';
 import { HomeLandBuildType } from './HomeLandBuildType';
 import { HomeLandCardTpl } from './HomeLandCardTpl';
 import { HomeLandPetEggTpl } from './HomeLandPetEggTpl';
+import { HomePrivilege } from './HomePrivilege';
 import { HomeState } from './HomeState';
 import type { Standing } from './homeRules';
 import { isUnmet, Lock, outputPrivilege, shortened, withRates } from './homeRules';
@@ -35,7 +36,6 @@ const PETS = 123;
 const CONSTELLATIONS = 217;
 const TOWER = 216;
 const EGG_LIMIT = 1358;
-const FASTER = 34;
 const LEVEL = 2082;
 const MAIN_LEVEL = 2321;
 const MAIN_NOW = 2326;
@@ -127,7 +127,7 @@ export class HomeLandTools {
   // --- Output
   /** In seconds. */
   static getNextLevelRealTime(next: HomeLandBuildTpl): number {
-    return shortened(next.time, HomeLandTools.getAddCountByPrivilege(FASTER));
+    return shortened(next.time, HomeLandTools.getAddCountByPrivilege(HomePrivilege.FASTER));
   }
   /** What those who work there add, in ten-thousandths. */
   static getAddNumFromPetsAndHeros({ type }: HomeLandBuildTpl): { outPutNum: number; specialOutPutNum: number } {

@@ -29,6 +29,7 @@ import { HomeLandCmd } from './HomeLandCmd';
 import { HomeLandPetEggOutput } from './HomeLandPetEggOutput';
 import { HomeLandTipsBuildTime } from './HomeLandTipsBuildTime';
 import { HomeLandTools } from './HomeLandTools';
+import { HomePrivilege } from './HomePrivilege';
 import { Operate } from './homeRules';
 import { LevelCard } from './LevelCard';
 import { ALTAR, neighbours } from './neighbours';
@@ -38,8 +39,6 @@ const FORMAT = '[hh]:[mm]:[ss]';
 const { DANGHUNSHAN, GUANXINGLOU } = HomeLandBuildType;
 /** How often a day the guild can be asked. */
 const ASKS = 1353;
-const MORE_ASKS = 28;
-const MORE_STORE = 29;
 const NO_GUILD = 2308;
 const NO_ASKS = 2330;
 const ASKED = 2329;
@@ -217,14 +216,16 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
   }
 
   private get _mostStored(): number {
-    return ((this.nowLevelTpl?.maxTime ?? 0) + HomeLandTools.getAddCountByPrivilege(MORE_STORE)) * 1000;
+    return ((this.nowLevelTpl?.maxTime ?? 0) + HomeLandTools.getAddCountByPrivilege(HomePrivilege.MORE_STORE)) * 1000;
   }
   private get _rest(): number {
     return Math.max(0, (this._buildingInfo?.time ?? 0) - MyLogicData.data.srvSysSec);
   }
   private get _asksLeft(): number {
     return (
-      GamePlayTpl.queryValueByID(ASKS) + HomeLandTools.getAddCountByPrivilege(MORE_ASKS) - HomeLandTools.applyTimes
+      GamePlayTpl.queryValueByID(ASKS) +
+      HomeLandTools.getAddCountByPrivilege(HomePrivilege.MORE_CALLS) -
+      HomeLandTools.applyTimes
     );
   }
 

@@ -31,9 +31,8 @@ import { CITY_DOT } from './homeDots';
 import { StargazingTowerCmd } from './StargazingTowerCmd';
 import { StargazingTowerRwdPanel } from './StargazingTowerRwdPanel';
 import { StargazingTowerTpl } from './StargazingTowerTpl';
+import { TowerOper } from './TowerOper';
 
-const DRAW = 0;
-const CHOOSE = 1;
 const TEN = 1;
 const SOUTH = 0;
 const NORTH = 1;
@@ -124,7 +123,7 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
   }
 
   sendGET_STAR_REWARD(draws: Draws): void {
-    this.sendRpcNotice('2.210', { operate: DRAW, param1: draws === 10 ? TEN : 0 });
+    this.sendRpcNotice('2.210', { operate: TowerOper.DRAW, param1: draws === 10 ? TEN : 0 });
   }
 
   refreshCost(): void {
@@ -177,7 +176,8 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
     this.changeBox(pool);
     UITools.showViewSwitcherByName(this._ui.imgBg, `${pool + 1}`);
     this.refreshCost();
-    if (this._info && pool !== this._info.XingxiuSelect) this.sendRpcNotice('2.210', { operate: CHOOSE, param1: pool });
+    if (this._info && pool !== this._info.XingxiuSelect)
+      this.sendRpcNotice('2.210', { operate: TowerOper.CHOOSE, param1: pool });
   }
 
   /** With `show` it tells what the pool still waits for. */
@@ -259,7 +259,7 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
   }
 
   private _answered({ dwRet, items, nParam1, nParam5, szCmdID }: OperResult): void {
-    if (szCmdID !== StargazingTowerCmd.STAR_REWARD || dwRet || nParam1 !== DRAW) return;
+    if (szCmdID !== StargazingTowerCmd.STAR_REWARD || dwRet || nParam1 !== TowerOper.DRAW) return;
     if (!isNewResult(Number(nParam5), 'stars')) return;
     // Drawn before the connection was lost, and told only now.
     if (!this.isOpen) {

@@ -7,6 +7,7 @@ import type { BuildingTip } from './HomeLandTips';
 import type { TimeTip } from './HomeLandTipsBuildTime';
 import type { TipLine } from './HomeLandTipsLine';
 import { HomeLandTools } from './HomeLandTools';
+import { HomePrivilege } from './HomePrivilege';
 
 const OUTPUT = 2345;
 const STORE = 2337;
@@ -24,8 +25,6 @@ const RISE_BASE = 2346;
 const MINUTE = 470;
 const UNLOCKED = 1108;
 const OPENS_AT = 2314;
-const MORE_EGGS = 24;
-const MORE_STORE = 29;
 const SOFT = '#B8B9BA';
 const VALUE = '#EDEEF0';
 const GAIN = '#3BBF98';
@@ -46,7 +45,7 @@ const hours = (id: number, seconds: number): TipLine => ({
 
 /** How many eggs the player may have before the nest lays no more. */
 export const mostEggs = ({ specialOutPutLimit }: HomeLandBuildTpl): number =>
-  specialOutPutLimit + HomeLandTools.getAddCountByPrivilege(MORE_EGGS);
+  specialOutPutLimit + HomeLandTools.getAddCountByPrivilege(HomePrivilege.MORE_EGGS);
 
 function eggsOf(row: HomeLandBuildTpl): TipLine {
   const { specialOutPutLimit } = row;
@@ -98,7 +97,10 @@ export const aboutStore = (row: HomeLandBuildTpl): TimeTip => ({
   type: row.type,
   title: text(STORE),
   cardList: who(row),
-  timeListArr: [hours(BASE, row.maxTime), hours(REAL, row.maxTime + HomeLandTools.getAddCountByPrivilege(MORE_STORE))],
+  timeListArr: [
+    hours(BASE, row.maxTime),
+    hours(REAL, row.maxTime + HomeLandTools.getAddCountByPrivilege(HomePrivilege.MORE_STORE)),
+  ],
 });
 
 export const aboutLevelTime = (row: HomeLandBuildTpl, next: HomeLandBuildTpl): TimeTip => ({

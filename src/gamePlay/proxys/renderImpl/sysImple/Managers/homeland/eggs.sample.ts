@@ -1,8 +1,7 @@
 import { numbers, sample } from '#sample';
 import { EGG_POINTS, MOST_EGGS } from './eggRules';
+import { PetEggOper } from './PetEggOper';
 
-const OPEN = 0;
-const CLAIM = 1;
 const OPENS = 51;
 
 /** Eggs hatch, and with each the keeper's wish comes nearer: for a better egg each time. */
@@ -39,8 +38,8 @@ export default sample((player) => {
     login: tell,
     '2.212': ({ operate, param1, param2 }) => {
       if (player.level < OPENS) return;
-      if (operate === OPEN) hatch(param1, param2);
-      if (operate === CLAIM) claim();
+      if (operate === PetEggOper.OPEN) hatch(param1, param2);
+      if (operate === PetEggOper.CLAIM) claim();
     },
   };
 });

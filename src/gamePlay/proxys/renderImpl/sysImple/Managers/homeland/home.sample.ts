@@ -1,36 +1,33 @@
 import type { pbBuildingInfo } from '#netData';
 import type { Row } from '#sample';
 import { draw, numbers, Pets, sample, Yard } from '#sample';
+import { BuildingType } from './BuildingType';
 import { HelpCalls } from './HelpCalls';
+import { HomePrivilege } from './HomePrivilege';
 import type { Standing } from './homeRules';
 import { findChances, isIdle, isUnmet, Operate, outputPrivilege, shortened, withRates } from './homeRules';
 
-const DONE = 0;
-const CLOSED = 1;
-const TOO_FEW = 2;
-const LAST = 3;
-const BUSY = 4;
-const NOT_BUILDING = 5;
-const NOTHING = 6;
-const NO_PLACE = 7;
-const NO_WORKER = 8;
-const NO_GUILD = 9;
-const NO_CALLS = 10;
+/** Results of "2.206". */
+const Ret = {
+  DONE: 0,
+  CLOSED: 1,
+  TOO_FEW: 2,
+  LAST: 3,
+  BUSY: 4,
+  NOT_BUILDING: 5,
+  NOTHING: 6,
+  NO_PLACE: 7,
+  NO_WORKER: 8,
+  NO_GUILD: 9,
+  NO_CALLS: 10,
+} as const;
 /** Global parameter: seconds that end for free. */
 const FREE = 1351;
 /** Global parameter: seconds that a helper saves. */
 const SAVES = 1352;
 /** Global parameter: calls a day. */
 const CALLS = 1353;
-const MORE_EGGS = 24;
-const MORE_PLACES = 27;
-const MORE_CALLS = 28;
-const MORE_STORE = 29;
-const FASTER = 34;
-const PETS = 1;
-const HEROES = 2;
-const MAIN = 0;
-const NEST = 2;
+const Worker = { PETS: 1, HEROES: 2 } as const;
 const HOUR = 3600;
 /** What has gathered when a building opens: the first visit brings something. */
 const HEAD_START = 1800;
@@ -50,7 +47,11 @@ export default sample((player) => {
   const spare = new Map<number, number>();
   const open = new Set<number>();
 
-  const standing = (): Standing => ({ level: player.level, day: player.serverDay, main: yard.at(MAIN)?.level });
+  const standing = (): Standing => ({
+    level: player.level,
+    day: player.serverDay,
+    main: yard.at(BuildingType.MAIN)?.level,
+  });
   const locksOf = (building: pbBuildingInfo) => numbers(yard.rowOf(building)?.['开放等级|s']);
   const tell = (): void => {
     player.send('2.207', { buildings: [...yard.buildings], applytimes: calls.asked, helpgain: calls.gained });
@@ -60,14 +61,14 @@ export default sample((player) => {
   const rateOf = (kind: number, star: number) =>
     stars.find((row) => row['上阵类型|d'] === kind && row['星级|d'] === star);
   const starOf = (kind: number, id: number): number => {
-    if (kind === PETS) return Pets.of(player).owned.get(id)?.nstar ?? 0;
+    if (kind === Worker.PETS) return Pets.of(player).owned.get(id)?.nstar ?? 0;
     const hero = player.heroes.get(id);
     return (hero && player.row('mydb_cardobj_tbl', hero.cardid)?.['星级|d']) ?? 0;
   };
   const ratesOf = ({ buildid, heroid, petid }: pbBuildingInfo): { output: number; finds: number } => {
     const rows = [
-      ...heroid.map(({ itemid }) => rateOf(HEROES, starOf(HEROES, itemid))),
-      ...petid.map(({ itemid }) => rateOf(PETS, starOf(PETS, itemid))),
+      ...heroid.map(({ itemid }) => rateOf(Worker.HEROES, starOf(Worker.HEROES, itemid))),
+      ...petid.map(({ itemid }) => rateOf(Worker.PETS, starOf(Worker.PETS, itemid))),
     ];
     const findsOf = (row: Row<'mydb_jiayuanshangzhen_tb'> | undefined): number =>
       numbers(row?.['单英雄建筑特殊效率|s']).find(([type]) => type === buildid)?.[1] ?? 0;
@@ -78,7 +79,7 @@ export default sample((player) => {
   };
   const dismiss = (kind: number, id: number): void => {
     for (const building of yard.buildings) {
-      const list = kind === PETS ? 'petid' : 'heroid';
+      const list = kind === Worker.PETS ? 'petid' : 'heroid';
       building[list] = building[list].filter(({ itemid }) => itemid !== id);
     }
   };
@@ -112,59 +113,59 @@ export default sample((player) => {
   const answers: Record<number, (building: pbBuildingInfo, asked: Asked) => number | { items: string }> = {
     [Operate.LEVEL_UP]: (building) => {
       const next = yard.rowOf(building, 1);
-      if (!next) return LAST;
-      if (building.time) return BUSY;
-      if (locksOf(building).some((lock) => isUnmet(lock, standing()))) return CLOSED;
-      if (!player.pay(next['升级消耗|s'])) return TOO_FEW;
-      building.time = player.now + shortened(next['升级需要时间|d'], player.privilege(FASTER));
-      return DONE;
+      if (!next) return Ret.LAST;
+      if (building.time) return Ret.BUSY;
+      if (locksOf(building).some((lock) => isUnmet(lock, standing()))) return Ret.CLOSED;
+      if (!player.pay(next['升级消耗|s'])) return Ret.TOO_FEW;
+      building.time = player.now + shortened(next['升级需要时间|d'], player.privilege(HomePrivilege.FASTER));
+      return Ret.DONE;
     },
     [Operate.SPEED]: (building, { param3 }) => {
-      if (!building.time) return NOT_BUILDING;
-      if (!param3.length && building.time - player.now >= player.setting(FREE)) return TOO_FEW;
+      if (!building.time) return Ret.NOT_BUILDING;
+      if (!param3.length && building.time - player.now >= player.setting(FREE)) return Ret.TOO_FEW;
       let cost = '';
       let saved = 0;
       for (const { itemcount, itemid } of param3) {
         const card = cards.find((row) => row['ID|d'] === itemid);
         const count = Number(itemcount);
-        if (!card || !Number.isSafeInteger(count) || count <= 0) return TOO_FEW;
+        if (!card || !Number.isSafeInteger(count) || count <= 0) return Ret.TOO_FEW;
         cost += `${cost && '|'}${card['道具ID|d']}_${count}`;
         saved += card['加速时间|d'] * count;
       }
-      if (cost && !player.pay(cost)) return TOO_FEW;
+      if (cost && !player.pay(cost)) return Ret.TOO_FEW;
       building.time = cost ? Math.max(player.now, building.time - saved) : player.now;
-      return DONE;
+      return Ret.DONE;
     },
     [Operate.PLACE]: (building, { param1, param2, param4 }) => {
       const row = yard.rowOf(building);
       const kind = row?.['上阵类型|d'] ?? 0;
-      const id = kind === PETS ? param2 : param1;
-      const places = (row?.['上阵格子数量|d'] ?? 0) + player.privilege(MORE_PLACES);
-      if (!kind || !Number.isInteger(param4) || param4 < 0 || param4 >= places) return NO_PLACE;
-      if (!rateOf(kind, starOf(kind, id))?.['是否可上阵|d']) return NO_WORKER;
+      const id = kind === Worker.PETS ? param2 : param1;
+      const places = (row?.['上阵格子数量|d'] ?? 0) + player.privilege(HomePrivilege.MORE_PLACES);
+      if (!kind || !Number.isInteger(param4) || param4 < 0 || param4 >= places) return Ret.NO_PLACE;
+      if (!rateOf(kind, starOf(kind, id))?.['是否可上阵|d']) return Ret.NO_WORKER;
       // At work for another feature.
-      if (kind === HEROES && player.isHeld(id) && !holds(id)) return BUSY;
+      if (kind === Worker.HEROES && player.isHeld(id) && !holds(id)) return Ret.BUSY;
       dismiss(kind, id);
-      const list = kind === PETS ? 'petid' : 'heroid';
+      const list = kind === Worker.PETS ? 'petid' : 'heroid';
       building[list] = [
         ...building[list].filter(({ itemcount }) => Number(itemcount) !== param4),
         { itemid: id, itemcount: param4 },
       ];
-      return DONE;
+      return Ret.DONE;
     },
     [Operate.REMOVE]: ({ heroid, petid }, { param1, param2 }) => {
-      const [kind, id] = param1 ? [HEROES, param1] : [PETS, param2];
-      if (!(kind === PETS ? petid : heroid).some(({ itemid }) => itemid === id)) return NO_WORKER;
+      const [kind, id] = param1 ? [Worker.HEROES, param1] : [Worker.PETS, param2];
+      if (!(kind === Worker.PETS ? petid : heroid).some(({ itemid }) => itemid === id)) return Ret.NO_WORKER;
       dismiss(kind, id);
-      return DONE;
+      return Ret.DONE;
     },
     [Operate.COLLECT]: (building) => {
       const row = yard.rowOf(building)!;
       const [[item, amount] = []] = numbers(row['基础固定产出|s']);
-      const most = row['资源存储时间上限|d'] + player.privilege(MORE_STORE);
+      const most = row['资源存储时间上限|d'] + player.privilege(HomePrivilege.MORE_STORE);
       const stored = Math.min(player.now - building.start, most);
       const minutes = Math.floor(stored / 60);
-      if (!item || minutes < 1) return NOTHING;
+      if (!item || minutes < 1) return Ret.NOTHING;
       const { finds, output } = ratesOf(building);
       const { buildid } = building;
       const raised = player.privilege(outputPrivilege(buildid)) + row['建筑等级加成效率|d'] + output;
@@ -177,19 +178,19 @@ export default sample((player) => {
       return { items: [`${item}_${withRates(amount, raised) * minutes}`, ...found].join('|') };
     },
     [Operate.ASK_GUILD]: (building) => {
-      if (!building.time) return NOT_BUILDING;
-      if (!calls.isMember) return NO_GUILD;
-      if (calls.asked >= player.setting(CALLS) + player.privilege(MORE_CALLS)) return NO_CALLS;
+      if (!building.time) return Ret.NOT_BUILDING;
+      if (!calls.isMember) return Ret.NO_GUILD;
+      if (calls.asked >= player.setting(CALLS) + player.privilege(HomePrivilege.MORE_CALLS)) return Ret.NO_CALLS;
       calls.ask(building, () => {
         building.time = Math.max(player.now, building.time - player.setting(SAVES));
         finish();
         tell();
       });
-      return DONE;
+      return Ret.DONE;
     },
     [Operate.HELP_GUILD]: () => {
       const items = calls.helpAll();
-      return items ? { items } : NOTHING;
+      return items ? { items } : Ret.NOTHING;
     },
   };
 
@@ -201,8 +202,8 @@ export default sample((player) => {
     const chances = pool.map(([item, count, weight]) => ({ item, count, weight }));
     if (sum < 10_000) chances.push({ item: 0, count: 0, weight: 10_000 - sum });
     const held = eggs.reduce((all, egg) => all + player.count(egg), 0);
-    const room = row['特殊产出限制|d'] + player.privilege(MORE_EGGS) - held;
-    const throws = row['建筑类型|d'] === NEST ? Math.max(0, Math.min(hours, room)) : hours;
+    const room = row['特殊产出限制|d'] + player.privilege(HomePrivilege.MORE_EGGS) - held;
+    const throws = row['建筑类型|d'] === BuildingType.NEST ? Math.max(0, Math.min(hours, room)) : hours;
     const found = new Map<number, number>();
     for (let i = 0; i < throws; i++) {
       const { count, item } = draw(chances, Math.random());
@@ -220,7 +221,7 @@ export default sample((player) => {
       const main = Math.min(8, 1 + Math.floor((level - OPENS) / 4));
       for (const building of yard.buildings) {
         if (isIdle(locksOf(building), standing())) continue;
-        const most = building.buildid === MAIN ? main : main - 1;
+        const most = building.buildid === BuildingType.MAIN ? main : main - 1;
         const isHeldBack = (): boolean => locksOf(building).some((lock) => isUnmet(lock, standing()));
         while (building.level < most && yard.rowOf(building, 1) && !isHeldBack()) rise(building);
       }
@@ -246,7 +247,7 @@ export default sample((player) => {
     },
     heroGone: ({ cardonlyid }) => {
       if (!holds(cardonlyid)) return;
-      dismiss(HEROES, cardonlyid);
+      dismiss(Worker.HEROES, cardonlyid);
       tell();
     },
     holds,
@@ -256,9 +257,9 @@ export default sample((player) => {
       const answer = answers[operate];
       if (!building || !answer) return;
       const isOpen = operate === Operate.HELP_GUILD || !isIdle(locksOf(building), standing());
-      const result = isOpen ? answer(building, asked) : CLOSED;
+      const result = isOpen ? answer(building, asked) : Ret.CLOSED;
       if (typeof result === 'number') player.result('2.206', result, { parm1: operate, parm2: type });
-      else player.result('2.206', DONE, { parm1: operate, parm2: type, items: player.gain(result.items) });
+      else player.result('2.206', Ret.DONE, { parm1: operate, parm2: type, items: player.gain(result.items) });
       finish();
       tell();
     },

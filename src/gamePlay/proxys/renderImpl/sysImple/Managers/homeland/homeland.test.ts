@@ -2,14 +2,12 @@ import { CardTool, CostMessageBox, ItemGetPanel, SysRef } from '#game';
 import { guildsOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { BuildingType } from './BuildingType';
 import { HomeLandTools } from './HomeLandTools';
 import { findChances, isUnmet, Lock } from './homeRules';
 import { planCards, timeOf } from './speedPlan';
 
 const HOUR = 3_600_000;
-const MAIN = 0;
-const SCHOOL = 1;
-const CEDARS = 3;
 const building = (type: number) => HomeLandTools.getBuildingInfoByType(type)!;
 const visit = (game: Game, type: number) => {
   SysRef.homelandUpgrade.showView(type);
@@ -23,54 +21,58 @@ test('buildings gather things while the player is away, and each minute is given
   game.wait(100);
   const first = game.player.count(661020) - before;
   expect(first).toBeGreaterThan(0);
-  SysRef.homeland.sendGet(CEDARS);
+  SysRef.homeland.sendGet(BuildingType.CEDARS);
   game.wait(100);
   expect(game.player.count(661020) - before).toBe(first);
   game.wait(48 * HOUR);
   // A full store waits, and tells of it.
   expect(yard.itme3.progressValue).toBe(1);
-  SysRef.homeland.sendGet(CEDARS);
+  SysRef.homeland.sendGet(BuildingType.CEDARS);
   game.wait(100);
-  const row = HomeLandTools.queryBuildTplByTypeAndLevel(CEDARS, building(CEDARS).level)!;
+  const row = HomeLandTools.queryBuildTplByTypeAndLevel(BuildingType.CEDARS, building(BuildingType.CEDARS).level)!;
   expect(game.player.count(661020) - before - first).toBe(HomeLandTools.getOutPutNum(row) * (row.maxTime / 60));
 });
 
 test('a level takes its cost and its time, which cards shorten', (game) => {
   game.player.gain('701001_1000000|661021_20|661022_20|661023_20');
-  const { level } = building(MAIN);
-  const panel = visit(game, MAIN);
+  const { level } = building(BuildingType.MAIN);
+  const panel = visit(game, BuildingType.MAIN);
   game.tap(panel.btnChange);
   game.wait(100);
-  expect([building(MAIN).time > 0, building(MAIN).level, panel.upgradeBox.visible]).toEqual([true, level, true]);
-  SysRef.sendRpcNotice('2.206', { building: MAIN, operate: 1 });
+  expect([building(BuildingType.MAIN).time > 0, building(BuildingType.MAIN).level, panel.upgradeBox.visible]).toEqual([
+    true,
+    level,
+    true,
+  ]);
+  SysRef.sendRpcNotice('2.206', { building: BuildingType.MAIN, operate: 1 });
   game.tap(panel.speed);
   const speed = game.shown(SysRef.homeLandUpgradeSpeed);
   game.tap(speed.speed);
   if (CostMessageBox.getMe().isOpen) game.tap(game.shown(CostMessageBox.getMe()).btnConfirm);
   game.wait(1500);
-  expect([building(MAIN).time, building(MAIN).level]).toEqual([0, level + 1]);
+  expect([building(BuildingType.MAIN).time, building(BuildingType.MAIN).level]).toEqual([0, level + 1]);
   expect([SysRef.homeLandUpgradeSpeed.isOpen, panel.nonUpgradeBox.visible]).toEqual([false, true]);
 });
 
 test('cards chosen for a level go to its building, whatever the player looks at by then', (game) => {
   game.player.gain('701001_1000000|661020_100000|661021_100');
-  SysRef.sendRpcNotice('2.206', { building: CEDARS, operate: 1 });
+  SysRef.sendRpcNotice('2.206', { building: BuildingType.CEDARS, operate: 1 });
   game.wait(100);
-  const { time } = building(CEDARS);
-  const { level } = building(MAIN);
-  const panel = visit(game, MAIN);
+  const { time } = building(BuildingType.CEDARS);
+  const { level } = building(BuildingType.MAIN);
+  const panel = visit(game, BuildingType.MAIN);
   panel.useItems.selected = true;
   game.tap(panel.btnChange);
-  SysRef.homelandUpgrade.showView(CEDARS);
+  SysRef.homelandUpgrade.showView(BuildingType.CEDARS);
   game.wait(1500);
-  expect([building(MAIN).level, building(CEDARS).time]).toEqual([level + 1, time]);
+  expect([building(BuildingType.MAIN).level, building(BuildingType.CEDARS).time]).toEqual([level + 1, time]);
 });
 
 test('who works in a building adds to it, and is kept until the player calls them back', (game) => {
   const hero = CardTool.getCards().find((card) => card.Star >= 5 && !card.disOper())!;
-  const row = HomeLandTools.queryBuildTplByTypeAndLevel(SCHOOL, building(SCHOOL).level)!;
+  const row = HomeLandTools.queryBuildTplByTypeAndLevel(BuildingType.SCHOOL, building(BuildingType.SCHOOL).level)!;
   const alone = HomeLandTools.getOutPutNum(row);
-  const panel = visit(game, SCHOOL);
+  const panel = visit(game, BuildingType.SCHOOL);
   game.tap(panel.listCard.cells[0]);
   const picker = game.shown(SysRef.homeLandSelectCard);
   const at = picker.cardList.array.findIndex(({ info }) => info === hero);
@@ -174,12 +176,12 @@ test('the guild lends a hand, and is thanked for it', (game) => {
   const home = [...guilds.all.values()].find(({ members }) => members.size > 3)!;
   guilds.admit(home, game.player);
   game.player.gain('701001_1000000');
-  SysRef.sendRpcNotice('2.206', { building: MAIN, operate: 1 });
+  SysRef.sendRpcNotice('2.206', { building: BuildingType.MAIN, operate: 1 });
   game.wait(100);
-  const { time } = building(MAIN);
-  SysRef.sendRpcNotice('2.206', { building: MAIN, operate: 6 });
+  const { time } = building(BuildingType.MAIN);
+  SysRef.sendRpcNotice('2.206', { building: BuildingType.MAIN, operate: 6 });
   game.wait(200_000);
-  expect([time - building(MAIN).time, HomeLandTools.applyTimes]).toEqual([1800, 1]);
+  expect([time - building(BuildingType.MAIN).time, HomeLandTools.applyTimes]).toEqual([1800, 1]);
   const before = game.player.count(701004);
   SysRef.sendRpcNotice('2.206', { operate: 7 });
   SysRef.sendRpcNotice('2.206', { operate: 7 });

@@ -1,25 +1,23 @@
 import { CardTool, SysRef } from '#game';
 import { inGuild } from '#test/walk/inGuild';
 import { pause } from '#test/walk/waiting';
+import { BuildingType } from './BuildingType';
 import { aboutOutput, aboutStore } from './buildingFacts';
 import { HomeLandBuildTpl } from './HomeLandBuildTpl';
 import { HomeLandTipsBuildTime } from './HomeLandTipsBuildTime';
 import { StargazingTowerRwdPanel } from './StargazingTowerRwdPanel';
 
-const MAIN = 0;
-const SCHOOL = 1;
-const NEST = 2;
 const settle = (): Promise<void> => pause(500);
 const row = (type: number) => HomeLandBuildTpl.queryBy(type, 4)!;
 
 async function employ(): Promise<void> {
   const free = CardTool.getCards().filter((card) => card.Star >= 5 && !card.disOper());
   for (const [param4, { OnlyID: param1 }] of free.slice(0, 2).entries())
-    SysRef.sendRpcNotice('2.206', { building: SCHOOL, operate: 3, param1, param4 });
+    SysRef.sendRpcNotice('2.206', { building: BuildingType.SCHOOL, operate: 3, param1, param4 });
   await settle();
 }
 async function build(): Promise<void> {
-  SysRef.sendRpcNotice('2.206', { building: MAIN, operate: 1 });
+  SysRef.sendRpcNotice('2.206', { building: BuildingType.MAIN, operate: 1 });
   await settle();
 }
 
@@ -27,22 +25,22 @@ export default {
   HomeLandHelp: inGuild(() => SysRef.homeLandHelp.openMe()),
   HomeLandUpgrade: async () => {
     await employ();
-    SysRef.homelandUpgrade.showView(SCHOOL);
+    SysRef.homelandUpgrade.showView(BuildingType.SCHOOL);
   },
   HomeLandSelectCard: async () => {
     await employ();
-    SysRef.homeLandSelectCard.openFor(SCHOOL, 0);
+    SysRef.homeLandSelectCard.openFor(BuildingType.SCHOOL, 0);
   },
   HomeLandUpgradeSpeed: async () => {
     await build();
-    SysRef.homeLandUpgradeSpeed.openFor(MAIN);
+    SysRef.homeLandUpgradeSpeed.openFor(BuildingType.MAIN);
   },
   HomeLandSpeedTip: async () => {
     await build();
-    SysRef.homeLandUpgradeSpeed.openFor(MAIN);
+    SysRef.homeLandUpgradeSpeed.openFor(BuildingType.MAIN);
     SysRef.homeLandSpeedTip.showView();
   },
-  HomeLandTips: () => SysRef.homeLandTips.open(aboutOutput(row(NEST))),
-  HomeLandTipsBuildTime: () => HomeLandTipsBuildTime.getMe().open(aboutStore(row(MAIN))),
+  HomeLandTips: () => SysRef.homeLandTips.open(aboutOutput(row(BuildingType.NEST))),
+  HomeLandTipsBuildTime: () => HomeLandTipsBuildTime.getMe().open(aboutStore(row(BuildingType.MAIN))),
   StargazingTowerRwdPanel: () => StargazingTowerRwdPanel.getMe().openPanel(0, 1, '南池概率'),
 };

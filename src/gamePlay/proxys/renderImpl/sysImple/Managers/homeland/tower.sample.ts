@@ -1,11 +1,9 @@
 import type { Row } from '#sample';
 import { boughtWith, draw, numbers, Retold, sample, Yard } from '#sample';
+import { TowerOper } from './TowerOper';
 
-const DRAW = 0;
-const CHOOSE = 1;
-const DONE = 0;
-const CLOSED = 1;
-const TOO_FEW = 2;
+/** Results of "2.210". */
+const Ret = { DONE: 0, CLOSED: 1, TOO_FEW: 2 } as const;
 const TOWER = 5;
 const JADE = 701002;
 const POOLS = [0, 1] as const;
@@ -79,22 +77,22 @@ export default sample((player) => {
       if ((what === 'home' || what === 'roleLevel') && told && JSON.stringify(state()) !== told) tell();
     },
     '2.210': ({ operate, param1 }) => {
-      if (operate === CHOOSE) {
+      if (operate === TowerOper.CHOOSE) {
         if (param1 !== pool && POOLS.some((type) => type === param1) && rowOf(param1)) pool = param1;
         tell();
         return;
       }
-      if (operate !== DRAW || (param1 !== 0 && param1 !== 1)) return;
+      if (operate !== TowerOper.DRAW || (param1 !== 0 && param1 !== 1)) return;
       const row = rowOf(pool);
       const draws = param1 ? 10 : 1;
       if (!row || !pay(row, draws)) {
-        player.result('2.210', row ? TOO_FEW : CLOSED, { parm1: DRAW });
+        player.result('2.210', row ? Ret.TOO_FEW : Ret.CLOSED, { parm1: TowerOper.DRAW });
         return;
       }
       const items = player.gain(Array.from({ length: draws }, () => prize(row)).join('|'));
       player.did('stargaze', draws);
       tell();
-      results.tell((parm5) => player.result('2.210', DONE, { parm1: DRAW, items, parm5 }));
+      results.tell((parm5) => player.result('2.210', Ret.DONE, { parm1: TowerOper.DRAW, items, parm5 }));
     },
   };
 });

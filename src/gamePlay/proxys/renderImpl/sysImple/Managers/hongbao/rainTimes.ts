@@ -15,8 +15,7 @@ export interface Rain {
 
 export const DAY = 86_400;
 /** Bits of what a player has taken part in today. */
-export const MORNING = 1;
-export const EVENING = 2;
+export const RainBit = { MORNING: 1, EVENING: 2 } as const;
 
 /** Parameters: hour and minute of both beginnings, and the length. */
 const AM_HOUR = 642;
@@ -39,4 +38,4 @@ export function rainAt(second: number, { evening, lasts, morning }: RainTimes): 
   return { isOn: false, isAm: true, until: DAY + morning };
 }
 
-export const bitOf = ({ isAm }: Pick<Rain, 'isAm'>): number => (isAm ? MORNING : EVENING);
+export const bitOf = ({ isAm }: Pick<Rain, 'isAm'>): number => (isAm ? RainBit.MORNING : RainBit.EVENING);

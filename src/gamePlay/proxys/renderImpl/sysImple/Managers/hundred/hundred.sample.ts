@@ -1,14 +1,16 @@
 import { event, sample } from '#sample';
 
-const DONE = 0;
-const NOT_YET = 1;
-const HAD = 2;
-const NOT_PAID = 3;
+/** Results of "17.6". */
+const Ret = {
+  DONE: 0,
+  NOT_YET: 1,
+  HAD: 2,
+  NOT_PAID: 3,
+} as const;
 const ALONE = 0;
 const SUB_TYPE = 15;
-/** The passes, and how long the one of the first days runs. */
-const AGAIN = 15;
-const FIRST = 18;
+/** The passes. */
+const Pass = { AGAIN: 15, FIRST: 18 } as const;
 const DAYS = 15;
 const CLAIM = 1;
 const HEROES = 510_000;
@@ -24,7 +26,7 @@ export default sample((player) => {
   const hasPaid = (kind: number): boolean => paid.has(kind);
   const again = event(player, ALONE, SUB_TYPE, {
     count: (item) => met.get(item['关键字2|d']) ?? 0,
-    need: (item) => (hasPaid(AGAIN) ? item['关键字1|d'] : Number.POSITIVE_INFINITY),
+    need: (item) => (hasPaid(Pass.AGAIN) ? item['关键字1|d'] : Number.POSITIVE_INFINITY),
   });
   const begun = player.today;
   const day = (): number => player.today - begun + 1;
@@ -37,24 +39,24 @@ export default sample((player) => {
   };
   const claim = (index: number): number => {
     const row = rows.find((each) => each['序号|d'] === index);
-    if (!row || day() > DAYS || (met.get(row['条件1|d']) ?? 0) < row['条件2|d']) return NOT_YET;
-    if (!hasPaid(FIRST)) return NOT_PAID;
-    if (got.has(index)) return HAD;
+    if (!row || day() > DAYS || (met.get(row['条件1|d']) ?? 0) < row['条件2|d']) return Ret.NOT_YET;
+    if (!hasPaid(Pass.FIRST)) return Ret.NOT_PAID;
+    if (got.has(index)) return Ret.HAD;
     got.add(index);
     player.send('28.43', { infos: player.gain(row['奖励|s']) });
-    return DONE;
+    return Ret.DONE;
   };
   return {
     login: tell,
     newDay: () => {
-      if (again.begintime !== run) paid.delete(AGAIN);
+      if (again.begintime !== run) paid.delete(Pass.AGAIN);
       run = again.begintime;
       tell();
     },
     did: (what) => {
       if (what !== 'login') return;
-      if (again.id) player.did(`pass${AGAIN}`);
-      if (day() <= DAYS) player.did(`pass${FIRST}`);
+      if (again.id) player.did(`pass${Pass.AGAIN}`);
+      if (day() <= DAYS) player.did(`pass${Pass.FIRST}`);
     },
     heroChanged: ({ cardid, cardonlyid }) => {
       if (known.has(cardonlyid)) return;
@@ -68,9 +70,9 @@ export default sample((player) => {
       if (kind) paid.add(kind);
     },
     '17.6': ({ index, operate }) => {
-      const errcode = operate === CLAIM ? claim(index) : NOT_YET;
+      const errcode = operate === CLAIM ? claim(index) : Ret.NOT_YET;
       player.send('17.6', { operate, index, errcode });
-      if (errcode === DONE) tell();
+      if (errcode === Ret.DONE) tell();
     },
   };
 });

@@ -1,20 +1,14 @@
 import { QualityType, QueryTools, StrTools, Time } from '#game';
 import type { pbClanTreasuryLog } from '#netData';
+import { TreasuryMove } from './TreasuryMove';
 
-/** Kinds of movements, and the text of each. */
-const BY_MASTER = 0;
-const GIFT = 1;
-const PUT = 2;
-const TAKEN = 3;
-const YIELD = 4;
-const FIFTH = 5;
 const texts: Readonly<Record<number, number>> = {
-  [BY_MASTER]: 2560,
-  [GIFT]: 2561,
-  [PUT]: 2562,
-  [TAKEN]: 2563,
-  [YIELD]: 2564,
-  [FIFTH]: 2560,
+  [TreasuryMove.BY_MASTER]: 2560,
+  [TreasuryMove.GIFT]: 2561,
+  [TreasuryMove.PUT]: 2562,
+  [TreasuryMove.TAKEN]: 2563,
+  [TreasuryMove.YIELD]: 2564,
+  [TreasuryMove.FIFTH]: 2560,
 };
 
 export const latestFirst = (logs: readonly pbClanTreasuryLog[]): pbClanTreasuryLog[] =>
@@ -28,9 +22,12 @@ export function logLine({ itemid, itemnum, logtime, logtype, playername }: pbCla
   const { hour, minute } = Time.toDayjs(logtime * 1000);
   const clock = [hour, minute].map((part) => StrTools.padStart(part, 2, '0')).join(':');
   const color = StrTools.replaceJ(QualityType.getColor(baseInfo.quality));
-  const who = logtype === PUT || logtype === TAKEN ? StrTools.foreignText(StrTools.asWritten(playername)) : '';
+  const who =
+    logtype === TreasuryMove.PUT || logtype === TreasuryMove.TAKEN
+      ? StrTools.foreignText(StrTools.asWritten(playername))
+      : '';
   const thing = `${baseInfo.name}*${itemnum}`;
   return StrTools.formatHTML(
-    StrTools.getLocalText(text, [`${clock} ${who}`, color, `${logtype === GIFT ? '&nbsp;' : ''}${thing}`]),
+    StrTools.getLocalText(text, [`${clock} ${who}`, color, `${logtype === TreasuryMove.GIFT ? '&nbsp;' : ''}${thing}`]),
   );
 }

@@ -15,8 +15,7 @@ export interface LifeChange {
   readonly life: number;
 }
 
-const ADDED = 1;
-const STACKED = 4;
+const StatusChange = { ADDED: 1, STACKED: 4 } as const;
 
 /** All that changed somebody's life, in order. What a status does later counts for who gave it. */
 export function lifeChanges(rounds: readonly pbSingleRound[]): LifeChange[] {
@@ -28,7 +27,7 @@ export function lifeChanges(rounds: readonly pbSingleRound[]): LifeChange[] {
   const addStatuses = (by: number, to: number, statuses: Statuses = []): void => {
     for (const { changehp, changetype, statusid } of statuses) {
       const key = `${to} ${statusid}`;
-      if (by && (changetype === ADDED || changetype === STACKED)) givers.set(key, by);
+      if (by && (changetype === StatusChange.ADDED || changetype === StatusChange.STACKED)) givers.set(key, by);
       add(givers.get(key) ?? by, to, changehp);
     }
   };

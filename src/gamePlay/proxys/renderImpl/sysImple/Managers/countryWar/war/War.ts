@@ -1,6 +1,6 @@
 import type { Person, Player, Row } from '#sample';
 import { isPlayer, seasonOf } from '#sample';
-import { FIGHTING, linkedOf, ORDINARY, SHOP } from '../countryRules';
+import { CityMark, CityType, linkedOf } from '../countryRules';
 
 type CityRow = Row<'mydb_NationalWarcity_tbl'>;
 
@@ -75,7 +75,9 @@ export class War {
     return this.towns.find(({ row }) => row['城池ID|d'] === id);
   }
   baseOf(camp: number): number {
-    return this.towns.find(({ row }) => row['阵营|d'] === camp && row['城池类型|d'] !== ORDINARY)!.row['城池ID|d'];
+    return this.towns.find(({ row }) => row['阵营|d'] === camp && row['城池类型|d'] !== CityType.ORDINARY)!.row[
+      '城池ID|d'
+    ];
   }
   borderOf({ row }: Town): number[] {
     return row['相邻城池|s'].split('|').map(Number);
@@ -89,14 +91,14 @@ export class War {
       border: this.borderOf(town),
     }));
     const linked = linkedOf(places, camp);
-    return this.towns.filter(({ row }) => linked.has(row['城池ID|d']) && row['城池类型|d'] === ORDINARY);
+    return this.towns.filter(({ row }) => linked.has(row['城池ID|d']) && row['城池类型|d'] === CityType.ORDINARY);
   }
 
   statesOf({ find, foughtUntil, hasShop }: Town) {
     const state = (itemid: number, itemcount = 1) => ({ itemid, itemcount });
     return [
-      ...(foughtUntil > this._anyone.now ? [state(FIGHTING)] : []),
-      ...(hasShop ? [state(SHOP)] : []),
+      ...(foughtUntil > this._anyone.now ? [state(CityMark.FIGHTING)] : []),
+      ...(hasShop ? [state(CityMark.SHOP)] : []),
       ...(find ? [state(Number.parseInt(find, 10))] : []),
     ];
   }
@@ -183,7 +185,7 @@ export class War {
     const aims = this.towns.filter(
       (town) =>
         town.camp !== camp &&
-        town.row['城池类型|d'] === ORDINARY &&
+        town.row['城池类型|d'] === CityType.ORDINARY &&
         this.borderOf(town).some((id) => this.town(id)!.camp === camp) &&
         !town.guards.some(({ person }) => isPlayer(person)),
     );

@@ -1,0 +1,2 @@
+/** What "2.210" asks for. */
+export const TowerOper = { DRAW: 0, CHOOSE: 1 } as const;
