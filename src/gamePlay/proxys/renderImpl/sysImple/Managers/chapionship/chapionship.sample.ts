@@ -32,10 +32,11 @@ const PACE = 10;
 const WHOLE = 10_000;
 const GOLD = 701001;
 const PLACES = [1, 2, 3];
-/** Codes of "16.47", "16.52" and "16.55". */
-const NOBODY = 1;
-const DONE = 2;
+/** Codes of "16.47". */
+const WorshipRefusal = { NOBODY: 1, DONE: 2 } as const;
+/** Code of "16.52": there is no such fight any more. */
 const GONE = 1;
+/** Code of "16.55". */
 const CLAIMED = 1;
 
 type Fight = NonNullable<Answer<'16.51'>['infos']>[number];
@@ -185,8 +186,8 @@ export default sample((player) => {
   const worship = (place: number): number => {
     const idol =
       mayEnter() && PLACES.includes(place) && cup.tournament.played > 0 ? cup.tournament.standing[place - 1] : null;
-    if (!idol || idol === player) return NOBODY;
-    if (worshipped & (1 << place)) return DONE;
+    if (!idol || idol === player) return WorshipRefusal.NOBODY;
+    if (worshipped & (1 << place)) return WorshipRefusal.DONE;
     worshipped |= 1 << place;
     cup.worships.set(place, (cup.worships.get(place) ?? 0) + 1);
     player.gain(`${GOLD}_${player.setting(Setting.WORSHIP)}`);

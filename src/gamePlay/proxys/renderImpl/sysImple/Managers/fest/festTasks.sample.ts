@@ -5,8 +5,7 @@ const FEST = 11;
 const REQUESTS = 57;
 const HUNT = 63;
 /** What chests count. */
-const REQUEST_DONE = 'festRequest';
-const HUNT_DONE = 'festHunt';
+const Deed = { REQUEST: 'festRequest', HUNT: 'festHunt' } as const;
 const CLOSED = 1;
 const useRet: Readonly<Record<number, number>> = {
   [TaskClaim.TOO_EARLY]: 2,
@@ -86,25 +85,25 @@ export default sample((player) => {
     },
     did: (what, count) => {
       if (hunts.did(what, count)) tell();
-      if (requests.id && daily.has(what)) player.did(REQUEST_DONE);
+      if (requests.id && daily.has(what)) player.did(Deed.REQUEST);
     },
     '28.21': () => {
       for (const item of requests.items) {
         const id = item['子条目|d'];
         if (item['类型|d'] !== Row.TASK || !requests.claimed(item) || rows.has(id)) continue;
         rows.add(id);
-        player.did(REQUEST_DONE);
+        player.did(Deed.REQUEST);
       }
     },
     '28.80': ({ nindex }) => {
       const code = requests.id ? uses.claim(nindex) : -1;
       player.send('28.80', { nindex, nRet: useRet[code] ?? CLOSED });
-      if (code === TaskClaim.DONE) done(uses, nindex, REQUEST_DONE);
+      if (code === TaskClaim.DONE) done(uses, nindex, Deed.REQUEST);
     },
     '28.88': ({ taskid }) => {
       const code = hunt.id ? hunts.claim(taskid) : -1;
       player.send('28.88', { taskid, errcode: huntRet[code] ?? 0 });
-      if (code === TaskClaim.DONE) done(hunts, taskid, HUNT_DONE);
+      if (code === TaskClaim.DONE) done(hunts, taskid, Deed.HUNT);
     },
   };
 });

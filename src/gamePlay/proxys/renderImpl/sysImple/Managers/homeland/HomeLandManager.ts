@@ -18,6 +18,7 @@ import type { pbBuildingInfo, pbBuildingSync } from '#netData';
 import { PfApi } from '#src/pf/PfApi';
 import { jiayuanUI } from '#views';
 import { CardShangZhenType } from './CardShangZhenType';
+import { HomeFunction } from './HomeFunction';
 import { HomeLandBuildType } from './HomeLandBuildType';
 import type { HomeLandCell } from './HomeLandCell';
 import { HomeLandCmd } from './HomeLandCmd';
@@ -39,9 +40,6 @@ declare module '#game' {
 }
 
 const TYPES = [0, 1, 2, 3, 4, 5, ALTAR];
-const HOMELAND = 215;
-const EGGS = 218;
-const TOWER = 216;
 /** Pictures that fly to the bar when something is collected. */
 const COINS = 6;
 /** Their scale. */
@@ -51,10 +49,18 @@ const SPREAD = 22;
 
 /** The yard with all buildings, where the server tells how they stand. */
 export class HomeLandManager extends ManagerBase<jiayuanUI> {
-  static override readonly FUN_ID = HOMELAND;
+  static override readonly FUN_ID = HomeFunction.HOMELAND;
   /** Some building could rise at once. */
   isCanUpGrade = false;
-  readonly funIds: readonly number[] = [HOMELAND, HOMELAND, EGGS, HOMELAND, HOMELAND, TOWER, HOMELAND];
+  readonly funIds: readonly number[] = [
+    HomeFunction.HOMELAND,
+    HomeFunction.HOMELAND,
+    HomeFunction.EGGS,
+    HomeFunction.HOMELAND,
+    HomeFunction.HOMELAND,
+    HomeFunction.TOWER,
+    HomeFunction.HOMELAND,
+  ];
   private readonly _seen = new SeenLevels(localStore, () => `homeLandBuilding${MyLogicData.roleOnlyId}`);
   private _buildInfos: readonly pbBuildingInfo[] | null = null;
   private _pet: HomePet | null = null;

@@ -15,6 +15,7 @@ import {
 import type { pbBuildingInfo, pbBuildingSync, stBaseItemInfo } from '#netData';
 import { single } from '#src/kelto/framework/single';
 import { CardShangZhenType } from './CardShangZhenType';
+import { HomeFunction } from './HomeFunction';
 import { HomeLandBuildTpl } from './HomeLandBuildTpl';
 import { HomeLandBuildType } from './HomeLandBuildType';
 import { HomeLandCardTpl } from './HomeLandCardTpl';
@@ -30,11 +31,6 @@ import type { PetView } from './neighbours';
 import { ALTAR, neighbours } from './neighbours';
 
 const { HERO, PET } = CardShangZhenType;
-/** The functions behind the window, in the order in which players are told of them. */
-const HOMELAND = 215;
-const PETS = 123;
-const CONSTELLATIONS = 217;
-const TOWER = 216;
 const EGG_LIMIT = 1358;
 const LEVEL = 2082;
 const MAIN_LEVEL = 2321;
@@ -226,7 +222,9 @@ export class HomeLandTools {
   // --- The window
   /** One page is enough. */
   static mhzdIsCanOpen(): boolean {
-    return [HOMELAND, PETS, TOWER].some((id) => SysRef.funcopenManager.sysAvailable(id));
+    return [HomeFunction.HOMELAND, HomeFunction.PETS, HomeFunction.TOWER].some((id) =>
+      SysRef.funcopenManager.sysAvailable(id),
+    );
   }
   /** It never comes here. */
   static isShield(row: FuncOpenTpl | null): boolean {
@@ -237,7 +235,7 @@ export class HomeLandTools {
   }
   static mhzdNoCanOpenTips(): void {
     if (HomeLandTools.mhzdIsCanOpen()) return;
-    for (const id of [HOMELAND, PETS, CONSTELLATIONS, TOWER])
+    for (const id of [HomeFunction.HOMELAND, HomeFunction.PETS, HomeFunction.CONSTELLATIONS, HomeFunction.TOWER])
       if (!HomeLandTools.isShield(FuncOpenTpl.queryByID(id)) && !SysRef.funcopenManager.panelCanOpen(id, true)) return;
   }
 }

@@ -23,6 +23,7 @@ import type { pbBuildingInfo, pbBuildingSync } from '#netData';
 import { jiayuan2UI } from '#views';
 import { BuildingPicture } from './BuildingPicture';
 import { aboutLevelTime, aboutOutput, aboutStore, mostEggs } from './buildingFacts';
+import { HomeFunction } from './HomeFunction';
 import { HomeLandBuildTpl } from './HomeLandBuildTpl';
 import { HomeLandBuildType } from './HomeLandBuildType';
 import { HomeLandCmd } from './HomeLandCmd';
@@ -42,8 +43,6 @@ const ASKS = 1353;
 const NO_GUILD = 2308;
 const NO_ASKS = 2330;
 const ASKED = 2329;
-const EGGS = 218;
-const TOWER = 216;
 /** The question about cards, which can be silenced. */
 const CARDS_QUESTION = 63;
 /** Asked when cards are too few. */
@@ -186,7 +185,7 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
     const answers: readonly (readonly [Sprite, () => void])[] = [
       [_ui.privilege, () => SysRef.homeLandPrivilege.open(null)],
       [_ui.starTower, this._climb],
-      [_ui.btnPetEgg, () => SysRef.funcopenManager.panelCanOpen(EGGS, true) && SysRef.petEgg.openMe()],
+      [_ui.btnPetEgg, () => SysRef.funcopenManager.panelCanOpen(HomeFunction.EGGS, true) && SysRef.petEgg.openMe()],
       [_ui.btnPetEggOutIntro, () => HomeLandPetEggOutput.getMe().openMe()],
       [_ui.friend, this._askGuild],
       [_ui.free, this._finish],
@@ -307,7 +306,7 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
 
   /** The stars are asked in the window behind this panel. */
   private _climb(): void {
-    if (!SysRef.funcopenManager.panelCanOpen(TOWER)) return;
+    if (!SysRef.funcopenManager.panelCanOpen(HomeFunction.TOWER)) return;
     this.closeMe();
     SysRef.stargazingTower.openMe();
   }

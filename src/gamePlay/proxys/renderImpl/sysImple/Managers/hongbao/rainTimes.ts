@@ -17,16 +17,22 @@ export const DAY = 86_400;
 /** Bits of what a player has taken part in today. */
 export const RainBit = { MORNING: 1, EVENING: 2 } as const;
 
-/** Parameters: hour and minute of both beginnings, and the length. */
-const AM_HOUR = 642;
-const AM_MINUTE = 643;
-const PM_HOUR = 644;
-const PM_MINUTE = 645;
-const LENGTH = 646;
+/** Global parameters: hour and minute of both beginnings, and how long each rain lasts. */
+const RainSetting = {
+  AM_HOUR: 642,
+  AM_MINUTE: 643,
+  PM_HOUR: 644,
+  PM_MINUTE: 645,
+  LENGTH: 646,
+} as const;
 
 export function rainTimes(setting: (id: number) => number): RainTimes {
   const at = (hour: number, minute: number): number => 3600 * setting(hour) + 60 * setting(minute);
-  return { morning: at(AM_HOUR, AM_MINUTE), evening: at(PM_HOUR, PM_MINUTE), lasts: setting(LENGTH) };
+  return {
+    morning: at(RainSetting.AM_HOUR, RainSetting.AM_MINUTE),
+    evening: at(RainSetting.PM_HOUR, RainSetting.PM_MINUTE),
+    lasts: setting(RainSetting.LENGTH),
+  };
 }
 
 /** How the sky is at a second of the day. The last second of a rain is dry already. */
