@@ -8,6 +8,8 @@ type Call = 'calm' | 'names' | 'show' | 'hide' | 'rest' | 'pointOf';
 
 /** Ms. */
 const LIMIT = 60_000;
+/** Three that come first, and the same three whole. */
+const ALL_FACES = 6;
 const SIZE = { width: 450, height: 800 };
 
 /** Without a graphics card, drawing would take all of the machine: frames come every so many ms, or as usual. */
@@ -109,7 +111,10 @@ export class Visitor {
 
   /** Whole faces come after those of the first screens; until then characters are missing. */
   async hasWholeFaces(): Promise<void> {
-    await this._page.waitForFunction('document.fonts.size >= 6').catch(() => {});
+    const end = Date.now() + LIMIT;
+    // `waitForFunction` needs an `eval` that the page forbids.
+    while (Date.now() < end && (await this._page.evaluate<number>('document.fonts.size')) < ALL_FACES)
+      await new Promise((done) => setTimeout(done, 100));
   }
 
   /** While nobody looks, the game only keeps its connection. */
