@@ -1,13 +1,13 @@
 import type { PointerInput } from '#engine';
 import { Box, RichText } from '#engine';
-import { getCurrencyStr } from '../game/orv/render/sysTools/utils/numberWords';
-import { RTTool } from '../game/orv/render/sysTools/utils/RTTool';
 import { QueryTools } from '../gamePlay/proxys/logicImpl/QueryTools';
 import { CoinType } from '../gamePlay/proxys/renderImpl/sysImple/Managers/economy/CoinType';
 import type { IconGrid } from '../gamePlay/proxys/renderImpl/sysImple/Managers/grid/IconGrid';
 import { UITools } from '../gamePlay/proxys/renderImpl/sysImple/UITools';
 import { BagFollower } from './BagFollower';
 import { CoinIcon } from './CoinIcon';
+import type { CostLook } from './costMarkup';
+import { CostShow, costMarkup } from './costMarkup';
 import type { CostItem } from './readCost';
 import { readCost } from './readCost';
 
@@ -15,6 +15,12 @@ import { readCost } from './readCost';
 const STEP = 25;
 /** The second icon, when the first cost is hidden. */
 const ALONE = 77;
+const NOTHING = { have: 0, cost: 0 };
+
+interface CostHtmlLook extends CostLook {
+  /** For what costs two things. */
+  readonly second?: { readonly have: number; readonly cost: number };
+}
 
 /**
  * What something costs, "held/needed" beside its icon, in another colour when that is too little.
@@ -28,10 +34,9 @@ export class CostHtml extends Box {
   minWidth = 0;
   /** Shows the item with its frame. */
   _isNeedQuality = false;
-  /** Of the held amount when it is enough, and when it isn't. */
+  /** See `costMarkup`. */
   _color1 = '#e0e0e0';
   _color2 = '#D52A29';
-  /** Of the needed amount. */
   _wordColor = '#ffffff';
   /** Answers a tap in place of the item's tip. */
   showTip: (() => void) | null = null;
@@ -58,33 +63,15 @@ export class CostHtml extends Box {
     this._again = () => this.setItem(item, parm);
   }
 
-  /** A held amount of -1 is not shown, and one without `showHave`. The second cost takes the first one's colour. */
-  setCost(
-    have: number,
-    cost: number,
-    color1 = '',
-    color2 = '',
-    showHave = true,
-    size1 = 24,
-    have1 = 0,
-    cost1 = 0,
-    size2 = 24,
-  ): void {
+  /** A held amount of -1 is not shown. The second cost takes the first one's colour. */
+  setCost(have: number, cost: number, { second = NOTHING, ...look }: CostHtmlLook = {}): void {
     this._again = null;
-    const showsHave = showHave && have !== -1;
-    const [color, size] = have >= cost ? [color1 || this._color1, size1] : [color2 || this._color2, size2];
-    // Alone it tells whether it is enough, and keeps that colour.
-    if (!showsHave) this._wordColor = color;
-    const write = (held: number, needed: number): string =>
-      showsHave
-        ? RTTool.cStr(getCurrencyStr(held), color, size) +
-          RTTool.cStr(`/${getCurrencyStr(needed)}`, this._wordColor, size)
-        : RTTool.cStr(getCurrencyStr(needed), this._wordColor, size);
+    const shown = have === -1 ? { ...look, show: CostShow.NEED } : look;
     this._measure();
     const hasSecond = this.getChildByName('html1') !== null;
-    const first = this._place('', write(have, cost), cost !== 0 || !hasSecond);
-    const second = this._place('1', write(have1, cost1), cost1 !== 0, cost ? first + STEP : ALONE);
-    this._fit(second || first);
+    const first = this._place('', costMarkup(this, have, cost, shown), cost !== 0 || !hasSecond);
+    const markup = costMarkup(this, second.have, second.cost, shown, have >= cost);
+    this._fit(this._place('1', markup, second.cost !== 0, cost ? first + STEP : ALONE) || first);
     this._showQuality();
   }
 

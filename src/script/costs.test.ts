@@ -11,6 +11,7 @@ import { resetSingles } from '../kelto/framework/single';
 import { CoinIcon } from './CoinIcon';
 import { CostHtml } from './CostHtml';
 import { CostHtmlSingle } from './CostHtmlSingle';
+import { CostShow } from './costMarkup';
 import type { CostItem } from './readCost';
 
 const GOLD = 1;
@@ -61,9 +62,9 @@ function cost(): CostHtml {
 it.each<[Parameters<CostHtml['setCost']>, string]>([
   [[5, 10], '5#D52A29 /10#ffffff'],
   [[10, 10], '10#e0e0e0 /10#ffffff'],
-  [[10, 10, '#111111'], '10#111111 /10#ffffff'],
+  [[10, 10, { colorEnoughHave: '#111111' }], '10#111111 /10#ffffff'],
   [[-1, 10], '10#D52A29'],
-  [[20, 10, '', '', false], '10#e0e0e0'],
+  [[20, 10, { show: CostShow.NEED }], '10#e0e0e0'],
 ])('a cost of %j', (amounts, expected) => {
   const box = cost();
   box.setCost(...amounts);
@@ -74,9 +75,9 @@ it('two costs stand side by side, and their ground fits them', () => {
   const box = cost();
   const [html, html1, icon1] = ['html', 'html1', 'icon1'].map((name) => box.getChildByName(name, Sprite)!);
   const ground = box.getChildByName('costBg')!;
-  box.setCost(5, 0, '', '', true, 24, 3, 4);
+  box.setCost(5, 0, { second: { have: 3, cost: 4 } });
   expect([html.visible, icon1.x, html1.x]).toEqual([false, 77, 102]);
-  box.setCost(123, 456, '', '', true, 24, 789, 1234);
+  box.setCost(123, 456, { second: { have: 789, cost: 1234 } });
   const end = html1.x + (html1 as RichText).textWidth;
   expect([icon1.x, ground.width, box.width]).toEqual([30 + (html as RichText).textWidth + 25, end + 10, end + 10]);
   box.setCost(1, 1);
@@ -115,13 +116,13 @@ it('a cost that no table knows is shown and reported', () => {
 });
 
 it.each([
-  [3, 2, { show: CostHtmlSingle.SHOW.NEED }, '2#e0e0e0'],
-  [3, 2, { show: CostHtmlSingle.SHOW.HAVE }, '3#e0e0e0'],
-  [1, 2, {}, '1#D52A29 /#ffffff 2#ffffff'],
-  [1, 2, { colorNotEnoughHave: '#111111' }, '1#111111 /#ffffff 2#ffffff'],
+  [3, 2, { show: CostShow.NEED }, '2#e0e0e0'],
+  [3, 2, { show: CostShow.HAVE }, '3#e0e0e0'],
+  [1, 2, {}, '1#D52A29 /2#ffffff'],
+  [1, 2, { colorNotEnoughHave: '#111111' }, '1#111111 /2#ffffff'],
 ])('a single cost: %i of %i with %j', (have, need, look, expected) => {
   const html = new CostHtmlSingle();
-  html.showCost(have, need, look);
+  html.setCost(have, need, look);
   expect(read(html)).toBe(expected);
 });
 

@@ -3,7 +3,8 @@ import type { Box, Button as ButtonControl } from '#engine';
 import { Actions, Button, Card, Cost, FullPanel, Row } from '#kit';
 import { CoinIcon } from '#src/script/CoinIcon';
 import type { CostHtml } from '#src/script/CostHtml';
-import { CostHtmlSingle as Single } from '#src/script/CostHtmlSingle';
+import type { CostHtmlSingle as Single } from '#src/script/CostHtmlSingle';
+import { CostShow } from '#src/script/costMarkup';
 import { gain } from '../loadPlayer';
 
 export default (
@@ -63,10 +64,10 @@ export function run(view: View): void {
   const { costTwo } = view;
   costTwo.Icon!.coinType = 1;
   costTwo.getChildByName('icon1')!.getComponent(CoinIcon)!.coinType = 2;
-  costTwo.setCost(500, 1000, '', '', true, 24, 45, 60);
-  view.single0.showCost(3, 2);
-  view.single1.showCost(1, 2);
-  view.single2.showCost(3, 2, { show: Single.SHOW.NEED });
+  costTwo.setCost(500, 1000, { second: { have: 45, cost: 60 } });
+  view.single0.setCost(3, 2);
+  view.single1.setCost(1, 2);
+  view.single2.setCost(3, 2, { show: CostShow.NEED });
   for (const flipper of [view.flipLoop, view.flipEnds]) flipper.setSelections(['简单', '普通', '困难']);
   view.flipEnds.selectedIndex = 2;
   view.btnGold.on('click', view, () => gain(1, 5000));

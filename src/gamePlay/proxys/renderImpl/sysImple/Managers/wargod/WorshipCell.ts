@@ -1,5 +1,5 @@
 import { Button, Label } from '#engine';
-import { CoinType, CostHtml, IconGridNameCellL, StrTools } from '#game';
+import { CoinType, CostHtml, CostShow, IconGridNameCellL, StrTools } from '#game';
 
 /** What the cell shows of an offering. */
 export interface OfferView {
@@ -34,7 +34,7 @@ export class WorshipCell extends IconGridNameCellL {
     const button = this.getChildByName('btnBuy', Button)!;
     const price = button.getChildByName('boxCost', CostHtml)!;
     price.Icon!.coinType = coinType;
-    price.setCost(CoinType.getCoinNum(coinType), cost, '', '', false);
+    price.setCost(CoinType.getCoinNum(coinType), cost, { show: CostShow.NEED });
     price.visible = !hasGet;
     button.getChildByName('gotted')!.visible = button.disabled = hasGet;
     this.getChildByName('prog', Label)!.text = StrTools.getLocalText(PROGRESS, [prog]);
