@@ -1,14 +1,7 @@
-import {
-  CoinIcon,
-  CostHtml,
-  DisplayHBox,
-  EditorImg,
-  PriceComp,
-  PriceLabel as PriceLabelControl,
-  ViewSwitcher,
-} from '#classes';
+import { CoinIcon, CostHtml, EditorImg, PriceComp, PriceLabel as PriceLabelControl, ViewSwitcher } from '#classes';
 import type { Common, LabelProps, Place } from './controls';
 import type { SceneElement } from './element';
+import { Row } from './layout';
 import { tones } from './style';
 
 type Words = Pick<LabelProps, 'size' | 'color' | 'tone' | 'text'>;
@@ -23,12 +16,12 @@ export const PriceStyles = ({ of, ...place }: Place & { of: (style: string) => S
 
 /** A price, with room for the channel's picture of money in it. */
 export const PriceText = ({ name, centerX, centerY, ...words }: Words & Place & { name: string }): SceneElement => (
-  <DisplayHBox name={name} centerX={centerX} centerY={centerY} _align="middle">
+  <Row live name={name} centerX={centerX} centerY={centerY}>
     <PriceComp priceLabel={words.text} />
     <label name="price" bold {...words} />
     <EditorImg name="icon" visible={false} width={32} height={32} />
     <label name="price2" visible={false} bold {...words} text="" />
-  </DisplayHBox>
+  </Row>
 );
 
 /** What something costs in money, without a button. */

@@ -1,7 +1,7 @@
-import { HWrapBox } from '#classes';
 import { Button, Divider } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
+import { Grid } from './layout';
 import { Section, Tip, TipHead } from './popups';
 import { lineCell } from './worn';
 
@@ -29,9 +29,9 @@ export const ThingTip = ({ facts = [], children, buttons }: ThingTipProps): Scen
     <SwapSection />
     {children}
     <Section var="boxOper" pad={[16, 36, 4, 36]}>
-      <HWrapBox var="boxButtons" width={508} height={72} spaceX={14} spaceY={12}>
+      <Grid live var="boxButtons" width={508} height={72} gapX={14} gapY={12}>
         {buttons}
-      </HWrapBox>
+      </Grid>
     </Section>
   </Tip>
 );

@@ -1,6 +1,6 @@
-import { AutoLayoutBox, BindWidthAlignRight, DisplayHBox, DisplayVBox, HWrapBox } from '#classes';
+import { AutoLayoutBox, BindWidthAlignRight } from '#classes';
 import type { Box, Button as ButtonControl, Label, Sprite } from '#engine';
-import { Actions, Button, Card, FullPanel, Row } from '#kit';
+import { Actions, Button, Card, Column, FullPanel, Grid, Row } from '#kit';
 
 const coins = ['coin-gold', 'coin-jade', 'coin-exp', 'coin-energy', 'coin-guild'] as const;
 const words = <label var="labWords" ground="ink" x={16} y={6} size="name" bold text="云海" />;
@@ -9,16 +9,16 @@ export default (
   <FullPanel title="排列" coins={[]}>
     <Card title="隐藏的不留空：行、列、自动">
       <Row height={150} justify="between">
-        <DisplayHBox var="row" space={8} _align="bottom">
+        <Row live var="row" gap={8} align="end">
           {coins.map((skin, i) => (
             <picture name={skin} skin={skin} width={30 + i * 8} height={30 + i * 8} />
           ))}
-        </DisplayHBox>
-        <DisplayVBox var="column" space={4} width={40}>
+        </Row>
+        <Column live var="column" gap={4} width={40}>
           {coins.slice(0, 3).map((skin) => (
             <picture name={skin} skin={skin} width={40} height={40} />
           ))}
-        </DisplayVBox>
+        </Column>
         <hBox var="auto" space={8}>
           <AutoLayoutBox />
           {coins.slice(0, 3).map((skin) => (
@@ -28,11 +28,11 @@ export default (
       </Row>
     </Card>
     <Card title="换行：HWrapBox">
-      <HWrapBox var="wrap" width={600} height={190} spaceX={12} spaceY={12}>
+      <Grid live var="wrap" width={600} height={190} gapX={12} gapY={12}>
         {Array.from({ length: 11 }, (_, i) => (
           <picture name={`cell${i}`} skin="cell-empty" width={70 + (i % 3) * 40} height={56} />
         ))}
-      </HWrapBox>
+      </Grid>
     </Card>
     <Card title="底图跟着字走：BindWidthAlignRight">
       <box height={44}>

@@ -1,5 +1,4 @@
-import { DisplayHBox } from '#classes';
-import { Actions, Button, Cost, GrowingDialog } from '#kit';
+import { Actions, Button, Cost, GrowingDialog, Row } from '#kit';
 import { Returns } from '#scenes/_returns';
 
 /** What resetting a skill costs, and all that comes back. */
@@ -8,11 +7,11 @@ export default (
     <label var="labDesc" x={85} width={470} height={60} textAlign="center" wrap />
     <Returns />
     <box x={85} width={470} height={44}>
-      <DisplayHBox var="boxCostItem" centerX={0} y={0} space={16} _align="middle">
+      <Row live var="boxCostItem" centerX={0} y={0} gap={16}>
         {[0, 1, 2].map((i) => (
           <Cost var={`cost${i}`} width={170} />
         ))}
-      </DisplayHBox>
+      </Row>
     </box>
     <Actions x={85} width={470}>
       <Button var="btnClose" kind="neutral" label="取消" />

@@ -1,4 +1,4 @@
-import { BreakFloorCell, BreakSkillCell, DisplayHBox, EditorImg } from '#classes';
+import { BreakFloorCell, BreakSkillCell, EditorImg } from '#classes';
 import { Button, Card, CornerNumber, Cost, FullPanel, RedDot, ResultPairs, Row } from '#kit';
 import starMaterial from '#scenes/starMaterial';
 
@@ -66,14 +66,14 @@ export default (
     </Card>
     <ResultPairs heads={['现在', '突破后']} empty="突破后这里便有变化" />
     <box height={152}>
-      <DisplayHBox centerX={0} y={0} space={40} _align="middle">
+      <Row live centerX={0} y={0} gap={40}>
         <list var="listCardStar" cell={starMaterial} columns={1} rows={1} gapX={10} width={127} height={152} />
         <box var="boxCostItem" width={190} height={148}>
           {[0, 1, 2].map((i) => (
             <Cost var={`cost${i}`} x={0} y={52 * i} width={190} />
           ))}
         </box>
-      </DisplayHBox>
+      </Row>
       <label
         var="labFull"
         ground="ink"
@@ -101,10 +101,10 @@ export default (
         ground="ink"
       />
       <box grow height={80}>
-        <DisplayHBox centerX={-36} y={0} space={30} _align="middle">
+        <Row live centerX={-36} y={0} gap={30}>
           <Button var="btnRebron" kind="neutral" label="重置" />
           <Button var="btnBreakCard" label="突破" />
-        </DisplayHBox>
+        </Row>
       </box>
     </Row>
   </FullPanel>

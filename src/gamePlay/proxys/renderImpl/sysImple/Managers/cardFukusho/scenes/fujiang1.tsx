@@ -1,4 +1,4 @@
-import { CardFukushoAttr, CardFukushoGridCell, DisplayHBox } from '#classes';
+import { CardFukushoAttr, CardFukushoGridCell } from '#classes';
 import type { SceneElement } from '#kit';
 import { Button, Card, FullList, HeroCell, Row, SmallSheet, whole } from '#kit';
 
@@ -64,10 +64,10 @@ export default (
       </box>
     </Card>
     <box height={80}>
-      <DisplayHBox centerX={0} y={0} space={30} _align="middle">
+      <Row live centerX={0} y={0} gap={30}>
         <Button var="btnRemove" kind="neutral" label="下阵" />
         <Button var="btnsave" label="上阵" />
-      </DisplayHBox>
+      </Row>
     </box>
   </SmallSheet>
 );

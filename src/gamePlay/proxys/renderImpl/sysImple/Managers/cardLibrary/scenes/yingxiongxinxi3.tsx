@@ -1,4 +1,4 @@
-import { AttrCell, DisplayHBox, EditorImg, LibraCardSisCell, ModelBox, SkillGrid, StarRow } from '#classes';
+import { AttrCell, EditorImg, LibraCardSisCell, ModelBox, SkillGrid, StarRow } from '#classes';
 import { Button, Card, Column, FullPanel, ItemBox, RedDot, Row, whole } from '#kit';
 import { HeroPicture } from '#scenes/_heroPicture';
 import { CampIcons } from './_campIcons';
@@ -42,10 +42,10 @@ const Art = () => (
       <label tone="soft" text="战力" />
       <label var="labCP" tone="gilt" size="name" bold />
     </hBox>
-    <DisplayHBox left={20} top={84} height={48} space={6} _align="middle">
+    <Row live left={20} top={84} height={48} gap={6}>
       <Button var="imgLockTip" skin="lock" width={44} height={44} hitArea={[-14, -14, 72, 72]} />
       <label var="labLock" height={28} size="second" outline="dark" />
-    </DisplayHBox>
+    </Row>
     <Column var="boxSis" left={20} top={134} gap={10}>
       <label width={84} size="second" textAlign="center" text="副将" />
       <Deputy name="sis1" />
@@ -101,14 +101,14 @@ export default (
       </box>
     </Row>
     <box height={80}>
-      <DisplayHBox centerX={0} space={24} _align="middle">
+      <Row live centerX={0} gap={24}>
         <Button var="btnConfer" kind="neutral" small label="封神" />
         <Button var="btnAttr" kind="mist" small label="属性" />
         <Button var="btnComment" kind="mist" small label="评论" />
         <Button var="btnLegend" small label="传记">
           <RedDot var="imgTipLegend" />
         </Button>
-      </DisplayHBox>
+      </Row>
     </box>
   </FullPanel>
 );

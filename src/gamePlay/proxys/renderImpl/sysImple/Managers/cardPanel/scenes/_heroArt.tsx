@@ -1,6 +1,6 @@
-import { HWrapBox, StarRow, ViewSwitcher } from '#classes';
+import { StarRow, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
-import { Button, Column, ItemBox, RedDot, Row, whole } from '#kit';
+import { Button, Column, Grid, ItemBox, RedDot, Row, whole } from '#kit';
 import { HeroPicture } from '#scenes/_heroPicture';
 import type { Skin } from '#skins';
 
@@ -39,20 +39,20 @@ const Extra = ({ name, label, dot, children, ...props }: ExtraProps) => (
 const Switch = () => (
   <box var="boxSwitch" left={206} top={92} width={194} height={262} visible={false} mouseEnabled>
     <picture var="imgSbtn" skin="card-dark" x={0} y={0} width={194} height={262} />
-    <HWrapBox var="HWrapSwitch" x={17} y={16} width={170} spaceX={16} spaceY={8}>
+    <Grid live var="HWrapSwitch" x={17} y={16} width={170} gapX={16} gapY={8}>
       <Extra name="btnPellet" label="丹药" dot="imgTipPellet" />
       <Extra name="btnFeature" label="外观" dot="imgTipFeature" />
       <Extra name="btnWarDrum" label="战鼓" dot="imgTipWarDrum" />
       <Extra name="btnBreakCard" label="突破" dot="imgBreakCardTip" />
       {/* Half a row of the ground is as high as this. */}
       <box var="btnXiuxian" width={72} height={46} visible={false} />
-    </HWrapBox>
+    </Grid>
   </box>
 );
 
 /** Things that only some heroes have stand beside the gear; hidden ones leave no gap. */
 const Extras = () => (
-  <HWrapBox left={124} top={100} width={76} height={420} repeatX={1} spaceY={10} mouseThrough>
+  <Grid live left={124} top={100} width={76} height={420} columns={1} gapY={10} mouseThrough>
     <Extra name="btnSwitchHide" label="修炼" dot="imgTipSwitch" visible={false} />
     <Extra name="btnSwitchShow" label="收起" visible={false} />
     <Extra name="btnGraph" skin="card-dark" label="">
@@ -76,7 +76,7 @@ const Extras = () => (
       <ItemBox var="boxCardLink" side={72} />
       <picture var="linklock" skin="lock" x={-8} y={-10} width={40} height={40} />
     </box>
-  </HWrapBox>
+  </Grid>
 );
 
 /** The hero, with what it wears and whom it is bound to. */

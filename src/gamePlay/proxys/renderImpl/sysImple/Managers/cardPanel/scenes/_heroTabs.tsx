@@ -1,5 +1,5 @@
-import { HWrapBox, ScaleButton, TabNav } from '#classes';
-import { Button, RedDot } from '#kit';
+import { ScaleButton, TabNav } from '#classes';
+import { Button, Grid, RedDot } from '#kit';
 import { tones } from '#kit/style';
 
 /** The panel's own, and one that stands for the pages of other features. */
@@ -51,12 +51,12 @@ export const HeroTabs = () => (
       />
       <box var="boxOpers" right={0} bottom={92} width={182} height={260} visible={false} mouseEnabled>
         <picture skin="card-dark" left={0} right={0} top={0} bottom={0} />
-        <HWrapBox var="wrapOpers" x={16} y={16} width={150} repeatX={1} spaceY={8}>
+        <Grid live var="wrapOpers" x={16} y={16} width={150} columns={1} gapY={8}>
           <Button var="btnLock" kind="mist" small label="锁定" width={150} />
           <Button var="btnResolve" kind="mist" small label="分解" width={150} />
           <Button var="btnComment" kind="mist" small label="评论" width={150} />
           <Button var="btnBuilds" kind="mist" small label="方案" width={150} />
-        </HWrapBox>
+        </Grid>
       </box>
     </box>
   </box>

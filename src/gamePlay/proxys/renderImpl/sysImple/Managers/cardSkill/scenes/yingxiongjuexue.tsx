@@ -1,4 +1,4 @@
-import { DisplayHBox, EditorImg, SkillGrid, SkillPlaceCell } from '#classes';
+import { EditorImg, SkillGrid, SkillPlaceCell } from '#classes';
 import { Button, Card, CornerNumber, Cost, HeroSheet, Row, whole } from '#kit';
 
 const place = (
@@ -77,11 +77,11 @@ export default (
         <Cost var="boxCost" width={220} />
       </Row>
       <box height={80}>
-        <DisplayHBox centerX={0} y={0} space={38} _align="middle">
+        <Row live centerX={0} y={0} gap={38}>
           <Button var="btnReset" kind="neutral" label="重置" />
           <Button var="btnLearn" label="学习" />
           <Button var="btnUp" label="升级" />
-        </DisplayHBox>
+        </Row>
       </box>
     </box>
   </HeroSheet>

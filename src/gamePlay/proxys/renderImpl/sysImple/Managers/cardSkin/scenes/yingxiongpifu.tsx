@@ -1,6 +1,6 @@
-import { CardSkinBox, DisplayHBox, EditorImg, FeatureAttrCell, ModelBox, ViewSwitcher } from '#classes';
+import { CardSkinBox, EditorImg, FeatureAttrCell, ModelBox, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
-import { Bubble, Button, Overlay, whole } from '#kit';
+import { Bubble, Button, Overlay, Row, whole } from '#kit';
 
 const SHEET = 444;
 /** The floor goes on behind the sheet. */
@@ -107,10 +107,10 @@ export default (
             <picture name={`${job}`} skin={skin} width={40} height={40} />
           ))}
         </box>
-        <DisplayHBox x={52} y={2} height={36} space={4} _align="middle">
+        <Row live x={52} y={2} height={36} gap={4}>
           <label var="labName" height={36} size="name" bold outline="dark" />
           <label var="labHeroTitle" height={36} size="second" tone="soft" outline="dark" />
-        </DisplayHBox>
+        </Row>
       </box>
       <Round name="btnModel" label="战姿" at={228} />
       <Round name="btnObs" label="细看" at={324} />

@@ -1,12 +1,11 @@
-import { DisplayHBox } from '#classes';
-import { Button, Column, Dialog } from '#kit';
+import { Button, Column, Dialog, Row } from '#kit';
 
 /** As many buttons as show, around the middle. */
 const Buttons = ({ children }: { children: ReturnType<typeof Button>[] }) => (
   <box width={470} height={80}>
-    <DisplayHBox centerX={0} y={0} height={80} space={24} _align="middle">
+    <Row live centerX={0} y={0} height={80} gap={24}>
       {children}
-    </DisplayHBox>
+    </Row>
   </box>
 );
 

@@ -1,4 +1,4 @@
-import { ClanPalBox, DisplayHBox } from '#classes';
+import { ClanPalBox } from '#classes';
 import { Button, FullList, FullPanel, Row } from '#kit';
 
 const member = (
@@ -38,10 +38,10 @@ export default (
     </Row>
     <FullList var="listMember" cell={member} empty="山门里静悄悄的" />
     <box height={80}>
-      <DisplayHBox centerX={0} space={30} _align="middle">
+      <Row live centerX={0} gap={30}>
         <Button var="btnDissolve" kind="negative" label="解散宗门" />
         <Button var="btnLeave" kind="neutral" label="离开宗门" />
-      </DisplayHBox>
+      </Row>
     </box>
   </FullPanel>
 );

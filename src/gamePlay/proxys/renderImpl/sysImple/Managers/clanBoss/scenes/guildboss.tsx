@@ -1,5 +1,5 @@
-import { ClanBossCell, DisplayHBox } from '#classes';
-import { BossStage, Button, lootCell, ModePlace, RedDot, RoundButton, TopHarm } from '#kit';
+import { ClanBossCell } from '#classes';
+import { BossStage, Button, lootCell, ModePlace, RedDot, RoundButton, Row, TopHarm } from '#kit';
 
 const boss = (
   <ClanBossCell width={88} height={88} mouseEnabled>
@@ -48,12 +48,12 @@ export default (
       <label var="labChlgTime" x={36} y={224} width={300} height={30} textAlign="center" />
       <label var="labBuyTime" x={392} y={224} width={210} height={30} tone="soft" textAlign="right" />
       <Button var="btnAdd" skin="btn-plus" x={618} y={206} width={64} height={64} />
-      <DisplayHBox centerX={0} y={284} height={80} space={60} _align="middle">
+      <Row live centerX={0} y={284} height={80} gap={60}>
         <Button var="btnAuto" kind="neutral" label="扫荡" />
         <Button var="btnChlg" label="挑战">
           <RedDot var="imgTip" />
         </Button>
-      </DisplayHBox>
+      </Row>
     </box>
   </ModePlace>
 );

@@ -1,4 +1,4 @@
-import { AttrCellB, DisplayHBox, WealthNumGrid } from '#classes';
+import { AttrCellB, WealthNumGrid } from '#classes';
 import { Button, Card, FullPanel, Row, SubTabs, Tabs } from '#kit';
 import { Node } from './_node';
 
@@ -77,11 +77,11 @@ export default (
       </Row>
     </Card>
     <box height={80}>
-      <DisplayHBox centerX={0} y={0} height={80} space={30} _align="middle">
+      <Row live centerX={0} y={0} height={80} gap={30}>
         <Button var="btnReset" kind="neutral" label="重置" />
         <Button var="btnUP" label="点亮" dot="imgTip" />
         <label var="imgFull" width={220} height={34} size="name" tone="off" textAlign="center" text="已满级" />
-      </DisplayHBox>
+      </Row>
     </box>
   </FullPanel>
 );

@@ -1,6 +1,6 @@
-import { FellowGrid, FighterSeat, HWrapBox } from '#classes';
+import { FellowGrid, FighterSeat } from '#classes';
 import type { Common } from '#kit';
-import { Button, Overlay, RedDot, whole } from '#kit';
+import { Button, Grid, Overlay, RedDot, whole } from '#kit';
 
 /** A round button with a word in it, as large as a finger. */
 const Round = ({
@@ -98,13 +98,13 @@ export default (
           </picture>
         </box>
       </box>
-      <HWrapBox var="pOper" right={14} bottom={206} width={180} height={84} spaceX={12}>
+      <Grid live var="pOper" right={14} bottom={206} width={180} height={84} gapX={12}>
         <Round name="btnPause" label="暂停" />
         <Round name="btnSpeed" label="">
           <label var="imgSpeed" {...whole} size="name" bold tone="gilt" textAlign="center" text="×1" />
           <RedDot var="tipSpeed" />
         </Round>
-      </HWrapBox>
+      </Grid>
       <Button var="btnSkip" kind="mist" small label="跳过" centerX={0} bottom={212} visible={false}>
         <picture var="btnSkipImgEff" skin="cell-selected" left={-8} right={-8} top={-8} bottom={-8} visible={false} />
       </Button>

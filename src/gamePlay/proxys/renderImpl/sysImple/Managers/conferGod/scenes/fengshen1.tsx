@@ -1,5 +1,5 @@
-import { AttrCell, CardGrid, DisplayHBox, EditorImg } from '#classes';
-import { Button, FullList, ItemBox, place, SmallSheet } from '#kit';
+import { AttrCell, CardGrid, EditorImg } from '#classes';
+import { Button, FullList, ItemBox, place, Row, SmallSheet } from '#kit';
 
 const hero = (
   <CardGrid width={118} height={150} mouseEnabled>
@@ -47,10 +47,10 @@ export default (
     </box>
     <list var="listUplevAttr" cell={attr} width={678} height={76} columns={3} gapX={20} gapY={4} />
     <box height={80}>
-      <DisplayHBox centerX={0} y={0} space={30} _align="middle">
+      <Row live centerX={0} y={0} gap={30}>
         <Button var="btnOff" kind="neutral" label="请下来" />
         <Button var="btnSure" label="登台" />
-      </DisplayHBox>
+      </Row>
     </box>
   </SmallSheet>
 );

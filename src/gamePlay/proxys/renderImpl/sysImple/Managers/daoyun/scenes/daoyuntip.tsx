@@ -1,5 +1,5 @@
-import { EditorImg, HWrapBox } from '#classes';
-import { Section, Tip, TipButton } from '#kit';
+import { EditorImg } from '#classes';
+import { Grid, Section, Tip, TipButton } from '#kit';
 
 /** The talent of an ascended hero. */
 export default (
@@ -17,12 +17,12 @@ export default (
       <richText var="htmlDesc" width={508} height={60} wrap />
     </Section>
     <Section var="boxOper" pad={[16, 36, 4, 36]}>
-      <HWrapBox var="boxButtons" width={508} height={72} spaceX={14} spaceY={12}>
+      <Grid live var="boxButtons" width={508} height={72} gapX={14} gapY={12}>
         <TipButton var="btnReset" kind="neutral" label="重置" width={116} />
         <TipButton var="btnChange" kind="neutral" label="更换" width={116} />
         <TipButton var="btnLevels" kind="mist" label="详情" width={116} />
         <TipButton var="btnUp" label="升级" width={116} dot="imgTipRpl" />
-      </HWrapBox>
+      </Grid>
     </Section>
   </Tip>
 );

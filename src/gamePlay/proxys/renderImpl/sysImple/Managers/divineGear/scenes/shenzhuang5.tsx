@@ -1,5 +1,4 @@
-import { DisplayHBox } from '#classes';
-import { Button, Cost, ItemBox, ResultPairs, SmallSheet, SubTabs } from '#kit';
+import { Button, Cost, ItemBox, ResultPairs, Row, SmallSheet, SubTabs } from '#kit';
 
 /** What came is kept only if the player wants it. */
 export default (
@@ -12,16 +11,16 @@ export default (
     <ResultPairs heads={['现在', '新的']} empty="还没有词条，铸一次便有" />
     <label var="labClosed" height={30} tone="soft" textAlign="center" />
     <box height={44}>
-      <DisplayHBox centerX={0} y={0} space={20} _align="middle">
+      <Row live centerX={0} y={0} gap={20}>
         <Cost var="cost0" width={180} />
         <Cost var="cost1" width={180} />
-      </DisplayHBox>
+      </Row>
     </box>
     <box height={80}>
-      <DisplayHBox centerX={0} y={0} space={30} _align="middle">
+      <Row live centerX={0} y={0} gap={30}>
         <Button var="btnRoll" kind="neutral" label="重铸" />
         <Button var="btnSave" label="留下新的" />
-      </DisplayHBox>
+      </Row>
     </box>
   </SmallSheet>
 );

@@ -1,5 +1,4 @@
-import { DisplayHBox } from '#classes';
-import { Button, Cost, ItemBox, SmallSheet, whole } from '#kit';
+import { Button, Cost, ItemBox, Row, SmallSheet, whole } from '#kit';
 import { backList } from './_back';
 
 const Material = ({ at }: { at: number }) => (
@@ -21,19 +20,19 @@ export default (
       <label var="labAfter" x={388} y={156} width={240} height={36} size="name" bold tone="gain" textAlign="center" />
     </picture>
     <box height={100}>
-      <DisplayHBox centerX={0} y={0} space={24} _align="middle">
+      <Row live centerX={0} y={0} gap={24}>
         <Material at={1} />
         <Material at={2} />
-      </DisplayHBox>
+      </Row>
     </box>
     <label var="labNeeded" height={30} tone="soft" textAlign="center" />
     <label var="labBack" height={30} size="second" tone="gain" textAlign="center" text="返还投入其中的材料" />
     <box height={80}>{backList({ var: 'listBack', width: 678, columns: 7 })}</box>
     <box height={44}>
-      <DisplayHBox centerX={0} y={0} space={20} _align="middle">
+      <Row live centerX={0} y={0} gap={20}>
         <Cost var="cost0" width={180} />
         <Cost var="cost1" width={180} />
-      </DisplayHBox>
+      </Row>
     </box>
     <box height={80}>
       <Button var="btnIntro" kind="neutral" label="规则" x={94} y={0} width={230} />

@@ -1,4 +1,4 @@
-import { DisplayHBox, DivinerCell, EditorImg } from '#classes';
+import { DivinerCell, EditorImg } from '#classes';
 import { Button, Cost, FullList, FullPanel, Row } from '#kit';
 import { charmCell } from './_charmCell';
 
@@ -32,7 +32,7 @@ export default (
       <Button var="btnTake" kind="gold" small label="全部收下" />
     </Row>
     <box height={132}>
-      <DisplayHBox centerX={0} y={0} space={16} _align="bottom">
+      <Row live centerX={0} y={0} gap={16} align="end">
         <box var="boxLuck" width={210} height={132}>
           <Cost var="costLuck" x={20} y={0} width={170} />
           <Button var="btnLuck" kind="neutral" label="请下一位" x={0} y={52} width={210} />
@@ -42,7 +42,7 @@ export default (
           <Button var="btnDivine" label="占卜" x={0} y={52} width={210} />
         </box>
         <Button var="btnCrazy" kind="mist" label="连占十签" width={210} />
-      </DisplayHBox>
+      </Row>
     </box>
   </FullPanel>
 );

@@ -1,4 +1,3 @@
-import { DisplayHBox } from '#classes';
 import { Button, Column, GrowingDialog, ItemBox, Row } from '#kit';
 
 /** Whom the roses are for, and how many. */
@@ -37,8 +36,8 @@ export default (
       </Row>
       <slider var="sliderVal" skin="slider" min={1} step={1} showLabel={false} />
     </Column>
-    <DisplayHBox centerX={0} space={30} _align="middle">
+    <Row live centerX={0} gap={30}>
       <Button var="btnDone" label="送出" />
-    </DisplayHBox>
+    </Row>
   </GrowingDialog>
 );

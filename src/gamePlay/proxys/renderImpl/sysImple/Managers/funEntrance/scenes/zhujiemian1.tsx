@@ -1,6 +1,6 @@
 import { citySites } from '#art/backdrop/city';
-import { DisplayHBox, IconColumns, ScaleButton, YYTweenComp } from '#classes';
-import { Button, Overlay, Progress, RedDot } from '#kit';
+import { IconColumns, ScaleButton, YYTweenComp } from '#classes';
+import { Button, Overlay, Progress, RedDot, Row } from '#kit';
 import type { Skin } from '#skins';
 import type { Building } from '../cityBuildings';
 import { buildings } from '../cityBuildings';
@@ -277,7 +277,7 @@ export default (
     <box var="boxLimit" right={14} top={614} width={88} height={100} mouseThrough />
     <box var="boxRB" left={14} right={14} bottom={156} height={194} mouseThrough visible={false}>
       <Button var="btnExpend" skin="btn-arrow" right={2} bottom={0} />
-      <DisplayHBox var="boxLD" right={96} bottom={-34} height={88} space={28}>
+      <Row live align="none" var="boxLD" right={96} bottom={-34} height={88} gap={28}>
         <Tool name="btnStageRank" skin="entry-strong" label="变强" />
         <Tool name="btnFmt" skin="entry-lineup" label="阵容" />
         <Tool name="btnVideo" skin="entry-video" label="录像" dot="imgTipVideo" />
@@ -285,7 +285,7 @@ export default (
         <Tool name="btnGameClub" skin="entry-friends" label="游戏圈" dot="tipGameClub" />
         <Tool name="btnRecord" skin="entry-video" label="录屏" dot="imgTipRecord" />
         <Tool name="boxAdEff" skin="entry-welfare" label="通关礼" />
-      </DisplayHBox>
+      </Row>
     </box>
     <box var="boxChat" left={12} bottom={150} width={640} height={84} hitArea={[0, 0, 640, 84]}>
       <picture skin="toast" x={18} y={14} width={620} height={60} />

@@ -1,5 +1,4 @@
-import { DisplayHBox } from '#classes';
-import { Button, Section, Tip, TipHead } from '#kit';
+import { Button, Row, Section, Tip, TipHead } from '#kit';
 import attrCell from '#scenes/attrCell';
 
 const skill = (
@@ -29,12 +28,12 @@ export default (
     </Section>
     <Section var="boxOper" pad={[16, 36, 4, 36]}>
       <box height={72}>
-        <DisplayHBox var="boxButtons" centerX={0} space={20} _align="middle">
+        <Row live var="boxButtons" centerX={0} gap={20}>
           <Button var="btnDrop" small kind="neutral" label="取下" />
           <Button var="btnTake" small kind="neutral" label="更换" />
           <Button var="btnAct" small kind="neutral" label="分解" />
           <Button var="btnUP" small label="升级" />
-        </DisplayHBox>
+        </Row>
       </box>
     </Section>
   </Tip>

@@ -1,5 +1,4 @@
-import { DisplayHBox } from '#classes';
-import { Button, Dialog, FullList } from '#kit';
+import { Button, Dialog, FullList, Row } from '#kit';
 import heroCell from '#scenes/heroCell';
 
 /** Heroes for the crystal. */
@@ -20,10 +19,10 @@ export default (
       />
     </box>
     <box height={80}>
-      <DisplayHBox centerX={0} y={0} space={30} _align="middle">
+      <Row live centerX={0} y={0} gap={30}>
         <Button var="btnCancel" kind="neutral" label="取下" />
         <Button var="btnDone" label="确定" />
-      </DisplayHBox>
+      </Row>
     </box>
   </Dialog>
 );

@@ -1,4 +1,4 @@
-import { DisplayHBox, PartnerItem } from '#classes';
+import { PartnerItem } from '#classes';
 import { Button, Column, Dialog, Fact, ItemBox, Row } from '#kit';
 
 const hero = (
@@ -40,9 +40,9 @@ export default (
       <Button var="btnFriend" kind="mist" small label="结识" />
       <Button var="btnBlock" kind="mist" small label="避开" />
     </Row>
-    <DisplayHBox height={80} space={30} _align="middle">
+    <Row live height={80} gap={30}>
       <Button var="btnClose" kind="neutral" label="关闭" />
       <Button var="btnDuel" label="切磋" />
-    </DisplayHBox>
+    </Row>
   </Dialog>
 );

@@ -1,7 +1,6 @@
 import {
   CardInfoAttrCell,
   CardSkillBox,
-  DisplayVBox,
   EditorImg,
   IconBox,
   PartnerbadgeBox,
@@ -9,7 +8,7 @@ import {
   ViewSwitcher,
 } from '#classes';
 import type { Common, SceneElement } from '#kit';
-import { Button, ItemBox } from '#kit';
+import { Button, Column, ItemBox } from '#kit';
 import type { Skin } from '#skins';
 
 const WIDTH = 510;
@@ -93,7 +92,7 @@ export default (
       <label var="labCP" x={212} y={98} width={220} height={36} size="name" bold tone="notice" />
     </picture>
     <panel var="pContain" x={65} y={262} width={WIDTH} bottom={66} scroll="vertical">
-      <DisplayVBox var="boxContain" width={WIDTH} space={16}>
+      <Column live var="boxContain" width={WIDTH} gap={16}>
         {section('boxAttr', '属性', 104, [
           <list var="listAttr" y={36} width={WIDTH} height={66} columns={2} gapX={20} gapY={2} cell={attribute} />,
           <Button
@@ -123,7 +122,7 @@ export default (
         {section('boxChip', '古玩', 130, <list var="listChip" {...row} scroll="horizontal" cell={item} />)}
         {section('boxSz', '神装', 130, <list var="listSZ" {...row} cell={gear} />)}
         {section('boxBadge', '纹章', 130, <list var="listBadge" {...row} cell={badge} />)}
-      </DisplayVBox>
+      </Column>
     </panel>
     <Button var="btnClose" skin="btn-close" right={-10} top={10} />
   </box>

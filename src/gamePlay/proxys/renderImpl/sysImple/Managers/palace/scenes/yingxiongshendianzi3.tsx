@@ -1,4 +1,3 @@
-import { DisplayHBox } from '#classes';
 import { Button, Card, Cost, Page, Row, whole } from '#kit';
 import { FallBack } from '#scenes/_fallBack';
 import itemCell from '#scenes/itemCell';
@@ -11,13 +10,13 @@ export default (
       <list var="listItems" cell={itemCell} columns={5} gapX={18} gapY={16} scroll="vertical" grow />
     </Card>
     <box height={52}>
-      <DisplayHBox centerX={0} y={0} space={16} _align="middle">
+      <Row live centerX={0} y={0} gap={16}>
         <Cost var="boxCost2" width={180} visible={false} />
         <Cost var="boxCost1" width={180} visible={false} />
         <box var="boxFreeTip" width={180} height={40} visible={false}>
           <label var="labFree" {...whole} bold tone="gain" textAlign="center" />
         </box>
-      </DisplayHBox>
+      </Row>
     </box>
     <Row justify="between">
       <Row width={250} gap={10}>

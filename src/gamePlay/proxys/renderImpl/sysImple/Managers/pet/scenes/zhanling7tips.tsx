@@ -1,5 +1,5 @@
-import { DisplayHBox, PetAttrCell } from '#classes';
-import { Button, HeroCell, place, SmallSheet, whole } from '#kit';
+import { PetAttrCell } from '#classes';
+import { Button, HeroCell, place, Row, SmallSheet, whole } from '#kit';
 import { PetCell, petSkill } from './_pet';
 
 const attr = (
@@ -46,10 +46,10 @@ export default (
     </picture>
     <list var="listSkill" cell={petSkill} height={124} columns={4} gapX={40} />
     <box height={80}>
-      <DisplayHBox centerX={0} y={0} space={30} _align="middle">
+      <Row live centerX={0} y={0} gap={30}>
         <Button var="btnOff" kind="neutral" label="卸下" />
         <Button var="btnSure" label="佩戴" />
-      </DisplayHBox>
+      </Row>
     </box>
   </SmallSheet>
 );

@@ -1,5 +1,4 @@
-import { DisplayHBox } from '#classes';
-import { Button } from '#kit';
+import { Button, Row } from '#kit';
 import { RankingPage } from './_ranking';
 
 export default (
@@ -13,10 +12,10 @@ export default (
     list="labRankDetail"
     action="btnStone"
     buttons={
-      <DisplayHBox centerX={0} height={72} space={20} _align="top">
+      <Row live centerX={0} height={72} gap={20} align="start">
         <Button var="btnRwd" kind="mist" small width={190} label="" />
         <Button var="btnGift" kind="mist" small width={190} label="礼包" />
-      </DisplayHBox>
+      </Row>
     }
   />
 );

@@ -1,5 +1,4 @@
-import { DisplayHBox } from '#classes';
-import { Button } from '#kit';
+import { Button, Row } from '#kit';
 import { RankingPage } from './_ranking';
 
 export default (
@@ -13,7 +12,7 @@ export default (
     list="btnRank"
     action="btnPrizeDraw"
     buttons={
-      <DisplayHBox centerX={0} height={72} space={20} _align="top">
+      <Row live centerX={0} height={72} gap={20} align="start">
         <Button var="btnRankAward" kind="mist" small width={190} label="" />
         <Button var="btnRankReward" kind="mist" small width={190} label="达标奖励" dot="imgTipGoals" />
         <Button var="btnBsGift" kind="mist" small width={190} label="">
@@ -30,7 +29,7 @@ export default (
             textAlign="center"
           />
         </Button>
-      </DisplayHBox>
+      </Row>
     }
   >
     <richText var="labDesc" width={640} height={30} />

@@ -1,4 +1,4 @@
-import { DisplayHBox, EffBox } from '#classes';
+import { EffBox } from '#classes';
 import { Button, Card, Choice, Column, Fact, FullPanel, Grid, Overlay, RedDot, Row } from '#kit';
 import { Servers } from '#src/game/orv/login/scenes/_servers.tsx';
 
@@ -81,12 +81,12 @@ const page = (
     </Card>
     <Card>
       <box height={72}>
-        <DisplayHBox x={0} y={0} height={72} space={12} _align="top">
+        <Row live x={0} y={0} height={72} gap={12} align="start">
           <Button var="btnCode" kind="mist" small width={138} label="兑换码" />
           <Button var="btnSubscribe" kind="mist" small width={138} label="订阅" />
           <Button var="btn_BP" kind="mist" small width={170} label="妖兽巢分享" />
           <Button var="btnSet" kind="mist" small width={138} label="切换账号" />
-        </DisplayHBox>
+        </Row>
       </box>
     </Card>
     <box grow>

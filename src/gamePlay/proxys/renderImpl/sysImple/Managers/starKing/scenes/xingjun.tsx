@@ -1,5 +1,5 @@
-import { DisplayHBox, EditorImg, StarKingIocnBox, StarRow } from '#classes';
-import { Button, Cost, Overlay, RedDot, ResultPairs, SubTabs, whole } from '#kit';
+import { EditorImg, StarKingIocnBox, StarRow } from '#classes';
+import { Button, Cost, Overlay, RedDot, ResultPairs, Row, SubTabs, whole } from '#kit';
 
 const SHEET = 812;
 
@@ -98,11 +98,11 @@ export default (
         <ResultPairs heads={['现在', '之后']} empty="归位之后，每强化一级都有赠礼" />
       </box>
       <label var="labNeeds" left={36} right={36} y={664} height={28} size="second" tone="lack" textAlign="center" />
-      <DisplayHBox x={36} y={712} height={44} space={8} _align="middle">
+      <Row live x={36} y={712} height={44} gap={8}>
         {[0, 1, 2].map((i) => (
           <Cost var={`cost${i}`} width={146} />
         ))}
-      </DisplayHBox>
+      </Row>
       <Button var="btnAct" label="强化" x={494} y={696} width={220} />
     </box>
   </Overlay>

@@ -1,5 +1,4 @@
-import { DisplayHBox } from '#classes';
-import { Button, Section, Tip, TipHead } from '#kit';
+import { Button, Row, Section, Tip, TipHead } from '#kit';
 import optionCell from './_optionCell';
 
 /** A box of which the player chooses what comes out. */
@@ -20,10 +19,10 @@ export default (
       <Button var="btnGetWay" kind="mist" small label="获取途径" />
     </Section>
     <Section var="boxOper" pad={[14, 36, 4, 36]} align="center">
-      <DisplayHBox space={30} _align="middle">
+      <Row live gap={30}>
         <Button var="btnVault" kind="neutral" label="存入宝库" />
         <Button var="btnDone" label="挑选" />
-      </DisplayHBox>
+      </Row>
     </Section>
   </Tip>
 );

@@ -1,5 +1,4 @@
-import { DisplayHBox } from '#classes';
-import { Button, Progress, Section, Tip, TipHead } from '#kit';
+import { Button, Progress, Row, Section, Tip, TipHead } from '#kit';
 
 /** A piece of a hero. */
 export default (
@@ -12,10 +11,10 @@ export default (
       <richText var="labDesc" wrap height={62} />
     </Section>
     <Section var="boxWays" pad={[8, 36]} align="center">
-      <DisplayHBox space={24} _align="middle">
+      <Row live gap={24}>
         <Button var="btnCard" kind="mist" small label="英雄详情" />
         <Button var="btnGet" kind="mist" small label="获取途径" />
-      </DisplayHBox>
+      </Row>
     </Section>
     <Section var="boxOper" pad={[14, 36, 4, 36]}>
       <box width={508} height={80}>

@@ -1,5 +1,4 @@
-import { HWrapBox } from '#classes';
-import { Button, Divider, RedDot, Section, SwapSection, Tip, TipHead } from '#kit';
+import { Button, Divider, Grid, RedDot, Section, SwapSection, Tip, TipHead } from '#kit';
 
 /** An attribute, and when it holds. */
 const attr = (
@@ -49,7 +48,7 @@ export default (
       {attrs('listEcho')}
     </Section>
     <Section var="boxOper" pad={[16, 36, 4, 36]}>
-      <HWrapBox var="boxButtons" width={508} height={72} spaceX={14} spaceY={12}>
+      <Grid live var="boxButtons" width={508} height={72} gapX={14} gapY={12}>
         <Button var="btnSell" kind="neutral" label="出售" {...act} />
         <Button var="btnOff" kind="neutral" label="卸下" {...act} />
         <Button var="btnBack" kind="neutral" label="还原" {...act} />
@@ -66,7 +65,7 @@ export default (
         </Button>
         <Button var="btnOn" label="穿戴" {...act} />
         <Button var="btnAwakeChange" kind="neutral" label="换一件" visible={false} {...act} />
-      </HWrapBox>
+      </Grid>
     </Section>
   </Tip>
 );

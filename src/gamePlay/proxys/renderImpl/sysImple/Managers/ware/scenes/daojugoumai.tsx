@@ -1,4 +1,3 @@
-import { DisplayHBox } from '#classes';
 import { Button, Column, Cost, GrowingDialog, ItemBox, Row } from '#kit';
 
 export default (
@@ -23,9 +22,9 @@ export default (
       <slider var="sliderNum" skin="slider" min={1} step={1} showLabel={false} />
     </Column>
     <Cost var="boxCost" centerX={0} />
-    <DisplayHBox centerX={0} space={30} _align="middle">
+    <Row live centerX={0} gap={30}>
       <Button var="btnCancel" kind="neutral" label="取消" />
       <Button var="btnBuy" label="购买" />
-    </DisplayHBox>
+    </Row>
   </GrowingDialog>
 );

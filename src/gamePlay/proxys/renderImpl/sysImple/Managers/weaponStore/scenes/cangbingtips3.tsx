@@ -1,5 +1,4 @@
-import { DisplayHBox } from '#classes';
-import { Button, Fact, ItemBox, Section, Tip } from '#kit';
+import { Button, Fact, ItemBox, Row, Section, Tip } from '#kit';
 
 /** Pieces of a weapon, and how far it is. */
 export default (
@@ -19,11 +18,11 @@ export default (
     </Section>
     <Section var="boxUse" pad={[14, 36, 4, 36]}>
       <box height={80}>
-        <DisplayHBox centerX={0} y={0} space={14} _align="middle">
+        <Row live centerX={0} y={0} gap={14}>
           <Button var="btnGetWay" kind="neutral" small label="来源" />
           <Button var="btnResolve" kind="mist" small label="分解" />
           <Button var="btnAlive" small label="合成" />
-        </DisplayHBox>
+        </Row>
       </box>
     </Section>
   </Tip>
