@@ -8,7 +8,7 @@ const EXP = 3;
 const MAX_EXP = 56;
 const LEVEL = 57;
 /** A global parameter. */
-const MOST_EXP = 1322;
+const MOST_EXP = 1322; // 满级后最多攒多少修为
 
 /** Currencies, pieces and the bag of a player, and the level that experience leads to. */
 export class Belongings {

@@ -12,7 +12,7 @@ import { tellApplicants, tellGuild, tellLeft, tellMembership } from './messages'
 const FIRST_ID = 1_000_001;
 const APPLICATIONS = 5;
 const EXPELLED_A_DAY = 5;
-const MOST_VICES = 196;
+const MOST_VICES = 196; // 副宗主人数上限
 const NOTICE = 200;
 
 /** What guilds ask of the server, whoever comes first. */

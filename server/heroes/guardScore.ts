@@ -1,9 +1,9 @@
 import type { Player } from '../sample';
 
 /** Global parameter: the lowest star of a guard. */
-const STAR = 1001;
+const STAR = 1001; // 守护评分计入英雄的最低星级
 /** Global parameter: how many heroes count. */
-const COUNT = 1002;
+const COUNT = 1002; // 守护评分每组计入的英雄数
 
 /** The power of a player's strongest heroes, wherever they are. */
 export function guardScore(player: Player): number {

@@ -11,11 +11,11 @@ const Ask = { FIGHT: 0, DATA: 1, TASK: 2, DAMAGE: 3 } as const;
 const Ret = { FIGHT: 0, DATA: 1, TASKS: 2, TIERS: 3, DAMAGE: 4 } as const;
 const Refusal = { CLOSED: 1, TOO_FEW: 2, UNMET: 4, HAD: 5, NO_TEAM: 6 } as const;
 /** What frightens a beast. */
-const ITEM = 67320001;
+const ITEM = 67320001; // 惊年兽用的道具
 /** How many of it go off at once in a rage. */
-const RAGE = 67320002;
+const RAGE = 67320002; // 狂暴挑战一次用几个
 /** Points of the pass for each. */
-const POINTS = 67320003;
+const POINTS = 67320003; // 惊年兽一次得的战令积分
 /** Seconds after which others have frightened it once more. */
 const PACE = 600;
 /** The share of its life that they take each time. */

@@ -7,8 +7,8 @@ import { MessageBox } from './proxys/renderImpl/sysImple/Managers/messageBox/Mes
 import { neighboursOf } from './proxys/renderImpl/sysImple/neighboursOf';
 import { SysRef } from './proxys/renderImpl/sysImple/SysRef';
 
-const COPIED = 2295;
-const NOT_COPIED = 2296;
+const COPIED = 2295; // 复制成功
+const NOT_COPIED = 2296; // 复制失败，请手动输入
 
 /** Who knows what channels ask for. */
 interface Neighbours {

@@ -49,7 +49,7 @@ export interface Place {
   readonly backgroundColor?: string;
 }
 
-const YUAN = 410;
+const YUAN = 410; // &0&元
 /** The code of an order that is paid on a page. */
 export const PAYMENT_PAGE = 300;
 

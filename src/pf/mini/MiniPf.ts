@@ -23,8 +23,8 @@ import { VideoRecord } from './VideoRecord';
 const SUBSCRIPTIONS = '打开订阅通知';
 const SYSTEM_MESSAGES = '授权系统订阅消息';
 const MESSAGE_TYPES = ['SYS_MSG_TYPE_INTERACTIVE', 'SYS_MSG_TYPE_RANK', 'SYS_MSG_TYPE_WHATS_NEW'];
-const COPIED = 2295;
-const NOT_COPIED = 2296;
+const COPIED = 2295; // 复制成功
+const NOT_COPIED = 2296; // 复制失败，请手动输入
 const FLAGS = [
   ...['canShare', 'canAddFav', 'canAddDesk', 'canFollow', 'followDisAfterRwd', 'canService', 'showAppHome'],
   ...['showLogout', 'showSwitchAccount', 'showLogin', 'showLive', 'showBindPhone', 'showGameClub'],

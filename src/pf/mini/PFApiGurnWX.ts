@@ -6,7 +6,7 @@ import type { Account } from './MiniPf';
 import { textOf } from './MiniPf';
 import { WxPf } from './WxPf';
 
-const OTHER_VERSION = 1635;
+const OTHER_VERSION = 1635; // 该服务器使用另一个版本，需要重新加载后进入，是否继续？
 
 /** The Gurn channel's WeChat mini-game, which comes in two versions. */
 export class PFApiGurnWX extends WxPf {

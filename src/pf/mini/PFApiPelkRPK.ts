@@ -42,9 +42,9 @@ type Answer = Readonly<Record<string, unknown>>;
 
 const LABEL = 'Sarnet';
 const SCENE_TOKEN = '5e0d8b1c93f7a6e2';
-const COPIED = 2295;
-const NOT_COPIED = 2296;
-const RESTART = 1581;
+const COPIED = 2295; // 复制成功
+const NOT_COPIED = 2296; // 复制失败，请手动输入
+const RESTART = 1581; // 请手动重启游戏
 const DESKTOP = 32;
 const HUNT = 401;
 

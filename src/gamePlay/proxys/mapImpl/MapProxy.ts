@@ -41,7 +41,7 @@ type Cell = Readonly<Pick<Point, 'x' | 'y'>>;
 const BEAT = 500;
 const DEAD = 1;
 /** "小贴士：" */
-const TIP = 514;
+const TIP = 514; // 小贴士：
 
 /** Runs the world map: shows it, and moves the player's role over it. */
 export class MapProxy extends MapCreatures implements IMapProxy {

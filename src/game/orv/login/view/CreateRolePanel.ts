@@ -12,7 +12,7 @@ import { showLoginTip } from './showLoginTip';
 /** How many names are tried without asking the player. */
 const AUTO_NAMES = 5;
 /** As long as a name can be. */
-const LONGEST = 2210;
+const LONGEST = 2210; // 一二三四五六七
 const TOO_LONG = 461;
 /** Ms in which taps may still belong to the story before it. */
 const ARRIVING = 1000;

@@ -5,8 +5,8 @@ const pictures = [
   ['fashi.png', 'nvwuicon.png'],
   ['jianshi.png', 'yamaxunicon.png'],
 ];
-const names = [2503, 2484, 2485, 503];
-const UNKNOWN = 2483;
+const names = [2503, 2484, 2485, 503]; // 武修、术修、剑修、灵医
+const UNKNOWN = 2483; // 无职业
 
 /** Classes of roles. */
 export class ClassType {

@@ -1,6 +1,6 @@
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 
-const CLOSED = 2059;
+const CLOSED = 2059; // 敬请期待
 
 /** The one answer to what leads to a feature that isn't there yet. */
 export const tellClosed = (): void => SendMsgTools.messageLocalText(CLOSED);

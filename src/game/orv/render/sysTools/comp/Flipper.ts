@@ -3,7 +3,7 @@ import { Box, Label, timer } from '#engine';
 import { StrTools } from '../utils/StrTools';
 
 /** "请选择" */
-const CHOOSE = 399;
+const CHOOSE = 399; // 请选择
 
 /** Chooses one of several texts by a button to either side. */
 export class Flipper extends Box {

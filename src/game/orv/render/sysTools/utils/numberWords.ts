@@ -24,7 +24,7 @@ const COUNTS = [
   [1000, 427],
   [100, 441],
 ] as const;
-const TEN = 442;
+const TEN = 442; // 十
 
 const isChinese = (): boolean => GameArgs.Lang === 'zh_cn';
 

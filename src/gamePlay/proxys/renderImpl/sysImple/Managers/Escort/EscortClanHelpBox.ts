@@ -2,9 +2,9 @@ import { Box, Button, Label, Picture } from '#engine';
 import { FeatureTool, StrTools, SysRef } from '#game';
 import type { Mate } from './EscortManager';
 
-const BUSY = 2525;
-const FREE = 2526;
-const POWER = 633;
+const BUSY = 2525; // 护送中
+const FREE = 2526; // 空闲
+const POWER = 633; // 战力：&0&
 
 /** A guild mate who could come along. */
 export class EscortClanHelpBox extends Box<Mate> {

@@ -8,7 +8,13 @@ import { EscortOpt } from './escortRules';
 import { vipText } from './lootRules';
 import type { EscortDetail } from './RET_ESCORTDETAIINFO_CUS';
 
-const Words = { HELPER: 1935, ALONE: 1939, LEFT: 1940, GONE: 1941, POWER: 633 } as const;
+const Words = {
+  HELPER: 1935, // 护送道友：&0&
+  ALONE: 1939, // 没有道友护送
+  LEFT: 1940, // 今日剩余拦截次数：&0&
+  GONE: 1941, // 这支商队已经离开
+  POWER: 633, // 战力：&0&
+} as const;
 
 /** A convoy from near by, just before it is robbed. */
 export class EscortDetai extends ManagerBase<junxu1UI> {

@@ -4,7 +4,7 @@ import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import { secondsLeft, vipText } from './lootRules';
 import type { EscortInfo } from './RET_ESCORTSIMPLEINFO_CUS';
 
-const NOBODY = 1948;
+const NOBODY = 1948; // 无
 
 /** Somebody's convoy in the list. */
 export class EscortMenuCell extends Box<EscortInfo> {

@@ -9,10 +9,10 @@ import { EscortOpt, lostOf, RecType } from './escortRules';
 type Rec = Reply<'31.126'>['recinfos'][number];
 
 const TEXTS: Readonly<Record<number, number>> = {
-  [RecType.DEFENSEFAIL]: 2581,
-  [RecType.DEFENSESUCCESS]: 2582,
-  [RecType.LOOTFAIL]: 2583,
-  [RecType.LOOTSUCCESS]: 2584,
+  [RecType.DEFENSEFAIL]: 2581, // 你的商队被&0&拦截，损失&1&
+  [RecType.DEFENSESUCCESS]: 2582, // &0&拦截你的商队，没有得手
+  [RecType.LOOTFAIL]: 2583, // 你拦截&0&的商队，没有得手
+  [RecType.LOOTSUCCESS]: 2584, // 你成功拦截&0&的商队，获得&1&
 };
 const WIDTH = 592;
 const HEAD = 40;

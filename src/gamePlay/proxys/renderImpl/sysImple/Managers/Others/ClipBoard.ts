@@ -2,8 +2,8 @@ import { hostPage } from '#engine';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { single } from '#src/kelto/framework/single';
 
-const COPIED = 2295;
-const REFUSED = 2296;
+const COPIED = 2295; // 复制成功
+const REFUSED = 2296; // 复制失败，请手动输入
 
 /** Copies texts for the player, by a button of the page that nobody sees: browsers copy only for a click. */
 export class ClipBoard {

@@ -7,7 +7,7 @@ import { UIStage } from '../../UIStage';
 import { openLevelOf } from '../funcOpen/openLevelOf';
 import type { GetItemTpl } from './tpl/GetItemTpl';
 
-const OPENS_AT = 2293;
+const OPENS_AT = 2293; // 达到&0&级开放
 
 /** A way to get an item, and a button that leads there. */
 export class GetItemCell extends Box<GetItemTpl> {

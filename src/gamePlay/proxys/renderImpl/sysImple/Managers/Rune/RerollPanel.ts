@@ -57,14 +57,14 @@ interface Request {
   readonly customAttrIndex?: readonly number[];
 }
 
-const RULES = 1012;
-const TOO_FEW = 539;
+const RULES = 1012; // 1. 重洗会给出新的属性和技能，旧的先留着，保存后才替换。 2. 同一等阶的符文…
+const TOO_FEW = 539; // 道具不足
 /** Ms between two rolls. */
 const PAUSE = 1000;
-const LEFT = 63604003;
-const SURE = 63604004;
-const HINT = 63604005;
-const POWER = 2145;
+const LEFT = 63604003; // 再洗&0&次必为超级重洗
+const SURE = 63604004; // 这一次必为超级重洗
+const HINT = 63604005; // 洗出来再决定留不留
+const POWER = 2145; // 战力
 const ENOUGH = '#147558';
 const SHORT = '#C42424';
 

@@ -17,8 +17,8 @@ const PERCENT = 100;
 const TECHNIQUE = 5;
 /** The currency of wishes, what a wish costs, and what it gives. */
 const WISHES = 59;
-const WISH_PRICE = 147;
-const WISH = 148;
+const WISH_PRICE = 147; // 符文许愿兑换的价格
+const WISH = 148; // 符文许愿兑换得到的符文
 /** The best that a box holds. */
 const RARE = 3;
 /** The level from which on players hold runes. */

@@ -90,7 +90,7 @@ export const worthOf = (attrs: readonly AttrPair[], skills: readonly SkillRoll[]
 
 export const powerOf = (rune: Rune): number => worthOf(attrsOf(rune), rune.skills);
 
-const LEVEL = 400;
+const LEVEL = 400; // &0&级
 /** Skills are told from attributes by this. */
 const SKILLS = 1_000_000;
 

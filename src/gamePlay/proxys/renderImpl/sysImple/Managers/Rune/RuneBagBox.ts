@@ -4,7 +4,7 @@ import type { Rune } from './Rune';
 import { attrsOf, skillNames } from './Rune';
 import type { RunePicker } from './RuneBagDerive';
 
-const FULL = 2184;
+const FULL = 2184; // 材料已放满
 const TOLD = 3;
 
 /** A rune among those that can be used up, ticked when it is chosen. */

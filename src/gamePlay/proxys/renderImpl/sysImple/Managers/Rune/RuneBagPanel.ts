@@ -12,7 +12,7 @@ export interface RunePlace {
   readonly rune: Rune | null;
 }
 
-const TITLE = 2208;
+const TITLE = 2208; // 符文
 
 /** Chooses a rune for a place of a hero. */
 export class RuneBagPanel extends ChoicePanel<RunePlace, RuneChoice, fuwenbeibaoUI> {

@@ -10,8 +10,8 @@ import { isSame } from './RuneStore';
 import { attrsAs, BREAK_FOOD } from './runeGrowth';
 
 const DONE = 5;
-const TOO_FEW = 63604001;
-const NOTE = 63604002;
+const TOO_FEW = 63604001; // 还要选出&0&枚同品质的符文
+const NOTE = 63604002; // 突破后可以自己选两条技能，原来的技能不再保留。
 
 /** Breaks a rune through, which uses up others as rare. */
 export class RuneBreakPanel extends RaisePanel<Rune, fuwentupoUI> {

@@ -21,13 +21,13 @@ import { attrIn, skillIn } from './runeGrowth';
 
 const Page = { SKILLS: 0, ATTRS: 1, REFINE: 2 } as const;
 /** The item that guides a roll of attributes. */
-const GUIDE = 573;
+const GUIDE = 573; // 符文定向洗属性用的道具
 /** The item that guides a roll of skills. */
-const SKILL_GUIDE = 675;
-const INCOMPLETE = 2191;
-const NO_GUIDE = 2192;
-const NOT_YET = 63604006;
-const LEVEL = 400;
+const SKILL_GUIDE = 675; // 符文定向洗技能用的道具
+const INCOMPLETE = 2191; // 请为每条属性选好目标
+const NO_GUIDE = 2192; // 定向道具不足
+const NOT_YET = 63604006; // 五阶真文才能精炼
+const LEVEL = 400; // &0&级
 const WISH = '想要的属性';
 /** What is left of item costs while runes have their ranking. */
 const DISCOUNT = 0.9;

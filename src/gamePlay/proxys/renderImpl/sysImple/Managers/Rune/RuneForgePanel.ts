@@ -27,11 +27,11 @@ import { isSame } from './RuneStore';
 const LEAST = 2;
 /** The wish of the page, its tab, and the way there from the city. */
 const dots = [203, 204, 205];
-const WISH_PRICE = 147;
-const FULL = 1792;
-const MISFIT = 1793;
-const TOO_FEW = 2195;
-const LEVEL = 2194;
+const WISH_PRICE = 147; // 符文许愿兑换的价格
+const FULL = 1792; // 一次最多放入&0&枚符文
+const MISFIT = 1793; // 只能放入相同品质的符文
+const TOO_FEW = 2195; // 没有足够的同品质符文
+const LEVEL = 2194; // 达到&0&级后可锻造&1&
 const Result = { MADE: 0, FAILED: 6 } as const;
 /** What the main character's techniques add to the rate. */
 const TECHNIQUE = 5;

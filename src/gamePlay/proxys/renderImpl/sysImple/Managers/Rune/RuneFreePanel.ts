@@ -2,10 +2,10 @@ import { GamePlayTpl, ManagerBase, QualityType, QueryTools, StrTools, SysRef, UI
 import { fuwenduihuanUI } from '#views';
 
 /** What a wish costs. */
-const PRICE = 147;
+const PRICE = 147; // 符文许愿兑换的价格
 /** What a wish gives. */
-const RUNE = 148;
-const COSTS = 63604007;
+const RUNE = 148; // 符文许愿兑换得到的符文
+const COSTS = 63604007; // 已有&0&，需要&1&符文分
 
 /** Gives a certain rune for the wishes that forging has gathered. */
 export class RuneFreePanel extends ManagerBase<fuwenduihuanUI> {

@@ -19,15 +19,15 @@ import { RuneIntenTpl } from './RuneIntenTpl';
 import { autoFood, expOf, foodFor, levelWith } from './runeFeeding';
 import { attrsAs, LEVELS_A_GRADE, skillsAs } from './runeGrowth';
 
-const LEVEL = 400;
+const LEVEL = 400; // &0&级
 const Page = { INTENSIFY: 0, GRADE: 1 } as const;
 const GRADES = 5;
 /** What each grade brings, from the first on. */
 const GRADE_WORDS = 1184;
-const ACTIVE = 990;
-const NEEDS_LEVEL = 2197;
-const NO_FOOD = 2204;
-const AT_TOP = 63604000;
+const ACTIVE = 990; // 已激活
+const NEEDS_LEVEL = 2197; // 强化&0&级激活
+const NO_FOOD = 2204; // 请先放入强化材料
+const AT_TOP = 63604000; // 已到顶级
 /** Players are asked before runes of it are eaten. */
 const RARE = 3;
 const SHINE = '1116';

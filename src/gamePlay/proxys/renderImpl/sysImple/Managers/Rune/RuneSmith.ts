@@ -8,9 +8,9 @@ import { attrsIn, kindOf, rollRefinement, skillsIn } from './runeRows';
 /** Why something isn't done. */
 export const Refusal = { NOT_FOUND: 1, CLOSED: 2, TOO_FEW: 3, HIGHEST: 4 } as const;
 /** The item that guides a roll of attributes. */
-const GUIDE = 573;
+const GUIDE = 573; // 符文定向洗属性用的道具
 /** The item that guides a roll of skills. */
-const SKILL_GUIDE = 675;
+const SKILL_GUIDE = 675; // 符文定向洗技能用的道具
 const nothing: pbAmuletRoll = { attrs: [], attrsPlus: [], skills: [] };
 
 /** What a rune becomes, or why it doesn't. */

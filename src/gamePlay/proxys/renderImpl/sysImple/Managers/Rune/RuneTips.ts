@@ -12,8 +12,8 @@ import { stepFor } from './runeSteps';
 
 /** A reroll can be paid. */
 const REROLL_DOT = 237;
-const OFF = 771;
-const REPLACE = 1185;
+const OFF = 771; // 卸下
+const REPLACE = 1185; // 替换
 
 /** Explains a rune, and offers what can be done with it where it lies. */
 export class RuneTips extends TipsBase<fuwentipsUI, Rune> {

@@ -5,9 +5,9 @@ import { RuneBreakPanel } from './RuneBreakPanel';
 import { RuneIntensPanel } from './RuneIntensPanel';
 import { RuneSkill } from './RuneSkill';
 
-const BREAK = 1637;
-const INTENSIFY = 1059;
-const FORGE = 2136;
+const BREAK = 1637; // 突破
+const INTENSIFY = 1059; // 强化
+const FORGE = 2136; // 锻造
 
 /** What is next for a rune, by its kind. */
 export function stepFor(rune: Rune): Step {

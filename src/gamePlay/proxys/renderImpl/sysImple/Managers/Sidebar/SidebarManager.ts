@@ -6,9 +6,9 @@ import { rukoyoujiangUI } from '#views';
 const FUNCTION = 213;
 const BUTTON = 110;
 const DOT = 452;
-const GOT = 364;
-const GET = 365;
-const GO = 1213;
+const GOT = 364; // 已领取
+const GET = 365; // 领取
+const GO = 1213; // 前往侧边栏
 
 /** A reward for coming into the game from the host's sidebar once. */
 export class SidebarManager extends FramedPanel<rukoyoujiangUI> {

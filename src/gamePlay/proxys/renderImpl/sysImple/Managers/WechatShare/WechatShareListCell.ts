@@ -11,7 +11,7 @@ export interface ShareGoal {
   readonly canHas: boolean;
 }
 
-const INVITE = 1612;
+const INVITE = 1612; // 前往
 
 /** So many invitations, and what they bring. */
 export class WechatShareListCell extends PerkRow<ShareGoal> {

@@ -30,7 +30,7 @@ import { AbysmTip } from './AbysmTip';
 import { AbysmTpl } from './AbysmTpl';
 import { ABYSM_FUNCTION, fightFloor, isMet, StageKind, waitsFor } from './abysmRules';
 
-const RULES = 65258000;
+const RULES = 65258000; // 1. 每七天开一条新的渊廊，难度随你的进境而定。 2. 左右各四盏灯，点亮任一侧…
 const SIDE = 4;
 /** The shop of points. */
 const SHOP = 1;

@@ -5,8 +5,8 @@ import { shenyuanhuilang3UI } from '#views';
 import type { AbysmTpl } from './AbysmTpl';
 import { StageKind, teams } from './abysmRules';
 
-const ONLY = 339;
-const BARRED = 344;
+const ONLY = 339; // 限&0&上阵
+const BARRED = 344; // 本关禁止该职业上阵
 const ALL_JOBS = [0, 2, 1, 3];
 const NONE = -1;
 const MAIN_LINE_UP = 0;

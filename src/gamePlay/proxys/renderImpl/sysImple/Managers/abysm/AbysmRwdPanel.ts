@@ -3,7 +3,7 @@ import { shenyuanhuilang5UI } from '#views';
 import { AbysmTpl } from './AbysmTpl';
 import { StageKind } from './abysmRules';
 
-const MOST_STARS = 1316;
+const MOST_STARS = 1316; // 渊廊尽头的最多星数
 
 /** What the floors of the corridor give at the difficulty of the player. */
 export class AbysmRwdPanel extends ManagerBase<shenyuanhuilang5UI> {

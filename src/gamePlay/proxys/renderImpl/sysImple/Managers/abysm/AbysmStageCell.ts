@@ -14,7 +14,7 @@ export interface AbysmFloor {
   close(): void;
 }
 
-const FLOOR = 345;
+const FLOOR = 345; // 第&0&层
 const DONE = '#147558';
 const OPEN = '#242424';
 

@@ -8,7 +8,7 @@ import type { ActFrameManager } from './ActFrameManager';
 import { ActivityImpl } from './ActivityImpl';
 import { packsLeft } from './PackCell';
 
-const DAILY = 587;
+const DAILY = 587; // 每日0点重置
 
 /** An event that sells paid packs: those that name its entry. */
 export abstract class ActivityGiftListPanel extends ActivityImpl<yuanbaochoujiang3UI> {

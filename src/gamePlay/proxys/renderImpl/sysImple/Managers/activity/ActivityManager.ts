@@ -23,8 +23,8 @@ import { ActivityMainTpl } from './ActivityMainTpl';
 import { CardTableGift } from './CardTableGift';
 import { HeldEntries } from './HeldEntries';
 
-const VIP_TOO_LOW = 354;
-const TOO_FEW = 355;
+const VIP_TOO_LOW = 354; // 达到&0&后开放
+const TOO_FEW = 355; // &0&不足
 const JADE = 2;
 /** From this level on they count anew, as super VIP. */
 const SUPER = 10;

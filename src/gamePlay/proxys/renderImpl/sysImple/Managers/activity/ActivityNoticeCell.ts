@@ -4,10 +4,10 @@ import { ItemTool, MyLogicData, StrTools, SysRef, TimerServer } from '#game';
 import type { ActivityNoticeTpl } from './ActivityNoticeTpl';
 import type { Span } from './announced';
 
-const BEGINS = 64906004;
-const RESTS = 64906005;
-const LEVEL = 64906006;
-const RUNS = 64906007;
+const BEGINS = 64906004; // &0&后开始
+const RESTS = 64906005; // 还剩&0&
+const LEVEL = 64906006; // &0&级开放
+const RUNS = 64906007; // 正在进行
 const UPCOMING = 1;
 
 export interface Announced extends Span {

@@ -4,7 +4,7 @@ import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { RmbTpl } from '../economy/RmbTpl';
 import { isChained, PackCell } from './PackCell';
 
-const TAKE_THE_LAST = 67404000;
+const TAKE_THE_LAST = 67404000; // 先取上一份
 
 /** A pack of a chain: one that waits for another has no price yet. */
 export class ChainedPackCell extends PackCell {

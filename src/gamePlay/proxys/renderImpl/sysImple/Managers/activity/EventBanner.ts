@@ -4,7 +4,7 @@ import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { ActivityMainTpl } from './ActivityMainTpl';
 import { RestTime } from './RestTime';
 
-const OVER = 440;
+const OVER = 440; // 已结束
 
 /** The face of an event: its name and how long it still runs, and where there is room its picture and a sentence. */
 export class EventBanner extends Box {

@@ -17,9 +17,9 @@ import type { DrawRound } from './drawRound';
 import { drawRoundOf } from './drawRound';
 import { drawCost, showDrawn } from './showDrawn';
 
-const BUSY = 409;
-const ROUND = 528;
-const ROUND_TIP = 529;
+const BUSY = 409; // 请稍候
+const ROUND = 528; // 第&0&轮次数
+const ROUND_TIP = 529; // 全部领取后，下一轮从头数起
 
 export type Draws = 1 | 10;
 

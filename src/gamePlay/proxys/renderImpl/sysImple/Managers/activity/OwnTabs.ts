@@ -2,7 +2,7 @@ import type { Box, List } from '#engine';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import type { ActivityTab } from './ActivityEntries';
 
-const NOT_OPEN = 346;
+const NOT_OPEN = 346; // 该活动尚未开放
 /** Place of a tab that shows what stands before it. */
 const THIRD = 3;
 

@@ -12,10 +12,10 @@ import type { RmbTpl } from '../economy/RmbTpl';
 
 /** As good as no limit: nothing is counted. */
 const ENDLESS = 99;
-const LEFT = 64906001;
-const LEFT_TODAY = 64906002;
-const SOLD_OUT = 64906003;
-const FREE = 356;
+const LEFT = 64906001; // 还可购买&0&次
+const LEFT_TODAY = 64906002; // 今日还可购买&0&次
+const SOLD_OUT = 64906003; // 已售罄
+const FREE = 356; // 免费
 
 /** How often a pack can still be bought. */
 export const packsLeft = ({ id, limitCnt }: RmbTpl): number =>

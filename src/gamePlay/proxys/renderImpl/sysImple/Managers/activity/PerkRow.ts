@@ -24,8 +24,8 @@ const GAIN = '#147558';
 const NOTICE = '#AD4800';
 const TEXT = 24;
 const GAP = 14;
-const GO = 650;
-const GET = 365;
+const GO = 650; // 前往
+const GET = 365; // 领取
 
 /** Something to reach outside of events, with its reward: it fills a `<GoalRow>`. */
 export abstract class PerkRow<T = object> extends Box<T> {

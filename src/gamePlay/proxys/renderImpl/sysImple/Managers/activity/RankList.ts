@@ -5,7 +5,7 @@ import { SysRef } from '../../SysRef';
 import { SexType } from '../role/SexType';
 import { EventRanking } from './EventRanking';
 
-const UNRANKED = 425;
+const UNRANKED = 425; // 未上榜
 const RANKINGS = 2;
 const PODIUM = 3;
 

@@ -6,7 +6,7 @@ import { EventRanking } from './EventRanking';
 import { tierAt, tiersOf } from './RankTier';
 import { medalOf } from './RankTierCell';
 
-const UNRANKED = 425;
+const UNRANKED = 425; // 未上榜
 
 /** What the places of an event's ranking get, and where the player stands. */
 export class RankRewards extends EventRanking<dianshichengjin2UI> {

@@ -11,7 +11,7 @@ export interface WinRecord {
   readonly num: number;
 }
 
-const WON = 527;
+const WON = 527; // 获得
 /** Colours on parchment. */
 const INK = '#242424';
 

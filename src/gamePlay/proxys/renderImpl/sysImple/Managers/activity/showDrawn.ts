@@ -4,8 +4,8 @@ import type { Got } from '../item/GainPanel';
 import { ItemGetPanel } from '../item/ItemGetPanel';
 
 const JADE = 2;
-const TEN_AGAIN = 406;
-const ONE_AGAIN = 407;
+const TEN_AGAIN = 406; // 再抽十次
+const ONE_AGAIN = 407; // 再抽一次
 
 /** What draws take now: their item, or jade while there are too few of it. */
 export function drawCost(item: number, draws: number, jade = 0): { readonly type: number; readonly value: number } {

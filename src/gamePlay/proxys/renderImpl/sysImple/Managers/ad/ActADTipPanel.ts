@@ -4,7 +4,7 @@ import { guanggaojiangliUI } from '#views';
 
 /** Where the advertisement stands. */
 const AD = 5;
-const REWARD = 1467;
+const REWARD = 1467; // 宝箱奖励
 
 /** Gifts for passed stages, each for an advertisement, one after the other. */
 export class ActADTipPanel extends ManagerBase<guanggaojiangliUI> {

@@ -5,7 +5,7 @@ import { AdventureEvents } from './AdventureEvents';
 import { AdventureRoundTpl } from './AdventureRoundTpl';
 import { canClaim, DICE, FREE_ROLLS, GOODS } from './adventureRules';
 
-const CLAIMED = 360;
+const CLAIMED = 360; // 领取成功
 
 /** How things stand on the board, as the server tells it. Both festivals play on the same one. */
 export class AdventureBoard extends ManagerBase {

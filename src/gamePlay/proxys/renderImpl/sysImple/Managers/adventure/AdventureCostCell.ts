@@ -8,8 +8,8 @@ export interface RollCost {
   readonly isfree: boolean;
 }
 
-const FREE = 356;
-const COSTS = 357;
+const FREE = 356; // 免费
+const COSTS = 357; // 消耗
 
 /** What a roll takes. */
 export class AdventureCostCell extends DisplayHBox {

@@ -30,10 +30,10 @@ import { meet } from './meet';
 
 /** Its sub type at every festival. */
 const SUB_TYPE = 65;
-const RULES = 1106;
-const FREE_ROLL = 358;
-const ROLL = 359;
-const NO_CELL = 362;
+const RULES = 1106; // 1. 掷骰后前进相应的格数，获得所到之处的奖励。 2. 走完一圈可以领取圈数奖励…
+const FREE_ROLL = 358; // 免费掷骰
+const ROLL = 359; // 掷&0&次
+const NO_CELL = 362; // 找不到第&0&格
 const DICE_ICON = 'icon/dice_5.png';
 /** Ms. */
 const LOOK_AGAIN = 500;

@@ -4,9 +4,9 @@ import { AdventureAsk } from './AdventureAsk';
 import type { AdventureRoundTpl } from './AdventureRoundTpl';
 import { canClaim } from './adventureRules';
 
-const ROUND = 363;
-const CLAIMED = 364;
-const CLAIM = 365;
+const ROUND = 363; // 第&0&圈
+const CLAIMED = 364; // 已领取
+const CLAIM = 365; // 领取
 
 /** The reward of a round. */
 export class AdventureRoundRewardCell extends Box<AdventureRoundTpl> {

@@ -4,7 +4,7 @@ import { yuanzheng5UI } from '#views';
 import { GOODS } from './adventureRules';
 import { forSale } from './forSale';
 
-const LEAVE = 369;
+const LEAVE = 369; // 离开
 
 /** The pedlar's case, open as long as something is left in it. */
 export class AdventureShop extends ManagerBase<yuanzheng5UI> {

@@ -4,9 +4,9 @@ export const CELLS = 26;
 export const DICE = 400072;
 export const TEN = 10;
 /** Global parameter: free rolls of a day. */
-export const FREE_ROLLS = 67360001;
+export const FREE_ROLLS = 67360001; // 绕泽每日免费掷骰次数
 /** Global parameter: how often the pedlar brings other goods. */
-export const SHOP_REFRESHES = 67360002;
+export const SHOP_REFRESHES = 67360002; // 货郎每日可以换货的次数
 /** The kind of the pedlar's goods. */
 export const GOODS = 5;
 

@@ -8,9 +8,9 @@ import { AdventureRedPackManager } from './AdventureRedPackManager';
 import { AdventureTreasureBoxManager } from './AdventureTreasureBoxManager';
 
 /** Title of the box for something found. */
-const FOUND = 22;
-const TAKE = 21;
-const CANCEL = 20;
+const FOUND = 22; // 意外之喜
+const TAKE = 21; // 收下
+const CANCEL = 20; // 取消
 
 /** The player stands before what a stone holds. */
 export function meet({ eventtype, param1 }: pbFAEventDetail, row: AdventureEventTpl): void {

@@ -23,13 +23,13 @@ import { AppraisalTpl } from './AppraisalTpl';
 
 const JADE = 2;
 const ORE = 670220;
-const NO_STONE = 371;
-const BEGIN = 372;
-const PLACE = 374;
-const TAKE = 375;
-const UNKNOWN = 379;
-const ASK = 67022000;
-const SAME = 67022001;
+const NO_STONE = 371; // 没有原石，先去收集一些吧
+const BEGIN = 372; // 开始鉴宝
+const PLACE = 374; // 放入原石
+const TAKE = 375; // 兑换
+const UNKNOWN = 379; // 未知错误：
+const ASK = 67022000; // 再开一刀？
+const SAME = 67022001; // 成色没变，石头还沉得住气
 /** What refusals say, by their codes: of putting in, exchanging and cutting. */
 const refusals: Readonly<Record<number, Readonly<Record<number, number>>>> = {
   [AppraisalOper.PUT_IN + 1]: { 1: 346, 2: 376, 3: 377, 10: UNKNOWN },

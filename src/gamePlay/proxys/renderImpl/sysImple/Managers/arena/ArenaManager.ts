@@ -62,10 +62,16 @@ type FightAnswer = Omit<pbRaceFightResult2Game, 'fightresult'> & { readonly figh
 
 const ARENA = 15;
 const HUB = 68;
-const RULES = 1010;
+const RULES = 1010; // 1. 每日可以免费挑战其他玩家，胜利后提升排名。 2. 免费次数用完后，可以使用…
 /** Where goods for points are sold. */
 const SHOP = [1, 2] as const;
-const texts = { unranked: 629, fought: 65502001, gotBox: 663, noSkip: 658, settling: 659 };
+const texts = {
+  unranked: 629, // 无
+  fought: 65502001, // 本季&0&场
+  gotBox: 663,
+  noSkip: 658, // 达到&0&级，或再挑战&1&次后可以跳过战斗
+  settling: 659, // 赛季结算中
+};
 const REFRESH = 5000;
 /** The red dot of who can fight for free. */
 const DOT = 60000;

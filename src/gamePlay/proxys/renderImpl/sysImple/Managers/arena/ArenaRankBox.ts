@@ -2,7 +2,7 @@ import { Box, Label } from '#engine';
 import { EditorImg, SendMsgTools, SysRef, UITools } from '#game';
 import type { ArenaBox } from './ArenaManager';
 
-const GOT = 663;
+const GOT = 663; // 奖励已领取
 
 /** A box for so many challenges: a tap claims it, or shows what it holds. */
 export class ArenaRankBox extends Box<ArenaBox> {

@@ -30,17 +30,17 @@ import { StarRing } from './StarRing';
 import { starTasks } from './starTasks';
 
 const { FIX_POOL, ONE, QUERY, TEN } = StarOperation;
-const ITEM = 67004001;
-const FREE = 67004002;
-const CYCLE = 67004004;
+const ITEM = 67004001; // 观星用的道具
+const FREE = 67004002; // 观星每日免费次数
+const CYCLE = 67004004; // 观星这么多次，内圈必有一颗
 const TASKS = 105;
 const WEEK_CARD = 107;
 const SHOP = 108;
 const GIFTS = 109;
-const RULES = 1183;
-const BUSY = 538;
-const SHORT = 539;
-const TO_INNER = 67004000;
+const RULES = 1183; // 1. 选择星位后开始占星，获得对应的奖励。 2. 使用占星道具可以指定星位。 3…
+const BUSY = 538; // 正在抽奖，请稍候
+const SHORT = 539; // 道具不足
+const TO_INNER = 67004000; // 再观&0&次，内圈必落一颗
 const PULSE = '1188';
 const BURST = '1189';
 const INK = '#242424';

@@ -4,9 +4,9 @@ import type { stZhanXingDestinySync } from '#netData';
 import { zhanxing3UI } from '#views';
 import { AstrologyWeekCardTpl } from './AstrologyWeekCardTpl';
 
-const CARD = 67004003;
-const LIGHT = 67004003;
-const LIT = 67004004;
+const CARD = 67004003; // 点亮七夜星灯的充值编号
+const LIGHT = 67004003; // 点亮星灯
+const LIT = 67004004; // 星灯已点亮
 
 /** A night of the week card, as the list shows it. */
 export interface StarNight {

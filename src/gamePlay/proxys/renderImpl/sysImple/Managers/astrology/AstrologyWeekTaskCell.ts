@@ -4,8 +4,8 @@ import { ItemTool, StrTools, SysRef } from '#game';
 import type { StarNight } from './AstrologyWeekCard';
 import { StarOperation } from './StarOperation';
 
-const HAD = 364;
-const CLAIM = 365;
+const HAD = 364; // 已领取
+const CLAIM = 365; // 领取
 
 /** What a night of the week card brings. */
 export class AstrologyWeekTaskCell extends Box<StarNight> {

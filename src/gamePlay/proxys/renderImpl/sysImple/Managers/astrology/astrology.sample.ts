@@ -8,10 +8,10 @@ const TYPE = 46;
 const DRAWS = 104;
 const TASKS = 105;
 const NIGHTS = 107;
-const ITEM = 67004001;
-const FREE = 67004002;
-const CARD = 67004003;
-const CYCLE = 67004004;
+const ITEM = 67004001; // 观星用的道具
+const FREE = 67004002; // 观星每日免费次数
+const CARD = 67004003; // 点亮七夜星灯的充值编号
+const CYCLE = 67004004; // 观星这么多次，内圈必有一颗
 const PASS = 28;
 const Ret = {
   CLOSED: 1,

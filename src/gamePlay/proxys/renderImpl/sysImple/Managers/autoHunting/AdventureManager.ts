@@ -31,12 +31,12 @@ const EXP_PRIVILEGE = 18;
 const WHOLE = 10_000;
 /** The stage whose end is that of the tutorial. */
 const TUTORIAL = 6;
-const EXP = 1786;
-const ENERGY = 1787;
-const CLAIM_FULL = 1788;
-const QUICK_FULL = 1789;
-const AD_NAME = 1790;
-const AD_WORDS = 1791;
+const EXP = 1786; // 修为
+const ENERGY = 1787; // 精力
+const CLAIM_FULL = 1788; // &0&即将达到上限，超出部分不会保留，确定领取吗？
+const QUICK_FULL = 1789; // &0&即将达到上限，超出部分不会保留，确定开始疾巡吗？
+const AD_NAME = 1790; // 双倍巡泽收益
+const AD_WORDS = 1791; // 观看一段视频，本次收益翻倍。今日已用&0&/&1&次
 const chests = ['ui/kit/chest.png', 'ui/kit/chest.png', 'ui/kit/chest-open.png'];
 
 /** The hunt's part of the display over battles: what has gathered, how it is claimed, and the way to the boss. */

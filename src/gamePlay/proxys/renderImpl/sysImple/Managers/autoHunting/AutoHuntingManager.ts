@@ -29,9 +29,9 @@ import { SummonButtons } from './SummonButtons';
 
 /** The line-up that hunts. */
 const TEAM = 0;
-const AD_CLAIMS = 545;
-const SPEAK_RATE = 306;
-const WORDS = 1031;
+const AD_CLAIMS = 545; // 巡泽每日看广告双倍领取的次数
+const SPEAK_RATE = 306; // 巡泽时英雄开口说话的概率（百分比）
+const WORDS = 1031; // 雾又浓了，跟紧我|听，前面有钟声|今天的风里有潮气|别怕，有我在|打完这一场就歇…
 const OVERHEAD = -165;
 /** Ms before the heroes begin. */
 const READY = 1000;

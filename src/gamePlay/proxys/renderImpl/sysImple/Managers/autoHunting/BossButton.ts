@@ -5,9 +5,9 @@ import { PfApi } from '#src/pf/PfApi';
 import type { zhandou3UI } from '#views';
 import { timeToLearn } from './huntRules';
 
-const CLEARED = 1006;
-const NEEDS_LEVEL = 1509;
-const BOSS_IN = 2524;
+const CLEARED = 1006; // 已通关
+const NEEDS_LEVEL = 1509; // 达到&0&级开放
+const BOSS_IN = 2524; // 首领挑战：[mm]:[ss]
 
 /** The way to the boss of a stage. Who is too weak sees how long to hunt for the level that it needs. */
 export class BossButton {

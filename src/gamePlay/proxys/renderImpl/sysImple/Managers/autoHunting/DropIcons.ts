@@ -3,7 +3,7 @@ import type { CombatStage } from '#game';
 import { CombatTween, GamePlayTpl, IconApe, ItemTpl, SysRef } from '#game';
 import type { zhandou1UI } from '#views';
 
-const DROPS = 305;
+const DROPS = 305; // 巡泽每只怪飞出几个图标（哪些道具在说明里）
 /** Ms in which they fall. */
 const FALL = 600;
 /** Ms for which they lie. */

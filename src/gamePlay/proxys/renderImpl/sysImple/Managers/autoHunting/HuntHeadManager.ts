@@ -24,9 +24,9 @@ import { neighbours } from './neighbours';
 import { StageNoobRwdTpl } from './StageNoobRwdTpl';
 import type { StageRwdTpl } from './StageRwdTpl';
 
-const CLAIMABLE = 62822002;
-const REST = 62822003;
-const STAGE = 62822004;
+const CLAIMABLE = 62822002; // 可领取
+const REST = 62822003; // 还差&0&关
+const STAGE = 62822004; // 第&0&关·&1&
 const CLAIM_EFFECT = '1292';
 const PASS_DOT = 424;
 const WHITE = '#EDEEF0';

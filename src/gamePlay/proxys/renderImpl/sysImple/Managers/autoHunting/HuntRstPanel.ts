@@ -1,7 +1,7 @@
 import type { ItemEntry } from '#game';
 import { CoinType, ItemGetPanel, StrTools, TimerServer, WealthType } from '#game';
 
-const HUNTED_FOR = 62826000;
+const HUNTED_FOR = 62826000; // 巡泽&0&
 
 /** What a hunt has brought. */
 export class HuntRstPanel extends ItemGetPanel {

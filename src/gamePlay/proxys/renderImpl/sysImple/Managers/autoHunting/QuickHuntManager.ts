@@ -38,23 +38,23 @@ const PRIVILEGE = 58;
 /** Row of the month card. */
 const MONTH_CARD = 120;
 const TIP = 12000003;
-const CARD_ID = 151;
+const CARD_ID = 151; // 疾巡用的道具
 /** Ms between two presses. */
 const PAUSE = 500;
 const ENOUGH = '#147558';
 const NONE = '#C42424';
 const TEXTS = {
-  about: 2,
-  noCard: 1453,
-  bought: 1455,
-  byCard: 1456,
-  cardsGone: 1459,
-  free: 1460,
-  hunt: 1461,
-  improve: 1463,
-  gone: 1464,
-  useCard: 62822006,
-  cards: 62822007,
+  about: 2, // 一次疾巡，立得30分钟的巡泽所得
+  noCard: 1453, // 背包中没有&0&
+  bought: 1455, // 可购买次数：&0&
+  byCard: 1456, // 道具可用次数：&0&
+  cardsGone: 1459, // 没有道具
+  free: 1460, // 免费次数：&0&
+  hunt: 1461, // 免费疾巡
+  improve: 1463, // 提升特权
+  gone: 1464, // 今日购买次数已用完
+  useCard: 62822006, // 用&0&疾巡
+  cards: 62822007, // 背包中有&0&张
 };
 
 /** Brings hours of the hunt at once: free, for money of the game, or by a card. */

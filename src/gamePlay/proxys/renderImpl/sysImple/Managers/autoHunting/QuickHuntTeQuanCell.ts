@@ -3,8 +3,8 @@ import { Box, Label, List } from '#engine';
 import type { ChoicenessTpl, IconBox, ReChargeTpl } from '#game';
 import { EconomySrv, StrTools, TimerCountMode, TimerDisMode, TimerServer } from '#game';
 
-const ACTIVATE = 933;
-const FOR_EVER = 1211;
+const ACTIVATE = 933; // 激活&0&
+const FOR_EVER = 1211; // 永久
 const GREEN = '#2CB48B';
 const RED = '#CF4343';
 const { oneDay, oneHour, oneMinute } = TimerServer;

@@ -14,8 +14,8 @@ import { AdventureOptType } from './AdventureOptType';
 import { neighbours } from './neighbours';
 import { StageSucPanel } from './StageSucPanel';
 
-const GUIDED_LEVEL = 340;
-const FAILED_GUIDE = 341;
+const GUIDED_LEVEL = 340; // 不高于这一级的玩家战败后有引导
+const FAILED_GUIDE = 341; // 战败后的引导
 
 /** Where the boss of a stage is fought. */
 export class StageFieldManager extends CombatFieldBase {

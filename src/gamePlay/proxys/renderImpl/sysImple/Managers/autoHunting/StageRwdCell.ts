@@ -3,8 +3,8 @@ import type { IconBox } from '#game';
 import { StrTools } from '#game';
 import type { StageRwdTpl } from './StageRwdTpl';
 
-const CLEAR = 62822000;
-const REST = 62822003;
+const CLEAR = 62822000; // 通关&0&关
+const REST = 62822003; // 还差&0&关
 
 export interface StageEntry {
   readonly tpl: StageRwdTpl;

@@ -7,7 +7,7 @@ import { neighbours } from './neighbours';
 import type { StageEntry } from './StageRwdCell';
 import { StageRwdTpl } from './StageRwdTpl';
 
-const NOTHING_YET = 1004;
+const NOTHING_YET = 1004; // 还没有可以领取的奖励
 
 /** Rewards for stages cleared. */
 export class StageRwdManager extends ManagerBase<zhandou7UI> {

@@ -1,11 +1,11 @@
 import type { PointerInput } from '#engine';
 import { AutoHuntingTpl, ChlgSucPanel, GamePlayTpl, StrTools, SysRef, TimerServer } from '#game';
 
-const BACK = 437;
-const CLOSES = 1007;
-const GOES_ON = 1008;
+const BACK = 437; // 确定
+const CLOSES = 1007; // 秒后关闭
+const GOES_ON = 1008; // 秒后继续
 /** From this stage on the next boss follows by itself. */
-const PRACTICE = 830;
+const PRACTICE = 830; // 从第几关起自动挑战下一关
 /** Beside the middle, where two buttons stand. */
 const ASIDE = 180;
 

@@ -11,7 +11,7 @@ export interface FreeSummon {
   readonly desc: string;
 }
 
-const CALLS = 858;
+const CALLS = 858; // 百鸣礼一共送多少次鸣钟
 const SEVEN_DAYS = 7;
 
 /** Calls that cost nothing stand beside the hunt, as long as their features offer them. */

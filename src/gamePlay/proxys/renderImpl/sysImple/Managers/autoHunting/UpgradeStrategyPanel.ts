@@ -1,9 +1,9 @@
 import { FuncOpenTpl, GameAction, ManagerBase, MyLogicData, StrTools, SysRef, UIStage } from '#game';
 import { shengjigonglueUI } from '#views';
 
-const NEEDS_LEVEL = 1509;
-const QUICK_HUNT = 62826001;
-const ABOUT_IT = 62826002;
+const NEEDS_LEVEL = 1509; // 达到&0&级开放
+const QUICK_HUNT = 62826001; // 疾巡
+const ABOUT_IT = 62826002; // 几个时辰的修为，即刻到手
 
 interface Way {
   readonly name: string;

@@ -6,7 +6,7 @@ import { attrsOf } from './Badge';
 import { BadgeAwkTpl } from './BadgeAwkTpl';
 import { BadgeTpl } from './BadgeTpl';
 
-const TOO_FEW = 34;
+const TOO_FEW = 34; // 所选纹章数量不足
 const ENOUGH = '#147558';
 const SHORT = '#C42424';
 const RANDOM = '觉醒时还会添上一条自己的属性。';

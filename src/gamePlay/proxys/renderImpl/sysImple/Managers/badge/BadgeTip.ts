@@ -15,8 +15,8 @@ interface Shown {
   readonly index: number;
 }
 
-const PIECES = 1431;
-const STARS = 1440;
+const PIECES = 1431; // 件
+const STARS = 1440; // ([0]星)
 const ACTIVE = '#3BBF98';
 const IDLE = '#969696';
 

@@ -16,13 +16,13 @@ import { qualityOf } from './Badge';
 import { autoSelect, expOf, foodFor } from './BadgeFeeding';
 import { BadgeTpl } from './BadgeTpl';
 
-const ASK = 1438;
-const OF_QUALITY = 1433;
-const ASK_END = 1439;
-const NONE_CHOSEN = 1437;
+const ASK = 1438; // 确定自动选择
+const OF_QUALITY = 1433; // 品质
+const ASK_END = 1439; // 的纹章作为材料吗？
+const NONE_CHOSEN = 1437; // 请先选择要吞噬的纹章
 /** From this quality on players are asked. */
 const RARE = 3;
-const NAMES = [0, 1061, 1062, 1063, 1064];
+const NAMES = [0, 1061, 1062, 1063, 1064]; // 良品、珍品、灵品、仙品
 
 /** Raises a badge by feeding it others. */
 export class BadgeUpLevelPanel extends ManagerBase<wenzhangshengjiUI> {

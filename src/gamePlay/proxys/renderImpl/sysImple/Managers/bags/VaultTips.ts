@@ -5,10 +5,10 @@ import { boxtipsUI } from '#views';
 /** An item that is to be moved; `vaultType` is set for those that lie in the vault. */
 export type Moved = ItemRecord & { readonly vaultType?: number };
 
-const TAKE_COUNT = 1399;
-const STORE_COUNT = 1400;
-const TAKE = 1401;
-const STORE = 1402;
+const TAKE_COUNT = 1399; // 取出数量：&0&/&1&
+const STORE_COUNT = 1400; // 存入数量：&0&/&1&
+const TAKE = 1401; // 取出
+const STORE = 1402; // 存入
 
 /** Asks how many of an item are to go into the vault, or out of it. One alone moves at once. */
 export class VaultTips extends TipsBase<boxtipsUI, Moved> {

@@ -13,7 +13,7 @@ export interface Harm {
   readonly note?: string;
 }
 
-const NOT_PLACED = 425;
+const NOT_PLACED = 425; // 未上榜
 
 export class BossHarmRow extends Box<Harm> {
   override set dataSource(harm: Harm) {

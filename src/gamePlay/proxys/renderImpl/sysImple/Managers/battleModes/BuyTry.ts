@@ -3,8 +3,8 @@ import { tishi1UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 
-const CHALLENGE = 1949;
-const SWEEP = 1881;
+const CHALLENGE = 1949; // 购买1次挑战
+const SWEEP = 1881; // 购买1次扫荡
 const GAP = 5;
 
 /** Asks before one more try is bought. It stays until the mode has heard that it was. */

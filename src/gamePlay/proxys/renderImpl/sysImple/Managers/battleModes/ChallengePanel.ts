@@ -30,9 +30,9 @@ export interface ShownFloor {
   readonly teamNum?: number;
 }
 
-const FLOOR = 345;
-const SWEEP = 1663;
-const LINE_UP = 1921;
+const FLOOR = 345; // 第&0&层
+const SWEEP = 1663; // 扫荡
+const LINE_UP = 1921; // 布阵
 const HEROES = 6;
 /** The height of what the records take. */
 const RECORDS = 120;

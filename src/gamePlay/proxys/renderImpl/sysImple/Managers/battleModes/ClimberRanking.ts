@@ -29,7 +29,7 @@ export interface Climber {
   readonly fmtType?: number;
 }
 
-const UNRANKED = 425;
+const UNRANKED = 425; // 未上榜
 const PODIUM = 3;
 
 const neighbours = neighboursOf<{ readonly rankRewardManager?: { openWithType(type: number): void } }>();

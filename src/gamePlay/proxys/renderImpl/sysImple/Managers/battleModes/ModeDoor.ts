@@ -30,9 +30,9 @@ export interface Door {
 const LAMPS = 6;
 const LIGHT = '#EDEEF0';
 const DIM = '#B8B9BA';
-const LEVEL = 1388;
-const DAY = 1060;
-const STAR = 1387;
+const LEVEL = 1388; // &0&级开放
+const DAY = 1060; // 开服第&0&天开放
+const STAR = 1387; // &0&开放
 
 /** The door to a mode, as `DoorRow` draws it. Lists of other records say in `doorOf` what it shows. */
 export class ModeDoor<T = Door> extends Box<T> {

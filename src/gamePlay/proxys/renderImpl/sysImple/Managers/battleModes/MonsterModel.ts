@@ -3,7 +3,7 @@ import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import type { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
 import { ModelBox } from '#src/script/ModelBox';
 
-const LEVEL = 400;
+const LEVEL = 400; // &0&级
 const jobs = ['tank', 'war', 'mage', 'priest'];
 
 /** A monster as it stands, with its level, camp and job. */

@@ -10,9 +10,9 @@ import { foesOf } from './foes';
 import { MonsterModel } from './MonsterModel';
 import type { TowerFloor } from './TowerFloor';
 
-const FLOOR = 345;
-const DAY = 1060;
-const NOT_YET = 1943;
+const FLOOR = 345; // 第&0&层
+const DAY = 1060; // 开服第&0&天开放
+const NOT_YET = 1943; // 请先通关前面的楼层
 const GIFTS = 2;
 
 const pictures = {

@@ -4,9 +4,9 @@ import { medalOf } from '../activity/RankTierCell';
 import { FeatureTool } from '../role/FeatureTool';
 import type { Climber } from './ClimberRanking';
 
-const NOBODY = 645;
-const FLOOR = 1733;
-const WAVE = 1078;
+const NOBODY = 645; // 虚位以待
+const FLOOR = 1733; // 第&0&层
+const WAVE = 1078; // 第&0&波
 
 /** One of the three best climbers. */
 export class PracticeTowerTop extends Box<Climber> {

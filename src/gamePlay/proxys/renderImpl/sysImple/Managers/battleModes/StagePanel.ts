@@ -23,7 +23,7 @@ export interface StarStage {
   readonly bits: number | null;
 }
 
-const CHAPTER = 579;
+const CHAPTER = 579; // 第&0&章
 const MOST = 3;
 
 /** A stage before its battle: what its stars ask for, who waits there, and what it brings. */

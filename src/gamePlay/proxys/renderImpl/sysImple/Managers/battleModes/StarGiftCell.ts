@@ -21,8 +21,8 @@ export interface StarGift {
   go?(): void;
 }
 
-const GET = 68;
-const FAR = 243;
+const GET = 68; // 领取
+const FAR = 243; // 未达成
 
 /** A row of `StarGifts`. */
 export abstract class StarGiftCell<T = unknown> extends Box<T> {

@@ -18,10 +18,10 @@ export interface SupportHero {
   readonly taken: number;
 }
 
-const HIRED = 1072;
-const HIRE = 443;
-const LENT = 1074;
-const LEND = 1075;
+const HIRED = 1072; // 已借用
+const HIRE = 443; // 选择
+const LENT = 1074; // 已助战
+const LEND = 1075; // 助战
 const jobs = ['tank', 'war', 'mage', 'priest'];
 
 export class SupportMeBox extends Box<SupportHero> {

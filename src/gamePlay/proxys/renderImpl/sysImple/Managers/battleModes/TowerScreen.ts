@@ -5,8 +5,8 @@ import { ManagerBase } from '../../ManagerBase';
 import type { Tower, TowerFloor } from './TowerFloor';
 import type { TriesLeft } from './tryRules';
 
-const BUYS = 1946;
-const NO_BUYS = 1464;
+const BUYS = 1946; // 今日可购&0&次
+const NO_BUYS = 1464; // 今日购买次数已用完
 const LIGHT = '#EDEEF0';
 const LACK = '#FF8080';
 const SHOWN_AHEAD = 2;

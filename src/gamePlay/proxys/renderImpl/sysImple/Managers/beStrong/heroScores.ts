@@ -29,13 +29,13 @@ const growth = neighboursOf<{
 const GEAR_SLOTS = [0, 1, 2, 3];
 const PER_RANK = 200;
 const PER_QUALITY = 30;
-const LEVEL = 698;
-const STAR = 699;
-const GEM = 700;
-const RELIC = 701;
-const CLAN = 702;
-const RUNE = 703;
-const FATE = 704;
+const LEVEL = 698; // 变强评分：英雄每级的分数
+const STAR = 699; // 变强评分：每星与每个升星任务的分数（在说明里）
+const GEM = 700; // 变强评分：宝石每级的分数
+const RELIC = 701; // 变强评分：法器每级的分数
+const CLAN = 702; // 变强评分：宗门技能每级的分数
+const RUNE = 703; // 变强评分：符文每级的分数
+const FATE = 704; // 变强评分：运势每级的分数
 /** Star tasks of earlier forms count from here on. */
 const FIRST_TASKS = 11;
 

@@ -6,7 +6,7 @@ import { autoChoice, giftsOf, grouped, MOST } from './beautyGifts';
 import { Growth } from './beautyRules';
 import { BeautyItemTpl } from './tpl/BeautyItemTpl';
 
-const TOO_MANY = 765;
+const TOO_MANY = 765; // 一次最多选择&0&件礼物
 
 /** Chooses gifts out of the bag. */
 export class BeautyGiftPanel extends ManagerBase<meirenzi11UI> {

@@ -7,7 +7,7 @@ import { Growth } from './beautyRules';
 import { BeautyTpl } from './tpl/BeautyTpl';
 import { BeautyYcTpl } from './tpl/BeautyYcTpl';
 
-const RULES = 66130001;
+const RULES = 66130001; // 1. 完成三件小事即可结交佳人，之后送礼增加好感。 2. 好感10级起，佳人可以…
 
 declare module '#game' {
   interface LocalNotices {

@@ -27,7 +27,7 @@ export const BeautyRet = {
 } as const;
 
 /** The favour level that a beauty needs for a plan. */
-export const PLAN_FAVOUR = 695;
+export const PLAN_FAVOUR = 695; // 佳人方案要求的好感等级
 /** Plans that a player keeps. */
 export const PLANS = 5;
 /** Places in each plan. */

@@ -28,18 +28,18 @@ import { attrsIn, canClimb, costsOf, FIRST_LEVEL, floorOf, hasCopies, reachedIn,
 
 const DOT = 413;
 const SHINE = '1116';
-const RULES = 1226;
+const RULES = 1226; // 1. 突破可以提升技能的等级。 2. 星级越高，可以突破的层数越多。 3. 重置…
 /** Who asks for heroes. */
 const TAG = 8;
-const TOP = 14;
-const TOO_FEW = 197;
-const RISES_TO = 213;
-const BREAK = 218;
-const STEP_UP = 219;
-const TOO_FEW_STARS = 220;
-const NOT_LEARNED = 221;
-const DONE = 2550;
-const RESET_DONE = 63706000;
+const TOP = 14; // 已满级
+const TOO_FEW = 197; // 材料不足
+const RISES_TO = 213; // &1&提升至&2&级（第&0&重）
+const BREAK = 218; // 突破
+const STEP_UP = 219; // 进阶
+const TOO_FEW_STARS = 220; // 星级不足
+const NOT_LEARNED = 221; // 请先学会该技能
+const DONE = 2550; // 突破成功
+const RESET_DONE = 63706000; // 已重置，材料都在背包里
 
 /** Breaks a hero's skills through their last level, floor by floor. */
 export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {

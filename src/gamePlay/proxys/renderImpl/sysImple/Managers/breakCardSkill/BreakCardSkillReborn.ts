@@ -3,8 +3,8 @@ import { ManagerBase, MyLogicData, QueryTools, SendMsgTools, StrTools, showRetur
 import { jinengchongzhiUI } from '#views';
 import type { BreakCardSkillTpl } from './BreakCardSkillTpl';
 
-const DESC = 230;
-const TOO_FEW = 197;
+const DESC = 230; // 重置后技能突破层数归零，并返还以下材料
+const TOO_FEW = 197; // 材料不足
 const RESET = 3;
 
 /** Asks before a skill loses its floors, and shows all that comes back. */

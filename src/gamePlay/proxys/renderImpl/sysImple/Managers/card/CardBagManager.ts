@@ -30,11 +30,11 @@ import { OwnHeroes } from './OwnHeroes';
 import { CardBagTpl } from './tpl/CardBagTpl';
 
 const MAIN_TEAM = 0;
-const MORE_PLACES = 62512000;
-const ALL_PLACES = 62512001;
-const LOCKED = 1107;
-const UNLOCKED = 1108;
-const DONE = 476;
+const MORE_PLACES = 62512000; // 再添&0&个英雄位
+const ALL_PLACES = 62512001; // 英雄位已经全部开启
+const LOCKED = 1107; // 已锁定
+const UNLOCKED = 1108; // 已解锁
+const DONE = 476; // 操作成功
 
 /** What heroes grow by: currencies, kinds of items, and single items. */
 const currencies: readonly number[] = [WealthType.GOLD, WealthType.HERO_EXP];

@@ -4,9 +4,9 @@ import type { CardConvertTpl } from './CardConvertTpl';
 import { Choices } from './Choices';
 import { candidatesFor, rangesOf } from './convertRules';
 
-const DONE = 437;
-const NEXT = 438;
-const INCOMPLETE = 436;
+const DONE = 437; // 确定
+const NEXT = 438; // 下一个
+const INCOMPLETE = 436; // 请先放入所需英雄
 /** Width of a seat with the gap after it. */
 const SEAT = 120;
 const GAP = 20;

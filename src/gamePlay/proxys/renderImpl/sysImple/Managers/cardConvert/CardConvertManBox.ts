@@ -11,7 +11,7 @@ interface Conversion {
   readonly convertNum: number;
 }
 
-const REST = 2542;
+const REST = 2542; // 剩余兑换：&1&
 const SOME = '147558';
 const NONE = 'cf4343';
 

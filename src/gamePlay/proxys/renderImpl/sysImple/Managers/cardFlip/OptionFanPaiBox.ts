@@ -2,8 +2,8 @@ import { Box, Label, List } from '#engine';
 import { StrTools } from '#game';
 import type { BigPrize, FlipRound } from './flipRounds';
 
-const LATER = 953;
-const NOW = 954;
+const LATER = 953; // 第&0&轮开启
+const NOW = 954; // 第&0&轮大奖
 
 /** A great prize in the choice. `idx` is its place among those of all rounds. */
 export interface PrizeChoice extends BigPrize, Omit<FlipRound, 'bigRwds'> {

@@ -22,11 +22,11 @@ import { OptionFanPaiPanel } from './OptionFanPaiPanel';
 import { OptionFanPaiTpl } from './OptionFanPaiTpl';
 
 const SUB_TYPE = 89;
-const CHOOSE_FIRST = 793;
-const ROUND = 954;
-const ASK = 67024000;
-const DONE = 67024001;
-const NONE = 67024002;
+const CHOOSE_FIRST = 793; // 请先选择大奖
+const ROUND = 954; // 第&0&轮大奖
+const ASK = 67024000; // 花&0&&1&翻开这一张？
+const DONE = 67024001; // 这一轮的大奖已经翻出
+const NONE = 67024002; // 先选一样大奖
 const GOLD = '1409';
 
 /** Twelve cards lie face down, and the great prize that the player has chosen is among them. */

@@ -4,7 +4,7 @@ import { huodongzi141UI } from '#views';
 import { FlipOperation } from './FlipOperation';
 import type { FlipRound } from './flipRounds';
 
-const CHOOSE_FIRST = 793;
+const CHOOSE_FIRST = 793; // 请先选择大奖
 
 /** Chooses the great prize of a round. */
 export class OptionFanPaiPanel extends ManagerBase<huodongzi141UI> {

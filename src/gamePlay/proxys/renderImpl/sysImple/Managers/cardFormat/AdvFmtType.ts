@@ -1,7 +1,14 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 
-const LINE_UP = 1230;
-const names: Readonly<Record<number, number | undefined>> = { 0: 2232, 1: 2233, 2: 2234, 3: 2235, 5: 2236, 6: 2237 };
+const LINE_UP = 1230; // 阵容
+const names: Readonly<Record<number, number | undefined>> = {
+  0: 2232, // 无尽试炼
+  1: 2233, // 英雄远行
+  2: 2234, // 神域
+  3: 2235, // 领地
+  5: 2236, // 三界巅峰
+  6: 2237, // 天柱
+};
 
 /** Line-ups whose heroes keep their life from fight to fight, each of a run. */
 export class AdvFmtType {

@@ -15,7 +15,7 @@ import { NO_ARTS } from './StoredLineUps';
 
 const ARTS = 33;
 const GUARDIANS = 205;
-const GUARDIAN_CLOSED = 1469;
+const GUARDIAN_CLOSED = 1469; // 激活宗门守护灵后开放
 const slots = ['pos1', 'pos2', 'pos3'] as const;
 /** Line-ups that share guardians though each is saved alone. */
 const ABYSS: readonly number[] = [CardFormatType.CARD_FT_ABYSS_1, CardFormatType.CARD_FT_ABYSS_2];

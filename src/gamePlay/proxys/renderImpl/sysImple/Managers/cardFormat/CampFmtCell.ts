@@ -1,7 +1,7 @@
 import { Box, Label, List } from '#engine';
 import { CardCamp, StrTools, UITools } from '#game';
 
-const ACTIVE = 990;
+const ACTIVE = 990; // 已激活
 const ROW = 28;
 const colours = { active: '#2cb48b', idle: '#878787' };
 

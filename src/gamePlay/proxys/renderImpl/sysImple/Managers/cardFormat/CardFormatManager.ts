@@ -30,11 +30,17 @@ import { unitsOf } from './StoredLineUps';
 const ARTS_SYSTEM = 5;
 const ABYSS_SUPPORT = 1;
 const ABYSS: readonly number[] = [27, 28, 34];
-const STAR_CAP = 600;
-const RULES = 1159;
+const STAR_CAP = 600; // 计算阵容等级时英雄星级的上限
+const RULES = 1159; // 1. 前排的英雄会优先受到攻击，适合放护卫。 2. 同阵营的英雄一起上阵，可以激…
 const BECKON = 1000;
 const functions = { arrays: 78, level: 92, companions: 110 };
-const texts = { freeArtSlot: 1223, changed: 1224, noArray: 1227, save: 62518000, fight: 1740 };
+const texts = {
+  freeArtSlot: 1223, // 还有空余的道法位，是否继续保存？
+  changed: 1224, // 阵容已有改动，是否保存？
+  noArray: 1227, // 未配战阵
+  save: 62518000, // 保存阵容
+  fight: 1740, // 开始挑战
+};
 /** Room for the tabs of teams above the heroes. */
 const TEAMS_HEIGHT = 84;
 /** The line-ups that the switch offers. */

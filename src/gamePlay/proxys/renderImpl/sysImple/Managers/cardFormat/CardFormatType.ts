@@ -11,7 +11,7 @@ export interface MultiTeam {
 /** Line-ups that are teams of a group. */
 export type TeamType = (typeof CardFormatType.multi)[number]['types'][number];
 
-const LINE_UP = 1230;
+const LINE_UP = 1230; // 阵容
 
 /** The line-ups, each of a mode. The server knows them by the same numbers. */
 export class CardFormatType {

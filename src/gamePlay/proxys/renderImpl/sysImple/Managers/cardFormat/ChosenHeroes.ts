@@ -13,9 +13,9 @@ import { neighbours } from './neighbours';
 import type { FmtUnit, Places } from './StoredLineUps';
 import { unitsOf } from './StoredLineUps';
 
-const FULL = 113;
-const LIMIT = 1009;
-const BARRED_JOB = 344;
+const FULL = 113; // 阵容已满，请先下阵一位英雄
+const LIMIT = 1009; // 最多上阵&0&位英雄
+const BARRED_JOB = 344; // 本关禁止该职业上阵
 const SINGLE = '7.3';
 const GROUP = '7.21';
 const clashes = {

@@ -14,7 +14,7 @@ const GROUP = '7.21';
 const { pbSetFomationRet_SUCC: SAVED, pbSetFomationRet_CardNum: NO_HERO } = pbSetFomationRet;
 const { pbSetSpecialFormationRet_SAME: SAME } = pbSetSpecialFormationRet;
 const EMPTY_TEAM = 19;
-const TEAM_IS_EMPTY = 1225;
+const TEAM_IS_EMPTY = 1225; // 第&0&队没有英雄，无法保存
 /** No guild guardian. */
 export const NO_GUARDIAN = -1;
 const places = [0, 1, 2, 3, 4, 5];

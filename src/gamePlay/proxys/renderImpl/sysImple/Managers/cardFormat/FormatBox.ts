@@ -4,7 +4,7 @@ import { ModelBox } from '#src/script/ModelBox';
 import { UITools } from '../../UITools';
 import type { Card } from '../card/cardBase/Card';
 
-const LEVEL = 400;
+const LEVEL = 400; // &0&级
 
 /** How a place answers to a hero that is carried around: whether it could take it, and whether it would now. */
 export type Light = 'off' | 'free' | 'aimed';

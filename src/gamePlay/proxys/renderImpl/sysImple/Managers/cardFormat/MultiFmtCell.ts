@@ -2,8 +2,8 @@ import { Box, Button, Label, List } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import type { Card } from '../card/cardBase/Card';
 
-const SEEN = 62518002;
-const HIDDEN = 62518003;
+const SEEN = 62518002; // 对手可见
+const HIDDEN = 62518003; // 对手不可见
 
 /** A team of a group. */
 export interface ShownTeam {

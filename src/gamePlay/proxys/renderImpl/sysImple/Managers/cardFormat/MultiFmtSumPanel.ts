@@ -6,7 +6,7 @@ import type { CardFormatManager } from './CardFormatManager';
 import { CardFormatType } from './CardFormatType';
 import { HiddenTeams } from './HiddenTeams';
 
-const TEAM = 62518001;
+const TEAM = 62518001; // 第&0&队
 
 /** All teams of a group side by side: two may change places. */
 export class MultiFmtSumPanel extends TipsBase<duiwuzonglanUI, CardFormatManager> {

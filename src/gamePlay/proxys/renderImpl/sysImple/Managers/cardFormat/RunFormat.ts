@@ -3,9 +3,9 @@ import type { Card } from '../card/cardBase/Card';
 import { CardCamp } from '../card/type/CardCamp';
 import { CardFormatManager } from './CardFormatManager';
 
-const FULL = 113;
-const TOO_FEW = 114;
-const SAME = 137;
+const FULL = 113; // 阵容已满，请先下阵一位英雄
+const TOO_FEW = 114; // 需要上阵六位英雄
+const SAME = 137; // 阵容没有变化
 const SIZE = 6;
 
 /** The line-up of a run with heroes of its own: six of them, no fewer. */

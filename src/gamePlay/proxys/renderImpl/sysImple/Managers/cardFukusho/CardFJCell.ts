@@ -13,8 +13,8 @@ export interface Tier {
   readonly isNow: boolean;
 }
 
-const HEAD = 711;
-const POWER = 1127;
+const HEAD = 711; // 副将总战力达到&0&
+const POWER = 1127; // &0&
 const REACHED = '#147558';
 const AHEAD = '#6B6B6B';
 

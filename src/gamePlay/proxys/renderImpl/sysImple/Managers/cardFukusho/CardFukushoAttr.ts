@@ -2,7 +2,7 @@ import { Box, Label } from '#engine';
 import type { AttrPair } from '#game';
 import { AttrType, StrTools } from '#game';
 
-const UNKNOWN = 894;
+const UNKNOWN = 894; // 未知属性
 
 /** An attribute that a deputy gives; an empty one when it gives none. */
 export class CardFukushoAttr extends Box<Partial<AttrPair>> {

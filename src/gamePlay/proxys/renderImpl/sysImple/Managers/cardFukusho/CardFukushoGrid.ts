@@ -8,10 +8,10 @@ import { Deputies } from './Deputies';
 import { bondOf, gainsOf } from './deputyGains';
 import { showBond } from './showBond';
 
-const CHOSEN = 1131;
-const POWER = 1132;
-const NOBODY = 1134;
-const MIN_STAR = 1135;
+const CHOSEN = 1131; // 副将：&0&
+const POWER = 1132; // 战力：&0&
+const NOBODY = 1134; // 尚未选择副将
+const MIN_STAR = 1135; // 副将需要达到&0&星
 const ACTIVE = '#147558';
 const NOT_YET = '#6B6B6B';
 

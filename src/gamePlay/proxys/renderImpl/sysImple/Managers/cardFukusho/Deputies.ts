@@ -1,8 +1,8 @@
 import { CardTool, MessageBox, StrTools, SysRef } from '#game';
 import type { pbSyncSisCard } from '#netData';
 
-const SERVES = 1129;
-const IS_SERVED = 1130;
+const SERVES = 1129; // 该英雄是其他英雄的副将，是否先下阵？
+const IS_SERVED = 1130; // 该英雄带有副将，是否先将副将全部下阵？
 
 /** Who serves whom: the server says so. */
 export class Deputies {

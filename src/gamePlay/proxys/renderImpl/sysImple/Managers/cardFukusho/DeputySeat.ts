@@ -10,7 +10,7 @@ export interface DeputyPlace {
   readonly _card: Card;
 }
 
-const POWER = 633;
+const POWER = 633; // 战力：&0&
 
 /** A place beside a hero: who serves there and what that gives, or whom it waits for. */
 export class DeputySeat extends Box<DeputyPlace> {

@@ -2,7 +2,7 @@ import type { Card } from '#game';
 import { CardAttrTpl, CardCamp, CardTool, CardTpl, GamePlayTpl } from '#game';
 import { Wanted } from './Wanted';
 
-const MIN_STAR = 482;
+const MIN_STAR = 482; // 副将的最低星级
 
 const wantedAt = ({ Sign }: Card, place: number) => CardAttrTpl.queryByID(Sign)?.fujiang[place];
 

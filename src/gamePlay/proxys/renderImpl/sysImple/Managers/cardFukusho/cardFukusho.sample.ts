@@ -3,7 +3,7 @@ import { isBusy, sample } from '#sample';
 import { Wanted } from './Wanted';
 
 const PLACES = 3;
-const MIN_STAR = 482;
+const MIN_STAR = 482; // 副将的最低星级
 const Refusal = { NOT_FOUND: 1, CLOSED: 2, TAKEN: 3, FIGHTS: 4, SELF: 5, LOCKED: 6, LINKED: 7, BUSY: 8 } as const;
 const EMPTY = 1;
 const columns = ['副将1|s', '副将2|s', '副将3|s', '副将4|s'] as const;

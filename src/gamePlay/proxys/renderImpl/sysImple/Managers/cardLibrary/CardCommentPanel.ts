@@ -19,17 +19,17 @@ import { yingxiongxinxi1UI } from '#views';
 import type { CommentAnswer, HeroComment } from './commentAnswers';
 import { commentsOf, likesOf, readAnswer, refusalOf, voteOf } from './commentAnswers';
 
-const PROMPT = 912;
-const CLOSED = 913;
-const COUNT = 914;
-const NOT_MET = 915;
-const SENSITIVE = 916;
-const EMPTY = 917;
-const NOT_OWNED = 918;
-const POSTED = 798;
-const LIKED = 799;
-const DONE = 476;
-const MOST_SHOWN = 261;
+const PROMPT = 912; // 说点什么吧
+const CLOSED = 913; // 评论暂未开放
+const COUNT = 914; // 共&0&条评论
+const NOT_MET = 915; // 拥有该英雄后才能评论
+const SENSITIVE = 916; // 评论中含有不合适的字词，请修改
+const EMPTY = 917; // 请先写点什么
+const NOT_OWNED = 918; // 拥有该英雄后才能点赞
+const POSTED = 798; // 评论已发布
+const LIKED = 799; // 点赞成功
+const DONE = 476; // 操作成功
+const MOST_SHOWN = 261; // 英雄评论最多显示的条数
 /** Heroes that never come so far are nobody's favourites. */
 const STAR = 7;
 

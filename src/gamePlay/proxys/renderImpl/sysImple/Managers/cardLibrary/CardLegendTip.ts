@@ -3,7 +3,7 @@ import { CardLibraTpl, OthersManager, SendMsgTools, StrTools, SysRef, TipsBase }
 import { tujian1UI } from '#views';
 import { CardLibraCmd } from './CardLibraCmd';
 
-const NOT_WRITTEN = 1175;
+const NOT_WRITTEN = 1175; // 该英雄的传记还在撰写中
 
 /** A hero's biography, and what the player gets for having met it. */
 export class CardLegendTip extends TipsBase<tujian1UI, Card> {

@@ -23,7 +23,7 @@ import { entriesOf } from './galleryEntries';
 import { LibraCardPanel } from './LibraCardPanel';
 import { conditionOf, conditionText, isMet } from './unlockRules';
 
-const LOCKED = 1176;
+const LOCKED = 1176; // &0&群英谱点数达到&1&后解锁
 /** Red dots: all heroes, the gallery, and the points of the camp on screen. */
 const dots = { heroes: 2, gallery: 20026, points: 2002601 };
 const COIN = { fly: 600, shrink: 300 };

@@ -26,13 +26,13 @@ import { ConferGodAttrTip } from './ConferGodAttrTip';
 import { displayCard } from './galleryEntries';
 import { neighbours } from './neighbours';
 
-const UNLOCKS = 1257;
-const CONDITION = 1258;
+const UNLOCKS = 1257; // &0&
+const CONDITION = 1258; // 解锁条件：&0&
 const MET = '#3BBF98';
 const MISSING = '#FF8080';
 const STAR = { width: 36, height: 36, space: 0, isHero: true };
-const LEVEL = 400;
-const RANK = 977;
+const LEVEL = 400; // &0&级
+const RANK = 977; // &0&阶
 const TALENT = 3;
 /** Where a tap lets the hero speak, in the panel. */
 const BODY = { left: 210, right: 510, top: 200, bottom: 710 };

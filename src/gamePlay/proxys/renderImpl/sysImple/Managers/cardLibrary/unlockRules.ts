@@ -4,8 +4,8 @@ import type { Gallery } from './Gallery';
 
 /** The one kind of condition: points of a camp. */
 const POINTS = 1;
-const NEEDS = 1180;
-const UNLOCK = 1181;
+const NEEDS = 1180; // &0&群英谱点数达到&1&
+const UNLOCK = 1181; // 解锁
 
 interface Condition {
   readonly camp: number;

@@ -21,9 +21,9 @@ import { CardLinkSuccess } from './CardLinkSuccess';
 import { compare, compareSkills, partnersOf } from './linkRules';
 
 const Operation = { LINK: 0, UNLINK: 1, ASK: 2 } as const;
-const STAR_LOW = 1500;
-const TOO_HIGH = 1506;
-const LINKED = 1498;
+const STAR_LOW = 1500; // 英雄星级不足，暂时无法结缘
+const TOO_HIGH = 1506; // 该英雄还没有达到结缘条件
+const LINKED = 1498; // 该英雄已与其他英雄结缘，是否先解除？
 const OPEN_STAR = 5;
 const HERO_DOT = 251;
 /** Heroes of this camp live by their links. */

@@ -4,8 +4,8 @@ import { CardLibraTpl, CardTool, linesOf, pairsOf, StrTools, TplTable } from '#g
 /** Ranks end; a hero of any of them has the cap of its stars. */
 const ANY_RANK = 99;
 const ANYBODY = 1;
-const STAR = 1137;
-const CAP = 984;
+const STAR = 1137; // 星级
+const CAP = 984; // 等级上限
 
 /** The heroes that a hero may be linked with: with a higher star, and open to it. */
 export function partnersOf(card: Card): Card[] {

@@ -44,10 +44,10 @@ import type { StarGain } from './starTexts';
 import { gainOf, risingSkill } from './starTexts';
 
 const WAR_DRUM = 117;
-const GRAPH = 944;
+const GRAPH = 944; // &0&·群英谱
 const HAS_TASKS = 7;
-const LOCK = 62524008;
-const UNLOCK = 62524009;
+const LOCK = 62524008; // 锁定
+const UNLOCK = 62524009; // 解锁
 const dots = { star: 200, otherPage: 228, upgrade: 234, folded: 414 };
 /** Images of single features, with the numbers that these report. */
 const bound = {

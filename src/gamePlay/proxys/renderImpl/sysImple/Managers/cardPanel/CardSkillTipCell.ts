@@ -22,9 +22,9 @@ export interface TalentEntry {
   readonly state: (typeof TalentState)[keyof typeof TalentState];
 }
 
-const LEVEL = 400;
-const BY_STAR = 952;
-const BY_STAR_AND_RANK = 955;
+const LEVEL = 400; // &0&级
+const BY_STAR = 952; // &0&达到&1&星解锁
+const BY_STAR_AND_RANK = 955; // &0&达到&1&星、&2&阶解锁
 const colours = { [TalentState.LOCKED]: '#6B6B6B', [TalentState.NOW]: '#147558', [TalentState.REACHED]: '#242424' };
 const GAP = 20;
 const FOOT = 5;

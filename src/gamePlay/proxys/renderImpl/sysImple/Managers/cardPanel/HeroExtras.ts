@@ -8,8 +8,8 @@ import { CardSkillTips } from './CardSkillTips';
 import { neighbours } from './neighbours';
 
 const DAO_RHYME = 197;
-const RANK_OPENS = 62524003;
-const STAR_OPENS = 62524010;
+const RANK_OPENS = 62524003; // &0&阶解锁
+const STAR_OPENS = 62524010; // &0&星解锁
 const TALENT = 3;
 
 /** What only some heroes have: a talent, a dao rhyme, a link, a form to turn into. */

@@ -12,8 +12,8 @@ import { neighbours } from './neighbours';
 import { wornBy } from './wornBy';
 
 const SLOTS = [0, 1, 2, 3] as const;
-const WORN = 945;
-const NOTHING_BETTER = 946;
+const WORN = 945; // 装备成功
+const NOTHING_BETTER = 946; // 没有更好的装备了
 
 /** What the hero wears, and its treasure. */
 export class HeroGear {

@@ -9,9 +9,9 @@ import { neighbours } from './neighbours';
 import { asThing } from './worn/asThing';
 
 const PETS = 123;
-const CHOOSE = 1923;
-const OPENS = 1924;
-const LEVEL = 212;
+const CHOOSE = 1923; // 选择灵宠
+const OPENS = 1924; // &0&解锁灵宠位
+const LEVEL = 212; // 级
 /** Of the panel that pairs both: the hero chooses. */
 const CHOOSES_PET = 1;
 const STAR = { width: 18, height: 18, space: -4 };

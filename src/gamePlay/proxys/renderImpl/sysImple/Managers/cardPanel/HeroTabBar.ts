@@ -11,8 +11,8 @@ import { neighbours } from './neighbours';
 /** Of the strip, from 1 on. */
 export type TabPage = number;
 
-const RISE = 927;
-const STARS = 928;
+const RISE = 927; // 飞升
+const STARS = 928; // 升星
 /** Tabs that show at once, and how far the strip moves for the next ones. */
 export const SHOWN = 4;
 const STEP = 464;

@@ -16,13 +16,13 @@ import type { LevelUps } from './levelRules';
 import { rankProgress } from './levelRules';
 import { RunningNumber } from './RunningNumber';
 
-const RAISE = 949;
-const RAISE_BY = 950;
-const TOP_LEVEL = 766;
-const TO_RANK = 62524000;
-const STAR_FIRST = 62524001;
-const SKILL_RANK = 62524003;
-const RANK = 62524004;
+const RAISE = 949; // 升级
+const RAISE_BY = 950; // 升&0&级
+const TOP_LEVEL = 766; // 已满级
+const TO_RANK = 62524000; // 进阶 &0&/&1&
+const STAR_FIRST = 62524001; // 升到&0&星，等级上限随之提高
+const SKILL_RANK = 62524003; // &0&阶解锁
+const RANK = 62524004; // 进阶至&0&阶
 const PAPER = { normal: '#242424', lack: '#C42424' };
 /** The fields of the attributes that show. */
 const attributes = { Life: 1, Attack: 2, Defence: 3, Speed: 8 } as const;

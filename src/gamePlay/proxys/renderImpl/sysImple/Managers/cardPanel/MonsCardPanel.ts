@@ -1,7 +1,7 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { CardPanel } from './CardPanel';
 
-const RANK = 1262;
+const RANK = 1262; // 英阶
 /** Room that skills and buttons leave to its picture. */
 const FREE = 272;
 

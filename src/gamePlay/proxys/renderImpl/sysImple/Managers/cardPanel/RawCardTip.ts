@@ -9,7 +9,7 @@ import type { Card } from '../card/cardBase/Card';
 import { CardJob } from '../card/type/CardJob';
 import { TipsBase } from '../tips/TipsBase';
 
-const RANK = 977;
+const RANK = 977; // &0&阶
 /** The others come with more stars. */
 const FIRST_SKILLS = 3;
 

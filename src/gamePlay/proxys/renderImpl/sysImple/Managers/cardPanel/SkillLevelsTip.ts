@@ -15,7 +15,7 @@ export interface SkillLevels {
   readonly owner?: { readonly id: number; readonly name: string };
 }
 
-const LEVEL = 1066;
+const LEVEL = 1066; // &0&级
 const GAP = 12;
 
 /** What each level of a skill does, and which one the hero has. */

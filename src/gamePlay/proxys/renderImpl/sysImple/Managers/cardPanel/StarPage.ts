@@ -20,7 +20,7 @@ import type { StarTask } from './StarTask';
 import type { Selection, SlotCounts } from './selection';
 import { gainOf, gainOfId, risingSkill } from './starTexts';
 
-const SKILL = 62524006;
+const SKILL = 62524006; // 技能提升：&0&
 const STAR = { width: 34, height: 34, space: -2 };
 const CELL = 127;
 const LAST_OF_STARS = 12;

@@ -3,8 +3,8 @@ import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { CardTpl } from '../card/tpl/CardTpl';
 
-const RISES = 947;
-const SKILLS_RISE = 948;
+const RISES = 947; // 提升
+const SKILLS_RISE = 948; // 技能提升
 
 export interface StarGain {
   readonly attr: string;

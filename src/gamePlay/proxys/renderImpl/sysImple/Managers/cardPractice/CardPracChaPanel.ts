@@ -4,7 +4,7 @@ import { CardPracFmtPanel } from './CardPracFmtPanel';
 import { practiceHeroes } from './practiceHeroes';
 import type { StageNode } from './StageNode';
 
-const CHAPTER = 579;
+const CHAPTER = 579; // 第&0&章
 
 /** A stage before it is fought: what it brings, and whom it lends. */
 export class CardPracChaPanel extends ManagerBase<xinyingxiongzi2UI> {

@@ -3,9 +3,9 @@ import { CardFormatManager, SendMsgTools, StrTools } from '#game';
 import { CardPracTpl } from './CardPracTpl';
 import { FIRST_PRESET, getPracCard, LAST_PRESET, practiceHeroes } from './practiceHeroes';
 
-const BOUND = 1565;
-const FULL = 602;
-const STAYS = 603;
+const BOUND = 1565; // 需要上阵[0]位试炼英雄
+const FULL = 602; // 六个位置都已站满
+const STAYS = 603; // 试炼英雄不能再下阵了
 const NO_HERO = 1;
 /** Where the arts of the player's double stand in the request. */
 const ARTS = [-3, -2, -1];

@@ -2,7 +2,7 @@ import { Box, Label } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { StrTools, SysRef } from '#game';
 
-const CHAPTER = 579;
+const CHAPTER = 579; // 第&0&章
 
 /** The gift for a chapter. */
 export interface Chest {

@@ -6,9 +6,9 @@ import { CardPracTipPanel } from './CardPracTipPanel';
 import type { StageNode } from './StageNode';
 import { untilOpen } from './untilOpen';
 
-const CLOSED = 580;
-const OPENS = 581;
-const EARLIER_FIRST = 582;
+const CLOSED = 580; // 章节未开放
+const OPENS = 581; // 距离开放：
+const EARLIER_FIRST = 582; // 请先通关前面的关卡
 const GLOW = 1138;
 const SIZE = 28;
 const NOTICE = '#2cb48b';

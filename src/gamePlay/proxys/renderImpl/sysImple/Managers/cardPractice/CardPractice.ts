@@ -9,8 +9,8 @@ import type { StageNode } from './StageNode';
 import { untilOpen } from './untilOpen';
 
 const TAB = 1;
-const RULES = 64920001;
-const CHAPTER = 579;
+const RULES = 64920001; // 1. 历练中的英雄由泽里借出，不用自己的。 2. 每关有几位试炼英雄必须留在阵中…
+const CHAPTER = 579; // 第&0&章
 const WIDTH = 678;
 const NODE = 130;
 /** Where the way passes through a stage. */

@@ -3,8 +3,8 @@ import { asList, event, fallBack, isKept, numbers, sample } from '#sample';
 const MODE = 1;
 const TAB = 29;
 const WINDOWS = [2, 4];
-const LEVEL = 364;
-const STAR = 365;
+const LEVEL = 364; // 新服英雄回收要求的等级
+const STAR = 365; // 新服英雄回收要求的星级
 const Refusal = { NO_HERO: 1, NEVER: 2, TOO_FEW: 3, LOCKED: 4 } as const;
 /** Camps with a rule of their own. */
 const RARE = 4;

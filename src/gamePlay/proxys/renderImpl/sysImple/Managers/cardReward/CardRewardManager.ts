@@ -38,10 +38,10 @@ const REWARDS_DOT = 352;
 const DAILY_DOT = 353;
 const WEEKLY_DOT = 354;
 const Tab = { REWARDS: 0, DAILY: 1, WEEKLY: 2 } as const;
-const TOO_DEAR = 382;
-const BUY_POINTS = 1383;
-const NOTHING = 1535;
-const RULES = 1088;
+const TOO_DEAR = 382; // 鸣玉不足
+const BUY_POINTS = 1383; // 是否花费&0&鸣玉购买&1&&2&？
+const NOTHING = 1535; // 没有可以领取的奖励
+const RULES = 1088; // 1. 培养指定英雄获得积分，积分可以领取奖励。 2. 激活高级战令后，可以领取额…
 /** Its tab in the window of all passes. */
 const TAG = 2;
 

@@ -9,9 +9,9 @@ export interface HeroTask {
   readonly got: boolean;
 }
 
-const GOT = 364;
-const CLAIM = 365;
-const GO = 650;
+const GOT = 364; // 已领取
+const CLAIM = 365; // 领取
+const GO = 650; // 前往
 const looks = {
   done: { skin: 'btn_hong1_base.png', labelColors: '#4b2e1d' },
   open: { skin: 'btn_lv1_base.png', labelColors: '#edeef0' },

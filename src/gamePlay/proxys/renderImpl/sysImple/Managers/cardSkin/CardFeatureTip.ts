@@ -33,9 +33,9 @@ import { sizeOf, skinAttrs } from './skinAttrs';
 
 const RED_DOT = 238;
 const SKIN_SHOP = 3;
-const IN_SHOP = 1217;
-const IN_EVENTS = 1218;
-const USE = 2553;
+const IN_SHOP = 1217; // 该皮肤可在商店中购买，是否前往？
+const IN_EVENTS = 1218; // 该皮肤需要通过活动获得
+const USE = 2553; // 确定使用&1&激活皮肤吗？
 const MINUTE = 60_000;
 /** Where a skin is to be had. */
 const From = { SHOP: 0, FASHION_SHOP: 1 } as const;

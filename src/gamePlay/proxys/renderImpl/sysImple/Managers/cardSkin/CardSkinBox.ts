@@ -2,7 +2,7 @@ import { Box, Label } from '#engine';
 import { EditorImg, StrTools } from '#game';
 import type { SkinEntry } from './Skins';
 
-const LEVEL = 400;
+const LEVEL = 400; // &0&级
 const WORN = '#147558';
 const LACKING = '#5A5A5A';
 

@@ -4,7 +4,7 @@ import { fashionUI } from '#views';
 import { FeatureUpTpl } from './FeatureUpTpl';
 import type { SkinEntry } from './Skins';
 
-const LEVEL = 400;
+const LEVEL = 400; // &0&级
 const levelText = (level: number): string => StrTools.getLocalText(LEVEL, [level]);
 
 /** Raises a skin by a level. */

@@ -31,18 +31,18 @@ import type { DrawCounts } from './TableState';
 import { TableState } from './TableState';
 import type { Wish } from './Wish';
 
-const TEN_PRICE = 307;
+const TEN_PRICE = 307; // 英雄榜十连的鸣玉
 const JADE_CAP = 471;
-const NO_WISH = 571;
-const CAPPED = 150;
-const JADE_CAPPED = 608;
-const SHORT = 382;
-const DRAW_TIMES = 2546;
-const FREE_TIMES = 2547;
-const ROUND = 613;
-const ROUND_TIP = 614;
-const PACKS_TITLE = 611;
-const TRAINING_TITLE = 609;
+const NO_WISH = 571; // 请先选择心愿英雄
+const CAPPED = 150; // 今日该卡池的鸣钟次数已达上限
+const JADE_CAPPED = 608; // 今日鸣玉鸣钟次数已用完
+const SHORT = 382; // 鸣玉不足
+const DRAW_TIMES = 2546; // 鸣钟&0&次
+const FREE_TIMES = 2547; // 免费&0&次
+const ROUND = 613; // 第&0&轮
+const ROUND_TIP = 614; // 本轮累计次数
+const PACKS_TITLE = 611; // 超值礼包
+const TRAINING_TITLE = 609; // 英雄培养
 const RULES = 1057;
 /** Pools whose draws for jade are shown. */
 const SHOWS_JADE: readonly number[] = [48, 72, 100];

@@ -13,8 +13,8 @@ interface Shown {
 }
 
 /** The star from which heroes may enter the altar. */
-const CONFER_STAR = 609;
-const RANK = 62530000;
+const CONFER_STAR = 609; // 英雄多少星起显示封神属性
+const RANK = 62530000; // &0&阶
 const MOST_ROWS = 14;
 
 const isBase = ({ type }: AttrPair): boolean => AttrType.BASE_ATTRS.includes(type);

@@ -16,8 +16,8 @@ import type { Candidate, CostSlot, PickOwner } from './CostSlot';
 import { asCandidate, heroesFor, kindOf, leastGrown, mostGrown, sortHeroes, unitsFor } from './CostSlot';
 import { neighbours } from './neighbours';
 
-const CHOOSE = 969;
-const FULL = 62532000;
+const CHOOSE = 969; // 请选择要消耗的英雄
+const FULL = 62532000; // 已经选够&0&个，可先取消其他选择
 const HAS_TASKS = 7;
 
 type Chosens = Record<number, Record<number, Record<number, Chosen>>>;

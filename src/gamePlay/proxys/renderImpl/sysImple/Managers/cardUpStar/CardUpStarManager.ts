@@ -24,9 +24,9 @@ import { neighbours } from './neighbours';
 import type { RisingHero } from './risingHeroes';
 import { costsOf, heroesOf, isReady, readHeroes } from './risingHeroes';
 
-const IS_DEPUTY = 926;
-const NOT_CHOSEN = 938;
-const RULES = 1018;
+const IS_DEPUTY = 926; // 副将不能作为消耗，请先下阵
+const NOT_CHOSEN = 938; // 升星材料不足
+const RULES = 1018; // 1. 回退后英雄恢复初始状态，返还升级和升星的材料。 2. 正在上阵、锁定或驻守…
 const CELL = 127;
 
 const bagCount = (item: number): number => MyLogicData.data.bag.getItemCountByBaseId(item);

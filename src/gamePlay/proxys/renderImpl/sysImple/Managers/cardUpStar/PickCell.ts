@@ -2,9 +2,12 @@ import { Box, Label } from '#engine';
 import { IconGrid, StrTools } from '#game';
 import type { Candidate } from './CostSlot';
 
-const BUSY = 62532003;
+const BUSY = 62532003; // 忙碌中
 /** What lies on a busy hero, by its duty. */
-const words: Readonly<Record<number, number>> = { 1: 62532001, 2: 62532002 };
+const words: Readonly<Record<number, number>> = {
+  1: 62532001, // 上阵中
+  2: 62532002, // 已锁定
+};
 
 /** A hero or an item that can be used up. What is busy is dark, and says why. */
 export class PickCell extends Box<Candidate> {

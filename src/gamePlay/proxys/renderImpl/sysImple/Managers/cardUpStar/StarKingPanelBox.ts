@@ -19,9 +19,9 @@ interface Worn {
 
 const STAR_LORDS = 139;
 /** The star from which heroes wear them. */
-const FIRST_STAR = 912;
-const OPENS_AT = 795;
-const STARS = 281;
+const FIRST_STAR = 912; // 英雄多少星起可以佩戴星君
+const OPENS_AT = 795; // 英雄达到&0&后解锁
+const STARS = 281; // &0&星
 const GLOW = 1249;
 
 /** A hero's place for a star lord. */

@@ -21,13 +21,13 @@ import { neighbours } from './neighbours';
 import type { TaskCost } from './starTasks';
 import { costsOf, isChosen } from './starTasks';
 
-const TITLE = 919;
-const DONE = 923;
-const FINISH = 397;
-const IS_DEPUTY = 926;
-const NOT_CHOSEN = 929;
-const WAYS_OF_ITEMS = 1272;
-const WAYS_OF_HEROES = 1275;
+const TITLE = 919; // 星级任务&0&
+const DONE = 923; // 已完成
+const FINISH = 397; // 确定
+const IS_DEPUTY = 926; // 副将不能作为消耗，请先下阵
+const NOT_CHOSEN = 929; // 请先选择要投入的英雄
+const WAYS_OF_ITEMS = 1272; // 收集飞升材料
+const WAYS_OF_HEROES = 1275; // 获取英雄材料
 const CELL = 127;
 
 const bagCount = (item: number): number => MyLogicData.data.bag.getItemCountByBaseId(item);

@@ -2,8 +2,8 @@ import { FuncOpenTpl, GameAction, ManagerBase, SendMsgTools, StrTools, UIStage }
 import { yaoshou3UI } from '#views';
 
 const FUNCTION = 219;
-const NUMBER = 2506;
-const NO_INVITATION = 1576;
+const NUMBER = 2506; // 妖兽巢编号
+const NO_INVITATION = 1576; // 这不是有效的妖兽巢信息，请重新粘贴
 
 /** Takes the text by which a friend shares a beast, and leads to it. */
 export class BossCaveBP extends ManagerBase<yaoshou3UI> {

@@ -28,9 +28,9 @@ const FUNCTION = 219;
 const GONE = 10;
 /** Seconds between two looks at a beast. */
 const LOOK = 10;
-const NO_STATE = 1326;
-const NO_ITEM = 539;
-const MOST_FIGHTS = 1347;
+const NO_STATE = 1326; // 妖兽巢信息尚未更新，请稍后再试
+const NO_ITEM = 539; // 道具不足
+const MOST_FIGHTS = 1347; // 妖兽巢的最多挑战次数
 
 /** Beasts are looked for, fought by whoever found them, and by all who are called. */
 export class BossCaveManager extends ManagerBase<yaoshouUI> {

@@ -2,7 +2,7 @@ import { StrTools, TipsBase } from '#game';
 import { yaoshou4UI } from '#views';
 import type { SeenBoss } from './nestRules';
 
-const NOBODY = 645;
+const NOBODY = 645; // 虚位以待
 
 /** Who has hurt a beast, and how much. */
 export class BossCaveRank extends TipsBase<yaoshou4UI, SeenBoss> {

@@ -21,10 +21,10 @@ import { SpeechRules } from './SpeechRules';
 /** Who has pictures to share, on hosts that can. */
 const neighbours = neighboursOf<{ readonly gameClubManager?: { beastCard(beast: string): ShareCard | null } }>();
 const FUNCTION = 219;
-const INVITATION = 1540;
-const GONE = 1329;
-const LEVEL = 1330;
-const VIP = 1331;
+const INVITATION = 1540; // 【[0]】我发现了[1]难度的[2][3]，快来助我一臂之力。妖兽巢编号[4]
+const GONE = 1329; // 该妖兽巢已经消失
+const LEVEL = 1330; // 达到&0&级后才能在跨泽频道发言
+const VIP = 1331; // 达到VIP&0&后才能在跨泽频道发言
 const CROSS = 19;
 const WORLD = 7;
 

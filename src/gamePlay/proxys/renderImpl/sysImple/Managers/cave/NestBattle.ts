@@ -7,10 +7,10 @@ import type { NestFighter } from './NestFighterCell';
 import type { SeenBoss } from './nestRules';
 import { isSame } from './nestRules';
 
-const MOST_FIGHTS = 1347;
-const DEAD_TIME = 1348;
-const GO_ON = 1324;
-const NOBODY = 691;
+const MOST_FIGHTS = 1347; // 妖兽巢的最多挑战次数
+const DEAD_TIME = 1348; // 妖兽被击败后还停留多少秒
+const GO_ON = 1324; // 加入战斗
+const NOBODY = 691; // 虚位以待
 const PODIUM = 3;
 
 /** A beast that is fought: its life, who has taken how much of it, and what may be done now. */

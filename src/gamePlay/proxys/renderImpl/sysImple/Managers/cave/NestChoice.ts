@@ -17,10 +17,10 @@ import type { FoundBoss } from './nestRules';
 
 const STAR = 1;
 const DAY = 2;
-const NEEDS_STAR = 1567;
-const NEEDS_DAY = 1570;
-const TO_ENTER = 1573;
-const GO_ON = 1324;
+const NEEDS_STAR = 1567; // 需要拥有[0]英雄
+const NEEDS_DAY = 1570; // 需要开服第[0]天
+const TO_ENTER = 1573; // 才能进入
+const GO_ON = 1324; // 加入战斗
 
 /** Which beast to look for, in which of its realms, and what that costs. */
 export class NestChoice {

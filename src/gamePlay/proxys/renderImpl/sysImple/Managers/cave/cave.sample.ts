@@ -6,7 +6,7 @@ import { HELP, isSame, JOIN, kindOf, NEST_TEAM, NestAsk, nestKey, realmOf } from
 
 const FUNCTION = 219;
 /** Global parameter: fights of a day. */
-const FIGHTS = 1347;
+const FIGHTS = 1347; // 妖兽巢的最多挑战次数
 /** Explorations that cost nothing. */
 const FREE = 2;
 /** How likely the robot that helps strikes within a second. */
@@ -14,7 +14,7 @@ const EAGER = 1 / 900;
 /** The largest share of a life that one of its blows takes. */
 const BLOW = 0.04;
 /** Seconds that a killed beast can still be looked at. */
-const REMAINS = 1348;
+const REMAINS = 1348; // 妖兽被击败后还停留多少秒
 const Ret = {
   UNKNOWN: 2,
   NO_ITEM: 5,

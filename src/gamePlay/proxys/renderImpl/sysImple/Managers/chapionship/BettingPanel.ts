@@ -12,8 +12,8 @@ import type { RaceSide } from './ChapionRaceBox';
 import { Setting } from './championshipRules';
 import { QuizPanel } from './QuizPanel';
 
-const CLOSED = 1337;
-const NONE = 1336;
+const CLOSED = 1337; // 现在不是竞猜时间
+const NONE = 1336; // 投入的论剑点不足
 /** The least width that a side has of the bar. */
 const LEAST = 45;
 /** Ms for which the bar moves. */

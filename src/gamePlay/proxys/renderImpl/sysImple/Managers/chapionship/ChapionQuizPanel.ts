@@ -23,7 +23,7 @@ import { UpdateType } from './championshipRules';
 import { QuizRecordPanel } from './QuizRecordPanel';
 import { roundsText, sidesOf, watch } from './raceSides';
 
-const CLOSED = 299;
+const CLOSED = 299; // 现在不是竞猜时间
 const BETTING = 1;
 const CLAIM = '16.55';
 

@@ -20,7 +20,7 @@ export interface RaceSide {
   readonly zhenfatype: number;
 }
 
-const POWER = 633;
+const POWER = 633; // 战力：&0&
 const OPEN = 2;
 
 export class ChapionRaceBox extends Box<RaceSide> {

@@ -30,9 +30,9 @@ export interface ChapionRank {
   readonly noRank?: boolean;
 }
 
-const UNRANKED = 425;
-const POWER = 636;
-const OWN_POWER = 633;
+const UNRANKED = 425; // 未上榜
+const POWER = 636; // 战力：&0&
+const OWN_POWER = 633; // 战力：&0&
 const MEDALS = 3;
 /** Asks for somebody's last line-up across servers. */
 const LINE_UP = 11;

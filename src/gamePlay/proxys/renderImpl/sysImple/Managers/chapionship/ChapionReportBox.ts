@@ -3,7 +3,7 @@ import { codeSkin, FeatureTool, GamePlayTpl, PeriodType, StrTools, SysRef, UIToo
 import type { pbCLPlayerRec } from '#netData';
 import { OPEN, Setting } from './championshipRules';
 
-const WON = 666;
+const WON = 666; // 积分+&0&
 
 /** A fight of the player: who met whom, how it ended, and its replay. */
 export class ChapionReportBox extends Box<pbCLPlayerRec> {

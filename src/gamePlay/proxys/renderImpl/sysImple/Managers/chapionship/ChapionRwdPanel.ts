@@ -8,8 +8,8 @@ import { TEAM } from './championshipRules';
 import { rewardAt } from './rankReward';
 
 export const MOST = 128;
-const UNRANKED = 677;
-const POWER = 633;
+const UNRANKED = 677; // 未上榜
+const POWER = 633; // 战力：&0&
 const RANKS = 0;
 const REWARDS = 1;
 /** The line-up that counts where the championship has none. */

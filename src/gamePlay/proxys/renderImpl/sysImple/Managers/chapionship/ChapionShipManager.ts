@@ -38,12 +38,18 @@ import { ChapionTopPanel } from './ChapionTopPanel';
 import { BARRAGE, FUNCTION, Setting, TEAM } from './championshipRules';
 import type { FightRecordRet } from './RecordRetCus';
 
-const texts = { notIn: 386, noBets: 299, closed: 1073, span: 384, worshipped: 1823 } as const;
+const texts = {
+  notIn: 386, // 这会儿没有你的对阵
+  noBets: 299, // 现在不是竞猜时间
+  closed: 1073, // 本届比赛尚未开始
+  span: 384, // 本届时间：
+  worshipped: 1823, // 膜拜成功，获得&0&灵贝
+} as const;
 /** Row of the long texts: who is in or out. */
 const RISE = 1122;
 /** A word on each stage. */
 const TIPS = 1123;
-const INTRO = 23;
+const INTRO = 23; // 1. 夺魁赛分为选拔赛、巅峰赛和总决赛，每周举行一届，每日两轮。 2. 比赛由系…
 const SHELF = [1, 2] as const;
 const IN = '#3BBF98';
 const OUT = '#D52A29';

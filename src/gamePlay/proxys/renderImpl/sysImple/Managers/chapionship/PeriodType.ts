@@ -3,14 +3,14 @@ import { codeSkin } from '../../codeSkin';
 
 const text = (id: number | undefined): string => (id ? StrTools.getLocalText(id) : '');
 
-const SELECTION = 1340;
-const KNOCKOUT = 1342;
-const PEAK = 1341;
-const DECIDER = 1343;
-const FINAL = 1344;
-const ROUND = 791;
+const SELECTION = 1340; // 选拔赛
+const KNOCKOUT = 1342; // 巅峰赛
+const PEAK = 1341; // 淘汰赛
+const DECIDER = 1343; // 决赛
+const FINAL = 1344; // 总决赛
+const ROUND = 791; // 第&0&轮
 const STAGES = [SELECTION, KNOCKOUT, FINAL];
-const PERIODS = [1345, 1346, 1347];
+const PERIODS = [1345, 1346, 1347]; // 准备中、竞猜中、比赛中
 /** Lanterns of the stages: lit or not. */
 const PICTURES = [
   ['img_xbs1.png', 'img_xbs0.png'],

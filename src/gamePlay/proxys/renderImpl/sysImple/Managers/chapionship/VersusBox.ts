@@ -5,8 +5,8 @@ import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
 import { codeSkin } from '../../codeSkin';
 
-const NOBODY = 1516;
-const OPEN = 1335;
+const NOBODY = 1516; // 待定
+const OPEN = 1335; // 胜负未分，请稍后再来
 const UNKNOWN = 'img_wenhao2.png';
 
 /** 0 is left, 1 is right; anything else is no result. */

@@ -2,8 +2,8 @@ import type { RaceSide } from '#game';
 import { heroOf, InsTpl, isDecided, MapActType, placed, SendMsgTools, StrTools, SysRef, TplTable } from '#game';
 import type { pbClFightInfo } from '#netData';
 
-const OPEN = 1335;
-const ROUNDS = 1753;
+const OPEN = 1335; // 胜负未分，请稍后再来
+const ROUNDS = 1753; // 回合：&0&
 
 /** Both sides of a fight. */
 export const sidesOf = ({ left, right, winside }: pbClFightInfo): readonly [RaceSide, RaceSide] => [

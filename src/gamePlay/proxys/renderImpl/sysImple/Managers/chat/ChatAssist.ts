@@ -5,9 +5,9 @@ import type { AssistSlot } from './AssistTpl';
 import { AssistTpl } from './AssistTpl';
 
 /** Asks for what is missing. */
-const CHOOSE = 65806000;
+const CHOOSE = 65806000; // 请先选一样东西
 /** What unlocks a pool. */
-const LOCKED = 65806001;
+const LOCKED = 65806001; // VIP&0&开启
 
 /** Chooses what to ask the guild for: something out of each pool that is open. */
 export class ChatAssist extends ManagerBase<qiuyuanUI> {

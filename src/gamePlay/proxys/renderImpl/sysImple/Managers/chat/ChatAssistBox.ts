@@ -4,10 +4,10 @@ import type { AssistTalkBox } from './AssistTalkBox';
 import { AssistTpl } from './AssistTpl';
 import type { ChatLine } from './ChatLine';
 
-const DONE = 923;
-const NONE_LEFT = 1504;
+const DONE = 923; // 已完成
+const NONE_LEFT = 1504; // 今日次数已用完
 /** Localized: how often the player can still help. */
-const HELPS_LEFT = 65806003;
+const HELPS_LEFT = 65806003; // 还能帮&0&次
 const SLOTS = 3;
 
 /** A request for help in the guild's chat. */

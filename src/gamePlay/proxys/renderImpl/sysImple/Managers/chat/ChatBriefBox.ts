@@ -12,7 +12,7 @@ const HEIGHT = 60;
 const TEXT = '#EDEEF0';
 const NAME = '#FFFFFF';
 /** Localized: what a request for help says. */
-const ASKS = 65806002;
+const ASKS = 65806002; // 请同门帮个忙
 /** Said to a battle, not to the city. */
 const { BARRAGE, CHAPION_BULLET, CS_CHAPION_BULLET, NYBULLET, TRUGA_BULLET } = ChatType;
 const BARRAGES: readonly number[] = [BARRAGE, CHAPION_BULLET, CS_CHAPION_BULLET, NYBULLET, TRUGA_BULLET];

@@ -9,18 +9,18 @@ import type { ChatPartner } from './ChatPartners';
 import { ChatType } from './ChatType';
 import { ShareDef } from './ShareDef';
 
-const SAY = 912;
-const TOO_SOON = 1506;
-const NO_PARTNER = 1507;
-const SENSITIVE = 1508;
-const LEVEL = 1497;
-const LEVEL_OR_PAID = 1503;
+const SAY = 912; // 说点什么吧
+const TOO_SOON = 1506; // 发言太快了，请稍候片刻
+const NO_PARTNER = 1507; // 请先选择私聊对象
+const SENSITIVE = 1508; // 内容中含有不合适的字词
+const LEVEL = 1497; // 达到&0&级后可以发言
+const LEVEL_OR_PAID = 1503; // 达到&0&级，或累计充值&1&元后可以发言
 /** Localized: the check of the text didn't answer. */
-const NOT_CHECKED = 65804000;
+const NOT_CHECKED = 65804000; // 网络不太顺畅，请再发一次
 /** Global parameter: the level from which all may speak. */
-const FREE_LEVEL = 822;
+const FREE_LEVEL = 822; // 多少级起可以聊天
 /** Global parameter: the yuan that open it before. */
-const FREE_PAID = 823;
+const FREE_PAID = 823; // 累计充值多少元起可以聊天
 /** Tells the platform that a text is a line of the chat. */
 const CHAT = 1;
 /** Ms that the platform has to check a text, and that a refused line can come back. */

@@ -41,11 +41,11 @@ const { CITY, COUNTRY_WAR, CS, GUILD, PRIVATE, SYS_BOX, SYS_BOX_2, WORLD } = Cha
 const TABS: readonly number[] = [SYS_BOX, WORLD, CITY, PRIVATE, GUILD, CS, COUNTRY_WAR];
 /** Those whose tabs stand before the private one. */
 const FIRST: readonly number[] = TABS.slice(0, TABS.indexOf(PRIVATE));
-const CS_LEVEL = 1330;
-const CS_VIP = 1331;
-const NO_GUILD = 1505;
-const VIDEO_SHARED = 1494;
-const NEST_SHARED = 1496;
+const CS_LEVEL = 1330; // 达到&0&级后才能在跨泽频道发言
+const CS_VIP = 1331; // 达到VIP&0&后才能在跨泽频道发言
+const NO_GUILD = 1505; // 你还没有加入宗门，是否前往看看？
+const VIDEO_SHARED = 1494; // 录像已分享
+const NEST_SHARED = 1496; // 妖兽巢信息已分享
 /** Red dot: somebody speaks to the player. */
 const NEWS = 9;
 /** Red dot: a request for help is due. */

@@ -5,7 +5,7 @@ import { ChatAssist } from './ChatAssist';
 import type { ChatAssistance } from './ChatAssistance';
 
 const SLOTS: readonly AssistSlot[] = ['', 'hero', 'item'];
-const USED_UP = 1504;
+const USED_UP = 1504; // 今日次数已用完
 
 /** The player's own request for help, above the guild's chat. */
 export class OwnRequest {

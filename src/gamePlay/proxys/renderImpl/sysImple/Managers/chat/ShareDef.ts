@@ -1,8 +1,8 @@
 import { GameAction, RTTool, StrTools } from '#game';
 import type { stCretChat } from '#netData';
 
-const SHARED = 978;
-const DUEL = 989;
+const SHARED = 978; // &0&的阵容（战力&1&）
+const DUEL = 989; // &0&挑战&1&，&2&获胜
 const GREEN = '#147558';
 
 /** What players share, by the number that stands in place of a text. */

@@ -36,7 +36,7 @@ export const attrsFor = ({ chipTpl2 }: Pick<Antique, 'chipTpl2'>, hero: { camp: 
   boundAttrs(chipTpl2.attrCamp, chipTpl2.attrJob, hero);
 export const kindOf = ({ Camp, job }: Pick<Card, 'Camp' | 'job'>) => ({ camp: Camp, job });
 
-const ANY = 475;
+const ANY = 475; // 通用
 
 /** A line for each attribute, with whom it is for; those that do nothing for the hero are pale. */
 export function linesFor({ attrCamp, attrJob }: ChipLevTpl, hero?: { camp: number; job: number }): ResultLine[] {

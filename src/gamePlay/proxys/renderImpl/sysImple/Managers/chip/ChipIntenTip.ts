@@ -4,8 +4,8 @@ import { gudong2UI } from '#views';
 import type { Antique } from './Antique';
 import { isSame, linesFor, nextLevelOf } from './Antique';
 
-const LEVEL = 400;
-const TOO_FEW = 63408000;
+const LEVEL = 400; // &0&级
+const TOO_FEW = 63408000; // 同名古玩不足，也没有补缺胶泥
 const ENOUGH = '#147558';
 const SHORT = '#C42424';
 

@@ -35,15 +35,15 @@ import { Shelf } from './shelf';
 /** The other tab. */
 const COLLECTION = 1;
 const COLLECTION_FUN = 114;
-const CAPACITY = 570;
+const CAPACITY = 570; // 古玩行囊的容量
 /** Leads to the old tomb, where antiques lie. */
 const TOMB = 1089;
 /** The job of each filter. */
 const JOBS = [ALL, 0, 1, 2, 3];
-const MISFIT = 1139;
-const NO_SLOT = 1142;
-const TOO_MANY = 1143;
-const OPENS = 62524021;
+const MISFIT = 1139; // 这里放不下
+const NO_SLOT = 1142; // 没有空余的收藏格
+const TOO_MANY = 1143; // 该英雄佩戴的古玩已达上限
+const OPENS = 62524021; // 英雄达到&0&后开启
 
 /** Antiques: the shelf of a hero, its collection, and all that belongs to them. */
 export class ChipManager extends HeroPage<gudongUI> {

@@ -25,19 +25,19 @@ import { ChipOper } from './ChipOper';
 import { ChipRollTpl } from './ChipRollTpl';
 import { ALL } from './chipRules';
 
-const GUIDE = 617;
-const GUIDES = 618;
-const RULES = 1161;
+const GUIDE = 617; // 古玩洗练用的道具
+const GUIDES = 618; // 古玩洗练一次用几个道具
+const RULES = 1161; // 1. 重洗会更换古玩的职业属性和阵营属性。 2. 使用定向道具可以指定结果。 3…
 /** Lowers what it costs of hero experience. */
 const TECHNIQUE = 7;
-const ANY_CAMP = 1150;
-const ANY_JOB = 1149;
-const GENERAL = 475;
+const ANY_CAMP = 1150; // 随机阵营
+const ANY_JOB = 1149; // 随机职业
+const GENERAL = 475; // 通用
 const NO_CAMP = 1151;
 const NO_JOB = 1152;
 const NO_CAMP_ATTR = 1153;
 const NO_JOB_ATTR = 1154;
-const TOO_FEW = 665;
+const TOO_FEW = 665; // 道具不足
 
 /** What the player wants of an antique; missing ones aren't chosen yet. */
 interface Choice {

@@ -17,9 +17,9 @@ export const SmithRefusal = {
 } as const;
 /** Any camp will do. */
 const ANY_CAMP = 7;
-const RESET_PRICE = 606;
-const GUIDE = 617;
-const GUIDES = 618;
+const RESET_PRICE = 606; // 古玩重置的鸣玉
+const GUIDE = 617; // 古玩洗练用的道具
+const GUIDES = 618; // 古玩洗练一次用几个道具
 const JADE = 2;
 const HERO_EXP = 8;
 const TECHNIQUE = 7;

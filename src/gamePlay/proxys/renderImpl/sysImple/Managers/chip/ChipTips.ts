@@ -11,7 +11,7 @@ import { ChipTools } from './ChipTools';
 import { resetAntique, resolveAntiques } from './giveUp';
 import { suitWords } from './suitWords';
 
-const RESERVED = 1171;
+const RESERVED = 1171; // 该古玩正在参与兑换活动，无法操作
 
 /** Explains an antique, and offers what can be done with it where it stands. */
 export class ChipTips extends TipsBase<daojutips13UI, Antique> {

@@ -17,7 +17,7 @@ const CHIPS = 5;
 /** The item quality that the collection takes. */
 const COLLECTED = 4;
 /** Global parameter: how many antiques a player may have. */
-const CAPACITY = 570;
+const CAPACITY = 570; // 古玩行囊的容量
 /** Result of opening a find beyond that. */
 const FULL = 27;
 /** Level that opens antiques. */

@@ -2,10 +2,10 @@ import type { ItemEntry } from '#game';
 import { GamePlayTpl, PickPanel, ReturnsPanel, StrTools, SysRef } from '#game';
 import type { Antique } from './Antique';
 
-const PRICE = 606;
+const PRICE = 606; // 古玩重置的鸣玉
 const JADE = 2;
-const RESET = 1163;
-const GIVES = 987;
+const RESET = 1163; // 重置后古玩恢复初始等级，并返还全部材料。
+const GIVES = 987; // 将获得：
 
 /** Makes an antique as it was found, and gives back what went into it. */
 export function resetAntique({ chipInfo, chipTpl2 }: Antique): void {

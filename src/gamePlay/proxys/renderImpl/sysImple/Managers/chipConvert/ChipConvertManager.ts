@@ -22,12 +22,12 @@ import { neighbours } from './neighbours';
 
 const CONVERT = 97;
 /** Global parameter: the item that a plain exchange costs. */
-const PRICE = 598;
+const PRICE = 598; // 古玩普通转换用的道具
 /** Global parameter: how many of it. */
-const PRICES = 599;
-const PACKS = 472;
-const BUSY = 474;
-const RULES = 1158;
+const PRICES = 599; // 古玩普通转换用几个道具
+const PACKS = 472; // 古玩礼包
+const BUSY = 474; // 正在兑换，请稍候
+const RULES = 1158; // 1. 放入古玩进行兑换，获得新的古玩。 2. 可以指定结果的职业，消耗会更多。 …
 const CHANGED = 50028;
 const SHOWS = 600;
 /** A sync that leaves the player's choice alone. */

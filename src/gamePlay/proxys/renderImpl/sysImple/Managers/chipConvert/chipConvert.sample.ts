@@ -13,9 +13,9 @@ const Ret = {
   ROLLING: 5,
 } as const;
 /** Global parameter: the item that a plain exchange costs. */
-const PRICE = 598;
+const PRICE = 598; // 古玩普通转换用的道具
 /** Global parameter: how many of it. */
-const PRICES = 599;
+const PRICES = 599; // 古玩普通转换用几个道具
 /** Syncs that say what is given, and those that leave the choice to the player. */
 const Sync = { TELLS: 1, KEEPS_CHOICE: 2 } as const;
 

@@ -20,10 +20,10 @@ import { ChlgBookTpl } from './ChlgBookTpl';
 import type { BossEntry } from './ChlgBossCell';
 
 const FUNCTION = 54;
-const RULES = 1035;
-const PASSED = 1006;
-const CHALLENGE = 1517;
-const OVER = 440;
+const RULES = 1035; // 1. 每章有多名首领，依次击败即可通关。 2. 通关后可以领取宝图奖励。 3. …
+const PASSED = 1006; // 已通关
+const CHALLENGE = 1517; // 挑战
+const OVER = 440; // 已结束
 /** The button of the city. */
 const ENTRY = 13;
 /** The name of its time. */

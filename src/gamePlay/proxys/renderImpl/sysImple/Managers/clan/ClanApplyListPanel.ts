@@ -2,7 +2,7 @@ import { StrTools, TipsBase } from '#game';
 import type { stCertGetApplyPlayerRet, stInviteMsg } from '#netData';
 import { guild7UI } from '#views';
 
-const COUNT = 1528;
+const COUNT = 1528; // 申请人数：&0&/&1&
 const MOST = 100;
 
 /** Who wants to join the player's guild. */

@@ -6,8 +6,8 @@ import { joinChoices } from './choices';
 
 const FOUNDED = 18;
 const CONTENT = 3;
-const BAD_NAME = 1533;
-const BAD_NOTICE = 1534;
+const BAD_NAME = 1533; // 名称中含有不合适的字词，请换一个
+const BAD_NOTICE = 1534; // 宣言中含有不合适的字词，请修改
 
 /** Founds a guild. */
 export class ClanCreatePanel extends ManagerBase<guild0UI> {

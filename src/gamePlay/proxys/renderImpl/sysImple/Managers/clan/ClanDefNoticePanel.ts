@@ -4,8 +4,8 @@ import { PfApi } from '#src/pf/PfApi';
 import { guild11UI } from '#views';
 
 const CONTENT = 4;
-const REFUSED = 1539;
-const UNCHANGED = 1540;
+const REFUSED = 1539; // 公告中含有不合适的字词，请修改
+const UNCHANGED = 1540; // 公告没有变化
 
 /** Officers write the guild's notice here. */
 export class ClanDefNoticePanel extends ManagerBase<guild11UI> {

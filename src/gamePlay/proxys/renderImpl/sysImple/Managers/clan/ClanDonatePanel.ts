@@ -4,9 +4,9 @@ import { ClanLevelTpl } from './ClanLevelTpl';
 import { donationsLeft } from './donationsLeft';
 
 const GUILD = 1;
-const RULES = 11;
-const NO_GUILD = 1543;
-const NEXT_LEVEL = 1542;
+const RULES = 11; // 1. 创建或加入宗门后，可以捐献、学习宗门技能、挑战宗门首领。 2. 完成宗门任…
+const NO_GUILD = 1543; // 加入宗门后开放
+const NEXT_LEVEL = 1542; // 成员上限提升至&0&人
 
 /** Gives to the guild, a few times a day. */
 export class ClanDonatePanel extends ManagerBase<guild9UI> {

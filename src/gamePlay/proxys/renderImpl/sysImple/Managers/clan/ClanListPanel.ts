@@ -3,7 +3,7 @@ import type { stClanSynopsisForApply } from '#netData';
 import { guildUI } from '#views';
 import { ClanCreatePanel } from './ClanCreatePanel';
 
-const NO_WORDS = 1549;
+const NO_WORDS = 1549; // 请输入宗门名称
 
 /** The guilds that one may join. */
 export class ClanListPanel extends ManagerBase<guildUI> {

@@ -37,15 +37,15 @@ const Ret = { FOUNDED: 18, NOTICE_CHANGED: 23, POSITION_CHANGED: 51, MEMBERS_CHA
 /** Global parameter: tries in the secret realm. */
 const TRIES = 744;
 /** Global parameter: seconds of its hunt. */
-const HUNT = 747;
+const HUNT = 747; // 宗门秘境开启后多少秒内可以挑战
 /** Global parameter: seconds until the next one. */
 const REST = 748;
-const VICES = 196;
-const JOIN_DAYS = 655;
+const VICES = 196; // 副宗主人数上限
+const JOIN_DAYS = 655; // 入宗多少天后才能进宗门宝库
 const POINTS_SHOP = 1;
 const GUILD_SHELF = 4;
-const TOO_NEW = 4;
-const WEEKLY = 1551;
+const TOO_NEW = 4; // 加入宗门的天数还不够，请过几天再来
+const WEEKLY = 1551; // 本周活跃：&0&
 const DAY = 86400;
 
 /** The home of the player's guild: each of its houses leads to something. */

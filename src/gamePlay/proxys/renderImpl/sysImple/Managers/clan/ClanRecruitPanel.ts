@@ -2,14 +2,14 @@ import { GamePlayTpl, HTMLColor, ManagerBase, MyLogicData, SendMsgTools, StrTool
 import { guild6UI } from '#views';
 
 /** Global parameter: calls a day. */
-const CALLS = 192;
+const CALLS = 192; // 宗门每日发布招募的次数
 /** Global parameter: the price of the first. */
-const PRICE = 193;
+const PRICE = 193; // 宗门首次发布招募的鸣玉
 /** Global parameter: what each one adds. */
-const MORE = 194;
-const COSTS = 1568;
-const LEFT = 1569;
-const TOO_DEAR = 1570;
+const MORE = 194; // 宗门每多发布一次招募加的鸣玉
+const COSTS = 1568; // 花费&0&鸣玉，在世界频道发布招募
+const LEFT = 1569; // 今日还可发布&0&次
+const TOO_DEAR = 1570; // 鸣玉不足
 
 /** Calls for members in the chat of all. */
 export class ClanRecruitPanel extends ManagerBase<guild6UI> {

@@ -18,11 +18,11 @@ const GOLD_GIFT = 1;
 /** The allowance of donations, as VIP levels list it. */
 const DONATIONS = 3;
 /** Global parameter: calls for members a day. */
-const CALLS = 192;
+const CALLS = 192; // 宗门每日发布招募的次数
 /** Global parameter: their first price. */
-const CALL_PRICE = 193;
+const CALL_PRICE = 193; // 宗门首次发布招募的鸣玉
 /** Global parameter: what each one adds. */
-const CALL_MORE = 194;
+const CALL_MORE = 194; // 宗门每多发布一次招募加的鸣玉
 const NAME = /^[一-龥]{2,7}$/;
 const NOTICE = 200;
 const WORLD_CHAT = 7;

@@ -2,8 +2,8 @@ import type { Guild } from '#sample';
 import { guildsOf, sample } from '#sample';
 import { TreasuryMove } from './treasury/TreasuryMove';
 
-const PUTS = 649;
-const JOIN_DAYS = 655;
+const PUTS = 649; // 宗门宝库每日放入的次数
+const JOIN_DAYS = 655; // 入宗多少天后才能进宗门宝库
 const PUTS_TODAY = 64;
 const DAY = 86400;
 /** Seconds for which things stay. */

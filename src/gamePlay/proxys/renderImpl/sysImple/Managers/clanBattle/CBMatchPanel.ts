@@ -7,8 +7,8 @@ import { CBTargetPanel } from './CBTargetPanel';
 import type { BattleMember } from './matchOf';
 import { membersOf, pagesOf } from './matchOf';
 
-const BUFF = 65;
-const OWN_MEMBER = 1576;
+const BUFF = 65; // 宗门战的增益（状态）
+const OWN_MEMBER = 1576; // 这是自己的同门，无需侦查
 const LIGHT = '#FFF5E4';
 const MINE = 0;
 const THEIRS = 1;

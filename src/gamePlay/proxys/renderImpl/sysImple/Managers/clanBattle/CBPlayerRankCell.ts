@@ -2,8 +2,8 @@ import { Box, Label, Picture } from '#engine';
 import { FeatureTool, MyLogicData, SexType, StrTools, SysRef, showPlace } from '#game';
 import type { stClanBattleRank } from '#netData';
 
-const NOT_PLACED = 425;
-const NONE = 1043;
+const NOT_PLACED = 425; // 未上榜
+const NONE = 1043; // 未上榜
 
 /** What a member has done for the guild in this battle; without data the player, who has done nothing. */
 export class CBPlayerRankCell extends Box<stClanBattleRank | null> {

@@ -2,7 +2,7 @@ import { Box, Label } from '#engine';
 import { StrTools } from '#game';
 import type { stClanBattleSeason } from '#netData';
 
-const NOBODY = 645;
+const NOBODY = 645; // 虚位以待
 
 /** The best guild of a season. */
 export class CBTopClanCell extends Box<stClanBattleSeason> {

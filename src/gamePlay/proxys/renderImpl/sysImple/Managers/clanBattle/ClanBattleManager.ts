@@ -20,7 +20,7 @@ import { CBStageTpl } from './CBStageTpl';
 import { sessionOf } from './sessionOf';
 
 const RULES = 1001;
-const NO_GUILD = 934;
+const NO_GUILD = 934; // 加入宗门后开放
 
 const guild = neighboursOf<{ readonly clanManager: ManagerBase; readonly myClanData: { readonly ClanName: string } }>();
 

@@ -30,26 +30,26 @@ import { ClanBossRwdTip } from './ClanBossRwdTip';
 import { ClanBossRwdTpl } from './ClanBossRwdTpl';
 import { ClanBossTpl } from './ClanBossTpl';
 
-const NOBODY_YET = 645;
+const NOBODY_YET = 645; // 虚位以待
 const FUNCTION = 23;
 const YB = 2;
-const RULES = 15;
-const NO_GUILD = 934;
-const LOCKED = 1657;
-const NO_RANKING = 1653;
-const NONE_LEFT = 1670;
-const CHALLENGE = 1517;
-const SWEEP = 1663;
-const RAISE = 930;
-const WAKE = 1654;
-const SURE = 437;
-const BUY = 2556;
-const BY_BEST = 2557;
-const BUY_AND = 2558;
-const BUFF_COST = 1656;
+const RULES = 15; // 1. 每日可以挑战宗门首领，伤害越高，奖励越多。 2. 激活宗门增益后，全宗同门…
+const NO_GUILD = 934; // 加入宗门后开放
+const LOCKED = 1657; // 请先击败前一位首领
+const NO_RANKING = 1653; // 还没有伤害排名
+const NONE_LEFT = 1670; // 今日&0&次数已用完
+const CHALLENGE = 1517; // 挑战
+const SWEEP = 1663; // 扫荡
+const RAISE = 930; // 升级
+const WAKE = 1654; // 激活
+const SURE = 437; // 确定
+const BUY = 2556; // 购买1次挑战机会？
+const BY_BEST = 2557; // 按历史最高伤害&0&结算奖励
+const BUY_AND = 2558; // 次数已用完，是否购买并&0&？
+const BUFF_COST = 1656; // 确定花费鸣玉&0&宗门增益吗？
 /** A result of the guild: the strength isn't what it was. */
 const HAS_RISEN = 58;
-const CLOCK = 676;
+const CLOCK = 676; // [hh]:[mm]:[ss]
 /** Ms for the server to count what was bought. */
 const COUNTED = 300;
 const LIT = 'ffd16d';

@@ -3,7 +3,7 @@ import { guildboss2UI } from '#views';
 import { tierOf } from './bossRules';
 import type { ClanBossRwdTpl } from './ClanBossRwdTpl';
 
-const NOT_PLACED = 425;
+const NOT_PLACED = 425; // 未上榜
 
 interface Rewards {
   /** The tiers of a boss, the first places first. */

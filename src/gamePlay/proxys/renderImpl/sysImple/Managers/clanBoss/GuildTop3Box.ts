@@ -2,7 +2,7 @@ import { Label } from '#engine';
 import type { TopEntry } from '#game';
 import { RankTop3Cell, StrTools } from '#game';
 
-const EMPTY = 645;
+const EMPTY = 645; // 虚位以待
 
 /** One of the three who have hurt a boss most; an empty place waits for somebody. */
 export class GuildTop3Box extends RankTop3Cell<TopEntry & { readonly damage: number }> {

@@ -30,10 +30,10 @@ import { GuardianSkillTips } from './GuardianSkillTips';
 import { canRise, canStar, canUpgrade, canUpgradeStar, heroCosts } from './guardianRules';
 
 const GUARDIANS = 205;
-const LACKS = 539;
-const NEEDS_STAR = 1706;
-const NEEDS_LEVEL = 1712;
-const SKILL = 998;
+const LACKS = 539; // 道具不足
+const NEEDS_STAR = 1706; // 守护灵达到&0&后才能继续升级
+const NEEDS_LEVEL = 1712; // 守护灵达到&0&级后才能升星
+const SKILL = 998; // 守护技能
 /** What "6.134" raises. */
 const GuardianOper = { LEVEL_UP: 0, STAR_UP: 1 } as const;
 /** Names this panel to the one that lets players choose heroes. */

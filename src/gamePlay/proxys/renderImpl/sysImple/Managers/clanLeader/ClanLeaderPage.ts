@@ -15,9 +15,9 @@ import { ClanLeaderRank } from './ClanLeaderRank';
 import { ClanLeaderRwdTpl } from './ClanLeaderRwdTpl';
 import { THANKS } from './leaderRules';
 
-const RULES = 1208;
-const RUNS = 1722;
-const WAITS = 1723;
+const RULES = 1208; // 活动期间累计消耗鸣玉，可以领取以下奖励：
+const RUNS = 1722; // 挑战首领，赢取全宗奖励
+const WAITS = 1723; // 活动未开启，请留意开放时间
 
 /** A chieftain comes every evening, and all of the guild receive it. */
 export class ClanLeaderPage extends ManagerBase<guildshouling1UI> {

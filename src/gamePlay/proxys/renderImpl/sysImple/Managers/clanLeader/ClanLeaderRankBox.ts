@@ -19,7 +19,7 @@ export interface LeaderRank {
   readonly guid: string;
 }
 
-const NOT_PLACED = 425;
+const NOT_PLACED = 425; // 未上榜
 /** A reward is that wide. */
 const WIDE = 106;
 

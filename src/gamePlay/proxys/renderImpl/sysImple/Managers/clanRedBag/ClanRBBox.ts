@@ -6,8 +6,8 @@ import type { RedPacket } from './ClanRedBagManager';
 import { ClanRedBagTpl } from './ClanRedBagTpl';
 import { RedBagTip } from './RedBagTip';
 
-const OPEN = 1724;
-const TAKEN = 364;
+const OPEN = 1724; // 可领取
+const TAKEN = 364; // 已领取
 
 /** A red packet: a tap takes a share of it, or tells who did. */
 export class ClanRBBox extends Box<RedPacket> {

@@ -5,8 +5,8 @@ import type { RedBagTier } from './ClanNewRedBagManager';
 import { ClanRBCmd } from './ClanRBCmd';
 import { ClanRedBagType } from './ClanRedBagType';
 
-const YUAN = 410;
-const NONE = 1482;
+const YUAN = 410; // &0&元
+const NONE = 1482; // 暂无可以发放的福利红包
 const FEN = 100;
 
 /** A tier of packets that the player may send. */

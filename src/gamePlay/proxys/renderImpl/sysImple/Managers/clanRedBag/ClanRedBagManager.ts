@@ -12,7 +12,7 @@ export interface RedPacket extends Omit<pbClanRedPackSingle, 'id'> {
   readonly canGet: boolean;
 }
 
-const GOT = 1426;
+const GOT = 1426; // 获得&0&
 export const GRAB_DOT: number = RDType.genType(1, 99, 3);
 
 /** The red packets that hang in the guild's tree. */

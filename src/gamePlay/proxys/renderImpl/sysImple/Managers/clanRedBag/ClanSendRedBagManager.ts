@@ -18,10 +18,10 @@ import { ClanRedBagType } from './ClanRedBagType';
 const RB_MAX = 200;
 /** What is sold as a red packet. */
 const PACKET = 5;
-const NONE_LEFT = 1726;
-const FULL = 1727;
-const TO_GRAB = 1728;
-const FOR_MONEY = 1730;
+const NONE_LEFT = 1726; // 今日发放次数已用完
+const FULL = 1727; // 宗门红包已满，先去抢几个吧
+const TO_GRAB = 1728; // 去抢红包
+const FOR_MONEY = 1730; // &0&元发红包
 const GRAB = 2;
 
 /** Sends red packets for money; others come by themselves with what the player pays. */

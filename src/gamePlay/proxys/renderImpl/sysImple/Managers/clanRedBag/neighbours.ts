@@ -7,7 +7,7 @@ export const guild = neighboursOf<{
 }>();
 
 const GUILD = 1;
-const NO_GUILD = 1543;
+const NO_GUILD = 1543; // 加入宗门后开放
 
 /** Red packets are for members. */
 export function mayOpen(): boolean {

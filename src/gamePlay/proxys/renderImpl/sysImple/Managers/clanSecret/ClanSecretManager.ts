@@ -25,24 +25,24 @@ import { ClanSecretTrophies } from './ClanSecretTrophies';
 import { BUYS, HUNT, nextLevel, PRICE, priceOf, REST, TRIES } from './secretRules';
 
 const FUNCTION = 118;
-const RULES = 1209;
-const NOBODY_YET = 645;
+const RULES = 1209; // 1. 宗主和副宗主可以消耗宗门活跃开启秘境。 2. 开启后的一天里，全宗同门都可…
+const NOBODY_YET = 645; // 虚位以待
 const Ask = { DATA: 1, RANKING: 2, BUY: 3, FIGHT: 4, OPEN: 5 } as const;
 /** What the player hears, by the state of things. */
 const Text = {
-  HUNTS: 82,
-  CLOSES: 83,
-  TOO_LATE_TO_BUY: 84,
-  NO_BUYS: 85,
-  CLOSED: 86,
-  OFFICERS: 87,
-  NONE_LEFT: 88,
-  ELSEWHERE: 89,
-  ASK: 90,
-  POOR: 99,
-  OVER: 136,
-  NOTHING_OPEN: 141,
-  BUY: 15,
+  HUNTS: 82, // 挑战剩余时间
+  CLOSES: 83, // 距离关闭
+  TOO_LATE_TO_BUY: 84, // 挑战已结束
+  NO_BUYS: 85, // 今日挑战次数和购买次数都已用完
+  CLOSED: 86, // 该秘境尚未开启
+  OFFICERS: 87, // 只有宗主和副宗主可以开启秘境
+  NONE_LEFT: 88, // 挑战次数已用完
+  ELSEWHERE: 89, // 当前开启的是另一处秘境
+  ASK: 90, // 开启秘境需要消耗&0&点宗门活跃（现有&1&点），是否开启？
+  POOR: 99, // 宗门活跃不足，需要&0&点
+  OVER: 136, // 挑战时间已过，请等待下次开启
+  NOTHING_OPEN: 141, // 尚未开启秘境
+  BUY: 15, // 可购买1次挑战机会
 } as const;
 
 const guild = neighboursOf<{

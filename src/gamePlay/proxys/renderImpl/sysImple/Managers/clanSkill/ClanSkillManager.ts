@@ -28,16 +28,16 @@ import { FLOOR, GROUPS } from './skillRules';
 
 const GUILD = 1;
 /** Global parameter: base steps that open the second page. */
-const OPENS = 215;
+const OPENS = 215; // 宗门技能学满多少步才开论剑页
 /** Global parameter: the price of the first reset. */
 const BASE_RESET = 216;
 const PVP_RESET = 217;
 /** Global parameter: the least that a later one costs. */
 const LEAST = 218;
 const FLOORS = 40;
-const TOO_EARLY = 1734;
-const LEVELS = 2559;
-const RULES = 12;
+const TOO_EARLY = 1734; // 请先将基础技能全部提升至&0&层
+const LEVELS = 2559; // &0&技能：&1&/&2&
+const RULES = 12; // 1. 消耗宗门贡献可以提升各职业的技能。 2. 技能对同职业的全部英雄生效。 3…
 const SkillKind = { BASE: 0, PVP: 1 } as const;
 /** The jobs of the tabs. */
 const jobs = [CardJob.WAR, CardJob.SOR, CardJob.TANK, CardJob.PRIEST];

@@ -5,9 +5,9 @@ import type { ClanSkillTpl } from './ClanSkillTpl';
 
 const DELAY = 5000;
 const DESCRIPTION = 1124;
-const WAIT = 999;
-const RESET = 643;
-const JOB = 1000;
+const WAIT = 999; // 重置
+const RESET = 643; // 重置&0&
+const JOB = 1000; // 职业：&0&
 
 interface SkillReset {
   /** Any row of what is reset. */

@@ -7,10 +7,10 @@ type Skill = Row<'mydb_guildskill_tbl'>;
 
 const Ret = { FULL: 65, TOO_DEAR_TO_RESET: 79, NOTHING_TO_RESET: 80, RESET: 81, LACKS: 82, RAISED: 83, NO_MEMBER: 24 };
 /** Global parameter: the price of the first reset. */
-const BASE_RESET = 216;
-const PVP_RESET = 217;
+const BASE_RESET = 216; // 首次重置宗门基础技能的鸣玉
+const PVP_RESET = 217; // 首次重置宗门论剑技能的鸣玉
 /** Global parameter: the least that a later one costs. */
-const LEAST = 218;
+const LEAST = 218; // 重置宗门论剑技能的最低鸣玉
 const JADE = 2;
 const JOBS = [0, 1, 2, 3];
 

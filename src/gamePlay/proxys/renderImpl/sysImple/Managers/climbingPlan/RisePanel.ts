@@ -18,7 +18,7 @@ import { fillOf, isClaimable, taskOf, tierOf } from './climb';
 
 /** The track of gifts; all other sub types are days. */
 const TRACK = 5;
-const CLOSED = 346;
+const CLOSED = 346; // 该活动尚未开放
 /** Red dots of the task tabs, and that of the whole. */
 const TABS = [321, 322, 323, 324] as const;
 const WHOLE = 320;

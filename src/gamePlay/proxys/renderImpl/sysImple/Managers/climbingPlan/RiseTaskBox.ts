@@ -4,10 +4,10 @@ import { GameAction, ItemTool, MyLogicData, SendMsgTools, StrTools, SysRef } fro
 import type { RiseTask } from './climb';
 import { isClaimable } from './climb';
 
-const CLAIMED = 364;
-const CLAIM = 365;
-const BOUGHT = 368;
-const VIP = 1522;
+const CLAIMED = 364; // 已领取
+const CLAIM = 365; // 领取
+const BOUGHT = 368; // 已购买
+const VIP = 1522; // 达到VIP&0&后可以领取
 const GAP = 5;
 
 /** A task with its reward, or something for sale. */

@@ -3,7 +3,7 @@ import { IconGrid, ItemTool, SendMsgTools, SysRef } from '#game';
 import type { RiseTier } from './climb';
 import { isClaimable } from './climb';
 
-const CLAIMED = 667;
+const CLAIMED = 667; // 奖励已领取
 const LARGE = 1.1;
 
 /** A gift over the bar. The last one is larger. */

@@ -2,7 +2,7 @@ import type { ItemEntry } from '#game';
 import { ManagerBase, StrTools, UIStage } from '#game';
 import { combine2UI } from '#views';
 
-const SURE = 2406;
+const SURE = 2406; // 确定合成以下装备吗？
 
 /** Shows what all mergers of a slot make, before it is done. */
 export class AllComPanel extends ManagerBase<combine2UI> {

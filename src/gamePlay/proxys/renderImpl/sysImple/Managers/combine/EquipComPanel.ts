@@ -25,9 +25,9 @@ const dots = { city: 205, tab: 211, slots: 212 };
 /** The slot of each tab. */
 const SLOTS = [0, 1, 3, 2];
 const GOLD = 1;
-const SHORT = 355;
-const NO_COUNT = 2407;
-const NOTHING = 2408;
+const SHORT = 355; // &0&不足
+const NO_COUNT = 2407; // 请先选择合成数量
+const NOTHING = 2408; // 材料不足，无法合成
 export const MERGE_TAB = 0;
 
 /** The page where gear becomes gear of the next grade. */

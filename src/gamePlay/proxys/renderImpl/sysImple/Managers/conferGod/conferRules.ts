@@ -17,7 +17,7 @@ export const CORE = 6;
 /** Its building of the homeland. */
 export const ALTAR = 6;
 /** Global parameter: the highest star that counts. */
-export const MOST_STARS = 624;
+export const MOST_STARS = 624; // 封神台计入英雄的最高星级
 /** `mType` of "2.130". */
 export const ConferOper = { PLACE: 0, TAKE_OFF: 1 } as const;
 

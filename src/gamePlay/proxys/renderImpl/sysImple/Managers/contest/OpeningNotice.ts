@@ -11,8 +11,8 @@ import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import { OfferQueue } from '../economy/OfferQueue';
 
-const COUNTED = 1428;
-const CANCEL = 1328;
+const COUNTED = 1428; // 关闭([s]秒)
+const CANCEL = 1328; // 取消
 const SHOWN = 10_000;
 const ITEM = 94;
 /** Seconds after which it is news no more. */

@@ -27,7 +27,7 @@ export interface TopEntry {
   readonly sinfo?: { readonly name: string; readonly bodyId: number } | null;
 }
 
-const POINTS = 1367;
+const POINTS = 1367; // 积分：&0&
 const neighbours = neighboursOf<{ readonly titleManager?: { readonly usedTitle?: number } }>();
 
 /** One of the first three: a name, a picture or a figure, a title and points, as far as the scene has places for them. */

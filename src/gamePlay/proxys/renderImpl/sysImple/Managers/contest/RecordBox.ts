@@ -44,8 +44,8 @@ export interface RecordEntry {
 const neighbours = neighboursOf<{
   readonly cardInfo?: { showCard(hero: { onlyId?: Int64; tpl: AnyCard['Tpl']; display?: ShownHero }): void };
 }>();
-const NUMBER = 1454;
-const ROUND = 1753;
+const NUMBER = 1454; // 第&0&场
+const ROUND = 1753; // 回合：&0&
 
 /** A fight that can be watched again. Tournaments derive theirs and say how. */
 export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {

@@ -33,14 +33,14 @@ const FOLD = 500;
 const EDGE = 40;
 const SHOP = 5;
 const GILT = '#fcdd7e';
-const CUT_OFF = 1206;
+const CUT_OFF = 1206; // 与大本营断开连接的城池无法获得产出。
 const texts = {
-  none: 13,
-  finds: 31,
-  points: 33,
-  brings: 2569,
-  soon: 70,
-  moveBattle: 48,
+  none: 13, // 无
+  finds: 31, // 随机奖励：
+  points: 33, // 积分
+  brings: 2569, // &1&，积分&3&
+  soon: 70, // 刷新太快了，请稍后再试
+  moveBattle: 48, // 此城正在交战，前往后会立即参战，是否前往？
   move: { enemy: 23, here: 24, far: 25 },
   attack: { base: 27, friend: 28, far: 29 },
 };

@@ -4,9 +4,9 @@ import { CountryOperType } from './CountryOperType';
 import type { CountryTask } from './TaskPanel';
 import { TaskPanel } from './TaskPanel';
 
-const GOT = 364;
-const GET = 365;
-const GO = 650;
+const GOT = 364; // 已领取
+const GET = 365; // 领取
+const GO = 650; // 前往
 
 export class CountryTaskBox extends Box<CountryTask> {
   protected override onAwake(): void {

@@ -31,7 +31,7 @@ import { TaskPanel } from './TaskPanel';
 import type { TownBox } from './TownBox';
 import { WarriorPanel } from './WarriorPanel';
 
-const RULES = 68524000;
+const RULES = 68524000; // 1. 三个阵营争夺七座城，每周重新开战。 2. 前往相邻的己方城池，进攻相邻的敌…
 const JADE = 2;
 
 /** The nation war: seven cities, three camps, and where the player stands. */

@@ -5,9 +5,9 @@ import { ActivityImpl, RestTime, SendMsgTools, StrTools, UITools } from '#game';
 import type { stNewYearBarrageSingle, stNewYearBarrageSync } from '#netData';
 import { xinnianjiyuUI } from '#views';
 
-const EMPTY = 67406000;
-const TOO_SOON = 67406001;
-const SENSITIVE = 54;
+const EMPTY = 67406000; // 写一句再送出去
+const TOO_SOON = 67406001; // 刚写过一句，歇口气再写
+const SENSITIVE = 54; // 名称中含有不合适的字词，请换一个
 /** Ms between two wishes of one player. */
 const REST = 10_000;
 /** Rows of the sky. */

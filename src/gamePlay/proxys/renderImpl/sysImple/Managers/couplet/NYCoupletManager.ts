@@ -27,13 +27,13 @@ import { NYCoupletTpl } from './NYCoupletTpl';
 const TAB = 111;
 const DOT = 390;
 /** The setting that names what an answer takes. */
-const INK = 731;
-const RULES = 1204;
-const OVER = 9;
-const FREE = 50;
-const RIGHT = 51;
-const NEXT = 52;
-const PACKS = 53;
+const INK = 731; // 新岁对联答题用的道具
+const RULES = 1204; // 1. 门上的春联缺一句，从下面选出来，答对有红笺。 2. 每2小时有一次免费作答…
+const OVER = 9; // 已结束
+const FREE = 50; // 本次免费
+const RIGHT = 51; // 回答正确，奖励已发放
+const NEXT = 52; // 已换下一题
+const PACKS = 53; // 春联礼包
 const FIRST_LETTER = 65;
 const SHINE = '1067';
 const RANKING = { rankType: 35, rankRes: 'tx_xhyl', sTypeDesc: '', rankRwdIntro: '' };

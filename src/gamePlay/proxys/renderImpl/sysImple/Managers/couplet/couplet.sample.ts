@@ -9,7 +9,7 @@ const WISHES_TAB = 112;
 /** What "28.152" asks for. */
 const Operation = { ANSWER: 0, NEXT: 1 } as const;
 const Ret = { DONE: 0, SHORT: 1, FINISHED: 2, CLOSED: 3, MISSING: 4, UNDONE: 5, OTHER: 6, WRONG: 7 } as const;
-const INK = 731;
+const INK = 731; // 新岁对联答题用的道具
 /** Seconds until an answer is free again. */
 const REST = 2 * 3600;
 const PRIZE = '400001_20|207007_1';

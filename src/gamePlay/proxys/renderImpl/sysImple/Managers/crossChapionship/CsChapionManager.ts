@@ -25,7 +25,7 @@ import { CsChapionTop } from './CsChapionTop';
 import { CsOtherPanel } from './CsOtherPanel';
 import { BARRAGE, CsNotice, CsQuery, FUNCTION, TEAM } from './crossRules';
 
-const INTRO = 1155;
+const INTRO = 1155; // 1. 每周日晚，各泽战力靠前的守钟人自动参加跨泽夺魁。 2. 比赛由系统自动进行…
 const SHELF = [1, 2] as const;
 const IN = '#3BBF98';
 const OUT = '#D52A29';

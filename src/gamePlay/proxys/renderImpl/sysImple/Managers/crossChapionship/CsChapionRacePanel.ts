@@ -12,7 +12,7 @@ import { FIGHTS, ORIGIN } from './crossRules';
 import { PairingFight } from './PairingFight';
 import { campsOf } from './sides';
 
-const ROUNDS = 1753;
+const ROUNDS = 1753; // 回合：&0&
 
 interface Contest {
   readonly chapionOpen: boolean;

@@ -17,8 +17,8 @@ import { TEAM } from './crossRules';
 import { robotBy } from './sides';
 
 const MOST = 256;
-const UNRANKED = 677;
-const POWER = 633;
+const UNRANKED = 677; // 未上榜
+const POWER = 633; // 战力：&0&
 const written = new TextDecoder();
 
 /** The ranking of a knockout between servers, and what its places get. */

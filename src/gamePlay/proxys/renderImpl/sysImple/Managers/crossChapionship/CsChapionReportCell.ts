@@ -22,7 +22,7 @@ export type CsReport = stCrsChampionLog & {
   readonly stageName?: string;
 };
 
-const WON = 666;
+const WON = 666; // 积分+&0&
 const OPEN = 2;
 /** Kind of stored battles, and where a replay leads back to, while the window of that contest is open. */
 const TRUGA = [40, 13] as const;

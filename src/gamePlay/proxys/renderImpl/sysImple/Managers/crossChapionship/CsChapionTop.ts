@@ -6,8 +6,8 @@ import { CsWorship, Setting } from './crossRules';
 
 type Top = Idol & { readonly bodyId: number };
 
-const TOO_FAST = 1820;
-const DONE = 1823;
+const TOO_FAST = 1820; // 操作太快了，请稍候
+const DONE = 1823; // 膜拜成功，获得&0&灵贝
 const PAUSE = 1000;
 const PLACES = 3;
 const written = new TextDecoder();

@@ -4,7 +4,14 @@ import { BarrageTpl, ManagerBase, SendMsgTools, StrTools, UIStage } from '#game'
 import { PfApi } from '#src/pf/PfApi';
 import { kuafuguanjunsai6UI } from '#views';
 
-const texts = { prompt: 1824, tooLong: 1825, tooSoon: 1826, banned: 1508, empty: 1827, most: 1828 } as const;
+const texts = {
+  prompt: 1824, // 说点什么，最多&0&个字
+  tooLong: 1825,
+  tooSoon: 1826,
+  banned: 1508, // 内容中含有不合适的字词
+  empty: 1827,
+  most: 1828,
+} as const;
 const MOST = 20;
 /** Ms between two lines. */
 const PAUSE = 5000;

@@ -4,9 +4,9 @@ import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GameP
 import { codeSkin } from '../../codeSkin';
 
 const WHOLE = 10_000;
-const RATE = 593;
-const STAGES = [0, 1340, 1341, 1343];
-const PERIODS = [0, 1345, 1346, 1347];
+const RATE = 593; // 跨泽夺魁竞猜的赔率（万分比）
+const STAGES = [0, 1340, 1341, 1343]; // 选拔赛、淘汰赛、决赛
+const PERIODS = [0, 1345, 1346, 1347]; // 准备中、竞猜中、比赛中
 const text = (id: number | undefined): string => (id ? StrTools.getLocalText(id) : '');
 
 /** Stages of a knockout between servers, and of its rounds. Unknown ones have no name. */

@@ -9,7 +9,7 @@ interface Pairing {
   readonly winside: number;
 }
 
-const OPEN = 1335;
+const OPEN = 1335; // 胜负未分，请稍后再来
 /** Where a record leads back to, when only its statistics are looked at. */
 const NOWHERE = 0;
 const UNDECIDED = 2;

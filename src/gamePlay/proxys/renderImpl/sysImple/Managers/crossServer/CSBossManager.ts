@@ -28,7 +28,7 @@ import { CSBossTpl } from './CSBossTpl';
 type FightAnswer = Omit<pbCrossBossFightMsgRet, 'fightresult'> & { readonly fightresult: FightResult | null };
 
 const FUNCTION = 91;
-const TERMS = 1804;
+const TERMS = 1804; // 需要&0&位&1&以上的英雄
 const RULES = 1157;
 const SIGNS = ['tiaozhan', 'jisha', 'gailv'];
 const PODIUM = 3;

@@ -5,7 +5,7 @@ import { CurioLibTpl } from './CurioLibTpl';
 import type { KnownCurio } from './neighbours';
 import { neighbours } from './neighbours';
 
-const CAPACITY = 570;
+const CAPACITY = 570; // 古玩行囊的容量
 const ALL = -1;
 /** Sizes and jobs by tab; the first has all. */
 const SIZES = [ALL, 3, 1, 2, 0];

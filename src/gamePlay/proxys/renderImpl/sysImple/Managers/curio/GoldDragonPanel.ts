@@ -6,7 +6,7 @@ import { TreasureHunt } from './TreasureHunt';
 /** The gem bounty's entry, and what is around it. */
 const ENTRIES = [37000, 11];
 const BOUNTY = 37;
-const RULES = 64642000;
+const RULES = 64642000; // 1. 每天第一次唤龙免费，之后用唤龙香，用尽时可用鸣玉。 2. 唤龙次数累计到一…
 
 /** Wakes the gold dragon, whose yawn brings gems. */
 export class GoldDragonPanel extends TreasureHunt<jinlongUI> {

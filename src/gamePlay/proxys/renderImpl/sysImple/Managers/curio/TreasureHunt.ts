@@ -23,12 +23,12 @@ import { DAILY_CAP } from './digPrice';
 
 const JADE = 2;
 const JADE_ITEM = 701002;
-const CAPPED = 1121;
-const SHORT = 940;
-const TEN_AGAIN = 406;
-const ONE_AGAIN = 407;
-const DUG = 1831;
-const ROUNDS = 1832;
+const CAPPED = 1121; // 今日购买次数已用完
+const SHORT = 940; // 数量不足
+const TEN_AGAIN = 406; // 再抽十次
+const ONE_AGAIN = 407; // 再抽一次
+const DUG = 1831; // 累计次数
+const ROUNDS = 1832; // 领完所有奖励后，从头累计
 /** Of results: things were dug up. */
 const FOUND = 9;
 /** Ms after which the dig is asked for even if its effect never came, and after which nobody waits for an answer. */

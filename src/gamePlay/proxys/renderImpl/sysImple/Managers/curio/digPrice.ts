@@ -8,6 +8,6 @@ export interface Hunt {
 }
 
 /** The setting for how many draws a day can be paid in jade. */
-export const DAILY_CAP = 577;
+export const DAILY_CAP = 577; // 古墓寻宝每日可用鸣玉的次数
 export const TOMB: Hunt = { kind: 1, token: 640160, price: 100 };
 export const DRAGON: Hunt = { kind: 2, token: 640161, price: 60 };

@@ -1,8 +1,8 @@
 import { ManagerBase, StrTools, UIStage } from '#game';
 import { yuanbaochoujiang2UI } from '#views';
 
-const RULES = 1058;
-const ODDS = 1059;
+const RULES = 1058; // 1. 每日可以免费摇一次，之后用听玉帖；帖子不够时用鸣玉。 2. 摇够次数有礼可…
+const ODDS = 1059; // 仙品英雄自选匣 0.4% 仙缘帖 3.6% 鸣玉×500 5% 鸣钟帖 15% …
 /** Between the rules and the words above the odds. */
 const GAP = 20;
 /** From there to the odds. */

@@ -24,7 +24,7 @@ const PRICE = 389;
 const TICKET = 390;
 /** Under which the player may silence the question about jade. */
 const QUESTION = 52;
-const DRAW_NAME = 526;
+const DRAW_NAME = 526; // 摇匣
 
 /** A jade box: it is shaken, and what rattles belongs to the player. */
 export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {

@@ -4,9 +4,9 @@ import { YBLotteryOper } from './YBLotteryOper';
 const TYPE = 16;
 const PRIZES = 1;
 const LOTTERY = 2;
-const FREE = 388;
-const PRICE = 389;
-const TICKET = 390;
+const FREE = 388; // 听玉每日免费次数
+const PRICE = 389; // 听玉一次的鸣玉
+const TICKET = 390; // 听玉用的道具
 const Ret = { CLOSED: 1, SHORT: 2, FULL: 5 } as const;
 
 /** The jade box: free once a day, then for notes, then for jade. */

@@ -15,7 +15,7 @@ export interface Difficulty {
   readonly free: number;
 }
 
-const LEVEL = 1509;
+const LEVEL = 1509; // 达到&0&级开放
 const SOFT = '#5A5A5A';
 const LACK = '#C42424';
 

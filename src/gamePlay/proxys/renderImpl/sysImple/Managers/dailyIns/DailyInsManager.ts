@@ -20,18 +20,18 @@ import type { InsTab } from './DailyInsTab';
 import { DailyInsTpl } from './DailyInsTpl';
 
 const FUNCTION = 12;
-const RULES = 65214000;
+const RULES = 65214000; // 1. 每个副本的难度逐级通关，每级只需打一次。 2. 通关后每天可以扫荡最高难度…
 /** VIP levels add so many bought tries. */
 const VIP_TRIES = 5;
 const JADE = 2;
 const SIZE = 22;
-const DAY = 2259;
-const LEVEL = 1509;
-const FREE_LEFT = 2260;
-const LEFT = 2261;
-const BOTH = 2263;
-const BOUGHT = 2264;
-const FREE = 2265;
+const DAY = 2259; // 开服第&0&天开放
+const LEVEL = 1509; // 达到&0&级开放
+const FREE_LEFT = 2260; // 免费次数：&2&
+const LEFT = 2261; // 剩余次数：&2&
+const BOTH = 2263; // 将使用&0&次免费次数和&1&次购买次数，花费&2&，确定扫荡吗？
+const BOUGHT = 2264; // 将购买&0&次扫荡，花费&1&，确定吗？
+const FREE = 2265; // 将使用&0&次免费次数，确定扫荡吗？
 const NONE = -1;
 /** Difficulties come into the list by so many. */
 const BLOCK = 5;

@@ -18,7 +18,7 @@ const LIMIT = 2;
 /** Its sub type. */
 const LOOP = 37;
 /** Global parameter: by how much it does. */
-const FACTOR = 382;
+const FACTOR = 382; // 每日试炼循环活动的换算系数（万分比）
 
 /** Battles for the difficulties of daily dungeons, and sweeps of the highest one. */
 export default sample((player) => {

@@ -5,8 +5,8 @@ import { EconomySrv, ItemTool, ReChargeTpl, StrTools, UITools } from '#game';
 import { missingGoods } from './missingGoods';
 import { tierBar } from './tierBar';
 
-const WORTH = 366;
-const BOUGHT = 368;
+const WORTH = 366; // 价值&0&鸣玉
+const BOUGHT = 368; // 已购买
 
 /** Something for sale, whose purchases bring further gifts. */
 export interface AllGift {

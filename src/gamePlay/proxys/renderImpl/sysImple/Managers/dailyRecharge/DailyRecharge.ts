@@ -6,7 +6,7 @@ import type { DailyGift } from './DailyRechargeCell';
 import { DailyRechargeTpl } from './DailyRechargeTpl';
 import { dayOf } from './dayOf';
 
-const PAID_TODAY = 67624000;
+const PAID_TODAY = 67624000; // 今日已充&0&
 const YUAN = 100;
 
 /** Gifts for all that is paid on a day. */

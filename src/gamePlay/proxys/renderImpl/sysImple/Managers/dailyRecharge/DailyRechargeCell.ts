@@ -4,7 +4,7 @@ import { ItemTool, StrTools, SysRef, UITools } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { DailyRechargeTpl } from './DailyRechargeTpl';
 
-const CLAIM = 365;
+const CLAIM = 365; // 领取
 /** Fen in a yuan. */
 const YUAN = 100;
 const GAP = 14;

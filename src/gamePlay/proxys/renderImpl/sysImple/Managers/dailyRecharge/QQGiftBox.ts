@@ -4,7 +4,7 @@ import { EconomySrv, ReChargeTpl, StrTools } from '#game';
 import { missingGoods } from './missingGoods';
 import type { QQGiftTpl } from './QQGiftTpl';
 
-const BOUGHT = 368;
+const BOUGHT = 368; // 已购买
 const GAP = 12;
 
 export type QQGift = Pick<QQGiftTpl, 'name' | 'desc' | 'prize' | 'rechargeId'> & { readonly hasGet: boolean };

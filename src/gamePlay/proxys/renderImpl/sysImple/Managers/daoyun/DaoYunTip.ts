@@ -5,10 +5,10 @@ import { DaoYunBag } from './DaoYunBag';
 import { DaoYunTpl } from './DaoYunTpl';
 import { DaoYunUp } from './DaoYunUp';
 
-const LEVEL = 400;
-const TITLE = 396;
-const RESET = 999;
-const RESET_DESC = 1187;
+const LEVEL = 400; // &0&级
+const TITLE = 396; // 提示
+const RESET = 999; // 重置
+const RESET_DESC = 1187; // 重置后道韵恢复初始等级，并返还以下材料：
 /** Seconds before a reset can be confirmed. */
 const WAIT = 3;
 

@@ -15,10 +15,10 @@ import { daoyunshengjiUI } from '#views';
 import { DaoYunTpl } from './DaoYunTpl';
 import { nextOf } from './nextOf';
 
-const LEVEL = 400;
-const TOP = 766;
-const ASCEND_TO = 1197;
-const RISE_TO = 1198;
+const LEVEL = 400; // &0&级
+const TOP = 766; // 已满级
+const ASCEND_TO = 1197; // 飞升至
+const RISE_TO = 1198; // 升至
 const SHINE = '1383';
 
 /** Raises the talent that a hero wears. */

@@ -13,9 +13,9 @@ export interface Talent {
   choose(): void;
 }
 
-const USABLE_FROM = 1183;
-const WORN = 1184;
-const TAKE = 1185;
+const USABLE_FROM = 1183; // &0&可用
+const WORN = 1184; // 使用中
+const TAKE = 1185; // 替换
 
 export class DaoyunBagCell extends Box<Talent> {
   override get dataSource(): Talent | null {

@@ -16,8 +16,8 @@ import { DaoYunTpl } from './DaoYunTpl';
 import { DaoyunOper } from './DaoyunOper';
 import { nextOf } from './nextOf';
 
-const TOO_FEW_STARS = 1186;
-const TOO_FEW = 794;
+const TOO_FEW_STARS = 1186; // 英雄达到&0&星后才能升级
+const TOO_FEW = 794; // 材料不足
 
 /** Talents of ascended heroes, one each: what they give, and how they grow. */
 export class DaoyunManager extends ManagerBase {

@@ -11,7 +11,7 @@ interface Player {
   readonly level: number;
 }
 
-const POWER = 1527;
+const POWER = 1527; // 战力：&0&
 
 /** Writes who a cell is about. */
 export function showPlayer(cell: Sprite, { frameId, headId, level, name, score }: Player): void {

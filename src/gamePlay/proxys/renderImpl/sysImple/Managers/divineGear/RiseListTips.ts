@@ -4,7 +4,7 @@ import type { Int64 } from '#netData';
 import { shenzhuang7UI } from '#views';
 import { alike } from './piece';
 
-const MOST = 2229;
+const MOST = 2229; // 最多选择&0&件
 
 interface Offer {
   readonly info: ItemRecord;

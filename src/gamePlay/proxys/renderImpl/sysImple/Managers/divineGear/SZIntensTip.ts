@@ -5,8 +5,8 @@ import { levelTrack } from './levelTrack';
 import { attrsOf } from './piece';
 import { SZIntenTpl } from './SZIntenTpl';
 
-const RULES = 1170;
-const USE = 1057;
+const RULES = 1170; // 1. 集齐同套神装可以激活套装效果。 2. 强化和升阶会提升神装的属性。 3. …
+const USE = 1057; // 使用
 
 /** Intensifies a piece: a step may fail, and cost a level if no charm is used. What was reached once keeps its gifts. */
 export class SZIntensTip extends RaisePanel<ItemRecord, shenzhuang4UI> {

@@ -3,9 +3,9 @@ import { IntroPanel, linesOf, risePairs, StrTools, TipsBase } from '#game';
 import { shenzhuang9UI } from '#views';
 import { SZMasterTpl } from './SZMasterTpl';
 
-const RULES = 1177;
-const ALL_TO = 1361;
-const FULL = 1360;
+const RULES = 1177; // 1. 选择材料可以提升神装的品阶。 2. 作为材料的神装会返还已投入的强化材料。
+const ALL_TO = 1361; // 全部强化至&0&级
+const FULL = 1360; // 已达到最高大师等级
 
 /** What four pieces give together, now and from the next level on. */
 export class SzMasterTips extends TipsBase<shenzhuang9UI, { readonly equips: readonly ItemRecord[] }> {

@@ -5,10 +5,10 @@ import { DomainOperType } from './DomainOperType';
 import { params } from './domainRules';
 import { held } from './held';
 
-const HOURS = 469;
-const MINUTES = 1835;
-const TERMS = 2570;
-const NO_ITEM = 539;
+const HOURS = 469; // 小时
+const MINUTES = 1835; // 分钟
+const TERMS = 2570; // 使用&2&可保护全部领地&4&。主动进攻会使保护失效。
+const NO_ITEM = 539; // 道具不足
 
 /** "8小时", "1小时30分钟" */
 export function sheltersFor(seconds: number): string {

@@ -30,7 +30,13 @@ import { held } from './held';
 import type { ShownCell } from './shownCell';
 import { written } from './written';
 
-const texts = { own: 1840, safe: 1841, gives: 1842, most: 1843, noTries: 1157 };
+const texts = {
+  own: 1840, // 这里已经是你的领地了
+  safe: 1841, // 这块领地正在保护中
+  gives: 1842, // 主动进攻会失去自己的领地保护，是否继续？
+  most: 1843, // 最多占领&0&块领地
+  noTries: 1157, // 挑战次数已用完
+};
 const WHOLE = 10_000;
 /** Height with the line of who holds the cell. */
 const TALL = 860;

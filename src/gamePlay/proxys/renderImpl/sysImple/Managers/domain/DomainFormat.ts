@@ -1,7 +1,7 @@
 import type { Card } from '#game';
 import { AdvFmtManager, CardTool, SendMsgTools, SysRef } from '#game';
 
-const AT_LEAST = 1844;
+const AT_LEAST = 1844; // 至少上阵&0&位英雄
 
 /** Sets the heroes who go for a cell. If they win they stay there, so each line-up begins empty. */
 export class DomainFormat extends AdvFmtManager {

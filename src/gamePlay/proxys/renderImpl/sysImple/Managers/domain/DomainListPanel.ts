@@ -32,12 +32,20 @@ import type { ShownCell } from './shownCell';
 import { isOwn } from './shownCell';
 import { written } from './written';
 
-const RULES = 1022;
+const RULES = 1022; // 1. 占领领地后会持续产出资源。 2. 每位玩家占领的领地数量有限。 3. 使用…
 /** Guide to the first cell. */
 const FIRST_CELL = 3021;
 /** Guide to what it brings. */
 const FIRST_GAIN = 3022;
-const texts = { open: 1861, safe: 1864, most: 1863, full: 1862, noTime: 2580, time: 2585, back: 2586 };
+const texts = {
+  open: 1861, // 未保护
+  safe: 1864, // 保护中
+  most: 1863, // 今日保护次数已用完
+  full: 1862, // 次数已满
+  noTime: 2580, // 保护时间：无&0&
+  time: 2585, // 保护时间：&0&
+  back: 2586, // &0&后恢复1次
+};
 
 /** The map of an area: ten cells along a vein of the earth. */
 export class DomainListPanel extends ManagerBase<xunbao5UI> {

@@ -6,7 +6,7 @@ import { DomainOperType } from './DomainOperType';
 import { MyDomainPanel } from './MyDomainPanel';
 
 const CLOCK = '[hour]:[mm]:[ss]';
-const LEAVE = 1537;
+const LEAVE = 1537; // 确定放弃这块领地吗？
 
 /** A cell of the player's. */
 export interface OwnCell {

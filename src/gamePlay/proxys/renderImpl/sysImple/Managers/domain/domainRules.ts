@@ -4,19 +4,19 @@ const WHOLE = 10_000;
 /** Global parameters. */
 export const params = {
   /** Seconds until a free challenge comes back, and the most that wait. */
-  recovery: 219,
-  challenges: 220,
+  recovery: 219, // 领地每隔多少秒恢复一次免费挑战
+  challenges: 220, // 领地免费挑战恢复到几次为止
   /** The item that protects, and for how many seconds. */
-  bell: 221,
-  shelter: 222,
+  bell: 221, // 领地的保护道具
+  shelter: 222, // 领地保护道具每个保护多少秒
   /** Cells that a player may hold. */
-  holds: 233,
+  holds: 233, // 领地最多占几块地
   /** The share of what a cell has brought that goes to whoever takes it, in ten-thousandths. */
-  robbed: 234,
+  robbed: 234, // 领地被夺时，抢走收成的比例（万分比）
   /** Stands in for a free challenge. */
-  ticket: 235,
+  ticket: 235, // 领地的挑战道具，抵一次免费挑战
   /** Uses of the protecting item a day. */
-  bells: 397,
+  bells: 397, // 领地每日使用保护道具的次数
 };
 
 /** The function that opens it. */

@@ -2,8 +2,8 @@ import { Box, Label } from '#engine';
 import { StrTools, UITools } from '#game';
 import type { JuLongBaoZangTpl } from './JuLongBaoZangTpl';
 
-const TIMES = 640;
-const RECHARGED = 641;
+const TIMES = 640; // ×&0&
+const RECHARGED = 641; // 累计充值&0&元
 const YUAN = 100;
 
 interface Milestone {

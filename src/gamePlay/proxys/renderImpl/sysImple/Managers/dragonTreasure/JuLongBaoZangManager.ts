@@ -22,12 +22,12 @@ import { filledTo } from './treasureBar';
 const TREASURE = 197;
 const PACKS = 198;
 const JADE = 2;
-const LEFT = 67010001;
-const OPEN = 644;
-const NEXT = 643;
-const ALL_DONE = 542;
-const RECORD = 1521;
-const PAID = 67010000;
+const LEFT = 67010001; // 本轮还可取宝&0&次
+const OPEN = 644; // 取宝
+const NEXT = 643; // 重置&0&
+const ALL_DONE = 542; // 奖励已全部领完
+const RECORD = 1521; // 第[0]轮第[1]次：得[3][2]
+const PAID = 67010000; // 再充值&0&元，龙才肯睁眼
 const BREATH = '1409';
 /** Fen in a yuan. */
 const YUAN = 100;

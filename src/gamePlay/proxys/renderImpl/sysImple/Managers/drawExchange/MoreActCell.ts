@@ -10,10 +10,10 @@ export interface MoreActWare extends Ware {
   readonly sTime: number;
 }
 
-const LIMIT = 598;
-const GOAL = 728;
-const TOO_FEW_DRAWS = 729;
-const TOO_FEW = 539;
+const LIMIT = 598; // 限购：&0&/&1&
+const GOAL = 728; // 鸣钟&0&次
+const TOO_FEW_DRAWS = 729; // 次数不足
+const TOO_FEW = 539; // 道具不足
 
 /** Goods that so many draws unlock. */
 export class MoreActCell extends Box<MoreActWare> {

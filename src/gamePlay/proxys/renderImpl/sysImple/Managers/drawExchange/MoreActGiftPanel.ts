@@ -6,7 +6,7 @@ import { MoreActTpl } from './MoreActTpl';
 
 const TAB = 64;
 /** The parameter that names the tickets. */
-const TICKET = 512;
+const TICKET = 512; // 更多活动里兑换礼物用的道具
 
 /** Each draw brings a ticket, and many of them unlock what tickets are exchanged for. */
 export class MoreActGiftPanel extends ActivityImpl<huodongzi111UI> {

@@ -2,7 +2,7 @@ import { event, multiplied, numbers, sample } from '#sample';
 
 const TYPE = 2;
 const TAB = 64;
-const TICKET = 512;
+const TICKET = 512; // 更多活动里兑换礼物用的道具
 const Ret = { DONE: 0, CLOSED: 1, LOCKED: 2, SHORT: 3, MISSING: 4, FULL: 5, USED_UP: 6 } as const;
 
 /** Each draw brings a ticket. Goods are unlocked by draws and paid with tickets. */

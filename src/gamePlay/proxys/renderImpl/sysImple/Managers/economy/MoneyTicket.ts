@@ -9,8 +9,8 @@ import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import type { ReChargeTpl } from './ReChargeTpl';
 
-const PAID = 1582;
-const UNKNOWN = 64604000;
+const PAID = 1582; // 支付成功
+const UNKNOWN = 64604000; // 付款没有得到答复，到账后会自动显示
 
 export interface PayParams {
   /** Set for paid packs. */

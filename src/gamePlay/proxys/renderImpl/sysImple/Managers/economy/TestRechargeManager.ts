@@ -7,7 +7,7 @@ import { PfApi } from '#src/pf/PfApi';
 import { chongzhiceshiUI } from '#views';
 import { EconomySrv } from './EconomySrv';
 
-const YUAN = 410;
+const YUAN = 410; // &0&元
 const REQUIRED_LEVEL = 1;
 
 /** Sells for test money, so that offers can be tried without a channel. */

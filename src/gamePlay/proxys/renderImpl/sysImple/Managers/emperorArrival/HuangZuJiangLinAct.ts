@@ -18,12 +18,12 @@ import { dianjiang3UI } from '#views';
 import { HuangZuJiangLinBagPanel } from './HuangZuJiangLinBagPanel';
 
 const POOL = 191;
-const ROUND = 528;
-const ROUND_TIP = 529;
-const NO_WISH = 571;
-const NEXT_FREE = 160;
-const SHORT = 1468;
-const RULES = 1057;
+const ROUND = 528; // 第&0&轮次数
+const ROUND_TIP = 529; // 全部领取后，下一轮从头数起
+const NO_WISH = 571; // 请先选择心愿英雄
+const NEXT_FREE = 160; // 后可免费鸣钟1次
+const SHORT = 1468; // 鸣钟道具不足
+const RULES = 1057; // 1. 选择一位心愿英雄后，鸣钟时有机会直接获得。 2. 累计鸣钟达到次数，必定获…
 const ONE = 0;
 const TEN = 1;
 

@@ -13,8 +13,8 @@ import {
 import type { pbArrivalHero, pbArrivalStar } from '#netData';
 import { tongxingliUI } from '#views';
 
-const REACHED = 2545;
-const STARS = 1110;
+const REACHED = 2545; // &0&
+const STARS = 1110; // &0&星
 
 interface Step {
   readonly tpl: GrowthGiftTpl;

@@ -1,8 +1,8 @@
 import { EconomySrv, GrowthTierCell, SendMsgTools } from '#game';
 
-const SOLD_OUT = 574;
-const NOT_YET = 575;
-const TOO_FEW_STARS = 576;
+const SOLD_OUT = 574; // 已售罄
+const NOT_YET = 575; // 尚未达成购买条件
+const TOO_FEW_STARS = 576; // 英雄星级不足，暂时无法购买
 
 /** A star of a hero who may arrive. Its pack says why it can't be had. */
 export class HuangZuJiangLinGrowthGiftCell extends GrowthTierCell {

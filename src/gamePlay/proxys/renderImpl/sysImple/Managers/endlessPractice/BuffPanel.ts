@@ -4,7 +4,7 @@ import type { zhujiemianxiaUI } from '#views';
 import { fubenshilian5UI } from '#views';
 
 const TIME = 20_000;
-const NEXT = 1869;
+const NEXT = 1869; // &0&秒后开始下一波
 
 /** Three blessings for the next wave. Who doesn't choose in time is given one. */
 export class BuffPanel extends ManagerBase<fubenshilian5UI> {

@@ -2,7 +2,7 @@ import { ManagerBase, RDBinder, RDType, StatusTpl, StrTools, SysRef, UIStage } f
 import type { zhandou3UI } from '#views';
 import { fubenshilian1UI } from '#views';
 
-const WAVE = 702;
+const WAVE = 702; // 第&0&关
 
 /** The wave being fought, and its blessing: it stands in the bar over battles. */
 export class BuffRwdPanel extends ManagerBase<fubenshilian1UI> {

@@ -21,8 +21,8 @@ import { EndlessSupport } from './EndlessSupport';
 import { EndlessTpl } from './EndlessTpl';
 import { RwdPanel } from './RwdPanel';
 
-const RULES = 65254000;
-const WAVE = 1078;
+const RULES = 65254000; // 1. 每天出发一次，一波接着一波，英雄的伤不会自己好。 2. 每波开战前挑一个祝…
+const WAVE = 1078; // 第&0&波
 
 /** Wave after wave with the same heroes, who keep their wounds. One run a day. */
 export class EndlessManager extends ManagerBase<fubenshilianUI> {

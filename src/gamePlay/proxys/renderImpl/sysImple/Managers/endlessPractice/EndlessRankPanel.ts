@@ -2,7 +2,7 @@ import { ManagerBase, MyLogicData, SexType, StrTools, UIStage } from '#game';
 import type { stRankPlayer } from '#netData';
 import { fubenshilian4UI } from '#views';
 
-const UNRANKED = 425;
+const UNRANKED = 425; // 未上榜
 const PODIUM = 3;
 
 /** Who came furthest in the endless trial. */

@@ -13,9 +13,9 @@ export interface SuperRwd {
   close(): void;
 }
 
-const GOT = 364;
-const GET = 365;
-const WAVE = 1002;
+const GOT = 364; // 已领取
+const GET = 365; // 领取
+const WAVE = 1002; // 第&0&波
 
 export class EndlessSuperRwdItem extends Box<SuperRwd> {
   protected override onAwake(): void {

@@ -10,7 +10,7 @@ import { neighbours } from './neighbours';
 import { takeFromBag, WornGear } from './WornGear';
 
 const SLOTS = [0, 1, 2, 3] as const;
-const TAKEN_OFF = 959;
+const TAKEN_OFF = 959; // 已卸下
 const NOBODY = -1;
 const FIRST_GEAR = 110010;
 

@@ -32,15 +32,15 @@ const ENTRY_FUN = 222;
 /** Tabs: requests count them from 1. */
 const Tab = { MARK: 0, ENTRIES: 1 } as const;
 const DONE = 1;
-const REDO = 1207;
-const BEGIN = 1208;
-const RULES = 1091;
+const REDO = 1207; // 重铸
+const BEGIN = 1208; // 铭印
+const RULES = 1091; // 1. 为装备铭印，可以获得额外属性。 2. 重铸铭印会更换属性，新的结果需要保存…
 /** Only awakened gear takes marks. */
 const AWAKENED = 3;
-const GOOD_MARK = 63640000;
-const NOT_AWAKENED = 63640001;
-const SAME_CAMP = 63640002;
-const OTHER_CAMP = 63640003;
+const GOOD_MARK = 63640000; // 这枚铭印已有&0&%，重铸便换掉了，确定吗？
+const NOT_AWAKENED = 63640001; // 觉醒后的装备才有词条
+const SAME_CAMP = 63640002; // 同阵营的上阵英雄
+const OTHER_CAMP = 63640003; // &0&用不上这枚铭印，这些上阵英雄可以
 /** From this share of the best value on, players are asked before they roll a mark again. */
 const GOOD = 80;
 const FLASH = '1116';

@@ -3,7 +3,7 @@ import { onInk, StrTools, TipsBase } from '#game';
 import { tips01UI } from '#views';
 import { EquipMarkTpl } from './EquipMarkTpl';
 
-const WHEN = 1560;
+const WHEN = 1560; // 点数达到[0]时，响到第[1]层
 
 /** What an entry gives: one row of the table, or what the player has of it and what comes next. */
 export class EquipMarkTip extends TipsBase<tips01UI, { readonly tpl?: EquipMarkTpl; readonly effect?: AttrPair }> {

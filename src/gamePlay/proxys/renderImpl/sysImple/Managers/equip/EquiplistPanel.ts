@@ -15,8 +15,8 @@ interface Slot {
 }
 
 const TREASURES = 49;
-const CHOOSE = 1202;
-const CHOOSE_GEAR = 1203;
+const CHOOSE = 1202; // 选择
+const CHOOSE_GEAR = 1203; // 选择装备
 
 /** All gear of the bag that fits a slot, with what it would change. */
 export class EquiplistPanel extends ChoicePanel<Slot, GearChoice, zhuangbeigenghuanUI> {

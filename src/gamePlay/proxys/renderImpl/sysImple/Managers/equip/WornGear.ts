@@ -2,9 +2,9 @@ import { ItemCus, MyLogicData, QueryTools, SendMsgTools, SysRef } from '#game';
 import type { Int64, pbSyncCardEquips, pbSyncEquipBag, stItemInfo } from '#netData';
 import type { Gear } from './Gear';
 
-const GEM_IN = 306;
-const GEM_OUT = 307;
-const GEM_CHANGED = 308;
+const GEM_IN = 306; // 宝石已镶嵌
+const GEM_OUT = 307; // 宝石已取下
+const GEM_CHANGED = 308; // 宝石已更换
 
 /** What heroes wear of the bag's items, as the server tells it. */
 export class WornGear {

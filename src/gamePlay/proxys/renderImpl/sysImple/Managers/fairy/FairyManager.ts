@@ -18,8 +18,8 @@ import { FairyIntenPanel, FairyStep, FairyUpPanel } from './FairyRaise';
 
 /** The star from which heroes hold one. */
 const STAR = 10;
-const CLOSED = 62524021;
-const GIVES = 987;
+const CLOSED = 62524021; // 英雄达到&0&后开启
+const GIVES = 987; // 将获得：
 
 interface ArtifactChoice extends Wearable {
   readonly item: GridItem;

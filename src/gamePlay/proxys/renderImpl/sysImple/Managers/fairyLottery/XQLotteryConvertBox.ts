@@ -5,8 +5,8 @@ import { XQLotteryConvert } from './XQLotteryConvert';
 import { XQLotteryConvertTip } from './XQLotteryConvertTip';
 import type { XQLotteryConvertTpl } from './XQLotteryConvertTpl';
 
-const NOT_CHOSEN = 689;
-const NOT_HELD = 690;
+const NOT_CHOSEN = 689; // 请先选择要兑换的仙器
+const NOT_HELD = 690; // 你还没有这件仙器，请重新选择
 
 /** An exchange: the artifact that the player gives, the material beside it, and what comes back. */
 export class XQLotteryConvertBox extends Box<XQLotteryConvertTpl> {

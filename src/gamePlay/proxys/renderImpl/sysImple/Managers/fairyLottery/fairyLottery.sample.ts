@@ -4,10 +4,10 @@ import { chancesIn, event, investedIn, Lottery, sample } from '#sample';
 
 const LIMIT = 2;
 const LOTTERY = 72;
-const FREE = 496;
-const PRICE = 497;
-const ROPE = 498;
-const CAP = 501;
+const FREE = 496; // 仙器探云每日免费次数
+const PRICE = 497; // 仙器探云一次的鸣玉
+const ROPE = 498; // 仙器探云用的道具
+const CAP = 501; // 仙器探云每日可用鸣玉的次数
 const Ret = { CLOSED: 1, SHORT: 2, CAPPED: 3, FULL: 4 } as const;
 const Exchange = { CLOSED: 1, SHORT: 2, GONE: 4, UNFIT: 5 } as const;
 /** By the number of the request: how it is paid, and how many are drawn. */

@@ -4,7 +4,7 @@ import { FantasyBossFightPanel } from './FantasyBossFightPanel';
 import type { FantasyBossTpl } from './FantasyBossTpl';
 import { FloorFlag, has } from './floorFlags';
 
-const FLOOR = 345;
+const FLOOR = 345; // 第&0&层
 
 /** A floor of the dream: what its boss leaves, and after that what can be had besides. */
 export class FantasyBossBox extends Box<FantasyBossTpl> {

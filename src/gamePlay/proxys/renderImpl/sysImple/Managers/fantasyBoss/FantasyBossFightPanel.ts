@@ -14,7 +14,7 @@ import { huanjing1UI } from '#views';
 import type { FantasyBossTpl } from './FantasyBossTpl';
 import { FloorFlag, has } from './floorFlags';
 
-const FLOOR = 345;
+const FLOOR = 345; // 第&0&层
 
 type Floor = Pick<FantasyBossTpl, 'index' | 'floor' | 'killRwds' | 'addRwds' | 'rechargeId' | 'modelId' | 'fightNum'>;
 

@@ -8,17 +8,17 @@ import type { FarmSeedTpl } from './FarmSeedTpl';
 import type { Step } from './farmRules';
 import { priceOf } from './farmRules';
 
-const NEXT_ALL = 1960;
-const SOW_ALL = 1961;
-const NEXT = 1079;
-const SOW = 1080;
+const NEXT_ALL = 1960; // 一键预播
+const SOW_ALL = 1961; // 一键播种
+const NEXT = 1079; // 预播
+const SOW = 1080; // 播种
 const JADE = 701002;
 const NEEDS_CARD = 1965;
 const NEEDS_LAND = 1966;
 const CAPPED = 1967;
-const NO_NEXT = 1968;
+const NO_NEXT = 1968; // 没有可以预播的药田
 const SHORT = 1969;
-const NO_PLOT = 1970;
+const NO_PLOT = 1970; // 没有可以播种的药田
 
 /** One seed of one quality for many plots at once. */
 export class AllSeedPanel extends ManagerBase<farm4UI> {

@@ -7,13 +7,13 @@ import { FarmCard } from './farmRules';
 const CELL = 100;
 /** Room between two. */
 const GAP = 16;
-const ACTIVE = 990;
-const PRIVILEGES = 226;
-const CHEAPER = 217;
+const ACTIVE = 990; // 已激活
+const PRIVILEGES = 226; // 特权
+const CHEAPER = 217; // 激活月卡后购买永久卡，价格更优惠
 /** Text with what the monthly card does. */
-const MONTHLY_WORDS = 1107;
+const MONTHLY_WORDS = 1107; // 每日领取专属奖励|药圃收成提升|可以预播种子，一键预播|可以播种会跑的参和月桃
 /** The same of the one for ever. */
-const FOR_EVER_WORDS = 1228;
+const FOR_EVER_WORDS = 1228; // 每日领取更多专属奖励|永久有效|药圃收成大幅提升|可以使用全部种子
 
 /** The farm's two cards. */
 export class FarmCardPanel extends ManagerBase<farm3UI> {

@@ -33,12 +33,12 @@ import { SeedPanel } from './SeedPanel';
 const FUNCTION = 77;
 /** Its row opens the buttons that do all at once. */
 const AT_ONCE = 106;
-const RULES = 1093;
-const CARD_FIRST = 1977;
-const CARD_FIRST_ALL = 1978;
-const TAKEN = 1974;
-const FOR_EVER_WORDS = 1972;
-const DAYS_WORDS = 2571;
+const RULES = 1093; // 1. 在药圃中播种，成熟后收获。 2. 药圃品阶越高，收获越丰厚。 3. 激活药…
+const CARD_FIRST = 1977; // 激活药圃卡后可使用预播
+const CARD_FIRST_ALL = 1978; // 激活药圃卡后可使用一键预播
+const TAKEN = 1974; // 今日奖励已领取
+const FOR_EVER_WORDS = 1972; // 永久药圃卡已激活
+const DAYS_WORDS = 2571; // 药圃月卡剩余&1&天
 const PETALS = '1119';
 const SOWN = '1117';
 const FLASH = '1124';
@@ -49,7 +49,7 @@ const SIDE = -242;
 const BESIDE = -130;
 /** How far the seeds reach over the plot below them. */
 const OVERLAP = 64;
-const NOT_RAISED = 68824000;
+const NOT_RAISED = 68824000; // 这次没长进，种子还要再想想
 
 /** A small farm: seeds are sown, harvested, and sown again when the earth has rested. */
 export class FarmManager extends ManagerBase<farmUI> {

@@ -21,15 +21,15 @@ import { FarmReqType } from './FarmReqType';
 import type { FarmSeedTpl } from './FarmSeedTpl';
 
 /** Title and button for sowing now. */
-const SOW = 1080;
-const SOW_TITLE_NEXT = 1082;
+const SOW = 1080; // 播种
+const SOW_TITLE_NEXT = 1082; // 预播种子
 /** For what is to follow. */
-const NEXT = 1079;
-const CHOSEN = 1081;
-const NEEDS_CARD = 1085;
-const NEEDS_LAND = 1086;
-const NO_JADE = 382;
-const ASK = 721;
+const NEXT = 1079; // 预播
+const CHOSEN = 1081; // 已预播
+const NEEDS_CARD = 1085; // 激活药圃卡后可播种
+const NEEDS_LAND = 1086; // 药田达到&0&品后可播种
+const NO_JADE = 382; // 鸣玉不足
+const ASK = 721; // 播种&0&？
 
 /** A seed for a plot: its qualities, what it brings, and what raises it. */
 export class SeedPanel extends ManagerBase<farm1UI> {

@@ -3,8 +3,8 @@ import { EconomySrv, ItemTool, PriceButton, SendMsgTools, StrTools, SysRef, Time
 import type { FashionOffer } from './FashionOffer';
 import { FashionPrevPanel } from './FashionPrevPanel';
 
-const SOLD_OUT = 574;
-const OVER = 2428;
+const SOLD_OUT = 574; // 已售罄
+const OVER = 2428; // 本次特卖已结束
 
 /** A hero in a new robe, with the price of it. */
 export class FashionShopCell extends Box<FashionOffer> {

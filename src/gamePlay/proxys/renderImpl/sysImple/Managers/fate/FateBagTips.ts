@@ -4,7 +4,7 @@ import type { Charm } from './Charm';
 import { byWorth } from './Charm';
 import { FateTips } from './FateTips';
 
-const CAPACITY = 80;
+const CAPACITY = 80; // 运势行囊的容量
 
 /** All charms that the player has, those that heroes wear first. */
 export class FateBagTips extends TipsBase<yunshitips3UI, null> {

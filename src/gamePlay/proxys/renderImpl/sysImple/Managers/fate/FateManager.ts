@@ -33,8 +33,8 @@ export interface FateCell {
 
 /** Red dot of the whole feature. */
 const FEATURE = 1000001;
-const BY_DAY = 184;
-const BY_STAR = 2008;
+const BY_DAY = 184; // 开服第&0&天开放
+const BY_STAR = 2008; // &0&解锁
 /** Cells that show from the first day on. */
 const FIRST = 6;
 

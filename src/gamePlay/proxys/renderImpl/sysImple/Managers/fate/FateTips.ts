@@ -8,7 +8,7 @@ import { FateDevourTip } from './FateDevourTip';
 import { FateEquipTip } from './FateEquipTip';
 import { FateUpPanel } from './FateUpPanel';
 
-const POWER = 633;
+const POWER = 633; // 战力：&0&
 
 /** Explains a charm, and offers what can be done with it. */
 export class FateTips extends TipsBase<yunshitipsUI, Charm> {

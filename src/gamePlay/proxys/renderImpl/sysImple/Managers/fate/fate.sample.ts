@@ -4,7 +4,7 @@ import { isOpenTo, once, sample } from '#sample';
 
 const CELLS = 0;
 const FAIRY_CELLS = 4;
-const CAPACITY = 80;
+const CAPACITY = 80; // 运势行囊的容量
 const TOP_LEVEL = 10;
 const EXTRA_POWER = 999;
 const EXPERIENCE = 12;

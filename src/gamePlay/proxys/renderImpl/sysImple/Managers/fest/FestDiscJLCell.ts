@@ -5,7 +5,11 @@ import type { Candidate } from './FestDiscJLManager';
 import { FestDiscJLManager } from './FestDiscJLManager';
 import type { FestDiscTpl } from './FestDiscTpl';
 
-const headings: Readonly<Record<number, number>> = { [Tier.BIG]: 2486, [Tier.SECOND]: 2504, [Tier.NORMAL]: 2505 };
+const headings: Readonly<Record<number, number>> = {
+  [Tier.BIG]: 2486, // 大奖：&0&/1
+  [Tier.SECOND]: 2504, // 二等奖：&0&
+  [Tier.NORMAL]: 2505, // 普通奖：&0&
+};
 const COLUMNS = 5;
 const ROW = 136;
 const GAP = 10;

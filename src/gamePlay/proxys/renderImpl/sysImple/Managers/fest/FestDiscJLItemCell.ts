@@ -4,7 +4,7 @@ import type { Candidate } from './FestDiscJLManager';
 import { FestDiscJLManager } from './FestDiscJLManager';
 import { FestDiscTpl } from './FestDiscTpl';
 
-const FULL = 534;
+const FULL = 534; // 这一档已经选满
 
 /** Something that can be chosen for a plate. */
 export class FestDiscJLItemCell extends Box<Candidate> {

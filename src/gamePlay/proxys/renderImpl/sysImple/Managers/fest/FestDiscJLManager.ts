@@ -2,7 +2,7 @@ import { ManagerBase, SendMsgTools, UIStage } from '#game';
 import { huodongzi131UI } from '#views';
 import { FestDiscTpl } from './FestDiscTpl';
 
-const NOT_ALL = 67382000;
+const NOT_ALL = 67382000; // 十二格都要放上彩头
 const CHOOSE = 0;
 
 /** Something that can be put on a plate. */

@@ -2,8 +2,8 @@ import { Box, Button, Label, List } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { ItemTool, StrTools, SysRef } from '#game';
 
-const CLAIMED = 364;
-const CLAIM = 365;
+const CLAIMED = 364; // 已领取
+const CLAIM = 365; // 领取
 
 interface DiscGoal {
   readonly tpl: ActivitySubTpl;

@@ -24,9 +24,9 @@ import { FestDiscShop } from './FestDiscShop';
 const SHOWCASE = 86;
 /** Entry of the packs. */
 const GIFTS = 88;
-const BUSY = 409;
+const BUSY = 409; // 请稍候
 const GIFTS_TITLE = 519;
-const RULES = 1139;
+const RULES = 1139; // 1. 先选好大奖、二等奖和普通奖，再开始抽奖。 2. 抽到一定次数，必得一份大奖…
 const GIFT_EFFECT = '1067';
 const DRAW = 1;
 const ONE = 0;

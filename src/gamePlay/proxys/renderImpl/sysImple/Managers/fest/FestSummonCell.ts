@@ -2,9 +2,9 @@ import { Box, Button, Label, List } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { ItemTool, StrTools, SysRef, UITools } from '#game';
 
-const CLAIMED = 364;
-const CLAIM = 365;
-const TOO_FEW = 537;
+const CLAIMED = 364; // 已领取
+const CLAIM = 365; // 领取
+const TOO_FEW = 537; // 未达成
 
 /** So many rings of the bell, and what they bring. */
 export interface SummonGoal {

@@ -4,8 +4,8 @@ import { GameAction, ItemTool, StrTools, SysRef } from '#game';
 import type { FestTask } from './festTasks';
 import { Claim } from './festTasks';
 
-const CLAIMED = 364;
-const CLAIM = 365;
+const CLAIMED = 364; // 已领取
+const CLAIM = 365; // 领取
 const GAP = 14;
 
 /** A request of the festival: each kind is claimed in its own way. */

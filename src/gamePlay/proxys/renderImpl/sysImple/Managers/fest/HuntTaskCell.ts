@@ -1,7 +1,7 @@
 import { Box, Label } from '#engine';
 import { SendMsgTools, SysRef } from '#game';
 
-const CLAIMED = 364;
+const CLAIMED = 364; // 已领取
 
 /** A chest for so many tasks. */
 export interface HuntChest {

@@ -4,12 +4,15 @@ import { EconomySrv, PriceButton, ReChargeTpl, StrTools, UITools } from '#game';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { PfApi } from '#src/pf/PfApi';
 
-const SOLD_OUT = 574;
-const FREE = 356;
+const SOLD_OUT = 574; // 已售罄
+const FREE = 356; // 免费
 /** How often purchases begin anew. */
 const Renewal = { DAILY: 1, WEEKLY: 4 } as const;
-const limits: Readonly<Record<number, number>> = { [Renewal.DAILY]: 561, [Renewal.WEEKLY]: 635 };
-const LIMITED = 562;
+const limits: Readonly<Record<number, number>> = {
+  [Renewal.DAILY]: 561, // 每日限购
+  [Renewal.WEEKLY]: 635, // 每周限购
+};
+const LIMITED = 562; // 限购
 /** Packs with more purchases than these don't count them. */
 const MANY = 99;
 

@@ -4,8 +4,8 @@ import type { stRelationInfo } from '#netData';
 import { RosePalPanel } from './RosePalPanel';
 import { RoseUsePanel } from './RoseUsePanel';
 
-const POWER = 633;
-const ONLINE = 634;
+const POWER = 633; // 战力：&0&
+const ONLINE = 634; // 在线
 const HERE = '#3b9063';
 const AWAY = '#878787';
 

@@ -2,8 +2,8 @@ import { GamePlayTpl, ManagerBase, SendMsgTools, StrTools } from '#game';
 import { RoseCmd } from './RoseCmd';
 import { RoseUsePanel } from './RoseUsePanel';
 
-const ROSE = 478;
-const GOT = 67386000;
+const ROSE = 478; // 赠送用的蔷薇（道具）
+const GOT = 67386000; // &0&送来&1&朵蔷薇
 
 /** Tells of roses that were given and received. It has no panel of its own. */
 export class RoseManager extends ManagerBase {

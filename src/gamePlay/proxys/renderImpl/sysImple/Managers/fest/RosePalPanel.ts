@@ -3,8 +3,8 @@ import type { stRelationGetListRet } from '#netData';
 import { huodongzi102UI } from '#views';
 
 const FRIENDS = 0;
-const COUNT = 628;
-const MOST = 29;
+const COUNT = 628; // 道友：&0&
+const MOST = 29; // 道友人数上限
 
 /** Chooses a friend for the roses. */
 export class RosePalPanel extends ManagerBase<huodongzi102UI> {

@@ -5,9 +5,9 @@ import { huodongzi101UI } from '#views';
 import { RoseCmd } from './RoseCmd';
 import { RosePalPanel } from './RosePalPanel';
 
-const COUNT = 630;
-const NOBODY = 631;
-const NO_ID = 632;
+const COUNT = 630; // 赠送数量：&0&
+const NOBODY = 631; // 没有找到这位玩家
+const NO_ID = 632; // 请输入玩家编号
 
 /** Whom the roses are for. */
 interface Receiver {

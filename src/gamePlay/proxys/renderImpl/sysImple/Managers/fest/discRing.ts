@@ -2,9 +2,9 @@
 export const Tier = { BIG: 1, SECOND: 2, NORMAL: 3 } as const;
 export const PLATES = 12;
 /** Global parameter: the draw item. */
-export const DRAW_ITEM = 561;
+export const DRAW_ITEM = 561; // 节庆自选抽奖用的道具
 /** Global parameter: draws that bring the big prize at the latest. */
-export const SURE_AFTER = 562;
+export const SURE_AFTER = 562; // 节庆自选抽奖多少次必得大奖
 export const BIG_AT = 564;
 export const SECONDS_AT = [565, 566] as const;
 

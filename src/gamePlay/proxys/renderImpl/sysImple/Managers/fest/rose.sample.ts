@@ -1,6 +1,6 @@
 import { personOf, postOf, sample } from '#sample';
 
-const ROSE = 478;
+const ROSE = 478; // 赠送用的蔷薇（道具）
 const Refusal = { NOBODY: 1, TOO_FEW: 2, OWN: 3 } as const;
 /** Friendship, which each rose brings to both. */
 const FRIENDSHIP = 701004;

@@ -5,7 +5,7 @@ import { UIStage } from '../../UIStage';
 
 type Answer = ((sure: boolean) => void) | null;
 
-const LEFT = 101;
+const LEFT = 101; // 剩余&0&次
 const NO_LIMIT = -1;
 
 /** Asks before premium currency is spent: a price, and what for. Whoever asks checks the purse and tells the server. */

@@ -29,15 +29,15 @@ import { NyCSBossTip } from './NyCSBossTip';
 import { unrankedText } from './unrankedText';
 
 const TAB = 110;
-const RULES = 1202;
-const BOSS = 1203;
-const NO_BUYS = 11;
-const NOTHING = 13;
-const HIGHEST = 14;
-const BUY = 15;
-const NAME = 18;
+const RULES = 1202; // 1. 与各泽玩家一起挑战节日首领，每日有免费次数。 2. 挑战获得经验，提升全泽…
+const BOSS = 1203; // 吞光蛟|挑战它的人越多，大家越有力气
+const NO_BUYS = 11; // 今日购买次数已用完
+const NOTHING = 13; // 无
+const HIGHEST = 14; // 已满级
+const BUY = 15; // 可购买1次挑战机会
+const NAME = 18; // 吞光蛟
 const NONE_LEFT = 3;
-const NOBODY_YET = 645;
+const NOBODY_YET = 645; // 虚位以待
 const GILT = '#ffe59e';
 const LIGHT = '#ffffff';
 const SIZE = 18;

@@ -1,7 +1,7 @@
 import { StrTools, TipsBase, UITools } from '#game';
 import { bufftipsUI } from '#views';
 
-const LEVEL = 617;
+const LEVEL = 617; // &0&级
 const LIGHT = '#EDEEF0';
 
 interface BossBuff {

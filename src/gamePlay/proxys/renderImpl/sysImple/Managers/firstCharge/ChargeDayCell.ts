@@ -14,8 +14,8 @@ export interface ChargeDay {
   readonly isReached: boolean;
 }
 
-const GOT = 364;
-const LATER = 64650000;
+const GOT = 364; // 已领取
+const LATER = 64650000; // 到日登录领取
 const LAST_DAY = 7;
 
 /** Its gifts. The whole card claims them. */

@@ -11,9 +11,9 @@ export interface DayGift {
   readonly goal: number;
 }
 
-const GOT = 364;
-const CLAIM = 365;
-const PAY = 64654002;
+const GOT = 364; // 已领取
+const CLAIM = 365; // 领取
+const PAY = 64654002; // 去充值
 
 /** A gift for payments: claims it, or leads to where money is paid. */
 export class DayChargeCell extends Box<DayGift> {

@@ -39,14 +39,14 @@ const DOT = 23009;
 const FIRST_EDITION = 1;
 const FIRST_TRACK = 1;
 /** Global parameter: the levels at which the window opens. */
-const LEVELS = 1380;
+const LEVELS = 1380; // 自动打开豪华首充的等级（在说明里）
 /** Global parameter: up to which level it does so for those who never paid. */
-const NEWCOMERS = 1390;
+const NEWCOMERS = 1390; // 不高于这一级的玩家登录时打开首充（0不打开）
 /** Where the server keeps what a player has seen. */
 const SEEN = 26;
 const OFFER = 0;
 const GIFTS = 1;
-const BOUGHT = 368;
+const BOUGHT = 368; // 已购买
 const LINES_HEIGHT = 100;
 const STAR = { width: 40, height: 40, space: 2, isHero: true };
 

@@ -19,7 +19,7 @@ import { neighbours } from './neighbours';
 /** Red dots of the icon, of the tab, and of the gifts. */
 const DOTS = [429, 23010, 23011] as const;
 /** The parameter with the level at which the window opens by itself. */
-const OPENS_AT = 602;
+const OPENS_AT = 602; // 升到第几级时自动打开七日充值礼（0不打开）
 const FIRST_EDITION = 1;
 /** Premium currency for a yuan. */
 const RATE = 10;
@@ -27,13 +27,13 @@ const RATE = 10;
 const FIRST_STEP = 6;
 /** Days 1 to 3 are claimed, and nothing else. */
 const THREE_DAYS = 0b1110;
-const PROGRESS = 1571;
-const DAILY = 1572;
-const GO_AND_PAY = 1573;
-const ACTIVE = 990;
+const PROGRESS = 1571; // 充值进度
+const DAILY = 1572; // 累计充值
+const GO_AND_PAY = 1573; // 去充值
+const ACTIVE = 990; // 已激活
 const SIX = 1577;
 const THIRTY = 1578;
-const OTHERS = 1579;
+const OTHERS = 1579; // &0&元好礼
 const PLAIN = '#5a5a5a';
 const LINK = '#3BBF98';
 

@@ -6,8 +6,8 @@ import { HEAL_POTION, healRules } from './crawlRules';
 import { FRiftCmd } from './FRiftCmd';
 import { PotionPanel } from './PotionPanel';
 
-const FALLEN = 2388;
-const NOBODY = 2395;
+const FALLEN = 2388; // 这位英雄已经倒下，无法治疗
+const NOBODY = 2395; // 请先选择要治疗的英雄
 
 /** Heals one hero who still stands. */
 export class FRiftHealPanel extends PotionPanel<dreamlandTipsUI> {

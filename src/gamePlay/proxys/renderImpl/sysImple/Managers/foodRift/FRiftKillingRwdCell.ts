@@ -4,9 +4,9 @@ import { FRiftCmd } from './FRiftCmd';
 import type { KillingRwd } from './FRiftKillingRwdPanel';
 import { FRiftKillingRwdPanel } from './FRiftKillingRwdPanel';
 
-const GOT = 364;
-const GET = 365;
-const GO = 650;
+const GOT = 364; // 已领取
+const GET = 365; // 领取
+const GO = 650; // 前往
 
 /** What so many woken ones give. */
 export class FRiftKillingRwdCell extends Box<KillingRwd> {

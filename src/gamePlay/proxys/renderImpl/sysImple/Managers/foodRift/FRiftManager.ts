@@ -41,11 +41,11 @@ import { FRiftRankPanel } from './FRiftRankPanel';
 import { FRiftShopPanel } from './FRiftShopPanel';
 import { FRiftTpl } from './FRiftTpl';
 
-const RULES = 22;
-const FLOOR = 345;
-const RESETS = 2239;
-const NEXT_FLOOR = 2397;
-const GUARDED = 2398;
+const RULES = 22; // 1. 每层需要先击败守卫，再挑战首领。 2. 英雄的气血会保留到下一场战斗，倒下…
+const FLOOR = 345; // 第&0&层
+const RESETS = 2239; // 后重置
+const NEXT_FLOOR = 2397; // 首领已被击败，是否前往下一层？
+const GUARDED = 2398; // 请先击败其他守卫
 const AWAKE = 2;
 const WHOLE = 10_000;
 /** The courts in the order in which one hero visits them. */

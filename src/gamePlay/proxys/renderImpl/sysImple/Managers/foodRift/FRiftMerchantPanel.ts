@@ -3,7 +3,7 @@ import { ManagerBase, StrTools, UIStage } from '#game';
 import { dreamlandshopUI } from '#views';
 import { speakUp } from './speakUp';
 
-const WORDS = 21;
+const WORDS = 21; // 道友留步。我这里有几样难得的宝贝，别处可寻不到，要不要看看？
 const WIDTH = 223;
 
 /** A merchant on the way shows a few things. */

@@ -2,7 +2,7 @@ import { Box, Label, Picture } from '#engine';
 import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, UITools } from '#game';
 import type { stRankPlayer } from '#netData';
 
-const FLOOR = 345;
+const FLOOR = 345; // 第&0&层
 
 /** Somebody in the ranking; a tap tells more of them. */
 export class FRiftRankCell extends Box<stRankPlayer> {

@@ -4,8 +4,8 @@ import { dreamland5UI } from '#views';
 
 type Ranking = Pick<stQueryRank_Ret, 'info' | 'tops'>;
 
-const UNRANKED = 425;
-const FLOOR = 345;
+const UNRANKED = 425; // 未上榜
+const FLOOR = 345; // 第&0&层
 
 /** Who has come furthest down. */
 export class FRiftRankPanel extends ManagerBase<dreamland5UI> {

@@ -1,7 +1,7 @@
 import type { MythGoods } from '#game';
 import { HTMLColor, MessageBox, QualityType, StrTools, SysRef, WareCell } from '#game';
 
-const BUY = 2391;
+const BUY = 2391; // 确定购买&2&？
 const ADVENTURE_BUYS = 1;
 
 /** Something that a merchant of the god realm sells. */

@@ -1,8 +1,8 @@
 import type { TopEntry } from '#game';
 import { RankTop3Cell, StrTools } from '#game';
 
-const NOBODY = 629;
-const FLOOR = 345;
+const NOBODY = 629; // 无
+const FLOOR = 345; // 第&0&层
 const EMPTY: TopEntry = { name: '' };
 
 /** One of the three who have come furthest; the plinth stays when nobody has. */

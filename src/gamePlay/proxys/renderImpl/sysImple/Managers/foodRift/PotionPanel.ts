@@ -10,8 +10,8 @@ type PotionUI = View & {
   readonly labName: Label;
 };
 
-const USES_LEFT = 2392;
-const POTIONS_LEFT = 2393;
+const USES_LEFT = 2392; // 剩余使用次数：&0&
+const POTIONS_LEFT = 2393; // 拥有药剂：&0&
 
 /** A potion of the crawl: it helps so often in a round, and some are found on the way. */
 export abstract class PotionPanel<V extends PotionUI> extends ManagerBase<V> {

@@ -19,8 +19,15 @@ export const HEAL_POTION = 207001;
 export const EXPEL_POTION = 207002;
 export const KEY = 209201;
 /** Global parameters: how often each potion helps in a round, and how many a round begins with. */
-export const healRules = { most: 158, given: 159 };
-export const expelRules = { most: 161, given: 162, price: 163 };
+export const healRules = {
+  most: 158, // 神域疗伤最多用药次数
+  given: 159,
+};
+export const expelRules = {
+  most: 161, // 神域驱邪最多用药次数
+  given: 162,
+  price: 163, // 神域驱邪每份药的鸣玉
+};
 
 /** Results of "9.34" that have consequences. Their texts stand in `mydb_tishipiaozi_tbl`. */
 export const PICKED_UP = 37;

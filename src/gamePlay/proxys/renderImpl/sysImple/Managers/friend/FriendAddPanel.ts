@@ -3,9 +3,9 @@ import { GamePlayTpl, ManagerBase, SendMsgTools, StrTools, SysRef, UIStage } fro
 import type { stRelationInfo, stReturnRecommendRelation } from '#netData';
 import { haoyou1UI } from '#views';
 
-const MAX_FRIENDS = 29;
-const FRIENDS = 2042;
-const NO_NAME = 1368;
+const MAX_FRIENDS = 29; // 道友人数上限
+const FRIENDS = 2042; // 道友：
+const NO_NAME = 1368; // 请输入玩家名字
 
 /** Players to become friends with: those that the server recommends, or whoever has a name. */
 export class FriendAddPanel extends ManagerBase<haoyou1UI> {

@@ -4,8 +4,8 @@ import type { stRelationInfo } from '#netData';
 import { PersonCell } from './PersonCell';
 import { RelationType } from './RelationType';
 
-const ONLINE = 634;
-const PART = 66016003;
+const ONLINE = 634; // 在线
+const PART = 66016003; // 和&0&从此不再是道友，确定吗？
 const HERE = '#147558';
 const AWAY = '#5A5A5A';
 

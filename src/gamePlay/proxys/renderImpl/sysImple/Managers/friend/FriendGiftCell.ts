@@ -4,7 +4,7 @@ import { FriendCell } from './FriendCell';
 import { PersonCell } from './PersonCell';
 import { RelationType } from './RelationType';
 
-const ONLINE = 634;
+const ONLINE = 634; // 在线
 const HERE = '#3b9063';
 const AWAY = '#878787';
 

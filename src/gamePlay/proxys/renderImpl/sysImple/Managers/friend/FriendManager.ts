@@ -14,12 +14,12 @@ const MAX_FRIENDS = 29;
 const MAX_BLOCKED = 30;
 const MAX_APPLICANTS = 31;
 /** Global parameters: gifts a day. */
-const MAX_GIVEN = 32;
-const MAX_TAKEN = 34;
-const NOTHING_WAITS = 2052;
-const ALL_TAKEN = 2053;
-const ALL_GIVEN = 2054;
-const ALL_HAVE = 2055;
+const MAX_GIVEN = 32; // 每日赠送道友礼物的次数
+const MAX_TAKEN = 34; // 每日领取道友礼物的次数
+const NOTHING_WAITS = 2052; // 没有可以领取的心意
+const ALL_TAKEN = 2053; // 今日领取次数已用完
+const ALL_GIVEN = 2054; // 今日赠送次数已用完
+const ALL_HAVE = 2055; // 道友们都已收到你的心意
 /** Red dot: applicants. */
 const APPLICANTS_WAIT = 800000;
 /** Red dot: gifts. */
@@ -27,10 +27,10 @@ const GIFTS_WAIT = 800001;
 /** Red dot: either of them. */
 const NEWS = 8;
 const events: Readonly<Record<number, number>> = {
-  [FriendEvent.ADD]: 2047,
-  [FriendEvent.LOST]: 2048,
-  [FriendEvent.BLOCKED]: 2049,
-  [FriendEvent.DIS_BLOCKED]: 2050,
+  [FriendEvent.ADD]: 2047, // &0&已成为你的道友
+  [FriendEvent.LOST]: 2048, // 你与&0&已不再是道友
+  [FriendEvent.BLOCKED]: 2049, // 已将&0&加入黑名单
+  [FriendEvent.DIS_BLOCKED]: 2050, // 已将&0&移出黑名单
 };
 
 /** One tab of the panel. */
@@ -275,9 +275,9 @@ export class FriendManager extends ManagerBase<haoyouUI> {
 }
 
 /** Gifts that can fly. */
-const CRANES = 66016000;
+const CRANES = 66016000; // &0&只纸鹤，各带一份情谊
 /** There are none that can. */
-const NO_CRANES = 66016001;
+const NO_CRANES = 66016001; // 今天的纸鹤都飞走了
 /** The end of tidying up. */
-const TIDIED = 66016002;
+const TIDIED = 66016002; // 整理好了
 const isSame = (a: Int64, b: Int64): boolean => `${a}` === `${b}`;

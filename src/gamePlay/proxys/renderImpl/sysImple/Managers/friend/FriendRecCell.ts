@@ -4,7 +4,7 @@ import type { stRelationInfo } from '#netData';
 import { PersonCell } from './PersonCell';
 import { RelationType } from './RelationType';
 
-const IS_FRIEND = 66016004;
+const IS_FRIEND = 66016004; // 已是道友
 
 /** Somebody whom the player may want to know. */
 export class FriendRecCell extends PersonCell {

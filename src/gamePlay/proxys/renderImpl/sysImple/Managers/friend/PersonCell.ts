@@ -2,7 +2,7 @@ import { Box, Label, Picture } from '#engine';
 import { FeatureTool, MyLogicData, StrTools, SysRef, UITools } from '#game';
 import type { stRelationInfo } from '#netData';
 
-const POWER = 2041;
+const POWER = 2041; // 战力：&0&
 
 /** Another player in a list: who they are, and one thing to do about them. */
 export class PersonCell extends Box<stRelationInfo> {

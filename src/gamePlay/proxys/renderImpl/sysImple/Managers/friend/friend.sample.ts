@@ -7,12 +7,12 @@ import { RelationType } from './RelationType';
 type Id = Player['id'];
 const lists = ['friends', 'blocked', 'applicants', 'gifts'] as const;
 /** Global parameters: how many of each there can be. */
-const MAX_FRIENDS = 29;
-const MAX_BLOCKED = 30;
-const MAX_APPLICANTS = 31;
+const MAX_FRIENDS = 29; // 道友人数上限
+const MAX_BLOCKED = 30; // 黑名单人数上限
+const MAX_APPLICANTS = 31; // 道友申请人数上限
 /** Global parameters: gifts a day. */
-const MAX_GIVEN = 32;
-const MAX_TAKEN = 34;
+const MAX_GIVEN = 32; // 每日赠送道友礼物的次数
+const MAX_TAKEN = 34; // 每日领取道友礼物的次数
 const Refusal = { NOBODY: 1, OWN: 2, KNOWN: 3, FULL: 4, THEY_ARE_FULL: 5, BLOCKED: 6 } as const;
 /** What is done with all applicants. */
 const Verdict = { ACCEPT: 1, REFUSE: 2 } as const;

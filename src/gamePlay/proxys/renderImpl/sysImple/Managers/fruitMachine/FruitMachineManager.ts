@@ -24,19 +24,19 @@ import { anySymbol, resultLine } from './resultLine';
 const { MASONRY, ORDINARY, queryData, queryOnce, queryPrize, queryTen } = FruiMachineType;
 /** Its sub type at every festival. */
 const SUB_TYPE = 136;
-const CYCLE = 851;
-const FREE = 853;
-const ITEM = 854;
+const CYCLE = 851; // 听潮多少次必得大奖
+const FREE = 853; // 听潮每日免费次数
+const ITEM = 854; // 听潮用的道具
 const DRAWN = 5;
 const MACHINE = '1254';
 const JACKPOT = '1409';
 /** Pulls of the lever before a draw. */
 const PULLS = 3;
-const BUSY = 538;
-const SHORT = 539;
-const NOBODY = 533;
-const TO_GUARANTEE = 259;
-const RULES = 1400;
+const BUSY = 538; // 正在抽奖，请稍候
+const SHORT = 539; // 道具不足
+const NOBODY = 533; // 虚位以待
+const TO_GUARANTEE = 259; // 再抽&0&次必得大奖
+const RULES = 1400; // 1. 使用道具进行抽奖，每日有免费次数。 2. 抽到一定次数，必得大奖。 3. …
 /** Ms between the wheels as they come to rest. */
 const APART = 180;
 /** Ms for a look at their line. */

@@ -3,8 +3,8 @@ import type { pbFruitMachineLog, stBaseItemInfo } from '#netData';
 import { xianshizi133UI } from '#views';
 import { FruiMachineType } from './FruiMachineType';
 
-const OWN = 260;
-const OTHERS = 261;
+const OWN = 260; // &0&获得&1&
+const OTHERS = 261; // &0&获得&1&
 
 /** Who won what at the mill. */
 export class FruitMachineRaffleRecordManager extends ManagerBase<xianshizi133UI> {

@@ -6,9 +6,9 @@ import { SluiceSeat } from './SluiceSeat';
 const { MASONRY, ORDINARY, queryData, queryLog, queryOnce, queryPrize, queryTen } = FruiMachineType;
 const FEST = 11;
 const MILL = 136;
-const CYCLE = 851;
-const FREE = 853;
-const ITEM = 854;
+const CYCLE = 851; // 听潮多少次必得大奖
+const FREE = 853; // 听潮每日免费次数
+const ITEM = 854; // 听潮用的道具
 const STATE = 0;
 const REFUSED = 1;
 const DRAWN = 5;

@@ -29,7 +29,7 @@ import { gotoNextPath } from './walkers';
 
 const EDGE = 12;
 /** The parameter that names the guide of new players. */
-const FIRST_GUIDE = 1389;
+const FIRST_GUIDE = 1389; // 新玩家的第一个引导
 
 /** The city: it loads while the role logs in, tells the game server when it stands, and shows the way to each feature. */
 export class ActEntranManager extends ManagerBase<zhujiemian1UI> {

@@ -7,7 +7,7 @@ import { StageRwdAdTpl } from './StageRwdAdTpl';
 
 /** Ms that a recording must last before it can end. */
 const SHORTEST = 3000;
-const TOO_SHORT = 2092;
+const TOO_SHORT = 2092; // 录制时间太短，再多录一会儿吧
 
 /** Entries that are needed now and then, unfolded by a button. Some hosts bring more than others. */
 export class CityTools {

@@ -18,7 +18,7 @@ declare module '#game' {
   }
 }
 
-const ALL_DONE = 2629;
+const ALL_DONE = 2629; // 爵位任务已全部完成
 const show = (on: boolean, ...nodes: readonly Sprite[]): void => {
   for (const node of nodes) node.visible = on;
 };

@@ -11,8 +11,8 @@ interface FundReward {
   readonly realValue: number;
 }
 
-const CLAIMED = 364;
-const CLAIM = 365;
+const CLAIMED = 364; // 已领取
+const CLAIM = 365; // 领取
 
 /** A reward of a fund. */
 export class FundRwdBox extends Box<FundReward> {

@@ -22,12 +22,12 @@ import type { Socket } from './gemSockets';
 import { canInlay, checkGemShenLian, checkMaxGem, gearIn, gemsFor, inlaidIn, isOpen, SLOTS } from './gemSockets';
 
 /** Gems to begin with, a slot each, for heroes who hit: a global parameter. */
-const FOR_FIGHTERS = 687;
+const FOR_FIGHTERS = 687; // 护卫与武修的推荐宝石（在说明里）
 /** The same for others. */
-const FOR_OTHERS = 688;
-const NO_GEAR = 922;
-const SUGGESTED = 921;
-const NO_SOCKET = 2043;
+const FOR_OTHERS = 688; // 术修与灵医的推荐宝石（在说明里）
+const NO_GEAR = 922; // 请先穿戴装备
+const SUGGESTED = 921; // 推荐镶嵌以下宝石
+const NO_SOCKET = 2043; // 该装备没有镶嵌孔
 
 const neighbours = neighboursOf<{ readonly gemInsManager?: { openMe(): boolean } }>();
 

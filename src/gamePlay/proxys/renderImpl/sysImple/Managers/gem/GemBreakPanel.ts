@@ -8,8 +8,8 @@ import { GemOper } from './GemOper';
 
 /** Gems that breaking through uses up. */
 const NEEDED = 2;
-const TOO_FEW = 2122;
-const MOST = 2115;
+const TOO_FEW = 2122; // 所选宝石数量不足
+const MOST = 2115; // 最多选择&0&枚
 
 /** Refines a gem of the highest level, or breaks it through with two others. */
 export class GemBreakPanel extends RaisePanel<ShownGem, baoshitupoUI> {

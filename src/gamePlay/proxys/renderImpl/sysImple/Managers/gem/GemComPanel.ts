@@ -7,10 +7,10 @@ import { coinOf, kindsOf } from './gemCompose';
 /** The slot of each tab. */
 const SLOTS = [0, 1, 3, 2];
 const FIRST_DOT = 439;
-const NOTHING = 2120;
-const NONE_CHOSEN = 2121;
-const TOO_FEW = 2122;
-const TOO_DEAR = 2123;
+const NOTHING = 2120; // 没有可以合成的宝石
+const NONE_CHOSEN = 2121; // 请先选择宝石
+const TOO_FEW = 2122; // 所选宝石数量不足
+const TOO_DEAR = 2123; // 合成费用不足
 
 /** Shows what all gems become, and lets the player choose the kinds. */
 export class GemComPanel extends ManagerBase<baoshihecheng1UI> {

@@ -1,9 +1,9 @@
 import type { ItemEntry } from '#game';
 import { ItemTpl, ReturnsPanel, StrTools } from '#game';
 
-const TITLE = 1588;
-const MELT = 2130;
-const GIVES = 2131;
+const TITLE = 1588; // 宝石分解
+const MELT = 2130; // 分解
+const GIVES = 2131; // 后可获得：
 
 /** Shows what melting gives back, before it is done. */
 export class GemMeltPanel extends ReturnsPanel {

@@ -33,13 +33,13 @@ import { RecastPanel } from './RecastPanel';
 const SLOTS = [0, 1, 3, 2];
 const ONE_KEY = 83;
 const dots = { tab: 222, oneKey: 224, bag: [225, 226] };
-const MERGE = 2132;
-const FULL = 2134;
-const MISFIT = 2135;
-const NOTHING = 2120;
-const LEVEL = 400;
-const NO_INPUT = 2121;
-const RULES = 1044;
+const MERGE = 2132; // 合成
+const FULL = 2134; // 宝石已放满
+const MISFIT = 2135; // 只能放入相同的宝石
+const NOTHING = 2120; // 没有可以合成的宝石
+const LEVEL = 400; // &0&级
+const NO_INPUT = 2121; // 请先选择宝石
+const RULES = 1044; // 1. 三枚相同的宝石可以合成一枚更高等级的宝石。 2. 分解宝石会返还宝石精华。…
 const COLUMNS = 7;
 const GEM_SHOP = 4;
 

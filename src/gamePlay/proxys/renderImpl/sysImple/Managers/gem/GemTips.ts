@@ -22,7 +22,7 @@ import { gemPower, tplOf } from './GemEntry';
 const BETTER_DOT = 235;
 /** Red dot of a gem in gear: so is what refines it. */
 const REFINE_DOT = 236;
-const LEVEL = 400;
+const LEVEL = 400; // &0&级
 
 /** Explains a gem, in the bag, in gear or on the crafting page, and offers what can be done with it there. */
 export class GemTips extends TipsBase<baoshitipsUI, ShownGem> {

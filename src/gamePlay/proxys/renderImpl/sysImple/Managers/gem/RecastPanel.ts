@@ -12,7 +12,7 @@ const FIRST_LINE = 120_000;
 const A_SLOT = 300;
 /** From one line to the next. */
 const A_LINE = 100;
-const NONE = 2121;
+const NONE = 2121; // 请先选择宝石
 const GOLD = 1;
 
 /** Turns gems into another kind of their slot and level. */

@@ -5,8 +5,8 @@ import { GemChapterPanel } from './GemChapterPanel';
 import type { GemChapterTpl } from './GemChapterTpl';
 import { GemInfoType, MOST, STAGES } from './gemRules';
 
-const CHAPTER = 579;
-const LOCKED = 2119;
+const CHAPTER = 579; // 第&0&章
+const LOCKED = 2119; // 请先通关前面的章节
 
 /** A chapter of the gem bounty: a tap goes there. */
 export class ChapterBox extends StarGiftCell<GemChapterTpl> {

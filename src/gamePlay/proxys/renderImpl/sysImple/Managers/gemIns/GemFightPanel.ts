@@ -8,8 +8,8 @@ interface Chosen {
   readonly bits: number | null;
 }
 
-const STAGE = 702;
-const CLEAR = 2128;
+const STAGE = 702; // 第&0&关
+const CLEAR = 2128; // 通关本关
 
 /** A stage of the gem dungeons, before its battle. */
 export class GemFightPanel extends StagePanel<Chosen> {

@@ -30,7 +30,7 @@ const FUNCTION = 37;
 const RULES = 1013;
 const GEM_SHOP = 4;
 /** The limit of first rewards a day, among global parameters. */
-const FIRST_REWARDS = 5;
+const FIRST_REWARDS = 5; // 堤城悬赏每日首通奖励的次数
 const SUCCESS = 1;
 const GOLD_DRAGON = 39;
 const MAIN_LINE_UP = 0;

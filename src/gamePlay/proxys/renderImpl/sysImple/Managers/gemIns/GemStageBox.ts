@@ -12,7 +12,7 @@ export interface StageEntry {
   open(): void;
 }
 
-const STAGE = 702;
+const STAGE = 702; // 第&0&关
 
 /** A stage on the board: who is wanted there. */
 export class GemStageBox extends Box<StageEntry> {

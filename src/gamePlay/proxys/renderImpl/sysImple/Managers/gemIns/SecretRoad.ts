@@ -11,7 +11,7 @@ import { StageBoard } from './StageBoard';
 
 const FUNCTION = 122;
 const RULES = 1220;
-const DIFFICULTY = 1088;
+const DIFFICULTY = 1088; // 难度&0&
 const SECOND = 1000;
 /** The dots of its tab, its door and its building. */
 const dots = [407, 37_000, 11];

@@ -23,8 +23,8 @@ export interface BoardStage extends StageCondition {
   readonly recCP: number;
 }
 
-const CHAPTER = 579;
-const LOCKED = 582;
+const CHAPTER = 579; // 第&0&章
+const LOCKED = 582; // 请先通关前面的关卡
 /** Where the stages of the chapter before wait. */
 const LEFT = -662;
 /** Where those of this chapter rest. */

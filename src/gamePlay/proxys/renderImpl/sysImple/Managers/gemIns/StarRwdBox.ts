@@ -10,7 +10,7 @@ export interface StarCell {
   readonly board: StageBoard;
 }
 
-const CLAIMED = 364;
+const CLAIMED = 364; // 已领取
 
 /** A chest of a board: a tap empties it, or tells what all of them hold. */
 export class StarRwdBox extends StarChest<StarCell> {

@@ -3,7 +3,7 @@ import { StarGiftCell, StrTools } from '#game';
 import type { StarCell } from './StarRwdBox';
 import { StarRwdPanel } from './StarRwdPanel';
 
-const COLLECT = 1089;
+const COLLECT = 1089; // 集齐&0&星
 
 /** What a chest of a board holds. */
 export class StarRwdCell extends StarGiftCell<StarCell> {

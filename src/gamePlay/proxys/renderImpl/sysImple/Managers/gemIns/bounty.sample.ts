@@ -5,7 +5,7 @@ import { GemInfoType, MOST, STAGES } from './gemRules';
 const GIVEN = 1 << 31;
 const MAIN_LINE_UP = 0;
 /** First rewards a day. */
-const FIRST_REWARDS = 5;
+const FIRST_REWARDS = 5; // 堤城悬赏每日首通奖励的次数
 /** Claims are answered by "13.16". */
 const RESULT = { maincmd: 13, subcmd: 16 };
 const Ret = { DONE: 1, FAR: 2, GOT: 3, STARS: 4 } as const;

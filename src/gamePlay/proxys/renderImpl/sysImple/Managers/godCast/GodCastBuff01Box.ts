@@ -9,8 +9,8 @@ export interface OfferedBuff {
   readonly buff: string;
 }
 
-const OWN = 2420;
-const FOE = 2421;
+const OWN = 2420; // 我方·
+const FOE = 2421; // 敌方·
 
 /** One of the buffs to choose from. */
 export class GodCastBuff01Box extends Box<OfferedBuff> {

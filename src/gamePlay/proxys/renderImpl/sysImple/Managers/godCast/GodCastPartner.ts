@@ -2,8 +2,8 @@ import { ManagerBase, MonsterTpl, StrTools, TplTable, UIStage, UITools } from '#
 import { shenzhuguanqiaxinUI } from '#views';
 import type { PillarFoe } from './StageInfoPanel';
 
-const LEFT = 287;
-const RIGHT = 288;
+const LEFT = 287; // 左柱守军
+const RIGHT = 288; // 右柱守军
 
 /** Who holds one of both pillars. */
 export class GodCastPartner extends ManagerBase<shenzhuguanqiaxinUI> {

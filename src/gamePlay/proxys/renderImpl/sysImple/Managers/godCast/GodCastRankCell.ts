@@ -2,7 +2,7 @@ import { Box, Label, Picture } from '#engine';
 import { codeSkin, FeatureTool, StrTools } from '#game';
 import type { stSZZD_rank } from '#netData';
 
-const UNRANKED = 677;
+const UNRANKED = 677; // 未上榜
 const MEDALS = ['1st.png', '2nd.png', '3rd.png'];
 
 /** Somebody in the ranking of both pillars. */

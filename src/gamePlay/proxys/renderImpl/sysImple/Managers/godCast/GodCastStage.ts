@@ -19,7 +19,7 @@ import type { StarTask } from './RwdCell';
 import type { CastStage, PillarFoe } from './StageInfoPanel';
 import { StageInfoPanel } from './StageInfoPanel';
 
-const LOCKED = 176;
+const LOCKED = 176; // 请先通关前面的关卡
 const CLEAR = '守住左右两根天柱';
 
 /** Both pillars at once: stages with three stars, harder each week that was held to the end. */

@@ -12,7 +12,7 @@ export interface ListedStage {
   readonly open: () => void;
 }
 
-const STAGE = 177;
+const STAGE = 177; // 关卡：&0&
 const MOST = 3;
 
 export class GodCastStageCell extends Box<ListedStage> {

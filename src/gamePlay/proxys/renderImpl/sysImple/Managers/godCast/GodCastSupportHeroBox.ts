@@ -5,10 +5,10 @@ import type { Int64 } from '#netData';
 import { SG_GodCastCmd } from './SG_GodCastCmd';
 import { eOperate, tabEnum } from './supportRules';
 
-const HIRED = 2422;
-const HIRE = 2423;
-const LENT = 1074;
-const LEND = 1075;
+const HIRED = 2422; // 已借用
+const HIRE = 2423; // 借用
+const LENT = 1074; // 已助战
+const LEND = 1075; // 助战
 
 /** A hero to hire from a guild mate, or an own one to lend. */
 export interface SupportHero {

@@ -15,9 +15,9 @@ export interface StarTask {
   readonly have?: number;
 }
 
-const GOT = 69;
-const GET = 68;
-const GO = 186;
+const GOT = 69; // 已领取
+const GET = 68; // 领取
+const GO = 186; // 前往
 const PLAIN = '5a5a5a';
 const OVER = 'D52A29';
 

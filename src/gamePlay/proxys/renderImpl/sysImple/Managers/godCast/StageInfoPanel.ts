@@ -31,7 +31,7 @@ export interface CastStage {
   readonly rightCp: number;
 }
 
-const STAGE = 177;
+const STAGE = 177; // 关卡：&0&
 
 /** A stage of both pillars, before its battles. */
 export class StageInfoPanel extends ManagerBase<shenzhuguanqiaUI> {

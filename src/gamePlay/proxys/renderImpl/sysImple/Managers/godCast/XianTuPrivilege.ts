@@ -1,6 +1,6 @@
 import { Privilege, PrivilegeInfo, StrTools } from '#game';
 
-const TITLE = 1159;
+const TITLE = 1159; // 天柱特权
 
 /** Sells the privilege of the divine pillar. */
 export class XianTuPrivilege extends Privilege {

@@ -1,9 +1,9 @@
 /** The function that opens the divine pillar. */
 export const PILLAR_FUNCTION = 203;
 /** Global parameter: free challenges of a day. */
-export const FREE_CHALLENGES = 1326;
+export const FREE_CHALLENGES = 1326; // 天柱每日免费挑战次数
 /** Global parameter: seconds in which a buff must be chosen. */
-export const CHOOSING_TIME = 1333;
+export const CHOOSING_TIME = 1333; // 天柱选择增益的秒数
 
 /** What "30.17" asks for. */
 export const PillarOpt = { FIGHT: 0, SWEEP: 1, RESET: 2, BUFF: 3 } as const;

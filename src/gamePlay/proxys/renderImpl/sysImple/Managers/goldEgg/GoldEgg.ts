@@ -23,14 +23,14 @@ const HAMMER = 368;
 const FREE = 372;
 const GOAL_DOT = 340;
 const SMASHED = 1;
-const RULES = 67006000;
-const ROUND = 528;
-const SHORT = 539;
-const GOAL_TIP = 554;
-const PACKS = 555;
-const BUSY = 557;
-const TEN_AGAIN = 559;
-const ONE_AGAIN = 560;
+const RULES = 67006000; // 1. 每天第一锤免费，之后每砸一下用一把金蛋锤。 2. 砸满次数，另有一份大礼；…
+const ROUND = 528; // 第&0&轮次数
+const SHORT = 539; // 道具不足
+const GOAL_TIP = 554; // 本轮砸蛋次数
+const PACKS = 555; // 砸蛋礼包
+const BUSY = 557; // 正在砸蛋，请稍候
+const TEN_AGAIN = 559; // 再砸十次
+const ONE_AGAIN = 560; // 再砸一次
 
 /** A golden egg, and whoever has a hammer. */
 export class GoldEgg extends LotteryTab<jindanUI> {

@@ -2,8 +2,8 @@ import { event, Lottery, sample } from '#sample';
 
 const TYPE = 10;
 const EGG = 30;
-const HAMMER = 368;
-const FREE = 372;
+const HAMMER = 368; // 砸金蛋用的锤子（道具）
+const FREE = 372; // 砸金蛋的免费次数
 const Ret = { DONE: 1, CLOSED: 2, SHORT: 3, FULL: 4 } as const;
 
 /** Golden eggs: one a day is free, all others take a hammer. */

@@ -5,7 +5,7 @@ import { juezhanchongtian14UI } from '#views';
 import type { MatchResult } from './customizers';
 import { JuezhanTpl } from './JuezhanTpl';
 
-const TOTAL = 1642;
+const TOTAL = 1642; // 总积分：&0&
 
 /** How a match ended: points, rank, and the grade, which may be another one now. */
 export class JZJCTBattleResult extends TierResult<juezhanchongtian14UI> {

@@ -13,7 +13,11 @@ interface Backed {
   readonly index: number;
 }
 
-const texts = { pays: 1705, backed: 1423, most: 1424 } as const;
+const texts = {
+  pays: 1705, // 投入&0&数量
+  backed: 1423, // 竞猜：&0&
+  most: 1424, // 已达到竞猜上限
+} as const;
 const WHOLE = 10_000;
 
 /** How much to bet. */

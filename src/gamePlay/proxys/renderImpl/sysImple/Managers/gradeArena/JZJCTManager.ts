@@ -58,12 +58,19 @@ const PEAK = 1;
 /** In place of a grade when no first arrival is left to reward. */
 const NONE_LEFT = 9999;
 /** Rules of both pages. */
-const RULES = [1304, 1305];
+const RULES = [1304, 1305]; // 1. 周一开季，周六24点收季，每日23:30前可以匹配各泽对手。 2. 需要准…、1. 收季时前128名进入巅峰赛。 2. 周日9点开赛，每90分钟一轮，共七轮。…
 const SHOP = [1, 5] as const;
 /** The action that leads here. */
 const ACTION = 184;
 const DOT = 1000 * FUNCTION;
-const texts = { noSeason: 1648, locked: 1651, resting: 1652, noPairing: 1447, noBet: 1655, lost: 65_562_000 } as const;
+const texts = {
+  noSeason: 1648, // 还没有赛季记录
+  locked: 1651, // 比赛期间无法调整阵容
+  resting: 1652, // 现在不是匹配时间
+  noPairing: 1447, // 比赛尚未开始
+  noBet: 1655, // 现在没有可以竞猜的比赛
+  lost: 65_562_000, // 这一轮没有猜中
+} as const;
 
 type Peak = Pick<CenterArenaPeakMain, 'peakRound' | 'peakStatu' | 'roundStatu'>;
 

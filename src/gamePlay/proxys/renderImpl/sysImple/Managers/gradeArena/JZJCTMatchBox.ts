@@ -4,8 +4,8 @@ import type { PeakCell } from './customizers';
 import { fightsOf } from './fightsOf';
 import { JZJCTSpectators } from './JZJCTSpectators';
 
-const NOBODY = 645;
-const INCOMPLETE = 1350;
+const NOBODY = 645; // 虚位以待
+const INCOMPLETE = 1350; // 双方尚未产生
 const OPEN = -1;
 
 /** Two who meet in the peak. Who has lost turns grey. */

@@ -5,8 +5,8 @@ import { juezhanchongtian1UI } from '#views';
 import { Query } from './gradeRules';
 import { JuezhanTpl } from './JuezhanTpl';
 
-const SEASON = 1012;
-const POWER = 1527;
+const SEASON = 1012; // 第&0&赛季
+const POWER = 1527; // 战力：&0&
 const text = new TextDecoder();
 
 /** "66.67%", "50%" */

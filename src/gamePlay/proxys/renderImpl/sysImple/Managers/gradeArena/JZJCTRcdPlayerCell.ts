@@ -3,7 +3,7 @@ import { FeatureTool, StrTools, SysRef, UITools } from '#game';
 import type { ArenaSide } from './customizers';
 import { JuezhanTpl } from './JuezhanTpl';
 
-const RANK = 1358;
+const RANK = 1358; // 第&0&名
 
 /** One side of a match. */
 export class JZJCTRcdPlayerCell extends Box<ArenaSide> {

@@ -9,7 +9,7 @@ export interface MatchFight extends RecordEntry {
 
 /** How battle records number the arena. */
 const CENTER_ARENA = 46;
-const POWER = 633;
+const POWER = 633; // 战力：&0&
 /** A replay leads back to the field itself. */
 const OWN_FIELD = 3;
 /** It only shows the statistics. */

@@ -4,7 +4,7 @@ import type { TopPlayers } from './customizers';
 import { PeakQuery } from './gradeRules';
 
 /** A global parameter with the titles of the first three. */
-const TITLES = 876;
+const TITLES = 876; // 跨泽段位赛前三名的称号（在说明里）
 
 /** The first three of the peak, to be admired. */
 export class JZJCTTop3Panel extends ManagerBase<juezhanchongtian15UI> {

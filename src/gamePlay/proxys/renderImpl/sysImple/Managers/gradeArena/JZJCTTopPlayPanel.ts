@@ -3,7 +3,7 @@ import type { CenterArenaTopRet } from '#netData';
 import { juezhanchongtian2UI } from '#views';
 import { Query } from './gradeRules';
 
-const SEASON = 1012;
+const SEASON = 1012; // 第&0&赛季
 const text = new TextDecoder();
 
 /** The six best of each season's ladder. */

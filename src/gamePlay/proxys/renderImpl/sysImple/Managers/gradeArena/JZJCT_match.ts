@@ -23,7 +23,13 @@ import { CLOSING, Query, TEAMS } from './gradeRules';
 import type { Opponent } from './opponent';
 import { opponentOf, ownHand } from './opponent';
 
-const texts = { late: 1737, noTeam: 1731, nobody: 1732, start: 1740, level: 400 } as const;
+const texts = {
+  late: 1737, // 今日匹配已结束，明天再来吧
+  noTeam: 1731, // 还有队伍没有上阵英雄
+  nobody: 1732, // 没有找到对手，请稍后再试
+  start: 1740, // 开始挑战
+  level: 400, // &0&级
+} as const;
 /** Ms until the fights begin by themselves, for those who chose quick ones. */
 const QUICK = 6000;
 /** The same for all others. */

@@ -7,7 +7,13 @@ import type { GradeView } from './gradeView';
 import type { JuezhanTpl } from './JuezhanTpl';
 import { seasonRest, seasonSpan } from './seasonClock';
 
-const texts = { top: 1481, series: 1679, reach: 1685, claim: 365, notYet: 537 } as const;
+const texts = {
+  top: 1481, // 已是最高段位
+  series: 1679, // 晋级赛：&0&场中胜&1&场，即可晋升&2&
+  reach: 1685, // 首次达到&0&可领取
+  claim: 365, // 领取
+  notYet: 537, // 未达成
+} as const;
 
 const SWING = 300;
 

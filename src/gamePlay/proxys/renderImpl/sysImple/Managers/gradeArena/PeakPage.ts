@@ -5,7 +5,11 @@ import { PEAK_STATUS, ROUND_STATUS } from './gradeRules';
 import { isGameOver, roundName, shownRound, stageName } from './peakView';
 import { restUntil } from './seasonClock';
 
-const texts = { over: 1664, prepares: 1666, fights: 1651 } as const;
+const texts = {
+  over: 1664, // 本届比赛已结束
+  prepares: 1666, // 备战中
+  fights: 1651, // 比赛期间无法调整阵容
+} as const;
 const PEAK = '巅峰赛';
 
 /** The peak's page: lanterns on the way to the summit, and when it goes on. */

@@ -5,7 +5,7 @@ import type { ArenaSide, PeakCell } from './customizers';
 import { SIZES, TEAMS } from './gradeRules';
 import { JuezhanTpl } from './JuezhanTpl';
 
-const RANK = 1358;
+const RANK = 1358; // 第&0&名
 
 /** Who meets whom, as the bridge shows them, and their fights before and after. */
 export interface PairingView {

@@ -3,8 +3,8 @@ import type { CenterArenaPeakMain } from '#netData';
 import { hasNextRound, PEAK_STATUS, ROUND_STATUS } from './gradeRules';
 
 /** Texts of the stages; the end keeps the name of the final. */
-const STAGES = [0, 1340, 1341, 1342, 1344, 1344];
-const ROUND = 791;
+const STAGES = [0, 1340, 1341, 1342, 1344, 1344]; // 选拔赛、淘汰赛、巅峰赛、总决赛
+const ROUND = 791; // 第&0&轮
 
 export const stageName = (stage: number): string => (STAGES[stage] ? StrTools.getLocalText(STAGES[stage]) : '');
 export const roundName = (round: number): string => StrTools.getLocalText(ROUND, [Math.max(1, round)]);

@@ -3,9 +3,9 @@ import { RTTool, StrTools, Time, TimerServer } from '#game';
 /** Then the rest of a season is counted down. */
 const TWO_DAYS = 172_800_000;
 const COLOUR = '#3bbf98';
-const SEASON = 1480;
-const COUNTED = 1660;
-const OVER = 440;
+const SEASON = 1480; // 第&0&赛季
+const COUNTED = 1660; // 第&0&赛季
+const OVER = 440; // 已结束
 const FROM = '[mo]月[dd]日[hh]时-';
 const TO = '[mo]月[dd]日24时';
 

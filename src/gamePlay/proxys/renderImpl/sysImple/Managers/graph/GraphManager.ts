@@ -34,7 +34,7 @@ import { GraphOperPanel } from './tip/GraphOperPanel';
 import { GraphRenameTip } from './tip/GraphRenameTip';
 import { GraphTips } from './tip/GraphTips';
 
-const OPEN_CELL = 61986000;
+const OPEN_CELL = 61986000; // 在旧石上再开一格，要用开格凿。
 
 /** Inscriptions on pages: each hero wears one page. */
 export class GraphManager extends ManagerBase<mingwenUI> {

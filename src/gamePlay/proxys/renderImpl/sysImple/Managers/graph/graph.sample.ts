@@ -15,7 +15,11 @@ const Refusal = {
   HIGHEST: 6,
 } as const;
 /** Global parameters: what opens a cell, how many of it, and how many for the second one of a pair. */
-const KEY = { item: 682, first: 683, second: 785 };
+const KEY = {
+  item: 682, // 铭文开格的道具
+  first: 683, // 铭文一列开第一格用几个道具
+  second: 785, // 铭文一列开第二格用几个道具
+};
 const LONGEST = 12;
 /** Further ones of it that an upgrade takes. */
 const COPIES = 2;

@@ -6,8 +6,8 @@ import { ownSkills, pairSkills } from './Grimoire';
 import { GrimoiresCmd } from './GrimoiresCmd';
 import { GrimoiresUpLevelPanel } from './GrimoiresUpLevelPanel';
 
-const SUPPORTS = 2026;
-const LEADS = 2027;
+const SUPPORTS = 2026; // 辅助魔典
+const LEADS = 2027; // 主魔典
 const worded = ({ name }: SkillTpl, does: string): string => `{c:#FFD16D ${name}}{br}${does}`;
 
 /** Explains a grimoire, and offers what can be done with it. */

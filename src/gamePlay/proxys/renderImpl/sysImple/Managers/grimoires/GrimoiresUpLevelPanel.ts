@@ -5,7 +5,7 @@ import type { Grimoire } from './Grimoire';
 import { GrimoiresCmd } from './GrimoiresCmd';
 import { GrimoiresTpl } from './GrimoiresTpl';
 
-const TOO_FEW = 34;
+const TOO_FEW = 34; // 所选纹章数量不足
 const ENOUGH = '#147558';
 const SHORT = '#C42424';
 

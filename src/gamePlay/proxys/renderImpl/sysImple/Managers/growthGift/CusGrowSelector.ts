@@ -3,7 +3,7 @@ import { CardCamp, ManagerBase, SendMsgTools, SysRef, UIStage } from '#game';
 import { yingxiongbeibao1UI } from '#views';
 import { heroesOf } from './growthTiers';
 
-const CHOOSE_FIRST = 2161;
+const CHOOSE_FIRST = 2161; // 请先选择一位英雄
 
 /** Chooses the hero whose stars are rewarded. */
 export class CusGrowSelector extends ManagerBase<yingxiongbeibao1UI> {

@@ -13,9 +13,9 @@ export interface HeroPack {
   readonly lTime: number;
 }
 
-const GOT = 364;
-const CLAIM = 365;
-const BOUGHT = 368;
+const GOT = 364; // 已领取
+const CLAIM = 365; // 领取
+const BOUGHT = 368; // 已购买
 const DONE = 1;
 
 /** Gift and pack for a star of a certain hero. */

@@ -29,8 +29,8 @@ const ICON_DOT = 319;
 const SUB_TABS = [1, 2, 3] as const;
 /** Behind them stand the packs of certain heroes. */
 const PACKS = 4;
-const CHOOSE_FIRST = 2161;
-const ASK_LOCK = 2162;
+const CHOOSE_FIRST = 2161; // 请先选择一位英雄
+const ASK_LOCK = 2162; // 锁定后无法更换英雄，确定锁定吗？
 
 /** Red dots of the sub-tabs. */
 const GrowthGiftTagType = {

@@ -21,10 +21,10 @@ export interface GrowthTier {
   claim(): void;
 }
 
-const GOT = 364;
-const CLAIM = 365;
-const BOUGHT = 368;
-const LEFT = 64656000;
+const GOT = 364; // 已领取
+const CLAIM = 365; // 领取
+const BOUGHT = 368; // 已购买
+const LEFT = 64656000; // 还可购买&0&次
 
 /** Its free gift, and its pack. */
 export class GrowthTierCell extends Box<GrowthTier> {

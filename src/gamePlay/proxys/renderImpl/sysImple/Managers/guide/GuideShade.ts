@@ -19,7 +19,7 @@ export interface ShadeOwner {
   quit(asked: boolean): void;
 }
 
-const SKIP = 1930;
+const SKIP = 1930; // 跳过
 /** Ms that the skip button waits before the guide skips itself. */
 const autoSkinTimes = 60_000;
 

@@ -5,7 +5,7 @@ import type { GuideManager } from './GuideManager';
 import { isFighting } from './isFighting';
 
 /** The parameter that names the guide of new players. */
-const FIRST_GUIDE = 1389;
+const FIRST_GUIDE = 1389; // 新玩家的第一个引导
 /** Guide to the first draw. */
 const DRAW = 1002;
 /** What is said at it: who has drawn alone needs no guide there. */

@@ -6,7 +6,7 @@ import { hefuzi5UI } from '#views';
 
 const WORDS = '#EDEEF0';
 const SIZE = 24;
-const YUAN = 410;
+const YUAN = 410; // &0&元
 
 /** A gift for what was paid today: each day has its own. */
 export class HefuGiveBack extends ActivityImpl<hefuzi5UI> {

@@ -3,8 +3,8 @@ import type { ActFrameManager } from '#game';
 import { ActivityImpl, ItemTool, NetUtils, StrTools } from '#game';
 import { hefuzi4UI } from '#views';
 
-const CLAIM = 365;
-const CLAIMED = 364;
+const CLAIM = 365; // 领取
+const CLAIMED = 364; // 已领取
 /** Its rows stand for the days of the event. */
 const DAYS = 127;
 const WORDS = '#EDEEF0';

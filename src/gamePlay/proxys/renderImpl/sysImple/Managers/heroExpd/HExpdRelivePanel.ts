@@ -4,8 +4,8 @@ import { HealPanel } from './HealPanel';
 import { HeroExpdCmd } from './HeroExpdCmd';
 import { REVIVAL_ITEM } from './marchRules';
 
-const WORDS = 1102;
-const LACKS = 539;
+const WORDS = 1102; // 使用后，全部倒下的英雄都会复活，并恢复全部气血。
+const LACKS = 539; // 道具不足
 
 /** A potion that brings everybody back. */
 export class HExpdRelivePanel extends HealPanel<yuanzheng2UI> {

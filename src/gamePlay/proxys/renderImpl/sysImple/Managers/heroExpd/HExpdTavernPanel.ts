@@ -2,7 +2,7 @@ import { Card, ManagerBase, SendMsgTools, SysRef, UIStage } from '#game';
 import { yuanzheng4UI } from '#views';
 import type { TavernHero } from './HExpdTavernCell';
 
-const NOBODY = 2244;
+const NOBODY = 2244; // 请先选择一位英雄
 
 /** Somebody in the tavern would come along. */
 export class HExpdTavernPanel extends ManagerBase<yuanzheng4UI> {

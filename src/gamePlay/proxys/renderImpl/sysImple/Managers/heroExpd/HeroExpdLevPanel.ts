@@ -4,7 +4,7 @@ import { yuanzheng9UI } from '#views';
 import { HExpdTpl } from './HExpdTpl';
 
 const WAYS = [0, 1, 2] as const;
-const UNLOCKS = 1388;
+const UNLOCKS = 1388; // &0&级开放
 const GROWTH = 200;
 const LARGE = 1.1;
 

@@ -41,12 +41,17 @@ import type { Stage } from './marchRules';
 import { canMove, FLOORS, positionIn } from './marchRules';
 
 const FUNCTION = 35;
-const RULES = 1414;
-const FLOOR = 2238;
-const RESETS = 2239;
-const wipeTexts = { desc: 187, title: 188, sure: 189, nearEnd: 190 };
-const HOURS = 2241;
-const MINUTES = 2242;
+const RULES = 1414; // 1. 远行途中，英雄的气血会保留到下一场战斗。 2. 倒下的英雄可以在祭坛复活。…
+const FLOOR = 2238; // 第&0&关
+const RESETS = 2239; // 后重置
+const wipeTexts = {
+  desc: 187, // 确定要扫荡前面的关卡吗？可获得以下奖励
+  title: 188, // 一键扫荡
+  sure: 189, // 扫荡
+  nearEnd: 190, // 前方只剩最后的关卡，请亲自挑战
+};
+const HOURS = 2241; // [h]小时
+const MINUTES = 2242; // [m]分钟
 const DAY = 86_400_000;
 const HOUR = 3_600_000;
 const RIFT_DOT = 11;

@@ -13,7 +13,7 @@ export const StageState = { UNTOUCHED: 0, BEGUN: 1, DONE: 2 } as const;
 export const LEAST_LEVEL = 30;
 export const FLOORS = 3;
 /** The row of global parameters that names the item which revives all. */
-export const REVIVAL_ITEM = 145;
+export const REVIVAL_ITEM = 145; // 英雄远行复活英雄的道具
 /** Days from one beginning to the next. */
 export const MARCH_ROUND = 2;
 

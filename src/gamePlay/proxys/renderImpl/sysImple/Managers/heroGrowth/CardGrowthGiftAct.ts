@@ -7,8 +7,8 @@ import type { GrowthStage } from './growthStages';
 import { stageOf, waits } from './growthStages';
 
 const SUB_TYPE = 1;
-const TITLE = 2545;
-const STAR = 1110;
+const TITLE = 2545; // &0&
+const STAR = 1110; // &0&星
 
 /** Gifts for heroes on their way up: one for each star, and a pack beside it. */
 export class CardGrowthGiftAct extends ActivityImpl<chengzhanglibao1UI> {

@@ -3,10 +3,10 @@ import { EconomySrv, PriceButton, ReChargeTpl, StrTools, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { GrowthStage } from './growthStages';
 
-const TAKEN = 364;
-const CLAIM = 365;
-const BOUGHT = 368;
-const LEFT = 67634001;
+const TAKEN = 364; // 已领取
+const CLAIM = 365; // 领取
+const BOUGHT = 368; // 已购买
+const LEFT = 67634001; // 还剩[0]份
 
 /** A star of the chosen hero: its gift on the left, its pack on the right. */
 export class GrowthStageCell extends Box<GrowthStage> {

@@ -10,7 +10,7 @@ interface Offer {
   readonly hasGet: boolean;
 }
 
-const BOUGHT = 2245;
+const BOUGHT = 2245; // 已购买
 
 /** What a pack holds, and its price. */
 export class HitRwdBox extends Box<Offer> {

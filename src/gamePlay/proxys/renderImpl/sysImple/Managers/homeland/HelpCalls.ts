@@ -18,7 +18,7 @@ const FRIENDSHIP = 701004;
 /** How much of it. */
 const EACH = 20;
 /** Global parameter: the most of a day. */
-const MOST_A_DAY = 1354;
+const MOST_A_DAY = 1354; // 推荐付费道具的最高英雄等级；也是家园互助每日得情谊的上限
 const MOST_HELPERS = 3;
 /** Seconds after which robots of the guild come. */
 const COME = [15, 60, 150];

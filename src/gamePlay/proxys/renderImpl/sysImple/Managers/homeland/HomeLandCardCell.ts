@@ -5,8 +5,8 @@ import { HomeLandTools } from './HomeLandTools';
 import { PetIcon } from './PetIcon';
 import type { Slot } from './slots';
 
-const OPENS_LATER = 2302;
-const NOT_YET = 2307;
+const OPENS_LATER = 2302; // &0&达到&1&级后开放
+const NOT_YET = 2307; // 暂未开放
 
 /** A place in a building: who works there, or what it waits for. */
 export class HomeLandCardCell extends Box<Slot> {

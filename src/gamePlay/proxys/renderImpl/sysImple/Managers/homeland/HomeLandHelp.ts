@@ -17,8 +17,8 @@ import { HomeLandCmd } from './HomeLandCmd';
 import { HomeLandTools } from './HomeLandTools';
 import { Operate } from './homeRules';
 
-const MOST_GAIN = 1354;
-const NO_GUILD = 2308;
+const MOST_GAIN = 1354; // 推荐付费道具的最高英雄等级；也是家园互助每日得情谊的上限
+const NO_GUILD = 2308; // 加入宗门后可以请求帮助
 
 /** Members of the guild who build, and wait for a hand. */
 export class HomeLandHelp extends ManagerBase<jiayuan1UI> {

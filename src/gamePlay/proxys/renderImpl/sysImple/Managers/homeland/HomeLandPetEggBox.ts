@@ -9,7 +9,7 @@ interface EggPile {
   readonly selectSelf: boolean;
 }
 
-const WAIT = 409;
+const WAIT = 409; // 请稍候
 const unSelEggBright = new ColorFilter().brightness(-40);
 
 /** The eggs of one quality, to choose. */

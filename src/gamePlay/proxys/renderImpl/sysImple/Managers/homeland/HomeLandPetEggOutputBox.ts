@@ -14,7 +14,7 @@ export interface EggChance {
   readonly gapRate: number;
 }
 
-const LOCKED = 962;
+const LOCKED = 962; // 未激活
 const ACTIVE = '#EDEEF0';
 const INACTIVE = '#969696';
 const percent = (rate: number): string => `${UtilTool.roundToDecimal(rate * 100, 1)}%`;

@@ -1,6 +1,6 @@
 import { Privilege, PrivilegeInfo, StrTools } from '#game';
 
-const TITLE = 2311;
+const TITLE = 2311; // 建筑加成
 
 /** Sells what eases the life at home, and tells whether the player has it. */
 export class HomeLandPrivilege extends Privilege {

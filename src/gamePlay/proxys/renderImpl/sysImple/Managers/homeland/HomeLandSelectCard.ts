@@ -12,9 +12,9 @@ import { Operate } from './homeRules';
 import { ALTAR, neighbours } from './neighbours';
 import { slotsOf } from './slots';
 
-const PLACED = 2312;
-const REMOVED = 2313;
-const WORKS_ELSEWHERE = 2319;
+const PLACED = 2312; // 入驻成功
+const REMOVED = 2313; // 已召回
+const WORKS_ELSEWHERE = 2319; // &0&正在&1&忙碌，是否换到这里？
 const QUESTION = 73;
 
 /** Chooses who works in a building. */

@@ -31,12 +31,12 @@ import type { PetView } from './neighbours';
 import { ALTAR, neighbours } from './neighbours';
 
 const { HERO, PET } = CardShangZhenType;
-const EGG_LIMIT = 1358;
-const LEVEL = 2082;
-const MAIN_LEVEL = 2321;
-const MAIN_NOW = 2326;
-const DAY = 2078;
-const EGGS_FULL = 2328;
+const EGG_LIMIT = 1358; // 红色兽蛋的存放上限
+const LEVEL = 2082; // 达到&0&级后开放
+const MAIN_LEVEL = 2321; // &0&达到&1&级后开放
+const MAIN_NOW = 2326; // 主殿等级：&0&/&1&
+const DAY = 2078; // 开服第&1&天开放（今天是第&0&天）
+const EGGS_FULL = 2328; // &0&快放不下了，请先孵化一些。是否继续？
 const EGG_QUESTION = 'petEggTip';
 
 const entriesOf = (building: pbBuildingInfo | null, kind: number): readonly stBaseItemInfo[] =>

@@ -39,14 +39,14 @@ import { slotsOf } from './slots';
 const FORMAT = '[hh]:[mm]:[ss]';
 const { DANGHUNSHAN, GUANXINGLOU } = HomeLandBuildType;
 /** How often a day the guild can be asked. */
-const ASKS = 1353;
-const NO_GUILD = 2308;
-const NO_ASKS = 2330;
-const ASKED = 2329;
+const ASKS = 1353; // 家园每日求助次数
+const NO_GUILD = 2308; // 加入宗门后可以请求帮助
+const NO_ASKS = 2330; // 今日求助次数已用完
+const ASKED = 2329; // 已向同门求助
 /** The question about cards, which can be silenced. */
 const CARDS_QUESTION = 63;
 /** Asked when cards are too few. */
-const TOO_FEW_CARDS = 1666;
+const TOO_FEW_CARDS = 1666; // 资源将用于升级建筑，确定升级吗？
 
 /** One building: what it makes, who works there, and its next level. */
 export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {

@@ -30,14 +30,14 @@ import { planCards, timeOf } from './speedPlan';
 export type CardPlan = readonly Planned<HomeLandTimeCardTpl>[];
 type Cards = readonly { readonly itemid: number; readonly itemcount: number }[];
 
-const FREE = 1351;
-const DONE = 2349;
-const OVER = 2350;
-const NO_CARDS = 2351;
-const NOT_BUILDING = 2352;
-const TOO_FEW = 2353;
-const TOO_MUCH = 2354;
-const FINISHED = 2355;
+const FREE = 1351; // 家园剩余多少秒内可以免费完成
+const DONE = 2349; // 加速成功
+const OVER = 2350; // 升级已经完成
+const NO_CARDS = 2351; // 没有合适的加速道具
+const NOT_BUILDING = 2352; // 现在没有正在进行的升级
+const TOO_FEW = 2353; // &0&不足
+const TOO_MUCH = 2354; // 该道具的加速时间会有富余，确定使用吗？
+const FINISHED = 2355; // 已完成
 const QUESTION = 63;
 const minutes = (seconds: number): number => Math.ceil(seconds / 60);
 

@@ -4,7 +4,7 @@ import type { HomeLandBuildTpl } from './HomeLandBuildTpl';
 import { HomeLandTools } from './HomeLandTools';
 
 /** Seconds below which building ends for free. */
-const FREE = 1351;
+const FREE = 1351; // 家园剩余多少秒内可以免费完成
 
 /** The next level of a building: what it takes and brings, or how long it still takes. */
 export class LevelCard {

@@ -3,7 +3,7 @@ import { HomeLandBuildTpl } from './HomeLandBuildTpl';
 import { HomeLandBuildType } from './HomeLandBuildType';
 import { Lock } from './homeRules';
 
-const MAIN_BUILDING = 1927;
+const MAIN_BUILDING = 1927; // 主殿
 
 /** What a level of a building asks for. */
 export class LockLevelType {

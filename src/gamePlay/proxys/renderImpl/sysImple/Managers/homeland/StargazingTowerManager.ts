@@ -37,16 +37,16 @@ const TEN = 1;
 const SOUTH = 0;
 const NORTH = 1;
 const JADE = WealthType.YB;
-const BUSY = 258;
-const SHORT_OF_JADE = 382;
-const NO_JADE_LEFT = 1121;
-const SHORT = 355;
-const AGAIN = 1119;
-const PACKS = 1128;
-const NO_POOL = 729;
-const DAY = 1060;
-const LEVEL = 1124;
-const TOWER = 1125;
+const BUSY = 258; // 宝箱正在开启，请稍候
+const SHORT_OF_JADE = 382; // 鸣玉不足
+const NO_JADE_LEFT = 1121; // 今日购买次数已用完
+const SHORT = 355; // &0&不足
+const AGAIN = 1119; // 再抽&0&次
+const PACKS = 1128; // 观星礼包
+const NO_POOL = 729; // 次数不足
+const DAY = 1060; // 开服第&0&天开放
+const LEVEL = 1124; // 达到&0&级开放
+const TOWER = 1125; // 观星楼达到&0&级开放
 /** The looks of the pools, by effect. */
 const FIRST_EFFECT = 1420;
 

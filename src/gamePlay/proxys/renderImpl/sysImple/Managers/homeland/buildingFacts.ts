@@ -9,22 +9,22 @@ import type { TipLine } from './HomeLandTipsLine';
 import { HomeLandTools } from './HomeLandTools';
 import { HomePrivilege } from './HomePrivilege';
 
-const OUTPUT = 2345;
-const STORE = 2337;
-const RISE = 2338;
-const NAME = 2332;
-const LEVEL = 2333;
-const MAKES = 2339;
-const EGGS = 2340;
-const PETS = 2341;
-const HEROES = 2342;
-const ADDS = 2344;
-const BASE = 2334;
-const REAL = 2336;
-const RISE_BASE = 2346;
-const MINUTE = 470;
-const UNLOCKED = 1108;
-const OPENS_AT = 2314;
+const OUTPUT = 2345; // 建筑信息
+const STORE = 2337; // 存储时长
+const RISE = 2338; // 升级时长
+const NAME = 2332; // 名称：
+const LEVEL = 2333; // 等级：
+const MAKES = 2339; // 产出：
+const EGGS = 2340; // 兽蛋上限：
+const PETS = 2341; // 灵宠
+const HEROES = 2342; // 英雄
+const ADDS = 2344; // 效率加成：
+const BASE = 2334; // 基础时长：
+const REAL = 2336; // 实际时长：
+const RISE_BASE = 2346; // 基础时长：
+const MINUTE = 470; // 分钟
+const UNLOCKED = 1108; // 已解锁
+const OPENS_AT = 2314; // &0&级开放
 const SOFT = '#B8B9BA';
 const VALUE = '#EDEEF0';
 const GAIN = '#3BBF98';

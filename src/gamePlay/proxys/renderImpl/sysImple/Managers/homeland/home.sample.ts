@@ -22,11 +22,11 @@ const Ret = {
   NO_CALLS: 10,
 } as const;
 /** Global parameter: seconds that end for free. */
-const FREE = 1351;
+const FREE = 1351; // 家园剩余多少秒内可以免费完成
 /** Global parameter: seconds that a helper saves. */
-const SAVES = 1352;
+const SAVES = 1352; // 同门帮一次忙缩短的秒数
 /** Global parameter: calls a day. */
-const CALLS = 1353;
+const CALLS = 1353; // 家园每日求助次数
 const Worker = { PETS: 1, HEROES: 2 } as const;
 const HOUR = 3600;
 /** What has gathered when a building opens: the first visit brings something. */

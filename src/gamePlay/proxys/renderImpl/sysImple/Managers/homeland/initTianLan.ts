@@ -3,7 +3,7 @@ import { Label } from '#engine';
 import { CoinIcon, GamePlayTpl, QueryTools, StrTools } from '#game';
 import type { jiayuantianlanUI } from '#views';
 
-const SHOWN = 1355;
+const SHOWN = 1355; // 家园顶栏显示的道具（在说明里）
 
 /** Fills the bar with what the player has. Gives where each item stands. */
 export function initTianLan(view: jiayuantianlanUI): ReadonlyMap<number, Sprite> {

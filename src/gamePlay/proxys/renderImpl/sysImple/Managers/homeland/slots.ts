@@ -5,8 +5,8 @@ import { HomeLandBuildTpl } from './HomeLandBuildTpl';
 import { HomeLandTools } from './HomeLandTools';
 import type { PetView } from './neighbours';
 
-const OPENS_AT = 2314;
-const BY_PRIVILEGE = 2316;
+const OPENS_AT = 2314; // &0&级开放
+const BY_PRIVILEGE = 2316; // 特权开放
 const MORE_PLACES = 27;
 
 /** A place in a building. */

@@ -18,9 +18,9 @@ import { HongbaoAni } from './HongbaoAni';
 import type { Rain } from './rainTimes';
 import { bitOf, DAY, rainAt, rainTimes } from './rainTimes';
 
-const RAINS = 567;
-const NEXT = 568;
-const OVER = 440;
+const RAINS = 567; // 红包雨进行中
+const NEXT = 568; // 距离下一场
+const OVER = 440; // 已结束
 const WHITE = '#ffffff';
 const PALE = '#fcdd7e';
 const GLOW = '1171';

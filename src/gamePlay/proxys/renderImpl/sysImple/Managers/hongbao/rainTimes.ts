@@ -20,10 +20,10 @@ export const RainBit = { MORNING: 1, EVENING: 2 } as const;
 /** Global parameters: hour and minute of both beginnings, and how long each rain lasts. */
 const RainSetting = {
   AM_HOUR: 642,
-  AM_MINUTE: 643,
+  AM_MINUTE: 643, // 红包雨上午场开始的分钟
   PM_HOUR: 644,
-  PM_MINUTE: 645,
-  LENGTH: 646,
+  PM_MINUTE: 645, // 红包雨晚上场开始的分钟
+  LENGTH: 646, // 红包雨每场的秒数
 } as const;
 
 export function rainTimes(setting: (id: number) => number): RainTimes {

@@ -19,9 +19,9 @@ export interface HeroGift {
   claim(): void;
 }
 
-const GOT = 364;
-const CLAIM = 365;
-const NOT_YET = 64668000;
+const GOT = 364; // 已领取
+const CLAIM = 365; // 领取
+const NOT_YET = 64668000; // 未达成
 
 export const isGiftOpen = ({ count, hasGot, isPay, need }: HeroGift): boolean => isPay && !hasGot && count >= need;
 

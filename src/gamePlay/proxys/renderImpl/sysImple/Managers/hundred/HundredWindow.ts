@@ -25,8 +25,8 @@ const PASSES = 231;
 const DOT = 435;
 const PASS = 0;
 const HEROES = 1;
-const NOTHING = 1535;
-const RULES = 64668000;
+const NOTHING = 1535; // 没有可以领取的奖励
+const RULES = 64668000; // 1. 每登录一天，战令前进一格。 2. 购买高级战令后，可以领取另一侧的奖励，结…
 /** Room below the heroes for the way to the purchase. */
 const BUY = 100;
 

@@ -19,9 +19,9 @@ import { JewTargetTip } from './JewTargetTip';
 
 const TAB = 46;
 const TREASURES = 49;
-const SAME = 637;
-const PACKS = 638;
-const RULES = 1065;
+const SAME = 637; // &0&不能转换为相同的种类
+const PACKS = 638; // 转换礼包
+const RULES = 1065; // 1. 选择一件异宝，转换为目标种类的异宝。 2. 转换后保留原来的等级。 3. …
 const CHANGED = 50028;
 
 /** A treasure turns into another one and keeps its level, if the player likes the result. */

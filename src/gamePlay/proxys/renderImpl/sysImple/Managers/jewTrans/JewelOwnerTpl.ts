@@ -1,6 +1,6 @@
 import { CardCamp, CardTpl, record, StrTools, TplTable } from '#game';
 
-const WORN_BY = 2381;
+const WORN_BY = 2381; // 佩戴：&0&
 
 /** Whom a treasure belongs to: a hero, or any of a camp. */
 export class JewelOwnerTpl extends record('mydb_yibao_tbl_utf8', {

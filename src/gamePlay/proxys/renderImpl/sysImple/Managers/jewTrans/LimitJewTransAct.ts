@@ -5,10 +5,10 @@ import { JewelExchange } from './JewelExchange';
 import { JewTargetTip } from './JewTargetTip';
 
 const TAB = 66;
-const TARGET = 481;
+const TARGET = 481; // 限时异宝转移的目标异宝
 const TREASURES = 49;
-const NO_COPY = 639;
-const RULES = 1120;
+const NO_COPY = 639; // 没有可转换的&0&
+const RULES = 1120; // 1. 选择一件异宝，将等级转移到目标异宝上。 2. 转移后，原来的异宝恢复初始等…
 const TOO_FEW = 5;
 
 /** The level of an old treasure goes to a new one. */

@@ -4,7 +4,7 @@ import { event, sample } from '#sample';
 const WINDOW = 2;
 const CHANGE = 46;
 const MOVE = 66;
-const TARGET = 481;
+const TARGET = 481; // 限时异宝转移的目标异宝
 /** Of "28.69". */
 const Change = {
   DONE: 1,

@@ -17,11 +17,11 @@ import { JewelTpl } from './JewelTpl';
 import type { Treasure } from './Treasure';
 import { asTreasure, attrsOf, backOf, ownOf, ownTreasure, powerOf, SLOT, skillOf, wornTreasure } from './Treasure';
 
-const STAR = 254;
+const STAR = 254; // 英雄多少星才能佩戴异宝
 const GRADES = 140;
 const OWN = 0;
-const STAR_SHORT = 1293;
-const WORLD_SHORT = 1294;
+const STAR_SHORT = 1293; // 英雄达到&0&后可佩戴&1&
+const WORLD_SHORT = 1294; // 世界等级达到&1&后开放&0&
 
 interface JewelChoice extends Wearable {
   readonly item: Treasure;

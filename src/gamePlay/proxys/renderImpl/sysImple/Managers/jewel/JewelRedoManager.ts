@@ -2,7 +2,7 @@ import { GamePlayTpl, ReturnsPanel, SendMsgTools } from '#game';
 import type { Treasure } from './Treasure';
 import { backOf } from './Treasure';
 
-const PRICE = 380;
+const PRICE = 380; // 异宝重置的鸣玉
 const JADE = 2;
 const WORDS = '异宝回到最初的样子，用过的材料都还给你：';
 

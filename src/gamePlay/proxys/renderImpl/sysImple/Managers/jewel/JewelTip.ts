@@ -18,7 +18,7 @@ import { JewelTpl } from './JewelTpl';
 import type { Treasure } from './Treasure';
 import { asTreasure, attrsOf, backOf, ownTreasure, powerOf, skillOf } from './Treasure';
 
-const RESOLVE = 63412000;
+const RESOLVE = 63412000; // 分解后得到&0&，异宝不再回来。确定吗？
 const TREASURES = 49;
 
 /** Explains a treasure, and offers what can be done with it. */

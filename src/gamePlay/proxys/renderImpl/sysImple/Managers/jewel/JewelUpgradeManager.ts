@@ -7,8 +7,8 @@ import { JewelUpgradeTpl } from './JewelUpgradeTpl';
 import type { Treasure } from './Treasure';
 import { ownTreasure } from './Treasure';
 
-const STEP = 966;
-const BREAK = 1637;
+const STEP = 966; // 升阶
+const BREAK = 1637; // 突破
 /** Each tenth grade is a break-through. */
 const GRADES = 10;
 

@@ -5,11 +5,11 @@ import { SOULS, soulsOf } from './soulsOf';
 
 const SLOT = 4;
 const OF_CAMP = 1;
-const PRICE = 380;
+const PRICE = 380; // 异宝重置的鸣玉
 const JADE = 701002;
 const Refusal = { NOT_FOUND: 1, TOO_FEW: 2, HIGHEST: 3, LEVEL_FIRST: 4, UNFIT: 8 } as const;
 /** The star that opens the slot. */
-const STAR = 254;
+const STAR = 254; // 英雄多少星才能佩戴异宝
 /** Refusals to take levels back. */
 const Reset = { NOT_RAISED: 2, TOO_DEAR: 3 } as const;
 /** Treasures come late: the level from which on players hold some. */

@@ -3,7 +3,7 @@ import { RDBinder, RewardNonActivityBaseManager, StrTools, SysRef, TabNav } from
 import { RewardZhuManager } from './RewardZhuManager';
 
 const DOT = 457;
-const RANK = 1600;
+const RANK = 1600; // 当前爵位：
 
 /** The reward track of a realm: its score is the nobility rank. */
 export abstract class JueWeiReward extends RewardNonActivityBaseManager {

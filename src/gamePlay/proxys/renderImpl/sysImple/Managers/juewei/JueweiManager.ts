@@ -18,8 +18,8 @@ import { Ask, sortTasks } from './jueweiRules';
 const TRACKS_DOT = 457;
 /** Frames until red dots are counted anew. */
 const SOON = 60;
-const CAN_RISE = 66413001;
-const TOO_HIGH = 66413002;
+const CAN_RISE = 66413001; // 任务都已完成，可以晋升了
+const TOO_HIGH = 66413002; // 先晋升到前面的爵位
 /** Where each realm lies: the mortal, the immortal and the divine one. */
 const grounds = ['ui/common/bg_zhanling29.jpg', 'ui/common/bg_zhanling30.jpg', 'ui/common/bg_zhanling31.jpg'];
 const REALM = 15;

@@ -3,7 +3,7 @@ import { chaofanduanwei7UI } from '#views';
 import type { LadderFight } from './customizers';
 import { KRAsk } from './krRules';
 
-const MY_TIER = 1486;
+const MY_TIER = 1486; // 我的段位：
 /** Of a fight that nobody has kept. */
 const LOST = -1;
 

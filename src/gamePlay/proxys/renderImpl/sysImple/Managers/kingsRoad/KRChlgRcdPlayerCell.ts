@@ -8,7 +8,7 @@ export type ShownSide = FoughtSide & {
   readonly belongtype: number;
 };
 
-const RANK = 1358;
+const RANK = 1358; // 第&0&名
 
 /** One side of a fight in a list. */
 export class KRChlgRcdPlayerCell extends Box<ShownSide> {

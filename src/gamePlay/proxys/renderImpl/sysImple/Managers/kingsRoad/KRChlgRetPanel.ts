@@ -4,7 +4,7 @@ import { chaofanduanwei6UI } from '#views';
 import type { FoughtBattle } from './customizers';
 import { KRLevTpl } from './KRLevTpl';
 
-const TOTAL = 1487;
+const TOTAL = 1487; // 总积分：&0&
 
 /** How a fight on the ladder ended: points, rank, and the tier, which may be another one now. */
 export class KRChlgRetPanel extends TierResult<chaofanduanwei6UI> {

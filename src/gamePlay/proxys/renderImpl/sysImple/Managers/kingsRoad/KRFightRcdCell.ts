@@ -3,7 +3,7 @@ import { FightType, neighboursOf, OperType, StrTools, TimerServer } from '#game'
 import type { Int64, stReturnDuanweiBattleBriefing } from '#netData';
 import { KRFightRcdPlayerCell } from './KRFightRcdPlayerCell';
 
-const ROUNDS = 1753;
+const ROUNDS = 1753; // 回合：&0&
 const neighbours = neighboursOf<{
   readonly videoManager?: { replay(type: number, index: Int64, from: number): void };
 }>();

@@ -8,7 +8,7 @@ interface Side extends pbFightBriefingPlayer {
   readonly shown: readonly pbDisPlayFormationSingle[];
 }
 
-const POWER = 633;
+const POWER = 633; // 战力：&0&
 /** Where the hero of each fight position stands in the strip. */
 const _myPos2Index = [4, 1, 3, 0, 5, 2];
 const _foePos2Index = [1, 4, 0, 3, 2, 5];

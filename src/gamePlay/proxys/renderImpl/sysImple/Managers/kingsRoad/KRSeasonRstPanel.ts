@@ -5,8 +5,8 @@ import { chaofanduanwei1UI } from '#views';
 import { KRLevTpl } from './KRLevTpl';
 import { KRAsk } from './krRules';
 
-const SEASON = 1012;
-const POWER = 1527;
+const SEASON = 1012; // 第&0&赛季
+const POWER = 1527; // 战力：&0&
 /** Channels of the chat: all, the guild, all servers. */
 const CHANNELS = { btnShare1: 7, btnShare2: 5, btnShare3: 19 };
 const neighbours = neighboursOf<{ readonly myClanData?: { readonly ClanId: number } }>();

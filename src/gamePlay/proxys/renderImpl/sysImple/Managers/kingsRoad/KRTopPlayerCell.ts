@@ -1,7 +1,7 @@
 import type { TopEntry } from '#game';
 import { RankTop3Cell, StrTools } from '#game';
 
-const POWER = 1495;
+const POWER = 1495; // 战力：&0&
 
 /** One of the first three of a season, with the power of their line-up. */
 export class KRTopPlayerCell extends RankTop3Cell<TopEntry & { readonly power?: number }> {

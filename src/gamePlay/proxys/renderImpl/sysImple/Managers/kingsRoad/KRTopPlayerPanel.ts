@@ -3,9 +3,9 @@ import { chaofanduanwei2UI } from '#views';
 import type { TopPlayer } from './customizers';
 import { KRAsk } from './krRules';
 
-const SEASON = 1012;
+const SEASON = 1012; // 第&0&赛季
 /** A global parameter with the titles of the first. */
-const TITLES = 315;
+const TITLES = 315; // 巅峰云梯前三名的称号（在说明里）
 
 /** The six best of each season. */
 export class KRTopPlayerPanel extends ManagerBase<chaofanduanwei2UI> {

@@ -38,18 +38,18 @@ import { KRTopPlayerPanel } from './KRTopPlayerPanel';
 import { KR_TEAM, KRAsk, KRRet, MATCHES } from './krRules';
 
 const FUNCTION = 87;
-const RULES = 1032;
-const TIER_RULES = 1033;
-const SHARED = 1036;
-const NOT_YET = 537;
-const GOT = 364;
-const GET = 365;
-const REACH = 1483;
-const NO_BUY = 1478;
-const GROUPS = 1479;
-const SEASON = 1480;
-const TOP = 1481;
-const SERIES = 1482;
+const RULES = 1032; // 1. 每日可以匹配对手，胜利获得积分。 2. 积分达到上限后进入晋级赛，获胜即可…
+const TIER_RULES = 1033; // 1. 首次达到每个段位，都可以领取一份晋升奖励。 2. 赛季奖励按赛季结束时的段…
+const SHARED = 1036; // 我的赛季战绩出炉了，一起来看看吧。查看
+const NOT_YET = 537; // 未达成
+const GOT = 364; // 已领取
+const GET = 365; // 领取
+const REACH = 1483; // 达到&0&可领取
+const NO_BUY = 1478; // 今日购买次数已用完
+const GROUPS = 1479; // 甲组|乙组|丙组|丁组
+const SEASON = 1480; // 第&0&赛季
+const TOP = 1481; // 已是最高段位
+const SERIES = 1482; // 晋级赛：剩余&0&场，再胜&1&场即可晋级
 /** The ladder's shelf in the shop. */
 const SHELF = [1, 8] as const;
 /** Dots of the hub, of its row, and of the entry. */

@@ -31,4 +31,4 @@ export const KRRet = {
 /** The line-up that fights here. */
 export const KR_TEAM = 10;
 /** Matches of a day, without those bought. */
-export const MATCHES = 276;
+export const MATCHES = 276; // 巅峰云梯每日匹配次数

@@ -2,8 +2,8 @@ import { Box, Label, Picture } from '#engine';
 import { FeatureTool, IntroPanel, StrTools } from '#game';
 import type { WinnerPlace } from './koiRules';
 
-const OPEN = 645;
-const RULES = 1099;
+const OPEN = 645; // 虚位以待
+const RULES = 1099; // 1. 买一份鱼食，就投喂一次。投喂越多，机会越大。 2. 全泽每投喂100次，当…
 const SOFT = '#5A5A5A';
 const INK = '#242424';
 

@@ -2,7 +2,7 @@ import { Box, Label, List } from '#engine';
 import { StrTools } from '#game';
 import type { placesFor } from './koiRules';
 
-const DAY = 647;
+const DAY = 647; // 第&0&天
 
 interface Day {
   readonly round: number;

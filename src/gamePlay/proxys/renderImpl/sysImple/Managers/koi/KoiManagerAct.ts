@@ -20,10 +20,10 @@ import { KoiLotteryNames } from './KoiLotteryNames';
 import { KoiWatchRewards } from './KoiWatchRewards';
 import { missingFor, secondsToDraw } from './koiRules';
 
-const RULES = 1099;
+const RULES = 1099; // 1. 买一份鱼食，就投喂一次。投喂越多，机会越大。 2. 全泽每投喂100次，当…
 const LEAP = '1189';
-const TIMES = 1422;
-const DRAWN = 648;
+const TIMES = 1422; // &0&次
+const DRAWN = 648; // 已开奖
 const DAY = 86_400;
 
 /** The pond: whoever feeds the fish today may win its prize at ten in the evening. */

@@ -15,7 +15,7 @@ import { KoiManagerAct } from './KoiManagerAct';
 const TAB = 1;
 /** How the city calls its icon. */
 const ICON = 'btnKoi';
-const DAYS = 718;
+const DAYS = 718; // [day]天[hh]时
 
 /** The pond of the lucky fish. */
 export class KoiNewManager extends ActFrameManager<xianshizhuUI> {

@@ -2,7 +2,7 @@ import { Box, Label, List } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { ItemTool, StrTools } from '#game';
 
-const ROUND = 680;
+const ROUND = 680; // 第&0&期
 
 /** The prize of a day. */
 export class KoiRoundsCell extends Box<ActivitySubTpl> {

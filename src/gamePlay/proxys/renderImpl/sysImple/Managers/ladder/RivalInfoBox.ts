@@ -8,8 +8,8 @@ import { RivalPartnerPanel } from './RivalPartnerPanel';
 /** Somebody above the player, or an empty place. */
 export type LadderRival = pbSimpleRankInfoEx | { readonly nobody: true };
 
-const NOBODY = 645;
-const POWER = 1527;
+const NOBODY = 645; // 虚位以待
+const POWER = 1527; // 战力：&0&
 
 export class RivalInfoBox extends Box<LadderRival> {
   protected override onAwake(): void {

@@ -7,8 +7,8 @@ import { nameOf } from './names';
 /** One side of a record. */
 export type LadderSide = pbSimpleRecPlayerInfo & { readonly win: boolean };
 
-const RANK = 1358;
-const UNRANKED = 425;
+const RANK = 1358; // 第&0&名
+const UNRANKED = 425; // 未上榜
 
 export class RoleInfoBox extends Box<LadderSide> {
   override set dataSource(side: LadderSide) {

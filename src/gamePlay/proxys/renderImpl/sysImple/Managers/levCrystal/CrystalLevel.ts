@@ -10,7 +10,7 @@ import { LevStateRemove } from './LevStateRemove';
 import { LevStateUnlock } from './LevStateUnlock';
 import { placePrice, SHARD } from './places';
 
-const COOLING = 902;
+const COOLING = 902; // 共鸣水晶取下英雄后，格子冷却的秒数
 /** Places of the five, the highest in the middle. */
 const ORDER = [2, 1, 3, 0, 4];
 

@@ -21,9 +21,9 @@ import { LevStateSuccess } from './LevStateSuccess';
 import { LevStateUnlock } from './LevStateUnlock';
 import { LevStateUnlockTpl } from './LevStateUnlockTpl';
 
-const PLACES = 857;
-const LOWEST_STAR = 901;
-const EARLIER_FIRST = 1834;
+const PLACES = 857; // 共鸣水晶每个阵营的格数
+const LOWEST_STAR = 901; // 共鸣水晶供奉英雄的最低星级
+const EARLIER_FIRST = 1834; // 请先解锁前面的位置
 const PUT = 3;
 
 /** The realm resonance: a camp's consecrated hero lends its level and its star to others. */

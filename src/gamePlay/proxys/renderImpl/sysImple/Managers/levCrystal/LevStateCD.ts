@@ -2,8 +2,8 @@ import { GamePlayTpl, ManagerBase, StrTools, SysRef, Time, UIStage } from '#game
 import { yuanlishuijing4UI } from '#views';
 import { RealmAsk } from './RealmAsk';
 
-const PRICE = 904;
-const PRICE_TEXT = 626;
+const PRICE = 904; // 共鸣水晶立即结束冷却的鸣玉
+const PRICE_TEXT = 626; // &0&鸣玉
 
 /** Offers to end the wait for a place. */
 export class LevStateCD extends ManagerBase<yuanlishuijing4UI> {

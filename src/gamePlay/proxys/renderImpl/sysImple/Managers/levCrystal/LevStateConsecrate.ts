@@ -13,10 +13,10 @@ interface Question {
   readonly clear?: (() => void) | null;
 }
 
-const LOWEST_STAR = 901;
-const NONE_CHOSEN = 1798;
-const FOR_PLACE = 1878;
-const TO_CONSECRATE = 1879;
+const LOWEST_STAR = 901; // 共鸣水晶供奉英雄的最低星级
+const NONE_CHOSEN = 1798; // 请先选择英雄
+const FOR_PLACE = 1878; // 共鸣英雄
+const TO_CONSECRATE = 1879; // 供奉英雄
 const IN_TEAM = 1;
 
 /** Chooses a hero for the crystal. */

@@ -13,7 +13,7 @@ interface Removal {
   readonly sure: () => void;
 }
 
-const COOLING = 902;
+const COOLING = 902; // 共鸣水晶取下英雄后，格子冷却的秒数
 
 /** Asks before a hero leaves the crystal, and shows what it goes back to. */
 export class LevStateRemove extends ManagerBase<yuanlishuijing8UI> {

@@ -4,7 +4,7 @@ import { kaiqitishiUI } from '#views';
 import type { LevStateUnlockTpl } from './LevStateUnlockTpl';
 import { RealmAsk } from './RealmAsk';
 
-const EARLIER_FIRST = 1834;
+const EARLIER_FIRST = 1834; // 请先解锁前面的位置
 
 /** Opens a place for items. */
 export class LevStateUnlock extends ManagerBase<kaiqitishiUI> {

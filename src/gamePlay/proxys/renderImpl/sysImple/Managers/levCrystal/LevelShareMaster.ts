@@ -4,7 +4,7 @@ import { CardTool, IntroPanel, PageFrame, RDBinder, RDType, SendMsgTools, SysRef
 import { yuanlishuijingzhuUI } from '#views';
 import { Crystal, crystalAttrs } from './Crystal';
 
-const RULES = 1301;
+const RULES = 1301; // 1. 等级最高的五位英雄托起水晶：水晶最高可升到其中最低的等级，放入水晶的英雄与…
 
 /** The window of the level crystal. */
 export class LevelShareMaster extends PageFrame<yuanlishuijingzhuUI> {

@@ -4,7 +4,7 @@ import type { pbLianQiSync } from '#netData';
 import { LianQiTaoZhuangTpl } from './LianQiTaoZhuangTpl';
 import { LianQiTpl } from './LianQiTpl';
 
-const OPENS = 1579;
+const OPENS = 1579; // 异宝总等级达到[0]级解锁
 const NONE: pbLianQiSync = { fabaolev: 0, xqinfos: [], tzinfos: [] };
 const ANY_JOB = -1;
 

@@ -6,7 +6,7 @@ import { Artifacts } from './Artifacts';
 import type { LianQiTaoZhuangTpl } from './LianQiTaoZhuangTpl';
 import { LianQiUpLvTip } from './LianQiUpLvTip';
 
-const RULES = 66410001;
+const RULES = 66410001; // 1. 英雄异宝的等级加在一起，够了就能开下一档神器。 2. 神器只强化对应职业的…
 const ROLE_DOT = 7;
 const DOT = 700007;
 

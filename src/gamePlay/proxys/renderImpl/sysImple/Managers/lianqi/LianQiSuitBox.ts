@@ -2,7 +2,7 @@ import { Box, Label } from '#engine';
 import { linesOf, StrTools, SysRef } from '#game';
 import type { LianQiTaoZhuangTpl } from './LianQiTaoZhuangTpl';
 
-const LEVEL = 400;
+const LEVEL = 400; // &0&级
 
 export interface SuitEntry {
   readonly tpl: LianQiTaoZhuangTpl;

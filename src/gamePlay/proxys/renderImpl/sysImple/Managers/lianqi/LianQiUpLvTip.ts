@@ -4,11 +4,11 @@ import { zhujuelianqi1UI } from '#views';
 import { LianQiOperate } from './LianQiOperate';
 import { LianQiTpl } from './LianQiTpl';
 
-const LEVEL = 400;
+const LEVEL = 400; // &0&级
 const levelText = (level: number): string => StrTools.getLocalText(LEVEL, [level]);
 /** What refines them. */
 const EMBER = 664100;
-const OPENS = 1579;
+const OPENS = 1579; // 异宝总等级达到[0]级解锁
 
 /** The next level of an artifact. */
 export class LianQiUpLvTip extends RaisePanel<{ readonly sign: number }, zhujuelianqi1UI> {

@@ -3,9 +3,9 @@ import { ChallengePanel, MessageBox, OldView, SendMsgTools, StrTools, SysRef } f
 import { LianyuPagodaBuyManager } from './LianyuPagodaBuyManager';
 import { PAGODA_TEAM, PagodaAsk } from './PagodaAsk';
 
-const NO_HEROES = 1882;
-const NO_TRIES = 1883;
-const FEW_HEROES = 1471;
+const NO_HEROES = 1882; // 阵容中还没有英雄
+const NO_TRIES = 1883; // 今日次数已用完
+const FEW_HEROES = 1471; // 阵中还有空位，先去添几位英雄吗？
 
 /** A floor of the purgatory tower before its battle. */
 export class LianyuPagodaChaManage extends ChallengePanel<TowerFloor> {

@@ -24,7 +24,7 @@ import { LianyuPagodaTpl } from './LianyuPagodaTpl';
 import { PAGODA_RANKING, PagodaAsk, pagodaSweeps, TRIAL_FLOOR } from './PagodaAsk';
 
 const FUNCTION = 125;
-const RULES = 1225;
+const RULES = 1225; // 1. 通关试炼塔指定楼层后，开放炼狱塔。 2. 每层一战，想打几次就打几次。 3…
 const NONE = -1;
 /** Its door on the page of towers. */
 const DOOR = 412;

@@ -17,7 +17,7 @@ export const PagodaError = {
 /** Sweeps of a day. */
 export const pagodaSweeps = { free: 796, buys: 797, price: 798, step: 799, cap: 800 } as const;
 /** The floor of the trial tower that opens it. */
-export const TRIAL_FLOOR = 802;
+export const TRIAL_FLOOR = 802; // 试炼塔通过第几层后开启炼狱塔
 export const PAGODA_RANKING = 38;
 /** Its line-up. */
 export const PAGODA_TEAM = 31;

@@ -17,7 +17,7 @@ import { LimitShopTpl } from './LimitShopTpl';
 
 const FUN_ID = 56;
 /** The server's age above which the day's free pack lights the dots. */
-const DOT_FROM = 357;
+const DOT_FROM = 357; // 开服第几天之后每日礼包才有红点
 /** Red dots of the tab, the frame and the city's button. */
 const Dot = { TAB: 311, FRAME: 3, CITY: 303 } as const;
 /** The red dot of the first period; the others follow. */

@@ -1,6 +1,6 @@
 import { Counter, sample } from '#sample';
 
-const CHIP = 686;
+const CHIP = 686; // 每日精选的货币（道具）
 const EVER = 0;
 const DAY = 1;
 const WEEK = 2;

@@ -29,17 +29,17 @@ import { BoxAsk, FROM, filledBar, ITEMS, PRICE, STEPS, stepsOf, UNTIL, untilNext
 const ICON_DOT = 361;
 const BOX = '1132';
 const LIGHT = '1170';
-const OPEN = 692;
-const GOT = 364;
-const CLAIM = 365;
-const TOMORROW = 693;
-const BOUGHT = 368;
-const COUNT = 694;
-const BUSY = 409;
-const RULES = 1108;
-const WORDS = 1520;
+const OPEN = 692; // 开启宝箱
+const GOT = 364; // 已领取
+const CLAIM = 365; // 领取
+const TOMORROW = 693; // 明天再来
+const BOUGHT = 368; // 已购买
+const COUNT = 694; // 累计&0&次
+const BUSY = 409; // 请稍候
+const RULES = 1108; // 1. 童子每天上午十点来，晚上十点走，带来一只匣子。 2. 打开匣子不花钱。里面…
+const WORDS = 1520; // 打开看看，喜欢就全部带走。
 /** Global parameter: free boxes of a day beside the first. */
-const MORE_FREE = 1338;
+const MORE_FREE = 1338; // 幸运盒除首次外的免费领取次数
 /** Side of an icon. */
 const SIDE = 100;
 /** Ms between two icons that fly. */

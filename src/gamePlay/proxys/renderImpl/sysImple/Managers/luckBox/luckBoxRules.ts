@@ -1,11 +1,11 @@
 /** Global parameter: the hour from which on the box stands open. */
-export const FROM = 474;
+export const FROM = 474; // 幸运盒每日几点开始
 /** Global parameter: the hour at which it closes. */
-export const UNTIL = 475;
+export const UNTIL = 475; // 幸运盒每日几点结束
 /** Global parameter: its price by the recharge table. */
 export const PRICE = 477;
 /** Global parameters: boxes for each of the three gifts. */
-export const STEPS = [1309, 1310, 1311] as const;
+export const STEPS = [1309, 1310, 1311] as const; // 幸运盒第一档累计奖励要求的次数、幸运盒第二档累计奖励要求的次数、幸运盒第三档累计奖励要求的次数
 export const ITEMS = 5;
 /** What "2.164" tells of the box. */
 export const BoxAsk = { TAKE: 0, OPENED: 1 } as const;

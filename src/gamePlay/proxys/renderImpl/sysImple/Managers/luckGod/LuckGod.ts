@@ -9,7 +9,7 @@ import { RESET_PRICE, Reward } from './luckGodRules';
 import { MythLuckGodPanel } from './MythLuckGodPanel';
 
 const TAB = 193;
-const RULES = 67020000;
+const RULES = 67020000; // 1. 活动期间消耗鸣玉，花到了数，就能领取对应的奖励。 2. 充值达到要求后，神…
 
 /** A reward on its way from the one before to the next. */
 export interface LuckGodTier extends Pick<LuckGodTpl, 'cost' | 'id' | 'rwd'> {

@@ -3,7 +3,7 @@ import type { GridEntry, ItemEntry } from '#game';
 import { IconGrid, SendMsgTools, SysRef } from '#game';
 import { Operation } from './luckGodRules';
 
-const GOT = 364;
+const GOT = 364; // 已领取
 
 interface Reward extends ItemEntry {
   /** The reward that it belongs to. */

@@ -2,9 +2,9 @@ import { GamePlayTpl, ManagerBase, StrTools, TimerCountMode, TimerServer, UIStag
 import { tishi4UI } from '#views';
 import { MOST_RESETS, Operation, RATE, resetsEarned } from './luckGodRules';
 
-const PRICE = 697;
-const LEFT = 698;
-const AGAIN = 699;
+const PRICE = 697; // 每充值&0&元可重置1次
+const LEFT = 698; // 已充值&0&元，剩余重置&1&次
+const AGAIN = 699; // 重新祈福
 /** Ms to think it over. */
 const PAUSE = 3000;
 

@@ -3,8 +3,8 @@ import { HTMLColor, SendMsgTools, StrTools, SysRef } from '#game';
 import type { LuckGodTpl } from './LuckGodTpl';
 import { Operation } from './luckGodRules';
 
-const SPENT = 700;
-const NOT_YET = 71;
+const SPENT = 700; // 累计消耗&0&鸣玉
+const NOT_YET = 71; // 尚未达成条件
 const LACK = HTMLColor.NUM1_ENOUGH_NOT;
 const SOFT = '#5A5A5A';
 

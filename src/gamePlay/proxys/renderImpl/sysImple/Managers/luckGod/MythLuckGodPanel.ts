@@ -4,12 +4,12 @@ import { fushen1UI } from '#views';
 import type { LuckGodTpl } from './LuckGodTpl';
 import { RATE } from './luckGodRules';
 
-const WORDS = 1208;
-const YUAN = 410;
+const WORDS = 1208; // 活动期间累计消耗鸣玉，可以领取以下奖励：
+const YUAN = 410; // &0&元
 /** Global parameter: how much jade must be bought. */
-const NEED = 67020001;
+const NEED = 67020001; // 神话赏要求的充值鸣玉
 /** The text that says so. */
-const NEED_WORDS = 67020001;
+const NEED_WORDS = 67020001; // 充值满&0&元，即可领取
 
 /** Rewards for those who have bought enough jade besides. */
 export class MythLuckGodPanel extends ManagerBase<fushen1UI> {

@@ -3,7 +3,7 @@ import { MOST_RESETS, Operation, Reward, resetsEarned } from './luckGodRules';
 
 const TYPE = 19;
 const TAB = 193;
-const NEED = 67020001;
+const NEED = 67020001; // 神话赏要求的充值鸣玉
 /** Fen of a piece of jade. */
 const FEN = 10;
 const Ret = {

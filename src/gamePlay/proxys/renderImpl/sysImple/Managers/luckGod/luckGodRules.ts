@@ -4,7 +4,7 @@ export const RESET_PRICE = 1000;
 export const Reward = { ORDINARY: 1, MYTH: 2 } as const;
 export const Operation = { CLAIM: 0, RESET: 1, CLAIM_ALL: 2 } as const;
 /** Global parameter: resets at most. */
-export const MOST_RESETS = 541;
+export const MOST_RESETS = 541; // 神话赏最多重新祈福的次数
 /** Jade that a yuan buys. */
 export const RATE = 10;
 

@@ -3,7 +3,7 @@ import { CoinIcon, StrTools, UITools } from '#game';
 import type { BagFloor } from './bagFloors';
 import { LuckyWelfareBagRwdPanel } from './LuckyWelfareBagRwdPanel';
 
-const FLOOR = 2315;
+const FLOOR = 2315; // 第&0&层
 
 /** A row of bags. What was found in it can be taken. */
 export class LuckyWelfareBagBox extends Box<BagFloor> {

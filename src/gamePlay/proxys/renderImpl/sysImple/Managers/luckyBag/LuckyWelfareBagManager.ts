@@ -33,11 +33,11 @@ const TYPE = ActivityType.LUCKY_WELFARE_BAG;
 const BAGS = 1;
 const SHOP = 94;
 const POINTS = NewSerType.LUCKY_BAG_SVR_POINT;
-const RULES = 1060;
-const PAID = 401;
-const PACKS = 2322;
-const SHORT = 539;
-const NOT_YET = 67612000;
+const RULES = 1060; // 1. 每层可以解开一只福袋，挂得越低，袋子越沉。 2. 解开的福袋里挑一只领下，…
+const PAID = 401; // 累计充值：&0&
+const PACKS = 2322; // 福袋礼包
+const SHORT = 539; // 道具不足
+const NOT_YET = 67612000; // 先解开上面一层的福袋
 /** Ms. */
 const GLIDE = 1000;
 

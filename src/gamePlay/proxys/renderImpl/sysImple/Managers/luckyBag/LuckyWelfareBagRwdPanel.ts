@@ -2,7 +2,7 @@ import { ItemTool, ManagerBase, StrTools, UIStage } from '#game';
 import type { stDezhouData } from '#netData';
 import { fudai4UI } from '#views';
 
-const ASK = 2323;
+const ASK = 2323; // 领下这只福袋吗？其余的会重新系好，从第1层再解起。
 
 /** Asks before a find is taken: the other bags are tied again. */
 export class LuckyWelfareBagRwdPanel extends ManagerBase<fudai4UI> {

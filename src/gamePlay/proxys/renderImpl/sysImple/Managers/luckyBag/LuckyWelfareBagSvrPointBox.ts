@@ -9,10 +9,10 @@ export interface PointReward {
   readonly hasGet: boolean;
 }
 
-const GOT = 364;
-const CLAIM = 365;
-const POINTS = 2324;
-const PAID = 2325;
+const GOT = 364; // 已领取
+const CLAIM = 365; // 领取
+const POINTS = 2324; // 全泽已解：&0&
+const PAID = 2325; // 我的充值：&0&
 const { NORMAL_COFFEE, NUM1_ENOUGH_NOT } = HTMLColor;
 /** Premium currency for a yuan, in which rows count payments. */
 const RATE = 10;

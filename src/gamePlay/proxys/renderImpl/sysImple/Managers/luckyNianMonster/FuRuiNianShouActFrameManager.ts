@@ -38,8 +38,8 @@ const {
 } = NewSerType;
 const PASS = RewardType.FURUINIANSHOU;
 const PASS_FUNCTION = 231;
-const CLOSED = 346;
-const PASS_NAME = 540;
+const CLOSED = 346; // 该活动尚未开放
+const PASS_NAME = 540; // 瑞兽战令
 const RULES = 67342001;
 const BEAST = 6734200;
 

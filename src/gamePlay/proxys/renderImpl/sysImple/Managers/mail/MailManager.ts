@@ -5,9 +5,9 @@ import { youjianUI } from '#views';
 import { MailPanel } from './MailPanel';
 
 const UNREAD = 13;
-const COUNT = 66022000;
-const NOTHING_TO_TAKE = 66022001;
-const NOTHING_TO_DELETE = 66022002;
+const COUNT = 66022000; // 共&0&封，未读&1&封
+const NOTHING_TO_TAKE = 66022001; // 没有可以领取的附件
+const NOTHING_TO_DELETE = 66022002; // 没有可以删除的信
 
 /** The player's mails. One counts as read when nothing is left in it. */
 export class MailManager extends ManagerBase<youjianUI> {

@@ -4,8 +4,8 @@ import { youjian2UI } from '#views';
 import { mailText } from './mailText';
 import { age, longTimeLeft, timeLeft } from './mailTimes';
 
-const TAKE = 1891;
-const DELETE = 1892;
+const TAKE = 1891; // 领取
+const DELETE = 1892; // 删除
 
 /** A whole mail. Its button takes what it brings, and then deletes it. */
 export class MailPanel extends ManagerBase<youjian2UI> {

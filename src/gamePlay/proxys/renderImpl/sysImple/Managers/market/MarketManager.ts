@@ -30,10 +30,10 @@ import { neighbours } from './neighbours';
 const RATE = 827;
 const CAP = 828;
 const BASE = 845;
-const ALL = 1160;
-const OPENS = 1477;
-const SHARE = 1480;
-const OUTBID = 1490;
+const ALL = 1160; // 全部
+const OPENS = 1477; // 宗门拍卖今日开市，现在去看看有什么宝贝吗？
+const SHARE = 1480; // 拍卖所得会平分给参与活动的同门。
+const OUTBID = 1490; // 你竞拍的[0]被人超过了，出价已经退还。要去看看吗？
 const OF_GUILD = 1;
 /** Ms between two looks at the time. */
 const LOOK = 10_000;

@@ -7,11 +7,11 @@ const MARKET = 206;
 const Status = { CLOSED: 1, HELD: 2 } as const;
 const JADE = 701002;
 /** Global parameter: what the hosts share of the sales, in ten-thousandths. */
-const RATE = 827;
+const RATE = 827; // 宗门拍卖分红的比例（万分比）
 /** Global parameter: the most for each of them. */
-const CAP = 828;
+const CAP = 828; // 宗门拍卖每人分红的上限
 /** Global parameter: what comes on top of the sales. */
-const BASE = 845;
+const BASE = 845; // 宗门拍卖分红的底数
 const SERVER = { platID: 1, zoneID: 1 };
 const OF_GUILD = 1;
 const LOTS = 10;

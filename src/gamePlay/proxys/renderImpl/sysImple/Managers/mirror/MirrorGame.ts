@@ -23,13 +23,13 @@ import type { MirrorTpl } from './MirrorTpl';
 import type { TileGrid } from './TileGrid';
 import { CELL, MIDDLE } from './TileGrid';
 
-const BASE_WEIGHT = 647;
-const CHAPTER = 579;
-const STAGE = 702;
-const TRIGGERED = 708;
-const SWAPPED = 67302001;
-const NO_MOVE = 67302002;
-const MAGIC_POINTS = 67304005;
+const BASE_WEIGHT = 647; // 观镜消除时补格的基础权重
+const CHAPTER = 579; // 第&0&章
+const STAGE = 702; // 第&0&关
+const TRIGGERED = 708; // 触发&0&
+const SWAPPED = 67302001; // 换位 &0&
+const NO_MOVE = 67302002; // 镜面无路可走，换一面再照
+const MAGIC_POINTS = 67304005; // 镜光 &0&
 /** Ms until a hint shows, */
 const PATIENCE = 10_000;
 /** that a tile takes to burst, */

@@ -7,7 +7,7 @@ import type { ShownStage } from './MirrorStageBox';
 const RANKING = 32;
 /** The rankings of stages begin anew with each edition. */
 const RANKED = 30;
-const STAGE = 702;
+const STAGE = 702; // 第&0&关
 
 /** A stage before it is played: its gifts, the player's best and that of others. */
 export class MirrorInfoTip extends TipsBase<huodongzi221UI, ShownStage> {

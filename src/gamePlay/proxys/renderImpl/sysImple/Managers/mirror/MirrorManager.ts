@@ -6,10 +6,10 @@ import { MirrorGame } from './MirrorGame';
 import { MirrorResult } from './MirrorResult';
 import type { MirrorTpl } from './MirrorTpl';
 
-const ASK = 703;
-const LEAVE = 704;
-const STAY = 705;
-const AGAIN = 706;
+const ASK = 703; // 现在离开，本局成绩将不会保留，要怎么做？
+const LEAVE = 704; // 离开
+const STAY = 705; // 继续
+const AGAIN = 706; // 重来
 
 /** The screen on which a stage is played. */
 export class MirrorManager extends ManagerBase<xiaoxiaoleUI> {

@@ -4,7 +4,7 @@ import type { stXiaoXiaoleSync } from '#netData';
 import { huodongzi22UI } from '#views';
 import { MirrorTpl } from './MirrorTpl';
 
-const CHAPTER = 579;
+const CHAPTER = 579; // 第&0&章
 /** Its sub type. */
 const STAGES = 1;
 

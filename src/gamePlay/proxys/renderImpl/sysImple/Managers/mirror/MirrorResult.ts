@@ -14,7 +14,7 @@ interface Result {
 }
 
 const titles = { won: '镜亮了', few: '镜还不够亮', lost: '步数用完了' };
-const STAGE = 702;
+const STAGE = 702; // 第&0&关
 
 function hintFor({ missing, score, star, tpl: { goal1, goal2, goal3 } }: Result): string {
   if (missing) return `目标还差${missing}个`;

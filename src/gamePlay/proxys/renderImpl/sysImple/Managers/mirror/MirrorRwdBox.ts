@@ -3,7 +3,7 @@ import { Box, Label, Picture, Tween, timer } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { SendMsgTools, StrTools, SysRef } from '#game';
 
-const CHAPTER = 579;
+const CHAPTER = 579; // 第&0&章
 const REST = { y: 91, height: 90 };
 const BEAT = 1000;
 const SWING = 200;

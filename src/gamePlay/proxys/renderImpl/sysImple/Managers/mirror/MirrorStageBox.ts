@@ -4,8 +4,8 @@ import type { stXiaoXiaoleGameLevel } from '#netData';
 import { MirrorInfoTip } from './MirrorInfoTip';
 import type { MirrorTpl } from './MirrorTpl';
 
-const STAGE = 702;
-const LOCKED = 725;
+const STAGE = 702; // 第&0&关
+const LOCKED = 725; // 请先通关前面的关卡
 const STARS = 3;
 
 export interface ShownStage {

@@ -21,13 +21,13 @@ import type { FundDay } from './IndulgenceCell';
 import { IndulgenceCmd } from './IndulgenceCmd';
 import { IndulgenceTpl } from './IndulgenceTpl';
 
-const BOUGHT = 368;
-const PRICE = 2474;
-const DAYS_TAKEN = 2475;
-const BUY = 2494;
-const TIME_LEFT = 2495;
-const ROUND_DAYS = 67610001;
-const RULES = 67610011;
+const BOUGHT = 368; // 已购买
+const PRICE = 2474; // 原价：
+const DAYS_TAKEN = 2475; // 已领取&0&天
+const BUY = 2494; // 立即购买
+const TIME_LEFT = 2495; // 剩余时间：
+const ROUND_DAYS = 67610001; // 月基金一期的天数
+const RULES = 67610011; // 1. 买下基金，当天得激活礼，此后三十天每天一份。 2. 开售头三天有早到价，两…
 const CLAIMED = 5;
 const DAY = 86_400_000;
 /** The red dot of the hall's icon. */

@@ -20,12 +20,12 @@ export interface MonthCard {
   readonly money: number;
 }
 
-const LEFT = 64616000;
-const BUY = 64616001;
-const EARN = 64616002;
-const OVER = 64616003;
-const CLAIM = 365;
-const CLAIMED = 364;
+const LEFT = 64616000; // 还可领[0]天
+const BUY = 64616001; // 30天，每日可领
+const EARN = 64616002; // 累计充值 [0]/[1] 元
+const OVER = 64616003; // 已经领完
+const CLAIM = 365; // 领取
+const CLAIMED = 364; // 已领取
 
 /** A card that pays every day. */
 export class MonCardCell extends Box<MonthCard> {

@@ -2,7 +2,7 @@ import { asList, postOf, sample } from '#sample';
 
 /** Answers to a claim. */
 const Answer = { NOT_BOUGHT: 1, TOO_EARLY: 2, CLAIMED: 3, FULL: 4, DONE: 5 } as const;
-const ROUND_DAYS = 67610001;
+const ROUND_DAYS = 67610001; // 月基金一期的天数
 
 interface Fund {
   readonly type: number;

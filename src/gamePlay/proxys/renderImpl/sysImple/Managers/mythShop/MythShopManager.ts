@@ -25,12 +25,12 @@ import { Shopkeeper } from './Shopkeeper';
 /** The shop's number in messages that it shares with other peddlers. */
 const KIND = 2;
 const GOLD = 1;
-const MOST_FREE = 11;
-const PRICE = 12;
+const MOST_FREE = 11; // 奇货摊免费刷新的最多次数
+const PRICE = 12; // 奇货摊付费刷新的鸣玉
 /** The VIP privilege of paid refreshes. */
 const REFRESHES = 9;
-const PAID = 626;
-const FREE = 1902;
+const PAID = 626; // &0&鸣玉
+const FREE = 1902; // 免费刷新：&0&/&1&
 const NOTHING_LEFT = 6;
 
 /** A peddler whose goods change. He is the first page of the shop's window. */

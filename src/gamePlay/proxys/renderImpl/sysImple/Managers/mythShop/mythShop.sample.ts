@@ -5,8 +5,8 @@ import { asList, Counter, once, Sale, sample } from '#sample';
 const KIND = 2;
 const GOLD = 1;
 const JADE = 701002;
-const MOST_FREE = 11;
-const PRICE = 12;
+const MOST_FREE = 11; // 奇货摊免费刷新的最多次数
+const PRICE = 12; // 奇货摊付费刷新的鸣玉
 /** The VIP privilege of paid refreshes. */
 const REFRESHES = 9;
 const GOODS = 12;

@@ -19,10 +19,10 @@ import type { EggValue } from './GoldEggNewBox';
 import { EGG, GoldEggNewBox, LINE_PRIZE } from './GoldEggNewBox';
 import { GoldEggNewTpl } from './GoldEggNewTpl';
 
-const RULES = 67208000;
-const ALL_DONE = 1532;
-const SHORT = 1533;
-const BUSY = 1535;
+const RULES = 67208000; // 1. 每天第一锤免费，之后每砸一下用喜锤。锤子落在哪只蛋上，看缘分。 2. 砸满…
+const ALL_DONE = 1532; // 已全部完成
+const SHORT = 1533; // 锤子不足
+const BUSY = 1535; // 正在砸蛋，请稍候
 
 /** Sixteen eggs: each holds a prize, and so does each line of them. */
 export class GoldEggNewAct extends ActivityImpl<jindan2UI> {

@@ -4,7 +4,7 @@ import type { stQueryDetailOAInfo_RET } from '#netData';
 import { duihuanUI } from '#views';
 import { AfkShopManager } from './AfkShopManager';
 
-const LAST_DAY = 616;
+const LAST_DAY = 616; // 活动将在今天结束，还有积分可以兑换，现在去看看吗？
 const DAY = 86_400_000;
 
 /** What the hunt has brought in these days is exchanged for gifts. Its shelf is an entry of its own, the next sub type. */

@@ -4,7 +4,7 @@ import { kaifuhuodongzi4UI } from '#views';
 
 const WINDOW = 61;
 const SIGN = 142;
-const DAY = 615;
+const DAY = 615; // 第&0&天奖励
 
 /** A day's gifts, as the list shows them. */
 export interface SignDay {

@@ -15,9 +15,9 @@ import { huodongzi5UI } from '#views';
 
 const WINDOW = 4;
 const PICK = 32;
-const CLAIMED = 364;
-const CLAIM = 365;
-const BUY = 734;
+const CLAIMED = 364; // 已领取
+const CLAIM = 365; // 领取
+const BUY = 734; // &0&购买
 const GLOW = 1041;
 
 /** A privilege of the day, and what comes on top for those who have it. */

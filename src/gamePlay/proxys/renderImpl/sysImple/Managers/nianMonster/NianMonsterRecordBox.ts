@@ -9,8 +9,8 @@ import { NianMonsterTools } from './NianMonsterTools';
 
 export type BeastRecord = pbNianMonsterRecord & { readonly varType: number };
 
-const DROVE_AWAY = 744;
-const FOUGHT = 745;
+const DROVE_AWAY = 744; // 击败&0&，获得
+const FOUGHT = 745; // 挑战&0&，获得
 const PRIZE = '#2cb48b';
 const SIZE = 22;
 

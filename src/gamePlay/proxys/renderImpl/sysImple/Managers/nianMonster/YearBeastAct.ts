@@ -51,12 +51,12 @@ export interface BeastTraits {
 /** `rettype` of an answer. */
 const Ret = { FIGHT: 0, DATA: 1, TASKS: 2, TIERS: 3, DAMAGE: 4, REFUSED: -2 } as const;
 /** Global parameter: what frightens a beast. */
-const ITEM = 67320001;
+const ITEM = 67320001; // 惊年兽用的道具
 /** Global parameter: how many of it go off at once in a rage. */
-const RAGE = 67320002;
-const LAST_DAY = 174;
-const HARM = 214;
-const SKIP_FIRST = 216;
+const RAGE = 67320002; // 狂暴挑战一次用几个
+const LAST_DAY = 174; // 活动将在今天结束，记得把积分换成奖励，现在去商店看看吗？
+const HARM = 214; // 伤害：
+const SKIP_FIRST = 216; // 请先开启跳过战斗，才能使用狂暴挑战
 const TOO_FEW = 67320000;
 const PODIUM = 3;
 /** Ms that the bang is seen before its gains show. */

@@ -10,9 +10,9 @@ interface Choosing {
   readonly rTpl: RmbTpl;
 }
 
-const NOTHING = 773;
-const DONE = 437;
-const NEXT = 438;
+const NOTHING = 773; // 请选择道具
+const DONE = 437; // 确定
+const NEXT = 438; // 下一个
 
 /** Chooses what a pack holds, one pool after another. */
 export class OptBoxTip extends TipsBase<zixuanlibao1UI, Choosing> {

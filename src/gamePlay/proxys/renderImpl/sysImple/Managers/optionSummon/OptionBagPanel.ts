@@ -11,7 +11,7 @@ import { CardCamp } from '../card/type/CardCamp';
 import { CardLibraTpl } from '../cardLibrary/CardLibraTpl';
 import { OptionTpl } from './OptionTpl';
 
-const NO_WISH = 571;
+const NO_WISH = 571; // 请先选择心愿英雄
 
 /** A hero that draws are to bring. */
 export interface WishedHero {

@@ -18,13 +18,13 @@ import type { Draws } from './wishPrices';
 import { wishPrice } from './wishPrices';
 
 const POOL = 41;
-const NO_WISH = 571;
-const SHORT = 355;
-const CAPPED = 920;
-const DRAW_NAME = 924;
-const GOALS = 910;
-const GOALS_TIP = 911;
-const RULES = 1057;
+const NO_WISH = 571; // 请先选择心愿英雄
+const SHORT = 355; // &0&不足
+const CAPPED = 920; // 今日鸣玉鸣钟次数不足
+const DRAW_NAME = 924; // 心愿鸣钟
+const GOALS = 910; // 鸣钟目标
+const GOALS_TIP = 911; // 累计鸣钟次数
+const RULES = 1057; // 1. 选择一位心愿英雄后，鸣钟时有机会直接获得。 2. 累计鸣钟达到次数，必定获…
 const GIFT_EFFECT = '1067';
 const ONE = 0;
 const TEN = 1;

@@ -1,7 +1,7 @@
 import { StrTools, TipsBase } from '#game';
 import { tishi5UI } from '#views';
 
-const NOT_AGAIN = 1917;
+const NOT_AGAIN = 1917; // 今日不再提示
 
 /** Asks before the board is dealt by itself, and may be told not to ask again. */
 export abstract class AutoQuestion extends TipsBase<tishi5UI, { readonly index: number }> {

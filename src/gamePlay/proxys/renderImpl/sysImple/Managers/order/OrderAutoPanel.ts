@@ -1,7 +1,7 @@
 import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
 import { Takeawayfood2UI } from '#views';
 
-const DESC = 1191;
+const DESC = 1191; // 选择目标品质，自动刷新到出现该品质的订单为止。
 /** The quality of the first choice. */
 const FIRST = 2;
 

@@ -29,9 +29,9 @@ import { byUrgency, hurryPrice, OrderState, stateOf } from './orderRules';
 import { PreAutoPanel } from './PreAutoPanel';
 
 const AUTO_FUNC = 113;
-const FREE_A_DAY = 267;
-const PRICE = 268;
-const ITEM = 269;
+const FREE_A_DAY = 267; // 跑商每日免费刷新次数
+const PRICE = 268; // 跑商付费刷新一次的鸣玉
+const ITEM = 269; // 跑商刷新用的道具
 const COST_BASE = 342;
 const COST_SPACE = 343;
 const COST_YB = 344;
@@ -41,14 +41,14 @@ const BY_YB = 1;
 const BY_ITEM = 2;
 /** Orders that are too good to be lost without a question. */
 const GOOD = 3;
-const NAMES = 1905;
-const SURE = 1908;
-const AUTO = 1910;
-const ROLLING = 1911;
-const TOO_DEAR = 382;
-const PRIVILEGE_HELP = 17;
-const HELP = 1043;
-const DESC = 1042;
+const NAMES = 1905; // 珍品|灵品|仙品|圣品
+const SURE = 1908; // 还有&0&以上的订单未派送，确定刷新吗？
+const AUTO = 1910; // 自动刷新
+const ROLLING = 1911; // 刷新中···
+const TOO_DEAR = 382; // 鸣玉不足
+const PRIVILEGE_HELP = 17; // 1. 派送特权会增加每日可接的订单数量。 2. 特权期间派送时间缩短，奖励更多。
+const HELP = 1043; // 1. 接下订单后，派出符合要求的英雄，时间到即可领取奖励。 2. 派送中的英雄仍…
+const DESC = 1042; // 面要坨了，谁跑一趟
 /** Privileges of more orders and of faster ones. */
 const MORE = 1;
 const FASTER = 2;

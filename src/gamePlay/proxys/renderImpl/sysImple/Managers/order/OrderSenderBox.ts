@@ -9,7 +9,7 @@ export interface Sender {
   select: boolean;
 }
 
-const ON_THE_WAY = 1912;
+const ON_THE_WAY = 1912; // 该英雄正在派送其他订单
 
 /** A hero who may be sent. */
 export class OrderSenderBox extends CardGrid<Sender> {

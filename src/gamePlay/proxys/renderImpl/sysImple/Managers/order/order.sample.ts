@@ -3,12 +3,12 @@ import { draw, once, sample } from '#sample';
 
 const ENERGY = 17;
 const JADE = 701002;
-const FREE_A_DAY = 267;
-const PRICE = 268;
-const TICKET = 269;
-const COST_BASE = 342;
-const COST_SPACE = 343;
-const COST_YB = 344;
+const FREE_A_DAY = 267; // 跑商每日免费刷新次数
+const PRICE = 268; // 跑商付费刷新一次的鸣玉
+const TICKET = 269; // 跑商刷新用的道具
+const COST_BASE = 342; // 跑商订单剩余多少分钟内只收一份加急价
+const COST_SPACE = 343; // 跑商订单每多剩多少分钟，加急多收一份
+const COST_YB = 344; // 跑商订单加急一份的鸣玉
 const FREE = 0;
 const BY_YB = 1;
 const BY_ITEM = 2;

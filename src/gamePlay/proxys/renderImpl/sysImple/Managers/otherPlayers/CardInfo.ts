@@ -34,9 +34,9 @@ const sections = {
 } as const;
 const ARTIFACTS = 85;
 const SHORT: readonly number[] = [2, 3, 1, 8];
-const RANK = 977;
-const BOTH = 674;
-const TREASURE = 675;
+const RANK = 977; // &0&阶
+const BOTH = 674; // 异宝与仙器
+const TREASURE = 675; // 异宝
 const BADGES = 4;
 const ATTR_HEIGHT = 33;
 const LINKED = '#3BBF98';

@@ -10,8 +10,8 @@ import { ReportPanel } from './ReportPanel';
 const FRIEND = 0;
 const BLOCKED = 1;
 /** Localized words on the buttons. */
-const IS_FRIEND = 65810000;
-const FORGIVE = 65810001;
+const IS_FRIEND = 65810000; // 已是道友
+const FORGIVE = 65810001; // 和好
 
 /** A robot's row, as arenas have it. */
 interface Robot extends RobotRow {

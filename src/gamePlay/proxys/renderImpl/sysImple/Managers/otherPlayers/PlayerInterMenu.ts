@@ -8,9 +8,9 @@ import { PartnerPanel } from './PartnerPanel';
 const KEPT = 100;
 /** Where the chat has news that nobody said. */
 const NEWS = 991;
-const RESULT = 1438;
-const WATCH = 988;
-const GONE = 1444;
+const RESULT = 1438; // &0&向&1&发起切磋，&2&获胜
+const WATCH = 988; // 查看录像
+const GONE = 1444; // 该录像已过期
 const GREEN = '#489e0b';
 /** Any target, any time. */
 const ANY = -1;

@@ -21,7 +21,14 @@ export interface Reported {
 const SEC_TIME = 600;
 const MAX_COND = 4;
 const LONGEST = 20;
-const texts = { who: 75, tooLong: 76, flagged: 77, done: 78, noReason: 79, wait: 720 };
+const texts = {
+  who: 75, // 你正在举报玩家：&0&
+  tooLong: 76, // 补充说明最多20个字
+  flagged: 77, // 说明中含有不合适的字词，请修改
+  done: 78, // 举报已收到，感谢你守护雾泽的清净
+  noReason: 79, // 请先选择举报原因
+  wait: 720, // [mm]分[ss]秒
+};
 /** Unless the launch object names another. */
 const KEY = 'qotlavmb';
 

@@ -12,8 +12,8 @@ interface Floor {
   readonly list: List;
 }
 
-const FLOOR = 116;
-const LOCKED = 142;
+const FLOOR = 116; // 层
+const LOCKED = 142; // 请先通关前面的楼层
 const HEIGHT = 55;
 
 /** A group of floors, which opens into a list, or a floor in that list. */

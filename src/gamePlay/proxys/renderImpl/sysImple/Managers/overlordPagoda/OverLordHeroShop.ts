@@ -12,10 +12,10 @@ import { RunDrawer } from './RunDrawer';
 
 /** The star of the forms that stand for heroes in wishes. */
 export const WISH_STAR = 5;
-const WISH_SLOTS = 757;
-const LOCKED = 104;
-const REFRESH = 105;
-const FULL = 134;
+const WISH_SLOTS = 757; // 霸主之塔心愿英雄的格数
+const LOCKED = 104; // 通关第&0&层后，才能选择&1&英雄
+const REFRESH = 105; // 刷新
+const FULL = 134; // 最多选择六位心愿英雄
 /** Ms: range and wishes arrive first. */
 const AFTER_SETTINGS = 100;
 const NONE = -1;

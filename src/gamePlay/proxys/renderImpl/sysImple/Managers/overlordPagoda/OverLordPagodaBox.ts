@@ -3,7 +3,7 @@ import { StrTools, SysRef } from '#game';
 import { OverLordPagodaCha } from './OverLordPagodaCha';
 import type { OverLordPagodaTpl } from './OverLordPagodaTpl';
 
-const FLOOR = 345;
+const FLOOR = 345; // 第&0&层
 const storeys = {
   ahead: 'ui/modes/overlordAhead.webp',
   now: 'ui/modes/overlordNow.webp',

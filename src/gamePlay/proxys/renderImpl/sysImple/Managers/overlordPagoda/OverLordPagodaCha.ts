@@ -14,7 +14,7 @@ import { bazhezhita10UI } from '#views';
 import { OverLordPagodaCmd } from './OverLordPagodaCmd';
 import { HERO_COIN, PagodaAsk } from './pagodaRules';
 
-const FLOOR = 345;
+const FLOOR = 345; // 第&0&层
 
 /** A floor of the overlord tower before its battle: who guards it, and what it brings. */
 export class OverLordPagodaCha extends ManagerBase<bazhezhita10UI> {

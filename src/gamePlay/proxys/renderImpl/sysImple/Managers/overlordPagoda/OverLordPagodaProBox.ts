@@ -9,7 +9,7 @@ interface Milestone {
   readonly nextTpl?: OverLordPagodaTpl;
 }
 
-const FLOOR = 1733;
+const FLOOR = 1733; // 第&0&层
 const WAY = 84;
 const REACHED = '#FFD16D';
 const AHEAD = '#101425';

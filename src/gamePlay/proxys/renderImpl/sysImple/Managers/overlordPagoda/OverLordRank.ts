@@ -8,7 +8,7 @@ import { PagodaAsk } from './pagodaRules';
 const PODIUM = 3;
 /** What a season's ranking gets; the contest has both sets. */
 const SEASON = 1;
-const FLOOR = 1733;
+const FLOOR = 1733; // 第&0&层
 
 /** Who has most points in the season, and what that will bring. */
 export class OverLordRank extends ManagerBase<bazhezhita2UI> {

@@ -2,8 +2,8 @@ import { Box, Label, Picture } from '#engine';
 import { FeatureTool, medalOf, StrTools } from '#game';
 import type { pbOverlordPagodaRankInfo } from '#netData';
 
-const FLOOR = 1733;
-const UNRANKED = 425;
+const FLOOR = 1733; // 第&0&层
+const UNRANKED = 425; // 未上榜
 
 /** Somebody in the ranking of the overlord tower. */
 export class OverLordRankBox extends Box<pbOverlordPagodaRankInfo> {

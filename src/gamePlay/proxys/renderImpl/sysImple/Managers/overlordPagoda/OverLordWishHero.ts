@@ -5,8 +5,8 @@ import { WISH_STAR } from './OverLordHeroShop';
 import { OverLordPagodaCmd } from './OverLordPagodaCmd';
 import { MOST_WISHES, ShopOper } from './pagodaRules';
 
-const FULL = 134;
-const SAVED = 754;
+const FULL = 134; // 最多选择六位心愿英雄
+const SAVED = 754; // 心愿已保存
 
 /** Chooses the heroes that the shop is to have more often. */
 export class OverLordWishHero extends ManagerBase<bazhezhita41UI> {

@@ -19,19 +19,19 @@ import type { PalaceHero } from './palaceHeroes';
 import { heroesOf } from './palaceHeroes';
 import { sacrificeReturns } from './sacrificeReturns';
 
-const HIGHEST_AUTO = 1305;
-const RULES = 1018;
+const HIGHEST_AUTO = 1305; // 英雄回退自动选择的最高星级
+const RULES = 1018; // 1. 回退后英雄恢复初始状态，返还升级和升星的材料。 2. 正在上阵、锁定或驻守…
 const POINT_SHOP = [1, 3] as const;
-const NOTHING_CHOSEN = 2298;
-const SURE = 2299;
-const TITLE = 2303;
-const NONE_UP_TO = 2304;
-const NONE_FOUND = 2305;
-const NONE_AT_ALL = 2306;
-const BACK = 2297;
-const YES = 397;
-const NO = 1328;
-const NOTHING_TO_SPLIT = 133;
+const NOTHING_CHOSEN = 2298; // 请先选择要回退的英雄
+const SURE = 2299; // 所选英雄中有&0&星以上的英雄，确定回退吗？
+const TITLE = 2303; // 提示
+const NONE_UP_TO = 2304; // 没有&0&至&1&星的闲置英雄
+const NONE_FOUND = 2305; // 没有可以自动选择的英雄
+const NONE_AT_ALL = 2306; // 没有可以回退的英雄
+const BACK = 2297; // 回退
+const YES = 397; // 确定
+const NO = 1328; // 取消
+const NOTHING_TO_SPLIT = 133; // 没有可分解的英雄
 /** Stars: those that nobody gives up by accident, and those that all may go of. */
 const PRECIOUS = 5;
 const PLAIN = 2;

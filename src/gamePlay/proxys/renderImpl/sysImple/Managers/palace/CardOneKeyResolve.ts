@@ -3,7 +3,7 @@ import { CardTool, ManagerBase, QueryTools, StrTools, SysRef, showReturns, UISta
 import { yingxiongchaifenUI } from '#views';
 import { resolvedItems } from './resolvedItems';
 
-const DESC = 957;
+const DESC = 957; // 分解后英雄将离开，并返还以下材料
 const PLAINEST = 0;
 
 /** Splits up all plain heroes that nobody has raised yet. */

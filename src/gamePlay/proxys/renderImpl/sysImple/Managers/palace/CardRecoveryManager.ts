@@ -21,13 +21,13 @@ import { CardRecoveryBag } from './CardRecoveryBag';
 import { CardRecoveryConfirm } from './CardRecoveryConfirm';
 import { CardRecoveryTpl } from './CardRecoveryTpl';
 
-const STAR = 348;
-const LEVEL = 349;
-const COST_ITEM = 353;
-const NO_HERO = 731;
-const TOO_FEW = 539;
-const FREE_TIMES = 2547;
-const RULES = 1046;
+const STAR = 348; // 英雄归元要求的星级
+const LEVEL = 349; // 英雄归元要求的等级
+const COST_ITEM = 353; // 英雄归元用的道具
+const NO_HERO = 731; // 请先选择要回收的英雄
+const TOO_FEW = 539; // 道具不足
+const FREE_TIMES = 2547; // 免费&0&次
+const RULES = 1046; // 1. 回收英雄会返还培养材料和回收道具。 2. 达到要求的英雄才能回收。
 const PREVIEW = '3.233';
 const HERO_CARD = 7;
 const ALWAYS_PAID = -1;

@@ -3,9 +3,9 @@ import { CardPanel, ItemTool, ManagerBase, StrTools, showReturns, UIStage } from
 import { yingxiongchongshengUI } from '#views';
 import { resolvedItems } from './resolvedItems';
 
-const TITLE = 956;
-const DESC = 957;
-const DONE = 958;
+const TITLE = 956; // 英雄分解
+const DESC = 957; // 分解后英雄将离开，并返还以下材料
+const DONE = 958; // 分解
 
 /** Asks before a hero is split up, and shows what it becomes. */
 export class CardResolve extends ManagerBase<yingxiongchongshengUI> {

@@ -2,7 +2,7 @@ import type { Card, ItemRecord } from '#game';
 import { CardTool, ManagerBase, QueryTools, StrTools, UIStage } from '#game';
 import { jicheng2UI } from '#views';
 
-const COMES_BACK = 1165;
+const COMES_BACK = 1165; // 转移后将返还以下材料：
 const CELL = 124;
 const MOST = 437;
 

@@ -22,16 +22,16 @@ import { playThen } from './playThen';
 import { TransferSides } from './TransferSides';
 import { firstForms, sources, targetsOf } from './transferRules';
 
-const ITEM = 607;
-const SUPER_ITEM = 752;
+const ITEM = 607; // 英雄普通转移用的道具
+const SUPER_ITEM = 752; // 英雄超级转移用的道具
 const CHOOSE_SOURCE = 976;
 const CHOOSE_TARGET = 979;
-const NOT_CHOSEN = 980;
-const FEW_HEROES = 981;
-const FEW_ITEMS = 539;
-const RULES = 1164;
+const NOT_CHOSEN = 980; // 请先选择来源英雄和目标英雄
+const FEW_HEROES = 981; // 材料英雄不足
+const FEW_ITEMS = 539; // 道具不足
+const RULES = 1164; // 1. 将一位英雄变为另一位同星英雄，星级与等级保持不变。 2. 普通转移需要目标…
 const SURE = 1212;
-const WAIT = 1568;
+const WAIT = 1568; // 正在转移，请稍候
 /** The server's word for heroes that can't. */
 const NEVER = 2;
 const LIGHT = 1339;

@@ -4,9 +4,9 @@ import { RoleBox, StrTools, UITools } from '#game';
 import type { jicheng1UI } from '#views';
 import { heroPicture } from './CardTransCell';
 
-const LEVEL = 400;
-const CHOOSE_SOURCE = 976;
-const CHOOSE_TARGET = 979;
+const LEVEL = 400; // &0&级
+const CHOOSE_SOURCE = 976; // 选择来源英雄
+const CHOOSE_TARGET = 979; // 选择目标英雄
 
 /** The hero that is to change, and beside it what it becomes. */
 export class TransferSides {

@@ -3,9 +3,9 @@ import { asList, Investment, isKept, sample } from '#sample';
 const JADE = 701002;
 const REBIRTHS = 61;
 const PERFORM = 1;
-const TIMES_A_DAY = 337;
-const COSTS_FROM = 338;
-const PRICE = 339;
+const TIMES_A_DAY = 337; // 英雄每日重生次数
+const COSTS_FROM = 338; // 英雄多少级起重生要花鸣玉
+const PRICE = 339; // 英雄重生一次的鸣玉
 const Rebirth = { NO_HERO: 1, NOTHING: 2, TOO_DEAR: 3, LOCKED: 4, FIGHTS: 5, USED_UP: 6, BROKEN_THROUGH: 7 } as const;
 const Back = { NO_HERO: 1, NEVER: 2, LOCKED: 4 } as const;
 const MOST_BACK = 100;

@@ -1,7 +1,7 @@
 import { asList, fallBack, isKept, sample } from '#sample';
 
-const STAR = 348;
-const LEVEL = 349;
+const STAR = 348; // 英雄归元要求的星级
+const LEVEL = 349; // 英雄归元要求的等级
 const Refusal = { NO_HERO: 1, NEVER: 2, TOO_FEW: 3, LOCKED: 4 } as const;
 const ALWAYS_PAID = -1;
 const FREE_A_DAY = 1;

@@ -4,7 +4,7 @@ import { UITools } from '../../UITools';
 import type { Card } from '../card/cardBase/Card';
 import { heroPicture } from './CardTransCell';
 
-const LEVEL = 400;
+const LEVEL = 400; // &0&级
 
 type View = Pick<
   yingxiongshendianzi3UI,

@@ -4,9 +4,9 @@ import { Investment, isKept, sample } from '#sample';
 
 /** For a few transfers. */
 const GIFT = '206020_30';
-const ITEM = 607;
-const SUPER_ITEM = 752;
-const LOWEST_STAR = 1375;
+const ITEM = 607; // 英雄普通转移用的道具
+const SUPER_ITEM = 752; // 英雄超级转移用的道具
+const LOWEST_STAR = 1375; // 英雄转移来源的最低星级
 const Refusal = { NO_HERO: 1, NEVER: 2, OTHER_STAR: 3, TOO_FEW: 4, FIGHTS: 5, LOCKED: 6 } as const;
 
 type Form = Row<'mydb_cardobj_tbl'>;

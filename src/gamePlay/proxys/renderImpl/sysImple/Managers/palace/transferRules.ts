@@ -2,7 +2,7 @@ import type { Card, ItemRecord } from '#game';
 import { CardLibraTpl, CardTool, CardTpl, GamePlayTpl, QueryTools, TplTable } from '#game';
 import { sortHeroes } from './palaceHeroes';
 
-const LOWEST_STAR = 1375;
+const LOWEST_STAR = 1375; // 英雄转移来源的最低星级
 
 const shownAs = (sign: number): CardLibraTpl | null => {
   const shown = CardLibraTpl.getCardLibInfoBySign(sign);

@@ -11,7 +11,7 @@ const PERFORM = 1;
 const BROKEN_THROUGH = 11;
 const LINKED = 14;
 const IS_LINKED = 13;
-const LEVEL = 400;
+const LEVEL = 400; // &0&级
 const AURA = 1338;
 const LIGHT = 1339;
 

@@ -36,8 +36,8 @@ import { PeachSupport } from './PeachSupport';
 import { PeachTpl } from './PeachTpl';
 
 const FUNCTION = 74;
-const RULES = 1081;
-const SPEECHES = 1082;
+const RULES = 1081; // 1. 每日可以挑战蟠桃园的守护者，击败后获得蟠桃。 2. 通关后的关卡可以扫荡。…
+const SPEECHES = 1082; // 桃子还没熟，别急|是谁在偷看我的桃树？|想吃桃子，先过我这一关|今天的风里有桃香…
 const PASS_DOT = 411;
 const DOT_DELAY = 30;
 /** How far a peach falls from where it hangs, and for how long. */

@@ -3,7 +3,7 @@ import type { ItemEntry } from '#game';
 import { GoalProgressComp, StrTools, SysRef } from '#game';
 import { PeachCmd } from './PeachCmd';
 
-const REACH = 1003;
+const REACH = 1003; // 达到&0&级开放
 
 export interface TreeGift {
   readonly index: number;

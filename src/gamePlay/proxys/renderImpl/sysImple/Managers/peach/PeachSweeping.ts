@@ -6,12 +6,12 @@ import { peachesLeft } from './orchard';
 import { PeachCmd } from './PeachCmd';
 import type { PeachTpl } from './PeachTpl';
 
-const TIMES_A_DAY = 824;
-const LEFT = 249;
-const CLOSED = 250;
-const DONE = 251;
-const SWEEP = 252;
-const DAYS = 1894;
+const TIMES_A_DAY = 824; // 蟠桃园每日扫荡次数
+const LEFT = 249; // 今日剩余扫荡：&0&/&1&
+const CLOSED = 250; // 未激活
+const DONE = 251; // 已扫荡完
+const SWEEP = 252; // 扫荡
+const DAYS = 1894; // 剩余&0&天
 
 /** Gathers peaches without a battle, some times a day, for those who have the peach pass. */
 export class PeachSweeping extends ManagerBase<pantao2UI> {

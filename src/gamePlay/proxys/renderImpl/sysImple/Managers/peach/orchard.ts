@@ -3,7 +3,7 @@ import type { pbPanTaoInfo } from '#netData';
 /** Peaches of a day, fought for and swept. */
 export const MAX = 5;
 /** The global parameter that says how many sweeps a day has. */
-export const SWEEPS = 824;
+export const SWEEPS = 824; // 蟠桃园每日扫荡次数
 
 export type Garden = Pick<
   pbPanTaoInfo,

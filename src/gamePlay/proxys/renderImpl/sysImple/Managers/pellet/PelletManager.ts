@@ -5,7 +5,7 @@ import { PelletTip } from './PelletTip';
 import { PelletTpl } from './PelletTpl';
 import { gainsOf, pelletAttrs, totalOf } from './pellets';
 
-const ITEM = 396;
+const ITEM = 396; // 英雄服用的灵丹（道具）
 const MANY = 10;
 /** Where the price stands beside the button that gives all back, and alone. */
 const BESIDE = 102;

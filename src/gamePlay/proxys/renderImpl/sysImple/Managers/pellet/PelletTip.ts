@@ -2,7 +2,7 @@ import type { Card, OperResult } from '#game';
 import { ItemTool, ManagerBase, StrTools, showInRow, UIStage, UITools } from '#game';
 import { chushoutishiUI } from '#views';
 
-const DESC = 1493;
+const DESC = 1493; // 灵丹的加成会消失，并返还以下丹药：
 const PREVIEW = '3.210';
 
 /** Asks before a hero gives its pills back. The server says how many there are. */

@@ -1,6 +1,6 @@
 import { sample } from '#sample';
 
-const PILL = 396;
+const PILL = 396; // 英雄服用的灵丹（道具）
 const MOST = 100;
 /** The player's level from which they have pills. */
 const OPENS = 100;

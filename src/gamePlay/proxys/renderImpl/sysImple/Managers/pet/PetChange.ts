@@ -2,7 +2,7 @@ import type { Ware } from '#game';
 import { BuyTip, Period, QueryTools, StrTools } from '#game';
 import type { PetChangeTpl } from './PetChangeTpl';
 
-const TITLE = 375;
+const TITLE = 375; // 兑换
 
 export interface PetTrade extends Ware {
   readonly tpl: PetChangeTpl;

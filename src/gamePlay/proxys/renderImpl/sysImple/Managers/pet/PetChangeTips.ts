@@ -9,8 +9,14 @@ import { petSkills } from './petSkills';
 
 /** Who chooses: the pet that the pets' page shows, or the hero of the hero panel. */
 const Mode = { HERO: 0, PET: 1 } as const;
-const texts = { noHero: 206, noPet: 207, choosePet: 208, chooseHero: 209, worn: 199 } as const;
-const NEEDS_STAR = 1541;
+const texts = {
+  noHero: 206, // 没有可以佩戴灵宠的英雄
+  noPet: 207, // 还没有灵宠，先去激活一只吧
+  choosePet: 208, // 请选择一只灵宠
+  chooseHero: 209, // 请选择一位英雄
+  worn: 199, // 这只灵宠正由其他英雄佩戴，是否换给当前英雄？
+} as const;
+const NEEDS_STAR = 1541; // 拥有[0]英雄后才能佩戴灵宠
 const FUNCTION = 123;
 const WHOLE = 10_000;
 /** Between taking a pet off and putting one on. */

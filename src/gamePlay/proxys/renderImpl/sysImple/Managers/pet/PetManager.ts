@@ -31,8 +31,16 @@ import { petSkills } from './petSkills';
 /** Of the city's way to pets and homeland. */
 const ENTRY = 408;
 const BONDS = 416;
-const RULES = 1222;
-const texts = { raise: 191, activate: 192, top: 210, inactive: 198, talents: 353, choose: 1925, map: 1525 } as const;
+const RULES = 1222; // 1. 灵宠可以由一位英雄佩戴，提供属性和技能。 2. 收集碎片可以激活灵宠，也可…
+const texts = {
+  raise: 191, // 升星
+  activate: 192, // 激活
+  top: 210, // 已满星
+  inactive: 198, // 请先激活这只灵宠
+  talents: 353, // 敬请期待
+  choose: 1925, // 选择英雄
+  map: 1525, // 请先激活这只灵宠
+} as const;
 const BORED = 'bored';
 
 /** The player's pets, and what they take over of their heroes. */

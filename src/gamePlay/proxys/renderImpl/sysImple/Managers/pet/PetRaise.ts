@@ -3,7 +3,7 @@ import { AttrType, asThing, MyLogicData, RaisePanel, SendMsgTools, SysRef } from
 import type { PetTpl } from './PetTpl';
 import { exactRate } from './petAttrs';
 
-const TOO_FEW = 197;
+const TOO_FEW = 197; // 材料不足
 
 /** Brings a pet on by a step. One tap decides: it closes, whether or not there is enough for it. */
 export abstract class PetRaise<V extends RaiseView> extends RaisePanel<PetTpl, V> {

@@ -5,7 +5,7 @@ import { PetActivationManager } from './PetActivationManager';
 import { PetRaise, petThing, shareLines } from './PetRaise';
 import type { PetTpl } from './PetTpl';
 
-const RULES = 1223;
+const RULES = 1223; // 1. 消耗灵宠碎片提升星级。 2. 星级越高，属性越强，技能等级也会提升。
 
 /** Raises a pet to its next star. One that the player lacks is called first. */
 export class PetUpStarManager extends PetRaise<zhanlingqianghuaUI> {

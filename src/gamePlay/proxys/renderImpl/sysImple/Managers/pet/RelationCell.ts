@@ -5,9 +5,9 @@ import { petsOf } from './bondState';
 import { PetActPanel } from './PetActPanel';
 import type { PetRelationTpl } from './PetRelationTpl';
 
-const TOP = 1926;
-const ACTIVE = 990;
-const INACTIVE = 1254;
+const TOP = 1926; // 已满星
+const ACTIVE = 990; // 已激活
+const INACTIVE = 1254; // 未激活
 
 export interface ShownBond {
   readonly tpl: PetRelationTpl;

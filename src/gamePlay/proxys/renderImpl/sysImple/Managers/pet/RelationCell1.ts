@@ -3,9 +3,9 @@ import { CostHtml, SendMsgTools, StrTools, SysRef } from '#game';
 import { canPayBond, isReady } from './bondState';
 import type { PetRelationTpl } from './PetRelationTpl';
 
-const ACTIVE = 990;
-const ACTIVATE = 1654;
-const UNREADY = 71;
+const ACTIVE = 990; // 已激活
+const ACTIVATE = 1654; // 激活
+const UNREADY = 71; // 尚未达成条件
 
 /** What it gives, and what it would give. */
 const GIVEN = '#1C8A6A';

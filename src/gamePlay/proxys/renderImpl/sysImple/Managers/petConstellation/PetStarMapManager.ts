@@ -27,8 +27,14 @@ import { PetConstellationTpl } from './tpl/PetConstellationTpl';
 import { PetGeZiTpl } from './tpl/PetGeZiTpl';
 import { PetStarMapTpl } from './tpl/PetStarMapTpl';
 
-const texts = { star: 1523, level: 1524, risen: 1531, rolled: 1547, kept: 1548 } as const;
-const RULES = 66136001;
+const texts = {
+  star: 1523, // 灵宠需要达到[0]星
+  level: 1524, // 星图需要达到[0]级
+  risen: 1531, // 星图升级成功
+  rolled: 1547, // 洗出了新的属性
+  kept: 1548, // 新的属性已留下
+} as const;
+const RULES = 66136001; // 1. 每只灵宠都有自己的星图，提升星图、打开星宫，都能增强灵宠。 2. 打开的星…
 const RISE = '1116';
 const MAP_TAB = 0;
 

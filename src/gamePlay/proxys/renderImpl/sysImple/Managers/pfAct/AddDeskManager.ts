@@ -19,9 +19,9 @@ import { PFActTpl } from './PFActTpl';
 const REWARD = 1;
 const BUTTON = 51;
 const DOT = 451;
-const GET = 365;
-const ADD = 2357;
-const IMPOSSIBLE = 2356;
+const GET = 365; // 领取
+const ADD = 2357; // 添加到桌面
+const IMPOSSIBLE = 2356; // 当前平台无法添加到桌面
 
 /** A reward for putting the game on the desktop. */
 export class AddDeskManager extends FramedPanel<tjzmUI> {

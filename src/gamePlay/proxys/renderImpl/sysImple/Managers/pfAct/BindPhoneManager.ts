@@ -16,13 +16,13 @@ import { PFActTpl } from './PFActTpl';
 const REWARD = 107;
 /** Ms until another code can be had. */
 const PAUSE = 60_000;
-const AGAIN = 2358;
-const GET_CODE = 2359;
-const NO_PHONE = 2360;
-const SENT = 2361;
-const NOT_SENT = 2362;
-const NO_CODE = 2363;
-const WRONG = 2364;
+const AGAIN = 2358; // [s]秒后重新获取
+const GET_CODE = 2359; // 获取验证码
+const NO_PHONE = 2360; // 请输入手机号
+const SENT = 2361; // 验证码已发送
+const NOT_SENT = 2362; // 验证码发送失败：&0&
+const NO_CODE = 2363; // 请输入验证码
+const WRONG = 2364; // 验证失败：&0&
 
 /** A reward for binding a phone number to the account. */
 export class BindPhoneManager extends ManagerBase<bangdingshoujiUI> {

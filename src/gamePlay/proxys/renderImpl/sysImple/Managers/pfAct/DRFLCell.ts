@@ -3,8 +3,8 @@ import { PerkRow, SendMsgTools, StrTools, SysRef } from '#game';
 import { DRFLManager } from './DRFLManager';
 import type { DRFLTpl } from './DRFLTpl';
 
-const GET = 2365;
-const ASK_SERVICE = 2366;
+const GET = 2365; // 领取
+const ASK_SERVICE = 2366; // 请联系客服领取返利
 
 /** A tier of the day's rebate. */
 export class DRFLCell extends PerkRow<DRFLTpl> {

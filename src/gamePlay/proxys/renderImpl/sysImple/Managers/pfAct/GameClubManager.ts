@@ -14,12 +14,12 @@ const SHARE = 0;
 const CLUB = 1;
 const CLAIM = 0;
 const SHARED = 1;
-const GOT = 364;
-const GET = 365;
-const TO_SHARE = 2369;
-const TO_CLUB = 2370;
-const OLD_HOST = 2367;
-const NOT_ALLOWED = 2371;
+const GOT = 364; // 已领取
+const GET = 365; // 领取
+const TO_SHARE = 2369; // 分享
+const TO_CLUB = 2370; // 进入游戏圈
+const OLD_HOST = 2367; // 平台版本过低，请更新后再试
+const NOT_ALLOWED = 2371; // 需要授权后才能查看游戏圈任务
 
 /** How often the host has seen the player do something. */
 interface ClubCount {

@@ -21,7 +21,7 @@ const FUNCTION = 137;
 const DOT = 417;
 /** Server days that it runs. */
 const DAYS = 2;
-const YUAN = 410;
+const YUAN = 410; // &0&元
 
 export interface HadrowTier {
   readonly tpl: HadrowTpl;

@@ -4,7 +4,7 @@ import type { stBaseItemInfo } from '#netData';
 import { QQHBLogPanel } from './QQHBLogPanel';
 import { QQNewYearTpl } from './QQNewYearTpl';
 
-const YUAN = 410;
+const YUAN = 410; // &0&元
 /** Fen in a yuan. */
 const FEN = 100;
 

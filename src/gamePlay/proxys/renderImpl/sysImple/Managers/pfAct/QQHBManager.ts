@@ -7,11 +7,11 @@ import { QQHBLogPanel } from './QQHBLogPanel';
 import type { PacketTask } from './QQHBTaskCell';
 import { QQNewYearTpl } from './QQNewYearTpl';
 
-const YUAN = 410;
+const YUAN = 410; // &0&元
 const FEN = 100;
 const WITHDRAW = 1;
 /** The words for a withdrawal, and the dot of the icon. */
-const SENT = 67628000;
+const SENT = 67628000; // 红包已提现，请到平台钱包查看
 const DOT = 67628000;
 
 /** Tasks of the New Year put money into a red packet, which the host pays out. */

@@ -2,7 +2,7 @@ import type { PerkLook } from '#game';
 import { PerkRow, StrTools, SysRef } from '#game';
 import type { QQNewYearTpl } from './QQNewYearTpl';
 
-const YUAN = 410;
+const YUAN = 410; // &0&元
 const FEN = 100;
 const CLAIM = 0;
 

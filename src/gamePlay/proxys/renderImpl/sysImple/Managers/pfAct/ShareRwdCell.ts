@@ -8,7 +8,7 @@ export interface SharePerk {
 
 /** Rewards for invitations. */
 const INVITATIONS = 2;
-const NOT_REACHED = 537;
+const NOT_REACHED = 537; // 未达成
 
 export const invitationPerks = (): SharePerk[] =>
   TplTable.getTbl(PFActTpl)

@@ -4,7 +4,7 @@ import { PfApi } from '#src/pf/PfApi';
 import { zhizunhaoliUI } from '#views';
 import { ZSHLTpl } from './ZSHLTpl';
 
-const YUAN = 410;
+const YUAN = 410; // &0&元
 
 export interface ZSHLTier {
   readonly tpl: ZSHLTpl;

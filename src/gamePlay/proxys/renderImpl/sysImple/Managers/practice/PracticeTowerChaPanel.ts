@@ -6,8 +6,8 @@ import { PracticeTowerTimeBuyPanel } from './PracticeTowerTimeBuyPanel';
 import { askTower, TOWER_TEAMS, TowerAsk } from './TowerAsk';
 import type { TowerRecord } from './TowerRecord';
 
-const NOBODY = 1938;
-const NO_TRIES = 1883;
+const NOBODY = 1938; // 虚位以待
+const NO_TRIES = 1883; // 今日次数已用完
 const OWN = 2;
 
 /** A floor of the trial tower before its battle. */

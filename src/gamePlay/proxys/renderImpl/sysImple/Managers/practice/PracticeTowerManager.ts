@@ -27,10 +27,10 @@ import { PracticeTowerTpl } from './PracticeTowerTpl';
 import { askTower, sweepRule, TowerAsk, VIP_SWEEPS } from './TowerAsk';
 
 const FUNCTION = 14;
-const RULES = 3;
-const SKIPPED = 1470;
+const RULES = 3; // 1. 每层击败守关的敌人即可通关，首次通关有丰厚奖励。 2. 已通关的楼层可以扫…
+const SKIPPED = 1470; // 已跳过战斗，直接获得奖励
 const NO_LINE_UP = 3;
-const DAY = 1060;
+const DAY = 1060; // 开服第&0&天开放
 /** The icon of the towers. */
 const TOWERS = 11;
 

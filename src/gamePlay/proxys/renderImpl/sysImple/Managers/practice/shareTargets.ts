@@ -14,7 +14,7 @@ const WORLD = 7;
 /** Of stored battles: those of the tower, and sharing one. */
 const TOWER = 3;
 const SHARE = 3;
-const FLOOR = 345;
+const FLOOR = 345; // 第&0&层
 
 interface Partner {
   readonly dwOnlyId: Int64;

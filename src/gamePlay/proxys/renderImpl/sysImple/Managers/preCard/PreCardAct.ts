@@ -20,11 +20,11 @@ import { dayToShow, isBought } from './preCardDays';
 
 const DAYS = 7;
 const SALE = 1;
-const BOUGHT = 368;
-const CANCEL = 448;
-const PRICE = 673;
-const SALE_LEFT = 710;
-const LOGIN_IN = 1145;
+const BOUGHT = 368; // 已购买
+const CANCEL = 448; // 取消
+const PRICE = 673; // &0&元购买
+const SALE_LEFT = 710; // 预售剩余：&0&
+const LOGIN_IN = 1145; // &0&后开启
 /** Yuan of each pack. */
 const YUAN = 12;
 /** The selection around a box; that of the last day is larger. */

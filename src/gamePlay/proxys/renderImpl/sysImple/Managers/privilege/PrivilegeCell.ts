@@ -13,10 +13,10 @@ export interface PrivilegePack {
 
 const RUNS = '#147558';
 const OFFERED = '#5A5A5A';
-const DAYS = 64614000;
-const FOR_EVER = 64614001;
-const LEFT = 64614002;
-const OWNED = 64614003;
+const DAYS = 64614000; // [0]天
+const FOR_EVER = 64614001; // 永久
+const LEFT = 64614002; // 还有[0]天
+const OWNED = 64614003; // 永久拥有
 
 /** A privilege to buy, or how long the player still has it. */
 export class PrivilegeCell extends Box<PrivilegePack> {

@@ -3,8 +3,8 @@ import type { IconGrid } from '#game';
 import { GameAction, StrTools, SysRef, UITools } from '#game';
 import type { TaskLine } from './questRules';
 
-const CLAIMED = 364;
-const CLAIM = 365;
+const CLAIMED = 364; // 已领取
+const CLAIM = 365; // 领取
 const GAP = 12;
 
 /** A task of the day. */

@@ -24,9 +24,9 @@ const TYPE = ActivityType.FIND_GOD;
 const SCORE_SUB = 52;
 const CHARGE_SUB = 53;
 const TASK_SUB = 54;
-const SCORE_TITLE = 531;
-const CHARGE_TITLE = 532;
-const RULES = 1076;
+const SCORE_TITLE = 531; // 积分奖励
+const CHARGE_TITLE = 532; // 充值奖励
+const RULES = 1076; // 1. 完成任务获得步数，沿途领取奖励。 2. 到达里程碑可以领取大奖。 3. 活…
 const DONE = 1;
 
 /** Seven days on the track of a god: tasks leave footprints, and those lead to gifts. */

@@ -2,8 +2,8 @@ import { Box, Button, Label, List, RichText } from '#engine';
 import { ItemTool, StrTools, SysRef } from '#game';
 import type { MilestoneLine } from './questRules';
 
-const CLAIMED = 364;
-const CLAIM = 365;
+const CLAIMED = 364; // 已领取
+const CLAIM = 365; // 领取
 
 /** A milestone of the path. */
 export class TotalChargeCell extends Box<MilestoneLine> {

@@ -2,9 +2,9 @@ import type { Card } from '#game';
 import { CardCamp, CardFormatManager, GamePlayTpl, SendMsgTools, StrTools, SysRef } from '#game';
 import { ANY_CAMP } from './raceTower';
 
-const HINT = 403;
-const NEEDS = 1983;
-const TOO_FEW = 802;
+const HINT = 403; // 阵营塔的上阵提示（在说明里）
+const NEEDS = 1983; // 需要上阵&0&位&1&英雄
+const TOO_FEW = 802; // 至少需要&0&位&1&英雄
 
 /** The line-up of camp towers: some of its heroes must be of the camp. */
 export class RaceTowerFormat extends CardFormatManager {

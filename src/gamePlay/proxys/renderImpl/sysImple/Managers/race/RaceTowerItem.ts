@@ -11,9 +11,9 @@ export interface RaceFloor {
   go(): void;
 }
 
-const NEEDS = 1988;
-const FLOOR = 345;
-const POWER = 633;
+const NEEDS = 1988; // 需要&0&位&1&英雄
+const FLOOR = 345; // 第&0&层
+const POWER = 633; // 战力：&0&
 const GAIN = '#147558';
 const LACK = '#C42424';
 

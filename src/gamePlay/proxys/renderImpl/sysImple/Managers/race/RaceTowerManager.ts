@@ -32,10 +32,10 @@ import { RaceTowerRankPanel } from './RaceTowerRankPanel';
 import { RaceTowerTpl } from './RaceTowerTpl';
 import { MORE_BUYS, MORE_FREE, RACE_FUNCTION, RACE_RANKING, RACE_TEAM, RaceAsk, raceTries } from './raceTower';
 
-const NO_BUYS = 1990;
-const ASK_PRICE = 1994;
-const TOO_POOR = 382;
-const RULES = 65224000;
+const NO_BUYS = 1990; // 今日购买次数已用完
+const ASK_PRICE = 1994; // 是否花费&0&鸣玉购买1次挑战？
+const TOO_POOR = 382; // 鸣玉不足
+const RULES = 65224000; // 1. 每座塔只在自己的日子开门，周日全部开放。 2. 上阵的英雄里，要有几位是这…
 const NONE = -1;
 /** Floors come into the list by so many. */
 const BLOCK = 5;

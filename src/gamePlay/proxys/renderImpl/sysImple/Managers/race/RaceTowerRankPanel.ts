@@ -14,7 +14,7 @@ import type { stRankPlayer } from '#netData';
 import { shilianzhita7UI } from '#views';
 import { RaceTowerRankTpl } from './RaceTowerRankTpl';
 
-const UNRANKED = 677;
+const UNRANKED = 677; // 未上榜
 
 /** The ranking of camp towers, and what its places get. */
 export class RaceTowerRankPanel extends ManagerBase<shilianzhita7UI> {

@@ -12,8 +12,8 @@ export interface Milestone {
   readonly bit: boolean;
 }
 
-const NOBODY = 645;
-const LEVEL = 400;
+const NOBODY = 645; // 虚位以待
+const LEVEL = 400; // &0&级
 const CLAIM = 3;
 
 /** Something to reach, who was first, and what all players get for it. */

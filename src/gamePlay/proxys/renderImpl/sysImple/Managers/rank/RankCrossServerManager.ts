@@ -17,8 +17,8 @@ const SCORE_LIST = 1;
 /** Types that tell rows how to write their values. */
 const PRESTIGE_TYPE = 43;
 const SCORE_TYPE = 124;
-const UNRANKED = 425;
-const NO_GUILD = 2011;
+const UNRANKED = 425; // 未上榜
+const NO_GUILD = 2011; // 未加入宗门
 const PODIUM = 3;
 
 interface Own {

@@ -25,7 +25,7 @@ const NEVER_ASKED = [TOWER, FACTION_TOWER, ARENA];
 /** What the arena is asked for. */
 const ARENA_RANKS = 1;
 const PODIUM = 3;
-const UNRANKED = 425;
+const UNRANKED = 425; // 未上榜
 
 /** The board of rankings. It also hands each ranking that comes to whoever waits for its type. */
 export class RankManager extends ManagerBase<paihangUI> {

@@ -3,7 +3,7 @@ import type { TopEntry } from '#game';
 import { MyLogicData, RankTop3Cell, StrTools, SysRef } from '#game';
 import type { Int64 } from '#netData';
 
-const NOBODY = 645;
+const NOBODY = 645; // 虚位以待
 /** Who stands there, and the plinth down to the name. */
 const FIGURE = new Rectangle(15, -220, 200, 380);
 

@@ -14,11 +14,11 @@ const ARENA = 1000;
 const FIRST_CAMP = 7;
 const CAMPS = 6;
 const HEROES = 3;
-const FLOOR = 1733;
-const POINTS = 2024;
+const FLOOR = 1733; // 第&0&层
+const POINTS = 2024; // 积分：&0&
 /** Localized: level and stage. */
-const LEVEL_TEXT = 400;
-const STAGE_TEXT = 66002000;
+const LEVEL_TEXT = 400; // &0&级
+const STAGE_TEXT = 66002000; // 第&0&关
 
 interface Valued {
   readonly dwValue: Int64;

@@ -1,7 +1,7 @@
 import { StrTools, SysRef } from '#game';
 import { RankPage } from './RankPage';
 
-const BY_MAIL = 1589;
+const BY_MAIL = 1589; // 奖励在活动结束后发送至邮箱，伤害达到要求才能上榜
 
 /** Ranks by harm done in the nests of demon beasts. */
 export class BossCavesActManager extends RankPage {

@@ -6,9 +6,9 @@ import { paihang7UI } from '#views';
 import { EventRanks } from './EventRanks';
 import type { RankEvent } from './RankEvent';
 
-const RULES = 67402005;
-const BY_MAIL = 1588;
-const UNRANKED = 425;
+const RULES = 67402005; // 1. 同一季开服的几片水域合成一榜，按活动期间花费的鸣玉排名。 2. 活动结束时…
+const BY_MAIL = 1588; // 奖励在活动结束后发送至邮箱
+const UNRANKED = 425; // 未上榜
 const PODIUM = 3;
 
 /** Who has spent most jade on the servers that opened in the same season. */

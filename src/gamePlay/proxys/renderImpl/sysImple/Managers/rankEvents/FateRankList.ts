@@ -3,8 +3,8 @@ import type { stRankPlayer } from '#netData';
 import { paihang4UI } from '#views';
 
 /** Localized: far enough for the list, which is full; and not far enough. */
-const OUTSIDE = 424;
-const TOO_LOW = 425;
+const OUTSIDE = 424; // 榜外
+const TOO_LOW = 425; // 未上榜
 const PODIUM = 3;
 
 interface Shown {

@@ -2,7 +2,7 @@ import type { RewardRankTpl } from '#game';
 import { ManagerBase, StrTools, UIStage } from '#game';
 import { paihang5UI } from '#views';
 
-const UNRANKED = 425;
+const UNRANKED = 425; // 未上榜
 
 interface Shown {
   readonly place: number;

@@ -22,13 +22,13 @@ import { EventRanks } from './EventRanks';
 import type { RankEvent } from './RankEvent';
 import { showPreview } from './showPreview';
 
-const RULES = 1176;
-const BY_MAIL = 1588;
-const POINTS = 166;
-const OWN_POINTS = 170;
-const PACKS = 523;
-const REWARDS = 1420;
-const DIG = 1421;
+const RULES = 1176; // 1. 活动期间寻宝获得积分，按积分排名。 2. 活动结束时，按排名发放奖励。
+const BY_MAIL = 1588; // 奖励在活动结束后发送至邮箱
+const POINTS = 166; // 积分
+const OWN_POINTS = 170; // 我的积分：
+const PACKS = 523; // 限时礼包
+const REWARDS = 1420; // 榜单奖励
+const DIG = 1421; // 寻宝
 
 /** A ranking with a window of its own: of those who dig in the old tomb. */
 export class MoJinRankManager extends ActFrameManager<huodongzi8UI> implements RankEvent {

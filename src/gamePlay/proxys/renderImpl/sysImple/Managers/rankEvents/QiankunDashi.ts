@@ -4,7 +4,7 @@ import { MoJinRankManager } from './MoJinRankManager';
 
 /** How the city calls its icon. */
 const ICON = 'btnQiankun';
-const DAYS = 718;
+const DAYS = 718; // [day]天[hh]时
 const CLOCK = '[hh]:[mm]:[ss]';
 /** The lottery whose draws it counts. */
 const DRAWS = 72;

@@ -4,7 +4,7 @@ import type { pbRankGotSync } from '#netData';
 import { paihang6UI } from '#views';
 import type { RankGoal } from './RankRwdBox';
 
-const REACH = 67402000;
+const REACH = 67402000; // 达到
 
 /** What is given for reaching values in a ranking event, wherever the player stands. */
 export class RankGoals extends ManagerBase<paihang6UI> {

@@ -8,7 +8,7 @@ import type { RankEvent } from './RankEvent';
 import { RankGoals } from './RankGoals';
 import { showPreview } from './showPreview';
 
-const BY_MAIL = 1588;
+const BY_MAIL = 1588; // 奖励在活动结束后发送至邮箱
 const INK = '#242424';
 const SIZE = 20;
 

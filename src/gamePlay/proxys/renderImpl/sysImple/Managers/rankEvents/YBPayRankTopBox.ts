@@ -2,7 +2,7 @@ import { Box, Label, Picture } from '#engine';
 import { CoinType, medalOf, StrTools, UITools } from '#game';
 
 const JADE = 2;
-const OPEN = 645;
+const OPEN = 645; // 虚位以待
 const VIEWS = ['', '1st', '2nd', '3rd'];
 /** Where the name stands below a value, and where without one. */
 const BELOW = 112;

@@ -1,9 +1,9 @@
 import { StrTools, SysRef } from '#game';
 import { RankPage } from './RankPage';
 
-const CHARGED = 420;
-const REWARDS = 1420;
-const CHARGE = 67402001;
+const CHARGED = 420; // 我的充值
+const REWARDS = 1420; // 榜单奖励
+const CHARGE = 67402001; // 前往充值
 
 /** Ranks by what players have paid in. */
 export class chargeRankNewManager extends RankPage {

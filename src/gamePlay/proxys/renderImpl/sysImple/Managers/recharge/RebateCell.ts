@@ -10,10 +10,10 @@ export interface Rebate {
 }
 
 const TO_RECHARGE = 108;
-const GO = 650;
-const CLAIMED = 364;
-const CLAIM = 365;
-const ON_ITS_WAY = 2070;
+const GO = 650; // 前往
+const CLAIMED = 364; // 已领取
+const CLAIM = 365; // 领取
+const ON_ITS_WAY = 2070; // 已达到返利条件，奖励会发送至邮箱
 
 /** A reward for what the player pays. */
 export class RebateCell extends Box<Rebate> {

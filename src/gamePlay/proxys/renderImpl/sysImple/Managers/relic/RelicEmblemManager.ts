@@ -16,8 +16,8 @@ export interface EmblemAttr extends AttrPair {
   readonly max: number;
 }
 
-const FULL = 2103;
-const LEVEL = 2104;
+const FULL = 2103; // 灵纹已满级
+const LEVEL = 2104; // 灵纹等级：&0&/&1&
 
 /** Draws the emblem of a relic, a level at a time. */
 export class RelicEmblemManager extends TipsBase<shengyinUI, Shown> {

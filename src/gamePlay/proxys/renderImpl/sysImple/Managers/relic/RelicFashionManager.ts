@@ -23,7 +23,12 @@ import { RelicTaskBox } from './runtime/RelicTaskBox';
 import { RelicFashionTpl } from './tpl/RelicFashionTpl';
 import { RelicTpl } from './tpl/RelicTpl';
 
-const texts = { forEver: 1211, activate: 1654, worn: 2072, get: 2073 } as const;
+const texts = {
+  forEver: 1211, // 永久
+  activate: 1654, // 激活
+  worn: 2072, // 已用于&0&
+  get: 2073, // 前往获取
+} as const;
 const ENOUGH = '#15d334';
 const LACK = '#fa5050';
 const SECOND = 1000;

@@ -9,8 +9,8 @@ import { RelicUpTpl } from './tpl/RelicUpTpl';
 
 const LEVEL_DOT = 700001;
 const BATTLE_DOT = 7;
-const STOP = 2105;
-const START = 2106;
+const STOP = 2105; // 停止升级
+const START = 2106; // 自动升级
 /** Kinds of growth that change what is shown here: all, levels, what is fused in. */
 const kinds: readonly number[] = [-1, 0, 5];
 /** Ms between two automatic steps. */

@@ -33,8 +33,12 @@ import { RelicSkillTpl } from './tpl/RelicSkillTpl';
 import { RelicTpl } from './tpl/RelicTpl';
 import { RelicUpTpl } from './tpl/RelicUpTpl';
 
-const RULES = 1011;
-const texts = { level: 400, fusion: 1920, reborn: 2075 } as const;
+const RULES = 1011; // 1. 激活的法器为全体英雄提供属性，等级最高的一件随军出战，每隔几回合施展一次技…
+const texts = {
+  level: 400, // &0&级
+  fusion: 1920, // 法器达到&0&级后开放融合
+  reborn: 2075, // 重置后法器恢复初始等级，并返还材料，确定重置吗？
+} as const;
 const dots = { level: 700001, skill: 700002, refine: 700003, battle: 7 } as const;
 const GLOW = '1069';
 const RAYS = '1072';

@@ -10,7 +10,7 @@ interface Info extends ShownRelic {
   readonly sub?: boolean;
 }
 
-const LEVEL = 400;
+const LEVEL = 400; // &0&级
 
 /** Explains a relic. */
 export class RelicTips extends TipsBase<shenqitipsUI, Info> {

@@ -13,7 +13,7 @@ export interface RisenAttr extends AttrPair {
   readonly before: number;
 }
 
-const RAISED = 985;
+const RAISED = 985; // &0&升级成功
 
 /** A relic has reached a higher level. */
 export class RelicUpTip extends TipsBase<shenqishengjiUI, Rise> {

@@ -9,7 +9,7 @@ export const Grade = { LEVEL: 0, SKILL: 1, REFINE: 2, EMBLEM: 3, REBORN: 4, FUSI
 /** Experience of one step. */
 export const STEP = 10;
 /** The global parameter with the level from which another relic can be fused in. */
-export const FUSION_LEVEL = 66420001;
+export const FUSION_LEVEL = 66420001; // 法器达到这一级后，可以融入另一件法器
 
 /** The state of a relic that its attributes follow from. */
 export interface Grown {

@@ -21,9 +21,9 @@ import { RelicSkinLotteryTaskTpl } from './RelicSkinLotteryTaskTpl';
 const { RELIC_SKIN_LOTTERY, RELIC_SKIN_LOTTERY_GIFT, RELIC_SKIN_LOTTERY_RWD, RELIC_SKIN_LOTTERY_TASK } = NewSerType;
 const FEATHER = 67242001;
 const FREE = 67242002;
-const CYCLE = 67242003;
-const SHORT = 539;
-const RULES = 67242001;
+const CYCLE = 67242003; // 拂尘这么多次，必得新貌
+const SHORT = 539; // 道具不足
+const RULES = 67242001; // 1. 每日可以免费拂一次，之后用净尘羽。 2. 拂出的都是法器升级、练技能和绘灵…
 
 /** An old relic on the bench: under its dust there may be a new look. */
 export class RelicSkinLotteryAct extends TaskLotteryTab<fuchenUI, stSuperWeaponCjSync> {

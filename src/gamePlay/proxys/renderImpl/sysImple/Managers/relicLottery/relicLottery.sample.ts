@@ -1,8 +1,8 @@
 import { chancesIn, knownSkins, sample, TaskLottery } from '#sample';
 
-const FEATHER = 67242001;
-const FREE = 67242002;
-const CYCLE = 67242003;
+const FEATHER = 67242001; // 拂尘用的道具
+const FREE = 67242002; // 拂尘每日免费次数
+const CYCLE = 67242003; // 拂尘这么多次，必得新貌
 const Ret = { SHORT: 7, FULL: 10 } as const;
 /** For who has the look already. */
 const INSTEAD = 209103;

@@ -5,8 +5,8 @@ import { huodongzi18UI } from '#views';
 import { PlayerRegressionActImpl } from './PlayerRegressionActImpl';
 import { ReturnType } from './ReturnType';
 
-const BOUGHT = 1083;
-const BUY = 1084;
+const BOUGHT = 1083; // 已购买
+const BUY = 1084; // 购买
 
 /** A pack that each return brings once. */
 export class PlayerRegressionGift extends PlayerRegressionActImpl<huodongzi18UI> {

@@ -12,7 +12,7 @@ interface Track {
 }
 const tracks = neighboursOf<{ readonly optionReward: Track; readonly fashionReward: Track }>();
 
-const LOCK_FIRST = 2160;
+const LOCK_FIRST = 2160; // 请先选定并锁定奖励
 
 /** A row of a pass where the player chooses: the grand reward is open until then. */
 export class OpRewardCell extends RewardBaseAwardCell {

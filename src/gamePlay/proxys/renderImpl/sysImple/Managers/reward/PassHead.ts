@@ -6,10 +6,10 @@ import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { ItemTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/ItemTpl';
 import type { PassRow } from './PassRow';
 
-const MISSING = 63120001;
-const NEXT = 63120002;
-const ALL_REACHED = 63120003;
-const MISSING_COUNT = 63120004;
+const MISSING = 63120001; // 再得&0&分
+const NEXT = 63120002; // 下一份：&0&
+const ALL_REACHED = 63120003; // 全部达成
+const MISSING_COUNT = 63120004; // 还差&0&
 
 /** The face of a pass: its picture and name, its best reward, the score, and what comes next. */
 export class PassHead extends Box<readonly PassRow[]> {

@@ -64,15 +64,20 @@ const ACTIVITIES = [RewardType.LIMIT, RewardType.LIMIT2, RewardType.OP_REWARD, R
 /** Price and item of bought points, and the seconds that count as the last days. */
 const DAILY_POINTS = [406, 408] as const;
 const OTHER_POINTS = [407, 409] as const;
-const LAST_DAYS = 410;
+const LAST_DAYS = 410; // 战令结束前多少秒起提醒
 /** What the way to the score is called. */
-const ways: Readonly<Record<number, number>> = { 1: 63126001, 2: 63126002, 3: 63126003, 11: 63126004 };
-const NOTHING = 1535;
-const CLOSED = 2124;
-const BUY_POINTS = 2118;
-const NOT_OPEN = 140;
-const SURE = 397;
-const CANCEL = 1328;
+const ways: Readonly<Record<number, number>> = {
+  1: 63126001, // 去做日课
+  2: 63126002, // 去征战
+  3: 63126003, // 去登梯
+  11: 63126004, // 去爬塔
+};
+const NOTHING = 1535; // 没有可以领取的奖励
+const CLOSED = 2124; // &0&尚未开启
+const BUY_POINTS = 2118; // 购买&0&
+const NOT_OPEN = 140; // 活动尚未开启
+const SURE = 397; // 确定
+const CANCEL = 1328; // 取消
 /** Warnings for the last day, and for the days before. */
 const warnings: Readonly<Record<number, readonly [number, number]>> = {
   [GOD_REWARD]: [2113, 2114],

@@ -16,7 +16,10 @@ const battles: Readonly<Record<string, number>> = {
   convoy: 2,
 };
 /** Prices of bought points, which are as many. */
-const prices: Readonly<Record<number, number>> = { [DAILY]: 406, [WAR]: 407 };
+const prices: Readonly<Record<number, number>> = {
+  [DAILY]: 406, // 每日战令每份积分的鸣玉
+  [WAR]: 407, // 其他战令每份积分的鸣玉
+};
 /** `内部区分ID` of the row with an activity's points on sale. */
 const TRACK = 1;
 /** Purchases of points a day. */

@@ -60,10 +60,15 @@ export interface PrizeCard {
 
 const FUNCTION = 38;
 const DOT = 38000;
-const RULES = 1014;
+const RULES = 1014; // 1. 挑战擂主，获胜后可以占据擂台。 2. 每日有免费挑战次数，用完后可以使用挑…
 const SHOP = [1, 5] as const;
 const REFRESH_CD = 3000;
-const texts = { unranked: 1676, lost: 1806, ends: 1807, begins: 1808 };
+const texts = {
+  unranked: 1676, // 未上榜
+  lost: 1806, // 第&0&场挑战的录像已过期
+  ends: 1807, // 距离赛季结束：
+  begins: 1808, // 距离赛季开始：
+};
 /** Codes of "31.7" after which there are fights to see. */
 const FOUGHT = [0, 10];
 

@@ -17,8 +17,8 @@ import { CSArenaCmd } from './CSArenaCmd';
 import { CSArenaRankTpl } from './CSArenaRankTpl';
 import type { RingRank } from './RingRankCell';
 
-const NONE = 783;
-const UNRANKED = 425;
+const NONE = 783; // 暂无排名
+const UNRANKED = 425; // 未上榜
 const PODIUM = 3;
 const REWARDS = 1;
 

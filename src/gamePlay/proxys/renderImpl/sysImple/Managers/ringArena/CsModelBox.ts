@@ -8,7 +8,7 @@ import { DEFENCE, TICKET } from './ringRules';
 
 type Target = pbLeiTaiFightTargets & TopEntry;
 
-const CLOSED = 1811;
+const CLOSED = 1811; // 赛季尚未开始
 
 /** Somebody of the ring to challenge. */
 export class CsModelBox extends RankTop3Cell<Target> {

@@ -3,7 +3,7 @@ import { EditorImg, ItemTool, SendMsgTools, SysRef } from '#game';
 import { CSArenaCmd } from './CSArenaCmd';
 import type { CSArenaDailyTpl } from './CSArenaDailyTpl';
 
-const GOT = 364;
+const GOT = 364; // 已领取
 const ITEM = 106;
 
 /** A box of the day: a tap claims it, or shows what it holds. */

@@ -16,7 +16,7 @@ export interface RingRank {
   readonly onlyId: Int64;
 }
 
-const UNRANKED = 1676;
+const UNRANKED = 1676; // 未上榜
 
 export class RingRankCell extends Box<RingRank> {
   override set dataSource(row: RingRank) {

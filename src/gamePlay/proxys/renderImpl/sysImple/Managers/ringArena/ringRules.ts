@@ -1,7 +1,7 @@
 /** Global parameters: the ticket for further challenges, free ones a day, and thumbs-up to give a day. */
 export const TICKET = 22;
 export const FREE = 176;
-export const THUMBS = 182;
+export const THUMBS = 182; // 跨泽擂台每日点赞次数
 /** Line-ups that attack and that defend, in the order of the fights. */
 export const ATTACK = [7, 8, 9] as const;
 export const DEFENCE = [4, 5, 6] as const;

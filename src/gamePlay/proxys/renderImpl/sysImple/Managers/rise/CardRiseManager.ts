@@ -32,10 +32,10 @@ import { gainsOf } from './riseGains';
 
 const STEPS = 10;
 const STEP_DONE = '3.55';
-const IS_DEPUTY = 1263;
-const NOT_CHOSEN = 929;
+const IS_DEPUTY = 1263; // 该英雄是副将，请先下阵
+const NOT_CHOSEN = 929; // 请先选择要投入的英雄
 const REALM = 1112;
-const RULES = 63782000;
+const RULES = 63782000; // 1. 十三星以上的英雄可以飞升，每一境有十步。 2. 每登一步，等级上限与属性都…
 /** For the picker of heroes: who asks. */
 const ASKER = 9;
 const HOP = { time: 400, high: 70 };

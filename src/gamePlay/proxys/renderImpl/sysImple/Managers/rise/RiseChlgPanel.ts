@@ -7,8 +7,8 @@ import { neighbours } from './neighbours';
 import type { RisePlace } from './RiseChlgCell';
 
 const { FMTS, FMTS2, RISE } = CardFormatType;
-const POWER = 633;
-const IS_DEPUTY = 1265;
+const POWER = 633; // 战力：&0&
+const IS_DEPUTY = 1265; // 该英雄是副将，请先下阵
 /** The hero that ascends, and a friend. */
 const MOST = 2;
 const NO_ARTS = { pos1: 0, pos2: 0, pos3: 0 };

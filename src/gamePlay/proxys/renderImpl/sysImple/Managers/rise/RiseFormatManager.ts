@@ -2,7 +2,7 @@ import type { Card } from '#game';
 import { CardFormatManager, CardTool, SendMsgTools } from '#game';
 import { RiseChlgPanel } from './RiseChlgPanel';
 
-const MUST_COME = 1276;
+const MUST_COME = 1276; // 飞升中的英雄必须上阵
 const MOST = 6;
 
 /** The line-up of a tribulation: the hero that ascends, and one friend at most. */

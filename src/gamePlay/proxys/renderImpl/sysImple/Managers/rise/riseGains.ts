@@ -2,8 +2,8 @@ import type { Card, CardRiseTpl } from '#game';
 import { CardStarTask, CardTool, SkillTpl, StrTools } from '#game';
 import type { RiseGain } from './RiseAttrCell';
 
-const CAP = 984;
-const SKILL_LEVEL = 1266;
+const CAP = 984; // 等级上限
+const SKILL_LEVEL = 1266; // 技能等级
 const ANY_RANK = 99;
 
 /** What the next step brings: levels, at first an art, and attributes. */

@@ -3,8 +3,8 @@ import { changeappearance1UI } from '#views';
 import { isUnlocked, lookEntries, sortLooks } from './lookEntries';
 import { SexType } from './SexType';
 
-const LOCKED = 1555;
-const NONE = 1556;
+const LOCKED = 1555; // 该形象尚未解锁
+const NONE = 1556; // 请先选择一个形象
 
 /** The page of portraits. */
 export class HeadSetManager extends ManagerBase<changeappearance1UI> {

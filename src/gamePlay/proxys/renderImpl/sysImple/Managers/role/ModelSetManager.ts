@@ -16,9 +16,9 @@ import type { LookEntry } from './lookEntries';
 import { isUnlocked, lookEntries, sortLooks, wornLook } from './lookEntries';
 import type { UIModel } from './UIModel';
 
-const LOCKED = 1555;
-const NONE = 1556;
-const NEEDS = 1564;
+const LOCKED = 1555; // 该形象尚未解锁
+const NONE = 1556; // 请先选择一个形象
+const NEEDS = 1564; // 需要拥有皮肤：&0&
 const kinds = [LookKind.HERO, LookKind.SKIN, LookKind.ROLE];
 
 /** The page of models: who stands for the player in the city and beside their name. */

@@ -17,7 +17,7 @@ import { gaimingUI } from '#views';
 import { SetingCmd } from './SetingCmd';
 
 /** Names the item that a new name costs. */
-const CARD = 103;
+const CARD = 103; // 改名用的道具
 const ROLE_NAME = 2;
 
 /** Gives the role another name. */

@@ -22,10 +22,10 @@ export interface TitleEntry {
   readonly time: number;
 }
 
-const OFF = 771;
-const ON = 1202;
-const GO = 650;
-const CLOSED = 346;
+const OFF = 771; // 卸下
+const ON = 1202; // 选择
+const GO = 650; // 前往
+const CLOSED = 346; // 该活动尚未开放
 const SECOND = 1000;
 const LAST_HOUR = '00天01小时';
 

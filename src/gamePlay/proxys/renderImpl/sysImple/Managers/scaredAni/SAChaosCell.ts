@@ -6,7 +6,7 @@ export interface Offering {
   readonly item: number;
   readonly num: number;
 }
-const COUNT = 963;
+const COUNT = 963; // ×&0&
 
 export class SAChaosCell extends Box<Offering> {
   protected override onAwake(): void {

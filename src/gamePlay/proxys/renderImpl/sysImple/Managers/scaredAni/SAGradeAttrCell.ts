@@ -3,8 +3,8 @@ import { AttrType, StrTools, SysRef } from '#game';
 import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import type { SAGradeTpl } from './SAGradeTpl';
 
-const GRADE = 977;
-const ALL = 972;
+const GRADE = 977; // &0&阶
+const ALL = 972; // 全体
 const colors = { now: '#147558', before: '#242424', after: '#878787' };
 
 /** A grade, and what it gives. */

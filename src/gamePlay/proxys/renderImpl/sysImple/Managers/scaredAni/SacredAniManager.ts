@@ -36,10 +36,10 @@ const EOperateType = { EOT_UPLEVEL: 0, EOT_UPRANK: 1 } as const;
 /** Results of it that changed something. */
 const WORSHIPPED = 6;
 const RISEN = 7;
-const LEVEL = 400;
-const GRADE = 977;
-const ALL_STARS = 281;
-const RULES = 1064;
+const LEVEL = 400; // &0&级
+const GRADE = 977; // &0&阶
+const ALL_STARS = 281; // &0&星
+const RULES = 1064; // 1. 投喂圣兽可以提升它的品阶。 2. 圣兽为同阵营的全部英雄提供属性加成。
 const HEROES_DOT = 2;
 const SHINE = '1066';
 /** For the picker of heroes: who asks. */

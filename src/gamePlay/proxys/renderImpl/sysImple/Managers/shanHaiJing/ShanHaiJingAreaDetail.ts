@@ -4,8 +4,8 @@ import { shanhaiquyu1UI } from '#views';
 import { ShanHaiJingCmd } from './ShanHaiJingCmd';
 import type { ShanHaiJingAreaVO } from './vo/ShanHaiJingAreaVO';
 
-const CLAIM = 1162;
-const CLAIMED = 364;
+const CLAIM = 1162; // 领取
+const CLAIMED = 364; // 已领取
 
 /** What there is in an area, and what is given for exploring all of it. */
 export class ShanHaiJingAreaDetail extends TipsBase<shanhaiquyu1UI, { readonly area: ShanHaiJingAreaVO }> {

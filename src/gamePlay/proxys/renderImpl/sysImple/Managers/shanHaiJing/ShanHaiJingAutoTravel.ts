@@ -6,7 +6,11 @@ import { ShanHaiJingCmd } from './ShanHaiJingCmd';
 import { ENERGY, ENERGY_A_TRAVEL } from './seasRules';
 import type { ShanHaijingChapterVO } from './vo/ShanHaijingChapterVO';
 
-const texts = { done: 66718002, travels: 66718008, waiting: 66718009 };
+const texts = {
+  done: 66718002, // 这一章已经走遍了
+  travels: 66718008, // 脚力还够走[0]次
+  waiting: 66718009, // [0]件奇遇在等你
+};
 
 /** Travels that go on by themselves, and what they have brought so far. */
 export class ShanHaiJingAutoTravel extends TipsBase<shanhaijing4UI, ShanHaijingChapterVO> {

@@ -9,7 +9,12 @@ import { ShanHaiJingChapterTips } from './ShanHaiJingChapterTips';
 import { ShanHaiJingCmd } from './ShanHaiJingCmd';
 
 const compass = ['ui/shanhaijing/seasDisc.webp', 'ui/shanhaijing/seasNeedle.png'];
-const texts = { tired: 66718001, done: 66718002, auto: 66718003, explored: 66718004 };
+const texts = {
+  tired: 66718001, // 脚力不够了，歇一歇再走
+  done: 66718002, // 这一章已经走遍了
+  auto: 66718003, // 正在自动游历，先停下来再走
+  explored: 66718004, // 已探索[0]%
+};
 
 /** The land of a chapter with its areas: from here the player sets out. */
 export class ShanHaiJingChapterDetail extends ManagerBase<shanhaiquyuUI> {

@@ -3,8 +3,8 @@ import { foesOf, MyLogicData, StrTools, TimerCountMode, TimerServer, UITools } f
 import { EVENT_TYPE, ShanHaiJingEventTpl } from './tpl/ShanHaiJingEventTpl';
 import type { ShanHaiJingEventVO } from './vo/ShanHaiJingEventVO';
 
-const BEAST = 1958;
-const QUIZ = 1959;
+const BEAST = 1958; // 有异兽拦路，打败它才能继续前行。
+const QUIZ = 1959; // 有位老者想考考你，答对有奖。
 
 /** Somebody who waits for the player, and for how long. */
 export class ShanHaiJingChapterEventCell extends Box<ShanHaiJingEventVO> {

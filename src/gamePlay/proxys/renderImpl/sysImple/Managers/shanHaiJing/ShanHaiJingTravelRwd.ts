@@ -22,8 +22,8 @@ export interface TravelResult {
 }
 
 const effects = { win: '1329', lose: '1390' };
-const PLACE = 1188;
-const CLOSES = 1007;
+const PLACE = 1188; // &0&　已探索&1&%
+const CLOSES = 1007; // 秒后关闭
 const STAYS = 10_000;
 const ENDS = 500;
 /** What players can ask to be reminded of: that there is energy again. */

@@ -52,8 +52,12 @@ declare module '#game' {
   }
 }
 
-const RULES = 66718000;
-const texts = { level: 2005, chapter: 2006, stopsAuto: 2036 };
+const RULES = 66718000; // 1. 每次游历耗费10点脚力，走到四个区域中的一处。脚力每6分钟恢复1点，最多存…
+const texts = {
+  level: 2005,
+  chapter: 2006,
+  stopsAuto: 2036, // 正在[0]自动游历，前往新的章节会停止游历，是否继续？
+};
 /** Of the button that leads to secret realms. */
 const RIFT_DOT = 11;
 

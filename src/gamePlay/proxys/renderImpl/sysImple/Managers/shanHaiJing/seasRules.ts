@@ -4,8 +4,8 @@ export const TRAVEL = 180;
 export const ENERGY = 52;
 
 // Global parameters
-export const ENERGY_A_TRAVEL = 992;
-export const ANSWER_SECONDS = 993;
+export const ENERGY_A_TRAVEL = 992; // 山海行走一程用的精力
+export const ANSWER_SECONDS = 993; // 山海行答题的秒数
 
 /** Energy comes back by itself, one in so many seconds, up to the most. */
 export const ENERGY_SECONDS = 360;

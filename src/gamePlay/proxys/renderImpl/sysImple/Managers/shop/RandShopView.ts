@@ -21,8 +21,8 @@ interface RandShopNodes {
 
 const ShowReset = Refresh.REF_ITEM | Refresh.REF_COIN | Refresh.REF_FREE;
 const ShowTime = Refresh.REF_DAY | Refresh.REF_WEEK | Refresh.REF_MONTH;
-const PRICE = 643;
-const FREE = 2222;
+const PRICE = 643; // 重置&0&
+const FREE = 2222; // 免费刷新(&0&/&1&)
 
 /** A shop whose slots are filled by chance, by itself or within the shop's window. */
 export abstract class RandShopView<V extends View & RandShopNodes> extends ManagerBase<V> {

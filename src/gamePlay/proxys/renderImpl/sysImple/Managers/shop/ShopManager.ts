@@ -35,10 +35,10 @@ const SHELVES = 1;
 const MYSTERY_FUNC = 6;
 /** Gems are paid for with these. */
 const GEM_COIN = 206087;
-const CLOSED = 1201;
-const LACKS = 355;
-const RESET = 643;
-const RESET_SHELF = 722;
+const CLOSED = 1201; // 该商店尚未开放
+const LACKS = 355; // &0&不足
+const RESET = 643; // 重置&0&
+const RESET_SHELF = 722; // 重置&0&
 /** The friends' shelf has a place of its own; the arena's is always named. */
 const FRIENDS = 13;
 const ARENA = 2;

@@ -58,7 +58,7 @@ export function untilRefill({ resetType }: RandShopTpl, now: number): number {
   return 30 * DAY - (local % (30 * DAY));
 }
 
-const DISCOUNT = 2221;
+const DISCOUNT = 2221; // &0&折
 
 function periodOf({ resetType }: RandShopTpl): number {
   if (resetType & Refresh.REF_DAY) return Period.DAY;

@@ -3,7 +3,7 @@ import { MyLogicData, record, SendMsgTools, StrTools, TplTable, VCus } from '#ga
 /** Games have resources of their own, by these names. */
 const signs: Readonly<Record<number, string>> = { 1: 'pindao', 2: 'xiaofangkuai', 3: 'xiaoxiaole' };
 const LEVEL = 1;
-const NEEDS_LEVEL = 1547;
+const NEEDS_LEVEL = 1547; // 达到&0&级解锁
 
 /** A small game with levels. */
 export class MGBaseTpl extends record('mydb_MiniGamebase', {

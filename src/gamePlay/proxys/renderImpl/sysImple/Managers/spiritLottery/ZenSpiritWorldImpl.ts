@@ -24,13 +24,13 @@ const { RELIC_ZLXS_LOTTERY, RELIC_ZLXS_LOTTERY_GIFT, RELIC_ZLXS_LOTTERY_RWD, REL
 const INCENSE = 792;
 const FREE = 67240001;
 const PRICE = 67240002;
-const CAP = 67240003;
-const CYCLE = 67240004;
-const CAPPED = 665;
-const JADE_LEFT = 709;
-const CALLED = 753;
-const TIP = 755;
-const RULES = 1221;
+const CAP = 67240003; // 每日最多用鸣玉唤灵的次数
+const CYCLE = 67240004; // 唤灵这么多次，必有一次大份的灵宠碎片
+const CAPPED = 665; // 道具不足
+const JADE_LEFT = 709; // 今日还可用鸣玉点&0&炷
+const CALLED = 753; // 累计唤灵
+const TIP = 755; // 次数够了，点一下礼物就能领取
+const RULES = 1221; // 1. 每日可以免费点一炷，之后用唤灵香；香不够时用鸣玉，每日至多50炷。 2. …
 const INK = '#493333';
 
 /** A shrine in the hills: smoke rises, and a spirit may follow it. */

@@ -1,10 +1,10 @@
 import { chancesIn, sample, TaskLottery } from '#sample';
 
-const INCENSE = 792;
-const FREE = 67240001;
-const PRICE = 67240002;
-const CAP = 67240003;
-const CYCLE = 67240004;
+const INCENSE = 792; // 唤灵用的道具
+const FREE = 67240001; // 唤灵每日免费次数
+const PRICE = 67240002; // 唤灵一次用的鸣玉
+const CAP = 67240003; // 每日最多用鸣玉唤灵的次数
+const CYCLE = 67240004; // 唤灵这么多次，必有一次大份的灵宠碎片
 const codes = { short: 5, capped: 7, full: 8 };
 
 /** Incense in the hills: a spirit follows the smoke, at the latest after so many draws. */

@@ -24,7 +24,7 @@ import { attrsOf, isReady, lordOf, readWorn, Step, stageOf } from './StarLords';
 
 const CITY_DOT = 418;
 /** The star from which heroes have a lord. */
-const FIRST_STAR = 912;
+const FIRST_STAR = 912; // 英雄多少星起可以佩戴星君
 const growths = [Step.INTENSIFY, Step.AWAKEN, Step.PROMOTE] as const;
 const labels = { [Step.CALL]: '激活', [Step.INTENSIFY]: '强化', [Step.AWAKEN]: '觉醒', [Step.PROMOTE]: '晋升' };
 

@@ -6,7 +6,7 @@ import type { StarLord } from './StarLords';
 import { attrsOf, Step } from './StarLords';
 
 /** The star from which heroes have a lord. */
-const FIRST_STAR = 912;
+const FIRST_STAR = 912; // 英雄多少星起可以佩戴星君
 
 interface LordChoice extends Wearable {
   readonly lord: StarLord;

@@ -7,7 +7,7 @@ const Result = { MISSING: 1, HERE: 2, TOO_FEW: 3, CALL_FIRST: 4, NOT_YET: 5, TOP
 const WHOLE = 10_000;
 const QUALITY = 10_000;
 const STARS = 100;
-const FIRST_STAR = 912;
+const FIRST_STAR = 912; // 英雄多少星起可以佩戴星君
 const OPENS = 80;
 const FIRST = '637620_60|637621_12|637622_10|637632_200|637633_10';
 

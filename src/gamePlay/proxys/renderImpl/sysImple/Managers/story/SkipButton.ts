@@ -3,7 +3,7 @@ import { Button, create, stage } from '#engine';
 import { StrTools } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 
-const SKIP = 1930;
+const SKIP = 1930; // 跳过
 const WIDTH = 104;
 const HEIGHT = 48;
 

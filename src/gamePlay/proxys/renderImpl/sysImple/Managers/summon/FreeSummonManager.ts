@@ -30,7 +30,7 @@ const SETS = [
   { func: 131, first: 110 },
 ] as const;
 const BASE = 44;
-const STAGE = 374;
+const STAGE = 374; // 通过第几关后可以保留免费十鸣的结果（提示在说明里）
 const ENTRY = 21;
 const BEST_STAR = 5;
 const ON_DARK = '#edeef0';

@@ -2,8 +2,8 @@ import { GamePlayTpl, SendMsgTools, SysRef } from '#game';
 import { askToKeepElement } from './askToKeep';
 import { LitRetPanel } from './LitRetPanel';
 
-const STAGE = 374;
-const TOO_EARLY = 2445;
+const STAGE = 374; // 通过第几关后可以保留免费十鸣的结果（提示在说明里）
+const TOO_EARLY = 2445; // 通关第&0&关后可以保留鸣钟结果
 const LEFT = 243;
 const MIDDLE = 375;
 

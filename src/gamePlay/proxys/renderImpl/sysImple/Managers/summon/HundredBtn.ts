@@ -19,7 +19,7 @@ export interface HundredDay {
   readonly y?: number;
 }
 
-const TOO_EARLY = 2446;
+const TOO_EARLY = 2446; // 今天还不能保留，请过几天再来
 const BEST_STAR = 5;
 const SHIFTED = { card: 0, btn: 105.5, num: 25, red: 172 } as const;
 

@@ -8,7 +8,12 @@ interface Prizes {
   readonly tips: readonly ItemEntry[];
 }
 
-const TITLES: Readonly<Record<number, number>> = { 0: 2449, 1: 2450, 3: 2451, 4: 2452 };
+const TITLES: Readonly<Record<number, number>> = {
+  0: 2449, // 初鸣可得英雄
+  1: 2450, // 长鸣可得英雄
+  3: 2451, // 祈愿可得英雄
+  4: 2452, // 心愿鸣钟可得英雄
+};
 
 /** Lists what a pool can give. */
 export class InterGralTip extends TipsBase<zhaohuan4UI, Prizes> {

@@ -6,7 +6,10 @@ import type { FlipCardBox } from './FlipCardBox';
 import type { RevealEntry } from './RevealEntry';
 import { SummonType } from './SummonType';
 
-const AGAIN = { 1: 1474, 10: 1469 } as const;
+const AGAIN = {
+  1: 1474, // 再鸣钟一次
+  10: 1469, // 再鸣钟十次
+} as const;
 const PRICED: readonly number[] = [SummonType.ADVANCE, SummonType.HERO_TEST];
 
 /** All that was drawn, and the way to go on. */

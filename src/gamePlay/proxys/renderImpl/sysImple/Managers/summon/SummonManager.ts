@@ -53,13 +53,13 @@ const ONE = 0;
 const TEN = 1;
 const BATCH = 2;
 const JADE = 2;
-const TEN_PRICE = 79;
-const CAPPED = 150;
-const SHORT = 355;
+const TEN_PRICE = 79; // 鸣钟十连的鸣玉
+const CAPPED = 150; // 今日该卡池的鸣钟次数已达上限
+const SHORT = 355; // &0&不足
 /** What jade buys, with the draws as a gift: parameters for its item and its amount. */
 const GIFTS = { common: [483, 484], optional: [1314, 1315] } as const;
 const OFFER = 447;
-const FREE_DRAW = 1292;
+const FREE_DRAW = 1292; // 免费鸣钟
 
 /** Rings the bell: heroes come out of the mist. */
 export class SummonManager extends ManagerBase<zhaohuanUI> {

@@ -6,8 +6,8 @@ import { heldOf, iconOf, itemOf, priceOf } from './drawPrice';
 import type { Pool, SummonPools } from './SummonPools';
 import { SummonType } from './SummonType';
 
-const TODAY = 156;
-const LUCK = 132;
+const TODAY = 156; // 今日鸣钟：
+const LUCK = 132; // 鸣钟的幸运值
 const BATCHES = 109;
 /** Degrees from the right to the top. */
 const TOP = -90;

@@ -10,9 +10,9 @@ interface AskedDraw {
   readonly itemid?: number;
 }
 
-const GIFT = 483;
-const AMOUNT = 484;
-const QUESTION = 1349;
+const GIFT = 483; // 鸣钟附赠的道具
+const AMOUNT = 484; // 鸣钟每次附赠的数量
+const QUESTION = 1349; // 花费&0&鸣玉购买&1&，并获赠&2&次鸣钟，是否继续？
 
 /** Tells what a draw costs and brings, and makes it. */
 export class SummonTipPanel extends ManagerBase<zhaohuantishiUI> {

@@ -20,7 +20,7 @@ const BATCH = 2;
 const ADVANCE = 3;
 /** The kind of limit that draws of the advanced pool count against. */
 const LIMIT = 3;
-const TEN_PRICE = 79;
+const TEN_PRICE = 79; // 鸣钟十连的鸣玉
 const JADE = 2;
 const POINTS = 23;
 const POINTS_A_DRAW = 10;

@@ -1,7 +1,7 @@
 import { PeriodType, StrTools } from '#game';
 import { BEGIN_HOUR, OpenStatus, Stage, WEEKDAYS } from './supremeRules';
 
-const ENTRY_TEXTS = [2182, 1389, 1020, 1521];
+const ENTRY_TEXTS = [2182, 1389, 1020, 1521]; // 未开放、报名、已报名、进入赛场
 
 /** What all panels of the contest share. */
 export class CampSupremeParameter {

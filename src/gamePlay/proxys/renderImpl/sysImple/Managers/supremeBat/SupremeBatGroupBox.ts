@@ -7,8 +7,8 @@ import { FightStatus } from './supremeRules';
 /** Two of a bracket; nobody stands there yet with `noMan`. */
 export type GroupBattle = stCampSupremeBattleInfo | { readonly noMan: true };
 
-const NOBODY = 645;
-const NO_PAIR = 1350;
+const NOBODY = 645; // 虚位以待
+const NO_PAIR = 1350; // 双方尚未产生
 const OPEN = 2;
 
 export class SupremeBatGroupBox extends VersusBox<GroupBattle> {

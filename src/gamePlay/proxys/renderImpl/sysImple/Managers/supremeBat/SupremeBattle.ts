@@ -37,10 +37,10 @@ import { SupremeCourseTpl } from './SupremeCourseTpl';
 import { SupremeMyracePanel } from './SupremeMyracePanel';
 import { FightStatus, RoundStatus, SupremeAsk, TEAM } from './supremeRules';
 
-const TITLE = 1356;
-const IN_TRIAL = 1353;
-const WHILE_GUESSING = 1354;
-const PLACE = 1358;
+const TITLE = 1356; // &0&阵营&1&　第&2&轮
+const IN_TRIAL = 1353; // 选拔赛期间无法调整阵容
+const WHILE_GUESSING = 1354; // 竞猜期间无法调整阵容
+const PLACE = 1358; // 第&0&名
 const OPEN = 2;
 const SHELF = [1, 2] as const;
 const GUESSED = '这一场已经猜过了';

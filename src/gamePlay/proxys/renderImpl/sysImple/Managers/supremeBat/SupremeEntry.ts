@@ -22,7 +22,7 @@ import { SupremeBatHeroTip } from './SupremeBatHeroTip';
 import { SupremeBatRwd } from './SupremeBatRwd';
 import { OpenStatus, SupremeAsk } from './supremeRules';
 
-const RULES = 67942000;
+const RULES = 67942000; // 1. 每周一、周三、周五晚九点开场，当天开场前都能报名。 2. 你最强的六位英雄…
 const WEEK = 7;
 
 /** The first tab: whose camp the player fights for, and signing up. */

@@ -2,8 +2,8 @@ import { Box, Label, Picture } from '#engine';
 import { FeatureTool, ModelBox, modelOf, StrTools } from '#game';
 import type { stCampSupremeInfo } from '#netData';
 
-const NOBODY = 645;
-const POWER = 633;
+const NOBODY = 645; // 虚位以待
+const POWER = 633; // 战力：&0&
 
 /** The supreme of a camp, as long as there is one. */
 export class SupremeTopInfoCell extends Box<stCampSupremeInfo | null> {

@@ -8,8 +8,8 @@ import { claim } from './TaskBox';
 import type { TaskRwdBox } from './TaskRwdBox';
 
 const ACHI_LEV = 10;
-const NEEDS_LEVEL = 2456;
-const DOUBLES = 544;
+const NEEDS_LEVEL = 2456; // 达到&0&级开放成就
+const DOUBLES = 544; // 每日课业看广告双倍领取的次数
 const ACHIEVEMENTS = 2;
 /** Ms after the start, when all that tasks count is there. */
 const FIRST_TIP = 1500;

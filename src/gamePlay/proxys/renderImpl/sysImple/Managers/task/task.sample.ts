@@ -14,7 +14,7 @@ interface Track {
 }
 const WEEKLY_BITS = 4;
 /** The setting that says how many rewards advertisements double a day. */
-const DOUBLES = 544;
+const DOUBLES = 544; // 每日课业看广告双倍领取的次数
 
 /** Counts what players do for their daily and weekly tasks and achievements, and pays for each once. */
 export default sample((player) => {

@@ -3,7 +3,7 @@ import { StrTools, TierResult } from '#game';
 import { zudui8UI } from '#views';
 import { TeamArenaLevelTpl } from './TeamArenaLevelTpl';
 
-const TOTAL = 1376;
+const TOTAL = 1376; // 积分：&0&
 
 /** How a match of two teams ended: points, rank, and the player's tier, which may be another one now. */
 export class TeamArenaBattleRwdPanel extends TierResult<zudui8UI> {

@@ -6,7 +6,11 @@ import { shownMember } from './shownMember';
 import { TeamArenaHallPanel } from './TeamArenaHallPanel';
 import { TeamQuery } from './teamRules';
 
-const texts = { power: 633, points: 1367, unranked: 425 };
+const texts = {
+  power: 633, // 战力：&0&
+  points: 1367, // 积分：&0&
+  unranked: 425, // 未上榜
+};
 
 /** Writes who somebody of the hall is. */
 export function showMember(row: Sprite, member: pbTeamRaceMemberInfo, rankOfRobots: string): void {

@@ -8,7 +8,15 @@ import { TeamQuery } from './teamRules';
 /** A member of the player's team; `other` when there is a companion. */
 export type ShownMember = pbTeamRaceMemberInfo & { readonly other?: boolean };
 
-const texts = { power: 633, points: 1376, leave: 1377, dismiss: 1378, askLeave: 1379, askDismiss: 1380, tier: 1381 };
+const texts = {
+  power: 633, // 战力：&0&
+  points: 1376, // 积分：&0&
+  leave: 1377, // 退出队伍
+  dismiss: 1378, // 请离队友
+  askLeave: 1379,
+  askDismiss: 1380,
+  tier: 1381, // 段位：&0&
+};
 
 export class TeamArenaMemberBox extends Box<ShownMember> {
   protected override onAwake(): void {

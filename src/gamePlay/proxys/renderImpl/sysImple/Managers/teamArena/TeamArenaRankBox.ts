@@ -10,7 +10,11 @@ export type RankedMember = pbTeamRaceMemberInfo & {
   readonly idx: number;
 };
 
-const texts = { power: 633, points: 1376, unranked: 425 };
+const texts = {
+  power: 633, // 战力：&0&
+  points: 1376, // 积分：&0&
+  unranked: 425, // 未上榜
+};
 
 /** Somebody in the ranking of the team arena; a tap shows another player. */
 export class TeamArenaRankBox extends Box<RankedMember> {

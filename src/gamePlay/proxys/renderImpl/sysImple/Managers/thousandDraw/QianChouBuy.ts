@@ -2,8 +2,8 @@ import type { ItemEntry } from '#game';
 import { EconomySrv, ManagerBase, ReChargeTpl, StrTools, UIStage } from '#game';
 import { tishigoumaiUI } from '#views';
 
-const FOR_YUAN = 673;
-const SOLD_OUT = 64906003;
+const FOR_YUAN = 673; // &0&元购买
+const SOLD_OUT = 64906003; // 已售罄
 
 /** Offers the gift that gives another choice. */
 export class QianChouBuy extends ManagerBase<tishigoumaiUI> {

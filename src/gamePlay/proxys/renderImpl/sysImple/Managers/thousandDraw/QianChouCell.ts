@@ -4,7 +4,7 @@ import type { CardTpl } from '#game';
 import { CardTransCell, heroPicture, SendMsgTools, SysRef, UITools } from '#game';
 import type { pbQianChouResult } from '#netData';
 
-const TOO_EARLY = 1512;
+const TOO_EARLY = 1512; // 四组都抽满，才能选一组领走
 const EMPTY = '1';
 const FILLED = '2';
 

@@ -33,20 +33,20 @@ import { bestOf } from './tenDraws';
 const { LOTTERY, RECEIVE, RESET } = QianChouOperate;
 const SLOTS = [0, 1, 2, 3];
 const TASKS = 195;
-const PRICE = 67206001;
+const PRICE = 67206001; // 递出一叠千帖要用的千帖分
 const NOBODY = -1;
-const TAKEN = 364;
-const TAKE = 365;
-const RESET_WORD = 643;
-const SHORT = 1172;
-const ONLY_ONE = 1182;
-const BEGIN = 1190;
-const REPLACED = 1641;
-const GIFT_LEFT = 67206001;
-const EVENT_LEFT = 67206002;
-const ENOUGH_FOR = 67206003;
-const GIFT_WORDS = 1510;
-const RULES = 67206001;
+const TAKEN = 364; // 已领取
+const TAKE = 365; // 领取
+const RESET_WORD = 643; // 重置&0&
+const SHORT = 1172; // &0&不足
+const ONLY_ONE = 1182; // 只能选择&0&组结果，其余&1&组将会放弃，确定领取吗？
+const BEGIN = 1190; // 递出一叠
+const REPLACED = 1641; // 替换完成
+const GIFT_LEFT = 67206001; // 礼包还剩
+const EVENT_LEFT = 67206002; // 活动还剩
+const ENOUGH_FOR = 67206003; // 千帖分够递&0&叠
+const GIFT_WORDS = 1510; // 除了里面的东西，还能再选一次：四组里再领一组，或者清空重抽。
+const RULES = 67206001; // 1. 每次递出一叠千帖，钟声一口气答十次。前四叠依次填满四组。 2. 之后再递，…
 
 /** Four slots for ten draws each. Further draws may take the place of one; in the end the player keeps a single slot. */
 export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {

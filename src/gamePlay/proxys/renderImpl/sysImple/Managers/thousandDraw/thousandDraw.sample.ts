@@ -6,8 +6,8 @@ const { LOTTERY, RECEIVE, RESET, TIHUAN } = QianChouOperate;
 const TYPE = 73;
 const DRAWS = 194;
 const TASKS = 195;
-const PRICE = 67206001;
-const OFFER = 67206002;
+const PRICE = 67206001; // 递出一叠千帖要用的千帖分
+const OFFER = 67206002; // 领走一组之后，礼包还卖多少秒
 const POINTS = 701178;
 const GIFT = 67206061;
 /** The pool of the bell that answers. */

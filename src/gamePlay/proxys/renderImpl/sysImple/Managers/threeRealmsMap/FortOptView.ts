@@ -8,7 +8,7 @@ import { FortManager } from './FortManager';
 const guild = neighboursOf<{ readonly myClanData: { isMaster(): boolean } }>();
 const MOVE = 150;
 /** What the button does: stay, mend, attack. */
-const texts = [1816, 1818, 1815];
+const texts = [1816, 1818, 1815]; // 驻守、修复、进攻
 
 /** What can be done at the fort that was tapped: send a team there; masters also mark it. */
 export class FortOptView extends xianmengliansai11UI {

@@ -17,12 +17,12 @@ import type { OwnTeam, SeenTeam, TeamState } from './messages';
 import { onlyIdOf } from './RoleData';
 
 const WHOLE = 10_000;
-const COMING = 1025;
-const TEAM = 1026;
+const COMING = 1025; // &0&的第&1&队正在来袭
+const TEAM = 1026; // &0&队
 const TIRED = 68212000;
 const FALLEN = 68212001;
-const FEED = 68202033;
-const REVIVE = 68202034;
+const FEED = 68202033; // 喂饱队伍
+const REVIVE = 68202034; // 点灯引魂
 /** Victories in a row that are worth a line, and how many lines there are. */
 const MANY = 2;
 const LINES = 4;

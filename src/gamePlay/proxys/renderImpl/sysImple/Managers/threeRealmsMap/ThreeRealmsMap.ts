@@ -54,12 +54,12 @@ const neighbours = neighboursOf<{
   readonly myClanData: { readonly ClanId: number };
 }>();
 const SECOND = 1000;
-const CANT_GO = 1014;
-const ORDERED = 1015;
-const UNTIL_FIGHT = 1016;
-const UNTIL_END = 1017;
-const COMBO = 68212002;
-const WHO_GOES = 68212003;
+const CANT_GO = 1014; // 该队伍现在无法派遣&0&
+const ORDERED = 1015; // 赛季技能已选定&0&
+const UNTIL_FIGHT = 1016; // 距离开战
+const UNTIL_END = 1017; // 距离结束
+const COMBO = 68212002; // &0& 连胜&1&场
+const WHO_GOES = 68212003; // 派谁去&0&？
 const OVER = 6;
 const OUT_OF_REACH = 8;
 const TIRED = 17;

@@ -15,7 +15,7 @@ import type { TimeZLTpl } from './TimeZLTpl';
 
 const REWARDS = 0;
 const DAILY = 1;
-const NOTHING = 1535;
+const NOTHING = 1535; // 没有可以领取的奖励
 
 /** What `<TaskPass>` brings into a scene. */
 type DeskView = View &

@@ -27,10 +27,10 @@ import { zhanling3UI } from '#views';
 
 /** The event's entry where points are sold. */
 const POINTS = 28;
-const LATE = 1087;
-const BUY_POINTS = 1383;
-const TOO_DEAR = 382;
-const RULES = 1052;
+const LATE = 1087; // 本期剩余时间不多了，现在购买仍可领取已达成的奖励，是否购买？
+const BUY_POINTS = 1383; // 是否花费&0&鸣玉购买&1&&2&？
+const TOO_DEAR = 382; // 鸣玉不足
+const RULES = 1052; // 1. 选择并锁定想要的奖励后，开始积累积分。 2. 锁定后，本期无法更换。 3.…
 /** Days before the end from which a purchase asks again. */
 const LAST_DAYS = 5;
 /** The way to all passes. */

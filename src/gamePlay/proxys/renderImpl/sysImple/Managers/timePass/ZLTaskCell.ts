@@ -13,9 +13,9 @@ const owners = neighboursOf<{
   readonly playerRegressionZL: TaskOwner;
 }>();
 
-const GOT = 364;
-const CLAIM = 365;
-const GO = 650;
+const GOT = 364; // 已领取
+const CLAIM = 365; // 领取
+const GO = 650; // 前往
 const skins = { done: 'sbtn_red.png', open: 'sbtn_blue.png' };
 
 /** A task of a pass: claims its points, or leads to where it is done. */

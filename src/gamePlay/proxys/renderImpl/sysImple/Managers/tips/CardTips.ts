@@ -9,7 +9,7 @@ import { TipsBase } from './TipsBase';
 import { onInk, showHead } from './tipHead';
 
 /** The ways to get any hero, in the text of this parameter. */
-const HERO_WAYS = 689;
+const HERO_WAYS = 689; // 英雄道具的获取途径（在说明里）
 
 /** Explains what the player lacks of a hero, and leads to where it can be had. */
 export class CardTips extends TipsBase<daojutips16UI, GridItem> {

@@ -5,7 +5,7 @@ import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import type { GridItem } from '../grid/GridItem';
 
-const EXPLAINED = 1210;
+const EXPLAINED = 1210; // 还原后装备恢复初始状态，并返还以下材料：
 
 /** Asks before the awakening of gear is undone. */
 export class EquipBackTip extends ManagerBase<zhuangbeihuituiUI> {

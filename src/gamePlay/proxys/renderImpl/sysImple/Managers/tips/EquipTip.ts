@@ -19,13 +19,13 @@ import { SkillTips } from './SkillTips';
 import { TipsBase } from './TipsBase';
 import { onInk, showHead } from './tipHead';
 
-const ATTRS = 2457;
-const COMPOSE = 2458;
+const ATTRS = 2457; // 基础属性
+const COMPOSE = 2458; // 合成
 const INLAY = 39;
 const CAN_INLAY_DOT = 221;
 const BETTER_DOT = 233;
 const REVERT = 2;
-const POWER = 62242010;
+const POWER = 62242010; // 战力
 /** Who wears what lies in the bag. */
 const NOBODY = -1;
 

@@ -10,7 +10,7 @@ declare module '#game' {
 }
 
 /** Heroes above this level are offered nothing. */
-const LIMIT_LEVEL = 1354;
+const LIMIT_LEVEL = 1354; // 推荐付费道具的最高英雄等级；也是家园互助每日得情谊的上限
 /** Rows of packs that show at once. */
 const MOST = 2;
 

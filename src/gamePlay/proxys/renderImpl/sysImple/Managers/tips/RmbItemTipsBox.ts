@@ -20,8 +20,8 @@ export interface PackEntry {
   readonly bought: number;
 }
 
-const LIMIT = 598;
-const ASK = 352;
+const LIMIT = 598; // 限购：&0&/&1&
+const ASK = 352; // 是否花费&0&&1&购买？
 /** From here on it is none. */
 const NO_LIMIT = 99;
 

@@ -12,8 +12,8 @@ export interface Choice extends Option {
   selectCount: number;
 }
 
-const LEFT = 1384;
-const NOTHING = 1385;
+const LEFT = 1384; // 还可选择&0&件
+const NOTHING = 1385; // 请先选择道具
 
 /** Lets the player choose what comes out of as many boxes as he has. */
 export class SelectBoxTip extends TipsBase<boxtips2UI, ItemRecord> {

@@ -4,7 +4,7 @@ import type { Choice } from './SelectBoxTip';
 import { SelectBoxTip } from './SelectBoxTip';
 import { SelectTips1 } from './SelectTips1';
 
-const TOO_MANY = 1386;
+const TOO_MANY = 1386; // 最多选择&0&种道具
 
 /** An option with its counter. */
 export class SelectNumGrid extends IconGridNameCellL {

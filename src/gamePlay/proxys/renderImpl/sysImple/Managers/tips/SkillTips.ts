@@ -16,7 +16,7 @@ export interface ShownSkill {
   readonly act?: boolean;
 }
 
-const LEVEL = 400;
+const LEVEL = 400; // &0&级
 /** Statuses that show at once. */
 const MOST = 4;
 

@@ -8,14 +8,14 @@ import type { daojutips8UI } from '#views';
 import { GemAttrTpl } from '../gem/GemAttrTpl';
 import { onInk } from './tipHead';
 
-const SPECIAL = 2539;
+const SPECIAL = 2539; // （宝石&0&级时生效，当前&2&级）
 /** At which special attributes hold. */
 const HIGHEST = 10;
 /** From here on gems tell those of their highest level. */
 const KNOWN = 7;
 const SMALL = 18;
 const GREEN = '#3BBF98';
-const LEVEL = 400;
+const LEVEL = 400; // &0&级
 
 /** An attribute as the lists of gear show it. */
 export interface AttrLine {

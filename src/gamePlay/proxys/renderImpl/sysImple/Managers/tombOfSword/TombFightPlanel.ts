@@ -9,8 +9,8 @@ interface Chosen {
   readonly bits: number | null;
 }
 
-const STAGE = 177;
-const CLEAR = 246;
+const STAGE = 177; // 关卡：&0&
+const CLEAR = 246; // 通关本关
 const MAIN_LINE_UP = 0;
 
 /** A stage of the tomb of swords, before its battle. */

@@ -26,11 +26,11 @@ import type { TombStage } from './TombStageBox';
 import { FULL, gateOf, STAGES } from './tombRules';
 
 export const TOMB_FUNCTION = 65252000;
-const RULES = 65252000;
-const CHAPTER = 242;
-const LOCKED = 176;
-const DAY = 1060;
-const NEEDS = 1092;
+const RULES = 65252000; // 1. 每关最多三颗星：通关得一颗，另外两颗看上阵的英雄。 2. 首次通关有厚礼，…
+const CHAPTER = 242; // 第&0&章
+const LOCKED = 176; // 请先通关前面的关卡
+const DAY = 1060; // 开服第&0&天开放
+const NEEDS = 1092; // 达到&0&级、集齐&1&星后开放
 
 /** The map of a chapter: a road with ten stages, each a sword that waits. */
 export class TombOfSwordPanel extends ManagerBase<jianzhong1UI> {

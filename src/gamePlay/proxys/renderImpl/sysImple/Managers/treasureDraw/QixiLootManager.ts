@@ -25,10 +25,10 @@ const SUB_TYPE = 101;
 const Oper = { DRAW: 0, CLAIM: 1 } as const;
 const DONE = 0;
 const CLAIMED = 6;
-const CLAIM = 365;
-const FLIP = 1210;
-const FLIPPING = 1204;
-const RULES = 1150;
+const CLAIM = 365; // 领取
+const FLIP = 1210; // 翻牌
+const FLIPPING = 1204; // 正在翻牌，请稍候
+const RULES = 1150; // 1. 使用道具翻开卡牌，获得卡牌上的奖励。 2. 翻开的奖励需要手动领取。
 const GIFT_EFFECT = '1067';
 const POOLS = [0, 1];
 /** Cards on the table; as many items light the red dot. */

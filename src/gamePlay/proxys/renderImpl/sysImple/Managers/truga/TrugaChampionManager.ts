@@ -18,8 +18,12 @@ import { TrugaRank } from './TrugaRank';
 import { TrugaTop64 } from './TrugaTop64';
 import { BARRAGE, PREPARATION, TrugaAsk } from './trugaRules';
 
-const RULES = 1216;
-const texts = { notIn: 132, closed: 140, notNow: 155 } as const;
+const RULES = 1216; // 1. 用霸主令招揽英雄，布好六人阵容，选好技能，再逐层挑战。 2. 每天首次通关…
+const texts = {
+  notIn: 132, // 你没有参加本届比赛
+  closed: 140, // 活动尚未开启
+  notNow: 155, // 当前阶段无法调整阵容
+} as const;
 /** Of `CsChapionOpen`. */
 const CONTEST = 1;
 const BEGUN = 1;

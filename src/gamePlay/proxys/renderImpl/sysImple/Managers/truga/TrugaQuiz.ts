@@ -1,9 +1,9 @@
 import { CsChapionQuiz, SendMsgTools, StrTools, SysRef } from '#game';
 import { FIGHTS, ORIGIN, TrugaAsk } from './trugaRules';
 
-const PICK = 1333;
-const PICKED = 1334;
-const CLOSED = 1337;
+const PICK = 1333; // 竞猜
+const PICKED = 1334; // 已竞猜
+const CLOSED = 1337; // 现在不是竞猜时间
 const OPEN = 2;
 
 /** The pairing of a round on which all may guess: a word is enough, nobody stakes anything. */

@@ -2,8 +2,8 @@ import type { PlaceReward } from '#game';
 import { CsChapionRank, ItemTool, record, StrTools, SysRef, TplTable } from '#game';
 import { neighbours } from './neighbours';
 
-const SCORE = 1393;
-const UNRANKED = 1394;
+const SCORE = 1393; // 积分
+const UNRANKED = 1394; // 未上榜
 /** A season has two contests: the second one is in its last week. */
 const WEEK = 604_800_000;
 

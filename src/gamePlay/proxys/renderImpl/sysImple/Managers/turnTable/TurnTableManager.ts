@@ -38,17 +38,17 @@ const LUCK_BOX = 2;
 const JADE = 2;
 const POINT_SHOP = 1;
 const SHELF = 7;
-const NO_ROOM = 380;
-const POOR = 382;
-const AGAIN = 407;
-const TOO_FEW = 539;
-const PLACING = 777;
-const FREE = 1395;
-const MANY_AGAIN = 1396;
-const VIP = 1397;
-const ASK = 1398;
+const NO_ROOM = 380; // 背包空间不足，请先整理背包
+const POOR = 382; // 鸣玉不足
+const AGAIN = 407; // 再抽一次
+const TOO_FEW = 539; // 道具不足
+const PLACING = 777; // 正在转动，请稍候
+const FREE = 1395; // 免费刷新
+const MANY_AGAIN = 1396; // 再转十次
+const VIP = 1397; // 达到VIP&0&开放
+const ASK = 1398; // 是否花费&0&鸣玉刷新奖励？
 /** Below this level a free refresh lights the dot. */
-const TIP_LEV = 383;
+const TIP_LEV = 383; // 低于这一级时，转轮可免费刷新就有红点
 /** Red dots of the hall's tab and icon. */
 const HALL = [1106, 1100] as const;
 const SLOTS = 8;

@@ -11,8 +11,8 @@ import { VideoOperType } from './VideoOperType';
 const WORLD = 7;
 const GUILD = 5;
 const ACROSS = 19;
-const NO_GUILD = 1408;
-const DUEL = 1410;
+const NO_GUILD = 1408; // 加入宗门后才能分享到宗门频道
+const DUEL = 1410; // &0&与&1&的对决
 /** Heights with and without the channel across servers. */
 const TALL = 260;
 const LOW = 175;

@@ -26,13 +26,13 @@ import { fits } from './videoRules';
 
 /** In "2.71", in place of a fight type. */
 const COLLECTION = -2;
-const COLLECTED = 1406;
-const CANCELLED = 1407;
-const TOO_EARLY = 1409;
+const COLLECTED = 1406; // 收藏成功
+const CANCELLED = 1407; // 已取消收藏
+const TOO_EARLY = 1409; // 分享太频繁了，请稍后再试
 /** Settings: seconds between two shares, likes a day, and how many battles can be collected. */
-const SHARE_PAUSE = 608;
-const MAX_LIKES = 63044001;
-const MAX_COLLECTED = 63044002;
+const SHARE_PAUSE = 608; // 分享录像的间隔秒数
+const MAX_LIKES = 63044001; // 每日点赞次数
+const MAX_COLLECTED = 63044002; // 录像收藏上限
 /** Codes of "2.73" that the client knows by itself. */
 const LIKED = 2;
 const FULL = 3;

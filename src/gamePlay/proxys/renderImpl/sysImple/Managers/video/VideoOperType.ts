@@ -1,8 +1,11 @@
 import { StrTools } from '#game';
 import { FightType } from './FightType';
 
-const ALL = 1411;
-const STAGES: Readonly<Record<number, number>> = { 1: 1344, 2: 1342 };
+const ALL = 1411; // 全部
+const STAGES: Readonly<Record<number, number>> = {
+  1: 1344, // 总决赛
+  2: 1342, // 巅峰赛
+};
 
 /** Texts of a category: its title, its conditions, and what follows a condition without an upper end. */
 interface Category {

@@ -6,9 +6,9 @@ import type { VideoPlayer } from './VideoEntry';
 import type { Place } from './VideoHero';
 import { placesOf } from './videoRules';
 
-const LEVEL = 400;
-const UNRANKED = 677;
-const RANK = 1358;
+const LEVEL = 400; // &0&级
+const UNRANKED = 677; // 未上榜
+const RANK = 1358; // 第&0&名
 /** Behind the name. */
 const GAP = 5;
 const PLACES = 6;

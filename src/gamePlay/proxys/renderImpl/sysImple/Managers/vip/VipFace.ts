@@ -7,8 +7,8 @@ export interface VipState {
   readonly exp: number;
 }
 
-const UNITS = 64610000;
-const TOP = 64610001;
+const UNITS = 64610000; // 再得 [0] 鸣玉升一级
+const TOP = 64610001; // 已是最高一级
 
 /** The player's VIP level, and how far the next one is. */
 export class VipFace extends Box<VipState> {

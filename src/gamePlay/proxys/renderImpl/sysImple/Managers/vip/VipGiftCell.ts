@@ -8,7 +8,7 @@ interface VipGift {
   readonly hasGet: boolean;
 }
 
-const BOUGHT = 368;
+const BOUGHT = 368; // 已购买
 
 /** A gift of a VIP level. */
 export class VipGiftCell extends Box<VipGift> {

@@ -28,10 +28,10 @@ import { VipNewGiftManager } from './VipNewGiftManager';
 const CITY = 303;
 const TAB = 333;
 const { yb: BY_JADE, rmb: BY_MONEY } = VipGiftTpl.GIFT_TYPE;
-const LOW_VIP = 762;
-const WAITS = 537;
-const CLAIM = 365;
-const CLAIMED = 364;
+const LOW_VIP = 762; // VIP等级不足
+const WAITS = 537; // 未达成
+const CLAIM = 365; // 领取
+const CLAIMED = 364; // 已领取
 const SUCCESS = 0;
 
 /** The player's VIP level, and what each one gives and sells. */

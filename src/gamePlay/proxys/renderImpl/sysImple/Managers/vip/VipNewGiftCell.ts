@@ -3,8 +3,8 @@ import type { VIPTpl } from '#game';
 import { MyLogicData, StrTools, SysRef } from '#game';
 import { showVipReward } from './showVipReward';
 
-const SVIP = 1133;
-const VIP = 1126;
+const SVIP = 1133; // 至尊VIP&0&
+const VIP = 1126; // VIP&0&
 const HIGHEST_VIP = 10;
 
 /** What a VIP level gives once. */

@@ -3,8 +3,8 @@ import { Button, Label, List } from '#engine';
 import { StrTools } from '#game';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 
-const WAITS = 537;
-const CLAIM = 365;
+const WAITS = 537; // 未达成
+const CLAIM = 365; // 领取
 
 /** Something that a VIP level gives, with a button until it is taken. */
 export function showVipReward(

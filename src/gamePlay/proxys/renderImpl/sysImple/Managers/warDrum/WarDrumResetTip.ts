@@ -3,8 +3,8 @@ import { CoinType, GamePlayTpl, StrTools, SysRef, showInRow, TipsBase, WarDrumTp
 import { gudong5UI } from '#views';
 import { RESET_PRICE } from './drumRules';
 
-const WORDS = 1201;
-const TITLE = 10;
+const WORDS = 1201; // 战鼓回到没有响过的时候，用掉的材料全部归还。
+const TITLE = 10; // 重置战鼓
 const JADE = 2;
 
 /** Asks before a hero's war drum begins anew, and shows what comes back. */

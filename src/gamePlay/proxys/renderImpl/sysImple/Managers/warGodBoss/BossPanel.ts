@@ -20,7 +20,7 @@ import { BossChlgRcdPanel } from './BossChlgRcdPanel';
 import { BossTpl } from './BossTpl';
 
 const LADDER = 87;
-const RULES = 1132;
+const RULES = 1132; // 1. 演练可以熟悉战神的招式，不会消耗战神的气血。 2. 最强的道友可以挑战战神…
 const MODEL = 999950;
 /** On the page and the altar's map, and above its building in the city. */
 const DOTS = [366, 368];
@@ -34,7 +34,13 @@ const texts = {
   chaseEnds: 2467,
   chase: 2468,
 } as const;
-const refusals = { none: 2469, practice: 2470, challenge: 2471, late: 2472, chase: 2473 } as const;
+const refusals = {
+  none: 2469, // 活动尚未开启
+  practice: 2470, // 今日演练次数已用完
+  challenge: 2471, // 挑战次数已用完
+  late: 2472, // 挑战时间已过
+  chase: 2473, // 追击次数已用完
+} as const;
 const { FREE, CHA, ALL, NONE } = AltarState;
 
 /** A demon below the war god's altar: all practise on it, one may challenge it, then all give chase. */

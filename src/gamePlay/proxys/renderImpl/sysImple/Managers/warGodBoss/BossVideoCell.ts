@@ -8,7 +8,7 @@ const neighbours = neighboursOf<{
 /** Where a replay leads back to; 0 only shows the statistics. */
 const STATISTICS = 0;
 const BACK = 8;
-const ROUNDS = 1058;
+const ROUNDS = 1058; // 回合
 const PLACE = 198;
 
 /** A fight against the demon. */

@@ -4,7 +4,7 @@ import { GetWayTip } from '../tips/GetWayTip';
 import type { Ware } from './Ware';
 import { canPay, isSoldOut } from './Ware';
 
-const SOLD_OUT = 2220;
+const SOLD_OUT = 2220; // 已售罄
 
 /** Asks for a ware if the player can have it. Otherwise they hear why not, or what leads to more of what it costs. */
 export function tryToBuy<W extends Ware>(ware: W, ask: (ware: W) => void): void {

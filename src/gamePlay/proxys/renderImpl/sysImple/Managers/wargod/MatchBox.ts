@@ -6,8 +6,8 @@ import { SubPeriod } from './tournamentRules';
 import { WgBattleRecTip } from './WgBattleRecTip';
 import { WgBattleVsTip } from './WgBattleVsTip';
 
-const NOBODY = 645;
-const NOT_YET = 1350;
+const NOBODY = 645; // 虚位以待
+const NOT_YET = 1350; // 双方尚未产生
 
 /** Two of the schedule. */
 export class MatchBox extends Box<Pairing> {

@@ -14,8 +14,8 @@ export interface GodBet {
   readonly side: number;
 }
 
-const BACKED = 1431;
-const MOST = 1424;
+const BACKED = 1431; // 竞猜：&0&
+const MOST = 1424; // 已达到竞猜上限
 const { KR_RANK: COIN } = WealthType;
 
 /** How many bet coins somebody is worth. */

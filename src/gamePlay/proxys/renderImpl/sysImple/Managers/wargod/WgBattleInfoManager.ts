@@ -37,10 +37,19 @@ import { WgBattleRwdTip } from './WgBattleRwdTip';
 import { WgBattleVsTip } from './WgBattleVsTip';
 
 const LADDER = 87;
-const RULES = 1133;
-const texts = { season: 384, over: 440, drawn: 1446, notYet: 1447, noFight: 1448, doing: 1449, round: 791, left: 1443 };
-const PHASES = [1340, 1432, 1442, 1352, 1437];
-const GROUPS = [1439, 1440, 1441];
+const RULES = 1133; // 1. 武神会汇聚各泽强者，历经小组赛、淘汰赛和决赛。 2. 比赛由系统自动进行，…
+const texts = {
+  season: 384, // 本届时间：
+  over: 440, // 已结束
+  drawn: 1446, // 选拔赛还没打完，先看看战报
+  notYet: 1447, // 比赛尚未开始
+  noFight: 1448, // 暂无对战记录
+  doing: 1449, // 进行中
+  round: 791, // 第&0&轮
+  left: 1443, // [hh]:[mm]:[ss]
+};
+const PHASES = [1340, 1432, 1442, 1352, 1437]; // 选拔赛、小组淘汰、晋级赛、至尊赛、至尊决战
+const GROUPS = [1439, 1440, 1441]; // 天榜、地榜、人榜
 /** The function whose entry stands among those that last for a while. */
 const DAY_TEXT = '[mo]月[dd]日[hh]点';
 const OPEN = 2;

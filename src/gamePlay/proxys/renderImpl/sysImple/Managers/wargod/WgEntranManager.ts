@@ -21,13 +21,13 @@ import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { kuafuzhucheng0UI } from '#views';
 
 const LADDER = 87;
-const SOON = 353;
+const SOON = 353; // 敬请期待
 /** The map's own guide, and the one before it. */
 const GUIDE = 3029;
 const GUIDE_BEFORE = 3028;
 /** Global parameters: from when to when of a season the tournament is announced. */
-const WILL_BEGIN = 779;
-const WILL_END = 526;
+const WILL_BEGIN = 779; // 武神坛赛季开始后多少秒显示预告
+const WILL_END = 526; // 武神坛赛季开始后多少秒选拔阶段结束
 /** Stages of the tournament while it is fought. */
 const DOING = 3;
 const OVER = 12;

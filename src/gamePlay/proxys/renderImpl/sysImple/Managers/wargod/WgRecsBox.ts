@@ -10,7 +10,7 @@ import { WgBattleVsTip } from './WgBattleVsTip';
 /** A fight of the player's, with all line-ups that are known. */
 export type OwnFight = WGFFight & { readonly formation: readonly stDwrBattleFormationDetail[] };
 
-const BYE = 1457;
+const BYE = 1457; // 轮空
 
 export class WgRecsBox extends Box<OwnFight> {
   protected override onAwake(): void {

@@ -15,7 +15,7 @@ export interface OfferView {
 }
 type Offer = Parameters<IconGridNameCellL['initIcon']>[0] & { readonly tplData: OfferView };
 
-const PROGRESS = 1466;
+const PROGRESS = 1466; // 进度：&0&
 
 /** Something to offer, with its price. */
 export class WorshipCell extends IconGridNameCellL {

@@ -25,7 +25,7 @@ import { GOLD, JADE, levelAt, priceOf } from './worshipRules';
 const LADDER = 87;
 /** On the altar, and above its building in the city. */
 const DOTS = [367, 368];
-const TOP = 1481;
+const TOP = 1481; // 已是最高段位
 const jobs = [0, 1, 2, 3];
 
 interface Offering {

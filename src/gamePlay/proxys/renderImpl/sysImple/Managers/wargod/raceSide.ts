@@ -2,7 +2,7 @@ import type { RaceSide } from '#game';
 import { heroOf, placed, StrTools } from '#game';
 import type { GodPlayer } from './pairing';
 
-const BYE = 1457;
+const BYE = 1457; // 轮空
 const OPEN = 2;
 
 /** Somebody of a fight with their line-up; a bye when there is nobody. `win` is the side that has won. */

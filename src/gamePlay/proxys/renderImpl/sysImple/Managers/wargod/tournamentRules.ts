@@ -5,8 +5,8 @@ export const LINE_UP = 10;
 /** Days and seconds of a season; global parameters that say when each fight stage begins, and how long all can bet in a round. */
 export const DAYS = 28;
 export const SEASON = DAYS * 24 * 3600;
-export const BEGINS = [526, 527, 528, 529, 530] as const;
-export const BETTING = 535;
+export const BEGINS = [526, 527, 528, 529, 530] as const; // 武神坛赛季开始后多少秒选拔阶段结束、武神坛赛季开始后多少秒第二阶段结束、武神坛赛季开始后多少秒第三阶段结束、武神坛赛季开始后多少秒第四阶段结束、武神坛赛季开始后多少秒第五阶段结束
+export const BETTING = 535; // 武神坛每轮开始后倒计时的秒数
 /** The most coins of a bet, the most fights of a round to bet on, and what a won bet pays in ten-thousandths. */
 export const MOST_BET = 516;
 export const MOST_FIGHTS = 517;

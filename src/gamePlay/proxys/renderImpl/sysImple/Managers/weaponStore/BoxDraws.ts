@@ -30,14 +30,14 @@ import { WeaponStoreTreasureTpl } from './WeaponStoreTreasureTpl';
 import { WeaponStoreWishPanel } from './WeaponStoreWishPanel';
 
 const JADE = 2;
-const CAP = 807;
-const PRICE = 808;
-const BUSY = 258;
-const SHORT = 382;
-const CAPPED = 1121;
-const ONE_AGAIN = 64018002;
-const TEN_AGAIN = 64018003;
-const RULES = 1237;
+const CAP = 807; // 神兵阁每周可用鸣玉开匣的次数
+const PRICE = 808; // 神兵阁开匣一次的鸣玉
+const BUSY = 258; // 宝箱正在开启，请稍候
+const SHORT = 382; // 鸣玉不足
+const CAPPED = 1121; // 今日购买次数已用完
+const ONE_AGAIN = 64018002; // 再开一次
+const TEN_AGAIN = 64018003; // 再开十次
+const RULES = 1237; // 1. 使用钥匙开启神兵匣，获得神兵碎片。 2. 每周使用鸣玉开启的次数有限。 3…
 const OPENING = '1372';
 /** Ms after which the box opens even if its effect never came, and between two openings. */
 const LATEST = 3000;

@@ -36,7 +36,7 @@ import { canActivate, readinessOf } from './weaponReadiness';
 const LEVEL_UP = 1;
 const ACTIVATE = 4;
 const QUALITIES = [0, 1, 2, 3, 4] as const;
-const RULES = 1239;
+const RULES = 1239; // 1. 神兵可以升级、升星和觉醒。 2. 拥有的神兵越多，图鉴加成越高。
 /** Tab and sub tab of the shop. */
 const SHOP = [1, 19] as const;
 

@@ -13,7 +13,7 @@ import { levelCapOf, readinessOf } from './weaponReadiness';
 const LEVEL = 0;
 const STAR = 1;
 const AWAKENING = 2;
-const LACKS = 939;
+const LACKS = 939; // 材料不足
 /** Effects of a new star and of an awakening. */
 const EFFECTS: Readonly<Record<number, string>> = { 2: '1377', 3: '1378' };
 /** Tells the choice of heroes who asks. */

@@ -2,9 +2,9 @@ import { MyLogicData, QualityType, SendMsgTools, SysRef } from '#game';
 import { WeaponStoreBasicsTpl } from './WeaponStoreBasicsTpl';
 import { WeaponStoreTreasureTpl } from './WeaponStoreTreasureTpl';
 
-const CLOSED = 2059;
-const LEVEL = 64018000;
-const SPENT = 64018001;
+const CLOSED = 2059; // 敬请期待
+const LEVEL = 64018000; // &0&级后可以开启这个兵匣
+const SPENT = 64018001; // 培养神兵再用去&0&份淬兵火，就能开启这个兵匣
 /** Effects around the boxes 1 to 4, and around awakened weapons of each quality. */
 const BOX_EFFECTS = 64018000;
 const AWAKE_EFFECTS = 64018010;

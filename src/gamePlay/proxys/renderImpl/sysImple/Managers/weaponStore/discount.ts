@@ -2,8 +2,8 @@ import type { ServerDate } from '#game';
 import { GamePlayTpl } from '#game';
 
 /** A flag for each day of the week, Monday first. */
-const DAYS = [813, 814, 815, 816, 817, 818, 819];
-const CHEAP_TEN = 811;
+const DAYS = [813, 814, 815, 816, 817, 818, 819]; // 神兵阁周一优惠（1是）、神兵阁周二优惠（1是）、神兵阁周三优惠（1是）、神兵阁周四优惠（1是）、神兵阁周五优惠（1是）、神兵阁周六优惠（1是）、神兵阁周日优惠（1是）
+const CHEAP_TEN = 811; // 神兵阁优惠日开十次用几个道具
 const DAY = 86_400;
 
 /** From Monday, 1, to Sunday, 7. */

@@ -5,8 +5,8 @@ import { RecDeliPage } from './RecDeliPage';
 const TAB = 1;
 /** The dot beside the bell. */
 const DOT = 447;
-const CLAIM = 67626000;
-const ALL_CLAIMED = 67626001;
+const CLAIM = 67626000; // 可领取
+const ALL_CLAIMED = 67626001; // 都领完了
 
 /** Gifts for draws: the next one shows beside the bell. */
 export class RecDeliManager extends FloatingAct {

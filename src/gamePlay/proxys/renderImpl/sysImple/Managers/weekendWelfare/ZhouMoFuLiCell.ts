@@ -3,7 +3,11 @@ import { ItemTool, StrTools, SysRef, UITools } from '#game';
 import type { ZhouMoFuLiTpl } from './ZhouMoFuLiTpl';
 
 /** Localized names of the days, by type. */
-const days: Readonly<Record<number, number>> = { 1: 750, 2: 751, 3: 752 };
+const days: Readonly<Record<number, number>> = {
+  1: 750, // 周五礼
+  2: 751, // 周六礼
+  3: 752, // 周日礼
+};
 const NAME = '#242424';
 const COUNT = '#3bbf98';
 const SIZE = 24;

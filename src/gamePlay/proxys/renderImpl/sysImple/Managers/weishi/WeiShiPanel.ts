@@ -5,10 +5,10 @@ import { CPChangeTip } from './CPChangeTip';
 import { WeiShiChangeTip } from './WeiShiChangeTip';
 
 /** Global parameters: the lowest star of a guard, and how many heroes count. */
-const STAR = 1001;
-const COUNT = 1002;
-const TEAM = 1614;
-const GUARDS = 1615;
+const STAR = 1001; // 守护评分计入英雄的最低星级
+const COUNT = 1002; // 守护评分每组计入的英雄数
+const TEAM = 1614; // 显示已上阵队伍的战力
+const GUARDS = 1615; // 显示护法英雄的战力
 
 /** Whose power the two scores are: that of the line-up, and that of the strongest heroes at home. */
 export class WeiShiPanel extends ManagerBase<weishiUI> {

@@ -15,7 +15,7 @@ export interface LoginDay {
   readonly click: boolean;
 }
 
-const DAY = 465;
+const DAY = 465; // 第&0&天
 
 /** A tap chooses it. */
 export class AddLoginBox extends Box<LoginDay> {

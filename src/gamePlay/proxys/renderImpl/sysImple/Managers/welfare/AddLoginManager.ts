@@ -17,11 +17,11 @@ import type { LoginDay } from './AddLoginBox';
 import { AddLoginTpl } from './AddLoginTpl';
 import { lightTab } from './lightTab';
 
-const CLAIMED = 364;
-const CLAIM = 365;
-const BOUGHT = 368;
-const DAY = 67604005;
-const LATER = 67604006;
+const CLAIMED = 364; // 已领取
+const CLAIM = 365; // 领取
+const BOUGHT = 368; // 已购买
+const DAY = 67604005; // 第[0]天
+const LATER = 67604006; // 还没到这一天
 
 /** Gifts for seven days with a login, round after round, and an offer that is there for a day. */
 export class AddLoginManager extends ManagerBase<leijidengluUI> {

@@ -6,8 +6,8 @@ import { ForeverCardTpl } from './ForeverCardTpl';
 import { lightTab } from './lightTab';
 
 const DOT = 430;
-const CLAIMED = 364;
-const CLAIM = 365;
+const CLAIMED = 364; // 已领取
+const CLAIM = 365; // 领取
 
 /** A card that is bought once and pays every day. */
 export class ForeverCardPanel extends ManagerBase<yongjiukaUI> {

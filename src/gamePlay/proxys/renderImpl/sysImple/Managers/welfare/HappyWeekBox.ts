@@ -10,7 +10,7 @@ export interface HappyDay {
   readonly man: { getPrize(day: HappyDay): void };
 }
 
-const CLAIM = 365;
+const CLAIM = 365; // 领取
 
 export class HappyWeekBox extends Box<HappyDay> {
   protected override onAwake(): void {

@@ -7,7 +7,7 @@ import { HappyWeekTpl } from './HappyWeekTpl';
 import { lightTab } from './lightTab';
 
 const DOT = 431;
-const BOUGHT = 368;
+const BOUGHT = 368; // 已购买
 
 /** Seven days of gifts after a purchase. When all are claimed, the next week is sold. */
 export class HappyWeekManager extends ManagerBase<zhouzhouleUI> {

@@ -13,7 +13,7 @@ export interface SoldCard {
 }
 
 const TENTHS = 10;
-const OFF = 67616001;
+const OFF = 67616001; // [0]折
 
 /** Face down until the player turns it; then it can be bought. */
 export class HeroSellCell extends Box<SoldCard> {

@@ -16,7 +16,7 @@ import { FanPaiTpl } from './FanPaiTpl';
 import type { SoldCard } from './HeroSellCell';
 import { lightTab } from './lightTab';
 
-const LEFT = 67616002;
+const LEFT = 67616002; // 还能换[0]桌
 
 /** Cards that lie face down: whoever turns one sees what it costs. New ones are dealt a few times a day. */
 export class HeroSellManager extends ManagerBase<yingxiongzhigouUI> {

@@ -12,9 +12,9 @@ export interface LevGift {
   readonly hasGet: boolean;
 }
 
-const CLAIMED = 364;
-const CLAIM = 365;
-const LEFT = 2289;
+const CLAIMED = 364; // 已领取
+const CLAIM = 365; // 领取
+const LEFT = 2289; // 还可领&0&次
 
 export const canTake = ({ canGet, hasGet, val }: LevGift): boolean => canGet && !hasGet && val !== 0;
 

@@ -5,9 +5,9 @@ import { lightTab } from './lightTab';
 import type { OnlineRwd } from './OnlineRwdBox';
 import { OnlineRwdTpl } from './OnlineRwdTpl';
 
-const ONLINE = 67606001;
-const NEXT = 67606002;
-const ALL_DONE = 67606003;
+const ONLINE = 67606001; // 今日在线 [0]
+const NEXT = 67606002; // 再过[0]可领
+const ALL_DONE = 67606003; // 今天的都领完了
 const SECOND = 1000;
 
 /** Gifts for the time that the player has spent in the game today. */

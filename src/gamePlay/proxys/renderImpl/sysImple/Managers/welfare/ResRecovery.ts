@@ -6,7 +6,7 @@ import type { Recovery } from './ResRecoveryBox';
 import { canRecover } from './ResRecoveryBox';
 import { ResRecoveryTpl } from './ResRecoveryTpl';
 
-const RULES = 64644000;
+const RULES = 64644000; // 1. 昨天没有做完的事，今天可以找回奖励。 2. 免费找回一半，花鸣玉找回全部。…
 /** Modes, as tabs and rows number them. */
 const FREE = 0;
 const PAID = 1;

@@ -12,9 +12,9 @@ export interface Recovery {
   readonly item: string;
 }
 
-const GET = 2110;
-const DONE = 2111;
-const NOTHING = 2112;
+const GET = 2110; // 找回
+const DONE = 2111; // 已找回
+const NOTHING = 2112; // 无需找回
 
 export const canRecover = ({ nNum, nTotal, tpl, type }: Recovery): boolean =>
   nTotal > nNum && (!type || CoinType.getCoinNum(WealthType.YB) >= tpl.ybConsume);

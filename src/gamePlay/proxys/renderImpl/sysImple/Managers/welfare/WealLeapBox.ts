@@ -10,8 +10,8 @@ export interface WealLeap {
   readonly hasGet: boolean;
 }
 
-const CLAIMED = 364;
-const CLAIM = 365;
+const CLAIMED = 364; // 已领取
+const CLAIM = 365; // 领取
 const RECHARGE = 1056;
 
 /** Claims it, or leads to where it is earned. */

@@ -5,7 +5,7 @@ import { lightTab } from './lightTab';
 import type { WealLeap } from './WealLeapBox';
 import { WealLeapTpl } from './WealLeapTpl';
 
-const DAYS = 67606004;
+const DAYS = 67606004; // 本轮已充值[0]天
 
 /** Gifts for days with a payment, round after round. */
 export class WealLeapManager extends ManagerBase<chongzhitianshuUI> {

@@ -23,7 +23,7 @@ const neighbours = neighboursOf<Neighbours>();
 const FUNDS = 24;
 const LIMIT_SHOP = 56;
 /** The server's age above which the day's packs have a tab. */
-const DAILY_FROM = 357;
+const DAILY_FROM = 357; // 开服第几天之后每日礼包才有红点
 
 export const guests: readonly Guest[] = [
   {

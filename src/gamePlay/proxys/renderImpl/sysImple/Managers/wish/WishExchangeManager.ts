@@ -3,7 +3,7 @@ import { CardTool, heroPicture, ManagerBase, PickPanel, SendMsgTools, StrTools }
 import { longshenjitan2UI } from '#views';
 import { FellowTransTpl } from './FellowTransTpl';
 
-const LEVEL = 748;
+const LEVEL = 748; // &0&级
 /** That the exchange holds it keeps nobody from keeping the result. */
 const CHOSEN_HERE = 4;
 

@@ -28,8 +28,8 @@ const pools: readonly number[] = [
 /** Requests. */
 const ONE = 0;
 const TEN = 1;
-const TODAY = 157;
-const HELP = 29;
+const TODAY = 157; // 今日次数：
+const HELP = 29; // 1. 先选一个阵营，再烧祈愿笺，来的多半是那一族的英雄碎片。 2. 各阵营的次数…
 const DOT = 1200;
 
 /** Calls heroes of the camp that the player wishes for, so many a day. */

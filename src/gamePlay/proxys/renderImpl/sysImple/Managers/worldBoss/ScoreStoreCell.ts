@@ -2,7 +2,7 @@ import { Label } from '#engine';
 import { CoinIcon, EventWareTip, IconGridNameCellL, SendMsgTools, StrTools } from '#game';
 import type { ScoreGood } from './storeLayers';
 
-const SOLD_OUT = 574;
+const SOLD_OUT = 574; // 已售罄
 const ALL = '#bc3131';
 const SOME = '#242424';
 

@@ -3,8 +3,8 @@ import { StrTools, UITools } from '#game';
 import type { ScoreLayer } from './storeLayers';
 import { lineOf } from './storeLayers';
 
-const ALL_POINTS = 679;
-const OWN_POINTS = 1544;
+const ALL_POINTS = 679; // 全泽积分达到&0&后解锁
+const OWN_POINTS = 1544; // 个人积分达到[0]后解锁
 
 /** A shelf for points, on the line that leads to the next one. */
 export class ScoreStoreItem extends Box<ScoreLayer> {

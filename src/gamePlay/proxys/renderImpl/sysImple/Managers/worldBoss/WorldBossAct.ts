@@ -10,7 +10,7 @@ const BUY = 0;
 const FIGHT = 1;
 const NO_BUYS = 2;
 const NONE_LEFT = 3;
-const WHAT_FOR = 15;
+const WHAT_FOR = 15; // 可购买1次挑战机会
 
 /** The boss of the world: the more it is hurt, the more points there are. */
 export class WorldBossAct extends ActivityImpl<shijieshoulingUI> {

@@ -18,9 +18,9 @@ import { YYBagPanel } from './YYBagPanel';
 import { YYTransTpl } from './YYTransTpl';
 
 const TAB = 62;
-const LEVEL = 748;
-const PACKS = 749;
-const RULES = 1094;
+const LEVEL = 748; // &0&级
+const PACKS = 749; // 转换礼包
+const RULES = 1094; // 1. 选择一位阴阳英雄，转换为另一位阴阳英雄。 2. 转换后保留星级和等级。 3…
 const CHANGES = 50028;
 const APPEARS = 50029;
 const SHORT = 3;

@@ -2,8 +2,8 @@ import type { Selection, SlotCounts } from '#game';
 import { CardCamp, CardTool, CardTpl, itemOfUnit, StrTools, SysRef } from '#game';
 import type { ZhenFaActTpl } from './ZhenFaActTpl';
 
-const NAMED = 937;
-const OF_CAMP = 971;
+const NAMED = 937; // &0&星&1&
+const OF_CAMP = 971; // &0&星英雄
 /** The place of this cost among those of the picker, which it numbers from 0. */
 const SLOT = 0;
 const ANY = -1;

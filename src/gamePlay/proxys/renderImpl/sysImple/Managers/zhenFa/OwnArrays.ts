@@ -5,8 +5,8 @@ import { ZhenFaActTpl } from './ZhenFaActTpl';
 import { ZhenFaUpTpl } from './ZhenFaUpTpl';
 
 /** Parameters: the item that gives experience, and how much. */
-const EXP_ITEM = 553;
-const ITEM_EXP = 554;
+const EXP_ITEM = 553; // 升级战阵用的道具
+const ITEM_EXP = 554; // 每个战阵道具给的经验
 
 export interface TaskState {
   readonly tpl: AchTpl;

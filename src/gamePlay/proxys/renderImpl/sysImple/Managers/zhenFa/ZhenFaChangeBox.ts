@@ -14,8 +14,8 @@ export interface ArrayEntry {
   readonly choose: (type: number) => void;
 }
 
-const EQUIP = 960;
-const INACTIVE = 962;
+const EQUIP = 960; // 装备
+const INACTIVE = 962; // 未激活
 
 /** A battle array that a line-up can take. */
 export class ZhenFaChangeBox extends Box<ArrayEntry> {

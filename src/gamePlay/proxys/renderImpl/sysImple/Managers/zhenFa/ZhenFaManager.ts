@@ -28,22 +28,22 @@ const ACTIVATE = 0;
 const LEVEL_UP = 1;
 /** The red dot of all heroes. */
 const HEROES = 2;
-const RULES = 62548000;
+const RULES = 62548000; // 1. 战阵按站位给英雄属性，前排三位与后排三位各不相同。 2. 完成任务、备齐阵…
 const PROGRESS_GLOW = '1066';
 const GAP = 15;
 const SMALL = 0.8;
 const NO_ITEM = { dwBaseId: 0, dwCount: 0 };
 const faded = new ColorFilter().saturation(-45);
 const texts = {
-  closed: 353,
-  top: 766,
-  raise: 930,
-  activate: 933,
-  level: 935,
-  noItem: 939,
-  tooFew: 940,
-  activated: 942,
-  raised: 943,
+  closed: 353, // 敬请期待
+  top: 766, // 已满级
+  raise: 930, // 升级
+  activate: 933, // 激活&0&
+  level: 935, // &0& &1&级
+  noItem: 939, // 材料不足
+  tooFew: 940, // 数量不足
+  activated: 942, // 战阵激活成功
+  raised: 943, // 升阶成功
 } as const;
 
 /** Battle arrays: activates them, and raises the level that they share. A page of the window of heroes. */

@@ -11,8 +11,8 @@ interface Asked {
   readonly zhenFa: number;
 }
 
-const TAKEN = 945;
-const REMOVED = 959;
+const TAKEN = 945; // 装备成功
+const REMOVED = 959; // 已卸下
 const GAP = 12;
 
 /** Chooses the battle array of a line-up. */

@@ -9,7 +9,7 @@ interface Shown {
   readonly lev?: number;
 }
 
-const LEVEL = 935;
+const LEVEL = 935; // &0& &1&级
 const HEAD = 'ZhenfaTips renderInfo 错误日志:';
 
 /** What a battle array gives at one level. */

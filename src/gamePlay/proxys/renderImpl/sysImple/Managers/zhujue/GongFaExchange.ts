@@ -3,8 +3,8 @@ import { zhujuegongfa2UI } from '#views';
 import { Technique } from './Technique';
 
 /** Experience that a point costs, and how many points can be had at once. */
-const PRICE = 1319;
-const MOST = 1323;
+const PRICE = 1319; // 兑换一个功法点的修为
+const MOST = 1323; // 一次最多兑换几个功法点
 
 /** Turns experience that leads to no further level into technique points. */
 export class GongFaExchange extends TipsBase<zhujuegongfa2UI, object> {

@@ -4,7 +4,7 @@ import { zhujuegongfa1UI } from '#views';
 import { GongFaTpl } from './GongFaTpl';
 import { Technique } from './Technique';
 
-const LEVEL = 400;
+const LEVEL = 400; // &0&级
 const levelText = (level: number): string => StrTools.getLocalText(LEVEL, [level]);
 /** Techniques are shown in the frame of what raises them. */
 const POINTS = 701175;

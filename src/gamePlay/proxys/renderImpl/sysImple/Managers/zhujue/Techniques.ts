@@ -3,7 +3,7 @@ import { AttrType, CoinType, QueryTools, StrTools } from '#game';
 import type { pbZhuJueGongFaSync } from '#netData';
 import { GongFaTpl } from './GongFaTpl';
 
-const OPENS = 2476;
+const OPENS = 2476; // 投入&0&点功法点后解锁
 const NOBODY = '-1';
 const JOBS = [0, 1, 2, 3];
 

@@ -2,7 +2,7 @@ import { Box, Label } from '#engine';
 import { EditorImg, StrTools, SysRef, ZhuJueDaofaTpl } from '#game';
 import type { ArtSlot } from './ZhuJueBuZhen';
 
-const OPENS = 1631;
+const OPENS = 1631; // &0&级解锁
 
 /** A slot for an art of a line-up. A tap tells what its art does. */
 export class ZhuJueAddDowCell extends Box<ArtSlot> {

@@ -25,9 +25,9 @@ import type { DaoArt } from './DaoArts';
 
 /** From one slot to the next. */
 const BOX_H = 100;
-const NO_PLACE = 1634;
-const PLACE = 437;
-const NOT_TODAY = 1643;
+const NO_PLACE = 1634; // 没有空余的道法位
+const PLACE = 437; // 确定
+const NOT_TODAY = 1643; // 今日不再提示
 const slots = ['pos1', 'pos2', 'pos3'] as const;
 
 type Slot = (typeof slots)[number];

@@ -21,7 +21,7 @@ import { showStars } from './showStars';
 import { stageOf } from './ZhuJueDowIcon';
 import { ZhuJueLockTip } from './ZhuJueLockTip';
 
-const ROSE = 943;
+const ROSE = 943; // 升阶成功
 const NEW_STAR = '1369';
 const NEW_STAGE = '1368';
 /** Ms until a new star is announced. */

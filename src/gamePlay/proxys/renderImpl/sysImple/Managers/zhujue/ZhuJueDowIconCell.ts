@@ -4,8 +4,8 @@ import { StrTools, SysRef } from '#game';
 import type { OwnArt } from './ZhuJueBuZhen';
 import { ZhuJueDowIcon } from './ZhuJueDowIcon';
 
-const TO_TEAM = 772;
-const IN_TEAM = 1636;
+const TO_TEAM = 772; // 上阵
+const IN_TEAM = 1636; // 第&0&队使用中
 const BARRED = 3;
 
 /** An art of the player's, to put into the line-up or to take out. */

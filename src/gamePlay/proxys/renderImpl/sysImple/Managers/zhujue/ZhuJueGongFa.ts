@@ -19,13 +19,13 @@ import { GongFaExchange } from './GongFaExchange';
 import { Technique } from './Technique';
 import { Techniques } from './Techniques';
 
-const RULES = 1447;
+const RULES = 1447; // 1. 投入功法点提升功法，全体英雄都会变强。 2. 升级会得到功法点，满级后修为…
 const ROLE_DOT = 7;
 const DOT = 700006;
 const WHOLE = 10_000;
 /** Global parameters. */
-const RESET_PRICE = 1321;
-const MOST_EXP = 1322;
+const RESET_PRICE = 1321; // 重置功法的鸣玉
+const MOST_EXP = 1322; // 满级后最多攒多少修为
 const NOTHING_TO_RESET = 5;
 
 /** The techniques of the main character: points lead from tier to tier, and all heroes have what they give. */

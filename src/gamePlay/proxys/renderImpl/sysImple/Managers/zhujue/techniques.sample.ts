@@ -18,9 +18,9 @@ const POINTS = 701175;
 const EXP = 701003;
 const JADE = 701002;
 /** Global parameters: what a point costs, what a reset does, and how many points can be had at once. */
-const PRICE = 1319;
-const RESET_PRICE = 1321;
-const MOST = 1323;
+const PRICE = 1319; // 兑换一个功法点的修为
+const RESET_PRICE = 1321; // 重置功法的鸣玉
+const MOST = 1323; // 一次最多兑换几个功法点
 /** The function, and the points that each level brings from there on. */
 const FUNCTION = 141;
 const A_LEVEL = 2;

@@ -3,8 +3,8 @@ import { AttrType, CardJob, ManagerBase, StrTools, UIStage } from '#game';
 import { zhengba8UI } from '#views';
 import type { TunedCard } from './TunedCard';
 
-const LEVEL = 400;
-const GRADE = 977;
+const LEVEL = 400; // &0&级
+const GRADE = 977; // &0&阶
 const SHORT: readonly number[] = [2, 3, 1, 8];
 const ROW = 42;
 

@@ -7,9 +7,9 @@ interface Named {
   readonly page: number;
 }
 
-const ASK = 1701;
-const EMPTY = 1702;
-const LONG = 1703;
+const ASK = 1701; // 请输入阵容名称
+const EMPTY = 1702; // 名称不能为空
+const LONG = 1703; // 名称最多5个字
 const MOST = 5;
 const neighbours = neighboursOf<{ readonly overlordDefault?: { setVal(page: number, name: string): void } }>();
 

@@ -33,7 +33,7 @@ import { ZhuwangVedioPanel } from './ZhuwangVedioPanel';
 import { TRIES, ZhuwangAsk, ZhuwangRet } from './zhuwangRules';
 
 const FUNCTION = 65548000;
-const RULES = 65548000;
+const RULES = 65548000; // 1. 这里的英雄都是台上借的：星级、等级、异宝和技艺由段位定下，人人一样，与你自…
 const GLIDE = 400;
 const nobody = { val: 0, dailyWin: 0, playtimes: 0 };
 

@@ -24,7 +24,7 @@ export interface RankedEntry {
   readonly man?: string;
 }
 
-const FLOOR = 1733;
+const FLOOR = 1733; // 第&0&层
 const medals = ['', '1st.png', '2nd.png', '3rd.png'];
 
 /** A place of a ranking: of this arena, and of the overlord's tower. */

@@ -9,9 +9,9 @@ export interface DailyGoal {
   readonly hasGet: boolean;
 }
 
-const GOT = 364;
-const GET = 365;
-const GO = 650;
+const GOT = 364; // 已领取
+const GET = 365; // 领取
+const GO = 650; // 前往
 
 /** A goal of the day: it is claimed here, or leads to the next fight. */
 export class ZhuwangTaskBox extends Box<DailyGoal> {

@@ -12,7 +12,7 @@ interface Rank {
 }
 
 const MEDALS = 3;
-const UNRANKED = 425;
+const UNRANKED = 425; // 未上榜
 
 /** Shows one of the first three by its medal. False when there is none for it. */
 export function showMedal(box: Sprite | null, rank: number): boolean {

@@ -11,7 +11,7 @@ interface RankRewards {
   readonly rwds: readonly ItemEntry[];
 }
 
-const UNRANKED = 1676;
+const UNRANKED = 1676; // 未上榜
 
 /** What a place in a ranking brings. */
 export class RankRwdsCell extends Box<RankRewards> {

@@ -4,10 +4,10 @@ import type { PlanChoice } from '../BeautyChangePanel';
 import { BeautyChangePanel } from '../BeautyChangePanel';
 import { PLACES } from '../beautyRules';
 
-const EMPTY = 757;
-const DROP = 771;
-const TAKE = 772;
-const PLAN = 2493;
+const EMPTY = 757; // 该方案还没有佳人
+const DROP = 771; // 卸下
+const TAKE = 772; // 上阵
+const PLAN = 2493; // 方案&0&
 const NONE = -1;
 
 /** A plan that a line-up can go by. */

@@ -4,8 +4,8 @@ import type { BeautyFriend } from '../BeautyFriendPanel';
 import { BeautyFriendPanel } from '../BeautyFriendPanel';
 import { BeautyOper } from '../beautyRules';
 
-const CAN = 764;
-const DONE = 774;
+const CAN = 764; // 可以拜访
+const DONE = 774; // 今日已拜访
 
 /** A friend to visit. */
 export class BeautyFriendBox extends Box<BeautyFriend> {

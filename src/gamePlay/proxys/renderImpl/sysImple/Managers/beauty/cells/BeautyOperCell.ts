@@ -3,8 +3,8 @@ import { EditorImg, SkillTips, SkillTpl, StrTools, SysRef, TakenRow } from '#gam
 import type { BeautyChoice } from '../BeautyOperPanel';
 import { BeautyOperPanel } from '../BeautyOperPanel';
 
-const DROP = 771;
-const TAKE = 772;
+const DROP = 771; // 卸下
+const TAKE = 772; // 上阵
 
 /** A beauty who can take a place in a plan. */
 export class BeautyOperCell extends TakenRow<BeautyChoice> {

@@ -3,7 +3,7 @@ import { EditorImg, StrTools, SysRef } from '#game';
 import type { BeautyPlan } from '../BeautyFormat';
 import { PLACES } from '../beautyRules';
 
-const PLAN = 2493;
+const PLAN = 2493; // 方案&0&
 
 interface Entry extends BeautyPlan {
   readonly index: number;

@@ -3,9 +3,9 @@ import type { IconGrid, ItemEntry } from '#game';
 import { codeSkin, GameAction, StrTools, SysRef } from '#game';
 import { BeautyOper } from '../beautyRules';
 
-const CLAIMED = 364;
-const CLAIM = 365;
-const TO_DO = 650;
+const CLAIMED = 364; // 已领取
+const CLAIM = 365; // 领取
+const TO_DO = 650; // 前往
 
 export interface BeautyTask {
   readonly beautyId: number;

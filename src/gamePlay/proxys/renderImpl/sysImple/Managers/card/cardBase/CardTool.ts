@@ -45,8 +45,8 @@ export interface ShownCard {
 }
 
 const REALM = 1112;
-const STARS = 281;
-const NOT_TO_SEE = 1120;
+const STARS = 281; // &0&星
+const NOT_TO_SEE = 1120; // 玩家信息暂时无法查看
 
 /** The player's heroes, and rules that all features of heroes share. */
 export class CardTool {

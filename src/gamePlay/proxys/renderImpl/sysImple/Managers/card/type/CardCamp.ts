@@ -33,7 +33,7 @@ const looks: Readonly<Record<number, Look>> = {
   [NORMAL]: { name: 0, title: 0, format: 0, background: 'bg_sixiang.png' },
   [ALL]: { name: 1319, title: 1311, format: 1297, background: 'bg_yin.jpg' },
 };
-const ANY_NAME = 1321;
+const ANY_NAME = 1321; // 任意
 const FIRST_IMMORTAL_STATE = 1201;
 
 /** Hero camps, groups of them, and the orders in which screens list them. */

@@ -51,7 +51,7 @@ const BESIDE_STEP = 176;
 /** The same when it stands alone. */
 const EDGE = 26;
 const TOLD = 2;
-const OPENS = 62524021;
+const OPENS = 62524021; // 英雄达到&0&后开启
 
 /** What is worn in a seat, how to take it off or raise it, and what else could be there: one tap swaps it. */
 export class WornChoices<W extends Wearable> {

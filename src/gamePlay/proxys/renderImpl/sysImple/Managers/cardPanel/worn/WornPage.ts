@@ -9,7 +9,7 @@ import type { ChoicesView } from './WornChoices';
 import { bestOf, WornChoices } from './WornChoices';
 import type { WornSeat } from './WornSeat';
 
-const OPENS = 62524021;
+const OPENS = 62524021; // 英雄达到&0&后开启
 const SHINE = '1116';
 
 interface Worn {

@@ -2,7 +2,7 @@ import { Box, Label, Picture } from '#engine';
 import { FeatureTool, StrTools, SysRef } from '#game';
 import type { stInviteMsg } from '#netData';
 
-const POWER = 636;
+const POWER = 636; // 战力：&0&
 
 /** Somebody who wants to join, with an officer's answers. */
 export class ClanApplyBox extends Box<stInviteMsg> {

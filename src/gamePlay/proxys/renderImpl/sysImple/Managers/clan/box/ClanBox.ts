@@ -3,9 +3,9 @@ import { Box, Button, Label } from '#engine';
 import { HTMLColor, MyLogicData, StrTools, SysRef } from '#game';
 import type { stClanSynopsisForApply } from '#netData';
 
-const LEVEL = 400;
-const JOIN_LEVEL = 1066;
-const JOIN_POWER = 633;
+const LEVEL = 400; // &0&级
+const JOIN_LEVEL = 1066; // &0&级
+const JOIN_POWER = 633; // 战力：&0&
 const UNMET = '#cf4343';
 
 /** A guild that the player may join. */

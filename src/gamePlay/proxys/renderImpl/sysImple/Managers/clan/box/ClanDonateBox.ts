@@ -3,8 +3,8 @@ import { CoinIcon, CoinTpl, MyLogicData, SendMsgTools, StrTools, SysRef, ViewSwi
 import { donationsLeft } from '../donationsLeft';
 
 const GOLD = 1;
-const LACKS = 355;
-const NO_JADE = 382;
+const LACKS = 355; // &0&不足
+const NO_JADE = 382; // 鸣玉不足
 /** Texts of the kinds. */
 const names: Readonly<Record<number, number>> = { 1: 1682, 2: 1683, 5: 1684 };
 

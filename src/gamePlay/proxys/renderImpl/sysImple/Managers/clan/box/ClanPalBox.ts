@@ -8,17 +8,17 @@ import { ClanMemberPanel } from '../ClanMemberPanel';
 const MINUTE = 60;
 const HOUR = 3600;
 const DAY = 86400;
-const TOTAL = 1687;
-const TODAY = 1688;
-const JOB = 1689;
-const ACTIVITY = 1690;
-const ONLINE = 1691;
-const AGO = 1692;
-const JUST_NOW = 1693;
+const TOTAL = 1687; // 累计贡献：&0&
+const TODAY = 1688; // 当前贡献：&0&
+const JOB = 1689; // 职位：&0&
+const ACTIVITY = 1690; // 活跃等级：&0&
+const ONLINE = 1691; // 在线
+const AGO = 1692; // 前在线
+const JUST_NOW = 1693; // 刚刚在线
 /** Formats of how long ago somebody was there. */
-const DAYS = 714;
-const HOURS = 2536;
-const MINUTES = 2320;
+const DAYS = 714; // [day]天
+const HOURS = 2536; // [h]小时
+const MINUTES = 2320; // [m]分钟
 
 /** Since when somebody is away, so many seconds ago. */
 export function awayFor(seconds: number): string {

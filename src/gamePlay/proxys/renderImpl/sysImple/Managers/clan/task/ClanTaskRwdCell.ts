@@ -4,9 +4,9 @@ import { StrTools, SysRef } from '#game';
 import type { ClanActUpTpl } from './ClanActUpTpl';
 import { ClanTaskCmd } from './ClanTaskCmd';
 
-const UNMET = 537;
-const CLAIM = 365;
-const REACHES = 1742;
+const UNMET = 537; // 未达成
+const CLAIM = 365; // 领取
+const REACHES = 1742; // 宗门活跃达到&0&级
 
 interface LevelReward {
   readonly tpl: ClanActUpTpl;

@@ -3,7 +3,7 @@ import { StrTools, WareCell } from '#game';
 import type { TreasuryWare } from './ClanTreasuryManager';
 import { ClanTreasuryTip } from './ClanTreasuryTip';
 
-const STOCK = 1747;
+const STOCK = 1747; // 库存：&0&
 
 /** A lot of the guild's treasury. */
 export class ClanTreasuryItemCell extends WareCell<TreasuryWare> {

@@ -20,8 +20,8 @@ import { ClanTreasuryTpl } from './ClanTreasuryTpl';
 import { latestFirst, logLine } from './treasuryLog';
 import { sortTreasuryEquip, sortTreasuryItem } from './treasuryOrder';
 
-const PUTS = 649;
-const LEFT = 1743;
+const PUTS = 649; // 宗门宝库每日放入的次数
+const LEFT = 1743; // 今日存入次数：&0&
 const SHOWN = 4;
 
 /** What lies in the guild's treasury, and until when. */

@@ -3,12 +3,12 @@ import type { pbClanTreasuryLog } from '#netData';
 import { TreasuryMove } from './TreasuryMove';
 
 const texts: Readonly<Record<number, number>> = {
-  [TreasuryMove.BY_MASTER]: 2560,
-  [TreasuryMove.GIFT]: 2561,
-  [TreasuryMove.PUT]: 2562,
-  [TreasuryMove.TAKEN]: 2563,
-  [TreasuryMove.YIELD]: 2564,
-  [TreasuryMove.FIFTH]: 2560,
+  [TreasuryMove.BY_MASTER]: 2560, // &0&宗主放入&2&
+  [TreasuryMove.GIFT]: 2561, // &0&系统赠送&2&
+  [TreasuryMove.PUT]: 2562, // &0&存入&2&
+  [TreasuryMove.TAKEN]: 2563, // &0&兑换&2&
+  [TreasuryMove.YIELD]: 2564, // &0&宗门活动产出&2&
+  [TreasuryMove.FIFTH]: 2560, // &0&宗主放入&2&
 };
 
 export const latestFirst = (logs: readonly pbClanTreasuryLog[]): pbClanTreasuryLog[] =>

@@ -12,7 +12,7 @@ const COME = 300;
 /** Ms by which the second is later. */
 const LATER = 120;
 const AWAY = 620;
-const POWER = 633;
+const POWER = 633; // 战力：&0&
 
 /** Tells who is about to fight whom, until both sides are there. */
 export class Versus {

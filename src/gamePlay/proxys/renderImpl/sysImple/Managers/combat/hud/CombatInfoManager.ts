@@ -36,14 +36,14 @@ const PRIVILEGE = 4;
 const HUNT_TEAM = 0;
 const RELIC_DOT = 7;
 /** Global parameters. */
-const ARENA_FIGHTS = 224;
-const ARENA_LEVEL = 492;
-const GIVE_UP = 62816000;
-const PAUSE = 1783;
-const RESUME = 1782;
-const BATTLE = 1382;
-const WON = 2213;
-const LOST = 2214;
+const ARENA_FIGHTS = 224; // 论剑台打过多少场后可以跳过战斗
+const ARENA_LEVEL = 492; // 多少级起可以跳过论剑台的战斗
+const GIVE_UP = 62816000; // 试炼会停在这一波，确定放弃吗？
+const PAUSE = 1783; // 暂停
+const RESUME = 1782; // 继续
+const BATTLE = 1382; // 第&0&场
+const WON = 2213; // 胜：&0&
+const LOST = 2214; // 负：&0&
 /** Ms between two looks at whether the battle may be skipped by now. */
 const LOOK = 500;
 

@@ -38,16 +38,16 @@ const CLOSES_AFTER = 5000;
 /** Ms that the next battle may take to come. */
 const NEXT_FLOOR = 3000;
 /** The floor from which towers go on by themselves. */
-const PRACTICE_FLOOR = 355;
-const SURE = 397;
-const BACK = 1760;
-const BACK_FROM_TOWER = 1761;
-const NEXT = 1762;
-const PLACE = 1759;
-const DAMAGE = 770;
-const OTHER_HALF = 241;
-const GOES_ON = 2522;
-const CLOSES = 2523;
+const PRACTICE_FLOOR = 355; // 从试炼塔第几层起自动挑战下一层
+const SURE = 397; // 确定
+const BACK = 1760; // 返回
+const BACK_FROM_TOWER = 1761; // 返回
+const NEXT = 1762; // 下一关
+const PLACE = 1759; // &0&
+const DAMAGE = 770; // 总伤害：
+const OTHER_HALF = 241; // 神铸挑战
+const GOES_ON = 2522; // [s]秒后继续
+const CLOSES = 2523; // [s]秒后关闭
 const COLUMNS = 4;
 /** Height of the list with one row of things. */
 const ROW = 146;

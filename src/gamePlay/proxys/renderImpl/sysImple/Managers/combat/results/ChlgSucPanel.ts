@@ -29,8 +29,8 @@ export interface Award {
 const EFFECT = '1012';
 const PUSH = 60;
 const CLOSES_AFTER = 10_000;
-const GOES_ON = 2522;
-const CLOSES = 2523;
+const GOES_ON = 2522; // [s]秒后继续
+const CLOSES = 2523; // [s]秒后关闭
 const CELL = 106;
 const GAP = 15;
 const WIDEST = 530;

@@ -4,7 +4,7 @@ import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
 import { MapActType } from '../../Others/MapActType';
 import { ChlgSucPanel } from './ChlgSucPanel';
 
-const CLOSES = 2523;
+const CLOSES = 2523; // [s]秒后关闭
 
 /** A victory without anything to read: it leads back by itself. */
 export class ChlgSucRetPanel extends ChlgSucPanel {

@@ -4,7 +4,7 @@ import { ExpTpl } from '#src/game/resource/pattern/resource/templates/ExpTpl';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import type { jiesuan2UI } from '#views';
 
-const LEVEL = 400;
+const LEVEL = 400; // &0&级
 const FILL = 300;
 
 /** The level of the player's role, and how experience fills it. */

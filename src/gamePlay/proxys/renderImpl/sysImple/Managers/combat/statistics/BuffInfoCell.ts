@@ -5,7 +5,7 @@ import { EditorImg, StrTools } from '#game';
 /** A status of a fighter, or one that something grants. */
 export type ShownStatus = Pick<CretState, 'dwRestRound'> & { readonly templateInfo?: StatusTpl | null };
 
-const ROUNDS = 1753;
+const ROUNDS = 1753; // 回合：&0&
 /** Between the description and the line below it. */
 const GAP = 14;
 

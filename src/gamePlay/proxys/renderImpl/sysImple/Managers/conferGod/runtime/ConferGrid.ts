@@ -6,8 +6,14 @@ import type { ConferGodTpl } from '../ConferGodTpl';
 import type { Condition } from '../conferRules';
 import { UnlockType } from '../conferRules';
 
-const COMING = 353;
-const texts = { share: 1797, total: 1799, star: 1800, build: 2630, buildTip: 2631 } as const;
+const COMING = 353; // 敬请期待
+const texts = {
+  share: 1797, // 水晶等级达到&0&级
+  total: 1799, // &0&阵营英雄总星数达到&1&
+  star: 1800, // &0&以上的&1&英雄
+  build: 2630, // 封神台&0&级开放
+  buildTip: 2631, // 封神台达到&0&级后开放
+} as const;
 
 export interface ConferSlot {
   /** From 1 on. */

@@ -2,8 +2,8 @@ import { Box, Label, List } from '#engine';
 import type { AttrPair } from '#game';
 import { AttrType, CardCamp, StrTools, SysRef } from '#game';
 
-const ALTAR = 1796;
-const STARS = 1110;
+const ALTAR = 1796; // 封神台
+const STARS = 1110; // &0&星
 const NOW = '#147558';
 const PASSED = '#242424';
 const AHEAD = '#969696';

@@ -4,7 +4,7 @@ import { superfluous, yieldOf } from '../graphRules';
 import type { Inscription } from '../Inscription';
 
 /** Of each variant with a skill, so many stay. */
-const KEPT = 1312;
+const KEPT = 1312; // 铭文一键分解时，带技能的每种留下几枚
 
 /** Resolves all that the player hardly needs. */
 export class GraphOneKeyResolveTip extends ManagerBase<yingxiongchaifenUI> {

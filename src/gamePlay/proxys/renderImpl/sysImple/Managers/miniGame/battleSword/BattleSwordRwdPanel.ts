@@ -4,7 +4,7 @@ import { BattleSwordTpl } from './BattleSwordTpl';
 import type { Climb } from './mayEnter';
 import { mayEnter } from './mayEnter';
 
-const ALL_DONE = 1006;
+const ALL_DONE = 1006; // 已通关
 const WON = '1012';
 const LOST = '1013';
 

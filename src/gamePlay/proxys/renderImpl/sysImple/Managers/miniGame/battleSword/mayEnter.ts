@@ -5,8 +5,8 @@ import type { BattleSwordTpl } from './BattleSwordTpl';
 /** How far the player has come, and how the present stage stands. */
 export type Climb = Reply<'28.171'>;
 
-const NEEDS_STORY = 183;
-const NEEDS_BEFORE = 582;
+const NEEDS_STORY = 183; // 主线通关第&0&关后解锁
+const NEEDS_BEFORE = 582; // 请先通关前面的关卡
 
 /** Whether a stage can be entered; says why not. */
 export function mayEnter({ reqStage }: BattleSwordTpl, isReached = true): boolean {

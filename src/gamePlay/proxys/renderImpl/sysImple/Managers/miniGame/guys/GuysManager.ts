@@ -7,7 +7,7 @@ import { GuysFailPanel } from './GuysFailPanel';
 import { GuysGame } from './GuysGame';
 import { GuysTpl } from './GuysTpl';
 
-const NEEDS_STORY = 183;
+const NEEDS_STORY = 183; // 主线通关第&0&关后解锁
 /** How far this device has come. */
 const REACHED = 'guys.stage';
 /** Where the middle of the left one of two buttons stands. */

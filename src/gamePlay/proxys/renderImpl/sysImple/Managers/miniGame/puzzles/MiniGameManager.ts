@@ -11,8 +11,8 @@ import { MinigameRwdPanel } from './MinigameRwdPanel';
 
 export const OP_NORMAL = 0;
 export const OP_CHAPTER = 1;
-const NEEDS_STORY = 183;
-const NEEDS_BEFORE = 582;
+const NEEDS_STORY = 183; // 主线通关第&0&关后解锁
+const NEEDS_BEFORE = 582; // 请先通关前面的关卡
 
 /** Riddles, one after the other. */
 export class MiniGameManager extends ManagerBase<mini0UI> {

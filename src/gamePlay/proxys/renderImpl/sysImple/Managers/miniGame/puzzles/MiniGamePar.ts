@@ -4,7 +4,7 @@ import { ManagerBase, SendMsgTools, StrTools, SysRef, TimerCountMode, TimerServe
 import { GameOverManager } from './GameOverManager';
 import { MiniGameTpl } from './MiniGameTpl';
 
-const STAGE = 179;
+const STAGE = 179; // 关卡
 /** Ms in which players see what they have done. */
 const LOOK = 700;
 /** The middle of "again" beside the hint. */

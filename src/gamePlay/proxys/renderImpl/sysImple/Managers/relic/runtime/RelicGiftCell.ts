@@ -8,7 +8,7 @@ export interface RelicGift {
   readonly isReached: boolean;
 }
 
-const LEVEL = 2098;
+const LEVEL = 2098; // &0&级：
 const REACHED = '#ffffff';
 const AHEAD = '#878787';
 

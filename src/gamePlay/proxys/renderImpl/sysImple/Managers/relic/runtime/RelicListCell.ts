@@ -11,7 +11,7 @@ export interface ListedRelic extends RelicEntry {
   readonly dot: boolean;
 }
 
-const LEVEL = 400;
+const LEVEL = 400; // &0&级
 
 /** One of the five, to choose. */
 export class RelicListCell extends RelicGrid<ListedRelic> {

@@ -4,9 +4,9 @@ import type { RelicChoice } from '../RelicOperPanel';
 import { RelicTips } from '../RelicTips';
 import { skillText } from '../relicText';
 
-const LEVEL = 400;
-const TAKE = 960;
-const INACTIVE = 962;
+const LEVEL = 400; // &0&级
+const TAKE = 960; // 装备
+const INACTIVE = 962; // 未激活
 
 /** A relic that a line-up can take along. */
 export class RelicOperCell extends TakenRow<RelicChoice> {

@@ -11,8 +11,8 @@ export interface RelicTask {
   readonly claim: (task: RelicTask) => void;
 }
 
-const CLAIMED = 364;
-const CLAIM = 365;
+const CLAIMED = 364; // 已领取
+const CLAIM = 365; // 领取
 
 /** A task that activates a relic or a skin. */
 export class RelicTaskBox extends Box<RelicTask> {

@@ -18,8 +18,8 @@ import { RewardBuy } from '../RewardBuy';
 import { RewardTpl } from '../RewardTpl';
 import { RewardType } from '../RewardType';
 
-const NOTHING = 1535;
-const CLOSED = 2124;
+const NOTHING = 1535; // 没有可以领取的奖励
+const CLOSED = 2124; // &0&尚未开启
 const FIRST_ROUND = 1;
 /** `countTimeType` of passes that a function opens. */
 const BY_FUNCTION = 2;

@@ -12,7 +12,11 @@ interface Call {
   readonly question: number;
 }
 
-const texts = { own: 66718006, choose: 66718011, thanks: 66718007 };
+const texts = {
+  own: 66718006, // 这是你自己的题，等别人来答吧
+  choose: 66718011, // 请先选择一个答案
+  thanks: 66718007, // 答案已经捎过去了
+};
 
 /** The question of somebody else, who has asked in the chat. */
 export class ShanHaiJingHelper extends TipsBase<shanhaijing11UI, Call> {

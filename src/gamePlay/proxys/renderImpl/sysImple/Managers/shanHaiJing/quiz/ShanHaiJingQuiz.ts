@@ -25,15 +25,15 @@ import { Mark } from './ShanHaiJingMarkCell';
 const WORLD = 7;
 const GUILD = 5;
 const texts = {
-  submit: 1961,
-  next: 2003,
-  finish: 2024,
-  helpers: 2025,
-  number: 2029,
-  left: 2030,
-  late: 2031,
-  helps: 66718005,
-  choose: 66718011,
+  submit: 1961, // 提交
+  next: 2003, // 下一题
+  finish: 2024, // 完成
+  helpers: 2025, // [0]人选择
+  number: 2029, // 第[0]题
+  left: 2030, // 剩余[0]秒
+  late: 2031, // 答案已经揭晓，无需求助
+  helps: 66718005, // 今天还能求助[0]次
+  choose: 66718011, // 请先选择一个答案
 };
 
 /** Questions one after the other, against the clock; others can be asked what they would say. */

@@ -5,7 +5,7 @@ export const EVENT_TYPE = { Travel: 1, BeastAttack: 2, QuestionAndAnswer: 3 } as
 export const EVENT_LIMIT_TYPE = { requireSign: 1, requireCamp: 2 } as const;
 
 /** Localized texts, by type. */
-const EVENT_NAME = [0, 701, 1123, 1245];
+const EVENT_NAME = [0, 701, 1123, 1245]; // 游历、异兽、问答
 
 /** What can happen on the way. */
 export class ShanHaiJingEventTpl extends record('mydb_shanhairenwu_tbl', {

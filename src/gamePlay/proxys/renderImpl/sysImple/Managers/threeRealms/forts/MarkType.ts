@@ -1,7 +1,12 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 
-const NO_MARK = 1502;
-const names: Readonly<Record<number, number>> = { 1: 1498, 2: 1499, 3: 1500, 4: 1501 };
+const NO_MARK = 1502; // 无标记
+const names: Readonly<Record<number, number>> = {
+  1: 1498, // 集火进攻
+  2: 1499, // 全力防守
+  3: 1500, // 全员集合
+  4: 1501, // 抢修城寨
+};
 
 /** What the master of a guild asks of it at a fort. */
 export class MarkType {

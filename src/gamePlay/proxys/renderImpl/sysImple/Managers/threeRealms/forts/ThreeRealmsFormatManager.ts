@@ -13,8 +13,8 @@ import { ThreeRealmsInfo } from '../ThreeRealmsInfo';
 const GROUP = 5;
 /** Teams that the summary shows when nobody says how many there are. */
 const SHOWN = 3;
-const EMPTY_TEAM = 330;
-const TOO_LATE = 1010;
+const EMPTY_TEAM = 330; // 第&0&队还没有英雄
+const TOO_LATE = 1010; // 现在无法调整阵容
 const OVER = 6;
 const NO_PLAN = -1;
 const NO_GUARDIAN = -1;

@@ -5,7 +5,7 @@ import { ThreeRealmsCmd as Cmd } from '../ThreeRealmsCmd';
 import { ThreeRealmsInfo } from '../ThreeRealmsInfo';
 import { ThreeRealmsTipBase } from './ThreeRealmsTipBase';
 
-const REVIVE = 1036;
+const REVIVE = 1036; // 复活
 const OVER = 6;
 
 /** Lights the way back for a team that has fallen: free at first, then dearer each time. */

@@ -3,7 +3,7 @@ import { neighbours } from '../neighbours';
 import { ThreeRealmsCmd as Cmd } from '../ThreeRealmsCmd';
 import { ThreeRealmsTipBase } from './ThreeRealmsTipBase';
 
-const USE = 1057;
+const USE = 1057; // 使用
 const OVER = 6;
 const NO_FORT = 11;
 const NO_FOOD = 20;

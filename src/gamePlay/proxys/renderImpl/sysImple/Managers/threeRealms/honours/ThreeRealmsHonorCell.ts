@@ -3,8 +3,8 @@ import { RankTop3Cell, StrTools } from '#game';
 import { nameOfSect } from '../seasons/ThreeRealmsTools';
 import type { HonouredSect } from './ThreeRealmsHonorManager';
 
-const MASTER = 1052;
-const NOBODY = 68202030;
+const MASTER = 1052; // 宗主：&0&
+const NOBODY = 68202030; // 虚位以待
 
 /** A place of honour: a guild with its master, or nobody yet. */
 export class ThreeRealmsHonorCell extends RankTop3Cell<TopEntry & { readonly player: HonouredSect | null }> {

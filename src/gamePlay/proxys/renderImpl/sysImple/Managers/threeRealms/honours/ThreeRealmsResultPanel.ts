@@ -7,18 +7,18 @@ import { ThreeRealmsInfo } from '../ThreeRealmsInfo';
 import { ThreeRealmsRankManager } from './ThreeRealmsRankManager';
 
 const FUNCTIONS = { season: 195, practice: 209 };
-const SEASON = 1012;
-const PRACTICE = 68202036;
-const NOT_PLACED = 1043;
-const KILLS = 1034;
-const DEATHS = 1035;
-const REVIVALS = 1036;
-const TOTAL = 1045;
-const KILL_SCORE = 1046;
-const TAKE_SCORE = 1047;
-const MEND_SCORE = 1048;
-const OWN_KILLS = 1050;
-const COMBO = 1051;
+const SEASON = 1012; // 第&0&赛季
+const PRACTICE = 68202036; // 三界演武
+const NOT_PLACED = 1043; // 未上榜
+const KILLS = 1034; // 击败
+const DEATHS = 1035; // 阵亡
+const REVIVALS = 1036; // 复活
+const TOTAL = 1045; // 总积分
+const KILL_SCORE = 1046; // 击败积分
+const TAKE_SCORE = 1047; // 占领积分
+const MEND_SCORE = 1048; // 修复积分
+const OWN_KILLS = 1050; // 击败
+const COMBO = 1051; // 最高连胜
 /** The guild's best, with what they did most. */
 const tops = [
   [1037, 1034, 'topKiller'],

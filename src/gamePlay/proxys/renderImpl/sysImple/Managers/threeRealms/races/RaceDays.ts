@@ -17,26 +17,26 @@ const SUNDAY = 7;
 const MET = '#3bbf98';
 const UNMET = '#d52a29';
 const LINE = 24;
-const FULL_DATE = 1027;
-const SHORT_DATE = 1028;
-const MOMENT = 1029;
+const FULL_DATE = 1027; // &0&年&1&月&2&日
+const SHORT_DATE = 1028; // &0&月&1&日
+const MOMENT = 1029; // &0&年&1&月&2&日 &3&:&4&:&5&
 /** What the button says, and what stands beside it in each phase. */
-const ENTER = 1018;
-const SIGN_UP = 1019;
-const SIGNED = 1020;
+const ENTER = 1018; // 进入战场
+const SIGN_UP = 1019; // 报名
+const SIGNED = 1020; // 已报名
 const CONDITION = 68202000;
 const beside = {
-  none: 68202010,
-  rest: 68202011,
-  waits: 68202012,
-  open: 68202013,
-  signed: 68202014,
-  qualified: 68202015,
-  missed: 68202016,
-  ready: 68202017,
-  racing: 68202018,
-  over: 68202019,
-  noGuild: 68202020,
+  none: 68202010, // 这一季没有赛程
+  rest: 68202011, // 下一场：&0& &1&:00
+  waits: 68202012, // 今天&0&:00至&1&:00报名
+  open: 68202013, // &0&:00前可以报名
+  signed: 68202014, // 已经报名，&0&:00开战
+  qualified: 68202015, // 已经入围，&0&:00开战
+  missed: 68202016, // 宗门没有参加这一场
+  ready: 68202017, // 各宗正在整队，请尽快布阵
+  racing: 68202018, // 战事正酣，快去帮忙
+  over: 68202019, // 今天的比赛已经收兵
+  noGuild: 68202020, // 先加入一个宗门，再来报名
 } as const;
 
 interface RaceOfDay {

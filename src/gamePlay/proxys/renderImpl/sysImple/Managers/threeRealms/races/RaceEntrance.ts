@@ -29,8 +29,8 @@ import { ThreeRealmsGoToTip } from './ThreeRealmsGoToTip';
 import { ThreeRealmsOtherData } from './ThreeRealmsOtherData';
 
 const SECOND = 1000;
-const SIGNED_UP = 1011;
-const RULES = 68202004;
+const SIGNED_UP = 1011; // 报名成功
+const RULES = 68202004; // 1. 宗门在约定的日子报名，入围后一起争夺据点。 2. 先布好队伍。点一座据点，…
 const CONDITIONS_WIDTH = 400;
 const TEAMS = 100001;
 const GUILD = '6.28';

@@ -14,7 +14,7 @@ import { ThreeRealmsCanSaiMingDanTip } from './ThreeRealmsCanSaiMingDanTip';
 import { ThreeRealmsOtherData } from './ThreeRealmsOtherData';
 import { ThreeRealmsSaiChengTip } from './ThreeRealmsSaiChengTip';
 
-const SEASON = 1012;
+const SEASON = 1012; // 第&0&赛季
 /** The stage of the function that the city announces. */
 const STAGE = 2;
 

@@ -4,7 +4,7 @@ import { StrTools, UITools } from '#game';
 import type { RaceDay } from './RaceDays';
 import { ThreeRealmsOtherData } from './ThreeRealmsOtherData';
 
-const WEEK = 1065;
+const WEEK = 1065; // 第&0&周
 
 /** A race day with its races; those of the player's guild stand out. */
 export class ThreeRealmsSaiChengCell extends Box<RaceDay> {

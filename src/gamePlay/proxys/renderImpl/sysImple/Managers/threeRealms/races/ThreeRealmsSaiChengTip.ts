@@ -4,8 +4,8 @@ import { ThreeRealmsInfo } from '../ThreeRealmsInfo';
 import { ThreeRealmsOtherData } from './ThreeRealmsOtherData';
 
 const FUNCTION = 195;
-const GROUPS = 1067;
-const BE_THERE = 1068;
+const GROUPS = 1067; // 报名的宗门按宗门战力排定分组。
+const BE_THERE = 1068; // 比赛当日请同门准时入场。
 const DARK = '#242424';
 const SIZE = 20;
 

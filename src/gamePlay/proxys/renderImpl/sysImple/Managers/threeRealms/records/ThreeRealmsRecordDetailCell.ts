@@ -9,7 +9,7 @@ import { ThreeRealmsRecord } from './ThreeRealmsRecord';
 import { ThreeRealmsRecordDetail } from './ThreeRealmsRecordDetail';
 import { ThreeRealmsRecordDetailPlayerCell } from './ThreeRealmsRecordDetailPlayerCell';
 
-const ROUND = 1403;
+const ROUND = 1403; // 回合：&0&/&1&
 const OVER = 6;
 /** Where its replays lead back to. */
 const BACK = 14;

@@ -7,7 +7,7 @@ interface Side extends pbFightBriefingPlayer {
   readonly formationDetail: readonly pbDisPlayFormationSingle[];
 }
 
-const POWER = 633;
+const POWER = 633; // 战力：&0&
 /** Which place of a side each cell of its grid shows. */
 const _myPos2Index = [4, 1, 3, 0, 5, 2];
 const _foePos2Index = [1, 4, 0, 3, 2, 5];

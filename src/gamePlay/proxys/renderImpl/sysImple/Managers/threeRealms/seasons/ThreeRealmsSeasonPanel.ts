@@ -5,7 +5,7 @@ import { ThreeRealmsInfo } from '../ThreeRealmsInfo';
 import { ThreeRealmsTools } from './ThreeRealmsTools';
 
 const FUNCTION = 195;
-const FAVOURS = 1557;
+const FAVOURS = 1557; // 雾每周眷顾几个阵营，这些阵营的英雄出战时攻击增加15%。
 
 /** What is special in this season, and which camps it favours this week and the next. */
 export class ThreeRealmsSeasonPanel extends TipsBase<xianmengliansai15UI, null> {

@@ -11,10 +11,10 @@ import { asksForOption } from './seasonRules';
 import { ThreeRealmsSeason } from './ThreeRealmsSeason';
 import { ThreeRealmsTools } from './ThreeRealmsTools';
 
-const CHOOSE = 1071;
-const USE = 1057;
-const OPTIONS = 68202031;
-const ORDERS = 68202032;
+const CHOOSE = 1071; // 选择
+const USE = 1057; // 使用
+const OPTIONS = 68202031; // 为队伍选一样带上
+const ORDERS = 68202032; // 宗主有令
 
 /** The player chooses something for their teams before these go out, or the master gives an order of the season. */
 export class ThreeRealmsSelectPanel extends TipsBase<

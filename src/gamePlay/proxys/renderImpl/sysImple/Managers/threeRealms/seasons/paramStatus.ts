@@ -14,12 +14,12 @@ export interface ListedSect {
   readonly info: SignedSect;
 }
 
-const SEEDED = 1510;
+const SEEDED = 1510; // 种子席位
 const IN = 1511;
 const RESERVE = 1512;
 const PROMOTED = 1513;
 const FINAL_FOUR = 1514;
-const PENDING = 1516;
+const PENDING = 1516; // 待定
 const LISTED = 4;
 
 /** The group of a guild in that list. */

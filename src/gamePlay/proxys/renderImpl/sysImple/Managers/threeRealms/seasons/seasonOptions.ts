@@ -4,7 +4,7 @@ import { ThreeRealmsOtherData } from '../races/ThreeRealmsOtherData';
 import { ThreeRealmsInfo } from '../ThreeRealmsInfo';
 import { ThreeRealmsSeason } from './ThreeRealmsSeason';
 
-const NEEDS = 1069;
+const NEEDS = 1069; // 占领&1&座&0&后可选
 const QUALITY = 3;
 const { SEASON_3, SEASON_5, SEASON_6 } = ThreeRealmsSeason;
 const told: readonly number[] = [SEASON_3, SEASON_5, SEASON_6];
