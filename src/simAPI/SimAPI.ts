@@ -1,5 +1,6 @@
 import { HttpRequest, hideSecrets, hostPage, Timer, timer } from '#engine';
 import { objectToString } from '../game/orv/render/sysTools/utils/objectToString';
+import { Framework } from '../kelto/framework/Framework';
 import { single } from '../kelto/framework/single';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import { objToUrlParams } from './objToUrlParams';
@@ -88,7 +89,7 @@ export class SimAPI {
     timeout = 5000,
   ): void {
     if (!url) {
-      console.debug('sendURLRequest url is empty');
+      if (Framework.instance?.isDebug) console.debug('sendURLRequest url is empty');
       return;
     }
     const { reqRetry = retries, reqTimeout = timeout } = GameArgs.args;

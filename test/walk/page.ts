@@ -25,6 +25,15 @@ const pause = (ms: number): Promise<void> => new Promise((done) => setTimeout(do
 /** The parts of the main screen, which stay. */
 let home: ReadonlySet<View> | null = null;
 
+/** On a busy machine the parts come one after another, and windows that open by themselves are none of them. */
+async function standAtHome(): Promise<void> {
+  await until(() => SysRef.topBannerManager.isOpen);
+  await rest();
+  const isPart = (view: View): boolean => !!UIStage.getInstance().getStagePosConfig(view)?.fixUI;
+  home = new Set([...single(Panels).opened].filter(isPart));
+  await hide();
+}
+
 const isPanel = (name: string): boolean => Object.hasOwn(panels, name);
 
 /** Panels, and what else there is to see. */
@@ -32,7 +41,7 @@ export const names = (): string[] => [...Object.keys(panels), ...Object.keys(tou
 
 /** Opens it and waits until it is at rest. Null when it has no panel of its own, else what is wrong. */
 export async function show(name: string): Promise<string[] | null> {
-  home ??= new Set(single(Panels).opened);
+  if (!home) await standAtHome();
   if (!isPanel(name)) {
     tours[name]();
     await rest();

@@ -1,5 +1,5 @@
 import type { PointerInput, Sprite } from '#engine';
-import { Button, Ease, timer } from '#engine';
+import { Button, Ease, Rectangle, timer } from '#engine';
 import type { ClickPos, ItemEntry, Reply, SkEffect } from '#game';
 import {
   ClickPosReceiver,
@@ -153,6 +153,9 @@ export class EscortManager extends ManagerBase<junxuUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     this._column = new EscortColumn(_ui.boxEscort, _ui.imgBtn);
+    // Convoys come from beyond the screen, and leave it.
+    const { height, width } = _ui.boxJunxuTrack;
+    _ui.boxJunxuTrack.clip = new Rectangle(0, 0, width, height);
     YYTween.to(_ui.btnLuck, { scaleX: TASTE, scaleY: TASTE }, 300, Ease.linear, Ease.linear);
     ClickPosReceiver.unshift('junxu', (click) => this._preview(click));
     _ui.on('click', this, this._tapped);

@@ -1,4 +1,5 @@
 import { SysRef, TplTable } from '#game';
+import { opened } from '#test/walk/opened';
 import { PetActivationManager } from './PetActivationManager';
 import { PetActPanel } from './PetActPanel';
 import { PetAttrTips } from './PetAttrTips';
@@ -16,8 +17,8 @@ const rows = (sign: number) => SysRef.pet.getPetTpl(sign);
 export default {
   PetManager: () => SysRef.pet.openMe(),
   PetAttrTips: () => PetAttrTips.getMe().open(petAttrValues(SysRef.pet.pets[0], null)),
-  PetChangeTips: () => {
-    SysRef.pet.openMe();
+  PetChangeTips: async () => {
+    await opened(SysRef.pet);
     SysRef.petChangeTips.open({ type: 0, title: '选择英雄' });
   },
   PetUpStarManager: () => PetUpStarManager.getMe().open(SysRef.pet.pets[0]),

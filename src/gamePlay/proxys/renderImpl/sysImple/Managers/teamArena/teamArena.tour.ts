@@ -1,21 +1,22 @@
+import type { ManagerBase } from '#game';
 import { ownDuelist, SysRef, standBattle, TplTable } from '#game';
 import { opened } from '#test/walk/opened';
-import { pause } from '#test/walk/waiting';
+import { until } from '#test/walk/waiting';
 import { TeamArenaBattleRwdPanel } from './TeamArenaBattleRwdPanel';
+import { TeamArenaHallPanel } from './TeamArenaHallPanel';
 import { TeamArenaOrderPanel } from './TeamArenaOrderPanel';
+import { TeamArenaRankPanel } from './TeamArenaRankPanel';
 import { TeamArenaRecordDetailPanel } from './TeamArenaRecordDetailPanel';
+import { TeamArenaRecordPanel } from './TeamArenaRecordPanel';
 import { TeamArenaRobotTpl } from './TeamArenaRobotTpl';
 import { TeamQuery } from './teamRules';
 
-const ask =
-  (...queries: number[]) =>
-  async (): Promise<void> => {
-    await opened(SysRef.teamArenaManager);
-    for (const query of queries) {
-      SysRef.teamArenaManager.query(query);
-      await pause(300);
-    }
-  };
+/** The server's answer opens them. */
+const ask = (query: number, panel: { getMe(): Pick<ManagerBase, 'isOpen'> }) => async (): Promise<void> => {
+  await opened(SysRef.teamArenaManager);
+  SysRef.teamArenaManager.query(query);
+  await until(() => panel.getMe().isOpen);
+};
 
 export default {
   TeamArenaBattleRwdPanel: () => {
@@ -29,7 +30,7 @@ export default {
     TeamArenaBattleRwdPanel.getMe().showPoints(110, 130, outcome, nothing, nothing);
   },
   TeamArenaField: () => standBattle(65502040, SysRef.teamArenaField),
-  TeamArenaHallPanel: ask(TeamQuery.HALL),
+  TeamArenaHallPanel: ask(TeamQuery.HALL, TeamArenaHallPanel),
   // Matches are made by day only.
   TeamArenaOrderPanel: () => {
     const robots = TplTable.getTbl(TeamArenaRobotTpl).getFlattenList().slice(0, 6);
@@ -41,7 +42,7 @@ export default {
       rightInfos: entries.slice(3),
     } as never);
   },
-  TeamArenaRankPanel: ask(TeamQuery.RANKS),
-  TeamArenaRecordPanel: ask(TeamQuery.RECORDS),
+  TeamArenaRankPanel: ask(TeamQuery.RANKS, TeamArenaRankPanel),
+  TeamArenaRecordPanel: ask(TeamQuery.RECORDS, TeamArenaRecordPanel),
   TeamArenaRecordDetailPanel: () => TeamArenaRecordDetailPanel.getMe().openPanel({ infos: [] }),
 };
