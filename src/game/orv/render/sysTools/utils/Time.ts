@@ -26,6 +26,16 @@ export class Time {
     return Time._synced ? Time._synced.ms + timer.now - Time._synced.at : Date.now();
   }
 
+  /** Ms since a second of the server. Its clock may be a moment ahead: what has just begun takes 0. */
+  static since(second: number): number {
+    return Math.max(0, Time.nowMs - 1000 * second);
+  }
+
+  /** Ms until a second of the server, 0 once that is over. */
+  static until(second: number): number {
+    return Math.max(0, 1000 * second - Time.nowMs);
+  }
+
   static get now(): ServerDate {
     return new ServerDate(Time.nowMs);
   }

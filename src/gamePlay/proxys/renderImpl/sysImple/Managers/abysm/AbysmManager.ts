@@ -195,7 +195,7 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
     _ui.imgRight.visible = this._floorData.has(lev + 1);
     _ui.btn_limited.visible = neighbours.limitedShop?.isOffered(ABYSM_FUNCTION) ?? false;
     _ui.myModel.getComponent(RoleBox)!.setModelId = FeatureTool.myModelID;
-    if (data?.endtime) this._timer.startCount(data.endtime * 1000 - Time.nowMs);
+    if (data?.endtime) this._timer.startCount(Time.until(data.endtime));
   }
 
   private get _buffs(): readonly StatusTpl[] {

@@ -216,7 +216,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
     _ui.labTime.text = isFree ? StrTools.getLocalText(FREE_TIMES, [1]) : '';
     _ui.labFree.text = '';
     this._free.stopCount();
-    if (!isFree && record?.nextresettime) this._free.startCount(Math.max(0, record.nextresettime * 1000 - Time.nowMs));
+    if (!isFree && record?.nextresettime) this._free.startCount(Time.until(record.nextresettime));
     _ui.labCnt.text = pool.limitCnt ? `今日 ${limited}/${pool.limitCnt}` : '';
     const showsJade = this._entries.pools.length === 1 && SHOWS_JADE.includes(pool.type);
     _ui.Ybtime.text = showsJade ? `鸣玉还可鸣${this._jadeLeft}次` : '';

@@ -150,7 +150,7 @@ export class CityPanel extends ManagerBase<guozhanzi2UI> {
     _ui.htmlScore.innerHTML = this._income;
     _ui.htmlRwd.innerHTML = this._find;
     _ui.boxOcuppy.visible = !isBase && !!city.occpuytime;
-    if (_ui.boxOcuppy.visible) this._timer.startCount(Time.nowMs - city.occpuytime * 1000);
+    if (_ui.boxOcuppy.visible) this._timer.startCount(Time.since(city.occpuytime));
     else this._timer.stopCount();
     _ui.labCamp.text = CountryTool.getName(camp);
     _ui.labCount.text = `${city.guards.length}/${row.peopleCnt}`;

@@ -45,7 +45,7 @@ export class DomainCell extends Box<ShownCell | null> {
     info.getChildByName('imgIcon', Picture)!.skin = FeatureTool.getIcon(cell.headid);
     FeatureTool.setCosPortBorder(info.getChildByName('head', Picture)!, cell.headframeid);
     info.getChildByName('name', Label)!.text = written(cell.playername);
-    const passed = Time.nowMs - cell.snatchstarttime * 1000;
+    const passed = Time.since(cell.snatchstarttime);
     const most = cell.data.max * 1000;
     if (passed >= most) this._time.text = TimerServer.formatByMiniSec(CLOCK, most, true);
     else this._timer.startCount(passed);

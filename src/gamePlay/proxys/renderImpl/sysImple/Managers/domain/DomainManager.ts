@@ -182,7 +182,7 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
   private _synced(info: pbSyncTerritoryPlayerInfo): void {
     const { bcellchanged, curselflevel, snatchstarttime } = info;
     this._myInfo = info;
-    const passed = Time.nowMs - snatchstarttime * 1000;
+    const passed = Time.since(snatchstarttime);
     const most = (this._row?.max ?? 0) * 1000;
     this._maxTime =
       snatchstarttime && passed >= most ? TimerServer.formatByMiniSec('[hour]:[mm]:[ss]', most, true) : '';

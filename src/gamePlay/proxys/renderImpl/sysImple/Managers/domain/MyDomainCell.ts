@@ -52,7 +52,7 @@ export class MyDomainCell extends Box<OwnCell> {
     this._list('item').array = [...rwd];
     this._list('card').array = card.map((hero) => ({ dwBaseId: 0, dwCount: 1, card: hero }));
     this._list('rwd').array = SysRef.domainManager.getEarn(tpl);
-    const passed = Time.nowMs - time * 1000;
+    const passed = Time.since(time);
     const most = tpl.max * 1000;
     if (passed >= most) this._write('time', TimerServer.formatByMiniSec(CLOCK, most, true));
     else this._timer.startCount(passed);

@@ -106,7 +106,7 @@ export class SummonScreen {
     _ui.labTipFree.text = left > 0 ? `${left}` : '';
     _ui.labFree.visible = false;
     this._free.stopCount();
-    if (tpl.freeCnt && !left) this._free.startCount(Math.max(0, data.nextresettime * 1000 - Time.nowMs));
+    if (tpl.freeCnt && !left) this._free.startCount(Time.until(data.nextresettime));
   }
 
   private _count(rest: number, text: string): void {

@@ -46,7 +46,7 @@ export class LimitedShopManager extends ManagerBase<xianshixiangouUI> {
   protected override afterOpen(): void {
     super.afterOpen();
     this._render();
-    this._timer.startCount((this._ends.get(this._funId) ?? 0) * 1000 - Time.nowMs);
+    this._timer.startCount(Time.until(this._ends.get(this._funId) ?? 0));
   }
 
   protected override afterClose(): void {
