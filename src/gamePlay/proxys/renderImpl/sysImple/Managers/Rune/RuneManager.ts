@@ -1,5 +1,5 @@
 import type { AttrEntry, Card, ShownHero } from '#game';
-import { AttrType, CardPanel, CardTool, ManagerBase, neighboursOf, SendMsgTools, SysRef } from '#game';
+import { AttrType, CardTool, ManagerBase, neighboursOf, SendMsgTools, SysRef } from '#game';
 import type { Int64, pbAmuletInfo } from '#netData';
 import type { Rune, SkillRoll } from './Rune';
 import { attrsOf, readRune } from './Rune';
@@ -122,7 +122,7 @@ export class RuneManager extends ManagerBase {
     change();
     bags.bagManager?.refreshItems();
     SysRef.sendCall('runesChanged', null);
-    if (CardPanel.getMe().isOpen) CardPanel.getMe().refresh();
+    SysRef.sendCall('heroChanged', null);
   }
 }
 

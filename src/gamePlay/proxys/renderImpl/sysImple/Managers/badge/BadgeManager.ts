@@ -2,7 +2,6 @@ import type { AttrEntry, Card, Seat, ShownHero, Step, Wearable } from '#game';
 import {
   AttrTip,
   AttrType,
-  CardPanel,
   CardTool,
   neighboursOf,
   OpenGridTpl,
@@ -180,7 +179,7 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
     if (isOther) SysRef.sendCall('refreshBadgeBag', null);
     SysRef.sendCall('refreshBadgeInfos', null);
     this.refreshLater();
-    if (CardPanel.getMe().isOpen) CardPanel.getMe().refresh();
+    SysRef.sendCall('heroChanged', null);
   }
 }
 

@@ -210,7 +210,7 @@ export class CardBagManager extends ManagerBase<kapaibeibaoUI> {
     const locks = operation === LockOper.LOCK;
     SendMsgTools.messageLocalText(locks ? LOCKED : UNLOCKED);
     this._own.setLocked(Number(nParam2), locks);
-    CardPanel.getMe().updateCardLock(locks);
+    SysRef.sendCall('heroChanged', null);
     this.renderPanel();
   }
 }

@@ -98,7 +98,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       updateBagWealth: () => timer.callLater(this, this.renderCost),
       itemCmdUpdateBagItem: () => timer.callLater(this, this.renderCost),
       petRefresh: this._grown,
-      daoyun_refresh: this.refreshDaoyun,
+      heroChanged: () => timer.callLater(this, this._changedElsewhere),
+      daoyun_refresh: this._showExtras,
     });
   }
 
@@ -262,12 +263,9 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     if (!card || !parts) return;
     this.renderBase();
     this.renderCardStar();
-    this.renderEquip();
-    this.renderJewel();
-    this.refreshSkill();
-    this.refreshDaoyun();
-    this.refreshCardLink();
-    this.refreshCardTrans();
+    parts.gear.show(card);
+    parts.gear.showJewel(card);
+    this._showExtras();
     parts.switches.reset(card.OnlyID !== 0);
     _ui.btnResolve.visible = neighbours.cardResolve?.isResolve(card) ?? false;
     _ui.btnGraph.visible = card.OnlyID !== 0 && !!neighbours.graphMan;
@@ -292,7 +290,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     parts.level.show(card, isOther);
     if (isOther) parts.power.forget();
     this.updateCP();
-    this.renderEquipPet();
+    parts.pet.show(card);
     this._showLock(card.locked);
   }
 
@@ -312,62 +310,23 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this._prevCP = power;
   }
 
-  renderEquip(): void {
-    if (this._card) this._parts?.gear.show(this._card);
-  }
-  renderEquipLater(): void {
-    timer.callLater(this, this.renderEquip);
-  }
-  renderJewel(): void {
-    if (this._card) this._parts?.gear.showJewel(this._card);
-  }
-
-  renderEquipPet(): void {
-    if (this._card) this._parts?.pet.show(this._card);
-  }
-
-  // --- What other features change in it
-  updateMingWenTip(): void {
-    if (!this._parts) return;
-    this._ui.imgTipGraph.visible = (this._card && neighbours.graphMan?.checkTip(this._card)) ?? false;
-    this.checkUpgradeRD();
-  }
-  updataFeatureTip(): void {
-    if (!this.isOpen || !this._card) return;
-    this._parts?.figure.show(this._card);
+  /** Another feature has changed something of a hero: what it wears, how it looks, what it could have. */
+  private _changedElsewhere(): void {
+    const { _card: card, _parts: parts } = this;
+    if (!this.isOpen || !card || !parts) return;
+    parts.figure.show(card);
+    parts.gear.show(card);
     this.refresh();
     this.cardInfoChanged();
   }
-  updatapelletTip(): void {
-    this.cardInfoChanged();
-  }
-  refreshSZTip(): void {
-    this._parts?.tabs.updataBtnRot();
-  }
-  refChipTip(): void {
-    this._parts?.tabs.updataBtnRot();
-  }
 
-  refreshSkill(): void {
-    if (this._card) this._parts?.extras.showTalent(this._card);
-  }
-  refreshDaoyun(): void {
-    if (this._card) this._parts?.extras.showRhyme(this._card);
-  }
-  refreshCardLink(): void {
-    if (this._card) this._parts?.extras.showLink(this._card, this._parts.tabs.tag === 'node0');
-  }
-  refreshCardTrans(): void {
-    if (this._card) this._parts?.extras.showTransfer(this._card, this._parts.tabs.tag === 'node0');
+  private _showExtras(): void {
+    if (this._card) this._parts?.extras.show(this._card, this._parts.tabs.tag === 'node0');
   }
 
   shine(): void {
     this._parts?.figure.shine(true);
     SysRef.soundCtrl.playEffectSound(EventSoundRes.FUNCTION_UP, true);
-  }
-
-  updateCardLock(locked: boolean): void {
-    if (this.isOpen) this._showLock(locked);
   }
 
   // --- Rising
@@ -511,7 +470,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     _ui.btnBreakCard.visible = neighbours.breakCardSkill?.isFor(card) ?? false;
     neighbours.breakCardSkill?.checkTips(card);
     _ui.imgTipWarDrum.visible = warDrumPanel?.checkTip(card) ?? false;
-    this.updateMingWenTip();
+    _ui.imgTipGraph.visible = neighbours.graphMan?.checkTip(card) ?? false;
+    this.checkUpgradeRD();
   }
 
   /** Each place of the cost list can be paid. */
@@ -572,8 +532,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       _ui.boxRaiseStar.visible = tag === 'node1' && !climbs;
       _ui.boxWorn.visible = _ui.boxLevel.visible || _ui.boxRaiseStar.visible;
       if (!climbs) neighbours.cardRiseMan?.checkClose(true);
-      this.refreshCardLink();
-      this.refreshCardTrans();
+      this._showExtras();
     };
     const ask = (lev: number): void => this.sendRpcNotice('3.32', { cardonlyid: this.currID, lev });
     const tipOther = (page: TabPage): void =>
@@ -646,7 +605,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this.cardInfoChanged();
     this.renderBase();
     this.renderCardStar();
-    this.refreshSkill();
+    this._showExtras();
     this.checkUpgradeRD();
   }
 

@@ -22,8 +22,15 @@ export class HeroExtras {
     _ui.talentSkill.on('click', this, this._explain);
   }
 
+  show(card: Card, isFirstTab: boolean): void {
+    this._showTalent(card);
+    this._showRhyme(card);
+    this._showLink(card, isFirstTab);
+    this._showTransfer(card, isFirstTab);
+  }
+
   /** The fourth skill, which the stars bring. */
-  showTalent(card: Card): void {
+  private _showTalent(card: Card): void {
     const { _ui } = this;
     const forms = CardTpl.queryBySign(card.Sign);
     const talents = forms.filter(({ showSkills }) => showSkills.split('|').length > TALENT);
@@ -46,7 +53,7 @@ export class HeroExtras {
     _ui.labTalent.text = isLocked ? condition : (baseInfo?.name ?? '');
   }
 
-  showRhyme(card: Card): void {
+  private _showRhyme(card: Card): void {
     const { boxDaoYun, daoyunTips } = this._ui;
     const { daoyunManager } = neighbours;
     const isOpen = card.isRise && SysRef.funcopenManager.sysAvailable(DAO_RHYME);
@@ -55,7 +62,7 @@ export class HeroExtras {
   }
 
   /** Both only on the first tab. */
-  showLink(card: Card, isFirstTab: boolean): void {
+  private _showLink(card: Card, isFirstTab: boolean): void {
     const { boxCardLink, boxLink, labLink, labUnlink, linklock } = this._ui;
     const links = neighbours.cardLinkManager;
     boxLink.visible = card.OnlyID !== 0 && isFirstTab && !!links?.isShowFun();
@@ -67,7 +74,7 @@ export class HeroExtras {
     if (partner) boxCardLink.dataSource = { dwBaseId: 0, dwCount: 1, card: partner };
   }
 
-  showTransfer({ transCardId }: Card, isFirstTab: boolean): void {
+  private _showTransfer({ transCardId }: Card, isFirstTab: boolean): void {
     const { boxCardTran, boxTranCard } = this._ui;
     boxCardTran.visible = transCardId !== 0 && isFirstTab;
     if (boxCardTran.visible)

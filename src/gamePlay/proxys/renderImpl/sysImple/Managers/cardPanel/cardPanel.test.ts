@@ -96,6 +96,15 @@ test('arrows and swipes lead through the heroes; one that is gone gives way to t
   expect(hero()).toBe(third);
 });
 
+test('what another feature changes in the hero shows at once', (game) => {
+  const panel = show(game);
+  const { label } = panel.btnLock;
+  game.tap(panel.btnOper);
+  game.tap(panel.btnLock);
+  expect(hero().locked).toBe(true);
+  expect(panel.btnLock.label).not.toBe(label);
+});
+
 test('the dots are those of the hero that shows', (game) => {
   game.player.gain(LEVELS);
   const panel = show(game);

@@ -1,7 +1,6 @@
 import { timer } from '#engine';
 import type { AttrEntry, Card, Reply, ShownHero } from '#game';
 import {
-  CardPanel,
   CardTool,
   CardTpl,
   ItemTpl,
@@ -14,6 +13,7 @@ import {
   reach,
   SendMsgTools,
   StrTools,
+  SysRef,
   TipsBase,
   TplTable,
   ViewSwitcher,
@@ -266,7 +266,7 @@ export class CardFeatureTip extends TipsBase<yingxiongpifuUI, Opened> {
   private _dressed(cmd: '2.66' | '2.68', code: number): void {
     SendMsgTools.msgByOper(cmd, code);
     neighbours.autoHuntingManager?.checkRefreshAutoHunting();
-    CardPanel.getMe().updataFeatureTip();
+    SysRef.sendCall('heroChanged', null);
   }
 
   private _raised({ fashionid, newlev, thecode }: Reply<'2.123'>): void {
@@ -281,7 +281,7 @@ export class CardFeatureTip extends TipsBase<yingxiongpifuUI, Opened> {
   private _changed(): void {
     for (const card of CardTool.getCards()) card.initAttr();
     if (this.isOpen) this.renderInfo();
-    CardPanel.getMe().updataFeatureTip();
+    SysRef.sendCall('heroChanged', null);
   }
 }
 

@@ -231,7 +231,7 @@ export class ChipManager extends HeroPage<gudongUI> {
     this.store.replace(iteminfos);
     for (const card of CardTool.getCards()) card.initAttr();
     SysRef.sendCall('antiquesChanged', null);
-    if (CardPanel.getMe().isOpen) CardPanel.getMe().refresh();
+    SysRef.sendCall('heroChanged', null);
     this.refresh();
   }
 

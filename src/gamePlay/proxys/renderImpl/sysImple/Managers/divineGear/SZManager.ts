@@ -4,7 +4,6 @@ import {
   AttrTip,
   AttrType,
   bestFirst,
-  CardPanel,
   CardTool,
   CardTpl,
   MessageBox,
@@ -204,7 +203,7 @@ export class SZManager extends WornPage<PieceChoice, shenzhuangUI> {
     if (optype === SZOper.RISE) SZRiseTip.getMe().closeMe();
     if (optype === SZOper.RISE || optype === SZOper.MELT) neighbours.bagManager?.refreshItems();
     timer.callLater(this, this._showAgain, [itemonlyid, optype]);
-    if (CardPanel.getMe().isOpen) CardPanel.getMe().refresh();
+    SysRef.sendCall('heroChanged', null);
   }
 
   private _showAgain(id: Int64, optype: number): void {

@@ -1,5 +1,5 @@
 import type { AttrPair } from '#game';
-import { CardPanel, MyLogicData, neighboursOf, SysRef } from '#game';
+import { MyLogicData, neighboursOf, SysRef } from '#game';
 import type { Int64, pbAttrPair, pbEquipMark, pbEquipMarkInfo } from '#netData';
 import type { Gear, MarkInfo } from './Gear';
 
@@ -70,6 +70,6 @@ export class MarkStore {
     if (item) Object.assign(item, { mark, markInfo });
     if (item || worn.cardEquipManager.updateGroupInfo(id, ['mark', 'markInfo'], [mark, markInfo]))
       SysRef.sendCall('updateMark', { onlyid: id });
-    else CardPanel.getMe().refresh();
+    else SysRef.sendCall('heroChanged', null);
   }
 }

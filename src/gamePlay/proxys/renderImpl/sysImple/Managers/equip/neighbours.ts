@@ -9,8 +9,6 @@ interface Neighbours {
   readonly equipAwakeMan?: { checkTipEquip(row: Gear['equipInfo']): boolean; open(gear: Gear): void };
   /** Merges gear into the next grade. */
   readonly equipComPanel?: { openMe(): boolean };
-  /** Divine gear. */
-  readonly szManager?: { renderPanelLater?(): void };
 }
 
 export const neighbours = neighboursOf<Neighbours>();

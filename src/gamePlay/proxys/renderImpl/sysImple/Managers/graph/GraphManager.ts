@@ -220,7 +220,7 @@ export class GraphManager extends ManagerBase<mingwenUI> {
   private _changed(): void {
     if (this.isOpen) this.renderPanel();
     SysRef.sendCall('refreshgraph', null);
-    CardPanel.getMe().updateMingWenTip();
+    SysRef.sendCall('heroChanged', null);
   }
 }
 

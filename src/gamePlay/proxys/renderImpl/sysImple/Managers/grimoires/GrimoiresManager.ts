@@ -1,5 +1,5 @@
 import type { AttrEntry, Card, Reply, Seat, Step, Wearable } from '#game';
-import { AttrTip, CardPanel, CardTool, OpenGridTpl, SendMsgTools, StrTools, SysRef, WornPage } from '#game';
+import { AttrTip, CardTool, OpenGridTpl, SendMsgTools, StrTools, SysRef, WornPage } from '#game';
 import type { pbGrimoireInfo } from '#netData';
 import { modianUI } from '#views';
 import type { Grimoire } from './Grimoire';
@@ -140,6 +140,6 @@ export class GrimoiresManager extends WornPage<BookChoice, modianUI> {
     );
     SysRef.sendCall(GrimoiresCmd.GRIMOIRES_BAG_REFRESH, null);
     this.refreshLater();
-    if (CardPanel.getMe().isOpen) CardPanel.getMe().refresh();
+    SysRef.sendCall('heroChanged', null);
   }
 }

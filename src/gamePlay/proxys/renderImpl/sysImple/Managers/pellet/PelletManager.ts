@@ -30,7 +30,7 @@ export class PelletManager extends HeroPage<yingxiongdanyaoUI> {
     });
     this.follow({
       '3.143': ({ thecode }) => SendMsgTools.msgByOper('3.143', thecode),
-      itemCmdUpdateBagItem: () => SysRef.cardMain.updatapelletTip(),
+      itemCmdUpdateBagItem: () => SysRef.sendCall('heroChanged', null),
     });
     this.followOpen({
       '3.211': this.refresh,

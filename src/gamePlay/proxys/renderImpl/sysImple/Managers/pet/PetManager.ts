@@ -290,7 +290,6 @@ export class PetManager extends ManagerBase<zhanling7UI> {
     timer.callLater(this, this.checkTips);
     if (this.isOpen) this._renderList();
     this.sendNotice('petRefresh', null);
-    SysRef.cardMain.renderEquipPet();
     this.sendNotice('updateCardState', null);
   }
 

@@ -2,7 +2,6 @@ import { timer } from '#engine';
 import type { AttrEntry, Card, OperResult, Selection, ShownHero, SlotCounts } from '#game';
 import {
   CardCamp,
-  CardPanel,
   CardTool,
   EventSoundRes,
   IntroPanel,
@@ -354,7 +353,7 @@ export class SacredAniManager extends ManagerBase<shengshouUI> {
   /** Heroes of the camp are stronger now. */
   private _changed(): void {
     for (const card of CardTool.getCards()) card.initAttr();
-    if (CardPanel.getMe().isOpen) CardPanel.getMe().refresh();
+    SysRef.sendCall('heroChanged', null);
     this.renderPanel();
     timer.callLater(this, this.checkTipOper);
   }

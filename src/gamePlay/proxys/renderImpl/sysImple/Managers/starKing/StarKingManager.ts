@@ -186,7 +186,7 @@ export class StarKingManager extends ManagerBase<xingjunUI> {
     this._states = new Map(infos.map((state) => [StarkingTpl.queryByID(state.starid)?.modelId ?? 0, state]));
     const heroes = [...before, ...infos].map(({ caid_id }) => caid_id).filter(Boolean);
     for (const id of new Set(heroes)) CardTool.sendAttrChange(this, id);
-    if (CardPanel.getMe().isOpen) CardPanel.getMe().refresh();
+    SysRef.sendCall('heroChanged', null);
     SysRef.starKingPage.refresh();
     this._render();
     timer.callLater(this, this._checkDot);

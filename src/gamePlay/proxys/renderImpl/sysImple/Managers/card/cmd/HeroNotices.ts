@@ -14,6 +14,8 @@ export interface HeroNotices {
   supportCardChange: { readonly type: number };
   equipBagRefresh: null;
   /** Everything that panels of heroes show. */
+  /** What heroes wear, or have grown in, has changed, or what they could. The hero panel draws it all again. */
+  heroChanged: null;
   petRefresh: null;
   /** The stored line-ups, and their combat powers. */
   formatrefresh: null;
