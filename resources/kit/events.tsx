@@ -44,13 +44,14 @@ export const GiftItem = ({ side = 78 }: { side?: number }): SceneElement => (
 );
 
 /** "3/10": `UITools.setGoalProgress` fills it. */
-export const GoalCount = (props: Common): SceneElement => (
+export const GoalCount = ({ unit, ...props }: Common & { unit?: string }): SceneElement => (
   <box name="boxProgress" width={130} height={32} {...props}>
     <GoalProgressComp />
     <hBox x={0} y={0} height={32} space={2}>
       <label name="labCurrent" height={32} bold />
       <label height={32} text="/" />
       <label name="labGoal" height={32} />
+      {unit && <label height={32} text={unit} />}
     </hBox>
   </box>
 );

@@ -1,5 +1,5 @@
 import type { Common } from '#kit';
-import { Button, place, whole } from '#kit';
+import { Button, Card, Fact, place, whole } from '#kit';
 
 /** Leads from season to season. */
 export const SeasonChooser = ({ width = 470 }: { width?: number }) => (
@@ -24,4 +24,19 @@ export const BestFoe = ({ children, nobody }: { children?: Common['children']; n
       {children}
     </box>
   </picture>
+);
+
+/** What somebody has reached in a season. */
+export const SeasonFacts = () => (
+  <Card>
+    <Fact label="段位" value="labLev" />
+    <Fact label="积分" value="labPoints" />
+    <Fact label="名次" value="labRank" />
+    <Fact label="最高段位" value="labTopLev" />
+    <Fact label="最高积分" value="labTopPoints" />
+    <Fact label="胜场" value="labWinT" />
+    <Fact label="胜率" value="labWinRate" />
+    <Fact label="最长连胜" value="labComboWin" />
+    <Fact label="最高伤害" value="labTopDmg" />
+  </Card>
 );

@@ -1,5 +1,5 @@
-import { GoalProgressComp, PracticeTowerRwdItem } from '#classes';
-import { Button, ItemBox, PlacedDialog, Progress, place, RedDot, whole } from '#kit';
+import { PracticeTowerRwdItem } from '#classes';
+import { Button, GoalCount, ItemBox, PlacedDialog, Progress, place, RedDot, whole } from '#kit';
 
 const gift = (
   <box width={76} height={76}>
@@ -13,15 +13,7 @@ const target = (
     <label name="labDesc" {...place(22, 14, 536, 32)} bold />
     <list name="listRwd" cell={gift} columns={4} rows={1} gapX={10} {...place(22, 54, 340, 76)} />
     <Progress name="proLev" skin="progress-gold" {...place(22, 148, 340, 24)} />
-    <box name="boxProgress" {...place(376, 144, 190, 32)}>
-      <GoalProgressComp />
-      <hBox x={0} y={0} height={32} space={2}>
-        <label name="labCurrent" height={32} bold />
-        <label height={32} text="/" />
-        <label name="labGoal" height={32} />
-        <label height={32} text="层" />
-      </hBox>
-    </box>
+    <GoalCount {...place(376, 144, 190, 32)} unit="层" />
     <Button name="btnGo" kind="mist" small {...place(410, 62, 150, 72)} label="去登塔" />
     <Button name="btnGet" kind="gold" small {...place(410, 62, 150, 72)} label="领取" />
     <RedDot name="imgTip" right={14} top={56} />

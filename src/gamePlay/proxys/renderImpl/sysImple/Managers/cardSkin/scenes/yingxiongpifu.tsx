@@ -1,32 +1,14 @@
 import { CardSkinBox, EditorImg, FeatureAttrCell, ModelBox, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
 import { Bubble, Button, Overlay, Row, whole } from '#kit';
+import { SkinCard } from '#scenes/_skinCard';
 
 const SHEET = 444;
 /** The floor goes on behind the sheet. */
 const BELOW = 334;
 
 const look = (
-  <CardSkinBox width={130} height={206} mouseEnabled>
-    <picture skin="cell-empty" x={4} y={8} width={122} height={168} />
-    <EditorImg name="icon" x={11} y={15} width={108} height={154} />
-    <label
-      name="labName"
-      x={0}
-      width={130}
-      y={140}
-      height={30}
-      size="second"
-      bold
-      outline="dark"
-      ground="ink"
-      textAlign="center"
-    />
-    <picture name="lock" skin="lock" x={84} y={10} width={40} height={40} />
-    <picture name="goted" skin="check-on" x={84} y={10} width={40} height={40} />
-    <label name="labState" x={0} width={130} y={178} height={26} size="note" bold textAlign="center" />
-    <picture name="selectBox" skin="cell-selected" x={-4} y={0} width={138} height={184} visible={false} />
-  </CardSkinBox>
+  <SkinCard as={CardSkinBox} owned={<picture name="goted" skin="check-on" x={84} y={10} width={40} height={40} />} />
 );
 
 const attr = (

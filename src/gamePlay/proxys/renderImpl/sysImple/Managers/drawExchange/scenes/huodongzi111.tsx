@@ -1,5 +1,5 @@
-import { CoinIcon, GoalProgressComp, MoreActCell } from '#classes';
-import { Button, Cost, EventPage, FullList, place, Row, whole } from '#kit';
+import { CoinIcon, MoreActCell } from '#classes';
+import { Button, Cost, EventPage, FullList, GoalCount, place, Row, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const goods = (
@@ -7,14 +7,7 @@ const goods = (
     <picture skin="row" {...whole} />
     <list name="listItem" {...place(20, 26, 100, 100)} columns={1} cell={itemCell} />
     <label name="prog" {...place(144, 26, 200, 34)} size="name" bold />
-    <box name="progress" {...place(144, 66, 200, 32)}>
-      <GoalProgressComp />
-      <hBox {...place(0, 0, 200, 32)} space={2}>
-        <label name="labCurrent" height={32} bold />
-        <label height={32} text="/" />
-        <label name="labGoal" height={32} />
-      </hBox>
-    </box>
+    <GoalCount name="progress" {...place(144, 66, 200, 32)} />
     <label name="limited" {...place(144, 102, 220, 28)} size="second" tone="soft" />
     <Cost name="cost" x={512} y={16} />
     <Button name="btnGet" kind="gold" small x={504} y={62} label="兑换" />

@@ -1,5 +1,5 @@
-import { Button, Card, Dialog, Fact, place, SubTabs } from '#kit';
-import { BestFoe, SeasonChooser } from '#scenes/_seasons';
+import { Button, Dialog, place, SubTabs } from '#kit';
+import { BestFoe, SeasonChooser, SeasonFacts } from '#scenes/_seasons';
 
 /** What somebody has done in a season, or in all. */
 export default (
@@ -7,17 +7,7 @@ export default (
     <label var="labName" height={36} size="name" bold textAlign="center" />
     <SubTabs var="tabRstType" items={['赛季', '历来']} />
     <SeasonChooser />
-    <Card>
-      <Fact label="段位" value="labLev" />
-      <Fact label="积分" value="labPoints" />
-      <Fact label="名次" value="labRank" />
-      <Fact label="最高段位" value="labTopLev" />
-      <Fact label="最高积分" value="labTopPoints" />
-      <Fact label="胜场" value="labWinT" />
-      <Fact label="胜率" value="labWinRate" />
-      <Fact label="最长连胜" value="labComboWin" />
-      <Fact label="最高伤害" value="labTopDmg" />
-    </Card>
+    <SeasonFacts />
     <BestFoe nobody="labNoFoeTip" />
     <box width={470} height={80} mouseThrough>
       <Button var="btnShare" kind="neutral" {...place(125, 0, 220, 80)} label="告诉大家" />

@@ -1,19 +1,12 @@
-import { CoinIcon, CountComp, GoalProgressComp, NianMonsterTaskBox, ViewSwitcher } from '#classes';
-import { EventPage, FullList, place, whole } from '#kit';
+import { CoinIcon, CountComp, NianMonsterTaskBox, ViewSwitcher } from '#classes';
+import { EventPage, FullList, GoalCount, place, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const task = (
   <NianMonsterTaskBox width={678} height={148}>
     <picture skin="row" {...whole} />
     <richText name="desc" {...place(22, 14, 470, 34)} />
-    <box name="boxProgress" {...place(400, 14, 110, 32)}>
-      <GoalProgressComp />
-      <hBox x={0} y={0} height={32} space={2}>
-        <label name="labCurrent" height={32} bold />
-        <label height={32} text="/" />
-        <label name="labGoal" height={32} />
-      </hBox>
-    </box>
+    <GoalCount {...place(400, 14, 110, 32)} />
     <list name="rwd" {...place(20, 50, 460, 86)} columns={5} gapX={8} scaleX={0.86} scaleY={0.86} cell={itemCell} />
     <button name="done" {...place(506, 38, 150, 72)}>
       <ViewSwitcher />

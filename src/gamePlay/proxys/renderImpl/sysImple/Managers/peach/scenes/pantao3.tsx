@@ -1,5 +1,5 @@
-import { GoalProgressComp, PeachRwdItem } from '#classes';
-import { Button, ItemBox, PlacedDialog, Progress, place, RedDot, whole } from '#kit';
+import { PeachRwdItem } from '#classes';
+import { Button, GoalCount, ItemBox, PlacedDialog, Progress, place, RedDot, whole } from '#kit';
 
 const gift = (
   <box width={84} height={84}>
@@ -13,15 +13,7 @@ const stage = (
     <label name="labReqDesc" {...place(22, 14, 536, 32)} bold />
     <list name="listItems" cell={gift} columns={4} rows={1} gapX={10} {...place(22, 50, 366, 84)} />
     <Progress name="prog" skin="progress-gold" {...place(22, 148, 340, 24)} />
-    <box name="boxProgress" {...place(376, 144, 190, 32)}>
-      <GoalProgressComp />
-      <hBox x={0} y={0} height={32} space={2}>
-        <label name="labCurrent" height={32} bold />
-        <label height={32} text="/" />
-        <label name="labGoal" height={32} />
-        <label height={32} text="级" />
-      </hBox>
-    </box>
+    <GoalCount {...place(376, 144, 190, 32)} unit="级" />
     <Button name="btnGoto" kind="mist" small {...place(410, 62, 150, 72)} label="去摘桃" />
     <Button name="btnGet" kind="gold" small {...place(410, 62, 150, 72)} label="领取">
       <RedDot />
