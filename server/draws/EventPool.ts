@@ -1,3 +1,4 @@
+import { DrawCount } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/summon/DrawCount';
 import type { Player } from '../sample';
 import type { Chance } from './draw';
 import { draw } from './draw';
@@ -5,9 +6,6 @@ import type { Pool } from './pools';
 import { DrawRefusal, drawnFrom, payDraws, poolOf, priceOf, refuseDraw, resolved } from './pools';
 import { Retold } from './Retold';
 
-const ONE = 0;
-const TEN = 1;
-const BATCH = 2;
 const HERO = 7;
 
 interface PoolRules {
@@ -55,8 +53,8 @@ export class EventPool {
   draw(type: number, counttype: number, autosacrifice: boolean, tell: (draws: number) => void): void {
     const { _player: player, _rules: rules } = this;
     const pool = poolOf(player, type);
-    if (!pool || !rules.isOpen() || ![ONE, TEN, BATCH].includes(counttype)) return;
-    const draws = counttype === BATCH ? this._batchOf(pool) : counttype === TEN ? 10 : 1;
+    if (!pool || !rules.isOpen() || !Object.values<number>(DrawCount).includes(counttype)) return;
+    const draws = counttype === DrawCount.BATCH ? this._batchOf(pool) : counttype === DrawCount.TEN ? 10 : 1;
     const code = this._refusalOf(pool, draws) || this._pay(pool, draws);
     if (code) {
       refuseDraw(player, code);
@@ -66,7 +64,7 @@ export class EventPool {
     for (const { count, item } of prizes) player.gain((autosacrifice && resolved(player, item)) || `${item}_${count}`);
     player.did('summonTimes', draws);
     tell(draws);
-    const told = drawnFrom(type, draws, prizes, counttype === BATCH);
+    const told = drawnFrom(type, draws, prizes, counttype === DrawCount.BATCH);
     this._results.tell((parm5) => player.send('2.6', { ...told, parm5 }));
   }
 

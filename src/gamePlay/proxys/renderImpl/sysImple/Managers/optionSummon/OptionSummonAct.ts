@@ -1,6 +1,7 @@
 import type { PointerInput } from '#engine';
 import {
   CoinType,
+  DrawCount,
   GetWayTip,
   IntroPanel,
   ItemTpl,
@@ -26,9 +27,6 @@ const GOALS = 910; // 鸣钟目标
 const GOALS_TIP = 911; // 累计鸣钟次数
 const RULES = 1057; // 1. 选择一位心愿英雄后，鸣钟时有机会直接获得。 2. 累计鸣钟达到次数，必定获…
 const GIFT_EFFECT = '1067';
-const ONE = 0;
-const TEN = 1;
-const BATCH = 2;
 
 /** The altar of the bell: whoever is named steps onto it, and comes at the latest after some draws. */
 export class OptionSummonAct extends WishTab<zixuanzhaohuan3UI> {
@@ -61,8 +59,8 @@ export class OptionSummonAct extends WishTab<zixuanzhaohuan3UI> {
     const { _ui } = this;
     if (target === _ui.btnGift) this.Master.openGift();
     else if (target === _ui.btnIntro) IntroPanel.getMe().showIntro(RULES);
-    else if (target === _ui.btnOne) this.reqSummon(ONE);
-    else if (target === _ui.btnTen) this.reqSummon(TEN);
+    else if (target === _ui.btnOne) this.reqSummon(DrawCount.ONE);
+    else if (target === _ui.btnTen) this.reqSummon(DrawCount.TEN);
     else if (target === _ui.btnCrazy) this.reqCrazySummon();
   }
 
@@ -88,7 +86,7 @@ export class OptionSummonAct extends WishTab<zixuanzhaohuan3UI> {
   // --- Drawing
   /** Once (0) or ten times (1). */
   reqSummon(type: number): void {
-    const draws = type === TEN ? 10 : 1;
+    const draws = type === DrawCount.TEN ? 10 : 1;
     const { itemCostId, resCostId } = this._curTpl ?? {};
     if (!this._curInfo) SendMsgTools.messageLocalText(NO_WISH);
     else if (itemCostId || resCostId) this._draw(draws, type, draws === 1 && this.tipFree);
@@ -96,7 +94,7 @@ export class OptionSummonAct extends WishTab<zixuanzhaohuan3UI> {
 
   /** As many at once as can be paid. */
   reqCrazySummon(): void {
-    if (this._curInfo) this._draw('batch', BATCH, false);
+    if (this._curInfo) this._draw('batch', DrawCount.BATCH, false);
     else SendMsgTools.messageLocalText(NO_WISH);
   }
 
@@ -105,7 +103,7 @@ export class OptionSummonAct extends WishTab<zixuanzhaohuan3UI> {
     if (!pool || !wish) return;
     const { itemCostCount, itemCostId: id, resCostCount, resCostId: srcType } = pool;
     const { draws, isCoin, value } = wishPrice(pool, wanted, left);
-    const isBatch = counttype === BATCH;
+    const isBatch = counttype === DrawCount.BATCH;
     const herocardid = wish.itemid;
     const againInfo = {
       type: choukatype,

@@ -4,8 +4,9 @@ import { OrderSendPanel } from './OrderSendPanel';
 import type { Order } from './orderRules';
 import { OrderState } from './orderRules';
 
-/** Where the runner's way begins and ends. */
+/** Where the runner's way begins. */
 const FROM = 18;
+/** Where the runner's way ends. */
 const TO = 154;
 const HOUR = 3600;
 

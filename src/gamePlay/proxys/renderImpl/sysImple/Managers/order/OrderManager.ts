@@ -25,7 +25,7 @@ import { AutoUseYBPanel } from './AutoUseYBPanel';
 import { OrderAutoPanel } from './OrderAutoPanel';
 import { OrderTpl } from './OrderTpl';
 import type { Order } from './orderRules';
-import { byUrgency, hurryPrice, OrderState, stateOf } from './orderRules';
+import { byUrgency, hurryPrice, OrderState, Privilege, Refresh, stateOf } from './orderRules';
 import { PreAutoPanel } from './PreAutoPanel';
 
 const AUTO_FUNC = 113;
@@ -35,10 +35,6 @@ const ITEM = 269; // 跑商刷新用的道具
 const COST_BASE = 342;
 const COST_SPACE = 343;
 const COST_YB = 344;
-/** Kinds of refreshes. */
-const FREE = 0;
-const BY_YB = 1;
-const BY_ITEM = 2;
 /** Orders that are too good to be lost without a question. */
 const GOOD = 3;
 const NAMES = 1905; // 珍品|灵品|仙品|圣品
@@ -49,12 +45,11 @@ const TOO_DEAR = 382; // 鸣玉不足
 const PRIVILEGE_HELP = 17; // 1. 派送特权会增加每日可接的订单数量。 2. 特权期间派送时间缩短，奖励更多。
 const HELP = 1043; // 1. 接下订单后，派出符合要求的英雄，时间到即可领取奖励。 2. 派送中的英雄仍…
 const DESC = 1042; // 面要坨了，谁跑一趟
-/** Privileges of more orders and of faster ones. */
-const MORE = 1;
-const FASTER = 2;
-/** Ms: a roll, its pictures, and the letters on the button. */
+/** Ms of a roll. */
 const ROLL = 5000;
+/** Ms of each picture in it. */
 const PICTURE = 50;
+/** Ms of each letter on the button. */
 const LETTER = 200;
 const SHOWN = 6;
 
@@ -110,7 +105,7 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
   /** Of the whole way, how much is left. */
   restOf({ data, tpl }: Order): { readonly rest: number; readonly share: number } {
     const rest = Math.max(0, data.nSec - MyLogicData.data.srvSysSec);
-    const whole = tpl.time * (1 - SysRef.spMallManager.getValueByType(FASTER) / 10_000);
+    const whole = tpl.time * (1 - SysRef.spMallManager.getValueByType(Privilege.FASTER) / 10_000);
     return { rest, share: 1 - Math.min(1, rest / whole) };
   }
 
@@ -185,9 +180,9 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
     _ui.htmlDesc.innerHTML = StrTools.formatHTMLById(DESC);
     Object.assign(_ui.listOrder.scrollBar, { elasticDistance: 100, elasticTime: 100 });
     const ways = [
-      [_ui.btnRefresh, FREE],
-      [_ui.btnRefreshYB, BY_YB],
-      [_ui.btnRefreshItem, BY_ITEM],
+      [_ui.btnRefresh, Refresh.FREE],
+      [_ui.btnRefreshYB, Refresh.BY_YB],
+      [_ui.btnRefreshItem, Refresh.BY_ITEM],
     ] as const;
     for (const [button, kind] of ways) button.on('click', this, () => this._refresh(kind));
     _ui.btnGetAll.on('click', this, this.getAll);
@@ -227,7 +222,8 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
     _ui.btnRefresh.label = `免费刷新 ${this.freeLeft}`;
     _ui.btnRefreshItem.visible = !this.freeLeft && this._tickets > 0;
     _ui.btnRefreshYB.visible = !this.freeLeft && !this._tickets;
-    _ui.imgAct.visible = spMallManager.getValueByType(MORE) > 0 && spMallManager.getValueByType(FASTER) > 0;
+    _ui.imgAct.visible =
+      spMallManager.getValueByType(Privilege.MORE) > 0 && spMallManager.getValueByType(Privilege.FASTER) > 0;
     _ui.btnSP.visible = !_ui.imgAct.visible;
   }
 

@@ -1,5 +1,6 @@
 import type { Row } from '#sample';
 import { draw, once, sample } from '#sample';
+import { Privilege, Refresh } from './orderRules';
 
 const ENERGY = 17;
 const JADE = 701002;
@@ -9,13 +10,6 @@ const TICKET = 269; // 跑商刷新用的道具
 const COST_BASE = 342; // 跑商订单剩余多少分钟内只收一份加急价
 const COST_SPACE = 343; // 跑商订单每多剩多少分钟，加急多收一份
 const COST_YB = 344; // 跑商订单加急一份的鸣玉
-const FREE = 0;
-const BY_YB = 1;
-const BY_ITEM = 2;
-/** Privileges: more orders, faster ones, and more for them. */
-const MORE = 1;
-const FASTER = 2;
-const RICHER = 3;
 const ORDERS = 6;
 /** Refreshes that one automatic request may take. */
 const MOST = 20;
@@ -61,19 +55,25 @@ export default sample((player) => {
   /** Errands under way stay. */
   const deal = (kind: number) => {
     orders = orders.filter((order) => !isWaiting(order));
-    while (orders.length < ORDERS + player.privilege(MORE)) orders.push({ row: pick(kind), end: 0, heroes: [] });
+    while (orders.length < ORDERS + player.privilege(Privilege.MORE))
+      orders.push({ row: pick(kind), end: 0, heroes: [] });
   };
   const pay = (kind: number): number => {
-    if (kind === FREE && used >= player.setting(FREE_A_DAY)) return Refusal.NO_FREE;
-    if (kind === FREE) used++;
-    if (kind === BY_ITEM && !player.pay(`${player.setting(TICKET)}_1`)) return Refusal.NO_TICKET;
-    return kind === BY_YB && !player.pay(`${JADE}_${player.setting(PRICE)}`) ? Refusal.NO_JADE : 0;
+    if (kind === Refresh.FREE && used >= player.setting(FREE_A_DAY)) return Refusal.NO_FREE;
+    if (kind === Refresh.FREE) used++;
+    if (kind === Refresh.BY_ITEM && !player.pay(`${player.setting(TICKET)}_1`)) return Refusal.NO_TICKET;
+    return kind === Refresh.BY_YB && !player.pay(`${JADE}_${player.setting(PRICE)}`) ? Refusal.NO_JADE : 0;
   };
   /** Whatever is left pays first. */
   const auto = (quality: number, usesYB: boolean): number => {
     for (let i = 0; i < MOST; i++) {
-      const kind = used < player.setting(FREE_A_DAY) ? FREE : player.count(player.setting(TICKET)) ? BY_ITEM : BY_YB;
-      if (kind === BY_YB && !usesYB) return Auto.NO_TICKET;
+      const kind =
+        used < player.setting(FREE_A_DAY)
+          ? Refresh.FREE
+          : player.count(player.setting(TICKET))
+            ? Refresh.BY_ITEM
+            : Refresh.BY_YB;
+      if (kind === Refresh.BY_YB && !usesYB) return Auto.NO_TICKET;
       if (pay(kind)) return Auto.NO_JADE;
       deal(kind);
       player.did('orderRefresh');
@@ -97,22 +97,22 @@ export default sample((player) => {
     row['奖励|s']
       .split('|')
       .map((each) => each.split('_').map(Number))
-      .map(([id, count]) => `${id}_${Math.floor(count * (1 + player.privilege(RICHER) / 10_000))}`)
+      .map(([id, count]) => `${id}_${Math.floor(count * (1 + player.privilege(Privilege.RICHER) / 10_000))}`)
       .join('|');
 
   return {
     login: () => {
-      if (!orders.length) deal(FREE);
+      if (!orders.length) deal(Refresh.FREE);
       tell();
     },
     newDay: () => {
       used = 0;
-      deal(FREE);
+      deal(Refresh.FREE);
       tell();
     },
     '9.15': ({ rType }) => {
-      if (![FREE, BY_YB, BY_ITEM].includes(rType)) return;
-      const room = ORDERS + player.privilege(MORE) - orders.filter((order) => !isWaiting(order)).length;
+      if (!Object.values<number>(Refresh).includes(rType)) return;
+      const room = ORDERS + player.privilege(Privilege.MORE) - orders.filter((order) => !isWaiting(order)).length;
       const code = room > 0 ? pay(rType) : Refusal.NONE_WAITING;
       if (!code) {
         deal(rType);
@@ -128,7 +128,7 @@ export default sample((player) => {
       if (!code && !isFit(order!, heroes)) code = Sending.UNFIT;
       if (!code && !player.pay(`${ENERGY}_${order!.row['所需精力值|d']}`)) code = Sending.NO_ENERGY;
       if (!code) {
-        const time = order!.row['所需时间|d'] * (1 - player.privilege(FASTER) / 10_000);
+        const time = order!.row['所需时间|d'] * (1 - player.privilege(Privilege.FASTER) / 10_000);
         Object.assign(order!, { end: player.now + Math.ceil(time), heroes });
         tell();
       }

@@ -2,6 +2,11 @@ import type { Card } from '#game';
 import type { stTakeawayOrder } from '#netData';
 import type { OrderTpl } from './OrderTpl';
 
+/** Ways to new orders. */
+export const Refresh = { FREE: 0, BY_YB: 1, BY_ITEM: 2 } as const;
+/** Privileges: more orders, faster ones, and more for them. */
+export const Privilege = { MORE: 1, FASTER: 2, RICHER: 3 } as const;
+
 /** In the order of the board: what can be claimed stands first. */
 export const OrderState = { RUNNING: 0, WAITING: 1, DONE: 2 } as const;
 

@@ -1,15 +1,22 @@
 import type { AnyCard, RobotRow } from '#game';
-import { CardTool, DisTool, FeatureTool, lookOf, ManagerBase, MyLogicData, StrTools, UIStage, UITools } from '#game';
+import {
+  CardTool,
+  DisTool,
+  FeatureTool,
+  lookOf,
+  ManagerBase,
+  MyLogicData,
+  RelationType,
+  StrTools,
+  UIStage,
+  UITools,
+} from '#game';
 import type { Int64 } from '#netData';
 import { PK4UI } from '#views';
 import type { DisInfo } from './DisInfoCus';
 import { neighbours } from './neighbours';
 import { ReportPanel } from './ReportPanel';
 
-/** Lists of other players. */
-const FRIEND = 0;
-const BLOCKED = 1;
-/** Localized words on the buttons. */
 const IS_FRIEND = 65810000; // 已是道友
 const FORGIVE = 65810001; // 和好
 
@@ -52,8 +59,8 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
     const { btnBlock, btnDuel, btnFriend, btnTalk } = this._ui;
     UIStage.getMe().setFree(this);
     btnTalk.on('click', this, this._talk);
-    btnFriend.on('click', this, () => this._relate(FRIEND));
-    btnBlock.on('click', this, () => this._relate(BLOCKED));
+    btnFriend.on('click', this, () => this._relate(RelationType.FRIEND));
+    btnBlock.on('click', this, () => this._relate(RelationType.BLOCKED));
     btnDuel.on('click', this, this._duel);
     this._ui.btnReport.on('click', this, this._report);
   }
@@ -119,7 +126,8 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
   private _relate(type: number): void {
     const { myname, onlyId } = this._info!.simpleinfo!;
     const { friendManager } = neighbours;
-    if (type === BLOCKED && friendManager?.isBlocked(onlyId)) friendManager.delRelationReq(type, myname, onlyId);
+    if (type === RelationType.BLOCKED && friendManager?.isBlocked(onlyId))
+      friendManager.delRelationReq(type, myname, onlyId);
     else friendManager?.addRelationReq(type, myname, onlyId);
     this.closeMe();
   }

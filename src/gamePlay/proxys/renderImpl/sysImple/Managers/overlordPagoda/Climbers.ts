@@ -15,8 +15,9 @@ const REST = 2;
 /** How much earlier the best robot has reached the top than the season ends. */
 const HASTE = 1.4;
 const TOP = 100;
-/** Robots come from so many servers, with ids that no player has. */
+/** Robots come from so many servers. */
 const SERVERS = 4;
+/** Their ids begin here: no player has such. */
 const FIRST_ROBOT = 990_000;
 
 /** Everybody who climbs the tower in a season: players as they tell, robots by the clock. */

@@ -12,8 +12,9 @@ export interface Plea {
   readonly won?: (helper: string) => void;
 }
 
-/** Robots ask anew so often, in seconds, one in so many of them. */
+/** Seconds after which robots ask anew. */
 const SHIFT = 4 * 3600;
+/** One in so many robots asks. */
 const ASKS = 3;
 /** The weakest always ask: beginners can help them. */
 const WEAKEST = 2;

@@ -36,6 +36,7 @@ const DOT = 404;
 const PASS_DOT = 405;
 /** How far the camp rises above an open drawer. */
 const RISE = 576;
+/** Ms in which it does. */
 const SLIDE = 260;
 const SECOND = 1000;
 const DAY_HOUR = '[day]天[hh]小时';

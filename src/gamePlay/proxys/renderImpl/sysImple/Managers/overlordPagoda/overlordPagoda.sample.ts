@@ -11,14 +11,17 @@ import { canChoose, fighterOf, formOf, skillsOf } from './runFighters';
 
 const FUNCTION = 119;
 const HOUR = 3600;
-/** Assists of a day, and preset pages. */
+/** Assists of a day. */
 const ASSISTS = 5;
+/** Preset pages. */
 const PAGES = 5;
-/** Floors whose guards are so much weaker let the player pass, some at a time. */
+/** Floors whose guards are so much weaker let the player pass. */
 const OVERPOWER = 1.8;
+/** Floors that are passed at a time. */
 const AT_ONCE = 5;
-/** A plea stands for so long, and a robot answers it after a while. */
+/** Seconds that a plea stands. */
 const PLEA = 8 * HOUR;
+/** Seconds after which a robot answers it. */
 const ANSWERED = 150;
 const SEASON_PRIZE = 1;
 const RANKED = 50;

@@ -28,8 +28,9 @@ export const ShopResult = { DONE: 0, POOR: 1, GONE: 2, NO_REFRESH: 3, HIGHEST: 4
 export const HERO_COIN = 206096;
 /** First victories of a day. */
 export const PLAYS = 10;
-/** Heroes of a line-up, and the skills that each can have. */
+/** Heroes of a line-up. */
 export const TEAM = 6;
+/** Skills that each hero can have. */
 export const SLOTS = 8;
 export const MOST_WISHES = 6;
 /** The skill of a slot for which a hero has no recommendation. */

@@ -32,9 +32,11 @@ const BACK = 2297; // 回退
 const YES = 397; // 确定
 const NO = 1328; // 取消
 const NOTHING_TO_SPLIT = 133; // 没有可分解的英雄
-/** Stars: those that nobody gives up by accident, and those that all may go of. */
+/** Stars of heroes that nobody gives up by accident. */
 const PRECIOUS = 5;
+/** Stars up to which all may go. */
 const PLAIN = 2;
+/** Stars of heroes of whom some stay. */
 const HELD = 3;
 const LOW = 4;
 

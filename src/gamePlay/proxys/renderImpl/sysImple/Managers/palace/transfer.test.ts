@@ -7,8 +7,9 @@ import { CardTranRetPanel } from './CardTranRetPanel';
 import { CardTranReturn } from './CardTranReturn';
 
 const POWDER = 206020;
-/** Two heroes that are equally popular; the first lies in no line-up. */
+/** Lies in no line-up. */
 const SOURCE = 302305;
+/** As popular as the other. */
 const TARGET = 100105;
 
 const show = (game: Game) => {

@@ -6,8 +6,7 @@ import { neighbours } from './neighbours';
 import { heroesOf } from './palaceHeroes';
 import { playThen } from './playThen';
 
-const PREVIEW = 0;
-const PERFORM = 1;
+const Operation = { PREVIEW: 0, PERFORM: 1 } as const;
 const BROKEN_THROUGH = 11;
 const LINKED = 14;
 const IS_LINKED = 13;
@@ -99,13 +98,13 @@ export class yingxiongchongshen extends ManagerBase<yingxiongchongsheng1UI> {
   private _ask(): void {
     const { _card: card } = this;
     if (card?.linkOther) SendMsgTools.msgByOper('3.129', IS_LINKED);
-    else if (card) this.sendRpcNotice('3.129', { operate: PREVIEW, cardonlyid: card.OnlyID });
+    else if (card) this.sendRpcNotice('3.129', { operate: Operation.PREVIEW, cardonlyid: card.OnlyID });
   }
 
   private _answered({ cardonlyid, errorcode, itemlist, operate }: Reply<'3.129'>): void {
     const items = ItemTool.srv2Client(itemlist);
     const { _card: card } = this;
-    if (operate === PERFORM) {
+    if (operate === Operation.PERFORM) {
       clear(this._ui.boxEff);
       playThen(this._ui.boxEff, LIGHT, () => this._tell(errorcode, items, card));
     } else if (errorcode) SendMsgTools.msgByOper('3.129', errorcode);

@@ -40,17 +40,21 @@ const RULES = 1081; // 1. 每日可以挑战蟠桃园的守护者，击败后获
 const SPEECHES = 1082; // 桃子还没熟，别急|是谁在偷看我的桃树？|想吃桃子，先过我这一关|今天的风里有桃香…
 const PASS_DOT = 411;
 const DOT_DELAY = 30;
-/** How far a peach falls from where it hangs, and for how long. */
+/** Where a peach hangs. */
 const HANGS = -130;
+/** Where it has fallen to. */
 const FALL = 420;
+/** Ms that it falls. */
 const FALL_TIME = 900;
 /** Ms between two things that the guard says. */
 const SILENCE = 6000;
-/** Trees of the way that show, and how many lie behind the player. */
+/** Trees of the way that show. */
 const TREES = 5;
+/** Trees that lie behind the player. */
 const BEHIND = 1;
-/** Sizes of a peach whose turn has come, and of others. */
+/** Size of a peach whose turn has come. */
 const LARGE = 1.3;
+/** Size of all others. */
 const SMALL = 0.85;
 
 const neighbours = neighboursOf<{ readonly riftManager?: Manager }>();

@@ -8,10 +8,7 @@ const PEACH = 1;
 const CAUTION = 0.8;
 const TREE = '桃树索引|d';
 const PLACE = '桃子|d';
-const CLOSED = 1;
-const TAKEN = 2;
-const OUT_OF_TURN = 3;
-const NO_LINE_UP = 4;
+const Refusal = { CLOSED: 1, TAKEN: 2, OUT_OF_TURN: 3, NO_LINE_UP: 4 } as const;
 
 /** Five peaches a day from guarded trees, each for a battle or, with the garden's pass, for a sweep. */
 export default sample((player) => {
@@ -44,10 +41,10 @@ export default sample((player) => {
 
   const challenge = (treeindex: number, peachindex: number): number => {
     const peach = next();
-    if (!left()) return TAKEN;
-    if (won >= peaches.length) return CLOSED;
-    if (peach[TREE] !== treeindex || peach[PLACE] !== peachindex) return OUT_OF_TURN;
-    if (!player.teams[0].infos.length) return NO_LINE_UP;
+    if (!left()) return Refusal.TAKEN;
+    if (won >= peaches.length) return Refusal.CLOSED;
+    if (peach[TREE] !== treeindex || peach[PLACE] !== peachindex) return Refusal.OUT_OF_TURN;
+    if (!player.teams[0].infos.length) return Refusal.NO_LINE_UP;
     const { record } = player.battle({ insid: peach['副本ID|d'], joins: Hires.of(player, PEACH).joins });
     player.play(record, (win) => {
       // Asked for twice, it is picked once.

@@ -7,8 +7,9 @@ import { gainsOf, pelletAttrs, totalOf } from './pellets';
 
 const ITEM = 396; // 英雄服用的灵丹（道具）
 const MANY = 10;
-/** Where the price stands beside the button that gives all back, and alone. */
+/** Where the price stands beside the button that gives all back. */
 const BESIDE = 102;
+/** Where the price stands without that button. */
 const ALONE = 252;
 
 /** The page where heroes of many stars take pills. */

@@ -4,8 +4,9 @@ import { ViewSwitcher } from '#src/script/ViewSwitcher';
 import { StarRow } from '../grid/StarRow';
 import type { PetTpl } from './PetTpl';
 
-/** Ten stars have a ground of their own; the highest show none. */
+/** Stars from which on they have a ground of their own. */
 const GROUNDED = 10;
+/** Pets of so many stars show none. */
 const HIGHEST = 13;
 const STAR = { height: 20, space: -4, width: 20 };
 

@@ -15,8 +15,9 @@ export interface ShownBond {
   readonly tip: boolean;
 }
 
-/** What it gives, and what it would give. */
+/** Colour of what it gives. */
 const GIVEN = '#1C8A6A';
+/** Colour of what it would give. */
 const IDLE = '#5A5A5A';
 
 /** A bond, with the pets that it needs and what it gives. */

@@ -7,8 +7,9 @@ const ACTIVE = 990; // 已激活
 const ACTIVATE = 1654; // 激活
 const UNREADY = 71; // 尚未达成条件
 
-/** What it gives, and what it would give. */
+/** Colour of what it gives. */
 const GIVEN = '#1C8A6A';
+/** Colour of what it would give. */
 const IDLE = '#5A5A5A';
 
 /** A bond at one of its stars: what that needs, gives and costs. */

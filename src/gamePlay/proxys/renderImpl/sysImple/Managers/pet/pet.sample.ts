@@ -2,15 +2,17 @@ import type { pbPetInfo } from '#netData';
 import { isDeputy, isOpenTo, Pets, sample, Yard } from '#sample';
 import { countingBonds } from './bondRules';
 
-const NO_PET = 1;
-const TOO_FEW = 2;
-const LAST = 3;
-const OWNED = 4;
-const CLOSED = 5;
-const WORN = 6;
-const SERVES = 7;
-const UNREADY = 8;
-const BUSY = 9;
+const Refusal = {
+  NO_PET: 1,
+  TOO_FEW: 2,
+  LAST: 3,
+  OWNED: 4,
+  CLOSED: 5,
+  WORN: 6,
+  SERVES: 7,
+  UNREADY: 8,
+  BUSY: 9,
+} as const;
 /** Places of heroes by what belongs there. */
 const PLACE = 6;
 const FUNCTION = 123;
@@ -49,9 +51,9 @@ export default sample((player) => {
 
   const activate = (sign: number): number => {
     const row = lowest(sign);
-    if (!row?.['是否投放|d']) return NO_PET;
-    if (owned.has(sign)) return OWNED;
-    if (!player.pay(row['激活消耗|s'])) return TOO_FEW;
+    if (!row?.['是否投放|d']) return Refusal.NO_PET;
+    if (owned.has(sign)) return Refusal.OWNED;
+    if (!player.pay(row['激活消耗|s'])) return Refusal.TOO_FEW;
     add(sign, row['星级|d']);
     pets.tell();
     return 0;
@@ -59,10 +61,10 @@ export default sample((player) => {
 
   const raise = (sign: number): number => {
     const pet = owned.get(sign);
-    if (!pet) return NO_PET;
+    if (!pet) return Refusal.NO_PET;
     const step = steps.find((row) => row['战灵ID|d'] === pets.rowOf(pet)?.['战灵ID|d']);
-    if (!step) return LAST;
-    if (!player.pay(step['升星消耗|s'])) return TOO_FEW;
+    if (!step) return Refusal.LAST;
+    if (!player.pay(step['升星消耗|s'])) return Refusal.TOO_FEW;
     pet.nstar++;
     if (pet.cardonlyid) showOn(pet.cardonlyid, pet);
     pets.changed([pet]);
@@ -80,11 +82,11 @@ export default sample((player) => {
   const wear = (sign: number, id: number): number => {
     const pet = owned.get(sign);
     const hero = player.heroes.get(id);
-    if (!pet) return NO_PET;
-    if (!hero || !place || !isOpenTo(player, hero, place)) return CLOSED;
-    if (pet.cardonlyid || hero.petId) return WORN;
-    if (isDeputy(player, id)) return SERVES;
-    if (player.isHeld(id) && !worksAtHome(id)) return BUSY;
+    if (!pet) return Refusal.NO_PET;
+    if (!hero || !place || !isOpenTo(player, hero, place)) return Refusal.CLOSED;
+    if (pet.cardonlyid || hero.petId) return Refusal.WORN;
+    if (isDeputy(player, id)) return Refusal.SERVES;
+    if (player.isHeld(id) && !worksAtHome(id)) return Refusal.BUSY;
     pet.cardonlyid = id;
     showOn(id, pet);
     pets.changed([pet]);
@@ -92,7 +94,7 @@ export default sample((player) => {
   };
   const takeOff = (sign: number, id: number): number => {
     const pet = owned.get(sign);
-    if (!id || pet?.cardonlyid !== id) return NO_PET;
+    if (!id || pet?.cardonlyid !== id) return Refusal.NO_PET;
     pet.cardonlyid = 0;
     showOn(id);
     pets.tell();
@@ -104,14 +106,14 @@ export default sample((player) => {
   const tellBonds = (): void => player.send('13.74', { ids: [...active] });
   const bind = (index: number): number => {
     const bond = bonds.find(({ row }) => row['索引|d'] === index);
-    if (!bond) return UNREADY;
-    if (active.has(index)) return OWNED;
+    if (!bond) return Refusal.UNREADY;
+    if (active.has(index)) return Refusal.OWNED;
     const { id, row, star } = bond;
     const before = bonds.find((each) => each.id === id && each.star === star - 1);
     const needed = row['客户端星级|s'].split('|').map(Number);
     const isReady = row['战灵标识|s'].split('|').every((sign, i) => (owned.get(Number(sign))?.nstar ?? 0) >= needed[i]);
-    if (!isReady || (before && !active.has(before.row['索引|d']))) return UNREADY;
-    if (!player.pay(row['资源消耗|s'])) return TOO_FEW;
+    if (!isReady || (before && !active.has(before.row['索引|d']))) return Refusal.UNREADY;
+    if (!player.pay(row['资源消耗|s'])) return Refusal.TOO_FEW;
     active.add(index);
     tellBonds();
     pets.changed();
@@ -142,9 +144,9 @@ export default sample((player) => {
     '13.73': ({ ntype }) => player.result('13.73', bind(ntype)),
     '13.75': ({ consume, target, targetnum }) => {
       const trade = trades.find((row) => row['兑换目标ID|d'] === target && row['兑换物ID|d'] === consume);
-      let thecode = NO_PET;
+      let thecode: number = Refusal.NO_PET;
       if (trade && Number.isInteger(targetnum) && targetnum > 0)
-        thecode = player.pay(`${consume}_${trade['兑换物数量|d'] * targetnum}`) ? 0 : TOO_FEW;
+        thecode = player.pay(`${consume}_${trade['兑换物数量|d'] * targetnum}`) ? 0 : Refusal.TOO_FEW;
       if (!thecode) player.gain(`${target}_${trade!['目标数量|d'] * targetnum}`);
       player.result('13.75', thecode);
       player.send('13.76', { thecode });

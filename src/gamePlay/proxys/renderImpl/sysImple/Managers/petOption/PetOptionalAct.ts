@@ -22,6 +22,7 @@ import {
 } from '#game';
 import type { PetSelfChooseResult, PetSelfChooseSyn, stQueryDetailOAInfo_RET } from '#netData';
 import { zixuanzhaohuan5UI } from '#views';
+import { PetAsk } from './PetAsk';
 import { PetOptionalBagPanel } from './PetOptionalBagPanel';
 import type { WishedPet } from './wishedPets';
 import { wishedPets } from './wishedPets';
@@ -29,9 +30,6 @@ import { wishedPets } from './wishedPets';
 const POOL = 67016001;
 const TARGET_TYPE = 192;
 const GIFT_TYPE = 139;
-const DRAW = 0;
-const CHOOSE = 1;
-const QUERY = 2;
 const NO_WISH = 1055; // 请先选择心愿灵宠
 const SHORT = 539; // 道具不足
 const ROUND = 1053; // 第&0&轮
@@ -41,8 +39,9 @@ const RULES = 1402; // 1. 选择一只心愿灵宠后开始引灵。 2. 累计�
 const GIFT_EFFECT = '1067';
 const NOTES = '1188';
 const ARRIVAL = '1189';
-/** Ms of a hop, and how many the pet makes before it brings what it found. */
+/** Ms of a hop. */
 const HOP = 190;
+/** Hops that the pet makes before it brings what it found. */
 const HOPS = 3;
 
 /** A whistle in the hills: the pet that is wished for hears it, and comes at the latest after some draws. */
@@ -110,7 +109,7 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
 
   /** Wishes for another pet. */
   set card({ pet }: WishedPet) {
-    this.sendRpcNotice('28.243', { operate: CHOOSE, param: pet.id });
+    this.sendRpcNotice('28.243', { operate: PetAsk.CHOOSE, param: pet.id });
   }
 
   // --- The panel
@@ -125,7 +124,7 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this.sendRpcNotice('28.243', { operate: QUERY });
+    this.sendRpcNotice('28.243', { operate: PetAsk.QUERY });
     this._askGoals();
   }
 
@@ -195,7 +194,7 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
       GetWayTip.getMe().openID(this._itemid);
     } else if (this._draw.begin()) {
       this.isOnce = single;
-      this.sendRpcNotice('28.243', { operate: DRAW, param: draws });
+      this.sendRpcNotice('28.243', { operate: PetAsk.DRAW, param: draws });
     }
   }
 

@@ -3,8 +3,9 @@ import type { ShownPet } from '#game';
 import { EditorImg, PetGrid, UITools } from '#game';
 import { PetOptionalTpl } from './PetOptionalTpl';
 
-/** From ten stars on a pet has a frame of its own; from thirteen on, a finer one. */
+/** From so many stars on a pet has a frame of its own. */
 const FRAMED = 10;
+/** From so many stars on the frame is finer. */
 const FINEST = 13;
 
 /** A pet that can be wished for. */

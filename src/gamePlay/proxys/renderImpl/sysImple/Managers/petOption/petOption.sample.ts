@@ -1,11 +1,10 @@
 import type { Chance } from '#sample';
 import { chancesIn, event, Lottery, sample } from '#sample';
+import { PetAsk } from './PetAsk';
 
 const WINDOW = 56;
 const DRAW_TAB = 138;
 const GOALS = 192;
-const DRAW = 0;
-const CHOOSE = 1;
 const WHISTLE = 670160;
 /** How often pieces of the wished pet come by chance, beside the weights of the table. */
 const WISHED = 300;
@@ -51,10 +50,10 @@ export default sample((player) => {
     },
     '28.243': ({ operate, param }) => {
       if (!run.id) return;
-      if (operate === DRAW) draw(param);
+      if (operate === PetAsk.DRAW) draw(param);
       // Draws count on for a new wish.
-      else if (operate === CHOOSE) wish = pets.find(({ item }) => item === param) ?? wish;
-      if (operate !== DRAW) tell();
+      else if (operate === PetAsk.CHOOSE) wish = pets.find(({ item }) => item === param) ?? wish;
+      if (operate !== PetAsk.DRAW) tell();
     },
   };
 });

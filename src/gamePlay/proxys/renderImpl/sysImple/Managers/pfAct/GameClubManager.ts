@@ -4,16 +4,14 @@ import type { pbWeiChatCircleSync } from '#netData';
 import type { ShareCard } from '#src/pf/GameSide';
 import { PfApi } from '#src/pf/PfApi';
 import { youxiquanUI } from '#views';
+import { ClubAsk } from './ClubAsk';
 import { FenXiangTuPianTpl } from './FenXiangTuPianTpl';
 import type { ClubTask } from './GameClubCell';
 import { GameClubTpl } from './GameClubTpl';
 import { invitationPerks } from './ShareRwdCell';
 
 const FUNCTION = 213;
-const SHARE = 0;
-const CLUB = 1;
-const CLAIM = 0;
-const SHARED = 1;
+const Tab = { SHARE: 0, CLUB: 1 } as const;
 const GOT = 364; // 已领取
 const GET = 365; // 领取
 const TO_SHARE = 2369; // 分享
@@ -120,14 +118,14 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
 
   private _tabChanged(): void {
     const { boxClub, boxShare } = this._ui;
-    boxShare.visible = this._tab === SHARE;
+    boxShare.visible = this._tab === Tab.SHARE;
     boxClub.visible = !boxShare.visible;
-    if (this._tab === CLUB && !PfApi.getMe().isEnoughLowestSDKVersion) {
+    if (this._tab === Tab.CLUB && !PfApi.getMe().isEnoughLowestSDKVersion) {
       SendMsgTools.messageLocalText(OLD_HOST);
-      this._showTab(SHARE);
+      this._showTab(Tab.SHARE);
       return;
     }
-    if (this._tab === CLUB) this._complete(false);
+    if (this._tab === Tab.CLUB) this._complete(false);
     this._render();
   }
 
@@ -138,7 +136,7 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
     const { getLocalText } = StrTools;
     const [share] = GameClubTpl.queryByTaskType(GameClubTpl.TASK_TYPE.Share);
     const isGot = !!share && this.dayshareIsComplete(share.id);
-    if (this._tab === SHARE) {
+    if (this._tab === Tab.SHARE) {
       PfApi.getMe().destroyGameClubButton();
       listRwd.array = share?.awardArr ?? [];
       listInvite.array = invitationPerks();
@@ -148,8 +146,8 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
       listTask.array = this._tasks;
       btnOper.label = getLocalText(TO_CLUB);
     }
-    btnOper.disabled = this._tab === SHARE && isGot;
-    shareTip.visible = this._tab === SHARE && this.dayshare && !isGot;
+    btnOper.disabled = this._tab === Tab.SHARE && isGot;
+    shareTip.visible = this._tab === Tab.SHARE && this.dayshare && !isGot;
   }
 
   private get _tasks(): ClubTask[] {
@@ -185,11 +183,11 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
   private _act(): void {
     this._isFromHere = true;
     this._isClickShare = false;
-    if (this._tab === CLUB) return;
+    if (this._tab === Tab.CLUB) return;
     const [share] = GameClubTpl.queryByTaskType(GameClubTpl.TASK_TYPE.Share);
     if (!share) return;
     if (this.dayshare && !this.dayshareIsComplete(share.id))
-      this.sendRpcNotice('2.204', { operate: CLAIM, taskid: share.id });
+      this.sendRpcNotice('2.204', { operate: ClubAsk.CLAIM, taskid: share.id });
     else {
       this._isClickShare = true;
       PfApi.getMe().shareGame(this.shareCard());
@@ -201,8 +199,8 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
     if (!this._isFromHere || !this.isOffered) return;
     const shared = this._isClickShare;
     this._isFromHere = this._isClickShare = false;
-    if (!shared && this.isOpen && this._tab === CLUB) this._complete(true);
-    else if (shared && !this.dayshare) SysRef.earned.send('2.204', { operate: SHARED });
+    if (!shared && this.isOpen && this._tab === Tab.CLUB) this._complete(true);
+    else if (shared && !this.dayshare) SysRef.earned.send('2.204', { operate: ClubAsk.SHARED });
   }
 
   private _newDay(): void {
@@ -218,7 +216,7 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
     const pf = PfApi.getMe();
     const refused = (): void => {
       SendMsgTools.messageLocalText(NOT_ALLOWED);
-      this._showTab(SHARE);
+      this._showTab(Tab.SHARE);
     };
     const go = () =>
       this._checkPermission((has) =>
@@ -251,21 +249,21 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
         this._render();
         return;
       }
-      if (isFirst) this._showTab(SHARE);
+      if (isFirst) this._showTab(Tab.SHARE);
       else this._openPermission(isBack);
     });
   }
 
   private _openPermission(isBack: boolean): void {
     if (isBack) {
-      this._showTab(SHARE);
+      this._showTab(Tab.SHARE);
       return;
     }
     PfApi.getMe().navigateToSetting('打开游戏圈数据权限', ({ code }) => {
       // Back from there, it is asked again.
-      this._isFromHere = code === 0 && this.isOpen && this._tab === CLUB;
+      this._isFromHere = code === 0 && this.isOpen && this._tab === Tab.CLUB;
       this._isClickShare = false;
-      if (code) this._showTab(SHARE);
+      if (code) this._showTab(Tab.SHARE);
     });
   }
 

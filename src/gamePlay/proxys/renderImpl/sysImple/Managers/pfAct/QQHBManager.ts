@@ -10,8 +10,9 @@ import { QQNewYearTpl } from './QQNewYearTpl';
 const YUAN = 410; // &0&元
 const FEN = 100;
 const WITHDRAW = 1;
-/** The words for a withdrawal, and the dot of the icon. */
+/** The text after a withdrawal. */
 const SENT = 67628000; // 红包已提现，请到平台钱包查看
+/** The red dot of the icon. */
 const DOT = 67628000;
 
 /** Tasks of the New Year put money into a red packet, which the host pays out. */

@@ -1,23 +1,22 @@
 import { postOf, sample, weekOf } from '#sample';
+import { ClubAsk } from './ClubAsk';
 
-const CLAIM = 0;
-const SHARED = 1;
-/** Kinds of the host's tasks, and when they begin anew. */
-const SHARE = 0;
-const COUNTED = 1;
-const DAY = 1;
-const WEEK = 2;
-const MONTH = 3;
+/** Kinds of the host's tasks. */
+const Task = { SHARE: 0, COUNTED: 1 } as const;
+/** When tasks begin anew. */
+const Reset = { DAY: 1, WEEK: 2, MONTH: 3 } as const;
 const Club = { DONE: 0, MISSING: 1, NOT_DONE: 2, GOT: 3, SHARED: 4 } as const;
 const Perk = { DONE: 0, MISSING: 2, GOT: 3, FULL: 4, TOO_FEW: 5, LIMIT: 7 } as const;
 const Cycle = { DONE: 0, GOT: 1, NOT_REACHED: 2 } as const;
 const INVITATIONS = 2;
-/** Goals of the window for invitations stand above these, the first kind counting those of a day. */
+/** Goals of the window for invitations stand above this. */
 const GOALS = 100;
+/** Goals for the invitations of a day. */
 const TODAY = 101;
 const MOST_A_DAY = 5;
-/** Fen in a yuan, and days of a cycle. */
+/** Fen in a yuan. */
 const YUAN = 100;
+/** Days of a cycle. */
 const CYCLE = 7;
 const NEW_SERVER = 2;
 
@@ -39,9 +38,9 @@ export default sample((player) => {
   const tiers = new Set<number>();
 
   const periodOf = (reset: number): number => {
-    if (reset === DAY) return player.today;
-    if (reset === WEEK) return weekOf(player.today);
-    return reset === MONTH ? Math.floor(player.today / 30) : 0;
+    if (reset === Reset.DAY) return player.today;
+    if (reset === Reset.WEEK) return weekOf(player.today);
+    return reset === Reset.MONTH ? Math.floor(player.today / 30) : 0;
   };
   const isClaimed = (id: number, reset: number) => tasks.get(id) === periodOf(reset);
 
@@ -67,7 +66,7 @@ export default sample((player) => {
     if (isClaimed(taskid, row['重置类型|d'])) return Club.GOT;
     const counted = club.get(row['apitype|d']) ?? 0;
     const isDone =
-      row['任务类型|d'] === SHARE ? dayshare : row['任务类型|d'] !== COUNTED || counted >= row['任务条件|d'];
+      row['任务类型|d'] === Task.SHARE ? dayshare : row['任务类型|d'] !== Task.COUNTED || counted >= row['任务条件|d'];
     if (!isDone) return Club.NOT_DONE;
     tasks.set(taskid, periodOf(row['重置类型|d']));
     player.send('28.43', { infos: player.gain(row['任务奖励|s']) });
@@ -170,8 +169,8 @@ export default sample((player) => {
       tellPaid();
     },
     '2.204': ({ operate, taskid }) => {
-      let ret: number = operate === CLAIM ? claimTask(taskid) : Club.MISSING;
-      if (operate === SHARED) {
+      let ret: number = operate === ClubAsk.CLAIM ? claimTask(taskid) : Club.MISSING;
+      if (operate === ClubAsk.SHARED) {
         ret = dayshare ? Club.SHARED : Club.DONE;
         dayshare = true;
       }

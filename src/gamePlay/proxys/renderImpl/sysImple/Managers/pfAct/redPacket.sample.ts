@@ -1,7 +1,6 @@
 import { sample } from '#sample';
 
-const CLAIM = 0;
-const WITHDRAW = 1;
+const Operation = { CLAIM: 0, WITHDRAW: 1 } as const;
 const Ret = { DONE: 0, GOT: 2, MISSING: 3, UNDONE: 4, TOO_LITTLE: 5 } as const;
 /** Fen that a packet must hold before it is paid out. */
 const LEAST = 300;
@@ -56,8 +55,8 @@ export default sample((player) => {
     },
     '28.142': ({ index, optype }) => {
       let errcode: number = Ret.MISSING;
-      if (optype === CLAIM) errcode = claim(index);
-      if (optype === WITHDRAW) errcode = withdraw();
+      if (optype === Operation.CLAIM) errcode = claim(index);
+      if (optype === Operation.WITHDRAW) errcode = withdraw();
       tell();
       player.send('28.142', { index, optype, errcode });
     },

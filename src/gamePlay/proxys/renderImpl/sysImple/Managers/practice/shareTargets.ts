@@ -1,4 +1,4 @@
-import { MyLogicData, neighboursOf, StrTools, SysRef } from '#game';
+import { ChatType, FightType, MyLogicData, neighboursOf, StrTools, SysRef } from '#game';
 import type { Int64, pbTowerRecord } from '#netData';
 
 /** Who can be told of a battle. */
@@ -7,12 +7,7 @@ export interface ShareTarget {
   share(): void;
 }
 
-/** Of chats. */
-const PRIVATE = 1;
-const GUILD = 5;
-const WORLD = 7;
-/** Of stored battles: those of the tower, and sharing one. */
-const TOWER = 3;
+/** Of "2.70": a stored battle is shared. */
 const SHARE = 3;
 const FLOOR = 345; // 第&0&层
 
@@ -29,7 +24,7 @@ export function shareTargets({ fightid, round }: pbTowerRecord, floor: number): 
   const post = (chattype: number) => (): void =>
     SysRef.sendRpcNotice('2.70', {
       opttype: SHARE,
-      fightresulttype: TOWER,
+      fightresulttype: FightType.TOWER,
       recordindex: fightid,
       chattype,
       strvsinfo: words,
@@ -38,7 +33,7 @@ export function shareTargets({ fightid, round }: pbTowerRecord, floor: number): 
     ({ dwOnlyId, szName }: Partner) =>
     (): void =>
       SysRef.sendRpcNotice('2.9', {
-        btChatType: PRIVATE,
+        btChatType: ChatType.PRIVATE,
         dwSrcOnlyId: MyLogicData.roleOnlyId,
         szName: MyLogicData.name,
         szChatMsg: words,
@@ -46,8 +41,8 @@ export function shareTargets({ fightid, round }: pbTowerRecord, floor: number): 
         szTargetName: szName,
       });
   return [
-    { name: '世界', share: post(WORLD) },
-    { name: '宗门', share: post(GUILD) },
+    { name: '世界', share: post(ChatType.WORLD) },
+    { name: '宗门', share: post(ChatType.GUILD) },
     ...(neighbours.chatManager?.pmTargets ?? []).map((partner) => ({ name: partner.szName, share: tell(partner) })),
   ];
 }

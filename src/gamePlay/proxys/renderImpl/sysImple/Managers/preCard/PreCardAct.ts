@@ -27,8 +27,9 @@ const SALE_LEFT = 710; // 预售剩余：&0&
 const LOGIN_IN = 1145; // &0&后开启
 /** Yuan of each pack. */
 const YUAN = 12;
-/** The selection around a box; that of the last day is larger. */
+/** The selection around a box. */
 const FRAME = { x: 7, y: 5, width: 101, height: 101 };
+/** The larger one around the last day. */
 const LAST_FRAME = { x: 3, y: 19, width: 148, height: 148 };
 
 /** A new hero is on the way: what their seven days will bring, and a pack for each day until then. */

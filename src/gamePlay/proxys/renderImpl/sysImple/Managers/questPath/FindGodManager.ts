@@ -21,9 +21,7 @@ import { CHARGE, currentOf, listed, milestones, SCORE, taskLines } from './quest
 
 const TYPE = ActivityType.FIND_GOD;
 /** Red dots of its tracks, and of the tasks, which are its tab. */
-const SCORE_SUB = 52;
-const CHARGE_SUB = 53;
-const TASK_SUB = 54;
+const Dot = { SCORE: 52, CHARGE: 53, TASK: 54 } as const;
 const SCORE_TITLE = 531; // 积分奖励
 const CHARGE_TITLE = 532; // 充值奖励
 const RULES = 1076; // 1. 完成任务获得步数，沿途领取奖励。 2. 到达里程碑可以领取大奖。 3. 活…
@@ -34,7 +32,7 @@ export class FindGodManager extends ActivityImpl<xunxianUI> {
   private _state: stSyncXxtaskData | null = null;
   private readonly _details = new Map<number, stQueryDetailOAInfo_RET>();
 
-  constructor(type: number = TYPE, subType = TASK_SUB, master: ActFrameManager = SysRef.findGodAct) {
+  constructor(type: number = TYPE, subType: number = Dot.TASK, master: ActFrameManager = SysRef.findGodAct) {
     super(type, subType, master, xunxianUI);
   }
 
@@ -143,11 +141,11 @@ export class FindGodManager extends ActivityImpl<xunxianUI> {
 
   protected override checkTip(): void {
     const { Master } = this;
-    Master.updateSubActTip(TYPE, SCORE_SUB, waits(this._linesOf(SCORE)));
-    Master.updateSubActTip(TYPE, CHARGE_SUB, waits(this._linesOf(CHARGE)));
+    Master.updateSubActTip(TYPE, Dot.SCORE, waits(this._linesOf(SCORE)));
+    Master.updateSubActTip(TYPE, Dot.CHARGE, waits(this._linesOf(CHARGE)));
     // Its own tab leads to all of them.
     const all = [this._tasks, this._linesOf(SCORE), this._linesOf(CHARGE)];
-    Master.updateSubActTip(TYPE, TASK_SUB, all.some(waits));
+    Master.updateSubActTip(TYPE, Dot.TASK, all.some(waits));
   }
 }
 

@@ -2,8 +2,9 @@ import type { ActivitySubTpl } from '#game';
 import type { OADetailInfo, stThreeVal } from '#netData';
 import type { FindGodTpl } from './FindGodTpl';
 
-/** Entries of the path: its score, and what was paid while it lasts. */
+/** The entry of the path that counts its score. */
 export const SCORE = 192;
+/** The entry that counts what was paid while it lasts. */
 export const CHARGE = 193;
 const REACHED = 1;
 const CLAIMED = 2;

@@ -1,13 +1,7 @@
 import { asList, rankBy, sample, Tries } from '#sample';
 import { ANY_CAMP, MORE_BUYS, MORE_FREE, RACE_RANKING, RACE_TEAM, RaceAsk, raceTries } from './raceTower';
 
-const CLOSED = 1;
-const TOO_HIGH = 2;
-const NO_TRIES = 3;
-const NO_BUYS = 4;
-const TOO_POOR = 5;
-const WRONG_CAMPS = 6;
-const NOBODY = 7;
+const Refusal = { CLOSED: 1, TOO_HIGH: 2, NO_TRIES: 3, NO_BUYS: 4, TOO_POOR: 5, WRONG_CAMPS: 6, NOBODY: 7 } as const;
 /** The day with the number 0 was one. */
 const THURSDAY = 4;
 
@@ -53,13 +47,13 @@ export default sample((player) => {
     const floor = floors.find(
       (row) => row['种族|d'] === race && row['轮数|d'] === wave && row['序号|d'] === order && order >= 1,
     );
-    if (!floor || order !== (cleared.get(race) ?? 0) + 1) return TOO_HIGH;
-    if (!isOpen(race)) return CLOSED;
+    if (!floor || order !== (cleared.get(race) ?? 0) + 1) return Refusal.TOO_HIGH;
+    if (!isOpen(race)) return Refusal.CLOSED;
     const team = player.teams[RACE_TEAM].infos;
-    if (!team.length) return NOBODY;
+    if (!team.length) return Refusal.NOBODY;
     const fitting = team.filter(({ cardonlyid }) => [race, ANY_CAMP].includes(campOf(cardonlyid))).length;
-    if (fitting < floor['阵营要求|d']) return WRONG_CAMPS;
-    if (!tries.take()) return NO_TRIES;
+    if (fitting < floor['阵营要求|d']) return Refusal.WRONG_CAMPS;
+    if (!tries.take()) return Refusal.NO_TRIES;
     const record = player.fight(floor['关卡id|d'], RACE_TEAM);
     const prizeitems = record.win ? asList(floor['通关奖励|s']) : [];
     player.send('16.64', { prizeitems });
@@ -82,9 +76,9 @@ export default sample((player) => {
     const floor = floors.find(
       (row) => row['种族|d'] === race && row['轮数|d'] === wave && row['序号|d'] === order && order >= 1,
     );
-    if (!floor || order > (cleared.get(race) ?? 0)) return TOO_HIGH;
-    if (!isOpen(race)) return CLOSED;
-    if (!tries.take()) return NO_TRIES;
+    if (!floor || order > (cleared.get(race) ?? 0)) return Refusal.TOO_HIGH;
+    if (!isOpen(race)) return Refusal.CLOSED;
+    if (!tries.take()) return Refusal.NO_TRIES;
     player.send('16.65', { prizeitems: player.gain(floor['扫荡奖励|s']) });
     sync();
     return 0;
@@ -101,7 +95,7 @@ export default sample((player) => {
         const thecode = sweep(parm1, parm3);
         if (thecode) player.send('16.65', { thecode });
       } else if (querytype === RaceAsk.BUY) {
-        player.send('16.66', { thecode: { done: 0, none: NO_BUYS, poor: TOO_POOR }[tries.buy()] });
+        player.send('16.66', { thecode: { done: 0, none: Refusal.NO_BUYS, poor: Refusal.TOO_POOR }[tries.buy()] });
         sync();
       }
     },

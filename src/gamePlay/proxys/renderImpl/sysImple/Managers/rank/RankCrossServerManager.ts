@@ -1,6 +1,7 @@
 import { FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, SysRef, UIStage, UITools } from '#game';
 import type { Int64, stQueryRank_Ret } from '#netData';
 import { paihang2UI } from '#views';
+import { CrossList } from './CrossList';
 import { neighbours } from './neighbours';
 import type { Look } from './podium';
 import { topOf } from './podium';
@@ -8,12 +9,7 @@ import type { RankRow } from './RankCell';
 import type { RankedGuild } from './RankClanCell';
 import { RankType } from './RankType';
 
-/** Tabs, and what the server calls their lists. */
-const GUILDS = 0;
-const SCORES = 1;
-const PRESTIGE = 2;
-const GUILD_LIST = 2;
-const SCORE_LIST = 1;
+const Tab = { GUILDS: 0, SCORES: 1, PRESTIGE: 2 } as const;
 /** Types that tell rows how to write their values. */
 const PRESTIGE_TYPE = 43;
 const SCORE_TYPE = 124;
@@ -29,7 +25,7 @@ interface Own {
 
 /** The best guilds and players of all servers that play together. */
 export class RankCrossServerManager extends ManagerBase<paihang2UI> {
-  private _rankType = GUILDS;
+  private _rankType: number = Tab.GUILDS;
   private _guilds: readonly RankedGuild[] = [];
   /** Of the players' tab that is open. */
   private _players: readonly RankRow[] = [];
@@ -46,7 +42,7 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
         this._render();
       },
       '31.85': ({ infos, top3 }) => {
-        if (this._rankType !== SCORES) return;
+        if (this._rankType !== Tab.SCORES) return;
         this._players = infos.map(({ headframeid, headId, level, onlyId, szName, val1 }, i) => ({
           rank: i + 1,
           guid: onlyId,
@@ -70,8 +66,8 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
   }
 
   reqRank(tab: number): void {
-    if (tab === PRESTIGE) this.sendRpcNotice('16.1', { _type: PRESTIGE_TYPE });
-    else this.sendRpcNotice('31.84', { rankType: tab === GUILDS ? GUILD_LIST : SCORE_LIST });
+    if (tab === Tab.PRESTIGE) this.sendRpcNotice('16.1', { _type: PRESTIGE_TYPE });
+    else this.sendRpcNotice('31.84', { rankType: tab === Tab.GUILDS ? CrossList.GUILDS : CrossList.SCORES });
   }
 
   protected override initPanel(): void {
@@ -96,7 +92,7 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
   }
 
   private _prestige({ _type, info, retmsgValid, tops }: stQueryRank_Ret): void {
-    if (_type !== PRESTIGE_TYPE || !retmsgValid || this._rankType !== PRESTIGE) return;
+    if (_type !== PRESTIGE_TYPE || !retmsgValid || this._rankType !== Tab.PRESTIGE) return;
     this._players = info.map((row) => ({ ...row, type: _type }));
     this._tops = tops;
     this._render();
@@ -105,7 +101,7 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
   private _render(): void {
     if (!this.isOpen) return;
     const { _ui } = this;
-    const isGuilds = this._rankType === GUILDS;
+    const isGuilds = this._rankType === Tab.GUILDS;
     _ui.ClanList.visible = isGuilds;
     _ui.ScoreList.visible = !isGuilds;
     const boxes = [_ui.box0, _ui.box1, _ui.box2].entries();
@@ -131,7 +127,7 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
     const { _ui } = this;
     const own = this._own;
     const rows =
-      this._rankType === GUILDS
+      this._rankType === Tab.GUILDS
         ? this._guilds.map(({ baseInfo, rank }) => ({
             id: baseInfo?.clanID ?? 0,
             value: baseInfo?.scoreVal ?? 0,
@@ -147,18 +143,18 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
     _ui.imgMyHead.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), 0, true);
     const { ClanLev = 0, ClanName, maxNum = 0, nowNum = 0 } = neighbours.myClanData ?? {};
-    _ui.labMyNote.text = this._rankType === GUILDS && ClanName ? `${ClanLev}级　${nowNum}/${maxNum}` : '';
+    _ui.labMyNote.text = this._rankType === Tab.GUILDS && ClanName ? `${ClanLev}级　${nowNum}/${maxNum}` : '';
   }
 
   private get _own(): Own {
-    if (this._rankType === GUILDS) {
+    if (this._rankType === Tab.GUILDS) {
       const { ClanId = 0, ClanName = '', CP = 0 } = neighbours.myClanData ?? {};
       return ClanName
         ? { id: ClanId, name: StrTools.nameWithZone(ClanName, 0, ClanId), value: CP }
         : { id: 0, name: StrTools.getLocalText(NO_GUILD), value: 0 };
     }
     const { name, roleOnlyId: id } = MyLogicData;
-    const value = this._rankType === SCORES ? MyLogicData.getCP() : MyLogicData.getWeiShi();
+    const value = this._rankType === Tab.SCORES ? MyLogicData.getCP() : MyLogicData.getWeiShi();
     return { id, name: StrTools.nameWithZone(name, id), value };
   }
 }

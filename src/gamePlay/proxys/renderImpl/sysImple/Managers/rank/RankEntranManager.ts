@@ -5,9 +5,7 @@ import { CAMPS } from './RankManager';
 import { RankTpl } from './RankTpl';
 
 /** Red dots: rankings at all, those of players, those of camps. */
-const ANY = 330;
-const OF_PLAYERS = 331;
-const OF_CAMPS = 332;
+const Dot = { ANY: 330, OF_PLAYERS: 331, OF_CAMPS: 332 } as const;
 const PLAYERS = [1, 6, 2];
 
 /** The way to all rankings. It knows which of them have a reward to claim. */
@@ -41,8 +39,8 @@ export class RankEntranManager extends ManagerBase<paihang1UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    RDBinder.bindRD(this._ui.imgTipProg, OF_PLAYERS);
-    RDBinder.bindRD(this._ui.imgTipCult, OF_CAMPS);
+    RDBinder.bindRD(this._ui.imgTipProg, Dot.OF_PLAYERS);
+    RDBinder.bindRD(this._ui.imgTipCult, Dot.OF_CAMPS);
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -66,9 +64,9 @@ export class RankEntranManager extends ManagerBase<paihang1UI> {
   private _recount(types: readonly number[] | null = null): void {
     this._marked = new Set(types ?? []);
     const has = (among: readonly number[]): boolean => among.some((type) => this._marked.has(type));
-    RDBinder.sendTip(this, ANY, types ? types.length > 0 : this._hasAward);
-    RDBinder.sendTip(this, OF_PLAYERS, has(PLAYERS));
-    RDBinder.sendTip(this, OF_CAMPS, has(CAMPS));
+    RDBinder.sendTip(this, Dot.ANY, types ? types.length > 0 : this._hasAward);
+    RDBinder.sendTip(this, Dot.OF_PLAYERS, has(PLAYERS));
+    RDBinder.sendTip(this, Dot.OF_CAMPS, has(CAMPS));
     SysRef.rankManager.syncRankRedHotByType();
   }
 }

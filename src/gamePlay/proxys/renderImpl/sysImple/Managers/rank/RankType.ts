@@ -10,13 +10,13 @@ const STAGE = 6;
 const GUARDS = 42;
 const GUARDS_ACROSS = 43;
 const ARENA = 1000;
-/** The rankings of camps begin here; they count the strongest heroes of one. */
+/** The rankings of camps begin here. */
 const FIRST_CAMP = 7;
 const CAMPS = 6;
+/** They count so many heroes of a camp, the strongest. */
 const HEROES = 3;
 const FLOOR = 1733; // 第&0&层
 const POINTS = 2024; // 积分：&0&
-/** Localized: level and stage. */
 const LEVEL_TEXT = 400; // &0&级
 const STAGE_TEXT = 66002000; // 第&0&关
 

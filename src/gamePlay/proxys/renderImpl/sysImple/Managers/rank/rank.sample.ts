@@ -1,6 +1,7 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
 import { guardScore, guildsOf, lookOf, personOf, ranked, sample, summaryOf } from '#sample';
+import { CrossList } from './CrossList';
 
 type Row = NonNullable<Answer<'16.2'>['info']>[number] & { readonly guid: Player['id']; readonly dwValue: number };
 interface Achiever {
@@ -8,18 +9,12 @@ interface Achiever {
   readonly time: number;
 }
 
-const POWER = 1;
-const LEVEL = 2;
-const STAGE = 6;
-const GUARDS = 42;
-const GUARDS_ACROSS = 43;
+const Ranking = { POWER: 1, LEVEL: 2, STAGE: 6, GUARDS: 42, GUARDS_ACROSS: 43 } as const;
 /** The camp of each ranking, beginning with this type. */
 const FIRST_CAMP = 7;
 const CAMPS = 6;
 /** Robots have a few heroes at home who are stronger than some in the line-up. */
 const MORE_AT_HOME = 1.04;
-const SCORES = 1;
-const GUILDS = 2;
 const Op = { CLAIM: 0, SUMMARY: 1, PLAYERS: 2, CLAIM_ALL: 3 } as const;
 const Refusal = { HAS: 1, NOT_YET: 2, NOTHING: 4 } as const;
 /** The player's counter of rewards to claim. */
@@ -56,15 +51,15 @@ export default sample((player) => {
   };
   const worthOf = (person: Person, type: number): number => {
     const own = playerOf(person);
-    if (type === POWER) return person.power;
-    if (type === LEVEL) return person.level;
-    if (type === STAGE) return own ? own.done('stagePass') : Math.round(person.level * 1.4) + gone(person);
-    if (type === GUARDS || type === GUARDS_ACROSS)
+    if (type === Ranking.POWER) return person.power;
+    if (type === Ranking.LEVEL) return person.level;
+    if (type === Ranking.STAGE) return own ? own.done('stagePass') : Math.round(person.level * 1.4) + gone(person);
+    if (type === Ranking.GUARDS || type === Ranking.GUARDS_ACROSS)
       return own ? guardScore(own) : Math.round(person.power * MORE_AT_HOME) + 3 * gone(person);
     return campHeroes(person, type - FIRST_CAMP).reduce((sum, { power }) => sum + power, 0);
   };
   const isOwn = (type: number) =>
-    [POWER, LEVEL, STAGE, GUARDS, GUARDS_ACROSS].includes(type) || (type >= FIRST_CAMP && type < FIRST_CAMP + CAMPS);
+    Object.values<number>(Ranking).includes(type) || (type >= FIRST_CAMP && type < FIRST_CAMP + CAMPS);
   const rowsOf = (type: number): readonly Row[] => {
     if (!isOwn(type)) return ranked(player, type) ?? [];
     const rules = player.table('mydb_paihangbang_tbl').find((row) => row['排行榜类型|d'] === type);
@@ -187,8 +182,8 @@ export default sample((player) => {
       player.send('28.8', { chartachtypes: [...new Set(asked)] });
     },
     '31.84': ({ rankType }) => {
-      if (rankType === SCORES) {
-        const rows = rowsOf(POWER);
+      if (rankType === CrossList.SCORES) {
+        const rows = rowsOf(Ranking.POWER);
         const infos = rows.map(({ dwLevel, dwValue, guid, headId, szName = '' }) => ({
           onlyId: guid,
           szName: bytes(szName),
@@ -199,7 +194,7 @@ export default sample((player) => {
         }));
         player.send('31.85', { infos, top3: topsOf(rows) });
       }
-      if (rankType !== GUILDS) return;
+      if (rankType !== CrossList.GUILDS) return;
       const guilds = guildsOf(player);
       const infos = guilds.ranking.slice(0, 50).map((guild) => {
         const master = guild.master && guilds.person(guild.master.id);

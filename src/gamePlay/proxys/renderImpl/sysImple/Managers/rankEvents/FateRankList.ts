@@ -2,7 +2,6 @@ import { FeatureTool, ManagerBase, MyLogicData, RankTpl, SexType, StrTools, UISt
 import type { stRankPlayer } from '#netData';
 import { paihang4UI } from '#views';
 
-/** Localized: far enough for the list, which is full; and not far enough. */
 const OUTSIDE = 424; // 榜外
 const TOO_LOW = 425; // 未上榜
 const PODIUM = 3;

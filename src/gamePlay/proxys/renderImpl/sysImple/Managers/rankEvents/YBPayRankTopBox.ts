@@ -4,8 +4,9 @@ import { CoinType, medalOf, StrTools, UITools } from '#game';
 const JADE = 2;
 const OPEN = 645; // 虚位以待
 const VIEWS = ['', '1st', '2nd', '3rd'];
-/** Where the name stands below a value, and where without one. */
+/** Where the name stands below a value. */
 const BELOW = 112;
+/** Where the name stands without a value. */
 const ALONE = 128;
 
 /** One of the first three places. One that nobody has is only a place. */

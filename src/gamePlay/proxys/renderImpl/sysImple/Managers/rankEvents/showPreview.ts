@@ -2,10 +2,10 @@ import type { List, RichText } from '#engine';
 import type { ActivityMainTpl, ActivitySubTpl, IconBox } from '#game';
 import { ItemTool, StrTools, UITools } from '#game';
 
-/** What the best get: up to four items stand in the middle, more fill the width. */
 const CELL = 120;
 const GAP = 10;
 const WHOLE = 640;
+/** Up to so many items stand in the middle, more fill the width. */
 const FEW = 4;
 const WORDS = '#EDEEF0';
 const SIZE = 20;

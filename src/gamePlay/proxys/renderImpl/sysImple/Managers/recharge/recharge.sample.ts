@@ -2,10 +2,7 @@ import { postOf, sample } from '#sample';
 
 const BY_ITSELF = 1;
 const OF_DAY = 2;
-const DONE = 0;
-const TOO_LITTLE = 2;
-const CLAIMED = 3;
-const UNKNOWN = 4;
+const Result = { DONE: 0, TOO_LITTLE: 2, CLAIMED: 3, UNKNOWN: 4 } as const;
 /** Fen. */
 const YUAN = 100;
 
@@ -50,13 +47,13 @@ export default sample((player) => {
     },
     '28.132': ({ order, type }) => {
       const row = rows.find((each) => each['类型|d'] === type && each['类型内排序|d'] === order);
-      let errcode: number = DONE;
-      if (!row || type === BY_ITSELF) errcode = UNKNOWN;
-      else if (claimed.has(row['序号|d'])) errcode = CLAIMED;
-      else if (paidFor(type) < row['返利金额需求|d']) errcode = TOO_LITTLE;
+      let errcode: number = Result.DONE;
+      if (!row || type === BY_ITSELF) errcode = Result.UNKNOWN;
+      else if (claimed.has(row['序号|d'])) errcode = Result.CLAIMED;
+      else if (paidFor(type) < row['返利金额需求|d']) errcode = Result.TOO_LITTLE;
       else player.send('28.43', { infos: give(row) });
       player.send('28.132', { type, order, errcode });
-      if (errcode === DONE) tell();
+      if (errcode === Result.DONE) tell();
     },
   };
 });

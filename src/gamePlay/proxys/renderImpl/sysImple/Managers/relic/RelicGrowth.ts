@@ -4,12 +4,10 @@ import { numbers } from '#sample';
 import type { Grown, RelicGifts } from './relicRules';
 import { ACTIVE, FUSION_LEVEL, STEP, sumOfRelics } from './relicRules';
 
-const TOO_FEW = 2;
-const TOP = 3;
-const TOO_LOW = 4;
-const NEXT_FIRST = 5;
-/** Attributes that raise what relics do: 100 of the first are one percent, 10 of the second. */
+const Refusal = { TOO_FEW: 2, TOP: 3, TOO_LOW: 4, NEXT_FIRST: 5 } as const;
+/** The attribute that raises what relics do: 100 are one percent. */
 const POWER = 109;
+/** The attribute that raises their harm: 10 are one percent. */
 const HARM = 110;
 
 type Cost = { readonly cost: string; readonly needs: number } | undefined;
@@ -40,10 +38,10 @@ export class RelicGrowth {
 
   level(relic: pbGodWeaponInfo): number {
     const row = this._level(relic.index, relic.lev);
-    if (!row || !this._level(relic.index, relic.lev + 1)) return TOP;
+    if (!row || !this._level(relic.index, relic.lev + 1)) return Refusal.TOP;
     // High levels wait for the next relic.
-    if (this._relics.get(row['需求神器ID|d'])?.task !== ACTIVE) return NEXT_FIRST;
-    if (!this._player.pay(`${row['升级物品消耗|s']}|${row['升级资源消耗|s']}`)) return TOO_FEW;
+    if (this._relics.get(row['需求神器ID|d'])?.task !== ACTIVE) return Refusal.NEXT_FIRST;
+    if (!this._player.pay(`${row['升级物品消耗|s']}|${row['升级资源消耗|s']}`)) return Refusal.TOO_FEW;
     relic.exp += STEP;
     if (relic.exp >= row['升级所需经验|d']) {
       relic.exp -= row['升级所需经验|d'];
@@ -87,9 +85,9 @@ export class RelicGrowth {
 
   private _step(relic: pbGodWeaponInfo, costOf: (level: number) => Cost, level: number): number {
     const cost = costOf(level);
-    if (!cost || !costOf(level + 1)) return TOP;
-    if (relic.lev < cost.needs) return TOO_LOW;
-    return this._player.pay(cost.cost) ? 0 : TOO_FEW;
+    if (!cost || !costOf(level + 1)) return Refusal.TOP;
+    if (relic.lev < cost.needs) return Refusal.TOO_LOW;
+    return this._player.pay(cost.cost) ? 0 : Refusal.TOO_FEW;
   }
 
   private _artOf(relic: pbGodWeaponInfo, column: '技能|d' | '副神器技能|d'): Call {

@@ -6,8 +6,9 @@ const { GIFT, PASS, POINTS, SHOP } = ReturnType;
 /** Their pass, as reward passes are numbered. */
 const LADDER = 8;
 const Ret = { DONE: 0, UNMET: 1, CLOSED: 2, MISSING: 3, SOLD_OUT: 4, FULL: 5, TOO_DEAR: 6 } as const;
-/** Points for each day with a login, and for each daily task. */
+/** Points for each day with a login. */
 const LOGIN = 10;
+/** Points for each daily task. */
 const TASK = 5;
 
 /** Whoever was away for long finds gifts, packs and a pass. */

@@ -38,9 +38,7 @@ import { OpRwdChoosePanel } from './OpRwdChoosePanel';
 import { TrackTasks } from './TrackTasks';
 
 /** `insideId` of an entry's rows: the one that the track is about, and its tasks. */
-const TRACK = 1;
-const DAILY = 2;
-const WEEKLY = 3;
+const Inside = { TRACK: 1, DAILY: 2, WEEKLY: 3 } as const;
 const LADDER = 0;
 const WEEKLY_TAB = 2;
 const LOCK_FIRST = 2160; // 请先选定并锁定奖励
@@ -162,7 +160,7 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
 
   /** The entry's own row: the points on sale and the group of grades. */
   protected get trackTpl(): ActivitySubTpl | null {
-    return this._subTpls.find(({ insideId }) => insideId === TRACK) ?? null;
+    return this._subTpls.find(({ insideId }) => insideId === Inside.TRACK) ?? null;
   }
 
   private get _subTpls(): readonly ActivitySubTpl[] {
@@ -329,7 +327,7 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
 
   /** Of the tasks in sight. */
   get insideId(): number {
-    return this._ui.tabContentType.selectedIndex === WEEKLY_TAB ? WEEKLY : DAILY;
+    return this._ui.tabContentType.selectedIndex === WEEKLY_TAB ? Inside.WEEKLY : Inside.DAILY;
   }
 
   private _showTasks(): void {
@@ -405,8 +403,8 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
     const has = (insideId: number): boolean =>
       actIsOpen && this.tasks.of(this._subTpls, insideId).some(({ canGet }) => canGet);
     const award = claimable.size > 0;
-    const daily = has(DAILY);
-    const weekly = has(WEEKLY);
+    const daily = has(Inside.DAILY);
+    const weekly = has(Inside.WEEKLY);
     const any = award || daily || weekly;
     for (const { order } of this.getTpls()) RDBinder.sendTip(this, this.getRwdTipType(order), claimable.has(order));
     RDBinder.sendTip(this, this.tipAwardType, award);

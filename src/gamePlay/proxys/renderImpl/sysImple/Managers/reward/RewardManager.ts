@@ -61,7 +61,7 @@ const SHOWN_TABS = 5;
 const WID = 163;
 const TAGS = [0, 1, 2, 3, 4, 5, 6, 7, 8] as const;
 const ACTIVITIES = [RewardType.LIMIT, RewardType.LIMIT2, RewardType.OP_REWARD, RewardType.FASHION_REWARD] as const;
-/** Price and item of bought points, and the seconds that count as the last days. */
+/** Global parameters: price and item of bought points. */
 const DAILY_POINTS = [406, 408] as const;
 const OTHER_POINTS = [407, 409] as const;
 const LAST_DAYS = 410; // 战令结束前多少秒起提醒

@@ -1,10 +1,9 @@
-import { RecordBox, SysRef } from '#game';
+import { OperType, RecordBox, SysRef } from '#game';
 import type { RingFight } from './RecTip';
 
 const CS_ARENA = 15;
-/** The field itself leads back from a replay; 0 only shows the statistics. */
+/** The field itself leads back from a replay. */
 const OWN_FIELD = 3;
-const STATISTICS = 0;
 
 /** A fight of a series in the ring, from the server's store. */
 export class RingRecordBox extends RecordBox<RingFight> {
@@ -13,6 +12,6 @@ export class RingRecordBox extends RecordBox<RingFight> {
   }
 
   override onData(): void {
-    SysRef.videoManager.replay(CS_ARENA, this.dataSource!.fightid, STATISTICS);
+    SysRef.videoManager.replay(CS_ARENA, this.dataSource!.fightid, OperType.STATUS);
   }
 }

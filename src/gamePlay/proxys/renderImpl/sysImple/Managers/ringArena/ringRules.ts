@@ -1,9 +1,11 @@
-/** Global parameters: the ticket for further challenges, free ones a day, and thumbs-up to give a day. */
+/** Global parameter: the ticket for further challenges. */
 export const TICKET = 22;
+/** Global parameter: free challenges a day. */
 export const FREE = 176;
 export const THUMBS = 182; // 跨泽擂台每日点赞次数
-/** Line-ups that attack and that defend, in the order of the fights. */
+/** Line-ups that attack, in the order of the fights. */
 export const ATTACK = [7, 8, 9] as const;
+/** Line-ups that defend, in the order of the fights. */
 export const DEFENCE = [4, 5, 6] as const;
 /** What the second and the third prize card cost; the first one is free. */
 export const ROLL_PRICES = [0, 20, 50] as const;

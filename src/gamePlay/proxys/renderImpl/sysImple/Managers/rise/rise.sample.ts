@@ -4,8 +4,9 @@ import { ascensionGifts, isDeputy, sample, stepsOf } from '#sample';
 
 const TEAM = 12;
 const MOST = 2;
-/** Those who have come so far have a hero on the mountain, with enough for its first steps. */
+/** The level from which on players have a hero on the mountain. */
 const OPENS = 200;
+/** The hero, and enough for its first steps. */
 const FIRST = '101113_1|206072_5|206071_300|206058_200|206059_200';
 const Refusal = { NO_HERO: 1, NOT_YET: 2, NO_TEAM: 5, IS_DEPUTY: 7 } as const;
 

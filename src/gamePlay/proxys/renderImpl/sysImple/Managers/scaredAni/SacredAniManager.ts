@@ -33,8 +33,7 @@ const LARGEST = 1.25;
 const REQUEST = '14.1';
 const EOperateType = { EOT_UPLEVEL: 0, EOT_UPRANK: 1 } as const;
 /** Results of it that changed something. */
-const WORSHIPPED = 6;
-const RISEN = 7;
+const Result = { WORSHIPPED: 6, RISEN: 7 } as const;
 const LEVEL = 400; // &0&级
 const GRADE = 977; // &0&阶
 const ALL_STARS = 281; // &0&星
@@ -336,17 +335,17 @@ export class SacredAniManager extends ManagerBase<shengshouUI> {
   }
 
   private handleOperRet(code: number, result: OperResult): void {
-    if (code !== WORSHIPPED && code !== RISEN) return;
+    if (code !== Result.WORSHIPPED && code !== Result.RISEN) return;
     const camp = Number(result.nParam2);
     const beast = { ...this._beastOf(camp), camptype: camp };
     const change =
-      code === WORSHIPPED
+      code === Result.WORSHIPPED
         ? { curlevel: Number(result.nParam3), curexp: Number(result.nParam4) }
         : { currank: Number(result.nParam5) };
     this._insDic = { ...this._insDic, [camp]: { ...beast, ...change } };
     SysRef.soundCtrl.playEffectSound(EventSoundRes.FUNCTION_UP, true);
-    if (this.isOpen && code === WORSHIPPED) ResGetTools.playSkEffect(this._ui.progUplev, SHINE);
-    if (this.isOpen && code === RISEN) this.resetSelectedCard();
+    if (this.isOpen && code === Result.WORSHIPPED) ResGetTools.playSkEffect(this._ui.progUplev, SHINE);
+    if (this.isOpen && code === Result.RISEN) this.resetSelectedCard();
     this._changed();
   }
 

@@ -26,8 +26,9 @@ const reasons: Readonly<Record<number, number>> = {
 };
 const WHOLE = 10_000;
 const MOST = 20;
-/** They have been visited once or twice by those who have come so far. */
+/** The level from which on players have visited the beasts once or twice. */
 const OPENS = 40;
+/** What they hold for them. */
 const FIRST = '637840_20|637841_20|637842_20|637843_10|637844_10|637845_10|637846_8';
 
 /** Each camp has a beast that strengthens all its heroes. */

@@ -19,8 +19,7 @@ import {
 type Area = Row<'mydb_shanhaiditu_tbl'>;
 type Happening = Row<'mydb_shanhairenwu_tbl'>;
 
-const TRAVEL = 1;
-const BEAST = 2;
+const Task = { TRAVEL: 1, BEAST: 2 } as const;
 const Status = { NEW: 0, DONE: 1, FAILED: 2, EXPIRED: 3 } as const;
 const Go = { CLOSED: 1, DONE: 2, TIRED: 3, NO_PRIVILEGE: 4, AUTO: 5, NOTHING: 6 } as const;
 const Help = { USED_UP: 1, ASKED: 2, GONE: 3 } as const;
@@ -29,16 +28,16 @@ const Fight = { GONE: 1, UNWANTED: 2, NOBODY: 3 } as const;
 const GONE = 1;
 
 /** Privileges of the travel. */
-const AUTO = 12;
-const MORE_EXP = 13;
-const MORE_HELP = 14;
+const Privilege = { AUTO: 12, MORE_EXP: 13, MORE_HELP: 14 } as const;
 const experience = ['701003', '701013'];
 /** What was met before comes back less often. */
 const AGAIN = 0.25;
 const LUCK = 0.4;
-/** How many answer a call for help, how often somebody does in a second, and how often they are right. */
+/** Players who answer a call for help at most. */
 const MOST_HELPERS = 12;
+/** How often somebody does in a second. */
 const EAGER = 0.35;
+/** How often they are right. */
 const WISE = 0.7;
 const CALL = 66718010;
 
@@ -135,11 +134,11 @@ export default sample((player) => {
 
   /** All that an event gives when it went well. */
   const rewardOf = (row: Happening): string => {
-    const more = 1 + player.privilege(MORE_EXP) / 10_000;
+    const more = 1 + player.privilege(Privilege.MORE_EXP) / 10_000;
     const parts = [
       row['基础奖励|s'],
       row['特殊奖励|s'],
-      player.privilege(AUTO) ? row['特权额外奖励|s'] : '',
+      player.privilege(Privilege.AUTO) ? row['特权额外奖励|s'] : '',
       Math.random() < LUCK ? row['随机奖励|s'] : '',
     ];
     const counts = new Map<string, number>();
@@ -159,7 +158,7 @@ export default sample((player) => {
     const isOld = ({ row }: (typeof all)[number]) => done.has(row['任务id|d']);
     // Beasts and questions that were dealt with don't come again.
     const possible = all.filter(
-      (each) => each.row['任务类型|d'] === TRAVEL || !(isOld(each) || waiting.has(each.row['任务id|d'])),
+      (each) => each.row['任务类型|d'] === Task.TRAVEL || !(isOld(each) || waiting.has(each.row['任务id|d'])),
     );
     const chances = possible.map((each, item) => ({
       item,
@@ -181,7 +180,7 @@ export default sample((player) => {
     player.did('seasTravel');
     const { area, row } = happen(chapter);
     const id = row['任务id|d'];
-    if (row['任务类型|d'] === TRAVEL) {
+    if (row['任务类型|d'] === Task.TRAVEL) {
       const first = !done.has(id);
       const items = rewardOf(row);
       done.add(id);
@@ -191,7 +190,7 @@ export default sample((player) => {
           auto.items.set(item, (auto.items.get(item) ?? 0) + Number(count));
       report(area, row, Status.DONE, first, items);
     } else {
-      const questions = row['任务类型|d'] === BEAST ? [] : questionsFor(row);
+      const questions = row['任务类型|d'] === Task.BEAST ? [] : questionsFor(row);
       const wait = { area, row, questions, expires: player.now + EVENT_WAITS };
       waiting.set(id, wait);
       report(area, row, Status.NEW, true, '', wait);
@@ -212,7 +211,7 @@ export default sample((player) => {
   /** Energy that has come back since the last time, and where it has led. */
   const rest = (): void => {
     let went = false;
-    if (auto.chapter && !player.privilege(AUTO)) {
+    if (auto.chapter && !player.privilege(Privilege.AUTO)) {
       auto.chapter = 0;
       tellAuto();
     }
@@ -248,7 +247,7 @@ export default sample((player) => {
     if (!chapter) return take();
     if (!isOpen(chapter)) return Go.CLOSED;
     if (isDone(chapter)) return Go.DONE;
-    if (byItself && !player.privilege(AUTO)) return Go.NO_PRIVILEGE;
+    if (byItself && !player.privilege(Privilege.AUTO)) return Go.NO_PRIVILEGE;
     if (byItself) {
       auto.chapter = chapter;
       tellAuto();
@@ -292,7 +291,7 @@ export default sample((player) => {
     return 0;
   };
 
-  const helpsLeft = () => HELPS + player.privilege(MORE_HELP) - helps;
+  const helpsLeft = () => HELPS + player.privilege(Privilege.MORE_HELP) - helps;
   const callForHelp = ({ channel, event, index }: Request<'2.192'>): number => {
     const wait = waiting.get(event);
     const asked = wait?.questions[index];
@@ -341,7 +340,7 @@ export default sample((player) => {
   // --- Beasts
   const fight = ({ event }: Request<'2.195'>): number => {
     const wait = waiting.get(event);
-    if (wait?.row['任务类型|d'] !== BEAST) return Fight.GONE;
+    if (wait?.row['任务类型|d'] !== Task.BEAST) return Fight.GONE;
     const { area, row } = wait;
     const heroes = player.teams[TEAM].infos.flatMap(({ cardonlyid }) => {
       const hero = player.row('mydb_cardobj_tbl', player.heroes.get(cardonlyid)?.cardid ?? 0);

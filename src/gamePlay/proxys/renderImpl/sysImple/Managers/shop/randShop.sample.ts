@@ -1,24 +1,14 @@
 import type { Row } from '#sample';
 import { Counter, draw, Sale, sample } from '#sample';
+import { RandShopCmd } from './RandShopCmd';
 
-const DAILY = 1;
-const BY_ITEM = 2;
-const BY_COIN = 4;
-const WEEKLY = 8;
-const MONTHLY = 16;
-const FREE = 32;
-const REFILL = 0;
-const BUY = 1;
+const Refresh = { DAILY: 1, BY_ITEM: 2, BY_COIN: 4, WEEKLY: 8, MONTHLY: 16, FREE: 32 } as const;
 const ALL = -1;
-const CLOSED = 1;
-const CHANGED = 2;
-const SOLD_OUT = 3;
-const TOO_DEAR = 4;
-const NO_REFILL = 5;
+const Refusal = { CLOSED: 1, CHANGED: 2, SOLD_OUT: 3, TOO_DEAR: 4, NO_REFILL: 5 } as const;
 const refusals: Readonly<Record<number, number>> = {
-  [Sale.MISSING]: CHANGED,
-  [Sale.SOLD_OUT]: SOLD_OUT,
-  [Sale.TOO_DEAR]: TOO_DEAR,
+  [Sale.MISSING]: Refusal.CHANGED,
+  [Sale.SOLD_OUT]: Refusal.SOLD_OUT,
+  [Sale.TOO_DEAR]: Refusal.TOO_DEAR,
 };
 
 interface Slot {
@@ -111,9 +101,10 @@ export default sample((player) => {
   const refill = (shop: Shop): number => {
     const kind = shop.row['重置类型|d'];
     earn(shop);
-    if (kind & FREE && shop.free > 0) shop.free--;
-    else if (!(kind & (BY_ITEM | BY_COIN)) || shop.paid >= shop.row['消耗刷新上限|d']) return NO_REFILL;
-    else if (!player.pay(shop.row['手动重置消耗|s'])) return TOO_DEAR;
+    if (kind & Refresh.FREE && shop.free > 0) shop.free--;
+    else if (!(kind & (Refresh.BY_ITEM | Refresh.BY_COIN)) || shop.paid >= shop.row['消耗刷新上限|d'])
+      return Refusal.NO_REFILL;
+    else if (!player.pay(shop.row['手动重置消耗|s'])) return Refusal.TOO_DEAR;
     else shop.paid++;
     fill(shop);
     return 0;
@@ -129,15 +120,21 @@ export default sample((player) => {
         const kind = shop.row['重置类型|d'];
         shop.paid = 0;
         // Months have thirty days here.
-        if (kind & DAILY || (kind & WEEKLY && isNewWeek) || (kind & MONTHLY && player.today % 30 === 0)) fill(shop);
+        if (
+          kind & Refresh.DAILY ||
+          (kind & Refresh.WEEKLY && isNewWeek) ||
+          (kind & Refresh.MONTHLY && player.today % 30 === 0)
+        )
+          fill(shop);
       }
       tell();
     },
     '2.52': ({ buynum, itemindex, querytype, shoptype }) => {
       const shop = open(shoptype);
       const answer = (thecode: number, more = {}) => player.send('2.53', { thecode, querytype, shoptype, ...more });
-      if (!shop || ![REFILL, BUY].includes(querytype)) return answer(CLOSED);
-      if (querytype === REFILL) {
+      if (!shop || (querytype !== RandShopCmd.OPER_REFRESH && querytype !== RandShopCmd.OPER_BUY))
+        return answer(Refusal.CLOSED);
+      if (querytype === RandShopCmd.OPER_REFRESH) {
         const code = refill(shop);
         if (!code) player.send('2.51', { shoptype, shopinfos: [infoOf(shop)] });
         return answer(code);

@@ -1,9 +1,7 @@
 import type { Row } from '#sample';
 import { sample } from '#sample';
 
-const BEGIN = 0;
-const WON = 1;
-const SWEEP = 2;
+const Operation = { BEGIN: 0, WON: 1, SWEEP: 2 } as const;
 /** The only one that can be played so far. */
 const KNIVES = 1;
 /** Nobody wins faster, in seconds. */
@@ -32,14 +30,14 @@ export default sample((player) => {
       const level = levels.find((row) => row['小游戏ID|d'] === gameid && row['关卡id|d'] === levelid);
       if (!level || gameid !== KNIVES || player.level < needed) return;
       const key = level['key|d'];
-      if (optype === BEGIN) run = { level, since: player.now };
-      else if (optype === WON) {
+      if (optype === Operation.BEGIN) run = { level, since: player.now };
+      else if (optype === Operation.WON) {
         const isWon = run?.level === level && player.now - run.since >= FASTEST;
         run = null;
         if (!isWon || won.has(key)) return;
         won.add(key);
         give(level['首通奖励|s']);
-      } else if (optype === SWEEP && won.has(key) && !swept.has(key)) {
+      } else if (optype === Operation.SWEEP && won.has(key) && !swept.has(key)) {
         swept.add(key);
         give(level['扫荡奖励|s']);
       }

@@ -19,8 +19,9 @@ interface MapRow {
 
 const RUNNER = 4;
 const MODELS = 6;
-/** Effects that burst once, above all. */
+/** Effects that burst once. */
 const BURST = 2;
+/** Effects above all figures. */
 const ABOVE = 2;
 
 /** A step of a scene on the map. */

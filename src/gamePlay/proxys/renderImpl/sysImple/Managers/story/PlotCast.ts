@@ -10,9 +10,7 @@ import type { PlotSkill } from './plotSkill';
 import { plotSkill } from './plotSkill';
 
 /** Bits of a blow. */
-const KNOCK = 2;
-const SHAKE = 4;
-const PULL = 16;
+const Blow = { KNOCK: 2, SHAKE: 4, PULL: 16 } as const;
 const PULLED = 10300;
 const QUAKE = { mode: 1, times: 5, offsetX: 40, offsetY: 40, speed: 32 };
 /** Ms from the motion to what it sends. */
@@ -20,11 +18,8 @@ const FIRE = 500;
 /** Cells a second. */
 const FLIGHT = 15;
 const BLOOD = { player: 43092, other: 43105 };
-/** Of `SkillShow`. */
-const CAST = 0;
-const FLY = 1;
-const HIT = 2;
-const BLEED = 4;
+/** `dwType` of `SkillShow`. */
+const Show = { CAST: 0, FLY: 1, HIT: 2, BLEED: 4 } as const;
 
 /** Somebody in a scene on the map casts a skill. */
 export class PlotCast {
@@ -54,7 +49,7 @@ export class PlotCast {
     const strike = { dir, targetID: first, attackerID: actorID, endPos: targetPos, actType: 0, skillTpl };
     tellActors('attackCret', { ...strike, wepEffect: _skill.wepEffect, motionRand });
     tellActors('avatarPlayerSkill', {
-      dwType: CAST,
+      dwType: Show.CAST,
       dwDir: dir,
       dwCasterId: actorID,
       dwTargetId: first,
@@ -75,7 +70,7 @@ export class PlotCast {
   private _fireSkill(skill: PlotSkill): void {
     const { actorID: dwCasterId, spEffect, targetCoord, skillDamage, balanceType } = this._row;
     if (!this._scene.table.has(dwCasterId)) return;
-    const castEndPos = spEffect & PULL ? MapUtil.grid2Pix(targetCoord, true) : undefined;
+    const castEndPos = spEffect & Blow.PULL ? MapUtil.grid2Pix(targetCoord, true) : undefined;
     if (!skill.isMoment) this._fly(skill, castEndPos);
     for (const id of this._targets) {
       const cret = this._scene.table.get(id);
@@ -84,7 +79,7 @@ export class PlotCast {
       if (!cret || !from || !targetPos) continue;
       const cell = { x: cret.location?.wCurX ?? 0, y: cret.location?.wCurY ?? 0 };
       const dir = parseDir(targetPos.x - from.x, targetPos.y - from.y);
-      const { x: nCoordX, y: nCoordY } = spEffect & KNOCK ? knockedTo(cell, dir) : cell;
+      const { x: nCoordX, y: nCoordY } = spEffect & Blow.KNOCK ? knockedTo(cell, dir) : cell;
       const targetResHp = Math.max(0, cret.curHP + (skill.isPositive ? skillDamage : -skillDamage));
       const hit = {
         targetTmpId: id,
@@ -98,7 +93,7 @@ export class PlotCast {
         nCoordY,
         castEndPos,
       };
-      const show = { dwType: HIT, dwCasterId, dwTargetId: id, targetPos, skillInfo: skill };
+      const show = { dwType: Show.HIT, dwCasterId, dwTargetId: id, targetPos, skillInfo: skill };
       const flight = Math.hypot(targetPos.x - from.x, targetPos.y - from.y) / (FLIGHT * MapUtil.curCfg.gwidth);
       if (skill.isMoment) this._settleSkill(skill, hit, show);
       else this._scene.later(flight * 1000, () => this._settleSkill(skill, hit, show));
@@ -107,7 +102,7 @@ export class PlotCast {
 
   private _fly(skill: PlotSkill, castEndPos?: Point): void {
     const { targetType, explodeType = 0 } = skill;
-    const show = { dwType: FLY, dwCasterId: this._row.actorID, castEndPos, skillInfo: skill };
+    const show = { dwType: Show.FLY, dwCasterId: this._row.actorID, castEndPos, skillInfo: skill };
     if (targetType !== 5 || explodeType === 1)
       tellActors('avatarPlayerSkill', { ...show, dwTargetId: this._targets[0] ?? 0 });
     else if (explodeType === 0 || explodeType === 2)
@@ -126,11 +121,11 @@ export class PlotCast {
     const row = cret.getTplInfo() as { readonly type?: number } | null;
     if (skill.showBlood && balanceType === 1 && row) {
       const effectId = row.type === 0 ? BLOOD.player : BLOOD.other + Math.round(2 * Math.random());
-      tellActors('avatarPlayerSkill', { ...show, dwType: BLEED, effectId: `${effectId}` });
+      tellActors('avatarPlayerSkill', { ...show, dwType: Show.BLEED, effectId: `${effectId}` });
     }
     tellActors('avatarPlayerSkill', show);
-    if (spEffect & KNOCK) _scene.momentMove(targetTmpId, MapUtil.grid2Pix({ x, y }, true));
-    if (spEffect & SHAKE) tellMap('mapShakeScreen', QUAKE);
+    if (spEffect & Blow.KNOCK) _scene.momentMove(targetTmpId, MapUtil.grid2Pix({ x, y }, true));
+    if (spEffect & Blow.SHAKE) tellMap('mapShakeScreen', QUAKE);
     if (castEndPos) {
       _scene.momentMove(targetTmpId, castEndPos);
       _scene.attachStatus(targetTmpId, PULLED);

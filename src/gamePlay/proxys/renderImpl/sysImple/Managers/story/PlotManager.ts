@@ -9,9 +9,11 @@ import { SkipButton } from './SkipButton';
 
 /** Of `AvatarHideType`. */
 const HIDE_DRAMA = 1;
-/** Ms between two looks at what is due, after the last of it, and in which the scene appears. */
+/** Ms between two looks at what is due. */
 const LOOK = 30;
+/** Ms after the last of it. */
 const REST = 1000;
+/** Ms in which the scene appears. */
 const APPEAR = 2000;
 const NEVER = -1;
 

@@ -34,8 +34,9 @@ const STAGE = 374; // 通过第几关后可以保留免费十鸣的结果（提�
 const ENTRY = 21;
 const BEST_STAR = 5;
 const ON_DARK = '#edeef0';
-/** Frames. */
+/** Frames until a look at what waits to be kept. */
 const SOON = 60;
+/** Frames in which the heroes appear. */
 const SHOWN = 120;
 
 /** Ten free draws of each element, of which the player keeps one. */

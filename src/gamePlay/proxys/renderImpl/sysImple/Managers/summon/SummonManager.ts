@@ -24,6 +24,7 @@ import { PfApi } from '#src/pf/PfApi';
 import { zhaohuanUI } from '#views';
 import { batchOf } from './batchDraw';
 import { CardAniPanel } from './CardAniPanel';
+import { DrawCount } from './DrawCount';
 import type { DrawRequest } from './DrawRequest';
 import type { Draws } from './drawPrice';
 import { answerTo, coinsFor, itemOf } from './drawPrice';
@@ -49,9 +50,6 @@ const isWish = (type: number): boolean => type >= SummonType.WISH_FIRE && type <
 /** Pools whose heroes appear one by one; others only list what they gave. */
 const SHOW_ANI: readonly number[] = [0, 1, 2, 3, 29, 49, 93, 72, 50];
 const RARE = 93;
-const ONE = 0;
-const TEN = 1;
-const BATCH = 2;
 const JADE = 2;
 const TEN_PRICE = 79; // 鸣钟十连的鸣玉
 const CAPPED = 150; // 今日该卡池的鸣钟次数已达上限
@@ -126,7 +124,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     const pool = dd || StrTools.getLocalText(type === SummonType.ADVANCE ? 1325 : 1327);
     const texts = [price, cnt * amount, ItemTpl.queryByID(gift)?.name ?? '', cnt, pool];
     const draw = (): void => {
-      const kind = counttype || (cnt === 10 ? TEN : ONE);
+      const kind = counttype || (cnt === 10 ? DrawCount.TEN : DrawCount.ONE);
       if (CoinType.getCoinNum(JADE) < price) this.tellShort(JADE);
       else this.sendRpcNotice('3.62', { choukatype: type, counttype: kind, herocardid, autosacrifice });
     };
@@ -260,7 +258,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     if (answer.kind === 'short') this.tellShort(answer.id);
     else if (answer.kind === 'ask') this.tipCost(this.againInfo, '', SysRef.roleInfoManager.AutoSaf);
     else {
-      const counttype = draws === 10 ? TEN : ONE;
+      const counttype = draws === 10 ? DrawCount.TEN : DrawCount.ONE;
       this.sendRpcNotice('3.62', { choukatype: type, counttype, autosacrifice: this.autoMelt });
     }
   }
@@ -283,9 +281,9 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     else if (isShort) this.tellShort(tpl.itemCostId);
     else if (!cnt) SendMsgTools.messageLocalText(CAPPED);
     if (!cnt || !this._pause.begin()) return;
-    this.againInfo = { type, id: tpl.itemCostId, cnt, srcType: tpl.resCostId, price, counttype: BATCH };
+    this.againInfo = { type, id: tpl.itemCostId, cnt, srcType: tpl.resCostId, price, counttype: DrawCount.BATCH };
     if (price) this.tipCost(this.againInfo, '', SysRef.roleInfoManager.AutoSaf);
-    else this.sendRpcNotice('3.62', { choukatype: type, counttype: BATCH, autosacrifice: this.autoMelt });
+    else this.sendRpcNotice('3.62', { choukatype: type, counttype: DrawCount.BATCH, autosacrifice: this.autoMelt });
   }
 
   /** Says what is missing, and where to get it. */

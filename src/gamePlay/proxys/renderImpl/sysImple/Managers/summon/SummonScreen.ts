@@ -12,9 +12,7 @@ const BATCHES = 109;
 /** Degrees from the right to the top. */
 const TOP = -90;
 const GOLD = '#FFD16D';
-const GENERAL = 0;
-const ONE = 1;
-const TEN = 2;
+const Purse = { GENERAL: 0, ONE: 1, TEN: 2 } as const;
 
 /** All that the panel shows of the chosen pool. */
 export class SummonScreen {
@@ -63,13 +61,13 @@ export class SummonScreen {
     const one = priceOf(tpl, 1, tenPrice);
     const ten = priceOf(tpl, 10, tenPrice);
     const general = tpl.itemCostId || tpl.resCostId;
-    this._show(GENERAL, _ui.imgWealth, general);
+    this._show(Purse.GENERAL, _ui.imgWealth, general);
     _ui.labWealth.text = StrTools.getCurrencyStr(heldOf(general));
-    this._show(ONE, _ui.imgWealth1, one.id);
+    this._show(Purse.ONE, _ui.imgWealth1, one.id);
     _ui.labWealth1.text = one.text;
     if (_ui.checkCrazy.selected) this._showBatch(pool, tenPrice);
     else {
-      this._show(TEN, _ui.imgWealth10, ten.id);
+      this._show(Purse.TEN, _ui.imgWealth10, ten.id);
       _ui.labWealth10.text = ten.text;
     }
     this._showFree(pool);
@@ -93,7 +91,7 @@ export class SummonScreen {
 
   private _showBatch({ tpl }: Pool, tenPrice: number): void {
     const { draws, id, text } = batchOf(tpl, this._pools, tenPrice);
-    this._show(TEN, this._ui.imgWealth10, id);
+    this._show(Purse.TEN, this._ui.imgWealth10, id);
     this._ui.labWealth10.text = text;
     this._ui.btnCrazy.label = draws ? `连鸣${draws}声` : '连鸣';
   }

@@ -12,11 +12,10 @@ const SETS = [
 const ELEMENTS = 4;
 /** The pool whose odds count, among the heroes of the element. */
 const ADVANCE = 3;
-const CLOSED = 1;
-const USED = 2;
-const NOTHING = 1;
-const HAD = 2;
-const NO_PLACE = 3;
+/** Refusals of "3.134". */
+const Draw = { CLOSED: 1, USED: 2 } as const;
+/** Refusals of "3.136". */
+const Choice = { NOTHING: 1, HAD: 2, NO_PLACE: 3 } as const;
 
 /** Ten free draws of each element, of which the player keeps one. */
 export default sample((player) => {
@@ -52,8 +51,8 @@ export default sample((player) => {
     did: (what) => what === 'roleLevel' && tell(),
     '3.133': ({ thetype }) => {
       const first = setOf(thetype);
-      if (first === undefined) return player.send('3.134', { thecode: CLOSED });
-      if (kept.has(first) || drawn.has(thetype)) return player.send('3.134', { thecode: USED });
+      if (first === undefined) return player.send('3.134', { thecode: Draw.CLOSED });
+      if (kept.has(first) || drawn.has(thetype)) return player.send('3.134', { thecode: Draw.USED });
       const chances = chancesOf(thetype - first);
       const items = Array.from({ length: 10 }, () => draw(chances, Math.random()));
       drawn.set(
@@ -66,10 +65,10 @@ export default sample((player) => {
     '3.135': ({ thetype }) => {
       const first = setOf(thetype);
       const items = drawn.get(thetype);
-      if (first === undefined || !items) return player.send('3.136', { thecode: NOTHING });
-      if (kept.has(first)) return player.send('3.136', { thecode: HAD });
+      if (first === undefined || !items) return player.send('3.136', { thecode: Choice.NOTHING });
+      if (kept.has(first)) return player.send('3.136', { thecode: Choice.HAD });
       if (player.heroPlaces.size - player.heroes.size < items.length)
-        return player.send('3.136', { thecode: NO_PLACE });
+        return player.send('3.136', { thecode: Choice.NO_PLACE });
       kept.add(first);
       player.gain(items.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`).join('|'));
       tell();

@@ -13,10 +13,8 @@ import {
   tellDraws,
   tellsOfDraws,
 } from '#sample';
+import { DrawCount } from './DrawCount';
 
-const ONE = 0;
-const TEN = 1;
-const BATCH = 2;
 const ADVANCE = 3;
 /** The kind of limit that draws of the advanced pool count against. */
 const LIMIT = 3;
@@ -89,15 +87,15 @@ export default sample((player) => {
     '3.62': ({ autosacrifice, choukatype: type, counttype }) => {
       const pool = pools.get(type);
       // Events answer for their own.
-      if (!pool || ![ONE, TEN, BATCH].includes(counttype)) return;
+      if (!pool || !Object.values<number>(DrawCount).includes(counttype)) return;
       const left = (pool['上限次数|d'] || Number.POSITIVE_INFINITY) - (drawn.get(type) ?? 0);
       const places = player.heroPlaces.size - player.heroes.size;
-      const isBatch = counttype === BATCH;
-      const draws = isBatch ? Math.min(left, batchOf(pool, places)) : counttype === TEN ? 10 : 1;
+      const isBatch = counttype === DrawCount.BATCH;
+      const draws = isBatch ? Math.min(left, batchOf(pool, places)) : counttype === DrawCount.TEN ? 10 : 1;
       if (draws > left || left <= 0) return refuse(DrawRefusal.CAPPED);
       if (draws > places || places <= 0) return refuse(DrawRefusal.NO_PLACE);
       if (draws <= 0) return refuse(DrawRefusal.NO_ITEMS);
-      const isFree = counttype === ONE && (free.get(type) ?? 0) < pool['免费次数|d'];
+      const isFree = counttype === DrawCount.ONE && (free.get(type) ?? 0) < pool['免费次数|d'];
       const code = isFree ? 0 : payDraws(player, pool, draws);
       if (code) return refuse(code);
       if (isFree) add(free, type, 1);

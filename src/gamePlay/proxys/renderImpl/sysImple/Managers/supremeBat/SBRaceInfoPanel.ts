@@ -1,10 +1,7 @@
-import { CsChapionRacePanel } from '#game';
+import { CsChapionRacePanel, FightType, OperType } from '#game';
 import type { stCampSupremeBattleInfo, stCrsChampionSideCamp } from '#netData';
 import { SupremeCourseTpl } from './SupremeCourseTpl';
 
-/** Of `FightType` and `OperType`: the kind of its battles, and where a replay leads back to. */
-const FIGHTS = 51;
-const ORIGIN = 15;
 const TITLE = '对阵';
 
 /** A pairing of a bracket with both line-ups and the fight. */
@@ -12,10 +9,10 @@ export class SBRaceInfoPanel extends CsChapionRacePanel {
   private _battle: stCampSupremeBattleInfo | null = null;
 
   override get fightType(): number {
-    return FIGHTS;
+    return FightType.CAMP_SUPREME;
   }
   override get operType(): number {
-    return ORIGIN;
+    return OperType.CAMP_SUPREME;
   }
 
   showInfo(battle: stCampSupremeBattleInfo): void {

@@ -1,6 +1,9 @@
-/** The function that opens it, the row of its battlefield by `MapActType`, and the line-up that fights. */
+import { MapActType } from '../Others/MapActType';
+
+/** The function that opens it. */
 export const FUNCTION = 198;
-export const ACT = 59;
+export const ACT = MapActType.CAMP_SUPREME;
+/** The line-up that fights. */
 export const TEAM = 30;
 /** Its days (0 is Sunday), and the hour at which it begins. */
 export const WEEKDAYS: readonly number[] = [1, 3, 5];

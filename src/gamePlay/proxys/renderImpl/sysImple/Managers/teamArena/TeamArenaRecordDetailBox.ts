@@ -1,5 +1,5 @@
 import type { RecordEntry, RecordedHero } from '#game';
-import { MyLogicData, RecordBox, StrTools, SysRef } from '#game';
+import { FightType, MyLogicData, OperType, RecordBox, StrTools, SysRef } from '#game';
 import type { Int64, pbDisPlayFormationSingle, pbTeamRaceFightSide, pbTeamRaceRecordDetail } from '#netData';
 import { TeamArenaRobotTpl } from './TeamArenaRobotTpl';
 
@@ -8,18 +8,13 @@ export interface TeamRecord extends RecordEntry {
   readonly fightId: Int64;
 }
 
-const RECORD = 34;
-/** Where the replay leads back to; 0 only shows the statistics. */
-const TEAM_ARENA = 12;
-const STATISTICS = 0;
-
 export class TeamArenaRecordDetailBox extends RecordBox<TeamRecord> {
   override onPlay(): void {
-    SysRef.videoManager.replay(RECORD, this.dataSource!.fightId, TEAM_ARENA);
+    SysRef.videoManager.replay(FightType.TEAM_ARENA, this.dataSource!.fightId, OperType.TEAM_ARENA);
   }
 
   override onData(): void {
-    SysRef.videoManager.replay(RECORD, this.dataSource!.fightId, STATISTICS);
+    SysRef.videoManager.replay(FightType.TEAM_ARENA, this.dataSource!.fightId, OperType.STATUS);
   }
 }
 

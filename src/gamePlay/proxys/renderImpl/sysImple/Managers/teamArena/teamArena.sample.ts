@@ -5,21 +5,17 @@ import { LINE_UP, MOST_FIGHTS, ORDER_TIME, Phase, RECOVERY, ROBOT, TeamQuery } f
 
 const ACT = 40;
 const HOUR = 3600;
-/** Hours of a day at which teams form, fight and rest. */
+/** The hour of a day at which teams form. */
 const FORM = 0;
+/** The hour at which they begin to fight. */
 const FIGHT = 8;
+/** The hour at which they begin to rest. */
 const REST = 22;
 /** Who stand on each side; what a team lacks, robots bring along. */
 const SIZE = 3;
 const LISTED = 8;
 /** Codes of "31.140". */
-const CLOSED = 1;
-const BUSY = 2;
-const NOBODY = 3;
-const TIRED = 4;
-const NO_BOX = 5;
-const ASKED = 6;
-const GONE = 7;
+const Refusal = { CLOSED: 1, BUSY: 2, NOBODY: 3, TIRED: 4, NO_BOX: 5, ASKED: 6, GONE: 7 } as const;
 
 type Member = NonNullable<Answer<'31.141'>['myInfo']>;
 type Detail = NonNullable<Answer<'31.145'>['infos']>[number];
@@ -165,7 +161,7 @@ export default sample((player) => {
   /** Who still asks for the player: the sign on the main screen follows from it. */
   const tellInvited = () => player.send('31.156', { inv: 1, invites: invited().map((each) => memberOf(each)) });
   const seek = (): number => {
-    if (mate()) return BUSY;
+    if (mate()) return Refusal.BUSY;
     // Nobody waits for somebody who doesn't answer: the next time a robot comes.
     const isAsked = player.players.some(({ id }) => invitations.get(`${id}`)?.includes(player));
     const waiting = player.players.find((each) => each !== player && each.isOnline && !mates.has(`${each.id}`));
@@ -176,28 +172,28 @@ export default sample((player) => {
   const near = (): Person[] =>
     [...robots].sort((a, b) => Math.abs(a.power - player.power) - Math.abs(b.power - player.power));
   const invite = (id: Player['id']): number => {
-    if (mate()) return BUSY;
+    if (mate()) return Refusal.BUSY;
     const robot = robots.find((each) => `${each.id}` === `${id}`);
     const other = player.players.find((each) => `${each.id}` === `${id}`);
     if (robot) join(player, robot);
     if (robot) return 0;
-    if (!other || other === player) return NOBODY;
-    if (mates.has(`${id}`)) return BUSY;
+    if (!other || other === player) return Refusal.NOBODY;
+    if (mates.has(`${id}`)) return Refusal.BUSY;
     const all = [...new Set([...(invitations.get(`${id}`) ?? []), player])];
     invitations.set(`${id}`, all);
     other.send('31.156', { inv: 1, invites: all.map((each) => memberOf(each)) });
-    return ASKED;
+    return Refusal.ASKED;
   };
   const answer = (id: Player['id'], accepts: boolean): number => {
     const host = invited().find((each) => `${each.id}` === `${id}`);
-    if (!host) return NOBODY;
+    if (!host) return Refusal.NOBODY;
     invitations.set(
       me,
       invited().filter((each) => each !== host),
     );
     tellInvited();
     if (!accepts) return 0;
-    if (mate() || mates.has(`${id}`)) return BUSY;
+    if (mate() || mates.has(`${id}`)) return Refusal.BUSY;
     join(host, player);
     return 0;
   };
@@ -244,8 +240,8 @@ export default sample((player) => {
   };
   const meet = (): number => {
     recover();
-    if (phase().rType !== Phase.FIGHT) return CLOSED;
-    if (own.fights <= 0) return TIRED;
+    if (phase().rType !== Phase.FIGHT) return Refusal.CLOSED;
+    if (own.fights <= 0) return Refusal.TIRED;
     // After a reload it goes on.
     if (match && match.end > player.now) return tellMatch(match);
     const team = [player, mate()].filter((each) => !!each);
@@ -268,7 +264,7 @@ export default sample((player) => {
     return 0;
   };
   const fight = (): number => {
-    if (!match) return GONE;
+    if (!match) return Refusal.GONE;
     const { foes, mine } = match;
     match = null;
     recover();
@@ -315,7 +311,7 @@ export default sample((player) => {
   };
   const claim = (): number => {
     const due = boxes.filter((row) => own.playTimes >= row['次数|d'] && !((own.playLog >> row['编号|d']) & 1));
-    if (!due.length) return NO_BOX;
+    if (!due.length) return Refusal.NO_BOX;
     for (const row of due) own.playLog |= 1 << row['编号|d'];
     player.send('28.43', { infos: player.gain(due.map((row) => row['奖励|s']).join('|')) });
     return 0;
@@ -346,16 +342,16 @@ export default sample((player) => {
         [TeamQuery.SEEK]: seek,
         [TeamQuery.ACCEPT]: () => answer(parm1, true),
         [TeamQuery.REFUSE]: () => answer(parm1, false),
-        [TeamQuery.DETAIL]: () => (report ? player.send('31.145', { infos: [...report.details] }) : NOBODY),
+        [TeamQuery.DETAIL]: () => (report ? player.send('31.145', { infos: [...report.details] }) : Refusal.NOBODY),
         [TeamQuery.INVITE]: () => invite(parm1),
         [TeamQuery.MATCH]: meet,
         [TeamQuery.FIGHT]: fight,
         [TeamQuery.LEAVE]: part,
-        [TeamQuery.DISMISS]: () => (leaders.has(me) ? part() : BUSY),
+        [TeamQuery.DISMISS]: () => (leaders.has(me) ? part() : Refusal.BUSY),
         [TeamQuery.CLAIM]: claim,
         [TeamQuery.VIEW]: () => {
           const person = player.players.find(({ id }) => `${id}` === `${parm1}`);
-          if (!person) return NOBODY;
+          if (!person) return Refusal.NOBODY;
           const formations = person.fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
             cardid,
             cardonlyid,

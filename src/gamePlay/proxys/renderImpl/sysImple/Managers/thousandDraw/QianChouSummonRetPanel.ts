@@ -5,8 +5,9 @@ import { zixuanzhaohuan9UI } from '#views';
 import { gainsIn } from './tenDraws';
 
 const LIGHT = 1413;
-/** Where the button that closes stands: beside the other one, or alone. */
+/** Where the button that closes stands beside the other one. */
 const LEFT = 243;
+/** Where it stands alone. */
 const MIDDLE = 365;
 
 /** Ten draws, one after the other. The player may look at them, or keep them. */

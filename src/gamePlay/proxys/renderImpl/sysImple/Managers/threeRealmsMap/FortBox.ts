@@ -18,9 +18,11 @@ import { FortManager } from './FortManager';
 const OWN = '#3BBF98';
 const FOE = '#FF8080';
 const FREE = '#EDEEF0';
-/** Where the names of own teams stand: in the middle, beside defenders, beside attackers. */
+/** Where the names of own teams stand alone. */
 const MIDDLE = 80;
+/** Where they stand beside defenders. */
 const LEFT = -75;
+/** Where they stand beside attackers. */
 const RIGHT = 230;
 
 /** A fort on the map: a tap chooses it. */

@@ -7,11 +7,13 @@ const SIZE = 0.5;
 const OWN = '#FFD16D';
 const GUILD = '#3BBF98';
 const FOE = '#E0564A';
-/** How high it floats, for so many ms. */
+/** How high it floats. */
 const FLOAT = 7;
+/** Ms in which it rises and sinks. */
 const FLOAT_MS = 900;
-/** It hops so high, once for each piece of its way. */
+/** How high it hops. */
 const HOP = 16;
+/** How far it hops. */
 const HOP_LENGTH = 60;
 const FALL_MS = 900;
 const NAME_WIDTH = 180;

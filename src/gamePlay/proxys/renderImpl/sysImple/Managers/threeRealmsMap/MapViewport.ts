@@ -2,10 +2,13 @@ import type { PointerInput, Sprite } from '#engine';
 import { device, Ease, Point, pointer, Rectangle, stage, Tween } from '#engine';
 import type { MapSheet } from './MapSheet';
 
-/** How near the map can be, and how near it is at first. */
+/** The least size of the map. */
 const FAR = 0.24;
+/** Its greatest size. */
 const NEAR = 1.1;
+/** Its size at first. */
 const FIRST = 0.62;
+/** How much a turn of the wheel changes it. */
 const WHEEL = 1.14;
 /** Own teams stand at the foot of the view: the map can be pulled above them. */
 const FOOT = 230;
@@ -18,9 +21,11 @@ const GLIDE = 500;
 const HEART = 0.4;
 /** What buttons take of the view at its edges, and what can be done at a fort below it. */
 const EDGES = { left: 190, right: 290, top: 190, bottom: 420 };
-/** What is drawn around the middle of the view, on hosts with little memory. */
+/** What is drawn left of the middle of the view, on hosts with little memory. */
 const LEFT = 750;
+/** How wide the drawn part is. */
 const WIDE = 2000;
+/** How far it goes on below the view. */
 const BELOW = 750;
 
 /** The part of the map that players see: pulled along, brought nearer, led to a fort. */

@@ -23,8 +23,9 @@ const TIRED = 68212000;
 const FALLEN = 68212001;
 const FEED = 68202033; // 喂饱队伍
 const REVIVE = 68202034; // 点灯引魂
-/** Victories in a row that are worth a line, and how many lines there are. */
+/** Victories in a row that are worth a line. */
 const MANY = 2;
+/** Lines that there are. */
 const LINES = 4;
 const busy: readonly number[] = [TeamStatus.TS_MOVING, TeamStatus.TS_FIGHTING, TeamStatus.TS_DEAD];
 

@@ -3,6 +3,7 @@ import { Sprite, Tween, timer } from '#engine';
 import {
   ThreeRealmsCmd as Cmd,
   FightLoading,
+  FightNews,
   FightResultType,
   isOwnRole,
   ManagerBase,
@@ -60,19 +61,17 @@ const UNTIL_FIGHT = 1016; // 距离开战
 const UNTIL_END = 1017; // 距离结束
 const COMBO = 68212002; // &0& 连胜&1&场
 const WHO_GOES = 68212003; // 派谁去&0&？
-const OVER = 6;
-const OUT_OF_REACH = 8;
-const TIRED = 17;
+const Refusal = { OVER: 6, OUT_OF_REACH: 8, TIRED: 17 } as const;
 const WHITE = '#FFFFFF';
 /** Around protected forts. */
 const WARD = 'fortWard.png';
-const BEGINS = 1;
-const ENDS = 2;
-/** Ms that the list of victories stays, and fades. */
+/** Ms that the list of victories stays. */
 const KILLS_STAY = 3000;
+/** Ms in which it fades. */
 const KILLS_FADE = 600;
-/** Around a finger roads are drawn so far. */
+/** Roads are drawn so far to both sides of a finger. */
 const AROUND = 1100;
+/** Roads are drawn so far above and below a finger. */
 const ABOVE = 1400;
 /** Above the picture of a fort, where its options open. */
 const OPTIONS = -20;
@@ -436,7 +435,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   /** Who goes there? */
   operateTeams(fort: FortData): void {
     if (!ThreeRealmsInfo.isArriveByFortId(fort.fortId)) {
-      SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, OUT_OF_REACH);
+      SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, Refusal.OUT_OF_REACH);
       return;
     }
     this.selectOperateTeamFortInfo = fort;
@@ -482,11 +481,11 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
 
   operateTeamsCall(entry: TeamEntry): void {
     const { selectOperateTeam, selectOperateTeamFortInfo: fort } = this;
-    if (this._isGameOver) SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, OVER);
+    if (this._isGameOver) SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, Refusal.OVER);
     else if (!this.teams.mapTeamCanSelected(entry.status)) SendMsgTools.messageLocalText(CANT_GO, ['!']);
     else if (!this.teams.isHaveEnoughStamByTeamInfo(entry)) {
       this.teams.openThreeRealmsRecoverTips(entry);
-      SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, TIRED);
+      SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, Refusal.TIRED);
     } else {
       if (selectOperateTeam && fort) this._send(entry, fort);
       this.clearOperateTeamCall();
@@ -596,7 +595,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     const tpl = ThreeRealmsOtherData.race;
     if (!tpl || !isOwnRole(roleID)) return;
     const foe = `${param3}`;
-    if (Number(param1) === BEGINS) {
+    if (Number(param1) === FightNews.BEGINS) {
       const ids = Array.from({ length: tpl.teamNum }, (_, i) => onlyIdOf(foe, i));
       const name = ids.map((id) => this.forts.getRoleDicByOnlyId(id)?.roleName).find(Boolean);
       if (!name) Logger.getMe().warn('未找到敌方小队名字', this);
@@ -604,7 +603,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       return;
     }
     const other = this._onlyIdObj.get(foe);
-    if (Number(param1) !== ENDS || !other) return;
+    if (Number(param1) !== FightNews.ENDS || !other) return;
     const own = this.teams.getMapTeamArr().find(({ index }) => index === teamID);
     if (!own) {
       Logger.getMe().warn('编队设置有问题', this);
@@ -646,7 +645,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     SysRef.threeRealmsRecord.forget();
     if (this.isOpen) {
       SysRef.threeRealmsResult.open(null);
-      SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, OVER);
+      SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, Refusal.OVER);
     }
     SysRef.threeRealmsFormat.closeSelf();
     SysRef.threeRealmsSelectPanel.closeMe();

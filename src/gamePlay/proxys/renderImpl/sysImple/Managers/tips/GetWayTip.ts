@@ -11,8 +11,9 @@ import { tips } from './neighbours';
 import { TipsBase } from './TipsBase';
 import { onInk, showHead } from './tipHead';
 
-/** Rows that show at once; the rest scrolls. */
+/** Held items that show at once; the rest scrolls. */
 const MOST_HELD = 2;
+/** Ways that show at once. */
 const MOST = 5;
 
 /** Tells where to get an item, and leads there. What the bag holds of it comes first. */

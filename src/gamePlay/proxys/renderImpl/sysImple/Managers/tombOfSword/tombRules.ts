@@ -1,8 +1,9 @@
 /** What "2.162" asks for. */
 export const TombAsk = { FIGHT: 1, DAY: 2, CHAPTER: 3 } as const;
 
-/** A stage has three stars, a chapter ten stages. */
+/** Stars of a stage. */
 export const STAR = 3;
+/** Stages of a chapter. */
 export const STAGES = 10;
 export const FULL = STAR * STAGES;
 

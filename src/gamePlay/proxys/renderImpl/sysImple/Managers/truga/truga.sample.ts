@@ -21,8 +21,9 @@ const MOST = 256;
 const POINTS = 10;
 /** Of "31.188": nobody has met yet. */
 const NO_GUESS = 1;
-/** Opponents are heroes by this number and their sign; forms end with their star. */
+/** Ids of heroes as opponents are this and their sign. */
 const HEROES = 1_000_000;
+/** Ids of forms are their hero's sign times this, and their star. */
 const FORM = 100;
 
 interface Line {

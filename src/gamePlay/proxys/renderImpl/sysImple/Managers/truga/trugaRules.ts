@@ -1,3 +1,8 @@
+import { ChatType } from '../chat/ChatType';
+import { MapActType } from '../Others/MapActType';
+import { FightType } from '../video/FightType';
+import { OperType } from '../video/OperType';
+
 /** What "31.188" asks for. */
 export const TrugaAsk = {
   MAIN: 1,
@@ -15,9 +20,9 @@ export const TrugaAsk = {
 export const TEAM = 6;
 /** The round stage in which line-ups may change. */
 export const PREPARATION = 1;
-/** Of `MapActType`, and the channel of its barrage. */
-export const ACT = 47;
-export const BARRAGE = 24;
-/** Kind of its stored battles, and where a replay leads back to. */
-export const FIGHTS = 40;
-export const ORIGIN = 13;
+export const ACT = MapActType.TRUGA;
+export const BARRAGE = ChatType.TRUGA_BULLET;
+/** The kind of its stored battles. */
+export const FIGHTS = FightType.TRUGA;
+/** Where a replay leads back to. */
+export const ORIGIN = OperType.TRUGA;

@@ -25,16 +25,12 @@ import { RulePanel } from './RulePanel';
 import { spinSteps } from './spinSteps';
 import { TurnTableRwdTpl } from './TurnTableRwdTpl';
 import { TurnTableTpl } from './TurnTableTpl';
-import { landingSlot, nextBox } from './wheelRules';
+import { landingSlot, nextBox, WheelAsk } from './wheelRules';
 
 const FUNCTION = 45;
 /** What each wheel needs besides. */
 const needs = [0, 46, 81] as const;
 const TYPES = [0, 1, 2] as const;
-/** Requests. */
-const REFRESH = 0;
-const TURN = 1;
-const LUCK_BOX = 2;
 const JADE = 2;
 const POINT_SHOP = 1;
 const SHELF = 7;
@@ -128,7 +124,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     _ui.labRecord.on('click', this, this._openRecord);
     _ui.icon.clickFunc(() => {
       const { box } = nextBox(TurnTableRwdTpl.queryByType(this._type), this._wheel);
-      if (box) this._ask(LUCK_BOX, box.parm);
+      if (box) this._ask(WheelAsk.LUCK_BOX, box.parm);
     });
     this._free.timerListener = (rest, text) => {
       if (rest > 0) _ui.labTime.text = text;
@@ -256,7 +252,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     else if (this._wait.begin()) {
       this._playAni = shows;
       this._askedAt = MyLogicData.data.srvSysSec;
-      this._ask(TURN, Number(isSingle));
+      this._ask(WheelAsk.TURN, Number(isSingle));
     }
   }
 
@@ -264,7 +260,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     if (this._isTurn || this._isPlaying) return;
     const refresh = () => {
       this._isRefresh = true;
-      this._ask(REFRESH);
+      this._ask(WheelAsk.REFRESH);
     };
     const num = this._restToFree > 0 ? (this._band?.cost ?? 0) : 0;
     if (!num) refresh();

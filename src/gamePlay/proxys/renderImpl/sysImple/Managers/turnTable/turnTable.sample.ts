@@ -1,19 +1,16 @@
 import type { Player } from '#sample';
 import { draw, postOf, sample } from '#sample';
+import { WheelAsk } from './wheelRules';
 
 const TYPES = [0, 1, 2];
-const REFRESH = 0;
-const TURN = 1;
-const LUCK_BOX = 2;
-const CLOSED = 1;
-const TOO_FEW = 2;
-const CLAIMED = 4;
+const Refusal = { CLOSED: 1, TOO_FEW: 2, CLAIMED: 4 } as const;
 const JADE = 701002;
 const POINTS = 701031;
 /** Seconds until the slots are filled anew for free. */
 const REST = 8 * 3600;
-/** Of each turn, by wheel. */
+/** Luck that each turn brings. */
 const LUCK = 10;
+/** Points that each turn brings, by wheel. */
 const EARNED = [10, 20, 20];
 const MANY = 10;
 const SLOTS = 8;
@@ -109,8 +106,8 @@ export default sample((player) => {
 
   const turn = (wheel: Wheel, isSingle: boolean) => {
     const [row] = wheel.band;
-    if (!isSingle && player.vip.level < row['多抽vip限制|d']) return refuse(CLOSED);
-    if (!player.pay(row[isSingle ? '单次消耗|s' : '多次消耗|s'])) return refuse(TOO_FEW);
+    if (!isSingle && player.vip.level < row['多抽vip限制|d']) return refuse(Refusal.CLOSED);
+    if (!player.pay(row[isSingle ? '单次消耗|s' : '多次消耗|s'])) return refuse(Refusal.TOO_FEW);
     const times = isSingle ? 1 : MANY;
     const won = Array.from({ length: times }, () => wheel.turn());
     const wins = winsOf(player);
@@ -132,7 +129,7 @@ export default sample((player) => {
 
   const refresh = (wheel: Wheel) => {
     const isFree = wheel.freeAt <= player.now;
-    if (!isFree && !player.pay(`${JADE}_${wheel.band[0]['刷新消耗元宝|d']}`)) return refuse(TOO_FEW);
+    if (!isFree && !player.pay(`${JADE}_${wheel.band[0]['刷新消耗元宝|d']}`)) return refuse(Refusal.TOO_FEW);
     if (isFree) wheel.freeAt = player.now + REST;
     wheel.fill();
     player.send('2.43', wheel.info);
@@ -140,7 +137,7 @@ export default sample((player) => {
 
   const open = (wheel: Wheel, parm: number) => {
     const row = boxes.find((each) => each['前端索引|d'] === parm && each['类型|d'] === wheel.type);
-    if (!row || !isReady(row)) return refuse(CLAIMED);
+    if (!row || !isReady(row)) return refuse(Refusal.CLAIMED);
     wheel.boxes |= 1 << row['索引|d'];
     player.send('28.43', { infos: player.gain(row['道具|s']) });
     player.send('2.43', wheel.info);
@@ -168,10 +165,10 @@ export default sample((player) => {
     },
     '2.44': ({ parm1, querytype, zhuanpantype }) => {
       const wheel = wheels[zhuanpantype];
-      if (!wheel) return refuse(CLOSED);
-      if (querytype === TURN) turn(wheel, parm1 === 1);
-      else if (querytype === REFRESH) refresh(wheel);
-      else if (querytype === LUCK_BOX) open(wheel, parm1);
+      if (!wheel) return refuse(Refusal.CLOSED);
+      if (querytype === WheelAsk.TURN) turn(wheel, parm1 === 1);
+      else if (querytype === WheelAsk.REFRESH) refresh(wheel);
+      else if (querytype === WheelAsk.LUCK_BOX) open(wheel, parm1);
     },
   };
 });

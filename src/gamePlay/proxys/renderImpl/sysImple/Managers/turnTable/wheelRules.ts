@@ -1,6 +1,9 @@
 import type { pbZhuanPanInfo, pbZhuanPanItem, stBaseItemInfo } from '#netData';
 import type { TurnTableRwdTpl } from './TurnTableRwdTpl';
 
+/** What players ask of a wheel. */
+export const WheelAsk = { REFRESH: 0, TURN: 1, LUCK_BOX: 2 } as const;
+
 /** The box that a wheel's luck opens next, or the last one when all are taken; and whether it can be opened. */
 export function nextBox(
   boxes: readonly TurnTableRwdTpl[],

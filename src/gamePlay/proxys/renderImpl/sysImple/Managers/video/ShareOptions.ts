@@ -1,20 +1,17 @@
 import type { Button, List, Picture, PointerInput, Sprite, View } from '#engine';
 import { stage } from '#engine';
-import { SendMsgTools, StrTools, SysRef } from '#game';
+import { ChatType, SendMsgTools, StrTools, SysRef } from '#game';
 import { FightType } from './FightType';
 import { neighbours } from './neighbours';
 import type { VideoCell } from './VideoCell';
 import type { VideoEntry } from './VideoEntry';
 import { VideoOperType } from './VideoOperType';
 
-/** Chat channels. */
-const WORLD = 7;
-const GUILD = 5;
-const ACROSS = 19;
 const NO_GUILD = 1408; // 加入宗门后才能分享到宗门频道
 const DUEL = 1410; // &0&与&1&的对决
-/** Heights with and without the channel across servers. */
+/** The height with the channel across servers. */
 const TALL = 260;
+/** The height without that channel. */
 const LOW = 175;
 const GAP = 14;
 
@@ -52,10 +49,10 @@ export class ShareOptions {
 
   /** Answers whether the button was one of the channels. */
   click(button: string): boolean {
-    if (button === 'btnjob1') this.shareVideo(WORLD);
-    else if (button === 'btnjob3') this.shareVideo(ACROSS);
+    if (button === 'btnjob1') this.shareVideo(ChatType.WORLD);
+    else if (button === 'btnjob3') this.shareVideo(ChatType.CS);
     else if (button !== 'btnjob2') return false;
-    else if (neighbours.myClanData?.ClanName) this.shareVideo(GUILD);
+    else if (neighbours.myClanData?.ClanName) this.shareVideo(ChatType.GUILD);
     else SendMsgTools.messageLocalText(NO_GUILD);
     return true;
   }

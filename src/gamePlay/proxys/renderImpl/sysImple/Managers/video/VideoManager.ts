@@ -21,6 +21,7 @@ import { ShareOptions } from './ShareOptions';
 import type { VideoEntry } from './VideoEntry';
 import { VideoLists } from './VideoLists';
 import { VideoOperType } from './VideoOperType';
+import { VideoResult } from './VideoResult';
 import { VideoTpl } from './VideoTpl';
 import { fits } from './videoRules';
 
@@ -29,17 +30,12 @@ const COLLECTION = -2;
 const COLLECTED = 1406; // 收藏成功
 const CANCELLED = 1407; // 已取消收藏
 const TOO_EARLY = 1409; // 分享太频繁了，请稍后再试
-/** Settings: seconds between two shares, likes a day, and how many battles can be collected. */
 const SHARE_PAUSE = 608; // 分享录像的间隔秒数
 const MAX_LIKES = 63044001; // 每日点赞次数
 const MAX_COLLECTED = 63044002; // 录像收藏上限
-/** Codes of "2.73" that the client knows by itself. */
-const LIKED = 2;
-const FULL = 3;
-const COLLECTED_BEFORE = 4;
-const NO_LIKES = 6;
-/** Of a condition; their ground is higher by the rim. */
+/** The height of a condition. */
 const ROW = 72;
+/** Their ground is higher by its rim. */
 const RIM = 15;
 
 /** Battles that the server has stored: players watch, like, share and collect them. Other features replay theirs through it. */
@@ -125,13 +121,13 @@ export class VideoManager extends ManagerBase<vedioUI> {
   }
 
   private _likeFault({ hasLike }: VideoEntry): number {
-    if (hasLike) return LIKED;
-    return this.canLike() ? 0 : NO_LIKES;
+    if (hasLike) return VideoResult.LIKED;
+    return this.canLike() ? 0 : VideoResult.NO_LIKES;
   }
 
   private _collectFault({ fightindex }: VideoEntry): number {
-    if (this._lists.isCollected(fightindex)) return COLLECTED_BEFORE;
-    return this._lists.collected < GamePlayTpl.queryValueByID(MAX_COLLECTED) ? 0 : FULL;
+    if (this._lists.isCollected(fightindex)) return VideoResult.COLLECTED;
+    return this._lists.collected < GamePlayTpl.queryValueByID(MAX_COLLECTED) ? 0 : VideoResult.FULL;
   }
 
   private _ask(opttype: number, { fightindex: recordindex, resulttype: fightresulttype }: VideoEntry, fault = 0): void {

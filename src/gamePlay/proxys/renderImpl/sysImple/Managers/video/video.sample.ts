@@ -4,16 +4,13 @@ import type { StoredFight } from '#sample';
 import { briefingOf, once, sample, speechOf, storedFight } from '#sample';
 import { FightType } from './FightType';
 import { VideoOperType } from './VideoOperType';
+import { VideoResult } from './VideoResult';
 
 const LIKES = 60;
 const COLLECTION = -2;
 const MAX_COLLECTED = 30;
 /** A line of the chat that leads to a battle. */
 const VIDEO = 1;
-const GONE = 1;
-const LIKED = 2;
-const FULL = 3;
-const COLLECTED = 4;
 
 /** Fight types by the kind of place that a battle is fought in. */
 const types: Readonly<Record<number, number>> = {
@@ -59,14 +56,14 @@ export default sample((player) => {
   const operate = (opttype: number, fight: StoredFight): number => {
     const own = countersOf(fight.id);
     if (opttype === VideoOperType.REQ_LIKE) {
-      if (liked.includes(fight.id)) return LIKED;
+      if (liked.includes(fight.id)) return VideoResult.LIKED;
       liked = [...liked, fight.id];
       own.thumbupcount++;
       syncLikes();
     }
     if (opttype === VideoOperType.REQ_COLLECT) {
-      if (collection.some(({ fightindex }) => fightindex === fight.id)) return COLLECTED;
-      if (collection.length >= MAX_COLLECTED) return FULL;
+      if (collection.some(({ fightindex }) => fightindex === fight.id)) return VideoResult.COLLECTED;
+      if (collection.length >= MAX_COLLECTED) return VideoResult.FULL;
       collection = [...collection, brief(fight)];
     }
     return 0;
@@ -93,7 +90,7 @@ export default sample((player) => {
         return answer(0);
       }
       const fight = storedFight(player, recordindex);
-      if (!fight) return answer(GONE);
+      if (!fight) return answer(VideoResult.GONE);
       if (opttype === VideoOperType.REQ_SHARE) {
         const about = { chatspecialtype: VIDEO, i64parm1: fight.id, i32parm1: fightresulttype };
         if (!speechOf(player).get(player)?.(chattype, strvsinfo, about)) return;

@@ -11,9 +11,7 @@ declare module '#game' {
 }
 
 /** Red dots of the city's button, its frame and the tab. */
-const CITY = 303;
-const FRAME = 3;
-const TAB = 305;
+const Dot = { CITY: 303, FRAME: 3, TAB: 305 } as const;
 const BOUGHT = 1;
 /** Gifts of higher levels show from one level below. */
 const ALWAYS_SHOWN = 10;
@@ -70,8 +68,8 @@ export class VipGiftManager extends ManagerBase<viplibaoUI> {
 
   checkTip(): void {
     const { hasOffer } = this;
-    RDBinder.sendTip(this, CITY, hasOffer && !GameArgs.vip2Mini());
-    for (const dot of [FRAME, TAB]) RDBinder.sendTip(this, dot, hasOffer);
+    RDBinder.sendTip(this, Dot.CITY, hasOffer && !GameArgs.vip2Mini());
+    for (const dot of [Dot.FRAME, Dot.TAB]) RDBinder.sendTip(this, dot, hasOffer);
   }
 
   /** Those for money have their place among the VIP levels. */

@@ -25,8 +25,7 @@ import { VipGiftTpl } from './VipGiftTpl';
 import { VipNewGiftManager } from './VipNewGiftManager';
 
 /** Red dots of the city's button and of the tab. */
-const CITY = 303;
-const TAB = 333;
+const Dot = { CITY: 303, TAB: 333 } as const;
 const { yb: BY_JADE, rmb: BY_MONEY } = VipGiftTpl.GIFT_TYPE;
 const LOW_VIP = 762; // VIP等级不足
 const WAITS = 537; // 未达成
@@ -206,7 +205,7 @@ export class VipManager extends ManagerBase<VIPtequanUI> {
     RDBinder.sendTip(this, RDType.VIP_REWARD, canClaim);
     RDBinder.sendTip(this, RDType.VIP_DAILY, hasDaily);
     // Who has seen the panel knows of what is for sale.
-    RDBinder.sendTip(this, CITY, canClaim || hasDaily || (hasOffer && !this._openPanel));
-    RDBinder.sendTip(this, TAB, canClaim || hasDaily || hasOffer);
+    RDBinder.sendTip(this, Dot.CITY, canClaim || hasDaily || (hasOffer && !this._openPanel));
+    RDBinder.sendTip(this, Dot.TAB, canClaim || hasDaily || hasOffer);
   }
 }

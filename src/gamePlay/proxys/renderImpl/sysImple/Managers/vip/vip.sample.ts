@@ -8,8 +8,9 @@ const BY_JADE = 1;
 const BY_MONEY = 2;
 const Buying = { DONE: 1, LOW_VIP: 2, TOO_DEAR: 3, BOUGHT: 4, UNKNOWN: 5 } as const;
 const Welfare = { DONE: 0, TAKEN: 1, NONE: 2 } as const;
-/** The bag, and its room without any level. */
+/** The bag, by its type. */
 const BAG = 3;
+/** Its room without any level. */
 const SLOTS = 200;
 /** Fen for one premium currency. */
 const RATE = 10;

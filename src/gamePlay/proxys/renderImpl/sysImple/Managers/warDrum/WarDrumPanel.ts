@@ -22,8 +22,9 @@ import { WarDrumResetTip } from './WarDrumResetTip';
 const FUNCTION = 117;
 const ASK = '3.190';
 const SHINE = '1116';
-/** Where the first price stands, beside another one or in the middle. */
+/** Where the first price stands beside another one. */
 const FIRST = 20;
+/** Where it stands in the middle. */
 const ALONE = 125;
 
 /** Raises the war drum that a hero carries. */

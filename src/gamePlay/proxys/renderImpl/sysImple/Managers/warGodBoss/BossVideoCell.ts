@@ -1,13 +1,10 @@
 import { Box, Label, List } from '#engine';
-import { CardTool, FuncOpenTpl, neighboursOf, StrTools, TimerServer, UITools } from '#game';
+import { CardTool, FuncOpenTpl, neighboursOf, OperType, StrTools, TimerServer, UITools } from '#game';
 import type { Int64, pbFightBriefing, pbFightBriefingPlayer } from '#netData';
 
 const neighbours = neighboursOf<{
   readonly videoManager?: { replay(type: number, index: Int64, from: number): void };
 }>();
-/** Where a replay leads back to; 0 only shows the statistics. */
-const STATISTICS = 0;
-const BACK = 8;
 const ROUNDS = 1058; // 回合
 const PLACE = 198;
 
@@ -16,8 +13,8 @@ export class BossVideoCell extends Box<pbFightBriefing> {
   protected override onAwake(): void {
     super.onAwake();
     for (const [name, from] of [
-      ['btnData', STATISTICS],
-      ['btnLook', BACK],
+      ['btnData', OperType.STATUS],
+      ['btnLook', OperType.BOSS],
     ] as const)
       this.getChildByName(name)!.on('click', this, () => {
         const { fightindex, resulttype } = this.dataSource!;

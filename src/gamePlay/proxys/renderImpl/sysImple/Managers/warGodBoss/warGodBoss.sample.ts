@@ -4,20 +4,20 @@ import { briefingOf, Investment, postOf, sample } from '#sample';
 import { AltarAsk, AltarState, BOSS_FIGHT, MOST, TEAM } from './altarRules';
 
 const HOUR = 3600;
-/** Until when of a day all practise, one challenges, and all give chase. */
+/** Until then of a day all practise. */
 const PRACTICE_ENDS = 20 * HOUR;
+/** Until then one challenges. */
 const CHALLENGE_ENDS = 20.5 * HOUR;
+/** Until then all give chase. */
 const CHASE_ENDS = 22 * HOUR;
-/** The demon changes every so many levels. */
+/** The first demon. */
 const FIRST = 67902101;
+/** The demon changes every so many levels. */
 const LEVELS = 5;
 const ROUNDS = 15;
 const KEPT = 20;
 /** Codes of "2.108". */
-const ABSENT = 1;
-const NO_TRIES = 2;
-const NOT_YOU = 3;
-const FAILED = 6;
+const Refusal = { ABSENT: 1, NO_TRIES: 2, NOT_YOU: 3, FAILED: 6 } as const;
 const LADDER = 87;
 
 interface Altar {
@@ -128,10 +128,10 @@ export default sample((player) => {
       const rule = tries[optype as keyof typeof tries];
       if (!rule) return;
       const [counter, most, when] = rule;
-      if (isFighting || player.level < needed) return answer(optype, FAILED);
-      if (state() !== when) return answer(optype, ABSENT);
-      if (used[counter] >= player.setting(most)) return answer(optype, NO_TRIES);
-      if (optype === AltarAsk.CHALLENGE && supreme() !== player) return answer(optype, NOT_YOU);
+      if (isFighting || player.level < needed) return answer(optype, Refusal.FAILED);
+      if (state() !== when) return answer(optype, Refusal.ABSENT);
+      if (used[counter] >= player.setting(most)) return answer(optype, Refusal.NO_TRIES);
+      if (optype === AltarAsk.CHALLENGE && supreme() !== player) return answer(optype, Refusal.NOT_YOU);
       used[counter]++;
       answer(optype);
       fight(optype);

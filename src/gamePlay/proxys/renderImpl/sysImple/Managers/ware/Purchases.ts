@@ -3,8 +3,9 @@ import type { Request, Sends } from '#src/game/orv/netconnection/business/Comman
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { ManagerBase } from '../../ManagerBase';
 
-/** Ms until the player hears that the answer takes long, and until it is given up. */
+/** Ms until the player hears that the answer takes long. */
 const SLOW = 3000;
+/** Ms until the answer is given up. */
 const LOST = 15_000;
 
 /**

@@ -25,8 +25,9 @@ export interface GodFight {
   sections: readonly Section[];
 }
 
-/** Of those who leave the selection, and fights of a group in the first stage after it. */
+/** Players who leave the selection. */
 const SURVIVORS = 64;
+/** Fights of a group in the first stage after it. */
 const GROUP = 8;
 const LISTS = [0, 1];
 const wins = ({ sections }: GodFight): number => sections.filter(({ leftWins }) => leftWins).length;

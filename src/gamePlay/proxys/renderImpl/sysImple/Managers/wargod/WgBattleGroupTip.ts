@@ -6,8 +6,9 @@ import type { MatchBox } from './MatchBox';
 import { bracketOf, columnsOf, finalsOf, lastOf } from './pairing';
 import { Stage } from './tournamentRules';
 
-/** Fights of an elimination group, and the places of a column. */
+/** Fights of an elimination group. */
 const GROUP = 8;
+/** Places of a column. */
 const COLUMN = 4;
 
 /** Who meets whom in a battlefield group, stage by stage. */

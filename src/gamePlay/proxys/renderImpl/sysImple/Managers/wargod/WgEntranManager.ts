@@ -22,19 +22,21 @@ import { kuafuzhucheng0UI } from '#views';
 
 const LADDER = 87;
 const SOON = 353; // 敬请期待
-/** The map's own guide, and the one before it. */
+/** The map's own guide. */
 const GUIDE = 3029;
+/** The guide that comes first. */
 const GUIDE_BEFORE = 3028;
-/** Global parameters: from when to when of a season the tournament is announced. */
 const WILL_BEGIN = 779; // 武神坛赛季开始后多少秒显示预告
 const WILL_END = 526; // 武神坛赛季开始后多少秒选拔阶段结束
-/** Stages of the tournament while it is fought. */
+/** The first stage in which the tournament is fought. */
 const DOING = 3;
+/** The stage after the last fights. */
 const OVER = 12;
 const MUSIC = 'BG_wushentan.mp3';
 const CITY_MUSIC = 'BG_city.mp3';
-/** Ms of the bars' way, and of the map's. */
+/** Ms of the bars' way. */
 const FOLDS = 300;
+/** Ms of the map's way. */
 const GROWS = 600;
 const FOLD_X = 350;
 const FOLD_Y = 119;

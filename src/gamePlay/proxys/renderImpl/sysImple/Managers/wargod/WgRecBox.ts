@@ -1,11 +1,7 @@
 import { Label } from '#engine';
-import { RecordBox, SysRef } from '#game';
+import { OperType, RecordBox, SysRef } from '#game';
 import { FIGHT } from './tournamentRules';
 import type { GodGame } from './WgBattleRecTip';
-
-/** The field itself leads back from a replay; 0 only shows the statistics. */
-const OWN_FIELD = 9;
-const STATISTICS = 0;
 
 /** A game of a fight, from the server's store. */
 export class WgRecBox extends RecordBox<GodGame> {
@@ -19,9 +15,9 @@ export class WgRecBox extends RecordBox<GodGame> {
   }
 
   override onPlay(): void {
-    SysRef.videoManager.replay(FIGHT, this.dataSource.fightid, OWN_FIELD);
+    SysRef.videoManager.replay(FIGHT, this.dataSource.fightid, OperType.WARGOD_BATTLE);
   }
   override onData(): void {
-    SysRef.videoManager.replay(FIGHT, this.dataSource.fightid, STATISTICS);
+    SysRef.videoManager.replay(FIGHT, this.dataSource.fightid, OperType.STATUS);
   }
 }

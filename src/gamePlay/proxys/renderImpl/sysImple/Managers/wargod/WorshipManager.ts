@@ -20,7 +20,7 @@ import type { pbWorshipInfo } from '#netData';
 import { wushengongfengUI } from '#views';
 import { WorshipAttrTpl } from './WorshipAttrTpl';
 import { WorshipTpl } from './WorshipTpl';
-import { GOLD, JADE, levelAt, priceOf } from './worshipRules';
+import { Coin, levelAt, priceOf } from './worshipRules';
 
 const LADDER = 87;
 /** On the altar, and above its building in the city. */
@@ -97,13 +97,13 @@ export class WorshipManager extends ManagerBase<wushengongfengUI> {
       .filter((row) => row.job === job);
     const view = (row: WorshipTpl, coinType: number): Offering => {
       const [good, price, prog, percent, got] =
-        coinType === GOLD
+        coinType === Coin.GOLD
           ? [row.goldGood, row.goldPrice, row.goldPro, row.goldCount, goldrows]
           : [row.ybGood, row.ybPrice, row.ybPro, row.ybCount, jaderows];
       const cost = priceOf(price, percent);
       return { row, coinType, good, cost, prog, discount: percent / 100, hasGet: got.includes(row.index) };
     };
-    return [...rows.map((row) => view(row, GOLD)), ...rows.map((row) => view(row, JADE))];
+    return [...rows.map((row) => view(row, Coin.GOLD)), ...rows.map((row) => view(row, Coin.JADE))];
   }
 
   private _render(): void {
@@ -128,12 +128,12 @@ export class WorshipManager extends ManagerBase<wushengongfengUI> {
 
   private _offer({ coinType: cointype, cost: num, good, row }: Offering): void {
     const buy = (): void => void SysRef.purchases.send('31.231', { index: row.index, cointype });
-    if (cointype === GOLD) buy();
+    if (cointype === Coin.GOLD) buy();
     else {
       const [item] = ItemTool.splitAsItems(good);
       CostMessageBox.getMe().open({
         desc: `供上${QueryTools.readItemTemplate(item).baseInfo.name}×${item.dwCount}`,
-        coin: JADE,
+        coin: Coin.JADE,
         num,
         fun: buy,
       });
@@ -154,9 +154,9 @@ export class WorshipManager extends ManagerBase<wushengongfengUI> {
     const { goldrows = [], jaderows = [] } = this._info ?? {};
     const isFirst = this._info !== null && !goldrows.length && !jaderows.length;
     const prices = isFirst
-      ? jobs.flatMap((job) => this._offeringsOf(job)).filter(({ coinType }) => coinType === GOLD)
+      ? jobs.flatMap((job) => this._offeringsOf(job)).filter(({ coinType }) => coinType === Coin.GOLD)
       : [];
-    const gold = CoinType.getCoinNum(GOLD);
+    const gold = CoinType.getCoinNum(Coin.GOLD);
     const isOn = SysRef.funcopenManager.sysAvailable(LADDER) && prices.some(({ cost }) => cost <= gold);
     for (const dot of DOTS) RDBinder.sendTip(this, dot, isOn);
   }

@@ -34,13 +34,15 @@ const FUNCTION = 87;
 const BET_COIN = 701125;
 const GAMES = 3;
 const PLACES = [0, 1, 2, 3, 4, 5];
-/** Heroes as opponents, and their forms. */
+/** Ids of heroes as opponents are this and their sign. */
 const HEROES = 1_000_000;
+/** Ids of forms are their hero's sign times this, and their star. */
 const FORM = 100;
 /** How much more often the stronger one wins where nobody watches. */
 const SURE = 4;
-/** Ids of seasons, fields and rounds. */
+/** Ids that each season has for its fights. */
 const SEASON_IDS = 100_000;
+/** Ids that each field has of them. */
 const FIELD_IDS = 10_000;
 const Refusal = { POOR: 1, LIMIT: 2, CLOSED: 3, GONE: 4, OTHER: 5, PLACED: 6, FIGHTS: 7 } as const;
 

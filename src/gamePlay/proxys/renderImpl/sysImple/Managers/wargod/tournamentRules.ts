@@ -1,15 +1,20 @@
-/** Of `MapActType`, `FightType` and `CardFormatType`: the tournament is fought with the ladder's line-up. */
-export const ACT = 33;
-export const FIGHT = 28;
+import { MapActType } from '../Others/MapActType';
+import { FightType } from '../video/FightType';
+
+export const ACT = MapActType.WARGOD_BATTLE;
+export const FIGHT = FightType.WARGOD_BATTLE;
+/** The tournament is fought with the ladder's line-up. */
 export const LINE_UP = 10;
 /** Days and seconds of a season; global parameters that say when each fight stage begins, and how long all can bet in a round. */
 export const DAYS = 28;
 export const SEASON = DAYS * 24 * 3600;
 export const BEGINS = [526, 527, 528, 529, 530] as const; // 武神坛赛季开始后多少秒选拔阶段结束、武神坛赛季开始后多少秒第二阶段结束、武神坛赛季开始后多少秒第三阶段结束、武神坛赛季开始后多少秒第四阶段结束、武神坛赛季开始后多少秒第五阶段结束
 export const BETTING = 535; // 武神坛每轮开始后倒计时的秒数
-/** The most coins of a bet, the most fights of a round to bet on, and what a won bet pays in ten-thousandths. */
+/** Global parameter: the most coins of a bet. */
 export const MOST_BET = 516;
+/** Global parameter: the most fights of a round to bet on. */
 export const MOST_FIGHTS = 517;
+/** Global parameter: what a won bet pays in ten-thousandths. */
 export const ODDS = 518;
 export const WHOLE = 10_000;
 
@@ -28,8 +33,9 @@ export const Stage = {
 /** Parts of a round: all bet, then they fight and nobody knows more, then it is decided. */
 export const SubPeriod = { BET: 1, FIGHT: 2, DONE: 3 } as const;
 
-/** Seconds of a round, and of its fights. */
+/** Seconds of a round. */
 export const ROUND = 8 * 3600;
+/** Seconds of its fights. */
 export const FIGHTING = 3600;
 
 export interface GodTime {

@@ -1,11 +1,9 @@
 import { sample } from '#sample';
-import { GOLD, JADE, levelAt, priceOf } from './worshipRules';
+import { Coin, levelAt, priceOf } from './worshipRules';
 
 const FUNCTION = 87;
-const UNKNOWN = 1;
-const TAKEN = 2;
-const POOR = 3;
-const coins = { [GOLD]: 701001, [JADE]: 701002 } as const;
+const Refusal = { UNKNOWN: 1, TAKEN: 2, POOR: 3 } as const;
+const coins = { [Coin.GOLD]: 701001, [Coin.JADE]: 701002 } as const;
 const jobs = [0, 1, 2, 3];
 
 /** Takes offerings to the war god. */
@@ -14,10 +12,10 @@ export default sample((player) => {
   const levels = player.table('mydb_wushengongfengshuxing_tbl');
   const needed = player.row('mydb_FunctionOpen_tbl', FUNCTION)!['开启等级|d'];
   const progress = jobs.map(() => 0);
-  const offered = { [GOLD]: new Set<number>(), [JADE]: new Set<number>() };
+  const offered = { [Coin.GOLD]: new Set<number>(), [Coin.JADE]: new Set<number>() };
 
   const tell = (): void =>
-    player.send('31.230', { progress, goldrows: [...offered[GOLD]], jaderows: [...offered[JADE]] });
+    player.send('31.230', { progress, goldrows: [...offered[Coin.GOLD]], jaderows: [...offered[Coin.JADE]] });
   const attrsOf = (job: number): string => {
     const steps = levels.filter((row) => row['职业|d'] === job);
     const { lev } = levelAt(
@@ -30,13 +28,13 @@ export default sample((player) => {
 
   const offer = (index: number, coin: number): { code: number; items?: string } => {
     const row = rows.find((each) => each['主键|d'] === index);
-    if (!row || player.level < needed || (coin !== GOLD && coin !== JADE)) return { code: UNKNOWN };
-    if (offered[coin].has(index)) return { code: TAKEN };
+    if (!row || player.level < needed || (coin !== Coin.GOLD && coin !== Coin.JADE)) return { code: Refusal.UNKNOWN };
+    if (offered[coin].has(index)) return { code: Refusal.TAKEN };
     const [items, price, percent, prog] =
-      coin === GOLD
+      coin === Coin.GOLD
         ? [row['金币商品|s'], row['金币价格|s'], row['金币折扣|d'], row['金币进度|d']]
         : [row['元宝商品|s'], row['元宝价格|s'], row['元宝折扣|d'], row['元宝进度|d']];
-    if (!player.pay(`${coins[coin]}_${priceOf(price, percent)}`, true)) return { code: POOR };
+    if (!player.pay(`${coins[coin]}_${priceOf(price, percent)}`, true)) return { code: Refusal.POOR };
     offered[coin].add(index);
     const job = row['职业|d'];
     const before = attrsOf(job);

@@ -39,8 +39,9 @@ const ONE_AGAIN = 64018002; // 再开一次
 const TEN_AGAIN = 64018003; // 再开十次
 const RULES = 1237; // 1. 使用钥匙开启神兵匣，获得神兵碎片。 2. 每周使用鸣玉开启的次数有限。 3…
 const OPENING = '1372';
-/** Ms after which the box opens even if its effect never came, and between two openings. */
+/** Ms after which the box opens even if its effect never came. */
 const LATEST = 3000;
+/** Ms between two openings. */
 const PAUSE = 1000;
 const SATURDAY = 6;
 const boxes = [0, 1, 2, 3] as const;

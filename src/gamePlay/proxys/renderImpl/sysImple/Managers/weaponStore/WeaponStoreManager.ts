@@ -21,6 +21,7 @@ import type { OwnWeapon } from './Armoury';
 import { Armoury } from './Armoury';
 import { BoxDraws } from './BoxDraws';
 import { neighbours } from './neighbours';
+import { WeaponAsk } from './WeaponAsk';
 import { WeaponStoreAlivePanel } from './WeaponStoreAlivePanel';
 import { WeaponStoreBasicsTpl } from './WeaponStoreBasicsTpl';
 import { WeaponStoreLibraryPanel } from './WeaponStoreLibraryPanel';
@@ -33,8 +34,6 @@ import type { WeaponEntry } from './weaponEntries';
 import { entriesOf, inOrder } from './weaponEntries';
 import { canActivate, readinessOf } from './weaponReadiness';
 
-const LEVEL_UP = 1;
-const ACTIVATE = 4;
 const QUALITIES = [0, 1, 2, 3, 4] as const;
 const RULES = 1239; // 1. 神兵可以升级、升星和觉醒。 2. 拥有的神兵越多，图鉴加成越高。
 /** Tab and sub tab of the shop. */
@@ -131,7 +130,7 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
 
   activate(id: number): void {
     this.aliveID = id;
-    this.sendRpcNotice('3.195', { etype: ACTIVATE, parm: id });
+    this.sendRpcNotice('3.195', { etype: WeaponAsk.ACTIVATE, parm: id });
   }
 
   /** Where its pieces come from. */
@@ -276,11 +275,11 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
   private _grown(code: number, { nParam1 }: OperResult): void {
     if (code !== 1) return;
     const kind = Number(nParam1);
-    if (kind > LEVEL_UP) WeaponStoreShenbingUpPanel.getMe().playEff(kind);
+    if (kind > WeaponAsk.LEVEL_UP) WeaponStoreShenbingUpPanel.getMe().playEff(kind);
     this.stopSoundEff();
     this._soundEff = SysRef.soundCtrl.playEffectSound(EventSoundRes.FUNCTION_UP, true);
     const tpl = WeaponStoreBasicsTpl.queryByID(this.aliveID);
-    if (kind !== ACTIVATE || !tpl) return;
+    if (kind !== WeaponAsk.ACTIVATE || !tpl) return;
     const maxStar = WeaponStoreUplvlTpl.queryByID(tpl.id)?.maxStar ?? 1;
     this._chosen = tpl.id;
     WeaponStoreAlivePanel.getMe().showPanel({ id: tpl.id, lev: 1, star: 1, maxStar, click: false, name: tpl.name }, 1);

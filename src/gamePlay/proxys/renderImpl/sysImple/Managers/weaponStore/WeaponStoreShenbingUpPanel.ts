@@ -10,9 +10,7 @@ import { WeaponStoreUpstarTpl } from './WeaponStoreUpstarTpl';
 import type { Readiness } from './weaponReadiness';
 import { levelCapOf, readinessOf } from './weaponReadiness';
 
-const LEVEL = 0;
-const STAR = 1;
-const AWAKENING = 2;
+const Tab = { LEVEL: 0, STAR: 1, AWAKENING: 2 } as const;
 const LACKS = 939; // 材料不足
 /** Effects of a new star and of an awakening. */
 const EFFECTS: Readonly<Record<number, string>> = { 2: '1377', 3: '1378' };
@@ -22,7 +20,7 @@ const ASKER = 18;
 /** Raises a divine weapon: by level, by star, and to its awakening. */
 export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI> {
   private _shenbingid = 0;
-  private _selTab = LEVEL;
+  private _selTab: number = Tab.LEVEL;
   private _selection: Selection = {};
   private _currCnt = 0;
   private _checkSendArr: Readiness = [false, false, false];
@@ -31,7 +29,7 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
     super(cangbingyangchengUI);
   }
 
-  openPanel(shenbingid: number, selTab = LEVEL): void {
+  openPanel(shenbingid: number, selTab: number = Tab.LEVEL): void {
     this._shenbingid = shenbingid;
     this._selTab = selTab;
     this.openMe();
@@ -59,9 +57,9 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
     const { _ui } = this;
     UIStage.getMe().setFree(this);
     _ui.tabShengbing.on('select', this, () => this.renderPanel());
-    _ui.btnUpLvl.on('click', this, () => this._ask(LEVEL));
-    _ui.btnUpStar.on('click', this, () => this._ask(STAR));
-    _ui.btnAwake.on('click', this, () => this._ask(AWAKENING));
+    _ui.btnUpLvl.on('click', this, () => this._ask(Tab.LEVEL));
+    _ui.btnUpStar.on('click', this, () => this._ask(Tab.STAR));
+    _ui.btnAwake.on('click', this, () => this._ask(Tab.AWAKENING));
     _ui.boxLink.on('click', this, () => WeaponStoreExcluPanel.getMe().openPanel(this._shenbingid));
   }
 
@@ -82,7 +80,7 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
   private get _row(): WeaponStoreUpstarTpl | null {
     const { _own: own } = this;
     if (!own) return null;
-    if (this._ui.tabShengbing.selectedIndex === STAR) return WeaponStoreUpstarTpl.find(own.id, own.star + 1, 0);
+    if (this._ui.tabShengbing.selectedIndex === Tab.STAR) return WeaponStoreUpstarTpl.find(own.id, own.star + 1, 0);
     return own.awake ? null : WeaponStoreUpstarTpl.find(own.id, own.star, 1);
   }
 
@@ -101,22 +99,22 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
     const { maxStar = 1 } = WeaponStoreUplvlTpl.queryByID(id) ?? {};
     this._checkTips();
     _ui.labName.text = tpl.name;
-    _ui.boxUpLvlPanel.visible = tab === LEVEL;
-    _ui.boxUpStarlPanel.visible = tab !== LEVEL;
+    _ui.boxUpLvlPanel.visible = tab === Tab.LEVEL;
+    _ui.boxUpStarlPanel.visible = tab !== Tab.LEVEL;
     for (const [i, button] of [_ui.btnUpLvl, _ui.btnUpStar, _ui.btnAwake].entries()) button.visible = i === tab;
-    const next = tab === LEVEL ? WeaponStoreUplvlTpl.queryByIDNLev(id, lvl + 1) : this._row;
+    const next = tab === Tab.LEVEL ? WeaponStoreUplvlTpl.queryByIDNLev(id, lvl + 1) : this._row;
     _ui.boxCurrShenbing.dataSource = { id, lev: lvl, star, maxStar };
     _ui.boxNextShenbing.dataSource = {
       id,
       maxStar,
-      lev: tab === LEVEL && next ? lvl + 1 : lvl,
-      star: tab === STAR && next ? star + 1 : star,
-      show: tab === AWAKENING,
+      lev: tab === Tab.LEVEL && next ? lvl + 1 : lvl,
+      star: tab === Tab.STAR && next ? star + 1 : star,
+      show: tab === Tab.AWAKENING,
     };
     _ui.boxNextShenbing.visible = _ui.imgArrow.visible = !!next;
     _ui.listAttrs.array = this._changes(tab, own);
-    _ui.htmlDesc.text = tab === AWAKENING ? tpl.awakeDesc || '这件神兵无法觉醒' : tpl.excluDesc.join('，');
-    if (tab === LEVEL) this._showLevelCost(own);
+    _ui.htmlDesc.text = tab === Tab.AWAKENING ? tpl.awakeDesc || '这件神兵无法觉醒' : tpl.excluDesc.join('，');
+    if (tab === Tab.LEVEL) this._showLevelCost(own);
     else this._showMaterial();
   }
 
@@ -134,7 +132,7 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
 
   private _showMaterial(): void {
     const { _row: row, _ui } = this;
-    const isStar = _ui.tabShengbing.selectedIndex === STAR;
+    const isStar = _ui.tabShengbing.selectedIndex === Tab.STAR;
     _ui.boxMat.visible = _ui.costPieces.visible = !!row;
     _ui.labDone.visible = !row;
     _ui.labDone.text = isStar ? '已达到最高星级' : this._own?.awake ? '已经觉醒' : '这件神兵无法觉醒';
@@ -162,7 +160,7 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
       star,
       count,
       curCount: this._currCnt,
-      tip: this._checkSendArr[row.isAwake ? AWAKENING : STAR],
+      tip: this._checkSendArr[row.isAwake ? Tab.AWAKENING : Tab.STAR],
       standIn: Parm2OnlyId.length ? 0 : (Parm2Item[0] ?? 0),
       choose: () => SysRef.cardStarBag.showMe(0, 0, 0, count, camp, star, true, false, this, '', true, !!row.isAwake),
     };
@@ -182,10 +180,10 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
       return type ? [{ type, value }] : [];
     };
     const now =
-      tab === LEVEL
+      tab === Tab.LEVEL
         ? (WeaponStoreUplvlTpl.queryByIDNLev(id, lvl)?.attrArr ?? [])
         : ofStar(WeaponStoreUpstarTpl.find(id, star, awake));
-    const then = tab === LEVEL ? WeaponStoreUplvlTpl.queryByIDNLev(id, lvl + 1)?.attrArr : ofStar(this._row);
+    const then = tab === Tab.LEVEL ? WeaponStoreUplvlTpl.queryByIDNLev(id, lvl + 1)?.attrArr : ofStar(this._row);
     const types = new Set([...now, ...(then ?? [])].map(({ type }) => type));
     const valueIn = (list: readonly AttrPair[], of: number): number => list.find(({ type }) => type === of)?.value ?? 0;
     return [...types].map((type) => {
@@ -201,11 +199,11 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
       return;
     }
     const { Parm2Item, Parm2OnlyId } = spentOf(this._selection);
-    if (tab !== LEVEL && !this._currCnt) {
+    if (tab !== Tab.LEVEL && !this._currCnt) {
       this._ui.boxMat.dataSource?.choose?.();
       return;
     }
-    const picks = tab === LEVEL ? {} : { Parm2OnlyId, Parm2Item };
+    const picks = tab === Tab.LEVEL ? {} : { Parm2OnlyId, Parm2Item };
     this.sendRpcNotice('3.195', { etype: tab + 1, parm: this._shenbingid, ...picks });
   }
 }

@@ -1,17 +1,9 @@
 import type { pbShenbingInfo, stBaseItemInfo } from '#netData';
 import type { Chance, Deed, Row } from '#sample';
 import { draw, numbers, Payment, Pets, Retold, sample } from '#sample';
+import { WeaponAsk } from './WeaponAsk';
 
-const LEVEL_UP = 1;
-const STAR_UP = 2;
-const AWAKEN = 3;
-const ACTIVATE = 4;
-const DONE = 1;
-const NO_WEAPON = 2;
-const TOO_FEW = 3;
-const LAST = 4;
-const WRONG = 5;
-const STAR_FIRST = 6;
+const Result = { DONE: 1, NO_WEAPON: 2, TOO_FEW: 3, LAST: 4, WRONG: 5, STAR_FIRST: 6 } as const;
 const JADE = 701002;
 const ORE = 701150;
 const CAP = 807; // 神兵阁每周可用鸣玉开匣的次数
@@ -83,33 +75,33 @@ export default sample((player) => {
   // --- Weapons
   const make = (weapon: Row<'mydb_shenbingjichu_tbl_utf8'>): number => {
     const nId = weapon['神兵id|d'];
-    if (owned.has(nId)) return LAST;
-    if (!player.pay(weapon['神兵激活|s'])) return TOO_FEW;
+    if (owned.has(nId)) return Result.LAST;
+    if (!player.pay(weapon['神兵激活|s'])) return Result.TOO_FEW;
     owned.set(nId, { nId, nAwake: 0, nLev: 1, nStar: 1, nTaskVal: 0 });
-    return DONE;
+    return Result.DONE;
   };
   const levelUp = (own: pbShenbingInfo): number => {
     const next = levels.get(`${own.nId}_${own.nLev + 1}`);
-    if (!next) return LAST;
-    if (next['升级所需星级|d'] > own.nStar) return STAR_FIRST;
+    if (!next) return Result.LAST;
+    if (next['升级所需星级|d'] > own.nStar) return Result.STAR_FIRST;
     const cost = next['升级消耗资源|s'];
-    if (!player.pay(cost)) return TOO_FEW;
+    if (!player.pay(cost)) return Result.TOO_FEW;
     spent += numbers(cost)[0]?.[1] ?? 0;
     owned.set(own.nId, { ...own, nLev: own.nLev + 1 });
-    return DONE;
+    return Result.DONE;
   };
   const raise = (own: pbShenbingInfo, isStar: boolean, Parm2OnlyId: number[], Parm2Item: number[]): number => {
     const isGrown = !levels.has(`${own.nId}_${own.nLev + 1}`);
     const row = isStar ? starOf(own.nId, own.nStar + 1, 0) : starOf(own.nId, own.nStar, 1);
-    if (!row || own.nAwake) return LAST;
-    if (!isStar && !isGrown) return STAR_FIRST;
+    if (!row || own.nAwake) return Result.LAST;
+    if (!isStar && !isGrown) return Result.STAR_FIRST;
     // Heroes alone pay for stars.
-    if (isStar && Parm2Item.length) return WRONG;
+    if (isStar && Parm2Item.length) return Result.WRONG;
     const price = { named: '', ofCamp: row['升星材料|s'], items: row['升星碎片|s'] };
     const code = payment.take(0, price, { Parm1OnlyId: [], Parm1Item: [], Parm2OnlyId, Parm2Item });
-    if (code) return WRONG;
+    if (code) return Result.WRONG;
     owned.set(own.nId, isStar ? { ...own, nStar: own.nStar + 1 } : { ...own, nAwake: 1 });
-    return DONE;
+    return Result.DONE;
   };
 
   const progress = (task: number, count: number): void => {
@@ -167,12 +159,12 @@ export default sample((player) => {
       const weapon = player.row('mydb_shenbingjichu_tbl_utf8', parm);
       if (!weapon) return;
       const own = owned.get(parm);
-      let code = NO_WEAPON;
-      if (etype === ACTIVATE) code = make(weapon);
-      else if (own && etype === LEVEL_UP) code = levelUp(own);
-      else if (own && (etype === STAR_UP || etype === AWAKEN))
-        code = raise(own, etype === STAR_UP, Parm2OnlyId, Parm2Item);
-      if (code === DONE) {
+      let code: number = Result.NO_WEAPON;
+      if (etype === WeaponAsk.ACTIVATE) code = make(weapon);
+      else if (own && etype === WeaponAsk.LEVEL_UP) code = levelUp(own);
+      else if (own && (etype === WeaponAsk.STAR_UP || etype === WeaponAsk.AWAKEN))
+        code = raise(own, etype === WeaponAsk.STAR_UP, Parm2OnlyId, Parm2Item);
+      if (code === Result.DONE) {
         tell();
         player.allStrengthChanged();
       }

@@ -1,9 +1,7 @@
 import { sample, weekdayOf, weekOf } from '#sample';
 import { typeOfDay } from './typeOfDay';
 
-const DONE = 0;
-const CLOSED = 1;
-const GOT = 2;
+const Result = { DONE: 0, CLOSED: 1, GOT: 2 } as const;
 
 /** A gift on each day of the weekend. */
 export default sample((player) => {
@@ -16,11 +14,11 @@ export default sample((player) => {
   };
   const claim = (type: number): number => {
     const row = player.row('mydb_zhoumofuli_tbl', type);
-    if (!row || type !== typeOfDay(weekdayOf(player.today))) return CLOSED;
-    if (got.includes(type)) return GOT;
+    if (!row || type !== typeOfDay(weekdayOf(player.today))) return Result.CLOSED;
+    if (got.includes(type)) return Result.GOT;
     got = [...got, type];
     player.send('28.43', { infos: player.gain(row['福利奖励|s']) });
-    return DONE;
+    return Result.DONE;
   };
   return {
     login: tell,

@@ -3,14 +3,16 @@ import { ManagerBase, UIStage } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { zhanlidonghuaUI } from '#views';
 
-/** Ms of the count, and then until the sign fades. */
+/** Ms of the count. */
 const COUNTS = 600;
+/** Ms from then on until the sign fades. */
 const STAYS = 1000;
 const FADES = 300;
 const STEP = 30;
 const RISE = 40;
-/** Of the ground: beside the numbers, and before them. */
+/** What the ground is wider than the numbers. */
 const MORE = 200;
+/** What of it lies before them. */
 const BEFORE = 140;
 
 /** Counts a score up from its old value to its new one, above all else and in nobody's way. */

@@ -4,7 +4,6 @@ import { weishiUI } from '#views';
 import { CPChangeTip } from './CPChangeTip';
 import { WeiShiChangeTip } from './WeiShiChangeTip';
 
-/** Global parameters: the lowest star of a guard, and how many heroes count. */
 const STAR = 1001; // 守护评分计入英雄的最低星级
 const COUNT = 1002; // 守护评分每组计入的英雄数
 const TEAM = 1614; // 显示已上阵队伍的战力

@@ -8,8 +8,7 @@ import { ResRecoveryTpl } from './ResRecoveryTpl';
 
 const RULES = 64644000; // 1. 昨天没有做完的事，今天可以找回奖励。 2. 免费找回一半，花鸣玉找回全部。…
 /** Modes, as tabs and rows number them. */
-const FREE = 0;
-const PAID = 1;
+const Mode = { FREE: 0, PAID: 1 } as const;
 
 /** Gives back rewards that were missed yesterday: half of them free, or all for premium currency. */
 export class ResRecovery extends ManagerBase<ziyuanzhaohuiUI> {
@@ -60,9 +59,9 @@ export class ResRecovery extends ManagerBase<ziyuanzhaohuiUI> {
   }
 
   private _checkTip(): void {
-    const isFree = this._rows(FREE).some(canRecover);
+    const isFree = this._rows(Mode.FREE).some(canRecover);
     RDBinder.sendTip(this, RDType.RECOVERY_FREE, isFree);
-    RDBinder.sendTip(this, RDType.RECOVERY_YB, MyLogicData.totalYB() > 0 && this._rows(PAID).some(canRecover));
+    RDBinder.sendTip(this, RDType.RECOVERY_YB, MyLogicData.totalYB() > 0 && this._rows(Mode.PAID).some(canRecover));
     lightTab(this, RDType.RECOVERY, isFree);
   }
 

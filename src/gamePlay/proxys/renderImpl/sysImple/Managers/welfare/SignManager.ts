@@ -3,12 +3,10 @@ import type { pbSignInfo } from '#netData';
 import { qiandaoUI } from '#views';
 import { lightTab } from './lightTab';
 import { neighbours } from './neighbours';
+import { SignClaim } from './SignClaim';
 import type { SignDay } from './SignInBox';
 import { SignTpl } from './SignTpl';
 
-/** Claims, as the server numbers them. */
-const FIRST = 1;
-const AGAIN = 2;
 /** The advertisement that brings a day's gift once more. */
 const AD = 7;
 const RECHARGE = 1056;
@@ -40,9 +38,9 @@ export class SignManager extends ManagerBase<qiandaoUI> {
     const day = this._days.find(({ tpl }) => tpl === row);
     if (!day) return;
     if (!day.hasGet1) {
-      if (day.canGet1) this._claim(row, FIRST);
+      if (day.canGet1) this._claim(row, SignClaim.FIRST);
       else SendMsgTools.message(StrTools.toStr(LATER, [row.index - this._info.days]));
-    } else if (day.canGet2) this._claim(row, AGAIN);
+    } else if (day.canGet2) this._claim(row, SignClaim.AGAIN);
     else if (!day.hasGet2) this._offerAgain(row);
   }
 

@@ -4,11 +4,7 @@ const CARDS = 6;
 const MOST = 3;
 const HOURS = 4;
 const HOUR = 3600;
-const TOO_DEAR = 3;
-const BOUGHT = 5;
-const HAD = 6;
-const UNKNOWN = 7;
-const WRONG_WAY = 8;
+const Result = { TOO_DEAR: 3, BOUGHT: 5, HAD: 6, UNKNOWN: 7, WRONG_WAY: 8 } as const;
 
 /** Deals six cards anew each day, and a few times in between. */
 export default sample((player) => {
@@ -41,13 +37,13 @@ export default sample((player) => {
   };
   const buy = (id: number): number => {
     const row = cards.includes(id) ? player.row('mydb_fanpaizhigou_tbl', id) : undefined;
-    if (!row) return UNKNOWN;
-    if (row['充值id|d']) return WRONG_WAY;
-    if (bought.has(id)) return HAD;
-    if (!player.pay(row['价格|s'])) return TOO_DEAR;
+    if (!row) return Result.UNKNOWN;
+    if (row['充值id|d']) return Result.WRONG_WAY;
+    if (bought.has(id)) return Result.HAD;
+    if (!player.pay(row['价格|s'])) return Result.TOO_DEAR;
     log.ybLog++;
     give(row);
-    return BOUGHT;
+    return Result.BOUGHT;
   };
   const forMoney = (recharge: number) =>
     rows.find((row) => row['充值id|d'] === recharge && cards.includes(row['主键|d']) && !bought.has(row['主键|d']));

@@ -1,8 +1,6 @@
 import { asList, sample } from '#sample';
 
-const DONE = 0;
-const NOTHING = 1;
-const TOO_DEAR = 2;
+const Result = { DONE: 0, NOTHING: 1, TOO_DEAR: 2 } as const;
 const JADE = 701002;
 /** What the hunt brings in a minute, by the item that is worth it. */
 const YIELDS = { 701001: '挂机金币结算|d', 701013: '挂机英雄经验结算|d' } as const;
@@ -40,14 +38,14 @@ export default sample((player) => {
     '50.32': ({ isyb, type }) => {
       const info = missed.get(type);
       const row = rows.find((each) => each['找回类型|d'] === type);
-      if (!info || !row || info.num >= info.total) return player.result('50.32', NOTHING);
-      if (isyb && !player.pay(`${JADE}_${row['元宝消耗|d']}`)) return player.result('50.32', TOO_DEAR);
+      if (!info || !row || info.num >= info.total) return player.result('50.32', Result.NOTHING);
+      if (isyb && !player.pay(`${JADE}_${row['元宝消耗|d']}`)) return player.result('50.32', Result.TOO_DEAR);
       info.num++;
       const items = asList(info.item).map(
         ({ itemid, itemcount }) => `${itemid}_${isyb ? itemcount : Math.floor(Number(itemcount) / 2)}`,
       );
       player.send('28.43', { infos: player.gain(items.join('|')) });
-      player.result('50.32', DONE);
+      player.result('50.32', Result.DONE);
       tell();
     },
   };

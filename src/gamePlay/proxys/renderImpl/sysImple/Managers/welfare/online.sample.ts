@@ -1,9 +1,6 @@
 import { sample } from '#sample';
 
-const DONE = 0;
-const CLAIMED = 2;
-const TOO_EARLY = 3;
-const FULL = 4;
+const Result = { DONE: 0, CLAIMED: 2, TOO_EARLY: 3, FULL: 4 } as const;
 
 /** Counts how long a player is there on a day. */
 export default sample((player) => {
@@ -19,13 +16,13 @@ export default sample((player) => {
   };
   const claim = (id: number): number => {
     const row = player.row('mydb_zaixianjiangli_tbl', id);
-    if (!row || seconds() < row['在线时间(秒)|d']) return TOO_EARLY;
-    if (claimed.has(id)) return CLAIMED;
+    if (!row || seconds() < row['在线时间(秒)|d']) return Result.TOO_EARLY;
+    if (claimed.has(id)) return Result.CLAIMED;
     const [item, count] = row['奖励|s'].split('_').map(Number);
-    if (!player.hasRoom(item, count)) return FULL;
+    if (!player.hasRoom(item, count)) return Result.FULL;
     claimed.add(id);
     player.send('28.43', { infos: player.gain(row['奖励|s']) });
-    return DONE;
+    return Result.DONE;
   };
   return {
     login: () => {
@@ -44,7 +41,7 @@ export default sample((player) => {
     },
     '28.45': ({ prizeindex }) => {
       const code = claim(prizeindex);
-      if (code === DONE) player.send('28.45', { prizeindex });
+      if (code === Result.DONE) player.send('28.45', { prizeindex });
       player.result('28.45', code);
     },
   };

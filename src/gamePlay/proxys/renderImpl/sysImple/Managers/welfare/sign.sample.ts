@@ -1,11 +1,7 @@
 import { sample } from '#sample';
+import { SignClaim } from './SignClaim';
 
-const FIRST = 1;
-const AGAIN = 2;
-const DONE = 0;
-const TOO_EARLY = 1;
-const CLAIMED = 2;
-const UNPAID = 3;
+const Result = { DONE: 0, TOO_EARLY: 1, CLAIMED: 2, UNPAID: 3 } as const;
 /** An advertisement that brings a day's gift once more. */
 const WATCHED = 'ad7';
 /** Premium currency for what the recharge table counts in. */
@@ -26,18 +22,18 @@ export default sample((player) => {
   };
   const claim = (day: number, kind: number): number => {
     const row = player.row('mydb_qiandao_tbl', day);
-    if (!row || day > days) return TOO_EARLY;
-    if (kind === FIRST) {
-      if (got.has(day)) return CLAIMED;
+    if (!row || day > days) return Result.TOO_EARLY;
+    if (kind === SignClaim.FIRST) {
+      if (got.has(day)) return Result.CLAIMED;
       got.add(day);
       player.send('28.43', { infos: player.gain(row['可领取奖励(单)|s']) });
-      return DONE;
+      return Result.DONE;
     }
-    if (kind !== AGAIN || !got.has(day) || yb < row['保底充值金额(元宝)|d']) return UNPAID;
-    if (again.has(day)) return CLAIMED;
+    if (kind !== SignClaim.AGAIN || !got.has(day) || yb < row['保底充值金额(元宝)|d']) return Result.UNPAID;
+    if (again.has(day)) return Result.CLAIMED;
     yb -= row['保底充值金额(元宝)|d'];
     giveAgain(day);
-    return DONE;
+    return Result.DONE;
   };
   return {
     login: tell,

@@ -1,6 +1,7 @@
 import type { Box } from '#engine';
 import type { OperResult } from '#game';
 import {
+  DrawCount,
   drawCost,
   IntroPanel,
   isNewResult,
@@ -25,9 +26,6 @@ const pools: readonly number[] = [
   ...[SummonType.WISH_FIRE, SummonType.WISH_WATER, SummonType.WISH_WIND],
   ...[SummonType.WISH_THUNDER, SummonType.WISH_YINYANG],
 ];
-/** Requests. */
-const ONE = 0;
-const TEN = 1;
 const TODAY = 157; // 今日次数：
 const HELP = 29; // 1. 先选一个阵营，再烧祈愿笺，来的多半是那一族的英雄碎片。 2. 各阵营的次数…
 const DOT = 1200;
@@ -108,7 +106,7 @@ export class WishSummonManager extends ManagerBase<longshenjitan1UI> {
   private _wish(draws: 1 | 10): void {
     const choukatype = pools[this._selectIndex];
     if (choukatype && this._wait.begin())
-      this.sendRpcNotice('3.62', { choukatype, counttype: draws === 10 ? TEN : ONE });
+      this.sendRpcNotice('3.62', { choukatype, counttype: draws === 10 ? DrawCount.TEN : DrawCount.ONE });
   }
 
   private _drawn(code: number, { errItems, nParam1, nParam2, nParam5, operItems }: OperResult): void {

@@ -11,14 +11,11 @@ import {
   tellDraws,
   tellsOfDraws,
 } from '#sample';
+import { DrawCount } from '../summon/DrawCount';
+import { SummonType } from '../summon/SummonType';
 
-/** Pools of the camps, whose rows say 0 to 4. */
-const FIRST = 13;
-const LAST = 17;
 /** What wishes are counted against. */
 const LIMIT = 4;
-const ONE = 0;
-const TEN = 1;
 
 /** Wishes for heroes of a camp. All camps share the day's limit. */
 export default sample((player) => {
@@ -40,15 +37,15 @@ export default sample((player) => {
       tellDraws(player);
     },
     '3.62': ({ choukatype: type, counttype }) => {
-      const pool = type >= FIRST && type <= LAST ? poolOf(player, type) : undefined;
+      const pool = type >= SummonType.WISH_FIRE && type <= SummonType.WISH_YINYANG ? poolOf(player, type) : undefined;
       // Others answer for their own.
-      if (!pool || ![ONE, TEN].includes(counttype)) return;
-      const draws = counttype === TEN ? 10 : 1;
+      if (!pool || (counttype !== DrawCount.ONE && counttype !== DrawCount.TEN)) return;
+      const draws = counttype === DrawCount.TEN ? 10 : 1;
       if (today + draws > pool['上限次数|d']) return refuseDraw(player, DrawRefusal.CAPPED);
       const code = payDraws(player, pool, draws);
       if (code) return refuseDraw(player, code);
       today += draws;
-      const chances = chancesIn(type - FIRST);
+      const chances = chancesIn(type - SummonType.WISH_FIRE);
       const prizes = Array.from({ length: draws }, () => draw(chances, Math.random()));
       for (const { count, item } of prizes) player.gain(`${item}_${count}`);
       player.did('wish', draws);

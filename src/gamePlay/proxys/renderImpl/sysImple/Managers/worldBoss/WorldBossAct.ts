@@ -3,13 +3,11 @@ import type { ActFrameManager } from '#game';
 import { ActivityImpl, foesOf, ModelBox, NyCSBossBuyTip, SendMsgTools, StrTools, SysRef } from '#game';
 import type { pbWorldBossSync } from '#netData';
 import { shijieshoulingUI } from '#views';
+import { BossAsk } from './BossAsk';
 import { triesOfBoss } from './triesOfBoss';
 import { WorldBossTpl } from './WorldBossTpl';
 
-const BUY = 0;
-const FIGHT = 1;
-const NO_BUYS = 2;
-const NONE_LEFT = 3;
+const Refusal = { NO_BUYS: 2, NONE_LEFT: 3 } as const;
 const WHAT_FOR = 15; // 可购买1次挑战机会
 
 /** The boss of the world: the more it is hurt, the more points there are. */
@@ -73,15 +71,15 @@ export class WorldBossAct extends ActivityImpl<shijieshoulingUI> {
 
   private _fight(): void {
     const { buys, left } = this._tries;
-    if (left > 0) this.sendRpcNotice('28.250', { optype: FIGHT });
+    if (left > 0) this.sendRpcNotice('28.250', { optype: BossAsk.FIGHT });
     else if (buys > 0) this._buy();
-    else SendMsgTools.msgByOper('28.250', NONE_LEFT);
+    else SendMsgTools.msgByOper('28.250', Refusal.NONE_LEFT);
   }
 
   private _buy(): void {
     const { buys, price } = this._tries;
-    const buy = () => this.sendRpcNotice('28.250', { optype: BUY });
+    const buy = () => this.sendRpcNotice('28.250', { optype: BossAsk.BUY });
     if (buys > 0) NyCSBossBuyTip.getMe().showPanel(`${price}`, StrTools.getLocalText(WHAT_FOR), buy);
-    else SendMsgTools.msgByOper('28.250', NO_BUYS);
+    else SendMsgTools.msgByOper('28.250', Refusal.NO_BUYS);
   }
 }

@@ -1,18 +1,19 @@
 import { event, sample } from '#sample';
+import { BossAsk } from './BossAsk';
 import { triesOfBoss } from './triesOfBoss';
 
 const TYPE = 18;
 const BOSS = 1;
 const STORE = 199;
 const PASS = 'pass21';
-const BUY = 0;
-const FIGHT = 1;
 const Refusal = { CLOSED: 1, NO_BUYS: 2, NONE_LEFT: 3, POOR: 4 } as const;
 const JADE = 701002;
 const TROPHY = 701133;
-/** Points for a battle: some for all, more for each time that the harm doubles. */
+/** Points that any battle brings. */
 const LEAST = 40;
+/** Points for each time that the harm doubles. */
 const EACH = 12;
+/** Points of a battle at most. */
 const MOST = 220;
 /** Trophies are fewer. */
 const SHARE = 4;
@@ -74,7 +75,7 @@ export default sample((player) => {
       tell();
     },
     '28.250': ({ optype }) => {
-      const acts: Readonly<Record<number, () => number>> = { [BUY]: buy, [FIGHT]: fight };
+      const acts: Readonly<Record<number, () => number>> = { [BossAsk.BUY]: buy, [BossAsk.FIGHT]: fight };
       const errcode = boss.id ? (acts[optype]?.() ?? Refusal.CLOSED) : Refusal.CLOSED;
       player.send('28.250', { optype, errcode });
       tell();

@@ -4,7 +4,6 @@ import { hasHeroes } from './HeroChoice';
 import { ZhenFaActTpl } from './ZhenFaActTpl';
 import { ZhenFaUpTpl } from './ZhenFaUpTpl';
 
-/** Parameters: the item that gives experience, and how much. */
 const EXP_ITEM = 553; // 升级战阵用的道具
 const ITEM_EXP = 554; // 每个战阵道具给的经验
 

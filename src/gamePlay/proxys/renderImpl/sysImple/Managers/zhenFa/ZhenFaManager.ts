@@ -17,6 +17,7 @@ import {
 } from '#game';
 import type { pbZhenFaInfo, pbZhenFaQueryRet } from '#netData';
 import { zhenfaUI } from '#views';
+import { ArrayAsk } from './ArrayAsk';
 import { growingAttrs } from './arrayAttrs';
 import { HeroChoice, heroCost, heroCostText } from './HeroChoice';
 import { OwnArrays } from './OwnArrays';
@@ -24,8 +25,6 @@ import { ZhenFaActTpl } from './ZhenFaActTpl';
 import { ZhenFaCmd } from './ZhenFaCmd';
 
 const SLOTS = [0, 1, 2, 3, 4] as const;
-const ACTIVATE = 0;
-const LEVEL_UP = 1;
 /** The red dot of all heroes. */
 const HEROES = 2;
 const RULES = 62548000; // 1. 战阵按站位给英雄属性，前排三位与后排三位各不相同。 2. 完成任务、备齐阵…
@@ -221,16 +220,16 @@ export class ZhenFaManager extends ManagerBase<zhenfaUI> {
     if (!arrays.isAct(tpl.type)) {
       if (SysRef.cardStarBag.dropBusy()) return;
       this.sendRpcNotice(ZhenFaCmd.REQ_OPER, {
-        querytype: ACTIVATE,
+        querytype: ArrayAsk.ACTIVATE,
         parm1: tpl.type,
         ...this._choice.bodyFor(tpl),
       });
     } else if (!arrays.curTpl) return;
     else if (this._useItem) {
       if (QueryTools.getItemCountByID(arrays.expItem) < 1) SendMsgTools.messageLocalText(texts.noItem);
-      else this.sendRpcNotice(ZhenFaCmd.REQ_OPER, { querytype: LEVEL_UP, parm1: 1 });
+      else this.sendRpcNotice(ZhenFaCmd.REQ_OPER, { querytype: ArrayAsk.LEVEL_UP, parm1: 1 });
     } else if (!arrays.canPay()) SendMsgTools.messageLocalText(texts.tooFew);
-    else this.sendRpcNotice(ZhenFaCmd.REQ_OPER, { querytype: LEVEL_UP });
+    else this.sendRpcNotice(ZhenFaCmd.REQ_OPER, { querytype: ArrayAsk.LEVEL_UP });
   }
 
   private _synced(info: pbZhenFaInfo): void {
@@ -252,7 +251,7 @@ export class ZhenFaManager extends ManagerBase<zhenfaUI> {
       SendMsgTools.messageLocalText(texts.raised);
       SysRef.soundCtrl.playEffectSound(EventSoundRes.FUNCTION_UP);
     } else SendMsgTools.messageLocalText(texts.activated);
-    if (querytype === LEVEL_UP) {
+    if (querytype === ArrayAsk.LEVEL_UP) {
       this._arrays.setLevel(lev, exp);
       if (this.isOpen) {
         ResGetTools.playSkEffect(this._ui.barUp, PROGRESS_GLOW);

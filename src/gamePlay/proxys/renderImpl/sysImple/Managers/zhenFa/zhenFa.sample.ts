@@ -1,15 +1,9 @@
 import type { Player } from '#sample';
 import { isKept, sample } from '#sample';
+import { ArrayAsk } from './ArrayAsk';
 
 const FUNCTION = 78;
-const ACTIVATE = 0;
-const LEVEL_UP = 1;
-const CLOSED = 1;
-const TOO_FEW = 2;
-const HIGHEST = 3;
-const ONE_BEFORE = 4;
-const TASKS = 5;
-const ACTIVE = 6;
+const Refusal = { CLOSED: 1, TOO_FEW: 2, HIGHEST: 3, ONE_BEFORE: 4, TASKS: 5, ACTIVE: 6 } as const;
 const FLAG = 625480;
 const FLAG_EXP = 10;
 
@@ -38,17 +32,17 @@ export default sample((player) => {
   const activate = (type: number, given: readonly number[]): number => {
     const at = types.findIndex((row) => row['阵法类型|d'] === type);
     const row = types[at];
-    if (!row || row['允许激活|d'] === 0) return CLOSED;
-    if (active.has(type)) return ACTIVE;
-    if (at > 0 && !active.has(types[at - 1]['阵法类型|d'])) return ONE_BEFORE;
-    if (!row['激活任务|s'].split('|').every((task) => claimed.has(Number(task)))) return TASKS;
+    if (!row || row['允许激活|d'] === 0) return Refusal.CLOSED;
+    if (active.has(type)) return Refusal.ACTIVE;
+    if (at > 0 && !active.has(types[at - 1]['阵法类型|d'])) return Refusal.ONE_BEFORE;
+    if (!row['激活任务|s'].split('|').every((task) => claimed.has(Number(task)))) return Refusal.TASKS;
     const [camp, star, count] = row['激活消耗卡牌|s'].split('_').map(Number);
     const fits = (id: number): boolean => {
       const hero = player.row('mydb_cardobj_tbl', player.heroes.get(id)?.cardid ?? 0);
       return hero?.['阵营|d'] === camp && hero['星级|d'] === star && !isBusy(player, id);
     };
     const isPaid = new Set(given).size === count && given.length === count && given.every(fits);
-    if (!isPaid || !player.pay(row['激活消耗道具|s'])) return TOO_FEW;
+    if (!isPaid || !player.pay(row['激活消耗道具|s'])) return Refusal.TOO_FEW;
     player.removeHeroes(given);
     active.add(type);
     return 0;
@@ -56,9 +50,9 @@ export default sample((player) => {
 
   const raise = (withFlag: boolean): number => {
     const row = levels[player.arrayLevel];
-    if (!active.size) return CLOSED;
-    if (!levels[player.arrayLevel + 1]) return HIGHEST;
-    if (!player.pay(withFlag ? `${FLAG}_1` : `${row['消耗道具|s']}|${row['消耗资源|s']}`)) return TOO_FEW;
+    if (!active.size) return Refusal.CLOSED;
+    if (!levels[player.arrayLevel + 1]) return Refusal.HIGHEST;
+    if (!player.pay(withFlag ? `${FLAG}_1` : `${row['消耗道具|s']}|${row['消耗资源|s']}`)) return Refusal.TOO_FEW;
     player.did('arrayTrain');
     exp += withFlag ? FLAG_EXP : row['单次获得经验|d'];
     if (exp < row['升级所需经验|d']) return 0;
@@ -85,10 +79,10 @@ export default sample((player) => {
       tellTasks();
     },
     '3.234': ({ querytype, parm1, Parm1OnlyId, Parm2OnlyId }) => {
-      if (querytype === LEVEL_UP) {
+      if (querytype === ArrayAsk.LEVEL_UP) {
         const thecode = raise(parm1 === 1);
         player.send('3.236', { thecode, querytype, parm2: exp, parm3: player.arrayLevel });
-      } else if (querytype === ACTIVATE) {
+      } else if (querytype === ArrayAsk.ACTIVATE) {
         const thecode = activate(parm1, [...Parm1OnlyId, ...Parm2OnlyId]);
         player.send('3.236', { thecode, querytype });
         if (!thecode) tellArrays();

@@ -2,7 +2,6 @@ import { CoinType, GamePlayTpl, TipsBase, WealthType } from '#game';
 import { zhujuegongfa2UI } from '#views';
 import { Technique } from './Technique';
 
-/** Experience that a point costs, and how many points can be had at once. */
 const PRICE = 1319; // 兑换一个功法点的修为
 const MOST = 1323; // 一次最多兑换几个功法点
 

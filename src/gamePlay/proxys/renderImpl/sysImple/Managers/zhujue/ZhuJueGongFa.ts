@@ -23,7 +23,6 @@ const RULES = 1447; // 1. 投入功法点提升功法，全体英雄都会变强
 const ROLE_DOT = 7;
 const DOT = 700006;
 const WHOLE = 10_000;
-/** Global parameters. */
 const RESET_PRICE = 1321; // 重置功法的鸣玉
 const MOST_EXP = 1322; // 满级后最多攒多少修为
 const NOTHING_TO_RESET = 5;

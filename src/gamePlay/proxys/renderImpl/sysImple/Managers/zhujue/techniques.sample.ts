@@ -17,12 +17,12 @@ const Result = {
 const POINTS = 701175;
 const EXP = 701003;
 const JADE = 701002;
-/** Global parameters: what a point costs, what a reset does, and how many points can be had at once. */
 const PRICE = 1319; // 兑换一个功法点的修为
 const RESET_PRICE = 1321; // 重置功法的鸣玉
 const MOST = 1323; // 一次最多兑换几个功法点
-/** The function, and the points that each level brings from there on. */
+/** The function that opens techniques. */
 const FUNCTION = 141;
+/** Points that each level brings from there on. */
 const A_LEVEL = 2;
 
 type Level = Row<'mydb_huashengongfa_tbl'>;

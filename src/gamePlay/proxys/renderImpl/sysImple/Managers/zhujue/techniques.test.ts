@@ -8,9 +8,11 @@ const POINTS = 701175;
 const JADE = 701002;
 const EXP = 701003;
 const COPIES = 664020;
-/** Of all heroes, of mages alone, and one that makes hunts richer. */
+/** Of all heroes. */
 const SIT = 102;
+/** Of mages alone. */
 const COPY = 203;
+/** Makes hunts richer. */
 const LISTEN = 101;
 const LAST = 801;
 const served = (game: Game, cardonlyid: number) => {

@@ -1,15 +1,11 @@
 import { Box, Label } from '#engine';
-import { neighboursOf } from '#game';
+import { FightType, neighboursOf, OperType } from '#game';
 import type { Int64, pbZhuwangDetail } from '#netData';
 import type { ZhuwangTeamBox } from './ZhuwangTeamBox';
 
 const neighbours = neighboursOf<{
   readonly videoManager?: { replay(type: number, index: Int64, from: number): void };
 }>();
-/** How battle records number this mode, and where its replays lead back to: 0 only shows the statistics. */
-const FIGHT = 33;
-const BACK = 11;
-const STATISTICS = 0;
 const LEFT = 17;
 const RIGHT = 384;
 
@@ -17,9 +13,10 @@ const RIGHT = 384;
 export class ZhuwangDetailVideoCell extends Box<pbZhuwangDetail> {
   protected override onAwake(): void {
     super.onAwake();
-    const replay = (from: number) => () => neighbours.videoManager?.replay(FIGHT, this.dataSource!.fightId, from);
-    this.getChildByName('btnLook')!.on('click', this, replay(BACK));
-    this.getChildByName('btnData')!.on('click', this, replay(STATISTICS));
+    const replay = (from: number) => () =>
+      neighbours.videoManager?.replay(FightType.ZHUWANG, this.dataSource!.fightId, from);
+    this.getChildByName('btnLook')!.on('click', this, replay(OperType.ZHUWANG));
+    this.getChildByName('btnData')!.on('click', this, replay(OperType.STATUS));
   }
 
   override set dataSource(fight: pbZhuwangDetail) {

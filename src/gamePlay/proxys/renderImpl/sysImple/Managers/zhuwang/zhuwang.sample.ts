@@ -14,8 +14,11 @@ const SINK = 2;
 const NEAR = 8;
 /** What a fight among equals moves; more against the better. */
 const STAKE = 22;
+/** What any fight moves at least. */
 const LEAST = 10;
+/** What a fight moves at most. */
 const MOST = 40;
+/** The loser gives this share of it. */
 const LOST = 0.7;
 const BEST = 50;
 

@@ -1,5 +1,6 @@
 import type { PointerInput } from '#engine';
 import {
+  ChatType,
   GamePlayTpl,
   NetUtils,
   SendMsgTools,
@@ -21,9 +22,6 @@ import { optionsOf } from './optionsOf';
 import type { AnswerOption } from './ShanHaiJingAnswerCell';
 import { Mark } from './ShanHaiJingMarkCell';
 
-/** Channels of the chat. */
-const WORLD = 7;
-const GUILD = 5;
 const texts = {
   submit: 1961, // 提交
   next: 2003, // 下一题
@@ -103,8 +101,8 @@ export class ShanHaiJingQuiz extends TipsBase<shanhaijing2UI, ShanHaiJingEventVO
     const actions: Readonly<Record<string, () => void>> = {
       btnGo: () => this._goOn(),
       btnHelp: () => this._askWhom(),
-      btnjob1: () => this.sendHelp(WORLD),
-      btnjob2: () => this.sendHelp(GUILD),
+      btnjob1: () => this.sendHelp(ChatType.WORLD),
+      btnjob2: () => this.sendHelp(ChatType.GUILD),
     };
     actions[target.name]?.();
   }

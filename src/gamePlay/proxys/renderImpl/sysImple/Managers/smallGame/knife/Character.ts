@@ -9,8 +9,9 @@ import { MGknifeLvTpl } from './MGknifeLvTpl';
 import type { MGknifeNpcTpl } from './MGknifeNpcTpl';
 import { CharaType } from './MGknifeNpcTpl';
 
-/** Ms until somebody new has their knives and can be touched, and that they take to fall. */
+/** Ms until somebody new has their knives and can be touched. */
 const READY = 600;
+/** Ms that they take to fall. */
 const FALL = 450;
 /** Frames that a blow throws back. */
 const RETREAT = 6;

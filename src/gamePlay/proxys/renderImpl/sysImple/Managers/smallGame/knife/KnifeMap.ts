@@ -19,8 +19,9 @@ const HEAD = 170;
 const MARGIN = 180;
 /** How far from the edge the arrow stands. */
 const EDGE = 56;
-/** How far a lost knife flies, and for how long. */
+/** How far a lost knife flies. */
 const FLIES = 520;
+/** Ms that it flies. */
 const FLIGHT = 260;
 /** Ms between two sounds of the same kind. */
 const SOUND_REST = 70;

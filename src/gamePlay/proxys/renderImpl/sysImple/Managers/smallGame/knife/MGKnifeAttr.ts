@@ -1,6 +1,5 @@
-/** One life a hit, or the attacker's harm; all else doesn't hurt. */
-const ONE = 1;
-const HARM = 2;
+/** What a hit costs: one life, or the attacker's harm; all else doesn't hurt. */
+const Hit = { ONE: 1, HARM: 2 } as const;
 
 /** Life and strength of somebody on the field. */
 export class MGKnifeAttr {
@@ -23,8 +22,8 @@ export class MGKnifeAttr {
   }
 
   setDirectHarm(hitType: number, harm: number): void {
-    if (hitType === ONE) this.hp -= 1;
-    else if (hitType === HARM) this.hp -= harm;
+    if (hitType === Hit.ONE) this.hp -= 1;
+    else if (hitType === Hit.HARM) this.hp -= harm;
   }
 
   isDie(): boolean {

@@ -6,8 +6,7 @@ import type { RewardOfRank } from './ThreeRealmsAwardCell';
 import { ThreeRealmsRwdGHTpl } from './ThreeRealmsRwdGHTpl';
 import { ThreeRealmsRwdGRTpl } from './ThreeRealmsRwdGRTpl';
 
-const GUILDS = 0;
-const MASTERS = 1;
+const Award = { GUILDS: 0, MASTERS: 1 } as const;
 
 /** What each race gives to guilds, their masters and players, by rank. */
 export class ThreeRealmsAwardTip extends TipsBase<xianmengliansai2UI, null> {
@@ -40,11 +39,11 @@ export class ThreeRealmsAwardTip extends TipsBase<xianmengliansai2UI, null> {
 }
 
 function rewardsOf(race: number, kind: number): RewardOfRank[] {
-  if (kind === GUILDS || kind === MASTERS) {
+  if (kind === Award.GUILDS || kind === Award.MASTERS) {
     const rows = TplTable.getTbl(ThreeRealmsRwdGHTpl).getFlattenList();
     return rows
       .filter(({ id }) => id === race)
-      .map((row) => ({ rank: `${row.rank}`, items: kind === MASTERS ? row.mengZhuRwdArr : row.rwdArr }));
+      .map((row) => ({ rank: `${row.rank}`, items: kind === Award.MASTERS ? row.mengZhuRwdArr : row.rwdArr }));
   }
   const rows = TplTable.getTbl(ThreeRealmsRwdGRTpl).getFlattenList();
   const own = rows.filter(({ id }) => id === race);

@@ -6,8 +6,9 @@ import type { RankedEntry } from './ThreeRealmsRankManager';
 import { isOwnEntry, ThreeRealmsRankManager } from './ThreeRealmsRankManager';
 
 const medals = ['1st.png', '2nd.png', '3rd.png'];
-/** Where names stand: above the forts of a guild, or alone. */
+/** Where names stand above the forts of a guild. */
 const ABOVE = 12;
+/** Where names stand alone. */
 const ALONE = 39;
 
 /** A guild or a player in the rankings of a race. */

@@ -13,8 +13,7 @@ export interface RankedEntry {
   readonly geRen?: RankedPerson;
 }
 
-const GUILDS = 0;
-const PEOPLE = 1;
+const Tab = { GUILDS: 0, PEOPLE: 1 } as const;
 
 /** The player, or their guild. */
 export const isOwnEntry = ({ geRen, xianMeng }: RankedEntry): boolean =>
@@ -25,7 +24,7 @@ export const isOwnEntry = ({ geRen, xianMeng }: RankedEntry): boolean =>
 export class ThreeRealmsRankManager extends ManagerBase<xianmengliansai8UI> {
   private _sects: readonly RankedSect[] = [];
   private _people: readonly RankedPerson[] = [];
-  private _firstTab = GUILDS;
+  private _firstTab: number = Tab.GUILDS;
 
   constructor() {
     super(xianmengliansai8UI);
@@ -51,7 +50,7 @@ export class ThreeRealmsRankManager extends ManagerBase<xianmengliansai8UI> {
 
   /** Begins with the players. */
   openPeople(): void {
-    this._firstTab = PEOPLE;
+    this._firstTab = Tab.PEOPLE;
     this.openMe();
   }
 
@@ -62,7 +61,7 @@ export class ThreeRealmsRankManager extends ManagerBase<xianmengliansai8UI> {
 
   protected override afterOpen(): void {
     this._ui.tabRank.selectedIndex = this._firstTab;
-    this._firstTab = GUILDS;
+    this._firstTab = Tab.GUILDS;
     this._render();
     this.sendRpcNotice(Cmd.REQ_BATTLE_FIELD_RANK);
   }
@@ -70,7 +69,7 @@ export class ThreeRealmsRankManager extends ManagerBase<xianmengliansai8UI> {
   private _render(): void {
     const { list, own, tabRank } = this._ui;
     const entries =
-      tabRank.selectedIndex === GUILDS
+      tabRank.selectedIndex === Tab.GUILDS
         ? this._sects.map((xianMeng, i): RankedEntry => ({ rank: i + 1, xianMeng }))
         : this._people.map((geRen, i): RankedEntry => ({ rank: i + 1, geRen }));
     const mine = entries.find(isOwnEntry);

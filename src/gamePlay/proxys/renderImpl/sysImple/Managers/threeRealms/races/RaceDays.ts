@@ -20,10 +20,13 @@ const LINE = 24;
 const FULL_DATE = 1027; // &0&年&1&月&2&日
 const SHORT_DATE = 1028; // &0&月&1&日
 const MOMENT = 1029; // &0&年&1&月&2&日 &3&:&4&:&5&
-/** What the button says, and what stands beside it in each phase. */
-const ENTER = 1018; // 进入战场
-const SIGN_UP = 1019; // 报名
-const SIGNED = 1020; // 已报名
+/** What the button says. */
+const Words = {
+  ENTER: 1018, // 进入战场
+  SIGN_UP: 1019, // 报名
+  SIGNED: 1020, // 已报名
+} as const;
+/** The first condition for signing up; the others follow. */
 const CONDITION = 68202000;
 const beside = {
   none: 68202010, // 这一季没有赛程
@@ -265,9 +268,9 @@ export class RaceDays {
   /** The tables are there. */
   static init(): void {
     const { getLocalText } = StrTools;
-    RaceDays.BTN_STATUS_1 = RaceDays.BTN_STATUS_4 = RaceDays.BTN_STATUS_5 = getLocalText(ENTER);
-    RaceDays.BTN_STATUS_2 = getLocalText(SIGN_UP);
-    RaceDays.BTN_STATUS_3 = getLocalText(SIGNED);
+    RaceDays.BTN_STATUS_1 = RaceDays.BTN_STATUS_4 = RaceDays.BTN_STATUS_5 = getLocalText(Words.ENTER);
+    RaceDays.BTN_STATUS_2 = getLocalText(Words.SIGN_UP);
+    RaceDays.BTN_STATUS_3 = getLocalText(Words.SIGNED);
   }
 
   /** The race may be entered now. */

@@ -3,11 +3,13 @@ import type { Battlefield } from './Battlefield';
 import type { Fort } from './Fort';
 import type { Team } from './Team';
 
-/** Seconds that a robot's team stays at least where it is, and how many more at most. */
+/** Seconds that a robot's team stays where it is, at least. */
 const STAY = 15;
+/** Seconds that it stays longer at most. */
 const MORE = 45;
-/** How often they follow the marks of their master, and help a fort that is attacked. */
+/** How often robots follow the marks of their master. */
 const OBEYS = 0.7;
+/** How often they help a fort that is attacked. */
 const HELPS = 0.5;
 const oneOf = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
 

@@ -8,8 +8,9 @@ import type { Fort } from './Fort';
 import type { Team } from './Team';
 
 const WHOLE = 10_000;
-/** Ids of attributes that raise attack and life by ten-thousandths. */
+/** The attribute that raises attack by ten-thousandths. */
 const ATTACK = 4;
+/** The attribute that raises life by ten-thousandths. */
 const LIFE = 6;
 /** The share of its life that the winner of a fight between equals loses, among robots. */
 const WORN = 0.7;

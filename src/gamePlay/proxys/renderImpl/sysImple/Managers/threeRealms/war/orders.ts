@@ -3,8 +3,9 @@ import type { Battlefield } from './Battlefield';
 import type { Sect } from './Sect';
 
 const WHOLE = 10_000;
-/** Seconds that an order lasts, and the stamina that a meal gives. */
+/** Seconds that an order lasts. */
 const LASTS = 300;
+/** Stamina that a meal gives. */
 const MEAL = 50;
 
 /** What the orders of a master do, by their numbers. */

@@ -1,3 +1,4 @@
+import { FightNews } from '../forts/FightNews';
 import { TeamStatus } from '../forts/TeamStatus';
 import { mendersIn } from '../seasons/seasonRules';
 import type { Battlefield } from './Battlefield';
@@ -6,12 +7,7 @@ import { fightOut } from './fightOut';
 import type { Team } from './Team';
 
 /** Results of fights, as the client's `FightResultType` numbers them. */
-const WON = 0;
-const LOST = 1;
-const NEITHER = 2;
-/** What "5.16" says about the player's own teams. */
-const BEGINS = 1;
-const ENDS = 2;
+const Outcome = { WON: 0, LOST: 1, NEITHER: 2 } as const;
 
 /** A second in front of a fort: its defenders fight first; without them the walls fall, without attackers they are mended. */
 export function besiege(field: Battlefield, fort: Fort): void {
@@ -34,7 +30,7 @@ function begin(field: Battlefield, fort: Fort, attacker: Team, defender: Team): 
     [defender, attacker],
   ] as const) {
     team.status = TeamStatus.TS_FIGHTING;
-    field.tellStatus(team, BEGINS, 0, `${foe.owner.person.id}`);
+    field.tellStatus(team, FightNews.BEGINS, 0, `${foe.owner.person.id}`);
   }
 }
 
@@ -51,15 +47,15 @@ function decide(field: Battlefield, fort: Fort): void {
     [attacker, defender],
     [defender, attacker],
   ] as const) {
-    const result = winner ? (winner === team ? WON : LOST) : NEITHER;
-    if (result === LOST) field.fall(team);
+    const result = winner ? (winner === team ? Outcome.WON : Outcome.LOST) : Outcome.NEITHER;
+    if (result === Outcome.LOST) field.fall(team);
     else team.status = TeamStatus.TS_IDLE;
-    field.tellStatus(team, ENDS, result, `${foe.owner.person.id}`);
-    if (result === LOST)
+    field.tellStatus(team, FightNews.ENDS, result, `${foe.owner.person.id}`);
+    if (result === Outcome.LOST)
       field.tell('5.19', {
         teams: [{ roleID: team.owner.person.id, teamID: team.index, strongholdID: fort.id, queue: team.queue }],
       });
-    if (result === WON) praise(field, team);
+    if (result === Outcome.WON) praise(field, team);
     field.tellTeams(team.owner);
   }
 }

@@ -5,8 +5,9 @@ import type { Clan } from './League';
 const SERVER = 1_000_000;
 const NAMES = ['望江楼', '铁笛社', '听雪庄', '六出寨', '采薇馆', '无灯阁'];
 const MEMBERS = 3;
-/** Robots of this server whom they are like. */
+/** The first robot of this server whom they are like. */
 const FIRST = 6;
+/** From it to the next. */
 const STEP = 5;
 
 /** Guilds of other servers, which only races meet. */
