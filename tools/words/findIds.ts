@@ -4,11 +4,14 @@ import { Source } from './Source';
 export const TEXTS = 'mydb_localization_tbl';
 export const DESCRIPTIONS = 'mydb_String_tbl';
 export const PARAMETERS = 'mydb_quanju_tbl';
+/** A description, or else a text. */
+const EITHER = `${DESCRIPTIONS} ${TEXTS}`;
 
 /** What is called with an id. */
 const CALLS: Readonly<Record<string, readonly string[]>> = {
   [TEXTS]: ['getLocalText', 'findLocalText', 'messageLocalText', 'splitLocalTxtByReg'],
-  [DESCRIPTIONS]: ['toStr', 'msgByID', 'showIntro', 'formatHTMLById'],
+  [DESCRIPTIONS]: ['toStr', 'msgByID', 'showIntro'],
+  [EITHER]: ['formatHTMLById'],
   [PARAMETERS]: ['queryValueByID', 'queryDescByID', 'getGpV', 'getGpS', 'setting'],
 };
 const READERS = new Map(
@@ -23,7 +26,7 @@ export const mayHaveIds = (text: string): boolean => DECLARES.test(text) || READ
 
 /** A constant that holds numbers. */
 export interface Id extends Numbers {
-  /** The table whose ids they are, when all that reads them agrees. */
+  /** The table whose ids they are, when all that reads them agrees; two with a blank between when either may have them. */
   readonly table: string | null;
 }
 

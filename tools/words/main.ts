@@ -22,13 +22,17 @@ export default function main([how]: string[]): number {
   const faults: string[] = [];
   for (const [file, ids] of findIds(texts)) {
     const old = texts.get(file)!;
+    for (const { table, values, end } of ids) {
+      const missing = table && values.find((id) => id && wordsOf(table, id) === null);
+      if (missing) faults.push(`${file}:${old.slice(0, end).split('\n').length}:1 ${missing} is not in ${table}`);
+    }
     const text = annotate(old, ids, wordsOf);
     if (text === old) continue;
     if (how === 'write') writeFileSync(file, text);
     else faults.push(`${file}:${changedLine(old, text)}:1 the comment must have the words of the id: npm run fix`);
   }
   if (faults.length) console.log(faults.join('\n'));
-  return faults.length ? 1 : 0;
+  return faults.length && how !== 'write' ? 1 : 0;
 }
 
 function changedLine(old: string, text: string): number {

@@ -10,7 +10,7 @@ const COLUMNS: Readonly<Record<string, string>> = {
 const LONGEST = 40;
 
 /** What an id says, in a few words; null for one that is in no table. */
-export type WordsOf = (table: string, id: number) => string | null;
+export type WordsOf = (tables: string, id: number) => string | null;
 
 export function readWords(files: readonly string[]): WordsOf {
   const words = new Map<string, string>();
@@ -23,9 +23,11 @@ export function readWords(files: readonly string[]): WordsOf {
     const column = labels.indexOf(COLUMNS[table]);
     for (const cells of rows) words.set(`${table} ${cells[0]}`, plain(cells[column] ?? ''));
   }
-  return (table, id) =>
-    // What has no description shows a text instead.
-    words.get(`${table} ${id}`) ?? (table === DESCRIPTIONS ? words.get(`${TEXTS} ${id}`) : null) ?? null;
+  return (tables, id) =>
+    tables
+      .split(' ')
+      .map((table) => words.get(`${table} ${id}`))
+      .find((text) => text !== undefined) ?? null;
 }
 
 /** Without colours and breaks. */

@@ -19,7 +19,7 @@ import { CBMatchPanel } from './CBMatchPanel';
 import { CBStageTpl } from './CBStageTpl';
 import { sessionOf } from './sessionOf';
 
-const RULES = 1001;
+const RULES = 1001; // 1. 宗门战会为宗门找一个对手，同门各自挑战对方阵中的人。 2. 每场每人可以挑…
 const NO_GUILD = 934; // 加入宗门后开放
 
 const guild = neighboursOf<{ readonly clanManager: ManagerBase; readonly myClanData: { readonly ClanName: string } }>();

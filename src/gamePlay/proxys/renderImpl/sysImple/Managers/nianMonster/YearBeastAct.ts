@@ -57,7 +57,7 @@ const RAGE = 67320002; // 狂暴挑战一次用几个
 const LAST_DAY = 174; // 活动将在今天结束，记得把积分换成奖励，现在去商店看看吗？
 const HARM = 214; // 伤害：
 const SKIP_FIRST = 216; // 请先开启跳过战斗，才能使用狂暴挑战
-const TOO_FEW = 67320000;
+const TOO_FEW = 67320000; // 爆竹不足，这次要用&0&个
 const PODIUM = 3;
 /** Ms that the bang is seen before its gains show. */
 const BANG = 700;
