@@ -48,7 +48,7 @@ export class CostHtml extends Box {
   private _measured = false;
 
   get Icon(): CoinIcon | null {
-    return this.getChildByName('icon')?.getComponent(CoinIcon) ?? null;
+    return this.nodes.icon.getComponent(CoinIcon) ?? null;
   }
 
   /** Follows what the player has of it, until `setCost` shows other amounts. `source` helps to find a fault of the tables. */
@@ -78,7 +78,7 @@ export class CostHtml extends Box {
   protected override onAwake(): void {
     super.onAwake();
     this._measure();
-    this.getChildByName('btnTip')?.on('click', this, this._tap);
+    this.nodes.btnTip?.on('click', this, this._tap);
   }
 
   protected override stageChanged(): void {
@@ -96,7 +96,7 @@ export class CostHtml extends Box {
 
   /** Before the first cost has stretched it. */
   private _measure(): void {
-    const ground = this.getChildByName('costBg');
+    const ground = this.nodes.costBg;
     if (ground && !this._measured) this.minWidth = ground.width;
     this._measured ||= ground !== null;
   }

@@ -48,7 +48,7 @@ export class Joystick extends Box {
   }
 
   private _move({ stageX, stageY }: PointerInput): void {
-    const ground = this.getChildByName('bg');
+    const ground = this.nodes.bg;
     if (!this._isDragging || !ground) return;
     const { x, y } = this.globalToLocal(stageX, stageY);
     const pushX = x - ground.width / 2;
@@ -74,8 +74,8 @@ export class Joystick extends Box {
 
   private _push(x: number, y: number): void {
     this._direction.set(x, y);
-    const ground = this.getChildByName('bg');
-    const stick = this.getChildByName('stick');
+    const ground = this.nodes.bg;
+    const stick = this.nodes.stick;
     if (!ground || !stick) return;
     stick.x = (ground.width - stick.width) / 2 + x * this._reach;
     stick.y = (ground.height - stick.height) / 2 + y * this._reach;
@@ -83,8 +83,8 @@ export class Joystick extends Box {
 
   /** How far the stick goes from the middle. */
   private get _reach(): number {
-    const ground = this.getChildByName('bg');
-    const stick = this.getChildByName('stick');
+    const ground = this.nodes.bg;
+    const stick = this.nodes.stick;
     return Math.max(1, ((ground?.width ?? 0) - (stick?.width ?? 0)) / 2);
   }
 }

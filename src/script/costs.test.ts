@@ -68,20 +68,20 @@ it.each<[Parameters<CostHtml['setCost']>, string]>([
 ])('a cost of %j', (amounts, expected) => {
   const box = cost();
   box.setCost(...amounts);
-  expect(read(box.getChildByName('html', RichText)!)).toBe(expected);
+  expect(read(box.nodes.html)).toBe(expected);
 });
 
 it('two costs stand side by side, and their ground fits them', () => {
   const box = cost();
   const [html, html1, icon1] = ['html', 'html1', 'icon1'].map((name) => box.getChildByName(name, Sprite)!);
-  const ground = box.getChildByName('costBg')!;
+  const ground = box.nodes.costBg!;
   box.setCost(5, 0, { second: { have: 3, cost: 4 } });
   expect([html.visible, icon1.x, html1.x]).toEqual([false, 77, 102]);
   box.setCost(123, 456, { second: { have: 789, cost: 1234 } });
   const end = html1.x + (html1 as RichText).textWidth;
   expect([icon1.x, ground.width, box.width]).toEqual([30 + (html as RichText).textWidth + 25, end + 10, end + 10]);
   box.setCost(1, 1);
-  expect([html1.visible, ground.width, box.getChildByName('btnTip')!.width]).toEqual([false, 110, 105]);
+  expect([html1.visible, ground.width, box.nodes.btnTip!.width]).toEqual([false, 110, 105]);
 });
 
 it.each<[CostItem, string]>([
@@ -90,7 +90,7 @@ it.each<[CostItem, string]>([
   [{ type: 5, value: 10 }, 'honour'],
 ])('the cost %j follows what the player has', (item, name) => {
   const box = cost();
-  const html = box.getChildByName('html', RichText)!;
+  const html = box.nodes.html;
   box.setItem(item);
   expect([box.itemName, read(html)]).toEqual([name, '0#D52A29 /10#ffffff']);
   const type = item.type ?? GOLD;
@@ -111,7 +111,7 @@ it('a cost that no table knows is shown and reported', () => {
   const report = vi.spyOn(NetUtils, 'submitErrorInfo').mockImplementation(() => {});
   const box = cost();
   box.setItem({ dwBaseId: 12345, dwCount: 1 }, { source: 'shop' });
-  expect(box.getChildByName('html', RichText)!.plainText).toBe('0/1');
+  expect(box.nodes.html.plainText).toBe('0/1');
   expect(report.mock.calls[0][0]).toMatch(/^Class CostHtml 错误日志:\n\[otherType\]\t3\n[\s\S]*\[source\]\tshop\n/);
 });
 

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { Box, Label, timer } from '#engine';
+import { Box, timer } from '#engine';
 import { StrTools } from '../utils/StrTools';
 
 /** "请选择" */
@@ -55,7 +55,7 @@ export class Flipper extends Box {
 
   private _draw(): void {
     const { _texts, _selectedIndex: index, _isloop } = this;
-    const text = this.getChildByName('labTxt', Label);
+    const text = this.nodes.labTxt;
     if (text) text.text = _texts[index] ?? StrTools.getLocalText(CHOOSE);
     const ends = { btnPre: index <= 0, btnNext: index >= _texts.length - 1 };
     for (const [name, isEnd] of Object.entries(ends)) {

@@ -1,4 +1,5 @@
-import { Box, Picture, Tween } from '#engine';
+import type { Picture } from '#engine';
+import { Box, Tween } from '#engine';
 import { MyLogicData, SysRef, TimerCountMode, TimerServer, YYTween } from '#game';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { TimedBuff } from './EscortBuffs';
@@ -40,7 +41,7 @@ export class EscortBuffBox extends Box<ShownBuff> {
   }
 
   private get _icon(): Picture {
-    return this.getChildByName('imgBuff', Picture)!;
+    return this.nodes.imgBuff;
   }
 
   private _tick(left: number): void {

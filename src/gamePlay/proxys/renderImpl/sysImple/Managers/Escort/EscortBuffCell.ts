@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { TimerCountMode, TimerServer } from '#game';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { ShownBuff } from './EscortBuffBox';
@@ -13,10 +13,10 @@ export class EscortBuffCell extends Box<ShownBuff> {
     this._timer.stopCount();
     if (!buff) return;
     const { buffDesc, buffName, buffRes } = buff.tpl;
-    this.getChildByName('imgIcon', Picture)!.skin = ResLoader.getFullResUrl('icon', `${buffRes}.png`) ?? '';
-    this.getChildByName('labName', Label)!.text = buffName;
-    this.getChildByName('labDesc', Label)!.text = buffDesc;
-    const label = this.getChildByName('labtime', Label)!;
+    this.nodes.imgIcon.skin = ResLoader.getFullResUrl('icon', `${buffRes}.png`) ?? '';
+    this.nodes.labName.text = buffName;
+    this.nodes.labDesc.text = buffDesc;
+    const label = this.nodes.labtime;
     this._timer.timerListener = (_left, text) => {
       label.text = text;
     };

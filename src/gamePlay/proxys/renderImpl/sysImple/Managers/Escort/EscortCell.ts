@@ -50,7 +50,7 @@ export class EscortCell extends junxu4UI {
     if (!convoy) return;
     const { assistname, playername, quality } = convoy;
     this.labPlayerName.text = playername;
-    UITools.showViewSwitcherByName(this.labPlayerName.getChildByName('boxPz'), `${quality}`);
+    UITools.showViewSwitcherByName(this.labPlayerName.nodes.boxPz, `${quality}`);
     this.labAssistName.text = assistname;
     this.helperbg.visible = !!assistname;
     this._dust ??= loop(this.model, DUST);

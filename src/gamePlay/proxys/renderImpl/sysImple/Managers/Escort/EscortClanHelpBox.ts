@@ -1,4 +1,4 @@
-import { Box, Button, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, StrTools, SysRef } from '#game';
 import type { Mate } from './EscortManager';
 
@@ -10,7 +10,7 @@ const POWER = 633; // 战力：&0&
 export class EscortClanHelpBox extends Box<Mate> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnChoose')!.on('click', this, () => {
+    this.nodes.btnChoose.on('click', this, () => {
       if (!Number(this.dataSource?.onlyId)) return;
       SysRef.escort.depart(this.dataSource);
       SysRef.escortHelp.closeMe();
@@ -22,16 +22,16 @@ export class EscortClanHelpBox extends Box<Mate> {
     if (!mate) return;
     const { cretName, cretlevel, fightscore, headframeId, headId, inescortassit } = mate;
     const { getCurrencyStr, getLocalText } = StrTools;
-    const name = this.getChildByName('labName', Label)!;
-    const job = this.getChildByName('labJob', Label)!;
+    const name = this.nodes.labName;
+    const job = this.nodes.labJob;
     name.text = cretName;
     job.text = getLocalText(inescortassit ? BUSY : FREE);
     job.color = inescortassit ? '#cf4343' : '#2cb48b';
     job.x = name.x + name.textWidth + 10;
-    this.getChildByName('btnChoose', Button)!.disabled = inescortassit;
-    this.getChildByName('labCP', Label)!.text = getLocalText(POWER, [getCurrencyStr(Number(fightscore))]);
-    FeatureTool.setCosPortBorder(this.getChildByName('border', Picture)!, headframeId);
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
-    this.getChildByName('levl', Label)!.text = `${cretlevel}`;
+    this.nodes.btnChoose.disabled = inescortassit;
+    this.nodes.labCP.text = getLocalText(POWER, [getCurrencyStr(Number(fightscore))]);
+    FeatureTool.setCosPortBorder(this.nodes.border, headframeId);
+    this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
+    this.nodes.levl.text = `${cretlevel}`;
   }
 }

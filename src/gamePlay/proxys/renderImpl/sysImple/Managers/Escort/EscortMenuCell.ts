@@ -1,4 +1,4 @@
-import { Box, Button, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { FeatureTool, StrTools, SysRef, TimerCountMode, TimerServer } from '#game';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import { secondsLeft, vipText } from './lootRules';
@@ -17,7 +17,7 @@ export class EscortMenuCell extends Box<EscortInfo> {
       this._write('labTime', left > 0 ? text : '');
       if (left <= 0) SysRef.escortMenu.renderPanel();
     };
-    this.getChildByName('btnChoose')!.on('click', this, () => {
+    this.nodes.btnChoose.on('click', this, () => {
       const convoy = this.dataSource && SysRef.escort.getEscoer(this.dataSource.playeronlyid);
       if (convoy) SysRef.escort.approach(convoy);
     });
@@ -32,10 +32,10 @@ export class EscortMenuCell extends Box<EscortInfo> {
     this._write('levl', `${playerlev}`);
     this._write('labVIPLev', vipText(playerviplev));
     this._write('labAssistName', assistname ? `[${assistname}]` : StrTools.getLocalText(NOBODY));
-    FeatureTool.setCosPortBorder(this.getChildByName('border', Picture)!, headframeid);
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headid);
-    this.getChildByName('imgPz', Picture)!.skin = ResLoader.getFullResUrl('uiOvCode', `img_qizi${quality}.png`) ?? '';
-    this.getChildByName('btnChoose', Button)!.disabled = !SysRef.escortMenu.canLoot(convoy);
+    FeatureTool.setCosPortBorder(this.nodes.border, headframeid);
+    this.nodes.imgHead.skin = FeatureTool.getIcon(headid);
+    this.nodes.imgPz.skin = ResLoader.getFullResUrl('uiOvCode', `img_qizi${quality}.png`) ?? '';
+    this.nodes.btnChoose.disabled = !SysRef.escortMenu.canLoot(convoy);
     const left = secondsLeft(convoy);
     if (left > 0) this._timer.startCount(1000 * left);
   }

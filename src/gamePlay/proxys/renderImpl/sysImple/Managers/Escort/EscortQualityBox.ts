@@ -20,7 +20,7 @@ export interface ShownGoods {
 export class EscortQualityBox extends Box<QualityRow> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnQuality')!.on('click', this, () => {
+    this.nodes.btnQuality.on('click', this, () => {
       const { taskItem: listarray = [] } = this.dataSource?.tpl ?? {};
       this.data = { listarray, show: true, width: this.width } satisfies ShownGoods;
     });
@@ -30,10 +30,9 @@ export class EscortQualityBox extends Box<QualityRow> {
     super.dataSource = row;
     if (!row) return;
     const { isNow, tpl } = row;
-    const button = this.getChildByName('btnQuality')!;
-    const chosen = this.getChildByName('select')!;
-    for (const side of [button, chosen])
-      UITools.showViewSwitcherByName(side.getChildByName('boxSelect'), `select${tpl.quality}`);
+    const button = this.nodes.btnQuality;
+    const chosen = this.nodes.select;
+    for (const side of [button, chosen]) UITools.showViewSwitcherByName(side.nodes.boxSelect, `select${tpl.quality}`);
     button.gray = !isNow;
     chosen.visible = isNow;
   }

@@ -1,4 +1,5 @@
-import { Box, Button, Label } from '#engine';
+import type { Button } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { PfApi } from '#src/pf/PfApi';
@@ -15,8 +16,8 @@ export class GetItemCell extends Box<GetItemTpl> {
     super.dataSource = way;
     const level = openLevelOf(way.funid);
     const isLocked = MyLogicData.getLevel() < level;
-    this.getChildByName('textWay', Label)!.text = way.desc;
-    const openDesc = this.getChildByName('openDesc', Label)!;
+    this.nodes.textWay.text = way.desc;
+    const openDesc = this.nodes.openDesc;
     openDesc.visible = isLocked;
     openDesc.text = StrTools.getLocalText(OPENS_AT, [level]);
     this._button.visible = !isLocked && way.showBtn > 0 && PfApi.getMe().canPay();
@@ -24,7 +25,7 @@ export class GetItemCell extends Box<GetItemTpl> {
   }
 
   private get _button(): Button {
-    return this.getChildByName('btnGoto', Button)!;
+    return this.nodes.btnGoto;
   }
 
   private _go(): void {

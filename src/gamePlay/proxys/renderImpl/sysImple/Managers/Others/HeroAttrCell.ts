@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import { AttrCell } from '../attr/AttrCell';
 
@@ -6,6 +5,6 @@ import { AttrCell } from '../attr/AttrCell';
 export class HeroAttrCell extends AttrCell {
   override set dataSource(attr: AttrPair) {
     super.dataSource = attr;
-    this.getChildByName('labAttr', Label)!.x = this.width;
+    this.nodes.labAttr.x = this.width;
   }
 }

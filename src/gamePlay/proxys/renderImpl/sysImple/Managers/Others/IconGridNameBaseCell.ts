@@ -38,7 +38,7 @@ export class IconGridNameBaseCell extends Box<Signed | null> {
 
   setIcon(): void {
     const { canOperate, clan, clickFunc, item } = this.dataSource!;
-    const ctn = this.getChildByName('ctn');
+    const ctn = this.nodes.ctn;
     if (!ctn || !item) return;
     this._icon = iconIn(ctn, this._icon);
     this._icon.dataSource = item;

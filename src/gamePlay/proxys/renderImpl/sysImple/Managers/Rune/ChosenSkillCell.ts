@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { SkillTpl } from '#game';
-import { QualityType, SkillGrid } from '#game';
+import { QualityType } from '#game';
 
 /** A line of a rune, and the skill chosen for it. */
 export class ChosenSkillCell extends Box<{ readonly skill: SkillTpl | null }> {
@@ -8,10 +8,10 @@ export class ChosenSkillCell extends Box<{ readonly skill: SkillTpl | null }> {
     super.dataSource = line;
     if (!line) return;
     const { skill } = line;
-    const grid = this.getChildByName('grid', SkillGrid)!;
+    const grid = this.nodes.grid;
     grid.visible = skill !== null;
     if (skill) grid.dataSource = { baseInfo: skill, act: true };
-    const name = this.getChildByName('name', Label)!;
+    const name = this.nodes.name;
     name.text = skill ? `${skill.name} ${skill.level}级` : '待选';
     name.color = QualityType.getDeepColor(skill?.quality ?? 0);
   }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 
 /** What a grade of runes brings, and whether it is reached. */
 export interface Grade {
@@ -15,8 +15,8 @@ export class GradeRow extends Box<Grade> {
     super.dataSource = grade;
     if (!grade) return;
     const { isActive, state, words } = grade;
-    this.getChildByName('words', Label)!.text = words;
-    Object.assign(this.getChildByName('state', Label)!, { text: state, color: isActive ? ACTIVE : IDLE });
-    this.getChildByName('on')!.visible = isActive;
+    this.nodes.words.text = words;
+    Object.assign(this.nodes.state, { text: state, color: isActive ? ACTIVE : IDLE });
+    this.nodes.on.visible = isActive;
   }
 }

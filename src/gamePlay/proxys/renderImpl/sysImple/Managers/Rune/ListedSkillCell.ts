@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { QualityType, SkillGrid } from '#game';
+import { Box } from '#engine';
+import { QualityType } from '#game';
 import type { ListedSkill } from './RuneSkillPanel';
 
 /** A skill in the list of all, with what it is good for. */
@@ -8,10 +8,10 @@ export class ListedSkillCell extends Box<ListedSkill> {
     super.dataSource = listed;
     if (!listed) return;
     const { mark, skill } = listed;
-    this.getChildByName('grid', SkillGrid)!.dataSource = { baseInfo: skill, act: true };
-    const name = this.getChildByName('name', Label)!;
+    this.nodes.grid.dataSource = { baseInfo: skill, act: true };
+    const name = this.nodes.name;
     name.text = skill.name;
     name.color = QualityType.getDeepColor(skill.quality);
-    this.getChildByName('mark', Label)!.text = mark;
+    this.nodes.mark.text = mark;
   }
 }

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { IconGrid, linesOf, QualityType, SendMsgTools } from '#game';
+import { Box } from '#engine';
+import { linesOf, QualityType, SendMsgTools } from '#game';
 import type { Rune } from './Rune';
 import { attrsOf, skillNames } from './Rune';
 import type { RunePicker } from './RuneBagDerive';
@@ -13,18 +13,18 @@ export class RuneBagBox extends Box<{ readonly rune: Rune; readonly picker: Rune
     super.dataSource = entry;
     if (!entry) return;
     const { picker, rune } = entry;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = rune;
-    const name = this.getChildByName('name', Label)!;
+    const name = this.nodes.name;
     name.text = rune.baseInfo.name;
     name.color = QualityType.getDeepColor(rune.tpl.quality);
-    this.getChildByName('attrs', Label)!.text = linesOf(attrsOf(rune))
+    this.nodes.attrs.text = linesOf(attrsOf(rune))
       .slice(0, TOLD)
       .map((line) => `${line.name} ${line.words}`)
       .join('  ');
-    this.getChildByName('skills', Label)!.text = skillNames(rune.skills);
-    this.getChildByName('chosen')!.visible = picker.isInUpArr(rune);
+    this.nodes.skills.text = skillNames(rune.skills);
+    this.nodes.chosen.visible = picker.isInUpArr(rune);
   }
   override get dataSource(): { readonly rune: Rune; readonly picker: RunePicker } {
     return super.dataSource as { readonly rune: Rune; readonly picker: RunePicker };
@@ -34,6 +34,6 @@ export class RuneBagBox extends Box<{ readonly rune: Rune; readonly picker: Rune
     const { picker, rune } = this.dataSource;
     if (!picker.isInUpArr(rune) && picker.isEnough) SendMsgTools.messageLocalText(FULL);
     else picker.setInUpArr(rune);
-    this.getChildByName('chosen')!.visible = picker.isInUpArr(rune);
+    this.nodes.chosen.visible = picker.isInUpArr(rune);
   }
 }

@@ -1,5 +1,5 @@
-import { Box, Label, RichText } from '#engine';
-import { onInk, QualityType, SkillGrid } from '#game';
+import { Box } from '#engine';
+import { onInk, QualityType } from '#game';
 import type { SkillRoll } from './Rune';
 import { skillRow } from './Rune';
 
@@ -9,10 +9,10 @@ export class RuneSkillCell extends Box<SkillRoll> {
     super.dataSource = skill;
     const row = skill && skillRow(skill);
     if (!row) return;
-    this.getChildByName('grid', SkillGrid)!.dataSource = { baseInfo: row, act: true };
-    const name = this.getChildByName('name', Label)!;
+    this.nodes.grid.dataSource = { baseInfo: row, act: true };
+    const name = this.nodes.name;
     name.text = `${row.name} ${row.level}级`;
     name.color = QualityType.getPaleColor(row.quality);
-    this.getChildByName('desc', RichText)!.innerHTML = onInk(row.effDesc, 20);
+    this.nodes.desc.innerHTML = onInk(row.effDesc, 20);
   }
 }

@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { SkillTpl } from '#game';
-import { AttrType, linesOf, QualityType, SkillGrid } from '#game';
+import { AttrType, linesOf, QualityType } from '#game';
 
 /** A skill that can be chosen. */
 export interface SelectableSkill {
@@ -23,12 +23,12 @@ export class SelectRuneBox extends Box<SelectableSkill> {
     super.dataSource = entry;
     if (!entry) return;
     const { isChosen, skill } = entry;
-    this.getChildByName('grid', SkillGrid)!.dataSource = { baseInfo: skill, act: true };
-    const name = this.getChildByName('name', Label)!;
+    this.nodes.grid.dataSource = { baseInfo: skill, act: true };
+    const name = this.nodes.name;
     name.text = skill.name;
     name.color = QualityType.getDeepColor(skill.quality);
-    this.getChildByName('words', Label)!.text = attrWords(skill);
-    this.getChildByName('chosen')!.visible = isChosen;
+    this.nodes.words.text = attrWords(skill);
+    this.nodes.chosen.visible = isChosen;
   }
 
   override onTap(): void {

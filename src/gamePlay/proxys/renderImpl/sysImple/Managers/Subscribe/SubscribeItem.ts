@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { SysRef } from '#game';
 import type { SubscribeTpl } from './SubscribeTpl';
 
@@ -12,15 +12,15 @@ export class SubscribeItem extends Box<Reminder> {
   protected override onAwake(): void {
     super.onAwake();
     const types = (): number[] => [this.dataSource!.tpl.type];
-    this.getChildByName('subBtn')!.on('click', this, () => SysRef.subscribeManager.subscribeReq(types()));
-    this.getChildByName('cancelBtn')!.on('click', this, () => SysRef.subscribeManager.cancelSub(types()));
+    this.nodes.subBtn.on('click', this, () => SysRef.subscribeManager.subscribeReq(types()));
+    this.nodes.cancelBtn.on('click', this, () => SysRef.subscribeManager.cancelSub(types()));
   }
 
   override set dataSource(reminder: Reminder) {
     super.dataSource = reminder;
     if (!reminder) return;
-    this.getChildByName('labName', Label)!.text = reminder.tpl.desc;
-    this.getChildByName('subBtn')!.visible = !reminder.isSub;
-    this.getChildByName('cancelBtn')!.visible = this.getChildByName('selectBox')!.visible = reminder.isSub;
+    this.nodes.labName.text = reminder.tpl.desc;
+    this.nodes.subBtn.visible = !reminder.isSub;
+    this.nodes.cancelBtn.visible = this.nodes.selectBox.visible = reminder.isSub;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { AbysmTpl } from './AbysmTpl';
 
 /** A stage at the side of the corridor. */
@@ -26,11 +26,11 @@ export class AbysmCell extends Box<ShownStage> {
     this.visible = stage !== null;
     if (!stage) return;
     const { clear, cur, isHere, tpl } = stage;
-    this.getChildByName('sign')!.visible = !clear && cur;
-    this.getChildByName('dark')!.visible = !clear && !cur;
-    this.getChildByName('effect')!.visible = clear;
-    this.getChildByName('arrow')!.visible = cur;
-    this.getChildByName('roleEffect')!.visible = isHere;
-    this.getChildByName('labName', Label)!.text = tpl.name;
+    this.nodes.sign.visible = !clear && cur;
+    this.nodes.dark.visible = !clear && !cur;
+    this.nodes.effect.visible = clear;
+    this.nodes.arrow.visible = cur;
+    this.nodes.roleEffect.visible = isHere;
+    this.nodes.labName.text = tpl.name;
   }
 }

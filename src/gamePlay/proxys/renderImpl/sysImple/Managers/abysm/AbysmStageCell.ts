@@ -1,4 +1,4 @@
-import { Box, Button, Label, List, ProgressBar } from '#engine';
+import { Box, Label } from '#engine';
 import { StrTools } from '#game';
 
 /** A floor in the list of the corridor. */
@@ -21,7 +21,7 @@ const OPEN = '#242424';
 export class AbysmStageCell extends Box<AbysmFloor> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('go')!.on('click', this, () => {
+    this.nodes.go.on('click', this, () => {
       this.dataSource?.go();
       this.dataSource?.close();
     });
@@ -36,13 +36,13 @@ export class AbysmStageCell extends Box<AbysmFloor> {
       label.text = text;
       label.color = isDone ? DONE : OPEN;
     };
-    this.getChildByName('go', Button)!.disabled = !canCha;
-    this.getChildByName('floor', Label)!.text = StrTools.getLocalText(FLOOR, [floor]);
-    this.getChildByName('proMon', ProgressBar)!.value = clear / total;
+    this.nodes.go.disabled = !canCha;
+    this.nodes.floor.text = StrTools.getLocalText(FLOOR, [floor]);
+    this.nodes.proMon.value = clear / total;
     write('txtMon', '廊中', clear >= total);
     write('labPro', `${clear}/${total}`, clear >= total);
     write('txtBoss', '尽头', isBossClear);
     write('labProBoss', isBossClear ? '1/1' : '0/1', isBossClear);
-    this.getChildByName('star', List)!.array = Array.from({ length: bossstar }, (_, i) => i);
+    this.nodes.star.array = Array.from({ length: bossstar }, (_, i) => i);
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, List, Picture } from '#engine';
+import { Box } from '#engine';
 import type { ActivityMainTpl } from '#game';
 import { ItemTool, MyLogicData, StrTools, SysRef, TimerServer } from '#game';
 import type { ActivityNoticeTpl } from './ActivityNoticeTpl';
@@ -30,13 +30,13 @@ export class ActivityNoticeCell extends Box<Announced> {
     super.dataSource = notice;
     if (!notice) return;
     const { defLv, end, mainTpl, start, tpl, type } = notice;
-    this.getChildByName('imgAD', Picture)!.skin = `ui/banner/${mainTpl.picRes}`;
-    this.getChildByName('labName', Label)!.text = mainTpl.name;
+    this.nodes.imgAD.skin = `ui/banner/${mainTpl.picRes}`;
+    this.nodes.labName.text = mainTpl.name;
     const rest = TimerServer.getDownStrBySec2((type === UPCOMING ? start : end) - MyLogicData.data.srvSysMS);
-    this.getChildByName('labTime', Label)!.text = defLv
+    this.nodes.labTime.text = defLv
       ? StrTools.getLocalText(LEVEL, [mainTpl.openLev])
       : StrTools.getLocalText(type === UPCOMING ? BEGINS : rest ? RESTS : RUNS, [rest]);
-    this.getChildByName('listItem', List)!.array = ItemTool.splitAsItems(tpl.awardShow);
+    this.nodes.listItem.array = ItemTool.splitAsItems(tpl.awardShow);
   }
 
   private _open(): void {

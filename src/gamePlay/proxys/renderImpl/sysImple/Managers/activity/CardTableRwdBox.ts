@@ -1,8 +1,7 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { SysRef } from '../../SysRef';
 import type { GridEntry } from '../grid/GridItem';
-import { IconGrid } from '../grid/IconGrid';
 
 /** A gift for so many draws. */
 export interface DrawTarget extends ItemEntry {
@@ -31,15 +30,15 @@ export class CardTableRwdBox extends Box<Shown> {
     super.dataSource = target;
     if (!target) return;
     const { bar, canGet, count, hasGet } = target;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.dataSource = target as GridEntry;
     icon.canOperate = !canGet || hasGet;
     icon.alpha = hasGet ? 0.5 : 1;
-    this.getChildByName('num', Label)!.text = `${count}`;
-    this.getChildByName('node', Picture)!.visible = bar >= 0.5;
-    this.getChildByName('bar')!.scaleX = bar;
-    this.getChildByName('tip', Picture)!.visible = canGet && !hasGet;
-    this.getChildByName('got', Picture)!.visible = hasGet;
+    this.nodes.num.text = `${count}`;
+    this.nodes.node.visible = bar >= 0.5;
+    this.nodes.bar.scaleX = bar;
+    this.nodes.tip.visible = canGet && !hasGet;
+    this.nodes.got.visible = hasGet;
   }
 
   private _claim(): void {

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { ActivityMainTpl } from './ActivityMainTpl';
@@ -11,10 +11,10 @@ export class EventBanner extends Box {
   private readonly _rest = new RestTime(StrTools.getLocalText(OVER));
 
   show({ desc, name, picRes }: Pick<ActivityMainTpl, 'desc' | 'name' | 'picRes'>, restTime: number): void {
-    const face = this.getChildByName('imgAD', Picture);
+    const face = this.nodes.imgAD;
     if (face) face.skin = `ui/banner/${picRes}`;
-    this.getChildByName('labName', Label)!.text = name;
-    const words = this.getChildByName('labWords', Label);
+    this.nodes.labName.text = name;
+    const words = this.nodes.labWords;
     if (words) words.text = desc;
     this._rest.show(UITools.getFirstChildByName(this, 'labTickAct', Label)!, restTime);
   }

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import type { stRankPlayer } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { FeatureTool } from '../role/FeatureTool';
@@ -12,11 +12,11 @@ export class RankRowCell extends Box<stRankPlayer> {
     if (!row) return;
     const { dwValue, headFrameId, headId, rank, szName } = row;
     const medal = medalOf(rank);
-    this.getChildByName('imgRank', Picture)!.skin = medal;
-    this.getChildByName('labRank', Label)!.text = medal ? '' : `${rank}`;
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headFrameId);
-    this.getChildByName('labName', Label)!.text = szName;
-    this.getChildByName('labValue', Label)!.text = StrTools.getCurrencyStr(Number(dwValue));
+    this.nodes.imgRank.skin = medal;
+    this.nodes.labRank.text = medal ? '' : `${rank}`;
+    this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headFrameId);
+    this.nodes.labName.text = szName;
+    this.nodes.labValue.text = StrTools.getCurrencyStr(Number(dwValue));
   }
 }

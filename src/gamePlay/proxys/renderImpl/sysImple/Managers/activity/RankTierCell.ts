@@ -1,4 +1,4 @@
-import { Box, Label, List, Picture } from '#engine';
+import { Box, Label, Picture } from '#engine';
 import { ItemTool } from '../item/ItemTool';
 import type { RankTier } from './RankTier';
 
@@ -18,6 +18,6 @@ export class RankTierCell extends Box<RankTier> {
     super.dataSource = tier;
     if (!tier) return;
     showPlaces(this, tier.first, tier.last);
-    this.getChildByName('listItem', List)!.array = ItemTool.splitAsItems(tier.rwds);
+    this.nodes.listItem.array = ItemTool.splitAsItems(tier.rwds);
   }
 }

@@ -1,4 +1,3 @@
-import { Label, Picture } from '#engine';
 import { DisplayHBox, QueryTools, StrTools, TipsWrapper } from '#game';
 import { DICE } from './adventureRules';
 
@@ -15,16 +14,16 @@ const COSTS = 357; // 消耗
 export class AdventureCostCell extends DisplayHBox {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('diceIcon')!.on('click', this, showDice);
+    this.nodes.diceIcon.on('click', this, showDice);
   }
 
   show({ cost, img, isfree }: RollCost): void {
-    const icon = this.getChildByName('diceIcon', Picture)!;
-    const number = this.getChildByName('costNumber', Label)!;
+    const icon = this.nodes.diceIcon;
+    const number = this.nodes.costNumber;
     icon.visible = number.visible = !isfree;
     icon.skin = img;
     number.text = `${QueryTools.getItemCountByID(DICE)}/${cost}`;
-    this.getChildByName('txtStatic', Label)!.text = StrTools.getLocalText(isfree ? FREE : COSTS);
+    this.nodes.txtStatic.text = StrTools.getLocalText(isfree ? FREE : COSTS);
   }
 }
 

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import type { AdventureEventTpl } from './AdventureEventTpl';
 
 /** A kind of thing that stones hold. */
@@ -6,7 +6,7 @@ export class AdventureEventCell extends Box<AdventureEventTpl> {
   override set dataSource(row: AdventureEventTpl) {
     super.dataSource = row;
     if (!row) return;
-    this.getChildByName('icon', Picture)!.skin = `icon/${row.img}.png`;
-    this.getChildByName('desc', Label)!.text = row.desc;
+    this.nodes.icon.skin = `icon/${row.img}.png`;
+    this.nodes.desc.text = row.desc;
   }
 }

@@ -1,4 +1,5 @@
-import { Box, Button, Label, List } from '#engine';
+import type { Button } from '#engine';
+import { Box } from '#engine';
 import { StrTools, SysRef } from '#game';
 import { AdventureAsk } from './AdventureAsk';
 import type { AdventureRoundTpl } from './AdventureRoundTpl';
@@ -21,16 +22,16 @@ export class AdventureRoundRewardCell extends Box<AdventureRoundTpl> {
     const { currentReward: claimed, currentRound: rounds } = SysRef.adventureBoard;
     const { _button } = this;
     const canGet = canClaim(row, rounds, claimed);
-    const words = this.getChildByName('txtBox')!;
-    this.getChildByName('listRound', List)!.array = [...row.reward];
-    words.getChildByName('desc', Label)!.text = StrTools.getLocalText(ROUND, [row.id]);
-    words.getChildByName('progress', Label)!.text = `${Math.min(rounds, row.id)}/${row.id}`;
+    const words = this.nodes.txtBox;
+    this.nodes.listRound.array = [...row.reward];
+    words.nodes.desc.text = StrTools.getLocalText(ROUND, [row.id]);
+    words.nodes.progress.text = `${Math.min(rounds, row.id)}/${row.id}`;
     _button.label = StrTools.getLocalText(claimed.includes(row.id) ? CLAIMED : CLAIM);
     _button.disabled = !canGet;
     _button.getChildByName('imgRed')!.visible = canGet;
   }
 
   private get _button(): Button {
-    return this.getChildByName('btnGet', Button)!;
+    return this.nodes.btnGet;
   }
 }

@@ -19,10 +19,10 @@ export class AppraisalCell extends Box<AppraisalEntry> {
     super.dataSource = entry;
     if (!entry) return;
     const item = QueryTools.readItemTemplate(entry);
-    const slot = this.getChildByName('imgIcon')!;
+    const slot = this.nodes.imgIcon;
     this._icon = UITools.refreshIcon(slot, this._icon, item);
     slot.gray = entry.gray ?? false;
-    const name = this.getChildByName('labName', Label)!;
+    const name = this.nodes.labName;
     name.text = item.baseInfo?.name ?? '';
     name.color = QualityType.getPaleColor(item.baseInfo?.quality ?? 0);
     this._show('imgBG', entry.count !== 1);

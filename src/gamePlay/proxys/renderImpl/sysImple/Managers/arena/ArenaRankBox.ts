@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { EditorImg, SendMsgTools, SysRef, UITools } from '#game';
 import type { ArenaBox } from './ArenaManager';
 
@@ -8,16 +8,16 @@ const GOT = 663; // 奖励已领取
 export class ArenaRankBox extends Box<ArenaBox> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnRwd')!.on('click', this, this._tap);
+    this.nodes.btnRwd.on('click', this, this._tap);
   }
 
   override set dataSource(box: ArenaBox) {
     super.dataSource = box;
     if (!box) return;
     const { canGet, hasGet, tpl } = box;
-    this.getChildByName('labCnt', Label)!.text = `${tpl.cnt}`;
-    this.getChildByName('imgTipRwd')!.visible = !!canGet && !hasGet;
-    const shown = UITools.showViewSwitcherByName(this.getChildByName('btnRwd'), hasGet ? 'open' : 'close');
+    this.nodes.labCnt.text = `${tpl.cnt}`;
+    this.nodes.imgTipRwd.visible = !!canGet && !hasGet;
+    const shown = UITools.showViewSwitcherByName(this.nodes.btnRwd, hasGet ? 'open' : 'close');
     if (shown instanceof EditorImg) shown.resID = tpl.resID;
   }
 

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { FeatureTool, faceOf, lookOf, MyLogicData, reach, StrTools, SysRef, showPlace } from '#game';
 import type { pbRaceRankInfo } from '#netData';
 import { neighbours } from './neighbours';
@@ -10,7 +10,7 @@ export type ArenaRank = pbRaceRankInfo & { readonly id: number };
 export class ArenaRankInfoItem extends Box<ArenaRank> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('imgHead')!.on('click', this, this._showWho);
+    this.nodes.imgHead.on('click', this, this._showWho);
   }
 
   override set dataSource(row: ArenaRank) {
@@ -26,8 +26,8 @@ export class ArenaRankInfoItem extends Box<ArenaRank> {
       labScore: `${racepoint}`,
     };
     for (const [label, text] of Object.entries(texts)) this.getChildByName(label, Label)!.text = text;
-    const head = this.getChildByName('imgHead', Picture)!;
-    const border = this.getChildByName('imgPortBorder', Picture)!;
+    const head = this.nodes.imgHead;
+    const border = this.nodes.imgPortBorder;
     head.skin = isRobot
       ? faceOf({ look: lookOf({ head: othersManager.getBotIcon(botid) }) })
       : FeatureTool.getIcon(headId || sex + 1);

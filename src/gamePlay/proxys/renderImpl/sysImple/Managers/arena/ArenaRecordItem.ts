@@ -6,7 +6,7 @@ import type { pbRaceFightRecord } from '#netData';
 export class ArenaRecordItem extends Box<pbRaceFightRecord> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnPlay')!.on('click', this, () => {
+    this.nodes.btnPlay.on('click', this, () => {
       SysRef.sendRpcNotice('16.22', { index: this.dataSource!.fightid });
     });
   }
@@ -23,7 +23,7 @@ export class ArenaRecordItem extends Box<pbRaceFightRecord> {
       labTime: TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', row.thetime * 1000),
     };
     for (const [label, text] of Object.entries(texts)) this.getChildByName(label, Label)!.text = text;
-    this.getChildByName('imgWon')!.visible = win;
-    this.getChildByName('imgLost')!.visible = !win;
+    this.nodes.imgWon.visible = win;
+    this.nodes.imgLost.visible = !win;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import { ItemTool, StrTools } from '#game';
 
 const NAMES = 67004000;
@@ -8,7 +8,7 @@ export class AstrologyPreviewCell extends Box<{ readonly rwdType: number; readon
   override set dataSource(ring: { readonly rwdType: number; readonly showRwd: readonly string[] }) {
     super.dataSource = ring;
     if (!ring) return;
-    this.getChildByName('labName', Label)!.text = StrTools.getLocalText(NAMES + ring.rwdType);
-    this.getChildByName('listItem', List)!.array = ring.showRwd.flatMap((prize) => ItemTool.splitAsItems(prize));
+    this.nodes.labName.text = StrTools.getLocalText(NAMES + ring.rwdType);
+    this.nodes.listItem.array = ring.showRwd.flatMap((prize) => ItemTool.splitAsItems(prize));
   }
 }

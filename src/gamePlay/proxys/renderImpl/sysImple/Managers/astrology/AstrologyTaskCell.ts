@@ -1,5 +1,5 @@
 import type { Button } from '#engine';
-import { Box, Label, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { GameAction, ItemTool, StrTools, SysRef, UITools } from '#game';
 import { StarOperation } from './StarOperation';
 import type { StarTask } from './starTasks';
@@ -27,14 +27,14 @@ export class AstrologyTaskCell extends Box<StarTask> {
     this._oper.visible = hasGet || canGet || leads;
     this._oper.disabled = hasGet;
     UITools.showViewSwitcherByName(this._oper, hasGet ? CLAIMED : canGet ? CLAIMABLE : OPEN);
-    this.getChildByName('tip')!.visible = canGet && !hasGet;
-    this.getChildByName('rwd', List)!.array = ItemTool.splitAsItems(tpl.rwd);
-    this.getChildByName('pro', Label)!.text = `${Math.min(taskCondition, tpl.taskCondition)}/${tpl.taskCondition}`;
-    this.getChildByName('desc', RichText)!.innerHTML = StrTools.formatHTML(tpl.taskStr);
+    this.nodes.tip.visible = canGet && !hasGet;
+    this.nodes.rwd.array = ItemTool.splitAsItems(tpl.rwd);
+    this.nodes.pro.text = `${Math.min(taskCondition, tpl.taskCondition)}/${tpl.taskCondition}`;
+    this.nodes.desc.innerHTML = StrTools.formatHTML(tpl.taskStr);
   }
 
   private get _oper(): Button {
-    return this.getChildByName('oper') as Button;
+    return this.nodes.oper;
   }
 
   private _tap(): void {

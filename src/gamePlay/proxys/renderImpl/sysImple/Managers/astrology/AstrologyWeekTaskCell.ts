@@ -1,5 +1,5 @@
 import type { Button } from '#engine';
-import { Box, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { ItemTool, StrTools, SysRef } from '#game';
 import type { StarNight } from './AstrologyWeekCard';
 import { StarOperation } from './StarOperation';
@@ -22,11 +22,11 @@ export class AstrologyWeekTaskCell extends Box<StarNight> {
     const { canGet, hasGet, tpl } = night;
     this._button.label = StrTools.getLocalText(hasGet ? HAD : CLAIM);
     this._button.disabled = hasGet || !canGet;
-    this.getChildByName('labReqDesc', RichText)!.innerHTML = StrTools.formatHTML(tpl.desc);
-    this.getChildByName('listItem', List)!.array = ItemTool.splitAsItems(tpl.rwd);
+    this.nodes.labReqDesc.innerHTML = StrTools.formatHTML(tpl.desc);
+    this.nodes.listItem.array = ItemTool.splitAsItems(tpl.rwd);
   }
 
   private get _button(): Button {
-    return this.getChildByName('btnOper') as Button;
+    return this.nodes.btnOper;
   }
 }

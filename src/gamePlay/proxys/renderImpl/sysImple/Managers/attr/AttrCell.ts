@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 
@@ -7,7 +7,7 @@ export class AttrCell extends Box<AttrPair> {
   override set dataSource(attr: AttrPair) {
     super.dataSource = attr;
     if (!attr) return;
-    this.getChildByName('labName', Label)!.text = AttrType.toName(attr.type);
-    this.getChildByName('labAttr', Label)!.text = AttrType.toStr(attr.type, attr.value);
+    this.nodes.labName.text = AttrType.toName(attr.type);
+    this.nodes.labAttr.text = AttrType.toStr(attr.type, attr.value);
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Picture } from '#engine';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 
 interface GrowingAttr {
@@ -16,11 +16,11 @@ export class AttrCellB extends Box<GrowingAttr> {
     super.dataSource = attr;
     if (!attr) return;
     const { type, value } = attr;
-    this.getChildByName('labName', Label)!.text = AttrType.toName(type);
-    this.getChildByName('labAttr', Label)!.text = AttrType.toStr(type, value);
+    this.nodes.labName.text = AttrType.toName(type);
+    this.nodes.labAttr.text = AttrType.toStr(type, value);
     const icon = this.getChildByName('imgIcon', Picture);
     if (icon?.visible) icon.skin = AttrType.getSimbolRes(type);
-    const more = this.getChildByName('labAddAttr', Label);
+    const more = this.nodes.labAddAttr;
     if (!more) return;
     more.visible = attr.nextValue !== -1 && attr.nextvalue !== -1;
     more.text = addition(attr);

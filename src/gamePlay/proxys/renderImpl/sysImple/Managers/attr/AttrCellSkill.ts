@@ -1,4 +1,4 @@
-import { Box, create, Label, Panel, RichText } from '#engine';
+import { Box, create, RichText } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { UITools } from '../../UITools';
@@ -11,17 +11,17 @@ export class AttrCellSkill extends Box<Card> {
   override set dataSource(card: Card) {
     super.dataSource = card;
     if (!card) return;
-    UITools.fillIcon2CtnCheck(this.getChildByName('card')!, Number(card.Tpl.actID));
+    UITools.fillIcon2CtnCheck(this.nodes.card, Number(card.Tpl.actID));
     const [id, level] = card.Tpl.jibanSkill.split('_').map(Number);
     const skill = SkillTpl.queryByIDNLevel(id, level);
-    this.getChildByName('labName', Label)!.text = skill?.name ?? '';
-    this.getChildByName('labLv', Label)!.text = skill ? `Lv.${skill.level}` : '';
+    this.nodes.labName.text = skill?.name ?? '';
+    this.nodes.labLv.text = skill ? `Lv.${skill.level}` : '';
     this._describe(StrTools.formatHTML(skill?.effDesc ?? '', '#EDEEF0', SIZE));
   }
 
   private _describe(markup: string): void {
-    const pane = this.getChildByName('panelHtml', Panel)!;
-    const room = this.getChildByName('labDesc')!;
+    const pane = this.nodes.panelHtml;
+    const room = this.nodes.labDesc;
     room.visible = false;
     pane.getChildByName('html')?.destroy();
     const html = create(RichText, { name: 'html', width: room.width, fontSize: SIZE, leading: 6 });

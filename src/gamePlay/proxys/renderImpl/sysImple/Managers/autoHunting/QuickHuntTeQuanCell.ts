@@ -1,6 +1,6 @@
-import type { Button, Sprite } from '#engine';
-import { Box, Label, List } from '#engine';
-import type { ChoicenessTpl, IconBox, ReChargeTpl } from '#game';
+import type { Button } from '#engine';
+import { Box } from '#engine';
+import type { ChoicenessTpl, ReChargeTpl } from '#game';
 import { EconomySrv, StrTools, TimerCountMode, TimerDisMode, TimerServer } from '#game';
 
 const ACTIVATE = 933; // 激活&0&
@@ -48,8 +48,8 @@ export class QuickHuntTeQuanCell extends Box<PrivilegeOffer | null> {
     const isActive = lastTime === -1 || lastTime > 0;
     if (rechargeTpl) this._btn.label = StrTools.getLocalText(ACTIVATE, [rechargeTpl.name]);
     this._btn.visible = !isActive;
-    this.getChildByName('list', List<IconBox>)!.array = privilegeTpl?.rwd ?? [];
-    this.getChildByName('timeBox')!.visible = isActive;
+    this.nodes.list.array = privilegeTpl?.rwd ?? [];
+    this.nodes.timeBox.visible = isActive;
     this._timer.stopCount();
     if (lastTime > 0) this._timer.startCount(lastTime);
     else if (isActive) this._write(StrTools.getLocalText(FOR_EVER), GREEN);
@@ -59,11 +59,11 @@ export class QuickHuntTeQuanCell extends Box<PrivilegeOffer | null> {
     this._write(getTimeTextByTime(rest), getTimeColorByTime(rest));
     if (rest > 0) return;
     this._btn.visible = true;
-    this.getChildByName('timeBox')!.visible = false;
+    this.nodes.timeBox.visible = false;
   }
 
   private _write(text: string, color: string): void {
-    Object.assign(this.getChildByName('timeBox')!.getChildByName('timeNum', Label)!, { text, color });
+    Object.assign(this.nodes.timeBox.nodes.timeNum, { text, color });
   }
 
   private clicked(): void {
@@ -72,7 +72,7 @@ export class QuickHuntTeQuanCell extends Box<PrivilegeOffer | null> {
   }
 
   private get _btn(): Button {
-    return this.getChildByName('btn') as Sprite as Button;
+    return this.nodes.btn as Button;
   }
 }
 

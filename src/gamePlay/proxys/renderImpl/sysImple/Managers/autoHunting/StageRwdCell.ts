@@ -1,5 +1,4 @@
-import { Box, Label, List } from '#engine';
-import type { IconBox } from '#game';
+import { Box } from '#engine';
 import { StrTools } from '#game';
 import type { StageRwdTpl } from './StageRwdTpl';
 
@@ -20,11 +19,11 @@ export class StageRwdCell extends Box<StageEntry> {
   override set dataSource(entry: StageEntry) {
     super.dataSource = entry;
     const { got, rest, tpl } = entry;
-    this.getChildByName('labTitle', Label)!.text = StrTools.getLocalText(CLEAR, [tpl.reqStage]);
-    this.getChildByName('listItems', List<IconBox>)!.array = tpl.rwdInfo;
+    this.nodes.labTitle.text = StrTools.getLocalText(CLEAR, [tpl.reqStage]);
+    this.nodes.listItems.array = tpl.rwdInfo;
     const state = got ? 'labGot' : rest ? 'labRest' : 'labOpen';
     for (const name of ['labGot', 'labRest', 'labOpen']) this.getChildByName(name)!.visible = name === state;
-    this.getChildByName('labRest', Label)!.text = StrTools.getLocalText(REST, [rest]);
+    this.nodes.labRest.text = StrTools.getLocalText(REST, [rest]);
     this.gray = got;
   }
 }

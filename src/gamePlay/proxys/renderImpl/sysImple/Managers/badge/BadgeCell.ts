@@ -1,5 +1,4 @@
-import { Box, Label } from '#engine';
-import { IconGrid } from '#game';
+import { Box } from '#engine';
 import type { Badge } from './Badge';
 
 /** A kind of badges with its name. */
@@ -7,9 +6,9 @@ export class BadgeCell extends Box<Badge> {
   override set dataSource(badge: Badge) {
     super.dataSource = badge;
     if (!badge) return;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = badge;
-    this.getChildByName('name', Label)!.text = badge.badgeTpl?.name ?? '';
+    this.nodes.name.text = badge.badgeTpl?.name ?? '';
   }
 }

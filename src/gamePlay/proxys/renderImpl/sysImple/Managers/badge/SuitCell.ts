@@ -10,7 +10,7 @@ export class SuitCell extends Box<SuitLine> {
   override set dataSource(line: SuitLine) {
     super.dataSource = line;
     if (!line) return;
-    this.getChildByName('name', Label)!.text = line.name;
+    this.nodes.name.text = line.name;
     for (let i = 0; i < MOST; i++) {
       const { active = false, row } = line.stages[i] ?? {};
       const label = this.getChildByName(`stage${i}`, Label)!;

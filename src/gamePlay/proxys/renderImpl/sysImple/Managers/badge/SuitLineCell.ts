@@ -1,4 +1,4 @@
-import { Box, Label, RichText } from '#engine';
+import { Box } from '#engine';
 
 /** What a number of badges of a suit gives. */
 export interface SuitStage {
@@ -14,7 +14,7 @@ export class SuitLineCell extends Box<SuitStage> {
     super.dataSource = stage;
     if (!stage) return;
     const { color, desc, pieces, star } = stage;
-    Object.assign(this.getChildByName('pieces', Label)!, { text: `${pieces}${star}`, color });
-    this.getChildByName('desc', RichText)!.innerHTML = desc;
+    Object.assign(this.nodes.pieces, { text: `${pieces}${star}`, color });
+    this.nodes.desc.innerHTML = desc;
   }
 }

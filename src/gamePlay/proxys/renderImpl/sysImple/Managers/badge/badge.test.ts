@@ -30,7 +30,7 @@ test('a hero puts on all badges at once, and their suit counts', (game) => {
   game.wait(500);
   expect(worn()).toEqual([140031, 140032, 140033, 140034]);
   // What a worse one would change is told by its tip.
-  game.tap(page.listChoice.getCell(1)!.getChildByName('ctn')!);
+  game.tap(page.listChoice.getCell(1)!.nodes.ctn);
   expect(game.shown(SysRef.badgeTip).listSwap.array.map(({ name, value }) => [name, value < 0])).toContainEqual([
     ...['战力', true],
   ]);

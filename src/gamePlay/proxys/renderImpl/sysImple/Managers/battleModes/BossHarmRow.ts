@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { medalOf } from '../activity/RankTierCell';
 import { FeatureTool } from '../role/FeatureTool';
@@ -21,11 +21,11 @@ export class BossHarmRow extends Box<Harm> {
     if (!harm) return;
     const { dmg, headId, name, note = '', rank } = harm;
     const medal = medalOf(rank);
-    this.getChildByName('imgRank', Picture)!.skin = medal;
-    const place = this.getChildByName('labRank', Label)!;
+    this.nodes.imgRank.skin = medal;
+    const place = this.nodes.labRank;
     place.text = medal ? '' : rank ? `${rank}` : StrTools.getLocalText(NOT_PLACED);
     place.fontSize = rank ? 30 : 20;
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
+    this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
     const texts = { labName: StrTools.asWritten(name), labCP: note, labScore: dmg };
     for (const [label, text] of Object.entries(texts)) this.getChildByName(label, Label)!.text = text;
   }

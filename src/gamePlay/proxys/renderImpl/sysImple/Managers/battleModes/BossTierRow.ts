@@ -1,4 +1,4 @@
-import { Box, List } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { showPlaces } from '../activity/RankTierCell';
 
@@ -19,6 +19,6 @@ export class BossTierRow extends Box<BossTier> {
     super.dataSource = tier;
     if (!tier) return;
     showPlaces(this, tier.first, tier.last);
-    this.getChildByName('listItem', List)!.array = tier.rwds.map((item) => ({ item }));
+    this.nodes.listItem.array = tier.rwds.map((item) => ({ item }));
   }
 }

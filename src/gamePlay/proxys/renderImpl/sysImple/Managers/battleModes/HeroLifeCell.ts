@@ -1,6 +1,5 @@
-import { Box, Label, ProgressBar } from '#engine';
+import { Box } from '#engine';
 import type { AnyCard, Card } from '../card/cardBase/Card';
-import { IconGrid } from '../grid/IconGrid';
 
 /** A hero of a run, and what is left of its life: 0 to 1. */
 export interface LivingHero<C extends AnyCard = Card> {
@@ -13,8 +12,8 @@ export class HeroLifeCell<T = LivingHero> extends Box<T> {
   override set dataSource(entry: T | null) {
     super.dataSource = entry;
     const hero = entry && this.heroOf(entry);
-    const icon = this.getChildByName('card', IconGrid)!;
-    const bar = this.getChildByName('progHP', ProgressBar)!;
+    const icon = this.nodes.card;
+    const bar = this.nodes.progHP;
     const isDead = !!hero && hero.life <= 0;
     icon.canOperate = false;
     icon.visible = !!hero;
@@ -22,7 +21,7 @@ export class HeroLifeCell<T = LivingHero> extends Box<T> {
     if (hero) icon.dataSource = { dwBaseId: 0, dwCount: 1, card: hero.card };
     bar.visible = !!hero && !isDead;
     bar.value = hero?.life ?? 0;
-    this.getChildByName('imgDead', Label)!.visible = isDead;
+    this.nodes.imgDead.visible = isDead;
   }
 
   protected heroOf(entry: T): LivingHero<AnyCard> | null {

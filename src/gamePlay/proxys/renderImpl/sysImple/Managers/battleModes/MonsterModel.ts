@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import type { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
 import { ModelBox } from '#src/script/ModelBox';
@@ -10,14 +10,12 @@ const jobs = ['tank', 'war', 'mage', 'priest'];
 export class MonsterModel extends Box<MonsterTpl | null> {
   override set dataSource(row: MonsterTpl | null) {
     super.dataSource = row;
-    this.getChildByName('boxModel')!
-      .getComponent(ModelBox)!
-      .show(row?.sceneModel ?? '');
-    const plate = this.getChildByName('imgInfoBg', Picture)!;
+    this.nodes.boxModel.getComponent(ModelBox)!.show(row?.sceneModel ?? '');
+    const plate = this.nodes.imgInfoBg;
     plate.visible = row !== null;
     if (!row) return;
-    plate.getChildByName('labLev', Label)!.text = StrTools.getLocalText(LEVEL, [row.level]);
-    plate.getChildByName('imgCamp', Picture)!.skin = `ui/kit/camp-${row.camp ?? 0}.png`;
-    plate.getChildByName('imgJob', Picture)!.skin = `ui/kit/job-${jobs[row.job ?? 0] ?? jobs[0]}.png`;
+    plate.nodes.labLev.text = StrTools.getLocalText(LEVEL, [row.level]);
+    plate.nodes.imgCamp.skin = `ui/kit/camp-${row.camp ?? 0}.png`;
+    plate.nodes.imgJob.skin = `ui/kit/job-${jobs[row.job ?? 0] ?? jobs[0]}.png`;
   }
 }

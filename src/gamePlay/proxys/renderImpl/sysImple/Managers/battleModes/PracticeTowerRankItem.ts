@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { SysRef } from '../../SysRef';
 import { medalOf } from '../activity/RankTierCell';
@@ -17,15 +17,15 @@ export class PracticeTowerRankItem extends Box<Climber> {
     if (!climber) return;
     const { headframe = 0, headId, name, rank, record, round } = climber;
     const medal = medalOf(rank);
-    this.getChildByName('imgRank', Picture)!.skin = medal;
-    this.getChildByName('labRank', Label)!.text = medal ? '' : `${rank}`;
-    this.getChildByName('labName', Label)!.text = name ?? '';
-    const floor = this.getChildByName('labFloor', Label)!;
+    this.nodes.imgRank.skin = medal;
+    this.nodes.labRank.text = medal ? '' : `${rank}`;
+    this.nodes.labName.text = name ?? '';
+    const floor = this.nodes.labFloor;
     floor.text = `${record ?? 0}层`;
     floor.y = round ? 12 : 26;
-    this.getChildByName('labTime', Label)!.text = round ? `${round}回合` : '';
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId ?? 1);
-    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headframe);
+    this.nodes.labTime.text = round ? `${round}回合` : '';
+    this.nodes.imgHead.skin = FeatureTool.getIcon(headId ?? 1);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headframe);
   }
 
   private _look(): void {

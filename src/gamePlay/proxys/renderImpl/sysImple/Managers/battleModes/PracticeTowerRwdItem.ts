@@ -1,4 +1,4 @@
-import { Box, Label, List, ProgressBar } from '#engine';
+import { Box } from '#engine';
 import { GoalProgressComp } from '#src/script/GoalProgressComp';
 import { ItemTool } from '../item/ItemTool';
 import type { FloorTarget } from './FloorTargets';
@@ -7,8 +7,8 @@ import type { FloorTarget } from './FloorTargets';
 export class PracticeTowerRwdItem extends Box<FloorTarget> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, this._claim);
-    this.getChildByName('btnGo')!.on('click', this, () => this.dataSource?.climb());
+    this.nodes.btnGet.on('click', this, this._claim);
+    this.nodes.btnGo.on('click', this, () => this.dataSource?.climb());
   }
 
   override set dataSource(target: FloorTarget) {
@@ -16,14 +16,14 @@ export class PracticeTowerRwdItem extends Box<FloorTarget> {
     if (!target) return;
     const { desc, floor, hasGet, recommandFloor, rwd } = target;
     const canGet = !hasGet && floor >= recommandFloor;
-    this.getChildByName('listRwd', List)!.array = ItemTool.splitAsItems(rwd).map((ctn) => ({ ctn }));
-    this.getChildByName('labDesc', Label)!.text = desc;
+    this.nodes.listRwd.array = ItemTool.splitAsItems(rwd).map((ctn) => ({ ctn }));
+    this.nodes.labDesc.text = desc;
     const goal = { overflow: true };
-    this.getChildByName('boxProgress')!.getComponent(GoalProgressComp)!.setProgress(floor, recommandFloor, goal);
-    this.getChildByName('proLev', ProgressBar)!.value = hasGet ? 1 : Math.min(1, floor / recommandFloor);
-    this.getChildByName('imgTip')!.visible = this.getChildByName('btnGet')!.visible = canGet;
-    this.getChildByName('btnGo')!.visible = !hasGet && !canGet;
-    this.getChildByName('imgGot')!.visible = hasGet;
+    this.nodes.boxProgress.getComponent(GoalProgressComp)!.setProgress(floor, recommandFloor, goal);
+    this.nodes.proLev.value = hasGet ? 1 : Math.min(1, floor / recommandFloor);
+    this.nodes.imgTip.visible = this.nodes.btnGet.visible = canGet;
+    this.nodes.btnGo.visible = !hasGet && !canGet;
+    this.nodes.imgGot.visible = hasGet;
   }
 
   private _claim(): void {

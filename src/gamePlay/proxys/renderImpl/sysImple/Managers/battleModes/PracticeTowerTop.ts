@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { medalOf } from '../activity/RankTierCell';
 import { FeatureTool } from '../role/FeatureTool';
@@ -15,13 +15,13 @@ export class PracticeTowerTop extends Box<Climber> {
     if (!climber) return;
     const { endless, headframe = 0, headId, name, noOne, rank, record } = climber;
     const { getLocalText } = StrTools;
-    this.getChildByName('labName', Label)!.text = noOne ? getLocalText(NOBODY) : (name ?? '');
-    this.getChildByName('labFloor', Label)!.text = noOne ? '--' : getLocalText(endless ? WAVE : FLOOR, [record ?? 0]);
-    this.getChildByName('imgRank', Picture)!.skin = medalOf(rank);
-    const head = this.getChildByName('imgHead', Picture)!;
+    this.nodes.labName.text = noOne ? getLocalText(NOBODY) : (name ?? '');
+    this.nodes.labFloor.text = noOne ? '--' : getLocalText(endless ? WAVE : FLOOR, [record ?? 0]);
+    this.nodes.imgRank.skin = medalOf(rank);
+    const head = this.nodes.imgHead;
     head.visible = !noOne;
     if (noOne) return;
     head.skin = FeatureTool.getIcon(headId ?? 1);
-    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headframe);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headframe);
   }
 }

@@ -60,8 +60,8 @@ export abstract class StagePanel<S = unknown> extends ManagerBase<guanfuxuanshan
     _ui.listCard.array = foesOf(insID).seats;
     _ui.listCon.onRender(this, (cell, i) => {
       const isWon = bits !== null && ((bits >> i) & 1) === 1;
-      cell.getChildByName('star')!.visible = isWon;
-      cell.getChildByName('stard')!.visible = !isWon;
+      cell.nodes.star.visible = isWon;
+      cell.nodes.stard.visible = !isWon;
     });
     _ui.listCon.array = conditions.map((desc) => ({ desc }));
     const got = bits !== null && bits < 0;
@@ -70,7 +70,7 @@ export abstract class StagePanel<S = unknown> extends ManagerBase<guanfuxuanshan
     _ui.boxRwd.visible = !isFull;
     _ui.imgFinal.visible = isFull;
     _ui.listRwd.onRender(this, (cell) => {
-      cell.getChildByName('state')!.visible = got;
+      cell.nodes.state.visible = got;
     });
     _ui.listRwd.array = ItemTool.splitAsItems(firstRwd).map((icon) => ({ icon }));
   }

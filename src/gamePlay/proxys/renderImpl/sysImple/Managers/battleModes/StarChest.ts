@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ClaimState } from './starGifts';
 import { Claim } from './starGifts';
 
@@ -10,9 +10,9 @@ export abstract class StarChest<T = unknown> extends Box<T> {
     super.dataSource = entry;
     if (!entry) return;
     const { need, state } = this.chestOf(entry);
-    this.getChildByName('rwd')!.visible = state !== Claim.GOT;
-    this.getChildByName('rwd1')!.visible = state === Claim.GOT;
-    this.getChildByName('tip')!.visible = state === Claim.DUE;
-    this.getChildByName('cnt', Label)!.text = `${need} 星`;
+    this.nodes.rwd.visible = state !== Claim.GOT;
+    this.nodes.rwd1.visible = state === Claim.GOT;
+    this.nodes.tip.visible = state === Claim.DUE;
+    this.nodes.cnt.text = `${need} 星`;
   }
 }

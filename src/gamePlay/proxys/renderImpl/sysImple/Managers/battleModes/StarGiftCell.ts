@@ -1,4 +1,4 @@
-import { Box, Button, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { GoalProgressComp } from '#src/script/GoalProgressComp';
 import { ItemTool } from '../item/ItemTool';
@@ -32,7 +32,7 @@ export abstract class StarGiftCell<T = unknown> extends Box<T> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btn')!.on('click', this, () => {
+    this.nodes.btn.on('click', this, () => {
       if (this._gift?.state === Claim.DUE) this._gift.claim();
       else this._gift?.go?.();
     });
@@ -44,16 +44,16 @@ export abstract class StarGiftCell<T = unknown> extends Box<T> {
     const gift = this.giftOf(entry);
     this._gift = gift;
     const isDue = gift.state === Claim.DUE;
-    const button = this.getChildByName('btn', Button)!;
+    const button = this.nodes.btn;
     button.visible = gift.state !== Claim.GOT;
     button.disabled = !isDue && !gift.go;
     button.label = isDue ? StrTools.getLocalText(GET) : gift.go ? '前往' : StrTools.getLocalText(FAR);
-    this.getChildByName('finish')!.visible = gift.state === Claim.GOT;
-    this.getChildByName('desc', RichText)!.innerHTML = StrTools.formatHTML(gift.words, '#242424', 22);
-    const hint = this.getChildByName('hint', RichText);
+    this.nodes.finish.visible = gift.state === Claim.GOT;
+    this.nodes.desc.innerHTML = StrTools.formatHTML(gift.words, '#242424', 22);
+    const hint = this.nodes.hint;
     if (hint) hint.innerHTML = StrTools.formatHTML(gift.hint ?? '', '#5A5A5A', 20);
-    const progress = this.getChildByName('boxProgress')!.getComponent(GoalProgressComp)!;
+    const progress = this.nodes.boxProgress.getComponent(GoalProgressComp)!;
     progress.setProgress(gift.stars, gift.need, { overflow: true });
-    this.getChildByName('rwd', List)!.array = ItemTool.splitAsItems(gift.rwd).map((ctn) => ({ ctn }));
+    this.nodes.rwd.array = ItemTool.splitAsItems(gift.rwd).map((ctn) => ({ ctn }));
   }
 }

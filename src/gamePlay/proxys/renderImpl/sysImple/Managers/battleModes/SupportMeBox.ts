@@ -1,10 +1,9 @@
-import { Box, Button, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import type { stDispatchSimple } from '#netData';
 import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { SysRef } from '../../SysRef';
 import { CardTool } from '../card/cardBase/CardTool';
-import { IconGrid } from '../grid/IconGrid';
 
 export type pbSupportSimple = Partial<stDispatchSimple>;
 
@@ -27,7 +26,7 @@ const jobs = ['tank', 'war', 'mage', 'priest'];
 export class SupportMeBox extends Box<SupportHero> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnChoose')!.on('click', this, this._choose);
+    this.nodes.btnChoose.on('click', this, this._choose);
   }
 
   override set dataSource(entry: SupportHero) {
@@ -36,7 +35,7 @@ export class SupportMeBox extends Box<SupportHero> {
     const { hero, isHire, taken } = entry;
     const { getLocalText } = StrTools;
     const card = CardTool.genCard(hero.cardid ?? 0);
-    const icon = this.getChildByName('boxCard', IconGrid)!;
+    const icon = this.nodes.boxCard;
     icon.canOperate = false;
     icon.dataSource = { dwBaseId: 0, dwCount: 1, card };
     const label = (name: string, text: string): void => {
@@ -45,10 +44,10 @@ export class SupportMeBox extends Box<SupportHero> {
     label('labName', `【${card.Name}】`);
     label('labOthersName', isHire ? (hero.szName ?? '') : `${hero.cardLev}级`);
     label('labCP', getCurrencyStr(Number(hero.scoreVal ?? 0)));
-    this.getChildByName('imgJob', Picture)!.skin = `ui/kit/job-${jobs[card.job] ?? jobs[0]}.png`;
+    this.nodes.imgJob.skin = `ui/kit/job-${jobs[card.job] ?? jobs[0]}.png`;
     const isTooStrong = isHire && !hero.canHire;
-    this.getChildByName('labOverCP')!.visible = isTooStrong;
-    const button = this.getChildByName('btnChoose', Button)!;
+    this.nodes.labOverCP.visible = isTooStrong;
+    const button = this.nodes.btnChoose;
     button.visible = !isTooStrong;
     button.disabled = taken > 0 || !!hero.hashire;
     button.label = getLocalText(isHire ? (hero.hired ? HIRED : HIRE) : hero.support ? LENT : LEND);

@@ -1,6 +1,6 @@
-import { Box, Label, ProgressBar } from '#engine';
+import { Box, Label } from '#engine';
 import type { Card } from '#game';
-import { EditorImg, GameAction, SysRef } from '#game';
+import { GameAction, SysRef } from '#game';
 import type { BeStrongTpl } from './BeStrongTpl';
 import { scoreOf } from './heroScores';
 import type { ScoreTpl } from './ScoreTpl';
@@ -18,7 +18,7 @@ interface Area {
 export class BeStrongHeroBox extends Box<Area> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGo')!.on('click', this, this._go);
+    this.nodes.btnGo.on('click', this, this._go);
   }
 
   override set dataSource(area: Area) {
@@ -28,13 +28,13 @@ export class BeStrongHeroBox extends Box<Area> {
     const label = (name: string): Label => this.getChildByName(name, Label)!;
     const score = scoreOf(card, tpl.score);
     const wanted = scoreTpl.of(tpl.score);
-    this.getChildByName('ctn', EditorImg)!.resID = `${tpl.icon}.png`;
+    this.nodes.ctn.resID = `${tpl.icon}.png`;
     label('labIconName').text = tpl.typeName;
     label('labDesc1').text = tpl.typeText;
-    const bar = this.getChildByName('proRwd', ProgressBar)!;
+    const bar = this.nodes.proRwd;
     bar.value = wanted ? Math.min(1, score / wanted) : 1;
-    bar.getChildByName('labScore', Label)!.text = `${score} / ${wanted}`;
-    this.getChildByName('btnGo')!.visible = tpl.actionId !== 0;
+    bar.nodes.labScore.text = `${score} / ${wanted}`;
+    this.nodes.btnGo.visible = tpl.actionId !== 0;
   }
 
   private _go(): void {

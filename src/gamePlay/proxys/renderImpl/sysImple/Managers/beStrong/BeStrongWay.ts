@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { EditorImg, GameAction, SysRef } from '#game';
+import { Box } from '#engine';
+import { GameAction, SysRef } from '#game';
 import type { BeStrongTpl } from './BeStrongTpl';
 
 /** One way to grow; a tap leads there. */
@@ -17,7 +17,7 @@ export class BeStrongWay extends Box<BeStrongTpl> {
   override set dataSource(way: BeStrongTpl) {
     super.dataSource = way;
     if (!way) return;
-    this.getChildByName('icon', EditorImg)!.resID = `${way.icon}.png`;
-    this.getChildByName('labName', Label)!.text = way.typeName;
+    this.nodes.icon.resID = `${way.icon}.png`;
+    this.nodes.labName.text = way.typeName;
   }
 }

@@ -1,6 +1,5 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import type { BeStrongTpl } from './BeStrongTpl';
-import type { BeStrongWay } from './BeStrongWay';
 
 interface Ways {
   readonly tpl: BeStrongTpl;
@@ -13,9 +12,9 @@ export class BeStrongWayBox extends Box<Ways> {
   override set dataSource(of: Ways) {
     super.dataSource = of;
     if (!of) return;
-    this.getChildByName('labName', Label)!.text = of.tpl.typeName;
-    this.getChildByName('labDesc', Label)!.text = of.tpl.typeText;
-    this.getChildByName('labWord', Label)!.text = of.word;
-    this.getChildByName('listWay', List<BeStrongWay>)!.array = of.ways;
+    this.nodes.labName.text = of.tpl.typeName;
+    this.nodes.labDesc.text = of.tpl.typeText;
+    this.nodes.labWord.text = of.word;
+    this.nodes.listWay.array = of.ways;
   }
 }

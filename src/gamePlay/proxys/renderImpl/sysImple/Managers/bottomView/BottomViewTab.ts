@@ -1,4 +1,4 @@
-import { Box, Button, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { RDBinder } from '../../RDBinder';
 import type { BottomViewSubInfoData } from './BottomViewSubInfoData';
 
@@ -12,9 +12,9 @@ export class BottomViewTab extends Box<Shown> {
   private _redType = -1;
 
   override set dataSource({ info, selected }: Shown) {
-    const button = this.getChildByName('button', Button)!;
+    const button = this.nodes.button;
     const { lockText } = info;
-    this.getChildByName('desc', Label)!.text = lockText;
+    this.nodes.desc.text = lockText;
     Object.assign(button, { label: info.text, selected, labelPadding: lockText ? '0,0,24,0' : '0,0,0,0' });
     // What is locked has nothing to do in it.
     this._bindDot(lockText ? -1 : info.redType);
@@ -23,7 +23,7 @@ export class BottomViewTab extends Box<Shown> {
   /** Cells are used again for other tabs. */
   private _bindDot(redType: number): void {
     if (this._redType === redType) return;
-    const dot = this.getChildByName('dot', Picture)!;
+    const dot = this.nodes.dot;
     if (this._redType >= 0) RDBinder.releaseRD(dot, this._redType);
     this._redType = redType;
     if (redType >= 0) RDBinder.bindRD(dot, redType);

@@ -51,7 +51,7 @@ test('a panel that is opened anywhere shows in its tab; both close together', (g
   const panel = game.open(investManager);
   const frame = frameOf(FUNDS);
   expect([frame.isOpen, frame.clickSubInfo?.text]).toEqual([true, '投资']);
-  const dot = strip(FUNDS).cells[1].getChildByName('dot')!;
+  const dot = strip(FUNDS).cells[1].nodes.dot;
   RDBinder.sendTip(frame, frame.clickSubInfo!.redType, true);
   expect(dot.visible).toBe(true);
   game.tap(panel.btnClose);
@@ -89,7 +89,7 @@ test('a function asks for the red dots of the activities beside it', (game) => {
   game.shown(pass);
   expect(game.sent('28.11')).toEqual([{ mainid: type }]);
   game.receive('28.20', { mainid: type, infos: [{ isopen: 1, hasdot: 1, subid: shop }] });
-  expect(strip(WORLD_BOSS).cells[0].getChildByName('dot')!.visible).toBe(true);
+  expect(strip(WORLD_BOSS).cells[0].nodes.dot.visible).toBe(true);
 });
 
 test('an icon of one feature opens its panel alone', (game) => {

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 
 /** A floor of a skill. */
 export interface ShownFloor {
@@ -20,8 +20,8 @@ export class BreakFloorCell extends Box<ShownFloor> {
     this._show('ahead', state !== 'reached');
     this._show('reached', state === 'reached');
     this._show('next', state === 'next');
-    this.getChildByName('rise', Label)!.text = level ? `技能${level}级` : '';
-    this.getChildByName('star', Label)!.text = star ? `${star}星` : `${floor}`;
+    this.nodes.rise.text = level ? `技能${level}级` : '';
+    this.nodes.star.text = star ? `${star}星` : `${floor}`;
   }
 
   private _show(name: string, on: boolean): void {

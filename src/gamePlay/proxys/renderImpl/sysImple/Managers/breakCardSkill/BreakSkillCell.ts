@@ -1,6 +1,5 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ShownCardSkill } from '#game';
-import { EditorImg } from '#game';
 
 /** A skill, how far it has come, and whether it can go on. */
 export interface BrokenSkill extends ShownCardSkill {
@@ -14,12 +13,12 @@ export class BreakSkillCell extends Box<BrokenSkill> {
     super.dataSource = skill;
     if (!skill?.baseInfo) return;
     const { act, baseInfo, floor, tip, top } = skill;
-    const icon = this.getChildByName('icon', EditorImg)!;
+    const icon = this.nodes.icon;
     icon.resID = `${baseInfo.resID}.png`;
     icon.gray = !act;
-    this.getChildByName('name', Label)!.text = baseInfo.name;
-    this.getChildByName('level', Label)!.text = `${baseInfo.level}`;
-    this.getChildByName('floor', Label)!.text = `${floor}/${top}重`;
-    this.getChildByName('tip')!.visible = tip;
+    this.nodes.name.text = baseInfo.name;
+    this.nodes.level.text = `${baseInfo.level}`;
+    this.nodes.floor.text = `${floor}/${top}重`;
+    this.nodes.tip.visible = tip;
   }
 }

@@ -1,6 +1,5 @@
 import type { Sprite } from '#engine';
-import { Box, Label } from '#engine';
-import { IconGrid } from '../grid/IconGrid';
+import { Box } from '#engine';
 import type { AnyCard } from './cardBase/Card';
 import { isInTeam } from './cardBase/heroLookups';
 import { hasTip } from './cardBase/heroTips';
@@ -31,11 +30,11 @@ export class CardGrid<T = AnyCard | NoHero> extends Box<T> {
 
   protected showCard(card: AnyCard | null): void {
     this._card = card;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     // Lists tell of taps.
     icon.canOperate = false;
     icon.dataSource = card && { dwBaseId: 0, dwCount: 1, card };
-    const name = this.getChildByName('labName', Label);
+    const name = this.nodes.labName;
     if (name) name.text = card?.Name ?? '';
     this.showMark('team', card !== null && isInTeam(card.OnlyID));
     this.showMark('lock', card?.locked ?? false);

@@ -1,6 +1,5 @@
 import { Box } from '#engine';
 import type { Card, ItemRecord } from '#game';
-import { IconGrid } from '#game';
 
 /** A place for a hero, or something that is fixed. */
 export interface ConvertItem {
@@ -23,11 +22,11 @@ export class CardConvertItemBox extends Box<ConvertItem> {
     super.dataSource = entry;
     if (!entry) return;
     const { card, choose, isHere = false, item } = entry;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = !choose;
     icon.dataSource = card ? { dwBaseId: 0, dwCount: 1, card } : item;
-    this.getChildByName('imgAdd')!.visible = !!choose && !card;
-    const here = this.getChildByName('imgHere');
+    this.nodes.imgAdd.visible = !!choose && !card;
+    const here = this.nodes.imgHere;
     if (here) here.visible = isHere;
   }
 }

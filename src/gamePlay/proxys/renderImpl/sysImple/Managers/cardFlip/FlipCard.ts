@@ -1,6 +1,5 @@
 import { Box, Ease, Tween } from '#engine';
 import type { ItemRecord } from '#game';
-import { IconGrid } from '#game';
 
 const HALF = 130;
 
@@ -41,10 +40,10 @@ export class FlipCard extends Box<FlippedCard> {
   private _draw(): void {
     const { isBig, prize } = this.dataSource!;
     this._isOpen = prize !== null;
-    this.getChildByName('back')!.visible = !this._isOpen;
-    this.getChildByName('front')!.visible = this._isOpen;
-    this.getChildByName('best')!.visible = isBig;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    this.nodes.back.visible = !this._isOpen;
+    this.nodes.front.visible = this._isOpen;
+    this.nodes.best.visible = isBig;
+    const icon = this.nodes.ctn;
     icon.visible = this._isOpen;
     if (prize) icon.dataSource = prize;
   }

@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#game';
 import type { BigPrize, FlipRound } from './flipRounds';
 
@@ -17,8 +17,8 @@ export class OptionFanPaiBox extends Box<FlipRound> {
     if (!round) return;
     const { bigRwds, currLoop, loop, ...rest } = round;
     const text = loop > currLoop ? LATER : NOW;
-    this.getChildByName('labLoop', Label)!.text = StrTools.getLocalText(text, [StrTools.toChineseNumber(loop)]);
-    this.getChildByName('listItem', List<Box<PrizeChoice>>)!.array = bigRwds.map((prize, i) => ({
+    this.nodes.labLoop.text = StrTools.getLocalText(text, [StrTools.toChineseNumber(loop)]);
+    this.nodes.listItem.array = bigRwds.map((prize, i) => ({
       ...prize,
       ...rest,
       currLoop,

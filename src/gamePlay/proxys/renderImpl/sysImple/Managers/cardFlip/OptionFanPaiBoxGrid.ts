@@ -1,5 +1,5 @@
 import type { CheckBox } from '#engine';
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { IconGrid } from '#game';
 import { UITools } from '#game';
 import type { PrizeChoice } from './OptionFanPaiBox';
@@ -21,16 +21,16 @@ export class OptionFanPaiBoxGrid extends Box<PrizeChoice> {
     const { _check } = this;
     const isLater = loop > currLoop;
     const left = existprize.find((each) => each.prize?.itemid === dwBaseId)?.index ?? total;
-    this.getChildByName('imgLock')!.visible = isLater;
+    this.nodes.imgLock.visible = isLater;
     _check.visible = loop === currLoop && left > 0;
-    this.getChildByName('labLoop', Label)!.text = isLater ? '' : `${left}/${total}`;
-    this._icon = UITools.refreshIcon(this.getChildByName('imgIcon')!, this._icon, prize);
+    this.nodes.labLoop.text = isLater ? '' : `${left}/${total}`;
+    this._icon = UITools.refreshIcon(this.nodes.imgIcon, this._icon, prize);
     _check.selected = loop === currLoop && bigprize?.itemid === dwBaseId;
     if (_check.selected) this._register(idx);
   }
 
   private get _check(): CheckBox {
-    return this.getChildByName('check') as CheckBox;
+    return this.nodes.check;
   }
 
   private _choose(): void {

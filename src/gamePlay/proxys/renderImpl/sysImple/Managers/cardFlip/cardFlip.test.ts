@@ -13,7 +13,7 @@ test('the chosen prize lies among twelve cards; once it is out, the next round c
   game.tap(choice.btnSure);
   expect(game.sent('28.120')).toEqual([]);
   const round = choice.lisgRwd.getCell(0)!;
-  const prizes = round.getChildByName('listItem') as typeof choice.lisgRwd;
+  const prizes = round.nodes.listItem;
   game.tap(prizes.getCell(1)!, 'check');
   game.tap(prizes.getCell(0)!, 'check');
   expect(

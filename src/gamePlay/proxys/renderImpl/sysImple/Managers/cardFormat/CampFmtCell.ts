@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import { CardCamp, StrTools, UITools } from '#game';
 
 const ACTIVE = 990; // 已激活
@@ -17,16 +17,16 @@ export class CampFmtCell extends Box<CampFmt> {
     super.dataSource = info;
     if (!info) return;
     const { actived, camp, fmts } = info;
-    const name = this.getChildByName('labName', Label)!;
+    const name = this.nodes.labName;
     name.text = CardCamp.getFmtName(camp) + (actived ? `(${StrTools.getLocalText(ACTIVE)})` : '');
     name.color = actived ? colours.active : colours.idle;
-    const flag = this.getChildByName('boxCamp')!;
+    const flag = this.nodes.boxCamp;
     flag.gray = !actived;
     UITools.showViewSwitcherByName(flag, camp);
-    const list = this.getChildByName('listFmt', List)!;
+    const list = this.nodes.listFmt;
     list.array = fmts.map((labDesc) => ({ labDesc }));
     list.height = fmts.length * ROW;
-    const line = this.getChildByName('line')!;
+    const line = this.nodes.line;
     line.y = list.y + list.height + 14;
     this.height = line.y + 12;
   }

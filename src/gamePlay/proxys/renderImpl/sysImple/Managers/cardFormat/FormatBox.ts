@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { ModelBox } from '#src/script/ModelBox';
 import { UITools } from '../../UITools';
@@ -13,28 +13,28 @@ export type Light = 'off' | 'free' | 'aimed';
 export class FormatBox extends Box<Card> {
   override set dataSource(card: Card | null) {
     super.dataSource = card;
-    const figure = this.getChildByName('boxModel')!;
-    const plate = this.getChildByName('boxHero')!;
+    const figure = this.nodes.boxModel;
+    const plate = this.nodes.boxHero;
     figure.visible = plate.visible = card !== null;
     if (!card) return;
     figure.getComponent(ModelBox)!.show(card.model);
-    plate.getChildByName('labName', Label)!.text = card.Tpl.name;
-    plate.getChildByName('labLev', Label)!.text = StrTools.getLocalText(LEVEL, [card.Level]);
-    UITools.showViewSwitcherByName(plate.getChildByName('boxCamp'), card.Camp);
+    plate.nodes.labName.text = card.Tpl.name;
+    plate.nodes.labLev.text = StrTools.getLocalText(LEVEL, [card.Level]);
+    UITools.showViewSwitcherByName(plate.nodes.boxCamp, card.Camp);
   }
 
   /** Marks that a hero can still come here. */
   set open(value: boolean) {
-    this.getChildByName('imgAdd')!.visible = value && this.dataSource === null;
+    this.nodes.imgAdd.visible = value && this.dataSource === null;
   }
 
   /** Its figure is in the player's hand meanwhile. */
   set lifted(value: boolean) {
-    this.getChildByName('boxModel')!.alpha = value ? 0.3 : 1;
+    this.nodes.boxModel.alpha = value ? 0.3 : 1;
   }
 
   set light(value: Light) {
-    const lit = this.getChildByName('imgLit')!;
+    const lit = this.nodes.imgLit;
     lit.visible = value !== 'off';
     lit.alpha = value === 'aimed' ? 1 : 0.45;
   }

@@ -1,6 +1,5 @@
-import { Box, Label, ProgressBar } from '#engine';
+import { Box } from '#engine';
 import type { Card } from '../card/cardBase/Card';
-import { FlatCardGrid } from './FlatCardGrid';
 
 /** A hero of the list beside a line-up, and where it stands. */
 export interface ListedHero {
@@ -21,17 +20,17 @@ export class FormatCardCell extends Box<ListedHero> {
   override set dataSource(hero: ListedHero | null) {
     super.dataSource = hero;
     if (!hero) return;
-    const icon = this.getChildByName('hero', FlatCardGrid)!;
+    const icon = this.nodes.hero;
     icon.dataSource = hero.card;
     icon.gray = hero.barred || hero.life === 0;
-    const life = this.getChildByName('progHP', ProgressBar)!;
+    const life = this.nodes.progHP;
     life.visible = hero.life !== undefined;
     life.value = hero.life ?? 1;
-    this.getChildByName('hexin')!.visible = hero.core;
-    this.getChildByName('imask')!.visible = hero.placed || hero.team > 0;
-    this.getChildByName('team')!.visible = hero.placed;
-    const teamId = this.getChildByName('teamId', Label)!;
+    this.nodes.hexin.visible = hero.core;
+    this.nodes.imask.visible = hero.placed || hero.team > 0;
+    this.nodes.team.visible = hero.placed;
+    const teamId = this.nodes.teamId;
     teamId.text = hero.team ? `${hero.team}` : '';
-    this.getChildByName('imgBgTeamId')!.visible = hero.team > 0;
+    this.nodes.imgBgTeamId.visible = hero.team > 0;
   }
 }

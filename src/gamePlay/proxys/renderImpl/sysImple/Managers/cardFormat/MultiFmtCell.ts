@@ -1,4 +1,4 @@
-import { Box, Button, Label, List } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import type { Card } from '../card/cardBase/Card';
 
@@ -22,15 +22,15 @@ export class MultiFmtCell extends Box<ShownTeam> {
   override set dataSource(team: ShownTeam | null) {
     super.dataSource = team;
     if (!team) return;
-    this.getChildByName('labTeam', Label)!.text = team.name;
-    this.getChildByName('labPower', Label)!.text = `${team.power}`;
-    const list = this.getChildByName('listHero', List)!;
+    this.nodes.labTeam.text = team.name;
+    this.nodes.labPower.text = `${team.power}`;
+    const list = this.nodes.listHero;
     list.array = team.heroes.map((card) => ({ ctn: card && { dwBaseId: Number(card.Tpl.actID), dwCount: 1, card } }));
     list.onRender(this, this._hideEmpty);
-    const button = this.getChildByName('btnDown', Button)!;
+    const button = this.nodes.btnDown;
     button.visible = team.exchange !== null;
     button.on('click', this, this._exchange);
-    const hide = this.getChildByName('btnHide', Button)!;
+    const hide = this.nodes.btnHide;
     hide.visible = team.hide !== null;
     hide.label = StrTools.getLocalText(team.isHidden ? HIDDEN : SEEN);
     hide.on('click', this, this._hide);

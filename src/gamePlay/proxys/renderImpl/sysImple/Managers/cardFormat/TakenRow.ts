@@ -1,4 +1,4 @@
-import { Box, Label, RichText } from '#engine';
+import { Box } from '#engine';
 
 /** A row of a picker for line-ups: who it is, what it does, and buttons to take it along or leave it behind. */
 export abstract class TakenRow<E = unknown> extends Box<E> {
@@ -6,9 +6,9 @@ export abstract class TakenRow<E = unknown> extends Box<E> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('act')?.on('click', this, this.onActClick);
-    this.getChildByName('drop')?.on('click', this, this.onDropClick);
-    this.getChildByName('tip')?.on('click', this, this.onTipClick);
+    this.nodes.act.on('click', this, this.onActClick);
+    this.nodes.drop.on('click', this, this.onDropClick);
+    this.nodes.tip.on('click', this, this.onTipClick);
   }
 
   override get dataSource(): E | null {
@@ -17,9 +17,9 @@ export abstract class TakenRow<E = unknown> extends Box<E> {
   override set dataSource(entry: E | null) {
     super.dataSource = entry;
     if (!entry) return;
-    this.getChildByName('labName', Label)!.text = this.getName();
-    this.getChildByName('labLev', Label)!.text = this.getLev();
-    const desc = this.getChildByName('pDesc')!.getChildByName('desc', RichText)!;
+    this.nodes.labName.text = this.getName();
+    this.nodes.labLev.text = this.getLev();
+    const desc = this.nodes.pDesc.nodes.desc;
     desc.leading = TakenRow.LINE_H - desc.fontSize;
     desc.innerHTML = this.getSkill(entry);
     this.render(entry);

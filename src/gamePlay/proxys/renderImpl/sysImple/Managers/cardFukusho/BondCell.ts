@@ -1,6 +1,5 @@
-import { Box, Label, RichText } from '#engine';
+import { Box } from '#engine';
 import type { CardTpl, SkillTpl } from '#game';
-import { IconGrid } from '#game';
 import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 
 /** A hero, and the skill that it lends as a deputy. */
@@ -14,11 +13,11 @@ export class BondCell extends Box<Bond> {
     super.dataSource = bond;
     if (!bond) return;
     const { card, skill } = bond;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = { dwBaseId: 0, dwCount: 1, cardId: card.id };
-    this.getChildByName('labHero', Label)!.text = `${card.name} · ${card.star}星`;
-    this.getChildByName('labSkill', Label)!.text = skill.name;
-    this.getChildByName('desc', RichText)!.innerHTML = formatHTML(skill.effDesc, '#5A5A5A', 20);
+    this.nodes.labHero.text = `${card.name} · ${card.star}星`;
+    this.nodes.labSkill.text = skill.name;
+    this.nodes.desc.innerHTML = formatHTML(skill.effDesc, '#5A5A5A', 20);
   }
 }

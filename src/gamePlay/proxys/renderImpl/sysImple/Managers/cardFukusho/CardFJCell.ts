@@ -24,7 +24,7 @@ export class CardFJCell extends Box<Tier> {
     if (!tier) return;
     const { attrs, cardCp, cp, isNow } = tier;
     const isReached = cardCp !== 0 && cardCp > cp;
-    const head = this.getChildByName('labHName', Label)!;
+    const head = this.nodes.labHName;
     const power = StrTools.getLocalText(POWER, [StrTools.numToLocalChar(cp, { yi: true, wan: true, fixed: 1 })]);
     head.text = StrTools.getLocalText(HEAD, [power]);
     head.color = isReached ? '#493333' : '#6B6B6B';
@@ -35,6 +35,6 @@ export class CardFJCell extends Box<Tier> {
       label.color = isReached ? REACHED : AHEAD;
       if (attr) label.text = `${AttrType.toName(attr.type, false)}:${AttrType.toStr(attr.type, attr.value)}`;
     }
-    this.getChildByName('now')!.visible = isNow;
+    this.nodes.now.visible = isNow;
   }
 }

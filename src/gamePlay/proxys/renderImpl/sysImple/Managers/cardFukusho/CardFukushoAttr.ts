@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { AttrPair } from '#game';
 import { AttrType, StrTools } from '#game';
 
@@ -11,9 +11,7 @@ export class CardFukushoAttr extends Box<Partial<AttrPair>> {
     if (!attr) return;
     const { type, value } = attr;
     const isKnown = type !== undefined && value !== undefined;
-    this.getChildByName('labName', Label)!.text = isKnown
-      ? `${AttrType.toName(type, false)}:`
-      : StrTools.getLocalText(UNKNOWN);
-    this.getChildByName('labAttr', Label)!.text = isKnown ? AttrType.toStr(type, value) : '';
+    this.nodes.labName.text = isKnown ? `${AttrType.toName(type, false)}:` : StrTools.getLocalText(UNKNOWN);
+    this.nodes.labAttr.text = isKnown ? AttrType.toStr(type, value) : '';
   }
 }

@@ -1,5 +1,5 @@
 import type { AnyCard, Card } from '#game';
-import { CardGrid, IconGrid } from '#game';
+import { CardGrid } from '#game';
 
 /** A hero who could take a place. */
 export interface Candidate {
@@ -16,6 +16,6 @@ export class CardFukushoGridCell extends CardGrid<Candidate> {
   override set dataSource(entry: Candidate) {
     super.dataSource = entry;
     this.showMark('imask', entry?.isChosen ?? false);
-    this.getChildByName('ctn', IconGrid)!.gray = entry?.isBusy ?? false;
+    this.nodes.ctn.gray = entry?.isBusy ?? false;
   }
 }

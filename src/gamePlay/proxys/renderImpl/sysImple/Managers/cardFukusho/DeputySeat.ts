@@ -1,6 +1,6 @@
 import { Box, Label } from '#engine';
 import type { Card } from '#game';
-import { AttrType, IconGrid, OpenGridTpl, StrTools } from '#game';
+import { AttrType, OpenGridTpl, StrTools } from '#game';
 import { canBecomeSisCard, fittingHeroes, wantedWords } from './candidates';
 import { deputiesOf, gainsOf } from './deputyGains';
 
@@ -26,7 +26,7 @@ export class DeputySeat extends Box<DeputyPlace> {
     const closed = row ? OpenGridTpl.isTipByLimited(card, row).str : '';
     const deputy = deputiesOf(card).find((each) => each.place === index)?.deputy ?? null;
     const wants = wantedWords(card, index);
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = deputy && { dwBaseId: 0, dwCount: 1, card: deputy };
     this._show('ctn', !!deputy);

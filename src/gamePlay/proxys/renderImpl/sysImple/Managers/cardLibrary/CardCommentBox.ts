@@ -39,7 +39,7 @@ export class CardCommentBox extends Box<HeroComment> {
       ['btnDislike', comment.hisstamp],
     ] as const)
       Object.assign(this._button(name), { selected: isGiven, gray: !isGiven });
-    this.getChildByName('imgFire')!.visible = comment.fire;
+    this.nodes.imgFire.visible = comment.fire;
   }
 
   private _label(name: string): Label {

@@ -2,7 +2,6 @@ import { create, Picture, Tween } from '#engine';
 import {
   CardCamp,
   CardLibraTpl,
-  IconGrid,
   ItemGetPanel,
   ListPopComp,
   ManagerBase,
@@ -222,10 +221,10 @@ export class CardLibraryManager extends ManagerBase<tujianUI> {
     _ui.pro.value = shown ? Math.min(1, points / shown.score) : 0;
     _ui.getRwd.visible = next !== null;
     if (!next) return;
-    const icon = _ui.getRwd.getChildByName('ctn', IconGrid)!;
+    const icon = _ui.getRwd.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = next.rwd[0];
-    _ui.getRwd.getChildByName('eff')!.visible = gallery.canClaim(next);
+    _ui.getRwd.nodes.eff.visible = gallery.canClaim(next);
   }
 
   /** Says where something is to claim. */

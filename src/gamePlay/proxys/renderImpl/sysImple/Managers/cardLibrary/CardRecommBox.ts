@@ -1,4 +1,4 @@
-import { Box, Label, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#game';
 import { CardRecommTeamPanel } from './CardRecommTeamPanel';
 import type { CardRecommTeamTpl } from './CardRecommTeamTpl';
@@ -18,18 +18,18 @@ export class CardRecommBox extends Box<ShownTeam> {
     super.dataSource = team;
     if (!team) return;
     const { isOpen, tpl } = team;
-    this.getChildByName('listCard', List)!.array = tpl.card.split('|');
-    this.getChildByName('labName', Label)!.text = tpl.name;
-    const contain = this.getChildByName('pContain')!;
-    const html = contain.getChildByName('vBox')!.getChildByName('htmlDesc', RichText)!;
+    this.nodes.listCard.array = tpl.card.split('|');
+    this.nodes.labName.text = tpl.name;
+    const contain = this.nodes.pContain;
+    const html = contain.nodes.vBox.nodes.htmlDesc;
     html.innerHTML = StrTools.formatHTML(tpl.desc, COLOUR, SIZE);
     const height = Math.ceil(html.textHeight);
     contain.visible = isOpen;
-    const head = this.getChildByName('imgClick')!;
+    const head = this.nodes.imgClick;
     head.off('click', this);
     head.on('click', this, () => CardRecommTeamPanel.getMe().refreshList(tpl.index, tpl.desc, height));
-    this.getChildByName('imgArrow')!.scaleY = isOpen ? -1 : 1;
+    this.nodes.imgArrow.scaleY = isOpen ? -1 : 1;
     this.height = team.height;
-    this.getChildByName('imgBack')!.height = team.height - 12;
+    this.nodes.imgBack.height = team.height - 12;
   }
 }

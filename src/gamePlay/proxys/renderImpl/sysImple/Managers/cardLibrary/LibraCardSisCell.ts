@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { Card } from '#game';
-import { CardAttrTpl, CardTpl, EditorImg, OpenGridTpl, ViewSwitcher } from '#game';
+import { CardAttrTpl, CardTpl, OpenGridTpl, ViewSwitcher } from '#game';
 
 export interface DeputyPlace {
   readonly pos: 1 | 2;
@@ -19,13 +19,13 @@ export class LibraCardSisCell extends Box<DeputyPlace> {
     const wanted = isOpen ? CardAttrTpl.queryByID(card.Sign)?.fujiang[pos - 1] : null;
     const hero = wanted?.type === Wanted.HERO ? CardTpl.queryFirstBySign(wanted.value) : null;
     const camp = wanted?.type === Wanted.CAMP ? wanted.value : hero?.camp;
-    const icon = this.getChildByName('imgIcon', EditorImg)!;
+    const icon = this.nodes.imgIcon;
     icon.visible = hero !== null;
     if (hero) icon.resID = `${hero.icon}.png`;
-    const flag = this.getChildByName('boxCamp')!;
+    const flag = this.nodes.boxCamp;
     flag.visible = camp !== undefined;
     flag.getComponent(ViewSwitcher)?.changeView(`${camp}`);
     icon.gray = flag.gray = true;
-    this.getChildByName('_imgS')!.visible = !isOpen;
+    this.nodes._imgS.visible = !isOpen;
   }
 }

@@ -1,4 +1,5 @@
-import { Box, Label, List } from '#engine';
+import type { List } from '#engine';
+import { Box } from '#engine';
 import { UITools } from '#game';
 import { CardRecommTeamTip } from './CardRecommTeamTip';
 import type { NewCardRecommTpl } from './NewCardRecommTpl';
@@ -7,19 +8,19 @@ import type { NewCardRecommTpl } from './NewCardRecommTpl';
 export class NewCardRecommBox extends Box<NewCardRecommTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('detailLabel')!.on('click', this, () => CardRecommTeamTip.getMe().open(this.dataSource!));
-    UITools.bindListScrollTip(this._heroes, this.getChildByName('imgArrow'), this.getChildByName('imgUp'), true);
+    this.nodes.detailLabel.on('click', this, () => CardRecommTeamTip.getMe().open(this.dataSource!));
+    UITools.bindListScrollTip(this._heroes, this.nodes.imgArrow, this.nodes.imgUp, true);
   }
 
   override set dataSource(band: NewCardRecommTpl) {
     super.dataSource = band;
     if (!band) return;
-    this.getChildByName('labName', Label)!.text = band.levStr;
+    this.nodes.labName.text = band.levStr;
     this._heroes.array = band.hero.split('|');
     this._heroes.scrollTo(0);
   }
 
   private get _heroes(): List {
-    return this.getChildByName('listCard', List)!;
+    return this.nodes.listCard;
   }
 }

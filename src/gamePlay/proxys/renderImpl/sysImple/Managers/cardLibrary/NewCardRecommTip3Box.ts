@@ -1,4 +1,4 @@
-import { Box, Label, RichText } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#game';
 import type { NewCardRecommTpl } from './NewCardRecommTpl';
 
@@ -7,7 +7,7 @@ export class NewCardRecommTip3Box extends Box<Pick<NewCardRecommTpl, 'levStr' | 
   override set dataSource(advice: Pick<NewCardRecommTpl, 'levStr' | 'recommondDesc'>) {
     super.dataSource = advice;
     if (!advice) return;
-    this.getChildByName('labName', Label)!.text = advice.levStr;
-    this.getChildByName('htmlDesc', RichText)!.innerHTML = StrTools.formatHTML(advice.recommondDesc, '#EDEEF0', 22);
+    this.nodes.labName.text = advice.levStr;
+    this.nodes.htmlDesc.innerHTML = StrTools.formatHTML(advice.recommondDesc, '#EDEEF0', 22);
   }
 }

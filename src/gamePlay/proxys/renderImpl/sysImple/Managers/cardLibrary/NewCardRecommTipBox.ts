@@ -1,13 +1,13 @@
 import { Box, Label } from '#engine';
 import type { CardTpl } from '#game';
-import { CardJob, CardTool, IconGrid } from '#game';
+import { CardJob, CardTool } from '#game';
 
 /** A recommended hero: who it is and what it is good for. */
 export class NewCardRecommTipBox extends Box<CardTpl> {
   override set dataSource(hero: CardTpl) {
     super.dataSource = hero;
     if (!hero) return;
-    this.getChildByName('ctn', IconGrid)!.dataSource = { dwBaseId: 0, dwCount: 1, card: CardTool.getNewCard(hero.id) };
+    this.nodes.ctn.dataSource = { dwBaseId: 0, dwCount: 1, card: CardTool.getNewCard(hero.id) };
     const texts = {
       labName: hero.name,
       labJob: `${CardJob.getName(hero.job)} · ${hero.jobName}`,

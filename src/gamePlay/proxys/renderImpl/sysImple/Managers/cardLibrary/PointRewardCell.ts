@@ -1,5 +1,5 @@
-import { Box, Label, List } from '#engine';
-import type { IconBox, ItemEntry } from '#game';
+import { Box } from '#engine';
+import type { ItemEntry } from '#game';
 
 export interface PointReward {
   readonly score: number;
@@ -14,11 +14,11 @@ export class PointRewardCell extends Box<PointReward> {
   override set dataSource(reward: PointReward) {
     super.dataSource = reward;
     const { isClaimed, isOpen, rwd, score } = reward;
-    this.getChildByName('labScore', Label)!.text = `${score}`;
-    this.getChildByName('listRwd', List<IconBox>)!.array = rwd;
-    this.getChildByName('imgGet')!.visible = isClaimed;
-    this.getChildByName('imgOpen')!.visible = isOpen;
-    this.getChildByName('imgWait')!.visible = !isClaimed && !isOpen;
+    this.nodes.labScore.text = `${score}`;
+    this.nodes.listRwd.array = rwd;
+    this.nodes.imgGet.visible = isClaimed;
+    this.nodes.imgOpen.visible = isOpen;
+    this.nodes.imgWait.visible = !isClaimed && !isOpen;
     this.gray = isClaimed;
   }
 }

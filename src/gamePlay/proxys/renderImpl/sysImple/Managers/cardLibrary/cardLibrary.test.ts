@@ -112,7 +112,7 @@ test('deputies: none below the first star for them, then one place after the oth
   const places = (id: number) => {
     LibraCardPanel.getMe().open(CardTool.getNewCard(id));
     const { boxSis, sis1, sis2 } = game.shown(LibraCardPanel.getMe());
-    return boxSis.visible && [sis1, sis2].map((cell) => !cell.getChildByName('_imgS')!.visible);
+    return boxSis.visible && [sis1, sis2].map((cell) => !cell.nodes._imgS.visible);
   };
   expect([100105, 100106, 100107].map(places)).toEqual([false, [true, false], [true, true]]);
 });

@@ -5,6 +5,6 @@ import { PickedCell } from '#game';
 export class LinkPartnerCell extends PickedCell {
   override set dataSource(pick: Pick & { readonly isBusy: boolean }) {
     super.dataSource = pick;
-    if (pick) this.getChildByName('ctn')!.gray = pick.isBusy;
+    if (pick) this.nodes.ctn.gray = pick.isBusy;
   }
 }

@@ -1,5 +1,4 @@
-import { Label, Pool } from '#engine';
-import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import { Pool } from '#engine';
 import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { yingxiongtianfuUI } from '#views';
@@ -46,8 +45,8 @@ export class CardSkillTips extends TipsBase<yingxiongtianfuUI, Shown> {
       return;
     }
     const { boxBody, boxTips, htmlDesc, imgNoAct, labSkillName, panelDesc, talentSkill } = this._ui;
-    talentSkill.getChildByName('imgTalentSkill', EditorImg)!.resID = `${skill.baseInfo.resID}.png`;
-    talentSkill.getChildByName('labTanlentSkillLev', Label)!.text = `${skill.dwLevel}`;
+    talentSkill.nodes.imgTalentSkill.resID = `${skill.baseInfo.resID}.png`;
+    talentSkill.nodes.labTanlentSkillLev.text = `${skill.dwLevel}`;
     labSkillName.text = skill.baseInfo.name;
     htmlDesc.innerHTML = formatHTML(skill.baseInfo.effDesc, '#EDEEF0', 22);
     htmlDesc.height = Math.ceil(htmlDesc.textHeight);

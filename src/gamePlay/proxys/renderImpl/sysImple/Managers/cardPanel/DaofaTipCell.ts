@@ -1,4 +1,4 @@
-import { Box, RichText, Sprite } from '#engine';
+import { Box } from '#engine';
 import { formatHTML, replaceAllColors } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import { neighbours } from './neighbours';
 
@@ -37,11 +37,11 @@ export class DaofaTipCell extends Box<DaofaLine> {
     for (let i = 0; i < STARS; i++) show(`star${i}`, line.star >= i);
     show('now', act && line.now);
     const color = act ? colourOf(line.star + 1, star) : AHEAD;
-    const title = this.getChildByName('title', RichText)!;
+    const title = this.nodes.title;
     title.innerHTML = formatHTML(replaceAllColors(line.effDesc, color), color);
     const end = title.y + title.textHeight;
     this.height = end + line.space;
-    const ground = this.getChildByName('imgBg', Sprite);
+    const ground = this.nodes.imgBg;
     if (ground) ground.height = end + FOOT;
   }
 }

@@ -21,6 +21,6 @@ export class GrownAttr extends Box<AttrChange> {
       labNew: `${value2}${unit}`,
     };
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
-    this.getChildByName('imgGrown')!.visible = value2 > value;
+    this.nodes.imgGrown.visible = value2 > value;
   }
 }

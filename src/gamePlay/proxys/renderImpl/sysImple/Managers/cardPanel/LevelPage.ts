@@ -1,4 +1,4 @@
-import { Label } from '#engine';
+import type { Label } from '#engine';
 import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { splitAsInt } from '#src/game/orv/render/sysTools/utils/splitText';
@@ -156,7 +156,7 @@ export class LevelPage {
       this._ui[`lockSkill${i}`].visible = box.visible && !skill.act;
       if (!skill) continue;
       box.dataSource = skill;
-      const name = box.getChildByName('name', Label);
+      const name = box.nodes.name;
       if (name && !skill.act) name.text = StrTools.getLocalText(SKILL_RANK, [ranks[i]]);
     }
   }

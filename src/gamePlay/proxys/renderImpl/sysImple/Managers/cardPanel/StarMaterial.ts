@@ -1,6 +1,5 @@
-import { Box, Label, Sprite } from '#engine';
+import { Box } from '#engine';
 import { CardTpl } from '../card/tpl/CardTpl';
-import { IconGrid } from '../grid/IconGrid';
 import { GetWayTip } from '../tips/GetWayTip';
 import type { StarSlot } from './StarSlot';
 
@@ -20,7 +19,7 @@ export class StarMaterial extends Box<StarSlot> {
   override set dataSource(slot: StarSlot | null) {
     super.dataSource = slot;
     if (!slot) return;
-    const grid = this.getChildByName('ctn', IconGrid);
+    const grid = this.nodes.ctn;
     if (grid) {
       grid.mouseEnabled = false;
       const cardId = slot.isCard && !slot.standIn ? slot.id : 0;
@@ -31,11 +30,11 @@ export class StarMaterial extends Box<StarSlot> {
 
   showCount(): void {
     const slot = this.dataSource;
-    const label = this.getChildByName('labCnt', Label);
+    const label = this.nodes.labCnt;
     if (!slot || !label) return;
     label.text = `${slot.curCount}/${slot.count}`;
     label.color = slot.curCount < slot.count ? LACKS : ENOUGH;
-    const dot = this.getChildByName('imgTip', Sprite);
+    const dot = this.nodes.imgTip;
     if (dot) dot.visible = slot.tip && slot.curCount < slot.count;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { StrTools, SysRef } from '#game';
 
@@ -15,17 +15,17 @@ export interface Chest {
 export class CardPracRwdCell extends Box<Chest> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnRwd')!.on('click', this, this._tap);
+    this.nodes.btnRwd.on('click', this, this._tap);
   }
 
   override set dataSource(chest: Chest) {
     super.dataSource = chest;
     if (!chest) return;
-    const box = this.getChildByName('btnRwd')!;
-    box.getChildByName('imgShut')!.visible = !chest.hasGet;
-    box.getChildByName('imgOpen')!.visible = chest.hasGet;
-    this.getChildByName('imgTipRwd')!.visible = chest.canGet && !chest.hasGet;
-    this.getChildByName('labName', Label)!.text = StrTools.getLocalText(CHAPTER, [chest.tpl.subID]);
+    const box = this.nodes.btnRwd;
+    box.nodes.imgShut.visible = !chest.hasGet;
+    box.nodes.imgOpen.visible = chest.hasGet;
+    this.nodes.imgTipRwd.visible = chest.canGet && !chest.hasGet;
+    this.nodes.labName.text = StrTools.getLocalText(CHAPTER, [chest.tpl.subID]);
   }
 
   private _tap(): void {

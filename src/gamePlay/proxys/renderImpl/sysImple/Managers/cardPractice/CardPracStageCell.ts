@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { SkEffect } from '#game';
 import { HTMLColor, ResGetTools, RTTool, SendMsgTools, StrTools } from '#game';
 import { CardPracChaPanel } from './CardPracChaPanel';
@@ -28,14 +28,14 @@ export class CardPracStageCell extends Box<StageNode> {
     const { canCha, clear, tpl } = node;
     const isOpen = canCha && node.day >= tpl.openDay;
     const isNext = isOpen && !clear;
-    this.getChildByName('name', Label)!.text = `${tpl.chapter}-${tpl.stage} ${tpl.txt}`;
-    this.getChildByName('bg')!.visible = isNext;
-    this.getChildByName('imgDone')!.visible = clear;
-    this.getChildByName('imgLock')!.visible = !isOpen;
-    this.getChildByName('imgWar')!.visible = isNext;
+    this.nodes.name.text = `${tpl.chapter}-${tpl.stage} ${tpl.txt}`;
+    this.nodes.bg.visible = isNext;
+    this.nodes.imgDone.visible = clear;
+    this.nodes.imgLock.visible = !isOpen;
+    this.nodes.imgWar.visible = isNext;
     if (!isNext) this._glow?.dispose();
     if (!isNext) this._glow = null;
-    else this._glow ??= ResGetTools.playSkEffect(this.getChildByName('eff', Box)!, GLOW, 'texiao', true);
+    else this._glow ??= ResGetTools.playSkEffect(this.nodes.eff, GLOW, 'texiao', true);
   }
 
   private _tap(): void {

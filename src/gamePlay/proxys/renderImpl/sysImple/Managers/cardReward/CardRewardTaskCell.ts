@@ -1,5 +1,5 @@
-import { Box, Button, Label } from '#engine';
-import { GameAction, IconGrid, StrTools, SysRef, UITools } from '#game';
+import { Box, Label } from '#engine';
+import { GameAction, StrTools, SysRef, UITools } from '#game';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { CardRewardTpl } from './CardRewardTpl';
 
@@ -21,7 +21,7 @@ const looks = {
 export class CardRewardTaskCell extends Box<HeroTask> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnOper')!.on('click', this, this._tapped);
+    this.nodes.btnOper.on('click', this, this._tapped);
   }
 
   override set dataSource(task: HeroTask) {
@@ -37,12 +37,12 @@ export class CardRewardTaskCell extends Box<HeroTask> {
     };
     write('labName', tpl.name);
     write('labDesc', `${tpl.desc}(${Math.min(pro, tpl.con)}/${tpl.con})`);
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.dataSource = tpl.rwd[0];
     icon.gray = got;
     shows('acted', got);
     shows('imgTip', isDone && !got);
-    const button = this.getChildByName('btnOper', Button)!;
+    const button = this.nodes.btnOper;
     const { labelColors, skin } = isDone ? looks.done : looks.open;
     Object.assign(button, {
       labelColors,

@@ -1,5 +1,4 @@
-import { Box, Label } from '#engine';
-import { EditorImg } from '#game';
+import { Box } from '#engine';
 import type { SkillPlace } from './skillPlaces';
 import { wordsOf } from './skillPlaces';
 
@@ -9,11 +8,11 @@ export class SkillPlaceCell extends Box<SkillPlace> {
     super.dataSource = place;
     if (!place) return;
     const { closed, skill } = place;
-    this.getChildByName('lock')!.visible = closed !== '';
-    this.getChildByName('plus')!.visible = !closed && !skill;
-    const icon = this.getChildByName('icon', EditorImg)!;
+    this.nodes.lock.visible = closed !== '';
+    this.nodes.plus.visible = !closed && !skill;
+    const icon = this.nodes.icon;
     icon.visible = !!skill;
     if (skill) icon.resID = `${wordsOf(skill).resID}.png`;
-    this.getChildByName('level', Label)!.text = skill ? `${skill.lev}` : '';
+    this.nodes.level.text = skill ? `${skill.lev}` : '';
   }
 }

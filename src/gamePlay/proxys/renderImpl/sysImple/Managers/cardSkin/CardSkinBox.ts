@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { EditorImg, StrTools } from '#game';
+import { Box } from '#engine';
+import { StrTools } from '#game';
 import type { SkinEntry } from './Skins';
 
 const LEVEL = 400; // &0&级
@@ -12,13 +12,13 @@ export class CardSkinBox extends Box<SkinEntry & { readonly isHeld: boolean }> {
     super.dataSource = look;
     if (!look) return;
     const { card, isHeld, lev, time, tpl, used } = look;
-    const picture = this.getChildByName('icon', EditorImg)!;
+    const picture = this.nodes.icon;
     picture.resID = `${tpl?.res ?? card.Tpl.pic2}.png`;
     picture.gray = !isHeld;
-    this.getChildByName('lock')!.visible = !isHeld;
-    this.getChildByName('goted')!.visible = used;
-    this.getChildByName('labName', Label)!.text = tpl?.name ?? card.Name;
-    const state = this.getChildByName('labState', Label)!;
+    this.nodes.lock.visible = !isHeld;
+    this.nodes.goted.visible = used;
+    this.nodes.labName.text = tpl?.name ?? card.Name;
+    const state = this.nodes.labState;
     const owned = time > 0 ? '限时' : lev ? StrTools.getLocalText(LEVEL, [lev]) : '已拥有';
     state.text = used ? '穿着中' : isHeld ? owned : '未获得';
     state.color = used ? WORN : LACKING;

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { AttrPair } from '#game';
 import { AttrType } from '#game';
 
@@ -7,9 +7,9 @@ export class FeatureAttrCell extends Box<AttrPair & { readonly showSep?: boolean
   override set dataSource(attr: AttrPair & { readonly showSep?: boolean }) {
     super.dataSource = attr;
     if (!attr) return;
-    this.getChildByName('labName', Label)!.text = AttrType.toName(attr.type, false, true);
-    this.getChildByName('labAttr', Label)!.text = `+${AttrType.toStr(attr.type, attr.value)}`;
-    const line = this.getChildByName('imgSep');
+    this.nodes.labName.text = AttrType.toName(attr.type, false, true);
+    this.nodes.labAttr.text = `+${AttrType.toStr(attr.type, attr.value)}`;
+    const line = this.nodes.imgSep;
     if (line) line.visible = !!attr.showSep;
   }
 }

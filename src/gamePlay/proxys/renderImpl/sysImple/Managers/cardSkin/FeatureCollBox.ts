@@ -1,4 +1,4 @@
-import { Box, Label, RichText } from '#engine';
+import { Box } from '#engine';
 import { AttrType, StrTools } from '#game';
 import type { FeatureCollectTpl } from './FeatureCollectTpl';
 
@@ -18,10 +18,10 @@ export class FeatureCollBox extends Box<CollectionTier> {
     const { count, tpl } = tier;
     const isReached = tpl.lev <= count;
     const words = StrTools.formatHTML(tpl.desc, '#242424', 20);
-    this.getChildByName('htmlDesc', RichText)!.innerHTML = isReached ? words : StrTools.replaceAllColors(words, OFF);
+    this.nodes.htmlDesc.innerHTML = isReached ? words : StrTools.replaceAllColors(words, OFF);
     const attrs = tpl.attr2.map(({ type, value }) => `${AttrType.toName(type, false)}+${AttrType.toStr(type, value)}`);
-    this.getChildByName('labAttr', Label)!.text = attrs.join('　');
-    this.getChildByName('reached')!.visible = isReached;
+    this.nodes.labAttr.text = attrs.join('　');
+    this.nodes.reached.visible = isReached;
     this.gray = !isReached;
   }
 }

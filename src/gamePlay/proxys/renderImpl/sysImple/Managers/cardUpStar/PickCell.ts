@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { IconGrid, StrTools } from '#game';
+import { Box } from '#engine';
+import { StrTools } from '#game';
 import type { Candidate } from './CostSlot';
 
 const BUSY = 62532003; // 忙碌中
@@ -15,15 +15,15 @@ export class PickCell extends Box<Candidate> {
     super.dataSource = entry;
     if (!entry) return;
     const { hero, isPicked, item } = entry;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = hero ? { dwBaseId: 0, dwCount: 1, card: hero } : { dwBaseId: item!.dwBaseId, dwCount: 1 };
     const duty = hero?.disOper() ?? 0;
     icon.gray = duty !== 0;
-    this.getChildByName('labName', Label)!.text = hero?.Name ?? item?.baseInfo.name ?? '';
-    const state = this.getChildByName('labState', Label)!;
+    this.nodes.labName.text = hero?.Name ?? item?.baseInfo.name ?? '';
+    const state = this.nodes.labState;
     state.visible = duty !== 0;
     state.text = StrTools.getLocalText(words[duty] ?? BUSY);
-    this.getChildByName('picked')!.visible = isPicked;
+    this.nodes.picked.visible = isPicked;
   }
 }

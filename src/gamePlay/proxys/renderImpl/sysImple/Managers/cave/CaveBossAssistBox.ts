@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { EditorImg, GameAction, MyLogicData, TimerCountMode, TimerServer } from '#game';
+import { Box } from '#engine';
+import { GameAction, MyLogicData, TimerCountMode, TimerServer } from '#game';
 import { BossCaveAssist } from './BossCaveAssist';
 import { BossCaveLevelTpl } from './BossCaveLevelTpl';
 import { BossCaveTpl } from './BossCaveTpl';
@@ -15,12 +15,12 @@ export class CaveBossAssistBox extends Box<FoundBoss & { readonly tip: boolean }
 
   protected override onAwake(): void {
     super.onAwake();
-    const time = this.getChildByName('time', Label)!;
+    const time = this.nodes.time;
     this._timer.timerListener = (rest, text) => {
       time.text = rest ? text : '';
       time.color = rest <= HALF_AN_HOUR ? SOON : LATER;
     };
-    this.getChildByName('btn_fight')!.on('click', this, () => {
+    this.nodes.btn_fight.on('click', this, () => {
       GameAction.doAction(GameAction.eActionID.yaoshouShare, { value: `${this.dataSource!.boss!.onlyid}` });
       BossCaveAssist.getMe().closeMe();
     });
@@ -33,11 +33,11 @@ export class CaveBossAssistBox extends Box<FoundBoss & { readonly tip: boolean }
     const { bossid, endtime, hardlv, realm } = entry.boss;
     const row = BossCaveTpl.queryByInfo(bossid, realm);
     const level = BossCaveLevelTpl.queryByID(bossid, realm, hardlv);
-    this.getChildByName('icon', EditorImg)!.resID = `${row?.headIcon}.png`;
-    this.getChildByName('lbl_bossName', Label)!.text = row?.name ?? '';
-    this.getChildByName('lbl_realm', Label)!.text = level?.realmText ?? '';
-    this.getChildByName('lbl_hardLv', Label)!.text = level?.hardLvText ?? '';
-    this.getChildByName('imgAssistFightTip')!.visible = entry.tip;
+    this.nodes.icon.resID = `${row?.headIcon}.png`;
+    this.nodes.lbl_bossName.text = row?.name ?? '';
+    this.nodes.lbl_realm.text = level?.realmText ?? '';
+    this.nodes.lbl_hardLv.text = level?.hardLvText ?? '';
+    this.nodes.imgAssistFightTip.visible = entry.tip;
     this._timer.startCount(Math.max(0, 1000 * endtime - MyLogicData.data.srvSysMS));
   }
 

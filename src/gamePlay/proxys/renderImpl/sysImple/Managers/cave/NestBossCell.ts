@@ -1,5 +1,4 @@
-import { Box, Label } from '#engine';
-import { EditorImg } from '#game';
+import { Box } from '#engine';
 import type { BossCaveTpl } from './BossCaveTpl';
 
 export interface Beast {
@@ -15,9 +14,9 @@ export class NestBossCell extends Box<Beast> {
     super.dataSource = beast;
     if (!beast) return;
     const { fight, tip, tpl } = beast;
-    this.getChildByName('imgHead', EditorImg)!.resID = `${tpl.headIcon}.png`;
-    this.getChildByName('labBoss', Label)!.text = tpl.name;
-    this.getChildByName('imgFight')!.visible = fight;
-    this.getChildByName('imgTip')!.visible = tip;
+    this.nodes.imgHead.resID = `${tpl.headIcon}.png`;
+    this.nodes.labBoss.text = tpl.name;
+    this.nodes.imgFight.visible = fight;
+    this.nodes.imgTip.visible = tip;
   }
 }

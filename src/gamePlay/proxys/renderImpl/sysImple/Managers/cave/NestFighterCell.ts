@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool } from '#game';
 
 /** One of the three who have hurt a beast most; nobody yet has only a text. */
@@ -16,9 +16,9 @@ export class NestFighterCell extends Box<NestFighter> {
     super.dataSource = fighter;
     if (!fighter) return;
     const { headId, share = 0, szName = '', text } = fighter;
-    this.getChildByName('labName', Label)!.text = text ?? szName;
-    this.getChildByName('labShare', Label)!.text = text ? '' : `${Math.round(share * 100)}%`;
-    const head = this.getChildByName('imgHead', Picture)!;
+    this.nodes.labName.text = text ?? szName;
+    this.nodes.labShare.text = text ? '' : `${Math.round(share * 100)}%`;
+    const head = this.nodes.imgHead;
     head.visible = text === undefined;
     if (!text) head.skin = FeatureTool.getIcon(headId || 1);
   }

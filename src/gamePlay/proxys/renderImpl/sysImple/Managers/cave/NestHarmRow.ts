@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, medalOf, StrTools } from '#game';
 
 export interface NestHarm {
@@ -16,11 +16,11 @@ export class NestHarmRow extends Box<NestHarm> {
     if (!harm) return;
     const { dmg, headId, level, name, rank } = harm;
     const medal = medalOf(rank);
-    this.getChildByName('imgRank', Picture)!.skin = medal;
-    this.getChildByName('labRank', Label)!.text = medal ? '' : `${rank}`;
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId || 1);
-    this.getChildByName('labName', Label)!.text = name;
-    this.getChildByName('labCP', Label)!.text = `${level}级`;
-    this.getChildByName('labScore', Label)!.text = StrTools.getCurrencyStr(dmg);
+    this.nodes.imgRank.skin = medal;
+    this.nodes.labRank.text = medal ? '' : `${rank}`;
+    this.nodes.imgHead.skin = FeatureTool.getIcon(headId || 1);
+    this.nodes.labName.text = name;
+    this.nodes.labCP.text = `${level}级`;
+    this.nodes.labScore.text = StrTools.getCurrencyStr(dmg);
   }
 }

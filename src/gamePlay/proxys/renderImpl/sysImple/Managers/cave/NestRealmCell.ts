@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { BossCaveTpl } from './BossCaveTpl';
 
 export interface Realm {
@@ -15,8 +15,8 @@ export class NestRealmCell extends Box<Realm> {
   override set dataSource(realm: Realm) {
     super.dataSource = realm;
     if (!realm) return;
-    this.getChildByName('labRealm', Label)!.text = realm.name;
-    this.getChildByName('imgLock')!.visible = !realm.lock;
-    this.getChildByName('imgFight')!.visible = realm.fight;
+    this.nodes.labRealm.text = realm.name;
+    this.nodes.imgLock.visible = !realm.lock;
+    this.nodes.imgFight.visible = realm.fight;
   }
 }

@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import type { TopEntry } from '#game';
 import { RankTop3Cell, StrTools } from '#game';
 
@@ -6,6 +5,6 @@ import { RankTop3Cell, StrTools } from '#game';
 export class NestTop3Cell extends RankTop3Cell<TopEntry & { readonly dmg?: number }> {
   protected override render(entry: TopEntry & { readonly dmg?: number }): void {
     super.render(entry);
-    this.getChildByName('point', Label)!.text = entry.dmg ? StrTools.getCurrencyStr(entry.dmg) : '';
+    this.nodes.point.text = entry.dmg ? StrTools.getCurrencyStr(entry.dmg) : '';
   }
 }

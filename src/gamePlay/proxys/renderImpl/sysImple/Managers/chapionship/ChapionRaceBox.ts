@@ -1,4 +1,4 @@
-import { Box, Label, List, Picture } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
@@ -33,11 +33,10 @@ export class ChapionRaceBox extends Box<RaceSide> {
     super.dataSource = race;
     if (!race) return;
     const { card = [], cp, name, side, win, zhenfatype } = race;
-    this.getChildByName('card', List)!.array = [...card];
-    this.getChildByName('cp', Label)!.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(cp)]);
-    fitText(this.getChildByName('name', Label)!, SysRef.othersManager.getPlatformName(name));
-    this.getChildByName('state', Picture)!.skin =
-      win === OPEN ? '' : codeSkin(win === side ? 'img_sheng.png' : 'img_bai.png');
-    UITools.showViewSwitcherByName(this.getChildByName('boxZhenfa'), `${zhenfatype}`);
+    this.nodes.card.array = [...card];
+    this.nodes.cp.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(cp)]);
+    fitText(this.nodes.name, SysRef.othersManager.getPlatformName(name));
+    this.nodes.state.skin = win === OPEN ? '' : codeSkin(win === side ? 'img_sheng.png' : 'img_bai.png');
+    UITools.showViewSwitcherByName(this.nodes.boxZhenfa, `${zhenfatype}`);
   }
 }

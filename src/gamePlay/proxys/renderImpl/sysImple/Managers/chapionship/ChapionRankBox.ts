@@ -40,7 +40,7 @@ const LINE_UP = 11;
 export class ChapionRankBox extends Box<ChapionRank> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('imgHead')!.on('click', this, () => this.dataSource && this._showWho(this.dataSource));
+    this.nodes.imgHead.on('click', this, () => this.dataSource && this._showWho(this.dataSource));
   }
 
   override set dataSource(row: ChapionRank | null) {

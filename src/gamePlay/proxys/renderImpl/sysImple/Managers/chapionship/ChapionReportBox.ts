@@ -9,9 +9,7 @@ const WON = 666; // 积分+&0&
 export class ChapionReportBox extends Box<pbCLPlayerRec> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnLook')!.on('click', this, () =>
-      SysRef.sendRpcNotice('16.52', { fightid: this.dataSource!.fightid }),
-    );
+    this.nodes.btnLook.on('click', this, () => SysRef.sendRpcNotice('16.52', { fightid: this.dataSource!.fightid }));
   }
 
   override set dataSource(record: pbCLPlayerRec) {
@@ -21,8 +19,8 @@ export class ChapionReportBox extends Box<pbCLPlayerRec> {
     this._side('boxMyInfo', 0, winside, [attackername, attackerHeadId, attackerheadframe, attackerlevel]);
     const { enemyHeadId, enemyheadframe, enemylevel, enemyname } = record;
     this._side('boxRivalInfo', 1, winside, [enemyname, enemyHeadId, enemyheadframe, enemylevel]);
-    this.getChildByName('imgRound', Label)!.text = PeriodType.getRacePeriod(period);
-    this.getChildByName('imgGrade', Label)!.text = PeriodType.getRoundPeriod(round + 1);
+    this.nodes.imgRound.text = PeriodType.getRacePeriod(period);
+    this.nodes.imgGrade.text = PeriodType.getRoundPeriod(round + 1);
   }
 
   private _side(

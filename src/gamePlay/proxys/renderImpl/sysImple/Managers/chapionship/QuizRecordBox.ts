@@ -35,6 +35,6 @@ export class QuizRecordBox extends Box<BetRecord> {
       labGain: winside === OPEN ? '胜负未分' : !isWon ? '没猜中' : gain ? `猜中 +${gain}` : '猜中了',
     };
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
-    this.getChildByName('labGain', Label)!.color = isWon ? GAIN : SOFT;
+    this.nodes.labGain.color = isWon ? GAIN : SOFT;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
@@ -22,7 +22,7 @@ export abstract class VersusBox<T = unknown> extends Box<T> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnLook')!.on('click', this, () => {
+    this.nodes.btnLook.on('click', this, () => {
       const versus = this.dataSource;
       if (versus && isDecided(this.winsideOf(versus))) this.look(versus);
       else SendMsgTools.messageLocalText(OPEN);
@@ -38,15 +38,15 @@ export abstract class VersusBox<T = unknown> extends Box<T> {
       UITools.showViewSwitcherByName(this.getChildByName(`${this.player}${side}`), isOut ? '0' : '1');
       this.getChildByName(`imgLine${side}`)!.gray = winside !== side;
     }
-    const onward = this.getChildByName('imgLine2');
+    const onward = this.nodes.imgLine2;
     if (onward) onward.gray = !isDecided(winside);
   }
 
   /** Who has won it all; a question mark as long as nobody has, and nothing where it isn't the last match of all. */
   protected renderHead(isLast: boolean, face: string | null): void {
-    const head = this.getChildByName('imgAttackHead', Picture);
+    const head = this.nodes.imgAttackHead;
     if (!head) return;
     head.skin = isLast ? (face ?? codeSkin(UNKNOWN)) : '';
-    this.getChildByName('border')!.visible = isLast;
+    this.nodes.border!.visible = isLast;
   }
 }

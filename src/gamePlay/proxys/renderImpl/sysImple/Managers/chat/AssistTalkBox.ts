@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { IconGrid, MyLogicData, QueryTools } from '#game';
+import { MyLogicData, QueryTools } from '#game';
 import type { stBaseItemInfo } from '#netData';
 import type { AssistSlot } from './AssistTpl';
 import { AssistTpl } from './AssistTpl';
@@ -15,11 +15,10 @@ export class AssistTalkBox extends Box<Wanted> {
   override set dataSource(wanted: Wanted) {
     super.dataSource = wanted;
     const { item, slot } = wanted;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.visible = !!item;
     if (item) icon.dataSource = QueryTools.readItemTemplate({ dwBaseId: item.itemid, dwCount: Number(item.itemcount) });
-    this.getChildByName('empty')!.visible = !item && slot !== undefined;
-    this.getChildByName('lock')!.visible =
-      !item && slot !== undefined && AssistTpl.queryVip(1, slot, MyLogicData.VipLev);
+    this.nodes.empty.visible = !item && slot !== undefined;
+    this.nodes.lock.visible = !item && slot !== undefined && AssistTpl.queryVip(1, slot, MyLogicData.VipLev);
   }
 }

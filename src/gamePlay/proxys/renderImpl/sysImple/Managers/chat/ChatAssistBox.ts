@@ -1,6 +1,5 @@
-import { Box, Button, Label, List, ProgressBar } from '#engine';
+import { Box, Label } from '#engine';
 import { IntroPanel02, MyLogicData, SendMsgTools, StrTools, SysRef, TimerCountMode, TimerServer } from '#game';
-import type { AssistTalkBox } from './AssistTalkBox';
 import { AssistTpl } from './AssistTpl';
 import type { ChatLine } from './ChatLine';
 
@@ -18,10 +17,8 @@ export class ChatAssistBox extends Box<ChatLine> {
   protected override onAwake(): void {
     super.onAwake();
     this._timer.timerListener = (rest, text) => this.loop(rest, text);
-    this.getChildByName('btnDetails')!.on('click', this, () =>
-      IntroPanel02.getMe().showIntro(this.dataSource?.yzname ?? []),
-    );
-    this.getChildByName('btnAssist')!.on('click', this, this._assist);
+    this.nodes.btnDetails.on('click', this, () => IntroPanel02.getMe().showIntro(this.dataSource?.yzname ?? []));
+    this.nodes.btnAssist.on('click', this, this._assist);
   }
 
   override get dataSource(): ChatLine | null {
@@ -37,14 +34,14 @@ export class ChatAssistBox extends Box<ChatLine> {
     const isOwn = `${dwSrcOnlyId}` === `${MyLogicData.roleOnlyId}`;
     const label = (name: string): Label => this.getChildByName(name, Label)!;
     const free = Math.max(0, SLOTS - assistInfo.length);
-    this.getChildByName('list_assist', List<AssistTalkBox>)!.array = [
+    this.nodes.list_assist.array = [
       ...assistInfo.map((item) => ({ item })),
       ...Array.from({ length: free }, () => ({ item: null })),
     ];
-    this.getChildByName('progress_assist', ProgressBar)!.value = becount / assistNum;
+    this.nodes.progress_assist.value = becount / assistNum;
     label('lbl_progress').text = `${becount}/${assistNum}`;
-    this.getChildByName('btnDetails')!.visible = isOwn;
-    const help = this.getChildByName('btnAssist', Button)!;
+    this.nodes.btnDetails.visible = isOwn;
+    const help = this.nodes.btnAssist;
     const hasHelped = yzname.some(({ onlyid }) => `${onlyid}` === `${MyLogicData.roleOnlyId}`);
     const isDone = hasHelped || becount >= assistNumPerUser;
     help.visible = !isOwn;
@@ -59,7 +56,7 @@ export class ChatAssistBox extends Box<ChatLine> {
 
   loop(rest: number, text: string): void {
     const isOver = rest < 1000;
-    this.getChildByName('lbl_assistTime', Label)!.text = isOver ? '' : text;
+    this.nodes.lbl_assistTime.text = isOver ? '' : text;
     if (isOver) this._timer.stopCount();
   }
 

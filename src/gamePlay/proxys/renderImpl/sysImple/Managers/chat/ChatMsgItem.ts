@@ -1,5 +1,5 @@
 import type { View } from '#engine';
-import { Box, Label, RichText } from '#engine';
+import { Box } from '#engine';
 import { MyLogicData } from '#game';
 import { chatlUI, chatrUI } from '#views';
 import { ChatItem } from './ChatItem';
@@ -21,19 +21,19 @@ export class ChatMsgItem extends Box<ShownLine> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('news')!.on('link', this, ChatItem.linkClick);
+    this.nodes.news.on('link', this, ChatItem.linkClick);
   }
 
   override set dataSource(shown: ShownLine) {
     super.dataSource = shown;
     const { line, time } = shown;
     const top = time ? TIME : 0;
-    const timeLabel = this.getChildByName('labTime', Label)!;
+    const timeLabel = this.nodes.labTime;
     timeLabel.visible = !!time;
     timeLabel.text = time;
     const isNews = !line.szName;
     const isOwn = `${line.dwSrcOnlyId}` === `${MyLogicData.roleOnlyId}`;
-    const news = this.getChildByName('news', RichText)!;
+    const news = this.nodes.news;
     news.visible = isNews;
     if (this._left) this._left.visible = false;
     if (this._right) this._right.visible = false;

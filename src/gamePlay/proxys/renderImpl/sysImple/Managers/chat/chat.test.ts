@@ -30,7 +30,7 @@ const from = (dwSrcOnlyId: number, szChatMsg: string, btChatType: number = WORLD
 
 /** What can be read in a cell. */
 function textsOf(cell: ChatMsgItem): string[] {
-  const news = cell.getChildByName('news', RichText)!;
+  const news = cell.nodes.news;
   if (news.visible) return [news.plainText];
   const side = cell.children.find(({ name, visible }) => visible && name.startsWith('chat'))!;
   const box = side.getChildByName('box', Box)!;

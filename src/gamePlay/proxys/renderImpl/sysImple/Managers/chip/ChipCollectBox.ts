@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { EditorImg, linesOf } from '#game';
+import { Box } from '#engine';
+import { linesOf } from '#game';
 import type { Antique } from './Antique';
 import type { ChipCollectTpl } from './ChipCollectTpl';
 import { ChipTools } from './ChipTools';
@@ -23,16 +23,16 @@ export class ChipCollectBox extends Box<Slot> {
     super.dataSource = slot;
     if (!slot) return;
     const { antique, isOpen, tpl } = slot;
-    const icon = this.getChildByName('icon', EditorImg)!;
+    const icon = this.nodes.icon;
     icon.visible = antique !== null;
     if (antique) icon.resID = `${antique.baseInfo.icon}.png`;
     icon.gray = !isOpen;
-    this.getChildByName('plus')!.visible = isOpen && !antique;
-    this.getChildByName('lock')!.visible = !isOpen;
+    this.nodes.plus.visible = isOpen && !antique;
+    this.nodes.lock.visible = !isOpen;
     const level = antique?.chipInfo.level ?? 0;
-    this.getChildByName('level', Label)!.text = level ? `+${level}` : '';
+    this.nodes.level.text = level ? `+${level}` : '';
     const gains = linesOf(ChipTools.countAllAttr(tpl, level)).map(({ name, words }) => `${name} +${words}`);
-    const words = this.getChildByName('words', Label)!;
+    const words = this.nodes.words;
     words.text = isOpen ? gains.join('\n') : tpl.desc;
     words.color = isOpen && antique ? GIVES : IDLE;
   }

@@ -1,5 +1,5 @@
-import { Box, Label, Picture } from '#engine';
-import { campSkin, codeSkin, EditorImg, QualityType } from '#game';
+import { Box } from '#engine';
+import { campSkin, codeSkin, QualityType } from '#game';
 import type { Antique } from './Antique';
 import { pictureOf } from './Antique';
 import { shapes } from './shelf';
@@ -22,15 +22,15 @@ export class ChipPiece extends Box<Antique> {
     const width = wide * BAY - 2 * GAP;
     const height = high * BAY - 2 * GAP;
     Object.assign(this, { width, height });
-    this.getChildByName('ground', Picture)!.skin = codeSkin(QualityType.getGridBg(baseInfo.quality));
-    const large = this.getChildByName('large', Picture)!;
-    const small = this.getChildByName('small', EditorImg)!;
+    this.nodes.ground.skin = codeSkin(QualityType.getGridBg(baseInfo.quality));
+    const large = this.nodes.large;
+    const small = this.nodes.small;
     const skin = pictureOf(antique);
     large.visible = skin !== '';
     small.visible = !skin;
     if (skin) Object.assign(large, { skin, x: FRAME, y: FRAME, width: width - 2 * FRAME, height: height - 2 * FRAME });
     else small.resID = `${baseInfo.icon}.png`;
-    this.getChildByName('camp', Picture)!.skin = campSkin(chipTpl2.camp);
-    this.getChildByName('level', Label)!.text = chipInfo.level ? `+${chipInfo.level}` : '';
+    this.nodes.camp.skin = campSkin(chipTpl2.camp);
+    this.nodes.level.text = chipInfo.level ? `+${chipInfo.level}` : '';
   }
 }

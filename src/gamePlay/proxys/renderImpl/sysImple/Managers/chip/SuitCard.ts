@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 
 /** How many pieces of a suit a hero has, and how many the next row takes. */
 export interface SuitCount {
@@ -17,9 +17,9 @@ export class SuitCard extends Box<SuitCount> {
   override set dataSource(suit: SuitCount | null) {
     super.dataSource = suit;
     if (!suit) return;
-    this.getChildByName('name', Label)!.text = suit.name;
-    this.getChildByName('count', Label)!.text = `${Math.min(suit.count, suit.next)}/${suit.next}`;
-    this.getChildByName('on')!.visible = suit.isOn;
+    this.nodes.name.text = suit.name;
+    this.nodes.count.text = `${Math.min(suit.count, suit.next)}/${suit.next}`;
+    this.nodes.on.visible = suit.isOn;
   }
 
   override onTap(): void {

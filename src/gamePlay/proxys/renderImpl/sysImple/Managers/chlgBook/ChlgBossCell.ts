@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { CardTool, IconGrid } from '#game';
+import { Box } from '#engine';
+import { CardTool } from '#game';
 import type { ChlgBookTpl } from './ChlgBookTpl';
 
 export interface BossEntry {
@@ -14,12 +14,12 @@ export class ChlgBossCell extends Box<BossEntry> {
     super.dataSource = entry;
     if (!entry) return;
     const { passed, tpl } = entry;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = { dwBaseId: 0, dwCount: 1, card: CardTool.getNewCard(tpl.bossID, true) };
     icon.gray = tpl.chapter <= passed;
-    this.getChildByName('imgPassed')!.visible = tpl.chapter <= passed;
-    this.getChildByName('imgLock')!.visible = tpl.chapter > passed + 1;
-    this.getChildByName('labStage', Label)!.text = `第${tpl.chapter}关`;
+    this.nodes.imgPassed.visible = tpl.chapter <= passed;
+    this.nodes.imgLock.visible = tpl.chapter > passed + 1;
+    this.nodes.labStage.text = `第${tpl.chapter}关`;
   }
 }

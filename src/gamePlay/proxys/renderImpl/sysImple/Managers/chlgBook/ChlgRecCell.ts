@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { neighboursOf } from '#game';
 import type { Int64 } from '#netData';
 
@@ -24,7 +24,7 @@ export interface PassRecord {
 export class ChlgRecCell extends Box<PassRecord> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnReplay')!.on('click', this, () =>
+    this.nodes.btnReplay.on('click', this, () =>
       neighbours.videoManager?.replay(FIGHT, this.dataSource!.fightId, BACK),
     );
   }
@@ -33,8 +33,8 @@ export class ChlgRecCell extends Box<PassRecord> {
     super.dataSource = record;
     if (!record) return;
     const { fast, fightId, min, round } = record;
-    this.getChildByName('labKind', Label)!.text = fast ? '最快通关' : min ? '最低战力' : '通关战斗';
-    this.getChildByName('labRound', Label)!.text = `${round} 回合`;
-    this.getChildByName('btnReplay')!.visible = Number(fightId) > 0;
+    this.nodes.labKind.text = fast ? '最快通关' : min ? '最低战力' : '通关战斗';
+    this.nodes.labRound.text = `${round} 回合`;
+    this.nodes.btnReplay.visible = Number(fightId) > 0;
   }
 }

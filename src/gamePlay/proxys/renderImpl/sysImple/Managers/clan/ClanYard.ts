@@ -1,4 +1,4 @@
-import type { Label, Sprite } from '#engine';
+import type { Sprite } from '#engine';
 import { timer } from '#engine';
 import { FeatureTool, FeatureTpl, ModelBox, MyLogicData, StrTools } from '#game';
 import type { simpleClanMember, stClanEvents2Player } from '#netData';
@@ -47,12 +47,12 @@ export class ClanYard {
       seat.visible = !!member;
       if (!member) continue;
       const look = isMe(member) ? FeatureTool.myModelID : (FeatureTpl.queryByID(member.headId)?.uiModel ?? 0);
-      seat.getChildByName('figure')!.getComponent(ModelBox)!.show(look);
-      const name = seat.getChildByName('name') as Label;
+      seat.nodes.figure.getComponent(ModelBox)!.show(look);
+      const name = seat.nodes.name;
       name.text = StrTools.asWritten(member.cretName);
       if (isMe(member)) name.color = OWN;
       const deed = news?.name === member.cretName ? StrTools.asWritten(news.szMSG) : '';
-      (seat.getChildByName('deed') as Label).text = deed;
+      seat.nodes.deed.text = deed;
     }
     timer.loop(SPEAKS, this, this._speak);
   }

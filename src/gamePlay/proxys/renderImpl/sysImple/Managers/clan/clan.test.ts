@@ -27,7 +27,7 @@ test('who has no guild founds one, gives to it and leaves it', (game) => {
   const before = SysRef.myClanData.MyContribute;
   game.tap(donate.listType.getCell(1)!, 'btnCon');
   expect(SysRef.myClanData.MyContribute - before).toBe(63);
-  expect(donate.listType.getCell(1)!.getChildByName('btnCon')!.disabled).toBe(true);
+  expect(donate.listType.getCell(1)!.nodes.btnCon.disabled).toBe(true);
   game.tap(donate.btnClose);
 
   game.tap(home.btnMember);

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { FeatureTool, StrTools } from '#game';
 import { CBMatchPanel } from './CBMatchPanel';
 import type { BattleMember } from './matchOf';
@@ -15,7 +15,7 @@ export class CBMemberDock extends Box<BattleMember | null> {
     this.visible = !!member;
     if (!member) return;
     const { headId, index, name, power, starVal } = member;
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
+    this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
     const texts = { labPos: `${index + 1}`, labName: name, labCP: StrTools.getCurrencyStr(power) };
     for (const [label, text] of Object.entries(texts)) this.getChildByName(label, Label)!.text = text;
     for (const i of [0, 1, 2]) this.getChildByName(`star${i}`)!.gray = i >= starVal;

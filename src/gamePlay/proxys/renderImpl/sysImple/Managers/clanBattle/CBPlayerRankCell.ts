@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { FeatureTool, MyLogicData, SexType, StrTools, SysRef, showPlace } from '#game';
 import type { stClanBattleRank } from '#netData';
 
@@ -11,8 +11,8 @@ export class CBPlayerRankCell extends Box<stClanBattleRank | null> {
     super.dataSource = row;
     const rank = row?.rank ?? 0;
     showPlace(this, rank, rank ? `${rank}` : StrTools.getLocalText(row ? NOT_PLACED : NONE));
-    this.getChildByName('labRank', Label)!.fontSize = rank ? 30 : 20;
-    this.getChildByName('imgPort', Picture)!.skin = FeatureTool.getIcon(row?.headId ?? SexType.myLook);
+    this.nodes.labRank.fontSize = rank ? 30 : 20;
+    this.nodes.imgPort.skin = FeatureTool.getIcon(row?.headId ?? SexType.myLook);
     const texts = {
       labName: StrTools.asWritten(row?.szName ?? MyLogicData.name),
       labCP: StrTools.getCurrencyStr(Number(row?.scoreVal ?? SysRef.cardFormatManager.getCP(0))),

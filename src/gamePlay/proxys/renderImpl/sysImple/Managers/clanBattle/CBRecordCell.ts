@@ -14,8 +14,8 @@ export class CBRecordCell extends Box<BattleRecord> {
     const { attacker, attackerwin, star, target, thetime } = record;
     this._show('Attacker', attacker);
     this._show('Target', target);
-    this.getChildByName('labResult', Label)!.text = attackerwin ? '胜' : '负';
-    this.getChildByName('labTime', Label)!.text = TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', 1000 * thetime);
+    this.nodes.labResult.text = attackerwin ? '胜' : '负';
+    this.nodes.labTime.text = TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', 1000 * thetime);
     for (const i of [0, 1, 2]) this.getChildByName(`star${i}`)!.gray = i >= star;
   }
 

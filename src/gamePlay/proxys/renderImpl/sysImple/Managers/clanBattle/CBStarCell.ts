@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 
 /** A difficulty: its stars, the odds and what a victory brings. */
 export interface StarChoice {
@@ -14,9 +14,9 @@ export class CBStarCell extends Box<StarChoice> {
     if (!choice) return;
     const { isWon, merit, odds, star } = choice;
     for (const i of [0, 1, 2]) this.getChildByName(`star${i}`)!.visible = i < star;
-    const words = this.getChildByName('labOdds', Label)!;
+    const words = this.nodes.labOdds;
     words.text = odds.words;
-    this.getChildByName('labMerit', Label)!.text = `功勋 ${merit}`;
-    this.getChildByName('imgWon')!.visible = isWon;
+    this.nodes.labMerit.text = `功勋 ${merit}`;
+    this.nodes.imgWon.visible = isWon;
   }
 }

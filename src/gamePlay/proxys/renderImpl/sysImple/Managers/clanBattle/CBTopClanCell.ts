@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#game';
 import type { stClanBattleSeason } from '#netData';
 
@@ -10,10 +10,10 @@ export class CBTopClanCell extends Box<stClanBattleSeason> {
     super.dataSource = season;
     if (!season) return;
     const { nSeason, nVal, szClanName } = season;
-    this.getChildByName('boxSeason')!.getChildByName('labSeason', Label)!.text = `${nSeason}`;
-    this.getChildByName('labName', Label)!.text = StrTools.asWritten(szClanName) || StrTools.getLocalText(NOBODY);
-    const likes = this.getChildByName('labLikeCnt', Label)!;
+    this.nodes.boxSeason.nodes.labSeason.text = `${nSeason}`;
+    this.nodes.labName.text = StrTools.asWritten(szClanName) || StrTools.getLocalText(NOBODY);
+    const likes = this.nodes.labLikeCnt;
     likes.text = `${nVal}`;
-    likes.visible = this.getChildByName('btnLike')!.visible = !!szClanName;
+    likes.visible = this.nodes.btnLike.visible = !!szClanName;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Picture } from '#engine';
+import { Box } from '#engine';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { BossEntry } from './ClanBossManager';
 
@@ -7,10 +7,10 @@ export class ClanBossCell extends Box<BossEntry> {
   override set dataSource(entry: BossEntry) {
     super.dataSource = entry;
     if (!entry) return;
-    const icon = this.getChildByName('icon', Picture)!;
+    const icon = this.nodes.icon;
     icon.skin = ResUrls.getMe().getFullResUrl('icon', `${entry.head}.png`) ?? '';
     icon.gray = entry.lock;
-    this.getChildByName('lock')!.visible = entry.lock;
-    this.getChildByName('kill')!.visible = entry.kill;
+    this.nodes.lock.visible = entry.lock;
+    this.nodes.kill.visible = entry.kill;
   }
 }

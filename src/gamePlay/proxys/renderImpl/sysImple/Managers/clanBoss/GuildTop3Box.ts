@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import type { TopEntry } from '#game';
 import { RankTop3Cell, StrTools } from '#game';
 
@@ -8,7 +7,7 @@ const EMPTY = 645; // 虚位以待
 export class GuildTop3Box extends RankTop3Cell<TopEntry & { readonly damage: number }> {
   protected override render(entry: TopEntry & { readonly damage: number }): void {
     super.render({ ...entry, name: StrTools.asWritten(entry.name) || StrTools.getLocalText(EMPTY) });
-    this.getChildByName('model')!.visible = !!entry.bodyId;
-    this.getChildByName('point', Label)!.text = entry.damage ? StrTools.getCurrencyStr(entry.damage) : '';
+    this.nodes.model.visible = !!entry.bodyId;
+    this.nodes.point.text = entry.damage ? StrTools.getCurrencyStr(entry.damage) : '';
   }
 }

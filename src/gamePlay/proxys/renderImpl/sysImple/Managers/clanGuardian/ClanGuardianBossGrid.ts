@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ShownGuardian } from './SelectGuardianTip';
 import { showHead } from './showHead';
 
@@ -12,9 +12,9 @@ export class ClanGuardianBossGrid extends Box<ShownGuardian> {
     const isBanned = selGuardianArr.some(({ getJinGuardianIds }) => getJinGuardianIds.includes(id));
     const owner = selGuardianArr.findLast(({ guardianId, isSelfType }) => guardianId === id && !isSelfType);
     this.disabled = isBanned;
-    const mark = this.getChildByName('imgBgTeamId');
+    const mark = this.nodes.imgBgTeamId;
     if (!mark) return;
     mark.visible = !!owner && !isBanned;
-    mark.getChildByName('teamId', Label)!.text = `${owner?.teamId ?? ''}`;
+    mark.nodes.teamId.text = `${owner?.teamId ?? ''}`;
   }
 }

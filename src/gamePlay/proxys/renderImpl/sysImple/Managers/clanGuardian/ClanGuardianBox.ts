@@ -9,7 +9,7 @@ export class ClanGuardianBox extends Box<GuardianEntry> {
     if (!entry) return;
     const { guardianSpiritData: spirit, red, tpl } = entry;
     showHead(this, tpl.headPic, spirit?.guardianspiritstar ?? 0, spirit?.guardianspiritlevel ?? 0);
-    this.getChildByName('icon')!.gray = !spirit?.bguardianspirit;
-    this.getChildByName('tip')!.visible = red;
+    this.nodes.icon.gray = !spirit?.bguardianspirit;
+    this.nodes.tip.visible = red;
   }
 }

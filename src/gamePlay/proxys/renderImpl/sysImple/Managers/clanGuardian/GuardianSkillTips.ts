@@ -1,5 +1,4 @@
-import { Label } from '#engine';
-import { CardSkillTipCell, EditorImg, SkillTpl, StrTools, TalentState, TipsBase } from '#game';
+import { CardSkillTipCell, SkillTpl, StrTools, TalentState, TipsBase } from '#game';
 import { yingxiongtianfuUI } from '#views';
 import type { ClanGuardianUpdataSkillTpl } from './ClanGuardianUpdataSkillTpl';
 
@@ -38,8 +37,8 @@ export class GuardianSkillTips extends TipsBase<yingxiongtianfuUI, GuardianSkill
     if (title) labTitle.text = title;
     const now = SkillTpl.queryByIDNLevel(skillId, skillLv);
     if (now) {
-      talentSkill.getChildByName('imgTalentSkill', EditorImg)!.resID = `${now.resID}.png`;
-      talentSkill.getChildByName('labTanlentSkillLev', Label)!.text = `${now.level}`;
+      talentSkill.nodes.imgTalentSkill.resID = `${now.resID}.png`;
+      talentSkill.nodes.labTanlentSkillLev.text = `${now.level}`;
       labSkillName.text = now.name;
       htmlDesc.innerHTML = StrTools.formatHTML(now.effDesc, '#EDEEF0', 22);
       htmlDesc.height = Math.ceil(htmlDesc.textHeight);

@@ -1,4 +1,4 @@
-import { Box, Label, List, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import type { ItemEntry } from '#game';
 import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef } from '#game';
 import { Ranking } from './leaderRules';
@@ -29,11 +29,11 @@ export class ClanLeaderRankBox extends Box<LeaderRank> {
     if (!row) return;
     const { clanid, clanName, dps, headId, index, name, playerNum, rwd = [] } = row;
     const medal = medalOf(index);
-    this.getChildByName('imgRank', Picture)!.skin = medal;
-    const place = this.getChildByName('labRank', Label)!;
+    this.nodes.imgRank.skin = medal;
+    const place = this.nodes.labRank;
     place.text = medal ? '' : index ? `${index}` : StrTools.getLocalText(NOT_PLACED);
     place.fontSize = index ? 30 : 20;
-    const list = this.getChildByName('listRwd', List)!;
+    const list = this.nodes.listRwd;
     list.width = rwd.length * WIDE + Math.max(0, rwd.length - 1) * list.spaceX;
     list.array = rwd.map((item) => ({ item }));
     const withZone = (text: string): string => StrTools.nameWithZone(StrTools.asWritten(text), 0, clanid);
@@ -47,7 +47,7 @@ export class ClanLeaderRankBox extends Box<LeaderRank> {
       const child = this.getChildByName(label, Label);
       if (child) child.text = text;
     }
-    const icon = this.getChildByName('icon', Picture);
+    const icon = this.nodes.icon;
     if (icon) icon.skin = FeatureTool.getIcon(headId);
   }
 

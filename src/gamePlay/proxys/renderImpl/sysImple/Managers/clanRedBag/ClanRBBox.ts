@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, StrTools, SysRef, UITools, ViewSwitcher } from '#game';
 import { ClanRBCmd } from './ClanRBCmd';
 import type { RedPacket } from './ClanRedBagManager';
@@ -26,13 +26,13 @@ export class ClanRBBox extends Box<RedPacket> {
     if (!packet) return;
     const { canGet, delivername, deliversex, id, redpackindex } = packet;
     const tpl = ClanRedBagTpl.queryByID(id || redpackindex);
-    const ground = this.getChildByName('boxImgBg')!;
+    const ground = this.nodes.boxImgBg;
     ground.getComponent(ViewSwitcher)!.changeView(`${tpl?.propType || 1}`);
     ground.gray = !canGet;
-    UITools.fitText(this.getChildByName('name', Label)!, delivername);
-    this.getChildByName('redBagName', Label)!.text = tpl?.redBagName ?? '';
-    this.getChildByName('sex', Picture)!.skin = FeatureTool.getIcon(deliversex);
-    const state = this.getChildByName('labgetState', Label)!;
+    UITools.fitText(this.nodes.name, delivername);
+    this.nodes.redBagName.text = tpl?.redBagName ?? '';
+    this.nodes.sex.skin = FeatureTool.getIcon(deliversex);
+    const state = this.nodes.labgetState;
     state.text = StrTools.getLocalText(canGet ? OPEN : TAKEN);
     state.alpha = canGet ? 1 : 0.6;
   }

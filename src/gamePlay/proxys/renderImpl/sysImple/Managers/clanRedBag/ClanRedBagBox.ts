@@ -1,4 +1,3 @@
-import type { ProgressBar } from '#engine';
 import { Box, Label } from '#engine';
 import { SendMsgTools, StrTools, SysRef, ViewSwitcher } from '#game';
 import type { RedBagTier } from './ClanNewRedBagManager';
@@ -13,7 +12,7 @@ const FEN = 100;
 export class ClanRedBagBox extends Box<RedBagTier> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnSend')?.on('click', this, this._send);
+    this.nodes.btnSend?.on('click', this, this._send);
   }
 
   override set dataSource(tier: RedBagTier) {
@@ -21,9 +20,7 @@ export class ClanRedBagBox extends Box<RedBagTier> {
     if (!tier) return;
     const { canNum, rechargeVal, tpl } = tier;
     const isEarned = tpl.redBagType === ClanRedBagType.RECHARGE;
-    this.getChildByName('boxImgBg')!
-      .getComponent(ViewSwitcher)!
-      .changeView(`${tpl.propType || 1}`);
+    this.nodes.boxImgBg.getComponent(ViewSwitcher)!.changeView(`${tpl.propType || 1}`);
     const texts: Readonly<Record<string, string>> = { bagName: tpl.redBagName, desc: tpl.desc, surplus: `${canNum}` };
     for (const [name, text] of Object.entries(texts)) {
       const label = this.getChildByName(name, Label);
@@ -31,12 +28,12 @@ export class ClanRedBagBox extends Box<RedBagTier> {
     }
     const dot = this.getChildByName('rdTip');
     if (dot) dot.visible = canNum > 0;
-    const bar = this.getChildByName('proBar') as ProgressBar | null;
+    const bar = this.nodes.proBar;
     if (!bar) return;
     bar.visible = isEarned;
     const reached = tpl.condParm ? rechargeVal % tpl.condParm : 0;
     bar.value = reached / tpl.condParm;
-    const number = this.getChildByName('proNum', Label)!;
+    const number = this.nodes.proNum!;
     number.visible = isEarned;
     number.text = StrTools.getLocalText(YUAN, [`${Math.floor(reached / FEN)}/${tpl.condParm / FEN}`]);
   }

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { CoinIcon, FeatureTool, MyLogicData, StrTools, TimerServer, UITools } from '#game';
 import { guild } from './neighbours';
 import type { Grab } from './RedBagTip';
@@ -9,16 +9,16 @@ export class RedBagGrabCell extends Box<Grab> {
     super.dataSource = entry;
     if (!entry) return;
     const { grab, top, tpl } = entry;
-    this.getChildByName('sex', Picture)!.skin = FeatureTool.getIcon(grab.headid);
-    if (tpl) this.getChildByName('boxRes')!.getComponent(CoinIcon)!.coinType = tpl.resType;
-    this.getChildByName('top')!.visible = top;
-    this.getChildByName('me')!.visible = grab.name === MyLogicData.name;
+    this.nodes.sex.skin = FeatureTool.getIcon(grab.headid);
+    if (tpl) this.nodes.boxRes.getComponent(CoinIcon)!.coinType = tpl.resType;
+    this.nodes.top.visible = top;
+    this.nodes.me.visible = grab.name === MyLogicData.name;
     const texts = {
       job: guild.myClanData.getJobByName(grab.name),
       num: StrTools.getCurrencyStr(grab.val),
       time: TimerServer.formatByMiniSec('[hh]:[mm]:[ss]', grab.time * 1000),
     };
-    UITools.fitText(this.getChildByName('name', Label)!, grab.name);
+    UITools.fitText(this.nodes.name, grab.name);
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
   }
 }

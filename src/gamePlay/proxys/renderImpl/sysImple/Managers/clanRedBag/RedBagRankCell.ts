@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { FeatureTool, StrTools, UITools, ViewSwitcher } from '#game';
 import type { RankedGiver } from './ClanRankRedBagManager';
 
@@ -10,14 +10,14 @@ export class RedBagRankCell extends Box<RankedGiver> {
     super.dataSource = giver;
     if (!giver) return;
     const { btsex, playername, rank, totalnum, totalvalue } = giver;
-    this.getChildByName('boxRank')!.getComponent(ViewSwitcher)!.changeView(`${rank}`);
-    this.getChildByName('sex', Picture)!.skin = FeatureTool.getIcon(btsex);
+    this.nodes.boxRank.getComponent(ViewSwitcher)!.changeView(`${rank}`);
+    this.nodes.sex.skin = FeatureTool.getIcon(btsex);
     const texts = {
       labRank: rank > PLACED ? `${rank}` : '',
       totalnum: `${totalnum}个`,
       totalvalue: StrTools.getCurrencyStr(totalvalue),
     };
-    UITools.fitText(this.getChildByName('playername', Label)!, playername);
+    UITools.fitText(this.nodes.playername, playername);
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Picture } from '#engine';
+import { Box } from '#engine';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { ClanSecretTpl } from './ClanSecretTpl';
 
@@ -6,7 +6,6 @@ import type { ClanSecretTpl } from './ClanSecretTpl';
 export class ClanSecretCell extends Box<ClanSecretTpl> {
   override set dataSource(realm: ClanSecretTpl) {
     super.dataSource = realm;
-    if (realm)
-      this.getChildByName('icon', Picture)!.skin = ResUrls.getMe().getFullResUrl('icon', `${realm.icon}.png`) ?? '';
+    if (realm) this.nodes.icon.skin = ResUrls.getMe().getFullResUrl('icon', `${realm.icon}.png`) ?? '';
   }
 }

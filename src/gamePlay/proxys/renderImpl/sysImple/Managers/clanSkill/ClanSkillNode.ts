@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { SkillState } from './ClanSkillManager';
 
@@ -8,15 +8,15 @@ export class ClanSkillNode extends Box<SkillState> {
     super.dataSource = state;
     if (!state) return;
     const { gray, isNext = false, lev, tpl } = state;
-    const icon = this.getChildByName('icon', Picture)!;
+    const icon = this.nodes.icon;
     icon.skin = ResUrls.getMe().getFullResUrl('icon', `${tpl.pic.split('|')[0]}.png`) ?? '';
     icon.gray = gray && !isNext;
     icon.alpha = gray && !isNext ? 0.6 : 1;
     // "第3层·气血" stands on its floor already.
-    this.getChildByName('name', Label)!.text = tpl.desc.split('·').at(-1)!;
-    const level = this.getChildByName('num', Label);
+    this.nodes.name.text = tpl.desc.split('·').at(-1)!;
+    const level = this.nodes.num;
     if (level) level.text = lev ? `${lev}级` : '未学';
-    const next = this.getChildByName('next');
+    const next = this.nodes.next;
     if (next) next.visible = isNext;
   }
 }

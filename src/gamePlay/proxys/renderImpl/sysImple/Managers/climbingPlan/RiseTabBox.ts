@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { RiseDay } from './climb';
 
 /** A day: "第一日" shows as "一". */
@@ -6,8 +6,8 @@ export class RiseTabBox extends Box<RiseDay> {
   override set dataSource(day: RiseDay) {
     super.dataSource = day;
     if (!day) return;
-    this.getChildByName('day', Label)!.text = day.tpl.name[1] ?? '';
-    this.getChildByName('imgTip')!.visible = day.open && day.tip;
+    this.nodes.day.text = day.tpl.name[1] ?? '';
+    this.nodes.imgTip.visible = day.open && day.tip;
     this.gray = !day.open;
   }
 }

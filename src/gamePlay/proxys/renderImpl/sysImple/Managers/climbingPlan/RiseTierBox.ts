@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { IconGrid, ItemTool, SendMsgTools, SysRef } from '#game';
+import { Box } from '#engine';
+import { ItemTool, SendMsgTools, SysRef } from '#game';
 import type { RiseTier } from './climb';
 import { isClaimable } from './climb';
 
@@ -10,7 +10,7 @@ const LARGE = 1.1;
 export class RiseTierBox extends Box<RiseTier> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('ctn', IconGrid)!.clickFunc(() => {
+    this.nodes.ctn.clickFunc(() => {
       const { hasGet, tpl } = this.dataSource!;
       if (hasGet) SendMsgTools.messageLocalText(CLAIMED);
       else SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
@@ -21,12 +21,12 @@ export class RiseTierBox extends Box<RiseTier> {
     super.dataSource = tier;
     if (!tier) return;
     const { canGet, hasGet, isFinishRwd, tpl } = tier;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     [icon.dataSource] = ItemTool.splitAsItems(tpl.rwd0);
     icon.gray = hasGet;
     icon.isFun = canGet;
     icon.scaleX = icon.scaleY = isFinishRwd ? LARGE : 1;
-    this.getChildByName('imgTipRwd')!.visible = isClaimable(tier);
-    this.getChildByName('labCnt', Label)!.text = `${tpl.param1}`;
+    this.nodes.imgTipRwd.visible = isClaimable(tier);
+    this.nodes.labCnt.text = `${tpl.param1}`;
   }
 }

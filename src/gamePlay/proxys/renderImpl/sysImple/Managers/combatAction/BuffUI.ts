@@ -1,5 +1,4 @@
-import { Box, Label, RichText } from '#engine';
-import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import { Box } from '#engine';
 import type { StatusTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/StatusTpl';
 import { onInk } from '../tips/tipHead';
 
@@ -7,9 +6,9 @@ import { onInk } from '../tips/tipHead';
 export class BuffUI extends Box<StatusTpl> {
   override set dataSource(status: StatusTpl) {
     super.dataSource = status;
-    this.getChildByName('icon', EditorImg)!.resID = status.icon && `${status.icon}.png`;
-    this.getChildByName('name', Label)!.text = status.name;
-    const desc = this.getChildByName('desc', RichText)!;
+    this.nodes.icon.resID = status.icon && `${status.icon}.png`;
+    this.nodes.name.text = status.name;
+    const desc = this.nodes.desc;
     desc.innerHTML = onInk(status.desc2 || status.desc, 20);
     this.height = Math.max(56, desc.y + desc.textHeight + 4);
   }

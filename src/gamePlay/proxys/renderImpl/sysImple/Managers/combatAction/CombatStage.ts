@@ -55,13 +55,13 @@ export class CombatStage extends Box implements CombatSlot {
   checkInit(isFoe: boolean, isHero = true): void {
     this._isFoe = isFoe;
     if (this._root) return;
-    const root = this.getChildByName('boxRoot')!;
-    const modelStage = root.getChildByName('boxModel')!;
-    const hud = root.getChildByName('boxHud');
+    const root = this.nodes.boxRoot;
+    const modelStage = root.nodes.boxModel;
+    const hud = root.nodes.boxHud;
     this._root = root;
     this._modelStage = modelStage;
-    this._ground = root.getChildByName('boxModelBG')?.getComponent(ViewSwitcher) ?? null;
-    this._hud = hud && new SlotHud(hud, isHero);
+    this._ground = root.nodes.boxModelBG?.getComponent(ViewSwitcher) ?? null;
+    this._hud = hud ? new SlotHud(hud, isHero) : null;
     this._home = { rootX: root.x, rootY: root.y, modelX: modelStage.x, scale: modelStage.scaleX };
   }
 

@@ -1,5 +1,4 @@
-import { Box, Label } from '#engine';
-import { IconGrid } from '#game';
+import { Box } from '#engine';
 import type { Merge } from './merges';
 import { canMerge, stockOf } from './merges';
 
@@ -9,12 +8,12 @@ export class MergeCell extends Box<Merge> {
     super.dataSource = merge;
     if (!merge) return;
     const { id, reqCnt, reqId } = merge;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = { dwBaseId: id, dwCount: 1, comEquipStar: true };
     const stock = stockOf(reqId);
     icon.gray = stock < reqCnt;
-    this.getChildByName('stock', Label)!.text = `${stock}/${reqCnt}`;
-    this.getChildByName('tip')!.visible = canMerge(merge);
+    this.nodes.stock.text = `${stock}/${reqCnt}`;
+    this.nodes.tip.visible = canMerge(merge);
   }
 }

@@ -38,7 +38,7 @@ export class BoutCell extends Box<Bout> {
     this._deal('Theirs', theirs, win === true);
     const seals = { imgWon: win === true, imgLost: win === false };
     for (const [name, visible] of Object.entries(seals)) this.getChildByName(name)!.visible = visible;
-    this.getChildByName('labNumber', Label)!.text = win === null ? (ORDINALS[number] ?? `${number}`) : '';
+    this.nodes.labNumber.text = win === null ? (ORDINALS[number] ?? `${number}`) : '';
   }
 
   private _deal(side: 'Mine' | 'Theirs', { heroes, hidden = 0, power }: Hand, isBeaten: boolean): void {

@@ -1,6 +1,5 @@
 import { Box } from '#engine';
 import type { AnyCard } from '../card/cardBase/Card';
-import { FellowGrid } from '../grid/FellowGrid';
 
 type Shown = AnyCard | { readonly isCovered: boolean } | { readonly hide: true };
 
@@ -11,8 +10,8 @@ export class BoutHero extends Box<Shown> {
     if (!hero) return;
     const isCovered = 'isCovered' in hero;
     this.visible = !('hide' in hero);
-    this.getChildByName('imgBack')!.visible = isCovered;
-    const face = this.getChildByName('ctn', FellowGrid)!;
+    this.nodes.imgBack.visible = isCovered;
+    const face = this.nodes.ctn;
     face.visible = !isCovered;
     if (!isCovered && !('hide' in hero))
       face.dataSource = { templateInfo: { icon: hero.Tpl.icon ?? '', quality: hero.Tpl.quality } };

@@ -14,7 +14,7 @@ export interface Duel {
 export class DuelBox extends Box<Duel> {
   protected override onAwake(): void {
     super.onAwake();
-    const place = this.getChildByName('place')!;
+    const place = this.nodes.place;
     place.clip = new Rectangle(0, 0, place.width, place.height);
   }
 
@@ -25,13 +25,13 @@ export class DuelBox extends Box<Duel> {
     this._show('Mine', mine);
     this._show('Theirs', theirs);
     const odds = oddsOf(mine.power, theirs?.power ?? 0);
-    const verdict = this.getChildByName('labOdds', Label)!;
+    const verdict = this.nodes.labOdds;
     verdict.text = theirs ? odds.words : '';
     verdict.color = odds.colour;
   }
 
   private _show(side: 'Mine' | 'Theirs', who: Duelist | null): void {
-    this.getChildByName('place')!.getChildByName(`img${side}`, Picture)!.skin = who ? cardOf(who) : '';
+    this.nodes.place.getChildByName(`img${side}`, Picture)!.skin = who ? cardOf(who) : '';
     const texts = { Name: who?.name, Power: who && getCurrencyStr(who.power), Note: who?.note };
     for (const [name, text] of Object.entries(texts))
       this.getChildByName(`lab${name}${side}`, Label)!.text = text ?? '';

@@ -1,4 +1,4 @@
-import { Box, Label, ProgressBar, Tween } from '#engine';
+import { Box, Label, Tween } from '#engine';
 
 /** Something that a fight has moved, such as a rank. */
 export interface Move {
@@ -47,7 +47,7 @@ export class MoveCell extends Box<Move> {
     const { full, isRank } = this.dataSource!;
     const number = Math.round(value);
     this._label('labNow').text = isRank ? `第${number}名` : full ? `${number}/${full}` : `${number}`;
-    const bar = this.getChildByName('bar', ProgressBar);
+    const bar = this.nodes.bar;
     if (!bar) return;
     bar.visible = !!full;
     if (full) bar.value = Math.min(1, value / full);

@@ -1,4 +1,4 @@
-import { Box, List } from '#engine';
+import { Box } from '#engine';
 import { showPlace } from './rankViews';
 
 /** What the places up to `id` get, from the one after `lastid` on. */
@@ -16,6 +16,6 @@ export class RankRewardCell extends Box<RankReward> {
     if (!row) return;
     const { id, lastid, rwd } = row;
     showPlace(this, id, lastid + 1 === id ? `${id}` : `${lastid + 1}-${id}`, MEDALS);
-    this.getChildByName('listRwd', List)!.array = [...rwd];
+    this.nodes.listRwd.array = [...rwd];
   }
 }

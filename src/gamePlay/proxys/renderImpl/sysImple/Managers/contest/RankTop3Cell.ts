@@ -75,9 +75,7 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
 
   /** Null leaves the place empty. */
   private _stand(look: number | null): void {
-    this.getChildByName('model')
-      ?.getComponent(ModelBox)
-      ?.show(look === null ? '' : modelOf({ look }));
+    this.nodes.model?.getComponent(ModelBox)?.show(look === null ? '' : modelOf({ look }));
   }
 
   protected write(name: string, text: string): void {

@@ -51,8 +51,8 @@ const ROUND = 1753; // 回合：&0&
 export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnPlay')?.on('click', this, () => this.onPlay());
-    this.getChildByName('btnData')?.on('click', this, () => this.onData());
+    this.nodes.btnPlay.on('click', this, () => this.onPlay());
+    this.nodes.btnData.on('click', this, () => this.onData());
     for (const name of ['listFmt1', 'listFmt2']) {
       const list = this.getChildByName(name, List)!;
       list.on('select', this, (i: number) => {
@@ -84,8 +84,8 @@ export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
     this._write('labCP2', words[1]);
     const played = typeof info?.rounds === 'object' ? info.rounds.length : info?.rounds;
     this._write('labRound', info && rounds ? getLocalText(ROUND, [`${played}/${rounds}`]) : '');
-    UITools.showViewSwitcherByName(this.getChildByName('imgRes1'), info?.win ? 'win' : 'lose');
-    UITools.showViewSwitcherByName(this.getChildByName('imgRes2'), info?.win ? 'lose' : 'win');
+    UITools.showViewSwitcherByName(this.nodes.imgRes1, info?.win ? 'win' : 'lose');
+    UITools.showViewSwitcherByName(this.nodes.imgRes2, info?.win ? 'lose' : 'win');
     for (const name of ['imgRes1', 'imgRes2']) this.getChildByName(name)!.visible = !!info;
     this._deal('listFmt1', info, true);
     this._deal('listFmt2', info, false);

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
 import type { Duelist } from './Duelist';
 import { faceOf } from './Duelist';
@@ -14,9 +14,9 @@ export class RivalCell extends Box<Rival> {
   override set dataSource(rival: Rival) {
     super.dataSource = rival;
     if (!rival) return;
-    this.getChildByName('imgHead', Picture)!.skin = faceOf(rival);
-    this.getChildByName('labName', Label)!.text = rival.name;
-    const power = this.getChildByName('labPower', Label)!;
+    this.nodes.imgHead.skin = faceOf(rival);
+    this.nodes.labName.text = rival.name;
+    const power = this.nodes.labPower;
     power.text = getCurrencyStr(rival.power);
     power.color = powerColour(rival.against, rival.power);
   }

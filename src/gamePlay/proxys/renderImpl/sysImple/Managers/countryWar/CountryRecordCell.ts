@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { StrTools, SysRef, TimerServer } from '#game';
 import type { pbCountryWarRecordInfo } from '#netData';
 import { CountryRecType } from './CountryOperType';
@@ -14,10 +14,7 @@ export class CountryRecordCell extends Box<pbCountryWarRecordInfo> {
     super.dataSource = record;
     if (!record) return;
     const city = SysRef.countryWar.getTpl(record.cityid)?.name ?? '';
-    this.getChildByName('labDesc', Label)!.text = StrTools.replaceParm(words[record.type] ?? '', [record.szName, city]);
-    this.getChildByName('labTime', Label)!.text = TimerServer.formatByMiniSec(
-      '[mo]-[dd] [hh]:[mm]',
-      record.time * 1000,
-    );
+    this.nodes.labDesc.text = StrTools.replaceParm(words[record.type] ?? '', [record.szName, city]);
+    this.nodes.labTime.text = TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', record.time * 1000);
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Button, Label, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { codeSkin, StrTools, SysRef } from '#game';
 import { CountryOperType } from './CountryOperType';
 import type { CountryTask } from './TaskPanel';
@@ -11,17 +11,17 @@ const GO = 650; // 前往
 export class CountryTaskBox extends Box<CountryTask> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, this._tapped);
+    this.nodes.btnGet.on('click', this, this._tapped);
   }
 
   override set dataSource(task: CountryTask) {
     super.dataSource = task;
     if (!task) return;
     const { canGet, got, progress, tpl } = task;
-    const button = this.getChildByName('btnGet', Button)!;
-    this.getChildByName('rwd', List)!.array = [...tpl.rwd];
-    this.getChildByName('labPro', Label)!.text = `${Math.min(tpl.count, progress)}/${tpl.count}`;
-    this.getChildByName('desc', RichText)!.innerHTML = StrTools.formatHTML(tpl.desc, '#242424', 22);
+    const button = this.nodes.btnGet;
+    this.nodes.rwd.array = [...tpl.rwd];
+    this.nodes.labPro.text = `${Math.min(tpl.count, progress)}/${tpl.count}`;
+    this.nodes.desc.innerHTML = StrTools.formatHTML(tpl.desc, '#242424', 22);
     button.label = StrTools.getLocalText(got ? GOT : canGet ? GET : GO);
     button.skin = codeSkin(got || canGet ? 'sbtn_red.png' : 'sbtn_blue.png');
     button.disabled = got;

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { CardFormatType, FeatureTool, StrTools, SysRef } from '#game';
 import type { pbCountryWarGuard } from '#netData';
 import { CityPanel } from './CityPanel';
@@ -9,7 +9,7 @@ import { CountryWarFormat } from './CountryWarFormat';
 export class TargetBox extends Box<pbCountryWarGuard> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnPM')!.on('click', this, this._challenge);
+    this.nodes.btnPM.on('click', this, this._challenge);
   }
 
   override set dataSource(guard: pbCountryWarGuard) {
@@ -21,8 +21,8 @@ export class TargetBox extends Box<pbCountryWarGuard> {
       labCP: StrTools.getCurrencyStr(Number(guard.scoreval)),
     };
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
-    this.getChildByName('imgPort', Picture)!.skin = FeatureTool.getIcon(guard.headid);
-    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, guard.headframeid);
+    this.nodes.imgPort.skin = FeatureTool.getIcon(guard.headid);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, guard.headframeid);
   }
 
   private _challenge(): void {

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { SysRef } from '#game';
 import type { pbCountryWarCityInfo } from '#netData';
 import { CountryTool } from './CountryTool';
@@ -10,9 +10,9 @@ export class TownBox extends Box<pbCountryWarCityInfo & { readonly isHere: boole
     if (!city) return;
     const { camp, id, isHere, states } = city;
     const row = SysRef.countryWar.getTpl(id);
-    this.getChildByName('name', Label)!.text = row?.name ?? '';
-    this.getChildByName('flag', Picture)!.skin = CountryTool.getRes(camp);
-    const ground = this.getChildByName('ground', Picture)!;
+    this.nodes.name.text = row?.name ?? '';
+    this.nodes.flag.skin = CountryTool.getRes(camp);
+    const ground = this.nodes.ground;
     ground.filters = CountryTool.isNeutral(camp) ? [] : [CountryTool.getMapRes(camp)];
     const has = (test: (state: number) => boolean): boolean =>
       states.some(({ itemcount, itemid }) => test(itemid) && Number(itemcount) !== 0);

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import type { stDuiWangZhiWangSync } from '#netData';
 import { NYCoupletManager } from './NYCoupletManager';
 import type { NYCoupletTpl } from './NYCoupletTpl';
@@ -14,7 +14,7 @@ export interface CoupletOption {
 export class NYCoupletCell extends Box<CoupletOption> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnAnswer')!.on('click', this, () =>
+    this.nodes.btnAnswer.on('click', this, () =>
       NYCoupletManager.sendNyCoupletRpcNotice(NYCoupletManager.DUILIAN, this.dataSource!.tpl.index),
     );
   }
@@ -24,8 +24,8 @@ export class NYCoupletCell extends Box<CoupletOption> {
     if (!option) return;
     const { index, info, tpl } = option;
     const isWrong = info.finish && !tpl.correct;
-    this.getChildByName('labAnswer', Label)!.text = `${index}:${tpl.desc}`;
-    this.getChildByName('imgCorrect', Picture)!.visible = isWrong;
-    this.getChildByName('btnAnswer')!.gray = isWrong;
+    this.nodes.labAnswer.text = `${index}:${tpl.desc}`;
+    this.nodes.imgCorrect.visible = isWrong;
+    this.nodes.btnAnswer.gray = isWrong;
   }
 }

@@ -30,7 +30,7 @@ test('a couplet takes its line; the first answer is free, and all others take in
   ItemGetPanel.getMe().closeMe();
   game.wait(300);
   expect([texts()[1], view.labTimes.text, view.labInk.text]).toEqual([listAction.array[right].tpl.desc, '1', '0']);
-  const crossed = [0, 1, 2, 3].map((i) => listAction.getCell(i)!.getChildByName('imgCorrect')!.visible);
+  const crossed = [0, 1, 2, 3].map((i) => listAction.getCell(i)!.nodes.imgCorrect.visible);
   expect(crossed).toEqual([true, true, false, true]);
   game.messages();
   game.tap(listAction.getCell(wrong)!, 'btnAnswer');

@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { AnyCard } from '#game';
-import { IconGrid, neighboursOf } from '#game';
+import { neighboursOf } from '#game';
 
 /** A place of a line-up. */
 export interface Slot {
@@ -24,7 +24,7 @@ export class CsCardCell extends Box<Slot> {
     super.dataSource = slot;
     this.visible = !!slot?.card;
     if (!slot?.card) return;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = { dwBaseId: 0, dwCount: 1, card: slot.card };
   }

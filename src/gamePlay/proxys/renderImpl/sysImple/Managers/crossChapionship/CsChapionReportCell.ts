@@ -1,4 +1,3 @@
-import type { Button } from '#engine';
 import { Box, Label, Picture } from '#engine';
 import {
   CsPeriodType,
@@ -37,18 +36,18 @@ const neighbours = neighboursOf<{
 export class CsChapionReportCell extends Box<CsReport> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnLook')!.on('click', this, this._replay);
+    this.nodes.btnLook.on('click', this, this._replay);
   }
 
   override set dataSource(report: CsReport) {
     super.dataSource = report;
     if (!report || report.briefing) return;
     const { fightId, leftSide, rightSide, round, stage, stageName } = report;
-    (this.getChildByName('btnLook') as Button).disabled = !Number(fightId);
+    this.nodes.btnLook.disabled = !Number(fightId);
     this._side('boxMyInfo', 0, leftSide);
     this._side('boxRivalInfo', 1, rightSide);
-    this.getChildByName('imgGrade', Label)!.text = PeriodType.getRoundPeriod(round);
-    this.getChildByName('imgRound', Label)!.text = stageName ?? PeriodType.getKuaFuRacePeriod(stage - 1);
+    this.nodes.imgGrade.text = PeriodType.getRoundPeriod(round);
+    this.nodes.imgRound.text = stageName ?? PeriodType.getKuaFuRacePeriod(stage - 1);
   }
 
   private _side(box: string, side: number, who: stCrsChampionSideInfo | null): void {

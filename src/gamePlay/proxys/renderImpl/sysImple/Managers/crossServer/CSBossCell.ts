@@ -1,4 +1,4 @@
-import { Box, Picture } from '#engine';
+import { Box } from '#engine';
 import { foesOf } from '#game';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { CSBossTpl } from './CSBossTpl';
@@ -17,10 +17,10 @@ export class CSBossCell extends Box<BossState> {
     super.dataSource = state;
     if (!state) return;
     const { kill, lock, tpl } = state;
-    const icon = this.getChildByName('icon', Picture)!;
+    const icon = this.nodes.icon;
     icon.skin = ResUrls.getMe().getFullResUrl('icon', `hero_${foesOf(tpl.insID).first?.sceneModel}.png`) ?? '';
     icon.gray = kill;
-    this.getChildByName('lock')!.visible = lock;
-    this.getChildByName('kill')!.visible = kill;
+    this.nodes.lock.visible = lock;
+    this.nodes.kill.visible = kill;
   }
 }

@@ -1,13 +1,13 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#game';
-import { IconGrid, ItemTpl } from '#game';
+import { ItemTpl } from '#game';
 
 /** A curio with its name. */
 export class CurioCell extends Box<ItemEntry> {
   override set dataSource(item: ItemEntry) {
     super.dataSource = item;
     if (!item) return;
-    this.getChildByName('ctn', IconGrid)!.dataSource = item;
-    this.getChildByName('name', Label)!.text = ItemTpl.queryByID(item.dwBaseId)?.name ?? '';
+    this.nodes.ctn.dataSource = item;
+    this.nodes.name.text = ItemTpl.queryByID(item.dwBaseId)?.name ?? '';
   }
 }

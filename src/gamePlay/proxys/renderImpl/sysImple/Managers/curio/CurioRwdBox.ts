@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#game';
-import { IconGrid, SysRef } from '#game';
+import { SysRef } from '#game';
 
 export interface Milestone extends ItemEntry {
   /** The hunt. */
@@ -16,7 +16,7 @@ export interface Milestone extends ItemEntry {
 export class CurioRwdBox extends Box<Milestone> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')?.on('click', this, () => {
+    this.nodes.btnGet.on('click', this, () => {
       const { order, type } = this.dataSource!;
       SysRef.sendRpcNotice('3.182', { type, order });
     });
@@ -29,9 +29,9 @@ export class CurioRwdBox extends Box<Milestone> {
     super.dataSource = row;
     if (!row) return;
     const { canGet, count, dwBaseId, dwCount, hasGet } = row;
-    this.getChildByName('ctn', IconGrid)!.dataSource = { dwBaseId, dwCount };
-    this.getChildByName('labNeed', Label)!.text = `${count}次`;
-    this.getChildByName('got')!.visible = hasGet;
-    this.getChildByName('btnGet')!.visible = canGet && !hasGet;
+    this.nodes.ctn.dataSource = { dwBaseId, dwCount };
+    this.nodes.labNeed.text = `${count}次`;
+    this.nodes.got.visible = hasGet;
+    this.nodes.btnGet.visible = canGet && !hasGet;
   }
 }

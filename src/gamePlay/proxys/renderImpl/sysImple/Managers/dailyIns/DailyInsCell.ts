@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box, Label } from '#engine';
 import { ItemTool, StrTools } from '#game';
 import type { DailyInsTpl } from './DailyInsTpl';
 
@@ -32,12 +32,12 @@ export class DailyInsCell extends Box<Difficulty> {
       : `战力 ${StrTools.getCurrencyStr(tpl.chlgCP)}　${StrTools.getLocalText(LEVEL, [tpl.enterLev])}`;
     power.color = pass || canChlg ? SOFT : LACK;
     label('labGift').text = pass ? '扫荡可得' : '首通奖励';
-    this.getChildByName('listRwd', List)!.array = ItemTool.splitAsItems(pass ? tpl.passrwd : tpl.rwd).map((ctn) => ({
+    this.nodes.listRwd.array = ItemTool.splitAsItems(pass ? tpl.passrwd : tpl.rwd).map((ctn) => ({
       ctn,
     }));
-    this.getChildByName('imgPass')!.visible = pass;
-    this.getChildByName('imgLock')!.visible = !pass && !next;
-    this.getChildByName('labCommend')!.visible = commend;
+    this.nodes.imgPass.visible = pass;
+    this.nodes.imgLock.visible = !pass && !next;
+    this.nodes.labCommend.visible = commend;
     this.alpha = pass || next ? 1 : 0.7;
   }
 }

@@ -1,5 +1,4 @@
-import { Box, Button, Label } from '#engine';
-import { EditorImg } from '#game';
+import { Box } from '#engine';
 
 /** A dungeon's tab. */
 export interface InsTab {
@@ -16,13 +15,13 @@ export class DailyInsTab extends Box<InsTab> {
   override set dataSource(tab: InsTab) {
     super.dataSource = tab;
     if (!tab) return;
-    const name = this.getChildByName('name', Button)!;
+    const name = this.nodes.name;
     name.label = tab.closed ? '' : tab.name;
     name.selected = tab.selected;
-    this.getChildByName('icon', EditorImg)!.resID = `${tab.icon}.png`;
-    this.getChildByName('icon')!.gray = tab.closed !== '';
-    this.getChildByName('reqbg')!.visible = tab.closed !== '';
-    this.getChildByName('reqlev', Label)!.text = tab.closed;
-    this.getChildByName('ball')!.visible = tab.dot;
+    this.nodes.icon.resID = `${tab.icon}.png`;
+    this.nodes.icon.gray = tab.closed !== '';
+    this.nodes.reqbg.visible = tab.closed !== '';
+    this.nodes.reqlev.text = tab.closed;
+    this.nodes.ball.visible = tab.dot;
   }
 }

@@ -1,5 +1,5 @@
 import type { Button } from '#engine';
-import { Box, Label, List, ProgressBar } from '#engine';
+import { Box } from '#engine';
 import type { ActivitySubTpl, Goal } from '#game';
 import { EconomySrv, ItemTool, ReChargeTpl, StrTools, UITools } from '#game';
 import { missingGoods } from './missingGoods';
@@ -27,15 +27,15 @@ export class AllGiftBox extends Box<AllGift> {
     const { gift, rmbGift } = all;
     const { count, hasGet, tpl } = rmbGift;
     const bought = tpl.param2 - count;
-    UITools.showViewSwitcherByName(this.getChildByName('tx'), tpl.desc);
-    this.getChildByName('rwd', List)!.array = ItemTool.splitAsItems(tpl.rwd0);
-    this.getChildByName('count', Label)!.text = `${bought}/${tpl.param2}`;
-    this.getChildByName('price', Label)!.text = StrTools.getLocalText(WORTH, [tpl.param4]);
+    UITools.showViewSwitcherByName(this.nodes.tx, tpl.desc);
+    this.nodes.rwd.array = ItemTool.splitAsItems(tpl.rwd0);
+    this.nodes.count.text = `${bought}/${tpl.param2}`;
+    this.nodes.price.text = StrTools.getLocalText(WORTH, [tpl.param4]);
     this._button.disabled = hasGet || count <= 0;
     this._button.label = hasGet ? StrTools.getLocalText(BOUGHT) : (ReChargeTpl.queryByID(tpl.param1)?.name ?? '');
-    const tiers = this.getChildByName('gift', List)!;
+    const tiers = this.nodes.gift;
     tiers.array = gift;
-    const bar = this.getChildByName('proRwd', ProgressBar)!;
+    const bar = this.nodes.proRwd;
     const needs = gift.map(({ need }) => need);
     Object.assign(bar, tierBar(needs, bought, { offset: tiers.x - bar.x, space: tiers.spaceX }));
   }
@@ -48,6 +48,6 @@ export class AllGiftBox extends Box<AllGift> {
   }
 
   private get _button(): Button {
-    return this.getChildByName('buy') as Button;
+    return this.nodes.buy;
   }
 }

@@ -1,5 +1,5 @@
 import type { Button } from '#engine';
-import { Box, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { ItemTool, StrTools, SysRef, UITools } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { DailyRechargeTpl } from './DailyRechargeTpl';
@@ -33,17 +33,17 @@ export class DailyRechargeCell extends Box<DailyGift> {
     _button.disabled = !canGet || hasGet;
     _button.label = StrTools.getLocalText(CLAIM);
     _button.visible = !hasGet;
-    this.getChildByName('acted')!.visible = hasGet;
+    this.nodes.acted.visible = hasGet;
     const pf = PfApi.getMe();
-    const desc = this.getChildByName('desc', RichText)!;
+    const desc = this.nodes.desc;
     desc.innerHTML = StrTools.formatHTML(pf.changePriceUnit(tpl.text));
-    const progress = this.getChildByName('boxProgress')!;
+    const progress = this.nodes.boxProgress;
     progress.x = desc.x + desc.textWidth + GAP;
     UITools.setGoalProgress(progress, pf.exchangeRate(cnt / YUAN), pf.exchangeRate(tpl.rechargeNum / YUAN));
-    this.getChildByName('listItem', List)!.array = ItemTool.splitAsItems(tpl.rwd);
+    this.nodes.listItem.array = ItemTool.splitAsItems(tpl.rwd);
   }
 
   private get _button(): Button {
-    return this.getChildByName('btnGet') as Button;
+    return this.nodes.btnGet;
   }
 }

@@ -1,5 +1,5 @@
 import type { Button } from '#engine';
-import { Box, Label, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { EconomySrv, ReChargeTpl, StrTools } from '#game';
 import { missingGoods } from './missingGoods';
 import type { QQGiftTpl } from './QQGiftTpl';
@@ -20,12 +20,12 @@ export class QQGiftBox extends Box<QQGift> {
     super.dataSource = gift;
     if (!gift) return;
     const { desc, hasGet, name, prize, rechargeId } = gift;
-    const words = this.getChildByName('labReqDesc', RichText)!;
-    const title = this.getChildByName('labName', Label)!;
+    const words = this.nodes.labReqDesc;
+    const title = this.nodes.labName;
     title.text = `【${name}】`;
     words.innerHTML = StrTools.formatHTML(desc);
     words.x = title.x + title.textWidth + GAP;
-    this.getChildByName('listItem', List)!.array = prize;
+    this.nodes.listItem.array = prize;
     this._button.disabled = hasGet;
     this._button.label = hasGet ? StrTools.getLocalText(BOUGHT) : (ReChargeTpl.queryByID(rechargeId)?.name ?? '');
   }
@@ -38,6 +38,6 @@ export class QQGiftBox extends Box<QQGift> {
   }
 
   private get _button(): Button {
-    return this.getChildByName('btnOper') as Button;
+    return this.nodes.btnOper;
   }
 }

@@ -82,7 +82,7 @@ test('purchases reach tiers; those that nobody claimed come by mail', (game) => 
   for (let i = 0; i < 2; i++) game.player.paid(rmbGift.tpl.param1);
   closeGain(game);
   const cell = view.listGift.getCell(0)!;
-  expect((cell.getChildByName('count') as never as { text: string }).text).toBe(`2/${most}`);
+  expect((cell.nodes.count as { text: string }).text).toBe(`2/${most}`);
   game.wait(7 * DAY);
   const mail = postOf(game.player)
     .of(game.player)

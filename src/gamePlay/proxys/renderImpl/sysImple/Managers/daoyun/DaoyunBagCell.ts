@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
-import { Box, Button, Label, RichText } from '#engine';
-import { CardTool, EditorImg, SkillTpl, StrTools } from '#game';
+import { Box } from '#engine';
+import { CardTool, SkillTpl, StrTools } from '#game';
 import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import type { DaoYunTpl } from './DaoYunTpl';
 
@@ -26,16 +26,14 @@ export class DaoyunBagCell extends Box<Talent> {
     if (!talent) return;
     const { isUsable, isWorn, level, row } = talent;
     const skill = SkillTpl.queryByIDNLevel(row.skillId, level);
-    this.getChildByName('icon', EditorImg)!.resID = `${skill?.resID}.png`;
-    this.getChildByName('name', Label)!.text = row.name;
-    this.getChildByName('desc', RichText)!.innerHTML = formatHTML(skill?.effDesc ?? '', '#5A5A5A', 20);
-    const button = this.getChildByName('btnTake', Button)!;
+    this.nodes.icon.resID = `${skill?.resID}.png`;
+    this.nodes.name.text = row.name;
+    this.nodes.desc.innerHTML = formatHTML(skill?.effDesc ?? '', '#5A5A5A', 20);
+    const button = this.nodes.btnTake;
     button.visible = isUsable;
     button.disabled = isWorn;
     button.label = StrTools.getLocalText(isWorn ? WORN : TAKE);
-    this.getChildByName('lock', Label)!.text = isUsable
-      ? ''
-      : StrTools.getLocalText(USABLE_FROM, [CardTool.getStarStr(row.useCondition)]);
+    this.nodes.lock.text = isUsable ? '' : StrTools.getLocalText(USABLE_FROM, [CardTool.getStarStr(row.useCondition)]);
   }
 
   override onTap({ target }: PointerInput): void {

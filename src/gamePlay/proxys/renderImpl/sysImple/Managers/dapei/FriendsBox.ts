@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { AnyCard } from '#game';
-import { EditorImg, IconGrid, MyLogicData, SysRef } from '#game';
+import { MyLogicData, SysRef } from '#game';
 import type { stDashenPlayer } from '#netData';
 import { reach } from '../../reach';
 import { neighbours } from './neighbours';
@@ -21,8 +21,8 @@ export class FriendsBox extends Box<RankedPlayer> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('boxHead')?.on('click', this, this.onHeadClick);
-    this.getChildByName('boxCard')?.on('click', this, this._showHero);
+    this.nodes.boxHead.on('click', this, this.onHeadClick);
+    this.nodes.boxCard.on('click', this, this._showHero);
   }
 
   override get dataSource(): RankedPlayer | null {
@@ -35,7 +35,7 @@ export class FriendsBox extends Box<RankedPlayer> {
     const { headframeid: frameId, headId, level, szName: name, val1: score } = player;
     showPlayer(this, { name, score, headId, frameId, level });
     this._card = player.card && othersHero(player.card, player.onlyId);
-    const icon = this.getChildByName('boxCard', IconGrid)!;
+    const icon = this.nodes.boxCard;
     icon.canOperate = false;
     icon.dataSource = this._card && { dwBaseId: 0, dwCount: 1, card: this._card };
     this._showRank(rank);
@@ -47,15 +47,15 @@ export class FriendsBox extends Box<RankedPlayer> {
   }
 
   private _showRank(rank: number): void {
-    const medal = this.getChildByName('imgRank', EditorImg)!;
-    const number = this.getChildByName('labRank', Label)!;
+    const medal = this.nodes.imgRank;
+    const number = this.nodes.labRank;
     medal.codeUI = true;
     medal.resID = MEDALS[rank - 1] ?? '';
     medal.visible = rank <= MEDALS.length;
     number.visible = !medal.visible;
     number.text = `${rank}`;
-    const name = this.getChildByName('labName', Label)!;
-    name.color = medal.visible ? `${name.ui.color}` : this.getChildByName('labScore', Label)!.color;
+    const name = this.nodes.labName;
+    name.color = medal.visible ? `${name.ui.color}` : this.nodes.labScore.color;
   }
 
   private _showHero(): void {

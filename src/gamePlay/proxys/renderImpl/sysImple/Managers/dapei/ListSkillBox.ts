@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { EditorImg, QueryTools, SkillTips } from '#game';
+import { Box } from '#engine';
+import { QueryTools, SkillTips } from '#game';
 import type { SkillShare } from './superSkills';
 
 /** Skills are shown as they are here. */
@@ -19,9 +19,9 @@ export class ListSkillBox extends Box<SkillShare> {
     if (!share) return;
     this._skill = readSkill(share.skillID);
     const { baseInfo } = this._skill;
-    this.getChildByName('imgskill', EditorImg)!.resID = baseInfo ? `${baseInfo.resID}.png` : '';
-    this.getChildByName('skillName', Label)!.text = baseInfo?.name ?? '';
-    this.getChildByName('labelUse', Label)!.text = share.labUse;
+    this.nodes.imgskill.resID = baseInfo ? `${baseInfo.resID}.png` : '';
+    this.nodes.skillName.text = baseInfo?.name ?? '';
+    this.nodes.labelUse.text = share.labUse;
   }
 }
 

@@ -1,5 +1,4 @@
-import { Box, List } from '#engine';
-import type { CardGrid } from '#game';
+import { Box } from '#engine';
 import { UITools } from '#game';
 import type { Int64, pbDisPlayFormationSingle } from '#netData';
 import { othersHero } from './othersHero';
@@ -23,7 +22,7 @@ export class TeamBox extends Box<Team> {
     const { formation, nheadframeid, nheadid, playerlv, playername, playerscore, zhenfatype } = team;
     const player = { name: playername, score: playerscore, headId: nheadid, frameId: nheadframeid, level: playerlv };
     showPlayer(this, player);
-    UITools.showViewSwitcherByName(this.getChildByName('boxZhenfa'), zhenfatype);
-    this.getChildByName('listTeam', List<CardGrid>)!.array = formation.map((hero) => othersHero(hero));
+    UITools.showViewSwitcherByName(this.nodes.boxZhenfa, zhenfatype);
+    this.nodes.listTeam.array = formation.map((hero) => othersHero(hero));
   }
 }

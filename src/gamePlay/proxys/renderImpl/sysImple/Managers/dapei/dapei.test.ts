@@ -1,5 +1,4 @@
-import { Label, List } from '#engine';
-import type { Card, CardGrid } from '#game';
+import type { Card } from '#game';
 import { CardPanel, CardTool, SkillTips, SysRef } from '#game';
 import { expect, test } from '#test';
 import { shareSkills } from './superSkills';
@@ -30,7 +29,7 @@ test('the hero panel leads to those who are best with the hero', (game) => {
   const builds = game.shown(SysRef.peizhuangmanager);
   expect(game.sent('2.159')).toMatchObject([{ type: card.Sign }]);
   const [best] = builds.listFriends.cells;
-  expect(best.getChildByName('labName', Label)!.text).toBe('折柳的浅浅');
+  expect(best.nodes.labName.text).toBe('折柳的浅浅');
   game.messages();
   game.tap(best, 'boxCard');
   game.tap(game.shown(SysRef.cardInfo).btnClose);
@@ -62,10 +61,10 @@ test('a team shows its heroes and its battle array', (game) => {
   listTeam.array = [{ ...player, zhenfatype: 2, formation: formation as never }];
   game.wait(50);
   const [team] = listTeam.cells;
-  const heroes = team.getChildByName('listTeam', List<CardGrid>)!.array as readonly Card[];
+  const heroes = team.nodes.listTeam.array as readonly Card[];
   expect(heroes.map(({ Level, Name, Star }) => [Name, Star, Level])).toEqual([
     ['绛晚', 5, 40],
     ['祝千灯', 5, 40],
   ]);
-  expect(team.getChildByName('boxZhenfa')!.children.map(({ name }) => name)).toEqual(['2']);
+  expect(team.nodes.boxZhenfa.children.map(({ name }) => name)).toEqual(['2']);
 });

@@ -1,6 +1,5 @@
-import { Box, Label, ProgressBar } from '#engine';
+import { Box } from '#engine';
 import type { ItemRecord } from '#game';
-import { IconGrid } from '#game';
 import { SZIntensTip } from './SZIntensTip';
 
 /** A worn piece, and how far it is from the next master's level. */
@@ -22,11 +21,11 @@ export class SZIntensIcon extends Box<MasterPiece> {
     super.dataSource = entry;
     if (!entry) return;
     const { maxLev, piece } = entry;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = piece;
     const level = piece.swhislev ?? 0;
-    this.getChildByName('bar', ProgressBar)!.value = maxLev ? Math.min(1, level / maxLev) : 1;
-    this.getChildByName('labLev', Label)!.text = `${level}/${maxLev}`;
+    this.nodes.bar.value = maxLev ? Math.min(1, level / maxLev) : 1;
+    this.nodes.labLev.text = `${level}/${maxLev}`;
   }
 }

@@ -5,8 +5,6 @@ import { ViewSwitcher } from '#game';
 export class SZLevCell extends Box<string> {
   override set dataSource(state: string) {
     super.dataSource = state;
-    this.getChildByName('boxStar')
-      ?.getComponent(ViewSwitcher)
-      ?.changeView(state ?? '0');
+    this.nodes.boxStar.getComponent(ViewSwitcher)?.changeView(state ?? '0');
   }
 }

@@ -1,4 +1,5 @@
-import { Box, Label, List, Picture } from '#engine';
+import type { Label } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, ItemTool, SysRef, Time, TimerCountMode, TimerServer } from '#game';
 import { DomainChaPanel } from './DomainChaPanel';
 import { DomainListPanel } from './DomainListPanel';
@@ -32,19 +33,19 @@ export class DomainCell extends Box<ShownCell | null> {
     super.dataSource = cell;
     this._timer.stopCount();
     if (!cell) return;
-    const info = this.getChildByName('info')!;
-    this.getChildByName('domainName', Label)!.text = cell.data.name;
-    this.getChildByName('noHost')!.visible = !!cell.isnull;
+    const info = this.nodes.info;
+    this.nodes.domainName.text = cell.data.name;
+    this.nodes.noHost.visible = !!cell.isnull;
     info.visible = !cell.isnull;
-    const gains = this.getChildByName('listRwd', List)!;
+    const gains = this.nodes.listRwd;
     gains.array = cell.isnull ? [] : ItemTool.srv2Client(cell.itemids.map((itemid) => ({ itemid, itemcount: 1 })));
     gains.width = gains.array.length * (SIDE + gains.spaceX) + RIM;
-    info.getChildByName('state')!.visible = !cell.isnull && cell.protectendtime * 1000 > Time.nowMs;
+    info.nodes.state.visible = !cell.isnull && cell.protectendtime * 1000 > Time.nowMs;
     this._time.text = '';
     if (cell.isnull) return;
-    info.getChildByName('imgIcon', Picture)!.skin = FeatureTool.getIcon(cell.headid);
-    FeatureTool.setCosPortBorder(info.getChildByName('head', Picture)!, cell.headframeid);
-    info.getChildByName('name', Label)!.text = written(cell.playername);
+    info.nodes.imgIcon.skin = FeatureTool.getIcon(cell.headid);
+    FeatureTool.setCosPortBorder(info.nodes.head, cell.headframeid);
+    info.nodes.name.text = written(cell.playername);
     const passed = Time.since(cell.snatchstarttime);
     const most = cell.data.max * 1000;
     if (passed >= most) this._time.text = TimerServer.formatByMiniSec(CLOCK, most, true);
@@ -52,7 +53,7 @@ export class DomainCell extends Box<ShownCell | null> {
   }
 
   private get _time(): Label {
-    return this.getChildByName('info')!.getChildByName('time', Label)!;
+    return this.nodes.info.nodes.time;
   }
 
   private _tapped(): void {

@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import { ItemTool, StrTools, TimerServer } from '#game';
 import type { pbTerritoryRec } from '#netData';
 import { DomainInfoTpl } from './DomainInfoTpl';
@@ -18,11 +18,8 @@ export class DomainRecCell extends Box<pbTerritoryRec> {
     if (!record) return;
     const { areatype, cellindex, items, rectype, targetname, time } = record;
     const cell = DomainInfoTpl.queryByTypeNPos(areatype, cellindex)?.name ?? '';
-    this.getChildByName('labDesc', Label)!.text = StrTools.replaceParm(words[rectype] ?? '', [
-      written(targetname),
-      cell,
-    ]);
-    this.getChildByName('labTime', Label)!.text = TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', time * 1000);
-    this.getChildByName('listItem', List)!.array = ItemTool.srv2Client(items);
+    this.nodes.labDesc.text = StrTools.replaceParm(words[rectype] ?? '', [written(targetname), cell]);
+    this.nodes.labTime.text = TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', time * 1000);
+    this.nodes.listItem.array = ItemTool.srv2Client(items);
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, Picture, Rectangle } from '#engine';
+import { Box, Label, Rectangle } from '#engine';
 import { MyLogicData, SysRef } from '#game';
 import type { DomainTypeTpl } from './DomainTypeTpl';
 
@@ -6,19 +6,19 @@ import type { DomainTypeTpl } from './DomainTypeTpl';
 export class DomainTypeCell extends Box<DomainTypeTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('place')!.clip = new Rectangle(0, 0, this.width, this.height);
+    this.nodes.place.clip = new Rectangle(0, 0, this.width, this.height);
   }
 
   override set dataSource(area: DomainTypeTpl) {
     super.dataSource = area;
     if (!area) return;
     const isOpen = SysRef.domainManager.isUnlocked(area.id);
-    const picture = this.getChildByName('place')!.getChildByName('imgBg', Picture)!;
+    const picture = this.nodes.place.nodes.imgBg;
     picture.skin = `ui/common/${area.res}`;
     picture.gray = !isOpen;
     this._write('labName', area.name);
     this._write('labDesc', area.desc);
-    this.getChildByName('lock')!.visible = !isOpen;
+    this.nodes.lock.visible = !isOpen;
     const isGrown = MyLogicData.getLevel() >= area.reqLev;
     this._write('labNeed', isOpen ? '' : isGrown ? `主阵容战力达到${area.reqCP}` : `守钟人达到${area.reqLev}级`);
   }

@@ -31,11 +31,11 @@ export class MyDomainCell extends Box<OwnCell> {
       const { index: cellindex, type: areatype } = this.dataSource!;
       SysRef.sendRpcNotice('31.59', { opttype, areatype, cellindex });
     };
-    this.getChildByName('btnRwd')!.on('click', this, () => ask(DomainOperType.REQ_RWD));
-    this.getChildByName('btnCancel')!.on('click', this, () =>
+    this.nodes.btnRwd.on('click', this, () => ask(DomainOperType.REQ_RWD));
+    this.nodes.btnCancel.on('click', this, () =>
       MessageBox.showMsg(StrTools.getLocalText(LEAVE), () => ask(DomainOperType.REQ_CANCEL)),
     );
-    UITools.bindListScrollTip(this._list('item'), this.getChildByName('tipNext')!);
+    UITools.bindListScrollTip(this._list('item'), this.nodes.tipNext);
     this._timer.timerListener = (ms, text) => {
       if (ms >= this.dataSource!.tpl.max * 1000) this._timer.stopCount();
       if (MyDomainPanel.getMe().isOpen) this._write('time', text);

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import type { GridEntry } from '#game';
 import { ItemTpl, ResUrls, StrTools } from '#game';
 
@@ -8,8 +8,8 @@ export class YieldCell extends Box<GridEntry> {
     super.dataSource = item;
     if (!item) return;
     const icon = ItemTpl.queryByID(item.dwBaseId)?.icon;
-    this.getChildByName('icon', Picture)!.skin = (icon && ResUrls.getMe().getFullResUrl('icon', `${icon}.png`)) || '';
-    this.getChildByName('num', Label)!.text = this.wordsFor(item.dwCount);
+    this.nodes.icon.skin = (icon && ResUrls.getMe().getFullResUrl('icon', `${icon}.png`)) || '';
+    this.nodes.num.text = this.wordsFor(item.dwCount);
   }
 
   protected wordsFor(count: number): string {

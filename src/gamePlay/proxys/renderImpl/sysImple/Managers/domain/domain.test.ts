@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import { CardCamp, ItemGetPanel, MessageBox, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -121,7 +120,7 @@ test('strangers come for cells, and the player reads of it', (game) => {
   game.tap(game.shown(DomainListPanel.getMe()).btnReport);
   const { listRec } = game.shown(DomainGift.getMe());
   expect(listRec.array).toHaveLength(1);
-  expect(listRec.getCell(0)!.getChildByName('labDesc', Label)!.text).not.toMatch(/[{[]/);
+  expect(listRec.getCell(0)!.nodes.labDesc.text).not.toMatch(/[{[]/);
   // Others come while it is read.
   game.wait(7 * HOUR);
   expect(listRec.array.length).toBeGreaterThan(1);

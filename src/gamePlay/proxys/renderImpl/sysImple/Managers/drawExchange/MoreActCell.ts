@@ -1,6 +1,6 @@
-import { Box, Button, Label, List } from '#engine';
+import { Box, Label } from '#engine';
 import type { Ware } from '#game';
-import { CostHtml, GoalProgressComp, isSoldOut, QueryTools, SendMsgTools, StrTools, UITools } from '#game';
+import { GoalProgressComp, isSoldOut, QueryTools, SendMsgTools, StrTools, UITools } from '#game';
 import { MoreActGoodTip } from './MoreActGoodTip';
 import type { MoreActTpl } from './MoreActTpl';
 
@@ -19,7 +19,7 @@ const TOO_FEW = 539; // 道具不足
 export class MoreActCell extends Box<MoreActWare> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, this.onClick);
+    this.nodes.btnGet.on('click', this, this.onClick);
   }
 
   override set dataSource(ware: MoreActWare) {
@@ -28,14 +28,14 @@ export class MoreActCell extends Box<MoreActWare> {
     const { bought, cost, item, limit, sTime, tpl } = ware;
     this._label('limited').text = StrTools.getLocalText(LIMIT, [bought, limit]);
     this._label('prog').text = StrTools.getLocalText(GOAL, [tpl.goal]);
-    this.getChildByName('progress')!.getComponent(GoalProgressComp)!.setProgress(sTime, tpl.goal);
-    this.getChildByName('listItem', List)!.array = [item];
-    this.getChildByName('cost', CostHtml)!.setItem(cost);
+    this.nodes.progress.getComponent(GoalProgressComp)!.setProgress(sTime, tpl.goal);
+    this.nodes.listItem.array = [item];
+    this.nodes.cost.setItem(cost);
     const isOut = isSoldOut(ware);
-    const button = this.getChildByName('btnGet', Button)!;
-    button.visible = this.getChildByName('cost')!.visible = !isOut;
+    const button = this.nodes.btnGet;
+    button.visible = this.nodes.cost.visible = !isOut;
     button.disabled = isOut;
-    this.getChildByName('receive')!.visible = isOut;
+    this.nodes.receive.visible = isOut;
   }
 
   onClick(): void {

@@ -1,5 +1,5 @@
-import { Box, Button, Label } from '#engine';
-import { CoinType, EditorImg, neighboursOf, QueryTools, StrTools, SysRef } from '#game';
+import { Box, Label } from '#engine';
+import { CoinType, neighboursOf, QueryTools, StrTools, SysRef } from '#game';
 import { getFirstChildByName } from '#src/game/orv/render/sysTools/utils/ui/findNodes';
 import type { GoldTpl } from './GoldTpl';
 
@@ -21,8 +21,8 @@ interface GoldOffer {
 export class GoldBox extends Box<GoldOffer> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, this._buy);
-    this.getChildByName('adBtn')!.on('click', this, () => neighbours.adManager?.watch(AD, this.dataSource!.tpl.type));
+    this.nodes.btnGet.on('click', this, this._buy);
+    this.nodes.adBtn.on('click', this, () => neighbours.adManager?.watch(AD, this.dataSource!.tpl.type));
   }
 
   override set dataSource(offer: GoldOffer) {
@@ -34,15 +34,15 @@ export class GoldBox extends Box<GoldOffer> {
     label('labLeftCnt').color = time > 0 ? '#147558' : '#C42424';
     label('labTime').text = `${Math.floor(tpl.times / 60)}`;
     label('labCount').text = StrTools.getCurrencyStr(SysRef.othersManager.getInte(gold));
-    const button = this.getChildByName('btnGet', Button)!;
+    const button = this.nodes.btnGet;
     const cost = tpl.cost[Math.min(tpl.cost.length - 1, Math.max(0, tpl.cost.length - time))];
     button.disabled = time <= 0;
-    button.getChildByName('labPrice', Label)!.text = cost ? `${cost.value}` : '免费';
+    button.nodes.labPrice.text = cost ? `${cost.value}` : '免费';
     // Once all purchases are used up.
     const offersAd = time <= 0 && (neighbours.adManager?.canWatch(AD) ?? false);
-    this.getChildByName('adBtn')!.visible = offersAd;
+    this.nodes.adBtn.visible = offersAd;
     button.visible = !offersAd;
-    const icon = button.getChildByName('icon', EditorImg)!;
+    const icon = button.nodes.icon;
     icon.visible = !!cost;
     if (cost) icon.resID = CoinType.getItemIcon(cost.type);
   }

@@ -1,4 +1,3 @@
-import type { Label } from '#engine';
 import { EconomySrv, SysRef } from '#game';
 import { expect, test } from '#test';
 import { GoldManager } from './GoldManager';
@@ -103,14 +102,14 @@ test('vouchers whose answer is lost never pay a second time by money', (game) =>
 test('gold grows dearer with the last purchases of the day, and its event adds some at the first price', (game) => {
   const { listGold } = game.open(GoldManager.getMe());
   const { gold, tpl } = listGold.array[1];
-  const button = listGold.cells[1].getChildByName('btnGet')!;
+  const button = listGold.cells[1].nodes.btnGet;
   const before = game.player.count(701001);
   const jade = game.player.count(JADE);
   const times = tpl.extraCount + tpl.buy;
   let shown = 0;
   for (let left = times; left > 0; left--) {
     expect(listGold.array[1].time).toBe(left);
-    shown += Number((button.getChildByName('labPrice') as Label).text);
+    shown += Number(button.nodes.labPrice.text);
     // The second tap comes before the answer.
     button.emit('click', {} as never);
     button.emit('click', {} as never);

@@ -1,5 +1,5 @@
-import { Box, hostPage, Label, RichText } from '#engine';
-import { EditorImg, StatusTpl, StrTools } from '#game';
+import { Box, hostPage } from '#engine';
+import { StatusTpl, StrTools } from '#game';
 import type { stBaseItemInfo } from '#netData';
 import { BuffPanel } from './BuffPanel';
 
@@ -7,7 +7,7 @@ import { BuffPanel } from './BuffPanel';
 export class BuffBox extends Box<stBaseItemInfo> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnChoose')!.on('click', this, () => BuffPanel.getMe().chooseBuff(this.dataSource!.itemid));
+    this.nodes.btnChoose.on('click', this, () => BuffPanel.getMe().chooseBuff(this.dataSource!.itemid));
   }
 
   override set dataSource(buff: stBaseItemInfo) {
@@ -18,8 +18,8 @@ export class BuffBox extends Box<stBaseItemInfo> {
       hostPage.alert(`status表获取失败啦，id --> ${buff.itemid}lev --> ${buff.itemcount}`);
       return;
     }
-    this.getChildByName('labName', Label)!.text = row.name;
-    this.getChildByName('imgBuff', EditorImg)!.resID = `${row.bigIcon}.png`;
-    this.getChildByName('htmlDesc', RichText)!.innerHTML = StrTools.formatHTML(row.desc, '#242424', 22);
+    this.nodes.labName.text = row.name;
+    this.nodes.imgBuff.resID = `${row.bigIcon}.png`;
+    this.nodes.htmlDesc.innerHTML = StrTools.formatHTML(row.desc, '#242424', 22);
   }
 }

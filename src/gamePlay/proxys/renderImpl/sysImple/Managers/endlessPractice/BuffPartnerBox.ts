@@ -1,6 +1,5 @@
-import { Box, ProgressBar } from '#engine';
+import { Box } from '#engine';
 import type { Card } from '#game';
-import { IconGrid } from '#game';
 
 const WHOLE = 10_000;
 
@@ -10,11 +9,11 @@ export class BuffPartnerBox extends Box<Card> {
     super.dataSource = card;
     this.visible = !!card;
     if (!card) return;
-    const icon = this.getChildByName('boxCard', IconGrid)!;
+    const icon = this.nodes.boxCard;
     icon.canOperate = false;
     icon.dataSource = { dwBaseId: 0, dwCount: 1, card };
     const life = Math.min(1, (card.ext?.hprate ?? WHOLE) / WHOLE);
-    this.getChildByName('proHp', ProgressBar)!.value = life;
+    this.nodes.proHp.value = life;
     this.gray = life === 0;
   }
 }

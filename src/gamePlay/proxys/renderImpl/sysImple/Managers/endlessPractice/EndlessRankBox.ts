@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { FeatureTool, MyLogicData, medalOf, SysRef } from '#game';
 import type { stRankPlayer } from '#netData';
 
@@ -20,9 +20,9 @@ export class EndlessRankBox extends Box<stRankPlayer> {
     const label = (name: string, text: string): void => {
       this.getChildByName(name, Label)!.text = text;
     };
-    this.getChildByName('imgRank', Picture)!.skin = medal;
+    this.nodes.imgRank.skin = medal;
     label('labRank', medal ? '' : `${rank}`);
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
+    this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
     label('labLev', `${dwLevel}级`);
     label('labName', szName);
     label('labFloor', `${Number(dwValue)}波`);

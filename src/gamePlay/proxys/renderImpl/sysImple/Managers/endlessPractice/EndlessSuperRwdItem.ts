@@ -1,4 +1,4 @@
-import { Box, Button, Label, List, ProgressBar } from '#engine';
+import { Box } from '#engine';
 import type { ItemRecord } from '#game';
 import { StrTools, SysRef } from '#game';
 
@@ -20,27 +20,27 @@ const WAVE = 1002; // 第&0&波
 export class EndlessSuperRwdItem extends Box<SuperRwd> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGo')!.on('click', this, () => {
+    this.nodes.btnGo.on('click', this, () => {
       const { canGet, hasGet, index } = this.dataSource!;
       if (canGet && !hasGet) SysRef.sendRpcNotice('13.9', { index });
     });
-    this.getChildByName('btnGo1')!.on('click', this, () => this.dataSource!.close());
+    this.nodes.btnGo1.on('click', this, () => this.dataSource!.close());
   }
 
   override set dataSource(entry: SuperRwd) {
     super.dataSource = entry;
     if (!entry) return;
     const { canGet, curWave, hasGet, index, rwd } = entry;
-    const claim = this.getChildByName('btnGo', Button)!;
+    const claim = this.nodes.btnGo;
     claim.visible = canGet;
     claim.disabled = hasGet;
     claim.label = StrTools.getLocalText(hasGet ? GOT : GET);
-    this.getChildByName('imgTip')!.visible = canGet && !hasGet;
-    this.getChildByName('btnGo1')!.visible = !canGet;
-    this.getChildByName('labFloor', Label)!.text = canGet ? '' : `还差 ${index - curWave} 波`;
-    this.getChildByName('labDesc', Label)!.text = `${Math.min(curWave, index)}/${index}`;
-    this.getChildByName('labDesc2', Label)!.text = StrTools.getLocalText(WAVE, [index]);
-    this.getChildByName('prog', ProgressBar)!.value = Math.min(1, curWave / index);
-    this.getChildByName('listRwd', List)!.array = rwd.map((ctn) => ({ ctn }));
+    this.nodes.imgTip.visible = canGet && !hasGet;
+    this.nodes.btnGo1.visible = !canGet;
+    this.nodes.labFloor.text = canGet ? '' : `还差 ${index - curWave} 波`;
+    this.nodes.labDesc.text = `${Math.min(curWave, index)}/${index}`;
+    this.nodes.labDesc2.text = StrTools.getLocalText(WAVE, [index]);
+    this.nodes.prog.value = Math.min(1, curWave / index);
+    this.nodes.listRwd.array = rwd.map((ctn) => ({ ctn }));
   }
 }

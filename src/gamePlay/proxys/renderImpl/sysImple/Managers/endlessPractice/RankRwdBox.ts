@@ -1,4 +1,4 @@
-import { Box, Label, List, Picture } from '#engine';
+import { Box } from '#engine';
 import type { ItemRecord } from '#game';
 import { medalOf } from '#game';
 
@@ -17,8 +17,8 @@ export class RankRwdBox extends Box<WaveRwd> {
     if (!entry) return;
     const { daily, id, lastid, rwd } = entry;
     const medal = daily ? '' : medalOf(id);
-    this.getChildByName('imgRank', Picture)!.skin = medal;
-    this.getChildByName('labRank', Label)!.text = medal ? '' : daily ? `第${id}波` : `${lastid + 1}-${id}`;
-    this.getChildByName('listRwd', List)!.array = rwd.map((ctn) => ({ ctn }));
+    this.nodes.imgRank.skin = medal;
+    this.nodes.labRank.text = medal ? '' : daily ? `第${id}波` : `${lastid + 1}-${id}`;
+    this.nodes.listRwd.array = rwd.map((ctn) => ({ ctn }));
   }
 }

@@ -85,5 +85,5 @@ test('one hero comes to help, one goes', (game) => {
   game.tap(panel.listSupportMe.getCell(at)!, 'btnChoose');
   game.wait(100);
   expect(support.meHire).toHaveLength(1);
-  expect(panel.listSupportMe.getCell(at)!.getChildByName('btnChoose')!.disabled).toBe(true);
+  expect(panel.listSupportMe.getCell(at)!.nodes.btnChoose.disabled).toBe(true);
 });

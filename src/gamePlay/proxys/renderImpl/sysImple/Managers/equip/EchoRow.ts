@@ -1,4 +1,4 @@
-import { Box, Label, RichText } from '#engine';
+import { Box } from '#engine';
 import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import type { EchoLine } from './EquipMarkDetails';
 
@@ -9,9 +9,9 @@ export class EchoRow extends Box<EchoLine> {
     if (!line) return;
     const { tpl, value } = line;
     const isActive = value >= tpl.condition;
-    this.getChildByName('labName', Label)!.text = `${tpl.name} ${tpl.lev}级`;
-    this.getChildByName('labPoints', Label)!.text = `${value ? `${value}/` : ''}${tpl.condition}点`;
-    this.getChildByName('labDesc', RichText)!.innerHTML = formatHTML(tpl.desc, isActive ? '#242424' : '#5A5A5A', 20);
-    this.getChildByName('active')!.visible = isActive;
+    this.nodes.labName.text = `${tpl.name} ${tpl.lev}级`;
+    this.nodes.labPoints.text = `${value ? `${value}/` : ''}${tpl.condition}点`;
+    this.nodes.labDesc.innerHTML = formatHTML(tpl.desc, isActive ? '#242424' : '#5A5A5A', 20);
+    this.nodes.active.visible = isActive;
   }
 }

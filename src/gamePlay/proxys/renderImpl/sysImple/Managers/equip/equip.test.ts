@@ -27,19 +27,19 @@ test('a slot of the hero leads to what fits; one tap puts it on, swaps it and ta
   const list = page(game).listChoice;
   const row = (id: number) => list.array.findIndex(({ thing }) => thing.item.dwBaseId === id);
   list.scrollTo(row(110060));
-  game.tap(list.getCell(row(110060))!.getChildByName('btnPut')!);
+  game.tap(list.getCell(row(110060))!.nodes.btnPut);
   game.wait(500);
   expect([worn()[0], Math.round(hero().Cp - before)]).toEqual([110060, 594]);
   expect(served(game, hero().OnlyID)).toBe(Math.round(hero().Cp));
   // Its tip tells what a worse piece would cost.
   list.scrollTo(row(110050));
-  game.tap(list.getCell(row(110050))!.getChildByName('ctn')!);
+  game.tap(list.getCell(row(110050))!.nodes.ctn);
   expect(game.shown(SysRef.equipTip).listSwap.array).toContainEqual(
     expect.objectContaining({ name: '攻击', words: '-65', tone: '#FF8080' }),
   );
   SysRef.equipTip.closeMe();
   list.scrollTo(0);
-  game.tap(list.getCell(0)!.getChildByName('btnBest')!);
+  game.tap(list.getCell(0)!.nodes.btnBest);
   game.wait(500);
   expect([worn()[0], game.player.count(110060)]).toEqual([110130, 1]);
   game.tap(page(game).btnOff);

@@ -1,6 +1,5 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ItemRecord } from '#game';
-import { IconGrid } from '#game';
 
 interface FairyChoice {
   readonly item: ItemRecord;
@@ -14,10 +13,10 @@ export class FairyChoiceCell extends Box<FairyChoice> {
     super.dataSource = choice;
     if (!choice) return;
     const { held, item } = choice;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.dataSource = item;
     icon.gray = !held;
-    this.getChildByName('labName', Label)!.text = item.baseInfo?.name ?? '';
-    this.getChildByName('labHeld', Label)!.text = held ? `持有${held}` : '未持有';
+    this.nodes.labName.text = item.baseInfo?.name ?? '';
+    this.nodes.labHeld.text = held ? `持有${held}` : '未持有';
   }
 }

@@ -1,4 +1,4 @@
-import { Box, RichText } from '#engine';
+import { Box } from '#engine';
 import { IconGrid, ItemTool, SendMsgTools, StrTools, SysRef, UITools } from '#game';
 import { heldArtifacts } from './heldArtifacts';
 import { XQLotteryConvert } from './XQLotteryConvert';
@@ -12,20 +12,20 @@ const NOT_HELD = 690; // 你还没有这件仙器，请重新选择
 export class XQLotteryConvertBox extends Box<XQLotteryConvertTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('optionaItem')!.on('click', this, () => XQLotteryConvertTip.getMe().choose(this.dataSource!));
-    this.getChildByName('btnBuy')!.on('click', this, this._exchange);
+    this.nodes.optionaItem.on('click', this, () => XQLotteryConvertTip.getMe().choose(this.dataSource!));
+    this.nodes.btnBuy.on('click', this, this._exchange);
   }
 
   override set dataSource(row: XQLotteryConvertTpl) {
     super.dataSource = row;
     if (!row) return;
-    const options = this.getChildByName('optionaItem')!;
+    const options = this.nodes.optionaItem;
     const chosen = this._chosen;
     UITools.getFirstChildByName(options, 'ctn', IconGrid)!.dataSource = chosen ?? null;
-    options.getChildByName('add')!.visible = !chosen;
-    this.getChildByName('fixedRwd', IconGrid)!.dataSource = ItemTool.splitAsItems(row.fixedMaterial)[0] ?? null;
-    this.getChildByName('rwd', IconGrid)!.dataSource = ItemTool.splitAsItems(row.convertItem)[0] ?? null;
-    this.getChildByName('labDesc', RichText)!.innerHTML = StrTools.formatHTML(row.text);
+    options.nodes.add.visible = !chosen;
+    this.nodes.fixedRwd.dataSource = ItemTool.splitAsItems(row.fixedMaterial)[0] ?? null;
+    this.nodes.rwd.dataSource = ItemTool.splitAsItems(row.convertItem)[0] ?? null;
+    this.nodes.labDesc.innerHTML = StrTools.formatHTML(row.text);
   }
 
   private get _chosen() {

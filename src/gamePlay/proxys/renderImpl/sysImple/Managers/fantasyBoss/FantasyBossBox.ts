@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import { StrTools, SysRef, UITools } from '#game';
 import { FantasyBossFightPanel } from './FantasyBossFightPanel';
 import type { FantasyBossTpl } from './FantasyBossTpl';
@@ -10,7 +10,7 @@ const FLOOR = 345; // 第&0&层
 export class FantasyBossBox extends Box<FantasyBossTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, () => FantasyBossFightPanel.getMe().open(this.dataSource!));
+    this.nodes.btnGet.on('click', this, () => FantasyBossFightPanel.getMe().open(this.dataSource!));
   }
 
   override set dataSource(row: FantasyBossTpl) {
@@ -19,10 +19,10 @@ export class FantasyBossBox extends Box<FantasyBossTpl> {
     const { addRwds, floor, killRwds } = row;
     const flags = SysRef.fantasyBossManager.flagsOf(floor);
     const isKilled = has(flags, FloorFlag.KILLED);
-    this.getChildByName('lalFloor', Label)!.text = `【${StrTools.getLocalText(FLOOR, [floor])}】`;
-    this.getChildByName('imgKill')!.visible = isKilled;
+    this.nodes.lalFloor.text = `【${StrTools.getLocalText(FLOOR, [floor])}】`;
+    this.nodes.imgKill.visible = isKilled;
     UITools.getFirstChildByName(this, 'imgDot')!.visible = !isKilled;
-    this.getChildByName('listItem', List)!.array = (isKilled ? addRwds : killRwds).map((item) => ({
+    this.nodes.listItem.array = (isKilled ? addRwds : killRwds).map((item) => ({
       item,
       got: isKilled && has(flags, FloorFlag.BOUGHT),
     }));

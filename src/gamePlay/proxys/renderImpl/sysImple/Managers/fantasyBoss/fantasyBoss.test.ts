@@ -26,14 +26,12 @@ test('a floor is beaten before the next one, and what it hides is on sale after 
   ChlgRwdPanel.getMe().closeMe();
   const again = game.shown(window.boss);
   const cell = again.listFloor.getCell(0)!;
-  expect([window.flagsOf(1), cell.getChildByName('imgKill')!.visible, player.sells(first.rechargeId)]).toEqual([
-    ...[2, true, true],
-  ]);
+  expect([window.flagsOf(1), cell.nodes.imgKill.visible, player.sells(first.rechargeId)]).toEqual([...[2, true, true]]);
   player.paid(first.rechargeId);
   game.wait(300);
   ItemGetPanel.getMe().closeMe();
   game.wait(300);
-  expect([window.flagsOf(1), cell.getChildByName('imgKill')!.visible]).toEqual([3, true]);
+  expect([window.flagsOf(1), cell.nodes.imgKill.visible]).toEqual([3, true]);
 
   game.tap(again.btnShop);
   const shop = game.shown(window.shop);

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { EditorImg, UITools } from '#game';
+import { Box } from '#engine';
+import { UITools } from '#game';
 import type { FarmSeedTpl } from './FarmSeedTpl';
 
 export interface SeedChoice {
@@ -16,10 +16,10 @@ export class AllSeedCell extends Box<SeedChoice> {
     super.dataSource = choice;
     if (!choice) return;
     const { chosen, setGray, tpl, words } = choice;
-    this.getChildByName('icon', EditorImg)!.resID = tpl.icon;
-    UITools.showViewSwitcherByName(this.getChildByName('boxCtn'), tpl.quality - 1);
-    this.getChildByName('labName', Label)!.text = words;
-    this.getChildByName('chosen')!.visible = chosen;
+    this.nodes.icon.resID = tpl.icon;
+    UITools.showViewSwitcherByName(this.nodes.boxCtn, tpl.quality - 1);
+    this.nodes.labName.text = words;
+    this.nodes.chosen.visible = chosen;
     this.gray = setGray;
   }
 }

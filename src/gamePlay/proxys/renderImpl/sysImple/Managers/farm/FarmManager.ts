@@ -346,7 +346,7 @@ export class FarmManager extends ManagerBase<farmUI> {
     if (!cell || !land) return;
     this._playEff = true;
     cell.beginSowing();
-    const bed = cell.getChildByName('land');
+    const bed = cell.nodes.land;
     const grow = (): void => {
       if (!this._playEff) return;
       ResGetTools.playSkEffect(bed, FLASH);

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Box, Ease, Label, Picture, ProgressBar, Tween, timer } from '#engine';
+import { Box, Ease, Label, Picture, Tween, timer } from '#engine';
 import {
   CoinIcon,
   CostMessageBox,
@@ -55,7 +55,7 @@ export class LandCell extends Box<Land> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('click')!.on('click', this, this.onClick);
+    this.nodes.click.on('click', this, this.onClick);
     this._timer.timerListener = (rest, text) => this._tick(rest, text);
   }
 
@@ -188,7 +188,7 @@ export class LandCell extends Box<Land> {
 
   private _tick(rest: number, text: string): void {
     this._cdTime = rest;
-    this.getChildByName('cd', Label)!.text = rest ? text : '';
+    this.nodes.cd.text = rest ? text : '';
     this._renderRest();
   }
 
@@ -200,7 +200,7 @@ export class LandCell extends Box<Land> {
     const rests = isEmpty && this._cdTime > 0;
     const passed = 1 - Math.min(1, this._cdTime / (Farm.gradeOf(fieldlandindex)?.cd || 1));
     this._show({ cd: rests, pro: rests, sow: isEmpty && !rests });
-    this.getChildByName('pro', ProgressBar)!.value = passed;
+    this.nodes.pro.value = passed;
     if (this.isInSeedEffect) return;
     const stage = Math.min(STAGES, 1 + Math.floor(passed * STAGES));
     const plant = SysRef.farmManager.farm.hasPre(fieldindex) || CLOVER;

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { EditorImg, ResGetTools, UITools } from '#game';
+import { Box } from '#engine';
+import { ResGetTools, UITools } from '#game';
 import type { SeedEntry } from './Farm';
 import type { FarmSeedTpl } from './FarmSeedTpl';
 import { SeedPanel } from './SeedPanel';
@@ -10,29 +10,29 @@ const BETTER = '1124';
 export class SeedCell extends Box<SeedEntry | FarmSeedTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    if (this.getChildByName('con')) this.on('click', this, this._open);
+    if (this.nodes.con) this.on('click', this, this._open);
   }
 
   override set dataSource(seed: SeedEntry | FarmSeedTpl) {
     super.dataSource = seed;
     if (!seed) return;
-    this.getChildByName('icon', EditorImg)!.resID = seed.icon;
+    this.nodes.icon.resID = seed.icon;
     if ('seedqua' in seed) this._showOffer(seed);
     else this._showStep(seed);
   }
 
   private _showOffer({ isAct, isPre, landQua, name, reqQua, seedqua }: SeedEntry): void {
-    UITools.showViewSwitcherByName(this.getChildByName('boxCtn'), seedqua - 1);
-    this.getChildByName('labName', Label)!.text = name;
+    UITools.showViewSwitcherByName(this.nodes.boxCtn, seedqua - 1);
+    this.nodes.labName!.text = name;
     this.gray = reqQua > landQua || (isPre && !isAct);
   }
 
   private _showStep({ quaName, quality }: FarmSeedTpl): void {
     const panel = SeedPanel.getMe();
     const isCurrent = quality === panel.curQua;
-    UITools.showViewSwitcherByName(this.getChildByName('boxCtn'), quality - 1);
-    this.getChildByName('name', Label)!.text = quaName;
-    this.getChildByName('chosen')!.visible = isCurrent;
+    UITools.showViewSwitcherByName(this.nodes.boxCtn, quality - 1);
+    this.nodes.name!.text = quaName;
+    this.nodes.chosen!.visible = isCurrent;
     this.gray = !isCurrent;
     if (isCurrent && panel.refresh) ResGetTools.playSkEffect(this, BETTER);
   }

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { EditorImg, UITools } from '#game';
+import { UITools } from '#game';
 import type { FarmSeedTpl } from './FarmSeedTpl';
 
 /** The seed that a panel is about, as it is now. */
@@ -7,7 +7,7 @@ export class SeedCell1 extends Box<FarmSeedTpl> {
   override set dataSource(seed: FarmSeedTpl) {
     super.dataSource = seed;
     if (!seed) return;
-    this.getChildByName('icon', EditorImg)!.resID = seed.icon;
-    UITools.showViewSwitcherByName(this.getChildByName('boxCtn'), seed.quality - 1);
+    this.nodes.icon.resID = seed.icon;
+    UITools.showViewSwitcherByName(this.nodes.boxCtn, seed.quality - 1);
   }
 }

@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ItemRecord } from '#game';
-import { IconGrid, SysRef } from '#game';
+import { SysRef } from '#game';
 
 /** A skin on sale: its item, and whether something waits with it. */
 export interface HotFashion {
@@ -14,13 +14,13 @@ export class FashionHotSaleBox extends Box<HotFashion> {
     super.dataSource = fashion;
     if (!fashion) return;
     const { item, tip } = fashion;
-    this.getChildByName('ctn', IconGrid)!.dataSource = item;
-    this.getChildByName('name', Label)!.text = item.baseInfo?.name ?? '';
-    this.getChildByName('red')!.visible = tip;
+    this.nodes.ctn.dataSource = item;
+    this.nodes.name.text = item.baseInfo?.name ?? '';
+    this.nodes.red.visible = tip;
     this.setIsShow(SysRef.fashionHotSaleMan.getSelectFashionId());
   }
 
   setIsShow(itemId: number): void {
-    this.getChildByName('isShow')!.visible = this.dataSource?.item.dwBaseId === itemId;
+    this.nodes.isShow.visible = this.dataSource?.item.dwBaseId === itemId;
   }
 }

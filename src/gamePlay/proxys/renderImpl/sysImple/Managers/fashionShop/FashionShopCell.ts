@@ -1,5 +1,5 @@
-import { Box, Label, List, Picture } from '#engine';
-import { EconomySrv, ItemTool, PriceButton, SendMsgTools, StrTools, SysRef, TimerServer } from '#game';
+import { Box } from '#engine';
+import { EconomySrv, ItemTool, SendMsgTools, StrTools, SysRef, TimerServer } from '#game';
 import type { FashionOffer } from './FashionOffer';
 import { FashionPrevPanel } from './FashionPrevPanel';
 
@@ -10,8 +10,8 @@ const OVER = 2428; // 本次特卖已结束
 export class FashionShopCell extends Box<FashionOffer> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnBuy')!.on('click', this, this._buy);
-    this.getChildByName('imgBg')!.on('click', this, () => {
+    this.nodes.btnBuy.on('click', this, this._buy);
+    this.nodes.imgBg.on('click', this, () => {
       if (this.dataSource) FashionPrevPanel.getMe().showFashion(this.dataSource);
     });
   }
@@ -20,9 +20,9 @@ export class FashionShopCell extends Box<FashionOffer> {
     super.dataSource = offer;
     if (!offer) return;
     const { itemTpl, tpl } = offer;
-    this.getChildByName('imgBg', Picture)!.skin = `ui/banner/${tpl.bgRes}`;
-    this.getChildByName('lblFashionName', Label)!.text = itemTpl.name;
-    this.getChildByName('listRwd', List)!.array = ItemTool.splitAsItems(tpl.rwd);
+    this.nodes.imgBg.skin = `ui/banner/${tpl.bgRes}`;
+    this.nodes.lblFashionName.text = itemTpl.name;
+    this.nodes.listRwd.array = ItemTool.splitAsItems(tpl.rwd);
     this.updateT();
   }
 
@@ -33,15 +33,15 @@ export class FashionShopCell extends Box<FashionOffer> {
     const { ins, rechargeTpl, tpl } = offer;
     const { fashionShopManager: shop } = SysRef;
     const isSold = tpl.limitT === -1 || ins.buys < tpl.limitT;
-    const button = this.getChildByName('btnBuy', PriceButton)!;
+    const button = this.nodes.btnBuy;
     button.disabled = !isSold;
     button.priceLabel = isSold ? rechargeTpl.name : StrTools.getLocalText(SOLD_OUT);
     const discount = shop.getDiscRestT(offer);
     const rest = discount > 0 ? discount : shop.getRestT(offer);
-    const badge = this.getChildByName('boxDiscnt')!;
+    const badge = this.nodes.boxDiscnt;
     badge.visible = isSold && discount > 0;
-    badge.getChildByName('labDiscnt', Label)!.text = tpl.discnt;
-    this.getChildByName('labRest', Label)!.text =
+    badge.nodes.labDiscnt.text = tpl.discnt;
+    this.nodes.labRest.text =
       isSold && rest > 0 ? `${discount > 0 ? '优惠' : '特卖'}还剩 ${TimerServer.getDownStrBySec2(rest * 1000)}` : '';
   }
 

@@ -20,5 +20,5 @@ test('robes are cheaper on the first days of a week, and each is bought once', (
   game.wait(2000);
   game.tap(game.shown(ItemGetPanel.getMe()).btnSure);
   expect([game.player.count(ROBE), shop.listItem.array[0].ins.buys]).toEqual([1, 1]);
-  expect(shop.listItem.cells[0].getChildByName('btnBuy')!.disabled).toBe(true);
+  expect(shop.listItem.cells[0].nodes.btnBuy.disabled).toBe(true);
 });

@@ -1,5 +1,4 @@
-import { Box, Label } from '#engine';
-import { IconGrid } from '#game';
+import { Box } from '#engine';
 import type { Charm } from './Charm';
 import { colorOf } from './Charm';
 
@@ -15,10 +14,10 @@ export class CharmCell extends Box<ShownCharm> {
     super.dataSource = shown;
     if (!shown) return;
     const { charm, wearer } = shown;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = charm;
-    const name = this.getChildByName('name', Label)!;
+    const name = this.nodes.name;
     name.text = wearer || charm.row.name;
     name.color = wearer ? '#147558' : colorOf(charm);
   }

@@ -1,5 +1,4 @@
-import { Box, Label } from '#engine';
-import { EditorImg } from '#game';
+import { Box } from '#engine';
 import type { DivinationTpl } from './tpl/DivinationTpl';
 
 /** A diviner; one of them reads now. */
@@ -8,10 +7,10 @@ export class DivinerCell extends Box<{ readonly row: DivinationTpl; readonly isN
     super.dataSource = shown;
     if (!shown) return;
     const { isNow, row } = shown;
-    const face = this.getChildByName('face', EditorImg)!;
+    const face = this.nodes.face;
     face.resID = `${row.res}.png`;
     face.alpha = isNow ? 1 : 0.45;
-    this.getChildByName('now')!.visible = isNow;
-    this.getChildByName('name', Label)!.text = row.name;
+    this.nodes.now.visible = isNow;
+    this.nodes.name.text = row.name;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import type { FengshenBoxTpl } from './FengshenBoxTpl';
 
 /** A quality of the box, and what it can hold. */
@@ -6,7 +6,7 @@ export class BoxPreviewCell extends Box<FengshenBoxTpl> {
   override set dataSource(tpl: FengshenBoxTpl) {
     super.dataSource = tpl;
     if (!tpl) return;
-    this.getChildByName('labName', Label)!.text = tpl.name;
-    this.getChildByName('rwds', List)!.array = [...tpl.rwd];
+    this.nodes.labName.text = tpl.name;
+    this.nodes.rwds.array = [...tpl.rwd];
   }
 }

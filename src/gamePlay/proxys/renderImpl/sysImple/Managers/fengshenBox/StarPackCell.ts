@@ -19,8 +19,8 @@ export class StarPackCell extends Box<StarPack> {
     const { canGet, hasGet, price, stars } = pack;
     UITools.getFirstChildByName(this, 'sale', PriceLabel)!.text = price;
     UITools.getFirstChildByName(this, 'num', Label)!.text = `x${stars}`;
-    this.getChildByName('guang')!.visible = canGet && !hasGet;
-    this.getChildByName('got')!.visible = hasGet;
-    this.getChildByName('content')!.gray = hasGet;
+    this.nodes.guang.visible = canGet && !hasGet;
+    this.nodes.got.visible = hasGet;
+    this.nodes.content.gray = hasGet;
   }
 }

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { IconGrid, QueryTools, UITools } from '#game';
+import { QueryTools, UITools } from '#game';
 import { FestDiscJLManager } from './FestDiscJLManager';
 
 /** A prize that the player has chosen, as the server tells of it. */
@@ -28,16 +28,16 @@ export class FestDiscCell extends Box<DiscPrize | { readonly type: number }> {
     if (!prize) return;
     const isFull = 'id' in prize;
     this._isEmpty = !isFull;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.visible = isFull;
     icon.dataSource = isFull ? QueryTools.readItemTemplate({ dwBaseId: prize.id, dwCount: prize.count }) : null;
-    this.getChildByName('imgtip')!.visible = !isFull;
-    UITools.showViewSwitcherByName(this.getChildByName('boxTier'), prize.type);
+    this.nodes.imgtip.visible = !isFull;
+    UITools.showViewSwitcherByName(this.nodes.boxTier, prize.type);
     this.gray = isFull && prize.exist;
   }
 
   /** The draw passes here. */
   set isLit(value: boolean) {
-    this.getChildByName('imgEff')!.visible = value;
+    this.nodes.imgEff.visible = value;
   }
 }

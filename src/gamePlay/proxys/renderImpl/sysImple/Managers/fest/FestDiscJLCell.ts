@@ -1,4 +1,4 @@
-import { Box, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#game';
 import { Tier } from './discRing';
 import type { Candidate } from './FestDiscJLManager';
@@ -27,7 +27,7 @@ export class FestDiscJLCell extends Box<Offer> {
     super.dataSource = offer;
     if (!offer) return;
     const { item, tpl, type } = offer;
-    const list = this.getChildByName('listItems', List)!;
+    const list = this.nodes.listItems;
     const rows = Math.ceil(item.length / COLUMNS);
     list.height = ROW * rows + GAP * (rows - 1);
     list.array = item;
@@ -35,8 +35,6 @@ export class FestDiscJLCell extends Box<Offer> {
     const count = FestDiscJLManager.getMe().countOf(type);
     // Only one tier has its number in its words.
     const rest = type === Tier.BIG ? '' : `/${tpl.itemNum}`;
-    this.getChildByName('htmlName', RichText)!.innerHTML = StrTools.formatHTML(
-      StrTools.getLocalText(headings[type], [`${count}${rest}`]),
-    );
+    this.nodes.htmlName.innerHTML = StrTools.formatHTML(StrTools.getLocalText(headings[type], [`${count}${rest}`]));
   }
 }

@@ -1,5 +1,6 @@
-import { Box, CheckBox } from '#engine';
-import { IconGrid, QueryTools, SendMsgTools } from '#game';
+import type { CheckBox } from '#engine';
+import { Box } from '#engine';
+import { QueryTools, SendMsgTools } from '#game';
 import type { Candidate } from './FestDiscJLManager';
 import { FestDiscJLManager } from './FestDiscJLManager';
 import { FestDiscTpl } from './FestDiscTpl';
@@ -17,7 +18,7 @@ export class FestDiscJLItemCell extends Box<Candidate> {
     super.dataSource = candidate;
     if (!candidate) return;
     const { count, id } = candidate;
-    this.getChildByName('ctn', IconGrid)!.dataSource = QueryTools.readItemTemplate({ dwBaseId: id, dwCount: count });
+    this.nodes.ctn.dataSource = QueryTools.readItemTemplate({ dwBaseId: id, dwCount: count });
     this._check.selected = FestDiscJLManager.getMe().isPicked(candidate);
   }
 
@@ -32,6 +33,6 @@ export class FestDiscJLItemCell extends Box<Candidate> {
   }
 
   private get _check(): CheckBox {
-    return this.getChildByName('checkMask', CheckBox)!;
+    return this.nodes.checkMask;
   }
 }

@@ -1,4 +1,5 @@
-import { Box, Button, Label, List } from '#engine';
+import type { Button } from '#engine';
+import { Box } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { ItemTool, StrTools, SysRef } from '#game';
 
@@ -27,15 +28,15 @@ export class FestDiscMBCell extends Box<DiscGoal> {
     super.dataSource = goal;
     if (!goal) return;
     const { canGet, count, hasGet, tpl } = goal;
-    this.getChildByName('labName', Label)!.text = tpl.desc;
-    this.getChildByName('labPro', Label)!.text = `${count}/${tpl.param1}`;
-    this.getChildByName('listItems', List)!.array = ItemTool.splitAsItems(tpl.rwd0);
+    this.nodes.labName.text = tpl.desc;
+    this.nodes.labPro.text = `${count}/${tpl.param1}`;
+    this.nodes.listItems.array = ItemTool.splitAsItems(tpl.rwd0);
     this._btnGet.label = StrTools.getLocalText(hasGet && !canGet ? CLAIMED : CLAIM);
     this._btnGet.disabled = !canGet;
     this._btnGet.getChildByName('imgTipRwd')!.visible = canGet;
   }
 
   private get _btnGet(): Button {
-    return this.getChildByName('btnGet', Button)!;
+    return this.nodes.btnGet;
   }
 }

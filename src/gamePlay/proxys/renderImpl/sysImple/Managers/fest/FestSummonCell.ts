@@ -1,4 +1,5 @@
-import { Box, Button, Label, List } from '#engine';
+import type { Button } from '#engine';
+import { Box, Label } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { ItemTool, StrTools, SysRef, UITools } from '#game';
 
@@ -28,7 +29,7 @@ export class FestSummonCell extends Box<SummonGoal> {
     const { man, tpl } = goal;
     const isReached = man.smNum >= tpl.param1;
     const isClaimed = man.rwdGot(tpl.subID);
-    this.getChildByName('listItem', List)!.array = ItemTool.splitAsItems(tpl.rwd0);
+    this.nodes.listItem.array = ItemTool.splitAsItems(tpl.rwd0);
     UITools.getFirstChildByName(this, 'labReqTitle', Label)!.text = tpl.bgRes;
     UITools.getFirstChildByName(this, 'labReqNum', Label)!.text = `${man.smNum}/${tpl.param1}`;
     this._btnGet.label = StrTools.getLocalText(isClaimed ? CLAIMED : isReached ? CLAIM : TOO_FEW);
@@ -37,6 +38,6 @@ export class FestSummonCell extends Box<SummonGoal> {
   }
 
   private get _btnGet(): Button {
-    return this.getChildByName('btnGet', Button)!;
+    return this.nodes.btnGet;
   }
 }

@@ -1,5 +1,5 @@
-import type { PointerInput } from '#engine';
-import { Box, Button, Label, List, RichText } from '#engine';
+import type { Button, PointerInput } from '#engine';
+import { Box } from '#engine';
 import { GameAction, ItemTool, StrTools, SysRef } from '#game';
 import type { FestTask } from './festTasks';
 import { Claim } from './festTasks';
@@ -13,7 +13,7 @@ export class FestTombCell extends Box<FestTask> {
   protected override onAwake(): void {
     super.onAwake();
     this.on('click', this, ({ target }: PointerInput) => {
-      if (target === this.getChildByName('btnGoto')) GameAction.doAction(this.dataSource!.clip);
+      if (target === this.nodes.btnGoto) GameAction.doAction(this.dataSource!.clip);
       else if (target === this._btnGet) this._claim();
     });
   }
@@ -23,23 +23,23 @@ export class FestTombCell extends Box<FestTask> {
     if (!task) return;
     const { canget, clip, condition, current, desc, isget, reward, type } = task;
     const isUse = type === Claim.USE;
-    const items = this.getChildByName('listItem', List)!;
+    const items = this.nodes.listItem;
     items.array = ItemTool.splitAsItems(reward);
     items.gray = !isUse && isget;
-    this.getChildByName('btnGoto')!.visible = !canget && !isget && clip > 0;
-    this.getChildByName('imgHasGet')!.visible = isUse && isget;
+    this.nodes.btnGoto.visible = !canget && !isget && clip > 0;
+    this.nodes.imgHasGet.visible = isUse && isget;
     this._btnGet.visible = isUse ? canget && !isget : canget || isget;
     this._btnGet.disabled = isget;
     this._btnGet.label = StrTools.getLocalText(isget ? CLAIMED : CLAIM);
-    const words = this.getChildByName('labDesc', RichText)!;
+    const words = this.nodes.labDesc;
     words.innerHTML = StrTools.formatHTML(desc);
-    const progress = this.getChildByName('labPro', Label)!;
+    const progress = this.nodes.labPro;
     progress.text = `${Math.min(current, condition)}/${condition}`;
     progress.x = words.x + words.textWidth + GAP;
   }
 
   private get _btnGet(): Button {
-    return this.getChildByName('btnGet', Button)!;
+    return this.nodes.btnGet;
   }
 
   private _claim(): void {

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { codeSkin, SysRef } from '#game';
 import type { ChestState } from './ChestTab';
 
@@ -6,7 +6,7 @@ import type { ChestState } from './ChestTab';
 export class FestTombRewardCell extends Box<ChestState> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnRwd')!.on('click', this, () => {
+    this.nodes.btnRwd.on('click', this, () => {
       const { canGet, hasGet, tpl } = this.dataSource!;
       if (canGet && !hasGet) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
       else SysRef.festActManager._festTomb.PreviewByIndex(tpl.subID);
@@ -17,9 +17,9 @@ export class FestTombRewardCell extends Box<ChestState> {
     super.dataSource = chest;
     if (!chest) return;
     const { canGet, hasGet, tpl } = chest;
-    this.getChildByName('imgTipRwd')!.visible = canGet && !hasGet;
-    this.getChildByName('imgGet')!.visible = hasGet;
-    this.getChildByName('labCnt', Label)!.text = `${tpl.param1}`;
-    this.getChildByName('btnRwd', Picture)!.skin = codeSkin(hasGet ? 'img_box1.png' : 'img_box.png');
+    this.nodes.imgTipRwd.visible = canGet && !hasGet;
+    this.nodes.imgGet.visible = hasGet;
+    this.nodes.labCnt.text = `${tpl.param1}`;
+    this.nodes.btnRwd.skin = codeSkin(hasGet ? 'img_box1.png' : 'img_box.png');
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { SendMsgTools, SysRef } from '#game';
 
 const CLAIMED = 364; // 已领取
@@ -16,15 +16,15 @@ export interface HuntChest {
 export class HuntTaskCell extends Box<HuntChest> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('rwd')!.on('click', this, this._tap);
+    this.nodes.rwd.on('click', this, this._tap);
   }
 
   override set dataSource(chest: HuntChest) {
     super.dataSource = chest;
     if (!chest) return;
-    this.getChildByName('count', Label)!.text = `${chest.con}`;
-    this.getChildByName('tip')!.visible = chest.canGet && !chest.got;
-    this.getChildByName('open')!.visible = chest.got;
+    this.nodes.count.text = `${chest.con}`;
+    this.nodes.tip.visible = chest.canGet && !chest.got;
+    this.nodes.open.visible = chest.got;
   }
 
   private _tap(): void {

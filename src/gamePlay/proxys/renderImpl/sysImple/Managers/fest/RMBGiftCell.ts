@@ -1,6 +1,6 @@
-import { Box, Label, List, RichText } from '#engine';
-import type { RmbTpl } from '#game';
-import { EconomySrv, PriceButton, ReChargeTpl, StrTools, UITools } from '#game';
+import { Box, Label } from '#engine';
+import type { PriceButton, RmbTpl } from '#game';
+import { EconomySrv, ReChargeTpl, StrTools, UITools } from '#game';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { PfApi } from '#src/pf/PfApi';
 
@@ -34,23 +34,23 @@ export class RMBGiftCell extends Box<FestPack> {
     const { data, tpl } = pack;
     const isLeft = tpl.limitCnt - data.time > 0;
     const money = ReChargeTpl.queryByID(tpl.id)?.needMoney ?? 0;
-    this.getChildByName('rwds', List)!.array = tpl.rwd;
-    this.getChildByName('tip')!.visible = isLeft && !money;
+    this.nodes.rwds.array = tpl.rwd;
+    this.nodes.tip.visible = isLeft && !money;
     this._done.disabled = !isLeft;
     this._done.label = isLeft
       ? money
         ? PfApi.getMe().rmb2PFMoneyDesc(money)
         : StrTools.getLocalText(FREE)
       : StrTools.getLocalText(SOLD_OUT);
-    this.getChildByName('name', RichText)!.innerHTML = StrTools.formatHTML(tpl.name);
-    const group = this.getChildByName('labGroup')!;
+    this.nodes.name.innerHTML = StrTools.formatHTML(tpl.name);
+    const group = this.nodes.labGroup;
     group.visible = tpl.limitCnt < MANY;
     UITools.getFirstChildByName(group, 'labLimit', Label)!.text = StrTools.getLocalText(limits[tpl.reset] ?? LIMITED);
     UITools.getFirstChildByName(group, 'labCurrent', Label)!.text = `${data.time}/${tpl.limitCnt}`;
   }
 
   private get _done(): PriceButton {
-    return this.getChildByName('done', PriceButton)!;
+    return this.nodes.done;
   }
 
   private _buy(): void {

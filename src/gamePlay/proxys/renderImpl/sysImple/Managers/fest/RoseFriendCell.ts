@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { agoText, FeatureTool, MyLogicData, StrTools, UITools } from '#game';
 import type { stRelationInfo } from '#netData';
 import { RosePalPanel } from './RosePalPanel';
@@ -13,7 +13,7 @@ const AWAY = '#878787';
 export class RoseFriendCell extends Box<stRelationInfo> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnAdd')!.on('click', this, () => {
+    this.nodes.btnAdd.on('click', this, () => {
       RoseUsePanel.getMe().setFriend(this.dataSource!);
       RosePalPanel.getMe().closeMe();
     });
@@ -23,8 +23,8 @@ export class RoseFriendCell extends Box<stRelationInfo> {
     super.dataSource = friend;
     if (!friend) return;
     const { btState, dwFightScore, dwLastOnlineTime, dwLevel, headFrameEndTime, headFrameId, headId, szName } = friend;
-    this.getChildByName('imgPort', Picture)!.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headFrameId, headFrameEndTime);
+    this.nodes.imgPort.skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headFrameId, headFrameEndTime);
     this._label('labLev').text = `${dwLevel}级`;
     UITools.fitText(this._label('labName'), szName);
     this._label('labCP').text = StrTools.getLocalText(POWER, [StrTools.getCurrencyStr(Number(dwFightScore))]);

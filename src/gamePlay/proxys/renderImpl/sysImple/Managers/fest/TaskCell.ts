@@ -1,5 +1,5 @@
 import type { Button } from '#engine';
-import { Box, Label, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { GameAction, StrTools, SysRef, UITools } from '#game';
 import type { HuntTaskTpl } from './HuntTaskTpl';
 
@@ -35,16 +35,16 @@ export class TaskCell extends Box<HuntTask> {
     this._oper.disabled = got;
     this._oper.visible = isReached || actionID > 0;
     UITools.showViewSwitcherByName(this._oper, got ? 'claimed' : isReached ? 'claim' : 'go');
-    this.getChildByName('tip')!.visible = isReached && !got;
-    this.getChildByName('rwd', List)!.array = rwd;
-    const words = this.getChildByName('desc', RichText)!;
+    this.nodes.tip.visible = isReached && !got;
+    this.nodes.rwd.array = rwd;
+    const words = this.nodes.desc;
     words.innerHTML = StrTools.formatHTML(desc);
-    const progress = this.getChildByName('pro', Label)!;
+    const progress = this.nodes.pro;
     progress.text = `${pro}/${con}`;
     progress.x = words.x + words.textWidth + GAP;
   }
 
   private get _oper(): Button {
-    return this.getChildByName('oper') as Button;
+    return this.nodes.oper;
   }
 }

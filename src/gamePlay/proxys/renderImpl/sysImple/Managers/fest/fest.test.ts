@@ -1,5 +1,4 @@
 import { afterEach, vi } from 'vitest';
-import { List } from '#engine';
 import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { FestDiscJLManager } from './FestDiscJLManager';
@@ -59,7 +58,7 @@ test('a cord catches one of twelve prizes of the player’s choice; after the bi
       [choice.tier2, 2],
       [choice.tier3, 9],
     ] as const)
-      for (let i = 0; i < count; i++) game.tap(tier.getChildByName('listItems', List)!.getCell(i)!, 'checkMask');
+      for (let i = 0; i < count; i++) game.tap(tier.nodes.listItems.getCell(i)!, 'checkMask');
     game.tap(choice.btnSure);
     game.wait(200);
   };

@@ -1,4 +1,4 @@
-import { Box, Label, List, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import type { ItemRecord } from '#game';
 import { codeSkin, FeatureTool, StrTools } from '#game';
 
@@ -23,15 +23,15 @@ export class NyCSBossRankCell extends Box<BossPlace> {
     if (!place) return;
     const { dps = 0, headFrameId = 0, headId = 0, item = [], lastRank = 0, name = '', rank } = place;
     const medal = medals[rank - 1];
-    const frame = this.getChildByName('imgFrame', Picture);
+    const frame = this.nodes.imgFrame;
     if (frame) FeatureTool.setCosPortBorder(frame, headFrameId);
-    const head = this.getChildByName('imgHead', Picture);
+    const head = this.nodes.imgHead;
     if (head) head.skin = FeatureTool.getIcon(headId);
-    const items = this.getChildByName('listItem', List);
+    const items = this.nodes.listItem;
     if (items) items.array = item;
     this._write('val', StrTools.getCurrencyStr(dps));
     this._write('name', name);
-    const badge = this.getChildByName('imgRank', Picture)!;
+    const badge = this.nodes.imgRank;
     badge.visible = !!medal;
     if (medal) badge.skin = codeSkin(medal);
     this._write('labRank', medal ? '' : lastRank > 0 ? `${lastRank}-${rank}` : `${rank}`);

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { UITools } from '#game';
 
 /** A line about an offer, on one of several grounds. */
@@ -6,7 +6,7 @@ export class ChargeLineCell extends Box<{ readonly text: string; readonly ground
   override set dataSource(line: { readonly text: string; readonly ground: string }) {
     super.dataSource = line;
     if (!line) return;
-    UITools.showViewSwitcherByName(this.getChildByName('ground'), line.ground);
-    this.getChildByName('labLine', Label)!.text = line.text;
+    UITools.showViewSwitcherByName(this.nodes.ground, line.ground);
+    this.nodes.labLine.text = line.text;
   }
 }

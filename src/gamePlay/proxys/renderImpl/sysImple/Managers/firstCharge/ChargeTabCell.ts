@@ -1,4 +1,4 @@
-import { Box, Button } from '#engine';
+import { Box } from '#engine';
 
 interface ChargeTab {
   /** The track. */
@@ -14,9 +14,9 @@ export class ChargeTabCell extends Box<ChargeTab> {
   override set dataSource(tab: ChargeTab) {
     super.dataSource = tab;
     if (!tab) return;
-    const button = this.getChildByName('btn', Button)!;
+    const button = this.nodes.btn;
     if (tab.label) button.label = tab.label;
     button.selected = button.labelBold = tab.selected;
-    this.getChildByName('tip')!.visible = tab.hasGift;
+    this.nodes.tip.visible = tab.hasGift;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Button, Label, List } from '#engine';
+import { Box, Label, List } from '#engine';
 import { StrTools, SysRef, UITools } from '#game';
 import type { DayChargeTpl } from './DayChargeTpl';
 
@@ -19,7 +19,7 @@ const PAY = 64654002; // 去充值
 export class DayChargeCell extends Box<DayGift> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, this._tapped);
+    this.nodes.btnGet.on('click', this, this._tapped);
   }
 
   override set dataSource(gift: DayGift) {
@@ -29,10 +29,10 @@ export class DayChargeCell extends Box<DayGift> {
     UITools.getFirstChildByName(this, 'labName', Label)!.text = tpl.word;
     UITools.getFirstChildByName(this, 'labProgress', Label)!.text = `${Math.min(count, goal)}/${goal}`;
     UITools.getFirstChildByName(this, 'rwds', List)!.array = [...tpl.rwds];
-    const button = this.getChildByName('btnGet', Button)!;
+    const button = this.nodes.btnGet;
     button.label = StrTools.getLocalText(hasGot ? GOT : canGet ? CLAIM : PAY);
     button.disabled = hasGot;
-    this.getChildByName('light')!.visible = canGet && !hasGot;
+    this.nodes.light.visible = canGet && !hasGot;
   }
 
   private _tapped(): void {

@@ -1,4 +1,4 @@
-import { Box, List } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#game';
 
 /** What an offer gives, side by side in the middle. */
@@ -6,7 +6,7 @@ export class GiftListCell extends Box<{ readonly rwds: readonly ItemEntry[] }> {
   override set dataSource(gifts: { readonly rwds: readonly ItemEntry[] }) {
     super.dataSource = gifts;
     if (!gifts) return;
-    const list = this.getChildByName('rwds', List)!;
+    const list = this.nodes.rwds;
     const { cellWidth, spaceX } = list;
     const count = gifts.rwds.length;
     list.width = Math.min(this.width, count * cellWidth - spaceX);

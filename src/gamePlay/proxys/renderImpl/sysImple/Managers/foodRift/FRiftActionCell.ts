@@ -1,4 +1,4 @@
-import { Box, Label, RichText } from '#engine';
+import { Box } from '#engine';
 import { ItemTool, StatusTpl, StrTools } from '#game';
 import type { FRiftTaskTpl } from './FRiftTaskTpl';
 
@@ -13,12 +13,8 @@ export class FRiftActionCell extends Box<FRiftTaskTpl> {
         .map(({ baseInfo, dwCount }) => `${baseInfo?.name} ×${dwCount}`)
         .join('、');
     const gains = [words(rwdInfo), getBuff ? `增益·${StatusTpl.queryByIDNLevel(getBuff)?.name}` : ''].filter(Boolean);
-    this.getChildByName('labAnswer', Label)!.text = answer;
+    this.nodes.labAnswer.text = answer;
     const price = cost ? `{c:#D52A29 付${words(cost)}，}` : '';
-    this.getChildByName('htmlGain', RichText)!.innerHTML = StrTools.formatHTML(
-      `${price}{c:#1C8A6A 得${gains.join('、')}}`,
-      '#242424',
-      20,
-    );
+    this.nodes.htmlGain.innerHTML = StrTools.formatHTML(`${price}{c:#1C8A6A 得${gains.join('、')}}`, '#242424', 20);
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { FRiftTaskTpl } from './FRiftTaskTpl';
 
 interface Answer {
@@ -13,8 +13,8 @@ export class FRiftAnswerCell extends Box<Answer> {
     if (!answer) return;
     const { showRst, tpl } = answer;
     const isRight = tpl.right === 1;
-    this.getChildByName('labAnswer', Label)!.text = tpl.answer;
-    this.getChildByName('imgRight')!.visible = showRst && isRight;
+    this.nodes.labAnswer.text = tpl.answer;
+    this.nodes.imgRight.visible = showRst && isRight;
     this.alpha = showRst && !isRight ? 0.55 : 1;
   }
 }

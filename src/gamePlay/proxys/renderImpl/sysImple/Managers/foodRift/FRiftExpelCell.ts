@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import type { Foe } from './Foe';
 
 /** A guard who could be sent away. */
@@ -6,7 +6,7 @@ export class FRiftExpelCell extends Box<Foe> {
   override set dataSource(foe: Foe) {
     super.dataSource = foe;
     if (!foe) return;
-    this.getChildByName('imgFoe', Picture)!.skin = `icon/${foe.borderRes}`;
-    this.getChildByName('labName', Label)!.text = foe.tpl.name;
+    this.nodes.imgFoe.skin = `icon/${foe.borderRes}`;
+    this.nodes.labName.text = foe.tpl.name;
   }
 }

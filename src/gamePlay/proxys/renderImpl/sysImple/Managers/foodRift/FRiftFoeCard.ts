@@ -1,4 +1,4 @@
-import { Box, Label, ProgressBar } from '#engine';
+import { Box } from '#engine';
 import type { Foe } from './Foe';
 
 /** Name and life of somebody who stands on the floor. */
@@ -6,10 +6,10 @@ export class FRiftFoeCard extends Box<Foe> {
   override set dataSource(foe: Foe) {
     super.dataSource = foe;
     if (!foe) return;
-    const bar = this.getChildByName('progHP', ProgressBar)!;
+    const bar = this.nodes.progHP;
     bar.value = foe.life;
     bar.visible = foe.life > 0;
-    this.getChildByName('labName', Label)!.text = foe.tpl.name;
-    this.getChildByName('imgAwake')!.visible = foe.life <= 0;
+    this.nodes.labName.text = foe.tpl.name;
+    this.nodes.imgAwake.visible = foe.life <= 0;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Button, Label, List, ProgressBar } from '#engine';
+import { Box } from '#engine';
 import { ItemTool, StrTools, SysRef } from '#game';
 import { FRiftCmd } from './FRiftCmd';
 import type { KillingRwd } from './FRiftKillingRwdPanel';
@@ -12,7 +12,7 @@ const GO = 650; // 前往
 export class FRiftKillingRwdCell extends Box<KillingRwd> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnOper')!.on('click', this, this._operate);
+    this.nodes.btnOper.on('click', this, this._operate);
   }
 
   override set dataSource(entry: KillingRwd) {
@@ -20,11 +20,11 @@ export class FRiftKillingRwdCell extends Box<KillingRwd> {
     if (!entry) return;
     const { got, killedNum, tpl } = entry;
     const isReached = killedNum >= tpl.reqNum;
-    this.getChildByName('labDesc', Label)!.text = tpl.desc;
-    this.getChildByName('labProg', Label)!.text = `${killedNum}/${tpl.reqNum}`;
-    this.getChildByName('prog', ProgressBar)!.value = killedNum / tpl.reqNum;
-    this.getChildByName('listRwds', List)!.array = ItemTool.splitAsItems(tpl.rwdInfo).map((ctn) => ({ ctn }));
-    const button = this.getChildByName('btnOper', Button)!;
+    this.nodes.labDesc.text = tpl.desc;
+    this.nodes.labProg.text = `${killedNum}/${tpl.reqNum}`;
+    this.nodes.prog.value = killedNum / tpl.reqNum;
+    this.nodes.listRwds.array = ItemTool.splitAsItems(tpl.rwdInfo).map((ctn) => ({ ctn }));
+    const button = this.nodes.btnOper;
     button.label = StrTools.getLocalText(got ? GOT : isReached ? GET : GO);
     button.skin = `ui/kit/btn-${isReached ? 'gold' : 'mist'}-s.png`;
     button.labelColors = isReached ? '#4B2E1D' : '#EDEEF0';

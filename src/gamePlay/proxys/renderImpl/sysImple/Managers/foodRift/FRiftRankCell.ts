@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, UITools } from '#game';
 import type { stRankPlayer } from '#netData';
 
@@ -21,11 +21,11 @@ export class FRiftRankCell extends Box<stRankPlayer> {
     super.dataSource = row;
     if (!row) return;
     const medal = medalOf(row.rank);
-    this.getChildByName('imgRank', Picture)!.skin = medal;
-    this.getChildByName('labRank', Label)!.text = medal ? '' : `${row.rank}`;
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(row.headId);
-    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, row.headFrameId);
-    UITools.fitText(this.getChildByName('labName', Label)!, row.szName);
-    this.getChildByName('labFloor', Label)!.text = StrTools.getLocalText(FLOOR, [Number(row.dwValue)]);
+    this.nodes.imgRank.skin = medal;
+    this.nodes.labRank.text = medal ? '' : `${row.rank}`;
+    this.nodes.imgHead.skin = FeatureTool.getIcon(row.headId);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, row.headFrameId);
+    UITools.fitText(this.nodes.labName, row.szName);
+    this.nodes.labFloor.text = StrTools.getLocalText(FLOOR, [Number(row.dwValue)]);
   }
 }

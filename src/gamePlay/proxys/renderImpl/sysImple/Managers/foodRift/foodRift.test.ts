@@ -38,7 +38,7 @@ test('a chosen team wakes guards one by one, and a battle asked for twice is fou
   game.shown(SysRef.fRiftManager);
   expect(panel.boxCard1.dataSource?.life).toBe(0);
   expect(panel.labKilledNum.text).toBe('唤醒 1/5');
-  expect(panel.boxDistrict1_1.getChildByName('slab')!.visible).toBe(false);
+  expect(panel.boxDistrict1_1.nodes.slab.visible).toBe(false);
 });
 
 test('one hero wakes a whole floor; what that gives is taken once, and the way leads down', (game) => {

@@ -33,7 +33,7 @@ export class FriendCell extends PersonCell {
     button('btnPart').visible = friendManager.delMode;
     button('btnTake').visible = !friendManager.delMode && waits;
     button('btnGive').visible = !friendManager.delMode && !waits && !isSent;
-    this.getChildByName('labSent')!.visible = !friendManager.delMode && !waits && isSent;
+    this.nodes.labSent.visible = !friendManager.delMode && !waits && isSent;
   }
 
   protected override _press(button: string): void {

@@ -1,4 +1,3 @@
-import { Button } from '#engine';
 import { StrTools, SysRef } from '#game';
 import type { stRelationInfo } from '#netData';
 import { PersonCell } from './PersonCell';
@@ -14,7 +13,7 @@ export class FriendRecCell extends PersonCell {
 
   /** A search finds friends, too. */
   protected override _show({ dwOnlyId }: stRelationInfo): void {
-    const add = this.getChildByName('btnAdd', Button)!;
+    const add = this.nodes.btnAdd;
     add.disabled = SysRef.friendManager.isRelation(dwOnlyId);
     add.label = add.disabled ? StrTools.getLocalText(IS_FRIEND) : `${add.ui.label}`;
   }

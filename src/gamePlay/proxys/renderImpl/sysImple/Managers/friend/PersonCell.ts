@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { FeatureTool, MyLogicData, StrTools, SysRef, UITools } from '#game';
 import type { stRelationInfo } from '#netData';
 
@@ -8,7 +8,7 @@ const POWER = 2041; // 战力：&0&
 export class PersonCell extends Box<stRelationInfo> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('head')!.on('click', this, this._showCard);
+    this.nodes.head.on('click', this, this._showCard);
     for (const button of this._buttons) this.getChildByName(button)?.on('click', this, () => this._press(button));
   }
 
@@ -19,11 +19,11 @@ export class PersonCell extends Box<stRelationInfo> {
     super.dataSource = person;
     if (!person) return;
     const { dwFightScore, dwLevel, headFrameId, headId, szName } = person;
-    const head = this.getChildByName('head')!;
-    head.getChildByName('imgPort', Picture)!.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(head.getChildByName('imgBorder', Picture)!, headFrameId);
+    const head = this.nodes.head;
+    head.nodes.imgPort.skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(head.nodes.imgBorder, headFrameId);
     this._write('labLev', `${dwLevel}级`);
-    UITools.fitText(this.getChildByName('labName', Label)!, szName);
+    UITools.fitText(this.nodes.labName, szName);
     this._write('labCP', StrTools.getLocalText(POWER, [StrTools.getCurrencyStr(Number(dwFightScore))]));
     this._show(person);
   }

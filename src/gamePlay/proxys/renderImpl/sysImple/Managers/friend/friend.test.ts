@@ -1,4 +1,3 @@
-import { Button } from '#engine';
 import { RDBinder, SysRef, WealthType } from '#game';
 import type { stRelationInfo } from '#netData';
 import type { Game } from '#test';
@@ -31,7 +30,7 @@ test('a stranger becomes a friend: found, asked, greeted with a gift, and let go
   game.wait(13_000);
   expect(game.messages()).toEqual(['名帖已递上，等对方点头', `${robot.name}已成为你的道友`]);
   game.tap(btnAdd);
-  expect(listRecFriends.cells[0].getChildByName('btnAdd', Button)!.disabled).toBe(true);
+  expect(listRecFriends.cells[0].nodes.btnAdd.disabled).toBe(true);
   FriendAddPanel.getMe().closeMe();
   game.wait(500);
   game.tap(listFriends.cells[0], 'btnGive');

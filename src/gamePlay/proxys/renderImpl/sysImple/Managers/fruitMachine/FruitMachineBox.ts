@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { IconGrid } from '#game';
 import { TimerServer, UITools, VCus } from '#game';
 import type { FruitMachineTargetTpl } from './FruitMachineTargetTpl';
@@ -15,7 +15,7 @@ export class FruitMachineBox extends Box<FruitMachineTargetTpl> {
       this._icons[i] = UITools.refreshIcon(this.getChildByName(name)!, this._icons[i], items[i]);
     const held = row.time * 1000;
     const amount = TimerServer.getDownStrBySec(held, true, false);
-    this.getChildByName('num', Label)!.text = `${Number(amount)}`;
-    this.getChildByName('unit', Label)!.text = TimerServer.getDownStrBySec(held).slice(amount.length);
+    this.nodes.num.text = `${Number(amount)}`;
+    this.nodes.unit.text = TimerServer.getDownStrBySec(held).slice(amount.length);
   }
 }

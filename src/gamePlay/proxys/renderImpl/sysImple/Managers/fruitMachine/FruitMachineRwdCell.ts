@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import type { GridEntry } from '#game';
 import { IconGridNameCellL, UITools } from '#game';
 
@@ -7,7 +6,7 @@ export class FruitMachineRwdCell extends IconGridNameCellL {
   override set dataSource(prize: GridEntry & { readonly rate: string; readonly type: number }) {
     super.dataSource = prize;
     if (!prize) return;
-    this.getChildByName('labRate', Label)!.text = prize.rate;
-    UITools.showViewSwitcherByName(this.getChildByName('boxType')!, prize.type);
+    this.nodes.labRate.text = prize.rate;
+    UITools.showViewSwitcherByName(this.nodes.boxType, prize.type);
   }
 }

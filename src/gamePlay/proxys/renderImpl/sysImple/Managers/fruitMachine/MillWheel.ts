@@ -57,7 +57,7 @@ export class MillWheel extends Box {
   }
 
   private get _strip() {
-    return this.getChildByName('strip')!;
+    return this.nodes.strip;
   }
 
   private _step(): void {

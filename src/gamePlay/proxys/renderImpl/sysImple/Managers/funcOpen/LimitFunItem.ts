@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { MyLogicData, StrTools } from '#game';
 import { countdownText } from './countdownText';
 import { LimitFuncTpl } from './LimitFuncTpl';
@@ -22,6 +22,6 @@ export class LimitFunItem extends Box<LimitedFunction> {
       labState: left > 0 ? StrTools.getLocalText(1145, ['']) : '',
     };
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
-    this.getChildByName('imgFunc', Picture)!.skin = LimitFuncTpl.pictureOf(tpl.id);
+    this.nodes.imgFunc.skin = LimitFuncTpl.pictureOf(tpl.id);
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Button, Label, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { StrTools, SysRef } from '#game';
 import type { FundTpl } from './FundTpl';
 
@@ -18,23 +18,23 @@ const CLAIM = 365; // 领取
 export class FundRwdBox extends Box<FundReward> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, this._claim);
+    this.nodes.btnGet.on('click', this, this._claim);
   }
 
   override set dataSource(reward: FundReward) {
     super.dataSource = reward;
     if (!reward) return;
     const { canGet, config, hasBuy, hasGet, realValue } = reward;
-    const button = this.getChildByName('btnGet', Button)!;
+    const button = this.nodes.btnGet;
     const isOpen = hasBuy && canGet && !hasGet;
     button.label = StrTools.getLocalText(hasGet ? CLAIMED : CLAIM);
     button.visible = !hasGet;
     button.disabled = !isOpen;
-    button.getChildByName('tip')!.visible = isOpen;
-    this.getChildByName('acted')!.visible = hasGet;
-    this.getChildByName('listItem', List)!.array = config.rwd;
-    this.getChildByName('desc', RichText)!.innerHTML = StrTools.formatHTML(config.desc);
-    this.getChildByName('boxProgress', Label)!.text = `${Math.min(realValue, config.req)}/${config.req}`;
+    button.nodes.tip.visible = isOpen;
+    this.nodes.acted.visible = hasGet;
+    this.nodes.listItem.array = config.rwd;
+    this.nodes.desc.innerHTML = StrTools.formatHTML(config.desc);
+    this.nodes.boxProgress.text = `${Math.min(realValue, config.req)}/${config.req}`;
   }
 
   private _claim(): void {

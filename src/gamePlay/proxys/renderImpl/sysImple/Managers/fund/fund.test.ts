@@ -19,7 +19,7 @@ test('a fund is bought once, pays for each level reached, and goes on the next d
   const { fundManager, jijinzhuManager, testRecharge } = SysRef;
   game.open(jijinzhuManager);
   const panel = game.shown(fundManager);
-  expect([panel.labGrade.text, panel.listItem.cells[0].getChildByName('btnGet')!.disabled]).toEqual(['第1期', true]);
+  expect([panel.labGrade.text, panel.listItem.cells[0].nodes.btnGet.disabled]).toEqual(['第1期', true]);
   game.tap(panel.btnBuy);
   game.tap(game.shown(testRecharge).btnConfirm);
   game.wait(2000);

@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
-import { Box, Label, RichText } from '#engine';
-import { AttrType, IconGrid, QualityType, SkillTips, SkillTpl, StrTools } from '#game';
+import { Box } from '#engine';
+import { AttrType, QualityType, SkillTips, SkillTpl, StrTools } from '#game';
 import type { GemEntry } from './GemEntry';
 import { gemPower } from './GemEntry';
 import { GemTips } from './GemTips';
@@ -27,20 +27,20 @@ export class GemBagBox extends Box<Choosable> {
     if (!row) return;
     const { gem, picker } = row;
     const { data, tpl } = gem;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = { ...data, dwCount: 1 };
-    this.getChildByName('labName', Label)!.text = tpl.name;
-    this.getChildByName('labScore', Label)!.text = `评分 ${Math.round(gemPower(tpl)).toLocaleString('en-US')}`;
+    this.nodes.labName.text = tpl.name;
+    this.nodes.labScore.text = `评分 ${Math.round(gemPower(tpl)).toLocaleString('en-US')}`;
     const attrs = AttrType.filterAttrName(AttrType.combineAttrs([], tpl.allAttrs));
-    this.getChildByName('labAttr', Label)!.text = attrs
+    this.nodes.labAttr.text = attrs
       .map(({ type, value }) => `${AttrType.toName(type, false)} ${AttrType.toStr(type, value)}`)
       .join('  ');
     const { _skill: skill } = this;
-    this.getChildByName('labSkill', RichText)!.innerHTML = skill
+    this.nodes.labSkill.innerHTML = skill
       ? StrTools.formatHTML(`{c:${QualityType.getDeepColor(skill.quality)} [${skill.name}]}`, '#242424', 20)
       : '';
-    this.getChildByName('chosen')!.visible = picker.isInUpArr(gem);
+    this.nodes.chosen.visible = picker.isInUpArr(gem);
   }
 
   override onTap({ target }: PointerInput): void {
@@ -53,7 +53,7 @@ export class GemBagBox extends Box<Choosable> {
 
   change(): void {
     const { gem, picker } = this.dataSource;
-    if (picker.setInUpArr(gem)) this.getChildByName('chosen')!.visible = picker.isInUpArr(gem);
+    if (picker.setInUpArr(gem)) this.nodes.chosen.visible = picker.isInUpArr(gem);
   }
 
   private get _skill(): SkillTpl | null {

@@ -1,6 +1,5 @@
 import type { PointerInput } from '#engine';
-import { Box, Button, Label } from '#engine';
-import { IconGrid } from '#game';
+import { Box } from '#engine';
 import type { GemChoice } from './GemComBox';
 import { GemComPanel } from './GemComPanel';
 
@@ -13,10 +12,10 @@ export class GemChooseBox extends Box<GemChoice> {
     super.dataSource = choice;
     if (!choice) return;
     const { cnt, tpl } = choice;
-    this.getChildByName('ctn', IconGrid)!.dataSource = { dwBaseId: tpl.dwBaseId, dwCount: 1 };
-    this.getChildByName('labCount', Label)!.text = `${cnt}`;
-    this.getChildByName('btnLess', Button)!.disabled = cnt === 0;
-    this.getChildByName('btnMore', Button)!.disabled = GemComPanel.getMe().setGray(choice);
+    this.nodes.ctn.dataSource = { dwBaseId: tpl.dwBaseId, dwCount: 1 };
+    this.nodes.labCount.text = `${cnt}`;
+    this.nodes.btnLess.disabled = cnt === 0;
+    this.nodes.btnMore.disabled = GemComPanel.getMe().setGray(choice);
   }
 
   override onTap({ target }: PointerInput): void {

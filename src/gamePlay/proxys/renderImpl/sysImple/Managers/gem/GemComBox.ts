@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { GemAttrTpl } from '#game';
 import { GemChooseBox } from './GemChooseBox';
 
@@ -32,8 +32,8 @@ export class GemComBox extends Box<Line> {
     super.dataSource = line;
     if (!line) return;
     const { choices, left, row } = line;
-    this.getChildByName('labName', Label)!.text = `[${row.name}]*${row.totalCount}`;
-    this.getChildByName('labLeft', Label)!.text = left ? `还可选${left}枚` : '已选好';
+    this.nodes.labName.text = `[${row.name}]*${row.totalCount}`;
+    this.nodes.labLeft.text = left ? `还可选${left}枚` : '已选好';
     for (const i of [0, 1, 2]) {
       const cell = this.getChildByName(`choice${i}`, GemChooseBox)!;
       cell.visible = i < choices.length;

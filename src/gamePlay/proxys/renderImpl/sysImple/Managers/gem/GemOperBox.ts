@@ -1,5 +1,4 @@
 import { Box } from '#engine';
-import { IconGrid } from '#game';
 import type { GemEntry } from './GemEntry';
 
 /** A gem of a list, ticked when it was chosen. */
@@ -17,12 +16,12 @@ export class GemOperBox extends Box<GemPick | 'empty'> {
     super.dataSource = pick;
     if (!pick) return;
     const isEmpty = pick === 'empty';
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     this.mouseEnabled = !isEmpty;
     icon.canOperate = false;
     icon.visible = !isEmpty;
     if (!isEmpty) icon.dataSource = pick.gem.data;
-    this.getChildByName('mask')!.visible = !isEmpty && pick.isIn;
+    this.nodes.mask.visible = !isEmpty && pick.isIn;
   }
 
   override onTap(): void {

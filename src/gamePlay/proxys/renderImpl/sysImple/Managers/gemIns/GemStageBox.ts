@@ -1,5 +1,5 @@
-import { Box, Label, List } from '#engine';
-import { FoeCell, foesOf, StrTools } from '#game';
+import { Box } from '#engine';
+import { foesOf, StrTools } from '#game';
 import { MOST } from './gemRules';
 import type { BoardStage } from './StageBoard';
 
@@ -26,16 +26,16 @@ export class GemStageBox extends Box<StageEntry> {
     this.visible = entry !== null;
     if (!entry) return;
     const { bits, isFar, selected, tpl } = entry;
-    this.getChildByName('bg')!.gray = isFar;
-    this.getChildByName('selected')!.visible = selected;
-    this.getChildByName('locked')!.visible = isFar;
-    this.getChildByName('name', Label)!.text = StrTools.getLocalText(STAGE, [tpl.pass]);
-    const face = this.getChildByName('face', FoeCell)!;
+    this.nodes.bg.gray = isFar;
+    this.nodes.selected.visible = selected;
+    this.nodes.locked.visible = isFar;
+    this.nodes.name.text = StrTools.getLocalText(STAGE, [tpl.pass]);
+    const face = this.nodes.face;
     face.dataSource = { tpl: foesOf(tpl.insID).first };
     face.gray = isFar;
-    const stars = this.getChildByName('star', List)!;
+    const stars = this.nodes.star;
     stars.onRender(this, (cell, i) => {
-      cell.getChildByName('star')!.visible = (((bits ?? 0) >> i) & 1) === 1;
+      cell.nodes.star.visible = (((bits ?? 0) >> i) & 1) === 1;
     });
     stars.array = Array.from({ length: MOST }, (_, i) => i);
   }

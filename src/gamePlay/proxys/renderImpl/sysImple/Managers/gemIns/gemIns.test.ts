@@ -43,7 +43,7 @@ test('who hangs on the board is caught one after the other, for a first reward',
   game.tap(board.box0);
   fight(game, GemFormat.getMe(), GemInsRetPanel.getMe());
   expect([SysRef.gemInsManager.stars > 0, board.labLeft.text]).toEqual([true, '今日首通赏 5/6']);
-  expect(board.box1.getChildByName('selected')!.visible).toBe(true);
+  expect(board.box1.nodes.selected.visible).toBe(true);
   game.tap(board.box1);
   game.shown(GemFightPanel.getMe());
 });

@@ -1,5 +1,5 @@
-import { Box, Label, RichText } from '#engine';
-import { EditorImg, StrTools } from '#game';
+import { Box } from '#engine';
+import { StrTools } from '#game';
 import { GodCastBuff01Tips } from './GodCastBuff01Tips';
 import { iconOf, statusOf } from './statusOf';
 
@@ -26,7 +26,7 @@ export class GodCastBuff01Box extends Box<OfferedBuff> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btn')!.on('click', this, () => {
+    this.nodes.btn.on('click', this, () => {
       if (this.dataSource) GodCastBuff01Tips.getMe().selectBuff(this.dataSource.index);
     });
   }
@@ -39,9 +39,8 @@ export class GodCastBuff01Box extends Box<OfferedBuff> {
     if (!offered) return;
     const status = statusOf(offered.buff);
     const [entry] = StrTools.splitAsObject(offered.buff);
-    this.getChildByName('ctn', EditorImg)!.resID = iconOf(status);
-    this.getChildByName('name', Label)!.text =
-      `${GodCastBuff01Box.nameDesc[Number(entry?.oneself)] ?? ''}${status?.name ?? ''}`;
-    this.getChildByName('desc', RichText)!.innerHTML = StrTools.formatHTML(status?.desc ?? '');
+    this.nodes.ctn.resID = iconOf(status);
+    this.nodes.name.text = `${GodCastBuff01Box.nameDesc[Number(entry?.oneself)] ?? ''}${status?.name ?? ''}`;
+    this.nodes.desc.innerHTML = StrTools.formatHTML(status?.desc ?? '');
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { codeSkin, FeatureTool, StrTools } from '#game';
 import type { stSZZD_rank } from '#netData';
 
@@ -12,12 +12,12 @@ export class GodCastRankCell extends Box<stSZZD_rank> {
     if (!row) return;
     const { frame_id: frame, head_id: head, level, name, rank, stars } = row;
     const medal = MEDALS[rank - 1];
-    const picture = this.getChildByName('imgRank', Picture)!;
+    const picture = this.nodes.imgRank;
     picture.visible = !!medal;
     if (medal) picture.skin = codeSkin(medal);
     const words = { labRank: medal ? '' : `${rank || StrTools.getLocalText(UNRANKED)}`, name, dif: stars, val: level };
     for (const [label, text] of Object.entries(words)) this.getChildByName(label, Label)!.text = `${text}`;
-    FeatureTool.setCosPortBorder(this.getChildByName('imgFrame', Picture)!, frame);
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(head);
+    FeatureTool.setCosPortBorder(this.nodes.imgFrame, frame);
+    this.nodes.imgHead.skin = FeatureTool.getIcon(head);
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import { ModelBox, StrTools } from '#game';
 
 /** A stage in the list. */
@@ -30,11 +30,11 @@ export class GodCastStageCell extends Box<ListedStage> {
     const { holders, isLocked, stage, stars } = listed;
     for (const [i, side] of ['left', 'right'].entries())
       this.getChildByName(side)!.getComponent(ModelBox)!.show(holders[i]);
-    this.getChildByName('lock')!.visible = isLocked;
-    this.getChildByName('labName', Label)!.text = StrTools.getLocalText(STAGE, [stage]);
-    const row = this.getChildByName('listStar', List)!;
+    this.nodes.lock.visible = isLocked;
+    this.nodes.labName.text = StrTools.getLocalText(STAGE, [stage]);
+    const row = this.nodes.listStar;
     row.onRender(this, (star, i) => {
-      star.getChildByName('lit')!.visible = i < stars;
+      star.nodes.lit.visible = i < stars;
     });
     row.array = Array.from({ length: MOST }, (_, i) => i);
   }

@@ -1,6 +1,6 @@
-import { Box, Button, Label } from '#engine';
+import { Box } from '#engine';
 import type { AnyCard } from '#game';
-import { CardGrid, StrTools, SysRef, UITools } from '#game';
+import { StrTools, SysRef, UITools } from '#game';
 import type { Int64 } from '#netData';
 import { SG_GodCastCmd } from './SG_GodCastCmd';
 import { eOperate, tabEnum } from './supportRules';
@@ -29,7 +29,7 @@ export interface SupportHero {
 export class GodCastSupportHeroBox extends Box<SupportHero> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('upBtn')!.on('click', this, this._choose);
+    this.nodes.upBtn.on('click', this, this._choose);
   }
 
   override get dataSource(): SupportHero {
@@ -40,14 +40,14 @@ export class GodCastSupportHeroBox extends Box<SupportHero> {
     if (!hero) return;
     const { card, cp, index, isGray, isSupp, isSupped, playerName } = hero;
     const isHire = index === tabEnum.supMe;
-    this.getChildByName('cardName', Label)!.text = card.Name;
-    this.getChildByName('labCp', Label)!.text = StrTools.getCurrencyStr(cp);
-    this.getChildByName('card', CardGrid)!.dataSource = card;
-    UITools.showViewSwitcherByName(this.getChildByName('boxJob')!, card.job);
-    const owner = this.getChildByName('hboxPlayer')!;
+    this.nodes.cardName.text = card.Name;
+    this.nodes.labCp.text = StrTools.getCurrencyStr(cp);
+    this.nodes.card.dataSource = card;
+    UITools.showViewSwitcherByName(this.nodes.boxJob, card.job);
+    const owner = this.nodes.hboxPlayer;
     owner.visible = isHire;
-    owner.getChildByName('labPlayer', Label)!.text = playerName;
-    const button = this.getChildByName('upBtn', Button)!;
+    owner.nodes.labPlayer.text = playerName;
+    const button = this.nodes.upBtn;
     button.label = StrTools.getLocalText(isHire ? (isSupped ? HIRED : HIRE) : isSupp ? LENT : LEND);
     button.disabled = isGray;
   }

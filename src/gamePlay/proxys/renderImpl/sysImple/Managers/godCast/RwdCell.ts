@@ -1,4 +1,4 @@
-import { Box, Button, Label, List, RichText } from '#engine';
+import { Box, RichText } from '#engine';
 import type { ItemEntry } from '#game';
 import { StrTools, SysRef } from '#game';
 import { GodCastRwdPanel } from './GodCastRwdPanel';
@@ -24,20 +24,20 @@ const OVER = 'D52A29';
 export class RwdCell extends Box<StarTask> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGo')!.on('click', this, this._act);
+    this.nodes.btnGo.on('click', this, this._act);
   }
 
   override set dataSource(task: StarTask | null) {
     super.dataSource = task;
     if (!task) return;
     const { canGet, cnt, cost = 0, desc, hasGet, have = 0, rwd } = task;
-    const button = this.getChildByName('btnGo', Button)!;
+    const button = this.nodes.btnGo;
     button.disabled = hasGet;
     button.label = StrTools.getLocalText(hasGet ? GOT : canGet ? GET : GO);
-    this.getChildByName('imgTip')!.visible = !hasGet && canGet;
-    this.getChildByName('rwds', List)!.array = rwd.map((ctn) => ({ ctn }));
-    this.getChildByName('labDesc', Label)!.text = desc;
-    const count = this.getChildByName('labCnt', Label)!;
+    this.nodes.imgTip.visible = !hasGet && canGet;
+    this.nodes.rwds.array = rwd.map((ctn) => ({ ctn }));
+    this.nodes.labDesc.text = desc;
+    const count = this.nodes.labCnt;
     count.text = cnt;
     const price = this.getChildByName('cost', RichText);
     if (!price) return;

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { Foes, ItemEntry } from '#game';
 import { ModelBox, SysRef } from '#game';
 import { GodCastEnemyInfoTip } from './GodCastEnemyInfoTip';
@@ -19,8 +19,8 @@ export interface PillarBattle {
 export class SG_GodCastModelBox extends Box<PillarBattle> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('chlg')!.on('click', this, () => SysRef.sg_godCastManager.challenge(this.dataSource!));
-    this.getChildByName('btnLookRight')!.on('click', this, () => GodCastEnemyInfoTip.getMe().open(this.dataSource!));
+    this.nodes.chlg.on('click', this, () => SysRef.sg_godCastManager.challenge(this.dataSource!));
+    this.nodes.btnLookRight.on('click', this, () => GodCastEnemyInfoTip.getMe().open(this.dataSource!));
   }
 
   override get dataSource(): PillarBattle | null {
@@ -30,10 +30,10 @@ export class SG_GodCastModelBox extends Box<PillarBattle> {
     super.dataSource = battle;
     if (!battle) return;
     const { foes, pass } = battle;
-    this.getChildByName('chlg')!.visible = !pass;
-    this.getChildByName('chlg2')!.visible = pass;
-    this.getChildByName('name', Label)!.text = foes.first?.name ?? '';
-    const figure = this.getChildByName('card')!;
+    this.nodes.chlg.visible = !pass;
+    this.nodes.chlg2.visible = pass;
+    this.nodes.name.text = foes.first?.name ?? '';
+    const figure = this.nodes.card;
     figure.gray = pass;
     figure.getComponent(ModelBox)!.show(foes.first?.sceneModel ?? '');
   }

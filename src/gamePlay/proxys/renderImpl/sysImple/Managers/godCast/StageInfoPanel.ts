@@ -53,7 +53,7 @@ export class StageInfoPanel extends ManagerBase<shenzhuguanqiaUI> {
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     this._ui.listDesc.onRender(this, (row, i) => {
-      row.getChildByName('star')!.visible = BitTools.getBitBoolean(this._stage.star, i);
+      row.nodes.star.visible = BitTools.getBitBoolean(this._stage.star, i);
     });
   }
 

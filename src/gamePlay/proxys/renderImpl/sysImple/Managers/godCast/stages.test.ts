@@ -79,7 +79,7 @@ test('stars pay once, and what was claimed goes to the end', (game) => {
   GodCastRwdPanel.getMe().closeMe();
   game.tap(panel.listStage.cells[3]);
   const { listDesc } = game.shown(StageInfoPanel.getMe());
-  expect(listDesc.cells.map((row) => row.getChildByName('star')!.visible)).toEqual([true, false, true]);
+  expect(listDesc.cells.map((row) => row.nodes.star.visible)).toEqual([true, false, true]);
 });
 
 test('what is needed turns red once there is more', () => {

@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import type { GridEntry } from '#game';
 import { IconBox } from '#game';
 
@@ -6,6 +5,6 @@ import { IconBox } from '#game';
 export class GoldEggPrizeCell extends IconBox {
   override set dataSource(prize: GridEntry & { readonly chance: number }) {
     super.dataSource = prize;
-    if (prize) this.getChildByName('labChance', Label)!.text = `${Number((prize.chance * 100).toFixed(2))}%`;
+    if (prize) this.nodes.labChance.text = `${Number((prize.chance * 100).toFixed(2))}%`;
   }
 }

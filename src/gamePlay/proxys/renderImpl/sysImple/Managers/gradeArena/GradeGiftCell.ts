@@ -1,4 +1,4 @@
-import { Box, Label, List, Picture } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#game';
 
 /** What a grade, or a place of the peak, gives. */
@@ -13,9 +13,9 @@ export class GradeGiftCell extends Box<GradeGift> {
     super.dataSource = gift;
     if (!gift) return;
     const { icon, items, name } = gift;
-    this.getChildByName('labLevName', Label)!.text = name;
-    this.getChildByName('listRwd', List)!.array = [...items];
-    const badge = this.getChildByName('imgBadge', Picture);
+    this.nodes.labLevName.text = name;
+    this.nodes.listRwd.array = [...items];
+    const badge = this.nodes.imgBadge;
     if (badge && icon) badge.skin = `icon/${icon}`;
   }
 }

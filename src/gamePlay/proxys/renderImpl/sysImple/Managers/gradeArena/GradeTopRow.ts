@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, medalOf } from '#game';
 import type { stDwrTopRankDetail } from '#netData';
 import { JuezhanTpl } from './JuezhanTpl';
@@ -15,11 +15,11 @@ export class GradeTopRow extends Box<GradeTop> {
     if (!top) return;
     const { nBodyId, nDwId, name, rank, scoreVal } = top;
     const medal = medalOf(rank);
-    this.getChildByName('imgRank', Picture)!.skin = medal;
-    this.getChildByName('labRank', Label)!.text = medal ? '' : `${rank}`;
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(nBodyId || 1);
-    this.getChildByName('labName', Label)!.text = name;
-    this.getChildByName('labCP', Label)!.text = JuezhanTpl.nameOf(nDwId);
-    this.getChildByName('labScore', Label)!.text = `${scoreVal}分`;
+    this.nodes.imgRank.skin = medal;
+    this.nodes.labRank.text = medal ? '' : `${rank}`;
+    this.nodes.imgHead.skin = FeatureTool.getIcon(nBodyId || 1);
+    this.nodes.labName.text = name;
+    this.nodes.labCP.text = JuezhanTpl.nameOf(nDwId);
+    this.nodes.labScore.text = `${scoreVal}分`;
   }
 }

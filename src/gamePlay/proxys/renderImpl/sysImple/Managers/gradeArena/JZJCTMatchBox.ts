@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { SendMsgTools, StrTools } from '#game';
 import type { PeakCell } from './customizers';
 import { fightsOf } from './fightsOf';
@@ -12,22 +12,22 @@ const OPEN = -1;
 export class JZJCTMatchBox extends Box<PeakCell> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnLook')!.on('click', this, this._look);
+    this.nodes.btnLook.on('click', this, this._look);
   }
 
   override set dataSource(cell: PeakCell | null) {
     super.dataSource = cell;
     const { left, right, winSide = OPEN } = cell ?? {};
     const nobody = StrTools.getLocalText(NOBODY);
-    this.getChildByName('labAttackName', Label)!.text = left?.szName || nobody;
-    this.getChildByName('labEnemyName', Label)!.text = right?.szName || nobody;
+    this.nodes.labAttackName.text = left?.szName || nobody;
+    this.nodes.labEnemyName.text = right?.szName || nobody;
     for (const side of [0, 1]) {
       const isBeaten = winSide !== OPEN && winSide !== side;
       this.getChildByName(side ? 'labEnemyName' : 'labAttackName')!.alpha = isBeaten ? 0.5 : 1;
       this.getChildByName(`imgLine${side}`)!.visible = winSide === side;
       this.getChildByName(`imgPlayer${side}`)!.visible = winSide === side;
     }
-    this.getChildByName('btnLook')!.visible = winSide !== OPEN;
+    this.nodes.btnLook.visible = winSide !== OPEN;
   }
 
   private _look(): void {

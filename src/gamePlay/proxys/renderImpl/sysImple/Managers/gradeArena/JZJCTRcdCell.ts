@@ -1,8 +1,7 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { TimerServer } from '#game';
 import type { ArenaReport, ArenaSide } from './customizers';
 import { fightsOf } from './fightsOf';
-import { JZJCTRcdPlayerCell } from './JZJCTRcdPlayerCell';
 import { JZJCTRobotTpl } from './JZJCTRobotTpl';
 import { JZJCTSpectators } from './JZJCTSpectators';
 import { stageName } from './peakView';
@@ -11,9 +10,7 @@ import { stageName } from './peakView';
 export class JZJCTRcdCell extends Box<ArenaReport> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnDetail')!.on('click', this, () =>
-      JZJCTSpectators.getMe().showPanel(fightsOf(this.dataSource!)),
-    );
+    this.nodes.btnDetail.on('click', this, () => JZJCTSpectators.getMe().showPanel(fightsOf(this.dataSource!)));
   }
 
   override set dataSource(report: ArenaReport) {
@@ -24,13 +21,10 @@ export class JZJCTRcdCell extends Box<ArenaReport> {
     const robot: Partial<ArenaSide> = row
       ? { lev: row.lev, headId: row.portID, szName: row.name, nHeadFarmeId: row.headFarmid }
       : {};
-    this.getChildByName('labChlgT', Label)!.text = TimerServer.formatByMiniSec(
-      '[yy]-[mo]-[dd] [hh]:[mm]',
-      dwTime * 1000,
-    );
-    this.getChildByName('boxLeft', JZJCTRcdPlayerCell)!.dataSource = left;
-    this.getChildByName('boxRight', JZJCTRcdPlayerCell)!.dataSource = right && { ...right, ...robot };
-    const stage = this.getChildByName('dfwh', Label);
+    this.nodes.labChlgT.text = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]', dwTime * 1000);
+    this.nodes.boxLeft.dataSource = left;
+    this.nodes.boxRight.dataSource = right && { ...right, ...robot };
+    const stage = this.nodes.dfwh;
     if (stage) stage.text = stageName(statu);
   }
 }

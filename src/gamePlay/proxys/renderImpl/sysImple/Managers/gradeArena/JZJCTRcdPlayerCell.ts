@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { FeatureTool, StrTools, SysRef, UITools } from '#game';
 import type { ArenaSide } from './customizers';
 import { JuezhanTpl } from './JuezhanTpl';
@@ -18,8 +18,8 @@ export class JZJCTRcdPlayerCell extends Box<ArenaSide> {
       labLev: `${lev}`,
     };
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
-    this.getChildByName('imgPort', Picture)!.skin = FeatureTool.getIcon(headId || 1);
-    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, nHeadFarmeId);
-    UITools.showViewSwitcherByName(this.getChildByName('imgRst'), win ? 'win' : 'lose');
+    this.nodes.imgPort.skin = FeatureTool.getIcon(headId || 1);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, nHeadFarmeId);
+    UITools.showViewSwitcherByName(this.nodes.imgRst, win ? 'win' : 'lose');
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { ShownSkill } from '../tips/SkillTips';
 import { SkillTips } from '../tips/SkillTips';
@@ -7,14 +7,14 @@ import { SkillTips } from '../tips/SkillTips';
 export class SkillGrid extends Box<ShownSkill> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('icon')?.on('click', this, () => SkillTips.getMe().open(this.dataSource!));
+    this.nodes.icon.on('click', this, () => SkillTips.getMe().open(this.dataSource!));
   }
 
   override set dataSource(skill: ShownSkill) {
     super.dataSource = skill;
     const { act, baseInfo } = skill ?? {};
     if (!baseInfo) return;
-    const icon = this.getChildByName('icon', Picture);
+    const icon = this.nodes.icon;
     if (icon) icon.skin = ResUrls.getMe().getFullResUrl('icon', `${baseInfo.resID}.png`) ?? '';
     for (const field of ['level', 'name'] as const) {
       const label = this.getChildByName(field, Label);

@@ -1,4 +1,4 @@
-import { Box, create, Label } from '#engine';
+import { Box, create } from '#engine';
 import { ResImage } from '#src/game/orv/render/sysTools/comp/ResImage';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
@@ -21,7 +21,7 @@ export class WealthNumGrid extends Box<Price> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('ctn')?.addChild(this._icon);
+    this.nodes.ctn.addChild(this._icon);
     this.getChildByName('add')?.on('click', this, this._getMore);
   }
 
@@ -29,7 +29,7 @@ export class WealthNumGrid extends Box<Price> {
     super.dataSource = price;
     if (!price) return;
     const { type, value } = price;
-    const num = this.getChildByName('num', Label)!;
+    const num = this.nodes.num;
     this._icon.skin = CoinType.getCoinIcon(type);
     num.text = StrTools.getCurrencyStr(value);
     num.color = CoinType.getCoinNum(type) >= value ? ENOUGH : TOO_LITTLE;

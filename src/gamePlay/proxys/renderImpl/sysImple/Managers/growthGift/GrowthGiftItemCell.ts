@@ -22,10 +22,8 @@ const DONE = 1;
 export class GrowthGiftItemCell extends Box<HeroPack> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnFree')!.on('click', this, () =>
-      SysRef.sendRpcNotice('13.45', { heroid: this.dataSource!.info.heroId }),
-    );
-    this.getChildByName('btnCost')!.on('click', this, this._buy);
+    this.nodes.btnFree.on('click', this, () => SysRef.sendRpcNotice('13.45', { heroid: this.dataSource!.info.heroId }));
+    this.nodes.btnCost.on('click', this, this._buy);
   }
 
   override set dataSource(pack: HeroPack) {
@@ -46,7 +44,7 @@ export class GrowthGiftItemCell extends Box<HeroPack> {
     btnCost.label = cost === DONE ? StrTools.getLocalText(BOUGHT) : info.sPrice;
     btnFree.disabled = isOver || free !== 0;
     btnCost.disabled = isOver || cost !== 0;
-    this.getChildByName('imgTip')!.visible = !btnFree.disabled;
+    this.nodes.imgTip.visible = !btnFree.disabled;
   }
 
   private _buy(): void {

@@ -1,4 +1,4 @@
-import { Box, Button, Label, List, RichText } from '#engine';
+import { Box, Button, RichText } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { EconomySrv } from '../economy/EconomySrv';
@@ -30,8 +30,8 @@ const LEFT = 64656000; // 还可购买&0&次
 export class GrowthTierCell extends Box<GrowthTier> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnFree')!.on('click', this, () => this.dataSource!.claim());
-    this.getChildByName('btnCost')!.on('click', this, this.btnBuyCall);
+    this.nodes.btnFree.on('click', this, () => this.dataSource!.claim());
+    this.nodes.btnCost.on('click', this, this.btnBuyCall);
   }
 
   override set dataSource(tier: GrowthTier) {
@@ -39,16 +39,16 @@ export class GrowthTierCell extends Box<GrowthTier> {
     if (!tier) return;
     const { canGet, freeGot, isLocked, lastNum, recharge, tpl } = tier;
     UITools.getFirstChildByName(this, 'htmlDesc', RichText)!.innerHTML = StrTools.formatHTML(tpl.desc);
-    this.getChildByName('labLeft', Label)!.text = StrTools.getLocalText(LEFT, [lastNum]);
-    this.getChildByName('listFree', List)!.array = tpl.freeReward.map((item) => ({ item, got: freeGot }));
-    this.getChildByName('listCost', List)!.array = tpl.payReward.map((item) => ({ item, got: lastNum <= 0 }));
+    this.nodes.labLeft.text = StrTools.getLocalText(LEFT, [lastNum]);
+    this.nodes.listFree.array = tpl.freeReward.map((item) => ({ item, got: freeGot }));
+    this.nodes.listCost.array = tpl.payReward.map((item) => ({ item, got: lastNum <= 0 }));
     const [free, cost] = ['btnFree', 'btnCost'].map((name) => this.getChildByName(name, Button)!);
     free.label = StrTools.getLocalText(freeGot ? GOT : CLAIM);
     free.disabled = freeGot || !canGet || !isLocked;
     cost.label = lastNum > 0 ? tpl.sPrice : StrTools.getLocalText(BOUGHT);
     cost.disabled = this.btnBuyDisable;
-    this.getChildByName('imgTip')!.visible = !free.disabled;
-    this.getChildByName('imgTipPack')!.visible = lastNum > 0 && canGet && isLocked && recharge?.needMoney === 0;
+    this.nodes.imgTip.visible = !free.disabled;
+    this.nodes.imgTipPack.visible = lastNum > 0 && canGet && isLocked && recharge?.needMoney === 0;
   }
 
   protected get btnBuyDisable(): boolean {

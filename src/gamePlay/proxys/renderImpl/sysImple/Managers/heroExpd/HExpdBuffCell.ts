@@ -28,6 +28,6 @@ export class HExpdBuffCell extends Box<GotBuff> {
   }
 
   private get _card(): Sprite {
-    return this.getChildByName('card')!;
+    return this.nodes.card;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, List } from '#engine';
+import { Box } from '#engine';
 import type { MarchStage } from './HExpdStageCell';
 import type { Stage } from './marchRules';
 
@@ -17,11 +17,11 @@ export class HExpdLevelCell extends Box<Level> {
     super.dataSource = level;
     if (!level) return;
     const { here, lev, stages } = level;
-    const list = this.getChildByName('listStages', List)!;
+    const list = this.nodes.listStages;
     list.width = stages.length * ISLE + (stages.length - 1) * GAP;
     list.array = stages.map(
       (stage, pos): MarchStage => ({ stage, lev, pos, isHere: lev === here.lev && pos === here.pos }),
     );
-    this.getChildByName('imgRope')!.visible = lev > 1;
+    this.nodes.imgRope.visible = lev > 1;
   }
 }

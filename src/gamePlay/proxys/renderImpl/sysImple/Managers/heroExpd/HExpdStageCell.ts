@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { SexType, SysRef } from '#game';
 import { HExpdRestorePanel } from './HExpdRestorePanel';
 import { HExpdStageType } from './HExpdStageType';
@@ -34,13 +34,13 @@ export class HExpdStageCell extends Box<MarchStage> {
     // An island that nobody went to has sunk.
     this.visible = !isLost;
     if (isLost) return;
-    this.getChildByName('imgIsle', Picture)!.skin = isles[nType]!;
-    this.getChildByName('labName', Label)!.text = names[nType] ?? '';
-    this.getChildByName('imgDone')!.visible = isPassed;
+    this.nodes.imgIsle.skin = isles[nType]!;
+    this.nodes.labName.text = names[nType] ?? '';
+    this.nodes.imgDone.visible = isPassed;
     this.alpha = isHere || canGo || isPassed ? 1 : 0.7;
-    const me = this.getChildByName('boxMe')!;
+    const me = this.nodes.boxMe;
     me.visible = isHere;
-    if (isHere) me.getChildByName('imgHead', Picture)!.skin = SexType.getMyIcon();
+    if (isHere) me.nodes.imgHead.skin = SexType.getMyIcon();
   }
 
   private _go(): void {

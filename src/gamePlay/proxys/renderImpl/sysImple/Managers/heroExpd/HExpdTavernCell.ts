@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import type { AnyCard, CardTpl, ShownHero } from '#game';
 import { Card, CardGrid, neighboursOf, StrTools, TplTable } from '#game';
 import { HExpdTavernTpl } from './HExpdTavernTpl';
@@ -18,7 +17,7 @@ export interface TavernHero {
 export class HExpdTavernCell extends CardGrid<TavernHero> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnObs')!.on('click', this, this._look);
+    this.nodes.btnObs.on('click', this, this._look);
   }
 
   protected override cardOf(entry: TavernHero | null): AnyCard | null {
@@ -28,7 +27,7 @@ export class HExpdTavernCell extends CardGrid<TavernHero> {
   protected override showCard(card: AnyCard | null): void {
     super.showCard(card);
     const power = this._power;
-    this.getChildByName('labCP', Label)!.text = power ? `战力 ${StrTools.getCurrencyStr(power)}` : '';
+    this.nodes.labCP.text = power ? `战力 ${StrTools.getCurrencyStr(power)}` : '';
   }
 
   private get _power(): number {

@@ -1,5 +1,4 @@
 import { Box } from '#engine';
-import { EditorImg } from '#game';
 
 /** A hero whose growth is rewarded. */
 export interface GrowthHero {
@@ -13,7 +12,7 @@ export class GrowthHeroCell extends Box<GrowthHero> {
   override set dataSource(hero: GrowthHero) {
     super.dataSource = hero;
     if (!hero) return;
-    this.getChildByName('icon', EditorImg)!.resID = `${hero.skin}.png`;
-    this.getChildByName('tip')!.visible = hero.redFcn(hero.herotype);
+    this.nodes.icon.resID = `${hero.skin}.png`;
+    this.nodes.tip.visible = hero.redFcn(hero.herotype);
   }
 }

@@ -1,5 +1,5 @@
-import { Box, Button, Label, List } from '#engine';
-import { EconomySrv, PriceButton, ReChargeTpl, StrTools, SysRef } from '#game';
+import { Box } from '#engine';
+import { EconomySrv, ReChargeTpl, StrTools, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { GrowthStage } from './growthStages';
 
@@ -12,10 +12,10 @@ const LEFT = 67634001; // 还剩[0]份
 export class GrowthStageCell extends Box<GrowthStage> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnFree')!.on('click', this, () =>
+    this.nodes.btnFree.on('click', this, () =>
       SysRef.sendRpcNotice('28.159', { heroid: 0, herotype: this.dataSource?.tpl.herotype }),
     );
-    this.getChildByName('btnCost')!.on('click', this, () => {
+    this.nodes.btnCost.on('click', this, () => {
       const goods = ReChargeTpl.queryByID(this.dataSource?.tpl.rechargeId ?? 0);
       if (goods) EconomySrv.gotoPrepay(goods);
     });
@@ -28,17 +28,17 @@ export class GrowthStageCell extends Box<GrowthStage> {
     const goods = ReChargeTpl.queryByID(tpl.rechargeId);
     const money = goods?.needMoney ?? 0;
     const price = money ? PfApi.getMe().rmb2PFMoneyDesc(money) : (goods?.name ?? '');
-    this.getChildByName('desc', Label)!.text = tpl.desc;
-    this.getChildByName('labLeft', Label)!.text = StrTools.toStr(LEFT, [left]);
-    this.getChildByName('listFree', List)!.array = tpl.freeRwd.map((item) => ({ item, got: free === 1 }));
-    this.getChildByName('listCost', List)!.array = tpl.payRwd.map((item) => ({ item, got: cost === 1 }));
-    const claim = this.getChildByName('btnFree', Button)!;
+    this.nodes.desc.text = tpl.desc;
+    this.nodes.labLeft.text = StrTools.toStr(LEFT, [left]);
+    this.nodes.listFree.array = tpl.freeRwd.map((item) => ({ item, got: free === 1 }));
+    this.nodes.listCost.array = tpl.payRwd.map((item) => ({ item, got: cost === 1 }));
+    const claim = this.nodes.btnFree;
     claim.label = StrTools.getLocalText(free === 1 ? TAKEN : CLAIM);
     claim.disabled = free !== 0;
-    this.getChildByName('tipFree')!.visible = free === 0;
-    const buy = this.getChildByName('btnCost', PriceButton)!;
+    this.nodes.tipFree.visible = free === 0;
+    const buy = this.nodes.btnCost;
     buy.disabled = cost !== 0;
     buy.priceLabel = cost === 1 ? StrTools.getLocalText(BOUGHT) : price;
-    this.getChildByName('tipCost')!.visible = cost === 0 && money === 0;
+    this.nodes.tipCost.visible = cost === 0 && money === 0;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Button, List } from '#engine';
+import { Box } from '#engine';
 import { EconomySrv, NetUtils, ReChargeTpl, StrTools, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { HitRwdTpl } from './HitRwdTpl';
@@ -16,18 +16,18 @@ const BOUGHT = 2245; // 已购买
 export class HitRwdBox extends Box<Offer> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, this.onClick);
+    this.nodes.btnGet.on('click', this, this.onClick);
   }
 
   override set dataSource(offer: Offer) {
     super.dataSource = offer;
     if (!offer) return;
     const { hasGet, price, tpl } = offer;
-    const button = this.getChildByName('btnGet', Button)!;
+    const button = this.nodes.btnGet;
     button.disabled = hasGet;
     button.label = hasGet ? StrTools.getLocalText(BOUGHT) : PfApi.getMe().rmb2PFMoneyDesc(price);
-    this.getChildByName('tip')!.visible = false;
-    const rwds = this.getChildByName('rwds', List)!;
+    this.nodes.tip.visible = false;
+    const rwds = this.nodes.rwds;
     rwds.width = Math.min(this.width, tpl.rwd.length * rwds.cellWidth - rwds.spaceX);
     rwds.x = (this.width - rwds.width) / 2;
     rwds.array = [...tpl.rwd];

@@ -1,4 +1,4 @@
-import { Box, Button } from '#engine';
+import { Box } from '#engine';
 import type { HitRwdTpl } from './HitRwdTpl';
 
 export interface HitRwdTab {
@@ -16,9 +16,9 @@ export class HitRwdTabCell extends Box<HitRwdTab> {
   override set dataSource(tab: HitRwdTab) {
     super.dataSource = tab;
     if (!tab) return;
-    const button = this.getChildByName('btn', Button)!;
+    const button = this.nodes.btn;
     button.label = tab.label;
     button.selected = tab.isSelected;
-    this.getChildByName('tip')!.visible = tab.isNew;
+    this.nodes.tip.visible = tab.isNew;
   }
 }

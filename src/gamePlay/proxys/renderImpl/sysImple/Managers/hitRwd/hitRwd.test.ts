@@ -33,7 +33,7 @@ test('a pack comes when it is earned, is sold once, and leaves when its time is 
   ItemGetPanel.getMe().closeMe();
   game.tap(game.shown(SysRef.actEntranceManager).btnFold2);
   game.tap(icon()!);
-  expect(game.shown(hitRwdManager).boxPay.getChildByName('btnGet')!.disabled).toBe(true);
+  expect(game.shown(hitRwdManager).boxPay.nodes.btnGet.disabled).toBe(true);
   game.wait(HOUR);
   expect([hitRwdManager.isOpen, icon()?.visible ?? false]).toEqual([false, false]);
 });

@@ -1,8 +1,7 @@
 import type { Label } from '#engine';
 import { Box } from '#engine';
-import { Card, IconGrid, SendMsgTools } from '#game';
+import { Card, SendMsgTools } from '#game';
 import { HomeLandTools } from './HomeLandTools';
-import { PetIcon } from './PetIcon';
 import type { Slot } from './slots';
 
 const OPENS_LATER = 2302; // &0&达到&1&级后开放
@@ -36,8 +35,8 @@ export class HomeLandCardCell extends Box<Slot> {
   }
 
   private _showWorker(info: Slot['info']): void {
-    const card = this.getChildByName('card', IconGrid)!;
-    const pet = this.getChildByName('pet', PetIcon)!;
+    const card = this.nodes.card;
+    const pet = this.nodes.pet;
     card.visible = info instanceof Card;
     pet.visible = !!info && !card.visible;
     card.canOperate = card.mouseEnabled = pet.mouseEnabled = false;

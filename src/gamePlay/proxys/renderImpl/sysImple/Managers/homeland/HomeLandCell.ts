@@ -1,5 +1,4 @@
-import type { Picture, ProgressBar } from '#engine';
-import { Box, Button, Label } from '#engine';
+import { Box } from '#engine';
 import {
   CoinType,
   MyLogicData,
@@ -41,8 +40,8 @@ export class HomeLandCell extends Box<Site> {
     this._wire();
     const { type } = site.tpl;
     if (before?.tpl.type !== type) {
-      RDBinder.bindRD(this.getChildByName('updateSuccess')!, buildTipOf(type));
-      RDBinder.bindRD(this._sign.getChildByName('tip')!, HomeLandBuildType.getRedType(type));
+      RDBinder.bindRD(this.nodes.updateSuccess, buildTipOf(type));
+      RDBinder.bindRD(this._sign.nodes.tip, HomeLandBuildType.getRedType(type));
     }
     this.initView();
   }
@@ -72,11 +71,11 @@ export class HomeLandCell extends Box<Site> {
     const { buildInfo, tpl } = this.dataSource;
     const isLocked = HomeLandTools.isGray(tpl);
     this.gray = isLocked;
-    this.getChildByName('lock')!.visible = isLocked;
-    const opens = this.getChildByName('opens', Label)!;
+    this.nodes.lock.visible = isLocked;
+    const opens = this.nodes.opens;
     opens.visible = isLocked;
     opens.text = HomeLandTools.lackOf(tpl);
-    this._sign.getChildByName('name', Label)!.text = isLocked ? tpl.name : `${tpl.name} ${buildInfo.level}级`;
+    this._sign.nodes.name.text = isLocked ? tpl.name : `${tpl.name} ${buildInfo.level}级`;
     this._showHouse(tpl.spine);
     this._storage.stopCount();
     if (!isLocked && this.storegeTime <= this.maxTime) this._storage.startCount(this.storegeTime * 1000);
@@ -89,20 +88,20 @@ export class HomeLandCell extends Box<Site> {
     const { tpl } = this.dataSource;
     const [item = 0] = tpl.output[0] ?? [];
     const isShown = !HomeLandTools.isGray(tpl) && ms >= TimerServer.oneMinute && tpl.output.length > 0;
-    this.getChildByName('timebg')!.visible = isShown;
-    const bar = this.getChildByName('timebg')!.getChildByName('progress') as ProgressBar;
+    this.nodes.timebg.visible = isShown;
+    const bar = this.nodes.timebg.nodes.progress;
     bar.value = this.progressValue;
-    const button = this.getChildByName('iconBg')!;
+    const button = this.nodes.iconBg;
     button.visible = isShown && item !== 0;
     if (button.visible) {
       const file = WealthType.isRes(item) ? CoinType.getCoinResId(item) : CoinType.getItemIcon(item);
-      (button.getChildByName('icon') as Picture).skin = ResUrls.getMe().getFullResUrl('icon', file) ?? '';
+      button.nodes.icon.skin = ResUrls.getMe().getFullResUrl('icon', file) ?? '';
     }
   }
 
   freshUpgradeEffect(): void {
     const { buildInfo, tpl } = this.dataSource;
-    const updating = this.getChildByName('updating')!;
+    const updating = this.nodes.updating;
     updating.visible = !this.isUpgradeOver && !HomeLandTools.isGray(tpl);
     const rest = Math.max(0, buildInfo.time - MyLogicData.data.srvSysSec) * 1000;
     this._upgrading.stopCount();
@@ -117,7 +116,7 @@ export class HomeLandCell extends Box<Site> {
   }
 
   upgradingLoop(_ms: number, text: string): void {
-    this.getChildByName('updating')!.getChildByName('updatingNum', Label)!.text = text;
+    this.nodes.updating.nodes.updatingNum.text = text;
     if (!this.isUpgradeOver) return;
     this._storage.stopCount();
     this.initView();
@@ -126,7 +125,7 @@ export class HomeLandCell extends Box<Site> {
   /** Whether the player can pay for the next level; without a word it only looks again whether that shows. */
   upDateEffVis(visible = this._canRise): void {
     this._canRise = visible;
-    this.getChildByName('upEff')!.visible = visible && !this.getChildByName('updateSuccess')!.visible;
+    this.nodes.upEff.visible = visible && !this.nodes.updateSuccess.visible;
   }
 
   openHomeLanUpgrade(): void {
@@ -142,7 +141,7 @@ export class HomeLandCell extends Box<Site> {
   }
 
   private get _sign() {
-    return this.getChildByName('nameBg')!;
+    return this.nodes.nameBg;
   }
 
   private _wire(): void {
@@ -151,19 +150,19 @@ export class HomeLandCell extends Box<Site> {
     this._storage.timerListener = (ms) => this.storageLoop(ms);
     this._upgrading.timerListener = (ms, text) => this.upgradingLoop(ms, text);
     for (const house of ['bg', 'skNode']) this.getChildByName(house)!.on('click', this, this.openHomeLanUpgrade);
-    const collect = this.getChildByName('iconBg', Button)!;
+    const collect = this.nodes.iconBg;
     collect.on('click', this, () => SysRef.homeland.sendGet(this.dataSource.buildInfo.buildid));
   }
 
   private _writeTime(ms: number): void {
-    this.getChildByName('timebg')!.getChildByName('time', Label)!.text = HomeLandTools.formatByDate(FORMAT, ms);
+    this.nodes.timebg.nodes.time.text = HomeLandTools.formatByDate(FORMAT, ms);
     this.freshProgressAndTip(ms);
   }
 
   /** Most stand still; one with an effect shows that. */
   private _showHouse(spine: number): void {
-    const picture = this.getChildByName('bg')!;
-    const moving = this.getChildByName('skNode')!;
+    const picture = this.nodes.bg;
+    const moving = this.nodes.skNode;
     picture.visible = !spine;
     moving.visible = !!spine;
     if (spine && !moving.children.length) ResGetTools.playSkEffect(moving, spine, 'texiao', true);

@@ -1,4 +1,4 @@
-import { Box, ColorFilter, Label } from '#engine';
+import { Box, ColorFilter } from '#engine';
 import { SendMsgTools, SysRef } from '#game';
 import type { HomeLandPetEggTpl } from './HomeLandPetEggTpl';
 
@@ -18,11 +18,11 @@ export class HomeLandPetEggBox extends Box<EggPile> {
     super.dataSource = pile;
     if (!pile) return;
     const { have, selectSelf, tip, tpl } = pile;
-    this.getChildByName('labNum', Label)!.text = `${have}`;
-    this.getChildByName('imgTip')!.visible = tip;
-    this.getChildByName('imgSelect')!.visible = selectSelf;
-    this.getChildByName('imgUnselect')!.visible = !selectSelf;
-    this.getChildByName('egg')!.filters = selectSelf ? [] : [unSelEggBright];
+    this.nodes.labNum.text = `${have}`;
+    this.nodes.imgTip.visible = tip;
+    this.nodes.imgSelect.visible = selectSelf;
+    this.nodes.imgUnselect.visible = !selectSelf;
+    this.nodes.egg.filters = selectSelf ? [] : [unSelEggBright];
     this.off('click', this);
     this.on('click', this, () => {
       if (SysRef.petEgg.isPlayEff) SendMsgTools.messageLocalText(WAIT);

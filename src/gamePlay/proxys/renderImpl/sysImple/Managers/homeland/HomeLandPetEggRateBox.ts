@@ -1,4 +1,4 @@
-import { Box, List } from '#engine';
+import { Box } from '#engine';
 import { UITools } from '#game';
 import type { HomeLandPetEggTpl } from './HomeLandPetEggTpl';
 
@@ -9,8 +9,8 @@ export class HomeLandPetEggRateBox extends Box<HomeLandPetEggTpl> {
   override set dataSource(tpl: HomeLandPetEggTpl) {
     super.dataSource = tpl;
     if (!tpl) return;
-    UITools.showViewSwitcherByName(this.getChildByName('boxName')!, `${tpl.quality}`);
-    const list = this.getChildByName('listRwd', List)!;
+    UITools.showViewSwitcherByName(this.nodes.boxName, `${tpl.quality}`);
+    const list = this.nodes.listRwd;
     list.array = [...tpl.showProbability];
     list.height = Math.ceil(tpl.showProbability.length / list.repeatX) * list.cellHeight - list.spaceY;
     this.height = list.y + list.height + FOOT;

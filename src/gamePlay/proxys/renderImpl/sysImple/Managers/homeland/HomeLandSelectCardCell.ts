@@ -1,9 +1,8 @@
-import { Box, Label, RichText } from '#engine';
-import { Card, IconGrid, SysRef } from '#game';
+import { Box } from '#engine';
+import { Card, SysRef } from '#game';
 import type { Candidate } from './candidates';
 import { idOf, Offer } from './candidates';
 import { Operate } from './homeRules';
-import { PetIcon } from './PetIcon';
 
 /** Somebody who can work in a building, and what they add. */
 export class HomeLandSelectCardCell extends Box<Candidate> {
@@ -11,19 +10,19 @@ export class HomeLandSelectCardCell extends Box<Candidate> {
     super.dataSource = entry;
     if (!entry) return;
     const { desc, info, isShowBth, name, showType, tpl } = entry;
-    const card = this.getChildByName('card', IconGrid)!;
-    const pet = this.getChildByName('pet', PetIcon)!;
+    const card = this.nodes.card;
+    const pet = this.nodes.pet;
     card.visible = info instanceof Card;
     pet.visible = !card.visible;
     card.canOperate = card.mouseEnabled = pet.mouseEnabled = false;
     if (info instanceof Card) card.dataSource = { dwBaseId: 0, dwCount: 1, card: info };
     else pet.dataSource = info;
-    this.getChildByName('cardName', Label)!.text = info instanceof Card ? info.Name : info.name;
-    this.getChildByName('buff', Label)!.text = tpl.efficiency ? `+${tpl.efficiency / 100}%` : '';
-    this.getChildByName('desc', RichText)!.innerHTML = desc;
-    const badge = this.getChildByName('buildTypeBg')!;
+    this.nodes.cardName.text = info instanceof Card ? info.Name : info.name;
+    this.nodes.buff.text = tpl.efficiency ? `+${tpl.efficiency / 100}%` : '';
+    this.nodes.desc.innerHTML = desc;
+    const badge = this.nodes.buildTypeBg;
     badge.visible = showType;
-    badge.getChildByName('buildType', Label)!.text = name;
+    badge.nodes.buildType.text = name;
     const place = (): void => SysRef.homeLandSelectCard.addCardBuff(entry);
     this._button('upBth', isShowBth === Offer.PLACE, place);
     this._button('change', isShowBth === Offer.MOVE, place);

@@ -1,4 +1,3 @@
-import type { Picture } from '#engine';
 import { Box, RichText } from '#engine';
 import { CoinIcon } from '#game';
 
@@ -19,7 +18,7 @@ export class HomeLandTipsLine extends Box<TipLine> {
     if (!line) return;
     const { html = '', otherHtml = '', resID = 0 } = line;
     const [first, second] = ['html', 'otherHtml'].map((name) => this.getChildByName(name, RichText)!);
-    const icon = this.getChildByName('icon') as Picture;
+    const icon = this.nodes.icon;
     first.innerHTML = html;
     second.innerHTML = otherHtml;
     first.visible = !!html;

@@ -1,5 +1,5 @@
-import { Box, Label, RichText } from '#engine';
-import { IconGrid, ItemTpl, StrTools, SysRef } from '#game';
+import { Box } from '#engine';
+import { ItemTpl, StrTools, SysRef } from '#game';
 
 /** A card that shortens building: to use, or to get. */
 export class HomeLandUpgradeSeepdCell extends Box<{ readonly dwBaseId: number; readonly dwCount: number }> {
@@ -8,9 +8,9 @@ export class HomeLandUpgradeSeepdCell extends Box<{ readonly dwBaseId: number; r
     if (!card) return;
     const { dwBaseId, dwCount } = card;
     const tpl = ItemTpl.queryByID(dwBaseId);
-    this.getChildByName('ctn', IconGrid)!.dataSource = card;
-    this.getChildByName('name', Label)!.text = tpl?.name ?? '';
-    this.getChildByName('desc', RichText)!.innerHTML = StrTools.formatHTML(tpl?.desc ?? '', '#5A5A5A', 20);
+    this.nodes.ctn.dataSource = card;
+    this.nodes.name.text = tpl?.name ?? '';
+    this.nodes.desc.innerHTML = StrTools.formatHTML(tpl?.desc ?? '', '#5A5A5A', 20);
     this._button('use', dwCount > 0, () => SysRef.homeLandUpgradeSpeed.selectSpeed(dwBaseId));
     this._button('leave', dwCount <= 0, () => SysRef.getWayTip.openID(dwBaseId));
   }

@@ -1,5 +1,4 @@
-import type { Picture } from '#engine';
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { ResUrls } from '#game';
 import type { PetView } from './neighbours';
 
@@ -10,8 +9,8 @@ export class PetIcon extends Box<PetView> {
   override set dataSource(pet: PetView) {
     super.dataSource = pet;
     if (!pet) return;
-    (this.getChildByName('frame') as Picture).skin = `ui/kit/cell-${FRAMES[pet.quality] ?? FRAMES[0]}.png`;
-    (this.getChildByName('face') as Picture).skin = ResUrls.getMe().getFullResUrl('icon', `${pet.headIcon}.png`) ?? '';
-    this.getChildByName('star', Label)!.text = `${pet.star}星`;
+    this.nodes.frame.skin = `ui/kit/cell-${FRAMES[pet.quality] ?? FRAMES[0]}.png`;
+    this.nodes.face.skin = ResUrls.getMe().getFullResUrl('icon', `${pet.headIcon}.png`) ?? '';
+    this.nodes.star.text = `${pet.star}星`;
   }
 }

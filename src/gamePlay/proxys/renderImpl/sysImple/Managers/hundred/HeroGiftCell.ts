@@ -1,6 +1,6 @@
-import { Box, Button, Label, List } from '#engine';
+import { Box, Label } from '#engine';
 import type { ItemEntry } from '#game';
-import { EditorImg, StrTools, UITools } from '#game';
+import { StrTools, UITools } from '#game';
 
 /** A reward for meeting a hero, as the player stands with it. */
 export interface HeroGift {
@@ -28,7 +28,7 @@ export const isGiftOpen = ({ count, hasGot, isPay, need }: HeroGift): boolean =>
 export class HeroGiftCell extends Box<HeroGift> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, () => this.dataSource!.claim());
+    this.nodes.btnGet.on('click', this, () => this.dataSource!.claim());
   }
 
   override set dataSource(gift: HeroGift) {
@@ -41,11 +41,11 @@ export class HeroGiftCell extends Box<HeroGift> {
     const [story, task = ''] = desc.split('：');
     write('labDesc', story);
     write('labTask', `${task}(${Math.min(count, need)}/${need})`);
-    this.getChildByName('imgHero', EditorImg)!.resID = `${pic.replace('card', 'hero')}.png`;
-    this.getChildByName('rwds', List)!.array = [...rwd];
-    const button = this.getChildByName('btnGet', Button)!;
+    this.nodes.imgHero.resID = `${pic.replace('card', 'hero')}.png`;
+    this.nodes.rwds.array = [...rwd];
+    const button = this.nodes.btnGet;
     button.label = StrTools.getLocalText(hasGot ? GOT : isGiftOpen(gift) ? CLAIM : NOT_YET);
     button.disabled = !isGiftOpen(gift);
-    this.getChildByName('imgTip')!.visible = isGiftOpen(gift);
+    this.nodes.imgTip.visible = isGiftOpen(gift);
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Button, Label } from '#engine';
+import { Box } from '#engine';
 import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
 import { UIStage } from '../../UIStage';
 import { TipsWrapper } from '../tips/TipsWrapper';
@@ -8,8 +8,8 @@ export class HeldCell extends Box<ItemRecord> {
   override set dataSource(item: ItemRecord) {
     super.dataSource = item;
     const { name, useStr } = item.baseInfo;
-    this.getChildByName('labHeld', Label)!.text = `背包里有${name}×${item.dwCount}`;
-    this.getChildByName('btnUse', Button)!.label = useStr;
+    this.nodes.labHeld.text = `背包里有${name}×${item.dwCount}`;
+    this.nodes.btnUse.label = useStr;
     this.on('click', this, this._open);
   }
 

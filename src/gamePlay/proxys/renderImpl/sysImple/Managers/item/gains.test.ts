@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import { ItemGetPanel, ItemTips } from '#game';
 import { expect, test } from '#test';
 
@@ -9,9 +8,7 @@ test('gains come one after the other, whatever they are', (game) => {
   panel.getMe().showPanel([{ itemid: 100105, itemcount: 1 }, ...gains]);
   const { boxAgain, listItem } = game.shown(panel.getMe());
   expect([listItem.array.length, boxAgain.visible]).toEqual([6, false]);
-  const names = listItem.cells
-    .map((cell) => cell.getChildByName('labName'))
-    .map((label) => (label as { text?: string }).text);
+  const names = listItem.cells.map((cell) => cell.nodes.labName).map((label) => (label as { text?: string }).text);
   expect(names.slice(0, 3)).toEqual(['绛晚', '鸣玉', '灵露葫芦']);
   panel.getMe().closeMe();
   panel.getMe().showPanel(gains);
@@ -22,7 +19,7 @@ test('gains come one after the other, whatever they are', (game) => {
 test('long names are read whole, beside each other', (game) => {
   panel.getMe().showPanel([208104, 208104].map((dwBaseId) => ({ dwBaseId, dwCount: 1 })));
   const [cell] = game.shown(panel.getMe()).listItem.cells;
-  const { text, textWidth, width } = cell.getChildByName('labName', Label)!;
+  const { text, textWidth, width } = cell.nodes.labName;
   expect([text, textWidth < width]).toEqual(['阵营精魄自选匣', true]);
 });
 

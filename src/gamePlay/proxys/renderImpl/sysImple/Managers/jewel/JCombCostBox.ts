@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import type { ItemEntry } from '#game';
 import { IconGridNameCellL, QueryTools, StrTools } from '#game';
 
@@ -11,7 +10,7 @@ export class JCombCostBox extends IconGridNameCellL {
     if (!item) return;
     super.dataSource = { dwBaseId: item.dwBaseId, dwCount: 1 };
     const { have } = QueryTools.getQuantityOfItems(item.dwBaseId);
-    const label = this.getChildByName('cost', Label)!;
+    const label = this.nodes.cost;
     label.text = [have, item.dwCount].map((count) => StrTools.getCurrencyStr(count)).join('/');
     label.color = have < item.dwCount ? LACKS : ENOUGH;
   }

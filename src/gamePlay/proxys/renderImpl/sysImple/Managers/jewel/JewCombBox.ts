@@ -1,5 +1,5 @@
-import { Box, Label, ProgressBar } from '#engine';
-import { IconGrid, MyLogicData } from '#game';
+import { Box } from '#engine';
+import { MyLogicData } from '#game';
 import type { JewCombTpl } from './JewCombTpl';
 
 const MOST = 4;
@@ -10,14 +10,14 @@ export class JewCombBox extends Box<{ readonly jCombTpl: JewCombTpl }> {
     super.dataSource = recipe;
     if (!recipe) return;
     const { cost, id } = recipe.jCombTpl;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = { dwBaseId: id, dwCount: 1 };
     const listed = cost.slice(0, MOST);
     const held = listed.filter((item) => !MyLogicData.isNotEnough([item])).length;
-    const bar = this.getChildByName('barNum', ProgressBar)!;
+    const bar = this.nodes.barNum;
     bar.value = held / listed.length;
-    bar.getChildByName('srcNum', Label)!.text = `${held}/${listed.length}`;
-    this.getChildByName('tip')!.visible = held === listed.length;
+    bar.nodes.srcNum.text = `${held}/${listed.length}`;
+    this.nodes.tip.visible = held === listed.length;
   }
 }

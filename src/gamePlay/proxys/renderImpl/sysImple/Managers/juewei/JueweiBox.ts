@@ -1,6 +1,5 @@
-import { Box, Label, ProgressBar } from '#engine';
-import type { IconGrid } from '#game';
-import { EditorImg, SysRef } from '#game';
+import { Box } from '#engine';
+import { SysRef } from '#game';
 import type { JueweiTpl } from './JueweiTpl';
 
 interface Rank {
@@ -26,15 +25,15 @@ export class JueweiBox extends Box<Rank> {
     super.dataSource = rank;
     if (!rank) return;
     const { hasGet, isReached, tpl, way } = rank;
-    const ctn = this.getChildByName('ctn', Box as unknown as new () => IconGrid)!;
+    const ctn = this.nodes.ctn;
     ctn.visible = tpl.rwd.length > 0;
     if (tpl.rwd[0]) ctn.dataSource = tpl.rwd[0];
-    this.getChildByName('emblem', EditorImg)!.resID = tpl.showRes;
-    this.getChildByName('emblem')!.gray = !isReached;
-    this.getChildByName('labName', Label)!.text = tpl.name.split('·').at(-1)!;
-    this.getChildByName('got')!.visible = hasGet;
-    this.getChildByName('dot')!.visible = isReached && !hasGet;
-    const bar = this.getChildByName('way', ProgressBar)!;
+    this.nodes.emblem.resID = tpl.showRes;
+    this.nodes.emblem.gray = !isReached;
+    this.nodes.labName.text = tpl.name.split('·').at(-1)!;
+    this.nodes.got.visible = hasGet;
+    this.nodes.dot.visible = isReached && !hasGet;
+    const bar = this.nodes.way;
     bar.visible = tpl.level > 0;
     bar.value = way;
   }

@@ -1,5 +1,4 @@
-import { Box, Label, List, ProgressBar } from '#engine';
-import type { IconBox } from '#game';
+import { Box } from '#engine';
 import { AchTpl, GameAction, SysRef, UITools } from '#game';
 import type { TaskState } from './jueweiRules';
 
@@ -20,7 +19,7 @@ export function taskOf(id: number): RankTask | null {
 export class JueweiTaskBox extends Box<RankTask> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('done')!.on('click', this, this._act);
+    this.nodes.done.on('click', this, this._act);
   }
 
   override get dataSource(): RankTask | null {
@@ -30,16 +29,16 @@ export class JueweiTaskBox extends Box<RankTask> {
     super.dataSource = task;
     if (!task) return;
     const { canGet, hasGet, tpl, val } = task;
-    this.getChildByName('listRwd', List<IconBox>)!.array = tpl.rwd;
-    this.getChildByName('got')!.visible = hasGet;
-    const done = this.getChildByName('done')!;
+    this.nodes.listRwd.array = tpl.rwd;
+    this.nodes.got.visible = hasGet;
+    const done = this.nodes.done;
     // Some are done wherever the player goes.
     done.visible = !hasGet && (canGet || tpl.gameactionID !== 0);
     UITools.showViewSwitcherByName(done, canGet ? 'sbtn_redHas' : 'sbtn_blue');
-    this.getChildByName('time', Label)!.text = tpl.name;
-    const progress = this.getChildByName('boxProgress')!;
-    progress.getChildByName('bar', ProgressBar)!.value = Math.min(1, val / tpl.cnt4Cpl);
-    progress.getChildByName('labVal', Label)!.text = `${Math.min(val, tpl.cnt4Cpl)}/${tpl.cnt4Cpl}`;
+    this.nodes.time.text = tpl.name;
+    const progress = this.nodes.boxProgress;
+    progress.nodes.bar.value = Math.min(1, val / tpl.cnt4Cpl);
+    progress.nodes.labVal.text = `${Math.min(val, tpl.cnt4Cpl)}/${tpl.cnt4Cpl}`;
   }
 
   private _act(): void {

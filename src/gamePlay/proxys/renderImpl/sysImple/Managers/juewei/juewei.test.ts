@@ -75,7 +75,7 @@ test('tasks lead to where they are done, if there is such a place', (game) => {
   game.receive('9.45', { infos: told.map(({ tpl }) => ({ nIndex: tpl.index, nVal: 0, nLog: 0 })) });
   const panel = game.open(ranks());
   const doneOf = (type: string) =>
-    panel.listTask.cells[panel.listTask.array.findIndex(({ tpl }) => tpl.type === type)].getChildByName('done')!;
+    panel.listTask.cells[panel.listTask.array.findIndex(({ tpl }) => tpl.type === type)].nodes.done;
   expect(doneOf('loginDays').visible).toBe(false);
   game.tap(doneOf('power'));
   game.shown(SysRef.cardFrame);

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { NetUtils, SysRef, TimerServer } from '#game';
 import type { FoughtSide, LadderFight } from './customizers';
 import { KRChlgRcdPlayerCell } from './KRChlgRcdPlayerCell';
@@ -8,7 +8,7 @@ import { KRAsk } from './krRules';
 export class KRChlgRcdCell extends Box<LadderFight> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnDetail')!.on('click', this, () => {
+    this.nodes.btnDetail.on('click', this, () => {
       const fight = this.dataSource!;
       if (Number(fight.fightId)) SysRef.krManager.sendOper(KRAsk.BRIEFING, Number(fight.fightId));
       else NetUtils.submitErrorInfo(`录像ID为空！${JSON.stringify(fight)}`);
@@ -22,7 +22,7 @@ export class KRChlgRcdCell extends Box<LadderFight> {
     this._show('boxLeft', left, belongtype);
     this._show('boxRight', right, belongtype);
     const time = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]', dwTime * 1000);
-    this.getChildByName('labChlgT', Label)!.text = time;
+    this.nodes.labChlgT.text = time;
   }
 
   private _show(name: 'boxLeft' | 'boxRight', side: FoughtSide | null, belongtype: number): void {

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { codeSkin, FeatureTool, StrTools, SysRef } from '#game';
 import type { FoughtSide } from './customizers';
 import { KRLevTpl } from './KRLevTpl';
@@ -24,8 +24,8 @@ export class KRChlgRcdPlayerCell extends Box<ShownSide> {
       labGroupName: SysRef.krManager.getGroupText(belongtype),
     };
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
-    this.getChildByName('imgPort', Picture)!.skin = FeatureTool.getIcon(headId || 1);
-    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, nHeadFarmeId);
-    this.getChildByName('imgRst', Picture)!.skin = codeSkin(win ? 'img_sheng.png' : 'img_bai.png');
+    this.nodes.imgPort.skin = FeatureTool.getIcon(headId || 1);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, nHeadFarmeId);
+    this.nodes.imgRst.skin = codeSkin(win ? 'img_sheng.png' : 'img_bai.png');
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { FightType, neighboursOf, OperType, StrTools, TimerServer } from '#game';
 import type { Int64, stReturnDuanweiBattleBriefing } from '#netData';
 import { KRFightRcdPlayerCell } from './KRFightRcdPlayerCell';
@@ -12,7 +12,7 @@ const neighbours = neighboursOf<{
 export class KRFightRcdCell extends Box<stReturnDuanweiBattleBriefing> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnFightRcd')!.on('click', this, () => {
+    this.nodes.btnFightRcd.on('click', this, () => {
       const { fightindex } = this.dataSource?.briefinginfo ?? {};
       if (fightindex) neighbours.videoManager?.replay(FightType.KINGS_ROAD, fightindex, OperType.KINGROAD);
     });
@@ -24,8 +24,8 @@ export class KRFightRcdCell extends Box<stReturnDuanweiBattleBriefing> {
     if (!fight) return;
     const { leftPlayer, rightPlayer, rounds, roundsmax, timetick, winside } = fight;
     const time = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]', timetick * 1000);
-    this.getChildByName('labChlgT', Label)!.text = time;
-    this.getChildByName('labRound', Label)!.text = StrTools.getLocalText(ROUNDS, [`${rounds}/${roundsmax}`]);
+    this.nodes.labChlgT.text = time;
+    this.nodes.labRound.text = StrTools.getLocalText(ROUNDS, [`${rounds}/${roundsmax}`]);
     const { fightId, left, right } = detail.formationDetail ?? {};
     // Without its number nobody knows whose heroes these are.
     const isKnown = Number(fightId ?? 0) !== 0;

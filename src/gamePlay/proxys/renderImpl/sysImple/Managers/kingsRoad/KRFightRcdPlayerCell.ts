@@ -1,4 +1,4 @@
-import { Box, Label, List, Picture } from '#engine';
+import { Box } from '#engine';
 import { CardTool, CombatFieldBase, codeSkin, MyLogicData, StrTools } from '#game';
 import type { pbDisPlayFormationSingle, pbFightBriefingPlayer } from '#netData';
 
@@ -39,10 +39,8 @@ export class KRFightRcdPlayerCell extends Box<Side> {
         iscrystalslothero,
       };
     }
-    this.getChildByName('listCard', List)!.array = slots;
-    this.getChildByName('imgRst', Picture)!.skin = codeSkin(win ? 'img_sheng.png' : 'img_bai.png');
-    this.getChildByName('labCP', Label)!.text = StrTools.getLocalText(POWER, [
-      StrTools.getCurrencyStr(Number(fightscore)),
-    ]);
+    this.nodes.listCard.array = slots;
+    this.nodes.imgRst.skin = codeSkin(win ? 'img_sheng.png' : 'img_bai.png');
+    this.nodes.labCP.text = StrTools.getLocalText(POWER, [StrTools.getCurrencyStr(Number(fightscore))]);
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#game';
 
 /** What a tier gives. */
@@ -11,7 +11,7 @@ export class KRLevRwdCell extends Box<TierGift> {
   override set dataSource(gift: TierGift) {
     super.dataSource = gift;
     if (!gift) return;
-    this.getChildByName('labLevName', Label)!.text = gift.name;
-    this.getChildByName('listRwd', List)!.array = [...gift.items];
+    this.nodes.labLevName.text = gift.name;
+    this.nodes.listRwd.array = [...gift.items];
   }
 }

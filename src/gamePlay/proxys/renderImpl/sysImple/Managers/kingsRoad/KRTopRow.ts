@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, medalOf, StrTools } from '#game';
 import type { TopPlayer } from './customizers';
 import { KRLevTpl } from './KRLevTpl';
@@ -10,11 +10,11 @@ export class KRTopRow extends Box<TopPlayer & { readonly rank: number }> {
     if (!top) return;
     const { nBodyId, nDwId, rank, scoreVal, szName } = top;
     const medal = medalOf(rank);
-    this.getChildByName('imgRank', Picture)!.skin = medal;
-    this.getChildByName('labRank', Label)!.text = medal ? '' : `${rank}`;
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(nBodyId || 1);
-    this.getChildByName('labName', Label)!.text = szName;
-    this.getChildByName('labCP', Label)!.text = `战力 ${StrTools.getCurrencyStr(Number(scoreVal))}`;
-    this.getChildByName('labScore', Label)!.text = KRLevTpl.query(nDwId)?.name ?? '';
+    this.nodes.imgRank.skin = medal;
+    this.nodes.labRank.text = medal ? '' : `${rank}`;
+    this.nodes.imgHead.skin = FeatureTool.getIcon(nBodyId || 1);
+    this.nodes.labName.text = szName;
+    this.nodes.labCP.text = `战力 ${StrTools.getCurrencyStr(Number(scoreVal))}`;
+    this.nodes.labScore.text = KRLevTpl.query(nDwId)?.name ?? '';
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, IntroPanel, StrTools } from '#game';
 import type { WinnerPlace } from './koiRules';
 
@@ -11,7 +11,7 @@ const INK = '#242424';
 export class KoiLotteryNameCell extends Box<WinnerPlace> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('imgLock')!.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+    this.nodes.imgLock.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
   }
 
   override set dataSource(place: WinnerPlace) {
@@ -19,12 +19,12 @@ export class KoiLotteryNameCell extends Box<WinnerPlace> {
     if (!place) return;
     const winner = 'headid' in place && place.headid ? place : null;
     const isLock = 'isLock' in place;
-    this.getChildByName('imgLock')!.visible = isLock;
-    this.getChildByName('imgAsk')!.visible = !isLock && !winner;
-    const head = this.getChildByName('imgHead', Picture)!;
-    const frame = this.getChildByName('imgHeadBox', Picture)!;
+    this.nodes.imgLock.visible = isLock;
+    this.nodes.imgAsk.visible = !isLock && !winner;
+    const head = this.nodes.imgHead;
+    const frame = this.nodes.imgHeadBox;
     head.visible = frame.visible = !!winner;
-    const name = this.getChildByName('name', Label)!;
+    const name = this.nodes.name;
     name.text = winner ? `s${winner.zoneid}.${winner.name}` : isLock ? '' : StrTools.getLocalText(OPEN);
     name.color = winner ? INK : SOFT;
     if (!winner) return;

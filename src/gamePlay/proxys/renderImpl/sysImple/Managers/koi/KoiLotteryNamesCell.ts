@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#game';
 import type { placesFor } from './koiRules';
 
@@ -14,7 +14,7 @@ export class KoiLotteryNamesCell extends Box<Day> {
   override set dataSource(day: Day) {
     super.dataSource = day;
     if (!day) return;
-    this.getChildByName('txtDay', Label)!.text = StrTools.getLocalText(DAY, [day.round]);
-    this.getChildByName('listNames', List)!.array = day.places;
+    this.nodes.txtDay.text = StrTools.getLocalText(DAY, [day.round]);
+    this.nodes.listNames.array = day.places;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { ItemTool, StrTools } from '#game';
 
@@ -9,7 +9,7 @@ export class KoiRoundsCell extends Box<ActivitySubTpl> {
   override set dataSource(row: ActivitySubTpl) {
     super.dataSource = row;
     if (!row) return;
-    this.getChildByName('txtRound', Label)!.text = StrTools.getLocalText(ROUND, [row.subID]);
-    this.getChildByName('listRewards', List)!.array = ItemTool.splitAsItems(row.rwd0);
+    this.nodes.txtRound.text = StrTools.getLocalText(ROUND, [row.subID]);
+    this.nodes.listRewards.array = ItemTool.splitAsItems(row.rwd0);
   }
 }

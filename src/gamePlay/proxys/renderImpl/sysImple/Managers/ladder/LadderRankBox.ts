@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef } from '#game';
 import type { pbSimpleRankInfo } from '#netData';
 import { LadderRotTpl } from './LadderRotTpl';
@@ -16,15 +16,15 @@ export class LadderRankBox extends Box<pbSimpleRankInfo> {
     if (!row) return;
     const { botid, fightscore, headframeid, rank } = row;
     const medal = medalOf(rank + 1);
-    this.getChildByName('imgRank', Picture)!.skin = medal;
+    this.nodes.imgRank.skin = medal;
     const labels = {
       labRank: medal ? '' : rank < 0 ? StrTools.getLocalText(629) : `${rank + 1}`,
       labName: shownName(row),
       labCP: StrTools.getCurrencyStr(Number(fightscore)),
     };
     for (const [name, text] of Object.entries(labels)) this.getChildByName(name, Label)!.text = text;
-    this.getChildByName('imgHead', Picture)!.skin = headOf(row);
-    const border = this.getChildByName('border', Picture)!;
+    this.nodes.imgHead.skin = headOf(row);
+    const border = this.nodes.border;
     const robot = botid ? LadderRotTpl.queryByID(botid) : null;
     if (robot) SysRef.othersManager.setBotPortBorder(border, botid, robot as never);
     else FeatureTool.setCosPortBorder(border, headframeid);

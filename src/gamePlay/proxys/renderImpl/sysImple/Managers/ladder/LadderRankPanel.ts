@@ -1,5 +1,4 @@
 import type { PointerInput } from '#engine';
-import { Label } from '#engine';
 import { ItemTool, ManagerBase, MyLogicData, ownDuelist, SexType, SysRef, UIStage } from '#game';
 import type { pbSimpleRankInfo } from '#netData';
 import { tianti3UI } from '#views';
@@ -47,7 +46,7 @@ export class LadderRankPanel extends ManagerBase<tianti3UI> {
       const entry = display && { name: display.myname, bodyId: display.bodyId, onlyId: display.onlyId, playVal: i + 1 };
       _ui[`box${i}` as 'box0'].dataSource = (entry ?? null) as never;
       // The likes stand where other rankings have points.
-      _ui[`box${i}` as 'box0'].getChildByName('point', Label)!.text = '';
+      _ui[`box${i}` as 'box0'].nodes.point.text = '';
       const button = _ui[`btnVote${i}` as 'btnVote0'];
       button.visible = !!display;
       button.label = `赞 ${votes}`;

@@ -1,7 +1,6 @@
-import { Box, Button, Label } from '#engine';
+import { Box } from '#engine';
 import { OperType, SysRef, TimerServer } from '#game';
 import type { pbTiantiRecords } from '#netData';
-import { RoleInfoBox } from './RoleInfoBox';
 
 const LADDER = 16;
 /** The field itself leads back; who skips the battle sees how it went. */
@@ -11,8 +10,8 @@ const OWN_FIELD = 3;
 export class LadderReportBox extends Box<pbTiantiRecords> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnLook')!.on('click', this, () => {
-      const { selected: skips } = this.getChildByName('checkSkip', Button)!;
+    this.nodes.btnLook.on('click', this, () => {
+      const { selected: skips } = this.nodes.checkSkip;
       SysRef.videoManager.replay(LADDER, this.dataSource!.recordid, skips ? OperType.STATUS : OWN_FIELD);
     });
   }
@@ -20,10 +19,10 @@ export class LadderReportBox extends Box<pbTiantiRecords> {
   override set dataSource(record: pbTiantiRecords) {
     super.dataSource = record;
     if (!record) return;
-    this.getChildByName('checkSkip', Button)!.selected = false;
+    this.nodes.checkSkip.selected = false;
     const { attacker, attackerwin, target, thetime } = record;
-    if (attacker) this.getChildByName('boxLeft', RoleInfoBox)!.dataSource = { ...attacker, win: attackerwin };
-    if (target) this.getChildByName('boxRight', RoleInfoBox)!.dataSource = { ...target, win: !attackerwin };
-    this.getChildByName('labTime', Label)!.text = TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', thetime * 1000);
+    if (attacker) this.nodes.boxLeft.dataSource = { ...attacker, win: attackerwin };
+    if (target) this.nodes.boxRight.dataSource = { ...target, win: !attackerwin };
+    this.nodes.labTime.text = TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', thetime * 1000);
   }
 }

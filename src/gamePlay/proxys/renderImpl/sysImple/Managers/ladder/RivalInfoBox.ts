@@ -27,10 +27,10 @@ export class RivalInfoBox extends Box<LadderRival> {
       labCP: basemsg ? getLocalText(POWER, [getCurrencyStr(Number(basemsg.fightscore))]) : '',
     };
     for (const [name, text] of Object.entries(labels)) this.getChildByName(name, Label)!.text = text;
-    const place = this.getChildByName('boxRank')!;
+    const place = this.nodes.boxRank;
     place.visible = !!basemsg;
-    place.getChildByName('labRank', Label)!.text = basemsg ? `${basemsg.rank + 1}` : '';
-    const model = this.getChildByName('boxModel')!;
+    place.nodes.labRank.text = basemsg ? `${basemsg.rank + 1}` : '';
+    const model = this.nodes.boxModel;
     // Nobody keeps the figure of who stood here.
     model.visible = !!basemsg?.bodyid;
     if (basemsg?.bodyid) model.getComponent(ModelBox)!.show(modelOf({ look: basemsg.bodyid }));

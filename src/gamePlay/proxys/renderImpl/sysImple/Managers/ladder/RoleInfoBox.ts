@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { codeSkin, FeatureTool, faceOf, lookOf, SexType, StrTools, SysRef } from '#game';
 import type { pbSimpleRecPlayerInfo } from '#netData';
 import { LadderRotTpl } from './LadderRotTpl';
@@ -16,7 +16,7 @@ export class RoleInfoBox extends Box<LadderSide> {
     if (!side) return;
     const { botid, headframeid, headid, level, name, rank, win } = side;
     const row = botid ? LadderRotTpl.queryByID(botid) : null;
-    const border = this.getChildByName('border', Picture)!;
+    const border = this.nodes.border;
     if (botid) SysRef.othersManager.setBotPortBorder(border, botid, row as never);
     else FeatureTool.setCosPortBorder(border, headframeid);
     if (row || !botid) {
@@ -25,13 +25,13 @@ export class RoleInfoBox extends Box<LadderSide> {
         : row
           ? SexType.toPortrait(row.sex)
           : FeatureTool.getIcon(headid);
-      this.getChildByName('imgHead', Picture)!.skin = head;
+      this.nodes.imgHead.skin = head;
       this._write('labName', row?.name ?? nameOf(name));
       this._write('lev', `${row?.lev ?? level}`);
     }
     const { getLocalText } = StrTools;
     this._write('labRank', rank < 0 ? getLocalText(UNRANKED) : getLocalText(RANK, [rank + 1]));
-    this.getChildByName('imgState', Picture)!.skin = codeSkin(win ? 'img_sheng.png' : 'img_bai.png');
+    this.nodes.imgState.skin = codeSkin(win ? 'img_sheng.png' : 'img_bai.png');
   }
 
   private _write(name: string, text: string): void {

@@ -20,6 +20,6 @@ export class BuffAttrCell extends Box<Growing> {
       labNext: next === null ? '' : AttrType.toStr(type, next),
     };
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
-    this.getChildByName('arrow')!.visible = next !== null;
+    this.nodes.arrow.visible = next !== null;
   }
 }

@@ -1,6 +1,7 @@
-import { Box, Label } from '#engine';
+import type { Label } from '#engine';
+import { Box } from '#engine';
 import type { Card } from '#game';
-import { IconGrid, Time, TimerCountMode, TimerServer } from '#game';
+import { Time, TimerCountMode, TimerServer } from '#game';
 
 /** A place for a hero, counted from 0. */
 export interface Seat {
@@ -26,12 +27,12 @@ export class CrystalSeat extends Box<Seat> {
     const { avT, canOpen, card, index, locknum, own } = seat;
     const isLocked = index >= locknum;
     const rest = avT * 1000 - Time.nowMs;
-    const icon = this.getChildByName('boxCard', IconGrid)!;
+    const icon = this.nodes.boxCard;
     icon.canOperate = false;
     icon.dataSource = card && { dwBaseId: 0, dwCount: 1, card };
     this._show({ isLocked, isCooling: !isLocked && !card && rest > 0, hasCard: card !== null });
-    this.getChildByName('imgTipUnlock')!.visible = index === locknum && canOpen;
-    const note = this.getChildByName('labCD', Label)!;
+    this.nodes.imgTipUnlock.visible = index === locknum && canOpen;
+    const note = this.nodes.labCD;
     note.color = canOpen && index === locknum ? '#147558' : '#5A5A5A';
     if (isLocked) note.text = index === locknum ? (canOpen ? '可解锁' : '待解锁') : '未解锁';
     else if (card) note.text = `原${own}级`;
@@ -53,9 +54,9 @@ export class CrystalSeat extends Box<Seat> {
   }
 
   private _show({ hasCard, isCooling, isLocked }: Record<'hasCard' | 'isCooling' | 'isLocked', boolean>): void {
-    this.getChildByName('boxCard')!.visible = hasCard;
-    this.getChildByName('imgLock')!.visible = isLocked;
-    this.getChildByName('imgCD')!.visible = isCooling;
-    this.getChildByName('imgAddCard')!.visible = !isLocked && !isCooling && !hasCard;
+    this.nodes.boxCard.visible = hasCard;
+    this.nodes.imgLock.visible = isLocked;
+    this.nodes.imgCD.visible = isCooling;
+    this.nodes.imgAddCard.visible = !isLocked && !isCooling && !hasCard;
   }
 }

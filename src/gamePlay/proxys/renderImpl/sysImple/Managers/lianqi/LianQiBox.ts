@@ -1,5 +1,4 @@
 import type { PointerInput } from '#engine';
-import { Label } from '#engine';
 import type { TierEntry } from '#game';
 import { SysRef, TierBox } from '#game';
 import type { ArtifactEntry } from './Artifacts';
@@ -16,8 +15,8 @@ export class LianQiBox extends TierBox<ArtifactEntry> {
     if (!grade) return;
     const suit = SysRef.lianQiManager.artifacts.getSuitByGrade(grade.tier);
     const [first] = LianQiTaoZhuangTpl.getlistBySign(grade.tier);
-    this.getChildByName('labSuit', Label)!.text = suit?.name ?? first?.name ?? '';
-    this.getChildByName('labSuitLv', Label)!.text = suit ? `${suit.lv}级套装` : '套装未激活';
+    this.nodes.labSuit.text = suit?.name ?? first?.name ?? '';
+    this.nodes.labSuitLv.text = suit ? `${suit.lv}级套装` : '套装未激活';
   }
 
   override onTap({ target }: PointerInput): void {

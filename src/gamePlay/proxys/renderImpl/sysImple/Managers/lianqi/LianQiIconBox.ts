@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { EditorImg, QualityType } from '#game';
+import { Box } from '#engine';
+import { QualityType } from '#game';
 import type { ArtifactEntry } from './Artifacts';
 import { LianQiUpLvTip } from './LianQiUpLvTip';
 
@@ -12,14 +12,14 @@ export class LianQiIconBox extends Box<ArtifactEntry> {
     super.dataSource = entry;
     if (!entry) return;
     const { isTip, isUnlock, maxLv, tpl } = entry;
-    this.getChildByName('boxQuality', EditorImg)!.resID = QualityType.getGridBg(tpl.quality);
-    const icon = this.getChildByName('ctn', EditorImg)!;
+    this.nodes.boxQuality.resID = QualityType.getGridBg(tpl.quality);
+    const icon = this.nodes.ctn;
     icon.resID = `${tpl.icon}.png`;
     icon.gray = !isUnlock;
-    this.getChildByName('imgMask')!.visible = !isUnlock;
-    this.getChildByName('imgTip')!.visible = isTip;
-    this.getChildByName('name', Label)!.text = tpl.name;
-    this.getChildByName('level', Label)!.text = `${tpl.lv}/${maxLv}`;
+    this.nodes.imgMask.visible = !isUnlock;
+    this.nodes.imgTip.visible = isTip;
+    this.nodes.name.text = tpl.name;
+    this.nodes.level.text = `${tpl.lv}/${maxLv}`;
   }
 
   override onTap(): void {

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { linesOf, StrTools, SysRef } from '#game';
 import type { LianQiTaoZhuangTpl } from './LianQiTaoZhuangTpl';
 
@@ -17,11 +17,11 @@ export class LianQiSuitBox extends Box<SuitEntry> {
     super.dataSource = level;
     if (!level) return;
     const { isAct, now, tpl } = level;
-    this.getChildByName('now')!.visible = now;
-    this.getChildByName('reached')!.visible = isAct;
-    this.getChildByName('labTzLv', Label)!.text = StrTools.getLocalText(LEVEL, [tpl.lv]);
-    this.getChildByName('labTzCond', Label)!.text = SysRef.lianQiManager.getSuitCond(tpl);
-    this.getChildByName('labAttr', Label)!.text = linesOf(tpl.attrArr)
+    this.nodes.now.visible = now;
+    this.nodes.reached.visible = isAct;
+    this.nodes.labTzLv.text = StrTools.getLocalText(LEVEL, [tpl.lv]);
+    this.nodes.labTzCond.text = SysRef.lianQiManager.getSuitCond(tpl);
+    this.nodes.labAttr.text = linesOf(tpl.attrArr)
       .map(({ name, words }) => `${name}+${words}`)
       .join('  ');
   }

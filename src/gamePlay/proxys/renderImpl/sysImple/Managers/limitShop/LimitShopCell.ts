@@ -1,6 +1,6 @@
-import { Box, Label, List } from '#engine';
+import { Box, Label } from '#engine';
 import type { ItemEntry } from '#game';
-import { EconomySrv, NetUtils, PriceButton, ReChargeTpl, SysRef, UtilTool } from '#game';
+import { EconomySrv, NetUtils, ReChargeTpl, SysRef, UtilTool } from '#game';
 import { LimitShopCmd } from './LimitShopCmd';
 
 export interface LimitPack {
@@ -21,7 +21,7 @@ const periods = ['day', 'week', 'month'];
 export class LimitShopCell extends Box<LimitPack> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnCharge')!.on('click', this, this._buy);
+    this.nodes.btnCharge.on('click', this, this._buy);
   }
 
   override set dataSource(pack: LimitPack) {
@@ -29,14 +29,14 @@ export class LimitShopCell extends Box<LimitPack> {
     if (!pack) return;
     const { count, desc, limit, nrechargeid, price, reward, type } = pack;
     const isDone = limit >= count;
-    const button = this.getChildByName('btnCharge', PriceButton)!;
+    const button = this.nodes.btnCharge;
     button.visible = !isDone;
     button.disabled = isDone;
     button.priceLabel = price;
-    this.getChildByName('hadGet')!.visible = isDone;
-    button.getChildByName('imgFreeTip')!.visible = nrechargeid < 0 && !isDone;
-    this.getChildByName('listItem', List)!.array = reward;
-    this.getChildByName('desc', Label)!.text = desc;
+    this.nodes.hadGet.visible = isDone;
+    button.nodes.imgFreeTip.visible = nrechargeid < 0 && !isDone;
+    this.nodes.listItem.array = reward;
+    this.nodes.desc.text = desc;
     for (const [i, name] of periods.entries()) {
       const box = this.getChildByName(name)!;
       box.visible = type === i + 1;

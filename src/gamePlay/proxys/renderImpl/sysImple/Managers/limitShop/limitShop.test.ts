@@ -28,5 +28,5 @@ test('packs for money are paid for, delivered and counted', (game) => {
     game.tap(game.shown(ItemGetPanel.getMe()).btnSure);
   }
   expect(shop.listItem.array[at()].limit).toBe(2);
-  expect(shop.listItem.getCell(at())?.getChildByName('btnCharge')?.visible ?? false).toBe(false);
+  expect(shop.listItem.getCell(at())?.nodes.btnCharge.visible ?? false).toBe(false);
 });

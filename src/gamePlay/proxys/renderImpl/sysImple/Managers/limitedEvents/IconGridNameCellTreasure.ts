@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
-import type { ItemRecord } from '#game';
-import { IconGrid, SummonTpl, YYTween } from '#game';
+import { Box } from '#engine';
+import type { IconGrid, ItemRecord } from '#game';
+import { SummonTpl, YYTween } from '#game';
 
 const BEAT = { time: 500, scale: 0.8 };
 
@@ -9,15 +9,15 @@ export class IconGridNameCellTreasure extends Box<ItemRecord> {
   protected override onAwake(): void {
     super.onAwake();
     const { scale, time } = BEAT;
-    YYTween.to(this.getChildByName('selectBox')!, { scaleX: scale, scaleY: scale }, time);
+    YYTween.to(this.nodes.selectBox, { scaleX: scale, scaleY: scale }, time);
   }
 
   override set dataSource(item: ItemRecord) {
     super.dataSource = item;
     if (!item) return;
     this._icon.dataSource = item;
-    this.getChildByName('name', Label)!.text = item.baseInfo.name;
-    this.getChildByName('heroName', Label)!.text =
+    this.nodes.name.text = item.baseInfo.name;
+    this.nodes.heroName.text =
       SummonTpl.getAll().find(({ card, isTreasure }) => isTreasure && card === item.dwBaseId)?.pic ?? '';
   }
 
@@ -28,6 +28,6 @@ export class IconGridNameCellTreasure extends Box<ItemRecord> {
   }
 
   private get _icon(): IconGrid {
-    return this.getChildByName('ctn', IconGrid)!;
+    return this.nodes.ctn;
   }
 }

@@ -32,14 +32,14 @@ test('red dots lead from the city to a goal, and go with its claim', (game) => {
   game.tap(frame().mainIconData.btn);
   game.shown(SysRef.limitManager);
   const tab = tabOf('钟声有礼');
-  expect(tab.getChildByName('dot')!.visible).toBe(true);
+  expect(tab.nodes.dot.visible).toBe(true);
   game.tap(tab);
   const { listRwd } = goalTab(game, DRAWS);
   const before = game.player.count(LANTERN_TICKET);
   game.tap(listRwd.getCell(0), 'get');
   expect(game.player.count(LANTERN_TICKET)).toBe(before + 1);
   expect(listRwd.array.map(({ hasGet }) => hasGet).slice(-2)).toEqual([false, true]);
-  expect(tabOf('钟声有礼').getChildByName('dot')!.visible).toBe(false);
+  expect(tabOf('钟声有礼').nodes.dot.visible).toBe(false);
 });
 
 test('an event that ends while it is open says so, and another one takes its place', (game) => {

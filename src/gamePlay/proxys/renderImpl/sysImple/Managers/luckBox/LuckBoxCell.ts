@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import type { GridEntry } from '#game';
 import { IconBox } from '#game';
 
@@ -7,12 +6,12 @@ export class LuckBoxCell extends IconBox {
   override set dataSource(item: GridEntry & { readonly got?: boolean }) {
     super.dataSource = item;
     if (!item) return;
-    const frame = this.getChildByName('_kuang')!;
+    const frame = this.nodes._kuang;
     const isEmpty = !item.dwBaseId;
-    this.getChildByName('_icon')!.visible = isEmpty;
+    this.nodes._icon.visible = isEmpty;
     if (isEmpty) this.remove(frame);
     else this.checkRemove(frame);
-    this.getChildByName('got')!.visible = !!item.got;
-    this.getChildByName('name', Label)!.text = this._icon?.info?.baseInfo?.name ?? '';
+    this.nodes.got.visible = !!item.got;
+    this.nodes.name.text = this._icon?.info?.baseInfo?.name ?? '';
   }
 }

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import type { LuckGodTier } from './LuckGod';
 import { filledPart } from './luckGodRules';
 
@@ -13,9 +13,9 @@ export class LuckGodListItem extends Box<LuckGodTier> {
     this._fill('imgUp', lastCost > 0, filledPart(costyb, (lastCost + cost) / 2, cost));
     this._fill('imgDown', nextCost > 0, filledPart(costyb, cost, (cost + nextCost) / 2));
     this._part('imgAv').visible = cost <= costyb;
-    this.getChildByName('labPro', Label)!.text = `${cost}`;
+    this.nodes.labPro.text = `${cost}`;
     const rewards = rwd.map((item) => ({ ...item, itemId: id, hasGet: got, can, lock: cost > costyb }));
-    this.getChildByName('listCost', List)!.array = rewards;
+    this.nodes.listCost.array = rewards;
   }
 
   private _fill(half: string, isThere: boolean, part: number): void {

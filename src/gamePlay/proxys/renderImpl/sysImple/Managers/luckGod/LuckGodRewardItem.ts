@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { GridEntry, ItemEntry } from '#game';
-import { IconGrid, SendMsgTools, SysRef } from '#game';
+import { SendMsgTools, SysRef } from '#game';
 import { Operation } from './luckGodRules';
 
 const GOT = 364; // 已领取
@@ -24,14 +24,14 @@ export class LuckGodRewardItem extends Box<Reward> {
     super.dataSource = reward;
     if (!reward) return;
     const { can, hasGet, lock } = reward;
-    const icon = this.getChildByName('imgIcon', IconGrid)!;
+    const icon = this.nodes.imgIcon;
     icon.dataSource = reward as GridEntry;
     icon.canOperate = !can;
     icon.gray = hasGet;
-    this.getChildByName('labName', Label)!.text = icon.info?.baseInfo?.name ?? '';
-    this.getChildByName('effget')!.visible = can && !hasGet;
-    this.getChildByName('lock')!.visible = lock;
-    this.getChildByName('act')!.visible = hasGet;
+    this.nodes.labName.text = icon.info?.baseInfo?.name ?? '';
+    this.nodes.effget.visible = can && !hasGet;
+    this.nodes.lock.visible = lock;
+    this.nodes.act.visible = hasGet;
   }
 
   private _claim(): void {

@@ -1,4 +1,4 @@
-import { Box, Label, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { HTMLColor, SendMsgTools, StrTools, SysRef } from '#game';
 import type { LuckGodTpl } from './LuckGodTpl';
 import { Operation } from './luckGodRules';
@@ -18,7 +18,7 @@ interface MythTier extends Pick<LuckGodTpl, 'cost' | 'id' | 'rwd'> {
 export class MythLuckBox extends Box<MythTier> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnBuy')!.on('click', this, () => {
+    this.nodes.btnBuy.on('click', this, () => {
       const { canGet, id } = this.dataSource!;
       if (canGet) SysRef.sendRpcNotice('28.65', { opttype: Operation.CLAIM, prizeindex: id });
       else SendMsgTools.messageLocalText(NOT_YET);
@@ -29,18 +29,18 @@ export class MythLuckBox extends Box<MythTier> {
     super.dataSource = tier;
     if (!tier) return;
     const { canGet, cost, costyb, hasGet, rwd } = tier;
-    this.getChildByName('labLeft', RichText)!.innerHTML = StrTools.getLocalText(SPENT, [cost]);
-    const group = this.getChildByName('group')!;
-    group.getChildByName('labGoal', Label)!.text = `/${cost}`;
-    const current = group.getChildByName('labCurrent', Label)!;
+    this.nodes.labLeft.innerHTML = StrTools.getLocalText(SPENT, [cost]);
+    const group = this.nodes.group;
+    group.nodes.labGoal.text = `/${cost}`;
+    const current = group.nodes.labCurrent;
     current.text = `${Math.min(costyb, cost)}`;
     current.color = costyb < cost ? LACK : SOFT;
-    this.getChildByName('listRwd', List)!.array = rwd;
-    this.getChildByName('btnBuyImg')!.visible = hasGet;
-    const button = this.getChildByName('btnBuy')!;
+    this.nodes.listRwd.array = rwd;
+    this.nodes.btnBuyImg.visible = hasGet;
+    const button = this.nodes.btnBuy;
     button.visible = !hasGet;
     // It still answers what is missing.
     button.gray = !canGet;
-    button.getChildByName('imgTip')!.visible = canGet;
+    button.nodes.imgTip.visible = canGet;
   }
 }

@@ -1,4 +1,3 @@
-import { List } from '#engine';
 import { ItemGetPanel, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
@@ -26,7 +25,7 @@ test('spent jade brings rewards one after another, and those who buy jade begin 
   spend(1000);
   hall.jumpToBottomView(19, 193);
   const panel = game.shown(hall.LuckGod);
-  const rewardOf = (tier: number) => panel.listItem.getCell(tier)!.getChildByName('listCost', List)!.getCell(0)!;
+  const rewardOf = (tier: number) => panel.listItem.getCell(tier)!.nodes.listCost.getCell(0)!;
   const states = () => panel.listItem.array.map(({ can, got }) => [can, got]).slice(0, 3);
   expect([panel.labYb.text, states()]).toEqual([
     '1000',

@@ -1,5 +1,5 @@
-import { Box, Ease, Picture, Tween } from '#engine';
-import { IconGrid, ItemTool, QueryTools, SysRef } from '#game';
+import { Box, Ease, Tween } from '#engine';
+import { ItemTool, QueryTools, SysRef } from '#game';
 import type { Bag } from './bagFloors';
 
 const TIED = 'ui/luckyBag/bagTied.webp';
@@ -22,8 +22,8 @@ export class LuckyBagCell extends Box<Bag> {
     if (!bag) return;
     const { bOpen, curFloor, data, floor, nPos, rwd } = bag;
     const isFound = data?.nIndex === nPos;
-    const picture = this.getChildByName('bag', Picture)!;
-    const icon = this.getChildByName('icon', IconGrid)!;
+    const picture = this.nodes.bag;
+    const icon = this.nodes.icon;
     picture.skin = data ? LOOSE : TIED;
     picture.alpha = isFound || floor === curFloor + 1 ? 1 : 0.45;
     icon.visible = isFound || !data;

@@ -1,4 +1,4 @@
-import { Box, Button, Label, List, Picture } from '#engine';
+import { Box, Label, Picture } from '#engine';
 import { CoinIcon, StrTools, UITools } from '#game';
 import type { BagFloor } from './bagFloors';
 import { LuckyWelfareBagRwdPanel } from './LuckyWelfareBagRwdPanel';
@@ -9,7 +9,7 @@ const FLOOR = 2315; // 第&0&层
 export class LuckyWelfareBagBox extends Box<BagFloor> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGetPrize')!.on('click', this, () => {
+    this.nodes.btnGetPrize.on('click', this, () => {
       const { data, tpl } = this.dataSource!;
       if (data) LuckyWelfareBagRwdPanel.getMe().open(data, tpl.floor);
     });
@@ -20,10 +20,10 @@ export class LuckyWelfareBagBox extends Box<BagFloor> {
     if (!floor) return;
     const { data, rwdArr, tpl } = floor;
     const [item, count] = tpl.costItem.split('_').map(Number);
-    this.getChildByName('labFloor', Label)!.text = StrTools.getLocalText(FLOOR, [tpl.floor]);
-    this.getChildByName('listGoods', List)!.array = rwdArr;
+    this.nodes.labFloor.text = StrTools.getLocalText(FLOOR, [tpl.floor]);
+    this.nodes.listGoods.array = rwdArr;
     UITools.getFirstChildByName(this, 'imgCostIcon', Picture)!.getComponent(CoinIcon)!.itemID = item;
     UITools.getFirstChildByName(this, 'labNum', Label)!.text = `×${count}`;
-    this.getChildByName('btnGetPrize', Button)!.disabled = !data;
+    this.nodes.btnGetPrize.disabled = !data;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Button, List, RichText } from '#engine';
+import { Box, RichText } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { HTMLColor, ItemTool, StrTools, SysRef } from '#game';
 
@@ -21,7 +21,7 @@ const RATE = 10;
 export class LuckyWelfareBagSvrPointBox extends Box<PointReward> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, () => {
+    this.nodes.btnGet.on('click', this, () => {
       const { canGet, tpl } = this.dataSource!;
       if (canGet) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
     });
@@ -39,10 +39,10 @@ export class LuckyWelfareBagSvrPointBox extends Box<PointReward> {
     };
     show('htmlPoint', POINTS, bags.getSvrPoint(), tpl.param2);
     show('htmlYb', PAID, bags.getYB(), tpl.param1 / RATE);
-    this.getChildByName('listItem', List)!.array = ItemTool.splitAsItems(tpl.rwd0);
-    const button = this.getChildByName('btnGet', Button)!;
+    this.nodes.listItem.array = ItemTool.splitAsItems(tpl.rwd0);
+    const button = this.nodes.btnGet;
     button.label = StrTools.getLocalText(hasGet ? GOT : CLAIM);
     button.disabled = !canGet;
-    this.getChildByName('imgTip')!.visible = canGet;
+    this.nodes.imgTip.visible = canGet;
   }
 }

@@ -1,4 +1,3 @@
-import { List } from '#engine';
 import { CardTableGift, ItemGetPanel, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
@@ -19,8 +18,7 @@ test('one bag of each row opens, and whoever takes a find begins again', (game) 
   player.pay(`${TAG}_${player.count(TAG)}`);
   const panel = game.open(manager);
   game.wait(200);
-  const bagIn = (row: number, bag: number) =>
-    panel.listItems.getCell(row)!.getChildByName('listGoods', List)!.getCell(bag)!;
+  const bagIn = (row: number, bag: number) => panel.listItems.getCell(row)!.nodes.listGoods.getCell(bag)!;
   game.tap(bagIn(0, 1));
   expect([game.messages(), game.sent('28.62')]).toEqual([['道具不足'], []]);
   // The first pack of a day costs nothing.

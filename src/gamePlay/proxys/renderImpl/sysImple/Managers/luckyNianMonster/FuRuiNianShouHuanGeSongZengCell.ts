@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { ItemEntry } from '#game';
-import { IconGrid, UITools } from '#game';
+import { UITools } from '#game';
 
 export interface GiftBox {
   readonly item: ItemEntry | null;
@@ -18,7 +18,7 @@ export class FuRuiNianShouHuanGeSongZengCell extends Box<GiftBox> {
   }
 
   initView(): void {
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.dataSource = this.dataSource!.item;
     icon.visible = this.dataSource!.item !== null;
     this.updateStatus(-1);
@@ -28,9 +28,9 @@ export class FuRuiNianShouHuanGeSongZengCell extends Box<GiftBox> {
   updateStatus(index: number): void {
     const { index: own, isGot, isMax } = this.dataSource!;
     const isLit = !isGot && (isMax || own === index);
-    UITools.showViewSwitcherByName(this.getChildByName('statusBox'), isLit ? 'lighter' : 'changtai');
-    this.getChildByName('maxLighter')!.visible = isMax && !isGot;
-    this.getChildByName('got')!.visible = isGot;
+    UITools.showViewSwitcherByName(this.nodes.statusBox, isLit ? 'lighter' : 'changtai');
+    this.nodes.maxLighter.visible = isMax && !isGot;
+    this.nodes.got.visible = isGot;
     this.gray = isGot;
   }
 }

@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ActivitySubTpl, ItemRecord } from '#game';
-import { IconGrid, SysRef, UITools } from '#game';
+import { SysRef, UITools } from '#game';
 
 export interface LuckyDay {
   readonly tpl: ActivitySubTpl;
@@ -17,8 +17,8 @@ export interface LuckyDay {
 export class FuRuiNianShouQianDaoOneDayCell extends Box<LuckyDay> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('getStatus')!.on('click', this, this.clickFunc);
-    this.getChildByName('ctn', IconGrid)!.clickFunc(() => this.clickFunc());
+    this.nodes.getStatus.on('click', this, this.clickFunc);
+    this.nodes.ctn.clickFunc(() => this.clickFunc());
   }
 
   override set dataSource(day: LuckyDay) {
@@ -28,14 +28,14 @@ export class FuRuiNianShouQianDaoOneDayCell extends Box<LuckyDay> {
 
   initView(): void {
     const { index, isGot, item } = this.dataSource!;
-    UITools.showViewSwitcherByName(this.getChildByName('getStatus'), this._state);
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    UITools.showViewSwitcherByName(this.nodes.getStatus, this._state);
+    const icon = this.nodes.ctn;
     icon.dataSource = item;
     icon.isFun = this._waits;
-    this.getChildByName('got')!.visible = isGot;
-    this.getChildByName('day', Label)!.text = `${index}`;
-    this.getChildByName('tip')!.visible = false;
-    this.getChildByName('effget')!.visible = this._waits;
+    this.nodes.got.visible = isGot;
+    this.nodes.day.text = `${index}`;
+    this.nodes.tip.visible = false;
+    this.nodes.effget.visible = this._waits;
   }
 
   clickFunc(): void {

@@ -36,7 +36,7 @@ export class MailManager extends ManagerBase<youjianUI> {
     else if (target === btnGet) this._takeAll();
     else if (target === btnDel) this._deleteRead();
     else {
-      const cell = listMail.cells.find((each) => each.getChildByName('btnRead') === target);
+      const cell = listMail.cells.find((each) => each.nodes.btnRead === target);
       if (cell) this._open(cell.dataSource!);
     }
   }

@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import { ItemGetPanel, MyLogicData, RDBinder, SysRef } from '#game';
 import type { stMailInfo } from '#netData';
 import { postOf } from '#sample';
@@ -24,7 +23,7 @@ test('mails tell their age', (game) => {
   const texts = ages.map((age) => {
     listMail.array = [mailOf(age) as unknown as stMailInfo];
     game.wait(50);
-    return listMail.cells[0].getChildByName('labTime', Label)!.text;
+    return listMail.cells[0].nodes.labTime.text;
   });
   expect(texts).toEqual(['1分钟前', '1分钟前', '59分钟前', '1小时前', '23小时前', '1天前', '2天前']);
 });

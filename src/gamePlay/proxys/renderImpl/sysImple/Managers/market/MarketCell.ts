@@ -1,4 +1,4 @@
-import { Box, Button, Label, List } from '#engine';
+import { Box, Label } from '#engine';
 import { CoinIcon, MyLogicData, StrTools, SysRef } from '#game';
 import type { MarketEntry } from './marketRules';
 import { nextPrice } from './marketRules';
@@ -29,10 +29,10 @@ export class MarketCell extends Box<MarketEntry> {
         : `${nameOf(bidder.nickName)} 领先`
       : '还没有人出价';
     this._label('labBidder').color = isOwn ? '#147558' : '#5A5A5A';
-    this.getChildByName('listRwd', List)!.array = tpl.rwd;
+    this.nodes.listRwd.array = tpl.rwd;
     this._price('btnBid', nextPrice(entry));
     this._price('btnFixed', tpl.fixedPiece[1]);
-    this.getChildByName('btnBid', Button)!.disabled = isOwn;
+    this.nodes.btnBid.disabled = isOwn;
   }
 
   private _price(name: string, price: number): void {

@@ -22,7 +22,7 @@ export class MarketLogBox extends Box<MarketLogRow> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this._noName = this.getChildByName('name', Label)!.text;
+    this._noName = this.nodes.name.text;
   }
 
   override set dataSource(row: MarketLogRow) {
@@ -35,7 +35,7 @@ export class MarketLogBox extends Box<MarketLogRow> {
     label('name').text = isSaled ? nameOf(item.auctionPlayer?.nickName ?? '') : this._noName;
     label('price').text = isSaled ? `${price}` : '';
     label('tips').visible = !isSaled;
-    const coin = this.getChildByName('imgCoin')!;
+    const coin = this.nodes.imgCoin;
     coin.visible = isSaled;
     if (isSaled && tpl) coin.getComponent(CoinIcon)!.coinType = tpl.oncePrice[0];
     const time = label('time');

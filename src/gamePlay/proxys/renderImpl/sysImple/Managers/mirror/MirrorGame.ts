@@ -472,10 +472,10 @@ export class MirrorGame {
 
   private _renderGoal(cell: TileGrid, index: number): void {
     const left = this._leftOf(this._goals[index]);
-    const label = cell.getChildByName('labLeft', Label)!;
+    const label = cell.nodes.labLeft!;
     label.text = `${left}`;
     label.visible = left > 0;
-    cell.getChildByName('done')!.visible = left === 0;
+    cell.nodes.done!.visible = left === 0;
   }
 
   /** For developers. */

@@ -40,7 +40,7 @@ export class MirrorInfoTip extends TipsBase<huodongzi221UI, ShownStage> {
     _ui.labChapterName.text = StrTools.num2Char(tpl.chapter);
     _ui.labStageName.text = StrTools.getLocalText(STAGE, [tpl.stage]);
     _ui.listRwd.onRender(this, (cell) => {
-      cell.getChildByName('got')!.visible = !!data?.firstprize;
+      cell.nodes.got!.visible = !!data?.firstprize;
     });
     _ui.listRwd.array = tpl.rwds;
     _ui.listRank.array = [];

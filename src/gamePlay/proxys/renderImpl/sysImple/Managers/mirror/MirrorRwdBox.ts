@@ -1,5 +1,5 @@
-import type { PointerInput } from '#engine';
-import { Box, Label, Picture, Tween, timer } from '#engine';
+import type { Picture, PointerInput } from '#engine';
+import { Box, Tween, timer } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { SendMsgTools, StrTools, SysRef } from '#game';
 
@@ -29,13 +29,13 @@ export class MirrorRwdBox extends Box<ShownChest> {
     Object.assign(button, REST);
     if (!shown) return;
     button.skin = shown.hasGet ? 'ui/code/img_box1.png' : 'ui/code/img_box.png';
-    this.getChildByName('imgTipRwd')!.visible = this._waits;
-    this.getChildByName('labName', Label)!.text = StrTools.getLocalText(CHAPTER, [shown.tpl.subID]);
+    this.nodes.imgTipRwd.visible = this._waits;
+    this.nodes.labName.text = StrTools.getLocalText(CHAPTER, [shown.tpl.subID]);
     if (this._waits) timer.loop(BEAT, this, this._hop);
   }
 
   private get _button(): Picture {
-    return this.getChildByName('btnRwd', Picture)!;
+    return this.nodes.btnRwd;
   }
   private get _waits(): boolean {
     return !!this.dataSource?.canGet && !this.dataSource.hasGet;

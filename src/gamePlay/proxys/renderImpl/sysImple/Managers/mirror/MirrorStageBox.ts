@@ -1,4 +1,5 @@
-import { Box, Label, List } from '#engine';
+import type { List } from '#engine';
+import { Box } from '#engine';
 import { SendMsgTools, StrTools } from '#game';
 import type { stXiaoXiaoleGameLevel } from '#netData';
 import { MirrorInfoTip } from './MirrorInfoTip';
@@ -29,13 +30,13 @@ export class MirrorStageBox extends Box<ShownStage> {
     if (!shown) return;
     const { canEnter, tpl } = shown;
     [this.x, this.y] = tpl.pos;
-    this.getChildByName('name', Label)!.text = StrTools.getLocalText(STAGE, [tpl.stage]);
+    this.nodes.name.text = StrTools.getLocalText(STAGE, [tpl.stage]);
     this.gray = !canEnter;
     this._stars.refresh();
   }
 
   private get _stars(): List<Box<number>> {
-    return this.getChildByName('stars', List) as List<Box<number>>;
+    return this.nodes.stars as List<Box<number>>;
   }
 
   private _renderStar(cell: Box<number>, index: number): void {

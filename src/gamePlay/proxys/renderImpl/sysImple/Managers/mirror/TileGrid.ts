@@ -30,7 +30,7 @@ export class TileGrid extends Box<Tile | Goal> {
 
   /** The tile itself. What shines around a special one lies in it, and moves with it. */
   get icon(): Picture {
-    return this.getChildByName('icon') as Picture;
+    return this.nodes.icon;
   }
   get grid(): number {
     return this.dataSource?.grid ?? 0;
@@ -70,7 +70,7 @@ export class TileGrid extends Box<Tile | Goal> {
   refreshGrid(): void {
     const { grid } = this;
     this.visible = this.valid;
-    const cover = this.getChildByName('ctn') as Picture;
+    const cover = this.nodes.ctn;
     cover.visible = grid > 1;
     if (grid > 1) cover.skin = ice[Math.min(grid, ice.length) - 1];
   }

@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#game';
-import { IconGrid, SysRef } from '#game';
+import { SysRef } from '#game';
 import { IndulgenceCmd } from './IndulgenceCmd';
 import type { IndulgenceTpl } from './IndulgenceTpl';
 
@@ -34,14 +34,14 @@ export class IndulgenceCell extends Box<FundDay> {
     if (!entry) return;
     const { canGet, config, hasbuy, hasGet, item } = entry;
     const isOpen = canGet && !hasGet;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.dataSource = item;
     icon.gray = hasGet;
     icon.canOperate = !hasbuy || hasGet;
     for (const name of ['imgMask', 'tip']) this.getChildByName(name)!.visible = isOpen;
-    this.getChildByName('state1')!.visible = hasGet;
-    const day = this.getChildByName('day', Label)!;
+    this.nodes.state1.visible = hasGet;
+    const day = this.nodes.day;
     day.text = `${config.sort}`.padStart(2, '0');
-    day.color = this.getChildByName('dayText', Label)!.color = isOpen ? DARK : LIGHT;
+    day.color = this.nodes.dayText.color = isOpen ? DARK : LIGHT;
   }
 }

@@ -1,6 +1,6 @@
-import { Box, Button, Label, List } from '#engine';
+import { Box, Label } from '#engine';
 import type { ReChargeTpl } from '#game';
-import { EconomySrv, EditorImg, PriceButton, ReChargeData, StrTools, SysRef } from '#game';
+import { EconomySrv, ReChargeData, StrTools, SysRef } from '#game';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { PfApi } from '#src/pf/PfApi';
 
@@ -31,10 +31,8 @@ const CLAIMED = 364; // 已领取
 export class MonCardCell extends Box<MonthCard> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, () =>
-      SysRef.sendRpcNotice('13.20', { type: this.dataSource?.type }),
-    );
-    this.getChildByName('btnBuy')!.on('click', this, () => {
+    this.nodes.btnGet.on('click', this, () => SysRef.sendRpcNotice('13.20', { type: this.dataSource?.type }));
+    this.nodes.btnBuy.on('click', this, () => {
       const { goods } = this.dataSource ?? {};
       if (goods) EconomySrv.gotoPrepay(goods);
     });
@@ -44,14 +42,14 @@ export class MonCardCell extends Box<MonthCard> {
     super.dataSource = card;
     if (!card) return;
     const { atOnce, daily, goods, icon, isTaken, left, name } = card;
-    const claim = this.getChildByName('btnGet', Button)!;
-    const buy = this.getChildByName('btnBuy', PriceButton)!;
+    const claim = this.nodes.btnGet;
+    const buy = this.nodes.btnBuy;
     const label = (field: string): Label => this.getChildByName(field, Label)!;
-    this.getChildByName('icon', EditorImg)!.resID = icon;
+    this.nodes.icon.resID = icon;
     label('labName').text = name;
     label('labState').text = wordsOf(card);
-    this.getChildByName('listDaily', List)!.array = daily;
-    this.getChildByName('listRwd', List)!.array = atOnce;
+    this.nodes.listDaily.array = daily;
+    this.nodes.listRwd.array = atOnce;
     label('labRwd').visible = atOnce.length > 0;
     claim.visible = left > 0;
     claim.disabled = isTaken;

@@ -54,7 +54,7 @@ test('a month fund is cheaper at first, pays each day once, and sends what nobod
     120,
     ['付款成功', '奖励已领取', '还没有到领取的日子'],
   ]);
-  expect([panel.btnBuy.disabled, second.getChildByName('tip')!.visible, panel.txtHasGet.text]).toEqual([
+  expect([panel.btnBuy.disabled, second.nodes.tip.visible, panel.txtHasGet.text]).toEqual([
     ...[true, false, '已领取1天'],
   ]);
   game.wait(30 * DAY);

@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Box, Tween } from '#engine';
 import type { GridEntry } from '#game';
-import { EffBox, IconGrid, SysRef } from '#game';
+import { EffBox, SysRef } from '#game';
 import { EggAsk } from './eggBoard';
 
 export const EGG = 1;
@@ -40,7 +40,7 @@ export class GoldEggNewBox extends Box<EggValue> {
     super.dataSource = value;
     if (!value) return;
     const { awardInfo, awarType, isCanRec = false, isPlayEff, isRecAward } = value;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.visible = !!awardInfo;
     if (awardInfo) icon.dataSource = awardInfo;
     // A tap on what can be claimed is for the whole cell.

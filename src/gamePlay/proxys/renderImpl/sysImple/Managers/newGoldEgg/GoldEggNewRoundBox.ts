@@ -1,6 +1,6 @@
-import { Box, Label, ProgressBar } from '#engine';
+import { Box } from '#engine';
 import type { GridEntry, ItemEntry } from '#game';
-import { IconGrid, SysRef } from '#game';
+import { SysRef } from '#game';
 import { EggAsk } from './eggBoard';
 import type { GoldEggNewTpl } from './GoldEggNewTpl';
 
@@ -26,15 +26,15 @@ export class GoldEggNewRoundBox extends Box<RoundValue> {
     super.dataSource = value;
     if (!value) return;
     const { awardInfo, isRdTip, isRec, part, tpl } = value;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.visible = awardInfo.length > 0;
     if (awardInfo.length) icon.dataSource = awardInfo[0] as GridEntry;
     // A tap on what can be claimed is for the whole cell.
     icon.canOperate = !isRdTip;
     icon.gray = isRec;
-    this.getChildByName('labCnt', Label)!.text = `${tpl.round}`;
-    this.getChildByName('imgTipRwd')!.visible = isRdTip;
-    this.getChildByName('boxSelect')!.visible = isRec;
-    this.getChildByName('proBar', ProgressBar)!.value = part;
+    this.nodes.labCnt.text = `${tpl.round}`;
+    this.nodes.imgTipRwd.visible = isRdTip;
+    this.nodes.boxSelect.visible = isRec;
+    this.nodes.proBar.value = part;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box, Label } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { ItemTool } from '../item/ItemTool';
@@ -11,7 +11,7 @@ import { trackOf } from './tierRows';
 export class NianMonsterDamageBox extends Box<TierRow> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('getBox')!.on('click', this, () => {
+    this.nodes.getBox.on('click', this, () => {
       const { tpl, type } = this.dataSource!;
       if (isDue(this.dataSource!)) NianMonsterTools.getBoxClick(type, tpl);
     });
@@ -21,9 +21,9 @@ export class NianMonsterDamageBox extends Box<TierRow> {
     super.dataSource = row;
     if (!row) return;
     const { canGet, hasGet, nextTpl, preTpl, tpl, type } = row;
-    UITools.showViewSwitcherByName(this.getChildByName('getBox'), hasGet ? 'hasGet' : canGet ? 'canGet' : 'notGet');
+    UITools.showViewSwitcherByName(this.nodes.getBox, hasGet ? 'hasGet' : canGet ? 'canGet' : 'notGet');
     UITools.getFirstChildByName(this, 'labPro', Label)!.text = StrTools.getCurrencyStr(tpl.param1);
-    this.getChildByName('listRwd', List)!.array = ItemTool.splitAsItems(tpl.rwd0).map((item) => ({
+    this.nodes.listRwd.array = ItemTool.splitAsItems(tpl.rwd0).map((item) => ({
       item,
       got: hasGet,
     }));
@@ -37,6 +37,6 @@ export class NianMonsterDamageBox extends Box<TierRow> {
       bar.visible = shows;
       bar.scaleY = filled;
     }
-    this.getChildByName('imgAv')!.visible = canGet;
+    this.nodes.imgAv.visible = canGet;
   }
 }

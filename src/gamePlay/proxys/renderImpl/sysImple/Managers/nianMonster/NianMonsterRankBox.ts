@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import type { stRankPlayer } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { showPlace } from '../contest/rankViews';
@@ -13,9 +13,9 @@ export class NianMonsterRankBox extends Box<Placed> {
     if (!row) return;
     const { dwValue, headFrameId, headId, rank, szName } = row;
     showPlace(this, rank, rank ? `${rank}` : '未上榜');
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headFrameId);
-    this.getChildByName('labName', Label)!.text = StrTools.asWritten(szName);
-    this.getChildByName('labPoint', Label)!.text = StrTools.getCurrencyStr(Number(dwValue));
+    this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headFrameId);
+    this.nodes.labName.text = StrTools.asWritten(szName);
+    this.nodes.labPoint.text = StrTools.getCurrencyStr(Number(dwValue));
   }
 }

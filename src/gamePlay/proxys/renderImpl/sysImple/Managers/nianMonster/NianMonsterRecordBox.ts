@@ -1,4 +1,4 @@
-import { Box, Label, Picture, RichText } from '#engine';
+import { Box } from '#engine';
 import type { pbNianMonsterRecord } from '#netData';
 import { HTMLColor } from '#src/game/orv/render/sysTools/utils/HTMLColor';
 import { RTTool } from '#src/game/orv/render/sysTools/utils/RTTool';
@@ -20,11 +20,11 @@ export class NianMonsterRecordBox extends Box<BeastRecord> {
     super.dataSource = record;
     if (!record) return;
     const { headframeid, headid, level, name } = record;
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headid);
-    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headframeid);
-    this.getChildByName('labLev', Label)!.text = `${level}`;
-    this.getChildByName('labName', Label)!.text = StrTools.asWritten(name);
-    this.getChildByName('htmlStr', RichText)!.innerHTML = wordsOf(record);
+    this.nodes.imgHead.skin = FeatureTool.getIcon(headid);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headframeid);
+    this.nodes.labLev.text = `${level}`;
+    this.nodes.labName.text = StrTools.asWritten(name);
+    this.nodes.htmlStr.innerHTML = wordsOf(record);
   }
 }
 

@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import { TimerServer } from '#src/game/orv/render/sysTools/utils/timer/TimerServer';
 import type { BeastRecord } from './NianMonsterRecordBox';
 
@@ -10,7 +10,7 @@ export class NianMonsterRecordGrid extends Box<readonly BeastRecord[]> {
     super.dataSource = records;
     if (!records) return;
     const time = records[0]?.time ?? 0;
-    this.getChildByName('labTime', Label)!.text = time ? TimerServer.formatByMiniSec(TIME, time * 1000) : '';
-    this.getChildByName('listRecord', List)!.array = [...records];
+    this.nodes.labTime.text = time ? TimerServer.formatByMiniSec(TIME, time * 1000) : '';
+    this.nodes.listRecord.array = [...records];
   }
 }

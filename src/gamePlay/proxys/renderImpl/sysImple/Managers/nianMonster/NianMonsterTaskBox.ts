@@ -1,4 +1,4 @@
-import { Box, List, RichText } from '#engine';
+import { Box } from '#engine';
 import type { TaskRow } from '#game';
 import { GoalProgressComp, ItemTool, isDue, NianMonsterTools, StrTools, UITools } from '#game';
 
@@ -10,7 +10,7 @@ const GAP = 12;
 export class NianMonsterTaskBox extends Box<TaskRow> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('done')!.on('click', this, () => {
+    this.nodes.done.on('click', this, () => {
       const row = this.dataSource;
       if (row) NianMonsterTools.onBtnGet(row.type, row);
     });
@@ -20,14 +20,14 @@ export class NianMonsterTaskBox extends Box<TaskRow> {
     super.dataSource = row;
     if (!row) return;
     const { condition, hasGet, tpl } = row;
-    const done = this.getChildByName('done')!;
+    const done = this.nodes.done;
     done.visible = !hasGet;
     UITools.showViewSwitcherByName(done, isDue(row) ? 'sbtn_redHas' : 'sbtn_blue');
-    this.getChildByName('getImg')!.visible = hasGet;
-    this.getChildByName('rwd', List)!.array = ItemTool.splitAsItems(tpl.rwd);
-    const desc = this.getChildByName('desc', RichText)!;
+    this.nodes.getImg.visible = hasGet;
+    this.nodes.rwd.array = ItemTool.splitAsItems(tpl.rwd);
+    const desc = this.nodes.desc;
     desc.innerHTML = StrTools.formatHTML(tpl.desc, INK, SIZE);
-    const progress = this.getChildByName('boxProgress')!;
+    const progress = this.nodes.boxProgress;
     progress.getComponent(GoalProgressComp)!.setProgress(condition, tpl.condition);
     progress.x = desc.x + desc.textWidth + GAP;
   }

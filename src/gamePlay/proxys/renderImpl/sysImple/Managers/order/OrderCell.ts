@@ -1,5 +1,5 @@
-import { Box, Button, Label, List, Picture } from '#engine';
-import { CardTool, EditorImg, ItemTool, SysRef, TimerServer } from '#game';
+import { Box, Label } from '#engine';
+import { CardTool, ItemTool, SysRef, TimerServer } from '#game';
 import { OrderSendPanel } from './OrderSendPanel';
 import type { Order } from './orderRules';
 import { OrderState } from './orderRules';
@@ -25,22 +25,22 @@ export class OrderCell extends Box<Order> {
     super.dataSource = order;
     if (!order) return;
     const { data, tpl } = order;
-    this.getChildByName('imgSlip', Picture)!.skin = slips[tpl.quality - 1];
-    this.getChildByName('imgCustomer', EditorImg)!.resID = `${tpl.customer}.png`;
+    this.nodes.imgSlip.skin = slips[tpl.quality - 1];
+    this.nodes.imgCustomer.resID = `${tpl.customer}.png`;
     this._label('labName').text = tpl.name;
     this._label('labEnergy').text = `${tpl.energy}`;
     this._label('labStar').text = `${tpl.reqQua}`;
-    this.getChildByName('listRwd', List)!.array = ItemTool.splitAsItems(tpl.rwds);
-    const jobs = this.getChildByName('boxJobs')!;
+    this.nodes.listRwd.array = ItemTool.splitAsItems(tpl.rwds);
+    const jobs = this.nodes.boxJobs;
     for (const icon of jobs.children) icon.visible = tpl.jobs.includes(Number(icon.name));
     jobs.visible = data.state === OrderState.WAITING;
-    this.getChildByName('btnSend', Button)!.visible = data.state === OrderState.WAITING;
-    this.getChildByName('btnGet', Button)!.visible = data.state === OrderState.DONE;
-    this.getChildByName('btnHurry', Button)!.visible = data.state === OrderState.RUNNING;
-    this.getChildByName('boxWay')!.visible = data.state === OrderState.RUNNING;
+    this.nodes.btnSend.visible = data.state === OrderState.WAITING;
+    this.nodes.btnGet.visible = data.state === OrderState.DONE;
+    this.nodes.btnHurry.visible = data.state === OrderState.RUNNING;
+    this.nodes.boxWay.visible = data.state === OrderState.RUNNING;
     const runner = CardTool.getCard(data.heros[0] ?? 0);
     const icon = runner?.Tpl.icon;
-    this.getChildByName('boxWay')!.getChildByName('runner', EditorImg)!.resID = icon ? `${icon}.png` : '';
+    this.nodes.boxWay.nodes.runner.resID = icon ? `${icon}.png` : '';
     this.updateT();
   }
 
@@ -53,9 +53,9 @@ export class OrderCell extends Box<Order> {
     const time = this._label('labTime');
     time.text = isRunning ? TimerServer.formatByMiniSec('[hh]:[mm]:[ss]', rest * 1000, true) : lengthOf(order.tpl.time);
     time.color = isRunning ? '#147558' : '#242424';
-    const way = this.getChildByName('boxWay')!;
-    way.getChildByName('runner')!.x = FROM + (TO - FROM) * share;
-    way.getChildByName('done')!.width = Math.max(1, (TO - FROM) * share);
+    const way = this.nodes.boxWay;
+    way.nodes.runner.x = FROM + (TO - FROM) * share;
+    way.nodes.done.width = Math.max(1, (TO - FROM) * share);
   }
 
   private _label(name: string): Label {

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import type { AttrPair } from '#game';
 import { AttrType } from '#game';
 
@@ -9,11 +9,11 @@ export class CardInfoAttrCell extends Box<AttrPair> {
   override set dataSource(attr: AttrPair) {
     super.dataSource = attr;
     if (!attr) return;
-    const name = this.getChildByName('labName', Label)!;
-    const value = this.getChildByName('labAttr', Label)!;
+    const name = this.nodes.labName;
+    const value = this.nodes.labAttr;
     name.text = `${AttrType.toName(attr.type)}:`;
     value.text = AttrType.toStr(attr.type, attr.value);
     value.x = name.x + name.textWidth + GAP;
-    this.getChildByName('imgSign', Picture)!.alpha = attr.value ? 1 : 0.4;
+    this.nodes.imgSign.alpha = attr.value ? 1 : 0.4;
   }
 }

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { EditorImg, SkillTips } from '#game';
+import { Box } from '#engine';
+import { SkillTips } from '#game';
 import type { ViewedSkill } from './viewedSkills';
 
 /** A skill of somebody's hero; a tap explains it. */
@@ -14,7 +14,7 @@ export class CardSkillBox extends Box<ViewedSkill> {
 
   override set dataSource(skill: ViewedSkill) {
     super.dataSource = skill;
-    this.getChildByName('icon', EditorImg)!.resID = skill?.baseInfo ? `${skill.baseInfo.resID}.png` : '';
-    this.getChildByName('level', Label)!.text = skill?.baseInfo ? `${skill.dwLevel}` : '';
+    this.nodes.icon.resID = skill?.baseInfo ? `${skill.baseInfo.resID}.png` : '';
+    this.nodes.level.text = skill?.baseInfo ? `${skill.dwLevel}` : '';
   }
 }

@@ -1,5 +1,4 @@
 import { Box } from '#engine';
-import { IconGrid } from '#game';
 import { neighbours } from './neighbours';
 import type { Slot } from './viewedThings';
 
@@ -15,7 +14,7 @@ export class PartnerEquipBox extends Box<Slot> {
 
   override set dataSource(slot: Slot) {
     super.dataSource = slot;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = !slot || 'isNull' in slot ? null : slot;
     const mark = this.getChildByName('boxIcon');

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, SysRef, TimerCountMode, TimerServer } from '#game';
 import type { pbOverlordPagodaAssistInfo } from '#netData';
 import { OverLordPagodaCmd } from './OverLordPagodaCmd';
@@ -17,7 +17,7 @@ export class OverLordAssistBox extends Box<pbOverlordPagodaAssistInfo> {
   protected override onAwake(): void {
     super.onAwake();
     this._timer.timerListener = (left, text) => this._tick(left, text);
-    this.getChildByName('btnAssist')!.on('click', this, () => {
+    this.nodes.btnAssist.on('click', this, () => {
       const { onlyid: parm1, platid: parm2 } = this.dataSource!;
       SysRef.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA, { nType: PagodaAsk.ASSIST, parm1, parm2 });
       SysRef.overlordAssist.sendRed();
@@ -27,15 +27,15 @@ export class OverLordAssistBox extends Box<pbOverlordPagodaAssistInfo> {
   override set dataSource(plea: pbOverlordPagodaAssistInfo | null) {
     super.dataSource = plea;
     if (!plea) return;
-    this.getChildByName('labName', Label)!.text = plea.szname;
-    this.getChildByName('labFloor', Label)!.text = `困在第${plea.floor}层`;
-    const player = this.getChildByName('boxPlayer');
+    this.nodes.labName.text = plea.szname;
+    this.nodes.labFloor.text = `困在第${plea.floor}层`;
+    const player = this.nodes.boxPlayer;
     if (player) {
-      player.getChildByName('imgPort', Picture)!.skin = FeatureTool.getIcon(plea.headid);
-      FeatureTool.setCosPortBorder(player.getChildByName('imgBorder', Picture)!, plea.headframeid);
-      player.getChildByName('labLev', Label)!.text = `${plea.lev}`;
+      player.nodes.imgPort.skin = FeatureTool.getIcon(plea.headid);
+      FeatureTool.setCosPortBorder(player.nodes.imgBorder, plea.headframeid);
+      player.nodes.labLev.text = `${plea.lev}`;
     }
-    this.getChildByName('btnAssist')!.disabled = plea.floor > SysRef.overlordPagoda.floor;
+    this.nodes.btnAssist.disabled = plea.floor > SysRef.overlordPagoda.floor;
     this._count(plea.timeval * SECOND);
   }
 
@@ -44,14 +44,14 @@ export class OverLordAssistBox extends Box<pbOverlordPagodaAssistInfo> {
   }
 
   private _count(ms: number): void {
-    this.getChildByName('labTickAct')!.visible = ms !== 0;
+    this.nodes.labTickAct.visible = ms !== 0;
     this._timer.disMode = FIRST;
     if (ms > 0) this._timer.startCount(ms);
     else this._end();
   }
 
   private _tick(left: number, text: string): void {
-    this.getChildByName('labTickAct', Label)!.text = left > 0 ? text : '';
+    this.nodes.labTickAct.text = left > 0 ? text : '';
     const { oneDay, oneHour } = TimerServer;
     this._timer.disMode = left > oneDay ? DAYS : left > oneHour ? HOURS : MINUTES;
     if (left <= 0) this._end();

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { EditorImg, QueryTools, SkillTips, SysRef } from '#game';
+import { Box } from '#engine';
+import { QueryTools, SkillTips, SysRef } from '#game';
 import type { SkillCaller } from './OverLordSkill';
 
 /** A slot of a preset page. */
@@ -14,8 +14,8 @@ interface PresetSlot {
 export class OverLordDefaultCell extends Box<PresetSlot> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('imgSkill')!.on('click', this, () => SkillTips.getMe().open(this._skill));
-    this.getChildByName('btnOnClick')!.on('click', this, () => {
+    this.nodes.imgSkill.on('click', this, () => SkillTips.getMe().open(this._skill));
+    this.nodes.btnOnClick.on('click', this, () => {
       const { info, page, pos } = this.dataSource!;
       SysRef.overlordSelectSkill.open(info, this._level || 1, page, pos, 'default');
     });
@@ -25,12 +25,12 @@ export class OverLordDefaultCell extends Box<PresetSlot> {
     super.dataSource = entry;
     if (!entry) return;
     const { baseInfo } = this._skill;
-    const icon = this.getChildByName('imgSkill', EditorImg)!;
+    const icon = this.nodes.imgSkill;
     icon.resID = baseInfo ? `${baseInfo.resID}.png` : '';
     icon.gray = !this._level;
-    this.getChildByName('labSkillName', Label)!.text = `${entry.pos + 1}`;
-    this.getChildByName('labLev', Label)!.text = baseInfo?.name ?? '';
-    this.getChildByName('btnOnClick')!.visible = entry.man !== 'champion';
+    this.nodes.labSkillName.text = `${entry.pos + 1}`;
+    this.nodes.labLev.text = baseInfo?.name ?? '';
+    this.nodes.btnOnClick.visible = entry.man !== 'champion';
   }
 
   override get dataSource(): PresetSlot | null {

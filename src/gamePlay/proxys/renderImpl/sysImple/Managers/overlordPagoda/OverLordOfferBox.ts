@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import type { AnyCard, Card } from '#game';
 import { CardTool, SysRef } from '#game';
 import type { OverLordPagodaBag } from './OverLordPagodaBag';
@@ -20,8 +19,8 @@ const LACK = '#C42424';
 export class OverLordOfferBox extends OverLordPagodaBagBox<OfferEntry> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnBuy')!.on('click', this, () => SysRef.overlordHeroShop.buy(this.dataSource!));
-    this.getChildByName('ctn')!.on('click', this, () => SysRef.overlordPagodaBag.showHero(this.dataSource!.card));
+    this.nodes.btnBuy.on('click', this, () => SysRef.overlordHeroShop.buy(this.dataSource!));
+    this.nodes.ctn.on('click', this, () => SysRef.overlordPagodaBag.showHero(this.dataSource!.card));
   }
 
   protected override showCard(card: AnyCard | null): void {
@@ -32,8 +31,8 @@ export class OverLordOfferBox extends OverLordPagodaBagBox<OfferEntry> {
     const isLeft = offer.cnt > 0;
     const isPaid = SysRef.overlordHeroShop.haveResVal() >= price;
     const isOpen = isLeft && offer.fate !== 'useless';
-    const label = this.getChildByName('labCost', Label)!;
-    this.getChildByName('labStar', Label)!.text = CardTool.starWords(offer.card.Star);
+    const label = this.nodes.labCost;
+    this.nodes.labStar.text = CardTool.starWords(offer.card.Star);
     label.text = isOpen ? `${price}` : isLeft ? '已到顶' : '已招揽';
     label.color = isOpen && !isPaid ? LACK : PLAIN;
     this.showMark('btnBuy', isOpen && isPaid);

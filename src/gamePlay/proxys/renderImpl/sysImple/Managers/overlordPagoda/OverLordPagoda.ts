@@ -310,7 +310,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     Tween.to(_ui.boxScene, { y: -rise }, SLIDE, { ease: Ease.cubicOut, coverBefore: true });
     _ui.boxAround.visible = !_drawer;
     for (const name of ['btnBag', 'btnHeroShop', 'btnSkill'] as const)
-      _ui[name].getChildByName('on')!.visible = _drawer?.door === name;
+      _ui[name].nodes.on.visible = _drawer?.door === name;
   }
 
   /** At once: the battle begins over a still of the camp. */

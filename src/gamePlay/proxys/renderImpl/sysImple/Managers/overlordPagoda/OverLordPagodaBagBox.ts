@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import type { AnyCard, Card } from '#game';
 import { CardGrid, SysRef } from '#game';
 
@@ -18,7 +17,7 @@ export class OverLordPagodaBagBox<T = RunEntry> extends CardGrid<T> {
   protected override showCard(card: AnyCard | null): void {
     super.showCard(card);
     this.showMark('team', !!card?.OnlyID && SysRef.overlordPagodaFmt.isInOverlordTeam(card.OnlyID));
-    const label = this.getChildByName('labPrice', Label);
+    const label = this.nodes.labPrice;
     const { price = 0 } = (this.dataSource as RunEntry | null) ?? {};
     if (!label) return;
     label.visible = price > 0;

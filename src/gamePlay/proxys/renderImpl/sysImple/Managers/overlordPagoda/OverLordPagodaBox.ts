@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { StrTools, SysRef } from '#game';
 import { OverLordPagodaCha } from './OverLordPagodaCha';
 import type { OverLordPagodaTpl } from './OverLordPagodaTpl';
@@ -16,10 +16,8 @@ const ALONE = { x: 98, width: 124 };
 export class OverLordPagodaBox extends Box<OverLordPagodaTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnInfo')!.on('click', this, () =>
-      OverLordPagodaCha.getMe().showPanel(this.dataSource!.floor),
-    );
-    this.getChildByName('btnCha')!.on('click', this, () => SysRef.overlordPagoda.challenge());
+    this.nodes.btnInfo.on('click', this, () => OverLordPagodaCha.getMe().showPanel(this.dataSource!.floor));
+    this.nodes.btnCha.on('click', this, () => SysRef.overlordPagoda.challenge());
   }
 
   override set dataSource(row: OverLordPagodaTpl | null) {
@@ -29,12 +27,12 @@ export class OverLordPagodaBox extends Box<OverLordPagodaTpl> {
     const show = (name: string, visible: boolean): void => {
       this.getChildByName(name)!.visible = visible;
     };
-    this.getChildByName('imgState', Picture)!.skin = storeys[ahead > 1 ? 'ahead' : ahead === 1 ? 'now' : 'past'];
-    this.getChildByName('labFloor', Label)!.text = StrTools.getLocalText(FLOOR, [row.floor]);
+    this.nodes.imgState.skin = storeys[ahead > 1 ? 'ahead' : ahead === 1 ? 'now' : 'past'];
+    this.nodes.labFloor.text = StrTools.getLocalText(FLOOR, [row.floor]);
     show('imgDone', ahead <= 0);
     show('imgLock', ahead > 1);
     show('btnCha', ahead === 1);
-    Object.assign(this.getChildByName('btnInfo')!, ahead === 1 ? BESIDE_CHALLENGE : ALONE);
+    Object.assign(this.nodes.btnInfo, ahead === 1 ? BESIDE_CHALLENGE : ALONE);
   }
 
   override get dataSource(): OverLordPagodaTpl | null {

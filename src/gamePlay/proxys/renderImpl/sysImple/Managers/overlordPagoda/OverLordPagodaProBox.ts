@@ -31,7 +31,7 @@ export class OverLordPagodaProBox extends Box<Milestone> {
     find('core').bgColor = isDone ? REACHED : AHEAD;
     find('labFloor').text = StrTools.getLocalText(FLOOR, [tpl.floor]);
     find('labStar').text = `遇${CardTool.starWords(tpl.star.at(-1)!)}英雄`;
-    this.getChildByName('imgDone')!.visible = isDone;
-    this.getChildByName('imgLock')!.visible = !isDone;
+    this.nodes.imgDone.visible = isDone;
+    this.nodes.imgLock.visible = !isDone;
   }
 }

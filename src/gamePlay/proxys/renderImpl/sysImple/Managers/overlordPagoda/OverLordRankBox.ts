@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { FeatureTool, medalOf, StrTools } from '#game';
 import type { pbOverlordPagodaRankInfo } from '#netData';
 
@@ -15,9 +15,9 @@ export class OverLordRankBox extends Box<pbOverlordPagodaRankInfo> {
     const write = (name: string, text: string): void => {
       this.getChildByName(name, Label)!.text = text;
     };
-    this.getChildByName('imgRank', Picture)!.skin = medal;
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headframeid);
+    this.nodes.imgRank.skin = medal;
+    this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headframeid);
     write('labRank', medal ? '' : rank ? `${rank}` : StrTools.getLocalText(UNRANKED));
     write('labName', szname);
     write('labCP', StrTools.getLocalText(FLOOR, [index]));

@@ -1,5 +1,5 @@
-import { Box, Button, Label } from '#engine';
-import { CardTool, EditorImg, QueryTools, SkillTips, SysRef } from '#game';
+import { Box } from '#engine';
+import { CardTool, QueryTools, SkillTips, SysRef } from '#game';
 import type { SkillCaller } from './OverLordSkill';
 
 /** A skill slot of a hero. */
@@ -15,11 +15,11 @@ interface SkillSlot {
 export class OverLordSkillCell extends Box<SkillSlot> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnOnClick')!.on('click', this, () => {
+    this.nodes.btnOnClick.on('click', this, () => {
       const { level, man, pos, skill, slot } = this.dataSource!;
       SysRef.overlordSelectSkill.open(skill || -1, level, pos, slot, man);
     });
-    this.getChildByName('imgSkill')!.on('click', this, () => {
+    this.nodes.imgSkill.on('click', this, () => {
       const { level: dwLevel, skill: dwBaseId } = this.dataSource!;
       if (dwBaseId) SkillTips.getMe().open(QueryTools.readSkillTemplate({ dwBaseId, dwLevel }));
     });
@@ -30,15 +30,15 @@ export class OverLordSkillCell extends Box<SkillSlot> {
     if (!entry) return;
     const { level, skill, slot } = entry;
     const { baseInfo } = QueryTools.readSkillTemplate({ dwBaseId: skill, dwLevel: level || 1 });
-    const icon = this.getChildByName('imgSkill', EditorImg)!;
+    const icon = this.nodes.imgSkill;
     icon.visible = level > 0 && !!baseInfo;
     if (baseInfo) icon.resID = `${baseInfo.resID}.png`;
-    this.getChildByName('labSkillName', Label)!.text = level ? (baseInfo?.name ?? '') : `技能${slot + 1}`;
-    this.getChildByName('labLev', Label)!.text = level ? `${level}级` : '';
-    this.getChildByName('btnOnClick', Button)!.visible = level > 0;
-    this.getChildByName('imgLock')!.visible = !level;
+    this.nodes.labSkillName.text = level ? (baseInfo?.name ?? '') : `技能${slot + 1}`;
+    this.nodes.labLev.text = level ? `${level}级` : '';
+    this.nodes.btnOnClick.visible = level > 0;
+    this.nodes.imgLock.visible = !level;
     const opens = SysRef.overlordPagodaBag.tpls.find((row) => row.levelOf(slot) > 0);
-    this.getChildByName('labLock', Label)!.text = level || !opens ? '' : `${CardTool.starWords(opens.heroStar)}开启`;
+    this.nodes.labLock.text = level || !opens ? '' : `${CardTool.starWords(opens.heroStar)}开启`;
   }
 
   override get dataSource(): SkillSlot | null {

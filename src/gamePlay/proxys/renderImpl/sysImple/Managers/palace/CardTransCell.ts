@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
 import { UITools } from '../../UITools';
 import { CardLibraTpl } from '../cardLibrary/CardLibraTpl';
@@ -23,11 +23,11 @@ export class CardTransCell extends Box<Shown> {
 
   init({ icon, name, num = 0, quality, reDu }: Shown): void {
     for (const part of ['quality', 'quality1']) UITools.showViewSwitcherByName(this.getChildByName(part), `${quality}`);
-    UITools.showViewSwitcherByName(this.getChildByName('imgReDu'), reDu);
+    UITools.showViewSwitcherByName(this.nodes.imgReDu, reDu);
     const pictures = ['imgCard', 'imgItem'].map((part) => this.getChildByName(part, EditorImg)!);
     for (const [i, picture] of pictures.entries()) picture.visible = (i === 0) === quality > 0;
     pictures[quality ? 0 : 1].resID = `${icon}.png`;
-    this.getChildByName('labName', Label)!.text = quality ? name : `${name}*${num}`;
+    this.nodes.labName.text = quality ? name : `${name}*${num}`;
   }
 }
 

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Picture, Tween, timer } from '#engine';
+import { Tween, timer } from '#engine';
 import type { LeftToday, ManagerBase as Manager } from '#game';
 import {
   CardTool,
@@ -166,7 +166,7 @@ export class PeachManager extends ManagerBase<pantaoUI> {
     const next = peaches.find(({ order }) => order === peachindex);
     this._spots.forEach(({ area, box }, i) => {
       const isNext = i + 1 === peachindex && left > 0;
-      const picture = box.getChildByName('peach', Picture)!;
+      const picture = box.nodes.peach;
       picture.skin = i + 1 < peachindex ? skins.taken : isNext ? skins.ripe : skins.young;
       box.scaleX = box.scaleY = isNext ? LARGE : SMALL;
       if (isNext) Object.assign(_ui.imgHalo, middleOf(area, box));

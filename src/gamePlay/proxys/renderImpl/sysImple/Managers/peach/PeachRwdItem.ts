@@ -1,4 +1,4 @@
-import { Box, Label, List, ProgressBar } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#game';
 import { GoalProgressComp, StrTools, SysRef } from '#game';
 import { PeachCmd } from './PeachCmd';
@@ -20,7 +20,7 @@ export interface TreeGift {
 export class PeachRwdItem extends Box<TreeGift> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, () =>
+    this.nodes.btnGet.on('click', this, () =>
       SysRef.sendRpcNotice(PeachCmd.REQ_RWD, { index: this.dataSource!.curIndex }),
     );
   }
@@ -30,12 +30,12 @@ export class PeachRwdItem extends Box<TreeGift> {
     if (!gift) return;
     const { curLev, hasGet, reqLev, rwd } = gift;
     const isReached = curLev >= reqLev;
-    this.getChildByName('labReqDesc', Label)!.text = StrTools.getLocalText(REACH, [reqLev]);
-    this.getChildByName('listItems', List)!.array = rwd.map((ctn) => ({ ctn }));
-    this.getChildByName('prog', ProgressBar)!.value = Math.min(1, curLev / reqLev);
-    this.getChildByName('boxProgress')!.getComponent(GoalProgressComp)!.setProgress(curLev, reqLev, { overflow: true });
-    this.getChildByName('imgGot')!.visible = isReached && hasGet;
-    this.getChildByName('btnGet')!.visible = isReached && !hasGet;
-    this.getChildByName('btnGoto')!.visible = !isReached;
+    this.nodes.labReqDesc.text = StrTools.getLocalText(REACH, [reqLev]);
+    this.nodes.listItems.array = rwd.map((ctn) => ({ ctn }));
+    this.nodes.prog.value = Math.min(1, curLev / reqLev);
+    this.nodes.boxProgress.getComponent(GoalProgressComp)!.setProgress(curLev, reqLev, { overflow: true });
+    this.nodes.imgGot.visible = isReached && hasGet;
+    this.nodes.btnGet.visible = isReached && !hasGet;
+    this.nodes.btnGoto.visible = !isReached;
   }
 }

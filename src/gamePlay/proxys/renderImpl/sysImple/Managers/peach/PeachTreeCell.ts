@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 
 export interface ShownTree {
   readonly index: number;
@@ -14,12 +14,12 @@ export class PeachTreeCell extends Box<ShownTree> {
     if (!tree) return;
     const { current, hasGift, index } = tree;
     const look = index < current ? 'Past' : index > current ? 'Ahead' : 'Now';
-    this.getChildByName('imgTree', Picture)!.skin = skins[look];
-    this.getChildByName('imgNow')!.visible = look === 'Now';
-    this.getChildByName('imgDone')!.visible = look === 'Past';
-    this.getChildByName('imgLock')!.visible = look === 'Ahead';
-    this.getChildByName('imgGift')!.visible = hasGift && look === 'Ahead';
-    this.getChildByName('labTree', Label)!.text = `第 ${index} 株`;
+    this.nodes.imgTree.skin = skins[look];
+    this.nodes.imgNow.visible = look === 'Now';
+    this.nodes.imgDone.visible = look === 'Past';
+    this.nodes.imgLock.visible = look === 'Ahead';
+    this.nodes.imgGift.visible = hasGift && look === 'Ahead';
+    this.nodes.labTree.text = `第 ${index} 株`;
   }
 }
 

@@ -1,5 +1,5 @@
 import type { ProgressBar } from '#engine';
-import { Box, Label, timer } from '#engine';
+import { Box, timer } from '#engine';
 import { AttrType, ResGetTools } from '#game';
 import type { PelletAttr } from './pellets';
 
@@ -22,7 +22,7 @@ export class PelletAttrCell extends Box<PelletAttr> {
     super.dataSource = attr;
     timer.clear(this, this._count);
     if (!attr) return;
-    this.getChildByName('labName', Label)!.text = AttrType.toName(attr.type);
+    this.nodes.labName.text = AttrType.toName(attr.type);
     this._show(attr.value);
   }
   override get dataSource(): PelletAttr {
@@ -40,7 +40,7 @@ export class PelletAttrCell extends Box<PelletAttr> {
   }
 
   private get _bar(): ProgressBar {
-    return this.getChildByName('bar') as ProgressBar;
+    return this.nodes.bar;
   }
 
   private _count(): void {
@@ -55,8 +55,8 @@ export class PelletAttrCell extends Box<PelletAttr> {
     const { max, type } = this.dataSource!;
     const isFull = value >= max;
     const shown = AttrType.toStr(type, isFull ? max : value);
-    this.getChildByName('labAttr', Label)!.text = `${shown}/${AttrType.toStr(type, max)}`;
+    this.nodes.labAttr.text = `${shown}/${AttrType.toStr(type, max)}`;
     this._bar.value = max ? Math.min(1, value / max) : 1;
-    this.getChildByName('imgMax')!.visible = isFull;
+    this.nodes.imgMax.visible = isFull;
   }
 }

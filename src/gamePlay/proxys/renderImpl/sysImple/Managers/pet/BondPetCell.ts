@@ -1,6 +1,5 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { BondPet } from './bondState';
-import { PetFace } from './PetFace';
 
 /** A pet that a bond needs: grey as long as the player lacks it. */
 export class BondPetCell extends Box<BondPet> {
@@ -8,10 +7,10 @@ export class BondPetCell extends Box<BondPet> {
     super.dataSource = pet;
     if (!pet) return;
     const { curStar, tpl } = pet;
-    const face = this.getChildByName('face', PetFace)!;
+    const face = this.nodes.face;
     face.dataSource = tpl;
     face.gray = curStar === 0;
-    face.getChildByName('star')!.visible = false;
-    this.getChildByName('labStar', Label)!.text = curStar ? `${curStar}星` : '未激活';
+    face.nodes.star.visible = false;
+    this.nodes.labStar.text = curStar ? `${curStar}星` : '未激活';
   }
 }

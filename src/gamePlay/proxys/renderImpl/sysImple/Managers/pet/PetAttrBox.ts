@@ -1,4 +1,5 @@
-import { Box, Label, List } from '#engine';
+import type { List } from '#engine';
+import { Box } from '#engine';
 import type { PetAttrCell } from './PetAttrCell';
 import type { PetAttrGroup } from './petAttrs';
 
@@ -9,8 +10,8 @@ export class PetAttrBox extends Box<PetAttrGroup> {
   override set dataSource(group: PetAttrGroup | null) {
     super.dataSource = group;
     if (!group) return;
-    this.getChildByName('labtype', Label)!.text = group.typeName;
-    const list = this.getChildByName('listAttr', List)! as List<PetAttrCell>;
+    this.nodes.labtype.text = group.typeName;
+    const list = this.nodes.listAttr as List<PetAttrCell>;
     list.array = group.attrList;
     list.height = group.attrList.length * list.cellHeight;
     this.height = list.y + list.height + FOOT;

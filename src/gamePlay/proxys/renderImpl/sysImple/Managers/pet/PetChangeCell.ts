@@ -1,4 +1,4 @@
-import { Box, Button, Label } from '#engine';
+import { Box, Label } from '#engine';
 import { QueryTools, SysRef } from '#game';
 import type { PetTrade } from './PetChange';
 import { PetChange } from './PetChange';
@@ -8,7 +8,7 @@ import { PetFace } from './PetFace';
 export class PetChangeCell extends Box<PetTrade> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnChange')?.on('click', this, () => PetChange.getMe().open(this.dataSource!));
+    this.nodes.btnChange.on('click', this, () => PetChange.getMe().open(this.dataSource!));
   }
 
   override get dataSource(): PetTrade | null {
@@ -20,7 +20,7 @@ export class PetChangeCell extends Box<PetTrade> {
     const { cost, costCount, count, id } = trade.tpl;
     this._show('l', cost, costCount);
     this._show('r', id, count);
-    this.getChildByName('btnChange', Button)!.disabled = QueryTools.getItemCountByID(cost) < costCount;
+    this.nodes.btnChange.disabled = QueryTools.getItemCountByID(cost) < costCount;
   }
 
   private _show(side: 'l' | 'r', piece: number, count: number): void {

@@ -1,7 +1,5 @@
 import { Box } from '#engine';
-import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
 import { ViewSwitcher } from '#src/script/ViewSwitcher';
-import { StarRow } from '../grid/StarRow';
 import type { PetTpl } from './PetTpl';
 
 /** Stars from which on they have a ground of their own. */
@@ -21,12 +19,12 @@ export class PetFace<T extends PetTpl = PetTpl> extends Box<T> {
   }
 
   protected render({ headIcon, quality, star }: T): void {
-    this.getChildByName('ctn')!.getComponent(ViewSwitcher)?.changeView(`${quality}`);
-    this.getChildByName('icon', EditorImg)!.resID = `${headIcon}.png`;
-    const ground = this.getChildByName('boxStarBg');
+    this.nodes.ctn.getComponent(ViewSwitcher)?.changeView(`${quality}`);
+    this.nodes.icon.resID = `${headIcon}.png`;
+    const ground = this.nodes.boxStarBg;
     if (ground) ground.visible = star >= GROUNDED;
     if (star >= GROUNDED && star < HIGHEST) ground?.getComponent(ViewSwitcher)?.changeView('-1');
-    const row = this.getChildByName('star', StarRow)!;
+    const row = this.nodes.star;
     row.visible = star < HIGHEST;
     row.render(star, { ...STAR, room: this.width });
   }

@@ -1,5 +1,4 @@
 import { Label } from '#engine';
-import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
 import { SysRef } from '../../SysRef';
 import { PetFace } from './PetFace';
 import type { PetTpl } from './PetTpl';
@@ -13,7 +12,7 @@ export class PetGrid extends PetFace<ShownPet> {
     const { showname = '', unlock } = pet;
     const name = this.getChildByName('name', Label);
     if (name) name.text = showname;
-    this.getChildByName('icon', EditorImg)!.gray = !unlock;
+    this.nodes.icon.gray = !unlock;
     this._show('lock', !unlock);
     this._show('tip', SysRef.pet.hasTip(pet));
   }

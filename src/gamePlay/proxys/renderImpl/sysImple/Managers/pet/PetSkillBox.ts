@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { EditorImg, QueryTools, SkillTips, SkillTpl, ViewSwitcher } from '#game';
+import { Box } from '#engine';
+import { QueryTools, SkillTips, SkillTpl, ViewSwitcher } from '#game';
 import type { ShownPetSkill } from './petSkills';
 
 /** A skill of a pet. A tap explains it. */
@@ -8,11 +8,11 @@ export class PetSkillBox extends Box<ShownPetSkill> {
     super.dataSource = skill;
     if (!skill) return;
     const { dwBaseId, dwLevel } = entryOf(skill);
-    this.getChildByName('icon', EditorImg)!.resID = `${SkillTpl.queryByIDNLevel(dwBaseId, dwLevel)?.resID}.png`;
-    this.getChildByName('boxDi')!.getComponent(ViewSwitcher)?.changeView(skill.skin);
-    const name = this.getChildByName('name', Label)!;
+    this.nodes.icon.resID = `${SkillTpl.queryByIDNLevel(dwBaseId, dwLevel)?.resID}.png`;
+    this.nodes.boxDi.getComponent(ViewSwitcher)?.changeView(skill.skin);
+    const name = this.nodes.name;
     Object.assign(name, { text: skill.typeName, color: skill.color });
-    const level = this.getChildByName('level', Label);
+    const level = this.nodes.level;
     if (level) level.text = `${dwLevel}`;
   }
   override get dataSource(): ShownPetSkill | null {

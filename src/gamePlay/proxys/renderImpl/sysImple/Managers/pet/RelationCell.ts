@@ -1,4 +1,5 @@
-import { Box, Label, List } from '#engine';
+import type { List } from '#engine';
+import { Box } from '#engine';
 import { StrTools, SysRef } from '#game';
 import type { BondPetCell } from './BondPetCell';
 import { petsOf } from './bondState';
@@ -24,7 +25,7 @@ const IDLE = '#5A5A5A';
 export class RelationCell extends Box<ShownBond> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('look')?.on('click', this, () => PetActPanel.getMe().showPanel(this.dataSource!.tpl));
+    this.nodes.look.on('click', this, () => PetActPanel.getMe().showPanel(this.dataSource!.tpl));
   }
 
   override get dataSource(): ShownBond | null {
@@ -35,14 +36,14 @@ export class RelationCell extends Box<ShownBond> {
     if (!bond) return;
     const { tip, tpl } = bond;
     const isActive = SysRef.petRelation.isAct(tpl.index);
-    (this.getChildByName('listPet', List)! as List<BondPetCell>).array = petsOf(tpl);
-    this.getChildByName('name', Label)!.text = tpl.name;
-    this.getChildByName('star', Label)!.text = `${tpl.star}星`;
-    this.getChildByName('tip')!.visible = tip;
-    const desc = this.getChildByName('desc', Label)!;
+    (this.nodes.listPet as List<BondPetCell>).array = petsOf(tpl);
+    this.nodes.name.text = tpl.name;
+    this.nodes.star.text = `${tpl.star}星`;
+    this.nodes.tip.visible = tip;
+    const desc = this.nodes.desc;
     desc.text = tpl.attrDesc.join('\n');
     desc.color = isActive ? GIVEN : IDLE;
     const state = isActive ? (tpl.isMax ? TOP : ACTIVE) : INACTIVE;
-    this.getChildByName('state', Label)!.text = StrTools.getLocalText(state);
+    this.nodes.state.text = StrTools.getLocalText(state);
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Button, Label } from '#engine';
+import { Box } from '#engine';
 import { CostHtml, SendMsgTools, StrTools, SysRef } from '#game';
 import { canPayBond, isReady } from './bondState';
 import type { PetRelationTpl } from './PetRelationTpl';
@@ -16,7 +16,7 @@ const IDLE = '#5A5A5A';
 export class RelationCell1 extends Box<PetRelationTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnOper')?.on('click', this, this._activate);
+    this.nodes.btnOper.on('click', this, this._activate);
   }
 
   override get dataSource(): PetRelationTpl | null {
@@ -28,23 +28,23 @@ export class RelationCell1 extends Box<PetRelationTpl> {
     const { attrDesc, costSrc, desc, index, star } = bond;
     const isActive = SysRef.petRelation.isAct(index);
     const isNext = !isActive && !SysRef.petRelation.isAhead(bond) && isReady(bond);
-    this.getChildByName('star', Label)!.text = `${star}星`;
-    this.getChildByName('labDesc', Label)!.text = desc;
-    const gifts = this.getChildByName('listDesc', Label)!;
+    this.nodes.star.text = `${star}星`;
+    this.nodes.labDesc.text = desc;
+    const gifts = this.nodes.listDesc;
     gifts.text = attrDesc.join('，');
     gifts.color = isActive ? GIVEN : IDLE;
-    const button = this.getChildByName('btnOper', Button)!;
+    const button = this.nodes.btnOper;
     button.visible = isActive || isNext;
     button.label = StrTools.getLocalText(isActive ? ACTIVE : ACTIVATE);
     button.gray = isActive || !canPayBond(bond);
-    this.getChildByName('dot')!.visible = SysRef.petRelation.canAct(index);
+    this.nodes.dot.visible = SysRef.petRelation.canAct(index);
     for (const [i, cost] of costSrc.entries()) {
       const box = this.getChildByName(`cost${i}`, CostHtml);
       if (!box) continue;
       box.visible = isNext;
       if (isNext) box.setItem(cost);
     }
-    this.getChildByName('LabTip')!.visible = !isActive && !isNext;
+    this.nodes.LabTip.visible = !isActive && !isNext;
   }
 
   private _activate(): void {

@@ -177,7 +177,7 @@ test('pieces go for others, as many as there are', (game) => {
   expect(game.sent('13.75')).toEqual([{ consume: deer, target: fox, targetnum: times }]);
   expect([game.player.count(fox), game.player.count(deer)]).toEqual([before + times, had - 2 * times]);
   game.wait(700);
-  expect(list.cells[0].getChildByName('btnChange')).toMatchObject({ disabled: true });
+  expect(list.cells[0].nodes.btnChange).toMatchObject({ disabled: true });
 });
 
 test('a bond is activated star by star, as soon as its pets and the price are there', (game) => {
@@ -192,7 +192,7 @@ test('a bond is activated star by star, as soon as its pets and the price are th
   const all = game.shown(SysRef.petRelation).listRelation;
   game.tap(all.cells[0], 'look');
   const { listRelation: stars } = game.shown(PetActPanel.getMe());
-  const button = (i: number) => stars.cells[i].getChildByName('btnOper')!;
+  const button = (i: number) => stars.cells[i].nodes.btnOper;
   expect([button(0).visible, button(1).visible]).toEqual([true, false]);
   game.tap(button(0));
   expect([SysRef.petRelation.isAct(1), isOn()]).toEqual([true, false]);

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import type { OtherGame } from './MoreGameManager';
 
 /** Another game of the channel. */
@@ -6,7 +6,7 @@ export class OtherGameCell extends Box<OtherGame> {
   override set dataSource(game: OtherGame) {
     super.dataSource = game;
     if (!game) return;
-    this.getChildByName('icon', Picture)!.skin = game.icon ?? '';
-    this.getChildByName('labName', Label)!.text = game.name ?? '';
+    this.nodes.icon.skin = game.icon ?? '';
+    this.nodes.labName.text = game.name ?? '';
   }
 }

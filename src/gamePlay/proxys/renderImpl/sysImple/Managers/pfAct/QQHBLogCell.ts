@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { StrTools, TimerServer, TplTable } from '#game';
 import type { stBaseItemInfo } from '#netData';
 import { QQHBLogPanel } from './QQHBLogPanel';
@@ -15,10 +15,8 @@ export class QQHBLogCell extends Box<stBaseItemInfo> {
     if (!entry) return;
     const { itemcount, itemid } = entry;
     const task = QQHBLogPanel.getMe().rmbLog ? null : TplTable.getTbl(QQNewYearTpl).getTplInfo(Number(itemcount));
-    this.getChildByName('labTitle', Label)!.text = task?.name ?? '成功提现';
-    this.getChildByName('labNum', Label)!.text = task
-      ? StrTools.getLocalText(YUAN, [task.rwdRMB / FEN])
-      : `${Number(itemcount) / FEN}元`;
-    this.getChildByName('labTime', Label)!.text = TimerServer.formatByMiniSec('[yy]-[mo]-[dd]', itemid * 1000);
+    this.nodes.labTitle.text = task?.name ?? '成功提现';
+    this.nodes.labNum.text = task ? StrTools.getLocalText(YUAN, [task.rwdRMB / FEN]) : `${Number(itemcount) / FEN}元`;
+    this.nodes.labTime.text = TimerServer.formatByMiniSec('[yy]-[mo]-[dd]', itemid * 1000);
   }
 }

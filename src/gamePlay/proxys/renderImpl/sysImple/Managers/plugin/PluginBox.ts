@@ -10,13 +10,13 @@ const isNone = (script: string): boolean => script === '0' || script === ' ' || 
 /** A row of the assistant: one or two actions, each with its button. */
 export class PluginBox extends Box<PluginTpl> {
   protected override onAwake(): void {
-    this.getChildByName('ok', Button)!.on('click', this, () => this._use(false));
-    this.getChildByName('over', Button)!.on('click', this, () => this._use(true));
+    this.nodes.ok.on('click', this, () => this._use(false));
+    this.nodes.over.on('click', this, () => this._use(true));
   }
 
   override set dataSource(row: PluginTpl) {
     super.dataSource = row;
-    this.getChildByName('dayname', Label)!.text = row.name;
+    this.nodes.dayname.text = row.name;
     const isAlone = isNone(row.script1) || isNone(row.script2);
     this._show('script1', 'ok', row.script1, isAlone ? 0 : -LINE);
     this._show('script2', 'over', row.script2, isAlone ? 0 : LINE);

@@ -1,6 +1,5 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#game';
-import type { PluginBox } from './PluginBox';
 import type { PluginTpl } from './PluginTpl';
 
 /** The name of the first group; the others follow. */
@@ -15,8 +14,8 @@ interface Group {
 export class PluginGroup extends Box<Group> {
   override set dataSource(group: Group) {
     super.dataSource = group;
-    const rows = this.getChildByName('rows', List<PluginBox>)!;
-    this.getChildByName('title', Label)!.text = StrTools.getLocalText(NAMES + group.type);
+    const rows = this.nodes.rows;
+    this.nodes.title.text = StrTools.getLocalText(NAMES + group.type);
     // As high as its rows.
     rows.height = Number.NaN;
     rows.array = group.tpl;

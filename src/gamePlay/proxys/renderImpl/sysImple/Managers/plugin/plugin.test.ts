@@ -1,13 +1,12 @@
-import { List, localStore } from '#engine';
+import { localStore } from '#engine';
 import { SysRef } from '#game';
 import { expect, test } from '#test';
-import type { PluginBox } from './PluginBox';
 import { PluginManager } from './PluginManager';
 
 test('does a chore, or all of them, and says how it went', (game) => {
   game.tap(game.shown(SysRef.funEntranceManager).btnplugin);
   const panel = game.shown(SysRef.pluginManager);
-  const chores = panel.listAttr.cells[0].getChildByName('rows', List<PluginBox>)!.cells;
+  const chores = panel.listAttr.cells[0].nodes.rows.cells;
   expect(chores.map(({ dataSource }) => dataSource.id)).toEqual([1, 2, 3, 4, 5]);
   for (const button of ['ok', 'over', 'ok']) game.tap(chores[0], button);
   expect(game.sent('2.155')).toEqual([false, true, false].map((bAll) => ({ nFuncId: 1, bAll, nVal: 1 })));
@@ -38,7 +37,7 @@ test('a chore with one action shows only that', (game) => {
   const shown = (group: number, row: number) => {
     listAttr.scrollTo(group);
     game.wait(100);
-    const chore = listAttr.getCell(group)!.getChildByName('rows', List<PluginBox>)!.cells[row];
+    const chore = listAttr.getCell(group)!.nodes.rows.cells[row];
     return ['script1', 'ok', 'script2', 'over'].filter((name) => chore.getChildByName(name)!.visible);
   };
   expect([shown(1, 0), shown(3, 2)]).toEqual([

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { FeatureTool, MyLogicData, SexType, StrTools, SysRef } from '#game';
 import { PracticeTowerRecordPanel } from './PracticeTowerRecordPanel';
 import type { TowerRecord } from './TowerRecord';
@@ -16,11 +16,11 @@ const OWN = 2;
 export class PracticeTowerVideoItem extends Box<TowerRecord> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnLook')!.on('click', this, () => {
+    this.nodes.btnLook.on('click', this, () => {
       const record = this.dataSource;
       if (record && !record.noOne) SysRef.sendRpcNotice('16.22', { index: record.fightid });
     });
-    this.getChildByName('btnShare')!.on('click', this, () => PracticeTowerRecordPanel.getMe().showShareBox());
+    this.nodes.btnShare.on('click', this, () => PracticeTowerRecordPanel.getMe().showShareBox());
   }
 
   override set dataSource(record: TowerRecord) {
@@ -37,11 +37,11 @@ export class PracticeTowerVideoItem extends Box<TowerRecord> {
     text('labName', noOne ? '' : isOwn ? MyLogicData.name : record.name);
     const figure = noOne ? 0 : Number(rectype === LOWEST ? record.fightscore : record.round);
     text('labState', noOne ? '' : getLocalText(kind.state, [figure]));
-    this.getChildByName('imgState', Picture)!.skin = kind.picture;
-    const head = this.getChildByName('imgHead', Picture)!;
+    this.nodes.imgState.skin = kind.picture;
+    const head = this.nodes.imgHead;
     head.visible = isOwn || !noOne;
     head.skin = isOwn || noOne ? SexType.getMyIcon() : FeatureTool.getIcon(record.nheadId);
-    this.getChildByName('imgHeadBG')!.visible = this.getChildByName('btnLook')!.visible = !noOne;
-    this.getChildByName('btnShare')!.visible = isOwn && !noOne;
+    this.nodes.imgHeadBG.visible = this.nodes.btnLook.visible = !noOne;
+    this.nodes.btnShare.visible = isOwn && !noOne;
   }
 }

@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ActivitySubTpl, ItemRecord } from '#game';
-import { IconGrid, SysRef, TipsWrapper } from '#game';
+import { SysRef, TipsWrapper } from '#game';
 
 export interface PreCardDay {
   readonly item: ItemRecord;
@@ -32,7 +32,7 @@ export class PreCardRwdBox extends Box<PreCardDay> {
     super.dataSource = entry;
     if (!entry) return;
     const { day, hasGet, isPre, item, tip = false } = entry;
-    const icon = this.getChildByName('imgIcon', IconGrid)!;
+    const icon = this.nodes.imgIcon;
     icon.dataSource = item;
     icon.gray = hasGet;
     this._show('imgligt', tip);
@@ -40,24 +40,24 @@ export class PreCardRwdBox extends Box<PreCardDay> {
     this._show('imgMask', tip || hasGet);
     this._show('img_rmb', tip && !!isPre);
     this._show('imgGot', hasGet);
-    this.getChildByName('dayText', Label)!.color = tip || hasGet ? INK : PALE;
-    const number = this.getChildByName('day', Label)!;
+    this.nodes.dayText.color = tip || hasGet ? INK : PALE;
+    const number = this.nodes.day;
     number.text = `${day}`.padStart(2, '0');
     number.color = tip || hasGet ? INK : PALE;
   }
 
   /** The light that calls for a look is there until the player has looked, though it shines among the packs alone. */
   get isCalling(): boolean {
-    return this.getChildByName('imgligt') !== null;
+    return this.nodes.imgligt !== null;
   }
   calm(): void {
-    const light = this.getChildByName('imgligt');
+    const light = this.nodes.imgligt;
     if (light?.visible) light.destroy();
   }
 
   /** Tells what its thing is. */
   explain(): void {
-    TipsWrapper.getMe().showTips(this.getChildByName('imgIcon', IconGrid)!.info);
+    TipsWrapper.getMe().showTips(this.nodes.imgIcon.info);
   }
 
   private _show(name: string, on: boolean): void {

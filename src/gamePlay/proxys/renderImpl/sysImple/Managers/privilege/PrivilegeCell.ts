@@ -1,6 +1,6 @@
-import { Box, Label, List, RichText } from '#engine';
+import { Box } from '#engine';
 import type { ReChargeTpl } from '#game';
-import { EconomySrv, EditorImg, MyLogicData, PriceButton, StrTools, TimerServer } from '#game';
+import { EconomySrv, MyLogicData, StrTools, TimerServer } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { SPMallTpl } from './SPMallTpl';
 
@@ -22,7 +22,7 @@ const OWNED = 64614003; // 永久拥有
 export class PrivilegeCell extends Box<PrivilegePack> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnBuy')!.on('click', this, () => {
+    this.nodes.btnBuy.on('click', this, () => {
       const { goods } = this.dataSource ?? {};
       if (goods) EconomySrv.gotoPrepay(goods);
     });
@@ -32,14 +32,14 @@ export class PrivilegeCell extends Box<PrivilegePack> {
     super.dataSource = pack;
     if (!pack) return;
     const { end, goods, tpl } = pack;
-    const button = this.getChildByName('btnBuy', PriceButton)!;
-    const state = this.getChildByName('labState', Label)!;
+    const button = this.nodes.btnBuy;
+    const state = this.nodes.labState;
     // The description begins with the name.
     const [name, words] = tpl.desc.split('：');
-    this.getChildByName('icon', EditorImg)!.resID = tpl.pic;
-    this.getChildByName('labName', Label)!.text = name;
-    this.getChildByName('labDesc', RichText)!.innerHTML = StrTools.formatHTML(words ?? name);
-    this.getChildByName('listRwd', List)!.array = tpl.rwds;
+    this.nodes.icon.resID = tpl.pic;
+    this.nodes.labName.text = name;
+    this.nodes.labDesc.innerHTML = StrTools.formatHTML(words ?? name);
+    this.nodes.listRwd.array = tpl.rwds;
     state.text = stateOf(tpl.time, end);
     state.color = end ? RUNS : OFFERED;
     // What runs can be made longer.

@@ -34,7 +34,7 @@ test('one that never ends is sold once', (game) => {
   game.tap(game.shown(testRecharge).btnConfirm);
   game.wait(2000);
   expect([mall.getTimeByType(ETQT_SKIP_FIGHT), game.player.sells(SKIP)]).toEqual([-1, false]);
-  expect(listPacks.cells[0].getChildByName('btnBuy')!.visible).toBe(false);
+  expect(listPacks.cells[0].nodes.btnBuy.visible).toBe(false);
 });
 
 class HomePrivilege extends Privilege {

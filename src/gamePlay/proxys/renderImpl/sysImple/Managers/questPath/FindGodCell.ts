@@ -1,4 +1,4 @@
-import { Box, Button, Label } from '#engine';
+import { Box } from '#engine';
 import type { IconGrid } from '#game';
 import { GameAction, StrTools, SysRef, UITools } from '#game';
 import type { TaskLine } from './questRules';
@@ -13,30 +13,26 @@ export class FindGodCell extends Box<TaskLine> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('gototask')!.on('click', this, () => GameAction.doAction(this.dataSource!.tpl.clip));
-    this.getChildByName('btnBuy')!.on('click', this, this._claim);
+    this.nodes.gototask.on('click', this, () => GameAction.doAction(this.dataSource!.tpl.clip));
+    this.nodes.btnBuy.on('click', this, this._claim);
   }
 
   override set dataSource(line: TaskLine) {
     super.dataSource = line;
     if (!line) return;
     const { canget, current, isget, tpl } = line;
-    this._icon = UITools.refreshIcon(
-      this.getChildByName('imgFront')!.getChildByName('imgIcon')!,
-      this._icon,
-      tpl.rwd[0],
-    );
-    const condition = this.getChildByName('condition', Label)!;
-    const step = this.getChildByName('step', Label)!;
+    this._icon = UITools.refreshIcon(this.nodes.imgFront.nodes.imgIcon, this._icon, tpl.rwd[0]);
+    const condition = this.nodes.condition;
+    const step = this.nodes.step;
     condition.text = tpl.desc;
     step.text = `${Math.min(current, tpl.key)}/${tpl.key}`;
     step.x = condition.x + condition.textWidth + GAP;
-    const button = this.getChildByName('btnBuy', Button)!;
+    const button = this.nodes.btnBuy;
     button.visible = canget || isget;
     button.label = StrTools.getLocalText(isget ? CLAIMED : CLAIM);
     button.disabled = isget;
-    this.getChildByName('gototask')!.visible = !canget && !isget && tpl.clip > 0;
-    this.getChildByName('taskRD')!.visible = canget && !isget;
+    this.nodes.gototask.visible = !canget && !isget && tpl.clip > 0;
+    this.nodes.taskRD.visible = canget && !isget;
   }
 
   private _claim(): void {

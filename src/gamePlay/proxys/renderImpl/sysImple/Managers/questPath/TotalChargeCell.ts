@@ -1,4 +1,4 @@
-import { Box, Button, Label, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { ItemTool, StrTools, SysRef } from '#game';
 import type { MilestoneLine } from './questRules';
 
@@ -9,17 +9,17 @@ const CLAIM = 365; // 领取
 export class TotalChargeCell extends Box<MilestoneLine> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, this._claim);
+    this.nodes.btnGet.on('click', this, this._claim);
   }
 
   override set dataSource(line: MilestoneLine) {
     super.dataSource = line;
     if (!line) return;
     const { canget, current, isget, max, tpl } = line;
-    this.getChildByName('condition', RichText)!.innerHTML = StrTools.formatHTML(tpl.desc);
-    this.getChildByName('current', Label)!.text = `${Math.min(current, max)}/${max}`;
-    this.getChildByName('rewardList', List)!.array = ItemTool.splitAsItems(tpl.rwd0);
-    const button = this.getChildByName('btnGet', Button)!;
+    this.nodes.condition.innerHTML = StrTools.formatHTML(tpl.desc);
+    this.nodes.current.text = `${Math.min(current, max)}/${max}`;
+    this.nodes.rewardList.array = ItemTool.splitAsItems(tpl.rwd0);
+    const button = this.nodes.btnGet;
     button.label = StrTools.getLocalText(isget ? CLAIMED : CLAIM);
     button.disabled = !canget;
   }

@@ -1,4 +1,4 @@
-import { Box, Button, Label, List } from '#engine';
+import { Box } from '#engine';
 import { CardCamp, MyLogicData, StrTools } from '#game';
 import type { RaceTowerTpl } from './RaceTowerTpl';
 
@@ -29,19 +29,16 @@ export class RaceTowerItem extends Box<RaceFloor> {
     if (!floor) return;
     const { com, lock, tpl } = floor;
     const { getLocalText } = StrTools;
-    this.getChildByName('desc', Label)!.text = getLocalText(NEEDS, [
-      tpl.reqCamp,
-      CardCamp.getNameTitle(tpl.race, false),
-    ]);
-    this.getChildByName('floor', Label)!.text = getLocalText(FLOOR, [tpl.order]);
-    const power = this.getChildByName('reqCP', Label)!;
+    this.nodes.desc.text = getLocalText(NEEDS, [tpl.reqCamp, CardCamp.getNameTitle(tpl.race, false)]);
+    this.nodes.floor.text = getLocalText(FLOOR, [tpl.order]);
+    const power = this.nodes.reqCP;
     power.text = com ? '' : getLocalText(POWER, [StrTools.getCurrencyStr(tpl.recCp)]);
     power.color = MyLogicData.getCP() >= tpl.recCp ? GAIN : LACK;
-    this.getChildByName('rwd', List)!.array = (com ? tpl.wipeRwd : tpl.rwd).map((ctn) => ({ ctn }));
-    this.getChildByName('imgFirstChlg')!.visible = !com;
-    const fight = this.getChildByName('btnChallenge', Button)!;
+    this.nodes.rwd.array = (com ? tpl.wipeRwd : tpl.rwd).map((ctn) => ({ ctn }));
+    this.nodes.imgFirstChlg.visible = !com;
+    const fight = this.nodes.btnChallenge;
     fight.visible = !com;
     fight.disabled = lock;
-    this.getChildByName('btnSweeping')!.visible = com;
+    this.nodes.btnSweeping.visible = com;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { CardFormatType, FeatureTool, MyLogicData, medalOf, StrTools, SysRef } from '#game';
 import type { stRankPlayer } from '#netData';
 import { RACE_TEAM } from './raceTower';
@@ -15,12 +15,12 @@ export class RaceTowerRankCell extends Box<stRankPlayer> {
     if (!row) return;
     const { dwValue, headFrameId, headId, rank, szName } = row;
     const medal = medalOf(rank);
-    this.getChildByName('boxRank', Picture)!.skin = medal;
-    this.getChildByName('labRank', Label)!.text = medal ? '' : `${rank}`;
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this.getChildByName('border', Picture)!, headFrameId);
-    this.getChildByName('labName', Label)!.text = szName;
-    this.getChildByName('labCP', Label)!.text = StrTools.getCurrencyStr(Number(dwValue));
+    this.nodes.boxRank.skin = medal;
+    this.nodes.labRank.text = medal ? '' : `${rank}`;
+    this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(this.nodes.border, headFrameId);
+    this.nodes.labName.text = szName;
+    this.nodes.labCP.text = StrTools.getCurrencyStr(Number(dwValue));
   }
 
   private _look(): void {

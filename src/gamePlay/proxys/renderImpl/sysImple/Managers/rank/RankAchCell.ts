@@ -1,5 +1,5 @@
-import { Box, Label, List, Picture, RichText } from '#engine';
-import type { IconGridNameCellL, Reply } from '#game';
+import { Box } from '#engine';
+import type { Reply } from '#game';
 import { FeatureTool, ItemTool, StrTools, SysRef, UITools } from '#game';
 import type { RankAchTpl } from './RankAchTpl';
 import { RankDetailTip } from './RankDetailTip';
@@ -33,20 +33,20 @@ export class RankAchCell extends Box<Milestone> {
     super.dataSource = milestone;
     if (!milestone) return;
     const { bit, srvData: first, tpl } = milestone;
-    this.getChildByName('htmlRewTips', RichText)!.innerHTML = StrTools.formatHTML(tpl.desc, '#242424', 22);
-    this.getChildByName('rwds', List<IconGridNameCellL>)!.array = ItemTool.splitAsItems(tpl.reward).map((item) => ({
+    this.nodes.htmlRewTips.innerHTML = StrTools.formatHTML(tpl.desc, '#242424', 22);
+    this.nodes.rwds.array = ItemTool.splitAsItems(tpl.reward).map((item) => ({
       item,
       got: bit,
     }));
-    const name = this.getChildByName('labName', Label)!;
+    const name = this.nodes.labName;
     UITools.fitText(name, first?.playername ?? StrTools.getLocalText(NOBODY));
     name.color = first ? '#101425' : '#969696';
-    const head = this.getChildByName('head')!;
+    const head = this.nodes.head;
     head.visible = !!first;
-    if (first) head.getChildByName('imgIcon', Picture)!.skin = FeatureTool.getIcon(first.headid);
-    this.getChildByName('lev', Label)!.text = first ? StrTools.getLocalText(LEVEL, [first.playerlevel]) : '';
-    this.getChildByName('btnGet')!.visible = !!first && !bit;
-    this.getChildByName('scaBtnLook')!.visible = !!first;
+    if (first) head.nodes.imgIcon.skin = FeatureTool.getIcon(first.headid);
+    this.nodes.lev.text = first ? StrTools.getLocalText(LEVEL, [first.playerlevel]) : '';
+    this.nodes.btnGet.visible = !!first && !bit;
+    this.nodes.scaBtnLook.visible = !!first;
   }
 
   /** All that can be claimed, at once. */

@@ -1,8 +1,7 @@
-import { Box, Label, List, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import type { CardTpl } from '#game';
 import { CretType, FeatureTool, MyLogicData, medalOf, StrTools, SysRef, UITools } from '#game';
 import type { pbDisPlayFormationSingle, stRankPlayer } from '#netData';
-import type { RankHeroCell } from './RankHeroCell';
 import { RankType } from './RankType';
 
 export interface RankRow extends Pick<stRankPlayer, 'rank' | 'guid' | 'szName' | 'dwValue' | 'headId' | 'headFrameId'> {
@@ -34,15 +33,15 @@ export class RankCell extends Box<RankRow> {
       this.getChildByName(name, Label)!.text = text;
     };
     const value = RankType.getValStr(row);
-    this.getChildByName('imgRank', Picture)!.skin = medal;
+    this.nodes.imgRank.skin = medal;
     write('labRank', medal ? '' : `${rank}`);
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headFrameId);
-    UITools.fitText(this.getChildByName('labName', Label)!, szName);
+    this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headFrameId);
+    UITools.fitText(this.nodes.labName, szName);
     // Heroes stand where the value is else.
     write('labCP', cardInfo.length ? value : dwLevel ? StrTools.getLocalText(400, [dwLevel]) : '');
     write('labScore', cardInfo.length ? '' : value);
-    this.getChildByName('listHero', List<RankHeroCell>)!.array = cardInfo.flatMap(({ cardid, cardonlyid }) => {
+    this.nodes.listHero.array = cardInfo.flatMap(({ cardid, cardonlyid }) => {
       const tpl = CretType.getTpl(cardid) as CardTpl | null;
       return tpl ? [{ tpl, cardonlyid, type, guid }] : [];
     });

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { medalOf, StrTools, SysRef } from '#game';
 import type { stCrossSvrClanRankInfo } from '#netData';
 
@@ -14,7 +14,7 @@ export class RankClanCell extends Box<RankedGuild> {
     const write = (name: string, text: string): void => {
       this.getChildByName(name, Label)!.text = text;
     };
-    this.getChildByName('imgRank', Picture)!.skin = medal;
+    this.nodes.imgRank.skin = medal;
     write('labRank', medal ? '' : `${guild.rank}`);
     write('name', SysRef.othersManager.getPlatformName(strClanName));
     write('level', `${clanLevel}级`);

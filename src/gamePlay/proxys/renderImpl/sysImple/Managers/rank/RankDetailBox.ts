@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { FeatureTool, MyLogicData, medalOf, SysRef, TimerServer, UITools } from '#game';
 import type { pbChartAchPlayerInfo } from '#netData';
 
@@ -8,7 +8,7 @@ type Achiever = Omit<pbChartAchPlayerInfo, 'playername'> & { readonly playername
 export class RankDetailBox extends Box<Achiever> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('head')!.on('click', this, () => {
+    this.nodes.head.on('click', this, () => {
       const { playeronlyid } = this.dataSource!;
       if (`${playeronlyid}` !== `${MyLogicData.roleOnlyId}`) SysRef.othersManager.reqTargetInfo(playeronlyid);
     });
@@ -25,10 +25,10 @@ export class RankDetailBox extends Box<Achiever> {
     const write = (name: string, text: string): void => {
       this.getChildByName(name, Label)!.text = text;
     };
-    this.getChildByName('imgRank', Picture)!.skin = medal;
+    this.nodes.imgRank.skin = medal;
     write('labRank', medal ? '' : `${rank}`);
-    this.getChildByName('head')!.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headid);
-    UITools.fitText(this.getChildByName('name', Label)!, playername);
+    this.nodes.head.nodes.imgHead.skin = FeatureTool.getIcon(headid);
+    UITools.fitText(this.nodes.name, playername);
     write('lev', `${playerlevel}级`);
     write('time', TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]:[ss]', timetick * 1000));
   }

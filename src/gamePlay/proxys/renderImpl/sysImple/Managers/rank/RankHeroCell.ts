@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { CardTpl } from '#game';
-import { FellowGrid, SysRef } from '#game';
+import { SysRef } from '#game';
 import type { Int64 } from '#netData';
 
 interface RankHero {
@@ -21,7 +21,7 @@ export class RankHeroCell extends Box<RankHero> {
 
   override set dataSource(hero: RankHero) {
     super.dataSource = hero;
-    if (hero) this.getChildByName('ctn', FellowGrid)!.dataSource = { templateInfo: hero.tpl };
+    if (hero) this.nodes.ctn.dataSource = { templateInfo: hero.tpl };
   }
   override get dataSource() {
     return super.dataSource!;

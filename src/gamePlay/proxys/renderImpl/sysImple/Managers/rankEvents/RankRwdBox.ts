@@ -1,5 +1,5 @@
 import type { Button } from '#engine';
-import { Box, Label, List } from '#engine';
+import { Box, List } from '#engine';
 import { ItemTool, SysRef, UITools } from '#game';
 
 const REACHED = '#147558';
@@ -35,15 +35,15 @@ export class RankRwdBox extends Box<RankGoal> {
     this._button.visible = !hasGet;
     this._button.disabled = !canGet;
     UITools.getFirstChildByName(this, 'imgTip')!.visible = canGet && !hasGet;
-    this.getChildByName('receive')!.visible = hasGet;
-    this.getChildByName('prog', Label)!.text = intro;
-    const current = this.getChildByName('labCurrent', Label)!;
+    this.nodes.receive.visible = hasGet;
+    this.nodes.prog.text = intro;
+    const current = this.nodes.labCurrent;
     current.text = `${Math.min(curCount, count)}`;
     current.color = curCount >= count ? REACHED : SHORT;
-    this.getChildByName('labGoal', Label)!.text = `/${count}`;
+    this.nodes.labGoal.text = `/${count}`;
   }
 
   private get _button(): Button {
-    return this.getChildByName('btnGet') as Button;
+    return this.nodes.btnGet;
   }
 }

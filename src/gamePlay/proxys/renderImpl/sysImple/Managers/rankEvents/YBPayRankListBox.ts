@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef } from '#game';
 import type { Int64 } from '#netData';
 
@@ -24,12 +24,12 @@ export class YBPayRankListBox extends Box<RankedPayer> {
     if (!row) return;
     const { head, headFrame, name, rank, val } = row;
     const medal = medalOf(rank);
-    this.getChildByName('imgRank', Picture)!.skin = medal;
-    this.getChildByName('labRank', Label)!.text = medal ? '' : `${rank}`;
-    this.getChildByName('name', Label)!.text = name;
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(head);
-    FeatureTool.setCosPortBorder(this.getChildByName('imgFrame', Picture)!, headFrame);
-    this.getChildByName('val', Label)!.text = StrTools.getCurrencyStr(val);
+    this.nodes.imgRank.skin = medal;
+    this.nodes.labRank.text = medal ? '' : `${rank}`;
+    this.nodes.name.text = name;
+    this.nodes.imgHead.skin = FeatureTool.getIcon(head);
+    FeatureTool.setCosPortBorder(this.nodes.imgFrame, headFrame);
+    this.nodes.val.text = StrTools.getCurrencyStr(val);
   }
 
   private _ask(): void {

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { CoinType, medalOf, StrTools, UITools } from '#game';
 
 const JADE = 2;
@@ -25,12 +25,12 @@ export class YBPayRankTopBox extends Box<TopRank> {
     if (!top) return;
     const { name, rank, titleDesc, val } = top;
     const unit = titleDesc || CoinType.getCoinName(JADE);
-    this.getChildByName('labFloor', Label)!.text = val ? `[${StrTools.getCurrencyStr(val)}${unit}]` : '';
-    const words = this.getChildByName('labName', Label)!;
+    this.nodes.labFloor.text = val ? `[${StrTools.getCurrencyStr(val)}${unit}]` : '';
+    const words = this.nodes.labName;
     words.text = name || StrTools.getLocalText(OPEN);
     words.y = val ? BELOW : ALONE;
-    const medal = this.getChildByName('imgRank', Picture)!;
-    const views = this.getChildByName('imgRankBox');
+    const medal = this.nodes.imgRank;
+    const views = this.nodes.imgRankBox;
     medal.visible = !views;
     if (views) UITools.showViewSwitcherByName(views, VIEWS[rank] ?? '');
     else medal.skin = medalOf(rank);

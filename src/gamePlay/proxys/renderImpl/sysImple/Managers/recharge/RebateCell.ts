@@ -1,4 +1,4 @@
-import { Box, Button, Label, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { GameAction, SendMsgTools, StrTools, SysRef } from '#game';
 import { RebateTpl } from './RebateTpl';
 
@@ -19,24 +19,24 @@ const ON_ITS_WAY = 2070; // 已达到返利条件，奖励会发送至邮箱
 export class RebateCell extends Box<Rebate> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, this._clicked);
+    this.nodes.btnGet.on('click', this, this._clicked);
   }
 
   override set dataSource(rebate: Rebate) {
     super.dataSource = rebate;
     if (!rebate) return;
     const { got, rmb, tpl } = rebate;
-    const button = this.getChildByName('btnGet', Button)!;
+    const button = this.nodes.btnGet;
     const isReached = rmb >= tpl.reqMoney;
     const isByItself = tpl.type === RebateTpl.BY_ITSELF;
-    this.getChildByName('desc', RichText)!.innerHTML = tpl.desc;
-    this.getChildByName('rwd', List)!.array = tpl.rwd;
-    this.getChildByName('labPro', Label)!.text = isByItself ? '' : `${Math.min(rmb, tpl.reqMoney)}/${tpl.reqMoney}`;
-    this.getChildByName('got')!.visible = isByItself && isReached;
+    this.nodes.desc.innerHTML = tpl.desc;
+    this.nodes.rwd.array = tpl.rwd;
+    this.nodes.labPro.text = isByItself ? '' : `${Math.min(rmb, tpl.reqMoney)}/${tpl.reqMoney}`;
+    this.nodes.got.visible = isByItself && isReached;
     button.visible = !isByItself || !isReached;
     button.disabled = !isByItself && (got || !isReached);
     button.label = StrTools.getLocalText(isByItself ? GO : got ? CLAIMED : CLAIM);
-    button.getChildByName('tip')!.visible = !isByItself && isReached && !got;
+    button.nodes.tip.visible = !isByItself && isReached && !got;
   }
 
   private _clicked(): void {

@@ -1,6 +1,6 @@
 import { Box, Ease, Label, Tween } from '#engine';
 import type { ReChargeTpl } from '#game';
-import { EconomySrv, EditorImg, PriceLabel, StrTools } from '#game';
+import { EconomySrv, StrTools } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { PfApi } from '#src/pf/PfApi';
 
@@ -16,7 +16,7 @@ const PRESS = { scale: 0.9, time: 100 };
 export class RechargeBox extends Box<RechargeTier> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btn')!.on('click', this, this._buy);
+    this.nodes.btn.on('click', this, this._buy);
   }
 
   override set dataSource(tier: RechargeTier) {
@@ -24,14 +24,14 @@ export class RechargeBox extends Box<RechargeTier> {
     if (!tier) return;
     const { hasGet, tpl } = tier;
     const label = (name: string): Label => this.getChildByName(name, Label)!;
-    const tip = this.getChildByName('tip')!;
+    const tip = this.nodes.tip;
     label('num').text = `×${StrTools.getCurrencyStr(tpl.yb)}`;
-    this.getChildByName('price', PriceLabel)!.text = PfApi.getMe().rmb2PFMoneyDesc(tpl.needMoney);
+    this.nodes.price.text = PfApi.getMe().rmb2PFMoneyDesc(tpl.needMoney);
     label('words').text = tpl.desc;
-    tip.getChildByName('bonus', Label)!.text = `首充再赠 ${tpl.firstCharge}`;
+    tip.nodes.bonus.text = `首充再赠 ${tpl.firstCharge}`;
     tip.visible = !hasGet && tpl.firstCharge > 0 && LoginInfo.varsiontype !== '1';
     label('words').visible = !tip.visible;
-    this.getChildByName('icon', EditorImg)!.resID = `${tpl.resID}.png`;
+    this.nodes.icon.resID = `${tpl.resID}.png`;
   }
 
   private _buy(): void {

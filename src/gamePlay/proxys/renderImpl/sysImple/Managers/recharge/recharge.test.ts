@@ -18,7 +18,7 @@ test('what is paid in a day gives something back, once a day, and by mail if nob
   const panel = game.open(SysRef.rebateManager);
   const row = (at: number) => panel.listRebate.cells[at];
 
-  const off = (at: number) => row(at).getChildByName('btnGet')!.disabled;
+  const off = (at: number) => row(at).nodes.btnGet.disabled;
   expect([off(1), off(2)]).toEqual([true, true]);
   game.player.paid(thirty);
   close(game);

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { IconGrid, SysRef } from '#game';
+import { Box } from '#engine';
+import { SysRef } from '#game';
 import type { TrackGoal } from './goalTrack';
 import { halvesOf } from './goalTrack';
 
@@ -7,7 +7,7 @@ import { halvesOf } from './goalTrack';
 export class RelicSkinLotteryRwdBox extends Box<TrackGoal> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('ctn')!.on('click', this, () => {
+    this.nodes.ctn.on('click', this, () => {
       const { canGet, hasGet, mainID, subID } = this.dataSource!.goal;
       if (canGet && !hasGet) SysRef.sendRpcNotice('28.12', { mainid: mainID, subid: subID });
     });
@@ -25,14 +25,14 @@ export class RelicSkinLotteryRwdBox extends Box<TrackGoal> {
       bar.visible = filled !== null;
       bar.scaleY = filled ?? 0;
     }
-    this.getChildByName('imgAv')!.visible = currCnt >= count;
-    this.getChildByName('labPro', Label)!.text = `${count}`;
-    const box = this.getChildByName('ctn')!;
-    const icon = box.getChildByName('icon', IconGrid)!;
+    this.nodes.imgAv.visible = currCnt >= count;
+    this.nodes.labPro.text = `${count}`;
+    const box = this.nodes.ctn;
+    const icon = box.nodes.icon;
     icon.dataSource = goal;
     icon.mouseEnabled = !canGet || hasGet;
     icon.alpha = hasGet ? 0.5 : 1;
-    this.getChildByName('imgdot')!.visible = canGet && !hasGet;
-    this.getChildByName('act')!.visible = hasGet;
+    this.nodes.imgdot.visible = canGet && !hasGet;
+    this.nodes.act.visible = hasGet;
   }
 }

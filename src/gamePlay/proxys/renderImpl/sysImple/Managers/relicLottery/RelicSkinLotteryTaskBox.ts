@@ -7,7 +7,7 @@ export class RelicSkinLotteryTaskBox extends LotteryTaskCell {
     super.dataSource = task;
     if (!task) return;
     const { canGet, hasGet, tpl } = task;
-    this.getChildByName('go')!.visible = !canGet && !hasGet && tpl.skipId > 0;
+    this.nodes.go.visible = !canGet && !hasGet && tpl.skipId > 0;
   }
 
   protected override claim({ tpl }: LotteryTask): void {

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Box, Button, Label } from '#engine';
+import { Box } from '#engine';
 import { codeSkin } from '#game';
 import type { PlayerRegressionTpl } from './PlayerRegressionTpl';
 
@@ -14,15 +14,15 @@ export interface ReturnBox {
 export class PlayerRegreHYCell extends Box<ReturnBox> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnRwd')!.on('click', this, () => this.dataSource!.tap(this));
+    this.nodes.btnRwd.on('click', this, () => this.dataSource!.tap(this));
   }
 
   override set dataSource(entry: ReturnBox) {
     super.dataSource = entry;
     if (!entry) return;
     const { canGet, hasGet, tpl } = entry;
-    this.getChildByName('btnRwd', Button)!.skin = codeSkin(hasGet ? 'img_box1.png' : 'img_box.png');
-    this.getChildByName('imgTipRwd')!.visible = canGet && !hasGet;
-    this.getChildByName('labCnt', Label)!.text = `${tpl.param1}`;
+    this.nodes.btnRwd.skin = codeSkin(hasGet ? 'img_box1.png' : 'img_box.png');
+    this.nodes.imgTipRwd.visible = canGet && !hasGet;
+    this.nodes.labCnt.text = `${tpl.param1}`;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { GameAction, ItemTool, SysRef, UITools } from '#game';
 import type { TaskState } from './TrackTasks';
@@ -17,21 +17,21 @@ const GAP = 5;
 export class OpRewardTaskCell extends Box<TrackTask> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGoto')!.on('click', this, this._go);
+    this.nodes.btnGoto.on('click', this, this._go);
   }
 
   override set dataSource(task: TrackTask) {
     super.dataSource = task;
     if (!task) return;
     const { canGet, hasGet, subTpl, taskNum } = task;
-    this.getChildByName('listItem', List)!.array = ItemTool.splitAsItems(subTpl.rwd0);
-    const button = this.getChildByName('btnGoto')!;
+    this.nodes.listItem.array = ItemTool.splitAsItems(subTpl.rwd0);
+    const button = this.nodes.btnGoto;
     button.visible = !hasGet;
     UITools.showViewSwitcherByName(button, canGet ? 'sbtn_lingqu' : 'sbtn_qianwang');
-    this.getChildByName('imgGot')!.visible = hasGet;
-    const name = this.getChildByName('labName', Label)!;
+    this.nodes.imgGot.visible = hasGet;
+    const name = this.nodes.labName;
     name.text = subTpl.bgRes;
-    const progress = this.getChildByName('boxProgress', Label)!;
+    const progress = this.nodes.boxProgress;
     progress.text = `${Math.min(taskNum, subTpl.param1)}/${subTpl.param1}`;
     progress.x = name.x + name.textWidth + GAP;
     progress.y = name.y;

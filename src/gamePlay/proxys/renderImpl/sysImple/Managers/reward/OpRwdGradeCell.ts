@@ -1,6 +1,5 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#game';
-import { IconGrid } from '#game';
 
 interface Grade {
   /** Its grand reward. */
@@ -13,9 +12,9 @@ export class OpRwdGradeCell extends Box<Grade> {
   override set dataSource(grade: Grade) {
     super.dataSource = grade;
     if (!grade) return;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.dataSource = grade.item;
-    this.getChildByName('labGrade', Label)!.text = grade.name;
-    this.getChildByName('labItem', Label)!.text = icon.info?.baseInfo?.name ?? '';
+    this.nodes.labGrade.text = grade.name;
+    this.nodes.labItem.text = icon.info?.baseInfo?.name ?? '';
   }
 }

@@ -3,7 +3,6 @@ import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { SysRef } from '../../SysRef';
 import type { GridEntry } from '../grid/GridItem';
-import { IconGrid } from '../grid/IconGrid';
 import { neighbours } from './passSources';
 import { RewardType } from './RewardType';
 
@@ -43,8 +42,8 @@ export class ZhanLingRwdItem extends Box<PaidReward> {
       const mark = this.getChildByName(name);
       if (mark) mark.visible = shows;
     }
-    this.getChildByName('imgBuy')?.on('click', this, this._choose);
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    this.nodes.imgBuy.on('click', this, this._choose);
+    const icon = this.nodes.ctn;
     icon.visible = !mustChoose;
     if (mustChoose) return;
     icon.dataSource = reward as GridEntry;

@@ -167,10 +167,7 @@ test('a pass without an event lists only what it names, and neighbours without a
 
 test('the way between two rows belongs half to each', (game) => {
   const { listTask } = open(game);
-  const bars = () => [
-    listTask.getCell(0)!.getChildByName('imgDownProg')!.scaleY,
-    listTask.getCell(1)!.getChildByName('imgUpProg')!.scaleY,
-  ];
+  const bars = () => [listTask.getCell(0)!.nodes.imgDownProg.scaleY, listTask.getCell(1)!.nodes.imgUpProg.scaleY];
   const seen = [125, 25, 25].map((more) => {
     score(game, more);
     return bars();

@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import type { TopEntry } from '#game';
 import { CoinIcon, GamePlayTpl, RankTop3Cell, SendMsgTools, StrTools, SysRef, TplTable } from '#game';
 import type { pbLeiTaiFightTargets } from '#netData';
@@ -15,7 +14,7 @@ export class CsModelBox extends RankTop3Cell<Target> {
   protected override onAwake(): void {
     super.onAwake();
     for (const name of ['chlg', 'chlg2']) this.getChildByName(name)!.on('click', this, this._challenge);
-    const icon = this.getChildByName('cost')!.getChildByName('icon')!.getComponent(CoinIcon)!;
+    const icon = this.nodes.cost.nodes.icon.getComponent(CoinIcon)!;
     icon.showID(GamePlayTpl.queryValueByID(TICKET));
   }
 
@@ -28,11 +27,11 @@ export class CsModelBox extends RankTop3Cell<Target> {
     const { fightscore = [], hideinfo = [] } = target ?? {};
     const shown = DEFENCE.filter((type) => !hideinfo[type]).map((type) => Number(fightscore[type] ?? 0));
     const power = isReal ? shown.reduce((sum, each) => sum + each, 0) : (bot?.cp ?? 0);
-    this.getChildByName('cp', Label)!.text = StrTools.getCurrencyStr(power);
-    this.getChildByName('pt')!.getChildByName('pt', Label)!.text = `${point}`;
+    this.nodes.cp.text = StrTools.getCurrencyStr(power);
+    this.nodes.pt.nodes.pt.text = `${point}`;
     const { isFreeChlg } = SysRef.csArenaManager;
     for (const part of ['chlg', 'cost']) this.getChildByName(part)!.visible = !isFreeChlg;
-    this.getChildByName('chlg2')!.visible = isFreeChlg;
+    this.nodes.chlg2.visible = isFreeChlg;
   }
 
   private _challenge(): void {

@@ -1,5 +1,5 @@
-import { Box, Label, List } from '#engine';
-import { EditorImg, ItemTool, SendMsgTools, SysRef } from '#game';
+import { Box } from '#engine';
+import { ItemTool, SendMsgTools, SysRef } from '#game';
 import { CSArenaCmd } from './CSArenaCmd';
 import type { CSArenaDailyTpl } from './CSArenaDailyTpl';
 
@@ -10,16 +10,16 @@ const ITEM = 106;
 export class PreviewRwdBox extends Box<CSArenaDailyTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btn')!.on('click', this, this._tap);
+    this.nodes.btn.on('click', this, this._tap);
   }
 
   override set dataSource(row: CSArenaDailyTpl) {
     super.dataSource = row;
     if (!row) return;
-    this.getChildByName('num', Label)!.text = `${row.time}`;
-    const preview = this.getChildByName('preview')!;
+    this.nodes.num.text = `${row.time}`;
+    const preview = this.nodes.preview;
     const items = ItemTool.splitAsItems(row.rwds);
-    const list = preview.getChildByName('rwds', List)!;
+    const list = preview.nodes.rwds;
     list.array = items.map(({ dwBaseId, dwCount }) => ({ dwBaseId, dwCount: 1, value: dwCount }));
     list.width = items.length * ITEM;
     preview.width = list.width + 2 * list.x;
@@ -29,23 +29,23 @@ export class PreviewRwdBox extends Box<CSArenaDailyTpl> {
   /** Whether it can be claimed, and was. */
   setState(isDue: boolean, isClaimed: boolean): void {
     const [closed, open] = this.dataSource!.icon.split('|');
-    this.getChildByName('tip')!.visible = isDue && !isClaimed;
-    this.getChildByName('gotted')!.visible = isClaimed;
-    this.getChildByName('btn', EditorImg)!.resID = isClaimed ? open : closed;
+    this.nodes.tip.visible = isDue && !isClaimed;
+    this.nodes.gotted.visible = isClaimed;
+    this.nodes.btn.resID = isClaimed ? open : closed;
   }
 
   get showPreview(): boolean {
-    return this.getChildByName('preview')!.visible;
+    return this.nodes.preview.visible;
   }
   set showPreview(shows: boolean) {
-    const isPlain = !this.getChildByName('tip')!.visible && !this.getChildByName('gotted')!.visible;
-    this.getChildByName('preview')!.visible = shows && isPlain;
+    const isPlain = !this.nodes.tip.visible && !this.nodes.gotted.visible;
+    this.nodes.preview.visible = shows && isPlain;
   }
 
   private _tap(): void {
-    if (this.getChildByName('tip')!.visible)
+    if (this.nodes.tip.visible)
       SysRef.sendRpcNotice('31.3', { querytype: CSArenaCmd.TYPE_DAYBOX, parm1: this.dataSource!.id });
-    else if (this.getChildByName('gotted')!.visible) SendMsgTools.messageLocalText(GOT);
+    else if (this.nodes.gotted.visible) SendMsgTools.messageLocalText(GOT);
     else SysRef.csArenaManager.togglePreview(this);
   }
 }

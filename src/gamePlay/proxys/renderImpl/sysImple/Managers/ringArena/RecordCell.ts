@@ -10,7 +10,7 @@ const POINTS = 1477; // 积分：&0&
 export class RecordCell extends Box<pbLeiTaiFightRec> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('detail')!.on('click', this, () => RecTip.getMe().open(this.dataSource!));
+    this.nodes.detail.on('click', this, () => RecTip.getMe().open(this.dataSource!));
   }
 
   override set dataSource(row: pbLeiTaiFightRec) {
@@ -30,9 +30,6 @@ export class RecordCell extends Box<pbLeiTaiFightRec> {
       FeatureTool.setCosPortBorder(this.getChildByName(`border${n}`, Picture)!, frame);
       UITools.showViewSwitcherByName(this.getChildByName(`res${n}`), row.win === (i === 0) ? 'win' : 'lose');
     }
-    this.getChildByName('time', Label)!.text = TimerServer.formatByMiniSec(
-      '[yy]-[mo]-[dd] [hh]:[mm]:[ss]',
-      row.thetime * 1000,
-    );
+    this.nodes.time.text = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]:[ss]', row.thetime * 1000);
   }
 }

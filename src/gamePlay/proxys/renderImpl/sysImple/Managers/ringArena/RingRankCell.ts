@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { FeatureTool, StrTools, showPlace } from '#game';
 import type { Int64 } from '#netData';
 
@@ -30,7 +30,7 @@ export class RingRankCell extends Box<RingRank> {
       labScore: `${rank}`,
     };
     for (const [label, text] of Object.entries(texts)) this.getChildByName(label, Label)!.text = text;
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(look);
-    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, bID);
+    this.nodes.imgHead.skin = FeatureTool.getIcon(look);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, bID);
   }
 }

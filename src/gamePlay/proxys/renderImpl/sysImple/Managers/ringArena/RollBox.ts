@@ -1,5 +1,5 @@
-import { Box, Label, Tween } from '#engine';
-import { IconGrid, SysRef } from '#game';
+import { Box, Tween } from '#engine';
+import { SysRef } from '#game';
 import { CSArenaCmd } from './CSArenaCmd';
 import type { PrizeCard } from './CSArenaManager';
 import { CSArenaRetPanel } from './CSArenaRetPanel';
@@ -12,27 +12,27 @@ export class RollBox extends Box<PrizeCard> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('iMask')!.on('click', this, this._turn);
-    this.getChildByName('done')!.on('click', this, this._take);
+    this.nodes.iMask.on('click', this, this._turn);
+    this.nodes.done.on('click', this, this._take);
   }
 
   override set dataSource(card: PrizeCard) {
     super.dataSource = card;
     if (!card) return;
     const { dwBaseId, dwCount, got, state } = card;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.dataSource = { dwBaseId, dwCount };
-    this.getChildByName('name', Label)!.text = icon.info?.baseInfo?.name ?? '';
+    this.nodes.name.text = icon.info?.baseInfo?.name ?? '';
     this._face(CSArenaRetPanel.getMe().completeDraw);
-    this.getChildByName('done')!.visible = state > 0 && !got;
-    this.getChildByName('got')!.visible = got;
-    this.getChildByName('iMask')!.visible = state === 0;
+    this.nodes.done.visible = state > 0 && !got;
+    this.nodes.got.visible = got;
+    this.nodes.iMask.visible = state === 0;
     this.gray = got;
   }
 
   private _face(isOpen: boolean): void {
-    this.getChildByName('bg')!.scaleX = Number(isOpen);
-    this.getChildByName('iMask')!.scaleX = Number(!isOpen);
+    this.nodes.bg.scaleX = Number(isOpen);
+    this.nodes.iMask.scaleX = Number(!isOpen);
     for (const name of ['ctn', 'name']) this.getChildByName(name)!.visible = isOpen;
   }
 
@@ -40,8 +40,8 @@ export class RollBox extends Box<PrizeCard> {
     const panel = CSArenaRetPanel.getMe();
     if (panel.isInTween) return;
     panel.isInTween = this.hasEff = true;
-    const back = this.getChildByName('iMask')!;
-    const face = this.getChildByName('bg')!;
+    const back = this.nodes.iMask;
+    const face = this.nodes.bg;
     Tween.to(back, { scaleX: 0 }, TURN, {
       complete: () =>
         Tween.to(face, { scaleX: 1 }, TURN, {

@@ -1,4 +1,3 @@
-import { Label, Picture } from '#engine';
 import type { TopEntry } from '#game';
 import { RankTop3Cell, StrTools, SysRef, TplTable } from '#game';
 import type { pbLeiTaiRankSingleInfo } from '#netData';
@@ -16,7 +15,7 @@ const TITLES = 100;
 export class ThumbBox extends RankTop3Cell<Honoured & TopEntry> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('chlg')!.on('click', this, () => {
+    this.nodes.chlg.on('click', this, () => {
       const player = this.dataSource?.sinfo as unknown as pbLeiTaiRankSingleInfo['sinfo'];
       if (player) SysRef.sendRpcNotice('31.3', { querytype: CSArenaCmd.TYPE_THUMB, targetonlyid: player.onlyId });
     });
@@ -29,10 +28,10 @@ export class ThumbBox extends RankTop3Cell<Honoured & TopEntry> {
     const name = player ? StrTools.nameWithZone(player.myname, player.onlyId) : (bot?.name ?? '');
     super.render({ index, name, bodyId: player?.bodyId ?? bot?.body, playVal: point } as Honoured & TopEntry);
     const row = TplTable.getTbl(TiantiTitleTpl).getTplInfo(index + TITLES);
-    this.getChildByName('title', Picture)!.skin = this.titleUrl(row?.title ?? 0);
-    const button = this.getChildByName('chlg')!;
+    this.nodes.title.skin = this.titleUrl(row?.title ?? 0);
+    const button = this.nodes.chlg;
     button.visible = !!player;
     button.disabled = !SysRef.csArenaManager.hasThumbTime;
-    button.getChildByName('num', Label)!.text = `${thumnum}`;
+    button.nodes.num.text = `${thumnum}`;
   }
 }

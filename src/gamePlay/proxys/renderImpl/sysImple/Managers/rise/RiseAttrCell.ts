@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 
 /** What a step gives. */
 export interface RiseGain {
@@ -13,9 +13,9 @@ export class RiseAttrCell extends Box<RiseGain> {
     super.dataSource = gain;
     if (!gain) return;
     const { name, old = '', value } = gain;
-    this.getChildByName('labName', Label)!.text = name;
-    this.getChildByName('labOld', Label)!.text = old;
-    this.getChildByName('labValue', Label)!.text = value;
-    this.getChildByName('arrow')!.visible = old !== '';
+    this.nodes.labName.text = name;
+    this.nodes.labOld.text = old;
+    this.nodes.labValue.text = value;
+    this.nodes.arrow.visible = old !== '';
   }
 }

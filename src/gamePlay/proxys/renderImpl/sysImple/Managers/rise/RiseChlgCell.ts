@@ -1,6 +1,5 @@
 import { Box } from '#engine';
 import type { AnyCard } from '#game';
-import { IconGrid } from '#game';
 
 /** A place of either side before a tribulation. */
 export interface RisePlace {
@@ -14,10 +13,10 @@ export class RiseChlgCell extends Box<RisePlace> {
     super.dataSource = place;
     if (!place) return;
     const { add, card } = place;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.visible = card !== null;
     if (card) icon.dataSource = { dwBaseId: 0, dwCount: 1, card };
-    this.getChildByName('imgAdd')!.visible = add;
+    this.nodes.imgAdd.visible = add;
   }
 }

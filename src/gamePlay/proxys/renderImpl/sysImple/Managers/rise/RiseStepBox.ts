@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 
 /** How a step lies before the hero. */
 export interface RiseStep {
@@ -16,10 +16,10 @@ export class RiseStepBox extends Box<RiseStep> {
     super.dataSource = data;
     if (!data) return;
     const { cur, step } = data;
-    this.getChildByName('done')!.visible = step < cur;
-    this.getChildByName('now')!.visible = step === cur;
-    this.getChildByName('ahead')!.visible = step > cur;
-    const label = this.getChildByName('number', Label)!;
+    this.nodes.done.visible = step < cur;
+    this.nodes.now.visible = step === cur;
+    this.nodes.ahead.visible = step > cur;
+    const label = this.nodes.number;
     label.text = numbers[step - 1];
     label.visible = step !== cur;
     label.color = step < cur ? '#855E0C' : '#EDEEF0';

@@ -1,5 +1,4 @@
 import { Box } from '#engine';
-import { EditorImg } from '#game';
 import type { LookEntry } from './lookEntries';
 import { isUnlocked } from './lookEntries';
 
@@ -16,10 +15,10 @@ export class LookCell extends Box<ShownLook> {
     super.dataSource = look;
     if (!look) return;
     const isOpen = isUnlocked(look);
-    const icon = this.getChildByName('icon', EditorImg)!;
+    const icon = this.nodes.icon;
     icon.resID = `${look.tpl.headFrame}.png`;
     icon.gray = !isOpen;
-    this.getChildByName('lock')!.visible = !isOpen;
-    this.getChildByName('Select')!.visible = look.isWorn;
+    this.nodes.lock.visible = !isOpen;
+    this.nodes.Select.visible = look.isWorn;
   }
 }

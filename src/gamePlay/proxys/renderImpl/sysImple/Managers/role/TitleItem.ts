@@ -1,7 +1,6 @@
-import { Box, Button, Label, List } from '#engine';
-import type { LineCell, SkEffect } from '#game';
+import { Box } from '#engine';
+import type { SkEffect } from '#game';
 import {
-  EditorImg,
   GameAction,
   linesOf,
   MyLogicData,
@@ -45,26 +44,25 @@ export class TitleItem extends Box<TitleEntry> {
     super.dataSource = entry;
     if (!entry) return;
     const { act, tpl, wear } = entry;
-    this.getChildByName('imgTitle', EditorImg)!.resID = `${tpl.titleRes}.png`;
-    this.getChildByName('imgTitle')!.gray = !act;
+    this.nodes.imgTitle.resID = `${tpl.titleRes}.png`;
+    this.nodes.imgTitle.gray = !act;
     this._eff?.destroy();
-    this._eff =
-      act && tpl.eff ? ResGetTools.playSkEffect(this.getChildByName('effectBox'), tpl.eff, 'texiao', true) : null;
-    this.getChildByName('htmlAct', Label)!.text = tpl.appendDesc;
-    this.getChildByName('listAttr', List<LineCell>)!.array = linesOf(tpl.attr);
+    this._eff = act && tpl.eff ? ResGetTools.playSkEffect(this.nodes.effectBox, tpl.eff, 'texiao', true) : null;
+    this.nodes.htmlAct.text = tpl.appendDesc;
+    this.nodes.listAttr.array = linesOf(tpl.attr);
     this._showTime(entry);
-    this.getChildByName('imgWear')!.visible = wear;
-    const button = this.getChildByName('btnWear', Button)!;
+    this.nodes.imgWear.visible = wear;
+    const button = this.nodes.btnWear;
     button.visible = act;
     button.label = StrTools.getLocalText(wear ? OFF : ON);
-    const go = this.getChildByName('btnGo', Button)!;
+    const go = this.nodes.btnGo;
     go.visible = !act && !!tpl.gameActionID;
     go.label = StrTools.getLocalText(GO);
   }
 
   private _showTime({ time }: TitleEntry): void {
     const rest = (time - MyLogicData.data.srvSysSec) * SECOND;
-    const label = this.getChildByName('labTime', Label)!;
+    const label = this.nodes.labTime;
     label.visible = rest > 0;
     if (rest <= TimerServer.oneHour) label.text = LAST_HOUR;
     else label.text = TimerServer.formatByMiniSec(TimerDisMode.DISMODE_CHINESE_DAY_HOUR1, rest, true);

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool } from '#game';
 import { SexType } from './SexType';
 import type { ShownWearable } from './WearManager';
@@ -12,17 +12,17 @@ export class WearCell extends Box<ShownWearable> {
     super.dataSource = look;
     if (!look) return;
     const isFrame = look.kind === 'frame';
-    const head = this.getChildByName('head')!;
-    const bubble = this.getChildByName('bubble', Picture)!;
+    const head = this.nodes.head;
+    const bubble = this.nodes.bubble;
     head.visible = isFrame;
     bubble.visible = !isFrame;
     if (isFrame) {
-      head.getChildByName('imgHead', Picture)!.skin = SexType.getMyIcon();
-      FeatureTool.setCosPortBorder(head.getChildByName('imgBorder', Picture)!, look.id);
+      head.nodes.imgHead.skin = SexType.getMyIcon();
+      FeatureTool.setCosPortBorder(head.nodes.imgBorder, look.id);
     } else FeatureTool.tintBubble(bubble, look.id);
     this.alpha = look.isOwned ? 1 : 0.5;
-    const name = this.getChildByName('labName', Label);
-    const worn = this.getChildByName('Select');
+    const name = this.nodes.labName;
+    const worn = this.nodes.Select;
     if (name) name.text = look.name;
     if (worn) worn.visible = look.isWorn;
   }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { AttrPair } from '#game';
 import { AttrType } from '#game';
 
@@ -8,9 +8,9 @@ export class SAAttrCell extends Box<AttrPair & { readonly more: number }> {
     super.dataSource = attr;
     if (!attr) return;
     const { more, type, value } = attr;
-    this.getChildByName('labName', Label)!.text = AttrType.toName(type, false);
-    this.getChildByName('labValue', Label)!.text = `+${AttrType.toStr(type, Math.round(value))}`;
-    this.getChildByName('labMore', Label)!.text = more > 0 ? AttrType.toStr(type, Math.round(more)) : '';
-    this.getChildByName('up')!.visible = more > 0;
+    this.nodes.labName.text = AttrType.toName(type, false);
+    this.nodes.labValue.text = `+${AttrType.toStr(type, Math.round(value))}`;
+    this.nodes.labMore.text = more > 0 ? AttrType.toStr(type, Math.round(more)) : '';
+    this.nodes.up.visible = more > 0;
   }
 }

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { EditorImg, StrTools, ViewSwitcher } from '#game';
+import { Box } from '#engine';
+import { StrTools, ViewSwitcher } from '#game';
 
 export interface BeastTab {
   readonly camp: number;
@@ -16,9 +16,9 @@ export class SACampCell extends Box<BeastTab> {
   override set dataSource(tab: BeastTab | null) {
     super.dataSource = tab;
     if (!tab) return;
-    this.getChildByName('icon', EditorImg)!.resID = `${tab.pic}.png`;
-    this.getChildByName('camp')!.getComponent(ViewSwitcher)?.changeView(`${tab.camp}`);
-    this.getChildByName('labName', Label)!.text = StrTools.trim(tab.name);
-    this.getChildByName('dot')!.visible = tab.dot;
+    this.nodes.icon.resID = `${tab.pic}.png`;
+    this.nodes.camp.getComponent(ViewSwitcher)?.changeView(`${tab.camp}`);
+    this.nodes.labName.text = StrTools.trim(tab.name);
+    this.nodes.dot.visible = tab.dot;
   }
 }

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { IconGrid, StrTools, SysRef } from '#game';
+import { Box } from '#engine';
+import { StrTools, SysRef } from '#game';
 
 /** An offering, and how many of it there are. */
 export interface Offering {
@@ -22,10 +22,10 @@ export class SAChaosCell extends Box<Offering> {
   override set dataSource(offering: Offering | null) {
     super.dataSource = offering;
     if (!offering) return;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = { dwBaseId: offering.item, dwCount: 1 };
-    this.getChildByName('labNum', Label)!.text = StrTools.getLocalText(COUNT, [offering.num]);
-    this.getChildByName('chosen')!.visible = SysRef.sacredAniManager.costItemId === offering.item;
+    this.nodes.labNum.text = StrTools.getLocalText(COUNT, [offering.num]);
+    this.nodes.chosen.visible = SysRef.sacredAniManager.costItemId === offering.item;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, RichText } from '#engine';
+import { Box } from '#engine';
 import { AttrType, StrTools, SysRef } from '#game';
 import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import type { SAGradeTpl } from './SAGradeTpl';
@@ -15,15 +15,14 @@ export class SAGradeAttrCell extends Box<SAGradeTpl> {
     const { camp, fixAttr, grade, perAttr } = row;
     const { curGrade } = SysRef.sacredAniManager;
     const isNow = grade === curGrade;
-    this.getChildByName('labName', Label)!.text =
-      `${SysRef.sacredAniManager.getName(camp)} ${StrTools.getLocalText(GRADE, [grade])}`;
-    this.getChildByName('imgCur')!.visible = isNow;
+    this.nodes.labName.text = `${SysRef.sacredAniManager.getName(camp)} ${StrTools.getLocalText(GRADE, [grade])}`;
+    this.nodes.imgCur.visible = isNow;
     const boosts = perAttr.map(({ type, value }) => ({ type: AttrType.base2Percent(type), value }));
     const lines = AttrType.combineAttrs(boosts, fixAttr).map(
       ({ type, value }) =>
         `${StrTools.getLocalText(ALL)}${AttrType.toName(type, false)}+${AttrType.toStr(type, value)}`,
     );
     const color = isNow ? colors.now : grade < curGrade ? colors.before : colors.after;
-    this.getChildByName('htmlAttr', RichText)!.innerHTML = formatHTML(lines.join('　'), color, 20);
+    this.nodes.htmlAttr.innerHTML = formatHTML(lines.join('　'), color, 20);
   }
 }

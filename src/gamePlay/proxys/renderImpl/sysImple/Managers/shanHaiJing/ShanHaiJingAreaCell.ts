@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { ShanHaiJingAreaDetail } from './ShanHaiJingAreaDetail';
 import type { ShanHaiJingAreaVO } from './vo/ShanHaiJingAreaVO';
 
@@ -10,7 +10,7 @@ const MIST = '#0C2A2AA0';
 export class ShanHaiJingAreaCell extends Box<ShanHaiJingAreaVO> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('imgIcon')!.on('click', this, () => {
+    this.nodes.imgIcon.on('click', this, () => {
       if (this.dataSource) ShanHaiJingAreaDetail.getMe().open({ area: this.dataSource });
     });
   }
@@ -19,17 +19,17 @@ export class ShanHaiJingAreaCell extends Box<ShanHaiJingAreaVO> {
     super.dataSource = area;
     if (!area) return;
     const { canGetReward, completedPercent, name, tpl } = area;
-    this.getChildByName('imgIcon', Picture)!.skin = tpl.areaIcon;
-    this.getChildByName('labCompletedPercent', Label)!.text = `${Math.ceil(100 * completedPercent)}`;
-    const label = this.getChildByName('labName', Label);
+    this.nodes.imgIcon.skin = tpl.areaIcon;
+    this.nodes.labCompletedPercent.text = `${Math.ceil(100 * completedPercent)}`;
+    const label = this.nodes.labName;
     if (label) label.text = name;
-    const tip = this.getChildByName('imgTip');
+    const tip = this.nodes.imgTip;
     if (tip) tip.visible = canGetReward;
     this._cover(completedPercent);
   }
 
   private _cover(explored: number): void {
-    const mist = this.getChildByName('imgMask')!;
+    const mist = this.nodes.imgMask;
     mist.visible = explored < 1;
     mist.graphics.clear();
     const radius = mist.width / 2;

@@ -15,12 +15,12 @@ export class ShanHaiJingAreaMap extends Box {
   show(chapter: ShanHaijingChapterVO): void {
     for (const [i, area] of chapter.arrAreas.entries())
       this.getChildByName(`area${i}`, ShanHaiJingAreaCell)!.dataSource = area;
-    this.getChildByName('boxMe')!.getChildByName('boxRole')!.getComponent(RoleBox)!.setModelId = FeatureTool.myModelID;
+    this.nodes.boxMe.nodes.boxRole.getComponent(RoleBox)!.setModelId = FeatureTool.myModelID;
   }
 
   /** The player walks to where something has happened, and meets it. */
   playMove(event: ShanHaiJingEventVO): void {
-    const me = this.getChildByName('boxMe')!;
+    const me = this.nodes.boxMe;
     const place = this.getChildByName(`area${(event.area?.id ?? 1) - 1}`);
     const camp = { x: Number(me.ui.x), y: Number(me.ui.y) };
     if (!place || !this.onStage) {

@@ -12,7 +12,7 @@ export class ShanHaiJingChapterEventCell extends Box<ShanHaiJingEventVO> {
 
   protected override onAwake(): void {
     super.onAwake();
-    const label = this.getChildByName('labCountDown', Label)!;
+    const label = this.nodes.labCountDown;
     this._leaves.timerListener = (_, text) => {
       label.text = text;
     };
@@ -30,7 +30,7 @@ export class ShanHaiJingChapterEventCell extends Box<ShanHaiJingEventVO> {
     const write = (name: string, text = ''): void => {
       this.getChildByName(name, Label)!.text = text;
     };
-    const face = UITools.showViewSwitcherByName(this.getChildByName('imgIcon'), type);
+    const face = UITools.showViewSwitcherByName(this.nodes.imgIcon, type);
     const beast = type === EVENT_TYPE.BeastAttack ? foesOf(event.tpl?.eventTarget[0] ?? 0).first : null;
     if (beast && face instanceof Picture) face.skin = `icon/${beast.icon}.png`;
     write('labName', ShanHaiJingEventTpl.nameOf(type));

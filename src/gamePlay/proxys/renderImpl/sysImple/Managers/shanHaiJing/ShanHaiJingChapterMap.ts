@@ -1,4 +1,5 @@
-import { Label, Picture, Tween } from '#engine';
+import type { Label } from '#engine';
+import { Picture, Tween } from '#engine';
 import type { ShanHaijingChapterVO } from './vo/ShanHaijingChapterVO';
 
 /** How faint a land is that nobody has walked yet. */
@@ -38,7 +39,7 @@ export class ShanHaiJingChapterMap extends Picture {
   }
 
   private _colour(isOpen: boolean): void {
-    const land = this.getChildByName('imgLand', Picture)!;
+    const land = this.nodes.imgLand;
     const comesAlive = this._isDrawn && land.gray && isOpen;
     this._isDrawn = true;
     land.gray = !isOpen;
@@ -47,7 +48,7 @@ export class ShanHaiJingChapterMap extends Picture {
   }
 
   private get _label(): Label {
-    return this.getChildByName('boxName')!.getChildByName('labName', Label)!;
+    return this.nodes.boxName.nodes.labName;
   }
 
   private _mark(name: string, on: boolean): void {

@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import { ShanHaiJingChapterTipsCell } from './ShanHaiJingChapterTipsCell';
 import type { Exploration } from './vo/ShanHaiJingAreaVO';
 
@@ -10,7 +9,7 @@ export class ShanHaiJingChapterTipsCell1 extends ShanHaiJingChapterTipsCell {
 
   override set dataSource(entry: Exploration) {
     super.dataSource = entry;
-    if (entry) this.getChildByName('labEvent', Label)!.text = entry.name;
+    if (entry) this.nodes.labEvent.text = entry.name;
   }
 
   protected override wordsOf({ desc }: Exploration): string {

@@ -1,5 +1,4 @@
-import { Box, Label, List } from '#engine';
-import type { ShanHaiJingChapterTipsCell } from './ShanHaiJingChapterTipsCell';
+import { Box } from '#engine';
 import type { ShanHaiJingAreaVO } from './vo/ShanHaiJingAreaVO';
 
 /** An area with all that can be met in it. */
@@ -7,7 +6,7 @@ export class ShanHaiJingExploredCell extends Box<ShanHaiJingAreaVO> {
   override set dataSource(area: ShanHaiJingAreaVO) {
     super.dataSource = area;
     if (!area) return;
-    this.getChildByName('labTitle', Label)!.text = `${area.name}(${100 * area.completedPercent}%)`;
-    this.getChildByName('listEvent', List<ShanHaiJingChapterTipsCell>)!.array = area.getListEventData();
+    this.nodes.labTitle.text = `${area.name}(${100 * area.completedPercent}%)`;
+    this.nodes.listEvent.array = area.getListEventData();
   }
 }

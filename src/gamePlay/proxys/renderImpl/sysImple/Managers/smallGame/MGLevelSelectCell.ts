@@ -1,4 +1,4 @@
-import { Box, Button, Label, List } from '#engine';
+import { Box } from '#engine';
 import { SysRef } from '#game';
 import { Operate } from './MGameDataInfo';
 import { MGameTools } from './MGameTools';
@@ -8,7 +8,7 @@ import type { MGLevelTpl } from './MGLevelTpl';
 export class MGLevelSelectCell extends Box<MGLevelTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnBox')!.on('click', this, () => {
+    this.nodes.btnBox.on('click', this, () => {
       const { gameId = 0, levelId = 0 } = this.dataSource ?? {};
       if (SysRef.mgData.canSweep(gameId, levelId)) SysRef.mgData.tell(Operate.SWEEP, gameId, levelId);
       else MGameTools.openGameByGameIdAndLevel(gameId, levelId);
@@ -21,11 +21,11 @@ export class MGLevelSelectCell extends Box<MGLevelTpl> {
     const { firstAwardArr, gameId, levelId, name, sameAsZhuBo, sweapAwardArr } = level;
     const isPass = SysRef.mgData.isPass(gameId, levelId);
     const canSweep = SysRef.mgData.canSweep(gameId, levelId);
-    this.getChildByName('zhubo')!.visible = sameAsZhuBo > 0;
-    this.getChildByName('levelNum', Label)!.text = name;
-    this.getChildByName('labRwd', Label)!.text = isPass ? '扫荡可得' : '首通可得';
-    this.getChildByName('btnBox', Button)!.label = canSweep ? '扫荡' : isPass ? '再战' : '挑战';
+    this.nodes.zhubo.visible = sameAsZhuBo > 0;
+    this.nodes.levelNum.text = name;
+    this.nodes.labRwd.text = isPass ? '扫荡可得' : '首通可得';
+    this.nodes.btnBox.label = canSweep ? '扫荡' : isPass ? '再战' : '挑战';
     const awards = isPass ? sweapAwardArr : firstAwardArr;
-    this.getChildByName('listRwd', List)!.array = awards.map((ctn) => ({ ctn }));
+    this.nodes.listRwd.array = awards.map((ctn) => ({ ctn }));
   }
 }

@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { SkEffect } from '#game';
-import { CardJob, EditorImg, QualityType, ResGetTools, StarRow } from '#game';
+import { CardJob, QualityType, ResGetTools } from '#game';
 import type { StarLord } from './StarLords';
 
 /** Around a lord that has come all the way. */
@@ -16,21 +16,21 @@ export class StarKingIocnBox extends Box<StarLord & { readonly dot: boolean }> {
   override set dataSource(lord: (StarLord & { readonly dot: boolean }) | null) {
     super.dataSource = lord;
     if (!lord) return;
-    const head = this.getChildByName('imgHead', EditorImg)!;
+    const head = this.nodes.imgHead;
     head.resID = lord.itemIcon;
     head.gray = !lord.isActive;
-    this.getChildByName('imgQua', EditorImg)!.resID = lord.isActive ? QualityType.getGridBg(lord.tpl.quality) : '';
-    this.getChildByName('job', EditorImg)!.resID = CardJob.getIcon(lord.tpl.occupation);
+    this.nodes.imgQua.resID = lord.isActive ? QualityType.getGridBg(lord.tpl.quality) : '';
+    this.nodes.job.resID = CardJob.getIcon(lord.tpl.occupation);
     if (lord.isMax !== (this._glow !== null)) {
       this._glow?.dispose();
-      this._glow = lord.isMax ? ResGetTools.playSkEffect(this.getChildByName('imgEff'), GLOW, 'texiao', true) : null;
+      this._glow = lord.isMax ? ResGetTools.playSkEffect(this.nodes.imgEff, GLOW, 'texiao', true) : null;
     }
-    this.getChildByName('labName', Label)!.text = lord.tpl.name;
-    this.getChildByName('lv', Label)!.text = lord.qhLv ? `${lord.qhLv}` : '';
-    const stars = this.getChildByName('star', StarRow)!;
+    this.nodes.labName.text = lord.tpl.name;
+    this.nodes.lv.text = lord.qhLv ? `${lord.qhLv}` : '';
+    const stars = this.nodes.star;
     stars.visible = lord.jyLv > 0;
     if (lord.jyLv) stars.render(lord.jyLv, { width: 16, height: 16, space: -2, isHero: true });
-    this.getChildByName('worn')!.visible = lord.caid_id > 0;
-    this.getChildByName('dot')!.visible = lord.dot;
+    this.nodes.worn.visible = lord.caid_id > 0;
+    this.nodes.dot.visible = lord.dot;
   }
 }

@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
-import { Box, Ease, Label, Tween } from '#engine';
-import { EditorImg, ViewSwitcher } from '#game';
+import { Box, Ease, Tween } from '#engine';
+import { ViewSwitcher } from '#game';
 
 export interface FlipCard {
   /** Without its ending. */
@@ -25,8 +25,8 @@ export class FlipCardBox extends Box {
 
   init({ icon, name, num, quality, showNum }: FlipCard): void {
     this._place ??= { y: this.y, scale: this.scaleX };
-    const imgCard = this.getChildByName('imgCard', EditorImg)!;
-    const imgItem = this.getChildByName('imgItem', EditorImg)!;
+    const imgCard = this.nodes.imgCard;
+    const imgItem = this.nodes.imgItem;
     const isHero = quality !== 0;
     // Common heroes have their card as well, but are counted like items.
     const isCard = icon.startsWith('card_');
@@ -34,7 +34,7 @@ export class FlipCardBox extends Box {
     imgCard.visible = isCard;
     imgItem.visible = !isCard;
     picture.resID = `${icon}.png`;
-    this.getChildByName('labName', Label)!.text = isHero ? name : `${name}*${num}`;
+    this.nodes.labName.text = isHero ? name : `${name}*${num}`;
     for (const part of ['quality', 'quality1', 'eff'])
       (this.getChildByName(part) as Sprite | null)?.getComponent(ViewSwitcher)?.changeView(`${quality}`);
     const scale = this._place.scale * (quality === SUPREME ? LARGE : 1);

@@ -1,5 +1,5 @@
 import type { SoundChannel, Sprite } from '#engine';
-import { Ease, Label, Tween } from '#engine';
+import { Ease, Tween } from '#engine';
 import type { Card, CardTpl, SkEffect } from '#game';
 import {
   CardTool,
@@ -54,7 +54,7 @@ export class HeroEntrance {
     choose(_ui.imgJob, `${hero.job}`);
     _ui.labSuperName.text = tpl.name;
     _ui.imgHero.resID = `tall_${hero.uiModel}.webp`;
-    _ui.boxAni.getChildByName('jobName', Label)!.text = hero.jobName;
+    _ui.boxAni.nodes.jobName.text = hero.jobName;
     const met = CardTool.getCardsBySign(hero.sign).length;
     _ui.labMet.text = met > 1 ? `第${met}次应声` : '初次应声';
     _ui.listStar.render(hero.star, STARS);

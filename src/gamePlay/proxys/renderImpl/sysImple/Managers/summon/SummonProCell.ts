@@ -1,5 +1,4 @@
-import { Box, Label } from '#engine';
-import { IconGrid } from '#game';
+import { Box } from '#engine';
 import type { Chance } from './SummonProPanel';
 
 /** Something that a pool gives, with its chance. */
@@ -8,9 +7,9 @@ export class SummonProCell extends Box<Chance> {
     super.dataSource = chance;
     if (!chance) return;
     const { dwBaseId, dwCount, isSupreme, tpl } = chance;
-    this.getChildByName('ctn', IconGrid)!.dataSource = { dwBaseId, dwCount };
-    this.getChildByName('labName', Label)!.text = tpl.name;
-    this.getChildByName('labOppo', Label)!.text = `${tpl.oppo / 100}%`;
-    this.getChildByName('imgSupreme')!.visible = isSupreme;
+    this.nodes.ctn.dataSource = { dwBaseId, dwCount };
+    this.nodes.labName.text = tpl.name;
+    this.nodes.labOppo.text = `${tpl.oppo / 100}%`;
+    this.nodes.imgSupreme.visible = isSupreme;
   }
 }

@@ -1,4 +1,3 @@
-import { Picture } from '#engine';
 import { FeatureTool, SendMsgTools, StrTools, UITools, VersusBox } from '#game';
 import type { stCampSupremeBattleInfo } from '#netData';
 import { SBRaceInfoPanel } from './SBRaceInfoPanel';
@@ -41,8 +40,8 @@ export class SupremeBatGroupBox extends VersusBox<GroupBattle> {
 
   /** The last pairing shows who has won it all. */
   private _crown(winner: { readonly headid: number; readonly headframeid: number } | null): void {
-    const head = this.getChildByName('imgAttackHead', Picture);
-    const border = this.getChildByName('border', Picture);
+    const head = this.nodes.imgAttackHead;
+    const border = this.nodes.border;
     if (head) {
       head.visible = !!winner;
       head.skin = winner ? FeatureTool.getIcon(winner.headid) : '';

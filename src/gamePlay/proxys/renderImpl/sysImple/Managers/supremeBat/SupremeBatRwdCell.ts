@@ -1,4 +1,4 @@
-import { Box, List } from '#engine';
+import { Box } from '#engine';
 import { UITools } from '#game';
 import type { SupremeRankRwdTpl } from './SupremeRankRwdTpl';
 
@@ -7,7 +7,7 @@ export class SupremeBatRwdCell extends Box<SupremeRankRwdTpl> {
   override set dataSource(row: SupremeRankRwdTpl) {
     super.dataSource = row;
     if (!row) return;
-    UITools.showViewSwitcherByName(this.getChildByName('boxRank'), `${row.rank}`);
-    this.getChildByName('listRwd', List)!.array = row.rwds.map((ctn) => ({ ctn }));
+    UITools.showViewSwitcherByName(this.nodes.boxRank, `${row.rank}`);
+    this.nodes.listRwd.array = row.rwds.map((ctn) => ({ ctn }));
   }
 }

@@ -330,7 +330,7 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
       const isOwn = guessside === i + 1;
       button.visible = !guessside || isOwn;
       button.disabled = isOwn;
-      button.getChildByName('isGuess')!.visible = isOwn;
+      button.nodes.isGuess.visible = isOwn;
     }
   }
 }

@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import type { RaceSide } from '#game';
 import { ChapionRaceBox, SysRef } from '#game';
 import { CampSupremeCmd } from './CampSupremeCmd';
@@ -18,7 +17,7 @@ export class SupremePlayerBox extends ChapionRaceBox {
   /** None is a bye. */
   override set dataSource(side: RaceSide | null) {
     super.dataSource = side ?? EMPTY;
-    this.getChildByName('cp', Label)!.visible = !!side;
+    this.nodes.cp.visible = !!side;
   }
 
   private _guess(guessside: number): void {

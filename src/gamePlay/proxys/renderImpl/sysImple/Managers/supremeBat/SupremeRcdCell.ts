@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { EditorImg, UITools } from '#game';
+import { Box } from '#engine';
+import { UITools } from '#game';
 import type { stCampSupremeBattleInfo } from '#netData';
 import { showGuessReward } from './guessReward';
 import { resultsOf } from './resultsOf';
@@ -12,16 +12,16 @@ export class SupremeRcdCell extends Box<stCampSupremeBattleInfo> {
     super.dataSource = battle;
     if (!battle) return;
     const { briefing, fightstatus, guessside, round, stage } = battle;
-    this.getChildByName('lblRound', Label)!.text = `${round}`;
-    this.getChildByName('lblStage', Label)!.text = SupremeCourseTpl.nameOf(stage);
+    this.nodes.lblRound.text = `${round}`;
+    this.nodes.lblStage.text = SupremeCourseTpl.nameOf(stage);
     const results = resultsOf(fightstatus);
     for (const [i, name] of ['boxLeft', 'boxRight'].entries()) {
       const side = this.getChildByName(name, SupremeRcdPlayerCell)!;
       side.dataSource = (i ? briefing?.rightPlayer : briefing?.leftPlayer) ?? null;
       side.setRst(results[i]);
     }
-    const outcome = this.getChildByName('boxResult')!;
-    UITools.showViewSwitcherByName(outcome.getChildByName('boxWon'), results[Number(guessside)]);
-    showGuessReward(stage, outcome.getChildByName('imgIcon', EditorImg)!, outcome.getChildByName('labIcon', Label)!);
+    const outcome = this.nodes.boxResult;
+    UITools.showViewSwitcherByName(outcome.nodes.boxWon, results[Number(guessside)]);
+    showGuessReward(stage, outcome.nodes.imgIcon, outcome.nodes.labIcon);
   }
 }

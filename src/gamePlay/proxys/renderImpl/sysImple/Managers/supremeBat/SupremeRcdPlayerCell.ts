@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, StrTools, UITools } from '#game';
 import type { pbFightBriefingPlayer } from '#netData';
 
@@ -10,20 +10,20 @@ export class SupremeRcdPlayerCell extends Box<pbFightBriefingPlayer | null> {
       const part = this.getChildByName(name);
       if (part) part.visible = !!player;
     }
-    this.getChildByName('labBye')!.visible = !player;
-    const name = this.getChildByName('lblName', Label)!;
-    const level = this.getChildByName('lblLev', Label)!;
+    this.nodes.labBye.visible = !player;
+    const name = this.nodes.lblName;
+    const level = this.nodes.lblLev;
     name.text = player?.name ?? `${name.ui.text ?? ''}`;
     level.text = player ? `${player.level}` : '';
     if (!player) return;
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(player.headid);
-    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, player.headframeid);
-    const power = this.getChildByName('cp', Label);
+    this.nodes.imgHead.skin = FeatureTool.getIcon(player.headid);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, player.headframeid);
+    const power = this.nodes.cp;
     if (power) power.text = StrTools.getCurrencyStr(Number(player.fightscore));
   }
 
   /** "win", "lose" or nothing yet. */
   setRst(flag = ''): void {
-    UITools.showViewSwitcherByName(this.getChildByName('boxSide'), flag);
+    UITools.showViewSwitcherByName(this.nodes.boxSide, flag);
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { FeatureTool, ModelBox, modelOf, StrTools } from '#game';
 import type { stCampSupremeInfo } from '#netData';
 
@@ -10,10 +10,8 @@ export class SupremeTopInfoCell extends Box<stCampSupremeInfo | null> {
   override set dataSource(supreme: stCampSupremeInfo | null) {
     super.dataSource = supreme;
     const info = supreme?.info;
-    this.getChildByName('boxModel')!
-      .getComponent(ModelBox)!
-      .show(info ? modelOf({ look: info.bodyId }) : '');
-    this.getChildByName('noMan')!.visible = !info;
+    this.nodes.boxModel.getComponent(ModelBox)!.show(info ? modelOf({ look: info.bodyId }) : '');
+    this.nodes.noMan.visible = !info;
     this._write('labName', info?.szName ?? StrTools.getLocalText(NOBODY));
     this._write('lev', info ? `${info.lev}` : '');
     this._write(
@@ -22,8 +20,8 @@ export class SupremeTopInfoCell extends Box<stCampSupremeInfo | null> {
     );
     for (const name of ['levDi', 'headBg', 'headImg', 'imgPortBorder']) this.getChildByName(name)!.visible = !!info;
     if (!info) return;
-    this.getChildByName('headImg', Picture)!.skin = FeatureTool.getIcon(info.headId);
-    FeatureTool.setCosPortBorder(this.getChildByName('imgPortBorder', Picture)!, info.headFrameId);
+    this.nodes.headImg.skin = FeatureTool.getIcon(info.headId);
+    FeatureTool.setCosPortBorder(this.nodes.imgPortBorder, info.headFrameId);
   }
 
   private _write(name: string, text: string): void {

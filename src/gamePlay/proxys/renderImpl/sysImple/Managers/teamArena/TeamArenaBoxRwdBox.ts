@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { SysRef, UITools } from '#game';
 import type { TeamArenaCntTpl } from './TeamArenaCntTpl';
 import { TeamQuery } from './teamRules';
@@ -13,16 +13,16 @@ export interface TeamBox {
 export class TeamArenaBoxRwdBox extends Box<TeamBox> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnRwd')!.on('click', this, this._tap);
+    this.nodes.btnRwd.on('click', this, this._tap);
   }
 
   override set dataSource(box: TeamBox) {
     super.dataSource = box;
     if (!box) return;
     const { canGet, hasGet, tpl } = box;
-    this.getChildByName('labCnt', Label)!.text = `${tpl.cnt}`;
-    this.getChildByName('imgTipRwd')!.visible = canGet && !hasGet;
-    UITools.showViewSwitcherByName(this.getChildByName('btnRwd'), hasGet ? 'open' : 'close');
+    this.nodes.labCnt.text = `${tpl.cnt}`;
+    this.nodes.imgTipRwd.visible = canGet && !hasGet;
+    UITools.showViewSwitcherByName(this.nodes.btnRwd, hasGet ? 'open' : 'close');
   }
 
   private _tap(): void {

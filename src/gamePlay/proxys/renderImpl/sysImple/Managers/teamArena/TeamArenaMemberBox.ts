@@ -1,4 +1,4 @@
-import { Box, Button, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { cardOf, MessageBox, MyLogicData, StrTools, SysRef } from '#game';
 import type { pbTeamRaceMemberInfo } from '#netData';
 import { shownMember } from './shownMember';
@@ -21,7 +21,7 @@ const texts = {
 export class TeamArenaMemberBox extends Box<ShownMember> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnOption')!.on('click', this, this._ask);
+    this.nodes.btnOption.on('click', this, this._ask);
   }
 
   override set dataSource(member: ShownMember) {
@@ -30,13 +30,13 @@ export class TeamArenaMemberBox extends Box<ShownMember> {
     const who = shownMember(member);
     const { getCurrencyStr, getLocalText } = StrTools;
     const tier = TeamArenaLevelTpl.at(who.points);
-    this.getChildByName('imgMyIcon', Picture)!.skin = cardOf(who);
+    this.nodes.imgMyIcon.skin = cardOf(who);
     this._write('labMyName', who.name);
     this._write('labPoint', getLocalText(texts.points, [who.points]));
     this._write('labCp', getLocalText(texts.power, [getCurrencyStr(who.power)]));
     this._write('labRank', getLocalText(texts.tier, [tier.name]));
-    this.getChildByName('imgPointIcon', Picture)!.skin = `icon/${tier.icon}`;
-    const button = this.getChildByName('btnOption', Button)!;
+    this.nodes.imgPointIcon.skin = `icon/${tier.icon}`;
+    const button = this.nodes.btnOption;
     button.label = getLocalText(this._isOwn ? texts.leave : texts.dismiss);
     button.visible = this._isOwn ? !!member.other : !member.power;
   }

@@ -1,5 +1,5 @@
 import type { PointerInput, Sprite } from '#engine';
-import { Label, Rectangle } from '#engine';
+import { Rectangle } from '#engine';
 import type { Bout, Hand } from '#game';
 import { cardsAt, heroOf, ManagerBase, ModelBox, modelOf, SysRef, TimerCountMode, TimerServer, UIStage } from '#game';
 import type { pbTeamRaceOrderEntry, pbTeamRaceReturnTeamOrderDetail } from '#netData';
@@ -93,12 +93,12 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
       return { number: i + 1, mine: handOf(mine), theirs: theirs ? handOf(theirs) : nobody, win: null };
     });
     for (const [index, row] of _ui.listBout.cells.entries()) {
-      const hand = row.getChildByName('listMine')!;
+      const hand = row.nodes.listMine;
       for (const event of ['mousedown', 'dragmove', 'dragend'] as const) hand.off(event, this);
       hand.on('mousedown', this, () => this._lift(hand, index));
       hand.on('dragmove', this, () => this.checkDragSelect(hand.y + index * BOX_H, index));
       hand.on('dragend', this, () => this._drop());
-      row.getChildByName('labNumber', Label)!.mouseEnabled = false;
+      row.nodes.labNumber.mouseEnabled = false;
     }
   }
 
@@ -113,8 +113,7 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
   /** Lights the place that the line-up would get. */
   checkDragSelect(y: number, index: number): void {
     const target = Math.round(y / BOX_H);
-    for (const [i, row] of this._ui.listBout.cells.entries())
-      row.getChildByName('selectBox')!.visible = i === target && i !== index;
+    for (const [i, row] of this._ui.listBout.cells.entries()) row.nodes.selectBox.visible = i === target && i !== index;
   }
 
   /** Changes places when it was dropped on another one. */
@@ -135,7 +134,7 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
     const at = hand.y;
     hand.y = y;
     hand.parent!.zOrder = 0;
-    for (const row of this._ui.listBout.cells) row.getChildByName('selectBox')!.visible = false;
+    for (const row of this._ui.listBout.cells) row.nodes.selectBox.visible = false;
     this.checkDragBox(at - y + index * BOX_H, index);
   }
 }

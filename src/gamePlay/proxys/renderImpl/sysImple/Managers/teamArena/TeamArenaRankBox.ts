@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef } from '#game';
 import type { pbTeamRaceMemberInfo } from '#netData';
 import { shownMember } from './shownMember';
@@ -30,7 +30,7 @@ export class TeamArenaRankBox extends Box<RankedMember> {
     const who = shownMember(member);
     const { getCurrencyStr, getLocalText } = StrTools;
     const medal = medalOf(idx);
-    this.getChildByName('imgRank', Picture)!.skin = medal;
+    this.nodes.imgRank.skin = medal;
     const labels = {
       labRank: medal ? '' : idx > 0 ? `${idx}` : getLocalText(texts.unranked),
       labName: who.name,
@@ -38,9 +38,9 @@ export class TeamArenaRankBox extends Box<RankedMember> {
       labPoint: getLocalText(texts.points, [who.points]),
     };
     for (const [name, text] of Object.entries(labels)) this.getChildByName(name, Label)!.text = text;
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(who.look);
-    this.getChildByName('imgPointIcon', Picture)!.skin = `icon/${TeamArenaLevelTpl.at(who.points).icon}`;
-    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, who.frame);
+    this.nodes.imgHead.skin = FeatureTool.getIcon(who.look);
+    this.nodes.imgPointIcon.skin = `icon/${TeamArenaLevelTpl.at(who.points).icon}`;
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, who.frame);
   }
 
   private _show(): void {

@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import { SysRef, TimerServer } from '#game';
 import type { pbTeamRaceRecord } from '#netData';
 import { TeamQuery } from './teamRules';
@@ -7,7 +7,7 @@ import { TeamQuery } from './teamRules';
 export class TeamArenaRecordCell extends Box<pbTeamRaceRecord> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('detail')!.on('click', this, () => {
+    this.nodes.detail.on('click', this, () => {
       SysRef.sendRpcNotice('31.140', { eType: TeamQuery.DETAIL, parm1: this.dataSource!.recordId });
     });
   }
@@ -16,9 +16,9 @@ export class TeamArenaRecordCell extends Box<pbTeamRaceRecord> {
     super.dataSource = record;
     if (!record) return;
     const { doTime, players } = record;
-    this.getChildByName('time', Label)!.text = TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', doTime * 1000);
-    this.getChildByName('result', Label)!.text = players[0]?.bWin ? '胜' : '负';
-    this.getChildByName('listLeft', List)!.array = players.slice(0, players.length / 2);
-    this.getChildByName('listRight', List)!.array = players.slice(players.length / 2);
+    this.nodes.time.text = TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', doTime * 1000);
+    this.nodes.result.text = players[0]?.bWin ? '胜' : '负';
+    this.nodes.listLeft.array = players.slice(0, players.length / 2);
+    this.nodes.listRight.array = players.slice(players.length / 2);
   }
 }

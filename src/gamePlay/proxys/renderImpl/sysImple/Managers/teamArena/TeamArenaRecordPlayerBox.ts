@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { codeSkin, FeatureTool } from '#game';
 import type { pbTeamRaceRecordPlayer } from '#netData';
 import { TeamArenaRobotTpl } from './TeamArenaRobotTpl';
@@ -10,9 +10,9 @@ export class TeamArenaRecordPlayerBox extends Box<pbTeamRaceRecordPlayer> {
     if (!player) return;
     const { bWin, headFrameId, headId, lev, onlyId } = player;
     const row = Number(onlyId) < 0 ? TeamArenaRobotTpl.queryByID(`${onlyId}`) : null;
-    this.getChildByName('head1', Picture)!.skin = FeatureTool.getIcon(row?.head ?? headId);
-    FeatureTool.setCosPortBorder(this.getChildByName('border1', Picture)!, row ? 0 : headFrameId);
-    this.getChildByName('lev1', Label)!.text = `${row?.level ?? lev}`;
-    this.getChildByName('res1', Picture)!.skin = codeSkin(bWin ? 'img_sheng.png' : 'img_bai.png');
+    this.nodes.head1.skin = FeatureTool.getIcon(row?.head ?? headId);
+    FeatureTool.setCosPortBorder(this.nodes.border1, row ? 0 : headFrameId);
+    this.nodes.lev1.text = `${row?.level ?? lev}`;
+    this.nodes.res1.skin = codeSkin(bWin ? 'img_sheng.png' : 'img_bai.png');
   }
 }

@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import type { TopEntry } from '#game';
 import { RankTop3Cell } from '#game';
 import { TeamArenaLevelTpl } from './TeamArenaLevelTpl';
@@ -8,6 +7,6 @@ export class TeamArenaTop3Box extends RankTop3Cell {
   protected override render(entry: TopEntry): void {
     super.render(entry);
     const { playVal = 0 } = entry;
-    this.getChildByName('point', Label)!.text = `${TeamArenaLevelTpl.at(playVal).name} · ${playVal}`;
+    this.nodes.point.text = `${TeamArenaLevelTpl.at(playVal).name} · ${playVal}`;
   }
 }

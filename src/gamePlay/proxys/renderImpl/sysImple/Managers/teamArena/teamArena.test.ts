@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import { SysRef } from '#game';
 import { expect, test } from '#test';
 import { TeamArenaBattleRwdPanel } from './TeamArenaBattleRwdPanel';
@@ -56,9 +55,9 @@ test('a match is ordered, fought by the clock, and kept', (game) => {
   const { listVideo } = game.shown(TeamArenaRecordDetailPanel.getMe());
   expect(listVideo.array.length).toBe(3);
   const [fight] = listVideo.cells;
-  expect(fight.getChildByName('labRound', Label)?.text).toBe('');
+  expect(fight.nodes.labRound.text).toBe('');
   // The player has moved to the third place.
-  expect(listVideo.cells[2].getChildByName('labCP1', Label)?.text).toContain(game.player.name);
+  expect(listVideo.cells[2].nodes.labCP1.text).toContain(game.player.name);
 });
 
 test('the phase follows the hour, and says how long it lasts', (game) => {

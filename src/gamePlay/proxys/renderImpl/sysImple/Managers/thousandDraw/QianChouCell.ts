@@ -1,7 +1,7 @@
 import type { Button } from '#engine';
 import { Box } from '#engine';
 import type { CardTpl } from '#game';
-import { CardTransCell, heroPicture, SendMsgTools, SysRef, UITools } from '#game';
+import { heroPicture, SendMsgTools, SysRef, UITools } from '#game';
 import type { pbQianChouResult } from '#netData';
 
 const TOO_EARLY = 1512; // 四组都抽满，才能选一组领走
@@ -28,26 +28,26 @@ export class QianChouCell extends Box<KeptDraws> {
   protected override onAwake(): void {
     super.onAwake();
     this._take.on('click', this, this._tapped);
-    this.getChildByName('fdj')!.on('click', this, () => this._look(true));
+    this.nodes.fdj.on('click', this, () => this._look(true));
   }
 
   override set dataSource(slot: KeptDraws) {
     super.dataSource = slot;
     if (!slot) return;
     const { backInfo, btnStr, canTake, card, isGot } = slot;
-    UITools.showViewSwitcherByName(this.getChildByName('bgBox'), backInfo ? FILLED : EMPTY);
-    const picture = this.getChildByName('card', CardTransCell)!;
+    UITools.showViewSwitcherByName(this.nodes.bgBox, backInfo ? FILLED : EMPTY);
+    const picture = this.nodes.card;
     picture.visible = !!card;
     if (card) picture.dataSource = heroPicture(card);
-    this._take.visible = this.getChildByName('fdj')!.visible = !!backInfo;
+    this._take.visible = this.nodes.fdj.visible = !!backInfo;
     this._take.label = btnStr;
     this._take.gray = !canTake;
     this._take.getChildByName('tip')!.visible = canTake;
-    this.getChildByName('gotBox')!.visible = isGot;
+    this.nodes.gotBox.visible = isGot;
   }
 
   private get _take(): Button {
-    return this.getChildByName('getBtn') as Button;
+    return this.nodes.getBtn;
   }
 
   private _tapped(): void {

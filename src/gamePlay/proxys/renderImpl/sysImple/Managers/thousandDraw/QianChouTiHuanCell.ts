@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { CardTransCell, heroPicture, SysRef } from '#game';
+import { Box } from '#engine';
+import { heroPicture, SysRef } from '#game';
 import type { KeptDraws } from './QianChouCell';
 import { QianChouOperate } from './QianChouOperate';
 
@@ -7,10 +7,10 @@ import { QianChouOperate } from './QianChouOperate';
 export class QianChouTiHuanCell extends Box<KeptDraws> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btn')!.on('click', this, () =>
+    this.nodes.btn.on('click', this, () =>
       SysRef.sendRpcNotice('28.240', { operate: QianChouOperate.TIHUAN, pos: this.dataSource!.index }),
     );
-    this.getChildByName('fdj')!.on('click', this, () => {
+    this.nodes.fdj.on('click', this, () => {
       const { backInfo } = this.dataSource!;
       if (backInfo) SysRef.qianchouFrame.qianchouManager.openShiLian(backInfo, true);
     });
@@ -20,9 +20,9 @@ export class QianChouTiHuanCell extends Box<KeptDraws> {
     super.dataSource = slot;
     if (!slot) return;
     const { card } = slot;
-    const picture = this.getChildByName('card', CardTransCell)!;
-    picture.visible = this.getChildByName('fdj')!.visible = !!card;
+    const picture = this.nodes.card;
+    picture.visible = this.nodes.fdj.visible = !!card;
     if (card) picture.dataSource = heroPicture(card);
-    this.getChildByName('cardName', Label)!.text = card?.name ?? '';
+    this.nodes.cardName.text = card?.name ?? '';
   }
 }

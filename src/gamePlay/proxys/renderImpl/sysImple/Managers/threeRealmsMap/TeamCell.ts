@@ -1,5 +1,5 @@
-import { Box, Label, ProgressBar } from '#engine';
-import { IconGrid, TeamStatus, TimerServer } from '#game';
+import { Box } from '#engine';
+import { TeamStatus, TimerServer } from '#game';
 import type { TeamEntry } from './OwnTeams';
 
 const states: Readonly<Record<number, string>> = {
@@ -18,16 +18,16 @@ export class TeamCell extends Box<TeamEntry> {
     if (!entry) return;
     const { card, hpValue, lastTime, qiangDiLaiXiArr, stamValue, status } = entry;
     const isDead = status === TeamStatus.TS_DEAD;
-    const hero = this.getChildByName('imgHero', IconGrid)!;
+    const hero = this.nodes.imgHero;
     hero.canOperate = false;
     hero.dataSource = { dwBaseId: 0, dwCount: 1, card };
     hero.gray = isDead;
-    this.getChildByName('hp', ProgressBar)!.value = hpValue;
-    this.getChildByName('stamina', ProgressBar)!.value = stamValue;
+    this.nodes.hp.value = hpValue;
+    this.nodes.stamina.value = stamValue;
     const way = TimerServer.formatByMiniSec('[mm]:[ss]', Math.max(0, lastTime), true);
-    this.getChildByName('labState', Label)!.text = status === TeamStatus.TS_MOVING ? way : (states[status] ?? '');
-    const alert = this.getChildByName('imgAlert')!;
+    this.nodes.labState.text = status === TeamStatus.TS_MOVING ? way : (states[status] ?? '');
+    const alert = this.nodes.imgAlert;
     alert.visible = qiangDiLaiXiArr.length > 0;
-    if (alert.visible) alert.getChildByName('labAlert', Label)!.text = `${qiangDiLaiXiArr.length}`;
+    if (alert.visible) alert.nodes.labAlert.text = `${qiangDiLaiXiArr.length}`;
   }
 }

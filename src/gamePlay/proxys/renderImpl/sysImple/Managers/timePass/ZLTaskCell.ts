@@ -1,5 +1,5 @@
-import { Box, Button, Label } from '#engine';
-import { GameAction, IconGrid, ItemTool, neighboursOf, RDBinder, RewardType, StrTools, SysRef, UITools } from '#game';
+import { Box, Label } from '#engine';
+import { GameAction, ItemTool, neighboursOf, RDBinder, RewardType, StrTools, SysRef, UITools } from '#game';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { PassTask } from './PassTasks';
 
@@ -24,7 +24,7 @@ export class ZLTaskCell extends Box<PassTask> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnOper')!.on('click', this, this._tapped);
+    this.nodes.btnOper.on('click', this, this._tapped);
   }
 
   override set dataSource(task: PassTask) {
@@ -34,11 +34,11 @@ export class ZLTaskCell extends Box<PassTask> {
     const label = (name: string): Label => UITools.getFirstChildByName(this, name, Label)!;
     label('labName').text = tpl.name;
     label('labDesc').text = `${tpl.desc}(${Math.min(Number(ins?.num ?? 0), tpl.value)}/${tpl.value})`;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.dataSource = ItemTool.splitAsItem(tpl.rwd);
     icon.gray = hasGot;
-    this.getChildByName('imgGot')!.visible = hasGot;
-    const button = this.getChildByName('btnOper', Button)!;
+    this.nodes.imgGot.visible = hasGot;
+    const button = this.nodes.btnOper;
     button.skin = ResLoader.getFullResUrl('uiOvCode', isDone ? skins.done : skins.open) ?? '';
     button.label = StrTools.getLocalText(hasGot ? GOT : isDone ? CLAIM : GO);
     button.disabled = hasGot;
@@ -50,7 +50,7 @@ export class ZLTaskCell extends Box<PassTask> {
   private _bindDot(): void {
     const { mainid, taskID, type } = this.dataSource!.tpl;
     const dot = ownerOf(mainid).getTipType(type, taskID);
-    const image = this.getChildByName('imgTip')!;
+    const image = this.nodes.imgTip;
     if (dot === this._dot) return;
     if (this._dot) RDBinder.releaseRD(image, this._dot);
     RDBinder.bindRD(image, dot);

@@ -1,6 +1,5 @@
 import type { PointerInput } from '#engine';
-import { Box, Label, RichText } from '#engine';
-import { PriceButton } from '#src/game/orv/render/sysTools/comp/PriceButton';
+import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { neighboursOf } from '../../neighboursOf';
 import { SysRef } from '../../SysRef';
@@ -9,7 +8,7 @@ import { EconomySrv } from '../economy/EconomySrv';
 import { ReChargeTpl } from '../economy/ReChargeTpl';
 import type { RmbTpl } from '../economy/RmbTpl';
 import type { GridItem } from '../grid/GridItem';
-import { IconGrid } from '../grid/IconGrid';
+import type { IconGrid } from '../grid/IconGrid';
 import { MessageBoxCostA } from '../Others/MessageBoxCostA';
 import { RmbItemPreview } from './RmbItemPreview';
 
@@ -40,16 +39,16 @@ export class RmbItemTipsBox extends Box<PackEntry> {
     };
     this._picture.isFun = true;
     this._picture.clickFunc(() => RmbItemPreview.getMe().open(tpl.rwd));
-    this.getChildByName('name', Label)!.text = tpl.name;
-    const limited = this.getChildByName('limited', RichText)!;
+    this.nodes.name.text = tpl.name;
+    const limited = this.nodes.limited;
     limited.visible = tpl.limitCnt < NO_LIMIT;
     limited.innerHTML = StrTools.getLocalText(LIMIT, [bought, tpl.limitCnt]);
-    this.getChildByName('money', PriceButton)!.label = ReChargeTpl.queryByID(tpl.id)?.name ?? priceOf(tpl);
+    this.nodes.money.label = ReChargeTpl.queryByID(tpl.id)?.name ?? priceOf(tpl);
     this.on('click', this, this._buy);
   }
 
   private get _picture(): IconGrid {
-    return this.getChildByName('itemShow', IconGrid)!;
+    return this.nodes.itemShow;
   }
 
   private _buy({ target }: PointerInput): void {

@@ -1,4 +1,4 @@
-import { Button, Label } from '#engine';
+import { Button } from '#engine';
 import { IconGridNameCellL, ItemType, SendMsgTools, UtilTool } from '#game';
 import type { Choice } from './SelectBoxTip';
 import { SelectBoxTip } from './SelectBoxTip';
@@ -63,7 +63,7 @@ export class SelectNumGrid extends IconGridNameCellL {
   }
 
   private _show(): void {
-    this.getChildByName('num', Label)!.text = `${this._choice?.selectCount ?? 0}`;
+    this.nodes.num.text = `${this._choice?.selectCount ?? 0}`;
     this.refreshButtons();
   }
 }

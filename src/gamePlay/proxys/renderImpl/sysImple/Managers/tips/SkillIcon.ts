@@ -1,5 +1,4 @@
 import { Box } from '#engine';
-import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
 import type { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { SkillTips } from './SkillTips';
 
@@ -17,6 +16,6 @@ export class SkillIcon extends Box<Skill> {
 
   override set dataSource(skill: Skill) {
     super.dataSource = skill;
-    this.getChildByName('icon', EditorImg)!.resID = skill ? `${skill.baseInfo.resID}.png` : '';
+    this.nodes.icon.resID = skill ? `${skill.baseInfo.resID}.png` : '';
   }
 }

@@ -1,4 +1,3 @@
-import type { RichText } from '#engine';
 import type { ItemRecord, ManagerBase } from '#game';
 import {
   CardTool,
@@ -126,9 +125,9 @@ test('the player chooses as much as there are boxes', (game) => {
   game.tap(first, 'add');
   game.tap(third, 'add');
   game.tap(third, 'add');
-  expect([labRest.text, first.getChildByName('add')!.disabled]).toEqual(['还可选择0件', true]);
+  expect([labRest.text, first.nodes.add.disabled]).toEqual(['还可选择0件', true]);
   game.tap(first, 'red');
-  expect([labRest.text, first.getChildByName('add')!.disabled]).toEqual(['还可选择1件', false]);
+  expect([labRest.text, first.nodes.add.disabled]).toEqual(['还可选择1件', false]);
   game.tap(btnDone);
   expect(game.sent('3.39')).toEqual([{ dwBaseID: BOX, items: [{ itemid: 2, itemcount: 2 }] }]);
   expect([SelectTips.getMe().isOpen, held(BOX).dwCount]).toEqual([false, 1]);
@@ -166,7 +165,7 @@ test('packs with an item that a hero lacks are offered until the last is sold', 
   const chargeData: Record<number, { boughttimes: number }> = { [tpl.id]: { boughttimes: 1 } };
   Object.assign(SysRef.activityMan, { chargeData });
   SysRef.sendCall('rechargechanged', null);
-  expect((ui.listItem.cells[0].getChildByName('limited') as RichText).plainText).toBe('限购：1/2');
+  expect(ui.listItem.cells[0].nodes.limited.plainText).toBe('限购：1/2');
   for (const pack of ui.listItem.array) chargeData[pack.tpl.id] = { boughttimes: 9 };
   SysRef.sendCall('rechargechanged', null);
   expect(SysRef.rmbItemTips.isOpen).toBe(false);

@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import type { TombOfSwordTpl } from './TombOfSwordTpl';
 import { STAR } from './tombRules';
 
@@ -23,17 +23,17 @@ export class TombStageBox extends Box<TombStage> {
     if (!stage) return;
     const { bits, isNext, tpl } = stage;
     const isFar = bits === null && !isNext;
-    this.getChildByName('bg')!.visible = !isNext;
-    this.getChildByName('bg')!.gray = isFar;
-    this.getChildByName('lock')!.visible = isFar;
-    this.getChildByName('select')!.visible = isNext;
-    const stars = this.getChildByName('star', List)!;
+    this.nodes.bg.visible = !isNext;
+    this.nodes.bg.gray = isFar;
+    this.nodes.lock.visible = isFar;
+    this.nodes.select.visible = isNext;
+    const stars = this.nodes.star;
     stars.visible = bits !== null;
     stars.onRender(this, (cell, i) => {
-      cell.getChildByName('star')!.visible = (((bits ?? 0) >> i) & 1) === 1;
+      cell.nodes.star.visible = (((bits ?? 0) >> i) & 1) === 1;
       cell.y = i === 1 ? 4 : 0;
     });
     stars.array = Array.from({ length: STAR }, (_, i) => i);
-    this.getChildByName('name', Label)!.text = tpl.name;
+    this.nodes.name.text = tpl.name;
   }
 }

@@ -38,7 +38,7 @@ test('nothing waits behind a door that is still locked', (game) => {
   const isLit = (): boolean => {
     const { listRifts } = game.open(SysRef.trainingManager);
     const door = listRifts.getCell(listRifts.array.findIndex(({ funID }) => funID === 219))!;
-    const tip = door.getChildByName('imgTip') as { visible: boolean };
+    const tip = door.nodes.imgTip;
     SysRef.trainingManager.closeMe();
     return tip.visible;
   };

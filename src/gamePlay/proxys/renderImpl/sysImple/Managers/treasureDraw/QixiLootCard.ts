@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { IconBox, ItemTool } from '#game';
+import { ItemTool } from '#game';
 import type { stBaseItemInfo } from '#netData';
 
 interface Dealer {
@@ -19,9 +19,9 @@ export class QixiLootCard extends Box<ShownCard> {
     super.dataSource = card;
     if (!card) return;
     const reward = card.man.getReward(card.index);
-    const face = this.getChildByName('face', IconBox)!;
+    const face = this.nodes.face;
     face.visible = !!reward;
-    this.getChildByName('back')!.visible = !reward;
+    this.nodes.back.visible = !reward;
     if (reward) [face.dataSource] = ItemTool.srv2Client([reward]);
   }
 }

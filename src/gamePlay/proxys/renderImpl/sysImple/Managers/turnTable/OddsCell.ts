@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { TurnTablePreTpl } from './TurnTablePreTpl';
 
 /** A prize with its odds. */
@@ -6,7 +6,7 @@ export class OddsCell extends Box<TurnTablePreTpl> {
   override set dataSource(row: TurnTablePreTpl) {
     super.dataSource = row;
     if (!row) return;
-    this.getChildByName('name', Label)!.text = row.name;
-    this.getChildByName('probability', Label)!.text = `${(row.probability / 100).toFixed(2)}%`;
+    this.nodes.name.text = row.name;
+    this.nodes.probability.text = `${(row.probability / 100).toFixed(2)}%`;
   }
 }

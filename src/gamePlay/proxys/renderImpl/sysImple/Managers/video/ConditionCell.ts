@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 
 export interface Condition {
   /** "0" for all, "50" or "10_20". */
@@ -11,7 +11,7 @@ export interface Condition {
 export class ConditionCell extends Box<Condition> {
   override set dataSource(condition: Condition) {
     super.dataSource = condition;
-    this.getChildByName('labDesc', Label)!.text = condition.desc;
-    this.getChildByName('line')!.visible = !condition.isLast;
+    this.nodes.labDesc.text = condition.desc;
+    this.nodes.line.visible = !condition.isLast;
   }
 }

@@ -35,7 +35,7 @@ export class ShareOptions {
   showShare(record: VideoEntry): void {
     const { btnjob3, imgOpt, listVideo } = this._ui;
     const cell = listVideo.cells.find(({ dataSource }) => dataSource?.fightindex === record.fightindex);
-    const button = cell?.getChildByName('btnShare');
+    const button = cell?.nodes.btnShare;
     if (!button) return;
     this._shareData = record;
     btnjob3.visible = record.resulttype === FightType.LADDER;

@@ -1,9 +1,8 @@
 import type { Sprite } from '#engine';
-import { Box, Button, Label } from '#engine';
+import { Box, Label } from '#engine';
 import { StrTools, TimerServer } from '#game';
 import type { pbFightBriefingPlayer } from '#netData';
 import type { VideoEntry } from './VideoEntry';
-import { VideoPlayerBox } from './VideoPlayerBox';
 import { hasWon } from './videoRules';
 
 const TIME = '[momo]-[dd] [hh]:[mm]';
@@ -16,16 +15,16 @@ export class VideoCell extends Box<VideoEntry> {
     const node = (name: string): Sprite => this.getChildByName(name)!;
     const side = (player: pbFightBriefingPlayer | null, left: boolean) =>
       player && { ...player, left, win: hasWon(record, left) };
-    this.getChildByName('left', VideoPlayerBox)!.dataSource = side(leftPlayer, true);
-    this.getChildByName('right', VideoPlayerBox)!.dataSource = side(rightPlayer, false);
-    this.getChildByName('time', Label)!.text = TimerServer.formatByMiniSec(TIME, timetick * 1000);
+    this.nodes.left.dataSource = side(leftPlayer, true);
+    this.nodes.right.dataSource = side(rightPlayer, false);
+    this.nodes.time.text = TimerServer.formatByMiniSec(TIME, timetick * 1000);
     const text = (count: number): string => (count ? StrTools.getCurrencyStr(count) : '');
     for (const [name, count] of [
       ['btnLike', thumbupcount],
       ['btnShare', sharecount],
     ] as const)
       node(name).getChildByName('count', Label)!.text = text(count);
-    const replay = this.getChildByName('btnReplay', Button)!;
+    const replay = this.nodes.btnReplay;
     replay.label = `${replay.ui.label} ${text(replaycount)}`.trimEnd();
     node('btnLike').gray = hasLike;
     node('btnLike').getChildByName('tip')!.visible = tip;

@@ -1,6 +1,5 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { Card } from '#game';
-import { FellowGrid } from '#game';
 
 export interface Place {
   /** Null where nobody stands. */
@@ -12,9 +11,9 @@ export class VideoHero extends Box<Place> {
   override set dataSource(place: Place) {
     super.dataSource = place;
     const { card } = place;
-    const head = this.getChildByName('ctn', FellowGrid)!;
+    const head = this.nodes.ctn;
     head.visible = card !== null;
     if (card) head.dataSource = { templateInfo: card.Tpl };
-    this.getChildByName('lev', Label)!.text = card ? `${card.Level}` : '';
+    this.nodes.lev.text = card ? `${card.Level}` : '';
   }
 }

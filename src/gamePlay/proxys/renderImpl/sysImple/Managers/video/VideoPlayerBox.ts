@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import type { CardTpl } from '#game';
 import { Card, CretType, StrTools, UITools, ViewSwitcher } from '#game';
 import type { VideoPlayer } from './VideoEntry';
@@ -22,21 +22,21 @@ export class VideoPlayerBox extends Box<VideoPlayer> {
   }
 
   private _render({ arena, fightscore, level, name, racerank, win, zhenfatype, ...player }: VideoPlayer): void {
-    const labName = this.getChildByName('name', Label)!;
-    const labLev = this.getChildByName('lev', Label)!;
+    const labName = this.nodes.name;
+    const labLev = this.nodes.lev;
     UITools.fitText(labName, name);
     labLev.text = StrTools.getLocalText(LEVEL, [level]);
     labLev.x = labName.x + labName.textWidth + GAP;
-    switchTo(this.getChildByName('boxState'), win ? 'sheng' : 'bai');
-    const cp = this.getChildByName('cp', Label);
+    switchTo(this.nodes.boxState, win ? 'sheng' : 'bai');
+    const cp = this.nodes.cp;
     if (cp) cp.text = StrTools.getCpStr(Number(fightscore));
-    const rank = this.getChildByName('rank', Label);
+    const rank = this.nodes.rank;
     if (rank) {
       rank.text = racerank ? StrTools.getLocalText(RANK, [racerank]) : StrTools.getLocalText(UNRANKED);
       rank.visible = arena;
     }
-    switchTo(this.getChildByName('boxZhenfa'), `${zhenfatype}`);
-    this.getChildByName('card', List)!.array = lineUpOf(player);
+    switchTo(this.nodes.boxZhenfa, `${zhenfatype}`);
+    this.nodes.card.array = lineUpOf(player);
   }
 }
 

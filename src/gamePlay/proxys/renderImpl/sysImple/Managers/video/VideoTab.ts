@@ -1,4 +1,4 @@
-import { Box, Button, Picture } from '#engine';
+import { Box } from '#engine';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { VideoTpl } from './VideoTpl';
 import { pictureOf } from './videoRules';
@@ -7,10 +7,10 @@ import { pictureOf } from './videoRules';
 export class VideoTab extends Box<VideoTpl> {
   render(isSelected: boolean): void {
     const { desc = '', type = 0 } = this.dataSource ?? {};
-    const button = this.getChildByName('btnTab', Button)!;
+    const button = this.nodes.btnTab;
     button.label = desc;
     button.selected = isSelected;
-    this.getChildByName('pic', Picture)!.skin = this.getSkin(type, isSelected);
+    this.nodes.pic.skin = this.getSkin(type, isSelected);
   }
 
   getSkin(type: number, selected: boolean): string {

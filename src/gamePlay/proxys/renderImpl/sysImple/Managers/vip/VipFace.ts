@@ -1,4 +1,4 @@
-import { Box, Label, ProgressBar } from '#engine';
+import { Box, Label } from '#engine';
 import { StrTools, VIPTpl } from '#game';
 
 export interface VipState {
@@ -18,10 +18,10 @@ export class VipFace extends Box<VipState> {
     const { exp, level } = state;
     const next = VIPTpl.queryByLev(level + 1);
     const label = (name: string): Label => this.getChildByName(name, Label)!;
-    const bar = this.getChildByName('bar', ProgressBar)!;
+    const bar = this.nodes.bar;
     label('level').text = StrTools.getVIPStr(level);
     label('more').text = next ? StrTools.toStr(UNITS, [next.recharge - exp]) : StrTools.toStr(TOP);
     bar.value = next ? exp / next.recharge : 1;
-    bar.getChildByName('exp', Label)!.text = next ? `${exp}/${next.recharge}` : `${exp}`;
+    bar.nodes.exp.text = next ? `${exp}/${next.recharge}` : `${exp}`;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Button, Label, List } from '#engine';
+import { Box } from '#engine';
 import { StrTools, SysRef } from '#game';
 import type { VipGiftTpl } from './VipGiftTpl';
 
@@ -14,7 +14,7 @@ const BOUGHT = 368; // 已购买
 export class VipGiftCell extends Box<VipGift> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('done')!.on('click', this, () => {
+    this.nodes.done.on('click', this, () => {
       if (this.dataSource) SysRef.purchases.send('13.30', { index: this.dataSource.tpl.id });
     });
   }
@@ -23,15 +23,15 @@ export class VipGiftCell extends Box<VipGift> {
     super.dataSource = gift;
     if (!gift) return;
     const { canGet, hasGet, tpl } = gift;
-    const button = this.getChildByName('done', Button)!;
-    const coin = button.getChildByName('coin')!;
-    this.getChildByName('desc', Label)!.text = `${StrTools.getVIPStr(tpl.vip)} · ${tpl.name}`;
-    this.getChildByName('rwds', List)!.array = tpl.rwds;
-    this.getChildByName('orig', Label)!.text = hasGet ? '' : `原价 ${tpl.orig}`;
-    coin.getChildByName('money', Label)!.text = `${tpl.money}`;
+    const button = this.nodes.done;
+    const coin = button.nodes.coin;
+    this.nodes.desc.text = `${StrTools.getVIPStr(tpl.vip)} · ${tpl.name}`;
+    this.nodes.rwds.array = tpl.rwds;
+    this.nodes.orig.text = hasGet ? '' : `原价 ${tpl.orig}`;
+    coin.nodes.money.text = `${tpl.money}`;
     coin.visible = !hasGet;
     button.disabled = hasGet;
     button.label = hasGet ? StrTools.getLocalText(BOUGHT) : '';
-    button.getChildByName('tip')!.visible = canGet && !hasGet;
+    button.nodes.tip.visible = canGet && !hasGet;
   }
 }

@@ -11,9 +11,7 @@ const HIGHEST_VIP = 10;
 export class VipNewGiftCell extends Box<VIPTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, () =>
-      SysRef.sendRpcNotice('2.23', { type: 0, index: this.dataSource?.level }),
-    );
+    this.nodes.btnGet.on('click', this, () => SysRef.sendRpcNotice('2.23', { type: 0, index: this.dataSource?.level }));
   }
 
   override set dataSource(row: VIPTpl) {

@@ -15,7 +15,7 @@ export interface Welfare {
 export class VipWelfareCell extends Box<Welfare> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, () => SysRef.sendRpcNotice('13.34'));
+    this.nodes.btnGet.on('click', this, () => SysRef.sendRpcNotice('13.34'));
   }
 
   override set dataSource(welfare: Welfare) {

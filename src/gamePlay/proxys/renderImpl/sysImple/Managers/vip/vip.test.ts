@@ -45,7 +45,7 @@ test('a purchase raises the VIP level, whose gifts come once and every day', (ga
   const claim = () => {
     const [own] = game.open(DailyFreePanel.getMe()).listVip.cells;
     tap(game, own, 'btnGet');
-    return own.getChildByName('got')!.visible;
+    return own.nodes.got.visible;
   };
   const gold = game.player.count(701001);
   expect([claim(), game.player.count(701001) - gold]).toEqual([true, 6000]);
@@ -57,13 +57,10 @@ test('all levels list their gifts; those to come wait', (game) => {
   pay(game, six);
   SysRef.vipManager.openRewards();
   const { listRwds } = game.shown(VipNewGiftManager.getMe());
-  const off = () => listRwds.cells.slice(0, 3).map((cell) => cell.getChildByName('btnGet')!.disabled);
+  const off = () => listRwds.cells.slice(0, 3).map((cell) => cell.nodes.btnGet.disabled);
   expect(off()).toEqual([false, false, true]);
   tap(game, listRwds.cells[1], 'btnGet');
-  expect([game.sent('2.23'), listRwds.cells[1].getChildByName('btnGet')!.visible]).toEqual([
-    [{ type: 0, index: 1 }],
-    false,
-  ]);
+  expect([game.sent('2.23'), listRwds.cells[1].nodes.btnGet.visible]).toEqual([[{ type: 0, index: 1 }], false]);
 });
 
 test('gifts are sold once, for jade and for money, to those who have the level', (game) => {

@@ -1,6 +1,5 @@
 import { Box } from '#engine';
 import type { GridEntry } from '#game';
-import { IconGrid } from '#game';
 
 type Gift = GridEntry & { readonly isRwd?: boolean; readonly isKillRwd?: boolean };
 
@@ -9,8 +8,8 @@ export class BossRwdCell extends Box<Gift> {
   override set dataSource(gift: Gift) {
     super.dataSource = gift;
     if (!gift) return;
-    this.getChildByName('ctn', IconGrid)!.dataSource = gift;
-    this.getChildByName('imgRwd')!.visible = !!gift.isRwd;
-    this.getChildByName('imgKillRwd')!.visible = !!gift.isKillRwd;
+    this.nodes.ctn.dataSource = gift;
+    this.nodes.imgRwd.visible = !!gift.isRwd;
+    this.nodes.imgKillRwd.visible = !!gift.isKillRwd;
   }
 }

@@ -27,8 +27,8 @@ export class BossVideoCell extends Box<pbFightBriefing> {
     if (!record) return;
     const { leftPlayer, rightPlayer, rounds, roundsmax, timetick, winside } = record;
     const time = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]', timetick * 1000);
-    this.getChildByName('time', Label)!.text = time;
-    this.getChildByName('round', Label)!.text = `${rounds}/${roundsmax}${StrTools.getLocalText(ROUNDS)}`;
+    this.nodes.time.text = time;
+    this.nodes.round.text = `${rounds}/${roundsmax}${StrTools.getLocalText(ROUNDS)}`;
     const demon = FuncOpenTpl.queryByID(PLACE)?.funcName ?? '';
     this._show('boxLeft', leftPlayer, !winside);
     this._show('boxRight', rightPlayer && { ...rightPlayer, name: rightPlayer.name || demon }, !!winside);

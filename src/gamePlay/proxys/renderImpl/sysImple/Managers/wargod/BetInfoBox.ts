@@ -1,4 +1,4 @@
-import { Box, Button, Label, Picture } from '#engine';
+import { Box, Label, Picture } from '#engine';
 import type { WGFFight } from '#game';
 import { FeatureTool, GamePlayTpl, StrTools, SysRef, UITools } from '#game';
 import type { pbWGFBetFightInfo, pbWGFBetInfo } from '#netData';
@@ -26,7 +26,7 @@ const recordsOf = ({ recordid }: pbWGFBetFightInfo) => recordid.filter((id) => N
 export class BetInfoBox extends Box<BetEntry> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnLook')!.on('click', this, this._look);
+    this.nodes.btnLook.on('click', this, this._look);
   }
 
   override get dataSource(): BetEntry {
@@ -37,7 +37,7 @@ export class BetInfoBox extends Box<BetEntry> {
     if (!entry) return;
     const { fightinfo, info, simple } = entry;
     // Before it is fought both line-ups can be looked at, afterwards its games.
-    this.getChildByName('btnLook', Button)!.disabled = !fightinfo && !recordsOf(simple).length;
+    this.nodes.btnLook.disabled = !fightinfo && !recordsOf(simple).length;
     const { betnum, betside, period, round } = info;
     const { wbInfoManager: cup } = SysRef;
     this._write('imgGrade', `${cup.getPeriodText(period)} ${cup.getRound2(round)}`);

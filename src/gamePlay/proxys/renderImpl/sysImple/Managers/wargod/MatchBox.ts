@@ -15,7 +15,7 @@ export class MatchBox extends Box<Pairing> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnLook')!.on('click', this, this._look);
+    this.nodes.btnLook.on('click', this, this._look);
   }
 
   override set dataSource(pairing: Pairing | null) {

@@ -1,4 +1,4 @@
-import { Box, Button, Label, Picture } from '#engine';
+import { Box, Label, Picture } from '#engine';
 import type { WGFFight } from '#game';
 import { codeSkin, FeatureTool, StrTools, SysRef } from '#game';
 import type { stDwrBattleFormationDetail } from '#netData';
@@ -15,7 +15,7 @@ const BYE = 1457; // 轮空
 export class WgRecsBox extends Box<OwnFight> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('detail')!.on('click', this, this._open);
+    this.nodes.detail.on('click', this, this._open);
   }
 
   override get dataSource(): OwnFight {
@@ -37,7 +37,7 @@ export class WgRecsBox extends Box<OwnFight> {
     }
     const { wbInfoManager: cup } = SysRef;
     this._write('imgGrade', `${cup.getPeriodText(fight.period)} ${cup.getRound2(fight.roundindex)}`);
-    this.getChildByName('detail', Button)!.disabled = fight.period < Stage.GROUPS;
+    this.nodes.detail.disabled = fight.period < Stage.GROUPS;
   }
 
   private _write(name: string, text: string): void {

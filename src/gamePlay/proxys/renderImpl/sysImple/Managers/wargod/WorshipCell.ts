@@ -1,5 +1,4 @@
-import { Button, Label } from '#engine';
-import { CoinType, CostHtml, CostShow, IconGridNameCellL, StrTools } from '#game';
+import { CoinType, CostShow, IconGridNameCellL, StrTools } from '#game';
 
 /** What the cell shows of an offering. */
 export interface OfferView {
@@ -21,7 +20,7 @@ const PROGRESS = 1466; // 进度：&0&
 export class WorshipCell extends IconGridNameCellL {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnBuy')!.on('click', this, () => this.dataSource.tplData.buy?.());
+    this.nodes.btnBuy.on('click', this, () => this.dataSource.tplData.buy?.());
   }
 
   override get dataSource(): Offer {
@@ -31,15 +30,15 @@ export class WorshipCell extends IconGridNameCellL {
     super.dataSource = offer;
     if (!offer?.tplData) return;
     const { coinType, cost, discount, hasGet, prog } = offer.tplData;
-    const button = this.getChildByName('btnBuy', Button)!;
-    const price = button.getChildByName('boxCost', CostHtml)!;
+    const button = this.nodes.btnBuy;
+    const price = button.nodes.boxCost;
     price.Icon!.coinType = coinType;
     price.setCost(CoinType.getCoinNum(coinType), cost, { show: CostShow.NEED });
     price.visible = !hasGet;
-    button.getChildByName('gotted')!.visible = button.disabled = hasGet;
-    this.getChildByName('prog', Label)!.text = StrTools.getLocalText(PROGRESS, [prog]);
-    const tag = this.getChildByName('count')!;
+    button.nodes.gotted.visible = button.disabled = hasGet;
+    this.nodes.prog.text = StrTools.getLocalText(PROGRESS, [prog]);
+    const tag = this.nodes.count;
     tag.visible = discount < 1;
-    tag.getChildByName('discount', Label)!.text = `${Math.round(discount * 100) / 10}`;
+    tag.nodes.discount.text = `${Math.round(discount * 100) / 10}`;
   }
 }

@@ -43,7 +43,7 @@ test('players bet on a fight of the schedule, and the coins come once it is deci
       ? schedule.listGroup1.cells[0]
       : period === Stage.SUPREME
         ? schedule.box2
-        : (schedule.box8.visible ? schedule.box8 : schedule.box4).getChildByName('box1')!;
+        : (schedule.box8.visible ? schedule.box8 : schedule.box4).nodes.box1;
   game.tap(match, 'btnLook');
   const versus = game.shown(WgBattleVsTip.getMe());
   expect(versus.labHint.text).toBe('每场三局两胜，押中得巅峰分');

@@ -21,7 +21,7 @@ test('offerings are taken once a day, and strengthen the heroes of their job as 
   const { player } = game;
   player.gain('701001_900000|701002_9000');
   const page = game.open(SysRef.worshipManager);
-  const button = (i: number) => page.listOffer.cells[i].getChildByName('btnBuy')!;
+  const button = (i: number) => page.listOffer.cells[i].nodes.btnBuy;
   const cards = CardTool.getCards().filter(({ job }) => job === 0);
   const before = cards.map(({ Cp }) => Cp);
   game.tap(button(0));

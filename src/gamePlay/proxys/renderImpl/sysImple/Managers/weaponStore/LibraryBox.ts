@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import { WeaponStoreBasicsTpl } from './WeaponStoreBasicsTpl';
 import type { ShownWeapon } from './WeaponStoreIconBox';
 import { WeaponStoreIconBox } from './WeaponStoreIconBox';
@@ -10,6 +9,6 @@ export class LibraryBox extends WeaponStoreIconBox {
   }
   override set dataSource(weapon: ShownWeapon | null) {
     super.dataSource = weapon;
-    this.getChildByName('labName', Label)!.text = (weapon && WeaponStoreBasicsTpl.queryByID(weapon.id)?.name) ?? '';
+    this.nodes.labName.text = (weapon && WeaponStoreBasicsTpl.queryByID(weapon.id)?.name) ?? '';
   }
 }

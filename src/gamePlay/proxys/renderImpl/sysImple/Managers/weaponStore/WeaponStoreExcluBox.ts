@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 
 export interface ExcluLine {
   readonly index: number;
@@ -11,6 +11,6 @@ export interface ExcluLine {
 export class WeaponStoreExcluBox extends Box<ExcluLine> {
   override set dataSource(line: ExcluLine) {
     super.dataSource = line;
-    if (line) this.getChildByName('labDesc', Label)!.text = line.desc;
+    if (line) this.nodes.labDesc.text = line.desc;
   }
 }

@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import type { SkEffect } from '#game';
-import { EditorImg, ResGetTools, SysRef } from '#game';
+import { ResGetTools, SysRef } from '#game';
 import { WeaponStoreBasicsTpl } from './WeaponStoreBasicsTpl';
 import { WeaponStoreShenbingShowTips } from './WeaponStoreShenbingShowTips';
 import { WeaponStoreTools } from './WeaponStoreTools';
@@ -23,7 +23,7 @@ export class WeaponStoreIconBox extends Box<ShownWeapon> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('imgBg')?.on('click', this, () => {
+    this.nodes.imgBg.on('click', this, () => {
       const weapon = this.dataSource;
       if (weapon?.click) WeaponStoreShenbingShowTips.getMe().open(weapon);
     });
@@ -36,18 +36,18 @@ export class WeaponStoreIconBox extends Box<ShownWeapon> {
     super.dataSource = weapon;
     const tpl = weapon && WeaponStoreBasicsTpl.queryByID(weapon.id);
     if (!tpl) return;
-    this.getChildByName('imgBg', EditorImg)!.resID = WeaponStoreTools.getShenbingQualBg(tpl.quality);
-    this.getChildByName('ctn', EditorImg)!.resID = `${tpl.icon}.png`;
-    this.getChildByName('lvl', Label)!.text = weapon.lev ? `${weapon.lev}` : '';
+    this.nodes.imgBg.resID = WeaponStoreTools.getShenbingQualBg(tpl.quality);
+    this.nodes.ctn.resID = `${tpl.icon}.png`;
+    this.nodes.lvl.text = weapon.lev ? `${weapon.lev}` : '';
     this._showStars(weapon);
     this._glow?.dispose();
     const glows = weapon.show ? tpl.awakeDesc !== '' : !!SysRef.weaponStoreMan.getShenBingDic(weapon.id)?.awake;
     const effect = WeaponStoreTools.getAwakeEffByQuality(tpl.quality);
-    this._glow = glows ? ResGetTools.playSkEffect(this.getChildByName('imgEff'), effect, 'texiao', true) : null;
+    this._glow = glows ? ResGetTools.playSkEffect(this.nodes.imgEff, effect, 'texiao', true) : null;
   }
 
   private _showStars({ maxStar, star }: ShownWeapon): void {
-    const list = this.getChildByName('listStar', List);
+    const list = this.nodes.listStar;
     if (!list) return;
     list.repeatX = maxStar;
     list.width = maxStar * list.cellWidth - list.spaceX;

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { EditorImg, ItemTpl, QueryTools, StrTools, SysRef } from '#game';
+import { Box } from '#engine';
+import { ItemTpl, QueryTools, StrTools, SysRef } from '#game';
 import type { stBaseItemInfo } from '#netData';
 import { WeaponStorePiecesTips } from './WeaponStorePiecesTips';
 import { WeaponStoreTools } from './WeaponStoreTools';
@@ -24,9 +24,9 @@ export class WeaponStorePiecesBox extends Box<stBaseItemInfo> {
     if (!piece) return;
     const weapon = WeaponStoreTools.getShenbingInfoByPieceId(piece.itemid);
     const quality = weapon?.quality ?? ItemTpl.queryByID(piece.itemid)?.quality ?? 0;
-    this.getChildByName('bg', EditorImg)!.resID = WeaponStoreTools.getShenbingQualBg(quality);
-    this.getChildByName('ctn', EditorImg)!.resID = WeaponStoreTools.getShenbingIconByPieceId(piece.itemid);
-    this.getChildByName('num', Label)!.text = StrTools.getCurrencyStr(Number(piece.itemcount));
-    this.getChildByName('hot')!.visible = !!weapon && canActivate(SysRef.weaponStoreMan.armoury, weapon.id);
+    this.nodes.bg.resID = WeaponStoreTools.getShenbingQualBg(quality);
+    this.nodes.ctn.resID = WeaponStoreTools.getShenbingIconByPieceId(piece.itemid);
+    this.nodes.num.text = StrTools.getCurrencyStr(Number(piece.itemcount));
+    this.nodes.hot.visible = !!weapon && canActivate(SysRef.weaponStoreMan.armoury, weapon.id);
   }
 }

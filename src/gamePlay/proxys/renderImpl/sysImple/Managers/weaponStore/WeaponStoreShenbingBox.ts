@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { EditorImg, StrTools } from '#game';
+import { Box } from '#engine';
+import { StrTools } from '#game';
 import { WeaponStoreBasicsTpl } from './WeaponStoreBasicsTpl';
 import { WeaponStoreTools } from './WeaponStoreTools';
 import type { WeaponEntry } from './weaponEntries';
@@ -10,14 +10,14 @@ export class WeaponStoreShenbingBox extends Box<WeaponEntry> {
     super.dataSource = entry;
     const tpl = entry && WeaponStoreBasicsTpl.queryByID(entry.id);
     if (!tpl) return;
-    this.getChildByName('bg', EditorImg)!.resID = WeaponStoreTools.getShenbingQualBg(entry.qual);
-    this.getChildByName('ctn', EditorImg)!.resID = `${tpl.icon}.png`;
+    this.nodes.bg.resID = WeaponStoreTools.getShenbingQualBg(entry.qual);
+    this.nodes.ctn.resID = `${tpl.icon}.png`;
     const isMissing = !entry.lvl && !entry.alive;
     for (const name of ['bg', 'ctn']) this.getChildByName(name)!.gray = isMissing;
     const [, needed = 0] = tpl.activeItem;
     const pieces = `${StrTools.getCurrencyStr(entry.pieces)}/${needed}`;
-    this.getChildByName('lvl', Label)!.text = entry.lvl ? `${entry.lvl}` : entry.alive ? '' : pieces;
-    this.getChildByName('alive')!.visible = entry.alive;
-    this.getChildByName('hot')!.visible = entry.hot;
+    this.nodes.lvl.text = entry.lvl ? `${entry.lvl}` : entry.alive ? '' : pieces;
+    this.nodes.alive.visible = entry.alive;
+    this.nodes.hot.visible = entry.hot;
   }
 }

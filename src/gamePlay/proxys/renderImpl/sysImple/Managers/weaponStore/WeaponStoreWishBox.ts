@@ -1,5 +1,4 @@
-import { Box, Label } from '#engine';
-import { EditorImg } from '#game';
+import { Box } from '#engine';
 import { WeaponStoreBasicsTpl } from './WeaponStoreBasicsTpl';
 import { WeaponStoreTools } from './WeaponStoreTools';
 
@@ -15,8 +14,8 @@ export class WeaponStoreWishBox extends Box<WishRow> {
     super.dataSource = row;
     const weapon = row && WeaponStoreBasicsTpl.queryByID(Number(row.rwd));
     if (!weapon) return;
-    this.getChildByName('bg', EditorImg)!.resID = WeaponStoreTools.getShenbingQualBg(weapon.quality);
-    this.getChildByName('ctn', EditorImg)!.resID = WeaponStoreTools.getShenbingIconByPieceId(weapon.pieceId);
-    this.getChildByName('labName', Label)!.text = weapon.name;
+    this.nodes.bg.resID = WeaponStoreTools.getShenbingQualBg(weapon.quality);
+    this.nodes.ctn.resID = WeaponStoreTools.getShenbingIconByPieceId(weapon.pieceId);
+    this.nodes.labName.text = weapon.name;
   }
 }

@@ -1,5 +1,5 @@
 import type { Button, Sprite } from '#engine';
-import { Box, List, RichText } from '#engine';
+import { Box } from '#engine';
 import type { Goal } from '#game';
 import { canClaim, GameAction, ItemTool, StrTools, SysRef, UITools } from '#game';
 
@@ -18,12 +18,12 @@ export class CardArriveItem extends Box<Goal> {
     super.dataSource = goal;
     if (!goal) return;
     const { canGet, count, hasGet, tpl } = goal;
-    const desc = this.getChildByName('desc', RichText)!;
+    const desc = this.nodes.desc;
     desc.innerHTML = StrTools.formatHTML(tpl.desc, INK, SIZE);
     const progress = this._part('boxProgress');
     progress.x = desc.x + desc.textWidth + GAP;
     UITools.setGoalProgress(progress, count, tpl.param1);
-    this.getChildByName('rwd', List)!.array = ItemTool.splitAsItems(tpl.rwd0);
+    this.nodes.rwd.array = ItemTool.splitAsItems(tpl.rwd0);
     const leads = tpl.param3 > 0 && !canGet && !hasGet;
     this._part('go').visible = leads;
     this._part('get').visible = !leads && !hasGet;

@@ -1,5 +1,5 @@
 import type { Button, Sprite } from '#engine';
-import { Box, List, RichText } from '#engine';
+import { Box } from '#engine';
 import type { Goal } from '#game';
 import { canClaim, GameAction, ItemTool, StrTools, SysRef, UITools } from '#game';
 
@@ -19,12 +19,12 @@ export class RecruitDeliveryTaskCell extends Box<Goal> {
     super.dataSource = goal;
     if (!goal) return;
     const { canGet, count, hasGet, tpl } = goal;
-    const desc = this.getChildByName('labDesc', RichText)!;
+    const desc = this.nodes.labDesc;
     desc.innerHTML = StrTools.formatHTML(tpl.desc, INK, SIZE);
     const progress = this._part('boxProgress');
     progress.x = desc.x + desc.textWidth + GAP;
     UITools.setGoalProgress(progress, Math.min(count, tpl.param1), tpl.param1);
-    this.getChildByName('listRwd', List)!.array = ItemTool.splitAsItems(tpl.rwd0);
+    this.nodes.listRwd.array = ItemTool.splitAsItems(tpl.rwd0);
     this._part('btnGo').visible = !canGet;
     const claim = this._part('btnGet') as Button;
     claim.visible = !hasGet;

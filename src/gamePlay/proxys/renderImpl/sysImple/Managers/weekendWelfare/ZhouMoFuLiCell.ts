@@ -1,4 +1,4 @@
-import { Box, Label, RichText } from '#engine';
+import { Box } from '#engine';
 import { ItemTool, StrTools, SysRef, UITools } from '#game';
 import type { ZhouMoFuLiTpl } from './ZhouMoFuLiTpl';
 
@@ -28,9 +28,7 @@ export interface WeekendGift {
 export class ZhouMoFuLiCell extends Box<WeekendGift> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('bg')!.on('click', this, () =>
-      SysRef.sendRpcNotice('2.198', { rewardType: this.dataSource!.tpl.type }),
-    );
+    this.nodes.bg.on('click', this, () => SysRef.sendRpcNotice('2.198', { rewardType: this.dataSource!.tpl.type }));
   }
 
   override set dataSource(gift: WeekendGift) {
@@ -38,16 +36,16 @@ export class ZhouMoFuLiCell extends Box<WeekendGift> {
     if (!gift) return;
     const { canGet, hasGet, openType, tpl, type } = gift;
     const isMissed = !hasGet && !canGet && tpl.type < openType;
-    const bg = this.getChildByName('bg')!;
-    bg.getChildByName('day', Label)!.text = days[type] ? StrTools.getLocalText(days[type]) : '';
-    this.getChildByName('itemHtmlText', RichText)!.innerHTML = ItemTool.splitAsItems(tpl.award)
+    const bg = this.nodes.bg;
+    bg.nodes.day.text = days[type] ? StrTools.getLocalText(days[type]) : '';
+    this.nodes.itemHtmlText.innerHTML = ItemTool.splitAsItems(tpl.award)
       .map(({ baseInfo, dwCount }) => lineOf(baseInfo.name, dwCount))
       .join('<br>');
-    this.getChildByName('dot')!.visible = canGet && !hasGet;
+    this.nodes.dot.visible = canGet && !hasGet;
     bg.gray = hasGet || isMissed;
     bg.mouseEnabled = !isMissed;
     this.mouseEnabled = !hasGet;
-    const state = this.getChildByName('boxState')!;
+    const state = this.nodes.boxState;
     state.visible = hasGet || isMissed;
     if (state.visible) UITools.showViewSwitcherByName(state, hasGet ? CLAIMED : MISSED);
   }

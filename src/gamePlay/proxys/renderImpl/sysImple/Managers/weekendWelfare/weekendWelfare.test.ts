@@ -23,11 +23,7 @@ test('each day of the weekend has its gift, and a day that is over keeps it', (g
   const look = () =>
     [0, 1, 2].map((i) => {
       const cell = listDay.getCell(i)!;
-      return [
-        cell.getChildByName('bg')!.gray,
-        cell.getChildByName('dot')!.visible,
-        cell.getChildByName('boxState')!.visible,
-      ];
+      return [cell.nodes.bg.gray, cell.nodes.dot.visible, cell.nodes.boxState.visible];
     });
   const over = [true, false, true];
   const now = [false, true, false];

@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
-import { Box, Label } from '#engine';
-import { EditorImg, StrTools } from '#game';
+import { Box } from '#engine';
+import { StrTools } from '#game';
 
 /** A day of cumulative logins, as a list shows it. */
 export interface LoginDay {
@@ -24,9 +24,9 @@ export class AddLoginBox extends Box<LoginDay> {
     if (!entry) return;
     const { canGet, click, day, flag, hasGet, res, text } = entry;
     this.refreshTip(!hasGet && canGet && (flag || !click));
-    this.getChildByName('imgIcon', EditorImg)!.resID = res;
-    this.getChildByName('name', Label)!.text = text;
-    this.getChildByName('labDay', Label)!.text = StrTools.getLocalText(DAY, [day]);
+    this.nodes.imgIcon.resID = res;
+    this.nodes.name.text = text;
+    this.nodes.labDay.text = StrTools.getLocalText(DAY, [day]);
     this._part('imgGot').visible = hasGet;
     this.gray = hasGet;
   }

@@ -1,4 +1,4 @@
-import { Box, Button, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#game';
 import type { HappyWeekTpl } from './HappyWeekTpl';
 
@@ -15,19 +15,19 @@ const CLAIM = 365; // 领取
 export class HappyWeekBox extends Box<HappyDay> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, () => this.dataSource?.man.getPrize(this.dataSource));
+    this.nodes.btnGet.on('click', this, () => this.dataSource?.man.getPrize(this.dataSource));
   }
 
   override set dataSource(day: HappyDay) {
     super.dataSource = day;
     if (!day) return;
     const { canGet, hasGet, tpl } = day;
-    const button = this.getChildByName('btnGet', Button)!;
+    const button = this.nodes.btnGet;
     button.label = StrTools.getLocalText(CLAIM);
     button.disabled = !canGet;
     button.visible = !hasGet;
-    this.getChildByName('imgGot')!.visible = hasGet;
-    this.getChildByName('listItem', List)!.array = tpl.stageRwd;
-    this.getChildByName('title', RichText)!.innerHTML = StrTools.formatHTML(tpl.desc);
+    this.nodes.imgGot.visible = hasGet;
+    this.nodes.listItem.array = tpl.stageRwd;
+    this.nodes.title.innerHTML = StrTools.formatHTML(tpl.desc);
   }
 }

@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
-import { Box, Button, Label } from '#engine';
-import { IconGrid, PriceButton, ReChargeTpl, StrTools } from '#game';
+import { Box } from '#engine';
+import { ReChargeTpl, StrTools } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { FanPaiTpl } from './FanPaiTpl';
 
@@ -31,14 +31,14 @@ export class HeroSellCell extends Box<SoldCard> {
     const isOpen = isTurned || isBought;
     this._part('back').visible = !isOpen;
     this._part('rare').visible = isOpen && tpl.isRare !== 0;
-    this.getChildByName('ctn', IconGrid)!.dataSource = tpl.item;
-    const discount = this.getChildByName('discount', Label)!;
+    this.nodes.ctn.dataSource = tpl.item;
+    const discount = this.nodes.discount;
     discount.text = StrTools.toStr(OFF, [tpl.discount]);
     discount.visible = isOpen && tpl.discount > 0 && tpl.discount < TENTHS;
-    const money = this.getChildByName('btnMoney', PriceButton)!;
+    const money = this.nodes.btnMoney;
     money.visible = isOpen && !isBought && tpl.rechargeID > 0;
     money.priceLabel = PfApi.getMe().rmb2PFMoneyDesc(ReChargeTpl.queryByID(tpl.rechargeID)?.needMoney ?? 0);
-    const coin = this.getChildByName('btnCoin', Button)!;
+    const coin = this.nodes.btnCoin;
     coin.visible = isOpen && !isBought && tpl.rechargeID === 0;
     coin.label = `${tpl.price.dwCount}`;
     this._part('acted').visible = isBought;

@@ -1,5 +1,5 @@
-import type { Sprite } from '#engine';
-import { Box, Button, Label, List } from '#engine';
+import type { Button, Sprite } from '#engine';
+import { Box, Label } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { ItemTool, MyLogicData, StrTools, SysRef } from '#game';
 
@@ -38,11 +38,11 @@ export class LevGiftCell extends Box<LevGift> {
     this._tip.visible = canTake(gift);
     this._done.label = StrTools.getLocalText(hasGet ? CLAIMED : CLAIM);
     this._done.disabled = !canTake(gift);
-    this.getChildByName('rwds', List)!.array = ItemTool.splitAsItems(tpl.rwd0);
+    this.nodes.rwds.array = ItemTool.splitAsItems(tpl.rwd0);
   }
 
   private get _done(): Button {
-    return this.getChildByName('done', Button)!;
+    return this.nodes.done;
   }
   private get _tip(): Sprite {
     return this._done.getChildByName('tip')!;

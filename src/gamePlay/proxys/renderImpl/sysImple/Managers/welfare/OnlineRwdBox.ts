@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#game';
-import { IconGrid, ResGetTools, SysRef } from '#game';
+import { ResGetTools, SysRef } from '#game';
 import type { OnlineRwdTpl } from './OnlineRwdTpl';
 
 /** A gift for time in the game. */
@@ -18,7 +18,7 @@ const MINUTE = 60;
 export class OnlineRwdBox extends Box<OnlineRwd> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('imgIcon', IconGrid)!.clickFunc(() => {
+    this.nodes.imgIcon.clickFunc(() => {
       const { canGet, hasGet, tpl } = this.dataSource ?? {};
       if (tpl && canGet && !hasGet) SysRef.sendRpcNotice('28.45', { prizeindex: tpl.id });
     });
@@ -29,12 +29,12 @@ export class OnlineRwdBox extends Box<OnlineRwd> {
     if (!entry) return;
     const { canGet, dwBaseId, dwCount, hasGet, tpl } = entry;
     const isOpen = canGet && !hasGet;
-    const icon = this.getChildByName('imgIcon', IconGrid)!;
+    const icon = this.nodes.imgIcon;
     icon.dataSource = { dwBaseId, dwCount };
     icon.isFun = isOpen;
     this._part('labState').visible = hasGet;
     this._part('imgTip').visible = isOpen;
-    this.getChildByName('labTime', Label)!.text = `${tpl.seconds / MINUTE}分钟`;
+    this.nodes.labTime.text = `${tpl.seconds / MINUTE}分钟`;
     const glow = this.getChildByName('eff');
     if (!isOpen) glow?.destroy();
     else if (!glow) this._shine();

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { GameAction, SysRef } from '#game';
 import type { OpenActivityTpl } from './OpenActivityTpl';
 
@@ -23,7 +23,7 @@ export class OpenActivityCell extends Box<OpenActivity> {
   override set dataSource(entry: OpenActivity) {
     super.dataSource = entry;
     if (!entry) return;
-    this.getChildByName('img', Picture)!.skin = `ui/banner/${entry.tpl.img}`;
-    this.getChildByName('activityStr', Label)!.text = entry.tpl.activityStr;
+    this.nodes.img.skin = `ui/banner/${entry.tpl.img}`;
+    this.nodes.activityStr.text = entry.tpl.activityStr;
   }
 }

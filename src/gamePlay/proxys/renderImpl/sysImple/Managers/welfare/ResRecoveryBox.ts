@@ -1,4 +1,4 @@
-import { Box, Button, Label, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { CoinType, ItemTool, StrTools, SysRef, WealthType } from '#game';
 import type { ResRecoveryTpl } from './ResRecoveryTpl';
 
@@ -29,7 +29,7 @@ export const recoveredItems = ({ item, type }: Pick<Recovery, 'item' | 'type'>) 
 export class ResRecoveryBox extends Box<Recovery> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, () => {
+    this.nodes.btnGet.on('click', this, () => {
       const { tpl, type } = this.dataSource ?? {};
       if (tpl) SysRef.resRecovery.sendZIYUANZHAOHUI(tpl.recoveryType, !!type);
     });
@@ -40,18 +40,18 @@ export class ResRecoveryBox extends Box<Recovery> {
     if (!recovery) return;
     const { nNum, nTotal, tpl, type } = recovery;
     const left = nTotal - nNum;
-    const button = this.getChildByName('btnGet', Button)!;
-    const price = button.getChildByName('iconBox')!;
-    const acted = this.getChildByName('acted')!;
+    const button = this.nodes.btnGet;
+    const price = button.nodes.iconBox;
+    const acted = this.nodes.acted;
     price.visible = !!type && left > 0;
-    price.getChildByName('labPrice', Label)!.text = `${tpl.ybConsume}`;
+    price.nodes.labPrice.text = `${tpl.ybConsume}`;
     button.disabled = left <= 0;
     button.label = price.visible ? '' : StrTools.getLocalText(!nTotal ? NOTHING : left > 0 ? GET : DONE);
     acted.visible = nTotal > 0 && left <= 0;
     button.visible = !acted.visible;
-    button.getChildByName('imgTip')!.visible = canRecover(recovery);
-    this.getChildByName('name', RichText)!.innerHTML = StrTools.formatHTML(tpl.name);
-    this.getChildByName('lab0', Label)!.text = `${nNum}/${nTotal}`;
-    this.getChildByName('listItem', List)!.array = recoveredItems(recovery);
+    button.nodes.imgTip.visible = canRecover(recovery);
+    this.nodes.name.innerHTML = StrTools.formatHTML(tpl.name);
+    this.nodes.lab0.text = `${nNum}/${nTotal}`;
+    this.nodes.listItem.array = recoveredItems(recovery);
   }
 }

@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#game';
-import { IconGrid, SysRef } from '#game';
+import { SysRef } from '#game';
 import { neighbours } from './neighbours';
 import type { SignTpl } from './SignTpl';
 
@@ -21,7 +21,7 @@ const DARK = '#242424';
 export class SignInBox extends Box<SignDay> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('ctn', IconGrid)!.canOperate = false;
+    this.nodes.ctn.canOperate = false;
     this.on('click', this, () => {
       const { tpl } = this.dataSource ?? {};
       if (tpl) SysRef.signManager.checkSign(tpl);
@@ -40,12 +40,12 @@ export class SignInBox extends Box<SignDay> {
     this.disabled = hasGet1 && hasGet2;
     const isOpen = (canGet1 && !hasGet1) || (canGet2 && !hasGet2);
     this._part('imgMask').visible = isOpen;
-    const day = this.getChildByName('day', Label)!;
+    const day = this.nodes.day;
     day.text = `${tpl.index}`.padStart(2, '0');
     day.visible = tpl.index !== 0;
-    day.color = this.getChildByName('dayText', Label)!.color = isOpen ? DARK : LIGHT;
+    day.color = this.nodes.dayText.color = isOpen ? DARK : LIGHT;
     const { dwBaseId, dwCount } = entry;
-    this.getChildByName('ctn', IconGrid)!.dataSource = { dwBaseId, dwCount };
+    this.nodes.ctn.dataSource = { dwBaseId, dwCount };
   }
 
   private _part(name: string): Sprite {

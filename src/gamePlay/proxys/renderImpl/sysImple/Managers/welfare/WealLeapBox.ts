@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Box, Button, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { GameAction, ItemTool, StrTools, SysRef } from '#game';
 import type { WealLeapTpl } from './WealLeapTpl';
 
@@ -29,15 +29,15 @@ export class WealLeapBox extends Box<WealLeap> {
     super.dataSource = entry;
     if (!entry) return;
     const { canGet, config, hasGet } = entry;
-    const done = this.getChildByName('done', Button)!;
+    const done = this.nodes.done;
     done.visible = canGet && !hasGet;
     done.disabled = hasGet;
     done.label = StrTools.getLocalText(hasGet ? CLAIMED : CLAIM);
-    done.getChildByName('tip')!.visible = canGet && !hasGet;
+    done.nodes.tip.visible = canGet && !hasGet;
     this._part('hadGet').visible = hasGet;
     this._part('charge').visible = !canGet && !hasGet;
-    this.getChildByName('desc', RichText)!.innerHTML = StrTools.formatHTML(config.name);
-    this.getChildByName('rwds', List)!.array = ItemTool.splitAsItems(config.award);
+    this.nodes.desc.innerHTML = StrTools.formatHTML(config.name);
+    this.nodes.rwds.array = ItemTool.splitAsItems(config.award);
   }
 
   private _part(name: string): Sprite {

@@ -1,5 +1,5 @@
-import { Box, Button, Label, List } from '#engine';
-import { EconomySrv, EditorImg, PriceButton, ReChargeTpl } from '#game';
+import { Box } from '#engine';
+import { EconomySrv, ReChargeTpl } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { YongjiuGiftTpl } from './YongjiuGiftTpl';
 
@@ -24,14 +24,14 @@ export class YongjiuGiftCell extends Box<ForeverGift> {
     if (!gift) return;
     const { isTaken, tpl } = gift;
     const money = ReChargeTpl.queryByID(tpl.rechargeId)?.needMoney ?? 0;
-    this.getChildByName('titleImg', EditorImg)!.resID = `${tpl.titleImg}.png`;
-    this.getChildByName('title', Label)!.text = tpl.title;
-    this.getChildByName('introl', Label)!.text = tpl.introl;
-    this.getChildByName('listItem', List)!.array = tpl.award;
-    const buy = this.getChildByName('btnBuy', PriceButton)!;
+    this.nodes.titleImg.resID = `${tpl.titleImg}.png`;
+    this.nodes.title.text = tpl.title;
+    this.nodes.introl.text = tpl.introl;
+    this.nodes.listItem.array = tpl.award;
+    const buy = this.nodes.btnBuy;
     buy.visible = !isTaken && money > 0;
     buy.priceLabel = PfApi.getMe().rmb2PFMoneyDesc(money);
-    this.getChildByName('btnFree', Button)!.visible = !isTaken && money === 0;
-    this.getChildByName('acted')!.visible = isTaken;
+    this.nodes.btnFree.visible = !isTaken && money === 0;
+    this.nodes.acted.visible = isTaken;
   }
 }

@@ -76,7 +76,7 @@ test('time in the game brings gifts, each once a day', (game) => {
   const panel = game.open(SysRef.onlineRwdManager);
   const [first] = panel.listRwd.cells;
   const claim = () => {
-    game.tap(first.getChildByName('imgIcon')!);
+    game.tap(first.nodes.imgIcon);
     closeGains(game);
   };
   const before = game.player.count(GOLD);

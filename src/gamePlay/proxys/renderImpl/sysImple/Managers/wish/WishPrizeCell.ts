@@ -1,5 +1,4 @@
 import { Box } from '#engine';
-import { IconGrid } from '#game';
 import type { WishPrize } from './RwdPreviewPanel';
 
 export class WishPrizeCell extends Box<WishPrize> {
@@ -7,10 +6,10 @@ export class WishPrizeCell extends Box<WishPrize> {
     super.dataSource = prize;
     if (!prize) return;
     const { dwBaseId, dwCount, isLock, isSupreme } = prize;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.dataSource = { dwBaseId, dwCount };
     icon.gray = isLock;
-    this.getChildByName('lock')!.visible = isLock;
-    this.getChildByName('supreme')!.visible = isSupreme;
+    this.nodes.lock.visible = isLock;
+    this.nodes.supreme.visible = isSupreme;
   }
 }

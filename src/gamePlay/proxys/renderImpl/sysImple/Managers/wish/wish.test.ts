@@ -14,7 +14,7 @@ test('who wishes for a camp gets its heroes, so many a day', (game) => {
   const panel = game.shown(wishSummonMan);
   expect([panel.btnDone.disabled, panel.tipLab.visible]).toEqual([true, true]);
   game.tap(panel.camp2);
-  expect(panel.camp2.getChildByName('camp2_select')!.visible).toBe(true);
+  expect(panel.camp2.nodes.camp2_select.visible).toBe(true);
   game.tap(panel.btnTen);
   const { listItem } = game.shown(ItemGetPanel.getMe());
   game.wait(2000);

@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import { CoinIcon, EventWareTip, IconGridNameCellL, SendMsgTools, StrTools } from '#game';
 import type { ScoreGood } from './storeLayers';
 
@@ -22,11 +21,11 @@ export class ScoreStoreCell extends IconGridNameCellL {
     if (!good) return;
     const { limit, moneyType, price, srvData, tpl } = good;
     const bought = srvData.nGottedNum;
-    this.getChildByName('wealthType')!.getComponent(CoinIcon)!.showID(moneyType);
-    this.getChildByName('money', Label)!.text = StrTools.getCurrencyStr(price);
-    this.getChildByName('imgCount')!.visible = tpl.param2 === 1;
-    const count = this.getChildByName('limit', Label)!;
-    count.visible = this.getChildByName('ldesc')!.visible = limit > 0;
+    this.nodes.wealthType.getComponent(CoinIcon)!.showID(moneyType);
+    this.nodes.money.text = StrTools.getCurrencyStr(price);
+    this.nodes.imgCount.visible = tpl.param2 === 1;
+    const count = this.nodes.limit;
+    count.visible = this.nodes.ldesc.visible = limit > 0;
     count.text = `${Math.min(bought, limit)}/${limit}`;
     count.color = bought === limit ? ALL : SOME;
     this.gray = limit > 0 && bought >= limit;

@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box, Label } from '#engine';
 import { StrTools, UITools } from '#game';
 import type { ScoreLayer } from './storeLayers';
 import { lineOf } from './storeLayers';
@@ -23,7 +23,7 @@ export class ScoreStoreItem extends Box<ScoreLayer> {
     this._fill('down', line.down);
     // Nothing leads to the first one.
     if (lastValue < 0) this._fill('up', 1);
-    this.getChildByName('list', List)!.array = layerData;
+    this.nodes.list.array = layerData;
     this._show('boxLock', !isOpen);
     const words = lockLabType
       ? StrTools.toStr(OWN_POINTS, [needValue])

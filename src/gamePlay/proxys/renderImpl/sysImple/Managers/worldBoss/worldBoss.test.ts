@@ -38,7 +38,7 @@ test('harm to the boss brings points: they fill the pass and open shelves', (gam
   expect([first.layerData[0].isUnLock, second.layerData[0].isUnLock]).toEqual([true, false]);
   player.gain('701133_500');
   game.wait(100);
-  game.tap(store.listLayer.getCell(0)!.getChildByName('list')!.children[0]);
+  game.tap(store.listLayer.getCell(0)!.nodes.list.children[0]);
   game.tap(game.shown(EventWareTip.getMe()).btnBuy);
   game.wait(300);
   expect(store.listLayer.array[0].layerData[0].srvData.nGottedNum).toBe(1);

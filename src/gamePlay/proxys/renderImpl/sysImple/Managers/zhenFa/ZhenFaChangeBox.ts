@@ -1,4 +1,4 @@
-import { Box, Button, Label } from '#engine';
+import { Box } from '#engine';
 import type { EditorImg } from '#game';
 import { StrTools, UITools } from '#game';
 import type { ZhenFaActTpl } from './ZhenFaActTpl';
@@ -22,11 +22,9 @@ export class ZhenFaChangeBox extends Box<ArrayEntry> {
   protected override onAwake(): void {
     super.onAwake();
     const entry = (): ArrayEntry => this.dataSource!;
-    this.getChildByName('btnEquip')?.on('click', this, () => entry().choose(entry().tpl.type));
-    this.getChildByName('unEquip')?.on('click', this, () => entry().choose(0));
-    this.getChildByName('ctn')?.on('click', this, () =>
-      ZhenfaTips.getMe().open({ type: entry().tpl.type, lev: entry().lev }),
-    );
+    this.nodes.btnEquip.on('click', this, () => entry().choose(entry().tpl.type));
+    this.nodes.unEquip.on('click', this, () => entry().choose(0));
+    this.nodes.ctn.on('click', this, () => ZhenfaTips.getMe().open({ type: entry().tpl.type, lev: entry().lev }));
   }
 
   override get dataSource(): ArrayEntry | null {
@@ -36,14 +34,14 @@ export class ZhenFaChangeBox extends Box<ArrayEntry> {
     super.dataSource = entry;
     if (!entry) return;
     const { act, equip, tpl } = entry;
-    this.getChildByName('labName', Label)!.text = tpl.name;
-    this.getChildByName('labDesc', Label)!.text = tpl.desc;
-    const picture = UITools.showViewSwitcherByName(this.getChildByName('ctn'), tpl.type) as EditorImg | null;
+    this.nodes.labName.text = tpl.name;
+    this.nodes.labDesc.text = tpl.desc;
+    const picture = UITools.showViewSwitcherByName(this.nodes.ctn, tpl.type) as EditorImg | null;
     if (picture) picture.resID = `${tpl.bigRes}.png`;
-    const button = this.getChildByName('btnEquip', Button)!;
+    const button = this.nodes.btnEquip;
     button.visible = !equip;
     button.disabled = !act;
     button.label = StrTools.getLocalText(act ? EQUIP : INACTIVE);
-    this.getChildByName('unEquip')!.visible = act && equip;
+    this.nodes.unEquip.visible = act && equip;
   }
 }

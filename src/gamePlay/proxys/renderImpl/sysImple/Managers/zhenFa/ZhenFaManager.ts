@@ -1,7 +1,6 @@
-import { ColorFilter, Label, timer } from '#engine';
+import { ColorFilter, timer } from '#engine';
 import type { ItemChange } from '#game';
 import {
-  EditorImg,
   EventSoundRes,
   IntroPanel,
   ManagerBase,
@@ -89,8 +88,8 @@ export class ZhenFaManager extends ManagerBase<zhenfaUI> {
     const { _ui } = this;
     for (const [i, tpl] of ZhenFaActTpl.all().entries()) {
       const slot = _ui[`box${i as (typeof SLOTS)[number]}`];
-      slot.getChildByName('type', EditorImg)!.resID = `${tpl.bigRes}.png`;
-      slot.getChildByName('labName', Label)!.text = tpl.name;
+      slot.nodes.type.resID = `${tpl.bigRes}.png`;
+      slot.nodes.labName.text = tpl.name;
       slot.on('click', this, () => this._select(i));
     }
     _ui.btnUp.on('click', this, this.reqAct);
@@ -135,9 +134,9 @@ export class ZhenFaManager extends ManagerBase<zhenfaUI> {
     for (const [i, { canAct }] of ZhenFaActTpl.all().entries()) {
       const slot = this._ui[`box${i as (typeof SLOTS)[number]}`];
       const isChosen = i === this._slot;
-      const picture = slot.getChildByName('type')!;
+      const picture = slot.nodes.type;
       slot.scaleX = slot.scaleY = isChosen ? 1 : SMALL;
-      slot.getChildByName('effSel')!.visible = isChosen;
+      slot.nodes.effSel.visible = isChosen;
       picture.gray = !canAct;
       picture.filters = isChosen || !canAct ? [] : [faded];
     }

@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import type { ItemEntry } from '#game';
 import { GameAction, IconBox, SysRef } from '#game';
 import { neighbours } from './neighbours';
@@ -21,8 +20,8 @@ const GUIDE = 3023;
 export class ZhenFaTaskBox extends IconBox {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('go')?.on('click', this, this._go);
-    this.getChildByName('get')?.on('click', this, this._claim);
+    this.nodes.go.on('click', this, this._go);
+    this.nodes.get.on('click', this, this._claim);
   }
 
   override get dataSource(): ArrayTask {
@@ -32,8 +31,8 @@ export class ZhenFaTaskBox extends IconBox {
     super.dataSource = task;
     if (!task) return;
     const { actionId, con, desc, hasGet, pro, tip } = task;
-    this.getChildByName('labDesc', Label)!.text = desc;
-    this.getChildByName('labPro', Label)!.text = `${pro}/${con}`;
+    this.nodes.labDesc.text = desc;
+    this.nodes.labPro.text = `${pro}/${con}`;
     const [go, get, got] = ['go', 'get', 'got'].map((name) => this.getChildByName(name)!);
     got.visible = hasGet;
     go.visible = !hasGet && pro < con;

@@ -25,8 +25,8 @@ export class ZhenfaAttrCell extends Box<AttrLine> {
     super.dataSource = line;
     if (!line) return;
     const { type, value, twoWord, color } = line;
-    const name = this.getChildByName('labName', Label)!;
-    const amount = this.getChildByName('labAttr', Label)!;
+    const name = this.nodes.labName;
+    const amount = this.nodes.labAttr;
     const text = `${AttrType.toName(type, false)}:`;
     name.text = twoWord ? text.slice(0, 2) : text;
     amount.text = AttrType.toStr(type, value);
@@ -36,7 +36,7 @@ export class ZhenfaAttrCell extends Box<AttrLine> {
   }
 
   private _showChange({ type, value, nextValue = 0, isObserve }: AttrLine): void {
-    const box = this.getChildByName('boxAddAttr')!;
+    const box = this.nodes.boxAddAttr;
     box.visible = nextValue !== 0 && !isObserve;
     if (!box.visible) return;
     YYBling.register(box);

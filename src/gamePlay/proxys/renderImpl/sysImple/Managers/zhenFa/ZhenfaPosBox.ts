@@ -1,6 +1,6 @@
-import { Box, List } from '#engine';
+import { Box } from '#engine';
 import { UITools } from '#game';
-import type { AttrLine, ZhenfaAttrCell } from './ZhenfaAttrCell';
+import type { AttrLine } from './ZhenfaAttrCell';
 
 export interface PlaceAttrs {
   readonly pos: number;
@@ -12,7 +12,7 @@ export class ZhenfaPosBox extends Box<PlaceAttrs> {
   override set dataSource(place: PlaceAttrs | null) {
     super.dataSource = place;
     if (!place) return;
-    UITools.showViewSwitcherByName(this.getChildByName('boxPos'), place.pos);
-    this.getChildByName('listAttr', List<ZhenfaAttrCell>)!.array = place.attr;
+    UITools.showViewSwitcherByName(this.nodes.boxPos, place.pos);
+    this.nodes.listAttr.array = place.attr;
   }
 }

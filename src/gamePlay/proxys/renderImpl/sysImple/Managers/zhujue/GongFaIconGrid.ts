@@ -1,5 +1,4 @@
-import { Box, Label } from '#engine';
-import { EditorImg } from '#game';
+import { Box } from '#engine';
 import { GongFaUpLv } from './GongFaUpLv';
 import type { GongFaEntry } from './Techniques';
 
@@ -12,10 +11,10 @@ export class GongFaIconGrid extends Box<GongFaEntry> {
     super.dataSource = entry;
     if (!entry) return;
     const { maxLev, red, tpl } = entry;
-    this.getChildByName('imgTip')!.visible = red;
-    this.getChildByName('ctn', EditorImg)!.resID = `${tpl.icon}.png`;
-    this.getChildByName('name', Label)!.text = tpl.name;
-    this.getChildByName('level', Label)!.text = `${tpl.lev}/${maxLev}`;
+    this.nodes.imgTip.visible = red;
+    this.nodes.ctn.resID = `${tpl.icon}.png`;
+    this.nodes.name.text = tpl.name;
+    this.nodes.level.text = `${tpl.lev}/${maxLev}`;
   }
 
   override onTap(): void {

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { EditorImg, StrTools, SysRef, ZhuJueDaofaTpl } from '#game';
+import { Box } from '#engine';
+import { StrTools, SysRef, ZhuJueDaofaTpl } from '#game';
 import type { ArtSlot } from './ZhuJueBuZhen';
 
 const OPENS = 1631; // &0&级解锁
@@ -13,13 +13,13 @@ export class ZhuJueAddDowCell extends Box<ArtSlot> {
     super.dataSource = slot;
     if (!slot) return;
     const { index, isLock, num, tpl } = slot;
-    const lock = this.getChildByName('lock')!;
+    const lock = this.nodes.lock;
     lock.visible = isLock && !tpl;
-    lock.getChildByName('lockTip', Label)!.text = StrTools.getLocalText(OPENS, [num]);
-    this.getChildByName('imgBgNum')!.getChildByName('lblNum', Label)!.text = `${index + 1}`;
-    this.getChildByName('add')!.visible = !isLock && !tpl;
-    this.getChildByName('dowName', Label)!.text = tpl?.daofaName ?? '';
-    const icon = this.getChildByName('icon', EditorImg)!;
+    lock.nodes.lockTip.text = StrTools.getLocalText(OPENS, [num]);
+    this.nodes.imgBgNum.nodes.lblNum.text = `${index + 1}`;
+    this.nodes.add.visible = !isLock && !tpl;
+    this.nodes.dowName.text = tpl?.daofaName ?? '';
+    const icon = this.nodes.icon;
     icon.visible = tpl !== null;
     icon.resID = tpl ? `${ZhuJueDaofaTpl.getSkillIcon(tpl.skillId)}.png` : '';
   }

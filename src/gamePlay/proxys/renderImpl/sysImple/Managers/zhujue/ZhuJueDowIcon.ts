@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { EditorImg, QualityType, ZhuJueDaofaTpl } from '#game';
 import type { DaoArt } from './DaoArts';
 import { showStars } from './showStars';
@@ -19,9 +19,9 @@ export class ZhuJueDowIcon<A extends DaoArt = DaoArt> extends Box<A> {
     this._image('icon').resID = tpl.xiaoIcon;
     this._image('icon').gray = !act;
     this._image('iconSkill').resID = `${ZhuJueDaofaTpl.getSkillIcon(tpl.skillId)}.png`;
-    this.getChildByName('dowName', Label)!.text = tpl.daofaName;
-    this.getChildByName('lev', Label)!.text = act ? `${stageOf(art)}阶` : '';
-    showStars(this.getChildByName('listStar')!, star, maxStar);
+    this.nodes.dowName.text = tpl.daofaName;
+    this.nodes.lev.text = act ? `${stageOf(art)}阶` : '';
+    showStars(this.nodes.listStar, star, maxStar);
     this.show('actionNode', star === maxStar - 1);
   }
 

@@ -1,5 +1,4 @@
 import type { PointerInput } from '#engine';
-import { Button } from '#engine';
 import { StrTools, SysRef } from '#game';
 import type { OwnArt } from './ZhuJueBuZhen';
 import { ZhuJueDowIcon } from './ZhuJueDowIcon';
@@ -17,7 +16,7 @@ export class ZhuJueDowIconCell extends ZhuJueDowIcon<OwnArt> {
     this.show('placed', isAdd);
     this.show('del', !isJinDaofa && isAdd);
     this.show('add', !isJinDaofa && !isAdd);
-    const add = this.getChildByName('add', Button)!;
+    const add = this.nodes.add;
     const elsewhere = taken && !isAdd ? taken.reson || StrTools.getLocalText(IN_TEAM, [taken.teamId]) : '';
     add.label = elsewhere || StrTools.getLocalText(TO_TEAM);
     add.disabled = !isAdd && taken?.state === BARRED;

@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import { MyLogicData, StrTools } from '#game';
 import type { ListedArt } from './DaoArts';
 import { ZhuJueDowIcon } from './ZhuJueDowIcon';
@@ -16,8 +15,8 @@ export class ZhuJueDowInfoCell extends ZhuJueDowIcon<ListedArt> {
     this.show('tip', tip);
     this.show('restrict', tpl.restrict > 0);
     this.show('box_restrict', isBarred);
-    this.getChildByName('box_restrict')!.getChildByName('lbl_restrict', Label)!.text = StrTools.getVIPStr(tpl.restrict);
-    const state = this.getChildByName('state', Label)!;
+    this.nodes.box_restrict.nodes.lbl_restrict.text = StrTools.getVIPStr(tpl.restrict);
+    const state = this.nodes.state;
     state.text = act ? '' : tip ? '可激活' : '未激活';
     state.color = tip ? READY : LACKING;
   }

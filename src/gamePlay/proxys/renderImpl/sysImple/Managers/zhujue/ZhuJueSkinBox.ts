@@ -1,5 +1,4 @@
-import { Box, Label } from '#engine';
-import { EditorImg } from '#game';
+import { Box } from '#engine';
 import type { RoleLook } from './ZhuJueSkin';
 
 const WORN = '#147558';
@@ -11,13 +10,13 @@ export class ZhuJueSkinBox extends Box<RoleLook> {
     super.dataSource = look;
     if (!look) return;
     const { act, tip, tpl, used } = look;
-    const picture = this.getChildByName('icon', EditorImg)!;
+    const picture = this.nodes.icon;
     picture.resID = `${tpl.card}.png`;
     picture.gray = !act;
-    this.getChildByName('lock')!.visible = !act;
-    this.getChildByName('tip')!.visible = tip;
-    this.getChildByName('labName', Label)!.text = tpl.name;
-    const state = this.getChildByName('labState', Label)!;
+    this.nodes.lock.visible = !act;
+    this.nodes.tip.visible = tip;
+    this.nodes.labName.text = tpl.name;
+    const state = this.nodes.labState;
     state.text = used ? '穿着中' : act ? '已拥有' : tip ? '可激活' : '未获得';
     state.color = used || tip ? WORN : LACKING;
   }

@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import type { AnyCard } from '#game';
 import { StrTools, UITools } from '#game';
 import type { TunedCard } from './TunedCard';
@@ -22,10 +22,10 @@ export class ZhuwangAdversaryCell extends Box<AdversaryTeam> {
     const heroes = 'ids' in card ? card.ids : card;
     const power = 'ids' in card ? card.scoreVal : card.reduce((sum, { Cp }) => sum + Cp, 0);
     this.disabled = isNull;
-    this.getChildByName('name', Label)!.text = isNull ? '暂未开启' : `队伍${index}`;
-    UITools.showViewSwitcherByName(this.getChildByName('boxZhenfa'), 'ids' in card && !isNull ? card.zhenfa : 0);
-    this.getChildByName('cp', Label)!.text = isNull ? '' : StrTools.getCurrencyStr(power);
-    const cards = this.getChildByName('cards', List)!;
+    this.nodes.name.text = isNull ? '暂未开启' : `队伍${index}`;
+    UITools.showViewSwitcherByName(this.nodes.boxZhenfa, 'ids' in card && !isNull ? card.zhenfa : 0);
+    this.nodes.cp.text = isNull ? '' : StrTools.getCurrencyStr(power);
+    const cards = this.nodes.cards;
     cards.visible = !isNull;
     cards.array = [...heroes];
   }

@@ -1,6 +1,6 @@
-import { Box, Button, Label } from '#engine';
+import { Box } from '#engine';
 import type { SkillTpl } from '#game';
-import { codeSkin, EditorImg, SkillTips } from '#game';
+import { codeSkin, SkillTips } from '#game';
 import { effectOf, ZhuwangSkillPanel } from './ZhuwangSkillPanel';
 
 export interface PreparedArt {
@@ -15,10 +15,8 @@ const COUNT = 8;
 export class ZhuwangDefaultCell extends Box<PreparedArt> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnOnClick')!.on('click', this, () =>
-      ZhuwangSkillPanel.getMe().change(this.dataSource?.info.itemid ?? 0),
-    );
-    this.getChildByName('imgSkill')!.on('click', this, () => {
+    this.nodes.btnOnClick.on('click', this, () => ZhuwangSkillPanel.getMe().change(this.dataSource?.info.itemid ?? 0));
+    this.nodes.imgSkill.on('click', this, () => {
       const { art, info } = this.dataSource!;
       if (ZhuwangSkillPanel.getMe().take(info.itemid ?? 0) || !art) return;
       SkillTips.getMe().open({ act: true, baseInfo: art });
@@ -30,11 +28,11 @@ export class ZhuwangDefaultCell extends Box<PreparedArt> {
     if (!prepared) return;
     const { art, info } = prepared;
     const place = info.itemid ?? 0;
-    this.getChildByName('labSkillName', Label)!.text = place >= 0 && place < COUNT ? `技能${place + 1}` : '';
-    this.getChildByName('labArt', Label)!.text = art?.name ?? '';
-    this.getChildByName('labEffect', Label)!.text = effectOf(art);
-    this.getChildByName('imgSkill', EditorImg)!.resID = art ? `${art.resID}.png` : '';
-    const button = this.getChildByName('btnOnClick', Button)!;
+    this.nodes.labSkillName.text = place >= 0 && place < COUNT ? `技能${place + 1}` : '';
+    this.nodes.labArt.text = art?.name ?? '';
+    this.nodes.labEffect.text = effectOf(art);
+    this.nodes.imgSkill.resID = art ? `${art.resID}.png` : '';
+    const button = this.nodes.btnOnClick;
     button.skin = codeSkin('sbtn_red.png');
     button.label = '更换';
   }

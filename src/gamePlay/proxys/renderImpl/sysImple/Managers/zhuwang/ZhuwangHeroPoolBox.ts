@@ -1,4 +1,3 @@
-import { Button } from '#engine';
 import { CardGrid } from '#game';
 import type { TunedCard } from './TunedCard';
 import { ZhuwangCardInfo } from './ZhuwangCardInfo';
@@ -8,14 +7,14 @@ import { ZhuwangTeamPanel } from './ZhuwangTeamPanel';
 export class ZhuwangHeroPoolBox extends CardGrid<TunedCard> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('card')!.on('click', this, () => ZhuwangCardInfo.getMe().showCard(this.dataSource!));
-    this.getChildByName('btnPut')!.on('click', this, () => ZhuwangTeamPanel.getMe().turn(this.dataSource!.Sign));
+    this.nodes.card.on('click', this, () => ZhuwangCardInfo.getMe().showCard(this.dataSource!));
+    this.nodes.btnPut.on('click', this, () => ZhuwangTeamPanel.getMe().turn(this.dataSource!.Sign));
   }
 
   protected override showCard(card: TunedCard | null): void {
     super.showCard(card);
     if (!card) return;
     const { isHere, team } = ZhuwangTeamPanel.getMe().whereIs(card.Sign);
-    this.getChildByName('btnPut', Button)!.label = isHere ? '下阵' : team ? `队${team}调来` : '上阵';
+    this.nodes.btnPut.label = isHere ? '下阵' : team ? `队${team}调来` : '上阵';
   }
 }

@@ -1,4 +1,5 @@
-import { Box, Label, Picture } from '#engine';
+import type { Picture } from '#engine';
+import { Box } from '#engine';
 import { ModelBox, modelOf, SexType, SysRef } from '#game';
 import { urlOf } from './pictures';
 import { ZhuwangRankRwd } from './ZhuwangRankRwd';
@@ -28,11 +29,11 @@ export class ZhuwangIslandBox extends Box<Isle> {
     super.dataSource = isle;
     if (!isle) return;
     const { next, tpl } = isle;
-    const box = this.getChildByName('boxIcon')!;
+    const box = this.nodes.boxIcon;
     this._island.skin = urlOf(tpl.rankIslandPic);
-    box.getChildByName('icon', Picture)!.skin = urlOf(tpl.rankIcon);
-    box.getChildByName('imgRankName', Picture)!.skin = urlOf(tpl.rankNamePic);
-    box.getChildByName('labRestrict', Label)!.text = `${tpl.rankPoints}-${next ? next.rankPoints - 1 : END}`;
+    box.nodes.icon.skin = urlOf(tpl.rankIcon);
+    box.nodes.imgRankName.skin = urlOf(tpl.rankNamePic);
+    box.nodes.labRestrict.text = `${tpl.rankPoints}-${next ? next.rankPoints - 1 : END}`;
     this._arrange(tpl.rankId === LAST ? places.last : places.other);
     const model = this._island.getChildByName('boxModel')!;
     model.visible = SysRef.zhuwang.tier === tpl;
@@ -40,12 +41,12 @@ export class ZhuwangIslandBox extends Box<Isle> {
   }
 
   private get _island(): Picture {
-    return this.getChildByName('imgIslandPic', Picture)!;
+    return this.nodes.imgIslandPic;
   }
 
   private _arrange({ box, gift, model, picture }: (typeof places)['last' | 'other']): void {
     const [x, y, width, height] = picture;
-    this.getChildByName('boxIcon')!.y = box;
+    this.nodes.boxIcon.y = box;
     Object.assign(this._island, { x, y, width, height });
     Object.assign(this._island.getChildByName('imgRwd')!, { x: gift[0], y: gift[1] });
     Object.assign(this._island.getChildByName('boxModel')!, { x: model[0], y: model[1] });

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 
 interface Lent {
   readonly name: string;
@@ -10,7 +10,7 @@ export class ZhuwangLevelCell extends Box<Lent> {
   override set dataSource(lent: Lent) {
     super.dataSource = lent;
     if (!lent) return;
-    this.getChildByName('labName', Label)!.text = lent.name;
-    this.getChildByName('labLev', Label)!.text = lent.level ? `${lent.level}级` : '未借';
+    this.nodes.labName.text = lent.name;
+    this.nodes.labLev.text = lent.level ? `${lent.level}级` : '未借';
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Picture } from '#engine';
+import { Box } from '#engine';
 import { SysRef } from '#game';
 import { urlOf } from './pictures';
 import type { ZhuwangTpl } from './ZhuwangTpl';
@@ -13,7 +13,7 @@ interface Step {
 export class ZhuwangPBarCell extends Box<Step> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('imgIcon')!.on('click', this, () => {
+    this.nodes.imgIcon.on('click', this, () => {
       const { isScroll, rankId } = this.dataSource!.tpl;
       if (isScroll) SysRef.zhuwang.listScrollToById(rankId);
     });
@@ -24,8 +24,8 @@ export class ZhuwangPBarCell extends Box<Step> {
     if (!step) return;
     const { nextTpl, preTpl, tpl } = step;
     const points = SysRef.zhuwang.Player.val;
-    this.getChildByName('imgIcon', Picture)!.skin = urlOf(tpl.rankIcon);
-    this.getChildByName('imgAv')!.visible = points >= tpl.rankPoints;
+    this.nodes.imgIcon.skin = urlOf(tpl.rankIcon);
+    this.nodes.imgAv.visible = points >= tpl.rankPoints;
     // The way here counts only when it is whole.
     const up = preTpl ? share(points - preTpl.rankPoints, tpl.rankPoints - preTpl.rankPoints, true) : null;
     this._fill('Up', up && Math.floor(up));

@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import type { AnyCard } from '#game';
 import { CardGrid } from '#game';
 
@@ -20,6 +19,6 @@ export class ZhuwangPlaceCell extends CardGrid<Place> {
     super.dataSource = place;
     if (!place) return;
     this.showMark('held', place.isHeld);
-    this.getChildByName('labPlace', Label)!.text = place.card ? '' : place.pos < 3 ? '前排' : '后排';
+    this.nodes.labPlace.text = place.card ? '' : place.pos < 3 ? '前排' : '后排';
   }
 }

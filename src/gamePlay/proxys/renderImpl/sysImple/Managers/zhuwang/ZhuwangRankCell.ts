@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { codeSkin, FeatureTool, StrTools } from '#game';
 import { ZhuwangTpl } from './ZhuwangTpl';
 
@@ -33,8 +33,8 @@ export class ZhuwangRankCell extends Box<RankedEntry> {
     super.dataSource = entry;
     if (!entry) return;
     const { data, man, rank } = entry;
-    const medal = this.getChildByName('imgRank', Picture)!;
-    const place = this.getChildByName('labRank', Label)!;
+    const medal = this.nodes.imgRank;
+    const place = this.nodes.labRank;
     medal.visible = !!medals[rank];
     place.visible = !medal.visible;
     if (medal.visible) medal.skin = codeSkin(medals[rank]);
@@ -45,8 +45,8 @@ export class ZhuwangRankCell extends Box<RankedEntry> {
     if (man === 'overlord') this._write('labRankName', StrTools.getLocalText(FLOOR, [data.index ?? 0]));
     else this._write('labCP', ZhuwangTpl.at(points).rankName);
     const frame = data.headFrameId || data.headframeid || data.headframeId || 0;
-    FeatureTool.setCosPortBorder(this.getChildByName('border', Picture)!, frame);
-    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(data.headId || data.headid || 1);
+    FeatureTool.setCosPortBorder(this.nodes.border, frame);
+    this.nodes.imgHead.skin = FeatureTool.getIcon(data.headId || data.headid || 1);
   }
 
   private _write(name: string, text: string): void {

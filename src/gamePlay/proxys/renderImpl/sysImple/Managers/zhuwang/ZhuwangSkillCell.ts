@@ -1,6 +1,5 @@
-import { Box, Button, Label } from '#engine';
+import { Box } from '#engine';
 import type { SkillTpl } from '#game';
-import { EditorImg } from '#game';
 import { ZhuwangTeamPanel } from './ZhuwangTeamPanel';
 
 export interface ArtSlot {
@@ -20,7 +19,7 @@ export interface ArtSlot {
 export class ZhuwangSkillCell extends Box<ArtSlot> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('ctn')!.on('click', this, () => {
+    this.nodes.ctn.on('click', this, () => {
       if (this.dataSource?.quality) ZhuwangTeamPanel.getMe().chooseArt(this.dataSource);
     });
   }
@@ -29,12 +28,12 @@ export class ZhuwangSkillCell extends Box<ArtSlot> {
     super.dataSource = slot;
     if (!slot) return;
     const { art, openRankName, quality, qualityName } = slot;
-    this.getChildByName('imgOpen')!.visible = !quality;
-    this.getChildByName('labLev', Label)!.text = quality ? `等级限制：${qualityName}` : `开启条件：${openRankName}`;
-    const content = this.getChildByName('ctn')!;
-    content.getChildByName('imgAdd')!.visible = !!quality && !art;
-    content.getChildByName('imgSkill', EditorImg)!.resID = art ? `${art.resID}.png` : '';
-    const button = content.getChildByName('btnOnClick', Button)!;
+    this.nodes.imgOpen.visible = !quality;
+    this.nodes.labLev.text = quality ? `等级限制：${qualityName}` : `开启条件：${openRankName}`;
+    const content = this.nodes.ctn;
+    content.nodes.imgAdd.visible = !!quality && !art;
+    content.nodes.imgSkill.resID = art ? `${art.resID}.png` : '';
+    const button = content.nodes.btnOnClick;
     button.visible = !!quality;
     button.label = art?.name ?? '放入';
   }

@@ -1,4 +1,4 @@
-import { Box, Button, Label, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { codeSkin, ItemTool, StrTools, SysRef } from '#game';
 import type { ZhuwangTaskTpl } from './ZhuwangTaskTpl';
 import { ZhuwangAsk } from './zhuwangRules';
@@ -17,7 +17,7 @@ const GO = 650; // 前往
 export class ZhuwangTaskBox extends Box<DailyGoal> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnOper')!.on('click', this, () => {
+    this.nodes.btnOper.on('click', this, () => {
       const { canGet, tpl } = this.dataSource!;
       if (canGet) SysRef.zhuwang.ask(ZhuwangAsk.TASK, tpl.index);
       else SysRef.zhuwang.seek();
@@ -30,11 +30,11 @@ export class ZhuwangTaskBox extends Box<DailyGoal> {
     const { canGet, hasGet, tpl } = goal;
     const { dailyWin, playtimes } = SysRef.zhuwang.Player;
     const count = Math.min(tpl.taskType ? dailyWin : playtimes, tpl.taskCondition);
-    this.getChildByName('labPoint', Label)!.text = `${count}/${tpl.taskCondition}`;
-    this.getChildByName('labDesc', Label)!.text = '';
-    this.getChildByName('htmlDesc', RichText)!.innerHTML = StrTools.formatHTML(tpl.taskStr);
-    this.getChildByName('listItem', List)!.array = ItemTool.splitAsItems(tpl.taskRwd);
-    const button = this.getChildByName('btnOper', Button)!;
+    this.nodes.labPoint.text = `${count}/${tpl.taskCondition}`;
+    this.nodes.labDesc.text = '';
+    this.nodes.htmlDesc.innerHTML = StrTools.formatHTML(tpl.taskStr);
+    this.nodes.listItem.array = ItemTool.splitAsItems(tpl.taskRwd);
+    const button = this.nodes.btnOper;
     button.skin = codeSkin(canGet ? 'sbtn_red.png' : 'sbtn_blue.png');
     button.disabled = hasGet;
     button.label = StrTools.getLocalText(hasGet ? GOT : canGet ? GET : GO);

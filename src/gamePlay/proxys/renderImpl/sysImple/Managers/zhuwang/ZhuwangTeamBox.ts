@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import { CardTool, StrTools, UITools } from '#game';
 
 interface FoughtTeam {
@@ -17,8 +17,8 @@ export class ZhuwangTeamBox extends Box<FoughtTeam> {
     super.dataSource = team;
     if (!team) return;
     const { cards, scoreVal, win } = team;
-    this.getChildByName('cards', List)!.array = cards.map((id) => CardTool.getNewCard(id));
-    this.getChildByName('cp', Label)!.text = StrTools.getCurrencyStr(scoreVal);
-    UITools.showViewSwitcherByName(this.getChildByName('res'), win ? 'win' : 'lose');
+    this.nodes.cards.array = cards.map((id) => CardTool.getNewCard(id));
+    this.nodes.cp.text = StrTools.getCurrencyStr(scoreVal);
+    UITools.showViewSwitcherByName(this.nodes.res, win ? 'win' : 'lose');
   }
 }

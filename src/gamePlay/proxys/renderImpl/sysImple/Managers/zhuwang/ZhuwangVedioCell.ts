@@ -32,9 +32,7 @@ const LOSS = '#cf4343';
 export class ZhuwangVedioCell extends Box<SeriesRecord> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnStatistics')!.on('click', this, () =>
-      ZhuwangDetailPanel.getMe().show(this.dataSource!.details),
-    );
+    this.nodes.btnStatistics.on('click', this, () => ZhuwangDetailPanel.getMe().show(this.dataSource!.details));
   }
 
   override set dataSource(record: SeriesRecord) {
@@ -51,7 +49,7 @@ export class ZhuwangVedioCell extends Box<SeriesRecord> {
     for (const name of ['pt1', 'pt2', 'imgPtArrow1']) this.getChildByName(name)!.visible = isMe;
     this._write('pt2', winside ? '失去积分:' : '获得积分:');
     this._write('pt1', `${nVal}`);
-    this.getChildByName('pt1', Label)!.color = nVal > 0 ? GAIN : LOSS;
+    this.nodes.pt1.color = nVal > 0 ? GAIN : LOSS;
     this._picture('imgPtArrow1').skin = codeSkin(winside ? 'downjiantou.png' : 'upjiantou.png');
   }
 

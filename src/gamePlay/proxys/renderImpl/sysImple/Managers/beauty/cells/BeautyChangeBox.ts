@@ -1,4 +1,4 @@
-import { Box, Button, Label } from '#engine';
+import { Box } from '#engine';
 import { EditorImg, SendMsgTools, SkillTips, StrTools, SysRef } from '#game';
 import type { PlanChoice } from '../BeautyChangePanel';
 import { BeautyChangePanel } from '../BeautyChangePanel';
@@ -14,7 +14,7 @@ const NONE = -1;
 export class BeautyChangeBox extends Box<PlanChoice> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnOper')!.on('click', this, this._take);
+    this.nodes.btnOper.on('click', this, this._take);
     for (let i = 0; i < PLACES; i++) this._head(i).on('click', this, () => this._explain(i));
   }
 
@@ -24,8 +24,8 @@ export class BeautyChangeBox extends Box<PlanChoice> {
   override set dataSource(plan: PlanChoice | null) {
     super.dataSource = plan;
     if (!plan) return;
-    this.getChildByName('labNum', Label)!.text = StrTools.getLocalText(PLAN, [plan.index + 1]);
-    this.getChildByName('btnOper', Button)!.label = StrTools.getLocalText(plan.equip ? DROP : TAKE);
+    this.nodes.labNum.text = StrTools.getLocalText(PLAN, [plan.index + 1]);
+    this.nodes.btnOper.label = StrTools.getLocalText(plan.equip ? DROP : TAKE);
     for (let i = 0; i < PLACES; i++) {
       const tpl = SysRef.beautyManager.getTpl(plan.beautys[i] ?? 0);
       const icon = this._head(i).getChildByName('icon', EditorImg)!;

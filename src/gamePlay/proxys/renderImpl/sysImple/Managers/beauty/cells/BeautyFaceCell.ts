@@ -1,5 +1,4 @@
-import { Box, Label } from '#engine';
-import { EditorImg } from '#game';
+import { Box } from '#engine';
 import type { BeautyTpl } from '../tpl/BeautyTpl';
 
 export interface BeautyFace {
@@ -16,11 +15,11 @@ export class BeautyFaceCell extends Box<BeautyFace> {
     if (!face) return;
     const { lev, tip = false, tpl } = face;
     const isStranger = lev < 0;
-    const icon = this.getChildByName('icon', EditorImg)!;
+    const icon = this.nodes.icon;
     icon.resID = tpl.qHead;
     icon.alpha = isStranger ? 0.6 : 1;
-    this.getChildByName('labName', Label)!.text = tpl.name;
-    this.getChildByName('labLev', Label)!.text = isStranger ? '' : `${lev}`;
+    this.nodes.labName.text = tpl.name;
+    this.nodes.labLev.text = isStranger ? '' : `${lev}`;
     for (const [name, shows] of [
       ['lock', isStranger && !tip],
       ['tip', tip],

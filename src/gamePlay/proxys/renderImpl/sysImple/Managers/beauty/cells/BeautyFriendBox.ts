@@ -1,4 +1,4 @@
-import { Box, Button, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, StrTools, SysRef, UITools } from '#game';
 import type { BeautyFriend } from '../BeautyFriendPanel';
 import { BeautyFriendPanel } from '../BeautyFriendPanel';
@@ -11,7 +11,7 @@ const DONE = 774; // 今日已拜访
 export class BeautyFriendBox extends Box<BeautyFriend> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGo')!.on('click', this, () => {
+    this.nodes.btnGo.on('click', this, () => {
       SysRef.sendRpcNotice('2.136', { theoptype: BeautyOper.VISIT, targetonlyid: this.dataSource!.dwOnlyId });
       BeautyFriendPanel.getMe().closeMe();
     });
@@ -24,12 +24,12 @@ export class BeautyFriendBox extends Box<BeautyFriend> {
     super.dataSource = friend;
     if (!friend) return;
     const { headFrameId, headId, lev, show, szName } = friend;
-    const head = this.getChildByName('head')!;
-    head.getChildByName('imgPort', Picture)!.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(head.getChildByName('imgBorder', Picture)!, headFrameId);
-    UITools.fitText(this.getChildByName('labName', Label)!, szName);
-    this.getChildByName('labLev', Label)!.text = `${lev}级`;
-    this.getChildByName('labTip', Label)!.text = StrTools.getLocalText(show ? CAN : DONE);
-    this.getChildByName('btnGo', Button)!.disabled = !show;
+    const head = this.nodes.head;
+    head.nodes.imgPort.skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(head.nodes.imgBorder, headFrameId);
+    UITools.fitText(this.nodes.labName, szName);
+    this.nodes.labLev.text = `${lev}级`;
+    this.nodes.labTip.text = StrTools.getLocalText(show ? CAN : DONE);
+    this.nodes.btnGo.disabled = !show;
   }
 }

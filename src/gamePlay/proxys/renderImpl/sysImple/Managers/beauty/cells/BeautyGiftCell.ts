@@ -1,5 +1,4 @@
-import { Box, Label } from '#engine';
-import type { IconGrid } from '#game';
+import { Box } from '#engine';
 import { BeautyGiftPanel } from '../BeautyGiftPanel';
 import type { BeautyGift } from '../beautyGifts';
 
@@ -23,9 +22,9 @@ export class BeautyGiftCell extends Box<Entry> {
     super.dataSource = entry;
     if (!entry) return;
     const { gift, isChosen, isLiked } = entry;
-    this.getChildByName('ctn', Box as unknown as new () => IconGrid)!.dataSource = gift;
-    this.getChildByName('labExp', Label)!.text = `好感+${gift.addExp}`;
-    this.getChildByName('like')!.visible = isLiked;
-    this.getChildByName('chosen')!.visible = isChosen;
+    this.nodes.ctn.dataSource = gift;
+    this.nodes.labExp.text = `好感+${gift.addExp}`;
+    this.nodes.like.visible = isLiked;
+    this.nodes.chosen.visible = isChosen;
   }
 }

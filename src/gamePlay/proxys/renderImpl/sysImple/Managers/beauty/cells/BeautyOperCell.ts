@@ -1,5 +1,5 @@
-import { Button, Label } from '#engine';
-import { EditorImg, SkillTips, SkillTpl, StrTools, SysRef, TakenRow } from '#game';
+import { Button } from '#engine';
+import { SkillTips, SkillTpl, StrTools, SysRef, TakenRow } from '#game';
 import type { BeautyChoice } from '../BeautyOperPanel';
 import { BeautyOperPanel } from '../BeautyOperPanel';
 
@@ -20,8 +20,8 @@ export class BeautyOperCell extends TakenRow<BeautyChoice> {
   }
 
   protected override render({ fighting, qHead }: BeautyChoice): void {
-    this.getChildByName('icon', EditorImg)!.resID = qHead;
-    this.getChildByName('team', Label)!.text = '';
+    this.nodes.icon.resID = qHead;
+    this.nodes.team.text = '';
     const [act, drop] = ['act', 'drop'].map((name) => this.getChildByName(name, Button)!);
     act.visible = !fighting;
     act.label = StrTools.getLocalText(TAKE);

@@ -25,8 +25,8 @@ export class BeautyPlanBox extends Box<Entry> {
   override set dataSource(plan: Entry | null) {
     super.dataSource = plan;
     if (!plan) return;
-    this.getChildByName('labNum', Label)!.text = StrTools.getLocalText(PLAN, [plan.index + 1]);
-    this.getChildByName('labUsed', Label)!.text = plan.used ? '主阵容' : '';
+    this.nodes.labNum.text = StrTools.getLocalText(PLAN, [plan.index + 1]);
+    this.nodes.labUsed.text = plan.used ? '主阵容' : '';
     for (let i = 0; i < PLACES; i++) {
       const tpl = SysRef.beautyManager.getTpl(plan.beautys[i] ?? 0);
       const seat = this._seat(i);

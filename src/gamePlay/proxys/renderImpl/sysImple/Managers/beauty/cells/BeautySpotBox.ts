@@ -1,6 +1,6 @@
-import { Box, Ease, Label, Tween } from '#engine';
+import { Box, Ease, Tween } from '#engine';
 import type { SkEffect } from '#game';
-import { EditorImg, MyLogicData, ResGetTools, TimerServer } from '#game';
+import { MyLogicData, ResGetTools, TimerServer } from '#game';
 
 const GLOW = '1195';
 const BOB = 10;
@@ -26,13 +26,13 @@ export class BeautySpotBox extends Box<Spot> {
     super.dataSource = spot;
     if (!spot) return;
     const { con, end, head, lock, name } = spot;
-    const inner = this.getChildByName('inner')!;
-    inner.getChildByName('head', EditorImg)!.resID = head;
-    inner.getChildByName('bg')!.visible = head !== '';
-    this.getChildByName('labName', Label)!.text = name;
+    const inner = this.nodes.inner;
+    inner.nodes.head.resID = head;
+    inner.nodes.bg.visible = head !== '';
+    this.nodes.labName.text = name;
     this.gray = lock;
     const rest = end - MyLogicData.data.srvSysSec;
-    this.getChildByName('labState', Label)!.text = lock
+    this.nodes.labState.text = lock
       ? `好感${con}级开放`
       : !head
         ? ''
@@ -43,18 +43,18 @@ export class BeautySpotBox extends Box<Spot> {
   }
 
   private _float(on: boolean): void {
-    if (on && !this._glow) this._glow = ResGetTools.playSkEffect(this.getChildByName('eff')!, GLOW, 'texiao', true);
+    if (on && !this._glow) this._glow = ResGetTools.playSkEffect(this.nodes.eff, GLOW, 'texiao', true);
     if (this._glow) this._glow.visible = on;
     if (on === this._floats) return;
     this._floats = on;
-    const inner = this.getChildByName('inner')!;
+    const inner = this.nodes.inner;
     Tween.clearAll(inner);
     inner.y = 0;
     if (on) this._sink();
   }
 
   private _sink(): void {
-    const inner = this.getChildByName('inner')!;
+    const inner = this.nodes.inner;
     Tween.to(inner, { y: inner.y ? 0 : BOB }, BOB_TIME, { ease: Ease.sineInOut, complete: () => this._sink() });
   }
 }

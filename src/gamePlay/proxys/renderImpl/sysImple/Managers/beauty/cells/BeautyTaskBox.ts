@@ -1,5 +1,5 @@
-import { Box, Button, Label } from '#engine';
-import type { IconGrid, ItemEntry } from '#game';
+import { Box } from '#engine';
+import type { ItemEntry } from '#game';
 import { codeSkin, GameAction, StrTools, SysRef } from '#game';
 import { BeautyOper } from '../beautyRules';
 
@@ -24,7 +24,7 @@ export interface BeautyTask {
 export class BeautyTaskBox extends Box<BeautyTask> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnOper')!.on('click', this, this._press);
+    this.nodes.btnOper.on('click', this, this._press);
   }
 
   override get dataSource(): BeautyTask | null {
@@ -34,10 +34,10 @@ export class BeautyTaskBox extends Box<BeautyTask> {
     super.dataSource = task;
     if (!task) return;
     const { canGet, cnt4Cpl, gameactionID, hasGet, name, nVal, rwd } = task;
-    this.getChildByName('ctn', Box as unknown as new () => IconGrid)!.dataSource = rwd;
-    this.getChildByName('labDesc', Label)!.text = `${name} ${nVal}/${cnt4Cpl}`;
-    const button = this.getChildByName('btnOper', Button)!;
-    button.getChildByName('tip')!.visible = canGet;
+    this.nodes.ctn.dataSource = rwd;
+    this.nodes.labDesc.text = `${name} ${nVal}/${cnt4Cpl}`;
+    const button = this.nodes.btnOper;
+    button.nodes.tip.visible = canGet;
     button.skin = codeSkin(hasGet || canGet ? 'sbtn_red.png' : 'sbtn_blue.png');
     button.label = StrTools.getLocalText(hasGet ? CLAIMED : canGet ? CLAIM : TO_DO);
     // Some are done where the player comes by anyway.

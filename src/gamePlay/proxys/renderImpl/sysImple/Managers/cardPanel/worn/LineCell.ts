@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ResultLine } from './ResultRow';
 
 const PALE = 0.4;
@@ -10,8 +10,8 @@ export class LineCell extends Box<ResultLine> {
   override set dataSource(line: ResultLine) {
     super.dataSource = line;
     if (!line) return;
-    this.getChildByName('name', Label)!.text = line.name;
-    const words = this.getChildByName('words', Label)!;
+    this.nodes.name.text = line.name;
+    const words = this.nodes.words;
     this._plain ||= words.color;
     Object.assign(words, { text: line.words, color: line.tone ?? this._plain });
     this.alpha = line.isIdle ? PALE : 1;

@@ -1,7 +1,6 @@
 import type { PointerInput } from '#engine';
 import { Box, timer } from '#engine';
 import type { GridEntry } from '../../grid/GridItem';
-import { IconGrid } from '../../grid/IconGrid';
 
 /** A thing that the player can choose to be used up. */
 export interface Pick {
@@ -21,10 +20,10 @@ export class PickedCell extends Box<Pick> {
   override set dataSource(pick: Pick) {
     super.dataSource = pick;
     if (!pick) return;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = pick.item;
-    this.getChildByName('chosen')!.visible = pick.isChosen;
+    this.nodes.chosen.visible = pick.isChosen;
   }
   override onPointer(name: 'mousedown' | 'mousemove' | 'mouseup' | 'mouseout', event: PointerInput): void {
     super.onPointer(name, event);
@@ -37,6 +36,6 @@ export class PickedCell extends Box<Pick> {
   }
 
   private _explain(): void {
-    if (this.onStage) this.getChildByName('ctn', IconGrid)?.explain();
+    if (this.onStage) this.nodes.ctn.explain();
   }
 }

@@ -69,9 +69,9 @@ export class ResultRow extends Box<ResultPair> {
     // What wasn't there before stands out.
     this._text('newName', now?.name ?? '').color = now && old?.key !== now.key ? NEW : PLAIN;
     this._text('newValue', now?.words ?? '').color = more ? toneOf(more) : PLAIN;
-    this.getChildByName('gain')!.visible = more > 0;
-    this.getChildByName('up')!.visible = more > 0;
-    this.getChildByName('down')!.visible = more < 0;
+    this.nodes.gain.visible = more > 0;
+    this.nodes.up.visible = more > 0;
+    this.nodes.down.visible = more < 0;
   }
 
   override onTap({ stageX, stageY }: PointerInput): void {

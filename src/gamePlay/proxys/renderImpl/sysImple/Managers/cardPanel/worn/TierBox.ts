@@ -28,14 +28,14 @@ export class TierBox<C extends object = object> extends Box<TierEntry<C>> {
     this._text('labCeng', `${tier.tier}`);
     this._text('labCeng2', `${tier.tier}`);
     this._text('labNum', needed ? `${Math.min(now, needed)}/${needed}` : '');
-    this.getChildByName('labNum')!.visible = needed > 0;
+    this.nodes.labNum.visible = needed > 0;
     for (const name of ['labCeng2', 'imgOpen']) this.getChildByName(name)!.visible = isOpen;
     this._fill('up', above >= 0, (above + needed) / 2, needed, now);
     this._fill('down', below >= 0, needed, (needed + below) / 2, now);
-    (this.getChildByName('list') as unknown as List<Box<C>>).array = cells;
-    const lock = this.getChildByName('boxLock')!;
+    (this.nodes.list as List<Box<C>>).array = cells;
+    const lock = this.nodes.boxLock;
     lock.visible = !isOpen;
-    lock.getChildByName('labLock', Label)!.text = closed;
+    lock.nodes.labLock.text = closed;
     lock.off('click', this);
     lock.on('click', this, () => SendMsgTools.message(closed));
   }

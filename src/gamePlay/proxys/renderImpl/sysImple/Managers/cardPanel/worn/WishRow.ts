@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 
 /** A line of a rune: what it is now, and what the player wants in its place. */
 export interface Wish {
@@ -18,8 +18,8 @@ export class WishRow extends Box<Wish> {
   override set dataSource(entry: Wish | null) {
     super.dataSource = entry;
     if (!entry) return;
-    this.getChildByName('old', Label)!.text = entry.old;
-    const wish = this.getChildByName('wish', Label)!;
+    this.nodes.old.text = entry.old;
+    const wish = this.nodes.wish;
     wish.text = entry.wish || '请选择';
     wish.color = entry.wish ? CHOSEN : OPEN;
   }

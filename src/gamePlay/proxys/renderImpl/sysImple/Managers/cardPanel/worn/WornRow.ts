@@ -3,7 +3,6 @@ import { Box, Label } from '#engine';
 import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import { QualityType } from '#src/gamePlay/proxys/logicImpl/types/QualityType';
-import { IconGrid } from '../../grid/IconGrid';
 import { TipsWrapper } from '../../tips/TipsWrapper';
 import type { Wearable } from './Wearable';
 import { changesOf, moreWords, toneOf } from './wornChanges';
@@ -24,7 +23,7 @@ export class WornRow extends Box<Choice> {
     super.dataSource = choice;
     if (!choice) return;
     const { isBest, thing, worn } = choice;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.dataSource = thing.item;
     // As it would be explained in the bag, with all that can be done with it there.
     icon.isFun = true;
@@ -32,7 +31,7 @@ export class WornRow extends Box<Choice> {
     const power = thing.power - (worn?.power ?? 0);
     const swap = { changes, power };
     icon.clickFunc(() => (thing.explain ? thing.explain(swap) : TipsWrapper.getMe().showSwap(icon.info, swap)));
-    showName(this.getChildByName('labName', Label)!, thing);
+    showName(this.nodes.labName, thing);
     for (const i of LINES) {
       const change = changes[i];
       const isNote = !change && i === changes.length && !!thing.note;
@@ -42,12 +41,12 @@ export class WornRow extends Box<Choice> {
       this._text(`note${i}`, isNote ? thing.note! : '');
     }
     const more = Math.round(power);
-    this.getChildByName('up')!.visible = more > 0;
-    this.getChildByName('down')!.visible = more < 0;
+    this.nodes.up.visible = more > 0;
+    this.nodes.down.visible = more < 0;
     this._text('power', more ? Math.abs(more).toLocaleString('en-US') : '').color = toneOf(more);
-    this.getChildByName('best')!.visible = isBest;
-    this.getChildByName('btnBest')!.visible = isBest;
-    this.getChildByName('btnPut')!.visible = !isBest;
+    this.nodes.best.visible = isBest;
+    this.nodes.btnBest.visible = isBest;
+    this.nodes.btnPut.visible = !isBest;
   }
   override get dataSource(): Choice {
     return super.dataSource as Choice;

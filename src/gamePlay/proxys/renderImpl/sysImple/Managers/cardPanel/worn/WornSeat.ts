@@ -1,5 +1,4 @@
-import { Box, Label } from '#engine';
-import { IconGrid } from '../../grid/IconGrid';
+import { Box } from '#engine';
 import type { Seat } from './Wearable';
 
 /** A place beside the hero: what is worn there, or what opens it. */
@@ -11,17 +10,17 @@ export class WornSeat extends Box<Seat> {
     super.dataSource = seat;
     if (!seat) return;
     const { closed = '', dot = false, worn } = seat;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.visible = worn !== null;
     icon.canOperate = false;
     if (worn) icon.dataSource = worn.item;
-    this.getChildByName('plus')!.visible = !worn && !closed;
-    this.getChildByName('lock')!.visible = closed !== '';
-    this.getChildByName('closed', Label)!.text = closed;
-    this.getChildByName('dot')!.visible = dot;
+    this.nodes.plus.visible = !worn && !closed;
+    this.nodes.lock.visible = closed !== '';
+    this.nodes.closed.text = closed;
+    this.nodes.dot.visible = dot;
   }
 
   set selected(on: boolean) {
-    this.getChildByName('chosen')!.visible = on;
+    this.nodes.chosen.visible = on;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, StrTools, SysRef } from '#game';
 import type { stInviteMsg } from '#netData';
 
@@ -8,18 +8,18 @@ const POWER = 636; // 战力：&0&
 export class ClanApplyBox extends Box<stInviteMsg> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnYes')!.on('click', this, () => this._decide('6.9'));
-    this.getChildByName('btnNo')!.on('click', this, () => this._decide('6.34'));
+    this.nodes.btnYes.on('click', this, () => this._decide('6.9'));
+    this.nodes.btnNo.on('click', this, () => this._decide('6.34'));
   }
 
   override set dataSource(applicant: stInviteMsg) {
     super.dataSource = applicant;
     if (!applicant) return;
     const { headId, level, scoreVal, szInviteName } = applicant;
-    this.getChildByName('imgIcon', Picture)!.skin = FeatureTool.getIcon(headId);
-    this.getChildByName('labLev', Label)!.text = `${level}`;
-    this.getChildByName('labName', Label)!.text = StrTools.asWritten(szInviteName);
-    this.getChildByName('labCP', Label)!.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(Number(scoreVal))]);
+    this.nodes.imgIcon.skin = FeatureTool.getIcon(headId);
+    this.nodes.labLev.text = `${level}`;
+    this.nodes.labName.text = StrTools.asWritten(szInviteName);
+    this.nodes.labCP.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(Number(scoreVal))]);
   }
 
   private _decide(cmd: '6.9' | '6.34'): void {

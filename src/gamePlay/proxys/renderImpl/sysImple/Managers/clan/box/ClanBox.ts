@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { Box, Button, Label } from '#engine';
+import { Box, Label } from '#engine';
 import { HTMLColor, MyLogicData, StrTools, SysRef } from '#game';
 import type { stClanSynopsisForApply } from '#netData';
 
@@ -12,7 +12,7 @@ const UNMET = '#cf4343';
 export class ClanBox extends Box<stClanSynopsisForApply> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnApply')!.on('click', this, this._apply);
+    this.nodes.btnApply.on('click', this, this._apply);
   }
 
   override set dataSource(guild: stClanSynopsisForApply) {
@@ -27,7 +27,7 @@ export class ClanBox extends Box<stClanSynopsisForApply> {
     this._write('num', `${ClanInfo.clanMember}/${ClanInfo.clanMemberMax}`);
     this._write('condi1', levLimit > 1 ? getLocalText(JOIN_LEVEL, [levLimit]) : '', isGrown);
     this._write('condi2', combatLimit ? getLocalText(JOIN_POWER, [getCurrencyStr(combatLimit)]) : '', isStrong);
-    const button = this.getChildByName('btnApply', Button)!;
+    const button = this.nodes.btnApply;
     const isFull = ClanInfo.clanMember >= ClanInfo.clanMemberMax;
     button.label = apply ? '撤回' : isFull ? '已满' : '加入';
     button.disabled = !apply && (isFull || !isStrong || !isGrown);

@@ -1,4 +1,4 @@
-import { Box, Button, Label } from '#engine';
+import { Box, Label } from '#engine';
 import { CoinIcon, CoinTpl, MyLogicData, SendMsgTools, StrTools, SysRef, ViewSwitcher } from '#game';
 import { donationsLeft } from '../donationsLeft';
 
@@ -20,7 +20,7 @@ export class ClanDonateBox extends Box<string> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnCon')!.on('click', this, this._donate);
+    this.nodes.btnCon.on('click', this, this._donate);
   }
 
   override set dataSource(option: string) {
@@ -28,17 +28,15 @@ export class ClanDonateBox extends Box<string> {
     if (!option) return;
     ClanDonateBox.init();
     const [kind, cost, contribution, funds] = this._numbers;
-    this.getChildByName('baoxiang')!
-      .getComponent(ViewSwitcher)!
-      .changeView(`bg${option.split('/')[1]}`);
-    const price = this.getChildByName('cost')!;
-    price.getChildByName('imgIcon')!.getComponent(CoinIcon)!.coinType = kind;
-    const value = price.getChildByName('val', Label)!;
+    this.nodes.baoxiang.getComponent(ViewSwitcher)!.changeView(`bg${option.split('/')[1]}`);
+    const price = this.nodes.cost;
+    price.nodes.imgIcon.getComponent(CoinIcon)!.coinType = kind;
+    const value = price.nodes.val;
     value.text = StrTools.getCurrencyStr(cost);
     price.width = value.x + value.textWidth;
     const texts = { contri: contribution, exp: funds, donateName: ClanDonateBox._donateArr[kind] };
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = `${text}`;
-    this.getChildByName('btnCon', Button)!.disabled = donationsLeft() <= 0;
+    this.nodes.btnCon.disabled = donationsLeft() <= 0;
   }
 
   private get _numbers(): number[] {

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { FeatureTool, MyLogicData, StrTools, SysRef, TimerServer } from '#game';
 import type { simpleClanMember } from '#netData';
 import { ClanJobType } from '../ClanJobType';
@@ -32,7 +32,7 @@ export function awayFor(seconds: number): string {
 export class ClanPalBox extends Box<simpleClanMember> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnOper')!.on('click', this, (event: PointerInput) => {
+    this.nodes.btnOper.on('click', this, (event: PointerInput) => {
       event.stopPropagation();
       ClanMemberPanel.getMe().showOpt(this, this.dataSource);
     });
@@ -48,8 +48,8 @@ export class ClanPalBox extends Box<simpleClanMember> {
     if (!member) return;
     const { actLev, conValTotal, conValue, cretlevel, cretName, headframeId, headId, offline, online, power } = member;
     const { getLocalText } = StrTools;
-    this.getChildByName('imgIcon', Picture)!.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headframeId);
+    this.nodes.imgIcon.skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headframeId);
     const name = this._write('labName', StrTools.asWritten(cretName));
     this._write('labLev', `${cretlevel}`);
     this._write('labContr', getLocalText(TOTAL, [StrTools.getCurrencyStr(Number(conValTotal))]));
@@ -60,7 +60,7 @@ export class ClanPalBox extends Box<simpleClanMember> {
     state.text = online ? getLocalText(ONLINE) : `（${awayFor(MyLogicData.data.srvSysSec - offline)}）`;
     state.color = online ? '#2cb48b' : '#878787';
     state.x = name.textWidth + 8;
-    this.getChildByName('btnOper')!.visible = !this._isMine && power < SysRef.myClanData.ClanPower;
+    this.nodes.btnOper.visible = !this._isMine && power < SysRef.myClanData.ClanPower;
   }
 
   private get _isMine(): boolean {

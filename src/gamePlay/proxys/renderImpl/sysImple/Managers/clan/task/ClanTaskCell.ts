@@ -1,5 +1,5 @@
-import type { PointerInput, ProgressBar } from '#engine';
-import { Box, Label } from '#engine';
+import type { PointerInput } from '#engine';
+import { Box } from '#engine';
 import { GameAction } from '#game';
 import type { ClanTask } from './ClanTaskManager';
 
@@ -7,7 +7,7 @@ import type { ClanTask } from './ClanTaskManager';
 export class ClanTaskCell extends Box<ClanTask> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnAct')!.on('click', this, (event: PointerInput) => {
+    this.nodes.btnAct.on('click', this, (event: PointerInput) => {
       event.stopPropagation();
       GameAction.doAction(this.dataSource.actID);
     });
@@ -17,11 +17,11 @@ export class ClanTaskCell extends Box<ClanTask> {
     super.dataSource = task;
     if (!task) return;
     const { desc, num, rwd, srvData, unFinish } = task;
-    (this.getChildByName('barTime') as ProgressBar).value = srvData / num;
-    this.getChildByName('labDone', Label)!.text = `${Math.min(srvData, num)}/${num}`;
-    this.getChildByName('labDesc', Label)!.text = desc;
-    this.getChildByName('val', Label)!.text = `+${rwd}`;
-    this.getChildByName('btnAct')!.visible = unFinish;
-    this.getChildByName('finish')!.visible = !unFinish;
+    this.nodes.barTime.value = srvData / num;
+    this.nodes.labDone.text = `${Math.min(srvData, num)}/${num}`;
+    this.nodes.labDesc.text = desc;
+    this.nodes.val.text = `+${rwd}`;
+    this.nodes.btnAct.visible = unFinish;
+    this.nodes.finish.visible = !unFinish;
   }
 }

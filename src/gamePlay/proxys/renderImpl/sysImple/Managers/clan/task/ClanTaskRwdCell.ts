@@ -1,5 +1,4 @@
-import type { List } from '#engine';
-import { Box, Button, RichText } from '#engine';
+import { Box } from '#engine';
 import { StrTools, SysRef } from '#game';
 import type { ClanActUpTpl } from './ClanActUpTpl';
 import { ClanTaskCmd } from './ClanTaskCmd';
@@ -19,7 +18,7 @@ interface LevelReward {
 export class ClanTaskRwdCell extends Box<LevelReward> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btn')!.on('click', this, () =>
+    this.nodes.btn.on('click', this, () =>
       SysRef.sendRpcNotice(ClanTaskCmd.REQ_GET_RWD, { index: this.dataSource.tpl.lev }),
     );
   }
@@ -30,12 +29,12 @@ export class ClanTaskRwdCell extends Box<LevelReward> {
     const { gotted, lev, tpl } = reward;
     const { formatHTML, getLocalText } = StrTools;
     const isMet = lev >= tpl.lev;
-    const button = this.getChildByName('btn', Button)!;
-    this.getChildByName('finish')!.visible = gotted;
+    const button = this.nodes.btn;
+    this.nodes.finish.visible = gotted;
     button.visible = !gotted;
     button.disabled = !isMet;
     button.label = getLocalText(isMet ? CLAIM : UNMET);
-    this.getChildByName('desc', RichText)!.innerHTML = formatHTML(getLocalText(REACHES, [tpl.lev]));
-    (this.getChildByName('listRwd') as List).array = tpl.rwds.map((item) => ({ item }));
+    this.nodes.desc.innerHTML = formatHTML(getLocalText(REACHES, [tpl.lev]));
+    this.nodes.listRwd.array = tpl.rwds.map((item) => ({ item }));
   }
 }

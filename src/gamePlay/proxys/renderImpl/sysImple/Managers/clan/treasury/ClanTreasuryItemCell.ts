@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import { StrTools, WareCell } from '#game';
 import type { TreasuryWare } from './ClanTreasuryManager';
 import { ClanTreasuryTip } from './ClanTreasuryTip';
@@ -9,8 +8,7 @@ const STOCK = 1747; // 库存：&0&
 export class ClanTreasuryItemCell extends WareCell<TreasuryWare> {
   override set dataSource(ware: TreasuryWare) {
     super.dataSource = ware;
-    if (ware)
-      this.getChildByName('labNote', Label)!.text = StrTools.getLocalText(STOCK, [ware.bought ? 0 : ware.limit]);
+    if (ware) this.nodes.labNote.text = StrTools.getLocalText(STOCK, [ware.bought ? 0 : ware.limit]);
   }
 
   protected override ask(ware: TreasuryWare): void {

@@ -1,6 +1,5 @@
 import { Box, Ease, ProgressBar, Tween } from '#engine';
 import type { Cret } from '#game';
-import { FellowGrid } from '#game';
 import { headOf } from '../statistics/headOf';
 
 const FULL_ENERGY = 10_000;
@@ -13,7 +12,7 @@ export class FighterSeat extends Box<Cret> {
 
   override set dataSource(cret: Cret) {
     super.dataSource = cret;
-    this.getChildByName('ctn', FellowGrid)!.dataSource = headOf(cret.getTplInfo());
+    this.nodes.ctn.dataSource = headOf(cret.getTplInfo());
     this.refresh(0);
   }
 

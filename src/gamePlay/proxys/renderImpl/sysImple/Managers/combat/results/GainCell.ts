@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import type { Gain } from '#game';
 import { ItemGetBox, ItemTpl, QualityType } from '#game';
 
@@ -7,6 +6,6 @@ export class GainCell extends ItemGetBox {
   override set dataSource(gain: Gain) {
     super.dataSource = gain;
     const quality = ItemTpl.queryByID(gain.dwBaseId)?.quality ?? 0;
-    this.getChildByName('name', Label)!.color = QualityType.getPaleColor(quality);
+    this.nodes.name.color = QualityType.getPaleColor(quality);
   }
 }

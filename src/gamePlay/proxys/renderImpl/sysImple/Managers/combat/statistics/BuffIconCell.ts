@@ -1,13 +1,12 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { CretState } from '#game';
-import { EditorImg } from '#game';
 
 /** A status as its picture, with how often it lies on the fighter. */
 export class BuffIconCell extends Box<CretState> {
   override set dataSource(state: CretState) {
     super.dataSource = state;
     const { statusplies = 0, templateInfo } = state;
-    this.getChildByName('imgIcon', EditorImg)!.resID = templateInfo ? `${templateInfo.icon}.png` : '';
-    this.getChildByName('labCount', Label)!.text = statusplies > 1 ? `${statusplies}` : '';
+    this.nodes.imgIcon.resID = templateInfo ? `${templateInfo.icon}.png` : '';
+    this.nodes.labCount.text = statusplies > 1 ? `${statusplies}` : '';
   }
 }

@@ -1,6 +1,6 @@
-import { Box, Label, RichText } from '#engine';
+import { Box } from '#engine';
 import type { CretState, StatusTpl } from '#game';
-import { EditorImg, StrTools } from '#game';
+import { StrTools } from '#game';
 
 /** A status of a fighter, or one that something grants. */
 export type ShownStatus = Pick<CretState, 'dwRestRound'> & { readonly templateInfo?: StatusTpl | null };
@@ -14,14 +14,14 @@ export class BuffInfoCell extends Box<ShownStatus> {
   override set dataSource(status: ShownStatus) {
     super.dataSource = status;
     const { dwRestRound = 0, templateInfo } = status;
-    this.getChildByName('imgIcon', EditorImg)!.resID = templateInfo ? `${templateInfo.icon}.png` : '';
-    this.getChildByName('labName', Label)!.text = templateInfo?.name ?? '';
-    const desc = this.getChildByName('labDesc', RichText)!;
+    this.nodes.imgIcon.resID = templateInfo ? `${templateInfo.icon}.png` : '';
+    this.nodes.labName.text = templateInfo?.name ?? '';
+    const desc = this.nodes.labDesc;
     desc.innerHTML = StrTools.formatHTML(templateInfo?.desc ?? '');
     desc.height = Number.NaN;
-    const rounds = this.getChildByName('labRound', Label)!;
+    const rounds = this.nodes.labRound;
     rounds.text = dwRestRound > 0 ? StrTools.getLocalText(ROUNDS, [dwRestRound]) : '';
-    const line = this.getChildByName('imgLine')!;
+    const line = this.nodes.imgLine;
     line.y = Math.max(Number(line.ui.y), desc.y + desc.textHeight + GAP);
     this.height = line.y + line.height;
   }

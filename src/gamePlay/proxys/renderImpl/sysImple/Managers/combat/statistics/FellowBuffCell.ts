@@ -1,7 +1,5 @@
-import { Box, List } from '#engine';
+import { Box } from '#engine';
 import type { Cret } from '#game';
-import { FellowGrid } from '#game';
-import type { BuffIconCell } from './BuffIconCell';
 import { BuffListPanel } from './BuffListPanel';
 import { headOf } from './headOf';
 
@@ -9,10 +7,10 @@ import { headOf } from './headOf';
 export class FellowBuffCell extends Box<Cret> {
   override set dataSource(cret: Cret) {
     super.dataSource = cret;
-    this.getChildByName('ctn', FellowGrid)!.dataSource = headOf(cret.getTplInfo());
+    this.nodes.ctn.dataSource = headOf(cret.getTplInfo());
     const states = shownStates(cret);
-    this.getChildByName('listBuff', List<BuffIconCell>)!.array = states;
-    this.getChildByName('labNone')!.visible = states.length === 0;
+    this.nodes.listBuff.array = states;
+    this.nodes.labNone.visible = states.length === 0;
     this.gray = cret.curHP <= 0;
   }
 

@@ -1,5 +1,5 @@
-import { Box, Ease, Label, ProgressBar, Tween } from '#engine';
-import { CretType, FellowGrid, StrTools } from '#game';
+import { Box, Ease, ProgressBar, Tween } from '#engine';
+import { CretType, StrTools } from '#game';
 import type { pbCardObjOnMap } from '#netData';
 import { headOf } from './headOf';
 
@@ -18,9 +18,9 @@ export class StatisticsCell extends Box<Achieved> {
     super.dataSource = achieved;
     const { fighter, isHealing, most, value } = achieved;
     const row = CretType.getTpl(fighter.cardid);
-    this.getChildByName('ctn', FellowGrid)!.dataSource = headOf(row);
-    this.getChildByName('labName', Label)!.text = row?.name ?? '';
-    this.getChildByName('labValue', Label)!.text = StrTools.getCurrencyStr(value);
+    this.nodes.ctn.dataSource = headOf(row);
+    this.nodes.labName.text = row?.name ?? '';
+    this.nodes.labValue.text = StrTools.getCurrencyStr(value);
     const [shown, hidden] = ['progHeal', 'progHarm'].map((name) => this.getChildByName(name, ProgressBar)!);
     const bar = isHealing ? shown : hidden;
     shown.visible = isHealing;

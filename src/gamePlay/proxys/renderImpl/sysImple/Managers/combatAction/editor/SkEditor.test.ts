@@ -1,4 +1,3 @@
-import type { TextInput } from '#engine';
 import type { CombatStage } from '#game';
 import { ClipBoard, SkillTpl, SysRef } from '#game';
 import type { DollUnit } from '#src/gamePlay/proxys/avatarImpl/animation/DollUnit';
@@ -24,7 +23,7 @@ function change(game: Game, column: string, value: string): void {
   const { listSkillArgs } = game.shown(SkEditor.getMe());
   const index = (listSkillArgs.array as { argInfo: string }[]).findIndex(({ argInfo }) => argInfo === column);
   listSkillArgs.scrollTo(index);
-  game.type(listSkillArgs.getCell(index)!.getChildByName('value') as TextInput, value);
+  game.type(listSkillArgs.getCell(index)!.nodes.value, value);
 }
 
 /** Plays it to its end; gives the motions that the caster showed. */

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import type { Card, CardGrid } from '#game';
+import { Box } from '#engine';
+import type { Card } from '#game';
 import { CardCamp, CardTool, SendMsgTools, StrTools, SysRef } from '#game';
 import { ConferBagTip } from '../ConferBagTip';
 import type { ConferGodTpl } from '../ConferGodTpl';
@@ -40,7 +40,7 @@ export class ConferGrid extends Box<ConferSlot> {
     const { camp, card = null, index, isactive = true, tpl } = slot;
     const { conferGodManager: altar } = SysRef;
     const lock = card ? null : altar.isSlotLocked(camp, index);
-    const hero = this.getChildByName('card') as CardGrid;
+    const hero = this.nodes.card;
     hero.visible = !!card;
     hero.mouseEnabled = false;
     if (card) hero.dataSource = card;
@@ -52,8 +52,8 @@ export class ConferGrid extends Box<ConferSlot> {
       tip: !card && !lock && !!tpl && altar.getRedCampAndIdByCard(tpl),
     };
     for (const [name, visible] of Object.entries(shows)) this.getChildByName(name)!.visible = visible;
-    this.getChildByName('back')!.gray = !!lock;
-    this.getChildByName('labLock', Label)!.text = lock ? reasonOf(lock, camp, texts.build) : '';
+    this.nodes.back.gray = !!lock;
+    this.nodes.labLock.text = lock ? reasonOf(lock, camp, texts.build) : '';
   }
 
   private _press(): void {

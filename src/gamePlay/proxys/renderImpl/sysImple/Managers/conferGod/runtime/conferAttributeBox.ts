@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import type { AttrPair } from '#game';
 import { AttrType, CardCamp, StrTools, SysRef } from '#game';
 
@@ -24,13 +24,13 @@ export class conferAttributeBox extends Box<StarTier> {
     const { attributes, camp, nextStar, star } = tier;
     const total = SysRef.conferGodManager.getAllStar(camp);
     const isNow = total >= star && (nextStar < 0 || total < nextStar);
-    this.getChildByName('tip', Label)!.text = CardCamp.getNameTitle(camp, false) + StrTools.getLocalText(ALTAR);
-    this.getChildByName('startip', Label)!.text = StrTools.getLocalText(STARS, [star]);
-    this.getChildByName('bg')!.visible = isNow;
+    this.nodes.tip.text = CardCamp.getNameTitle(camp, false) + StrTools.getLocalText(ALTAR);
+    this.nodes.startip.text = StrTools.getLocalText(STARS, [star]);
+    this.nodes.bg.visible = isNow;
     const color = isNow ? NOW : total > star ? PASSED : AHEAD;
-    const list = this.getChildByName('listAttr', List)!;
+    const list = this.nodes.listAttr;
     list.onRender(this, (line) => {
-      line.getChildByName('labText', Label)!.color = color;
+      line.nodes.labText.color = color;
     });
     list.array = attributes.map(({ type, value }) => ({
       labText: `${AttrType.toName(type, false)} +${AttrType.toStr(type, value)}`,

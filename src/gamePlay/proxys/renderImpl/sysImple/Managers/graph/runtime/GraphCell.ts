@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { IconGrid, SysRef } from '#game';
+import { Box } from '#engine';
+import { SysRef } from '#game';
 import type { Inscription } from '../Inscription';
 import { GraphTips } from '../tip/GraphTips';
 
@@ -19,12 +19,12 @@ export class GraphCell extends Box<CellData> {
   override set dataSource(cell: CellData) {
     super.dataSource = cell;
     const { info, locked } = cell;
-    const icon = this.getChildByName('ctn', IconGrid)!;
+    const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.visible = info !== null;
     icon.dataSource = info && { dwBaseId: info.baseId, dwCount: 1 };
-    this.getChildByName('lock')!.visible = locked;
-    this.getChildByName('lev', Label)!.text = info ? `${info.tpl.lev}` : '';
+    this.nodes.lock.visible = locked;
+    this.nodes.lev.text = info ? `${info.tpl.lev}` : '';
   }
 
   /** Grey, but for its red dot. */
@@ -33,7 +33,7 @@ export class GraphCell extends Box<CellData> {
   }
 
   showTip(isOn: boolean): void {
-    this.getChildByName('tip')!.visible = isOn;
+    this.nodes.tip.visible = isOn;
   }
 
   private _tap(): void {

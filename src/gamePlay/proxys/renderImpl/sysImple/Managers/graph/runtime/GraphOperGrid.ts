@@ -1,4 +1,3 @@
-import { Button, Label } from '#engine';
 import { AttrType } from '#game';
 import type { Inscription } from '../Inscription';
 import { GraphOperPanel } from '../tip/GraphOperPanel';
@@ -8,16 +7,14 @@ import { GraphBagGrid } from './GraphBagGrid';
 export class GraphOperGrid extends GraphBagGrid {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnSet', Button)?.on('click', this, () =>
-      GraphOperPanel.getMe().reqSet(this.dataSource.onlyId),
-    );
+    this.nodes.btnSet.on('click', this, () => GraphOperPanel.getMe().reqSet(this.dataSource.onlyId));
   }
 
   override set dataSource(info: Inscription) {
     super.dataSource = info;
     if (!info) return;
-    this.getChildByName('labName', Label)!.text = info.baseInfo.name;
-    this.getChildByName('labAttr', Label)!.text = info.tpl.attrArr
+    this.nodes.labName.text = info.baseInfo.name;
+    this.nodes.labAttr.text = info.tpl.attrArr
       .map(({ type, value }) => `${AttrType.toName(type, false)}+${AttrType.toStr(type, value)}`)
       .join('　');
   }

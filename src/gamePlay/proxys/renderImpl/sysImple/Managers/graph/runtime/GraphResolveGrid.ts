@@ -27,7 +27,7 @@ export class GraphResolveGrid extends GraphBagGrid {
 
   override set dataSource(info: Inscription) {
     super.dataSource = info;
-    this.getChildByName('selected')!.visible = GraphResolveTip.getMe().isSelected(info.onlyId);
+    this.nodes.selected.visible = GraphResolveTip.getMe().isSelected(info.onlyId);
   }
 
   onClick(): void {

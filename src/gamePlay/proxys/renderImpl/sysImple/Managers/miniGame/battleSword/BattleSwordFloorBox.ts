@@ -1,5 +1,5 @@
-import { Box, Label, Picture } from '#engine';
-import { EditorImg, ModelBox } from '#game';
+import { Box } from '#engine';
+import { ModelBox } from '#game';
 
 /** What a floor shows. */
 export interface FloorFace {
@@ -19,15 +19,15 @@ export class BattleSwordFloorBox extends Box<FloorFace> {
     super.dataSource = face;
     if (!face) return;
     const { bg, ctn = '', dead = false, fight = 0, model = 0 } = face;
-    this.getChildByName('bg', Picture)!.skin = skins[bg];
-    const item = this.getChildByName('ctn', EditorImg)!;
+    this.nodes.bg.skin = skins[bg];
+    const item = this.nodes.ctn;
     item.visible = ctn !== '';
     if (ctn) item.resID = ctn;
-    const power = this.getChildByName('fight', Label)!;
+    const power = this.nodes.fight;
     power.text = fight ? `${ctn ? '+' : ''}${fight}` : '';
-    const figure = this.getChildByName('model')!;
+    const figure = this.nodes.model;
     figure.visible = model > 0;
     if (model) figure.getComponent(ModelBox)!.show(model);
-    this.getChildByName('dead')!.visible = dead;
+    this.nodes.dead.visible = dead;
   }
 }

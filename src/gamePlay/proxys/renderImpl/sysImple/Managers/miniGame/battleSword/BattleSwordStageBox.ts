@@ -24,7 +24,7 @@ const places = [
 export class BattleSwordStageBox extends Box<ShownStage> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('bg')!.on('click', this, this._challenge);
+    this.nodes.bg.on('click', this, this._challenge);
   }
 
   override set dataSource(shown: ShownStage) {

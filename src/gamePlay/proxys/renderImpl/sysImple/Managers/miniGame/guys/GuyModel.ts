@@ -1,4 +1,4 @@
-import { Box, Label, Picture, ProgressBar } from '#engine';
+import { Box, Picture } from '#engine';
 import { ModelBox, ResGetTools, StrTools } from '#game';
 
 const CHANGED = '1201';
@@ -36,31 +36,31 @@ export class GuyModel extends Box<ShownCrowd> {
     super.dataSource = crowd;
     if (!crowd) return;
     const { hp, max = 0, model, modelNum, name = '' } = crowd;
-    this.getChildByName('labHp', Label)!.text = StrTools.getCurrencyStr(Math.max(0, hp));
-    this.getChildByName('labName', Label)!.text = name;
-    const bar = this.getChildByName('bar', ProgressBar);
+    this.nodes.labHp.text = StrTools.getCurrencyStr(Math.max(0, hp));
+    this.nodes.labName.text = name;
+    const bar = this.nodes.bar;
     if (bar) Object.assign(bar, { visible: max > 0, value: max && hp / max });
     if (this._model !== model) {
-      this.getChildByName('model')!.getComponent(ModelBox)!.show(model);
-      if (this._model) ResGetTools.playSkEffect(this.getChildByName('eff'), CHANGED);
+      this.nodes.model.getComponent(ModelBox)!.show(model);
+      if (this._model) ResGetTools.playSkEffect(this.nodes.eff, CHANGED);
       this._model = model;
     }
     this._gather(Math.min(MOST, Math.ceil(hp / modelNum) - 1));
   }
 
   addHp(): void {
-    ResGetTools.playSkEffect(this.getChildByName('eff'), MORE);
+    ResGetTools.playSkEffect(this.nodes.eff, MORE);
   }
   beaten(): void {
-    ResGetTools.playSkEffect(this.getChildByName('eff'), BEATEN);
+    ResGetTools.playSkEffect(this.nodes.eff, BEATEN);
   }
   attack(): void {
-    this.getChildByName('model')!.getComponent(ModelBox)!.act('attack');
+    this.nodes.model.getComponent(ModelBox)!.act('attack');
   }
 
   /** Those who follow stand in rows behind. */
   private _gather(count: number): void {
-    const crowd = this.getChildByName('crowd')!;
+    const crowd = this.nodes.crowd;
     const isOwn = this.name === 'boxModel';
     const skin = isOwn ? 'ui/mini/wandererBack.png' : 'ui/mini/wandererFront.png';
     while (crowd.children.length > Math.max(0, count)) crowd.children.at(-1)!.destroy();
@@ -77,7 +77,7 @@ export class GuyModel extends Box<ShownCrowd> {
     }
     // Foes come with their leader in front: their number stands over the last row.
     const rows = isOwn ? 0 : Math.ceil(Math.max(0, count) / ROW);
-    this.getChildByName('labHp')!.y = Math.min(LABEL, CROWD - rows * DEEP);
-    this.getChildByName('labName')!.y = this.getChildByName('labHp')!.y - 36;
+    this.nodes.labHp.y = Math.min(LABEL, CROWD - rows * DEEP);
+    this.nodes.labName.y = this.nodes.labHp.y - 36;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { GuysModelTpl } from './GuysModelTpl';
 import type { Option } from './GuysTpl';
 import { Gate } from './GuysTpl';
@@ -19,9 +19,9 @@ export class GuysOptBox extends Box<Option> {
   override set dataSource(option: Option) {
     super.dataSource = option;
     if (!option) return;
-    this.getChildByName('bg', Picture)!.skin = skins[option.type as keyof typeof skins];
-    this.getChildByName('labOpt', Label)!.text = wordsOf(option);
+    this.nodes.bg.skin = skins[option.type as keyof typeof skins];
+    this.nodes.labOpt.text = wordsOf(option);
     const { atkAdd = 0 } = (option.type === Gate.CHANGE && GuysModelTpl.find(option.value)) || {};
-    this.getChildByName('labMore', Label)!.text = atkAdd ? `攻击+${atkAdd}` : '';
+    this.nodes.labMore.text = atkAdd ? `攻击+${atkAdd}` : '';
   }
 }

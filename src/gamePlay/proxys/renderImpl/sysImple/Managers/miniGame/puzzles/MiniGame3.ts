@@ -1,4 +1,4 @@
-import { EditorImg, SendMsgTools } from '#game';
+import { SendMsgTools } from '#game';
 import { mini3UI } from '#views';
 import { MiniGamePar } from './MiniGamePar';
 import type { MiniGameTpl } from './MiniGameTpl';
@@ -45,8 +45,8 @@ export class MiniGame3 extends MiniGamePar<mini3UI> {
   private _render(): void {
     const { condition = [], options = [] } = this._tpl ?? {};
     for (const [i, box] of this._boxes.entries()) {
-      box.getChildByName('icon', EditorImg)!.resID = `${options[i]}.png`;
-      box.getChildByName('chosen')!.visible = this._chosen.has(i);
+      box.nodes.icon.resID = `${options[i]}.png`;
+      box.nodes.chosen.visible = this._chosen.has(i);
     }
     const chosen = [...this._chosen];
     this._ui.listTarget.array = condition.map((_, i) => ({ icon: i in chosen ? `${options[chosen[i]]}.png` : '' }));

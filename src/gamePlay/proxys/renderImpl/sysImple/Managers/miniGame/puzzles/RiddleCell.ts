@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { SysRef } from '#game';
 import type { MiniGameTpl } from './MiniGameTpl';
 
@@ -19,9 +19,9 @@ export class RiddleCell extends Box<ShownRiddle> {
     super.dataSource = shown;
     if (!shown) return;
     const { current, tpl } = shown;
-    this.getChildByName('lit')!.visible = tpl.id < current;
-    this.getChildByName('now')!.visible = tpl.id === current;
-    this.getChildByName('labNo', Label)!.text = `${tpl.passId}`;
+    this.nodes.lit.visible = tpl.id < current;
+    this.nodes.now.visible = tpl.id === current;
+    this.nodes.labNo.text = `${tpl.passId}`;
     this.alpha = tpl.id > current ? 0.55 : 1;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Button, Label, List } from '#engine';
+import { Box } from '#engine';
 import { SysRef } from '#game';
 import type { MiniGameTpl } from './MiniGameTpl';
 
@@ -9,7 +9,7 @@ const CHAPTER = 1;
 export class RiddleGiftCell extends Box<MiniGameTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnGet')!.on('click', this, () => SysRef.miniGame.claim(this.dataSource?.id ?? 0, CHAPTER));
+    this.nodes.btnGet.on('click', this, () => SysRef.miniGame.claim(this.dataSource?.id ?? 0, CHAPTER));
   }
 
   override set dataSource(tpl: MiniGameTpl) {
@@ -17,11 +17,11 @@ export class RiddleGiftCell extends Box<MiniGameTpl> {
     if (!tpl) return;
     const canGet = SysRef.miniGame.canGet(tpl.id);
     const hasGet = SysRef.miniGame.hasGet(tpl.id);
-    this.getChildByName('labDesc', Label)!.text = `猜着第${tpl.passId}题`;
-    this.getChildByName('listItems', List)!.array = tpl.rwd1.map((ctn) => ({ ctn }));
-    const button = this.getChildByName('btnGet', Button)!;
+    this.nodes.labDesc.text = `猜着第${tpl.passId}题`;
+    this.nodes.listItems.array = tpl.rwd1.map((ctn) => ({ ctn }));
+    const button = this.nodes.btnGet;
     button.visible = !hasGet;
     button.disabled = !canGet;
-    this.getChildByName('imgGot')!.visible = hasGet;
+    this.nodes.imgGot.visible = hasGet;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { AttrPair } from '#game';
 import { AttrType } from '#game';
 
@@ -17,8 +17,8 @@ export class ConsAttrCell extends Box<TipAttr> {
     super.dataSource = attr;
     if (!attr) return;
     const { currStar, isShowWu, star, type, value } = attr;
-    this.getChildByName('labStar', Label)!.text = `${star}星`;
-    this.getChildByName('labAttr', Label)!.text = isShowWu
+    this.nodes.labStar.text = `${star}星`;
+    this.nodes.labAttr.text = isShowWu
       ? '随机一条属性'
       : `${AttrType.toName(type, false)} +${AttrType.toStr(type, value)}`;
     this.alpha = currStar >= star ? 1 : 0.5;

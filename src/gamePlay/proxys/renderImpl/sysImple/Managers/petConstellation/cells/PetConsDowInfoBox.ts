@@ -1,7 +1,6 @@
-import { Box, Label } from '#engine';
-import { EditorImg, SkillTpl } from '#game';
+import { Box } from '#engine';
+import { SkillTpl } from '#game';
 import type { Constellation } from '../consTypes';
-import type { PetConstellationBox } from './PetConstellationBox';
 
 /** Heads a panel about a constellation. */
 export class PetConsDowInfoBox extends Box<Constellation> {
@@ -9,11 +8,11 @@ export class PetConsDowInfoBox extends Box<Constellation> {
     super.dataSource = shown;
     if (!shown) return;
     const { lv, name, skill } = shown;
-    (this.getChildByName('boxXingxiu') as PetConstellationBox).dataSource = shown;
+    this.nodes.boxXingxiu.dataSource = shown;
     const [first] = skill;
     const row = first && SkillTpl.queryByIDNLevel(first.type, first.value);
-    this.getChildByName('iconSkill', EditorImg)!.resID = row ? `${row.resID}.png` : '';
-    this.getChildByName('dowName', Label)!.text = name;
-    this.getChildByName('lev', Label)!.text = `${lv}星`;
+    this.nodes.iconSkill.resID = row ? `${row.resID}.png` : '';
+    this.nodes.dowName.text = name;
+    this.nodes.lev.text = `${lv}星`;
   }
 }

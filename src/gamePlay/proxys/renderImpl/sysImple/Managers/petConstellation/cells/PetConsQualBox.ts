@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import { QualityType } from '#game';
 import type { Constellation } from '../consTypes';
 
@@ -9,9 +9,9 @@ export class PetConsQualBox extends Box<{ readonly quality: number; readonly tpl
   override set dataSource(group: { readonly quality: number; readonly tpls: readonly Constellation[] } | null) {
     super.dataSource = group;
     if (!group) return;
-    const title = this.getChildByName('boxXingXiuName', Label)!;
+    const title = this.nodes.boxXingXiuName;
     title.text = `${QualityType.getName(group.quality)}星宿`;
-    const list = this.getChildByName('listXingXiuOne', List)!;
+    const list = this.nodes.listXingXiuOne;
     list.array = group.tpls;
     const rows = Math.ceil(group.tpls.length / list.repeatX);
     list.height = rows * list.cellHeight - list.cellHeightSpace;

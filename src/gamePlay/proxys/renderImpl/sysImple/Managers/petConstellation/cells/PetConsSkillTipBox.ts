@@ -1,4 +1,4 @@
-import { Box, List, RichText } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#game';
 
 export interface ConsSkill {
@@ -25,17 +25,17 @@ export class PetConsSkillTipBox extends Box<ConsSkill> {
     super.dataSource = skill;
     if (!skill) return;
     const { currLv, effDesc, isActivated, maxStar, now, star } = skill;
-    const stars = this.getChildByName('listStar', List)!;
+    const stars = this.nodes.listStar;
     stars.onRender(this, (each, i) => {
-      each.getChildByName('lit')!.visible = i <= star;
+      each.nodes.lit.visible = i <= star;
     });
     stars.array = Array.from({ length: maxStar }, (_, i) => i);
-    this.getChildByName('now')!.visible = isActivated && now;
+    this.nodes.now.visible = isActivated && now;
     const colour = !isActivated || star + 1 > currLv ? AHEAD : star + 1 === currLv ? NOW : PASSED;
-    const title = this.getChildByName('title', RichText)!;
+    const title = this.nodes.title;
     title.innerHTML = StrTools.formatHTML(effDesc.replace(COLOUR_MARK, `{c:${colour} `), `#${colour}`, title.fontSize);
     const bottom = title.y + title.textHeight + FOOT;
-    this.getChildByName('imgBg')!.height = bottom;
+    this.nodes.imgBg.height = bottom;
     this.height = bottom;
   }
 }

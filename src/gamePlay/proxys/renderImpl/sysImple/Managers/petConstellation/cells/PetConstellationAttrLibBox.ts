@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import { AttrType } from '#game';
 
 interface Pool {
@@ -17,11 +17,11 @@ export class PetConstellationAttrLibBox extends Box<Pool> {
     super.dataSource = pool;
     if (!pool) return;
     const { attr, index, isCanRefine, star } = pool;
-    this.getChildByName('labStar', Label)!.text = `${star}星`;
-    this.getChildByName('labAttrIndex', Label)!.text = `第${index}条`;
-    this.getChildByName('labRefine')!.visible = isCanRefine > 0;
-    this.getChildByName('labNotRefine')!.visible = !isCanRefine;
-    const list = this.getChildByName('listAttr', List)!;
+    this.nodes.labStar.text = `${star}星`;
+    this.nodes.labAttrIndex.text = `第${index}条`;
+    this.nodes.labRefine.visible = isCanRefine > 0;
+    this.nodes.labNotRefine.visible = !isCanRefine;
+    const list = this.nodes.listAttr;
     const lines = attr.filter(({ length }) => length);
     list.array = lines.map(([type = 0, minVal = 0, maxVal = 0]) => ({
       labText: `${AttrType.toName(type, false)} ${AttrType.toStr(type, minVal)}~${AttrType.toStr(type, maxVal)}`,

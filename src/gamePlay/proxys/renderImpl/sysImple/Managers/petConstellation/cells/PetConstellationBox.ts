@@ -1,5 +1,5 @@
-import { Box, Label, List } from '#engine';
-import { EditorImg, SysRef, ViewSwitcher } from '#game';
+import { Box } from '#engine';
+import { SysRef, ViewSwitcher } from '#game';
 import type { Constellation } from '../consTypes';
 import { PetConsUseType } from '../consTypes';
 import { PetConstellationTips } from '../PetConstellationTips';
@@ -35,19 +35,19 @@ export class PetConstellationBox extends Box<Constellation> {
       const child = this.getChildByName(node);
       if (child) child.visible = visible;
     }
-    this.getChildByName('boxQuality')!.getComponent(ViewSwitcher)?.changeView(`${quality}`);
-    this.getChildByName('ctn', EditorImg)!.resID = `${icon}.png`;
-    const label = this.getChildByName('labXingxiuName', Label);
+    this.nodes.boxQuality.getComponent(ViewSwitcher)?.changeView(`${quality}`);
+    this.nodes.ctn.resID = `${icon}.png`;
+    const label = this.nodes.labXingxiuName;
     if (label) label.text = name;
     this._showStars(lv, maxlv);
     this.gray = isDark && useType === GRAY_NOTCHANGE;
   }
 
   private _showStars(lit: number, all: number): void {
-    const stars = this.getChildByName('listStar', List);
+    const stars = this.nodes.listStar;
     if (!stars) return;
     stars.onRender(this, (star, i) => {
-      star.getChildByName('lit')!.visible = i < lit;
+      star.nodes.lit.visible = i < lit;
     });
     stars.array = Array.from({ length: all }, (_, i) => i);
   }

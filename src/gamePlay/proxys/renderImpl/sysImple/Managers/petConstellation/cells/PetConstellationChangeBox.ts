@@ -1,16 +1,15 @@
-import { Box, Label, RichText } from '#engine';
+import { Box, Label } from '#engine';
 import { SysRef } from '#game';
 import type { ConsChange } from '../PetConstellationChange';
 import { PetConstellationDetails } from '../PetConstellationDetails';
 import { MapOper } from '../starMapRules';
-import type { PetConstellationBox } from './PetConstellationBox';
 
 /** A constellation that can stand in a box. */
 export class PetConstellationChangeBox extends Box<ConsChange> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnDisc')!.on('click', this, () => this._put(0));
-    this.getChildByName('btnChange')!.on('click', this, this._wear);
+    this.nodes.btnDisc.on('click', this, () => this._put(0));
+    this.nodes.btnChange.on('click', this, this._wear);
   }
 
   override get dataSource(): ConsChange | null {
@@ -20,14 +19,14 @@ export class PetConstellationChangeBox extends Box<ConsChange> {
     super.dataSource = change;
     if (!change) return;
     const { constell, currWear, tpl } = change;
-    (this.getChildByName('boxXingxiu') as PetConstellationBox).dataSource = tpl;
-    const desc = this.getChildByName('htmlDesc', RichText)!;
+    this.nodes.boxXingxiu.dataSource = tpl;
+    const desc = this.nodes.htmlDesc;
     desc.innerHTML = SysRef.petConstellationManager.getSkillStr(tpl.skill, desc.fontSize);
     const words = { labName: tpl.name, labPeopMax: `/${tpl.wearMax}只`, labPeopCurr: `${currWear}` };
     for (const [name, text] of Object.entries(words)) this.getChildByName(name, Label)!.text = text;
     const isHere = constell?.sign === tpl.sign;
-    this.getChildByName('btnDisc')!.visible = isHere;
-    this.getChildByName('btnChange')!.visible = !isHere;
+    this.nodes.btnDisc.visible = isHere;
+    this.nodes.btnChange.visible = !isHere;
   }
 
   /** As many pets as may wear it already: one of them must give it up. */

@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { PetTpl } from '#game';
-import { EditorImg, StarRow, SysRef } from '#game';
+import { SysRef } from '#game';
 import type { Wearer } from '../PetConstellationDetails';
 import { MapOper } from '../starMapRules';
 
@@ -10,7 +10,7 @@ const STAR = { height: 20, space: -4, width: 20 };
 export class PetConstellationDetailsBox extends Box<Wearer> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnChange')!.on('click', this, () => {
+    this.nodes.btnChange.on('click', this, () => {
       const { boxId: boxid, condSign: talentid, pet, selPetSign: pettype } = this.dataSource!;
       SysRef.sendRpcNotice('13.71', { operate: MapOper.WEAR, pettype, boxid, talentid, pettype2: pet.sign });
     });
@@ -25,9 +25,9 @@ export class PetConstellationDetailsBox extends Box<Wearer> {
   }
 
   private _show({ headIcon, name, star }: PetTpl): void {
-    const box = this.getChildByName('boxPet')!;
-    box.getChildByName('icon', EditorImg)!.resID = `${headIcon}.png`;
-    box.getChildByName('star', StarRow)!.render(star, { ...STAR, room: box.width });
-    this.getChildByName('labName', Label)!.text = name;
+    const box = this.nodes.boxPet;
+    box.nodes.icon.resID = `${headIcon}.png`;
+    box.nodes.star.render(star, { ...STAR, room: box.width });
+    this.nodes.labName.text = name;
   }
 }

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { EditorImg, SendMsgTools } from '#game';
+import { Box } from '#engine';
+import { SendMsgTools } from '#game';
 import type { Constellation } from '../consTypes';
 import { PetConsUseType } from '../consTypes';
 import { PetConstellationChange } from '../PetConstellationChange';
@@ -41,9 +41,9 @@ export class PetStarMapBox extends Box<MapBox> {
     };
     for (const [name, visible] of Object.entries(shows)) this.getChildByName(name)!.visible = visible;
     for (const child of this.children) if (child.name !== 'selectEff') child.gray = !isUnlock;
-    this.getChildByName('imgXingxiu', EditorImg)!.resID = wearConst ? `${wearConst.icon}.png` : '';
-    this.getChildByName('labName', Label)!.text = wearConst?.name ?? '';
-    this.getChildByName('labUnlock', Label)!.text = unlockStr;
+    this.nodes.imgXingxiu.resID = wearConst ? `${wearConst.icon}.png` : '';
+    this.nodes.labName.text = wearConst?.name ?? '';
+    this.nodes.labUnlock.text = unlockStr;
   }
 
   private _press(): void {

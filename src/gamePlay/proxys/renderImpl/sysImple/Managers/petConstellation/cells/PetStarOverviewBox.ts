@@ -1,6 +1,5 @@
-import { Box, Label, RichText } from '#engine';
+import { Box } from '#engine';
 import { SysRef } from '#game';
-import type { PetConstellationBox } from './PetConstellationBox';
 import type { MapBox } from './PetStarMapBox';
 
 /** A box of a star map in its overview. */
@@ -9,7 +8,7 @@ export class PetStarOverviewBox extends Box<MapBox> {
     super.dataSource = box;
     if (!box) return;
     const { isCurrGeZi, isUnlock, tpl, unlockStr, wearConst } = box;
-    const worn = this.getChildByName('boxXingxiuCurr') as PetConstellationBox;
+    const worn = this.nodes.boxXingxiuCurr;
     worn.visible = !!wearConst;
     if (wearConst) worn.dataSource = wearConst;
     const isEmpty = isUnlock && !wearConst;
@@ -20,11 +19,11 @@ export class PetStarOverviewBox extends Box<MapBox> {
       labCanUnlock: isCurrGeZi && !unlockStr,
     };
     for (const [name, visible] of Object.entries(shows)) this.getChildByName(name)!.visible = visible;
-    this.getChildByName('labName', Label)!.text = wearConst?.name ?? '';
-    const desc = this.getChildByName('labDesc', RichText)!;
+    this.nodes.labName.text = wearConst?.name ?? '';
+    const desc = this.nodes.labDesc;
     desc.innerHTML = wearConst ? SysRef.petConstellationManager.getSkillStr(wearConst.skill, desc.fontSize) : '';
-    this.getChildByName('labUnlock', Label)!.text = unlockStr;
-    this.getChildByName('labCellNum', Label)!.text = `${tpl.id}`;
-    this.getChildByName('back')!.gray = !isUnlock;
+    this.nodes.labUnlock.text = unlockStr;
+    this.nodes.labCellNum.text = `${tpl.id}`;
+    this.nodes.back.gray = !isUnlock;
   }
 }

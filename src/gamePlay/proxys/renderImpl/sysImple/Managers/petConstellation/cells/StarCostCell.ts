@@ -1,11 +1,10 @@
 import { Box } from '#engine';
 import type { ItemEntry } from '#game';
-import { CostHtml } from '#game';
 
 /** Something that a step costs. */
 export class StarCostCell extends Box<ItemEntry> {
   override set dataSource(cost: ItemEntry | null) {
     super.dataSource = cost;
-    if (cost) this.getChildByName('cost', CostHtml)!.setItem(cost);
+    if (cost) this.nodes.cost.setItem(cost);
   }
 }

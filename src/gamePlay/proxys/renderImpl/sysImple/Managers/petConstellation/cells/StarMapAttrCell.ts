@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { AttrPair } from '#game';
 import { AttrType } from '#game';
 
@@ -16,8 +16,8 @@ export class StarMapAttrCell extends Box<StarMapAttr> {
     super.dataSource = attr;
     if (!attr) return;
     const { isMaxLv, nextVal, type, value } = attr;
-    this.getChildByName('labName', Label)!.text = AttrType.toName(type);
-    this.getChildByName('labAttr', Label)!.text = AttrType.toStr(type, value);
-    this.getChildByName('labMore', Label)!.text = isMaxLv || !nextVal ? '' : `+${AttrType.toStr(type, nextVal)}`;
+    this.nodes.labName.text = AttrType.toName(type);
+    this.nodes.labAttr.text = AttrType.toStr(type, value);
+    this.nodes.labMore.text = isMaxLv || !nextVal ? '' : `+${AttrType.toStr(type, nextVal)}`;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, ProgressBar } from '#engine';
+import { Box } from '#engine';
 import { AttrType } from '#game';
 import type { EmblemAttr } from '../RelicEmblemManager';
 
@@ -8,8 +8,8 @@ export class EmblemAttrCell extends Box<EmblemAttr> {
     super.dataSource = attr;
     if (!attr) return;
     const { max, type, value } = attr;
-    this.getChildByName('labName', Label)!.text = AttrType.toName(type, false);
-    this.getChildByName('labAttr', Label)!.text = `${AttrType.toStr(type, value)}/${AttrType.toStr(type, max)}`;
-    this.getChildByName('bar', ProgressBar)!.value = value / max || 0;
+    this.nodes.labName.text = AttrType.toName(type, false);
+    this.nodes.labAttr.text = `${AttrType.toStr(type, value)}/${AttrType.toStr(type, max)}`;
+    this.nodes.bar.value = value / max || 0;
   }
 }

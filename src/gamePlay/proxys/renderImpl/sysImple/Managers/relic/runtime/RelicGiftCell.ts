@@ -1,4 +1,4 @@
-import { Box, Label, RichText } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#game';
 
 /** What a level of a relic's art adds. */
@@ -17,11 +17,11 @@ export class RelicGiftCell extends Box<RelicGift> {
     super.dataSource = gift;
     if (!gift) return;
     const color = gift.isReached ? REACHED : AHEAD;
-    const level = this.getChildByName('labLev', Label)!;
+    const level = this.nodes.labLev;
     level.text = StrTools.getLocalText(LEVEL, [gift.level]);
     level.color = color;
-    this.getChildByName('dot')!.gray = !gift.isReached;
+    this.nodes.dot.gray = !gift.isReached;
     const text = StrTools.formatHTML(gift.desc, color, 22);
-    this.getChildByName('desc', RichText)!.innerHTML = gift.isReached ? text : StrTools.replaceAllColors(text, AHEAD);
+    this.nodes.desc.innerHTML = gift.isReached ? text : StrTools.replaceAllColors(text, AHEAD);
   }
 }

@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { SkEffect } from '#game';
-import { EditorImg, ResGetTools } from '#game';
+import { ResGetTools } from '#game';
 import type { RelicTpl } from '../tpl/RelicTpl';
 
 export interface RelicEntry {
@@ -23,9 +23,9 @@ export class RelicGrid<E extends RelicEntry = RelicEntry> extends Box<E> {
     this._eff?.destroy();
     this._eff = null;
     const tpl = entry?.tpl ?? null;
-    const name = this.getChildByName('name', Label);
+    const name = this.nodes.name;
     const eff = this.getChildByName('eff');
-    this.getChildByName('icon', EditorImg)!.resID = tpl?.icon ?? '';
+    this.nodes.icon.resID = tpl?.icon ?? '';
     if (name) name.text = tpl?.name ?? '';
     if (eff && tpl) this._eff = ResGetTools.playSkEffect(eff, tpl.eff, 'texiao', true);
   }

@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import { StrTools } from '#game';
 import type { RelicEntry } from './RelicGrid';
 import { RelicGrid } from './RelicGrid';
@@ -22,10 +21,10 @@ export class RelicListCell extends RelicGrid<ListedRelic> {
     super.dataSource = entry;
     if (!entry) return;
     const { dot, fights, lev } = entry;
-    this.getChildByName('icon')!.gray = !lev;
-    this.getChildByName('lock')!.visible = !lev;
-    this.getChildByName('lev', Label)!.text = lev ? StrTools.getLocalText(LEVEL, [lev]) : '';
-    this.getChildByName('imgEquip')!.visible = fights;
-    this.getChildByName('dot')!.visible = dot;
+    this.nodes.icon.gray = !lev;
+    this.nodes.lock.visible = !lev;
+    this.nodes.lev.text = lev ? StrTools.getLocalText(LEVEL, [lev]) : '';
+    this.nodes.imgEquip.visible = fights;
+    this.nodes.dot.visible = dot;
   }
 }

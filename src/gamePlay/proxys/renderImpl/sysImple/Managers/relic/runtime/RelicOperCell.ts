@@ -1,5 +1,4 @@
-import { Button, Label } from '#engine';
-import { EditorImg, StrTools, TakenRow } from '#game';
+import { StrTools, TakenRow } from '#game';
 import type { RelicChoice } from '../RelicOperPanel';
 import { RelicTips } from '../RelicTips';
 import { skillText } from '../relicText';
@@ -22,14 +21,14 @@ export class RelicOperCell extends TakenRow<RelicChoice> {
   }
 
   protected override render({ acted, isEquiped, leftEquip, teamEquip, tpl }: RelicChoice): void {
-    this.getChildByName('icon', EditorImg)!.resID = tpl.icon;
-    const act = this.getChildByName('act', Button)!;
+    this.nodes.icon.resID = tpl.icon;
+    const act = this.nodes.act;
     act.visible = !isEquiped;
     act.disabled = !acted;
     act.label = StrTools.getLocalText(acted ? TAKE : INACTIVE);
-    this.getChildByName('drop')!.visible = isEquiped;
+    this.nodes.drop.visible = isEquiped;
     const owner = teamEquip || leftEquip;
-    this.getChildByName('team', Label)!.text = owner ? `${StrTools.num2Char(owner)}队` : '';
+    this.nodes.team.text = owner ? `${StrTools.num2Char(owner)}队` : '';
   }
 
   protected override onActClick(): void {

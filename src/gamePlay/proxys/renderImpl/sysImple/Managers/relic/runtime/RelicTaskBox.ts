@@ -1,5 +1,4 @@
-import { Box, Button, Label } from '#engine';
-import type { IconGrid } from '#game';
+import { Box } from '#engine';
 import { AchTpl, GameAction, StrTools, SysRef } from '#game';
 import type { stAchievementInfo } from '#netData';
 
@@ -23,8 +22,8 @@ export class RelicTaskBox extends Box<RelicTask> {
   protected override onAwake(): void {
     super.onAwake();
     const task = (): RelicTask => this.dataSource!;
-    this.getChildByName('done')!.on('click', this, () => task().claim(task()));
-    this.getChildByName('action')!.on('click', this, () => GameAction.doAction(task().tpl.gameactionID));
+    this.nodes.done.on('click', this, () => task().claim(task()));
+    this.nodes.action.on('click', this, () => GameAction.doAction(task().tpl.gameactionID));
   }
 
   override get dataSource(): RelicTask | null {
@@ -37,14 +36,14 @@ export class RelicTaskBox extends Box<RelicTask> {
     const value = Number(data.nVal);
     const isClaimed = data.nLog !== 0;
     const isDone = value >= tpl.cnt4Cpl;
-    this.getChildByName('ctn', Box as unknown as new () => IconGrid)!.dataSource = tpl.rwd[0] ?? null;
-    this.getChildByName('name', Label)!.text = `${tpl.name} ${Math.min(value, tpl.cnt4Cpl)}/${tpl.cnt4Cpl}`;
-    const done = this.getChildByName('done', Button)!;
+    this.nodes.ctn.dataSource = tpl.rwd[0] ?? null;
+    this.nodes.name.text = `${tpl.name} ${Math.min(value, tpl.cnt4Cpl)}/${tpl.cnt4Cpl}`;
+    const done = this.nodes.done;
     done.visible = isDone;
     done.disabled = isClaimed;
     done.label = StrTools.getLocalText(isClaimed ? CLAIMED : CLAIM);
-    done.getChildByName('tip')!.visible = !isClaimed;
-    const action = this.getChildByName('action')!;
+    done.nodes.tip.visible = !isClaimed;
+    const action = this.nodes.action;
     action.visible = !isDone;
     // Some are done where the player comes by anyway.
     action.disabled = !tpl.gameactionID;

@@ -7,7 +7,7 @@ export class ShanHaiJingMarkCell extends Box<{ readonly mark: number }> {
   override set dataSource(entry: { readonly mark: number }) {
     super.dataSource = entry;
     if (!entry) return;
-    this.getChildByName('imgRight')!.visible = entry.mark === Mark.RIGHT;
-    this.getChildByName('imgWrong')!.visible = entry.mark === Mark.WRONG;
+    this.nodes.imgRight.visible = entry.mark === Mark.RIGHT;
+    this.nodes.imgWrong.visible = entry.mark === Mark.WRONG;
   }
 }

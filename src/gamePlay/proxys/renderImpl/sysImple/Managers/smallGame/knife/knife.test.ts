@@ -1,4 +1,5 @@
-import { Button, mainLoop } from '#engine';
+import type { Button } from '#engine';
+import { mainLoop } from '#engine';
 import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { MGChlgFinishPanel } from '../MGChlgFinishPanel';
@@ -95,8 +96,7 @@ test('the first victory over a level brings most; then it can be swept once a da
   game.shown(ItemGetPanel.getMe());
   ItemGetPanel.getMe().closeMe();
   game.tap(game.shown(MGChlgFinishPanel.getMe()));
-  const button = (): Button =>
-    game.shown(MGLevelSelectPanel.getMe()).list.getCell(0)!.getChildByName('btnBox', Button)!;
+  const button = (): Button => game.shown(MGLevelSelectPanel.getMe()).list.getCell(0)!.nodes.btnBox;
   const gold = game.player.count(GOLD);
   game.tap(button());
   game.wait(100);

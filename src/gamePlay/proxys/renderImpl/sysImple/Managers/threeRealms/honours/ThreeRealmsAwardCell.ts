@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#game';
 
 export interface RewardOfRank {
@@ -12,7 +12,7 @@ export class ThreeRealmsAwardCell extends Box<RewardOfRank> {
   override set dataSource(reward: RewardOfRank) {
     super.dataSource = reward;
     if (!reward) return;
-    this.getChildByName('labRank', Label)!.text = `第${reward.rank}名`;
-    this.getChildByName('listRwd', List)!.array = [...reward.items];
+    this.nodes.labRank.text = `第${reward.rank}名`;
+    this.nodes.listRwd.array = [...reward.items];
   }
 }

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { codeSkin, UITools } from '#game';
 import { nameOfSect, ThreeRealmsTools } from '../seasons/ThreeRealmsTools';
 import type { RankedEntry } from './ThreeRealmsRankManager';
@@ -18,17 +18,17 @@ export class ThreeRealmsRankCell extends Box<RankedEntry> {
     if (!entry) return;
     const { geRen, rank, xianMeng } = entry;
     const medal = medals[rank - 1];
-    const imgRank = this.getChildByName('imgRank', Picture)!;
-    const labRank = this.getChildByName('labRank', Label)!;
+    const imgRank = this.nodes.imgRank;
+    const labRank = this.nodes.labRank;
     imgRank.visible = !!medal;
     labRank.visible = !medal;
     if (medal) imgRank.skin = codeSkin(medal);
     labRank.text = `${rank}`;
-    this.getChildByName('own')!.visible = isOwnEntry(entry);
-    const judian = this.getChildByName('judian', Label)!;
-    const icon: Sprite = this.getChildByName('nameIcon')!;
+    this.nodes.own.visible = isOwnEntry(entry);
+    const judian = this.nodes.judian;
+    const icon: Sprite = this.nodes.nameIcon;
     judian.visible = !!xianMeng;
-    this.getChildByName('name')!.y = xianMeng ? ABOVE : ALONE;
+    this.nodes.name.y = xianMeng ? ABOVE : ALONE;
     icon.visible = !!geRen && ThreeRealmsTools.isShowSeasonWithNameIcon;
     if (geRen) {
       this._write(nameOfSect(geRen.nickName, geRen.sectID), `${Number(geRen.score)}`);
@@ -43,7 +43,7 @@ export class ThreeRealmsRankCell extends Box<RankedEntry> {
   }
 
   private _write(name: string, power: string): void {
-    this.getChildByName('name', Label)!.text = name;
-    this.getChildByName('power', Label)!.text = power;
+    this.nodes.name.text = name;
+    this.nodes.power.text = power;
   }
 }

@@ -19,7 +19,7 @@ export class ThreeRealmsCanSaiMingDanCell extends Box<ListedSect> {
     const { id, info, rank } = entry;
     const medal = medals[rank - 1];
     const [boxRank, rankLab, groupLab] = ['boxRank', 'rankLab', 'groupLab'].map((name) => this.getChildByName(name)!);
-    this.getChildByName('own')!.visible = Number(info.sectID) === neighbours.myClanData.ClanId;
+    this.nodes.own.visible = Number(info.sectID) === neighbours.myClanData.ClanId;
     boxRank.visible = !!medal;
     rankLab.visible = !medal;
     if (medal) UITools.showViewSwitcherByName(boxRank, medal);
@@ -28,7 +28,7 @@ export class ThreeRealmsCanSaiMingDanCell extends Box<ListedSect> {
     const normal = ThreeRealmsCanSaiMingDanTip.getMe();
     groupLab.visible = normal.groupVis || ThreeRealmsPracticeCanSaiMingDanTip.getMe().groupVis;
     if (groupLab.visible) this._write(this, 'groupLab', paramStatus.getNameByValue(entry));
-    const gradeBox = this.getChildByName('gradeBox')!;
+    const gradeBox = this.nodes.gradeBox;
     gradeBox.visible = normal.gradeVis;
     if (gradeBox.visible) this._grade(gradeBox, id, info);
   }

@@ -15,8 +15,8 @@ export class ThreeRealmsSaiChengCell extends Box<RaceDay> {
     super.dataSource = day;
     if (!day) return;
     const { data1, data2, timeTxt, week } = day;
-    this.getChildByName('timeDate', Label)!.text = timeTxt;
-    this.getChildByName('timeWeek', Label)!.text = StrTools.getLocalText(WEEK, [week]);
+    this.nodes.timeDate.text = timeTxt;
+    this.nodes.timeWeek.text = StrTools.getLocalText(WEEK, [week]);
     const { bot, top } = ThreeRealmsOtherData.isGaoLiangShow(day);
     const isOne = data1.type === data2.type;
     this._show('oneBox', isOne, data1.type, top || bot, ['oneBox1', 'oneBoxName']);

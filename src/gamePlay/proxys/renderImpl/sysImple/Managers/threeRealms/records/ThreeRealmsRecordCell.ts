@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { TimerServer } from '#game';
 import type { Report } from '../messages';
 import { outcomeOf } from './outcomeOf';
@@ -9,9 +9,7 @@ import { ThreeRealmsRecordPlayerCell } from './ThreeRealmsRecordPlayerCell';
 export class ThreeRealmsRecordCell extends Box<Report> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnDetail')!.on('click', this, () =>
-      ThreeRealmsRecord.getMe().req(this.dataSource!.recordID, true),
-    );
+    this.nodes.btnDetail.on('click', this, () => ThreeRealmsRecord.getMe().req(this.dataSource!.recordID, true));
   }
 
   override set dataSource(report: Report) {
@@ -19,7 +17,7 @@ export class ThreeRealmsRecordCell extends Box<Report> {
     if (!report) return;
     const { both, startTime, winside } = report;
     const time = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]', startTime * 1000);
-    this.getChildByName('labChlgT', Label)!.text = time;
+    this.nodes.labChlgT.text = time;
     for (const [i, name] of ['boxLeft', 'boxRight'].entries())
       if (both[i])
         this.getChildByName(name, ThreeRealmsRecordPlayerCell)!.dataSource = {

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { SendMsgTools, StrTools, TimerServer } from '#game';
 import type { ReportDetail } from '../messages';
 import { neighbours } from '../neighbours';
@@ -18,7 +18,7 @@ const BACK = 14;
 export class ThreeRealmsRecordDetailCell extends Box<ReportDetail> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnFightRcd')!.on('click', this, this._replay);
+    this.nodes.btnFightRcd.on('click', this, this._replay);
   }
 
   override set dataSource(detail: ReportDetail) {
@@ -27,8 +27,8 @@ export class ThreeRealmsRecordDetailCell extends Box<ReportDetail> {
     if (!fight) return;
     const { leftPlayer, rightPlayer, rounds, roundsmax, timetick, winside } = fight;
     const time = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]', timetick * 1000);
-    this.getChildByName('labChlgT', Label)!.text = time;
-    this.getChildByName('labRound', Label)!.text = StrTools.getLocalText(ROUND, [rounds, roundsmax]);
+    this.nodes.labChlgT.text = time;
+    this.nodes.labRound.text = StrTools.getLocalText(ROUND, [rounds, roundsmax]);
     const sides = [
       ['boxLeft', leftPlayer, detail.left],
       ['boxRight', rightPlayer, detail.right],

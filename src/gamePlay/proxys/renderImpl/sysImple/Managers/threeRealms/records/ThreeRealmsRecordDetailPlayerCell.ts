@@ -1,4 +1,4 @@
-import { Box, Label, List, Picture } from '#engine';
+import { Box } from '#engine';
 import { CardTool, CombatFieldBase, FightResultType, StrTools } from '#game';
 import type { pbDisPlayFormationSingle, pbFightBriefingPlayer } from '#netData';
 
@@ -29,9 +29,9 @@ export class ThreeRealmsRecordDetailPlayerCell extends Box<Side> {
       const own = { display, onlyId: display?.cardonlyid, lev: cardlev, iscrystalslothero };
       slots[places.indexOf(fightpos)] = { card, click: !!display, noClick: !display, ...own };
     }
-    this.getChildByName('listCard', List)!.array = slots;
-    this.getChildByName('imgRst', Picture)!.skin = FightResultType.getFullResultSkin(winside);
+    this.nodes.listCard.array = slots;
+    this.nodes.imgRst.skin = FightResultType.getFullResultSkin(winside);
     const power = StrTools.getCurrencyStr(Number(fightscore));
-    this.getChildByName('labCP', Label)!.text = StrTools.getLocalText(POWER, [power]);
+    this.nodes.labCP.text = StrTools.getLocalText(POWER, [power]);
   }
 }

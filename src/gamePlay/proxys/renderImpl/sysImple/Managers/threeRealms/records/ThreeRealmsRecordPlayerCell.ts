@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label } from '#engine';
 import { FeatureTool, FightResultType, StrTools, SysRef } from '#game';
 import type { Report } from '../messages';
 import { ThreeRealmsTools } from '../seasons/ThreeRealmsTools';
@@ -15,12 +15,12 @@ export class ThreeRealmsRecordPlayerCell extends Box<Report['both'][number]> {
       xianMengName: sectName && StrTools.nameAppendZone(sectName, zoneID),
     };
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
-    this.getChildByName('imgPort', Picture)!.skin = FeatureTool.getIcon(headID);
-    this.getChildByName('imgRst', Picture)!.skin = FightResultType.getFullResultSkin(winside);
-    const season = this.getChildByName('seasonImg')!;
+    this.nodes.imgPort.skin = FeatureTool.getIcon(headID);
+    this.nodes.imgRst.skin = FightResultType.getFullResultSkin(winside);
+    const season = this.nodes.seasonImg;
     season.visible = ThreeRealmsTools.isShowSeasonWithNameIcon;
     if (season.visible)
-      season.getChildByName('seasonLab', Label)!.text = ThreeRealmsTools.affectViewBySeasonId('takeLabel', {
+      season.nodes.seasonLab.text = ThreeRealmsTools.affectViewBySeasonId('takeLabel', {
         featureData,
       });
   }

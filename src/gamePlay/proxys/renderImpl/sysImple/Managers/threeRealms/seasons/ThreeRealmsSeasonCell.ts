@@ -5,6 +5,6 @@ import { UITools } from '#game';
 export class ThreeRealmsSeasonCell extends Box<number> {
   override set dataSource(camp: number) {
     super.dataSource = camp;
-    if (camp !== null && camp !== undefined) UITools.showViewSwitcherByName(this.getChildByName('campBox'), `${camp}`);
+    if (camp !== null && camp !== undefined) UITools.showViewSwitcherByName(this.nodes.campBox, `${camp}`);
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, RichText } from '#engine';
+import { Box } from '#engine';
 import type { SeasonOption } from './seasonOptions';
 
 const WHOLE = 1;
@@ -10,14 +10,14 @@ export class ThreeRealmsSelectCell extends Box<SeasonOption> {
     super.dataSource = option;
     if (!option) return;
     const isUsed = !!option.showOtherBoxInfo?.usedSkills.some(({ skillID }) => skillID === option.takeSeasonParam);
-    this.getChildByName('labName', Label)!.text = option.name;
-    this.getChildByName('labText', RichText)!.innerHTML = option.innerHTML;
-    this.getChildByName('labLimit', Label)!.text = option.limitedStr;
-    this.getChildByName('imgUsed')!.visible = isUsed;
+    this.nodes.labName.text = option.name;
+    this.nodes.labText.innerHTML = option.innerHTML;
+    this.nodes.labLimit.text = option.limitedStr;
+    this.nodes.imgUsed.visible = isUsed;
   }
 
   show(on: boolean): void {
-    this.getChildByName('imgSelect')!.visible = on;
+    this.nodes.imgSelect.visible = on;
     this.scaleX = this.scaleY = on ? WHOLE : REST;
     this.zOrder = on ? 1 : 0;
   }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { IconGrid } from '#game';
 import { colorOf, powerOf, readCharm, TOP_LEVEL } from '../../Charm';
 import type { FuseTpl } from './FuseTpl';
@@ -22,10 +22,10 @@ export class RecipeCell extends Box<ShownRecipe> {
       icon.canOperate = false;
       icon.dataSource = charm;
     }
-    const name = this.getChildByName('name', Label)!;
+    const name = this.nodes.name;
     name.text = result.row.name;
     name.color = colorOf(result);
-    this.getChildByName('power', Label)!.text = `满级战力 ${Math.round(powerOf(result)).toLocaleString('en-US')}`;
-    this.getChildByName('tip')!.visible = isReady;
+    this.nodes.power.text = `满级战力 ${Math.round(powerOf(result)).toLocaleString('en-US')}`;
+    this.nodes.tip.visible = isReady;
   }
 }
