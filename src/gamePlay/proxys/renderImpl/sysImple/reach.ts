@@ -1,9 +1,8 @@
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
-
-const CLOSED = 2059; // 敬请期待
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 
 /** The one answer to what leads to a feature that isn't there yet. */
-export const tellClosed = (): void => SendMsgTools.messageLocalText(CLOSED);
+export const tellClosed = (): void => SendMsgTools.messageLocalText(Texts.COMING_SOON);
 
 /** A feature that may be missing: then players hear that it is closed. */
 export function reach<T>(feature: T | undefined): T | null {

@@ -1,10 +1,9 @@
 import { Box } from '#engine';
-import { FeatureTool, StrTools, SysRef } from '#game';
+import { FeatureTool, StrTools, SysRef, Texts } from '#game';
 import type { Mate } from './EscortManager';
 
 const BUSY = 2525; // 护送中
 const FREE = 2526; // 空闲
-const POWER = 633; // 战力：&0&
 
 /** A guild mate who could come along. */
 export class EscortClanHelpBox extends Box<Mate> {
@@ -29,7 +28,7 @@ export class EscortClanHelpBox extends Box<Mate> {
     job.color = inescortassit ? '#cf4343' : '#2cb48b';
     job.x = name.x + name.textWidth + 10;
     this.nodes.btnChoose.disabled = inescortassit;
-    this.nodes.labCP.text = getLocalText(POWER, [getCurrencyStr(Number(fightscore))]);
+    this.nodes.labCP.text = getLocalText(Texts.POWER, [getCurrencyStr(Number(fightscore))]);
     FeatureTool.setCosPortBorder(this.nodes.border, headframeId);
     this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
     this.nodes.levl.text = `${cretlevel}`;

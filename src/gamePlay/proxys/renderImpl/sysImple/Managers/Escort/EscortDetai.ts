@@ -1,6 +1,17 @@
 import type { PointerInput } from '#engine';
 import type { Reply } from '#game';
-import { FeatureTool, heroOf, ManagerBase, SendMsgTools, StrTools, SysRef, TplTable, UIStage, UITools } from '#game';
+import {
+  FeatureTool,
+  heroOf,
+  ManagerBase,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  Texts,
+  TplTable,
+  UIStage,
+  UITools,
+} from '#game';
 import { junxu1UI } from '#views';
 import { EscortCmd } from './EscortCmd';
 import { EscortTpl } from './EscortTpl';
@@ -13,7 +24,7 @@ const Words = {
   ALONE: 1939, // 没有道友护送
   LEFT: 1940, // 今日剩余拦截次数：&0&
   GONE: 1941, // 这支商队已经离开
-  POWER: 633, // 战力：&0&
+  POWER: Texts.POWER,
 } as const;
 
 /** A convoy from near by, just before it is robbed. */

@@ -14,6 +14,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
   TplTable,
@@ -46,12 +47,12 @@ const WIND = 1160;
 const RULES = 1173; // 1. 选择商队运送物资，到达后领取奖励。 2. 可以请同门护送，也可以拦截其他玩…
 const Words = {
   UNDER_WAY: 1944, // 运送中
-  CLAIM: 1162, // 领取
+  CLAIM: Texts.CLAIM,
   START: 1945, // 出发
   COSTS: 1101, // 花费鸣玉
   FINISH: 1947, // ，立即完成剩余
   MINUTES: 470, // 分钟
-  POOR: 382, // 鸣玉不足
+  POOR: Texts.NOT_ENOUGH_JADE,
 } as const;
 const PRICE = '#2CB48B';
 const TASTE = 0.8;

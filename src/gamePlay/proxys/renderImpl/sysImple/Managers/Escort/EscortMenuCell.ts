@@ -1,10 +1,8 @@
 import { Box, Label } from '#engine';
-import { FeatureTool, StrTools, SysRef, TimerCountMode, TimerServer } from '#game';
+import { FeatureTool, StrTools, SysRef, Texts, TimerCountMode, TimerServer } from '#game';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import { secondsLeft, vipText } from './lootRules';
 import type { EscortInfo } from './RET_ESCORTSIMPLEINFO_CUS';
-
-const NOBODY = 1948; // 无
 
 /** Somebody's convoy in the list. */
 export class EscortMenuCell extends Box<EscortInfo> {
@@ -31,7 +29,7 @@ export class EscortMenuCell extends Box<EscortInfo> {
     this._write('labName', playername);
     this._write('levl', `${playerlev}`);
     this._write('labVIPLev', vipText(playerviplev));
-    this._write('labAssistName', assistname ? `[${assistname}]` : StrTools.getLocalText(NOBODY));
+    this._write('labAssistName', assistname ? `[${assistname}]` : StrTools.getLocalText(Texts.NONE));
     FeatureTool.setCosPortBorder(this.nodes.border, headframeid);
     this.nodes.imgHead.skin = FeatureTool.getIcon(headid);
     this.nodes.imgPz.skin = ResLoader.getFullResUrl('uiOvCode', `img_qizi${quality}.png`) ?? '';

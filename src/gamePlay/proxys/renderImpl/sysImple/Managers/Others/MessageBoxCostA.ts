@@ -1,4 +1,5 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { tishi5UI } from '#views';
 import { CoinType } from '../economy/CoinType';
 import { TipsBase } from '../tips/TipsBase';
@@ -49,7 +50,7 @@ export class MessageBoxCostA extends TipsBase<tishi5UI, CoinQuestion> {
     if (useBoxCost1) _ui.boxCost1.setItem({ type: costType, value: costNum });
     _ui.imgItem.resID = CoinType.getCoinResId(costType);
     _ui.labItem.text = StrTools.getCurrencyStr(costNum);
-    _ui.btnConfirm.label = _info.confirm ?? StrTools.getLocalText(437);
+    _ui.btnConfirm.label = _info.confirm ?? StrTools.getLocalText(Texts.CONFIRM);
     _ui.checkTips.selected = false;
     _ui.boxTips.visible = !!tipDesc;
     _ui.labTips.text = tipDesc ?? '';

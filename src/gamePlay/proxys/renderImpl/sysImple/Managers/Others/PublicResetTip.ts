@@ -1,4 +1,5 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { chushoutishiUI } from '#views';
@@ -55,7 +56,7 @@ export class PublicResetTip extends ManagerBase<chushoutishiUI> {
     showInRow(_ui.listItems, _info.items);
     _ui.labTitle.text = _info.titleStr ?? this._title;
     _ui.labTip.innerHTML = _info.desc ?? '';
-    _ui.btnSell.label = _info.confirm ?? StrTools.getLocalText(437);
+    _ui.btnSell.label = _info.confirm ?? StrTools.getLocalText(Texts.CONFIRM);
     _ui.btnSell.disabled = hasCost && CoinType.getCoinNum(costType) < costNum;
     _ui.boxUpgradeReqTool.visible = hasCost;
     if (hasCost) _ui.boxUpgradeReqTool.setItem({ type: costType, value: costNum });

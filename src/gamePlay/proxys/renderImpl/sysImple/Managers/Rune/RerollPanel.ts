@@ -12,6 +12,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   UIStage,
 } from '#game';
 import type { Roll, Rune } from './Rune';
@@ -58,7 +59,6 @@ interface Request {
 }
 
 const RULES = 1012; // 1. 重洗会给出新的属性和技能，旧的先留着，保存后才替换。 2. 同一等阶的符文…
-const TOO_FEW = 539; // 道具不足
 /** Ms between two rolls. */
 const PAUSE = 1000;
 const LEFT = 63604003; // 再洗&0&次必为超级重洗
@@ -177,7 +177,7 @@ export abstract class RerollPanel<V extends RerollView> extends ManagerBase<V> {
     const { dwBaseId = 0, dwCount = 0 } = this._rune?.tpl.superitem ?? {};
     if (checkItem.selected && QueryTools.getItemCountByID(dwBaseId) < dwCount) {
       checkItem.selected = false;
-      SendMsgTools.messageLocalText(TOO_FEW);
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
     }
     if (this._rune) this._showSuper(this._rune);
   }

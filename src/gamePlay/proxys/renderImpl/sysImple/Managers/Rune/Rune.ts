@@ -1,5 +1,5 @@
 import type { AttrPair, GridItem, ResultLine } from '#game';
-import { AttrType, linesOf, QueryTools, SkillTips, SkillTpl, StrTools } from '#game';
+import { AttrType, linesOf, QueryTools, SkillTips, SkillTpl, StrTools, Texts } from '#game';
 import type { Int64, pbAmuletInfo, pbAttrValue } from '#netData';
 import { RuneAttrTpl } from './RuneAttrTpl';
 import { RuneIntenTpl } from './RuneIntenTpl';
@@ -90,7 +90,6 @@ export const worthOf = (attrs: readonly AttrPair[], skills: readonly SkillRoll[]
 
 export const powerOf = (rune: Rune): number => worthOf(attrsOf(rune), rune.skills);
 
-const LEVEL = 400; // &0&级
 /** Skills are told from attributes by this. */
 const SKILLS = 1_000_000;
 
@@ -101,11 +100,11 @@ export const linesOfRoll = (attrs: readonly AttrPair[], skills: readonly SkillRo
     key: SKILLS + skill.dwBaseId,
     name: skillRow(skill)?.name ?? '',
     value: skill.dwLevel,
-    words: StrTools.getLocalText(LEVEL, [skill.dwLevel]),
+    words: StrTools.getLocalText(Texts.LEVEL, [skill.dwLevel]),
     explain: () => SkillTips.getMe().open({ baseInfo: skillRow(skill), act: true }),
   })),
 ];
 
 /** "破纸 5级、重墨 5级" */
 export const skillNames = (skills: readonly SkillRoll[]): string =>
-  skills.map((skill) => `${skillRow(skill)?.name} ${StrTools.getLocalText(LEVEL, [skill.dwLevel])}`).join('、');
+  skills.map((skill) => `${skillRow(skill)?.name} ${StrTools.getLocalText(Texts.LEVEL, [skill.dwLevel])}`).join('、');

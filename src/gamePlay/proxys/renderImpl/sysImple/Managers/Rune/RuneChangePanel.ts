@@ -9,6 +9,7 @@ import {
   SendMsgTools,
   SkillTpl,
   StrTools,
+  Texts,
 } from '#game';
 import { fuwen1UI } from '#views';
 import type { Reroll } from './RerollPanel';
@@ -27,7 +28,6 @@ const SKILL_GUIDE = 675; // 符文定向洗技能用的道具
 const INCOMPLETE = 2191; // 请为每条属性选好目标
 const NO_GUIDE = 2192; // 定向道具不足
 const NOT_YET = 63604006; // 五阶真文才能精炼
-const LEVEL = 400; // &0&级
 const WISH = '想要的属性';
 /** What is left of item costs while runes have their ranking. */
 const DISCOUNT = 0.9;
@@ -203,4 +203,4 @@ const asLine = ({ type, value }: AttrPair): ResultLine => ({
 const attrWords = ({ type, value }: AttrPair): string =>
   `${AttrType.toName(type, false)} ${AttrType.toStr(type, value)}`;
 const skillWords = (id: number, level: number): string =>
-  `${SkillTpl.queryByIDNLevel(id, level)?.name} ${StrTools.getLocalText(LEVEL, [level])}`;
+  `${SkillTpl.queryByIDNLevel(id, level)?.name} ${StrTools.getLocalText(Texts.LEVEL, [level])}`;

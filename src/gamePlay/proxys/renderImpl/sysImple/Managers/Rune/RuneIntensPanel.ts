@@ -8,6 +8,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   UIStage,
   YYBling,
 } from '#game';
@@ -19,12 +20,10 @@ import { RuneIntenTpl } from './RuneIntenTpl';
 import { autoFood, expOf, foodFor, levelWith } from './runeFeeding';
 import { attrsAs, LEVELS_A_GRADE, skillsAs } from './runeGrowth';
 
-const LEVEL = 400; // &0&级
 const Page = { INTENSIFY: 0, GRADE: 1 } as const;
 const GRADES = 5;
 /** What each grade brings, from the first on. */
 const GRADE_WORDS = 1184;
-const ACTIVE = 990; // 已激活
 const NEEDS_LEVEL = 2197; // 强化&0&级激活
 const NO_FOOD = 2204; // 请先放入强化材料
 const AT_TOP = 63604000; // 已到顶级
@@ -118,8 +117,8 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
     const next = RuneIntenTpl.queryByID(rune.lev + 1);
     const more = chosen.reduce((sum, each) => sum + expOf(each), 0);
     const { level, row } = levelWith(rune.lev, rune.exp + more);
-    _ui.labLev.text = StrTools.getLocalText(LEVEL, [rune.lev]);
-    _ui.labPreLev.text = level && next ? StrTools.getLocalText(LEVEL, [level]) : '';
+    _ui.labLev.text = StrTools.getLocalText(Texts.LEVEL, [rune.lev]);
+    _ui.labPreLev.text = level && next ? StrTools.getLocalText(Texts.LEVEL, [level]) : '';
     _ui.imgTo.visible = _ui.labPreLev.text !== '';
     const needed = next?.reqExp ?? rune.exp;
     _ui.barExp.value = next ? rune.exp / needed : 1;
@@ -138,7 +137,8 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
     const next = RuneAttrTpl.queryByID(upGradeId);
     _ui.listGrade.array = Array.from({ length: GRADES }, (_, i) => ({
       words: StrTools.toStr(GRADE_WORDS + i),
-      state: star > i ? StrTools.getLocalText(ACTIVE) : StrTools.getLocalText(NEEDS_LEVEL, [(i + 1) * LEVELS_A_GRADE]),
+      state:
+        star > i ? StrTools.getLocalText(Texts.ACTIVE) : StrTools.getLocalText(NEEDS_LEVEL, [(i + 1) * LEVELS_A_GRADE]),
       isActive: star > i,
     }));
     _ui.listRise.array = risePairs(

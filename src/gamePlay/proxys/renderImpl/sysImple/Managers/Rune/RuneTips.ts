@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
 import type { GridItem } from '#game';
-import { CardTool, linesOf, MyLogicData, onInk, RDBinder, StrTools, SysRef, showHead, TipsBase } from '#game';
+import { CardTool, linesOf, MyLogicData, onInk, RDBinder, StrTools, SysRef, showHead, Texts, TipsBase } from '#game';
 import { fuwentipsUI } from '#views';
 import type { Rune } from './Rune';
 import { gainsOf, plainRune } from './Rune';
@@ -12,7 +12,6 @@ import { stepFor } from './runeSteps';
 
 /** A reroll can be paid. */
 const REROLL_DOT = 237;
-const OFF = 771; // 卸下
 const REPLACE = 1185; // 替换
 
 /** Explains a rune, and offers what can be done with it where it lies. */
@@ -112,7 +111,7 @@ export class RuneTips extends TipsBase<fuwentipsUI, Rune> {
       btnCom: !isChosen,
     };
     for (const [name, visible] of Object.entries(shown)) _ui[name as keyof typeof shown].visible = visible;
-    _ui.btnMelt.label = StrTools.getLocalText(OFF);
+    _ui.btnMelt.label = StrTools.getLocalText(Texts.TAKE_OFF);
     _ui.btnAct.label = StrTools.getLocalText(REPLACE);
     _ui.btnCom.label = step.label;
     _ui.imgTipCom.visible = step.dot ?? false;

@@ -1,13 +1,11 @@
 import type { BottomViewInfo } from '#game';
-import { EventBridge, FramedPanel, RDBinder, StrTools, SysRef, showInRow } from '#game';
+import { EventBridge, FramedPanel, RDBinder, StrTools, SysRef, showInRow, Texts } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { rukoyoujiangUI } from '#views';
 
 const FUNCTION = 213;
 const BUTTON = 110;
 const DOT = 452;
-const GOT = 364; // 已领取
-const GET = 365; // 领取
 const GO = 1213; // 前往侧边栏
 
 /** A reward for coming into the game from the host's sidebar once. */
@@ -63,7 +61,7 @@ export class SidebarManager extends FramedPanel<rukoyoujiangUI> {
     if (!this.isOpen) return;
     const { btnDone, imgTips } = this._ui;
     const { sideBarAdded } = PfApi.getMe();
-    btnDone.label = StrTools.getLocalText(this.GotAwd ? GOT : sideBarAdded ? GET : GO);
+    btnDone.label = StrTools.getLocalText(this.GotAwd ? Texts.CLAIMED : sideBarAdded ? Texts.CLAIM : GO);
     btnDone.disabled = this.GotAwd;
     imgTips.visible = !this.GotAwd && sideBarAdded;
   }

@@ -1,5 +1,5 @@
 import type { PerkLook } from '#game';
-import { PerkRow, StrTools, SysRef } from '#game';
+import { PerkRow, StrTools, SysRef, Texts } from '#game';
 import type { WechatShareTpl } from './WechatShareTpl';
 
 export interface ShareGoal {
@@ -11,8 +11,6 @@ export interface ShareGoal {
   readonly canHas: boolean;
 }
 
-const INVITE = 1612; // 前往
-
 /** So many invitations, and what they bring. */
 export class WechatShareListCell extends PerkRow<ShareGoal> {
   protected override lookOf({ canGet, canHas, count, tpl }: ShareGoal): PerkLook {
@@ -21,7 +19,7 @@ export class WechatShareListCell extends PerkRow<ShareGoal> {
       progress: `${count}/${tpl.shareNum}`,
       items: tpl.items,
       state: canHas ? 'got' : canGet ? 'ready' : 'open',
-      ...(!canGet && { label: StrTools.getLocalText(INVITE) }),
+      ...(!canGet && { label: StrTools.getLocalText(Texts.GO) }),
     };
   }
   protected override claim({ tpl }: ShareGoal): void {

@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import { StrTools } from '#game';
+import { StrTools, Texts } from '#game';
 
 /** A floor in the list of the corridor. */
 export interface AbysmFloor {
@@ -14,7 +14,6 @@ export interface AbysmFloor {
   close(): void;
 }
 
-const FLOOR = 345; // 第&0&层
 const DONE = '#147558';
 const OPEN = '#242424';
 
@@ -37,7 +36,7 @@ export class AbysmStageCell extends Box<AbysmFloor> {
       label.color = isDone ? DONE : OPEN;
     };
     this.nodes.go.disabled = !canCha;
-    this.nodes.floor.text = StrTools.getLocalText(FLOOR, [floor]);
+    this.nodes.floor.text = StrTools.getLocalText(Texts.FLOOR, [floor]);
     this.nodes.proMon.value = clear / total;
     write('txtMon', '廊中', clear >= total);
     write('labPro', `${clear}/${total}`, clear >= total);

@@ -6,6 +6,7 @@ import type {
   stClickOAItem,
 } from '#netData';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UtilTool } from '#src/game/orv/render/sysTools/utils/UtilTool';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
@@ -24,7 +25,6 @@ import { CardTableGift } from './CardTableGift';
 import { HeldEntries } from './HeldEntries';
 
 const VIP_TOO_LOW = 354; // 达到&0&后开放
-const TOO_FEW = 355; // &0&不足
 const JADE = 2;
 /** From this level on they count anew, as super VIP. */
 const SUPER = 10;
@@ -125,7 +125,7 @@ export class ActivityManager extends ManagerBase {
     const isEnough = MyLogicData.data.wealth.getNumByType(pack.resType) >= (pack.resNum ?? 0);
     if (isEnough || !isTip) return isEnough;
     if (pack.resType === JADE) SendMsgTools.msgByOper('28.197', 4);
-    else SendMsgTools.messageLocalText(TOO_FEW, [CoinTpl.queryByID(pack.resType)?.name ?? '']);
+    else SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinTpl.queryByID(pack.resType)?.name ?? '']);
     return false;
   }
 

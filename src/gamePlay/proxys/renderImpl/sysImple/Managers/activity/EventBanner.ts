@@ -1,14 +1,13 @@
 import { Box, Label } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { ActivityMainTpl } from './ActivityMainTpl';
 import { RestTime } from './RestTime';
 
-const OVER = 440; // 已结束
-
 /** The face of an event: its name and how long it still runs, and where there is room its picture and a sentence. */
 export class EventBanner extends Box {
-  private readonly _rest = new RestTime(StrTools.getLocalText(OVER));
+  private readonly _rest = new RestTime(StrTools.getLocalText(Texts.OVER));
 
   show({ desc, name, picRes }: Pick<ActivityMainTpl, 'desc' | 'name' | 'picRes'>, restTime: number): void {
     const face = this.nodes.imgAD;

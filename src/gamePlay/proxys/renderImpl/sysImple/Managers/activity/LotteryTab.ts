@@ -2,6 +2,7 @@ import type { Label, Sprite, View } from '#engine';
 import type { stClickOAItem, stQueryDetailOAInfo_RET } from '#netData';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import type { SkEffect } from '#src/gamePlay/proxys/avatarImpl/animation/SkEffect';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
@@ -17,7 +18,6 @@ import type { DrawRound } from './drawRound';
 import { drawRoundOf } from './drawRound';
 import { drawCost, showDrawn } from './showDrawn';
 
-const BUSY = 409; // 请稍候
 const ROUND = 528; // 第&0&轮次数
 const ROUND_TIP = 529; // 全部领取后，下一轮从头数起
 
@@ -148,7 +148,7 @@ export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
 
   /** Tells that a draw is under way: there is one at a time. */
   protected isBusy(): boolean {
-    if (this.waits) SendMsgTools.messageLocalText(BUSY);
+    if (this.waits) SendMsgTools.messageLocalText(Texts.WAIT);
     return this.waits;
   }
 

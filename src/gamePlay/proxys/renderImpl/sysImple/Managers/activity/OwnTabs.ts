@@ -1,8 +1,8 @@
 import type { Box, List } from '#engine';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import type { ActivityTab } from './ActivityEntries';
 
-const NOT_OPEN = 346; // 该活动尚未开放
 /** Place of a tab that shows what stands before it. */
 const THIRD = 3;
 
@@ -35,7 +35,7 @@ export class OwnTabs {
   choose(wanted: WantedTab | null): void {
     const { _list: list, _tabs: tabs } = this;
     const at = tabs.findIndex(({ tpl }) => tpl.type === wanted?.type && tpl.subType === wanted.subType);
-    if (wanted && at < 0) SendMsgTools.messageLocalText(NOT_OPEN);
+    if (wanted && at < 0) SendMsgTools.messageLocalText(Texts.EVENT_CLOSED);
     if (at >= 0) list.scrollTo(wanted?.isNeedSubThree ? Math.max(0, at - THIRD) : at);
     const next = at >= 0 ? at : Math.max(0, list.selectedIndex);
     if (next !== list.selectedIndex) list.selectedIndex = next;

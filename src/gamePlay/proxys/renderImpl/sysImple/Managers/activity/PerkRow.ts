@@ -1,6 +1,7 @@
 import type { Sprite } from '#engine';
 import { Box, Button, Label, List, RichText } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { ItemTool } from '../item/ItemTool';
@@ -24,8 +25,6 @@ const GAIN = '#147558';
 const NOTICE = '#AD4800';
 const TEXT = 24;
 const GAP = 14;
-const GO = 650; // 前往
-const GET = 365; // 领取
 
 /** Something to reach outside of events, with its reward: it fills a `<GoalRow>`. */
 export abstract class PerkRow<T = object> extends Box<T> {
@@ -54,9 +53,9 @@ export abstract class PerkRow<T = object> extends Box<T> {
       node.visible = shows;
       node.label = label ?? StrTools.getLocalText(fallback);
     };
-    button('go', GO, state === 'open');
+    button('go', Texts.GO, state === 'open');
     UITools.getFirstChildByName(this, 'go', Button)!.disabled = hasNoWay;
-    button('get', GET, state === 'ready');
+    button('get', Texts.CLAIM, state === 'ready');
     this._part('got').visible = isGot;
     this._part('tip').visible = state === 'ready';
   }

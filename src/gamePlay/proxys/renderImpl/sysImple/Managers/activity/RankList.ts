@@ -1,11 +1,11 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { dianshichengjin1UI } from '#views';
 import { SysRef } from '../../SysRef';
 import { SexType } from '../role/SexType';
 import { EventRanking } from './EventRanking';
 
-const UNRANKED = 425; // 未上榜
 const RANKINGS = 2;
 const PODIUM = 3;
 
@@ -30,7 +30,7 @@ export class RankList extends EventRanking<dianshichengjin1UI> {
     listRank.array = places.slice(PODIUM);
     imgHead.skin = SexType.getMyIcon();
     labMyName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
-    labRank.text = own ? `${own.rank}` : StrTools.getLocalText(UNRANKED);
+    labRank.text = own ? `${own.rank}` : StrTools.getLocalText(Texts.UNRANKED);
     labVal.text = StrTools.getCurrencyStr(own ? Number(own.dwValue) : this._count());
   }
 }

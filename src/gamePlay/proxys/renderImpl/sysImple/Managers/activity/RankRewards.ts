@@ -1,12 +1,11 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { dianshichengjin2UI } from '#views';
 import { ItemTool } from '../item/ItemTool';
 import { EventRanking } from './EventRanking';
 import { tierAt, tiersOf } from './RankTier';
 import { medalOf } from './RankTierCell';
-
-const UNRANKED = 425; // 未上榜
 
 /** What the places of an event's ranking get, and where the player stands. */
 export class RankRewards extends EventRanking<dianshichengjin2UI> {
@@ -24,7 +23,7 @@ export class RankRewards extends EventRanking<dianshichengjin2UI> {
     const tiers = tiersOf(this.rankType);
     const place = this.own?.rank ?? -1;
     imgMyRank.skin = medalOf(place);
-    labRank.text = place === -1 ? StrTools.getLocalText(UNRANKED) : medalOf(place) ? '' : `${place}`;
+    labRank.text = place === -1 ? StrTools.getLocalText(Texts.UNRANKED) : medalOf(place) ? '' : `${place}`;
     listMyItem.array = ItemTool.splitAsItems(tierAt(tiers, place)?.rwds);
     listRank.array = tiers;
   }

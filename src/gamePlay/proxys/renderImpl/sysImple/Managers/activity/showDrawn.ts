@@ -1,11 +1,11 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { Got } from '../item/GainPanel';
 import { ItemGetPanel } from '../item/ItemGetPanel';
 
 const JADE = 2;
 const TEN_AGAIN = 406; // 再抽十次
-const ONE_AGAIN = 407; // 再抽一次
 
 /** What draws take now: their item, or jade while there are too few of it. */
 export function drawCost(item: number, draws: number, jade = 0): { readonly type: number; readonly value: number } {
@@ -21,6 +21,6 @@ export function showDrawn(
   again: (() => void) | null,
   closed: (() => void) | null = null,
 ): void {
-  const words = StrTools.getLocalText(draws === 10 ? TEN_AGAIN : ONE_AGAIN);
+  const words = StrTools.getLocalText(draws === 10 ? TEN_AGAIN : Texts.DRAW_AGAIN);
   ItemGetPanel.getMe().showPanel(items, 0, '', again, words, closed, again && { id, amount });
 }

@@ -1,13 +1,11 @@
 import type { Button } from '#engine';
 import { Box } from '#engine';
-import { StrTools, SysRef } from '#game';
+import { StrTools, SysRef, Texts } from '#game';
 import { AdventureAsk } from './AdventureAsk';
 import type { AdventureRoundTpl } from './AdventureRoundTpl';
 import { canClaim } from './adventureRules';
 
 const ROUND = 363; // 第&0&圈
-const CLAIMED = 364; // 已领取
-const CLAIM = 365; // 领取
 
 /** The reward of a round. */
 export class AdventureRoundRewardCell extends Box<AdventureRoundTpl> {
@@ -26,7 +24,7 @@ export class AdventureRoundRewardCell extends Box<AdventureRoundTpl> {
     this.nodes.listRound.array = [...row.reward];
     words.nodes.desc.text = StrTools.getLocalText(ROUND, [row.id]);
     words.nodes.progress.text = `${Math.min(rounds, row.id)}/${row.id}`;
-    _button.label = StrTools.getLocalText(claimed.includes(row.id) ? CLAIMED : CLAIM);
+    _button.label = StrTools.getLocalText(claimed.includes(row.id) ? Texts.CLAIMED : Texts.CLAIM);
     _button.disabled = !canGet;
     _button.getChildByName('imgRed')!.visible = canGet;
   }

@@ -1,4 +1,4 @@
-import { ItemTool, MessageBoxItem, StrTools, SysRef } from '#game';
+import { ItemTool, MessageBoxItem, StrTools, SysRef, Texts } from '#game';
 import type { pbFAEventDetail } from '#netData';
 import { AdventureAsk } from './AdventureAsk';
 import { AdventureChallengeManager } from './AdventureChallengeManager';
@@ -10,7 +10,6 @@ import { AdventureTreasureBoxManager } from './AdventureTreasureBoxManager';
 /** Title of the box for something found. */
 const FOUND = 22; // 意外之喜
 const TAKE = 21; // 收下
-const CANCEL = 20; // 取消
 
 /** The player stands before what a stone holds. */
 export function meet({ eventtype, param1 }: pbFAEventDetail, row: AdventureEventTpl): void {
@@ -19,7 +18,7 @@ export function meet({ eventtype, param1 }: pbFAEventDetail, row: AdventureEvent
   else if (eventtype === AdventureEvents.REDPACK) AdventureRedPackManager.getMe().open();
   else if (eventtype === AdventureEvents.BOX) AdventureTreasureBoxManager.getMe().openByData(row);
   else if (eventtype === AdventureEvents.ITEM) {
-    const [title, take, cancel] = [FOUND, TAKE, CANCEL].map((id) => StrTools.getLocalText(id));
+    const [title, take, cancel] = [FOUND, TAKE, Texts.CANCEL].map((id) => StrTools.getLocalText(id));
     const got = (): void => SysRef.adventureBoard.ask(AdventureAsk.PROCESS);
     MessageBoxItem.showMsg(ItemTool.splitAsItem(row.imgItem), '', got, '', true, null, title, take, cancel);
   }

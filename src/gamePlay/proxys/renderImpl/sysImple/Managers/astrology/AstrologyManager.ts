@@ -18,6 +18,7 @@ import {
   StrTools,
   SysRef,
   showDrawn,
+  Texts,
   TplTable,
 } from '#game';
 import type { stZhanXingDestinyOperate, stZhanXingDestinySync } from '#netData';
@@ -39,7 +40,6 @@ const SHOP = 108;
 const GIFTS = 109;
 const RULES = 1183; // 1. 选择星位后开始占星，获得对应的奖励。 2. 使用占星道具可以指定星位。 3…
 const BUSY = 538; // 正在抽奖，请稍候
-const SHORT = 539; // 道具不足
 const TO_INNER = 67004000; // 再观&0&次，内圈必落一颗
 const PULSE = '1188';
 const BURST = '1189';
@@ -148,7 +148,7 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
     const isFree = draws === 1 && this._hasFree;
     if (this._draw.waits) SendMsgTools.messageLocalText(BUSY);
     else if (!isFree && this._held < draws) {
-      SendMsgTools.messageLocalText(SHORT);
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
       GetWayTip.getMe().openID(this._qjCJItemId);
     } else if (this._draw.begin()) {
       this._lotteryType = kind;

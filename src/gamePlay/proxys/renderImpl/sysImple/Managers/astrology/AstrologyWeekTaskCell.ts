@@ -1,11 +1,8 @@
 import type { Button } from '#engine';
 import { Box } from '#engine';
-import { ItemTool, StrTools, SysRef } from '#game';
+import { ItemTool, StrTools, SysRef, Texts } from '#game';
 import type { StarNight } from './AstrologyWeekCard';
 import { StarOperation } from './StarOperation';
-
-const HAD = 364; // 已领取
-const CLAIM = 365; // 领取
 
 /** What a night of the week card brings. */
 export class AstrologyWeekTaskCell extends Box<StarNight> {
@@ -20,7 +17,7 @@ export class AstrologyWeekTaskCell extends Box<StarNight> {
     super.dataSource = night;
     if (!night) return;
     const { canGet, hasGet, tpl } = night;
-    this._button.label = StrTools.getLocalText(hasGet ? HAD : CLAIM);
+    this._button.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : Texts.CLAIM);
     this._button.disabled = hasGet || !canGet;
     this.nodes.labReqDesc.innerHTML = StrTools.formatHTML(tpl.desc);
     this.nodes.listItem.array = ItemTool.splitAsItems(tpl.rwd);

@@ -1,4 +1,4 @@
-import { AutoHuntingTpl, MyLogicData, StrTools, TimerCountMode, TimerServer, TplTable } from '#game';
+import { AutoHuntingTpl, MyLogicData, StrTools, Texts, TimerCountMode, TimerServer, TplTable } from '#game';
 import type { pbAdventureInfo } from '#netData';
 import { ExpTpl } from '#src/game/resource/pattern/resource/templates/ExpTpl';
 import { PfApi } from '#src/pf/PfApi';
@@ -6,7 +6,6 @@ import type { zhandou3UI } from '#views';
 import { timeToLearn } from './huntRules';
 
 const CLEARED = 1006; // 已通关
-const NEEDS_LEVEL = 1509; // 达到&0&级开放
 const BOSS_IN = 2524; // 首领挑战：[mm]:[ss]
 
 /** The way to the boss of a stage. Who is too weak sees how long to hunt for the level that it needs. */
@@ -31,7 +30,7 @@ export class BossButton {
     if (!row) return;
     if (info.curroundindex === info.finishedroundindex) btnChlg.label = StrTools.getLocalText(CLEARED);
     else if (MyLogicData.getLevel() < row.bossChlgLev) {
-      btnChlg.label = StrTools.getLocalText(NEEDS_LEVEL, [row.bossChlgLev]);
+      btnChlg.label = StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [row.bossChlgLev]);
       imgStrategy.visible = PfApi.getMe().canPay();
       this._lockNeedExp = getExpToUnLockLv(row.bossChlgLev);
     } else this._timer.startCount(Math.max(0, 1000 * (info.elitetick - MyLogicData.data.srvSysSec)));

@@ -1,7 +1,6 @@
-import { FuncOpenTpl, GameAction, ManagerBase, MyLogicData, StrTools, SysRef, UIStage } from '#game';
+import { FuncOpenTpl, GameAction, ManagerBase, MyLogicData, StrTools, SysRef, Texts, UIStage } from '#game';
 import { shengjigonglueUI } from '#views';
 
-const NEEDS_LEVEL = 1509; // 达到&0&级开放
 const QUICK_HUNT = 62826001; // 疾巡
 const ABOUT_IT = 62826002; // 几个时辰的修为，即刻到手
 
@@ -50,7 +49,7 @@ function quickHunt(): Way {
   return {
     name: StrTools.getLocalText(QUICK_HUNT),
     about: StrTools.getLocalText(ABOUT_IT),
-    closed: isOpen ? '' : StrTools.getLocalText(NEEDS_LEVEL, [OPEN_LEV]),
+    closed: isOpen ? '' : StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [OPEN_LEV]),
     go: () => SysRef.quickHuntManager.openMe(),
   };
 }

@@ -1,5 +1,6 @@
 import { Box, Label } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { medalOf } from '../activity/RankTierCell';
 import { FeatureTool } from '../role/FeatureTool';
 
@@ -13,8 +14,6 @@ export interface Harm {
   readonly note?: string;
 }
 
-const NOT_PLACED = 425; // 未上榜
-
 export class BossHarmRow extends Box<Harm> {
   override set dataSource(harm: Harm) {
     super.dataSource = harm;
@@ -23,7 +22,7 @@ export class BossHarmRow extends Box<Harm> {
     const medal = medalOf(rank);
     this.nodes.imgRank.skin = medal;
     const place = this.nodes.labRank;
-    place.text = medal ? '' : rank ? `${rank}` : StrTools.getLocalText(NOT_PLACED);
+    place.text = medal ? '' : rank ? `${rank}` : StrTools.getLocalText(Texts.UNRANKED);
     place.fontSize = rank ? 30 : 20;
     this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
     const texts = { labName: StrTools.asWritten(name), labCP: note, labScore: dmg };

@@ -1,5 +1,6 @@
 import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { ModelBox } from '#src/script/ModelBox';
 import { shilianzhita1UI } from '#views';
 import { DefaultStyle } from '../../DefaultStyle';
@@ -30,7 +31,6 @@ export interface ShownFloor {
   readonly teamNum?: number;
 }
 
-const FLOOR = 345; // 第&0&层
 const SWEEP = 1663; // 扫荡
 const LINE_UP = 1921; // 布阵
 const HEROES = 6;
@@ -93,7 +93,7 @@ export abstract class ChallengePanel<F extends ShownFloor = ShownFloor> extends 
   protected renderPanel(): void {
     const { _floor: floor, _ob: ob, _ui } = this;
     const { getLocalText } = StrTools;
-    _ui.labFloor.text = getLocalText(FLOOR, [floor.index]);
+    _ui.labFloor.text = getLocalText(Texts.FLOOR, [floor.index]);
     _ui.labTip.text = floor.com ? '通关奖励' : '首通奖励';
     _ui.listRwd.array = ItemTool.splitAsItems(floor.com ? floor.rwd4Com : floor.first4Com);
     _ui.btnWipe.label = getLocalText(floor.com ? SWEEP : LINE_UP);

@@ -1,5 +1,6 @@
 import type { Int64 } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { shilianzhita3UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
@@ -29,7 +30,6 @@ export interface Climber {
   readonly fmtType?: number;
 }
 
-const UNRANKED = 425; // 未上榜
 const PODIUM = 3;
 
 const neighbours = neighboursOf<{ readonly rankRewardManager?: { openWithType(type: number): void } }>();
@@ -84,7 +84,7 @@ export abstract class ClimberRanking extends ManagerBase<shilianzhita3UI> {
     _ui.listRank.array = rows.slice(PODIUM);
     const place = rows.findIndex(({ noOne, onlyid }) => !noOne && `${onlyid}` === `${MyLogicData.roleOnlyId}`);
     const own = rows[place];
-    _ui.labNoRank.text = own ? '' : StrTools.getLocalText(UNRANKED);
+    _ui.labNoRank.text = own ? '' : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labMyFloor.text = `${own?.record ?? this.ownFloor}层`;
     _ui.labMyFloor.y = own?.round ? 18 : 32;
     _ui.labMyRound.text = own?.round ? `${own.round}回合` : '';

@@ -1,6 +1,7 @@
 import type { Class } from '#engine';
 import { Box, Label, List, Picture, RichText, Sprite } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { RDBinder } from '../../RDBinder';
@@ -31,7 +32,6 @@ const LAMPS = 6;
 const LIGHT = '#EDEEF0';
 const DIM = '#B8B9BA';
 const LEVEL = 1388; // &0&级开放
-const DAY = 1060; // 开服第&0&天开放
 const STAR = 1387; // &0&开放
 
 /** The door to a mode, as `DoorRow` draws it. Lists of other records say in `doorOf` what it shows. */
@@ -80,7 +80,8 @@ export class ModeDoor<T = Door> extends Box<T> {
     const lacksStar = SysRef.cardBagManager.maxStar < maxStar;
     this._part('labClosed', Label).text = name;
     this._part('lev', Label).text = MyLogicData.getLevel() < dwOpenLevel ? getLocalText(LEVEL, [dwOpenLevel]) : '';
-    this._part('day', Label).text = MyLogicData.data.openSrvDay <= daysOpen ? getLocalText(DAY, [daysOpen + 1]) : '';
+    this._part('day', Label).text =
+      MyLogicData.data.openSrvDay <= daysOpen ? getLocalText(Texts.OPENS_ON_DAY, [daysOpen + 1]) : '';
     const star = this._part('star', RichText);
     star.visible = lacksStar;
     star.innerHTML = lacksStar

@@ -2,6 +2,7 @@ import type { Class } from '#engine';
 import { Box, Button, Label, List, Picture, Sprite } from '#engine';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { RoleBox } from '#src/script/RoleBox';
 import { ItemTool } from '../item/ItemTool';
@@ -10,8 +11,6 @@ import { foesOf } from './foes';
 import { MonsterModel } from './MonsterModel';
 import type { TowerFloor } from './TowerFloor';
 
-const FLOOR = 345; // 第&0&层
-const DAY = 1060; // 开服第&0&天开放
 const NOT_YET = 1943; // 请先通关前面的楼层
 const GIFTS = 2;
 
@@ -44,7 +43,7 @@ export class PracticeTowerItem extends Box<TowerFloor> {
     };
     this._part('imgState', Picture).skin = com ? look.past : '';
     this._part('imgBG', Picture).skin = com ? '' : curFloor ? look.now : look.ahead;
-    this._part('labFloor', Label).text = StrTools.getLocalText(FLOOR, [index]);
+    this._part('labFloor', Label).text = StrTools.getLocalText(Texts.FLOOR, [index]);
     this._part('labFloor', Label).color = curFloor ? '#FFD16D' : '#EDEEF0';
     show('imgDone', com);
     show('btnCha', curFloor);
@@ -52,7 +51,7 @@ export class PracticeTowerItem extends Box<TowerFloor> {
     show('btnCha1', com);
     show('imgMask', !com && !curFloor);
     show('imgGot', isClosed);
-    this._part('labDay', Label).text = isClosed ? StrTools.getLocalText(DAY, [openDay + 1]) : '';
+    this._part('labDay', Label).text = isClosed ? StrTools.getLocalText(Texts.OPENS_ON_DAY, [openDay + 1]) : '';
     this._part('labGift', Label).text = com ? '扫荡可得' : '首通奖励';
     this._part('listGift', List).array = ItemTool.splitAsItems(com ? rwd4Com : first4Com)
       .slice(0, GIFTS)

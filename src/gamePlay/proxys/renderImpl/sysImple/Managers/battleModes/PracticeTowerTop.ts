@@ -1,11 +1,10 @@
 import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { medalOf } from '../activity/RankTierCell';
 import { FeatureTool } from '../role/FeatureTool';
 import type { Climber } from './ClimberRanking';
 
-const NOBODY = 645; // 虚位以待
-const FLOOR = 1733; // 第&0&层
 const WAVE = 1078; // 第&0&波
 
 /** One of the three best climbers. */
@@ -15,8 +14,8 @@ export class PracticeTowerTop extends Box<Climber> {
     if (!climber) return;
     const { endless, headframe = 0, headId, name, noOne, rank, record } = climber;
     const { getLocalText } = StrTools;
-    this.nodes.labName.text = noOne ? getLocalText(NOBODY) : (name ?? '');
-    this.nodes.labFloor.text = noOne ? '--' : getLocalText(endless ? WAVE : FLOOR, [record ?? 0]);
+    this.nodes.labName.text = noOne ? getLocalText(Texts.NOBODY_YET) : (name ?? '');
+    this.nodes.labFloor.text = noOne ? '--' : getLocalText(endless ? WAVE : Texts.FLOOR, [record ?? 0]);
     this.nodes.imgRank.skin = medalOf(rank);
     const head = this.nodes.imgHead;
     head.visible = !noOne;

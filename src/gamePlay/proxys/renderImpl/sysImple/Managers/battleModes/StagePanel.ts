@@ -1,5 +1,6 @@
 import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { guanfuxuanshang4UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
@@ -23,7 +24,6 @@ export interface StarStage {
   readonly bits: number | null;
 }
 
-const CHAPTER = 579; // 第&0&章
 const MOST = 3;
 
 /** A stage before its battle: what its stars ask for, who waits there, and what it brings. */
@@ -53,7 +53,7 @@ export abstract class StagePanel<S = unknown> extends ManagerBase<guanfuxuanshan
     super.afterOpen();
     const { _ui } = this;
     const { bits, chapter, conditions, firstRwd, insID, lineUp = 0, name, power } = this.shownOf(this._stage);
-    _ui.labChapterName.text = StrTools.getLocalText(CHAPTER, [chapter]);
+    _ui.labChapterName.text = StrTools.getLocalText(Texts.CHAPTER, [chapter]);
     _ui.labStageName.text = name;
     _ui.labRecCp.text = getCurrencyStr(power);
     _ui.labMyCp.text = getCurrencyStr(SysRef.cardFormatManager.getCP(lineUp));

@@ -1,5 +1,6 @@
 import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { GoalProgressComp } from '#src/script/GoalProgressComp';
 import { ItemTool } from '../item/ItemTool';
 import type { ClaimState } from './starGifts';
@@ -20,9 +21,6 @@ export interface StarGift {
   /** Where the stars that lack are won; without it the button only says so. */
   go?(): void;
 }
-
-const GET = 68; // 领取
-const FAR = 243; // 未达成
 
 /** A row of `StarGifts`. */
 export abstract class StarGiftCell<T = unknown> extends Box<T> {
@@ -47,7 +45,11 @@ export abstract class StarGiftCell<T = unknown> extends Box<T> {
     const button = this.nodes.btn;
     button.visible = gift.state !== Claim.GOT;
     button.disabled = !isDue && !gift.go;
-    button.label = isDue ? StrTools.getLocalText(GET) : gift.go ? '前往' : StrTools.getLocalText(FAR);
+    button.label = isDue
+      ? StrTools.getLocalText(Texts.CLAIM)
+      : gift.go
+        ? '前往'
+        : StrTools.getLocalText(Texts.NOT_REACHED);
     this.nodes.finish.visible = gift.state === Claim.GOT;
     this.nodes.desc.innerHTML = StrTools.formatHTML(gift.words, '#242424', 22);
     const hint = this.nodes.hint;

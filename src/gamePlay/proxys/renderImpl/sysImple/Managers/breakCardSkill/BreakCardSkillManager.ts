@@ -17,6 +17,7 @@ import {
   StrTools,
   SysRef,
   spentOf,
+  Texts,
   UIStage,
 } from '#game';
 import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
@@ -31,7 +32,6 @@ const SHINE = '1116';
 const RULES = 1226; // 1. 突破可以提升技能的等级。 2. 星级越高，可以突破的层数越多。 3. 重置…
 /** Who asks for heroes. */
 const TAG = 8;
-const TOP = 14; // 已满级
 const TOO_FEW = 197; // 材料不足
 const RISES_TO = 213; // &1&提升至&2&级（第&0&重）
 const BREAK = 218; // 突破
@@ -240,7 +240,7 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
       return;
     }
     if (!next) {
-      SendMsgTools.messageLocalText(TOP);
+      SendMsgTools.messageLocalText(Texts.TOP_LEVEL);
       return;
     }
     const copies = next.noumenCost.reduce((sum, { value }) => sum + value, 0);

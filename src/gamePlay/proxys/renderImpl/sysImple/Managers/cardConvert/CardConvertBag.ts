@@ -1,10 +1,9 @@
-import { CardTool, ItemTpl, ManagerBase, SendMsgTools, StrTools, SysRef, TplTable, UIStage } from '#game';
+import { CardTool, ItemTpl, ManagerBase, SendMsgTools, StrTools, SysRef, Texts, TplTable, UIStage } from '#game';
 import { huodongzi151UI } from '#views';
 import type { CardConvertTpl } from './CardConvertTpl';
 import { Choices } from './Choices';
 import { candidatesFor, rangesOf } from './convertRules';
 
-const DONE = 437; // 确定
 const NEXT = 438; // 下一个
 const INCOMPLETE = 436; // 请先放入所需英雄
 /** Width of a seat with the gap after it. */
@@ -85,7 +84,7 @@ export class CardConvertBag extends ManagerBase<huodongzi151UI> {
     const { CardID } = CardTool.getCard(chosen) ?? {};
     const item = CardID ? TplTable.getTbl(ItemTpl).getFirstTplInfo({ pic: `${CardID}` }) : null;
     _ui.htmlDesc.innerHTML = StrTools.formatHTML(item?.descLight ?? '');
-    _ui.btnSure.label = StrTools.getLocalText(this._seleIndex === ranges.length - 1 ? DONE : NEXT);
+    _ui.btnSure.label = StrTools.getLocalText(this._seleIndex === ranges.length - 1 ? Texts.CONFIRM : NEXT);
   }
 
   protected override initPanel(): void {

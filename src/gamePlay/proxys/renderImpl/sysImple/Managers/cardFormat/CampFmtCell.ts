@@ -1,7 +1,6 @@
 import { Box } from '#engine';
-import { CardCamp, StrTools, UITools } from '#game';
+import { CardCamp, StrTools, Texts, UITools } from '#game';
 
-const ACTIVE = 990; // 已激活
 const ROW = 28;
 const colours = { active: '#2cb48b', idle: '#878787' };
 
@@ -18,7 +17,7 @@ export class CampFmtCell extends Box<CampFmt> {
     if (!info) return;
     const { actived, camp, fmts } = info;
     const name = this.nodes.labName;
-    name.text = CardCamp.getFmtName(camp) + (actived ? `(${StrTools.getLocalText(ACTIVE)})` : '');
+    name.text = CardCamp.getFmtName(camp) + (actived ? `(${StrTools.getLocalText(Texts.ACTIVE)})` : '');
     name.color = actived ? colours.active : colours.idle;
     const flag = this.nodes.boxCamp;
     flag.gray = !actived;

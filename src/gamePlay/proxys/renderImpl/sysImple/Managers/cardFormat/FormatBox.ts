@@ -1,10 +1,9 @@
 import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { ModelBox } from '#src/script/ModelBox';
 import { UITools } from '../../UITools';
 import type { Card } from '../card/cardBase/Card';
-
-const LEVEL = 400; // &0&级
 
 /** How a place answers to a hero that is carried around: whether it could take it, and whether it would now. */
 export type Light = 'off' | 'free' | 'aimed';
@@ -19,7 +18,7 @@ export class FormatBox extends Box<Card> {
     if (!card) return;
     figure.getComponent(ModelBox)!.show(card.model);
     plate.nodes.labName.text = card.Tpl.name;
-    plate.nodes.labLev.text = StrTools.getLocalText(LEVEL, [card.Level]);
+    plate.nodes.labLev.text = StrTools.getLocalText(Texts.LEVEL, [card.Level]);
     UITools.showViewSwitcherByName(plate.nodes.boxCamp, card.Camp);
   }
 

@@ -1,5 +1,5 @@
 import type { Card, Reply } from '#game';
-import { CardTool, CardTpl, ManagerBase, SendMsgTools, SkillTpl, StrTools, SysRef, UIStage } from '#game';
+import { CardTool, CardTpl, ManagerBase, SendMsgTools, SkillTpl, StrTools, SysRef, Texts, UIStage } from '#game';
 import { formatHTML, replaceAllColors } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import { fujiang1UI } from '#views';
 import { CardFukushoTips } from './CardFukushoTips';
@@ -9,7 +9,6 @@ import { bondOf, gainsOf } from './deputyGains';
 import { showBond } from './showBond';
 
 const CHOSEN = 1131; // 副将：&0&
-const POWER = 1132; // 战力：&0&
 const NOBODY = 1134; // 尚未选择副将
 const MIN_STAR = 1135; // 副将需要达到&0&星
 const ACTIVE = '#147558';
@@ -111,7 +110,7 @@ export class CardFukushoGrid extends ManagerBase<fujiang1UI> {
     _ui.labWants.text = `这里等一位${wantedWords(card, pos - 1)}`;
     _ui.labDes.text = getLocalText(MIN_STAR, [sisCardMinStar()]);
     _ui._sisName.text = deputy ? getLocalText(CHOSEN, [deputy.Name]) : getLocalText(NOBODY);
-    _ui.HeroLabel.text = deputy ? getLocalText(POWER, [Math.round(deputy.Cp).toLocaleString('en-US')]) : '';
+    _ui.HeroLabel.text = deputy ? getLocalText(Texts.POWER, [Math.round(deputy.Cp).toLocaleString('en-US')]) : '';
     const gains = deputy && gainsOf(card.Sign, pos - 1, deputy);
     this._tier = gains?.tier ?? 0;
     _ui.listAttr.array = gains ? orNone(gains.star) : [];

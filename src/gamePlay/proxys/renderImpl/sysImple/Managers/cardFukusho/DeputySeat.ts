@@ -1,6 +1,6 @@
 import { Box, Label } from '#engine';
 import type { Card } from '#game';
-import { AttrType, OpenGridTpl, StrTools } from '#game';
+import { AttrType, OpenGridTpl, StrTools, Texts } from '#game';
 import { canBecomeSisCard, fittingHeroes, wantedWords } from './candidates';
 import { deputiesOf, gainsOf } from './deputyGains';
 
@@ -9,8 +9,6 @@ export interface DeputyPlace {
   readonly pos: number;
   readonly _card: Card;
 }
-
-const POWER = 633; // 战力：&0&
 
 /** A place beside a hero: who serves there and what that gives, or whom it waits for. */
 export class DeputySeat extends Box<DeputyPlace> {
@@ -50,5 +48,5 @@ export class DeputySeat extends Box<DeputyPlace> {
 function powerWords({ Sign }: Card, place: number, deputy: Card): string {
   const { power, star } = gainsOf(Sign, place, deputy);
   const gain = Math.round(AttrType.getCPByAttrs([...star, ...power]));
-  return StrTools.getLocalText(POWER, [`+${gain.toLocaleString('en-US')}`]);
+  return StrTools.getLocalText(Texts.POWER, [`+${gain.toLocaleString('en-US')}`]);
 }

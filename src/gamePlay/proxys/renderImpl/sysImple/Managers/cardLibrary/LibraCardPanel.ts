@@ -16,6 +16,7 @@ import {
   OpenGridTpl,
   StrTools,
   SysRef,
+  Texts,
   UIStage,
   ViewSwitcher,
 } from '#game';
@@ -31,8 +32,6 @@ const CONDITION = 1258; // 解锁条件：&0&
 const MET = '#3BBF98';
 const MISSING = '#FF8080';
 const STAR = { width: 36, height: 36, space: 0, isHero: true };
-const LEVEL = 400; // &0&级
-const RANK = 977; // &0&阶
 const TALENT = 3;
 /** Where a tap lets the hero speak, in the panel. */
 const BODY = { left: 210, right: 510, top: 200, bottom: 710 };
@@ -130,8 +129,8 @@ export class LibraCardPanel extends ManagerBase<yingxiongxinxi3UI> {
     _ui.listStar.visible = !card.isRise;
     if (card.isRise) _ui.labRiseLev.text = CardTool.getStarStr(card.Star);
     else _ui.listStar.render(card.Star, STAR);
-    _ui.labLevel.text = StrTools.getLocalText(LEVEL, [card.Level]);
-    _ui.labRank.text = StrTools.getLocalText(RANK, [card.Insqua]);
+    _ui.labLevel.text = StrTools.getLocalText(Texts.LEVEL, [card.Level]);
+    _ui.labRank.text = StrTools.getLocalText(Texts.RANK, [card.Insqua]);
     _ui.boxModel.getComponent(ModelBox)?.show(card.Tpl.sceneModel);
     _ui.btnPrev.visible = card.Prev !== null;
     _ui.btnNext.visible = card.Next !== null;

@@ -1,6 +1,7 @@
 import { Label } from '#engine';
 import { formatHTML, replaceAllColors } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import { StatusTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/StatusTpl';
 import { jinengTipUI } from '#views';
@@ -22,7 +23,6 @@ export interface TalentEntry {
   readonly state: (typeof TalentState)[keyof typeof TalentState];
 }
 
-const LEVEL = 400; // &0&级
 const BY_STAR = 952; // &0&达到&1&星解锁
 const BY_STAR_AND_RANK = 955; // &0&达到&1&星、&2&阶解锁
 const colours = { [TalentState.LOCKED]: '#6B6B6B', [TalentState.NOW]: '#147558', [TalentState.REACHED]: '#242424' };
@@ -46,7 +46,7 @@ export class CardSkillTipCell extends jinengTipUI {
     this.unlockBox.visible = isGiven && !this.lockBox.visible;
     this.now.visible = state === TalentState.NOW;
     this.labSkillName.text = name;
-    this.labSkillLev.text = lev === -1 ? '' : StrTools.getLocalText(LEVEL, [lev]);
+    this.labSkillLev.text = lev === -1 ? '' : StrTools.getLocalText(Texts.LEVEL, [lev]);
     this.skill.innerHTML = formatHTML(replaceAllColors(skill, color), color, 20);
     this.labLock.text = StrTools.getLocalText(rank ? BY_STAR_AND_RANK : BY_STAR, [cardName, star, rank]);
     for (const child of this.lockBox.children) if (child instanceof Label) child.color = color;

@@ -2,6 +2,7 @@ import type { Label } from '#engine';
 import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { splitAsInt } from '#src/game/orv/render/sysTools/utils/splitText';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { yingxiongxinxiUI } from '#views';
@@ -18,7 +19,6 @@ import { RunningNumber } from './RunningNumber';
 
 const RAISE = 949; // 升级
 const RAISE_BY = 950; // 升&0&级
-const TOP_LEVEL = 766; // 已满级
 const TO_RANK = 62524000; // 进阶 &0&/&1&
 const STAR_FIRST = 62524001; // 升到&0&星，等级上限随之提高
 const SKILL_RANK = 62524003; // &0&阶解锁
@@ -101,7 +101,7 @@ export class LevelPage {
     _ui.boxLevUp.visible = isOwned && !isTop && !rank;
     _ui.labTop.text = level
       ? StrTools.getLocalText(STAR_FIRST, [Math.max(star, card.Star + 1)])
-      : StrTools.getLocalText(TOP_LEVEL);
+      : StrTools.getLocalText(Texts.TOP_LEVEL);
     _ui.btnToStar.visible = !!level;
     if (rank) this._showRank(rank);
     if (!_ui.boxLevUp.visible) this._hold.stop();

@@ -1,6 +1,7 @@
 import { hostPage } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { splitAsInts } from '#src/game/orv/render/sysTools/utils/splitText';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import { QualityType } from '#src/gamePlay/proxys/logicImpl/types/QualityType';
@@ -9,7 +10,6 @@ import type { Card } from '../card/cardBase/Card';
 import { CardJob } from '../card/type/CardJob';
 import { TipsBase } from '../tips/TipsBase';
 
-const RANK = 977; // &0&阶
 /** The others come with more stars. */
 const FIRST_SKILLS = 3;
 
@@ -25,7 +25,7 @@ export class RawCardTip extends TipsBase<yingxiongshendian3UI, Card> {
     _ui.labName.text = card.Name;
     _ui.labName.color = QualityType.getPaleColor(card.Tpl.quality);
     _ui.labType.text = CardJob.getName(card.job);
-    _ui.labQua.text = `(${StrTools.getLocalText(RANK, [card.Insqua])})`;
+    _ui.labQua.text = `(${StrTools.getLocalText(Texts.RANK, [card.Insqua])})`;
     _ui.boxCard.canOperate = false;
     _ui.boxCard.dataSource = { dwBaseId: 0, dwCount: 1, card };
     _ui.listAttr.array = AttrType.getRoundAttrs(card.Attrs).map(({ type, value }) => ({

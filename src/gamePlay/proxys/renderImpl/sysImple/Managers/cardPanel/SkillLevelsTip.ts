@@ -1,4 +1,5 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import type { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { jinengtupoTipUI } from '#views';
 import { TipsBase } from '../tips/TipsBase';
@@ -15,7 +16,6 @@ export interface SkillLevels {
   readonly owner?: { readonly id: number; readonly name: string };
 }
 
-const LEVEL = 1066; // &0&级
 const GAP = 12;
 
 /** What each level of a skill does, and which one the hero has. */
@@ -31,7 +31,7 @@ export class SkillLevelsTip extends TipsBase<jinengtupoTipUI, SkillLevels> {
     if (!skill) return;
     imgIcon.resID = `${skill.resID}.png`;
     labName.text = skill.name;
-    labLev.text = now ? StrTools.getLocalText(LEVEL, [now]) : '';
+    labLev.text = now ? StrTools.getLocalText(Texts.LEVEL, [now]) : '';
     labType.text = owner ? '' : skill.typeName;
     boxOwner.visible = owner !== undefined;
     labOwner.text = owner?.name ?? '';

@@ -1,10 +1,8 @@
-import { ManagerBase, StrTools, UIStage } from '#game';
+import { ManagerBase, StrTools, Texts, UIStage } from '#game';
 import { xinyingxiongzi2UI } from '#views';
 import { CardPracFmtPanel } from './CardPracFmtPanel';
 import { practiceHeroes } from './practiceHeroes';
 import type { StageNode } from './StageNode';
-
-const CHAPTER = 579; // 第&0&章
 
 /** A stage before it is fought: what it brings, and whom it lends. */
 export class CardPracChaPanel extends ManagerBase<xinyingxiongzi2UI> {
@@ -39,7 +37,7 @@ export class CardPracChaPanel extends ManagerBase<xinyingxiongzi2UI> {
     const { _node: node, _ui } = this;
     if (!node) return;
     const { chapter, pCard, rwd, stage, txt } = node.tpl;
-    _ui.labChapterName.text = StrTools.getLocalText(CHAPTER, [chapter]);
+    _ui.labChapterName.text = StrTools.getLocalText(Texts.CHAPTER, [chapter]);
     _ui.labStageName.text = `${chapter}-${stage} ${txt}`;
     _ui.listRwd.array = rwd;
     _ui.listRwd.gray = node.hasGet;

@@ -1,8 +1,6 @@
 import { Box } from '#engine';
 import type { ActivitySubTpl } from '#game';
-import { StrTools, SysRef } from '#game';
-
-const CHAPTER = 579; // 第&0&章
+import { StrTools, SysRef, Texts } from '#game';
 
 /** The gift for a chapter. */
 export interface Chest {
@@ -25,7 +23,7 @@ export class CardPracRwdCell extends Box<Chest> {
     box.nodes.imgShut.visible = !chest.hasGet;
     box.nodes.imgOpen.visible = chest.hasGet;
     this.nodes.imgTipRwd.visible = chest.canGet && !chest.hasGet;
-    this.nodes.labName.text = StrTools.getLocalText(CHAPTER, [chest.tpl.subID]);
+    this.nodes.labName.text = StrTools.getLocalText(Texts.CHAPTER, [chest.tpl.subID]);
   }
 
   private _tap(): void {

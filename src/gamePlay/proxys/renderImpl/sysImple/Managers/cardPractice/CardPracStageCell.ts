@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { SkEffect } from '#game';
-import { HTMLColor, ResGetTools, RTTool, SendMsgTools, StrTools } from '#game';
+import { HTMLColor, ResGetTools, RTTool, SendMsgTools, StrTools, Texts } from '#game';
 import { CardPracChaPanel } from './CardPracChaPanel';
 import { CardPracTipPanel } from './CardPracTipPanel';
 import type { StageNode } from './StageNode';
@@ -8,7 +8,6 @@ import { untilOpen } from './untilOpen';
 
 const CLOSED = 580; // 章节未开放
 const OPENS = 581; // 距离开放：
-const EARLIER_FIRST = 582; // 请先通关前面的关卡
 const GLOW = 1138;
 const SIZE = 28;
 const NOTICE = '#2cb48b';
@@ -40,7 +39,7 @@ export class CardPracStageCell extends Box<StageNode> {
 
   private _tap(): void {
     const node = this.dataSource!;
-    if (!node.canCha) SendMsgTools.messageLocalText(EARLIER_FIRST);
+    if (!node.canCha) SendMsgTools.messageLocalText(Texts.STAGES_BEFORE);
     else if (node.day >= node.tpl.openDay) CardPracChaPanel.getMe().showMe(node);
     else {
       const plain = (id: number): string => RTTool.cStr(StrTools.getLocalText(id), HTMLColor.NORMAL_COFFEE, SIZE);

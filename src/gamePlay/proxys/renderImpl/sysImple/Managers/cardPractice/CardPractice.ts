@@ -1,6 +1,6 @@
 import { Point } from '#engine';
 import type { ActivitySubTpl, Reply } from '#game';
-import { ActivityImpl, ActivityType, IntroPanel, ItemTool, StrTools, SysRef } from '#game';
+import { ActivityImpl, ActivityType, IntroPanel, ItemTool, StrTools, SysRef, Texts } from '#game';
 import { xinyingxiongzi1UI } from '#views';
 import type { Chest } from './CardPracRwdCell';
 import type { CardPracStageCell } from './CardPracStageCell';
@@ -10,7 +10,6 @@ import { untilOpen } from './untilOpen';
 
 const TAB = 1;
 const RULES = 64920001; // 1. 历练中的英雄由泽里借出，不用自己的。 2. 每关有几位试炼英雄必须留在阵中…
-const CHAPTER = 579; // 第&0&章
 const WIDTH = 678;
 const NODE = 130;
 /** Where the way passes through a stage. */
@@ -121,7 +120,7 @@ export class CardPractice extends ActivityImpl<xinyingxiongzi1UI> {
   private _renderChapter(): void {
     const { _ui, _nodes: nodes } = this;
     const [first] = nodes;
-    _ui.labChapter.text = StrTools.getLocalText(CHAPTER, [this.chapter]);
+    _ui.labChapter.text = StrTools.getLocalText(Texts.CHAPTER, [this.chapter]);
     _ui.btnPre.disabled = this.chapter <= 1;
     _ui.btnNext.disabled = this.chapter >= this._chapters;
     _ui.labOpen.text = first && first.day < first.tpl.openDay ? `${untilOpen(first)}后开放` : '';

@@ -17,6 +17,7 @@ import {
   StrTools,
   SysRef,
   showNext,
+  Texts,
   Time,
   TimerCountMode,
   TimerServer,
@@ -38,9 +39,7 @@ const REWARDS_DOT = 352;
 const DAILY_DOT = 353;
 const WEEKLY_DOT = 354;
 const Tab = { REWARDS: 0, DAILY: 1, WEEKLY: 2 } as const;
-const TOO_DEAR = 382; // 鸣玉不足
 const BUY_POINTS = 1383; // 是否花费&0&鸣玉购买&1&&2&？
-const NOTHING = 1535; // 没有可以领取的奖励
 const RULES = 1088; // 1. 培养指定英雄获得积分，积分可以领取奖励。 2. 激活高级战令后，可以领取额…
 /** Its tab in the window of all passes. */
 const TAG = 2;
@@ -167,7 +166,7 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
     if (!pass) return;
     const price = GamePlayTpl.queryValueByID(pass.price);
     const name = ItemTpl.queryByID(GamePlayTpl.queryValueByID(pass.item))?.name ?? '';
-    if (MyLogicData.MyYB < price) SendMsgTools.messageLocalText(TOO_DEAR);
+    if (MyLogicData.MyYB < price) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
     else
       MessageBox.showMsg(StrTools.getLocalText(BUY_POINTS, [price, price, name]), () =>
         this.sendRpcNotice('13.61', { nType: pass.type }),
@@ -177,7 +176,7 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
   reqAll(): void {
     const order = this.rows.filter(isClaimableRow).map(({ tpl }) => tpl.order);
     if (order.length) this.sendRpcNotice('13.62', { type: this.rtype, order });
-    else if (this.unLock) SendMsgTools.messageLocalText(NOTHING);
+    else if (this.unLock) SendMsgTools.messageLocalText(Texts.NOTHING_TO_CLAIM);
     else this._buy();
   }
 

@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import { GameAction, StrTools, SysRef, UITools } from '#game';
+import { GameAction, StrTools, SysRef, Texts, UITools } from '#game';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { CardRewardTpl } from './CardRewardTpl';
 
@@ -9,9 +9,6 @@ export interface HeroTask {
   readonly got: boolean;
 }
 
-const GOT = 364; // 已领取
-const CLAIM = 365; // 领取
-const GO = 650; // 前往
 const looks = {
   done: { skin: 'btn_hong1_base.png', labelColors: '#4b2e1d' },
   open: { skin: 'btn_lv1_base.png', labelColors: '#edeef0' },
@@ -50,7 +47,7 @@ export class CardRewardTaskCell extends Box<HeroTask> {
       disabled: got,
       visible: !got,
     });
-    button.label = StrTools.getLocalText(got ? GOT : isDone ? CLAIM : GO);
+    button.label = StrTools.getLocalText(got ? Texts.CLAIMED : isDone ? Texts.CLAIM : Texts.GO);
   }
 
   private _tapped(): void {

@@ -1,8 +1,7 @@
 import { Box } from '#engine';
-import { StrTools } from '#game';
+import { StrTools, Texts } from '#game';
 import type { SkinEntry } from './Skins';
 
-const LEVEL = 400; // &0&级
 const WORN = '#147558';
 const LACKING = '#5A5A5A';
 
@@ -19,7 +18,7 @@ export class CardSkinBox extends Box<SkinEntry & { readonly isHeld: boolean }> {
     this.nodes.goted.visible = used;
     this.nodes.labName.text = tpl?.name ?? card.Name;
     const state = this.nodes.labState;
-    const owned = time > 0 ? '限时' : lev ? StrTools.getLocalText(LEVEL, [lev]) : '已拥有';
+    const owned = time > 0 ? '限时' : lev ? StrTools.getLocalText(Texts.LEVEL, [lev]) : '已拥有';
     state.text = used ? '穿着中' : isHeld ? owned : '未获得';
     state.color = used ? WORN : LACKING;
   }

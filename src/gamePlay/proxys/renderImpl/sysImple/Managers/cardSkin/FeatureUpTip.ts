@@ -1,11 +1,10 @@
 import type { Raise } from '#game';
-import { RaisePanel, StrTools } from '#game';
+import { RaisePanel, StrTools, Texts } from '#game';
 import { fashionUI } from '#views';
 import { FeatureUpTpl } from './FeatureUpTpl';
 import type { SkinEntry } from './Skins';
 
-const LEVEL = 400; // &0&级
-const levelText = (level: number): string => StrTools.getLocalText(LEVEL, [level]);
+const levelText = (level: number): string => StrTools.getLocalText(Texts.LEVEL, [level]);
 
 /** Raises a skin by a level. */
 export class FeatureUpTip extends RaisePanel<SkinEntry, fashionUI> {

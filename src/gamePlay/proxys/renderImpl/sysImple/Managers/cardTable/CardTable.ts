@@ -16,6 +16,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   Time,
   TimerCountMode,
   TimerServer,
@@ -33,10 +34,8 @@ import type { Wish } from './Wish';
 
 const TEN_PRICE = 307; // 英雄榜十连的鸣玉
 const JADE_CAP = 471;
-const NO_WISH = 571; // 请先选择心愿英雄
 const CAPPED = 150; // 今日该卡池的鸣钟次数已达上限
 const JADE_CAPPED = 608; // 今日鸣玉鸣钟次数已用完
-const SHORT = 382; // 鸣玉不足
 const DRAW_TIMES = 2546; // 鸣钟&0&次
 const FREE_TIMES = 2547; // 免费&0&次
 const ROUND = 613; // 第&0&轮
@@ -258,7 +257,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
   reqSummon(type: 0 | 1): void {
     const { _pool: pool, _wish: wish } = this;
     if (!wish) {
-      SendMsgTools.messageLocalText(NO_WISH);
+      SendMsgTools.messageLocalText(Texts.CHOOSE_WISH);
       return;
     }
     if (!pool || (!pool.itemCostId && !pool.resCostId) || !this._pause.begin()) return;
@@ -273,7 +272,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
     else if ((type === 0 && this._state.isFree) || (id && QueryTools.getItemCountByID(id) >= cnt))
       this.sendRpcNotice('3.62', { choukatype: pool.type, counttype: type, herocardid, autosacrifice });
     else if (!id) return;
-    else if (CoinType.getCoinNum(srcType) < price) SendMsgTools.messageLocalText(SHORT);
+    else if (CoinType.getCoinNum(srcType) < price) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
     else if (this._jadeLeft < draws) SendMsgTools.messageLocalText(JADE_CAPPED);
     else SysRef.summonManager.tipCost(SysRef.summonManager.againInfo, '', autosacrifice);
   }

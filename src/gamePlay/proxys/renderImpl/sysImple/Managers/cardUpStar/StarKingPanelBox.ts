@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Box, Label } from '#engine';
 import type { Card, SkEffect } from '#game';
-import { EditorImg, GamePlayTpl, ResGetTools, SendMsgTools, StrTools, SysRef } from '#game';
+import { EditorImg, GamePlayTpl, ResGetTools, SendMsgTools, StrTools, SysRef, Texts } from '#game';
 import { CardStarList } from './CardStarList';
 
 /** A star lord that a hero can wear. */
@@ -21,7 +21,6 @@ const STAR_LORDS = 139;
 /** The star from which heroes wear them. */
 const FIRST_STAR = 912; // 英雄多少星起可以佩戴星君
 const OPENS_AT = 795; // 英雄达到&0&后解锁
-const STARS = 281; // &0&星
 const GLOW = 1249;
 
 /** A hero's place for a star lord. */
@@ -63,6 +62,6 @@ export class StarKingPanelBox extends Box<Worn> {
     const { dataSource: worn } = this;
     if (!worn || !SysRef.funcopenManager.panelCanOpen(STAR_LORDS, true)) return;
     const star = GamePlayTpl.queryValueByID(FIRST_STAR);
-    if (worn.card.Star < star) SendMsgTools.messageLocalText(OPENS_AT, [StrTools.getLocalText(STARS, [star])]);
+    if (worn.card.Star < star) SendMsgTools.messageLocalText(OPENS_AT, [StrTools.getLocalText(Texts.STARS, [star])]);
   }
 }

@@ -12,6 +12,7 @@ import {
   StrTools,
   SysRef,
   spentOf,
+  Texts,
   UIStage,
 } from '#game';
 import { shengxingrenwuUI } from '#views';
@@ -23,7 +24,6 @@ import { costsOf, isChosen } from './starTasks';
 
 const TITLE = 919; // 星级任务&0&
 const DONE = 923; // 已完成
-const FINISH = 397; // 确定
 const IS_DEPUTY = 926; // 副将不能作为消耗，请先下阵
 const NOT_CHOSEN = 929; // 请先选择要投入的英雄
 const WAYS_OF_ITEMS = 1272; // 收集飞升材料
@@ -133,7 +133,7 @@ export class StarTaskPanel extends ManagerBase<shengxingrenwuUI> {
     _ui.labAttrUp.text = this._name;
     _ui.boxAttrUp.visible = this._attr !== '';
     _ui.labLev1.text = `${levelCapOf(info.data.Star) + info.addLev + info.tpl.levMax}`;
-    _ui.btnSure.label = StrTools.getLocalText(info.com ? DONE : FINISH);
+    _ui.btnSure.label = StrTools.getLocalText(info.com ? DONE : Texts.CONFIRM);
     this._arr = this.getMat(info).map((cost) => ({ ...cost, choose: () => this.choose(cost) }));
     const { listCost } = _ui;
     listCost.array = this._arr;

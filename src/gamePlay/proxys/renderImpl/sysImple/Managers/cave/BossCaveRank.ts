@@ -1,8 +1,6 @@
-import { StrTools, TipsBase } from '#game';
+import { StrTools, Texts, TipsBase } from '#game';
 import { yaoshou4UI } from '#views';
 import type { SeenBoss } from './nestRules';
-
-const NOBODY = 645; // 虚位以待
 
 /** Who has hurt a beast, and how much. */
 export class BossCaveRank extends TipsBase<yaoshou4UI, SeenBoss> {
@@ -23,7 +21,12 @@ export class BossCaveRank extends TipsBase<yaoshou4UI, SeenBoss> {
       dmg: Number(damage?.damage ?? 0),
     }));
     for (const [i, box] of [box0, box1, box2].entries())
-      box.dataSource = fighters[i] ?? { name: StrTools.getLocalText(NOBODY), bodyId: 0, onlyId: 0, titleId: 0 };
+      box.dataSource = fighters[i] ?? {
+        name: StrTools.getLocalText(Texts.NOBODY_YET),
+        bodyId: 0,
+        onlyId: 0,
+        titleId: 0,
+      };
     listRank.array = fighters;
   }
 }

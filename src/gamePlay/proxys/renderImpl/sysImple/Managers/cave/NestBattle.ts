@@ -1,4 +1,4 @@
-import { GamePlayTpl, ModelBox, MyLogicData, QueryTools, StrTools, TimerCountMode, TimerServer } from '#game';
+import { GamePlayTpl, ModelBox, MyLogicData, QueryTools, StrTools, Texts, TimerCountMode, TimerServer } from '#game';
 import type { yaoshouUI } from '#views';
 import { BossCaveLevelTpl } from './BossCaveLevelTpl';
 import type { BossCaveManager } from './BossCaveManager';
@@ -10,7 +10,6 @@ import { isSame } from './nestRules';
 const MOST_FIGHTS = 1347; // 妖兽巢的最多挑战次数
 const DEAD_TIME = 1348; // 妖兽被击败后还停留多少秒
 const GO_ON = 1324; // 加入战斗
-const NOBODY = 691; // 虚位以待
 const PODIUM = 3;
 
 /** A beast that is fought: its life, who has taken how much of it, and what may be done now. */
@@ -81,7 +80,7 @@ export class NestBattle {
     ui.lbl_heroMax.text = `${level.maxFightNum}`;
     ui.listDmg.array = Array.from({ length: PODIUM }, (_, i): NestFighter => {
       const fighter = info[i];
-      if (!fighter?.info) return { rank: i + 1, text: StrTools.getLocalText(NOBODY) };
+      if (!fighter?.info) return { rank: i + 1, text: StrTools.getLocalText(Texts.NOBODY_YET) };
       const share = Number(fighter.damage?.damage ?? 0) / Number(level.bossHp);
       const { headId, szName } = fighter.info;
       return { rank: i + 1, headId, szName, share };

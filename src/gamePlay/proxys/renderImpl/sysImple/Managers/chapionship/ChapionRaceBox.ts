@@ -1,5 +1,6 @@
 import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
 import { codeSkin } from '../../codeSkin';
@@ -20,7 +21,6 @@ export interface RaceSide {
   readonly zhenfatype: number;
 }
 
-const POWER = 633; // 战力：&0&
 const OPEN = 2;
 
 export class ChapionRaceBox extends Box<RaceSide> {
@@ -34,7 +34,7 @@ export class ChapionRaceBox extends Box<RaceSide> {
     if (!race) return;
     const { card = [], cp, name, side, win, zhenfatype } = race;
     this.nodes.card.array = [...card];
-    this.nodes.cp.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(cp)]);
+    this.nodes.cp.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(cp)]);
     fitText(this.nodes.name, SysRef.othersManager.getPlatformName(name));
     this.nodes.state.skin = win === OPEN ? '' : codeSkin(win === side ? 'img_sheng.png' : 'img_bai.png');
     UITools.showViewSwitcherByName(this.nodes.boxZhenfa, `${zhenfatype}`);

@@ -1,6 +1,7 @@
 import { Box, hostPage, Label, Picture } from '#engine';
 import type { Int64 } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { Framework } from '#src/kelto/framework/Framework';
@@ -30,9 +31,6 @@ export interface ChapionRank {
   readonly noRank?: boolean;
 }
 
-const UNRANKED = 425; // 未上榜
-const POWER = 636; // 战力：&0&
-const OWN_POWER = 633; // 战力：&0&
 const MEDALS = 3;
 /** Asks for somebody's last line-up across servers. */
 const LINE_UP = 11;
@@ -51,10 +49,13 @@ export class ChapionRankBox extends Box<ChapionRank> {
     const hasMedal = !noRank && index <= MEDALS;
     this._picture('imgRank').skin = hasMedal ? codeSkin(`${['1st', '2nd', '3rd'][index - 1]}.png`) : '';
     const own = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
-    this._write('labRank', noRank ? StrTools.getLocalText(UNRANKED) : hasMedal ? '' : `${index}`);
+    this._write('labRank', noRank ? StrTools.getLocalText(Texts.UNRANKED) : hasMedal ? '' : `${index}`);
     this._write('labName', noRank ? own : name);
     this._write('labScore', noRank ? '--' : `${championpoint}`);
-    this._write('labCP', StrTools.getLocalText(noRank ? OWN_POWER : POWER, [StrTools.getCpStr(Number(fightscore))]));
+    this._write(
+      'labCP',
+      StrTools.getLocalText(noRank ? Texts.POWER : Texts.POWER, [StrTools.getCpStr(Number(fightscore))]),
+    );
     this._picture('imgHead').skin = noRank
       ? SexType.getMyIcon()
       : bot

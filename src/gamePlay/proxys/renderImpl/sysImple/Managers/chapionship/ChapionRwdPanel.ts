@@ -1,5 +1,5 @@
 import type { ChapionRank, RankReward } from '#game';
-import { CardTool, FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, UIStage, UITools } from '#game';
+import { CardTool, FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, Texts, UIStage, UITools } from '#game';
 import type { pbClQueryChart } from '#netData';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { chapionship5UI } from '#views';
@@ -8,8 +8,6 @@ import { TEAM } from './championshipRules';
 import { rewardAt } from './rankReward';
 
 export const MOST = 128;
-const UNRANKED = 677; // 未上榜
-const POWER = 633; // 战力：&0&
 const RANKS = 0;
 const REWARDS = 1;
 /** The line-up that counts where the championship has none. */
@@ -66,9 +64,9 @@ export class ChapionRwdPanel extends ManagerBase<chapionship5UI> {
     const ranks = infos.slice(0, MOST).map((info, i): ChapionRank => ({ ...info, index: i + 1 }));
     const own = ranks.find(({ name }) => name === MyLogicData.name);
     const power = Number(own?.fightscore) || CardTool.getFormatCP(TEAM) || CardTool.getFormatCP(OTHER_TEAM);
-    _ui.labMyRank.text = own ? `${own.index}` : StrTools.getLocalText(UNRANKED);
+    _ui.labMyRank.text = own ? `${own.index}` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labScore.text = `${own?.championpoint ?? 0}`;
-    _ui.labCP.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(power)]);
+    _ui.labCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(power)]);
     _ui.listRwdRank.visible = !!own;
     _ui.listRwdRank.array = own ? [...rewardAt(this._rows, own.index)] : [];
     _ui.listRank.visible = ranks.length > 0;

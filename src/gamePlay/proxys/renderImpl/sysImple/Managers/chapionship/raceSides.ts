@@ -1,9 +1,8 @@
 import type { RaceSide } from '#game';
-import { heroOf, InsTpl, isDecided, MapActType, placed, SendMsgTools, StrTools, SysRef, TplTable } from '#game';
+import { heroOf, InsTpl, isDecided, MapActType, placed, SendMsgTools, StrTools, SysRef, Texts, TplTable } from '#game';
 import type { pbClFightInfo } from '#netData';
 
 const OPEN = 1335; // 胜负未分，请稍后再来
-const ROUNDS = 1753; // 回合：&0&
 
 /** Both sides of a fight. */
 export const sidesOf = ({ left, right, winside }: pbClFightInfo): readonly [RaceSide, RaceSide] => [
@@ -31,5 +30,5 @@ export function watch(fight: pbClFightInfo | null, operType: number): void {
 export function roundsText({ roundnum }: pbClFightInfo): string {
   if (!roundnum) return '';
   const row = TplTable.getTbl(InsTpl).getFirstTplInfo({ mapActType: MapActType.CHAPIONSHIP });
-  return StrTools.getLocalText(ROUNDS, [`${roundnum}/${row?.maxRound ?? 0}`]);
+  return StrTools.getLocalText(Texts.ROUNDS, [`${roundnum}/${row?.maxRound ?? 0}`]);
 }

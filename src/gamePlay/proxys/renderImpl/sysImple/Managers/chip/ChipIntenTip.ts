@@ -1,10 +1,9 @@
 import type { Raise } from '#game';
-import { PickPanel, QueryTools, RaisePanel, risePairs, SendMsgTools, StrTools, SysRef } from '#game';
+import { PickPanel, QueryTools, RaisePanel, risePairs, SendMsgTools, StrTools, SysRef, Texts } from '#game';
 import { gudong2UI } from '#views';
 import type { Antique } from './Antique';
 import { isSame, linesFor, nextLevelOf } from './Antique';
 
-const LEVEL = 400; // &0&级
 const TOO_FEW = 63408000; // 同名古玩不足，也没有补缺胶泥
 const ENOUGH = '#147558';
 const SHORT = '#C42424';
@@ -53,8 +52,8 @@ export class ChipIntenTip extends RaisePanel<Antique, gudong2UI> {
     const next = nextLevelOf(antique);
     return {
       thing: antique,
-      level: StrTools.getLocalText(LEVEL, [chipInfo.level]),
-      next: next ? StrTools.getLocalText(LEVEL, [next.lev]) : undefined,
+      level: StrTools.getLocalText(Texts.LEVEL, [chipInfo.level]),
+      next: next ? StrTools.getLocalText(Texts.LEVEL, [next.lev]) : undefined,
       attrs: [],
       costs: [...chipTpl2.costItem, ...chipTpl2.costCoin],
     };

@@ -15,6 +15,7 @@ import {
   SpAttrType,
   StrTools,
   SysRef,
+  Texts,
   UIStage,
 } from '#game';
 import { gudong4UI } from '#views';
@@ -37,7 +38,6 @@ const NO_CAMP = 1151;
 const NO_JOB = 1152;
 const NO_CAMP_ATTR = 1153;
 const NO_JOB_ATTR = 1154;
-const TOO_FEW = 665; // 道具不足
 
 /** What the player wants of an antique; missing ones aren't chosen yet. */
 interface Choice {
@@ -122,7 +122,7 @@ export class ChipRollManager extends ManagerBase<gudong4UI> {
     const { dwBaseId, dwCount } = this._prop;
     if (checkUseProp.selected && QueryTools.getItemCountByID(dwBaseId) < dwCount) {
       checkUseProp.selected = false;
-      SendMsgTools.messageLocalText(TOO_FEW);
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
     }
     this.selectData = checkUseProp.selected ? {} : random;
     this._render();

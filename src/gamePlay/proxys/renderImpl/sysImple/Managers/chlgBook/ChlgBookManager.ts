@@ -8,6 +8,7 @@ import {
   ResGetTools,
   StrTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
   TplTable,
@@ -23,7 +24,6 @@ const FUNCTION = 54;
 const RULES = 1035; // 1. 每章有多名首领，依次击败即可通关。 2. 通关后可以领取宝图奖励。 3. …
 const PASSED = 1006; // 已通关
 const CHALLENGE = 1517; // 挑战
-const OVER = 440; // 已结束
 /** The button of the city. */
 const ENTRY = 13;
 /** The name of its time. */
@@ -196,7 +196,7 @@ export class ChlgBookManager extends ManagerBase<guoguanzhanjiangUI> {
       SysRef.actEntranceManager.setBtnState(ENTRY, false, this);
       this.closeMe();
     }
-    this._rest = [time, isOver ? StrTools.getLocalText(OVER) : text];
+    this._rest = [time, isOver ? StrTools.getLocalText(Texts.OVER) : text];
     SysRef.actEntranceManager.setEndTime(ENTRY_TIME, this._rest[1]);
     this._renderTime();
   }

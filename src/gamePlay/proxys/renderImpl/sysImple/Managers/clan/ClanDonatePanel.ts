@@ -1,4 +1,4 @@
-import { IntroPanel, ManagerBase, RTTool, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import { IntroPanel, ManagerBase, RTTool, SendMsgTools, StrTools, SysRef, Texts, UIStage } from '#game';
 import { guild9UI } from '#views';
 import { ClanLevelTpl } from './ClanLevelTpl';
 import { donationsLeft } from './donationsLeft';
@@ -44,7 +44,7 @@ export class ClanDonatePanel extends ManagerBase<guild9UI> {
     const { getLocalText } = StrTools;
     const options = ClanLevelTpl.queryByID(ClanDB.dwLevel)?.payGet.split(';') ?? [];
     listType.array = options.map((option, i) => `${option}/${i}`);
-    labLev.text = getLocalText(400, [ClanDB.dwLevel]);
+    labLev.text = getLocalText(Texts.LEVEL, [ClanDB.dwLevel]);
     const next = ClanLevelTpl.queryByID(ClanDB.dwLevel + 1);
     labDesc.text = next ? getLocalText(NEXT_LEVEL, [next.limit]) : '';
     const left = donationsLeft();

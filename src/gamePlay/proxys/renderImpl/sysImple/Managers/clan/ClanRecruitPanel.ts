@@ -1,4 +1,14 @@
-import { GamePlayTpl, HTMLColor, ManagerBase, MyLogicData, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import {
+  GamePlayTpl,
+  HTMLColor,
+  ManagerBase,
+  MyLogicData,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  Texts,
+  UIStage,
+} from '#game';
 import { guild6UI } from '#views';
 
 /** Global parameter: calls a day. */
@@ -9,7 +19,6 @@ const PRICE = 193; // 宗门首次发布招募的鸣玉
 const MORE = 194; // 宗门每多发布一次招募加的鸣玉
 const COSTS = 1568; // 花费&0&鸣玉，在世界频道发布招募
 const LEFT = 1569; // 今日还可发布&0&次
-const TOO_DEAR = 1570; // 鸣玉不足
 
 /** Calls for members in the chat of all. */
 export class ClanRecruitPanel extends ManagerBase<guild6UI> {
@@ -32,7 +41,7 @@ export class ClanRecruitPanel extends ManagerBase<guild6UI> {
     btnCancel.on('click', this, this.closeMe);
     btnConfirm.on('click', this, () => {
       if (MyLogicData.MyYB < this._price) {
-        SendMsgTools.messageLocalText(TOO_DEAR);
+        SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
         return;
       }
       this.sendRpcNotice('6.31');

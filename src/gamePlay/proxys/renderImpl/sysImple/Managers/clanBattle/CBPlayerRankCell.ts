@@ -1,16 +1,13 @@
 import { Box, Label } from '#engine';
-import { FeatureTool, MyLogicData, SexType, StrTools, SysRef, showPlace } from '#game';
+import { FeatureTool, MyLogicData, SexType, StrTools, SysRef, showPlace, Texts } from '#game';
 import type { stClanBattleRank } from '#netData';
-
-const NOT_PLACED = 425; // 未上榜
-const NONE = 1043; // 未上榜
 
 /** What a member has done for the guild in this battle; without data the player, who has done nothing. */
 export class CBPlayerRankCell extends Box<stClanBattleRank | null> {
   override set dataSource(row: stClanBattleRank | null) {
     super.dataSource = row;
     const rank = row?.rank ?? 0;
-    showPlace(this, rank, rank ? `${rank}` : StrTools.getLocalText(row ? NOT_PLACED : NONE));
+    showPlace(this, rank, rank ? `${rank}` : StrTools.getLocalText(row ? Texts.UNRANKED : Texts.UNRANKED));
     this.nodes.labRank.fontSize = rank ? 30 : 20;
     this.nodes.imgPort.skin = FeatureTool.getIcon(row?.headId ?? SexType.myLook);
     const texts = {

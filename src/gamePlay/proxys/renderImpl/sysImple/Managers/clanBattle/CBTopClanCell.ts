@@ -1,8 +1,6 @@
 import { Box } from '#engine';
-import { StrTools } from '#game';
+import { StrTools, Texts } from '#game';
 import type { stClanBattleSeason } from '#netData';
-
-const NOBODY = 645; // 虚位以待
 
 /** The best guild of a season. */
 export class CBTopClanCell extends Box<stClanBattleSeason> {
@@ -11,7 +9,7 @@ export class CBTopClanCell extends Box<stClanBattleSeason> {
     if (!season) return;
     const { nSeason, nVal, szClanName } = season;
     this.nodes.boxSeason.nodes.labSeason.text = `${nSeason}`;
-    this.nodes.labName.text = StrTools.asWritten(szClanName) || StrTools.getLocalText(NOBODY);
+    this.nodes.labName.text = StrTools.asWritten(szClanName) || StrTools.getLocalText(Texts.NOBODY_YET);
     const likes = this.nodes.labLikeCnt;
     likes.text = `${nVal}`;
     likes.visible = this.nodes.btnLike.visible = !!szClanName;

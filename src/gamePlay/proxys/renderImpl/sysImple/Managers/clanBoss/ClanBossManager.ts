@@ -15,6 +15,7 @@ import {
   StatusTpl,
   StrTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
   triesOf,
@@ -30,7 +31,6 @@ import { ClanBossRwdTip } from './ClanBossRwdTip';
 import { ClanBossRwdTpl } from './ClanBossRwdTpl';
 import { ClanBossTpl } from './ClanBossTpl';
 
-const NOBODY_YET = 645; // 虚位以待
 const FUNCTION = 23;
 const YB = 2;
 const RULES = 15; // 1. 每日可以挑战宗门首领，伤害越高，奖励越多。 2. 激活宗门增益后，全宗同门…
@@ -42,7 +42,6 @@ const CHALLENGE = 1517; // 挑战
 const SWEEP = 1663; // 扫荡
 const RAISE = 930; // 升级
 const WAKE = 1654; // 激活
-const SURE = 437; // 确定
 const BUY = 2556; // 购买1次挑战机会？
 const BY_BEST = 2557; // 按历史最高伤害&0&结算奖励
 const BUY_AND = 2558; // 次数已用完，是否购买并&0&？
@@ -190,7 +189,7 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
       const row = ranking?.infos[i];
       return {
         rank: i + 1,
-        name: row ? StrTools.asWritten(row.szname) : StrTools.getLocalText(NOBODY_YET),
+        name: row ? StrTools.asWritten(row.szname) : StrTools.getLocalText(Texts.NOBODY_YET),
         dmg: row ? StrTools.getCurrencyStr(Number(row.damage)) : '',
       };
     });
@@ -307,7 +306,7 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
       desc,
       costType: YB,
       costNum: this._tries.price,
-      confirm: StrTools.getLocalText(SURE),
+      confirm: StrTools.getLocalText(Texts.CONFIRM),
       fun,
     });
   }

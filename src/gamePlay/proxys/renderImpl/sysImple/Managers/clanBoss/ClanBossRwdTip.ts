@@ -1,9 +1,7 @@
-import { bossTiersOf, StrTools, TipsBase } from '#game';
+import { bossTiersOf, StrTools, Texts, TipsBase } from '#game';
 import { guildboss2UI } from '#views';
 import { tierOf } from './bossRules';
 import type { ClanBossRwdTpl } from './ClanBossRwdTpl';
-
-const NOT_PLACED = 425; // 未上榜
 
 interface Rewards {
   /** The tiers of a boss, the first places first. */
@@ -29,7 +27,7 @@ export class ClanBossRwdTip extends TipsBase<guildboss2UI, Rewards> {
           arr.map((tier) => tier.rank),
         )
       ];
-    labMyRank.text = own ? `第${rank}名` : StrTools.getLocalText(NOT_PLACED);
+    labMyRank.text = own ? `第${rank}名` : StrTools.getLocalText(Texts.UNRANKED);
     listMyRwd.array = (own?.rwds ?? []).map((item) => ({ item }));
   }
 }

@@ -17,6 +17,7 @@ import {
   StrTools,
   SysRef,
   spentOf,
+  Texts,
   TimerCountMode,
   TimerServer,
   TplTable,
@@ -30,7 +31,6 @@ import { GuardianSkillTips } from './GuardianSkillTips';
 import { canRise, canStar, canUpgrade, canUpgradeStar, heroCosts } from './guardianRules';
 
 const GUARDIANS = 205;
-const LACKS = 539; // 道具不足
 const NEEDS_STAR = 1706; // 守护灵达到&0&后才能继续升级
 const NEEDS_LEVEL = 1712; // 守护灵达到&0&级后才能升星
 const SKILL = 998; // 守护技能
@@ -242,7 +242,7 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
   private _rise(): void {
     const { guardianSpiritData: spirit, tpl } = this._entries[this._selected];
     if (!spirit) return;
-    if (!tpl.cost.length || !canUpgrade(tpl.cost)) SendMsgTools.messageLocalText(LACKS);
+    if (!tpl.cost.length || !canUpgrade(tpl.cost)) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
     else if (tpl.needStar > spirit.guardianspiritstar)
       SendMsgTools.messageLocalText(NEEDS_STAR, [CardTool.getStarStr(tpl.needStar)]);
     else {
@@ -256,9 +256,9 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
     const row = this.starsOf(tpl.id)[spirit?.guardianspiritstar ?? 0];
     if (!spirit || !row) return;
     const { Parm2Item: item, Parm2OnlyId: cardonlyid } = spentOf(this._selection);
-    if (!canUpgradeStar(row.cost) || !canUpgrade(row.consume)) SendMsgTools.messageLocalText(LACKS);
+    if (!canUpgradeStar(row.cost) || !canUpgrade(row.consume)) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
     else if (row.costStar > tpl.lev) SendMsgTools.messageLocalText(NEEDS_LEVEL, [row.costStar]);
-    else if (!item.length && !cardonlyid.length) SendMsgTools.messageLocalText(LACKS);
+    else if (!item.length && !cardonlyid.length) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
     else {
       this._shines = true;
       this.sendRpcNotice('6.134', {

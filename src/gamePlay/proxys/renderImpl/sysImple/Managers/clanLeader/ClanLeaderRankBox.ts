@@ -1,6 +1,6 @@
 import { Box, Label } from '#engine';
 import type { ItemEntry } from '#game';
-import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef } from '#game';
+import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, Texts } from '#game';
 import { Ranking } from './leaderRules';
 
 /** A place in one of the chieftain's rankings: a guild's or a player's. */
@@ -19,7 +19,6 @@ export interface LeaderRank {
   readonly guid: string;
 }
 
-const NOT_PLACED = 425; // 未上榜
 /** A reward is that wide. */
 const WIDE = 106;
 
@@ -31,7 +30,7 @@ export class ClanLeaderRankBox extends Box<LeaderRank> {
     const medal = medalOf(index);
     this.nodes.imgRank.skin = medal;
     const place = this.nodes.labRank;
-    place.text = medal ? '' : index ? `${index}` : StrTools.getLocalText(NOT_PLACED);
+    place.text = medal ? '' : index ? `${index}` : StrTools.getLocalText(Texts.UNRANKED);
     place.fontSize = index ? 30 : 20;
     const list = this.nodes.listRwd;
     list.width = rwd.length * WIDE + Math.max(0, rwd.length - 1) * list.spaceX;

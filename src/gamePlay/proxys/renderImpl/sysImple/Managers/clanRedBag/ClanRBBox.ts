@@ -1,13 +1,12 @@
 import type { PointerInput } from '#engine';
 import { Box } from '#engine';
-import { FeatureTool, StrTools, SysRef, UITools, ViewSwitcher } from '#game';
+import { FeatureTool, StrTools, SysRef, Texts, UITools, ViewSwitcher } from '#game';
 import { ClanRBCmd } from './ClanRBCmd';
 import type { RedPacket } from './ClanRedBagManager';
 import { ClanRedBagTpl } from './ClanRedBagTpl';
 import { RedBagTip } from './RedBagTip';
 
 const OPEN = 1724; // 可领取
-const TAKEN = 364; // 已领取
 
 /** A red packet: a tap takes a share of it, or tells who did. */
 export class ClanRBBox extends Box<RedPacket> {
@@ -33,7 +32,7 @@ export class ClanRBBox extends Box<RedPacket> {
     this.nodes.redBagName.text = tpl?.redBagName ?? '';
     this.nodes.sex.skin = FeatureTool.getIcon(deliversex);
     const state = this.nodes.labgetState;
-    state.text = StrTools.getLocalText(canGet ? OPEN : TAKEN);
+    state.text = StrTools.getLocalText(canGet ? OPEN : Texts.CLAIMED);
     state.alpha = canGet ? 1 : 0.6;
   }
 }

@@ -1,10 +1,9 @@
 import { Box, Label } from '#engine';
-import { SendMsgTools, StrTools, SysRef, ViewSwitcher } from '#game';
+import { SendMsgTools, StrTools, SysRef, Texts, ViewSwitcher } from '#game';
 import type { RedBagTier } from './ClanNewRedBagManager';
 import { ClanRBCmd } from './ClanRBCmd';
 import { ClanRedBagType } from './ClanRedBagType';
 
-const YUAN = 410; // &0&元
 const NONE = 1482; // 暂无可以发放的福利红包
 const FEN = 100;
 
@@ -35,7 +34,7 @@ export class ClanRedBagBox extends Box<RedBagTier> {
     bar.value = reached / tpl.condParm;
     const number = this.nodes.proNum!;
     number.visible = isEarned;
-    number.text = StrTools.getLocalText(YUAN, [`${Math.floor(reached / FEN)}/${tpl.condParm / FEN}`]);
+    number.text = StrTools.getLocalText(Texts.YUAN, [`${Math.floor(reached / FEN)}/${tpl.condParm / FEN}`]);
   }
 
   private _send(): void {

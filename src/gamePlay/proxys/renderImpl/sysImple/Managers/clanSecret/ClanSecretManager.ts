@@ -13,6 +13,7 @@ import {
   StatusTpl,
   StrTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
   UIStage,
@@ -26,7 +27,6 @@ import { BUYS, HUNT, nextLevel, PRICE, priceOf, REST, TRIES } from './secretRule
 
 const FUNCTION = 118;
 const RULES = 1209; // 1. 宗主和副宗主可以消耗宗门活跃开启秘境。 2. 开启后的一天里，全宗同门都可…
-const NOBODY_YET = 645; // 虚位以待
 const Ask = { DATA: 1, RANKING: 2, BUY: 3, FIGHT: 4, OPEN: 5 } as const;
 /** What the player hears, by the state of things. */
 const Text = {
@@ -124,7 +124,7 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
     this._ui.listDmg.array = [0, 1, 2].map((i) => {
       const row = infos[i];
       const dmg = row ? StrTools.getCurrencyStr(Number(row.nVal)) : '';
-      return { rank: i + 1, name: row ? StrTools.asWritten(row.szName) : StrTools.getLocalText(NOBODY_YET), dmg };
+      return { rank: i + 1, name: row ? StrTools.asWritten(row.szName) : StrTools.getLocalText(Texts.NOBODY_YET), dmg };
     });
   }
 

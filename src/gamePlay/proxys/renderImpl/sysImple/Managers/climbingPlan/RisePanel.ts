@@ -9,6 +9,7 @@ import {
   restTimeOf,
   SendMsgTools,
   SysRef,
+  Texts,
   TplTable,
 } from '#game';
 import type { stQueryDetailOAInfo_RET } from '#netData';
@@ -18,7 +19,6 @@ import { fillOf, isClaimable, taskOf, tierOf } from './climb';
 
 /** The track of gifts; all other sub types are days. */
 const TRACK = 5;
-const CLOSED = 346; // 该活动尚未开放
 /** Red dots of the task tabs, and that of the whole. */
 const TABS = [321, 322, 323, 324] as const;
 const WHOLE = 320;
@@ -87,7 +87,7 @@ export class RisePanel extends ManagerBase<panshengjihua1UI> {
       this._selectIndex = index;
       this._ui.tabType.selectedIndex = 0;
       this._ask();
-    } else SendMsgTools.messageLocalText(CLOSED);
+    } else SendMsgTools.messageLocalText(Texts.EVENT_CLOSED);
     this._render();
   }
 

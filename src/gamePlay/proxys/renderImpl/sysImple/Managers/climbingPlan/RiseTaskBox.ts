@@ -1,12 +1,9 @@
 import type { Sprite } from '#engine';
 import { Box } from '#engine';
-import { GameAction, ItemTool, MyLogicData, SendMsgTools, StrTools, SysRef } from '#game';
+import { GameAction, ItemTool, MyLogicData, SendMsgTools, StrTools, SysRef, Texts } from '#game';
 import type { RiseTask } from './climb';
 import { isClaimable } from './climb';
 
-const CLAIMED = 364; // 已领取
-const CLAIM = 365; // 领取
-const BOUGHT = 368; // 已购买
 const VIP = 1522; // 达到VIP&0&后可以领取
 const GAP = 5;
 
@@ -30,11 +27,11 @@ export class RiseTaskBox extends Box<RiseTask> {
     this.nodes.listItem.array = ItemTool.splitAsItems(tpl.rwd0);
     const done = this.nodes.btnHasGet;
     done.visible = hasGet;
-    done.text = StrTools.getLocalText(special ? BOUGHT : CLAIMED);
+    done.text = StrTools.getLocalText(special ? Texts.BOUGHT : Texts.CLAIMED);
     const isFree = isClaimable(task);
     const claim = this.nodes.btnGet;
     claim.visible = isFree;
-    claim.label = StrTools.getLocalText(CLAIM);
+    claim.label = StrTools.getLocalText(Texts.CLAIM);
     const buy = this.nodes.btnBuy;
     buy.visible = special && !hasGet && !isFree;
     buy.label = `${tpl.param1}`;

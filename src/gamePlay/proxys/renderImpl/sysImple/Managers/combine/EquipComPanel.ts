@@ -14,6 +14,7 @@ import {
   Steps,
   StrTools,
   SysRef,
+  Texts,
 } from '#game';
 import type { pbMerageEquipRet } from '#netData';
 import { hecheng1UI } from '#views';
@@ -25,7 +26,6 @@ const dots = { city: 205, tab: 211, slots: 212 };
 /** The slot of each tab. */
 const SLOTS = [0, 1, 3, 2];
 const GOLD = 1;
-const SHORT = 355; // &0&不足
 const NO_COUNT = 2407; // 请先选择合成数量
 const NOTHING = 2408; // 材料不足，无法合成
 export const MERGE_TAB = 0;
@@ -91,7 +91,8 @@ export class EquipComPanel extends ManagerBase<hecheng1UI> {
   autoComAll(): void {
     const { gold, items } = mergeAll(this._chain);
     if (!items.length) SendMsgTools.messageLocalText(NOTHING);
-    else if (CoinType.getCoinNum(GOLD) < gold) SendMsgTools.messageLocalText(SHORT, [CoinType.getCoinName(GOLD)]);
+    else if (CoinType.getCoinNum(GOLD) < gold)
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinType.getCoinName(GOLD)]);
     else {
       this.equipInfo = items;
       AllComPanel.getMe().showPanel(items, this._chain[0].slot, gold);
@@ -141,7 +142,7 @@ export class EquipComPanel extends ManagerBase<hecheng1UI> {
       return;
     }
     if (CoinType.getCoinNum(GOLD) < merge.reqGold * comCount) {
-      SendMsgTools.messageLocalText(SHORT, [CoinType.getCoinName(GOLD)]);
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinType.getCoinName(GOLD)]);
       return;
     }
     this.equipInfo = [{ dwBaseId: merge.id, dwCount: comCount }];

@@ -1,6 +1,7 @@
 import type { PointerInput } from '#engine';
 import { StringTpl } from '#src/game/orv/render/sysTools/utils/StringTpl';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { TimerCountMode } from '#src/game/orv/render/sysTools/utils/timer/TimerCountMode';
 import { TimerServer } from '#src/game/orv/render/sysTools/utils/timer/TimerServer';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
@@ -12,7 +13,6 @@ import { UIStage } from '../../UIStage';
 import { OfferQueue } from '../economy/OfferQueue';
 
 const COUNTED = 1428; // 关闭([s]秒)
-const CANCEL = 1328; // 取消
 const SHOWN = 10_000;
 const ITEM = 94;
 /** Seconds after which it is news no more. */
@@ -69,7 +69,7 @@ export abstract class OpeningNotice extends ManagerBase<chapionship8UI> {
 
   private cd4Cancel(rest: number, text: string): void {
     if (!this.isOpen) return;
-    this._ui.btnCancel.label = rest > 0 ? text : StrTools.getLocalText(CANCEL);
+    this._ui.btnCancel.label = rest > 0 ? text : StrTools.getLocalText(Texts.CANCEL);
     if (rest <= 0) this.closeMe();
   }
 }

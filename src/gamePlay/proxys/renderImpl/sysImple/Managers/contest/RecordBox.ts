@@ -1,6 +1,7 @@
 import { Box, Label, List } from '#engine';
 import type { Int64 } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { TimerServer } from '#src/game/orv/render/sysTools/utils/timer/TimerServer';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { neighboursOf } from '../../neighboursOf';
@@ -45,7 +46,6 @@ const neighbours = neighboursOf<{
   readonly cardInfo?: { showCard(hero: { onlyId?: Int64; tpl: AnyCard['Tpl']; display?: ShownHero }): void };
 }>();
 const NUMBER = 1454; // 第&0&场
-const ROUND = 1753; // 回合：&0&
 
 /** A fight that can be watched again. Tournaments derive theirs and say how. */
 export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
@@ -83,7 +83,7 @@ export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
     this._write('labCP1', words[0]);
     this._write('labCP2', words[1]);
     const played = typeof info?.rounds === 'object' ? info.rounds.length : info?.rounds;
-    this._write('labRound', info && rounds ? getLocalText(ROUND, [`${played}/${rounds}`]) : '');
+    this._write('labRound', info && rounds ? getLocalText(Texts.ROUNDS, [`${played}/${rounds}`]) : '');
     UITools.showViewSwitcherByName(this.nodes.imgRes1, info?.win ? 'win' : 'lose');
     UITools.showViewSwitcherByName(this.nodes.imgRes2, info?.win ? 'lose' : 'win');
     for (const name of ['imgRes1', 'imgRes2']) this.getChildByName(name)!.visible = !!info;

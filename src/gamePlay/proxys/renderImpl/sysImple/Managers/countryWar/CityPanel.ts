@@ -8,6 +8,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   Time,
   TimerCountMode,
   TimerServer,
@@ -35,7 +36,7 @@ const SHOP = 5;
 const GILT = '#fcdd7e';
 const CUT_OFF = 1206; // 与大本营断开连接的城池无法获得产出。
 const texts = {
-  none: 13, // 无
+  none: Texts.NONE,
   finds: 31, // 随机奖励：
   points: 33, // 积分
   brings: 2569, // &1&，积分&3&

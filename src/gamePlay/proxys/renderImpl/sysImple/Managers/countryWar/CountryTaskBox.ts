@@ -1,12 +1,8 @@
 import { Box } from '#engine';
-import { codeSkin, StrTools, SysRef } from '#game';
+import { codeSkin, StrTools, SysRef, Texts } from '#game';
 import { CountryOperType } from './CountryOperType';
 import type { CountryTask } from './TaskPanel';
 import { TaskPanel } from './TaskPanel';
-
-const GOT = 364; // 已领取
-const GET = 365; // 领取
-const GO = 650; // 前往
 
 export class CountryTaskBox extends Box<CountryTask> {
   protected override onAwake(): void {
@@ -22,7 +18,7 @@ export class CountryTaskBox extends Box<CountryTask> {
     this.nodes.rwd.array = [...tpl.rwd];
     this.nodes.labPro.text = `${Math.min(tpl.count, progress)}/${tpl.count}`;
     this.nodes.desc.innerHTML = StrTools.formatHTML(tpl.desc, '#242424', 22);
-    button.label = StrTools.getLocalText(got ? GOT : canGet ? GET : GO);
+    button.label = StrTools.getLocalText(got ? Texts.CLAIMED : canGet ? Texts.CLAIM : Texts.GO);
     button.skin = codeSkin(got || canGet ? 'sbtn_red.png' : 'sbtn_blue.png');
     button.disabled = got;
   }

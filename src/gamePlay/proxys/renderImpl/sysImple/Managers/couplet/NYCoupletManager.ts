@@ -17,6 +17,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
 } from '#game';
@@ -29,7 +30,6 @@ const DOT = 390;
 /** The setting that names what an answer takes. */
 const INK = 731; // 新岁对联答题用的道具
 const RULES = 1204; // 1. 门上的春联缺一句，从下面选出来，答对有红笺。 2. 每2小时有一次免费作答…
-const OVER = 9; // 已结束
 const FREE = 50; // 本次免费
 const RIGHT = 51; // 回答正确，奖励已发放
 const NEXT = 52; // 已换下一题
@@ -115,7 +115,7 @@ export class NYCoupletManager extends ActivityImpl<huodongzi24UI> {
 
   /** How long the event still runs. */
   protected override renderAD(): void {
-    this._end ??= new RestTime(StrTools.getLocalText(OVER));
+    this._end ??= new RestTime(StrTools.getLocalText(Texts.OVER));
     this._end.show(this._ui.labTickAct, this.restTime);
   }
 

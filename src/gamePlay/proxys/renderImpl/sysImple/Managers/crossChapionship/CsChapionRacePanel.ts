@@ -1,6 +1,7 @@
 import type { PointerInput } from '#engine';
 import type { stReturnCrsChampionBattleCell } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { guanjunsai2UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
@@ -11,8 +12,6 @@ import { CsPeriodType } from './CsPeriodType';
 import { FIGHTS, ORIGIN } from './crossRules';
 import { PairingFight } from './PairingFight';
 import { campsOf } from './sides';
-
-const ROUNDS = 1753; // 回合：&0&
 
 interface Contest {
   readonly chapionOpen: boolean;
@@ -93,7 +92,7 @@ export class CsChapionRacePanel extends ManagerBase<guanjunsai2UI> {
     _ui.imgRound.text = CsPeriodType.getRoundDesc(pairing.stage);
     _ui.imgGrade.text = PeriodType.getRoundPeriod(pairing.round);
     _ui.labbg.visible = rounds > 0 && isDecided(winside);
-    _ui.labRound.text = _ui.labbg.visible ? StrTools.getLocalText(ROUNDS, [`${rounds}/${roundmax}`]) : '';
+    _ui.labRound.text = _ui.labbg.visible ? StrTools.getLocalText(Texts.ROUNDS, [`${rounds}/${roundmax}`]) : '';
     _ui.labRoundPeriod.visible = _ui.labTime.visible = !isTop && this.chapion.chapionOpen;
   }
 

@@ -1,5 +1,6 @@
 import type { stReturnCrsChampionRank } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { chapionship5UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
@@ -17,8 +18,6 @@ import { TEAM } from './crossRules';
 import { robotBy } from './sides';
 
 const MOST = 256;
-const UNRANKED = 677; // 未上榜
-const POWER = 633; // 战力：&0&
 const written = new TextDecoder();
 
 /** The ranking of a knockout between servers, and what its places get. */
@@ -81,9 +80,9 @@ export class CsChapionRank extends ManagerBase<chapionship5UI> {
     const own = ranks.find(
       ({ name, onlyid }) => name === MyLogicData.name || `${onlyid}` === `${MyLogicData.roleOnlyId}`,
     );
-    _ui.labMyRank.text = own ? `${own.index}` : StrTools.getLocalText(UNRANKED);
+    _ui.labMyRank.text = own ? `${own.index}` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labScore.text = `${own?.championpoint ?? 0}`;
-    _ui.labCP.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(Number(own?.fightscore) || this.CP)]);
+    _ui.labCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(Number(own?.fightscore) || this.CP)]);
     _ui.listRwdRank.visible = !!own;
     _ui.listRwdRank.array = own ? [...rewardAt(this.rwdTpl, own.index)] : [];
     _ui.listRank.visible = ranks.length > 0;

@@ -13,6 +13,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
 } from '#game';
 import type { stSyncGumuxunbaoData } from '#netData';
 import type { gudongmojinUI } from '#views';
@@ -26,7 +27,6 @@ const JADE_ITEM = 701002;
 const CAPPED = 1121; // 今日购买次数已用完
 const SHORT = 940; // 数量不足
 const TEN_AGAIN = 406; // 再抽十次
-const ONE_AGAIN = 407; // 再抽一次
 const DUG = 1831; // 累计次数
 const ROUNDS = 1832; // 领完所有奖励后，从头累计
 /** Of results: things were dug up. */
@@ -241,7 +241,7 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
     const cnt = count === TEN ? 10 : 1;
     const price =
       this._tokens >= cnt ? { id: this.hunt.token, amount: cnt } : { id: JADE_ITEM, amount: this.hunt.price * cnt };
-    const again = StrTools.getLocalText(count === TEN ? TEN_AGAIN : ONE_AGAIN);
+    const again = StrTools.getLocalText(count === TEN ? TEN_AGAIN : Texts.DRAW_AGAIN);
     ItemGetPanel.getMe().showPanel(items, 0, '', () => this.reqSummon(count), again, null, price);
   }
 

@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import { ItemTool, StrTools } from '#game';
+import { ItemTool, StrTools, Texts } from '#game';
 import type { DailyInsTpl } from './DailyInsTpl';
 
 /** A difficulty in the list of its dungeon. */
@@ -15,7 +15,6 @@ export interface Difficulty {
   readonly free: number;
 }
 
-const LEVEL = 1509; // 达到&0&级开放
 const SOFT = '#5A5A5A';
 const LACK = '#C42424';
 
@@ -29,7 +28,7 @@ export class DailyInsCell extends Box<Difficulty> {
     const power = label('labNeed');
     power.text = pass
       ? '已通关'
-      : `战力 ${StrTools.getCurrencyStr(tpl.chlgCP)}　${StrTools.getLocalText(LEVEL, [tpl.enterLev])}`;
+      : `战力 ${StrTools.getCurrencyStr(tpl.chlgCP)}　${StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [tpl.enterLev])}`;
     power.color = pass || canChlg ? SOFT : LACK;
     label('labGift').text = pass ? '扫荡可得' : '首通奖励';
     this.nodes.listRwd.array = ItemTool.splitAsItems(pass ? tpl.passrwd : tpl.rwd).map((ctn) => ({

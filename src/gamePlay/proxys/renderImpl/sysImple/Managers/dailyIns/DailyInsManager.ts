@@ -11,6 +11,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   UIStage,
 } from '#game';
 import type { stSyncDailyInsData } from '#netData';
@@ -25,8 +26,6 @@ const RULES = 65214000; // 1. 每个副本的难度逐级通关，每级只需�
 const VIP_TRIES = 5;
 const JADE = 2;
 const SIZE = 22;
-const DAY = 2259; // 开服第&0&天开放
-const LEVEL = 1509; // 达到&0&级开放
 const FREE_LEFT = 2260; // 免费次数：&2&
 const LEFT = 2261; // 剩余次数：&2&
 const BOTH = 2263; // 将使用&0&次免费次数和&1&次购买次数，花费&2&，确定扫荡吗？
@@ -160,8 +159,8 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
 
   /** The words of what keeps a dungeon closed. */
   private _closed({ enterLev, openDay }: DailyInsTpl): string {
-    if (openDay + 1 > MyLogicData.data.openSrvDay) return StrTools.getLocalText(DAY, [openDay + 1]);
-    return MyLogicData.getLevel() < enterLev ? StrTools.getLocalText(LEVEL, [enterLev]) : '';
+    if (openDay + 1 > MyLogicData.data.openSrvDay) return StrTools.getLocalText(Texts.OPENS_ON_DAY, [openDay + 1]);
+    return MyLogicData.getLevel() < enterLev ? StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [enterLev]) : '';
   }
 
   // --- The dungeon shown

@@ -1,12 +1,11 @@
 import type { Button } from '#engine';
 import { Box } from '#engine';
 import type { ActivitySubTpl, Goal } from '#game';
-import { EconomySrv, ItemTool, ReChargeTpl, StrTools, UITools } from '#game';
+import { EconomySrv, ItemTool, ReChargeTpl, StrTools, Texts, UITools } from '#game';
 import { missingGoods } from './missingGoods';
 import { tierBar } from './tierBar';
 
 const WORTH = 366; // 价值&0&鸣玉
-const BOUGHT = 368; // 已购买
 
 /** Something for sale, whose purchases bring further gifts. */
 export interface AllGift {
@@ -32,7 +31,7 @@ export class AllGiftBox extends Box<AllGift> {
     this.nodes.count.text = `${bought}/${tpl.param2}`;
     this.nodes.price.text = StrTools.getLocalText(WORTH, [tpl.param4]);
     this._button.disabled = hasGet || count <= 0;
-    this._button.label = hasGet ? StrTools.getLocalText(BOUGHT) : (ReChargeTpl.queryByID(tpl.param1)?.name ?? '');
+    this._button.label = hasGet ? StrTools.getLocalText(Texts.BOUGHT) : (ReChargeTpl.queryByID(tpl.param1)?.name ?? '');
     const tiers = this.nodes.gift;
     tiers.array = gift;
     const bar = this.nodes.proRwd;

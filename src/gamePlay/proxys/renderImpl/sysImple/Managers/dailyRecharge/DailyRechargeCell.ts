@@ -1,10 +1,9 @@
 import type { Button } from '#engine';
 import { Box } from '#engine';
-import { ItemTool, StrTools, SysRef, UITools } from '#game';
+import { ItemTool, StrTools, SysRef, Texts, UITools } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { DailyRechargeTpl } from './DailyRechargeTpl';
 
-const CLAIM = 365; // 领取
 /** Fen in a yuan. */
 const YUAN = 100;
 const GAP = 14;
@@ -31,7 +30,7 @@ export class DailyRechargeCell extends Box<DailyGift> {
     const { _button } = this;
     _button.getChildByName('tip')!.visible = canGet && !hasGet;
     _button.disabled = !canGet || hasGet;
-    _button.label = StrTools.getLocalText(CLAIM);
+    _button.label = StrTools.getLocalText(Texts.CLAIM);
     _button.visible = !hasGet;
     this.nodes.acted.visible = hasGet;
     const pf = PfApi.getMe();

@@ -1,10 +1,9 @@
 import type { Button } from '#engine';
 import { Box } from '#engine';
-import { EconomySrv, ReChargeTpl, StrTools } from '#game';
+import { EconomySrv, ReChargeTpl, StrTools, Texts } from '#game';
 import { missingGoods } from './missingGoods';
 import type { QQGiftTpl } from './QQGiftTpl';
 
-const BOUGHT = 368; // 已购买
 const GAP = 12;
 
 export type QQGift = Pick<QQGiftTpl, 'name' | 'desc' | 'prize' | 'rechargeId'> & { readonly hasGet: boolean };
@@ -27,7 +26,7 @@ export class QQGiftBox extends Box<QQGift> {
     words.x = title.x + title.textWidth + GAP;
     this.nodes.listItem.array = prize;
     this._button.disabled = hasGet;
-    this._button.label = hasGet ? StrTools.getLocalText(BOUGHT) : (ReChargeTpl.queryByID(rechargeId)?.name ?? '');
+    this._button.label = hasGet ? StrTools.getLocalText(Texts.BOUGHT) : (ReChargeTpl.queryByID(rechargeId)?.name ?? '');
   }
 
   private _buy(): void {

@@ -1,12 +1,10 @@
 import type { Card } from '#game';
-import { BackPrevTip2, CardTool, onInk, SkillLevelsTip, SkillTpl, StrTools, SysRef, TipsBase } from '#game';
+import { BackPrevTip2, CardTool, onInk, SkillLevelsTip, SkillTpl, StrTools, SysRef, Texts, TipsBase } from '#game';
 import { daoyuntipUI } from '#views';
 import { DaoYunBag } from './DaoYunBag';
 import { DaoYunTpl } from './DaoYunTpl';
 import { DaoYunUp } from './DaoYunUp';
 
-const LEVEL = 400; // &0&级
-const TITLE = 396; // 提示
 const RESET = 999; // 重置
 const RESET_DESC = 1187; // 重置后道韵恢复初始等级，并返还以下材料：
 /** Seconds before a reset can be confirmed. */
@@ -50,7 +48,7 @@ export class DaoYunTip extends TipsBase<daoyuntipUI, Card> {
     if (!baseInfo) return;
     _ui.imgIcon.resID = `${baseInfo.resID}.png`;
     _ui.labName.text = baseInfo.name;
-    _ui.labLev.text = StrTools.getLocalText(LEVEL, [card.DaoyunSkillLev]);
+    _ui.labLev.text = StrTools.getLocalText(Texts.LEVEL, [card.DaoyunSkillLev]);
     _ui.htmlDesc.innerHTML = onInk(baseInfo.effDesc);
     this.fit(_ui.htmlDesc);
     _ui.boxOper.visible = card === CardTool.getCard(card.OnlyID);
@@ -63,7 +61,7 @@ export class DaoYunTip extends TipsBase<daoyuntipUI, Card> {
     const items = DaoYunTpl.spentOn(card.DaoyunSkillId, card.DaoyunSkillLev);
     BackPrevTip2.getMe().open({
       items: items.map(({ dwBaseId, dwCount }) => ({ itemid: dwBaseId, itemcount: dwCount })),
-      title: StrTools.getLocalText(TITLE),
+      title: StrTools.getLocalText(Texts.HINT),
       doneText: StrTools.getLocalText(RESET),
       countdown: WAIT,
       desc: StrTools.getLocalText(RESET_DESC),

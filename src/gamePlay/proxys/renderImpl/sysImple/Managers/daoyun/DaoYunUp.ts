@@ -9,14 +9,13 @@ import {
   SkillTpl,
   StrTools,
   SysRef,
+  Texts,
   UIStage,
 } from '#game';
 import { daoyunshengjiUI } from '#views';
 import { DaoYunTpl } from './DaoYunTpl';
 import { nextOf } from './nextOf';
 
-const LEVEL = 400; // &0&级
-const TOP = 766; // 已满级
 const ASCEND_TO = 1197; // 飞升至
 const RISE_TO = 1198; // 升至
 const SHINE = '1383';
@@ -66,8 +65,8 @@ export class DaoYunUp extends ManagerBase<daoyunshengjiUI> {
     const { getLocalText } = StrTools;
     _ui.imgIcon.resID = `${skill.resID}.png`;
     _ui.labName.text = skill.name;
-    _ui.labLev.text = getLocalText(LEVEL, [card.DaoyunSkillLev]);
-    _ui.labNext.text = next ? getLocalText(LEVEL, [next.lev]) : getLocalText(TOP);
+    _ui.labLev.text = getLocalText(Texts.LEVEL, [card.DaoyunSkillLev]);
+    _ui.labNext.text = next ? getLocalText(Texts.LEVEL, [next.lev]) : getLocalText(Texts.TOP_LEVEL);
     _ui.imgTo.visible = next !== null;
     _ui.listPairs.array = risePairs(linesIn(skill), grown ? linesIn(grown) : null);
     _ui.listTalent.array = DaoYunTpl.getTplByJob(card.job).map(({ skillId, useCondition }) => ({

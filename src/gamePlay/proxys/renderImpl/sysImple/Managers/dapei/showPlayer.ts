@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
 import { Label, Picture } from '#engine';
-import { FeatureTool, StrTools, SysRef } from '#game';
+import { FeatureTool, StrTools, SysRef, Texts } from '#game';
 import type { Int64 } from '#netData';
 
 interface Player {
@@ -11,13 +11,11 @@ interface Player {
   readonly level: number;
 }
 
-const POWER = 1527; // 战力：&0&
-
 /** Writes who a cell is about. */
 export function showPlayer(cell: Sprite, { frameId, headId, level, name, score }: Player): void {
   const texts = {
     labName: SysRef.othersManager.getPlatformName(name),
-    labScore: StrTools.getLocalText(POWER, [StrTools.getCurrencyStr(score)]),
+    labScore: StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(score)]),
     labLevel: `${level}`,
   };
   for (const [label, text] of Object.entries(texts)) cell.getChildByName(label, Label)!.text = text;

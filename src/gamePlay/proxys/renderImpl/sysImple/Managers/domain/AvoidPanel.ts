@@ -1,5 +1,15 @@
 import type { PointerInput } from '#engine';
-import { GamePlayTpl, HTMLColor, ItemTpl, ManagerBase, QualityType, SendMsgTools, StrTools, UIStage } from '#game';
+import {
+  GamePlayTpl,
+  HTMLColor,
+  ItemTpl,
+  ManagerBase,
+  QualityType,
+  SendMsgTools,
+  StrTools,
+  Texts,
+  UIStage,
+} from '#game';
 import { tishi5UI } from '#views';
 import { DomainOperType } from './DomainOperType';
 import { params } from './domainRules';
@@ -8,7 +18,6 @@ import { held } from './held';
 const HOURS = 469; // 小时
 const MINUTES = 1835; // 分钟
 const TERMS = 2570; // 使用&2&可保护全部领地&4&。主动进攻会使保护失效。
-const NO_ITEM = 539; // 道具不足
 
 /** "8小时", "1小时30分钟" */
 export function sheltersFor(seconds: number): string {
@@ -48,7 +57,7 @@ export class AvoidPanel extends ManagerBase<tishi5UI> {
     if (target === btnCancel) this.closeMe();
     if (target !== btnConfirm) return;
     if (!held(params.bell)) {
-      SendMsgTools.messageLocalText(NO_ITEM);
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
       return;
     }
     this.sendRpcNotice('31.59', { opttype: DomainOperType.REQ_ADD });

@@ -11,6 +11,7 @@ import {
   StrTools,
   SysRef,
   showDrawn,
+  Texts,
 } from '#game';
 import type { pbJuLongBaoZang } from '#netData';
 import { julongbaozangUI } from '#views';
@@ -24,7 +25,6 @@ const PACKS = 198;
 const JADE = 2;
 const LEFT = 67010001; // 本轮还可取宝&0&次
 const OPEN = 644; // 取宝
-const NEXT = 643; // 重置&0&
 const ALL_DONE = 542; // 奖励已全部领完
 const RECORD = 1521; // 第[0]轮第[1]次：得[3][2]
 const PAID = 67010000; // 再充值&0&元，龙才肯睁眼
@@ -169,7 +169,9 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
     _ui.boxCost.visible = nowTpl !== null;
     if (nowTpl) _ui.boxCost.setItem({ type: JADE, value: nowTpl.cost });
     _ui.lastCountNum.text = StrTools.getLocalText(LEFT, [this.lastCount]);
-    const label = !isReset ? StrTools.getLocalText(OPEN) : StrTools.getLocalText(_isLast ? ALL_DONE : NEXT, ['']);
+    const label = !isReset
+      ? StrTools.getLocalText(OPEN)
+      : StrTools.getLocalText(_isLast ? ALL_DONE : Texts.RESET, ['']);
     _ui.btnSummon.label = label;
     _ui.btnSummon.disabled = isReset && _isLast;
   }

@@ -1,6 +1,6 @@
 import { Box, Label } from '#engine';
 import type { Ware } from '#game';
-import { GoalProgressComp, isSoldOut, QueryTools, SendMsgTools, StrTools, UITools } from '#game';
+import { GoalProgressComp, isSoldOut, QueryTools, SendMsgTools, StrTools, Texts, UITools } from '#game';
 import { MoreActGoodTip } from './MoreActGoodTip';
 import type { MoreActTpl } from './MoreActTpl';
 
@@ -13,7 +13,6 @@ export interface MoreActWare extends Ware {
 const LIMIT = 598; // 限购：&0&/&1&
 const GOAL = 728; // 鸣钟&0&次
 const TOO_FEW_DRAWS = 729; // 次数不足
-const TOO_FEW = 539; // 道具不足
 
 /** Goods that so many draws unlock. */
 export class MoreActCell extends Box<MoreActWare> {
@@ -42,7 +41,7 @@ export class MoreActCell extends Box<MoreActWare> {
     const ware = this.dataSource!;
     const { type, value } = ware.cost;
     if (ware.sTime < ware.tpl.goal) SendMsgTools.messageLocalText(TOO_FEW_DRAWS);
-    else if (QueryTools.getItemCountByID(type) < value) SendMsgTools.messageLocalText(TOO_FEW);
+    else if (QueryTools.getItemCountByID(type) < value) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
     else MoreActGoodTip.getMe().open(ware);
   }
 

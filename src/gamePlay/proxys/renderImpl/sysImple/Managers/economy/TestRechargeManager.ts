@@ -1,5 +1,5 @@
 import { HttpRequest, onReset } from '#engine';
-import { ManagerBase, MyLogicData, ReChargeTpl, SendMsgTools, StrTools, UIStage } from '#game';
+import { ManagerBase, MyLogicData, ReChargeTpl, SendMsgTools, StrTools, Texts, UIStage } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { Global } from '#src/kelto/framework/Global';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
@@ -7,7 +7,6 @@ import { PfApi } from '#src/pf/PfApi';
 import { chongzhiceshiUI } from '#views';
 import { EconomySrv } from './EconomySrv';
 
-const YUAN = 410; // &0&元
 const REQUIRED_LEVEL = 1;
 
 /** Sells for test money, so that offers can be tried without a channel. */
@@ -43,11 +42,11 @@ export class TestRechargeManager extends ManagerBase<chongzhiceshiUI> {
     const { _goodsTpl: goods, _ui } = this;
     if (!goods) return;
     _ui.labGoodsName.text = goods.desc || goods.name;
-    _ui.labRMB.text = StrTools.getLocalText(YUAN, [goods.needMoney]);
+    _ui.labRMB.text = StrTools.getLocalText(Texts.YUAN, [goods.needMoney]);
     _ui.labRestRMB.text = '';
     this._ask(GameArgs.urlGetBalance, {}, (reply) => {
       const { balance, cmd } = reply ?? {};
-      if (cmd === 1) _ui.labRestRMB.text = StrTools.getLocalText(YUAN, [Number(balance)]);
+      if (cmd === 1) _ui.labRestRMB.text = StrTools.getLocalText(Texts.YUAN, [Number(balance)]);
       else SendMsgTools.message('获取测试金余额失败');
     });
   }

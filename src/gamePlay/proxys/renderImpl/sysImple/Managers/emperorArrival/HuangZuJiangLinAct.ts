@@ -9,6 +9,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   Time,
   TimerCountMode,
   TimerServer,
@@ -20,7 +21,6 @@ import { HuangZuJiangLinBagPanel } from './HuangZuJiangLinBagPanel';
 const POOL = 191;
 const ROUND = 528; // 第&0&轮次数
 const ROUND_TIP = 529; // 全部领取后，下一轮从头数起
-const NO_WISH = 571; // 请先选择心愿英雄
 const NEXT_FREE = 160; // 后可免费鸣钟1次
 const SHORT = 1468; // 鸣钟道具不足
 const RULES = 1057; // 1. 选择一位心愿英雄后，鸣钟时有机会直接获得。 2. 累计鸣钟达到次数，必定获…
@@ -87,7 +87,7 @@ export class HuangZuJiangLinAct extends WishTab<dianjiang3UI> {
   reqGet(kind = ONE): void {
     const { _curInfo: wish, _curTpl: pool } = this;
     if (!wish) {
-      SendMsgTools.messageLocalText(NO_WISH);
+      SendMsgTools.messageLocalText(Texts.CHOOSE_WISH);
       return;
     }
     if (!pool || (!pool.itemCost && !pool.srcCost)) return;

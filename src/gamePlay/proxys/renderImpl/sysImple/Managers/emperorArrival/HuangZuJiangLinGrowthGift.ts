@@ -8,13 +8,13 @@ import {
   ReChargeTpl,
   SendMsgTools,
   StrTools,
+  Texts,
   TplTable,
 } from '#game';
 import type { pbArrivalHero, pbArrivalStar } from '#netData';
 import { tongxingliUI } from '#views';
 
 const REACHED = 2545; // &0&
-const STARS = 1110; // &0&星
 
 interface Step {
   readonly tpl: GrowthGiftTpl;
@@ -159,7 +159,7 @@ export class HuangZuJiangLinGrowthGift extends ActivityImpl<tongxingliUI> {
     if (!icon) return;
     _ui.list.array = this.getGrowthList(icon.sign);
     _ui.labKingRewName.text = StrTools.getLocalText(REACHED, [icon.card.Name]);
-    _ui.labKingRew.text = StrTools.getLocalText(STARS, [this.getMaxStar(icon.sign)]);
+    _ui.labKingRew.text = StrTools.getLocalText(Texts.STARS, [this.getMaxStar(icon.sign)]);
     _ui.imgHero.resID = `${icon.tpl.img}.png`;
   }
 

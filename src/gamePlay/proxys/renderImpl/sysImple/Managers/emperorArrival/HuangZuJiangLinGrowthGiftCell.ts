@@ -1,6 +1,5 @@
-import { EconomySrv, GrowthTierCell, SendMsgTools } from '#game';
+import { EconomySrv, GrowthTierCell, SendMsgTools, Texts } from '#game';
 
-const SOLD_OUT = 574; // 已售罄
 const NOT_YET = 575; // 尚未达成购买条件
 const TOO_FEW_STARS = 576; // 英雄星级不足，暂时无法购买
 
@@ -14,6 +13,6 @@ export class HuangZuJiangLinGrowthGiftCell extends GrowthTierCell {
     const { canGet, lastNum, tpl } = this.dataSource!;
     if (!canGet) SendMsgTools.messageLocalText(tpl.serType ? TOO_FEW_STARS : NOT_YET);
     else if (lastNum > 0) EconomySrv.rechargeGoods(tpl.nrechargeid);
-    else SendMsgTools.messageLocalText(SOLD_OUT);
+    else SendMsgTools.messageLocalText(Texts.SOLD_OUT);
   }
 }

@@ -1,8 +1,6 @@
-import { ManagerBase, RDBinder, RDType, StatusTpl, StrTools, SysRef, UIStage } from '#game';
+import { ManagerBase, RDBinder, RDType, StatusTpl, StrTools, SysRef, Texts, UIStage } from '#game';
 import type { zhandou3UI } from '#views';
 import { fubenshilian1UI } from '#views';
-
-const WAVE = 702; // 第&0&关
 
 /** The wave being fought, and its blessing: it stands in the bar over battles. */
 export class BuffRwdPanel extends ManagerBase<fubenshilian1UI> {
@@ -48,7 +46,7 @@ export class BuffRwdPanel extends ManagerBase<fubenshilian1UI> {
     const { buff, index } = this._info;
     const row = StatusTpl.queryByIDNLevel(buff.itemid, buff.itemcount);
     const { imgBuff, labBuffDesc, labCurIndex } = this._ui;
-    labCurIndex.text = StrTools.getLocalText(WAVE, [index]);
+    labCurIndex.text = StrTools.getLocalText(Texts.STAGE, [index]);
     imgBuff.resID = row ? `${row.icon}.png` : '';
     labBuffDesc.innerHTML = StrTools.formatHTML(row?.desc2 ?? '', '#EDEEF0', 20);
   }

@@ -1,8 +1,7 @@
-import { ManagerBase, MyLogicData, SexType, StrTools, UIStage } from '#game';
+import { ManagerBase, MyLogicData, SexType, StrTools, Texts, UIStage } from '#game';
 import type { stRankPlayer } from '#netData';
 import { fubenshilian4UI } from '#views';
 
-const UNRANKED = 425; // 未上榜
 const PODIUM = 3;
 
 /** Who came furthest in the endless trial. */
@@ -43,7 +42,7 @@ export class EndlessRankPanel extends ManagerBase<fubenshilian4UI> {
       box.dataSource = entries[i] ?? { rank: i + 1, noOne: true };
     _ui.listRank.array = rows.slice(PODIUM).map((row, i) => ({ ...row, rank: i + 1 + PODIUM }));
     const place = 1 + rows.findIndex(({ guid }) => `${guid}` === `${MyLogicData.roleOnlyId}`);
-    _ui.labMyRank.text = place ? `${place}` : StrTools.getLocalText(UNRANKED);
+    _ui.labMyRank.text = place ? `${place}` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labMyName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
     _ui.imgMyHead.skin = SexType.getMyIcon();
   }

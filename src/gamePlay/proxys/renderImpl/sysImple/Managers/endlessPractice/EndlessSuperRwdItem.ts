@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { ItemRecord } from '#game';
-import { StrTools, SysRef } from '#game';
+import { StrTools, SysRef, Texts } from '#game';
 
 /** A wave that gives something once. */
 export interface SuperRwd {
@@ -13,8 +13,6 @@ export interface SuperRwd {
   close(): void;
 }
 
-const GOT = 364; // 已领取
-const GET = 365; // 领取
 const WAVE = 1002; // 第&0&波
 
 export class EndlessSuperRwdItem extends Box<SuperRwd> {
@@ -34,7 +32,7 @@ export class EndlessSuperRwdItem extends Box<SuperRwd> {
     const claim = this.nodes.btnGo;
     claim.visible = canGet;
     claim.disabled = hasGet;
-    claim.label = StrTools.getLocalText(hasGet ? GOT : GET);
+    claim.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : Texts.CLAIM);
     this.nodes.imgTip.visible = canGet && !hasGet;
     this.nodes.btnGo1.visible = !canGet;
     this.nodes.labFloor.text = canGet ? '' : `还差 ${index - curWave} 波`;

@@ -1,10 +1,8 @@
 import { Box } from '#engine';
-import { StrTools, SysRef, UITools } from '#game';
+import { StrTools, SysRef, Texts, UITools } from '#game';
 import { FantasyBossFightPanel } from './FantasyBossFightPanel';
 import type { FantasyBossTpl } from './FantasyBossTpl';
 import { FloorFlag, has } from './floorFlags';
-
-const FLOOR = 345; // 第&0&层
 
 /** A floor of the dream: what its boss leaves, and after that what can be had besides. */
 export class FantasyBossBox extends Box<FantasyBossTpl> {
@@ -19,7 +17,7 @@ export class FantasyBossBox extends Box<FantasyBossTpl> {
     const { addRwds, floor, killRwds } = row;
     const flags = SysRef.fantasyBossManager.flagsOf(floor);
     const isKilled = has(flags, FloorFlag.KILLED);
-    this.nodes.lalFloor.text = `【${StrTools.getLocalText(FLOOR, [floor])}】`;
+    this.nodes.lalFloor.text = `【${StrTools.getLocalText(Texts.FLOOR, [floor])}】`;
     this.nodes.imgKill.visible = isKilled;
     UITools.getFirstChildByName(this, 'imgDot')!.visible = !isKilled;
     this.nodes.listItem.array = (isKilled ? addRwds : killRwds).map((item) => ({

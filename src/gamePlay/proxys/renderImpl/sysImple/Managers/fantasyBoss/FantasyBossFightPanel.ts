@@ -8,13 +8,12 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   UIStage,
 } from '#game';
 import { huanjing1UI } from '#views';
 import type { FantasyBossTpl } from './FantasyBossTpl';
 import { FloorFlag, has } from './floorFlags';
-
-const FLOOR = 345; // 第&0&层
 
 type Floor = Pick<FantasyBossTpl, 'index' | 'floor' | 'killRwds' | 'addRwds' | 'rechargeId' | 'modelId' | 'fightNum'>;
 
@@ -63,7 +62,7 @@ export class FantasyBossFightPanel extends ManagerBase<huanjing1UI> {
     const isKilled = has(SysRef.fantasyBossManager.flagsOf(floor.floor), FloorFlag.KILLED);
     const pack = RmbTpl.queryByID(floor.rechargeId);
     const isLeft = !!pack && packsLeft(pack) > 0;
-    _ui.labFloor.text = StrTools.getLocalText(FLOOR, [floor.floor]);
+    _ui.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [floor.floor]);
     _ui.boxModel.getComponent(ModelBox)!.show(floor.modelId);
     _ui.labPower.text = StrTools.getCurrencyStr(floor.fightNum);
     _ui.listKill.array = floor.killRwds.map((item) => ({ item, got: isKilled }));

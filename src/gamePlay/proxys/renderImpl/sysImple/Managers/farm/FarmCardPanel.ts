@@ -1,4 +1,4 @@
-import { EconomySrv, ManagerBase, NetUtils, ReChargeTpl, StrTools, SysRef, TplTable, UIStage } from '#game';
+import { EconomySrv, ManagerBase, NetUtils, ReChargeTpl, StrTools, SysRef, Texts, TplTable, UIStage } from '#game';
 import { farm3UI } from '#views';
 import { FarmCardTpl } from './FarmCardTpl';
 import { FarmCard } from './farmRules';
@@ -7,7 +7,6 @@ import { FarmCard } from './farmRules';
 const CELL = 100;
 /** Room between two. */
 const GAP = 16;
-const ACTIVE = 990; // 已激活
 const PRIVILEGES = 226; // 特权
 const CHEAPER = 217; // 激活月卡后购买永久卡，价格更优惠
 /** Text with what the monthly card does. */
@@ -66,7 +65,7 @@ export class FarmCardPanel extends ManagerBase<farm3UI> {
       .split('|')
       .map((words) => ({ desc: StrTools.formatHTML(words) }));
     _ui.btnGet.disabled = isOwned;
-    _ui.btnGet.label = isOwned ? StrTools.getLocalText(ACTIVE) : (this._goods?.name ?? '');
+    _ui.btnGet.label = isOwned ? StrTools.getLocalText(Texts.ACTIVE) : (this._goods?.name ?? '');
     _ui.labTtitle.text = `${_ui.tabCard.items[tab].label}${StrTools.getLocalText(PRIVILEGES)}`;
     _ui.labTip.text = tab && !isOwned ? StrTools.getLocalText(CHEAPER) : '';
   }

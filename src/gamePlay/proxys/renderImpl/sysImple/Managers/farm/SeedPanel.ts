@@ -10,6 +10,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   UIStage,
   UITools,
 } from '#game';
@@ -28,7 +29,6 @@ const NEXT = 1079; // 预播
 const CHOSEN = 1081; // 已预播
 const NEEDS_CARD = 1085; // 激活药圃卡后可播种
 const NEEDS_LAND = 1086; // 药田达到&0&品后可播种
-const NO_JADE = 382; // 鸣玉不足
 const ASK = 721; // 播种&0&？
 
 /** A seed for a plot: its qualities, what it brings, and what raises it. */
@@ -136,7 +136,7 @@ export class SeedPanel extends ManagerBase<farm1UI> {
     const { landindex, seedindex } = this._data!;
     const row = Farm.seedOf(seedindex, this._curQua)!;
     if (!hasItem(row) && MyLogicData.data.wealth.yb < (row.srcCost[0]?.value ?? 0)) {
-      SendMsgTools.messageLocalText(NO_JADE);
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
       return;
     }
     const ask = this._isNext

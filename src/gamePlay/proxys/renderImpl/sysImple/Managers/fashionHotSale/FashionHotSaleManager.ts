@@ -26,6 +26,7 @@ import {
   restTimeOf,
   StrTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
 } from '#game';
@@ -43,7 +44,6 @@ const neighbours = neighboursOf<{ readonly cardFeatureTip?: Wardrobe }>();
 const TYPE = ActivityType.FASHION_HOTSALE;
 const SALE = NewSerType.FASHION_HOTSALE;
 const ICON = 'btnFashionHotsale';
-const BOUGHT = 368; // 已购买
 const LEFT = 2544; // 剩余购买：&1&
 const SOME = '3b9063';
 const NONE = 'bc3131';
@@ -187,7 +187,7 @@ export class FashionHotSaleManager extends ActFrameManager<shizhuangrexiaoUI> {
     if (!pack) return;
     const left = packsLeft(pack);
     _ui.btnBuy.disabled = _ui.btnLock.visible = left === 0;
-    _ui.btnBuy.priceLabel = left ? (ReChargeTpl.queryByID(pack.id)?.name ?? '') : StrTools.getLocalText(BOUGHT);
+    _ui.btnBuy.priceLabel = left ? (ReChargeTpl.queryByID(pack.id)?.name ?? '') : StrTools.getLocalText(Texts.BOUGHT);
     _ui.htmlCount.innerHTML = StrTools.formatHTML(StrTools.getLocalText(LEFT, [`#${left ? SOME : NONE}`, left]));
     _ui.listitem.array = pack.rwd.map((item) => ({ item, got: left === 0 }));
   }

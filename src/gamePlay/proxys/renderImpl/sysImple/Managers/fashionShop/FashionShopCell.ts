@@ -1,9 +1,8 @@
 import { Box } from '#engine';
-import { EconomySrv, ItemTool, SendMsgTools, StrTools, SysRef, TimerServer } from '#game';
+import { EconomySrv, ItemTool, SendMsgTools, StrTools, SysRef, Texts, TimerServer } from '#game';
 import type { FashionOffer } from './FashionOffer';
 import { FashionPrevPanel } from './FashionPrevPanel';
 
-const SOLD_OUT = 574; // 已售罄
 const OVER = 2428; // 本次特卖已结束
 
 /** A hero in a new robe, with the price of it. */
@@ -35,7 +34,7 @@ export class FashionShopCell extends Box<FashionOffer> {
     const isSold = tpl.limitT === -1 || ins.buys < tpl.limitT;
     const button = this.nodes.btnBuy;
     button.disabled = !isSold;
-    button.priceLabel = isSold ? rechargeTpl.name : StrTools.getLocalText(SOLD_OUT);
+    button.priceLabel = isSold ? rechargeTpl.name : StrTools.getLocalText(Texts.SOLD_OUT);
     const discount = shop.getDiscRestT(offer);
     const rest = discount > 0 ? discount : shop.getRestT(offer);
     const badge = this.nodes.boxDiscnt;

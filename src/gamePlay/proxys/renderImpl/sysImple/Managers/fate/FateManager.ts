@@ -10,6 +10,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   WornPage,
 } from '#game';
 import type { Int64 } from '#netData';
@@ -33,7 +34,6 @@ export interface FateCell {
 
 /** Red dot of the whole feature. */
 const FEATURE = 1000001;
-const BY_DAY = 184; // 开服第&0&天开放
 const BY_STAR = 2008; // &0&解锁
 /** Cells that show from the first day on. */
 const FIRST = 6;
@@ -121,7 +121,9 @@ export class FateManager extends WornPage<CharmChoice, yunshiUI> {
       const charm = worn.find(({ onlyId }) => at && `${onlyId}` === `${at.onlyId}`) ?? null;
       const isEarly = openSrvDay < day;
       const isClosed = isEarly || card.Star < star;
-      const note = isEarly ? StrTools.getLocalText(BY_DAY, [day]) : StrTools.getLocalText(BY_STAR, [`${star}星`]);
+      const note = isEarly
+        ? StrTools.getLocalText(Texts.OPENS_ON_DAY, [day])
+        : StrTools.getLocalText(BY_STAR, [`${star}星`]);
       return {
         worn: charm && { ...choiceOf(charm), explain: () => FateTips.getMe().open(charm) },
         ...(isClosed && { closed: isEarly ? `${day}天` : `${star}星`, note }),

@@ -1,14 +1,12 @@
 import type { Sprite } from '#engine';
 import type { GridItem } from '#game';
-import { linesOf, onInk, StrTools, SysRef, showHead, TipsBase } from '#game';
+import { linesOf, onInk, StrTools, SysRef, showHead, Texts, TipsBase } from '#game';
 import { yunshitipsUI } from '#views';
 import type { Charm } from './Charm';
 import { attrsOf, powerOf, readCharm, TOP_LEVEL } from './Charm';
 import { FateDevourTip } from './FateDevourTip';
 import { FateEquipTip } from './FateEquipTip';
 import { FateUpPanel } from './FateUpPanel';
-
-const POWER = 633; // 战力：&0&
 
 /** Explains a charm, and offers what can be done with it. */
 export class FateTips extends TipsBase<yunshitipsUI, Charm> {
@@ -75,7 +73,7 @@ export class FateTips extends TipsBase<yunshitipsUI, Charm> {
     const { _info: charm, _ui } = this;
     const { row } = charm;
     showHead(_ui, charm, row.name);
-    _ui.labCp.text = row.isExpProp ? '' : StrTools.getLocalText(POWER, [Math.round(powerOf(charm))]);
+    _ui.labCp.text = row.isExpProp ? '' : StrTools.getLocalText(Texts.POWER, [Math.round(powerOf(charm))]);
     _ui.listAttr.array = linesOf(attrsOf(charm));
     _ui.boxAttr.visible = _ui.listAttr.array.length > 0;
     this.fit(_ui.listAttr);

@@ -16,6 +16,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   UITools,
 } from '#game';
 import type { pbFengshenBoxRet, pbFengshenBoxSync, stLeftRedDot, stQueryDetailOAInfo_RET } from '#netData';
@@ -42,7 +43,6 @@ const TAKE = 2025; // 领取奖励
 const OPEN = 692; // 开启宝箱
 const PER_DAY = 2026; // 每日可开启&0&次
 const RAISE = 2027; // 提升品质
-const HIGHEST = 766; // 已满级
 const BAR = 600;
 
 /** The treasure box: stars make it better, it is opened for a set of gifts, and these can be drawn again. */
@@ -201,7 +201,7 @@ export class FengshenBoxManager extends ActFrameManager<fengshenbox1UI> {
     _ui.btnOne.disabled = !hasBoxes && !pending.length;
     _ui.labTip.text = getLocalText(PER_DAY, [tpl.count]);
     _ui.labTip.visible = _ui.imgTipOne.visible = hasBoxes;
-    _ui.btnUp.label = getLocalText(tpl.nextQua ? RAISE : HIGHEST);
+    _ui.btnUp.label = getLocalText(tpl.nextQua ? RAISE : Texts.TOP_LEVEL);
     _ui.btnUp.disabled = !tpl.nextQua;
     _ui.boxCost1.visible = tpl.nextQua > 0;
     _ui.labNeed.text = `${tpl.star}`;

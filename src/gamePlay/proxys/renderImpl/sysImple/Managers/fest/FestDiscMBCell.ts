@@ -1,10 +1,7 @@
 import type { Button } from '#engine';
 import { Box } from '#engine';
 import type { ActivitySubTpl } from '#game';
-import { ItemTool, StrTools, SysRef } from '#game';
-
-const CLAIMED = 364; // 已领取
-const CLAIM = 365; // 领取
+import { ItemTool, StrTools, SysRef, Texts } from '#game';
 
 interface DiscGoal {
   readonly tpl: ActivitySubTpl;
@@ -31,7 +28,7 @@ export class FestDiscMBCell extends Box<DiscGoal> {
     this.nodes.labName.text = tpl.desc;
     this.nodes.labPro.text = `${count}/${tpl.param1}`;
     this.nodes.listItems.array = ItemTool.splitAsItems(tpl.rwd0);
-    this._btnGet.label = StrTools.getLocalText(hasGet && !canGet ? CLAIMED : CLAIM);
+    this._btnGet.label = StrTools.getLocalText(hasGet && !canGet ? Texts.CLAIMED : Texts.CLAIM);
     this._btnGet.disabled = !canGet;
     this._btnGet.getChildByName('imgTipRwd')!.visible = canGet;
   }

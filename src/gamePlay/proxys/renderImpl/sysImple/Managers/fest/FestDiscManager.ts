@@ -11,6 +11,7 @@ import {
   ActivitySubTpl as Rows,
   SendMsgTools,
   showDrawn,
+  Texts,
 } from '#game';
 import type { stBaseItemInfo, stSyncZixuanLottery, stZiXuanLottery } from '#netData';
 import { huodongzi13UI } from '#views';
@@ -24,7 +25,6 @@ import { FestDiscShop } from './FestDiscShop';
 const SHOWCASE = 86;
 /** Entry of the packs. */
 const GIFTS = 88;
-const BUSY = 409; // 请稍候
 const GIFTS_TITLE = 519;
 const RULES = 1139; // 1. 先选好大奖、二等奖和普通奖，再开始抽奖。 2. 抽到一定次数，必得一份大奖…
 const GIFT_EFFECT = '1067';
@@ -95,7 +95,7 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
   /** Once (0) or ten times (1). */
   reqGet(cjtype: number): void {
     if (!this._draw.begin()) {
-      SendMsgTools.messageLocalText(BUSY);
+      SendMsgTools.messageLocalText(Texts.WAIT);
       return;
     }
     this._kind = cjtype;

@@ -1,11 +1,7 @@
 import type { Button } from '#engine';
 import { Box, Label } from '#engine';
 import type { ActivitySubTpl } from '#game';
-import { ItemTool, StrTools, SysRef, UITools } from '#game';
-
-const CLAIMED = 364; // 已领取
-const CLAIM = 365; // 领取
-const TOO_FEW = 537; // 未达成
+import { ItemTool, StrTools, SysRef, Texts, UITools } from '#game';
 
 /** So many rings of the bell, and what they bring. */
 export interface SummonGoal {
@@ -32,7 +28,7 @@ export class FestSummonCell extends Box<SummonGoal> {
     this.nodes.listItem.array = ItemTool.splitAsItems(tpl.rwd0);
     UITools.getFirstChildByName(this, 'labReqTitle', Label)!.text = tpl.bgRes;
     UITools.getFirstChildByName(this, 'labReqNum', Label)!.text = `${man.smNum}/${tpl.param1}`;
-    this._btnGet.label = StrTools.getLocalText(isClaimed ? CLAIMED : isReached ? CLAIM : TOO_FEW);
+    this._btnGet.label = StrTools.getLocalText(isClaimed ? Texts.CLAIMED : isReached ? Texts.CLAIM : Texts.NOT_REACHED);
     this._btnGet.disabled = isClaimed || !isReached;
     this._btnGet.getChildByName('imgTip')!.visible = isReached && !isClaimed;
   }

@@ -1,11 +1,9 @@
 import type { Button, PointerInput } from '#engine';
 import { Box } from '#engine';
-import { GameAction, ItemTool, StrTools, SysRef } from '#game';
+import { GameAction, ItemTool, StrTools, SysRef, Texts } from '#game';
 import type { FestTask } from './festTasks';
 import { Claim } from './festTasks';
 
-const CLAIMED = 364; // 已领取
-const CLAIM = 365; // 领取
 const GAP = 14;
 
 /** A request of the festival: each kind is claimed in its own way. */
@@ -30,7 +28,7 @@ export class FestTombCell extends Box<FestTask> {
     this.nodes.imgHasGet.visible = isUse && isget;
     this._btnGet.visible = isUse ? canget && !isget : canget || isget;
     this._btnGet.disabled = isget;
-    this._btnGet.label = StrTools.getLocalText(isget ? CLAIMED : CLAIM);
+    this._btnGet.label = StrTools.getLocalText(isget ? Texts.CLAIMED : Texts.CLAIM);
     const words = this.nodes.labDesc;
     words.innerHTML = StrTools.formatHTML(desc);
     const progress = this.nodes.labPro;

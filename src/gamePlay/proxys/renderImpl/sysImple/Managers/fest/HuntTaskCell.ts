@@ -1,7 +1,5 @@
 import { Box } from '#engine';
-import { SendMsgTools, SysRef } from '#game';
-
-const CLAIMED = 364; // 已领取
+import { SendMsgTools, SysRef, Texts } from '#game';
 
 /** A chest for so many tasks. */
 export interface HuntChest {
@@ -30,7 +28,7 @@ export class HuntTaskCell extends Box<HuntChest> {
   private _tap(): void {
     const chest = this.dataSource!;
     const { festActManager, festBAct } = SysRef;
-    if (chest.got) SendMsgTools.messageLocalText(CLAIMED);
+    if (chest.got) SendMsgTools.messageLocalText(Texts.CLAIMED);
     else if (chest.canGet) SysRef.sendRpcNotice('28.12', { mainid: chest.mainID, subid: chest.subID });
     else (festActManager.isOpen ? festActManager : festBAct)._huntTask.renderSelectBox(chest);
   }

@@ -1,10 +1,9 @@
 import { Box, Label } from '#engine';
 import type { PriceButton, RmbTpl } from '#game';
-import { EconomySrv, ReChargeTpl, StrTools, UITools } from '#game';
+import { EconomySrv, ReChargeTpl, StrTools, Texts, UITools } from '#game';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { PfApi } from '#src/pf/PfApi';
 
-const SOLD_OUT = 574; // 已售罄
 const FREE = 356; // 免费
 /** How often purchases begin anew. */
 const Renewal = { DAILY: 1, WEEKLY: 4 } as const;
@@ -41,7 +40,7 @@ export class RMBGiftCell extends Box<FestPack> {
       ? money
         ? PfApi.getMe().rmb2PFMoneyDesc(money)
         : StrTools.getLocalText(FREE)
-      : StrTools.getLocalText(SOLD_OUT);
+      : StrTools.getLocalText(Texts.SOLD_OUT);
     this.nodes.name.innerHTML = StrTools.formatHTML(tpl.name);
     const group = this.nodes.labGroup;
     group.visible = tpl.limitCnt < MANY;

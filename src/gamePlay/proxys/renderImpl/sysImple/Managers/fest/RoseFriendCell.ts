@@ -1,10 +1,9 @@
 import { Box, Label } from '#engine';
-import { agoText, FeatureTool, MyLogicData, StrTools, UITools } from '#game';
+import { agoText, FeatureTool, MyLogicData, StrTools, Texts, UITools } from '#game';
 import type { stRelationInfo } from '#netData';
 import { RosePalPanel } from './RosePalPanel';
 import { RoseUsePanel } from './RoseUsePanel';
 
-const POWER = 633; // 战力：&0&
 const ONLINE = 634; // 在线
 const HERE = '#3b9063';
 const AWAY = '#878787';
@@ -27,7 +26,7 @@ export class RoseFriendCell extends Box<stRelationInfo> {
     FeatureTool.setCosPortBorder(this.nodes.imgBorder, headFrameId, headFrameEndTime);
     this._label('labLev').text = `${dwLevel}级`;
     UITools.fitText(this._label('labName'), szName);
-    this._label('labCP').text = StrTools.getLocalText(POWER, [StrTools.getCurrencyStr(Number(dwFightScore))]);
+    this._label('labCP').text = StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(Number(dwFightScore))]);
     const away = this._label('labOffT');
     away.text = btState ? StrTools.getLocalText(ONLINE) : agoText(MyLogicData.data.srvSysSec - dwLastOnlineTime);
     away.color = btState ? HERE : AWAY;

@@ -15,6 +15,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TplTable,
   triesOf,
 } from '#game';
@@ -32,12 +33,9 @@ const TAB = 110;
 const RULES = 1202; // 1. 与各泽玩家一起挑战节日首领，每日有免费次数。 2. 挑战获得经验，提升全泽…
 const BOSS = 1203; // 吞光蛟|挑战它的人越多，大家越有力气
 const NO_BUYS = 11; // 今日购买次数已用完
-const NOTHING = 13; // 无
-const HIGHEST = 14; // 已满级
 const BUY = 15; // 可购买1次挑战机会
 const NAME = 18; // 吞光蛟
 const NONE_LEFT = 3;
-const NOBODY_YET = 645; // 虚位以待
 const GILT = '#ffe59e';
 const LIGHT = '#ffffff';
 const SIZE = 18;
@@ -135,7 +133,7 @@ export class NyCSBossManager extends ActivityImpl<kuafubosspaihangUI> {
     const next = NyCSBossRankTpl.ofLevel(level + 1);
     _ui.html.innerHTML =
       RTTool.cStr(next ? `${this._boss.exp ?? 0}/` : '', GILT, SIZE) +
-      RTTool.cStr(next ? `${next.exp}` : StrTools.getLocalText(HIGHEST), LIGHT, SIZE);
+      RTTool.cStr(next ? `${next.exp}` : StrTools.getLocalText(Texts.TOP_LEVEL), LIGHT, SIZE);
     const boss = TplTable.getTbl(MonsterTpl).getTplInfo(NyCSBossRankTpl.ofLevel(level)?.bossId ?? 0);
     _ui.img0.getComponent(ModelBox)!.show(boss?.sceneModel ?? '');
     this._renderTop();
@@ -147,7 +145,7 @@ export class NyCSBossManager extends ActivityImpl<kuafubosspaihangUI> {
       const place = this._places[i];
       return {
         rank: i + 1,
-        name: place ? StrTools.asWritten(place.szName) : StrTools.getLocalText(NOBODY_YET),
+        name: place ? StrTools.asWritten(place.szName) : StrTools.getLocalText(Texts.NOBODY_YET),
         dmg: place ? StrTools.getCurrencyStr(Number(place.dwValue)) : '',
       };
     });
@@ -186,7 +184,7 @@ export class NyCSBossManager extends ActivityImpl<kuafubosspaihangUI> {
       name: StrTools.toStr(BOSS).split('|')[0],
       lev,
       desc1: textOf(lev) ?? '',
-      desc2: textOf(lev + 1) ?? StrTools.getLocalText(NOTHING),
+      desc2: textOf(lev + 1) ?? StrTools.getLocalText(Texts.NONE),
     });
   }
 

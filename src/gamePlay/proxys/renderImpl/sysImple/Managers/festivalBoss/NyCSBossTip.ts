@@ -1,7 +1,6 @@
-import { StrTools, TipsBase, UITools } from '#game';
+import { StrTools, Texts, TipsBase, UITools } from '#game';
 import { bufftipsUI } from '#views';
 
-const LEVEL = 617; // &0&级
 const LIGHT = '#EDEEF0';
 
 interface BossBuff {
@@ -22,7 +21,7 @@ export class NyCSBossTip extends TipsBase<bufftipsUI, BossBuff> {
     const { bossImg, bossName, desc1, desc2, labLev } = this._ui;
     const { desc1: now, desc2: next, lev, name } = this._info;
     bossName.text = name;
-    labLev.text = StrTools.getLocalText(LEVEL, [lev]);
+    labLev.text = StrTools.getLocalText(Texts.LEVEL, [lev]);
     desc1.innerHTML = StrTools.formatHTML(now, LIGHT);
     desc2.innerHTML = StrTools.formatHTML(next, LIGHT);
     UITools.showViewSwitcherByName(bossImg, name);

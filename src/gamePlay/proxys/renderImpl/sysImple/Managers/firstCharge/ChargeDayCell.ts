@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Box, Label, List } from '#engine';
 import type { ItemEntry } from '#game';
-import { StrTools, SysRef, UITools } from '#game';
+import { StrTools, SysRef, Texts, UITools } from '#game';
 
 /** A day of a seven-day track, as the player stands with it. */
 export interface ChargeDay {
@@ -14,7 +14,6 @@ export interface ChargeDay {
   readonly isReached: boolean;
 }
 
-const GOT = 364; // 已领取
 const LATER = 64650000; // 到日登录领取
 const LAST_DAY = 7;
 
@@ -33,7 +32,7 @@ export class ChargeDayCell extends Box<ChargeDay> {
     const list = this._part('rwds', List);
     list.width = rwds.length * list.cellWidth - list.spaceX;
     list.array = [...rwds];
-    this._part('labState', Label).text = StrTools.getLocalText(hasGot ? GOT : LATER);
+    this._part('labState', Label).text = StrTools.getLocalText(hasGot ? Texts.CLAIMED : LATER);
     this._part('content').gray = hasGot;
     this._part('gotted').visible = hasGot;
     for (const name of ['boxBth', 'eff', 'light']) this._part(name).visible = isReached && !hasGot;

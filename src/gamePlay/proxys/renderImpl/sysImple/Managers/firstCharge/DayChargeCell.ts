@@ -1,5 +1,5 @@
 import { Box, Label, List } from '#engine';
-import { StrTools, SysRef, UITools } from '#game';
+import { StrTools, SysRef, Texts, UITools } from '#game';
 import type { DayChargeTpl } from './DayChargeTpl';
 
 export interface DayGift {
@@ -11,8 +11,6 @@ export interface DayGift {
   readonly goal: number;
 }
 
-const GOT = 364; // 已领取
-const CLAIM = 365; // 领取
 const PAY = 64654002; // 去充值
 
 /** A gift for payments: claims it, or leads to where money is paid. */
@@ -30,7 +28,7 @@ export class DayChargeCell extends Box<DayGift> {
     UITools.getFirstChildByName(this, 'labProgress', Label)!.text = `${Math.min(count, goal)}/${goal}`;
     UITools.getFirstChildByName(this, 'rwds', List)!.array = [...tpl.rwds];
     const button = this.nodes.btnGet;
-    button.label = StrTools.getLocalText(hasGot ? GOT : canGet ? CLAIM : PAY);
+    button.label = StrTools.getLocalText(hasGot ? Texts.CLAIMED : canGet ? Texts.CLAIM : PAY);
     button.disabled = hasGot;
     this.nodes.light.visible = canGet && !hasGot;
   }

@@ -16,6 +16,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TplTable,
   UIStage,
   UITools,
@@ -46,7 +47,6 @@ const NEWCOMERS = 1390; // 不高于这一级的玩家登录时打开首充（0�
 const SEEN = 26;
 const OFFER = 0;
 const GIFTS = 1;
-const BOUGHT = 368; // 已购买
 const LINES_HEIGHT = 100;
 const STAR = { width: 40, height: 40, space: 2, isHero: true };
 
@@ -157,7 +157,7 @@ export class LuxFChargeManager extends ManagerBase<shouchong2UI> {
     _ui.listDesc.array = lines;
     const isBought = this._isBought(tier);
     _ui.btnCharge.disabled = isBought;
-    _ui.btnCharge.label = isBought ? StrTools.getLocalText(BOUGHT) : desc2;
+    _ui.btnCharge.label = isBought ? StrTools.getLocalText(Texts.BOUGHT) : desc2;
     _ui.imgRes.resID = `${pic}.png`;
     _ui.listStar.render(Number.parseInt(desc1, 10) || 0, STAR);
     UITools.showViewSwitcherByName(_ui.starBox, desc1);

@@ -9,6 +9,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
 } from '#game';
 import type { stLuxuryChargeInfos } from '#netData';
 import { PfApi } from '#src/pf/PfApi';
@@ -30,7 +31,6 @@ const THREE_DAYS = 0b1110;
 const PROGRESS = 1571; // 充值进度
 const DAILY = 1572; // 累计充值
 const GO_AND_PAY = 1573; // 去充值
-const ACTIVE = 990; // 已激活
 const SIX = 1577;
 const THIRTY = 1578;
 const OTHERS = 1579; // &0&元好礼
@@ -135,7 +135,7 @@ export class LuxFRechargeManager extends FramedPanel<qitianhaoliUI> {
     const isLink = this.tracks.qishu === FIRST_EDITION;
     const isPaid = realyb >= needyb;
     moneyTip.text = getLocalText(isLink && this._type === this._tabs[0] ? DAILY : PROGRESS);
-    money.text = isLink ? getLocalText(isPaid ? ACTIVE : GO_AND_PAY) : `${realyb / RATE}/ ${needyb / RATE}`;
+    money.text = isLink ? getLocalText(isPaid ? Texts.ACTIVE : GO_AND_PAY) : `${realyb / RATE}/ ${needyb / RATE}`;
     money.color = isLink ? LINK : PLAIN;
     money.underline = isLink;
     bthMoney.visible = isLink && !isPaid;

@@ -1,12 +1,8 @@
 import { Box } from '#engine';
-import { ItemTool, StrTools, SysRef } from '#game';
+import { ItemTool, StrTools, SysRef, Texts } from '#game';
 import { FRiftCmd } from './FRiftCmd';
 import type { KillingRwd } from './FRiftKillingRwdPanel';
 import { FRiftKillingRwdPanel } from './FRiftKillingRwdPanel';
-
-const GOT = 364; // 已领取
-const GET = 365; // 领取
-const GO = 650; // 前往
 
 /** What so many woken ones give. */
 export class FRiftKillingRwdCell extends Box<KillingRwd> {
@@ -25,7 +21,7 @@ export class FRiftKillingRwdCell extends Box<KillingRwd> {
     this.nodes.prog.value = killedNum / tpl.reqNum;
     this.nodes.listRwds.array = ItemTool.splitAsItems(tpl.rwdInfo).map((ctn) => ({ ctn }));
     const button = this.nodes.btnOper;
-    button.label = StrTools.getLocalText(got ? GOT : isReached ? GET : GO);
+    button.label = StrTools.getLocalText(got ? Texts.CLAIMED : isReached ? Texts.CLAIM : Texts.GO);
     button.skin = `ui/kit/btn-${isReached ? 'gold' : 'mist'}-s.png`;
     button.labelColors = isReached ? '#4B2E1D' : '#EDEEF0';
     button.disabled = got;

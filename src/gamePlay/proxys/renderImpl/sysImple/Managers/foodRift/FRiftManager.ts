@@ -18,6 +18,7 @@ import {
   StatusTpl,
   StrTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
   TplTable,
@@ -42,7 +43,6 @@ import { FRiftShopPanel } from './FRiftShopPanel';
 import { FRiftTpl } from './FRiftTpl';
 
 const RULES = 22; // 1. 每层需要先击败守卫，再挑战首领。 2. 英雄的气血会保留到下一场战斗，倒下…
-const FLOOR = 345; // 第&0&层
 const RESETS = 2239; // 后重置
 const NEXT_FLOOR = 2397; // 首领已被击败，是否前往下一层？
 const GUARDED = 2398; // 请先击败其他守卫
@@ -190,7 +190,7 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
     const gifts = FRiftKillingRwdPanel.getMe();
     this._view?.render(this._subs, info.events);
     _ui.imgBossDeco.visible = this._allSubDead;
-    _ui.labFloor.text = StrTools.getLocalText(FLOOR, [info.nIndex + 1]);
+    _ui.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [info.nIndex + 1]);
     _ui.labKilledNum.text = `唤醒 ${info.tVal?.itemid ?? 0}/${gifts.getCurShowReqNum()}`;
     _ui.labHealPotNum.text = `${FRiftHealPanel.getMe().getRestPotNum()}`;
     _ui.labExpelPotNum.text = `${FRiftExpelPanel.getMe().getRestPotNum()}`;

@@ -1,8 +1,6 @@
 import { Box } from '#engine';
-import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, UITools } from '#game';
+import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, Texts, UITools } from '#game';
 import type { stRankPlayer } from '#netData';
-
-const FLOOR = 345; // 第&0&层
 
 /** Somebody in the ranking; a tap tells more of them. */
 export class FRiftRankCell extends Box<stRankPlayer> {
@@ -26,6 +24,6 @@ export class FRiftRankCell extends Box<stRankPlayer> {
     this.nodes.imgHead.skin = FeatureTool.getIcon(row.headId);
     FeatureTool.setCosPortBorder(this.nodes.imgBorder, row.headFrameId);
     UITools.fitText(this.nodes.labName, row.szName);
-    this.nodes.labFloor.text = StrTools.getLocalText(FLOOR, [Number(row.dwValue)]);
+    this.nodes.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [Number(row.dwValue)]);
   }
 }

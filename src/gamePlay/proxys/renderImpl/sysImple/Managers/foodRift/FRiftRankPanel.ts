@@ -1,11 +1,8 @@
-import { FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, UIStage, UITools } from '#game';
+import { FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, Texts, UIStage, UITools } from '#game';
 import type { stQueryRank_Ret } from '#netData';
 import { dreamland5UI } from '#views';
 
 type Ranking = Pick<stQueryRank_Ret, 'info' | 'tops'>;
-
-const UNRANKED = 425; // 未上榜
-const FLOOR = 345; // 第&0&层
 
 /** Who has come furthest down. */
 export class FRiftRankPanel extends ManagerBase<dreamland5UI> {
@@ -42,8 +39,8 @@ export class FRiftRankPanel extends ManagerBase<dreamland5UI> {
     _ui.imgMyPort.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), 0, true);
     UITools.fitText(_ui.labMyName, StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId));
-    _ui.labMyRank.text = own ? `${own.rank}` : StrTools.getLocalText(UNRANKED);
+    _ui.labMyRank.text = own ? `${own.rank}` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labMyRank.fontSize = own ? 44 : 24;
-    _ui.labMyFloor.text = own ? StrTools.getLocalText(FLOOR, [Number(own.dwValue)]) : '';
+    _ui.labMyFloor.text = own ? StrTools.getLocalText(Texts.FLOOR, [Number(own.dwValue)]) : '';
   }
 }

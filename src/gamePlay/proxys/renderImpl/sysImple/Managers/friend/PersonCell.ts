@@ -1,8 +1,6 @@
 import { Box, Label } from '#engine';
-import { FeatureTool, MyLogicData, StrTools, SysRef, UITools } from '#game';
+import { FeatureTool, MyLogicData, StrTools, SysRef, Texts, UITools } from '#game';
 import type { stRelationInfo } from '#netData';
-
-const POWER = 2041; // 战力：&0&
 
 /** Another player in a list: who they are, and one thing to do about them. */
 export class PersonCell extends Box<stRelationInfo> {
@@ -24,7 +22,7 @@ export class PersonCell extends Box<stRelationInfo> {
     FeatureTool.setCosPortBorder(head.nodes.imgBorder, headFrameId);
     this._write('labLev', `${dwLevel}级`);
     UITools.fitText(this.nodes.labName, szName);
-    this._write('labCP', StrTools.getLocalText(POWER, [StrTools.getCurrencyStr(Number(dwFightScore))]));
+    this._write('labCP', StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(Number(dwFightScore))]));
     this._show(person);
   }
 

@@ -13,6 +13,7 @@ import {
   StrTools,
   SysRef,
   showDrawn,
+  Texts,
   Time,
   TimerServer,
 } from '#game';
@@ -33,8 +34,6 @@ const JACKPOT = '1409';
 /** Pulls of the lever before a draw. */
 const PULLS = 3;
 const BUSY = 538; // 正在抽奖，请稍候
-const SHORT = 539; // 道具不足
-const NOBODY = 533; // 虚位以待
 const TO_GUARANTEE = 259; // 再抽&0&次必得大奖
 const RULES = 1400; // 1. 使用道具进行抽奖，每日有免费次数。 2. 抽到一定次数，必得大奖。 3. …
 /** Ms between the wheels as they come to rest. */
@@ -134,7 +133,8 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
     const draws = type === queryTen ? 10 : 1;
     const isFree = draws === 1 && this._freeLeft > 0;
     if (this._draw.waits) SendMsgTools.messageLocalText(BUSY);
-    else if (!isFree && QueryTools.getItemCountByID(this._qjItem) < draws) SendMsgTools.messageLocalText(SHORT);
+    else if (!isFree && QueryTools.getItemCountByID(this._qjItem) < draws)
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
     else if (this._draw.begin()) {
       this._lotteryType = type;
       this._result = null;
@@ -261,7 +261,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
     const left = Math.max(0, GamePlayTpl.queryValueByID(CYCLE) - this.guarantCount);
     _ui.desc.innerHTML = StrTools.formatHTML(StrTools.getLocalText(TO_GUARANTEE, [left]));
     _ui.num.text = `${left}`;
-    _ui.bxName.text = this.namewei || StrTools.getLocalText(NOBODY);
+    _ui.bxName.text = this.namewei || StrTools.getLocalText(Texts.NOBODY_YET);
     _ui.bxtime.visible = this.namewei !== '';
     _ui.bxtime.text = this.onPlaceTime ? TimerServer.getDownStrBySec(Time.nowMs - this.lastTime) : '';
     this.refreshCost();
@@ -295,7 +295,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
     _ui.bxtime.text = TimerServer.getDownStrBySec(held);
     if (this.onPlaceTime < 60 * this.num) return;
     this.namewei = _ui.bxtime.text = '';
-    _ui.bxName.text = StrTools.getLocalText(NOBODY);
+    _ui.bxName.text = StrTools.getLocalText(Texts.NOBODY_YET);
   }
 
   protected override checkTip(): void {

@@ -1,4 +1,15 @@
-import { EconomySrv, IntroPanel, ManagerBase, RDBinder, RDType, ReChargeTpl, StrTools, SysRef, TabNav } from '#game';
+import {
+  EconomySrv,
+  IntroPanel,
+  ManagerBase,
+  RDBinder,
+  RDType,
+  ReChargeTpl,
+  StrTools,
+  SysRef,
+  TabNav,
+  Texts,
+} from '#game';
 import type { pbFundInfo } from '#netData';
 import { PfApi } from '#src/pf/PfApi';
 import { jijinUI } from '#views';
@@ -8,7 +19,6 @@ import { isClaimed, isOver, phaseOf } from './fundRules';
 const TAG = 'fund';
 const FUND = 24;
 const RULES = 64660001; // 1. 每一期基金买一次，达到条件就能领取对应的奖励。 2. 先达到条件、后买基金…
-const BOUGHT = 368; // 已购买
 const BUY = 734; // &0&购买
 const PHASE = 2091; // 第&0&期
 
@@ -120,7 +130,7 @@ export class FundManager extends ManagerBase<jijinUI> {
     _ui.lab3.text = times;
     _ui.btnBuy.disabled = isBought;
     _ui.btnBuy.priceLabel = isBought
-      ? StrTools.getLocalText(BOUGHT)
+      ? StrTools.getLocalText(Texts.BOUGHT)
       : StrTools.getLocalText(BUY, [PfApi.getMe().rmb2PFMoneyDesc(goods?.needMoney ?? 0, false)]);
   }
 

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { StrTools, SysRef } from '#game';
+import { StrTools, SysRef, Texts } from '#game';
 import type { FundTpl } from './FundTpl';
 
 interface FundReward {
@@ -10,9 +10,6 @@ interface FundReward {
   readonly hasBuy: boolean;
   readonly realValue: number;
 }
-
-const CLAIMED = 364; // 已领取
-const CLAIM = 365; // 领取
 
 /** A reward of a fund. */
 export class FundRwdBox extends Box<FundReward> {
@@ -27,7 +24,7 @@ export class FundRwdBox extends Box<FundReward> {
     const { canGet, config, hasBuy, hasGet, realValue } = reward;
     const button = this.nodes.btnGet;
     const isOpen = hasBuy && canGet && !hasGet;
-    button.label = StrTools.getLocalText(hasGet ? CLAIMED : CLAIM);
+    button.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : Texts.CLAIM);
     button.visible = !hasGet;
     button.disabled = !isOpen;
     button.nodes.tip.visible = isOpen;

@@ -11,6 +11,7 @@ import {
   StrTools,
   SysRef,
   showHead,
+  Texts,
   TipsBase,
 } from '#game';
 import { baoshitipsUI } from '#views';
@@ -22,7 +23,6 @@ import { gemPower, tplOf } from './GemEntry';
 const BETTER_DOT = 235;
 /** Red dot of a gem in gear: so is what refines it. */
 const REFINE_DOT = 236;
-const LEVEL = 400; // &0&级
 
 /** Explains a gem, in the bag, in gear or on the crafting page, and offers what can be done with it there. */
 export class GemTips extends TipsBase<baoshitipsUI, ShownGem> {
@@ -112,7 +112,7 @@ export class GemTips extends TipsBase<baoshitipsUI, ShownGem> {
     const [skill] = tpl.skill.flatMap(({ dwBaseId, dwLevel }) => SkillTpl.queryByIDNLevel(dwBaseId, dwLevel) ?? []);
     _ui.boxSkill.visible = !!skill;
     if (skill) {
-      const name = StrTools.getLocalText(LEVEL, [`${skill.name} ${skill.level}`]);
+      const name = StrTools.getLocalText(Texts.LEVEL, [`${skill.name} ${skill.level}`]);
       _ui.labSkill.innerHTML = onInk(`{c:${QualityType.getPaleColor(skill.quality)} ${name}}{br}${skill.effDesc}`, 20);
       this.fit(_ui.labSkill);
     }

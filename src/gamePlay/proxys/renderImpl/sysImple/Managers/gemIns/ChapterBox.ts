@@ -1,11 +1,10 @@
 import type { PointerInput } from '#engine';
 import type { StarGift } from '#game';
-import { SendMsgTools, StarGiftCell, StrTools, SysRef } from '#game';
+import { SendMsgTools, StarGiftCell, StrTools, SysRef, Texts } from '#game';
 import { GemChapterPanel } from './GemChapterPanel';
 import type { GemChapterTpl } from './GemChapterTpl';
 import { GemInfoType, MOST, STAGES } from './gemRules';
 
-const CHAPTER = 579; // 第&0&章
 const LOCKED = 2119; // 请先通关前面的章节
 
 /** A chapter of the gem bounty: a tap goes there. */
@@ -18,7 +17,7 @@ export class ChapterBox extends StarGiftCell<GemChapterTpl> {
   protected override giftOf({ chapter, name, rwd }: GemChapterTpl): StarGift {
     const { gemInsManager: bounty } = SysRef;
     return {
-      words: `${StrTools.getLocalText(CHAPTER, [chapter])} ${name}`,
+      words: `${StrTools.getLocalText(Texts.CHAPTER, [chapter])} ${name}`,
       rwd,
       state: bounty.prizeOf(chapter),
       stars: bounty.starsIn(chapter),

@@ -1,5 +1,5 @@
 import type { StarStage } from '#game';
-import { StagePanel, StrTools } from '#game';
+import { StagePanel, StrTools, Texts } from '#game';
 import type { BoardStage, StageBoard } from './StageBoard';
 
 interface Chosen {
@@ -8,14 +8,13 @@ interface Chosen {
   readonly bits: number | null;
 }
 
-const STAGE = 702; // 第&0&关
 const CLEAR = 2128; // 通关本关
 
 /** A stage of the gem dungeons, before its battle. */
 export class GemFightPanel extends StagePanel<Chosen> {
   protected override shownOf({ bits, board, tpl }: Chosen): StarStage {
     const { chapter, firstRwd, insID, pass, recCP: power, showCon1, showCon2 } = tpl;
-    const name = StrTools.getLocalText(STAGE, [pass]);
+    const name = StrTools.getLocalText(Texts.STAGE, [pass]);
     return {
       chapter,
       name,

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { foesOf, StrTools } from '#game';
+import { foesOf, StrTools, Texts } from '#game';
 import { MOST } from './gemRules';
 import type { BoardStage } from './StageBoard';
 
@@ -11,8 +11,6 @@ export interface StageEntry {
   readonly selected: boolean;
   open(): void;
 }
-
-const STAGE = 702; // 第&0&关
 
 /** A stage on the board: who is wanted there. */
 export class GemStageBox extends Box<StageEntry> {
@@ -29,7 +27,7 @@ export class GemStageBox extends Box<StageEntry> {
     this.nodes.bg.gray = isFar;
     this.nodes.selected.visible = selected;
     this.nodes.locked.visible = isFar;
-    this.nodes.name.text = StrTools.getLocalText(STAGE, [tpl.pass]);
+    this.nodes.name.text = StrTools.getLocalText(Texts.STAGE, [tpl.pass]);
     const face = this.nodes.face;
     face.dataSource = { tpl: foesOf(tpl.insID).first };
     face.gray = isFar;

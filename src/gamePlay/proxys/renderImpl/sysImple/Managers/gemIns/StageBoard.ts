@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Tween } from '#engine';
 import type { ClaimState, StageCondition } from '#game';
-import { Claim, IntroPanel, ManagerBase, SendMsgTools, StrTools, starsOf } from '#game';
+import { Claim, IntroPanel, ManagerBase, SendMsgTools, StrTools, starsOf, Texts } from '#game';
 import type { guanfuxuanshang5UI, guanfuxuanshangUI } from '#views';
 import { GemFightPanel } from './GemFightPanel';
 import type { StageEntry } from './GemStageBox';
@@ -23,8 +23,6 @@ export interface BoardStage extends StageCondition {
   readonly recCP: number;
 }
 
-const CHAPTER = 579; // 第&0&章
-const LOCKED = 582; // 请先通关前面的关卡
 /** Where the stages of the chapter before wait. */
 const LEFT = -662;
 /** Where those of this chapter rest. */
@@ -115,7 +113,7 @@ export abstract class StageBoard<
     if (this._follows) this._chapter = reached;
     this._chapter = Math.min(this._chapter, reached);
     const { btnNext, btnPrev, imgPerfect, labStage } = this._ui;
-    labStage.text = StrTools.getLocalText(CHAPTER, [this._chapter]);
+    labStage.text = StrTools.getLocalText(Texts.CHAPTER, [this._chapter]);
     imgPerfect.visible = this.starsIn(this._chapter) === MOST * STAGES;
     btnPrev.visible = this._chapter > 1;
     btnNext.visible = this._chapter < reached;
@@ -139,7 +137,7 @@ export abstract class StageBoard<
 
   private _choose(tpl: BoardStage, isFar: boolean): void {
     if (isFar) {
-      SendMsgTools.messageLocalText(LOCKED);
+      SendMsgTools.messageLocalText(Texts.STAGES_BEFORE);
       return;
     }
     this._selected = tpl;

@@ -1,5 +1,5 @@
 import type { ClaimState } from '#game';
-import { Claim, SendMsgTools, StarChest } from '#game';
+import { Claim, SendMsgTools, StarChest, Texts } from '#game';
 import type { StarRow } from './gemRules';
 import type { StageBoard } from './StageBoard';
 
@@ -9,8 +9,6 @@ export interface StarCell {
   readonly state: ClaimState;
   readonly board: StageBoard;
 }
-
-const CLAIMED = 364; // 已领取
 
 /** A chest of a board: a tap empties it, or tells what all of them hold. */
 export class StarRwdBox extends StarChest<StarCell> {
@@ -25,7 +23,7 @@ export class StarRwdBox extends StarChest<StarCell> {
 
   private _tap(): void {
     const { board, row, state } = this.dataSource!;
-    if (state === Claim.GOT) SendMsgTools.messageLocalText(CLAIMED);
+    if (state === Claim.GOT) SendMsgTools.messageLocalText(Texts.CLAIMED);
     else if (state === Claim.DUE) board.claimStars(row.need);
     else board.openRwd();
   }

@@ -1,8 +1,7 @@
 import { Box, Label } from '#engine';
-import { codeSkin, FeatureTool, StrTools } from '#game';
+import { codeSkin, FeatureTool, StrTools, Texts } from '#game';
 import type { stSZZD_rank } from '#netData';
 
-const UNRANKED = 677; // 未上榜
 const MEDALS = ['1st.png', '2nd.png', '3rd.png'];
 
 /** Somebody in the ranking of both pillars. */
@@ -15,7 +14,12 @@ export class GodCastRankCell extends Box<stSZZD_rank> {
     const picture = this.nodes.imgRank;
     picture.visible = !!medal;
     if (medal) picture.skin = codeSkin(medal);
-    const words = { labRank: medal ? '' : `${rank || StrTools.getLocalText(UNRANKED)}`, name, dif: stars, val: level };
+    const words = {
+      labRank: medal ? '' : `${rank || StrTools.getLocalText(Texts.UNRANKED)}`,
+      name,
+      dif: stars,
+      val: level,
+    };
     for (const [label, text] of Object.entries(words)) this.getChildByName(label, Label)!.text = `${text}`;
     FeatureTool.setCosPortBorder(this.nodes.imgFrame, frame);
     this.nodes.imgHead.skin = FeatureTool.getIcon(head);

@@ -4,6 +4,7 @@ import {
   MonsterTpl,
   SendMsgTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
   TplTable,
@@ -19,7 +20,6 @@ import type { StarTask } from './RwdCell';
 import type { CastStage, PillarFoe } from './StageInfoPanel';
 import { StageInfoPanel } from './StageInfoPanel';
 
-const LOCKED = 176; // 请先通关前面的关卡
 const CLEAR = '守住左右两根天柱';
 
 /** Both pillars at once: stages with three stars, harder each week that was held to the end. */
@@ -104,7 +104,7 @@ export class GodCastStage extends ManagerBase<shenzhushuangzhuUI> {
     _ui.listStage.array = this._stages.map((row) => {
       const isLocked = row.stage >= data.stage;
       const open = (): void => {
-        if (isLocked) SendMsgTools.messageLocalText(LOCKED);
+        if (isLocked) SendMsgTools.messageLocalText(Texts.STAGES_BEFORE);
         else StageInfoPanel.getMe().showMe(this._shownOf(row));
       };
       const holders = [modelOf(row.leftIns), modelOf(row.rightIns)] as const;

@@ -1,6 +1,6 @@
 import { Box, RichText } from '#engine';
 import type { ItemEntry } from '#game';
-import { StrTools, SysRef } from '#game';
+import { StrTools, SysRef, Texts } from '#game';
 import { GodCastRwdPanel } from './GodCastRwdPanel';
 
 /** What so many stars give, and how far the player is. */
@@ -15,9 +15,6 @@ export interface StarTask {
   readonly have?: number;
 }
 
-const GOT = 69; // 已领取
-const GET = 68; // 领取
-const GO = 186; // 前往
 const PLAIN = '5a5a5a';
 const OVER = 'D52A29';
 
@@ -33,7 +30,7 @@ export class RwdCell extends Box<StarTask> {
     const { canGet, cnt, cost = 0, desc, hasGet, have = 0, rwd } = task;
     const button = this.nodes.btnGo;
     button.disabled = hasGet;
-    button.label = StrTools.getLocalText(hasGet ? GOT : canGet ? GET : GO);
+    button.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : canGet ? Texts.CLAIM : Texts.GO);
     this.nodes.imgTip.visible = !hasGet && canGet;
     this.nodes.rwds.array = rwd.map((ctn) => ({ ctn }));
     this.nodes.labDesc.text = desc;

@@ -13,6 +13,7 @@ import {
   RDBinder,
   SendMsgTools,
   StrTools,
+  Texts,
 } from '#game';
 import type { GoldenEggsTreasureData, MainIconStatus } from '#netData';
 import { jindanUI } from '#views';
@@ -25,7 +26,6 @@ const GOAL_DOT = 340;
 const SMASHED = 1;
 const RULES = 67006000; // 1. 每天第一锤免费，之后每砸一下用一把金蛋锤。 2. 砸满次数，另有一份大礼；…
 const ROUND = 528; // 第&0&轮次数
-const SHORT = 539; // 道具不足
 const GOAL_TIP = 554; // 本轮砸蛋次数
 const PACKS = 555; // 砸蛋礼包
 const BUSY = 557; // 正在砸蛋，请稍候
@@ -113,7 +113,7 @@ export class GoldEgg extends LotteryTab<jindanUI> {
     const isFree = !kind && this.purse.free > 0;
     if (this.waits) SendMsgTools.messageLocalText(BUSY);
     else if (!isFree && !this.holds(kind ? 10 : 1)) {
-      SendMsgTools.messageLocalText(SHORT);
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
       this.renderGift();
     } else if (this.begin()) this.play(() => this._smash(kind));
   }

@@ -1,10 +1,9 @@
 import { Box } from '#engine';
-import { SendMsgTools, StrTools } from '#game';
+import { SendMsgTools, StrTools, Texts } from '#game';
 import type { PeakCell } from './customizers';
 import { fightsOf } from './fightsOf';
 import { JZJCTSpectators } from './JZJCTSpectators';
 
-const NOBODY = 645; // 虚位以待
 const INCOMPLETE = 1350; // 双方尚未产生
 const OPEN = -1;
 
@@ -18,7 +17,7 @@ export class JZJCTMatchBox extends Box<PeakCell> {
   override set dataSource(cell: PeakCell | null) {
     super.dataSource = cell;
     const { left, right, winSide = OPEN } = cell ?? {};
-    const nobody = StrTools.getLocalText(NOBODY);
+    const nobody = StrTools.getLocalText(Texts.NOBODY_YET);
     this.nodes.labAttackName.text = left?.szName || nobody;
     this.nodes.labEnemyName.text = right?.szName || nobody;
     for (const side of [0, 1]) {

@@ -1,12 +1,10 @@
 import type { Picture } from '#engine';
-import { FeatureTool, ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { FeatureTool, ManagerBase, StrTools, SysRef, Texts, UIStage } from '#game';
 import type { CenterArenaSeasonLog, CenterArenaSeasonLogRet } from '#netData';
 import { juezhanchongtian1UI } from '#views';
 import { Query } from './gradeRules';
 import { JuezhanTpl } from './JuezhanTpl';
 
-const SEASON = 1012; // 第&0&赛季
-const POWER = 1527; // 战力：&0&
 const text = new TextDecoder();
 
 /** "66.67%", "50%" */
@@ -54,7 +52,7 @@ export class JZJCTPersonalrecord extends ManagerBase<juezhanchongtian1UI> {
 
   private _renderArrows(): void {
     const { btnNextSeason, btnPreSeason, labSeason } = this._ui;
-    labSeason.text = StrTools.getLocalText(SEASON, [this.seasonIndex]);
+    labSeason.text = StrTools.getLocalText(Texts.SEASON, [this.seasonIndex]);
     btnPreSeason.visible = this.seasonIndex > 1;
     btnNextSeason.visible = this.seasonIndex < this.maxseasonIndex;
   }
@@ -91,6 +89,6 @@ export class JZJCTPersonalrecord extends ManagerBase<juezhanchongtian1UI> {
     _ui.imgFoePort.skin = FeatureTool.getIcon(OpHeadId || 1);
     FeatureTool.setCosPortBorder(_ui.imgFoePortBorder as Picture, opheadframe);
     for (const [i, label] of [_ui.labFoeCP, _ui.lab2, _ui.lab3].entries())
-      label.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(Number(OpFightPower[i] ?? 0))]);
+      label.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(Number(OpFightPower[i] ?? 0))]);
   }
 }

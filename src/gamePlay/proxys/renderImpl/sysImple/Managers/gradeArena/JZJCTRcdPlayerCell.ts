@@ -1,9 +1,7 @@
 import { Box, Label } from '#engine';
-import { FeatureTool, StrTools, SysRef, UITools } from '#game';
+import { FeatureTool, StrTools, SysRef, Texts, UITools } from '#game';
 import type { ArenaSide } from './customizers';
 import { JuezhanTpl } from './JuezhanTpl';
-
-const RANK = 1358; // 第&0&名
 
 /** One side of a match. */
 export class JZJCTRcdPlayerCell extends Box<ArenaSide> {
@@ -14,7 +12,7 @@ export class JZJCTRcdPlayerCell extends Box<ArenaSide> {
     const texts = {
       labName: SysRef.othersManager.getPlatformName(szName),
       labKRLev: JuezhanTpl.nameOf(gradeID),
-      labRank: rank ? StrTools.getLocalText(RANK, [rank]) : '',
+      labRank: rank ? StrTools.getLocalText(Texts.PLACE, [rank]) : '',
       labLev: `${lev}`,
     };
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;

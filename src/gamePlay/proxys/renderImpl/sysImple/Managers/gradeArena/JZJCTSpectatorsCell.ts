@@ -1,5 +1,5 @@
 import type { RecordEntry } from '#game';
-import { RecordBox, recordedOf, StrTools, SysRef } from '#game';
+import { RecordBox, recordedOf, StrTools, SysRef, Texts } from '#game';
 import type { pbFightBriefing } from '#netData';
 
 /** A fight of a match, as records show it. */
@@ -9,7 +9,6 @@ export interface MatchFight extends RecordEntry {
 
 /** How battle records number the arena. */
 const CENTER_ARENA = 46;
-const POWER = 633; // 战力：&0&
 /** A replay leads back to the field itself. */
 const OWN_FIELD = 3;
 /** It only shows the statistics. */
@@ -29,7 +28,7 @@ export class JZJCTSpectatorsCell extends RecordBox<MatchFight> {
 export function entryOf(fight: pbFightBriefing, id: number): MatchFight {
   const { fightindex: fightId, leftPlayer, rightPlayer, roundsmax, timetick: time } = fight;
   const powerOf = (player: pbFightBriefing['leftPlayer']): string =>
-    StrTools.getLocalText(POWER, [StrTools.getCurrencyStr(Number(player?.fightscore ?? 0))]);
+    StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(Number(player?.fightscore ?? 0))]);
   const words = [powerOf(leftPlayer), powerOf(rightPlayer)] as const;
   return { id, time, fightId, rounds: roundsmax, words, info: recordedOf(fight) };
 }

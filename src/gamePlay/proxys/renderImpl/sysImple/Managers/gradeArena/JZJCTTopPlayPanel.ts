@@ -1,9 +1,8 @@
-import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { ManagerBase, StrTools, SysRef, Texts, UIStage } from '#game';
 import type { CenterArenaTopRet } from '#netData';
 import { juezhanchongtian2UI } from '#views';
 import { Query } from './gradeRules';
 
-const SEASON = 1012; // 第&0&赛季
 const text = new TextDecoder();
 
 /** The six best of each season's ladder. */
@@ -31,7 +30,7 @@ export class JZJCTTopPlayPanel extends ManagerBase<juezhanchongtian2UI> {
   private _ask(season: number): void {
     const { btnNextSeason, btnPreSeason, labSeason } = this._ui;
     this._season = Math.max(1, season);
-    labSeason.text = StrTools.getLocalText(SEASON, [this._season]);
+    labSeason.text = StrTools.getLocalText(Texts.SEASON, [this._season]);
     btnPreSeason.visible = this._season > 1;
     btnNextSeason.visible = this._season < SysRef.jzjctManager.curSeason;
     SysRef.jzjctManager.sendMsg(Query.TOP, this._season);

@@ -11,6 +11,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   Time,
   TimerCountMode,
   TimerServer,
@@ -28,7 +29,7 @@ const texts = {
   noTeam: 1731, // 还有队伍没有上阵英雄
   nobody: 1732, // 没有找到对手，请稍后再试
   start: 1740, // 开始挑战
-  level: 400, // &0&级
+  level: Texts.LEVEL,
 } as const;
 /** Ms until the fights begin by themselves, for those who chose quick ones. */
 const QUICK = 6000;

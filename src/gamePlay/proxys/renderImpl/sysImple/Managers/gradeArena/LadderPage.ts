@@ -1,5 +1,5 @@
 import { Ease, Tween } from '#engine';
-import { EffBox, StrTools, Time, TimerCountMode, TimerServer, UITools } from '#game';
+import { EffBox, StrTools, Texts, Time, TimerCountMode, TimerServer, UITools } from '#game';
 import type { CenterArenaDataRet } from '#netData';
 import type { juezhanchongtianzhuUI } from '#views';
 import { CLOSING } from './gradeRules';
@@ -11,8 +11,8 @@ const texts = {
   top: 1481, // 已是最高段位
   series: 1679, // 晋级赛：&0&场中胜&1&场，即可晋升&2&
   reach: 1685, // 首次达到&0&可领取
-  claim: 365, // 领取
-  notYet: 537, // 未达成
+  claim: Texts.CLAIM,
+  notYet: Texts.NOT_REACHED,
 } as const;
 
 const SWING = 300;

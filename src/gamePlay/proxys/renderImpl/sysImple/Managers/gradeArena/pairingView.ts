@@ -1,11 +1,9 @@
 import type { Bout, Duelist, Hand } from '#game';
-import { heroOf, StrTools } from '#game';
+import { heroOf, StrTools, Texts } from '#game';
 import type { pbFightBriefing } from '#netData';
 import type { ArenaSide, PeakCell } from './customizers';
 import { SIZES, TEAMS } from './gradeRules';
 import { JuezhanTpl } from './JuezhanTpl';
-
-const RANK = 1358; // 第&0&名
 
 /** Who meets whom, as the bridge shows them, and their fights before and after. */
 export interface PairingView {
@@ -38,6 +36,6 @@ function handOf(player: pbFightBriefing['leftPlayer'] | undefined, at: number): 
 function duelistOf(side: ArenaSide | null): Duelist {
   if (!side) return { name: '', power: 0, look: 1 };
   const { gradeID, headId: look, rank, szName: name } = side;
-  const note = [JuezhanTpl.nameOf(gradeID), rank ? StrTools.getLocalText(RANK, [rank]) : ''];
+  const note = [JuezhanTpl.nameOf(gradeID), rank ? StrTools.getLocalText(Texts.PLACE, [rank]) : ''];
   return { name, power: 0, look, note: note.filter(Boolean).join(' · ') };
 }

@@ -1,11 +1,9 @@
-import { RTTool, StrTools, Time, TimerServer } from '#game';
+import { RTTool, StrTools, Texts, Time, TimerServer } from '#game';
 
 /** Then the rest of a season is counted down. */
 const TWO_DAYS = 172_800_000;
 const COLOUR = '#3bbf98';
-const SEASON = 1480; // 第&0&赛季
 const COUNTED = 1660; // 第&0&赛季
-const OVER = 440; // 已结束
 const FROM = '[mo]月[dd]日[hh]时-';
 const TO = '[mo]月[dd]日24时';
 
@@ -13,12 +11,13 @@ const TO = '[mo]月[dd]日24时';
 export function seasonSpan(season: number, begin: number, end: number, now: number): string | null {
   if (end - now <= TWO_DAYS) return null;
   const span = TimerServer.formatByMiniSec(FROM, begin) + TimerServer.formatByMiniSec(TO, end - 1);
-  return `${StrTools.getLocalText(SEASON, [season || 1])}　${RTTool.cStr(span, COLOUR)}`;
+  return `${StrTools.getLocalText(Texts.SEASON, [season || 1])}　${RTTool.cStr(span, COLOUR)}`;
 }
 
 /** What is left of a season, or that it is over. */
 export const seasonRest = (season: number, rest: number, text: string): string =>
-  StrTools.getLocalText(COUNTED, [season || 1]) + RTTool.cStr(rest > 0 ? text : StrTools.getLocalText(OVER), COLOUR);
+  StrTools.getLocalText(COUNTED, [season || 1]) +
+  RTTool.cStr(rest > 0 ? text : StrTools.getLocalText(Texts.OVER), COLOUR);
 
 /** Ms until a server second. Whoever asks what comes then waits a little longer: the server's clock may be behind. */
 export const restUntil = (second: number): number => Math.max(1000, 1000 * second - Time.nowMs);

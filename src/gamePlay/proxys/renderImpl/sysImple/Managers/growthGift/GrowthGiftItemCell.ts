@@ -1,5 +1,5 @@
 import { Box, Button, List, RichText } from '#engine';
-import { EconomySrv, MyLogicData, ReChargeTpl, StrTools, SysRef, UITools } from '#game';
+import { EconomySrv, MyLogicData, ReChargeTpl, StrTools, SysRef, Texts, UITools } from '#game';
 import type { GrowthGiftTpl } from './GrowthGiftTpl';
 
 /** -1: not yet, 0: now, 1: done. */
@@ -13,9 +13,6 @@ export interface HeroPack {
   readonly lTime: number;
 }
 
-const GOT = 364; // 已领取
-const CLAIM = 365; // 领取
-const BOUGHT = 368; // 已购买
 const DONE = 1;
 
 /** Gift and pack for a star of a certain hero. */
@@ -40,8 +37,8 @@ export class GrowthGiftItemCell extends Box<HeroPack> {
     show('listCost', info.payReward, cost === DONE);
     const [btnFree, btnCost] = ['btnFree', 'btnCost'].map((name) => this.getChildByName(name, Button)!);
     const isOver = lTime > 0 && MyLogicData.data.srvSysSec > lTime;
-    btnFree.label = StrTools.getLocalText(free === DONE ? GOT : CLAIM);
-    btnCost.label = cost === DONE ? StrTools.getLocalText(BOUGHT) : info.sPrice;
+    btnFree.label = StrTools.getLocalText(free === DONE ? Texts.CLAIMED : Texts.CLAIM);
+    btnCost.label = cost === DONE ? StrTools.getLocalText(Texts.BOUGHT) : info.sPrice;
     btnFree.disabled = isOver || free !== 0;
     btnCost.disabled = isOver || cost !== 0;
     this.nodes.imgTip.visible = !btnFree.disabled;

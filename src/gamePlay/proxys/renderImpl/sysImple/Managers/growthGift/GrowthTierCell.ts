@@ -1,5 +1,6 @@
 import { Box, Button, RichText } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { EconomySrv } from '../economy/EconomySrv';
 import type { ReChargeTpl } from '../economy/ReChargeTpl';
@@ -21,9 +22,6 @@ export interface GrowthTier {
   claim(): void;
 }
 
-const GOT = 364; // 已领取
-const CLAIM = 365; // 领取
-const BOUGHT = 368; // 已购买
 const LEFT = 64656000; // 还可购买&0&次
 
 /** Its free gift, and its pack. */
@@ -43,9 +41,9 @@ export class GrowthTierCell extends Box<GrowthTier> {
     this.nodes.listFree.array = tpl.freeReward.map((item) => ({ item, got: freeGot }));
     this.nodes.listCost.array = tpl.payReward.map((item) => ({ item, got: lastNum <= 0 }));
     const [free, cost] = ['btnFree', 'btnCost'].map((name) => this.getChildByName(name, Button)!);
-    free.label = StrTools.getLocalText(freeGot ? GOT : CLAIM);
+    free.label = StrTools.getLocalText(freeGot ? Texts.CLAIMED : Texts.CLAIM);
     free.disabled = freeGot || !canGet || !isLocked;
-    cost.label = lastNum > 0 ? tpl.sPrice : StrTools.getLocalText(BOUGHT);
+    cost.label = lastNum > 0 ? tpl.sPrice : StrTools.getLocalText(Texts.BOUGHT);
     cost.disabled = this.btnBuyDisable;
     this.nodes.imgTip.visible = !free.disabled;
     this.nodes.imgTipPack.visible = lastNum > 0 && canGet && isLocked && recharge?.needMoney === 0;

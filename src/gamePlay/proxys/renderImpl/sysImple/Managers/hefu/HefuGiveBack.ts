@@ -1,12 +1,11 @@
 import type { PointerInput } from '#engine';
 import type { ActFrameManager, ActivitySubTpl } from '#game';
-import { ActivityImpl, ItemTool, StrTools, SysRef } from '#game';
+import { ActivityImpl, ItemTool, StrTools, SysRef, Texts } from '#game';
 import type { stHeFuGiveBackSync } from '#netData';
 import { hefuzi5UI } from '#views';
 
 const WORDS = '#EDEEF0';
 const SIZE = 24;
-const YUAN = 410; // &0&元
 
 /** A gift for what was paid today: each day has its own. */
 export class HefuGiveBack extends ActivityImpl<hefuzi5UI> {
@@ -38,7 +37,7 @@ export class HefuGiveBack extends ActivityImpl<hefuzi5UI> {
     const isGot = this.isGot(gift.subID);
     _ui.htmlStr.innerHTML = StrTools.formatHTML(gift.desc, WORDS, SIZE);
     _ui.labRmb.text = `${this._paid.rmbnum}`;
-    _ui.labRmbTotle.text = `/${StrTools.getLocalText(YUAN, [gift.param1])}`;
+    _ui.labRmbTotle.text = `/${StrTools.getLocalText(Texts.YUAN, [gift.param1])}`;
     _ui.Listitem.array = ItemTool.splitAsItems(gift.rwd0);
     _ui.btnGet.visible = isReached;
     _ui.btnGo.visible = !isReached && !isGot;

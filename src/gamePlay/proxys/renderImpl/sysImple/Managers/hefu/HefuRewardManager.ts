@@ -1,10 +1,8 @@
 import type { PointerInput } from '#engine';
 import type { ActFrameManager } from '#game';
-import { ActivityImpl, ItemTool, NetUtils, StrTools } from '#game';
+import { ActivityImpl, ItemTool, NetUtils, StrTools, Texts } from '#game';
 import { hefuzi4UI } from '#views';
 
-const CLAIM = 365; // 领取
-const CLAIMED = 364; // 已领取
 /** Its rows stand for the days of the event. */
 const DAYS = 127;
 const WORDS = '#EDEEF0';
@@ -26,7 +24,7 @@ export class HefuRewardManager extends ActivityImpl<hefuzi4UI> {
     const isClaimed = ((this._info?.awardedBit ?? 0) & DAYS) !== 0;
     this._ui.htmlLab.innerHTML = StrTools.formatHTML(this._mainTpl.desc, WORDS, SIZE);
     this._ui.Listitem.array = ItemTool.splitAsItems(first.rwd0);
-    this._ui.btnGet.label = StrTools.getLocalText(isClaimed ? CLAIMED : CLAIM);
+    this._ui.btnGet.label = StrTools.getLocalText(isClaimed ? Texts.CLAIMED : Texts.CLAIM);
     this._ui.btnGet.disabled = isClaimed;
   }
 

@@ -1,11 +1,10 @@
-import { GamePlayTpl, ItemTpl, QueryTools, SendMsgTools, StrTools, SysRef } from '#game';
+import { GamePlayTpl, ItemTpl, QueryTools, SendMsgTools, StrTools, SysRef, Texts } from '#game';
 import { yuanzheng2UI } from '#views';
 import { HealPanel } from './HealPanel';
 import { HeroExpdCmd } from './HeroExpdCmd';
 import { REVIVAL_ITEM } from './marchRules';
 
 const WORDS = 1102; // 使用后，全部倒下的英雄都会复活，并恢复全部气血。
-const LACKS = 539; // 道具不足
 
 /** A potion that brings everybody back. */
 export class HExpdRelivePanel extends HealPanel<yuanzheng2UI> {
@@ -35,6 +34,6 @@ export class HExpdRelivePanel extends HealPanel<yuanzheng2UI> {
 
   protected use(): void {
     if (this._count > 0) this.sendRpcNotice(HeroExpdCmd.REQ_USE_RELIVE_ITEM);
-    else SendMsgTools.messageLocalText(LACKS);
+    else SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
   }
 }

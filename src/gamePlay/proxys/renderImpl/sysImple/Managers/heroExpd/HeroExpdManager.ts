@@ -13,6 +13,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   Time,
   TimerDisMode,
   TimerServer,
@@ -42,7 +43,6 @@ import { canMove, FLOORS, positionIn } from './marchRules';
 
 const FUNCTION = 35;
 const RULES = 1414; // 1. 远行途中，英雄的气血会保留到下一场战斗。 2. 倒下的英雄可以在祭坛复活。…
-const FLOOR = 2238; // 第&0&关
 const RESETS = 2239; // 后重置
 const wipeTexts = {
   desc: 187, // 确定要扫荡前面的关卡吗？可获得以下奖励
@@ -233,7 +233,7 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
     const { _info: info, _ui } = this;
     if (!info) return;
     const here = positionIn(info.Layers);
-    _ui.labFloor.text = StrTools.getLocalText(FLOOR, [info.nIndex]);
+    _ui.labFloor.text = StrTools.getLocalText(Texts.STAGE, [info.nIndex]);
     _ui.btn_limited.visible = neighbours.limitedShop?.isOffered(FUNCTION) ?? false;
     const levels = info.Layers.map(({ info: stages }, i) => ({ lev: i + 1, stages, here }));
     _ui.listStages.array = levels.reverse();

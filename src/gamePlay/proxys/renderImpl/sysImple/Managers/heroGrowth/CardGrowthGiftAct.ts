@@ -1,4 +1,4 @@
-import { ActivityImpl, ActivityType, CardTpl, SendMsgTools, StrTools, SysRef } from '#game';
+import { ActivityImpl, ActivityType, CardTpl, SendMsgTools, StrTools, SysRef, Texts } from '#game';
 import type { stNewHeroGrowType } from '#netData';
 import { chengzhanglibao1UI } from '#views';
 import { CardGrowthGiftTpl } from './CardGrowthGiftTpl';
@@ -8,7 +8,6 @@ import { stageOf, waits } from './growthStages';
 
 const SUB_TYPE = 1;
 const TITLE = 2545; // &0&
-const STAR = 1110; // &0&星
 
 /** Gifts for heroes on their way up: one for each star, and a pack beside it. */
 export class CardGrowthGiftAct extends ActivityImpl<chengzhanglibao1UI> {
@@ -70,7 +69,7 @@ export class CardGrowthGiftAct extends ActivityImpl<chengzhanglibao1UI> {
     if (!first) return;
     const star = this._infoOf(herotype)?.maxstar ?? 0;
     _ui.heroStar.text = StrTools.getLocalText(TITLE, [CardTpl.queryByID(first.cardId)?.name ?? '']);
-    _ui.star.text = StrTools.getLocalText(STAR, [star]);
+    _ui.star.text = StrTools.getLocalText(Texts.STARS, [star]);
     _ui.imgHero.resID = `${first.img}.png`;
     _ui.listItem.array = this._stagesOf(herotype);
   }

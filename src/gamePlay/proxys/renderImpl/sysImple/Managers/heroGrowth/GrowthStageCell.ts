@@ -1,11 +1,8 @@
 import { Box } from '#engine';
-import { EconomySrv, ReChargeTpl, StrTools, SysRef } from '#game';
+import { EconomySrv, ReChargeTpl, StrTools, SysRef, Texts } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { GrowthStage } from './growthStages';
 
-const TAKEN = 364; // 已领取
-const CLAIM = 365; // 领取
-const BOUGHT = 368; // 已购买
 const LEFT = 67634001; // 还剩[0]份
 
 /** A star of the chosen hero: its gift on the left, its pack on the right. */
@@ -33,12 +30,12 @@ export class GrowthStageCell extends Box<GrowthStage> {
     this.nodes.listFree.array = tpl.freeRwd.map((item) => ({ item, got: free === 1 }));
     this.nodes.listCost.array = tpl.payRwd.map((item) => ({ item, got: cost === 1 }));
     const claim = this.nodes.btnFree;
-    claim.label = StrTools.getLocalText(free === 1 ? TAKEN : CLAIM);
+    claim.label = StrTools.getLocalText(free === 1 ? Texts.CLAIMED : Texts.CLAIM);
     claim.disabled = free !== 0;
     this.nodes.tipFree.visible = free === 0;
     const buy = this.nodes.btnCost;
     buy.disabled = cost !== 0;
-    buy.priceLabel = cost === 1 ? StrTools.getLocalText(BOUGHT) : price;
+    buy.priceLabel = cost === 1 ? StrTools.getLocalText(Texts.BOUGHT) : price;
     this.nodes.tipCost.visible = cost === 0 && money === 0;
   }
 }

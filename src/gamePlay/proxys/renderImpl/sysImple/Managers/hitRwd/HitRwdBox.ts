@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { EconomySrv, NetUtils, ReChargeTpl, StrTools, SysRef } from '#game';
+import { EconomySrv, NetUtils, ReChargeTpl, StrTools, SysRef, Texts } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { HitRwdTpl } from './HitRwdTpl';
 
@@ -9,8 +9,6 @@ interface Offer {
   readonly price: number;
   readonly hasGet: boolean;
 }
-
-const BOUGHT = 2245; // 已购买
 
 /** What a pack holds, and its price. */
 export class HitRwdBox extends Box<Offer> {
@@ -25,7 +23,7 @@ export class HitRwdBox extends Box<Offer> {
     const { hasGet, price, tpl } = offer;
     const button = this.nodes.btnGet;
     button.disabled = hasGet;
-    button.label = hasGet ? StrTools.getLocalText(BOUGHT) : PfApi.getMe().rmb2PFMoneyDesc(price);
+    button.label = hasGet ? StrTools.getLocalText(Texts.BOUGHT) : PfApi.getMe().rmb2PFMoneyDesc(price);
     this.nodes.tip.visible = false;
     const rwds = this.nodes.rwds;
     rwds.width = Math.min(this.width, tpl.rwd.length * rwds.cellWidth - rwds.spaceX);

@@ -1,5 +1,5 @@
 import { Box, ColorFilter } from '#engine';
-import { SendMsgTools, SysRef } from '#game';
+import { SendMsgTools, SysRef, Texts } from '#game';
 import type { HomeLandPetEggTpl } from './HomeLandPetEggTpl';
 
 interface EggPile {
@@ -9,7 +9,6 @@ interface EggPile {
   readonly selectSelf: boolean;
 }
 
-const WAIT = 409; // 请稍候
 const unSelEggBright = new ColorFilter().brightness(-40);
 
 /** The eggs of one quality, to choose. */
@@ -25,7 +24,7 @@ export class HomeLandPetEggBox extends Box<EggPile> {
     this.nodes.egg.filters = selectSelf ? [] : [unSelEggBright];
     this.off('click', this);
     this.on('click', this, () => {
-      if (SysRef.petEgg.isPlayEff) SendMsgTools.messageLocalText(WAIT);
+      if (SysRef.petEgg.isPlayEff) SendMsgTools.messageLocalText(Texts.WAIT);
       else SysRef.petEgg.refreshPetEgg(tpl.quality);
     });
   }

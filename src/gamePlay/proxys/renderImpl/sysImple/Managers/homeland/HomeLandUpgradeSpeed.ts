@@ -9,6 +9,7 @@ import {
   QueryTools,
   SendMsgTools,
   StrTools,
+  Texts,
   TimerCountMode,
   TimerServer,
   TplTable,
@@ -35,7 +36,6 @@ const DONE = 2349; // 加速成功
 const OVER = 2350; // 升级已经完成
 const NO_CARDS = 2351; // 没有合适的加速道具
 const NOT_BUILDING = 2352; // 现在没有正在进行的升级
-const TOO_FEW = 2353; // &0&不足
 const TOO_MUCH = 2354; // 该道具的加速时间会有富余，确定使用吗？
 const FINISHED = 2355; // 已完成
 const QUESTION = 63;
@@ -98,7 +98,8 @@ export class HomeLandUpgradeSpeed extends ManagerBase<jiayuan7UI> {
     const tpl = this.allTpl.find(({ pop }) => pop === itemId);
     if (!this.buildingInfo || !tpl) return;
     if (this.rest <= 0) SendMsgTools.messageLocalText(NOT_BUILDING);
-    else if (!this.getSpeedNum(itemId)) SendMsgTools.messageLocalText(TOO_FEW, [ItemTpl.queryByID(itemId)?.name ?? '']);
+    else if (!this.getSpeedNum(itemId))
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [ItemTpl.queryByID(itemId)?.name ?? '']);
     else if (this.rest > tpl.speed) this._request([UtilTool.buildstBaseItemInfo(tpl.id, 1)]);
     else this.showSpeedTips([UtilTool.buildstBaseItemInfo(tpl.id, 1)]);
   }

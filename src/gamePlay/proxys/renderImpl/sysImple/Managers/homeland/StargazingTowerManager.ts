@@ -19,6 +19,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TplTable,
   UITools,
   WealthType,
@@ -38,14 +39,10 @@ const SOUTH = 0;
 const NORTH = 1;
 const JADE = WealthType.YB;
 const BUSY = 258; // 宝箱正在开启，请稍候
-const SHORT_OF_JADE = 382; // 鸣玉不足
 const NO_JADE_LEFT = 1121; // 今日购买次数已用完
-const SHORT = 355; // &0&不足
 const AGAIN = 1119; // 再抽&0&次
 const PACKS = 1128; // 观星礼包
 const NO_POOL = 729; // 次数不足
-const DAY = 1060; // 开服第&0&天开放
-const LEVEL = 1124; // 达到&0&级开放
 const TOWER = 1125; // 观星楼达到&0&级开放
 /** The looks of the pools, by effect. */
 const FIRST_EFFECT = 1420;
@@ -105,8 +102,8 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
     }
     const [item] = row.cost;
     if (held(item) >= draws) return draws;
-    if (!row.balanceNum) SendMsgTools.messageLocalText(SHORT, [ItemTpl.queryByID(item)?.name ?? '']);
-    else if (CoinType.getCoinNum(JADE) < draws * row.costyb) SendMsgTools.messageLocalText(SHORT_OF_JADE);
+    if (!row.balanceNum) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [ItemTpl.queryByID(item)?.name ?? '']);
+    else if (CoinType.getCoinNum(JADE) < draws * row.costyb) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
     else if (this._jadeLeft < draws) SendMsgTools.messageLocalText(NO_JADE_LEFT);
     else return 2;
     return 0;
@@ -188,7 +185,7 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
     }
     const reached = [MyLogicData.data.openSrvDay, MyLogicData.getLevel(), this._buildingInfo?.level ?? 0];
     const lack = show ? row.lock.find(([kind, value]) => value > reached[kind]) : null;
-    if (lack) SendMsgTools.messageLocalText([DAY, LEVEL, TOWER][lack[0]], [lack[1]]);
+    if (lack) SendMsgTools.messageLocalText([Texts.OPENS_ON_DAY, Texts.OPENS_AT_LEVEL, TOWER][lack[0]], [lack[1]]);
     return !lack;
   }
 

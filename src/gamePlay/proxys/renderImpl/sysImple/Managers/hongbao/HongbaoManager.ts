@@ -7,6 +7,7 @@ import {
   ResGetTools,
   SendMsgTools,
   StrTools,
+  Texts,
   Time,
   TimerCountMode,
   TimerDisMode,
@@ -20,7 +21,6 @@ import { bitOf, DAY, rainAt, rainTimes } from './rainTimes';
 
 const RAINS = 567; // 红包雨进行中
 const NEXT = 568; // 距离下一场
-const OVER = 440; // 已结束
 const WHITE = '#ffffff';
 const PALE = '#fcdd7e';
 const GLOW = '1171';
@@ -95,7 +95,7 @@ export class HongbaoManager extends ActivityImpl<huodongzi23UI> {
     const isOver = this.restTime <= rest;
     _ui.labStr.color = isOver ? PALE : WHITE;
     if (isOver) {
-      _ui.labStr.text = StrTools.getLocalText(OVER);
+      _ui.labStr.text = StrTools.getLocalText(Texts.OVER);
       _ui.labTimer.text = '';
       this._timer.stopCount();
     } else {

@@ -1,6 +1,6 @@
 import { Box, Label } from '#engine';
 import type { ItemEntry } from '#game';
-import { StrTools, UITools } from '#game';
+import { StrTools, Texts, UITools } from '#game';
 
 /** A reward for meeting a hero, as the player stands with it. */
 export interface HeroGift {
@@ -19,8 +19,6 @@ export interface HeroGift {
   claim(): void;
 }
 
-const GOT = 364; // 已领取
-const CLAIM = 365; // 领取
 const NOT_YET = 64668000; // 未达成
 
 export const isGiftOpen = ({ count, hasGot, isPay, need }: HeroGift): boolean => isPay && !hasGot && count >= need;
@@ -44,7 +42,7 @@ export class HeroGiftCell extends Box<HeroGift> {
     this.nodes.imgHero.resID = `${pic.replace('card', 'hero')}.png`;
     this.nodes.rwds.array = [...rwd];
     const button = this.nodes.btnGet;
-    button.label = StrTools.getLocalText(hasGot ? GOT : isGiftOpen(gift) ? CLAIM : NOT_YET);
+    button.label = StrTools.getLocalText(hasGot ? Texts.CLAIMED : isGiftOpen(gift) ? Texts.CLAIM : NOT_YET);
     button.disabled = !isGiftOpen(gift);
     this.nodes.imgTip.visible = isGiftOpen(gift);
   }

@@ -11,6 +11,7 @@ import {
   RewardType,
   SendMsgTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
 } from '#game';
@@ -25,7 +26,6 @@ const PASSES = 231;
 const DOT = 435;
 const PASS = 0;
 const HEROES = 1;
-const NOTHING = 1535; // 没有可以领取的奖励
 const RULES = 64668000; // 1. 每登录一天，战令前进一格。 2. 购买高级战令后，可以领取另一侧的奖励，结…
 /** Room below the heroes for the way to the purchase. */
 const BUY = 100;
@@ -162,7 +162,7 @@ export abstract class HundredWindow extends FramedPanel<huodongzi99UI> {
   getAllKeyAward(): void {
     const order = this.rows.filter(isOpenRow).map(({ tpl }) => tpl.order);
     if (order.length) this.sendRpcNotice('13.62', { type: this.type, order });
-    else SendMsgTools.messageLocalText(NOTHING);
+    else SendMsgTools.messageLocalText(Texts.NOTHING_TO_CLAIM);
   }
 
   // --- News

@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import { codeSkin, FeatureTool, StrTools, SysRef } from '#game';
+import { codeSkin, FeatureTool, StrTools, SysRef, Texts } from '#game';
 import type { FoughtSide } from './customizers';
 import { KRLevTpl } from './KRLevTpl';
 
@@ -7,8 +7,6 @@ export type ShownSide = FoughtSide & {
   /** The group that the fight belonged to. */
   readonly belongtype: number;
 };
-
-const RANK = 1358; // 第&0&名
 
 /** One side of a fight in a list. */
 export class KRChlgRcdPlayerCell extends Box<ShownSide> {
@@ -20,7 +18,7 @@ export class KRChlgRcdPlayerCell extends Box<ShownSide> {
       labName: SysRef.othersManager.getPlatformName(szName),
       labLev: `${lev}`,
       labKRLev: KRLevTpl.query(dwId)?.name ?? '',
-      labRank: rank > 0 ? StrTools.getLocalText(RANK, [rank]) : '',
+      labRank: rank > 0 ? StrTools.getLocalText(Texts.PLACE, [rank]) : '',
       labGroupName: SysRef.krManager.getGroupText(belongtype),
     };
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;

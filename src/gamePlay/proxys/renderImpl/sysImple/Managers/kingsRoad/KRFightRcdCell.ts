@@ -1,9 +1,8 @@
 import { Box } from '#engine';
-import { FightType, neighboursOf, OperType, StrTools, TimerServer } from '#game';
+import { FightType, neighboursOf, OperType, StrTools, Texts, TimerServer } from '#game';
 import type { Int64, stReturnDuanweiBattleBriefing } from '#netData';
 import { KRFightRcdPlayerCell } from './KRFightRcdPlayerCell';
 
-const ROUNDS = 1753; // 回合：&0&
 const neighbours = neighboursOf<{
   readonly videoManager?: { replay(type: number, index: Int64, from: number): void };
 }>();
@@ -25,7 +24,7 @@ export class KRFightRcdCell extends Box<stReturnDuanweiBattleBriefing> {
     const { leftPlayer, rightPlayer, rounds, roundsmax, timetick, winside } = fight;
     const time = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]', timetick * 1000);
     this.nodes.labChlgT.text = time;
-    this.nodes.labRound.text = StrTools.getLocalText(ROUNDS, [`${rounds}/${roundsmax}`]);
+    this.nodes.labRound.text = StrTools.getLocalText(Texts.ROUNDS, [`${rounds}/${roundsmax}`]);
     const { fightId, left, right } = detail.formationDetail ?? {};
     // Without its number nobody knows whose heroes these are.
     const isKnown = Number(fightId ?? 0) !== 0;

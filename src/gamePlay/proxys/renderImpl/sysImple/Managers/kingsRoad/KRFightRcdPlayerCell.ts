@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { CardTool, CombatFieldBase, codeSkin, MyLogicData, StrTools } from '#game';
+import { CardTool, CombatFieldBase, codeSkin, MyLogicData, StrTools, Texts } from '#game';
 import type { pbDisPlayFormationSingle, pbFightBriefingPlayer } from '#netData';
 
 interface Side extends pbFightBriefingPlayer {
@@ -8,7 +8,6 @@ interface Side extends pbFightBriefingPlayer {
   readonly shown: readonly pbDisPlayFormationSingle[];
 }
 
-const POWER = 633; // 战力：&0&
 /** Where the hero of each fight position stands in the strip. */
 const _myPos2Index = [4, 1, 3, 0, 5, 2];
 const _foePos2Index = [1, 4, 0, 3, 2, 5];
@@ -41,6 +40,6 @@ export class KRFightRcdPlayerCell extends Box<Side> {
     }
     this.nodes.listCard.array = slots;
     this.nodes.imgRst.skin = codeSkin(win ? 'img_sheng.png' : 'img_bai.png');
-    this.nodes.labCP.text = StrTools.getLocalText(POWER, [StrTools.getCurrencyStr(Number(fightscore))]);
+    this.nodes.labCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(Number(fightscore))]);
   }
 }

@@ -1,12 +1,10 @@
 import type { Picture } from '#engine';
-import { FeatureTool, ManagerBase, MyLogicData, neighboursOf, StrTools, SysRef, UIStage } from '#game';
+import { FeatureTool, ManagerBase, MyLogicData, neighboursOf, StrTools, SysRef, Texts, UIStage } from '#game';
 import type { Int64, stDwrPlayInfoDetail, stReturnDuanweiRecord } from '#netData';
 import { chaofanduanwei1UI } from '#views';
 import { KRLevTpl } from './KRLevTpl';
 import { KRAsk } from './krRules';
 
-const SEASON = 1012; // 第&0&赛季
-const POWER = 1527; // 战力：&0&
 /** Channels of the chat: all, the guild, all servers. */
 const CHANNELS = { btnShare1: 7, btnShare2: 5, btnShare3: 19 };
 const neighbours = neighboursOf<{ readonly myClanData?: { readonly ClanId: number } }>();
@@ -69,7 +67,7 @@ export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
     const { boxSeason, btnNextSeason, btnPreSeason, labSeason, tabRstType } = this._ui;
     const isSeason = tabRstType.selectedIndex === 0;
     boxSeason.visible = isSeason;
-    labSeason.text = StrTools.getLocalText(SEASON, [this._season]);
+    labSeason.text = StrTools.getLocalText(Texts.SEASON, [this._season]);
     btnPreSeason.visible = this._season > 1;
     btnNextSeason.visible = this._season < SysRef.krManager.curSeason;
     const oper = Number(this._whose) ? KRAsk.SHARED : KRAsk.SEASON_LOG;
@@ -103,7 +101,7 @@ export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
     if (!name) return;
     _ui.labFoeName.text = StrTools.nameAppendZone(name, dstzoneid);
     _ui.labFoeLev.text = `${dstLev}级`;
-    _ui.labFoeCP.text = StrTools.getLocalText(POWER, [StrTools.getCurrencyStr(dstScoreVal)]);
+    _ui.labFoeCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(dstScoreVal)]);
     _ui.imgFoePort.skin = FeatureTool.getIcon(dstHeadId || 1);
     FeatureTool.setCosPortBorder(_ui.imgFoePortBorder as Picture, dstHeadFrame);
   }

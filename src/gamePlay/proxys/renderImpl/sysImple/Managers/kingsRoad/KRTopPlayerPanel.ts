@@ -1,9 +1,8 @@
-import { GamePlayTpl, ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { GamePlayTpl, ManagerBase, StrTools, SysRef, Texts, UIStage } from '#game';
 import { chaofanduanwei2UI } from '#views';
 import type { TopPlayer } from './customizers';
 import { KRAsk } from './krRules';
 
-const SEASON = 1012; // 第&0&赛季
 /** A global parameter with the titles of the first. */
 const TITLES = 315; // 巅峰云梯前三名的称号（在说明里）
 
@@ -44,7 +43,7 @@ export class KRTopPlayerPanel extends ManagerBase<chaofanduanwei2UI> {
 
   private _ask(): void {
     const { btnNextSeason, btnPreSeason, labSeason } = this._ui;
-    labSeason.text = StrTools.getLocalText(SEASON, [this._season]);
+    labSeason.text = StrTools.getLocalText(Texts.SEASON, [this._season]);
     btnPreSeason.disabled = this._season <= 1;
     btnNextSeason.disabled = this._season >= SysRef.krManager.curSeason;
     SysRef.krManager.sendOper(KRAsk.TOP, this._season);

@@ -19,6 +19,7 @@ import {
   StrTools,
   SysRef,
   TabNav,
+  Texts,
   TimerServer,
   TplTable,
   UIStage,
@@ -41,13 +42,9 @@ const FUNCTION = 87;
 const RULES = 1032; // 1. 每日可以匹配对手，胜利获得积分。 2. 积分达到上限后进入晋级赛，获胜即可…
 const TIER_RULES = 1033; // 1. 首次达到每个段位，都可以领取一份晋升奖励。 2. 赛季奖励按赛季结束时的段…
 const SHARED = 1036; // 我的赛季战绩出炉了，一起来看看吧。查看
-const NOT_YET = 537; // 未达成
-const GOT = 364; // 已领取
-const GET = 365; // 领取
 const REACH = 1483; // 达到&0&可领取
 const NO_BUY = 1478; // 今日购买次数已用完
 const GROUPS = 1479; // 甲组|乙组|丙组|丁组
-const SEASON = 1480; // 第&0&赛季
 const TOP = 1481; // 已是最高段位
 const SERIES = 1482; // 晋级赛：剩余&0&场，再胜&1&场即可晋级
 /** The ladder's shelf in the shop. */
@@ -254,7 +251,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     const day = (second: number): string => TimerServer.formatByMiniSec(DAY_TEXT, second * 1000);
     const next = KRLevTpl.query(levTpl.id + 1);
     const points = dwVal - (KRLevTpl.query(levTpl.id - 1)?.totalPoints ?? 0);
-    _ui.labSeason.text = StrTools.getLocalText(SEASON, [seasonIndex]);
+    _ui.labSeason.text = StrTools.getLocalText(Texts.SEASON, [seasonIndex]);
     _ui.labSeasonTime.text = `${day(seasonBeginTime)} 至 ${day(seasonEndTime)}`;
     _ui.imgGroupName.text = this.getGroupText(groupIndex);
     _ui.labMyRank.text = bHadplay ? `第${nMyRank}名` : this._noRank;
@@ -315,7 +312,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     listLevRwd.array = shown?.levRwd ?? [];
     labLevRwdDesc.innerHTML = StrTools.formatHTML(StrTools.getLocalText(REACH, [shown?.name ?? '']));
     btnGetLevRwd.disabled = !isOpen || isGot;
-    btnGetLevRwd.label = StrTools.getLocalText(!isOpen ? NOT_YET : isGot ? GOT : GET);
+    btnGetLevRwd.label = StrTools.getLocalText(!isOpen ? Texts.NOT_REACHED : isGot ? Texts.CLAIMED : Texts.CLAIM);
     imgTipLevRwd.visible = isOpen && !isGot;
   }
 

@@ -1,8 +1,7 @@
 import { Box } from '#engine';
-import { FeatureTool, IntroPanel, StrTools } from '#game';
+import { FeatureTool, IntroPanel, StrTools, Texts } from '#game';
 import type { WinnerPlace } from './koiRules';
 
-const OPEN = 645; // 虚位以待
 const RULES = 1099; // 1. 买一份鱼食，就投喂一次。投喂越多，机会越大。 2. 全泽每投喂100次，当…
 const SOFT = '#5A5A5A';
 const INK = '#242424';
@@ -25,7 +24,7 @@ export class KoiLotteryNameCell extends Box<WinnerPlace> {
     const frame = this.nodes.imgHeadBox;
     head.visible = frame.visible = !!winner;
     const name = this.nodes.name;
-    name.text = winner ? `s${winner.zoneid}.${winner.name}` : isLock ? '' : StrTools.getLocalText(OPEN);
+    name.text = winner ? `s${winner.zoneid}.${winner.name}` : isLock ? '' : StrTools.getLocalText(Texts.NOBODY_YET);
     name.color = winner ? INK : SOFT;
     if (!winner) return;
     head.skin = FeatureTool.getIcon(winner.headid);

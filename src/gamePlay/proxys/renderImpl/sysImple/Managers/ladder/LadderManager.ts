@@ -12,6 +12,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
 } from '#game';
@@ -117,7 +118,7 @@ export class LadderManager extends ManagerBase<tiantiUI> {
     const { _ui } = this;
     const { myrank, targets, timeupdate } = info;
     const { fightbuytime = 0, fightmaxtime = 0, fighttime = 0, point = 0 } = timeupdate ?? {};
-    _ui.labMyRank.text = myrank >= 0 ? `第${myrank + 1}名` : StrTools.getLocalText(425);
+    _ui.labMyRank.text = myrank >= 0 ? `第${myrank + 1}名` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labPoint.text = `云梯分 ${point}`;
     _ui.modelMine.getComponent(ModelBox)!.show(modelOf(ownDuelist()));
     const places = Array.from({ length: PLACES }, (_, i) => targets[i] ?? { nobody: true as const });

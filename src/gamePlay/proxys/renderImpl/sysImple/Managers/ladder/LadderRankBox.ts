@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef } from '#game';
+import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, Texts } from '#game';
 import type { pbSimpleRankInfo } from '#netData';
 import { LadderRotTpl } from './LadderRotTpl';
 import { headOf, shownName } from './names';
@@ -18,7 +18,7 @@ export class LadderRankBox extends Box<pbSimpleRankInfo> {
     const medal = medalOf(rank + 1);
     this.nodes.imgRank.skin = medal;
     const labels = {
-      labRank: medal ? '' : rank < 0 ? StrTools.getLocalText(629) : `${rank + 1}`,
+      labRank: medal ? '' : rank < 0 ? StrTools.getLocalText(Texts.NONE) : `${rank + 1}`,
       labName: shownName(row),
       labCP: StrTools.getCurrencyStr(Number(fightscore)),
     };

@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import { ModelBox, modelOf, StrTools, SysRef } from '#game';
+import { ModelBox, modelOf, StrTools, SysRef, Texts } from '#game';
 import type { pbSimpleRankInfoEx } from '#netData';
 import { LadderQuery } from './ladderRules';
 import { shownName } from './names';
@@ -7,9 +7,6 @@ import { RivalPartnerPanel } from './RivalPartnerPanel';
 
 /** Somebody above the player, or an empty place. */
 export type LadderRival = pbSimpleRankInfoEx | { readonly nobody: true };
-
-const NOBODY = 645; // 虚位以待
-const POWER = 1527; // 战力：&0&
 
 export class RivalInfoBox extends Box<LadderRival> {
   protected override onAwake(): void {
@@ -23,8 +20,8 @@ export class RivalInfoBox extends Box<LadderRival> {
     const basemsg = 'nobody' in rival ? null : rival.basemsg;
     const { getCurrencyStr, getLocalText } = StrTools;
     const labels = {
-      labName: basemsg ? shownName(basemsg) : getLocalText(NOBODY),
-      labCP: basemsg ? getLocalText(POWER, [getCurrencyStr(Number(basemsg.fightscore))]) : '',
+      labName: basemsg ? shownName(basemsg) : getLocalText(Texts.NOBODY_YET),
+      labCP: basemsg ? getLocalText(Texts.POWER, [getCurrencyStr(Number(basemsg.fightscore))]) : '',
     };
     for (const [name, text] of Object.entries(labels)) this.getChildByName(name, Label)!.text = text;
     const place = this.nodes.boxRank;

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { ManagerBase, ModelBox, modelOf, ownDuelist, StrTools, SysRef, UIStage } from '#game';
+import { ManagerBase, ModelBox, modelOf, ownDuelist, StrTools, SysRef, Texts, UIStage } from '#game';
 import type { pbSimpleRankInfoEx } from '#netData';
 import { tianti1UI } from '#views';
 import { cardOfEntry } from './cardOfEntry';
@@ -30,7 +30,7 @@ export class RivalPartnerPanel extends ManagerBase<tianti1UI> {
     const mine = ownDuelist();
     const { myrank } = SysRef.ladderManager;
     _ui.labMine.text = mine.name;
-    _ui.noteMine.text = myrank >= 0 ? `第${myrank + 1}名` : StrTools.getLocalText(425);
+    _ui.noteMine.text = myrank >= 0 ? `第${myrank + 1}名` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labTheirs.text = shownName(rival.basemsg);
     _ui.noteTheirs.text = `第${rank + 1}名`;
     _ui.modelMine.getComponent(ModelBox)!.show(modelOf(mine));

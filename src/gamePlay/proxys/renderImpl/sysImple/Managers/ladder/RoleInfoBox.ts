@@ -1,14 +1,11 @@
 import { Box, Label } from '#engine';
-import { codeSkin, FeatureTool, faceOf, lookOf, SexType, StrTools, SysRef } from '#game';
+import { codeSkin, FeatureTool, faceOf, lookOf, SexType, StrTools, SysRef, Texts } from '#game';
 import type { pbSimpleRecPlayerInfo } from '#netData';
 import { LadderRotTpl } from './LadderRotTpl';
 import { nameOf } from './names';
 
 /** One side of a record. */
 export type LadderSide = pbSimpleRecPlayerInfo & { readonly win: boolean };
-
-const RANK = 1358; // 第&0&名
-const UNRANKED = 425; // 未上榜
 
 export class RoleInfoBox extends Box<LadderSide> {
   override set dataSource(side: LadderSide) {
@@ -30,7 +27,7 @@ export class RoleInfoBox extends Box<LadderSide> {
       this._write('lev', `${row?.lev ?? level}`);
     }
     const { getLocalText } = StrTools;
-    this._write('labRank', rank < 0 ? getLocalText(UNRANKED) : getLocalText(RANK, [rank + 1]));
+    this._write('labRank', rank < 0 ? getLocalText(Texts.UNRANKED) : getLocalText(Texts.PLACE, [rank + 1]));
     this.nodes.imgState.skin = codeSkin(win ? 'img_sheng.png' : 'img_bai.png');
   }
 

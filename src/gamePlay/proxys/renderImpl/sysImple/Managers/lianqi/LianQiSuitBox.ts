@@ -1,8 +1,6 @@
 import { Box } from '#engine';
-import { linesOf, StrTools, SysRef } from '#game';
+import { linesOf, StrTools, SysRef, Texts } from '#game';
 import type { LianQiTaoZhuangTpl } from './LianQiTaoZhuangTpl';
-
-const LEVEL = 400; // &0&级
 
 export interface SuitEntry {
   readonly tpl: LianQiTaoZhuangTpl;
@@ -19,7 +17,7 @@ export class LianQiSuitBox extends Box<SuitEntry> {
     const { isAct, now, tpl } = level;
     this.nodes.now.visible = now;
     this.nodes.reached.visible = isAct;
-    this.nodes.labTzLv.text = StrTools.getLocalText(LEVEL, [tpl.lv]);
+    this.nodes.labTzLv.text = StrTools.getLocalText(Texts.LEVEL, [tpl.lv]);
     this.nodes.labTzCond.text = SysRef.lianQiManager.getSuitCond(tpl);
     this.nodes.labAttr.text = linesOf(tpl.attrArr)
       .map(({ name, words }) => `${name}+${words}`)

@@ -1,11 +1,10 @@
 import type { Raise } from '#game';
-import { asThing, CardJob, RaisePanel, StrTools, SysRef } from '#game';
+import { asThing, CardJob, RaisePanel, StrTools, SysRef, Texts } from '#game';
 import { zhujuelianqi1UI } from '#views';
 import { LianQiOperate } from './LianQiOperate';
 import { LianQiTpl } from './LianQiTpl';
 
-const LEVEL = 400; // &0&级
-const levelText = (level: number): string => StrTools.getLocalText(LEVEL, [level]);
+const levelText = (level: number): string => StrTools.getLocalText(Texts.LEVEL, [level]);
 /** What refines them. */
 const EMBER = 664100;
 const OPENS = 1579; // 异宝总等级达到[0]级解锁

@@ -14,6 +14,7 @@ import {
   StrTools,
   SummonTpl,
   SysRef,
+  Texts,
   TplTable,
 } from '#game';
 import type { pbChoukaData, pbChoukaInfo } from '#netData';
@@ -25,7 +26,6 @@ const COUNTED = 57;
 const BOX = 1071;
 const SURE = 477; // 下一箱必得&0&
 const SURE_LATER = 478; // 再开&0&箱必得&1&
-const SHORT = 539; // 道具不足
 const PACKS = 601; // 钥匙礼包
 const RULES = 1067; // 1. 使用抽奖道具获取宝物。 2. 累计达到次数，下次必得所选大奖。
 /** Ms after which the chest is open, even if its effect never came. */
@@ -128,7 +128,7 @@ export class TreasureUp extends ActivityImpl<xianshizi4UI> {
     if (isPaid || (chests === 1 && this._isFree))
       this.sendRpcNotice('3.62', { counttype: chests === 1 ? 0 : 1, choukatype: this._pool?.type });
     else if (!this._isFree) {
-      SendMsgTools.messageLocalText(SHORT);
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
       this.openGift();
     }
   }

@@ -15,6 +15,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   Time,
   TimerCountMode,
   TimerServer,
@@ -30,12 +31,8 @@ const ICON_DOT = 361;
 const BOX = '1132';
 const LIGHT = '1170';
 const OPEN = 692; // 开启宝箱
-const GOT = 364; // 已领取
-const CLAIM = 365; // 领取
 const TOMORROW = 693; // 明天再来
-const BOUGHT = 368; // 已购买
 const COUNT = 694; // 累计&0&次
-const BUSY = 409; // 请稍候
 const RULES = 1108; // 1. 童子每天上午十点来，晚上十点走，带来一只匣子。 2. 打开匣子不花钱。里面…
 const WORDS = 1520; // 打开看看，喜欢就全部带走。
 /** Global parameter: free boxes of a day beside the first. */
@@ -185,7 +182,7 @@ export class LuckBoxManager extends FramedPanel<xianshizi8UI> {
     if (!this._info || this._isTaken) return;
     if (this._isdraw) {
       if (!this._waitRet && this._isFree) this.sendRpcNotice('2.164', { operate: BoxAsk.TAKE });
-    } else if (this._waitRet) SendMsgTools.messageLocalText(BUSY);
+    } else if (this._waitRet) SendMsgTools.messageLocalText(Texts.WAIT);
     else {
       this._waitRet = true;
       this._playBox('open', () => this._flyOut());
@@ -263,12 +260,12 @@ export class LuckBoxManager extends FramedPanel<xianshizi8UI> {
     if (needReList && !this._waitRet) _ui.itemArray.array = this._inPlace(_isdraw ? ITEMS : 0);
     _ui.listPrevRwd.array = this._hidden.map((item) => ({ ...item, got: _isTaken }));
     _ui.boxPrevRwdDB.visible = _isdraw && !_ui.imgMask.visible && this._hidden.length > 0;
-    const label = !_isdraw ? OPEN : _isTaken ? GOT : _isFree ? CLAIM : TOMORROW;
+    const label = !_isdraw ? OPEN : _isTaken ? Texts.CLAIMED : _isFree ? Texts.CLAIM : TOMORROW;
     _ui.btnGet.label = StrTools.getLocalText(label);
     _ui.btnGet.disabled = _isdraw && (_isTaken || !_isFree);
     const isOver = _isFree || _isTaken;
     const price = ReChargeTpl.queryByID(GamePlayTpl.queryValueByID(PRICE))?.name ?? '';
-    _ui.btnBuy.label = isOver ? StrTools.getLocalText(BOUGHT) : price;
+    _ui.btnBuy.label = isOver ? StrTools.getLocalText(Texts.BOUGHT) : price;
     _ui.btnBuy.disabled = isOver || !_isdraw;
     _ui.labTimes.text = `${isOver ? GamePlayTpl.queryValueByID(MORE_FREE) + 1 - info.freebuycount : 0}`;
     _ui.imgTip.visible = this._waits;

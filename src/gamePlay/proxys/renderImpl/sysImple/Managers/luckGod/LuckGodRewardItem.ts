@@ -1,9 +1,7 @@
 import { Box } from '#engine';
 import type { GridEntry, ItemEntry } from '#game';
-import { SendMsgTools, SysRef } from '#game';
+import { SendMsgTools, SysRef, Texts } from '#game';
 import { Operation } from './luckGodRules';
-
-const GOT = 364; // 已领取
 
 interface Reward extends ItemEntry {
   /** The reward that it belongs to. */
@@ -36,7 +34,7 @@ export class LuckGodRewardItem extends Box<Reward> {
 
   private _claim(): void {
     const { can, hasGet, itemId } = this.dataSource!;
-    if (can && hasGet) SendMsgTools.messageLocalText(GOT);
+    if (can && hasGet) SendMsgTools.messageLocalText(Texts.CLAIMED);
     else if (can) SysRef.sendRpcNotice('28.65', { opttype: Operation.CLAIM, prizeindex: itemId });
   }
 }

@@ -1,11 +1,10 @@
-import { GamePlayTpl, ManagerBase, StrTools, SysRef, UIStage, UITools } from '#game';
+import { GamePlayTpl, ManagerBase, StrTools, SysRef, Texts, UIStage, UITools } from '#game';
 import type { pbSyncCostYBRewardInfo } from '#netData';
 import { fushen1UI } from '#views';
 import type { LuckGodTpl } from './LuckGodTpl';
 import { RATE } from './luckGodRules';
 
 const WORDS = 1208; // 活动期间累计消耗鸣玉，可以领取以下奖励：
-const YUAN = 410; // &0&元
 /** Global parameter: how much jade must be bought. */
 const NEED = 67020001; // 神话赏要求的充值鸣玉
 /** The text that says so. */
@@ -47,7 +46,7 @@ export class MythLuckGodPanel extends ManagerBase<fushen1UI> {
   private _render(): void {
     const { costyb, rechargeyb } = this._data;
     const { rmbEnough } = SysRef.tfyManger.LuckGod;
-    this._ui.labCharge.text = StrTools.getLocalText(YUAN, [rechargeyb / RATE]);
+    this._ui.labCharge.text = StrTools.getLocalText(Texts.YUAN, [rechargeyb / RATE]);
     this._ui.labNeed.text = rmbEnough
       ? ''
       : StrTools.getLocalText(NEED_WORDS, [GamePlayTpl.queryValueByID(NEED) / RATE]);

@@ -1,9 +1,7 @@
 import { Box, Label, Picture } from '#engine';
-import { CoinIcon, StrTools, UITools } from '#game';
+import { CoinIcon, StrTools, Texts, UITools } from '#game';
 import type { BagFloor } from './bagFloors';
 import { LuckyWelfareBagRwdPanel } from './LuckyWelfareBagRwdPanel';
-
-const FLOOR = 2315; // 第&0&层
 
 /** A row of bags. What was found in it can be taken. */
 export class LuckyWelfareBagBox extends Box<BagFloor> {
@@ -20,7 +18,7 @@ export class LuckyWelfareBagBox extends Box<BagFloor> {
     if (!floor) return;
     const { data, rwdArr, tpl } = floor;
     const [item, count] = tpl.costItem.split('_').map(Number);
-    this.nodes.labFloor.text = StrTools.getLocalText(FLOOR, [tpl.floor]);
+    this.nodes.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [tpl.floor]);
     this.nodes.listGoods.array = rwdArr;
     UITools.getFirstChildByName(this, 'imgCostIcon', Picture)!.getComponent(CoinIcon)!.itemID = item;
     UITools.getFirstChildByName(this, 'labNum', Label)!.text = `×${count}`;

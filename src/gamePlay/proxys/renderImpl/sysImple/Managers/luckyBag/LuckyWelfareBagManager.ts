@@ -16,6 +16,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   UITools,
   WealthType,
 } from '#game';
@@ -36,7 +37,6 @@ const POINTS = NewSerType.LUCKY_BAG_SVR_POINT;
 const RULES = 1060; // 1. 每层可以解开一只福袋，挂得越低，袋子越沉。 2. 解开的福袋里挑一只领下，…
 const PAID = 401; // 累计充值：&0&
 const PACKS = 2322; // 福袋礼包
-const SHORT = 539; // 道具不足
 const NOT_YET = 67612000; // 先解开上面一层的福袋
 /** Ms. */
 const GLIDE = 1000;
@@ -227,7 +227,7 @@ export class LuckyWelfareBagManager extends ActFrameManager<fudaiUI> {
     if (data || !tpl) return;
     if (floor !== curFloor + 1) SendMsgTools.messageLocalText(NOT_YET);
     else if (QueryTools.getItemCountByID(this._costItemID) < costOf(tpl)) {
-      SendMsgTools.messageLocalText(SHORT);
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
       this.openGift();
     } else if (this._opening.begin()) this.sendRpcNotice('28.62', { nPos });
   }

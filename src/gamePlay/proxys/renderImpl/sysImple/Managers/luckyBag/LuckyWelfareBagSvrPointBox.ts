@@ -1,6 +1,6 @@
 import { Box, RichText } from '#engine';
 import type { ActivitySubTpl } from '#game';
-import { HTMLColor, ItemTool, StrTools, SysRef } from '#game';
+import { HTMLColor, ItemTool, StrTools, SysRef, Texts } from '#game';
 
 export interface PointReward {
   readonly tpl: ActivitySubTpl;
@@ -9,8 +9,6 @@ export interface PointReward {
   readonly hasGet: boolean;
 }
 
-const GOT = 364; // 已领取
-const CLAIM = 365; // 领取
 const POINTS = 2324; // 全泽已解：&0&
 const PAID = 2325; // 我的充值：&0&
 const { NORMAL_COFFEE, NUM1_ENOUGH_NOT } = HTMLColor;
@@ -41,7 +39,7 @@ export class LuckyWelfareBagSvrPointBox extends Box<PointReward> {
     show('htmlYb', PAID, bags.getYB(), tpl.param1 / RATE);
     this.nodes.listItem.array = ItemTool.splitAsItems(tpl.rwd0);
     const button = this.nodes.btnGet;
-    button.label = StrTools.getLocalText(hasGet ? GOT : CLAIM);
+    button.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : Texts.CLAIM);
     button.disabled = !canGet;
     this.nodes.imgTip.visible = canGet;
   }

@@ -12,6 +12,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TplTable,
 } from '#game';
 import { nianshou1UI } from '#views';
@@ -38,7 +39,6 @@ const {
 } = NewSerType;
 const PASS = RewardType.FURUINIANSHOU;
 const PASS_FUNCTION = 231;
-const CLOSED = 346; // 该活动尚未开放
 const PASS_NAME = 540; // 瑞兽战令
 const RULES = 67342001;
 const BEAST = 6734200;
@@ -105,7 +105,7 @@ export class FuRuiNianShouActFrameManager extends ActFrameManager<nianshou1UI> {
   }
 
   override beforeOpen(): boolean {
-    if (!this.actIsOpen) SendMsgTools.messageLocalText(CLOSED);
+    if (!this.actIsOpen) SendMsgTools.messageLocalText(Texts.EVENT_CLOSED);
     return this.actIsOpen && !this._fuRuiNianShouField.openByCombating();
   }
 
@@ -160,7 +160,7 @@ export class FuRuiNianShouActFrameManager extends ActFrameManager<nianshou1UI> {
     if (!panel) return;
     const isLocked = way === PASS && !SysRef.funcopenManager.panelCanOpen(PASS_FUNCTION, false);
     if (!this.actIsOpen || isLocked) {
-      SendMsgTools.messageLocalText(CLOSED);
+      SendMsgTools.messageLocalText(Texts.EVENT_CLOSED);
       return;
     }
     this.openMe();

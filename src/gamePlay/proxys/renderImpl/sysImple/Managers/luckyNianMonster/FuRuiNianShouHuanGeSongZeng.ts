@@ -12,6 +12,7 @@ import {
   QueryTools,
   SendMsgTools,
   StrTools,
+  Texts,
   TplTable,
   UITools,
 } from '#game';
@@ -25,7 +26,6 @@ const ALL_DONE = 542; // 奖励已全部领完
 const DRAW = 543; // 抽取赠礼
 const BUSY = 544; // 正在抽取，请稍候
 const TOMORROW = 545; // 今日已经抽过了，明天再来吧
-const AGAIN = 546; // 再抽一次
 /** Long text: what is still to be paid today. */
 const PAY_TODAY = 1555; // 今日再充值[0]元，可以抽取一份赠礼
 /** Long text: what is still to be paid on the last day. */
@@ -217,7 +217,7 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
     this.initView();
     const items = drawnLast(this._prize, this._size);
     const again = this.isOpen ? () => this.btnHandler() : null;
-    ItemGetPanel.getMe().showPanel(items, 0, '', again, StrTools.getLocalText(AGAIN));
+    ItemGetPanel.getMe().showPanel(items, 0, '', again, StrTools.getLocalText(Texts.DRAW_AGAIN));
   }
 
   clearTimerOnceCompleteData(): void {

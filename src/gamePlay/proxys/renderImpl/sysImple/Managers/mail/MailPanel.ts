@@ -1,10 +1,9 @@
-import { agoText, ManagerBase, StrTools, SysRef, UIStage, UITools } from '#game';
+import { agoText, ManagerBase, StrTools, SysRef, Texts, UIStage, UITools } from '#game';
 import type { stMailInfo } from '#netData';
 import { youjian2UI } from '#views';
 import { mailText } from './mailText';
 import { age, longTimeLeft, timeLeft } from './mailTimes';
 
-const TAKE = 1891; // 领取
 const DELETE = 1892; // 删除
 
 /** A whole mail. Its button takes what it brings, and then deletes it. */
@@ -52,7 +51,7 @@ export class MailPanel extends ManagerBase<youjian2UI> {
     UITools.fitText(_ui.labTitle, szTitle);
     _ui.htmlDesc.innerHTML = mailText(szNotice);
     _ui.htmlDesc.height = _ui.htmlDesc.textHeight;
-    _ui.btnGet.label = StrTools.getLocalText(stItems.length ? TAKE : DELETE);
+    _ui.btnGet.label = StrTools.getLocalText(stItems.length ? Texts.CLAIM : DELETE);
     _ui.zhezhao.visible = rewards.length > 0;
     _ui.listRwd.array = rewards.map(({ dwItemId, dwItemNum }) => ({
       dwBaseId: dwItemId,

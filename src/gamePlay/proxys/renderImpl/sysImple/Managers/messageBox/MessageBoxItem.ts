@@ -1,4 +1,5 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { zhuangbeichushou1UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
@@ -40,8 +41,8 @@ export class MessageBoxItem extends ManagerBase<zhuangbeichushou1UI> {
     onlyBtn = false,
     cancelCallBack: Answer = null,
     title = '',
-    sureStr = StrTools.getLocalText(437),
-    cancelStr = StrTools.getLocalText(448),
+    sureStr = StrTools.getLocalText(Texts.CONFIRM),
+    cancelStr = StrTools.getLocalText(Texts.CANCEL),
     sureCanClick = true,
     cancelCanClick = true,
   ): void {

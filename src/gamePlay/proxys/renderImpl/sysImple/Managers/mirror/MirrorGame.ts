@@ -8,6 +8,7 @@ import {
   SkEffect,
   StrTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
 } from '#game';
@@ -24,8 +25,6 @@ import type { TileGrid } from './TileGrid';
 import { CELL, MIDDLE } from './TileGrid';
 
 const BASE_WEIGHT = 647; // 观镜消除时补格的基础权重
-const CHAPTER = 579; // 第&0&章
-const STAGE = 702; // 第&0&关
 const TRIGGERED = 708; // 触发&0&
 const SWAPPED = 67302001; // 换位 &0&
 const NO_MOVE = 67302002; // 镜面无路可走，换一面再照
@@ -99,7 +98,8 @@ export class MirrorGame {
     this.totalStep = 0;
     const { _view } = this;
     _view.labRoundNum.text =
-      StrTools.getLocalText(CHAPTER, [StrTools.num2Char(tpl.chapter)]) + StrTools.getLocalText(STAGE, [tpl.stage]);
+      StrTools.getLocalText(Texts.CHAPTER, [StrTools.num2Char(tpl.chapter)]) +
+      StrTools.getLocalText(Texts.STAGE, [tpl.stage]);
     const board = new MirrorBoard(tpl.map);
     this._clears = new MirrorClears(board, tpl, {
       blast: (tile) => this.playEff(tile),

@@ -1,5 +1,5 @@
 import type { Receives } from '#game';
-import { MyLogicData, StrTools, TipsBase } from '#game';
+import { MyLogicData, StrTools, Texts, TipsBase } from '#game';
 import { huodongzi221UI } from '#views';
 import { MirrorManager } from './MirrorManager';
 import type { ShownStage } from './MirrorStageBox';
@@ -7,7 +7,6 @@ import type { ShownStage } from './MirrorStageBox';
 const RANKING = 32;
 /** The rankings of stages begin anew with each edition. */
 const RANKED = 30;
-const STAGE = 702; // 第&0&关
 
 /** A stage before it is played: its gifts, the player's best and that of others. */
 export class MirrorInfoTip extends TipsBase<huodongzi221UI, ShownStage> {
@@ -38,7 +37,7 @@ export class MirrorInfoTip extends TipsBase<huodongzi221UI, ShownStage> {
     const { _ui } = this;
     const { data, tpl } = this._info;
     _ui.labChapterName.text = StrTools.num2Char(tpl.chapter);
-    _ui.labStageName.text = StrTools.getLocalText(STAGE, [tpl.stage]);
+    _ui.labStageName.text = StrTools.getLocalText(Texts.STAGE, [tpl.stage]);
     _ui.listRwd.onRender(this, (cell) => {
       cell.nodes.got!.visible = !!data?.firstprize;
     });

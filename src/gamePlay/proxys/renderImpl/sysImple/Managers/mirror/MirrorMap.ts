@@ -1,10 +1,9 @@
 import type { ActFrameManager } from '#game';
-import { ActivityImpl, ActivityType, StrTools } from '#game';
+import { ActivityImpl, ActivityType, StrTools, Texts } from '#game';
 import type { stXiaoXiaoleSync } from '#netData';
 import { huodongzi22UI } from '#views';
 import { MirrorTpl } from './MirrorTpl';
 
-const CHAPTER = 579; // 第&0&章
 /** Its sub type. */
 const STAGES = 1;
 
@@ -49,7 +48,7 @@ export class MirrorMap extends ActivityImpl<huodongzi22UI> {
 
   protected override renderPanel(): void {
     const { _chapter: chapter, _ui } = this;
-    _ui.labChapter.text = StrTools.getLocalText(CHAPTER, [StrTools.num2Char(chapter)]);
+    _ui.labChapter.text = StrTools.getLocalText(Texts.CHAPTER, [StrTools.num2Char(chapter)]);
     _ui.labStars.text = `${this._state?.allstar ?? 0}`;
     _ui.btnPrev.visible = chapter > 1;
     _ui.btnNext.visible = chapter < MirrorTpl.lastChapter;

@@ -1,4 +1,4 @@
-import { EventSoundRes, ItemTool, ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { EventSoundRes, ItemTool, ManagerBase, StrTools, SysRef, Texts, UIStage } from '#game';
 import type { stBaseItemInfo, stXiaoXiaolePrize } from '#netData';
 import { mirrorResultUI } from '#views';
 import type { MirrorTpl } from './MirrorTpl';
@@ -14,7 +14,6 @@ interface Result {
 }
 
 const titles = { won: '镜亮了', few: '镜还不够亮', lost: '步数用完了' };
-const STAGE = 702; // 第&0&关
 
 function hintFor({ missing, score, star, tpl: { goal1, goal2, goal3 } }: Result): string {
   if (missing) return `目标还差${missing}个`;
@@ -69,7 +68,7 @@ export class MirrorResult extends ManagerBase<mirrorResultUI> {
     const { missing, score, star, tpl } = this._result;
     SysRef.soundCtrl.playEffectSound(star ? EventSoundRes.SUCCESS : 'defeat.mp3', true);
     _ui.labTitle.text = missing ? titles.lost : star ? titles.won : titles.few;
-    _ui.labStage.text = `${StrTools.getLocalText(STAGE, [tpl.stage])} ${tpl.name}`;
+    _ui.labStage.text = `${StrTools.getLocalText(Texts.STAGE, [tpl.stage])} ${tpl.name}`;
     _ui.labPt.text = `${score}`;
     _ui.labHint.text = hintFor(this._result);
     [_ui.imgStar1, _ui.imgStar2, _ui.imgStar3].forEach((picture, i) => {

@@ -1,9 +1,8 @@
 import type { Picture, PointerInput } from '#engine';
 import { Box, Tween, timer } from '#engine';
 import type { ActivitySubTpl } from '#game';
-import { SendMsgTools, StrTools, SysRef } from '#game';
+import { SendMsgTools, StrTools, SysRef, Texts } from '#game';
 
-const CHAPTER = 579; // 第&0&章
 const REST = { y: 91, height: 90 };
 const BEAT = 1000;
 const SWING = 200;
@@ -30,7 +29,7 @@ export class MirrorRwdBox extends Box<ShownChest> {
     if (!shown) return;
     button.skin = shown.hasGet ? 'ui/code/img_box1.png' : 'ui/code/img_box.png';
     this.nodes.imgTipRwd.visible = this._waits;
-    this.nodes.labName.text = StrTools.getLocalText(CHAPTER, [shown.tpl.subID]);
+    this.nodes.labName.text = StrTools.getLocalText(Texts.CHAPTER, [shown.tpl.subID]);
     if (this._waits) timer.loop(BEAT, this, this._hop);
   }
 

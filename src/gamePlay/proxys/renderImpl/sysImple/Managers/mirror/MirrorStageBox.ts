@@ -1,12 +1,10 @@
 import type { List } from '#engine';
 import { Box } from '#engine';
-import { SendMsgTools, StrTools } from '#game';
+import { SendMsgTools, StrTools, Texts } from '#game';
 import type { stXiaoXiaoleGameLevel } from '#netData';
 import { MirrorInfoTip } from './MirrorInfoTip';
 import type { MirrorTpl } from './MirrorTpl';
 
-const STAGE = 702; // 第&0&关
-const LOCKED = 725; // 请先通关前面的关卡
 const STARS = 3;
 
 export interface ShownStage {
@@ -30,7 +28,7 @@ export class MirrorStageBox extends Box<ShownStage> {
     if (!shown) return;
     const { canEnter, tpl } = shown;
     [this.x, this.y] = tpl.pos;
-    this.nodes.name.text = StrTools.getLocalText(STAGE, [tpl.stage]);
+    this.nodes.name.text = StrTools.getLocalText(Texts.STAGE, [tpl.stage]);
     this.gray = !canEnter;
     this._stars.refresh();
   }
@@ -46,6 +44,6 @@ export class MirrorStageBox extends Box<ShownStage> {
   private _open(): void {
     const shown = this.dataSource;
     if (shown?.canEnter) MirrorInfoTip.getMe().open(shown);
-    else SendMsgTools.messageLocalText(LOCKED);
+    else SendMsgTools.messageLocalText(Texts.STAGES_BEFORE);
   }
 }

@@ -11,6 +11,7 @@ import {
   RewardType,
   SendMsgTools,
   StrTools,
+  Texts,
   TimerCountMode,
   TimerServer,
 } from '#game';
@@ -21,7 +22,6 @@ import type { FundDay } from './IndulgenceCell';
 import { IndulgenceCmd } from './IndulgenceCmd';
 import { IndulgenceTpl } from './IndulgenceTpl';
 
-const BOUGHT = 368; // 已购买
 const PRICE = 2474; // 原价：
 const DAYS_TAKEN = 2475; // 已领取&0&天
 const BUY = 2494; // 立即购买
@@ -150,7 +150,9 @@ export class IndulgenceManager extends ManagerBase<jijin1UI> {
     _ui.imgTop.skin = `ui/banner/${first.imgBack}`;
     _ui.btnBuy.disabled = isBought;
     RewardType.setBuyBtnColor(_ui.btnBuy, isBought);
-    _ui.btnBuy.label = isBought ? StrTools.getLocalText(BOUGHT) : price && `${price} ${StrTools.getLocalText(BUY)}`;
+    _ui.btnBuy.label = isBought
+      ? StrTools.getLocalText(Texts.BOUGHT)
+      : price && `${price} ${StrTools.getLocalText(BUY)}`;
     _ui.boxNormal.visible = isDiscount;
     _ui.orig.text = `${StrTools.getLocalText(PRICE)}${priceOf(ReChargeTpl.queryByID(first.chargeStep))}`;
     _ui.imgRedLine.width = _ui.orig.textWidth;

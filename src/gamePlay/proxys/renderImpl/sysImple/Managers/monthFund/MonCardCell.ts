@@ -1,6 +1,6 @@
 import { Box, Label } from '#engine';
 import type { ReChargeTpl } from '#game';
-import { EconomySrv, ReChargeData, StrTools, SysRef } from '#game';
+import { EconomySrv, ReChargeData, StrTools, SysRef, Texts } from '#game';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { PfApi } from '#src/pf/PfApi';
 
@@ -24,8 +24,6 @@ const LEFT = 64616000; // 还可领[0]天
 const BUY = 64616001; // 30天，每日可领
 const EARN = 64616002; // 累计充值 [0]/[1] 元
 const OVER = 64616003; // 已经领完
-const CLAIM = 365; // 领取
-const CLAIMED = 364; // 已领取
 
 /** A card that pays every day. */
 export class MonCardCell extends Box<MonthCard> {
@@ -53,7 +51,7 @@ export class MonCardCell extends Box<MonthCard> {
     label('labRwd').visible = atOnce.length > 0;
     claim.visible = left > 0;
     claim.disabled = isTaken;
-    claim.label = StrTools.getLocalText(isTaken ? CLAIMED : CLAIM);
+    claim.label = StrTools.getLocalText(isTaken ? Texts.CLAIMED : Texts.CLAIM);
     buy.visible = !!goods && left <= 0;
     buy.priceLabel = goods ? PfApi.getMe().rmb2PFMoneyDesc(goods.needMoney) : '';
   }

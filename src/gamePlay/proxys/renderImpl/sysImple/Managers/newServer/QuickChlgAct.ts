@@ -9,14 +9,13 @@ import {
   ResGetTools,
   StrTools,
   SysRef,
+  Texts,
 } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { huodongzi5UI } from '#views';
 
 const WINDOW = 4;
 const PICK = 32;
-const CLAIMED = 364; // 已领取
-const CLAIM = 365; // 领取
 const BUY = 734; // &0&购买
 const GLOW = 1041;
 
@@ -58,7 +57,7 @@ export class QuickChlgAct extends ActivityImpl<huodongzi5UI> {
     const yuan = ReChargeTpl.queryByID(pack?.rechargeid ?? 0)?.needMoney ?? 0;
     _ui.btnDone.disabled = isClaimed;
     _ui.btnDone.label = isOwned
-      ? StrTools.getLocalText(isClaimed ? CLAIMED : CLAIM)
+      ? StrTools.getLocalText(isClaimed ? Texts.CLAIMED : Texts.CLAIM)
       : StrTools.getLocalText(BUY, [PfApi.getMe().rmb2PFMoneyDesc(yuan)]);
   }
 

@@ -43,7 +43,10 @@ test('crackers frighten the beast, one by one or ten at once; tasks and damage p
 
   const again = game.shown(year.nianMonsterAct);
   game.tap(again.checkRage);
-  expect([again.checkRage.selected, game.messages()]).toEqual([false, ['请先开启跳过战斗，才能使用狂暴挑战']]);
+  expect([again.checkRage.selected, game.messages()]).toEqual([
+    false,
+    ['爆竹不足，这次要用1个', '请先开启跳过战斗，才能使用狂暴挑战'],
+  ]);
   game.tap(again.checkBack);
   game.tap(again.checkRage);
   expect(again.labWealth1.text).toBe('11/10');

@@ -1,5 +1,5 @@
 import type { RmbTpl } from '#game';
-import { StrTools, TipsBase } from '#game';
+import { StrTools, Texts, TipsBase } from '#game';
 import { zixuanlibao1UI } from '#views';
 import type { OptBoxManager } from './OptBoxManager';
 import { poolsOf } from './pools';
@@ -11,7 +11,6 @@ interface Choosing {
 }
 
 const NOTHING = 773; // 请选择道具
-const DONE = 437; // 确定
 const NEXT = 438; // 下一个
 
 /** Chooses what a pack holds, one pool after another. */
@@ -84,7 +83,7 @@ export class OptBoxTip extends TipsBase<zixuanlibao1UI, Choosing> {
     _ui.listItem2.selectedIndex = _chosen[_index] - 1;
     _ui.labName.text = item?.baseInfo.name ?? StrTools.getLocalText(NOTHING);
     _ui.htmlDesc.innerHTML = item ? StrTools.formatHTML(item.baseInfo.desc, '#242424') : '';
-    _ui.btnGet.label = StrTools.getLocalText(_index === pools.length - 1 ? DONE : NEXT);
+    _ui.btnGet.label = StrTools.getLocalText(_index === pools.length - 1 ? Texts.CONFIRM : NEXT);
   }
 
   private _next(): void {

@@ -1,4 +1,5 @@
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
 import { zixuanzhaohuan4UI } from '#views';
@@ -10,8 +11,6 @@ import { CardTool } from '../card/cardBase/CardTool';
 import { CardCamp } from '../card/type/CardCamp';
 import { CardLibraTpl } from '../cardLibrary/CardLibraTpl';
 import { OptionTpl } from './OptionTpl';
-
-const NO_WISH = 571; // 请先选择心愿英雄
 
 /** A hero that draws are to bring. */
 export interface WishedHero {
@@ -74,7 +73,7 @@ export class OptionBagPanel extends ManagerBase<zixuanzhaohuan4UI> {
     btnSure.on('click', this, () => {
       const hero = wishedHero(this._chosen);
       if (!hero) {
-        SendMsgTools.messageLocalText(NO_WISH);
+        SendMsgTools.messageLocalText(Texts.CHOOSE_WISH);
         return;
       }
       this.choose(hero);

@@ -11,6 +11,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   WishTab,
 } from '#game';
 import { zixuanzhaohuan3UI } from '#views';
@@ -19,8 +20,6 @@ import type { Draws } from './wishPrices';
 import { wishPrice } from './wishPrices';
 
 const POOL = 41;
-const NO_WISH = 571; // 请先选择心愿英雄
-const SHORT = 355; // &0&不足
 const CAPPED = 920; // 今日鸣玉鸣钟次数不足
 const DRAW_NAME = 924; // 心愿鸣钟
 const GOALS = 910; // 鸣钟目标
@@ -88,14 +87,14 @@ export class OptionSummonAct extends WishTab<zixuanzhaohuan3UI> {
   reqSummon(type: number): void {
     const draws = type === DrawCount.TEN ? 10 : 1;
     const { itemCostId, resCostId } = this._curTpl ?? {};
-    if (!this._curInfo) SendMsgTools.messageLocalText(NO_WISH);
+    if (!this._curInfo) SendMsgTools.messageLocalText(Texts.CHOOSE_WISH);
     else if (itemCostId || resCostId) this._draw(draws, type, draws === 1 && this.tipFree);
   }
 
   /** As many at once as can be paid. */
   reqCrazySummon(): void {
     if (this._curInfo) this._draw('batch', DrawCount.BATCH, false);
-    else SendMsgTools.messageLocalText(NO_WISH);
+    else SendMsgTools.messageLocalText(Texts.CHOOSE_WISH);
   }
 
   private _draw(wanted: Draws, counttype: number, isFree: boolean): void {
@@ -126,7 +125,7 @@ export class OptionSummonAct extends WishTab<zixuanzhaohuan3UI> {
   }
 
   private _tellShort(id: number): void {
-    SendMsgTools.messageLocalText(SHORT, [ItemTpl.queryByID(id)?.name ?? '']);
+    SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [ItemTpl.queryByID(id)?.name ?? '']);
     GetWayTip.getMe().openID(id);
   }
 }

@@ -15,6 +15,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
   WealthType,
@@ -41,7 +42,6 @@ const NAMES = 1905; // 珍品|灵品|仙品|圣品
 const SURE = 1908; // 还有&0&以上的订单未派送，确定刷新吗？
 const AUTO = 1910; // 自动刷新
 const ROLLING = 1911; // 刷新中···
-const TOO_DEAR = 382; // 鸣玉不足
 const PRIVILEGE_HELP = 17; // 1. 派送特权会增加每日可接的订单数量。 2. 特权期间派送时间缩短，奖励更多。
 const HELP = 1043; // 1. 接下订单后，派出符合要求的英雄，时间到即可领取奖励。 2. 派送中的英雄仍…
 const DESC = 1042; // 面要坨了，谁跑一趟
@@ -120,7 +120,7 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
     this._usesYB = selected;
     if (!this._tickets && !this.freeLeft) {
       if (CoinType.getCoinNum(WealthType.YB) < GamePlayTpl.queryValueByID(PRICE)) {
-        SendMsgTools.messageLocalText(TOO_DEAR);
+        SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
         return;
       }
       if (!selected && !useYB) {

@@ -10,6 +10,7 @@ import {
   MyLogicData,
   QualityType,
   StrTools,
+  Texts,
   UIStage,
   UITools,
 } from '#game';
@@ -34,7 +35,6 @@ const sections = {
 } as const;
 const ARTIFACTS = 85;
 const SHORT: readonly number[] = [2, 3, 1, 8];
-const RANK = 977; // &0&阶
 const BOTH = 674; // 异宝与仙器
 const TREASURE = 675; // 异宝
 const BADGES = 4;
@@ -115,12 +115,12 @@ export class CardInfo extends ManagerBase<PK5UI> {
     const lev = display?.cardlev ?? tpl.level ?? 1;
     _ui.imgHead.canOperate = false;
     _ui.imgHead.dataSource = { dwBaseId: 0, dwCount: 1, card: CardTool.genCard(tpl.id, lev) };
-    _ui.labLev.text = StrTools.getLocalText(400, [lev]);
+    _ui.labLev.text = StrTools.getLocalText(Texts.LEVEL, [lev]);
     _ui.labLev.color = display ? (display.iscrystalslothero ? LINKED : PLAIN) : '#FFFFFF';
     UITools.showCamp(_ui.boxCamp, tpl.camp ?? 0, tpl.sign);
     _ui.labType.text = CardJob.getName(tpl.job ?? 0);
     const grade = display?.cardqualev ?? CardTool.getQuaLev(tpl.level ?? 0);
-    _ui.labGrade.text = grade > 0 ? `(${StrTools.getLocalText(RANK, [grade])})` : '';
+    _ui.labGrade.text = grade > 0 ? `(${StrTools.getLocalText(Texts.RANK, [grade])})` : '';
   }
 
   private _renderAttrs(): void {

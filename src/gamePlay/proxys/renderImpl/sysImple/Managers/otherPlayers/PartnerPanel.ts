@@ -8,6 +8,7 @@ import {
   MyLogicData,
   RelationType,
   StrTools,
+  Texts,
   UIStage,
   UITools,
 } from '#game';
@@ -90,7 +91,7 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
     FeatureTool.setCosPortBorder(_ui.imgBorder, who.frame);
     UITools.fitText(_ui.labName, who.name);
     _ui.labLevel.text = `${who.lev}`;
-    _ui.labGuild.text = who.guild || StrTools.getLocalText(629);
+    _ui.labGuild.text = who.guild || StrTools.getLocalText(Texts.NONE);
     _ui.labPower.text = StrTools.getCurrencyStr(who.cp);
     _ui.listHero.array = heroes.map((card) => ({
       card,

@@ -1,9 +1,8 @@
 import { Box } from '#engine';
-import { StrTools, SysRef } from '#game';
+import { StrTools, SysRef, Texts } from '#game';
 import { OverLordPagodaCha } from './OverLordPagodaCha';
 import type { OverLordPagodaTpl } from './OverLordPagodaTpl';
 
-const FLOOR = 345; // 第&0&层
 const storeys = {
   ahead: 'ui/modes/overlordAhead.webp',
   now: 'ui/modes/overlordNow.webp',
@@ -28,7 +27,7 @@ export class OverLordPagodaBox extends Box<OverLordPagodaTpl> {
       this.getChildByName(name)!.visible = visible;
     };
     this.nodes.imgState.skin = storeys[ahead > 1 ? 'ahead' : ahead === 1 ? 'now' : 'past'];
-    this.nodes.labFloor.text = StrTools.getLocalText(FLOOR, [row.floor]);
+    this.nodes.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [row.floor]);
     show('imgDone', ahead <= 0);
     show('imgLock', ahead > 1);
     show('btnCha', ahead === 1);

@@ -6,6 +6,7 @@ import {
   ModelBox,
   StrTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
   UIStage,
@@ -13,8 +14,6 @@ import {
 import { bazhezhita10UI } from '#views';
 import { OverLordPagodaCmd } from './OverLordPagodaCmd';
 import { HERO_COIN, PagodaAsk } from './pagodaRules';
-
-const FLOOR = 345; // 第&0&层
 
 /** A floor of the overlord tower before its battle: who guards it, and what it brings. */
 export class OverLordPagodaCha extends ManagerBase<bazhezhita10UI> {
@@ -62,7 +61,7 @@ export class OverLordPagodaCha extends ManagerBase<bazhezhita10UI> {
     const { cp, insId, rankVal, resVal, rwd } = overlordPagoda.getTplByFloor(floor);
     const foes = foesOf(insId);
     const isNext = floor === overlordPagoda.floor + 1;
-    _ui.labFloor.text = StrTools.getLocalText(FLOOR, [floor]);
+    _ui.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [floor]);
     _ui.boxModel.getComponent(ModelBox)!.show(foes.first?.sceneModel ?? '');
     _ui.listCard.array = foes.seats;
     _ui.labZhenfa.text = foes.array;

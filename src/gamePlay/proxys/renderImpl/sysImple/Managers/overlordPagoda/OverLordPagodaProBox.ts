@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import { CardTool, StrTools, SysRef } from '#game';
+import { CardTool, StrTools, SysRef, Texts } from '#game';
 import type { OverLordPagodaTpl } from './OverLordPagodaTpl';
 
 interface Milestone {
@@ -9,7 +9,6 @@ interface Milestone {
   readonly nextTpl?: OverLordPagodaTpl;
 }
 
-const FLOOR = 1733; // 第&0&层
 const WAY = 84;
 const REACHED = '#FFD16D';
 const AHEAD = '#101425';
@@ -29,7 +28,7 @@ export class OverLordPagodaProBox extends Box<Milestone> {
     find('way').height = WAY * part;
     find('way').y = 22 + WAY * (1 - part);
     find('core').bgColor = isDone ? REACHED : AHEAD;
-    find('labFloor').text = StrTools.getLocalText(FLOOR, [tpl.floor]);
+    find('labFloor').text = StrTools.getLocalText(Texts.FLOOR, [tpl.floor]);
     find('labStar').text = `遇${CardTool.starWords(tpl.star.at(-1)!)}英雄`;
     this.nodes.imgDone.visible = isDone;
     this.nodes.imgLock.visible = !isDone;

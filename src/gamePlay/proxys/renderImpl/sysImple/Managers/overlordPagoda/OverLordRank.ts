@@ -1,4 +1,4 @@
-import { ItemTool, ManagerBase, StrTools, SysRef, TplTable, UIStage } from '#game';
+import { ItemTool, ManagerBase, StrTools, SysRef, Texts, TplTable, UIStage } from '#game';
 import type { pbOverlordPagodaRank, pbOverlordPagodaRankInfo } from '#netData';
 import { bazhezhita2UI } from '#views';
 import { OverLordPagodaCmd } from './OverLordPagodaCmd';
@@ -8,7 +8,6 @@ import { PagodaAsk } from './pagodaRules';
 const PODIUM = 3;
 /** What a season's ranking gets; the contest has both sets. */
 const SEASON = 1;
-const FLOOR = 1733; // 第&0&层
 
 /** Who has most points in the season, and what that will bring. */
 export class OverLordRank extends ManagerBase<bazhezhita2UI> {
@@ -50,7 +49,7 @@ export class OverLordRank extends ManagerBase<bazhezhita2UI> {
     }
     _ui.listRank.array = infos.slice(PODIUM);
     _ui.boxMy.dataSource = myInfo;
-    _ui.labFloor.text = StrTools.getLocalText(FLOOR, [SysRef.overlordPagoda.floor]);
+    _ui.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [SysRef.overlordPagoda.floor]);
     const rows = TplTable.getTbl(OverLordPagodaRankTpl)
       .getFlattenList()
       .filter(({ type }) => type === SEASON);

@@ -1,9 +1,6 @@
 import { Box, Label } from '#engine';
-import { FeatureTool, medalOf, StrTools } from '#game';
+import { FeatureTool, medalOf, StrTools, Texts } from '#game';
 import type { pbOverlordPagodaRankInfo } from '#netData';
-
-const FLOOR = 1733; // 第&0&层
-const UNRANKED = 425; // 未上榜
 
 /** Somebody in the ranking of the overlord tower. */
 export class OverLordRankBox extends Box<pbOverlordPagodaRankInfo> {
@@ -18,9 +15,9 @@ export class OverLordRankBox extends Box<pbOverlordPagodaRankInfo> {
     this.nodes.imgRank.skin = medal;
     this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
     FeatureTool.setCosPortBorder(this.nodes.imgBorder, headframeid);
-    write('labRank', medal ? '' : rank ? `${rank}` : StrTools.getLocalText(UNRANKED));
+    write('labRank', medal ? '' : rank ? `${rank}` : StrTools.getLocalText(Texts.UNRANKED));
     write('labName', szname);
-    write('labCP', StrTools.getLocalText(FLOOR, [index]));
+    write('labCP', StrTools.getLocalText(Texts.FLOOR, [index]));
     write('labScore', `${Number(playVal)}分`);
   }
 }

@@ -9,6 +9,7 @@ import {
   reach,
   SendMsgTools,
   StrTools,
+  Texts,
 } from '#game';
 import { yingxiongshendianzi2UI } from '#views';
 import { BackPrevTip1 } from './BackPrevTip1';
@@ -24,13 +25,10 @@ const RULES = 1018; // 1. 回退后英雄恢复初始状态，返还升级和升
 const POINT_SHOP = [1, 3] as const;
 const NOTHING_CHOSEN = 2298; // 请先选择要回退的英雄
 const SURE = 2299; // 所选英雄中有&0&星以上的英雄，确定回退吗？
-const TITLE = 2303; // 提示
 const NONE_UP_TO = 2304; // 没有&0&至&1&星的闲置英雄
 const NONE_FOUND = 2305; // 没有可以自动选择的英雄
 const NONE_AT_ALL = 2306; // 没有可以回退的英雄
 const BACK = 2297; // 回退
-const YES = 397; // 确定
-const NO = 1328; // 取消
 const NOTHING_TO_SPLIT = 133; // 没有可分解的英雄
 /** Stars of heroes that nobody gives up by accident. */
 const PRECIOUS = 5;
@@ -99,7 +97,9 @@ export class CardBackManager extends ManagerBase<yingxiongshendianzi2UI> {
       this.undoBack();
     };
     const isPrecious = onlyIds.some((id) => (CardTool.getCard(id)?.Star ?? 0) >= PRECIOUS);
-    const [text, title, yes, no] = [SURE, TITLE, YES, NO].map((id) => StrTools.getLocalText(id, [PRECIOUS]));
+    const [text, title, yes, no] = [SURE, Texts.HINT, Texts.CONFIRM, Texts.CANCEL].map((id) =>
+      StrTools.getLocalText(id, [PRECIOUS]),
+    );
     if (isPrecious) MessageBox.showMsg(text, send, null, title, yes, false, no);
     else send();
   }

@@ -14,6 +14,7 @@ import {
   StrTools,
   SysRef,
   showFallBack,
+  Texts,
   TplTable,
 } from '#game';
 import { yingxiongshendianzi3UI } from '#views';
@@ -25,7 +26,6 @@ const STAR = 348; // 英雄归元要求的星级
 const LEVEL = 349; // 英雄归元要求的等级
 const COST_ITEM = 353; // 英雄归元用的道具
 const NO_HERO = 731; // 请先选择要回收的英雄
-const TOO_FEW = 539; // 道具不足
 const FREE_TIMES = 2547; // 免费&0&次
 const RULES = 1046; // 1. 回收英雄会返还培养材料和回收道具。 2. 达到要求的英雄才能回收。
 const PREVIEW = '3.233';
@@ -129,7 +129,7 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
     const { _card: card } = this;
     const row = card && CardRecoveryTpl.queryByStar(card.own.Star);
     if (!card || !row) SendMsgTools.messageLocalText(NO_HERO);
-    else if (!this._isFree(row) && !isPayable(row)) SendMsgTools.messageLocalText(TOO_FEW);
+    else if (!this._isFree(row) && !isPayable(row)) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
     else if (this._items.length) CardRecoveryConfirm.getMe().ask(card, this._items, 0);
     // What comes back isn't known yet.
     else this.sendRpcNotice(PREVIEW, { cardonlyid: card.OnlyID, mode: 0 });

@@ -11,6 +11,7 @@ import {
   SendMsgTools,
   SysRef,
   spentOf,
+  Texts,
 } from '#game';
 import { jicheng1UI } from '#views';
 import { CardTranBag } from './CardTranBag';
@@ -28,7 +29,6 @@ const CHOOSE_SOURCE = 976;
 const CHOOSE_TARGET = 979;
 const NOT_CHOSEN = 980; // 请先选择来源英雄和目标英雄
 const FEW_HEROES = 981; // 材料英雄不足
-const FEW_ITEMS = 539; // 道具不足
 const RULES = 1164; // 1. 将一位英雄变为另一位同星英雄，星级与等级保持不变。 2. 普通转移需要目标…
 const SURE = 1212;
 const WAIT = 1568; // 正在转移，请稍候
@@ -110,7 +110,8 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
     if (!source || !target) SendMsgTools.messageLocalText(NOT_CHOSEN);
     else if (!isSuper && !this.tranTpl) SendMsgTools.msgByOper(CardTrans.RET_TRAN, NEVER);
     else if (!isSuper && used.length < needNum) SendMsgTools.messageLocalText(FEW_HEROES);
-    else if (QueryTools.getItemCountByID(this._item) < this._price) SendMsgTools.messageLocalText(FEW_ITEMS);
+    else if (QueryTools.getItemCountByID(this._item) < this._price)
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
     else if (isSuper) MessageBox.showMsgByStringId(SURE, { sureCallBack: () => this._transferSuper(source, target) });
     else
       CardTranReturn.getMe().showPanel(used, firstForms(source, needNum), () => {

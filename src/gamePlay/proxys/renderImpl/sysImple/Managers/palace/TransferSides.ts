@@ -1,10 +1,9 @@
 import type { Sprite } from '#engine';
 import type { Card } from '#game';
-import { RoleBox, StrTools, UITools } from '#game';
+import { RoleBox, StrTools, Texts, UITools } from '#game';
 import type { jicheng1UI } from '#views';
 import { heroPicture } from './CardTransCell';
 
-const LEVEL = 400; // &0&级
 const CHOOSE_SOURCE = 976; // 选择来源英雄
 const CHOOSE_TARGET = 979; // 选择目标英雄
 
@@ -25,7 +24,7 @@ export class TransferSides {
     showFigure(_ui.boxTar, target);
     if (!source) return;
     // The level goes over.
-    _ui.labLev0.text = _ui.labLev1.text = StrTools.getLocalText(LEVEL, [source.Level]);
+    _ui.labLev0.text = _ui.labLev1.text = StrTools.getLocalText(Texts.LEVEL, [source.Level]);
     _ui.boxCardleft.dataSource = heroPicture(source.Tpl);
     _ui.listStar0.Star = source.Star;
     UITools.showViewSwitcherByName(_ui.imgType0, source.CampUIName);

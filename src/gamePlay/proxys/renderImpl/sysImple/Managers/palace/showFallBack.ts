@@ -1,10 +1,9 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import type { yingxiongshendianzi3UI } from '#views';
 import { UITools } from '../../UITools';
 import type { Card } from '../card/cardBase/Card';
 import { heroPicture } from './CardTransCell';
-
-const LEVEL = 400; // &0&级
 
 type View = Pick<
   yingxiongshendianzi3UI,
@@ -20,6 +19,6 @@ export function showFallBack(ui: View, card: Card | null, star: number, level: n
   UITools.showViewSwitcherByName(ui.imgType, card.CampUIName);
   ui.listStar0.Star = card.Star;
   ui.listStar1.Star = star;
-  ui.labLev.text = StrTools.getLocalText(LEVEL, [card.Level]);
-  ui.labRecLvl.text = StrTools.getLocalText(LEVEL, [Math.min(card.Level, level)]);
+  ui.labLev.text = StrTools.getLocalText(Texts.LEVEL, [card.Level]);
+  ui.labRecLvl.text = StrTools.getLocalText(Texts.LEVEL, [Math.min(card.Level, level)]);
 }

@@ -1,5 +1,15 @@
 import type { Card, ItemRecord, Reply } from '#game';
-import { CardTool, ItemGetPanel, ItemTool, ManagerBase, ResGetTools, SendMsgTools, StrTools, SysRef } from '#game';
+import {
+  CardTool,
+  ItemGetPanel,
+  ItemTool,
+  ManagerBase,
+  ResGetTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  Texts,
+} from '#game';
 import { yingxiongchongsheng1UI } from '#views';
 import { heroPicture } from './CardTransCell';
 import { neighbours } from './neighbours';
@@ -10,7 +20,6 @@ const Operation = { PREVIEW: 0, PERFORM: 1 } as const;
 const BROKEN_THROUGH = 11;
 const LINKED = 14;
 const IS_LINKED = 13;
-const LEVEL = 400; // &0&级
 const AURA = 1338;
 const LIGHT = 1339;
 
@@ -40,7 +49,7 @@ export class yingxiongchongshen extends ManagerBase<yingxiongchongsheng1UI> {
     _ui.boxHero.visible = _ui.boxTar.visible = true;
     _ui.boxHero.dataSource = heroPicture(card.Tpl);
     _ui.listStar.Star = card.Star;
-    _ui.labLev.text = StrTools.getLocalText(LEVEL, [card.Level]);
+    _ui.labLev.text = StrTools.getLocalText(Texts.LEVEL, [card.Level]);
     clear(_ui.boxEff);
     ResGetTools.playSkEffect(_ui.boxEff, AURA, 'texiao', true);
   }

@@ -1,9 +1,7 @@
 import { Box } from '#engine';
 import type { ItemEntry } from '#game';
-import { GoalProgressComp, StrTools, SysRef } from '#game';
+import { GoalProgressComp, StrTools, SysRef, Texts } from '#game';
 import { PeachCmd } from './PeachCmd';
-
-const REACH = 1003; // 达到&0&级开放
 
 export interface TreeGift {
   readonly index: number;
@@ -30,7 +28,7 @@ export class PeachRwdItem extends Box<TreeGift> {
     if (!gift) return;
     const { curLev, hasGet, reqLev, rwd } = gift;
     const isReached = curLev >= reqLev;
-    this.nodes.labReqDesc.text = StrTools.getLocalText(REACH, [reqLev]);
+    this.nodes.labReqDesc.text = StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [reqLev]);
     this.nodes.listItems.array = rwd.map((ctn) => ({ ctn }));
     this.nodes.prog.value = Math.min(1, curLev / reqLev);
     this.nodes.boxProgress.getComponent(GoalProgressComp)!.setProgress(curLev, reqLev, { overflow: true });

@@ -12,6 +12,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
 } from '#game';
 import type { pbPetTalent } from '#netData';
 import { zhanling7UI } from '#views';
@@ -37,7 +38,7 @@ const texts = {
   activate: 192, // 激活
   top: 210, // 已满星
   inactive: 198, // 请先激活这只灵宠
-  talents: 353, // 敬请期待
+  talents: Texts.COMING_SOON,
   choose: 1925, // 选择英雄
   map: 1525, // 请先激活这只灵宠
 } as const;

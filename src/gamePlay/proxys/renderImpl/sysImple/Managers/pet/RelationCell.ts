@@ -1,13 +1,12 @@
 import type { List } from '#engine';
 import { Box } from '#engine';
-import { StrTools, SysRef } from '#game';
+import { StrTools, SysRef, Texts } from '#game';
 import type { BondPetCell } from './BondPetCell';
 import { petsOf } from './bondState';
 import { PetActPanel } from './PetActPanel';
 import type { PetRelationTpl } from './PetRelationTpl';
 
 const TOP = 1926; // 已满星
-const ACTIVE = 990; // 已激活
 const INACTIVE = 1254; // 未激活
 
 export interface ShownBond {
@@ -43,7 +42,7 @@ export class RelationCell extends Box<ShownBond> {
     const desc = this.nodes.desc;
     desc.text = tpl.attrDesc.join('\n');
     desc.color = isActive ? GIVEN : IDLE;
-    const state = isActive ? (tpl.isMax ? TOP : ACTIVE) : INACTIVE;
+    const state = isActive ? (tpl.isMax ? TOP : Texts.ACTIVE) : INACTIVE;
     this.nodes.state.text = StrTools.getLocalText(state);
   }
 }

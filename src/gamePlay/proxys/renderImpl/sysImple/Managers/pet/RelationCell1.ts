@@ -1,9 +1,8 @@
 import { Box } from '#engine';
-import { CostHtml, SendMsgTools, StrTools, SysRef } from '#game';
+import { CostHtml, SendMsgTools, StrTools, SysRef, Texts } from '#game';
 import { canPayBond, isReady } from './bondState';
 import type { PetRelationTpl } from './PetRelationTpl';
 
-const ACTIVE = 990; // 已激活
 const ACTIVATE = 1654; // 激活
 const UNREADY = 71; // 尚未达成条件
 
@@ -35,7 +34,7 @@ export class RelationCell1 extends Box<PetRelationTpl> {
     gifts.color = isActive ? GIVEN : IDLE;
     const button = this.nodes.btnOper;
     button.visible = isActive || isNext;
-    button.label = StrTools.getLocalText(isActive ? ACTIVE : ACTIVATE);
+    button.label = StrTools.getLocalText(isActive ? Texts.ACTIVE : ACTIVATE);
     button.gray = isActive || !canPayBond(bond);
     this.nodes.dot.visible = SysRef.petRelation.canAct(index);
     for (const [i, cost] of costSrc.entries()) {

@@ -19,6 +19,7 @@ import {
   StrTools,
   SummonTpl,
   showDrawn,
+  Texts,
 } from '#game';
 import type { PetSelfChooseResult, PetSelfChooseSyn, stQueryDetailOAInfo_RET } from '#netData';
 import { zixuanzhaohuan5UI } from '#views';
@@ -31,7 +32,6 @@ const POOL = 67016001;
 const TARGET_TYPE = 192;
 const GIFT_TYPE = 139;
 const NO_WISH = 1055; // 请先选择心愿灵宠
-const SHORT = 539; // 道具不足
 const ROUND = 1053; // 第&0&轮
 const ROUND_TIP = 755; // 次数够了，点一下礼物就能领取
 const PACKS = 1044; // 灵宠礼包
@@ -190,7 +190,7 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
     const draws = single ? 1 : 10;
     if (!this._curInfo) SendMsgTools.messageLocalText(NO_WISH);
     else if (!(single && this._isFree) && !this._holds(draws)) {
-      SendMsgTools.messageLocalText(SHORT);
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
       GetWayTip.getMe().openID(this._itemid);
     } else if (this._draw.begin()) {
       this.isOnce = single;

@@ -8,6 +8,7 @@ import {
   StrTools,
   SysRef,
   showInRow,
+  Texts,
   TplTable,
 } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
@@ -19,7 +20,6 @@ import { PFActTpl } from './PFActTpl';
 const REWARD = 1;
 const BUTTON = 51;
 const DOT = 451;
-const GET = 365; // 领取
 const ADD = 2357; // 添加到桌面
 const IMPOSSIBLE = 2356; // 当前平台无法添加到桌面
 
@@ -69,7 +69,7 @@ export class AddDeskManager extends FramedPanel<tjzmUI> {
   private _renderButton(): void {
     if (!this.isOpen) return;
     const { deskAdded } = PfApi.getMe();
-    this._ui.btnOper.label = StrTools.getLocalText(deskAdded ? GET : ADD);
+    this._ui.btnOper.label = StrTools.getLocalText(deskAdded ? Texts.CLAIM : ADD);
     this._ui.imgTips.visible = deskAdded;
   }
 

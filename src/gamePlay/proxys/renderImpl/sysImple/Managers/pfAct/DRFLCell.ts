@@ -1,9 +1,8 @@
 import type { PerkLook } from '#game';
-import { PerkRow, SendMsgTools, StrTools, SysRef } from '#game';
+import { PerkRow, SendMsgTools, StrTools, SysRef, Texts } from '#game';
 import { DRFLManager } from './DRFLManager';
 import type { DRFLTpl } from './DRFLTpl';
 
-const GET = 2365; // 领取
 const ASK_SERVICE = 2366; // 请联系客服领取返利
 
 /** A tier of the day's rebate. */
@@ -14,7 +13,7 @@ export class DRFLCell extends PerkRow<DRFLTpl> {
       text: title,
       items: rwd,
       state: isReached ? 'ready' : 'open',
-      ...(isReached && { label: StrTools.getLocalText(GET) }),
+      ...(isReached && { label: StrTools.getLocalText(Texts.CLAIM) }),
     };
   }
   protected override claim(): void {

@@ -1,5 +1,5 @@
 import { stage } from '#engine';
-import { EventBridge, ManagerBase, RDBinder, RDType, SendMsgTools, StrTools, SysRef } from '#game';
+import { EventBridge, ManagerBase, RDBinder, RDType, SendMsgTools, StrTools, SysRef, Texts } from '#game';
 import type { pbWeiChatCircleSync } from '#netData';
 import type { ShareCard } from '#src/pf/GameSide';
 import { PfApi } from '#src/pf/PfApi';
@@ -12,8 +12,6 @@ import { invitationPerks } from './ShareRwdCell';
 
 const FUNCTION = 213;
 const Tab = { SHARE: 0, CLUB: 1 } as const;
-const GOT = 364; // 已领取
-const GET = 365; // 领取
 const TO_SHARE = 2369; // 分享
 const TO_CLUB = 2370; // 进入游戏圈
 const OLD_HOST = 2367; // 平台版本过低，请更新后再试
@@ -140,7 +138,7 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
       PfApi.getMe().destroyGameClubButton();
       listRwd.array = share?.awardArr ?? [];
       listInvite.array = invitationPerks();
-      btnOper.label = getLocalText(isGot ? GOT : this.dayshare ? GET : TO_SHARE);
+      btnOper.label = getLocalText(isGot ? Texts.CLAIMED : this.dayshare ? Texts.CLAIM : TO_SHARE);
     } else {
       this._createGameClubButton();
       listTask.array = this._tasks;

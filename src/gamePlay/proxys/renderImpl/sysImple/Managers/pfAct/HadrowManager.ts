@@ -6,6 +6,7 @@ import {
   ReChargeData,
   StrTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
   TplTable,
@@ -21,7 +22,6 @@ const FUNCTION = 137;
 const DOT = 417;
 /** Server days that it runs. */
 const DAYS = 2;
-const YUAN = 410; // &0&元
 
 export interface HadrowTier {
   readonly tpl: HadrowTpl;
@@ -100,7 +100,7 @@ export class HadrowManager extends ManagerBase<wechat11UI> {
   }
 
   private _render(): void {
-    this._ui.labRechargedRMB.text = StrTools.getLocalText(YUAN, [this.rechargeRMB]);
+    this._ui.labRechargedRMB.text = StrTools.getLocalText(Texts.YUAN, [this.rechargeRMB]);
     this._ui.listTask.array = this._tiers;
   }
 }

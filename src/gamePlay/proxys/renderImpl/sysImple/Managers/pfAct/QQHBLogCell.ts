@@ -1,10 +1,9 @@
 import { Box } from '#engine';
-import { StrTools, TimerServer, TplTable } from '#game';
+import { StrTools, Texts, TimerServer, TplTable } from '#game';
 import type { stBaseItemInfo } from '#netData';
 import { QQHBLogPanel } from './QQHBLogPanel';
 import { QQNewYearTpl } from './QQNewYearTpl';
 
-const YUAN = 410; // &0&元
 /** Fen in a yuan. */
 const FEN = 100;
 
@@ -16,7 +15,9 @@ export class QQHBLogCell extends Box<stBaseItemInfo> {
     const { itemcount, itemid } = entry;
     const task = QQHBLogPanel.getMe().rmbLog ? null : TplTable.getTbl(QQNewYearTpl).getTplInfo(Number(itemcount));
     this.nodes.labTitle.text = task?.name ?? '成功提现';
-    this.nodes.labNum.text = task ? StrTools.getLocalText(YUAN, [task.rwdRMB / FEN]) : `${Number(itemcount) / FEN}元`;
+    this.nodes.labNum.text = task
+      ? StrTools.getLocalText(Texts.YUAN, [task.rwdRMB / FEN])
+      : `${Number(itemcount) / FEN}元`;
     this.nodes.labTime.text = TimerServer.formatByMiniSec('[yy]-[mo]-[dd]', itemid * 1000);
   }
 }

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { BtnID, ManagerBase, RDBinder, SendMsgTools, StrTools, SysRef, TplTable, UIStage } from '#game';
+import { BtnID, ManagerBase, RDBinder, SendMsgTools, StrTools, SysRef, Texts, TplTable, UIStage } from '#game';
 import type { stShouQSprintTask, stShouQTaskPrize } from '#netData';
 import { PfApi } from '#src/pf/PfApi';
 import { shouq1UI } from '#views';
@@ -7,7 +7,6 @@ import { QQHBLogPanel } from './QQHBLogPanel';
 import type { PacketTask } from './QQHBTaskCell';
 import { QQNewYearTpl } from './QQNewYearTpl';
 
-const YUAN = 410; // &0&元
 const FEN = 100;
 const WITHDRAW = 1;
 /** The text after a withdrawal. */
@@ -81,7 +80,7 @@ export class QQHBManager extends ManagerBase<shouq1UI> {
 
   private _render(): void {
     const { rmb = 0 } = this.state ?? {};
-    this._ui.labMoney.text = StrTools.getLocalText(YUAN, [rmb / FEN]);
+    this._ui.labMoney.text = StrTools.getLocalText(Texts.YUAN, [rmb / FEN]);
     this._ui.btnDraw.disabled = rmb === 0;
     this._ui.listTask.array = this.tasks;
   }

@@ -1,8 +1,7 @@
 import type { PerkLook } from '#game';
-import { PerkRow, StrTools, SysRef } from '#game';
+import { PerkRow, StrTools, SysRef, Texts } from '#game';
 import type { QQNewYearTpl } from './QQNewYearTpl';
 
-const YUAN = 410; // &0&元
 const FEN = 100;
 const CLAIM = 0;
 
@@ -17,7 +16,7 @@ export class QQHBTaskCell extends PerkRow<PacketTask> {
   protected override lookOf({ count, hasGot, tpl }: PacketTask): PerkLook {
     const { desc, reqNum, rwdItem, rwdRMB } = tpl;
     return {
-      text: `${desc}，红包添${StrTools.getLocalText(YUAN, [rwdRMB / FEN])}`,
+      text: `${desc}，红包添${StrTools.getLocalText(Texts.YUAN, [rwdRMB / FEN])}`,
       progress: `${Math.min(count, reqNum)}/${reqNum}`,
       items: rwdItem,
       state: hasGot ? 'got' : count >= reqNum ? 'ready' : 'open',

@@ -1,5 +1,5 @@
 import type { PerkLook } from '#game';
-import { PerkRow, StrTools, SysRef, TplTable } from '#game';
+import { PerkRow, StrTools, SysRef, Texts, TplTable } from '#game';
 import { PFActTpl } from './PFActTpl';
 
 export interface SharePerk {
@@ -8,7 +8,6 @@ export interface SharePerk {
 
 /** Rewards for invitations. */
 const INVITATIONS = 2;
-const NOT_REACHED = 537; // 未达成
 
 export const invitationPerks = (): SharePerk[] =>
   TplTable.getTbl(PFActTpl)
@@ -26,7 +25,7 @@ export class ShareRwdCell extends PerkRow<SharePerk> {
       progress: `${perks.totalShareNum}/${tpl.param}`,
       items: tpl.rwd,
       state: perks.rwdGot(tpl.id) ? 'got' : isReached ? 'ready' : 'open',
-      ...(!isReached && { label: StrTools.getLocalText(NOT_REACHED), hasNoWay: true }),
+      ...(!isReached && { label: StrTools.getLocalText(Texts.NOT_REACHED), hasNoWay: true }),
     };
   }
 

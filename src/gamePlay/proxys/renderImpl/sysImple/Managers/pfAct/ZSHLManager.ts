@@ -1,10 +1,8 @@
-import { BtnID, ManagerBase, SendMsgTools, StrTools, SysRef, TplTable } from '#game';
+import { BtnID, ManagerBase, SendMsgTools, StrTools, SysRef, Texts, TplTable } from '#game';
 import type { pbWechatHaoliSyncInfo } from '#netData';
 import { PfApi } from '#src/pf/PfApi';
 import { zhizunhaoliUI } from '#views';
 import { ZSHLTpl } from './ZSHLTpl';
-
-const YUAN = 410; // &0&元
 
 export interface ZSHLTier {
   readonly tpl: ZSHLTpl;
@@ -49,7 +47,7 @@ export class ZSHLManager extends ManagerBase<zhizunhaoliUI> {
     this._render();
   }
   private _render(): void {
-    this._ui.labRechargedRMB.text = StrTools.getLocalText(YUAN, [this.rechargeRMB]);
+    this._ui.labRechargedRMB.text = StrTools.getLocalText(Texts.YUAN, [this.rechargeRMB]);
     this._ui.listTask.array = this._tiers;
   }
 }

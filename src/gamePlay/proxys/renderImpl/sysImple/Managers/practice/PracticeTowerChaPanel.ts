@@ -1,12 +1,11 @@
 import type { TowerFloor } from '#game';
-import { CardFormatType, ChallengePanel, SendMsgTools, StrTools, SysRef } from '#game';
+import { CardFormatType, ChallengePanel, SendMsgTools, StrTools, SysRef, Texts } from '#game';
 import type { pbTowerRecord } from '#netData';
 import { PracticeTowerRecordPanel } from './PracticeTowerRecordPanel';
 import { PracticeTowerTimeBuyPanel } from './PracticeTowerTimeBuyPanel';
 import { askTower, TOWER_TEAMS, TowerAsk } from './TowerAsk';
 import type { TowerRecord } from './TowerRecord';
 
-const NOBODY = 1938; // 虚位以待
 const NO_TRIES = 1883; // 今日次数已用完
 const OWN = 2;
 
@@ -46,8 +45,8 @@ export class PracticeTowerChaPanel extends ChallengePanel<TowerFloor> {
     });
     const { labFastest, labLowCP } = this._ui;
     const [fastest, lowest] = this._records;
-    labFastest.text = fastest.noOne ? StrTools.getLocalText(NOBODY) : fastest.name;
-    labLowCP.text = lowest.noOne ? StrTools.getLocalText(NOBODY) : lowest.name;
+    labFastest.text = fastest.noOne ? StrTools.getLocalText(Texts.NOBODY_YET) : fastest.name;
+    labLowCP.text = lowest.noOne ? StrTools.getLocalText(Texts.NOBODY_YET) : lowest.name;
   }
 
   protected override showRecords(): void {

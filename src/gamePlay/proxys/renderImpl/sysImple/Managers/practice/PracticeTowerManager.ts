@@ -12,6 +12,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TowerScreen,
   TplTable,
   triesOf,
@@ -30,7 +31,6 @@ const FUNCTION = 14;
 const RULES = 3; // 1. 每层击败守关的敌人即可通关，首次通关有丰厚奖励。 2. 已通关的楼层可以扫…
 const SKIPPED = 1470; // 已跳过战斗，直接获得奖励
 const NO_LINE_UP = 3;
-const DAY = 1060; // 开服第&0&天开放
 /** The icon of the towers. */
 const TOWERS = 11;
 
@@ -139,7 +139,7 @@ export class PracticeTowerManager extends TowerScreen {
   isOpenDay(showTip = false): boolean {
     const { openDay = 0 } = PracticeTowerTpl.queryByLevel(this.topfloor + 1) ?? {};
     const isOpen = MyLogicData.data.openSrvDay >= openDay + 1;
-    if (!isOpen && showTip) SendMsgTools.messageLocalText(DAY, [openDay + 1]);
+    if (!isOpen && showTip) SendMsgTools.messageLocalText(Texts.OPENS_ON_DAY, [openDay + 1]);
     return isOpen;
   }
 

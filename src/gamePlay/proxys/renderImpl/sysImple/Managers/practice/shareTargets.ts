@@ -1,4 +1,4 @@
-import { ChatType, FightType, MyLogicData, neighboursOf, StrTools, SysRef } from '#game';
+import { ChatType, FightType, MyLogicData, neighboursOf, StrTools, SysRef, Texts } from '#game';
 import type { Int64, pbTowerRecord } from '#netData';
 
 /** Who can be told of a battle. */
@@ -9,7 +9,6 @@ export interface ShareTarget {
 
 /** Of "2.70": a stored battle is shared. */
 const SHARE = 3;
-const FLOOR = 345; // 第&0&层
 
 interface Partner {
   readonly dwOnlyId: Int64;
@@ -20,7 +19,7 @@ const neighbours = neighboursOf<{ readonly chatManager?: { readonly pmTargets: r
 
 /** The world, the guild, and everyone whom the player talks to. */
 export function shareTargets({ fightid, round }: pbTowerRecord, floor: number): readonly ShareTarget[] {
-  const words = `试炼塔${StrTools.getLocalText(FLOOR, [floor])}，${round}回合登顶`;
+  const words = `试炼塔${StrTools.getLocalText(Texts.FLOOR, [floor])}，${round}回合登顶`;
   const post = (chattype: number) => (): void =>
     SysRef.sendRpcNotice('2.70', {
       opttype: SHARE,

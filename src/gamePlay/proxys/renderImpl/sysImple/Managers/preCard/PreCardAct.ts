@@ -8,6 +8,7 @@ import {
   NetUtils,
   ReChargeTpl,
   StrTools,
+  Texts,
   TimerCountMode,
   TimerServer,
 } from '#game';
@@ -20,8 +21,6 @@ import { dayToShow, isBought } from './preCardDays';
 
 const DAYS = 7;
 const SALE = 1;
-const BOUGHT = 368; // 已购买
-const CANCEL = 448; // 取消
 const PRICE = 673; // &0&元购买
 const SALE_LEFT = 710; // 预售剩余：&0&
 const LOGIN_IN = 1145; // &0&后开启
@@ -157,7 +156,7 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
     box.calm();
     box.addChild(imgSelect);
     Object.assign(imgSelect, pack.day === DAYS ? LAST_FRAME : FRAME);
-    btnGet.priceLabel = pack.hasGet ? StrTools.getLocalText(BOUGHT) : priceOf(pack);
+    btnGet.priceLabel = pack.hasGet ? StrTools.getLocalText(Texts.BOUGHT) : priceOf(pack);
     btnGet.disabled = !pack.tip;
     this.checkTab();
   }
@@ -168,7 +167,7 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
     if (!pack?.canSelect) return;
     if (i !== this._selectIndex) this._choose(pack.day);
     const title = StrTools.getLocalText(PRICE, [YUAN]);
-    const cancel = StrTools.getLocalText(CANCEL);
+    const cancel = StrTools.getLocalText(Texts.CANCEL);
     const offer = { item: pack.item, price: priceOf(pack), buy: () => this._buy(pack) };
     if (pack.tip) PreCardTips.getMe().showTips(offer, title, cancel);
     else box.explain();

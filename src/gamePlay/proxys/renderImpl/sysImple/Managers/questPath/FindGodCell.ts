@@ -1,10 +1,8 @@
 import { Box } from '#engine';
 import type { IconGrid } from '#game';
-import { GameAction, StrTools, SysRef, UITools } from '#game';
+import { GameAction, StrTools, SysRef, Texts, UITools } from '#game';
 import type { TaskLine } from './questRules';
 
-const CLAIMED = 364; // 已领取
-const CLAIM = 365; // 领取
 const GAP = 12;
 
 /** A task of the day. */
@@ -29,7 +27,7 @@ export class FindGodCell extends Box<TaskLine> {
     step.x = condition.x + condition.textWidth + GAP;
     const button = this.nodes.btnBuy;
     button.visible = canget || isget;
-    button.label = StrTools.getLocalText(isget ? CLAIMED : CLAIM);
+    button.label = StrTools.getLocalText(isget ? Texts.CLAIMED : Texts.CLAIM);
     button.disabled = isget;
     this.nodes.gototask.visible = !canget && !isget && tpl.clip > 0;
     this.nodes.taskRD.visible = canget && !isget;

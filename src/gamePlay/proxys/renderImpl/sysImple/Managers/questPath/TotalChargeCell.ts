@@ -1,9 +1,6 @@
 import { Box } from '#engine';
-import { ItemTool, StrTools, SysRef } from '#game';
+import { ItemTool, StrTools, SysRef, Texts } from '#game';
 import type { MilestoneLine } from './questRules';
-
-const CLAIMED = 364; // 已领取
-const CLAIM = 365; // 领取
 
 /** A milestone of the path. */
 export class TotalChargeCell extends Box<MilestoneLine> {
@@ -20,7 +17,7 @@ export class TotalChargeCell extends Box<MilestoneLine> {
     this.nodes.current.text = `${Math.min(current, max)}/${max}`;
     this.nodes.rewardList.array = ItemTool.splitAsItems(tpl.rwd0);
     const button = this.nodes.btnGet;
-    button.label = StrTools.getLocalText(isget ? CLAIMED : CLAIM);
+    button.label = StrTools.getLocalText(isget ? Texts.CLAIMED : Texts.CLAIM);
     button.disabled = !canget;
   }
 

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { CardCamp, MyLogicData, StrTools } from '#game';
+import { CardCamp, MyLogicData, StrTools, Texts } from '#game';
 import type { RaceTowerTpl } from './RaceTowerTpl';
 
 /** A floor in the list of a camp's tower. */
@@ -12,8 +12,6 @@ export interface RaceFloor {
 }
 
 const NEEDS = 1988; // 需要&0&位&1&英雄
-const FLOOR = 345; // 第&0&层
-const POWER = 633; // 战力：&0&
 const GAIN = '#147558';
 const LACK = '#C42424';
 
@@ -30,9 +28,9 @@ export class RaceTowerItem extends Box<RaceFloor> {
     const { com, lock, tpl } = floor;
     const { getLocalText } = StrTools;
     this.nodes.desc.text = getLocalText(NEEDS, [tpl.reqCamp, CardCamp.getNameTitle(tpl.race, false)]);
-    this.nodes.floor.text = getLocalText(FLOOR, [tpl.order]);
+    this.nodes.floor.text = getLocalText(Texts.FLOOR, [tpl.order]);
     const power = this.nodes.reqCP;
-    power.text = com ? '' : getLocalText(POWER, [StrTools.getCurrencyStr(tpl.recCp)]);
+    power.text = com ? '' : getLocalText(Texts.POWER, [StrTools.getCurrencyStr(tpl.recCp)]);
     power.color = MyLogicData.getCP() >= tpl.recCp ? GAIN : LACK;
     this.nodes.rwd.array = (com ? tpl.wipeRwd : tpl.rwd).map((ctn) => ({ ctn }));
     this.nodes.imgFirstChlg.visible = !com;

@@ -17,6 +17,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   Time,
   TimerCountMode,
   TimerServer,
@@ -34,7 +35,6 @@ import { MORE_BUYS, MORE_FREE, RACE_FUNCTION, RACE_RANKING, RACE_TEAM, RaceAsk, 
 
 const NO_BUYS = 1990; // 今日购买次数已用完
 const ASK_PRICE = 1994; // 是否花费&0&鸣玉购买1次挑战？
-const TOO_POOR = 382; // 鸣玉不足
 const RULES = 65224000; // 1. 每座塔只在自己的日子开门，周日全部开放。 2. 上阵的英雄里，要有几位是这…
 const NONE = -1;
 /** Floors come into the list by so many. */
@@ -191,7 +191,7 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
     }
     MessageBox.showMsg(StrTools.getLocalText(ASK_PRICE, [this.price]), () => {
       if (MyLogicData.data.wealth.yb < this.price) {
-        SendMsgTools.messageLocalText(TOO_POOR);
+        SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
         return;
       }
       this.format = floor;

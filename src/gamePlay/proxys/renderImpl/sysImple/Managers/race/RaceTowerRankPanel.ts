@@ -7,14 +7,13 @@ import {
   SexType,
   StrTools,
   SysRef,
+  Texts,
   tierAt,
   UIStage,
 } from '#game';
 import type { stRankPlayer } from '#netData';
 import { shilianzhita7UI } from '#views';
 import { RaceTowerRankTpl } from './RaceTowerRankTpl';
-
-const UNRANKED = 677; // 未上榜
 
 /** The ranking of camp towers, and what its places get. */
 export class RaceTowerRankPanel extends ManagerBase<shilianzhita7UI> {
@@ -65,7 +64,7 @@ export class RaceTowerRankPanel extends ManagerBase<shilianzhita7UI> {
     _ui.labMyName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
     _ui.imgMyHead.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(_ui.imgBorder, FeatureTool.getMyCosBorderID(), 0, true);
-    _ui.labMyRank.text = own ? `${place}` : StrTools.getLocalText(UNRANKED);
+    _ui.labMyRank.text = own ? `${place}` : StrTools.getLocalText(Texts.UNRANKED);
     const prize = own && tierAt(tiers, place);
     _ui.listMyRwd.visible = !!prize;
     _ui.listMyRwd.array = ItemTool.splitAsItems(prize?.rwds ?? '').map((ctn) => ({ ctn }));

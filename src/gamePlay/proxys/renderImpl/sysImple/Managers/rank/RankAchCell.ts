@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { Reply } from '#game';
-import { FeatureTool, ItemTool, StrTools, SysRef, UITools } from '#game';
+import { FeatureTool, ItemTool, StrTools, SysRef, Texts, UITools } from '#game';
 import type { RankAchTpl } from './RankAchTpl';
 import { RankDetailTip } from './RankDetailTip';
 
@@ -12,8 +12,6 @@ export interface Milestone {
   readonly bit: boolean;
 }
 
-const NOBODY = 645; // 虚位以待
-const LEVEL = 400; // &0&级
 const CLAIM = 3;
 
 /** Something to reach, who was first, and what all players get for it. */
@@ -39,12 +37,12 @@ export class RankAchCell extends Box<Milestone> {
       got: bit,
     }));
     const name = this.nodes.labName;
-    UITools.fitText(name, first?.playername ?? StrTools.getLocalText(NOBODY));
+    UITools.fitText(name, first?.playername ?? StrTools.getLocalText(Texts.NOBODY_YET));
     name.color = first ? '#101425' : '#969696';
     const head = this.nodes.head;
     head.visible = !!first;
     if (first) head.nodes.imgIcon.skin = FeatureTool.getIcon(first.headid);
-    this.nodes.lev.text = first ? StrTools.getLocalText(LEVEL, [first.playerlevel]) : '';
+    this.nodes.lev.text = first ? StrTools.getLocalText(Texts.LEVEL, [first.playerlevel]) : '';
     this.nodes.btnGet.visible = !!first && !bit;
     this.nodes.scaBtnLook.visible = !!first;
   }

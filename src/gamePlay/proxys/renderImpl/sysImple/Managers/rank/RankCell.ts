@@ -1,6 +1,6 @@
 import { Box, Label } from '#engine';
 import type { CardTpl } from '#game';
-import { CretType, FeatureTool, MyLogicData, medalOf, StrTools, SysRef, UITools } from '#game';
+import { CretType, FeatureTool, MyLogicData, medalOf, StrTools, SysRef, Texts, UITools } from '#game';
 import type { pbDisPlayFormationSingle, stRankPlayer } from '#netData';
 import { RankType } from './RankType';
 
@@ -39,7 +39,7 @@ export class RankCell extends Box<RankRow> {
     FeatureTool.setCosPortBorder(this.nodes.imgBorder, headFrameId);
     UITools.fitText(this.nodes.labName, szName);
     // Heroes stand where the value is else.
-    write('labCP', cardInfo.length ? value : dwLevel ? StrTools.getLocalText(400, [dwLevel]) : '');
+    write('labCP', cardInfo.length ? value : dwLevel ? StrTools.getLocalText(Texts.LEVEL, [dwLevel]) : '');
     write('labScore', cardInfo.length ? '' : value);
     this.nodes.listHero.array = cardInfo.flatMap(({ cardid, cardonlyid }) => {
       const tpl = CretType.getTpl(cardid) as CardTpl | null;

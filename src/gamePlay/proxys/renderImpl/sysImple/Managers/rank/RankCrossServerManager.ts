@@ -1,4 +1,4 @@
-import { FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, SysRef, UIStage, UITools } from '#game';
+import { FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, SysRef, Texts, UIStage, UITools } from '#game';
 import type { Int64, stQueryRank_Ret } from '#netData';
 import { paihang2UI } from '#views';
 import { CrossList } from './CrossList';
@@ -13,7 +13,6 @@ const Tab = { GUILDS: 0, SCORES: 1, PRESTIGE: 2 } as const;
 /** Types that tell rows how to write their values. */
 const PRESTIGE_TYPE = 43;
 const SCORE_TYPE = 124;
-const UNRANKED = 425; // 未上榜
 const NO_GUILD = 2011; // 未加入宗门
 const PODIUM = 3;
 
@@ -136,7 +135,7 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
         : this._players.map(({ dwValue, guid, rank }) => ({ id: guid, value: dwValue, rank }));
     const isIn = rows.length > 0 && own.value >= Number(rows.at(-1)!.value);
     const place = isIn ? rows.find(({ id }) => `${id}` === `${own.id}`)?.rank : undefined;
-    _ui.labRank.text = place ? `${place}` : StrTools.getLocalText(UNRANKED);
+    _ui.labRank.text = place ? `${place}` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labRank.fontSize = place ? 44 : 24;
     UITools.fitText(_ui.labMyName, own.name);
     _ui.labVal.text = StrTools.getCurrencyStr(own.value);

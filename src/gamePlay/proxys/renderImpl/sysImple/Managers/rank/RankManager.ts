@@ -1,4 +1,15 @@
-import { CretType, FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, SysRef, UIStage, UITools } from '#game';
+import {
+  CretType,
+  FeatureTool,
+  ManagerBase,
+  MyLogicData,
+  SexType,
+  StrTools,
+  SysRef,
+  Texts,
+  UIStage,
+  UITools,
+} from '#game';
 import type { stQueryRank_Ret, stReturnCampHeroRankTopData } from '#netData';
 import { paihangUI } from '#views';
 import { neighbours } from './neighbours';
@@ -25,7 +36,6 @@ const NEVER_ASKED = [TOWER, FACTION_TOWER, ARENA];
 /** What the arena is asked for. */
 const ARENA_RANKS = 1;
 const PODIUM = 3;
-const UNRANKED = 425; // 未上榜
 
 /** The board of rankings. It also hands each ranking that comes to whoever waits for its type. */
 export class RankManager extends ManagerBase<paihangUI> {
@@ -159,7 +169,7 @@ export class RankManager extends ManagerBase<paihangUI> {
     _ui.imgMyHead.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), 0, true);
     UITools.fitText(_ui.labMyName, StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId));
-    _ui.labRank.text = own ? `${own.rank}` : StrTools.getLocalText(UNRANKED);
+    _ui.labRank.text = own ? `${own.rank}` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labRank.fontSize = own ? 44 : 24;
     _ui.labVal.text = own ? RankType.getValStr(own) : this._ownValue;
     _ui.btnReward.visible = this._achType !== -1;

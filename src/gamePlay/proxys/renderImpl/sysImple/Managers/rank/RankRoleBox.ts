@@ -1,9 +1,8 @@
 import { Rectangle } from '#engine';
 import type { TopEntry } from '#game';
-import { MyLogicData, RankTop3Cell, StrTools, SysRef } from '#game';
+import { MyLogicData, RankTop3Cell, StrTools, SysRef, Texts } from '#game';
 import type { Int64 } from '#netData';
 
-const NOBODY = 645; // 虚位以待
 /** Who stands there, and the plinth down to the name. */
 const FIGURE = new Rectangle(15, -220, 200, 380);
 
@@ -35,7 +34,7 @@ export class RankRoleBox extends RankTop3Cell<Top & TopEntry> {
     super.dataSource = top;
     // Nobody stands there yet: the plinth stays.
     this.visible = true;
-    if (!top) this.render({ ...EMPTY, name: StrTools.getLocalText(NOBODY) });
+    if (!top) this.render({ ...EMPTY, name: StrTools.getLocalText(Texts.NOBODY_YET) });
   }
 
   protected override render(top: Top & TopEntry): void {

@@ -1,4 +1,4 @@
-import { CardTool, MyLogicData, StrTools, SysRef } from '#game';
+import { CardTool, MyLogicData, StrTools, SysRef, Texts } from '#game';
 import type { Int64 } from '#netData';
 import { RankAchTpl } from './RankAchTpl';
 import { RankTpl } from './RankTpl';
@@ -15,9 +15,7 @@ const FIRST_CAMP = 7;
 const CAMPS = 6;
 /** They count so many heroes of a camp, the strongest. */
 const HEROES = 3;
-const FLOOR = 1733; // 第&0&层
 const POINTS = 2024; // 积分：&0&
-const LEVEL_TEXT = 400; // &0&级
 const STAGE_TEXT = 66002000; // 第&0&关
 
 interface Valued {
@@ -32,9 +30,9 @@ export class RankType {
     const value = Number(dwValue);
     switch (type) {
       case LEVEL:
-        return StrTools.getLocalText(LEVEL_TEXT, [value]);
+        return StrTools.getLocalText(Texts.LEVEL, [value]);
       case TOWER:
-        return StrTools.getLocalText(FLOOR, [value]);
+        return StrTools.getLocalText(Texts.FLOOR, [value]);
       case STAGE:
         return StrTools.getLocalText(STAGE_TEXT, [value]);
       case ARENA:

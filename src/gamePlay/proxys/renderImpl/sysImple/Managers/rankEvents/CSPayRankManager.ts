@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import type { ActFrameManager } from '#game';
-import { ActivityImpl, ActivityType, FeatureTool, IntroPanel, MyLogicData, SexType, StrTools } from '#game';
+import { ActivityImpl, ActivityType, FeatureTool, IntroPanel, MyLogicData, SexType, StrTools, Texts } from '#game';
 import type { pbRankValueSync, stQueryRank_Ret } from '#netData';
 import { paihang7UI } from '#views';
 import { EventRanks } from './EventRanks';
@@ -8,7 +8,6 @@ import type { RankEvent } from './RankEvent';
 
 const RULES = 67402005; // 1. 同一季开服的几片水域合成一榜，按活动期间花费的鸣玉排名。 2. 活动结束时…
 const BY_MAIL = 1588; // 奖励在活动结束后发送至邮箱
-const UNRANKED = 425; // 未上榜
 const PODIUM = 3;
 
 /** Who has spent most jade on the servers that opened in the same season. */
@@ -57,7 +56,7 @@ export class CSPayRankManager extends ActivityImpl<paihang7UI> implements RankEv
     imgHead.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(imgFrame, 0, 0, true);
     labMyName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
-    labRank.text = myRank > 0 ? `${myRank}` : StrTools.getLocalText(UNRANKED);
+    labRank.text = myRank > 0 ? `${myRank}` : StrTools.getLocalText(Texts.UNRANKED);
     labVal.text = StrTools.getCurrencyStr(costNum);
   }
 

@@ -1,9 +1,8 @@
-import { FeatureTool, ManagerBase, MyLogicData, RankTpl, SexType, StrTools, UIStage, UITools } from '#game';
+import { FeatureTool, ManagerBase, MyLogicData, RankTpl, SexType, StrTools, Texts, UIStage, UITools } from '#game';
 import type { stRankPlayer } from '#netData';
 import { paihang4UI } from '#views';
 
 const OUTSIDE = 424; // 榜外
-const TOO_LOW = 425; // 未上榜
 const PODIUM = 3;
 
 interface Shown {
@@ -86,7 +85,7 @@ export class FateRankList extends ManagerBase<paihang4UI> {
     } else {
       UITools.clearViewSwitcher(imgRank);
       const isFar = value >= (RankTpl.queryByType(rankType)?.limit ?? 0);
-      myClanRank.text = StrTools.getLocalText(isFar ? OUTSIDE : TOO_LOW);
+      myClanRank.text = StrTools.getLocalText(isFar ? OUTSIDE : Texts.UNRANKED);
     }
     listRank.array = rows;
     labDesc.innerHTML = StrTools.formatHTML(desc);

@@ -1,8 +1,6 @@
 import type { RewardRankTpl } from '#game';
-import { ManagerBase, StrTools, UIStage } from '#game';
+import { ManagerBase, StrTools, Texts, UIStage } from '#game';
 import { paihang5UI } from '#views';
-
-const UNRANKED = 425; // 未上榜
 
 interface Shown {
   readonly place: number;
@@ -59,7 +57,7 @@ export class FateRankRwd extends ManagerBase<paihang5UI> {
     const { intro, place, rows, value } = this._shown;
     const { labIntro, labRank, labVal, listRwd } = this._ui;
     labIntro.text = intro;
-    labRank.text = place > 0 ? `${place}` : StrTools.getLocalText(UNRANKED);
+    labRank.text = place > 0 ? `${place}` : StrTools.getLocalText(Texts.UNRANKED);
     labVal.text = StrTools.getCurrencyStr(value);
     listRwd.array = rows.map(({ rank: id, rwds }, i) => ({
       id,

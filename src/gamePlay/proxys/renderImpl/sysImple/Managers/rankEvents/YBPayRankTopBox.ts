@@ -1,8 +1,7 @@
 import { Box } from '#engine';
-import { CoinType, medalOf, StrTools, UITools } from '#game';
+import { CoinType, medalOf, StrTools, Texts, UITools } from '#game';
 
 const JADE = 2;
-const OPEN = 645; // 虚位以待
 const VIEWS = ['', '1st', '2nd', '3rd'];
 /** Where the name stands below a value. */
 const BELOW = 112;
@@ -27,7 +26,7 @@ export class YBPayRankTopBox extends Box<TopRank> {
     const unit = titleDesc || CoinType.getCoinName(JADE);
     this.nodes.labFloor.text = val ? `[${StrTools.getCurrencyStr(val)}${unit}]` : '';
     const words = this.nodes.labName;
-    words.text = name || StrTools.getLocalText(OPEN);
+    words.text = name || StrTools.getLocalText(Texts.NOBODY_YET);
     words.y = val ? BELOW : ALONE;
     const medal = this.nodes.imgRank;
     const views = this.nodes.imgRankBox;

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { GameAction, SendMsgTools, StrTools, SysRef } from '#game';
+import { GameAction, SendMsgTools, StrTools, SysRef, Texts } from '#game';
 import { RebateTpl } from './RebateTpl';
 
 export interface Rebate {
@@ -10,9 +10,6 @@ export interface Rebate {
 }
 
 const TO_RECHARGE = 108;
-const GO = 650; // 前往
-const CLAIMED = 364; // 已领取
-const CLAIM = 365; // 领取
 const ON_ITS_WAY = 2070; // 已达到返利条件，奖励会发送至邮箱
 
 /** A reward for what the player pays. */
@@ -35,7 +32,7 @@ export class RebateCell extends Box<Rebate> {
     this.nodes.got.visible = isByItself && isReached;
     button.visible = !isByItself || !isReached;
     button.disabled = !isByItself && (got || !isReached);
-    button.label = StrTools.getLocalText(isByItself ? GO : got ? CLAIMED : CLAIM);
+    button.label = StrTools.getLocalText(isByItself ? Texts.GO : got ? Texts.CLAIMED : Texts.CLAIM);
     button.nodes.tip.visible = !isByItself && isReached && !got;
   }
 

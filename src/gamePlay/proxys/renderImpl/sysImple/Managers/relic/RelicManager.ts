@@ -13,6 +13,7 @@ import {
   SkillTpl,
   StrTools,
   SysRef,
+  Texts,
 } from '#game';
 import { shenqiUI } from '#views';
 import { RelicActedTip } from './RelicActedTip';
@@ -35,7 +36,7 @@ import { RelicUpTpl } from './tpl/RelicUpTpl';
 
 const RULES = 1011; // 1. 激活的法器为全体英雄提供属性，等级最高的一件随军出战，每隔几回合施展一次技…
 const texts = {
-  level: 400, // &0&级
+  level: Texts.LEVEL,
   fusion: 1920, // 法器达到&0&级后开放融合
   reborn: 2075, // 重置后法器恢复初始等级，并返还材料，确定重置吗？
 } as const;

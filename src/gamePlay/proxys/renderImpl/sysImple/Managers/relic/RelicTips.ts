@@ -1,4 +1,4 @@
-import { AttrType, linesOf, StrTools, TipsBase } from '#game';
+import { AttrType, linesOf, StrTools, Texts, TipsBase } from '#game';
 import { shenqitipsUI } from '#views';
 import type { ShownRelic } from './relicText';
 import { skillText } from './relicText';
@@ -9,8 +9,6 @@ interface Info extends ShownRelic {
   /** As it works inside another relic. */
   readonly sub?: boolean;
 }
-
-const LEVEL = 400; // &0&级
 
 /** Explains a relic. */
 export class RelicTips extends TipsBase<shenqitipsUI, Info> {
@@ -23,7 +21,7 @@ export class RelicTips extends TipsBase<shenqitipsUI, Info> {
     const { _ui } = this;
     const lev = data?.lev || 1;
     _ui.labName.text = tpl.name;
-    _ui.labLev.text = StrTools.getLocalText(LEVEL, [lev]);
+    _ui.labLev.text = StrTools.getLocalText(Texts.LEVEL, [lev]);
     _ui.imgIcon.resID = tpl.icon;
     _ui.htmlDesc.innerHTML = skillText(this._info, true, 0, sub, '#EDEEF0', 22);
     this.fit(_ui.htmlDesc);

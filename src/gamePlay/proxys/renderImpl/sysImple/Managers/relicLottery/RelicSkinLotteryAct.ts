@@ -11,6 +11,7 @@ import {
   QueryTools,
   SendMsgTools,
   TaskLotteryTab,
+  Texts,
   TplTable,
 } from '#game';
 import type { stSuperWeaponCjSync } from '#netData';
@@ -22,7 +23,6 @@ const { RELIC_SKIN_LOTTERY, RELIC_SKIN_LOTTERY_GIFT, RELIC_SKIN_LOTTERY_RWD, REL
 const FEATHER = 67242001;
 const FREE = 67242002;
 const CYCLE = 67242003; // 拂尘这么多次，必得新貌
-const SHORT = 539; // 道具不足
 const RULES = 67242001; // 1. 每日可以免费拂一次，之后用净尘羽。 2. 拂出的都是法器升级、练技能和绘灵…
 
 /** An old relic on the bench: under its dust there may be a new look. */
@@ -85,7 +85,7 @@ export class RelicSkinLotteryAct extends TaskLotteryTab<fuchenUI, stSuperWeaponC
   sendDraw(nType: number): void {
     if (this.holds(nType ? 10 : 1) || (!nType && this.purse.free > 0)) this.draw(nType);
     else {
-      SendMsgTools.messageLocalText(SHORT);
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
       GetWayTip.getMe().openID(this.purse.item);
     }
   }

@@ -1,11 +1,10 @@
 import type { PointerInput } from '#engine';
-import { EconomySrv, NetUtils, ReChargeTpl, StrTools } from '#game';
+import { EconomySrv, NetUtils, ReChargeTpl, StrTools, Texts } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { huodongzi18UI } from '#views';
 import { PlayerRegressionActImpl } from './PlayerRegressionActImpl';
 import { ReturnType } from './ReturnType';
 
-const BOUGHT = 1083; // 已购买
 const BUY = 1084; // 购买
 
 /** A pack that each return brings once. */
@@ -25,7 +24,7 @@ export class PlayerRegressionGift extends PlayerRegressionActImpl<huodongzi18UI>
     const isBought = this.isGot(1);
     const canPay = PfApi.getMe().canPay();
     const { btnBuy, labPrice, listPrevRwd } = this._ui;
-    btnBuy.label = StrTools.getLocalText(isBought ? BOUGHT : BUY);
+    btnBuy.label = StrTools.getLocalText(isBought ? Texts.BOUGHT : BUY);
     btnBuy.disabled = isBought;
     btnBuy.visible = isBought || canPay;
     labPrice.text = isBought || !canPay ? '' : (this._goods?.name ?? '');

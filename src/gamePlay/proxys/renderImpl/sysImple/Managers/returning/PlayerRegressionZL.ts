@@ -11,6 +11,7 @@ import {
   SendMsgTools,
   StrTools,
   TaskPassDesk,
+  Texts,
   TimerServer,
   WealthType,
 } from '#game';
@@ -21,7 +22,6 @@ import { ReturnType } from './ReturnType';
 
 const LATE = 1087; // 本期剩余时间不多了，现在购买仍可领取已达成的奖励，是否购买？
 const BUY_POINTS = 1091; // 是否花费&0&鸣玉购买&1&&2&？
-const TOO_DEAR = 382; // 鸣玉不足
 const RULES = 1052; // 1. 选择并锁定想要的奖励后，开始积累积分。 2. 锁定后，本期无法更换。 3.…
 /** Red dots of its rewards, and of the tasks of the day and the week. */
 const DOTS = [67642011, 67642012, 67642013] as const;
@@ -120,7 +120,7 @@ export class PlayerRegressionZL extends PlayerRegressionActImpl<huiguizi1UI> imp
     if (!offer || !item) return;
     const name = ItemTpl.queryByID(item.dwBaseId)?.name ?? '';
     MessageBox.showMsg(StrTools.getLocalText(BUY_POINTS, [offer.param1, item.dwCount, name]), () => {
-      if (MyLogicData.MyYB < offer.param1) SendMsgTools.messageLocalText(TOO_DEAR);
+      if (MyLogicData.MyYB < offer.param1) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
       else this.sendRpcNotice('28.131', { index: offer.index, type: offer.type });
     });
   }

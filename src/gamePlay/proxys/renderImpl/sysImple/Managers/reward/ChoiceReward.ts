@@ -17,6 +17,7 @@ import {
   StrTools,
   ActivitySubTpl as SubTpl,
   showNext,
+  Texts,
   TimerCountMode,
   TimerServer,
   TplTable,
@@ -45,7 +46,6 @@ const LOCK_FIRST = 2160; // 请先选定并锁定奖励
 const IS_LOCKED = 2165; // 奖励已锁定
 const ASK_LOCK = 2168; // 锁定后本期无法更换，确定锁定吗？
 const CHOOSE = 2175; // 选择奖励
-const NOTHING = 1535; // 没有可以领取的奖励
 const BUY_POINTS = 2118; // 购买&0&
 const LATE = 1087; // 本期剩余时间不多了，现在购买仍可领取已达成的奖励，是否购买？
 const FLASH = 100;
@@ -350,7 +350,7 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
   getAllKeyAward(): void {
     const order = this._claimable.map(({ tpl }) => tpl.order);
     if (!this.hasLock) SendMsgTools.messageLocalText(this.lockFirst);
-    else if (!order.length) SendMsgTools.messageLocalText(NOTHING);
+    else if (!order.length) SendMsgTools.messageLocalText(Texts.NOTHING_TO_CLAIM);
     else this.sendRpcNotice('13.62', { type: this.type, order });
   }
 

@@ -22,6 +22,7 @@ import {
   showNext,
   showStripMarks,
   TabNav,
+  Texts,
   TimerCountMode,
   TimerServer,
   WealthType,
@@ -72,12 +73,9 @@ const ways: Readonly<Record<number, number>> = {
   3: 63126003, // 去登梯
   11: 63126004, // 去爬塔
 };
-const NOTHING = 1535; // 没有可以领取的奖励
 const CLOSED = 2124; // &0&尚未开启
 const BUY_POINTS = 2118; // 购买&0&
 const NOT_OPEN = 140; // 活动尚未开启
-const SURE = 397; // 确定
-const CANCEL = 1328; // 取消
 /** Warnings for the last day, and for the days before. */
 const warnings: Readonly<Record<number, readonly [number, number]>> = {
   [GOD_REWARD]: [2113, 2114],
@@ -320,7 +318,7 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
 
   getAllKeyAward(): void {
     const rows = this._kind === -1 ? [] : this._ui.listTask.array.filter(isClaimable);
-    if (!rows.length) SendMsgTools.messageLocalText(NOTHING);
+    if (!rows.length) SendMsgTools.messageLocalText(Texts.NOTHING_TO_CLAIM);
     else this.sendRpcNotice('13.62', { type: this._kind, order: rows.map(({ tpl }) => tpl.order) });
   }
 
@@ -338,7 +336,18 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
     const [lastDay, lastDays] = warnings[kind];
     const { getLocalText } = StrTools;
     const text = days <= 0 ? getLocalText(lastDay) : getLocalText(lastDays, [days]);
-    MessageBox.showMsg(text, sell, null, null, getLocalText(SURE), false, getLocalText(CANCEL), '', false, 3);
+    MessageBox.showMsg(
+      text,
+      sell,
+      null,
+      null,
+      getLocalText(Texts.CONFIRM),
+      false,
+      getLocalText(Texts.CANCEL),
+      '',
+      false,
+      3,
+    );
   }
 
   private _buyPoints(): void {

@@ -1,6 +1,7 @@
 import type { Button } from '#engine';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { WealthType } from '#src/gamePlay/proxys/logicImpl/types/WealthType';
 import { single } from '#src/kelto/framework/single';
@@ -20,9 +21,7 @@ export interface TextProvider<C extends object = object> {
 
 /** The dots of the way to all passes. */
 const ENTRANCE = [315, 1100] as const;
-const BOUGHT = 368; // 已购买
 const BUY = 734; // &0&购买
-const TOO_DEAR = 382; // 鸣玉不足
 const BOUGHT_COLOUR = '#6f4310';
 const COLOUR = '#4B2E1D';
 
@@ -159,7 +158,7 @@ export class RewardType {
   }
 
   static buyText(isBought: boolean, rechargeId: number): string {
-    if (isBought) return StrTools.getLocalText(BOUGHT);
+    if (isBought) return StrTools.getLocalText(Texts.BOUGHT);
     return StrTools.getLocalText(BUY, [ReChargeTpl.queryByID(rechargeId)?.name ?? '']);
   }
 
@@ -170,7 +169,7 @@ export class RewardType {
   /** Asks before points are bought for premium currency. */
   static showBuyTips(kind: number, price: number, description: string): void {
     RewardBuyTip.getMe().showPanel(`${price}`, description, () => {
-      if (MyLogicData.MyYB < price) SendMsgTools.messageLocalText(TOO_DEAR);
+      if (MyLogicData.MyYB < price) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
       else SysRef.sendRpcNotice('13.61', { nType: kind });
     });
   }

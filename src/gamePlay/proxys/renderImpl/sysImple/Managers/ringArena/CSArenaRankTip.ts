@@ -7,6 +7,7 @@ import {
   SexType,
   StrTools,
   SysRef,
+  Texts,
   TplTable,
   UIStage,
 } from '#game';
@@ -18,7 +19,6 @@ import { CSArenaRankTpl } from './CSArenaRankTpl';
 import type { RingRank } from './RingRankCell';
 
 const NONE = 783; // 暂无排名
-const UNRANKED = 425; // 未上榜
 const PODIUM = 3;
 const REWARDS = 1;
 
@@ -92,7 +92,7 @@ export class CSArenaRankTip extends ManagerBase<kuafuleitai2UI> {
       ItemTool.splitAsItems(items).map(({ dwBaseId: type, dwCount: value }) => ({ type, value }));
     _ui.listRwds.array = rows.map(({ id, srwds }, i) => ({ id, lastid: rows[i - 1]?.id ?? 0, rwd: pairs(srwds) }));
     const own = myrank > 0 ? rows.find(({ id }) => id >= myrank) : null;
-    _ui.labMyRwd.text = own ? `你在第${myrank}名` : StrTools.getLocalText(UNRANKED);
+    _ui.labMyRwd.text = own ? `你在第${myrank}名` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.listMyRwd.array = own ? pairs(own.srwds) : [];
   }
 }

@@ -1,9 +1,8 @@
 import { Box } from '#engine';
-import { ItemTool, SendMsgTools, SysRef } from '#game';
+import { ItemTool, SendMsgTools, SysRef, Texts } from '#game';
 import { CSArenaCmd } from './CSArenaCmd';
 import type { CSArenaDailyTpl } from './CSArenaDailyTpl';
 
-const GOT = 364; // 已领取
 const ITEM = 106;
 
 /** A box of the day: a tap claims it, or shows what it holds. */
@@ -45,7 +44,7 @@ export class PreviewRwdBox extends Box<CSArenaDailyTpl> {
   private _tap(): void {
     if (this.nodes.tip.visible)
       SysRef.sendRpcNotice('31.3', { querytype: CSArenaCmd.TYPE_DAYBOX, parm1: this.dataSource!.id });
-    else if (this.nodes.gotted.visible) SendMsgTools.messageLocalText(GOT);
+    else if (this.nodes.gotted.visible) SendMsgTools.messageLocalText(Texts.CLAIMED);
     else SysRef.csArenaManager.togglePreview(this);
   }
 }

@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import { FeatureTool, StrTools, showPlace } from '#game';
+import { FeatureTool, StrTools, showPlace, Texts } from '#game';
 import type { Int64 } from '#netData';
 
 /** Somebody in the ranking of the ring. */
@@ -16,14 +16,12 @@ export interface RingRank {
   readonly onlyId: Int64;
 }
 
-const UNRANKED = 1676; // 未上榜
-
 export class RingRankCell extends Box<RingRank> {
   override set dataSource(row: RingRank) {
     super.dataSource = row;
     if (!row) return;
     const { bID, clan, cp, index, look, name, rank } = row;
-    showPlace(this, index, index > 0 ? `${index}` : StrTools.getLocalText(UNRANKED));
+    showPlace(this, index, index > 0 ? `${index}` : StrTools.getLocalText(Texts.UNRANKED));
     const texts = {
       labName: name,
       labCP: `战力 ${StrTools.getCurrencyStr(cp)}${clan ? ` · ${clan}` : ''}`,

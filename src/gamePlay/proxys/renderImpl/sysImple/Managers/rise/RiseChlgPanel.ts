@@ -1,5 +1,16 @@
 import type { Card } from '#game';
-import { CardFormatType, CardTool, InsMonTpl, InsTpl, SendMsgTools, StrTools, SysRef, TipsBase, TplTable } from '#game';
+import {
+  CardFormatType,
+  CardTool,
+  InsMonTpl,
+  InsTpl,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  Texts,
+  TipsBase,
+  TplTable,
+} from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
 import { feishengtiaozhanUI } from '#views';
@@ -7,7 +18,6 @@ import { neighbours } from './neighbours';
 import type { RisePlace } from './RiseChlgCell';
 
 const { FMTS, FMTS2, RISE } = CardFormatType;
-const POWER = 633; // 战力：&0&
 const IS_DEPUTY = 1265; // 该英雄是副将，请先下阵
 /** The hero that ascends, and a friend. */
 const MOST = 2;
@@ -47,7 +57,7 @@ export class RiseChlgPanel extends TipsBase<feishengtiaozhanUI, { readonly card:
     const monsters = InsMonTpl.queryByID(riseIns)?.monInfo ?? [];
     const power = monsters.reduce((sum, [id]) => sum + Number(TplTable.getTbl(MonsterTpl).getTplInfo(id)?.cp ?? 0), 0);
     _ui.labFoe.text = TplTable.getTbl(InsTpl).getTplInfo(riseIns)?.name ?? '';
-    _ui.labFoePower.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(power)]);
+    _ui.labFoePower.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(power)]);
     _ui.listFoe.array = FMTS2.map((place) => {
       const monster = monsters.find(([, position]) => position === place);
       return { card: monster ? CardTool.getNewCard(monster[0], true) : null, add: false };
@@ -60,7 +70,7 @@ export class RiseChlgPanel extends TipsBase<feishengtiaozhanUI, { readonly card:
 
   private _showPower(): void {
     const power = SysRef.cardFormatManager.getCP(RISE);
-    this._ui.labOwnPower.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(power)]);
+    this._ui.labOwnPower.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(power)]);
   }
 
   private _ownSide(): RisePlace[] {

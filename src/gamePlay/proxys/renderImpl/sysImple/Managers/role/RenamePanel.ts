@@ -7,6 +7,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   UIStage,
 } from '#game';
 import { nameFault } from '#src/game/orv/login/business/nameFault';
@@ -74,7 +75,13 @@ export class RenamePanel extends ManagerBase<gaimingUI> {
   buyRenameTool(): void {
     const { getLocalText } = StrTools;
     const text = RTTool.cStr(getLocalText(2215), HTMLColor.WORD_BROWN);
-    MessageBox.showMsg(text, () => SysRef.goodTips.openByID(this._card), null, getLocalText(396), getLocalText(650));
+    MessageBox.showMsg(
+      text,
+      () => SysRef.goodTips.openByID(this._card),
+      null,
+      getLocalText(Texts.HINT),
+      getLocalText(Texts.GO),
+    );
   }
 
   private get _card(): number {

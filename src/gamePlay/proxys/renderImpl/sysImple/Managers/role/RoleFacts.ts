@@ -1,4 +1,4 @@
-import { EffBox, FeatureTool, MyLogicData, SexType, StrTools, SysRef, TplTable, UITools } from '#game';
+import { EffBox, FeatureTool, MyLogicData, SexType, StrTools, SysRef, Texts, TplTable, UITools } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { gerenxinxiUI } from '#views';
@@ -27,8 +27,8 @@ export class RoleFacts {
     _view.labLevel.text = `${MyLogicData.getLevel()}`;
     _view.labWorldLev.text = `${MyLogicData.data.worldLev}`;
     _view.labVip.text = vipText(MyLogicData.VipLev);
-    _view.labGuild.text = MyLogicData.guildName || getLocalText(629);
-    _view.labRank.text = rank < 0 ? getLocalText(629) : `${rank}`;
+    _view.labGuild.text = MyLogicData.guildName || getLocalText(Texts.NONE);
+    _view.labRank.text = rank < 0 ? getLocalText(Texts.NONE) : `${rank}`;
     _view.labWin.text = getLocalText(2213, [fights.win]);
     _view.labLose.text = getLocalText(2214, [fights.lose]);
     this._showLooks();

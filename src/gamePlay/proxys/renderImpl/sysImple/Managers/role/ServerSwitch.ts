@@ -1,4 +1,4 @@
-import { MessageBox, MyLogicData, SendMsgTools, StrTools } from '#game';
+import { MessageBox, MyLogicData, SendMsgTools, StrTools, Texts } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import type { ServerRecord } from '#src/game/orv/login/business/ServerRecord';
 import { ReconnectTip } from '#src/game/orv/login/view/ReconnectTip';
@@ -34,7 +34,7 @@ export class ServerSwitch {
     if (SrvItem.isMaintain(server.state)) SendMsgTools.messageLocalText(394);
     else if (SrvItem.isClosed(server.state)) {
       const again = (): void => PfApi.getMe().reloadGame();
-      MessageBox.showMsg(getLocalText(395), again, null, getLocalText(396), getLocalText(397), true);
+      MessageBox.showMsg(getLocalText(395), again, null, getLocalText(Texts.HINT), getLocalText(Texts.CONFIRM), true);
     } else
       TokenLoginView.queryServerCanLogin(server.id, (can) => {
         if (can === 0) SendMsgTools.messageLocalText(398);

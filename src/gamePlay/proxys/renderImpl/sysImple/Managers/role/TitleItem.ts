@@ -8,6 +8,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TimerDisMode,
   TimerServer,
 } from '#game';
@@ -21,10 +22,7 @@ export interface TitleEntry {
   readonly time: number;
 }
 
-const OFF = 771; // 卸下
 const ON = 1202; // 选择
-const GO = 650; // 前往
-const CLOSED = 346; // 该活动尚未开放
 const SECOND = 1000;
 const LAST_HOUR = '00天01小时';
 
@@ -54,10 +52,10 @@ export class TitleItem extends Box<TitleEntry> {
     this.nodes.imgWear.visible = wear;
     const button = this.nodes.btnWear;
     button.visible = act;
-    button.label = StrTools.getLocalText(wear ? OFF : ON);
+    button.label = StrTools.getLocalText(wear ? Texts.TAKE_OFF : ON);
     const go = this.nodes.btnGo;
     go.visible = !act && !!tpl.gameActionID;
-    go.label = StrTools.getLocalText(GO);
+    go.label = StrTools.getLocalText(Texts.GO);
   }
 
   private _showTime({ time }: TitleEntry): void {
@@ -71,7 +69,8 @@ export class TitleItem extends Box<TitleEntry> {
   private _act(): void {
     const { act, tpl, wear } = this.dataSource!;
     if (act) SysRef.sendRpcNotice('13.2', { titleId: wear ? 0 : tpl.id });
-    else if (tpl.openDay && tpl.openDay !== MyLogicData.data.openSrvDay) SendMsgTools.messageLocalText(CLOSED);
+    else if (tpl.openDay && tpl.openDay !== MyLogicData.data.openSrvDay)
+      SendMsgTools.messageLocalText(Texts.EVENT_CLOSED);
     else GameAction.doAction(tpl.gameActionID);
   }
 }

@@ -1,9 +1,8 @@
 import { Box } from '#engine';
-import { AttrType, StrTools, SysRef } from '#game';
+import { AttrType, StrTools, SysRef, Texts } from '#game';
 import { formatHTML } from '#src/game/orv/render/sysTools/utils/braceMarkup';
 import type { SAGradeTpl } from './SAGradeTpl';
 
-const GRADE = 977; // &0&阶
 const ALL = 972; // 全体
 const colors = { now: '#147558', before: '#242424', after: '#878787' };
 
@@ -15,7 +14,7 @@ export class SAGradeAttrCell extends Box<SAGradeTpl> {
     const { camp, fixAttr, grade, perAttr } = row;
     const { curGrade } = SysRef.sacredAniManager;
     const isNow = grade === curGrade;
-    this.nodes.labName.text = `${SysRef.sacredAniManager.getName(camp)} ${StrTools.getLocalText(GRADE, [grade])}`;
+    this.nodes.labName.text = `${SysRef.sacredAniManager.getName(camp)} ${StrTools.getLocalText(Texts.RANK, [grade])}`;
     this.nodes.imgCur.visible = isNow;
     const boosts = perAttr.map(({ type, value }) => ({ type: AttrType.base2Percent(type), value }));
     const lines = AttrType.combineAttrs(boosts, fixAttr).map(

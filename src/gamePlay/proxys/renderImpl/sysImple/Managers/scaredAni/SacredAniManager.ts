@@ -16,6 +16,7 @@ import {
   StrTools,
   SysRef,
   spentOf,
+  Texts,
 } from '#game';
 import type { pbSaintMonsterCellInfo } from '#netData';
 import { single } from '#src/kelto/framework/single';
@@ -34,9 +35,6 @@ const REQUEST = '14.1';
 const EOperateType = { EOT_UPLEVEL: 0, EOT_UPRANK: 1 } as const;
 /** Results of it that changed something. */
 const Result = { WORSHIPPED: 6, RISEN: 7 } as const;
-const LEVEL = 400; // &0&级
-const GRADE = 977; // &0&阶
-const ALL_STARS = 281; // &0&星
 const RULES = 1064; // 1. 投喂圣兽可以提升它的品阶。 2. 圣兽为同阵营的全部英雄提供属性加成。
 const HEROES_DOT = 2;
 const SHINE = '1066';
@@ -210,7 +208,7 @@ export class SacredAniManager extends ManagerBase<shengshouUI> {
     _ui.imgHome.skin = homes[camp];
     _ui.imgPic.resID = `${level.pic.replace('pet_', 'stand_')}.webp`;
     _ui.labName.text = level.name;
-    _ui.labLev.text = StrTools.getLocalText(LEVEL, [beast.curlevel]);
+    _ui.labLev.text = StrTools.getLocalText(Texts.LEVEL, [beast.curlevel]);
     this.renderStar();
     _ui.tabBelong.array = CardCamp.campArr.map((each) => ({
       camp: each,
@@ -236,7 +234,7 @@ export class SacredAniManager extends ManagerBase<shengshouUI> {
 
   renderStar(): void {
     const { currank } = this._beast;
-    this._ui.labGrade.text = currank ? StrTools.getLocalText(GRADE, [currank]) : '未升阶';
+    this._ui.labGrade.text = currank ? StrTools.getLocalText(Texts.RANK, [currank]) : '未升阶';
   }
 
   private _showHeroes(heroes: readonly Card[]): void {
@@ -295,7 +293,7 @@ export class SacredAniManager extends ManagerBase<shengshouUI> {
     const [dwBaseId, dwCount] = next.reqTool;
     _ui.listUpgradeAttr.array = [next];
     _ui.boxUpgradeReqTool.setItem({ dwBaseId, dwCount });
-    _ui.labUpgradeReqCard.text = `${StrTools.getLocalText(ALL_STARS, [star])}${CardCamp.getNameTitle(camp, false)}英雄`;
+    _ui.labUpgradeReqCard.text = `${StrTools.getLocalText(Texts.STARS, [star])}${CardCamp.getNameTitle(camp, false)}英雄`;
     _ui.labUpgradeReqCardNum.text = `${this.selectedCardNum}/${count}`;
     const isHigh = this._beast.curlevel >= next.reqLev;
     _ui.labNeedsLev.text = isHigh ? '' : `圣兽需达到${next.reqLev}级`;

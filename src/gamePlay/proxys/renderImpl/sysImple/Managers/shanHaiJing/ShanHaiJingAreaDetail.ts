@@ -1,11 +1,8 @@
 import type { PointerInput } from '#engine';
-import { StrTools, TipsBase } from '#game';
+import { StrTools, Texts, TipsBase } from '#game';
 import { shanhaiquyu1UI } from '#views';
 import { ShanHaiJingCmd } from './ShanHaiJingCmd';
 import type { ShanHaiJingAreaVO } from './vo/ShanHaiJingAreaVO';
-
-const CLAIM = 1162; // 领取
-const CLAIMED = 364; // 已领取
 
 /** What there is in an area, and what is given for exploring all of it. */
 export class ShanHaiJingAreaDetail extends TipsBase<shanhaiquyu1UI, { readonly area: ShanHaiJingAreaVO }> {
@@ -31,7 +28,7 @@ export class ShanHaiJingAreaDetail extends TipsBase<shanhaiquyu1UI, { readonly a
     listEvent.array = area.getListEventData();
     listRwd.array = [...area.tpl.completedReward];
     btnGet.disabled = !area.isCompleted || !area.canGetReward;
-    btnGet.label = StrTools.getLocalText(area.isCompleted && !area.canGetReward ? CLAIMED : CLAIM);
+    btnGet.label = StrTools.getLocalText(area.isCompleted && !area.canGetReward ? Texts.CLAIMED : Texts.CLAIM);
     imgGetRewardTip.visible = area.canGetReward;
   }
 }

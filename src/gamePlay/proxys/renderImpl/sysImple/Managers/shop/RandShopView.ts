@@ -1,5 +1,5 @@
 import type { Button, Label, List, Picture, View } from '#engine';
-import { CoinIcon, ManagerBase, MyLogicData, StrTools, SysRef, TimerCountMode, TimerServer } from '#game';
+import { CoinIcon, ManagerBase, MyLogicData, StrTools, SysRef, Texts, TimerCountMode, TimerServer } from '#game';
 import type { pbSpecialShopInfo, pbSpecialShopOperateRet, pbSyncSpecialShop } from '#netData';
 import type { RandShopCell } from './RandShopCell';
 import { RandShopCmd } from './RandShopCmd';
@@ -21,7 +21,6 @@ interface RandShopNodes {
 
 const ShowReset = Refresh.REF_ITEM | Refresh.REF_COIN | Refresh.REF_FREE;
 const ShowTime = Refresh.REF_DAY | Refresh.REF_WEEK | Refresh.REF_MONTH;
-const PRICE = 643; // 重置&0&
 const FREE = 2222; // 免费刷新(&0&/&1&)
 
 /** A shop whose slots are filled by chance, by itself or within the shop's window. */
@@ -102,7 +101,9 @@ export abstract class RandShopView<V extends View & RandShopNodes> extends Manag
     _ui.btnRefresh.visible = _ui.labTimes.visible = (resetType & ShowReset) > 0;
     _ui.imgRefresh.visible = !isFree;
     _ui.imgRefresh.getComponent(CoinIcon)!.showID(id);
-    _ui.labRefresh.text = isFree ? StrTools.getLocalText(FREE, [held, free]) : StrTools.getLocalText(PRICE, [amount]);
+    _ui.labRefresh.text = isFree
+      ? StrTools.getLocalText(FREE, [held, free])
+      : StrTools.getLocalText(Texts.RESET, [amount]);
     _ui.labTimes.text = `付费刷新 ${resetTime - info.costrefreshcount}/${resetTime}`;
     const { srvSysSec } = MyLogicData.data;
     const showsFree = (resetType & Refresh.REF_FREE) > 0 && held !== free;

@@ -11,6 +11,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
 } from '#game';
 import type { stShoppingHistoryInfo } from '#netData';
 import { shopUI } from '#views';
@@ -36,9 +37,6 @@ const MYSTERY_FUNC = 6;
 /** Gems are paid for with these. */
 const GEM_COIN = 206087;
 const CLOSED = 1201; // 该商店尚未开放
-const LACKS = 355; // &0&不足
-const RESET = 643; // 重置&0&
-const RESET_SHELF = 722; // 重置&0&
 const FATE_BAG_FULL = 13;
 
 /** The greatest width of a shop's tab. */
@@ -189,7 +187,7 @@ export class ShopManager extends ManagerBase<shopUI> {
       return;
     }
     this._shopSubType = 0;
-    this._showReset(shop, RESET);
+    this._showReset(shop, Texts.RESET);
     showFace(_ui, shop.type, shop.name);
     this.renderPanel();
   }
@@ -199,7 +197,7 @@ export class ShopManager extends ManagerBase<shopUI> {
     if (!shelf) return;
     this.pointVis = false;
     this._shopSubType = shelf.type;
-    this._showReset(shelf, RESET_SHELF);
+    this._showReset(shelf, Texts.RESET);
     showFace(this._ui, this._shopType, shelf.name);
     this.renderPanel();
   }
@@ -231,7 +229,8 @@ export class ShopManager extends ManagerBase<shopUI> {
   private _reset(): void {
     const [coin, amount] = (this._itemList[0]?.tpl.resetCost ?? []).map(Number);
     if (!coin) return;
-    if (CoinType.getCoinNum(coin) < amount) SendMsgTools.messageLocalText(LACKS, [CoinType.getCoinName(coin)]);
+    if (CoinType.getCoinNum(coin) < amount)
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinType.getCoinName(coin)]);
     else if (!this._hasLimitsToReset) SendMsgTools.message('还没有买过，不用重置');
     else SysRef.purchases.send(ShopCmd.REQ_RESET, { shoptype: this._shopType });
   }

@@ -13,6 +13,7 @@ import {
   SendMsgTools,
   StrTools,
   TaskLotteryTab,
+  Texts,
   TplTable,
 } from '#game';
 import type { stFightGhostAppearSync } from '#netData';
@@ -26,7 +27,6 @@ const FREE = 67240001;
 const PRICE = 67240002;
 const CAP = 67240003; // 每日最多用鸣玉唤灵的次数
 const CYCLE = 67240004; // 唤灵这么多次，必有一次大份的灵宠碎片
-const CAPPED = 665; // 道具不足
 const JADE_LEFT = 709; // 今日还可用鸣玉点&0&炷
 const CALLED = 753; // 累计唤灵
 const TIP = 755; // 次数够了，点一下礼物就能领取
@@ -114,7 +114,7 @@ export class ZenSpiritWorldImpl extends TaskLotteryTab<huodongzi27UI, stFightGho
   sendMsgRelicSkinLottery(nType: number): void {
     const isPaid = this.holds(nType ? 10 : 1) || (!nType && this.purse.free > 0);
     if (isPaid || this._jadeLeft) this.draw(nType);
-    else SendMsgTools.messageLocalText(CAPPED);
+    else SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
   }
 
   // --- What it shows

@@ -10,6 +10,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   UIStage,
 } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
@@ -187,7 +188,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   }
 
   private _listItems({ cnt = 0, id = 0, price = 0, srcType = 0 }: DrawRequest, draws: Draws): void {
-    const label = StrTools.getLocalText(draws === 1 ? 407 : 406);
+    const label = StrTools.getLocalText(draws === 1 ? Texts.DRAW_AGAIN : 406);
     const next = id && QueryTools.getItemCountByID(id) >= cnt ? { id, amount: cnt } : { id: srcType, amount: price };
     const again = (): void => drawAgainFromList(() => this.closeMe());
     ItemGetPanel.getMe().showPanel(this._entries, 0, '', again, label, null, next);
@@ -200,11 +201,18 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     const panel = HundredRetPanel.getMe();
     if (thetype === REPEATED) {
       const again = (): void => hundred?.sendRpcNotice('3.133', { thetype });
-      panel.showPanel(this._entries, this._freeType, getLocalText(365), keep, getLocalText(2436), again);
+      panel.showPanel(this._entries, this._freeType, getLocalText(Texts.CLAIM), keep, getLocalText(2436), again);
     } else {
       const ask = (): void => askToKeepDay(keep);
       const close = (): void => panel.closeMe();
-      panel.showPanel(this._entries, this._freeType, getLocalText(365), ask, getLocalText(437), close);
+      panel.showPanel(
+        this._entries,
+        this._freeType,
+        getLocalText(Texts.CLAIM),
+        ask,
+        getLocalText(Texts.CONFIRM),
+        close,
+      );
     }
   }
 

@@ -18,6 +18,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
 } from '#game';
 import type { pbChoukaData } from '#netData';
 import { PfApi } from '#src/pf/PfApi';
@@ -53,7 +54,6 @@ const RARE = 93;
 const JADE = 2;
 const TEN_PRICE = 79; // 鸣钟十连的鸣玉
 const CAPPED = 150; // 今日该卡池的鸣钟次数已达上限
-const SHORT = 355; // &0&不足
 /** What jade buys, with the draws as a gift: parameters for its item and its amount. */
 const GIFTS = { common: [483, 484], optional: [1314, 1315] } as const;
 const OFFER = 447;
@@ -289,7 +289,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
   /** Says what is missing, and where to get it. */
   tellShort(id: number): void {
     const item = itemOf(id);
-    SendMsgTools.messageLocalText(SHORT, [ItemTpl.queryByID(item)?.name ?? '']);
+    SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [ItemTpl.queryByID(item)?.name ?? '']);
     GetWayTip.getMe().openID(item);
   }
 

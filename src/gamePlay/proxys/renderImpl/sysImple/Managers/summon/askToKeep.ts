@@ -1,4 +1,4 @@
-import { HTMLColor, MessageBox, StrTools } from '#game';
+import { HTMLColor, MessageBox, StrTools, Texts } from '#game';
 
 const SIZE = 28;
 const NOTICE = '#2cb48b';
@@ -7,8 +7,8 @@ const NOTICE = '#2cb48b';
 function askToKeep(text: number, params: readonly (string | number)[], keep: () => void, style: number): void {
   const { getLocalText } = StrTools;
   const words = StrTools.formatHTML(getLocalText(text, [...params]));
-  const labels = [getLocalText(396), getLocalText(437)] as const;
-  MessageBox.showMsg(words, keep, null, ...labels, false, getLocalText(448), '', false, style);
+  const labels = [getLocalText(Texts.HINT), getLocalText(Texts.CONFIRM)] as const;
+  MessageBox.showMsg(words, keep, null, ...labels, false, getLocalText(Texts.CANCEL), '', false, style);
 }
 
 const plain = [HTMLColor.NORMAL_COFFEE, SIZE] as const;

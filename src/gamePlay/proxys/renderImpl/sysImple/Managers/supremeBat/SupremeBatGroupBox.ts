@@ -1,4 +1,4 @@
-import { FeatureTool, SendMsgTools, StrTools, UITools, VersusBox } from '#game';
+import { FeatureTool, SendMsgTools, StrTools, Texts, UITools, VersusBox } from '#game';
 import type { stCampSupremeBattleInfo } from '#netData';
 import { SBRaceInfoPanel } from './SBRaceInfoPanel';
 import { FightStatus } from './supremeRules';
@@ -6,7 +6,6 @@ import { FightStatus } from './supremeRules';
 /** Two of a bracket; nobody stands there yet with `noMan`. */
 export type GroupBattle = stCampSupremeBattleInfo | { readonly noMan: true };
 
-const NOBODY = 645; // 虚位以待
 const NO_PAIR = 1350; // 双方尚未产生
 const OPEN = 2;
 
@@ -19,7 +18,7 @@ export class SupremeBatGroupBox extends VersusBox<GroupBattle> {
     const { leftPlayer = null, rightPlayer = null } = known?.briefing ?? {};
     const players = [leftPlayer, rightPlayer] as const;
     const winside = known ? this.winsideOf(known) : OPEN;
-    const nobody = StrTools.getLocalText(NOBODY);
+    const nobody = StrTools.getLocalText(Texts.NOBODY_YET);
     this.render([leftPlayer?.name ?? nobody, rightPlayer?.name ?? nobody], winside);
     if (known && !leftPlayer && !rightPlayer)
       for (const name of ['imgPlayer0', 'imgPlayer1']) UITools.showViewSwitcherByName(this.getChildByName(name), '0');

@@ -13,6 +13,7 @@ import {
   StrTools,
   SysRef,
   TabNav,
+  Texts,
   TimerCountMode,
   TimerServer,
   UITools,
@@ -40,7 +41,6 @@ import { FightStatus, RoundStatus, SupremeAsk, TEAM } from './supremeRules';
 const TITLE = 1356; // &0&阵营&1&　第&2&轮
 const IN_TRIAL = 1353; // 选拔赛期间无法调整阵容
 const WHILE_GUESSING = 1354; // 竞猜期间无法调整阵容
-const PLACE = 1358; // 第&0&名
 const OPEN = 2;
 const SHELF = [1, 2] as const;
 const GUESSED = '这一场已经猜过了';
@@ -345,6 +345,6 @@ function raceSideOf(player: pbFightBriefingPlayer | null, side: number, win: num
   if (!player) return null;
   const { fightobjs, fightscore, racerank, zhenfatype } = player;
   const heroes = fightobjs.map(({ cardid, cardlev, fightpos }) => [fightpos, heroOf(cardid, cardlev)] as const);
-  const name = racerank ? StrTools.getLocalText(PLACE, [racerank]) : '';
+  const name = racerank ? StrTools.getLocalText(Texts.PLACE, [racerank]) : '';
   return { name, cp: Number(fightscore), zhenfatype, side, win, card: placed(heroes, side === 0) };
 }

@@ -1,9 +1,6 @@
 import { Box, Label } from '#engine';
-import { FeatureTool, ModelBox, modelOf, StrTools } from '#game';
+import { FeatureTool, ModelBox, modelOf, StrTools, Texts } from '#game';
 import type { stCampSupremeInfo } from '#netData';
-
-const NOBODY = 645; // 虚位以待
-const POWER = 633; // 战力：&0&
 
 /** The supreme of a camp, as long as there is one. */
 export class SupremeTopInfoCell extends Box<stCampSupremeInfo | null> {
@@ -12,11 +9,11 @@ export class SupremeTopInfoCell extends Box<stCampSupremeInfo | null> {
     const info = supreme?.info;
     this.nodes.boxModel.getComponent(ModelBox)!.show(info ? modelOf({ look: info.bodyId }) : '');
     this.nodes.noMan.visible = !info;
-    this._write('labName', info?.szName ?? StrTools.getLocalText(NOBODY));
+    this._write('labName', info?.szName ?? StrTools.getLocalText(Texts.NOBODY_YET));
     this._write('lev', info ? `${info.lev}` : '');
     this._write(
       'powerLab',
-      supreme ? StrTools.getLocalText(POWER, [StrTools.getCpStr(Number(supreme.fightscore))]) : '',
+      supreme ? StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(Number(supreme.fightscore))]) : '',
     );
     for (const name of ['levDi', 'headBg', 'headImg', 'imgPortBorder']) this.getChildByName(name)!.visible = !!info;
     if (!info) return;

@@ -1,15 +1,15 @@
 import type { Sprite } from '#engine';
 import { Box, Label, Picture } from '#engine';
-import { FeatureTool, StrTools, SysRef } from '#game';
+import { FeatureTool, StrTools, SysRef, Texts } from '#game';
 import type { pbTeamRaceMemberInfo } from '#netData';
 import { shownMember } from './shownMember';
 import { TeamArenaHallPanel } from './TeamArenaHallPanel';
 import { TeamQuery } from './teamRules';
 
 const texts = {
-  power: 633, // 战力：&0&
+  power: Texts.POWER,
   points: 1367, // 积分：&0&
-  unranked: 425, // 未上榜
+  unranked: Texts.UNRANKED,
 };
 
 /** Writes who somebody of the hall is. */

@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import { cardOf, MessageBox, MyLogicData, StrTools, SysRef } from '#game';
+import { cardOf, MessageBox, MyLogicData, StrTools, SysRef, Texts } from '#game';
 import type { pbTeamRaceMemberInfo } from '#netData';
 import { shownMember } from './shownMember';
 import { TeamArenaLevelTpl } from './TeamArenaLevelTpl';
@@ -9,7 +9,7 @@ import { TeamQuery } from './teamRules';
 export type ShownMember = pbTeamRaceMemberInfo & { readonly other?: boolean };
 
 const texts = {
-  power: 633, // 战力：&0&
+  power: Texts.POWER,
   points: 1376, // 积分：&0&
   leave: 1377, // 退出队伍
   dismiss: 1378, // 请离队友

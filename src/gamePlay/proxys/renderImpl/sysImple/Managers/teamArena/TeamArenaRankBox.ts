@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef } from '#game';
+import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, Texts } from '#game';
 import type { pbTeamRaceMemberInfo } from '#netData';
 import { shownMember } from './shownMember';
 import { TeamArenaLevelTpl } from './TeamArenaLevelTpl';
@@ -11,9 +11,9 @@ export type RankedMember = pbTeamRaceMemberInfo & {
 };
 
 const texts = {
-  power: 633, // 战力：&0&
+  power: Texts.POWER,
   points: 1376, // 积分：&0&
-  unranked: 425, // 未上榜
+  unranked: Texts.UNRANKED,
 };
 
 /** Somebody in the ranking of the team arena; a tap shows another player. */

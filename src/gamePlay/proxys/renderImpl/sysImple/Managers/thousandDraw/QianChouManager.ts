@@ -16,6 +16,7 @@ import {
   StrTools,
   SummonType,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
   WealthType,
@@ -35,10 +36,6 @@ const SLOTS = [0, 1, 2, 3];
 const TASKS = 195;
 const PRICE = 67206001; // 递出一叠千帖要用的千帖分
 const NOBODY = -1;
-const TAKEN = 364; // 已领取
-const TAKE = 365; // 领取
-const RESET_WORD = 643; // 重置&0&
-const SHORT = 1172; // &0&不足
 const ONLY_ONE = 1182; // 只能选择&0&组结果，其余&1&组将会放弃，确定领取吗？
 const BEGIN = 1190; // 递出一叠
 const REPLACED = 1641; // 替换完成
@@ -124,7 +121,7 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
       index,
       backInfo,
       card: this.getDataCardInfoByItems(backInfo),
-      btnStr: StrTools.getLocalText(isOver ? TAKEN : TAKE),
+      btnStr: StrTools.getLocalText(isOver ? Texts.CLAIMED : Texts.CLAIM),
       isGot: index === this.receive,
       canTake: this.dataTip,
       isOver,
@@ -194,7 +191,7 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
     const { _ui } = this;
     for (const [i, box] of [_ui.box0, _ui.box1, _ui.box2, _ui.box3].entries()) box.dataSource = this.getDataByIndex(i);
     _ui.lastCountNum.text = `${this.resNum}`;
-    _ui.operateBtn.label = StrTools.getLocalText(this.receive === NOBODY ? BEGIN : RESET_WORD, ['']);
+    _ui.operateBtn.label = StrTools.getLocalText(this.receive === NOBODY ? BEGIN : Texts.RESET, ['']);
     _ui.priceBox.visible = this.receive === NOBODY;
     _ui.priceNum.text = `${this.needResNum}`;
     this._countDown();
@@ -224,7 +221,7 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
   // --- What the player does
   /** Draws ten more. */
   openChouKa(): void {
-    if (this.resNum < this.needResNum) SendMsgTools.messageLocalText(SHORT, [this.resName]);
+    if (this.resNum < this.needResNum) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [this.resName]);
     else if (this._draw.begin()) this.sendRpcNotice('28.240', { operate: LOTTERY });
   }
 

@@ -2,6 +2,7 @@ import type { View } from '#engine';
 import type { pbPassTaskGroup, pbWarHornfos, pbWarHornInfo } from '#netData';
 import { BitTools } from '#src/game/orv/render/sysTools/utils/BitTools';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import type { zhanling3UI } from '#views';
 import { RDBinder } from '../../RDBinder';
 import { RDType } from '../../RDType';
@@ -15,7 +16,6 @@ import type { TimeZLTpl } from './TimeZLTpl';
 
 const REWARDS = 0;
 const DAILY = 1;
-const NOTHING = 1535; // 没有可以领取的奖励
 
 /** What `<TaskPass>` brings into a scene. */
 type DeskView = View &
@@ -157,7 +157,7 @@ export class TaskPassDesk {
   reqAll(): void {
     const order = this.rows.filter(hasGift).map(({ tpl }) => tpl.order);
     if (order.length) SysRef.sendRpcNotice('13.62', { type: this._rules.type, order });
-    else SendMsgTools.messageLocalText(NOTHING);
+    else SendMsgTools.messageLocalText(Texts.NOTHING_TO_CLAIM);
   }
 
   // --- Red dots

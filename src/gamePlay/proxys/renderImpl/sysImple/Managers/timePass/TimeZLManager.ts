@@ -17,6 +17,7 @@ import {
   SendMsgTools,
   StrTools,
   TaskPassDesk,
+  Texts,
   TimerCountMode,
   TimerServer,
   TplTable,
@@ -29,7 +30,6 @@ import { zhanling3UI } from '#views';
 const POINTS = 28;
 const LATE = 1087; // 本期剩余时间不多了，现在购买仍可领取已达成的奖励，是否购买？
 const BUY_POINTS = 1383; // 是否花费&0&鸣玉购买&1&&2&？
-const TOO_DEAR = 382; // 鸣玉不足
 const RULES = 1052; // 1. 选择并锁定想要的奖励后，开始积累积分。 2. 锁定后，本期无法更换。 3.…
 /** Days before the end from which a purchase asks again. */
 const LAST_DAYS = 5;
@@ -209,7 +209,7 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
     if (!item || !offer) return;
     const name = ItemTpl.queryByID(item.dwBaseId)?.name ?? '';
     MessageBox.showMsg(StrTools.getLocalText(BUY_POINTS, [offer.param1, item.dwCount, name]), () => {
-      if (MyLogicData.MyYB < offer.param1) SendMsgTools.messageLocalText(TOO_DEAR);
+      if (MyLogicData.MyYB < offer.param1) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
       else this.sendRpcNotice('28.12', { mainid: offer.mainID, subid: offer.subID });
     });
   }

@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import { GameAction, ItemTool, neighboursOf, RDBinder, RewardType, StrTools, SysRef, UITools } from '#game';
+import { GameAction, ItemTool, neighboursOf, RDBinder, RewardType, StrTools, SysRef, Texts, UITools } from '#game';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { PassTask } from './PassTasks';
 
@@ -13,9 +13,6 @@ const owners = neighboursOf<{
   readonly playerRegressionZL: TaskOwner;
 }>();
 
-const GOT = 364; // 已领取
-const CLAIM = 365; // 领取
-const GO = 650; // 前往
 const skins = { done: 'sbtn_red.png', open: 'sbtn_blue.png' };
 
 /** A task of a pass: claims its points, or leads to where it is done. */
@@ -40,7 +37,7 @@ export class ZLTaskCell extends Box<PassTask> {
     this.nodes.imgGot.visible = hasGot;
     const button = this.nodes.btnOper;
     button.skin = ResLoader.getFullResUrl('uiOvCode', isDone ? skins.done : skins.open) ?? '';
-    button.label = StrTools.getLocalText(hasGot ? GOT : isDone ? CLAIM : GO);
+    button.label = StrTools.getLocalText(hasGot ? Texts.CLAIMED : isDone ? Texts.CLAIM : Texts.GO);
     button.disabled = hasGot;
     // Nothing leads to a login.
     button.visible = isDone || tpl.action > 0;

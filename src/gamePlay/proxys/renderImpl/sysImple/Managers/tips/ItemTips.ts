@@ -1,6 +1,7 @@
 import type { Sprite } from '#engine';
 import { ServerDate } from '#src/game/orv/render/sysTools/utils/ServerDate';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
 import { LogicProxy } from '#src/gamePlay/proxys/logicImpl/LogicProxy';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
@@ -44,7 +45,7 @@ export class ItemTips extends TipsBase<daojutipsUI, ItemRecord> {
     _ui.labDesc.innerHTML = onInk(desc);
     this.fit(_ui.labDesc);
     _ui.boxLevel.visible = reqLev > 1;
-    _ui.labLevel.text = StrTools.getLocalText(400, [reqLev]);
+    _ui.labLevel.text = StrTools.getLocalText(Texts.LEVEL, [reqLev]);
     const { FONT_COLOR_NEGATIVE, FONT_COLOR_POSITIVE } = DefaultStyle;
     _ui.labLevel.color = MyLogicData.getLevel() >= reqLev ? FONT_COLOR_POSITIVE : FONT_COLOR_NEGATIVE;
     _ui.boxTime.visible = ItemTool.canExpire(item);

@@ -1,6 +1,7 @@
 import type { Sprite } from '#engine';
 import { hostPage } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import { QualityType } from '#src/gamePlay/proxys/logicImpl/types/QualityType';
 import type { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
@@ -16,7 +17,6 @@ export interface ShownSkill {
   readonly act?: boolean;
 }
 
-const LEVEL = 400; // &0&级
 /** Statuses that show at once. */
 const MOST = 4;
 
@@ -43,7 +43,7 @@ export class SkillTips extends TipsBase<jinengtips1UI, ShownSkill> {
     _ui.labName.text = name;
     _ui.labName.color = QualityType.getPaleColor(quality);
     _ui.labType.text = typeName;
-    _ui.labLevel.text = level ? StrTools.getLocalText(LEVEL, [level]) : '';
+    _ui.labLevel.text = level ? StrTools.getLocalText(Texts.LEVEL, [level]) : '';
     _ui.labDesc.innerHTML = onInk(effDesc);
     this.fit(_ui.labDesc);
     const statuses = AttrType.splitAsPair(showBuff).map(({ type, value }) => StatusTpl.queryByIDNLevel(type, value));

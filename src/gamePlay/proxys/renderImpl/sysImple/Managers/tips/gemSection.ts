@@ -1,4 +1,5 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
@@ -15,7 +16,6 @@ const HIGHEST = 10;
 const KNOWN = 7;
 const SMALL = 18;
 const GREEN = '#3BBF98';
-const LEVEL = 400; // &0&级
 
 /** An attribute as the lists of gear show it. */
 export interface AttrLine {
@@ -46,7 +46,7 @@ export function gemSkillOf({ rawskill }: GemAttrTpl): SkillTpl | null {
 export function showGemSkill(ui: daojutips8UI, { effDesc, level, name, quality, resID }: SkillTpl): void {
   ui.imgSkill.skin = ResUrls.getMe().getFullResUrl('icon', `${resID}.png`) ?? '';
   ui.labSkillName.innerHTML = onInk(
-    `{c:${QualityType.getPaleColor(quality)} ${StrTools.getLocalText(LEVEL, [`${name} ${level}`])}}`,
+    `{c:${QualityType.getPaleColor(quality)} ${StrTools.getLocalText(Texts.LEVEL, [`${name} ${level}`])}}`,
   );
   ui.labSkillDesc.innerHTML = onInk(effDesc, 20);
 }

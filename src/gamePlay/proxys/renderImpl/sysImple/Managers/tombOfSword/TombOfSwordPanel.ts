@@ -12,6 +12,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TplTable,
 } from '#game';
 import { jianzhong1UI } from '#views';
@@ -27,9 +28,6 @@ import { FULL, gateOf, STAGES } from './tombRules';
 
 export const TOMB_FUNCTION = 65252000;
 const RULES = 65252000; // 1. 每关最多三颗星：通关得一颗，另外两颗看上阵的英雄。 2. 首次通关有厚礼，…
-const CHAPTER = 242; // 第&0&章
-const LOCKED = 176; // 请先通关前面的关卡
-const DAY = 1060; // 开服第&0&天开放
 const NEEDS = 1092; // 达到&0&级、集齐&1&星后开放
 
 /** The map of a chapter: a road with ten stages, each a sword that waits. */
@@ -122,7 +120,7 @@ export class TombOfSwordPanel extends ManagerBase<jianzhong1UI> {
   private _tellGate(chapter: number): void {
     const gate = gateOf(TombChapterTpl.ofChapter(chapter)[0]?.unlock ?? '');
     if (!gate) return;
-    if (MyLogicData.data.openSrvDay < gate.day + 1) SendMsgTools.messageLocalText(DAY, [gate.day + 1]);
+    if (MyLogicData.data.openSrvDay < gate.day + 1) SendMsgTools.messageLocalText(Texts.OPENS_ON_DAY, [gate.day + 1]);
     else SendMsgTools.messageLocalText(NEEDS, [gate.level, gate.stars]);
   }
 
@@ -133,7 +131,7 @@ export class TombOfSwordPanel extends ManagerBase<jianzhong1UI> {
     const stages = TombOfSwordTpl.ofChapter(chapter);
     const [first] = TombChapterTpl.ofChapter(chapter);
     _ui.labTitle.text = first?.name ?? '';
-    _ui.labStage.text = StrTools.getLocalText(CHAPTER, [chapter]);
+    _ui.labStage.text = StrTools.getLocalText(Texts.CHAPTER, [chapter]);
     _ui.btnPrev.visible = chapter > 1;
     _ui.btnNext.visible = chapter < this.maxChapter;
     _ui.imgNextLock.visible = !tomb.unlock(chapter + 1);
@@ -165,7 +163,7 @@ export class TombOfSwordPanel extends ManagerBase<jianzhong1UI> {
 
   private _choose(tpl: TombOfSwordTpl, isNext: boolean): void {
     const bits = SysRef.tombOfSwordManager.bitsOf(tpl.index);
-    if (bits === null && !isNext) SendMsgTools.messageLocalText(LOCKED);
+    if (bits === null && !isNext) SendMsgTools.messageLocalText(Texts.STAGES_BEFORE);
     else TombFightPlanel.getMe().open({ tpl, bits });
   }
 }

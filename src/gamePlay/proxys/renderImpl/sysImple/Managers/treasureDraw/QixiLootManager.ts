@@ -13,6 +13,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
 } from '#game';
 import type { pbQXZQPool, pbQXZQSyncInfo, stBaseItemInfo } from '#netData';
 import { huodongzi16UI } from '#views';
@@ -25,7 +26,6 @@ const SUB_TYPE = 101;
 const Oper = { DRAW: 0, CLAIM: 1 } as const;
 const DONE = 0;
 const CLAIMED = 6;
-const CLAIM = 365; // 领取
 const FLIP = 1210; // 翻牌
 const FLIPPING = 1204; // 正在翻牌，请稍候
 const RULES = 1150; // 1. 使用道具翻开卡牌，获得卡牌上的奖励。 2. 翻开的奖励需要手动领取。
@@ -152,7 +152,7 @@ export class QixiLootManager extends ActivityImpl<huodongzi16UI> {
     _ui.labCnt.text = `${held}`;
     _ui.listItemCard.array = Array.from({ length: cards }, (_, index) => ({ index, man: this, type }));
     _ui.labNone.visible = cards === 0;
-    _ui.btnSure.label = StrTools.getLocalText(waits ? CLAIM : FLIP);
+    _ui.btnSure.label = StrTools.getLocalText(waits ? Texts.CLAIM : FLIP);
     _ui.btnSure.disabled = cards === 0;
   }
 

@@ -1,9 +1,8 @@
 import type { PlaceReward } from '#game';
-import { CsChapionRank, ItemTool, record, StrTools, SysRef, TplTable } from '#game';
+import { CsChapionRank, ItemTool, record, StrTools, SysRef, Texts, TplTable } from '#game';
 import { neighbours } from './neighbours';
 
 const SCORE = 1393; // 积分
-const UNRANKED = 1394; // 未上榜
 /** A season has two contests: the second one is in its last week. */
 const WEEK = 604_800_000;
 
@@ -38,7 +37,7 @@ export class TrugaRank extends CsChapionRank {
   protected override renderRank(): void {
     super.renderRank();
     const { labMyRank, listRwdRank } = this._ui;
-    if (!listRwdRank.visible) labMyRank.text = StrTools.getLocalText(UNRANKED);
+    if (!listRwdRank.visible) labMyRank.text = StrTools.getLocalText(Texts.UNRANKED);
     // Whoever comes after all rows has what the last one gives.
     else if (!listRwdRank.array.length) listRwdRank.array = [...(this.rwdTpl.at(-1)?.showRwd ?? [])];
   }

@@ -16,6 +16,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
 } from '#game';
@@ -35,9 +36,6 @@ const JADE = 2;
 const POINT_SHOP = 1;
 const SHELF = 7;
 const NO_ROOM = 380; // 背包空间不足，请先整理背包
-const POOR = 382; // 鸣玉不足
-const AGAIN = 407; // 再抽一次
-const TOO_FEW = 539; // 道具不足
 const PLACING = 777; // 正在转动，请稍候
 const FREE = 1395; // 免费刷新
 const MANY_AGAIN = 1396; // 再转十次
@@ -246,7 +244,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     const { dwBaseId, dwCount } = isSingle ? _band.src1 : _band.src10;
     const room = isSingle ? 1 : SLOTS;
     if (this._isPlaying) SendMsgTools.messageLocalText(PLACING);
-    else if (QueryTools.getItemCountByID(dwBaseId) < dwCount) SendMsgTools.messageLocalText(TOO_FEW);
+    else if (QueryTools.getItemCountByID(dwBaseId) < dwCount) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
     else if (!isSingle && MyLogicData.VipLev < _band.vip) SendMsgTools.messageLocalText(VIP, [_band.vip]);
     else if (MyLogicData.data.bag.leftGrid < room) SendMsgTools.messageLocalText(NO_ROOM);
     else if (this._wait.begin()) {
@@ -264,7 +262,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     };
     const num = this._restToFree > 0 ? (this._band?.cost ?? 0) : 0;
     if (!num) refresh();
-    else if (MyLogicData.totalYB() < num) SendMsgTools.messageLocalText(POOR);
+    else if (MyLogicData.totalYB() < num) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
     else CostMessageBox.getMe().open({ coin: JADE, num, desc: StrTools.getLocalText(ASK, [num]), fun: refresh });
   }
 
@@ -327,7 +325,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
 
   private _showGot({ gotitems, thetype }: pbQueryZhuanPanRet): void {
     const isSingle = thetype === 0;
-    const words = StrTools.getLocalText(isSingle ? AGAIN : MANY_AGAIN);
+    const words = StrTools.getLocalText(isSingle ? Texts.DRAW_AGAIN : MANY_AGAIN);
     if (this.isOpen) ItemGetPanel.getMe().showPanel(gotitems, 0, '', () => this.checkReqTurn(isSingle, false), words);
     else ItemGetPanel.showPanel(gotitems);
   }

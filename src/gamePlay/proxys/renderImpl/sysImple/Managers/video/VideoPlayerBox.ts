@@ -1,14 +1,11 @@
 import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import type { CardTpl } from '#game';
-import { Card, CretType, StrTools, UITools, ViewSwitcher } from '#game';
+import { Card, CretType, StrTools, Texts, UITools, ViewSwitcher } from '#game';
 import type { VideoPlayer } from './VideoEntry';
 import type { Place } from './VideoHero';
 import { placesOf } from './videoRules';
 
-const LEVEL = 400; // &0&级
-const UNRANKED = 677; // 未上榜
-const RANK = 1358; // 第&0&名
 /** Behind the name. */
 const GAP = 5;
 const PLACES = 6;
@@ -25,14 +22,14 @@ export class VideoPlayerBox extends Box<VideoPlayer> {
     const labName = this.nodes.name;
     const labLev = this.nodes.lev;
     UITools.fitText(labName, name);
-    labLev.text = StrTools.getLocalText(LEVEL, [level]);
+    labLev.text = StrTools.getLocalText(Texts.LEVEL, [level]);
     labLev.x = labName.x + labName.textWidth + GAP;
     switchTo(this.nodes.boxState, win ? 'sheng' : 'bai');
     const cp = this.nodes.cp;
     if (cp) cp.text = StrTools.getCpStr(Number(fightscore));
     const rank = this.nodes.rank;
     if (rank) {
-      rank.text = racerank ? StrTools.getLocalText(RANK, [racerank]) : StrTools.getLocalText(UNRANKED);
+      rank.text = racerank ? StrTools.getLocalText(Texts.PLACE, [racerank]) : StrTools.getLocalText(Texts.UNRANKED);
       rank.visible = arena;
     }
     switchTo(this.nodes.boxZhenfa, `${zhenfatype}`);

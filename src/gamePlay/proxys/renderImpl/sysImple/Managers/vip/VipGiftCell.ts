@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { StrTools, SysRef } from '#game';
+import { StrTools, SysRef, Texts } from '#game';
 import type { VipGiftTpl } from './VipGiftTpl';
 
 interface VipGift {
@@ -7,8 +7,6 @@ interface VipGift {
   readonly canGet: boolean;
   readonly hasGet: boolean;
 }
-
-const BOUGHT = 368; // 已购买
 
 /** A gift of a VIP level. */
 export class VipGiftCell extends Box<VipGift> {
@@ -31,7 +29,7 @@ export class VipGiftCell extends Box<VipGift> {
     coin.nodes.money.text = `${tpl.money}`;
     coin.visible = !hasGet;
     button.disabled = hasGet;
-    button.label = hasGet ? StrTools.getLocalText(BOUGHT) : '';
+    button.label = hasGet ? StrTools.getLocalText(Texts.BOUGHT) : '';
     button.nodes.tip.visible = canGet && !hasGet;
   }
 }

@@ -12,6 +12,7 @@ import {
   SkillTpl,
   StrTools,
   SysRef,
+  Texts,
   TplTable,
   VIPTpl,
 } from '#game';
@@ -28,9 +29,6 @@ import { VipNewGiftManager } from './VipNewGiftManager';
 const Dot = { CITY: 303, TAB: 333 } as const;
 const { yb: BY_JADE, rmb: BY_MONEY } = VipGiftTpl.GIFT_TYPE;
 const LOW_VIP = 762; // VIP等级不足
-const WAITS = 537; // 未达成
-const CLAIM = 365; // 领取
-const CLAIMED = 364; // 已领取
 const SUCCESS = 0;
 
 /** The player's VIP level, and what each one gives and sells. */
@@ -157,9 +155,9 @@ export class VipManager extends ManagerBase<VIPtequanUI> {
     _ui.listRwd.array = row.reward;
     _ui.btnGet.visible = !this.hasClaimed(level);
     _ui.btnGet.disabled = !this.canClaim(level);
-    _ui.btnGet.label = StrTools.getLocalText(level > this._curVipLev ? WAITS : CLAIM);
+    _ui.btnGet.label = StrTools.getLocalText(level > this._curVipLev ? Texts.NOT_REACHED : Texts.CLAIM);
     _ui.labGot.visible = this.hasClaimed(level);
-    _ui.labGot.text = StrTools.getLocalText(CLAIMED);
+    _ui.labGot.text = StrTools.getLocalText(Texts.CLAIMED);
     this._renderGift();
   }
 

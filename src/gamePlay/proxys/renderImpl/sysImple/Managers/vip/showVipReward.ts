@@ -1,10 +1,7 @@
 import type { Box } from '#engine';
 import { Button, Label, List } from '#engine';
-import { StrTools } from '#game';
+import { StrTools, Texts } from '#game';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
-
-const WAITS = 537; // 未达成
-const CLAIM = 365; // 领取
 
 /** Something that a VIP level gives, with a button until it is taken. */
 export function showVipReward(
@@ -20,5 +17,5 @@ export function showVipReward(
   cell.getChildByName('got')!.visible = isTaken;
   button.visible = !isTaken;
   button.disabled = !isReached;
-  button.label = StrTools.getLocalText(isReached ? CLAIM : WAITS);
+  button.label = StrTools.getLocalText(isReached ? Texts.CLAIM : Texts.NOT_REACHED);
 }

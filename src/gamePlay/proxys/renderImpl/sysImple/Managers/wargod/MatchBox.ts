@@ -1,12 +1,11 @@
 import { Box, Label } from '#engine';
-import { SendMsgTools, StrTools, SysRef, UITools } from '#game';
+import { SendMsgTools, StrTools, SysRef, Texts, UITools } from '#game';
 import type { Pairing } from './pairing';
 import { recordsOf } from './pairing';
 import { SubPeriod } from './tournamentRules';
 import { WgBattleRecTip } from './WgBattleRecTip';
 import { WgBattleVsTip } from './WgBattleVsTip';
 
-const NOBODY = 645; // 虚位以待
 const NOT_YET = 1350; // 双方尚未产生
 
 /** Two of the schedule. */
@@ -28,7 +27,7 @@ export class MatchBox extends Box<Pairing> {
         ['labEnemyName', p2],
       ] as const
     ).entries()) {
-      this.getChildByName(label, Label)!.text = player?.playername || StrTools.getLocalText(NOBODY);
+      this.getChildByName(label, Label)!.text = player?.playername || StrTools.getLocalText(Texts.NOBODY_YET);
       const hasWon = this._winside === side;
       UITools.showViewSwitcherByName(
         this.getChildByName(`imgPlayer${side}`),

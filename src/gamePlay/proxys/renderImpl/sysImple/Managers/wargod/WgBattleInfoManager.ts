@@ -9,6 +9,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
   TplTable,
@@ -40,7 +41,7 @@ const LADDER = 87;
 const RULES = 1133; // 1. 武神会汇聚各泽强者，历经小组赛、淘汰赛和决赛。 2. 比赛由系统自动进行，…
 const texts = {
   season: 384, // 本届时间：
-  over: 440, // 已结束
+  over: Texts.OVER,
   drawn: 1446, // 选拔赛还没打完，先看看战报
   notYet: 1447, // 比赛尚未开始
   noFight: 1448, // 暂无对战记录

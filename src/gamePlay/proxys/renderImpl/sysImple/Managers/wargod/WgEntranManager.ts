@@ -15,13 +15,13 @@ import {
   SendMsgTools,
   SexType,
   SysRef,
+  Texts,
   UIStage,
 } from '#game';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { kuafuzhucheng0UI } from '#views';
 
 const LADDER = 87;
-const SOON = 353; // 敬请期待
 /** The map's own guide. */
 const GUIDE = 3029;
 /** The guide that comes first. */
@@ -102,7 +102,7 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
 
   override beforeOpen(): boolean {
     if (!GameArgs.args.hideWg) return SysRef.funcopenManager.panelCanOpen(LADDER, true);
-    SendMsgTools.messageLocalText(SOON);
+    SendMsgTools.messageLocalText(Texts.COMING_SOON);
     return false;
   }
 

@@ -1,8 +1,7 @@
-import { MyLogicData, QualityType, SendMsgTools, SysRef } from '#game';
+import { MyLogicData, QualityType, SendMsgTools, SysRef, Texts } from '#game';
 import { WeaponStoreBasicsTpl } from './WeaponStoreBasicsTpl';
 import { WeaponStoreTreasureTpl } from './WeaponStoreTreasureTpl';
 
-const CLOSED = 2059; // 敬请期待
 const LEVEL = 64018000; // &0&级后可以开启这个兵匣
 const SPENT = 64018001; // 培养神兵再用去&0&份淬兵火，就能开启这个兵匣
 /** Effects around the boxes 1 to 4, and around awakened weapons of each quality. */
@@ -42,7 +41,7 @@ export class WeaponStoreTools {
     const isLow = MyLogicData.getLevel() < roleLvl;
     if (!locked && !isLow && spent >= costCnt) return true;
     if (!tell) return false;
-    if (locked) SendMsgTools.messageLocalText(CLOSED);
+    if (locked) SendMsgTools.messageLocalText(Texts.COMING_SOON);
     else if (isLow) SendMsgTools.messageLocalText(LEVEL, [roleLvl]);
     else SendMsgTools.messageLocalText(SPENT, [costCnt - spent]);
     return false;

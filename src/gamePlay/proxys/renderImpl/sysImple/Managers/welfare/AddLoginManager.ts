@@ -7,6 +7,7 @@ import {
   restOfPeriod,
   StrTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
 } from '#game';
@@ -17,9 +18,6 @@ import type { LoginDay } from './AddLoginBox';
 import { AddLoginTpl } from './AddLoginTpl';
 import { lightTab } from './lightTab';
 
-const CLAIMED = 364; // 已领取
-const CLAIM = 365; // 领取
-const BOUGHT = 368; // 已购买
 const DAY = 67604005; // 第[0]天
 const LATER = 67604006; // 还没到这一天
 
@@ -99,7 +97,7 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
     _ui.listOffer.array = _today.rwd2;
     _ui.btnBuy.disabled = this._info.bought;
     _ui.btnBuy.priceLabel = this._info.bought
-      ? StrTools.getLocalText(BOUGHT)
+      ? StrTools.getLocalText(Texts.BOUGHT)
       : PfApi.getMe().rmb2PFMoneyDesc(goods.needMoney);
   }
 
@@ -123,7 +121,9 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
     _ui.labGift.text = `${StrTools.toStr(DAY, [row.day])} ${row.text1}`;
     _ui.listGift.array = row.rwd1;
     _ui.btnGet.disabled = !isClaimable(state);
-    _ui.btnGet.label = state.canGet ? StrTools.getLocalText(state.hasGet ? CLAIMED : CLAIM) : StrTools.toStr(LATER);
+    _ui.btnGet.label = state.canGet
+      ? StrTools.getLocalText(state.hasGet ? Texts.CLAIMED : Texts.CLAIM)
+      : StrTools.toStr(LATER);
   }
 }
 

@@ -1,4 +1,4 @@
-import { EconomySrv, ManagerBase, ReChargeTpl, StrTools } from '#game';
+import { EconomySrv, ManagerBase, ReChargeTpl, StrTools, Texts } from '#game';
 import type { pbForeverState } from '#netData';
 import { PfApi } from '#src/pf/PfApi';
 import { yongjiukaUI } from '#views';
@@ -6,8 +6,6 @@ import { ForeverCardTpl } from './ForeverCardTpl';
 import { lightTab } from './lightTab';
 
 const DOT = 430;
-const CLAIMED = 364; // 已领取
-const CLAIM = 365; // 领取
 
 /** A card that is bought once and pays every day. */
 export class ForeverCardPanel extends ManagerBase<yongjiukaUI> {
@@ -47,7 +45,7 @@ export class ForeverCardPanel extends ManagerBase<yongjiukaUI> {
     _ui.btnBuy.priceLabel = PfApi.getMe().rmb2PFMoneyDesc(this._goods?.needMoney ?? 0);
     _ui.btnGet.visible = _isOwned;
     _ui.btnGet.disabled = _isClaimed;
-    _ui.btnGet.label = StrTools.getLocalText(_isClaimed ? CLAIMED : CLAIM);
+    _ui.btnGet.label = StrTools.getLocalText(_isClaimed ? Texts.CLAIMED : Texts.CLAIM);
   }
 
   private get _goods(): ReChargeTpl | null {

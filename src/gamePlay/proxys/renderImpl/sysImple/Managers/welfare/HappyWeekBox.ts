@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { StrTools } from '#game';
+import { StrTools, Texts } from '#game';
 import type { HappyWeekTpl } from './HappyWeekTpl';
 
 /** A day of a happy week, and who claims it. */
@@ -9,8 +9,6 @@ export interface HappyDay {
   readonly hasGet: boolean;
   readonly man: { getPrize(day: HappyDay): void };
 }
-
-const CLAIM = 365; // 领取
 
 export class HappyWeekBox extends Box<HappyDay> {
   protected override onAwake(): void {
@@ -23,7 +21,7 @@ export class HappyWeekBox extends Box<HappyDay> {
     if (!day) return;
     const { canGet, hasGet, tpl } = day;
     const button = this.nodes.btnGet;
-    button.label = StrTools.getLocalText(CLAIM);
+    button.label = StrTools.getLocalText(Texts.CLAIM);
     button.disabled = !canGet;
     button.visible = !hasGet;
     this.nodes.imgGot.visible = hasGet;

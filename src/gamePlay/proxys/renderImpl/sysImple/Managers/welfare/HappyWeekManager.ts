@@ -1,4 +1,4 @@
-import { EconomySrv, ManagerBase, ReChargeTpl, StrTools } from '#game';
+import { EconomySrv, ManagerBase, ReChargeTpl, StrTools, Texts } from '#game';
 import type { pbForeverState } from '#netData';
 import { PfApi } from '#src/pf/PfApi';
 import { zhouzhouleUI } from '#views';
@@ -7,7 +7,6 @@ import { HappyWeekTpl } from './HappyWeekTpl';
 import { lightTab } from './lightTab';
 
 const DOT = 431;
-const BOUGHT = 368; // 已购买
 
 /** Seven days of gifts after a purchase. When all are claimed, the next week is sold. */
 export class HappyWeekManager extends ManagerBase<zhouzhouleUI> {
@@ -52,7 +51,7 @@ export class HappyWeekManager extends ManagerBase<zhouzhouleUI> {
     _ui.listOnce.array = this._stages[0]?.tpl.activeRwd ?? [];
     _ui.btnBuy.disabled = _days > 0;
     _ui.btnBuy.priceLabel = _days
-      ? StrTools.getLocalText(BOUGHT)
+      ? StrTools.getLocalText(Texts.BOUGHT)
       : PfApi.getMe().rmb2PFMoneyDesc(this._goods?.needMoney ?? 0);
   }
 

@@ -1,7 +1,7 @@
 import type { Button, Sprite } from '#engine';
 import { Box, Label } from '#engine';
 import type { ActivitySubTpl } from '#game';
-import { ItemTool, MyLogicData, StrTools, SysRef } from '#game';
+import { ItemTool, MyLogicData, StrTools, SysRef, Texts } from '#game';
 
 /** A gift for a level of the player. */
 export interface LevGift {
@@ -12,8 +12,6 @@ export interface LevGift {
   readonly hasGet: boolean;
 }
 
-const CLAIMED = 364; // 已领取
-const CLAIM = 365; // 领取
 const LEFT = 2289; // 还可领&0&次
 
 export const canTake = ({ canGet, hasGet, val }: LevGift): boolean => canGet && !hasGet && val !== 0;
@@ -36,7 +34,7 @@ export class LevGiftCell extends Box<LevGift> {
     label('desc').text = `${tpl.desc} (${MyLogicData.getLevel()}/${tpl.param1})`;
     label('num').text = StrTools.getLocalText(LEFT, [val]);
     this._tip.visible = canTake(gift);
-    this._done.label = StrTools.getLocalText(hasGet ? CLAIMED : CLAIM);
+    this._done.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : Texts.CLAIM);
     this._done.disabled = !canTake(gift);
     this.nodes.rwds.array = ItemTool.splitAsItems(tpl.rwd0);
   }

@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
 import { Box } from '#engine';
-import { GameAction, ItemTool, StrTools, SysRef } from '#game';
+import { GameAction, ItemTool, StrTools, SysRef, Texts } from '#game';
 import type { WealLeapTpl } from './WealLeapTpl';
 
 /** A gift for days with a payment, as the player stands with it. */
@@ -10,8 +10,6 @@ export interface WealLeap {
   readonly hasGet: boolean;
 }
 
-const CLAIMED = 364; // 已领取
-const CLAIM = 365; // 领取
 const RECHARGE = 1056;
 
 /** Claims it, or leads to where it is earned. */
@@ -32,7 +30,7 @@ export class WealLeapBox extends Box<WealLeap> {
     const done = this.nodes.done;
     done.visible = canGet && !hasGet;
     done.disabled = hasGet;
-    done.label = StrTools.getLocalText(hasGet ? CLAIMED : CLAIM);
+    done.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : Texts.CLAIM);
     done.nodes.tip.visible = canGet && !hasGet;
     this._part('hadGet').visible = hasGet;
     this._part('charge').visible = !canGet && !hasGet;

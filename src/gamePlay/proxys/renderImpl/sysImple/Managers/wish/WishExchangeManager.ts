@@ -1,9 +1,8 @@
 import type { Card, Reply } from '#game';
-import { CardTool, heroPicture, ManagerBase, PickPanel, SendMsgTools, StrTools } from '#game';
+import { CardTool, heroPicture, ManagerBase, PickPanel, SendMsgTools, StrTools, Texts } from '#game';
 import { longshenjitan2UI } from '#views';
 import { FellowTransTpl } from './FellowTransTpl';
 
-const LEVEL = 748; // &0&级
 /** That the exchange holds it keeps nobody from keeping the result. */
 const CHOSEN_HERE = 4;
 
@@ -65,7 +64,7 @@ export class WishExchangeManager extends ManagerBase<longshenjitan2UI> {
   private _show(side: 0 | 1, card: Card, level = card.Level): void {
     const { _ui } = this;
     (side ? _ui.img1 : _ui.img0).dataSource = heroPicture(card.Tpl);
-    (side ? _ui.labLev1 : _ui.labLev0).text = `${StrTools.getLocalText(LEVEL, [level])} ${card.Star}星`;
+    (side ? _ui.labLev1 : _ui.labLev0).text = `${StrTools.getLocalText(Texts.LEVEL, [level])} ${card.Star}星`;
   }
 
   private _choose(): void {

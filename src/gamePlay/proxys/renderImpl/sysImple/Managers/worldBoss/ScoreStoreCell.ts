@@ -1,7 +1,6 @@
-import { CoinIcon, EventWareTip, IconGridNameCellL, SendMsgTools, StrTools } from '#game';
+import { CoinIcon, EventWareTip, IconGridNameCellL, SendMsgTools, StrTools, Texts } from '#game';
 import type { ScoreGood } from './storeLayers';
 
-const SOLD_OUT = 574; // 已售罄
 const ALL = '#bc3131';
 const SOME = '#242424';
 
@@ -34,7 +33,7 @@ export class ScoreStoreCell extends IconGridNameCellL {
   private _tap(): void {
     const good = this._good;
     if (!good?.isUnLock) return;
-    if (good.limit && good.srvData.nGottedNum >= good.limit) SendMsgTools.messageLocalText(SOLD_OUT);
+    if (good.limit && good.srvData.nGottedNum >= good.limit) SendMsgTools.messageLocalText(Texts.SOLD_OUT);
     else EventWareTip.getMe().open(good);
   }
 }

@@ -11,6 +11,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   UITools,
 } from '#game';
 import { xianshizi7UI } from '#views';
@@ -18,7 +19,6 @@ import { YYBagPanel } from './YYBagPanel';
 import { YYTransTpl } from './YYTransTpl';
 
 const TAB = 62;
-const LEVEL = 748; // &0&级
 const PACKS = 749; // 转换礼包
 const RULES = 1094; // 1. 选择一位阴阳英雄，转换为另一位阴阳英雄。 2. 转换后保留星级和等级。 3…
 const CHANGES = 50028;
@@ -113,7 +113,7 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
       : [_ui.img0, _ui.imgType0, _ui.labLev0, _ui.listStar0];
     picture.dataSource = heroPicture(card.Tpl);
     UITools.showViewSwitcherByName(camp, card.CampUIName);
-    label.text = StrTools.getLocalText(LEVEL, [level]);
+    label.text = StrTools.getLocalText(Texts.LEVEL, [level]);
     stars.Star = card.Star;
   }
 

@@ -11,6 +11,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   YYBling,
   ZhenFaTpl,
 } from '#game';
@@ -33,8 +34,8 @@ const SMALL = 0.8;
 const NO_ITEM = { dwBaseId: 0, dwCount: 0 };
 const faded = new ColorFilter().saturation(-45);
 const texts = {
-  closed: 353, // 敬请期待
-  top: 766, // 已满级
+  closed: Texts.COMING_SOON,
+  top: Texts.TOP_LEVEL,
   raise: 930, // 升级
   activate: 933, // 激活&0&
   level: 935, // &0& &1&级

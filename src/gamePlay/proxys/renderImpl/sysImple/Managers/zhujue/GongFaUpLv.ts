@@ -1,11 +1,10 @@
 import type { ItemEntry, Raise, ResultLine } from '#game';
-import { asThing, CardJob, CoinType, RaisePanel, SpAttrType, StrTools, SysRef } from '#game';
+import { asThing, CardJob, CoinType, RaisePanel, SpAttrType, StrTools, SysRef, Texts } from '#game';
 import { zhujuegongfa1UI } from '#views';
 import { GongFaTpl } from './GongFaTpl';
 import { Technique } from './Technique';
 
-const LEVEL = 400; // &0&级
-const levelText = (level: number): string => StrTools.getLocalText(LEVEL, [level]);
+const levelText = (level: number): string => StrTools.getLocalText(Texts.LEVEL, [level]);
 /** Techniques are shown in the frame of what raises them. */
 const POINTS = 701175;
 const NOBODY = '-1';

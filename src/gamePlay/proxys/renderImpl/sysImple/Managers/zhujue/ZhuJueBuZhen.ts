@@ -14,6 +14,7 @@ import {
   ServerDate,
   StrTools,
   SysRef,
+  Texts,
   UIStage,
   ZhuJueWaiXianTpl,
 } from '#game';
@@ -26,7 +27,6 @@ import type { DaoArt } from './DaoArts';
 /** From one slot to the next. */
 const BOX_H = 100;
 const NO_PLACE = 1634; // 没有空余的道法位
-const PLACE = 437; // 确定
 const NOT_TODAY = 1643; // 今日不再提示
 const slots = ['pos1', 'pos2', 'pos3'] as const;
 
@@ -223,7 +223,7 @@ export class ZhuJueBuZhen extends ManagerBase<zhujue2UI> {
   showMessage(tpl: ZhuJueDaofaTpl): void {
     MessageBoxCostA.getMe().open({
       desc: comboQuestion(tpl),
-      confirm: StrTools.getLocalText(PLACE),
+      confirm: StrTools.getLocalText(Texts.CONFIRM),
       tipDesc: StrTools.getLocalText(NOT_TODAY),
       fun: (isTicked) => {
         if (!this._place(tpl.sign) || !isTicked) return;

@@ -1,10 +1,8 @@
 import type { PointerInput } from '#engine';
-import { AttrType, CardJob, ManagerBase, StrTools, UIStage } from '#game';
+import { AttrType, CardJob, ManagerBase, StrTools, Texts, UIStage } from '#game';
 import { zhengba8UI } from '#views';
 import type { TunedCard } from './TunedCard';
 
-const LEVEL = 400; // &0&级
-const GRADE = 977; // &0&阶
 const SHORT: readonly number[] = [2, 3, 1, 8];
 const ROW = 42;
 
@@ -34,9 +32,9 @@ export class ZhuwangCardInfo extends ManagerBase<zhengba8UI> {
     _ui.imgHead.canOperate = false;
     _ui.imgHead.dataSource = { dwBaseId: 0, dwCount: 1, card };
     _ui.labName.text = card.Name;
-    _ui.labLev.text = StrTools.getLocalText(LEVEL, [card.Level]);
+    _ui.labLev.text = StrTools.getLocalText(Texts.LEVEL, [card.Level]);
     _ui.labType.text = CardJob.getName(card.job);
-    _ui.labGrade.text = StrTools.getLocalText(GRADE, [card.Insqua]);
+    _ui.labGrade.text = StrTools.getLocalText(Texts.RANK, [card.Insqua]);
     _ui.labCP.text = Math.round(card.Cp).toLocaleString('en-US');
     _ui.listStar.Star = card.Star;
     _ui.listSkill.array = card.showSkills.flatMap(({ act, baseInfo }) => (baseInfo ? [{ act, baseInfo }] : []));

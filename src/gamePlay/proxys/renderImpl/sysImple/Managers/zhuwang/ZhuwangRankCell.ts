@@ -1,5 +1,5 @@
 import { Box, Label } from '#engine';
-import { codeSkin, FeatureTool, StrTools } from '#game';
+import { codeSkin, FeatureTool, StrTools, Texts } from '#game';
 import { ZhuwangTpl } from './ZhuwangTpl';
 
 /** Somebody in a ranking, as several messages name their fields. */
@@ -24,7 +24,6 @@ export interface RankedEntry {
   readonly man?: string;
 }
 
-const FLOOR = 1733; // 第&0&层
 const medals = ['', '1st.png', '2nd.png', '3rd.png'];
 
 /** A place of a ranking: of this arena, and of the overlord's tower. */
@@ -42,7 +41,7 @@ export class ZhuwangRankCell extends Box<RankedEntry> {
     this._write('labName', data.szName || data.szname || '');
     const points = data.playVal || data.nVal || data.val || 0;
     this._write('labPoint', `${points}`);
-    if (man === 'overlord') this._write('labRankName', StrTools.getLocalText(FLOOR, [data.index ?? 0]));
+    if (man === 'overlord') this._write('labRankName', StrTools.getLocalText(Texts.FLOOR, [data.index ?? 0]));
     else this._write('labCP', ZhuwangTpl.at(points).rankName);
     const frame = data.headFrameId || data.headframeid || data.headframeId || 0;
     FeatureTool.setCosPortBorder(this.nodes.border, frame);

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { codeSkin, ItemTool, StrTools, SysRef } from '#game';
+import { codeSkin, ItemTool, StrTools, SysRef, Texts } from '#game';
 import type { ZhuwangTaskTpl } from './ZhuwangTaskTpl';
 import { ZhuwangAsk } from './zhuwangRules';
 
@@ -8,10 +8,6 @@ export interface DailyGoal {
   readonly canGet: boolean;
   readonly hasGet: boolean;
 }
-
-const GOT = 364; // 已领取
-const GET = 365; // 领取
-const GO = 650; // 前往
 
 /** A goal of the day: it is claimed here, or leads to the next fight. */
 export class ZhuwangTaskBox extends Box<DailyGoal> {
@@ -37,6 +33,6 @@ export class ZhuwangTaskBox extends Box<DailyGoal> {
     const button = this.nodes.btnOper;
     button.skin = codeSkin(canGet ? 'sbtn_red.png' : 'sbtn_blue.png');
     button.disabled = hasGet;
-    button.label = StrTools.getLocalText(hasGet ? GOT : canGet ? GET : GO);
+    button.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : canGet ? Texts.CLAIM : Texts.GO);
   }
 }

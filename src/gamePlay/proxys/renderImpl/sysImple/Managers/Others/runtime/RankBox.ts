@@ -1,6 +1,7 @@
 import type { Sprite } from '#engine';
 import { Box, Label, Picture } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { FeatureTool } from '../../role/FeatureTool';
 
@@ -12,7 +13,6 @@ interface Rank {
 }
 
 const MEDALS = 3;
-const UNRANKED = 425; // 未上榜
 
 /** Shows one of the first three by its medal. False when there is none for it. */
 export function showMedal(box: Sprite | null, rank: number): boolean {
@@ -30,7 +30,7 @@ export class RankBox extends Box<Rank> {
     const { bID, index } = rank;
     const label = this.getChildByName('labRank', Label)!;
     label.visible = !showMedal(this.getChildByName('boxRank'), index);
-    label.text = index > 0 ? `${index}` : StrTools.getLocalText(UNRANKED);
+    label.text = index > 0 ? `${index}` : StrTools.getLocalText(Texts.UNRANKED);
     const border = this.getChildByName('border', Picture);
     if (border) FeatureTool.setCosPortBorder(border, bID ?? 0);
   }

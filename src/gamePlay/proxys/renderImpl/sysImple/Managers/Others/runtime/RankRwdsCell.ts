@@ -1,5 +1,6 @@
 import { Box, Label, List } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import type { IconBox } from './IconBox';
 import { showMedal } from './RankBox';
@@ -11,8 +12,6 @@ interface RankRewards {
   readonly rwds: readonly ItemEntry[];
 }
 
-const UNRANKED = 1676; // 未上榜
-
 /** What a place in a ranking brings. */
 export class RankRwdsCell extends Box<RankRewards> {
   override set dataSource(row: RankRewards) {
@@ -21,7 +20,7 @@ export class RankRwdsCell extends Box<RankRewards> {
     const { rank, rankDesc, rwds } = row;
     const label = this.getChildByName('labRank', Label)!;
     label.visible = !showMedal(this.getChildByName('boxRank'), rank);
-    label.text = rank > 0 ? rankDesc || `${rank}` : StrTools.getLocalText(UNRANKED);
+    label.text = rank > 0 ? rankDesc || `${rank}` : StrTools.getLocalText(Texts.UNRANKED);
     this.getChildByName('rwds', List<IconBox>)!.array = rwds;
   }
 }

@@ -1,11 +1,10 @@
 import { Box } from '#engine';
-import { EditorImg, SendMsgTools, SkillTips, StrTools, SysRef } from '#game';
+import { EditorImg, SendMsgTools, SkillTips, StrTools, SysRef, Texts } from '#game';
 import type { PlanChoice } from '../BeautyChangePanel';
 import { BeautyChangePanel } from '../BeautyChangePanel';
 import { PLACES } from '../beautyRules';
 
 const EMPTY = 757; // 该方案还没有佳人
-const DROP = 771; // 卸下
 const TAKE = 772; // 上阵
 const PLAN = 2493; // 方案&0&
 const NONE = -1;
@@ -25,7 +24,7 @@ export class BeautyChangeBox extends Box<PlanChoice> {
     super.dataSource = plan;
     if (!plan) return;
     this.nodes.labNum.text = StrTools.getLocalText(PLAN, [plan.index + 1]);
-    this.nodes.btnOper.label = StrTools.getLocalText(plan.equip ? DROP : TAKE);
+    this.nodes.btnOper.label = StrTools.getLocalText(plan.equip ? Texts.TAKE_OFF : TAKE);
     for (let i = 0; i < PLACES; i++) {
       const tpl = SysRef.beautyManager.getTpl(plan.beautys[i] ?? 0);
       const icon = this._head(i).getChildByName('icon', EditorImg)!;

@@ -1,9 +1,8 @@
 import { Button } from '#engine';
-import { SkillTips, SkillTpl, StrTools, SysRef, TakenRow } from '#game';
+import { SkillTips, SkillTpl, StrTools, SysRef, TakenRow, Texts } from '#game';
 import type { BeautyChoice } from '../BeautyOperPanel';
 import { BeautyOperPanel } from '../BeautyOperPanel';
 
-const DROP = 771; // 卸下
 const TAKE = 772; // 上阵
 
 /** A beauty who can take a place in a plan. */
@@ -26,7 +25,7 @@ export class BeautyOperCell extends TakenRow<BeautyChoice> {
     act.visible = !fighting;
     act.label = StrTools.getLocalText(TAKE);
     drop.visible = fighting;
-    drop.label = StrTools.getLocalText(DROP);
+    drop.label = StrTools.getLocalText(Texts.TAKE_OFF);
   }
 
   protected override onActClick(): void {

@@ -1,11 +1,7 @@
 import { Box } from '#engine';
 import type { ItemEntry } from '#game';
-import { codeSkin, GameAction, StrTools, SysRef } from '#game';
+import { codeSkin, GameAction, StrTools, SysRef, Texts } from '#game';
 import { BeautyOper } from '../beautyRules';
-
-const CLAIMED = 364; // 已领取
-const CLAIM = 365; // 领取
-const TO_DO = 650; // 前往
 
 export interface BeautyTask {
   readonly beautyId: number;
@@ -39,7 +35,7 @@ export class BeautyTaskBox extends Box<BeautyTask> {
     const button = this.nodes.btnOper;
     button.nodes.tip.visible = canGet;
     button.skin = codeSkin(hasGet || canGet ? 'sbtn_red.png' : 'sbtn_blue.png');
-    button.label = StrTools.getLocalText(hasGet ? CLAIMED : canGet ? CLAIM : TO_DO);
+    button.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : canGet ? Texts.CLAIM : Texts.GO);
     // Some are done where the player comes by anyway.
     button.disabled = hasGet || (!canGet && !gameactionID);
   }

@@ -2,6 +2,7 @@ import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { splitAsInts } from '#src/game/orv/render/sysTools/utils/splitText';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
@@ -45,7 +46,6 @@ export interface ShownCard {
 }
 
 const REALM = 1112;
-const STARS = 281; // &0&星
 const NOT_TO_SEE = 1120; // 玩家信息暂时无法查看
 
 /** The player's heroes, and rules that all features of heroes share. */
@@ -207,7 +207,7 @@ export class CardTool {
 
   /** The same in words: "7星". */
   static starWords(star: number): string {
-    return star >= CardTool.riseStar ? CardTool.getRiseTxt(star) : StrTools.getLocalText(STARS, [star]);
+    return star >= CardTool.riseStar ? CardTool.getRiseTxt(star) : StrTools.getLocalText(Texts.STARS, [star]);
   }
 
   static getRiseTxt(star: number): string {

@@ -1,8 +1,6 @@
 import { Box } from '#engine';
-import { FeatureTool, StrTools, SysRef } from '#game';
+import { FeatureTool, StrTools, SysRef, Texts } from '#game';
 import type { stInviteMsg } from '#netData';
-
-const POWER = 636; // 战力：&0&
 
 /** Somebody who wants to join, with an officer's answers. */
 export class ClanApplyBox extends Box<stInviteMsg> {
@@ -19,7 +17,7 @@ export class ClanApplyBox extends Box<stInviteMsg> {
     this.nodes.imgIcon.skin = FeatureTool.getIcon(headId);
     this.nodes.labLev.text = `${level}`;
     this.nodes.labName.text = StrTools.asWritten(szInviteName);
-    this.nodes.labCP.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(Number(scoreVal))]);
+    this.nodes.labCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(Number(scoreVal))]);
   }
 
   private _decide(cmd: '6.9' | '6.34'): void {

@@ -1,11 +1,8 @@
 import type { PointerInput } from '#engine';
 import { Box, Label } from '#engine';
-import { HTMLColor, MyLogicData, StrTools, SysRef } from '#game';
+import { HTMLColor, MyLogicData, StrTools, SysRef, Texts } from '#game';
 import type { stClanSynopsisForApply } from '#netData';
 
-const LEVEL = 400; // &0&级
-const JOIN_LEVEL = 1066; // &0&级
-const JOIN_POWER = 633; // 战力：&0&
 const UNMET = '#cf4343';
 
 /** A guild that the player may join. */
@@ -22,11 +19,14 @@ export class ClanBox extends Box<stClanSynopsisForApply> {
     const { apply, ClanInfo, combatLimit, levLimit } = guild;
     const isStrong = MyLogicData.getCP() >= combatLimit;
     const isGrown = MyLogicData.getLevel() >= levLimit;
-    this._write('name', `${StrTools.asWritten(ClanInfo.strClanName)}（${getLocalText(LEVEL, [ClanInfo.clanLevel])}）`);
+    this._write(
+      'name',
+      `${StrTools.asWritten(ClanInfo.strClanName)}（${getLocalText(Texts.LEVEL, [ClanInfo.clanLevel])}）`,
+    );
     this._write('master', StrTools.asWritten(ClanInfo.strClanMasterName));
     this._write('num', `${ClanInfo.clanMember}/${ClanInfo.clanMemberMax}`);
-    this._write('condi1', levLimit > 1 ? getLocalText(JOIN_LEVEL, [levLimit]) : '', isGrown);
-    this._write('condi2', combatLimit ? getLocalText(JOIN_POWER, [getCurrencyStr(combatLimit)]) : '', isStrong);
+    this._write('condi1', levLimit > 1 ? getLocalText(Texts.LEVEL, [levLimit]) : '', isGrown);
+    this._write('condi2', combatLimit ? getLocalText(Texts.POWER, [getCurrencyStr(combatLimit)]) : '', isStrong);
     const button = this.nodes.btnApply;
     const isFull = ClanInfo.clanMember >= ClanInfo.clanMemberMax;
     button.label = apply ? '撤回' : isFull ? '已满' : '加入';

@@ -1,10 +1,8 @@
 import { Box, Label } from '#engine';
-import { CoinIcon, CoinTpl, MyLogicData, SendMsgTools, StrTools, SysRef, ViewSwitcher } from '#game';
+import { CoinIcon, CoinTpl, MyLogicData, SendMsgTools, StrTools, SysRef, Texts, ViewSwitcher } from '#game';
 import { donationsLeft } from '../donationsLeft';
 
 const GOLD = 1;
-const LACKS = 355; // &0&不足
-const NO_JADE = 382; // 鸣玉不足
 /** Texts of the kinds. */
 const names: Readonly<Record<number, number>> = { 1: 1682, 2: 1683, 5: 1684 };
 
@@ -46,8 +44,8 @@ export class ClanDonateBox extends Box<string> {
   private _donate(): void {
     const [kind, cost] = this._numbers;
     if (kind === GOLD && MyLogicData.MyGold < cost)
-      SendMsgTools.messageLocalText(LACKS, [CoinTpl.queryByID(GOLD)?.name ?? '']);
-    else if (kind !== GOLD && MyLogicData.MyYB < cost) SendMsgTools.messageLocalText(NO_JADE);
+      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinTpl.queryByID(GOLD)?.name ?? '']);
+    else if (kind !== GOLD && MyLogicData.MyYB < cost) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
     else SysRef.sendRpcNotice('6.42', { nType: kind });
   }
 }

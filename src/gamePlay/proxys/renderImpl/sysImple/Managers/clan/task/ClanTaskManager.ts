@@ -1,4 +1,4 @@
-import { AttrType, BitTools, CardTool, ManagerBase, RDBinder, RDType, StrTools, SysRef, UIStage } from '#game';
+import { AttrType, BitTools, CardTool, ManagerBase, RDBinder, RDType, StrTools, SysRef, Texts, UIStage } from '#game';
 import type { stSyncGuildTaskData } from '#netData';
 import { guildrenwuUI } from '#views';
 import { ClanActRwdPanel } from './ClanActRwdPanel';
@@ -75,7 +75,7 @@ export class ClanTaskManager extends ManagerBase<guildrenwuUI> {
     const { _ui, level } = this;
     const row = ClanActUpTpl.queryByID(level);
     const next = ClanActUpTpl.queryByID(level + 1);
-    _ui.labLevel.text = StrTools.getLocalText(400, [level]);
+    _ui.labLevel.text = StrTools.getLocalText(Texts.LEVEL, [level]);
     _ui.labPoints.text = next && row ? `${this.points}/${row.cost}` : '已满级';
     _ui.barPoints.value = next && row ? this.points / row.cost : 1;
     _ui.labAttrs.text = (row?.attrs ?? [])

@@ -1,10 +1,8 @@
 import { Box } from '#engine';
-import { StrTools, SysRef } from '#game';
+import { StrTools, SysRef, Texts } from '#game';
 import type { ClanActUpTpl } from './ClanActUpTpl';
 import { ClanTaskCmd } from './ClanTaskCmd';
 
-const UNMET = 537; // 未达成
-const CLAIM = 365; // 领取
 const REACHES = 1742; // 宗门活跃达到&0&级
 
 interface LevelReward {
@@ -33,7 +31,7 @@ export class ClanTaskRwdCell extends Box<LevelReward> {
     this.nodes.finish.visible = gotted;
     button.visible = !gotted;
     button.disabled = !isMet;
-    button.label = getLocalText(isMet ? CLAIM : UNMET);
+    button.label = getLocalText(isMet ? Texts.CLAIM : Texts.NOT_REACHED);
     this.nodes.desc.innerHTML = formatHTML(getLocalText(REACHES, [tpl.lev]));
     this.nodes.listRwd.array = tpl.rwds.map((item) => ({ item }));
   }

@@ -1,5 +1,6 @@
 import { Ease } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
 import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
 import { CombatTween } from '#src/simAPI/CombatTween';
@@ -12,7 +13,6 @@ const COME = 300;
 /** Ms by which the second is later. */
 const LATER = 120;
 const AWAY = 620;
-const POWER = 633; // 战力：&0&
 
 /** Tells who is about to fight whom, until both sides are there. */
 export class Versus {
@@ -49,4 +49,4 @@ export class Versus {
 }
 
 const powerOf = (score: number | string): string =>
-  Number(score) ? StrTools.getLocalText(POWER, [StrTools.getCurrencyStr(score)]) : '';
+  Number(score) ? StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(score)]) : '';

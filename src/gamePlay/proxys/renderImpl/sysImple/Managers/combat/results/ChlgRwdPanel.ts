@@ -1,6 +1,7 @@
 import type { PointerInput, Sprite } from '#engine';
 import { timer } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { TimerCountMode } from '#src/game/orv/render/sysTools/utils/timer/TimerCountMode';
 import { TimerServer } from '#src/game/orv/render/sysTools/utils/timer/TimerServer';
 import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
@@ -39,7 +40,6 @@ const CLOSES_AFTER = 5000;
 const NEXT_FLOOR = 3000;
 /** The floor from which towers go on by themselves. */
 const PRACTICE_FLOOR = 355; // 从试炼塔第几层起自动挑战下一层
-const SURE = 397; // 确定
 const BACK = 1760; // 返回
 const BACK_FROM_TOWER = 1761; // 返回
 const NEXT = 1762; // 下一关
@@ -282,8 +282,8 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     const isHalf = type === MapActType.GODCAST_LEFT;
     const isTower = type === MapActType.PRACTICE_TOWER && towerOf(type)?.isAtTop === false;
     const hasNext = isHalf || isTower || type === MapActType.LIANYUPAGODA;
-    btnNext.label = StrTools.getLocalText(isHalf ? SURE : NEXT);
-    btnDone.label = StrTools.getLocalText(isHalf ? BACK : hasNext ? BACK_FROM_TOWER : SURE);
+    btnNext.label = StrTools.getLocalText(isHalf ? Texts.CONFIRM : NEXT);
+    btnDone.label = StrTools.getLocalText(isHalf ? BACK : hasNext ? BACK_FROM_TOWER : Texts.CONFIRM);
     btnDone.centerX = hasNext ? Number(btnDone.ui.centerX) : 0;
     btnDone.skin = hasNext ? DefaultStyle.btnConfirmSkin : DefaultStyle.btnNegativeSkin;
     btnDone.labelColors = hasNext ? DefaultStyle.BUTTON_NEGATIVE_COLOR : DefaultStyle.FONT_COLOR_ICON;

@@ -1,10 +1,10 @@
 import { Ease, Tween } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { ExpTpl } from '#src/game/resource/pattern/resource/templates/ExpTpl';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import type { jiesuan2UI } from '#views';
 
-const LEVEL = 400; // &0&级
 const FILL = 300;
 
 /** The level of the player's role, and how experience fills it. */
@@ -21,7 +21,7 @@ export class ExpBar {
     this._exp = exp;
     Tween.clearAll(_ui.progExp);
     _ui.boxGot.visible = level > 0;
-    _ui.labLev.text = StrTools.getLocalText(LEVEL, [level]);
+    _ui.labLev.text = StrTools.getLocalText(Texts.LEVEL, [level]);
     _ui.labAddExp.text = '';
     _ui.progExp.value = exp / needOf(level);
   }
@@ -44,7 +44,7 @@ export class ExpBar {
         if (value < 1) return;
         this._exp -= needOf(this._level);
         this._level++;
-        this._ui.labLev.text = StrTools.getLocalText(LEVEL, [this._level]);
+        this._ui.labLev.text = StrTools.getLocalText(Texts.LEVEL, [this._level]);
         progExp.value = 0;
         this._fill();
       },

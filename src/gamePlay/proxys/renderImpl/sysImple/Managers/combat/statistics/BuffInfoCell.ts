@@ -1,11 +1,10 @@
 import { Box } from '#engine';
 import type { CretState, StatusTpl } from '#game';
-import { StrTools } from '#game';
+import { StrTools, Texts } from '#game';
 
 /** A status of a fighter, or one that something grants. */
 export type ShownStatus = Pick<CretState, 'dwRestRound'> & { readonly templateInfo?: StatusTpl | null };
 
-const ROUNDS = 1753; // 回合：&0&
 /** Between the description and the line below it. */
 const GAP = 14;
 
@@ -20,7 +19,7 @@ export class BuffInfoCell extends Box<ShownStatus> {
     desc.innerHTML = StrTools.formatHTML(templateInfo?.desc ?? '');
     desc.height = Number.NaN;
     const rounds = this.nodes.labRound;
-    rounds.text = dwRestRound > 0 ? StrTools.getLocalText(ROUNDS, [dwRestRound]) : '';
+    rounds.text = dwRestRound > 0 ? StrTools.getLocalText(Texts.ROUNDS, [dwRestRound]) : '';
     const line = this.nodes.imgLine;
     line.y = Math.max(Number(line.ui.y), desc.y + desc.textHeight + GAP);
     this.height = line.y + line.height;

@@ -1,12 +1,11 @@
 import { Box } from '#engine';
 import type { Card } from '#game';
-import { CardCamp, CardTool, SendMsgTools, StrTools, SysRef } from '#game';
+import { CardCamp, CardTool, SendMsgTools, StrTools, SysRef, Texts } from '#game';
 import { ConferBagTip } from '../ConferBagTip';
 import type { ConferGodTpl } from '../ConferGodTpl';
 import type { Condition } from '../conferRules';
 import { UnlockType } from '../conferRules';
 
-const COMING = 353; // 敬请期待
 const texts = {
   share: 1797, // 水晶等级达到&0&级
   total: 1799, // &0&阵营英雄总星数达到&1&
@@ -62,7 +61,7 @@ export class ConferGrid extends Box<ConferSlot> {
     const { camp, index, tpl } = slot;
     const lock = slot.card ? null : SysRef.conferGodManager.isSlotLocked(camp, index);
     if (!lock) ConferBagTip.getMe().open(slot);
-    else if (tpl.locked) SendMsgTools.messageLocalText(COMING);
+    else if (tpl.locked) SendMsgTools.messageLocalText(Texts.COMING_SOON);
     else SendMsgTools.message(reasonOf(lock, camp, texts.buildTip));
   }
 }

@@ -1,9 +1,8 @@
 import { Box } from '#engine';
 import type { AttrPair } from '#game';
-import { AttrType, CardCamp, StrTools, SysRef } from '#game';
+import { AttrType, CardCamp, StrTools, SysRef, Texts } from '#game';
 
 const ALTAR = 1796; // 封神台
-const STARS = 1110; // &0&星
 const NOW = '#147558';
 const PASSED = '#242424';
 const AHEAD = '#969696';
@@ -25,7 +24,7 @@ export class conferAttributeBox extends Box<StarTier> {
     const total = SysRef.conferGodManager.getAllStar(camp);
     const isNow = total >= star && (nextStar < 0 || total < nextStar);
     this.nodes.tip.text = CardCamp.getNameTitle(camp, false) + StrTools.getLocalText(ALTAR);
-    this.nodes.startip.text = StrTools.getLocalText(STARS, [star]);
+    this.nodes.startip.text = StrTools.getLocalText(Texts.STARS, [star]);
     this.nodes.bg.visible = isNow;
     const color = isNow ? NOW : total > star ? PASSED : AHEAD;
     const list = this.nodes.listAttr;

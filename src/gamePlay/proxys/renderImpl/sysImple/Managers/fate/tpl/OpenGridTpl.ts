@@ -1,5 +1,6 @@
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { record } from '#src/game/resource/pattern/resource/templates/record';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
@@ -78,6 +79,7 @@ function closedBy(card: Card | null, tpl: OpenGridTpl, [level, star, camp, day]:
   if (level && tpl.lev && (card?.Level ?? 0) < tpl.lev) return StrTools.getLocalText(2183, [tpl.lev]);
   if (star && tpl.star && (card?.Star ?? 0) < tpl.star)
     return StrTools.getLocalText(1669, [CardTool.starWords(tpl.star)]);
-  if (day && openSrvDay < tpl.openDay) return StrTools.getLocalText(2259, [`(${openSrvDay}/${tpl.openDay + 1})`]);
+  if (day && openSrvDay < tpl.openDay)
+    return StrTools.getLocalText(Texts.OPENS_ON_DAY, [`(${openSrvDay}/${tpl.openDay + 1})`]);
   return null;
 }

@@ -1,5 +1,5 @@
 import type { Reply } from '#game';
-import { ManagerBase, RDBinder, RDType, SendMsgTools, SysRef, UIStage } from '#game';
+import { ManagerBase, RDBinder, RDType, SendMsgTools, SysRef, Texts, UIStage } from '#game';
 import { mini0UI } from '#views';
 import { MiniGame1 } from './MiniGame1';
 import { MiniGame3 } from './MiniGame3';
@@ -12,7 +12,6 @@ import { MinigameRwdPanel } from './MinigameRwdPanel';
 export const OP_NORMAL = 0;
 export const OP_CHAPTER = 1;
 const NEEDS_STORY = 183; // 主线通关第&0&关后解锁
-const NEEDS_BEFORE = 582; // 请先通关前面的关卡
 
 /** Riddles, one after the other. */
 export class MiniGameManager extends ManagerBase<mini0UI> {
@@ -59,7 +58,7 @@ export class MiniGameManager extends ManagerBase<mini0UI> {
   play(id = this._index): void {
     const tpl = MiniGameTpl.find(id);
     if (!tpl) return;
-    if (id > this._index) SendMsgTools.messageLocalText(NEEDS_BEFORE);
+    if (id > this._index) SendMsgTools.messageLocalText(Texts.STAGES_BEFORE);
     else if (!this.canPlay(id)) SendMsgTools.messageLocalText(NEEDS_STORY, [tpl.open]);
     else puzzleOf(tpl.type).showMe(id === this._index ? 0 : id);
   }

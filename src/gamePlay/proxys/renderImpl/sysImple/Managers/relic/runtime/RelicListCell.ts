@@ -1,4 +1,4 @@
-import { StrTools } from '#game';
+import { StrTools, Texts } from '#game';
 import type { RelicEntry } from './RelicGrid';
 import { RelicGrid } from './RelicGrid';
 
@@ -9,8 +9,6 @@ export interface ListedRelic extends RelicEntry {
   readonly fights: boolean;
   readonly dot: boolean;
 }
-
-const LEVEL = 400; // &0&级
 
 /** One of the five, to choose. */
 export class RelicListCell extends RelicGrid<ListedRelic> {
@@ -23,7 +21,7 @@ export class RelicListCell extends RelicGrid<ListedRelic> {
     const { dot, fights, lev } = entry;
     this.nodes.icon.gray = !lev;
     this.nodes.lock.visible = !lev;
-    this.nodes.lev.text = lev ? StrTools.getLocalText(LEVEL, [lev]) : '';
+    this.nodes.lev.text = lev ? StrTools.getLocalText(Texts.LEVEL, [lev]) : '';
     this.nodes.imgEquip.visible = fights;
     this.nodes.dot.visible = dot;
   }

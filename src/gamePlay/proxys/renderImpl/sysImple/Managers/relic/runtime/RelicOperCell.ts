@@ -1,9 +1,8 @@
-import { StrTools, TakenRow } from '#game';
+import { StrTools, TakenRow, Texts } from '#game';
 import type { RelicChoice } from '../RelicOperPanel';
 import { RelicTips } from '../RelicTips';
 import { skillText } from '../relicText';
 
-const LEVEL = 400; // &0&级
 const TAKE = 960; // 装备
 const INACTIVE = 962; // 未激活
 
@@ -14,7 +13,7 @@ export class RelicOperCell extends TakenRow<RelicChoice> {
   }
   protected override getLev(): string {
     const { acted, data } = this.dataSource!;
-    return acted && data ? StrTools.getLocalText(LEVEL, [data.lev]) : '';
+    return acted && data ? StrTools.getLocalText(Texts.LEVEL, [data.lev]) : '';
   }
   protected override getSkill(entry: RelicChoice): string {
     return skillText(entry, true, 1, false, '#5A5A5A', 20);

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { AchTpl, GameAction, StrTools, SysRef } from '#game';
+import { AchTpl, GameAction, StrTools, SysRef, Texts } from '#game';
 import type { stAchievementInfo } from '#netData';
 
 export interface RelicTask {
@@ -9,9 +9,6 @@ export interface RelicTask {
   readonly order: number;
   readonly claim: (task: RelicTask) => void;
 }
-
-const CLAIMED = 364; // 已领取
-const CLAIM = 365; // 领取
 
 /** A task that activates a relic or a skin. */
 export class RelicTaskBox extends Box<RelicTask> {
@@ -41,7 +38,7 @@ export class RelicTaskBox extends Box<RelicTask> {
     const done = this.nodes.done;
     done.visible = isDone;
     done.disabled = isClaimed;
-    done.label = StrTools.getLocalText(isClaimed ? CLAIMED : CLAIM);
+    done.label = StrTools.getLocalText(isClaimed ? Texts.CLAIMED : Texts.CLAIM);
     done.nodes.tip.visible = !isClaimed;
     const action = this.nodes.action;
     action.visible = !isDone;

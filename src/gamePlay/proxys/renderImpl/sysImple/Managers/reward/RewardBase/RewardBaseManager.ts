@@ -1,6 +1,7 @@
 import type { PointerInput, View } from '#engine';
 import type { MainIconStatus, pbWarHornfos, pbWarHornInfo } from '#netData';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { TimerCountMode } from '#src/game/orv/render/sysTools/utils/timer/TimerCountMode';
 import { TimerServer } from '#src/game/orv/render/sysTools/utils/timer/TimerServer';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
@@ -18,7 +19,6 @@ import { RewardBuy } from '../RewardBuy';
 import { RewardTpl } from '../RewardTpl';
 import { RewardType } from '../RewardType';
 
-const NOTHING = 1535; // 没有可以领取的奖励
 const CLOSED = 2124; // &0&尚未开启
 const FIRST_ROUND = 1;
 /** `countTimeType` of passes that a function opens. */
@@ -150,7 +150,7 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
 
   getAllKeyAward(): void {
     const rows = this.rewardType === -1 ? [] : this._ui.listCusGoods.array.filter(isClaimable);
-    if (!rows.length) SendMsgTools.messageLocalText(NOTHING);
+    if (!rows.length) SendMsgTools.messageLocalText(Texts.NOTHING_TO_CLAIM);
     else this.sendRpcNotice('13.62', { type: this.rewardType, order: rows.map(({ tpl }) => tpl.order) });
   }
 

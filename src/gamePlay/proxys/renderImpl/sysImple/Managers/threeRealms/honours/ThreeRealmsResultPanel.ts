@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { StrTools, SysRef, TipsBase } from '#game';
+import { StrTools, SysRef, Texts, TipsBase } from '#game';
 import { xianmengliansai6UI } from '#views';
 import type { GameOver } from '../messages';
 import { neighbours } from '../neighbours';
@@ -7,9 +7,7 @@ import { ThreeRealmsInfo } from '../ThreeRealmsInfo';
 import { ThreeRealmsRankManager } from './ThreeRealmsRankManager';
 
 const FUNCTIONS = { season: 195, practice: 209 };
-const SEASON = 1012; // 第&0&赛季
 const PRACTICE = 68202036; // 三界演武
-const NOT_PLACED = 1043; // 未上榜
 const KILLS = 1034; // 击败
 const DEATHS = 1035; // 阵亡
 const REVIVALS = 1036; // 复活
@@ -29,7 +27,7 @@ const tops = [
 
 type Final = NonNullable<GameOver['personFinalResult']>;
 const row = (id: number, value: number) => ({ label: `${StrTools.getLocalText(id)}:`, value: `${value}` });
-const placeOf = (rank = 0): string => (rank ? `${rank}` : StrTools.getLocalText(NOT_PLACED));
+const placeOf = (rank = 0): string => (rank ? `${rank}` : StrTools.getLocalText(Texts.UNRANKED));
 
 /** How a race ended for the guild and for the player. */
 export class ThreeRealmsResultPanel extends TipsBase<xianmengliansai6UI, null> {
@@ -61,7 +59,7 @@ export class ThreeRealmsResultPanel extends TipsBase<xianmengliansai6UI, null> {
   protected override renderInfo(): void {
     const { geRenBox, saijiLab, tabXianMengJieGuo, xianMengBox } = this._ui;
     const { isPractice, seasonID } = ThreeRealmsInfo;
-    const season = StrTools.getLocalText(SEASON, [StrTools.toChineseNumber(seasonID)]);
+    const season = StrTools.getLocalText(Texts.SEASON, [StrTools.toChineseNumber(seasonID)]);
     saijiLab.text = isPractice ? StrTools.getLocalText(PRACTICE) : season;
     xianMengBox.visible = tabXianMengJieGuo.selectedIndex === 0;
     geRenBox.visible = !xianMengBox.visible;

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { RDType, StrTools } from '#game';
+import { RDType, StrTools, Texts } from '#game';
 import { xianmengliansai10UI } from '#views';
 import { ThreeRealmsAwardTip } from '../honours/ThreeRealmsAwardTip';
 import { ThreeRealmsHonorManager } from '../honours/ThreeRealmsHonorManager';
@@ -14,7 +14,6 @@ import { ThreeRealmsCanSaiMingDanTip } from './ThreeRealmsCanSaiMingDanTip';
 import { ThreeRealmsOtherData } from './ThreeRealmsOtherData';
 import { ThreeRealmsSaiChengTip } from './ThreeRealmsSaiChengTip';
 
-const SEASON = 1012; // 第&0&赛季
 /** The stage of the function that the city announces. */
 const STAGE = 2;
 
@@ -61,7 +60,7 @@ export class ThreeRealmsMainManager extends RaceEntrance<xianmengliansai10UI> {
     if (!this.isOpen) return;
     const { mainInfo, seasonFeatureID, seasonID } = ThreeRealmsInfo;
     const { btnSignUp, labSeason, seasonBtn } = this._ui;
-    labSeason.text = StrTools.getLocalText(SEASON, [StrTools.toChineseNumber(seasonID)]);
+    labSeason.text = StrTools.getLocalText(Texts.SEASON, [StrTools.toChineseNumber(seasonID)]);
     seasonBtn.visible = seasonFeatureID >= 0;
     const isShut = btnSignUp.disabled && btnSignUp.label === ThreeRealmsOtherData.BTN_STATUS_1;
     if (isShut && mainInfo && mainInfo.status !== SectRaceStatus.SRS_PROMOTED) ThreeRealmsOtherData.logError();

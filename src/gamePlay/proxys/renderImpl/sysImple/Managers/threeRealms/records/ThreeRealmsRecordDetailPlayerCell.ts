@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { CardTool, CombatFieldBase, FightResultType, StrTools } from '#game';
+import { CardTool, CombatFieldBase, FightResultType, StrTools, Texts } from '#game';
 import type { pbDisPlayFormationSingle, pbFightBriefingPlayer } from '#netData';
 
 interface Side extends pbFightBriefingPlayer {
@@ -7,7 +7,6 @@ interface Side extends pbFightBriefingPlayer {
   readonly formationDetail: readonly pbDisPlayFormationSingle[];
 }
 
-const POWER = 633; // 战力：&0&
 /** Which place of a side each cell of its grid shows. */
 const _myPos2Index = [4, 1, 3, 0, 5, 2];
 const _foePos2Index = [1, 4, 0, 3, 2, 5];
@@ -32,6 +31,6 @@ export class ThreeRealmsRecordDetailPlayerCell extends Box<Side> {
     this.nodes.listCard.array = slots;
     this.nodes.imgRst.skin = FightResultType.getFullResultSkin(winside);
     const power = StrTools.getCurrencyStr(Number(fightscore));
-    this.nodes.labCP.text = StrTools.getLocalText(POWER, [power]);
+    this.nodes.labCP.text = StrTools.getLocalText(Texts.POWER, [power]);
   }
 }
