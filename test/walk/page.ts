@@ -29,7 +29,7 @@ let home: ReadonlySet<View> | null = null;
 async function standAtHome(): Promise<void> {
   await until(() => SysRef.topBannerManager.isOpen);
   await rest();
-  const isPart = (view: View): boolean => !!UIStage.getInstance().getStagePosConfig(view)?.fixUI;
+  const isPart = (view: View): boolean => !!UIStage.getMe().getStagePosConfig(view)?.fixUI;
   home = new Set([...single(Panels).opened].filter(isPart));
   await hide();
 }
