@@ -19,7 +19,7 @@ interface Batches extends Pick<pixi.BatcherPipe, 'buildStart'> {
 export class GlowBatcher extends pixi.DefaultBatcher {
   constructor(options: pixi.BatcherOptions) {
     super(options);
-    this.shader = shaderFor(options.maxTextures!);
+    this.shader = shaderFor(options.maxTextures);
   }
 
   /** Makes all batches of a new renderer. */

@@ -30,6 +30,6 @@ export class GetItemCell extends Box<GetItemTpl> {
   private _go(): void {
     if (!this._button.visible) return;
     UIStage.getMe().closeALLFloatUI();
-    GameAction.doAction(this.dataSource!.id);
+    GameAction.doAction(this.dataSource.id);
   }
 }

@@ -11,7 +11,7 @@ export interface Reminder {
 export class SubscribeItem extends Box<Reminder> {
   protected override onAwake(): void {
     super.onAwake();
-    const types = (): number[] => [this.dataSource!.tpl.type];
+    const types = (): number[] => [this.dataSource.tpl.type];
     this.nodes.subBtn.on('click', this, () => SysRef.subscribeManager.subscribeReq(types()));
     this.nodes.cancelBtn.on('click', this, () => SysRef.subscribeManager.cancelSub(types()));
   }

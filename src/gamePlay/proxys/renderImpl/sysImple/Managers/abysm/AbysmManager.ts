@@ -182,7 +182,7 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
     const isBossClear = info?.isbossclear ?? false;
     _ui.door.visible = isBossClear;
     _ui.bossModel.visible = !isBossClear;
-    if (boss) _ui.bossFigure.getComponent(ModelBox)!.show(boss.model);
+    if (boss) _ui.bossFigure.getComponent(ModelBox).show(boss.model);
     const canFight = !!boss && isMet(boss.con, this._clearFloor);
     _ui.bossModel.gray = !canFight;
     _ui.labBoss.text = boss && !isBossClear ? boss.name : '';
@@ -194,7 +194,7 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
     _ui.imgLeft.visible = lev > 1;
     _ui.imgRight.visible = this._floorData.has(lev + 1);
     _ui.btn_limited.visible = neighbours.limitedShop?.isOffered(ABYSM_FUNCTION) ?? false;
-    _ui.myModel.getComponent(RoleBox)!.setModelId = FeatureTool.myModelID;
+    _ui.myModel.getComponent(RoleBox).setModelId = FeatureTool.myModelID;
     if (data?.endtime) this._timer.startCount(Time.until(data.endtime));
   }
 

@@ -40,7 +40,7 @@ export class ActivityNoticeCell extends Box<Announced> {
   }
 
   private _open(): void {
-    const { defLv, mainTpl, type } = this.dataSource!;
+    const { defLv, mainTpl, type } = this.dataSource;
     if (type !== UPCOMING && !defLv) SysRef.bottomViewManager.showActivityViewByMainID(mainTpl.mainID, true);
   }
 }

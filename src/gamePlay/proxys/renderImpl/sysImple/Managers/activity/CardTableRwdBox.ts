@@ -42,7 +42,7 @@ export class CardTableRwdBox extends Box<Shown> {
   }
 
   private _claim(): void {
-    const { canGet, choukaType, count, hasGet, mainID, subID } = this.dataSource!;
+    const { canGet, choukaType, count, hasGet, mainID, subID } = this.dataSource;
     if (!canGet || hasGet) return;
     if (choukaType) SysRef.sendRpcNotice('3.81', { type: choukaType, lev: count });
     else SysRef.sendRpcNotice('28.12', { mainid: mainID, subid: subID });

@@ -20,7 +20,7 @@ export class GoalCell extends Box<Goal> {
   protected override onAwake(): void {
     super.onAwake();
     this._part('get').on('click', this, this._claim);
-    this._part('go').on('click', this, () => this.go(this.dataSource!));
+    this._part('go').on('click', this, () => this.go(this.dataSource));
   }
 
   override set dataSource(goal: Goal) {
@@ -54,7 +54,7 @@ export class GoalCell extends Box<Goal> {
   }
 
   private _claim(): void {
-    const goal = this.dataSource!;
+    const goal = this.dataSource;
     if (canClaim(goal)) SysRef.sendRpcNotice('28.12', { mainid: goal.tpl.mainID, subid: goal.tpl.subID });
   }
 

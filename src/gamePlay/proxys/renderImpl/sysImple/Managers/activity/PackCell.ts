@@ -29,8 +29,7 @@ export const isChained = ({ prePackId }: RmbTpl): boolean =>
 export class PackCell extends Box<{ readonly tpl: RmbTpl }> {
   protected override onAwake(): void {
     super.onAwake();
-    for (const name of ['btnMoney', 'btnCoin'])
-      this._part(name).on('click', this, () => this.buy(this.dataSource!.tpl));
+    for (const name of ['btnMoney', 'btnCoin']) this._part(name).on('click', this, () => this.buy(this.dataSource.tpl));
   }
 
   override set dataSource(pack: { readonly tpl: RmbTpl }) {

@@ -30,8 +30,8 @@ const GAP = 14;
 export abstract class PerkRow<T = object> extends Box<T> {
   protected override onAwake(): void {
     super.onAwake();
-    this._part('get').on('click', this, () => this.claim(this.dataSource!));
-    this._part('go').on('click', this, () => this.go(this.dataSource!));
+    this._part('get').on('click', this, () => this.claim(this.dataSource));
+    this._part('go').on('click', this, () => this.go(this.dataSource));
   }
 
   override set dataSource(entry: T) {

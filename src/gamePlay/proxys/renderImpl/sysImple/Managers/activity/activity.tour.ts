@@ -31,10 +31,10 @@ export default {
   },
   RankList: () => {
     SysRef.loopRace.list!.openMe();
-    return SysRef.loopRace.list!;
+    return SysRef.loopRace.list;
   },
   RankRewards: () => {
     SysRef.loopRace.rewards!.openMe();
-    return SysRef.loopRace.rewards!;
+    return SysRef.loopRace.rewards;
   },
 };

@@ -79,7 +79,7 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this._ui.boxRole.getComponent(RoleBox)!.setModelId = FeatureTool.myModelID;
+    this._ui.boxRole.getComponent(RoleBox).setModelId = FeatureTool.myModelID;
     this._place();
   }
 
@@ -170,7 +170,7 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
       return;
     }
     if (event.eventtype === AdventureEvents.DICE) this.AskForOperate(AdventureAsk.PROCESS);
-    else meet(event, this._cells[cell]!);
+    else meet(event, this._cells[cell]);
   }
 
   // --- What it shows

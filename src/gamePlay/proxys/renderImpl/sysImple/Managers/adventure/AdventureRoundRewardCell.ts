@@ -11,7 +11,7 @@ const ROUND = 363; // 第&0&圈
 export class AdventureRoundRewardCell extends Box<AdventureRoundTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this._button.on('click', this, () => SysRef.adventureBoard.ask(AdventureAsk.ROUND_REWARD, this.dataSource!.id));
+    this._button.on('click', this, () => SysRef.adventureBoard.ask(AdventureAsk.ROUND_REWARD, this.dataSource.id));
   }
 
   override set dataSource(row: AdventureRoundTpl) {

@@ -58,11 +58,11 @@ export class DiceThrow {
   }
 
   private _turn(): void {
-    for (const die of this._dice) if (die.visible) die.skin = faces[Math.floor(Math.random() * faces.length)]!;
+    for (const die of this._dice) if (die.visible) die.skin = faces[Math.floor(Math.random() * faces.length)];
   }
 
   private _land(count: number, points: number): void {
     timer.clear(this, this._turn);
-    if (count === 1) this._dice[0]!.skin = faces[(points - 1) % faces.length]!;
+    if (count === 1) this._dice[0].skin = faces[(points - 1) % faces.length];
   }
 }

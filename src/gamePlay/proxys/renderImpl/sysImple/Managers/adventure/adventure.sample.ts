@@ -66,7 +66,7 @@ export default sample((player) => {
 
   const due = () => rewards.filter((row) => canClaim({ id: row['圈数|d'] }, board.rounds, board.claimed));
   const hasFree = (): boolean => rolls < player.setting(FREE_ROLLS);
-  const here = (): Stone => board.stones[board.cell]!;
+  const here = (): Stone => board.stones[board.cell];
 
   const sync = (): void =>
     player.send('28.86', {
@@ -114,7 +114,7 @@ export default sample((player) => {
 
   /** What lies on a stone; '' if it is nothing to take. */
   const giftOn = ({ cellindex, eventtype }: Stone): string => {
-    const row = cells[cellindex - 1]!;
+    const row = cells[cellindex - 1];
     if (eventtype === AdventureEvents.ITEM) return row['固定道具奖励|s'];
     if (eventtype === AdventureEvents.REDPACK) {
       const { count, item } = draw(packets, Math.random());

@@ -22,7 +22,7 @@ export class ArenaRankBox extends Box<ArenaBox> {
   }
 
   private _tap(): void {
-    const { canGet, hasGet, tpl } = this.dataSource!;
+    const { canGet, hasGet, tpl } = this.dataSource;
     if (hasGet) SendMsgTools.messageLocalText(GOT);
     else if (canGet) SysRef.arenaManager.reqRwd();
     else SysRef.arenaManager.renderSelectBox(tpl);

@@ -36,7 +36,7 @@ export class ArenaRankInfoItem extends Box<ArenaRank> {
   }
 
   private _showWho(): void {
-    const { botid, onlyid } = this.dataSource!;
+    const { botid, onlyid } = this.dataSource;
     if (`${onlyid}` === `${MyLogicData.roleOnlyId}`) return;
     if (Number(onlyid)) SysRef.othersManager.reqTargetInfo(onlyid);
     else {

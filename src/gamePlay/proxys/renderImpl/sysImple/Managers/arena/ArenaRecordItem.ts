@@ -7,7 +7,7 @@ export class ArenaRecordItem extends Box<pbRaceFightRecord> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnPlay.on('click', this, () => {
-      SysRef.sendRpcNotice('16.22', { index: this.dataSource!.fightid });
+      SysRef.sendRpcNotice('16.22', { index: this.dataSource.fightid });
     });
   }
 

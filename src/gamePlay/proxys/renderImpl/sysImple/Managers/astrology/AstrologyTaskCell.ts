@@ -38,7 +38,7 @@ export class AstrologyTaskCell extends Box<StarTask> {
   }
 
   private _tap(): void {
-    const { canGet, tpl } = this.dataSource!;
+    const { canGet, tpl } = this.dataSource;
     if (canGet) SysRef.sendRpcNotice('28.139', { optype: StarOperation.TASK, index: tpl.index });
     else if (tpl.doAction) GameAction.doAction(tpl.doAction);
     else SysRef.astrologyAct.jumpToBottomView(TYPE, CHART);

@@ -9,7 +9,7 @@ export class AstrologyWeekTaskCell extends Box<StarNight> {
   protected override onAwake(): void {
     super.onAwake();
     this._button.on('click', this, () =>
-      SysRef.sendRpcNotice('28.139', { optype: StarOperation.WEEK_CARD, index: this.dataSource!.tpl.days }),
+      SysRef.sendRpcNotice('28.139', { optype: StarOperation.WEEK_CARD, index: this.dataSource.tpl.days }),
     );
   }
 

@@ -112,7 +112,7 @@ export abstract class ChallengePanel<F extends ShownFloor = ShownFloor> extends 
     _ui.labTeam.text = teams.length > 1 ? `第${team + 1}队` : '';
     _ui.listCard.array = foes.seats;
     _ui.boxZhenfa.text = foes.array;
-    _ui.boxModel.getComponent(ModelBox)!.show(foes.first?.sceneModel ?? '');
+    _ui.boxModel.getComponent(ModelBox).show(foes.first?.sceneModel ?? '');
     const own = this.powerOf(this.teamFormatIDs[team]);
     _ui.boxCp.visible = power > 0;
     _ui.labRecCP.text = getCurrencyStr(power);

@@ -10,7 +10,7 @@ const jobs = ['tank', 'war', 'mage', 'priest'];
 export class MonsterModel extends Box<MonsterTpl | null> {
   override set dataSource(row: MonsterTpl | null) {
     super.dataSource = row;
-    this.nodes.boxModel.getComponent(ModelBox)!.show(row?.sceneModel ?? '');
+    this.nodes.boxModel.getComponent(ModelBox).show(row?.sceneModel ?? '');
     const plate = this.nodes.imgInfoBg;
     plate.visible = row !== null;
     if (!row) return;

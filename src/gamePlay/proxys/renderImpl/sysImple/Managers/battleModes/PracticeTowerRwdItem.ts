@@ -19,7 +19,7 @@ export class PracticeTowerRwdItem extends Box<FloorTarget> {
     this.nodes.listRwd.array = ItemTool.splitAsItems(rwd).map((ctn) => ({ ctn }));
     this.nodes.labDesc.text = desc;
     const goal = { overflow: true };
-    this.nodes.boxProgress.getComponent(GoalProgressComp)!.setProgress(floor, recommandFloor, goal);
+    this.nodes.boxProgress.getComponent(GoalProgressComp).setProgress(floor, recommandFloor, goal);
     this.nodes.proLev.value = hasGet ? 1 : Math.min(1, floor / recommandFloor);
     this.nodes.imgTip.visible = this.nodes.btnGet.visible = canGet;
     this.nodes.btnGo.visible = !hasGet && !canGet;

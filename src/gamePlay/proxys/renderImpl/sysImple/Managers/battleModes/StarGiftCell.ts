@@ -54,7 +54,7 @@ export abstract class StarGiftCell<T = unknown> extends Box<T> {
     this.nodes.desc.innerHTML = StrTools.formatHTML(gift.words, '#242424', 22);
     const hint = this.nodes.hint;
     if (hint) hint.innerHTML = StrTools.formatHTML(gift.hint ?? '', '#5A5A5A', 20);
-    const progress = this.nodes.boxProgress.getComponent(GoalProgressComp)!;
+    const progress = this.nodes.boxProgress.getComponent(GoalProgressComp);
     progress.setProgress(gift.stars, gift.need, { overflow: true });
     this.nodes.rwd.array = ItemTool.splitAsItems(gift.rwd).map((ctn) => ({ ctn }));
   }

@@ -54,7 +54,7 @@ export class SupportMeBox extends Box<SupportHero> {
   }
 
   private _choose(): void {
-    const { hero, isHire, taken, type: fromType } = this.dataSource!;
+    const { hero, isHire, taken, type: fromType } = this.dataSource;
     if (taken > 0) return;
     const { cardonlyid: cardonlyId, onlyId } = hero;
     if (isHire) SysRef.sendRpcNotice('13.12', { onlyId, cardonlyId, fromType });

@@ -38,7 +38,7 @@ export class BeStrongHeroBox extends Box<Area> {
   }
 
   private _go(): void {
-    const { card, tpl } = this.dataSource!;
+    const { card, tpl } = this.dataSource;
     SysRef.beStrong.closeMe();
     if (tpl.actionId === HERO) SysRef.cardMain.openCardTabs(card.OnlyID, Math.max(0, tpl.strId - 1));
     else GameAction.doAction(tpl.actionId);

@@ -7,7 +7,7 @@ export class BeStrongWay extends Box<BeStrongTpl> {
   protected override onAwake(): void {
     super.onAwake();
     this.on('click', this, () => {
-      const { actionId } = this.dataSource!;
+      const { actionId } = this.dataSource;
       if (!actionId) return;
       SysRef.beStrong.closeMe();
       GameAction.doAction(actionId);

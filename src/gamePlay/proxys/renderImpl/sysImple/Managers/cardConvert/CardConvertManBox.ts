@@ -20,7 +20,7 @@ export class CardConvertManBox extends Box<Conversion> {
   protected override onAwake(): void {
     super.onAwake();
     UITools.getFirstChildByName(this, 'btnBuy')!.on('click', this, () =>
-      CardConvertBag.getMe().sendCardConvert(this.dataSource!.tpl.index),
+      CardConvertBag.getMe().sendCardConvert(this.dataSource.tpl.index),
     );
   }
 

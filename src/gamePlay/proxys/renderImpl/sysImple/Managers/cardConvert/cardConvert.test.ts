@@ -20,7 +20,7 @@ test('heroes are chosen place by place, go out once, and another one comes', (ga
   const row = panel.listConvert.cells[0];
   game.tap(row, 'btnBuy');
   expect(game.messages()).toContain('请先放入所需英雄');
-  CardConvertBag.getMe().showPanel(2, row.dataSource!.tpl, 0);
+  CardConvertBag.getMe().showPanel(2, row.dataSource.tpl, 0);
   const picker = game.shown(CardConvertBag.getMe());
   const choose = (id: number) => {
     const index = picker.listCard.array.findIndex(({ card }) => card.OnlyID === id);

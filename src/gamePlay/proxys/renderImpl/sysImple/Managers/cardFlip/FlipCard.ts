@@ -38,7 +38,7 @@ export class FlipCard extends Box<FlippedCard> {
   }
 
   private _draw(): void {
-    const { isBig, prize } = this.dataSource!;
+    const { isBig, prize } = this.dataSource;
     this._isOpen = prize !== null;
     this.nodes.back.visible = !this._isOpen;
     this.nodes.front.visible = this._isOpen;

@@ -36,11 +36,11 @@ export class OptionFanPaiBoxGrid extends Box<PrizeChoice> {
   private _choose(): void {
     for (const box of OptionFanPaiPanel.getMe().getAllCheckState()) box.selected = false;
     this._check.selected = true;
-    this._register(this.dataSource!.idx);
+    this._register(this.dataSource.idx);
   }
 
   private _register(idx: number): void {
-    const { dwBaseId: itemid, dwCount: itemcount } = this.dataSource!;
+    const { dwBaseId: itemid, dwCount: itemcount } = this.dataSource;
     const panel = OptionFanPaiPanel.getMe();
     panel.setCheckState(idx, this._check);
     panel.setBigprize({ itemid, itemcount });

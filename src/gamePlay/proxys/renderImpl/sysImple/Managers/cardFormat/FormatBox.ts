@@ -16,7 +16,7 @@ export class FormatBox extends Box<Card> {
     const plate = this.nodes.boxHero;
     figure.visible = plate.visible = card !== null;
     if (!card) return;
-    figure.getComponent(ModelBox)!.show(card.model);
+    figure.getComponent(ModelBox).show(card.model);
     plate.nodes.labName.text = card.Tpl.name;
     plate.nodes.labLev.text = StrTools.getLocalText(Texts.LEVEL, [card.Level]);
     UITools.showViewSwitcherByName(plate.nodes.boxCamp, card.Camp);

@@ -36,7 +36,7 @@ export class HeroCarrier extends Carrier<Carried> {
   protected lifted({ card, from }: Carried): void {
     const { boxCarried } = this._ui;
     boxCarried.visible = true;
-    boxCarried.getComponent(ModelBox)!.show(card.model);
+    boxCarried.getComponent(ModelBox).show(card.model);
     if (from !== NOWHERE) this._boxes[from].lifted = true;
   }
 

@@ -8,7 +8,7 @@ import type { NewCardRecommTpl } from './NewCardRecommTpl';
 export class NewCardRecommBox extends Box<NewCardRecommTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.detailLabel.on('click', this, () => CardRecommTeamTip.getMe().open(this.dataSource!));
+    this.nodes.detailLabel.on('click', this, () => CardRecommTeamTip.getMe().open(this.dataSource));
     UITools.bindListScrollTip(this._heroes, this.nodes.imgArrow, this.nodes.imgUp, true);
   }
 

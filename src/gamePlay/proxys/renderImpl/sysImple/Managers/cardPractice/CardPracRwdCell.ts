@@ -27,7 +27,7 @@ export class CardPracRwdCell extends Box<Chest> {
   }
 
   private _tap(): void {
-    const { canGet, hasGet, tpl } = this.dataSource!;
+    const { canGet, hasGet, tpl } = this.dataSource;
     if (canGet && !hasGet) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
     else SysRef.cardPrac.renderRwd(tpl);
   }

@@ -51,7 +51,7 @@ export class CardRewardTaskCell extends Box<HeroTask> {
   }
 
   private _tapped(): void {
-    const { pro, tpl } = this.dataSource!;
+    const { pro, tpl } = this.dataSource;
     if (pro >= tpl.con) SysRef.sendRpcNotice('9.60', { index: tpl.index });
     else GameAction.doAction(tpl.gameactionId);
   }

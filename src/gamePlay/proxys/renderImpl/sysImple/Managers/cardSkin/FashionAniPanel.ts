@@ -31,7 +31,7 @@ export class FashionAniPanel extends ManagerBase<shenqijihuotishiUI> {
     if (!info) return;
     const { attrs, modelUI, name } = info.fashion;
     _ui.labName.text = name;
-    _ui.boxModel.getComponent(ModelBox)!.show(modelUI);
+    _ui.boxModel.getComponent(ModelBox).show(modelUI);
     _ui.listAttr.array = linesOf(AttrType.getRoundAttrs(attrs));
   }
 }

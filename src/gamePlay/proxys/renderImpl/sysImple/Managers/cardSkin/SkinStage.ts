@@ -49,7 +49,7 @@ export class SkinStage {
     const { _ui } = this;
     const model = look.tpl?.modelUI ?? look.card.Tpl.uiModel;
     _ui.imgHero.resID = `tall_${model}.webp`;
-    _ui.boxFigure.getComponent(ModelBox)!.show(model);
+    _ui.boxFigure.getComponent(ModelBox).show(model);
     this._centre();
   }
 

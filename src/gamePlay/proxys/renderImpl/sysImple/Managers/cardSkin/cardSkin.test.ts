@@ -57,7 +57,7 @@ test('a skin out of the bag strengthens its hero, and is seen wherever the hero 
 test('a skin rises for cloth, and its levels count for the collection', (game) => {
   const card = heroOf(game, 100305);
   const { i64Id } = Object.values(MyLogicData.data.bag.items).find(({ dwBaseId }) => dwBaseId === SKIN_ITEM)!;
-  LogicProxy.getMe().handleUICommand('logicItemUseReq', { i64Id: i64Id! });
+  LogicProxy.getMe().handleUICommand('logicItemUseReq', { i64Id: i64Id });
   game.shown(FashionAniPanel.getMe());
   FashionAniPanel.getMe().closeMe();
   CardPanel.getMe().openCard(card);

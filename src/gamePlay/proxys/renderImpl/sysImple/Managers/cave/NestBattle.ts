@@ -58,7 +58,7 @@ export class NestBattle {
     ui.labHP.text = `${StrTools.getBossHpStr(Number(nowhp))}/${StrTools.getBossHpStr(Number(level.bossHp))}`;
     ui.barHP.value = Number(nowhp) / Number(level.bossHp);
     ui.listChlg.array = level.reward.map((ctn) => ({ ctn }));
-    const model = ui.boxModel.getComponent(ModelBox)!;
+    const model = ui.boxModel.getComponent(ModelBox);
     model.show(row.model);
     ui.boxModel.gray = isDead;
     ui.kill.visible = isDead;

@@ -94,7 +94,7 @@ export class NestChoice {
     const row = this.selected;
     if (!row || ui.boxBattle.visible) return;
     ui.labName.text = row.name;
-    ui.boxModel.getComponent(ModelBox)!.show(row.model);
+    ui.boxModel.getComponent(ModelBox).show(row.model);
     ui.boxModel.gray = false;
     ui.listReward.array = row.reward.map((ctn) => ({ ctn }));
     this._renderSearch(row);

@@ -147,7 +147,7 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
   }
 
   protected override afterOpen(): void {
-    this._ui.modelOwn.getComponent(ModelBox)!.show(modelOf(ownDuelist()));
+    this._ui.modelOwn.getComponent(ModelBox).show(modelOf(ownDuelist()));
     this._renderTime();
     this._refresh();
     BarrageChild.getMe().showByCmder(this, !this._hideBarrage);

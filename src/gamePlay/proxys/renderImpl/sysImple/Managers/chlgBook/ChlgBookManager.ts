@@ -157,7 +157,7 @@ export class ChlgBookManager extends ManagerBase<guoguanzhanjiangUI> {
     btnChlg.label = StrTools.getLocalText(chapter <= this._chapter ? PASSED : CHALLENGE);
     labName.text = nameBoss;
     labCP.text = `${cp}`;
-    boxModel.getComponent(ModelBox)!.show(TplTable.getTbl(MonsterTpl).getTplInfo(bossID)?.uiModel ?? '');
+    boxModel.getComponent(ModelBox).show(TplTable.getTbl(MonsterTpl).getTplInfo(bossID)?.uiModel ?? '');
     imgHidden.visible = isHidden;
   }
 

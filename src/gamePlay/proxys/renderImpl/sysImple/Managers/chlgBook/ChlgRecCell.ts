@@ -24,9 +24,7 @@ export interface PassRecord {
 export class ChlgRecCell extends Box<PassRecord> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnReplay.on('click', this, () =>
-      neighbours.videoManager?.replay(FIGHT, this.dataSource!.fightId, BACK),
-    );
+    this.nodes.btnReplay.on('click', this, () => neighbours.videoManager?.replay(FIGHT, this.dataSource.fightId, BACK));
   }
 
   override set dataSource(record: PassRecord) {

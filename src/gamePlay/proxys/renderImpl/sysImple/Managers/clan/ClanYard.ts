@@ -47,7 +47,7 @@ export class ClanYard {
       seat.visible = !!member;
       if (!member) continue;
       const look = isMe(member) ? FeatureTool.myModelID : (FeatureTpl.queryByID(member.headId)?.uiModel ?? 0);
-      seat.nodes.figure.getComponent(ModelBox)!.show(look);
+      seat.nodes.figure.getComponent(ModelBox).show(look);
       const name = seat.nodes.name;
       name.text = StrTools.asWritten(member.cretName);
       if (isMe(member)) name.color = OWN;

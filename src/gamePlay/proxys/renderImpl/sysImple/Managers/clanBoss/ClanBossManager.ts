@@ -287,7 +287,7 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
     }
     this._prevIndex = index;
     const { bossID, bossName, chlgRwds, desc, killRwds, modelScale } = entry.tpl;
-    _ui.boxModel.getComponent(ModelBox)!.show(modelOf(bossID));
+    _ui.boxModel.getComponent(ModelBox).show(modelOf(bossID));
     _ui.boxModel.scaleX = _ui.boxModel.scaleY = (1.5 * modelScale) / 10_000;
     _ui.labName.text = bossName.split('_')[0];
     _ui.labChapter.text = desc;

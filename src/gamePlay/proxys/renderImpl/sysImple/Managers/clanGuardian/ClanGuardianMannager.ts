@@ -163,7 +163,7 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
     const { guardianSpiritData: spirit, tpl } = entries[this._selected];
     const star = spirit?.guardianspiritstar ?? 0;
     const isAwake = !!spirit && SysRef.selectGuardianTip.isActGuardianByInfo(spirit);
-    _ui.boxModel.getComponent(ModelBox)!.show(tpl.pic);
+    _ui.boxModel.getComponent(ModelBox).show(tpl.pic);
     _ui.boxModel.gray = !isAwake;
     _ui.labName.text = tpl.name;
     _ui.labLev.text = `Lv.${tpl.lev}　${star}星`;

@@ -97,7 +97,7 @@ export default sample((player) => {
     guards: (guardian) => {
       const spirit = spirits.find(({ id }) => id === guardian);
       const [skill, level] = (spirit && starOf(spirit)?.['技能|s'].split('_').map(Number)) ?? [];
-      return skill && guilds.of(player) ? { id: guardian, skill: [skill, level!] } : undefined;
+      return skill && guilds.of(player) ? { id: guardian, skill: [skill, level] } : undefined;
     },
     '6.134': ({ cardonlyid, guardianspiritid, guardianspirittype, item }) => {
       const spirit = spirits.find(({ id }) => id === guardianspiritid);

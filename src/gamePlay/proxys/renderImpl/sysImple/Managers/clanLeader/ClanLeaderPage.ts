@@ -57,7 +57,7 @@ export class ClanLeaderPage extends ManagerBase<guildshouling1UI> {
     _ui.labDesc.text = StrTools.getLocalText(isOpening ? RUNS : WAITS);
     _ui.btnFight.disabled = !canFight;
     const fellow = leaderTpl?.fellowTpl;
-    _ui.boxModel.getComponent(ModelBox)!.show(fellow?.sceneModel ?? '');
+    _ui.boxModel.getComponent(ModelBox).show(fellow?.sceneModel ?? '');
     _ui.labName.text = fellow?.name ?? '';
     _ui.labCnt.text = leaderTpl ? `${lastChallengeCount}/${allChallengeCount}` : '';
     const { isget = false, totalClanDamage = 0, totalClanJoin = 0, totalDamage = 0 } = dailyClanBossSync ?? {};

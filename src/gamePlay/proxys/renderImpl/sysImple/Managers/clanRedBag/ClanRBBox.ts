@@ -26,7 +26,7 @@ export class ClanRBBox extends Box<RedPacket> {
     const { canGet, delivername, deliversex, id, redpackindex } = packet;
     const tpl = ClanRedBagTpl.queryByID(id || redpackindex);
     const ground = this.nodes.boxImgBg;
-    ground.getComponent(ViewSwitcher)!.changeView(`${tpl?.propType || 1}`);
+    ground.getComponent(ViewSwitcher).changeView(`${tpl?.propType || 1}`);
     ground.gray = !canGet;
     UITools.fitText(this.nodes.name, delivername);
     this.nodes.redBagName.text = tpl?.redBagName ?? '';

@@ -19,7 +19,7 @@ export class ClanRedBagBox extends Box<RedBagTier> {
     if (!tier) return;
     const { canNum, rechargeVal, tpl } = tier;
     const isEarned = tpl.redBagType === ClanRedBagType.RECHARGE;
-    this.nodes.boxImgBg.getComponent(ViewSwitcher)!.changeView(`${tpl.propType || 1}`);
+    this.nodes.boxImgBg.getComponent(ViewSwitcher).changeView(`${tpl.propType || 1}`);
     const texts: Readonly<Record<string, string>> = { bagName: tpl.redBagName, desc: tpl.desc, surplus: `${canNum}` };
     for (const [name, text] of Object.entries(texts)) {
       const label = this.getChildByName(name, Label);

@@ -61,7 +61,7 @@ export class ClanSendRedBagManager extends ManagerBase<guildhongbaoUI> {
     const isSold = tpl.redBagType === ClanRedBagType.YB;
     const thingOf = (id: number): number => (CoinType.isCoin(id) ? CoinType.getCoinItem(id) : id);
     _ui.listRwd.array = tpl.rwd.map((item) => ({ item: { ...item, dwBaseId: thingOf(item.dwBaseId) } }));
-    _ui.imgScore.getComponent(CoinIcon)!.coinType = tpl.resType;
+    _ui.imgScore.getComponent(CoinIcon).coinType = tpl.resType;
     _ui.labnum.text = StrTools.getCurrencyStr(tpl.res);
     _ui.labCnt.text = `分${tpl.num}份`;
     _ui.btnRedBag.visible = isSold;

@@ -10,7 +10,7 @@ export class RedBagGrabCell extends Box<Grab> {
     if (!entry) return;
     const { grab, top, tpl } = entry;
     this.nodes.sex.skin = FeatureTool.getIcon(grab.headid);
-    if (tpl) this.nodes.boxRes.getComponent(CoinIcon)!.coinType = tpl.resType;
+    if (tpl) this.nodes.boxRes.getComponent(CoinIcon).coinType = tpl.resType;
     this.nodes.top.visible = top;
     this.nodes.me.visible = grab.name === MyLogicData.name;
     const texts = {

@@ -10,7 +10,7 @@ export class RedBagRankCell extends Box<RankedGiver> {
     super.dataSource = giver;
     if (!giver) return;
     const { btsex, playername, rank, totalnum, totalvalue } = giver;
-    this.nodes.boxRank.getComponent(ViewSwitcher)!.changeView(`${rank}`);
+    this.nodes.boxRank.getComponent(ViewSwitcher).changeView(`${rank}`);
     this.nodes.sex.skin = FeatureTool.getIcon(btsex);
     const texts = {
       labRank: rank > PLACED ? `${rank}` : '',

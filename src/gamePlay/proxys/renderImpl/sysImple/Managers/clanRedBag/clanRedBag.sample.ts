@@ -177,7 +177,7 @@ export default sample((player) => {
     const packet = tree.packets.find(({ grabs, tier }) => grabs.length < (1 - LEFT) * tier['发放个数|d']);
     const robot = [...guild.members.keys()]
       .filter((id) => guilds.isRobot(id) && !packet?.grabs.some(({ onlyID }) => `${onlyID}` === id))
-      .map((id) => guilds.person(id)!)[0];
+      .map((id) => guilds.person(id))[0];
     if (!packet || !robot) return;
     share(packet, robot);
     tellAll(guild, packet);

@@ -133,7 +133,7 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
     if (!this.isOpen || data?.nType !== this._cityId || !row) return;
     const { _ui } = this;
     const realm = ClanSecretTpl.queryAll().find(({ camp }) => camp === this._cityId)!;
-    _ui.boxModel.getComponent(ModelBox)!.show(FeatureTpl.queryByID(realm.pic)?.uiModel ?? 0);
+    _ui.boxModel.getComponent(ModelBox).show(FeatureTpl.queryByID(realm.pic)?.uiModel ?? 0);
     _ui.boxModel.scaleX = _ui.boxModel.scaleY = (1.7 * row.modelSize) / 10_000;
     _ui.labName.text = realm.name;
     _ui.labChapter.text = row.difficulty;

@@ -39,7 +39,7 @@ export class RiseTaskBox extends Box<RiseTask> {
   }
 
   private _act(): void {
-    const { special, tpl, ...state } = this.dataSource!;
+    const { special, tpl, ...state } = this.dataSource;
     if (special && MyLogicData.VipLev < tpl.param2) SendMsgTools.messageLocalText(VIP, [tpl.param2]);
     else if (special || isClaimable(state)) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
     else GameAction.doAction(Number(tpl.bgRes));

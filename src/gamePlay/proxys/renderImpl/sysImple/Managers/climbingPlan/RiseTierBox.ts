@@ -11,7 +11,7 @@ export class RiseTierBox extends Box<RiseTier> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.ctn.clickFunc(() => {
-      const { hasGet, tpl } = this.dataSource!;
+      const { hasGet, tpl } = this.dataSource;
       if (hasGet) SendMsgTools.messageLocalText(CLAIMED);
       else SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
     });

@@ -72,7 +72,7 @@ test('heroes on the altar strengthen their camp as the server counts it, and nob
   altar.isUnSet(card, true);
   game.confirm();
   game.wait(100);
-  expect(altar.isUnSet(CardTool.getCard(there)!)).toBe(true);
+  expect(altar.isUnSet(CardTool.getCard(there))).toBe(true);
 });
 
 test('who is too young, of another camp or before a shut place stays below', (game) => {

@@ -82,8 +82,8 @@ export class ContestResult<V extends lunjianjieguoUI = lunjianjieguoUI> extends 
     _ui.imgWon.visible = _ui.imgBurst.visible = win;
     _ui.imgLost.visible = !win;
     if (win) turnBurst(_ui.imgBurst);
-    _ui.modelFirst.getComponent(ModelBox)!.show(modelOf(win ? mine : theirs));
-    _ui.modelSecond.getComponent(ModelBox)!.show(modelOf(win ? theirs : mine));
+    _ui.modelFirst.getComponent(ModelBox).show(modelOf(win ? mine : theirs));
+    _ui.modelSecond.getComponent(ModelBox).show(modelOf(win ? theirs : mine));
     _ui.labFirst.text = (win ? mine : theirs).name;
     _ui.labSecond.text = (win ? theirs : mine).name;
     _ui.listMove.array = [...moves];

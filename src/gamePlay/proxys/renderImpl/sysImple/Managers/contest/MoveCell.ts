@@ -44,7 +44,7 @@ export class MoveCell extends Box<Move> {
   }
 
   private _show(value: number): void {
-    const { full, isRank } = this.dataSource!;
+    const { full, isRank } = this.dataSource;
     const number = Math.round(value);
     this._label('labNow').text = isRank ? `第${number}名` : full ? `${number}/${full}` : `${number}`;
     const bar = this.nodes.bar;

@@ -26,7 +26,7 @@ export class CityBox extends Box<pbCountryWarGuard | null> {
     name.text = guard?.szName ?? '';
     bg.visible = !!guard;
     const look = guard ? modelOf({ look: guard.headid }) : '';
-    this.nodes.model.getComponent(ModelBox)!.show(look);
+    this.nodes.model.getComponent(ModelBox).show(look);
     if (!guard) return;
     const [sign] = bg.children;
     if (sign) sign.width = name.textWidth + RIM;

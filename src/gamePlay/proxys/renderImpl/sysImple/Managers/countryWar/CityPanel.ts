@@ -198,7 +198,7 @@ export class CityPanel extends ManagerBase<guozhanzi2UI> {
     const guards = this._city?.guards ?? [];
     for (const box of this._boxes) box.dataSource = null;
     for (const guard of guards.slice((this._page - 1) * PAGECNT, this._page * PAGECNT))
-      this._boxes[guard.guardId % PAGECNT]!.dataSource = guard;
+      this._boxes[guard.guardId % PAGECNT].dataSource = guard;
   }
 
   private _turnTo(page: number): void {

@@ -39,7 +39,7 @@ export class CountryRankCell extends Box<pbCountryWarRankInfo> {
   }
 
   private _tapped(event: PointerInput): void {
-    const { onlyId: parm1, platId: parm2, type } = this.dataSource!;
+    const { onlyId: parm1, platId: parm2, type } = this.dataSource;
     if (type === CAMP) return;
     event.stopPropagation();
     SysRef.sendRpcNotice('31.158', { qType: CountryOperType.NW_VIEW, parm1, parm2 });

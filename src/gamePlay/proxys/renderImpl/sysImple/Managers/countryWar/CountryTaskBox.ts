@@ -24,7 +24,7 @@ export class CountryTaskBox extends Box<CountryTask> {
   }
 
   private _tapped(): void {
-    const { canGet, tpl } = this.dataSource!;
+    const { canGet, tpl } = this.dataSource;
     if (canGet) SysRef.sendRpcNotice('31.158', { qType: CountryOperType.REQ_TASK, parm1: tpl.index });
     else TaskPanel.getMe().closeMe();
   }

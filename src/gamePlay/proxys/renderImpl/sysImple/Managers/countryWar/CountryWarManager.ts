@@ -179,7 +179,7 @@ export class CountryWarManager extends ManagerBase<guozhanUI> {
     if (!info) return;
     for (const city of info.citys) {
       const row = this.getTpl(city.id);
-      if (row) this._boxes[row.pos]!.dataSource = { ...city, isHere: this.isNowPos(city.id) };
+      if (row) this._boxes[row.pos].dataSource = { ...city, isHere: this.isNowPos(city.id) };
     }
     _ui.labCamp.text = CountryTool.getName(info.camp);
     _ui.imgCamp.skin = CountryTool.getRes(info.camp);

@@ -26,7 +26,7 @@ export class TargetBox extends Box<pbCountryWarGuard> {
   }
 
   private _challenge(): void {
-    const { mixonlyid: parm2, platid: parm3 } = this.dataSource!;
+    const { mixonlyid: parm2, platid: parm3 } = this.dataSource;
     const parm1 = CityPanel.getMe().curId;
     const go = (): void => SysRef.sendRpcNotice('31.158', { qType: CountryOperType.REQ_FIGHT, parm1, parm2, parm3 });
     CountryWarFormat.getMe().openID(CardFormatType.COUNTRY_WAR, go, null, true);

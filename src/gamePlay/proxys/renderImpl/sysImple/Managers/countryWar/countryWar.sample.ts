@@ -111,8 +111,8 @@ export default sample((player) => {
   };
   const left = (kind: number): number =>
     kind === CountryBuy.ATTACKS
-      ? ATTACKS + today.bought[kind]! - today.attacks
-      : MOVES + today.bought[kind]! - today.moves;
+      ? ATTACKS + today.bought[kind] - today.attacks
+      : MOVES + today.bought[kind] - today.moves;
 
   const guardInfo = ({ id: guardId, person }: Guard) => ({
     guardId,
@@ -198,7 +198,7 @@ export default sample((player) => {
     for (let i = 0; i < due && rivals.length; i++) {
       const here = now.town(own.pos)!;
       if (here.row['城池类型|d'] !== CityType.ORDINARY || !holdsOut(now)) break;
-      const rival = rivals[Math.floor(Math.random() * rivals.length)]!;
+      const rival = rivals[Math.floor(Math.random() * rivals.length)];
       const { win } = player.battle({ insid: contestField(ACT), by: rival, against: player, theirTeam: TEAM });
       if (win) sendHome(player, rival, here);
       else keep(player, rival, here);
@@ -274,10 +274,10 @@ export default sample((player) => {
   };
   const buy = (kind: number) => {
     if (kind !== CountryBuy.ATTACKS && kind !== CountryBuy.MOVES) return;
-    const row = player.table('mydb_NationalWarnum_tbl').find((each) => each['购买次数|d'] === today.bought[kind]! + 1);
+    const row = player.table('mydb_NationalWarnum_tbl').find((each) => each['购买次数|d'] === today.bought[kind] + 1);
     if (!row) return refuse(Ret.NO_TRIES);
     if (!player.pay(`${JADE}_${row['消耗元宝|d']}`)) return refuse(Ret.POOR);
-    today.bought[kind]!++;
+    today.bought[kind]++;
     tell();
   };
 

@@ -59,7 +59,7 @@ test('guards are beaten one by one, until the city changes its flag', (game) => 
 test('who has no moves left is offered another one', (game) => {
   nextCity(game);
   const { countryWar } = SysRef;
-  const base = [1, 5, 7].find((id) => countryWar.isNowPos(id))!;
+  const base = [1, 5, 7].find((id) => countryWar.isNowPos(id));
   const town = War.of(game.player).town([2, 3, 4, 6].find((id) => countryWar.isBorder(id))!)!;
   War.of(game.player).take(town, game.player);
   for (let i = 0; i <= 10; i++) ask(game, CountryOperType.REQ_MOVE, i % 2 ? base : town.row['城池ID|d']);
@@ -72,7 +72,7 @@ test('who has no moves left is offered another one', (game) => {
 test('a city out of reach is neither entered nor attacked', (game) => {
   nextCity(game);
   const { countryWar } = SysRef;
-  const far = [2, 3, 4, 6].find((id) => !countryWar.isBorder(id))!;
+  const far = [2, 3, 4, 6].find((id) => !countryWar.isBorder(id));
   ask(game, CountryOperType.REQ_DETAIL, far);
   game.tap(game.shown(CityPanel.getMe()).btnAtk);
   game.tap(game.shown(CityPanel.getMe()).btnMove);
@@ -83,7 +83,7 @@ test('tasks that can be claimed come first', (game) => {
   game.open(SysRef.countryWar);
   TaskPanel.getMe().showMe([{ itemid: 2, itemcount: 5 }], 1 << 2);
   const tasks = game.shown(TaskPanel.getMe()).listTask.array;
-  expect([tasks[0]!.tpl.index, tasks.at(-1)!.tpl.index]).toEqual([3, 2]);
+  expect([tasks[0].tpl.index, tasks.at(-1)!.tpl.index]).toEqual([3, 2]);
 });
 
 test('camps have names and flags, others have none', () => {

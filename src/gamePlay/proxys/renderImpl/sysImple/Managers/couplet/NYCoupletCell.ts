@@ -15,7 +15,7 @@ export class NYCoupletCell extends Box<CoupletOption> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnAnswer.on('click', this, () =>
-      NYCoupletManager.sendNyCoupletRpcNotice(NYCoupletManager.DUILIAN, this.dataSource!.tpl.index),
+      NYCoupletManager.sendNyCoupletRpcNotice(NYCoupletManager.DUILIAN, this.dataSource.tpl.index),
     );
   }
 

@@ -89,7 +89,7 @@ export class NYCoupletManager extends ActivityImpl<huodongzi24UI> {
   // --- Its panel
   protected override initPanel(): void {
     super.initPanel();
-    this._ui.boxCost.getComponent(CoinIcon)!.itemID = this._ink;
+    this._ui.boxCost.getComponent(CoinIcon).itemID = this._ink;
     ResGetTools.playSkEffect(this._ui.boxShine, SHINE, 'texiao', true);
     this._free.timerListener = (rest, text) => {
       this._ui.labFree.text = rest > 0 ? text : StrTools.getLocalText(FREE);

@@ -54,7 +54,7 @@ export class CsChapionReportCell extends Box<CsReport> {
     const part = this.getChildByName(box)!;
     part.visible = !!who;
     if (!who) return;
-    const { stage, winside } = this.dataSource!;
+    const { stage, winside } = this.dataSource;
     const { face, frame, lev, name } = shownSide(who);
     part.getChildByName('imgHead', Picture)!.skin = face;
     FeatureTool.setCosPortBorder(part.getChildByName('border', Picture)!, frame);
@@ -71,7 +71,7 @@ export class CsChapionReportCell extends Box<CsReport> {
   }
 
   private _replay(): void {
-    const { fightId, recordindex } = this.dataSource!;
+    const { fightId, recordindex } = this.dataSource;
     const id = Number(fightId) ? fightId : recordindex;
     if (!id) return;
     const { factionSuremeManager, trugaChapion } = neighbours;

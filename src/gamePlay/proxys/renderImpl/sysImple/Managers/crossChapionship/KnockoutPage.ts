@@ -97,7 +97,7 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
   }
 
   protected override afterOpen(): void {
-    this._ui.modelOwn.getComponent(ModelBox)!.show(modelOf(ownDuelist()));
+    this._ui.modelOwn.getComponent(ModelBox).show(modelOf(ownDuelist()));
     this.refreshRound();
     const layer = BarrageManager.getMe();
     if (layer.isIdle) layer.start((this._data?.chats ?? []).map(({ szContent }) => written.decode(szContent)));

@@ -186,7 +186,7 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
     if (!isOpen || !tpl) return;
     const { _ui } = this;
     const { sceneModel = '' } = foesOf(tpl.insID).first ?? {};
-    _ui.boxModel.getComponent(ModelBox)!.show(sceneModel);
+    _ui.boxModel.getComponent(ModelBox).show(sceneModel);
     _ui.boxModel.scaleX = _ui.boxModel.scaleY = SIZE;
     _ui.labName.text = tpl.name;
     _ui.listChlg.array = [tpl.chlgRwd, tpl.killRwd, tpl.oppoRwd].flatMap((items, i) =>

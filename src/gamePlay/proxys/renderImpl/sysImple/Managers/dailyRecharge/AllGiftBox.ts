@@ -40,7 +40,7 @@ export class AllGiftBox extends Box<AllGift> {
   }
 
   private _buy(): void {
-    const { param1 } = this.dataSource!.rmbGift.tpl;
+    const { param1 } = this.dataSource.rmbGift.tpl;
     const goods = ReChargeTpl.queryByID(param1);
     if (goods) EconomySrv.gotoPrepay(goods);
     else missingGoods('AllGiftBox.checkInit', 'rmbGift.tpl.param1', param1);

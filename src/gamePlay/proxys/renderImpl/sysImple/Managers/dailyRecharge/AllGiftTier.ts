@@ -7,7 +7,7 @@ export class AllGiftTier extends Box<Goal> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.claim.on('click', this, () => {
-      const { mainID: mainid, subID: subid } = this.dataSource!.tpl;
+      const { mainID: mainid, subID: subid } = this.dataSource.tpl;
       SysRef.sendRpcNotice('28.12', { mainid, subid });
     });
   }

@@ -20,7 +20,7 @@ export interface DailyGift {
 export class DailyRechargeCell extends Box<DailyGift> {
   protected override onAwake(): void {
     super.onAwake();
-    this._button.on('click', this, () => SysRef.sendRpcNotice('28.146', { index: this.dataSource!.tpl.index }));
+    this._button.on('click', this, () => SysRef.sendRpcNotice('28.146', { index: this.dataSource.tpl.index }));
   }
 
   override set dataSource(gift: DailyGift) {

@@ -30,7 +30,7 @@ export class QQGiftBox extends Box<QQGift> {
   }
 
   private _buy(): void {
-    const { rechargeId } = this.dataSource!;
+    const { rechargeId } = this.dataSource;
     const goods = ReChargeTpl.queryByID(rechargeId);
     if (goods) EconomySrv.gotoPrepay(goods);
     else missingGoods('QQGiftBox.onClick', 'rechargeId', rechargeId);

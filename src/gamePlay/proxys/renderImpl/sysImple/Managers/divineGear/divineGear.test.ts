@@ -99,10 +99,10 @@ test('taking pieces apart gives exactly what was shown', (game) => {
   SZMeltTips.getMe().addSelect(piece.i64Id);
   const shown = panel.listBack.array.map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount]);
   expect(shown).toEqual(meltOf([piece]).map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount]));
-  const held = shown.map(([id]) => game.player.count(id!));
+  const held = shown.map(([id]) => game.player.count(id));
   game.tap(panel.btnMelt);
   game.wait(300);
-  expect(shown.map(([id]) => game.player.count(id!))).toEqual(held.map((count, i) => count + shown[i][1]!));
+  expect(shown.map(([id]) => game.player.count(id))).toEqual(held.map((count, i) => count + shown[i][1]));
   expect(inBag(0).some(({ i64Id }) => i64Id === piece.i64Id)).toBe(false);
 });
 

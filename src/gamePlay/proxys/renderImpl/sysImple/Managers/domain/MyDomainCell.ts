@@ -28,7 +28,7 @@ export class MyDomainCell extends Box<OwnCell> {
   protected override onAwake(): void {
     super.onAwake();
     const ask = (opttype: number): void => {
-      const { index: cellindex, type: areatype } = this.dataSource!;
+      const { index: cellindex, type: areatype } = this.dataSource;
       SysRef.sendRpcNotice('31.59', { opttype, areatype, cellindex });
     };
     this.nodes.btnRwd.on('click', this, () => ask(DomainOperType.REQ_RWD));
@@ -37,7 +37,7 @@ export class MyDomainCell extends Box<OwnCell> {
     );
     UITools.bindListScrollTip(this._list('item'), this.nodes.tipNext);
     this._timer.timerListener = (ms, text) => {
-      if (ms >= this.dataSource!.tpl.max * 1000) this._timer.stopCount();
+      if (ms >= this.dataSource.tpl.max * 1000) this._timer.stopCount();
       if (MyDomainPanel.getMe().isOpen) this._write('time', text);
     };
   }

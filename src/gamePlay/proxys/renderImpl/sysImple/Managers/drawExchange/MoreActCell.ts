@@ -27,7 +27,7 @@ export class MoreActCell extends Box<MoreActWare> {
     const { bought, cost, item, limit, sTime, tpl } = ware;
     this._label('limited').text = StrTools.getLocalText(LIMIT, [bought, limit]);
     this._label('prog').text = StrTools.getLocalText(GOAL, [tpl.goal]);
-    this.nodes.progress.getComponent(GoalProgressComp)!.setProgress(sTime, tpl.goal);
+    this.nodes.progress.getComponent(GoalProgressComp).setProgress(sTime, tpl.goal);
     this.nodes.listItem.array = [item];
     this.nodes.cost.setItem(cost);
     const isOut = isSoldOut(ware);
@@ -38,7 +38,7 @@ export class MoreActCell extends Box<MoreActWare> {
   }
 
   onClick(): void {
-    const ware = this.dataSource!;
+    const ware = this.dataSource;
     const { type, value } = ware.cost;
     if (ware.sTime < ware.tpl.goal) SendMsgTools.messageLocalText(TOO_FEW_DRAWS);
     else if (QueryTools.getItemCountByID(type) < value) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);

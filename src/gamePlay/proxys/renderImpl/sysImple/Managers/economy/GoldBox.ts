@@ -22,7 +22,7 @@ export class GoldBox extends Box<GoldOffer> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnGet.on('click', this, this._buy);
-    this.nodes.adBtn.on('click', this, () => neighbours.adManager?.watch(AD, this.dataSource!.tpl.type));
+    this.nodes.adBtn.on('click', this, () => neighbours.adManager?.watch(AD, this.dataSource.tpl.type));
   }
 
   override set dataSource(offer: GoldOffer) {

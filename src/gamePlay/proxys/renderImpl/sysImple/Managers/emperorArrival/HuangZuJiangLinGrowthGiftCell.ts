@@ -10,7 +10,7 @@ export class HuangZuJiangLinGrowthGiftCell extends GrowthTierCell {
   }
 
   protected override btnBuyCall(): void {
-    const { canGet, lastNum, tpl } = this.dataSource!;
+    const { canGet, lastNum, tpl } = this.dataSource;
     if (!canGet) SendMsgTools.messageLocalText(tpl.serType ? TOO_FEW_STARS : NOT_YET);
     else if (lastNum > 0) EconomySrv.rechargeGoods(tpl.nrechargeid);
     else SendMsgTools.messageLocalText(Texts.SOLD_OUT);

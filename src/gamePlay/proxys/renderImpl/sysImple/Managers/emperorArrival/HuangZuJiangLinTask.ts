@@ -15,7 +15,7 @@ export class HuangZuJiangLinTask extends GoalTab<yingkekeyeUI> {
     _ui.itemCount.visible = !!first;
     if (!first) return;
     const { dwBaseId } = ItemTool.splitAsItem(first.tpl.rwd0);
-    _ui.imgItem.getComponent(CoinIcon)!.itemID = dwBaseId;
+    _ui.imgItem.getComponent(CoinIcon).itemID = dwBaseId;
     _ui.labCount.text = `${QueryTools.getItemCountByID(dwBaseId)}`;
   }
 }

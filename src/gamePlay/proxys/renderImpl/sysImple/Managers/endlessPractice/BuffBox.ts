@@ -7,7 +7,7 @@ import { BuffPanel } from './BuffPanel';
 export class BuffBox extends Box<stBaseItemInfo> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnChoose.on('click', this, () => BuffPanel.getMe().chooseBuff(this.dataSource!.itemid));
+    this.nodes.btnChoose.on('click', this, () => BuffPanel.getMe().chooseBuff(this.dataSource.itemid));
   }
 
   override set dataSource(buff: stBaseItemInfo) {

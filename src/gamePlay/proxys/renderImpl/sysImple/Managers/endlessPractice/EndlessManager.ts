@@ -154,6 +154,6 @@ export class EndlessManager extends ManagerBase<fubenshilianUI> {
     _ui.labNext.visible = _ui.listRwd.visible = this._canRun;
     _ui.btnGo.label = this._isRunning ? '继续上路' : this._canRun ? '出发' : '明日再来';
     _ui.btnGo.disabled = !this._canRun;
-    _ui.boxMe.getComponent(RoleBox)!.setModelId = FeatureTool.myModelID;
+    _ui.boxMe.getComponent(RoleBox).setModelId = FeatureTool.myModelID;
   }
 }

@@ -19,10 +19,10 @@ export class EndlessSuperRwdItem extends Box<SuperRwd> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnGo.on('click', this, () => {
-      const { canGet, hasGet, index } = this.dataSource!;
+      const { canGet, hasGet, index } = this.dataSource;
       if (canGet && !hasGet) SysRef.sendRpcNotice('13.9', { index });
     });
-    this.nodes.btnGo1.on('click', this, () => this.dataSource!.close());
+    this.nodes.btnGo1.on('click', this, () => this.dataSource.close());
   }
 
   override set dataSource(entry: SuperRwd) {

@@ -35,7 +35,7 @@ export default sample((player) => {
   };
   const pick = (pool: string): stBaseItemInfo => {
     const blessings = asList(pool);
-    return blessings[Math.floor(Math.random() * blessings.length)]!;
+    return blessings[Math.floor(Math.random() * blessings.length)];
   };
   const offer = (): void => {
     const next = run && waves[run.wave];

@@ -72,7 +72,7 @@ export class XQLotteryConvert extends ManagerBase<xianshizi111UI> {
   private _render(): void {
     const { imgIcon, labCnt, listCusGoods } = this._ui;
     listCusGoods.array = this._rows;
-    imgIcon.getComponent(CoinIcon)!.itemID = this._material;
+    imgIcon.getComponent(CoinIcon).itemID = this._material;
     labCnt.text = `${QueryTools.getItemCountByID(this._material)}`;
   }
 

@@ -12,7 +12,7 @@ const NOT_HELD = 690; // 你还没有这件仙器，请重新选择
 export class XQLotteryConvertBox extends Box<XQLotteryConvertTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.optionaItem.on('click', this, () => XQLotteryConvertTip.getMe().choose(this.dataSource!));
+    this.nodes.optionaItem.on('click', this, () => XQLotteryConvertTip.getMe().choose(this.dataSource));
     this.nodes.btnBuy.on('click', this, this._exchange);
   }
 
@@ -29,13 +29,13 @@ export class XQLotteryConvertBox extends Box<XQLotteryConvertTpl> {
   }
 
   private get _chosen() {
-    const { optionalItem, type } = this.dataSource!;
+    const { optionalItem, type } = this.dataSource;
     const [place] = XQLotteryConvert.getMe().getVal(type);
     return ItemTool.splitAsItems(optionalItem)[place - 1];
   }
 
   private _exchange(): void {
-    const { type } = this.dataSource!;
+    const { type } = this.dataSource;
     const chosen = this._chosen;
     const [artifact] = chosen ? heldArtifacts(chosen.dwBaseId) : [];
     if (!chosen) SendMsgTools.messageLocalText(NOT_CHOSEN);

@@ -8,7 +8,7 @@ import { FloorFlag, has } from './floorFlags';
 export class FantasyBossBox extends Box<FantasyBossTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnGet.on('click', this, () => FantasyBossFightPanel.getMe().open(this.dataSource!));
+    this.nodes.btnGet.on('click', this, () => FantasyBossFightPanel.getMe().open(this.dataSource));
   }
 
   override set dataSource(row: FantasyBossTpl) {

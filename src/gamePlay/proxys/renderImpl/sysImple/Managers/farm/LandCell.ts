@@ -194,7 +194,7 @@ export class LandCell extends Box<Land> {
 
   /** While the earth rests clover grows, or what was chosen to follow. */
   private _renderRest(): void {
-    const land = this.dataSource!;
+    const land = this.dataSource;
     const { fieldindex, fieldlandindex, growupseed, lock = false } = land;
     const isEmpty = !lock && !growupseed && !this.isInSeedEffect && !this._isPre && !this._isUp;
     const rests = isEmpty && this._cdTime > 0;

@@ -202,7 +202,7 @@ export class FashionHotSaleManager extends ActFrameManager<shizhuangrexiaoUI> {
     _ui.btnModel.visible = !GameArgs.args.lh;
     _ui.imgHero.resID = `tall_${fashion.modelUI}.webp`;
     _ui.bgImg.skin = (ground && ResUrls.getMe().getFullResUrl('uiCommon', ground)) || '';
-    _ui.boxFigure.getComponent(ModelBox)!.show(fashion.modelUI);
+    _ui.boxFigure.getComponent(ModelBox).show(fashion.modelUI);
     Object.assign(_ui.boxFigure, { x, y });
   }
 

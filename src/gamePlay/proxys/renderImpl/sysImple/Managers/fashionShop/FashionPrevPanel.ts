@@ -27,7 +27,7 @@ export class FashionPrevPanel extends ManagerBase<pifuzhanshiUI> {
     const { _offer: offer, _ui } = this;
     if (!offer) return;
     const { fashionTpl, itemTpl } = offer;
-    _ui.boxModel.getComponent(RoleBox)!.setModelId = fashionTpl.modelUI;
+    _ui.boxModel.getComponent(RoleBox).setModelId = fashionTpl.modelUI;
     _ui.labName.text = `${fashionTpl.name}(${itemTpl.typeName})`;
     _ui.htmlDesc.innerHTML = StrTools.formatHTML(itemTpl.desc);
     _ui.listAttr.array = AttrType.splitAsPair(fashionTpl.attrs, '|', '_', false, { showBaseName: true });

@@ -23,7 +23,7 @@ export class FestDiscJLItemCell extends Box<Candidate> {
   }
 
   private _toggle(): void {
-    const candidate = this.dataSource!;
+    const candidate = this.dataSource;
     const panel = FestDiscJLManager.getMe();
     const most = FestDiscTpl.all().find(({ type }) => type === candidate.type)?.itemNum ?? 0;
     if (panel.isPicked(candidate)) panel.SetGridArr(candidate, true);

@@ -14,7 +14,7 @@ export class FestSummonCell extends Box<SummonGoal> {
   protected override onAwake(): void {
     super.onAwake();
     this._btnGet.on('click', this, () => {
-      const { mainID, subID } = this.dataSource!.tpl;
+      const { mainID, subID } = this.dataSource.tpl;
       SysRef.sendRpcNotice('28.12', { mainid: mainID, subid: subID });
     });
   }

@@ -11,7 +11,7 @@ export class FestTombCell extends Box<FestTask> {
   protected override onAwake(): void {
     super.onAwake();
     this.on('click', this, ({ target }: PointerInput) => {
-      if (target === this.nodes.btnGoto) GameAction.doAction(this.dataSource!.clip);
+      if (target === this.nodes.btnGoto) GameAction.doAction(this.dataSource.clip);
       else if (target === this._btnGet) this._claim();
     });
   }
@@ -41,7 +41,7 @@ export class FestTombCell extends Box<FestTask> {
   }
 
   private _claim(): void {
-    const { enum: number, id, type } = this.dataSource!;
+    const { enum: number, id, type } = this.dataSource;
     if (type === Claim.USE) SysRef.sendRpcNotice('28.80', { nindex: id });
     else if (type === Claim.EVENT) SysRef.sendRpcNotice('28.12', { mainid: id, subid: number, num: 1 });
     else SysRef.sendRpcNotice('9.11', { theindex: number });

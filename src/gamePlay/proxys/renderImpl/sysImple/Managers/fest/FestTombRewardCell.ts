@@ -7,7 +7,7 @@ export class FestTombRewardCell extends Box<ChestState> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnRwd.on('click', this, () => {
-      const { canGet, hasGet, tpl } = this.dataSource!;
+      const { canGet, hasGet, tpl } = this.dataSource;
       if (canGet && !hasGet) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
       else SysRef.festActManager._festTomb.PreviewByIndex(tpl.subID);
     });

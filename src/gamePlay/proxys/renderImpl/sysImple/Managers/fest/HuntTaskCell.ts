@@ -26,7 +26,7 @@ export class HuntTaskCell extends Box<HuntChest> {
   }
 
   private _tap(): void {
-    const chest = this.dataSource!;
+    const chest = this.dataSource;
     const { festActManager, festBAct } = SysRef;
     if (chest.got) SendMsgTools.messageLocalText(Texts.CLAIMED);
     else if (chest.canGet) SysRef.sendRpcNotice('28.12', { mainid: chest.mainID, subid: chest.subID });

@@ -53,7 +53,7 @@ export class RMBGiftCell extends Box<FestPack> {
   }
 
   private _buy(): void {
-    const { id } = this.dataSource!.tpl;
+    const { id } = this.dataSource.tpl;
     const goods = ReChargeTpl.queryByID(id);
     if (goods) EconomySrv.gotoPrepay(goods);
     else NetUtils.submitErrorInfo(`RMBGiftCell _buy: mydb_recharge_tbl 没有这一行\n[id]${id}`);

@@ -13,7 +13,7 @@ export class RoseFriendCell extends Box<stRelationInfo> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnAdd.on('click', this, () => {
-      RoseUsePanel.getMe().setFriend(this.dataSource!);
+      RoseUsePanel.getMe().setFriend(this.dataSource);
       RosePalPanel.getMe().closeMe();
     });
   }

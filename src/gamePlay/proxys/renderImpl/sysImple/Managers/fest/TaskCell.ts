@@ -21,7 +21,7 @@ export class TaskCell extends Box<HuntTask> {
   protected override onAwake(): void {
     super.onAwake();
     this._oper.on('click', this, () => {
-      const { actionID, con, index, pro } = this.dataSource!;
+      const { actionID, con, index, pro } = this.dataSource;
       if (pro >= con) SysRef.sendRpcNotice('28.88', { taskid: index });
       else GameAction.doAction(actionID);
     });

@@ -135,7 +135,7 @@ export class NyCSBossManager extends ActivityImpl<kuafubosspaihangUI> {
       RTTool.cStr(next ? `${this._boss.exp ?? 0}/` : '', GILT, SIZE) +
       RTTool.cStr(next ? `${next.exp}` : StrTools.getLocalText(Texts.TOP_LEVEL), LIGHT, SIZE);
     const boss = TplTable.getTbl(MonsterTpl).getTplInfo(NyCSBossRankTpl.ofLevel(level)?.bossId ?? 0);
-    _ui.img0.getComponent(ModelBox)!.show(boss?.sceneModel ?? '');
+    _ui.img0.getComponent(ModelBox).show(boss?.sceneModel ?? '');
     this._renderTop();
   }
 

@@ -39,7 +39,7 @@ export class ChargeDayCell extends Box<ChargeDay> {
   }
 
   private _claim(): void {
-    const { days, needyb, type } = this.dataSource!;
+    const { days, needyb, type } = this.dataSource;
     SysRef.sendRpcNotice('13.42', { logindays: days || LAST_DAY, type, needyb });
   }
 

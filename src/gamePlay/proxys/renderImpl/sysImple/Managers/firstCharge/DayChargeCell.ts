@@ -34,7 +34,7 @@ export class DayChargeCell extends Box<DayGift> {
   }
 
   private _tapped(): void {
-    const { canGet, tpl } = this.dataSource!;
+    const { canGet, tpl } = this.dataSource;
     if (canGet) SysRef.sendRpcNotice('13.44', { type: tpl.type, order: tpl.gear });
     else SysRef.rechargeManager.openMe();
   }

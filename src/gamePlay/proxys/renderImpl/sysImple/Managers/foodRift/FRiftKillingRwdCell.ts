@@ -28,7 +28,7 @@ export class FRiftKillingRwdCell extends Box<KillingRwd> {
   }
 
   private _operate(): void {
-    const { killedNum, tpl } = this.dataSource!;
+    const { killedNum, tpl } = this.dataSource;
     if (killedNum >= tpl.reqNum) SysRef.fRiftManager.sendRpcNotice(FRiftCmd.REQ_GET_KILLING_RWD, { index: tpl.id });
     else FRiftKillingRwdPanel.getMe().closeMe();
   }

@@ -251,7 +251,7 @@ export default sample((player) => {
     }
     if (type === BOX) {
       const contents = optionsOf(FRiftTaskType.BOX);
-      return take(contents[Math.floor(Math.random() * contents.length)]!) && Ret.NO_KEY;
+      return take(contents[Math.floor(Math.random() * contents.length)]) && Ret.NO_KEY;
     }
     return type === GAME ? play(asked.parm1, asked.parm2) : Ret.NOTHING;
   };
@@ -264,7 +264,7 @@ export default sample((player) => {
     const result = fingerResult(finger, other);
     if (result === 0) player.gain(bet['选项消耗|s']);
     if (result === 1) player.gain(bet['奖励道具|s']);
-    const code = [Ret.DRAW, Ret.WON, Ret.LOST][result]!;
+    const code = [Ret.DRAW, Ret.WON, Ret.LOST][result];
     player.send('2.6', { maincmd: 9, subcmd: 35, code, parm1: other, parm2: stake });
     return 0;
   };

@@ -73,7 +73,7 @@ test('who has fallen is out; potions heal others, so often in a round', (game) =
   const lives = () => panel.listFellows.array.map(({ life }) => life);
   for (let i = 0; i < 12 && lives().every((life) => life === 1); i++) {
     const hero = panel.listFellows.array[0].card.OnlyID;
-    fRiftManager.sendRpcNotice('9.26', { cardOnlyId: hero, monsterId: panel.boxCard1.dataSource!.tpl.id });
+    fRiftManager.sendRpcNotice('9.26', { cardOnlyId: hero, monsterId: panel.boxCard1.dataSource.tpl.id });
     game.wait(3000);
     SysRef.combatChlgManager.checkFinishChlg();
     game.shown(fRiftManager);
@@ -111,8 +111,8 @@ test('a new team can set out only when the old one is gone, and finds the floor 
   const panel = setOut(game);
   const { fRiftManager } = SysRef;
   const team = panel.listFellows.array.map(({ card }) => card.OnlyID);
-  fRiftManager.sendRpcNotice('9.28', { monsterId: panel.boxCard1.dataSource!.tpl.id });
-  const other = [...game.player.heroes.keys()].find((id) => !team.includes(id))!;
+  fRiftManager.sendRpcNotice('9.28', { monsterId: panel.boxCard1.dataSource.tpl.id });
+  const other = [...game.player.heroes.keys()].find((id) => !team.includes(id));
   const set = () => {
     const setinfos = [{ playeronlyid: game.player.id, cardonlyid: other, cardpos: 0 }];
     fRiftManager.sendRpcNotice('7.4', { formationtype: 2, setinfos });

@@ -51,7 +51,7 @@ export function strew(questions: number, events: number): Map<number, Find> {
 }
 
 function findOf(type: number, questions: number, events: number): Find {
-  const [item, count] = lost[pick(lost.length)]!;
+  const [item, count] = lost[pick(lost.length)];
   if (type === PICK) return { type, parm1: item, count };
   if (type === QUESTION) return { type, parm1: 1 + pick(questions), count: 1 };
   if (type === MYTH_EVENT) return { type, parm1: 1 + pick(events), count: 1 };

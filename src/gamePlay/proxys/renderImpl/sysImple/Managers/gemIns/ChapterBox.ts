@@ -28,7 +28,7 @@ export class ChapterBox extends StarGiftCell<GemChapterTpl> {
   }
 
   private _go(): void {
-    const { chapter } = this.dataSource!;
+    const { chapter } = this.dataSource;
     if (chapter > SysRef.gemInsManager.reached) SendMsgTools.messageLocalText(LOCKED);
     else {
       SysRef.gemInsManager.chapter = chapter;

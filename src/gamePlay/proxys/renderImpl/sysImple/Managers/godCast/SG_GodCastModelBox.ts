@@ -35,6 +35,6 @@ export class SG_GodCastModelBox extends Box<PillarBattle> {
     this.nodes.name.text = foes.first?.name ?? '';
     const figure = this.nodes.card;
     figure.gray = pass;
-    figure.getComponent(ModelBox)!.show(foes.first?.sceneModel ?? '');
+    figure.getComponent(ModelBox).show(foes.first?.sceneModel ?? '');
   }
 }

@@ -30,7 +30,7 @@ function drawnOf(pool: string): string[] {
       mark -= weight;
       return mark < 0;
     });
-    return left.splice(Math.max(0, found), 1)[0]!.buff;
+    return left.splice(Math.max(0, found), 1)[0].buff;
   });
 }
 

@@ -87,8 +87,8 @@ export class JZJCTGuessPanel extends ManagerBase<juezhanchongtian71UI> {
     _ui.noteMine.text = left.note ?? '';
     _ui.labTheirs.text = right.name;
     _ui.noteTheirs.text = right.note ?? '';
-    _ui.modelMine.getComponent(ModelBox)!.show(modelOf(left));
-    _ui.modelTheirs.getComponent(ModelBox)!.show(modelOf(right));
+    _ui.modelMine.getComponent(ModelBox).show(modelOf(left));
+    _ui.modelTheirs.getComponent(ModelBox).show(modelOf(right));
     _ui.listBout.array = [...bouts];
     _ui.labStage.text = `${stageName(info.period)} · ${roundName(info.roundid)}`;
     _ui.labLeft.text = StrTools.getCurrencyStr(leftPoint);

@@ -52,7 +52,7 @@ export class JZJCTMatchmaking extends ManagerBase<juezhanchongtian16UI> {
     _ui.noteMine.text = SysRef.jzjctManager._duanweiData?.name ?? '';
     _ui.labTheirs.text = '有人过桥';
     _ui.noteTheirs.text = '脚步很稳，不像来借火的';
-    _ui.modelMine.getComponent(ModelBox)!.show(modelOf(own));
+    _ui.modelMine.getComponent(ModelBox).show(modelOf(own));
     _ui.listBout.array = SIZES.map((hidden, i): Bout => {
       const theirs = { power: 0, heroes: [], hidden };
       return { number: i + 1, mine: ownHand(i), theirs, win: null };

@@ -60,8 +60,8 @@ export class JZJCTMyracePanel extends ManagerBase<juezhanchongtian7UI> {
     _ui.noteMine.text = left.note ?? '';
     _ui.labTheirs.text = right.name;
     _ui.noteTheirs.text = right.note ?? '';
-    _ui.modelMine.getComponent(ModelBox)!.show(modelOf(left));
-    _ui.modelTheirs.getComponent(ModelBox)!.show(modelOf(right));
+    _ui.modelMine.getComponent(ModelBox).show(modelOf(left));
+    _ui.modelTheirs.getComponent(ModelBox).show(modelOf(right));
     _ui.listBout.array = [...bouts];
     _ui.labStage.text = `${stageName(cell.period)} · ${roundName(cell.roundid)}`;
     const hasFought = cell.fightId.length > 0;

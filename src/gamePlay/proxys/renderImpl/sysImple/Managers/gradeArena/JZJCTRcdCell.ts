@@ -10,7 +10,7 @@ import { stageName } from './peakView';
 export class JZJCTRcdCell extends Box<ArenaReport> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnDetail.on('click', this, () => JZJCTSpectators.getMe().showPanel(fightsOf(this.dataSource!)));
+    this.nodes.btnDetail.on('click', this, () => JZJCTSpectators.getMe().showPanel(fightsOf(this.dataSource)));
   }
 
   override set dataSource(report: ArenaReport) {

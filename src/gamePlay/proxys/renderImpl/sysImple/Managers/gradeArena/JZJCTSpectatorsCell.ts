@@ -16,11 +16,11 @@ const STATISTICS = 0;
 
 export class JZJCTSpectatorsCell extends RecordBox<MatchFight> {
   override onPlay(): void {
-    SysRef.videoManager.replay(CENTER_ARENA, this.dataSource!.fightId, OWN_FIELD);
+    SysRef.videoManager.replay(CENTER_ARENA, this.dataSource.fightId, OWN_FIELD);
   }
 
   override onData(): void {
-    SysRef.videoManager.replay(CENTER_ARENA, this.dataSource!.fightId, STATISTICS);
+    SysRef.videoManager.replay(CENTER_ARENA, this.dataSource.fightId, STATISTICS);
   }
 }
 

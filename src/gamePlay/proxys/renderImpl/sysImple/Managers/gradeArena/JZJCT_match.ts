@@ -131,8 +131,8 @@ export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
     _ui.noteMine.text = note(MyLogicData.getLevel(), SysRef.jzjctManager._duanweiData?.name);
     _ui.labTheirs.text = theirs.name;
     _ui.noteTheirs.text = note(theirs.level, theirs.grade);
-    _ui.modelMine.getComponent(ModelBox)!.show(modelOf(mine));
-    _ui.modelTheirs.getComponent(ModelBox)!.show(modelOf(theirs));
+    _ui.modelMine.getComponent(ModelBox).show(modelOf(mine));
+    _ui.modelTheirs.getComponent(ModelBox).show(modelOf(theirs));
     _ui.listBout.array = theirs.hands.map((hand, i): Bout => {
       return { number: i + 1, mine: ownHand(i), theirs: hand, win: null };
     });

@@ -73,8 +73,8 @@ export class LadderPage {
     if (this._grade) Tween.from(boxLevEff, { scaleX: 0, scaleY: 0 }, SWING, { ease: Ease.backOut });
     this._grade = id;
     imgBadge.skin = `icon/${icon}`;
-    effBack.getComponent(EffBox)!.effId = bgEff || '';
-    effFront.getComponent(EffBox)!.effId = fgEff || '';
+    effBack.getComponent(EffBox).effId = bgEff || '';
+    effFront.getComponent(EffBox).effId = fgEff || '';
   }
 
   private _renderReward(row: JuezhanTpl | null, grade: number): void {

@@ -7,7 +7,7 @@ import { SkillTips } from '../tips/SkillTips';
 export class SkillGrid extends Box<ShownSkill> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.icon.on('click', this, () => SkillTips.getMe().open(this.dataSource!));
+    this.nodes.icon.on('click', this, () => SkillTips.getMe().open(this.dataSource));
   }
 
   override set dataSource(skill: ShownSkill) {

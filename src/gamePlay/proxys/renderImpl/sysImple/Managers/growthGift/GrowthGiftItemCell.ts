@@ -19,7 +19,7 @@ const DONE = 1;
 export class GrowthGiftItemCell extends Box<HeroPack> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnFree.on('click', this, () => SysRef.sendRpcNotice('13.45', { heroid: this.dataSource!.info.heroId }));
+    this.nodes.btnFree.on('click', this, () => SysRef.sendRpcNotice('13.45', { heroid: this.dataSource.info.heroId }));
     this.nodes.btnCost.on('click', this, this._buy);
   }
 
@@ -45,7 +45,7 @@ export class GrowthGiftItemCell extends Box<HeroPack> {
   }
 
   private _buy(): void {
-    const goods = ReChargeTpl.queryByID(this.dataSource!.info.nrechargeid);
+    const goods = ReChargeTpl.queryByID(this.dataSource.info.nrechargeid);
     if (goods) EconomySrv.gotoPrepay(goods);
   }
 }

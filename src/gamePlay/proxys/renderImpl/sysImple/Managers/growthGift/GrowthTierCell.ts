@@ -28,7 +28,7 @@ const LEFT = 64656000; // 还可购买&0&次
 export class GrowthTierCell extends Box<GrowthTier> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnFree.on('click', this, () => this.dataSource!.claim());
+    this.nodes.btnFree.on('click', this, () => this.dataSource.claim());
     this.nodes.btnCost.on('click', this, this.btnBuyCall);
   }
 
@@ -50,12 +50,12 @@ export class GrowthTierCell extends Box<GrowthTier> {
   }
 
   protected get btnBuyDisable(): boolean {
-    const { canGet, isLocked, lastNum } = this.dataSource!;
+    const { canGet, isLocked, lastNum } = this.dataSource;
     return lastNum <= 0 || !canGet || !isLocked;
   }
 
   protected btnBuyCall(): void {
-    const { recharge } = this.dataSource!;
+    const { recharge } = this.dataSource;
     if (recharge) EconomySrv.gotoPrepay(recharge);
   }
 }

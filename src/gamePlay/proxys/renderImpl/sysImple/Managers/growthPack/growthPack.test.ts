@@ -13,7 +13,7 @@ test('growth packs stand behind their icon; one that is bought opens the next', 
   const panel = growthPackManager.id2Open[TYPE][SAINTS];
   const view = game.shown(panel) as unknown as chengzhanglibaosanxiUI;
   const isForSale = () =>
-    [0, 1, 2].map((i) => UITools.getFirstChildByName(view.listGift.getCell(i)!, 'btnMoney')!.visible);
+    [0, 1, 2].map((i) => UITools.getFirstChildByName(view.listGift.getCell(i), 'btnMoney')!.visible);
   expect(isForSale()).toEqual([true, false, false]);
   const [pack] = view.listGift.array;
   game.player.paid(pack.tpl.id);

@@ -28,7 +28,7 @@ export class HExpdGoodsCell extends Box<MarchGoods> {
     const mark = this.nodes.imgDis;
     mark.visible = row.discount !== '';
     mark.nodes.labDis.text = row.discount;
-    const price = this.nodes.btnBuy.children[0]!;
+    const price = this.nodes.btnBuy.children[0];
     price.getChildByName('labCost', Label)!.text = StrTools.getCurrencyStr(row.costNum);
     price.getChildByName('imgCost', Picture)!.skin = CoinType.getCoinIcon(row.costType);
     this.nodes.imgSold.visible = bBuy;
@@ -42,7 +42,7 @@ export class HExpdGoodsCell extends Box<MarchGoods> {
   }
 
   private _buy(): void {
-    const { adventure, bBuy, i64Id } = this.dataSource!;
+    const { adventure, bBuy, i64Id } = this.dataSource;
     if (bBuy) return;
     const { heroExpdManager: march } = SysRef;
     if (adventure) march.sendRpcNotice('28.84', { opttype: ADVENTURE_BUYS, param1: Number(i64Id) });

@@ -34,7 +34,7 @@ export class HExpdStageCell extends Box<MarchStage> {
     // An island that nobody went to has sunk.
     this.visible = !isLost;
     if (isLost) return;
-    this.nodes.imgIsle.skin = isles[nType]!;
+    this.nodes.imgIsle.skin = isles[nType];
     this.nodes.labName.text = names[nType] ?? '';
     this.nodes.imgDone.visible = isPassed;
     this.alpha = isHere || canGo || isPassed ? 1 : 0.7;
@@ -44,7 +44,7 @@ export class HExpdStageCell extends Box<MarchStage> {
   }
 
   private _go(): void {
-    const { lev: subID, pos, stage } = this.dataSource!;
+    const { lev: subID, pos, stage } = this.dataSource;
     const { heroExpdManager: march } = SysRef;
     const { nState, nType } = stage;
     if (nType === HExpdStageType.PORTAL) march.sendRpcNotice(HeroExpdCmd.REQ_GOTO_NEXT_LEV);

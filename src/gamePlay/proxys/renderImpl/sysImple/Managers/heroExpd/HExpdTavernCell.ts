@@ -35,7 +35,7 @@ export class HExpdTavernCell extends CardGrid<TavernHero> {
   }
 
   private _look(): void {
-    const { hero } = this.dataSource!;
+    const { hero } = this.dataSource;
     const { CardID, job, Level, OnlyID, Star, Task } = hero;
     const display = Card.getDisFmtInfo(CardID, Level, Star, job, OnlyID, Task);
     neighbours.cardInfo?.showCard({ onlyId: OnlyID, tpl: hero.Tpl, display, cp: this._power });

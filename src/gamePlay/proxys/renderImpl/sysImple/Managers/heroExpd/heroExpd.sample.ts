@@ -99,12 +99,12 @@ export default sample((player) => {
   };
   /** Who goes one way leaves the others. */
   const go = (lev: number, stage: Stage): void => {
-    for (const other of run.levels[lev - 1]!.info) if (other !== stage) other.nType = HExpdStageType.ABANDONED;
+    for (const other of run.levels[lev - 1].info) if (other !== stage) other.nType = HExpdStageType.ABANDONED;
     if (stage.nState === StageState.UNTOUCHED) stage.nState = StageState.BEGUN;
   };
   const offerBuffs = (): void => {
     const pool = [...talismans];
-    const pick = () => pool.splice(Math.floor(Math.random() * pool.length), 1)[0]!['主键|d'];
+    const pick = () => pool.splice(Math.floor(Math.random() * pool.length), 1)[0]['主键|d'];
     run.offers.push(Array.from({ length: OFFERED }, pick));
   };
   const heal = (lifeOf: (life: number) => number): void => {
@@ -129,7 +129,7 @@ export default sample((player) => {
 
   const fight = (lev: number, stage: Stage): number => {
     const now = run;
-    const row = floorRows()[lev - 1]!;
+    const row = floorRows()[lev - 1];
     if (now.isFighting) return 3;
     if (stage.nState === StageState.DONE) return 1;
     if (!line.canFight) return 2;
@@ -172,7 +172,7 @@ export default sample((player) => {
     if (stage.nType === FUNTAIN) heal((life) => (life > 0 ? life + SPRING : 0));
     if (stage.nType === REVIVE) heal((life) => (life > 0 ? life : 1));
     if (stage.nType === TREASURE) {
-      player.send('28.43', { infos: player.gain(floorRows()[lev - 1]!['精英奖励|s']) });
+      player.send('28.43', { infos: player.gain(floorRows()[lev - 1]['精英奖励|s']) });
       offerBuffs();
     }
     if ([FUNTAIN, REVIVE, TREASURE].some((type) => type === stage.nType)) stage.nState = StageState.DONE;
@@ -311,7 +311,7 @@ export default sample((player) => {
       } else if (
         !guest ||
         stage.nState === StageState.DONE ||
-        !canMove(run.levels, subId, run.levels[subId - 1]!.info.indexOf(stage))
+        !canMove(run.levels, subId, run.levels[subId - 1].info.indexOf(stage))
       )
         player.result('2.41', 1);
       else {

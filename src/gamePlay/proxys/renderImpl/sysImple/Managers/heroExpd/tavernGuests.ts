@@ -19,7 +19,7 @@ export function guestsFor(player: Player, newId: () => number): ReadonlyMap<numb
   const guests = new Map<number, TavernGuest>();
   while (guests.size < GUESTS && pool.length) {
     const [form] = pool.splice(Math.floor(Math.random() * pool.length), 1);
-    const { '职业|d': job, '英雄ID|d': cardid } = form!;
+    const { '职业|d': job, '英雄ID|d': cardid } = form;
     const gear = player
       .table('mydb_Arsenal_tbl')
       .find((row) => row['英雄职业|d'] === job && row['英雄星级|d'] === star);

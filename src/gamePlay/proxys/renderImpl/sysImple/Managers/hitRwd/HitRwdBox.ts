@@ -32,7 +32,7 @@ export class HitRwdBox extends Box<Offer> {
   }
 
   private onClick(): void {
-    const { rechargeID } = this.dataSource!.tpl;
+    const { rechargeID } = this.dataSource.tpl;
     const goods = ReChargeTpl.queryByID(rechargeID);
     if (goods) EconomySrv.gotoPrepay(goods);
     else {

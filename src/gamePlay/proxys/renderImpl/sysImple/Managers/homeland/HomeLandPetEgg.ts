@@ -126,7 +126,7 @@ export class HomeLandPetEgg extends ManagerBase<jiayuan4UI> {
     this._isPlayEff = true;
     boxOpenEggEff.visible = true;
     boxEgg.visible = false;
-    const effect = boxOpenEggEff.getComponent(EffBox)!;
+    const effect = boxOpenEggEff.getComponent(EffBox);
     // Without its pictures the egg opens all the same.
     if (!effect.playOnce('texiao', null, () => this._hatch())) this._hatch();
   }

@@ -26,7 +26,7 @@ export class HomeLandPetEggOutputBox extends Box<EggChance> {
     if (!chance) return;
     const { baseRate, gapRate, isUnlock, quality, realRate } = chance;
     for (const box of ['boxQualityDi', 'boxEggName'])
-      UITools.showViewSwitcherByName(this.getChildByName(box)!, `${quality}`);
+      UITools.showViewSwitcherByName(this.getChildByName(box), `${quality}`);
     const real = this._label('realRate');
     real.text = isUnlock ? percent(realRate) : StrTools.getLocalText(LOCKED);
     real.color = isUnlock && realRate > 0 ? ACTIVE : INACTIVE;

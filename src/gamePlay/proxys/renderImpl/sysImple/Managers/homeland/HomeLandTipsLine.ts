@@ -24,7 +24,7 @@ export class HomeLandTipsLine extends Box<TipLine> {
     first.visible = !!html;
     second.visible = !!otherHtml;
     icon.visible = !!resID;
-    if (resID) icon.getComponent(CoinIcon)!.showID(resID);
+    if (resID) icon.getComponent(CoinIcon).showID(resID);
     icon.x = html ? first.x + first.textWidth + GAP : first.x;
     second.x = resID ? icon.x + icon.width + GAP : icon.x;
   }

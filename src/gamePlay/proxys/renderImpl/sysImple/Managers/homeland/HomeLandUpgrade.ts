@@ -260,7 +260,7 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
     const [item] = row.output[0] ?? [];
     _ui.boxInfo.visible = !!item;
     if (item) {
-      _ui.outPutIcon.getComponent(CoinIcon)!.showID(item);
+      _ui.outPutIcon.getComponent(CoinIcon).showID(item);
       _ui.outPutHtml.text = `${HomeLandTools.getOutPutNum(row)}`;
     }
     const hasPlaces = _ui.listCard.array.length > 0;
@@ -288,7 +288,7 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
 
   private _canPay(): boolean {
     const [item, count] = this.nextLevelTpl?.cost ?? [];
-    return !item || QueryTools.isObjectEnough({ arrCost: [[item, count!]] }, true).enough;
+    return !item || QueryTools.isObjectEnough({ arrCost: [[item, count]] }, true).enough;
   }
 
   private _begin(param3: HomeLandUpgrade['costCardArr'] = []): void {

@@ -269,7 +269,7 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
     fallingStars(boxSky, this._rewardType, effLight, () => {
       effLight.visible = this._isPlay;
       const end = (): void => this._showDrawn();
-      if (!effLight.getComponent(EffBox)!.playOnce('texiao', null, end)) end();
+      if (!effLight.getComponent(EffBox).playOnce('texiao', null, end)) end();
     });
   }
 

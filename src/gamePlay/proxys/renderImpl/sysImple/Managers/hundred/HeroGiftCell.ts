@@ -26,7 +26,7 @@ export const isGiftOpen = ({ count, hasGot, isPay, need }: HeroGift): boolean =>
 export class HeroGiftCell extends Box<HeroGift> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnGet.on('click', this, () => this.dataSource!.claim());
+    this.nodes.btnGet.on('click', this, () => this.dataSource.claim());
   }
 
   override set dataSource(gift: HeroGift) {

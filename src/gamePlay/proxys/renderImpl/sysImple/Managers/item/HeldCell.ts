@@ -15,6 +15,6 @@ export class HeldCell extends Box<ItemRecord> {
 
   private _open(): void {
     UIStage.getMe().closeALLFloatUI();
-    TipsWrapper.getMe().showTips(this.dataSource!, null, true);
+    TipsWrapper.getMe().showTips(this.dataSource, null, true);
   }
 }

@@ -49,7 +49,7 @@ export class ItemTool {
     insertArgs = {},
   ): unknown[] {
     if (isEmpty(str)) return [];
-    return str!.split(idDeli).map((part) => readPart(part, numDeli, genGridFun, insertArgs));
+    return str.split(idDeli).map((part) => readPart(part, numDeli, genGridFun, insertArgs));
   }
 
   /** One entry; without text the item 0. */

@@ -9,7 +9,7 @@ export class KRChlgRcdCell extends Box<LadderFight> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnDetail.on('click', this, () => {
-      const fight = this.dataSource!;
+      const fight = this.dataSource;
       if (Number(fight.fightId)) SysRef.krManager.sendOper(KRAsk.BRIEFING, Number(fight.fightId));
       else NetUtils.submitErrorInfo(`录像ID为空！${JSON.stringify(fight)}`);
     });

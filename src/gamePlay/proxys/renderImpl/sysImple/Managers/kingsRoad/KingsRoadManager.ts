@@ -204,7 +204,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     UIStage.getMe().setFriend(this, SysRef.csManager);
     this._noRank = _ui.labMyRank.text;
     _ui.tabWuShen.checkWithTag = true;
-    _ui.boxModel.getComponent(ModelBox)!.show(modelOf({ look: SexType.myLook }));
+    _ui.boxModel.getComponent(ModelBox).show(modelOf({ look: SexType.myLook }));
     const taps = {
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
       btnLevIntro: () => IntroPanel.getMe().showIntro(TIER_RULES),

@@ -120,7 +120,7 @@ export class LadderManager extends ManagerBase<tiantiUI> {
     const { fightbuytime = 0, fightmaxtime = 0, fighttime = 0, point = 0 } = timeupdate ?? {};
     _ui.labMyRank.text = myrank >= 0 ? `第${myrank + 1}名` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labPoint.text = `云梯分 ${point}`;
-    _ui.modelMine.getComponent(ModelBox)!.show(modelOf(ownDuelist()));
+    _ui.modelMine.getComponent(ModelBox).show(modelOf(ownDuelist()));
     const places = Array.from({ length: PLACES }, (_, i) => targets[i] ?? { nobody: true as const });
     for (const [i, box] of [_ui.rival0, _ui.rival1, _ui.rival2, _ui.rival3].entries()) box.dataSource = places[i];
     _ui.labTries.text = `今日挑战 ${Math.max(0, fightmaxtime + fightbuytime - fighttime)}`;

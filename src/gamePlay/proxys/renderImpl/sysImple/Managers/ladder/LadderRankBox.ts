@@ -31,7 +31,7 @@ export class LadderRankBox extends Box<pbSimpleRankInfo> {
   }
 
   private _show(): void {
-    const { botid, onlyid } = this.dataSource!;
+    const { botid, onlyid } = this.dataSource;
     if (!botid && Number(onlyid) && `${onlyid}` !== `${MyLogicData.roleOnlyId}`)
       SysRef.othersManager.reqTargetInfo(onlyid);
   }

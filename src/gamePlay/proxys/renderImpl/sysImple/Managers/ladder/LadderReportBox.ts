@@ -12,7 +12,7 @@ export class LadderReportBox extends Box<pbTiantiRecords> {
     super.onAwake();
     this.nodes.btnLook.on('click', this, () => {
       const { selected: skips } = this.nodes.checkSkip;
-      SysRef.videoManager.replay(LADDER, this.dataSource!.recordid, skips ? OperType.STATUS : OWN_FIELD);
+      SysRef.videoManager.replay(LADDER, this.dataSource.recordid, skips ? OperType.STATUS : OWN_FIELD);
     });
   }
 

@@ -30,7 +30,7 @@ export class RivalInfoBox extends Box<LadderRival> {
     const model = this.nodes.boxModel;
     // Nobody keeps the figure of who stood here.
     model.visible = !!basemsg?.bodyid;
-    if (basemsg?.bodyid) model.getComponent(ModelBox)!.show(modelOf({ look: basemsg.bodyid }));
+    if (basemsg?.bodyid) model.getComponent(ModelBox).show(modelOf({ look: basemsg.bodyid }));
   }
 
   private _challenge(): void {

@@ -33,8 +33,8 @@ export class RivalPartnerPanel extends ManagerBase<tianti1UI> {
     _ui.noteMine.text = myrank >= 0 ? `第${myrank + 1}名` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labTheirs.text = shownName(rival.basemsg);
     _ui.noteTheirs.text = `第${rank + 1}名`;
-    _ui.modelMine.getComponent(ModelBox)!.show(modelOf(mine));
-    _ui.modelTheirs.getComponent(ModelBox)!.show(modelOf({ look: bodyid }));
+    _ui.modelMine.getComponent(ModelBox).show(modelOf(mine));
+    _ui.modelTheirs.getComponent(ModelBox).show(modelOf({ look: bodyid }));
     const heroes = rival.cards.map(cardOfEntry);
     _ui.listBout.array = [
       {

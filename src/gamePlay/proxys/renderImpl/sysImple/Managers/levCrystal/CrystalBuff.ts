@@ -30,8 +30,8 @@ export class CrystalBuff extends ManagerBase<yuanlishuijing2UI> {
     _ui.boxCost.visible = !isTop;
     _ui.labTop.visible = isTop;
     if (!isTop) {
-      _ui.boxCost0.setItem(buff!.reqItem[0]);
-      const [type, value] = buff!.reqRes.split('_').map(Number);
+      _ui.boxCost0.setItem(buff.reqItem[0]);
+      const [type, value] = buff.reqRes.split('_').map(Number);
       _ui.boxCost1.setItem({ type, value });
     }
     this._renderDew();

@@ -118,7 +118,7 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
     this._consecrated = card?.OnlyID ?? 0;
     _ui.boxHero.visible = card !== null;
     _ui.labNone.visible = card === null;
-    _ui.boxModel.getComponent(RoleBox)!.setModelId = card?.panelModel ?? 0;
+    _ui.boxModel.getComponent(RoleBox).setModelId = card?.panelModel ?? 0;
     if (!card) return;
     _ui.labHeroLev.text = `${card.Level}级`;
     _ui.labHeroName.text = card.Name;

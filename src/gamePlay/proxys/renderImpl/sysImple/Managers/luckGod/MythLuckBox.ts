@@ -19,7 +19,7 @@ export class MythLuckBox extends Box<MythTier> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnBuy.on('click', this, () => {
-      const { canGet, id } = this.dataSource!;
+      const { canGet, id } = this.dataSource;
       if (canGet) SysRef.sendRpcNotice('28.65', { opttype: Operation.CLAIM, prizeindex: id });
       else SendMsgTools.messageLocalText(NOT_YET);
     });

@@ -14,7 +14,7 @@ const BELOW = 100;
 export class LuckyBagCell extends Box<Bag> {
   protected override onAwake(): void {
     super.onAwake();
-    this.on('click', this, () => SysRef.luckyWelfareBagManager.openBag(this.dataSource!));
+    this.on('click', this, () => SysRef.luckyWelfareBagManager.openBag(this.dataSource));
   }
 
   override set dataSource(bag: Bag) {

@@ -8,7 +8,7 @@ export class LuckyWelfareBagBox extends Box<BagFloor> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnGetPrize.on('click', this, () => {
-      const { data, tpl } = this.dataSource!;
+      const { data, tpl } = this.dataSource;
       if (data) LuckyWelfareBagRwdPanel.getMe().open(data, tpl.floor);
     });
   }

@@ -169,8 +169,8 @@ export class LuckyWelfareBagManager extends ActFrameManager<fudaiUI> {
     if (!first || !this.isOpen) return;
     const { _ui } = this;
     this._tplArr = LuckyWelfareBagTpl.queryByType(first.param3);
-    _ui.imgItemIcon.getComponent(CoinIcon)!.coinType = Number(first.desc);
-    _ui.imgIconPoint.getComponent(CoinIcon)!.itemID = Number(this._tplArr[0]?.svrPointItem.split('_')[0] ?? 0);
+    _ui.imgItemIcon.getComponent(CoinIcon).coinType = Number(first.desc);
+    _ui.imgIconPoint.getComponent(CoinIcon).itemID = Number(this._tplArr[0]?.svrPointItem.split('_')[0] ?? 0);
     this.renderPanel();
     this.renderItemPanel();
     this.updateCharge();
@@ -204,7 +204,7 @@ export class LuckyWelfareBagManager extends ActFrameManager<fudaiUI> {
     const next = this._tplArr[this._srvInfo.length];
     this.updateSubActTip(TYPE, BAGS, this._hasFreePack || (!!next && held >= costOf(next)));
     if (!this.isOpen) return;
-    this._ui.imgIcon.getComponent(CoinIcon)!.itemID = item;
+    this._ui.imgIcon.getComponent(CoinIcon).itemID = item;
     this._ui.htmlCost.text = `${held}`;
   }
 

@@ -20,7 +20,7 @@ export class LuckyWelfareBagSvrPointBox extends Box<PointReward> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnGet.on('click', this, () => {
-      const { canGet, tpl } = this.dataSource!;
+      const { canGet, tpl } = this.dataSource;
       if (canGet) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
     });
   }

@@ -113,7 +113,7 @@ export class FuRuiNianShouActFrameManager extends ActFrameManager<nianshou1UI> {
   protected override initPanel(): void {
     super.initPanel();
     const { _ui } = this;
-    _ui.boxModel.getComponent(ModelBox)!.show(BEAST);
+    _ui.boxModel.getComponent(ModelBox).show(BEAST);
     for (const [image, dot] of [
       [_ui.tip0, Dot.FIGHT],
       [_ui.tip1, Dot.PASS],

@@ -19,14 +19,14 @@ export class FuRuiNianShouHuanGeSongZengCell extends Box<GiftBox> {
 
   initView(): void {
     const icon = this.nodes.ctn;
-    icon.dataSource = this.dataSource!.item;
-    icon.visible = this.dataSource!.item !== null;
+    icon.dataSource = this.dataSource.item;
+    icon.visible = this.dataSource.item !== null;
     this.updateStatus(-1);
   }
 
   /** The light is at one of the boxes; -1 is nowhere. */
   updateStatus(index: number): void {
-    const { index: own, isGot, isMax } = this.dataSource!;
+    const { index: own, isGot, isMax } = this.dataSource;
     const isLit = !isGot && (isMax || own === index);
     UITools.showViewSwitcherByName(this.nodes.statusBox, isLit ? 'lighter' : 'changtai');
     this.nodes.maxLighter.visible = isMax && !isGot;

@@ -27,7 +27,7 @@ export class FuRuiNianShouQianDaoOneDayCell extends Box<LuckyDay> {
   }
 
   initView(): void {
-    const { index, isGot, item } = this.dataSource!;
+    const { index, isGot, item } = this.dataSource;
     UITools.showViewSwitcherByName(this.nodes.getStatus, this._state);
     const icon = this.nodes.ctn;
     icon.dataSource = item;
@@ -39,17 +39,17 @@ export class FuRuiNianShouQianDaoOneDayCell extends Box<LuckyDay> {
   }
 
   clickFunc(): void {
-    const { mainID: mainid, subID: subid } = this.dataSource!.tpl;
+    const { mainID: mainid, subID: subid } = this.dataSource.tpl;
     if (this._waits) SysRef.sendRpcNotice('28.12', { mainid, subid });
   }
 
   private get _waits(): boolean {
-    const { isCanGet, isGot } = this.dataSource!;
+    const { isCanGet, isGot } = this.dataSource;
     return isCanGet && !isGot;
   }
 
   private get _state(): string {
-    const { index, isGot, maxIndex } = this.dataSource!;
+    const { index, isGot, maxIndex } = this.dataSource;
     if (isGot) return 'yilingqu';
     if (this._waits) return 'kelingqu';
     return index === maxIndex + 1 ? 'mingtianlingqu' : 'changtai';

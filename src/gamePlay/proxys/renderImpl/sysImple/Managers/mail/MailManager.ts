@@ -37,7 +37,7 @@ export class MailManager extends ManagerBase<youjianUI> {
     else if (target === btnDel) this._deleteRead();
     else {
       const cell = listMail.cells.find((each) => each.nodes.btnRead === target);
-      if (cell) this._open(cell.dataSource!);
+      if (cell) this._open(cell.dataSource);
     }
   }
 

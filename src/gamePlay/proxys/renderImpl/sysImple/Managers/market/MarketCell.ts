@@ -38,7 +38,7 @@ export class MarketCell extends Box<MarketEntry> {
   private _price(name: string, price: number): void {
     const box = this.getChildByName(name)!.getChildByName('price')!;
     box.getChildByName('amount', Label)!.text = StrTools.getCurrencyStr(price);
-    box.getChildByName('coin')!.getComponent(CoinIcon)!.coinType = this.dataSource!.tpl.oncePrice[0];
+    box.getChildByName('coin')!.getComponent(CoinIcon)!.coinType = this.dataSource.tpl.oncePrice[0];
   }
 
   private _label(name: string): Label {

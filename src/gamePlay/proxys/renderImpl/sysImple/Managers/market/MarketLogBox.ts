@@ -37,7 +37,7 @@ export class MarketLogBox extends Box<MarketLogRow> {
     label('tips').visible = !isSaled;
     const coin = this.nodes.imgCoin;
     coin.visible = isSaled;
-    if (isSaled && tpl) coin.getComponent(CoinIcon)!.coinType = tpl.oncePrice[0];
+    if (isSaled && tpl) coin.getComponent(CoinIcon).coinType = tpl.oncePrice[0];
     const time = label('time');
     time.visible = isSaled || SysRef.markManager.currMarketStatus > MarketStatus.GUILD;
     time.text = isSaled

@@ -48,7 +48,7 @@ export class MirrorRwdBox extends Box<ShownChest> {
   }
 
   private _claim(event: PointerInput): void {
-    const { hasGet, tpl } = this.dataSource!;
+    const { hasGet, tpl } = this.dataSource;
     if (this._waits) {
       event.stopPropagation();
       SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });

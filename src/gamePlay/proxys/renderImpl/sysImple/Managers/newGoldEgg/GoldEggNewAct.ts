@@ -118,7 +118,7 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
   }
 
   private get _effect(): EffBox {
-    return this._ui.effBox.getComponent(EffBox)!;
+    return this._ui.effBox.getComponent(EffBox);
   }
 
   /** The hammer swings, then the server says which egg it has hit. */

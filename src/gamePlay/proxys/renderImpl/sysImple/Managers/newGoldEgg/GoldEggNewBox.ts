@@ -31,7 +31,7 @@ export class GoldEggNewBox extends Box<EggValue> {
   protected override onAwake(): void {
     super.onAwake();
     this.on('click', this, () => {
-      const { awarType, index } = this.dataSource!;
+      const { awarType, index } = this.dataSource;
       if (awarType === LINE_PRIZE) SysRef.sendRpcNotice('28.221', { operate: EggAsk.LINE, pos: index });
     });
   }
@@ -53,7 +53,7 @@ export class GoldEggNewBox extends Box<EggValue> {
 
   /** As it is when nothing moves. */
   private _settle(): void {
-    const { isRecAward } = this.dataSource!;
+    const { isRecAward } = this.dataSource;
     this._display('effect', false);
     this._display('imgEgg', !isRecAward);
     this._display('boxSelect', isRecAward);

@@ -18,7 +18,7 @@ export class GoldEggNewRoundBox extends Box<RoundValue> {
   protected override onAwake(): void {
     super.onAwake();
     this.on('click', this, () =>
-      SysRef.sendRpcNotice('28.221', { operate: EggAsk.ROUND, pos: this.dataSource!.tpl.round }),
+      SysRef.sendRpcNotice('28.221', { operate: EggAsk.ROUND, pos: this.dataSource.tpl.round }),
     );
   }
 

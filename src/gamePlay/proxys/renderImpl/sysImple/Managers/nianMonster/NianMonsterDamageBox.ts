@@ -12,8 +12,8 @@ export class NianMonsterDamageBox extends Box<TierRow> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.getBox.on('click', this, () => {
-      const { tpl, type } = this.dataSource!;
-      if (isDue(this.dataSource!)) NianMonsterTools.getBoxClick(type, tpl);
+      const { tpl, type } = this.dataSource;
+      if (isDue(this.dataSource)) NianMonsterTools.getBoxClick(type, tpl);
     });
   }
 

@@ -28,7 +28,7 @@ export class NianMonsterTaskBox extends Box<TaskRow> {
     const desc = this.nodes.desc;
     desc.innerHTML = StrTools.formatHTML(tpl.desc, INK, SIZE);
     const progress = this.nodes.boxProgress;
-    progress.getComponent(GoalProgressComp)!.setProgress(condition, tpl.condition);
+    progress.getComponent(GoalProgressComp).setProgress(condition, tpl.condition);
     progress.x = desc.x + desc.textWidth + GAP;
   }
 }

@@ -324,7 +324,7 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
     const { _ui } = this;
     const monster = NianMonsterTools.queryMonSterTpls(this.type, beast);
     _ui.labBossName.text = monster?.name ?? '';
-    const model = _ui.boxModel.getComponent(ModelBox)!;
+    const model = _ui.boxModel.getComponent(ModelBox);
     if (model.modelID !== `${beast.bossBody}`) {
       model.modelID = `${beast.bossBody}`;
       model.show(beast.bossBody);

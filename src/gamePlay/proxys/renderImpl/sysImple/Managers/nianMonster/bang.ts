@@ -18,7 +18,7 @@ export function bang(
   harm: number,
 ): void {
   ResGetTools.playSkEffect(boxHit, CRACKERS, 'show', false);
-  boxModel.getComponent(ModelBox)!.act('beaten');
+  boxModel.getComponent(ModelBox).act('beaten');
   SysRef.soundCtrl.playEffectSound(SOUND, true);
   const y = Number(labHarm.ui.y);
   Tween.clearAll(labHarm);

@@ -176,7 +176,7 @@ export class PeachManager extends ManagerBase<pantaoUI> {
     _ui.labToday.text = `今日已摘 ${MAX - left}/${MAX}`;
     _ui.btnSweeping.disabled = left === 0;
     _ui.listRwd.array = left > 0 && next ? ItemTool.splitAsItems(next.rawrwd).map((ctn) => ({ ctn })) : [];
-    if (next) _ui.boxEffModel.getComponent(ModelBox)!.show(foesOf(next.insId).first?.sceneModel ?? '');
+    if (next) _ui.boxEffModel.getComponent(ModelBox).show(foesOf(next.insId).first?.sceneModel ?? '');
     if (left > 0) this._timer.stopCount();
     else this._timer.startCount(TimerServer.getNextDay(false) - MyLogicData.data.srvSysMS);
     this._renderWay(treeindex);

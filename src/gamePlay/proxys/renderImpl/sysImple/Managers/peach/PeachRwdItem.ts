@@ -19,7 +19,7 @@ export class PeachRwdItem extends Box<TreeGift> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnGet.on('click', this, () =>
-      SysRef.sendRpcNotice(PeachCmd.REQ_RWD, { index: this.dataSource!.curIndex }),
+      SysRef.sendRpcNotice(PeachCmd.REQ_RWD, { index: this.dataSource.curIndex }),
     );
   }
 
@@ -31,7 +31,7 @@ export class PeachRwdItem extends Box<TreeGift> {
     this.nodes.labReqDesc.text = StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [reqLev]);
     this.nodes.listItems.array = rwd.map((ctn) => ({ ctn }));
     this.nodes.prog.value = Math.min(1, curLev / reqLev);
-    this.nodes.boxProgress.getComponent(GoalProgressComp)!.setProgress(curLev, reqLev, { overflow: true });
+    this.nodes.boxProgress.getComponent(GoalProgressComp).setProgress(curLev, reqLev, { overflow: true });
     this.nodes.imgGot.visible = isReached && hasGet;
     this.nodes.btnGet.visible = isReached && !hasGet;
     this.nodes.btnGoto.visible = !isReached;

@@ -44,7 +44,7 @@ export class PelletAttrCell extends Box<PelletAttr> {
   }
 
   private _count(): void {
-    const { max, value } = this.dataSource!;
+    const { max, value } = this.dataSource;
     const passed = Math.min(timer.now - this._begin, TAKES);
     const shown = this._from + Math.floor(((value - this._from) * passed) / TAKES);
     this._show(shown);
@@ -52,7 +52,7 @@ export class PelletAttrCell extends Box<PelletAttr> {
   }
 
   private _show(value: number): void {
-    const { max, type } = this.dataSource!;
+    const { max, type } = this.dataSource;
     const isFull = value >= max;
     const shown = AttrType.toStr(type, isFull ? max : value);
     this.nodes.labAttr.text = `${shown}/${AttrType.toStr(type, max)}`;

@@ -37,7 +37,7 @@ export class PetActSuccess extends ManagerBase<zhanling12UI> {
     if (!pet) return;
     const { _ui } = this;
     _ui.labZhanLingName.text = pet.name;
-    _ui.boxPetModel.getComponent(ModelBox)!.show(pet.uiModel);
+    _ui.boxPetModel.getComponent(ModelBox).show(pet.uiModel);
     showCentred(_ui.listSkill, petSkills(pet));
     ResGetTools.playSkEffect(_ui.boxShine, LIGHT);
     this._sound = SysRef.soundCtrl.playEffectSound(EventSoundRes.STAR_UP, true);

@@ -24,7 +24,7 @@ export class PetChangeCell extends Box<PetTrade> {
   }
 
   private _show(side: 'l' | 'r', piece: number, count: number): void {
-    this.getChildByName(`${side}Pet`, PetFace)!.dataSource = SysRef.pet.getPetById(piece)!;
+    this.getChildByName(`${side}Pet`, PetFace)!.dataSource = SysRef.pet.getPetById(piece);
     this.getChildByName(`${side}Count`, Label)!.text = `×${count}`;
     this.getChildByName(`${side}Have`, Label)!.text = `已有 ${QueryTools.getItemCountByID(piece)}`;
   }

@@ -30,8 +30,8 @@ export class PetUpStarSucPanel extends RisenPanel<zhanlingshengxingUI> {
     const { _info, _ui } = this;
     if (!_info) return null;
     const { tplNew, tplOld } = _info;
-    _ui.modelOld.getComponent(ModelBox)!.show(tplOld.uiModel);
-    _ui.modelNew.getComponent(ModelBox)!.show(tplNew.uiModel);
+    _ui.modelOld.getComponent(ModelBox).show(tplOld.uiModel);
+    _ui.modelNew.getComponent(ModelBox).show(tplNew.uiModel);
     _ui.starsOld.Star = tplOld.star;
     _ui.starsNew.Star = tplNew.star;
     _ui.labName.text = tplNew.name;

@@ -80,7 +80,7 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
   getUnlockStrByType(cond: PetGeZiTpl['unlockCond'], petSign: number): string {
     const pet = petOf(petSign);
     const [type, value] = (pet && unmetOf(cond, pet)) ?? [];
-    return type ? StrTools.toStr(type === PetMapCondEnum.PETSTAR ? texts.star : texts.level, [value!]) : '';
+    return type ? StrTools.toStr(type === PetMapCondEnum.PETSTAR ? texts.star : texts.level, [value]) : '';
   }
   /** The map doesn't rise before this one is open. */
   isMustUnlockBox(petSign: number): PetGeZiTpl | null {

@@ -66,7 +66,7 @@ export class PreCardRwdBox extends Box<PreCardDay> {
   }
 
   private _tapped(): void {
-    const { canSelect, clickRwd, hasGet, tip, tpl } = this.dataSource!;
+    const { canSelect, clickRwd, hasGet, tip, tpl } = this.dataSource;
     if (canSelect) return;
     if (clickRwd && tip && !hasGet) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
     else this.explain();

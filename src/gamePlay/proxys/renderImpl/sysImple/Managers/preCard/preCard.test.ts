@@ -32,7 +32,7 @@ test('each day of a login opens a pack, which can be bought once', (game) => {
   game.wait(2000);
   ItemGetPanel.getMe().closeMe();
   expect([open(), panel.box1.dataSource?.hasGet, PreCardTips.getMe().isOpen]).toEqual([days.slice(1), true, false]);
-  expect(game.player.sells(panel.box1.dataSource!.tpl.param2)).toBe(false);
+  expect(game.player.sells(panel.box1.dataSource.tpl.param2)).toBe(false);
 });
 
 test('whoever comes on seven days takes the hero along', (game) => {

@@ -29,7 +29,7 @@ test('one that never ends is sold once', (game) => {
   mall.tips = 3;
   const { listPacks } = game.open(mall);
   const [cell] = listPacks.cells;
-  expect(cell.dataSource!.tpl.id).toBe(3);
+  expect(cell.dataSource.tpl.id).toBe(3);
   game.tap(cell, 'btnBuy');
   game.tap(game.shown(testRecharge).btnConfirm);
   game.wait(2000);

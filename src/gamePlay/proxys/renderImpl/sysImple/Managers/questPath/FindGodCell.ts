@@ -11,7 +11,7 @@ export class FindGodCell extends Box<TaskLine> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.gototask.on('click', this, () => GameAction.doAction(this.dataSource!.tpl.clip));
+    this.nodes.gototask.on('click', this, () => GameAction.doAction(this.dataSource.tpl.clip));
     this.nodes.btnBuy.on('click', this, this._claim);
   }
 
@@ -34,7 +34,7 @@ export class FindGodCell extends Box<TaskLine> {
   }
 
   private _claim(): void {
-    const { isget, tpl } = this.dataSource!;
+    const { isget, tpl } = this.dataSource;
     if (isget) return;
     SysRef.sendRpcNotice('28.76', { nIndex: tpl.id });
     SysRef.findGodManager.askScoreData();

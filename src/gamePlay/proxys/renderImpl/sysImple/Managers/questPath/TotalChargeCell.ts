@@ -22,7 +22,7 @@ export class TotalChargeCell extends Box<MilestoneLine> {
   }
 
   private _claim(): void {
-    const { btnindex: subid, current, max, tpl } = this.dataSource!;
+    const { btnindex: subid, current, max, tpl } = this.dataSource;
     if (current >= max) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid, num: 1 });
   }
 }

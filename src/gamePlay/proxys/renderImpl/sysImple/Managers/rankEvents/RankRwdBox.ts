@@ -22,7 +22,7 @@ export class RankRwdBox extends Box<RankGoal> {
   protected override onAwake(): void {
     super.onAwake();
     this._button.on('click', this, () => {
-      const { count: index, gemRankType: type, mainID: mainId } = this.dataSource!;
+      const { count: index, gemRankType: type, mainID: mainId } = this.dataSource;
       SysRef.sendRpcNotice('28.225', { mainId, type, index });
     });
   }

@@ -33,7 +33,7 @@ export class YBPayRankListBox extends Box<RankedPayer> {
   }
 
   private _ask(): void {
-    const { guid } = this.dataSource!;
+    const { guid } = this.dataSource;
     if (guid && `${guid}` !== `${MyLogicData.roleOnlyId}`) SysRef.othersManager.reqTargetInfo(guid);
   }
 }

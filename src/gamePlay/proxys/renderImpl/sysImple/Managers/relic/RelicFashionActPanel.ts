@@ -28,7 +28,7 @@ export class RelicFashionActPanel extends TipsBase<shenqijihuotishiUI, Look> {
     const { attr, iconId, name } = this._info;
     const { boxModel, labName, listAttr } = this._ui;
     labName.text = name;
-    boxModel.getComponent(ModelBox)!.show(iconId);
+    boxModel.getComponent(ModelBox).show(iconId);
     listAttr.array = linesOf(AttrType.getRoundAttrs(attr));
   }
 }

@@ -6,7 +6,7 @@ import { RelicUpTip } from './RelicUpTip';
 import { SubRelicOperPanel } from './SubRelicOperPanel';
 import { RelicTpl } from './tpl/RelicTpl';
 
-const shown = () => ({ tpl: RelicTpl.of(1), data: SysRef.relicManager.getData(1)! });
+const shown = () => ({ tpl: RelicTpl.of(1), data: SysRef.relicManager.getData(1) });
 const page = (name: 'relicLevManager' | 'relicSkillManager' | 'relicRefineManager') => () => {
   SysRef.relicManager.openRelic(1);
   SysRef[name].openMe();

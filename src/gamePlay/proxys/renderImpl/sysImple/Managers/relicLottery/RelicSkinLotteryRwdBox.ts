@@ -8,7 +8,7 @@ export class RelicSkinLotteryRwdBox extends Box<TrackGoal> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.ctn.on('click', this, () => {
-      const { canGet, hasGet, mainID, subID } = this.dataSource!.goal;
+      const { canGet, hasGet, mainID, subID } = this.dataSource.goal;
       if (canGet && !hasGet) SysRef.sendRpcNotice('28.12', { mainid: mainID, subid: subID });
     });
   }

@@ -14,7 +14,7 @@ export interface ReturnBox {
 export class PlayerRegreHYCell extends Box<ReturnBox> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnRwd.on('click', this, () => this.dataSource!.tap(this));
+    this.nodes.btnRwd.on('click', this, () => this.dataSource.tap(this));
   }
 
   override set dataSource(entry: ReturnBox) {

@@ -38,7 +38,7 @@ export class OpRewardTaskCell extends Box<TrackTask> {
   }
 
   private _go(): void {
-    const { canGet, subTpl } = this.dataSource!;
+    const { canGet, subTpl } = this.dataSource;
     if (canGet) SysRef.sendRpcNotice('28.12', { mainid: subTpl.mainID, subid: subTpl.subID });
     else GameAction.doAction(subTpl.param2);
   }

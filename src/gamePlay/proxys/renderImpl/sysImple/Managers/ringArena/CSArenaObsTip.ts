@@ -74,8 +74,8 @@ export class CSArenaObsTip extends TipsBase<kuafuleitai3UI, Observed> {
     _ui.noteMine.text = StrTools.getLocalText(1477, [csArenaManager.MyInfo?.mypoint ?? 0]);
     _ui.labTheirs.text = theirs.name;
     _ui.noteTheirs.text = theirs.note ?? '';
-    _ui.modelMine.getComponent(ModelBox)!.show(modelOf(mine));
-    _ui.modelTheirs.getComponent(ModelBox)!.show(modelOf(theirs));
+    _ui.modelMine.getComponent(ModelBox).show(modelOf(mine));
+    _ui.modelTheirs.getComponent(ModelBox).show(modelOf(theirs));
     _ui.listBout.array = ATTACK.map((type, i): Bout => {
       const power = SysRef.cardFormatManager.getCP(type);
       return {

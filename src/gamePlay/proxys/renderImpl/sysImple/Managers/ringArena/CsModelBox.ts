@@ -14,7 +14,7 @@ export class CsModelBox extends RankTop3Cell<Target> {
   protected override onAwake(): void {
     super.onAwake();
     for (const name of ['chlg', 'chlg2']) this.getChildByName(name)!.on('click', this, this._challenge);
-    const icon = this.nodes.cost.nodes.icon.getComponent(CoinIcon)!;
+    const icon = this.nodes.cost.nodes.icon.getComponent(CoinIcon);
     icon.showID(GamePlayTpl.queryValueByID(TICKET));
   }
 

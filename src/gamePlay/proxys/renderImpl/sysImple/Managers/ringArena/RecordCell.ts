@@ -10,7 +10,7 @@ const POINTS = 1477; // 积分：&0&
 export class RecordCell extends Box<pbLeiTaiFightRec> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.detail.on('click', this, () => RecTip.getMe().open(this.dataSource!));
+    this.nodes.detail.on('click', this, () => RecTip.getMe().open(this.dataSource));
   }
 
   override set dataSource(row: pbLeiTaiFightRec) {

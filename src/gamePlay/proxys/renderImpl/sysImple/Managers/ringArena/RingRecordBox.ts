@@ -8,10 +8,10 @@ const OWN_FIELD = 3;
 /** A fight of a series in the ring, from the server's store. */
 export class RingRecordBox extends RecordBox<RingFight> {
   override onPlay(): void {
-    SysRef.videoManager.replay(CS_ARENA, this.dataSource!.fightid, OWN_FIELD);
+    SysRef.videoManager.replay(CS_ARENA, this.dataSource.fightid, OWN_FIELD);
   }
 
   override onData(): void {
-    SysRef.videoManager.replay(CS_ARENA, this.dataSource!.fightid, OperType.STATUS);
+    SysRef.videoManager.replay(CS_ARENA, this.dataSource.fightid, OperType.STATUS);
   }
 }

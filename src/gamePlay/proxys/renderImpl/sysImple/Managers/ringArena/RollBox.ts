@@ -55,7 +55,7 @@ export class RollBox extends Box<PrizeCard> {
   }
 
   private _take(): void {
-    const { fightid, index } = this.dataSource!;
+    const { fightid, index } = this.dataSource;
     SysRef.sendRpcNotice('31.3', { querytype: CSArenaCmd.TYPE_PRIZE, parm1: index, parm2: fightid });
   }
 }

@@ -91,7 +91,7 @@ export class CardRiseManager extends ManagerBase<yingxiongxinxi2UI> {
   checkTipCard(onlyID: number): boolean {
     const card = CardTool.getCard(onlyID);
     const task = card && CardStarTask.queryByID(this._stepOf(card)?.task ?? 0);
-    return !!task && CardPanel.getMe().iscrysOk(card!) && CardPanel.getMe().canDoTask(card!, task);
+    return !!task && CardPanel.getMe().iscrysOk(card) && CardPanel.getMe().canDoTask(card, task);
   }
 
   /** The art of its immortal self that a hero has learned; own heroes call their steps `task`. */
@@ -165,7 +165,7 @@ export class CardRiseManager extends ManagerBase<yingxiongxinxi2UI> {
     _ui.labSteps.text = `已登 ${done}/${STEPS}`;
     _ui.labName.text = card.Name;
     _ui.labCP.text = Math.round(card.Cp).toLocaleString('en-US');
-    _ui.boxHero.getComponent(ModelBox)!.show(card.panelModel);
+    _ui.boxHero.getComponent(ModelBox).show(card.panelModel);
     this._climb(card, done);
     this._showSkill(card);
     const step = this._stepOf(card);

@@ -38,7 +38,7 @@ export class RoleFacts {
   showTitle(titleId: number): void {
     const { boxTitle, imgTitle } = this._view;
     const title = TplTable.getTbl(TitleTpl).getTplInfo(titleId);
-    boxTitle.getComponent(EffBox)!.effId = title?.eff || '';
+    boxTitle.getComponent(EffBox).effId = title?.eff || '';
     imgTitle.skin = title ? iconOf(title.titleRes) : '';
   }
 

@@ -241,7 +241,7 @@ export class SacredAniManager extends ManagerBase<shengshouUI> {
     for (const i of [0, 1, 2, 3] as const) {
       const box = this._ui[`boxHero${i}`];
       box.visible = !!heroes[i];
-      if (heroes[i]) box.getComponent(ModelBox)!.show(heroes[i].panelModel);
+      if (heroes[i]) box.getComponent(ModelBox).show(heroes[i].panelModel);
     }
   }
 

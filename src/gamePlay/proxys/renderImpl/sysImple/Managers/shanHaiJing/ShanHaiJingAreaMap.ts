@@ -15,7 +15,7 @@ export class ShanHaiJingAreaMap extends Box {
   show(chapter: ShanHaijingChapterVO): void {
     for (const [i, area] of chapter.arrAreas.entries())
       this.getChildByName(`area${i}`, ShanHaiJingAreaCell)!.dataSource = area;
-    this.nodes.boxMe.nodes.boxRole.getComponent(RoleBox)!.setModelId = FeatureTool.myModelID;
+    this.nodes.boxMe.nodes.boxRole.getComponent(RoleBox).setModelId = FeatureTool.myModelID;
   }
 
   /** The player walks to where something has happened, and meets it. */

@@ -20,7 +20,7 @@ const PACK = 9;
 /** What the server's dice show for these events of the first chapter. */
 const dice = { travel: 0, beast: 0.7, quiz: 0.24 };
 const right = (question: number) => ShanHaiJingQuizTpl.queryByQuizID(question)!.answer;
-const chapter = () => SysRef.shanHaiJing.dicChaptersVO[1]!;
+const chapter = () => SysRef.shanHaiJing.dicChaptersVO[1];
 
 /** Opens the first land; the heroes could beat anybody there. */
 function setOut(game: Game) {
@@ -61,7 +61,7 @@ test('a travel takes strength, shows where it led, and explores the area', (game
   game.player.send('2.188', {
     finishedChapterMask: 0,
     chapterinfo: [
-      { chapter: 1, completeEvents: chapter().arrAreas.map(({ id, tpl }) => ({ key: id, val: tpl.events[0]! })) },
+      { chapter: 1, completeEvents: chapter().arrAreas.map(({ id, tpl }) => ({ key: id, val: tpl.events[0] })) },
     ],
   });
   game.wait(100);
@@ -144,7 +144,7 @@ test('a question that nobody answers in time is answered wrong, and others can b
   game.tap(quiz.btnjob1);
   game.wait(15_000);
   const { eventVO } = ShanHaiJingQuiz.getMe();
-  const first = eventVO!.questions[eventVO!.questionIdsArr[0]!]!;
+  const first = eventVO!.questions[eventVO!.questionIdsArr[0]];
   const counts = quiz.listAnswer.array.map(({ assist }) => Number.parseInt(assist ?? '', 10));
   expect([first.assistid, counts.reduce((sum, count) => sum + count) > 0]).toEqual([1, true]);
   game.wait(20_000);
@@ -183,11 +183,11 @@ test('a land is walked to its end: its areas pay once, and the next land gets it
     shanHaiJing.endTravel();
   }
   expect(travels).toBeLessThan(80);
-  expect(SysRef.shanHaiJing.checkChapterIsOpen(SysRef.shanHaiJing.dicChaptersVO[2]!)).toBe(0);
+  expect(SysRef.shanHaiJing.checkChapterIsOpen(SysRef.shanHaiJing.dicChaptersVO[2])).toBe(0);
   game.wait(10_000);
   for (const panel of [ShanHaiJingBeastSplash.getMe(), ShanHaiJingQuizSplash.getMe()]) panel.closeMe();
   const detail = ShanHaiJingAreaDetail.getMe();
-  detail.open({ area: chapter().arrAreas[0]! });
+  detail.open({ area: chapter().arrAreas[0] });
   const view = game.shown(detail);
   const jade = player.count(701002);
   game.tap(view.btnGet);

@@ -21,7 +21,7 @@ import { ShanHaiJingEventVO } from './vo/ShanHaiJingEventVO';
 
 const FIRST = 66718001;
 const seas = () => SysRef.shanHaiJing;
-const chapter = () => seas().dicChaptersVO[1]!;
+const chapter = () => seas().dicChaptersVO[1];
 const TRAVEL = 111;
 const BEAST = 133;
 const QUIZ = 114;
@@ -69,7 +69,7 @@ export default {
     ShanHaiJingChapterMain.getMe().openEvent(chapter());
   }),
   ShanHaiJingChapterTips: there(() => ShanHaiJingChapterTips.getMe().open({ chapter: chapter() })),
-  ShanHaiJingAreaDetail: there(() => ShanHaiJingAreaDetail.getMe().open({ area: chapter().arrAreas[0]! })),
+  ShanHaiJingAreaDetail: there(() => ShanHaiJingAreaDetail.getMe().open({ area: chapter().arrAreas[0] })),
   ShanHaiJingAreaTurnWheel: held(ShanHaiJingAreaTurnWheel.getMe(), () =>
     ShanHaiJingAreaTurnWheel.getMe().open({ event: met(TRAVEL) }),
   ),

@@ -246,7 +246,7 @@ export class ShopManager extends ManagerBase<shopUI> {
     const { btnReset, imgReset, labReset } = this._ui;
     btnReset.visible = !!canReset;
     if (!canReset) return;
-    imgReset.getComponent(CoinIcon)!.coinType = Number(coin);
+    imgReset.getComponent(CoinIcon).coinType = Number(coin);
     labReset.text = StrTools.getLocalText(text, [amount]);
   }
 

@@ -47,7 +47,7 @@ export class HundredBtn extends Box<HundredDay> {
   }
 
   private _tapped(): void {
-    const { data, days, type: thetype } = this.dataSource!;
+    const { data, days, type: thetype } = this.dataSource;
     const { hundredcigarettes: hundred } = neighbours;
     if (days > MyLogicData.data.CreateRole + 1) SendMsgTools.messageLocalText(TOO_EARLY);
     else if (data) askToKeepDay(() => hundred?.sendRpcNotice('3.135', { thetype }));

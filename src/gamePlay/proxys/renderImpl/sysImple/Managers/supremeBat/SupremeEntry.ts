@@ -66,7 +66,7 @@ export class SupremeEntry extends ManagerBase<zhenyingzhizun1UI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this._ui.modelOwn.getComponent(ModelBox)!.show(modelOf(ownDuelist()));
+    this._ui.modelOwn.getComponent(ModelBox).show(modelOf(ownDuelist()));
     this.render();
   }
 

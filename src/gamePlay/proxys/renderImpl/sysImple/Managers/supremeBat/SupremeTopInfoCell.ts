@@ -7,7 +7,7 @@ export class SupremeTopInfoCell extends Box<stCampSupremeInfo | null> {
   override set dataSource(supreme: stCampSupremeInfo | null) {
     super.dataSource = supreme;
     const info = supreme?.info;
-    this.nodes.boxModel.getComponent(ModelBox)!.show(info ? modelOf({ look: info.bodyId }) : '');
+    this.nodes.boxModel.getComponent(ModelBox).show(info ? modelOf({ look: info.bodyId }) : '');
     this.nodes.noMan.visible = !info;
     this._write('labName', info?.szName ?? StrTools.getLocalText(Texts.NOBODY_YET));
     this._write('lev', info ? `${info.lev}` : '');

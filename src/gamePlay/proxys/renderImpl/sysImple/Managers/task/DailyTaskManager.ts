@@ -64,7 +64,7 @@ export class DailyTaskManager extends ManagerBase<dailyTaskUI> {
   /** Shows what a chest holds. */
   renderSelectBox(box: TaskRwdBox): void {
     const { boxTip, listTip } = this._ui;
-    const items = box.dataSource!.tpl.showItem;
+    const items = box.dataSource.tpl.showItem;
     listTip.array = items;
     const { x } = box.localToGlobal(box.width / 2, 0);
     const wide = items.length * 92 + 30;

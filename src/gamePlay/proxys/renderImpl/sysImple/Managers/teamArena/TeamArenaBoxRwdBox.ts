@@ -26,7 +26,7 @@ export class TeamArenaBoxRwdBox extends Box<TeamBox> {
   }
 
   private _tap(): void {
-    const { canGet, hasGet, tpl } = this.dataSource!;
+    const { canGet, hasGet, tpl } = this.dataSource;
     if (canGet && !hasGet) SysRef.sendRpcNotice('31.140', { eType: TeamQuery.CLAIM });
     else SysRef.teamArenaManager.showBox(tpl);
   }

@@ -9,8 +9,8 @@ const ROBOTS = '999';
 export class TeamArenaHallInviteBox extends Box<pbTeamRaceMemberInfo> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnArgee.on('click', this, () => answerMember(TeamQuery.ACCEPT, this.dataSource!));
-    this.nodes.btnRefuse.on('click', this, () => answerMember(TeamQuery.REFUSE, this.dataSource!));
+    this.nodes.btnArgee.on('click', this, () => answerMember(TeamQuery.ACCEPT, this.dataSource));
+    this.nodes.btnRefuse.on('click', this, () => answerMember(TeamQuery.REFUSE, this.dataSource));
   }
 
   override set dataSource(member: pbTeamRaceMemberInfo) {

@@ -37,7 +37,7 @@ export function answerMember(eType: number, { onlyId: parm1, svrPlantId: parm2 }
 export class TeamArenaHallTeamBox extends Box<pbTeamRaceMemberInfo> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnInvite.on('click', this, () => answerMember(TeamQuery.INVITE, this.dataSource!));
+    this.nodes.btnInvite.on('click', this, () => answerMember(TeamQuery.INVITE, this.dataSource));
   }
 
   override set dataSource(member: pbTeamRaceMemberInfo) {

@@ -79,7 +79,7 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
       _ui[`lab${side}`].text = who.name;
       _ui[`note${side}`].text =
         `${SysRef.teamArenaManager.getTeamArenaLevelArrByPoint(who.points).name} · ${who.points}分`;
-      _ui[`model${side}`].getComponent(ModelBox)!.show(modelOf(who));
+      _ui[`model${side}`].getComponent(ModelBox).show(modelOf(who));
     }
   }
 

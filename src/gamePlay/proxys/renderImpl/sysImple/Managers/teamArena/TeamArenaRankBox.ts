@@ -44,8 +44,8 @@ export class TeamArenaRankBox extends Box<RankedMember> {
   }
 
   private _show(): void {
-    const { onlyId: parm1, svrPlantId: parm2 } = this.dataSource!;
-    if (!shownMember(this.dataSource!).isRobot && `${parm1}` !== `${MyLogicData.roleOnlyId}`)
+    const { onlyId: parm1, svrPlantId: parm2 } = this.dataSource;
+    if (!shownMember(this.dataSource).isRobot && `${parm1}` !== `${MyLogicData.roleOnlyId}`)
       SysRef.sendRpcNotice('31.140', { eType: TeamQuery.VIEW, parm1, parm2 });
   }
 }

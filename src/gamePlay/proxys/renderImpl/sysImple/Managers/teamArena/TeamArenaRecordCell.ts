@@ -8,7 +8,7 @@ export class TeamArenaRecordCell extends Box<pbTeamRaceRecord> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.detail.on('click', this, () => {
-      SysRef.sendRpcNotice('31.140', { eType: TeamQuery.DETAIL, parm1: this.dataSource!.recordId });
+      SysRef.sendRpcNotice('31.140', { eType: TeamQuery.DETAIL, parm1: this.dataSource.recordId });
     });
   }
 

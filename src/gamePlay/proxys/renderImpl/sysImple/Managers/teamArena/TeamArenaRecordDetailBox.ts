@@ -10,11 +10,11 @@ export interface TeamRecord extends RecordEntry {
 
 export class TeamArenaRecordDetailBox extends RecordBox<TeamRecord> {
   override onPlay(): void {
-    SysRef.videoManager.replay(FightType.TEAM_ARENA, this.dataSource!.fightId, OperType.TEAM_ARENA);
+    SysRef.videoManager.replay(FightType.TEAM_ARENA, this.dataSource.fightId, OperType.TEAM_ARENA);
   }
 
   override onData(): void {
-    SysRef.videoManager.replay(FightType.TEAM_ARENA, this.dataSource!.fightId, OperType.STATUS);
+    SysRef.videoManager.replay(FightType.TEAM_ARENA, this.dataSource.fightId, OperType.STATUS);
   }
 }
 

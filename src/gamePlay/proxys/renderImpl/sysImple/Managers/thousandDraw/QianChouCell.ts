@@ -51,13 +51,13 @@ export class QianChouCell extends Box<KeptDraws> {
   }
 
   private _tapped(): void {
-    const { canTake, isOver } = this.dataSource!;
+    const { canTake, isOver } = this.dataSource;
     if (canTake) this._look(false);
     else if (!isOver) SendMsgTools.msgByID(TOO_EARLY);
   }
 
   private _look(isChaKan: boolean): void {
-    const { backInfo, index } = this.dataSource!;
+    const { backInfo, index } = this.dataSource;
     if (backInfo) SysRef.qianchouFrame.qianchouManager.openShiLian(backInfo, isChaKan, index);
   }
 }

@@ -8,10 +8,10 @@ export class QianChouTiHuanCell extends Box<KeptDraws> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btn.on('click', this, () =>
-      SysRef.sendRpcNotice('28.240', { operate: QianChouOperate.TIHUAN, pos: this.dataSource!.index }),
+      SysRef.sendRpcNotice('28.240', { operate: QianChouOperate.TIHUAN, pos: this.dataSource.index }),
     );
     this.nodes.fdj.on('click', this, () => {
-      const { backInfo } = this.dataSource!;
+      const { backInfo } = this.dataSource;
       if (backInfo) SysRef.qianchouFrame.qianchouManager.openShiLian(backInfo, true);
     });
   }

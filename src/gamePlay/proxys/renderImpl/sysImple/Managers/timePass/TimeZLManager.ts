@@ -187,7 +187,7 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
     const { btnBuyPoints, imgPoint } = this._ui;
     const item = this._pointItem;
     btnBuyPoints.visible = imgPoint.visible = !!item;
-    if (item) imgPoint.getComponent(CoinIcon)!.itemID = item.dwBaseId;
+    if (item) imgPoint.getComponent(CoinIcon).itemID = item.dwBaseId;
   }
 
   private get _pointItem(): { readonly dwBaseId: number; readonly dwCount: number } | null {

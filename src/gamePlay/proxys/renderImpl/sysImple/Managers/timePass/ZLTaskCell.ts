@@ -45,7 +45,7 @@ export class ZLTaskCell extends Box<PassTask> {
   }
 
   private _bindDot(): void {
-    const { mainid, taskID, type } = this.dataSource!.tpl;
+    const { mainid, taskID, type } = this.dataSource.tpl;
     const dot = ownerOf(mainid).getTipType(type, taskID);
     const image = this.nodes.imgTip;
     if (dot === this._dot) return;
@@ -55,7 +55,7 @@ export class ZLTaskCell extends Box<PassTask> {
   }
 
   private _tapped(): void {
-    const { isDone, tpl } = this.dataSource!;
+    const { isDone, tpl } = this.dataSource;
     if (isDone) SysRef.sendRpcNotice('13.51', { type: tpl.type, order: tpl.taskID, fromType: tpl.mainid });
     else GameAction.doAction(tpl.action);
   }

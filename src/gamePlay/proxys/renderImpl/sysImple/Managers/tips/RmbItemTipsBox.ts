@@ -53,7 +53,7 @@ export class RmbItemTipsBox extends Box<PackEntry> {
 
   private _buy({ target }: PointerInput): void {
     if (target === this._picture) return;
-    const { bought, tpl } = this.dataSource!;
+    const { bought, tpl } = this.dataSource;
     const sold = ReChargeTpl.queryByID(tpl.id);
     if (sold) EconomySrv.gotoPrepay(sold, { needMoneyType: 1 });
     else if (bought < tpl.limitCnt && tpl.resType && canBuy(tpl.id)) askToPay(tpl);

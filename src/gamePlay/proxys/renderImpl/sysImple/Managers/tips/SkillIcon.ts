@@ -11,7 +11,7 @@ interface Skill {
 export class SkillIcon extends Box<Skill> {
   protected override onAwake(): void {
     super.onAwake();
-    this.on('click', this, () => SkillTips.getMe().open(this.dataSource!));
+    this.on('click', this, () => SkillTips.getMe().open(this.dataSource));
   }
 
   override set dataSource(skill: Skill) {

@@ -158,7 +158,7 @@ export class TombOfSwordPanel extends ManagerBase<jianzhong1UI> {
     const box = this._ui[`box${index}` as 'box0'];
     boxMe.x = box.x + box.width / 2;
     boxMe.y = box.y + box.height;
-    boxRole.getComponent(RoleBox)!.setModelId = FeatureTool.myModelID;
+    boxRole.getComponent(RoleBox).setModelId = FeatureTool.myModelID;
   }
 
   private _choose(tpl: TombOfSwordTpl, isNext: boolean): void {

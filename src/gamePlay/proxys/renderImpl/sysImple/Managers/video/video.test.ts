@@ -90,7 +90,7 @@ test('likes are few, and one for each battle', (game) => {
 test('a dot asks to like what others have fought', (game) => {
   const { list } = openList(game, 1);
   const [{ leftPlayer, ...own }] = list.listVideo.array;
-  const other = { ...own, fightindex: 99, leftPlayer: { ...leftPlayer!, onlyid: 5 } };
+  const other = { ...own, fightindex: 99, leftPlayer: { ...leftPlayer, onlyid: 5 } };
   game.receive('2.71', { fightresulttype: -1, infos: [{ ...own, leftPlayer }, other] });
   const dots = () => list.listVideo.array.map(({ fightindex, tip }) => [Number(fightindex) === 99, tip]);
   expect(dots().sort()).toEqual([

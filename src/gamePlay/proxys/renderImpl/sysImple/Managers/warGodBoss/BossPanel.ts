@@ -106,7 +106,7 @@ export class BossPanel extends ManagerBase<boss1UI> {
   // --- The page
   protected override initPanel(): void {
     const { _ui } = this;
-    _ui.boxModel.getComponent(ModelBox)!.show(MODEL);
+    _ui.boxModel.getComponent(ModelBox).show(MODEL);
     RDBinder.bindRD(_ui.imgTip, DOTS[0]);
     _ui.btnChlg.on('click', this, this.checkCha);
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));

@@ -17,7 +17,7 @@ export class BossVideoCell extends Box<pbFightBriefing> {
       ['btnLook', OperType.BOSS],
     ] as const)
       this.getChildByName(name)!.on('click', this, () => {
-        const { fightindex, resulttype } = this.dataSource!;
+        const { fightindex, resulttype } = this.dataSource;
         neighbours.videoManager?.replay(resulttype, fightindex, from);
       });
   }

@@ -61,7 +61,7 @@ export abstract class WareCell<W extends Ware = Ware> extends Box<W> {
     this._label('labState').color = isOpen ? PLAIN : lock ? '#5A5A5A' : '#969696';
     const price = this.nodes.price;
     price.visible = !state;
-    price.nodes.coin.getComponent(CoinIcon)!.showID(cost.type);
+    price.nodes.coin.getComponent(CoinIcon).showID(cost.type);
     const amount = price.nodes.amount;
     amount.text = getCurrencyStr(cost.value);
     amount.color = isPaid ? PLAIN : LACK;

@@ -54,7 +54,7 @@ export class MatchBox extends Box<Pairing> {
     const fightids = recordsOf(info);
     if (!p1 || !p2) SendMsgTools.messageLocalText(NOT_YET);
     else if (this._winside < 0 || !fightids.length)
-      WgBattleVsTip.getMe().open({ ...this.dataSource!, winside: this._winside });
+      WgBattleVsTip.getMe().open({ ...this.dataSource, winside: this._winside });
     else {
       const [left, right] = info.playerinfos;
       WgBattleRecTip.getMe().open({ p1: left, p2: right, fightids, info });

@@ -126,7 +126,7 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
     this._offSetScale = [0, ...layers.map(({ width }) => (width - f5.width) / (_ui.width - f5.width))];
     [this._boxLDHX, this._boxLDVY] = [boxLDH.x, boxLDV.y];
     [this._startX, this._startY] = [boxWalk.x, boxWalk.y];
-    boxWalk.getComponent(ModelBox)!.show(modelOf({ look: SexType.myLook }));
+    boxWalk.getComponent(ModelBox).show(modelOf({ look: SexType.myLook }));
     boxImg.on('mousedown', this, this.mapMouseDown);
     boxImg.on('dragmove', this, this.onMapMoving);
     boxImg.on('mouseup', this, this.mapMouseUp);

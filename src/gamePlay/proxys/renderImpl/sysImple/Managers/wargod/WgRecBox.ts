@@ -11,7 +11,7 @@ export class WgRecBox extends RecordBox<GodGame> {
     if (game && grade) grade.text = game.grade;
   }
   override get dataSource(): GodGame {
-    return super.dataSource!;
+    return super.dataSource;
   }
 
   override onPlay(): void {

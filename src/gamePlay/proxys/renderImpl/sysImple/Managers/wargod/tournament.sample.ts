@@ -355,7 +355,7 @@ export default sample((player) => {
     passes: follow,
     '31.108': ({ betnum, fightid, winside }) => {
       const errcode = bet(fightid, betnum, winside);
-      const made = errcode ? null : season.bets.at(-1)!;
+      const made = errcode ? null : season.bets.at(-1);
       player.send('31.108', { fightid, betnum, winside, errcode, newbetinfo: made && betInfoOf(made) });
     },
     '31.111': () => {

@@ -33,7 +33,7 @@ export class CardArriveItem extends Box<Goal> {
   }
 
   private _act(): void {
-    const goal = this.dataSource!;
+    const goal = this.dataSource;
     const { mainID: mainid, param3, subID: subid } = goal.tpl;
     if (canClaim(goal)) SysRef.sendRpcNotice('28.12', { mainid, subid });
     else if (!goal.hasGet && param3 > 0) GameAction.doAction(param3);

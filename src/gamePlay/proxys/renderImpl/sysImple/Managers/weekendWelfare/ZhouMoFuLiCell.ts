@@ -28,7 +28,7 @@ export interface WeekendGift {
 export class ZhouMoFuLiCell extends Box<WeekendGift> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.bg.on('click', this, () => SysRef.sendRpcNotice('2.198', { rewardType: this.dataSource!.tpl.type }));
+    this.nodes.bg.on('click', this, () => SysRef.sendRpcNotice('2.198', { rewardType: this.dataSource.tpl.type }));
   }
 
   override set dataSource(gift: WeekendGift) {

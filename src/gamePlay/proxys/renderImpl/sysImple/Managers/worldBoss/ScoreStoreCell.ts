@@ -20,7 +20,7 @@ export class ScoreStoreCell extends IconGridNameCellL {
     if (!good) return;
     const { limit, moneyType, price, srvData, tpl } = good;
     const bought = srvData.nGottedNum;
-    this.nodes.wealthType.getComponent(CoinIcon)!.showID(moneyType);
+    this.nodes.wealthType.getComponent(CoinIcon).showID(moneyType);
     this.nodes.money.text = StrTools.getCurrencyStr(price);
     this.nodes.imgCount.visible = tpl.param2 === 1;
     const count = this.nodes.limit;

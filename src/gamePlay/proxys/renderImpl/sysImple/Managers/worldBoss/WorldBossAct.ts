@@ -56,7 +56,7 @@ export class WorldBossAct extends ActivityImpl<shijieshoulingUI> {
   protected override renderPanel(): void {
     const { _row: row, _tries: tries, _ui } = this;
     const { first } = foesOf(row.insID);
-    _ui.boxModel.getComponent(ModelBox)!.show(first?.sceneModel ?? '');
+    _ui.boxModel.getComponent(ModelBox).show(first?.sceneModel ?? '');
     _ui.labBoss.text = first?.name ?? '';
     _ui.labBest.text = StrTools.getCurrencyStr(Number(this._state.damage ?? 0));
     _ui.labScore.text = `${this.score}`;

@@ -17,7 +17,7 @@ export class ZhuwangDefaultCell extends Box<PreparedArt> {
     super.onAwake();
     this.nodes.btnOnClick.on('click', this, () => ZhuwangSkillPanel.getMe().change(this.dataSource?.info.itemid ?? 0));
     this.nodes.imgSkill.on('click', this, () => {
-      const { art, info } = this.dataSource!;
+      const { art, info } = this.dataSource;
       if (ZhuwangSkillPanel.getMe().take(info.itemid ?? 0) || !art) return;
       SkillTips.getMe().open({ act: true, baseInfo: art });
     });

@@ -14,7 +14,7 @@ export class ZhuwangDetailVideoCell extends Box<pbZhuwangDetail> {
   protected override onAwake(): void {
     super.onAwake();
     const replay = (from: number) => () =>
-      neighbours.videoManager?.replay(FightType.ZHUWANG, this.dataSource!.fightId, from);
+      neighbours.videoManager?.replay(FightType.ZHUWANG, this.dataSource.fightId, from);
     this.getChildByName('btnLook')!.on('click', this, replay(OperType.ZHUWANG));
     this.getChildByName('btnData')!.on('click', this, replay(OperType.STATUS));
   }

@@ -7,8 +7,8 @@ import { ZhuwangTeamPanel } from './ZhuwangTeamPanel';
 export class ZhuwangHeroPoolBox extends CardGrid<TunedCard> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.card.on('click', this, () => ZhuwangCardInfo.getMe().showCard(this.dataSource!));
-    this.nodes.btnPut.on('click', this, () => ZhuwangTeamPanel.getMe().turn(this.dataSource!.Sign));
+    this.nodes.card.on('click', this, () => ZhuwangCardInfo.getMe().showCard(this.dataSource));
+    this.nodes.btnPut.on('click', this, () => ZhuwangTeamPanel.getMe().turn(this.dataSource.Sign));
   }
 
   protected override showCard(card: TunedCard | null): void {

@@ -22,7 +22,7 @@ const places = {
 export class ZhuwangIslandBox extends Box<Isle> {
   protected override onAwake(): void {
     super.onAwake();
-    this._island.getChildByName('imgRwd')!.on('click', this, () => ZhuwangRankRwd.getMe().open(this.dataSource!.tpl));
+    this._island.getChildByName('imgRwd')!.on('click', this, () => ZhuwangRankRwd.getMe().open(this.dataSource.tpl));
   }
 
   override set dataSource(isle: Isle) {

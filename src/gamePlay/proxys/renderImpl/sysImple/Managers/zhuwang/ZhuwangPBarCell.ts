@@ -14,7 +14,7 @@ export class ZhuwangPBarCell extends Box<Step> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.imgIcon.on('click', this, () => {
-      const { isScroll, rankId } = this.dataSource!.tpl;
+      const { isScroll, rankId } = this.dataSource.tpl;
       if (isScroll) SysRef.zhuwang.listScrollToById(rankId);
     });
   }

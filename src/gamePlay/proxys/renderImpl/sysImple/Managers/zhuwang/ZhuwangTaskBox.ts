@@ -14,7 +14,7 @@ export class ZhuwangTaskBox extends Box<DailyGoal> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnOper.on('click', this, () => {
-      const { canGet, tpl } = this.dataSource!;
+      const { canGet, tpl } = this.dataSource;
       if (canGet) SysRef.zhuwang.ask(ZhuwangAsk.TASK, tpl.index);
       else SysRef.zhuwang.seek();
     });

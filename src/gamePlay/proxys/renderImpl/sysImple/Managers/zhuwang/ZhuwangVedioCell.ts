@@ -32,7 +32,7 @@ const LOSS = '#cf4343';
 export class ZhuwangVedioCell extends Box<SeriesRecord> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnStatistics.on('click', this, () => ZhuwangDetailPanel.getMe().show(this.dataSource!.details));
+    this.nodes.btnStatistics.on('click', this, () => ZhuwangDetailPanel.getMe().show(this.dataSource.details));
   }
 
   override set dataSource(record: SeriesRecord) {

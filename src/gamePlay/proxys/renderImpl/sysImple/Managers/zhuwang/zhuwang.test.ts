@@ -51,7 +51,7 @@ test('heroes are lent as the tier has them, each to one team', (game) => {
   const editor = game.shown(ZhuwangTeamPanel.getMe());
   const signs = () => SysRef.zhuwang.teams.map(({ heroes }) => heroes.map(({ sign }) => sign));
   const [[leaves], second] = signs();
-  const called = editor.listPool.cells.find(({ dataSource }) => second.includes(dataSource!.Sign))!;
+  const called = editor.listPool.cells.find(({ dataSource }) => second.includes(dataSource.Sign))!;
   const { Sign: joins } = called.dataSource!;
   game.tap(called, 'btnPut');
   expect(game.messages()).toEqual(['这支队伍站满了，先让一位下阵']);

@@ -17,7 +17,7 @@ export class ItemNumCell extends Box<ItemEntry> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('add')?.on('click', this, () => ItemTips.getMe().openId(this.dataSource!.dwBaseId));
+    this.getChildByName('add')?.on('click', this, () => ItemTips.getMe().openId(this.dataSource.dwBaseId));
   }
 
   override set dataSource(item: ItemEntry) {
@@ -33,7 +33,7 @@ export class ItemNumCell extends Box<ItemEntry> {
 
   /** -1 is what the cell was given. */
   refreshNum(value = -1): void {
-    const { dwBaseId, dwCount } = this.dataSource!;
+    const { dwBaseId, dwCount } = this.dataSource;
     const count = value >= 0 ? value : dwCount || MyLogicData.data.bag.getItemCountByBaseId(dwBaseId);
     this.getChildByName('num', Label)!.text = StrTools.getCurrencyStr(count);
   }

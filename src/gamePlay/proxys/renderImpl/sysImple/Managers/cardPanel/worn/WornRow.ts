@@ -38,7 +38,7 @@ export class WornRow extends Box<Choice> {
       this._text(`name${i}`, change ? AttrType.toName(change.type) : '');
       this._text(`value${i}`, change ? AttrType.toStr(change.type, change.value) : '');
       this._text(`more${i}`, change ? moreWords(change) : '').color = toneOf(change?.more ?? 0);
-      this._text(`note${i}`, isNote ? thing.note! : '');
+      this._text(`note${i}`, isNote ? thing.note : '');
     }
     const more = Math.round(power);
     this.nodes.up.visible = more > 0;

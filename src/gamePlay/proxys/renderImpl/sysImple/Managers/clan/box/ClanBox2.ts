@@ -22,6 +22,6 @@ export class ClanBox2 extends Box<RankedClan> {
       const label = this.getChildByName(name, Label);
       if (label) label.text = text;
     }
-    this.nodes.boxRank.getComponent(ViewSwitcher)!.changeView(`${rank}`);
+    this.nodes.boxRank.getComponent(ViewSwitcher).changeView(`${rank}`);
   }
 }

@@ -26,9 +26,9 @@ export class ClanDonateBox extends Box<string> {
     if (!option) return;
     ClanDonateBox.init();
     const [kind, cost, contribution, funds] = this._numbers;
-    this.nodes.baoxiang.getComponent(ViewSwitcher)!.changeView(`bg${option.split('/')[1]}`);
+    this.nodes.baoxiang.getComponent(ViewSwitcher).changeView(`bg${option.split('/')[1]}`);
     const price = this.nodes.cost;
-    price.nodes.imgIcon.getComponent(CoinIcon)!.coinType = kind;
+    price.nodes.imgIcon.getComponent(CoinIcon).coinType = kind;
     const value = price.nodes.val;
     value.text = StrTools.getCurrencyStr(cost);
     price.width = value.x + value.textWidth;

@@ -69,7 +69,7 @@ export class War {
   }
 
   campOf({ id }: Pick<Person, 'id'>): number {
-    return CAMPS[Number(BigInt(`${id}`) % 3n)]!;
+    return CAMPS[Number(BigInt(`${id}`) % 3n)];
   }
   town(id: number): Town | undefined {
     return this.towns.find(({ row }) => row['城池ID|d'] === id);
@@ -150,7 +150,7 @@ export class War {
       foughtUntil: 0,
       guards: Array.from({ length: WATCH }, (_, n) => {
         const all = robots.filter((robot) => !row['阵营|d'] || this.campOf(robot) === row['阵营|d']);
-        return guardAt(n, all[(i * 5 + n * 7) % all.length]!);
+        return guardAt(n, all[(i * 5 + n * 7) % all.length]);
       }),
     }));
   }
@@ -209,7 +209,7 @@ export class War {
     this.take(aim, robot);
     const own = anyone.robots.filter((each) => this.campOf(each) === camp);
     this._taken++;
-    aim.guards = Array.from({ length: LEFT }, (_, n) => guardAt(n, own[(this._taken * LEFT + n) % own.length]!));
+    aim.guards = Array.from({ length: LEFT }, (_, n) => guardAt(n, own[(this._taken * LEFT + n) % own.length]));
   }
 }
 

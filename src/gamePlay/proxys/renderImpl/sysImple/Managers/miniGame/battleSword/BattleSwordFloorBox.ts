@@ -27,7 +27,7 @@ export class BattleSwordFloorBox extends Box<FloorFace> {
     power.text = fight ? `${ctn ? '+' : ''}${fight}` : '';
     const figure = this.nodes.model;
     figure.visible = model > 0;
-    if (model) figure.getComponent(ModelBox)!.show(model);
+    if (model) figure.getComponent(ModelBox).show(model);
     this.nodes.dead.visible = dead;
   }
 }

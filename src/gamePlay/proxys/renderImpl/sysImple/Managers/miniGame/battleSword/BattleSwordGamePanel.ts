@@ -77,7 +77,7 @@ export class BattleSwordGamePanel extends ManagerBase<zhangjian2UI> {
       _ui.boxZhu.startDrag({ area: new Rectangle(0, 100, _ui.width - _ui.boxZhu.width, GROUND - 200) });
     });
     _ui.boxZhu.on('dragend', this, this.moveOut);
-    _ui.boxModel.getComponent(ModelBox)!.show(HERO);
+    _ui.boxModel.getComponent(ModelBox).show(HERO);
     // New players may have come another way.
     _ui.btnClose.on('click', this, () => SysRef.battleSword.openMe());
   }
@@ -170,7 +170,7 @@ export class BattleSwordGamePanel extends ManagerBase<zhangjian2UI> {
     const [boss, fight] = tpl.boss[0];
     const rect = placeOf(FOE_X, living.length);
     Object.assign(_ui.bossBox, { x: rect.x, y: rect.y });
-    _ui.bossModel.getComponent(ModelBox)!.show(modelOf(boss));
+    _ui.bossModel.getComponent(ModelBox).show(modelOf(boss));
     _ui.bossFight.text = `${fight}`;
     this._selfPointArr.push({ rect, act: () => this._strike(rect, null) });
   }
@@ -205,7 +205,7 @@ export class BattleSwordGamePanel extends ManagerBase<zhangjian2UI> {
     this._isBusy = true;
     const { boxModel, boxZhu } = this._ui;
     Object.assign(boxZhu, { ...standOn(rect, boxZhu), x: rect.x - 4 });
-    boxModel.getComponent(ModelBox)!.act('attack');
+    boxModel.getComponent(ModelBox).act('attack');
     timer.once(STROKE, this, this._ask, [index]);
     return true;
   }

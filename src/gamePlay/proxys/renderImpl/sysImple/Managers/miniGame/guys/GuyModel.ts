@@ -41,7 +41,7 @@ export class GuyModel extends Box<ShownCrowd> {
     const bar = this.nodes.bar;
     if (bar) Object.assign(bar, { visible: max > 0, value: max && hp / max });
     if (this._model !== model) {
-      this.nodes.model.getComponent(ModelBox)!.show(model);
+      this.nodes.model.getComponent(ModelBox).show(model);
       if (this._model) ResGetTools.playSkEffect(this.nodes.eff, CHANGED);
       this._model = model;
     }
@@ -55,7 +55,7 @@ export class GuyModel extends Box<ShownCrowd> {
     ResGetTools.playSkEffect(this.nodes.eff, BEATEN);
   }
   attack(): void {
-    this.nodes.model.getComponent(ModelBox)!.act('attack');
+    this.nodes.model.getComponent(ModelBox).act('attack');
   }
 
   /** Those who follow stand in rows behind. */

@@ -33,7 +33,7 @@ export class ShanHaiJingBeastSplash extends ManagerBase<shanhaijing7UI> {
     const { _ui } = this;
     const { first, seats } = foesOf(tpl.eventTarget[0] ?? 0);
     const power = seats.reduce((sum, { tpl: foe }) => sum + (foe?.cp ?? 0), 0);
-    _ui.boxModel.getComponent(ModelBox)!.show(first?.sceneModel ?? '');
+    _ui.boxModel.getComponent(ModelBox).show(first?.sceneModel ?? '');
     _ui.labDesc.text = tpl.eventDesc;
     _ui.labPower.text = StrTools.getCurrencyStr(power);
     _ui.labNeed.text = limitText(tpl.eventLimit);

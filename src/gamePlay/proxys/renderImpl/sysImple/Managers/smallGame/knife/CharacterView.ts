@@ -29,7 +29,7 @@ export class CharacterView {
     ui.boxModel.scaleX = ui.boxModel.scaleY;
     ui.barOwn.visible = character.type === CharaType.PLAYER;
     ui.barFoe.visible = model > 0 && !ui.barOwn.visible;
-    if (model) ui.boxModel.getComponent(ModelBox)!.show(model);
+    if (model) ui.boxModel.getComponent(ModelBox).show(model);
   }
 
   /** As it is now. */

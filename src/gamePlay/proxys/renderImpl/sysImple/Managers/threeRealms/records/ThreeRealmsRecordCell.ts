@@ -9,7 +9,7 @@ import { ThreeRealmsRecordPlayerCell } from './ThreeRealmsRecordPlayerCell';
 export class ThreeRealmsRecordCell extends Box<Report> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnDetail.on('click', this, () => ThreeRealmsRecord.getMe().req(this.dataSource!.recordID, true));
+    this.nodes.btnDetail.on('click', this, () => ThreeRealmsRecord.getMe().req(this.dataSource.recordID, true));
   }
 
   override set dataSource(report: Report) {
