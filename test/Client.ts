@@ -4,7 +4,9 @@ import { Realm } from '../server/game/Realm';
 import type { Role } from '../server/game/Role';
 import { activators } from '../src/game/activators';
 import { GamePlay } from '../src/game/GamePlay';
+import { Messages } from '../src/game/orv/netconnection/codec/Messages';
 import { Time } from '../src/game/orv/render/sysTools/utils/Time';
+import { TplStore } from '../src/game/resource/pattern/resource/templates/TplStore';
 import { useStartScenes } from '../src/game/useStartScenes';
 import { gamePlayCode } from '../src/gamePlay/index';
 import { Framework } from '../src/kelto/framework/Framework';
@@ -45,6 +47,8 @@ const ARGS = {
 };
 
 const rules = readRules();
+/** Read only, and the same for all stories. */
+const KEPT = [Messages, TplStore];
 /** All functions are open, no stage is cleared, and there are heroes of every kind. */
 const START = { like: 60, level: 200, deeds: {} };
 /** Who fights, by their places among the heroes: the grown ones are free for whatever a story does with them. */
@@ -64,7 +68,7 @@ export class Client {
 
   private constructor() {
     resetEngine();
-    resetSingles();
+    resetSingles(KEPT);
     Framework.instance = null;
     const tell = (what: string, error?: unknown) =>
       this.faults.push(`${what} ${error instanceof Error ? error.stack : (error ?? '')}`);

@@ -6,15 +6,21 @@ import { MessageType } from './MessageType';
 export class Messages {
   private readonly _root = new protobuf.Root();
   private readonly _types = new Map<string, MessageType | null>();
+  private readonly _schemas = new Set<string>();
 
   /** Those that the client and its servers speak. */
   static getMe(): Messages {
     return single(Messages);
   }
 
-  /** Texts of schema files, all at once: they refer to each other in any order. */
+  /** Texts of schema files, all at once: they refer to each other in any order. Those that it knows change nothing. */
   add(schemas: readonly string[]): void {
-    for (const schema of schemas) protobuf.parse(schema, this._root, { keepCase: true });
+    const fresh = schemas.filter((schema) => !this._schemas.has(schema));
+    if (!fresh.length) return;
+    for (const schema of fresh) {
+      protobuf.parse(schema, this._root, { keepCase: true });
+      this._schemas.add(schema);
+    }
     this._root.resolveAll();
     this._types.clear();
   }

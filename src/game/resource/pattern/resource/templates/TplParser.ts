@@ -19,12 +19,14 @@ export class TplParser {
     return TplParser.getMe();
   }
 
-  /** Finds where the tables lie. Their rows are read when they are asked for. */
+  /** Finds where the tables lie. Their rows are read when they are asked for. The file that is open stays as it is. */
   parse(buffer: ByteBuffer): void {
     const start = performance.now();
+    const store = TplStore.getMe();
+    const file = buffer.bytes.buffer;
+    if (store.file === file) return;
     buffer.inflate();
     const reader = new TplReader(buffer.bytes);
-    const store = TplStore.getMe();
     store.open(reader);
     while (!reader.isAtEnd) {
       const name = reader.text();
@@ -32,6 +34,7 @@ export class TplParser {
       else if (name.includes('mydb_')) store.tables.set(name, readTable(reader, store));
       else store.documents.set(name, parseXML(reader.textOf(reader.varint())));
     }
+    store.file = file;
     if (store.classes.size) logParsing(store, performance.now() - start);
   }
 

@@ -15,6 +15,8 @@ export class TplStore {
   readonly tables = new Map<string, TplRows>();
   /** By record class, or by name for tables without one. */
   readonly handlers = new Map<unknown, TplBase>();
+  /** What all this was read from; null until it is read to the end. */
+  file: ArrayBufferLike | null = null;
   private readonly _texts = new Map<number, string>();
   private _reader = new TplReader(new Uint8Array(0));
 
@@ -25,6 +27,7 @@ export class TplStore {
   /** Begins with another file: what was read of the last one is forgotten. */
   open(reader: TplReader): void {
     this._reader = reader;
+    this.file = null;
     for (const known of [this.documents, this.tables, this.handlers, this._texts]) known.clear();
   }
 

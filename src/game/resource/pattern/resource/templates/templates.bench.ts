@@ -12,7 +12,7 @@ const ROUNDS = 15;
 export default async function benchTemplates(): Promise<{ name: string; ratio: number; goal: number }[]> {
   Logger.getMe().level = 'OFF';
   const packed = readFileSync('.cache/res/template/templates');
-  const open = (): void => TplParser.getMe().parse(new ByteBuffer(packed));
+  const open = (): void => TplParser.getMe().parse(new ByteBuffer(new Uint8Array(packed)));
   const store = TplStore.getMe();
   open();
   const text = JSON.stringify([...store.tables.values()].map((table) => readAll(table, store)));
