@@ -49,5 +49,5 @@ test('a chore with one action shows only that', (game) => {
 test('panels cover the button of the assistant', (game) => {
   const { btnplugin } = game.shown(SysRef.funEntranceManager);
   game.open(SysRef.investManager);
-  expect(() => game.tap(btnplugin)).toThrow('in the way');
+  expect(() => game.tap(btnplugin)).toThrow("can't be tapped");
 });
