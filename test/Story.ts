@@ -11,6 +11,8 @@ import { readFile } from './node';
 /** Ms that a panel may take to open, and that it then moves. */
 const OPENING = 5000;
 const MOVING = 600;
+/** Ms that a button may rest after a tap. */
+const RESTING = 2000;
 /** Seconds within which what waits for a quiet moment has its turn. */
 const TURN = 200;
 
@@ -74,6 +76,8 @@ export class Story implements Game {
     const { x, y } = node.localToGlobal(node.width / 2, node.height / 2);
     const hit = hitTest(stage, x, y);
     if (!isWithin(hit, node)) throw new Error(`${nameOf(node)} can't be tapped: ${whyNot(node, hit)}`);
+    // Whoever sees a button rest waits for it.
+    for (let waited = 0; waited < RESTING && rests(node); waited += 16) this._client.step();
     pointer.down(x, y);
     this._client.step();
     pointer.up(x, y);
@@ -145,6 +149,11 @@ function nodeOf(root: Sprite, path: string): Sprite {
     if (!child) throw new Error(`${nameOf(sprite)} has no "${name}"`);
     return child;
   }, root);
+}
+
+function rests(node: Sprite): boolean {
+  for (let sprite: Sprite | null = node; sprite; sprite = sprite.parent) if (sprite.waits) return true;
+  return false;
 }
 
 function isWithin(sprite: Sprite | null, owner: Sprite): boolean {

@@ -11,6 +11,7 @@ import { Hold } from './Hold';
 import { NCNotice } from './notice/NCNotice';
 import { Ping } from './Ping';
 import { BytesSocket } from './socket/cpp/socket/BytesSocket';
+import { Turns } from './Turns';
 
 /** How often a connection is tried. */
 const mostTries = 4;
@@ -23,6 +24,10 @@ export class NetConnectLeader extends Leader {
   private readonly _ping = new Ping(
     (sendtime) => this.sendToServer({ sendtime }, '2.48'),
     () => this._lost(),
+  );
+  private readonly _turns = new Turns(
+    (cmd, body) => this.sendToServer(body, cmd),
+    (sendtime) => this.sendToServer({ sendtime }, '2.48'),
   );
   private _request: ConnectRequest | null = null;
   private _expiries = 0;
@@ -62,6 +67,7 @@ export class NetConnectLeader extends Leader {
   }
 
   removeEventListeners(): void {
+    this._turns.reset();
     timer.clear(this, this.timerTryConnect);
     this._ping.stop();
     this._isOpen = false;
@@ -72,10 +78,12 @@ export class NetConnectLeader extends Leader {
 
   sendToServer(obj: unknown, type: string): void {
     if (type === '2.5' && !this._hold.finish()) return;
+    if (!this._turns.admits(type, obj)) return;
     const body = RpcEncoderFac.getMe().getEncodeData(type, obj);
     if (body) {
       this._socket?.writeInSocket(writeFrame(type, body));
       this._debug(`sendSessionToServer,sent:${type} sockConnected:${this._socket?.connected ?? false}`);
+      this._turns.began(type, obj);
     }
     if (type === '1.4') this._hold.start();
     else if (type === '2.5') {
@@ -127,8 +135,10 @@ export class NetConnectLeader extends Leader {
 
   private _deliver(cmd: string, body: unknown, priority: number | null): void {
     this.send(cmd, body, NCNotice.KEY, priority ?? undefined);
-    if (cmd === '2.49') this._ping.answered();
-    else if (cmd === '2.48') this.sendToServer(body, '2.49');
+    if (cmd === '2.49') {
+      this._ping.answered();
+      this._turns.answered(Number((body as { sendtime?: number } | null)?.sendtime));
+    } else if (cmd === '2.48') this.sendToServer(body, '2.49');
   }
 
   private _connect(request: ConnectRequest, waiting: ByteBuffer[]): void {

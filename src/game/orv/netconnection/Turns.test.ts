@@ -1,0 +1,81 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Button, mainLoop, pointer, resetEngine } from '#engine';
+import { resetSingles } from '../../../kelto/framework/single';
+import { RpcEncoderFac } from './business/RpcEncoderFac';
+import { Turns } from './Turns';
+
+/** Ms for which the button of a purchase rests. */
+const REST = 400;
+let sent: string[];
+let marks: number[];
+let turns: Turns;
+
+function ask(cmd: string, body: object): void {
+  if (!turns.admits(cmd, body)) return;
+  sent.push(`${cmd} ${Object.values(body)}`);
+  turns.began(cmd, body);
+}
+
+beforeEach(() => {
+  resetEngine();
+  resetSingles();
+  RpcEncoderFac.getMe().registerEncoder('4.19', 'pbBuy', undefined, REST);
+  RpcEncoderFac.getMe().registerEncoder('3.52', 'pbRaise', undefined, 0);
+  RpcEncoderFac.getMe().registerEncoder('16.1', 'pbAsk');
+  sent = [];
+  marks = [];
+  turns = new Turns(
+    (cmd, body) => ask(cmd, body as object),
+    (mark) => marks.push(mark),
+  );
+  mainLoop.step(1000);
+});
+
+test('a second tap does nothing until the first is answered', () => {
+  for (let i = 0; i < 3; i++) {
+    ask('3.52', { relic: 1 });
+    ask('16.1', { ranking: 1 });
+    mainLoop.step(50);
+  }
+  expect(sent).toEqual(['3.52 1', '16.1 1', '16.1 1', '16.1 1']);
+  turns.answered(marks[0]);
+  ask('3.52', { relic: 1 });
+  expect(sent.length).toBe(5);
+});
+
+test('the button of a purchase rests longer than its answer takes', () => {
+  const button = new Button();
+  pointer.tapped = button;
+  ask('4.19', { ware: 1 });
+  turns.answered(marks[0]);
+  expect(button.waits).toBe(true);
+  mainLoop.step(REST);
+  expect(button.waits).toBe(false);
+  ask('3.52', { relic: 1 });
+  turns.answered(marks[1]);
+  expect(button.waits).toBe(false);
+});
+
+test('other wishes of one command go out one by one, those of one tap together', () => {
+  ask('4.19', { ware: 1 });
+  ask('4.19', { ware: 2 });
+  mainLoop.step(50);
+  ask('4.19', { ware: 3 });
+  ask('4.19', { ware: 4 });
+  expect(sent).toEqual(['4.19 1', '4.19 2']);
+  for (let i = 0; i < 4; i++) {
+    mainLoop.step(50);
+    turns.answered(marks[i]);
+  }
+  expect(sent).toEqual(['4.19 1', '4.19 2', '4.19 3', '4.19 4']);
+});
+
+test('with the connection all waiting ends', () => {
+  ask('4.19', { ware: 1 });
+  mainLoop.step(50);
+  ask('4.19', { ware: 2 });
+  turns.reset();
+  mainLoop.step(50);
+  ask('4.19', { ware: 1 });
+  expect(sent).toEqual(['4.19 1', '4.19 1']);
+});

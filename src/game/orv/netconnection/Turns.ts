@@ -1,0 +1,93 @@
+import { Button, pointer, timer } from '#engine';
+import { RpcEncoderFac } from './business/RpcEncoderFac';
+
+interface Turn {
+  readonly cmd: string;
+  /** The request as text: the same words are the same wish. */
+  readonly wish: string;
+  readonly time: number;
+  /** The ping that went out behind it. The server answers in order: after that one nothing more comes. */
+  readonly mark: number;
+  /** What the player tapped for it, */
+  readonly button: Button | null;
+  /** and when it takes the next tap at the earliest. */
+  readonly rested: number;
+}
+
+interface Waiting {
+  readonly cmd: string;
+  readonly wish: string;
+  readonly body: unknown;
+}
+
+/**
+ * Fights, purchases, draws and whatever else a second tap must not do twice. Of these requests one is on its way at a time: the
+ * same one again goes nowhere, another one of that command waits its turn. What one tap asks for goes out together.
+ * The button that was tapped rests meanwhile.
+ */
+export class Turns {
+  private _turns: readonly Turn[] = [];
+  private _waiting: Waiting[] = [];
+  private _lastMark = 0;
+
+  constructor(
+    private readonly _send: (cmd: string, body: unknown) => void,
+    private readonly _ping: (mark: number) => void,
+  ) {}
+
+  /** False when it doesn't go out now. */
+  admits(cmd: string, body: unknown): boolean {
+    const earlier = this._turns.filter((turn) => turn.cmd === cmd && turn.time < timer.now);
+    if (!earlier.length) return true;
+    const wish = wishOf(body);
+    const isKnown = [...earlier, ...this._waiting].some((one) => one.cmd === cmd && one.wish === wish);
+    if (!isKnown) this._waiting.push({ cmd, wish, body });
+    return false;
+  }
+
+  /** It has gone out. */
+  began(cmd: string, body: unknown): void {
+    const rest = RpcEncoderFac.getMe().restOf(cmd);
+    if (rest === undefined) return;
+    const mark = Math.max(Math.floor(timer.now), this._lastMark + 1);
+    this._lastMark = mark;
+    const button = tappedButton();
+    if (button) button.waits = true;
+    const turn = { cmd, wish: wishOf(body), time: timer.now, mark, button, rested: timer.now + rest };
+    this._turns = [...this._turns, turn];
+    this._ping(mark);
+  }
+
+  /** The ping with this mark came back. */
+  answered(mark: number): void {
+    const turn = this._turns.find((one) => one.mark === mark);
+    if (!turn) return;
+    this._turns = this._turns.filter((one) => one !== turn);
+    const { button, cmd, rested } = turn;
+    if (button && rested > timer.now) timer.once(rested - timer.now, this, this._release, [button]);
+    else if (button) this._release(button);
+    const next = this._waiting.findIndex((one) => one.cmd === cmd);
+    if (next < 0 || this._turns.some((one) => one.cmd === cmd)) return;
+    const [{ body }] = this._waiting.splice(next, 1);
+    this._send(cmd, body);
+  }
+
+  /** What was under way is lost with the connection: the next login tells how things stand. */
+  reset(): void {
+    const turns = this._turns;
+    this._turns = [];
+    this._waiting = [];
+    for (const { button } of turns) if (button) this._release(button);
+  }
+
+  private _release(button: Button): void {
+    button.waits = this._turns.some((one) => one.button === button);
+  }
+}
+
+const wishOf = (body: unknown): string => JSON.stringify(body) ?? '';
+
+function tappedButton(): Button | null {
+  for (let sprite = pointer.tapped; sprite; sprite = sprite.parent) if (sprite instanceof Button) return sprite;
+  return null;
+}
