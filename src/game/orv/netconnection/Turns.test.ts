@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Button, mainLoop, pointer, resetEngine } from '#engine';
-import { resetSingles } from '../../../kelto/framework/single';
+import { resetSingles } from '#src/kelto/framework/single';
 import { RpcEncoderFac } from './business/RpcEncoderFac';
 import { Turns } from './Turns';
 
@@ -44,15 +44,17 @@ test('a second tap does nothing until the first is answered', () => {
 });
 
 test('the button of a purchase rests longer than its answer takes', () => {
-  const button = new Button();
-  pointer.tapped = button;
-  ask('4.19', { ware: 1 });
-  turns.answered(marks[0]);
-  expect(button.waits).toBe(true);
+  const [other, button] = [new Button(), new Button()];
+  for (const [i, tapped] of [other, button].entries()) {
+    pointer.tapped = tapped;
+    ask('4.19', { ware: i });
+    turns.answered(marks[i]);
+  }
+  expect([other.waits, button.waits]).toEqual([true, true]);
   mainLoop.step(REST);
-  expect(button.waits).toBe(false);
+  expect([other.waits, button.waits]).toEqual([false, false]);
   ask('3.52', { relic: 1 });
-  turns.answered(marks[1]);
+  turns.answered(marks[2]);
   expect(button.waits).toBe(false);
 });
 

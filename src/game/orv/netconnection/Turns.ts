@@ -64,7 +64,8 @@ export class Turns {
     if (!turn) return;
     this._turns = this._turns.filter((one) => one !== turn);
     const { button, cmd, rested } = turn;
-    if (button && rested > timer.now) timer.once(rested - timer.now, this, this._release, [button]);
+    // By the turn, not by this: several buttons can rest.
+    if (button && rested > timer.now) timer.once(rested - timer.now, turn, () => this._release(button));
     else if (button) this._release(button);
     const next = this._waiting.findIndex((one) => one.cmd === cmd);
     if (next < 0 || this._turns.some((one) => one.cmd === cmd)) return;
