@@ -44,7 +44,8 @@ test('a second tap does nothing until the first is answered', () => {
 });
 
 test('the button of a purchase rests longer than its answer takes', () => {
-  const [other, button] = [new Button(), new Button()];
+  const other = new Button();
+  const button = new Button();
   for (const [i, tapped] of [other, button].entries()) {
     pointer.tapped = tapped;
     ask('4.19', { ware: i });
