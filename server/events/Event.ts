@@ -87,7 +87,7 @@ export class Event {
     }
     this._row = row;
     this._run = run;
-    this._items = row ? this._player.table('mydb_huodongzi_tbl').filter((item) => item['主条目|d'] === this.id) : [];
+    this._items = itemsOf(this._player).get(this.id) ?? [];
     if (!isNew) return;
     this._counts.clear();
     this._claims.clear();
@@ -234,6 +234,20 @@ export class Event {
     const task = { subid: item['子条目|d'], status: changes[this._stateOf(item)], nowval: this.countOf(item) };
     this._player.send('28.202', { mainid: this.id, tasks: [task] });
   }
+}
+
+/** All items by their events. */
+function itemsOf(player: Player): ReadonlyMap<number, readonly EventItem[]> {
+  return player.shared('event items', () => {
+    const items = new Map<number, EventItem[]>();
+    for (const item of player.table('mydb_huodongzi_tbl')) {
+      const event = item['主条目|d'];
+      const known = items.get(event);
+      if (known) known.push(item);
+      else items.set(event, [item]);
+    }
+    return items;
+  });
 }
 
 const isTask = (item: EventItem): boolean => [DAILY, WEEKLY].includes(item['内部区分ID|d']);

@@ -107,6 +107,8 @@ export class Events {
 
   /** Windows hear when something can be claimed, or no longer. */
   private _tellDots(): void {
+    // The next login tells of all.
+    if (!this._player.isOnline) return;
     const before = new Set(this._dots);
     this._dots = this._claimable;
     const now = new Set(this._dots);

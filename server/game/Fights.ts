@@ -33,6 +33,8 @@ const GUARDS = [21, 22] as const;
 /** The arts of main characters, by slot: 31 to 33, and 41 to 43. They stand before the first place. */
 const CASTERS = [30, 40] as const;
 const SLOTS = 3;
+/** Powers that are kept. */
+const REMEMBERED = 10_000;
 /** Pets, behind the places of their heroes. */
 const PETS = [51, 61] as const;
 /** The least that counts of a pet's strength: those of which more counts fight as much better. */
@@ -54,6 +56,7 @@ export class Fights {
   private readonly _rules: BattleRules;
   /** Battle arrays, by type and level. */
   private readonly _arrays: ReadonlyMap<string, BattleArray>;
+  private readonly _powers = new Map<string, number>();
   private _count = 0;
 
   constructor(
@@ -65,8 +68,19 @@ export class Fights {
     this._arrays = new Map(_book.table('mydb_zhenfa_tbl').map((row) => [`${row['阵法类型|d']}_${row['等级|d']}`, row]));
   }
 
-  /** The same as the client reckons it. */
+  /** The same as the client reckons it. Rankings and line-ups ask for the same heroes over and over. */
   powerOf(hero: Fighter['hero'], bonus: Bonus = {}): number {
+    const { cardid, insqua, juexue, lev, task } = hero;
+    const key = JSON.stringify([cardid, insqua, lev, task, juexue, bonus]);
+    const known = this._powers.get(key);
+    if (known !== undefined) return known;
+    if (this._powers.size === REMEMBERED) this._powers.clear();
+    const power = this._reckonPower(hero, bonus);
+    this._powers.set(key, power);
+    return power;
+  }
+
+  private _reckonPower(hero: Fighter['hero'], bonus: Bonus): number {
     const attributes = Object.entries(this._attributesOf(hero, bonus));
     const own = getCPByAttrs(attributes.map(([type, value]) => ({ type: Number(type), value })));
     const pet = bonus.pet ? Math.round(petPower(bonus.pet, this._plainOf(hero, bonus))) : 0;

@@ -63,6 +63,8 @@ export class Role implements Player {
   private readonly _playback = new Playback();
   private readonly _heroes = new Map<number, stSingleCardInfo>();
   private _samples: readonly Answers[] = [];
+  /** Those that have a say in something: most have none. */
+  private readonly _concerned = new Map<keyof Answers, readonly Answers[]>();
   private _line: Line | null = null;
   private _renames = 0;
   frame = 1;
@@ -95,7 +97,7 @@ export class Role implements Player {
 
   private _dress(level: number): void {
     for (const { cardonlyid } of this.teams[0].infos)
-      for (const sample of this._samples) sample.dress?.(this._heroes.get(cardonlyid)!, level);
+      for (const sample of this._with('dress')) sample.dress?.(this._heroes.get(cardonlyid)!, level);
   }
 
   /** Six different heroes, guards in front. */
@@ -210,6 +212,16 @@ export class Role implements Player {
 
   useSamples(samples: readonly Sample[]): void {
     this._samples = samples.map((make) => make(this));
+    this._concerned.clear();
+  }
+
+  private _with(what: keyof Answers): readonly Answers[] {
+    let samples = this._concerned.get(what);
+    if (!samples) {
+      samples = this._samples.filter((sample) => sample[what]);
+      this._concerned.set(what, samples);
+    }
+    return samples;
   }
 
   did(what: Deed | Counted, count = 1): void {
@@ -223,7 +235,7 @@ export class Role implements Player {
 
   /** False when any sample refuses. */
   sells(recharge: number): boolean {
-    return this._samples.every((sample) => sample.sells?.(recharge) ?? true);
+    return this._with('sells').every((sample) => sample.sells?.(recharge) ?? true);
   }
 
   paid(recharge: number, exts = ''): void {
@@ -235,7 +247,7 @@ export class Role implements Player {
     what: K,
     ...news: Parameters<NonNullable<Answers[K]>>
   ): void {
-    for (const sample of this._samples) {
+    for (const sample of this._with(what)) {
       try {
         (sample[what] as ((...news: unknown[]) => void) | undefined)?.(...news);
       } catch (error) {
@@ -273,10 +285,8 @@ export class Role implements Player {
   /** False when no sample knows the request. */
   answer<K extends keyof Sends>(cmd: K, body: Asked<K>): boolean {
     this.turnDay();
-    const answers = this._samples
-      .map((sample) => sample[cmd] as ((asked: Asked<K>) => void) | undefined)
-      .filter((a) => !!a);
-    for (const answer of answers) answer(body);
+    const answers = this._with(cmd);
+    for (const sample of answers) (sample[cmd] as (asked: Asked<K>) => void)(body);
     return (cmd === '7.12' && this._tellResult()) || answers.length > 0;
   }
 
@@ -346,7 +356,7 @@ export class Role implements Player {
     for (const [item, count] of gains) {
       const hero = goods.heroOf(item) || item;
       if (!goods.isHero(hero)) {
-        if (!this._samples.some((sample) => sample.keeps?.(item, count))) this.belongings.change(item, count);
+        if (!this._with('keeps').some((sample) => sample.keeps?.(item, count))) this.belongings.change(item, count);
       } else for (let i = 0; i < count; i++) this.updateHero({ cardid: hero, cardonlyid: this._realm.nextId() });
     }
     return gains.map(([itemid, itemcount]) => ({ itemid, itemcount }));
@@ -387,7 +397,7 @@ export class Role implements Player {
   }
 
   private _hasUsed(item: number, count: number): void {
-    for (const sample of this._samples) sample.uses?.(item, count);
+    for (const sample of this._with('uses')) sample.uses?.(item, count);
   }
 
   // --- What heroes wear
@@ -420,7 +430,7 @@ export class Role implements Player {
 
   /** From all features. */
   bonusOf(hero: stSingleCardInfo): Required<Omit<Bonus, 'pet'>> & Pick<Bonus, 'pet'> {
-    const all = this._samples.flatMap((sample) => sample.adds?.(hero) ?? []);
+    const all = this._with('adds').flatMap((sample) => sample.adds?.(hero) ?? []);
     return {
       attrs: all.flatMap(({ attrs }) => attrs || []).join('|'),
       skills: all.flatMap(({ skills }) => skills ?? []),
@@ -441,7 +451,7 @@ export class Role implements Player {
   }
 
   technique(kind: number): number {
-    return this._samples.reduce((sum, sample) => sum + (sample.eases?.(kind) ?? 0), 0);
+    return this._with('eases').reduce((sum, sample) => sum + (sample.eases?.(kind) ?? 0), 0);
   }
 
   // --- Heroes, line-ups and battles
@@ -460,28 +470,28 @@ export class Role implements Player {
   }
 
   get display(): Partial<stDisplayInfo> {
-    return Object.assign({}, ...this._samples.map((sample) => sample.shows?.()));
+    return Object.assign({}, ...this._with('shows').map((sample) => sample.shows?.()));
   }
 
   displayOf(hero: stSingleCardInfo): Partial<pbDisPlayFormationSingle> {
-    return Object.assign({}, ...this._samples.map((sample) => sample.showsOf?.(hero)));
+    return Object.assign({}, ...this._with('showsOf').map((sample) => sample.showsOf?.(hero)));
   }
 
   isLifted(cardonlyid: number): boolean {
     const hero = this._heroes.get(cardonlyid);
-    return !!hero && this._samples.some((sample) => sample.lifts?.(hero));
+    return !!hero && this._with('lifts').some((sample) => sample.lifts?.(hero));
   }
 
   isHeld(cardonlyid: number): boolean {
-    return this._samples.some((sample) => sample.holds?.(cardonlyid));
+    return this._with('holds').some((sample) => sample.holds?.(cardonlyid));
   }
 
   isFixed(team: number): boolean {
-    return this._samples.some((sample) => sample.fixes?.(team));
+    return this._with('fixes').some((sample) => sample.fixes?.(team));
   }
 
   lifted(hero: stSingleCardInfo): stSingleCardInfo {
-    const lent = this._samples.flatMap((sample) => sample.lifts?.(hero) ?? []);
+    const lent = this._with('lifts').flatMap((sample) => sample.lifts?.(hero) ?? []);
     if (!lent.length) return hero;
     const { cardid, insqua, lev, task } = hero;
     return Object.assign({ ...hero, own: { cardid, insqua, lev, task } }, ...lent);
@@ -491,7 +501,7 @@ export class Role implements Player {
   }
 
   returnsOf(hero: stSingleCardInfo): Returned {
-    const all = this._samples.flatMap((sample) => sample.returns?.(hero) ?? []);
+    const all = this._with('returns').flatMap((sample) => sample.returns?.(hero) ?? []);
     const items = all.flatMap((each) => each.items || []).join('|');
     return { items, hero: Object.assign({}, ...all.map((each) => each.hero)) };
   }
@@ -606,7 +616,7 @@ export class Role implements Player {
   }
 
   callsOf(relic?: number): readonly Call[] {
-    return this._samples.flatMap((sample) => sample.calls?.(relic) ?? []);
+    return this._with('calls').flatMap((sample) => sample.calls?.(relic) ?? []);
   }
 
   /** One of their line-ups as it fights; the main one if that is empty. */
@@ -632,10 +642,10 @@ export class Role implements Player {
     });
     const { beautyplan = -1, godweapons, guardianspiritid = -1, zhenfatype = 0 } = team;
     const array = { type: zhenfatype, level: this.arrayLevel };
-    const [guard] = this._samples.flatMap((sample) => sample.guards?.(guardianspiritid) ?? []);
-    const companions = this._samples.flatMap((sample) => sample.accompanies?.(beautyplan) ?? []);
+    const [guard] = this._with('guards').flatMap((sample) => sample.guards?.(guardianspiritid) ?? []);
+    const companions = this._with('accompanies').flatMap((sample) => sample.accompanies?.(beautyplan) ?? []);
     const { pos1 = 0, pos2 = 0, pos3 = 0 } = godweapons ?? {};
-    const casts = this._samples.map((sample) => sample.casts?.([pos1, pos2, pos3]));
+    const casts = this._with('casts').map((sample) => sample.casts?.([pos1, pos2, pos3]));
     const caster: Caster = Object.assign({ look: 0, arts: [] }, ...casts);
     // What isn't stored has no score yet: the battle counts it.
     const power = line ? 0 : Number(stored.fightscore);

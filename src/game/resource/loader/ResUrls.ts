@@ -73,9 +73,12 @@ export class ResUrls {
       Logger.getMe().error((error as Error).message, this);
     }
     const byPath: Record<string, string> = { ...urls.versions };
+    const hasVariants = files.some((line) => line.includes('_hx'));
+    this._isHX.clear();
     files.slice(0, versions.length).forEach((line, i) => {
       const path = line.slice(1);
       byPath[path] = versions[i];
+      if (!hasVariants) return;
       const isFolder = /^(effect|map|avatar)/.test(path);
       this._isHX.set(isFolder ? path.slice(0, path.lastIndexOf('/')) : path, this.hasHX(line));
     });

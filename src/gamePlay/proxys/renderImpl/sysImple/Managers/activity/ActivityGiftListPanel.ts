@@ -1,6 +1,5 @@
 import type { View } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
-import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { yuanbaochoujiang3UI } from '#views';
 import { SysRef } from '../../SysRef';
 import { RmbTpl } from '../economy/RmbTpl';
@@ -23,11 +22,9 @@ export abstract class ActivityGiftListPanel extends ActivityImpl<yuanbaochoujian
 
   /** What is sold out comes last. */
   protected get packs(): readonly RmbTpl[] {
-    const entry = `${this.Master.getSubID(this.MAIN_TYPE, this.SUB_TYPE)}`;
-    return TplTable.getTbl(RmbTpl)
-      .getFlattenList()
-      .filter(({ mainIDs }) => mainIDs.split('|').includes(entry))
-      .sort((a, b) => Number(!packsLeft(a)) - Number(!packsLeft(b)) || a.order - b.order);
+    return RmbTpl.ofEntry(this.Master.getSubID(this.MAIN_TYPE, this.SUB_TYPE)).toSorted(
+      (a, b) => Number(!packsLeft(a)) - Number(!packsLeft(b)) || a.order - b.order,
+    );
   }
 
   protected override renderPanel(): void {

@@ -30,6 +30,14 @@ export class RmbTpl extends record('mydb_rmblibao_tbl', {
     return ids.split('|').flatMap((id) => RmbTpl.queryByID(Number(id)) ?? []);
   }
 
+  /** Those that an entry of an event sells, by the table's order. */
+  static ofEntry(entry: number): readonly RmbTpl[] {
+    const all = TplTable.getTbl(RmbTpl).getFlattenList();
+    const known = byEntry.get(all) ?? groupByEntry(all);
+    byEntry.set(all, known);
+    return known.get(entry) ?? [];
+  }
+
   /** What it costs when it is bought with a currency. */
   get resTypeArr(): readonly number[] {
     return this.costRes;
@@ -42,4 +50,17 @@ export class RmbTpl extends record('mydb_rmblibao_tbl', {
   get resNum(): number | undefined {
     return this.costRes[1];
   }
+}
+
+const byEntry = new WeakMap<readonly RmbTpl[], ReadonlyMap<number, readonly RmbTpl[]>>();
+
+function groupByEntry(packs: readonly RmbTpl[]): ReadonlyMap<number, readonly RmbTpl[]> {
+  const groups = new Map<number, RmbTpl[]>();
+  for (const pack of packs)
+    for (const entry of pack.mainIDs.split('|').filter(Boolean).map(Number)) {
+      const group = groups.get(entry);
+      if (group) group.push(pack);
+      else groups.set(entry, [pack]);
+    }
+  return groups;
 }

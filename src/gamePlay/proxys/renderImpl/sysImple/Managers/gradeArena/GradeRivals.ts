@@ -23,6 +23,8 @@ const ROBOT = 900_000;
 const LEVELS_A_RANK = 20;
 /** What each line-up has of somebody's power. */
 const SHARES = [0.44, 0.57, 0.48];
+/** In all line-ups. */
+const HEROES = SIZES.reduce((sum, size) => sum + size, 0);
 
 /** All who take part besides the players of this server. */
 export class GradeRivals {
@@ -127,13 +129,7 @@ export class GradeRivals {
     const least = this._player.row('mydb_FunctionOpen_tbl', 144)?.['开启等级|d'] ?? 0;
     return robots.flatMap((robot, at) => {
       if (robot.level < least) return [];
-      const kinds = new Set<number>();
-      const fighters = [...robots.slice(at), ...robots]
-        .flatMap((each) => each.fighters)
-        .filter(({ cardid }) => {
-          const kind = Math.floor(cardid / 100);
-          return !kinds.has(kind) && kinds.add(kind);
-        });
+      const fighters = findDifferent([...robots.slice(at), ...robots], HEROES);
       let from = 0;
       const hands = SIZES.map((size, i): Person => {
         const chosen = fighters.slice(from, from + size);
@@ -147,6 +143,18 @@ export class GradeRivals {
       return [{ ...robot, power, look: Number(head.replace('hero_', '')) || 1, row: 0, points, hands }];
     });
   }
+}
+
+/** So many heroes of these people, each of another kind. */
+function findDifferent(people: readonly Person[], count: number): Fighters {
+  const byKind = new Map<number, Fighters[number]>();
+  for (const { fighters } of people)
+    for (const fighter of fighters) {
+      const kind = Math.floor(fighter.cardid / 100);
+      if (!byKind.has(kind)) byKind.set(kind, fighter);
+      if (byKind.size === count) return [...byKind.values()];
+    }
+  return [...byKind.values()];
 }
 
 /** "200806_0|200706_1": heroes and their places. */

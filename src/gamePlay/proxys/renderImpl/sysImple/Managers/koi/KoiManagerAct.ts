@@ -12,7 +12,6 @@ import {
   StrTools,
   TimerCountMode,
   TimerServer,
-  TplTable,
 } from '#game';
 import type { stLuckyFishData } from '#netData';
 import { xianshizi6UI } from '#views';
@@ -92,10 +91,7 @@ export class KoiManagerAct extends ActivityImpl<xianshizi6UI> {
   }
 
   private get _giftTpl(): readonly RmbTpl[] {
-    return TplTable.getTbl(Packs)
-      .getFlattenList()
-      .filter(({ mainIDs }) => mainIDs.split('|').includes(`${this._subid}`))
-      .sort((a, b) => a.order - b.order);
+    return Packs.ofEntry(this._subid).toSorted((a, b) => a.order - b.order);
   }
 
   protected override renderPanel(): void {

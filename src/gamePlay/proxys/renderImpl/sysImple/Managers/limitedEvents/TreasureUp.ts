@@ -15,7 +15,6 @@ import {
   SummonTpl,
   SysRef,
   Texts,
-  TplTable,
 } from '#game';
 import type { pbChoukaData, pbChoukaInfo } from '#netData';
 import { xianshizi4UI } from '#views';
@@ -165,12 +164,8 @@ export class TreasureUp extends ActivityImpl<xianshizi4UI> {
 
   /** Packs that bring keys. */
   openGift(): void {
-    const entry = `${this._subid}`;
-    const packs = TplTable.getTbl(RmbTpl)
-      .getFlattenList()
-      .filter(({ mainIDs }) => mainIDs.split('|').includes(entry));
     SysRef.activityMan.openRMBPanel(
-      packs.map(({ id }) => id),
+      RmbTpl.ofEntry(this._subid).map(({ id }) => id),
       StrTools.getLocalText(PACKS),
     );
   }
