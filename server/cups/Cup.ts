@@ -38,7 +38,7 @@ export interface Bet {
 }
 
 /** Why a bet isn't taken. */
-export const BetRefusal = { CLOSED: 1, POOR: 2, PLACED: 3, LIMIT: 4 } as const;
+export const BetRefusal = { CLOSED: 1, POOR: 2, PLACED: 3, LIMIT: 4, OWN: 5 } as const;
 
 const MOST_ROUNDS = 100;
 const MOST_MATCHES = 1000;
@@ -152,13 +152,9 @@ export class Cup {
     else this._end();
   }
 
-  /** Whether somebody may still become the champion. */
+  /** Whether somebody fights in this round. Who loses it is in until it ends: until then nobody knows. */
   isIn(person: Person): boolean {
-    const { entrants, rounds } = this.tournament;
-    const [{ result, round }] = rounds.at(-1)!;
-    if (round < this.rules.stages[0]) return entrants.includes(person);
-    const match = this.tournament.matchOf(person, round);
-    return !!match && (!result || match.result!.leftWins === (match.left === person));
+    return !!this.now && !!this.tournament.matchOf(person, this.now.round);
   }
 
   /** The closest match of a round, on which all bet: of robots, if there is one. */
@@ -173,6 +169,8 @@ export class Cup {
     const { now, rules } = this;
     const match = now && this.shownMatch(now.round);
     if (now?.period !== CupPeriod.BET || !match || ![0, 1].includes(side)) return BetRefusal.CLOSED;
+    // Nobody gains from a defeat of their own.
+    if (match.left === player || match.right === player) return BetRefusal.OWN;
     if (this.betsOf(player).some((bet) => bet.match === match)) return BetRefusal.PLACED;
     if (rules.bets) {
       const { coin, most } = rules.bets;

@@ -18,6 +18,12 @@ export interface MatchResult {
   readonly fight: number;
 }
 
+interface Table {
+  /** The best first. */
+  readonly standing: readonly Person[];
+  readonly wins: ReadonlyMap<Person, number>;
+}
+
 /**
  * Rounds of matches: first those in which nobody is out, and the winners of as many fights meet; then a knockout of the best, in
  * which the strongest meet last.
@@ -25,9 +31,7 @@ export interface MatchResult {
 export class Tournament {
   readonly rounds: (readonly Match[])[] = [];
   private readonly _knockout: number;
-  private readonly _wins = new Map<Person, number>();
-  /** The round of the knockout that somebody has reached: 1 is its first. */
-  private readonly _reached = new Map<Person, number>();
+  private _table: Table;
 
   /** All who take part, the strongest first; the number of rounds in each stage, the one without a knockout first. */
   constructor(
@@ -35,6 +39,7 @@ export class Tournament {
     readonly stages: readonly number[],
   ) {
     this._knockout = stages.slice(1).reduce((sum, rounds) => sum + rounds, 0);
+    this._table = this.tableAfter(0);
     this._pairNext();
   }
 
@@ -50,25 +55,33 @@ export class Tournament {
   /** Fights the next round. */
   play(decide: (match: Match) => MatchResult): void {
     const matches = this.rounds.at(-1)!;
-    for (const match of matches) {
-      match.result = decide(match);
-      const winner = winnerOf(match);
-      this._wins.set(winner, this.winsOf(winner) + 1);
-      if (match.round >= this.stages[0]) this._reached.set(winner, match.round - this.stages[0] + 2);
-    }
+    for (const match of matches) match.result = decide(match);
+    this._table = this.tableAfter(this.played);
     if (this.rounds.length < this.length) this._pairNext();
   }
 
   winsOf(person: Person): number {
-    return this._wins.get(person) ?? 0;
+    return this._table.wins.get(person) ?? 0;
   }
 
-  /** The best first: who has come further in the knockout, has won more, or was stronger. */
+  /** The best first. */
   get standing(): readonly Person[] {
-    const { _reached: reached } = this;
-    return [...this.entrants].sort(
-      (a, b) => (reached.get(b) ?? 0) - (reached.get(a) ?? 0) || this.winsOf(b) - this.winsOf(a),
-    );
+    return this._table.standing;
+  }
+
+  /** How all stood after so many rounds: who has come further in the knockout, has won more, or was stronger. */
+  tableAfter(rounds: number): Table {
+    const wins = new Map<Person, number>();
+    const reached = new Map<Person, number>();
+    for (const match of this.rounds.slice(0, rounds).flat()) {
+      const winner = winnerOf(match);
+      const stage = match.round - this.stages[0] + 1;
+      wins.set(winner, (wins.get(winner) ?? 0) + 1);
+      if (stage > 0) for (const who of [match.left, match.right]) reached.set(who, stage + Number(who === winner));
+    }
+    const of = (counts: ReadonlyMap<Person, number>, person: Person): number => counts.get(person) ?? 0;
+    const standing = [...this.entrants].sort((a, b) => of(reached, b) - of(reached, a) || of(wins, b) - of(wins, a));
+    return { standing, wins };
   }
 
   matchOf(person: Person, round: number): Match | undefined {
@@ -113,7 +126,6 @@ export class Tournament {
     const isFirst = this.rounds.length === this.stages[0];
     const { standing } = this;
     const people = isFirst ? seedsOf(2 ** this._knockout).map((seed) => standing[seed]) : last!.map(winnerOf);
-    if (isFirst) for (const person of people) this._reached.set(person, 1);
     return Array.from({ length: people.length / 2 }, (_, i) => [people[2 * i], people[2 * i + 1]]);
   }
 

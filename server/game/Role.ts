@@ -490,6 +490,10 @@ export class Role implements Player {
     return this._with('fixes').some((sample) => sample.fixes?.(team));
   }
 
+  isBarred(team: number, cardonlyid: number): boolean {
+    return this._samples.some((sample) => sample.bars?.(team, cardonlyid));
+  }
+
   lifted(hero: stSingleCardInfo): stSingleCardInfo {
     const lent = this._with('lifts').flatMap((sample) => sample.lifts?.(hero) ?? []);
     if (!lent.length) return hero;

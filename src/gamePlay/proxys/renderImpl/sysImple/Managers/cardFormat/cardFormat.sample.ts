@@ -98,7 +98,7 @@ function faultOf(player: Player, type: number, units: Units): number {
   if (!units.length) return NEEDED.has(type) ? 2 : 0;
   if (repeats(units.map(({ cardonlyid }) => cardonlyid))) return 4;
   if (kinds.includes(0)) return 5;
-  if (holdDeputies(player, units)) return 3;
+  if (holdDeputies(player, units) || units.some(({ cardonlyid }) => player.isBarred(type, cardonlyid))) return 3;
   if (repeats(kinds)) return 7;
   if (areLinked(player, units)) return 28;
   return repeats(places) || places.some((place) => place < 0 || place > 5) ? 8 : 0;

@@ -11,6 +11,7 @@ import {
   neighboursOf,
   ownDuelist,
   PeriodType,
+  RaceStanding,
   SendMsgTools,
   StringTpl,
   StrTools,
@@ -51,8 +52,6 @@ const RISE = 1122;
 const TIPS = 1123;
 const INTRO = 23; // 1. 夺魁赛分为选拔赛、巅峰赛和总决赛，每周举行一届，每日两轮。 2. 比赛由系…
 const SHELF = [1, 2] as const;
-const IN = '#3BBF98';
-const OUT = '#D52A29';
 const DAY = 86_400;
 const written = new TextDecoder();
 const WEEK = 7;
@@ -70,9 +69,9 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
   private _race: pbClRaceInfo[] = [];
   private _mobai: pbCLQueryMobai | null = null;
   private _champion: pbClChartInfo | null = null;
-  /** What the next ranking opens. */
-  private _opensTop3 = false;
-  private _opensBracket = false;
+  /** What the next ranking opens: whatever was asked for last. */
+  private _opens: 'top3' | 'bracket' | null = null;
+  private readonly _standing = new RaceStanding();
   private _hideBarrage = false;
   private _rise: readonly string[] = [];
   private _tips: readonly string[] = [];
@@ -164,12 +163,15 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
       btnShop: () => SysRef.shopManager.openByType(...SHELF),
       btnMyRace: () => this._openRace(),
       btnDazen: () => {
-        this._opensTop3 = true;
+        this._opens = 'top3';
         this.sendRpcNotice('16.50', {});
       },
       btnRecord: () => this.sendRpcNotice('16.46'),
       btnTop: () => this._openBracket(),
-      btnRank: () => ChapionRwdPanel.getMe().openMe(),
+      btnRank: () => {
+        this._opens = null;
+        ChapionRwdPanel.getMe().openMe();
+      },
       btnFormat: () => SysRef.cardFormatManager.openID(TEAM),
       btnQuiz: () => {
         if (this._hasQuiz) this.sendRpcNotice('16.58');
@@ -202,7 +204,7 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
   private _openBracket(): void {
     if (this._champion) SysRef.chapionTop32Panel.openMe();
     else {
-      this._opensBracket = true;
+      this._opens = 'bracket';
       this.sendRpcNotice('16.50', {});
     }
   }
@@ -223,6 +225,7 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
   private _turned(data: pbClPeriodTrans): void {
     const before = this._data;
     this._data = data;
+    this._standing.turn(!!data.isjoin, data.clperiod === PeriodType.TRIAL);
     // Who leads has changed with the last fights.
     this._champion = null;
     if (before?.clperiod !== data.clperiod || before.roundindex !== data.roundindex)
@@ -242,12 +245,10 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
   }
 
   private _ranked(chart: pbClQueryChart): void {
-    if (this._opensTop3) {
-      this._opensTop3 = false;
-      ChapionTop3Panel.getMe().showPanel(chart.infos);
-    }
-    if (this._opensBracket && !SysRef.chapionTop32Panel.isOpen) {
-      this._opensBracket = false;
+    const { _opens: opens } = this;
+    this._opens = null;
+    if (opens === 'top3') ChapionTop3Panel.getMe().showPanel(chart.infos);
+    if (opens === 'bracket' && !SysRef.chapionTop32Panel.isOpen) {
       this._champion = chart.infos[0] ?? null;
       SysRef.chapionTop32Panel.openMe();
     }
@@ -285,8 +286,8 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
     const isOn = !!state?.open && !!data;
     this.btnDisable = !isOn;
     _ui.labTip.text = isOn ? this._tips[data.clperiod + 1] : StrTools.getLocalText(texts.closed);
-    _ui.labRise.text = isOn ? this._rise[data.isjoin ? 0 : 1] + PeriodType.getRoundDesc(data.clperiod) : '';
-    _ui.labRise.color = data?.isjoin ? IN : OUT;
+    _ui.labRise.visible = isOn;
+    if (isOn) this._standing.show(_ui.labRise, this._rise, PeriodType.getRoundDesc(data.clperiod));
     _ui.labRound.text = isOn ? PeriodType.getRoundDesc(data.clperiod) : '休战';
     _ui.labGrade.text = isOn ? PeriodType.getRoundPeriod(data.roundindex + 1) : '';
     const period = isOn ? PeriodType.getSubPeriod(data.roundperiod) : '距开赛';
@@ -319,7 +320,9 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
     const { nextopentime: opens, open } = this._state;
     const left = opens - MyLogicData.data.srvSysSec;
     const isNear = !!open || (opens > 0 && left <= DAY);
-    SysRef.limitFunPanel.setVis(isNear, this, FUNCTION, opens);
+    // The list keeps the time that it was told first.
+    SysRef.limitFunPanel.setVis(false, this, FUNCTION, 0);
+    if (isNear) SysRef.limitFunPanel.setVis(true, this, FUNCTION, opens);
     if (!isNear && opens) timer.once(1000 * left, this, this._checkOpen);
   }
 }

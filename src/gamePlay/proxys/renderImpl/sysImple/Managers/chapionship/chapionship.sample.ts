@@ -6,7 +6,6 @@ import {
   Cup,
   CupPeriod,
   contestField,
-  giveLooks,
   isPlayer,
   lookOf,
   postOf,
@@ -41,7 +40,8 @@ const CLAIMED = 1;
 
 type Fight = NonNullable<Answer<'16.51'>['infos']>[number];
 
-const titles = { title6: 1, title7: 2 };
+/** The champion's and the runner-up's. */
+const TITLES = ['title6', 'title7'];
 
 /** Where the server's own week begins, and its number. */
 function weekOfServer({ beginOf, serverDay, today }: Player) {
@@ -68,7 +68,7 @@ export default sample((player) => {
       const prize = prizeAt(prizes, place);
       const text = `本届夺魁赛落锣，你排在第${place}名。${prize ? `${prize['奖励描述|s']}。` : ''}`;
       postOf(player).send(who, { title: '夺魁赛奖励', text, items: prize?.['奖励内容|s'] });
-      giveLooks(who, place, titles);
+      if (TITLES[place - 1]) who.did(TITLES[place - 1]);
     },
   });
   /** What the client knows. */

@@ -27,8 +27,6 @@ import { BARRAGE, CsNotice, CsQuery, FUNCTION, TEAM } from './crossRules';
 
 const INTRO = 1155; // 1. 每周日晚，各泽战力靠前的守钟人自动参加跨泽夺魁。 2. 比赛由系统自动进行…
 const SHELF = [1, 2] as const;
-const IN = '#3BBF98';
-const OUT = '#D52A29';
 const WEEK = 7;
 const DAY = 86_400_000;
 const HOUR = 3_600_000;
@@ -72,7 +70,8 @@ export class CsChapionManager extends KnockoutPage {
   get chapionOpen(): boolean {
     this._initTpl();
     const { end, now, start } = this._session;
-    return this.funcOpen && MyLogicData.data.openSrvDay > this.srvDay && now >= start && now < end;
+    const isOver = this._data?.actstage === CsPeriodType.OVER;
+    return this.funcOpen && MyLogicData.data.openSrvDay > this.srvDay && now >= start && now < end && !isOver;
   }
 
   /** Counts down to its next beginning, which the city tells of on the same day. */
@@ -131,7 +130,6 @@ export class CsChapionManager extends KnockoutPage {
   protected override refreshRound(): void {
     this.calculateOpenTime();
     super.refreshRound();
-    if (this.isOpen) this._ui.labRise.color = this._data?.canbattle ? IN : OUT;
   }
 
   protected override tickPair(panel: CsChapionRacePanel | CsChapionQuiz, text: string, period: string): void {

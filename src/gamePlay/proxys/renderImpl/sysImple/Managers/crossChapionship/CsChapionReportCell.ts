@@ -54,7 +54,7 @@ export class CsChapionReportCell extends Box<CsReport> {
     const part = this.getChildByName(box)!;
     part.visible = !!who;
     if (!who) return;
-    const { stage, winside } = this.dataSource;
+    const { stage, stageName, winside } = this.dataSource;
     const { face, frame, lev, name } = shownSide(who);
     part.getChildByName('imgHead', Picture)!.skin = face;
     FeatureTool.setCosPortBorder(part.getChildByName('border', Picture)!, frame);
@@ -64,8 +64,8 @@ export class CsChapionReportCell extends Box<CsReport> {
       part.getChildByName('boxResult'),
       winside === OPEN ? '-1' : winside === side ? 'win' : 'lose',
     );
-    // Only the selection counts points.
-    const gains = winside === side && stage === CsPeriodType.TRIAL;
+    // Only the selection counts points, and not in every contest.
+    const gains = !stageName && winside === side && stage === CsPeriodType.TRIAL;
     const points = GamePlayTpl.queryValueByID(Setting.POINTS);
     part.getChildByName('labChange', Label)!.text = gains ? StrTools.getLocalText(WON, [points]) : '';
   }

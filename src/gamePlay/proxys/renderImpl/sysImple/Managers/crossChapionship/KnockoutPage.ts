@@ -13,6 +13,7 @@ import { neighboursOf } from '../../neighboursOf';
 import { BarrageManager } from '../chapionship/BarrageManager';
 import { BarrageTpl } from '../chapionship/BarrageTpl';
 import { PeriodType } from '../chapionship/PeriodType';
+import { RaceStanding } from '../chapionship/RaceStanding';
 import { modelOf, ownDuelist } from '../contest/Duelist';
 import type { CsChapionQuiz } from './CsChapionQuiz';
 import type { CsChapionRacePanel } from './CsChapionRacePanel';
@@ -35,6 +36,7 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
   protected _tipRise: readonly string[] = [];
   protected _reqVip = 0;
   private _hideBarrage = false;
+  private readonly _standing = new RaceStanding();
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
 
   constructor() {
@@ -84,6 +86,7 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
   protected updateInfo(data: S): void {
     const before = this._data;
     this._data = data;
+    if (data.actstage) this._standing.turn(data.canbattle, data.actstage === CsPeriodType.TRIAL);
     if (before?.roundstage !== data.roundstage || before.roundval !== data.roundval) this._closePairs();
     this.refreshRound();
   }
@@ -123,12 +126,12 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
       _ui.labTip.text = StrTools.getLocalText(this.closedText);
       return;
     }
-    const { actstage, canbattle, roundstage, roundval, timeval } = data;
+    const { actstage, roundstage, roundval, timeval } = data;
     // Once it is over, nothing more is to come.
     if (timeval > 0) this._timer.startCount(timeval * 1000);
     else this._timer.stopCount();
     _ui.labTime.visible = timeval > 0;
-    _ui.labRise.text = this._tipRise[canbattle ? 0 : 1] + CsPeriodType.getRoundDesc(actstage);
+    this._standing.show(_ui.labRise, this._tipRise, CsPeriodType.getRoundDesc(actstage));
     _ui.labRound.text = this.stageName(actstage);
     _ui.labGrade.text = PeriodType.getRoundPeriod(roundval || 1);
     UITools.showViewSwitcherByName(_ui.boxRoundpPriod, `${roundstage}`);

@@ -1,5 +1,6 @@
 import type { Player } from '#sample';
 import {
+  BetRefusal,
   Cup,
   CupDesk,
   CupPeriod,
@@ -168,8 +169,10 @@ export default sample((player) => {
     },
     '31.103': ({ battleTmpId, nval, side }) => {
       const shown = cup.now && cup.shownMatch(cup.now.round);
-      if (shown && mayEnter() && cup.idOf(shown) === battleTmpId) cup.bet(player, side, nval);
-      tellGuess();
+      const isShown = shown && mayEnter() && cup.idOf(shown) === battleTmpId;
+      const refusal = isShown ? cup.bet(player, side, nval) : BetRefusal.CLOSED;
+      if (refusal) player.result('31.103', refusal);
+      else tellGuess();
     },
   };
 });

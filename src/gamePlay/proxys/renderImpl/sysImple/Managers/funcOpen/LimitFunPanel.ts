@@ -20,6 +20,8 @@ export class LimitFunPanel extends ManagerBase<zhujiemiantishiUI> {
   protected override initManager(): void {
     this.follow({
       '2.47': this.hideEntrance,
+      // One championship makes room for the other.
+      '2.202': () => timer.callLater(this, this.hideEntrance),
       // The level itself changes after this.
       playerLevelChange: () => timer.once(1000, this, this.hideEntrance),
     });
@@ -79,7 +81,9 @@ export class LimitFunPanel extends ManagerBase<zhujiemiantishiUI> {
     const told = [...this._funVis.values()];
     return LimitFuncTpl.getAll().flatMap((tpl) => {
       const known = told.find(({ funID }) => funID === tpl.id);
-      return known && SysRef.funcopenManager.panelCanOpen(tpl.id, false) ? [{ tpl, time: known.time }] : [];
+      const { funcopenManager: functions } = SysRef;
+      const isOpen = functions.panelCanOpen(tpl.id, false) && functions.sysAvailable(tpl.id);
+      return known && isOpen ? [{ tpl, time: known.time }] : [];
     });
   }
 

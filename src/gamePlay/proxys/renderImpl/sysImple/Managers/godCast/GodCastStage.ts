@@ -2,6 +2,7 @@ import {
   InsMonTpl,
   ManagerBase,
   MonsterTpl,
+  MyLogicData,
   SendMsgTools,
   SysRef,
   Texts,
@@ -25,6 +26,8 @@ const CLEAR = '守住左右两根天柱';
 /** Both pillars at once: stages with three stars, harder each week that was held to the end. */
 export class GodCastStage extends ManagerBase<shenzhushuangzhuUI> {
   private _data: stSZZD_info | null = null;
+  /** Server ms at which the week ends. */
+  private _resets = 0;
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
   constructor() {
@@ -38,6 +41,7 @@ export class GodCastStage extends ManagerBase<shenzhushuangzhuUI> {
     this.follow({
       '28.168': (info) => {
         this._data = info;
+        this._resets = MyLogicData.data.srvSysMS + 1000 * info.reset_count_down;
         GodCastRwdPanel.getMe().showMe({ task: this._tasks }, true);
         if (this.isOpen) this._render();
       },
@@ -110,7 +114,7 @@ export class GodCastStage extends ManagerBase<shenzhushuangzhuUI> {
       const holders = [modelOf(row.leftIns), modelOf(row.rightIns)] as const;
       return { stage: row.stage, stars: data.stage_info[row.stage - 1] ?? 0, isLocked, holders, open };
     });
-    this._timer.startCount(1000 * data.reset_count_down);
+    this._timer.startCount(Math.max(0, this._resets - MyLogicData.data.srvSysMS));
   }
 
   private _shownOf({ desc1, desc2, leftIns, rightIns, rwd, stage }: GodCastStageTpl): CastStage {

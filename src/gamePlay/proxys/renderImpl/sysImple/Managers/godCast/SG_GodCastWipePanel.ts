@@ -4,6 +4,9 @@ import { shenzhuzhidi2UI } from '#views';
 import { PillarOpt } from './pillarRules';
 import { SG_GodCastCmd } from './SG_GodCastCmd';
 
+/** Nobody else can sweep. */
+const FROM = '天柱特权每日赠送扫荡次数';
+
 interface Sweep {
   readonly rwd: readonly ItemEntry[];
   readonly floor: number;
@@ -32,7 +35,7 @@ export class SG_GodCastWipePanel extends ManagerBase<shenzhuzhidi2UI> {
   protected override initPanel(): void {
     const { btnClose, btnSweep, labTip } = this._ui;
     UIStage.getMe().setFree(this);
-    labTip.text = '';
+    labTip.text = FROM;
     btnClose.on('click', this, this.closeMe);
     btnSweep.on('click', this, () => {
       const { floor, insid } = this._sweep;

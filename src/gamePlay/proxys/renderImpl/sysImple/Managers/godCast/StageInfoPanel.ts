@@ -6,6 +6,7 @@ import {
   ManagerBase,
   ModelBox,
   MonsterTpl,
+  SendMsgTools,
   StrTools,
   SysRef,
   TplTable,
@@ -31,6 +32,8 @@ export interface CastStage {
   readonly rightCp: number;
 }
 
+/** Code of "7.30". */
+const ONE_TEAM = 1;
 const STAGE = 177; // 关卡：&0&
 
 /** A stage of both pillars, before its battles. */
@@ -79,11 +82,21 @@ export class StageInfoPanel extends ManagerBase<shenzhuguanqiaUI> {
     const { _stage: stage, _ui } = this;
     const { leftMon, rightMon, stageId } = stage;
     if (target === _ui.btnClose) this.closeMe();
-    if (target === _ui.btnCha)
-      SysRef.godCastLeftField.challenge(() => this.sendRpcNotice('7.30', { stage: stageId }), this._lineUp);
+    if (target === _ui.btnCha) this._challenge(stageId);
     if (target === _ui.btnFormat) this._lineUp();
     if (target === _ui.btnLookLeft) GodCastPartner.getMe().showMe(leftMon);
     if (target === _ui.btnLookRight) GodCastPartner.getMe().showMe(rightMon, false);
+  }
+
+  private _challenge(stage: number): void {
+    const { cardFormatManager: lines, godCastLeftField: field } = SysRef;
+    const { GODCAST_LEFT, GODCAST_RIGHT } = CardFormatType;
+    if ([GODCAST_LEFT, GODCAST_RIGHT].every((team) => lines.getCardsOfType(team).length))
+      field.challenge(() => this.sendRpcNotice('7.30', { stage }), this._lineUp);
+    else {
+      SendMsgTools.msgByOper('7.30', ONE_TEAM);
+      this._lineUp();
+    }
   }
 
   /** Asked for the right pillar, the editor has a tab for each of both. */

@@ -3,7 +3,8 @@ import { lookOf, postOf, sample, starsFor, starsOf } from '#sample';
 import { LEFT_TEAM, RIGHT_TEAM, StarClaim } from './castRules';
 import { PILLAR_FUNCTION } from './pillarRules';
 
-const MAIN_LINE_UP = 0;
+/** Code of "7.30": a pillar has nobody of its own. */
+const ONE_TEAM = 1;
 const WEEK = 7;
 const RANKED = 50;
 
@@ -62,18 +63,28 @@ export default sample((player) => {
     claimed.clear();
   };
 
+  /** Nobody holds both pillars at once. */
+  const hasTwoTeams = (): boolean => {
+    const [left, right] = [LEFT_TEAM, RIGHT_TEAM].map((team) =>
+      player.teams[team].infos.map(({ cardonlyid }) => cardonlyid),
+    );
+    return left.length > 0 && right.length > 0 && !left.some((hero) => right.includes(hero));
+  };
   const fight = (stage: number): void => {
     const row = stages().find((each) => each['关卡序号|d'] === stage);
     if (!row || !isOpen() || stage > won.size + 1) return;
     const week = begun;
-    const teamOf = (team: number): number => (player.teams[team]?.infos.length ? team : MAIN_LINE_UP);
-    const bits = starsFor(player, teamOf(LEFT_TEAM), [
+    if (!hasTwoTeams()) {
+      player.result('7.30', ONE_TEAM);
+      return;
+    }
+    const bits = starsFor(player, LEFT_TEAM, [
       { kind: row['条件2类型枚举|d'], compare: row['条件2比较符|d'], count: row['条件2参数|d'] },
       { kind: row['条件3类型枚举|d'], compare: row['条件3比较符|d'], count: row['条件3参数|d'] },
     ]);
-    const left = player.fight(row['左柱副本id|d'], teamOf(LEFT_TEAM));
+    const left = player.fight(row['左柱副本id|d'], LEFT_TEAM);
     // Once the left pillar has fallen nobody fights for the right one.
-    const right = left.win ? [player.fight(row['右柱副本id|d'], teamOf(RIGHT_TEAM))] : [];
+    const right = left.win ? [player.fight(row['右柱副本id|d'], RIGHT_TEAM)] : [];
     player.play([left, ...right], (win) => {
       // A new week has begun meanwhile.
       if (!win || week !== begun) return { tell };

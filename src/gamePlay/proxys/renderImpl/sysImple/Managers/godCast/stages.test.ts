@@ -1,25 +1,45 @@
 import { ChlgRwdPanel, SysRef } from '#game';
+import type { Player } from '#sample';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
+import { LEFT_TEAM, RIGHT_TEAM } from './castRules';
 import { GodCastRankPanel } from './GodCastRankPanel';
 import { GodCastRwdPanel } from './GodCastRwdPanel';
 import { costText } from './RwdCell';
 import { StageInfoPanel } from './StageInfoPanel';
 
+/** The player has two teams who win. */
+function holdBoth(player: Player): void {
+  const heroes = [...player.heroes.values()].slice(0, 12);
+  for (const { cardonlyid } of heroes) player.updateHero({ cardonlyid, lev: 200 });
+  for (const [i, team] of [LEFT_TEAM, RIGHT_TEAM].entries()) {
+    const infos = heroes
+      .slice(6 * i, 6 * i + 6)
+      .map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: team, fromonlyid: 0 }));
+    player.updateTeam(team, { infos });
+  }
+}
+
 test('both pillars are held in one go, which opens the next stage and its stars', (game) => {
   const { player } = game;
-  const best = [...player.heroes.values()].sort((a, b) => player.powerOf(b.cardonlyid) - player.powerOf(a.cardonlyid));
-  const infos = best
-    .slice(0, 6)
-    .map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
-  player.updateTeam(0, { infos });
   game.open(SysRef.sg_godCastManager);
   game.tap(game.shown(SysRef.sg_godCastManager).btnStage);
   const panel = game.shown(SysRef.godCastStage);
   game.tap(panel.listStage.cells[1]);
   expect(game.messages()).toEqual(['请先通关前面的关卡']);
   game.tap(panel.listStage.cells[0]);
-  game.tap(game.shown(StageInfoPanel.getMe()).btnCha);
+  const stage = game.shown(StageInfoPanel.getMe());
+  // The same six can't hold both.
+  game.tap(stage.btnCha);
+  expect(game.messages()).toEqual(['先给左右两柱各布一队，同一位英雄只能守一边']);
+  game.shown(SysRef.cardFormatManager);
+  SysRef.cardFormatManager.closeMe();
+  SysRef.sendRpcNotice('7.30', { stage: 1 });
+  game.wait(200);
+  expect([SysRef.godCastLeftField.isOpen, game.messages().length]).toEqual([false, 1]);
+  holdBoth(player);
+  game.wait(200);
+  game.tap(stage.btnCha);
   for (const field of [SysRef.godCastLeftField, SysRef.godCastRightField]) {
     game.wait(3000);
     expect([field.isOpen, field.combating]).toEqual([true, true]);
@@ -38,10 +58,7 @@ test('both pillars are held in one go, which opens the next stage and its stars'
 
 test('stars that nobody claimed come by letter after the week', (game) => {
   const { player } = game;
-  const heroes = [...player.heroes.values()].slice(0, 6);
-  for (const { cardonlyid } of heroes) player.updateHero({ cardonlyid, lev: 200 });
-  const infos = heroes.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
-  player.updateTeam(0, { infos });
+  holdBoth(player);
   for (const stage of [1, 2, 3, 4, 5, 6]) {
     SysRef.sendRpcNotice('7.30', { stage });
     game.wait(1000);

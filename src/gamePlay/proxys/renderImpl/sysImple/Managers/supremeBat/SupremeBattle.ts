@@ -1,6 +1,8 @@
 import type { PointerInput } from '#engine';
+import type { Card } from '#game';
 import {
   CardCamp,
+  CardTool,
   FeatureTool,
   heroOf,
   ManagerBase,
@@ -142,7 +144,12 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
     const { roundstatus = 0 } = this._championData ?? {};
     if (this.STATGE === CampSupremeParameter.TRIAL) SendMsgTools.messageLocalText(IN_TRIAL);
     else if (roundstatus === RoundStatus.GUESS) SendMsgTools.messageLocalText(WHILE_GUESSING);
-    else SysRef.cardFormatManager.openID(TEAM);
+    else SysRef.cardFormatManager.openID(TEAM, null, { candiArr: this._ownCamp });
+  }
+
+  /** Nobody else may fight for the camp. */
+  private get _ownCamp(): readonly Card[] {
+    return CardTool.getCards().filter(({ Camp }) => Camp === this.MyCamp);
   }
 
   // --- Where it stands
@@ -155,6 +162,7 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
     _ui.boxRest.visible = !runs;
     for (const part of [_ui.boxStages, _ui.boxGuessTip, _ui.boxRecord, _ui.btnGoGuess]) part.visible = runs;
     _ui.btnMyFight.visible = true;
+    _ui.btnReplay.visible = false;
     // Who hasn't signed up waits for the last eight.
     const waits = !this.Isapplication && state.stage === CampSupremeParameter.TRIAL;
     _ui.boxNoEntry.visible = waits;
@@ -249,7 +257,8 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
     // In the trial the player stands at the left.
     if (isTrial && `${sides[1].player?.onlyid}` === `${MyLogicData.roleOnlyId}`) sides = sides.reverse();
     const { _ui } = this;
-    _ui.myRank.visible = _ui.enemyRank.visible = this.STATGE < CampSupremeParameter.TOP_8;
+    for (const part of [_ui.myRank, _ui.enemyRank, _ui.myduanwei, _ui.enemyduanwei])
+      part.visible = this.STATGE < CampSupremeParameter.TOP_8;
     const heads = [
       {
         box: _ui.boxLeftHeadInfo,
@@ -301,6 +310,12 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
     }
   }
 
+  /** The player is one of the two: others guess. */
+  private get _fights(): boolean {
+    const { leftPlayer, rightPlayer } = this._battle?.briefing ?? {};
+    return [leftPlayer, rightPlayer].some((side) => `${side?.onlyid}` === `${MyLogicData.roleOnlyId}`);
+  }
+
   // --- Guesses
   /** True when it has told why no guess is possible. */
   guessTip(): boolean {
@@ -322,13 +337,13 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
     if (!guess) return;
     const { guessside } = guess;
     const mayGuess = this.STATGE >= CampSupremeParameter.TOP_8;
-    const isDue = mayGuess && guessside === 0 && this._championData?.roundstatus === RoundStatus.GUESS;
+    const isDue = mayGuess && !this._fights && guessside === 0 && this._championData?.roundstatus === RoundStatus.GUESS;
     for (const dot of [RDType.ZHENYING_JINGCAI_LEFT, RDType.ZHENYING_JINGCAI_RIGHT]) RDBinder.sendTip(this, dot, isDue);
     if (!this.isOpen || !mayGuess) return;
     const { btnLeftGuess, btnRightGuess } = this._ui;
     for (const [i, button] of [btnLeftGuess, btnRightGuess].entries()) {
       const isOwn = guessside === i + 1;
-      button.visible = !guessside || isOwn;
+      button.visible = !this._fights && (!guessside || isOwn);
       button.disabled = isOwn;
       button.nodes.isGuess.visible = isOwn;
     }

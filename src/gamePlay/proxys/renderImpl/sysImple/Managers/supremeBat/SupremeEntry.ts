@@ -22,7 +22,7 @@ import { SupremeBatHeroTip } from './SupremeBatHeroTip';
 import { SupremeBatRwd } from './SupremeBatRwd';
 import { OpenStatus, SupremeAsk } from './supremeRules';
 
-const RULES = 67942000; // 1. 每周一、周三、周五晚九点开场，当天开场前都能报名。 2. 你最强的六位英雄…
+const RULES = 67942000; // 1. 每周一、周三、周五晚九点开场，当天开场前都能报名。 2. 你最强的六位同族…
 const WEEK = 7;
 
 /** The first tab: whose camp the player fights for, and signing up. */
@@ -83,7 +83,7 @@ export class SupremeEntry extends ManagerBase<zhenyingzhizun1UI> {
     const open = status?.status ?? OpenStatus.CLOSED;
     UITools.showViewSwitcherByName(_ui.campBox, `${camp}`);
     _ui.labCamp1.text = `${CardCamp.getName2(camp)}族`;
-    _ui.labCamp2.text = '你最强的六位英雄，替这一族出战';
+    _ui.labCamp2.text = '你最强的六位同族英雄都在这一族，只有他们能上阵';
     _ui.btnEntry.label = CampSupremeParameter.entryLabel(open);
     _ui.btnEntry.disabled = open === OpenStatus.CLOSED || open === OpenStatus.SIGNED;
     _ui.boxTip.visible = open === OpenStatus.SIGNED;

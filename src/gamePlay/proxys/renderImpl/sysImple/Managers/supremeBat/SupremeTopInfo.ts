@@ -11,7 +11,7 @@ import { showSupremes } from './showSupremes';
 import { SupremeAsk } from './supremeRules';
 
 const DATE = 1028; // &0&月&1&日
-const RULES = 67942000; // 1. 每周一、周三、周五晚九点开场，当天开场前都能报名。 2. 你最强的六位英雄…
+const RULES = 67942000; // 1. 每周一、周三、周五晚九点开场，当天开场前都能报名。 2. 你最强的六位同族…
 const SHELF = [1, 2] as const;
 
 /** The third tab: the supreme of each camp. */

@@ -1,6 +1,7 @@
 import type { Answer } from '#game';
 import type { Match, Person, Player } from '#sample';
 import { Cup, CupPeriod, contestField, giveLooks, lookOf, postOf, sample, standOf } from '#sample';
+import { isOfCamp, robotOfCamp, strongestOf } from './campTeams';
 import {
   ACT,
   BEGIN_HOUR,
@@ -27,7 +28,6 @@ const WEEK = 7;
 /** Seconds of a whole contest. */
 const LENGTH = (STAGES[0] + STAGES[1]) * (PERIODS[1] + PERIODS[2]);
 const MOST = 32;
-const HEROES = 6;
 /** The title of the first camp's supreme. */
 const FIRST_TITLE = 9;
 /** Kinds of "32.25". */
@@ -69,7 +69,9 @@ export default sample((player) => {
       latest: () => nextOf(() => cup.number),
       entrants: () => {
         const own = [...(signups.get(cup.number) ?? [])].filter(([, theirs]) => theirs === camp).map(([who]) => who);
-        const robots = player.robots.filter((_, i) => i % CAMPS.length === at);
+        const robots = player.robots
+          .filter((_, i) => i % CAMPS.length === at)
+          .map((robot) => robotOfCamp(player, robot, camp));
         // Whoever has signed up fights: robots only fill the places that are left.
         return [...own, ...robots.slice(0, Math.max(0, MOST - own.length))].sort((a, b) => b.power - a.power);
       },
@@ -93,7 +95,7 @@ export default sample((player) => {
   });
   let told = '';
   /** For whom the player fights without having signed up: found once a day. */
-  let home = { day: -1, camp: CAMPS[0], heroes: [] as number[] };
+  let home = { day: -1, camp: CAMPS[0], heroes: [] as readonly number[] };
 
   const stageOf = (cup: Cup, round: number): number => {
     const [stage, at] = cup.stageOf(round);
@@ -105,19 +107,19 @@ export default sample((player) => {
   /** The camp of the six heroes who are strongest together. */
   const findHome = () => {
     if (home.day === player.today) return home;
-    const all = [...player.heroes.values()].map(({ cardid, cardonlyid: id }) => ({
-      id,
-      power: player.powerOf(id),
-      camp: player.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] ?? -1,
-    }));
-    const teams = CAMPS.map((camp) => {
-      const best = all.filter((hero) => hero.camp === camp).sort((a, b) => b.power - a.power);
-      const heroes = best.slice(0, HEROES);
-      return { camp, heroes: heroes.map(({ id }) => id), power: heroes.reduce((sum, { power }) => sum + power, 0) };
-    });
+    const teams = CAMPS.map((camp) => ({ camp, ...strongestOf(player, camp) }));
     const [{ camp, heroes }] = teams.sort((a, b) => b.power - a.power);
     home = { day: player.today, camp, heroes };
     return home;
+  };
+  /** Where no line-up of the camp stands, its strongest heroes do. */
+  const lineUp = (camp: number): boolean => {
+    const { infos } = player.teams[TEAM];
+    if (infos.length && infos.every(({ cardonlyid }) => isOfCamp(player, camp, cardonlyid))) return true;
+    const { heroes } = strongestOf(player, camp);
+    const units = heroes.map((cardonlyid, postype) => ({ cardonlyid, postype, belongtype: TEAM, fromonlyid: 0 }));
+    if (units.length) player.updateTeam(TEAM, { infos: units });
+    return units.length > 0;
   };
   const signedFor = (): number | undefined => signups.get(player.today)?.get(player);
   const campNow = (): number => signedFor() ?? findHome().camp;
@@ -146,12 +148,18 @@ export default sample((player) => {
       fightobjs: fighters.map(({ cardid, lev: cardlev, postype: fightpos }) => ({ cardid, cardlev, fightpos })),
     };
   };
-  const standingOf = (cup: Cup, person: Person) => ({
-    onlyid: person.id,
-    score: cup.tournament.winsOf(person),
-    finalrank: cup.tournament.standing.indexOf(person) + 1,
-    fightscore: standOf(person, TEAM).power,
-  });
+  /** What all know: a round counts once its fights have been seen. */
+  const tableOf = (cup: Cup) =>
+    cup.tournament.tableAfter(cup.tournament.played - Number(roundStatus(cup) === RoundStatus.FIGHT));
+  const standingOf = (cup: Cup, person: Person) => {
+    const { standing, wins } = tableOf(cup);
+    return {
+      onlyid: person.id,
+      score: wins.get(person) ?? 0,
+      finalrank: standing.indexOf(person) + 1,
+      fightscore: standOf(person, TEAM).power,
+    };
+  };
   const battleOf = (cup: Cup, match: Match): Battle => {
     const { cell, left, right, round } = match;
     const result = isPlaying(cup, match) ? null : match.result;
@@ -208,7 +216,8 @@ export default sample((player) => {
     const cup = ownCup();
     const { now } = cup;
     const state = roundStatus(cup);
-    const next = now?.period === CupPeriod.FIGHT ? PERIODS[1] : 0;
+    const isLast = now?.round === STAGES[0] + STAGES[1] - 1;
+    const next = now?.period === CupPeriod.FIGHT && !isLast ? PERIODS[1] : 0;
     player.send('32.23', {
       camp: campNow(),
       isapplication: signedFor() !== undefined,
@@ -242,7 +251,7 @@ export default sample((player) => {
   // --- Requests
   const signUp = (): number => {
     if (signedFor() !== undefined) return SupremeRet.SIGNED;
-    if (status() !== OpenStatus.OPEN) return SupremeRet.REFUSED;
+    if (status() !== OpenStatus.OPEN || !lineUp(findHome().camp)) return SupremeRet.REFUSED;
     const all = signups.get(player.today) ?? new Map<Player, number>();
     signups.set(player.today, all.set(player, findHome().camp));
     return SupremeRet.DONE;
@@ -282,8 +291,8 @@ export default sample((player) => {
     return { supremeinfo: { supreme } };
   };
   const ranking = () => {
-    const { standing } = ownCup().tournament;
-    const all = standing.map((person) => sideOf(person, ownCup().tournament.winsOf(person)));
+    const { standing, wins } = tableOf(ownCup());
+    const all = standing.map((person) => sideOf(person, wins.get(person) ?? 0));
     return { rankinfo: { camp: campNow(), player: all } };
   };
   const guesses = () => {
@@ -324,6 +333,7 @@ export default sample((player) => {
       const { now } = ownCup();
       return team === TEAM && !!now && (now.round < STAGES[0] || now.period === CupPeriod.BET);
     },
+    bars: (team, cardonlyid) => team === TEAM && !isOfCamp(player, campNow(), cardonlyid),
     '32.24': ({ camp, guessside, operate }) => answers[operate]?.(camp, guessside),
   };
 });

@@ -63,6 +63,35 @@ test('who was away from the contest finds the prize all the same', (game) => {
   expect(letters.filter(({ title }) => title === '阵营至尊奖励')).toHaveLength(1);
 });
 
+test('only heroes of the camp fight for it, on both sides', (game) => {
+  const { player } = game;
+  toBegin(game, HOUR);
+  game.open(SysRef.factionSuremeManager);
+  const entry = game.shown(SysRef.supremeEntry);
+  game.tap(entry.btnEntry);
+  game.wait(200);
+  const camp = SysRef.supremeBattle.MyCamp;
+  const campOf = (cardid: number) => player.row('mydb_cardobj_tbl', cardid)?.['阵营|d'];
+  const campsIn = () => player.teams[TEAM].infos.map(({ cardonlyid }) => campOf(player.heroes.get(cardonlyid)!.cardid));
+  // Who has set nobody is given the strongest.
+  expect(new Set(campsIn())).toEqual(new Set([camp]));
+  const stranger = [...player.heroes.values()].find(({ cardid }) => campOf(cardid) !== camp)!;
+  const cardids = [{ cardonlyid: stranger.cardonlyid, postype: 0, belongtype: TEAM }];
+  SysRef.sendRpcNotice('7.2', { ftype: TEAM, cardids });
+  game.wait(200);
+  expect(game.messages()).toContain('阵容中有无法上阵的英雄');
+  game.tap(entry.btnLineup);
+  const offered = game.shown(SysRef.cardFormatManager).listCard.array.map(({ card }) => card.Camp);
+  expect(new Set(offered)).toEqual(new Set([camp]));
+  SysRef.cardFormatManager.closeMe();
+  game.wait(HOUR + 6 * MINUTE);
+  const { teamLeft, teamRight } = game.shown(SysRef.supremeBattle);
+  for (const { dataSource } of [teamLeft, teamRight])
+    expect(new Set(dataSource?.card?.flatMap((hero) => (hero && 'Camp' in hero ? hero.Camp : [])))).toEqual(
+      new Set([camp]),
+    );
+});
+
 test('while a contest runs the last supremes keep their places', (game) => {
   toBegin(game);
   const window = SysRef.factionSuremeManager;

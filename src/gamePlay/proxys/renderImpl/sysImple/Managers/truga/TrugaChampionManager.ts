@@ -20,7 +20,7 @@ import { BARRAGE, PREPARATION, TrugaAsk } from './trugaRules';
 
 const RULES = 1216; // 1. 用霸主令招揽英雄，布好六人阵容，选好技能，再逐层挑战。 2. 每天首次通关…
 const texts = {
-  notIn: 132, // 你没有参加本届比赛
+  notIn: 132, // 这一轮没有你的对阵
   closed: 140, // 活动尚未开启
   notNow: 155, // 当前阶段无法调整阵容
 } as const;

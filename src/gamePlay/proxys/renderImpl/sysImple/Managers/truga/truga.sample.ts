@@ -1,5 +1,6 @@
 import type { Person, Player } from '#sample';
 import {
+  BetRefusal,
   CONTESTS,
   Cup,
   CupDesk,
@@ -180,7 +181,9 @@ export default sample((player) => {
     '31.193': ({ battleTmpId, side }) => {
       const { now } = cup;
       const shown = now && cup.shownMatch(now.round);
-      if (shown && cup.idOf(shown) === battleTmpId && !cup.bet(player, side)) tellGuess();
+      const refusal = shown && cup.idOf(shown) === battleTmpId ? cup.bet(player, side) : BetRefusal.CLOSED;
+      if (refusal) player.result('31.193', refusal);
+      else tellGuess();
     },
     '31.201': ({ infos, zhenfatype }) => {
       const cards = infos.flatMap(({ card }) => heroOf(player, card?.onlyid) ?? []);

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Player, StoredFight } from '#sample';
-import { briefingOf, Investment, postOf, sample } from '#sample';
+import { briefingOf, Investment, postOf, sample, warGodOf } from '#sample';
 import { AltarAsk, AltarState, BOSS_FIGHT, MOST, TEAM } from './altarRules';
 
 const HOUR = 3600;
@@ -46,18 +46,17 @@ export default sample((player) => {
   const state = (): number => {
     const now = second();
     if (now < PRACTICE_ENDS) return AltarState.FREE;
-    if (now < CHALLENGE_ENDS && altar.fell !== player.today) return AltarState.CHA;
+    // Where nobody is supreme, all give chase at once.
+    if (now < CHALLENGE_ENDS && altar.fell !== player.today && warGodOf(player).supreme) return AltarState.CHA;
     return now < CHASE_ENDS ? AltarState.ALL : AltarState.NONE;
   };
-  /** The strongest of the server speaks for all. */
-  const supreme = (): Player => player.players.reduce((best, each) => (each.power > best.power ? each : best));
   const tell = (): void => {
     told = state();
     const ends = told === AltarState.CHA ? CHALLENGE_ENDS : told === AltarState.ALL ? CHASE_ENDS : 0;
     player.send('2.106', {
       cylev: altar.level,
       cyfightstate: told,
-      godonlyid: supreme().id,
+      godonlyid: warGodOf(player).supreme?.id ?? 0,
       selfinfo: { ...used },
       limitendtime: ends && player.beginOf(player.today) + ends,
     });
@@ -131,7 +130,7 @@ export default sample((player) => {
       if (isFighting || player.level < needed) return answer(optype, Refusal.FAILED);
       if (state() !== when) return answer(optype, Refusal.ABSENT);
       if (used[counter] >= player.setting(most)) return answer(optype, Refusal.NO_TRIES);
-      if (optype === AltarAsk.CHALLENGE && supreme() !== player) return answer(optype, Refusal.NOT_YOU);
+      if (optype === AltarAsk.CHALLENGE && warGodOf(player).supreme !== player) return answer(optype, Refusal.NOT_YOU);
       used[counter]++;
       answer(optype);
       fight(optype);

@@ -1,11 +1,13 @@
 import { ChlgRwdPanel, RDBinder, SysRef } from '#game';
+import { warGodOf } from '#sample';
 import { expect, test } from '#test';
 import { BossChlgRcdPanel } from './BossChlgRcdPanel';
 import { BossFailPanel } from './BossFailPanel';
 
 const HOUR = 3_600_000;
 
-test('the demon is practised on, challenged and chased by the hour', (game) => {
+test('the demon is practised on, challenged by the war god and chased by the hour', (game) => {
+  warGodOf(game.player).supreme = game.player;
   const ladder = game.open(SysRef.krManager);
   ladder.tabWuShen.selectByTag(3);
   const page = game.shown(SysRef.bossPanel);
@@ -37,4 +39,11 @@ test('the demon is practised on, challenged and chased by the hour', (game) => {
   expect(shown()).toEqual(['追击', '3', false]);
   game.wait(1.5 * HOUR);
   expect(shown()).toEqual(['挑战', '3', true]);
+});
+
+test('without a war god nobody has the demon alone: all give chase', (game) => {
+  game.open(SysRef.krManager).tabWuShen.selectByTag(3);
+  const page = game.shown(SysRef.bossPanel);
+  game.wait(8.1 * HOUR);
+  expect([page.btnChlg.label, page.btnChlg.disabled]).toEqual(['追击', false]);
 });

@@ -81,6 +81,12 @@ export class GodField {
     return { list: fight.list, place: winnerOf(fight) === person ? 1 : 2 ** (final - last + 1) };
   }
 
+  /** Who has won the last fight of all, once it is fought. */
+  get supreme(): Person | null {
+    const [fight] = this.rounds.at(-1) ?? [];
+    return fight?.period === Stage.SUPREME && fight.sections.length ? winnerOf(fight) : null;
+  }
+
   private _draw(): void {
     const round = this.rounds.length;
     const fights = this._pairs(round).map(

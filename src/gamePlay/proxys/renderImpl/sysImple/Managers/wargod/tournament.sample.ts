@@ -12,6 +12,7 @@ import {
   shownHero,
   standOf,
   storedFight,
+  warGodOf,
 } from '#sample';
 import type { GodFight, Section } from './GodField';
 import { GodField, leftWon } from './GodField';
@@ -44,7 +45,11 @@ const SURE = 4;
 const SEASON_IDS = 100_000;
 /** Ids that each field has of them. */
 const FIELD_IDS = 10_000;
-const Refusal = { POOR: 1, LIMIT: 2, CLOSED: 3, GONE: 4, OTHER: 5, PLACED: 6, FIGHTS: 7 } as const;
+const Refusal = { POOR: 1, LIMIT: 2, CLOSED: 3, GONE: 4, OTHER: 5, PLACED: 6, FIGHTS: 7, OWN: 8 } as const;
+
+/** The title of the first group's supreme. */
+const FIRST_TITLE = 67932184;
+const SUPREME = '最后一战也是你赢的，武神的称号归你了。';
 
 const bytes = new TextEncoder();
 
@@ -202,6 +207,10 @@ export default sample((player) => {
   };
   const reward = (): void => {
     season.isOver = true;
+    const supremes = season.fields.map((field) => field.supreme);
+    // The best group comes first. Robots don't climb to the altar.
+    warGodOf(player).supreme = supremes.find((who): who is Player => !!who && isPlayer(who)) ?? null;
+    for (const [type, who] of supremes.entries()) if (who && isPlayer(who)) who.did(`title${FIRST_TITLE + type}`);
     for (const [type, field] of season.fields.entries())
       for (const who of player.players) {
         const reached = field.placeOf(who);
@@ -210,7 +219,7 @@ export default sample((player) => {
         if (prize)
           postOf(player).send(who, {
             title: '武神会奖励',
-            text: `本届武神会落幕，你的名次是${prize['奖励描述|s']}。`,
+            text: `本届武神会落幕，你的名次是${prize['奖励描述|s']}。${who === supremes[type] ? SUPREME : ''}`,
             items: prize['奖励内容|s'],
           });
       }
@@ -339,6 +348,8 @@ export default sample((player) => {
     if (field < 0) return Refusal.GONE;
     if (!fight || sub !== SubPeriod.BET || period < Stage.GROUPS) return Refusal.CLOSED;
     if (![0, 1].includes(side) || !Number.isInteger(amount) || amount < 1) return Refusal.OTHER;
+    // Nobody gains from a defeat of their own.
+    if (fight.left === player || fight.right === player) return Refusal.OWN;
     if (bets.some((each) => each.fight === fight)) return Refusal.PLACED;
     if (bets.length >= player.setting(MOST_FIGHTS)) return Refusal.FIGHTS;
     if (amount > player.setting(MOST_BET)) return Refusal.LIMIT;

@@ -54,7 +54,7 @@ export default (
       size="second"
       textAlign="center"
       {...edge}
-      text="武圣组天下至尊可挑战"
+      text="上届武神会的至尊才能挑战"
     />
     <box left={0} right={0} top={760} bottom={0} ground="paper" mouseEnabled>
       <picture skin="panel" {...whole} />

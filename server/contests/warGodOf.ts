@@ -1,0 +1,5 @@
+import type { Player } from '../sample';
+
+/** What the war god's tournament leaves for others: the player who was supreme last, or nobody. */
+export const warGodOf = (player: Player): { supreme: Player | null } =>
+  player.shared('war god', () => ({ supreme: null }));
