@@ -1,10 +1,11 @@
 import { mainLoop, reportTo, resetEngine, timer } from '#engine';
 import { samples } from '../.cache/samples';
-import { Realm } from '../server/game/Realm';
 import type { Role } from '../server/game/Role';
+import { World } from '../server/game/World';
 import { activators } from '../src/game/activators';
 import { GamePlay } from '../src/game/GamePlay';
 import { Messages } from '../src/game/orv/netconnection/codec/Messages';
+import { CreateRolePanel } from '../src/game/orv/login/view/CreateRolePanel';
 import { Time } from '../src/game/orv/render/sysTools/utils/Time';
 import { TplStore } from '../src/game/resource/pattern/resource/templates/TplStore';
 import { useStartScenes } from '../src/game/useStartScenes';
@@ -61,50 +62,86 @@ export class Client {
   readonly faults: string[] = [];
   /** All that was sent, as the client wrote it. */
   readonly sent: { readonly cmd: string; readonly body: unknown }[] = [];
-  readonly role: Role;
+  role: Role;
   readonly network: Network;
-
-  private readonly _realm: Realm;
+  private readonly _world: World;
+  /** Ms that earlier pages have been open. */
+  private _before = 0;
+  /** What the device keeps. */
+  private readonly _storage = new Map<string, string>();
+  private _wantsRestart = false;
 
   private constructor() {
-    resetEngine();
-    resetSingles(KEPT);
-    Framework.instance = null;
     const tell = (what: string, error?: unknown) =>
       this.faults.push(`${what} ${error instanceof Error ? error.stack : (error ?? '')}`);
     const log = { fault: tell, unknown: () => {} };
-    const now = () => BEGIN + Math.floor(timer.now / 1000);
-    this._realm = new Realm({ rules, samples: Object.values(samples), now, start: START, log });
-    this.role = this._realm.accounts.create('tester', '守钟人') as Role;
+    const now = () => BEGIN + Math.floor((this._before + timer.now) / 1000);
+    this._clear();
+    this._world = new World({ rules, samples: Object.values(samples), now, start: START, log });
+    this.role = this._world.realms[0].accounts.create('tester', '守钟人') as Role;
     this.role.updateTeam(0, { infos: TEAM.map((at, postype) => unitOf([...this.role.heroes.keys()][at], postype)) });
-    this.network = new Network(this._realm);
-    reportTo(tell);
+    this.network = new Network(this._world);
+    this._tell = tell;
   }
 
   static async start(): Promise<Client> {
     const client = new Client();
+    await client._open();
+    return client;
+  }
+
+  /** Does what the game has asked for: the page begins anew, and servers and device keep what they have. */
+  async restart(): Promise<void> {
+    if (!this._wantsRestart) throw new Error('The game has not asked for a new start.');
+    this._wantsRestart = false;
+    this._before += timer.now;
+    this.sent.length = 0;
+    this._clear();
+    await this._open();
+    this.role = this._world.roles.find(({ isOnline }) => isOnline)!;
+  }
+
+  private _clear(): void {
+    resetEngine();
+    resetSingles(KEPT);
+    Framework.instance = null;
+    const storage = {
+      getItem: (key: string) => this._storage.get(key) ?? null,
+      setItem: (key: string, text: string) => this._storage.set(key, text),
+      removeItem: (key: string) => this._storage.delete(key),
+    };
+    Object.defineProperty(globalThis, 'localStorage', { configurable: true, value: storage });
+  }
+
+  /** Loads the page, and plays it up to the main screen. Who has no role there takes the first name that comes. */
+  private async _open(): Promise<void> {
+    this.network.connect();
+    reportTo(this._tell);
     const logger = Logger.getMe();
     logger.level = 'OFF';
-    logger.networkSend = (cmd, _, body) => client.sent.push({ cmd, body });
+    logger.networkSend = (cmd, _, body) => this.sent.push({ cmd, body });
     GameArgs.init({ ...ARGS });
     Time.SERVER_TIMEZONE = 8;
     useStartScenes();
     GamePlay.load = async () => gamePlayCode;
     await PfApi.initPfInfo();
+    PfApi.getMe().reloadGame = () => {
+      this._wantsRestart = true;
+    };
     Framework.getMe(WebGameRuntime).initializeFramework({ logger, activators });
-    for (let i = 0; !client._isReady; i++) {
-      if (i > PATIENCE) throw new Error(`The main screen never shows. ${client.faults.join('\n')}`);
-      client.step();
+    for (let i = 0; !this._isReady; i++) {
+      if (i > PATIENCE) throw new Error(`The main screen never shows. ${this.faults.join('\n')}`);
+      this.step();
+      if (CreateRolePanel.getMe().isWaiting) CreateRolePanel.getMe().autoCreateRole();
       // What was promised comes now.
       await null;
     }
-    client.wait(2000);
-    return client;
+    this.wait(2000);
   }
 
   /** One frame, with all that the network brings before and after it. */
   step(ms = FRAME): void {
-    this._realm.tick();
+    this._world.tick();
     this.network.deliver();
     mainLoop.step(ms);
     this.network.deliver();
@@ -115,6 +152,8 @@ export class Client {
     const step = Math.max(FRAME, ms / 100);
     for (let passed = 0; passed < ms; passed += step) this.step(Math.min(step, ms - passed));
   }
+
+  private readonly _tell: (what: string, error?: unknown) => void;
 
   private get _isReady(): boolean {
     return this.sent.some(({ cmd }) => cmd === '2.5');

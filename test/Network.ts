@@ -1,14 +1,15 @@
 import { HttpRequest, Socket, timer } from '#engine';
 import type { Realm } from '../server/game/Realm';
 import { Services } from '../server/game/Services';
+import type { World } from '../server/game/World';
 import type { Weather } from './Cable';
 import { Cable } from './Cable';
 import { readFile, readPage } from './node';
 
-const LOGIN = 1;
-const GAME = 2;
+/** The login of the first server is at port 1, its game at port 2, and so on. */
+const portsOf = ({ zone }: Realm) => ({ loginPort: 2 * zone.id - 1, gamePort2: 2 * zone.id });
 
-/** Files, services and both servers in memory. Whatever the client asks, `deliver` brings the answer. */
+/** Files, services and all servers in memory. Whatever the client asks, `deliver` brings the answer. */
 export class Network {
   readonly services: Services;
   /** The next answer from this address is lost on its way. */
@@ -17,14 +18,20 @@ export class Network {
   weather: Weather = () => ({});
   private _answers: { readonly due: number; readonly answer: () => void }[] = [];
 
-  constructor(realm: Realm) {
-    this.services = new Services(realm, () => ({ loginPort: LOGIN, gamePort2: GAME }), readPage);
+  constructor(private readonly _world: World) {
+    this.services = new Services(_world, portsOf, readPage);
+  }
+
+  /** A page goes online. What another one waited for is lost. */
+  connect(): void {
+    this._world.drop();
+    this._answers = [];
     HttpRequest.create = () => new Request(this) as unknown as XMLHttpRequest;
     Socket.create = (url) => {
-      const server = Number(new URL(url).port) === GAME ? 'game' : 'login';
+      const port = Number(new URL(url).port);
       return new Cable(
-        realm,
-        server,
+        this._world.realms[Math.ceil(port / 2) - 1],
+        port % 2 ? 'login' : 'game',
         (way, frame) => this.weather(way, frame),
         (act, due) => this.later(act, due),
       ).socket;

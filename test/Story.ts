@@ -17,18 +17,30 @@ const RESTING = 2000;
 const TURN = 200;
 
 export class Story implements Game {
-  readonly player: Player;
   private readonly _messages: string[] = [];
   private readonly _asked = new Map<string, number>();
 
   constructor(private readonly _client: Client) {
-    this.player = _client.role;
     const add = SendMsgTools.addMessage;
     SendMsgTools.addMessage = (item) => {
       this._messages.push(item.shownText);
       add.call(SendMsgTools, item);
     };
-    for (const { cmd } of _client.sent) this._asked.set(cmd, (this._asked.get(cmd) ?? 0) + 1);
+    this._forgetSent();
+  }
+
+  get player(): Player {
+    return this._client.role;
+  }
+
+  async restart(): Promise<void> {
+    await this._client.restart();
+    this._asked.clear();
+    this._forgetSent();
+  }
+
+  private _forgetSent(): void {
+    for (const { cmd } of this._client.sent) this._asked.set(cmd, (this._asked.get(cmd) ?? 0) + 1);
   }
 
   /** Whatever went wrong behind the scenes fails the story. */

@@ -20,6 +20,11 @@ export class Accounts {
 
   constructor(private readonly _realm: Realm) {}
 
+  /** No two roles have the same id, on whichever servers they are. */
+  private get _firstId(): number {
+    return (10 * this._realm.zone.id - 9) * 1_000_000;
+  }
+
   rolesOf(account: string): Role[] {
     return this.roles.filter((role) => role.account === account);
   }
@@ -41,7 +46,7 @@ export class Accounts {
     if (length < 2) return SHORT;
     if (length > 12) return LONG;
     if (this.has(name)) return TAKEN;
-    const role = new Role(this._realm, account, 1_000_000 + this._realm.nextId(), name, sex ? 2 : 1);
+    const role = new Role(this._realm, account, this._firstId + this._realm.nextId(), name, sex ? 2 : 1);
     this.roles = [...this.roles, role];
     return role;
   }

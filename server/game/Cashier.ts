@@ -1,8 +1,14 @@
 import type { Realm } from './Realm';
+import type { Role } from './Role';
 
 /** What anybody has of test money, in yuan. */
 const TEST_MONEY = 100_000;
 const VOUCHERS = { paid: 0, refused: 1 } as const;
+
+/** Who can buy: those of one server or of all. */
+export interface Players extends Pick<Realm, 'rules' | 'start'> {
+  readonly roles: readonly Role[];
+}
 
 /** Where a channel would take money: test money, and vouchers. What was paid for comes by the game server. */
 export class Cashier {
@@ -15,7 +21,7 @@ export class Cashier {
   >();
   private readonly _orders = new Map<string, object>();
 
-  constructor(private readonly _realm: Realm) {}
+  constructor(private readonly _world: Players) {}
 
   balance(): object {
     return { cmd: 1, balance: TEST_MONEY };
@@ -31,8 +37,9 @@ export class Cashier {
 
   /** A channel asks for an order, which it then lets the player pay. */
   order(body: string): object {
-    const { accountid, exts, goodsid, rolenameinfo } = JSON.parse(body);
-    const roles = this._realm.accounts.rolesOf(`${accountid}`);
+    const { accountid, exts, goodsid, rolenameinfo, zoneid } = JSON.parse(body);
+    const own = this._world.roles.filter(({ account }) => account === `${accountid}`);
+    const roles = zoneid ? own.filter(({ zone }) => `${zone}` === `${zoneid}`) : own;
     const role = roles.find(({ name }) => name === rolenameinfo) ?? roles.at(-1);
     const price = this._priceOf(goodsid);
     if (!role || !price || !role.sells(Number(goodsid))) return { code: 1, msg: '这件商品现在买不到' };
@@ -80,16 +87,16 @@ export class Cashier {
   }
 
   private _quotaOf(roleid: unknown): number {
-    return this._vouchers.get(`${roleid}`) ?? 100 * (this._realm.start.vouchers ?? 0);
+    return this._vouchers.get(`${roleid}`) ?? 100 * (this._world.start.vouchers ?? 0);
   }
 
   /** Fen. */
   private _priceOf(goodsid: unknown): number | undefined {
-    return this._realm.rules.book.row('mydb_recharge_tbl', Number(goodsid))?.['需要金额|d'];
+    return this._world.rules.book.row('mydb_recharge_tbl', Number(goodsid))?.['需要金额|d'];
   }
 
   private _sell(roleid: unknown, goodsid: unknown, exts: unknown): boolean {
-    const role = this._realm.roles.find(({ id }) => `${id}` === `${roleid}`);
+    const role = this._world.roles.find(({ id }) => `${id}` === `${roleid}`);
     if (!role || !this._priceOf(goodsid) || !role.sells(Number(goodsid))) return false;
     // Some channels put the role and its level before what the game says.
     const said = `${exts ?? ''}`.split('|');

@@ -1,5 +1,5 @@
 import type { Answer, Receives, Sends } from '#game';
-import type { Sample } from '../sample';
+import type { Person, Sample } from '../sample';
 import { Accounts } from './Accounts';
 import type { Beginning } from './beginnings';
 import { beginningAt } from './beginnings';
@@ -24,6 +24,12 @@ export interface RealmOptions {
   /** False lets events come and go by their calendar. */
   readonly allEvents?: boolean;
   readonly log?: Log;
+}
+
+/** A server, as players choose it. */
+export interface Zone {
+  readonly id: number;
+  readonly name: string;
 }
 
 export interface Log {
@@ -60,7 +66,10 @@ export class Realm {
   private _ahead = 0;
   private readonly _shared = new Map<string, unknown>();
 
-  constructor({ allEvents = true, log, now, rules, samples, start }: RealmOptions) {
+  constructor(
+    { allEvents = true, log, now, rules, samples, start }: RealmOptions,
+    readonly zone: Zone = { id: 1, name: '雾泽' },
+  ) {
     this.allEvents = allEvents;
     this.rules = rules;
     this.samples = samples;
@@ -129,6 +138,10 @@ export class Realm {
   /** To everyone who plays. */
   push<K extends keyof Receives>(cmd: K, body?: Answer<K>): void {
     for (const role of this.roles) role.send(cmd, body);
+  }
+
+  get robots(): readonly Person[] {
+    return this.rules.robotsOn(this.zone.id);
   }
 
   get roles(): readonly Role[] {

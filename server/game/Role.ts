@@ -162,6 +162,11 @@ export class Role implements Player {
 
   // --- Name and company
 
+  /** The server. */
+  get zone(): number {
+    return this._realm.zone.id;
+  }
+
   get name(): string {
     return this._name;
   }
@@ -197,7 +202,7 @@ export class Role implements Player {
   }
 
   get robots(): readonly Person[] {
-    return this._realm.rules.robots;
+    return this._realm.robots;
   }
 
   get isOnline(): boolean {
@@ -315,7 +320,7 @@ export class Role implements Player {
       nNowHp: 1,
       dwSvrTime: this.now,
       onlyid: this.id,
-      zoneid: 1,
+      zoneid: this.zone,
       platform: 1,
       worldlev: 1,
       changenametime: this._renames,

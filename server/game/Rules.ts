@@ -3,14 +3,18 @@ import type { Book } from './Book';
 import { Codec } from './Codec';
 import { Fights } from './Fights';
 import { Goods } from './Goods';
-import { robotsOf } from './robots';
+import { robotRow, robotsOf } from './robots';
+
+/** Each server has so many, by their rows. */
+const ROBOTS = 100;
 
 /** What never changes while a server runs: messages, things and battles. Several realms can share it. */
 export class Rules {
   readonly codec: Codec;
   readonly goods: Goods;
   readonly fights: Fights;
-  readonly robots: readonly Person[];
+  /** By server. */
+  private readonly _robots = new Map<number, Person[]>();
 
   /** `schemas` are the texts of the message files. */
   constructor(
@@ -19,7 +23,15 @@ export class Rules {
   ) {
     this.codec = new Codec(schemas);
     this.goods = new Goods(book);
-    this.robots = robotsOf(book);
+    for (const robot of robotsOf(book)) {
+      const zone = Math.ceil(robotRow(robot) / ROBOTS);
+      this._robots.set(zone, [...(this._robots.get(zone) ?? []), robot]);
+    }
     this.fights = new Fights(book, this.goods, this.codec);
+  }
+
+  /** Of a server, the strongest first. */
+  robotsOn(zone: number): readonly Person[] {
+    return this._robots.get(zone) ?? [];
   }
 }

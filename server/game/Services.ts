@@ -1,10 +1,10 @@
 import { Cashier } from './Cashier';
 import { Channel } from './Channel';
 import { Comments } from './Comments';
-import { ZONE } from './login';
 import type { Realm } from './Realm';
+import type { World } from './World';
 
-/** Where the login server and the game server listen. */
+/** Where a server's login and its game listen. */
 export interface Ports {
   readonly loginPort: number;
   readonly gamePort2: number;
@@ -25,16 +25,22 @@ export class Services {
   readonly cashier: Cashier;
   readonly channel = new Channel();
   private readonly _comments = new Comments();
+  /** By account and server. */
   private readonly _profiles = new Map<string, Profile>();
+  /** Where each account has played last. */
+  private readonly _lastServers = new Map<string, number>();
   private readonly _answers: Readonly<Record<string, (query: URLSearchParams, body: string) => unknown>> = {
     '/api/servers': (query) => {
       const type = query.get('type');
+      const account = query.get('account') ?? '';
       if (type === 'canlogin') return 1;
-      return type === 'logged' ? {} : this._servers(query.get('account') ?? '');
+      if (type !== 'logged') return this._servers(account, type === 'his');
+      this._lastServers.set(account, Number(query.get('serverid')));
+      return {};
     },
     '/api/level': (_, body) => {
-      const { account, ...profile } = JSON.parse(body);
-      this._profiles.set(String(account), profile);
+      const { account, serverid, ...profile } = JSON.parse(body);
+      this._profiles.set(`${account} ${serverid}`, profile);
     },
     '/api/created': () => {},
     // The pass of a server in maintenance.
@@ -45,7 +51,8 @@ export class Services {
       return /^[a-z]+\.html$/.test(name) ? this._page(name) : '';
     },
     '/api/logoff': (_, body) => {
-      this._realm.accounts.delete(String(JSON.parse(body).openID));
+      const { openID } = JSON.parse(body);
+      for (const { accounts } of this._world.realms) accounts.delete(`${openID}`);
       return { code: 200 };
     },
     '/api/balance': () => this.cashier.balance(),
@@ -69,16 +76,16 @@ export class Services {
     },
     '/api/errors': (_, body) => {
       this.errors.push(body);
-      this._realm.log.fault('A client reports:', readable(body));
+      this._world.realms[0].log.fault('A client reports:', readable(body));
     },
   };
 
   constructor(
-    private readonly _realm: Realm,
-    private readonly _ports: () => Ports,
+    private readonly _world: World,
+    private readonly _ports: (realm: Realm) => Ports,
     private readonly _page: (name: string) => string,
   ) {
-    this.cashier = new Cashier(_realm);
+    this.cashier = new Cashier(_world);
   }
 
   /** What the address answers, texts as they are and all else as JSON; null when there is no such service. */
@@ -91,16 +98,25 @@ export class Services {
 
   /** Hosts seal what players did in their game club; here it comes as it is: what was done, and how often today. */
   private _takeClubData({ encryptedData, onlyid }: Readonly<Record<string, unknown>>): void {
-    const role = this._realm.roles.find(({ id }) => `${id}` === `${onlyid}`);
+    const role = this._world.roles.find(({ id }) => `${id}` === `${onlyid}`);
     const done = new URLSearchParams(`${encryptedData}`);
     for (const [kind, count] of done) if (/^\d+$/.test(kind)) role?.did(`gameClub${kind}`, Number(count) || 0);
   }
 
-  private _servers(account: string): object {
-    const role = this._realm.accounts.rolesOf(account).at(-1);
-    const profile = role && { rolename: role.name, level: role.level, head: 0, ...this._profiles.get(account) };
-    const server = { id: ZONE, name: '雾泽', mpf: '0', state: 1, server: '127.0.0.1', ...this._ports(), ...profile };
-    return { data: [server], pagenum: 10, total: 1 };
+  /** With `isOwn` the one that the account has played on last comes first. */
+  private _servers(account: string, isOwn: boolean): object {
+    const data = this._world.realms.map((realm) => this._server(realm, account));
+    const last = isOwn && this._lastServers.get(account);
+    data.sort((a, b) => Number(b.id === last) - Number(a.id === last));
+    return { data, pagenum: 10, total: data.length };
+  }
+
+  private _server(realm: Realm, account: string) {
+    const { id, name } = realm.zone;
+    const role = realm.accounts.rolesOf(account).at(-1);
+    const profile = role && { rolename: role.name, level: role.level, head: 0 };
+    const server = { id, name, mpf: '0', state: 1, server: '127.0.0.1' };
+    return Object.assign(server, this._ports(realm), profile, role && this._profiles.get(`${account} ${id}`));
   }
 }
 

@@ -3,12 +3,9 @@ import type { Answering, Line } from './Line';
 import { answeringWith } from './Line';
 import type { Realm } from './Realm';
 
-/** The one server that there is. */
-export const ZONE = 1;
-
 /** The login server: account, token, choice or creation of a role. */
 export function loginAnswers(realm: Realm, line: Line): Answering {
-  const { accounts, refusals } = realm;
+  const { accounts, refusals, zone } = realm;
   let account = '';
   const answers: Answers = {
     '1.1': () => line.send('1.2', { dwRet: 0 }),
@@ -18,8 +15,8 @@ export function loginAnswers(realm: Realm, line: Line): Answering {
       account = szAccount;
       const arRoles = accounts
         .rolesOf(account)
-        .map(({ id, name }) => ({ i64OnlyID: id, szName: name, nOrigSvrID: ZONE }));
-      line.send('1.3', { arRoles, dwAimSvrID: ZONE });
+        .map(({ id, name }) => ({ i64OnlyID: id, szName: name, nOrigSvrID: zone.id }));
+      line.send('1.3', { arRoles, dwAimSvrID: zone.id });
       const { token, check } = accounts.issue(account);
       line.send('1.8', { logintoken: token, tokencheck: check });
     },
@@ -33,7 +30,7 @@ export function loginAnswers(realm: Realm, line: Line): Answering {
       const role = accounts.rolesOf(account).find(({ id, name }) => (Number(onlyId) ? id === onlyId : name === szName));
       const nErrorCode = refusals['1.7'] ?? (role ? 0 : 1);
       if (!role || nErrorCode) return line.send('1.7', { nErrorCode: nErrorCode || 1 });
-      line.send('1.7', { dwUserOnlyId: role.id, gamesvr_id_type: ZONE, szName: role.name });
+      line.send('1.7', { dwUserOnlyId: role.id, gamesvr_id_type: zone.id, szName: role.name });
     },
   };
   return answeringWith(answers);

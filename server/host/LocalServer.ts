@@ -3,9 +3,9 @@ import type { WebSocket } from 'ws';
 import { WebSocketServer } from 'ws';
 import { samples } from '../../.cache/samples';
 import { heartbeat } from '../game/frames';
-import type { RealmOptions } from '../game/Realm';
-import { Realm } from '../game/Realm';
+import type { Realm, RealmOptions } from '../game/Realm';
 import { Services } from '../game/Services';
+import { World } from '../game/World';
 import { isFromHere } from './isFromHere';
 import { listen, portOf } from './listen';
 import { readPage, readRules } from './readSources';
@@ -15,6 +15,12 @@ import { serveServices } from './serveServices';
 
 const BEAT = 10_000;
 const TICK = 1000;
+
+/** Where players come in. */
+interface Doors {
+  readonly login: Server;
+  readonly game: Server;
+}
 
 export interface LocalServerOptions {
   /** 0 takes any free one. */
@@ -33,20 +39,27 @@ export class LocalServer {
   private readonly _timers: readonly NodeJS.Timeout[];
 
   private constructor(
-    readonly realm: Realm,
+    readonly world: World,
     readonly http: Server,
-    private readonly _game: Server,
+    private readonly _doors: ReadonlyMap<Realm, Doors>,
   ) {
-    this.services = new Services(realm, () => ({ loginPort: this.port, gamePort2: portOf(_game) }), readPage);
-    this._sockets = [this._accept(http, 'login'), this._accept(_game, 'game')];
+    const portsOf = (realm: Realm) => {
+      const { login, game } = _doors.get(realm)!;
+      return { loginPort: portOf(login), gamePort2: portOf(game) };
+    };
+    this.services = new Services(world, portsOf, readPage);
+    this._sockets = [..._doors].flatMap(([realm, { login, game }]) => [
+      this._accept(realm, login, 'login'),
+      this._accept(realm, game, 'game'),
+    ]);
     const beat = (): void => {
       for (const { clients } of this._sockets) for (const client of clients) client.send(heartbeat);
     };
-    this._timers = [setInterval(beat, BEAT), setInterval(() => realm.tick(), TICK)];
+    this._timers = [setInterval(beat, BEAT), setInterval(() => world.tick(), TICK)];
   }
 
   static async start({ allEvents, port, start, log }: LocalServerOptions): Promise<LocalServer> {
-    const realm = new Realm({
+    const world = new World({
       rules: readRules(),
       samples: Object.values(samples),
       start,
@@ -55,7 +68,11 @@ export class LocalServer {
     });
     const handlers: Handler[] = [];
     const http = await listen(port, handlers);
-    const server = new LocalServer(realm, http, await listen(0, []));
+    const doors = new Map<Realm, Doors>();
+    // The first login server shares the port of the pages.
+    for (const realm of world.realms)
+      doors.set(realm, { login: doors.size ? await listen(0, []) : http, game: await listen(0, []) });
+    const server = new LocalServer(world, http, doors);
     const pages: Handler = async (request, response) => {
       for (const handle of server.pages) if (await handle(request, response)) return true;
       return false;
@@ -78,18 +95,18 @@ export class LocalServer {
 
   close(): void {
     for (const timer of this._timers) clearInterval(timer);
-    this.realm.drop();
+    this.world.drop();
     for (const socket of this._sockets) socket.close();
-    for (const server of [this.http, this._game]) {
+    for (const server of [...this._doors.values()].flatMap(({ login, game }) => [login, game])) {
       server.close();
       server.closeAllConnections();
     }
   }
 
-  private _accept(server: Server, kind: 'login' | 'game'): WebSocketServer {
+  private _accept(realm: Realm, server: Server, kind: 'login' | 'game'): WebSocketServer {
     const sockets = new WebSocketServer({ noServer: true, maxPayload: 2 ** 21 });
     sockets.on('connection', (socket: WebSocket) => {
-      const line = this.realm.connect(kind, { send: (frame) => socket.send(frame), close: () => socket.close() });
+      const line = realm.connect(kind, { send: (frame) => socket.send(frame), close: () => socket.close() });
       socket.on('message', (data: Buffer, isBinary) => (isBinary ? line.receive(data) : line.close()));
       socket.on('close', () => line.closed());
       socket.on('error', () => socket.terminate());

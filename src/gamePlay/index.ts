@@ -27,7 +27,7 @@ export const gamePlayCode: GamePlayCode = {
     for (const [name, type] of Object.entries(sceneClasses)) scenes.registerClass(name, type);
     OrvRender.proxy?.addFollower(ReconnectTip.getMe());
     // Hosts cut the line of a game that they hide.
-    EventBridge.getMe().on('sceneChange', ReconnectTip.getMe(), () => ReconnectTip.getMe().checkReconnect(false));
+    EventBridge.getMe().on('sceneChange', ReconnectTip.getMe(), () => ReconnectTip.getMe().checkReconnect());
     startFeatures(features, records);
   },
 };

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { device, HttpRequest, hostPage, localStore, resetEngine } from '#engine';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
+import { LoginMessage } from '../game/orv/login/view/LoginMessage';
 import { EventBridge } from '../game/orv/render/sysTools/utils/EventBridge';
 import { resetSingles } from '../kelto/framework/single';
 import { GameArgs } from '../kelto/tools/GameArgs';
@@ -31,6 +32,8 @@ const HOSTS = [
 let asked: { url: string; body: Record<string, unknown> }[] = [];
 let answers: Record<string, unknown> = {};
 let alerts: string[] = [];
+/** What the button of the last message does. */
+let confirm: (() => void) | null | undefined;
 
 beforeEach(() => {
   resetEngine();
@@ -41,6 +44,10 @@ beforeEach(() => {
   alerts = [];
   answers = { '/verify': { code: 0, username: 7, sign: 's', time: 5, ext: 'e' } };
   vi.spyOn(hostPage, 'alert').mockImplementation((text) => void alerts.push(text));
+  vi.spyOn(LoginMessage, 'show').mockImplementation((text, sure) => {
+    alerts.push(text);
+    confirm = sure;
+  });
   HttpRequest.create = () => new Request() as unknown as XMLHttpRequest;
 });
 afterEach(() => {
@@ -62,6 +69,7 @@ class Request {
   send(body: string): void {
     asked.push({ url: this._url, body: body ? JSON.parse(body) : {} });
     const answer = answers[this._url] ?? '';
+    if (answer === 404) this.status = answer;
     this.responseText = typeof answer === 'string' ? answer : JSON.stringify(answer);
     this.response = this.responseText;
     this.onload?.();
@@ -164,6 +172,27 @@ test.each([
   const enter = vi.fn();
   (await start(pf)).initSdkNLogin('', enter);
   expect([enter.mock.calls.length, alerts]).toEqual([enters ? 1 : 0, enters ? [] : ['签名验证失败 code:1']]);
+});
+
+test('a login that nobody could check, or that the player has left, is tried again by a tap', async () => {
+  globals.kestraWxSDK = { sdkLogin: (done: (user: object) => void) => done({}) };
+  answers['/verify'] = 404;
+  const enter = vi.fn();
+  (await start('DRAVIN_WX')).initSdkNLogin('', enter);
+  expect([alerts, enter.mock.calls.length]).toEqual([['网络超时，请重试'], 0]);
+  answers['/verify'] = { code: 0, username: 'a' };
+  confirm?.();
+  expect(enter).toHaveBeenCalledTimes(1);
+
+  const sessions = ['', '{"sid":"1"}'];
+  globals.KestraSDK = {
+    ready: (done: () => void) => done(),
+    login: (done: (told: object) => void) => done({ state: sessions.shift() ? 1 : 0, data: {} }),
+  };
+  (await start('Quellan_H5')).initSdkNLogin('', enter);
+  expect([alerts.at(-1), enter.mock.calls.length]).toEqual(['登录验证失败，请重新登录', 1]);
+  confirm?.();
+  expect(enter).toHaveBeenCalledTimes(2);
 });
 
 test('a video gives its reward once, and only to who has seen its end', async () => {

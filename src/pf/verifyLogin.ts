@@ -1,9 +1,9 @@
-import { hostPage } from '#engine';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { OrvRender } from '../game/orv/render/OrvRender';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import { Logger } from '../kelto/tools/log/Logger';
 import { SimAPI } from '../simAPI/SimAPI';
+import { notVerified, refusedLogin } from './notLoggedIn';
 
 /** What the login service says of an account that the channel let in. */
 export interface Verified {
@@ -35,7 +35,7 @@ export function countLogin(event: number, param1?: string | number): void {
   OrvRender._this?.send('throwStatistics', { event, ...(param1 !== undefined && { param1 }) });
 }
 
-/** Lets the login service check an account, and takes what it says into the login state. Whoever is refused stays outside. */
+/** Lets the login service check an account, and takes what it says into the login state. Whoever is refused can try again. */
 export function verifyLogin(body: object, enter: (reply: Verified) => void, rules: LoginRules = {}): void {
   const { passes = [0], refused = '签名验证失败 code:', counts = true, counted = 'code', keepsExt = false } = rules;
   const answered = (text: unknown): void => {
@@ -43,7 +43,7 @@ export function verifyLogin(body: object, enter: (reply: Verified) => void, rule
     const code = reply?.[counted];
     if (counts) countLogin(VERIFIED, typeof code === 'number' ? code : `${code}`);
     if (!reply || !passes.includes(reply.code)) {
-      hostPage.alert(`${refused}${reply ? reply.code : ' ret null'}`);
+      refusedLogin(`${refused}${reply ? reply.code : ' ret null'}`);
       return;
     }
     const { username, sign, time, ext } = reply;
@@ -53,6 +53,7 @@ export function verifyLogin(body: object, enter: (reply: Verified) => void, rule
   };
   const failed = (): void => {
     if (counts) countLogin(VERIFIED);
+    notVerified(() => verifyLogin(body, enter, rules));
   };
   SimAPI.sendURLRequest(GameArgs.urlIsVerification, JSON.stringify(body), 'text', answered, failed, 'post');
 }

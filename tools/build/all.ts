@@ -70,7 +70,7 @@ export async function buildAll(): Promise<boolean> {
           return feature === '..' || !rest.length || FIRST.includes(feature) ? null : `${feature}.json`;
         },
       }),
-    start: () => buildStartTexts('resources/tables/mydb_localization_tbl.tsv', '.cache/startTexts.ts'),
+    start: () => buildStartTexts('resources/tables', '.cache/startTexts.ts'),
     atlases: () =>
       buildAtlases('resources/skins', buildSkins('resources/skins', '.cache/skins.ts'), '.cache/res', made),
     files: () => [...joinSchemas(of('.proto'), '.cache/res'), ...packWords('resources/words/banned.txt', '.cache/res')],

@@ -28,14 +28,14 @@ export default async function main(args: string[]): Promise<void> {
     server: { middlewareMode: true, hmr: { server: server.http } },
   });
   server.pages.push(handlerOf(page.middlewares));
-  watchSources(page.watcher, server.realm);
+  watchSources(page.watcher, server.world);
   console.log(`\n  Vexmoor runs at ${server.url}\n`);
   if (process.stdin.isTTY) {
     console.log('  Enter begins the next day, a number before it goes so many minutes ahead.\n');
     process.stdin.on('data', (line) => {
       const minutes = Number(line);
-      if (minutes > 0) server.realm.skip(60 * minutes);
-      else server.realm.skipDay();
+      if (minutes > 0) server.world.skip(60 * minutes);
+      else server.world.skipDay();
     });
   }
 }

@@ -1,14 +1,14 @@
 import { execFile } from 'node:child_process';
 import { relative } from 'node:path';
 import type { FSWatcher } from 'vite';
-import type { Realm } from '../../server/game/Realm';
+import type { World } from '../../server/game/World';
 import { readRules } from '../../server/host/readSources';
 import { load } from '../load';
 
 const SOURCE = /^resources[\\/]|^src[\\/].*([\\/](scenes|tables|protobuf)[\\/]|(\.feature|\.sample|Tpl)\.ts$)/;
 
 /** Builds the resources again when their sources change: a reload of the page shows them. */
-export function watchSources(watcher: FSWatcher, realm: Realm): void {
+export function watchSources(watcher: FSWatcher, world: World): void {
   let isBuilding = false;
   let isStale = false;
   const build = (): void => {
@@ -19,7 +19,7 @@ export function watchSources(watcher: FSWatcher, realm: Realm): void {
     isBuilding = true;
     execFile(process.execPath, ['tools/run.js', 'tools/build/main.ts'], async (_, output, errors) => {
       console.log((output + errors).trim());
-      await reloadSamples(realm);
+      await reloadSamples(world);
       isBuilding = false;
       if (isStale) build();
     });
@@ -39,10 +39,10 @@ export function watchSources(watcher: FSWatcher, realm: Realm): void {
   );
 }
 
-async function reloadSamples(realm: Realm): Promise<void> {
+async function reloadSamples(world: World): Promise<void> {
   try {
     const { samples } = await load<typeof import('../../.cache/samples')>('.cache/samples.ts');
-    realm.reload(readRules(), Object.values(samples));
+    world.reload(readRules(), Object.values(samples));
   } catch (error) {
     console.error('The server stays as it was:', error);
   }

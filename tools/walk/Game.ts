@@ -40,7 +40,7 @@ export class Game {
   /** Someone who has played before is in the city at once. */
   async comeIn(): Promise<Visitor> {
     const account = `walk${this._players++}`;
-    this.server.realm.accounts.create(account, `守钟人${this._players}`);
+    this.server.world.realms[0].accounts.create(account, `守钟人${this._players}`);
     const visitor = await Visitor.come(this.browser, this.server.url, account, true);
     await visitor.sees('btnBag');
     await visitor.traffic.stop();

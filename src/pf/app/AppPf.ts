@@ -3,6 +3,7 @@ import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import type { TextAnswer } from '../checkTextSensi';
 import { checkTextSensi } from '../checkTextSensi';
+import { notLoggedIn } from '../notLoggedIn';
 import type { Goods } from '../PfApi';
 import { PAYMENT_PAGE, PfApi } from '../PfApi';
 import type { LoginRules } from '../verifyLogin';
@@ -93,7 +94,7 @@ export abstract class AppPf extends PfApi {
     timer.clear(this, this._loginLate);
     this.callNative('login', '', (text) => {
       const user = recordOf(text);
-      if (!user) return;
+      if (!user) return notLoggedIn(() => this.initSdkNLogin('', loginFun));
       this._userReady = true;
       this._verify(user, loginFun);
     });

@@ -1,4 +1,4 @@
-import { device, hostPage } from '#engine';
+import { device } from '#engine';
 import { UILayer } from '../../game/display/master/ui/components/UILayer';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { Global } from '../../kelto/framework/Global';
@@ -33,7 +33,7 @@ export class PFApiHibApp extends AppPf {
 
   protected override _verify(user: ShellRecord, loginFun: () => void): void {
     LoginInfo.verify = Number(user.antiAddictionStatus) || 0;
-    hibVerify(user, loginFun, () => hostPage.alert('签名验证失败'));
+    hibVerify(user, loginFun);
   }
 
   protected override _accountOf(): Account {

@@ -1,4 +1,4 @@
-import { localStore } from '#engine';
+import { restartOn } from '../../game/orv/login/business/restart';
 import type { ServerRecord } from '../../game/orv/login/business/ServerRecord';
 import { StrTools } from '../../game/orv/render/sysTools/utils/StrTools';
 import { GameArgs } from '../../kelto/tools/GameArgs';
@@ -42,10 +42,8 @@ export class PFApiGurnWX extends WxPf {
         done(false);
         return;
       }
-      localStore.set('switchVt.autoEnter', '1');
-      localStore.setJSON('switchVt.curSrv', server);
       this.setVersionType(versionType);
-      this.reloadGame();
+      restartOn(server);
     };
     const content = StrTools.toStr(OTHER_VERSION) || '是否确定切换版本，点击确定将重新加载并切换版本！';
     this.wx.showModal?.({ title: '提示', content, success });

@@ -9,6 +9,7 @@ import { StrTools } from '../../game/orv/render/sysTools/utils/StrTools';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
 import { globalOf } from '../globalOf';
+import { notLoggedIn } from '../notLoggedIn';
 import type { Goods } from '../PfApi';
 import { PfApi } from '../PfApi';
 import { payFields } from '../payFields';
@@ -89,11 +90,15 @@ export class PFApiPelkRPK extends PfApi {
   }
 
   // --- Login
-  override initSdkNLogin(_address: string, loginFun: () => void): void {
+  override initSdkNLogin(address: string, loginFun: () => void): void {
     this._sdk.LOGIN?.(({ fuse_token, channel_uid, msg }) => {
       const { isAudit, game_app_key: app_key, gameid } = GameArgs.args;
       if (isAudit) this._canPay = false;
-      if (!fuse_token) return Logger.getMe().error(`${msg}`);
+      if (!fuse_token) {
+        Logger.getMe().error(`${msg}`);
+        notLoggedIn(() => this.initSdkNLogin(address, loginFun));
+        return;
+      }
       this.uid = channel_uid;
       LoginInfo.verify = 0;
       const body = { fuse_token, app_key, gameid, clienttype: LoginInfo.clienttype, cm: '0' };

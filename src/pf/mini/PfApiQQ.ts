@@ -6,6 +6,7 @@ import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
 import { globalOf } from '../globalOf';
 import { hibVerify } from '../hibVerify';
+import { notLoggedIn } from '../notLoggedIn';
 import { PfApi } from '../PfApi';
 import type { Launch, MiniHost } from './MiniHost';
 import type { Account } from './MiniPf';
@@ -49,18 +50,19 @@ export class PfApiQQ extends MiniPf {
   }
 
   // --- Login
-  override initSdkNLogin(_address: string, loginFun: () => void): void {
+  override initSdkNLogin(address: string, loginFun: () => void): void {
     this.checkUpdateGame();
     this._allowPay(!(device.isIOS && GameArgs.args.hidePay));
-    const refused = () => Logger.getMe().debug('签名验证失败');
+    const fail = () => notLoggedIn(() => this.initSdkNLogin(address, loginFun));
     this._call('init', {
       gameid: LoginInfo.appID,
       success: ({ status }) => {
-        if (status !== OK) return;
+        if (status !== OK) return fail();
         this._probe('addDesktopIcon', (has) => (this.canAddDesk = has));
         this._probe('setShare', (has) => (this.canShare = has));
-        this._call('login', { success: ({ data = {} }) => hibVerify(data, loginFun, refused) });
+        this._call('login', { success: ({ data = {} }) => hibVerify(data, loginFun), fail });
       },
+      fail,
     });
   }
 

@@ -6,6 +6,7 @@ import { Logger } from '../../kelto/tools/log/Logger';
 import type { TextAnswer } from '../checkTextSensi';
 import { checkTextSensi } from '../checkTextSensi';
 import { hibVerify } from '../hibVerify';
+import { notLoggedIn } from '../notLoggedIn';
 import { PfApi } from '../PfApi';
 import type { HostError, Launch } from './MiniHost';
 import type { Account } from './MiniPf';
@@ -61,10 +62,13 @@ export class PfApiWX extends WxPf {
   }
 
   // --- Login
-  override initSdkNLogin(_address: string, loginFun: () => void): void {
+  override initSdkNLogin(address: string, loginFun: () => void): void {
     this.checkUpdateGame();
     this._canPay = false;
-    const fail = (error: unknown) => Logger.getMe().error(`SDK: ${JSON.stringify(error)}`);
+    const fail = (error: unknown) => {
+      Logger.getMe().error(`SDK: ${JSON.stringify(error)}`);
+      notLoggedIn(() => this.initSdkNLogin(address, loginFun));
+    };
     const success = ({ status }: Told): void => {
       if (status !== OK) {
         fail(status);
@@ -88,7 +92,7 @@ export class PfApiWX extends WxPf {
   }
 
   protected override _verify(account: Account, loginFun: () => void): void {
-    hibVerify(account, loginFun, () => hostPage.alert('签名验证失败'));
+    hibVerify(account, loginFun);
   }
 
   // --- Messages that players subscribe to

@@ -1,6 +1,6 @@
-import { hostPage } from '#engine';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import type { TextAnswer } from '../checkTextSensi';
+import { notLoggedIn } from '../notLoggedIn';
 import { PfApi } from '../PfApi';
 import { countLogin, SDK_LOGIN, verifyLogin } from '../verifyLogin';
 import { SdkPage } from './SdkPage';
@@ -21,7 +21,7 @@ export class PFApiVosH5 extends SdkPage {
   protected override _login(loginFun: () => void): void {
     this.callNative('login', [], (answer) => {
       const told = (answer ?? {}) as Told & { ver?: string };
-      if (told.state !== 1) return hostPage.alert(`登录失败 state:${told.state}`);
+      if (told.state !== 1) return notLoggedIn(() => this._login(loginFun));
       countLogin(SDK_LOGIN);
       const { gameid = LoginInfo.appID, sid, uid, antiAddictionStatus, sign } = told.data ?? {};
       const cm = Number(antiAddictionStatus) || 3;

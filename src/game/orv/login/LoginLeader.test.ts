@@ -15,9 +15,11 @@ import { useStartScenes } from '../../useStartScenes';
 import type { Bodies } from '../render/Notices';
 import { OrvRender } from '../render/OrvRender';
 import { LoginInfo } from './business/LoginInfo';
+import { takeServer } from './business/restart';
 import type { ServerRecord } from './business/ServerRecord';
 import { LoginLeader } from './LoginLeader';
 import { CreateRolePanel } from './view/CreateRolePanel';
+import { TokenLoginView } from './view/TokenLoginView';
 
 const server: ServerRecord = {
   id: 3,
@@ -131,6 +133,7 @@ test.each<[keyof Bodies, unknown, string, boolean]>([
   ['1.15', { blocktype: 1, blcokingtime: 0 }, '该账号已被冻结，暂无解封时间。如有疑问，请联系客服。', true],
   ['1.10', { errorcode: 246, szPlayerName: 'ann' }, '这个名字已经有人用了', false],
   ['1.10', { errorcode: 242, szPlayerName: 'ann' }, '这个名字已经有人用了', false],
+  ['1.10', { errorcode: 225, szPlayerName: 'ann' }, '该服务器角色已满，请选择其他服务器', true],
 ])('a refusal in %s %j shows its text', (cmd, body, text, reloads) => {
   tell(cmd, body);
   expect(texts(others.alert)).toContain(text);
@@ -139,7 +142,27 @@ test.each<[keyof Bodies, unknown, string, boolean]>([
   expect(texts(others.alert)).toContain(text);
   const { btnSure } = others.alert.children[0] as Sprite & { btnSure: Sprite };
   btnSure.click();
-  expect(reload).toHaveBeenCalledTimes(reloads ? 1 : 0);
+  // The next start shows the servers, instead of entering the same one again.
+  expect([reload.mock.calls.length, LoginInfo.getStorage('noAutoEnter')]).toEqual(reloads ? [1, '1'] : [0, '']);
+});
+
+test('who comes back to another role gets a new page for it', () => {
+  logIn(role('ann', 3, 9));
+  tell('1.7', { nErrorCode: 0, dwUserOnlyId: 9, gamesvr_id_type: 1, szName: 'ann' });
+  expect(reload).not.toHaveBeenCalled();
+  sent();
+  for (const roles of [[], [role('ann', 3, 9), role('bea', 3, 10)]]) logIn(...roles);
+  expect([reload.mock.calls.length, takeServer(), takeServer()]).toEqual([2, server, null]);
+  expect(sent().filter((what) => what.startsWith('1.6'))).toEqual([]);
+});
+
+test('after a failed connection the chosen server stays chosen', () => {
+  tell('baseLoadingOk', null);
+  const list = { data: [{ ...server, id: 1 }, server], pagenum: 10, total: 2 };
+  TokenLoginView.loginHis = list;
+  login.handleLoginClick(server);
+  tell('logicSocketConnectedOverNum', null);
+  expect(LoginInfo.sid).toBe(server.id);
 });
 
 test('a way back that breaks off, or leads nowhere, is tried again by a tap', () => {

@@ -1,4 +1,4 @@
-import type { Receives } from '#netData';
+import type { Receives, stLoginRole } from '#netData';
 import { Global } from '#src/kelto/framework/Global';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
@@ -17,6 +17,8 @@ import { LoginMessage } from './view/LoginMessage';
 
 /** The server finds out the address by itself. */
 const ANY_IP = 255;
+/** No name helps: the server is full, the account has all roles that it may have there, or its login is too old. */
+const ELSEWHERE: readonly number[] = [225, 224, 222];
 /** Of the saved data: when the role was created. */
 const CREATED = 31;
 
@@ -26,9 +28,14 @@ export class RoleLogin {
 
   constructor(private readonly _leader: LoginLeader) {}
 
+  /** The role that the account plays on the chosen server. */
+  get next(): stLoginRole | null {
+    return this.assign.roleOf(LoginInfo.sid);
+  }
+
   /** One that is not in the list yet is known by its name. */
   chooseAvatar(data?: { readonly szName: string } | null): void {
-    const role = data ? null : (this.assign.roleOf(LoginInfo.sid) ?? this.assign.roles[0]);
+    const role = data ? null : (this.next ?? this.assign.roles[0]);
     const szName = data?.szName ?? role?.szName;
     if (!szName) return;
     const ignoreforzen = GameArgs.args.ignFrozen ?? false;
@@ -88,7 +95,9 @@ export class RoleLogin {
     if (!errorcode) this._created(reply);
     else {
       const panel = CreateRolePanel.getMe();
+      panel.refused();
       if (GameArgs.args.autoCreateRole && panel.getAutoRoleNum() >= 0) panel.autoCreateRole();
+      else if (ELSEWHERE.includes(errorcode)) this._leader.refuse(getCreateErrorInfo(errorcode));
       else LoginMessage.show(getCreateErrorInfo(errorcode));
       this._leader.send('throwStatistics', { event: 20, role: szPlayerName, level: errorcode });
     }

@@ -3,6 +3,7 @@ import { Global } from '#src/kelto/framework/Global';
 import { PfApi } from '#src/pf/PfApi';
 import { startText } from '../render/sysTools/utils/startText';
 import { LoginInfo } from './business/LoginInfo';
+import { takeServer } from './business/restart';
 import type { ServerList, ServerRecord } from './business/ServerRecord';
 import { querySrvList } from './business/serverList';
 import { LoginMessage } from './view/LoginMessage';
@@ -29,10 +30,8 @@ export class ServerChoice {
 
   loginHisBack(list: ServerList): void {
     TokenLoginView.loginHis = list;
-    const waiting = PfApi.getMe().canSwitchVersion && localStore.get('switchVt.autoEnter');
-    const chosen = waiting ? (localStore.getJSON('switchVt.curSrv') as ServerRecord | null) : null;
+    const chosen = takeServer();
     if (chosen) {
-      localStore.set('switchVt.autoEnter', '');
       this._owner.handleLoginClick(chosen);
       return;
     }
@@ -82,7 +81,7 @@ export class ServerChoice {
     const list = TokenLoginView.loginHis;
     if (!list) return;
     if (this._tokenLoginView) this._tokenLoginView.visible = true;
-    else this._show(list);
+    else this._show(list, LoginInfo.srvCfg);
   }
 
   close(): void {
@@ -90,9 +89,9 @@ export class ServerChoice {
     this._tokenLoginView = null;
   }
 
-  /** The first server is the one to enter. */
-  private _show(list: ServerList): void {
-    LoginInfo.srvCfg = list.data[0] ?? null;
+  /** Unless the player has chosen, the first server is the one to enter. */
+  private _show(list: ServerList, chosen: ServerRecord | null = null): void {
+    LoginInfo.srvCfg = chosen ?? list.data[0] ?? null;
     whenDrawable(() => this._open(list));
   }
 

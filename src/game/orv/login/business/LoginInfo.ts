@@ -241,11 +241,6 @@ export class LoginInfo {
   static takeSaved(type: number, text: string): void {
     LoginInfo._saveData.take(type, text);
   }
-
-  /** Another role has other values. */
-  static forgetSaved(): void {
-    LoginInfo._saveData.clear();
-  }
 }
 
 LoginInfo.reset();

@@ -35,9 +35,4 @@ export class SavedData {
     for (const type of this._unsaved) send(type, JSON.stringify(this.get(type)));
     this._unsaved.clear();
   }
-
-  clear(): void {
-    this._data.clear();
-    this._unsaved.clear();
-  }
 }

@@ -14,6 +14,8 @@ const AUTO_NAMES = 5;
 /** As long as a name can be. */
 const LONGEST = 2210; // 一二三四五六七
 const TOO_LONG = 461;
+/** Ms for the server's answer. */
+const PATIENCE = 10_000;
 /** Ms in which taps may still belong to the story before it. */
 const ARRIVING = 1000;
 
@@ -29,6 +31,11 @@ export class CreateRolePanel {
     return single(CreateRolePanel);
   }
 
+  /** The player has not asked for a role yet. */
+  get isWaiting(): boolean {
+    return !!this._view && timer.now >= this._tapsFrom;
+  }
+
   openMe(followsStory = false): void {
     if (this._view) return;
     const view = new chuangjianjueseUI();
@@ -37,7 +44,7 @@ export class CreateRolePanel {
     view.on('resize', view, () => fitBackdrop(view, view.imgBg));
     view.tabSex.on('select', this, this._choose);
     view.btnRandom.on('click', this, this._rename);
-    view.btnCreate.on('click', this, () => timer.now >= this._tapsFrom && this._create());
+    view.btnCreate.on('click', this, () => this.isWaiting && this._create());
     LoginMessage.layer.addChild(view);
     view.txtName.text = StrTools.getLocalText(LONGEST);
     this._room = view.txtName.textWidth;
@@ -48,6 +55,11 @@ export class CreateRolePanel {
   close(): void {
     this._view?.destroy();
     this._view = null;
+  }
+
+  /** Another name may do. */
+  refused(): void {
+    this._tapsFrom = 0;
   }
 
   /** How many automatic names are left; below 0 there is none. */
@@ -82,7 +94,10 @@ export class CreateRolePanel {
     const szName = txtName.text.trim();
     const sex = this._view.tabSex.selectedIndex;
     if (szName && nameFault(szName, txtName.textWidth, this._room) === TOO_LONG) showLoginTip(TOO_LONG);
-    else if (szName) OrvRender._this?.send('sendSessionToServer', { szName, sex }, '1.9');
-    else showLoginTip(460);
+    else if (!szName) showLoginTip(460);
+    else {
+      this._tapsFrom = timer.now + PATIENCE;
+      OrvRender._this?.send('sendSessionToServer', { szName, sex }, '1.9');
+    }
   }
 }

@@ -15,9 +15,6 @@ const PAUSE = 1000;
 
 /** Brings a player back whose connection was lost: by itself, and after a failure by a tap. */
 export class ReconnectTip implements INoticeFollower {
-  static ReconnectFail = false;
-  /** The player has chosen another server. */
-  static IsChangeServer = false;
   private _view: duanxianUI | null = null;
   private _isTrying = false;
   private _isOver = false;
@@ -47,7 +44,6 @@ export class ReconnectTip implements INoticeFollower {
     if (!this._view) return false;
     this._isTrying = false;
     timer.clear(this, this._login);
-    ReconnectTip.ReconnectFail = true;
     this._show(512, true);
     return true;
   }
@@ -55,8 +51,6 @@ export class ReconnectTip implements INoticeFollower {
   /** The player is in again. */
   end(): void {
     this._isTrying = false;
-    ReconnectTip.ReconnectFail = false;
-    ReconnectTip.IsChangeServer = false;
     timer.clear(this, this._login);
     this._view?.destroy();
     this._view = null;
@@ -67,9 +61,9 @@ export class ReconnectTip implements INoticeFollower {
     this._isOver = true;
   }
 
-  /** With `change` to the login server that the player has chosen, else only when the connection is gone. */
-  checkReconnect(change: boolean): void {
-    if (change || (LoginInfo.loginOnlyID && !OrvRender.net.connected)) this.lost();
+  /** The player is back at the game, whose connection may be gone. */
+  checkReconnect(): void {
+    if (LoginInfo.loginOnlyID && !OrvRender.net.connected) this.lost();
   }
 
   getNoticeList(): string[] {

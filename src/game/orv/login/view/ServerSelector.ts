@@ -3,6 +3,7 @@ import type { denglu2UI } from '#startViews';
 import { startText } from '../../render/sysTools/utils/startText';
 import type { SectionRecord, ServerList, ServerRecord } from '../business/ServerRecord';
 import { querySrvList } from '../business/serverList';
+import { showLoginTip } from './showLoginTip';
 
 /** What lies above and below the lists. */
 const FRAME = 96;
@@ -30,6 +31,8 @@ type SelectorView = Pick<
 /** The list of servers: the account's own, the recommended ones, or a section of all. */
 export class ServerSelector {
   private _own: ServerList | null = null;
+  /** Answers to earlier ones come too late. */
+  private _question = 0;
 
   constructor(
     private readonly _view: SelectorView,
@@ -64,12 +67,19 @@ export class ServerSelector {
   }
 
   private _query(type: string | number): void {
-    querySrvList(type, (list) => {
-      if (!this._view.destroyed) this._fill(list);
-    });
+    // Nobody enters a server of the list that was there before.
+    this._fill(null);
+    const question = this._question;
+    const isWanted = (): boolean => question === this._question && !this._view.destroyed;
+    querySrvList(
+      type,
+      (list) => isWanted() && this._fill(list),
+      () => isWanted() && showLoginTip(512),
+    );
   }
 
   private _fill(list: ServerList | null): void {
+    this._question++;
     const { listSrvs } = this._view;
     listSrvs.selectedIndex = -1;
     listSrvs.array = list?.data ?? [];

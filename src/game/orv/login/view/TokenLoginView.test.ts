@@ -81,6 +81,33 @@ test.each([
   expect(view.whiteListpips.visible).toBe(stays);
 });
 
+test('a late answer shows no servers of another choice, and a failed one leaves none to tap', () => {
+  const { view } = show({});
+  const waiting: (() => void)[] = [];
+  const { create } = HttpRequest;
+  HttpRequest.create = () => {
+    const request = create();
+    const { send } = request;
+    request.send = () => void waiting.push(send);
+    return request;
+  };
+  const ids = () => view.listSrvs.array.map(({ id }) => id);
+  answer = '{"data":[{"id":7}],"pagenum":10,"total":1}';
+  view.boxServer.click();
+  view.btnRec.click();
+  view.btnCurrent.click();
+  waiting.shift()?.();
+  expect(ids()).toEqual([server.id]);
+  view.btnRec.click();
+  expect(ids()).toEqual([]);
+  waiting.shift()?.();
+  expect(ids()).toEqual([7]);
+  answer = null;
+  view.btnRec.click();
+  waiting.shift()?.();
+  expect(ids()).toEqual([]);
+});
+
 test('notices open by themselves after the agreement; without an address there is no button', () => {
   expect(show({}).view.btnNotice.visible).toBe(false);
   answer = '[{"type":"更新","content":"雾散了"},null,{"type":"空"}]';

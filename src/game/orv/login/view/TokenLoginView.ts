@@ -11,6 +11,7 @@ import { startText } from '../../render/sysTools/utils/startText';
 import { convertHTMLToRichText, extractBodyContent } from '../../render/sysTools/utils/webPage';
 import { GameStatus } from '../business/GameStatus';
 import { LoginInfo } from '../business/LoginInfo';
+import { restartToChoose } from '../business/restart';
 import type { ServerList, ServerRecord } from '../business/ServerRecord';
 import { postLoggedSrv, queryServerCanLogin, querySrvList } from '../business/serverList';
 import { LoginMessage } from './LoginMessage';
@@ -155,7 +156,7 @@ export class TokenLoginView extends denglu2UI {
     }
     if (SrvItem.isClosed(server.state)) {
       this.visible = true;
-      LoginMessage.show(startText(395), () => PfApi.getMe().reloadGame());
+      LoginMessage.show(startText(395), restartToChoose);
       return;
     }
     if (this._isEntering) return;
@@ -308,8 +309,11 @@ export class TokenLoginView extends denglu2UI {
   }
 
   private _clearCache(): void {
-    PfApi.getMe().clearCache((success, error) => {
-      LoginMessage.show(success ? startText(390) : startText(391, [error]));
+    LoginMessage.ask(startText(1566), () => {
+      showLoginTip(389);
+      PfApi.getMe().clearCache((success, error) => {
+        LoginMessage.show(success ? startText(390) : startText(391, [error]));
+      });
     });
   }
 

@@ -23,3 +23,6 @@ export const startTextIds: readonly (readonly [first: number, last?: number])[] 
   [2380],
   [2532],
 ];
+
+/** Messages of the same time, from their own table. */
+export const startMessageIds: readonly number[] = [1566];

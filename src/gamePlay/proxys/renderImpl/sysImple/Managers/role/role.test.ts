@@ -1,7 +1,7 @@
 import { debugOverlay, sounds } from '#engine';
 import { MessageBox, MyLogicData, SysRef } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { nameFault } from '#src/game/orv/login/business/nameFault';
-import { ReconnectTip } from '#src/game/orv/login/view/ReconnectTip';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
@@ -114,16 +114,23 @@ test('documents show as text or as pictures', (game) => {
   expect([game.shown(view).boxAgeTip.vBoxAgeImg.children.length, box.panelAgeTip.visible]).toEqual([2, false]);
 });
 
-test('another server is entered without a new start', (game) => {
-  const settings = game.open(SysRef.roleInfoManager);
-  game.tap(settings.labServer);
-  game.sent('1.4');
-  game.tap(settings.listSrvs.cells[0]);
-  game.wait(8000);
-  expect([game.sent('1.4').length, ReconnectTip.IsChangeServer, SysRef.roleInfoManager.isOpen]).toEqual([
-    1,
+test('another server is another game: a new role begins from nothing, and the old one is found again', async (game) => {
+  const old = game.player;
+  const choose = async (name: string): Promise<void> => {
+    const settings = game.open(SysRef.roleInfoManager);
+    game.tap(settings.labServer);
+    game.tap(settings.listSrvs.cells[settings.listSrvs.array.findIndex((server) => server.name === name)]);
+    await game.restart();
+  };
+  const robot = game.player.robots[0].name;
+  game.player.gain('701002_100');
+  await choose('九山');
+  expect([LoginInfo.srvName, game.player === old, game.player.robots[0].name === robot]).toEqual([
+    '九山',
     false,
     false,
   ]);
-  expect(Object.keys(MyLogicData.data.bag.items).length).toBeGreaterThan(0);
+  expect([`${MyLogicData.data.OnlyId}`, LoginInfo.loginRole]).toEqual([`${game.player.id}`, game.player.name]);
+  await choose('雾泽');
+  expect([LoginInfo.srvName, game.player === old]).toEqual(['雾泽', true]);
 });

@@ -1,0 +1,47 @@
+import type { RealmOptions } from './Realm';
+import { Realm } from './Realm';
+import type { Role } from './Role';
+import type { Rules } from './Rules';
+
+const SERVERS = ['雾泽', '九山'];
+
+/** The servers that players choose from. Each has its own roles, robots and events; an account can play on all of them. */
+export class World {
+  readonly realms: readonly Realm[];
+
+  constructor(options: RealmOptions) {
+    this.realms = SERVERS.map((name, i) => new Realm(options, { id: i + 1, name }));
+  }
+
+  get rules(): Rules {
+    return this.realms[0].rules;
+  }
+
+  get start(): Realm['start'] {
+    return this.realms[0].start;
+  }
+
+  get roles(): readonly Role[] {
+    return this.realms.flatMap(({ roles }) => roles);
+  }
+
+  tick(): void {
+    for (const realm of this.realms) realm.tick();
+  }
+
+  skipDay(): void {
+    for (const realm of this.realms) realm.skipDay();
+  }
+
+  skip(seconds: number): void {
+    for (const realm of this.realms) realm.skip(seconds);
+  }
+
+  reload(rules: Rules, samples: Realm['samples']): void {
+    for (const realm of this.realms) realm.reload(rules, samples);
+  }
+
+  drop(): void {
+    for (const realm of this.realms) realm.drop();
+  }
+}

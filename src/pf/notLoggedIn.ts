@@ -1,0 +1,15 @@
+import { LoginMessage } from '../game/orv/login/view/LoginMessage';
+import { startText } from '../game/orv/render/sysTools/utils/startText';
+import { PfApi } from './PfApi';
+
+const REFUSED = 491;
+const NOT_REACHED = 512;
+
+/** The player has left the channel's login, or it failed: a tap opens it again. */
+export const notLoggedIn = (again: () => void): void => LoginMessage.show(startText(REFUSED), again);
+
+/** The service that checks accounts doesn't answer: a tap asks it again. */
+export const notVerified = (again: () => void): void => LoginMessage.show(startText(NOT_REACHED), again);
+
+/** The service doesn't take the account: only another login can help. */
+export const refusedLogin = (text: string): void => LoginMessage.show(text, () => PfApi.getMe().reloadGame());
