@@ -76,7 +76,9 @@ export class Belongings {
       this._owner.send('2.2', { type: MAX_EXP, finalValue: this.maxExp });
     }
     this._setAmount(EXP, exp, more);
-    if (changed) this._owner.did('roleLevel', changed);
+    if (!changed) return;
+    this._owner.did('roleLevel', changed);
+    for (let level = before + 1; level <= this.level; level++) this._owner.gain(this._goods.levelReward(level));
   }
 
   private _setAmount(type: number, finalValue: number, changed: number): void {

@@ -68,6 +68,11 @@ export class Goods {
     return this._levels[level - 1] || null;
   }
 
+  /** What reaching it brings. */
+  levelReward(level: number): string {
+    return this._book.row('mydb_exp_tbl', level)?.['升级奖励|s'] ?? '';
+  }
+
   private _itemOf(id: number): Row<'mydb_item_base_tbl_utf8'> | undefined {
     return this._book.row('mydb_item_base_tbl_utf8', id);
   }

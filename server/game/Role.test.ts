@@ -32,6 +32,14 @@ function start() {
   return { clock, enter, heard, other, own, realm, sent };
 }
 
+test('each level that experience leads to pays its reward', () => {
+  const { own } = start();
+  const [exp, jade] = [3, 701002];
+  const before = own.count(jade);
+  own.gain(`${exp}_${42 + 66}`);
+  expect([own.level, own.count(jade) - before]).toEqual([3, 20]);
+});
+
 test('a day begins at midnight for open pages, a week on Monday', () => {
   const { clock, enter, heard, realm, sent } = start();
   enter();

@@ -53,6 +53,19 @@ const Side = ({ name, y, label }: { name: string; y: number; label: string }) =>
 export const Servers = () => (
   <box var="boxSelector" left={0} right={0} top={0} bottom={0} visible={false} ground="paper">
     <picture var="imgCloseSelector" skin="shield" left={0} right={0} top={0} bottom={0} mouseEnabled />
+    <tabBar var="tabVersion" centerX={0} bottom={120} width={412} height={72} selectedIndex={-1} visible={false}>
+      {['旧版', '新版'].map((label, i) => (
+        <button
+          name={`item${i}`}
+          skin="subtab"
+          x={i * 212}
+          width={200}
+          label={label}
+          labelSize="body"
+          labelColors="#5A5A5A,#5A5A5A,#EDEEF0"
+        />
+      ))}
+    </tabBar>
     <picture var="imgSelector" skin="panel" x={20} width={710} centerY={0} height={900} mouseEnabled>
       <picture skin="title-label" centerX={0} top={-18}>
         <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text="服务器" />

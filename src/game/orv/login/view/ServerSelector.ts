@@ -1,4 +1,5 @@
 import type { Box, Button, Sprite } from '#engine';
+import { PfApi } from '#src/pf/PfApi';
 import type { denglu2UI } from '#startViews';
 import { startText } from '../../render/sysTools/utils/startText';
 import type { SectionRecord, ServerList, ServerRecord } from '../business/ServerRecord';
@@ -26,6 +27,7 @@ type SelectorView = Pick<
   | 'imgSelector'
   | 'listSrvSecs'
   | 'listSrvs'
+  | 'tabVersion'
 >;
 
 /** The list of servers: the account's own, the recommended ones, or a section of all. */
@@ -41,6 +43,10 @@ export class ServerSelector {
     _view.listSrvs.on('select', this, this._selected);
     _view.listSrvSecs.on('select', this, this._selectedSection);
     _view.listSrvSecs.onRender(this, this._renderSection);
+    const pf = PfApi.getMe();
+    _view.tabVersion.visible = pf.canSwitchVersion;
+    _view.tabVersion.selectedIndex = pf.getVersionType();
+    _view.tabVersion.on('select', this, this._showRecommended);
   }
 
   show(list: ServerList): void {
@@ -53,10 +59,8 @@ export class ServerSelector {
   clicked(target: Sprite): boolean {
     const { btnCurrent, btnRec, btnCloseSelector, imgCloseSelector, boxSelector } = this._view;
     if (target === btnCurrent) this._showOwn();
-    else if (target === btnRec) {
-      this._mark(btnRec);
-      this._query('rec');
-    } else if (target === btnCloseSelector || target === imgCloseSelector) boxSelector.visible = false;
+    else if (target === btnRec) this._showRecommended();
+    else if (target === btnCloseSelector || target === imgCloseSelector) boxSelector.visible = false;
     else return false;
     return true;
   }
@@ -64,6 +68,11 @@ export class ServerSelector {
   private _showOwn(): void {
     this._mark(this._view.btnCurrent);
     this._fill(this._own);
+  }
+
+  private _showRecommended(): void {
+    this._mark(this._view.btnRec);
+    this._query('rec');
   }
 
   private _query(type: string | number): void {
@@ -75,6 +84,7 @@ export class ServerSelector {
       type,
       (list) => isWanted() && this._fill(list),
       () => isWanted() && showLoginTip(512),
+      this._view.tabVersion.selectedIndex,
     );
   }
 

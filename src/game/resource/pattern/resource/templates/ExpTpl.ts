@@ -8,7 +8,7 @@ export class ExpTpl extends record('mydb_exp_tbl', {
   funs: ['功能预告|s', VCus.split2Int('|')],
   lvlUpExp: '升级所需经验|d',
   guideID: '触发引导id|d',
-  upLevRwd: '升级奖励|s',
+  upLevRwd: ['升级奖励|s', VCus.splitAsItems],
   isShowUpLV: '是否弹出升级面板|d',
   /** Where to hunt at this level: map|x|y. */
   firstPos: 'firstPos|s',

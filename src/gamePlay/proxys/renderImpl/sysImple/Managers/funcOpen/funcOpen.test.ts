@@ -34,6 +34,15 @@ test('a new level tells what it opens, and leads there', (game) => {
   expect(levChange.isOpen).toBe(false);
 });
 
+test('a new level brings its reward, and every fifth one is told', (game) => {
+  const { levChange } = SysRef;
+  const jade = 701002;
+  setLevel(game, 3, -197);
+  setLevel(game, 5, 2);
+  const { listRwd } = game.shown(levChange);
+  expect(listRwd.array).toContainEqual({ item: { dwBaseId: jade, dwCount: 20 } });
+});
+
 test('whoever waits for a level is called once', (game) => {
   const { funcopenManager } = SysRef;
   const calls: string[] = [];

@@ -75,6 +75,8 @@ export class StorySpeakPanel extends ManagerBase<zhandou2UI> {
     stage.off('click', this, this._end);
     this._model?.destroy();
     this._model = null;
+    // Escape closes it as well: the battle goes on.
+    this._end();
   }
 
   private _end(): void {

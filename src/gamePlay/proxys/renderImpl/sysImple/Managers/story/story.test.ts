@@ -1,5 +1,5 @@
 import { pointer, stage } from '#engine';
-import { OldView, SysRef } from '#game';
+import { OldView, SysRef, UIStage } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { juqing3UI } from '#views';
@@ -93,4 +93,18 @@ test('a battle of a story tells who falls, and ends by itself', (game) => {
   expect([...fallen]).toEqual([4, 5, 6]);
   expect(said.size).toBe(7);
   expect(storyField.isOpen).toBe(false);
+});
+
+test('words that are closed by Escape hold up no battle', (game) => {
+  const { storyField } = SysRef;
+  storyField.play(100);
+  game.shown(storyField);
+  let closed = 0;
+  for (let waited = 0; waited < 60_000 && storyField.combating; waited += 50) {
+    game.wait(50);
+    if (!StorySpeakPanel.getMe<StorySpeakPanel>().isOpen) continue;
+    closed++;
+    UIStage.getMe().closeUIInStack();
+  }
+  expect([closed > 3, storyField.combating, storyField.isOpen]).toEqual([true, false, false]);
 });
