@@ -34,9 +34,10 @@ function start() {
 
 test('each level that experience leads to pays its reward', () => {
   const { own } = start();
-  const [exp, jade] = [3, 701002];
+  const jade = 701002;
   const before = own.count(jade);
-  own.gain(`${exp}_${42 + 66}`);
+  // Experience for the first two levels.
+  own.gain(`3_${42 + 66}`);
   expect([own.level, own.count(jade) - before]).toEqual([3, 20]);
 });
 
