@@ -13,6 +13,9 @@ const HOUR = 3600;
 const THINKS = 6;
 /** Seconds between two robots who come to a guild of players, for each member that it has. */
 const COMES = 12;
+/** How many come at once after a call for members, and the seconds between them. */
+const CALLED = 2;
+const HURRY = 20;
 const GIFT = { funds: 20, contribution: 20, activity: 25 };
 
 /** Robots found guilds, let players in, come to theirs, and look in once a day. */
@@ -23,6 +26,8 @@ export class GuildRobots {
   private readonly _came = new Map<Guild, number>();
   /** Each asks a guild once. */
   private readonly _asked = new Set<string>();
+  /** How many a guild's calls still bring. */
+  private readonly _called = new Map<Guild, number>();
 
   constructor(private readonly _guilds: Guilds) {
     const { robots } = _guilds.world;
@@ -61,6 +66,12 @@ export class GuildRobots {
     }
   }
 
+  /** After a call, some come who have asked before. */
+  hear(guild: Guild): void {
+    this._called.set(guild, (this._called.get(guild) ?? 0) + CALLED);
+    for (const { id } of this._guilds.world.robots) this._asked.delete(`${guild.id} ${id}`);
+  }
+
   private _visit(guild: Guild): void {
     const { now, today } = this._guilds.world;
     const second = now - this._guilds.world.beginOf(today);
@@ -90,7 +101,9 @@ export class GuildRobots {
   private _come(guild: Guild): void {
     const { now, robots } = this._guilds.world;
     const last = this._came.get(guild) ?? guild.founded;
-    if (now - last < COMES * guild.members.size) return;
+    const called = this._called.get(guild) ?? 0;
+    if (now - last < (called ? HURRY : COMES * guild.members.size)) return;
+    this._called.set(guild, Math.max(0, called - 1));
     this._came.set(guild, now);
     const isFree = (one: Person): boolean => !this._guilds.of(one) && this.lastSeen(one.id) >= now;
     const robot = robots.find((one) => isFree(one) && !this._asked.has(`${guild.id} ${one.id}`));

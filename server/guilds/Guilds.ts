@@ -1,6 +1,6 @@
 import type { Int64 } from '#netData';
 import { weekOf } from '../game/calendar';
-import { postOf } from '../players/Post';
+import { plain, postOf } from '../players/Post';
 import type { Person, Player } from '../sample';
 import type { JoinRule, Member } from './Guild';
 import { Guild, Position } from './Guild';
@@ -22,12 +22,19 @@ export type World = Pick<
 >;
 
 type Visit = (guild: Guild, member: Member, person: Person) => void;
+/** What a member could say of something that goes on in the guild; empty when nothing does. */
+type Topic = (guild: Guild) => string;
+type Parting = (guild: Guild, id: Int64) => void;
 
 /** All guilds of the server. What players ask for is answered with a `GuildRet`, 0 when there is nothing to say. */
 export class Guilds {
   readonly all = new Map<number, Guild>();
   /** What robots do in their guild once a day. Features name theirs. */
   readonly visits = new Map<string, Visit>();
+  /** What robots talk about in the guild's channel. Features name theirs. */
+  readonly topics = new Map<string, Topic>();
+  /** What becomes of things that a member leaves behind, whoever ends the membership. Features name theirs. */
+  readonly partings = new Map<string, Parting>();
   /** Until when members help somebody on the road, by id. */
   readonly helping = new Map<string, number>();
   private readonly _homes = new Map<string, Guild>();
@@ -103,10 +110,15 @@ export class Guilds {
     this._life.goOn();
   }
 
-  /** By mail: many are not there. Robots want nothing. */
-  reward(id: Int64, items: string, text: string): void {
-    const to = items && this.player(id);
+  /** By mail: many are not there. Robots read nothing. */
+  write(id: Int64, text: string, items = ''): void {
+    const to = this.player(id);
     if (to) postOf(to).send(to, { title: '宗门来信', text, items });
+  }
+
+  /** Nobody is told that they get nothing. */
+  reward(id: Int64, items: string, text: string): void {
+    if (items) this.write(id, text, items);
   }
 
   // --- Coming and going
@@ -207,6 +219,7 @@ export class Guilds {
     this._remove(guild, id);
     const person = this.person(id);
     if (person) this.record(guild, person, 2, '离开了山门');
+    this.write(id, `${plain(officer.name)}请你离开了${plain(guild.name)}。{br}路还长，别处也有亮着的灯。`);
     this.refresh(guild);
     return 0;
   }
@@ -216,7 +229,11 @@ export class Guilds {
     if (!guild) return GuildRet.NOT_MEMBER;
     if (guild.member(master.id)!.position !== Position.MASTER) return GuildRet.DISSOLVE_RIGHT;
     this.all.delete(guild.id);
-    for (const id of [...guild.members.keys()]) this._remove(guild, id);
+    for (const id of [...guild.members.keys()]) {
+      this._remove(guild, id);
+      if (id !== `${master.id}`)
+        this.write(id, `${plain(master.name)}解散了${plain(guild.name)}。{br}山门空了，同门还在，找个新地方聚吧。`);
+    }
     return 0;
   }
 
@@ -261,6 +278,11 @@ export class Guilds {
     return GuildRet.RULE_CHANGED;
   }
 
+  /** Those who look for a guild hear of this one. */
+  call(guild: Guild): void {
+    this._life.hear(guild);
+  }
+
   // --- Growing
   addFunds(guild: Guild, amount: number): void {
     guild.funds += amount;
@@ -289,6 +311,7 @@ export class Guilds {
   }
 
   private _remove(guild: Guild, id: Int64): void {
+    for (const part of this.partings.values()) part(guild, id);
     guild.members.delete(`${id}`);
     this._homes.delete(`${id}`);
     const player = this.player(id);

@@ -23,7 +23,7 @@ export interface Mail extends Required<Omit<Letter, 'items'>> {
 
 const WEEKS = 14;
 const DAY = 86_400;
-/** Then the oldest that brings nothing more makes room, or else the oldest. */
+/** Then the oldest that brings nothing more makes room. What is still to take stays, however many there are. */
 const MOST = 100;
 
 /** The mails of all players, who need not be there. */
@@ -42,8 +42,8 @@ export class Post {
   send(to: Player, { items = '', keepDay = WEEKS, text, title }: Letter): void {
     const mail = { title, text, keepDay, items: asList(items), got: [], isRead: false };
     const box = [...this.of(to), { ...mail, id: ++this._lastId, sent: to.now }];
-    const spare = box.findIndex((each) => !each.items.length);
-    if (box.length > MOST) box.splice(Math.max(0, spare), 1);
+    const spare = box.slice(0, -1).findIndex((each) => !each.items.length);
+    if (box.length > MOST && spare >= 0) box.splice(spare, 1);
     this._boxes.set(to.id, box);
     this.heard.get(to.id)?.();
   }

@@ -14,6 +14,9 @@ type Say = (channel: number, text: string, about: About) => boolean;
 /** How features let a player say something; the chat puts itself in here. */
 export const speechOf = (player: Player): Map<Player, Say> => player.shared('speech', () => new Map<Player, Say>());
 
+/** The same for what was paid for, or what the rules of a channel don't hold back. */
+export const proclaimOf = (player: Player): Map<Player, Say> => player.shared('proclaim', () => new Map<Player, Say>());
+
 /** The latest lines of each channel that is open to all; the chat keeps them. */
 export const linesOf = (player: Player): Map<number, readonly Answer<'2.9'>[]> =>
   player.shared('lines', () => new Map<number, readonly Answer<'2.9'>[]>());

@@ -62,6 +62,8 @@ export class GameAction {
     sharedSeason: 102,
     shanHaiJingAssist: 103,
     teamArena: 148,
+    /** A guild that calls for members. */
+    guildCall: 150,
     yaoshouShare: 149,
   };
 

@@ -26,7 +26,7 @@ const keepBlanks = (markup: string): string => markup.replace(/ (?![^<]*>)/g, '&
 
 function withLink(said: stCretChat, text: string): string {
   const { chatspecialtype, dwSrcOnlyId, i32parm1, i64parm1, platformid } = said;
-  const { shanHaiJingAssist, sharedVideo, teamArena, yaoshouShare } = GameAction.eActionID;
+  const { guildCall, shanHaiJingAssist, sharedVideo, teamArena, yaoshouShare } = GameAction.eActionID;
   const link = (target: string) => RTTool.linkStr(RTTool.cStr(text, LINK), target);
   switch (chatspecialtype) {
     case 1:
@@ -37,6 +37,8 @@ function withLink(said: stCretChat, text: string): string {
       return link(`${shanHaiJingAssist}?${dwSrcOnlyId}_${i32parm1}_${i64parm1}`);
     case 4:
       return link(`${yaoshouShare}?${i64parm1}`);
+    case 5:
+      return `${text}&nbsp;${RTTool.linkStr(RTTool.cStr('递名帖', LINK), `${guildCall}?${i64parm1}`)}`;
     default:
       // A number with something to show is a share, one alone is just said.
       return (Number(said.i64parm1) && ShareDef.getMsg(said)) || text;

@@ -92,6 +92,7 @@ export class ChatManager extends ManagerBase<talkUI> {
         this._store.ban(blockplayeronlyid);
         this._blocked();
       },
+      '6.1': this._leftGuild,
       '6.152': ({ data }) => this._requested(data),
       '6.153': this._joined,
       '26.5': ({ szMsg }) => this._add(newsOf(SYS_BOX, StrTools.formatHTML(szMsg))),
@@ -286,6 +287,12 @@ export class ChatManager extends ManagerBase<talkUI> {
     this._brief?.updateBlocked();
     this._talks.refresh();
     if (this.isOpen && this._channel !== PRIVATE) this._lines?.show(this._shownLines);
+  }
+
+  /** Its lines are for members, and so is its tab. */
+  private _leftGuild(): void {
+    this._store.forget(GUILD);
+    if (this._isShown(GUILD)) this._switchTo(WORLD);
   }
 
   /** A refused line goes back to where it was written. */

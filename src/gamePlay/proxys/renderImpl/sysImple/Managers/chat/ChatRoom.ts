@@ -6,6 +6,8 @@ import { ANSWERS, SAYINGS, WHISPERS } from './robotTalk';
 
 export type Said = Answer<'2.9'>;
 
+/** Texts that robots don't say again for now. */
+const FRESH = 7;
 /** Lines that newcomers get of each channel, and the seconds between them as the server begins. */
 const KEPT = 20;
 const BEFORE = 240;
@@ -22,12 +24,8 @@ const MORE_THINKING = 6;
 const HEARD = 2;
 /** One in so many pauses ends with news instead of a saying. */
 const NEWS = 4;
-/** Announcement: a hero comes. */
-const CAME = 1;
-/** A hero rises. */
-const ROSE = 2;
-/** A duel is won. */
-const WON = 4;
+/** Announcements: a hero comes, a hero rises, a duel is won. */
+export const Deed = { CAME: 1, ROSE: 2, WON: 4 } as const;
 
 const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 const upTo = (most: number): number => Math.floor(Math.random() * most);
@@ -41,6 +39,8 @@ export class ChatRoom {
   /** What robots are about to do, by the second at which they do it. */
   private _plans: readonly { readonly at: number; act(player: Player): void }[] = [];
   private _nextSaying: number;
+  /** What robots have said last. */
+  private _lately: readonly string[] = [];
   private _ticked = 0;
 
   constructor(player: Player) {
@@ -49,7 +49,7 @@ export class ChatRoom {
     this._nextSaying = now + PAUSE;
     for (let i = 5; i > 0; i--) {
       const time = now - i * BEFORE;
-      this._keep({ ...this.from(player, any(player.robots)), ...said(WORLD, any(SAYINGS), time) });
+      this._keep({ ...this.from(player, any(player.robots)), ...said(WORLD, this.fresh(SAYINGS), time) });
       this._announce(player, any(player.robots), time - BEFORE / 2);
     }
   }
@@ -74,6 +74,24 @@ export class ChatRoom {
     return lines;
   }
 
+  /** A text that no robot has just said, if there is one. */
+  fresh(texts: readonly string[]): string {
+    const left = texts.filter((text) => !this._lately.includes(text));
+    const text = any(left.length ? left : texts);
+    this._lately = [...this._lately, text].slice(-FRESH);
+    return text;
+  }
+
+  /** A robot's line in its guild. */
+  inGuild(player: Player, robot: Person, text: string, time = player.now): Said {
+    return { ...this.from(player, robot), ...said(GUILD, text, time) };
+  }
+
+  /** A player's deed that all hear of. It may still be on their screen: that comes first. */
+  celebrate(player: Player, nID: number, about: Int64): void {
+    this._plan(player, () => this._spread(player, { nID, nParam: [player.id, about], szNames: [player.name] }));
+  }
+
   tell(line: Said, listeners: readonly Player[]): void {
     if (line.btChatType !== PRIVATE && line.btChatType !== GUILD) this._keep(line);
     for (const each of listeners)
@@ -84,14 +102,14 @@ export class ChatRoom {
   /** One of the company may have something to say to it. */
   heard(speaker: Player, channel: number, company: readonly Person[], listeners: readonly Player[]): void {
     if (upTo(HEARD)) return;
-    this._plan(speaker, (player) => this._say(player, any(company), channel, any(ANSWERS), listeners));
+    this._plan(speaker, (player) => this._say(player, any(company), channel, this.fresh(ANSWERS), listeners));
   }
 
   /** The robot answers in private. */
   whispered(speaker: Player, robot: Person): void {
     this._plan(speaker, (player) => {
       const line = {
-        ...said(PRIVATE, any(WHISPERS), player.now),
+        ...said(PRIVATE, this.fresh(WHISPERS), player.now),
         dwDestOnlyId: speaker.id,
         szTargetName: speaker.name,
       };
@@ -109,7 +127,7 @@ export class ChatRoom {
     for (const { act } of due) act(player);
     if (now < this._nextSaying) return;
     this._nextSaying = now + PAUSE + upTo(MORE_PAUSE);
-    if (upTo(NEWS)) this._say(player, any(player.robots), WORLD, any(SAYINGS));
+    if (upTo(NEWS)) this._say(player, any(player.robots), WORLD, this.fresh(SAYINGS));
     else this._announce(player, any(player.robots));
   }
 
@@ -122,9 +140,13 @@ export class ChatRoom {
   }
 
   private _announce(player: Player, { fighters, id, name }: Person, time = player.now): void {
-    const nID = any([CAME, ROSE, WON]);
-    const about: Int64 = nID === WON ? upTo(50) + 1 : any(fighters).cardid;
-    const news = { nID, nParam: [id, about], szNames: [name], dwSendTime: time };
+    const nID = any([Deed.CAME, Deed.ROSE, Deed.WON]);
+    const about: Int64 = nID === Deed.WON ? upTo(50) + 1 : any(fighters).cardid;
+    this._spread(player, { nID, nParam: [id, about], szNames: [name] }, time);
+  }
+
+  private _spread(player: Player, deed: Omit<Answer<'2.28'>, 'dwSendTime'>, dwSendTime = player.now): void {
+    const news = { ...deed, dwSendTime };
     this.news = [...this.news, news].slice(-KEPT);
     for (const each of player.players) each.send('2.28', news);
   }

@@ -50,6 +50,11 @@ export class ChatStore {
     );
   }
 
+  /** The player has gone elsewhere. */
+  forget(channel: number): void {
+    this._channels.delete(channel);
+  }
+
   ban(playerId: Int64): void {
     this._banned.add(`${playerId}`);
     this._dropBlocked();

@@ -31,6 +31,7 @@ interface Board {
   nextAsk: number;
 }
 
+const GONE = '你走之前，同门已替你凑齐了这些，一并寄来。';
 const LATE = '昨日同门替你凑齐的东西，你没来得及取，都在这里了。';
 
 const listed = (info: Request['info']): string =>
@@ -48,8 +49,8 @@ export default sample((player) => {
   let asked = -1;
   let home = guilds.of(player);
 
-  const board = (): Board | undefined =>
-    guilds.of(player)?.state('requests', () => ({ requests: [], nextHelp: 0, nextAsk: player.now + HELP }));
+  const newBoard = (): Board => ({ requests: [], nextHelp: 0, nextAsk: player.now + HELP });
+  const board = (): Board | undefined => guilds.of(player)?.state('requests', newBoard);
   const requests = (): readonly Request[] => board()?.requests.filter(({ day }) => day === player.today) ?? [];
   const find = (id: Player['id']) => requests().find(({ by }) => `${by.id}` === `${id}`);
   const tellOwn = () =>
@@ -77,6 +78,13 @@ export default sample((player) => {
     );
     return places.length > 0 && !places.includes(-1) && new Set(places).size === places.length;
   };
+  /** Whoever leaves takes along what is complete; the rest ends. */
+  guilds.partings.set('requests', (guild, id) => {
+    const left = guild.state('requests', newBoard);
+    const own = left.requests.find(({ by }) => `${by.id}` === `${id}`);
+    left.requests = left.requests.filter((request) => request !== own);
+    if (own && !own.isget && own.helpers.length >= needed) guilds.reward(id, listed(own.info), GONE);
+  });
   /** Requests end with the day. What was brought together by then comes by mail. */
   const endOld = () => {
     const own = board();
@@ -115,6 +123,11 @@ export default sample((player) => {
     return 0;
   };
 
+  guilds.topics.set('requests', (guild) => {
+    const open = guild.state('requests', newBoard).requests.filter(({ helpers }) => helpers.length < needed);
+    const [first] = open.filter(({ day }) => day === player.today);
+    return first ? `${first.by.name}求的东西还差${needed - first.helpers.length}个人搭手，路过的点一下` : '';
+  });
   /** Whoever of the guild hears the clock first lets its robots act. */
   const live = () => {
     const guild = guilds.of(player);

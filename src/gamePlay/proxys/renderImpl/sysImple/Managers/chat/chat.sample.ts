@@ -1,13 +1,17 @@
-import type { Player } from '#sample';
-import { guildsOf, personOf, relationsOf, sample, speechOf } from '#sample';
+import type { Guild, Player } from '#sample';
+import { guildsOf, personOf, proclaimOf, relationsOf, sample, speechOf } from '#sample';
 import type { Said } from './ChatRoom';
-import { ChatRoom, said } from './ChatRoom';
+import { ChatRoom, Deed, said } from './ChatRoom';
+import { GuildTalk } from './GuildTalk';
 
 const PRIVATE = 1;
 const GUILD = 5;
 const CITY = 18;
 /** Why a line isn't told. */
 const Refusal = { TOO_SOON: 1, LEVEL: 2, NOBODY: 3, NO_GUILD: 4, NO_CITY: 5, LENGTH: 6, COSTS: 7 } as const;
+/** All hear of a hero of this quality who comes, and of one who reaches this star. */
+const GREAT = 4;
+const HIGH = 10;
 const ESCAPES = /&(?:amp|lt|gt|quot|#39);/g;
 
 /** Lines go to all who may hear them; robots answer some. */
@@ -17,7 +21,26 @@ export default sample((player) => {
   const relations = relationsOf(player);
   const guilds = guildsOf(player);
   const spoken = new Map<number, number>();
+  /** The stars of heroes that are known. */
+  const stars = new Map(Array.from(player.heroes.values(), ({ cardid, cardonlyid }) => [cardonlyid, starOf(cardid)]));
+  let home = guilds.of(player);
   const cityOf = ({ id }: Player) => cities.get(id) ?? 0;
+
+  function starOf(cardid: number): number {
+    return player.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
+  }
+  const talkOf = (guild: Guild) => GuildTalk.of(guild, player.now);
+  /** What the guild has said while the player wasn't there. */
+  const guildLines = (): readonly Said[] => {
+    if (!home) return [];
+    talkOf(home).catchUp(player, guilds, home, room);
+    return talkOf(home).lines;
+  };
+  const tell = (line: Said, listeners: readonly Player[]) => {
+    const guild = line.btChatType === GUILD && guilds.of(player);
+    if (guild) talkOf(guild).keep(line);
+    room.tell(line, listeners);
+  };
 
   /** Who hears a channel; a number is a refusal. */
   const listenersOf = (channel: number): readonly Player[] | number => {
@@ -41,6 +64,10 @@ export default sample((player) => {
     return 0;
   };
 
+  proclaimOf(player).set(player, (channel, text, about) => {
+    tell({ ...room.from(player, player), ...said(channel, text, player.now), i32parm1: 0, ...about }, player.players);
+    return true;
+  });
   speechOf(player).set(player, (channel, text, about) => {
     // What leads somewhere is for channels that many read.
     const listeners = channel === PRIVATE ? Refusal.NOBODY : listenersOf(channel);
@@ -49,19 +76,37 @@ export default sample((player) => {
       player.result('2.9', refusal);
       return false;
     }
-    room.tell({ ...room.from(player, player), ...said(channel, text, player.now), i32parm1: 0, ...about }, listeners);
+    tell({ ...room.from(player, player), ...said(channel, text, player.now), i32parm1: 0, ...about }, listeners);
     return true;
   });
 
   return {
     login: () => {
       const city = cityOf(player);
+      home = guilds.of(player);
       for (const news of room.news) player.send('2.28', news);
       const isNear = ({ btChatType, dwSrcOnlyId = 0 }: Said) =>
         btChatType !== CITY || (city > 0 && cities.get(dwSrcOnlyId) === city);
-      player.send('2.76', { infos: [...room.kept.filter(isNear), ...room.takeWaiting(player)] });
+      player.send('2.76', { infos: [...room.kept.filter(isNear), ...guildLines(), ...room.takeWaiting(player)] });
     },
-    passes: () => room.tick(player),
+    passes: () => {
+      room.tick(player);
+      if (guilds.of(player) !== home) {
+        home = guilds.of(player);
+        if (home) player.send('2.76', { infos: guildLines() });
+      }
+      if (home) talkOf(home).tick(player, guilds, home, room);
+    },
+    heroChanged: ({ cardid, cardonlyid }) => {
+      const before = stars.get(cardonlyid);
+      const star = starOf(cardid);
+      stars.set(cardonlyid, star);
+      if (!player.isOnline || star === before) return;
+      const isGreat = (player.row('mydb_cardobj_tbl', cardid)?.['品质|d'] ?? 0) >= GREAT;
+      if (before === undefined && isGreat) room.celebrate(player, Deed.CAME, cardid);
+      if (before !== undefined && star > before && star >= HIGH) room.celebrate(player, Deed.ROSE, cardid);
+    },
+    heroGone: ({ cardonlyid }) => void stars.delete(cardonlyid),
     '2.27': ({ dwTalkConfig }) => void cities.set(player.id, dwTalkConfig),
     '2.9': (asked) => {
       const { btChatType: channel, dwDestOnlyId, forceself, i32parm1, i64parm1, szChatMsg } = asked;
@@ -73,7 +118,7 @@ export default sample((player) => {
       const line = { ...room.from(player, player), ...said(channel, szChatMsg, player.now), i64parm1, i32parm1 };
       if (forceself) return player.send('2.9', line);
       if (!other) {
-        room.tell(line, listeners);
+        tell(line, listeners);
         const guild = channel === GUILD && guilds.of(player);
         const company = guild ? player.robots.filter(({ id }) => guild.member(id)) : player.robots;
         if (company.length) room.heard(player, channel, company, listeners);

@@ -26,6 +26,24 @@ export const SAYINGS = [
   '宗门的火还暖着，回来坐坐',
 ] as const;
 
+/** Among members, when nothing else is to tell. */
+export const GUILD_SAYINGS = [
+  '灯我添过油了，晚归的不用摸黑',
+  '谁把茶壶放在钟架上了',
+  '今天捐过灵贝了，心里踏实',
+  '宗主又在念叨课业，大家悄悄做完吧',
+  '后山的竹子高了一节，我量过',
+  '晚上回来记得把红包树看一眼',
+  '我守前半夜，后半夜归你们',
+  '新学的那招还不熟，先拿首领练练手',
+  '食堂今天只剩莲子羹，也挺好',
+  '钟片昨晚响了两声，没人承认',
+  '有谁缺碎片的，在频道里喊一声',
+  '今晚都在的话，把首领再推一推',
+  '我的伞晾在门口，别当成谁的法器',
+  '山门口多了一双鞋，不知道是谁的',
+] as const;
+
 /** To whoever speaks on an open channel. */
 export const ANSWERS = [
   '说得对',

@@ -1,6 +1,7 @@
 import { StrTools, TipsBase } from '#game';
 import type { stCertGetApplyPlayerRet, stInviteMsg } from '#netData';
 import { guild7UI } from '#views';
+import { closeToMembers } from './forOfficers';
 
 const COUNT = 1528; // 申请人数：&0&/&1&
 const MOST = 100;
@@ -15,6 +16,7 @@ export class ClanApplyListPanel extends TipsBase<guild7UI> {
 
   protected override initManager(): void {
     this.follow({ '6.8': this.updateApplyList, '6.1': this.closeMe });
+    this.followOpen({ clanupdated: () => closeToMembers(this) });
   }
 
   override beforeOpen(): boolean {

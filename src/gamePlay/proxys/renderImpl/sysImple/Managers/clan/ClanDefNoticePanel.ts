@@ -2,6 +2,7 @@ import { ManagerBase, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
 import { guild11UI } from '#views';
+import { closeToMembers } from './forOfficers';
 
 const CONTENT = 4;
 const REFUSED = 1539; // 公告中含有不合适的字词，请修改
@@ -17,6 +18,7 @@ export class ClanDefNoticePanel extends ManagerBase<guild11UI> {
 
   protected override initManager(): void {
     this.follow({ '6.1': this.closeMe });
+    this.followOpen({ clanupdated: () => closeToMembers(this) });
   }
 
   override beforeOpen(): boolean {

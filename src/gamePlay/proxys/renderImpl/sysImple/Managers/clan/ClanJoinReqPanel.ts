@@ -2,6 +2,7 @@ import { SysRef, TipsBase } from '#game';
 import { guild5UI } from '#views';
 import { ClanRecruitPanel } from './ClanRecruitPanel';
 import { joinChoices } from './choices';
+import { closeToMembers } from './forOfficers';
 
 /** What the player's guild asks of those who want to join. */
 export class ClanJoinReqPanel extends TipsBase<guild5UI> {
@@ -14,6 +15,7 @@ export class ClanJoinReqPanel extends TipsBase<guild5UI> {
 
   protected override initManager(): void {
     this.follow({ '6.1': this.closeMe });
+    this.followOpen({ clanupdated: () => closeToMembers(this) });
   }
 
   protected override initPanel(): void {

@@ -1,6 +1,9 @@
 import {
+  GameAction,
   GamePlayTpl,
+  linkActions,
   ManagerBase,
+  MessageBox,
   MyLogicData,
   RDBinder,
   RDType,
@@ -33,7 +36,7 @@ const GUARDIAN = 205;
 const TREASURY = 107;
 const REALM = 118;
 const CHIEFTAIN = 208;
-const Ret = { FOUNDED: 18, NOTICE_CHANGED: 23, POSITION_CHANGED: 51, MEMBERS_CHANGED: 52 };
+const Ret = { IS_MEMBER: 2, FOUNDED: 18, NOTICE_CHANGED: 23, POSITION_CHANGED: 51, MEMBERS_CHANGED: 52 };
 /** Global parameter: tries in the secret realm. */
 const TRIES = 744;
 /** Global parameter: seconds of its hunt. */
@@ -94,6 +97,9 @@ export class ClanManager extends ManagerBase<guild1UI> {
     });
     this.followOpen({ '6.27': this.renderPanel, '6.116': this.renderPanel });
     SendMsgTools.addOperMsgHandler('6.1', (_, code) => this.handleRet(code));
+    const { guildCall } = GameAction.eActionID;
+    linkActions.add(guildCall);
+    GameAction.bind(guildCall, (guildId) => this._answerCall(guildId));
   }
 
   get clanInfo(): stCertSendClanMsgRet | null {
@@ -207,6 +213,12 @@ export class ClanManager extends ManagerBase<guild1UI> {
     if (code === Ret.FOUNDED) this.openMe();
     if (code === Ret.NOTICE_CHANGED) ClanDefNoticePanel.getMe().closeMe();
     if (code === Ret.POSITION_CHANGED || code === Ret.MEMBERS_CHANGED) this.sendRpcNotice('6.28');
+  }
+
+  /** Somebody's guild has called for members. */
+  private _answerCall(clanID: string): void {
+    if (SysRef.myClanData.ClanId) SendMsgTools.msgByOper('6.1', Ret.IS_MEMBER);
+    else MessageBox.showMsg('给这家宗门递上名帖吗？', () => this.sendRpcNotice('6.6', { clanID: Number(clanID) }));
   }
 
   private _loggedIn(): void {

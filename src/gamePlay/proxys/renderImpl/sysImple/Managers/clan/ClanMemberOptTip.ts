@@ -2,6 +2,7 @@ import { MessageBox, StrTools, SysRef, TipsBase } from '#game';
 import type { simpleClanMember } from '#netData';
 import { guild10UI } from '#views';
 import { ClanJobType } from './ClanJobType';
+import { closeToMembers } from './forOfficers';
 
 /** What may be done with another member. */
 export class ClanMemberOptTip extends TipsBase<guild10UI, simpleClanMember> {
@@ -11,7 +12,7 @@ export class ClanMemberOptTip extends TipsBase<guild10UI, simpleClanMember> {
 
   protected override initManager(): void {
     super.initManager();
-    this.followOpen({ '6.1': this.closeMe });
+    this.followOpen({ '6.1': this.closeMe, clanupdated: () => closeToMembers(this) });
   }
 
   protected override initPanel(): void {

@@ -2,6 +2,7 @@ import type { Player } from '#sample';
 import {
   GuildRet,
   guildsOf,
+  proclaimOf,
   sample,
   summaryOf,
   tellApplicants,
@@ -26,6 +27,8 @@ const CALL_MORE = 194; // 宗门每多发布一次招募加的鸣玉
 const NAME = /^[一-龥]{2,7}$/;
 const NOTICE = 200;
 const WORLD_CHAT = 7;
+/** A line of the chat that leads to a guild. */
+const CALL = 5;
 
 function donationsOf(player: Player): number {
   const allowances = player.row('mydb_vipconfig_tbl', player.vip.level)?.['特权枚举|s'].split('|') ?? [];
@@ -94,10 +97,9 @@ export default sample((player) => {
     if (!player.pay(`${JADE}_${player.setting(CALL_PRICE) + count * player.setting(CALL_MORE)}`))
       return GuildRet.NO_JADE_TO_RECRUIT;
     guild.recruited.count++;
-    const szChatMsg = `${guild.name}：${player.table('mydb_clan_tbl_utf8')[0]['发布广告|s']}`;
-    const from = { dwSrcOnlyId: player.id, szName: player.name, nLev: player.level, headId: player.look, zoneid: 1 };
-    const line = { ...from, btChatType: WORLD_CHAT, szChatMsg, dwSendTime: player.now };
-    for (const each of player.players) each.send('2.9', line);
+    const text = `${guild.name}：${player.table('mydb_clan_tbl_utf8')[0]['发布广告|s']}`;
+    proclaimOf(player).get(player)?.(WORLD_CHAT, text, { chatspecialtype: CALL, i64parm1: guild.id });
+    guilds.call(guild);
     return GuildRet.RECRUITED;
   };
   return {

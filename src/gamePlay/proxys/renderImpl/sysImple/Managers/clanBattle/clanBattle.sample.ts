@@ -13,7 +13,7 @@ const PLACES = 20;
 const DAY = 86_400;
 /** Points that the winner of a battle gains. */
 const WON = 30;
-/** Points that the loser loses. */
+/** Points that the loser gains all the same. */
 const LOST = 8;
 /** Weeks of a season. */
 const SEASON = 4;
@@ -130,6 +130,9 @@ export default sample((player) => {
     league.battle = { day: player.today, sides, merits: new Map(), records: [], robots: 0, isPaid: false };
     return league.battle;
   };
+  /** Only who was a member when the day began fights, and shares what the battle brings. */
+  const isOld = (guild: Guild, id: Player['id'], day: number): boolean =>
+    (guild.member(id)?.joined ?? Number.POSITIVE_INFINITY) < player.beginOf(day);
   const meritOf = (person: Person, guild: Guild) => {
     const { merits } = battle();
     const own = merits.get(`${person.id}`) ?? { person, guild, merit: 0, count: 0 };
@@ -166,7 +169,7 @@ export default sample((player) => {
     if (!isHeld()) return session() ? emErrtype.ET_CANT : emErrtype.ET_OPEN;
     if (player.level < rules['等级需求|d']) return emErrtype.ET_PLAY;
     if (!battle().sides.has(guild.id)) return emErrtype.ET_DST;
-    return guild.member(player.id)!.joined >= player.beginOf(player.today) ? emErrtype.ET_TIME : emErrtype.ET_NONE;
+    return isOld(guild, player.id, player.today) ? emErrtype.ET_NONE : emErrtype.ET_TIME;
   };
   const enter = (guild: Guild) => {
     const cantType = reasonOf(guild);
@@ -230,7 +233,8 @@ export default sample((player) => {
       items: gained ? `${MERIT}_${gained}` : '',
       tell: () => {
         for (const each of guilds.present(guild)) tell(each);
-        enter(guild);
+        // Somebody may have sent the player away meanwhile.
+        if (guilds.of(player) === guild) enter(guild);
       },
     }));
     return 0;
@@ -296,7 +300,8 @@ export default sample((player) => {
       const isWon = total(side) >= total(over.sides.get(side.foe.id)!);
       const chest = tierOf(side.guild)[isWon ? '获胜宝箱|s' : '失败宝箱|s'];
       for (const id of side.guild.members.keys())
-        guilds.reward(id, chest, `今晚对阵${plain(side.foe.name)}，${isWon ? '赢了' : '输了'}。宝箱人人有份。`);
+        if (isOld(side.guild, id, over.day))
+          guilds.reward(id, chest, `今晚对阵${plain(side.foe.name)}，${isWon ? '赢了' : '输了'}。宝箱人人有份。`);
       league.scores.set(side.guild.id, scoreOf(side.guild) + (isWon ? WON : LOST));
       guilds.refresh(side.guild);
     }
@@ -312,11 +317,19 @@ export default sample((player) => {
       league.winners.push({ nSeason: league.season++, szClanName: best.name, nVal: best.members.size });
       for (const guild of guilds.ranking)
         for (const id of guild.members.keys())
-          guilds.reward(id, tierOf(guild)['赛季奖励|s'], `赛季收官，宗门段位：${tierOf(guild)['段位名称|s']}。`);
+          if (isOld(guild, id, player.today))
+            guilds.reward(id, tierOf(guild)['赛季奖励|s'], `赛季收官，宗门段位：${tierOf(guild)['段位名称|s']}。`);
     }
     league.weeks = weeks;
     league.scores.clear();
   };
+  guilds.topics.set('battle', (guild) => {
+    const { from = 0, until = 0 } = session() ?? {};
+    const side = battle().sides.get(guild.id);
+    if (!side || second() >= until) return '';
+    if (isHeld()) return `正和${side.foe.name}交手，我们拿了${total(side)}颗星，还有次数的快去`;
+    return `今晚${Math.floor(from / 3600)}点${Math.floor((from % 3600) / 60) || ''}${from % 3600 ? '分' : ''}对阵${side.foe.name}，早点回来布阵`;
+  });
   let home: Guild | undefined;
   const goOn = () => {
     turnSeason();

@@ -1,6 +1,6 @@
 import { ChlgRwdPanel, SysRef } from '#game';
-import { guildsOf } from '#sample';
-import { expect, test } from '#test';
+import { guildsOf, postOf } from '#sample';
+import { expect, join, test } from '#test';
 import { CBChlgRcdPanel } from './CBChlgRcdPanel';
 import { CBMatchPanel } from './CBMatchPanel';
 import { CBTargetPanel } from './CBTargetPanel';
@@ -44,4 +44,36 @@ test('members stand in pages of eight docks, of which the first four stay free',
     ...['----0123', '4-------'],
   ]);
   expect(sessionOf('2_19_30_21_0')).toEqual({ weekday: 2, from: 70_200, until: 75_600 });
+});
+
+test('who is sent away in the middle of a battle still sees how it ended, and has no share in the chest', (game) => {
+  const { player } = game;
+  const mate = join(game, '灯下客');
+  const guilds = guildsOf(player);
+  const guild = guilds.found(mate.player, '听雨楼', '');
+  guilds.admit(guild, player);
+  game.wait(UNTIL_BATTLE);
+  game.tap(game.open(SysRef.clanBattleManager).btnEnter);
+  const last = game
+    .shown(CBMatchPanel.getMe())
+    .listMember.array.flat()
+    .findLast((member) => member)!;
+  CBMatchPanel.getMe().memSelected(last);
+  game.wait(100);
+  game.shown(CBTargetPanel.getMe()).listStar.selectedIndex = 0;
+  game.wait(100);
+  mate.ask('6.18', { onlyId: player.id });
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.shown(ChlgRwdPanel.getMe());
+  // Somebody comes just before the end.
+  const guest = join(game, '夜行人');
+  guilds.admit(guild, guest.player);
+  game.wait(2 * 3_600_000);
+  const hasChest = [mate, guest, game].map(({ player: each }) =>
+    postOf(each)
+      .of(each)
+      .some(({ text }) => text.includes('宝箱人人有份')),
+  );
+  expect(hasChest).toEqual([true, false, false]);
 });

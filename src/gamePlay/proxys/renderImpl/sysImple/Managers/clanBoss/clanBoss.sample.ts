@@ -128,6 +128,12 @@ export default sample((player) => {
     const { chapter } = towerOf(guild);
     strike(guild, robot, chapter, Math.round(robot.power * FORCE));
   });
+  guilds.topics.set('tower', (guild) => {
+    const tower = towerOf(guild);
+    const boss = bosses[tower.chapter - 1];
+    const left = Math.ceil((100 * lifeOf(tower)) / Number(boss['boss最大生命值|s']));
+    return left ? `镇钟塔的${boss['BOSS名称|s'].split('_')[0]}还剩${left}%的气血，谁还有次数` : '';
+  });
   let known: Guild | undefined;
   let shownState = '';
   const lootOf = (chapter: number, isDead: boolean): string =>
@@ -156,10 +162,9 @@ export default sample((player) => {
     const attrs = strengthOf(tower) ? `${ATTACK}_${FIRST + PER_LEVEL * tower.buff}` : '';
     const foeLives = new Map([[PLACE, lifeOf(tower) / whole]]);
     const { harm, record } = player.battle({ insid: boss['BOSSid|d'], foeLives, bonus: { attrs } });
-    player.play(record, () => {
-      const items = done(strike(guild, player, chapter, harm));
-      return { items, result: { win: true } };
-    });
+    // It counts from now on: others may fell the boss before this battle has been played.
+    const isDead = strike(guild, player, chapter, harm);
+    player.play(record, () => ({ items: done(isDead), result: { win: true } }));
     tell(guild);
     return 0;
   };

@@ -1,6 +1,6 @@
 import { ChlgRwdPanel, ItemGetPanel, MessageBoxCostA, SysRef } from '#game';
-import { guildsOf } from '#sample';
-import { expect, test } from '#test';
+import { guildsOf, postOf } from '#sample';
+import { expect, join, test } from '#test';
 import { tierOf } from './bossRules';
 import { ClanBossDmgTip } from './ClanBossDmgTip';
 
@@ -108,4 +108,22 @@ test('robots fight the bosses of their guild, and the next one comes', (game) =>
 
 test('the last place of a tier belongs to it', () => {
   expect([0, 1, 3, 4, 10, 11].map((rank) => tierOf(rank, [1, 2, 3, 10]))).toEqual([-1, 0, 2, 3, 3, -1]);
+});
+
+test('damage counts although somebody else fells the boss before the battle has been played', (game) => {
+  const { player } = game;
+  const mate = join(game, '灯下客');
+  const guilds = guildsOf(player);
+  const guild = guilds.found(player, '听雨楼', '');
+  guilds.admit(guild, mate.player);
+  game.wait(1100);
+  game.tap(game.open(SysRef.clanBossManager).btnChlg);
+  game.wait(100);
+  guild.state('tower', noTower).lives.set(1, 1);
+  mate.ask('6.46', { battle: true });
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(100);
+  const letters = [player, mate.player].map((each) => postOf(each).of(each).at(-1)?.text);
+  expect(letters).toEqual([expect.stringContaining('你排第1'), expect.stringContaining('你排第2')]);
 });

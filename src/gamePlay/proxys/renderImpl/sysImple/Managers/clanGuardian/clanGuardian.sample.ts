@@ -95,7 +95,7 @@ export default sample((player) => {
         ? { attrs: spirits.map((each) => rowOf(each)[isAwake(each) ? '激活时属性|s' : '未激活时属性|s']).join('|') }
         : {},
     guards: (guardian) => {
-      const spirit = spirits.find(({ id }) => id === guardian);
+      const spirit = spirits.find((each) => each.id === guardian && isAwake(each));
       const [skill, level] = (spirit && starOf(spirit)?.['技能|s'].split('_').map(Number)) ?? [];
       return skill && guilds.of(player) ? { id: guardian, skill: [skill, level] } : undefined;
     },

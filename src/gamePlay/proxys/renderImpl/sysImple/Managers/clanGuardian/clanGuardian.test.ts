@@ -71,6 +71,8 @@ test('a star costs a hero that the player chooses, and takes a level', (game) =>
 test('a guardian stands behind the line-up that names it, and helps every fourth round', ({ player }) => {
   guildsOf(player).found(player, '灯下客', '');
   player.updateTeam(0, { guardianspiritid: 1 });
+  expect(player.battle({ insid: 65_846_001 }).record.leftgs ?? []).toEqual([]);
+  player.did('guildDonate');
   // Every other record is packed.
   const { leftgs, newrounds } = [0, 1]
     .map(() => player.battle({ insid: 65_846_001 }).record)

@@ -107,6 +107,11 @@ export default sample((player) => {
     for (const [i, { person }] of members(over).entries())
       guilds.reward(person.id, prizeAt(Ranking.MEMBERS, i + 1), `首领走了。今晚待客，你排第${i + 1}。`);
   };
+  guilds.topics.set('chieftain', () => {
+    const [hours, minutes] = [Math.floor(from / 3600), Math.floor((from % 3600) / 60)];
+    if (isOpen()) return '首领已经登门了，还没打招呼的快去';
+    return second() < from ? `今晚${hours}点${minutes ? `${minutes}分` : ''}敲钟迎客，记得回来` : '';
+  });
   let known = false;
   let home: Guild | undefined;
   const goOn = () => {

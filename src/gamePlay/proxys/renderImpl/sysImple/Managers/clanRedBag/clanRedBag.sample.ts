@@ -7,7 +7,10 @@ type Tier = Row<'mydb_guildhongbao_tbl'>;
 /** What is sold as a packet. */
 const PACKET = 5;
 /** Red packets that are given for something. */
-const Welfare = { JOINED: 8, DILIGENT: 9, RISEN: 10 } as const;
+const Welfare = { JOINED: 8, DILIGENT: 9, RISEN: 10, NEW_YEAR: 11 } as const;
+/** Days of the year on which all light a lamp. */
+const NEW_YEAR = 7;
+const ZONE = 8 * 3600;
 const MOST = 200;
 const DAY = 86400;
 /** Of chances. */
@@ -46,7 +49,7 @@ export default sample((player) => {
   const sent = new Map<number, number>();
   /** Welfare packets that were used up; those for the guild's levels are its own. */
   const used = new Map<number, number>();
-  /** Tiers that were paid for when there was no tree, or no room in it. */
+  /** Tiers that were paid for when there was no tree, no room in it, or none left that day. */
   const owed: number[] = [];
   /** Fen. */
   let paid = 0;
@@ -54,6 +57,12 @@ export default sample((player) => {
   let diligence = 0;
   let diligentWeeks = 0;
   let isDiligent = false;
+  /** The year in which the player has lit a lamp. */
+  let litYear = 0;
+  /** The packets that the player can send, as the client knows them. */
+  let shownWelfare = '';
+  /** The guild in which they took the first share of the day. */
+  let firstTree = 0;
   /** Whose tree the client knows. */
   let home: Guild | undefined;
   const treeOf = (guild: Guild): Tree =>
@@ -86,13 +95,13 @@ export default sample((player) => {
     const own = guild?.member(player.id);
     if (!guild || !own || tiers.find((each) => each['序号|d'] === tier)?.['红包类型|d'] !== ClanRedBagType.WELFARE)
       return 0;
+    if (tier === Welfare.NEW_YEAR) {
+      const date = new Date((player.now + ZONE) * 1000);
+      const isTime = date.getUTCMonth() === 0 && date.getUTCDate() <= NEW_YEAR;
+      return Number(isTime && litYear !== date.getUTCFullYear());
+    }
     if (tier === Welfare.RISEN) return own.position === Position.MASTER ? guild.level - 1 - treeOf(guild).risen : 0;
-    const earned =
-      tier === Welfare.JOINED
-        ? Number(player.now - own.joined >= 3 * DAY)
-        : tier === Welfare.DILIGENT
-          ? diligentWeeks
-          : 1;
+    const earned = tier === Welfare.JOINED ? Number(player.now - own.joined >= 3 * DAY) : diligentWeeks;
     return Math.max(0, earned - (used.get(tier) ?? 0));
   };
   const countsOf = (tier: number) => ({
@@ -100,13 +109,16 @@ export default sample((player) => {
     delivertimes: sent.get(tier) ?? 0,
     usagetimes: welfareOf(tier),
   });
-  const tellOwn = () =>
+  const welfare = (): string => tiers.map((tier) => welfareOf(tier['序号|d'])).join();
+  const tellOwn = () => {
+    shownWelfare = welfare();
     player.send('6.121', {
       infos: tiers.map((tier) => countsOf(tier['序号|d'])),
       rmbs: tiers
         .filter((tier) => tier['红包类型|d'] === ClanRedBagType.RECHARGE)
         .map((tier) => ({ itemid: tier['序号|d'], itemcount: paid })),
     });
+  };
   const hang = (guild: Guild, tier: Tier, from: Person): Packet => {
     const tree = treeOf(guild);
     const id = ++tree.last;
@@ -161,6 +173,17 @@ export default sample((player) => {
     if (home) tell(player, treeOf(home));
     tellOwn();
   };
+  /** Those that were paid for hang as soon as they may. */
+  const hangOwed = () => {
+    const guild = guilds.of(player);
+    if (!guild) return;
+    for (const index of [...owed]) {
+      const tier = tiers.find((each) => each['序号|d'] === index)!;
+      if ((sent.get(index) ?? 0) >= tier['发放次数|d'] || treeOf(guild).packets.length >= MOST) continue;
+      owed.splice(owed.indexOf(index), 1);
+      answer(index, send(index));
+    }
+  };
   /** Robots take a share now and then. */
   const goOn = () => {
     const guild = guilds.of(player);
@@ -168,10 +191,9 @@ export default sample((player) => {
     if (!guild) return;
     const tree = treeOf(guild);
     sweep(guild);
-    if (owed.length && tree.packets.length < MOST) {
-      const index = owed.shift()!;
-      answer(index, send(index));
-    }
+    if (owed.length) hangOwed();
+    // A new level of the guild, or the third day in it.
+    if (welfare() !== shownWelfare) tellOwn();
     if (player.now - tree.robots < PACE) return;
     tree.robots = player.now;
     const packet = tree.packets.find(({ grabs, tier }) => grabs.length < (1 - LEFT) * tier['发放个数|d']);
@@ -182,6 +204,11 @@ export default sample((player) => {
     share(packet, robot);
     tellAll(guild, packet);
   };
+  guilds.topics.set('redBags', (guild) => {
+    const { packets } = treeOf(guild);
+    const open = packets.filter(({ left, until }) => left > 0 && until > player.now).length;
+    return open ? `红包树上还挂着${open}个，手慢就没了` : '';
+  });
   guilds.visits.set('redBags', (guild, member, robot) => {
     const welfare = tiers.find((tier) => tier['序号|d'] === Welfare.JOINED);
     if (welfare && (Number(member.id) + player.today) % 6 === 0) hang(guild, welfare, robot);
@@ -192,9 +219,13 @@ export default sample((player) => {
     const packet = treeOf(guild).packets.find((each) => each.id === id);
     if (!packet) return [Take.MISSING];
     if (packet.until <= player.now) return [Take.OVER];
+    // Who goes from guild to guild for the packets comes too late for those that hang there already.
+    const came = guild.member(player.id)!.joined;
+    if (firstTree && firstTree !== guild.id && packet.until - packet.tier['时间|d'] < came) return [Take.GONE];
     if (packet.grabs.some(({ onlyID }) => `${onlyID}` === `${player.id}`)) return [Take.HAS];
     if (packet.grabs.length >= packet.tier['发放个数|d'] || packet.left <= 0) return [Take.GONE];
     const val = share(packet, player);
+    firstTree ||= guild.id;
     player.gain(`${packet.tier['资源类型|d']}_${val}`);
     tellAll(guild, packet);
     return [Take.DONE, packet, val];
@@ -203,6 +234,7 @@ export default sample((player) => {
     login: welcome,
     newDay: () => {
       sent.clear();
+      firstTree = 0;
       diligence = isDiligent ? diligence + 1 : 0;
       if (diligence && diligence % 7 === 0) diligentWeeks++;
       isDiligent = false;
@@ -229,13 +261,12 @@ export default sample((player) => {
       }
       const before = paid;
       paid += player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;
-      for (const tier of tiers.filter((each) => each['红包类型|d'] === ClanRedBagType.RECHARGE && guilds.of(player))) {
-        const index = tier['序号|d'];
+      for (const tier of tiers.filter((each) => each['红包类型|d'] === ClanRedBagType.RECHARGE)) {
         const fen = tier['条件参数|d'];
         const earned = Math.floor(paid / fen) - Math.floor(before / fen);
-        const free = tier['发放次数|d'] - (sent.get(index) ?? 0);
-        for (let i = 0; i < Math.min(earned, free); i++) answer(index, send(index));
+        owed.push(...Array<number>(earned).fill(tier['序号|d']));
       }
+      hangOwed();
       tellOwn();
     },
     '6.117': () => {},
@@ -261,6 +292,8 @@ export default sample((player) => {
       const guild = guilds.of(player);
       const code = welfareOf(index) > 0 ? send(index) : guild ? Send.NONE_LEFT : Send.NO_GUILD;
       if (code === Send.DONE && index === Welfare.RISEN) treeOf(guild!).risen++;
+      else if (code === Send.DONE && index === Welfare.NEW_YEAR)
+        litYear = new Date((player.now + ZONE) * 1000).getUTCFullYear();
       else if (code === Send.DONE) used.set(index, (used.get(index) ?? 0) + 1);
       answer(index, code);
     },

@@ -134,6 +134,11 @@ export default sample((player) => {
     guilds.refresh(guild);
     return 0;
   };
+  guilds.topics.set('woods', (guild) => {
+    const realm = woodsOf(guild).realms.get(woodsOf(guild).open);
+    const left = realm && isHunt(realm) ? player.setting(HUNT) - (player.now - realm.begin) : 0;
+    return left > 0 ? `秘境还开着，再过${Math.ceil(left / 3600)}小时就合上了` : '';
+  });
   let home: Guild | undefined;
   let known = -1;
   const goOn = () => {

@@ -106,13 +106,18 @@ export default sample((player) => {
 
   const progress = (task: number, count: number): void => {
     let isChanged = false;
+    let isStronger = false;
     for (const own of owned.values()) {
       const row = starOf(own.nId, own.nStar, own.nAwake);
       if (row?.['任务类型|d'] !== task || own.nTaskVal >= row['任务上限|d']) continue;
-      own.nTaskVal = Math.min(row['任务上限|d'], own.nTaskVal + count);
+      const before = own.nTaskVal;
+      own.nTaskVal = Math.min(row['任务上限|d'], before + count);
       isChanged = true;
+      const each = row['任务参数|d'] || Number.POSITIVE_INFINITY;
+      isStronger ||= Math.floor(own.nTaskVal / each) > Math.floor(before / each);
     }
     if (isChanged) tell();
+    if (isStronger) player.allStrengthChanged();
   };
 
   // --- Boxes
@@ -173,6 +178,7 @@ export default sample((player) => {
     '3.196': ({ index, number, parm }) => {
       const box = player.row('mydb_shenbingtanbao_tbl', index);
       if (!box || (number !== 1 && number !== 10)) return;
+      if (player.serverDay < box['开服天数|d']) return;
       if (box['敬请期待|d'] || player.level < box['玩家等级|d'] || spent < box['已消耗资源|d']) return;
       const chances = numbers(box['奖励内容|s']).map(([item, count, weight]) => ({ item, count, weight }));
       const [[key]] = numbers(box['抽奖道具消耗|s']);
