@@ -15,5 +15,14 @@ export const weekOf = (day: number): number => Math.floor((day + 3) / 7);
 /** The first day of a day's week. */
 export const mondayOf = (day: number): number => 7 * weekOf(day) - 3;
 
+/** The server's date: ask for its UTC parts. */
+export const dateOf = (seconds: number): Date => new Date((seconds + ZONE * HOUR) * 1000);
+
+/** A second of the day, as people say it: "19点30分". */
+export function clockOf(second: number): string {
+  const minutes = Math.floor((second % HOUR) / 60);
+  return `${Math.floor(second / HOUR)}点${minutes ? `${minutes}分` : ''}`;
+}
+
 /** From 0, Sunday. */
 export const weekdayOf = (day: number): number => (day + 4) % 7;

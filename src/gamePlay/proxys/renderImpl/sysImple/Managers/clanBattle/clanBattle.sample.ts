@@ -1,5 +1,16 @@
 import type { Guild, Person, Player, Row } from '#sample';
-import { contestField, guildsOf, isPlayer, lookOf, plain, sample, simpleInfo, weekdayOf, weekOf } from '#sample';
+import {
+  clockOf,
+  contestField,
+  guildsOf,
+  isPlayer,
+  lookOf,
+  plain,
+  sample,
+  simpleInfo,
+  weekdayOf,
+  weekOf,
+} from '#sample';
 import { CHALLENGES, emErrtype, emClanbattleQueryType as Query, REFUSALS, RecordType, STRENGTH } from './battleRules';
 import { sessionOf } from './sessionOf';
 
@@ -328,7 +339,7 @@ export default sample((player) => {
     const side = battle().sides.get(guild.id);
     if (!side || second() >= until) return '';
     if (isHeld()) return `正和${side.foe.name}交手，我们拿了${total(side)}颗星，还有次数的快去`;
-    return `今晚${Math.floor(from / 3600)}点${Math.floor((from % 3600) / 60) || ''}${from % 3600 ? '分' : ''}对阵${side.foe.name}，早点回来布阵`;
+    return `今晚${clockOf(from)}对阵${side.foe.name}，早点回来布阵`;
   });
   let home: Guild | undefined;
   const goOn = () => {

@@ -1,5 +1,5 @@
 import type { Guild, Person, Player } from '#sample';
-import { guildsOf, hostsOf, lookOf, sample, tellRet, weekdayOf } from '#sample';
+import { clockOf, guildsOf, hostsOf, lookOf, sample, tellRet, weekdayOf } from '#sample';
 import { BATTLES, Ranking, THANKS } from './leaderRules';
 
 /** Its row in the calendar of guilds. */
@@ -108,9 +108,8 @@ export default sample((player) => {
       guilds.reward(person.id, prizeAt(Ranking.MEMBERS, i + 1), `首领走了。今晚待客，你排第${i + 1}。`);
   };
   guilds.topics.set('chieftain', () => {
-    const [hours, minutes] = [Math.floor(from / 3600), Math.floor((from % 3600) / 60)];
     if (isOpen()) return '首领已经登门了，还没打招呼的快去';
-    return second() < from ? `今晚${hours}点${minutes ? `${minutes}分` : ''}敲钟迎客，记得回来` : '';
+    return second() < from ? `今晚${clockOf(from)}敲钟迎客，记得回来` : '';
   });
   let known = false;
   let home: Guild | undefined;

@@ -1,5 +1,5 @@
 import type { Guild, Person, Player, Row } from '#sample';
-import { guildsOf, lookOf, Position, sample } from '#sample';
+import { dateOf, guildsOf, lookOf, Position, sample } from '#sample';
 import { ClanRedBagType } from './ClanRedBagType';
 
 type Tier = Row<'mydb_guildhongbao_tbl'>;
@@ -10,7 +10,6 @@ const PACKET = 5;
 const Welfare = { JOINED: 8, DILIGENT: 9, RISEN: 10, NEW_YEAR: 11 } as const;
 /** Days of the year on which all light a lamp. */
 const NEW_YEAR = 7;
-const ZONE = 8 * 3600;
 const MOST = 200;
 const DAY = 86400;
 /** Of chances. */
@@ -96,7 +95,7 @@ export default sample((player) => {
     if (!guild || !own || tiers.find((each) => each['序号|d'] === tier)?.['红包类型|d'] !== ClanRedBagType.WELFARE)
       return 0;
     if (tier === Welfare.NEW_YEAR) {
-      const date = new Date((player.now + ZONE) * 1000);
+      const date = dateOf(player.now);
       const isTime = date.getUTCMonth() === 0 && date.getUTCDate() <= NEW_YEAR;
       return Number(isTime && litYear !== date.getUTCFullYear());
     }
@@ -292,8 +291,7 @@ export default sample((player) => {
       const guild = guilds.of(player);
       const code = welfareOf(index) > 0 ? send(index) : guild ? Send.NONE_LEFT : Send.NO_GUILD;
       if (code === Send.DONE && index === Welfare.RISEN) treeOf(guild!).risen++;
-      else if (code === Send.DONE && index === Welfare.NEW_YEAR)
-        litYear = new Date((player.now + ZONE) * 1000).getUTCFullYear();
+      else if (code === Send.DONE && index === Welfare.NEW_YEAR) litYear = dateOf(player.now).getUTCFullYear();
       else if (code === Send.DONE) used.set(index, (used.get(index) ?? 0) + 1);
       answer(index, code);
     },
