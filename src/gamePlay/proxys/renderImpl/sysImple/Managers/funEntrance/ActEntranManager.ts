@@ -194,7 +194,9 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     this.refreshFold2();
     this.checkFuncVis();
     this.refreshJuewei(this._jueweiData);
-    if (flag) neighbours.upcomingManager?.openMe();
+    if (!flag) return;
+    neighbours.mainTaskManager?.openMe();
+    neighbours.upcomingManager?.openMe();
   }
 
   refreshJuewei(state: JueweiState | null): void {
@@ -235,10 +237,10 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     this._refreshBanner();
   }
 
-  /** What begins soon would cover entries that are unfolded. */
+  /** What is to do and what begins soon would cover entries that are unfolded. */
   private _refreshBanner(): void {
-    const { boxLT1, boxYuGao } = this._ui;
-    boxYuGao.visible = this._enterCityOverFlag && boxLT1.folded;
+    const { boxLT1, boxMainTask, boxYuGao } = this._ui;
+    boxMainTask.visible = boxYuGao.visible = this._enterCityOverFlag && boxLT1.folded;
   }
 
   /** The arrow that unfolds them, when there are more than one column holds, and the ground that they get then. */

@@ -39,6 +39,7 @@ interface Neighbours {
     readonly curGuide: Guide | null;
   };
   readonly hitRwdManager?: { autoCheck(): void };
+  readonly mainTaskManager?: ManagerBase;
   readonly levChange?: { checkOpen(): void };
   readonly luxFChargeMan?: { needOpenLuxFirstCharge(): void };
   readonly pushBox?: ManagerBase;

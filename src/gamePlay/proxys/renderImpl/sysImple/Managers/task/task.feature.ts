@@ -1,6 +1,7 @@
 import { feature } from '#game';
 import { AdTipPanel } from './AdTipPanel';
 import { DailyTaskManager } from './DailyTaskManager';
+import { MainTaskManager } from './MainTaskManager';
 
 declare module '#game' {
   interface LocalNotices {
@@ -9,8 +10,8 @@ declare module '#game' {
   }
 }
 
-/** Rewards: daily and weekly tasks (任务), and achievements. */
+/** Rewards: daily and weekly tasks (任务), achievements, and the main tasks in the city. */
 export default feature({
-  managers: { dailyTaskManager: DailyTaskManager, adTipPanel: AdTipPanel },
+  managers: { dailyTaskManager: DailyTaskManager, mainTaskManager: MainTaskManager, adTipPanel: AdTipPanel },
   redDots: ['DAILY_TASK_TAB_1', 'DAILY_TASK_TAB_2', 'DAILY_TASK_TAB_3'],
 });

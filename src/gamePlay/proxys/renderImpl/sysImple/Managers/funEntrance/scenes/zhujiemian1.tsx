@@ -273,7 +273,8 @@ export default (
       <Entry name="btnRank" skin="entry-rank" label="排行" dot="imgTipRank" />
       <Entry name="btnDailyTask" skin="entry-tasks" label="课业" dot="imgTipDailyTask" />
     </IconColumns>
-    <box var="boxYuGao" x={226} top={150} width={408} height={64} mouseThrough />
+    <box var="boxMainTask" x={226} top={150} width={408} height={64} mouseThrough />
+    <box var="boxYuGao" x={226} top={222} width={408} height={64} mouseThrough />
     <box var="boxLimit" right={14} top={614} width={88} height={100} mouseThrough />
     <box var="boxRB" left={14} right={14} bottom={156} height={194} mouseThrough visible={false}>
       <Button var="btnExpend" skin="btn-arrow" right={2} bottom={0} />

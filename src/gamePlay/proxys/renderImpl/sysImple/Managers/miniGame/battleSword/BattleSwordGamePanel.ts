@@ -40,7 +40,13 @@ interface Floor {
   readonly act: () => boolean;
 }
 
-const neighbours = neighboursOf<{ readonly guideManager?: { pushGuide(id: number): void } }>();
+/** Ms after the game in which the main task's guide goes on. */
+const GUIDE_LATER = 1000;
+
+const neighbours = neighboursOf<{
+  readonly guideManager?: { pushGuide(id: number): void };
+  readonly mainTaskManager?: { checkGuide(): void };
+}>();
 const modelOf = (monster: number): number => TplTable.getTbl(MonsterTpl).getTplInfo(monster)?.sceneModel ?? 0;
 
 /** Two towers: the hero is dragged from floor to floor, and takes the strength of whoever is beaten. */
@@ -84,6 +90,7 @@ export class BattleSwordGamePanel extends ManagerBase<zhangjian2UI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
+    timer.clear(this, this._checkGuide);
     this.renderPanel();
     const { level_limite, stage_limite } = this._info ?? {};
     if (level_limite === 1 && stage_limite === 1) neighbours.guideManager?.pushGuide(HOW_TO);
@@ -94,6 +101,11 @@ export class BattleSwordGamePanel extends ManagerBase<zhangjian2UI> {
     timer.clear(this, this._ask);
     this._ui.boxZhu.stopDrag();
     if (this._info) this.sendRpcNotice('28.176', {});
+    timer.once(GUIDE_LATER, this, this._checkGuide);
+  }
+
+  private _checkGuide(): void {
+    neighbours.mainTaskManager?.checkGuide();
   }
 
   private get _own(): BattleSwordFloorBox[] {

@@ -1,0 +1,34 @@
+import { GameAction, ItemGetPanel, SysRef, TplTable } from '#game';
+import { expect, test } from '#test';
+import { MainTaskTpl } from './MainTaskTpl';
+
+test('one main task follows the other, and each pays once', (game) => {
+  const strip = game.shown(SysRef.mainTaskManager);
+  expect([strip.labGoal.text, strip.labCount.text, strip.labGet.visible]).toEqual(['巡泽通过1关', '0/1', false]);
+  game.player.did('stagePass');
+  game.wait(1200);
+  expect(strip.labGet.visible).toBe(true);
+  const before = game.player.count(207005);
+  game.tap(strip);
+  game.shown(ItemGetPanel.getMe());
+  ItemGetPanel.getMe().closeMe();
+  SysRef.sendRpcNotice('9.3', { taskid: 63140001 });
+  game.wait(200);
+  expect([game.player.count(207005) - before, strip.labGoal.text, strip.labGet.visible]).toEqual([
+    1,
+    '累计鸣钟1次',
+    false,
+  ]);
+  game.tap(strip);
+  game.shown(SysRef.summonManager);
+});
+
+test('the chain of main tasks leads somewhere at every step, to its end', () => {
+  const rows = TplTable.getTbl(MainTaskTpl).getFlattenList();
+  const chain: MainTaskTpl[] = [];
+  for (let row = rows.find(({ lastTask }) => !lastTask); row; row = TplTable.getTbl(MainTaskTpl).getTplInfo(row.nextTask)!)
+    chain.push(row);
+  expect(chain.length).toBe(rows.length);
+  const lost = chain.filter(({ gameactionID }) => gameactionID > 1000 && !GameAction.leadsTo(gameactionID - 1000));
+  expect(lost.map(({ id, gameactionID }) => `${id}: ${gameactionID}`)).toEqual([]);
+});
