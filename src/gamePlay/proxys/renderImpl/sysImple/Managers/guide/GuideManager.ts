@@ -1,5 +1,6 @@
 import { report, timer } from '#engine';
 import { ManagerBase, SysRef, TplTable, UIStage } from '#game';
+import { panelOf } from './findTarget';
 import type { End } from './Guide';
 import { Guide } from './Guide';
 import { GuideTpl } from './GuideTpl';
@@ -7,6 +8,15 @@ import { isFighting } from './isFighting';
 import { StageGuides } from './StageGuides';
 
 const TICK = 100;
+
+/** A window is open that the guide has nothing to say about: it waits until the player has closed it. */
+function isBusyElsewhere({ progs }: Guide): boolean {
+  const uiStage = UIStage.getMe();
+  const panels = progs.filter(({ uiName }) => uiName).map(panelOf);
+  return (
+    panels.length > 0 && uiStage.hasFloatUI() && !panels.some((view) => view && !uiStage.getStagePosConfig(view)?.fixUI)
+  );
+}
 
 export interface GuideOptions {
   /** Runs when the guide is over, however it ends, and at once when there is none to show. */
@@ -95,7 +105,7 @@ export class GuideManager extends ManagerBase {
 
   /** Battles are only interrupted by guides of their own. */
   private _begin(guide: Guide): boolean {
-    if (isFighting() && !guide.isForced) return false;
+    if (!guide.isForced && (isFighting() || isBusyElsewhere(guide))) return false;
     if (guide.progs[0].closeUI) UIStage.getMe().closeALLFloatUI();
     return true;
   }

@@ -1,8 +1,10 @@
+import type { PointerInput } from '#engine';
 import { create, Picture, Sprite, timer } from '#engine';
 import { ScaleButton, StrTools } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { single } from '#src/kelto/framework/single';
+import { giftAt } from './giftAt';
 
 /** What lies around the target: taps there are the step's. */
 export interface Rect {
@@ -81,8 +83,17 @@ export class GuideShade {
     this._owner?.quit(true);
   }
 
-  shieldClick(): void {
-    this._owner?.shieldClick();
+  /** A gift that shines below is taken; other taps are the step's. */
+  shieldClick({ stageX, stageY }: PointerInput): void {
+    this._letThrough(true);
+    const gift = giftAt(stageX, stageY);
+    this._letThrough(false);
+    if (gift) gift.click();
+    else this._owner?.shieldClick();
+  }
+
+  private _letThrough(on: boolean): void {
+    for (const part of this._parts) part.mouseEnabled = !on;
   }
 
   private _quitByTime(): void {

@@ -26,7 +26,11 @@ test('one main task follows the other, and each pays once', (game) => {
 test('the chain of main tasks leads somewhere at every step, to its end', () => {
   const rows = TplTable.getTbl(MainTaskTpl).getFlattenList();
   const chain: MainTaskTpl[] = [];
-  for (let row = rows.find(({ lastTask }) => !lastTask); row; row = TplTable.getTbl(MainTaskTpl).getTplInfo(row.nextTask)!)
+  for (
+    let row = rows.find(({ lastTask }) => !lastTask);
+    row;
+    row = TplTable.getTbl(MainTaskTpl).getTplInfo(row.nextTask)!
+  )
     chain.push(row);
   expect(chain.length).toBe(rows.length);
   const lost = chain.filter(({ gameactionID }) => gameactionID > 1000 && !GameAction.leadsTo(gameactionID - 1000));

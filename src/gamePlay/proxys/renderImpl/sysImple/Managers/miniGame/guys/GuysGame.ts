@@ -10,6 +10,8 @@ import { BOSS, eventOf, Gate } from './GuysTpl';
 
 /** Ms that an event takes to come down. */
 const EVENT_T = 3000;
+/** Ms until it can be read. */
+const IN_SIGHT = 2000;
 /** Ms between two rounds of a fight. */
 const ROUND_T = 500;
 /** Where an event comes from. */
@@ -55,6 +57,8 @@ export class GuysGame {
     private readonly _ui: dianbingziUI,
     private readonly _tpl: GuysTpl,
     private readonly _over: (win: boolean) => void,
+    /** Hears of the first gates, while they come down. */
+    private _gatesCome: (() => void) | null = null,
   ) {
     this._player = { hp: _tpl.hp, atk: _tpl.atk };
     this._model = _tpl.model;
@@ -97,8 +101,7 @@ export class GuysGame {
     this._tween?.clear();
     RunTween.clearAll(this._ui.boxMons);
     RunTween.clearAll(this._ui.boxModel);
-    runTimer.clear(this, this._round);
-    runTimer.clear(this, this._win);
+    runTimer.clearAll(this);
   }
 
   nextEvent(): void {
@@ -132,6 +135,8 @@ export class GuysGame {
       for (const [i, cell] of list.cells.entries()) cell.alpha = i === this._pos ? 1 : DIM;
     };
     this._bring(boxOpt, GATE, () => this._pass(opts[this._pos]), shine);
+    if (this._gatesCome) runTimer.once(IN_SIGHT, this, this._gatesCome);
+    this._gatesCome = null;
   }
 
   eventFight({ atk, hp, model, monType }: Extract<RunEvent, { kind: 'mon' }>): void {

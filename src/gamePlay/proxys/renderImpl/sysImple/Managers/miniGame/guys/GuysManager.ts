@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
 import { localStore } from '#engine';
-import { ManagerBase, MyLogicData, SendMsgTools, SysRef, UIStage } from '#game';
+import { ManagerBase, MyLogicData, neighboursOf, SendMsgTools, SysRef, UIStage } from '#game';
 import { CreateRolePanel } from '#src/game/orv/login/view/CreateRolePanel';
 import { dianbingziUI } from '#views';
 import { GuysFailPanel } from './GuysFailPanel';
@@ -10,12 +10,19 @@ import { GuysTpl } from './GuysTpl';
 const NEEDS_STORY = 183; // 主线通关第&0&关后解锁
 /** How far this device has come. */
 const REACHED = 'guys.stage';
+/** Guides to steering and to the gates. */
+const HOW_TO_STEER = 3012;
+const HOW_TO_CHOOSE = 3013;
 /** Where the middle of the left one of two buttons stands. */
 const LEFT = 174;
 /** Where the middle of a single button stands. */
 const MIDDLE = 300;
 /** Where the middle of the right one of two stands. */
 const RIGHT = 426;
+
+const neighbours = neighboursOf<{
+  readonly guideManager?: { pushGuide(id: number, again?: boolean): void; removeGuide(id: number): void };
+}>();
 
 /** A crowd runs up a road, and grows or shrinks at its gates. */
 export class GuysManager extends ManagerBase<dianbingziUI> {
@@ -97,7 +104,21 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
     _ui.btnClose.visible = _ui.btnBack.visible = !this._isFirstOfAll;
     _ui.labStage.text = `第${this._stage}程`;
     this.resume();
-    if (tpl) this._game = new GuysGame(_ui, tpl, (win) => this._over(win));
+    if (!tpl) return;
+    const { isGuide } = this;
+    this._game = new GuysGame(_ui, tpl, (win) => this._over(win), isGuide ? () => this._explainGates() : null);
+    if (isGuide) neighbours.guideManager?.pushGuide(HOW_TO_STEER);
+  }
+
+  /** The first run of a player is a guided one. */
+  get isGuide(): boolean {
+    return this._stage === 1 && !!neighbours.guideManager && !SysRef.othersManager.checkGuide(HOW_TO_CHOOSE);
+  }
+
+  private _explainGates(): void {
+    neighbours.guideManager?.removeGuide(HOW_TO_STEER);
+    neighbours.guideManager?.pushGuide(HOW_TO_CHOOSE, true);
+    this.pause();
   }
 
   private _over(win: boolean): void {
