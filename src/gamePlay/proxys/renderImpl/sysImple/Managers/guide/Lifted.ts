@@ -4,7 +4,7 @@ import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 
 const EDGES = ['left', 'right', 'top', 'bottom', 'centerX', 'centerY'] as const;
-const bright = new ColorFilter().brightness(90);
+const bright = new ColorFilter().brightness(25);
 
 /** A control and where it belongs. */
 interface Place {
