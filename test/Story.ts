@@ -132,6 +132,15 @@ export class Story implements Game {
     this._client.network.lost = address;
   }
 
+  loseLine(): void {
+    const { network } = this._client;
+    network.weather = (way) => {
+      if (way === 'up') return {};
+      network.weather = () => ({});
+      return { breaks: 'before' };
+    };
+  }
+
   grantVouchers(yuan: number): void {
     this._client.network.services.cashier.grant(this.player.id, yuan);
   }

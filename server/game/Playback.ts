@@ -1,28 +1,69 @@
 import type { Settled } from '../sample';
 
-interface Waiting {
+export interface Result extends Settled {
   readonly insid: number;
+}
+
+interface Battle {
+  readonly insid: number;
+  /** The request that began it. */
+  readonly wish: string;
+  /** Server seconds. */
+  readonly began: number;
   readonly settle: () => Settled;
   /** Known before the client has asked for it. */
   settled?: Settled;
 }
 
-/** Battles that the client plays now. It asks for their results in the order in which they began. */
-export class Playback {
-  private _waiting: Waiting[] = [];
+/** Seconds within which the same request is a second tap, not another wish. */
+const SECOND_TAP = 3;
 
-  begin(insid: number, settle: () => Settled): void {
-    // Nobody has asked for these since the player came in anew.
-    this._waiting = [...this._waiting.filter(({ settled }) => !settled), { insid, settle }];
+/** The battle that the client plays now. There is one at a time, so whoever asks for a result gets that of the right one. */
+export class Playback {
+  private _open: Battle | null = null;
+  private _last: Result | null = null;
+  /** It may have been lost with the connection. */
+  private _lost: Result | null = null;
+
+  /** The battle before it must have been taken. */
+  begin(battle: Omit<Battle, 'settled'>): void {
+    this._open = { ...battle };
+    this._last = this._lost = null;
+  }
+
+  /** Whether this request has begun the battle that is still open. */
+  isFrom(wish: string): boolean {
+    return this._open?.wish === wish && !this._open.settled;
+  }
+
+  /** Whether the open battle is so young that nobody can have left it. */
+  isYoung(now: number): boolean {
+    return !!this._open && now - this._open.began < SECOND_TAP;
   }
 
   /** The player comes in: whatever they fought for is theirs, even if their page is a new one. */
-  settleAll(): void {
-    for (const each of this._waiting) each.settled ??= each.settle();
+  comeIn(): void {
+    if (this._open) this._open.settled ??= this._open.settle();
+    this._lost = this._last;
+    this._last = null;
   }
 
-  next(): (Settled & { readonly insid: number }) | null {
-    const first = this._waiting.shift();
-    return first ? { insid: first.insid, ...(first.settled ?? first.settle()) } : null;
+  /** The client asks for the result. */
+  take(): Result | null {
+    const { _open: open } = this;
+    this._last = open ? { insid: open.insid, ...(open.settled ?? open.settle()) } : this._lost;
+    this._open = this._lost = null;
+    return this._last;
+  }
+
+  /** Another battle begins: gives what the client must hear of the one before. */
+  overtake(): Result | null {
+    const wasSettled = !!this._open?.settled;
+    const result = this._open && this.take();
+    // Their page may be a new one, which knows nothing of it: no panel shows there.
+    return result && wasSettled ? { insid: result.insid, result: { thecode: WITHOUT_PANEL } } : result;
   }
 }
+
+/** A code of "7.13". */
+const WITHOUT_PANEL = 4;

@@ -129,7 +129,7 @@ test('a battle is won blow by blow, and pays once', () => {
   );
   expect(blows.at(-1).finalhp).toBe(0);
   expect(game.ask('7.12').at(-1)).toMatchObject({ cmd: '7.13', body: { win: true } });
-  expect(game.ask('7.12')).toEqual([]);
+  expect(game.ask('7.12')).toMatchObject([{ cmd: '7.13', body: { thecode: 1, items: [] } }]);
 });
 
 test('items are used up, and no more than there are', () => {

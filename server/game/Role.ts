@@ -34,6 +34,7 @@ import { Belongings } from './Belongings';
 import { beginOf, dayOf, weekOf } from './calendar';
 import { Deeds } from './Deeds';
 import type { Line } from './Line';
+import type { Result } from './Playback';
 import { Playback } from './Playback';
 import type { Realm } from './Realm';
 import { Wardrobe } from './Wardrobe';
@@ -45,6 +46,8 @@ const LEVELS_A_RANK = 20;
 const GUARD = 0;
 /** Battles that are kept. */
 const STORED = 20;
+/** A code of "7.13". */
+const NO_RESULT = 1;
 
 /** A player's role: all that several features touch. The rest is kept by the features' samples. */
 export class Role implements Player {
@@ -67,6 +70,8 @@ export class Role implements Player {
   private readonly _concerned = new Map<keyof Answers, readonly Answers[]>();
   private _line: Line | null = null;
   private _renames = 0;
+  /** The request that is being answered. */
+  private _wish = '';
   frame = 1;
   bubble = 1;
   private _day: number;
@@ -269,7 +274,7 @@ export class Role implements Player {
     this._line?.close();
     this._line = null;
     this.turnDay();
-    this._playback.settleAll();
+    this._playback.comeIn();
     const isBack = this._seenDay > 0;
     const isFirstToday = this._countLogin();
     this._line = line;
@@ -290,9 +295,19 @@ export class Role implements Player {
   /** False when no sample knows the request. */
   answer<K extends keyof Sends>(cmd: K, body: Asked<K>): boolean {
     this.turnDay();
+    if (cmd === '7.12') {
+      this._tellResult(this._playback.take() ?? { insid: 0, result: { thecode: NO_RESULT } });
+      return true;
+    }
     const answers = this._with(cmd);
+    this._wish = `${cmd} ${JSON.stringify(body)}`;
+    if (this._playback.isFrom(this._wish)) {
+      // Its answer is on the way.
+      if (this._playback.isYoung(this.now)) return true;
+      this._endBattle();
+    }
     for (const sample of answers) (sample[cmd] as (asked: Asked<K>) => void)(body);
-    return (cmd === '7.12' && this._tellResult()) || answers.length > 0;
+    return answers.length > 0;
   }
 
   /** All that a client needs after it has logged in. */
@@ -601,27 +616,38 @@ export class Role implements Player {
     return this._realm.rules.fights.strengthOf(armyOf(person));
   }
 
-  play(records: Answer<'7.11'> | readonly Answer<'7.11'>[], settle: (win: boolean) => Settled): void {
+  play(
+    records: Answer<'7.11'> | readonly Answer<'7.11'>[],
+    settle: (win: boolean) => Settled,
+    send = (fights: readonly Answer<'7.11'>[]) =>
+      fights.length === 1 ? this.send('7.11', fights[0]) : this.send('7.29', { fights }),
+  ): void {
     const fights = [records].flat();
     const win = fights.every((record) => record.win);
     const { insid = 0 } = fights.at(-1) ?? {};
-    this._playback.begin(insid, () => {
-      const settled = settle(win);
-      if (settled.items) this.gain(settled.items);
-      return { ...settled, result: { win, ...settled.result } };
+    this._endBattle();
+    this._playback.begin({
+      insid,
+      wish: this._wish,
+      began: this.now,
+      settle: () => {
+        const settled = settle(win);
+        if (settled.items) this.gain(settled.items);
+        return { ...settled, result: { win, ...settled.result } };
+      },
     });
-    if (fights.length === 1) this.send('7.11', fights[0]);
-    else this.send('7.29', { fights });
+    send(fights);
   }
 
-  /** False when nothing was fought. */
-  private _tellResult(): boolean {
-    const settled = this._playback.next();
-    if (!settled) return false;
-    const { insid, items, result, tell } = settled;
+  /** The player has left the battle before: what it brought is theirs, and they hear of it. */
+  private _endBattle(): void {
+    const result = this._playback.overtake();
+    if (result) this._tellResult(result);
+  }
+
+  private _tellResult({ insid, items, result, tell }: Result): void {
     tell?.();
     this.send('7.13', { insid, ...(items && { items: asList(items) }), ...result });
-    return true;
   }
 
   callsOf(relic?: number): readonly Call[] {

@@ -117,24 +117,23 @@ export default sample((player) => {
     if (info.finishedroundindex === info.curroundindex) return refuse(4);
     if (player.level < stage()['开启挑战所需等级|d']) return refuse(6);
     if (!player.teams[0].infos.length) return refuse(16);
-    const insid = stage()['副本编号|d'];
-    player.play(player.fight(insid), settle);
+    const fought = stage();
+    player.play(player.fight(fought['副本编号|d']), (win) => settle(fought, win));
     player.did('stageFight');
   };
 
-  const settle = (win: boolean): Settled => {
-    if (!win) {
-      player.did('stageLost');
-      return { result: { expdetail: expdetail(0) } };
-    }
-    const prize = prizes.find((row) => row['通关奖励索引|d'] === stage()['通关奖励索引|d'])?.['奖励预览|s'] ?? '';
+  const settle = (fought: ReturnType<typeof stage>, win: boolean): Settled => {
+    if (!win) player.did('stageLost');
+    // Another battle for it may have been won before.
+    if (!win || fought['序号|d'] <= info.finishedroundindex) return { result: { expdetail: expdetail(0) } };
+    const prize = prizes.find((row) => row['通关奖励索引|d'] === fought['通关奖励索引|d'])?.['奖励预览|s'] ?? '';
     const gains = prize.split('|').map((gain) => gain.split('_').map(Number) as [number, number]);
     const isCurrency = ([item]: readonly [number, number]) => item > 701000;
     const detail = expdetail(gains.find(([item]) => item === EXP)?.[1] ?? 0);
     give(gains);
-    info.finishedroundindex = info.curroundindex;
+    info.finishedroundindex = fought['序号|d'];
     player.did('stagePass');
-    info.curroundindex = Math.min(stages.length, info.curroundindex + 1);
+    info.curroundindex = Math.min(stages.length, info.finishedroundindex + 1);
     const items = asItems(gains.filter((gain) => !isCurrency(gain)));
     return { tell: sync, result: { expdetail: detail, res: asItems(gains.filter(isCurrency)), items } };
   };

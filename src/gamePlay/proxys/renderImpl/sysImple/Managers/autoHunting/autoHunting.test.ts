@@ -125,6 +125,7 @@ test('a lost battle leaves the stage as it is', (game) => {
   lineUp(game, 1);
   game.receive('7.11', game.player.fight(1060));
   game.wait(3000);
+  SysRef.stageField.checkFinishChlg();
   game.receive('7.13', { insid: 1060 });
   const defeat = game.shown(ChlgFailPanel.getMe());
   game.wait(3000);

@@ -1,6 +1,6 @@
 import { report, timer } from '#engine';
 import type { FightResult } from '#game';
-import { InsTpl, ManagerBase, MapSwitchTool, SendMsgTools, SysRef, TplTable } from '#game';
+import { InsTpl, ManagerBase, MapSwitchTool, SendMsgTools, SysRef, TplTable, UIStage } from '#game';
 import type { pbQueryFightResult, pbQueryFightResultRet } from '#netData';
 import type { FightRecord } from './FightRecord';
 import type { CombatFieldBase } from './field/CombatFieldBase';
@@ -8,25 +8,44 @@ import type { CombatFieldBase } from './field/CombatFieldBase';
 /** May answer true to a result that shows no panel: then the mode itself goes on with its screen. */
 type ResultHandler<C> = (this: C, ret: pbQueryFightResultRet, row: InsTpl) => unknown;
 
+interface Awaited {
+  readonly field: CombatFieldBase;
+  readonly request: Partial<pbQueryFightResult>;
+  readonly insid: number;
+}
+
+interface Outcome {
+  readonly field: CombatFieldBase | undefined;
+  readonly ret: pbQueryFightResultRet;
+}
+
 /** Codes of "7.13" that the player is told of. Others that aren't 0 say that no panel follows. */
 const FAULTS = [1, 2, 3, 10];
 /** Ms that a battle's screen stays without a result. */
 const PATIENCE = 20_000;
+/** Ms between two looks whether a result can be shown. */
+const PAUSE = 200;
 
 /** Gives each battle to the field of its mode, and its result to who waits for that. */
 export class CombatChlgManager extends ManagerBase {
   private readonly _fields = new Map<number, CombatFieldBase>();
   private readonly _results = new Map<number, { owner: object; handler: ResultHandler<object> }>();
 
-  /** The battle whose result is still to come. */
-  private _awaited: { field: CombatFieldBase; request: Partial<pbQueryFightResult> } | null = null;
+  /** Battles that are over and whose results are still to come. */
+  private _awaited: readonly Awaited[] = [];
+  /** Results that came before their battles were over. */
+  private readonly _early = new Map<CombatFieldBase, pbQueryFightResultRet>();
+  /** Results that wait until nothing plays on the screen. */
+  private _late: readonly Outcome[] = [];
 
   protected override initManager(): void {
     this.follow({
       '7.11': (record) => this.handleChlgCombat(record),
       '7.13': this._handleResult,
       // The player is back after the connection was lost.
-      '2.47': this._ask,
+      '2.47': () => {
+        for (const { request } of this._awaited) this.sendRpcNotice('7.12', request);
+      },
     });
   }
 
@@ -47,6 +66,9 @@ export class CombatChlgManager extends ManagerBase {
       report(`No field plays the battle ${record.insid}`);
       return;
     }
+    // What this field has played so far counts, too.
+    if (field.chlgInfo) field.overtake();
+    this._early.delete(field);
     field.setCombatInfo(record as FightRecord, row, isReplay, false, video);
     if (field.resultOnly && !isReplay) field.finishChlg(true);
     else if (field.open2Combat || !field.uiLoader?.view) this.show(field);
@@ -85,9 +107,16 @@ export class CombatChlgManager extends ManagerBase {
 
   /** Asks for the result of a battle, again if the connection is lost meanwhile. */
   askResult(field: CombatFieldBase, request: Partial<pbQueryFightResult>): void {
-    this._awaited = { field, request };
+    const early = this._early.get(field);
+    if (early) {
+      this._early.delete(field);
+      this._late = [...this._late, { field, ret: early }];
+      timer.loop(PAUSE, this, this._showNext);
+      return;
+    }
+    this._awaited = [...this._awaited, { field, request, insid: field.insTpl?.id ?? 0 }];
     timer.once(PATIENCE, this, this._giveUp);
-    this._ask();
+    this.sendRpcNotice('7.12', request);
   }
 
   /** Ends the battle on the screen. */
@@ -97,7 +126,7 @@ export class CombatChlgManager extends ManagerBase {
 
   /** Skips all battles under way. */
   endBattles(): void {
-    for (const field of Object.values(this.chlgFieldListener)) field.checkFinishChlg(true);
+    for (const field of Object.values(this.chlgFieldListener)) field.overtake();
   }
 
   /** The player has the input back, and must not find a battle that held it. */
@@ -108,14 +137,39 @@ export class CombatChlgManager extends ManagerBase {
     here?.endOpenPanel?.openMe();
   }
 
-  private _ask(): void {
-    if (this._awaited) this.sendRpcNotice('7.12', this._awaited.request);
+  private _handleResult(ret: pbQueryFightResultRet): void {
+    const awaited = this._awaited.find(({ insid }) => insid === ret.insid) ?? this._awaited.at(0);
+    const running = [...this._fields.values()].find((field) => field.awaits(ret.insid));
+    if (!awaited && running) {
+      this._early.set(running, ret);
+      return;
+    }
+    this._awaited = this._awaited.filter((each) => each !== awaited);
+    if (!this._awaited.length) timer.clear(this, this._giveUp);
+    const outcome = { field: awaited?.field, ret };
+    if (!this._late.length && !this._plays) {
+      this._show(outcome);
+      return;
+    }
+    this._late = [...this._late, outcome];
+    timer.loop(PAUSE, this, this._showNext);
   }
 
-  private _handleResult(ret: pbQueryFightResultRet): void {
-    const field = this._awaited?.field;
-    this._awaited = null;
-    timer.clear(this, this._giveUp);
+  /** A battle or a replay is on the screen. */
+  private get _plays(): boolean {
+    return this.curField?.combating ?? false;
+  }
+
+  /** One after another, each when the player has seen the one before. */
+  private _showNext(): void {
+    if (this._plays || UIStage.getMe().showsChlgRet) return;
+    const [next, ...rest] = this._late;
+    this._late = rest;
+    if (!rest.length) timer.clear(this, this._showNext);
+    if (next) this._show(next);
+  }
+
+  private _show({ field, ret }: Outcome): void {
     const row = TplTable.getTbl(InsTpl).getTplInfo(ret.insid);
     const listener = row ? this._results.get(row.mapActType) : null;
     const goesOn = !!row && listener?.handler.call(listener.owner, ret, row) === true;
@@ -124,9 +178,9 @@ export class CombatChlgManager extends ManagerBase {
   }
 
   private _giveUp(): void {
-    const field = this._awaited?.field;
-    this._awaited = null;
-    leave(field);
+    const awaited = this._awaited;
+    this._awaited = [];
+    for (const { field } of awaited) leave(field);
   }
 }
 

@@ -36,8 +36,9 @@ export default sample((player) => {
     if (player.level < row['进入等级|d']) return Refusal.LOW_LEVEL;
     if (player.power < row['挑战需求战力|d']) return Refusal.WEAK;
     player.play(player.fight(row['副本id|d']), (win) => {
-      if (!win) return {};
-      state.nLevel = Math.max(state.nLevel, nLevel);
+      // Asked for twice, it is won once.
+      if (!win || nLevel <= state.nLevel) return {};
+      state.nLevel = nLevel;
       player.did('dailyTrial');
       return { items: row['通关奖励|s'], tell: sync };
     });

@@ -30,6 +30,15 @@ export class GodCastLeftField extends ModeField {
     this._right = right;
   }
 
+  override awaits(insid: number): boolean {
+    return super.awaits(insid) || (!!this._right && this._right.insid === insid);
+  }
+
+  override overtake(): void {
+    this._right = null;
+    super.overtake();
+  }
+
   override finishChlg(noCombat = false): void {
     const { _right: right } = this;
     this._right = null;
@@ -39,6 +48,7 @@ export class GodCastLeftField extends ModeField {
       return;
     }
     this.cleanField();
+    this._chlgInfo = null;
     SysRef.combatChlgManager.handleChlgCombat(right);
   }
 }

@@ -11,8 +11,6 @@ const Refusal = { NOBODY: 1, THEY_HAVE_NO_TEAM: 2, NO_TEAM: 3, TOO_SOON: 4, NO_F
 export default sample((player) => {
   const score = { mywintime: 0, mylosetime: 0 };
   let lastDuel = 0;
-  /** The duel whose end the client has yet to ask for. */
-  let fought: { readonly insid: number; readonly win: boolean } | null = null;
   const shown = (person: Person | Player): NonNullable<Answer<'2.17'>['displayInfo']> => {
     const { fighters, id, level, name, power } = person;
     const look = lookOf(player, person);
@@ -50,13 +48,15 @@ export default sample((player) => {
     if (player.now - lastDuel < PAUSE) return Refusal.TOO_SOON;
     lastDuel = player.now;
     const { record, win } = player.battle({ insid: field['副本id|d'], against: person });
-    fought = { insid: field['副本id|d'], win };
     if (win) score.mywintime++;
     else score.mylosetime++;
     const fightrecord = { ...record, fighttime: player.now };
     const result = { attonlyid: player.id, taronlyid: person.id, fightrecord, tardisplayinfo: shown(person) };
     // Both may want to see it again.
-    for (const each of player.players) if (each === player || each === person) each.send('29.22', result);
+    const tellBoth = () => {
+      for (const each of player.players) if (each === player || each === person) each.send('29.22', result);
+    };
+    player.play(record, () => ({}), tellBoth);
     player.send('29.23', score);
     return 0;
   };
@@ -65,10 +65,6 @@ export default sample((player) => {
     '2.16': ({ onlyid }) => {
       const person = personOf(player, onlyid);
       player.send('2.17', person ? { displayInfo: shown(person) } : { errorcode: 1 });
-    },
-    '7.12': () => {
-      if (fought) player.send('7.13', fought);
-      fought = null;
     },
     '29.21': ({ targetonlyid }) => {
       const thecode = duel(targetonlyid);

@@ -42,8 +42,18 @@ export class PracticeTowerField extends ModeField {
   playMultiTeamFight(fights: readonly FightResult[]): void {
     // Other modes have battles of several teams, too.
     if (TplTable.getTbl(InsTable).getTplInfo(fights[0]?.insid ?? 0)?.mapActType !== this.playsType) return;
+    if (this.chlgInfo) this.overtake();
     this._fights = fights.slice(1);
     SysRef.combatChlgManager.handleChlgCombat(fights[0]);
+  }
+
+  override awaits(insid: number): boolean {
+    return super.awaits(insid) || this._fights.some((fight) => fight.insid === insid);
+  }
+
+  override overtake(): void {
+    this._fights = [];
+    super.overtake();
   }
 
   /** The next team goes on at once. */

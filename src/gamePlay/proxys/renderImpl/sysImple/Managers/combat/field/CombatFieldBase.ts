@@ -188,6 +188,16 @@ export abstract class CombatFieldBase extends FieldServices {
     if (this._chlgInfo && (this._combating || force)) this.finishChlg();
   }
 
+  /** Another battle takes its place: nothing of this one plays any more, but its result comes. */
+  overtake(): void {
+    this.checkFinishChlg(true);
+  }
+
+  /** Whether a battle is under way here that ends with the result of this instance. */
+  awaits(insid: number): boolean {
+    return !!this._chlgInfo && !this._isReplay && !this._video && this._insTpl?.id === insid;
+  }
+
   finishChlg(noCombat = false): void {
     const { _chlgInfo, isOpen, _insTpl, _video, _isReplay } = this;
     // A battle that ends before it was seen must not leave the old view over what comes next.

@@ -1,0 +1,114 @@
+import type { ManagerBase } from '#game';
+import { ChlgFailPanel, ChlgRwdPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { StageSucPanel } from '../autoHunting/StageSucPanel';
+
+const BOSS = { opttype: 2 };
+/** The first stage. */
+const STAGE = 1001;
+
+const passed = ({ player }: Game): number => player.done('stagePass');
+
+/** Asks for the boss, sees it fall in, and leaves for the city. */
+function fightElsewhere(game: Game): void {
+  SysRef.funEntranceManager.changeUI2CombatMode();
+  game.tap(game.shown(SysRef.combatInfoManager).btnChlg);
+  game.shown(SysRef.stageField);
+  game.wait(3000);
+  SysRef.funEntranceManager.changeUI2HomeMode();
+  game.wait(500);
+  expect([SysRef.stageField.isOpen, SysRef.stageField.combating, passed(game)]).toEqual([false, true, 0]);
+}
+
+function skip(game: Game): void {
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(500);
+}
+
+/** How often each of these has opened by the end. */
+function watch(...panels: ManagerBase[]): () => number[] {
+  const counts = panels.map(() => 0);
+  panels.forEach((panel, i) => {
+    const open = panel.openMe;
+    panel.openMe = (...how) => {
+      counts[i]++;
+      return open.apply(panel, how);
+    };
+  });
+  return () => counts;
+}
+
+test('a boss fight that was left for another battle is won all the same, and both are told once', (game) => {
+  fightElsewhere(game);
+  const told = watch(StageSucPanel.getMe(), ChlgRwdPanel.getMe(), ChlgFailPanel.getMe());
+  const { player } = game;
+  const infos = [...player.heroes.values()]
+    .sort((a, b) => b.lev - a.lev)
+    .slice(0, 6)
+    .map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 24, fromonlyid: 0 }));
+  player.updateTeam(24, { infos });
+  const floor = SysRef.practiceTower.topfloor;
+  SysRef.practiceTower.reqChaNextStage();
+  game.shown(SysRef.practiceTowerField);
+  // Nothing covers the battle that plays now.
+  expect([passed(game), told()]).toEqual([1, [0, 0, 0]]);
+  skip(game);
+  for (const panel of [ChlgRwdPanel.getMe(), StageSucPanel.getMe()]) {
+    game.shown(panel as ManagerBase);
+    panel.closeMe();
+  }
+  game.wait(1000);
+  expect([passed(game), SysRef.practiceTower.topfloor, told()]).toEqual([1, floor + 1, [1, 1, 0]]);
+});
+
+test('who watches a replay meanwhile passes the stage, and hears of it afterwards', (game) => {
+  fightElsewhere(game);
+  const told = watch(StageSucPanel.getMe());
+  SysRef.combatChlgManager.handleChlgCombat(structuredClone(SysRef.stageField.origChlgInfo!), true);
+  game.shown(SysRef.stageField);
+  game.wait(2000);
+  expect([SysRef.stageField.isReplay, passed(game), told()]).toEqual([true, 1, [0]]);
+  skip(game);
+  game.shown(StageSucPanel.getMe());
+  expect(told()).toEqual([1]);
+});
+
+test('a boss that is asked for five times is beaten once; who has left it may ask again', (game) => {
+  const { sendRpcNotice } = SysRef;
+  for (let i = 0; i < 5; i++) sendRpcNotice('7.14', BOSS);
+  for (let i = 0; i < 5; i++) sendRpcNotice('7.12');
+  game.wait(500);
+  expect(passed(game)).toBe(1);
+  sendRpcNotice('7.14', BOSS);
+  game.wait(10_000);
+  sendRpcNotice('7.14', BOSS);
+  game.wait(100);
+  expect(passed(game)).toBe(2);
+});
+
+test('each result belongs to its own battle, whatever was asked for before', (game) => {
+  fightElsewhere(game);
+  // A page that never asks for a result.
+  SysRef.sendRpcNotice('7.37', { indexval: 1011001 });
+  game.shown(SysRef.previewInsField);
+  skip(game);
+  game.shown(StageSucPanel.getMe());
+  StageSucPanel.getMe().closeMe();
+  SysRef.adventureManager.reqChlgBoss();
+  game.shown(SysRef.stageField);
+  expect([SysRef.stageField.insTpl?.id, passed(game)]).toEqual([STAGE + 1, 1]);
+  skip(game);
+  expect([game.shown(StageSucPanel.getMe()).onStage, passed(game)]).toEqual([true, 2]);
+});
+
+test('a result that is lost with the line comes once more', (game) => {
+  fightElsewhere(game);
+  const told = watch(StageSucPanel.getMe());
+  game.loseLine();
+  SysRef.stageField.checkFinishChlg();
+  game.wait(1000);
+  game.shown(StageSucPanel.getMe());
+  expect([passed(game), told(), game.sent('7.12').length]).toEqual([1, [1], 2]);
+});
