@@ -84,6 +84,22 @@ test('skills that features bring strengthen a hero in battle, and some help it a
   expect([plain.statuses, backed?.statuses]).toEqual([undefined, [1102]]);
 });
 
+test('nobody in a battle shares an id, whoever comes along', () => {
+  const { book, fights } = readRules();
+  const row = book.table('mydb_pet_tbl')[0];
+  const pet = { row, rates: {}, more: {}, cp: 10_000 };
+  const fighters = armyAt(40).fighters.map((fighter) => ({ ...fighter, bonus: { pet } }));
+  const guard = { id: 1, skill: [10012, 1] } as const;
+  const caster = { look: 1, arts: [1, 2, 3].map((slot) => ({ ...guard, slot })) };
+  const army: Army = { ...armyAt(40), fighters, guard, companions: [guard, guard, guard], caster };
+  const { backobjs, beautys, carobjs, leftgs, rightgs } = fights.fight(1060, army, army).record;
+  const ids = [
+    ...[...carobjs!, ...backobjs!].map(({ tmpid }) => tmpid),
+    ...[...beautys!, ...leftgs!, ...rightgs!].map(({ itemcount }) => itemcount),
+  ];
+  expect([ids.length, new Set(ids).size]).toEqual([38, 38]);
+});
+
 test('a pet takes the place of its fallen hero, with its own arts', () => {
   const { book, fights } = readRules();
   const row = book.table('mydb_pet_tbl').find((each) => each['战灵ID|d'] === 190110)!;

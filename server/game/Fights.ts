@@ -35,12 +35,12 @@ const CASTERS = [30, 40] as const;
 const SLOTS = 3;
 /** Powers that are kept. */
 const REMEMBERED = 10_000;
-/** Pets, behind the places of their heroes. */
+/** Pets, behind the places of their heroes: 51 to 56, and 61 to 66. */
 const PETS = [51, 61] as const;
 /** The least that counts of a pet's strength: those of which more counts fight as much better. */
 const LEAST_PET = 5000;
-/** The companions of both sides, by place: 51 to 53, and 61 to 63. One acts a round, from the second on. */
-const COMPANIONS = [50, 60] as const;
+/** The companions of both sides, by place: 71 to 73, and 81 to 83. One acts a round, from the second on. */
+const COMPANIONS = [70, 80] as const;
 
 /** A battle, and how it left both sides. */
 export interface Fought {

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { Playback } from './Playback';
 
 const win = { result: { win: true } };
-const battle = (insid: number, settle = () => win) => ({ insid, wish: `7.14 ${insid}`, began: 100, settle });
+const battle = (insid: number, settle = () => win) => ({ insid, wish: null, began: 100, settle });
 
 test('who comes in anew has what they fought for, and hears of it if their battle still plays', () => {
   const playback = new Playback();

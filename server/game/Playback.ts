@@ -1,5 +1,11 @@
 import type { Settled } from '../sample';
 
+/** A request, as it came. */
+export interface Wish {
+  readonly cmd: string;
+  readonly body: unknown;
+}
+
 export interface Result extends Settled {
   readonly insid: number;
 }
@@ -7,7 +13,7 @@ export interface Result extends Settled {
 interface Battle {
   readonly insid: number;
   /** The request that began it. */
-  readonly wish: string;
+  readonly wish: Wish | null;
   /** Server seconds. */
   readonly began: number;
   readonly settle: () => Settled;
@@ -32,8 +38,9 @@ export class Playback {
   }
 
   /** Whether this request has begun the battle that is still open. */
-  isFrom(wish: string): boolean {
-    return this._open?.wish === wish && !this._open.settled;
+  isFrom({ body, cmd }: Wish): boolean {
+    const { settled, wish } = this._open ?? {};
+    return !settled && wish?.cmd === cmd && JSON.stringify(wish.body) === JSON.stringify(body);
   }
 
   /** Whether the open battle is so young that nobody can have left it. */

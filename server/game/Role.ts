@@ -34,7 +34,7 @@ import { Belongings } from './Belongings';
 import { beginOf, dayOf, weekOf } from './calendar';
 import { Deeds } from './Deeds';
 import type { Line } from './Line';
-import type { Result } from './Playback';
+import type { Result, Wish } from './Playback';
 import { Playback } from './Playback';
 import type { Realm } from './Realm';
 import { Wardrobe } from './Wardrobe';
@@ -71,7 +71,7 @@ export class Role implements Player {
   private _line: Line | null = null;
   private _renames = 0;
   /** The request that is being answered. */
-  private _wish = '';
+  private _wish: Wish | null = null;
   frame = 1;
   bubble = 1;
   private _day: number;
@@ -300,7 +300,7 @@ export class Role implements Player {
       return true;
     }
     const answers = this._with(cmd);
-    this._wish = `${cmd} ${JSON.stringify(body)}`;
+    this._wish = { cmd, body };
     if (this._playback.isFrom(this._wish)) {
       // Its answer is on the way.
       if (this._playback.isYoung(this.now)) return true;

@@ -22,6 +22,7 @@ const TICKETS = [
 interface Told {
   readonly cmd?: string;
   readonly win?: boolean;
+  readonly thecode?: number;
 }
 
 /** Fights, and grows those who fight. Gifts are opened at once or, as many do, only after a defeat. */
@@ -62,9 +63,10 @@ class Newcomer {
   private _fight(): void {
     this.time += BATTLE;
     this._ask('7.14', { opttype: AdventureOptType.AOT_ELITEFIGHT });
-    const { cmd, win } = this._ask('7.12');
+    // After the last stage nobody fights.
+    const { thecode, win } = this._ask('7.12');
     if (win) this.stage++;
-    else if (cmd) this.defeats.push(this.stage);
+    else if (!thecode) this.defeats.push(this.stage);
   }
 
   private _collect(): void {
@@ -143,8 +145,9 @@ test.each([true, false])('a new player gets on at a good pace; opens gifts at on
   within(player.defeats.length, 0, 3);
   within(player.stage, 13, 20);
   player.playUntil(60 * MINUTE);
-  within(player.role.level, 22, 27);
-  within(player.stage, 28, 36);
+  // The first quick hunt has brought two hours at once.
+  within(player.role.level, 22, 34);
+  within(player.stage, 28, 38);
   player.playUntil(5 * 60 * MINUTE);
   within(player.stage, 58, 61);
   within(player.defeats.length, 0, 6);

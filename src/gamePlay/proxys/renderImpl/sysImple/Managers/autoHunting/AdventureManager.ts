@@ -25,6 +25,7 @@ import { chestState, GATHERING, huntedFor, periodsIn, QUICK_HUNT } from './huntR
 import { neighbours } from './neighbours';
 import { RewardEffect } from './RewardEffect';
 
+const MAIN_LINE_UP = -1;
 const HUNT_IS_FULL = 8384;
 const QUICK_HUNT_TIP = 12000003;
 const EXP_PRIVILEGE = 18;
@@ -111,16 +112,32 @@ export class AdventureManager extends ManagerBase {
         return;
       }
       const description = StrTools.getLocalText(AD_WORDS, [usedCnt, totalCnt]);
-      adTipPanel.tipAd({ name: StrTools.getLocalText(AD_NAME) }, description, (useggtime) =>
-        this.sendRpcNotice('7.14', { opttype: type, param, useggtime }),
-      );
+      adTipPanel.tipAd({ name: StrTools.getLocalText(AD_NAME) }, description, (useggtime) => {
+        if (useggtime) SysRef.earned.send('7.14', { opttype: type, param, useggtime });
+        else this.sendRpcNotice('7.14', { opttype: type, param, useggtime });
+      });
     };
     if (MyLogicData.data.wealth.OrderEnergy + gain > othersManager.MaxEnergy || isMaxExp()) warnOfWaste(isClaim, go);
     else go();
   }
 
+  /** After the last stage no boss waits. */
+  get hasBoss(): boolean {
+    return this._huntInfo?.curroundindex !== this._huntInfo?.finishedroundindex;
+  }
+  /** The boss of the stage is one to get ready for. */
+  get wantsLineUp(): boolean {
+    return !!AutoHuntingTpl.queryByID(this._huntInfo?.curroundindex ?? 0)?.format;
+  }
+
   /** The boss of the stage wants to be beaten. */
   reqChlgBoss(): void {
+    if (this.wantsLineUp) SysRef.cardFormatManager.openID(MAIN_LINE_UP, () => this.fightBoss(), null, true);
+    else this.fightBoss();
+  }
+
+  /** The line-up stands. */
+  fightBoss(): void {
     this.sendRpcNotice('7.14', { opttype: AdventureOptType.AOT_ELITEFIGHT });
   }
 

@@ -23,7 +23,7 @@ export class StageFieldManager extends CombatFieldBase {
   private _failedGuideID = 0;
   private _failedGuideLev = 0;
 
-  override readonly fightAgain = (): void => SysRef.adventureManager.reqChlgBoss();
+  override readonly fightAgain = (): void => SysRef.adventureManager.fightBoss();
 
   protected override initManager(): void {
     super.initManager();

@@ -17,6 +17,10 @@ export class StageSucPanel extends ChlgSucPanel {
     this._practiceFloor = GamePlayTpl.queryValueByID(PRACTICE);
   }
 
+  protected override get btnConfirmVisible(): boolean {
+    return super.btnConfirmVisible && SysRef.adventureManager.hasBoss;
+  }
+
   protected override initPanel(): void {
     super.initPanel();
     this._back2Sys = false;
@@ -52,7 +56,7 @@ export class StageSucPanel extends ChlgSucPanel {
     labCloseCD.text = TimerServer.formatByMiniSec(format, rest, true);
     labCloseCD.centerX = goesOn ? ASIDE : 0;
     if (rest > 0) return;
-    if (goesOn && btnConfirm.visible) this._goOn();
+    if (goesOn && btnConfirm.visible && !SysRef.adventureManager.wantsLineUp) this._goOn();
     else this.closeMe();
   }
 
@@ -71,8 +75,10 @@ export class StageSucPanel extends ChlgSucPanel {
   }
 
   private _goOn(): void {
-    this._chlgNext = true;
-    SysRef.adventureManager.reqChlgBoss();
+    const { adventureManager } = SysRef;
+    // A line-up is made at the hunt: whoever thinks better of it doesn't stand on an empty field.
+    this._chlgNext = !adventureManager.wantsLineUp;
     this.closeMe();
+    adventureManager.reqChlgBoss();
   }
 }

@@ -13,6 +13,7 @@ const EXPERIENCE = 701011;
 const JADE = 701002;
 const CARD = 209001;
 const WHOLE = 10_000;
+const AD_CLAIMS = 545; // 巡泽每日看广告双倍领取的次数
 /** What techniques add to experience. */
 const TECHNIQUE = 1;
 
@@ -34,6 +35,7 @@ export default sample((player) => {
     quickdaytimes: 0,
     quickdaytimesbuy: 0,
     quickcarddaytimeused: 0,
+    ggtimeused: 0,
   };
 
   const vip = () => player.row('mydb_vipconfig_tbl', player.vip.level)!;
@@ -44,9 +46,9 @@ export default sample((player) => {
   const give = (gains: Gains) => player.gain(gains.map((gain) => gain.join('_')).join('|'));
   const expdetail = (addexp: number) => ({ oldexp: player.count(EXP), addexp, oldlevel: player.level });
 
-  /** Gives what a hunt of so many seconds brings. */
-  const hunt = (opttype: number, totaltime: number) => {
-    const periods = Math.floor(totaltime / PERIOD);
+  /** Gives what a hunt of so many seconds brings, so many times. */
+  const hunt = (opttype: number, totaltime: number, times = 1) => {
+    const periods = Math.floor(totaltime / PERIOD) * times;
     const exp = withBonus(
       stage()['挂机经验结算|d'] * periods,
       vip()['时长累计经验加成|d'] + player.privilege(HuntPrivilege.MORE_EXP) + player.technique(TECHNIQUE),
@@ -80,13 +82,15 @@ export default sample((player) => {
     return 0;
   };
 
-  const operate = (opttype: number, param: number): Answer<'7.15'> => {
+  const operate = (opttype: number, param: number, useggtime: boolean): Answer<'7.15'> => {
     if (opttype === AdventureOptType.AOT_GETPRIZENOMAL) {
       const time = Math.min(player.now - info.starttick, GATHERING / 1000 + vip()['冒险额外累计时长|d']);
       if (time < PERIOD) return { thecode: 3, opttype };
       info.starttick = player.now;
       player.did('huntReward');
-      return hunt(opttype, time);
+      const doubles = useggtime && info.ggtimeused < player.setting(AD_CLAIMS);
+      if (doubles) info.ggtimeused++;
+      return hunt(opttype, time, doubles ? 2 : 1);
     }
     if (opttype === AdventureOptType.AOT_GETPRIZEQUICK) {
       const thecode = payQuickHunt(param === 1);
@@ -146,12 +150,12 @@ export default sample((player) => {
     },
     login: sync,
     newDay: () => {
-      Object.assign(info, { quickdaytimes: 0, quickdaytimesbuy: 0, quickcarddaytimeused: 0 });
+      Object.assign(info, { quickdaytimes: 0, quickdaytimesbuy: 0, quickcarddaytimeused: 0, ggtimeused: 0 });
       sync();
     },
-    '7.14': ({ opttype, param }) => {
+    '7.14': ({ opttype, param, useggtime }) => {
       if (opttype === AdventureOptType.AOT_ELITEFIGHT) return challenge();
-      player.send('7.15', operate(opttype, param));
+      player.send('7.15', operate(opttype, param, useggtime));
       sync();
     },
     '7.37': ({ indexval }) => {

@@ -120,6 +120,34 @@ test('a boss that is beaten opens the next stage, and that leads to the next bos
   expect(game.shown(SysRef.huntHeadManager).labStage.text).toBe('第3关·浅滩');
 });
 
+test('some bosses are fought once the line-up has been looked at', (game) => {
+  SysRef.funEntranceManager.changeUI2CombatMode();
+  game.receive('7.16', { curroundindex: 10, finishedroundindex: 9, starttick: game.player.now });
+  game.tap(game.shown(SysRef.combatInfoManager).btnChlg);
+  const editor = game.shown(SysRef.cardFormatManager);
+  expect(game.sent('7.14')).toEqual([]);
+  game.tap(editor.btnSave);
+  game.shown(SysRef.stageField);
+  expect(game.sent('7.14')).toEqual([{ opttype: 2 }]);
+});
+
+test('after the last boss the way leads back to the hunt only', (game) => {
+  game.receive('7.16', { curroundindex: 60, finishedroundindex: 60, starttick: game.player.now });
+  StageSucPanel.getMe().showInfo(60, 0, 0, [], 1060);
+  const { btnClose, btnConfirm } = game.shown(StageSucPanel.getMe());
+  expect([btnClose.visible, btnConfirm.visible]).toEqual([true, false]);
+});
+
+test('an advertisement doubles what has gathered, three times a day', (game) => {
+  const [gold] = have(game, 701001);
+  for (let i = 0; i < 4; i++) {
+    game.wait(60_000);
+    SysRef.sendRpcNotice('7.14', { opttype: 0, useggtime: true });
+    game.wait(100);
+  }
+  expect([have(game, 701001), SysRef.autoHuntingManager.usedCnt]).toEqual([[gold + 7 * 55], 3]);
+});
+
 test('a lost battle leaves the stage as it is', (game) => {
   SysRef.funEntranceManager.changeUI2CombatMode();
   lineUp(game, 1);

@@ -4,7 +4,7 @@ const HOUR = 3_600_000;
 /** Ms for which rewards gather, without the extra time of the VIP levels. */
 export const GATHERING = 8 * HOUR;
 /** Ms that a quick hunt brings at once. */
-export const QUICK_HUNT = HOUR / 2;
+export const QUICK_HUNT = 2 * HOUR;
 /** Seconds after which the chest looks fuller. */
 const FULLER = [3600, 4 * 3600];
 /** Of quick hunts in a day: free ones, and those by cards. */

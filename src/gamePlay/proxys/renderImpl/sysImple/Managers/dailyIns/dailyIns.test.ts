@@ -1,8 +1,8 @@
+import { vi } from 'vitest';
 import { ChlgFailPanel, ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const DAY = 24 * 3_600_000;
-const FIRST = 65214001;
 
 test('a difficulty is won once; the highest is swept for free, until the next day', (game) => {
   const { dailyInsManager } = SysRef;
@@ -30,11 +30,13 @@ test('a difficulty is won once; the highest is swept for free, until the next da
 
 test('after a defeat the line-up and the next try are a tap away, and no try is lost', (game) => {
   const { cardFormatManager, dailyInsManager } = SysRef;
+  const { player } = game;
+  const fight = player.fight.bind(player);
+  vi.spyOn(player, 'fight').mockImplementation((...terms) => ({ ...fight(...terms), win: false }));
   game.tap(game.open(dailyInsManager).btnChlg);
   const lose = () => {
     game.wait(3000);
-    game.receive('7.13', { win: false, insid: FIRST });
-    SysRef.dailyInsField.cleanField();
+    SysRef.dailyInsField.checkFinishChlg();
     return game.shown(ChlgFailPanel.getMe());
   };
   game.tap(lose().btnAgain);

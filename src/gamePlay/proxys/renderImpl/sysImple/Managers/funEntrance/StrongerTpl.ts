@@ -8,7 +8,7 @@ export class StrongerTpl extends record('mydb_shibaibianqiang_tbl', {
   funName: '功能名称|s',
   gameActionID: '行为|d',
   funID: '功能编号|d',
-  /** Who has this level needs the hint no more. */
+  /** 1: who has reached the highest level needs the hint no more. */
   maxLev: '满级消失判断|d',
   lev: '开启等级|d',
 }) {}

@@ -1,16 +1,20 @@
 import { timer } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { InsTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/InsTpl';
 import { DefaultStyle } from '#src/gamePlay/proxys/renderImpl/sysImple/DefaultStyle';
+import { GameAction } from '#src/gamePlay/proxys/renderImpl/sysImple/GameAction';
 import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
 import { UIStage } from '#src/gamePlay/proxys/renderImpl/sysImple/UIStage';
 import { jiesuan1UI } from '#views';
 import { openPanel } from '../../funEntrance/openPanel';
+import type { StrongerTpl } from '../../funEntrance/StrongerTpl';
 import { EventSoundRes } from '../../sound/EventSoundRes';
 import type { Advice } from '../field/FieldState';
 import { CombatStatisticsPanel } from '../statistics/CombatStatisticsPanel';
 import { BattlePanel } from './BattlePanel';
+import { hintsFor } from './hintsFor';
 import { neighbours } from './neighbours';
 
 /** Ms until the next battle must have come. */
@@ -65,6 +69,17 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
     this._fightsAgain = false;
     this._renderPowers();
     this._renderAdvice();
+    this._ui.listHints.array = hintsFor(MyLogicData.getLevel(), neighbours.zhuJueGongFa?.isMaxExp() ?? false);
+  }
+
+  /** Leads there. */
+  takeHint({ gameActionID }: StrongerTpl): void {
+    if (!gameActionID) {
+      this._advise('cardMain');
+      return;
+    }
+    this.closeMe();
+    GameAction.doAction(gameActionID);
   }
 
   protected override afterClose(): void {

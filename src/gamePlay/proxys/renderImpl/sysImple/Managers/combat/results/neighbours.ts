@@ -19,6 +19,7 @@ interface Neighbours {
   readonly nianMonsterManager?: { readonly nianMonsterAct?: { getOneDamage(): number } };
   readonly fuRuiNianShouManager?: { readonly _fuRuiNianShouAct: { getOneDamage(): number } };
   readonly clanSecret?: { getDmg(): number };
+  readonly zhuJueGongFa?: { isMaxExp(): boolean };
   readonly beStrong?: ManagerBase;
   readonly cardMain?: ManagerBase;
   readonly cardFormatManager?: ManagerBase & { openID?(type: number): void };

@@ -1,5 +1,5 @@
 import { reportTo } from '#engine';
-import { ChlgFailPanel, ChlgRwdPanel, ChlgSucPanel, FightLoading } from '#game';
+import { ChlgFailPanel, ChlgRwdPanel, ChlgSucPanel, FightLoading, SysRef, WealthType } from '#game';
 import { expect, test } from '#test';
 
 const STAGE = 1003;
@@ -74,6 +74,20 @@ test('a defeat leads to advice', (game) => {
   expect([view.labInsName.text, view.btnStatistics.visible]).toEqual(['1-3 浅滩', false]);
   game.tap(view.btnStrong);
   expect([panel.isOpen, closed]).toEqual([false, 1]);
+});
+
+test('a defeat offers the ways to grow that the player has by now', (game) => {
+  const panel = ChlgFailPanel.getMe();
+  const hints = (level: number) => {
+    game.receive('2.2', { type: WealthType.LEVEL, finalValue: level });
+    panel.showPanel(1, STAGE);
+    return game.shown(panel).listHints;
+  };
+  expect(hints(12).array.map(({ funName }) => funName)).toEqual(['给英雄升级', '鸣钟请新英雄', '换一身好装备']);
+  const { array, cells } = hints(65);
+  expect(array.length).toBeGreaterThan(9);
+  game.tap(cells[1]);
+  expect([panel.isOpen, SysRef.summonManager.isOpen]).toEqual([false, true]);
 });
 
 test("the loading screen tells when all files are there, or can't be had", (game) => {

@@ -2,7 +2,7 @@ import type { ManagerBase } from '#game';
 import { ChlgFailPanel, ChlgRwdPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
-import { StageSucPanel } from '../autoHunting/StageSucPanel';
+import { StageSucPanel } from './StageSucPanel';
 
 const BOSS = { opttype: 2 };
 /** The first stage. */
