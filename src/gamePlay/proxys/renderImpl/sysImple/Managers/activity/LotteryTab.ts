@@ -7,7 +7,6 @@ import type { SkEffect } from '#src/gamePlay/proxys/avatarImpl/animation/SkEffec
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { CostHtml } from '#src/script/CostHtml';
-import { Pending } from '../contest/Pending';
 import type { IconGrid } from '../grid/IconGrid';
 import type { Got } from '../item/GainPanel';
 import { ActivityImpl } from './ActivityImpl';
@@ -57,7 +56,6 @@ export interface Reveal {
 export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
   /** The entry with the gifts for many draws. */
   private _goals: stQueryDetailOAInfo_RET | null = null;
-  private readonly _waitRet = new Pending();
   private _effect: SkEffect | null = null;
   /** What follows when the effect has played. */
   private _next: (() => void) | null = null;
@@ -93,9 +91,8 @@ export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
     if (this.goalType !== this.SUB_TYPE) this._askGoals();
   }
 
-  /** What was won shows even so, also when the server has yet to say it. */
+  /** What was won shows even so. */
   protected override afterClose(): void {
-    if (this._next) this._waitRet.end();
     this._next = null;
     this._stop();
     this._showResult();
@@ -141,28 +138,21 @@ export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
     return QueryTools.getItemCountByID(this.purse.item) >= draws;
   }
 
-  /** A draw is under way. */
-  protected get waits(): boolean {
-    return this._waitRet.waits;
+  /** An effect plays, and shows in the end what was won. */
+  protected get plays(): boolean {
+    return !!this._next;
   }
 
-  /** Tells that a draw is under way: there is one at a time. */
+  /** Says so while it plays. */
   protected isBusy(): boolean {
-    if (this.waits) SendMsgTools.messageLocalText(Texts.WAIT);
-    return this.waits;
-  }
-
-  protected begin(): boolean {
-    return !this.isBusy() && this._waitRet.begin();
-  }
-
-  /** It was refused. */
-  protected fail(): void {
-    this._waitRet.end();
+    if (this.plays) SendMsgTools.messageLocalText(Texts.WAIT);
+    return this.plays;
   }
 
   /** Shows what came of it, once the effect has played. */
   protected win(items: readonly Got[], draws: Draws, again: () => void): void {
+    // One that still plays isn't lost.
+    this._showResult();
     this._result = () => showDrawn(items, draws, this._costOf(draws), this.isOpen ? again : null);
     if (this.isOpen) this.play(() => this._showResult());
     else this._showResult();
@@ -172,7 +162,6 @@ export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
     const show = this._result;
     if (!show) return;
     this._result = null;
-    this._waitRet.end();
     show();
   }
 

@@ -60,16 +60,14 @@ export abstract class TaskLotteryTab<V extends View, S extends TaskLotteryState>
 
   /** Once (0) or ten times (1). */
   protected draw(nType: number): void {
-    if (this.begin()) this.sendRpcNotice(this.command, { optype: nType + 1 });
+    if (!this.isBusy()) this.sendRpcNotice(this.command, { optype: nType + 1 });
   }
 
   protected answered({ arrayprize, errcode, optype }: stFightGhostAppearOperate, again: (nType: number) => void): void {
     SendMsgTools.msgByOper(this.command, errcode);
     // Others are claims.
     const draws = DRAWS[optype - 1];
-    if (!draws || !this.waits) return;
-    if (errcode) this.fail();
-    else this.win(arrayprize, draws, () => again(optype - 1));
+    if (draws && !errcode) this.win(arrayprize, draws, () => again(optype - 1));
   }
 
   // --- Red dots

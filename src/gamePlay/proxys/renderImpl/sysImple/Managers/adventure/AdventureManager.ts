@@ -7,7 +7,6 @@ import {
   FeatureTool,
   IntroPanel,
   ItemGetPanel,
-  Pending,
   RoleBox,
   SendMsgTools,
   StrTools,
@@ -46,7 +45,6 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
   private _walk!: BoardWalk;
   private _throw!: DiceThrow;
   private _skips = false;
-  private readonly _roll = new Pending(() => this.isOpen && this._showButtons());
   /** Dice or figure are on their way. */
   private _moves = false;
 
@@ -89,7 +87,6 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
     this._walk.rest();
     timer.clear(this, this.MoveEnd);
     this._moves = false;
-    this._roll.end();
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -105,13 +102,13 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
 
   // --- Rolling
   AskForOperate(operation: number): void {
-    if (!this._moves && this._roll.begin()) SysRef.adventureBoard.ask(operation);
+    if (!this._moves) SysRef.adventureBoard.ask(operation);
   }
 
   /** Ten dice tumble first: what they bring is shown at once. */
   private _rollTen(): void {
     const { dice } = SysRef.adventureBoard;
-    if (this._moves || this._roll.waits) return;
+    if (this._moves) return;
     if (this._skips || dice < TEN) this.AskForOperate(AdventureAsk.ROLL_TEN);
     else this.PlayDiceTenEffect();
   }
@@ -126,7 +123,6 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
 
   private ResultHandle({ errcode, opttype }: pbFAOperateRet): void {
     const { cell } = SysRef.adventureBoard;
-    if (opttype !== AdventureAsk.ROUND_REWARD) this._roll.end();
     if (errcode || !this._reaches(cell)) return;
     if (opttype === AdventureAsk.ROLL_TEN) {
       this._walk.stand(cell);
@@ -184,7 +180,6 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
     const { cell } = SysRef.adventureBoard;
     this._throw.clear();
     this._setMoves(false);
-    this._roll.end();
     if (this._reaches(cell)) this._walk.stand(cell);
     this.renderPanel();
   }
@@ -238,7 +233,7 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
 
   private _showButtons(): void {
     const { btnRoll, btnTenRoll } = this._ui;
-    btnRoll.disabled = btnTenRoll.disabled = this._moves || this._roll.waits;
+    btnRoll.disabled = btnTenRoll.disabled = this._moves;
   }
 
   private _bagChanged(): void {

@@ -6,7 +6,6 @@ import {
   CoinType,
   CostMessageBox,
   ItemTool,
-  Pending,
   QueryTools,
   ResGetTools,
   SendMsgTools,
@@ -58,7 +57,6 @@ export class AppraisalAct extends ActivityImpl<jianbaoUI> {
   private _gleam: SkEffect | null = null;
   private _said = '';
   private readonly _words = new Typewriter();
-  private readonly _wait = new Pending();
 
   constructor(type: number, subType: number, master: ActFrameManager) {
     super(type, subType, master, jianbaoUI);
@@ -109,7 +107,6 @@ export class AppraisalAct extends ActivityImpl<jianbaoUI> {
   }
 
   private _answered(body: { readonly thecode: number }, kind: number): void {
-    this._wait.end();
     this.handleErrorCode(body, kind);
     if (body.thecode) return;
     if (kind === AppraisalOper.EXCHANGE + 1) {
@@ -138,7 +135,6 @@ export class AppraisalAct extends ActivityImpl<jianbaoUI> {
   protected override afterClose(): void {
     timer.clearAll(this);
     this._words.pause();
-    this._wait.end();
     this._gleam?.dispose();
     this._gleam = null;
   }
@@ -170,7 +166,7 @@ export class AppraisalAct extends ActivityImpl<jianbaoUI> {
   }
 
   goOnQieGeCall(querytype: number): void {
-    if (this._wait.begin()) this.sendRpcNotice('3.156', { querytype });
+    this.sendRpcNotice('3.156', { querytype });
   }
 
   // --- What it shows

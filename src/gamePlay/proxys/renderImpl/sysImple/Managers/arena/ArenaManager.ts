@@ -13,7 +13,6 @@ import {
   MyLogicData,
   NetUtils,
   ownDuelist,
-  Pending,
   playerDuelist,
   QueryTools,
   RDBinder,
@@ -96,7 +95,6 @@ export class ArenaManager extends ManagerBase<pkUI> {
   private readonly _disCache = new Map<string, object>();
   private readonly _cd4Over = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
   private readonly _cd4Refresh = new TimerServer(TimerCountMode.COUNT_DOWN, true, TimerDisMode.DISMODE_CHINESE_SS1);
-  private readonly _fight = new Pending(() => this._renderFight());
 
   constructor() {
     super(pkUI);
@@ -106,7 +104,6 @@ export class ArenaManager extends ManagerBase<pkUI> {
     const ask = () => this.reqInfo();
     this.follow({
       '2.47': () => {
-        this._fight.end();
         if (isOpen(HUB)) ask();
       },
       masterLevelChange: () => this._arenaInfo || (isOpen(HUB) && ask()),
@@ -315,7 +312,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
   }
 
   private _renderFight(): void {
-    if (this.isOpen) this._ui.btnFight.disabled = this._fight.waits || !this._arenaInfo?.lefttime || !this._rival;
+    if (this.isOpen) this._ui.btnFight.disabled = !this._arenaInfo?.lefttime || !this._rival;
   }
 
   private get _freeLeft(): number {
@@ -344,14 +341,12 @@ export class ArenaManager extends ManagerBase<pkUI> {
       neighbours.goodTips.openByID(TICKET);
       return;
     }
-    if (!this._fight.begin()) return;
     const { botid, onlyid } = rival.target;
     this.sendRpcNotice('16.6', { querytype: ArenaQuery.FIGHT, onlyid: Number(onlyid) ? onlyid : botid });
   }
 
   handleFightRet(answer: FightAnswer): void {
     const { fightresult, targetname, thecode } = answer;
-    this._fight.end();
     SendMsgTools.msgByOper('16.9', thecode);
     if (thecode === 0 && targetname.includes('.')) this._lightRecords();
     if (thecode === 0 && fightresult) SysRef.arenaField.fightOut(fightresult, this._outcomeOf(answer), this.skip);

@@ -9,7 +9,6 @@ import {
   IntroPanel,
   ItemGetPanel,
   LotteRecTip,
-  Pending,
   QueryTools,
   RDBinder,
   RDType,
@@ -56,7 +55,6 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
   private _player: stZhanXingDestinySync | null = null;
   private _lotteryType = 0;
   private _skipAni = false;
-  private readonly _draw = new Pending();
   private _nqSpeed = INNER_SPEED;
   private _normalSpeed = OUTER_SPEED;
   private _pull = 0;
@@ -146,11 +144,11 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
   reqGet(kind: number): void {
     const draws = kind === TEN ? 10 : 1;
     const isFree = draws === 1 && this._hasFree;
-    if (this._draw.waits) SendMsgTools.messageLocalText(BUSY);
+    if (this._result) SendMsgTools.messageLocalText(BUSY);
     else if (!isFree && this._held < draws) {
       SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
       GetWayTip.getMe().openID(this._qjCJItemId);
-    } else if (this._draw.begin()) {
+    } else {
       this._lotteryType = kind;
       this.sendRpcNotice('28.139', { optype: kind });
     }
@@ -160,7 +158,6 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
     const { errcode, optype, prize } = body;
     const isDraw = optype === ONE || optype === TEN;
     if (errcode) {
-      if (isDraw) this._draw.end();
       // Another device may have fixed it.
       if (optype !== FIX_POOL) SendMsgTools.msgByOper('28.139', errcode);
     } else if (isDraw) this.backLottery(body);
@@ -202,7 +199,6 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
     const show = this._result;
     this._result = null;
     this._calm();
-    this._draw.end();
     show?.();
   }
 

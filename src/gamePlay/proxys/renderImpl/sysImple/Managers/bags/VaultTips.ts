@@ -59,7 +59,7 @@ export class VaultTips extends TipsBase<boxtipsUI, Moved> {
     // The next tap finds it closed.
     if (!this.isOpen) return;
     const items = [{ i64id: this._info.i64Id, itemnum: this._num }];
-    SysRef.purchases.send(this._info.vaultType ? '3.29' : '3.8', { items });
+    SysRef.sendRpcNotice(this._info.vaultType ? '3.29' : '3.8', { items });
     this.closeMe();
   }
 }

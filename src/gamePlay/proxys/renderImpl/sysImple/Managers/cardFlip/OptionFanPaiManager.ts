@@ -6,7 +6,6 @@ import {
   CostMessageBox,
   IntroPanel,
   ItemGetPanel,
-  Pending,
   QueryTools,
   ResGetTools,
   SendMsgTools,
@@ -32,7 +31,8 @@ const GOLD = '1409';
 /** Twelve cards lie face down, and the great prize that the player has chosen is among them. */
 export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
   private _state: stSyncZixuanFanpai | null = null;
-  private readonly _flip = new Pending();
+  /** A card turns. */
+  private _turns = false;
 
   constructor(master: ActFrameManager) {
     super(ActivityType.OPTION_FANPAI, SUB_TYPE, master, huodongzi14UI);
@@ -72,7 +72,7 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
   }
 
   protected override afterClose(): void {
-    this._flip.end();
+    this._turns = false;
     OptionFanPaiPanel.getMe().closeMe();
   }
 
@@ -98,7 +98,7 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
   // --- Flipping
   private _tapCard(index: number): void {
     const cost = this._cost;
-    if (!cost || this._flip.waits || this._cards[index].isTurned) return;
+    if (!cost || this._turns || this._cards[index].isTurned) return;
     if (!this._big) {
       SendMsgTools.messageLocalText(CHOOSE_FIRST);
       this._choose();
@@ -124,20 +124,20 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
   }
 
   private _turnCard(index: number): void {
-    if (this._flip.begin()) this.sendRpcNotice('28.120', { optype: FlipOperation.LOTTERY, index });
+    this.sendRpcNotice('28.120', { optype: FlipOperation.LOTTERY, index });
   }
 
   private _answered({ errcode, index, lotteryret, optype }: stZixuanFanpai): void {
     const isFlip = optype === FlipOperation.LOTTERY;
     if (errcode !== FlipRet.SUCC || !isFlip || !lotteryret || !this.isOpen) {
-      if (isFlip) this._flip.end();
       if (errcode) SendMsgTools.msgByOper('28.120', errcode);
       return;
     }
     const card = this._cardOf(lotteryret);
     const node = this._cards[index];
+    this._turns = true;
     node.turn(card, () => {
-      this._flip.end();
+      this._turns = false;
       if (!this.isOpen) return;
       this.renderPanel();
       if (!card.isBig) return;
@@ -155,7 +155,7 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
   private _synced(state: stSyncZixuanFanpai): void {
     this._state = state;
     // The card that turns now shows the rest when it lies.
-    if (this.isOpen && !this._flip.waits) this.renderPanel();
+    if (this.isOpen && !this._turns) this.renderPanel();
     this.checkTip();
   }
 

@@ -6,7 +6,6 @@ import {
   CardTableRwd,
   CardTool,
   CoinType,
-  DrawPause,
   drawTargets,
   GamePlayTpl,
   IntroPanel,
@@ -55,7 +54,6 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
   private readonly _ring: PoolRing;
   private readonly _free = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
   private readonly _state: TableState;
-  private readonly _pause = new DrawPause();
   private _wish: Wish | null = null;
 
   constructor(type: number, subType: number, master: ActFrameManager) {
@@ -260,7 +258,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
       SendMsgTools.messageLocalText(Texts.CHOOSE_WISH);
       return;
     }
-    if (!pool || (!pool.itemCostId && !pool.resCostId) || !this._pause.begin()) return;
+    if (!pool || (!pool.itemCostId && !pool.resCostId)) return;
     const draws = type === 1 ? 10 : 1;
     const { itemCostCount, itemCostId: id, resCostCount, resCostId: srcType } = pool;
     const cnt = itemCostCount * draws;

@@ -7,7 +7,6 @@ import {
   ManagerBase,
   ModelBox,
   MyLogicData,
-  Pending,
   RDBinder,
   RDType,
   SendMsgTools,
@@ -45,7 +44,6 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
   private _first = true;
   private readonly _revival = new TimerServer(TimerCountMode.COUNT_DOWN, true, CLOCK);
   private readonly _earliest = new TimerServer(TimerCountMode.COUNT_DOWN, true, CLOCK);
-  private readonly _challenge = new Pending();
 
   constructor() {
     super(kuafubossUI);
@@ -53,8 +51,6 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
 
   protected override initManager(): void {
     this.follow({
-      // A new login: the answer to what was asked before doesn't come any more.
-      '2.47': () => this._challenge.end(),
       [CSBossCmd.RET_OPER]: this._update,
       [CSBossCmd.RET_CHLG]: this._fought,
       [CSBossCmd.MSG_TIME]: ({ leftfighttime }) => {
@@ -143,7 +139,7 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
 
   private _chlgBoss(): void {
     if (this._lastTime >= CHALLENGES) SendMsgTools.messageLocalText(RULES);
-    else if (this._challenge.begin()) this._send(CSBossCmd.OPER_KILL);
+    else this._send(CSBossCmd.OPER_KILL);
   }
 
   private _update({ bossrank, infos, leftfighttime }: pbCrossBossUI): void {
@@ -165,7 +161,6 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
   }
 
   private _fought(answer: FightAnswer): void {
-    this._challenge.end();
     const { bossrank, fightprizes, fightresult, leftfighttime, selboss, simpleinfo, thecode } = answer;
     SendMsgTools.msgByOper(CSBossCmd.RET_CHLG, thecode);
     if (thecode !== 0 || !fightresult) {

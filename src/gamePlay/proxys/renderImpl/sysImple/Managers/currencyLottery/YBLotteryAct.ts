@@ -104,15 +104,13 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
   }
 
   private _draw(timeType: number): void {
-    if (this.begin()) this.sendRpcNotice('3.140', { querytype: YBLotteryOper.DRAW, queryparm1: timeType });
+    if (!this.isBusy()) this.sendRpcNotice('3.140', { querytype: YBLotteryOper.DRAW, queryparm1: timeType });
   }
 
   private _drawn({ gotitems, queryparm1, querytype, thecode }: pbYBLotteryRet): void {
-    if (!this.waits) return;
     SendMsgTools.msgByOper('3.141', thecode);
-    if (querytype !== YBLotteryOper.DRAW) return;
-    if (thecode) this.fail();
-    else this.win(gotitems, queryparm1 ? 10 : 1, () => this.reqGet(querytype, queryparm1));
+    if (querytype === YBLotteryOper.DRAW && !thecode)
+      this.win(gotitems, queryparm1 ? 10 : 1, () => this.reqGet(querytype, queryparm1));
   }
 
   // --- What it shows

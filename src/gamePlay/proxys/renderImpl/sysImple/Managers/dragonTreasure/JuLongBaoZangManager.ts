@@ -4,7 +4,6 @@ import {
   ActivityImpl,
   ActivityType,
   CoinType,
-  Pending,
   QueryTools,
   ResGetTools,
   SendMsgTools,
@@ -35,7 +34,6 @@ const YUAN = 100;
 /** The dragon takes jade, and gives back more. What it gives is up to its mood, and to the server. */
 export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
   private _backInfo: pbJuLongBaoZang | null = null;
-  private readonly _wait = new Pending();
   private _gain: (() => void) | null = null;
 
   constructor(type: number = ActivityType.LIMIT, master: ActFrameManager = SysRef.limitManager) {
@@ -116,7 +114,7 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
     if (isReset && _isLast) SendMsgTools.messageLocalText(ALL_DONE);
     else if (nowTpl && _counted < nowTpl.costMoney)
       SendMsgTools.messageLocalText(PAID, [(nowTpl.costMoney - _counted) / YUAN]);
-    else if (this._wait.begin())
+    else if (!this._gain)
       this.sendRpcNotice('28.197', {
         operate: isReset ? DragonOper.NEXT_CYCLE : DragonOper.INVEST,
         maintype: this.MAIN_TYPE,
@@ -126,13 +124,11 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
   private _told(body: pbJuLongBaoZang): void {
     if (body.maintype !== this.MAIN_TYPE) return;
     if (body.errcode) {
-      this._wait.end();
       SendMsgTools.msgByOper('28.197', body.errcode);
       return;
     }
     this._backInfo = body;
     if (body.gain) this._breathe(body.gain);
-    else if (!this._gain) this._wait.end();
     if (this.isOpen) this.renderPanel();
     this.checkTip();
   }
@@ -155,7 +151,6 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
     const show = this._gain;
     this._gain = null;
     if (!show) return;
-    this._wait.end();
     show();
   }
 

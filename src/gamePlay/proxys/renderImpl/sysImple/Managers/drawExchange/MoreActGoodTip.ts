@@ -9,6 +9,6 @@ export class MoreActGoodTip extends BuyTip<MoreActWare> {
   }
 
   protected override buy({ tpl }: MoreActWare, ntimes: number): void {
-    SysRef.purchases.send('28.99', { nindex: tpl.id, ntimes });
+    SysRef.sendRpcNotice('28.99', { nindex: tpl.id, ntimes });
   }
 }

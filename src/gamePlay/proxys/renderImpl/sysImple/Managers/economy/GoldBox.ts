@@ -52,6 +52,6 @@ export class GoldBox extends Box<GoldOffer> {
     if (!tpl || time <= 0) return;
     if (tpl.rawcost && !QueryTools.isObjectEnough({ strCost: tpl.rawcost }, true).enough) return;
     SysRef.goldManager.index = tpl.type - 1;
-    SysRef.purchases.send('28.41', { index: tpl.type });
+    SysRef.sendRpcNotice('28.41', { index: tpl.type });
   }
 }

@@ -64,11 +64,10 @@ test('packs come as often as they are sold, for money and for jade; then nobody 
   expect([game.player.count(209001) - before, SysRef.reChargeData.Total]).toEqual([2, 60]);
   game.player.gain(`${JADE}_1000`);
   const jade = game.player.count(JADE);
-  EconomySrv.BuyLibao(JADE_PACK);
   buy(JADE_PACK);
   expect(jade - game.player.count(JADE)).toBe(50);
   // Tips of items sell the same packs.
-  SysRef.purchases.send('4.54', { index: JADE_PACK, num: 1 });
+  SysRef.sendRpcNotice('4.54', { index: JADE_PACK, num: 1 });
   game.wait(100);
   for (let i = 0; i < 2; i++) buy(JADE_PACK);
   expect(jade - game.player.count(JADE)).toBe(150);
@@ -110,8 +109,6 @@ test('gold grows dearer with the last purchases of the day, and its event adds s
   for (let left = times; left > 0; left--) {
     expect(listGold.array[1].time).toBe(left);
     shown += Number(button.nodes.labPrice.text);
-    // The second tap comes before the answer.
-    button.emit('click', {} as never);
     button.emit('click', {} as never);
     game.wait(100);
   }

@@ -97,6 +97,6 @@ export class HuangZuJiangLinAct extends WishTab<dianjiang3UI> {
     SysRef.summonManager.againInfo = { type: this.type, id, cnt, herocardid };
     const canPay = (kind === ONE && this.tipFree) || QueryTools.getItemCountByID(id) >= cnt;
     if (!canPay) SendMsgTools.msgByID(SHORT);
-    else if (this.beginDraw()) this.sendRpcNotice('3.62', { choukatype: this.type, counttype: kind, herocardid });
+    else this.sendRpcNotice('3.62', { choukatype: this.type, counttype: kind, herocardid });
   }
 }

@@ -127,16 +127,12 @@ export class LimitXQLottery extends LotteryTab<xianshizi11UI> {
   }
 
   private _draw(optype: number): void {
-    if (this.begin()) this.sendRpcNotice('2.94', { optype });
+    if (!this.isBusy()) this.sendRpcNotice('2.94', { optype });
   }
 
   private _drawn({ items, optype, thecode }: pbXianQiLotteryRet): void {
-    if (!this.waits) return;
     SendMsgTools.msgByOper('2.95', thecode);
-    if (thecode) {
-      this.fail();
-      return;
-    }
+    if (thecode) return;
     const isTen = optype === Payment.JADE_TEN || optype === Payment.ROPE_TEN;
     const hidden = [HERO_EXPERIENCE, GamePlayTpl.queryValueByID(HIDDEN)];
     const shown = items.filter(({ itemid }) => !hidden.includes(itemid));

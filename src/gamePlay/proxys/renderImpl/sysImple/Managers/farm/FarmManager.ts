@@ -78,7 +78,7 @@ export class FarmManager extends ManagerBase<farmUI> {
       [FarmCmd.MSG_INFO]: this._synced,
       [FarmCmd.RET_INFO]: this._answered,
       '13.21': this._cardsChanged,
-      '2.47': this.checkTip,
+      '2.47': this._loggedIn,
       playerLevelChange: () => timer.once(1000, this, this.checkTip),
     });
     SysRef.funcopenManager.registerFunOpenListener(FUNCTION, () => this.checkTip());
@@ -138,6 +138,14 @@ export class FarmManager extends ManagerBase<farmUI> {
   }
 
   // --- What the server tells
+  /** What was being sown before is known by now. */
+  private _loggedIn(): void {
+    this._isSow = false;
+    this._upLand = NONE;
+    if (this.isOpen) this.refreshPanel();
+    this.checkTip();
+  }
+
   private _synced(state: Reply<'2.77'>): void {
     this.farm.update(state);
     this.refreshSeed();

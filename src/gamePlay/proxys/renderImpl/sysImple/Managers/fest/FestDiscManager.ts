@@ -6,7 +6,6 @@ import {
   GamePlayTpl,
   IntroPanel,
   ItemTool,
-  Pending,
   ResGetTools,
   ActivitySubTpl as Rows,
   SendMsgTools,
@@ -41,10 +40,6 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
   private _state: Partial<stSyncZixuanLottery> = {};
   private _ring: readonly (DiscPrize | undefined)[] = [];
   private readonly _shop: FestDiscShop;
-  private readonly _draw = new Pending((waits) => {
-    if (!waits && this.isOpen) this.renderPanel();
-  });
-  private _kind = ONE;
   /** What the cord will catch, while it still flies. */
   private _won: readonly stBaseItemInfo[] | null = null;
   /** The plate that the cord passes, counted on from the first; -1 is none. */
@@ -94,21 +89,19 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
   // --- Drawing
   /** Once (0) or ten times (1). */
   reqGet(cjtype: number): void {
-    if (!this._draw.begin()) {
+    if (this._won) {
       SendMsgTools.messageLocalText(Texts.WAIT);
       return;
     }
-    this._kind = cjtype;
     this.sendRpcNotice('28.118', { cjtype, optype: DRAW, items: [] });
   }
 
   private _drawn({ errcode, itemret }: stZiXuanLottery): void {
     // Each festival has a wheel of its own.
-    if (!this.isOpen && !this._draw.waits) return;
+    if (!this.isOpen && !this.Master.getFindOpenActivityInfo(this.MAIN_TYPE, this.SUB_TYPE)) return;
     SendMsgTools.msgByOper('28.118', errcode);
-    if (errcode) this._draw.end();
     // The choice of prizes is answered in the same way.
-    if (errcode || !this._draw.waits || !itemret.length) return;
+    if (errcode || !itemret.length) return;
     const last = itemret.at(-1)!;
     const at = this._ring.findIndex((prize) => prize?.id === last.itemid && prize.count === Number(last.itemcount));
     Tween.clearAll(this);
@@ -123,13 +116,14 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
   }
 
   private _show(): void {
-    const { _kind: kind, _won: items } = this;
+    const items = this._won;
     if (!items) return;
+    const kind = items.length > 1 ? TEN : ONE;
     this._won = null;
     const draws = kind === TEN ? 10 : 1;
     const again = this.isOpen && this._pool.length ? () => this.reqGet(kind) : null;
     showDrawn(items, draws, { type: this._item, value: draws }, again);
-    this._draw.end();
+    if (this.isOpen) this.renderPanel();
   }
 
   get position(): number {
@@ -166,7 +160,7 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
 
   protected override renderPanel(): void {
     // What has just been drawn isn't told before the cord has caught it.
-    if (!this._draw.waits) this._renderRing();
+    if (!this._won) this._renderRing();
     this._renderGoal();
     this._ui.listZSItem.array = ItemTool.splitAsItems(this._showcase?.desc);
   }

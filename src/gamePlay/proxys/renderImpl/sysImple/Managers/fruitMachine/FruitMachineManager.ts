@@ -6,7 +6,6 @@ import {
   ActivityType,
   GamePlayTpl,
   IntroPanel,
-  Pending,
   QueryTools,
   ResGetTools,
   SendMsgTools,
@@ -58,9 +57,8 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
   /** A draw was shown, and its prizes are on their way. */
   isjiesuan = false;
   private _lotteryType: number = queryOnce;
-  private readonly _draw = new Pending((waits) => {
-    if (!waits && this.isOpen) for (const wheel of this._wheels) wheel.rest();
-  });
+  /** Water strikes the wheels. */
+  private _turns = false;
   private sk: SkEffect | null = null;
   /** The result, while the wheels still turn. */
   private _result: (() => void) | null = null;
@@ -74,7 +72,11 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
 
   protected override initManager(): void {
     super.initManager();
-    this.follow({ '28.179': this._told, '28.184': this.backLottery });
+    this.follow({
+      '28.179': this._told,
+      '28.184': this.backLottery,
+      '2.47': this._rest,
+    });
     this.followOpen({ itemCmdUpdateBagItem: this._bagChanged });
   }
 
@@ -115,7 +117,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
     for (const wheel of this._wheels) wheel.rest();
     if (this._isFeast) this._askPrizes();
     this._showResult();
-    this._draw.end();
+    this._turns = false;
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -132,10 +134,11 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
   reqGet(type: number): void {
     const draws = type === queryTen ? 10 : 1;
     const isFree = draws === 1 && this._freeLeft > 0;
-    if (this._draw.waits) SendMsgTools.messageLocalText(BUSY);
+    if (this._turns) SendMsgTools.messageLocalText(BUSY);
     else if (!isFree && QueryTools.getItemCountByID(this._qjItem) < draws)
       SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
-    else if (this._draw.begin()) {
+    else {
+      this._turns = true;
       this._lotteryType = type;
       this._result = null;
       if (this.skip) this._request();
@@ -161,7 +164,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
     if (this._result) {
       for (const [i, wheel] of this._wheels.entries()) wheel.showResult(this.skinPt[i]);
       this._landed();
-    } else if (this._draw.waits && this.sk && !this.sk.loop) this._request();
+    } else if (this._turns && this.sk && !this.sk.loop) this._request();
   }
 
   private _request(): void {
@@ -243,7 +246,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
       const again = (): void => this.reqGet(draws === 10 ? queryTen : queryOnce);
       this._result = () => showDrawn(info, draws, cost, this.isOpen ? again : null);
       if (!this._isLanding) this._showResult();
-    } else this._draw.end();
+    } else this._rest();
     if (this.isOpen) this.renderPanel();
   }
 
@@ -251,8 +254,14 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
     const show = this._result;
     if (!show) return;
     this._result = null;
-    this._draw.end();
+    this._rest();
     show();
+  }
+
+  private _rest(): void {
+    if (!this._turns) return;
+    this._turns = false;
+    if (this.isOpen) for (const wheel of this._wheels) wheel.rest();
   }
 
   // --- What it shows

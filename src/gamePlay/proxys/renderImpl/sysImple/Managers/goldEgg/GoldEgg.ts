@@ -111,11 +111,11 @@ export class GoldEgg extends LotteryTab<jindanUI> {
   /** Once (0) or ten times (1). */
   reqSmash(kind: number): void {
     const isFree = !kind && this.purse.free > 0;
-    if (this.waits) SendMsgTools.messageLocalText(BUSY);
+    if (this.plays) SendMsgTools.messageLocalText(BUSY);
     else if (!isFree && !this.holds(kind ? 10 : 1)) {
       SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
       this.renderGift();
-    } else if (this.begin()) this.play(() => this._smash(kind));
+    } else this.play(() => this._smash(kind));
   }
 
   private _smash(type: number): void {
@@ -125,12 +125,9 @@ export class GoldEgg extends LotteryTab<jindanUI> {
   private _last: Draws = 1;
 
   handleRet(code: number, { items }: OperResult): void {
-    this.fail();
     if (code !== SMASHED) return;
     const { _last: amount } = this;
-    const again = (): void => {
-      if (this.begin()) this._smash(amount === 10 ? 1 : 0);
-    };
+    const again = (): void => this._smash(amount === 10 ? 1 : 0);
     const words = StrTools.getLocalText(amount === 10 ? TEN_AGAIN : ONE_AGAIN);
     const price = { id: this.purse.item, amount };
     if (this.isOpen) ItemGetPanel.getMe().showPanel(items, 0, '', again, words, null, price);

@@ -7,7 +7,6 @@ import {
   MyLogicData,
   modelOf,
   ownDuelist,
-  Pending,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -44,9 +43,6 @@ export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
   /** Ms until the fights begin. */
   private _left = 0;
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[s]');
-  private readonly _wait = new Pending((waits) => {
-    if (this.isOpen) this._ui.btnok.disabled = waits;
-  });
 
   constructor() {
     super(juezhanchongtian3UI);
@@ -54,8 +50,6 @@ export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
 
   protected override initManager(): void {
     this.follow({
-      '2.6': () => this._wait.end(),
-      '2.47': () => this._wait.end(),
       '32.7': this._fought,
     });
     this.followOpen({
@@ -95,7 +89,6 @@ export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
   }
 
   protected override afterOpen(): void {
-    this._ui.btnok.disabled = this._wait.waits;
     this._render();
     this._timer.startCount(SysRef.jzjctManager.QuickFight ? QUICK : SLOW);
     for (const [i, row] of this._ui.listBout.cells.entries()) {
@@ -118,7 +111,7 @@ export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
   }
 
   override beTop(): void {
-    if (this.isOpen && !this._timer.running && !this._wait.waits) this._timer.startCount(this._left);
+    if (this.isOpen && !this._timer.running) this._timer.startCount(this._left);
   }
 
   private _render(): void {
@@ -140,11 +133,10 @@ export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
 
   private _challenge(): void {
     this._timer.stopCount();
-    if (this._wait.begin()) SysRef.jzjctManager.sendMsg(Query.CHALLENGE);
+    SysRef.jzjctManager.sendMsg(Query.CHALLENGE);
   }
 
   private _fought(result: MatchResult): void {
-    this._wait.end();
     const theirs = this._opponent ?? { name: result.fightresult[0]?.targetname ?? '', power: 0, look: 1 };
     this._opponent = null;
     this.closeMe();

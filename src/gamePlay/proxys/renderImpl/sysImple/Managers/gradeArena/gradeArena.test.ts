@@ -85,7 +85,6 @@ test('a match whose end was lost with the connection keeps nobody from the next 
   const send = game.player.send.bind(game.player);
   game.player.send = (cmd, body) => (cmd === '32.7' ? undefined : send(cmd, body)) as never;
   game.tap(btnok);
-  expect(btnok.disabled).toBe(true);
   JZJCT_match.getMe().closeMe();
   game.receive('2.47');
   expect(find().btnok.disabled).toBe(false);

@@ -171,7 +171,7 @@ export class GrowthGiftManager extends FramedPanel<dingzhichengzhangUI> {
   }
 
   private _operate(operate: number, cardonlyid: number, type: number): void {
-    SysRef.purchases.send(this._cusInfo?.isAct ? '28.191' : '28.73', { operate, cardonlyid, type }, '28.74');
+    SysRef.sendRpcNotice(this._cusInfo?.isAct ? '28.191' : '28.73', { operate, cardonlyid, type });
   }
 
   private _render(): void {

@@ -1,5 +1,5 @@
 import type { Duelist } from '#game';
-import { ManagerBase, ownDuelist, Pending, playerDuelist, robotDuelist, SendMsgTools, SysRef, UIStage } from '#game';
+import { ManagerBase, ownDuelist, playerDuelist, robotDuelist, SendMsgTools, SysRef, UIStage } from '#game';
 import type { stReturnDuanweiDstPlayer } from '#netData';
 import { chaofanduanwei5UI } from '#views';
 import type { FoughtBattle } from './customizers';
@@ -10,7 +10,8 @@ import { KR_TEAM, KRAsk, KRRet } from './krRules';
 /** Looks for a rival on the ladder, and shows who it is before the fight. */
 export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
   private _rival: Duelist | null = null;
-  private readonly _wait = new Pending(() => this._render());
+  /** Nobody was there the last time. */
+  private _isAlone = false;
 
   constructor() {
     super(chaofanduanwei5UI);
@@ -20,18 +21,17 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
     this.follow({
       '31.73': this._found,
       '31.74': this._fought,
-      // A refusal is an answer, too.
-      '2.6': () => this._wait.end(),
       // A fight whose end was lost with the connection may have taken whoever was found.
       '2.47': () => {
         this._rival = null;
-        this._wait.end();
+        if (this.isOpen) this._search();
       },
     });
     SendMsgTools.addOperMsgHandler('31.72', (_, code) => {
       if (code !== KRRet.NO_RIVAL) return;
       // Who was shown has gone: with the season, or in a fight whose end was lost with the connection.
       this._rival = null;
+      this._isAlone = true;
       this._render();
     });
   }
@@ -41,7 +41,7 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
     UIStage.getMe().setFriend(this, SysRef.krManager);
     btnFmt.on('click', this, () => SysRef.cardFormatManager.openID(KR_TEAM));
     btnFindTarget.on('click', this, this._search);
-    btnFight.on('click', this, () => this._wait.begin() && SysRef.krManager.sendOper(KRAsk.BATTLE));
+    btnFight.on('click', this, () => SysRef.krManager.sendOper(KRAsk.BATTLE));
   }
 
   protected override afterOpen(): void {
@@ -52,11 +52,12 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
   }
 
   private _search(): void {
-    if (this._wait.begin()) SysRef.krManager.sendOper(KRAsk.MATCH);
+    this._isAlone = false;
+    SysRef.krManager.sendOper(KRAsk.MATCH);
+    this._render();
   }
 
   private _found({ dstDwId, dstInfo, dstRobotId }: stReturnDuanweiDstPlayer): void {
-    this._wait.end();
     const note = KRLevTpl.query(dstDwId)?.name ?? '';
     const robot = KRRobotTpl.query(Number(dstRobotId));
     const info = dstInfo?.simpleinfo;
@@ -66,7 +67,6 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
   }
 
   private _fought(fought: FoughtBattle): void {
-    this._wait.end();
     const { fightresult } = fought;
     if (!fightresult) return;
     const theirs = this._rival ?? { name: fightresult.targetname, power: 0, look: 1 };
@@ -77,11 +77,9 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
 
   private _render(): void {
     if (!this.isOpen) return;
-    const { boxDuel, btnFight, btnFindTarget, labWait } = this._ui;
-    const isSearching = this._wait.waits && !this._rival;
+    const { boxDuel, btnFight, labWait } = this._ui;
     boxDuel.dataSource = { mine: ownDuelist(KR_TEAM, SysRef.krManager.levTpl?.name), theirs: this._rival };
-    btnFight.disabled = this._wait.waits || !this._rival;
-    btnFindTarget.disabled = this._wait.waits;
-    labWait.text = isSearching ? '正在山道上寻人……' : this._rival ? '对手已在山道上等你' : '山道上没有人，再寻一次';
+    btnFight.disabled = !this._rival;
+    labWait.text = this._rival ? '对手已在山道上等你' : this._isAlone ? '山道上没有人，再寻一次' : '正在山道上寻人……';
   }
 }

@@ -8,7 +8,6 @@ import {
   ModelBox,
   modelOf,
   ownDuelist,
-  Pending,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -34,7 +33,6 @@ export class LadderManager extends ManagerBase<tiantiUI> {
   private _info: pbTiantiUI | null = null;
   private _records: readonly pbTiantiRecords[] = [];
   private readonly _season = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
-  readonly challenge = new Pending();
 
   constructor() {
     super(tiantiUI);
@@ -42,7 +40,6 @@ export class LadderManager extends ManagerBase<tiantiUI> {
 
   protected override initManager(): void {
     this.follow({
-      '2.47': () => this.challenge.end(),
       '31.21': (info) => {
         SendMsgTools.msgByOper('31.21', info.thecode);
         if (info.thecode !== 0) return;
@@ -127,7 +124,6 @@ export class LadderManager extends ManagerBase<tiantiUI> {
   }
 
   private _fought(ret: FightAnswer): void {
-    this.challenge.end();
     const { fightresult, mynewrank, myoldrank, prizeitem, thecode } = ret;
     SendMsgTools.msgByOper('31.23', thecode);
     if (!FOUGHT.includes(thecode) || !fightresult) return;

@@ -50,7 +50,7 @@ export class RivalPartnerPanel extends ManagerBase<tianti1UI> {
   protected override mouse_click({ target }: PointerInput): void {
     const { btnChlg, btnFmt } = this._ui;
     if (target === btnFmt) SysRef.cardFormatManager.openID(0);
-    if (target !== btnChlg || !this._rival?.basemsg || !SysRef.ladderManager.challenge.begin()) return;
+    if (target !== btnChlg || !this._rival?.basemsg) return;
     const { botid: parm2, onlyid: parm3, rank: parm1 } = this._rival.basemsg;
     this.sendRpcNotice('31.20', { querytype: LadderQuery.QT_FIGHT, parm1, parm2, parm3 });
     this.closeMe();

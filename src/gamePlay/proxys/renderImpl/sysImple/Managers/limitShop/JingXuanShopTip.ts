@@ -5,6 +5,6 @@ import { JingXuanShopCmd } from './JingXuanShopCmd';
 /** Exchanges chips. */
 export class JingXuanShopTip extends BuyTip<JingXuanGoods> {
   protected override buy({ tpl: { index } }: JingXuanGoods, times: number): void {
-    SysRef.purchases.send(JingXuanShopCmd.REQ_JINGXUANSHOP_BUY, { index, times });
+    SysRef.sendRpcNotice(JingXuanShopCmd.REQ_JINGXUANSHOP_BUY, { index, times });
   }
 }

@@ -9,7 +9,6 @@ import {
   IntroPanel,
   MyLogicData,
   NewSerType,
-  Pending,
   packsOf,
   QueryTools,
   restTimeOf,
@@ -55,7 +54,6 @@ export class LuckyWelfareBagManager extends ActFrameManager<fudaiUI> {
   private _nPoint = 0;
   /** The shop's dot has done its work once the player has looked. */
   private _RDShow = true;
-  private readonly _opening = new Pending();
 
   constructor() {
     super(fudaiUI);
@@ -65,7 +63,6 @@ export class LuckyWelfareBagManager extends ActFrameManager<fudaiUI> {
 
   protected override initManager(): void {
     super.initManager();
-    SendMsgTools.addOperMsgHandler('28.63', () => this._opening.end());
     this.follow({
       '28.22': this._detailed,
       '28.46': this.updateSvrPoint,
@@ -124,7 +121,6 @@ export class LuckyWelfareBagManager extends ActFrameManager<fudaiUI> {
 
   updateLuckyWelfareData({ datas, logs, nVal, nYb }: stSyncDezhouData): void {
     const isStep = datas.length === this._srvInfo.length + 1;
-    this._opening.end();
     Object.assign(this, { _srvInfo: datas, _selfLog: logs, _nYb: nYb, _nPoint: nVal });
     this.renderPanel(!isStep);
     this.refreshCostItem();
@@ -229,7 +225,7 @@ export class LuckyWelfareBagManager extends ActFrameManager<fudaiUI> {
     else if (QueryTools.getItemCountByID(this._costItemID) < costOf(tpl)) {
       SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
       this.openGift();
-    } else if (this._opening.begin()) this.sendRpcNotice('28.62', { nPos });
+    } else this.sendRpcNotice('28.62', { nPos });
   }
 
   // --- Packs

@@ -7,7 +7,6 @@ import {
   GameAction,
   IntroPanel,
   ItemGetPanel,
-  Pending,
   QualityType,
   QueryTools,
   SendMsgTools,
@@ -44,7 +43,6 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
   /** Boxes that the light still has to visit. */
   private _nowMoveIndex: number[] = [];
   private _isPlayTween = false;
-  private readonly _draw = new Pending();
 
   constructor(type: number, subType: number, master: ActFrameManager) {
     super(type, subType, master, nianshou3UI);
@@ -52,7 +50,7 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
 
   protected override initManager(): void {
     super.initManager();
-    this.follow({ '28.222': this._drawn, '28.223': this._told, '2.47': () => this._draw.end() });
+    this.follow({ '28.222': this._drawn, '28.223': this._told });
   }
 
   // --- How it stands
@@ -97,7 +95,6 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
   }
 
   private _drawn(body: pbHuanGeSongZeng): void {
-    this._draw.end();
     if (body.errcode) {
       SendMsgTools.msgByOper('28.222', body.errcode);
       return;
@@ -141,7 +138,7 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
     else if (!lotterycount && islastday) this._askToPay({ desc: formatHTMLById(PAY_NOW, [buildNum]) });
     else if (!lotterycount && !islottery) this._askToPay({ desc: '', desc1: formatHTMLById(PAY_TODAY, [buildNum]) });
     else if (!lotterycount) SendMsgTools.messageLocalText(TOMORROW);
-    else if (this._draw.begin()) this.sendRpcNotice('28.222');
+    else this.sendRpcNotice('28.222');
   }
 
   private _askToPay(words: { readonly desc: string; readonly desc1?: string }): void {

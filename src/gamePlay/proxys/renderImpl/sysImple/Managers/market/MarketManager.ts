@@ -104,7 +104,7 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
         nickName,
         playerID: MyLogicData.roleOnlyId,
       };
-      SysRef.purchases.send('6.143', order, '6.144');
+      SysRef.sendRpcNotice('6.143', order);
     });
   }
 

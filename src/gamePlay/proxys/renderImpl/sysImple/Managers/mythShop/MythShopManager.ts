@@ -98,7 +98,7 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
     this.isBuy = true;
     this._asks = !noTip;
     if (!goods.length) SendMsgTools.msgByOper('4.38', NOTHING_LEFT);
-    SysRef.purchases.send('4.39', { ...order, goldgoods: [...goods] });
+    SysRef.sendRpcNotice('4.39', { ...order, goldgoods: [...goods] });
   }
 
   protected override initPanel(): void {
@@ -106,7 +106,7 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
     this._keeper = new Shopkeeper(_ui.imgWords, _ui.labWords);
     _ui.btnRefreshByYB.label = StrTools.getLocalText(PAID, [GamePlayTpl.queryValueByID(PRICE)]);
     for (const button of [_ui.btnRefresh, _ui.btnRefreshByYB])
-      button.on('click', this, () => SysRef.purchases.send('4.40', null, '4.38'));
+      button.on('click', this, () => SysRef.sendRpcNotice('4.40', null));
     _ui.btnBuyAll.on('click', this, this._buyAll);
   }
 

@@ -15,7 +15,6 @@ import { packsOf } from '../activity/packsOf';
 import type { RankTier } from '../activity/RankTier';
 import { tiersOf } from '../activity/RankTier';
 import type { ToldField } from '../battleModes/ToldField';
-import { Pending } from '../contest/Pending';
 import { ItemTool } from '../item/ItemTool';
 import { MessageBox } from '../messageBox/MessageBox';
 import { IntroPanel } from '../Others/IntroPanel';
@@ -78,7 +77,6 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
   private _rwdArr: readonly RankTier[] = [];
   private _skip = false;
   private _rageSkip = false;
-  private readonly _fight = new Pending();
 
   protected abstract get traits(): BeastTraits;
   protected abstract get field(): ToldField;
@@ -86,7 +84,6 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
   protected override initManager(): void {
     super.initManager();
     this.follow({
-      '2.47': () => this._fight.end(),
       rankinfoChanged: this.updateRank,
       rechargechanged: this.updateCharge,
       itemCmdUpdateBagItem: this._bagChanged,
@@ -235,7 +232,7 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
     if (_held < _cost) {
       SendMsgTools.messageLocalText(TOO_FEW, [_cost]);
       GetWayTip.getMe().openID(nNeedItemID);
-    } else if (this._fight.begin()) this.sendRpcNotice(this.traits.asks, { optype: Ask.FIGHT, skip, rage });
+    } else this.sendRpcNotice(this.traits.asks, { optype: Ask.FIGHT, skip, rage });
   }
 
   sendRpcOptype1(): void {
@@ -248,7 +245,6 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
 
   /** What the server tells of the beast. */
   upadteNianMonsterInfo(info: Told): void {
-    if (info.errcode || info.rettype === Ret.FIGHT) this._fight.end();
     if (info.errcode) this.upadteNianMonsterInfoCall(Ret.REFUSED, info);
     else if (info.rettype === Ret.FIGHT) this.upadteNianMonsterInfoCall(Ret.FIGHT, info);
     else if (info.rettype === Ret.DATA) this._setData(info);

@@ -117,8 +117,7 @@ export class OptionSummonAct extends WishTab<zixuanzhaohuan3UI> {
     const autosacrifice = SysRef.roleInfoManager.AutoSaf;
     const needed = isBatch && !isCoin ? value : itemCostCount * draws;
     const canPay = isFree || (id && QueryTools.getItemCountByID(id) >= needed);
-    if (canPay && this.beginDraw()) this.sendRpcNotice('3.62', { choukatype, counttype, herocardid, autosacrifice });
-    else if (canPay) return;
+    if (canPay) this.sendRpcNotice('3.62', { choukatype, counttype, herocardid, autosacrifice });
     else if (!id || !srcType || !left || CoinType.getCoinNum(srcType) < againInfo.price) this._tellShort(id || srcType);
     else if (left < draws) SendMsgTools.messageLocalText(CAPPED);
     else SysRef.summonManager.tipCost(againInfo, StrTools.getLocalText(DRAW_NAME), autosacrifice);

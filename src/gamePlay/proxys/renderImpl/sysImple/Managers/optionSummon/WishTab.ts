@@ -11,7 +11,6 @@ import type { DrawTarget } from '../activity/CardTableRwdBox';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardJob } from '../card/type/CardJob';
 import { FeatureTool } from '../role/FeatureTool';
-import { DrawPause } from '../summon/DrawPause';
 import { drawTargets } from '../summon/drawTargets';
 import { SummonTpl } from '../summon/SummonTpl';
 import type { OptionBagPanel, WishedHero } from './OptionBagPanel';
@@ -37,7 +36,6 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
   protected _curInfo: Wish | null = null;
   protected _state: pbChoukaData | null = null;
   private _model: ReturnType<typeof FeatureTool.getUIModel> | null = null;
-  private readonly _pause = new DrawPause();
 
   protected override initManager(): void {
     super.initManager();
@@ -102,11 +100,6 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
   /** Asks for another hero. */
   set card({ itemid: selectid }: WishedHero) {
     this.sendRpcNotice('3.221', { choukatype: this.type, selectid });
-  }
-
-  /** False for a second tap on the button. */
-  protected beginDraw(): boolean {
-    return this._pause.begin();
   }
 
   /** The server tells whom the pool is to bring. */

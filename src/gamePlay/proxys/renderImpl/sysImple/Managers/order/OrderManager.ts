@@ -234,14 +234,14 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
   }
 
   claim(nIDs: number[]): void {
-    SysRef.purchases.send('9.17', { nIDs });
+    SysRef.sendRpcNotice('9.17', { nIDs });
   }
 
   hurry(order: Order): void {
     const price = this.priceOf(order);
     MessageBox.showMsg(`花费 ${price} 鸣玉，让这一单立刻送到吗？`, () => {
       if (CoinType.getCoinNum(WealthType.YB) < price) CoinType.getCoinWay(WealthType.YB);
-      else SysRef.purchases.send('9.18', { nID: order.tpl.id });
+      else SysRef.sendRpcNotice('9.18', { nID: order.tpl.id });
     });
   }
 
@@ -254,7 +254,7 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
   }
 
   private _refresh(rType: number): void {
-    const send = (): void => void SysRef.purchases.send('9.15', { rType });
+    const send = (): void => void SysRef.sendRpcNotice('9.15', { rType });
     if (this._hasWaiting(GOOD))
       MessageBox.showMsg(StrTools.getLocalText(SURE, [StrTools.getLocalText(NAMES).split('|')[1]]), send);
     else send();

@@ -114,6 +114,7 @@ export class OrderSendPanel extends ManagerBase<Takeawayfood1UI> {
       return;
     }
     const cardonlyids = this._members.map(({ OnlyID }) => OnlyID);
-    if (SysRef.purchases.send('9.16', { nID: order.id, cardonlyids })) this.closeMe();
+    this.sendRpcNotice('9.16', { nID: order.id, cardonlyids });
+    this.closeMe();
   }
 }

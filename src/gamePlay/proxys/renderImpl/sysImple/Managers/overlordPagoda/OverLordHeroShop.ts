@@ -89,10 +89,9 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
   }
 
   buy({ card, pos }: OfferEntry): void {
-    if (SysRef.purchases.send(OverLordPagodaCmd.REQ_OVERLORDPAGODA_HERO_SHOP, { ntype: ShopOper.BUY, parms: [pos] })) {
-      this.buyCard = card.CardID;
-      this.buyStar = card.Star;
-    }
+    this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA_HERO_SHOP, { ntype: ShopOper.BUY, parms: [pos] });
+    this.buyCard = card.CardID;
+    this.buyStar = card.Star;
   }
 
   // --- The panel

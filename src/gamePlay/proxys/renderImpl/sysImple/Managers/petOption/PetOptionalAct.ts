@@ -10,7 +10,6 @@ import {
   FeatureTool,
   GetWayTip,
   IntroPanel,
-  Pending,
   petSkills,
   QueryTools,
   ResGetTools,
@@ -53,7 +52,6 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
   private isOnce = true;
   private _model: ReturnType<typeof FeatureTool.getUIModel> | null = null;
   private _effect: SkEffect | null = null;
-  private readonly _draw = new Pending();
   /** What the pet brings, while it still hops. */
   private _result: (() => void) | null = null;
 
@@ -192,7 +190,7 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
     else if (!(single && this._isFree) && !this._holds(draws)) {
       SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
       GetWayTip.getMe().openID(this._itemid);
-    } else if (this._draw.begin()) {
+    } else if (!this._result) {
       this.isOnce = single;
       this.sendRpcNotice('28.243', { operate: PetAsk.DRAW, param: draws });
     }
@@ -200,10 +198,7 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
 
   private _drawn({ items }: PetSelfChooseResult): void {
     const { _itemid: type, isOnce } = this;
-    if (!items.length) {
-      this._draw.end();
-      return;
-    }
+    if (!items.length) return;
     const value = isOnce ? 1 : 10;
     const again = (): void => this.reqSummon(isOnce);
     this._result = () => showDrawn(items, value, { type, value }, this.isOpen ? again : null);
@@ -241,7 +236,6 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
     const show = this._result;
     this._result = null;
     this._calm();
-    this._draw.end();
     show?.();
   }
 

@@ -51,10 +51,6 @@ export class CSArenaObsTip extends TipsBase<kuafuleitai3UI, Observed> {
   }
 
   /** The answer is still to come. */
-  wait(waits: boolean): void {
-    if (this.isOpen) this._ui.btnChlg.disabled = this._ui.btnChlg2.disabled = waits;
-  }
-
   protected override mouse_click({ target }: PointerInput): void {
     const { btnChlg, btnChlg2, btnFmt } = this._ui;
     if (target === btnFmt) SysRef.cardFormatManager.openID(CardFormatType.CSARENA_ATK);
@@ -89,8 +85,6 @@ export class CSArenaObsTip extends TipsBase<kuafuleitai3UI, Observed> {
     _ui.btnChlg.visible = _ui.boxCost.visible = !isFreeChlg;
     _ui.btnChlg2.visible = isFreeChlg;
     _ui.btnSkip.selected = this.skip;
-    // The answer may have come, or been given up, while this was closed.
-    this.wait(csArenaManager.challenge.waits);
   }
 
   private _handOf(i: number): Hand {
@@ -105,7 +99,6 @@ export class CSArenaObsTip extends TipsBase<kuafuleitai3UI, Observed> {
 
   private _challenge(): void {
     const { bot, display, rank } = this._info;
-    if (!SysRef.csArenaManager.challenge.begin()) return;
     const target = bot
       ? { parm1: rank, parm2: bot.id }
       : { parm1: rank, targetonlyid: display?.simpleinfo?.onlyId ?? 0 };

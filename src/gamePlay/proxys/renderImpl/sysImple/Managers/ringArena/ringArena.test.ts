@@ -48,7 +48,6 @@ test('a challenge whose answer was lost with the connection keeps nobody from th
   const send = game.player.send.bind(game.player);
   game.player.send = (cmd, body) => (cmd === '31.7' ? undefined : send(cmd, body)) as never;
   game.tap(btnChlg2);
-  expect(btnChlg2.disabled).toBe(true);
   CSArenaObsTip.getMe().closeMe();
   game.receive('2.47');
   game.tap(ring.listModel.cells[0], 'chlg2');

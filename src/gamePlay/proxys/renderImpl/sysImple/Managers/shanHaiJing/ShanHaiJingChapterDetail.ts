@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import { loader } from '#engine';
-import { ManagerBase, Pending, RDBinder, RDType, SendMsgTools, StrTools, SysRef, TabNav } from '#game';
+import { ManagerBase, RDBinder, RDType, SendMsgTools, StrTools, SysRef, TabNav } from '#game';
 import { shanhaiquyuUI } from '#views';
 import { ShanHaiJingPrivilege } from './beast/ShanHaiJingPrivilege';
 import { ShanHaiJingAutoTravel } from './ShanHaiJingAutoTravel';
@@ -18,15 +18,11 @@ const texts = {
 
 /** The land of a chapter with its areas: from here the player sets out. */
 export class ShanHaiJingChapterDetail extends ManagerBase<shanhaiquyuUI> {
-  private readonly _wait = new Pending();
-
   constructor() {
     super(shanhaiquyuUI);
   }
 
   protected override initManager(): void {
-    const answered = () => this._wait.end();
-    this.follow({ [ShanHaiJingCmd.Event]: answered, '2.6': answered, DC_Login: answered });
     this.followOpen({ shanHaiChanged: this._render, updateBagWealth: this._render });
     TabNav.addCoInfo('tabShanHaiJingChapter', 0, this, 'boxContent', null, ShanHaiJingChapterMain.getMe());
   }
@@ -65,7 +61,7 @@ export class ShanHaiJingChapterDetail extends ManagerBase<shanhaiquyuUI> {
     if (!chapter || traveling) return;
     const refusal = chapter.isDone ? texts.done : isAutoTraveling ? texts.auto : chapter.energyEnough ? 0 : texts.tired;
     if (refusal) SendMsgTools.message(StrTools.toStr(refusal));
-    else if (this._wait.begin()) this.sendRpcNotice(ShanHaiJingCmd.Travel, { chapter: chapter.id, auto: false });
+    else this.sendRpcNotice(ShanHaiJingCmd.Travel, { chapter: chapter.id, auto: false });
   }
 
   private _render(): void {

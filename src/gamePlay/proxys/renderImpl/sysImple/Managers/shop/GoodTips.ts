@@ -20,6 +20,6 @@ export class GoodTips extends BuyTip<Peddled> {
   }
 
   protected override buy({ insData, tpl }: Peddled): void {
-    SysRef.purchases.send('4.39', { nType: tpl.type, i64Id: insData.i64Id });
+    SysRef.sendRpcNotice('4.39', { nType: tpl.type, i64Id: insData.i64Id });
   }
 }

@@ -12,6 +12,6 @@ export class RandShopTip extends BuyTip<RandGoods> {
 
   protected override buy({ id, type }: RandGoods, buynum: number): void {
     const order = { querytype: RandShopCmd.OPER_BUY, shoptype: type, itemindex: id, buynum };
-    SysRef.purchases.send(RandShopCmd.REQ_OPER, order, RandShopCmd.RET_OPER);
+    SysRef.sendRpcNotice(RandShopCmd.REQ_OPER, order);
   }
 }

@@ -119,6 +119,6 @@ export abstract class RandShopView<V extends View & RandShopNodes> extends Manag
   private _refresh(): void {
     if (!this._tpl) return;
     const order = { querytype: RandShopCmd.OPER_REFRESH, shoptype: this._tpl.type };
-    SysRef.purchases.send(RandShopCmd.REQ_OPER, order, RandShopCmd.RET_OPER);
+    SysRef.sendRpcNotice(RandShopCmd.REQ_OPER, order);
   }
 }

@@ -5,6 +5,6 @@ import type { ShopGoods } from './ShopGoods';
 /** Buys from the fixed shelves. */
 export class ShopBuyTip extends BuyTip<ShopGoods> {
   protected override buy({ tpl }: ShopGoods, num: number): void {
-    SysRef.purchases.send(ShopCmd.REQ_BUY_ITEM, { shoptype: tpl.type, index: tpl.id, num }, ShopCmd.RET_BUY_ITEM);
+    SysRef.sendRpcNotice(ShopCmd.REQ_BUY_ITEM, { shoptype: tpl.type, index: tpl.id, num });
   }
 }

@@ -232,7 +232,7 @@ export class ShopManager extends ManagerBase<shopUI> {
     if (CoinType.getCoinNum(coin) < amount)
       SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [CoinType.getCoinName(coin)]);
     else if (!this._hasLimitsToReset) SendMsgTools.message('还没有买过，不用重置');
-    else SysRef.purchases.send(ShopCmd.REQ_RESET, { shoptype: this._shopType });
+    else SysRef.sendRpcNotice(ShopCmd.REQ_RESET, { shoptype: this._shopType });
   }
 
   /** A second tap would pay for nothing. */

@@ -2,7 +2,6 @@ import type { PointerInput } from '#engine';
 import { localStore, Tween, timer } from '#engine';
 import {
   CardSkillTips,
-  DrawPause,
   ItemGetPanel,
   ManagerBase,
   MyLogicData,
@@ -58,7 +57,6 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   /** Heroes that still step out. */
   private _waiting: RevealEntry[] = [];
   private _isPaused = false;
-  private readonly _pause = new DrawPause();
 
   constructor() {
     super(zhaohuan2UI);
@@ -217,7 +215,6 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   }
 
   private _drawAgain(): void {
-    if (!this._pause.begin()) return;
     if (SysRef.summonManager.againInfo.type !== SummonType.QIANCHOUZIXUAN) {
       drawAgain();
       return;

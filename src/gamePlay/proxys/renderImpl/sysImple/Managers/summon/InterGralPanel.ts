@@ -1,4 +1,4 @@
-import { DrawPause, ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
 import { jifenzhaohuanUI } from '#views';
 import { InterGralTip } from './InterGralTip';
 import { SummonTpl } from './SummonTpl';
@@ -9,7 +9,6 @@ const SHOWN = 8;
 /** Many draws leave points behind: they pay for draws of their own. */
 export class InterGralPanel extends ManagerBase<jifenzhaohuanUI> {
   private _built = false;
-  private readonly _pause = new DrawPause();
 
   constructor() {
     super(jifenzhaohuanUI);
@@ -36,7 +35,6 @@ export class InterGralPanel extends ManagerBase<jifenzhaohuanUI> {
   /** Draws, if there are enough points. */
   checkSummon(): void {
     const { resCostCount = 0, resCostId = 0, type = 0 } = this._pool ?? {};
-    if (!this._pause.begin()) return;
     if (SysRef.summonManager.points < resCostCount) {
       SysRef.summonManager.tellShort(resCostId);
       return;

@@ -3,7 +3,6 @@ import type { OperResult } from '#game';
 import {
   CoinType,
   CostMessageBox,
-  DrawPause,
   EventSoundRes,
   GamePlayTpl,
   GetWayTip,
@@ -69,7 +68,6 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
   /** Icons by item. */
   readonly ResObj: Record<number, string> = {};
   private readonly _pools = new SummonPools();
-  private readonly _pause = new DrawPause();
   private readonly _skips = new Set<number>();
   private _screen: SummonScreen | null = null;
   private _offer: RecDeliBox | null = null;
@@ -252,7 +250,6 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
       SendMsgTools.messageLocalText(CAPPED);
       return;
     }
-    if (!this._pause.begin()) return;
     this.againInfo = this._requestFor(tpl, draws);
     const answer = answerTo(tpl, draws, _pools.restFreeChance(type), this.time);
     if (answer.kind === 'short') this.tellShort(answer.id);
@@ -280,7 +277,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     if (isFull) SendMsgTools.msgByOper('3.63', 4);
     else if (isShort) this.tellShort(tpl.itemCostId);
     else if (!cnt) SendMsgTools.messageLocalText(CAPPED);
-    if (!cnt || !this._pause.begin()) return;
+    if (!cnt) return;
     this.againInfo = { type, id: tpl.itemCostId, cnt, srcType: tpl.resCostId, price, counttype: DrawCount.BATCH };
     if (price) this.tipCost(this.againInfo, '', SysRef.roleInfoManager.AutoSaf);
     else this.sendRpcNotice('3.62', { choukatype: type, counttype: DrawCount.BATCH, autosacrifice: this.autoMelt });

@@ -9,7 +9,6 @@ import {
   IntroPanel,
   MessageBox,
   MyLogicData,
-  Pending,
   packsLeft,
   RmbTpl,
   SendMsgTools,
@@ -51,7 +50,6 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
   /** How the window stands in the server's list of events. */
   actStateInfo: MainIconStatus | null = null;
   private _backInfoData: pbQianChouInfo | null = null;
-  private readonly _draw = new Pending();
   private readonly _downTimeServer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
 
   constructor(type: number, subType: number, master: QianChouFrame) {
@@ -142,8 +140,7 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
 
   updateSyncData({ operate, thecode }: pbQianChouOperateRet): void {
     SendMsgTools.msgByOper('28.242', thecode);
-    const isDrawn = operate === LOTTERY && !thecode && this._draw.waits;
-    this._draw.end();
+    const isDrawn = operate === LOTTERY && !thecode;
     const drawn = this._selectInfo ?? this.getBackInfoByIndex(this.getChouKaCount() - 1);
     if (isDrawn && drawn && this.isOpen) this.openCardAniPanel(drawn);
   }
@@ -169,7 +166,6 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
 
   protected override afterClose(): void {
     this._downTimeServer.stopCount();
-    this._draw.end();
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -222,7 +218,7 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
   /** Draws ten more. */
   openChouKa(): void {
     if (this.resNum < this.needResNum) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [this.resName]);
-    else if (this._draw.begin()) this.sendRpcNotice('28.240', { operate: LOTTERY });
+    else this.sendRpcNotice('28.240', { operate: LOTTERY });
   }
 
   openCardAniPanel({ errItems, item, operItems }: pbQianChouResult): void {

@@ -71,6 +71,6 @@ function askToPay({ id, resNum = 0, resType = 0 }: RmbTpl): void {
     costType: resType,
     costNum: resNum,
     useBoxCost1: true,
-    fun: () => SysRef.purchases.send('4.54', { index: id, num: 1 }),
+    fun: () => SysRef.sendRpcNotice('4.54', { index: id, num: 1 }),
   });
 }

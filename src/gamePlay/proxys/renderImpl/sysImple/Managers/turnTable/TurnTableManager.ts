@@ -9,7 +9,6 @@ import {
   LotteRecTip,
   ManagerBase,
   MyLogicData,
-  Pending,
   QueryTools,
   RDBinder,
   RDType,
@@ -65,8 +64,6 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
   /** The turn under way is shown by the pointer. */
   private _playAni = false;
   private _askedAt = 0;
-  /** A turn is paid for, and its answer under way. */
-  private readonly _wait = new Pending();
   /** Shows what was won, once the pointer stands. */
   private _after: (() => void) | null = null;
   private readonly _free = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
@@ -86,7 +83,6 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
       '2.50': ({ infos }) => {
         this._record = infos;
       },
-      DC_Login: () => this._wait.end(),
       funcConditionInited: this.checkTip,
       itemCmdUpdateBagItem: this.checkTip,
       masterLevelChange: this.checkTip,
@@ -247,7 +243,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     else if (QueryTools.getItemCountByID(dwBaseId) < dwCount) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
     else if (!isSingle && MyLogicData.VipLev < _band.vip) SendMsgTools.messageLocalText(VIP, [_band.vip]);
     else if (MyLogicData.data.bag.leftGrid < room) SendMsgTools.messageLocalText(NO_ROOM);
-    else if (this._wait.begin()) {
+    else {
       this._playAni = shows;
       this._askedAt = MyLogicData.data.srvSysSec;
       this._ask(WheelAsk.TURN, Number(isSingle));
@@ -287,7 +283,6 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
 
   private _turned(answer: pbQueryZhuanPanRet): void {
     const { gotitems, thecode, thetype } = answer;
-    this._wait.end();
     SendMsgTools.msgByOper('2.45', thecode);
     if (thecode !== 0 || !gotitems.length) {
       this._isRefresh = false;

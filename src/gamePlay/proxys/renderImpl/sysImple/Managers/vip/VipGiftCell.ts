@@ -13,7 +13,7 @@ export class VipGiftCell extends Box<VipGift> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.done.on('click', this, () => {
-      if (this.dataSource) SysRef.purchases.send('13.30', { index: this.dataSource.tpl.id });
+      if (this.dataSource) SysRef.sendRpcNotice('13.30', { index: this.dataSource.tpl.id });
     });
   }
 

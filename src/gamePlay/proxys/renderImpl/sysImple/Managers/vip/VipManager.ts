@@ -122,7 +122,7 @@ export class VipManager extends ManagerBase<VIPtequanUI> {
 
   reqBuyRwd(): void {
     const gift = this._tpl[this._selectedIndex];
-    if (gift?.giftType === BY_JADE) SysRef.purchases.send('13.30', { index: gift.id });
+    if (gift?.giftType === BY_JADE) SysRef.sendRpcNotice('13.30', { index: gift.id });
     const goods = gift?.giftType === BY_MONEY && ReChargeTpl.queryByID(gift.money);
     if (!goods) return;
     if (gift.vip > this._curVipLev) SendMsgTools.messageLocalText(LOW_VIP);

@@ -127,7 +127,7 @@ export class WorshipManager extends ManagerBase<wushengongfengUI> {
   }
 
   private _offer({ coinType: cointype, cost: num, good, row }: Offering): void {
-    const buy = (): void => void SysRef.purchases.send('31.231', { index: row.index, cointype });
+    const buy = (): void => void SysRef.sendRpcNotice('31.231', { index: row.index, cointype });
     if (cointype === Coin.GOLD) buy();
     else {
       const [item] = ItemTool.splitAsItems(good);

@@ -41,8 +41,6 @@ const RULES = 1237; // 1. 使用钥匙开启神兵匣，获得神兵碎片。 2.
 const OPENING = '1372';
 /** Ms after which the box opens even if its effect never came. */
 const LATEST = 3000;
-/** Ms between two openings. */
-const PAUSE = 1000;
 const SATURDAY = 6;
 const boxes = [0, 1, 2, 3] as const;
 
@@ -57,7 +55,6 @@ export class BoxDraws {
   private _selWishItem = 0;
   /** The effect plays, and the request follows. */
   private _isPlay = false;
-  private _waitRet = false;
   private _next: Draws = 1;
   private _sk: SkEffect | null = null;
   private _lightSk: SkEffect | null = null;
@@ -106,7 +103,7 @@ export class BoxDraws {
   }
 
   opened(): void {
-    this._isPlay = this._waitRet = false;
+    this._isPlay = false;
     this._selBox = this._storedBox();
     this._selWishItem = Number(localStore.get(keyOf('weaponstorexinyuan'))) || this._defaultWish();
   }
@@ -227,7 +224,7 @@ export class BoxDraws {
   }
 
   private _ask(draws: Draws): void {
-    if (this._isPlay || this._waitRet) {
+    if (this._isPlay) {
       SendMsgTools.messageLocalText(BUSY);
       return;
     }
@@ -254,19 +251,13 @@ export class BoxDraws {
 
   private _send(): void {
     timer.clear(this, this._send);
-    if (!this._isPlay || this._waitRet) return;
-    this._waitRet = true;
+    if (!this._isPlay) return;
+    this._isPlay = false;
     this._hall.sendRpcNotice('3.196', { index: this._selBox, parm: this._selWishItem, number: this._next });
-    timer.once(PAUSE, this, this._ready);
-  }
-
-  private _ready(): void {
-    this._isPlay = this._waitRet = false;
   }
 
   /** Also after a lost connection: what was paid for is seen. */
   drawn({ items = [], number, type }: pbShenbingOpenBoxRet): void {
-    this._waitRet = false;
     if (!items.length || !isNewResult(number, 'weapon')) return;
     // The page was loaded anew, and the hall not seen since.
     if (!this._selWishItem) this.opened();
@@ -275,14 +266,8 @@ export class BoxDraws {
       const { type: id, value: amount } = this._priceOf(draws);
       const again = StrTools.getLocalText(draws === 10 ? TEN_AGAIN : ONE_AGAIN);
       const price = { id, amount };
-      ItemGetPanel.getMe().showPanel(items, 0, '', () => this._again(draws), again, null, price);
+      ItemGetPanel.getMe().showPanel(items, 0, '', () => this._ask(draws), again, null, price);
     });
-  }
-
-  private _again(draws: Draws): void {
-    timer.clear(this, this._ready);
-    this._ready();
-    this._ask(draws);
   }
 }
 

@@ -48,7 +48,7 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
     listDays.on('select', this, this._choose);
     btnGet.on('click', this, () => {
       const row = this._rows[listDays.selectedIndex];
-      if (row) SysRef.purchases.send('50.36', { day: row.day }, '50.37');
+      if (row) SysRef.sendRpcNotice('50.36', { day: row.day });
     });
     btnBuy.on('click', this, () => {
       const goods = ReChargeTpl.queryByID(this._today?.rechargeid ?? 0);

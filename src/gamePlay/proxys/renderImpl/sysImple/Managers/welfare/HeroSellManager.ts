@@ -53,11 +53,11 @@ export class HeroSellManager extends ManagerBase<yingxiongzhigouUI> {
   buy({ id, rechargeID }: FanPaiTpl): void {
     const goods = ReChargeTpl.queryByID(rechargeID);
     if (goods) EconomySrv.gotoPrepay(goods);
-    else SysRef.purchases.send('28.60', { indexVal: id }, '28.58');
+    else SysRef.sendRpcNotice('28.60', { indexVal: id });
   }
 
   protected override initPanel(): void {
-    this._ui.btnRefresh.on('click', this, () => SysRef.purchases.send('28.59', null, '28.58'));
+    this._ui.btnRefresh.on('click', this, () => SysRef.sendRpcNotice('28.59', null));
     this._timer.timerListener = (_rest, text) => (this._ui.labTime.text = text);
   }
 

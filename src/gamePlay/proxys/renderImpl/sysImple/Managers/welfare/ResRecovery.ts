@@ -36,7 +36,7 @@ export class ResRecovery extends ManagerBase<ziyuanzhaohuiUI> {
   }
 
   sendZIYUANZHAOHUI(type: number, isyb: boolean): void {
-    SysRef.purchases.send('50.32', { type, isyb });
+    SysRef.sendRpcNotice('50.32', { type, isyb });
   }
 
   protected override initPanel(): void {

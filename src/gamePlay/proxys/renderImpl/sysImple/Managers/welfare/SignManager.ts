@@ -58,7 +58,7 @@ export class SignManager extends ManagerBase<qiandaoUI> {
   }
 
   private _claim({ index }: SignTpl, kind: number): void {
-    SysRef.purchases.send('50.34', { day: index, kind });
+    SysRef.sendRpcNotice('50.34', { day: index, kind });
   }
 
   private get _days(): SignDay[] {

@@ -6,7 +6,6 @@ import {
   IntroPanel,
   isNewResult,
   ManagerBase,
-  Pending,
   RDBinder,
   SendMsgTools,
   StrTools,
@@ -35,7 +34,6 @@ export class WishSummonManager extends ManagerBase<longshenjitan1UI> {
   private _selectIndex = -1;
   /** Wishes of today. */
   private _count = 0;
-  private readonly _wait = new Pending();
 
   constructor() {
     super(longshenjitan1UI);
@@ -44,7 +42,6 @@ export class WishSummonManager extends ManagerBase<longshenjitan1UI> {
 
   protected override initManager(): void {
     this.follow({
-      DC_Login: () => this._wait.end(),
       '3.64': ({ limittimes }) => {
         this._count = Number(limittimes.find(({ itemid }) => itemid === SummonLimitType.WISH_SUMMIN)?.itemcount ?? 0);
         if (this.isOpen) this._render();
@@ -105,12 +102,10 @@ export class WishSummonManager extends ManagerBase<longshenjitan1UI> {
 
   private _wish(draws: 1 | 10): void {
     const choukatype = pools[this._selectIndex];
-    if (choukatype && this._wait.begin())
-      this.sendRpcNotice('3.62', { choukatype, counttype: draws === 10 ? DrawCount.TEN : DrawCount.ONE });
+    if (choukatype) this.sendRpcNotice('3.62', { choukatype, counttype: draws === 10 ? DrawCount.TEN : DrawCount.ONE });
   }
 
   private _drawn(code: number, { errItems, nParam1, nParam2, nParam5, operItems }: OperResult): void {
-    this._wait.end();
     const type = Number(nParam1);
     if (code || !pools.includes(type) || !isNewResult(Number(nParam5), 'wish')) return;
     const draws = Number(nParam2) === 1 ? 1 : 10;

@@ -16,26 +16,29 @@ export class ZhuwangFoePanel extends ManagerBase<zhengba3UI> {
     const { btnFight, btnFind, btnTeam } = this._ui;
     UIStage.getMe().setFriend(this, SysRef.zhuwang);
     btnTeam.on('click', this, () => ZhuwangTeamPanel.getMe().openMe());
-    btnFind.on('click', this, () => this._ask(ZhuwangAsk.MATCH));
-    btnFight.on('click', this, () => this._ask(ZhuwangAsk.FIGHT));
+    btnFind.on('click', this, this.search);
+    btnFight.on('click', this, () => SysRef.zhuwang.ask(ZhuwangAsk.FIGHT));
   }
 
   protected override afterOpen(): void {
     super.afterOpen();
     // Who was found before still waits.
-    if (!SysRef.zhuwang.foe) this._ask(ZhuwangAsk.MATCH);
+    if (SysRef.zhuwang.foe) this.refresh();
+    else this.search();
+  }
+
+  search(): void {
+    if (!this.isOpen) return;
+    SysRef.zhuwang.isAlone = false;
+    SysRef.zhuwang.ask(ZhuwangAsk.MATCH);
     this.refresh();
   }
 
-  private _ask(type: number): void {
-    if (SysRef.zhuwang.wait.begin()) SysRef.zhuwang.ask(type);
-  }
-
-  /** Somebody else was found, or an answer is awaited. */
+  /** Somebody else was found, or nobody. */
   refresh(): void {
     if (!this.isOpen) return;
     const { _ui } = this;
-    const { foe, own, tier, wait } = SysRef.zhuwang;
+    const { foe, isAlone, own, tier } = SysRef.zhuwang;
     const teams = foe ? teamsOf(foe) : [];
     const power = teams.reduce((sum, team) => sum + powerOf(team), 0);
     _ui.boxDuel.dataSource = {
@@ -45,9 +48,8 @@ export class ZhuwangFoePanel extends ManagerBase<zhengba3UI> {
     _ui.listTeam.array = teams;
     _ui.listWin.array = ItemTool.splitAsItems(tier.winItem);
     _ui.listLose.array = ItemTool.splitAsItems(tier.loseItem);
-    _ui.btnFight.disabled = wait.waits || !foe;
-    _ui.btnFind.disabled = wait.waits;
-    _ui.labWait.text = foe ? '' : wait.waits ? '正在台下寻人……' : '台下没有人应声，再寻一次';
+    _ui.btnFight.disabled = !foe;
+    _ui.labWait.text = foe ? '' : isAlone ? '台下没有人应声，再寻一次' : '正在台下寻人……';
   }
 }
 

@@ -7,7 +7,6 @@ import {
   ManagerBase,
   neighboursOf,
   ownDuelist,
-  Pending,
   RDBinder,
   RDType,
   robotDuelist,
@@ -43,7 +42,8 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
   info: pbZhuwangInfo | null = null;
   /** Who was found and not yet fought. */
   foe: pbZhuwangFoe | null = null;
-  readonly wait = new Pending(() => ZhuwangFoePanel.getMe().refresh());
+  /** Nobody was there the last time. */
+  isAlone = false;
   private readonly _season = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
 
   constructor() {
@@ -59,15 +59,13 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
       },
       '65.3': (foe) => {
         this.foe = foe;
-        this.wait.end();
+        ZhuwangFoePanel.getMe().refresh();
       },
       '65.4': this._fought,
-      // A refusal is an answer, too.
-      '2.6': () => this.wait.end(),
       // A fight whose end was lost with the connection may have taken whoever was found.
       '2.47': () => {
         this.foe = null;
-        this.wait.end();
+        ZhuwangFoePanel.getMe().search();
       },
       masterLevelChange: this.checkTip,
     });
@@ -75,6 +73,7 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
       if (code !== ZhuwangRet.NOBODY) return;
       // Who was shown has gone: with the season, or in a fight whose end was lost with the connection.
       this.foe = null;
+      this.isAlone = true;
       ZhuwangFoePanel.getMe().refresh();
     });
   }
@@ -207,7 +206,6 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
   }
 
   private _fought({ fights, first, firstPrizes, foe, newVal, oldVal, prizes, win }: Fought): void {
-    this.wait.end();
     const own = this.own;
     const bouts = fights.map((fight, i) => boutOf(fight, i + 1));
     const theirs = foe

@@ -63,7 +63,14 @@ export class BattleSwordGamePanel extends ManagerBase<zhangjian2UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '28.173': this._fought, '28.174': this._ended, '28.175': this._picked, '28.176': this.closeMe });
+    this.followOpen({
+      // What was under way is over.
+      '2.47': this._release,
+      '28.173': this._fought,
+      '28.174': this._ended,
+      '28.175': this._picked,
+      '28.176': this.closeMe,
+    });
   }
 
   /** With `isRefresh` the stage goes on, and its floors change one by one. */
