@@ -3,8 +3,6 @@ import type { Item } from '../sample';
 
 /** Where the client keeps what lies in the bag. */
 export const BAG = 3;
-/** Piles that fit in. */
-export const PLACES = 200;
 
 /** The items of a player, in piles. */
 export class Bag {
@@ -16,17 +14,26 @@ export class Bag {
     /** How many lie in one place. */
     private readonly _sizeOf: (baseId: number) => number,
     private readonly _changed: (item: Item) => void,
+    /** Piles that fit in. */
+    private readonly _places: () => number,
   ) {}
 
   count(baseId: number): number {
     return this.pilesOf(baseId).reduce((sum, { dwCount }) => sum + dwCount, 0);
   }
 
-  /** Whether so many more of it find a place. */
-  fits(baseId: number, count: number): boolean {
+  /** Whether all of these find a place, once so many piles have gone. */
+  fits(items: readonly (readonly [baseId: number, count: number])[], gone = 0): boolean {
+    const wanted = new Map<number, number>();
+    for (const [baseId, count] of items) wanted.set(baseId, (wanted.get(baseId) ?? 0) + count);
+    const piles = Array.from(wanted, ([baseId, count]) => this._newPiles(baseId, count));
+    return piles.reduce((sum, more) => sum + more, 0) <= Math.max(0, this._places() - this.items.size + gone);
+  }
+
+  private _newPiles(baseId: number, count: number): number {
     const size = this._sizeOf(baseId);
     const onPiles = this.pilesOf(baseId).reduce((sum, { dwCount }) => sum + Math.max(0, size - dwCount), 0);
-    return Math.ceil((count - onPiles) / size) <= PLACES - this.items.size;
+    return Math.max(0, Math.ceil((count - onPiles) / size));
   }
 
   add(baseId: number, count: number): void {

@@ -25,6 +25,7 @@ export class Belongings {
     this.bag = new Bag(
       (item) => this._goods.pile(item),
       (item) => _owner.send('3.2', { btPosition: BAG, item }),
+      () => _owner.bagPlaces,
     );
   }
 
@@ -44,8 +45,9 @@ export class Belongings {
   }
 
   /** Only the bag can be full. */
-  fits(item: number, count: number): boolean {
-    return this._goods.currency(item) !== undefined || this._goods.isPiece(item) || this.bag.fits(item, count);
+  fits(items: readonly (readonly [item: number, count: number])[], gone = 0): boolean {
+    const inBag = items.filter(([item]) => this._goods.currency(item) === undefined && !this._goods.isPiece(item));
+    return this.bag.fits(inBag, gone);
   }
 
   change(item: number, change: number, quietly = false): void {

@@ -29,7 +29,7 @@ import type {
 } from '../sample';
 import { archiveOf, asList } from '../sample';
 import type { Army, Fighter } from './Army';
-import { BAG, PLACES } from './Bag';
+import { BAG } from './Bag';
 import { Belongings } from './Belongings';
 import { beginOf, dayOf, weekOf } from './calendar';
 import { Deeds } from './Deeds';
@@ -46,6 +46,8 @@ const LEVELS_A_RANK = 20;
 const GUARD = 0;
 /** Battles that are kept. */
 const STORED = 20;
+/** Piles that fit into the bag, without those of the VIP level. */
+const BAG_PLACES = 200;
 /** A code of "7.13". */
 const NO_RESULT = 1;
 
@@ -316,8 +318,8 @@ export class Role implements Player {
     this.send('2.13', { svropendate: this._realm.opened });
     this.tellBase();
     this.send('2.10', { Ability: { 1: 5000, 2: 600, 3: 300, 8: 250 }, FightScore: this.teams[0].fightscore });
-    this.send('3.14', { btBagType: BAG, btMaxSlots: PLACES });
-    this.send('3.3', { btPosition: BAG, btOpenCount: PLACES, items: [...bag.items.values()] });
+    this.send('3.14', { btBagType: BAG, btMaxSlots: this.bagPlaces });
+    this.send('3.3', { btPosition: BAG, btOpenCount: this.bagPlaces, items: [...bag.items.values()] });
     this.send('3.41', { infos: [...pieces].map(([itemid, itemcount]) => ({ itemid, itemcount })) });
     this.send('3.45', { cards: [...this._shownHeroes().values()], heroExp: amounts.get(HERO_EXP) ?? 0 });
     this.wardrobe.tellAll();
@@ -385,7 +387,19 @@ export class Role implements Player {
   hasRoom(item: number, count: number): boolean {
     const { goods } = this._realm.rules;
     if (goods.isHero(goods.heroOf(item) || item)) return this._heroes.size + count <= this.heroPlaces.size;
-    return this.belongings.fits(item, count);
+    return this.belongings.fits([[item, count]]);
+  }
+
+  hasRoomFor(items: string, gone = 0): boolean {
+    const { goods } = this._realm.rules;
+    const list = goods.list(items).map(([item, count]) => [goods.heroOf(item) || item, count] as const);
+    const heroes = list.reduce((sum, [item, count]) => sum + (goods.isHero(item) ? count : 0), 0);
+    const others = list.filter(([item]) => !goods.isHero(item));
+    return this._heroes.size + heroes <= this.heroPlaces.size && this.belongings.fits(others, gone);
+  }
+
+  get bagPlaces(): number {
+    return BAG_PLACES + (this.row('mydb_vipconfig_tbl', this.vip.level)?.['增加背包格上限|d'] ?? 0);
   }
 
   pay(items: string, quietly = false): boolean {
@@ -540,6 +554,10 @@ export class Role implements Player {
       this._tell('heroGone', hero);
       this._heroes.delete(id);
     }
+    this.teams.forEach(({ infos }, type) => {
+      const left = infos.filter(({ cardonlyid }) => !cardonlyids.includes(cardonlyid));
+      if (left.length < infos.length) this.updateTeam(type, { infos: left });
+    });
     this.send('3.21', { cardonlyids });
     return this.gain(returned.filter(Boolean).join('|'));
   }

@@ -63,6 +63,8 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
       '9.61': this._tasksTold,
       '13.39': this.updateRwd,
       '2.13': this.checkTip,
+      // What decides whether it runs may have come after that.
+      '2.47': this.checkTip,
       '28.29': this._newDay,
       updateBagWealth: ({ type }) => Number(type) === RewardType.getWealthType(this.rtype) && this._scored(),
     });

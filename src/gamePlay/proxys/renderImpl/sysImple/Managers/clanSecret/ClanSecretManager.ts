@@ -26,6 +26,8 @@ import { ClanSecretTrophies } from './ClanSecretTrophies';
 import { BUYS, HUNT, nextLevel, PRICE, priceOf, REST, TRIES } from './secretRules';
 
 const FUNCTION = 118;
+/** A result of "6.1". */
+const NO_GUILD = 24;
 const RULES = 1209; // 1. 宗主和副宗主可以消耗宗门活跃开启秘境。 2. 开启后的一天里，全宗同门都可…
 const Ask = { DATA: 1, RANKING: 2, BUY: 3, FIGHT: 4, OPEN: 5 } as const;
 /** What the player hears, by the state of things. */
@@ -80,7 +82,9 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
   }
 
   override beforeOpen(): boolean {
-    return guild.myClanData.ClanId !== 0 && super.beforeOpen();
+    if (!super.beforeOpen()) return false;
+    if (!guild.myClanData.ClanId) SendMsgTools.msgByOper('6.1', NO_GUILD);
+    return guild.myClanData.ClanId !== 0;
   }
 
   protected override initPanel(): void {

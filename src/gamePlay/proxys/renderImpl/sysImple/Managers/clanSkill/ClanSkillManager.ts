@@ -27,6 +27,8 @@ import { SkillUpTip } from './SkillUpTip';
 import { FLOOR, GROUPS } from './skillRules';
 
 const GUILD = 1;
+/** A result of "6.1". */
+const NO_GUILD = 24;
 /** Global parameter: base steps that open the second page. */
 const OPENS = 215; // 宗门技能学满多少步才开论剑页
 /** Global parameter: the price of the first reset. */
@@ -100,7 +102,9 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
   }
 
   override beforeOpen(): boolean {
-    return SysRef.funcopenManager.panelCanOpen(GUILD, true) && guild.myClanData.ClanId !== 0;
+    if (!SysRef.funcopenManager.panelCanOpen(GUILD, true)) return false;
+    if (!guild.myClanData.ClanId) SendMsgTools.msgByOper('6.1', NO_GUILD);
+    return guild.myClanData.ClanId !== 0;
   }
 
   protected override initPanel(): void {

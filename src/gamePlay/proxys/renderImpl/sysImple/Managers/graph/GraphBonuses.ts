@@ -1,5 +1,5 @@
 import type { AttrEntry, Card, ShownHero, SkillEntry } from '#game';
-import { AttrType, CardTool, OpenGridTpl } from '#game';
+import { AttrType, CardTool, CretType, OpenGridTpl } from '#game';
 import type { GraphStock } from './GraphStock';
 import { GraphTpl } from './GraphTpl';
 import { STAR_CELL } from './graphCells';
@@ -7,6 +7,8 @@ import { activeSkills, attrsOf } from './graphRules';
 
 /** Level of a page from which its skills count. */
 export const SKILL_LEVEL = 20;
+/** A cell for all camps. */
+const ANY = -1;
 const BY_CAMP = [false, false, true, false] as const;
 
 const slotOf = (cell: number): OpenGridTpl | null => OpenGridTpl.queryByTypeNGridIndex(OpenGridTpl.TYPE.graph, cell);
@@ -34,9 +36,13 @@ export class GraphBonuses {
   }
 
   /** Heroes of other players bring their page along. */
-  getAttrsByObj({ mingwen }: ShownHero): AttrEntry[] {
+  getAttrsByObj({ cardid, mingwen }: ShownHero): AttrEntry[] {
     const sum: AttrEntry[] = [];
-    for (const id of mingwen?.baseid ?? []) AttrType.addAttrs(sum, GraphTpl.queryByGid(id)?.attrArr ?? []);
+    const camp = CretType.getCardTpl(cardid)?.camp;
+    mingwen?.baseid.forEach((id, cell) => {
+      const only = slotOf(cell)?.camp ?? ANY;
+      if (only === ANY || only === camp) AttrType.addAttrs(sum, GraphTpl.queryByGid(id)?.attrArr ?? []);
+    });
     return sum;
   }
 

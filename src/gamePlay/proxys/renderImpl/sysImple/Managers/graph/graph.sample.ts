@@ -21,6 +21,8 @@ const KEY = {
   second: 785, // 铭文一列开第二格用几个道具
 };
 const LONGEST = 12;
+/** Counts may come from a request. */
+const MOST_AT_ONCE = 999;
 /** Further ones of it that an upgrade takes. */
 const COPIES = 2;
 /** The family of their cells. */
@@ -88,6 +90,12 @@ export default sample((player) => {
     begin: () => player.gain('206015_60|619900_4'),
     login: sync,
     adds: bonusOf,
+    keeps: (item, count) => {
+      if (!kinds.has(item)) return false;
+      add(item, Math.min(count, MOST_AT_ONCE));
+      sync();
+      return true;
+    },
     showsOf: ({ mingwen }) => {
       const page = pages[mingwen - 1];
       const kindIn = (id: Int64): number => owned.get(`${id}`)?.baseId ?? 0;

@@ -72,3 +72,12 @@ test('a refusal is told, and changes nothing', (game) => {
   expect(game.messages()).toEqual(['已经升到最高']);
   expect(graphMan.getUnequips(-1)).toHaveLength(count);
 });
+
+test('a bought inscription joins the others, and what a page is built on is never resolved unasked', (game) => {
+  const { graphMan } = SysRef;
+  const count = (baseId: number) => graphMan.getUnequips(-1).filter((one) => one.baseId === baseId).length;
+  const before = count(619885);
+  game.player.gain('619885_1');
+  game.wait(50);
+  expect([count(619885), game.player.count(619885)]).toEqual([before + 1, 0]);
+});

@@ -32,5 +32,5 @@ test('of each variant the best stay, and of equal ones those that are worn', () 
       [1, 2, 3, 4].map((id) => one(id, { type: 4, lev: id })),
       [1],
     ),
-  ).toEqual([2, 1]);
+  ).toEqual([2]);
 });

@@ -53,7 +53,8 @@ export function superfluous(all: readonly Inscription[], isWorn: Worn, kept: num
   return [...groups.values()].flatMap((group) => {
     const { takeNum, type } = group[0].tpl;
     const sorted = group.toSorted((a, b) => b.tpl.lev - a.tpl.lev || Number(isWorn(b)) - Number(isWorn(a)));
-    return type === SKILLED ? sorted.slice(kept) : sorted.slice(takeNum).filter((one) => !isWorn(one));
+    // Nobody loses what a page is built on.
+    return sorted.slice(type === SKILLED ? kept : takeNum).filter((one) => !isWorn(one));
   });
 }
 

@@ -10,8 +10,6 @@ const Buying = { DONE: 1, LOW_VIP: 2, TOO_DEAR: 3, BOUGHT: 4, UNKNOWN: 5 } as co
 const Welfare = { DONE: 0, TAKEN: 1, NONE: 2 } as const;
 /** The bag, by its type. */
 const BAG = 3;
-/** Its room without any level. */
-const SLOTS = 200;
 /** Fen for one premium currency. */
 const RATE = 10;
 
@@ -26,7 +24,7 @@ export default sample((player) => {
   const tell = () => {
     const { level } = player.vip;
     player.send('2.22', { viplevel: level, vipexp: exp, nVipYBPrize: bitsOf(claimed) });
-    player.send('3.14', { btBagType: BAG, btMaxSlots: SLOTS + levels[level]['增加背包格上限|d'] });
+    player.send('3.14', { btBagType: BAG, btMaxSlots: player.bagPlaces });
   };
   const tellGifts = () => player.send('13.31', { vipgiftlog: bitsOf(gifts) });
   const give = (items: string) => player.send('28.43', { infos: player.gain(items) });

@@ -6,6 +6,9 @@ import type { Inscription } from '../Inscription';
 /** Of each variant with a skill, so many stay. */
 const KEPT = 1312; // 铭文一键分解时，带技能的每种留下几枚
 
+/** So many kinds are named. */
+const NAMED = 4;
+
 /** Resolves all that the player hardly needs. */
 export class GraphOneKeyResolveTip extends ManagerBase<yingxiongchaifenUI> {
   private _showList: readonly Inscription[] = [];
@@ -27,7 +30,9 @@ export class GraphOneKeyResolveTip extends ManagerBase<yingxiongchaifenUI> {
   }
 
   protected override afterOpen(): void {
-    this._ui.labDesc.text = StrTools.getLocalText(143);
+    const names = [...new Set(this._showList.map(({ tpl }) => tpl.name))];
+    const shown = names.slice(0, NAMED).join('、') + (names.length > NAMED ? '等' : '');
+    this._ui.labDesc.text = `${StrTools.getLocalText(143)}\n${shown}，共${this._showList.length}枚`;
     this._ui.listItems.array = yieldOf(this._showList);
   }
 
