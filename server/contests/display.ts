@@ -1,4 +1,5 @@
 import type { Answer } from '#game';
+import { shownHeroes } from '../heroes/ownOf';
 import type { Person, Player } from '../sample';
 import { isPlayer } from './Contest';
 
@@ -20,12 +21,11 @@ export function simpleInfo(person: Person): Simple {
 
 /** All that others see of a player's heroes and line-ups. */
 export function displayOf(person: Player): Answer<'2.17'>['displayInfo'] {
-  const formations = [...person.heroes.values()].map(({ cardid, cardonlyid, insqua, lev }) => ({
-    cardid,
-    cardonlyid,
-    cardlev: lev,
-    cardqualev: insqua,
-  }));
+  const standing = new Set(person.teams.flatMap(({ infos }) => infos.map(({ cardonlyid }) => cardonlyid)));
+  const formations = shownHeroes(
+    person,
+    [...person.heroes.values()].filter(({ cardonlyid }) => standing.has(cardonlyid)),
+  );
   const formationOnlyIds = person.teams.map(({ fightscore, infos, ishide }) => ({
     ishide,
     scoreVal: fightscore,

@@ -6,6 +6,8 @@ import { combineAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/att
 import { getCPByAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/combatPower';
 import { getCurrAttr } from '../../src/gamePlay/proxys/logicImpl/types/attr/percentages';
 import { petAttrs, petPower } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/petStrength';
+import type { CampBonus } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/cardFormat/campBonuses';
+import { earnedBy } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/cardFormat/campBonuses';
 import type { Bonus, Guard, Row, Statuses } from '../sample';
 import { numbers } from '../shops/Payment';
 import type { Army, Fighter, Lives } from './Army';
@@ -19,12 +21,10 @@ import type { Attributes } from './Warrior';
 import { ATTACK, DEFENCE, LIFE, SPEED, Warrior } from './Warrior';
 
 const RANKS_TO_DOUBLE = 20;
-/** What raises each by ten-thousandths. */
-const percentages = { [ATTACK]: 4, [DEFENCE]: 5, [LIFE]: 6, [SPEED]: 7 } as const;
-const WHOLE = 10_000;
 const strengths: readonly number[] = [ATTACK, DEFENCE, LIFE];
 
 type BattleArray = Row<'mydb_zhenfa_tbl'>;
+type LineUp = Pick<Army, 'fighters' | 'array'>;
 
 /** The foes stand opposite, with ids from here on. */
 const FOES = 11;
@@ -57,6 +57,7 @@ export class Fights {
   /** Battle arrays, by type and level. */
   private readonly _arrays: ReadonlyMap<string, BattleArray>;
   private readonly _powers = new Map<string, number>();
+  private readonly _camps: readonly (CampBonus & { readonly attrs: string })[];
   private _count = 0;
 
   constructor(
@@ -65,6 +66,11 @@ export class Fights {
     private readonly _codec: Codec,
   ) {
     this._rules = new BattleRules(_book);
+    this._camps = _book.table('mydb_zhenyingjiacheng_tbl').map((row) => ({
+      camp: row['阵营ID|d'],
+      reqNum: row['需要英雄数量|d'],
+      attrs: row['增加属性|s'],
+    }));
     this._arrays = new Map(_book.table('mydb_zhenfa_tbl').map((row) => [`${row['阵法类型|d']}_${row['等级|d']}`, row]));
   }
 
@@ -170,35 +176,43 @@ export class Fights {
     return { compressedrounds: { compressdata: zlibSync(this._codec.write('pbFightRounds', { rounds })) } };
   }
 
-  strengthOf({ fighters }: Army): number {
-    return fighters.reduce((sum, { bonus, hero }) => sum + this.powerOf(hero, bonus), 0);
+  strengthOf(army: LineUp): number {
+    const powers = army.fighters.map((fighter) => this.powerOf(fighter.hero, this._inLine(army, fighter)));
+    return powers.reduce((sum, power) => sum + power, 0);
+  }
+
+  /** What a hero has in a line-up: its own bonus, that of its place in the battle array, and that of its camp. */
+  private _inLine({ array, fighters }: LineUp, { bonus, hero, place }: Fighter): Bonus {
+    const row = this._arrays.get(`${array?.type}_${array?.level}`);
+    const campOf = ({ cardid }: Fighter['hero']): number => this._book.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] ?? -1;
+    const camps = fighters.map((fighter) => campOf(fighter.hero));
+    const earned = earnedBy(this._camps, camps, campOf(hero)).map(({ attrs }) => attrs);
+    const attrs = [bonus?.attrs, row?.[`位置属性${place}|s` as '位置属性0|s'], ...earned].filter(Boolean).join('|');
+    return { ...bonus, attrs };
   }
 
   private _muster(army: Army, isplayerteam: boolean, lives?: Lives): Warrior[] {
-    const array = this._arrays.get(`${army.array?.type}_${army.array?.level}`);
     const real = army.isLevelled && this.strengthOf(army);
     const force = real ? army.power / real : 1;
-    return army.fighters.flatMap((fighter) => this._hero(fighter, isplayerteam, force, array, lives) ?? []);
+    return army.fighters.flatMap((fighter) => {
+      const { hero, place } = fighter;
+      return this._hero({ hero, place, bonus: this._inLine(army, fighter) }, isplayerteam, force, lives) ?? [];
+    });
   }
 
   private _hero(
     { bonus = {}, hero, place }: Fighter,
     isplayerteam: boolean,
     force: number,
-    array?: BattleArray,
     lives?: Lives,
   ): Warrior | null {
     const row = this._book.row('mydb_cardobj_tbl', hero.cardid);
-    const gifts: Readonly<Record<number, number>> = Object.fromEntries(
-      this._goods.parse(array?.[`位置属性${place}|s` as '位置属性0|s'] ?? ''),
-    );
     // Skills that features bring work by themselves.
     const brought = Array.from(highest(bonus.skills ?? []), ([id, level]) => this._rules.giftsOf(id, level));
     const attrs = [bonus.attrs, ...brought.map((gift) => gift.attrs)].filter(Boolean).join('|');
     const raised = Object.entries(this._attributesOf(hero, { attrs })).map(([id, value]) => {
-      const rate = gifts[percentages[Number(id) as keyof typeof percentages]] ?? 0;
       const grows = strengths.includes(Number(id)) ? force : 1;
-      return [id, Math.round(value * grows * (1 + rate / WHOLE))];
+      return [id, Math.round(value * grows)];
     });
     const attributes: Attributes = Object.fromEntries(raised);
     const tmpid = place + (isplayerteam ? 1 : FOES);

@@ -1,5 +1,7 @@
-import type { stItemInfo } from '#netData';
+import type { stItemInfo, stSingleCardInfo } from '#netData';
 import type { Person, Player } from '../sample';
+
+type Shown = Pick<stSingleCardInfo, 'cardid' | 'cardonlyid' | 'insqua' | 'lev'>;
 
 /** What others see of a hero besides its level. Robots have nothing. */
 export function ownOf(person: Person | Player, cardonlyid: number) {
@@ -11,6 +13,7 @@ export function ownOf(person: Person | Player, cardonlyid: number) {
     const starlev = person.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
     return cardid ? [{ gridindex, cardid, starlev, fightscore: person.powerOf(Number(itemcount)) }] : [];
   });
+  const { iscrystalslothero } = person.lifted(hero);
   const { amulets = [], badges = [], breakskills = [], danyao = [], daoyun = null, fates = [], grimoires = [] } = hero;
   const { juexue = [], task: startask, xingling = 0, yibaolv = 0, yibaorank = 0, zhangulev = 0, zhangutype = 0 } = hero;
   return {
@@ -30,6 +33,7 @@ export function ownOf(person: Person | Player, cardonlyid: number) {
     yibaorank,
     zhangulev,
     zhangutype,
+    iscrystalslothero: Number(iscrystalslothero ?? 0),
     ...person.displayOf(hero),
     fightscore: person.powerOf(cardonlyid),
   };
@@ -42,3 +46,13 @@ export function shownHero(person: Person | Player, cardonlyid = 0) {
   const { cardid, insqua, lev } = person.lifted(hero);
   return { cardid, cardonlyid, cardlev: lev, cardqualev: insqua, ...ownOf(person, cardonlyid) };
 }
+
+/** Somebody's heroes as others see them, those of the main line-up if not given. */
+export const shownHeroes = (person: Person | Player, heroes: readonly Shown[] = person.fighters) =>
+  heroes.map(({ cardid, cardonlyid, insqua, lev }) => ({
+    cardid,
+    cardonlyid,
+    cardlev: lev,
+    cardqualev: insqua,
+    ...shownHero(person, cardonlyid),
+  }));

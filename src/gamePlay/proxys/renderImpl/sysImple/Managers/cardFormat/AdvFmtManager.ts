@@ -154,12 +154,6 @@ export class AdvFmtManager extends CardFormatManager {
     return this._lifeOf(card) > 0 && !card.Data.fighting;
   }
 
-  /** Others lend their heroes with the power that they have at home. */
-  override refreshCP(): void {
-    const powerOf = (card: Card): number => card.Data.disInfo?.hireScoreVal || this.getZhenfaCp(card);
-    this._ui.labCP.text = `${Math.round(this.heroes.reduce((sum, card) => sum + powerOf(card), 0))}`;
-  }
-
   override reqSave(): void {
     const { _fmtType: formationtype, _type } = this;
     const heroes = unitsOf(this._saveData)

@@ -2,6 +2,7 @@ import type { PointerInput } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { YYBling } from '#src/game/orv/render/sysTools/utils/YYBling';
 import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import { single } from '#src/kelto/framework/single';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
@@ -19,7 +20,8 @@ import { ZhenFaTpl } from '../zhenFa/ZhenFaTpl';
 import { CardFormatType } from './CardFormatType';
 import type { FmtOptions } from './ChosenHeroes';
 import { ChosenHeroes } from './ChosenHeroes';
-import { countOf, strongestCamp } from './campBonuses';
+import { countOf, earnedBy, strongestCamp } from './campBonuses';
+import { FmtTpl } from './FmtTpl';
 import type { FormatBox } from './FormatBox';
 import { HeroCarrier } from './HeroCarrier';
 import { MultiFmtSumPanel } from './MultiFmtSumPanel';
@@ -243,15 +245,19 @@ export class CardFormatManager extends ChosenHeroes {
   }
 
   refreshCP(): void {
-    const power = this.heroes.reduce((sum, card) => sum + this.getZhenfaCp(card), 0);
+    // Others lend their heroes with the power that they have at home.
+    const powerOf = (card: Card): number => card.Data.disInfo?.hireScoreVal || this.getZhenfaCp(card);
+    const power = this.heroes.reduce((sum, card) => sum + powerOf(card), 0);
     this._ui.labCP.text = `${Math.round(power)}`;
   }
 
-  /** A hero's power at its place in the chosen battle array. */
+  /** A hero's power at its place in the chosen battle array, beside these heroes. */
   getZhenfaCp(card: Card): number {
     const array = ZhenFaTpl.find(this.zhenFa, this.zhenfaLev);
-    const bonuses = array?.attrsAt(this.getSaveCardPos(card.OnlyID));
-    if (!bonuses) return card.Cp;
+    const camps = this.heroes.map(({ Camp }) => Camp);
+    const earned = earnedBy(Object.values(TplTable.getTbl(FmtTpl).getAll()), camps, card.Camp);
+    const bonuses = [array?.attrsAt(this.getSaveCardPos(card.OnlyID)) ?? [], ...earned.map((row) => row.attrs)].flat();
+    if (!bonuses.length) return card.Cp;
     const attrs = AttrType.combineAttrs(AttrType.combineAttrs(card.UnAddAttrs, card.starKingArr), bonuses);
     const pet = neighbours.pet?.getPetByCard(card.OnlyID);
     const power = AttrType.getCPByAttrs(AttrType.filterAttr(AttrType.getCurrAttr(attrs), card));

@@ -1,7 +1,7 @@
 /** Heroes of this camp count for every other one. */
 const CHAOS = 6;
 
-interface Bonus {
+export interface CampBonus {
   readonly camp: number;
   readonly reqNum: number;
 }
@@ -10,7 +10,7 @@ interface Bonus {
 export const countOf = (camps: readonly number[], camp: number): number =>
   camps.filter((each) => each === camp || each === CHAOS).length;
 
-export const isEarned = ({ camp, reqNum }: Bonus, camps: readonly number[]): boolean => countOf(camps, camp) >= reqNum;
+export const isEarned = ({ camp, reqNum }: CampBonus, camps: readonly number[]): boolean => countOf(camps, camp) >= reqNum;
 
 /** The camp that most heroes of a line-up count for; null without heroes. */
 export function strongestCamp(camps: readonly number[]): number | null {
@@ -18,4 +18,11 @@ export function strongestCamp(camps: readonly number[]): number | null {
     (a, b) => Number(a === CHAOS) - Number(b === CHAOS) || countOf(camps, b) - countOf(camps, a),
   );
   return first;
+}
+
+/** What a hero has of its camp's bonuses. One of chaos has those of the camp that most others are of. */
+export function earnedBy<T extends CampBonus>(rows: readonly T[], camps: readonly number[], camp: number): T[] {
+  const all = rows.filter((row) => row.camp !== CHAOS).map((row) => row.camp);
+  const own = camp === CHAOS ? all.reduce((a, b) => (countOf(camps, b) > countOf(camps, a) ? b : a)) : camp;
+  return rows.filter((row) => row.camp === own && isEarned(row, camps));
 }

@@ -1,6 +1,6 @@
 import type { Asked } from '#game';
 import type { Person } from '#sample';
-import { contestField, displayOf, fillTeams, isPlayer, lookOf, plain, postOf, sample } from '#sample';
+import { contestField, displayOf, fillTeams, isPlayer, lookOf, plain, postOf, sample, shownHeroes } from '#sample';
 import { CountryBuy, CountryOperType as Oper, CountryRecType as Rec, CountryRet as Ret } from './CountryOperType';
 import { ATTACKS, CityType, MOVES } from './countryRules';
 import type { Guard, Town } from './war/War';
@@ -298,12 +298,7 @@ export default sample((player) => {
   };
   const tellPlayer = (person: Person | undefined, lives: Guard['lives'] = new Map()): void => {
     if (!person) return;
-    const formations = person.fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
-      cardid,
-      cardonlyid,
-      cardlev: lev,
-      cardqualev: insqua,
-    }));
+    const formations = shownHeroes(person);
     const hurt = person.fighters.map(({ cardonlyid, postype }) => ({
       itemid: cardonlyid,
       itemcount: Math.ceil((lives.get(postype) ?? 1) * 100),

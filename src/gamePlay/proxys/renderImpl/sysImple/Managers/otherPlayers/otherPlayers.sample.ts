@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { guildsOf, lookOf, ownOf, personOf, sample } from '#sample';
+import { guildsOf, lookOf, personOf, sample, shownHeroes } from '#sample';
 
 /** The field of friendly duels, and the seconds between two. */
 const FIELD = 23;
@@ -28,13 +28,7 @@ export default sample((player) => {
         clanname: guild?.name,
         guildtaskLev: guild?.member(id)?.activity,
       },
-      formations: fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
-        cardid,
-        cardonlyid,
-        cardlev: lev,
-        cardqualev: insqua,
-        ...ownOf(person, cardonlyid),
-      })),
+      formations: shownHeroes(person),
       formationOnlyIds: [{ onlyId: fighters.map(({ cardonlyid }) => cardonlyid) }],
     };
   };

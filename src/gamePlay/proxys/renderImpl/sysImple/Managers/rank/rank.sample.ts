@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { guardScore, guildsOf, lookOf, personOf, ranked, sample, summaryOf } from '#sample';
+import { guardScore, guildsOf, lookOf, personOf, ranked, sample, shownHeroes, summaryOf } from '#sample';
 import { CrossList } from './CrossList';
 
 type Row = NonNullable<Answer<'16.2'>['info']>[number] & { readonly guid: Player['id']; readonly dwValue: number };
@@ -44,10 +44,10 @@ export default sample((player) => {
     const power = (id: number) => own?.powerOf(id) ?? Math.round(person.power / person.fighters.length) + gone(person);
     return heroes
       .filter(({ cardid }) => isOf(camp, cardid))
-      .map(({ cardid, cardonlyid, insqua, lev }) => ({ cardid, cardonlyid, cardlev: lev, cardqualev: insqua }))
       .map((hero) => ({ hero, power: power(hero.cardonlyid) }))
       .sort((a, b) => b.power - a.power)
-      .slice(0, PODIUM);
+      .slice(0, PODIUM)
+      .map(({ hero, power: worth }) => ({ hero: shownHeroes(person, [hero])[0], power: worth }));
   };
   const worthOf = (person: Person, type: number): number => {
     const own = playerOf(person);

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { Contest, contestField, isPlayer, once, postOf, robotOf, sample, shownHero, simpleInfo } from '#sample';
+import { Contest, contestField, isPlayer, once, postOf, robotOf, sample, shownHero, shownHeroes, simpleInfo } from '#sample';
 import { LINE_UP, MOST_FIGHTS, ORDER_TIME, Phase, RECOVERY, ROBOT, TeamQuery } from './teamRules';
 
 const ACT = 40;
@@ -352,12 +352,7 @@ export default sample((player) => {
         [TeamQuery.VIEW]: () => {
           const person = player.players.find(({ id }) => `${id}` === `${parm1}`);
           if (!person) return Refusal.NOBODY;
-          const formations = person.fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
-            cardid,
-            cardonlyid,
-            cardlev: lev,
-            cardqualev: insqua,
-          }));
+          const formations = shownHeroes(person);
           const formationOnlyIds = [{ onlyId: formations.map(({ cardonlyid }) => cardonlyid) }];
           const display = { simpleinfo: simpleInfo(person), formations, formationOnlyIds };
           player.send('31.207', { onlyId: person.id, display });

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Guild } from '#sample';
-import { briefingOf, guildsOf, Position, sample, storedFight } from '#sample';
+import { briefingOf, guildsOf, Position, sample, shownHeroes, storedFight } from '#sample';
 import { medicineOf } from './races/raceRules';
 import { SaiChengType } from './races/SaiChengType';
 import { SectRaceStatus } from './races/SectRaceStatus';
@@ -216,13 +216,7 @@ export default sample((player) => {
     const briefing = briefingOf(fight, left.owner.person);
     const roundsmax = player.row('mydb_fightins_tbl', fight.record.insid ?? 0)?.['最大回合|d'];
     const heroes = ({ line, owner }: Team) =>
-      line.fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
-        cardid,
-        cardonlyid,
-        cardlev: lev,
-        cardqualev: insqua,
-        onlyid: owner.person.id,
-      }));
+      shownHeroes(owner.person, line.fighters).map((hero) => Object.assign(hero, { onlyid: owner.person.id }));
     player.send('5.23', {
       recordID: id,
       briefinginfo: { ...briefing, roundsmax, winside: report.winside },

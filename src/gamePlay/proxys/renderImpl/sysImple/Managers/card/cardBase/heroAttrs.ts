@@ -59,10 +59,14 @@ export function getInsAttr(hero: ShownHero, dis: object | null = null): AttrEntr
     return [];
   }
   const attrs = getBaseAttr({ lev, insqua }, tpl, 0, startask);
-  addAttrs(attrs, getBounsAttr(hero));
+  // Its owner's server knows of all; what the client makes up has what its features say.
+  addAttrs(attrs, hero.attrs?.length ? told(hero.attrs) : getBounsAttr(hero));
   if (dis) addAttrs(attrs, getDisSysAttr(dis, tpl));
   return attrs;
 }
+
+const told = (attrs: NonNullable<ShownHero['attrs']>): AttrEntry[] =>
+  attrs.map(({ itemcount, itemid }) => ({ type: itemid, value: Number(itemcount) }));
 
 // --- What features add
 const sum = (lists: readonly (readonly AttrPair[])[]): AttrEntry[] => combineAttrs([], lists.flat());
@@ -103,6 +107,8 @@ export const currentOf = (card: AnyCard): AttrEntry[] => filterAttr(getCurrAttr(
 export const fullOf = (card: AnyCard): AttrEntry[] => filterAttr(getCurrAttr2(ownOf(card)), card);
 
 export function powerOf(card: AnyCard): number {
+  const known = Number(card.Data.disInfo?.fightscore ?? 0);
+  if (known) return known;
   const pet = neighbours.pet?.getPetByCard(card.OnlyID);
   const petPower = pet ? card.getPetCp(pet, ownOf(card)) : 0;
   return getCPByAttrs(card.Attrs) + card.addedPower + petPower;
