@@ -1,4 +1,4 @@
-import { ManagerBase, SysRef, UIStage } from '#game';
+import { CardFormatManager, ManagerBase, SysRef, UIStage } from '#game';
 import { meiren4UI } from '#views';
 
 const PLANS_TAB = 1;
@@ -41,9 +41,14 @@ export class BeautyChangePanel extends ManagerBase<meiren4UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnChange.on('click', this, () => {
+    const leave = (): void => {
       this.closeMe();
       SysRef.beautyManager.openTab(PLANS_TAB);
+    };
+    this._ui.btnChange.on('click', this, () => {
+      const { openingCardFormatmanager: editor } = CardFormatManager;
+      if (editor) editor.leaveFor(leave);
+      else leave();
     });
   }
 

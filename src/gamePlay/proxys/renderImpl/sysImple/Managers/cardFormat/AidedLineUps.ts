@@ -47,6 +47,10 @@ export abstract class AidedLineUps extends EditedLineUps {
     return this._daoFaClient[this._type] ?? NO_ARTS;
   }
 
+  protected artsOf(type: number): ZhuJueDaofaTpl[] {
+    return slots.flatMap((slot) => artOf(this._daoFaClient[type]?.[slot] ?? 0) ?? []);
+  }
+
   /** Reads the three slots of the edited line-up anew. */
   refreshRelic(): void {
     const loadout = neighbours.zhujueBuzhen;

@@ -40,6 +40,7 @@ const texts = {
   freeArtSlot: 1223, // 还有空余的道法位，是否继续保存？
   changed: 1224, // 阵容已有改动，是否保存？
   noArray: 1227, // 未配战阵
+  plan: 62518004, // 佳人方案&0&
   save: 62518000, // 保存阵容
   fight: 1740, // 开始挑战
 };
@@ -245,18 +246,23 @@ export class CardFormatManager extends ChosenHeroes {
   }
 
   refreshCP(): void {
-    // Others lend their heroes with the power that they have at home.
-    const powerOf = (card: Card): number => card.Data.disInfo?.hireScoreVal || this.getZhenfaCp(card);
-    const power = this.heroes.reduce((sum, card) => sum + powerOf(card), 0);
-    this._ui.labCP.text = `${Math.round(power)}`;
+    this._ui.labCP.text = `${Math.round(this.powerOf(this._type))}`;
   }
 
-  /** A hero's power at its place in the chosen battle array, beside these heroes. */
-  getZhenfaCp(card: Card): number {
-    const array = ZhenFaTpl.find(this.zhenFa, this.zhenfaLev);
-    const camps = this.heroes.map(({ Camp }) => Camp);
+  /** That of a line-up as it is edited. Others lend their heroes with the power that they have at home. */
+  powerOf(type: number): number {
+    return this.heroesOf(type).reduce(
+      (sum, card) => sum + (card.Data.disInfo?.hireScoreVal || this.getZhenfaCp(card, type)),
+      0,
+    );
+  }
+
+  /** A hero's power at its place in the chosen battle array, beside the heroes of a line-up. */
+  getZhenfaCp(card: Card, type = this._type): number {
+    const array = ZhenFaTpl.find(this._saveZhenfa[type] ?? 0, this.zhenfaLev);
+    const camps = this.heroesOf(type).map(({ Camp }) => Camp);
     const earned = earnedBy(Object.values(TplTable.getTbl(FmtTpl).getAll()), camps, card.Camp);
-    const bonuses = [array?.attrsAt(this.getSaveCardPos(card.OnlyID)) ?? [], ...earned.map((row) => row.attrs)].flat();
+    const bonuses = [array?.attrsAt(this.getSaveCardPos(card.OnlyID, type)) ?? [], ...earned.map((row) => row.attrs)].flat();
     if (!bonuses.length) return card.Cp;
     const attrs = AttrType.combineAttrs(AttrType.combineAttrs(card.UnAddAttrs, card.starKingArr), bonuses);
     const pet = neighbours.pet?.getPetByCard(card.OnlyID);
@@ -294,6 +300,16 @@ export class CardFormatManager extends ChosenHeroes {
   protected setTeamNum(): void {}
   /** What a mode asks of the line-up. */
   protected refreshChlgInfo(): void {}
+
+  /** What a line-up has besides its heroes, in words. */
+  aidsOf(type: number): string {
+    const { getLocalText } = StrTools;
+    const array = ZhenFaTpl.find(this._saveZhenfa[type] ?? 0, 1)?.name ?? getLocalText(texts.noArray);
+    const arts = this.artsOf(type).map(({ daofaName }) => daofaName);
+    const plan = this._saveBeauty[type] ?? -1;
+    const companions = plan < 0 ? [] : [getLocalText(texts.plan, [plan + 1])];
+    return [array, ...companions, ...arts].join(' · ');
+  }
 
   // --- What pickers answer
   setZhenfa(type: number, zhenfaType: number): void {
@@ -374,6 +390,24 @@ export class CardFormatManager extends ChosenHeroes {
     if (heroExpdManager?.isOpen) heroExpdManager.unregisterNotice('2.40');
   }
 
+  /** Another screen takes its place: what was edited isn't forgotten without a question. */
+  leaveFor(go: () => void): void {
+    const leave = (): void => {
+      this.closeMe();
+      go();
+    };
+    if (this.isOpen && this.isEdited) this._askToSave(leave);
+    else leave();
+  }
+
+  private _askToSave(leave: () => void): void {
+    const save = (): void => {
+      this.reqSave();
+      leave();
+    };
+    MessageBox.showMsg(StrTools.getLocalText(texts.changed), save, leave);
+  }
+
   /** Arts and guardians are not forgotten without a question; heroes are. */
   private _leave(): void {
     const { getLocalText } = StrTools;
@@ -388,12 +422,7 @@ export class CardFormatManager extends ChosenHeroes {
         close();
       };
       MessageBox.showMsg(getLocalText(texts.freeArtSlot), leave, remember, null, null, false, null, '', false, 0, true);
-    } else if (this.aidsChanged) {
-      const save = (): void => {
-        this.reqSave();
-        close();
-      };
-      MessageBox.showMsg(getLocalText(texts.changed), save, close);
-    } else close();
+    } else if (this.aidsChanged) this._askToSave(close);
+    else close();
   }
 }

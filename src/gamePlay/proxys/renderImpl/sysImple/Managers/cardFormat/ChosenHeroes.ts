@@ -53,7 +53,11 @@ export abstract class ChosenHeroes extends AidedLineUps {
 
   /** Those of the edited line-up, in the order of their places. */
   protected get heroes(): Card[] {
-    return this._cardsAt(this._saveData);
+    return this.heroesOf(this._type);
+  }
+  /** The same of any line-up. */
+  protected heroesOf(type: number): Card[] {
+    return this._cardsAt(this._saveMulti[type]);
   }
   get nowHeroNum(): number {
     return this.heroes.length;
@@ -69,8 +73,8 @@ export abstract class ChosenHeroes extends AidedLineUps {
   }
 
   /** -1 when the hero isn't there. */
-  getSaveCardPos(onlyId: number): number {
-    return unitsOf(this._saveData).find(({ cardonlyid }) => cardonlyid === onlyId)?.postype ?? -1;
+  getSaveCardPos(onlyId: number, type = this._type): number {
+    return unitsOf(this._saveMulti[type]).find(({ cardonlyid }) => cardonlyid === onlyId)?.postype ?? -1;
   }
 
   override getCard(onlyId: number): Card | null {
@@ -188,10 +192,39 @@ export abstract class ChosenHeroes extends AidedLineUps {
     const types = this._isMulti(this._type);
     const one = types[a];
     const other = types[b];
-    exchange(this._saveMulti, one, other);
+    const isTooBig = (from: number, to: number): boolean => this.heroesOf(from).length > mostOf(to);
+    if (isTooBig(one, other)) {
+      if (!this._exchangeBest(other, one)) return;
+    } else if (isTooBig(other, one)) {
+      if (!this._exchangeBest(one, other)) return;
+    } else exchange(this._saveMulti, one, other);
     exchange(this._daoFaClient, one, other);
     exchange(single(HiddenTeams).edited, one, other);
     this.heroesChanged();
+  }
+
+  /** A small team takes as many of a bigger one as it can hold, the strongest; its own heroes take their places. */
+  private _exchangeBest(small: number, big: number): boolean {
+    const chosen = this.heroesOf(big)
+      .toSorted((x, y) => y.Cp - x.Cp)
+      .slice(0, mostOf(small));
+    const staying = this.heroesOf(big).filter((card) => !chosen.includes(card));
+    const coming = this.heroesOf(small);
+    const clash = coming.map((card) => clashOf(card, staying)).find(Boolean);
+    if (clash) {
+      SendMsgTools.msgByOper(SINGLE, clashes[clash]);
+      return false;
+    }
+    const places = chosen.map(({ OnlyID }) => this.getSaveCardPos(OnlyID, big));
+    const lineOf = (cards: readonly Card[], at: (card: Card, i: number) => number): Places =>
+      Object.fromEntries(cards.map((card, i) => [at(card, i), this._unitOf(card, at(card, i))]));
+    const stay = lineOf(staying, ({ OnlyID }) => this.getSaveCardPos(OnlyID, big));
+    this._saveMulti[big] = Object.assign(
+      stay,
+      lineOf(coming, (_, i) => places[i]),
+    );
+    this._saveMulti[small] = lineOf(chosen, (_, i) => places[i]);
+    return true;
   }
 
   /** Hides a team of the group, counted from 0, from opponents, or shows it again. */
@@ -283,6 +316,8 @@ export abstract class ChosenHeroes extends AidedLineUps {
     return { cardonlyid: OnlyID, belongtype: this._type, postype, fromonlyid: playerOnlyID };
   }
 }
+
+const mostOf = (type: number): number => CardFormatType.iLimit[type] ?? CardFormatType.MAX_NUM;
 
 const isEverywhere = (kinds: ReadonlyMap<number, number>, { Sign }: Card): boolean =>
   (kinds.get(Sign) ?? 0) >= MOST_TEAMS;

@@ -182,9 +182,15 @@ export abstract class EditedLineUps extends StoredLineUps {
     SendMsgTools.msgByOper(SINGLE, NO_HERO);
   }
 
+  /** Something of the edited line-up, or of its group, isn't stored. */
+  protected get isEdited(): boolean {
+    const types = this._isMulti(this._type);
+    return (types.length ? types : [this._type]).some((type) => this._isChanged(type));
+  }
+
   private _isChanged(type: number): boolean {
     const before = this._data[type] ?? {};
-    const now = this._saveData;
+    const now = this._saveMulti[type] ?? {};
     const arts = this._daoFaClient[type] ?? NO_ARTS;
     const stored = this.getRelic(type);
     return (
@@ -192,8 +198,8 @@ export abstract class EditedLineUps extends StoredLineUps {
       arts.pos1 !== stored.pos1 ||
       arts.pos2 !== stored.pos2 ||
       arts.pos3 !== stored.pos3 ||
-      this.zhenFa !== this.getZhenfa(type) ||
-      this.beautys !== this.getBeauty(type) ||
+      (this._saveZhenfa[type] ?? 0) !== this.getZhenfa(type) ||
+      (this._saveBeauty[type] ?? 0) !== this.getBeauty(type) ||
       this._guardianIdClient[type] !== this._guardianIdServer[type]
     );
   }

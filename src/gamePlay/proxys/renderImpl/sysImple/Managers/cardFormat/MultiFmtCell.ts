@@ -11,6 +11,8 @@ export interface ShownTeam {
   /** By their places. */
   readonly heroes: readonly (Card | null)[];
   readonly power: number;
+  /** Its battle array, companions and arts. */
+  readonly aids: string;
   /** Changes places with the next team; the last one has none. */
   readonly exchange: (() => void) | null;
   readonly isHidden: boolean;
@@ -24,6 +26,7 @@ export class MultiFmtCell extends Box<ShownTeam> {
     if (!team) return;
     this.nodes.labTeam.text = team.name;
     this.nodes.labPower.text = `${team.power}`;
+    this.nodes.labAids.text = team.aids;
     const list = this.nodes.listHero;
     list.array = team.heroes.map((card) => ({ ctn: card && { dwBaseId: Number(card.Tpl.actID), dwCount: 1, card } }));
     list.onRender(this, this._hideEmpty);

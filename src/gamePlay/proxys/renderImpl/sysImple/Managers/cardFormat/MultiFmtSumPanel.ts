@@ -25,7 +25,8 @@ export class MultiFmtSumPanel extends TipsBase<duiwuzonglanUI, CardFormatManager
     this._ui.listTeam.array = teams.map((heroes, i) => ({
       name: StrTools.getLocalText(TEAM, [i + 1]),
       heroes,
-      power: Math.round(heroes.reduce((sum, hero) => sum + (hero?.Cp ?? 0), 0)),
+      power: Math.round(_info.powerOf(types[i])),
+      aids: _info.aidsOf(types[i]),
       exchange: i + 1 < teams.length ? () => this._exchange(i) : null,
       isHidden: single(HiddenTeams).edited[types[i]] ?? false,
       hide: CardFormatType.mostHidden(types[i]) ? () => this._switchHide(i) : null,

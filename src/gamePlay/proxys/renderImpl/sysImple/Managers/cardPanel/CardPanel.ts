@@ -28,7 +28,7 @@ import { HeroGear } from './HeroGear';
 import { HeroPet } from './HeroPet';
 import type { TabPage } from './HeroTabBar';
 import { HeroTabBar } from './HeroTabBar';
-import { LevelPage } from './LevelPage';
+import { capOf, isLent, LevelPage } from './LevelPage';
 import type { LevelUps } from './levelRules';
 import { affordableLevels } from './levelRules';
 import { neighbours } from './neighbours';
@@ -148,8 +148,10 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   }
 
   openCardTabs(onlyId: number, tab: number): void {
+    const { isOpen } = this;
     this._openTab = tab;
     this.openCard(CardTool.getCard(onlyId));
+    if (isOpen) this._parts?.tabs.select(`node${tab}`);
   }
 
   /** One of the pages that other features show in it; false when the hero lacks it. */
@@ -298,6 +300,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     const { _card: card, _parts: parts } = this;
     if (!this.isOpen || !card || !parts) return;
     parts.level.showCosts();
+    parts.star.countItems();
     this.cardInfoChanged();
   }
 
@@ -318,6 +321,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     parts.gear.show(card);
     this.refresh();
     this.cardInfoChanged();
+    parts.tabs.update(card);
   }
 
   private _showExtras(): void {
@@ -331,10 +335,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   // --- Rising
   checkUpLev(card: Card | null = this._card): LevelUps | null {
-    if (!card?.Level) return null;
-    const cap =
-      CardTool.getMaxLev(card.Insqua, card.Star) + CardTool.getStarTaskLev(card, this._book.entryOf(card.CardID));
-    return affordableLevels(card.Level, cap, (level) => CardLevTpl.queryByID(level)?.cost2, CoinType.getCoinNum);
+    if (!card?.Level || isLent(card)) return null;
+    return affordableLevels(card.Level, capOf(card), (level) => CardLevTpl.queryByID(level)?.cost2, CoinType.getCoinNum);
   }
 
   reqTakeAll(): void {
@@ -597,6 +599,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this._auto = true;
     if (card === before) this.renderCardStar();
     else this.renderPanel();
+    this._parts?.tabs.update(card);
   }
 
   /** The server told of a hero. */
@@ -607,6 +610,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this.renderCardStar();
     this._showExtras();
     this.checkUpgradeRD();
+    if (this._card) this._parts?.tabs.update(this._card);
   }
 
   private _raised({ cardonlyid, thecode }: Reply<'3.32'>): void {

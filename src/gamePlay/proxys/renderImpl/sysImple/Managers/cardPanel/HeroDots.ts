@@ -2,14 +2,12 @@ import { bagCount } from '#src/gamePlay/proxys/logicImpl/itemCounts';
 import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
-import { CardLevTpl } from '../card/tpl/CardLevTpl';
-import { CardQuaTpl } from '../card/tpl/CardQuaTpl';
 import { CardStarTask } from '../card/tpl/CardStarTask';
 import { OpenGridTpl } from '../fate/tpl/OpenGridTpl';
 import { HeroPage } from './HeroPage';
 import type { TabPage } from './HeroTabBar';
 import { SHOWN } from './HeroTabBar';
-import { rankCosts } from './LevelPage';
+import { isLent, nextRank, rankCosts } from './LevelPage';
 import type { LevelUps } from './levelRules';
 import { neighbours } from './neighbours';
 import type { StarBook } from './StarBook';
@@ -67,10 +65,8 @@ export class HeroDots {
 
   /** The next level waits for the next rank, and the player can pay for it. */
   isRankReady(card: Card): boolean {
-    const level = card.Level ? CardLevTpl.queryByID(card.Level + 1) : null;
-    if (!level || level.star - level.task > card.Star || level.insqua <= card.Insqua) return false;
-    const rank = CardQuaTpl.queryByID(card.Insqua + 1);
-    return !!rank && QueryTools.isObjectEnough({ arrCost: rankCosts(rank) }).enough;
+    const rank = card.Level && !isLent(card) ? nextRank(card) : null;
+    return !!rank && rank.star <= card.Star && QueryTools.isObjectEnough({ arrCost: rankCosts(rank) }).enough;
   }
 
   isStarReady(card: Card): boolean {

@@ -75,6 +75,14 @@ export class HeroTabBar {
     this.updataBtnRot();
   }
 
+  /** Its hero has grown: other pages may be open to it now. */
+  update(card: Card): void {
+    const { items } = this._ui.tabTypeHero;
+    const fitting = this._tabs.filter(({ page }) => page?.fits(card) ?? true);
+    const isSame = fitting.length === items.length && fitting.every(({ button }, i) => button === items[i]);
+    if (!isSame) this.refresh(card);
+  }
+
   /** The dots of the pages. */
   tip(card: Card): void {
     for (const { button, page } of this._tabs) {

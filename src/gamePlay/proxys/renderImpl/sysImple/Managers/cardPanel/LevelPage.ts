@@ -5,6 +5,7 @@ import { splitAsInt } from '#src/game/orv/render/sysTools/utils/splitText';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
+import { single } from '#src/kelto/framework/single';
 import type { yingxiongxinxiUI } from '#views';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
@@ -14,8 +15,9 @@ import { CoinType } from '../economy/CoinType';
 import { GetWayTip } from '../tips/GetWayTip';
 import { Held } from './Held';
 import type { LevelUps } from './levelRules';
-import { rankProgress } from './levelRules';
+import { ANY_RANK, levelCap, rankProgress } from './levelRules';
 import { RunningNumber } from './RunningNumber';
+import { StarBook } from './StarBook';
 
 const RAISE = 949; // 升级
 const RAISE_BY = 950; // 升&0&级
@@ -23,19 +25,28 @@ const TO_RANK = 62524000; // 进阶 &0&/&1&
 const STAR_FIRST = 62524001; // 升到&0&星，等级上限随之提高
 const SKILL_RANK = 62524003; // &0&阶解锁
 const RANK = 62524004; // 进阶至&0&阶
+const LENT = 62524022; // 等级由共鸣提供，取下后才能自己升级
 const PAPER = { normal: '#242424', lack: '#C42424' };
 /** The fields of the attributes that show. */
 const attributes = { Life: 1, Attack: 2, Defence: 3, Speed: 8 } as const;
 type Shown = keyof typeof attributes;
-/** Ranks end; a hero of any of them has the cap of its stars. */
-const ANY_RANK = 99;
 
 const nextLevel = (card: Card): CardLevTpl | null => CardLevTpl.queryByID(card.Level + 1);
 
-/** Whether the hero needs its next rank before it can go on. */
+/** Levels that its star tasks have won. */
+const wonLevels = (card: Card): number => CardTool.getStarTaskLev(card, single(StarBook).entryOf(card.CardID));
+
+export const capOf = (card: Card): number =>
+  levelCap((rank) => CardTool.getMaxLev(rank, card.Star), card.Insqua, wonLevels(card));
+
+/** Another hero or the crystal lends it its level: its own can't rise meanwhile. */
+export const isLent = ({ Data }: Card): boolean => !!Data.own && !Data.LianJieStarLev;
+
+/** The rank that the hero needs before it can go on. */
 export const nextRank = (card: Card): CardQuaTpl | null => {
   const level = nextLevel(card);
-  return level && level.insqua > card.Insqua ? CardQuaTpl.queryByID(card.Insqua + 1) : null;
+  const isNeeded = level && level.insqua > card.Insqua && card.Level >= capOf(card);
+  return isNeeded ? CardQuaTpl.queryByID(card.Insqua + 1) : null;
 };
 
 export const rankCosts = (rank: CardQuaTpl): [id: number, count: number][] =>
@@ -76,7 +87,7 @@ export class LevelPage {
       for (const number of this._numbers.values()) number.forget();
     }
     this._number('labLevel').show(card.Level);
-    const cap = CardTool.getMaxLev(ANY_RANK, card.Star);
+    const cap = CardTool.getMaxLev(ANY_RANK, card.Star) + wonLevels(card);
     _ui.labMaxLevel.text = `/${cap}`;
     const [begin, end] = [card.Insqua, card.Insqua + 1].map((rank) => CardQuaTpl.queryByID(rank)?.level ?? cap);
     const { done, of } = rankProgress(card.Level, begin, end);
@@ -93,16 +104,19 @@ export class LevelPage {
     const level = nextLevel(card);
     const rank = nextRank(card);
     const star = rank ? rank.star : (level?.star ?? 0);
-    const needsStar = !!level && (rank ? star > card.Star : card.Level >= CardTool.getMaxLev(card.Insqua, card.Star));
+    const needsStar = !!level && (rank ? star > card.Star : card.Level >= capOf(card));
     const isOwned = card.OnlyID !== 0;
-    const isTop = !level || needsStar;
+    const lent = isLent(card);
+    const isTop = lent || !level || needsStar;
     _ui.boxTop.visible = isOwned && isTop;
     _ui.boxQua.visible = isOwned && !isTop && !!rank;
     _ui.boxLevUp.visible = isOwned && !isTop && !rank;
-    _ui.labTop.text = level
+    _ui.labTop.text = lent
+      ? StrTools.getLocalText(LENT)
+      : level
       ? StrTools.getLocalText(STAR_FIRST, [Math.max(star, card.Star + 1)])
       : StrTools.getLocalText(Texts.TOP_LEVEL);
-    _ui.btnToStar.visible = !!level;
+    _ui.btnToStar.visible = !!level && !lent;
     if (rank) this._showRank(rank);
     if (!_ui.boxLevUp.visible) this._hold.stop();
     this._showLevels(card, level?.cost2 ?? []);

@@ -12,6 +12,7 @@ import { CardStarTask } from '../card/tpl/CardStarTask';
 import { CardTpl } from '../card/tpl/CardTpl';
 import { CoinType } from '../economy/CoinType';
 import { neighbours } from './neighbours';
+import { ANY_RANK } from './levelRules';
 import type { StarBook, StarEntry } from './StarBook';
 import { explain, StarMaterial } from './StarMaterial';
 import type { StarSlot } from './StarSlot';
@@ -25,7 +26,6 @@ const STAR = { width: 34, height: 34, space: -2 };
 const CELL = 127;
 const LAST_OF_STARS = 12;
 const TASKS = 4;
-const ANY_RANK = 99;
 
 /** What the next star gives, and what it takes: heroes and items, or star tasks. */
 export class StarPage {
@@ -75,6 +75,12 @@ export class StarPage {
           isCard ? 0 : camp,
           isCard ? 0 : star,
         );
+  }
+
+  /** The bag has others now. */
+  countItems(): void {
+    for (const slot of this.slots) if (slot.isitem) slot.curCount = bagCount(slot.id);
+    this.showCounts();
   }
 
   showCounts(counts: SlotCounts = {}, reset = false): void {

@@ -1,5 +1,6 @@
 import type { stSingleCardInfo } from '#netData';
 import { sample } from '#sample';
+import { ANY_RANK, levelCap } from './levelRules';
 
 const Refusal = {
   NO_HERO: 1,
@@ -13,6 +14,7 @@ const EXPERIENCE = 701011;
 
 /** Raises heroes: their level, their rank and their stars. Pays with what the tables ask. */
 export default sample((player) => {
+  const levels = player.table('mydb_yingxiongshengji_tbl');
   const levelOf = (level: number) => player.row('mydb_yingxiongshengji_tbl', level);
   /** With a link it is the star that another hero lends. */
   const starOf = ({ BeiLianJieOnlyid, LianJieStarLev, cardid }: stSingleCardInfo): number => {
@@ -26,11 +28,12 @@ export default sample((player) => {
       .filter((_, i) => task & (1 << i))
       .reduce((sum, id) => sum + (player.row('mydb_shengxingrenwu_tbl', Number(id))?.['英雄等级上限|d'] ?? 0), 0);
   const refusalOf = (hero: stSingleCardInfo, level: number): number => {
-    const row = levelOf(level);
-    if (!row) return Refusal.HIGHEST;
-    if (row['升级所需阶数|d'] > hero.insqua) return Refusal.RANK_FIRST;
-    const plain = levelOf(level - extraLevels(hero));
-    return plain && plain['升级所需星级|d'] > starOf(hero) ? Refusal.STAR_FIRST : 0;
+    if (!levelOf(level)) return Refusal.HIGHEST;
+    const star = starOf(hero);
+    const highest = (rank: number): number =>
+      levels.findLast((row) => row['升级所需阶数|d'] <= rank && row['升级所需星级|d'] <= star)?.['英雄等级|d'] ?? 1;
+    if (level <= levelCap(highest, hero.insqua, extraLevels(hero))) return 0;
+    return highest(hero.insqua) < highest(ANY_RANK) ? Refusal.RANK_FIRST : Refusal.STAR_FIRST;
   };
   const update = (hero: Partial<stSingleCardInfo> & Pick<stSingleCardInfo, 'cardonlyid'>): void => {
     player.updateHero(hero);

@@ -11,6 +11,16 @@ export interface LevelUps {
   readonly type2: number;
 }
 
+/** Ranks end; a hero of any of them has the cap of its stars. */
+export const ANY_RANK = 99;
+
+/** How high a hero may rise now. Levels that its star tasks have won come once all ranks of its star are there. */
+export function levelCap(highest: (rank: number) => number, rank: number, won: number): number {
+  const ofStar = highest(ANY_RANK);
+  const ofRank = highest(rank);
+  return ofRank < ofStar ? ofRank : ofStar + won;
+}
+
 /** Levels that one tap raises at most. */
 const MOST = 5;
 

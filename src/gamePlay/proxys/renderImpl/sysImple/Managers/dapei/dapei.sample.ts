@@ -31,9 +31,11 @@ export default sample((player) => {
           },
         };
       });
-      const own = [...player.heroes.values()].find(({ cardid }) => Math.floor(cardid / 100) === type);
+      const [own] = [...player.heroes.values()]
+        .filter(({ cardid }) => Math.floor(cardid / 100) === type)
+        .sort((a, b) => player.powerOf(b.cardonlyid) - player.powerOf(a.cardonlyid));
       if (own) {
-        const { cardid, cardonlyid, insqua: cardqualev, lev: cardlev } = own;
+        const { cardid, cardonlyid, insqua: cardqualev, lev: cardlev } = player.lifted(own);
         players.push({
           szName: player.name,
           val1: player.power,

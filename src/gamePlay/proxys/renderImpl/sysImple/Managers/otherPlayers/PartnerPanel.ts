@@ -1,5 +1,6 @@
 import type { AnyCard, RobotRow } from '#game';
 import {
+  CardFormatType,
   CardTool,
   DisTool,
   FeatureTool,
@@ -76,10 +77,13 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
     } else if (info?.simpleinfo) {
       const { clanname, fightscore, headframeid, headId, lev, myname, onlyId } = info.simpleinfo;
       const shown = new Map(info.formations.map((hero) => [hero.cardonlyid, hero]));
-      const heroes = DisTool.getFormatInfo(info, 0).filter(Boolean);
+      // Rankings of towers show who has climbed there.
+      const asked = CardFormatType.CURTYPE;
+      const type = info.formationOnlyIds[asked]?.onlyId.length ? asked : CardFormatType.HUNT;
+      const heroes = DisTool.getFormatInfo(info, type).filter(Boolean);
       // Who looks at them sees what they wear.
       for (const card of heroes) card.Data.disInfo = shown.get(card.OnlyID);
-      const power = Number(fightscore[0] ?? 0);
+      const power = Number(fightscore[type] ?? fightscore[0] ?? 0);
       this._render({ name: myname, lev, cp: power, look: headId, frame: headframeid, guild: clanname }, heroes);
       this._showRelation(onlyId);
     }

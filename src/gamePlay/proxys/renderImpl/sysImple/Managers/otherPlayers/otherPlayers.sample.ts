@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { guildsOf, lookOf, personOf, sample, shownHeroes } from '#sample';
+import { displayOf, guildsOf, isPlayer, lookOf, personOf, sample, shownHeroes } from '#sample';
 
 /** The field of friendly duels, and the seconds between two. */
 const FIELD = 23;
@@ -13,6 +13,7 @@ export default sample((player) => {
   let lastDuel = 0;
   const shown = (person: Person | Player): NonNullable<Answer<'2.17'>['displayInfo']> => {
     const { fighters, id, level, name, power } = person;
+    const lines = isPlayer(person) ? displayOf(person) : null;
     const look = lookOf(player, person);
     const guild = guildsOf(player).of(person);
     return {
@@ -24,12 +25,15 @@ export default sample((player) => {
         lev: level,
         headId: look,
         bodyId: look,
-        fightscore: [power],
+        fightscore: lines?.simpleinfo?.fightscore ?? [power],
         clanname: guild?.name,
         guildtaskLev: guild?.member(id)?.activity,
       },
-      formations: shownHeroes(person),
-      formationOnlyIds: [{ onlyId: fighters.map(({ cardonlyid }) => cardonlyid) }],
+      formations: lines?.formations ?? shownHeroes(person),
+      // What its owner hides stays so.
+      formationOnlyIds: lines?.formationOnlyIds?.map(({ ishide, onlyId }) => ({ onlyId: ishide ? [] : onlyId })) ?? [
+        { onlyId: fighters.map(({ cardonlyid }) => cardonlyid) },
+      ],
     };
   };
   const duel = (id: Player['id']): number => {

@@ -3,11 +3,11 @@ import { isKept, sample } from '#sample';
 import { ArrayAsk } from './ArrayAsk';
 
 const FUNCTION = 78;
-const Refusal = { CLOSED: 1, TOO_FEW: 2, HIGHEST: 3, ONE_BEFORE: 4, TASKS: 5, ACTIVE: 6 } as const;
+const Refusal = { CLOSED: 1, TOO_FEW: 2, HIGHEST: 3, TASKS: 5, ACTIVE: 6 } as const;
 const FLAG = 625480;
 const FLAG_EXP = 10;
 
-/** Activates battle arrays one after the other, and raises the level that they share. */
+/** Activates battle arrays, and raises the level that they share. */
 export default sample((player) => {
   const types = player.table('mydb_zhenfaact_tbl');
   const levels = player.table('mydb_zhenfashengji_tbl');
@@ -30,11 +30,9 @@ export default sample((player) => {
   };
 
   const activate = (type: number, given: readonly number[]): number => {
-    const at = types.findIndex((row) => row['阵法类型|d'] === type);
-    const row = types[at];
+    const row = types.find((each) => each['阵法类型|d'] === type);
     if (!row || row['允许激活|d'] === 0) return Refusal.CLOSED;
     if (active.has(type)) return Refusal.ACTIVE;
-    if (at > 0 && !active.has(types[at - 1]['阵法类型|d'])) return Refusal.ONE_BEFORE;
     if (!row['激活任务|s'].split('|').every((task) => claimed.has(Number(task)))) return Refusal.TASKS;
     const [camp, star, count] = row['激活消耗卡牌|s'].split('_').map(Number);
     const fits = (id: number): boolean => {
@@ -58,7 +56,7 @@ export default sample((player) => {
     if (exp < row['升级所需经验|d']) return 0;
     exp -= row['升级所需经验|d'];
     player.arrayLevel++;
-    player.updateTeam(0, {});
+    player.allStrengthChanged();
     return 0;
   };
 

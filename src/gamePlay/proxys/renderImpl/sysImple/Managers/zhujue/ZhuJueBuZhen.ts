@@ -122,12 +122,23 @@ export class ZhuJueBuZhen extends ManagerBase<zhujue2UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
-    _ui.btnSkin.on('click', this, () => SysRef.zhujueSkin.openMe());
+    _ui.btnSkin.on('click', this, () => this._leaveFor(() => SysRef.zhujueSkin.openMe()));
     _ui.listAddDow.array = this._slots;
     for (const [index, cell] of _ui.listAddDow.cells.entries()) {
       cell.on('mousedown', this, () => this._lift(cell, index));
       cell.on('dragend', this, this._drop);
     }
+  }
+
+  /** Opens a screen that closes the editor. */
+  private _leaveFor(go: () => void): void {
+    const { openingCardFormatmanager: editor } = CardFormatManager;
+    const leave = (): void => {
+      this.closeMe();
+      go();
+    };
+    if (editor) editor.leaveFor(leave);
+    else leave();
   }
 
   protected override afterOpen(): void {

@@ -9,7 +9,7 @@ const hero = (
 );
 
 const team = (
-  <MultiFmtCell width={508} height={150} ground="ink">
+  <MultiFmtCell width={508} height={186} ground="ink">
     <label name="labTeam" x={0} y={0} width={80} height={56} size="name" bold tone="gilt" />
     <label x={84} y={0} width={46} height={56} size="second" tone="soft" text="战力" />
     <label name="labPower" x={132} y={0} width={118} height={56} bold />
@@ -26,6 +26,7 @@ const team = (
       hitArea={[0, -8, 120, 72]}
     />
     <list name="listHero" x={0} y={66} width={508} height={76} columns={6} cell={hero} />
+    <label name="labAids" x={0} y={148} width={508} height={30} size="second" tone="soft" />
   </MultiFmtCell>
 );
 
