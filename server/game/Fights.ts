@@ -184,7 +184,8 @@ export class Fights {
   /** What a hero has in a line-up: its own bonus, that of its place in the battle array, and that of its camp. */
   private _inLine({ array, fighters }: LineUp, { bonus, hero, place }: Fighter): Bonus {
     const row = this._arrays.get(`${array?.type}_${array?.level}`);
-    const campOf = ({ cardid }: Fighter['hero']): number => this._book.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] ?? -1;
+    const campOf = ({ cardid }: Fighter['hero']): number =>
+      this._book.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] ?? -1;
     const camps = fighters.map((fighter) => campOf(fighter.hero));
     const earned = earnedBy(this._camps, camps, campOf(hero)).map(({ attrs }) => attrs);
     const attrs = [bonus?.attrs, row?.[`位置属性${place}|s` as '位置属性0|s'], ...earned].filter(Boolean).join('|');

@@ -472,7 +472,8 @@ export class Role implements Player {
 
   /** From all features. */
   bonusOf(hero: stSingleCardInfo): Required<Omit<Bonus, 'pet'>> & Pick<Bonus, 'pet'> {
-    const all = this._with('adds').flatMap((sample) => sample.adds?.(hero) ?? []);
+    const lifted = this.lifted(hero);
+    const all = this._with('adds').flatMap((sample) => sample.adds?.(lifted) ?? []);
     return {
       attrs: all.flatMap(({ attrs }) => attrs || []).join('|'),
       skills: all.flatMap(({ skills }) => skills ?? []),
@@ -539,7 +540,8 @@ export class Role implements Player {
   }
 
   lifted(hero: stSingleCardInfo): stSingleCardInfo {
-    const lent = this._with('lifts').flatMap((sample) => sample.lifts?.(hero) ?? []);
+    if (hero.own) return hero;
+    const lent = this._samples.flatMap((sample) => sample.lifts?.(hero) ?? []);
     if (!lent.length) return hero;
     const { cardid, insqua, lev, task } = hero;
     return Object.assign({ ...hero, own: { cardid, insqua, lev, task } }, ...lent);

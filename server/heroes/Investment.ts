@@ -18,13 +18,14 @@ export class Investment {
     );
   }
 
-  /** What giving a hero up brings: by its star, for its star tasks, and for its level. */
-  sacrificeOf({ cardid, lev, task }: Hero): string {
+  /** What giving a hero up brings: by its star, for its star tasks, and for its level and rank. */
+  sacrificeOf(hero: Hero): string {
+    const { cardid, task } = hero;
     const star = this._player.row('mydb_cardobj_tbl', cardid)?.['星级|d'];
     const gift = this._player.table('mydb_yingxiongxianji_tbl').find((row) => row['英雄星级|d'] === star);
     return this.sumOf(
       ...[gift?.['奖励1|s'], gift?.['奖励2|s'], this.tasksOf({ cardid, task })],
-      this._player.row('mydb_yingxiongshengji_tbl', lev)?.['消耗总计|s'],
+      this.growthOf(hero),
     );
   }
 

@@ -1,5 +1,5 @@
 import type { Card, Seat, Step } from '#game';
-import { CardPanel, OpenGridTpl, SysRef, WornPage } from '#game';
+import { OpenGridTpl, SysRef, WornPage } from '#game';
 import { fuwenyeUI } from '#views';
 import { runesOf } from './RuneManager';
 import { RuneSkillPanel } from './RuneSkillPanel';
@@ -32,9 +32,27 @@ export class CardRune extends WornPage<RuneChoice, fuwenyeUI> {
       return {
         worn: rune ? { ...runeChoice(rune), explain: () => RuneTips.getMe().open(rune) } : null,
         closed: OpenGridTpl.opensAt(card, place),
-        dot: CardPanel.getMe().checkTipRunePos(card, place.gid) || (!!rune && !!stepFor(rune).dot),
+        dot: !!rune && !!stepFor(rune).dot,
       };
     });
+  }
+
+  /** A skill that two of them have counts once. */
+  protected override together(_card: Card, things: readonly RuneChoice[]) {
+    return {
+      attrs: things.flatMap(({ attrs }) => attrs),
+      skills: things.flatMap(({ item }) => item.skills),
+    };
+  }
+  protected override kindOf(): unknown {
+    return RUNES;
+  }
+  protected override idOf({ item }: RuneChoice): unknown {
+    return `${item.onlyid}`;
+  }
+  /** Those with the same skill compete: the best of each count. */
+  protected override suitOf({ item }: RuneChoice): number {
+    return item.skills[0]?.dwBaseId ?? 0;
   }
 
   protected choicesFor(): readonly RuneChoice[] {

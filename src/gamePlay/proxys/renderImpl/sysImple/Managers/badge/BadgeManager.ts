@@ -90,7 +90,7 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
 
   // --- Whether there is something to do
   override checkTip(card: Card): boolean {
-    const isDue = this.fits(card) && this.seatsOf(card).some(({ dot }) => dot);
+    const isDue = this.fits(card) && super.checkTip(card);
     if (card === this.card) RDBinder.sendTip(this, RDType.TAB_CARD_BADGE, isDue);
     return isDue;
   }
@@ -117,9 +117,18 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
       return {
         worn: badge && { ...this.choiceOf(badge), explain },
         closed,
-        dot: !closed && (this._hasBetter(place.gid, badge) || (badge !== null && BadgeAwkPanel.checkTip(badge))),
+        dot: !closed && badge !== null && BadgeAwkPanel.checkTip(badge),
       };
     });
+  }
+
+  /** Suits have skills. */
+  protected override together(_card: Card, things: readonly BadgeChoice[]) {
+    const badges = things.map(({ item }) => item);
+    return { attrs: badges.flatMap(attrsOf), skills: skillsOf(badges) };
+  }
+  protected override suitOf({ item }: BadgeChoice): number {
+    return item.badgeTpl?.suitId ?? 0;
   }
 
   protected choicesFor(_card: Card, seat: number): readonly BadgeChoice[] {
@@ -166,14 +175,6 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
     return item.starVal < (item.badgeTpl?.star ?? 0) ? awaken : null;
   }
 
-  /** Rarer, or as rare and higher. */
-  private _hasBetter(gid: number, worn: Badge | null): boolean {
-    const [best] = this.badgeBagArr
-      .filter(({ badgeTpl }) => badgeTpl?.type === gid + 1 && badgeTpl.quality !== 0)
-      .sort((a, b) => rankOf(b) - rankOf(a));
-    return !!best && rankOf(best) > (worn ? rankOf(worn) : 0);
-  }
-
   private _changed(isOther: boolean): void {
     bags.bagManager?.refreshItems();
     if (isOther) SysRef.sendCall('refreshBadgeBag', null);
@@ -188,10 +189,6 @@ const noBadge: pbBadgeInfo = { onlyId: 0, baseId: 0, expVal: 0, starVal: 0, attr
 /** Of an own hero or a shown one. */
 export const badgesOf = ({ badges = [] }: { readonly badges?: readonly pbBadgeInfo[] }): Badge[] =>
   badges.flatMap((record) => readBadge(record) ?? []);
-
-const RARER = 1e6;
-const HIGHER = 1e3;
-const rankOf = (badge: Badge): number => qualityOf(badge) * RARER + badge.lev * HIGHER + badge.starVal;
 
 const byWorth = (a: Badge, b: Badge): number =>
   qualityOf(b) - qualityOf(a) ||

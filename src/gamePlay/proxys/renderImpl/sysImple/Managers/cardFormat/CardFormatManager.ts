@@ -262,7 +262,10 @@ export class CardFormatManager extends ChosenHeroes {
     const array = ZhenFaTpl.find(this._saveZhenfa[type] ?? 0, this.zhenfaLev);
     const camps = this.heroesOf(type).map(({ Camp }) => Camp);
     const earned = earnedBy(Object.values(TplTable.getTbl(FmtTpl).getAll()), camps, card.Camp);
-    const bonuses = [array?.attrsAt(this.getSaveCardPos(card.OnlyID, type)) ?? [], ...earned.map((row) => row.attrs)].flat();
+    const bonuses = [
+      array?.attrsAt(this.getSaveCardPos(card.OnlyID, type)) ?? [],
+      ...earned.map((row) => row.attrs),
+    ].flat();
     if (!bonuses.length) return card.Cp;
     const attrs = AttrType.combineAttrs(AttrType.combineAttrs(card.UnAddAttrs, card.starKingArr), bonuses);
     const pet = neighbours.pet?.getPetByCard(card.OnlyID);

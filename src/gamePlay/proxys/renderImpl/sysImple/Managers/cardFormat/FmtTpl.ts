@@ -1,4 +1,5 @@
-import { record, VCus } from '#game';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 
 /** What a camp lends a line-up that has enough of its heroes. */
 export class FmtTpl extends record('mydb_zhenyingjiacheng_tbl', {

@@ -10,7 +10,8 @@ export interface CampBonus {
 export const countOf = (camps: readonly number[], camp: number): number =>
   camps.filter((each) => each === camp || each === CHAOS).length;
 
-export const isEarned = ({ camp, reqNum }: CampBonus, camps: readonly number[]): boolean => countOf(camps, camp) >= reqNum;
+export const isEarned = ({ camp, reqNum }: CampBonus, camps: readonly number[]): boolean =>
+  countOf(camps, camp) >= reqNum;
 
 /** The camp that most heroes of a line-up count for; null without heroes. */
 export function strongestCamp(camps: readonly number[]): number | null {

@@ -336,7 +336,12 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   // --- Rising
   checkUpLev(card: Card | null = this._card): LevelUps | null {
     if (!card?.Level || isLent(card)) return null;
-    return affordableLevels(card.Level, capOf(card), (level) => CardLevTpl.queryByID(level)?.cost2, CoinType.getCoinNum);
+    return affordableLevels(
+      card.Level,
+      capOf(card),
+      (level) => CardLevTpl.queryByID(level)?.cost2,
+      CoinType.getCoinNum,
+    );
   }
 
   reqTakeAll(): void {

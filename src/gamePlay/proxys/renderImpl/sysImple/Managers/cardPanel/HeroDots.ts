@@ -3,7 +3,6 @@ import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardStarTask } from '../card/tpl/CardStarTask';
-import { OpenGridTpl } from '../fate/tpl/OpenGridTpl';
 import { HeroPage } from './HeroPage';
 import type { TabPage } from './HeroTabBar';
 import { SHOWN } from './HeroTabBar';
@@ -106,15 +105,7 @@ export class HeroDots {
 
   /** The hero has no rune there, or a worse one than lies in the bag. */
   checkTipRunePos(card: Card, pos: number): boolean {
-    const place = OpenGridTpl.queryByTypeNGridIndex(OpenGridTpl.TYPE.rune, pos);
-    const isOpen = !!place && (pos === 0 ? card.Level >= place.lev : card.Star >= place.star);
-    const [best] = neighbours.runeManager?.runeBag ?? [];
-    if (!isOpen || !best) return false;
-    const worn = card.rune.find((rune) => rune.pos === pos);
-    return (
-      !worn?.baseid ||
-      (QueryTools.readItemTemplate({ dwBaseId: worn.baseid, dwCount: 1 }).baseInfo?.quality ?? 0) < best.tpl.quality
-    );
+    return neighbours.cardRune?.hasBetter(card, pos) ?? false;
   }
 
   private _canGrow(card: Card): boolean {
@@ -137,7 +128,7 @@ export class HeroDots {
   }
 
   private _hasBetterJewel(card: Card): boolean {
-    return neighbours.jewelMan?.maxEquip?.(card, wornBy(card.OnlyID, JEWEL_SLOT)) ?? false;
+    return neighbours.jewelMan?.maxEquip?.(card) ?? false;
   }
 
   private _canImproveJewel(card: Card): boolean {

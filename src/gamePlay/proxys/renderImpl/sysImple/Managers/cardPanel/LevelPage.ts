@@ -114,8 +114,8 @@ export class LevelPage {
     _ui.labTop.text = lent
       ? StrTools.getLocalText(LENT)
       : level
-      ? StrTools.getLocalText(STAR_FIRST, [Math.max(star, card.Star + 1)])
-      : StrTools.getLocalText(Texts.TOP_LEVEL);
+        ? StrTools.getLocalText(STAR_FIRST, [Math.max(star, card.Star + 1)])
+        : StrTools.getLocalText(Texts.TOP_LEVEL);
     _ui.btnToStar.visible = !!level && !lent;
     if (rank) this._showRank(rank);
     if (!_ui.boxLevUp.visible) this._hold.stop();

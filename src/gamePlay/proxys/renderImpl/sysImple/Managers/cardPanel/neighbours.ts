@@ -80,8 +80,8 @@ interface Neighbours {
     sendREQ_OUTLAY(itemOnlyId: Int64, cardonlyid: number): void;
     sendREQ_INLAY(stoneId: number, itemOnlyId: Int64, cardonlyid: number): void;
   };
-  readonly jewelMan?: { checkTip(worn: ItemRecord): boolean; maxEquip?(card: Card, worn: ItemRecord | null): boolean };
-  readonly runeManager?: { readonly runeBag: readonly { readonly tpl: { readonly quality: number } }[] };
+  readonly jewelMan?: { checkTip(worn: ItemRecord): boolean; maxEquip?(card: Card): boolean };
+  readonly cardRune?: { hasBetter(card: Card, seat: number): boolean };
 
   // --- Rising to the next star
   readonly cardStarBag?: Picker;

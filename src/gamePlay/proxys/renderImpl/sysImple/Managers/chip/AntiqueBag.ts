@@ -72,7 +72,7 @@ export class AntiqueBag {
     return [...shown, ...stored];
   }
   skillsOf(hero: number) {
-    return skillsOf(countSuits(this.shownBy(hero)));
+    return skillsOf(this.suitsOf(hero));
   }
 }
 

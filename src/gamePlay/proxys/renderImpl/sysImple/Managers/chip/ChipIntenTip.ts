@@ -3,6 +3,7 @@ import { PickPanel, QueryTools, RaisePanel, risePairs, SendMsgTools, StrTools, S
 import { gudong2UI } from '#views';
 import type { Antique } from './Antique';
 import { isSame, linesFor, nextLevelOf } from './Antique';
+import { reservedText } from './giveUp';
 
 const TOO_FEW = 63408000; // 同名古玩不足，也没有补缺胶泥
 const ENOUGH = '#147558';
@@ -32,6 +33,7 @@ export class ChipIntenTip extends RaisePanel<Antique, gudong2UI> {
           all: this._foods,
           chosen: this._food,
           needed: this._needed,
+          refusalOf: reservedText,
         },
         (food) => {
           this._picked = food;
@@ -102,7 +104,7 @@ export class ChipIntenTip extends RaisePanel<Antique, gudong2UI> {
   }
   /** Raised ones are only eaten when they are chosen. */
   private get _food(): readonly Antique[] {
-    return this._picked ?? this._foods.filter(({ chipInfo }) => !chipInfo.level).slice(0, this._needed);
+    return this._picked ?? this._foods.filter((each) => !each.chipInfo.level && !reservedText(each)).slice(0, this._needed);
   }
 
   /** At its new level. */

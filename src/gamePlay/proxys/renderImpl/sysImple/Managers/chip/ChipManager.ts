@@ -99,6 +99,10 @@ export class ChipManager extends HeroPage<gudongUI> {
     const tpl = ChipLevTpl.of(baseid, level);
     return tpl ? linesFor(tpl) : [];
   }
+  /** The exchange event holds it. */
+  isReserved({ chipInfo }: Antique): boolean {
+    return this.ChipConvertId !== 0 && Number(chipInfo.onlyid) === this.ChipConvertId;
+  }
   /** What nobody has, and may be given for another one. */
   canConvertBag(): Antique[] {
     return this.bag.filter(({ chipInfo }) => !chipInfo.cardonlyid).sort(byWorth);
@@ -120,7 +124,7 @@ export class ChipManager extends HeroPage<gudongUI> {
   }
   getSkills({ cardonlyid, collections = [] }: Pick<ShownHero, 'cardonlyid' | 'collections'>) {
     if (!collections.length) return this.store.skillsOf(cardonlyid);
-    return skillsOf(countSuits(collections.filter(({ posy }) => posy >= 0).map(({ baseid }) => plainAntique(baseid))));
+    return skillsOf(countSuits(collections.map(({ baseid }) => plainAntique(baseid))));
   }
 
   /** A free antique fits the hero, and there is room for it. */
@@ -128,7 +132,8 @@ export class ChipManager extends HeroPage<gudongUI> {
     if (!this.fits(card) || !this.isGotLimited(card)) return false;
     const shown = this.store.shownBy(card.OnlyID);
     const shelf = new Shelf(shown.map(({ chipInfo, chipTpl }) => ({ ...chipInfo, shape: chipTpl.gridType })));
-    return this.bag.some(({ chipInfo, chipTpl, chipTpl2: { attrJob, camp, job } }) => {
+    const free = this.bag.filter((antique) => !this.isReserved(antique));
+    return free.some(({ chipInfo, chipTpl, chipTpl2: { attrJob, camp, job } }) => {
       const copies = shown.filter(({ dwBaseId }) => dwBaseId === chipInfo.baseid).length;
       const isRight = camp === card.Camp || (attrJob.length > 0 && (job === ALL || job === card.job));
       return !chipInfo.cardonlyid && isRight && copies < chipTpl.equipMax && shelf.placeFor(chipTpl.gridType) !== null;
@@ -176,7 +181,7 @@ export class ChipManager extends HeroPage<gudongUI> {
   /** What could fill the free places of the collection. */
   getCollectSuitArr(card: Card): { collectiononlyid: Int64; posx: number }[] {
     const spares = this._collected
-      .filter(({ chipInfo }) => !chipInfo.cardonlyid)
+      .filter((antique) => !antique.chipInfo.cardonlyid && !this.isReserved(antique))
       .map(({ chipInfo, chipTpl }) => ({ id: `${chipInfo.onlyid}`, suit: chipTpl.suitID, level: chipInfo.level }));
     return collectPlan(this._freeSlots(card), spares, this.store.suitsOf(card.OnlyID)).map(({ id, posx }) => ({
       collectiononlyid: id,
@@ -191,7 +196,9 @@ export class ChipManager extends HeroPage<gudongUI> {
     const shown = this.store.shownBy(card.OnlyID);
     if (shown.some((each) => isSame(each, antique.chipInfo.onlyid))) return null;
     const attrs = attrsFor(antique, kindOf(card));
-    const power = AttrType.getCPByAttrs(attrs) + suitPower([...shown, antique]) - suitPower(shown);
+    const suits = this.store.suitsOf(card.OnlyID);
+    const more = new Map(suits).set(antique.chipTpl.suitID, (suits.get(antique.chipTpl.suitID) ?? 0) + 1);
+    const power = AttrType.getCPByAttrs(attrs) + suitPower(more) - suitPower(suits);
     return { title: '陈列后', changes: changesOf(attrs, []), power };
   }
 
@@ -304,7 +311,7 @@ export class ChipManager extends HeroPage<gudongUI> {
     const camp = _ui.tabCamp.selectedIndex > 0 ? CardCamp.campArr[_ui.tabCamp.selectedIndex - 1] : CardCamp.ENUM_MAX;
     const sifted = this.getChipByFilter(shape, camp, JOBS[_ui.tabJob.selectedIndex] ?? ALL);
     const wanted = isCollection ? this._collected : this.bag.filter((antique) => !isStored(antique));
-    const listed = sifted.filter((antique) => wanted.includes(antique) && !this._isReserved(antique));
+    const listed = sifted.filter((antique) => wanted.includes(antique) && !this.isReserved(antique));
     // Those on this shelf are there to see already.
     _ui.listBag.array = listed.filter(({ chipInfo }) => chipInfo.cardonlyid !== this.card?.OnlyID).sort(byWorth);
     _ui.labCount.text = `${this.bag.length}/${GamePlayTpl.queryValueByID(CAPACITY)}`;
@@ -318,9 +325,6 @@ export class ChipManager extends HeroPage<gudongUI> {
   private _freeSlots(card: Card): number[] {
     const taken = new Set(this.store.storedBy(card.OnlyID).map(({ chipInfo }) => chipInfo.posx));
     return ChipCollectTpl.all.flatMap((slot, i) => (!taken.has(i) && this.checkLock(slot, card) ? [i] : []));
-  }
-  private _isReserved({ chipInfo }: Antique): boolean {
-    return this.ChipConvertId !== 0 && Number(chipInfo.onlyid) === this.ChipConvertId;
   }
   private _mayAdd({ chipTpl, dwBaseId }: Antique, card: Card): boolean {
     const copies = this.store.shownBy(card.OnlyID).filter((each) => each.dwBaseId === dwBaseId).length;
@@ -341,8 +345,8 @@ export class ChipManager extends HeroPage<gudongUI> {
   }
 }
 
-const suitPower = (antiques: readonly Antique[]): number =>
-  skillsOf(countSuits(antiques)).reduce(
+const suitPower = (counts: ReadonlyMap<number, number>): number =>
+  skillsOf(counts).reduce(
     (sum, { dwBaseId, dwLevel }) => sum + (SkillTpl.queryByIDNLevel(dwBaseId, dwLevel)?.bonusCP ?? 0),
     0,
   );

@@ -7,7 +7,7 @@ import type { ChipRow } from './ChipSmith';
 import { ChipSmith, SmithRefusal } from './ChipSmith';
 import { boundAttrs, isUnlocked, reachedRow } from './chipRules';
 import type { Place } from './shelf';
-import { arrange, Shelf } from './shelf';
+import { arrangeBest, Shelf } from './shelf';
 
 type Antique = pbCollectionInfo_WX;
 
@@ -88,8 +88,12 @@ export default sample((player): Answers => {
   }
 
   // --- What heroes have
+  /** A shelf that is only weighed. */
+  let trial: { readonly hero: number; readonly shown: Antique[] } | null = null;
   const shownBy = (hero: number): Antique[] =>
-    [...bag.values()].filter(({ cardonlyid, posy }) => hero > 0 && cardonlyid === hero && posy >= 0);
+    trial?.hero === hero
+      ? trial.shown
+      : [...bag.values()].filter(({ cardonlyid, posy }) => hero > 0 && cardonlyid === hero && posy >= 0);
   const storedBy = (hero: number): Antique[] =>
     [...bag.values()].filter(({ cardonlyid, posx, posy }) => hero > 0 && cardonlyid === hero && posy < 0 && posx >= 0);
   const shapeOf = (antique: Antique): number => smith.rowOf(antique)['占用格子类型|d'];
@@ -129,7 +133,8 @@ export default sample((player): Answers => {
   const arrangeFor = (hero: stSingleCardInfo): void => {
     const own = shownBy(hero.cardonlyid);
     const free = [...own, ...[...bag.values()].filter((each) => !each.cardonlyid && !isHeld(each))];
-    const places = arrange(
+    const byId = new Map(free.map((antique) => [`${antique.onlyid}`, antique]));
+    const places = arrangeBest(
       free.map((antique) => {
         const row: ChipRow = smith.rowOf(antique);
         return {
@@ -138,8 +143,17 @@ export default sample((player): Answers => {
           kind: antique.baseid,
           most: row['装备上限|d'],
           worth: getCPByAttrs(attrsFor(antique, hero)),
+          suit: row['套装ID|d'],
         };
       }),
+      own.map(({ onlyid, posx, posy }) => ({ id: `${onlyid}`, posx, posy })),
+      (suit) => suits.filter((row) => row['套装ID|d'] === suit).map((row) => row['需要古董数量|d']),
+      (shelf) => {
+        trial = { hero: hero.cardonlyid, shown: shelf.map(({ id }) => byId.get(id)!) };
+        const power = player.powerOf(hero.cardonlyid);
+        trial = null;
+        return power;
+      },
     );
     const now = new Map(places.map(({ id, posx, posy }) => [id, { posx, posy, cardonlyid: hero.cardonlyid }]));
     change(free.map((antique) => ({ ...antique, ...(now.get(`${antique.onlyid}`) ?? FREE) })));
@@ -188,14 +202,14 @@ export default sample((player): Answers => {
     adds: (hero) => {
       const shown = shownBy(hero.cardonlyid);
       const attrs = shown.flatMap((antique) => attrsFor(antique, hero)).map(({ type, value }) => `${type}_${value}`);
-      const stored = storedBy(hero.cardonlyid)
-        .filter(({ posx }) => isOpen(posx, hero.cardonlyid))
+      const kept = storedBy(hero.cardonlyid).filter(({ posx }) => isOpen(posx, hero.cardonlyid));
+      const stored = kept
         .flatMap(({ level, posx }) => [
           ...numbers(slots[posx]['属性加成|s']),
           ...numbers(slots[posx]['额外属性|s']).map(([type, value]) => [type, value * level]),
         ])
         .map((pair) => pair.join('_'));
-      const suitIds = shown.map((antique) => smith.rowOf(antique)['套装ID|d']);
+      const suitIds = [...shown, ...kept].map((antique) => smith.rowOf(antique)['套装ID|d']);
       const skills = [...new Set(suitIds)].flatMap((suit) => {
         const rows = suits.filter((row) => row['套装ID|d'] === suit);
         const needs = rows.map((row) => row['需要古董数量|d']);

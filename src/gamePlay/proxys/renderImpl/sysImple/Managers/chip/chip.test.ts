@@ -7,7 +7,7 @@ import { BAY, ChipPiece } from './ChipPiece';
 import { ChipRollManager } from './ChipRollManager';
 import { isUnlocked } from './chipRules';
 import { collectPlan } from './collectPlan';
-import { arrange, Shelf } from './shelf';
+import { arrange, arrangeBest, Shelf } from './shelf';
 
 /** A hero who may hold antiques, on the page of the shelf. */
 const open = (game: Game, items = '') => {
@@ -198,8 +198,23 @@ test('which pieces find room', () => {
     worth: 10 + i,
     kind: i % 2,
     most: 4,
+    suit: 0,
   }));
   expect(arrange(candidates)).toHaveLength(6);
+});
+
+test('a shelf keeps a suit together where that is worth more, and never gets worse', () => {
+  // Two large ones fill as much as the eight small ones of the suit.
+  const small = Array.from({ length: 8 }, (_, i) => ({ id: `s${i}`, shape: 3, worth: 10, kind: i, most: 1, suit: 7 }));
+  const plain = Array.from({ length: 8 }, (_, i) => ({ id: `p${i}`, shape: 3, worth: 11, kind: 9, most: 8, suit: 0 }));
+  const all = [...small, ...plain];
+  const worthOf = (shelf: readonly { readonly id: string }[]): number => {
+    const ofSuit = shelf.filter(({ id }) => id.startsWith('s')).length;
+    return shelf.length * 11 - ofSuit + (ofSuit >= 4 ? 50 : 0);
+  };
+  const best = arrangeBest(all, [], () => [4], worthOf);
+  expect(best.filter(({ id }) => id.startsWith('s'))).toHaveLength(4);
+  expect(arrangeBest(all, best, () => [4], worthOf)).toBe(best);
 });
 
 test('what opens the places of the collection', () => {

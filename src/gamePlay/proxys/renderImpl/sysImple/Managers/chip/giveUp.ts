@@ -5,7 +5,11 @@ import type { Antique } from './Antique';
 const PRICE = 606; // 古玩重置的鸣玉
 const JADE = 2;
 const RESET = 1163; // 重置后古玩恢复初始等级，并返还全部材料。
+const RESERVED = 1155; // 该古玩正在参与兑换活动，无法选择
 const GIVES = 987; // 将获得：
+
+/** Why an antique can't be used up: the exchange event holds it. 0 when it can. */
+export const reservedText = (antique: Antique): number => (SysRef.chipManager.isReserved(antique) ? RESERVED : 0);
 
 /** Makes an antique as it was found, and gives back what went into it. */
 export function resetAntique({ chipInfo, chipTpl2 }: Antique): void {
@@ -20,7 +24,13 @@ export function resetAntique({ chipInfo, chipTpl2 }: Antique): void {
 export function resolveAntiques(first: Antique): void {
   const all = SysRef.chipManager.canConvertBag();
   PickPanel.getMe().choose(
-    { title: '分解古玩', none: '', all, chosen: all.filter(({ i64Id }) => `${i64Id}` === `${first.i64Id}`) },
+    {
+      title: '分解古玩',
+      none: '',
+      all,
+      chosen: all.filter((each) => `${each.i64Id}` === `${first.i64Id}` && !reservedText(each)),
+      refusalOf: reservedText,
+    },
     (chosen) => {
       if (!chosen.length) return;
       ReturnsPanel.getMe().ask(

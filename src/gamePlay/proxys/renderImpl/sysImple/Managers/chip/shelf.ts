@@ -60,15 +60,60 @@ export interface Candidate {
   /** Alike ones, of which only so many may stand there. */
   readonly kind: number;
   readonly most: number;
+  /** The suit that it belongs to; 0 is none. */
+  readonly suit: number;
 }
 
-/** Fills a shelf with what is worth most for its room. */
-export function arrange(candidates: readonly Candidate[]): (Place & { readonly id: string })[] {
+type Arrangement = (Place & { readonly id: string })[];
+
+/**
+ * The shelf that is worth most as a whole. Suits count once there are enough of their pieces, so each way to have them is
+ * tried; `needs` tells these numbers. What stands there stays unless something is better.
+ */
+export function arrangeBest(
+  candidates: readonly Candidate[],
+  standing: Arrangement,
+  needs: (suit: number) => readonly number[],
+  worthOf: (shelf: Arrangement) => number,
+): Arrangement {
+  let best = standing;
+  let worth = worthOf(standing);
+  const isBetter = (shelf: Arrangement): boolean => {
+    const more = worthOf(shelf);
+    if (more <= worth) return false;
+    best = shelf;
+    worth = more;
+    return true;
+  };
+  isBetter(arrange(candidates));
+  const wanted = new Map<number, number>();
+  const suits = [...new Set(candidates.map(({ suit }) => suit))].filter(Boolean);
+  for (const suit of suits) {
+    const before = wanted.get(suit) ?? 0;
+    for (const need of needs(suit)) {
+      const trial = new Map(wanted).set(suit, need);
+      if (isBetter(arrange(candidates, trial))) wanted.set(suit, need);
+    }
+    if (!wanted.get(suit)) wanted.set(suit, before);
+  }
+  return best;
+}
+
+/** Fills a shelf with what is worth most for its room, so many pieces of some suits first. */
+export function arrange(candidates: readonly Candidate[], wanted: ReadonlyMap<number, number> = new Map()): Arrangement {
   const shelf = new Shelf();
   const counts = new Map<number, number>();
   const density = ({ shape, worth }: Candidate): number => worth / (shapes[shape][0] * shapes[shape][1]);
-  return [...candidates]
-    .sort((a, b) => density(b) - density(a) || b.shape - a.shape)
+  const sorted = [...candidates].sort((a, b) => density(b) - density(a) || b.shape - a.shape);
+  const taken = new Map<number, number>();
+  const first = new Set(
+    sorted.filter(({ suit }) => {
+      const count = taken.get(suit) ?? 0;
+      taken.set(suit, count + 1);
+      return count < (wanted.get(suit) ?? 0);
+    }),
+  );
+  return [...first, ...sorted.filter((each) => !first.has(each))]
     .flatMap(({ id, kind, most, shape, worth }) => {
       const place = worth > 0 && (counts.get(kind) ?? 0) < most ? shelf.placeFor(shape) : null;
       if (!place) return [];

@@ -144,6 +144,15 @@ export class SZManager extends WornPage<PieceChoice, shenzhuangUI> {
       };
     });
   }
+  /** Four of them count as a master's. */
+  protected override together({ Camp }: Card, things: readonly PieceChoice[]) {
+    return {
+      attrs: attrsTogether(
+        things.map(({ item }) => item),
+        Camp,
+      ),
+    };
+  }
   protected choicesFor(card: Card, seat: number): readonly PieceChoice[] {
     return bestFirst(inBag(seat).map((piece) => this._choiceOf(piece, card)));
   }

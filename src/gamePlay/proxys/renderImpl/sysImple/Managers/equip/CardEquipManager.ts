@@ -1,5 +1,5 @@
 import type { AttrEntry, AttrPair, Card, CardTpl, Seat, ShownHero, Step } from '#game';
-import { AttrType, CardPanel, CardTool, CardTpl as CardTpls, QueryTools, SendMsgTools, SysRef, WornPage } from '#game';
+import { AttrType, CardPanel, CardTool, CardTpl as CardTpls, SendMsgTools, SysRef, WornPage } from '#game';
 import type { Int64, pbQueryWearEquipRet } from '#netData';
 import { zhuangbeiyeUI } from '#views';
 import type { Gear } from './Gear';
@@ -7,7 +7,8 @@ import { attrsTogether, powerOf, TREASURE } from './gearAttrs';
 import type { GearChoice } from './gearChoices';
 import { choiceOf, gearChoices } from './gearChoices';
 import { neighbours } from './neighbours';
-import { takeFromBag, WornGear } from './WornGear';
+import { ToldOnce } from './ToldOnce';
+import { readGear, takeFromBag, WornGear } from './WornGear';
 
 const SLOTS = [0, 1, 2, 3] as const;
 const TAKEN_OFF = 959; // 已卸下
@@ -17,8 +18,7 @@ const FIRST_GEAR = 110010;
 /** The gear of heroes: what each wears, what that gives them, and the page where it is changed. */
 export class CardEquipManager extends WornPage<GearChoice, zhuangbeiyeUI> {
   private readonly _worn = new WornGear();
-  /** Pieces taken off since something was last put on. */
-  private _DropDownIndex = 0;
+  private readonly _told = new ToldOnce();
 
   constructor() {
     super(zhuangbeiyeUI, { tag: 'node8', label: '装备', place: 2, ground: 'ui/yingxiong/heroGear.webp' });
@@ -28,19 +28,15 @@ export class CardEquipManager extends WornPage<GearChoice, zhuangbeiyeUI> {
     CardTool.bindBounsAttrByID(this.getAttrsByID, this);
     CardTool.bindBounsAttr((hero) => this.getAttrsByObj(hero));
     this.follow({
-      '3.25': (body) => {
-        this._worn.sync(body, (item) => SysRef.equipMarkManager.readEntryAndMark(item));
-        this._DropDownIndex = 0;
-      },
+      '3.25': (body) => this._worn.sync(body, (item) => SysRef.equipMarkManager.readEntryAndMark(item)),
       '3.24': (body) => this._changed(this._worn.syncSlots(body)),
       '3.19': this._putOn,
       '3.16': ({ cardonlyid, itemid, thecode }) => {
-        this._DropDownIndex++;
         SendMsgTools.msgByOper('3.16', thecode);
         if (thecode) return;
         this._worn.remove(itemid);
         this._changed([cardonlyid]);
-        if (this._DropDownIndex === 1) SendMsgTools.messageLocalText(TAKEN_OFF);
+        this._told.tell(TAKEN_OFF);
       },
       '3.18': ({ nErrorCode }) => SendMsgTools.msgByOper('3.18', nErrorCode),
     });
@@ -122,6 +118,19 @@ export class CardEquipManager extends WornPage<GearChoice, zhuangbeiyeUI> {
     });
   }
 
+  /** Suits and entries add up. A gem moves on into gear that has none. */
+  protected override together({ Camp, OnlyID }: Card, things: readonly GearChoice[]) {
+    const pieces = things.map(({ item }) => {
+      const gem = this.getEquip(OnlyID, item.equipInfo?.index ?? NOBODY)?.gemstoneID ?? 0;
+      const isFree = !!item.equipInfo?.inlayGem && !item.gemstoneID;
+      return isFree && gem ? Object.assign({ ...item }, { gemstoneID: gem, gemTpl: null }) : item;
+    });
+    return { attrs: attrsTogether([...pieces, ...this._piecesOf(OnlyID, [TREASURE])], Camp) };
+  }
+  protected override suitOf({ item }: GearChoice): number {
+    return item.equipInfo?.suitID ?? 0;
+  }
+
   protected choicesFor({ Tpl }: Card, slot: number): readonly GearChoice[] {
     return gearChoices(slot, Tpl);
   }
@@ -172,7 +181,6 @@ export class CardEquipManager extends WornPage<GearChoice, zhuangbeiyeUI> {
     // Its gem may have moved in meanwhile.
     if (item && known?.gemstoneID) Object.assign(item, { gemstoneID: known.gemstoneID, gemTpl: known.gemTpl });
     if (item) this._worn.put(roleIndex, btPos, item);
-    this._DropDownIndex = 0;
     this._changed([roleIndex]);
   }
 
@@ -186,9 +194,7 @@ export class CardEquipManager extends WornPage<GearChoice, zhuangbeiyeUI> {
 
 /** Of somebody else's hero, as the server or the client has it. */
 const readShown = (piece: NonNullable<ShownHero['equips']>[number]): Gear =>
-  'baseInfo' in piece
-    ? (piece as Gear)
-    : (QueryTools.readItemTemplate({ ...piece, dwBaseId: piece.dwBaseID, i64Id: piece.i64ItemID }) as Gear);
+  'baseInfo' in piece ? (piece as Gear) : readGear(piece);
 
 function canGrow(gear: Gear): boolean {
   const { cardGem, equipAwakeMan } = neighbours;

@@ -1,6 +1,7 @@
-import { ItemCus, MyLogicData, QueryTools, SendMsgTools, SysRef } from '#game';
+import { ItemCus, MyLogicData, QueryTools, SysRef } from '#game';
 import type { Int64, pbSyncCardEquips, pbSyncEquipBag, stItemInfo } from '#netData';
 import type { Gear } from './Gear';
+import { ToldOnce } from './ToldOnce';
 
 const GEM_IN = 306; // 宝石已镶嵌
 const GEM_OUT = 307; // 宝石已取下
@@ -8,6 +9,7 @@ const GEM_CHANGED = 308; // 宝石已更换
 
 /** What heroes wear of the bag's items, as the server tells it. */
 export class WornGear {
+  private readonly _told = new ToldOnce();
   /** False until the server has told of all. */
   private _inited = false;
   private _equipBag = new Map<string, Gear>();
@@ -37,7 +39,7 @@ export class WornGear {
       complete(item);
       this._equipBag.set(`${item.i64ItemID}`, item);
       const before = old.get(`${item.i64ItemID}`);
-      if (before) tellChange(before, item);
+      if (before) this._tellChange(before, item);
     }
     if (this._inited && Number(i64WearId)) takeFromBag(i64WearId);
     for (const id of delequip) this.remove(id);
@@ -68,6 +70,14 @@ export class WornGear {
     this._equipDic.set(id, onlyId);
   }
 
+  private _tellChange(before: Gear, now: Gear): void {
+    if (before.mark !== now.mark) SysRef.sendCall('updateMark', { onlyid: now.i64Id });
+    const had = before.gemstoneID ?? 0;
+    const has = now.gemstoneID ?? 0;
+    if (now.equipInfo && now.equipInfo.index > 3) return;
+    if (had !== has) this._told.tell(!had ? GEM_IN : has ? GEM_CHANGED : GEM_OUT);
+  }
+
   remove(itemId: Int64): void {
     const id = `${itemId}`;
     const slots = this._equipInfo.get(this._equipDic.get(id) ?? 0);
@@ -78,7 +88,8 @@ export class WornGear {
 }
 
 /** An item as the server names it, with its rows. */
-const readGear = (record: stItemInfo): Gear => QueryTools.readItemTemplate(new ItemCus().customizeBody(record)) as Gear;
+export const readGear = (record: stItemInfo): Gear =>
+  QueryTools.readItemTemplate(new ItemCus().customizeBody(record)) as Gear;
 
 /** It is on a hero now. */
 export function takeFromBag(id: Int64): Gear | null {
@@ -92,10 +103,3 @@ export function takeFromBag(id: Int64): Gear | null {
   return item as Gear | null;
 }
 
-function tellChange(before: Gear, now: Gear): void {
-  if (before.mark !== now.mark) SysRef.sendCall('updateMark', { onlyid: now.i64Id });
-  const had = before.gemstoneID ?? 0;
-  const has = now.gemstoneID ?? 0;
-  if (now.equipInfo && now.equipInfo.index > 3) return;
-  if (had !== has) SendMsgTools.messageLocalText(!had ? GEM_IN : has ? GEM_CHANGED : GEM_OUT);
-}

@@ -23,10 +23,12 @@ export default sample((player) => {
   const refusals = player.shared<Record<number, (item: Item, hero: stSingleCardInfo) => number>>('unfit', () => ({}));
   const refusalOf = (id: Int64, cardonlyid: number): number => {
     const item = player.kindOf(id) ? player.item(id) : undefined;
-    const row = item && rowOf(item);
     const hero = player.heroes.get(cardonlyid);
-    if (!item || !row) return Refusal.NO_ITEM;
-    if (!hero) return Refusal.NO_HERO;
+    if (!item || !rowOf(item)) return Refusal.NO_ITEM;
+    return hero ? unfitFor(item, hero) : Refusal.NO_HERO;
+  };
+  const unfitFor = (item: Item, hero: stSingleCardInfo): number => {
+    const row = rowOf(item)!;
     const place = places.find((each) => each['格子索引|d'] === row['index|d'] - FIRST_DIVINE);
     return place && !isOpenTo(player, hero, place) ? Refusal.CLOSED : (refusals[row['index|d']]?.(item, hero) ?? 0);
   };
@@ -39,6 +41,10 @@ export default sample((player) => {
       .map((row) => row['套装属性|s']);
 
   return {
+    // One that has lost a star also loses what that had opened.
+    heroChanged: (hero) => {
+      for (const item of player.wornBy(hero.cardonlyid)) if (unfitFor(item, hero)) player.takeOff(item.i64ItemID);
+    },
     // A set to wear, and of each slot a better piece.
     begin: (level) =>
       player.gain(SLOTS.flatMap((slot) => [`${pieceFor(level, slot)}_3`, `${pieceFor(level, slot, 1)}_1`]).join('|')),

@@ -85,8 +85,13 @@ export class FateManager extends WornPage<CharmChoice, yunshiUI> {
     // Two of a type don't bear each other there.
     const isFree = ({ row }: Charm): boolean =>
       !isFairy || !others.some((other) => other.isFairy && other.type === row.type);
+    return this._fitting(cell).filter(({ item }) => isFree(item));
+  }
+
+  private _fitting(cell: number): CharmChoice[] {
+    const { isFairy } = this.openGrid[cell];
     const fitting = this.store.bag.filter(({ row }) => !row.isExpProp && Boolean(row.isFairy) === isFairy);
-    return bestFirst(fitting.filter(isFree).map(choiceOf));
+    return bestFirst(fitting.map(choiceOf));
   }
 
   reqtTakeOn(onlyId: Int64, cellIndex: number, cardonlyid = this.card?.OnlyID ?? 0): void {
@@ -144,15 +149,22 @@ export class FateManager extends WornPage<CharmChoice, yunshiUI> {
     else if (worn) this.reqTakeOff(worn.onlyId);
   }
 
+  protected override together(_card: Card, things: readonly CharmChoice[]) {
+    return { attrs: gainsOf(things.map(({ item }) => item)) };
+  }
+  protected override kindOf(seat: number): unknown {
+    return this.openGrid[seat].isFairy;
+  }
+  protected override idOf({ item }: CharmChoice): unknown {
+    return `${item.onlyId}`;
+  }
   /** Of two of a type only one goes to the fairy cells. */
-  protected override betterOnes(card: Card): [seat: number, thing: CharmChoice][] {
-    const types = new Set<number>();
-    return super.betterOnes(card).filter(([seat, { item }]) => {
-      if (!this.openGrid[seat].isFairy) return true;
-      const isFirst = !types.has(item.row.type);
-      types.add(item.row.type);
-      return isFirst;
-    });
+  protected override areAllowed(outfit: readonly (CharmChoice | null)[]): boolean {
+    const types = outfit.flatMap((charm) => (charm?.item.row.isFairy ? charm.item.row.type : []));
+    return new Set(types).size === types.length;
+  }
+  protected override poolFor(_card: Card, seat: number): readonly CharmChoice[] {
+    return this._fitting(seat);
   }
 
   protected override sourceOf(seat: number): number {

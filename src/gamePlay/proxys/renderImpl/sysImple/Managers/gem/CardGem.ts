@@ -76,8 +76,7 @@ export class CardGem extends WornPage<GemChoice, baoshixinxiUI> {
   }
 
   checkTipGem(card: Card | null): boolean {
-    if (!card || !isOpen()) return false;
-    return this.checkCanInlay(card) || SLOTS.some((slot) => this.checkEquipGem(gearIn(card, slot)));
+    return !!card && isOpen() && super.checkTip(card);
   }
 
   checkCanInlay(card: Card): boolean {
@@ -122,9 +121,14 @@ export class CardGem extends WornPage<GemChoice, baoshixinxiUI> {
       const gem = inlaidIn(gear);
       return {
         worn: gem && { ...choiceOf(gem, inlaid(gem, gear, card)), explain: () => this._explain(card, slot) },
-        dot: this.checkEquipGem(gear) || canInlay(gear),
+        dot: this.chancesOf(gear).boolShenLian,
       };
     });
+  }
+
+  protected override together(_card: Card, things: readonly GemChoice[]) {
+    const gems = things.flatMap(({ item }) => tplOf(item) ?? []);
+    return { attrs: gems.flatMap((gem) => gem.allAttrs), skills: gems.flatMap(({ skill }) => skill) };
   }
 
   protected choicesFor(_card: Card, slot: number): readonly GemChoice[] {

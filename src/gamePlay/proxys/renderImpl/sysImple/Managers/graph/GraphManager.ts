@@ -3,6 +3,7 @@ import type { Card } from '#game';
 import {
   AttrTip,
   CardPanel,
+  CardTool,
   CoinType,
   CostMessageBox,
   IntroPanel,
@@ -218,6 +219,7 @@ export class GraphManager extends ManagerBase<mingwenUI> {
   }
 
   private _changed(): void {
+    for (const card of CardTool.getCards()) if (card.graph) card.initAttr();
     if (this.isOpen) this.renderPanel();
     SysRef.sendCall('refreshgraph', null);
     SysRef.sendCall('heroChanged', null);

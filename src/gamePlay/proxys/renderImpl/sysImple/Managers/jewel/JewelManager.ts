@@ -70,12 +70,9 @@ export class JewelManager extends WornPage<JewelChoice, yibaoxinxiUI> {
     return attrsOf(asTreasure(treasure), camp);
   }
 
-  /** The rarest of the bag, if it is rarer than what the hero wears. */
-  maxEquip(card: Card, worn: GridEntry | null): boolean {
-    if (!this.fits(card) || this.isLocked(card)) return false;
-    const typeOf = ({ dwBaseId }: GridEntry): number => JewelTpl.queryByID(dwBaseId)?.type ?? 0;
-    const best = Math.max(0, ...treasuresFor(card).map(typeOf));
-    return best > (worn ? typeOf(worn) : 0);
+  /** The bag holds one that would make the hero stronger. */
+  maxEquip(card: Card): boolean {
+    return this.fits(card) && !this.isLocked(card) && this.betterOnes(card).length > 0;
   }
 
   /** It can be raised. */
@@ -161,12 +158,12 @@ const treasuresFor = ({ Sign }: Card): Treasure[] =>
     .filter(({ dwBaseId }) => [0, Sign].includes(JewelTpl.queryByID(dwBaseId)?.card ?? -1))
     .map((item) => asTreasure(item));
 
-/** Of somebody else's hero, once it was raised. */
+/** Of somebody else's hero. */
 function shownOwn({
   cardid,
   yibaolv = 0,
   yibaorank = 0,
 }: Pick<ShownHero, 'cardid' | 'yibaolv' | 'yibaorank'>): Treasure[] {
-  const own = yibaolv || yibaorank ? ownOf(CardTpl.queryByID(cardid)?.equipJewelId ?? 0, { yibaolv, yibaorank }) : null;
+  const own = ownOf(CardTpl.queryByID(cardid)?.equipJewelId ?? 0, { yibaolv, yibaorank });
   return own ? [own] : [];
 }

@@ -57,6 +57,11 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
     return this._state.old.some(({ card_only_id }) => card_only_id === onlyId);
   }
 
+  /** Who lends a camp its level; 0 is nobody. */
+  modelOf(camp: number): number {
+    return this._state.info.find((each) => each.camp === camp)?.used_card_id ?? 0;
+  }
+
   /** Heroes in the resonance are free for all else. */
   checkIsState(_onlyId: number): boolean {
     return false;

@@ -43,7 +43,9 @@ export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
   setinfo(camp: number, row: LevStateUnlockTpl | null, index: number): void {
     this.choose({
       title: StrTools.getLocalText(FOR_PLACE),
-      heroes: this._heroesOf(camp, row?.starnum ?? GamePlayTpl.queryValueByID(LOWEST_STAR)),
+      heroes: this._heroesOf(camp, row?.starnum ?? GamePlayTpl.queryValueByID(LOWEST_STAR)).filter(
+        ({ OnlyID }) => OnlyID !== SysRef.levState.modelOf(camp),
+      ),
       sure: ({ OnlyID }) => SysRef.levState.request(RealmAsk.PUT, [OnlyID, index]),
     });
   }
@@ -88,8 +90,9 @@ export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
     this._chosen = 0;
   }
 
+  /** Those whose level and star are their own. */
   private _heroesOf(camp: number, star: number): readonly Card[] {
-    return CardTool.getCards().filter(({ Camp, Star }) => Camp === camp && Star >= star);
+    return CardTool.getCards().filter(({ Camp, Data, Star }) => Camp === camp && Star >= star && !Data.own);
   }
 
   private _mark(): void {

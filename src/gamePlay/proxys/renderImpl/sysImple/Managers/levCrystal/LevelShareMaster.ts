@@ -1,6 +1,6 @@
 import { timer } from '#engine';
 import type { Card, ShownHero } from '#game';
-import { CardTool, IntroPanel, PageFrame, RDBinder, RDType, SendMsgTools, SysRef } from '#game';
+import { CardTool, IntroPanel, PageFrame, RDBinder, RDType, SysRef } from '#game';
 import { yuanlishuijingzhuUI } from '#views';
 import { Crystal, crystalAttrs } from './Crystal';
 
@@ -24,7 +24,6 @@ export class LevelShareMaster extends PageFrame<yuanlishuijingzhuUI> {
       hero.cryslev ? crystalAttrs(hero.cryslev, hero.crysPer ?? 0) : [],
     );
     this.follow({
-      '2.6': ({ dwRet, szCmdID }) => szCmdID === '58.1' && dwRet && SendMsgTools.msgByOper(szCmdID, dwRet),
       '58.2': (state) => {
         const { blessing, level } = this.crystal;
         this.crystal.update(state);

@@ -1,5 +1,5 @@
 import type { Card, ItemRecord } from '#game';
-import { CardBackTpl, CardLevTpl, CardStarTask, CardTool, CoinType, QueryTools, StrTools, WarDrumTpl } from '#game';
+import { CardBackTpl, CardLevTpl, CardQuaTpl, CardStarTask, CardTool, CoinType, QueryTools, StrTools, WarDrumTpl } from '#game';
 
 type Entry = readonly [type: number, count: number];
 
@@ -24,6 +24,8 @@ export function sacrificeReturns(cards: readonly Card[], kept: number): ItemReco
       add(CardLevTpl.queryByID(card.Level)?.totalCost);
       add(CardLevTpl.queryByID(kept)?.totalCost, -1);
     }
+    const rank = CardQuaTpl.queryByID(card.Insqua);
+    if (card.Insqua > 0) for (const cost of [rank?.totalCostWealth, rank?.totalCostItem]) add(cost);
     const drum = card.wardrumLev > 0 ? WarDrumTpl.find(card.wardrumType, card.wardrumLev) : null;
     for (const { dwBaseId, dwCount } of drum?.resetItem ?? []) sums.set(dwBaseId, (sums.get(dwBaseId) ?? 0) + dwCount);
   }

@@ -1,6 +1,17 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { Contest, contestField, isPlayer, once, postOf, robotOf, sample, shownHero, shownHeroes, simpleInfo } from '#sample';
+import {
+  Contest,
+  contestField,
+  isPlayer,
+  once,
+  postOf,
+  robotOf,
+  sample,
+  shownHero,
+  shownHeroes,
+  simpleInfo,
+} from '#sample';
 import { LINE_UP, MOST_FIGHTS, ORDER_TIME, Phase, RECOVERY, ROBOT, TeamQuery } from './teamRules';
 
 const ACT = 40;

@@ -1,3 +1,4 @@
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { ManagerBase } from '#src/gamePlay/proxys/renderImpl/sysImple/ManagerBase';
 import { UIStage } from '#src/gamePlay/proxys/renderImpl/sysImple/UIStage';
 import { xuanwupinUI } from '#views';
@@ -11,6 +12,8 @@ interface Choice<T extends GridEntry> {
   readonly needed?: number;
   /** Said when there are none. */
   readonly none: string;
+  /** The text that says why a thing can't be chosen; 0 when it can. */
+  readonly refusalOf?: (thing: T) => number;
 }
 
 /** Lets the player choose what is used up. */
@@ -24,7 +27,7 @@ export class PickPanel extends ManagerBase<xuanwupinUI> {
   }
 
   choose<T extends GridEntry>(choice: Choice<T>, done: (chosen: readonly T[]) => void): void {
-    this._choice = choice;
+    this._choice = choice as unknown as Choice<GridEntry>;
     this._chosen = choice.chosen ?? [];
     this._done = done as typeof this._done;
     this.openMe();
@@ -48,7 +51,9 @@ export class PickPanel extends ManagerBase<xuanwupinUI> {
     const { all, needed = Number.POSITIVE_INFINITY } = this._choice;
     const item = all[index];
     if (!item) return;
-    if (this._chosen.includes(item)) this._chosen = this._chosen.filter((each) => each !== item);
+    const refusal = this._choice.refusalOf?.(item);
+    if (refusal) SendMsgTools.messageLocalText(refusal);
+    else if (this._chosen.includes(item)) this._chosen = this._chosen.filter((each) => each !== item);
     else if (this._chosen.length < needed) this._chosen = [...this._chosen, item];
     this._render();
   }

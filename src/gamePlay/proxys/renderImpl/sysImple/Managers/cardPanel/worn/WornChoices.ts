@@ -29,6 +29,8 @@ export interface Offer<W extends Wearable> {
   readonly worn: W | null;
   /** The best first. */
   readonly choices: readonly W[];
+  /** The one to take; if it isn't told, the strongest that is stronger than what is worn. */
+  readonly best?: W | null;
   /** How the worn thing grows. */
   readonly step?: Step | null;
   /** What opens the place. */
@@ -42,7 +44,7 @@ export interface Offer<W extends Wearable> {
 }
 
 /** The strongest, if it is stronger than what is worn. */
-export const bestOf = <W extends Wearable>(choices: readonly W[], worn: Wearable | null): W | null =>
+const bestOf = <W extends Wearable>(choices: readonly W[], worn: Wearable | null): W | null =>
   choices.reduce<W | null>((best, thing) => (thing.power > (best?.power ?? worn?.power ?? 0) ? thing : best), null);
 
 const GAP = 12;
@@ -68,7 +70,7 @@ export class WornChoices<W extends Wearable> {
     _ui.btnSource.on('click', this, () => this._toSource());
   }
 
-  show({ choices, closed = '', lead = null, note = '', source = 0, step = null, worn }: Offer<W>): void {
+  show({ best: told, choices, closed = '', lead = null, note = '', source = 0, step = null, worn }: Offer<W>): void {
     const { _ui } = this;
     this._toSource = lead ?? (() => GetWayTip.getMe().openID(source));
     _ui.btnSource.visible = source > 0 && !closed && !note && !choices.length;
@@ -85,7 +87,7 @@ export class WornChoices<W extends Wearable> {
     _ui.boxChoices.top = worn ? _ui.boxWorn.height + GAP : 0;
     // Below the words in its middle.
     _ui.btnSource.y = Number(_ui.btnSource.ui.y) + _ui.boxChoices.top / 2;
-    const best = bestOf(choices, worn);
+    const best = told === undefined ? bestOf(choices, worn) : told;
     _ui.listChoice.array = choices.map((thing) => ({
       thing,
       worn,

@@ -1,12 +1,17 @@
 import type { Box, Button, Label, View } from '#engine';
 import { timer } from '#engine';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
+import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
+import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import type { Card } from '../../card/cardBase/Card';
+import type { SkillEntry } from '../../card/cardBase/HeroBonuses';
 import { HeroPage } from '../HeroPage';
+import { bestOutfit } from './bestOutfit';
 import type { Seat, Step, Wearable } from './Wearable';
 import type { ChoicesView } from './WornChoices';
-import { bestOf, WornChoices } from './WornChoices';
+import { WornChoices } from './WornChoices';
 import type { WornSeat } from './WornSeat';
 
 const OPENS = 62524021; // 英雄达到&0&后开启
@@ -15,6 +20,13 @@ const SHINE = '1116';
 interface Worn {
   readonly id: unknown;
   readonly power: number;
+}
+
+/** What several things give a hero. */
+export interface Together {
+  readonly attrs: readonly AttrPair[];
+  /** Each counts once, at its highest level. */
+  readonly skills?: readonly SkillEntry[];
 }
 
 /** The view of a `<WornSheet>`. */
@@ -33,6 +45,8 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
   /** The seat chosen. */
   seat = 0;
   private _choices: WornChoices<W> | null = null;
+  /** What was found for heroes, as long as they and the bag hold the same things. */
+  private readonly _better = new Map<number, { readonly key: string; readonly changes: [number, W][] }>();
   /** What was worn when the hero was last drawn: what is new or stronger there shines. */
   private _drawn: { readonly hero: number; readonly worn: readonly Worn[] } = { hero: 0, worn: [] };
 
@@ -57,6 +71,26 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
   /** How a worn thing grows. */
   protected stepOf(_card: Card, _seat: number, _worn: W): Step | null {
     return null;
+  }
+  /** What things give together, where that is more or less than each gives alone: for suits, say. */
+  protected together(_card: Card, _things: readonly W[]): Together | null {
+    return null;
+  }
+  /** Seats of a kind take the same things. */
+  protected kindOf(seat: number): unknown {
+    return seat;
+  }
+  /** The suit that a thing belongs to; 0 is none. */
+  protected suitOf(_thing: W): number {
+    return 0;
+  }
+  /** Whether the server would take these together. */
+  protected areAllowed(_outfit: readonly (W | null)[]): boolean {
+    return true;
+  }
+  /** All that could be there, whatever else is worn. */
+  protected poolFor(card: Card, seat: number): readonly W[] {
+    return this.choicesFor(card, seat);
   }
   /** What all of it adds to the hero's combat power. */
   protected shareOf(card: Card): number {
@@ -84,16 +118,65 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
     return this.openMe();
   }
 
-  /** Seats with what is better than the thing worn there. */
+  /** Whether something else in a seat would make the hero stronger. */
+  hasBetter(card: Card, seat: number): boolean {
+    return this.betterOnes(card).some(([better]) => better === seat);
+  }
+
+  /** What to put where, so that the hero is as strong as the bag can make it. */
   protected betterOnes(card: Card): [seat: number, thing: W][] {
-    const taken = new Set<unknown>();
-    return this.seatsOf(card).flatMap(({ closed, worn }, seat): [number, W][] => {
-      const free = closed ? [] : this.choicesFor(card, seat).filter((each) => !taken.has(this.idOf(each)));
-      const best = bestOf(free, worn);
-      if (!best) return [];
-      taken.add(this.idOf(best));
-      return [[seat, best]];
+    const seats = this.seatsOf(card);
+    const worn = seats.map((seat) => seat.worn);
+    const free = seats.map(({ closed }, seat) => (closed || worn[seat]?.stays ? [] : this.poolFor(card, seat)));
+    const key = [worn, ...free]
+      .map((things) => things.map((thing) => thing && `${this.idOf(thing)}:${thing.power}`).join())
+      .join('|');
+    const known = this._better.get(card.OnlyID);
+    if (known?.key === key) return known.changes;
+    const best = bestOutfit<W>({
+      worn,
+      free,
+      kindOf: (seat) => this.kindOf(seat),
+      idOf: (thing) => this.idOf(thing),
+      suitOf: (thing) => this.suitOf(thing),
+      worthOf: this._scales(card, worn),
     });
+    const changes = this._inTurn(
+      worn,
+      best.flatMap((thing, seat): [number, W][] => (thing && thing !== worn[seat] ? [[seat, thing]] : [])),
+    );
+    this._better.set(card.OnlyID, { key, changes });
+    return changes;
+  }
+
+  /** The hero's combat power with other things in the seats, as far as these matter. */
+  private _scales(card: Card, worn: readonly (W | null)[]): (outfit: readonly (W | null)[]) => number {
+    const things = (outfit: readonly (W | null)[]): W[] => outfit.flatMap((thing) => thing ?? []);
+    const now = this.together(card, things(worn));
+    const others = now && [
+      ...AttrType.combineAttrs(card.UnAddAttrs, card.starKingArr),
+      ...now.attrs.map(({ type, value }) => ({ type, value: -value })),
+    ];
+    return (outfit) => {
+      if (!this.areAllowed(outfit)) return Number.NEGATIVE_INFINITY;
+      const given = others && this.together(card, things(outfit));
+      if (!given) return things(outfit).reduce((sum, { power }) => sum + power, 0);
+      const attrs = AttrType.getCurrAttr(AttrType.combineAttrs([], [...others, ...given.attrs]));
+      return AttrType.getCPByAttrs(AttrType.filterAttr(attrs, card)) + powerOfSkills(given.skills);
+    };
+  }
+
+  /** In an order that the server takes at each step. */
+  private _inTurn(worn: readonly (W | null)[], changes: readonly [number, W][]): [number, W][] {
+    const open = [...changes];
+    const turns: [number, W][] = [];
+    for (let outfit = worn; open.length; ) {
+      const next = open.findIndex(([seat, thing]) => this.areAllowed(outfit.with(seat, thing)));
+      const [turn] = open.splice(Math.max(0, next), 1);
+      outfit = outfit.with(...turn);
+      turns.push(turn);
+    }
+    return turns;
   }
 
   /** A seat was tapped. */
@@ -121,7 +204,7 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
   protected renderCard(card: Card): void {
     const { _ui } = this;
     const seats = this.seatsOf(card);
-    const better = new Set(this.betterOnes(card).map(([seat]) => seat));
+    const better = new Map(this.betterOnes(card));
     const firstOpen = Math.max(
       0,
       seats.findIndex(({ closed }) => !closed),
@@ -133,11 +216,15 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
       if (seats[i]) cell.dataSource = { ...seats[i], dot: seats[i].dot || better.has(i) };
     });
     const { closed = '', note = '', worn = null } = seats[this.seat] ?? {};
+    const choices = closed ? [] : this.choicesFor(card, this.seat);
+    const wanted = better.get(this.seat);
+    const best = (wanted && choices.find((thing) => this.idOf(thing) === this.idOf(wanted))) ?? null;
     this._choices?.show({
       worn,
       closed,
       note,
-      choices: closed ? [] : this.choicesFor(card, this.seat),
+      choices: best ? [best, ...choices.filter((thing) => thing !== best)] : choices,
+      best,
       source: this.sourceOf(this.seat),
       lead: this.leadOf(this.seat),
       step: worn && this.stepOf(card, this.seat, worn),
@@ -165,6 +252,12 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
 
 /** What a hero wears there from before it fell back can still be taken off. */
 const isShut = ({ closed, worn }: Seat): boolean => !!closed && !worn;
+
+function powerOfSkills(skills: readonly SkillEntry[] = []): number {
+  const levels = new Map<number, number>();
+  for (const { dwBaseId, dwLevel } of skills) levels.set(dwBaseId, Math.max(dwLevel, levels.get(dwBaseId) ?? 0));
+  return [...levels].reduce((sum, [id, level]) => sum + (SkillTpl.queryByIDNLevel(id, level)?.bonusCP ?? 0), 0);
+}
 
 /** For `choicesFor`. Equals stay as they came. */
 export const bestFirst = <W extends Wearable>(things: readonly W[]): W[] =>
