@@ -23,10 +23,7 @@ export class Investment {
     const { cardid, task } = hero;
     const star = this._player.row('mydb_cardobj_tbl', cardid)?.['星级|d'];
     const gift = this._player.table('mydb_yingxiongxianji_tbl').find((row) => row['英雄星级|d'] === star);
-    return this.sumOf(
-      ...[gift?.['奖励1|s'], gift?.['奖励2|s'], this.tasksOf({ cardid, task })],
-      this.growthOf(hero),
-    );
+    return this.sumOf(...[gift?.['奖励1|s'], gift?.['奖励2|s'], this.tasksOf({ cardid, task })], this.growthOf(hero));
   }
 
   /** Of the star tasks that it has done since its last star. */

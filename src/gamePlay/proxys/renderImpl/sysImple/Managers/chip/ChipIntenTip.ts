@@ -104,7 +104,9 @@ export class ChipIntenTip extends RaisePanel<Antique, gudong2UI> {
   }
   /** Raised ones are only eaten when they are chosen. */
   private get _food(): readonly Antique[] {
-    return this._picked ?? this._foods.filter((each) => !each.chipInfo.level && !reservedText(each)).slice(0, this._needed);
+    return (
+      this._picked ?? this._foods.filter((each) => !each.chipInfo.level && !reservedText(each)).slice(0, this._needed)
+    );
   }
 
   /** At its new level. */

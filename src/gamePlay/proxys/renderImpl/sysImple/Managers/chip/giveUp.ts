@@ -5,7 +5,7 @@ import type { Antique } from './Antique';
 const PRICE = 606; // 古玩重置的鸣玉
 const JADE = 2;
 const RESET = 1163; // 重置后古玩恢复初始等级，并返还全部材料。
-const RESERVED = 1155; // 该古玩正在参与兑换活动，无法选择
+const RESERVED = 1155;
 const GIVES = 987; // 将获得：
 
 /** Why an antique can't be used up: the exchange event holds it. 0 when it can. */

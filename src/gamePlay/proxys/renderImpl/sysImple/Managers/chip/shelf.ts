@@ -100,7 +100,10 @@ export function arrangeBest(
 }
 
 /** Fills a shelf with what is worth most for its room, so many pieces of some suits first. */
-export function arrange(candidates: readonly Candidate[], wanted: ReadonlyMap<number, number> = new Map()): Arrangement {
+export function arrange(
+  candidates: readonly Candidate[],
+  wanted: ReadonlyMap<number, number> = new Map(),
+): Arrangement {
   const shelf = new Shelf();
   const counts = new Map<number, number>();
   const density = ({ shape, worth }: Candidate): number => worth / (shapes[shape][0] * shapes[shape][1]);
@@ -113,12 +116,11 @@ export function arrange(candidates: readonly Candidate[], wanted: ReadonlyMap<nu
       return count < (wanted.get(suit) ?? 0);
     }),
   );
-  return [...first, ...sorted.filter((each) => !first.has(each))]
-    .flatMap(({ id, kind, most, shape, worth }) => {
-      const place = worth > 0 && (counts.get(kind) ?? 0) < most ? shelf.placeFor(shape) : null;
-      if (!place) return [];
-      shelf.put({ ...place, shape });
-      counts.set(kind, (counts.get(kind) ?? 0) + 1);
-      return [{ ...place, id }];
-    });
+  return [...first, ...sorted.filter((each) => !first.has(each))].flatMap(({ id, kind, most, shape, worth }) => {
+    const place = worth > 0 && (counts.get(kind) ?? 0) < most ? shelf.placeFor(shape) : null;
+    if (!place) return [];
+    shelf.put({ ...place, shape });
+    counts.set(kind, (counts.get(kind) ?? 0) + 1);
+    return [{ ...place, id }];
+  });
 }

@@ -11,7 +11,7 @@ import { ToldOnce } from './ToldOnce';
 import { readGear, takeFromBag, WornGear } from './WornGear';
 
 const SLOTS = [0, 1, 2, 3] as const;
-const TAKEN_OFF = 959; // 已卸下
+const TAKEN_OFF = 959;
 const NOBODY = -1;
 const FIRST_GEAR = 110010;
 

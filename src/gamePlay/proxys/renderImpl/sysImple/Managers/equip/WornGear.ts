@@ -3,9 +3,9 @@ import type { Int64, pbSyncCardEquips, pbSyncEquipBag, stItemInfo } from '#netDa
 import type { Gear } from './Gear';
 import { ToldOnce } from './ToldOnce';
 
-const GEM_IN = 306; // 宝石已镶嵌
-const GEM_OUT = 307; // 宝石已取下
-const GEM_CHANGED = 308; // 宝石已更换
+const GEM_IN = 306;
+const GEM_OUT = 307;
+const GEM_CHANGED = 308;
 
 /** What heroes wear of the bag's items, as the server tells it. */
 export class WornGear {
@@ -102,4 +102,3 @@ export function takeFromBag(id: Int64): Gear | null {
     );
   return item as Gear | null;
 }
-

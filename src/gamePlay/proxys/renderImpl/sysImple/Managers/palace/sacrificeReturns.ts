@@ -1,5 +1,15 @@
 import type { Card, ItemRecord } from '#game';
-import { CardBackTpl, CardLevTpl, CardQuaTpl, CardStarTask, CardTool, CoinType, QueryTools, StrTools, WarDrumTpl } from '#game';
+import {
+  CardBackTpl,
+  CardLevTpl,
+  CardQuaTpl,
+  CardStarTask,
+  CardTool,
+  CoinType,
+  QueryTools,
+  StrTools,
+  WarDrumTpl,
+} from '#game';
 
 type Entry = readonly [type: number, count: number];
 
