@@ -1,8 +1,10 @@
 import { existsSync, readdirSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
+import { rm } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 
 /** Ms without use after which a folder goes: longer than any run that may still read it. */
 const FORGOTTEN = 30 * 60_000;
+const GONE = '.gone';
 
 declare global {
   /** Folders that this process makes at the moment: tools load this file several times. */
@@ -25,7 +27,18 @@ export async function keep(folder: string, make: (folder: string) => Promise<voi
   for (const name of readdirSync(home)) {
     const other = join(home, name);
     const used = statSync(other, { throwIfNoEntry: false })?.mtimeMs ?? now;
-    if (now - used > FORGOTTEN) rmSync(other, { recursive: true, force: true });
+    if (now - used > FORGOTTEN) remove(other);
+  }
+}
+
+/** It is gone at once, and its files follow beside other work. */
+function remove(folder: string): void {
+  const gone = folder.endsWith(GONE) ? folder : folder + GONE;
+  try {
+    renameSync(folder, gone);
+    void rm(gone, { recursive: true, force: true }).catch(() => {});
+  } catch {
+    // Another run was faster.
   }
 }
 

@@ -1,7 +1,8 @@
 import { spawnSync } from 'node:child_process';
 import bundleClient from '../../test/setup/bundle';
+import { findTests } from '../findTests';
 import { load } from '../load';
-import { findStories } from '../useBundle';
+import { Notice } from '../Notice';
 
 interface Count {
   passed: number;
@@ -43,12 +44,14 @@ async function walkThrough(): Promise<Count> {
   }
 }
 
-async function runTests(filters: string[], isCI: boolean): Promise<Count> {
-  const isWanted = (file: string): boolean => !filters.length || filters.some((word) => file.includes(word));
+async function runTests(words: string[], isCI: boolean): Promise<Count> {
+  const { parts, stories } = findTests(words);
+  if (!parts.length && !stories.length) throw new Notice(`No test has ${words.join(' or ')} in its path.`);
+  process.env.TEST_WORDS = words.join(' ');
   // Begins while the test runner starts, which then waits for it and tells what is wrong.
-  if (findStories('src/gamePlay', 'test').some(isWanted)) bundleClient().catch(() => {});
+  if (stories.length) bundleClient().catch(() => {});
   const { startVitest } = await import('vitest/node');
-  const vitest = await startVitest('test', filters, { run: true, reporters: [isCI ? 'dot' : 'default'] });
+  const vitest = await startVitest('test', [], { run: true, reporters: [isCI ? 'dot' : 'default'] });
   const tests = vitest.state.getTestModules().flatMap((module) => [...module.children.allTests()]);
   const failedFiles = vitest.state.getTestModules().filter((module) => module.state() === 'failed').length;
   const passed = tests.filter((test) => test.result().state === 'passed').length;
