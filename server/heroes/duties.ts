@@ -18,3 +18,7 @@ export function isOpenTo(player: Player, hero: stSingleCardInfo, place: Row<'myd
   const star = player.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
   return lev >= place['需要等级|d'] && star >= place['需要星级|d'] && player.serverDay >= place['需要开服天数|d'];
 }
+
+/** Where heroes stay for good: features that keep some away from home name theirs, and runs take none of them along. */
+export const postsOf = (player: Player): Map<string, (cardonlyid: number) => boolean> =>
+  player.shared(`posts of ${player.id}`, () => new Map<string, (cardonlyid: number) => boolean>());

@@ -1,5 +1,5 @@
 import type { Asked } from '#game';
-import { isDeputy } from '../heroes/duties';
+import { isDeputy, postsOf } from '../heroes/duties';
 import type { OwnLine, Player, Terms } from '../sample';
 
 type Guests = NonNullable<OwnLine['guests']>;
@@ -18,6 +18,7 @@ const Result = {
   SAME_KIND: 7,
   TOO_YOUNG: 8,
   FALLEN: 9,
+  POSTED: 14,
   EMPTY: 27,
   LINKED: 30,
 } as const;
@@ -148,6 +149,7 @@ export class FullLine {
     if (heroes.some((hero) => (hero?.lev ?? 0) < (rules.level ?? 0))) return Result.TOO_YOUNG;
     if (ids.some((id) => this.lifeOf(id) <= 0)) return Result.FALLEN;
     if (ids.some((id) => isDeputy(player, id))) return Result.BUSY;
+    if (ids.some((id) => [...postsOf(player).values()].some((keeps) => keeps(id)))) return Result.POSTED;
     return repeats(ids.flatMap((id) => player.heroes.get(id)?.LianJieOnlyid || [])) ? Result.LINKED : Result.SAVED;
   }
 }

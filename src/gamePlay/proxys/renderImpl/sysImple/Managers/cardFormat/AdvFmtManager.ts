@@ -17,6 +17,8 @@ const SAVE = '7.4';
 const REMOVE = '7.8';
 const LAST_HERO = 1;
 const { pbSetFullDataFormationRet_Dead: DEAD, pbSetFullDataFormationRet_SUCC: SAVED } = pbSetFullDataFormationRet;
+/** The hero holds a cell of the territory. */
+const POSTED = 14;
 const WHOLE = 10_000;
 
 export interface AdvFmtOptions {
@@ -141,12 +143,16 @@ export class AdvFmtManager extends CardFormatManager {
   }
 
   protected override describe(cards: readonly Card[]): ListedHero[] {
-    return super.describe(cards).map((hero) => ({ ...hero, life: this._lifeOf(hero.card) }));
+    return super.describe(cards).map((hero) => ({
+      ...hero,
+      life: this._lifeOf(hero.card),
+      barred: hero.barred || (!hero.placed && !!hero.card.Data.fighting),
+    }));
   }
 
   override addCard(card: Card): boolean {
-    if (this._lifeOf(card) > 0) return super.addCard(card);
-    SendMsgTools.msgByOper(SAVE, DEAD);
+    if (this._lifeOf(card) > 0 && !card.Data.fighting) return super.addCard(card);
+    SendMsgTools.msgByOper(SAVE, card.Data.fighting ? POSTED : DEAD);
     return false;
   }
 

@@ -6,6 +6,7 @@ import {
   ManagerBase,
   MessageBox,
   SendMsgTools,
+  StatusTpl,
   StrTools,
   SysRef,
   Texts,
@@ -155,7 +156,7 @@ export class CityPanel extends ManagerBase<guozhanzi2UI> {
     else this._timer.stopCount();
     _ui.labCamp.text = CountryTool.getName(camp);
     _ui.labCount.text = `${city.guards.length}/${row.peopleCnt}`;
-    _ui.htmlAttr.innerHTML = StrTools.formatHTML(row.desc, '#E5D9C9', 20);
+    _ui.htmlAttr.innerHTML = StrTools.formatHTML([row.desc, ...this._blessings].join('{br}'), '#E5D9C9', 20);
     _ui.labMainName.text = row.name;
     _ui.imgMainBg.skin = row.res && `ui/guozhan/${row.res}`;
     countryWar.initCompare();
@@ -182,6 +183,16 @@ export class CityPanel extends ManagerBase<guozhanzi2UI> {
     if (!points) return gain || getLocalText(texts.none);
     if (!gain) return `${points}${getLocalText(texts.points)}`;
     return getLocalText(texts.brings, [GILT, gain, GILT, `${points}`]);
+  }
+
+  /** What those have who attack it, who keep it, and whose base it is. */
+  private get _blessings(): string[] {
+    const { atkBuff, campBuff, defBuff } = SysRef.countryWar.getTpl(this.curId)!;
+    const of = (words: string, [id, level]: readonly string[]): string[] => {
+      const status = StatusTpl.queryByID(Number(id))?.[Number(level)];
+      return status ? [`${words}${status.deepColorDesc}`] : [];
+    };
+    return this.isBaseCity ? of('全营：', campBuff) : [...of('攻城：', atkBuff), ...of('守城：', defBuff)];
   }
 
   /** What lies there. */

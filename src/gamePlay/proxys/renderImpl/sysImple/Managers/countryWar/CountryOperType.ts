@@ -32,4 +32,4 @@ export const CountryRet = {
 export const CountryBuy = { ATTACKS: 1, MOVES: 2 } as const;
 
 /** Kinds of records. */
-export const CountryRecType = { TAKEN: 1, BEATEN: 2, KEPT: 3 } as const;
+export const CountryRecType = { TAKEN: 1, BEATEN: 2, KEPT: 3, LOST: 4 } as const;

@@ -7,6 +7,7 @@ const words: Readonly<Record<number, string>> = {
   [CountryRecType.TAKEN]: '你把营旗插上了[1]',
   [CountryRecType.BEATEN]: '你在[1]请走了[0]',
   [CountryRecType.KEPT]: '[0]来攻[1]，没能说动你',
+  [CountryRecType.LOST]: '[0]把你从[1]请回了大本营',
 };
 
 export class CountryRecordCell extends Box<pbCountryWarRecordInfo> {

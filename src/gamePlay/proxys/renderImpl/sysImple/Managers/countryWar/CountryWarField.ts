@@ -1,3 +1,4 @@
+import type { Outcome } from '#game';
 import { ContestField, MapActType, SysRef } from '#game';
 
 /** Where guards of cities are fought. */
@@ -7,5 +8,13 @@ export class CountryWarField extends ContestField {
   }
   override get endOpenPanel() {
     return SysRef.countryWar;
+  }
+
+  /** What lies in a conquered city is found once the battle has been watched. */
+  protected override showOutcome(outcome: Outcome, then: () => void): void {
+    super.showOutcome(outcome, () => {
+      then();
+      SysRef.countryWar.lookAround();
+    });
   }
 }

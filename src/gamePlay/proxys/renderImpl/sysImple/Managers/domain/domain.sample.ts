@@ -1,6 +1,6 @@
 import type { Answer, Asked } from '#game';
 import type { Person, Player } from '#sample';
-import { asList, FullLine, guildsOf, lookOf, plain, postOf, sample } from '#sample';
+import { asList, FullLine, guildsOf, lookOf, plain, postOf, postsOf, sample } from '#sample';
 import { DomainOperType as Oper, DomainRecType as Rec } from './DomainOperType';
 import { foundAfter, params, settlements } from './domainRules';
 import type { Holding } from './land/Lands';
@@ -23,6 +23,8 @@ export default sample((player) => {
   const lands = Lands.of(player);
   const line = new FullLine(player, LINE);
   const records = player.shared('territory records', () => new Map<string, Record[]>());
+  /** How everybody hears that their cells have changed, by id. */
+  const owners = player.shared('territory owners', () => new Map<Person['id'], () => void>());
   const own = { level: 1, since: player.now };
   const tries = { free: player.setting(params.challenges), since: 0, bells: 0 };
   const unlocked = new Set<number>();
@@ -31,6 +33,7 @@ export default sample((player) => {
   const ownRow = () => player.row('mydb_MyTerritory_tbl', own.level)!;
   const held = () => lands.of(player);
   const busy = () => held().flatMap(({ guard }) => guard.fighters.map(({ cardonlyid }) => cardonlyid));
+  postsOf(player).set('territory', (hero) => busy().includes(hero));
   const cellAt = ({ areatype, cellindex }: Pick<Asked<'31.59'>, 'areatype' | 'cellindex'>) =>
     player
       .table('mydb_SeizeTerritory_tbl')
@@ -187,6 +190,8 @@ export default sample((player) => {
         note(player, Rec.TAKEN, holder, holder.owner, robbed);
       }
       lands.take(cell, player, guard, player.now);
+      // Who has lost it still has it on their map.
+      if (holder) owners.get(holder.owner.id)?.();
     } else if (holder) {
       const keeper = ownerOf(holder);
       if (keeper) note(keeper, Rec.KEPT, holder, player);
@@ -283,7 +288,10 @@ export default sample((player) => {
   };
 
   return {
-    login: () => tell(true),
+    login: () => {
+      owners.set(player.id, () => tell(true));
+      tell(true);
+    },
     newDay: () => {
       tries.bells = 0;
       tell();

@@ -1,11 +1,13 @@
-import { CardCamp, ItemGetPanel, MessageBox, SysRef } from '#game';
+import { vi } from 'vitest';
+import { AdvFmtType, CardCamp, ItemGetPanel, MessageBox, SysRef } from '#game';
 import type { Game } from '#test';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { AvoidPanel } from './AvoidPanel';
 import { DomainChaPanel } from './DomainChaPanel';
 import { DomainFormat } from './DomainFormat';
 import { DomainGift } from './DomainGift';
 import { DomainListPanel } from './DomainListPanel';
+import { DomainOperType } from './DomainOperType';
 import { DomainTreasure } from './DomainTreasure';
 import { DomainTypePanel } from './DomainTypePanel';
 import { foundAfter } from './domainRules';
@@ -130,4 +132,40 @@ test('what is found counts by whole minutes, up to a limit', () => {
   expect(foundAfter('5001_10_5000', 150, 3600)).toEqual([{ itemid: 5001, itemcount: 10 }]);
   expect(foundAfter('5001_10_5000', 59, 3600)).toEqual([]);
   expect(foundAfter('5001_10_5000', 9000, 120)).toEqual([{ itemid: 5001, itemcount: 10 }]);
+});
+
+test('who loses a cell to another player sees it at once; who holds one goes on no other run', (game) => {
+  const rival = join(game, '夜行人');
+  goOut(game);
+  challenge(game, 'box0');
+  const { domainManager } = SysRef;
+  const [{ areatype, cellindex, formationInfo }] = domainManager.allDomain!.infos;
+  const keeper = formationInfo!.cardinfos[0].cardinfo!.cardonlyid;
+  SysRef.advFmtManager.open4Fmt(AdvFmtType.HERO_EXPEDITION);
+  const { listCard } = game.shown(SysRef.advFmtManager);
+  const cells = listCard.array.filter(({ card }) => card.OnlyID === keeper);
+  expect(cells.map(({ barred }) => barred)).toEqual([true]);
+  expect(SysRef.advFmtManager.addCard(cells[0].card)).toBe(false);
+  expect(game.messages().at(-1)).toBe('该英雄正在驻守领地');
+  const save = {
+    formationtype: AdvFmtType.HERO_EXPEDITION,
+    setinfos: [{ cardonlyid: keeper, cardpos: 0, playeronlyid: 0 }],
+  };
+  SysRef.sendRpcNotice('7.4', save);
+  game.wait(100);
+  expect(game.messages()).toContain('该英雄正在驻守领地');
+
+  const heroes = [...rival.player.heroes.values()].filter(
+    ({ cardid }) => rival.player.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] === 1,
+  );
+  for (const { cardonlyid } of heroes) rival.player.updateHero({ cardonlyid, lev: 300, insqua: 15 });
+  const kinds = new Map(heroes.map(({ cardid, cardonlyid }) => [Math.floor(cardid / 100), cardonlyid]));
+  const setinfos = [...kinds.values()]
+    .slice(0, 6)
+    .map((cardonlyid, cardpos) => ({ cardonlyid, cardpos, playeronlyid: 0 }));
+  vi.spyOn(rival.player, 'battle').mockImplementation((terms) => ({ ...game.player.battle(terms), win: true }));
+  rival.ask('7.4', { formationtype: 3, setinfos });
+  rival.ask('31.59', { opttype: DomainOperType.REQ_CHA, areatype, cellindex, param1: 1 });
+  game.wait(500);
+  expect([domainManager.allDomain!.infos, domainManager.isFight(keeper)]).toEqual([[], false]);
 });

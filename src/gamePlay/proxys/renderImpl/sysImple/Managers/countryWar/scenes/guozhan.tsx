@@ -39,6 +39,7 @@ export default (
       <label {...place(170, 8, 56, 34)} tone="soft" text="进攻" />
       <label var="labAtk" {...place(230, 8, 60, 34)} bold tone="notice" />
     </picture>
+    <label var="labLeague" {...place(14, 164, 430, 32)} size="second" tone="notice" outline="dark" />
     <ModeFoot>
       <RoundButton var="btnTask" picture="entry-tasks" label="军令" x={22} y={24} />
       <RoundButton var="btnRank" picture="entry-rank" label="功劳簿" x={138} y={24} />

@@ -32,7 +32,7 @@ export default (
       <label var="labOccupyTime" {...place(140, 0, 150, 36)} bold tone="notice" outline="dark" />
     </box>
     <richText var="labDesc" {...place(125, 140, 500, 34)} color="#242424" size="second" textAlign="center" />
-    <box var="boxHide" {...place(0, 190, 360, 330)}>
+    <box var="boxHide" {...place(0, 190, 360, 390)}>
       <picture var="imgHideBg" skin="tip" {...whole} />
       <picture var="imgMainBg" {...place(16, 14, 130, 124)} />
       <label {...place(160, 24, 60, 30)} size="second" tone="soft" text="阵营" />
@@ -42,7 +42,7 @@ export default (
       <label var="labRwd" {...place(22, 146, 120, 30)} size="second" tone="soft" text="每小时产出" />
       <richText var="htmlScore" {...place(22, 176, 316, 30)} size="second" />
       <richText var="htmlRwd" {...place(22, 206, 316, 30)} size="second" />
-      <richText var="htmlAttr" {...place(22, 238, 316, 80)} size="second" wrap />
+      <richText var="htmlAttr" {...place(22, 238, 316, 140)} size="second" wrap />
       <Button var="btnHide" skin="btn-arrow" {...place(318, 110, 40, 40)} scaleX={-1} />
     </box>
     <Button var="btnShop" kind="gold" small x={586} y={200} width={150} label="神秘商人" />

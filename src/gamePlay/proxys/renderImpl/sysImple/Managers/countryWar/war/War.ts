@@ -1,4 +1,4 @@
-import type { Person, Player, Row } from '#sample';
+import type { Person, Player, Row, Statuses } from '#sample';
 import { isPlayer, seasonOf } from '#sample';
 import { CityMark, CityType, linkedOf } from '../countryRules';
 
@@ -44,6 +44,7 @@ const MOST = 48;
 /** Seconds for which a fight is to be seen. */
 const NOISE = 600;
 const HOUR = 3600;
+const DAY = 24 * HOUR;
 
 /** Three camps fight over the cities, a week at a time. */
 export class War {
@@ -53,6 +54,9 @@ export class War {
   points = new Map<string, { readonly person: Person; points: number }>();
   campPoints = new Map<number, number>();
   ended: Ended = { at: 0, places: [], camps: [], earning: new Map() };
+  /** The two camps that stand together today, against the one that leads; none on the first day of a season. */
+  allies: readonly number[] = [];
+  private _allied = -1;
   private _turned: number;
   private _taken = 0;
 
@@ -70,6 +74,20 @@ export class War {
 
   campOf({ id }: Pick<Person, 'id'>): number {
     return CAMPS[Number(BigInt(`${id}`) % 3n)];
+  }
+  areFriends(one: number, other: number): boolean {
+    return one === other || (this.allies.includes(one) && this.allies.includes(other));
+  }
+  /** What those who fight for a city have: who attacks it, and who keeps it. A camp's base helps all of its own. */
+  blessingsAt({ row }: Town, attacker: Person, keeper: Person): { readonly attack: Statuses; readonly keep: Statuses } {
+    const ofCamp = (person: Person): string =>
+      this.towns.find((town) => town.row['城池类型|d'] !== CityType.ORDINARY && town.camp === this.campOf(person))?.row[
+        '阵营buff|s'
+      ] ?? '';
+    return {
+      attack: statuses(row['攻城buff|s'], ofCamp(attacker)),
+      keep: statuses(row['守城buff|s'], ofCamp(keeper)),
+    };
   }
   town(id: number): Town | undefined {
     return this.towns.find(({ row }) => row['城池ID|d'] === id);
@@ -170,10 +188,22 @@ export class War {
       this._turned = begin;
       this._begin();
     }
+    if (this._allied !== anyone.today) this._ally(begin);
     const due = Math.min(MOST, Math.floor((anyone.now - this._turned) / PACE));
     if (due <= 0) return;
     this._turned = anyone.now;
     for (let i = 0; i < due; i++) this._march();
+  }
+
+  /** Every day anew. Whoever stands in a city of those who are friends no more goes home. */
+  private _ally(begin: number): void {
+    const { now, today } = this._anyone;
+    this._allied = today;
+    const isFirst = now - begin < DAY;
+    const [[leader]] = this.campRanking;
+    this.allies = isFirst ? [] : CAMPS.filter((camp) => camp !== leader);
+    for (const town of this.towns)
+      if (town.camp) town.guards = town.guards.filter(({ person }) => this.areFriends(this.campOf(person), town.camp));
   }
 
   /** A robot goes for a city beside those of its camp. */
@@ -184,7 +214,7 @@ export class War {
     const camp = this.campOf(robot);
     const aims = this.towns.filter(
       (town) =>
-        town.camp !== camp &&
+        !this.areFriends(town.camp, camp) &&
         town.row['城池类型|d'] === CityType.ORDINARY &&
         this.borderOf(town).some((id) => this.town(id)!.camp === camp) &&
         !town.guards.some(({ person }) => isPlayer(person)),
@@ -212,5 +242,12 @@ export class War {
     aim.guards = Array.from({ length: LEFT }, (_, n) => guardAt(n, own[(this._taken * LEFT + n) % own.length]));
   }
 }
+
+/** "1102_1", several of them. */
+const statuses = (...texts: readonly string[]): Statuses =>
+  texts.filter(Boolean).map((text) => {
+    const [id = 0, level = 1] = text.split('_').map(Number);
+    return [id, level] as const;
+  });
 
 const guardAt = (id: number, person: Person): Guard => ({ id, person, lives: new Map() });
