@@ -701,7 +701,12 @@ export class Role implements Player {
     const { id, level, look, name } = this;
     const fighters = team.infos.flatMap(({ cardonlyid, postype }): Fighter[] => {
       const guest = line?.guests?.get(cardonlyid);
-      if (guest) return [{ hero: guest, place: postype, bonus: line?.bonusFor?.(guest.cardid) ?? more }];
+      if (guest) {
+        const given = line?.bonusFor?.(guest.cardid) ?? more;
+        const attrs = [guest.bonus?.attrs, given.attrs].filter(Boolean).join('|');
+        const skills = [...(guest.bonus?.skills ?? []), ...(given.skills ?? [])];
+        return [{ hero: guest, place: postype, bonus: { ...given, attrs, skills } }];
+      }
       const hero = this._heroes.get(cardonlyid);
       if (!hero) return [];
       const { attrs, opens, pet, skills, skin } = this.bonusOf(hero);

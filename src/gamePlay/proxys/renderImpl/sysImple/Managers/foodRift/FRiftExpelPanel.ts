@@ -5,7 +5,7 @@ import type { Foe } from './Foe';
 import { FRiftCmd } from './FRiftCmd';
 import { PotionPanel } from './PotionPanel';
 
-const BONUS = 2389; // 击败强敌，获得额外奖励次数
+const BONUS = 2389; // 多了一份醒神香
 const NOBODY = 2390; // 请先选择要驱逐的敌人
 const BUY = 2391; // 确定购买&2&？
 const NAME_COLOR = '#2A89D2';

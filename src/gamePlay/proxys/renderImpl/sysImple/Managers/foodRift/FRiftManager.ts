@@ -42,7 +42,7 @@ import { FRiftRankPanel } from './FRiftRankPanel';
 import { FRiftShopPanel } from './FRiftShopPanel';
 import { FRiftTpl } from './FRiftTpl';
 
-const RULES = 22; // 1. 每层需要先击败守卫，再挑战首领。 2. 英雄的气血会保留到下一场战斗，倒下…
+const RULES = 22; // 1. 每层先唤醒守卫，再见首领。出发后队伍不能更换。 2. 英雄的气血会保留到下…
 const RESETS = 2239; // 后重置
 const NEXT_FLOOR = 2397; // 首领已被击败，是否前往下一层？
 const GUARDED = 2398; // 请先击败其他守卫
@@ -263,6 +263,10 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
 
   // --- One hero visits all
   updataBattleAllArray(): void {
+    if (this._troops && !this._troops.some(({ life }) => life > 0)) {
+      SendMsgTools.message(`英雄都倒下了，${this._ui.labResetT.plainText}`);
+      return;
+    }
     if (this._bossDead) {
       this._tapBoss();
       return;

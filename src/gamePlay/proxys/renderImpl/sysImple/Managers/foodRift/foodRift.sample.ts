@@ -107,6 +107,21 @@ export default sample((player) => {
     item === HEAL_POTION ? round.heal : item === EXPEL_POTION ? round.expel : undefined;
   const restOf = ({ bonus, used }: Potions, rules: { readonly given: number }): number =>
     player.setting(rules.given) + bonus - used;
+  /** Those of the realm, and those that lie in the bag. */
+  const stockOf = (item: number): number =>
+    restOf(potionsOf(item)!, item === HEAL_POTION ? healRules : expelRules) + player.count(item);
+  /** Uses those of the realm first. */
+  const use = (item: number, count = 1): boolean => {
+    const potions = potionsOf(item)!;
+    const here = Math.max(0, stockOf(item) - player.count(item));
+    const fromBag = Math.max(0, count - here);
+    if (fromBag && !player.pay(`${item}_${fromBag}`)) return false;
+    potions.bonus += fromBag;
+    return true;
+  };
+  /** What the bag has of both, as the client knows it. */
+  let shownBag = '';
+  const bag = (): string => [HEAL_POTION, EXPEL_POTION].map((item) => player.count(item)).join();
   /** Potions stay in the realm, all else goes into the bag. */
   const give = (items: string): void => {
     const all = asList(items);
@@ -121,8 +136,7 @@ export default sample((player) => {
     const [price] = asList(cost);
     const potions = price && potionsOf(price.itemid);
     if (!potions) return !cost || player.pay(cost);
-    const left = restOf(potions, potions === round.heal ? healRules : expelRules);
-    if (left < Number(price.itemcount)) return false;
+    if (!use(price.itemid, Number(price.itemcount))) return false;
     potions.bonus -= Number(price.itemcount);
     return true;
   };
@@ -131,13 +145,14 @@ export default sample((player) => {
   const tell = (): void => {
     const { buffs, expel, floor, foes, heal, killed, claimed, merchants } = round;
     const begun = Math.floor(player.today / ROUND) * ROUND;
+    shownBag = bag();
     player.send('9.25', {
       nIndex: floor,
       verTime: player.beginOf(begun + ROUND) - player.now,
       monsters: foes.map(({ id, life }) => ({ itemid: id, itemcount: Math.ceil(life * 10_000) })),
       tVal: { itemid: killed, itemcount: claimed },
-      hVal: { itemid: heal.used, itemcount: heal.bonus },
-      eVal: { itemid: expel.used, itemcount: expel.bonus },
+      hVal: { itemid: heal.used, itemcount: heal.bonus + player.count(HEAL_POTION) },
+      eVal: { itemid: expel.used, itemcount: expel.bonus + player.count(EXPEL_POTION) },
       buffs: Array.from(buffs, ([itemid, itemcount]) => ({ itemid, itemcount })),
       events: foes.flatMap(({ finds, id }) =>
         Array.from(finds, ([nIndex, { count, parm1, type }]) => ({
@@ -293,6 +308,9 @@ export default sample((player) => {
       line.tell();
       tell();
     },
+    passes: () => {
+      if (bag() !== shownBag) tell();
+    },
     '9.26': (asked) => {
       const code = fight(asked);
       if (code) answer(code);
@@ -303,7 +321,7 @@ export default sample((player) => {
       if (round.isFighting) return answer(Ret.BUSY);
       if (line.lifeOf(cardOnlyId) >= 1) return answer(Ret.UNHURT);
       if (heal.used >= player.setting(healRules.most)) return answer(Ret.ENOUGH);
-      if (restOf(heal, healRules) <= 0) return answer(Ret.NO_POTION);
+      if (!use(HEAL_POTION)) return answer(Ret.NO_POTION);
       heal.used++;
       line.lives = new Map([...line.lives, [cardOnlyId, 1]]);
       line.tell();
@@ -315,7 +333,7 @@ export default sample((player) => {
       if (!foe || foe.life <= 0) return answer(Ret.AWAKE);
       if (round.isFighting) return answer(Ret.BUSY);
       if (expel.used >= player.setting(expelRules.most)) return answer(Ret.ENOUGH);
-      if (restOf(expel, expelRules) <= 0) return answer(Ret.NO_POTION);
+      if (!use(EXPEL_POTION)) return answer(Ret.NO_POTION);
       expel.used++;
       fall(foe);
       tell();
@@ -325,7 +343,7 @@ export default sample((player) => {
       // More than can still be used would be thrown away at the end.
       const uses = player.setting(expelRules.most) - expel.used;
       if (uses <= 0) return answer(Ret.ENOUGH);
-      if (restOf(expel, expelRules) >= uses) return answer(Ret.PLENTY);
+      if (stockOf(EXPEL_POTION) >= uses) return answer(Ret.PLENTY);
       if (!player.pay(`${JADE}_${player.setting(expelRules.price)}`)) return answer(Ret.TOO_DEAR);
       expel.bonus++;
       tell();

@@ -5,7 +5,7 @@ import { HealPanel } from './HealPanel';
 import { isles } from './isles';
 
 const REVIVES = 1101; // 使用祭坛，可以复活全部倒下的英雄。
-const HEALS = 1100; // 使用灵泉，可以恢复全部英雄的气血。
+const HEALS = 1100; // 使用灵泉，还站着的英雄各恢复一半气血。
 
 /** A spring or an altar on the way. */
 export class HExpdRestorePanel extends HealPanel<yuanzheng3UI> {

@@ -11,6 +11,8 @@ export class HExpdTavernTpl extends record('mydb_Arsenal_tbl', {
   runeInfo: ['对应符文|s', VCus.split2Int('|')],
   fateInfo: ['对应运势|s', VCus.split2Int('|')],
   /** Whether there is one, and its level. */
+  jewel: ['挂接异宝|s', VCus.split2Int('_')],
+  /** The same. */
   fairy: ['挂接仙器|s', VCus.split2Int('_')],
   power: '战力|d',
 }) {

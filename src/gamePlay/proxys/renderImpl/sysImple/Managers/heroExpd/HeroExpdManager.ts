@@ -30,6 +30,7 @@ import { HExpdBuffPanel } from './HExpdBuffPanel';
 import { HExpdBuffSelector } from './HExpdBuffSelector';
 import { HExpdBuffTpl } from './HExpdBuffTpl';
 import { HExpdRelivePanel } from './HExpdRelivePanel';
+import { HExpdRestorePanel } from './HExpdRestorePanel';
 import { HExpdShopPanel } from './HExpdShopPanel';
 import { HExpdStagePanel } from './HExpdStagePanel';
 import { HExpdTavernPanel } from './HExpdTavernPanel';
@@ -102,7 +103,7 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
       [HeroExpdCmd.INFO_STAGE]: (foes) => HExpdStagePanel.getMe().showStageInfo(foes),
       [HeroExpdCmd.UPDATE_BUFF]: this.handleBuffUpdate,
       [HeroExpdCmd.UPDATE_TAVERN]: this.handleTavernUpdate,
-      '28.29': this.closeMe,
+      '28.29': this._leaveWay,
       funcConditionInited: this.checkTipOper,
       masterLevelChange: this.checkTipOper,
     });
@@ -226,7 +227,20 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
     this.checkTipOper();
     if (!this.isOpen) return;
     if (info.nModel) this.renderPanel();
-    else this.closeMe();
+    else this._leaveWay();
+  }
+
+  /** A new way begins: whatever was open along the old one is gone. */
+  private _leaveWay(): void {
+    const panels: readonly ManagerBase[] = [
+      HExpdStagePanel.getMe(),
+      HExpdShopPanel.getMe(),
+      HExpdTavernPanel.getMe(),
+      HExpdBuffSelector.getMe(),
+      HExpdRestorePanel.getMe(),
+    ];
+    for (const panel of panels) panel.closeMe();
+    this.closeMe();
   }
 
   private renderPanel(): void {

@@ -8,8 +8,9 @@ const lifeOf = ({ ext }: Card): number => (ext?.hpMax ? (ext.hpnow ?? 0) / ext.h
 
 /** Who can go along: own heroes, those who fought and are elsewhere now, and others' heroes. The fallen stay in the list. */
 export function marchHeroes({ hireHrros, myHeros }: stSyncHeroList): Card[] {
-  const local = ({ hero, hireOnlyId, hpMax, hpnow }: stSyncHeroList['myHeros'][number]): Lent => ({
+  const local = ({ hero, hireOnlyId, hireScoreVal, hpMax, hpnow }: stSyncHeroList['myHeros'][number]): Lent => ({
     hireOnlyId,
+    hireScoreVal: Number(hireScoreVal),
     hpMax: Number(hpMax),
     hpnow: Number(hpnow),
     hero: {
@@ -36,6 +37,7 @@ export function marchHeroes({ hireHrros, myHeros }: stSyncHeroList): Card[] {
     card.ext = entry;
     card.playerOnlyID = entry.hireOnlyId;
     card.Data.disInfo = Card.getDisFmtInfo(CardID, Level, Star, job, OnlyID, Task);
+    card.Data.disInfo.hireScoreVal = entry.hireScoreVal;
     return card;
   });
   return [...own, ...others];

@@ -1,6 +1,6 @@
 import type { Asked } from '#game';
 import type { Bonus, Player, Row } from '#sample';
-import { asList, FullLine, Peddler, Sale, sample } from '#sample';
+import { asList, Events, FullLine, Peddler, Sale, sample } from '#sample';
 import { HExpdStageType } from './HExpdStageType';
 import { canMove, FLOORS, isFight, LEAST_LEVEL, MARCH_ROUND, positionIn, REVIVAL_ITEM, StageState } from './marchRules';
 import type { TavernGuest } from './tavernGuests';
@@ -12,6 +12,9 @@ const LINE = 1;
 const GOODS = 3;
 const ON_SHELF = 4;
 const OFFERED = 3;
+/** Type and sub type of the event that makes the way worth more. */
+const LIMIT = 2;
+const LOOP = 27;
 /** How much life a spring gives back. */
 const SPRING = 0.5;
 /** Heroes of others have ids from here on. */
@@ -46,8 +49,9 @@ const newRun = (player: Player) => ({
 export default sample((player) => {
   const rows = player.table('mydb_Expedition_tbl');
   const talismans = player.table('mydb_ExpeditionSkill_tbl');
-  const done = new Set<number>();
   let guests = 0;
+  /** What guests show, by `cardonlyid`. */
+  const powers = new Map<number, number>();
   let run = newRun(player);
   const line = new FullLine(player, LINE, { level: LEAST_LEVEL });
 
@@ -74,9 +78,10 @@ export default sample((player) => {
       const shown = { cardonlyid: id, cardid, cardlev: lev, cardqualev: insqua, startask: task };
       return [{ hero: shown, hireOnlyId: 0, ...stateOf(id) }];
     });
-    const hireHrros = Array.from(line.guests, ([cardonlyid, { cardid, insqua, lev, owner }]) => ({
-      hero: { cardonlyid, cardid, cardlev: lev, cardqualev: insqua },
-      hireOnlyId: owner,
+    const hireHrros = Array.from(line.guests, ([cardonlyid, guest]) => ({
+      hero: { cardonlyid, cardid: guest.cardid, cardlev: guest.lev, cardqualev: guest.insqua },
+      hireOnlyId: guest.owner,
+      hireScoreVal: powers.get(cardonlyid) ?? 0,
       ...stateOf(cardonlyid),
     }));
     player.send('2.33', { funcType: 0, myHeros, hireHrros });
@@ -127,6 +132,14 @@ export default sample((player) => {
     return { skills };
   };
 
+  /** More while the event runs that comes again and again. */
+  const rewardOf = (row: Row<'mydb_Expedition_tbl'>, isStrong: boolean): string => {
+    const isLoop = !!Events.of(player).get(LIMIT, LOOP).id;
+    const [usual, more] = isStrong
+      ? [row['精英奖励|s'], row['循环活动精英奖励|s']]
+      : [row['普通奖励|s'], row['循环活动普通奖励|s']];
+    return (isLoop && more) || usual;
+  };
   const fight = (lev: number, stage: Stage): number => {
     const now = run;
     const row = floorRows()[lev - 1];
@@ -156,9 +169,8 @@ export default sample((player) => {
       if (isStrong) offerBuffs();
       if (stage.nType === HExpdStageType.BOSS) {
         if (now.floor < FLOORS) stage.nType = HExpdStageType.PORTAL;
-        else done.add(now.model);
       }
-      return { items: row[isStrong ? '精英奖励|s' : '普通奖励|s'], tell };
+      return { items: rewardOf(row, isStrong), tell };
     });
     return 0;
   };
@@ -172,7 +184,7 @@ export default sample((player) => {
     if (stage.nType === FUNTAIN) heal((life) => (life > 0 ? life + SPRING : 0));
     if (stage.nType === REVIVE) heal((life) => (life > 0 ? life : 1));
     if (stage.nType === TREASURE) {
-      player.send('28.43', { infos: player.gain(floorRows()[lev - 1]['精英奖励|s']) });
+      player.send('28.43', { infos: player.gain(rewardOf(floorRows()[lev - 1], true)) });
       offerBuffs();
     }
     if ([FUNTAIN, REVIVE, TREASURE].some((type) => type === stage.nType)) stage.nState = StageState.DONE;
@@ -203,7 +215,6 @@ export default sample((player) => {
     const left = rowsOf(run.model).filter(
       (row) => row['关卡id|d'] > (floorRows()[positionIn(run.levels).lev - 1]?.['关卡id|d'] ?? 0),
     );
-    if (!done.has(run.model)) return 1;
     if (left.length < 2 || run.isFighting) return 2;
     const items = left.map((row: Row<'mydb_Expedition_tbl'>) => row['扫荡奖励|s']).filter(Boolean);
     enterFloor(FLOORS);
@@ -286,7 +297,7 @@ export default sample((player) => {
         (sum, { hero }) => sum + (player.row('mydb_monster_tbl', hero.cardid)?.['展示战力|d'] ?? 0),
         0,
       );
-      const items = asList(row[stage.nType === HExpdStageType.MOB ? '普通奖励|s' : '精英奖励|s']);
+      const items = asList(rewardOf(row, stage.nType !== HExpdStageType.MOB));
       const szName = player.row('mydb_fightins_tbl', insid)?.['副本名称|s'] ?? '';
       player.send('2.36', { subID, pos, szName, fightscore: power, heros, items });
     },
@@ -317,6 +328,7 @@ export default sample((player) => {
       else {
         go(subId, stage);
         stage.nState = StageState.DONE;
+        powers.set(onlyid, guest.power);
         line.guests = new Map(line.guests).set(onlyid, guest);
         tell();
       }

@@ -7,6 +7,7 @@ import { HExpdStagePanel } from './HExpdStagePanel';
 import { HExpdStageType } from './HExpdStageType';
 import { HeroExpdLevPanel } from './HeroExpdLevPanel';
 import { StageState } from './marchRules';
+import { guestsFor } from './tavernGuests';
 
 const DAY = 24 * 3_600_000;
 const { ELITE, MOB } = HExpdStageType;
@@ -53,7 +54,8 @@ test('the first fight asks for a line-up, is paid once, and leads on', (game) =>
   game.shown(march);
   march.sendMove2(2, 1);
   game.wait(3000);
-  expect([gained, game.player.count(701008) - before, march.curLev]).toEqual([6, 6, 2]);
+  // Twice as much as long as the event runs.
+  expect([gained, game.player.count(701008) - before, march.curLev]).toEqual([12, 12, 2]);
   expect(march.getStageData(2, 1)).toMatchObject({ nType: MOB, nState: StageState.DONE });
   expect([march.checkCanMove2(2, 0), march.checkCanMove2(3, 1), march.checkCanMove2(4, 0)]).toEqual([
     false,
@@ -174,4 +176,17 @@ test('the way leads through three floors to its end, past shops, taverns and spr
   march.sendRpcNotice('2.152');
   game.wait(200);
   expect([game.player.count(701008) - points, march.curLev]).toEqual([21 * 8, 8]);
+});
+
+test('a guest from the tavern has everywhere the power that the tavern names', (game) => {
+  for (const { cardonlyid } of game.player.heroes.values()) game.player.updateHero({ cardonlyid, lev: 100, insqua: 5 });
+  const [guest] = guestsFor(game.player, () => 900_001).values();
+  const { bonus, cardid, cardonlyid, insqua, lev, power } = guest;
+  const fighters = [{ bonus, cardid, cardonlyid, insqua, lev, postype: 0 }];
+  const strength = game.player.strengthOf({ id: 1, name: '', level: 1, power: 0, fighters });
+  expect(Math.abs(strength / power - 1)).toBeLessThan(0.01);
+  const hero = { cardonlyid, cardid, cardlev: lev, cardqualev: insqua };
+  game.receive('2.33', { hireHrros: [{ hero, hireOnlyId: 7, hireScoreVal: power, hpnow: 1, hpMax: 1 }] });
+  const lent = SysRef.heroExpdManager.heroList.find(({ card }) => Number(card.playerOnlyID) === 7)!.card;
+  expect(lent.Data.disInfo?.hireScoreVal).toBe(power);
 });

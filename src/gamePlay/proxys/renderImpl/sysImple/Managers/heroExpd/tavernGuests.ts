@@ -1,8 +1,9 @@
 import type { Guest, Player } from '#sample';
+import { equipped } from './guestGear';
 import { LEAST_LEVEL } from './marchRules';
 
-/** A hero who waits in a tavern, and the row of `mydb_Arsenal_tbl` that tells its gear. */
-export type TavernGuest = Guest & { readonly row: number };
+/** A hero who waits in a tavern, the row of `mydb_Arsenal_tbl` that tells its gear, and its power with that. */
+export type TavernGuest = Guest & { readonly row: number; readonly power: number };
 
 const GUESTS = 3;
 const USUAL_STAR = 5;
@@ -25,8 +26,9 @@ export function guestsFor(player: Player, newId: () => number): ReadonlyMap<numb
       .find((row) => row['英雄职业|d'] === job && row['英雄星级|d'] === star);
     const cardonlyid = newId();
     const owner = player.robots[guests.size]?.id ?? 0;
-    const hero = { cardonlyid, cardid, lev, insqua: Math.floor(lev / LEVELS_A_RANK), owner };
-    guests.set(cardonlyid, { ...hero, row: gear?.['主键|d'] ?? 0 });
+    const hero = { cardonlyid, cardid, lev, insqua: Math.floor(lev / LEVELS_A_RANK) };
+    const guest = gear ? equipped(player, hero, gear, form) : hero;
+    guests.set(cardonlyid, { ...guest, owner, row: gear?.['主键|d'] ?? 0, power: gear?.['战力|d'] ?? 0 });
   }
   return guests;
 }

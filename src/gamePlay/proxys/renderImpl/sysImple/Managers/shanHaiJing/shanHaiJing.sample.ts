@@ -225,8 +225,9 @@ export default sample((player) => {
       went = true;
     }
     if (!went) return;
-    tellAuto();
+    // A chapter that ends is celebrated as long as the travel still goes on.
     tell();
+    tellAuto();
   };
 
   /** Who has waited too long goes. */
@@ -251,7 +252,11 @@ export default sample((player) => {
     if (byItself) {
       auto.chapter = chapter;
       tellAuto();
-      if (walk()) tellAuto();
+      if (walk()) {
+        tell();
+        tellAuto();
+        return 0;
+      }
     } else {
       if (auto.chapter) return Go.AUTO;
       if (player.count(ENERGY) < cost()) return Go.TIRED;

@@ -25,7 +25,9 @@ export function getDisFmtInfo(
   startask = 0,
   ins = 0,
 ): ShownHero {
-  return { cardid, cardlev, cardqualev: star, cardonlyid, startask, ins, ...gearOf(cardid, job, star) };
+  const [hasTreasure = 0, yibaolv = 0] = HExpdTavernTpl.find(job, star)?.jewel ?? [];
+  const shown = { cardid, cardlev, cardqualev: star, cardonlyid, startask, ins, ...gearOf(cardid, job, star) };
+  return hasTreasure ? { ...shown, yibaolv } : shown;
 }
 
 /** An own hero as others would see it, with usual gear. */
