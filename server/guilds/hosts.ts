@@ -6,3 +6,6 @@ export function hostsOf(guild: Guild, day: number): Set<string> {
   if (hosts.day !== day) Object.assign(hosts, { day, ids: new Set<string>() });
   return hosts.ids;
 }
+
+/** Guardians that a victory of the guild has woken for all its members, with the second at which each falls asleep. */
+export const wokenOf = (guild: Guild): Map<number, number> => guild.state('woken', () => new Map<number, number>());

@@ -58,11 +58,11 @@ export class EscortReport extends ManagerBase<xunbao6UI> {
     return text && StrTools.formatHTML(text, GOODS, 24);
   }
 
-  /** Adds what isn't there yet; the latest stands last. */
+  /** Adds what isn't there yet; the latest stands first. */
   private _render(): void {
     if (!this.isOpen) return;
     const { _box, imgBg } = this._ui;
-    for (const rec of this._recs.slice(_box.children.length)) _box.addChild(this._entryOf(rec));
+    for (const rec of this._recs.slice(_box.children.length)) _box.addChildAt(this._entryOf(rec), 0);
     imgBg.visible = !_box.children.length;
   }
 

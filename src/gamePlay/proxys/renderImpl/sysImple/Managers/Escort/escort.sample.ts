@@ -4,7 +4,7 @@ import { pbEscortQueryOpt_ErrorCode as Code } from '#src/gamePlay/proxys/logicIm
 import type { Convoy } from './ConvoyRoad';
 import { ConvoyRoad } from './ConvoyRoad';
 import { broughtOf, EscortOpt, FUNCTION, minutesOf, RecType, Setting } from './escortRules';
-import { buffsAt } from './roadBuffs';
+import { broughtToday, buffsAt } from './roadBuffs';
 
 const ACT = 38;
 const JADE = 701002;
@@ -51,6 +51,11 @@ export default sample((player) => {
   };
   const effectOf = (effect: number): number =>
     buffs().find(({ row }) => row['特殊效果|d'] === effect)?.row['效果参数|d'] ?? 0;
+  /** Who may rob more once the mist has come may do so until midnight. */
+  const moreRobberies = (): number => {
+    const second = player.now - player.beginOf(player.today);
+    return broughtToday(player.table('mydb_yunbiaobuff_tbl'), player.today, second, Effect.ROBBERIES);
+  };
   const tell = () => {
     const convoy = own();
     player.send('31.122', {
@@ -60,7 +65,7 @@ export default sample((player) => {
       curescortqua: convoy?.goods['任务品质|d'] ?? 0,
       curescortendtick: convoy?.ends ?? 0,
       // Whoever may rob more today has as many fewer behind them.
-      dailyescortrobcount: today.robberies - effectOf(Effect.ROBBERIES),
+      dailyescortrobcount: today.robberies - moreRobberies(),
       curescortmul: convoy?.multiple ?? 0,
       curescortloss: convoy?.loss ?? 0,
     });
@@ -213,7 +218,7 @@ export default sample((player) => {
     if (guild && guild === guilds.of(convoy.owner)) return Code.EC_SAMECLAN;
     if (convoy.ends <= player.now) return Code.EC_ESCORTEND;
     if (convoy.robbed >= player.setting(Setting.ROBBED)) return Code.EC_MAXROBCOUNT;
-    const most = player.setting(Setting.ROBBERIES) + effectOf(Effect.ROBBERIES);
+    const most = player.setting(Setting.ROBBERIES) + moreRobberies();
     if (today.robberies >= most) return Code.EC_NOROBCOUNT;
     return player.teams[0].infos.length ? Code.EC_SUCC : Code.EC_FIGHTERROR;
   };

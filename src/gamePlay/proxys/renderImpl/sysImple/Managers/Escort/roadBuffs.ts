@@ -3,6 +3,7 @@ import type { Row } from '#sample';
 type BuffRow = Row<'mydb_yunbiaobuff_tbl'>;
 
 const HOUR = 3600;
+const HALF_HOUR = HOUR / 2;
 /** Hours between two buffs that have no hours of their own. */
 const PACE = 3;
 
@@ -17,4 +18,11 @@ export function buffsAt(rows: readonly BuffRow[], day: number, second: number): 
     const begin = begins.map((hour) => hour * HOUR).find((at) => second >= at && second < at + row['持续时长|d']);
     return begin === undefined ? [] : [{ row, until: begin + row['持续时长|d'] }];
   });
+}
+
+/** What a buff of this effect has brought today: some of them last until midnight. */
+export function broughtToday(rows: readonly BuffRow[], day: number, second: number, effect: number): number {
+  const times = Array.from({ length: Math.floor(second / HALF_HOUR) + 1 }, (_, i) => i * HALF_HOUR);
+  const seen = times.flatMap((time) => buffsAt(rows, day, time)).filter(({ row }) => row['特殊效果|d'] === effect);
+  return Math.max(0, ...seen.map(({ row }) => row['效果参数|d']));
 }

@@ -1,5 +1,5 @@
 import type { Deed } from '#sample';
-import { guildsOf, Payment, sample, tellRet } from '#sample';
+import { guildsOf, Payment, sample, tellRet, wokenOf } from '#sample';
 
 const Ret = { NO_MEMBER: 24, LACKS: 97, DONE: 98, LEVEL_TOO_LOW: 99 };
 const STAR_UP = 1;
@@ -33,7 +33,12 @@ export default sample((player) => {
   const today = new Map<Deed, number>();
   const rowOf = ({ id, level }: Spirit) => levels.find((row) => row['ID|d'] === id && row['等级|d'] === level)!;
   const starOf = ({ id, star }: Spirit) => stars.find((row) => row['ID|d'] === id && row['星级|d'] === star);
-  const isAwake = ({ until }: Spirit) => until > player.now;
+  /** By the player's own deeds, or by what the guild has won. */
+  const endOf = ({ id, until }: Spirit): number => {
+    const guild = guilds.of(player);
+    return Math.max(until, (guild && wokenOf(guild).get(id)) ?? 0);
+  };
+  const isAwake = (spirit: Spirit) => endOf(spirit) > player.now;
   const tell = () =>
     player.send('6.133', {
       datas: spirits.map((spirit) => ({
@@ -41,7 +46,7 @@ export default sample((player) => {
         guardianspiritlevel: spirit.level,
         guardianspiritstar: spirit.star,
         bguardianspirit: isAwake(spirit),
-        time: spirit.until,
+        time: endOf(spirit),
       })),
     });
   const changed = () => {
@@ -73,7 +78,7 @@ export default sample((player) => {
     /** Who falls asleep gives less. */
     passes: () => {
       const awake = spirits.filter(isAwake).length;
-      if (awake < wasAwake) changed();
+      if (awake !== wasAwake) changed();
       wasAwake = awake;
     },
     did: (what, count) => {

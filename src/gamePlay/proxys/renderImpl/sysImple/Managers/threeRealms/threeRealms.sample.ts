@@ -7,6 +7,7 @@ import { SectRaceStatus } from './races/SectRaceStatus';
 import { asksForOption, returnsIn } from './seasons/seasonRules';
 import { ThreeRealmsSeason } from './seasons/ThreeRealmsSeason';
 import type { Battlefield, Report } from './war/Battlefield';
+import { missedResults } from './war/Battlefield';
 import { League } from './war/League';
 import { giveOrder } from './war/orders';
 import type { Member, Sect } from './war/Sect';
@@ -28,6 +29,7 @@ const Ret = {
   NO_FOOD: 20,
   NOT_MASTER: 21,
   NO_SIGN_UP: 22,
+  NO_HOME: 23,
 } as const;
 const REPORTS = 30;
 const NO_MARK = 0;
@@ -128,6 +130,7 @@ export default sample((player) => {
     for (const index of new Set(teams)) {
       const team = member.teams[index];
       if (!team) continue;
+      if (!team.fort) return Ret.NO_HOME;
       if (team.isDead || team.isMoving || team.isFighting || team.fort === fortId) return Ret.BUSY;
       if (team.stamina < field.costOf(member)) return Ret.TIRED;
       field.march(team, fort);
@@ -139,7 +142,7 @@ export default sample((player) => {
     const { race } = field;
     if (!team.isDead) return Ret.BUSY;
     if (!returnsIn(field.season, member.option) || member.revived >= race['复活次数|d']) return Ret.NO_REVIVAL;
-    if (!member.sect.birth) return Ret.NO_FORT;
+    if (!member.sect.birth) return Ret.NO_HOME;
     const paid = member.revived - race['免费复活次数|d'];
     const price = race['复活基础消耗数量|d'] + paid * race['复活消耗累进|d'];
     if (paid >= 0 && !player.pay(`${race['复活消耗道具|d']}_${price}`)) return Ret.NO_LAMP;
@@ -252,6 +255,9 @@ export default sample((player) => {
       leave();
       league.turn();
       tell();
+      const missed = missedResults(player).get(player.id);
+      if (missed) player.send('5.14', missed);
+      missedResults(player).delete(player.id);
     },
     newDay: tell,
     passes: () => {

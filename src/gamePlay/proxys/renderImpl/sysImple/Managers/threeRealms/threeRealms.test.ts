@@ -242,3 +242,25 @@ test('a season that nobody watched: winners go on, but never to another race of 
     [0, 0, 6, 8],
   ]);
 });
+
+test('teams of a guild without a fort wait, and go on from the first one that it takes', (game) => {
+  enter(game);
+  sendRobotsHome(game);
+  const field = fieldOf(game);
+  const sect = field.sectOf(game.player)!;
+  const member = sect.member(game.player);
+  const other = field.sects.find((each) => each !== sect)!;
+  const [home] = field.fortsOf(sect);
+  for (const fort of field.fortsOf(sect)) field.take(fort, other);
+  field.muster(
+    member,
+    member.teams.map(({ line }) => line),
+  );
+  expect([sect.birth, ...member.teams.map(({ fort }) => fort)]).toEqual([0, 0, 0, 0]);
+  game.messages();
+  SysRef.sendRpcNotice('5.9', { strongholdID: home.id, teamID: [0] });
+  game.wait(100);
+  expect(game.messages()).toHaveLength(1);
+  field.take(home, sect);
+  expect(member.teams.map(({ fort }) => fort)).toEqual([home.id, home.id, home.id]);
+});

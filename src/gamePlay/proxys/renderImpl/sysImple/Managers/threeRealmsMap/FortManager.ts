@@ -13,7 +13,6 @@ import { onlyIdOf, RoleData } from './RoleData';
 const SHOWN = 10;
 const GONE_AFTER = 1000;
 const sides = ['left', 'right'] as const;
-const attacked: readonly number[] = [TeamStatus.TS_FIGHTING, TeamStatus.TS_OCCUPYING];
 const sideOf = (queue: number): Side | null =>
   queue === QueueType.QT_DEFENDER ? 'left' : queue === QueueType.QT_ATTACKER ? 'right' : null;
 
@@ -115,19 +114,11 @@ export class FortManager extends EventDispatcher<FortEvents> {
     this.updateMiniMapEff();
   }
 
-  /** Own forts under attack: told anew, or after what a team does. */
-  updateMiniMapEff(record: SeenTeam | TeamState | null = null, clearFirst = false): void {
-    if (!record)
-      this._beAttackArr = [...this._secFortDic.values()]
-        .filter(({ addRolesRight }) => addRolesRight.length)
-        .map(({ fortId }) => fortId);
-    else {
-      const status = 'teamStatus' in record ? record.teamStatus : record.status;
-      const { strongholdID } = record;
-      const before = clearFirst ? [] : this._beAttackArr;
-      const isNew = attacked.includes(status) && this._secFortDic.has(strongholdID) && !before.includes(strongholdID);
-      this._beAttackArr = isNew ? [...before, strongholdID] : before;
-    }
+  /** Own forts at which enemies stand. */
+  updateMiniMapEff(): void {
+    this._beAttackArr = [...this._secFortDic.values()]
+      .filter(({ rolesRight }) => [...rolesRight.values()].some(({ status }) => status !== TeamStatus.TS_DEAD))
+      .map(({ fortId }) => fortId);
     SysRef.sendCall('minimap_effect', { arr: this._beAttackArr });
   }
 
@@ -140,7 +131,7 @@ export class FortManager extends EventDispatcher<FortEvents> {
     this._roleDic.set(role.onlyId, role);
     const fort = this.getFortDataById(role.fortId);
     if (fort) this.addRoleByQueue(role.fortId, fort, role, true);
-    this.updateMiniMapEff(team);
+    this.updateMiniMapEff();
   }
 
   updateRoleStatus(state: TeamState): void {
@@ -158,7 +149,7 @@ export class FortManager extends EventDispatcher<FortEvents> {
       } else if (fort) this.addRoleByQueue(strongholdID, fort, role);
     }
     if (isMarch && Number(param3)) this.emit('fortRoleUpdate', { fortId: Number(param3) });
-    this.updateMiniMapEff(state, true);
+    this.updateMiniMapEff();
   }
 
   addRoleByQueue(fortId: number, fort: FortData, role: RoleData, isFirst = false): void {

@@ -118,6 +118,14 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
         for (const team of teams) this.leaveSight(team);
       },
       '5.16': this.teamStatusChange,
+      // Much happens while the map is being loaded.
+      '5.7': ({ strongholds }) => {
+        for (const fort of strongholds) this.battleFieldChange(fort);
+      },
+      '5.11': ({ markInfo }) => {
+        for (const mark of markInfo) this.markStrongholdChange(mark);
+      },
+      '5.27': this.birthStronghodeChange,
       '5.32': ({ usedSkillData }) => usedSkillData && this.updateUsedSkillData(usedSkillData),
       '5.34': ({ sectID, speed }) => {
         ThreeRealmsTools.hastes.set(`${sectID}`, speed);
@@ -125,19 +133,12 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       },
     });
     this.followOpen({
-      '5.7': ({ strongholds }) => {
-        for (const fort of strongholds) this.battleFieldChange(fort);
-      },
       '5.8': ({ myTeams }) => {
         this.teams.build(myTeams);
         this.freshListTeam();
       },
       '5.10': this.updateBattleResult,
-      '5.11': ({ markInfo }) => {
-        for (const mark of markInfo) this.markStrongholdChange(mark);
-      },
       '5.12': ({ reviveCount }) => (ThreeRealmsInfo.fuHuoCount = reviveCount),
-      '5.27': this.birthStronghodeChange,
       '5.29': this._fed,
       // After a new login the server doesn't know that the map is open.
       '2.47': this.comeBack,
@@ -267,6 +268,10 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   private _showBattlefield(): void {
     this.addFort();
     for (const team of this._sight.values()) this.forts.addRole(team);
+    // Enemies were on their way before the player looked.
+    for (const { roleID, status, strongholdID, teamID } of this._sight.values())
+      if (status === TeamStatus.TS_MOVING && !isOwnRole(roleID))
+        this.teams.setQiangDiLaiXi(roleID, teamID, strongholdID, status);
     this.renderPannel();
   }
 
@@ -508,6 +513,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   private markStrongholdChange(mark: Mark): void {
     if (mark.markType) this._markDic.set(mark.strongholdID, mark);
     else this._markDic.delete(mark.strongholdID);
+    if (!this.isOpen) return;
     this.forts.updateFortDataById(mark.strongholdID, null, mark.markType ? mark : null);
     this.updateFortMark();
   }
@@ -524,9 +530,9 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
 
   // --- What the server tells
   private battleFieldChange(fort: Stronghold): void {
-    this.showNotice(fort);
+    if (this.isOpen) this.showNotice(fort);
     ThreeRealmsTools.updateSaveStrongholds({ shd: fort });
-    this._updateFort(fort.ID, fort);
+    if (this.isOpen) this._updateFort(fort.ID, fort);
   }
 
   /** Where lonely forts are weak, their neighbours are drawn anew, too. */
@@ -541,7 +547,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     ThreeRealmsTools.updateSaveSectBirthPoints(change);
     if (Number(change.sectID) !== ThreeRealmsInfo.clanID) return;
     this._birthStrongholdID = change.strongholdID;
-    this.forts.updateFortDataById(change.strongholdID, null);
+    if (this.isOpen) this.forts.updateFortDataById(change.strongholdID, null);
   }
 
   enterSight(team: SeenTeam): void {

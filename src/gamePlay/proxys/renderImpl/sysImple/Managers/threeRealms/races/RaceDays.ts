@@ -185,12 +185,11 @@ export class RaceDays {
     return now <= start + race.readyTime * 1000 ? RaceStatus.RS_READY : RaceStatus.RS_RACING;
   }
 
-  /** The race day of this week that comes next, else the first of the season. */
+  /** The next race day whose races haven't begun, else the one on which they run; null once the season's are over. */
   private static get _next(): RaceDay | null {
-    const { days, nowWeek } = this;
-    const [first, second] = days.filter(({ week }) => week === nowWeek);
-    if (second && this.isSameOrAfter(second.timeDate)) return second;
-    return first ?? days[0] ?? null;
+    const { days, now } = this;
+    const today = days.find(({ timeDate }) => now >= timeDate && now - timeDate < DAY);
+    return days.find((day) => this._startOf(day) > 0) ?? today ?? null;
   }
   /** When that day's races begin, or the later one of them where it stands first; 0 once it has begun. */
   private static _startOf(day: RaceDay | null): number {

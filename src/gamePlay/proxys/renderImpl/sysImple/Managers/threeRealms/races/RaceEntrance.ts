@@ -220,6 +220,8 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
     if (rest <= 0) {
       if (this.sign) this.sign.image.visible = this.data.isShowTimeDownNum;
       this._stopCount();
+      // The race begins: there is something to do.
+      timer.once(SECOND, this, this._checkDot);
       return;
     }
     const [, format] = formats.find(([least]) => rest > least)!;
@@ -235,6 +237,8 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
   checkIsOpenGoToTip(): void {
     const tip = ThreeRealmsGoToTip.getMe();
     timer.clear(this, this.checkIsOpenGoToTipCall);
+    // Each race invites anew.
+    if (!this.data.openGoToTipLimited) tip.num = 0;
     if (tip.num > 0) tip.isNeedShow = false;
     else timer.loop(SECOND, this, this.checkIsOpenGoToTipCall);
   }

@@ -33,6 +33,10 @@ const FREE_LIFE = 0.3;
 const NEWS = 20;
 const REPORTS = 200;
 
+/** How a race has ended for those who weren't there. */
+export const missedResults = (player: Player): Map<Player['id'], Answer<'5.14'>> =>
+  player.shared('missed map wars', () => new Map<Player['id'], Answer<'5.14'>>());
+
 /** One race: forts, and teams that march between them. All that happens follows from the clock, whoever looks. */
 export class Battlefield {
   readonly forts: ReadonlyMap<number, Fort>;
@@ -145,9 +149,12 @@ export class Battlefield {
     this.isOver = true;
     const { ranking } = this;
     for (const sect of this.sects)
-      for (const member of sect.members.values())
-        if (isPlayer(member.person) && member.person.isOnline)
-          member.person.send('5.14', resultOf(this, member, ranking.indexOf(sect) + 1));
+      for (const member of sect.members.values()) {
+        if (!isPlayer(member.person)) continue;
+        const result = resultOf(this, member, ranking.indexOf(sect) + 1);
+        if (member.person.isOnline) member.person.send('5.14', result);
+        else missedResults(member.person).set(member.person.id, result);
+      }
     this.watchers.clear();
   }
 
@@ -289,6 +296,9 @@ export class Battlefield {
     const forts = this.fortsOf(sect);
     if (forts.some(({ id }) => id === sect.birth)) return;
     sect.birth = forts[0]?.id ?? 0;
+    // Those who were set while the guild had no fort have waited for one.
+    for (const team of [...sect.members.values()].flatMap(({ teams }) => teams))
+      if (sect.birth && !team.fort && !team.isDead) this._station(team, sect.birth);
     this.tell('5.27', { sectID: sect.id, strongholdID: sect.birth });
   }
 
@@ -339,5 +349,7 @@ export class Battlefield {
       Object.assign(team, { from, departed: this.now, arrives: this.now + way / this.speedOf(team.owner) });
     }
     this.tell('5.34', { sectID: sect.id, speed: this.hasteOf(sect) });
+    for (const member of sect.members.values())
+      if (member.teams.some(({ isMoving }) => isMoving)) this.tellTeams(member);
   }
 }

@@ -1,5 +1,5 @@
-import type { Guild, Person, Player } from '#sample';
-import { guildsOf, isPlayer, lookOf } from '#sample';
+import type { Guild, Person, Player, Row } from '#sample';
+import { guildsOf, isPlayer, lookOf, wokenOf } from '#sample';
 import { SEASON_WEEKS, signUpOf, startOf } from '../races/raceRules';
 import { SaiChengType } from '../races/SaiChengType';
 import { SectRaceStatus } from '../races/SectRaceStatus';
@@ -22,6 +22,8 @@ const FINALISTS = 8;
 /** Robots that each guild sends. */
 const HANDS = 3;
 const FEATURES = 7;
+/** Seconds for which a guardian stays awake after a race. */
+const WAKES = 86_400;
 const HONOURED = 3;
 /** What each week of a season favours. */
 const FAVOURS = [Param.TRFPID_CampGroup1, Param.TRFPID_CampGroup2, Param.TRFPID_CampGroup3, Param.TRFPID_CampGroup4];
@@ -255,10 +257,11 @@ export class League {
     return promotedTo(isLast ? BAIYUQUNXIONG : BAIYUZHENGBA);
   }
 
-  private _reward(guild: Guild, text: string, row: { readonly '奖励|s': string; readonly '盟主奖励|s': string }): void {
+  private _reward(guild: Guild, text: string, row: Row<'mydb_sanjiejiangliGH_tbl'>): void {
     const guilds = guildsOf(this._anyone);
     for (const id of guild.members.keys()) guilds.reward(id, row['奖励|s'], text);
     if (guild.master) guilds.reward(guild.master.id, row['盟主奖励|s'], `${text}这一份给宗主。`);
+    if (row['激活守护灵|d']) wokenOf(guild).set(row['激活守护灵|d'], this._anyone.now + WAKES);
   }
 
   private _rewardOne({ id }: Player, race: number, rank: number): void {
