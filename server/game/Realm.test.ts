@@ -142,6 +142,8 @@ test('items are used up, and no more than there are', () => {
     { cmd: '2.2', body: { type: 1, changed: 2000 * dwCount } },
     { cmd: '2.6', body: { code: 0 } },
     { cmd: '28.43', body: { infos: [{ itemid: 701001, itemcount: 2000 * dwCount }] } },
+    // It asks whether the client has read that.
+    { cmd: '2.48' },
   ]);
 });
 

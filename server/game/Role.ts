@@ -38,6 +38,7 @@ import type { Line } from './Line';
 import type { Result, Wish } from './Playback';
 import { Playback } from './Playback';
 import type { Realm } from './Realm';
+import { Unseen } from './Unseen';
 import { Wardrobe } from './Wardrobe';
 
 const HERO_EXP = 8;
@@ -66,6 +67,7 @@ export class Role implements Player {
   lastFights: readonly StoredFight[] = [];
   readonly lockedHeroes = new Set<number>();
   private readonly _deeds = new Deeds(this);
+  readonly unseen = new Unseen(this);
   private readonly _playback = new Playback();
   private readonly _heroes = new Map<number, stSingleCardInfo>();
   private _samples: readonly Answers[] = [];
@@ -286,13 +288,15 @@ export class Role implements Player {
     const isFirstToday = this._countLogin();
     this._weigh();
     this._line = line;
-    this._welcome();
+    this.unseen.login(() => this._welcome());
     // The page may be open since yesterday.
     if (isBack && isFirstToday) this.send('28.29');
   }
 
   send<K extends keyof Receives>(cmd: K, body?: Answer<K>): void {
-    this._line?.send(cmd, body);
+    if (!this._line) return;
+    this._line.send(cmd, body);
+    this.unseen.sent(cmd, body);
   }
 
   result(cmd: keyof Sends, code: number, more?: Answer<'2.6'>): void {
@@ -315,7 +319,9 @@ export class Role implements Player {
       if (this._playback.isYoung(this.now)) return true;
       this._endBattle();
     }
-    for (const sample of answers) (sample[cmd] as (asked: Asked<K>) => void)(body);
+    this.unseen.during(() => {
+      for (const sample of answers) (sample[cmd] as (asked: Asked<K>) => void)(body);
+    });
     this._weigh();
     return answers.length > 0;
   }
@@ -383,6 +389,7 @@ export class Role implements Player {
     const { goods } = this._realm.rules;
     // Counts may come from a request.
     const gains = goods.list(items).filter(([, count]) => count > 0);
+    if (gains.length) this.unseen.gained();
     for (const [item, count] of gains) {
       const hero = goods.heroOf(item) || item;
       if (!goods.isHero(hero)) {
@@ -643,6 +650,7 @@ export class Role implements Player {
     const ids = new Map(own.fighters.map(({ hero, place }) => [place, hero.cardonlyid ?? 0]));
     const left = lives && new Map(Array.from(ids, ([place, id]) => [place, lives.get(id) ?? 1]));
     const foe = against && armyOf(against, theirTeam);
+    this.unseen.fought();
     const fought = this._realm.rules.fights.fight(insid, { ...own, statuses }, foe, left, foeLives, foeStatuses);
     const { record } = fought;
     const stored = { id: this._realm.nextId(), time: this.now, record };

@@ -18,6 +18,7 @@ export function playAnswers(realm: Realm, line: Line): Answering {
     // The client is ready, and says so twice: there is nothing to answer.
     '2.5': () => {},
     '2.48': ({ sendtime }) => line.send('2.49', { sendtime }),
+    '2.49': ({ sendtime }) => role?.unseen.seen(Number(sendtime)),
   });
   return (cmd, body) => own(cmd, body) || !role || role.answer(cmd, body);
 }

@@ -82,3 +82,16 @@ test('incense calls the spirit, at the latest after sixty draws; gifts and tasks
     .map(({ title }) => title);
   expect(titles).toEqual(expect.arrayContaining(['唤灵目标', '唤灵札记']));
 });
+
+test('what was won while the line broke is shown when it stands again', (game) => {
+  const { zenSpiritWorldManager: shrine } = SysRef;
+  game.player.gain(`${INCENSE}_10`);
+  shrine.jumpToBottomView(TYPE, LOTTERY);
+  const stage = game.shown(shrine.zenSpiritWorldImpl);
+  const before = game.player.count(INCENSE);
+  game.loseLine();
+  game.tap(stage.btn10);
+  game.wait(12_000);
+  expect(before - game.player.count(INCENSE)).toBe(10);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array.length).toBeGreaterThan(0);
+});

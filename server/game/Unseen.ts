@@ -1,0 +1,85 @@
+import type { Answer, Receives } from '#game';
+import type { Role } from './Role';
+
+/** Seconds for which it is told again. */
+const REMEMBERED = 600;
+
+/** What the player has: a login tells it whole. */
+const BELONGINGS = ['2.2', '3.1', '3.2', '3.21', '3.42', '3.46'];
+
+interface Message {
+  readonly cmd: keyof Receives;
+  readonly body: unknown;
+}
+
+interface Told {
+  readonly mark: number;
+  readonly time: number;
+  readonly messages: readonly Message[];
+}
+
+/** What requests have brought, until the client has seen it: who lost the connection after paying hears it at the next login. */
+export class Unseen {
+  private _told: readonly Told[] = [];
+  /** Of the request that is being answered. */
+  private _messages: Message[] | null = null;
+  private _isWorthIt = false;
+  /** A login tells how things stand: that needs no telling again. */
+  private readonly _states = new Set<string>(BELONGINGS);
+  private _isLogin = false;
+  private _lastMark = 0;
+
+  constructor(private readonly _role: Role) {}
+
+  /** While a request is answered. */
+  during<T>(answer: () => T): T {
+    this._messages = [];
+    this._isWorthIt = false;
+    try {
+      return answer();
+    } finally {
+      const messages = this._messages ?? [];
+      this._messages = null;
+      if (this._isWorthIt) this._await(messages);
+    }
+  }
+
+  login(welcome: () => void): void {
+    this._isLogin = true;
+    welcome();
+    this._isLogin = false;
+    const since = this._role.now - REMEMBERED;
+    const lost = this._told.filter(({ time }) => time >= since).flatMap(({ messages }) => messages);
+    this._told = [];
+    for (const { body, cmd } of lost)
+      if (cmd === '2.6' || !this._states.has(cmd)) this._role.send(cmd, body as Answer<typeof cmd>);
+    this._await(lost);
+  }
+
+  sent(cmd: keyof Receives, body: unknown): void {
+    if (this._isLogin) this._states.add(cmd);
+    this._messages?.push({ cmd, body });
+  }
+
+  /** The player was given something. */
+  gained(): void {
+    this._isWorthIt = true;
+  }
+
+  /** Battles are told by their results. */
+  fought(): void {
+    this._messages = null;
+  }
+
+  /** The client has read all up to there. */
+  seen(mark: number): void {
+    this._told = this._told.filter((told) => told.mark > mark);
+  }
+
+  private _await(messages: readonly Message[]): void {
+    if (!messages.length) return;
+    const mark = ++this._lastMark;
+    this._told = [...this._told, { mark, time: this._role.now, messages }];
+    this._role.send('2.48', { sendtime: mark });
+  }
+}
