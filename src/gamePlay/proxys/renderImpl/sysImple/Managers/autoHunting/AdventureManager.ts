@@ -21,15 +21,16 @@ import type { zhandou3UI } from '#views';
 import { AdventureOptType } from './AdventureOptType';
 import { BossButton } from './BossButton';
 import { HuntRstPanel } from './HuntRstPanel';
+import { huntRates } from './huntRates';
 import { chestState, GATHERING, huntedFor, periodsIn, QUICK_HUNT } from './huntRules';
 import { neighbours } from './neighbours';
 import { RewardEffect } from './RewardEffect';
 
 const MAIN_LINE_UP = -1;
+/** The function that spends energy. */
+const ORDERS = 51;
 const HUNT_IS_FULL = 8384;
 const QUICK_HUNT_TIP = 12000003;
-const EXP_PRIVILEGE = 18;
-const WHOLE = 10_000;
 /** The stage whose end is that of the tutorial. */
 const TUTORIAL = 6;
 const EXP = 1786; // 修为
@@ -48,7 +49,6 @@ export class AdventureManager extends ManagerBase {
   private rewardEffectAsyncTask: RewardEffect | null = null;
   private _huntInfo: pbAdventureInfo | null = null;
   private _vipHuntT = 0;
-  private _vipExpRate = 0;
   /** Seconds of hunting after which the chest asks to be emptied. */
   private _minTimeTip = 0;
   /** The start of the hunt that the player knows to be full. */
@@ -78,9 +78,9 @@ export class AdventureManager extends ManagerBase {
   get maxHuntT(): number {
     return GATHERING + this._vipHuntT;
   }
-  /** How much more experience privileges bring. */
+  /** How much more experience the player's hunts bring. */
   get expAddRate(): number {
-    return 1 + (this._vipExpRate + SysRef.spMallManager.getValueByType(EXP_PRIVILEGE)) / WHOLE;
+    return huntRates.exp();
   }
 
   /** The display has been built. */
@@ -117,7 +117,9 @@ export class AdventureManager extends ManagerBase {
         else this.sendRpcNotice('7.14', { opttype: type, param, useggtime });
       });
     };
-    if (MyLogicData.data.wealth.OrderEnergy + gain > othersManager.MaxEnergy || isMaxExp()) warnOfWaste(isClaim, go);
+    // Whoever has no use for energy yet doesn't mind.
+    const isWasted = MyLogicData.data.wealth.OrderEnergy + gain > othersManager.MaxEnergy;
+    if ((isWasted && SysRef.funcopenManager.sysAvailable(ORDERS)) || isMaxExp()) warnOfWaste(isClaim, go);
     else go();
   }
 
@@ -158,7 +160,6 @@ export class AdventureManager extends ManagerBase {
   private updateVIPPriv(): void {
     const row = VIPTpl.queryByLev(MyLogicData.VipLev);
     this._vipHuntT = 1000 * (row?.bonusHuntT ?? 0);
-    this._vipExpRate = row?.huntExpRate ?? 0;
   }
 
   /** Another role may come in. */

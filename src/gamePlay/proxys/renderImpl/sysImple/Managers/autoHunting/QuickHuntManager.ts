@@ -28,6 +28,7 @@ import type { pbAdventureInfo } from '#netData';
 import { zhandou6UI } from '#views';
 import { AdventureOptType } from './AdventureOptType';
 import { HuntPrivilege } from './HuntPrivilege';
+import { huntRates } from './huntRates';
 import { CARD_HUNTS, FREE_HUNTS, PERIOD, QUICK_HUNT } from './huntRules';
 import { neighbours } from './neighbours';
 import { QuickHuntCostTpl } from './QuickHuntCostTpl';
@@ -184,10 +185,11 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
     const { _ui } = this;
     const row = AutoHuntingTpl.queryByID(this.stageID);
     const periods = QUICK_HUNT / 1000 / PERIOD;
-    const write = (yields: keyof Stage): string => StrTools.getCurrencyStr(Number(row?.[yields] ?? 0) * periods);
-    _ui.labExpEff.text = write('expEff');
-    _ui.labGoldEff.text = write('goldEff');
-    _ui.labCardExpEff.text = write('cardExpEff');
+    const write = (yields: keyof Stage, rate = 1): string =>
+      StrTools.getCurrencyStr(Math.floor(Number(row?.[yields] ?? 0) * periods * rate));
+    _ui.labExpEff.text = write('expEff', huntRates.exp());
+    _ui.labGoldEff.text = write('goldEff', huntRates.gold());
+    _ui.labCardExpEff.text = write('cardExpEff', huntRates.heroExp());
     _ui.labEngrgyEff.text = write('energyEff');
     _ui.labPrest.text = write('prestEff');
   }

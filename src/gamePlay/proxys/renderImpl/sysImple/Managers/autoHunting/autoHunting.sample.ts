@@ -3,7 +3,7 @@ import type { Settled } from '#sample';
 import { sample } from '#sample';
 import { AdventureOptType } from './AdventureOptType';
 import { HuntPrivilege } from './HuntPrivilege';
-import { CARD_HUNTS, FREE_HUNTS, GATHERING, PERIOD, QUICK_HUNT } from './huntRules';
+import { CARD_HUNTS, FREE_HUNTS, GATHERING, HuntTechnique, PERIOD, QUICK_HUNT, WHOLE } from './huntRules';
 
 const GOLD = 701001;
 const EXP = 701003;
@@ -12,10 +12,7 @@ const ENERGY = 701009;
 const EXPERIENCE = 701011;
 const JADE = 701002;
 const CARD = 209001;
-const WHOLE = 10_000;
 const AD_CLAIMS = 545; // 巡泽每日看广告双倍领取的次数
-/** What techniques add to experience. */
-const TECHNIQUE = 1;
 
 type Gains = readonly (readonly [item: number, count: number])[];
 
@@ -51,12 +48,13 @@ export default sample((player) => {
     const periods = Math.floor(totaltime / PERIOD) * times;
     const exp = withBonus(
       stage()['挂机经验结算|d'] * periods,
-      vip()['时长累计经验加成|d'] + player.privilege(HuntPrivilege.MORE_EXP) + player.technique(TECHNIQUE),
+      vip()['时长累计经验加成|d'] + player.privilege(HuntPrivilege.MORE_EXP) + player.technique(HuntTechnique.EXP),
     );
-    const addheroexp = stage()['挂机英雄经验结算|d'] * periods;
+    const addheroexp = withBonus(stage()['挂机英雄经验结算|d'] * periods, player.technique(HuntTechnique.HERO_EXP));
+    const goldRate = vip()['时长累计金币加成|d'] + player.technique(HuntTechnique.GOLD);
     const energy = Math.min(stage()['挂机精力结算|d'] * periods, vip()['寻宝精力上限|d'] - player.count(ENERGY));
     const gains: Gains = [
-      [GOLD, withBonus(stage()['挂机金币结算|d'] * periods, vip()['时长累计金币加成|d'])],
+      [GOLD, withBonus(stage()['挂机金币结算|d'] * periods, goldRate)],
       [EXP, exp],
       [EXPERIENCE, stage()['挂机阅历结算|d'] * periods],
       ...(energy > 0 ? [[ENERGY, energy] as const] : []),

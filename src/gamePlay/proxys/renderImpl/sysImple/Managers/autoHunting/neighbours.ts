@@ -27,7 +27,9 @@ interface Neighbours {
   readonly adTipPanel?: {
     tipAd(data: { readonly name: string }, description: string, answer: (watched: boolean) => void): void;
   };
-  readonly zhuJueGongFa?: { isMaxExp(): boolean };
+  /** Divine weapons. */
+  readonly weaponStoreMan?: { getSpecialAddByType(kind: number): number };
+  readonly zhuJueGongFa?: { isMaxExp(): boolean; getSpAddByType(kind: number): number };
 }
 
 export const neighbours = neighboursOf<Neighbours>();

@@ -29,6 +29,7 @@ import { WeaponStoreRwdPanel } from './WeaponStoreRwdPanel';
 import { WeaponStoreTools } from './WeaponStoreTools';
 import { WeaponStoreTreasureTpl } from './WeaponStoreTreasureTpl';
 import { WeaponStoreWishPanel } from './WeaponStoreWishPanel';
+import { hasFreeGift, openGift } from './weaponGifts';
 
 const JADE = 2;
 const CAP = 807; // 神兵阁每周可用鸣玉开匣的次数
@@ -99,7 +100,8 @@ export class BoxDraws {
     _ui.btnIntro2.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     RDBinder.bindRD(_ui.imgRewardTips, RewardNonActivityBaseManager.getRDType(RewardType.WEAPONSTORE));
     _ui.btnReward.on('click', this, () => SysRef.weaponStoreReward.openMe());
-    _ui.btnReward.visible = PfApi.getMe().canPay();
+    _ui.btnAddItem.on('click', this, () => openGift());
+    _ui.btnReward.visible = _ui.btnAddItem.visible = PfApi.getMe().canPay();
   }
 
   opened(): void {
@@ -120,6 +122,7 @@ export class BoxDraws {
     if (!_hall.isOpen) return;
     _ui.labYbCnt.text = `${this._left}`;
     _ui.tabDraw.selectedIndex = this._selBox - 1;
+    _ui.imgTipGift.visible = hasFreeGift();
     this._showBox();
     this._showDiscount();
     this.showCosts();

@@ -74,6 +74,7 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
     });
     this.followOpen({
       '28.29': () => this._draws.render(),
+      rechargechanged: () => this._draws.render(),
       itemCmdUpdateBagItem: () => this._draws.showCosts(),
       updateBagWealth: () => this._draws.showCosts(),
     });

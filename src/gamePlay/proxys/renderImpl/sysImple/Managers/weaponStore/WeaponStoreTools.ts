@@ -37,11 +37,14 @@ export class WeaponStoreTools {
   }
 
   /** With `tell`, the player hears why not. */
-  static isOpenBox({ costCnt, locked, roleLvl }: WeaponStoreTreasureTpl, spent: number, tell = false): boolean {
+  static isOpenBox(box: WeaponStoreTreasureTpl, spent: number, tell = false): boolean {
+    const { costCnt, locked, openday, roleLvl } = box;
     const isLow = MyLogicData.getLevel() < roleLvl;
-    if (!locked && !isLow && spent >= costCnt) return true;
+    const isEarly = MyLogicData.data.openSrvDay < openday;
+    if (!locked && !isLow && !isEarly && spent >= costCnt) return true;
     if (!tell) return false;
     if (locked) SendMsgTools.messageLocalText(Texts.COMING_SOON);
+    else if (isEarly) SendMsgTools.messageLocalText(Texts.OPENS_ON_DAY, [openday]);
     else if (isLow) SendMsgTools.messageLocalText(LEVEL, [roleLvl]);
     else SendMsgTools.messageLocalText(SPENT, [costCnt - spent]);
     return false;

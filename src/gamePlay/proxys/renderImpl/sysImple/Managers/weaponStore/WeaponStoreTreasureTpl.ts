@@ -4,6 +4,8 @@ import { record, TplTable, VCus } from '#game';
 export class WeaponStoreTreasureTpl extends record('mydb_shenbingtanbao_tbl', {
   /** From 1 to 4. */
   index: '索引|d',
+  /** The day since the server's opening from which on it is sold. */
+  openday: '开服天数|d',
   roleLvl: '玩家等级|d',
   /** How much must have been spent on weapons. */
   costCnt: '已消耗资源|d',

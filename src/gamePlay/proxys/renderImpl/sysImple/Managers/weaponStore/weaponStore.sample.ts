@@ -21,6 +21,8 @@ const TASKS: Partial<Record<Deed, number>> = {
   expedition: 5,
 };
 const WORN = 6;
+/** What weapons add to outside battles, in the order of their own kinds: gold, hero experience and experience from hunts. */
+const EASED = [8, 9, 1];
 const OPENS = 43;
 /** Of who begins at a higher level: keys, fire, and pieces for a few weapons. */
 const GIFT = '209201_40|209202_20|640180_2000|170001_60|170005_30|170010_40|170013_35|170016_50|170002_9';
@@ -140,7 +142,13 @@ export default sample((player) => {
     return { itemid: wished?.item ?? item, itemcount: wished?.count ?? count };
   };
 
+  /** Mails, events and shops give pieces as well. */
+  const tellPieces = (): void => {
+    if (JSON.stringify(pieces()) !== told) tell();
+  };
+
   return {
+    passes: tellPieces,
     begin: (level) => {
       if (level >= OPENS) player.gain(GIFT);
     },
@@ -149,6 +157,10 @@ export default sample((player) => {
       results.tellAgain();
     },
     adds: () => ({ attrs: [...owned.values()].flatMap(attrsOf).filter(Boolean).join('|') }),
+    eases: (kind) =>
+      [...owned.values()]
+        .map(({ nAwake, nId, nStar }) => starOf(nId, nStar, nAwake))
+        .reduce((sum, row) => sum + (row && EASED[row['特殊类型|d'] - 1] === kind ? row['特殊类型数值|d'] : 0), 0),
     newDay: (isNewWeek) => {
       if (isNewWeek) bought = 0;
       progress(WORN, 1);
@@ -157,8 +169,7 @@ export default sample((player) => {
     did: (what, count) => {
       const task = TASKS[what as Deed];
       if (task) progress(task, count);
-      // Other features give pieces as well.
-      if (JSON.stringify(pieces()) !== told) tell();
+      tellPieces();
     },
     '3.195': ({ etype, parm, Parm2Item, Parm2OnlyId }) => {
       const weapon = player.row('mydb_shenbingjichu_tbl_utf8', parm);

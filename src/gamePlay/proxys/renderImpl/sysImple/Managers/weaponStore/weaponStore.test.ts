@@ -3,6 +3,7 @@ import { CardTool, CostMessageBox, ItemGetPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { WeaponStoreAlivePanel } from './WeaponStoreAlivePanel';
+import { WeaponStoreCardRecoveryGift } from './WeaponStoreCardRecoveryGift';
 import { WeaponStoreLibraryPanel } from './WeaponStoreLibraryPanel';
 import { WeaponStoreShenbingUpPanel } from './WeaponStoreShenbingUpPanel';
 import { WeaponStoreTreasureTpl } from './WeaponStoreTreasureTpl';
@@ -13,6 +14,10 @@ const FIRE = 640180;
 const JADE = 701002;
 const PIECE = 170001;
 const OWN = 1;
+/** It makes hunts bring more gold. */
+const GOLDEN = 6;
+const GOLD_PIECE = 170006;
+const GOLD = 701001;
 const BOX = 0;
 
 function enter(game: Game, items: string) {
@@ -46,6 +51,37 @@ test('a weapon is made of its pieces, raised, and strengthens every hero', (game
   expect(SysRef.weaponStoreMan.getShenBingDic(OWN)?.lvl).toBe(2);
   expect(fire - game.player.count(FIRE)).toBe(3);
   expect(hero.Cp).toBeGreaterThan(made);
+});
+
+test('pieces from anywhere count, and weapons make hunts bring more', (game) => {
+  const { adventureManager, weaponStoreMan } = SysRef;
+  game.player.gain(`${GOLD_PIECE}_60`);
+  game.wait(1200);
+  expect(weaponStoreMan.armoury.piecesOf(GOLDEN)).toBe(60);
+  const hourly = () => {
+    const before = game.player.count(GOLD);
+    game.wait(3_600_000);
+    adventureManager.checkEnergy2Battle();
+    game.wait(200);
+    return game.player.count(GOLD) - before;
+  };
+  const before = hourly();
+  weaponStoreMan.activate(GOLDEN);
+  game.wait(200);
+  expect(hourly()).toBe(Math.floor(before * 1.01));
+});
+
+test('the hall offers packs with keys, and one a day for nothing', (game) => {
+  const hall = game.open(SysRef.weaponStoreMan);
+  hall.tabWeaponStore.selectedIndex = 1;
+  game.wait(100);
+  expect(hall.imgTipGift.visible).toBe(true);
+  game.tap(hall.btnAddItem);
+  const { listGift } = game.shown(WeaponStoreCardRecoveryGift.getMe());
+  const keys = game.player.count(KEY);
+  game.tap(listGift.cells[0], 'btnCoin');
+  game.wait(200);
+  expect([game.player.count(KEY) - keys, hall.imgTipGift.visible]).toEqual([1, false]);
 });
 
 test('a star takes pieces and free heroes, which the player chooses', (game) => {

@@ -155,7 +155,8 @@ const Boxes = () => (
     </box>
     <Door name="btnRateShow" x={650} y={200} picture="ui/zhaohuan/dice_5.png" label="预览" />
     <Door name="btnReward" x={650} y={328} picture="chest" label="犒赏" dot="imgRewardTips" />
-    <Button var="btnIntro2" skin="btn-help" {...place(656, 470, 72, 72)} />
+    <Door name="btnAddItem" x={650} y={456} picture="nav-shop" label="礼包" dot="imgTipGift" />
+    <Button var="btnIntro2" skin="btn-help" {...place(656, 598, 72, 72)} />
     <picture var="imgDiscount" skin="badge" {...place(606, 1016, 90, 40)} visible={false}>
       <label {...whole} size="second" bold ground="ink" textAlign="center" text="九折" />
     </picture>

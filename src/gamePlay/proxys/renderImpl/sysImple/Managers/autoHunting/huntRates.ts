@@ -1,0 +1,22 @@
+import { MyLogicData, SysRef, VIPTpl } from '#game';
+import { HuntPrivilege } from './HuntPrivilege';
+import { HuntTechnique, WHOLE } from './huntRules';
+import { neighbours } from './neighbours';
+
+/** What divine weapons add, as their feature numbers it. */
+const Weapon = { GOLD: 1, HERO_EXP: 2, EXP: 3 } as const;
+
+const ofWeapons = (kind: number): number => (neighbours.weaponStoreMan?.getSpecialAddByType(kind) ?? 0) / WHOLE;
+const ofVip = (rate: 'huntExpRate' | 'huntGoldRate'): number =>
+  (VIPTpl.queryByLev(MyLogicData.VipLev)?.[rate] ?? 0) / WHOLE;
+
+/** How many times the yield of a stage the player's hunts bring. */
+export const huntRates = {
+  exp: () => {
+    const privilege = SysRef.spMallManager.getValueByType(HuntPrivilege.MORE_EXP) / WHOLE;
+    const technique = neighbours.zhuJueGongFa?.getSpAddByType(HuntTechnique.EXP) ?? 0;
+    return 1 + ofVip('huntExpRate') + privilege + technique + ofWeapons(Weapon.EXP);
+  },
+  gold: () => 1 + ofVip('huntGoldRate') + ofWeapons(Weapon.GOLD),
+  heroExp: () => 1 + ofWeapons(Weapon.HERO_EXP),
+};
