@@ -299,7 +299,7 @@ export class Role implements Player {
     this.unseen.sent(cmd, body);
   }
 
-  result(cmd: keyof Sends, code: number, more?: Answer<'2.6'>): void {
+  result(cmd: keyof Sends | keyof Receives, code: number, more?: Answer<'2.6'>): void {
     const [maincmd, subcmd] = cmd.split('.').map(Number);
     this.send('2.6', { ...(more as object), maincmd, subcmd, code });
   }

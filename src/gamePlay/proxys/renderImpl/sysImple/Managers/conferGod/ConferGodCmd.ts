@@ -1,2 +1,2 @@
 /** Commands of the altar. */
-export const ConferGodCmd = { MSG_INFO: '2.129', RET_OPER: '2.130', REQ_OPER: '2.130' } as const;
+export const ConferGodCmd = { MSG_INFO: '2.129', RET_OPER: '2.129', REQ_OPER: '2.130' } as const;

@@ -145,7 +145,7 @@ export class ConferGodManager extends ManagerBase<fengshenUI> {
     const here = this.at(camp, id)?.onlyid;
     return CardTool.getCards().filter((card) => {
       const fits = coreHeros.length ? coreHeros.includes(card.Sign) : card.Camp === camp;
-      return fits && card.Star >= minStar && card.Star <= this._mostStars && (card.OnlyID === here || !card.disOper());
+      return fits && card.Star >= minStar && card.Star <= this._mostStars && (card.OnlyID === here || !card.isAtWork);
     });
   }
   /** An empty place can be filled now. */

@@ -2,7 +2,7 @@ import { isBusy, numbers, sample, Yard } from '#sample';
 import type { Condition } from './conferRules';
 import { ALTAR, bestCopy, CORE, ConferOper, firstUnmet, keepsCore, MOST_STARS } from './conferRules';
 
-/** Results of "2.130". */
+/** Results of the altar, under "2.129". */
 const Ret = {
   PLACED: 0,
   UNKNOWN: 1,
@@ -22,7 +22,11 @@ export default sample((player) => {
   let placed: readonly Placed[] = [];
   const slots = player.table('mydb_fengshentai_tbl');
   const tiers = player.table('mydb_fengshentaishuxing_tbl');
-  const rowOf = (onlyid: number) => player.row('mydb_cardobj_tbl', player.heroes.get(onlyid)?.cardid ?? 0);
+  /** With the star that a link lends it. */
+  const rowOf = (onlyid: number) => {
+    const hero = player.heroes.get(onlyid);
+    return hero && player.row('mydb_cardobj_tbl', player.lifted(hero).cardid);
+  };
   const slotOf = (camp: number, index: number) =>
     slots.find((row) => row['种族|d'] === camp && row['封神id|d'] === index);
   const starOf = (onlyid: number): number => rowOf(onlyid)?.['星级|d'] ?? 0;
@@ -63,8 +67,8 @@ export default sample((player) => {
 
   const isOpen = (camp: number, index: number): boolean => {
     const row = slotOf(camp, index);
-    const stars = [...player.heroes.values()].flatMap(({ cardid }) => {
-      const hero = player.row('mydb_cardobj_tbl', cardid);
+    const stars = [...player.heroes.keys()].flatMap((onlyid) => {
+      const hero = rowOf(onlyid);
       return hero?.['阵营|d'] === camp ? Math.min(hero['星级|d'], player.setting(MOST_STARS)) : [];
     });
     const altar = Yard.of(player).at(ALTAR)?.level;
@@ -100,11 +104,11 @@ export default sample((player) => {
     },
     adds: ({ cardid }) => ({ attrs: attrs.get(player.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] ?? -1) ?? '' }),
     '2.130': ({ camp, index, mType, onlyid }) => {
-      if (mType === ConferOper.PLACE) return player.result('2.130', place(camp, index, onlyid));
+      if (mType === ConferOper.PLACE) return player.result('2.129', place(camp, index, onlyid));
       const entry = placed.find((each) => each.onlyid === onlyid && each.camp === camp);
-      if (mType !== ConferOper.TAKE_OFF || !entry) return player.result('2.130', Ret.UNKNOWN);
+      if (mType !== ConferOper.TAKE_OFF || !entry) return player.result('2.129', Ret.UNKNOWN);
       change(placed.filter((each) => each !== entry));
-      player.result('2.130', Ret.PLACED);
+      player.result('2.129', Ret.PLACED);
     },
   };
 });

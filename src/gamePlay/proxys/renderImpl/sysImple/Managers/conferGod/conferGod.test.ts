@@ -47,7 +47,7 @@ test('heroes on the altar strengthen their camp as the server counts it, and nob
   const before = power(second);
   game.tap(page.box0);
   const picker = game.shown(ConferBagTip.getMe());
-  game.tap(picker.listCard.cells[0]);
+  picker.listCard.selectedIndex = picker.listCard.array.findIndex((card) => 'OnlyID' in card && card.OnlyID === first);
   game.tap(picker.btnSure);
   game.wait(200);
   const there = altar.at(XIAN, 1)!.onlyid;
@@ -111,4 +111,19 @@ test('the core counts only as long as its camp has the stars for it', (game) => 
   expect(Math.round(CardTool.getCard(heroes[0])!.Cp)).toBe(Math.round(player.powerOf(heroes[0])));
   place(game, 1, heroes[0]);
   expect(core()).toBe(true);
+});
+
+test('the altar takes heroes who fight in line-ups', (game) => {
+  const [hero] = hire(game, 100109);
+  game.wait(100);
+  game.player.updateTeam(0, { infos: [{ cardonlyid: hero, postype: 0 }] as never });
+  game.wait(100);
+  expect(CardTool.getCard(hero)!.disOper()).toBe(1);
+  const page = open(game);
+  game.tap(page.box0);
+  const picker = game.shown(ConferBagTip.getMe());
+  picker.listCard.selectedIndex = picker.listCard.array.findIndex((card) => 'OnlyID' in card && card.OnlyID === hero);
+  game.tap(picker.btnSure);
+  game.wait(200);
+  expect(SysRef.conferGodManager.at(XIAN, 1)?.onlyid).toBe(hero);
 });

@@ -9,6 +9,8 @@ interface Call {
   readonly buildid: number;
   readonly level: number;
   readonly helpers: Set<string>;
+  /** What it was made for is done. */
+  readonly isOver?: () => boolean;
   /** What help does; nothing for robots. */
   readonly helped?: () => void;
 }
@@ -51,11 +53,11 @@ export class HelpCalls {
     this.asked = this.gained = 0;
   }
 
-  ask({ buildid, level }: pbBuildingInfo, helped: () => void): void {
+  ask({ buildid, level }: pbBuildingInfo, isOver: () => boolean, helped: () => void): void {
     const { _guild: guild, _player: player } = this;
     if (!guild) return;
     this.asked++;
-    const call: Call = { id: player.id, name: player.name, buildid, level, helpers: new Set(), helped };
+    const call: Call = { id: player.id, name: player.name, buildid, level, helpers: new Set(), isOver, helped };
     this._calls.push(call);
     const coming = this._robots.slice(0, COME.length).map((robot, i) => ({ at: player.now + COME[i], call, robot }));
     this._coming = [...this._coming, ...coming];
@@ -124,12 +126,15 @@ export class HelpCalls {
   /** Those that the player can still answer. */
   private get _open(): Call[] {
     const own = `${this._player.id}`;
-    return this._calls.filter(({ helpers, id }) => `${id}` !== own && helpers.size < MOST_HELPERS && !helpers.has(own));
+    return this._calls.filter((call) => `${call.id}` !== own && canHelp(call, own));
   }
 }
 
-function help({ helped, helpers }: Call, who: string): void {
-  if (helpers.has(who) || helpers.size >= MOST_HELPERS) return;
-  helpers.add(who);
-  helped?.();
+const canHelp = ({ helpers, isOver }: Call, who: string): boolean =>
+  helpers.size < MOST_HELPERS && !helpers.has(who) && !isOver?.();
+
+function help(call: Call, who: string): void {
+  if (!canHelp(call, who)) return;
+  call.helpers.add(who);
+  call.helped?.();
 }

@@ -23,7 +23,7 @@ import { HomeLandTools } from './HomeLandTools';
 import { CITY_DOT, HOME_DOT } from './homeDots';
 import { PetEggOper } from './PetEggOper';
 
-const BUSY = 258; // 宝箱正在开启，请稍候
+const BUSY = 66116010; // 蛋壳正在裂，别催它
 
 /** The nest: eggs are hatched, and the keeper wishes for more of them. */
 export class HomeLandPetEgg extends ManagerBase<jiayuan4UI> {

@@ -28,7 +28,12 @@ export class HomeLandSelectCard extends ManagerBase<jiayuan3UI> {
 
   protected override initManager(): void {
     this.follow({ '2.207': this._sync, '2.6': this._answered });
-    this.followOpen({ privilegeBuyOk: this.render, '13.66': this.render });
+    this.followOpen({
+      privilegeBuyOk: this.render,
+      '13.66': this.render,
+      '2.129': this.render,
+      updateCardState: this.render,
+    });
   }
 
   openFor(type: number, index: number): void {

@@ -240,12 +240,15 @@ export class HomeLandTools {
   }
 }
 
-/** What each of those who work there adds. */
+/** What each of those who work there adds, as long as its place is open. */
 function workersOf(type: number): readonly (HomeLandCardTpl | null)[] {
   const building = HomeLandTools.getBuildingInfoByType(type);
+  const { appearNum = 0 } = HomeLandBuildTpl.queryBy(type, building?.level ?? 0) ?? {};
+  const places = appearNum + HomeLandTools.getAddCountByPrivilege(HomePrivilege.MORE_PLACES);
+  const working = (kind: number) => entriesOf(building, kind).filter(({ itemcount }) => Number(itemcount) < places);
   const stars = [
-    ...entriesOf(building, HERO).map(({ itemid }) => [HERO, CardTool.getCard(itemid)?.Star ?? 0] as const),
-    ...entriesOf(building, PET).map(({ itemid }) => [PET, neighbours.pet?.actPets[itemid]?.nstar ?? 0] as const),
+    ...working(HERO).map(({ itemid }) => [HERO, CardTool.getCard(itemid)?.Star ?? 0] as const),
+    ...working(PET).map(({ itemid }) => [PET, neighbours.pet?.actPets[itemid]?.nstar ?? 0] as const),
   ];
   return stars.map(([kind, star]) => HomeLandCardTpl.queryBy(kind, star));
 }

@@ -63,12 +63,17 @@ export default sample((player) => {
   const starOf = (kind: number, id: number): number => {
     if (kind === Worker.PETS) return Pets.of(player).owned.get(id)?.nstar ?? 0;
     const hero = player.heroes.get(id);
-    return (hero && player.row('mydb_cardobj_tbl', hero.cardid)?.['星级|d']) ?? 0;
+    return (hero && player.row('mydb_cardobj_tbl', player.lifted(hero).cardid)?.['星级|d']) ?? 0;
   };
-  const ratesOf = ({ buildid, heroid, petid }: pbBuildingInfo): { output: number; finds: number } => {
+  const placesOf = (building: pbBuildingInfo): number =>
+    (yard.rowOf(building)?.['上阵格子数量|d'] ?? 0) + player.privilege(HomePrivilege.MORE_PLACES);
+  /** Of those whose places are open: some are only for as long as the privilege lasts. */
+  const ratesOf = (building: pbBuildingInfo): { output: number; finds: number } => {
+    const { buildid, heroid, petid } = building;
+    const isOpen = ({ itemcount }: { itemcount: unknown }): boolean => Number(itemcount) < placesOf(building);
     const rows = [
-      ...heroid.map(({ itemid }) => rateOf(Worker.HEROES, starOf(Worker.HEROES, itemid))),
-      ...petid.map(({ itemid }) => rateOf(Worker.PETS, starOf(Worker.PETS, itemid))),
+      ...heroid.filter(isOpen).map(({ itemid }) => rateOf(Worker.HEROES, starOf(Worker.HEROES, itemid))),
+      ...petid.filter(isOpen).map(({ itemid }) => rateOf(Worker.PETS, starOf(Worker.PETS, itemid))),
     ];
     const findsOf = (row: Row<'mydb_jiayuanshangzhen_tb'> | undefined): number =>
       numbers(row?.['单英雄建筑特殊效率|s']).find(([type]) => type === buildid)?.[1] ?? 0;
@@ -86,8 +91,9 @@ export default sample((player) => {
 
   // --- Levels
   const rise = (building: pbBuildingInfo): void => {
-    building.level++;
     building.time = 0;
+    if (!yard.rowOf(building, 1)) return;
+    building.level++;
     player.did('home');
   };
   const finish = (): boolean => {
@@ -140,8 +146,7 @@ export default sample((player) => {
       const row = yard.rowOf(building);
       const kind = row?.['上阵类型|d'] ?? 0;
       const id = kind === Worker.PETS ? param2 : param1;
-      const places = (row?.['上阵格子数量|d'] ?? 0) + player.privilege(HomePrivilege.MORE_PLACES);
-      if (!kind || !Number.isInteger(param4) || param4 < 0 || param4 >= places) return Ret.NO_PLACE;
+      if (!kind || !Number.isInteger(param4) || param4 < 0 || param4 >= placesOf(building)) return Ret.NO_PLACE;
       if (!rateOf(kind, starOf(kind, id))?.['是否可上阵|d']) return Ret.NO_WORKER;
       // At work for another feature.
       if (kind === Worker.HEROES && player.isHeld(id) && !holds(id)) return Ret.BUSY;
@@ -181,7 +186,9 @@ export default sample((player) => {
       if (!building.time) return Ret.NOT_BUILDING;
       if (!calls.isMember) return Ret.NO_GUILD;
       if (calls.asked >= player.setting(CALLS) + player.privilege(HomePrivilege.MORE_CALLS)) return Ret.NO_CALLS;
-      calls.ask(building, () => {
+      const { level } = building;
+      const isOver = (): boolean => building.level !== level || !building.time;
+      calls.ask(building, isOver, () => {
         building.time = Math.max(player.now, building.time - player.setting(SAVES));
         finish();
         tell();

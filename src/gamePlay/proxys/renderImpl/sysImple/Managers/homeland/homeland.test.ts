@@ -188,3 +188,17 @@ test('the guild lends a hand, and is thanked for it', (game) => {
   game.wait(100);
   expect(game.player.count(701004) - before).toBe(80);
 });
+
+test('the guild’s help ends with the level that it was asked for', (game) => {
+  const guilds = guildsOf(game.player);
+  const home = [...guilds.all.values()].find(({ members }) => members.size > 3)!;
+  guilds.admit(home, game.player);
+  game.player.gain('701001_1000000');
+  const { level } = building(BuildingType.MAIN);
+  SysRef.sendRpcNotice('2.206', { building: BuildingType.MAIN, operate: 1 });
+  game.wait(100);
+  game.wait(1000 * (building(BuildingType.MAIN).time - game.player.now - 480));
+  SysRef.sendRpcNotice('2.206', { building: BuildingType.MAIN, operate: 6 });
+  game.wait(200_000);
+  expect(building(BuildingType.MAIN)).toMatchObject({ level: level + 1, time: 0 });
+});

@@ -40,7 +40,6 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
   protected override initManager(): void {
     CardTool.bindBounsAttrByID(() => this.tpl?.attrArr ?? [], this);
     const soon = (): void => timer.frameOnce(SOON, this, this.checkTip);
-    SendMsgTools.addOperMsgHandler('28.231', (_, code) => SendMsgTools.msgByOper('28.231', code));
     this.follow({
       '28.230': this._synced,
       updateActInfo: () => {

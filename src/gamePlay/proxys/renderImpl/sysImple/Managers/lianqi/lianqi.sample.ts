@@ -61,15 +61,18 @@ export default sample((player): Answers => {
     return 0;
   };
 
+  const lookAgain = (): void => {
+    if (told >= 0 && treasures() !== told) tell();
+  };
+
   return {
     begin: (level) => {
       if (level >= opens) player.gain(FIRST);
     },
     login: tell,
     // Treasures grow with their heroes, and go with them.
-    heroChanged: () => {
-      if (told >= 0 && treasures() !== told) tell();
-    },
+    heroChanged: lookAgain,
+    passes: lookAgain,
     did: (what) => {
       if (what === 'jewelUp') tell();
     },

@@ -82,7 +82,11 @@ export default sample((player) => {
     return Auto.NONE_CAME;
   };
   const isFit = ({ row }: Order, ids: readonly number[]) => {
-    const heroes = ids.map((id) => player.row('mydb_cardobj_tbl', player.heroes.get(id)?.cardid ?? 0));
+    // With the stars that links lend them.
+    const heroes = ids.map((id) => {
+      const hero = player.heroes.get(id);
+      return hero && player.row('mydb_cardobj_tbl', player.lifted(hero).cardid);
+    });
     const jobs = row['伙伴类型要求|s'].split('|').filter(Boolean).map(Number);
     const busy = new Set(orders.flatMap((order) => order.heroes));
     return (

@@ -61,6 +61,8 @@ export class PetManager extends ManagerBase<zhanling7UI> {
       '13.66': ({ infos, talentinfo }) => this._sync(infos, talentinfo),
       '2.47': this.checkTips,
       itemCmdUpdateBagItem: () => timer.callLater(this, this.checkTips),
+      // Star maps cost money, too.
+      updateBagWealth: () => timer.callLater(this, this.checkTips),
     });
   }
 

@@ -59,6 +59,15 @@ export default sample((player) => {
     return 0;
   };
 
+  const opens = player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0;
+  /** Somebody waits when the pets' home opens. */
+  const welcome = (): void => {
+    if (owned.size || player.level < opens) return;
+    const [[sign]] = FIRST;
+    add(sign, lowest(sign)!['星级|d']);
+    pets.tell();
+  };
+
   const raise = (sign: number): number => {
     const pet = owned.get(sign);
     if (!pet) return Refusal.NO_PET;
@@ -122,13 +131,17 @@ export default sample((player) => {
 
   return {
     begin: (level) => {
-      if (level < (player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0)) return;
+      if (level < opens) return;
       for (const [sign, star] of FIRST) add(sign, star);
       player.gain(GIFT);
     },
     login: () => {
       tellBonds();
       pets.tell();
+      welcome();
+    },
+    did: (what) => {
+      if (what === 'roleLevel') welcome();
     },
     adds: ({ cardonlyid }) => ({ pet: pets.withHero(cardonlyid) }),
     heroGone: ({ cardonlyid }) => {

@@ -48,7 +48,7 @@ export function petAttrValues(pet: PetTpl, hero: Card | null): PetAttrValues {
       if (AttrType.isPrecent(type))
         return [[type, { value: percentText(taken + refinedOf(type, pet.sign), row.isPercent), percentag: '' }]];
       const extra = SysRef.pet.getOtherAttrByType(type, pet.sign);
-      const value = StrTools.getCurrencyStr(Math.floor(taken + (extra * rate) / WHOLE));
+      const value = StrTools.getCurrencyStr(Math.floor(taken + extra));
       return [[type, { value, percentag: `(${rateText(rate)}${extra > 0 ? `+${extra}` : ''})` }]];
     }),
   );

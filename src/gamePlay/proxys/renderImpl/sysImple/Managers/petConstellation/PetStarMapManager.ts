@@ -52,13 +52,15 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
   }
 
   protected override initManager(): void {
+    const paid = (): void => {
+      if (this._petSign) this.checkTip(this._petSign);
+      timer.callLater(SysRef.pet, SysRef.pet.checkTips);
+    };
     this.follow({
       '13.71': this._answered,
       petRefresh: () => this.refresh(this._petSign),
-      itemCmdUpdateBagItem: () => {
-        if (this._petSign) this.checkTip(this._petSign);
-        timer.callLater(SysRef.pet, SysRef.pet.checkTips);
-      },
+      itemCmdUpdateBagItem: paid,
+      updateBagWealth: paid,
     });
   }
 

@@ -1,6 +1,7 @@
 import { ManagerBase, SendMsgTools, SysRef, TabNav } from '#game';
 import { changeappearance1UI } from '#views';
-import { isUnlocked, lookEntries, sortLooks } from './lookEntries';
+import type { ShownLook } from './LookCell';
+import { isUnlocked, lookEntries, needsOf, sortLooks } from './lookEntries';
 import { SexType } from './SexType';
 
 const LOCKED = 1555; // 该形象尚未解锁
@@ -19,21 +20,34 @@ export class HeadSetManager extends ManagerBase<changeappearance1UI> {
 
   protected override initPanel(): void {
     this._ui.btnChange.on('click', this, this._change);
+    this._ui.listHead.on('select', this, this._renderChosen);
   }
 
   protected override afterOpen(): void {
     this._render();
     this._ui.listHead.selectedIndex = 0;
+    this._renderChosen();
+  }
+
+  /** What a locked one waits for. */
+  private _renderChosen(): void {
+    const { _chosen: chosen } = this;
+    this._ui.labNeeds.text = !chosen || isUnlocked(chosen) ? '' : needsOf(chosen);
   }
 
   private _render(): void {
     const worn = SexType.myLook;
     this._ui.listHead.array = sortLooks(lookEntries(), worn).map((look) => ({ ...look, isWorn: look.tpl.id === worn }));
+    this._renderChosen();
+  }
+
+  private get _chosen(): ShownLook | undefined {
+    const { array, selectedIndex } = this._ui.listHead;
+    return array[selectedIndex];
   }
 
   private _change(): void {
-    const { listHead } = this._ui;
-    const chosen = listHead.array[listHead.selectedIndex];
+    const { _chosen: chosen } = this;
     if (!chosen) SendMsgTools.messageLocalText(NONE);
     else if (!isUnlocked(chosen)) SendMsgTools.messageLocalText(LOCKED);
     else SysRef.roleInfoManager.changeSetting('headId', chosen.tpl.id);

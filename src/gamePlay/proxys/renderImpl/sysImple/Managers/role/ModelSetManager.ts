@@ -1,24 +1,13 @@
-import {
-  CardTool,
-  FeatureTool,
-  ManagerBase,
-  MyLogicData,
-  SendMsgTools,
-  StrTools,
-  SysRef,
-  TabNav,
-  ZhuJueWaiXianTpl,
-} from '#game';
+import { CardTool, FeatureTool, ManagerBase, MyLogicData, SendMsgTools, SysRef, TabNav } from '#game';
 import { changeappearance2UI } from '#views';
 import { FeatureTpl, LookKind } from './FeatureTpl';
 import type { ShownLook } from './LookCell';
 import type { LookEntry } from './lookEntries';
-import { isUnlocked, lookEntries, sortLooks, wornLook } from './lookEntries';
+import { isUnlocked, lookEntries, needsOf, sortLooks, wornLook } from './lookEntries';
 import type { UIModel } from './UIModel';
 
 const LOCKED = 1555; // 该形象尚未解锁
 const NONE = 1556; // 请先选择一个形象
-const NEEDS = 1564; // 需要拥有皮肤：&0&
 const kinds = [LookKind.HERO, LookKind.SKIN, LookKind.ROLE];
 
 /** The page of models: who stands for the player in the city and beside their name. */
@@ -80,7 +69,7 @@ export class ModelSetManager extends ManagerBase<changeappearance2UI> {
     labNil.visible = !attrs.length;
     labName.text = look.fellow?.name ?? '';
     htmlDesc.visible = !isOpen;
-    htmlDesc.text = isOpen ? '' : this._needsOf(look);
+    htmlDesc.text = isOpen ? '' : needsOf(look);
     btnChange.visible = isOpen;
     btnChange.disabled = look.isWorn;
     this._model ??= boxModel.addChild(FeatureTool.getUIModel(uiModel));
@@ -102,15 +91,6 @@ export class ModelSetManager extends ManagerBase<changeappearance2UI> {
     const ofKind = this._entries.filter(({ tpl }) => tpl.type === kinds[tabType.selectedIndex]);
     listModel.array = sortLooks(ofKind, worn).map((look) => ({ ...look, isWorn: look.tpl.id === worn }));
     this.renderPanel();
-  }
-
-  private _needsOf({ fellow, tpl }: LookEntry): string {
-    if (tpl.type === LookKind.ROLE) return ZhuJueWaiXianTpl.queryByID(tpl.roleFashion)?.condition ?? '';
-    const names =
-      tpl.type === LookKind.SKIN
-        ? [...new Set(tpl.reqFashion.map((skin) => SysRef.cardFeatureTip.nameOf(skin)))].join('、')
-        : `${CardTool.getStarStr(tpl.reqLevel)}${fellow?.name ?? ''}`;
-    return tpl.type === LookKind.SKIN ? StrTools.getLocalText(NEEDS, [names]) : `需要拥有：${names}`;
   }
 
   private _change(): void {

@@ -1,7 +1,9 @@
 import type { CretRow } from '#game';
-import { CardTool, CardTpl, MyLogicData, SysRef } from '#game';
+import { CardTool, CardTpl, MyLogicData, StrTools, SysRef, ZhuJueWaiXianTpl } from '#game';
 import type { FeatureTpl } from './FeatureTpl';
 import { LookKind, FeatureTpl as Looks } from './FeatureTpl';
+
+const NEEDS = 1564; // 需要拥有皮肤：&0&
 
 /** A look that can be chosen. */
 export interface LookEntry {
@@ -23,6 +25,16 @@ export function isUnlocked({ tpl }: LookEntry): boolean {
   if (tpl.type === LookKind.ROLE) return SysRef.zhujueSkin.isAct(tpl.roleFashion);
   if (tpl.type === LookKind.SKIN) return tpl.reqFashion.some((skin) => SysRef.cardFeatureTip.isActivedOnce(skin));
   return CardTool.getCards().some(({ Sign, Star }) => Sign === tpl.reqCond && Star >= tpl.reqLevel);
+}
+
+/** What a locked one waits for. */
+export function needsOf({ fellow, tpl }: LookEntry): string {
+  if (tpl.type === LookKind.ROLE) return ZhuJueWaiXianTpl.queryByID(tpl.roleFashion)?.condition ?? '';
+  const names =
+    tpl.type === LookKind.SKIN
+      ? [...new Set(tpl.reqFashion.map((skin) => SysRef.cardFeatureTip.nameOf(skin)))].join('、')
+      : `${CardTool.getStarStr(tpl.reqLevel)}${fellow?.name ?? ''}`;
+  return tpl.type === LookKind.SKIN ? StrTools.getLocalText(NEEDS, [names]) : `需要拥有：${names}`;
 }
 
 /** The worn one first, then those that can be worn. */

@@ -31,7 +31,7 @@ export default sample((player) => {
     if (look) return knownSkins(player, 'looks').some(({ nId }) => nId === look);
     if (!row?.['解锁条件|d']) return !!row;
     return [...player.heroes.values()].some((hero) => {
-      const form = player.row('mydb_cardobj_tbl', hero.cardid);
+      const form = player.row('mydb_cardobj_tbl', player.lifted(hero).cardid);
       return form?.['英雄标识|d'] === row['解锁条件|d'] && form['星级|d'] >= row['解锁星级|d'];
     });
   };

@@ -9,7 +9,7 @@ import type { CretRow } from './CretRow';
 import { getDisFmtInfo, SingleCardInfo2DisPlayFormationSingle } from './displayRecords';
 import type { SkillEntry } from './HeroBonuses';
 import { addedTo, currentOf, fullOf, getBonusCP, powerOf, unAddedOf } from './heroAttrs';
-import { checkDuties, checkPet } from './heroDuties';
+import { checkDuties, checkPet, isAtWork } from './heroDuties';
 import { modelOf, panelModelOf, pictureOf } from './heroLooks';
 import type { WornPet } from './neighbours';
 import { neighbours } from './neighbours';
@@ -346,6 +346,11 @@ export class Card<Row extends CretRow = CardTpl> {
    */
   disOper(tip = false, ignore = 0, onConfirm: (() => void) | null = null, exclusions: readonly number[] = []): number {
     return checkDuties(this, { tip, ignore, onConfirm, exclusions });
+  }
+
+  /** A place or a pet has it: it can't take another place. */
+  get isAtWork(): boolean {
+    return isAtWork(this);
   }
 
   canhavePet(tip = false): boolean {

@@ -134,6 +134,12 @@ export function checkDuties(card: AnyCard, asked: Asked): number {
   return found?.code ?? Duty.NONE;
 }
 
+/** Whether a place or a pet has the hero, whatever line-ups it is in. */
+export function isAtWork(card: AnyCard): boolean {
+  const codes: readonly number[] = [Duty.EXCHANGED, Duty.IN_ALTAR, Duty.HAS_PET, Duty.AT_HOME];
+  return checks.some((check) => codes.includes(check.code) && check.holds(card, false));
+}
+
 /** Whether the hero can take a pet. */
 export function checkPet(card: AnyCard, tip: boolean): boolean {
   if (!card.OnlyID) return false;

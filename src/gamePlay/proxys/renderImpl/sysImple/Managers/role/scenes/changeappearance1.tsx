@@ -5,6 +5,7 @@ import { lookCell } from './_look';
 export default (
   <Page>
     <FullList var="listHead" cell={lookCell} columns={5} selectEnabled />
+    <label var="labNeeds" height={34} tone="soft" textAlign="center" />
     <Actions>
       <Button var="btnChange" label="换上" />
     </Actions>
