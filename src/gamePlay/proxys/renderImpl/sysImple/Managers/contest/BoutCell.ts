@@ -4,6 +4,8 @@ import type { AnyCard } from '../card/cardBase/Card';
 
 /** One line-up of a series. */
 export interface Hand {
+  /** Whose it is, where several fight side by side. */
+  readonly owner?: string;
   readonly power: number;
   readonly heroes: readonly AnyCard[];
   /** So many covered cards stand for heroes that aren't shown. */
@@ -41,13 +43,14 @@ export class BoutCell extends Box<Bout> {
     this.nodes.labNumber.text = win === null ? (ORDINALS[number] ?? `${number}`) : '';
   }
 
-  private _deal(side: 'Mine' | 'Theirs', { heroes, hidden = 0, power }: Hand, isBeaten: boolean): void {
+  private _deal(side: 'Mine' | 'Theirs', { heroes, hidden = 0, owner, power }: Hand, isBeaten: boolean): void {
     const list = this.getChildByName(`list${side}`, List)!;
     const cards = hidden ? Array.from({ length: hidden }, () => ({ isCovered: true })) : heroes;
     list.array = [...cards];
     // Both hands begin at the middle.
     if (side === 'Mine') list.x = MIDDLE - CARD - STEP * (cards.length - 1);
     list.gray = isBeaten;
-    this.getChildByName(`labPower${side}`, Label)!.text = hidden ? COVERED : getCurrencyStr(power);
+    const force = hidden ? COVERED : getCurrencyStr(power);
+    this.getChildByName(`labPower${side}`, Label)!.text = owner ? `${owner} ${force}` : force;
   }
 }

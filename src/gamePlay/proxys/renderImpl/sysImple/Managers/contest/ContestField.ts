@@ -1,8 +1,12 @@
+import { timer } from '#engine';
 import type { FightResult } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
 import { SysRef } from '../../SysRef';
 import { CombatFieldBase } from '../combat/field/CombatFieldBase';
 import type { Outcome } from './ContestResult';
 import { ContestResult } from './ContestResult';
+
+/** Ms after which a battle looks again whether the screen is free. */
+const PATIENCE = 1000;
 
 /** Where players fight each other. The server has decided before it begins, so nobody asks for a result. */
 export abstract class ContestField extends CombatFieldBase {
@@ -23,6 +27,12 @@ export abstract class ContestField extends CombatFieldBase {
 
   /** Plays a fight, or a series one after the other, unless the player skips it, and shows how it ended. */
   fightOut(records: FightResult | readonly FightResult[], outcome: Outcome, skips = false): void {
+    const { curField } = SysRef.combatChlgManager;
+    if (curField && curField !== this && curField.combating) {
+      // Another battle has the screen. This one can wait.
+      timer.once(PATIENCE, this, () => this.fightOut(records, outcome, skips));
+      return;
+    }
     this._outcome = outcome;
     this._won = [];
     this._left = skips ? [] : [records].flat();

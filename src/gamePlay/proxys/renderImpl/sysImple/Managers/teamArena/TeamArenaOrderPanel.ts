@@ -140,12 +140,13 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
 }
 
 function handOf({ hide, info, mixonlyid, robot }: pbTeamRaceOrderEntry): Hand {
-  if (hide) return { power: 0, heroes: [], hidden: COVERED };
   const row = robot ? TeamArenaRobotTpl.queryByID(`${mixonlyid}`) : null;
-  if (row) return { power: row.cp, heroes: cardsAt(row.fmt) };
+  const owner = row?.name ?? info?.name ?? '';
+  if (hide) return { owner, power: 0, heroes: [], hidden: COVERED };
+  if (row) return { owner, power: row.cp, heroes: cardsAt(row.fmt) };
   const fighters = (info?.fightobjs ?? []).filter(({ cardid, fightpos }) => cardid && fightpos >= 0);
   const heroes = [...fighters]
     .sort((a, b) => a.fightpos - b.fightpos)
     .map(({ cardid, cardlev }) => heroOf(cardid, cardlev));
-  return { power: Number(info?.fightscore ?? 0), heroes };
+  return { owner, power: Number(info?.fightscore ?? 0), heroes };
 }

@@ -5,6 +5,7 @@ import {
   contestField,
   isPlayer,
   once,
+  plain,
   postOf,
   robotOf,
   sample,
@@ -49,9 +50,18 @@ interface Teams {
   readonly mates: Map<string, Person>;
   readonly leaders: Set<string>;
   readonly invitations: Map<string, Player[]>;
-  /** Tells a player how things stand, when others have changed them. */
-  readonly tell: Map<string, () => void>;
+  /** What others do for a player. */
+  readonly desks: Map<string, Desk>;
 }
+interface Desk {
+  /** Tells how things stand, when others have changed them. */
+  readonly tell: () => void;
+  /** A companion has taken the player's line-up into a match. */
+  readonly fought: (win: boolean, by: Player) => void;
+}
+/** Codes of "31.140" for whom a companion has taken along. */
+const Taken = { WON: 8, LOST: 9 } as const;
+const nothing = { fights: 0, wins: 0, points: 0 };
 
 /** Teams of two, with a robot beside them, meet others by day. */
 export default sample((player) => {
@@ -67,16 +77,19 @@ export default sample((player) => {
   );
   const pointsOf = (id: Person['id']) => rows.find((row) => row['机器人id|d'] === Number(id))?.['积分|d'] ?? 0;
   const contest = Contest.of<Report>(player, 'team', { robots, begin: (_, { id }) => pointsOf(id) });
-  const { invitations, leaders, mates, ...others } = player.shared<Teams>('teams', () => ({
+  const { desks, invitations, leaders, mates } = player.shared<Teams>('teams', () => ({
     mates: new Map(),
     leaders: new Set(),
     invitations: new Map(),
-    tell: new Map(),
+    desks: new Map(),
   }));
   const tiers = player.table('mydb_zuduiduanwei_tbl');
   const boxes = player.table('mydb_zuduicishujiangli_tbl');
   const rewards = player.table('mydb_zuduipaihangjl_tbl_utf8');
   const own = { season: contest.season.number, playTimes: 0, playLog: 0, fights: MOST_FIGHTS, since: player.now };
+  /** Matches into which a companion took the player while they were away, and who that was. */
+  let away = nothing;
+  let awayWith = '';
   let match: Match | null = null;
   let matches = 0;
 
@@ -116,7 +129,6 @@ export default sample((player) => {
   };
   const tell = () => {
     recover();
-    contest.join(player);
     const other = mate();
     player.send('31.141', {
       ...phase(),
@@ -138,10 +150,48 @@ export default sample((player) => {
     if (items) postOf(player).send(player, { title: '组队论剑赛季奖励', text, items });
   };
 
-  others.tell.set(me, () => {
-    tell();
-    tellInvited();
+  /** A match has ended: gives what the player's points have changed by. */
+  const score = (win: boolean, isSafe = false): number => {
+    const entry = contest.join(player);
+    const tier = tiers.findLast((row) => entry.points >= row['段位积分|d']) ?? tiers[0];
+    const before = entry.points;
+    if (win) entry.points += tier['胜利增加积分|d'];
+    else if (!isSafe) entry.points = Math.max(0, before - tier['失败减少积分|d']);
+    own.playTimes++;
+    player.did('arenaFight');
+    if (win) player.did('arenaWin');
+    return entry.points - before;
+  };
+
+  desks.set(me, {
+    tell: () => {
+      tell();
+      tellInvited();
+    },
+    // Who wasn't asked loses nothing.
+    fought: (win, by) => {
+      settle();
+      const points = score(win, true);
+      if (player.isOnline) {
+        player.result('31.140', win ? Taken.WON : Taken.LOST);
+        tell();
+        return;
+      }
+      const { fights, wins, points: before } = away;
+      away = { fights: fights + 1, wins: wins + Number(win), points: before + points };
+      awayWith = by.name;
+    },
   });
+  /** What happened while the player was away. */
+  const tellAway = (): void => {
+    const { fights, points, wins } = away;
+    if (!fights) return;
+    away = nothing;
+    postOf(player).send(player, {
+      title: '同伴替你登了台',
+      text: `你不在的时候，${plain(awayWith)}带着你的阵容登台${fights}场，赢了${wins}场。积分加了${points}，场次也都算你的。`,
+    });
+  };
 
   // --- Teams
   const join = (leader: Person, other: Person) => {
@@ -168,7 +218,7 @@ export default sample((player) => {
     renew(other);
   };
   /** Another player sees it at once. */
-  const renew = (other: Player) => others.tell.get(`${other.id}`)?.();
+  const renew = (other: Player) => desks.get(`${other.id}`)?.tell();
   /** Who still asks for the player: the sign on the main screen follows from it. */
   const tellInvited = () => player.send('31.156', { inv: 1, invites: invited().map((each) => memberOf(each)) });
   const seek = (): number => {
@@ -280,7 +330,6 @@ export default sample((player) => {
     match = null;
     recover();
     own.fights--;
-    own.playTimes++;
     const fights = mine.map((by, i) => {
       const battle = player.battle({
         insid: contestField(ACT),
@@ -292,11 +341,7 @@ export default sample((player) => {
       return { ...battle, fightId: player.lastFights[0].id };
     });
     const win = 2 * fights.filter((each) => each.win).length > fights.length;
-    const entry = contest.join(player);
-    const tier = tiers.findLast((row) => entry.points >= row['段位积分|d']) ?? tiers[0];
-    entry.points = Math.max(0, entry.points + (win ? tier['胜利增加积分|d'] : -tier['失败减少积分|d']));
-    player.did('arenaFight');
-    if (win) player.did('arenaWin');
+    score(win);
     const headOf = (person: Person, bWin: boolean) => {
       const { headId, lev, onlyId } = memberOf(person);
       return { headId, lev, onlyId, bWin };
@@ -314,6 +359,7 @@ export default sample((player) => {
     const [{ fightId: id }] = fights;
     // A companion has stood there, too.
     contest.note({ id, record: { doTime: player.now, players, recordId: id }, details }, ...mine.filter(isPlayer));
+    for (const each of mine) if (each !== player) desks.get(`${each.id}`)?.fought(win, player);
     tell();
     player.send('31.150', {
       infos: fights.map(({ record }, i) => ({ result: record, bEnd: i === fights.length - 1 })),
@@ -338,6 +384,7 @@ export default sample((player) => {
   };
 
   return {
+    login: tellAway,
     passes: () => {
       settle();
       // The client asks for the fight when the time is up; a page that was closed doesn't.

@@ -7,6 +7,9 @@ import { TeamArenaRankPanel } from './TeamArenaRankPanel';
 import { TeamArenaRecordDetailPanel } from './TeamArenaRecordDetailPanel';
 import { TeamArenaRecordPanel } from './TeamArenaRecordPanel';
 
+/** A floor of another mode. */
+const ELSEWHERE = 67950111;
+
 test('a companion is found, and parted from', (game) => {
   const team = game.open(SysRef.teamArenaManager);
   const seen = () => [team.boxMy, team.boxOther, team.btnMyRace].map(({ visible }) => visible);
@@ -58,6 +61,22 @@ test('a match is ordered, fought by the clock, and kept', (game) => {
   expect(fight.nodes.labRound.text).toBe('');
   // The player has moved to the third place.
   expect(listVideo.cells[2].nodes.labCP1.text).toContain(game.player.name);
+});
+
+test('a match waits until the battle on the screen is over, and is seen then', (game) => {
+  const { player } = game;
+  game.tap(game.open(SysRef.teamArenaManager).btnMatch);
+  game.shown(TeamArenaOrderPanel.getMe());
+  game.wait(28_000);
+  player.play(player.fight(ELSEWHERE), () => ({}));
+  game.wait(4000);
+  const { combatChlgManager: battles, teamArenaField: field } = SysRef;
+  expect([game.sent('31.140').at(-1)?.eType, field.isOpen, battles.curField?.combating]).toEqual([11, false, true]);
+  battles.checkFinishChlg();
+  game.wait(3000);
+  expect([field.isOpen, field.combating]).toEqual([true, true]);
+  for (let i = 0; i < 3; i++) field.checkFinishChlg();
+  game.shown(TeamArenaBattleRwdPanel.getMe());
 });
 
 test('the phase follows the hour, and says how long it lasts', (game) => {

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { Realm } from '#server/game/Realm';
 import type { Role } from '#server/game/Role';
 import { readRules } from '#server/host/readSources';
+import { postOf } from '#sample';
 import teamArena from './teamArena.sample';
 import { TeamQuery } from './teamRules';
 
@@ -19,7 +20,8 @@ function start() {
     // biome-ignore lint/suspicious/noExplicitAny: a test looks into messages of every kind.
     const last = (cmd: string): any => heard.mock.calls.findLast(([told]) => told === cmd)?.[1];
     const ask = (eType: number, parm1: Role['id'] = 0) => role.answer('31.140', { eType, parm1 } as never);
-    return { ask, last, role };
+    const line = () => realm.connect('game', { send: () => {}, close: () => {} });
+    return { ask, last, line, role };
   });
   for (const { ask } of players) ask(TeamQuery.UI);
   return players;
@@ -59,6 +61,38 @@ test('a match waits for who comes back in time', () => {
   expect(last('31.150').infos).toHaveLength(3);
   ask(TeamQuery.FIGHT);
   expect([last('2.6').code, last('31.141').playTimes]).toEqual([7, 1]);
+});
+
+test('a match counts for both of a team, whoever began it, and who was away finds a letter', () => {
+  const [own, other] = start();
+  own.ask(TeamQuery.INVITE, other.role.id);
+  other.ask(TeamQuery.ACCEPT, own.role.id);
+  const fight = () => {
+    own.ask(TeamQuery.MATCH);
+    own.ask(TeamQuery.FIGHT);
+  };
+  const line = other.line();
+  other.role.enter(line);
+  fight();
+  expect([8, 9]).toContain(other.last('2.6').code);
+  const { limitVal, myInfo, playTimes } = other.last('31.141');
+  expect([limitVal, playTimes, myInfo.playVal > 0]).toEqual([10, 1, other.last('2.6').code === 8]);
+  line.isOpen = false;
+  fight();
+  other.role.enter(other.line());
+  expect(
+    postOf(other.role)
+      .of(other.role)
+      .map(({ text }) => text),
+  ).toEqual([expect.stringContaining('甲守带着你的阵容登台1场')]);
+});
+
+test('who never fought has no place in the season', () => {
+  const [own, other] = start();
+  own.ask(TeamQuery.MATCH);
+  own.ask(TeamQuery.FIGHT);
+  for (const { ask } of [own, other]) ask(TeamQuery.UI);
+  expect([own.last('31.141').myInfo.rank > 0, other.last('31.141').myInfo.rank]).toEqual([true, -1]);
 });
 
 test('a companion finds the match among their records, too', () => {

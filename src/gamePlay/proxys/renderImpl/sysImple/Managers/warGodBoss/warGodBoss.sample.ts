@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Player, StoredFight } from '#sample';
-import { briefingOf, Investment, postOf, sample, warGodOf } from '#sample';
+import { briefingOf, Investment, plain, postOf, sample, warGodOf } from '#sample';
 import { AltarAsk, AltarState, BOSS_FIGHT, MOST, TEAM } from './altarRules';
 
 const HOUR = 3600;
@@ -71,7 +71,7 @@ export default sample((player) => {
       if (each !== player)
         postOf(player).send(each, {
           title: '坛下之影散了',
-          text: `${player.name}把它打散了。影子落下来的东西，人人有份。`,
+          text: `${plain(player.name)}把它打散了。影子落下来的东西，人人有份。`,
           items: row['追击奖励预览|s'],
         });
   };
