@@ -362,9 +362,22 @@ export class CardFormatManager extends ChosenHeroes {
   }
 
   private _fill(): void {
-    if (this.isGroup) this.autoFormatMul();
+    if (this.isGroup) this._fillTeams();
     else this.autoFormat();
     this.autoDaoFaFormat();
+  }
+
+  /** The team on the screen, and those of the group where nobody stands yet. */
+  private _fillTeams(): void {
+    const { _type: shown } = this;
+    this.autoFormatMul();
+    for (const [i, type] of this._isMulti(shown).entries()) {
+      if (!this._ui.tabTeams.items[i]?.visible || unitsOf(this._saveMulti[type]).length) continue;
+      this._type = type;
+      this.autoFormatMul();
+    }
+    this._type = shown;
+    this.heroesChanged();
   }
 
   /** What the button that saves says. */

@@ -27,6 +27,8 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
         if (this.isOpen) this._search();
       },
     });
+    // The page below closes with the day.
+    this.followOpen({ '28.29': this.closeMe });
     SendMsgTools.addOperMsgHandler('31.72', (_, code) => {
       if (code !== KRRet.NO_RIVAL) return;
       // Who was shown has gone: with the season, or in a fight whose end was lost with the connection.

@@ -1,5 +1,5 @@
 import type { Button, Sprite } from '#engine';
-import { Ease, Tween } from '#engine';
+import { Ease, Tween, timer } from '#engine';
 import type { LeftToday, Page, PageHost } from '#game';
 import {
   GameAction,
@@ -55,6 +55,8 @@ const DOTS = [371, 368, 1000 * FUNCTION];
 const PASS = 3;
 /** Where pages of other features stand, by their tab. */
 const boxes: Readonly<Record<number, 'boxKing' | 'boxBoss'>> = { 1: 'boxKing', 3: 'boxBoss' };
+const FIND = '寻对手';
+const RESTS = '季末歇台';
 const LEAVES = 1000;
 const COMES = 300;
 const RISE = -80;
@@ -253,6 +255,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     const points = dwVal - (KRLevTpl.query(levTpl.id - 1)?.totalPoints ?? 0);
     _ui.labSeason.text = StrTools.getLocalText(Texts.SEASON, [seasonIndex]);
     _ui.labSeasonTime.text = `${day(seasonBeginTime)} 至 ${day(seasonEndTime)}`;
+    this._renderRest(seasonEndTime);
     _ui.imgGroupName.text = this.getGroupText(groupIndex);
     _ui.labMyRank.text = bHadplay ? `第${nMyRank}名` : this._noRank;
     _ui.labLev.text = levTpl.name;
@@ -274,6 +277,16 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     _ui.listSeasonRwd.array = levTpl.seasonRwd;
     this._renderFirst(sumInfo, levTpl);
     this._renderMatches();
+  }
+
+  /** The last hours of a season are for rest. */
+  private _renderRest(ends: number): void {
+    const { btnFindTarget } = this._ui;
+    const left = ends - MyLogicData.data.srvSysSec;
+    btnFindTarget.disabled = left <= 0;
+    btnFindTarget.label = left > 0 ? FIND : RESTS;
+    timer.clear(this, this._render);
+    if (left > 0) timer.once(1000 * left, this, this._render);
   }
 
   /** The first time, that of the last season goes before the present one comes. */

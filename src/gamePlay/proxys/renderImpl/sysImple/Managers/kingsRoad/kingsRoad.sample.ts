@@ -28,10 +28,13 @@ const DAYS = 28;
 const SINK = 3;
 const WIN_PRIZE = '701125_40|701001_6000';
 const LOSS_PRIZE = '701125_15|701001_3000';
-/** Points that a fight among equals moves; more against the stronger. */
+/** Points that a fight among equals moves. */
 const STAKE = 24;
-/** Points that any fight moves at least. */
+/** Points that any fight moves at least, and at most. */
 const LEAST = 10;
+const MOST = 40;
+/** A rival is one of so many who have about as many points. */
+const NEAR = 8;
 /** Seconds between two lines about a season. */
 const PAUSE = 10;
 const BEST = 6;
@@ -193,7 +196,11 @@ export default sample((player) => {
   const match = () => {
     if (player.level < needed) return refuse(KRRet.CLOSED);
     if (!contest.season.isOpen) return refuse(KRRet.RESTS);
-    const near = contest.rivalsOf(player, 5);
+    const distance = ({ points }: Contestant): number => Math.abs(points - stand.points);
+    const near = contest.list
+      .filter(({ person }) => person !== player)
+      .sort((a, b) => distance(a) - distance(b))
+      .slice(0, NEAR);
     rival = near[Math.floor(Math.random() * near.length)] ?? null;
     if (!rival) return refuse(KRRet.NO_RIVAL);
     const { person } = rival;
@@ -259,7 +266,9 @@ export default sample((player) => {
       theirTeam: KR_TEAM,
     });
     const old = { oldId: stand.grade, oldVal: stand.points, oldTmpVal: stand.buffer };
-    stand.fight(win, Math.max(LEAST, STAKE + Math.round((foe.points - stand.points) / 50)));
+    // Who beats somebody from above gains more, and who loses to them less.
+    const above = Math.round((foe.points - stand.points) / 50);
+    stand.fight(win, Math.min(MOST, Math.max(LEAST, STAKE + (win ? above : -above))));
     contest.join(player).points = stand.points;
     count(win, harm, foe.person);
     const [{ id: fightId }] = player.lastFights;

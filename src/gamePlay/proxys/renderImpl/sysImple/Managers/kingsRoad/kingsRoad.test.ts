@@ -67,6 +67,17 @@ test('a season ends with its reward, and the next one begins lower', (game) => {
   expect([Number(record.labRank.text) > 0, record.boxBestFoe.visible]).toEqual([true, true]);
 });
 
+test('the last hours of a season are for rest, and nobody is looked for', (game) => {
+  const { btnFindTarget } = game.open(ladder());
+  const { seasonEndTime } = ladder().sumInfo!;
+  for (let day = 0; day < 28 && game.player.now < seasonEndTime - 24 * 3600; day++) game.wait(DAY);
+  game.open(ladder());
+  game.wait(1000 * (seasonEndTime - 60 - game.player.now));
+  expect([btnFindTarget.disabled, btnFindTarget.label]).toEqual([false, '寻对手']);
+  game.wait(70_000);
+  expect([btnFindTarget.disabled, btnFindTarget.label]).toEqual([true, '季末歇台']);
+});
+
 test('a result tells how points, rank and tier have moved, and leads back or to the city', (game) => {
   for (const leaves of [false, true]) {
     game.tap(game.open(ladder()).btnFindTarget);

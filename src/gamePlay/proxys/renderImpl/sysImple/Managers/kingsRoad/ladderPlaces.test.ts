@@ -61,3 +61,12 @@ test('the best of a season that has ended stay who they were', () => {
   expect(last('31.72').seasonIndex).toBe(2);
   expect(bestOf(1)).toEqual(best);
 });
+
+test('who begins at the foot meets others from there, and loses little to the stronger', () => {
+  const [{ ask, last }] = start();
+  const tiers = Array.from({ length: 40 }, () => {
+    ask(KRAsk.MATCH);
+    return last('31.73').dstDwId;
+  });
+  expect(Math.max(...tiers)).toBeLessThanOrEqual(3);
+});
