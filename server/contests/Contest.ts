@@ -175,7 +175,8 @@ export const storedFight = (player: Player, id: Person['id']): StoredFight | und
   archiveOf(player).find(id) ??
   player.players.flatMap(({ lastFights }) => lastFights).find((fight) => `${fight.id}` === `${id}`);
 
-function pick<T>(from: readonly T[], count: number): T[] {
+/** So many of them, each once. */
+export function pick<T>(from: readonly T[], count: number): T[] {
   const left = [...from];
   return Array.from({ length: Math.min(count, left.length) }, () => {
     const [one] = left.splice(Math.floor(Math.random() * left.length), 1);

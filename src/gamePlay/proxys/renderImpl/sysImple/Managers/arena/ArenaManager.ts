@@ -1,5 +1,6 @@
 import type { PointerInput } from '#engine';
 import type { FightResult, Outcome, Rival } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import {
   boutOf,
   CardFormatType,
@@ -18,6 +19,7 @@ import {
   RDBinder,
   RDType,
   robotDuelist,
+  SaveDataEnum,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -228,7 +230,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
     const { fighttime, lefttime, racepoint, rankindex, starttime } = info;
     _ui.labMyRank.text = rankindex >= 0 ? `${rankindex}` : StrTools.getLocalText(texts.unranked);
     _ui.labMyScore.text = `${racepoint}`;
-    this._cd4Over.startCount(1000 * (lefttime || info.leftbacksec));
+    this._cd4Over.startLeft(1000 * (lefttime || info.leftbacksec));
     _ui.checkSkip.selected = this.skip;
     _ui.labProgress.text = StrTools.getLocalText(texts.fought, [fighttime]);
     _ui.listRwd.array = [...this._arr4BoxRwd];
@@ -370,7 +372,8 @@ export class ArenaManager extends ManagerBase<pkUI> {
 
   private get _maySkip(): boolean {
     const { queryValueByID } = GamePlayTpl;
-    return MyLogicData.getLevel() >= queryValueByID(SKIP_LEVEL) || queryValueByID(SKIP_FIGHTS) - this.FightTime <= 0;
+    const hasEarned = !!LoginInfo.getData(SaveDataEnum.ARENA) || this.FightTime >= queryValueByID(SKIP_FIGHTS);
+    return MyLogicData.getLevel() >= queryValueByID(SKIP_LEVEL) || hasEarned;
   }
 
   private _toggleSkip(): void {
@@ -389,6 +392,9 @@ export class ArenaManager extends ManagerBase<pkUI> {
     SendMsgTools.msgByOper('16.7', info.thecode);
     if (info.thecode !== 0) return;
     this._arenaInfo = info;
+    // The server counts each season anew: who has earned it keeps it.
+    if (info.fighttime >= GamePlayTpl.queryValueByID(SKIP_FIGHTS) && !LoginInfo.getData(SaveDataEnum.ARENA))
+      LoginInfo.changeData([{ type: SaveDataEnum.ARENA, data: 1 }], false);
     for (const { botid, name, simpledisplayinfo } of info.targets) this._keep(name, simpledisplayinfo, botid);
     this._arr4BoxRwd = TplTable.getTbl(ArenaRwdTpl)
       .getAll()

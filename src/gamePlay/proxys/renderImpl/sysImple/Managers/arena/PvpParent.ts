@@ -1,3 +1,4 @@
+import type { Button } from '#engine';
 import { timer } from '#engine';
 import type { ManagerBase } from '#game';
 import { neighboursOf, PageFrame, SysRef, UIStage } from '#game';
@@ -38,6 +39,10 @@ export class PvpParent extends PageFrame<pvpzhuUI> {
 
   protected override initPanel(): void {
     super.initPanel();
+    const { labTitle, tabPvp } = this._ui;
+    tabPvp.on('select', this, (index: number) => {
+      labTitle.text = (tabPvp.items[index] as Button | undefined)?.label ?? '';
+    });
     if (neighbours.csManager) UIStage.getMe().setFriend(this, neighbours.csManager);
   }
 

@@ -5,6 +5,7 @@ import {
   contestField,
   giveLooks,
   isPlayer,
+  newsOf,
   lookOfPerson,
   postOf,
   robotRow,
@@ -37,6 +38,7 @@ export default sample((player) => {
   const worships = player.shared('arena worships', () => new Map<number | string, number>());
   const rewards = player.table('mydb_jingjichangjiangli_tbl');
   const boxes = player.table('mydb_jingjichangzhoujiangli_tbl');
+  const news = newsOf(player, '16.21');
   const today = { fights: 0, worshipped: new Set<string>() };
   const season = { number: contest.season.number, fights: 0, boxes: 0 };
   let rivals: readonly Contestant[] = [];
@@ -107,7 +109,7 @@ export default sample((player) => {
       fightid: player.lastFights[0].id,
     };
     contest.note(record, ...[attacker, defender].filter(isPlayer));
-    if (isPlayer(defender)) defender.send('16.21');
+    if (isPlayer(defender)) news.tell(defender);
   };
 
   const refuse = (thecode: number) => player.send('16.9', { thecode });
@@ -208,6 +210,7 @@ export default sample((player) => {
 
   return {
     login: () => {
+      news.login();
       settle();
       receive();
     },

@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import type { FightResult } from '#game';
 import {
   CardTool,
@@ -26,6 +27,8 @@ import { CSBossTpl } from './CSBossTpl';
 
 type FightAnswer = Omit<pbCrossBossFightMsgRet, 'fightresult'> & { readonly fightresult: FightResult | null };
 
+/** Ms between two looks at the bosses. */
+const NEWS = 10_000;
 const FUNCTION = 91;
 const TERMS = 1804; // 需要&0&位&1&以上的英雄
 const RULES = 1157;
@@ -109,9 +112,12 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
   protected override afterOpen(): void {
     this._renderBoss();
     this._ask();
+    // Others strike it, too.
+    timer.loop(NEWS, this, this._ask);
   }
 
   protected override afterClose(): void {
+    timer.clear(this, this._ask);
     this._revival.stopCount();
     this._earliest.stopCount();
   }
@@ -220,8 +226,8 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
     _ui.labChlgTime.text = `还能挑战 ${Math.max(0, CHALLENGES - this._lastTime)} 次`;
   }
 
-  private _count(timer: TimerServer, until: number): void {
-    if (until) timer.startCount(Math.max(1, until - MyLogicData.data.srvSysSec) * 1000);
-    else timer.stopCount();
+  private _count(clock: TimerServer, until: number): void {
+    if (until) clock.startCount(Math.max(1, until - MyLogicData.data.srvSysSec) * 1000);
+    else clock.stopCount();
   }
 }

@@ -98,6 +98,6 @@ export class JZJCTGuessPanel extends ManagerBase<juezhanchongtian71UI> {
       button.disabled = !isvalid || betSide !== NONE;
       button.label = betSide === side ? '已押他' : '押他胜';
     }
-    this._timer.startCount(restUntil(endtime));
+    this._timer.startLeft(restUntil(endtime));
   }
 }

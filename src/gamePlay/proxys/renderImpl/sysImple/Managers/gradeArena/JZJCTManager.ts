@@ -113,7 +113,7 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
     });
     SendMsgTools.addOperMsgHandler('32.1', (_, code) => {
       // Nobody comes, and nobody waits any more.
-      if (!code || code === CenterArenaDataErr.MATCHING) return;
+      if (!code || code === CenterArenaDataErr.SAVE_SUCC || code === CenterArenaDataErr.MATCHING) return;
       JZJCTMatchmaking.getMe().closeMe();
       JZJCT_match.getMe().closeMe();
     });

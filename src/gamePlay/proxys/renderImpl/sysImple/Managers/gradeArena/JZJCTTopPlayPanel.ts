@@ -37,8 +37,10 @@ export class JZJCTTopPlayPanel extends ManagerBase<juezhanchongtian2UI> {
   }
 
   private _show({ info }: CenterArenaTopRet): void {
-    const [{ infos, nSeasonIndex }] = info;
-    if (nSeasonIndex !== this._season) return;
+    const season = info.find(({ nSeasonIndex }) => nSeasonIndex === this._season);
+    // Without one nobody was there.
+    if (!season && info.length) return;
+    const { infos } = season ?? { infos: [] };
     const { box0, box1, box2, listTop } = this._ui;
     const tops = infos.map((top, i) => ({
       ...top,

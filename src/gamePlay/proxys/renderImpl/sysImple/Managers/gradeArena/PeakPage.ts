@@ -43,7 +43,8 @@ export class PeakPage {
     _ui.boxInfo.visible = !rests;
     _ui.labTime.text = StrTools.getLocalText(isOver ? texts.over : isFought ? texts.fights : texts.prepares);
     _ui.imgTipRace.visible = hasFight && roundStatu === ROUND_STATUS.PREPARE;
-    this._timer.startCount(restUntil(nextStamp));
+    _ui.countDownTime.text = '';
+    this._timer.startLeft(restUntil(nextStamp));
   }
 
   rest(): void {

@@ -29,6 +29,7 @@ export const PeakQuery = {
 
 /** Results that come for "32.1". */
 export const CenterArenaDataErr = {
+  SAVE_SUCC: 4,
   NOT_VALID_ATK_FORMATION: 26,
   NOT_VALID_TIME: 28,
   GRADE_NOT_ENOUGH: 30,

@@ -187,7 +187,7 @@ export default sample((player) => {
       giveLooks(player, last.nRank, { [`title${last.nRank}`]: 3, frame8: 10 });
       const row = rows[stand.grade - 1];
       const text = `你在${row['段位名称|s']}守到了季末。山道重铺，新一季开始了。`;
-      postOf(player).send(player, { title: '云梯季末奖励', text, items: row['赛季奖励|s'] });
+      postOf(player).send(player, { title: '巅峰云梯季末奖励', text, items: row['赛季奖励|s'] });
       stand.sink(SINK);
     }
     rival = null;

@@ -8,6 +8,8 @@ import {
   ModelBox,
   modelOf,
   ownDuelist,
+  RDBinder,
+  RDType,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -24,6 +26,7 @@ import { LadderQuery, PRICE } from './ladderRules';
 type FightAnswer = Omit<pbQueryTianTiFightRet, 'fightresult'> & { readonly fightresult: FightResult | null };
 
 const ARENA = 15;
+const ATTACKED = '有人在云梯上找你比过了，战报里有';
 const PLACES = 4;
 const DAY = 24 * 3_600_000;
 const FOUGHT = [0, 11];
@@ -46,7 +49,7 @@ export class LadderManager extends ManagerBase<tiantiUI> {
         this._info = info;
         this._render();
         // Only now: these seconds were counted when the server sent them.
-        if (this.isOpen) this._season.startCount(info.leftsecs * 1000);
+        if (this.isOpen) this._season.startLeft(info.leftsecs * 1000);
       },
       '31.22': (timeupdate) => this._change({ timeupdate }),
       '31.23': this._fought,
@@ -54,6 +57,11 @@ export class LadderManager extends ManagerBase<tiantiUI> {
         this._records = records;
       },
       '31.26': ({ targets }) => this._change({ targets }),
+      '31.29': () => {
+        RDBinder.sendTip(this, RDType.LADDER_RECORD, true);
+        SendMsgTools.message(ATTACKED);
+        if (this.isOpen) this.query(LadderQuery.QT_UI);
+      },
       '31.30': ({ thecode }) => SendMsgTools.msgByOper('31.30', thecode),
       '31.31': ({ thecode }) => SendMsgTools.msgByOper('31.31', thecode),
       '31.36': ({ heros }) => this._change({ heros }),
@@ -77,6 +85,7 @@ export class LadderManager extends ManagerBase<tiantiUI> {
   }
 
   protected override initPanel(): void {
+    RDBinder.bindRD(this._ui.imgTipRecord, RDType.LADDER_RECORD);
     this._season.timerListener = (ms, text) => {
       this._ui.labTime.text = `赛季余 ${ms < DAY ? text : `${Math.floor(ms / DAY)}天`}`;
       if (ms <= 0) this.query(LadderQuery.QT_UI);
@@ -96,7 +105,10 @@ export class LadderManager extends ManagerBase<tiantiUI> {
     const actions: Readonly<Record<string, () => void>> = {
       btnRefresh: () => this.query(LadderQuery.QT_REFRESH),
       btnRank: () => LadderRankPanel.getMe().openMe(),
-      btnRecord: () => LadderRecordPanel.getMe().showPanel(this._records),
+      btnRecord: () => {
+        RDBinder.sendTip(this, RDType.LADDER_RECORD, false);
+        LadderRecordPanel.getMe().showPanel(this._records);
+      },
       btnDef: () => SysRef.cardFormatManager.openID(3),
       btnShop: () => SysRef.shopManager.openByType(1, 6),
       btnBuy: () => MessageBox.showMsg(`用 ${PRICE} 鸣玉加一次挑战吗？`, () => this.query(LadderQuery.QT_BUYTIME)),

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player, Row } from '#sample';
-import { contestField, fillTeams, isPlayer, postOf, robotOf, sample, seasonOf, simpleInfo } from '#sample';
+import { contestField, fillTeams, isPlayer, newsOf, postOf, robotOf, sample, seasonOf, simpleInfo } from '#sample';
 import { BUYS, DEFENCE, FIGHTS, LadderQuery, LIKES, PRICE, SEASON } from './ladderRules';
 
 const ACT = 19;
@@ -59,6 +59,7 @@ export default sample((player) => {
     records: new Map(),
   }));
   const rewards = player.table('mydb_tiantijiangli_tbl');
+  const news = newsOf(player, '31.29');
   const today = { votetime: 0, fighttime: 0, fightbuytime: 0 };
   let best = -1;
   let targets: readonly Person[] = [];
@@ -223,7 +224,7 @@ export default sample((player) => {
     note(report, ...[player, target].filter(isPlayer));
     if (isPlayer(target)) {
       tellRecords(target);
-      target.send('31.29');
+      news.tell(target);
     }
     player.did('arenaFight');
     const prizeitem = player.gain(`${SCORE}_${GAINS[Number(win)]}`);
@@ -257,6 +258,7 @@ export default sample((player) => {
   };
 
   return {
+    login: news.login,
     newDay: (isNewWeek) => {
       Object.assign(today, { votetime: 0, fighttime: 0, fightbuytime: 0 });
       if (isNewWeek) reward(rankOf(player.id), '特殊奖励显示|s');

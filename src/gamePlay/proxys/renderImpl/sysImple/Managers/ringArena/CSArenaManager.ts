@@ -60,6 +60,7 @@ export interface PrizeCard {
 
 const FUNCTION = 38;
 const DOT = 38000;
+const ATTACKED = '有人上台找你比过了，战报里有';
 const RULES = 1014; // 1. 挑战擂主，获胜后可以占据擂台。 2. 每日有免费挑战次数，用完后可以使用挑…
 const SHOP = [1, 5] as const;
 const REFRESH_CD = 3000;
@@ -80,6 +81,8 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
   private _recs: pbLeiTaiFightRecSql | null = null;
   /** The fights of a challenge that is under way, by its id. */
   private readonly _recData = new Map<number, Bouted[]>();
+  /** Somebody has fought the player since they looked at the reports. */
+  private _hasNews = false;
   private readonly _cardRollData = new Map<number, readonly PrizeCard[]>();
   private _isRobot = false;
   private _asyncOnlyid: Int64 = 0;
@@ -116,6 +119,13 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
       '31.9': this._showObserved,
       '31.11': ({ newrec }) => {
         this._recs = newrec;
+      },
+      '31.12': () => {
+        this._hasNews = true;
+        SendMsgTools.message(ATTACKED);
+        this.checkTip();
+        // The report itself comes with the page.
+        if (this._isAvailable) this.reqMsg(CSArenaCmd.TYPE_UI);
       },
       '31.13': this.updateRollData,
       '31.14': ({ thecode }) => SendMsgTools.msgByOper('31.14', thecode),
@@ -188,6 +198,7 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
     const { _ui } = this;
     const hub = neighbours.csManager;
     if (hub) UIStage.getMe().setFriend(this, hub);
+    RDBinder.bindRD(_ui.imgTipRecord, RDType.RING_RECORD);
     _ui.imgIcon.resID = `${ItemTpl.queryByID(this._costID)?.icon}.png`;
     _ui.imgIcon.on('click', this, () => ItemTips.getMe().openId(this._costID));
     _ui.btnGetItem.on('click', this, () => neighbours.goodTips.openByID(this._costID));
@@ -233,6 +244,8 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
   }
 
   showRecords(): void {
+    this._hasNews = false;
+    this.checkTip();
     if (this._recs) RecsTip.getMe().open(this._recs);
   }
 
@@ -259,8 +272,9 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
       .getAll()
       .some((row) => !this._hasBox(row) && row.time <= this._times.fighttime);
     const tip = this._isAvailable && ((this.isFreeChlg && this.Open) || this._canHonour || isDue);
-    RDBinder.sendTip(this, DOT, tip);
-    RDBinder.sendTip(this, RDType.CS_ENTER, tip);
+    RDBinder.sendTip(this, RDType.RING_RECORD, this._hasNews);
+    RDBinder.sendTip(this, DOT, tip || this._hasNews);
+    RDBinder.sendTip(this, RDType.CS_ENTER, tip || this._hasNews);
   }
 
   private _hasBox({ id }: CSArenaDailyTpl): boolean {

@@ -7,5 +7,5 @@ import { FightResCus } from './FightResCus';
 export default feature({
   managers: { csArenaManager: CSArenaManager, csArenaField: CSArenaField },
   decoders: { '31.8': FightResCus },
-  redDots: ['CS_ENTER'],
+  redDots: ['CS_ENTER', 'RING_RECORD'],
 });

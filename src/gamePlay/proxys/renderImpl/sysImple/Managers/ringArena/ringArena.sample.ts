@@ -7,6 +7,8 @@ import {
   fillTeams,
   giveLooks,
   isPlayer,
+  newsOf,
+  pick as pickSome,
   postOf,
   robotOf,
   sample,
@@ -22,6 +24,8 @@ const JADE = 701002;
 const TO_WIN = 2;
 /** Points of who comes to the ring. */
 const BEGIN = 1000;
+/** Up to where luck brings a prize of each kind, from the common ones to the rare ones. */
+const CHANCES = [0.62, 0.9, 0.98, 1];
 
 type Report = NonNullable<NonNullable<Answer<'31.11'>['newrec']>['recs']>[number];
 
@@ -45,6 +49,7 @@ export default sample((player) => {
   const rewards = player.table('mydb_kflt_jiangli_tbl');
   const boxes = player.table('mydb_kflt_baoxiang_tbl');
   const pool = player.table('mydb_kflt_jiangpinku_tbl');
+  const news = newsOf(player, '31.12');
   const today = { fighttime: 0, dayboxstate: 0, daythumtime: 0 };
   let season = contest.season.number;
   let fought = 0;
@@ -84,7 +89,11 @@ export default sample((player) => {
     });
   };
   const choose = () => {
-    targets = contest.rivalsOf(armed(player), TARGETS);
+    const { list } = contest;
+    const [first, last] = (rewardAt(standing())?.['对手区间|s'] ?? '').split('_').map(Number);
+    // Who has no place yet meets those of about their strength.
+    const near = first ? list.slice(first - 1, last).filter(({ person }) => person !== player) : [];
+    targets = near.length < TARGETS ? contest.rivalsOf(armed(player), TARGETS) : pickSome(near, TARGETS);
   };
   const settle = () => {
     if (contest.season.number === season) return;
@@ -146,9 +155,16 @@ export default sample((player) => {
     postOf(player).send(player, { title: '跨泽擂台翻牌', text, items: roll.prizes[0] });
     roll.state = 1;
   };
+  /** The kinds come less and less often. */
+  const drawPrize = (): string => {
+    const luck = Math.random();
+    const kind = CHANCES.findIndex((chance) => luck < chance) + 1;
+    const prizes = pool.filter((row) => row['奖品类型|d'] === kind);
+    return prizes[Math.floor(Math.random() * prizes.length)]['奖品|s'];
+  };
   const drawPrizes = (fightid: number) => {
     giveUnturned();
-    const prizes = Array.from({ length: 3 }, () => pool[Math.floor(Math.random() * pool.length)]['奖品|s']);
+    const prizes = Array.from({ length: 3 }, drawPrize);
     roll = { fightid, state: 0, prizes };
     tellRoll();
   };
@@ -198,7 +214,7 @@ export default sample((player) => {
       player2: sideOf(person, target.points),
     };
     contest.note(report, ...[player, person].filter(isPlayer));
-    if (isPlayer(person)) person.send('31.12');
+    if (isPlayer(person)) news.tell(person);
     player.did('arenaFight');
     player.send('31.16', today);
     player.send('31.11', { newrec: rec() });
@@ -247,6 +263,7 @@ export default sample((player) => {
   };
 
   return {
+    login: news.login,
     newDay: () => {
       const place = standing();
       Object.assign(today, { fighttime: 0, dayboxstate: 0, daythumtime: 0 });

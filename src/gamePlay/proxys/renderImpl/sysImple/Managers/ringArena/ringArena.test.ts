@@ -87,3 +87,12 @@ test('the clock of the season goes on while other things change', (game) => {
   game.receive('31.16', { fighttime: 1 });
   expect(ring.labTime.text <= before).toBe(true);
 });
+
+test('a new report lights the way to it, until it was looked at', (game) => {
+  const ring = game.open(SysRef.csArenaManager);
+  game.receive('31.12');
+  game.wait(300);
+  expect([ring.imgTipRecord.visible, game.messages()]).toEqual([true, ['有人上台找你比过了，战报里有']]);
+  game.tap(ring.btnRecord);
+  expect(ring.imgTipRecord.visible).toBe(false);
+});

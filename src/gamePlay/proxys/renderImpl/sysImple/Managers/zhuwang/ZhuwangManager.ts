@@ -183,7 +183,7 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
     _ui.labPoints.text = `${info.val}分 · ${this.rank ? `第${this.rank}名` : '未上榜'}`;
     _ui.labTries.text = `今日还可上台 ${this._left} 场`;
     _ui.tipTask.visible = this._hasGift;
-    this._season.startCount(1000 * info.left);
+    this._season.startLeft(1000 * info.left);
   }
 
   private get _hasGift(): boolean {

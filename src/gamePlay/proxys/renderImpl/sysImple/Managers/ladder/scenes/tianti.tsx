@@ -62,7 +62,7 @@ export default (
     </box>
     <box height={112} mouseThrough>
       <Door var="btnRank" x={16} mark="mark-rank" label="榜单" />
-      <Door var="btnRecord" x={116} mark="mark-record" label="战报" />
+      <Door var="btnRecord" x={116} mark="mark-record" label="战报" dot="imgTipRecord" />
       <Door var="btnDef" x={216} mark="mark-defence" label="守阵" />
       <Door var="btnShop" x={316} mark="nav-shop" label="商店" />
       <label var="labTries" x={430} y={4} width={230} height={30} bold textAlign="center" />

@@ -71,7 +71,7 @@ export default (
       <Door var="btnFormat" x={30} mark="mark-defence" label="守擂" />
       <Door var="btnRank" x={162} mark="mark-rank" label="榜单" />
       <Door var="btnThumb" x={294} mark="mark-thumb" label="点赞" dot="imgTipThumb" />
-      <Door var="btnRecord" x={426} mark="mark-record" label="战报" />
+      <Door var="btnRecord" x={426} mark="mark-record" label="战报" dot="imgTipRecord" />
       <Door var="btnShop" x={558} mark="nav-shop" label="商店" />
     </box>
     <box free x={34} y={-86} width={214} height={48} ground="ink">

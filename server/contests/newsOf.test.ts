@@ -1,0 +1,69 @@
+import { expect, test, vi } from 'vitest';
+import { Realm } from '#server/game/Realm';
+import type { Role } from '#server/game/Role';
+import { readRules } from '#server/host/readSources';
+import ladder from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ladder/ladder.sample';
+import { LadderQuery } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ladder/ladderRules';
+import { CSArenaCmd } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ringArena/CSArenaCmd';
+import ringArena from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ringArena/ringArena.sample';
+
+const rules = readRules();
+
+/** Two players of one server; the second one is there, or comes back later. */
+function start() {
+  const start = { like: 60, level: 200, deeds: {} };
+  const realm = new Realm({ rules, samples: [ladder, ringArena], now: () => 1_735_704_000, start });
+  const [own, other] = ['甲守', '乙守'].map((name) => realm.accounts.create(name, name) as Role);
+  const heard = vi.spyOn(other, 'send');
+  const enter = (): void => other.enter(realm.connect('game', { send: () => {}, close: () => {} }));
+  return { own, other, enter, hears: (cmd: string) => heard.mock.calls.some(([told]) => told === cmd) };
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: a test looks into messages of every kind.
+const toldBy = (who: Role, cmd: string, ask: () => void): any => {
+  const heard = vi.spyOn(who, 'send');
+  ask();
+  return heard.mock.calls.findLast(([told]) => told === cmd)?.[1];
+};
+
+const attacks: readonly [where: string, notice: string, fight: (own: Role, other: Role) => void][] = [
+  [
+    'ring',
+    '31.12',
+    (own, other) => {
+      const ask = (who: Role, querytype: number, more: object = {}) => who.answer('31.3', { querytype, ...more } as never);
+      ask(own, CSArenaCmd.TYPE_UI);
+      const { targets } = toldBy(other, '31.4', () => ask(other, CSArenaCmd.TYPE_UI));
+      // Whoever has fought there can be challenged.
+      ask(other, CSArenaCmd.TYPE_FIGHT, { parm2: targets[0].botid });
+      ask(own, CSArenaCmd.TYPE_FIGHT, { targetonlyid: other.id });
+    },
+  ],
+  [
+    'ladder',
+    '31.29',
+    (own, other) => {
+      const ask = (who: Role, querytype: number, more: object = {}) => who.answer('31.20', { querytype, ...more } as never);
+      ask(own, LadderQuery.QT_UI);
+      const { targets } = toldBy(other, '31.21', () => ask(other, LadderQuery.QT_UI));
+      const { botid: parm2, rank: parm1 } = targets.at(-1).basemsg;
+      const { myrank } = toldBy(other, '31.21', () => ask(other, LadderQuery.QT_FIGHT, { parm1, parm2 }));
+      ask(own, LadderQuery.QT_FIGHT, { parm1: myrank, parm3: other.id });
+    },
+  ],
+];
+
+test.each(attacks)('who was fought in the %s hears of it', (_, notice, fight) => {
+  const { enter, hears, other, own } = start();
+  enter();
+  fight(own, other);
+  expect(hears(notice)).toBe(true);
+});
+
+test.each(attacks)('who was away when somebody fought them in the %s hears of it later', (_, notice, fight) => {
+  const { enter, hears, other, own } = start();
+  fight(own, other);
+  expect(hears(notice)).toBe(false);
+  enter();
+  expect(hears(notice)).toBe(true);
+});
