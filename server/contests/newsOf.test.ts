@@ -31,7 +31,8 @@ const attacks: readonly [where: string, notice: string, fight: (own: Role, other
     'ring',
     '31.12',
     (own, other) => {
-      const ask = (who: Role, querytype: number, more: object = {}) => who.answer('31.3', { querytype, ...more } as never);
+      const ask = (who: Role, querytype: number, more: object = {}) =>
+        who.answer('31.3', { querytype, ...more } as never);
       ask(own, CSArenaCmd.TYPE_UI);
       const { targets } = toldBy(other, '31.4', () => ask(other, CSArenaCmd.TYPE_UI));
       // Whoever has fought there can be challenged.
@@ -43,7 +44,8 @@ const attacks: readonly [where: string, notice: string, fight: (own: Role, other
     'ladder',
     '31.29',
     (own, other) => {
-      const ask = (who: Role, querytype: number, more: object = {}) => who.answer('31.20', { querytype, ...more } as never);
+      const ask = (who: Role, querytype: number, more: object = {}) =>
+        who.answer('31.20', { querytype, ...more } as never);
       ask(own, LadderQuery.QT_UI);
       const { targets } = toldBy(other, '31.21', () => ask(other, LadderQuery.QT_UI));
       const { botid: parm2, rank: parm1 } = targets.at(-1).basemsg;

@@ -129,7 +129,7 @@ export class CupDesk {
       headframeid: person.frame,
       scoreVal: this._rules.standOf(person).power,
       szName: bytes.encode(person.name),
-      nVal: this.cup.tournament.winsOf(person) * this._rules.points,
+      nVal: this.cup.tournament.pointsOf(person) * this._rules.points,
     }));
   }
 

@@ -64,6 +64,15 @@ export class Tournament {
     return this._table.wins.get(person) ?? 0;
   }
 
+  /** What somebody's victories count: the selection one each, and a round of the knockout more than all of it. */
+  pointsOf(person: Person): number {
+    const [selection] = this.stages;
+    const rounds = this.rounds
+      .slice(selection, this.played)
+      .filter((matches) => matches.some(({ left, right }) => left === person || right === person)).length;
+    return this.winsOf(person) + selection * rounds;
+  }
+
   /** The best first. */
   get standing(): readonly Person[] {
     return this._table.standing;

@@ -58,8 +58,8 @@ export default sample((player) => {
   };
 
   /** A new corridor, when there is none or the old one has ended. */
-  const begin = (): void => {
-    if (!isOpen() || (starttime && player.now < endtime())) return;
+  const begin = (): boolean => {
+    if (!isOpen() || (starttime && player.now < endtime())) return false;
     const reached = difficulties.filter(
       (row) => player.level >= row['解锁条件1|d'] && (beaten.get(row['难度|d'] - 1) ?? 0) >= row['解锁条件2|d'],
     );
@@ -68,7 +68,10 @@ export default sample((player) => {
     cleared.clear();
     levels.length = 0;
     reach(1);
-    sync();
+    return true;
+  };
+  const goOn = (): void => {
+    if (begin()) sync();
   };
 
   const fight = (id: number): void => {
@@ -112,9 +115,9 @@ export default sample((player) => {
       begin();
       sync();
     },
-    newDay: begin,
+    newDay: goOn,
     did: (what) => {
-      if (what === 'roleLevel') begin();
+      if (what === 'roleLevel') goOn();
     },
     '7.36': ({ operate, stageid }) => {
       if (operate === 0) fight(stageid);

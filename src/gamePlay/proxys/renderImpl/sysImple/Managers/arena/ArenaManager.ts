@@ -1,6 +1,5 @@
 import type { PointerInput } from '#engine';
 import type { FightResult, Outcome, Rival } from '#game';
-import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import {
   boutOf,
   CardFormatType,
@@ -37,6 +36,7 @@ import type {
   stQueryRaceInfoRet,
   stRaceRankList,
 } from '#netData';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { pkUI } from '#views';
 import { ArenaChaRecord } from './ArenaChaRecord';
 import { ArenaQuery, TICKET } from './ArenaCmd';

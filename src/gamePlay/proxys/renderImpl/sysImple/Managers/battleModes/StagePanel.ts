@@ -22,9 +22,13 @@ export interface StarStage {
   readonly conditions: readonly [string, string, string];
   /** Bits 0 to 2 are the stars, bit 31 says that the first reward was given; null before the first victory. */
   readonly bits: number | null;
+  /** No first reward is given today any more: it comes with a victory of another day. */
+  readonly waits?: boolean;
 }
 
 const MOST = 3;
+const FIRST = '首通奖励';
+const LATER = '今日首通奖励已领满，改日再胜可得';
 
 /** A stage before its battle: what its stars ask for, who waits there, and what it brings. */
 export abstract class StagePanel<S = unknown> extends ManagerBase<guanfuxuanshang4UI> {
@@ -52,7 +56,7 @@ export abstract class StagePanel<S = unknown> extends ManagerBase<guanfuxuanshan
   protected override afterOpen(): void {
     super.afterOpen();
     const { _ui } = this;
-    const { bits, chapter, conditions, firstRwd, insID, lineUp = 0, name, power } = this.shownOf(this._stage);
+    const { bits, chapter, conditions, firstRwd, insID, lineUp = 0, name, power, waits } = this.shownOf(this._stage);
     _ui.labChapterName.text = StrTools.getLocalText(Texts.CHAPTER, [chapter]);
     _ui.labStageName.text = name;
     _ui.labRecCp.text = getCurrencyStr(power);
@@ -69,6 +73,9 @@ export abstract class StagePanel<S = unknown> extends ManagerBase<guanfuxuanshan
     const isFull = got && starsOf(bits) >= MOST;
     _ui.boxRwd.visible = !isFull;
     _ui.imgFinal.visible = isFull;
+    // There is nothing more to win.
+    _ui.btnCha.visible = !isFull;
+    _ui.labFirst.text = waits && !got ? LATER : FIRST;
     _ui.listRwd.onRender(this, (cell) => {
       cell.nodes.state.visible = got;
     });

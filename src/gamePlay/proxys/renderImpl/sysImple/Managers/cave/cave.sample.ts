@@ -52,6 +52,16 @@ interface Nests {
   all: Nest[];
 }
 
+/** "701133_20|701001_22000" becomes half as many of each. */
+const halfOf = (items: string): string =>
+  items
+    .split('|')
+    .map((item) => {
+      const [id, count] = item.split('_').map(Number);
+      return `${id}_${Math.max(1, Math.floor(count / 2))}`;
+    })
+    .join('|');
+
 /** Beasts that players find, share and fight together. Robots help, and find some of their own. */
 export default sample((player) => {
   const nests = player.shared<Nests>('nests', () => ({ last: 0, seen: player.now, all: [] }));
@@ -103,20 +113,33 @@ export default sample((player) => {
   };
   const nestOf = (key: Int64): Nest | undefined => nests.all.find((nest) => isSame(nest.key, key));
 
-  /** All who helped share what it kept. */
+  const rowOf = ({ level }: Nest) =>
+    kinds.find((row) => row['id|d'] === level['id|d'] && row['境界|d'] === level['境界|d'])!;
+  /** All who fought share what it kept: helpers half of it. Who found it has a gift of their own, even if others were faster. */
   const fall = (nest: Nest): void => {
     nest.endtime = player.now + player.setting(REMAINS);
     const prize = nest.level['奖励预览|s'];
-    const own = kinds.find((row) => row['id|d'] === nest.level['id|d'] && row['境界|d'] === nest.level['境界|d']);
-    for (const { by } of nest.harms) {
+    const own = rowOf(nest);
+    for (const by of new Set([nest.finder, ...nest.harms.map((harm) => harm.by)])) {
       if (!isPlayer(by)) continue;
-      const items = by === nest.finder && own ? `${prize}|${own['奖励预览|s']}` : prize;
+      const harm = nest.harms.find((each) => each.by === by);
+      const share = harm && (harm.fighttype === HELP ? halfOf(prize) : prize);
       postOf(player).send(by, {
-        title: `${own?.['名字|s']}已击败`,
-        text: '巢里剩下的东西，按出力的人头分好了。',
-        items,
+        title: `${own['名字|s']}已击败`,
+        text: harm ? '巢里剩下的东西，按出力的人头分好了。' : '你找到的妖兽被同道打退了，这是寻巢人的那一份。',
+        items: [share, by === nest.finder && own['奖励预览|s']].filter(Boolean).join('|'),
       });
     }
+  };
+  /** Its time is up, and it still stands: who has hurt it gets half. */
+  const leave = (nest: Nest): void => {
+    for (const { by, damage } of nest.harms)
+      if (isPlayer(by) && damage)
+        postOf(player).send(by, {
+          title: `${rowOf(nest)['名字|s']}离开了`,
+          text: '它没等到最后一下，带着伤走了。掉下来的东西归出过力的人。',
+          items: halfOf(nest.level['奖励预览|s']),
+        });
   };
   /** Whoever fights has a share, even if the beast falls to others meanwhile. */
   const enter = (nest: Nest, by: Person, fighttype: number): Harm => {
@@ -157,13 +180,16 @@ export default sample((player) => {
     return nest;
   };
 
+  /** "1_6|2_10": the star of a hero, the day of the server. */
+  const meets = (conditions: string): boolean =>
+    conditions
+      .split('|')
+      .map((pair) => pair.split('_').map(Number))
+      .every(([kind, value]) => (kind === 1 ? player.done('heroStar') >= value : player.serverDay > value));
   const find = (bossid: number, realm: number): number => {
     const row = kinds.find((each) => each['id|d'] === bossid && each['境界|d'] === realm);
     if (!row) return Ret.UNKNOWN;
-    const conditions = row['境界解锁条件|s'].split('|').map((pair) => pair.split('_').map(Number));
-    const holds = ([kind, value]: readonly number[]) =>
-      kind === 1 ? player.done('heroStar') >= value : player.serverDay > value;
-    if (player.level < needed || !conditions.every(holds)) return Ret.LOCKED;
+    if (player.level < needed || !meets(row['境界解锁条件|s'])) return Ret.LOCKED;
     if (nests.all.some((nest) => nest.finder === player && kindOf(nest.key) === bossid && realmOf(nest.key) === realm))
       return Ret.FOUND;
     if (row['开启免费|d'] && found < FREE) found++;
@@ -178,16 +204,18 @@ export default sample((player) => {
     if (own && own.last + nest.level['战斗冷却时间|d'] > player.now) return Ret.TIRED;
     if (!own && nest.harms.length >= nest.level['参战人数上限|d']) return Ret.FULL;
     if (!player.teams[0].infos.length && !player.teams[NEST_TEAM].infos.length) return Ret.NO_TEAM;
-    // Whoever is in it already fights on without paying again.
-    if (!own && fought < player.setting(FIGHTS)) fought++;
-    else if (!own && !player.pay(nest.level['参战消耗|s'])) return Ret.NO_FIGHTS;
+    const isHelp = type === HELP;
+    if (!own && !meets(rowOf(nest)[isHelp ? '协战条件|s' : '境界解锁条件|s'])) return Ret.LOCKED;
+    // Whoever is in it already fights on without paying again, and help is free.
+    if (!own && !isHelp && fought < player.setting(FIGHTS)) fought++;
+    else if (!own && !isHelp && !player.pay(nest.level['参战消耗|s'])) return Ret.NO_FIGHTS;
     const left = nest.life / lifeOf(nest);
     const { harm, record } = player.battle({
       insid: nest.level['副本id|d'],
       team: NEST_TEAM,
       foeLives: new Map([[0, left]]),
     });
-    const fighttype = type === HELP ? HELP : JOIN;
+    const fighttype = own?.fighttype ?? (isHelp ? HELP : JOIN);
     enter(nest, player, fighttype);
     player.play(record, () => {
       hurt(nest, player, harm, fighttype);
@@ -212,6 +240,7 @@ export default sample((player) => {
   const goOn = (): void => {
     const passed = Math.max(0, player.now - nests.seen);
     nests.seen = player.now;
+    for (const nest of nests.all) if (nest.endtime <= player.now && nest.life > 0) leave(nest);
     nests.all = nests.all.filter(({ endtime }) => endtime > player.now);
     const anybody = () => player.robots[Math.floor(Math.random() * player.robots.length)];
     const comes = Math.random() < 1 - (1 - EAGER) ** passed;

@@ -67,7 +67,7 @@ export class ChapionRwdPanel extends ManagerBase<chapionship5UI> {
     _ui.labMyRank.text = own ? `${own.index}` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labScore.text = `${own?.championpoint ?? 0}`;
     _ui.labCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(power)]);
-    _ui.listRwdRank.visible = !!own;
+    _ui.labGets.visible = _ui.listRwdRank.visible = !!own;
     _ui.listRwdRank.array = own ? [...rewardAt(this._rows, own.index)] : [];
     _ui.listRank.visible = ranks.length > 0;
     _ui.imgNull.visible = !ranks.length;

@@ -123,7 +123,7 @@ export default sample((player) => {
         headframeid: person.frame,
         robot: !isPlayer(person),
         botid: -robotRow(person),
-        championpoint: cup.tournament.winsOf(person) * player.setting(Setting.POINTS),
+        championpoint: cup.tournament.pointsOf(person) * player.setting(Setting.POINTS),
         fightscore: standOf(person, TEAM).power,
       };
     });

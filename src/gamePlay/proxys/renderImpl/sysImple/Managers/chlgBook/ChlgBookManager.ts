@@ -21,7 +21,7 @@ import { ChlgBookTpl } from './ChlgBookTpl';
 import type { BossEntry } from './ChlgBossCell';
 
 const FUNCTION = 54;
-const RULES = 1035; // 1. 每章有多名首领，依次击败即可通关。 2. 通关后可以领取宝图奖励。 3. …
+const RULES = 1035; // 1. 每一轮有几关，逐关击败守关的首领，每关首次通过都有奖励。 2. 隐藏关只给…
 const PASSED = 1006; // 已通关
 const CHALLENGE = 1517; // 挑战
 /** The button of the city. */

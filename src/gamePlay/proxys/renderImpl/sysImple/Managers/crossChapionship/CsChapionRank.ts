@@ -83,7 +83,7 @@ export class CsChapionRank extends ManagerBase<chapionship5UI> {
     _ui.labMyRank.text = own ? `${own.index}` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labScore.text = `${own?.championpoint ?? 0}`;
     _ui.labCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(Number(own?.fightscore) || this.CP)]);
-    _ui.listRwdRank.visible = !!own;
+    _ui.labGets.visible = _ui.listRwdRank.visible = !!own;
     _ui.listRwdRank.array = own ? [...rewardAt(this.rwdTpl, own.index)] : [];
     _ui.listRank.visible = ranks.length > 0;
     _ui.imgNull.visible = !ranks.length;

@@ -155,6 +155,8 @@ export default sample((player) => {
       tellWhose();
     },
     passes: follow,
+    // Whoever bets knows what they bet on.
+    fixes: (team) => team === TEAM && cup.now?.period === CupPeriod.BET,
     '31.95': ({ nParm1, nParm2, nParm4, nType }) => {
       answers[nType]?.(nParm1, nParm2);
       const who = nType === CsQuery.ET_VIEW && player.players.find(({ id }) => `${id}` === `${nParm4}`);

@@ -1,4 +1,4 @@
-import { ManagerBase, StrTools, SysRef, TimerCountMode, TimerDisMode, TimerServer, UIStage } from '#game';
+import { AdvFmtType, ManagerBase, StrTools, SysRef, TimerCountMode, TimerDisMode, TimerServer, UIStage } from '#game';
 import type { stEndlessfightBuffList } from '#netData';
 import type { zhujiemianxiaUI } from '#views';
 import { fubenshilian5UI } from '#views';
@@ -63,7 +63,7 @@ export class BuffPanel extends ManagerBase<fubenshilian5UI> {
     const { labNextIndex, listBuff, listPartner } = this._ui;
     listBuff.array = this._offer.buff;
     labNextIndex.text = `${this._offer.nextIndex}`;
-    listPartner.array = SysRef.cardFormatManager.getCardsOfType(0);
+    listPartner.array = SysRef.advFmtManager.getCardsOfType(AdvFmtType.ENDLESS_PRACTICE, false, true);
   }
 
   protected override afterClose(): void {

@@ -3,6 +3,9 @@ import { asList, Hires, placeOf, rankBy, sample } from '#sample';
 import { EC_OTHERDAY, EC_SUCC_BUFF, ENDLESS_RANKING, KNOWN } from './EndlessCmd';
 
 const ENDLESS = 0;
+/** Of `AdvFmtType`. */
+const LINE_UP = 0;
+const WHOLE = 10_000;
 /** Waves with a first reward stand so far apart. */
 const STEP = 5;
 
@@ -33,6 +36,18 @@ export default sample((player) => {
     const ing = run && { wave: run.wave, buffs: run.buffs };
     player.send('13.4', { curwave: run?.wave ?? 0, topwave, daywave, prizelog, fighttimes, ing });
   };
+  /** What the run has left of the heroes' lives. */
+  const tellLives = (): void =>
+    player.send('7.5', {
+      formationType: LINE_UP,
+      cardinfos: player.teams[0].infos.flatMap(({ cardonlyid, postype: cardpos }) => {
+        const hero = player.heroes.get(cardonlyid);
+        if (!hero) return [];
+        const { cardid, insqua: cardqualev, lev: cardlev } = hero;
+        const curhp = Math.ceil((run?.lives.get(cardonlyid) ?? 1) * WHOLE);
+        return [{ playeronlyid: player.id, cardpos, curhp, cardinfo: { cardonlyid, cardid, cardlev, cardqualev } }];
+      }),
+    });
   const pick = (pool: string): stBaseItemInfo => {
     const blessings = asList(pool);
     return blessings[Math.floor(Math.random() * blessings.length)];
@@ -41,6 +56,7 @@ export default sample((player) => {
     const next = run && waves[run.wave];
     if (!run || !next || run.isBlessed) return;
     if (!run.offer.length) run.offer = [next['增益buff池1|s'], next['增益buff池2|s'], next['增益buff池3|s']].map(pick);
+    tellLives();
     player.send('13.5', { buff: run.offer, nextIndex: run.wave + 1 });
   };
 

@@ -23,6 +23,7 @@ export class GemFightPanel extends StagePanel<Chosen> {
       lineUp: board.lineUp,
       firstRwd,
       bits,
+      waits: !board.paysFirst,
       conditions: [StrTools.getLocalText(CLEAR), showCon1, showCon2],
     };
   }

@@ -81,6 +81,9 @@ export class GemInsManager extends StageBoard<guanfuxuanshangUI> {
   private get _limit(): number {
     return GamePlayTpl.queryValueByID(FIRST_REWARDS);
   }
+  override get paysFirst(): boolean {
+    return this._firstLeft > 0;
+  }
   private get _firstLeft(): number {
     return Math.max(0, this._limit - this._firstCnt);
   }

@@ -37,6 +37,10 @@ const slots = Array.from({ length: STAGES }, (_, i) => i);
 export abstract class StageBoard<
   V extends guanfuxuanshangUI | guanfuxuanshang5UI = guanfuxuanshangUI | guanfuxuanshang5UI,
 > extends ManagerBase<V> {
+  /** Whether first victories still bring their reward today. */
+  get paysFirst(): boolean {
+    return true;
+  }
   /** Bits of the stages won, by their keys: 0 to 2 are the stars, 31 says that the first reward was given. */
   protected _won: ReadonlyMap<number, number> = new Map();
   /** Chests that were emptied. */

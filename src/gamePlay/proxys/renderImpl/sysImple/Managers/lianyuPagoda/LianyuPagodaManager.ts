@@ -118,6 +118,8 @@ export class LianyuPagodaManager extends TowerScreen {
     LianyuPagodaChaManage.getMe().reqChaOrWipe(1, floor, true);
   }
   protected override buySweep(price: number): void {
+    // A floor for which one was nearly bought before is forgotten.
+    this.wipefloor = NONE;
     LianyuPagodaBuyManager.getMe().showPnael(price);
   }
 

@@ -55,9 +55,9 @@ export function runesOf({ display, tpl }: ViewedHero): Slot[] {
 
 /** The treasure, and with `both` the artifact that a later function adds. */
 export function treasuresOf(hero: ViewedHero, both: boolean): Slot[] {
-  const { display, tpl } = hero;
+  const { display, hasNoTreasure, tpl } = hero;
   const things = new Map<number, ItemRecord>();
-  if (display && tpl.equipJewelId) {
+  if (display && tpl.equipJewelId && !hasNoTreasure) {
     const { yibaolv: param1 = 0, yibaorank: param2 = 0 } = display;
     things.set(TREASURE, Object.assign(read(tpl.equipJewelId, { param1, param2 }), { jewIntens: param1 }));
   }

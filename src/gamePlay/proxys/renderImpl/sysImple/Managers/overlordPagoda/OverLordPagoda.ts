@@ -49,7 +49,7 @@ const textOf = (ms: number): string =>
 export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
   static override readonly FUN_ID = FUNCTION;
   /** The player is editing the team: saving begins no battle. */
-  nextStep = false;
+  nextStep = true;
   /** A battle has come since the last challenge. */
   reqBattle = false;
   private _mainInfo: Partial<pbOverlordPagodaInfo> = {};

@@ -110,9 +110,8 @@ export class OverLordPagodaBag extends RunDrawer<bazhezhita5UI> {
   /** Shows a hero with what its star has. */
   showHero({ Data, OnlyID: onlyId, Star, Tpl }: Card): void {
     const yibaolv = this.getTplByStar(Star)?.jewelLev ?? 0;
-    // The viewer gives everybody the treasure of the row.
-    const tpl = yibaolv ? Tpl : Object.create(Tpl, { equipJewelId: { value: 0 } });
-    SysRef.cardInfo.showCard({ onlyId, tpl, display: Data.disInfo && { ...Data.disInfo, yibaolv } });
+    const display = Data.disInfo && { ...Data.disInfo, yibaolv };
+    SysRef.cardInfo.showCard({ onlyId, tpl: Tpl, hasNoTreasure: !yibaolv, display });
   }
 
   /** What one more of a hero would do: lift those that the player has, come to nothing, or just be there. */

@@ -8,7 +8,7 @@ const PEACH = 1;
 const CAUTION = 0.8;
 const TREE = '桃树索引|d';
 const PLACE = '桃子|d';
-const Refusal = { CLOSED: 1, TAKEN: 2, OUT_OF_TURN: 3, NO_LINE_UP: 4 } as const;
+const Refusal = { TAKEN: 2, OUT_OF_TURN: 3, NO_LINE_UP: 4 } as const;
 
 /** Five peaches a day from guarded trees, each for a battle or, with the garden's pass, for a sweep. */
 export default sample((player) => {
@@ -24,7 +24,8 @@ export default sample((player) => {
   let stepprizeindex = 0;
   let sweepcount = player.setting(SWEEPS);
 
-  const next = () => peaches[Math.min(won, peaches.length - 1)];
+  /** The last tree bears again and again. */
+  const next = () => peaches[won < peaches.length ? won : peaches.length - MAX + (won % MAX)];
   const left = () => peachesLeft({ daygotpeachcount, sweepcount }, player.setting(SWEEPS));
   const tell = (): void => {
     const { [TREE]: treeindex, [PLACE]: peachindex } = next();
@@ -42,7 +43,6 @@ export default sample((player) => {
   const challenge = (treeindex: number, peachindex: number): number => {
     const peach = next();
     if (!left()) return Refusal.TAKEN;
-    if (won >= peaches.length) return Refusal.CLOSED;
     if (peach[TREE] !== treeindex || peach[PLACE] !== peachindex) return Refusal.OUT_OF_TURN;
     if (!player.teams[0].infos.length) return Refusal.NO_LINE_UP;
     const { record } = player.battle({ insid: peach['副本ID|d'], joins: Hires.of(player, PEACH).joins });

@@ -1,4 +1,4 @@
-import { asList, rankBy, sample, Tries } from '#sample';
+import { asList, placeOf, postOf, rankBy, sample, Tries } from '#sample';
 import { ANY_CAMP, MORE_BUYS, MORE_FREE, RACE_RANKING, RACE_TEAM, RaceAsk, raceTries } from './raceTower';
 
 const Refusal = { CLOSED: 1, TOO_HIGH: 2, NO_TRIES: 3, NO_BUYS: 4, TOO_POOR: 5, WRONG_CAMPS: 6, NOBODY: 7 } as const;
@@ -8,6 +8,7 @@ const THURSDAY = 4;
 /** Battles for the floors of camp towers. When all towers of a wave are done, the next wave begins. */
 export default sample((player) => {
   const floors = player.table('mydb_zhongzuta_tbl');
+  const prizes = player.table('mydb_zhongzutapaihang_tbl');
   const days = new Map(player.table('mydb_zhongzutakaiqi_tbl').map((row) => [row['种族|d'], row['开放时间|s']]));
   const tries = new Tries(player, raceTries, () => ({
     free: player.privilege(MORE_FREE),
@@ -86,7 +87,17 @@ export default sample((player) => {
 
   return {
     login: sync,
-    newDay: sync,
+    newDay: (isNewWeek) => {
+      const place = isNewWeek ? placeOf(player, RACE_RANKING) : -1;
+      const items = place > 0 && prizes.find((row) => row['rank|d'] >= place)?.['rwd|s'];
+      if (items)
+        postOf(player).send(player, {
+          title: '阵营塔每周排名奖励',
+          text: `上一周你在阵营塔排第${place}名。塔还在，继续往上。`,
+          items: items.replaceAll(',', '_').replaceAll(';', '|'),
+        });
+      sync();
+    },
     '16.63': ({ parm1, parm3, querytype }) => {
       if (querytype === RaceAsk.FIGHT) {
         const thecode = fight(parm1, parm3);

@@ -61,7 +61,7 @@ export interface PrizeCard {
 const FUNCTION = 38;
 const DOT = 38000;
 const ATTACKED = '有人上台找你比过了，战报里有';
-const RULES = 1014; // 1. 挑战擂主，获胜后可以占据擂台。 2. 每日有免费挑战次数，用完后可以使用挑…
+const RULES = 1014; // 1. 每次有三位名次相近的对手，三场里胜两场算赢。 2. 赢了加积分，输了减积分…
 const SHOP = [1, 5] as const;
 const REFRESH_CD = 3000;
 const texts = {

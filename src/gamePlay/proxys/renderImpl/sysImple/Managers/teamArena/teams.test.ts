@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { postOf } from '#sample';
 import { Realm } from '#server/game/Realm';
 import type { Role } from '#server/game/Role';
 import { readRules } from '#server/host/readSources';
-import { postOf } from '#sample';
 import teamArena from './teamArena.sample';
 import { TeamQuery } from './teamRules';
 

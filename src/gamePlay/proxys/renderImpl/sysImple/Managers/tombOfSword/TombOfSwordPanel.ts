@@ -24,6 +24,7 @@ import { TombOfSwordTpl } from './TombOfSwordTpl';
 import { TombRewardTpl } from './TombRewardTpl';
 import { TombRwdPanel } from './TombRwdPanel';
 import type { TombStage } from './TombStageBox';
+import type { Gate } from './tombRules';
 import { FULL, gateOf, STAGES } from './tombRules';
 
 export const TOMB_FUNCTION = 65252000;
@@ -121,7 +122,14 @@ export class TombOfSwordPanel extends ManagerBase<jianzhong1UI> {
     const gate = gateOf(TombChapterTpl.ofChapter(chapter)[0]?.unlock ?? '');
     if (!gate) return;
     if (MyLogicData.data.openSrvDay < gate.day + 1) SendMsgTools.messageLocalText(Texts.OPENS_ON_DAY, [gate.day + 1]);
+    else if (this._hasAll(gate)) SendMsgTools.messageLocalText(Texts.STAGES_BEFORE);
     else SendMsgTools.messageLocalText(NEEDS, [gate.level, gate.stars]);
+  }
+
+  /** Level and stars are there: only stages are missing. */
+  private _hasAll({ level, stars }: Gate): boolean {
+    const won = SysRef.tombOfSwordManager._strNum[this._curChapter] ?? 0;
+    return MyLogicData.getLevel() >= level && won >= stars;
   }
 
   private _render(): void {

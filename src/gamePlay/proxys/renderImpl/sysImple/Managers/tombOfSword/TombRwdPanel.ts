@@ -1,5 +1,5 @@
 import type { ClaimState } from '#game';
-import { Claim, StarGiftPanel, SysRef } from '#game';
+import { Claim, StarGiftPanel, SysRef, TplTable } from '#game';
 import { jianzhongjiangliUI } from '#views';
 import { TombChapterTpl } from './TombChapterTpl';
 
@@ -41,7 +41,15 @@ export class TombRwdPanel extends StarGiftPanel<jianzhongjiangliUI> {
     this.openMe();
   }
 
+  /** Whatever waits in other chapters comes first: nobody looks there any more. */
   protected override get gifts(): readonly Milestone[] {
-    return TombRwdPanel.milestonesOf(this._index);
+    const chapters = new Set(
+      TplTable.getTbl(TombChapterTpl)
+        .getFlattenList()
+        .map(({ chapter }) => chapter),
+    );
+    chapters.delete(this._index);
+    const due = [...chapters].flatMap(TombRwdPanel.milestonesOf).filter(({ isGet }) => isGet === Claim.DUE);
+    return [...due, ...TombRwdPanel.milestonesOf(this._index)];
   }
 }

@@ -20,6 +20,10 @@ const STAGES = [6, 3, 3];
 const PERIODS = [5400, 4500, 3600] as const;
 const MOST = 256;
 const POINTS = 10;
+/** Seconds before it begins in which players hear of it. */
+const NEAR = 600;
+/** Code of "31.201" and "31.202" while line-ups can't change. */
+const TOO_LATE = 1;
 /** Of "31.188": nobody has met yet. */
 const NO_GUESS = 1;
 /** Ids of heroes as opponents are this and their sign. */
@@ -87,6 +91,11 @@ export default sample((player) => {
     const start = begun ? begin : begin - 14 * 24 * 3600;
     return { number: season * CONTESTS.length + week - 1, begin: start + CONTESTS[week - 1] };
   };
+  /** Seconds until the next contest of this season begins. */
+  const untilNext = (): number => {
+    const { begin } = tower.season();
+    return Math.min(...CONTESTS.map((after) => begin + after - player.now).filter((left) => left > 0));
+  };
   /** The first week's rewards, or the second's. */
   const gradeOf = (number: number): number => (number % CONTESTS.length) + 1;
 
@@ -135,10 +144,12 @@ export default sample((player) => {
   const follow = (): void => {
     cup.turn();
     const { now, number } = cup;
-    const state = now ? `${number} ${now.round} ${now.period}` : `${number}`;
+    const isNear = !now && untilNext() <= NEAR;
+    const state = now ? `${number} ${now.round} ${now.period}` : `${number} ${isNear}`;
     if (state === told) return;
     const hasBegun = now?.round === 0 && now.period === 0;
-    if (told && (hasBegun || !now)) player.send('31.196', { _info: cupNotice(hasBegun), _Round: gradeOf(number) });
+    const grade = gradeOf(isNear ? number + 1 : number);
+    if (told && (hasBegun || isNear)) player.send('31.196', { _info: cupNotice(hasBegun), _Round: grade });
     told = state;
     tellMain();
   };
@@ -186,9 +197,13 @@ export default sample((player) => {
       else tellGuess();
     },
     '31.201': ({ infos, zhenfatype }) => {
+      if (!mayChange()) {
+        player.result('31.201', TOO_LATE);
+        return;
+      }
       const cards = infos.flatMap(({ card }) => heroOf(player, card?.onlyid) ?? []);
       const kinds = new Set(cards.map(({ baseid }) => Math.floor(baseid / FORM)));
-      if (!mayChange() || cards.length !== TEAM || kinds.size !== TEAM) return;
+      if (cards.length !== TEAM || kinds.size !== TEAM) return;
       lines.set(player, {
         heroes: cards.map(({ onlyid }) => onlyid),
         skills: lineOf(player).skills,
@@ -198,6 +213,7 @@ export default sample((player) => {
     },
     '31.202': ({ skills }) => {
       const { array, heroes } = lineOf(player);
+      if (!mayChange()) player.result('31.202', TOO_LATE);
       if (heroes.length !== TEAM || !mayChange()) return;
       lines.set(player, { heroes, array, skills: new Map(heroes.map((id, i) => [id, skills[i]?.skillid ?? []])) });
       tellLine();

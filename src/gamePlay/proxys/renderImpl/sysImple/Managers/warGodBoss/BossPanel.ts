@@ -20,7 +20,7 @@ import { BossChlgRcdPanel } from './BossChlgRcdPanel';
 import { BossTpl } from './BossTpl';
 
 const LADDER = 87;
-const RULES = 1132; // 1. 演练可以熟悉战神的招式，不会消耗战神的气血。 2. 最强的道友可以挑战战神…
+const RULES = 1132; // 1. 20点前可以演练，熟悉坛下之影的招式，不会消耗它的气血。 2. 20点起，…
 const MODEL = 999950;
 /** On the page and the altar's map, and above its building in the city. */
 const DOTS = [366, 368];

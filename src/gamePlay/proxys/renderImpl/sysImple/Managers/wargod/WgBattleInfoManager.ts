@@ -38,7 +38,7 @@ import { WgBattleRwdTip } from './WgBattleRwdTip';
 import { WgBattleVsTip } from './WgBattleVsTip';
 
 const LADDER = 87;
-const RULES = 1133; // 1. 武神会汇聚各泽强者，历经小组赛、淘汰赛和决赛。 2. 比赛由系统自动进行，…
+const RULES = 1133; // 1. 武神会汇聚各泽强者，历经选拔、小组赛、淘汰赛和决赛。 2. 比赛由系统自动…
 const texts = {
   season: 384, // 本届时间：
   over: Texts.OVER,

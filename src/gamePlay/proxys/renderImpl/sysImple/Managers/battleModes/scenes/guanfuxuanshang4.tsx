@@ -36,7 +36,7 @@ export default (
       <list var="listCon" cell={condition} rows={3} gapY={6} {...place(14, 16, 540, 144)} />
     </picture>
     <box var="boxRwd" {...place(56, 460, 568, 180)}>
-      <label {...place(0, 0, 568, 32)} size="name" bold textAlign="center" text="首通奖励" />
+      <label var="labFirst" {...place(0, 0, 568, 32)} size="name" bold textAlign="center" text="首通奖励" />
       <list var="listRwd" cell={gift} columns={5} rows={1} gapX={12} {...place(12, 48, 548, 100)} />
     </box>
     <box var="imgFinal" {...place(56, 480, 568, 140)} visible={false}>

@@ -13,13 +13,13 @@ export default (
         </box>
         <FullList var="listRank" cell={<RankedRow as={ChapionRankBox} />} gapY={8} />
         <picture var="boxOwn" skin="row-selected" width={678} height={166}>
-          <label var="labMyRank" {...place(4, 26, 92, 44)} size="name" brush textAlign="center" />
+          <label var="labMyRank" {...place(4, 26, 92, 44)} size="head" bold textAlign="center" />
           <picture var="imgHead" {...place(104, 14, 64, 64)} />
           <picture var="imgBorder" skin="avatar-frame" {...place(97, 7, 78, 78)} />
           <label var="labName" {...place(190, 14, 250, 34)} size="name" bold />
           <label var="labCP" {...place(190, 50, 250, 28)} size="second" tone="soft" />
           <label var="labScore" {...place(476, 28, 180, 34)} size="name" bold textAlign="right" />
-          <label {...place(24, 106, 150, 30)} size="second" tone="soft" text="这一名可得" />
+          <label var="labGets" {...place(24, 106, 150, 30)} size="second" tone="soft" text="这一名可得" />
           <Stakes var="listRwdRank" side={64} count={5} x={190} y={90} />
         </picture>
       </box>

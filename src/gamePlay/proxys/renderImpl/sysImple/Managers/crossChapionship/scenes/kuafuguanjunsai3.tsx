@@ -15,7 +15,7 @@ export default (
   <FullPanel title="战报" coins={[]}>
     <box grow mouseThrough>
       <box flow="column" {...whole} mouseThrough>
-        <FullList var="listRecord" cell={<CupReport as={CsChapionReportCell} result={result} />} />
+        <FullList var="listRecord" cell={<CupReport as={CsChapionReportCell} result={result} />} empty="" />
       </box>
       <label var="imgNull" {...place(0, 240, 678, 40)} tone="soft" textAlign="center" text="还没有登过各泽的擂台" />
       <picture var="imgNext" skin="arrow-down" centerX={0} bottom={-14} visible={false} />

@@ -12,7 +12,7 @@ export const Met = ({ x, y, ...props }: { x: number; y: number; name?: string; v
     <picture name="img" skin="field" {...place(0, 0, 280, 96)} />
     <picture name="imgHead" {...place(12, 16, 64, 64)} />
     <picture name="imgBorder" skin="avatar-frame" {...place(5, 9, 78, 78)} />
-    <picture name="imgBgLev" skin="badge" {...place(60, 58, 30, 30)} />
+    <picture name="imgBgLev" skin="cell-empty-dark" {...place(60, 58, 30, 30)} />
     <label name="lblLev" {...place(50, 62, 50, 24)} size="note" bold ground="ink" outline="dark" textAlign="center" />
     <label name="lblName" {...place(94, 14, 140, 32)} bold />
     <label name="cp" {...place(94, 50, 140, 28)} size="second" tone="soft" />

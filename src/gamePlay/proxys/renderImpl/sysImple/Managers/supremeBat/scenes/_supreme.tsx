@@ -16,7 +16,7 @@ const Supreme = ({ camp, x, y }: { camp: 0 | 1 | 2 | 4 | 5; x: number; y: number
     <picture name="headBg" skin="cell-empty-dark" {...place(148, 200, 56, 56)} />
     <picture name="headImg" {...place(150, 202, 52, 52)} />
     <picture name="imgPortBorder" skin="avatar-frame" {...place(144, 196, 64, 64)} />
-    <picture name="levDi" skin="badge" {...place(108, 220, 34, 34)} />
+    <picture name="levDi" skin="cell-empty-dark" {...place(108, 220, 34, 34)} />
     <label name="lev" {...place(100, 224, 50, 26)} size="note" bold textAlign="center" {...edge} />
     <label name="powerLab" {...place(0, 294, 210, 28)} size="second" textAlign="center" {...edge} />
   </SupremeTopInfoCell>
