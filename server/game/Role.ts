@@ -543,12 +543,12 @@ export class Role implements Player {
   }
 
   isBarred(team: number, cardonlyid: number): boolean {
-    return this._samples.some((sample) => sample.bars?.(team, cardonlyid));
+    return this._with('bars').some((sample) => sample.bars?.(team, cardonlyid));
   }
 
   lifted(hero: stSingleCardInfo): stSingleCardInfo {
     if (hero.own) return hero;
-    const lent = this._samples.flatMap((sample) => sample.lifts?.(hero) ?? []);
+    const lent = this._with('lifts').flatMap((sample) => sample.lifts?.(hero) ?? []);
     if (!lent.length) return hero;
     const { cardid, insqua, lev, task } = hero;
     return Object.assign({ ...hero, own: { cardid, insqua, lev, task } }, ...lent);
@@ -593,9 +593,7 @@ export class Role implements Player {
   }
 
   allStrengthChanged(): void {
-    this.teams.forEach((team, type) => {
-      if (team.infos.length) this.teams[type] = this._scored(team);
-    });
+    this._scoreAll();
     this._tellTeams();
   }
 
@@ -607,16 +605,25 @@ export class Role implements Player {
   /** Whatever was just done may have made any hero stronger or weaker: their line-ups follow. */
   private _weigh(): void {
     const before = this.teams.map(({ fightscore }) => fightscore);
-    this.teams.forEach((team, type) => {
-      if (team.infos.length) this.teams[type] = this._scored(team);
-    });
+    this._scoreAll();
     if (this.teams.some(({ fightscore }, type) => fightscore !== before[type])) this._tellTeams();
   }
 
-  private _scored(team: pbFormationTeam): pbFormationTeam {
+  private _scoreAll(): void {
+    const known = new Map<number, Omit<Fighter, 'place'>>();
+    this.teams.forEach((team, type) => {
+      if (team.infos.length) this.teams[type] = this._scored(team, known);
+    });
+  }
+
+  /** Most heroes stand in several line-ups: what was found out about them is `known`. */
+  private _scored(team: pbFormationTeam, known = new Map<number, Omit<Fighter, 'place'>>()): pbFormationTeam {
     const fighters = team.infos.flatMap(({ cardonlyid, postype: place }): Fighter[] => {
       const hero = this._heroes.get(cardonlyid);
-      return hero ? [{ hero: this.lifted(hero), place, bonus: this.bonusOf(hero) }] : [];
+      if (!hero) return [];
+      const fighter = known.get(cardonlyid) ?? { hero: this.lifted(hero), bonus: this.bonusOf(hero) };
+      known.set(cardonlyid, fighter);
+      return [{ ...fighter, place }];
     });
     const array = { type: team.zhenfatype, level: this.arrayLevel };
     return { ...team, fightscore: this._realm.rules.fights.strengthOf({ fighters, array }) };
