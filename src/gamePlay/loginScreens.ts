@@ -32,7 +32,11 @@ export const loginScreens: LoginScreens = {
     if (runner) neighbours.storyManager?.playFerry(() => runner.open(1, false));
     return !!runner || (mode === 7 && !!neighbours.mgKnifeMain);
   },
+  get playsAlone() {
+    return UIStage.getMe().playsAlone;
+  },
   goHome() {
+    if (UIStage.getMe().playsAlone) return;
     UIStage.getMe().closeALLFloatUI();
     neighbours.funEntranceManager?.selectHome();
   },

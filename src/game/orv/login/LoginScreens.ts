@@ -6,7 +6,9 @@ export interface LoginScreens {
   startFirstGuide(): boolean;
   /** A mini-game that comes before the game, by the launch argument. False when there is none. */
   openMiniGame(mode: number): boolean;
-  /** Closes what the last login left open. */
+  /** The player is in the middle of a game that needs no connection: nothing may cover it. */
+  readonly playsAlone: boolean;
+  /** Closes what the last login left open, but for such a game. */
   goHome(): void;
   /** For the operators' analytics: how far a new account has come, and that a role was made. */
   readonly reporter?: { createAccount(step: number): void; createRole(isRoll: boolean): void };

@@ -2,6 +2,7 @@ import { Tween, timer } from '#engine';
 import { single } from '#src/kelto/framework/single';
 import { PfApi } from '#src/pf/PfApi';
 import { duanxianUI } from '#startViews';
+import { GamePlay } from '#src/game/GamePlay';
 import type { INoticeFollower } from '../../render/INoticeFollower';
 import type { Notice } from '../../render/Notices';
 import { OrvRender } from '../../render/OrvRender';
@@ -12,6 +13,10 @@ import { LoginMessage } from './LoginMessage';
 
 /** Ms between the loss and the first try: servers that start again need a moment. */
 const PAUSE = 1000;
+/** Ms until the next try, while somebody plays on without a connection. */
+const LATER = 10_000;
+
+const playsAlone = (): boolean => !!GamePlay.code?.loginScreens.playsAlone;
 
 /** Brings a player back whose connection was lost: by itself, and after a failure by a tap. */
 export class ReconnectTip implements INoticeFollower {
@@ -44,7 +49,8 @@ export class ReconnectTip implements INoticeFollower {
     if (!this._view) return false;
     this._isTrying = false;
     timer.clear(this, this._login);
-    this._show(512, true);
+    if (playsAlone()) timer.once(LATER, this, this.lost);
+    else this._show(512, true);
     return true;
   }
 
@@ -92,6 +98,7 @@ export class ReconnectTip implements INoticeFollower {
     view.labMsg.text = startText(text);
     view.imgWait.visible = !asks;
     view.boxAsk.visible = asks;
+    view.visible = !playsAlone();
     LoginMessage.layer.addChild(view);
   }
 

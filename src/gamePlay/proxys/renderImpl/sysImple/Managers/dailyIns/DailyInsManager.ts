@@ -240,15 +240,15 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
         : bought
           ? getLocalText(BOUGHT, [bought, words])
           : getLocalText(FREE, [free]);
-    MessageBox.showMsg(text, () => this._sweep(free + bought));
+    MessageBox.showMsg(text, () => this._sweep(free + bought, bought));
   }
 
   autoChlg2(): void {
     this._sweep(Math.max(0, this._freeLeft(this._type)));
   }
 
-  private _sweep(num: number): void {
-    this.sendRpcNotice('7.18', { nType: this._type.type, nLevel: this._progress().level, num });
+  private _sweep(num: number, bought = 0): void {
+    this.sendRpcNotice('7.18', { nType: this._type.type, nLevel: this._progress().level, num, bought });
   }
 
   checkTip(): void {

@@ -45,13 +45,14 @@ export default sample((player) => {
     return 0;
   };
 
-  const sweep = (nType: number, nLevel: number, num: number): number => {
+  const sweep = (nType: number, nLevel: number, num: number, agreed: number): number => {
     const row = rows.find((each) => each['副本类型|d'] === nType && each['副本难度|d'] === nLevel);
     const state = states.get(nType);
     if (!row || !state || nLevel < 1 || nLevel > state.nLevel) return Refusal.WRONG;
     const free = Math.max(0, rows.find((each) => each['副本类型|d'] === nType)!['每日免费次数|d'] - state.nFree);
     const bought = Math.max(0, num - free);
-    if (!(num >= 1) || bought > vipExtra(player, VIP_TRIES) - state.nBuy) return Refusal.NO_TRIES;
+    // What was meant as free is never paid for.
+    if (!(num >= 1) || bought > agreed || bought > vipExtra(player, VIP_TRIES) - state.nBuy) return Refusal.NO_TRIES;
     if (bought && !player.pay(`${JADE}_${Math.round(row['单次扫荡价格|d'] * bought * factor())}`))
       return Refusal.TOO_POOR;
     state.nFree += Math.min(free, num);
@@ -69,12 +70,12 @@ export default sample((player) => {
       for (const state of states.values()) state.nFree = state.nBuy = 0;
       sync();
     },
-    '7.18': ({ nLevel, nType, num }) => {
+    '7.18': ({ bought, nLevel, nType, num }) => {
       const isOpen = player.level >= (player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0);
       const isNext = nLevel > (states.get(nType)?.nLevel ?? 0);
       player.result(
         '7.18',
-        !isOpen ? Refusal.CLOSED : isNext ? fight(nType, nLevel) : sweep(nType, nLevel, Math.floor(num)),
+        !isOpen ? Refusal.CLOSED : isNext ? fight(nType, nLevel) : sweep(nType, nLevel, Math.floor(num), bought),
       );
     },
   };

@@ -82,6 +82,7 @@ export class DivinationManager extends ManagerBase<zhanbuUI> {
 
   private _act(opttype: number, charms: readonly Charm[]): void {
     const itempos = charms.map((charm) => this._bag.indexOf(charm));
-    if (itempos.length) this.sendRpcNotice('3.65', { opttype, itempos });
+    const itemids = charms.map(({ baseId }) => baseId);
+    if (itempos.length) this.sendRpcNotice('3.65', { opttype, itempos, itemids });
   }
 }

@@ -189,7 +189,9 @@ export default sample((player): Answers => {
     take(kinds);
     return 0;
   };
-  const ask = (act: number, places: readonly number[]): number => {
+  const ask = (act: number, places: readonly number[], seen: readonly number[]): number => {
+    // What lay there has gone, and something else has moved up.
+    if (seen.some((kind, i) => drawn[places[i]] !== kind)) return Omen.WRONG;
     if (act === Act.DIVINE) return draw(1);
     if (act === Act.CRAZY) return draw(AT_ONCE);
     if (act === Act.GET_LUCK) return callNext();
@@ -273,8 +275,8 @@ export default sample((player): Answers => {
       tell();
       player.send('3.172', { thecode: 0, newfate: made });
     },
-    '3.65': ({ itempos, opttype }) => {
-      const thecode = ask(opttype, itempos);
+    '3.65': ({ itemids, itempos, opttype }) => {
+      const thecode = ask(opttype, itempos, itemids);
       tellDiviners();
       player.send('3.66', { thecode, opttype });
     },

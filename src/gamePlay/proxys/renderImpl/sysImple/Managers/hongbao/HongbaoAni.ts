@@ -96,9 +96,13 @@ export class HongbaoAni extends ManagerBase<huodongzi231UI> {
     proBarHbCnt.value = Math.min(1, this._count / MANY);
   }
 
+  override get runsAlone(): boolean {
+    return true;
+  }
+
   private _end(): void {
     const hbnum = this._count;
     this.closeMe();
-    this.sendRpcNotice('28.137', { step: true, hbnum });
+    SysRef.earned.send('28.137', { step: true, hbnum });
   }
 }

@@ -1,4 +1,4 @@
-import { ManagerBase, MessageBoxTree, StrTools, UIStage } from '#game';
+import { ManagerBase, MessageBoxTree, StrTools, SysRef, UIStage } from '#game';
 import { Framework } from '#src/kelto/framework/Framework';
 import { xiaoxiaoleUI } from '#views';
 import { starsOf } from './board/starsOf';
@@ -34,6 +34,10 @@ export class MirrorManager extends ManagerBase<xiaoxiaoleUI> {
     this._ui.btnClose.on('click', this, this._ask);
   }
 
+  override get runsAlone(): boolean {
+    return true;
+  }
+
   protected override afterOpen(): void {
     super.afterOpen();
     this.restart();
@@ -58,6 +62,6 @@ export class MirrorManager extends ManagerBase<xiaoxiaoleUI> {
     const tpl = this._tpl!;
     const star = missing ? 0 : starsOf(score, tpl);
     MirrorResult.getMe().show({ tpl, missing, score, star, again: () => this.restart(), leave: () => this.closeMe() });
-    if (star) this.sendRpcNotice('28.136', { index: tpl.id, score, star });
+    if (star) SysRef.earned.send('28.136', { index: tpl.id, score, star });
   }
 }

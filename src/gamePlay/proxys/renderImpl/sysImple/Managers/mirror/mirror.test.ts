@@ -9,29 +9,7 @@ const JADE = 701002;
 
 afterEach(() => vi.restoreAllMocks());
 
-test('a stage is won: the steps left become light, its gift comes once, and the next one opens', (game) => {
-  SysRef.mirrorAct.jumpToBottomView(42, 1);
-  const lake = game.shown(SysRef.mirrorAct.map);
-  game.tap(lake.stage1);
-  expect(game.messages()).toEqual(['请先通关前面的关卡']);
-  game.tap(lake.stage0);
-  const tip = game.shown(MirrorInfoTip.getMe());
-  expect([game.sent('16.1').at(-1)?.xxltype, tip.labPt.text, tip.listRank.array.length]).toEqual([1, '0', 50]);
-  vi.spyOn(MirrorTpl.prototype, 'goal', 'get').mockReturnValue('');
-  const before = game.player.count(JADE);
-  game.tap(tip.btnCha);
-  for (const hasGift of [true, false]) {
-    const screen = game.shown(SysRef.mirrorManager);
-    for (let i = 0; i < 200 && !MirrorResult.getMe().isOpen; i++) game.wait(1000);
-    const result = game.shown(MirrorResult.getMe());
-    expect([result.labTitle.text, result.listRwd.visible, screen.labStep.text]).toEqual(['镜亮了', hasGift, '0']);
-    if (hasGift) game.tap(result.btnAgain);
-    else MirrorResult.getMe().closeMe();
-  }
-  expect(game.player.count(JADE) - before).toBe(10);
-  expect([SysRef.mirrorManager.isOpen, lake.stage1.gray]).toEqual([false, false]);
-});
-
+// First, as rows keep what was read of them.
 test('what makes no line slides back, what does takes a step, and leaving asks first', (game) => {
   // No line anywhere; 2 and 11 make one when they change places.
   const types = Array.from({ length: 81 }, (_, i) => 1 + (((i % 9) + 2 * Math.floor(i / 9)) % 4));
@@ -56,4 +34,41 @@ test('what makes no line slides back, what does takes a step, and leaving asks f
   game.tap(screen.btnClose);
   game.tap(game.shown(MessageBoxTree.getMe()).btn3);
   expect([screen.labStep.text, screen.labPt.text]).toEqual([`${tpl.steps}`, '0']);
+});
+
+test('a stage is won: the steps left become light, its gift comes once, and the next one opens', (game) => {
+  SysRef.mirrorAct.jumpToBottomView(42, 1);
+  const lake = game.shown(SysRef.mirrorAct.map);
+  game.tap(lake.stage1);
+  expect(game.messages()).toEqual(['请先通关前面的关卡']);
+  game.tap(lake.stage0);
+  const tip = game.shown(MirrorInfoTip.getMe());
+  expect([game.sent('16.1').at(-1)?.xxltype, tip.labPt.text, tip.listRank.array.length]).toEqual([1, '0', 50]);
+  vi.spyOn(MirrorTpl.prototype, 'goal', 'get').mockReturnValue('');
+  const before = game.player.count(JADE);
+  game.tap(tip.btnCha);
+  for (const hasGift of [true, false]) {
+    const screen = game.shown(SysRef.mirrorManager);
+    for (let i = 0; i < 200 && !MirrorResult.getMe().isOpen; i++) game.wait(1000);
+    const result = game.shown(MirrorResult.getMe());
+    expect([result.labTitle.text, result.listRwd.visible, screen.labStep.text]).toEqual(['镜亮了', hasGift, '0']);
+    if (hasGift) game.tap(result.btnAgain);
+    else MirrorResult.getMe().closeMe();
+  }
+  expect(game.player.count(JADE) - before).toBe(10);
+  expect([SysRef.mirrorManager.isOpen, lake.stage1.gray]).toEqual([false, false]);
+});
+
+test('a stage goes on while the line is lost, and its gift comes after that', (game) => {
+  SysRef.mirrorAct.jumpToBottomView(42, 1);
+  game.tap(game.shown(SysRef.mirrorAct.map).stage0);
+  vi.spyOn(MirrorTpl.prototype, 'goal', 'get').mockReturnValue('');
+  const before = game.player.count(JADE);
+  game.tap(game.shown(MirrorInfoTip.getMe()).btnCha);
+  game.shown(SysRef.mirrorManager);
+  game.loseLine();
+  game.player.send('28.29');
+  for (let i = 0; i < 200 && !MirrorResult.getMe().isOpen; i++) game.wait(1000);
+  game.shown(MirrorResult.getMe());
+  expect([SysRef.mirrorManager.isOpen, game.player.count(JADE) - before]).toEqual([true, 10]);
 });

@@ -89,7 +89,10 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
   }
 
   buy({ card, pos }: OfferEntry): void {
-    this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA_HERO_SHOP, { ntype: ShopOper.BUY, parms: [pos] });
+    this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA_HERO_SHOP, {
+      ntype: ShopOper.BUY,
+      parms: [pos, card.CardID],
+    });
     this.buyCard = card.CardID;
     this.buyStar = card.Star;
   }

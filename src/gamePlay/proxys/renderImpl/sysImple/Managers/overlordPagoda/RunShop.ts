@@ -83,8 +83,9 @@ export class RunShop {
   }
 
   /** Enough of the same become one of the next tier. Gives why not, or what has changed; who `stands` keeps its id. */
-  buy(pos: number, stands: (onlyid: number) => boolean): number | BagChange {
-    const offer = this._offers.find((each) => each.pos === pos);
+  buy(pos: number, baseid: number, stands: (onlyid: number) => boolean): number | BagChange {
+    // The shelf may have changed since the player saw it.
+    const offer = this._offers.find((each) => each.pos === pos && each.baseid === baseid);
     if (!offer || offer.sellnum <= 0) return ShopResult.GONE;
     const price = priceOf(this._player, offer);
     if (this.coins < price) return ShopResult.POOR;

@@ -266,7 +266,7 @@ export default sample((player): Answers => {
       tellShop();
       return code;
     } else if (oper === ShopOper.BUY) {
-      const change = shop.buy(parms[0], stands);
+      const change = shop.buy(parms[0], parms[1], stands);
       if (typeof change === 'number') return change;
       changed(change);
     } else if (oper === ShopOper.SELL) {

@@ -1,4 +1,4 @@
-import { ManagerBase, MyLogicData } from '#game';
+import { ManagerBase, MyLogicData, SysRef } from '#game';
 import { MGLevelTpl } from './MGLevelTpl';
 
 export const Operate = { BEGIN: 0, WON: 1, SWEEP: 2 } as const;
@@ -27,7 +27,7 @@ export class MGameDataInfo extends ManagerBase {
 
   /** Who has no role yet plays for fun. */
   tell(optype: number, gameid: number, levelid: number): void {
-    if (MyLogicData.getLevel() > 0) this.sendRpcNotice('28.252', { optype, gameid, levelid });
+    if (MyLogicData.getLevel() > 0) SysRef.earned.send('28.252', { optype, gameid, levelid });
   }
 }
 

@@ -254,7 +254,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     if (this._isTurn || this._isPlaying) return;
     const refresh = () => {
       this._isRefresh = true;
-      this._ask(WheelAsk.REFRESH);
+      this._ask(WheelAsk.REFRESH, num);
     };
     const num = this._restToFree > 0 ? (this._band?.cost ?? 0) : 0;
     if (!num) refresh();

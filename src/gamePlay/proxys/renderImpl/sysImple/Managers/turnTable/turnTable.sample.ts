@@ -127,8 +127,10 @@ export default sample((player) => {
     player.send('2.43', wheel.info);
   };
 
-  const refresh = (wheel: Wheel) => {
+  const refresh = (wheel: Wheel, agreed: number) => {
     const isFree = wheel.freeAt <= player.now;
+    // It was meant as free: the client learns the price, and asks.
+    if (!isFree && !agreed) return player.send('2.43', wheel.info);
     if (!isFree && !player.pay(`${JADE}_${wheel.band[0]['刷新消耗元宝|d']}`)) return refuse(Refusal.TOO_FEW);
     if (isFree) wheel.freeAt = player.now + REST;
     wheel.fill();
@@ -167,7 +169,7 @@ export default sample((player) => {
       const wheel = wheels[zhuanpantype];
       if (!wheel) return refuse(Refusal.CLOSED);
       if (querytype === WheelAsk.TURN) turn(wheel, parm1 === 1);
-      else if (querytype === WheelAsk.REFRESH) refresh(wheel);
+      else if (querytype === WheelAsk.REFRESH) refresh(wheel, parm1);
       else if (querytype === WheelAsk.LUCK_BOX) open(wheel, parm1);
     },
   };

@@ -48,7 +48,8 @@ test('new prizes are free now and then, and else cost jade', (game) => {
   game.tap(panel.btnRefresh);
   game.wait(2000);
   expect([game.player.count(JADE), panel.btnRefresh.label]).toEqual([before, '20']);
-  SysRef.sendRpcNotice('2.44', { querytype: 0, zhuanpantype: 0 });
+  // Who asks for a free one doesn't pay.
+  for (const parm1 of [0, 20]) SysRef.sendRpcNotice('2.44', { querytype: 0, zhuanpantype: 0, parm1 });
   game.wait(100);
   expect(game.player.count(JADE)).toBe(before - 20);
 });

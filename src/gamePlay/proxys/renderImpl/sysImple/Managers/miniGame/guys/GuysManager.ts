@@ -43,6 +43,10 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
     }));
   }
 
+  override get runsAlone(): boolean {
+    return true;
+  }
+
   /** Without a stage, where the player left off. */
   open(stage: number, _again = true): void {
     this._stage = stage;

@@ -20,6 +20,10 @@ export class MiniGame extends ManagerBase<miniGameUI> {
     }));
   }
 
+  override get runsAlone(): boolean {
+    return true;
+  }
+
   protected override initPanel(): void {
     this._play = new MiniGamePlay(this._ui, () => this.closeMe());
   }

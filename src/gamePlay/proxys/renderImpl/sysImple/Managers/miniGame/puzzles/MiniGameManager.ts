@@ -64,7 +64,7 @@ export class MiniGameManager extends ManagerBase<mini0UI> {
   }
 
   claim(nindex: number, optype = OP_NORMAL): void {
-    this.sendRpcNotice('28.161', { nindex, optype });
+    SysRef.earned.send('28.161', { nindex, optype });
   }
 
   checkTip(): void {

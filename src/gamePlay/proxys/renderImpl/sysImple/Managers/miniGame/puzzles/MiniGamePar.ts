@@ -33,6 +33,10 @@ export abstract class MiniGamePar<V extends RiddleView> extends ManagerBase<V> {
     this.openMe();
   }
 
+  override get runsAlone(): boolean {
+    return true;
+  }
+
   get stageId(): number {
     return this._id || SysRef.miniGame.stageId;
   }

@@ -28,6 +28,10 @@ export class MGKnifeManager extends ManagerBase<pindaoUI> {
     return this._map;
   }
 
+  override get runsAlone(): boolean {
+    return true;
+  }
+
   protected override initPanel(): void {
     const { _ui } = this;
     this._map = new KnifeMap(_ui);
