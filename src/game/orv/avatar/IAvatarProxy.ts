@@ -22,6 +22,8 @@ export interface IAvatarProxy {
   roleCanMove(id: number): boolean;
   /** It walks to that cell already. */
   cretSameDest(cell: Readonly<Point>, id: number): boolean;
+  /** Ms that a motion of the player's role takes. */
+  getMasterMotionCycleTime(motion: string): number;
   /** 0 is up, then clockwise in steps of 45 degrees. */
   RoleChangeDir(id: number, dir: number): void;
   // --- For scenes on the map

@@ -107,6 +107,8 @@ const handlers = {
     else if (skillTpl && proxy.getRole(dwTarget)) role?.skills.chant(skillTpl);
   },
   avatarPlayerSkill: (proxy: AvatarProxy, body: SkillShow) => proxy.playerSkill(body),
+  avatarPassiveSkill: (proxy: AvatarProxy, { dwTmpId, statusid }: Of & { statusid: number }) =>
+    proxy.getRole(dwTmpId)?.signs.passiveSkillNotice({ statusid }),
   avatarRoleBeaten: (proxy: AvatarProxy, body: HitReport) => proxy.beatenWord(body),
   playerDead: (proxy: AvatarProxy, { id }: { id: number }) => proxy.getRole(id)?.toDead(),
   avatarRoleRelive: (proxy: AvatarProxy, { dwTmpId }: Of) => proxy.getRole(dwTmpId)?.relive(),

@@ -75,15 +75,15 @@ test('the way to another map leads through one gate after another', (game) => {
   };
   const ends = [walk()];
   for (const [x, y, mapid] of [
-    [3, 40, 2],
-    [4, 60, 3],
+    [4, 18, 2],
+    [4, 21, 3],
   ]) {
     enter(game, x, y, mapid);
     ends.push(walk());
   }
   expect(ends).toEqual([
     [92, 30],
-    [156, 22],
+    [59, 18],
     [8, 60],
   ]);
 });
@@ -101,4 +101,52 @@ test('the view goes to show a place, stays there, and comes back to the role', (
   expect(view()).not.toEqual(home);
   game.wait(1000);
   expect(view()).toEqual(home);
+});
+
+/** Until the role stands there, or long enough. */
+function waitFor(game: Game, isSo: () => boolean, seconds = 300): void {
+  for (let waited = 0; waited < seconds && !isSo(); waited++) game.wait(1000);
+}
+
+/** Steps out of the city. */
+function setOut(game: Game) {
+  OrvRender.orvAvatar.avatarProxy ??= new AvatarProxy();
+  const view = game.open(SysRef.worldMap);
+  game.wait(500);
+  return view;
+}
+
+test('a gate leads to the next map and back, and from there the way leads home', (game) => {
+  const view = setOut(game);
+  const mapId = () => OrvRender.logicData?.map?.dwBaseId;
+  expect([view.labMap.text, cellOf(1)]).toEqual(['无人渡口', [22, 37]]);
+  tapCell(24, 37);
+  game.wait(3000);
+  expect(cellOf(1)).toEqual([24, 37]);
+  const go = (x: number, y: number, dwMapId: number) => {
+    OrvRender.logicLeader.handleMapCommand('changeBehave', { dwType: 0, dwMapId, dwGridX: x, dwGridY: y });
+    waitFor(game, () => mapId() === dwMapId && `${cellOf(1)}` === `${[x, y]}`);
+    return [mapId(), ...cellOf(1)];
+  };
+  expect(go(20, 18, 2)).toEqual([2, 20, 18]);
+  expect(go(12, 22, 3)).toEqual([3, 12, 22]);
+  expect(go(85, 31, 1)).toEqual([1, 85, 31]);
+  game.tap(view.btnHome);
+  expect([SysRef.worldMap.isOpen, SysRef.funEntranceManager.HomeMode]).toEqual([false, true]);
+});
+
+test('monsters beside the way are fought with skills, and who is hurt heals', (game) => {
+  const view = setOut(game);
+  const { crets, mainRole } = OrvRender.logicData!;
+  const monsters = () => Object.values(crets).filter((cret) => cret !== mainRole).length;
+  expect(monsters()).toBe(3);
+  game.tap(view.btnSkill);
+  waitFor(game, () => monsters() < 3);
+  const used = game.sent('121.6').map(({ skillid }) => skillid);
+  expect([monsters(), used.includes(69100101), used.includes(69100102)]).toEqual([2, true, true]);
+  waitFor(game, () => monsters() === 3, 30);
+  expect(monsters()).toBe(3);
+  game.receive('121.4', { dwtmpid: 1, nNowHP: 200, nMaxHp: 1000, nNowMp: 0, nMaxMp: 0, balancetype: 1 });
+  game.wait(1000);
+  expect(game.sent('121.6')).toMatchObject([{ skillid: 69100103, target: 1 }]);
 });

@@ -1,6 +1,7 @@
 import { Box, create, Label } from '#engine';
 import { IconApe } from '#src/game/orv/render/sysTools/comp/IconApe';
 import type { ItemRecord } from '../../logicImpl/ItemRecord';
+import { QualityType } from '../../logicImpl/types/QualityType';
 
 const SIZE = 32;
 
@@ -20,10 +21,18 @@ export interface Drop {
 export class DropItem extends Box {
   constructor({ item }: Drop) {
     super();
-    const { icon = '', name = '' } = item.baseInfo ?? {};
+    const { icon = '', name = '', quality = 0 } = item.baseInfo ?? {};
     const place = { x: -SIZE / 2, y: -SIZE / 2, width: SIZE, height: SIZE };
     this.addChild(Object.assign(new IconApe(icon && `${icon}.png`, false, false), place));
-    const words = { text: name, fontSize: 14, stroke: 2, color: '#EDEEF0', anchorX: 0.5, anchorY: 1, y: place.y };
+    const words = {
+      text: name,
+      fontSize: 14,
+      stroke: 2,
+      color: QualityType.getColor(quality),
+      anchorX: 0.5,
+      anchorY: 1,
+      y: place.y,
+    };
     this.addChild(create(Label, words));
   }
 

@@ -1,7 +1,10 @@
 import type { Sprite } from '#engine';
 import { Box, create, Label, Picture, Tween, timer } from '#engine';
+import { SkillTpl } from '../../logicImpl/types/tpl/SkillTpl';
 import type { ActorBase } from './ActorBase';
 
+/** From the middle of the actor to a word. */
+const ASIDE = 50;
 const BUBBLE = 229;
 /** Beside the words. */
 const SIDE = 14;
@@ -19,10 +22,19 @@ export class ActorSigns {
 
   /** The word of a state. */
   stateFlyWord(picture: string): void {
+    this._flyWord(picture, ASIDE);
+  }
+
+  /** The word of a skill that works by itself. */
+  passiveSkillNotice({ statusid }: { readonly statusid: number }): void {
+    this._flyWord(SkillTpl.queryByIDNLevel(statusid, 1)?.castWord ?? '', -ASIDE);
+  }
+
+  private _flyWord(picture: string, x: number): void {
     if (!picture || picture === '0') return;
     const skin = `icon/${picture.endsWith('.png') ? picture : `${picture}.png`}`;
     const y = -this._actor.bodyHeight - 10;
-    const word = create(Picture, { skin, x: 50, y, anchorX: 0.5, anchorY: 0.5, alpha: 0 });
+    const word = create(Picture, { skin, x, y, anchorX: 0.5, anchorY: 0.5, alpha: 0 });
     this._actor.addChild(word);
     Tween.to(word, { alpha: 1, scaleX: 1.5, scaleY: 1.5 }, 200);
     Tween.to(word, { scaleX: 1, scaleY: 1 }, 100, { delay: 200 });

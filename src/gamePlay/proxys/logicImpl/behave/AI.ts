@@ -10,6 +10,7 @@ import type { BehaveCmd } from './BehaveCmd';
 import { createBehave } from './BehaveCmd';
 import { BehaveDestIdType } from './BehaveDestIdType';
 import { BehaveDistance } from './BehaveDistance';
+import { rangeOf, restOf } from './castSkill';
 
 /** Where something can be done: from how many cells away along each axis. */
 interface Spot {
@@ -22,6 +23,8 @@ const NOWHERE: Cell = { x: -1, y: -1 };
 
 /** Does one thing after another with the role that the player steers. */
 export class AI implements RoleControl {
+  /** Healing waits until so much of the role's life is left. */
+  static healHPPercent = 0;
   /** The role hunts by itself. */
   autoHunting = false;
   /** Where it hunts. */
@@ -60,6 +63,11 @@ export class AI implements RoleControl {
   /** One step. The dead wait. */
   update(): void {
     if (this._role.lifeState === 1) return;
+    if (this.checkAddBuff() && this._curBehave) {
+      // It goes on afterwards.
+      this._queue.splice(1, 0, this._curBehave);
+      this._curBehave = null;
+    }
     // Whatever is waiting comes before the hunt, which then goes on.
     const hunts = this._curBehave?.type === BehaveType.AUTO_HUNT;
     if (hunts && this._queue.length) this._curBehave = null;
@@ -69,7 +77,10 @@ export class AI implements RoleControl {
     const spot = this._spotOf(behave);
     if (!spot) this._curBehave = null;
     else if (behave.spotArriven || this._isAt(behave, spot)) {
-      if (!behave.spotArriven && behave.moveReqed && distanceOf(this._cell, spot.cell)) this._stop();
+      if (!behave.spotArriven && behave.moveReqed && distanceOf(this._cell, spot.cell)) {
+        this._stop();
+        behave.moveReqed = '';
+      }
       behave.spotArriven = true;
       this._execute(behave);
     } else this._walk(behave, spot);
@@ -87,6 +98,22 @@ export class AI implements RoleControl {
     return others.reduce<Cret | null>((best, cret) => (best && distance(best) <= distance(cret) ? best : cret), null);
   }
 
+  /** Has the role strengthen or heal itself when that is due. */
+  checkAddBuff(): boolean {
+    const { _role: role } = this;
+    const isHurt = role.maxHP > 0 && role.curHP / role.maxHP <= AI.healHPPercent;
+    const due = Object.values(role.skills).filter((skill) => {
+      const { addBuffID = 0, heals = 0, isPositive = 0 } = skill.templateInfo ?? {};
+      if (!isPositive || restOf(skill) > 0) return false;
+      return heals ? isHurt : addBuffID > 0 && !role.states[addBuffID];
+    });
+    const [skill] = due.sort((a, b) => (b.templateInfo?.prio ?? 0) - (a.templateInfo?.prio ?? 0));
+    const isKnown = [this._curBehave, ...this._queue].some((behave) => behave?.type === BehaveType.USE_SKILL);
+    if (!skill || isKnown) return false;
+    this.unShiftBehave2Queue({ dwType: BehaveType.USE_SKILL, dwTargetTmpId: role.tmpID, skill });
+    return true;
+  }
+
   /** Goes on to the next cell of the path; false at its end, after which it begins anew. */
   checkPatrol(): boolean {
     const { patrolPath } = this;
@@ -100,6 +127,13 @@ export class AI implements RoleControl {
     }
     this.unShiftBehave2Queue({ dwType: BehaveType.MOVE_BY_AUTO_HUTING, targetPos });
     return true;
+  }
+
+  /** Cells from which the next strike hits. While all skills rest, any place will do. */
+  private get _reach(): number {
+    const skill = this._role.getSkill4Attack();
+    if (skill) return rangeOf(skill.templateInfo);
+    return this._role.attackSkills.length ? Number.POSITIVE_INFINITY : 1;
   }
 
   private get _cell(): Cell {
@@ -127,7 +161,9 @@ export class AI implements RoleControl {
       case BehaveType.VISIT_NPC:
         return nextTo(BehaveDistance.VISIT_NPC);
       case BehaveType.ATTACK:
-        return target && nextTo(1);
+        return target && nextTo(this._reach);
+      case BehaveType.USE_SKILL:
+        return target && nextTo(rangeOf(behave.skill?.templateInfo));
       case BehaveType.PICK_STUFF:
         return nextTo(BehaveDistance.PICK_STUFF);
       case BehaveType.PICK_GROUND_ITEM:
@@ -169,11 +205,22 @@ export class AI implements RoleControl {
     if (behave.type === BehaveType.AUTO_HUNT) {
       const prey = this.getCretNearby(behave.destId, CretType.MONSTER);
       if (prey && prey.tmpID !== this._role.targetID) this._role.lockTarget(prey.tmpID);
+      if (prey && this._role.attackSkills.length)
+        this.unShiftBehave2Queue({ dwType: BehaveType.ATTACK, dwTargetTmpId: prey.tmpID });
       else if (!prey && this.checkPatrol()) this._curBehave = null;
+      return;
+    }
+    if (behave.type === BehaveType.ATTACK && this._role.attackSkills.length) {
+      if (dwTmpId !== this._role.targetID) this._role.lockTarget(dwTmpId);
+      const skill = this._role.getSkill4Attack();
+      if (skill) this._role.useSkill(skill, target);
+      // It goes on until the other one falls, wherever that goes.
+      behave.spotArriven = false;
       return;
     }
     this._curBehave = null;
     if (behave.type === BehaveType.ATTACK) this._role.lockTarget(dwTmpId);
+    else if (behave.type === BehaveType.USE_SKILL) this._role.useSkill(behave.skill, target);
     else if (behave.type === BehaveType.PICK_GROUND_ITEM) this._role.pickItemReq(behave.destId);
     else if (behave.type === BehaveType.VISIT_NPC) ask(LogicEncodeCmd.LOGIC_VISIT_NPC_REQUEST, { dwTmpId });
     else if (behave.type === BehaveType.PICK_STUFF) ask(LogicEncodeCmd.LOGIC_DIG_STUFF_REQUEST, { dwTmpId });

@@ -1,5 +1,6 @@
 import { MonsterTpl } from '#src/game/resource/pattern/resource/templates/MonsterTpl';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import type { CretSkill } from '../materias/CretSkill';
 import type { Behave, Cell } from '../types/BehaveType';
 import { BehaveType } from '../types/BehaveType';
 import { NpcGenTpl } from '../types/tpl/NpcGenTpl';
@@ -19,6 +20,7 @@ export interface BehaveCmd {
   readonly startBehaveDis: number;
   /** The way that the role was last sent: from which map, and where to. */
   moveReqed: string;
+  readonly skill: CretSkill | null;
   spotArriven: boolean;
 }
 
@@ -33,6 +35,7 @@ export function createBehave(request: Behave, here: { readonly mapId: number; re
     dest: request.targetPos ?? cellOf(request),
     destId: (isKind ? dwBaseId : dwTargetTmpId) || dwTargetTmpId,
     moveReqed: '',
+    skill: request.skill ?? null,
     startBehaveDis: request.atkAlongPath ? BehaveDistance.AUTO_HUNT_A : BehaveDistance.AUTO_HUNT,
     spotArriven: !!request.spotArriven,
   };

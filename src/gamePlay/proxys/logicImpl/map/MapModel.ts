@@ -1,5 +1,6 @@
 import { timer } from '#engine';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { ImpactSoundRes } from '../../renderImpl/sysImple/Managers/sound/ImpactSoundRes';
 import { SysRef } from '../../renderImpl/sysImple/SysRef';
@@ -14,6 +15,7 @@ import { MapInfoTpl } from '../types/tpl/MapInfoTpl';
 import type { MapCrets } from './MapCrets';
 
 const BEAT = 16;
+const HEALS_BELOW = 208; // 气血低于多少时自动疗伤（万分比）
 const SWEEP = 500;
 /** Cells from which a unit can still be seen. */
 const SIGHT = 10;
@@ -36,6 +38,7 @@ export class MapModel {
     if (map) _data.operRole?.unLockTarget(true);
     else {
       const ai = new AI(mainRole, _data);
+      AI.healHPPercent = GamePlayTpl.queryValueByID(HEALS_BELOW) / 10_000;
       _data.operRole = Object.assign(mainRole, { ai });
       timer.loop(BEAT, this, this._runLogic);
       OrvRender.logicLeader?.throwStatistics({ event: 15 });

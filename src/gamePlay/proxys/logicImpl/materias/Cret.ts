@@ -1,10 +1,15 @@
 import { PetTpl } from '../../renderImpl/sysImple/Managers/pet/PetTpl';
+import { castSkill, restOf } from '../behave/castSkill';
 import { CretType } from '../types/CretType';
+import type { CretSkill } from './CretSkill';
 import { CretStates } from './CretStates';
 import type { CretFeature, CretValues } from './CretValues';
 
 /** A unit on a map or in a battle. */
 export class Cret extends CretStates {
+  /** Engine times at which it last asked for a skill and began its motion, and how long that lasts. */
+  readonly motions = { requested: 0, began: Number.NEGATIVE_INFINITY, cycle: 0 };
+
   constructor(fellowID = 0, pet = false) {
     super({ states: {}, isPet: pet } as CretValues);
     if (!fellowID) return;
@@ -16,6 +21,22 @@ export class Cret extends CretStates {
   getTplInfo(): ReturnType<typeof CretType.getTpl> | PetTpl {
     const id = this.feature.dwCretTypeId ?? 0;
     return this.isPet ? PetTpl.queryByID(id) : CretType.getTpl(id);
+  }
+
+  /** Casts it on the world map: gives a result of `Cast`. */
+  useSkill(skill: CretSkill | null, target: Cret | null): number {
+    return castSkill(this, skill, target);
+  }
+
+  /** The best hostile skill that it can cast now. */
+  getSkill4Attack(): CretSkill | null {
+    const ready = this.attackSkills.filter((skill) => restOf(skill) === 0);
+    const prio = (skill: CretSkill): number => skill.templateInfo?.prio ?? 0;
+    return ready.reduce<CretSkill | null>((best, skill) => (best && prio(best) >= prio(skill) ? best : skill), null);
+  }
+
+  get attackSkills(): CretSkill[] {
+    return Object.values(this.skills).filter(({ templateInfo }) => templateInfo && !templateInfo.isPositive);
   }
 
   /** False when it has no one to turn to. */

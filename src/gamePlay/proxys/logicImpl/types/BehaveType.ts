@@ -1,3 +1,5 @@
+import type { CretSkill } from '../materias/CretSkill';
+
 /** What a role on the map can be told to do. */
 export const BehaveType = {
   MOVE: 0,
@@ -36,4 +38,6 @@ export interface Behave {
   /** Hunts on the way there, too. */
   readonly atkAlongPath?: boolean;
   readonly spotArriven?: boolean;
+  /** What to cast. */
+  readonly skill?: CretSkill;
 }

@@ -1,5 +1,6 @@
 import { record } from '#src/game/resource/pattern/resource/templates/record';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 
 /** A level of a skill. */
 export class SkillTpl extends record(
@@ -74,9 +75,34 @@ export class SkillTpl extends record(
     /** Degrees, distance, ms, and ms until it begins. */
     shakeScreen: 'shakeScreen|s',
     hilightCrets: 'hilightCrets|d',
+    /** States that it gives to its targets and to its caster, each an id and a level. */
+    addBufInfo: ['addBufInfo|s', VCus.split2Int('_')],
+    buffMeInfo: ['buffMeInfo|s', VCus.split2Int('_')],
+    /** On the world map: 1 is the caster, 2 a foe, within so many cells. */
+    targetType: 'targetType|d',
+    castDistanceMax: 'castDistanceMax|d',
+    /** The highest goes first. */
+    prio: 'prio|d',
+    /** Ms. */
+    coldTime: 'coldTime|d',
+    heals: 'heals|d',
+    beatenEffect: 'beatenEffect|s',
   },
   { viceKey: 'level' },
 ) {
+  get addBuffID(): number {
+    return this.addBufInfo[0] ?? 0;
+  }
+  get addBuffLev(): number {
+    return this.addBufInfo[1] ?? 0;
+  }
+  get buffMeID(): number {
+    return this.buffMeInfo[0] ?? 0;
+  }
+  get buffMeLev(): number {
+    return this.buffMeInfo[1] ?? 0;
+  }
+
   /** By level. */
   static queryByID(id: number): Readonly<Record<string, SkillTpl>> | null {
     return TplTable.getTbl(SkillTpl).getTplInfo(id);

@@ -1,0 +1,77 @@
+import type { PointerInput } from '#engine';
+import { ManagerBase, SysRef, UIStage } from '#game';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { worldMapUI } from '#views';
+
+/** What shows over the world map: its name, whom the role has turned to, and the way home. */
+export class WorldMapManager extends ManagerBase<worldMapUI> {
+  static override readonly FUN_ID = 69100100;
+
+  constructor() {
+    super(worldMapUI);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({
+      switch_stage: ({ mapName }) => (this._ui.labMap.text = mapName),
+      targetInfoChange: this._renderTarget,
+      removeCret: this._renderTarget,
+      cretLifeStateChange: this._renderTarget,
+      // The server has forgotten where the role stood.
+      '2.47': () => this.sendRpcNotice('121.1', { home: false }),
+    });
+  }
+
+  protected override initPanel(): void {
+    UIStage.getMe().setStagePosConfig(this._ui, { fixUI: true, noTween: true, noShield: true, strict4Close: true });
+    this._ui.btnHome.on('click', this, this.closeMe);
+    this._ui.btnHunt.on('click', this, this._hunt);
+    this._ui.btnSkill.on('click', this, this._attack);
+  }
+
+  protected override afterOpen(): void {
+    UIStage.getMe().closeALLFloatUI(this);
+    const { actEntranceManager } = SysRef;
+    actEntranceManager.hideByCmder(this, true);
+    this.onceClosed(() => actEntranceManager.hideByCmder(this, false));
+    this._ui.labMap.text = '';
+    this._renderTarget();
+    this.sendRpcNotice('121.1', { home: false });
+  }
+
+  protected override afterClose(): void {
+    OrvRender.logicLeader?.handleMapCommand('changeBehave', null);
+    this.sendRpcNotice('121.1', { home: true });
+  }
+
+  private get _role() {
+    return OrvRender.logicData?.operRole ?? null;
+  }
+
+  private _renderTarget(): void {
+    const { _role: role, _ui } = this;
+    const target = role?.targetID ? OrvRender.logicData?.crets[role.targetID] : null;
+    _ui.boxTarget.visible = !!target;
+    _ui.labTarget.text = target?.name ?? '';
+    _ui.barTarget.value = target ? target.curHP / Math.max(1, target.maxHP) : 0;
+    _ui.btnHunt.label = role?.ai?.autoHunting ? '停手' : '自动';
+  }
+
+  private _hunt(event: PointerInput): void {
+    event.stopPropagation();
+    const flag = !this._role?.ai?.autoHunting;
+    OrvRender.logicLeader?.handleUICommand('logicStartAutoHunting', { flag });
+    this._renderTarget();
+  }
+
+  /** The one that the role has turned to, else the nearest. */
+  private _attack(event: PointerInput): void {
+    event.stopPropagation();
+    const { _role: role } = this;
+    const targetTmpId = role?.targetID || role?.ai?.getCretNearby(0, MONSTER)?.tmpID;
+    if (targetTmpId) OrvRender.logicLeader?.handleMapCommand('lockTarget', { targetTmpId, dClick: true });
+  }
+}
+
+/** A kind of creature. */
+const MONSTER = 3;
