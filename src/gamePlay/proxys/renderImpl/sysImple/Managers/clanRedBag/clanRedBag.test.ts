@@ -90,3 +90,19 @@ test('who is lucky grabs twice as much, out of the same packet', (game) => {
   expect([grabbedWith(0), grabbedWith(0.1)]).toEqual([6, 4]);
   random.mockRestore();
 });
+
+test('every packet that was paid for hangs some day, also when there was no guild yet', (game) => {
+  const { player } = game;
+  const dear = player.table('mydb_recharge_tbl').find((row) => row['需要金额|d'] === 64_800)!;
+  player.paid(dear['编号|d']);
+  const guild = guildsOf(player).found(player, '灯下客', '');
+  const hung = (): number =>
+    guild
+      .state<{ givers: ReadonlyMap<string, { readonly count: number }> }>('redBags', () => ({ givers: new Map() }))
+      .givers.get(`${player.id}`)?.count ?? 0;
+  game.wait(2000);
+  // Five a day of each kind.
+  expect(hung()).toBe(12);
+  for (let day = 0; day < 4; day++) game.wait(86_400_000);
+  expect(hung()).toBe(21 + 6 + 2);
+});

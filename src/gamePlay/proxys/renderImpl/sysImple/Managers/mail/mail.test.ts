@@ -77,6 +77,14 @@ test('what a mail brings arrives once, and a full bag leaves the rest in it', (g
   expect([listMail.array, MailPanel.getMe().isOpen]).toEqual([[], false]);
 });
 
+test('goods that nobody has taken yet stay, however many mails come', ({ player }) => {
+  const post = postOf(player);
+  for (let i = 0; i < 120; i++) post.send(player, { title: `${i}`, text: '', items: i % 2 ? '701001_1' : '' });
+  const titles = post.of(player).map(({ title }) => title);
+  expect([titles.filter((title) => Number(title) % 2 === 1).length, titles.at(-2)]).toEqual([60, '118']);
+  expect(titles).toHaveLength(100);
+});
+
 test('only our own markup means something in a mail', (game) => {
   game.wait(0);
   const read = (text: string) => mailText(text).replaceAll('&nbsp;', '');

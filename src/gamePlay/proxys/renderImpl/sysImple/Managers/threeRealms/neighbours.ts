@@ -32,6 +32,7 @@ interface Neighbours {
   };
   /** The map of forts. */
   readonly threeRealmsMap?: ManagerBase & {
+    readonly isWatched: boolean;
     readonly isGameOver: boolean;
     /** The forts of the player's guild. */
     readonly ownForts: ReadonlyMap<number, KnownFort>;

@@ -264,3 +264,17 @@ test('teams of a guild without a fort wait, and go on from the first one that it
   field.take(home, sect);
   expect(member.teams.map(({ fort }) => fort)).toEqual([home.id, home.id, home.id]);
 });
+
+test('a short break of the line leads back to the battlefield, and a race that ended meanwhile shows its result', (game) => {
+  enter(game);
+  const { threeRealmsMap, threeRealmsResult } = SysRef;
+  const breakLine = () => (game.player as unknown as { readonly _line: { close(): void } })._line.close();
+  breakLine();
+  game.wait(8000);
+  expect(threeRealmsMap.isOpen).toBe(true);
+  const field = fieldOf(game);
+  breakLine();
+  field.goOn(field.ends);
+  game.wait(8000);
+  expect(threeRealmsResult.isOpen).toBe(true);
+});

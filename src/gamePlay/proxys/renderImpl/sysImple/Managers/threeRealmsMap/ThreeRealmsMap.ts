@@ -28,6 +28,7 @@ import {
   UIStage,
 } from '#game';
 import type { Receives } from '#netData';
+import { ReconnectTip } from '#src/game/orv/login/view/ReconnectTip';
 import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
 import { ResRef } from '#src/game/resource/loader/impl/ResRef';
 import { Logger } from '#src/kelto/tools/log/Logger';
@@ -91,6 +92,8 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   private _onlyIdObj = new Map<string, string>();
   private _clickFortBox: FortBox | null = null;
   private _isGameOver = false;
+  /** The line broke while the player was here: the game closes all, and they come back as soon as it stands again. */
+  private _isBroken = false;
   /** Who is in sight, also while the map is being loaded. */
   private readonly _sight = new Map<string, SeenTeam>();
   private _raceTimer: TimerServer | null = null;
@@ -118,6 +121,12 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
         for (const team of teams) this.leaveSight(team);
       },
       '5.16': this.teamStatusChange,
+      // After a new login the server doesn't know that the map is open.
+      '2.47': () => {
+        if (this._isBroken && this._isGameOver) SysRef.threeRealmsResult.open(null);
+        else if (this.isOpen || this._isBroken) this.comeBack();
+        this._isBroken = false;
+      },
       // Much happens while the map is being loaded.
       '5.7': ({ strongholds }) => {
         for (const fort of strongholds) this.battleFieldChange(fort);
@@ -140,8 +149,6 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       '5.10': this.updateBattleResult,
       '5.12': ({ reviveCount }) => (ThreeRealmsInfo.fuHuoCount = reviveCount),
       '5.29': this._fed,
-      // After a new login the server doesn't know that the map is open.
-      '2.47': this.comeBack,
       change_speedOrTili: () => {
         this.forts.updateRoleMovingSpeed();
         this.freshListTeam();
@@ -152,6 +159,10 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   }
 
   // --- What others ask
+  /** Also by who would be here, had the line not broken. */
+  get isWatched(): boolean {
+    return this.isOpen || this._isBroken;
+  }
   get isGameOver(): boolean {
     return this._isGameOver;
   }
@@ -283,6 +294,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
 
   protected override afterClose(): void {
     timer.clear(this, this._tick);
+    this._isBroken = ReconnectTip.getMe().isTrying;
     this.clearAll();
     this._battleInfo = null;
     this._sight.clear();

@@ -4,15 +4,15 @@ import rewardCell from '#scenes/rewardCell';
 import { Packet } from './_packet';
 
 const tier = (
-  <ClanRedBagBox width={217} height={250} mouseEnabled>
+  <ClanRedBagBox width={217} height={222} mouseEnabled>
     <picture skin="card" left={0} right={0} top={0} bottom={0} />
     <picture name="selectBox" skin="row-selected" left={0} right={0} top={0} bottom={0} visible={false} />
-    <Packet side={104} x={56} y={14} />
-    <label name="bagName" x={8} y={124} width={201} height={32} bold textAlign="center" />
-    <label x={40} y={158} width={90} height={28} size="second" tone="soft" textAlign="right" text="今日余" />
-    <label name="surplus" x={136} y={156} width={60} height={30} bold tone="notice" />
-    <Progress name="proBar" skin="progress-gold" x={20} y={194} width={177} />
-    <label name="proNum" x={8} y={218} width={201} height={26} size="note" tone="soft" textAlign="center" />
+    <Packet side={92} x={62} y={10} />
+    <label name="bagName" x={8} y={106} width={201} height={32} bold textAlign="center" />
+    <label x={40} y={138} width={90} height={28} size="second" tone="soft" textAlign="right" text="今日余" />
+    <label name="surplus" x={136} y={136} width={60} height={30} bold tone="notice" />
+    <Progress name="proBar" skin="progress-gold" x={20} y={170} width={177} />
+    <label name="proNum" x={8} y={192} width={201} height={26} size="note" tone="soft" textAlign="center" />
   </ClanRedBagBox>
 );
 

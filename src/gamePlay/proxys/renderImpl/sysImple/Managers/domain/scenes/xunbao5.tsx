@@ -6,17 +6,25 @@ import rewardCell from '#scenes/rewardCell';
 const Cell = ({ index }: { index: number }) => {
   const [x, y] = veinSpots[index]!;
   return (
-    <DomainCell var={`box${index}`} {...place(x - 150, y - 110, 300, 200)} ground="ink" mouseEnabled>
-      <box name="info" {...place(0, 0, 300, 112)} mouseThrough>
+    <DomainCell var={`box${index}`} {...place(x - 150, y - 110, 300, 220)} ground="ink" mouseEnabled>
+      <box name="info" {...place(0, 0, 300, 220)} mouseThrough>
         <picture name="imgIcon" {...place(10, 18, 78, 78)} />
         <picture name="head" skin="avatar-frame" {...place(0, 8, 98, 98)} />
-        <label name="name" {...place(102, 16, 196, 32)} bold outline="dark" />
-        <label name="time" {...place(102, 50, 150, 30)} size="second" tone="notice" bold outline="dark" />
+        <label name="name" {...place(30, 156, 240, 32)} bold outline="dark" textAlign="center" />
+        <label
+          name="time"
+          {...place(75, 188, 150, 30)}
+          size="second"
+          tone="notice"
+          bold
+          outline="dark"
+          textAlign="center"
+        />
         <picture name="state" skin="icon/bell_685140.png" {...place(250, 44, 44, 44)} />
       </box>
       <label
         name="noHost"
-        {...place(75, 68, 150, 34)}
+        {...place(75, 156, 150, 34)}
         bold
         tone="gain"
         outline="dark"
@@ -30,7 +38,7 @@ const Cell = ({ index }: { index: number }) => {
         cell={rewardCell}
         rows={1}
         gapX={6}
-        {...place(96, 158, 220, 88)}
+        {...place(244, 110, 220, 88)}
         scaleX={0.5}
         scaleY={0.5}
         mouseEnabled={false}

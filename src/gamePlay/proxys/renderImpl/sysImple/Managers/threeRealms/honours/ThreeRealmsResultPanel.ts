@@ -38,7 +38,7 @@ export class ThreeRealmsResultPanel extends TipsBase<xianmengliansai6UI, null> {
   override beforeOpen(): boolean {
     const id = ThreeRealmsInfo.isPractice ? FUNCTIONS.practice : FUNCTIONS.season;
     const isOpen = SysRef.funcopenManager.panelCanOpen(id, false);
-    return isOpen && !!ThreeRealmsInfo.gameOverInfo && !!neighbours.threeRealmsMap?.isOpen;
+    return isOpen && !!ThreeRealmsInfo.gameOverInfo && !!neighbours.threeRealmsMap?.isWatched;
   }
 
   protected override initPanel(): void {
