@@ -41,7 +41,7 @@ export default sample((player): Answers => {
   player.shared<Record<number, () => string>>('boxes', () => ({}))[BOX] = () => {
     const kinds = player
       .table('mydb_fuwenshuxing_tbl')
-      .filter((row) => row['符文品质|d'] <= RARE && row['符文品质|d'] > 1 && !row['是否经验仙玉|d']);
+      .filter((row) => row['符文品质|d'] <= RARE && !row['是否经验仙玉|d']);
     return `${kinds[Math.floor(Math.random() * kinds.length)]['符文ID|d']}_1`;
   };
 

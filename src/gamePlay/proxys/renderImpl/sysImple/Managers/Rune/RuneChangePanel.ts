@@ -16,7 +16,7 @@ import type { Reroll } from './RerollPanel';
 import { RerollPanel } from './RerollPanel';
 import type { Rune } from './Rune';
 import type { Refinement } from './RuneAttrTpl';
-import { RuneOper } from './RuneOper';
+import { DISCOUNT, RuneOper } from './RuneOper';
 import { RuneSkill } from './RuneSkill';
 import { attrIn, skillIn } from './runeGrowth';
 
@@ -29,8 +29,6 @@ const INCOMPLETE = 2191; // 请为每条属性选好目标
 const NO_GUIDE = 2192; // 定向道具不足
 const NOT_YET = 63604006; // 五阶真文才能精炼
 const WISH = '想要的属性';
-/** What is left of item costs while runes have their ranking. */
-const DISCOUNT = 0.9;
 
 const rankings = neighboursOf<{ readonly godStoneRankManager?: { readonly actIsOpen: boolean } }>();
 

@@ -14,6 +14,11 @@ const SKILL_PARTS = 100;
 /** How many entries a piece has, by its stars. */
 const ENTRIES = [0, 2, 2, 3, 3, 4];
 const MASTER = 1;
+/** The first of four things that a piece comes out of, and the plainest piece. */
+const UNOWNED = 1390009;
+const PLAINEST = 189010;
+/** Of a hundred, up to which number a piece is of each kind. */
+const CHANCES = [45, 75, 90, 97, 100];
 const OPENS = 90;
 const FIRST_ONES =
   '189020_1|189021_1|189022_1|189023_1|189010_2|189013_1|206004_400|206003_400|637600_5|210009_20|206009_40';
@@ -37,6 +42,14 @@ export default sample((player): Answers => {
     once(ids).flatMap((id) => (player.kindOf(id) ? (find(id) ?? []) : []));
   const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
   const joined = (...texts: (string | undefined)[]): string => texts.filter(Boolean).join('|');
+
+  // What has no owner yet turns into a piece for its place, mostly a plain one.
+  const boxes = player.shared<Record<number, () => string>>('boxes', () => ({}));
+  for (let slot = 0; slot < 4; slot++)
+    boxes[UNOWNED + slot] = () => {
+      const luck = Math.random() * 100;
+      return `${PLAINEST + 10 * CHANCES.findIndex((chance) => luck < chance) + slot}_1`;
+    };
 
   // --- What it is asked
   const intensify = (item: Item, useprotect: boolean): number => {

@@ -29,7 +29,9 @@ function wornBy({ display, tpl }: ViewedHero): ReadonlyMap<number, ItemRecord> {
   const equips = display?.equips ?? StrTools.splitAsInts(tpl.equip ?? '').map(([dwBaseId]) => ({ dwBaseId }));
   for (const each of equips) {
     const id = 'dwBaseID' in each ? Number(each.dwBaseID) : Number((each as { dwBaseId?: number }).dwBaseId);
-    const item = id ? read(id, { ...each, i64ItemID2: (each as { i64ItemID?: unknown }).i64ItemID }) : null;
+    // The server has levels and grades of treasures and artifacts where gear has its gem.
+    const grown = 'nGrade' in each ? { param1: each.gemstoneID, param2: each.nGrade } : {};
+    const item = id ? read(id, { ...each, ...grown, i64ItemID2: (each as { i64ItemID?: unknown }).i64ItemID }) : null;
     const slot = item?.equipInfo?.index ?? -1;
     if (item && slot >= 0 && !worn.has(slot)) worn.set(slot, item);
   }
@@ -57,6 +59,8 @@ export function runesOf({ display, tpl }: ViewedHero): Slot[] {
 export function treasuresOf(hero: ViewedHero, both: boolean): Slot[] {
   const { display, hasNoTreasure, tpl } = hero;
   const things = new Map<number, ItemRecord>();
+  const worn = wornBy(hero).get(TREASURE);
+  if (worn) things.set(TREASURE, Object.assign(worn, { jewIntens: worn.param1 }));
   if (display && tpl.equipJewelId && !hasNoTreasure) {
     const { yibaolv: param1 = 0, yibaorank: param2 = 0 } = display;
     things.set(TREASURE, Object.assign(read(tpl.equipJewelId, { param1, param2 }), { jewIntens: param1 }));

@@ -2,6 +2,7 @@ import { feature } from '#game';
 import { CSPayRankFrameManager } from './CSPayRankFrameManager';
 import { FateRankList } from './FateRankList';
 import { FateRankRwd } from './FateRankRwd';
+import { GodStoneRankManager } from './GodStoneRankManager';
 import { MoJinRankManager } from './MoJinRankManager';
 import { QiankunDashi } from './QiankunDashi';
 import { RankGoals } from './RankGoals';
@@ -16,6 +17,7 @@ export default feature({
     moJinRank: MoJinRankManager,
     qiankunDashi: QiankunDashi,
     rankHall: RankHall,
+    godStoneRankManager: GodStoneRankManager,
     csPayRank: CSPayRankFrameManager,
   },
   redDots: ['MOJIN_RANK', 'RANK_HALL'],
