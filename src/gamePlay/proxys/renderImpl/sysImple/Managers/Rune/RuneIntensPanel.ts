@@ -3,6 +3,7 @@ import {
   linesOf,
   ManagerBase,
   MyLogicData,
+  PickPiles,
   ResGetTools,
   risePairs,
   SendMsgTools,
@@ -36,6 +37,7 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
   private _rune: Rune | null = null;
   private _food: readonly Rune[] = [];
   private _chosen: readonly Rune[] = [];
+  private readonly _piles = new PickPiles<Rune>();
 
   constructor() {
     super(fuwenqianghuaUI);
@@ -65,9 +67,10 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
     YYBling.register(_ui.labPreLev);
     _ui.tabPage.on('select', this, this._render);
     _ui.listFood.on('select', this, (index: number) => {
-      const rune = this._food[index];
       _ui.listFood.selectedIndex = -1;
-      if (rune) this.setSelect(rune);
+      if (index < 0) return;
+      this._chosen = this._piles.tapped(index, this._chosen);
+      this._preview();
     });
     _ui.btnAuto.on('click', this, () => {
       this._chosen = this._rune ? autoFood(this._rune, this._food) : [];
@@ -106,6 +109,8 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
     _ui.boxGrade.visible = page === Page.GRADE;
     if (page === Page.GRADE) this._showGrades(rune);
     this._food = foodFor(rune, SysRef.runeManager.allRune);
+    // What only feeds has nothing of its own.
+    this._piles.lay(this._food, ({ dwBaseId, onlyid, tpl }) => `${tpl.isExp ? dwBaseId : `#${onlyid}`}`);
     this._preview();
   }
 
@@ -113,7 +118,7 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
   private _preview(): void {
     const { _chosen: chosen, _rune: rune, _ui } = this;
     if (!rune) return;
-    _ui.listFood.array = this._food.map((item) => ({ item, isChosen: chosen.includes(item) }));
+    _ui.listFood.array = this._piles.cells(chosen);
     const next = RuneIntenTpl.queryByID(rune.lev + 1);
     const more = chosen.reduce((sum, each) => sum + expOf(each), 0);
     const { level, row } = levelWith(rune.lev, rune.exp + more);

@@ -55,3 +55,6 @@ function report(id: number, lev: number, row: GridItem['baseInfo'] | undefined):
   const kind = row ? `[type]${row.type}[subType]${row.subType}` : '无baseInfo';
   NetUtils.submitErrorInfo(`BadgeManager initBadgeObj 错误日志:\n[id]${id}\n${kind}\n[lev]${lev}`);
 }
+
+/** As it was found. */
+export const isPlain = ({ attr, expVal, starVal }: Badge): boolean => !expVal && !starVal && !attr.length;

@@ -15,7 +15,7 @@ import {
 import type { pbBadgeInfo } from '#netData';
 import { wenzhangUI } from '#views';
 import type { Badge } from './Badge';
-import { attrsOf, qualityOf, readBadge } from './Badge';
+import { attrsOf, isPlain, qualityOf, readBadge } from './Badge';
 import { BadgeAwkPanel } from './BadgeAwkPanel';
 import { BadgeLibraryManager } from './BadgeLibraryManager';
 import { BadgeStore } from './BadgeStore';
@@ -138,7 +138,6 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
   /** What the bag holds for places of a type. */
   choicesOf(type: number): readonly BadgeChoice[] {
     const fitting = this.badgeBagArr.filter(({ badgeTpl }) => badgeTpl?.type === type && badgeTpl.quality !== 0);
-    const isPlain = ({ attr, expVal, starVal }: Badge): boolean => !expVal && !starVal && !attr.length;
     return pileUp(fitting, (badge) => `${isPlain(badge) ? badge.baseId : `#${badge.onlyId}`}`)
       .sort(byWorth)
       .map(this.choiceOf);

@@ -3,6 +3,7 @@ import {
   linesOf,
   ManagerBase,
   MessageBox,
+  PickPiles,
   QualityType,
   risePairs,
   SendMsgTools,
@@ -12,7 +13,7 @@ import {
 } from '#game';
 import { wenzhangshengjiUI } from '#views';
 import type { Badge } from './Badge';
-import { qualityOf } from './Badge';
+import { isPlain, qualityOf } from './Badge';
 import { autoSelect, expOf, foodFor } from './BadgeFeeding';
 import { BadgeTpl } from './BadgeTpl';
 
@@ -29,6 +30,7 @@ export class BadgeUpLevelPanel extends ManagerBase<wenzhangshengjiUI> {
   private _nowBadgeObj: Badge | null = null;
   private _food: readonly Badge[] = [];
   private _chosen: readonly Badge[] = [];
+  private readonly _piles = new PickPiles<Badge>();
   /** Filters that are on: what they allow is taken by itself. */
   private readonly _queObj = new Set<number>();
 
@@ -84,17 +86,13 @@ export class BadgeUpLevelPanel extends ManagerBase<wenzhangshengjiUI> {
     if (!badge) return;
     this._choose(autoSelect(badge, this._food, (filter) => this._queObj.has(filter)));
     // Players see what was taken.
-    if (this._chosen.length) this._ui.listGems.scrollTo(this._food.indexOf(this._chosen[0]));
+    if (this._chosen.length) this._ui.listGems.scrollTo(this._piles.indexOf(this._chosen[0]));
   }
 
   /** Chooses one by hand, or takes it back. */
   addGem(index: number): void {
-    const badge = this._food[index];
     this._ui.listGems.selectedIndex = -1;
-    if (badge)
-      this._choose(
-        this._chosen.includes(badge) ? this._chosen.filter((each) => each !== badge) : [...this._chosen, badge],
-      );
+    if (index >= 0) this._choose(this._piles.tapped(index, this._chosen));
   }
 
   onRadioClick(filter: number): void {
@@ -143,6 +141,7 @@ export class BadgeUpLevelPanel extends ManagerBase<wenzhangshengjiUI> {
     _ui.labName.text = badge.badgeTpl?.name ?? '';
     _ui.labLev.text = `${badge.lev}级`;
     this._food = foodFor(badge, SysRef.badgeManager.badgeBagArr);
+    this._piles.lay(this._food, (each) => `${isPlain(each) ? each.baseId : `#${each.onlyId}`}`);
     this._showFilters();
   }
 
@@ -154,7 +153,7 @@ export class BadgeUpLevelPanel extends ManagerBase<wenzhangshengjiUI> {
     const { _nowBadgeObj: badge, _ui } = this;
     if (!badge) return;
     this._chosen = chosen;
-    _ui.listGems.array = this._food.map((item) => ({ item, isChosen: chosen.includes(item) }));
+    _ui.listGems.array = this._piles.cells(chosen);
     const { addExp } = this;
     const { baseId, expVal, lev } = badge;
     const needed = BadgeTpl.of(baseId, lev + 1)?.upExp ?? expVal;

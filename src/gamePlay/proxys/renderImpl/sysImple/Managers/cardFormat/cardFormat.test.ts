@@ -214,3 +214,47 @@ test('five teams have a tab each, and a relic goes from team to team', (game) =>
   cardFormatManager.takeRelic(100005, 3, 1);
   expect([100001, 100005].map((type) => cardFormatManager.Relic1[type])).toEqual([0, 3]);
 });
+
+test('camps and battle arrays make the line-up stronger, for its editor and for the player', (game) => {
+  const six = kinds()
+    .filter(({ Camp }, _, all) => Camp === all[0].Camp)
+    .slice(0, 4);
+  store(game, 0, six.map(idOf));
+  const alone = six.reduce((sum, { Cp }) => sum + Cp, 0);
+  const panel = edit(game, 0);
+  const powers = (): number[] => [Number(panel.labCP.text), Math.round(SysRef.cardFormatManager.getCP(0))];
+  const [withCamps] = powers();
+  expect(withCamps).toBeGreaterThan(alone);
+  expect(Math.abs(powers()[0] - powers()[1])).toBeLessThan(3);
+  game.player.arrayLevel = 20;
+  game.player.updateTeam(0, { zhenfatype: 1 });
+  game.wait(100);
+  expect(powers()[0]).toBeGreaterThan(withCamps);
+  expect(Math.abs(powers()[0] - powers()[1])).toBeLessThan(3);
+});
+
+test('teams that change places stay within their size', (game) => {
+  const six = kinds().slice(0, 6).map(idOf);
+  store(game, 4, six.slice(0, 2));
+  store(game, 5, six.slice(2, 6));
+  edit(game, 4);
+  SysRef.cardFormatManager.exchangeTeam(0, 1);
+  SysRef.cardFormatManager.reqSave();
+  game.wait(100);
+  const standing = [4, 5].map((type) => game.player.teams[type].infos.map(({ cardonlyid }) => cardonlyid));
+  expect(standing.map(({ length }) => length)).toEqual([2, 4]);
+  expect(standing[1]).toEqual(expect.arrayContaining(six.slice(0, 2)));
+});
+
+test('what was edited is asked for before another screen takes its place', (game) => {
+  const [one, two] = kinds();
+  store(game, 1, [idOf(one)]);
+  const panel = edit(game, 1);
+  game.tap(cellOf(panel, two));
+  let hasLeft = false;
+  SysRef.cardFormatManager.leaveFor(() => (hasLeft = true));
+  expect(hasLeft).toBe(false);
+  game.confirm();
+  game.wait(100);
+  expect([hasLeft, game.player.teams[1].infos.length]).toEqual([true, 2]);
+});

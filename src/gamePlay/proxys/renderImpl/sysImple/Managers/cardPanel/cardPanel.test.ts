@@ -182,3 +182,35 @@ test('a hero takes off all its gear at once, and tells what the entries of it gi
     Reflect.deleteProperty(SysRef, 'cardEquipManager');
   }
 });
+
+test('levels that star tasks have won can be had, once all ranks of the star are there', (game) => {
+  const card = CardTool.getCards()[0];
+  const cardid = card.Sign * 100 + 9;
+  game.player.gain(LEVELS);
+  game.player.updateHero({ cardonlyid: card.OnlyID, cardid, lev: 160, insqua: 7, task: 0 });
+  game.wait(100);
+  const panel = show(game, card);
+  const seen = () => [panel.labMaxLevel.text, panel.boxLevUp.visible, hero().Level];
+  expect(seen()).toEqual(['/160', false, 160]);
+  game.player.updateHero({ cardonlyid: card.OnlyID, task: 1 });
+  game.wait(500);
+  game.tap(panel.btnLevOne);
+  game.wait(500);
+  expect(seen()).toEqual(['/165', true, 161]);
+});
+
+test('what arrives or opens while the panel is open shows in it', (game) => {
+  const card = CardTool.getCards()[0];
+  const panel = show(game, card);
+  const pages = (): number => panel.tabTypeHero.items.length;
+  game.tap(panel.tabTypeHero.items[1]);
+  const dust = panel.listCardStar.array.findIndex(({ isitem }) => isitem);
+  const before = panel.listCardStar.array[dust].curCount;
+  game.player.gain(`${panel.listCardStar.array[dust].id}_7`);
+  game.wait(100);
+  expect(panel.listCardStar.array[dust].curCount).toBe(before + 7);
+  const few = pages();
+  game.player.updateHero({ cardonlyid: card.OnlyID, cardid: card.Sign * 100 + 12 });
+  game.wait(100);
+  expect(pages()).toBeGreaterThan(few);
+});

@@ -83,10 +83,6 @@ test('a hero that has fallen back takes its artifact off, and gets no other one'
   const { i64ItemID: id } = worn(card.OnlyID)!;
   game.player.updateHero({ cardonlyid: card.OnlyID, cardid: 101109, task: 0 });
   game.wait(300);
-  CardPanel.getMe().openCard(card);
-  const page = game.open(SysRef.fairyManager);
-  game.tap(page.btnOff);
-  game.wait(300);
   expect([worn(card.OnlyID), SysRef.fairyManager.fits(card)]).toEqual([null, false]);
   SysRef.sendRpcNotice('3.6', { i64WearId: id, cardonlyid: card.OnlyID });
   game.wait(300);

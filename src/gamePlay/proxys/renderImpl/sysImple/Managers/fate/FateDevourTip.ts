@@ -1,4 +1,4 @@
-import { linesOf, ManagerBase, MessageBox, QualityType, risePairs, StrTools, SysRef, UIStage } from '#game';
+import { linesOf, ManagerBase, MessageBox, PickPiles, QualityType, risePairs, StrTools, SysRef, UIStage } from '#game';
 import { yunshitips1UI } from '#views';
 import type { Charm } from './Charm';
 import { attrsOf, byWorth, powerOf, qualityOf, wordsOf } from './Charm';
@@ -22,6 +22,7 @@ export class FateDevourTip extends ManagerBase<yunshitips1UI> {
   private _charm: Charm | null = null;
   private _food: readonly Charm[] = [];
   private _chosen = new Set<string>();
+  private readonly _piles = new PickPiles<Charm>();
   /** Check boxes that are on; they stay so until the client ends. */
   private readonly _ticked = new Set<number>();
 
@@ -59,10 +60,8 @@ export class FateDevourTip extends ManagerBase<yunshitips1UI> {
     UIStage.getMe().setFree(this);
     _ui.listFood.on('select', this, (index: number) => {
       _ui.listFood.selectedIndex = -1;
-      const charm = this._food[index];
-      if (!charm) return;
-      const id = `${charm.onlyId}`;
-      if (!this._chosen.delete(id)) this._chosen.add(id);
+      if (index < 0) return;
+      this._chosen = new Set(this._piles.tapped(index, this._picked).map(({ onlyId }) => `${onlyId}`));
       this._preview();
     });
     for (const i of QUA.keys()) _ui[`radio${i as 0}`].on('click', this, () => this._tick(i));
@@ -83,6 +82,7 @@ export class FateDevourTip extends ManagerBase<yunshitips1UI> {
     const { bag } = SysRef.fateManager.store;
     const food = bag.filter((each) => `${each.onlyId}` !== `${charm.onlyId}` && qualityOf(each) < KEPT);
     this._food = food.sort((a, b) => b.row.isExpProp - a.row.isExpProp || byWorth(a, b));
+    this._piles.lay(this._food, ({ baseId, expVal, level }) => `${baseId} ${level} ${expVal}`);
     const ids = new Set(this._food.map(({ onlyId }) => `${onlyId}`));
     this._chosen = new Set([...this._chosen].filter((id) => ids.has(id)));
     this._preview();
@@ -93,7 +93,7 @@ export class FateDevourTip extends ManagerBase<yunshitips1UI> {
     const { _charm: charm, _chosen: chosen, _ui } = this;
     if (!charm) return;
     for (const i of QUA.keys()) _ui[`radio${i as 0}`].selected = this._ticked.has(i);
-    _ui.listFood.array = this._food.map((item) => ({ item, isChosen: chosen.has(`${item.onlyId}`) }));
+    _ui.listFood.array = this._piles.cells(this._picked);
     const more = this._picked.reduce((sum, each) => sum + expOf(each), 0);
     const reached = FateTpl.levelAt(charm.baseId, charm.expVal + more) ?? charm.row;
     const needed = FateTpl.of(charm.baseId, charm.level + 1)?.upExp ?? charm.expVal;

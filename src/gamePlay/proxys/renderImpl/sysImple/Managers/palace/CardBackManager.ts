@@ -151,7 +151,8 @@ export class CardBackManager extends ManagerBase<yingxiongshendianzi2UI> {
   }
 
   private get _heroes(): readonly PalaceHero[] {
-    return heroesOf(CardTool.getCards(), this._ui.tabBelong.selectedIndex, []);
+    const cards = CardTool.getCards().filter(({ Tpl }) => Tpl.canBack);
+    return heroesOf(cards, this._ui.tabBelong.selectedIndex, []);
   }
   private get _free(): readonly Card[] {
     return this._heroes.filter(({ isBusy }) => !isBusy).map(({ card }) => card);

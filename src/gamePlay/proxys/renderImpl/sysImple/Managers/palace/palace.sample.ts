@@ -42,6 +42,8 @@ export default sample((player) => {
   const refusalOfBack = (ids: readonly number[]): number => {
     if (!ids.length || ids.length > MOST_BACK || new Set(ids).size < ids.length) return Back.NEVER;
     if (!ids.every((id) => player.heroes.has(id))) return Back.NO_HERO;
+    if (!ids.every((id) => player.row('mydb_cardobj_tbl', player.heroes.get(id)!.cardid)?.['能否献祭|d']))
+      return Back.NEVER;
     if (ids.some((id) => isKept(player, id))) return Back.LOCKED;
     return ids.some(fights) ? Back.NEVER : 0;
   };

@@ -53,6 +53,12 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     return YYTransAct._pool.some((each) => each._source === onlyId);
   }
 
+  /** The form of what a hero has become, as long as that is neither kept nor given up; 0 is none. */
+  resultOf(onlyId: number): number {
+    const changed = YYTransAct._pool.find(({ _trans }) => onlyId > 0 && _trans?.srccardonlyid === onlyId);
+    return changed?._trans?.newcard?.cardid ?? 0;
+  }
+
   private get _source(): number {
     return this._select || (this._trans?.srccardonlyid ?? 0);
   }

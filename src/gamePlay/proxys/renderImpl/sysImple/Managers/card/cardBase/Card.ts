@@ -290,7 +290,7 @@ export class Card<Row extends CretRow = CardTpl> {
   }
   /** The hero that it can be shown turned into; 0 is none. */
   get transCardId(): number {
-    return 0;
+    return neighbours.yyTransAct?.resultOf?.(this.OnlyID) ?? 0;
   }
 
   // --- What it can do

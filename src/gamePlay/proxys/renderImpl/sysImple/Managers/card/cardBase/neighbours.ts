@@ -33,7 +33,7 @@ interface Neighbours {
     canHasSisCard(onlyId: number, tip?: boolean): boolean;
   };
   readonly conferGodManager?: { isUnSet(card: AnyCard, tip?: boolean): boolean };
-  readonly yyTransAct?: { isAdded(onlyId: number): boolean };
+  readonly yyTransAct?: { isAdded(onlyId: number): boolean; resultOf?(onlyId: number): number };
   /** The panel of one hero. */
   readonly cardMain?: { readonly isOpen: boolean; readonly card: Card | null };
   readonly breakCardSkill?: {

@@ -6,6 +6,8 @@ import type { GridEntry } from '../../grid/GridItem';
 export interface Pick {
   readonly item: GridEntry;
   readonly isChosen: boolean;
+  /** Of a pile, how many are chosen. */
+  readonly words?: string;
 }
 
 /** Ms that a press takes to explain the thing. */
@@ -24,6 +26,8 @@ export class PickedCell extends Box<Pick> {
     icon.canOperate = false;
     icon.dataSource = pick.item;
     this.nodes.chosen.visible = pick.isChosen;
+    const { labTaken } = this.nodes;
+    if (labTaken) labTaken.text = pick.words ?? '';
   }
   override onPointer(name: 'mousedown' | 'mousemove' | 'mouseup' | 'mouseout', event: PointerInput): void {
     super.onPointer(name, event);
