@@ -51,7 +51,7 @@ test('a day begins at midnight for open pages, a week on Monday', () => {
     return [...heard, ...sent];
   };
   expect(turn(3599)).toEqual([]);
-  expect(turn(1)).toEqual(['day', ['login', 1], ['loginDays', 1], '28.29']);
+  expect(turn(1)).toEqual(['day', ['login', 1], ['loginDays', 1], '2.12', '28.29']);
   expect(turn(DAY - 1)).toEqual([]);
   expect([turn(1), turn(DAY), turn(DAY), turn(DAY)].map(([first]) => first)).toEqual(['day', 'day', 'day', 'week']);
 });
@@ -75,7 +75,7 @@ test('a skipped day comes with its clock', () => {
   enter();
   sent.length = 0;
   realm.skipDay();
-  expect([own.now, sent]).toEqual([EVENING + 3600, ['2.12', '28.29']]);
+  expect([own.now, sent]).toEqual([EVENING + 3600, ['2.12', '2.12', '28.29']]);
 });
 
 test('deeds are counted and heard', () => {

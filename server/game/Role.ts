@@ -154,6 +154,7 @@ export class Role implements Player {
     this._tell('newDay', isNewWeek);
     if (!this.isOnline) return;
     this._countLogin();
+    this.tellBase();
     this.send('28.29');
     this._weigh();
   }
@@ -357,7 +358,7 @@ export class Role implements Player {
       changenametime: this._renames,
       finalherobagsize: this.heroPlaces.size,
       buyherobagcount: this.heroPlaces.bought,
-      rolecreatetime: this.today - dayOf(this.created) + 1,
+      rolecreatetime: this.today - dayOf(this.created),
       rolecreatets: this.created,
       histopstar: this.done('heroStar'),
       normalformationscore: this.power,

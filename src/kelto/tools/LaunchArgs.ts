@@ -95,6 +95,8 @@ export interface LaunchArgs {
   readonly showLogout?: Flag;
   readonly showLogin?: Flag;
   readonly showLive?: Flag;
+  /** A hundred free draws on the first days, instead of those by element. */
+  readonly hundredDraws?: Flag;
   readonly showGameClub?: Flag;
   readonly showBindPhone?: Flag;
   readonly showAppHome?: Flag;

@@ -28,6 +28,7 @@ const neighbours = neighboursOf<{
   readonly csBossManager?: Panel;
   readonly csChpionBarrage?: { showType(type: number): void };
   readonly krManager?: Panel;
+  readonly noticeManager?: { showMarqueeBannerSys(notice: { nID: number; szParam1: string }): void };
   readonly pet?: Panel;
   readonly petRelation?: Panel;
   readonly skEditor?: Panel;
@@ -61,6 +62,7 @@ function showExperience(): void {
 /** By code, with Ctrl held. */
 export const debugKeysWithCtrl: Keys = {
   /* 0 */ 48: showTimes,
+  /* 1 */ 49: () => neighbours.noticeManager?.showMarqueeBannerSys({ nID: -1, szParam1: '测试测试' }),
   /* A */ 65: () => {
     debugOverlay.panelVisible = true;
   },

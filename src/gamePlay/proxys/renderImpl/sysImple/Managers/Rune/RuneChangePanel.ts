@@ -1,9 +1,8 @@
-import type { AttrPair, ItemEntry, ResultLine } from '#game';
+import type { AttrPair, ResultLine } from '#game';
 import {
   AttrType,
   GamePlayTpl,
   ItemTpl,
-  neighboursOf,
   OptionPanel,
   QueryTools,
   SendMsgTools,
@@ -16,8 +15,9 @@ import type { Reroll } from './RerollPanel';
 import { RerollPanel } from './RerollPanel';
 import type { Rune } from './Rune';
 import type { Refinement } from './RuneAttrTpl';
-import { DISCOUNT, RuneOper } from './RuneOper';
+import { RuneOper } from './RuneOper';
 import { RuneSkill } from './RuneSkill';
+import { attrRollCostOf, rollCostOf } from './rollCosts';
 import { attrIn, skillIn } from './runeGrowth';
 
 const Page = { SKILLS: 0, ATTRS: 1, REFINE: 2 } as const;
@@ -29,8 +29,6 @@ const INCOMPLETE = 2191; // 请为每条属性选好目标
 const NO_GUIDE = 2192; // 定向道具不足
 const NOT_YET = 63604006; // 五阶真文才能精炼
 const WISH = '想要的属性';
-
-const rankings = neighboursOf<{ readonly godStoneRankManager?: { readonly actIsOpen: boolean } }>();
 
 const opers = {
   [Page.SKILLS]: { roll: RuneOper.ROLL_SKILLS, save: RuneOper.SAVE_SKILLS, wish: RuneOper.SKILLS_TO },
@@ -82,7 +80,7 @@ export class RuneChangePanel extends RerollPanel<fuwen1UI> {
           now: { attrs },
           later: { attrs: tmpattrs },
           counts: false,
-          costs: [...cheaper(tpl.attrItemCost), ...tpl.attrSrcCost],
+          costs: attrRollCostOf(tpl),
         };
       case Page.REFINE:
         return {
@@ -97,7 +95,7 @@ export class RuneChangePanel extends RerollPanel<fuwen1UI> {
           now: { skills },
           later: { skills: tmpskills },
           counts: !this._isWishing,
-          costs: [...cheaper(tpl.itemCost), ...tpl.srcCost],
+          costs: rollCostOf(tpl),
         };
     }
   }
@@ -179,11 +177,6 @@ export class RuneChangePanel extends RerollPanel<fuwen1UI> {
     if (this.isOpen) this.render();
   }
 }
-
-const cheaper = (costs: readonly ItemEntry[]): readonly ItemEntry[] =>
-  rankings.godStoneRankManager?.actIsOpen
-    ? costs.map(({ dwBaseId, dwCount }) => ({ dwBaseId, dwCount: Math.floor(dwCount * DISCOUNT) }))
-    : costs;
 
 /** Each type once, as high as it gets. */
 const bestOfEach = (pool: readonly Refinement[]): Refinement[] => {

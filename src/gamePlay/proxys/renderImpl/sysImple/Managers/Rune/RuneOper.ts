@@ -16,6 +16,3 @@ export const RuneOper = {
   SAVE_REFINEMENT: 10,
 } as const;
 export type RuneOper = (typeof RuneOper)[keyof typeof RuneOper];
-
-/** What is left of item costs while runes have their ranking. */
-export const DISCOUNT = 0.9;

@@ -1,7 +1,8 @@
 import type { pbAmuletInfo, pbAmuletRoll, pbQueryReburnAmulet } from '#netData';
 import type { Player } from '#sample';
-import { Events, numbers } from '#sample';
-import { DISCOUNT, RuneOper } from './RuneOper';
+import { Events } from '#sample';
+import { RuneOper } from './RuneOper';
+import { discounted, RUNE_RANKING } from './rollDiscount';
 import { asRoll, attrsAs, BREAK_FOOD, LEVELS_A_GRADE, rollAttrs, rollSkills, skillsAs } from './runeGrowth';
 import type { RuneRow } from './runeRows';
 import { attrsIn, kindOf, rollRefinement, skillsIn } from './runeRows';
@@ -12,8 +13,6 @@ export const Refusal = { NOT_FOUND: 1, CLOSED: 2, TOO_FEW: 3, HIGHEST: 4 } as co
 const GUIDE = 573; // 符文定向洗属性用的道具
 /** The item that guides a roll of skills. */
 const SKILL_GUIDE = 675; // 符文定向洗技能用的道具
-/** The event that ranks players by their runes. */
-const RANKED = 67;
 const nothing: pbAmuletRoll = { attrs: [], attrsPlus: [], skills: [] };
 
 /** What a rune becomes, or why it doesn't. */
@@ -74,15 +73,14 @@ export class RuneSmith {
     return skills ? { ...rune, dattrs: [{ ...now, skills }, ...later] } : Refusal.NOT_FOUND;
   }
 
-  // --- Rolling again
-  /** While runes are ranked. */
-  private _reduced(items: string): string {
-    if (!Events.of(this._player).get(RANKED, 1).id) return items;
-    return numbers(items)
-      .map(([item, count]) => `${item}_${Math.floor(count * DISCOUNT)}`)
-      .join('|');
+  /** What rolling costs while runes are ranked. */
+  private _cheaper(cost: string): string {
+    if (!cost || !Events.of(this._player).get(RUNE_RANKING, 1).id) return cost;
+    const [item, count] = cost.split('_').map(Number);
+    return `${item}_${discounted(count)}`;
   }
 
+  // --- Rolling again
   reroll(rune: pbAmuletInfo, { customAttrIndex: wishes, optype, usesuperitem }: pbQueryReburnAmulet): Result {
     const row = this.rowOf(rune);
     const kind = kindOf(row);
@@ -92,9 +90,9 @@ export class RuneSmith {
     const offer = (part: Partial<pbAmuletRoll>): Result => ({ ...rune, dattrs: [now, { ...later, ...part }] });
     const pay = (...costs: readonly string[]): boolean => this._player.pay(costs.filter(Boolean).join('|'));
     const guide = (id: number): string => `${this._player.setting(id)}_1`;
-    const refining = [row['洗练消耗道具|s'], row['洗练消耗资源|s']];
-    const whole = [this._reduced(row['洗练消耗道具|s']), row['洗练消耗资源|s']];
-    const ofAttrs = [this._reduced(row['属性洗练消耗道具|s']), row['属性洗练消耗资源|s']];
+    const whole = [this._cheaper(row['洗练消耗道具|s']), row['洗练消耗资源|s']];
+    const ofAttrs = [this._cheaper(row['属性洗练消耗道具|s']), row['属性洗练消耗资源|s']];
+    const ofRefinement = [row['洗练消耗道具|s'], row['洗练消耗资源|s']];
     switch (optype) {
       case RuneOper.SAVE:
         return save(rune, 'attrs', 'skills');
@@ -132,7 +130,7 @@ export class RuneSmith {
         const isWish = optype === RuneOper.REFINE_TO;
         const attrs = rollRefinement(row, isWish ? wishes : null);
         if (!attrs) return Refusal.NOT_FOUND;
-        return pay(...refining, isWish ? guide(GUIDE) : '')
+        return pay(...ofRefinement, isWish ? guide(GUIDE) : '')
           ? offer({ attrsPlus: asRoll(attrs, []).attrs })
           : Refusal.TOO_FEW;
       }

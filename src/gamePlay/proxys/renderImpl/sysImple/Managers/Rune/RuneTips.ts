@@ -8,6 +8,7 @@ import { RuneBagPanel } from './RuneBagPanel';
 import { RuneChange } from './RuneChange';
 import { RuneChangePanel } from './RuneChangePanel';
 import { RuneSkillPanel } from './RuneSkillPanel';
+import { rollCostOf } from './rollCosts';
 import { stepFor } from './runeSteps';
 
 /** A reroll can be paid. */
@@ -116,7 +117,7 @@ export class RuneTips extends TipsBase<fuwentipsUI, Rune> {
     _ui.btnCom.label = step.label;
     _ui.imgTipCom.visible = step.dot ?? false;
     _ui.imgTipAct.visible = (runeManager.runeBag[0]?.tpl.quality ?? 0) > rune.tpl.quality;
-    RDBinder.sendTip(this, REROLL_DOT, isWorn && !MyLogicData.isNotEnough(rune.tpl.rollCost));
+    RDBinder.sendTip(this, REROLL_DOT, isWorn && !MyLogicData.isNotEnough(rollCostOf(rune.tpl)));
     _ui.boxOper.visible = this._canOper && !this._hide && isOwn && !CardTool.hideBtn;
   }
 

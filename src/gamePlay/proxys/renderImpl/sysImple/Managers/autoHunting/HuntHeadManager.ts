@@ -74,10 +74,9 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
     const config = { uiStage: OrvRender.myMain, fixUI: true, noTween: true, strict4Close: true, noShield: true };
     UIStage.getMe().setStagePosConfig(_ui, config);
     _ui.btnMini.visible = false;
-    _ui.btnQuanMin.visible = neighbours.quanMinRewardManager !== undefined;
     for (const node of [_ui.boxStageRwd, _ui.btnStageRwd]) node.on('click', this, this._openMilestones);
     _ui.btnOrder.on('click', this, () => openPanel(neighbours.orderManager ?? null));
-    _ui.btnQuanMin.on('click', this, () => openPanel(neighbours.quanMinRewardManager ?? null));
+    _ui.btnQuanMin.on('click', this, () => openPanel(neighbours.quanMinRewardManager));
     _ui.btnDailyTask.on('click', this, () => openPanel(neighbours.dailyTaskManager ?? null));
     _ui.boxOnline.on('click', this, this.openOnline);
     _ui.boxStageNoobRwd.on('click', this, (event) => _ui.btnGetNoobRwd.visible && this._claim(event));
@@ -91,6 +90,7 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
   }
 
   protected override afterOpen(): void {
+    this._ui.btnQuanMin.visible = neighbours.quanMinRewardManager.getIsShow();
     this._render();
   }
 

@@ -25,7 +25,7 @@ export class SummonButtons {
     this._ui = ui;
     RDBinder.bindRD(ui.imgTipFree, RDType.FREE_SUMMON);
     ui.btnFree.on('click', this, () => openPanel(neighbours.freeSummonManager ?? null));
-    ui.btnFree1.on('click', this, () => openPanel(neighbours.hundredcigarettes ?? null));
+    ui.btnFree1.on('click', this, () => openPanel(neighbours.hundredcigarettes));
     this.renderFreeSummon();
     this.renderFreeSummon1();
   }
@@ -40,7 +40,7 @@ export class SummonButtons {
     this._daynum = daynum;
     this._rd = rd;
     this.renderFreeSummon1();
-    if (daynum >= SEVEN_DAYS) neighbours.hundredcigarettes?.closeMe();
+    if (daynum >= SEVEN_DAYS) neighbours.hundredcigarettes.closeMe();
   }
 
   private renderFreeSummon(): void {

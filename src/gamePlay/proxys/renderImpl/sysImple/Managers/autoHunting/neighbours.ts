@@ -18,11 +18,11 @@ interface Neighbours {
   };
   readonly freeSummonManager?: ManagerBase;
   /** The calls of the first seven days. */
-  readonly hundredcigarettes?: ManagerBase;
+  readonly hundredcigarettes: ManagerBase;
   readonly dailyTaskManager?: ManagerBase;
   readonly onlineRwdManager?: ManagerBase;
   readonly orderManager?: ManagerBase;
-  readonly quanMinRewardManager?: ManagerBase;
+  readonly quanMinRewardManager: ManagerBase & { getIsShow(): boolean };
   /** Offers to watch an advertisement; the answer says whether it was watched. */
   readonly adTipPanel?: {
     tipAd(data: { readonly name: string }, description: string, answer: (watched: boolean) => void): void;

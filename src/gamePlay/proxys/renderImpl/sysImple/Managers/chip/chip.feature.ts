@@ -1,4 +1,5 @@
 import { feature } from '#game';
+import { ChipItemTips } from './ChipItemTips';
 import { ChipManager } from './ChipManager';
 import type { ChipNotices } from './ChipNotices';
 import { ChipTips } from './ChipTips';
@@ -8,4 +9,4 @@ declare module '#game' {
 }
 
 /** Gear: antiques (古玩) on the shelf of a hero; they are strengthened and rolled again. */
-export default feature({ managers: { chipManager: ChipManager, chipTips: ChipTips } });
+export default feature({ managers: { chipManager: ChipManager, chipTips: ChipTips, chipItemTips: ChipItemTips } });

@@ -9,6 +9,7 @@ const hero = () => CardTool.getCards().find(({ Level, Star }) => Level >= 40 && 
 const large = (): Antique => SysRef.chipManager.bag.find(({ chipTpl }) => chipTpl.gridType === 3)!;
 
 export default {
+  ChipItemTips: () => SysRef.chipItemTips.openId(150200),
   ChipManager: () => {
     SysRef.chipManager.autoSet(hero());
     SysRef.chipManager.openCard(hero());

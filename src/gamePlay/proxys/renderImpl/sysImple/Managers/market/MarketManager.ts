@@ -34,7 +34,6 @@ const ALL = 1160; // 全部
 const OPENS = 1477; // 宗门拍卖今日开市，现在去看看有什么宝贝吗？
 const SHARE = 1480; // 拍卖所得会平分给参与活动的同门。
 const OUTBID = 1490; // 你竞拍的[0]被人超过了，出价已经退还。要去看看吗？
-const OF_GUILD = 1;
 /** Ms between two looks at the time. */
 const LOOK = 10_000;
 
@@ -176,11 +175,10 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
     MarketLogPanel.getMe().openPanel({ ...log, status: this._currStatus });
   }
 
-  private _outbid({ auctionType, saleID }: pbAutionFailNotice): void {
-    const market = auctionType === OF_GUILD ? this : neighbours.markCrossManager;
+  private _outbid({ saleID }: pbAutionFailNotice): void {
     const name = MarketTpl.queryById(saleID)?.name ?? '';
     MessageBox.showMsg(StrTools.formatHTMLById(OUTBID, [name]), () => {
-      if (market && !market.isOpen) market.openMe();
+      if (!this.isOpen) this.openMe();
     });
   }
 

@@ -252,8 +252,8 @@ const others: Readonly<Record<number, Standing>> = {
   14: { score: () => neighbours.weaponStoreReward?.Score, bought: () => neighbours.weaponStoreReward?.rewardAct },
   15: daysOf('hundredManager'),
   16: {
-    score: () => neighbours.quanMinRewardManager?.getBackInfoPersonNum(),
-    bought: () => neighbours.quanMinRewardManager?.getIsActivition(),
+    score: () => neighbours.quanMinRewardManager.getBackInfoPersonNum(),
+    bought: () => neighbours.quanMinRewardManager.getIsActivition(),
   },
   17: { score: () => neighbours.abysmReward?.score, bought: () => neighbours.abysmReward?.getBackInfoNpay(17) },
   18: daysOf('hundredAlterManager'),

@@ -47,7 +47,7 @@ interface Neighbours {
   readonly weaponStoreReward?: { readonly rewardAct: boolean; readonly Score: number };
   readonly hundredManager?: DayCount;
   readonly hundredAlterManager?: DayCount;
-  readonly quanMinRewardManager?: { getIsActivition(): boolean; getBackInfoPersonNum(): number };
+  readonly quanMinRewardManager: { getIsActivition(): boolean; getBackInfoPersonNum(): number };
   readonly abysmReward?: PassSource;
 }
 

@@ -1,5 +1,6 @@
 import type { PageHost } from '#game';
 import { feature } from '#game';
+import { CompanyPass } from './CompanyPass';
 import { FashionReward } from './FashionReward';
 import { OptionReward } from './OptionReward';
 import { RewardManager } from './RewardManager';
@@ -12,7 +13,12 @@ declare module '#game' {
 
 /** Rewards: the window of all passes that stand all year, for tasks, battles, the ladder and the tower. */
 export default feature({
-  managers: { rewardManager: RewardManager, optionReward: OptionReward, fashionReward: FashionReward },
+  managers: {
+    rewardManager: RewardManager,
+    optionReward: OptionReward,
+    fashionReward: FashionReward,
+    quanMinRewardManager: CompanyPass,
+  },
   pages: {
     rewardManager: [
       { manager: OptionReward, tab: 4, label: '自选' },

@@ -74,7 +74,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   ): void {
     const entries = readResult(result);
     if (!entries.length) return;
-    if (neighbours.noticeManager) neighbours.noticeManager.pause = true;
+    neighbours.noticeManager.pause = true;
     SendMsgTools.pause = true;
     this._entries = entries;
     this._freeType = freeType;
@@ -118,7 +118,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   protected override afterClose(): void {
     this._stop();
     SendMsgTools.pause = false;
-    if (neighbours.noticeManager) neighbours.noticeManager.pause = false;
+    neighbours.noticeManager.pause = false;
     UIStage.getMe().click = true;
     const { closeArgs = [], closeFun, closeObj } = this._close ?? {};
     this._close = null;
@@ -195,10 +195,10 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   private _showHundred(thetype: number): void {
     const { getLocalText } = StrTools;
     const { hundredcigarettes: hundred } = neighbours;
-    const keep = (): void => hundred?.sendRpcNotice('3.135', { thetype });
+    const keep = (): void => hundred.keep(thetype);
     const panel = HundredRetPanel.getMe();
     if (thetype === REPEATED) {
-      const again = (): void => hundred?.sendRpcNotice('3.133', { thetype });
+      const again = (): void => hundred.draw(thetype);
       panel.showPanel(this._entries, this._freeType, getLocalText(Texts.CLAIM), keep, getLocalText(2436), again);
     } else {
       const ask = (): void => askToKeepDay(keep);

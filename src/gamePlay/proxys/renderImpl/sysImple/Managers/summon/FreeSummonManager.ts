@@ -100,7 +100,7 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
 
   /** Some channels give a hundred draws instead. */
   private get _isElsewhere(): boolean {
-    return neighbours.hundredcigarettes?.isSpecialChannels?.() ?? false;
+    return neighbours.hundredcigarettes.isSpecialChannels();
   }
 
   private _request(thetype: number): void {
@@ -131,6 +131,7 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
   }
 
   private _drawn({ items, thecode }: stFreeCardsQueryGenRet): void {
+    if (this._isElsewhere) return;
     SendMsgTools.msgByOper('3.134', thecode);
     if (thecode) return;
     const item = items.map(({ itemid }) => itemid);
@@ -140,6 +141,7 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
   }
 
   private _kept({ items, thecode }: stFreeCardsGotPrizeRet): void {
+    if (this._isElsewhere) return;
     SendMsgTools.msgByOper('3.136', thecode);
     if (thecode) return;
     FreeSummonRetPanel.getMe().closeMe();

@@ -1,6 +1,6 @@
-import type { Picture } from '#engine';
+import type { Label } from '#engine';
 import { Box } from '#engine';
-import { CardTool, CretType, IconGrid, MyLogicData, SendMsgTools, ViewSwitcher } from '#game';
+import { CardTool, CretType, IconGrid, MyLogicData, SendMsgTools, StrTools, ViewSwitcher } from '#game';
 import { askToKeepDay } from './askToKeep';
 import { neighbours } from './neighbours';
 
@@ -12,7 +12,7 @@ export interface HundredDay {
   readonly days: number;
   /** What was drawn, until one day is kept. */
   readonly data?: { readonly cards: readonly number[] };
-  /** The number of the day, as a picture. */
+  /** The number of the day. */
   readonly num: number;
   readonly url: string;
   readonly got: boolean;
@@ -30,14 +30,12 @@ export class HundredBtn extends Box<HundredDay> {
     if (!day) return;
     const { data, got, num, url, y } = day;
     const button = this.getChildByName('btn')!;
-    const number = this.getChildByName('num') as Picture;
     const card = this.getChildByName('card', IconGrid)!;
     button.off('click', this);
     button.on('click', this, this._tapped);
     button.getComponent(ViewSwitcher)?.changeView(url);
     this.getChildByName('red')!.visible = got;
-    number.visible = !data;
-    number.skin = `ui/baseUI/tx_${num % 10}.png`;
+    (this.getChildByName('num') as Label).text = `第${StrTools.num2Char(num)}天`;
     const heroes = (data?.cards ?? []).map((id) => CretType.getCardTpl(id));
     const best = heroes.findLast((hero) => hero && hero.star >= BEST_STAR);
     card.visible = !!data;
@@ -50,7 +48,7 @@ export class HundredBtn extends Box<HundredDay> {
     const { data, days, type: thetype } = this.dataSource;
     const { hundredcigarettes: hundred } = neighbours;
     if (days > MyLogicData.data.CreateRole + 1) SendMsgTools.messageLocalText(TOO_EARLY);
-    else if (data) askToKeepDay(() => hundred?.sendRpcNotice('3.135', { thetype }));
-    else hundred?.sendRpcNotice('3.133', { thetype });
+    else if (data) askToKeepDay(() => hundred.keep(thetype));
+    else hundred.draw(thetype);
   }
 }

@@ -1,6 +1,7 @@
 import type { stBaseItemInfo } from '#netData';
 import type { Chance } from '#sample';
 import { draw, sample } from '#sample';
+import { HUNDRED } from './hundredPools';
 
 /** The function that opens each set, and its first pool: one an element. */
 const SETS = [
@@ -10,6 +11,9 @@ const SETS = [
   [131, 110],
 ] as const;
 const ELEMENTS = 4;
+/** Days on which the hundred draws can be kept. */
+const CHOICE = 7;
+const DAY = 86_400;
 /** The pool whose odds count, among the heroes of the element. */
 const ADVANCE = 3;
 /** Refusals of "3.134". */
@@ -20,6 +24,7 @@ const Choice = { NOTHING: 1, HAD: 2, NO_PLACE: 3 } as const;
 /** Ten free draws of each element, of which the player keeps one. */
 export default sample((player) => {
   const odds = player.table('mydb_zhjiangliyulan_tbl').filter((row) => row['抽卡类型|d'] === ADVANCE);
+  const createdOn = player.today;
   const drawn = new Map<number, Pick<stBaseItemInfo, 'itemid' | 'itemcount'>[]>();
   /** First pools of the sets of which one result was kept. */
   const kept = new Set<number>();
@@ -28,7 +33,18 @@ export default sample((player) => {
     SETS.filter(([func]) => player.level >= (player.row('mydb_FunctionOpen_tbl', func)?.['开启等级|d'] ?? 0)).map(
       ([, first]) => first,
     );
-  const setOf = (type: number) => open().find((first) => type >= first && type < first + ELEMENTS);
+  /** From 0 on. */
+  const roleDay = () => Math.floor((player.beginOf(player.today) - player.beginOf(createdOn)) / DAY);
+  /** Whoever has kept heroes by their element gets no hundred draws, and the other way round. */
+  const setOf = (type: number) => {
+    const day = HUNDRED.indexOf(type);
+    if (day >= 0)
+      return day <= roleDay() && roleDay() < CHOICE && !open().some((first) => kept.has(first))
+        ? HUNDRED[0]
+        : undefined;
+    if (kept.has(HUNDRED[0])) return undefined;
+    return open().find((first) => type >= first && type < first + ELEMENTS);
+  };
   const tell = () => {
     const sets = open();
     const infos = sets.flatMap((first) =>
@@ -38,23 +54,31 @@ export default sample((player) => {
         items: kept.has(first) ? [] : (drawn.get(thetype) ?? []),
       })),
     );
-    player.send('3.132', { infos, got: sets.length > 0 && sets.every((first) => kept.has(first)) });
+    const days = HUNDRED.map((thetype) => ({
+      thetype,
+      candraw: !kept.size && !drawn.has(thetype),
+      items: kept.size ? [] : (drawn.get(thetype) ?? []),
+    }));
+    const got = kept.has(HUNDRED[0]) || (sets.length > 0 && sets.every((first) => kept.has(first)));
+    player.send('3.132', { infos: [...infos, ...(roleDay() < CHOICE ? days : [])], got });
   };
-  const chancesOf = (camp: number): Chance[] =>
+  const chancesOf = (camp?: number): Chance[] =>
     odds
-      .filter((row) => row['阵营|d'] === camp)
+      .filter((row) => camp === undefined || row['阵营|d'] === camp)
       .map((row) => ({ item: row['道具ID|d'], count: row['道具数量|d'], weight: row['概率|d'] }));
 
   return {
     login: tell,
+    newDay: tell,
     // The next set may have opened.
     did: (what) => what === 'roleLevel' && tell(),
     '3.133': ({ thetype }) => {
       const first = setOf(thetype);
       if (first === undefined) return player.send('3.134', { thecode: Draw.CLOSED });
       if (kept.has(first) || drawn.has(thetype)) return player.send('3.134', { thecode: Draw.USED });
-      const chances = chancesOf(thetype - first);
-      const items = Array.from({ length: 10 }, () => draw(chances, Math.random()));
+      const isDay = first === HUNDRED[0];
+      const chances = chancesOf(isDay ? undefined : thetype - first);
+      const items = Array.from({ length: isDay ? 20 : 10 }, () => draw(chances, Math.random()));
       drawn.set(
         thetype,
         items.map(({ count, item }) => ({ itemid: item, itemcount: count })),

@@ -13,9 +13,13 @@ interface Neighbours {
   readonly cardRecommTeamPanel: ManagerBase;
   readonly guideManager?: { pushGuide(id: number): void };
   /** The calls of the first seven days. */
-  readonly hundredcigarettes?: ManagerBase & { isSpecialChannels?(): boolean };
+  readonly hundredcigarettes: {
+    isSpecialChannels(): boolean;
+    draw(type: number): void;
+    keep(type: number): void;
+  };
   /** The running announcements. */
-  readonly noticeManager?: { pause: boolean };
+  readonly noticeManager: { pause: boolean };
   readonly optionSummon?: { readonly YBTimes: number };
   readonly qianchouFrame?: { readonly qianchouManager: { readonly isOpen: boolean; openChouKa(): void } };
   readonly recDeliManager?: {

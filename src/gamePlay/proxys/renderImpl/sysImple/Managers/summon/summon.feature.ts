@@ -2,6 +2,7 @@ import { feature } from '#game';
 import { CardAniPanel } from './CardAniPanel';
 import { FreeSummonManager } from './FreeSummonManager';
 import { HeroShowPanel } from './HeroShowPanel';
+import { HundredDraws } from './HundredDraws';
 import { HundredRetPanel } from './HundredRetPanel';
 import { SummonManager } from './SummonManager';
 
@@ -11,6 +12,7 @@ export default feature({
     cardAniPanel: CardAniPanel,
     freeSummonManager: FreeSummonManager,
     heroShowPanel: HeroShowPanel,
+    hundredcigarettes: HundredDraws,
     hundredRetPanel: HundredRetPanel,
     summonManager: SummonManager,
   },

@@ -2,6 +2,7 @@ import { vi } from 'vitest';
 import type { PointerInput } from '#engine';
 import { CostMessageBox, GetWayTip, ItemGetPanel, MyLogicData, SysRef } from '#game';
 import type { Player } from '#sample';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { CardAniPanel } from './CardAniPanel';
@@ -216,4 +217,22 @@ test('whoever answers a new player first is a hero', ({ player }) => {
     expect(player.heroes.size).toBe(before + 1);
   }
   random.mockRestore();
+});
+
+test('where a channel gives a hundred draws, one of the first days is kept', (game) => {
+  GameArgs.args = { ...GameArgs.args, hundredDraws: true };
+  const { hundredcigarettes, cardAniPanel, hundredRetPanel } = SysRef;
+  game.wait(24 * 3_600_000);
+  const { listDays } = game.open(hundredcigarettes);
+  game.tap(listDays.cells[4], 'btn');
+  expect(game.sent('3.133')).toEqual([]);
+  game.tap(listDays.cells[1], 'btn');
+  expect(game.sent('3.133')).toEqual([{ thetype: 202 }]);
+  game.tap(game.shown(cardAniPanel).btnSkip);
+  const heroes = game.player.heroes.size;
+  game.tap(game.shown(hundredRetPanel).btnClose);
+  game.confirm();
+  expect([game.sent('3.135'), game.player.heroes.size > heroes]).toEqual([[{ thetype: 202 }], true]);
+  game.wait(1000);
+  expect(hundredcigarettes.isOpen).toBe(false);
 });

@@ -1,4 +1,5 @@
 import { SysRef } from '#game';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { CardAniPanel } from './CardAniPanel';
 import { FreeCardSummonRetPanel } from './FreeCardSummonRetPanel';
 import { FreeSummonRetPanel } from './FreeSummonRetPanel';
@@ -11,6 +12,10 @@ const items = TEN.map((itemid) => ({ itemid, itemcount: 1 }));
 const prizes = [511011, 512010, 513030, 514010, 515003, 516011].map((dwBaseId) => ({ dwBaseId, dwCount: 1 }));
 
 export default {
+  HundredDraws: () => {
+    GameArgs.args = { ...GameArgs.args, hundredDraws: true };
+    SysRef.hundredcigarettes.openMe();
+  },
   CardAniPanel: () => {
     SysRef.summonManager.againInfo = { type: 3, id: 209102, cnt: 10, srcType: 2, price: 2700 };
     CardAniPanel.getMe().showPanel({ item: TEN, operItems: TEN.map(() => 1) });

@@ -38,12 +38,12 @@ export class GetWayTip extends TipsBase<daojutips12UI, GridItem> {
     const { _info: item, _ui } = this;
     const { boxChip, boxDesc, boxWays, labDesc, listChip, listWay } = _ui;
     showHead(_ui, item);
-    const rows = (ItemType.isChip(item) && tips.chipItemTips?.formatHTML?.(item.baseInfo.desc)) || null;
+    const rows = ItemType.isChip(item) ? tips.chipItemTips.formatHTML(item.baseInfo.desc, item.dwBaseId) : null;
     boxChip.visible = rows !== null;
     boxDesc.visible = rows === null;
     if (rows) {
       listChip.ownRowHeights = true;
-      listChip.array = rows.map((row) => ({ ...row, height: 0 }));
+      listChip.array = rows;
     } else {
       labDesc.innerHTML = onInk(item.baseInfo.desc);
       this.fit(labDesc);

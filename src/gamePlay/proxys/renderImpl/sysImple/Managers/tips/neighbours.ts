@@ -20,7 +20,7 @@ export interface Tips {
   readonly equipTip: GearTip;
   readonly fragmentTips: ItemTip;
   readonly selectTips: Tip & { closeMe(): void };
-  readonly chipItemTips?: ItemTip & { formatHTML?(desc: string): readonly ChipRow[] };
+  readonly chipItemTips: ItemTip & { formatHTML(desc: string, id: number): readonly ChipRow[] };
   readonly chipTips?: Tip;
   readonly runeTips?: Tip;
   readonly gemTips?: Tip;
