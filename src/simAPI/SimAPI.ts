@@ -99,8 +99,10 @@ export class SimAPI {
     const send = (tried: number): void => {
       const request = new HttpRequest();
       request.once('complete', request, (reply) => callBack?.(reply));
-      request.once('error', request, (message) => {
-        const isFinal = /\[(404|500)\]/.test(message);
+      request.once('error', request, (message, answered) => {
+        // Who waits for no answer has it.
+        if (answered && !callBack) return;
+        const isFinal = answered || /\[(404|500)\]/.test(message);
         if (!isFinal && tried < reqRetry) {
           timer.once(delay, request, () => send(tried + 1));
           return;

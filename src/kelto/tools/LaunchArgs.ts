@@ -22,7 +22,6 @@ export interface LaunchArgs {
   readonly ctrlBarBGColor?: string;
   readonly dealSA?: Flag;
   readonly lh?: Flag;
-  readonly usePBCode?: Flag;
 
   // Identity and channel
   readonly pf?: string;

@@ -49,6 +49,8 @@ export class BootProxy {
     this._loader?.handleBootCommand('startPreLoading');
     // The page has shown a view of its own until now.
     (globalThis as { loadingView?: { hideLoadingView(): void } }).loadingView?.hideLoadingView();
+    // A page without launch settings has no view of its own to hide, but still the words that it began with.
+    globalThis.document?.querySelector('#loading')?.remove();
   }
 
   mapLoading({ tip }: MapLoading): void {

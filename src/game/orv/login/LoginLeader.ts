@@ -269,5 +269,6 @@ export class LoginLeader extends Leader<Bodies> {
     ReconnectTip.getMe().end();
     LoginInfo.sendSave = (type, szdata) => this.request('2.7', { type, szdata });
     LoginInfo.reqSave();
+    if (LoginInfo.newPlayer && LoginInfo.inviter) this.request('2.114', { inviter: LoginInfo.inviter });
   }
 }

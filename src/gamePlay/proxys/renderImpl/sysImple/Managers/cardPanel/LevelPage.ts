@@ -12,6 +12,7 @@ import { CardTool } from '../card/cardBase/CardTool';
 import { CardLevTpl } from '../card/tpl/CardLevTpl';
 import { CardQuaTpl } from '../card/tpl/CardQuaTpl';
 import { CoinType } from '../economy/CoinType';
+import { ItemTool } from '../item/ItemTool';
 import { GetWayTip } from '../tips/GetWayTip';
 import { Held } from './Held';
 import type { LevelUps } from './levelRules';
@@ -232,7 +233,9 @@ export class LevelPage {
     if (enough) return true;
     const wasHeld = this._hold.repeats;
     this._hold.stop();
-    if (!wasHeld) GetWayTip.getMe().openID(CoinType.isCoin(id) ? CoinType.getCoinItem(id) : id);
+    const lacks = arrCost.map(([key, val]) => ({ key, val }));
+    if (!wasHeld && !ItemTool.checkIsShowRmbItemTip(lacks, this._card))
+      GetWayTip.getMe().openID(CoinType.isCoin(id) ? CoinType.getCoinItem(id) : id);
     return false;
   }
 }

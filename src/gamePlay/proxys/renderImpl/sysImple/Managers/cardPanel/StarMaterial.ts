@@ -1,5 +1,7 @@
 import { Box } from '#engine';
+import type { Card } from '../card/cardBase/Card';
 import { CardTpl } from '../card/tpl/CardTpl';
+import { ItemTool } from '../item/ItemTool';
 import { GetWayTip } from '../tips/GetWayTip';
 import type { StarSlot } from './StarSlot';
 
@@ -39,7 +41,8 @@ export class StarMaterial extends Box<StarSlot> {
   }
 }
 
-/** Where to get what is short. */
-export function explain({ dwBaseId, id, isCard }: StarSlot): void {
+/** Where to get what is short: a pack for low heroes, if there is one. */
+export function explain({ count, dwBaseId, id, isCard }: StarSlot, card: Card | null): void {
+  if (!isCard && ItemTool.checkIsShowRmbItemTip([{ key: dwBaseId ?? id, val: count }], card)) return;
   GetWayTip.getMe().openID(dwBaseId ?? (isCard ? Number(CardTpl.queryByID(id)?.actID ?? id) : id));
 }

@@ -153,7 +153,7 @@ export class StarPage {
   private _choose(slot: StarSlot): void {
     const { camp, count, id, index, isCard, isitem, star } = slot;
     const [hero, ...place] = isCard ? [id, 0, 0] : [0, camp, star];
-    if (isitem) explain(slot);
+    if (isitem) explain(slot, this._card);
     else
       reach(neighbours.cardStarBag)?.showMe(
         index,

@@ -4,6 +4,7 @@ import {
   CardTips,
   CardTool,
   GetWayTip,
+  ItemTool,
   ManagerBase,
   MyLogicData,
   NetUtils,
@@ -167,8 +168,10 @@ export class StarTaskPanel extends ManagerBase<shengxingrenwuUI> {
     if (items) {
       if (items.some(bagCount)) picker.showItems(index, onlyid, items, !man, count, man);
       else CardTips.getMe().openID(id, StrTools.getLocalText(WAYS_OF_ITEMS));
-    } else if (!isChosen(cost)) GetWayTip.getMe().openID(id);
-    else if (this._hasHeroes(cost))
+    } else if (!isChosen(cost)) {
+      if (!ItemTool.checkIsShowRmbItemTip([{ key: id, val: count }], CardPanel.getMe().card))
+        GetWayTip.getMe().openID(id);
+    } else if (this._hasHeroes(cost))
       picker.showMe(index, isCard ? id : 0, onlyid, count, camp, star, true, !man, man, '', false);
     else {
       const item = CardPanel.getMe().getItem(camp, star, isCard ? 1 : 0);

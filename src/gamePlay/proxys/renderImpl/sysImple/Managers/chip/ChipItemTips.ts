@@ -2,6 +2,7 @@ import type { ChipRow } from '#game';
 import { ItemTips, onInk } from '#game';
 import { linesFor, plainAntique } from './Antique';
 import { ChipAttrTpl } from './ChipAttrTpl';
+import type { ChipLevTpl } from './ChipLevTpl';
 import { suitWords } from './suitWords';
 
 const SIZE = 20;
@@ -18,7 +19,8 @@ export class ChipItemTips extends ItemTips {
     });
     const chip = ChipAttrTpl.queryByID(id);
     if (!chip) return [{ ...row(desc), buYaoLine: true }];
-    const attrs = linesFor(plainAntique(id).chipTpl2).map(({ name, words }) => `${name} ${words}`);
+    const level: ChipLevTpl | undefined = plainAntique(id).chipTpl2;
+    const attrs = level ? linesFor(level).map(({ name, words }) => `${name} ${words}`) : [];
     const suit = chip.suitID > 0 ? [row(suitWords(chip.suitID, 0), chip.suitName)] : [];
     const rows = [row(desc), ...(attrs.length ? [row(attrs.join('{br}'))] : []), ...suit];
     return rows.map((each, i) => Object.assign(each, { buYaoLine: i === rows.length - 1 }));

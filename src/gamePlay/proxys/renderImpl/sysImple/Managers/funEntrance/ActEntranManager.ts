@@ -23,6 +23,7 @@ import { checkPlayMiniGame } from './firstPlay';
 import type { JueweiState } from './JueweiEntrance';
 import { renderJuewei } from './JueweiEntrance';
 import { managerOf, neighbours } from './neighbours';
+import { openPanel } from './openPanel';
 import { RewardBubble } from './RewardBubble';
 import { ServerMove } from './ServerMove';
 import { gotoNextPath } from './walkers';
@@ -47,6 +48,10 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
   private _effects: CityEffects | null = null;
   private _bubble: RewardBubble | null = null;
   private _tools: CityTools | null = null;
+  // Told before the screen stands.
+  private _adsWatched = 0;
+  private _stagesPassed = 0;
+  private _loginIcon = '';
   private _jueweiData: JueweiState | null = null;
   private _createRoleData: ReportEvent | null = null;
   private _gameEntered = false;
@@ -69,8 +74,14 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
       funcConditionChange: this.checkFuncVis,
       vipLevChange: this.refreshBox,
       '28.29': this._newDay,
-      '28.115': ({ nVal }) => this._tools?.watched(nVal),
-      '7.16': ({ finishedroundindex }) => this._tools?.passed(finishedroundindex),
+      '28.115': ({ nVal }) => {
+        this._adsWatched = nVal;
+        this._tools?.watched(nVal);
+      },
+      '7.16': ({ finishedroundindex }) => {
+        this._stagesPassed = finishedroundindex;
+        this._tools?.passed(finishedroundindex);
+      },
       refreshJueWeiMsg: this.refreshJuewei,
       playerLevelChange: () => PfApi.getMe().onPLAYER_LEVEL_CHANGE(),
     });
@@ -105,13 +116,15 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     this._map = new CityMap(_ui);
     this._effects = new CityEffects(_ui);
     this._bubble = new RewardBubble(_ui.imgReward);
-    this._tools = new CityTools(_ui);
+    this._tools = new CityTools(_ui, this._adsWatched, this._stagesPassed);
+    this._showLoginIcon();
     gotoNextPath(_ui.boxCranes, 0);
     bindCityDots(_ui);
     this._initFunc();
     this._entries.build(_ui.boxLT1);
     _ui.boxLT1.on('change', this, this.refreshFold2);
     neighbours.bottomViewManager?.refreshBox?.();
+    _ui.imgAddLogin.on('click', this, () => openPanel(managerOf('addLoginManager')));
     for (const box of [_ui.boxChat, _ui.imgJueweiEntrance])
       box.on('click', this, () => followWay(box.name, this._locks));
   }
@@ -143,9 +156,16 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     this._tools?.setRcding(on);
   }
 
-  /** What the next login brings. */
+  /** What the next login brings; '' when nothing is left. */
   setLoginIcon({ icon }: { readonly icon: string }): void {
-    if (this._map) this._ui.imgAddLogin.skin = icon && `ui/code/${icon}.png`;
+    this._loginIcon = icon;
+    if (this._map) this._showLoginIcon();
+  }
+
+  private _showLoginIcon(): void {
+    const { imgAddLogin } = this._ui;
+    imgAddLogin.skin = this._loginIcon && `icon/${this._loginIcon}.png`;
+    imgAddLogin.visible = this._loginIcon !== '';
   }
 
   // --- Entering the game

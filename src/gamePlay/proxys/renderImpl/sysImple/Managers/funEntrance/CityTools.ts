@@ -13,10 +13,12 @@ const TOO_SHORT = 2092; // 录制时间太短，再多录一会儿吧
 export class CityTools {
   /** When the recording began; null while none runs. */
   private _rcdSTime: number | null = null;
-  private _treaAdCnt = 0;
-  private _stagesPassed = 0;
 
-  constructor(private readonly _ui: zhujiemian1UI) {
+  constructor(
+    private readonly _ui: zhujiemian1UI,
+    private _treaAdCnt: number,
+    private _stagesPassed: number,
+  ) {
     this.BoxLDVis = false;
     const { btnRecord, btnGameClub, btnActNotice } = _ui;
     btnRecord.visible = neighbours.recordManager?.isOffered ?? false;

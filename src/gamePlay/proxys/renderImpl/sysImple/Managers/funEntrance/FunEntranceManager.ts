@@ -30,6 +30,7 @@ const ways: Readonly<Record<string, { readonly opens: string; readonly leaves?: 
   btnRelic: { opens: 'zhujue', leaves: true, func: Entrance.RELIC },
   btnRift: { opens: 'riftManager', leaves: true, func: Entrance.RIFT },
   btnAthletics: { opens: 'csManager', leaves: true, func: Entrance.ARENAS },
+  btnTipEndless: { opens: 'buffPanel', leaves: true },
   btnTipTeamArena: { opens: 'teamArenaManager', leaves: true },
 };
 
@@ -39,7 +40,7 @@ const dots = {
   imgTipVip: 303,
   imgAfkTip: 8384,
   imgTipAutoHunting: 'STAGE',
-  imgTipCrossServer: 'KUNLUNSHENGXU_ZHU',
+  imgTipCrossServer: 'CS_ENTER',
   imgTipShop: 'SHOP',
 } as const satisfies Record<string, Dot>;
 

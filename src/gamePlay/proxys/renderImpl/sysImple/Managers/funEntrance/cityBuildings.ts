@@ -7,6 +7,7 @@ export const namedDots = [
     'ARENA',
     'BEAUTY',
     'CLAN',
+    'CS_ENTER',
     'KUNLUNSHENGXU_ZHU',
     'DAILY_TASK',
     'ENTRY_INS',

@@ -15,6 +15,8 @@ interface Announced {
 export class UpcomingManager extends ManagerBase<yugaoUI> {
   /** What functions have told of their stages, in ms. */
   private readonly _begins = new Map<string, number>();
+  /** The first midnights of the seasons that functions have told of, in ms. */
+  private readonly _seasons = new Map<number, readonly number[]>();
   private _shown: Announced | null = null;
 
   constructor() {
@@ -49,6 +51,12 @@ export class UpcomingManager extends ManagerBase<yugaoUI> {
     if (this.isOpen) this.renderPanel();
   }
 
+  /** The season that runs, and the next one when it is known. */
+  setSeasons(funID: number, midnights: readonly number[]): void {
+    this._seasons.set(funID, midnights);
+    if (this.isOpen) this.renderPanel();
+  }
+
   renderPanel(): void {
     const { _ui } = this;
     this._shown = this._next();
@@ -74,7 +82,13 @@ export class UpcomingManager extends ManagerBase<yugaoUI> {
     const { now } = Time;
     const monday = now.startOfDay().addDays(-((now.weekday + 6) % 7)).ms;
     const announced = UpcomingTpl.getAll().flatMap((row) => {
-      const until = announcedUntil(row, now.ms, monday, this._begins.get(`${row.funID}_${row.stage}`));
+      const until = announcedUntil(
+        row,
+        now.ms,
+        monday,
+        this._begins.get(`${row.funID}_${row.stage}`),
+        this._seasons.get(row.funID),
+      );
       return until !== null && SysRef.funcopenManager.sysAvailable(row.funID) ? [{ row, until }] : [];
     });
     return announced.sort((a, b) => a.until - b.until)[0] ?? null;

@@ -10,8 +10,15 @@ const ESCORT = 101;
 const LEVEL = 57;
 
 test('an announcement shows before a start, or while it runs, also across the turn of the week', () => {
-  const row = { type: 1, beforeTime: 2 * HOUR, duringTime: 3 * HOUR, startTimeFromWeek: [HOUR, 7 * DAY - HOUR] };
-  const at = (type: number, now: number, begins?: number) => announcedUntil({ ...row, type }, now, 0, begins);
+  const row = {
+    type: 1,
+    beforeTime: 2 * HOUR,
+    duringTime: 3 * HOUR,
+    startTimeFromWeek: [HOUR, 7 * DAY - HOUR],
+    startTimeFromSeason: [DAY / 2],
+  };
+  const at = (type: number, now: number, begins?: number, seasons?: readonly number[]) =>
+    announcedUntil({ ...row, type }, now, 0, begins, seasons);
   const all = [
     at(1, 0),
     at(1, HOUR),
@@ -19,8 +26,9 @@ test('an announcement shows before a start, or while it runs, also across the tu
     at(2, HOUR),
     at(2, HOUR / 2),
     at(1, 3 * DAY, 3 * DAY + HOUR),
+    at(2, 3.5 * DAY, undefined, [0, 3 * DAY]),
   ];
-  expect(all.map((until) => until && until / HOUR)).toEqual([1, null, 7 * 24 + 1, 4, 2, 3 * 24 + 1]);
+  expect(all.map((until) => until && until / HOUR)).toEqual([1, null, 7 * 24 + 1, 4, 2, 3 * 24 + 1, 3 * 24 + 15]);
 });
 
 test('the city announces what begins next', (game) => {

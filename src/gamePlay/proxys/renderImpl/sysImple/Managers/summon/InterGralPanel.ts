@@ -1,6 +1,5 @@
-import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { ManagerBase, RandomBoxRwdTip, StrTools, SysRef, UIStage } from '#game';
 import { jifenzhaohuanUI } from '#views';
-import { InterGralTip } from './InterGralTip';
 import { SummonTpl } from './SummonTpl';
 import { SummonType } from './SummonType';
 
@@ -48,13 +47,7 @@ export class InterGralPanel extends ManagerBase<jifenzhaohuanUI> {
     UIStage.getMe().setFree(this);
     const { btnLook, btnSummon } = this._ui;
     btnSummon.on('click', this, this.checkSummon);
-    btnLook.on('click', this, () => {
-      const tips = StrTools.splitAsInts(this._pool?.rwdGreat ?? '').map(([dwBaseId, dwCount]) => ({
-        dwBaseId,
-        dwCount,
-      }));
-      InterGralTip.getMe().open({ index: 3, tips });
-    });
+    btnLook.on('click', this, () => this._pool && RandomBoxRwdTip.getMe().open(this._pool));
   }
 
   protected override afterOpen(): void {

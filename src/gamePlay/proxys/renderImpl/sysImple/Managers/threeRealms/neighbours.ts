@@ -43,7 +43,10 @@ interface Neighbours {
     /** From a replay, as the player has left it. */
     comeBack(): void;
   };
-  readonly upcomingManager?: { setBeginTimeByFunc(funID: number, stage: number, time: number): void };
+  readonly upcomingManager?: {
+    setBeginTimeByFunc(funID: number, stage: number, time: number): void;
+    setSeasons(funID: number, midnights: readonly number[]): void;
+  };
   readonly videoManager?: { replay(type: number, index: Int64, from: number): void };
 }
 

@@ -39,8 +39,7 @@ test('each kind of item has its tip', (game) => {
     [item(521001), FragmentTips.getMe()],
     [item(BOX), SelectTips.getMe()],
     [item(GEAR), EquipTip.getMe()],
-    // Told like any item: it is a find that opens into an antique.
-    [item(150001), ItemTips.getMe()],
+    [item(150001), SysRef.chipItemTips],
     [item(207005, 3), batch, true],
     [item(207005, 3), ItemTips.getMe()],
     [item(207005), ItemTips.getMe(), true],

@@ -38,6 +38,8 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
         if (info.round !== this._info.round) this._seen.clear();
         this._info = info;
         lightTab(this, RDType.ADD_LOGIN, this._days.some(isClaimable));
+        const next = this._rows.find(({ day }) => !info.got.includes(day));
+        SysRef.actEntranceManager.setLoginIcon({ icon: next?.icon ?? '' });
       },
     });
     this.followOpen({ '50.37': this._render });

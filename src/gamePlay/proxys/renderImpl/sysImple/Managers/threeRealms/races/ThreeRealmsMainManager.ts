@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { RDType, StrTools, Texts } from '#game';
+import { RDType, StrTools, Texts, Time } from '#game';
 import { xianmengliansai10UI } from '#views';
 import { ThreeRealmsAwardTip } from '../honours/ThreeRealmsAwardTip';
 import { ThreeRealmsHonorManager } from '../honours/ThreeRealmsHonorManager';
@@ -77,5 +77,8 @@ export class ThreeRealmsMainManager extends RaceEntrance<xianmengliansai10UI> {
     const day = ThreeRealmsInfo.isPractice ? undefined : ThreeRealmsOtherData.days.find(({ week }) => week === nowWeek);
     const begin = day ? raceEndOf(day.timeDate, day.data1.tpl) - 1000 * day.data1.tpl.time : 0;
     neighbours.upcomingManager?.setBeginTimeByFunc(this.FUN_ID, STAGE, upcomingTime || begin);
+    // Guilds sign up from the first midnight of the week that ends in the race.
+    const midnight = begin && Time.now.startOfDay().addDays(-((Time.now.weekday + 6) % 7)).ms;
+    neighbours.upcomingManager?.setSeasons(this.FUN_ID, midnight ? [midnight] : []);
   }
 }
