@@ -17,9 +17,7 @@ function askedFor(source: string): string[] {
 test('every manager that a feature asks for exists', () => {
   const files = sources('.ts').map((file) => [file, readFileSync(file, 'utf8')] as const);
   const wirings = files.filter(([file]) => file.endsWith('.feature.ts')).map(([, source]) => source);
-  const names = new Set(
-    wirings.flatMap((source) => [...source.matchAll(/\w+(?=: \w)/g)].map(([name]) => name)),
-  );
+  const names = new Set(wirings.flatMap((source) => [...source.matchAll(/\w+(?=: \w)/g)].map(([name]) => name)));
   const missing = files.flatMap(([file, source]) =>
     askedFor(source).flatMap((name) => (names.has(name) ? [] : `${file} asks for ${name}`)),
   );
