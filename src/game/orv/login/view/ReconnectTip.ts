@@ -1,8 +1,8 @@
 import { Tween, timer } from '#engine';
+import { GamePlay } from '#src/game/GamePlay';
 import { single } from '#src/kelto/framework/single';
 import { PfApi } from '#src/pf/PfApi';
 import { duanxianUI } from '#startViews';
-import { GamePlay } from '#src/game/GamePlay';
 import type { INoticeFollower } from '../../render/INoticeFollower';
 import type { Notice } from '../../render/Notices';
 import { OrvRender } from '../../render/OrvRender';
