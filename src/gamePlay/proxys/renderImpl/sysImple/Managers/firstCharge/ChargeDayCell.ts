@@ -11,10 +11,14 @@ export interface ChargeDay {
   readonly type: number;
   readonly needyb: number;
   readonly hasGot: boolean;
+  /** The player has paid what the track takes. */
+  readonly isPaid: boolean;
+  /** And the day has come. */
   readonly isReached: boolean;
 }
 
 const LATER = 64650000; // 到日登录领取
+const UNPAID = 64650001; // 首充后领取
 const LAST_DAY = 7;
 
 /** Its gifts. The whole card claims them. */
@@ -27,12 +31,12 @@ export class ChargeDayCell extends Box<ChargeDay> {
   override set dataSource(day: ChargeDay) {
     super.dataSource = day;
     if (!day) return;
-    const { days, hasGot, isReached, rwds } = day;
+    const { days, hasGot, isPaid, isReached, rwds } = day;
     this._part('lblDay', Label).text = `${days}`;
     const list = this._part('rwds', List);
     list.width = rwds.length * list.cellWidth - list.spaceX;
     list.array = [...rwds];
-    this._part('labState', Label).text = StrTools.getLocalText(hasGot ? Texts.CLAIMED : LATER);
+    this._part('labState', Label).text = StrTools.getLocalText(hasGot ? Texts.CLAIMED : isPaid ? LATER : UNPAID);
     this._part('content').gray = hasGot;
     this._part('gotted').visible = hasGot;
     for (const name of ['boxBth', 'eff', 'light']) this._part(name).visible = isReached && !hasGot;

@@ -58,7 +58,8 @@ export class ChargeTracks {
       type,
       needyb: record.needyb,
       hasGot: BitTools.getBitBoolean(record.bitlog, days),
-      isReached: days <= record.logindays,
+      isPaid: record.realyb >= record.needyb,
+      isReached: days <= record.logindays && record.realyb >= record.needyb,
     }));
   }
 }

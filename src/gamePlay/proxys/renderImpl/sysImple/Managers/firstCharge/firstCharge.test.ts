@@ -60,7 +60,10 @@ test('a payment brings gifts for seven days of logins, each once', (game) => {
   const lit = () => [luxFChargeMan, luxFRechargeMan].map((owner, i) => RDBinder.hasSender(owner, [23009, 429][i]));
   expect(lit()).toEqual([false, false]);
   const gifts = game.open(luxFRechargeMan);
-  game.tap(gifts.listRwds.cells[0], 'boxBth');
+  // Nothing to claim for who hasn't paid.
+  expect(gifts.listRwds.cells[0].getChildByName('boxBth')?.visible).toBe(false);
+  SysRef.sendRpcNotice('13.42', { logindays: 1, type: 2 });
+  game.wait(100);
   expect(game.messages()).toEqual(['充值金额不足']);
   game.player.paid(LAST);
   game.wait(100);
