@@ -1,10 +1,11 @@
+import { localStore } from '#engine';
 import type { ActFrameManager } from '#game';
-import { ActivityImpl, IntroPanel, MessageBox, OfferQueue, StrTools, showCoins } from '#game';
+import { ActivityImpl, IntroPanel, MessageBox, MyLogicData, OfferQueue, StrTools, showCoins } from '#game';
 import type { stQueryDetailOAInfo_RET } from '#netData';
 import { duihuanUI } from '#views';
 import { AfkShopManager } from './AfkShopManager';
 
-const LAST_DAY = 616; // 活动将在今天结束，还有积分可以兑换，现在去看看吗？
+const LAST_DAY = 616; // 《&0&》今天结束，还有东西可以兑换，现在去看看吗？
 const DAY = 86_400_000;
 
 /** What the hunt has brought in these days is exchanged for gifts. Its shelf is an entry of its own, the next sub type. */
@@ -47,6 +48,7 @@ export class AfkRwdActManager extends ActivityImpl<duihuanUI> {
 
   protected override afterOpen(): void {
     this._isRedTrue = false;
+    localStore.set(this._visited, `${this._idOf(this.SUB_TYPE)}`);
     super.afterOpen();
     this._askShop();
   }
@@ -79,15 +81,20 @@ export class AfkRwdActManager extends ActivityImpl<duihuanUI> {
       if (subid > 0) this.sendRpcNotice('28.21', { mainid: this.MAIN_TYPE, subid });
   }
 
+  /** Only who has been here wants to be reminded. */
   private get _isLast(): boolean {
-    return this.restTime > 0 && this.restTime <= DAY && this.shop.hasOffer;
+    const isKnown = localStore.get(this._visited) === `${this._idOf(this.SUB_TYPE)}`;
+    return isKnown && this.restTime > 0 && this.restTime <= DAY && this.shop.hasOffer;
+  }
+  private get _visited(): string {
+    return `${MyLogicData.roleOnlyId}.afkRewards`;
   }
 
   /** The message opens in place of the panel. */
   private _remind(): false {
     if (this._isLast && !this._isReminded) {
       this._isReminded = true;
-      MessageBox.showMsg(StrTools.getLocalText(LAST_DAY), () =>
+      MessageBox.showMsg(StrTools.getLocalText(LAST_DAY, [this._mainTpl?.name ?? '']), () =>
         this.Master.jumpToBottomView(this.MAIN_TYPE, this.SUB_TYPE),
       );
     }

@@ -73,6 +73,9 @@ test('what hunts bring is exchanged for gifts, as often as the shelf allows', (g
 
 test('who still has tokens is asked on the last day, and led there', (game) => {
   game.player.did('huntMinutes', 500);
+  const own = SysRef.newSerManager.exchange;
+  show(game, 2).shown(own);
+  own.closeMe();
   for (let day = 0; day < 8 && !MessageBox.getMe().isOpen; day++) game.wait(DAY);
   game.confirm();
   game.wait(500);

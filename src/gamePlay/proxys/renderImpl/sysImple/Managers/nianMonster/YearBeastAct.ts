@@ -53,7 +53,7 @@ const Ret = { FIGHT: 0, DATA: 1, TASKS: 2, TIERS: 3, DAMAGE: 4, REFUSED: -2 } as
 const ITEM = 67320001; // 惊年兽用的道具
 /** Global parameter: how many of it go off at once in a rage. */
 const RAGE = 67320002; // 狂暴挑战一次用几个
-const LAST_DAY = 174; // 活动将在今天结束，记得把积分换成奖励，现在去商店看看吗？
+const LAST_DAY = 174; // 《&0&》今天结束，记得把积分换成奖励，现在去商店看看吗？
 const HARM = 214; // 伤害：
 const SKIP_FIRST = 216; // 请先开启跳过战斗，才能使用狂暴挑战
 const TOO_FEW = 67320000; // 爆竹不足，这次要用&0&个
@@ -209,7 +209,9 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
   protected override renderPanel(): void {
     if (this._info && !this._firstOpen && this.restTime <= TimerServer.oneDay) {
       this._firstOpen = true;
-      MessageBox.showMsg(StrTools.getLocalText(LAST_DAY), () => NianMonsterTools.openShop(this.type));
+      MessageBox.showMsg(StrTools.getLocalText(LAST_DAY, [this._mainTpl?.name ?? '']), () =>
+        NianMonsterTools.openShop(this.type),
+      );
     }
     this._ui.listRwd.array = ItemTool.splitAsItems(this._subTpls[0]?.desc).map((item, i) => ({
       item,
