@@ -2,6 +2,7 @@ import type { PointerInput } from '#engine';
 import { localStore, Tween, timer } from '#engine';
 import {
   CardSkillTips,
+  CardTool,
   ItemGetPanel,
   ManagerBase,
   MyLogicData,
@@ -125,6 +126,15 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     if (closeFun && closeObj) closeFun.apply(closeObj, [...closeArgs]);
   }
 
+  /** Heroes that the player may still leave aren't among the others yet. */
+  private _metOf(entry: RevealEntry): number {
+    const sign = entry.hero?.sign ?? 0;
+    const drawn = this._entries.filter(({ hero, tpl }) => hero?.sign === sign && !tpl.isPatch);
+    const owned = CardTool.getCardsBySign(sign).length;
+    const before = this._freeType ? owned : Math.max(0, owned - drawn.length);
+    return before + drawn.indexOf(entry) + 1;
+  }
+
   private _stop(): void {
     timer.clear(this, this._goOn);
     this._isPaused = false;
@@ -140,7 +150,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
       return;
     }
     this._isPaused = true;
-    this._parts?.hero.show(next);
+    this._parts?.hero.show(next, this._metOf(next));
     this._guide();
   }
 

@@ -42,7 +42,8 @@ export class HeroEntrance {
     return this._talent;
   }
 
-  show({ hero, isSupreme, tpl }: RevealEntry): void {
+  /** `met` is how often the hero has come, this time included. */
+  show({ hero, isSupreme, tpl }: RevealEntry, met: number): void {
     if (!hero) return;
     const { _ui } = this;
     const { quality } = tpl;
@@ -55,7 +56,6 @@ export class HeroEntrance {
     _ui.labSuperName.text = tpl.name;
     _ui.imgHero.resID = `tall_${hero.uiModel}.webp`;
     _ui.boxAni.nodes.jobName.text = hero.jobName;
-    const met = CardTool.getCardsBySign(hero.sign).length;
     _ui.labMet.text = met > 1 ? `第${met}次应声` : '初次应声';
     _ui.listStar.render(hero.star, STARS);
     _ui.listStar.x = (_ui.width - _ui.listStar.width) / 2;

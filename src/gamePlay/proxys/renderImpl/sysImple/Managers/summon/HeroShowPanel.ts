@@ -1,5 +1,5 @@
 import type { ItemEntry } from '#game';
-import { ManagerBase, UIStage } from '#game';
+import { CardTool, ManagerBase, UIStage } from '#game';
 import { zhaohuan2UI } from '#views';
 import { HeroEntrance } from './HeroEntrance';
 import { loadReveal } from './loadReveal';
@@ -47,7 +47,7 @@ export class HeroShowPanel extends ManagerBase<zhaohuan2UI> {
   private _goOn(): void {
     const [next, ...rest] = this._waiting;
     this._waiting = rest;
-    if (next) this._hero!.show(next);
+    if (next) this._hero!.show(next, CardTool.getCardsBySign(next.hero?.sign ?? 0).length || 1);
     else this.closeMe();
   }
 }
