@@ -92,6 +92,7 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
   protected override afterOpen(): void {
     this._ui.btnQuanMin.visible = neighbours.quanMinRewardManager.getIsShow();
     this._render();
+    this.renderStageInfo();
   }
 
   get _stageID(): number {
@@ -128,7 +129,8 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
 
   private _render(): void {
     this.checkShow();
-    this.renderStageInfo();
+    // After a victory the next stage waits until the player goes on.
+    if (!SysRef.stageField.isOpen) this.renderStageInfo();
     this.renderNoobRwd();
     this.renderSpStageRwd();
     this.refreshRwd();
@@ -143,7 +145,7 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
     _ui.btnOrder.visible = this._hasOrders && PfApi.getMe().canPay();
   }
 
-  private renderStageInfo(): void {
+  renderStageInfo(): void {
     const row = AutoHuntingTpl.queryByID(this._stageID);
     this._ui.labStage.text = row ? StrTools.getLocalText(STAGE, [row.id, row.insName]) : '';
   }

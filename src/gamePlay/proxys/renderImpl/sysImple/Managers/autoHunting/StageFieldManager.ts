@@ -61,7 +61,9 @@ export class StageFieldManager extends CombatFieldBase {
 
   /** It names the stage that the player has reached; a replay may be of another one. */
   private _showHead(): void {
-    SysRef.huntHeadManager.showByCmder(this, this._resReady && !this._isReplay);
+    const { huntHeadManager } = SysRef;
+    huntHeadManager.showByCmder(this, this._resReady && !this._isReplay);
+    if (huntHeadManager.isOpen) huntHeadManager.renderStageInfo();
   }
 
   /** The guide of the stage comes first. */

@@ -1,5 +1,6 @@
 import type { PointerInput } from '#engine';
 import { AutoHuntingTpl, ChlgSucPanel, GamePlayTpl, StrTools, SysRef, Texts, TimerServer } from '#game';
+import { neighbours } from './neighbours';
 
 const CLOSES = 1007; // 秒后关闭
 const GOES_ON = 1008; // 秒后继续
@@ -17,8 +18,11 @@ export class StageSucPanel extends ChlgSucPanel {
     this._practiceFloor = GamePlayTpl.queryValueByID(PRACTICE);
   }
 
+  /** Not before the guide has spoken of what the stage has brought. */
   protected override get btnConfirmVisible(): boolean {
-    return super.btnConfirmVisible && SysRef.adventureManager.hasBoss;
+    const guide = AutoHuntingTpl.queryByID(SysRef.autoHuntingManager.stageID - 1)?.finishGuideID;
+    const isGuided = !!guide && !!neighbours.guideManager && !SysRef.othersManager.checkGuide(guide);
+    return !isGuided && super.btnConfirmVisible && SysRef.adventureManager.hasBoss;
   }
 
   protected override initPanel(): void {
