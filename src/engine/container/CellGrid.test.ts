@@ -41,6 +41,22 @@ describe('places and sizes', () => {
     ]).toEqual([place, size]);
   });
 
+  it('what a wide list holds without scrolling fills row after row', () => {
+    const made = grid({ axis: 'x', room: [170, 190] });
+    const at = (index: number, count: number) => {
+      const { x, y } = made.place(index, new Point(), count);
+      return [x, y];
+    };
+    expect([at(1, 4), at(3, 4)]).toEqual([
+      [60, 0],
+      [0, 100],
+    ]);
+    expect([at(1, 7), at(3, 7)]).toEqual([
+      [0, 100],
+      [60, 100],
+    ]);
+  });
+
   it.each([
     [0, 100, [0, 2]],
     [0, 101, [0, 4]],

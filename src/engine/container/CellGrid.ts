@@ -61,7 +61,14 @@ export class CellGrid {
     return { first: Math.min(count, first * this.across), end: Math.min(count, (last + 1) * this.across) };
   }
 
-  place(index: number, out: Point): Point {
+  /** Where one of `count` cells stands. Those that a wide list holds without scrolling fill its rows one by one. */
+  place(index: number, out: Point, count = Number.POSITIVE_INFINITY): Point {
+    const inRow = this.axis === 'x' && !Number.isNaN(this.room.x) ? this.fits('x') : 0;
+    if (this.across > 1 && count <= inRow * this.across) {
+      out.x = (index % inRow) * this.pitch('x');
+      out.y = Math.floor(index / inRow) * this.pitch('y');
+      return out;
+    }
     const line = this.lineOf(index);
     out[this.axis] = this._measured.startOf(line);
     out[this._cross] = (index - line * this.across) * this.pitch(this._cross);
