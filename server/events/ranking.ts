@@ -35,8 +35,9 @@ export function ranked(player: Player, type: number): readonly Ranked[] | null {
     headId: lookOf(player, robot),
     dwValue: Math.round(least * (1 + (BEST - 1) * (1 - i / length) ** 3)),
   }));
-  const players = [...values].map(([{ id, level, look, name }, value]) => ({
+  const players = [...values].map(([{ frame, id, level, look, name }, value]) => ({
     guid: id,
+    headFrameId: frame,
     szName: name,
     dwLevel: level,
     headId: look,

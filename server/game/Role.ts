@@ -79,6 +79,7 @@ export class Role implements Player {
   private _wish: Wish | null = null;
   frame = 1;
   bubble = 1;
+  title = 0;
   private _day: number;
   /** The last one that a page of the player has known. */
   private _seenDay = 0;

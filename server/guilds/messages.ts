@@ -105,7 +105,7 @@ export function tellMembers(guilds: Guilds, player: Player): void {
           cretlevel: person.level,
           actLev: member.activity,
           onlyId: member.id,
-          headframeId: 0,
+          headframeId: person.frame ?? 0,
           inescortassit: (guilds.helping.get(`${member.id}`) ?? 0) > now,
           fightscore: person.power,
         },

@@ -59,7 +59,8 @@ export class ChatRoom {
     const { id, level, name } = person;
     const { bubble: chatframeid = 1, frame: headframeid = 1 } = person;
     const looks = { headId: lookOf(player, person), headframeid, chatframeid };
-    return { dwSrcOnlyId: id, szName: name, nLev: level, ...looks, platformid: 1, zoneid: 1 };
+    const titleid = person.title ?? 0;
+    return { dwSrcOnlyId: id, szName: name, nLev: level, titleid, ...looks, platformid: 1, zoneid: 1 };
   }
 
   /** The latest lines of channels that are open to all. */

@@ -81,7 +81,7 @@ export default sample((player) => {
           headId: look,
           bodyId: look,
           ownerId: person.id,
-          titleId: 0,
+          titleId: person.title ?? 0,
         };
       }),
       bossId: bosses[chapter - 1]['BOSSid|d'],

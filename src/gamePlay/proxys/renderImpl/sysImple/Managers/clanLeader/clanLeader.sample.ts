@@ -202,6 +202,7 @@ export default sample((player) => {
               dwValue: damage,
               dwLevel: person.level,
               headId: lookOf(player, person),
+              headFrameId: person.frame,
               clanname: guild.name,
               clanid: guild.id,
             })),

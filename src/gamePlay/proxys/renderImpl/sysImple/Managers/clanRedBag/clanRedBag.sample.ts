@@ -283,7 +283,7 @@ export default sample((player) => {
           playername: person.name,
           btsex: lookOf(player, person),
           dwonlyid: person.id,
-          headframeId: 0,
+          headframeId: person.frame ?? 0,
         })),
       });
     },

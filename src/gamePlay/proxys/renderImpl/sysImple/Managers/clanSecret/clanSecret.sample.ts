@@ -64,7 +64,7 @@ export default sample((player) => {
   const rankOf = ({ damage, person }: Hurt) => ({
     onlyId: person.id,
     headId: lookOf(player, person),
-    headframeId: 0,
+    headframeId: person.frame ?? 0,
     szName: person.name,
     nVal: damage,
   });

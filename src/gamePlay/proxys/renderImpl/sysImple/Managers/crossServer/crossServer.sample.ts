@@ -92,6 +92,7 @@ export default sample((player) => {
         lev: person.level,
         rank: i + 1,
         headId: lookOf(player, person),
+        headframeid: person.frame,
       })),
   });
   const tell = (to: Player, boss: Boss) =>

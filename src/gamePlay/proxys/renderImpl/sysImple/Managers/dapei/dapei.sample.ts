@@ -39,8 +39,8 @@ export default sample((player) => {
         players.push({
           szName: player.name,
           val1: player.power,
-          headId: 1,
-          headframeid: 1,
+          headId: player.look,
+          headframeid: player.frame,
           level: player.level,
           onlyId: Number(player.id),
           card: { cardid, cardonlyid, cardlev, cardqualev },

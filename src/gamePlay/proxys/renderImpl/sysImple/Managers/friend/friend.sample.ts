@@ -52,7 +52,7 @@ export default sample((player) => {
     dwLevel: person.level,
     dwFightScore: person.power,
     headId: lookOf(player, person),
-    headFrameId: 1,
+    headFrameId: person.frame ?? 1,
     btState: isHere(person) ? 1 : 0,
     dwLastOnlineTime: relations.of(person).seen || player.now - (player.now % HOUR) - HOUR,
   });

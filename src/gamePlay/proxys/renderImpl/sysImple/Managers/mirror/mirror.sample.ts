@@ -86,6 +86,7 @@ export default sample((player) => {
           dwLevel: person.level,
           dwValue: score,
           headId: lookOf(player, person),
+          headFrameId: person.frame,
         }));
       player.send('16.2', { retmsgValid: true, _type, info });
     },

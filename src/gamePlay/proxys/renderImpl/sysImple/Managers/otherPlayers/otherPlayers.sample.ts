@@ -25,6 +25,8 @@ export default sample((player) => {
         lev: level,
         headId: look,
         bodyId: look,
+        headframeid: person.frame,
+        titleId: person.title,
         fightscore: lines?.simpleinfo?.fightscore ?? [power],
         clanname: guild?.name,
         guildtaskLev: guild?.member(id)?.activity,

@@ -75,13 +75,13 @@ export default sample((player) => {
         dwLevel: person.level,
         dwValue,
         headId: lookOf(player, person),
-        headFrameId: 1,
+        headFrameId: person.frame ?? 1,
       }));
   };
   const topsOf = (rows: readonly { readonly guid: Player['id'] }[]) =>
     rows.slice(0, PODIUM).flatMap(({ guid }) => {
       const person = personOf(player, guid);
-      return person ? [{ onlyId: guid, bodyId: lookOf(player, person), lev: person.level }] : [];
+      return person ? [{ onlyId: guid, bodyId: lookOf(player, person), lev: person.level, titleId: person.title }] : [];
     });
 
   // --- Who was first
@@ -184,13 +184,13 @@ export default sample((player) => {
     '31.84': ({ rankType }) => {
       if (rankType === CrossList.SCORES) {
         const rows = rowsOf(Ranking.POWER);
-        const infos = rows.map(({ dwLevel, dwValue, guid, headId, szName = '' }) => ({
+        const infos = rows.map(({ dwLevel, dwValue, guid, headFrameId, headId, szName = '' }) => ({
           onlyId: guid,
           szName: bytes(szName),
           val1: dwValue,
           level: dwLevel,
           headId,
-          headframeid: 1,
+          headframeid: headFrameId,
         }));
         player.send('31.85', { infos, top3: topsOf(rows) });
       }

@@ -82,7 +82,10 @@ test('titles strengthen heroes, one is worn, and a new one lights its tab', (gam
   const page = game.shown(SysRef.titleManager);
   game.tap(page.listTitle.cells[0], 'btnWear');
   game.wait(100);
-  expect([SysRef.titleManager.usedTitle, page.listTitle.array[0].wear]).toEqual([page.listTitle.array[0].tpl.id, true]);
+  const { id } = page.listTitle.array[0].tpl;
+  expect([SysRef.titleManager.usedTitle, page.listTitle.array[0].wear]).toEqual([id, true]);
+  // Others see it, too.
+  expect(player.title).toBe(id);
 });
 
 test('looks ask for what their rows say', () => {

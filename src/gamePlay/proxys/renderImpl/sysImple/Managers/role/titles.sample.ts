@@ -12,13 +12,16 @@ export default sample((player): Answers => {
   let worn = 0;
   let isDue = false;
 
-  const tell = (): void =>
+  const tell = (): void => {
+    // Others see it, too, as long as it lasts.
+    player.title = titles.has(worn) ? worn : 0;
     player.send('13.201', {
       titleid: worn,
       titles: [...titles.all],
       frames: [...frames.all],
       bubbles: [...bubbles.all],
     });
+  };
   const turn = (): void => {
     isDue = false;
     const changes = Object.values(kinds).map((kind) => kind.turn());
