@@ -21,6 +21,13 @@ export type World = Pick<
   'beginOf' | 'now' | 'players' | 'robots' | 'row' | 'serverDay' | 'setting' | 'table' | 'today'
 >;
 
+/** What is written to a member whose position has changed, after the name of the master. */
+const offers: Readonly<Record<number, string>> = {
+  [Position.MASTER]: '把宗门交到了你手里。{br}从今天起，你是宗主。',
+  [Position.VICE]: '请你做副宗主。{br}入宗的名帖、宗门的秘境，往后也由你照看。',
+  [Position.MEMBER]: '请你歇一歇，副宗主的事先放下。{br}这些日子辛苦了。',
+};
+
 type Visit = (guild: Guild, member: Member, person: Person) => void;
 /** What a member could say of something that goes on in the guild; empty when nothing does. */
 type Topic = (guild: Guild) => string;
@@ -167,8 +174,14 @@ export class Guilds {
     if (isWelcome && person && this.of(person)) return GuildRet.IS_ELSEWHERE;
     if (!person || !guild.applicants.has(`${id}`)) return GuildRet.APPLICATION_GONE;
     if (isWelcome && guild.members.size >= this.room(guild)) return GuildRet.FULL_TO_ACCEPT;
-    if (isWelcome) this.admit(guild, person);
-    else guild.applicants.delete(`${id}`);
+    if (isWelcome) {
+      this.admit(guild, person);
+      this.write(id, `${plain(guild.name)}的山门为你开着。{br}进来坐，同门都在等你。`);
+    } else {
+      guild.applicants.delete(`${id}`);
+      this.player(id)?.send('6.35', { ClanId: guild.id });
+      this.write(id, `${plain(guild.name)}这回没有空位留给你。{br}雾里灯火不止一处，再看看别家。`);
+    }
     this._tellOfficers(guild);
     return 0;
   }
@@ -199,6 +212,7 @@ export class Guilds {
     if (wasMaster) {
       const [next] = [...guild.members.values()].sort((a, b) => b.position - a.position || b.total - a.total);
       next.position = Position.MASTER;
+      this.write(next.id, `${plain(person.name)}下山去了，${plain(guild.name)}交到了你手里。{br}从今天起，你是宗主。`);
     }
     this.refresh(guild);
     return 0;
@@ -254,6 +268,7 @@ export class Guilds {
     const wasVice = other.position === Position.VICE;
     other.position = position;
     if (position === Position.MASTER) own.position = hasRoom || wasVice ? Position.VICE : Position.MEMBER;
+    this.write(id, `${plain(officer.name)}${offers[position]}`);
     this.refresh(guild);
     return GuildRet.POSITION_CHANGED;
   }

@@ -3,6 +3,7 @@ import { asList, GuildRet, guildsOf, Position, postOf } from '#sample';
 import type { Game, Mate } from '#test';
 import { expect, join, test } from '#test';
 import { ClanJoinReqPanel } from './ClanJoinReqPanel';
+import { ClanListPanel } from './ClanListPanel';
 
 const WORLD = 1;
 const GUILD = 5;
@@ -38,6 +39,31 @@ test('officers who are none any more lose their panels, and whoever is sent away
   mate.leave();
   expect(guilds.dissolve(game.player)).toBe(0);
   expect([lettersOf(mate), lettersOf(game)].map((text) => text.includes('解散了听雨楼'))).toEqual([true, false]);
+});
+
+test('whoever asks a guild or comes by its master’s place hears of it', (game) => {
+  const mate = join(game, '灯下客');
+  const guilds = guildsOf(game.player);
+  const guild = guilds.found(mate.player, '听雨楼', '');
+  guild.rule = { asks: true, level: 0, power: 0 };
+  const list = game.open(ClanListPanel.getMe());
+  const hasApplied = () => list.listGuild.array.find(({ ClanInfo }) => Number(ClanInfo?.clanID) === guild.id)?.apply;
+  const apply = () => {
+    SysRef.sendRpcNotice('6.6', { clanID: guild.id });
+    game.wait(500);
+    return hasApplied();
+  };
+  expect(apply()).toBe(true);
+  mate.ask('6.34', { onlyid: game.player.id });
+  game.wait(100);
+  expect([hasApplied(), lettersOf(game).includes('没有空位')]).toEqual([false, true]);
+  apply();
+  mate.ask('6.9', { onlyid: game.player.id });
+  mate.ask('6.16', { onlyId: game.player.id, btClanPower: Position.VICE });
+  mate.ask('6.19');
+  for (const news of ['山门为你开着', '请你做副宗主', '从今天起，你是宗主']) expect(lettersOf(game)).toContain(news);
+  game.wait(500);
+  expect(SysRef.myClanData.isMaster()).toBe(true);
 });
 
 test('what the guild says waits for members who are away, and a newcomer reads nothing of the last guild', (game) => {

@@ -15,7 +15,7 @@ import { ClanLeaderRank } from './ClanLeaderRank';
 import { ClanLeaderRwdTpl } from './ClanLeaderRwdTpl';
 import { THANKS } from './leaderRules';
 
-const RULES = 1208; // 活动期间累计消耗鸣玉，可以领取以下奖励：
+const RULES = 69100000; // 1. 首领每晚19:00登门，20:30离席。每人可以待客3次，打完3次另有一份…
 const RUNS = 1722; // 挑战首领，赢取全宗奖励
 const WAITS = 1723; // 活动未开启，请留意开放时间
 

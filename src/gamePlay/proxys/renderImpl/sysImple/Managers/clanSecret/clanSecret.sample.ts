@@ -104,14 +104,14 @@ export default sample((player) => {
       );
     }
   };
-  /** Battles that end after all has been shared out change nothing. */
   const strike = (guild: Guild, realm: Realm, person: Person, harm: number) => {
-    if (realm.isPaid) return;
     const wasAlive = realm.life > 0;
     realm.life = Math.max(0, realm.life - harm);
     const own = realm.hurt.get(`${person.id}`) ?? { person, damage: 0 };
     realm.hurt.set(`${person.id}`, { person, damage: own.damage + harm });
     if (wasAlive && !realm.life) guilds.record(guild, person, 6, '在秘境收下了最后一击');
+  };
+  const tellAll = (guild: Guild, realm: Realm) => {
     const { open, realms } = woodsOf(guild);
     if (realms.get(open) === realm) for (const each of guilds.present(guild)) tell(each, guild, open);
   };
@@ -161,7 +161,9 @@ export default sample((player) => {
     }
     const next = [...guild.members.keys()].find((id) => guilds.isRobot(id) && !realm.hurt.has(id));
     const robot = next && isHunt(realm) && guilds.person(next);
-    if (robot) strike(guild, realm, robot, Math.round(robot.power * FORCE));
+    if (!robot) return;
+    strike(guild, realm, robot, Math.round(robot.power * FORCE));
+    tellAll(guild, realm);
   };
   const cameLate = (guild: Guild, { begin }: Realm): boolean => guild.member(player.id)!.joined > begin;
   const fight = (guild: Guild, type: number): number => {
@@ -176,8 +178,10 @@ export default sample((player) => {
     const foeLives = new Map([[1, realm.life / lifeOf(type, realm.level) || 1]]);
     const foeStatuses = realm.buffs.map((id) => [id, 1] as const);
     const { harm, record } = player.battle({ insid: row['关卡ID|d'], foeLives, foeStatuses });
+    // It counts from now on: the hunt may be over before this battle has been played.
+    strike(guild, realm, player, harm);
     player.play(record, () => {
-      strike(guild, realm, player, harm);
+      tellAll(guild, realm);
       player.did('guildSecret');
       return { items: row['挑战奖励|s'], result: { win: true }, tell: () => tell(player, guild, type) };
     });

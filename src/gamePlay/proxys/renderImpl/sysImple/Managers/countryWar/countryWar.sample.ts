@@ -341,8 +341,14 @@ export default sample((player) => {
     },
     newDay: (isNewWeek) => {
       Object.assign(today, { attacks: 0, moves: 0, bought: [0, 0, 0] });
+      const { pos } = own;
       // Rewards come even to those who don't look.
-      if (isNewWeek) war();
+      const now = war();
+      if (isNewWeek || !pos || own.pos === pos) return;
+      // The camp that holds the city is no ally any more.
+      const text = `昨日的盟约散了，${now.town(pos)!.row['城池名称|s']}不再是友城。你已经回到大本营。`;
+      postOf(player).send(player, { title: '盟约已散', text });
+      tell();
     },
     passes: defend,
     did: (what) => {

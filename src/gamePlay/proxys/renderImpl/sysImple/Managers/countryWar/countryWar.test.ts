@@ -19,6 +19,11 @@ const ask = (game: Game, qType: number, parm1 = 0): void => {
   game.wait(100);
 };
 
+const titlesOf = ({ player }: Game): string[] =>
+  postOf(player)
+    .of(player)
+    .map(({ title }) => title);
+
 /** The ordinary city beside the player's base. */
 function nextCity(game: Game): number {
   for (const { cardonlyid } of game.player.heroes.values())
@@ -116,6 +121,8 @@ test('who is beaten out of a city by another player sees it at once, and the two
   for (let i = 1; !meetWith(rival); i++) rival = join(game, `夜行人${i}`);
   const city = meetWith(rival)!;
   const town = war.town(city)!;
+  // Nobody is allied yet.
+  war.allies = [];
   game.open(SysRef.countryWar);
   war.take(town, player);
   ask(game, CountryOperType.REQ_MOVE, city);
@@ -136,10 +143,18 @@ test('who is beaten out of a city by another player sees it at once, and the two
   ask(game, CountryOperType.REQ_UI);
   const { countryWar } = SysRef;
   expect([countryWar.isAlly(war.campOf(rival.player)), countryWar.isAlly(third)]).toEqual([true, false]);
+  // A city of theirs is open to the player until the camps part.
+  game.wait(11.8 * HOUR);
+  war.take(town, rival.player);
+  ask(game, CountryOperType.REQ_MOVE, city);
+  expect(countryWar.isNowPos(city)).toBe(true);
+  war.campPoints.set(war.campOf(rival.player), 1e8);
+  game.wait(0.3 * HOUR);
+  expect(countryWar.isNowPos(home)).toBe(true);
+  expect(titlesOf(game)).toContain('盟约已散');
   // What was done and not claimed comes by mail when the season ends.
   player.did('warDrum');
   for (let i = 0; i < 3; i++) player.did('cityKept');
   game.wait(7 * 24 * HOUR);
-  const letters = postOf(player).of(player);
-  expect(letters.map(({ title }) => title)).toContain('国战军令');
+  expect(titlesOf(game)).toContain('国战军令');
 });

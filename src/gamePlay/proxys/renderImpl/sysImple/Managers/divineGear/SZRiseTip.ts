@@ -6,7 +6,7 @@ import { alike, meltOf } from './piece';
 import { RiseListTips } from './RiseListTips';
 import { SZTpl } from './SZTpl';
 
-const RULES = 1174; // 1. 神装全部强化到指定等级，可以激活大师加成。 2. 大师等级越高，加成越多。
+const RULES = 1174; // 1. 选择材料可以提升神装的品阶。 2. 作为材料的神装会返还已投入的强化材料。
 
 /** Breaks a piece through into the next grade: it keeps its levels, and its skill grows. */
 export class SZRiseTip extends TipsBase<shenzhuang6UI, ItemRecord> {

@@ -3,7 +3,7 @@ import { IntroPanel, linesOf, risePairs, StrTools, TipsBase } from '#game';
 import { shenzhuang9UI } from '#views';
 import { SZMasterTpl } from './SZMasterTpl';
 
-const RULES = 1177; // 1. 选择材料可以提升神装的品阶。 2. 作为材料的神装会返还已投入的强化材料。
+const RULES = 1177; // 1. 神装全部强化到指定等级，可以激活大师加成。 2. 大师等级越高，加成越多。
 const ALL_TO = 1361; // 全部强化至&0&级
 const FULL = 1360; // 已达到最高大师等级
 

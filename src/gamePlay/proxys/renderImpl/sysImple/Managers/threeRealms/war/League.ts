@@ -239,7 +239,8 @@ export class League {
       this.scores.set(sect.id, (this.scores.get(sect.id) ?? 0) + gain);
       this.gains.set(sect.id, gain);
       this._standings.set(sect.id, this._next(race, i + 1));
-      if (row && sect.guild) this._reward(sect.guild, `${field.race['比赛名称|s']}收兵，宗门排在第${i + 1}名。`, row);
+      const text = `${field.race['比赛名称|s']}收兵，宗门排在第${i + 1}名。`;
+      if (row && sect.guild) this._reward(sect.guild, field.begin, text, row);
     }
     for (const [i, { person }] of field.members.entries()) if (isPlayer(person)) this._rewardOne(person, race, i + 1);
     if (race !== BAIYUDIANFENG) return;
@@ -257,9 +258,10 @@ export class League {
     return promotedTo(isLast ? BAIYUQUNXIONG : BAIYUZHENGBA);
   }
 
-  private _reward(guild: Guild, text: string, row: Row<'mydb_sanjiejiangliGH_tbl'>): void {
+  /** Who has joined since the race began has no share. */
+  private _reward(guild: Guild, begin: number, text: string, row: Row<'mydb_sanjiejiangliGH_tbl'>): void {
     const guilds = guildsOf(this._anyone);
-    for (const id of guild.members.keys()) guilds.reward(id, row['奖励|s'], text);
+    for (const { id, joined } of guild.members.values()) if (joined <= begin) guilds.reward(id, row['奖励|s'], text);
     if (guild.master) guilds.reward(guild.master.id, row['盟主奖励|s'], `${text}这一份给宗主。`);
     if (row['激活守护灵|d']) wokenOf(guild).set(row['激活守护灵|d'], this._anyone.now + WAKES);
   }
