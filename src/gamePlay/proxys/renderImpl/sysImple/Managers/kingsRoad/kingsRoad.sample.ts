@@ -5,6 +5,7 @@ import {
   Climb,
   Contest,
   contestField,
+  displayOf,
   giveLooks,
   guildsOf,
   isPlayer,
@@ -13,7 +14,6 @@ import {
   robotOf,
   sample,
   shownHero,
-  simpleInfo,
   storedFight,
 } from '#sample';
 import { ChatType } from '../chat/ChatType';
@@ -208,7 +208,7 @@ export default sample((player) => {
       ullOnlyId: player.id,
       dstDwId: tierOf(rival),
       IsQueryMatch: true,
-      ...(isPlayer(person) ? { dstInfo: { simpleinfo: simpleInfo(person) } } : { dstRobotId: -Number(person.id) }),
+      ...(isPlayer(person) ? { dstInfo: displayOf(person) } : { dstRobotId: -Number(person.id) }),
     });
   };
 
