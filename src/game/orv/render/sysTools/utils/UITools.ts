@@ -25,6 +25,7 @@ export interface PriceStyle {
 
 /** What screens do with their nodes, as far as it needs no gameplay code. Features use the larger one of their own side. */
 export class UITools {
+  static readonly nodeOf = findNodes.nodeOf;
   static readonly getFirstChildByName = findNodes.getFirstChildByName;
   static readonly getChildMatchName = findNodes.getChildMatchName;
   static readonly getChildPrefixName = findNodes.getChildPrefixName;

@@ -2,6 +2,14 @@ import type { Class } from '#engine';
 import { Sprite } from '#engine';
 import { Framework } from '#src/kelto/framework/Framework';
 
+/** What a view keeps under a name that only a table or a counter tells; `view.name` is for all others. */
+export function nodeOf(view: Sprite | null | undefined, name: string): Sprite | null;
+export function nodeOf<T extends Sprite>(view: Sprite | null | undefined, name: string, type: Class<T>): T | null;
+export function nodeOf(view: Sprite | null | undefined, name: string, type: Class<Sprite> = Sprite): Sprite | null {
+  const node = (view as unknown as Readonly<Record<string, unknown>> | null | undefined)?.[name];
+  return node instanceof type ? node : null;
+}
+
 /** The nearest node of that name: children first, then theirs. With a type, only one of that class. */
 export function getFirstChildByName(ctn: Sprite | null, name: string): Sprite | null;
 export function getFirstChildByName<T extends Sprite>(ctn: Sprite | null, name: string, type: Class<T>): T | null;

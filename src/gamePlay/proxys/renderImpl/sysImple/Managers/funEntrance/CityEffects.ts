@@ -1,6 +1,6 @@
 import type { Sprite, View } from '#engine';
 import { Box } from '#engine';
-import { ResGetTools, TplTable } from '#game';
+import { ResGetTools, TplTable, UITools } from '#game';
 import { EntranSpineTpl } from './EntranSpineTpl';
 
 /** What burns, shines and turns at the buildings. One that lies in mist has none, and loads none. */
@@ -10,9 +10,8 @@ export class CityEffects {
   constructor(private readonly _view: View) {}
 
   render(): void {
-    const nodes = this._view as unknown as Readonly<Record<string, Sprite | undefined>>;
     for (const row of TplTable.getTbl(EntranSpineTpl).getAll()) {
-      const model = nodes[row.name]?.getChildByName('model');
+      const model = UITools.nodeOf(this._view, row.name)?.getChildByName('model');
       if (model?.visible && !this._boxes.has(model)) this._boxes.set(model, this._play(model, row));
     }
   }

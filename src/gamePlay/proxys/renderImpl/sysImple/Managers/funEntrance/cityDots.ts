@@ -1,5 +1,6 @@
-import type { Label, Sprite, View } from '#engine';
-import { RDBinder, RDType } from '#game';
+import type { Sprite, View } from '#engine';
+import { Label } from '#engine';
+import { RDBinder, RDType, UITools } from '#game';
 import { BtnID } from './BtnID';
 import type { Dot } from './cityBuildings';
 import { buildings } from './cityBuildings';
@@ -29,10 +30,14 @@ export const iconDots: Readonly<Record<number, Dot>> = {
 
 /** Lets the red dots of the city lead to what is waiting. */
 export function bindCityDots(view: View): void {
-  const nodes = view as unknown as Readonly<Record<string, Label | undefined>>;
-  for (const [image, dot, count] of entryDots)
-    if (nodes[image]) RDBinder.bindRD(nodes[image], dotId(dot), count ? nodes[count] : undefined);
-  for (const { dot, red, opens } of buildings) if (nodes[dot]) bindDotOf(opens, nodes[dot], red);
+  for (const [image, dot, count] of entryDots) {
+    const node = UITools.nodeOf(view, image);
+    if (node) RDBinder.bindRD(node, dotId(dot), (count && UITools.nodeOf(view, count, Label)) || undefined);
+  }
+  for (const { dot, red, opens } of buildings) {
+    const node = UITools.nodeOf(view, dot);
+    if (node) bindDotOf(opens, node, red);
+  }
 }
 
 /** Nothing waits in a feature that isn't there, whatever others light. */

@@ -219,10 +219,9 @@ export class GuideProg {
     const lifted = single(Lifted);
     lifted.checkAddMuiltiHilightMask();
     this._undo.push(() => lifted.putBack());
-    const fields = panel as unknown as Readonly<Record<string, Sprite | undefined>>;
     const targets = this.row.compName
       .split('_')
-      .map((name) => fields[name] ?? UITools.getFirstChildByName(panel, name));
+      .map((name) => UITools.nodeOf(panel, name) ?? UITools.getFirstChildByName(panel, name));
     this._explain(lifted.multiHilight(targets), panel);
   }
 

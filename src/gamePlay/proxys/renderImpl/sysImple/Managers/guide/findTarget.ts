@@ -14,8 +14,7 @@ export function panelOf({ uiName }: GuideTpl): View | null {
 export function getComp(row: GuideTpl, name = row.compName): Sprite | null {
   const panel = panelOf(row);
   if (!panel || !name) return null;
-  const field = (panel as unknown as Readonly<Record<string, Sprite | undefined>>)[name];
-  return field ?? UITools.getFirstChildByName(panel, name);
+  return UITools.nodeOf(panel, name) ?? UITools.getFirstChildByName(panel, name);
 }
 
 export function getList(row: GuideTpl): List | null {

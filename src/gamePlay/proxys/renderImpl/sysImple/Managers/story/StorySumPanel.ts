@@ -1,7 +1,7 @@
 import type { Picture, PointerInput, Sprite, View } from '#engine';
 import { Tween, timer } from '#engine';
 import type { StagePosConfig } from '#game';
-import { ManagerBase, OldView, SysRef, TplTable, UIStage } from '#game';
+import { ManagerBase, OldView, SysRef, TplTable, UIStage, UITools } from '#game';
 import { fitBackdrop } from '#src/game/orv/bootstrap/fitBackdrop';
 import { StorySumTpl } from './StorySumTpl';
 
@@ -76,7 +76,7 @@ export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
   }
 
   private _picture(index: number): Sprite | null {
-    return (this._ui as unknown as Readonly<Record<string, Sprite | undefined>>)[`img${index + 1}`] ?? null;
+    return UITools.nodeOf(this._ui, `img${index + 1}`);
   }
 
   /** What fills it, below its words. */

@@ -26,6 +26,7 @@ import {
   TimerServer,
   TplTable,
   UIStage,
+  UITools,
 } from '#game';
 import type { Receives } from '#netData';
 import { ReconnectTip } from '#src/game/orv/login/view/ReconnectTip';
@@ -33,7 +34,7 @@ import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
 import { ResRef } from '#src/game/resource/loader/impl/ResRef';
 import { Logger } from '#src/kelto/tools/log/Logger';
 import { xianmengditu1UI } from '#views';
-import type { FortBox } from './FortBox';
+import { FortBox } from './FortBox';
 import { FortData } from './FortData';
 import { allSteps } from './FortLinesStatus';
 import { FortManager } from './FortManager';
@@ -337,7 +338,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   }
 
   private _cellOf(fortId: number): FortBox | null {
-    return (this._ui as unknown as Readonly<Record<string, FortBox>>)[`fort${fortId}`] ?? null;
+    return UITools.nodeOf(this._ui, `fort${fortId}`, FortBox);
   }
 
   private _tick(): void {

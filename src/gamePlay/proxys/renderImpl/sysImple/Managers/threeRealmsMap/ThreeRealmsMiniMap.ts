@@ -1,10 +1,10 @@
 import { Sprite, timer } from '#engine';
 import type { SkEffect } from '#game';
-import { ManagerBase, ResGetTools, ThreeRealmsInfo, UIStage } from '#game';
+import { ManagerBase, ResGetTools, ThreeRealmsInfo, UIStage, UITools } from '#game';
 import { xianmengditu2UI } from '#views';
 import { FortManager } from './FortManager';
 import { drawLine, Roads } from './roads';
-import type { SmallFort } from './SmallFort';
+import { SmallFort } from './SmallFort';
 
 const ALARM = '1405';
 const SPACING = 20;
@@ -68,6 +68,6 @@ export class ThreeRealmsMiniMap extends ManagerBase<xianmengditu2UI> {
   }
 
   private _cellOf(fortId: number): SmallFort | null {
-    return (this._ui as unknown as Readonly<Record<string, SmallFort>>)[`fort${fortId}`] ?? null;
+    return UITools.nodeOf(this._ui, `fort${fortId}`, SmallFort);
   }
 }
