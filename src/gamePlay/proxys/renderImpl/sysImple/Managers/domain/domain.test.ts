@@ -169,3 +169,9 @@ test('who loses a cell to another player sees it at once; who holds one goes on 
   game.wait(500);
   expect([domainManager.allDomain!.infos, domainManager.isFight(keeper)]).toEqual([[], false]);
 });
+
+test('who comes for the first time is led to a cell', (game) => {
+  vi.spyOn(SysRef.othersManager, 'checkGuide').mockReturnValue(false);
+  game.open(SysRef.domainManager);
+  expect(SysRef.guideManager.guideId).toBe(3021);
+});

@@ -352,6 +352,8 @@ export class GuideProg {
 
   private _letGo(): void {
     const isClosed = !panelOf(this.row);
+    // Only the search for it is limited.
+    this._since = timer.now;
     if (isClosed && this.row.close2Next) this.finishProg();
     else this._clean();
   }

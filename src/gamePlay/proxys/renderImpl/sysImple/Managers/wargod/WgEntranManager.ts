@@ -165,7 +165,9 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
     timer.once(GROWS, this, this._play);
     this._walk();
     this.updateWgBattleEff();
-    if (!SysRef.othersManager.checkGuide(GUIDE) && WgEntranManager.canGuide) this.checkGuide();
+    // What lies where comes first, the rest with a later visit.
+    if (WgEntranManager.canGuide) this.checkGuide();
+    SysRef.guideManager.pushGuide(GUIDE_BEFORE, false, { cb: () => (WgEntranManager.canGuide = true) });
   }
 
   protected override afterClose(): void {

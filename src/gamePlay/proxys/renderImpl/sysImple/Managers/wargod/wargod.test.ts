@@ -1,9 +1,8 @@
-import { expect as check, test as plain } from 'vitest';
+import { expect as check, test as plain, vi } from 'vitest';
 import { CardTool, CostMessageBox, ItemGetPanel, MyLogicData, SysRef } from '#game';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import type { Game } from '#test';
 import { expect, test } from '#test';
-import { WgEntranManager } from './WgEntranManager';
 import { levelAt } from './worshipRules';
 
 plain('offerings fill level after level, and the last one is full', () => {
@@ -90,5 +89,20 @@ test('the map announces the tournament, folds its bars, and stays shut where it 
   GameArgs.args = { ...GameArgs.args, hideWg: 1 };
   expect(wgEntranManager.openMe()).toBe(false);
   GameArgs.args = { ...GameArgs.args, hideWg: 0 };
-  expect([game.messages(), WgEntranManager.canGuide]).toEqual([['敬请期待'], false]);
+  expect(game.messages()).toEqual(['敬请期待']);
+});
+
+test('who comes for the first time is shown around, and told of the season with a later visit', (game) => {
+  const { guideManager, othersManager, wgEntranManager } = SysRef;
+  const seen = new Set<number>();
+  vi.spyOn(othersManager, 'checkGuide').mockImplementation((id) => seen.has(id));
+  game.open(wgEntranManager);
+  expect(guideManager.guideId).toBe(3028);
+  guideManager.removeGuide(3028);
+  seen.add(3028);
+  wgEntranManager.closeMe();
+  game.wait(500);
+  game.open(wgEntranManager);
+  game.wait(100);
+  expect(guideManager.guideId).toBe(3029);
 });
