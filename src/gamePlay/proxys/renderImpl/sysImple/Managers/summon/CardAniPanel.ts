@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { localStore, Tween, timer } from '#engine';
+import { Button, localStore, Tween, timer } from '#engine';
 import {
   CardSkillTips,
   CardTool,
@@ -94,6 +94,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     this._parts = { bell: new BellRinging(_ui), hero: new HeroEntrance(_ui), results: new ResultBox(_ui) };
     _ui.btnSkip.on('click', this, this._skipAll);
     _ui.btnAgain.on('click', this, this.closeMe);
+    _ui.boxFlip.on('click', this, this._leave);
     _ui.btnSure.on('click', this, this._drawAgain);
     _ui.talentSkill.on('click', this, this._explainTalent);
     _ui.on('click', this, this._tapped);
@@ -163,6 +164,11 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
       this._parts.hero.hide();
       timer.once(STEP, this, this._goOn);
     }
+  }
+
+  /** A tap beside the buttons. Hasty ones were meant for the heroes before. */
+  private _leave({ target }: PointerInput): void {
+    if (!(target instanceof Button) && this._parts?.results.isSeen) this.closeMe();
   }
 
   private _skipAll(): void {

@@ -1,9 +1,12 @@
-import { ManagerBase, RandomBoxRwdTip, StrTools, SysRef, UIStage } from '#game';
+import { ItemTool, ManagerBase, StrTools, SysRef, UIStage } from '#game';
 import { jifenzhaohuanUI } from '#views';
+import { InterGralTip } from './InterGralTip';
 import { SummonTpl } from './SummonTpl';
 import { SummonType } from './SummonType';
 
 const SHOWN = 8;
+/** The tip's title for this pool. */
+const WISHES = 3;
 
 /** Many draws leave points behind: they pay for draws of their own. */
 export class InterGralPanel extends ManagerBase<jifenzhaohuanUI> {
@@ -47,11 +50,17 @@ export class InterGralPanel extends ManagerBase<jifenzhaohuanUI> {
     UIStage.getMe().setFree(this);
     const { btnLook, btnSummon } = this._ui;
     btnSummon.on('click', this, this.checkSummon);
-    btnLook.on('click', this, () => this._pool && RandomBoxRwdTip.getMe().open(this._pool));
+    btnLook.on('click', this, this._list);
   }
 
   protected override afterOpen(): void {
     this._render();
+  }
+
+  /** All heroes who may come. */
+  private _list(): void {
+    const { rwdGreat = '', rwdRare = '' } = this._pool ?? {};
+    InterGralTip.getMe().open({ index: WISHES, tips: ItemTool.splitAsItems(`${rwdGreat}|${rwdRare}`) });
   }
 
   private get _pool(): SummonTpl | null {

@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { CardTool, StrTools, SysRef } from '#game';
 import type { zhaohuan2UI } from '#views';
 import type { Draws } from './drawPrice';
@@ -10,11 +11,14 @@ const AGAIN = {
   1: 1474, // 再鸣钟一次
   10: 1469, // 再鸣钟十次
 } as const;
+/** Ms. */
+const SETTLES = 1500;
 const PRICED: readonly number[] = [SummonType.ADVANCE, SummonType.HERO_TEST];
 
 /** All that was drawn, and the way to go on. */
 export class ResultBox {
   private readonly _closeX: number;
+  private _since = 0;
 
   constructor(private readonly _ui: zhaohuan2UI) {
     this._closeX = _ui.btnAgain.x;
@@ -26,8 +30,14 @@ export class ResultBox {
     btnAgain.x = this._closeX;
   }
 
+  /** The last card has dropped in, and the player has had a look. */
+  get isSeen(): boolean {
+    return timer.now - this._since > SETTLES;
+  }
+
   show(entries: readonly RevealEntry[], draws: Draws, goesOn = true): void {
     const { _ui } = this;
+    this._since = timer.now;
     _ui.boxFlip.visible = _ui.btnAgain.visible = true;
     _ui.one.visible = draws === 1;
     _ui.ten.visible = draws === 10;

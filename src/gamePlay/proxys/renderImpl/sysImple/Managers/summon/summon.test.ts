@@ -64,7 +64,12 @@ test('one draw and ten of each pool: paid once, seen, and kept', (game) => {
       const reveal = lookThrough(game);
       expect([tab, draws, before - game.player.count(item)]).toEqual([tab, draws, each * draws]);
       expect([reveal.one.visible, reveal.ten.visible]).toEqual([draws === 1, draws === 10]);
-      game.tap(reveal.btnAgain);
+      // Hasty taps don't hide what came.
+      game.tap(reveal.boxFlip);
+      expect(CardAniPanel.getMe().isOpen).toBe(true);
+      game.wait(1500);
+      game.tap(reveal.boxFlip);
+      expect(CardAniPanel.getMe().isOpen).toBe(false);
       game.wait(1000);
     }
   }
