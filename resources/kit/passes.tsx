@@ -25,9 +25,10 @@ const bar = (name: string, y: number, colour: string): SceneElement => (
 
 const paidGift = (
   <ZhanLingRwdItem width={GIFT} height={GIFT}>
+    {/* Below the item, whose count reaches its edge. */}
+    <picture name="effget" skin="cell-selected" left={-7} right={-7} top={-7} bottom={-7} visible={false} />
     <ItemBox name="ctn" side={GIFT} />
     <picture name="lock" skin="lock" x={4} y={2} width={36} height={36} visible={false} />
-    <picture name="effget" skin="cell-selected" left={-5} right={-5} top={-5} bottom={-5} visible={false} />
     <picture name="act" skin="check-on" centerX={0} centerY={0} visible={false} />
     <picture name="imgBuy" skin="btn-plus" centerX={0} centerY={0} visible={false} mouseEnabled />
   </ZhanLingRwdItem>
@@ -50,9 +51,9 @@ export const PassStep = ({ as: Cell = RewardBaseAwardCell, children }: StepProps
     <picture name="imgAv" skin="pill-lit" x={226} y={HALF - 20} width={92} height={40} />
     <label name="labPoints" x={226} y={HALF - 20} width={92} height={40} ground="ink" bold textAlign="center" />
     <box name="listFreeRwd" x={92} y={13} width={GIFT} height={GIFT}>
+      <picture name="effget" skin="cell-selected" left={-7} right={-7} top={-7} bottom={-7} />
       <box name="ctn" width={GIFT} height={GIFT} />
       <picture name="lock" skin="lock" x={4} y={2} width={36} height={36} />
-      <picture name="effget" skin="cell-selected" left={-5} right={-5} top={-5} bottom={-5} />
       <picture name="act" skin="check-on" centerX={0} centerY={0} />
       <picture name="imgBuy" skin="btn-plus" centerX={0} centerY={0} mouseEnabled />
       <picture name="imgTip" skin="red-dot" right={-6} top={-6} visible={false} />
