@@ -41,7 +41,7 @@ export class PlotCast {
     const targetPos = this._aim();
     if (!from || !targetPos) return;
     if (_skill.isShift) _scene.locate(cret, _row.targetCoord);
-    const isOwn = !_skill.isShift && (_skill.targetType === 1 || _skill.targetType === 3);
+    const isOwn = _skill.targetType === 1 || _skill.targetType === 3;
     const dir = isOwn ? -1 : parseDir(targetPos.x - from.x, targetPos.y - from.y);
     const motionRand = Math.random();
     const [first = 0] = _targets;

@@ -1,4 +1,6 @@
-import { GameAction, ItemGetPanel, SysRef, TplTable } from '#game';
+import { vi } from 'vitest';
+import { GameAction, ItemGetPanel, SysRef, TplTable, UIStage } from '#game';
+import { guildsOf } from '#sample';
 import { expect, test } from '#test';
 import { MainTaskTpl } from './MainTaskTpl';
 
@@ -35,4 +37,24 @@ test('the chain of main tasks leads somewhere at every step, to its end', () => 
   expect(chain.length).toBe(rows.length);
   const lost = chain.filter(({ gameactionID }) => gameactionID > 1000 && !GameAction.leadsTo(gameactionID - 1000));
   expect(lost.map(({ id, gameactionID }) => `${id}: ${gameactionID}`)).toEqual([]);
+});
+
+test('all main tasks can be done, and after the last the strip is gone', (game) => {
+  const { player } = game;
+  const strip = game.shown(SysRef.mainTaskManager);
+  vi.spyOn(player, 'done').mockReturnValue(1000);
+  const guilds = guildsOf(player);
+  guilds.admit([...guilds.all.values()][0], player);
+  player.did('stagePass');
+  game.wait(1200);
+  const names = new Set<string>();
+  for (let left = 48; left && strip.visible; left--) {
+    names.add(strip.labName.text);
+    expect(strip.labGet.visible).toBe(true);
+    // So many deeds bring other windows, too.
+    for (let i = 0; i < 9 && UIStage.getMe().hasFloatUI(); i++) UIStage.getMe().closeUIInStack();
+    game.tap(strip);
+    game.wait(600);
+  }
+  expect([names.size, strip.visible]).toEqual([48, false]);
 });
