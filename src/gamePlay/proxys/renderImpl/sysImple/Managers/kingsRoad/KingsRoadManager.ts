@@ -206,6 +206,12 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     UIStage.getMe().setFriend(this, SysRef.csManager);
     this._noRank = _ui.labMyRank.text;
     _ui.tabWuShen.checkWithTag = true;
+    const title = _ui.labTitle.text;
+    // Pages of others are modes of their own.
+    _ui.tabWuShen.on('select', this, (index: number) => {
+      const tag = Number(_ui.tabWuShen.items[index]?.tag);
+      _ui.labTitle.text = this._pages.get(tag)?.page.label ?? title;
+    });
     _ui.boxModel.getComponent(ModelBox).show(modelOf({ look: SexType.myLook }));
     const taps = {
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),

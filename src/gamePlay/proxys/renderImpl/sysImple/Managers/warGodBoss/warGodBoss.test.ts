@@ -10,6 +10,7 @@ test('the demon is practised on, challenged by the war god and chased by the hou
   warGodOf(game.player).supreme = game.player;
   const ladder = game.open(SysRef.krManager);
   ladder.tabWuShen.selectByTag(3);
+  expect(ladder.labTitle.text).toBe('首领');
   const page = game.shown(SysRef.bossPanel);
   const shown = () => [page.btnChlg.label, page.labCount.text, page.btnChlg.disabled];
   expect(shown()).toEqual(['演练', '5', false]);

@@ -79,7 +79,7 @@ export default (
       <Tabs
         var="tabWuShen"
         items={[
-          { label: '云梯', tag: 0, dot: 'artsSign' },
+          { label: '段位', tag: 0, dot: 'artsSign' },
           { label: '武神', tag: 1 },
           { label: '首领', tag: 3 },
         ]}

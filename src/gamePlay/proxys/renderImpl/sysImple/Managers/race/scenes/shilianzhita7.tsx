@@ -47,5 +47,15 @@ export default (
       <label var="labMyCP" {...place(200, 54, 190, 32)} bold tone="notice" />
       <list var="listMyRwd" cell={gift} columns={3} rows={1} gapX={4} {...place(356, 22, 188, 60)} />
     </picture>
+    <label
+      x={60}
+      bottom={36}
+      width={560}
+      height={28}
+      size="second"
+      tone="soft"
+      textAlign="center"
+      text="每周一按名次发放"
+    />
   </PlacedDialog>
 );
