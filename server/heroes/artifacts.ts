@@ -1,4 +1,5 @@
 import type { Item, Player } from '../sample';
+import { ascensionArt } from './ascension';
 
 const LEVELS = 100;
 const GRADES = 10;
@@ -13,3 +14,14 @@ export const investedIn = (player: Player, { dwBaseID: id, gemstoneID, nGrade }:
   [artifactLevel(player, id, gemstoneID)?.['重铸获得|s'], artifactGrade(player, id, nGrade)?.['返还材料|s']].flatMap(
     (items) => items || [],
   );
+
+/** What the artifact brings that was made for the art of a hero's immortal self. */
+export function artifactAttrs(player: Player, cardid: number, level: number): readonly string[] {
+  const art = level && player.table('mydb_feishengjineng_tbl').find((row) => row['卡牌id|d'] === cardid)?.['BUFID|d'];
+  const rows = player.table('mydb_xianqiqianghua_tbl');
+  const artifact = art && rows.find((row) => row['远征佩戴|d'] && row['强化效果激活条件|d'] === art)?.['仙器ID|d'];
+  const row = artifact && rows.find((each) => each['仙器ID|d'] === artifact && each['强化等级|d'] === level);
+  if (!row) return [];
+  const [known] = ascensionArt(player, { cardid, task: 0 }) ?? [];
+  return [row['强化属性|s'], known === art ? row['强化效果|s'] : ''];
+}

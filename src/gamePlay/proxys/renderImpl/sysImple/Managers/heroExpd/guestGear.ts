@@ -1,5 +1,5 @@
 import type { Bonus, Person, Player, Row } from '#sample';
-import { numbers } from '#sample';
+import { artifactAttrs, numbers } from '#sample';
 import { LEAST_LEVEL } from './marchRules';
 
 type Gear = Row<'mydb_Arsenal_tbl'>;
@@ -12,9 +12,10 @@ const STEP = 5;
 
 const idsOf = (text: string): number[] => text.split('|').map(Number).filter(Boolean);
 
-/** What gear, runes, charms and the hero's own treasure bring, before anybody has tended them. */
+/** What gear, runes, charms and the hero's own treasure and artifact bring, before anybody has tended them. */
 function attrsOf(player: Player, gear: Gear, form: Form): [type: number, value: number][] {
   const [hasTreasure = 0, level = 0] = gear['挂接异宝|s'].split('_').map(Number);
+  const [hasArtifact = 0, artifact = 0] = gear['挂接仙器|s'].split('_').map(Number);
   const treasure = player
     .table('mydb_yibaoqianghua_tbl_utf8')
     .find((row) => row['异宝ID|d'] === form['异宝ID|d'] && row['强化等级|d'] === level);
@@ -25,6 +26,7 @@ function attrsOf(player: Player, gear: Gear, form: Form): [type: number, value: 
       (id) => player.table('mydb_yunshi_tbl').find((row) => row['运势id|d'] === id)?.['属性|s'],
     ),
     hasTreasure ? treasure?.['基础属性|s'] : '',
+    ...(hasArtifact ? artifactAttrs(player, form['英雄ID|d'], artifact) : []),
   ];
   return texts.flatMap((text) => numbers(text ?? '').map(([type, value]): [number, number] => [type, value]));
 }

@@ -179,14 +179,23 @@ test('the way leads through three floors to its end, past shops, taverns and spr
 });
 
 test('a guest from the tavern has everywhere the power that the tavern names', (game) => {
-  for (const { cardonlyid } of game.player.heroes.values()) game.player.updateHero({ cardonlyid, lev: 100, insqua: 5 });
-  const [guest] = guestsFor(game.player, () => 900_001).values();
-  const { bonus, cardid, cardonlyid, insqua, lev, power } = guest;
-  const fighters = [{ bonus, cardid, cardonlyid, insqua, lev, postype: 0 }];
-  const strength = game.player.strengthOf({ id: 1, name: '', level: 1, power: 0, fighters });
-  expect(Math.abs(strength / power - 1)).toBeLessThan(0.01);
+  const { player } = game;
+  for (const { cardonlyid } of player.heroes.values()) player.updateHero({ cardonlyid, lev: 100, insqua: 5 });
+  const guestNow = () => {
+    const [guest] = guestsFor(player, () => 900_001).values();
+    const { bonus, cardid, cardonlyid, insqua, lev, power } = guest;
+    const fighters = [{ bonus, cardid, cardonlyid, insqua, lev, postype: 0 }];
+    const strength = player.strengthOf({ id: 1, name: '', level: 1, power: 0, fighters });
+    expect(Math.abs(strength / power - 1)).toBeLessThan(0.01);
+    return guest;
+  };
+  const { cardid, cardonlyid, insqua, lev, power } = guestNow();
   const hero = { cardonlyid, cardid, cardlev: lev, cardqualev: insqua };
   game.receive('2.33', { hireHrros: [{ hero, hireOnlyId: 7, hireScoreVal: power, hpnow: 1, hpMax: 1 }] });
   const lent = SysRef.heroExpdManager.heroList.find(({ card }) => Number(card.playerOnlyID) === 7)!.card;
   expect(lent.Data.disInfo?.hireScoreVal).toBe(power);
+  // Those whom ascended heroes meet are ascended, too.
+  const highest = player.table('mydb_cardobj_tbl').find((row) => row['星级|d'] === 16)!['英雄ID|d'];
+  for (const hero of [...player.heroes.keys()]) player.updateHero({ cardonlyid: hero, cardid: highest, lev: 300 });
+  expect(guestNow().power).toBeGreaterThan(300_000);
 });

@@ -1,5 +1,5 @@
 import type { Bonus, Person, Player, Row } from '#sample';
-import { ascensionArt, ascensionGifts } from '#sample';
+import { artifactAttrs, ascensionGifts } from '#sample';
 import { PLAIN_SKILL, SLOTS } from './pagodaRules';
 
 /** A hero of the run, as its messages carry it. */
@@ -40,17 +40,6 @@ function treasureAttrs(player: Player, sign: number, level: number): readonly st
     .table('mydb_yibaoqianghua_tbl_utf8')
     .find((row) => row['异宝ID|d'] === own['异宝ID|d'] && row['强化等级|d'] === level);
   return [gear['attrs|s'], raised?.['基础属性|s'] ?? ''];
-}
-
-/** The artifact that was made for the art of its immortal self. */
-function artifactAttrs(player: Player, cardid: number, level: number): readonly string[] {
-  const art = level && player.table('mydb_feishengjineng_tbl').find((row) => row['卡牌id|d'] === cardid)?.['BUFID|d'];
-  const rows = player.table('mydb_xianqiqianghua_tbl');
-  const artifact = art && rows.find((row) => row['远征佩戴|d'] && row['强化效果激活条件|d'] === art)?.['仙器ID|d'];
-  const row = artifact && rows.find((each) => each['仙器ID|d'] === artifact && each['强化等级|d'] === level);
-  if (!row) return [];
-  const [known] = ascensionArt(player, { cardid, task: 0 }) ?? [];
-  return [row['强化属性|s'], known === art ? row['强化效果|s'] : ''];
 }
 
 /** As it fights: all that it has comes from its star. */
