@@ -134,6 +134,7 @@ test.each<[keyof Bodies, unknown, string, boolean]>([
   ['1.10', { errorcode: 246, szPlayerName: 'ann' }, '这个名字已经有人用了', false],
   ['1.10', { errorcode: 242, szPlayerName: 'ann' }, '这个名字已经有人用了', false],
   ['1.10', { errorcode: 225, szPlayerName: 'ann' }, '该服务器角色已满，请选择其他服务器', true],
+  ['1.10', { errorcode: 221, szPlayerName: 'ann' }, '服务器繁忙，请稍后再试', true],
 ])('a refusal in %s %j shows its text', (cmd, body, text, reloads) => {
   tell(cmd, body);
   expect(texts(others.alert)).toContain(text);

@@ -17,8 +17,8 @@ import { LoginMessage } from './view/LoginMessage';
 
 /** The server finds out the address by itself. */
 const ANY_IP = 255;
-/** No name helps: the server is full, the account has all roles that it may have there, or its login is too old. */
-const ELSEWHERE: readonly number[] = [225, 224, 222];
+/** The server refuses the name: another one may do. After all else, only another server or a later login helps. */
+const NAME_FAULTS: readonly number[] = [246, 245, 244, 243, 242, 241, 240];
 /** Of the saved data: when the role was created. */
 const CREATED = 31;
 
@@ -97,8 +97,8 @@ export class RoleLogin {
       const panel = CreateRolePanel.getMe();
       panel.refused();
       if (GameArgs.args.autoCreateRole && panel.getAutoRoleNum() >= 0) panel.autoCreateRole();
-      else if (ELSEWHERE.includes(errorcode)) this._leader.refuse(getCreateErrorInfo(errorcode));
-      else LoginMessage.show(getCreateErrorInfo(errorcode));
+      else if (NAME_FAULTS.includes(errorcode)) LoginMessage.show(getCreateErrorInfo(errorcode));
+      else this._leader.refuse(getCreateErrorInfo(errorcode));
       this._leader.send('throwStatistics', { event: 20, role: szPlayerName, level: errorcode });
     }
   }

@@ -14,7 +14,7 @@ export class MonsterTpl extends record('mydb_monster_tbl', {
   cp: '展示战力|d',
   star: '星级|d',
   riseBuff: 'BUFID|d',
-  showHurtDmg: '统计所受伤害|d',
+  showHurtDmg: '统计所受伤害|d', // Idle: modes count the harm done to their bosses.
   attrs: '基础属性|s',
 }) {
   private _cardObj: Partial<MonsterLookTpl> | undefined;

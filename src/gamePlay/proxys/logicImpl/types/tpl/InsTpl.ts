@@ -17,7 +17,7 @@ export class InsTpl extends record('mydb_fightins_tbl', {
   speakPos: '喊话位置|d',
   speakWords: '喊话内容id|d',
   showDes: '天命生效|d',
-  balanceMode: '启用天平模式|d',
+  balanceMode: '启用天平模式|d', // Idle: no battle evens its sides out.
   bgm: '地图音乐|s',
   name: ['副本名称|s', VCus.splitNameWith_],
   guide: '进入触发引导|s',

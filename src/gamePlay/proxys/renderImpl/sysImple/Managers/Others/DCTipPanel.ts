@@ -5,7 +5,7 @@ import { diaoxianUI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 
-/** Tells that the connection is gone, above every panel. */
+/** Tells that the connection is gone, above every panel. Idle: `ReconnectTip` brings players back without it. */
 export class DCTipPanel extends ManagerBase<diaoxianUI> {
   constructor() {
     super(diaoxianUI);

@@ -8,7 +8,7 @@ import { UIStage } from '../../UIStage';
 /** Where the grid ends. */
 const BOTTOM = 900;
 
-/** Explains the rules of something above the items that it can give. */
+/** Explains the rules of something above the items that it can give. Idle: no rule text lists items so far. */
 export class IntroPanel2 extends ManagerBase<jindan1UI> {
   private _rwd: readonly ItemEntry[] = [];
   private _introID = 0;

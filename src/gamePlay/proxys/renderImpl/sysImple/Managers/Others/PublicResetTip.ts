@@ -22,7 +22,7 @@ interface ResetRequest {
   readonly fun?: () => void;
 }
 
-/** Lists the items that a step gives back before the player takes it. */
+/** Lists the items that a step gives back before the player takes it. Idle: features that give things back list them on their own panels. */
 export class PublicResetTip extends ManagerBase<chushoutishiUI> {
   private _info: ResetRequest | null = null;
   private _title = '';

@@ -31,7 +31,7 @@ export class RuneAttrTpl extends record('mydb_fuwenshuxing_tbl', {
   upGradeSrcCost: ['进阶消耗资源|s', VCus.splitAsItems],
   attrSrcCost: ['属性洗练消耗资源|s', VCus.splitAsItems],
   attrItemCost: ['属性洗练消耗道具|s', VCus.splitAsItems],
-  failItems: ['合成失败材料_数量|s', VCus.splitAsItems],
+  failItems: ['合成失败材料_数量|s', VCus.splitAsItems], // Idle: the forge's own table says what a failure leaves.
   // --- What it can roll: one of each line
   /** Adds to rolled attributes, in ten-thousandths. */
   addAttr: ['增加固定属性|s', VCus.splitAsDic()],

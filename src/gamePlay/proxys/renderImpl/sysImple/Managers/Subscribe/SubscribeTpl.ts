@@ -7,8 +7,8 @@ export class SubscribeTpl extends record('mydb_dingyuexitong_tbl', {
   type: '类型|d',
   desc: '说明文本|s',
   funId: '功能ID|d',
-  pushTime: '推送时间|d',
-  strParams: '字符串参数|s',
+  pushTime: '推送时间|d', // Idle: the server sends the reminders.
+  strParams: '字符串参数|s', // Idle: the server sends the reminders.
   gameid: 'gameid|d',
 }) {
   /** Those of this game. */

@@ -105,7 +105,8 @@ export default sample((player) => {
         beaten.set(difficulty, Math.max(beaten.get(difficulty) ?? 0, level.level));
         if (level.level < floorsOf(difficulty)) reach(level.level + 1);
       }
-      const items = [stage['通关奖励|s'], ...Array.from({ length: stars }, () => stage['星级奖励|s'])].filter(Boolean);
+      const ofStar = [stage['星级奖励|s'], stage['星级奖励难度加成|s']];
+      const items = [stage['通关奖励|s'], ...Array.from({ length: stars }, () => ofStar).flat()].filter(Boolean);
       return { items: items.join('|'), tell: sync };
     });
   };

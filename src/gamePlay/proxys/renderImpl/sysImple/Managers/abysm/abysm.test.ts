@@ -1,4 +1,4 @@
-import { ChlgRwdPanel, SysRef } from '#game';
+import { ChlgRwdPanel, MonsCardPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -23,7 +23,11 @@ test('a lamp that is lit opens the next one on its side', (game) => {
   const current = () => [panel.nodeLeft0, panel.nodeLeft1, panel.nodeRight0].map(({ dataSource }) => dataSource?.cur);
   expect(current()).toEqual([true, false, true]);
   game.tap(panel.nodeLeft0);
-  game.tap(game.shown(abysmMonPanel).btnCha);
+  const stage = game.shown(abysmMonPanel);
+  game.tap(stage.listCard.getCell(stage.listCard.array.findIndex(({ tpl }) => tpl))!);
+  expect(game.shown(MonsCardPanel.getMe()).labName.text).not.toBe('');
+  MonsCardPanel.getMe().closeMe();
+  game.tap(stage.btnCha);
   game.wait(3000);
   SysRef.combatChlgManager.checkFinishChlg();
   game.shown(ChlgRwdPanel.getMe());

@@ -10,8 +10,8 @@ export class ArenaRobotTpl extends record('mydb_racebot_tbl_utf8', {
   lev: '等级|d',
   fightscore: '战力|d',
   card: '阵容|s',
-  wing: '翅膀外观|s',
-  warbeam: '光环外观|s',
+  wing: '翅膀外观|s', // Idle: nobody wears one.
+  warbeam: '光环外观|s', // Idle: nobody wears one.
 }) {
   get cp(): number {
     return this.fightscore;

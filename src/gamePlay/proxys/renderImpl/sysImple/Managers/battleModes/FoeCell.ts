@@ -1,9 +1,19 @@
 import { Box } from '#engine';
+import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
+import { MonsCardPanel } from '../cardPanel/MonsCardPanel';
 import type { FoeSeat } from './foes';
 
-/** The face of a monster that waits. */
+/** The face of a monster that waits. A tap shows the rest. */
 export class FoeCell extends Box<FoeSeat> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => {
+      const tpl = this.dataSource?.tpl;
+      if (tpl) MonsCardPanel.getMe().openCard(CardTool.getNewCard(tpl.id, true) as unknown as Card);
+    });
+  }
+
   override set dataSource(seat: FoeSeat) {
     super.dataSource = seat;
     if (!seat) return;

@@ -5,7 +5,7 @@ import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable
 export class FormationTpl extends record('mydb_zhenxing_tbl', {
   id: '阵型枚举|d',
   upZero: '允许空阵容|d',
-  downZero: '允许下阵为空|d',
+  downZero: '允许下阵为空|d', // Idle: the server refuses empty line-ups where it must.
   formationName: '阵型名称|s',
 }) {
   static getForMationById(id: number): FormationTpl | null {

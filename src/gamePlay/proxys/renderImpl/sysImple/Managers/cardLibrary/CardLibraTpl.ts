@@ -29,7 +29,7 @@ export class CardLibraTpl extends record('mydb_HeroMap_tbl', {
   unLock: '解锁条件|s',
   reDuType: '热度类型|s',
   debrisId: '碎片ID|d',
-  basicStar: '基础星级|d',
+  basicStar: '基础星级|d', // Idle: the hero's own row says it.
 }) {
   static getCardLibInfoBySign(sign: number): CardLibraTpl | null {
     return TplTable.getTbl(CardLibraTpl).getTplInfo(sign);

@@ -1,4 +1,5 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { UIStage } from '../../UIStage';
 import { CardPanel } from './CardPanel';
 
 const RANK = 1262; // 英阶
@@ -13,6 +14,8 @@ export class MonsCardPanel extends CardPanel {
 
   protected override initPanel(): void {
     super.initPanel();
+    // Whoever looks at a monster goes on to meet it.
+    UIStage.getMe().setFree(this);
     for (const part of [this._ui.boxHero, this._ui.boxLevel]) part.bottom = Number(part.ui.bottom) - FREE;
   }
 

@@ -237,6 +237,9 @@ test('attributes show with their power; those of the altar only for heroes that 
   cardAttrPanel.open({ attr: [{ type: 2, value: 10 }], shenbing: true });
   game.wait(50);
   expect([sees(), panel.listBaseAttr.array]).toEqual([[false, false, true], [{ type: 2, value: 10 }]]);
+  game.tap(panel.listBaseAttr.getCell(0)!);
+  expect(game.shown(attrTipManager).labDesc.text).toBe('决定伤害与治疗的多少');
+  attrTipManager.closeMe();
   cardAttrPanel.closeMe();
   attrTipManager.showAttrTip({ type: 1 }, { x: -50, y: 5 });
   const { backGround } = game.shown(attrTipManager);

@@ -19,7 +19,9 @@ import { NestAsk } from './nestRules';
 import { SpeechRules } from './SpeechRules';
 
 /** Who has pictures to share, on hosts that can. */
-const neighbours = neighboursOf<{ readonly gameClubManager?: { beastCard(beast: string): ShareCard | null } }>();
+const neighbours = neighboursOf<{
+  readonly gameClubManager?: { beastCard(beast: string, picture: number): ShareCard | null };
+}>();
 const FUNCTION = 219;
 const INVITATION = 1540; // 【[0]】我发现了[1]难度的[2][3]，快来助我一臂之力。妖兽巢编号[4]
 const GONE = 1329; // 该妖兽巢已经消失
@@ -78,8 +80,9 @@ export class BossCaveShare extends ManagerBase<yaoshou2UI> {
 
   private _shareByHost(): void {
     const { hardLvText, id, realm } = this._level!;
-    const beast = hardLvText + (BossCaveTpl.queryByInfo(id, realm)?.name ?? '');
-    PfApi.getMe().shareGame(neighbours.gameClubManager?.beastCard(beast) ?? null, `cavesOnlyid=${this._key}`);
+    const { name = '', shareIndex = 0 } = BossCaveTpl.queryByInfo(id, realm) ?? {};
+    const card = neighbours.gameClubManager?.beastCard(hardLvText + name, shareIndex) ?? null;
+    PfApi.getMe().shareGame(card, `cavesOnlyid=${this._key}`);
     this.closeMe();
   }
 

@@ -7,22 +7,22 @@ export type AssistSlot = '' | 'hero' | 'item';
 export class AssistTpl extends record('mydb_qiuyuan_tbl', {
   id: 'ID|d',
   basePool: ['基础奖池|s', VCus.splitAsItems],
-  signNum: '基础奖池选择数量|d',
+  signNum: '基础奖池选择数量|d', // Idle: one thing is asked for at a time.
   fragmentPool: ['碎片奖池|s', VCus.splitAsItems],
-  fragmentSignNum: '碎片奖池选择数量|d',
+  fragmentSignNum: '碎片奖池选择数量|d', // Idle: everything comes from one pool.
   /** VIP level. */
   openCondition: '奖池开启条件|d',
   petFragmentPool: ['异兽碎片奖池|s', VCus.splitAsItems],
-  petFragmentSignNum: '异兽碎片奖池选择数量|d',
+  petFragmentSignNum: '异兽碎片奖池选择数量|d', // Idle: everything comes from one pool.
   /** VIP level. */
   petOpenCondition: '异兽奖池开启条件|d',
   /** How often others must help. */
   assistNum: '需要援助次数|d',
   assistNumPerUser: '每人可援助次数|d',
-  taskDuration: '任务持续时间|d',
-  freeAssistNum: '免费援助次数|d',
-  goldAssistNum: '元宝援助次数|d',
-  goldCost: '元宝援助消耗|d',
+  taskDuration: '任务持续时间|d', // Idle: requests end with the day.
+  freeAssistNum: '免费援助次数|d', // Idle: helping costs nothing.
+  goldAssistNum: '元宝援助次数|d', // Idle: helping costs nothing.
+  goldCost: '元宝援助消耗|d', // Idle: helping costs nothing.
   rewardLib: ['援助奖励库|s', VCus.splitAsItems],
 }) {
   static queryByID(id: number): AssistTpl | null {

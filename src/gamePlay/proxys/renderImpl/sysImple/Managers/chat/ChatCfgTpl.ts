@@ -6,7 +6,7 @@ export class ChatCfgTpl extends record('mydb_Config_Chat_tbl', {
   type: '聊天类型|d',
   reqLev: '聊天需要等级|d',
   reqGold: '聊天需要金币|d',
-  reqZq: '聊天需要真气|d',
+  reqZq: '聊天需要真气|d', // Idle: talking costs nothing.
   /** Seconds between two lines. */
   reqTime: '聊天间隔时间|d',
   /** Characters of a line. */

@@ -3,7 +3,7 @@ import { record, TplTable, VCus } from '#game';
 /** A place in a hero's collection of antiques. */
 export class ChipCollectTpl extends record('mydb_gudongshoucang_tbl', {
   id: '索引|d',
-  collectID: '收藏槽ID|d',
+  collectID: '收藏槽ID|d', // Idle: places stand in the table's order.
   /** Of how many rare kinds; -1 counts all antiques. */
   param1: '参数1|d',
   /** So many levels open it. */

@@ -10,7 +10,7 @@ export class ClanActTpl extends record('mydb_guildhuodong_tbl', {
   /** Seconds of the day, from and until. */
   openTime: '活动时间|s',
   /** Seconds before that. */
-  previewTime: '活动提前预告时间|d',
+  previewTime: '活动提前预告时间|d', // Idle: before the opening nothing is to be seen.
 }) {
   static queryByID(id: number): ClanActTpl | null {
     return TplTable.getTbl(ClanActTpl).getTplInfo(id);

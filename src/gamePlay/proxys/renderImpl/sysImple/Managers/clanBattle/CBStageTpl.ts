@@ -11,10 +11,10 @@ export class CBStageTpl extends record('mydb_guildWarduanwei_tbl', {
   seasonRwd: '赛季奖励|s',
   winRwd: '获胜宝箱|s',
   failRwd: '失败宝箱|s',
-  topClanRwd: '最强公会奖励|s',
-  topPlayerRwd: '最强个人奖励|s',
-  likeRwd: '膜拜奖励|s',
-  nameRes: '段位名称资源|s',
+  topClanRwd: '最强公会奖励|s', // Idle: the season pays whole guilds only.
+  topPlayerRwd: '最强个人奖励|s', // Idle: the season pays whole guilds only.
+  likeRwd: '膜拜奖励|s', // Idle: the season pays whole guilds only.
+  nameRes: '段位名称资源|s', // Idle: the name is written.
   icon: '段位小图标|s',
 }) {
   static atScore(score: number): CBStageTpl {

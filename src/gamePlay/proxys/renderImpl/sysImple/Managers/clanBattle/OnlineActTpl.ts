@@ -6,7 +6,7 @@ import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 export class OnlineActTpl extends record('mydb_huodong_tbl', {
   id: '活动类型|d',
   name: '活动名称|s',
-  sortID: '活动排序|d',
+  sortID: '活动排序|d', // Idle: there is a page for each.
   icon: '活动图标|s',
   bgRes: '玩法面板底图|s',
   reqLev: '等级需求|d',

@@ -6,7 +6,7 @@ export class CSBossTpl extends record('mydb_kuafuboss_tbl', {
   bossid: 'BOSSid|d',
   refTime: '刷新时间|d',
   insID: '关卡id|d',
-  rwdScale: '奖励附加系数|d',
+  rwdScale: '奖励附加系数|d', // Idle: the rewards of each row already grow.
   name: 'BOSS名称|s',
   condi: '挑战条件|s',
   packRwd: '组包奖励|s',

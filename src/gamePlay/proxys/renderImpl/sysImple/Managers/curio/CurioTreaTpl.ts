@@ -5,7 +5,7 @@ export class CurioTreaTpl extends record('mydb_xunbao_tbl', {
   index: 'Index|d',
   /** The hunt. */
   type: '类型|d',
-  cheatPer: '作弊概率|d',
+  cheatPer: '作弊概率|d', // Idle: everybody draws by the same odds.
   group: '组包id|d',
   per: '正常概率|d',
 }) {}

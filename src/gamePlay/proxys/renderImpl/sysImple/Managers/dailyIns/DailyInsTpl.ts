@@ -8,7 +8,7 @@ export class DailyInsTpl extends record('mydb_richangfuben_tbl_utf8', {
   type: '副本类型|d',
   diff: '副本难度|d',
   diffName: '难度名称_su8|s',
-  diffBg: '难度底图资源|s',
+  diffBg: '难度底图资源|s', // Idle: all difficulties share their screen.
   enterLev: '进入等级|d',
   chlgCP: '挑战需求战力|d',
   freeTime: '每日免费次数|d',

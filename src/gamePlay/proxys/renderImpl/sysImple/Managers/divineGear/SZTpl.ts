@@ -11,7 +11,7 @@ export class SZTpl extends record('mydb_superweapon_tbl', {
   redoCostCoin: ['装备重铸消耗资源|s', VCus.splitAsItems],
   /** What it becomes by a breakthrough. */
   riseItem: '目标神装id|d',
-  riseEnable: '能否突破|d',
+  riseEnable: '能否突破|d', // Idle: a piece that can says what it becomes.
   riseCost: ['消耗道具|s', VCus.splitAsItems],
   /** Pieces of its kind that a breakthrough takes. */
   riseNum: '消耗神装数量|d',

@@ -10,7 +10,7 @@ export class JuLongBaoZangTpl extends record('mydb_fengshenbaozang_tbl', {
   lowRangeWeight: '低区间权重|d',
   midRangeWeight: '中区间权重|d',
   highRangeWeight: '高区间权重|d',
-  isGongGao: '是否公告|d',
+  isGongGao: '是否公告|d', // Idle: prizes are told by how rare they are.
   showRangeArr: ['显示区间|s', VCus.split2Int('_')],
   lowRangeArr: ['低区间|s', VCus.split2Int('_')],
   midRangeArr: ['中区间|s', VCus.split2Int('_')],

@@ -8,7 +8,7 @@ export class EquipSuitTpl extends record('mydb_item_equiptz_tbl', {
   desc: '套装描述|s',
   suitLev: '套装等级|d',
   process: '套装收集进度|d',
-  equipLev: '装备等级|d',
+  equipLev: '装备等级|d', // Idle: the suit names its pieces.
   attrs: ['套装属性|s', VCus.splitAsTypeValue],
 }) {
   /** All that `count` pieces reach. */

@@ -3,7 +3,7 @@ import { record, VCus } from '#game';
 /** A grade of land. */
 export class FarmTpl extends record('mydb_farm_land_tbl', {
   index: '土地编号|d',
-  preType: ['特权附加类型|s', VCus.split('|')],
+  preType: ['特权附加类型|s', VCus.split('|')], // Idle: cards of the farm say what they add.
   /** To reach it from the grade before. */
   rawcost: ['升级消耗|s', VCus.cusCompAttr('cost')],
   /** The seeds that can be sown on it. */

@@ -7,7 +7,7 @@ export class FashionShopTpl extends record('mydb_shizhuangshop_tbl', {
   belong: ['区分页签|s', VCus.split2Int('|')],
   fashionID: '时装id|d',
   bgRes: '展示背景|s',
-  advRes: '美术字图片|s',
+  advRes: '美术字图片|s', // Idle: the name is written.
   storyID: '预览剧情|s',
   discnt: '折扣价|s',
   origPrice: '价格|s',

@@ -14,5 +14,5 @@ export class LuxFirstChargeTpl extends record('mydb_qirihaoli_tbl', {
   /** What the track takes, in premium currency. */
   yb: '需求充值元宝数量|d',
   pic: '美宣图片|s',
-  tabRes: '页签图片|s',
+  tabRes: '页签图片|s', // Idle: tabs are written.
 }) {}

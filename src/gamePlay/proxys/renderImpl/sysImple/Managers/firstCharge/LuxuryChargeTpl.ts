@@ -15,7 +15,7 @@ export class LuxuryChargeTpl extends record('mydb_HaoHuaShouChong_tbl', {
   desc3: '文本3|s',
   desc3Img: '文本3底|s',
   yb: '需求充值元宝数量|d',
-  tabRes: '页签图片|s',
+  tabRes: '页签图片|s', // Idle: tabs are written.
   pic: '美宣图片|s',
   modelId: '战斗模型ID|d',
   /** A battle that shows the hero at work. */

@@ -5,15 +5,15 @@ import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable
 export class FuncOpenTpl extends record('mydb_FunctionOpen_tbl', {
   funcID: '功能ID|d',
   funcName: '功能名称|s',
-  neednotice: '是否预告|d',
+  neednotice: '是否预告|d', // Idle: the main tasks lead to what opens next.
   needPass: '需通过关卡|d',
   dwOpenLevel: '开启等级|d',
   daysOpen: '开服天数|d',
-  castLev: '预告等级|d',
+  castLev: '预告等级|d', // Idle: the main tasks lead to what opens next.
   reqVip: 'VIP开启等级|d',
   gainDesc: '产出途径说明|s',
   funcDesc: '功能简述|s',
-  autoOpen: '自动开启功能面板|d',
+  autoOpen: '自动开启功能面板|d', // Idle: no panel opens by itself.
   worldLev: '世界等级|d',
   rwd: '开启奖励|s',
   openSoon: '敬请期待|d',

@@ -35,7 +35,7 @@ export class GemAttrTpl extends record('mydb_baoshishuxing_tbl', {
   showID: '升级预览宝石ID|d',
   specialAttr: ['特殊属性|s', VCus.splitAsTypeValue],
   rawskill: '技能|s',
-  gemCp: '变强评分|d',
+  gemCp: '变强评分|d', // Idle: the power follows from the attributes.
   upBreakCost: ['进阶/进阶后突破材料|s', VCus.splitAsItems],
   upAttr: ['进阶属性|s', VCus.splitAsTypeValue],
 }) {

@@ -7,7 +7,7 @@ export class GodCastTpl extends record('mydb_shenzhuzhidi_tbl', {
   sort: '内部排序|d',
   insId: '副本id|d',
   /** Inscription pages that the player must have. */
-  reqPage: '解锁本层所需已解锁铭文页数|d',
+  reqPage: '解锁本层所需已解锁铭文页数|d', // Idle: everybody has all pages.
   buff: ['我方buff|s', VCus.splitAsTypeValue],
   rivalBuff: ['敌方buff|s', VCus.splitAsTypeValue],
   rwd: ['本层奖励|s', VCus.splitAsItems],

@@ -4,7 +4,7 @@ import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import type { ShownCard } from '../card/cardBase/CardTool';
 
-/** A hero's card inside another node. Each place has its own. */
+/** A hero's card inside another node. Each place has its own. Idle: cells draw their heroes themselves. */
 export class BoxCard extends ManagerBase<BoxCardUI> {
   private _dataSource: ShownCard | null = null;
 

@@ -9,7 +9,7 @@ export class GrowthGiftTpl extends record('mydb_ChengZhangLiBao_tbl', {
   /** Of chosen heroes their sign; 0 for what shows before one is chosen. */
   serType: '类型|d',
   type: '多条目|d',
-  subIdx: '子条目排序|d',
+  subIdx: '子条目排序|d', // Idle: gifts stand in the table's order.
   contTime: '持续时间|d',
   heroId: '英雄id|d',
   nrechargeid: '充值档位id|d',

@@ -14,7 +14,7 @@ export class HExpdTpl extends record('mydb_Expedition_tbl', {
   eliteRwd: '精英奖励|s',
   mobRwdLoop: '循环活动普通奖励|s',
   eliteRwdLoop: '循环活动精英奖励|s',
-  floorRes: ['地块资源|s', VCus.split('|')],
+  floorRes: ['地块资源|s', VCus.split('|')], // Idle: the road is drawn as a whole.
   wipeRwd: '扫荡奖励|s',
 }) {
   static queryByID(dif: number): readonly HExpdTpl[] {

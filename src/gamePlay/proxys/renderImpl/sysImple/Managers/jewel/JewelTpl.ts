@@ -13,7 +13,7 @@ export class JewelTpl extends record('mydb_yibao_tbl_utf8', {
   rank: '评分|d',
   quality: '异宝品质|d',
   backItem: ['分解获得|s', VCus.splitAsItems],
-  isBuff: '是否强化效果|d',
+  isBuff: '是否强化效果|d', // Idle: the rows of its levels say what they add.
   buffDesc: '强化效果激活文本_su8|s',
 }) {
   static queryByID(id: number): JewelTpl | null {

@@ -8,8 +8,8 @@ export class LadderRotTpl extends record('mydb_tiantijiqiren_tbl_utf8', {
   sex: '性别|d',
   lev: '等级|d',
   cp: '战力|d',
-  wing: '翅膀外观|d',
-  warbeam: '光环类型|d',
+  wing: '翅膀外观|d', // Idle: nobody wears one.
+  warbeam: '光环类型|d', // Idle: nobody wears one.
   card: '阵容|s',
   head: '头像|s',
   body: '形象|d',

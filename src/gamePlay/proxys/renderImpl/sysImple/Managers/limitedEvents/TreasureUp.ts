@@ -8,6 +8,7 @@ import {
   ItemTpl,
   isNewResult,
   QueryTools,
+  RandomBoxRwdTip,
   ResGetTools,
   RmbTpl,
   SendMsgTools,
@@ -73,6 +74,7 @@ export class TreasureUp extends ActivityImpl<xianshizi4UI> {
     _ui.btnOnce.on('click', this, () => this._open(1));
     _ui.btnRecovery.on('click', this, () => this._open(10));
     for (const button of [_ui.btnItemOutput, _ui.imgAni]) button.on('click', this, this.openGift);
+    _ui.imgChest.on('click', this, () => this._pool && RandomBoxRwdTip.getMe().open(this._pool));
     _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
   }
 

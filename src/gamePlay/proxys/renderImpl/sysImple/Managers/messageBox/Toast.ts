@@ -22,7 +22,7 @@ interface ToastParams {
 const SHORT = 1500;
 const TURN = 1000;
 
-/** Tells above all panels how something went, or that it still goes on. */
+/** Tells above all panels how something went, or that it still goes on. Idle: floating messages tell how things went. */
 export class Toast extends ManagerBase<jiazaiUI> {
   static readonly ICON = { success: 'success', error: 'error', loading: 'loading', none: 'none' } as const;
   private _params: ToastParams = {};

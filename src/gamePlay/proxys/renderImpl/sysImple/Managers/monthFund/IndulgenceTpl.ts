@@ -15,7 +15,7 @@ export class IndulgenceTpl extends record('mydb_zhizunyuekajijin_tbl', {
   reward: '可领奖励|s',
   disImg: '折扣气泡图|s',
   chargeActive: '充值激活奖励|s',
-  pageImg: '页签图|s',
+  pageImg: '页签图|s', // Idle: tabs are written.
   backImg: '背景资源图|s',
   text1: '显示宣传字1|s',
 }) {

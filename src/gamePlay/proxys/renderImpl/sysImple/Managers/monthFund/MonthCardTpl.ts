@@ -11,7 +11,7 @@ export class MonthCardTpl extends record('mydb_yueka_tbl', {
   ybGet: ['实际领取元宝数量|s', VCus.splitAsItems],
   /** At once. */
   rwds: ['购买获得奖励|s', VCus.splitAsItems],
-  ybTotal: '总计可领取数量|s',
+  ybTotal: '总计可领取数量|s', // Idle: the panel adds up what each day brings.
   /** 0 is for ever. */
   days: '持续天数|d',
   rechargeId: '充值档位id|d',

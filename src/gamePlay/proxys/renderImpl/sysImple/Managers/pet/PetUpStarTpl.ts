@@ -6,5 +6,5 @@ export class PetUpStarTpl extends record('mydb_petshengxing_tbl', {
   petId: '战灵ID|d',
   upStarSkillTitle: '升星技能说明|s',
   upStarCost: ['升星消耗|s', VCus.splitAsItems],
-  upStarId: '升星目标ID|d',
+  upStarId: '升星目标ID|d', // Idle: the next row of the pet says it.
 }) {}

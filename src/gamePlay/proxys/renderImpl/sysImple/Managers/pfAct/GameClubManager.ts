@@ -69,8 +69,8 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
   }
 
   /** Calls others to a beast. */
-  beastCard(beast: string): ShareCard | null {
-    const card = FenXiangTuPianTpl.bossCaveShare();
+  beastCard(beast: string, picture: number): ShareCard | null {
+    const card = FenXiangTuPianTpl.bossCaveShare(picture);
     return card && { ...card, title: card.title.replace('[0]', beast) };
   }
 

@@ -16,7 +16,7 @@ export class RankTpl extends record('mydb_paihangbang_tbl', {
   index: '排行榜总类型|d',
   show: '是否显示在排行榜界面|d',
   pic: '列表展示图|s',
-  achAward: '达标奖励|s',
+  achAward: '达标奖励|s', // Idle: goals of rankings have a table of their own.
   achAwardIntro: '达标奖励描述|s',
 }) {
   static queryByType(type: number): RankTpl | null {

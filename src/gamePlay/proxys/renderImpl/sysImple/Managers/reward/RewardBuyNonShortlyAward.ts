@@ -6,7 +6,7 @@ import { RewardType } from './RewardType';
 import type { Offer } from './sellPass';
 import { sellPass, showRewards } from './sellPass';
 
-/** Sells the paid side of a pass that gives nothing at once. */
+/** Sells the paid side of a pass that gives nothing at once. Idle: all passes have something to show at once. */
 export class RewardBuyNonShortlyAward extends ManagerBase<zhanling10UI> {
   private _info: Offer | null = null;
   private _confirm = '';

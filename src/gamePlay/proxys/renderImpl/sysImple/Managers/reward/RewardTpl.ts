@@ -15,7 +15,7 @@ export class RewardTpl extends record('mydb_ZhanLing_tbl', {
   con: '领取条件值|d',
   rechargeid: '充值类型id|d',
   timeType: '限时类型|d',
-  isFashion: '是否皮肤|d',
+  isFashion: '是否皮肤|d', // Idle: all passes show their time at the same place.
   /** 2: the pass shows while the function `funId` is open. */
   countTimeType: '计时类型|d',
   countTimeDay: '计时天数|d',

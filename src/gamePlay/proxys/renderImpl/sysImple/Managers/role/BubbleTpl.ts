@@ -4,7 +4,7 @@ import { record } from '#src/game/resource/pattern/resource/templates/record';
 export class BubbleTpl extends record('mydb_qipaokuang_tbl', {
   id: '气泡框ID|d',
   name: '气泡框名称|s',
-  namePic: '气泡框图片|s',
+  namePic: '气泡框图片|s', // Idle: the bubble itself shows.
   desc: '头像框说明|s',
   expireT: '头像框时长|d',
   action: '跳转面板|d',

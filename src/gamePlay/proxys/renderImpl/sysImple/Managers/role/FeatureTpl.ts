@@ -24,7 +24,7 @@ export class FeatureTpl extends record('mydb_changeappearance_tbl', {
   headFrame: '头像框ID|s',
   bust: '半身像ID|s',
   effStr: '附加特效|s',
-  campBG: '阵营背景|s',
+  campBG: '阵营背景|s', // Idle: one ground suits all camps.
   /** The main character's look that unlocks it. */
   roleFashion: '解锁需要主角时装|d',
 }) {

@@ -11,7 +11,7 @@ export class TombChapterTpl extends record('mydb_JianZhongZhangjieC_tbl', {
   task: '任务名称|s',
   rwd: '奖励预览|s',
   bg: '底图|s',
-  unlocktj: '显示条件|s',
+  unlocktj: '显示条件|s', // Idle: chapters that wait can be seen.
 }) {
   static ofChapter(chapter: number): readonly TombChapterTpl[] {
     return TplTable.getTbl(TombChapterTpl)

@@ -8,7 +8,7 @@ export class TombOfSwordTpl extends record('mydb_JianZhongCopy_tbl', {
   chapter: '章节ID|d',
   icon: '关卡icon|s',
   frontLevel: '前置关卡|d',
-  postLevel: '后续关卡|d',
+  postLevel: '后续关卡|d', // Idle: stages follow each other in the table.
   FBid: '副本ID|d',
   con1: '条件2类型枚举|d',
   con1Type: '条件2比较符|d',

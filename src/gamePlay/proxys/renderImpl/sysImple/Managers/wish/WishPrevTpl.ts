@@ -14,7 +14,7 @@ export class WishPrevTpl extends record('mydb_xzjiangliyulan_tbl', {
   oppo: '概率|d',
   name: '商品名称|s',
   typelab: '类型文本|s',
-  isdebris: '是否碎片|d',
+  isdebris: '是否碎片|d', // Idle: the item itself says it.
   camp: '阵营|d',
   desc: '概率文本|s',
 }) {

@@ -18,14 +18,14 @@ export class CardTpl extends record('mydb_cardobj_tbl', {
   job: '职业|d',
   jobName: '定位|s',
   star: '星级|d',
-  starUp: '升星次数|d',
+  starUp: '升星次数|d', // Idle: the next row of the hero says whether there is one.
   upCost1: '升星消耗英雄池1|d',
   upCost2: '升星消耗英雄池2|d',
   upCost3: '升星消耗英雄池3|d',
   upCost4: '升星消耗英雄池4|d',
   /** This hero a star lower, and what it must be before it rises. */
   lowID: '低星英雄ID|d',
-  upPreID: '升星前置英雄|s',
+  upPreID: '升星前置英雄|s', // Idle: the hero that rises is the one before.
   actID: '激活道具ID|s',
   skills: '挂接技能|s',
   showSkills: '展示技能|s',
@@ -35,7 +35,7 @@ export class CardTpl extends record('mydb_cardobj_tbl', {
   skill: ['推荐绝学|s', VCus.split('|')],
   recommendLabel: '推荐文本|s',
   canBeatDown: '是否可以被击倒|d',
-  canEquipJewel: '可佩带异宝|d',
+  canEquipJewel: '可佩带异宝|d', // Idle: stars open the place for it.
   equipJewelId: '异宝ID|d',
   canBack: '能否献祭|d',
   isFreeRecovery: '是否免费回退|d',
@@ -48,7 +48,7 @@ export class CardTpl extends record('mydb_cardobj_tbl', {
   jibanSkill: '副将技能|s',
   overlordVal: '霸者之塔英雄币|d',
   superTran: '超级继承消耗|d',
-  peizhuang: '大神搭配|d',
+  peizhuang: '大神搭配|d', // Idle: line-ups of others come from the server.
   riseIns: '渡劫关卡|d',
   riseRwd: '渡劫奖励|s',
   pic: '立绘资源|s',

@@ -1,11 +1,11 @@
-import { AttrCell } from '#classes';
+import { KnownAttrCell } from '#classes';
 import { Row, Section, Tip } from '#kit';
 
 const attr = (
-  <AttrCell width={248} height={32} ground="ink">
+  <KnownAttrCell width={248} height={32} ground="ink">
     <label name="labName" x={0} centerY={0} width={130} tone="soft" />
     <label name="labAttr" x={134} centerY={0} width={114} bold />
-  </AttrCell>
+  </KnownAttrCell>
 );
 
 /** Attributes of a hero or of anything else, with their combat power. */

@@ -37,7 +37,7 @@ export const Board = ({ look, title, children }: BoardProps): SceneElement => {
       <GemStageBox var={`${side}${i}`} {...place((i % 3) * 213, Math.floor(i / 3) * 336, 194, 316)} mouseEnabled>
         <picture name="bg" skin={sheet} {...whole} />
         <label name="name" {...place(8, 17, 172, 32)} bold ground="ink" textAlign="center" />
-        <FoeCell name="face" {...place(37, 78, 120, 120)}>
+        <FoeCell name="face" {...place(37, 78, 120, 120)} mouseEnabled={false}>
           <ItemBox name="ctn" side={120} />
         </FoeCell>
         <list name="star" cell={star} columns={3} rows={1} gapX={4} {...place(42, 244, 110, 34)} />

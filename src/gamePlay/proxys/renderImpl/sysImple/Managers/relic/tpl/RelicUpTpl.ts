@@ -6,7 +6,7 @@ export class RelicUpTpl extends record('mydb_shenqishengji_tbl', {
   relicID: '神器ID|d',
   level: '神器等级|d',
   attrs: ['属性|s', VCus.splitAsTypeValue],
-  expAttrs: '经验属性|s',
+  expAttrs: '经验属性|s', // Idle: the rows of two levels tell what lies between them.
   /** An item, and a currency. */
   cost1: ['升级物品消耗|s', VCus.splitAsObj],
   cost2: ['升级资源消耗|s', VCus.splitAsTypeValue],

@@ -12,7 +12,7 @@ export class ShanHaiJingEventTpl extends record('mydb_shanhairenwu_tbl', {
   eventID: '任务id|d',
   eventType: '任务类型|d',
   eventDesc: '任务描述|s',
-  eventIcon: ['事件图标|s', VCus.getFullResUrlFromOv('shanhaijing', '.png')],
+  eventIcon: ['事件图标|s', VCus.getFullResUrlFromOv('shanhaijing', '.png')], // Idle: the map draws its places.
   /** How it went. */
   eventDetail: '任务游历文本|s',
   refreshWeight: '刷新权重|d',

@@ -15,7 +15,7 @@ export class ThreeRealmsFortTpl extends record('mydb_sanjiejudian_tbl', {
   neighborFort: ['相邻据点|s', VCus.split2Int('|')],
   fortName: '城池名称|s',
   fortImg: '城池图片|s',
-  fortForce: '城池势力|s',
+  fortForce: '城池势力|s', // Idle: the server tells who holds it.
   isInitFort: '是否初始据点|s',
   fortPos: ['据点坐标|s', VCus.split2Int('|')],
   miniPos: ['小地图据点坐标|s', VCus.split2Int('|')],

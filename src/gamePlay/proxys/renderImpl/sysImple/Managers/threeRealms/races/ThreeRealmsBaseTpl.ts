@@ -21,7 +21,7 @@ export class ThreeRealmsBaseTpl extends record('mydb_sanjiebase_tbl', {
   reviveItem: '复活消耗道具|d',
   reviveItemNum: '复活基础消耗数量|d',
   reviveProgress: '复活消耗累进|d',
-  reviveTeamLifePer: '复活编队生命百分比|d',
+  reviveTeamLifePer: '复活编队生命百分比|d', // Idle: revived teams are whole.
   reviveTeamStamina: '复活编队体力|d',
   maxClanNum: '最大参赛公会数|d',
   minClanNum: '最少参赛公会数|d',
@@ -38,7 +38,7 @@ export class ThreeRealmsBaseTpl extends record('mydb_sanjiebase_tbl', {
   weeks: '开赛周期|s',
   startTime: '开赛时间|s',
   signUpCond: '报名条件|s',
-  mapSize: '地图大小|s',
+  mapSize: '地图大小|s', // Idle: the map knows its size.
   battleTime: '战斗时长|d',
   insId: '副本ID|d',
   marks: '标记信息|s',
