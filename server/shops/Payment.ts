@@ -123,3 +123,9 @@ export class Payment {
 }
 
 const repeat = (place: Place, count: number): Place[] => Array<Place>(count).fill(place);
+
+/** Tokens that are worth nothing any more go. */
+export function takeAll(player: Player, item: number): void {
+  const count = player.count(item);
+  if (count) player.pay(`${item}_${count}`, true);
+}

@@ -1,4 +1,4 @@
-import { event, isKept, numbers, sample } from '#sample';
+import { event, Investment, isKept, numbers, sample } from '#sample';
 
 const LIMIT = 2;
 const CONVERT = 95;
@@ -17,6 +17,7 @@ const Refusal = {
 
 /** Takes heroes and gives another one, each as often as its row says. */
 export default sample((player) => {
+  const invested = new Investment(player);
   const done = new Map<number, number>();
   // When it comes again, all can be done anew.
   const over = (): void => {
@@ -54,9 +55,12 @@ export default sample((player) => {
       .find(Boolean);
     if (refusal) return refusal;
     if (!player.pay(row['固定所需兑换材料|s'])) return Refusal.TOO_FEW;
-    player.removeHeroes(heroes);
+    // What was put into those who go comes back.
+    const grown = heroes.map((id) => player.heroes.get(id)!);
+    const growth = invested.sumOf(...grown.flatMap((hero) => [invested.growthOf(hero), invested.drumOf(hero)]));
+    const returned = [...player.removeHeroes(heroes), ...(growth ? player.gain(growth) : [])];
     done.set(type, (done.get(type) ?? 0) + 1);
-    player.send('28.43', { infos: player.gain(row['目标兑换英雄|s']) });
+    player.send('28.43', { infos: [...player.gain(row['目标兑换英雄|s']), ...returned] });
     return 0;
   };
 

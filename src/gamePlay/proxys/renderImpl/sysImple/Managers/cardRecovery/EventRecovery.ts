@@ -118,8 +118,8 @@ export abstract class EventRecovery extends ActivityImpl<xianshizi1UI> {
     this.renderPanel();
   }
 
-  openGift(refresh = false): void {
+  openGift(): void {
     const packs = RmbTpl.listOf(this._subTpls[0]?.bgRes ?? '');
-    CardTableGift.getMe().showPanel(packs, refresh, StrTools.getLocalText(PACKS));
+    CardTableGift.getMe().showPanel(packs, false, StrTools.getLocalText(PACKS));
   }
 }

@@ -1,9 +1,11 @@
 import type { stBaseItemInfo } from '#netData';
-import { asList, BeastHunt, event, postOf, rankBy, sample, sendPrize } from '#sample';
+import { asList, BeastHunt, event, postOf, rankBy, sample, sendPrize, takeAll } from '#sample';
 
 const TYPE = 75;
 const BEAST = 207;
 const DAMAGE = 208;
+const SHELF = 209;
+const TOKEN = 673400;
 const GIFTS = 212;
 const PASS = 27;
 const RANKING = 67342001;
@@ -13,6 +15,7 @@ const FEN = 100;
 
 /** A beast that wants sugar: it is chased for luck, and gives something back to those who recharge. */
 export default sample((player) => {
+  event(player, TYPE, SHELF, { over: () => takeAll(player, TOKEN) });
   event(player, TYPE, DAMAGE, { waits: () => hunt.hasTier });
   const beast = event(player, TYPE, BEAST, {
     over: () => {

@@ -1,4 +1,4 @@
-import { event, sample } from '#sample';
+import { event, sample, takeAll } from '#sample';
 
 /** Shelves of what hunts bring: window and sub type. */
 const SHELVES = [
@@ -12,9 +12,14 @@ const MINUTES = 5;
 
 /** The longer a hunt, the more tokens. */
 export default sample((player) => {
-  const shelves = SHELVES.map(([type, subType]) =>
-    event(player, type, subType, { price: (item) => `${item['关键字3|d']}_${item['关键字1|d']}` }),
-  );
+  const shelves = SHELVES.map(([type, subType]) => {
+    const shelf = event(player, type, subType, {
+      price: (item) => `${item['关键字3|d']}_${item['关键字1|d']}`,
+      // Its tokens are worth nothing elsewhere, and go with it.
+      over: () => takeAll(player, shelf.items[0]['关键字3|d']),
+    });
+    return shelf;
+  });
   /** Since the last token. */
   let minutes = 0;
   return {

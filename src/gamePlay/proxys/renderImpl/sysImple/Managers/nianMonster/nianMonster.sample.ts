@@ -1,9 +1,11 @@
-import { asList, BeastHunt, event, LotteryTasks, rankBy, sample, sendPrize } from '#sample';
+import { asList, BeastHunt, event, LotteryTasks, rankBy, sample, sendPrize, takeAll } from '#sample';
 
 const TYPE = 49;
 const BEAST = 113;
 const DAMAGE = 114;
 const TASKS = 115;
+const SHELF = 116;
+const TOKEN = 673200;
 const PASS = 23;
 const RANKING = 67320001;
 
@@ -19,6 +21,7 @@ export default sample((player) => {
       reward: row['奖励|s'],
     })),
   );
+  event(player, TYPE, SHELF, { over: () => takeAll(player, TOKEN) });
   event(player, TYPE, DAMAGE, { waits: () => hunt.hasTier });
   const beast = event(player, TYPE, BEAST, {
     over: () => {

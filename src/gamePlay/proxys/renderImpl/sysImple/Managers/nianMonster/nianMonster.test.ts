@@ -14,7 +14,7 @@ const TYPE = 49;
 const BEAST = 113;
 const TASKS = 115;
 const CRACKER = 400003;
-const TOKEN = 701122;
+const TOKEN = 673200;
 const DAY = 86_400_000;
 
 test('crackers frighten the beast, one by one or ten at once; tasks and damage pay for it', (game) => {
