@@ -65,7 +65,7 @@ export class Goods {
 
   /** Experience that leads to the next level; null on the last one. */
   expOf(level: number): number | null {
-    return this._levels[level - 1] || null;
+    return level < this._levels.length ? this._levels[level - 1] || null : null;
   }
 
   /** What reaching it brings. */

@@ -152,6 +152,7 @@ export class Role implements Player {
     if (today === this._day) return;
     const isNewWeek = weekOf(today) !== weekOf(this._day);
     this._day = today;
+    this._tell('dayEnds');
     this._tell('newDay', isNewWeek);
     if (!this.isOnline) return;
     this._countLogin();
@@ -264,10 +265,9 @@ export class Role implements Player {
   }
 
   /** A sample that fails doesn't keep the others from hearing. */
-  private _tell<K extends 'begin' | 'login' | 'newDay' | 'passes' | 'did' | 'paid' | 'heroChanged' | 'heroGone'>(
-    what: K,
-    ...news: Parameters<NonNullable<Answers[K]>>
-  ): void {
+  private _tell<
+    K extends 'begin' | 'login' | 'dayEnds' | 'newDay' | 'passes' | 'did' | 'paid' | 'heroChanged' | 'heroGone',
+  >(what: K, ...news: Parameters<NonNullable<Answers[K]>>): void {
     for (const sample of this._with(what)) {
       try {
         (sample[what] as ((...news: unknown[]) => void) | undefined)?.(...news);

@@ -13,3 +13,21 @@ export function tellSkins(player: Player, feature: 'relics' | 'looks', infos: re
 /** Those that were told last. */
 export const knownSkins = (player: Player, feature: 'relics' | 'looks'): readonly stGodWeaponFeatureInfo[] =>
   told.get(player)?.get(feature) ?? [];
+
+const wardrobes = new WeakMap<Player, Map<number, number>>();
+
+/** Skins of heroes: by `mydb_fashion_tbl` the second at which each ends, or 0. */
+export function wardrobeOf(player: Player): Map<number, number> {
+  const known = wardrobes.get(player) ?? new Map<number, number>();
+  wardrobes.set(player, known);
+  return known;
+}
+
+/** The player has the skin of one of these items for good, or will as soon as it is put on: a second one is of no use. */
+export function ownsSkin(player: Player, items: string): boolean {
+  return items.split('|').some((entry) => {
+    const item = Number(entry.split('_')[0]);
+    const skin = player.row('mydb_item_base_tbl_utf8', item)?.['fashion|d'];
+    return !!skin && (wardrobeOf(player).get(skin) === 0 || player.count(item) > 0);
+  });
+}

@@ -20,7 +20,7 @@ const places: Readonly<Record<number, string>> = {
   141: 'limitManager',
   901: 'autoHuntingManager',
   902: 'quickHuntManager',
-  903: 'cardFrame',
+  903: 'cardBagManager',
   904: 'goldManager',
 };
 
@@ -65,6 +65,8 @@ export class GameAction {
     /** A guild that calls for members. */
     guildCall: 150,
     yaoshouShare: 149,
+    /** The pieces in the bag, of which heroes are made. */
+    heroPieces: 905,
   };
 
   /** For actions that are about something given with them: a stored battle, a player who asks for help. */

@@ -7,6 +7,7 @@ export const Texts = {
   NOT_ENOUGH: 355, // &0&不足
   CLAIMED: 364, // 已领取
   CLAIM: 365, // 领取
+  OWNED: 367, // 已拥有
   BOUGHT: 368, // 已购买
   NOT_ENOUGH_JADE: 382, // 鸣玉不足
   HINT: 396, // 提示

@@ -9,6 +9,7 @@ import { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
 import { SysRef } from '../../SysRef';
 import { ItemGetPanel } from '../item/ItemGetPanel';
+import { PrivilegeInfo } from '../privilege/PrivilegeInfo';
 import { FeatureTool } from '../role/FeatureTool';
 import { VIPTpl } from '../vip/VIPTpl';
 import { RaceBotTpl } from './tpl/RaceBotTpl';
@@ -103,7 +104,10 @@ export class OthersManager extends ManagerBase {
   }
 
   get MaxEnergy(): number {
-    return this._vip?.maxEnergy ?? 0;
+    return (
+      (this._vip?.maxEnergy ?? 0) +
+      SysRef.spMallManager.getValueByType(PrivilegeInfo.eTeQuanType.ETQT_ENERGY_STORAGE_LIMIT)
+    );
   }
 
   /** Whether the player has seen the guide to its end. */

@@ -103,7 +103,7 @@ export class AdventureManager extends ManagerBase {
   checkEnergy2Battle(type: number = AdventureOptType.AOT_GETPRIZENOMAL, param = 0): void {
     const isClaim = type === AdventureOptType.AOT_GETPRIZENOMAL;
     const { autoHuntingManager, othersManager } = SysRef;
-    const gain = this._energyEff * periodsIn(isClaim ? this._gathered : QUICK_HUNT);
+    const gain = this._energyEff * periodsIn(isClaim ? this._gathered : QUICK_HUNT) * huntRates.energy();
     const go = (): void => {
       const { totalCnt, usedCnt } = autoHuntingManager;
       const { adTipPanel } = neighbours;

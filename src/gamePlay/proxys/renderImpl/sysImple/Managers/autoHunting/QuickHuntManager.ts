@@ -190,7 +190,7 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
     _ui.labExpEff.text = write('expEff', huntRates.exp());
     _ui.labGoldEff.text = write('goldEff', huntRates.gold());
     _ui.labCardExpEff.text = write('cardExpEff', huntRates.heroExp());
-    _ui.labEngrgyEff.text = write('energyEff');
+    _ui.labEngrgyEff.text = write('energyEff', huntRates.energy());
     _ui.labPrest.text = write('prestEff');
   }
 

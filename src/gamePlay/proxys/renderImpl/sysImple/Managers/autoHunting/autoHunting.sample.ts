@@ -52,7 +52,10 @@ export default sample((player) => {
     );
     const addheroexp = withBonus(stage()['挂机英雄经验结算|d'] * periods, player.technique(HuntTechnique.HERO_EXP));
     const goldRate = vip()['时长累计金币加成|d'] + player.technique(HuntTechnique.GOLD);
-    const energy = Math.min(stage()['挂机精力结算|d'] * periods, vip()['寻宝精力上限|d'] - player.count(ENERGY));
+    const energy = Math.min(
+      withBonus(stage()['挂机精力结算|d'] * periods, player.privilege(HuntPrivilege.MORE_ENERGY)),
+      vip()['寻宝精力上限|d'] + player.privilege(HuntPrivilege.ENERGY_ROOM) - player.count(ENERGY),
+    );
     const gains: Gains = [
       [GOLD, withBonus(stage()['挂机金币结算|d'] * periods, goldRate)],
       [EXP, exp],

@@ -18,5 +18,6 @@ export const huntRates = {
     return 1 + ofVip('huntExpRate') + privilege + technique + ofWeapons(Weapon.EXP);
   },
   gold: () => 1 + ofVip('huntGoldRate') + ofWeapons(Weapon.GOLD),
+  energy: () => 1 + SysRef.spMallManager.getValueByType(HuntPrivilege.MORE_ENERGY) / WHOLE,
   heroExp: () => 1 + ofWeapons(Weapon.HERO_EXP),
 };

@@ -60,6 +60,7 @@ export default sample((player) => {
     if (row['进阶所需星数|d'] > starOf(hero)) return Refusal.STAR_FIRST;
     if (!player.pay(`${row['升级消耗阅历|s']}|${row['升级消耗进阶丹|s']}`)) return Refusal.TOO_DEAR;
     update({ cardonlyid: hero.cardonlyid, insqua: hero.insqua + 1 });
+    player.did('heroRank');
     return 0;
   };
 

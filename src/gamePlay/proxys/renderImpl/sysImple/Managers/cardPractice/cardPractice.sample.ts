@@ -1,4 +1,4 @@
-import type { Settled } from '#sample';
+import type { Bonus, Guest, Settled } from '#sample';
 import { event, numbers, sample } from '#sample';
 
 const WINDOW = 34;
@@ -6,6 +6,8 @@ const TAB = 1;
 const Refusal = { CLOSED: 1, STAGE: 3, PLACE: 5, TWICE: 6, HERO: 9, EMPTY: 10, EARLY: 11 } as const;
 const FIGHTS = 64920000;
 const PLACES = 6;
+/** Where an art stands, from -3 on. */
+const ARTS = [-3, -2, -1] as const;
 
 interface Placed {
   readonly itemid: number;
@@ -15,6 +17,7 @@ interface Placed {
 /** Lends heroes for each stage, and keeps how far the player has come. */
 export default sample((player) => {
   const stages = player.table('mydb_shilianfuben_tbl');
+  const treasures = player.shared<Record<string, (cardid: number, level: number) => Bonus>>('own treasures', () => ({}));
   let reached = 0;
   /** Chapters that are cleared. */
   const chapters = (): number => (stages[reached]?.['章节|d'] ?? (stages.at(-1)?.['章节|d'] ?? 0) + 1) - 1;
@@ -69,13 +72,19 @@ export default sample((player) => {
         return;
       }
       const pool = numbers(player.row('mydb_shilianfuben_tbl', nIndex)!['预设英雄池|s']);
-      const fighters = heroes.map(({ itemcount: postype, itemid: cardid }, i) => {
-        const [, insqua = 0, lev = 1] = pool.find(([form]) => form === cardid) ?? [];
-        return { cardid, cardonlyid: i + 1, insqua, lev, postype };
+      const guests = heroes.map(({ itemid: cardid }, i): Guest => {
+        const [, insqua = 0, lev = 1, , , treasure = 0] = pool.find(([form]) => form === cardid) ?? [];
+        const bonus = treasure ? treasures.bonusOf?.(cardid, treasure) : undefined;
+        return { cardid, cardonlyid: -1 - i, insqua, lev, bonus, owner: player.id };
       });
-      const array = { type, level: player.arrayLevel };
-      const by = { id: player.id, name: player.name, level: player.level, power: 0, fighters, array };
-      player.play(player.battle({ insid: FIGHTS + nIndex, by }).record, settle(nIndex));
+      const [pos1, pos2, pos3] = ARTS.map((place) => units.find(({ itemcount }) => itemcount === place)?.itemid ?? 0);
+      const line = {
+        infos: heroes.map(({ itemcount: postype }, i) => ({ cardonlyid: -1 - i, postype })),
+        guests: new Map(guests.map((guest) => [guest.cardonlyid, guest])),
+        zhenfatype: type,
+        godweapons: { pos1, pos2, pos3 },
+      };
+      player.play(player.battle({ insid: FIGHTS + nIndex, line }).record, settle(nIndex));
     },
   };
 });

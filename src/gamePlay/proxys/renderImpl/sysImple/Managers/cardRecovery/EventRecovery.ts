@@ -39,7 +39,6 @@ export abstract class EventRecovery extends ActivityImpl<xianshizi1UI> {
 
   protected override initManager(): void {
     super.initManager();
-    this.follow({ rechargechanged: () => this.openGift(true) });
     this.followOpen({
       '2.6': this.handleRecover,
       bagRefresh: this.renderPanel,

@@ -53,6 +53,15 @@ export default sample((player) => {
   };
   return {
     login: tell,
+    dayEnds: () => {
+      // Points of finished tasks are never lost.
+      for (const row of rows) {
+        const index = row['序号|d'];
+        if (got.has(index) || (counts.get(index) ?? 0) < row['关键值|d']) continue;
+        got.add(index);
+        player.gain(row['积分奖励|s']);
+      }
+    },
     newDay: () => {
       const isNewWeek = running().day % WEEK === 1;
       for (const row of rows)

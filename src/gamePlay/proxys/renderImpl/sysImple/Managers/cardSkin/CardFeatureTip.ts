@@ -101,6 +101,11 @@ export class CardFeatureTip extends TipsBase<yingxiongpifuUI, Opened> {
   isActivedOnce(skin: number): boolean {
     return this._skins.wasActivated(skin);
   }
+  /** For good, or in the bag: whoever has it needs no second one. */
+  hasForGood(skin: number): boolean {
+    const tpl = CardFeatureTpl.queryByID(skin);
+    return this._skins.owned.get(skin) === 0 || (!!tpl && itemsOf(tpl).held.length > 0);
+  }
   getCollectNum(): number {
     return sizeOf(this._skins);
   }

@@ -1,6 +1,6 @@
 import type { stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { sample } from '#sample';
+import { sample, wardrobeOf } from '#sample';
 
 /** Of each request. */
 const Act = { NOT_FOUND: 1, OWNED: 2, TOO_FEW: 3 } as const;
@@ -19,8 +19,7 @@ const asItems = (map: ReadonlyMap<number, number>) => Array.from(map, ([itemid, 
 
 /** Heroes have skins, wear one of them, and have its gifts either way. */
 export default sample((player): Answers => {
-  /** By skin: the second at which it ends, or 0. */
-  const owned = new Map<number, number>();
+  const owned = wardrobeOf(player);
   const levels = new Map<number, number>();
   /** By hero. */
   const worn = new Map<number, number>();

@@ -37,6 +37,7 @@ import { shizhuangrexiaoUI } from '#views';
 import type { HotFashion } from './FashionHotSaleBox';
 
 interface Wardrobe {
+  hasForGood(skin: number): boolean;
   open(info: { readonly card: Card; readonly fashionid: number; readonly noOperationBtn: boolean }): void;
 }
 const neighbours = neighboursOf<{ readonly cardFeatureTip?: Wardrobe }>();
@@ -77,7 +78,7 @@ export class FashionHotSaleManager extends ActFrameManager<shizhuangrexiaoUI> {
       '28.202': ({ mainid }) => mainid === this._entry && this._query(),
       baseLoadingOk: () => RDBinder.sendTip(this._news, this.RdType, true),
     });
-    this.followOpen({ rechargechanged: this.openGift });
+    this.followOpen({ '2.62': this.openGift, rechargechanged: this.openGift });
   }
 
   private get _entry(): number {
@@ -185,9 +186,12 @@ export class FashionHotSaleManager extends ActFrameManager<shizhuangrexiaoUI> {
     const { _ui } = this;
     const pack = RmbTpl.queryByID(Number(this._chosen?.desc ?? 0));
     if (!pack) return;
-    const left = packsLeft(pack);
+    const isOwned = !!this._fashion && (neighbours.cardFeatureTip?.hasForGood(this._fashion.id) ?? false);
+    const left = isOwned ? 0 : packsLeft(pack);
     _ui.btnBuy.disabled = _ui.btnLock.visible = left === 0;
-    _ui.btnBuy.priceLabel = left ? (ReChargeTpl.queryByID(pack.id)?.name ?? '') : StrTools.getLocalText(Texts.BOUGHT);
+    _ui.btnBuy.priceLabel = left
+      ? (ReChargeTpl.queryByID(pack.id)?.name ?? '')
+      : StrTools.getLocalText(isOwned ? Texts.OWNED : Texts.BOUGHT);
     _ui.htmlCount.innerHTML = StrTools.formatHTML(StrTools.getLocalText(LEFT, [`#${left ? SOME : NONE}`, left]));
     _ui.listitem.array = pack.rwd.map((item) => ({ item, got: left === 0 }));
   }

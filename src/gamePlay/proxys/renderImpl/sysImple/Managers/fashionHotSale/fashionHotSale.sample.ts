@@ -1,4 +1,4 @@
-import { event, sample } from '#sample';
+import { event, ownsSkin, sample } from '#sample';
 
 const TYPE = 55;
 const SALE = 134;
@@ -11,9 +11,14 @@ export default sample((player) => {
     count: (item) => Number(bought.has(Number(item['文字1|s']))),
     over: () => bought.clear(),
   });
+  const itemOf = (recharge: number) => sale.items.find((each) => Number(each['文字1|s']) === recharge);
   return {
+    sells: (recharge) => {
+      const item = itemOf(recharge);
+      return !item || !ownsSkin(player, item['文字2|s']);
+    },
     paid: (recharge) => {
-      const item = sale.items.find((each) => Number(each['文字1|s']) === recharge);
+      const item = itemOf(recharge);
       if (!item) return;
       bought.add(recharge);
       sale.add(item, 0);

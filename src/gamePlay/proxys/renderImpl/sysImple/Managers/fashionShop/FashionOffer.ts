@@ -5,6 +5,8 @@ import type { FashionShopTpl } from './FashionShopTpl';
 export interface FashionOffer {
   readonly tpl: FashionShopTpl;
   readonly ins: { readonly buys: number };
+  /** The player has the skin already. */
+  readonly isOwned: boolean;
   /** Its price now. */
   readonly rechargeTpl: ReChargeTpl;
   readonly itemTpl: ItemTpl;

@@ -29,12 +29,12 @@ export class FashionShopCell extends Box<FashionOffer> {
   updateT(): void {
     const { dataSource: offer } = this;
     if (!offer) return;
-    const { ins, rechargeTpl, tpl } = offer;
+    const { ins, isOwned, rechargeTpl, tpl } = offer;
     const { fashionShopManager: shop } = SysRef;
-    const isSold = tpl.limitT === -1 || ins.buys < tpl.limitT;
+    const isSold = !isOwned && (tpl.limitT === -1 || ins.buys < tpl.limitT);
     const button = this.nodes.btnBuy;
     button.disabled = !isSold;
-    button.priceLabel = isSold ? rechargeTpl.name : StrTools.getLocalText(Texts.SOLD_OUT);
+    button.priceLabel = isSold ? rechargeTpl.name : StrTools.getLocalText(isOwned ? Texts.OWNED : Texts.SOLD_OUT);
     const discount = shop.getDiscRestT(offer);
     const rest = discount > 0 ? discount : shop.getRestT(offer);
     const badge = this.nodes.boxDiscnt;

@@ -4,6 +4,7 @@ import {
   ItemTpl,
   ManagerBase,
   MyLogicData,
+  neighboursOf,
   Period,
   ReChargeTpl,
   restOfPeriod,
@@ -15,6 +16,7 @@ import { shizhuangshopUI } from '#views';
 import type { FashionOffer } from './FashionOffer';
 import { FashionShopTpl } from './FashionShopTpl';
 
+const neighbours = neighboursOf<{ readonly cardFeatureTip?: { hasForGood(skin: number): boolean } }>();
 const WEEK = 7 * 86_400;
 
 /** Sells heroes' skins for money. Some are sold, or cheaper, on the first days of each week only. */
@@ -27,6 +29,7 @@ export class FashionShopManager extends ManagerBase<shizhuangshopUI> {
 
   protected override initManager(): void {
     this.follow({ '50.41': this._told });
+    this.followOpen({ '2.62': this.renderPanel });
   }
 
   /** Seconds for which it is still sold. */
@@ -71,7 +74,8 @@ export class FashionShopManager extends ManagerBase<shizhuangshopUI> {
     const itemTpl = fashionTpl && ItemTpl.queryByID(fashionTpl.item);
     const rechargeTpl = ReChargeTpl.queryByID(restOf(tpl.discDuraT) > 0 ? tpl.discGoodsID : tpl.origGoodsID);
     if (!fashionTpl || !itemTpl || !rechargeTpl) return null;
-    return { tpl, fashionTpl, itemTpl, rechargeTpl, ins: { buys: this._buys.get(tpl.id) ?? 0 } };
+    const isOwned = neighbours.cardFeatureTip?.hasForGood(tpl.fashionID) ?? false;
+    return { tpl, fashionTpl, itemTpl, rechargeTpl, isOwned, ins: { buys: this._buys.get(tpl.id) ?? 0 } };
   }
 
   private _told({ offers }: pbFashionOffers): void {

@@ -1,5 +1,5 @@
 import type { Row } from '#sample';
-import { asList, Counter, Sale, sample } from '#sample';
+import { asList, Counter, ownsSkin, Sale, sample } from '#sample';
 
 const DAY = 86_400;
 
@@ -25,7 +25,7 @@ export default sample((player) => {
       if (!row) return true;
       const isLeft = row['限购次数|d'] === -1 || counter.bought(row['序号|d']) < row['限购次数|d'];
       const time = recharge === row['折扣档位id|d'] ? row['折扣持续时间|d'] : row['礼包持续时间|d'] || 7 * DAY;
-      return isLeft && ofWeek() < time;
+      return isLeft && ofWeek() < time && !ownsSkin(player, row['奖励道具|s']);
     },
     paid: (recharge) => {
       const row = soldFor(recharge);

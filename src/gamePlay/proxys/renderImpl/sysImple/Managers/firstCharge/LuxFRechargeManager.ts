@@ -172,8 +172,9 @@ export class LuxFRechargeManager extends FramedPanel<qitianhaoliUI> {
 
   checkTip(): void {
     SysRef.bottomViewManager.setBtnState(this);
-    // The first track is the first-charge window's.
-    const hasGift = this.tracks.infos.some((_info, i) => i > 0 && this.tracks.hasGift(i + 1));
+    // The first track of the first edition is the first-charge window's.
+    const { infos, qishu } = this.tracks;
+    const hasGift = infos.some((_info, i) => (i > 0 || qishu > 1) && this.tracks.hasGift(i + 1));
     for (const dot of DOTS) RDBinder.sendTip(this, dot, hasGift);
   }
 

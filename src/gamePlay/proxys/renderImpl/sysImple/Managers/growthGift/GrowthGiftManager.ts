@@ -1,11 +1,15 @@
 import type { AnyCard } from '#game';
 import {
+  ActivityMainTpl,
   CardTool,
   FramedPanel,
+  getSubKey,
   MessageBox,
+  MyLogicData,
   RDBinder,
   RDType,
   ReChargeTpl,
+  restTimeOf,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -15,7 +19,7 @@ import {
   UITools,
   YYBling,
 } from '#game';
-import type { stDzczGiftInfo, stHeroPacksInfo, stSyncDzczData } from '#netData';
+import type { stDzczGiftInfo, stHeroPacksInfo, stQueryDetailOAInfo_RET, stSyncDzczData } from '#netData';
 import { dingzhichengzhangUI } from '#views';
 import { CusGrowSelector } from './CusGrowSelector';
 import type { HeroPack } from './GrowthGiftItemCell';
@@ -29,6 +33,8 @@ const ICON_DOT = 319;
 const SUB_TABS = [1, 2, 3] as const;
 /** Behind them stand the packs of certain heroes. */
 const PACKS = 4;
+/** The function of its activity, for servers where it comes and goes. */
+const ACTIVITY = 426;
 const CHOOSE_FIRST = 2161; // 请先选择一位英雄
 const ASK_LOCK = 2162; // 锁定后无法更换英雄，确定锁定吗？
 
@@ -44,6 +50,9 @@ export class GrowthGiftManager extends FramedPanel<dingzhichengzhangUI> {
   private _packs: readonly stHeroPacksInfo[] = [];
   /** Picked, but not locked yet. */
   private readonly _selectCusCard = new Map<number, AnyCard>();
+  /** The activity that was asked for, and whether its end is known. */
+  private _activity = 0;
+  private _hasEnd = false;
   private readonly _cusTimer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
   constructor() {
@@ -62,6 +71,7 @@ export class GrowthGiftManager extends FramedPanel<dingzhichengzhangUI> {
       },
       '28.72': this.handleCusInfoUpdate,
       '28.74': ({ retCode }) => retCode && SendMsgTools.msgByOper('28.74', retCode),
+      '28.22': this._detailed,
       '28.29': this.checkTips,
       funcConditionInited: this.checkTips,
     });
@@ -210,7 +220,30 @@ export class GrowthGiftManager extends FramedPanel<dingzhichengzhangUI> {
     if (info.timesec > 0) this._cusTimer.startCount(1000 * info.timesec);
     else this._cusTimer.stopCount();
     this._changed();
+    this._askForActivity();
     SysRef.bottomViewManager.setBtnState(this);
+  }
+
+  private _askForActivity(): void {
+    const { isAct = false, timesec = 0 } = this._cusInfo ?? {};
+    if (!isAct || timesec <= 0) this._hasEnd = false;
+    if (!isAct || timesec <= 0 || this._hasEnd) return;
+    const row = TplTable.getTbl(ActivityMainTpl)
+      .getFlattenList()
+      .find(
+        ({ funId, subType }) =>
+          funId === ACTIVITY && SysRef.bottomViewManager.isOpeningBySubKey(getSubKey(funId, subType)),
+      );
+    if (!row) return;
+    this._activity = row.mainID;
+    this.sendRpcNotice('28.21', { mainid: row.type, subid: row.mainID });
+  }
+
+  private _detailed(info: stQueryDetailOAInfo_RET): void {
+    if (info.thecode !== 0 || !this._activity || info.subid !== this._activity) return;
+    const rest = restTimeOf(info, MyLogicData.data.srvSysSec);
+    this._hasEnd = rest > 0;
+    if (this._hasEnd) this._cusTimer.startCount(rest);
   }
 
   private _changed(): void {

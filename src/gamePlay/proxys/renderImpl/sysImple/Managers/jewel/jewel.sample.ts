@@ -1,5 +1,5 @@
 import type { Int64, stSingleCardInfo } from '#netData';
-import type { Answers, Item } from '#sample';
+import type { Answers, Bonus, Item } from '#sample';
 import { numbers, Payment, sample } from '#sample';
 import { SOULS, soulsOf } from './soulsOf';
 
@@ -83,6 +83,13 @@ export default sample((player): Answers => {
       .map(([type, value]) => `${type}_${value * share}`);
   const skillOf = (id: number, level: number) =>
     numbers(levels.get(`${id}_${level}`)?.['强化效果|s']).map(([skill, at]) => [skill, at] as const);
+
+  /** What heroes have of their own treasure alone, as some modes lend it with them. */
+  const ownBonus = (cardid: number, level: number, grade = 0): Bonus => {
+    const own = formOf({ cardid })?.['异宝ID|d'] ?? 0;
+    return own ? { attrs: attrsOf(own, level, grade, '').join('|'), skills: skillOf(own, level) } : {};
+  };
+  player.shared<Record<string, typeof ownBonus>>('own treasures', () => ({})).bonusOf = ownBonus;
 
   return {
     begin: (level) => {

@@ -239,6 +239,7 @@ export default sample((player) => {
       news.tell(target);
     }
     player.did('arenaFight');
+    player.did('ladderFight');
     const prizeitem = player.gain(`${SCORE}_${GAINS[Number(win)]}`);
     player.send('31.23', {
       thecode: 0,

@@ -78,6 +78,8 @@ export default sample((player) => {
   const [from, until] = player.row('mydb_guildhuodong_tbl', MARKET)!['活动时间|s'].split('|').map(Number);
   const marketOf = (guild: Guild): Market =>
     guild.state('market', () => ({ guild, day: 0, status: Status.CLOSED, lots: [], seen: 0, last: 0 }));
+  /** Those that are held: who has bid and left the guild still gets what they won. */
+  const held = player.shared('markets', () => new Set<Market>());
   const own = (): Market | undefined => {
     const guild = guilds.of(player);
     return guild && marketOf(guild);
@@ -113,6 +115,7 @@ export default sample((player) => {
       return { id: ++market.last, row, price: 0, bidder: null, soldAt: 0, isDropped: false };
     });
     Object.assign(market, { status: Status.HELD, day: player.today, seen: player.now });
+    held.add(market);
   };
   const share = ({ day, guild, lots }: Market) => {
     const hosts = hostsOf(guild, day);
@@ -123,6 +126,7 @@ export default sample((player) => {
   };
   const close = (market: Market) => {
     market.status = Status.CLOSED;
+    held.delete(market);
     for (const lot of market.lots.filter(({ soldAt }) => !soldAt)) {
       if (lot.bidder) sell(lot, player.now);
       else lot.isDropped = true;
@@ -131,10 +135,12 @@ export default sample((player) => {
   };
   const nextOf = ({ bidder, price, row }: Lot) =>
     bidder ? price + amountOf(row['单次竞拍|s']) : amountOf(row['起拍价|s']);
-  /** Whichever member comes first in a second moves the market on for all. */
+  /** Whoever comes first in a second moves the markets on for all. */
   const goOn = () => {
     const market = own();
-    if (!market) return;
+    for (const each of new Set([...held, ...(market ? [market] : [])])) move(each);
+  };
+  const move = (market: Market) => {
     const second = player.now - player.beginOf(player.today);
     const isHeld = second >= from && second < until;
     // Nobody may have been there when it ended.

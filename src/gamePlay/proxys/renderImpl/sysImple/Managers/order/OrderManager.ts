@@ -167,7 +167,11 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
     const { srvSysSec: now } = MyLogicData.data;
     huntHeadManager.funcVis(RDType.ORDER, SysRef.funcopenManager.sysAvailable(OrderManager.FUN_ID));
     huntHeadManager.OrderEnergy = othersManager.MaxEnergy ? energy / othersManager.MaxEnergy : 0;
-    const isDone = this._log.infos.some(({ nSec, nState }) => nState && nSec < now);
+    const ends = this._log.infos.filter(({ nState }) => nState).map(({ nSec }) => nSec);
+    const isDone = ends.some((end) => end <= now);
+    const next = Math.min(...ends.filter((end) => end > now));
+    timer.clear(this, this.checkTip);
+    if (Number.isFinite(next)) timer.once(1000 * (next - now), this, this.checkTip);
     RDBinder.sendTip(this, RDType.ORDER_TIP, isDone, energy);
     RDBinder.sendTip(this, RDType.STAGE, isDone);
   }

@@ -21,6 +21,8 @@ const PURSE = 800;
 /** What techniques add to them. */
 const TECHNIQUE = 4;
 const REFRESHES = 10;
+/** The privilege that adds some a day. */
+const MORE_REFRESHES = 10;
 const OFFERS = 8;
 /** How often an offer comes from the wishes. */
 const WISHED = 0.35;
@@ -31,6 +33,8 @@ const FIRST_ID = 1_500_000_000;
 export class RunShop {
   coins = PURSE;
   refreshes = REFRESHES;
+  /** What the privilege has added today. */
+  private _added = 0;
   wishes: readonly number[] = [];
   readonly bag = new Map<number, RunHero>();
   private _range: readonly number[] = [];
@@ -50,14 +54,24 @@ export class RunShop {
   /** A new season: all is gone but the wishes. */
   begin(): void {
     this.coins = PURSE + this._player.technique(TECHNIQUE);
-    this.refreshes = REFRESHES;
+    this.refreshes = REFRESHES + this._added;
     this.bag.clear();
     this._range = [];
     this._fill();
   }
 
   newDay(): void {
-    this.refreshes = Math.max(this.refreshes, REFRESHES);
+    this._added = this._player.privilege(MORE_REFRESHES);
+    this.refreshes = Math.max(this.refreshes, REFRESHES + this._added);
+  }
+
+  /** Whether a privilege that was just bought has brought refreshes. */
+  catchUp(): boolean {
+    const more = this._player.privilege(MORE_REFRESHES) - this._added;
+    if (more <= 0) return false;
+    this._added += more;
+    this.refreshes += more;
+    return true;
   }
 
   get state() {

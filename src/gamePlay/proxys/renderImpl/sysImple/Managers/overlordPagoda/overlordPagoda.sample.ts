@@ -322,6 +322,7 @@ export default sample((player): Answers => {
     passes: () => {
       turn();
       if (runs !== now().isOpen) tellInfo();
+      if (shop.catchUp()) tellShop();
       if (!helpAt || player.now < helpAt) return;
       const { length } = climbers.robots(1);
       const { name } = climbers.robots(1)[asked % length];

@@ -97,6 +97,7 @@ export default sample((player) => {
       const given = items.filter(Boolean).join('|');
       const returned = player.removeHeroes(ids);
       const infos = [...player.gain(given), ...returned];
+      player.did('heroResolve', ids.length);
       player.result('3.187', 0);
       player.send('28.43', { infos });
     },

@@ -19,6 +19,8 @@ const battles: Readonly<Record<string, number>> = {
 const prices: Readonly<Record<number, number>> = {
   [DAILY]: 406, // 每日战令每份积分的鸣玉
   [WAR]: 407, // 其他战令每份积分的鸣玉
+  5: 450, // 英雄战令第一期每份积分的鸣玉
+  6: 451, // 英雄战令第二期每份积分的鸣玉
 };
 /** `内部区分ID` of the row with an activity's points on sale. */
 const TRACK = 1;

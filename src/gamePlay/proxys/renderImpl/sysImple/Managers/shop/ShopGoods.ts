@@ -33,8 +33,9 @@ export function goodsOf(tpl: ShopTpl, srvData: ShopRecord | null): ShopGoods {
 }
 
 /** Why the player can't have it yet; '' when nothing is in the way. */
-function lockOf({ ptTab, shenbingBox, superItem }: ShopTpl): string {
+function lockOf({ ptTab, reqLadder, shenbingBox, superItem }: ShopTpl): string {
   if (superItem > MyLogicData.VipLev) return `VIP ${superItem} 可购`;
+  if (reqLadder > SysRef.shopManager.ladderFights) return `云梯斗满${reqLadder}场可购`;
   if (!shenbingBox) return '';
   if (ptTab === WEAPONS) return SysRef.weaponStoreMan.isBoxOpen(shenbingBox) ? '' : '开启对应神兵匣后可购';
   if (ptTab !== PointShopType.CAMP || SysRef.cardLibraManager.isUnlockBySign(shenbingBox)) return '';

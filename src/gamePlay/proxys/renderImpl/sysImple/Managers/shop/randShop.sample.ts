@@ -39,9 +39,12 @@ export default sample((player) => {
   const shops = new Map<number, Shop>();
   const packs = new Map(player.table('mydb_shangdianpack_tbl').map((row) => [row['组包ID|d'], row]));
 
-  const slotOf = ([pack, limit = 0, , vip = 0, most = 0]: readonly number[]): Slot => {
+  /** Nothing lies in two slots as long as there is something else. */
+  const slotOf = ([pack, limit = 0, , vip = 0, most = 0]: readonly number[], taken: readonly Slot[]): Slot => {
     const row = packs.get(pack)!;
-    const goods = numbersOf(row['物品|s']);
+    const all = numbersOf(row['物品|s']);
+    const others = all.filter(([id]) => !taken.some(({ item: other }) => other === id));
+    const goods = others.length ? others : all;
     const chances = goods.map(([item, count, weight]) => ({ item, count, weight }));
     const { count, item } = draw(chances, Math.random());
     const price = goods.find(([id]) => id === item)![3];
@@ -50,7 +53,9 @@ export default sample((player) => {
   const idOf = (type: number, slot: number) => type * 100 + slot;
   const fill = (shop: Shop) => {
     const type = shop.row['商城类型|d'];
-    shop.slots = numbersOf(shop.row['物品|s']).map(slotOf);
+    const slots: Slot[] = [];
+    for (const slot of numbersOf(shop.row['物品|s'])) slots.push(slotOf(slot, slots));
+    shop.slots = slots;
     shop.filled = player.now;
     counter.forget(shop.slots.map((_, slot) => idOf(type, slot)));
   };
@@ -112,6 +117,13 @@ export default sample((player) => {
 
   return {
     login: tell,
+    passes: () => {
+      for (const shop of shops.values()) {
+        const before = shop.free;
+        earn(shop);
+        if (shop.free > before) player.send('2.51', { shoptype: shop.row['商城类型|d'], shopinfos: [infoOf(shop)] });
+      }
+    },
     did: (what) => {
       if (what === 'roleLevel') tell();
     },

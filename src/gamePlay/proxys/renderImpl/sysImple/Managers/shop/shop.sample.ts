@@ -23,9 +23,17 @@ export default sample((player) => {
     row['商店类型|d'] !== ADS &&
     row['开启等级|d'] <= player.level &&
     row['开服天数|d'] < player.serverDay &&
-    row['vip特权商品|d'] <= player.done('vipLevel');
+    row['vip特权商品|d'] <= player.done('vipLevel') &&
+    row['天梯场次限定|d'] <= player.done('ladderFight');
+  const tellFights = () => player.send('120.1', { count: player.done('ladderFight') });
   return {
-    login: tell,
+    login: () => {
+      tell();
+      tellFights();
+    },
+    did: (what) => {
+      if (what === 'ladderFight') tellFights();
+    },
     newDay: tell,
     '4.19': ({ index, num, shoptype }) => {
       const row = player.row('mydb_ShopMall_tbl', index);

@@ -51,6 +51,8 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
   });
   private _subActTpl: ActivitySubTpl | null = null;
   private _entry = 0;
+  /** Purchases of points that are left. */
+  private _left = 0;
   private _isRunning = false;
   private readonly _ticker = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
@@ -67,6 +69,7 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
       '13.39': (passes) => this._desk.updataRewardInfo(passes),
       '13.52': this.refreshTask,
       '13.53': (body) => this._desk.updateSingleTask(this.groupsOf(body)),
+      '28.12': ({ mainid }) => this.isOpen && mainid === this._entry && this._query(),
       '28.22': this._detailed,
       updateBagWealth: ({ type }) => Number(type) === this.wealthType && this._desk.scored(),
     });
@@ -145,12 +148,17 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
     const subid = this.getSubID(this.actType, POINTS);
     if (subid < 0) return;
     this._entry = subid;
-    this.sendRpcNotice('28.21', { mainid: this.actType, subid });
+    this._query();
   }
 
-  private _detailed({ begintime, duretime, mainid, subid, thecode }: stQueryDetailOAInfo_RET): void {
+  private _query(): void {
+    this.sendRpcNotice('28.21', { mainid: this.actType, subid: this._entry });
+  }
+
+  private _detailed({ begintime, duretime, infos, mainid, subid, thecode }: stQueryDetailOAInfo_RET): void {
     if (!this.isOpen || thecode !== 0 || mainid !== this.actType || subid !== this._entry) return;
     this._subActTpl = TplTable.getTbl(ActivitySubTpl).getFirstTplInfo({ mainID: subid });
+    this._left = (this._subActTpl?.limitCnt ?? 0) - (infos[0]?.nAwardedTime ?? 0);
     this._ticker.startCount(Math.max(0, 1000 * (begintime + 86_400 * duretime - MyLogicData.data.srvSysSec)));
     this._renderPoints();
   }
@@ -187,6 +195,7 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
     const { btnBuyPoints, imgPoint } = this._ui;
     const item = this._pointItem;
     btnBuyPoints.visible = imgPoint.visible = !!item;
+    btnBuyPoints.disabled = this._left <= 0;
     if (item) imgPoint.getComponent(CoinIcon).itemID = item.dwBaseId;
   }
 

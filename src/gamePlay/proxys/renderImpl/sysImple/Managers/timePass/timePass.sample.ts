@@ -1,5 +1,5 @@
 import type { Answer } from '#game';
-import type { Deed, Event, Player } from '#sample';
+import type { Deed, Event, Player, Row } from '#sample';
 import { event, sample, Welcome } from '#sample';
 
 const JADE = 701002;
@@ -18,6 +18,8 @@ const WEEK = 7;
 /** Tasks of one pass: each counts anew with its day or week. */
 class Tasks {
   private readonly _counts = { [DAILY]: new Map<string, number>(), [WEEKLY]: new Map<string, number>() };
+  /** Done, and not claimed yet. */
+  private readonly _done = new Set<Row<'mydb_xianshizhanlingrenwu_tbl'>>();
   private readonly _got = { [DAILY]: new Set<number>(), [WEEKLY]: new Set<number>() };
 
   constructor(
@@ -47,6 +49,12 @@ class Tasks {
     }));
   }
 
+  /** Points of finished tasks are never lost. */
+  dayEnds(): void {
+    for (const row of this._done) this._player.gain(row['积分奖励|s']);
+    this._done.clear();
+  }
+
   newDay(): void {
     // What is over leaves nothing to the next time.
     const isNewWeek = !this._event.id || this._event.day % WEEK === 1;
@@ -59,11 +67,17 @@ class Tasks {
   /** True when a task has gone on. */
   did(what: Deed, count: number): boolean {
     if (!this._event.id) return false;
-    const types = ([DAILY, WEEKLY] as const).filter((type) =>
-      this._rows(type).rows.some((row) => row['枚举值|s'] === what),
-    );
-    for (const type of types) this._counts[type].set(what, (this._counts[type].get(what) ?? 0) + count);
-    return types.length > 0;
+    const tasks = ([DAILY, WEEKLY] as const).flatMap((type) => {
+      const rows = this._rows(type).rows.filter((row) => row['枚举值|s'] === what);
+      return rows.length ? [{ type, rows }] : [];
+    });
+    for (const { rows, type } of tasks) {
+      const done = (this._counts[type].get(what) ?? 0) + count;
+      this._counts[type].set(what, done);
+      for (const row of rows)
+        if (done >= row['关键值|d'] && !this._got[type].has(row['任务子id|d'])) this._done.add(row);
+    }
+    return tasks.length > 0;
   }
 
   claim(type: number, order: number): void {
@@ -72,6 +86,7 @@ class Tasks {
     if (!row || this._got[type].has(order)) return;
     if ((this._counts[type].get(row['枚举值|s']) ?? 0) < row['关键值|d']) return;
     this._got[type].add(order);
+    this._done.delete(row);
     this._player.gain(row['积分奖励|s']);
   }
 }
@@ -88,6 +103,9 @@ export default sample((player) => {
     player.send(cmd, { info: first.groups, info2: second.groups, info3: third.groups });
   return {
     login: () => tell('13.52'),
+    dayEnds: () => {
+      for (const tasks of all) tasks.dayEnds();
+    },
     newDay: () => {
       for (const tasks of all) tasks.newDay();
       tell('13.52');

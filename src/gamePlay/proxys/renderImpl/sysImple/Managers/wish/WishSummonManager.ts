@@ -61,7 +61,7 @@ export class WishSummonManager extends ManagerBase<longshenjitan1UI> {
     _ui.btnDone.on('click', this, () => this._wish(1));
     _ui.btnTen.on('click', this, () => this._wish(10));
     _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(HELP));
-    _ui.btnShop.on('click', this, () => SysRef.shopManager.openMe());
+    _ui.btnShop.on('click', this, () => SysRef.shopManager.openPanel());
     _ui.btnChance.on('click', this, () => RwdPreviewPanel.getMe().openMe());
     _ui.btnRecomm.on('click', this, () => SysRef.cardRecommTeamPanel.openMe());
     for (const [i, camp] of this._camps.entries())
