@@ -17,7 +17,10 @@ interface Placed {
 /** Lends heroes for each stage, and keeps how far the player has come. */
 export default sample((player) => {
   const stages = player.table('mydb_shilianfuben_tbl');
-  const treasures = player.shared<Record<string, (cardid: number, level: number) => Bonus>>('own treasures', () => ({}));
+  const treasures = player.shared<Record<string, (cardid: number, level: number) => Bonus>>(
+    'own treasures',
+    () => ({}),
+  );
   let reached = 0;
   /** Chapters that are cleared. */
   const chapters = (): number => (stages[reached]?.['章节|d'] ?? (stages.at(-1)?.['章节|d'] ?? 0) + 1) - 1;

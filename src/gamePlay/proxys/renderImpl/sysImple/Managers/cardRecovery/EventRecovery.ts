@@ -24,7 +24,7 @@ const STAR = 365;
 const NO_HERO = 731; // 请先选择要回收的英雄
 const TOO_FEW = 732; // 回收道具不足
 const PACKS = 733; // 回收礼包
-const RULES = 1048; // 1. 活动期间可以回收不需要的英雄。 2. 每次回收消耗回收道具，返还英雄的培养…
+const RULES = 1048; // 1. 活动期间，英雄可以退回几颗星，人不会离开。 2. 每次消耗回收道具，退下来…
 const PREVIEW = '3.233';
 
 /** For some days heroes can go back a few stars, and nearly all comes back. */

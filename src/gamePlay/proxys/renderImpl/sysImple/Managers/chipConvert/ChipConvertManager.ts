@@ -27,7 +27,7 @@ const PRICE = 598; // 古玩普通转换用的道具
 const PRICES = 599; // 古玩普通转换用几个道具
 const PACKS = 472; // 古玩礼包
 const BUSY = 474; // 正在兑换，请稍候
-const RULES = 1158; // 1. 放入古玩进行兑换，获得新的古玩。 2. 可以指定结果的职业，消耗会更多。 …
+const RULES = 1158; // 1. 放入一件古玩，换来另一件同样稀有的。 2. 普通兑换只收没有强化过的古玩；…
 const CHANGED = 50028;
 const SHOWS = 600;
 /** A sync that leaves the player's choice alone. */
