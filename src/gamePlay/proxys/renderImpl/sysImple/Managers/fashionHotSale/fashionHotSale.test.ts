@@ -16,7 +16,7 @@ test('a skin on sale is bought once, and brings a gift on top', (game) => {
   game.tap(game.shown(testRecharge).btnConfirm);
   game.wait(2000);
   ItemGetPanel.getMe().closeMe();
-  expect([panel.btnBuy.disabled, panel.btnBuy.priceLabel, panel.getRwd.visible]).toEqual([true, '已购买', true]);
+  expect([panel.btnBuy.disabled, panel.btnBuy.priceLabel, panel.getRwd.visible]).toEqual([true, '已拥有', true]);
   // Another gift shows while the first one still waits.
   game.tap(panel.listFashion.getCell(2)!);
   game.player.paid(THIRD);

@@ -53,13 +53,14 @@ test('points are sold for jade, some a day', (game) => {
   const pass = openPass(game);
   const points = game.player.count(POINTS);
   const jade = game.player.count(JADE);
-  for (let i = 0; i < 6; i++) {
+  for (let i = 0; i < 5; i++) {
     game.tap(pass.btnBuyPoints);
     game.confirm();
     game.wait(100);
     ItemGetPanel.getMe().closeMe();
   }
   expect([game.player.count(POINTS) - points, jade - game.player.count(JADE)]).toEqual([250, 250]);
+  expect(pass.btnBuyPoints.disabled).toBe(true);
 });
 
 test('tasks change with the day, and when the pass is over all that was reached arrives', (game) => {
