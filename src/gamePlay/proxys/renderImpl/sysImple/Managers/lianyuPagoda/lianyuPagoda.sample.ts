@@ -27,6 +27,7 @@ export default sample((player) => {
       // Asked for twice, it is won once.
       if (!win || index !== top + 1) return { tell: sync };
       top = index;
+      player.did('pass12');
       return { items: floor['首通奖励|s'], tell: sync };
     });
     return PagodaError.ER_SUCC;

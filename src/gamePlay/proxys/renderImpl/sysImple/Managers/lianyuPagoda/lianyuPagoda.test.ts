@@ -55,3 +55,17 @@ test('on a narrow floor the player chooses who stays behind', (game) => {
   expect(game.player.teams[TEAM].infos.length).toBe(3);
   expect(game.sent('28.165')).toEqual([{ optype: 0, wipefloor: 5 }]);
 });
+
+test('each floor counts for the tower’s pass', (game) => {
+  arrive(game);
+  game.receive('28.166', { curfloor: 5 });
+  game.player.did('pass12', 5);
+  const { btnPass, imgTipPass } = game.open(SysRef.lianyuPagoda);
+  expect(imgTipPass.visible).toBe(true);
+  game.tap(btnPass);
+  const pass = game.shown(SysRef.lianyuPass);
+  const before = game.player.count(206071);
+  game.tap(pass.btnTen);
+  game.wait(200);
+  expect([game.player.count(206071) - before, imgTipPass.visible]).toEqual([1, false]);
+});

@@ -408,8 +408,6 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
     SysRef.actEntranceManager.setBtnState(RewardType.ButtonID, isOpen, this);
     RewardType.refreshRed(this, tips.size > 0);
     for (const kind of OWN) RDBinder.sendTip(this, dots()[RewardType.getTagByType(kind)], tips.has(kind));
-    for (const dot of [RDType.LIANYUREWARD, RDType.LIANYUMAIN_RWD]) RDBinder.sendTip(this, dot, false);
-    if (neighbours.lianyuPagoda) neighbours.lianyuPagoda.rewardTip = false;
     if (this.isOpen) this._ui.imgTipUp.visible = tips.has(this._kind);
   }
 

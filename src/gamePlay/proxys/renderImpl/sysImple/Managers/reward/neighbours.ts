@@ -7,7 +7,6 @@ interface Neighbours {
   readonly krManager?: ManagerBase;
   readonly overlordPagoda?: ManagerBase;
   readonly overlordPagodaMan?: { readonly actIsOpen: boolean };
-  readonly lianyuPagoda?: { rewardTip: boolean };
   readonly welfareManager?: { freshTabAndView(changed: boolean): void };
 }
 

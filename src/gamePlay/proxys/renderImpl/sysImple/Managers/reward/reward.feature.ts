@@ -40,6 +40,5 @@ export default feature({
     ...(['FASHION_REWARD', 'FASHION_AWARD', 'FASHION_DAILY', 'FASHION_WEEKLY'] as const),
     ...(['TIME_ZL', 'TIME_ZL_RWD', 'TIME_ZL_DAILY', 'TIME_ZL_WEEKLY'] as const),
     ...(['TIME_ZL1', 'TIME_ZL_RWD1', 'TIME_ZL_DAILY1', 'TIME_ZL_WEEKLY1'] as const),
-    ...(['LIANYUREWARD', 'LIANYUMAIN_RWD'] as const),
   ],
 });

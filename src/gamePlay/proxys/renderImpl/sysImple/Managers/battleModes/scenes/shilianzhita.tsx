@@ -55,6 +55,17 @@ export default (
         scaleX={0.9}
         scaleY={0.9}
       />
+      <RoundButton
+        var="btnPass"
+        picture="entry-funds"
+        label="战令"
+        dot="imgTipPass"
+        x={112}
+        y={30}
+        scaleX={0.9}
+        scaleY={0.9}
+        visible={false}
+      />
       <box var="btnRwdBox" {...place(214, 30, 366, 110)} mouseEnabled>
         <picture skin="chest" {...place(8, 12, 76, 76)} />
         <RedDot var="imgTipRwd" right={276} top={8} />
