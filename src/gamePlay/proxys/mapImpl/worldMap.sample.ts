@@ -4,8 +4,8 @@ import { sample } from '#sample';
 /** Kinds of creatures. */
 const PLAYER = 1;
 const MONSTER = 3;
-/** Ids on the map. */
-const ME = 1;
+/** Ids on the map. Those of scenes are lower. */
+const ME = 7;
 const FIRST = 100;
 /** Where a role comes to the world: the square at the ferry. */
 const SQUARE = { map: 1, x: 22, y: 37 };

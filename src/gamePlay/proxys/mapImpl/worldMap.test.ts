@@ -1,4 +1,4 @@
-import { ByteBuffer, pointer, reportTo, stage } from '#engine';
+import { ByteBuffer, localStore, pointer, reportTo, stage } from '#engine';
 import { MapActType, SysRef } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { ResourceStored } from '#src/game/resource/loader/ResourceStored';
@@ -108,8 +108,9 @@ function waitFor(game: Game, isSo: () => boolean, seconds = 300): void {
   for (let waited = 0; waited < seconds && !isSo(); waited++) game.wait(1000);
 }
 
-/** Steps out of the city. */
+/** Steps out of the city, after all that happens there to newcomers. */
 function setOut(game: Game) {
+  localStore.set(`${game.player.id}.plots`, '1_2');
   OrvRender.orvAvatar.avatarProxy ??= new AvatarProxy();
   const view = game.open(SysRef.worldMap);
   game.wait(500);
@@ -119,14 +120,14 @@ function setOut(game: Game) {
 test('a gate leads to the next map and back, and from there the way leads home', (game) => {
   const view = setOut(game);
   const mapId = () => OrvRender.logicData?.map?.dwBaseId;
-  expect([view.labMap.text, cellOf(1)]).toEqual(['无人渡口', [22, 37]]);
+  expect([view.labMap.text, cellOf()]).toEqual(['无人渡口', [22, 37]]);
   tapCell(24, 37);
   game.wait(3000);
-  expect(cellOf(1)).toEqual([24, 37]);
+  expect(cellOf()).toEqual([24, 37]);
   const go = (x: number, y: number, dwMapId: number) => {
     OrvRender.logicLeader.handleMapCommand('changeBehave', { dwType: 0, dwMapId, dwGridX: x, dwGridY: y });
-    waitFor(game, () => mapId() === dwMapId && `${cellOf(1)}` === `${[x, y]}`);
-    return [mapId(), ...cellOf(1)];
+    waitFor(game, () => mapId() === dwMapId && `${cellOf()}` === `${[x, y]}`);
+    return [mapId(), ...cellOf()];
   };
   expect(go(20, 18, 2)).toEqual([2, 20, 18]);
   expect(go(12, 22, 3)).toEqual([3, 12, 22]);
@@ -146,7 +147,7 @@ test('monsters beside the way are fought with skills, and who is hurt heals', (g
   expect([monsters(), used.includes(69100101), used.includes(69100102)]).toEqual([2, true, true]);
   waitFor(game, () => monsters() === 3, 30);
   expect(monsters()).toBe(3);
-  game.receive('121.4', { dwtmpid: 1, nNowHP: 200, nMaxHp: 1000, nNowMp: 0, nMaxMp: 0, balancetype: 1 });
+  game.receive('121.4', { dwtmpid: ME, nNowHP: 200, nMaxHp: 1000, nNowMp: 0, nMaxMp: 0, balancetype: 1 });
   game.wait(1000);
-  expect(game.sent('121.6')).toMatchObject([{ skillid: 69100103, target: 1 }]);
+  expect(game.sent('121.6')).toMatchObject([{ skillid: 69100103, target: ME }]);
 });

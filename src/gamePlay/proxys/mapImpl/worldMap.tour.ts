@@ -1,4 +1,5 @@
-import { SysRef } from '#game';
+import { localStore } from '#engine';
+import { MyLogicData, SysRef } from '#game';
 
 /** Ms until the map and who stands there can be seen. */
 const LOADING = 3000;
@@ -6,6 +7,8 @@ const LOADING = 3000;
 export default {
   /** The square at the ferry. */
   WorldMapManager: async () => {
+    // What newcomers see there would hide it.
+    localStore.set(`${MyLogicData.roleOnlyId}.plots`, '1_2');
     SysRef.worldMap.openMe();
     await new Promise((done) => setTimeout(done, LOADING));
   },

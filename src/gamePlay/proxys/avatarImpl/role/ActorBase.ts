@@ -10,6 +10,7 @@ import { BallsEffect } from '../effect/BallsEffect';
 import { ResGetTools } from '../ResGetTools';
 import { ActorSigns } from './ActorSigns';
 import { ActorSkills } from './ActorSkills';
+import { AvatarHideType } from './AvatarHideType';
 import { MotionCfg } from './MotionCfg';
 import { OverHeadInfo } from './overHeadInfo/OverHeadInfo';
 import type { RoleLook } from './RoleBase';
@@ -159,6 +160,10 @@ export class ActorBase extends RoleBase {
     const isHidden = this.hideModelObj.size > 0;
     this.doll.visible = !isHidden;
     if (this.ballsEffect) this.ballsEffect.visible = !isHidden;
+    // A story would leave names and shadows without anybody.
+    const isAway = this.hideModelObj.has(AvatarHideType.HIDE_DRAMA);
+    if (this.overHead) this.overHead.visible = !isAway && !this.dead;
+    if (this.shadow) this.shadow.visible = !isAway;
     return isHidden;
   }
 

@@ -3,6 +3,7 @@ import { ManagerBase, TplTable } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { PlotAction } from './PlotAction';
 import { PlotCommand } from './PlotCommand';
+import { PlotStarts } from './PlotStarts';
 import { PlotTpl } from './PlotTpl';
 import { actors } from './plotScene';
 import { SkipButton } from './SkipButton';
@@ -23,12 +24,16 @@ export class PlotManager extends ManagerBase {
   private _actions: PlotTpl[] = [];
   private _begin = 0;
   private _quit: SkipButton | null = null;
+  private readonly _starts = new PlotStarts((btCGID) => this.sendNotice(PlotCommand.PLAY_PLOT_CG, { btCGID }));
 
   protected override initManager(): void {
     this.follow({
       [PlotCommand.PLAY_PLOT_CG]: ({ btCGID }: { btCGID: number }) => this._play(btCGID),
       // Whoever stood there is gone.
-      switch_stage: () => this.terminatePlot(),
+      switch_stage: () => {
+        this.terminatePlot();
+        this._starts.watch();
+      },
     });
   }
 

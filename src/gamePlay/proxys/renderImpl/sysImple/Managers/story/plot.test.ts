@@ -41,6 +41,21 @@ test('a scene plays its steps in time, and leaves the map as it was', (game) => 
   expect([0, 1, 2].map(stands)).toEqual(['-1,-1', '-1,-1', '-1,-1']);
 });
 
+test('who comes to the ferry for the first time sees what happens there, once', (game) => {
+  OrvRender.orvAvatar.avatarProxy ??= new AvatarProxy();
+  const { plotManager, worldMap } = SysRef;
+  const begins = (): boolean => {
+    game.open(worldMap);
+    game.wait(3000);
+    const plays = plotManager.plotMode;
+    plotManager.terminatePlot();
+    worldMap.closeMe();
+    game.wait(500);
+    return plays;
+  };
+  expect([begins(), begins()]).toEqual([true, false]);
+});
+
 test('a scene can be skipped, and one that comes meanwhile takes its place', (game) => {
   enterMap(game);
   play(1);

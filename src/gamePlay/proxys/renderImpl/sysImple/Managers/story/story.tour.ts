@@ -1,12 +1,10 @@
-import { SysRef } from '#game';
-import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { localStore } from '#engine';
+import { MyLogicData, SysRef } from '#game';
 import { pause } from '#test/walk/waiting';
 import { StorySpeakPanel } from './StorySpeakPanel';
 import { StoryTpl } from './StoryTpl';
 
 const OPENING = 100;
-/** The square at the ferry. */
-const location = { dwMapId: 1, wCurX: 26, wCurY: 37, btDir: 3 };
 
 export default {
   Opening: () => SysRef.storyManager.playOpening(() => {}),
@@ -17,9 +15,10 @@ export default {
   },
   /** Somebody at the ferry has lost his voice. */
   Plot: async () => {
-    SysRef.actEntranceManager.hideByCmder(SysRef.funEntranceManager, true);
-    OrvRender._this?.send('2.1', { location, btDir: 3, dwTmpId: 7, btMapType: 0, dwCurLine: 1 });
-    await pause(3000);
-    SysRef.sendNotice('cpp_0x', { btCGID: 1 });
+    localStore.set(`${MyLogicData.roleOnlyId}.plots`, '');
+    SysRef.worldMap.openMe();
+    while (!SysRef.plotManager.plotMode) await pause(100);
+    // Until somebody speaks.
+    await pause(2500);
   },
 };
