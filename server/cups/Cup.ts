@@ -3,7 +3,7 @@ import { isPlayer } from '../contests/Contest';
 import type { Person, Player } from '../sample';
 import type { CupTime } from './cupClock';
 import { CupPeriod, cupAt } from './cupClock';
-import type { Match, MatchResult } from './Tournament';
+import type { Match, MatchResult, Table } from './Tournament';
 import { Tournament } from './Tournament';
 
 export interface CupRules {
@@ -148,7 +148,7 @@ export class Cup {
     }
     const { now } = this;
     this._playTo(now ? now.round + Number(now.period === CupPeriod.FIGHT) : this._length);
-    if (now) this._settle(now);
+    if (now) this._settle();
     else this._end();
   }
 
@@ -188,10 +188,28 @@ export class Cup {
     return this._bets.filter((bet) => bet.player === player);
   }
 
-  /** What a bet has brought, 0 until its match is decided. */
-  gainOf({ amount, match: { result }, side }: Bet): number {
+  /** What a bet has brought, 0 until its match was seen. */
+  gainOf({ amount, match, side }: Bet): number {
     const { odds = 0 } = this.rules.bets ?? {};
-    return isRight(result, side) ? Math.floor(amount * odds) : 0;
+    return this.isSeen(match) && isRight(match.result, side) ? Math.floor(amount * odds) : 0;
+  }
+
+  /** Whether a match was fought, and all could watch it to its end: until then nobody is told how it went. */
+  isSeen({ result, round }: Match): boolean {
+    const { now } = this;
+    const { periods, plays = 0 } = this.rules;
+    return !!result && (now?.round !== round || now.ends - this._anyone.now <= periods[CupPeriod.FIGHT] - plays);
+  }
+
+  /** Rounds that were seen. */
+  get seen(): number {
+    const { played, rounds } = this.tournament;
+    return played && !this.isSeen(rounds[played - 1][0]) ? played - 1 : played;
+  }
+
+  /** What all know of how they stand. */
+  get table(): Table {
+    return this.tournament.tableAfter(this.seen);
   }
 
   /** What all have put on both sides of a match. */
@@ -240,18 +258,15 @@ export class Cup {
   }
 
   /** Pays for all fights that have been seen to their end. */
-  private _settle(now: CupTime | null): void {
-    const { periods, plays = 0 } = this.rules;
-    const isSeen = ({ result, round }: Match): boolean =>
-      !!result && (now?.round !== round || now.ends - this._anyone.now <= periods[CupPeriod.FIGHT] - plays);
-    const due = this._open.filter(({ match }) => isSeen(match));
+  private _settle(): void {
+    const due = this._open.filter(({ match }) => this.isSeen(match));
     this._open = this._open.filter((bet) => !due.includes(bet));
     for (const bet of due) this._pay(bet);
   }
 
   /** Once nobody fights any more. */
   private _end(): void {
-    this._settle(null);
+    this._settle();
     if (this._isOver) return;
     this._isOver = true;
     const { standing } = this.tournament;

@@ -53,7 +53,7 @@ export class CupDesk {
     const { _player: player, cup } = this;
     const { now, tournament } = cup;
     const [stage, round] = cup.stageOf(now?.round ?? 0);
-    const first = tournament.matchOf(player, cup.startOf(1));
+    const first = cup.seen < cup.startOf(1) ? null : tournament.matchOf(player, cup.startOf(1));
     return {
       ullOnlyId: player.id,
       ...(now
@@ -67,14 +67,18 @@ export class CupDesk {
 
   /** The player's own fights. */
   get reports(): Log[] {
-    const { tournament } = this.cup;
+    const { cup } = this;
+    const { tournament } = cup;
     const matches = tournament.rounds.flatMap((_, round) => tournament.matchOf(this._player, round) ?? []);
-    return matches.filter(({ result }) => result).map((match) => this._logOf(match));
+    return matches.filter((match) => cup.isSeen(match)).map((match) => this._logOf(match));
   }
 
   /** A bracket: stage and group from 1, as the client numbers them. */
   group(stage: number, group: number): Answer<'31.94'> {
-    const matches = stage > 1 ? this.cup.groupOf(stage - 1, group - 1) : [];
+    const { cup } = this;
+    const drawn = stage > 1 ? cup.groupOf(stage - 1, group - 1) : [];
+    // Who meets next tells who has won.
+    const matches = drawn.filter(({ round }) => round <= cup.seen);
     const infos = matches.map((match) => this._logOf(match));
     return { ullOnlyId: this._player.id, stage, group, infos };
   }
@@ -122,21 +126,22 @@ export class CupDesk {
   }
 
   get ranking(): NonNullable<Answer<'31.104'>['rankInfos']> {
-    return this.cup.tournament.standing.slice(0, RANKED).map((person) => ({
+    const { points, standing } = this.cup.table;
+    return standing.slice(0, RANKED).map((person) => ({
       ullOnlyId: this._idOf(person),
       robot: !isPlayer(person),
       headId: this._lookOf(person),
       headframeid: person.frame,
       scoreVal: this._rules.standOf(person).power,
       szName: bytes.encode(person.name),
-      nVal: this.cup.tournament.pointsOf(person) * this._rules.points,
+      nVal: (points.get(person) ?? 0) * this._rules.points,
     }));
   }
 
   /** The best three, once anything is decided. */
   get tops(): Answer<'31.96'> {
     const { cup } = this;
-    const best = cup.tournament.played ? cup.tournament.standing.slice(0, PLACES.length) : [];
+    const best = cup.seen ? cup.table.standing.slice(0, PLACES.length) : [];
     const infos = best.map((person, i) => ({
       onlyId: this._idOf(person),
       robot: !isPlayer(person),
@@ -150,7 +155,7 @@ export class CupDesk {
   /** Once a day for each place. Gives the code of "31.97". */
   worship(place: number): number {
     const { _player: player, cup } = this;
-    const idol = PLACES.includes(place) && cup.tournament.played ? cup.tournament.standing[place - 1] : null;
+    const idol = PLACES.includes(place) && cup.seen ? cup.table.standing[place - 1] : null;
     if (!idol || idol === player) return Worship.NOBODY;
     if (this._worshipped & (1 << place)) return Worship.AGAIN;
     this._worshipped |= 1 << place;
@@ -217,7 +222,13 @@ export class CupDesk {
 
   private _logOf(match: Match): Log {
     const sides = { leftSide: this._sideOf(match.left), rightSide: this._sideOf(match.right) };
-    return { ...this._placeOf(match), ...sides, winside: winsideOf(match), fightId: match.result?.fight ?? 0 };
+    const isSeen = this.cup.isSeen(match);
+    return {
+      ...this._placeOf(match),
+      ...sides,
+      winside: isSeen ? winsideOf(match) : OPEN,
+      fightId: isSeen ? match.result!.fight : 0,
+    };
   }
 
   private _sideOf(person: Person): Side {

@@ -18,10 +18,13 @@ export interface MatchResult {
   readonly fight: number;
 }
 
-interface Table {
+/** How all stand after some rounds. */
+export interface Table {
   /** The best first. */
   readonly standing: readonly Person[];
   readonly wins: ReadonlyMap<Person, number>;
+  /** A victory counts one, and a round of the knockout more than the whole selection. */
+  readonly points: ReadonlyMap<Person, number>;
 }
 
 /**
@@ -64,13 +67,8 @@ export class Tournament {
     return this._table.wins.get(person) ?? 0;
   }
 
-  /** What somebody's victories count: the selection one each, and a round of the knockout more than all of it. */
   pointsOf(person: Person): number {
-    const [selection] = this.stages;
-    const rounds = this.rounds
-      .slice(selection, this.played)
-      .filter((matches) => matches.some(({ left, right }) => left === person || right === person)).length;
-    return this.winsOf(person) + selection * rounds;
+    return this._table.points.get(person) ?? 0;
   }
 
   /** The best first. */
@@ -81,16 +79,22 @@ export class Tournament {
   /** How all stood after so many rounds: who has come further in the knockout, has won more, or was stronger. */
   tableAfter(rounds: number): Table {
     const wins = new Map<Person, number>();
+    const points = new Map<Person, number>();
     const reached = new Map<Person, number>();
+    const of = (counts: ReadonlyMap<Person, number>, person: Person): number => counts.get(person) ?? 0;
+    const [selection] = this.stages;
     for (const match of this.rounds.slice(0, rounds).flat()) {
       const winner = winnerOf(match);
-      const stage = match.round - this.stages[0] + 1;
-      wins.set(winner, (wins.get(winner) ?? 0) + 1);
-      if (stage > 0) for (const who of [match.left, match.right]) reached.set(who, stage + Number(who === winner));
+      const stage = match.round - selection + 1;
+      for (const counts of [wins, points]) counts.set(winner, of(counts, winner) + 1);
+      if (stage <= 0) continue;
+      for (const who of [match.left, match.right]) {
+        points.set(who, of(points, who) + selection);
+        reached.set(who, stage + Number(who === winner));
+      }
     }
-    const of = (counts: ReadonlyMap<Person, number>, person: Person): number => counts.get(person) ?? 0;
     const standing = [...this.entrants].sort((a, b) => of(reached, b) - of(reached, a) || of(wins, b) - of(wins, a));
-    return { standing, wins };
+    return { points, standing, wins };
   }
 
   matchOf(person: Person, round: number): Match | undefined {

@@ -23,6 +23,8 @@ const SCHEDULE = 2;
 /** A selection, the last 64 and the last eight, in an evening. */
 const STAGES = [5, 3, 3];
 const PERIODS = [300, 300, 180] as const;
+/** Seconds in which a fight plays; then its result shows. */
+const PLAYS = 90;
 const MOST = 256;
 const WEEK = 7;
 const DAY = 86_400;
@@ -57,6 +59,7 @@ export default sample((player) => {
   const cup = Cup.of(player, 'servers', {
     stages: STAGES,
     periods: PERIODS,
+    plays: PLAYS,
     latest,
     bets: { coin: COIN, most: player.setting(Setting.MOST_BET), odds: player.setting(Setting.ODDS) / WHOLE },
     entrants: () =>

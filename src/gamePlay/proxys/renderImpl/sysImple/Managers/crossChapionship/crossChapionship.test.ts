@@ -62,7 +62,7 @@ test('on Sunday evening the best of all servers meet: players bet, fight and get
 
 test('what was before can be looked at on any day', (game) => {
   waitForEvening(game);
-  game.wait(11 * MINUTE);
+  game.wait(12 * MINUTE);
   const page = game.open(SysRef.csChapion);
   game.tap(page.btnRecord);
   const { listRecord } = game.shown(CsChapionReport.getMe());

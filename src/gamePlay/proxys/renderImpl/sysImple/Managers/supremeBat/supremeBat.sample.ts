@@ -148,11 +148,8 @@ export default sample((player) => {
       fightobjs: fighters.map(({ cardid, lev: cardlev, postype: fightpos }) => ({ cardid, cardlev, fightpos })),
     };
   };
-  /** What all know: a round counts once its fights have been seen. */
-  const tableOf = (cup: Cup) =>
-    cup.tournament.tableAfter(cup.tournament.played - Number(roundStatus(cup) === RoundStatus.FIGHT));
   const standingOf = (cup: Cup, person: Person) => {
-    const { standing, wins } = tableOf(cup);
+    const { standing, wins } = cup.table;
     return {
       onlyid: person.id,
       score: wins.get(person) ?? 0,
@@ -291,7 +288,7 @@ export default sample((player) => {
     return { supremeinfo: { supreme } };
   };
   const ranking = () => {
-    const { standing, wins } = tableOf(ownCup());
+    const { standing, wins } = ownCup().table;
     const all = standing.map((person) => sideOf(person, wins.get(person) ?? 0));
     return { rankinfo: { camp: campNow(), player: all } };
   };

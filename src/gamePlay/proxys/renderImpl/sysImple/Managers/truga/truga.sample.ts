@@ -18,6 +18,8 @@ import { ACT, BARRAGE, PREPARATION, TEAM, TrugaAsk } from './trugaRules';
 /** A selection, the last 64 and the last eight: twelve rounds in less than two days. */
 const STAGES = [6, 3, 3];
 const PERIODS = [5400, 4500, 3600] as const;
+/** Seconds in which a fight plays; then its result shows. */
+const PLAYS = 90;
 const MOST = 256;
 const POINTS = 10;
 /** Seconds before it begins in which players hear of it. */
@@ -102,6 +104,7 @@ export default sample((player) => {
   const cup = Cup.of(player, 'truga', {
     stages: STAGES,
     periods: PERIODS,
+    plays: PLAYS,
     latest,
     strengthOf,
     entrants: () => {
