@@ -1,5 +1,5 @@
 import { ClanSecretCell, EditorImg } from '#classes';
-import { BossStage, Button, ModePlace, RoundButton, signedLoot, TopHarm, whole } from '#kit';
+import { BossStage, Button, ModeFoot, ModePlace, RoundButton, signedLoot, TopHarm, whole } from '#kit';
 
 const realm = (
   <ClanSecretCell width={100} height={100} mouseEnabled>
@@ -54,21 +54,22 @@ export default (
     <RoundButton var="btnDetail" picture="mark-rank" label="伤害" x={636} y={366} />
     <RoundButton var="btnRwd" picture="chest" label="战利品" x={636} y={486} />
     <RoundButton var="btnFmt" picture="nav-hero" label="阵容" x={636} y={606} />
-    <picture skin="shade-foot" left={-20} right={-20} bottom={-20} height={460} />
-    <box x={0} width={750} bottom={0} height={360} mouseThrough>
-      <list var="listChlg" cell={signedLoot} scroll="horizontal" x={36} y={0} width={678} height={116} gapX={10} />
-      <box var="boxTime" x={36} y={134} width={678} height={36} visible={false}>
+    <box x={0} width={750} bottom={164} height={170} mouseThrough>
+      <box var="boxTime" x={36} y={0} width={678} height={36} visible={false}>
         <label var="labTimeName" outline="dark" x={0} y={2} width={330} height={32} textAlign="right" tone="soft" />
         <label var="labTime" outline="dark" x={344} y={0} width={300} height={34} size="name" bold tone="notice" />
       </box>
-      <box var="boxNext" x={36} y={134} width={678} height={36} visible={false}>
+      <box var="boxNext" x={36} y={0} width={678} height={36} visible={false}>
         <label outline="dark" x={0} y={2} width={330} height={32} textAlign="right" tone="soft" text="再次开启还要" />
         <label var="labtimer" outline="dark" x={344} y={0} width={300} height={34} size="name" bold tone="notice" />
       </box>
-      <label var="labChlgTime" x={36} y={190} width={300} height={30} textAlign="center" />
-      <label var="labBuyTime" outline="dark" x={392} y={190} width={210} height={30} textAlign="right" />
-      <Button var="btnAdd" skin="btn-plus" x={618} y={172} width={72} height={72} />
-      <Button var="btnChlg" x={265} y={246} label="挑战" />
+      <list var="listChlg" cell={signedLoot} scroll="horizontal" x={36} y={54} width={678} height={116} gapX={10} />
     </box>
+    <ModeFoot>
+      <label var="labChlgTime" x={30} y={64} width={210} height={30} />
+      <Button var="btnChlg" x={265} y={40} label="挑战" />
+      <label var="labBuyTime" x={490} y={64} width={170} height={30} textAlign="right" tone="soft" />
+      <Button var="btnAdd" skin="btn-plus" x={668} y={46} width={64} height={64} />
+    </ModeFoot>
   </ModePlace>
 );
