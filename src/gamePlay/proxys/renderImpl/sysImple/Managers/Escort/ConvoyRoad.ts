@@ -34,6 +34,8 @@ const ROBBED = 0.25;
 export class ConvoyRoad {
   private readonly _convoys = new Map<string, Convoy>();
   private readonly _records = new Map<string, readonly Report[]>();
+  /** Owners who haven't read yet what has befallen their convoys. */
+  readonly unread = new Set<Person['id']>();
 
   static of(player: Player): ConvoyRoad {
     return player.shared('convoys', () => new ConvoyRoad());

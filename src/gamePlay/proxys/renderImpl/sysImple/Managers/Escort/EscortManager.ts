@@ -74,6 +74,8 @@ export class EscortManager extends ManagerBase<junxuUI> {
   private readonly _own = new TimerServer(TimerCountMode.COUNT_DOWN, true, CLOCK);
   /** Ms that the own convoy still needs. */
   private _left = 0;
+  /** Somebody has lain in wait for it since the player last looked. */
+  private _hasNews = false;
   private _column: EscortColumn | null = null;
   private _wind: SkEffect | null = null;
 
@@ -88,6 +90,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
       [EscortCmd.MSG_ESCORTPLAYERINFO]: this._setPlayerInfo,
       [EscortCmd.RET_ESCORTSIMPLEINFO]: ({ infos }) => this._merge(infos),
       [EscortCmd.RET_ESCORT]: this._answered,
+      [EscortCmd.MSG_ESCORTNEWREC]: () => this._setNews(true),
       [EscortCmd.MSG_ESCORTBUFF]: ({ buffinfos }) => {
         this.buffs.renderTimerBuff(buffinfos);
         this.renderTimeBuffPanel();
@@ -195,7 +198,10 @@ export class EscortManager extends ManagerBase<junxuUI> {
         else escortHelp.openMe();
       },
       btnQuicken: () => this._askToHurry(),
-      btnReport: () => escortReport.openMe(),
+      btnReport: () => {
+        this._setNews(false);
+        escortReport.openMe();
+      },
       btnEscortMenu: () => escortMenu.open(this.escortSimple),
       btnRefreshEscort: () => this.tracks.restart(),
       btnTween: () => this._column?.DoAnimation(),
@@ -248,7 +254,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
     const { curescortendtick = 0, curescortqua = 0, dailyescortcount = 0 } = this.PlayerInfo ?? {};
     const past = MyLogicData.data.srvSysSec - curescortendtick;
     const isThere = past > 0 && curescortqua > 0;
-    const isDue = isThere && SysRef.funcopenManager.sysAvailable(FUNCTION);
+    const isDue = (isThere || this._hasNews) && SysRef.funcopenManager.sysAvailable(FUNCTION);
     for (const dot of [RDType.CS_ENTER, RDType.ENTRY_INS, 1000 * FUNCTION]) RDBinder.sendTip(this, dot, isDue);
     if (!this.isOpen) return;
     const { _ui } = this;
@@ -258,10 +264,16 @@ export class EscortManager extends ManagerBase<junxuUI> {
     const words = past < 0 ? Words.UNDER_WAY : curescortqua ? Words.CLAIM : Words.START;
     _ui.btnEscort.label = StrTools.getLocalText(words);
     _ui.imgTip.visible = isThere;
+    _ui.imgTipReport.visible = this._hasNews;
     _ui.boxBuff.visible = past < 0;
     _ui.labArrived.visible = past >= 0 && curescortqua > 0;
     _ui.boxRefresh.visible = !curescortqua;
     _ui.btnRefresh.disabled = _ui.btnLuck.disabled = this._isBest;
+  }
+
+  private _setNews(hasNews: boolean): void {
+    this._hasNews = hasNews;
+    this.updataLabSurPlus();
   }
 
   private get _tracks(): readonly Sprite[] {

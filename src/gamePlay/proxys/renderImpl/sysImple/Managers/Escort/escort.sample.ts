@@ -209,6 +209,7 @@ export default sample((player) => {
     road.note(robber, { ...report, rectype: attack, targetname: owner.name });
     if (win) convoy.robbed++;
     if (!isPlayer(owner)) return;
+    road.unread.add(owner.id);
     owner.send('31.125');
     owner.send('31.120', { playeronlyid: owner.id, infos: [summaryOf(convoy)] });
   };
@@ -268,6 +269,7 @@ export default sample((player) => {
       toldBuffs = '';
       tellBuffs();
       tell();
+      if (road.unread.has(player.id)) player.send('31.125');
     },
     newDay: () => {
       Object.assign(today, { sent: 0, robberies: 0 });
@@ -288,7 +290,10 @@ export default sample((player) => {
         [EscortOpt.EOT_ROB]: () => rob(targetonlyid),
         [EscortOpt.EOT_DETAIL]: () => detail(targetonlyid),
         [EscortOpt.EOT_SIMPLEINFOS]: tellRoad,
-        [EscortOpt.EOT_RECS]: () => player.send('31.126', { recinfos: [...road.recordsOf(player)] }),
+        [EscortOpt.EOT_RECS]: () => {
+          road.unread.delete(player.id);
+          player.send('31.126', { recinfos: [...road.recordsOf(player)] });
+        },
       };
       answers[opttype]?.();
       const errcode = deeds[opttype]?.();

@@ -1,6 +1,7 @@
+import { vi } from 'vitest';
 import { ChlgRwdPanel, RDBinder, SysRef } from '#game';
 import { guildsOf } from '#sample';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { ConvoyRoad } from './ConvoyRoad';
 import { windowText } from './EscortBuffs';
 import { EscortCell } from './EscortCell';
@@ -64,6 +65,32 @@ test('the player lies in wait for others', (game) => {
   game.wait(500);
   game.tap(road.btnReport);
   expect(game.shown(SysRef.escortReport)._box.children.length).toBe(1);
+});
+
+test('whose convoy is held up hears of it, also after they were away', (game) => {
+  const rival = join(game, '夜行人');
+  const { player } = game;
+  const road = game.open(SysRef.escort);
+  for (const each of [player, rival.player]) {
+    const [goods] = each.table('mydb_yunbiao_tbl');
+    const ends = each.now + 3600;
+    ConvoyRoad.of(each).send({ owner: each, goods, ends, robbed: 0, multiple: 1, loss: 0, raids: [] });
+  }
+  vi.spyOn(rival.player, 'battle').mockImplementation((terms) => ({ ...player.battle(terms), win: true }));
+  rival.player.teams[0].infos = player.teams[0].infos;
+  rival.ask('31.119', { opttype: EscortOpt.EOT_ROB, targetonlyid: player.id });
+  game.wait(100);
+  expect([road.imgTipReport.visible, RDBinder.isOn(DOT)]).toEqual([true, true]);
+  game.tap(road.btnTween);
+  game.wait(500);
+  game.tap(road.btnReport);
+  expect([game.shown(SysRef.escortReport)._box.children.length, road.imgTipReport.visible]).toEqual([1, false]);
+  rival.leave();
+  SysRef.escort.ask(EscortOpt.EOT_ROB, { targetonlyid: rival.player.id });
+  game.wait(100);
+  rival.heard('31.125');
+  rival.enter();
+  expect(rival.heard('31.125')).toHaveLength(1);
 });
 
 test('convoys set out every ten seconds, half a minute apart on each track, and none that is about to arrive', (game) => {

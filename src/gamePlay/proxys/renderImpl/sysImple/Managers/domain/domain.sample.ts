@@ -23,6 +23,8 @@ export default sample((player) => {
   const lands = Lands.of(player);
   const line = new FullLine(player, LINE);
   const records = player.shared('territory records', () => new Map<string, Record[]>());
+  /** Who hasn't read the latest of theirs yet. */
+  const unread = player.shared('territory news', () => new Set<Person['id']>());
   /** How everybody hears that their cells have changed, by id. */
   const owners = player.shared('territory owners', () => new Map<Person['id'], () => void>());
   const own = { level: 1, since: player.now };
@@ -126,6 +128,7 @@ export default sample((player) => {
       items: asList(items),
     };
     records.set(`${to.id}`, [record, ...(records.get(`${to.id}`) ?? [])].slice(0, KEPT_RECORDS));
+    unread.add(to.id);
     to.send('31.91', { playeronlyid: to.id });
   };
 
@@ -291,6 +294,7 @@ export default sample((player) => {
     login: () => {
       owners.set(player.id, () => tell(true));
       tell(true);
+      if (unread.has(player.id)) player.send('31.91', { playeronlyid: player.id });
     },
     newDay: () => {
       tries.bells = 0;
@@ -310,8 +314,10 @@ export default sample((player) => {
           player.send('31.67', { askeronlyid: player.id, info: holding ? detailOf(holding) : undefined }),
         [Oper.REQ_UI]: () => tell(),
         [Oper.REQ_CROSS]: tellOwn,
-        [Oper.REQ_RES]: () =>
-          player.send('31.90', { playeronlyid: player.id, infos: records.get(`${player.id}`) ?? [] }),
+        [Oper.REQ_RES]: () => {
+          unread.delete(player.id);
+          player.send('31.90', { playeronlyid: player.id, infos: records.get(`${player.id}`) ?? [] });
+        },
       };
       const deeds: Readonly<{ [type: number]: (asked: Asked<'31.59'>) => number }> = {
         [Oper.REQ_UP]: raise,

@@ -78,7 +78,7 @@ export default (
     </box>
     <box left={0} right={0} bottom={0} height={564} mouseThrough>
       <Folded>
-        <RoundButton var="btnReport" picture="mark-record" label="见闻" x={6} y={0} />
+        <RoundButton var="btnReport" picture="mark-record" label="见闻" dot="imgTipReport" x={6} y={0} />
         <RoundButton var="btnShop" picture="nav-shop" label="商铺" x={6} y={112} />
         <RoundButton var="btnRefreshEscort" picture="mark-again" label="换一批" x={6} y={224} />
       </Folded>
