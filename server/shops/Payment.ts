@@ -12,6 +12,7 @@ export const Refusal = {
   LIFTED: 8,
   IS_DEPUTY: 9,
   CRYSTAL: 10,
+  LINKED: 11,
 } as const;
 
 /** Heroes and items that a player gives. */

@@ -17,7 +17,7 @@ export class CardRune extends WornPage<RuneChoice, fuwenyeUI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ runesChanged: this.refreshLater, petRefresh: this.refreshLater });
+    this.followOpen({ runesChanged: this.refreshLater });
   }
 
   protected override initPanel(): void {

@@ -50,7 +50,6 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
       '3.216': ({ infos }) => this._changed(this._store.set(infos)),
       '3.217': ({ onlyIds }) => this._changed(this._store.remove(onlyIds)),
     });
-    this.followOpen({ bagRefresh: this.refreshLater, petRefresh: this.refreshLater });
   }
 
   // --- What there is

@@ -121,7 +121,7 @@ test('a challenge starts once the line-up is saved, and a refused one does not',
 test('teams of a group share their heroes, keep to their size and are saved together', (game) => {
   for (const type of [4, 5, 6]) store(game, type, []);
   const panel = edit(game, 4);
-  game.tap(panel.btnAuto);
+  for (const hero of kinds().slice(0, 3)) game.tap(cellOf(panel, hero));
   const first = [panel.box1, panel.box2, panel.box3].map(({ dataSource }) => dataSource);
   expect(first.map((card) => card !== null)).toEqual([true, true, false]);
   game.tap(panel.tabTeams.items[1]);

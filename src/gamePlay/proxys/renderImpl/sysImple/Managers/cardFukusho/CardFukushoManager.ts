@@ -37,7 +37,7 @@ export class CardFukushoManager extends HeroPage<fujiangUI> {
           : [];
       return forms.flatMap(({ Tpl }) => bondOf(Tpl) ?? []);
     });
-    this.followOpen({ petRefresh: this.refresh, updateCardState: this.refresh, formatrefresh: this.refresh });
+    this.followOpen({ updateCardState: this.refresh, formatrefresh: this.refresh });
   }
 
   override fits(card: Card): boolean {

@@ -45,7 +45,7 @@ export function gainsOfHero(card: Card): AttrEntry[] {
 export function gainsOfShown({ cardid, siscards = [] }: ShownHero): AttrEntry[] {
   const sign = CardTpl.queryByID(cardid)?.sign ?? 0;
   const rows = siscards.flatMap(({ fightscore, gridindex, starlev }) =>
-    [CardFukushoStarTpl.of(sign, starlev), CardFukushoCPTpl.tierOf(sign, Number(fightscore)).row].map(
+    [CardFukushoStarTpl.reachedBy(sign, starlev), CardFukushoCPTpl.tierOf(sign, Number(fightscore)).row].map(
       (row) => row && gainsAt(row, gridindex),
     ),
   );

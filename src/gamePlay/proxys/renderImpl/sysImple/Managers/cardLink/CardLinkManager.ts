@@ -25,6 +25,8 @@ const STAR_LOW = 1500; // 英雄星级不足，暂时无法结缘
 const TOO_HIGH = 1506; // 该英雄还没有达到结缘条件
 const LINKED = 1498; // 该英雄已与其他英雄结缘，是否先解除？
 const OPEN_STAR = 5;
+/** The code of "28.193" for a hero that has its level from the crystal. */
+const LENT = 7;
 const HERO_DOT = 251;
 /** Heroes of this camp live by their links. */
 const CAMP = 6;
@@ -56,6 +58,10 @@ export class CardLinkManager extends ManagerBase<lianjieUI> {
       return false;
     };
     if (!card) return false;
+    if (card.Data.own && !card.linkOnlyId) {
+      if (showTip) SendMsgTools.msgByOper('28.193', LENT);
+      return false;
+    }
     if (card.ownStar < OPEN_STAR) return refuse(STAR_LOW);
     return card.ownStar >= highest() && !card.Data.LianJieStarLev ? refuse(TOO_HIGH) : this.isShowFun(card);
   }
@@ -114,7 +120,7 @@ export class CardLinkManager extends ManagerBase<lianjieUI> {
   }
   /** The form that a partner lends. */
   private _formWith(card: Card, partner: Card): CardTpl | null {
-    return CardTpl.queryBySign(card.Sign).find(({ star }) => star === partner.Star) ?? null;
+    return CardTpl.queryBySign(card.Sign).find(({ star }) => star === partner.ownStar) ?? null;
   }
 
   private _render(): void {

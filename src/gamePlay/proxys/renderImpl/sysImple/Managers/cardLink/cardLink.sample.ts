@@ -3,7 +3,7 @@ import { asList, growthBeyond, numbers, sample } from '#sample';
 
 type Hero = stSingleCardInfo;
 const Operation = { LINK: 0, UNLINK: 1, ASK: 2 } as const;
-const Refusal = { NO_HERO: 1, UNFIT: 2, LINKED: 3, LOCKED: 4, FIGHTS: 6 } as const;
+const Refusal = { NO_HERO: 1, UNFIT: 2, LINKED: 3, LOCKED: 4, FIGHTS: 6, LIFTED: 7 } as const;
 const OPEN_STAR = 5;
 const ANYBODY = 1;
 
@@ -30,8 +30,8 @@ export default sample((player) => {
     const isRight = !own?.['sp本体英雄ID|d'] || own['sp本体英雄ID|d'] === theirs?.['标识id|d'];
     if (!own?.['是否可链接|d'] || !isOpen || !isRight || serves(partner)) return Refusal.UNFIT;
     if (form['星级|d'] < OPEN_STAR || form['星级|d'] >= lent['星级|d']) return Refusal.UNFIT;
-    if (player.isLifted(hero.cardonlyid)) return Refusal.UNFIT;
     if (hero.LianJieOnlyid || partner.LianJieOnlyid) return Refusal.LINKED;
+    if (player.isLifted(hero.cardonlyid)) return Refusal.LIFTED;
     if (player.lockedHeroes.has(partner.cardonlyid) || player.isHeld(partner.cardonlyid)) return Refusal.LOCKED;
     return isBusy(partner) ? Refusal.FIGHTS : 0;
   };

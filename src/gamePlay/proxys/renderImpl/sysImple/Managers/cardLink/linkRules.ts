@@ -19,7 +19,7 @@ export function partnersOf(card: Card): Card[] {
       )
       .map(({ sign }) => sign),
   );
-  return CardTool.getCardsByCamp(-1, -1, card.OnlyID).filter(({ Sign, Star }) => signs.has(Sign) && Star > ownStar);
+  return CardTool.getCardsByCamp(-1, -1, card.OnlyID).filter((each) => signs.has(each.Sign) && each.ownStar > ownStar);
 }
 
 /** Skills that are higher with the other form's star. */

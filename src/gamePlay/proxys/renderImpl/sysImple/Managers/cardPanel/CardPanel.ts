@@ -40,6 +40,7 @@ import { StarStock } from './StarStock';
 import { SwitchBox } from './SwitchBox';
 import type { Selection, SlotCounts } from './selection';
 import { spentOf } from './selection';
+import { starBarOf } from './starBar';
 import type { StarGain } from './starTexts';
 import { gainOf, risingSkill } from './starTexts';
 
@@ -99,6 +100,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       itemCmdUpdateBagItem: () => timer.callLater(this, this.renderCost),
       petRefresh: this._grown,
       heroChanged: () => timer.callLater(this, this._changedElsewhere),
+      cardAttrChange: ({ onlyid }) => onlyid === this.currID && timer.callLater(this, this._changedElsewhere),
       daoyun_refresh: this._showExtras,
     });
   }
@@ -253,11 +255,11 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     if (force) this.renderPanel();
     else this.renderBase();
     // What changed may have been what a tab's dot called for.
-    timer.callLater(this, this._tipTabs);
+    timer.callLater(this, this._updateTabs);
   }
 
-  private _tipTabs(): void {
-    if (this._card) this._parts?.tabs.tip(this._card);
+  private _updateTabs(): void {
+    if (this._card) this._parts?.tabs.update(this._card);
   }
 
   renderPanel(): void {
@@ -302,6 +304,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     parts.level.showCosts();
     parts.star.countItems();
     this.cardInfoChanged();
+    timer.callLater(this, this._updateTabs);
   }
 
   updateCP(): void {
@@ -321,7 +324,6 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     parts.gear.show(card);
     this.refresh();
     this.cardInfoChanged();
-    parts.tabs.update(card);
   }
 
   private _showExtras(): void {
@@ -392,7 +394,9 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   reqUpStar(): void {
     const { _card: card, _parts: parts } = this;
-    if (!card || !parts || neighbours.cardStarBag?.dropBusy()) return;
+    const bar = card && starBarOf(card);
+    if (bar) SendMsgTools.msgByOper('3.56', bar);
+    if (!card || bar || !parts || neighbours.cardStarBag?.dropBusy()) return;
     const refusal = this._stock.refusalOf(card, parts.star.slots);
     if (refusal) {
       SendMsgTools.messageLocalText(...refusal);
@@ -469,7 +473,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     for (const { type } of CardLevTpl.queryByID(card.Level + 1)?.cost2 ?? []) this.notice_wealth.add(type);
     const { cardFeatureTip, cardRiseMan, pelletManager, warDrumPanel } = neighbours;
     const canRise = (!cardRiseMan?.checkTpl(card.CardID) && this._tipTab) || !!cardRiseMan?.checkTipCard(card.OnlyID);
-    this._sendStarTip(canRise && this._linkAllows(card));
+    this._sendStarTip(canRise && !starBarOf(card));
     _ui.btnPellet.visible = pelletManager !== undefined;
     _ui.imgTipPellet.visible = pelletManager?.checkTipCard(card) ?? false;
     _ui.btnFeature.visible = cardFeatureTip?.hasSkin(card.Sign) ?? false;
@@ -486,7 +490,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     const { _card: card, _parts: parts } = this;
     if (!card || !parts) return;
     const { slots } = parts.star;
-    this._tipTab = this.crysOk && slots.every((slot) => this._stock.covers(slot)) && this._linkAllows(card);
+    this._tipTab = this.crysOk && slots.every((slot) => this._stock.covers(slot)) && !starBarOf(card);
     for (const slot of slots) slot.tip = this._tipTab;
     parts.star.showCounts();
     this._sendStarTip(this._tipTab);
@@ -503,7 +507,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       _ui[`imgTipTask${task.index as 0}`].visible = task.tip && !task.com;
     }
     if (card.Star >= CardTool.riseStar) return;
-    this._tipTab = this.crysOk && tasks.some(({ tip }) => tip) && this._linkAllows(card);
+    this._tipTab = this.crysOk && tasks.some(({ tip }) => tip) && !starBarOf(card);
     this._sendStarTip(this._tipTab);
   }
 
@@ -524,10 +528,6 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   private _sendStarTip(on: boolean): void {
     RDBinder.sendTip(this, dots.star, on);
-  }
-
-  private _linkAllows(card: Card): boolean {
-    return neighbours.cardLinkManager?.isCanUpStar(card) ?? true;
   }
 
   private _makeParts() {
@@ -604,7 +604,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this._auto = true;
     if (card === before) this.renderCardStar();
     else this.renderPanel();
-    this._parts?.tabs.update(card);
+    timer.callLater(this, this._updateTabs);
   }
 
   /** The server told of a hero. */
@@ -615,7 +615,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this.renderCardStar();
     this._showExtras();
     this.checkUpgradeRD();
-    if (this._card) this._parts?.tabs.update(this._card);
+    timer.callLater(this, this._updateTabs);
   }
 
   private _raised({ cardonlyid, thecode }: Reply<'3.32'>): void {

@@ -11,6 +11,7 @@ import type { LevelUps } from './levelRules';
 import { neighbours } from './neighbours';
 import type { StarBook } from './StarBook';
 import { campSlots, heroSlots, itemsOf } from './StarBook';
+import { starBarOf } from './starBar';
 import type { StarCosts } from './starRules';
 import { coversCosts } from './starRules';
 import { wornBy } from './wornBy';
@@ -70,7 +71,7 @@ export class HeroDots {
 
   isStarReady(card: Card): boolean {
     const entry = neighbours.cardRiseMan?.checkTpl(card.CardID) ? null : this._book.entryOf(card.CardID);
-    if (!entry) return false;
+    if (!entry || starBarOf(card)) return false;
     const open = entry.task.filter((_, i) => !((card.Task >> i) & 1));
     if (!open.length) {
       const items = entry.srcCost.map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount] as const);
@@ -92,7 +93,7 @@ export class HeroDots {
     if (!card || (neighbours.levelShareMaster?.crystalLev ?? Number.POSITIVE_INFINITY) < (entry?.starTpl.lev ?? 0))
       return false;
     const heroes = CardTool.getCards()
-      .filter((each) => each !== card && !CardTool.isInTeam(each.OnlyID) && each.disOper() === 0)
+      .filter((each) => each !== card && each.hasOwnStar && !CardTool.isInTeam(each.OnlyID) && each.disOper() === 0)
       .map(({ Camp: camp, CardID: id, Star: star }) => ({ id, camp, star }));
     return coversCosts(costs, {
       heroes,

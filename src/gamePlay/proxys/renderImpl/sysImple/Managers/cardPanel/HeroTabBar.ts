@@ -75,12 +75,18 @@ export class HeroTabBar {
     this.updataBtnRot();
   }
 
-  /** Its hero has grown: other pages may be open to it now. */
+  /** Its hero has grown, or the player has other things: other pages may be open now, and the one that shows is drawn again. */
   update(card: Card): void {
     const { items } = this._ui.tabTypeHero;
     const fitting = this._tabs.filter(({ page }) => page?.fits(card) ?? true);
     const isSame = fitting.length === items.length && fitting.every(({ button }, i) => button === items[i]);
-    if (!isSame) this.refresh(card);
+    if (!isSame) {
+      this.refresh(card);
+      return;
+    }
+    this.tip(card);
+    if (this._ui._btnRot.visible) this._tip(this._page);
+    this._tabs.find(({ button }) => button.tag === this._tag)?.page?.refresh();
   }
 
   /** The dots of the pages. */

@@ -9,7 +9,6 @@ import type { StarBook } from './StarBook';
 import type { StarSlot } from './StarSlot';
 
 const LACKS = 355;
-const IS_DEPUTY = 936;
 const NOT_CHOSEN = 938;
 
 /** What the player has for the star of the hero that is shown. */
@@ -23,7 +22,6 @@ export class StarStock {
   refusalOf(card: Card, slots: readonly StarSlot[]): [text: number, names?: string[]] | null {
     const [item] = this._book.entryOf(card.CardID)?.srcCost ?? [];
     if (item && bagCount(item.dwBaseId) < item.dwCount) return [LACKS, [item.baseInfo.name]];
-    if (neighbours.cardFukushoGrid?.isSISCard(card.OnlyID)) return [IS_DEPUTY];
     for (const slot of slots) {
       if (this.countOf(slot) < slot.count) return [LACKS, [slot.name]];
       if (slot.curCount < slot.count) return [NOT_CHOSEN];
@@ -62,6 +60,7 @@ export class StarStock {
   freeOf({ camp, star }: Pick<StarSlot, 'camp' | 'star'>): number {
     const isFree = (card: Card): boolean =>
       card.OnlyID !== this._shown.currID &&
+      card.hasOwnStar &&
       CardTool.isSameByCamp(card.Camp, camp, card.Star, star) &&
       !CardTool.isInTeam(card.OnlyID) &&
       !neighbours.cardStarBag?.getSelectCardByCardOnlyId(card.OnlyID) &&

@@ -32,7 +32,6 @@ export class CardSkill extends HeroPage<yingxiongjuexueUI> {
       '3.97': ({ thecode }) => thecode === LEARNED && this.playEff(),
       '3.99': ({ thecode }) => thecode === 0 && this.playEff(),
     });
-    this.followOpen({ petRefresh: this.refresh, itemCmdUpdateBagItem: this.refresh });
   }
 
   protected override initPanel(): void {

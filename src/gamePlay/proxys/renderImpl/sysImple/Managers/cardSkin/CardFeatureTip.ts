@@ -284,9 +284,8 @@ export class CardFeatureTip extends TipsBase<yingxiongpifuUI, Opened> {
 
   /** The collection strengthens all heroes. */
   private _changed(): void {
-    for (const card of CardTool.getCards()) card.initAttr();
+    CardTool.allAttrsChanged();
     if (this.isOpen) this.renderInfo();
-    SysRef.sendCall('heroChanged', null);
   }
 }
 

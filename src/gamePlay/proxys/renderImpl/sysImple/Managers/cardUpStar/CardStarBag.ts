@@ -218,7 +218,11 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
   /** What can pay the slot, items first. What pays it already is marked. */
   private _candidatesOf(slot: CostSlot): Candidate[] {
     const isCard = kindOf(slot) === Kind.CARD;
-    const heroes = heroesFor(slot).filter(({ OnlyID }) => this.exitOthers(slot.index, isCard, OnlyID));
+    const keeps = slot.man?.keeps?.(slot.index) ?? false;
+    // One that is to grow has its level from nobody.
+    const heroes = heroesFor(slot).filter(
+      ({ Data, OnlyID }) => this.exitOthers(slot.index, isCard, OnlyID) && !(keeps && Data.own),
+    );
     const list = [...unitsFor(slot), ...sortHeroes(heroes).map((hero) => asCandidate(slot, hero))];
     const chosen = this._selectCards[kindOf(slot)]?.[slot.index] ?? {};
     for (const entry of list) entry.isPicked = entry.key in chosen && !entry.hero?.disOper();

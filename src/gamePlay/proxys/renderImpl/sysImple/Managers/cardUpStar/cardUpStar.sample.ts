@@ -13,7 +13,8 @@ export default sample((player) => {
   const starOf = (cardid: number) => player.row('mydb_yingxiongshengxing_tbl', cardid);
   const tasksOf = (cardid: number): number[] => numbers(starOf(cardid)?.['挂接升星任务|s']).flat();
   /** Why a hero can't grow now, or 0. */
-  const refusalOf = ({ cardid, cardonlyid }: stSingleCardInfo): number => {
+  const refusalOf = ({ LianJieStarLev, cardid, cardonlyid }: stSingleCardInfo): number => {
+    if (LianJieStarLev) return Refusal.LINKED;
     if (player.isLifted(cardonlyid)) return Refusal.LIFTED;
     if (isDeputy(player, cardonlyid)) return Refusal.IS_DEPUTY;
     return player.crystalLevel < (starOf(cardid)?.['水晶等级要求|d'] ?? 0) ? Refusal.CRYSTAL : 0;

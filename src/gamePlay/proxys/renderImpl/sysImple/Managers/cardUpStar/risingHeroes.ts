@@ -23,8 +23,9 @@ export function readHeroes(book: StarBook): RisingHero[] {
     });
 }
 
-/** Its tasks are done. */
-const isPrepared = ({ Task }: Card, { task }: StarEntry): boolean => task.every((_, i) => (Task >> i) & 1);
+/** Its tasks are done, and nobody lends it its level. */
+const isPrepared = ({ Data, Task }: Card, { task }: StarEntry): boolean =>
+  !Data.own && task.every((_, i) => (Task >> i) & 1);
 
 /** Somebody can rise now, and the player has what it takes. */
 export function isReady(entry: StarEntry): boolean {

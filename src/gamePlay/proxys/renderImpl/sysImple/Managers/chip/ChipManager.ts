@@ -62,7 +62,6 @@ export class ChipManager extends HeroPage<gudongUI> {
     CardTool.bindBounsAttr((hero) => this.getAttrByObj(hero));
     CardTool.bindBonusCP((hero) => this.getSkills(hero));
     this.follow({ '3.178': ({ iteminfos }) => this.updateItem(iteminfos) });
-    this.followOpen({ petRefresh: this.refresh });
   }
 
   // --- What there is
@@ -236,9 +235,8 @@ export class ChipManager extends HeroPage<gudongUI> {
 
   updateItem(iteminfos: readonly pbCollectionInfo_WX[]): void {
     this.store.replace(iteminfos);
-    for (const card of CardTool.getCards()) card.initAttr();
+    CardTool.allAttrsChanged();
     SysRef.sendCall('antiquesChanged', null);
-    SysRef.sendCall('heroChanged', null);
     this.refresh();
   }
 

@@ -299,7 +299,7 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
   }
 
   private _growth(): void {
-    for (const { OnlyID } of CardTool.getCards()) CardTool.sendAttrChange(this, OnlyID);
+    CardTool.allAttrsChanged();
   }
 
   private _bagChanged(): void {

@@ -287,7 +287,7 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
   }
 
   private _grow(): void {
-    for (const { OnlyID } of CardTool.getCards()) CardTool.sendAttrChange(this, OnlyID);
+    CardTool.allAttrsChanged();
     this.checkTip();
     this.renderPanel();
   }

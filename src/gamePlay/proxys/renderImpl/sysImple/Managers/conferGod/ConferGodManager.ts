@@ -249,7 +249,7 @@ export class ConferGodManager extends ManagerBase<fengshenUI> {
     }
     this._info = info;
     this._attrs = Array.from({ length: SLOTS }, (_, camp) => this.attrsFor(camp));
-    for (const card of CardTool.getCards()) card.initAttr();
+    CardTool.allAttrsChanged();
     this._render();
     this.checkTip();
     for (const name of ['bagRefresh', 'updateCardState'] as const) this.sendNotice(name, null);

@@ -54,7 +54,6 @@ export class SZManager extends WornPage<PieceChoice, shenzhuangUI> {
     CardTool.bindBounsAttrByID(this.getAttrByID, this);
     CardTool.bindBounsAttr((hero) => this.getAttrByObj(hero));
     this.follow({ [SZCmd.MSG_ROLL]: this.handleOper });
-    this.followOpen({ cardAttrChange: this.renderPanelLater, itemCmdUpdateBagItem: this.renderPanelLater });
   }
 
   /** Whether heroes are offered the page: the first place is open to them. */

@@ -132,10 +132,12 @@ test('a hero taken back to few stars gives its pieces back, and gets no others',
 });
 
 test('what has no owner yet turns into a piece for its place', (game) => {
+  const pieces = (): number =>
+    [189011, 189021, 189031, 189041, 189051].reduce((sum, id) => sum + game.player.count(id), 0);
+  const before = pieces();
   game.player.gain('1390010_1');
   const [{ i64ItemID: i64ID }] = game.player.pilesOf(1390010);
   SysRef.sendRpcNotice('3.26', { i64ID, nCnt: 1 });
   game.wait(100);
-  const pieces = [189011, 189021, 189031, 189041, 189051].filter((id) => game.player.count(id));
-  expect([game.player.count(1390010), pieces.length]).toEqual([0, 1]);
+  expect([game.player.count(1390010), pieces()]).toEqual([0, before + 1]);
 });

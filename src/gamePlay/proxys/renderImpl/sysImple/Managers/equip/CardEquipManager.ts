@@ -40,7 +40,7 @@ export class CardEquipManager extends WornPage<GearChoice, zhuangbeiyeUI> {
       },
       '3.18': ({ nErrorCode }) => SendMsgTools.msgByOper('3.18', nErrorCode),
     });
-    this.followOpen({ itemCmdUpdateBagItem: this.refreshLater, updateMark: this.refreshLater });
+    this.followOpen({ updateMark: this.refreshLater });
   }
 
   // --- What heroes wear

@@ -36,7 +36,6 @@ export class FairyManager extends WornPage<ArtifactChoice, xianqiUI> {
   protected override initManager(): void {
     CardTool.bindBounsAttrByID(this.getAttrsByID, this);
     CardTool.bindBounsAttr(attrsOfShown);
-    this.followOpen({ cardAttrChange: this.refreshLater, itemCmdUpdateBagItem: this.refreshLater });
   }
 
   // --- What others ask

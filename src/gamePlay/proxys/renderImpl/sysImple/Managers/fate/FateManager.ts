@@ -65,7 +65,6 @@ export class FateManager extends WornPage<CharmChoice, yunshiUI> {
       '3.193': ({ result }) => SendMsgTools.msgByOper('3.193', result),
       formatrefresh: () => timer.callLater(this, this._checkFeature),
     });
-    this.followOpen({ petRefresh: this.refreshLater });
   }
 
   // --- Cells, from 0 on

@@ -58,7 +58,6 @@ export class CardGem extends WornPage<GemChoice, baoshixinxiUI> {
 
   protected override initManager(): void {
     CardTool.bindBonusCP((hero) => gemsOn(hero).flatMap(({ skill }) => skill));
-    this.followOpen({ cardAttrChange: this.refresh, itemCmdUpdateBagItem: this.refresh });
   }
 
   showMe(card: Card): void {

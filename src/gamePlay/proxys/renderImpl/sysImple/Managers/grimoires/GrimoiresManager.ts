@@ -35,7 +35,6 @@ export class GrimoiresManager extends WornPage<BookChoice, modianUI> {
       [GrimoiresCmd.RET_GRIMOIRES_OPERATE]: ({ ret }) =>
         ret && SendMsgTools.msgByOper(GrimoiresCmd.RET_GRIMOIRES_OPERATE, ret),
     });
-    this.followOpen({ petRefresh: this.refreshLater });
   }
 
   // --- What there is
@@ -74,27 +73,31 @@ export class GrimoiresManager extends WornPage<BookChoice, modianUI> {
       };
     });
   }
-  /** Free ones for this kind of place; of each grimoire a hero reads one copy. */
-  protected choicesFor({ OnlyID }: Card, seat: number): readonly BookChoice[] {
-    const { gridTpls } = this;
-    const type = gridTpls[seat].pos;
-    const read = new Set(
-      this.bag
-        .filter(
-          ({ cardonlyid, cardpos }) => cardonlyid === OnlyID && cardpos !== seat && gridTpls[cardpos].pos === type,
-        )
-        .map(({ itemid }) => itemid),
-    );
+  /** Without those that the hero reads in another place. */
+  protected choicesFor(card: Card, seat: number): readonly BookChoice[] {
+    const worn = this.seatsOf(card).map((each) => each.worn);
+    return this.poolFor(card, seat).filter((book) => this.areAllowed(worn.with(seat, book)));
+  }
+  /** Free ones for this kind of place. */
+  protected override poolFor(_card: Card, seat: number): readonly BookChoice[] {
+    const type = this.gridTpls[seat].pos;
     const seen = new Set<string>();
     return this.bag
-      .filter(({ cardonlyid, grimoiresTpl, itemid }) => !cardonlyid && grimoiresTpl.type === type && !read.has(itemid))
+      .filter(({ cardonlyid, grimoiresTpl }) => !cardonlyid && grimoiresTpl.type === type)
       .sort(bestBook)
       .filter(({ itemid, lev }) => !seen.has(`${itemid}_${lev}`) && seen.add(`${itemid}_${lev}`))
       .map(this._choiceOf);
   }
-  /** Copies are all the same to a hero. */
+  /** Of each grimoire a hero reads one copy. */
+  protected override areAllowed(outfit: readonly (BookChoice | null)[]): boolean {
+    const ids = outfit.flatMap((book) => book?.item.itemid ?? []);
+    return new Set(ids).size === ids.length;
+  }
+  protected override kindOf(seat: number): unknown {
+    return this.gridTpls[seat].pos;
+  }
   protected override idOf({ item }: BookChoice): unknown {
-    return item.itemid;
+    return `${item.onlyid}`;
   }
   protected put({ OnlyID }: Card, cardpos: number, choice: BookChoice | null): void {
     const worn = this.bag.find((book) => book.cardonlyid === OnlyID && book.cardpos === cardpos);

@@ -47,11 +47,6 @@ export class JewelManager extends WornPage<JewelChoice, yibaoxinxiUI> {
       return own?.param1 ? backOf(own) : [];
     });
     this.follow({ '3.109': ({ thecode }) => SendMsgTools.msgByOper('3.109', thecode) });
-    this.followOpen({
-      cardAttrChange: this.refresh,
-      itemCmdUpdateBagItem: this.refresh,
-      petRefresh: this.refreshLater,
-    });
   }
 
   // --- What opens the place for treasures of the bag

@@ -200,7 +200,7 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     this._data = body;
     const { level } = body;
     if (this._oldLevel < 0) this._oldLevel = level;
-    for (const card of CardTool.getCards()) card.initAttr();
+    CardTool.allAttrsChanged();
     if (this.isOpen) this.renderPanel();
     this.refreshEntrance();
     this.checkTip();

@@ -24,7 +24,9 @@ export class CrystalLevel extends ManagerBase<yuanlishuijing1UI> {
     this.followOpen({
       crystalChanged: this.renderPanel,
       cardrefresh: this.renderPanel,
+      petRefresh: this.renderPanel,
       updateBagWealth: this._renderCost,
+      itemCmdUpdateBagItem: this._renderCost,
     });
   }
 
@@ -96,7 +98,7 @@ export class CrystalLevel extends ManagerBase<yuanlishuijing1UI> {
 
   private _choose(place: number): void {
     const { bearers, outside } = this._crystal;
-    const heroes = outside.filter((card) => !bearers.includes(card));
+    const heroes = outside.filter((card) => !bearers.includes(card) && !card.Data.own);
     LevStateConsecrate.getMe().choose({
       title: '放入英雄',
       heroes,

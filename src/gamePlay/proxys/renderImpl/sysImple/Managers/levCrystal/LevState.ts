@@ -45,7 +45,7 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
         if (this.isOpen) this.renderPanel();
       },
     });
-    this.followOpen({ itemCmdUpdateBagItem: this._renderSeats });
+    this.followOpen({ itemCmdUpdateBagItem: this._renderSeats, petRefresh: this.renderPanel });
   }
 
   request(type: number, params: readonly number[]): void {

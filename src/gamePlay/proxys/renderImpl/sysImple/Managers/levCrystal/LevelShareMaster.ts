@@ -27,8 +27,7 @@ export class LevelShareMaster extends PageFrame<yuanlishuijingzhuUI> {
       '58.2': (state) => {
         const { blessing, level } = this.crystal;
         this.crystal.update(state);
-        if (blessing !== this.crystal.blessing || level !== this.crystal.level)
-          for (const card of CardTool.getCards()) card.initAttr();
+        if (blessing !== this.crystal.blessing || level !== this.crystal.level) CardTool.allAttrsChanged();
         this._sendTips();
         SysRef.sendCall('crystalChanged', null);
       },

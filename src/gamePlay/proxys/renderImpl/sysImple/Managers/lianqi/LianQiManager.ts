@@ -27,7 +27,7 @@ export class LianQiManager extends ManagerBase<zhujuelianqiUI> {
       '30.20': ({ ret }) => ret && SendMsgTools.msgByOper('30.20', ret),
       '30.21': (state) => {
         this.artifacts.update(state);
-        for (const card of CardTool.getCards()) card.initAttr();
+        CardTool.allAttrsChanged();
         this.refreshList();
         check();
         LianQiUpLvTip.getMe().renderPanel();

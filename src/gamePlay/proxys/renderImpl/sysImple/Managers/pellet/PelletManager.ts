@@ -33,12 +33,7 @@ export class PelletManager extends HeroPage<yingxiongdanyaoUI> {
       '3.143': ({ thecode }) => SendMsgTools.msgByOper('3.143', thecode),
       itemCmdUpdateBagItem: () => SysRef.sendCall('heroChanged', null),
     });
-    this.followOpen({
-      '3.211': this.refresh,
-      '3.46': this.refresh,
-      cardrefresh: this.refresh,
-      itemCmdUpdateBagItem: this.refresh,
-    });
+    this.followOpen({ '3.211': this.refresh, cardrefresh: this.refresh });
   }
 
   override fits(card: Card): boolean {

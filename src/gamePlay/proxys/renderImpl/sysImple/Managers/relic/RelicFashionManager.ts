@@ -56,7 +56,7 @@ export class RelicFashionManager extends ManagerBase<shenqipifuUI> {
       '3.126': ({ infos }) => {
         // The main character's looks come along.
         this._states = infos.filter(({ nId }) => RelicFashionTpl.all().some(({ id }) => id === nId));
-        for (const card of CardTool.getCards()) card.initAttr();
+        CardTool.allAttrsChanged();
         if (this.isOpen) this._render();
         this.sendNotice('relicSkinChanged', null);
         check();

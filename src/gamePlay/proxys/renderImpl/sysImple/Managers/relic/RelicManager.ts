@@ -327,7 +327,7 @@ export class RelicManager extends ManagerBase<shenqiUI> {
   }
 
   private _changed(type: number): void {
-    for (const card of CardTool.getCards()) card.initAttr();
+    CardTool.allAttrsChanged();
     if (this.isOpen) this._render();
     this.sendNotice('updateSubSys', { type });
     SysRef.combatInfoManager.renderRelic();

@@ -24,7 +24,7 @@ export class ModelSetManager extends ManagerBase<changeappearance2UI> {
     TabNav.addCoInfo('tabFeature', 2, this, 'boxContent', null, SysRef.featureManager);
     this.follow({
       avatarFeatureChange: () => {
-        for (const card of CardTool.getCards()) card.initAttr();
+        CardTool.allAttrsChanged();
       },
     });
     this.followOpen({ avatarFeatureChange: this._sort });

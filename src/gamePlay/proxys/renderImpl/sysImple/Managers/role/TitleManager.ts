@@ -53,7 +53,7 @@ export class TitleManager extends ManagerBase<changeappearance4UI> {
     if (this._known && titles.length > this._known.length) this._sendTip(true);
     this._known = titles;
     this._worn = titleid;
-    for (const card of CardTool.getCards()) card.initAttr();
+    CardTool.allAttrsChanged();
     SysRef.roleInfoManager.updateRoleTitle(titleid);
     if (this.isOpen) this._render();
   }

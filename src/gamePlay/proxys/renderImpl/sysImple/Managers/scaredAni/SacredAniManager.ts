@@ -349,8 +349,7 @@ export class SacredAniManager extends ManagerBase<shengshouUI> {
 
   /** Heroes of the camp are stronger now. */
   private _changed(): void {
-    for (const card of CardTool.getCards()) card.initAttr();
-    SysRef.sendCall('heroChanged', null);
+    CardTool.allAttrsChanged();
     this.renderPanel();
     timer.callLater(this, this.checkTipOper);
   }

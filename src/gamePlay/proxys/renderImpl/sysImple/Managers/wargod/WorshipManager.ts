@@ -144,7 +144,7 @@ export class WorshipManager extends ManagerBase<wushengongfengUI> {
     const was = this._info?.progress ?? [];
     this._info = info;
     const risen = info.progress.some((offered, job) => offered !== was[job]);
-    if (risen) for (const card of CardTool.getCards()) CardTool.sendAttrChange(this, card.OnlyID);
+    if (risen) CardTool.allAttrsChanged();
     this._render();
     this.checkTip();
   }

@@ -219,8 +219,7 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
     this._info = info;
     this.armoury.take(info);
     MyLogicData.data.wealth.sv(WealthType.MODAO, Number(info.shenbingRes ?? 0));
-    if (JSON.stringify(this.armoury.attrs) !== before)
-      for (const { OnlyID } of CardTool.getCards()) CardTool.sendAttrChange(this, OnlyID);
+    if (JSON.stringify(this.armoury.attrs) !== before) CardTool.allAttrsChanged();
     this.checkTips();
     this.onTabWeaponStore();
     if (WeaponStoreShenbingUpPanel.getMe().isOpen) WeaponStoreShenbingUpPanel.getMe().renderPanel();

@@ -91,7 +91,7 @@ export class ZhuJueMainPage extends PageFrame<zhujueUI> {
 
   /** Heroes have more of the main character now. */
   strengthChanged(): void {
-    for (const card of CardTool.getCards()) card.initAttr();
+    CardTool.allAttrsChanged();
   }
 
   checkTip(): boolean {

@@ -280,7 +280,12 @@ export class Card<Row extends CretRow = CardTpl> {
   }
   /** Without a star that another hero lends it. */
   get ownStar(): number {
-    return this._data.LianJieStarLev || this.Star;
+    const { own } = this._data;
+    return (own && CardTpl.queryByID(own.cardid)?.star) || this._data.LianJieStarLev || this.Star;
+  }
+  /** Nobody takes a hero for the star that it has only been lent. */
+  get hasOwnStar(): boolean {
+    return this.ownStar === this.Star;
   }
   /** Its own form without the link. */
   get linkCardId(): number {

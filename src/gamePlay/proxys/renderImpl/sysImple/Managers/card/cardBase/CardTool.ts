@@ -180,6 +180,11 @@ export class CardTool {
     CardTool.getCard(onlyId)?.initAttr();
     SysRef.sendCall('cardAttrChange', { onlyid: onlyId });
   }
+  /** Whatever makes all of them stronger has changed. */
+  static allAttrsChanged(): void {
+    for (const card of CardTool.getCards()) card.initAttr();
+    SysRef.sendCall('heroChanged', null);
+  }
 
   // --- Growth
   static getCardTask(cardId: number, task: number): number[] {

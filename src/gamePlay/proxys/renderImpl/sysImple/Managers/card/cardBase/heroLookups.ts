@@ -18,11 +18,11 @@ export function isInTeam(onlyId: number, type?: number): boolean {
   return cardFormatManager?.getFmtsByID(onlyId).includes(type) ?? false;
 }
 
-/** Of one star of one hero, apart from one of them. `noFight`: that stand in no line-up; `judgeDisoper`: nor do anything else. */
+/** Of one star of one hero, which is its own, apart from one of them. `noFight`: that stand in no line-up; `judgeDisoper`: nor do anything else. */
 export function getCardsById(id: number, onlyId = 0, noFight = false, judgeDisoper = false): Card[] {
   const isFree = (card: Card): boolean => (judgeDisoper ? card.disOper() === 0 : !isInTeam(card.OnlyID));
   const copies = single(Heroes).ofForm(id);
-  return copies.filter((card) => card.OnlyID !== onlyId && (!noFight || isFree(card)));
+  return copies.filter((card) => card.OnlyID !== onlyId && card.hasOwnStar && (!noFight || isFree(card)));
 }
 
 export const getCardsBySign = (sign: number): Card[] => single(Heroes).all.filter(({ Sign }) => Sign === sign);
@@ -30,8 +30,10 @@ export const getCardsBySign = (sign: number): Card[] => single(Heroes).all.filte
 /** Of a camp or a group of camps, and of a star; -1 is any. With `needChao` those of chaos serve every camp. */
 export function getCardsByCamp(camp: number, star = ANY, onlyId = 0, { needChao = false } = {}): Card[] {
   return single(Heroes).all.filter(
-    ({ Camp, OnlyID, Star }) =>
-      OnlyID !== onlyId && isSameByCamp(needChao && Camp === CardCamp.CHAOS ? camp : Camp, camp, Star, star),
+    ({ Camp, OnlyID, Star, hasOwnStar }) =>
+      OnlyID !== onlyId &&
+      (star === ANY || hasOwnStar) &&
+      isSameByCamp(needChao && Camp === CardCamp.CHAOS ? camp : Camp, camp, Star, star),
   );
 }
 
@@ -43,7 +45,8 @@ export const getNumByCard = (id: number, without: Ids = []): number =>
 
 /** How many there are of a star and a camp; -1 is any. `noFight`: only those that may be used up. */
 export function getNumByCamp(star: number, camp = ANY, noFight = false, without: Ids = []): number {
-  const fits = (card: Card): boolean => (star === ANY || card.Star === star) && (!noFight || card.disOper() === 0);
+  const fits = (card: Card): boolean =>
+    (star === ANY || (card.Star === star && card.hasOwnStar)) && (!noFight || card.disOper() === 0);
   return single(Heroes).ofCamp(camp).filter(isOutside(without)).filter(fits).length;
 }
 

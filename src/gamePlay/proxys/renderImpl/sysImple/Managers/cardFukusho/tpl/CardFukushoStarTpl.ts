@@ -9,10 +9,6 @@ export class CardFukushoStarTpl extends record('mydb_fujiangxingji_tbl', {
   star: '副将星级|d',
   ...gainColumns,
 }) {
-  static of(id: number, star: number): CardFukushoStarTpl | null {
-    return TplTable.getTbl(CardFukushoStarTpl).getFirstTplInfo({ id, star });
-  }
-
   /** The row of the highest star that the deputy has reached. */
   static reachedBy(id: number, star: number): CardFukushoStarTpl | null {
     const rows = TplTable.getTbl(CardFukushoStarTpl).getTplInfo(0, { id }).list;

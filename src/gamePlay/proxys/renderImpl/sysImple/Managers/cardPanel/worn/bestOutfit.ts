@@ -25,9 +25,24 @@ const POINT = 1;
  * already stays in its seat.
  */
 export function bestOutfit<W>(wardrobe: Wardrobe<W>): Outfit<W> {
-  const { free, idOf, kindOf, suitOf, worn, worthOf } = wardrobe;
-  if (!free.some((things) => things.length)) return worn;
+  const { free, idOf, kindOf, worn } = wardrobe;
   const alike = (a: W | null, b: W | null): boolean => a === b || (!!a && !!b && idOf(a) === idOf(b));
+  const isMany = free.some((things) => things.length > MOST);
+  let best = betterOutfit(wardrobe, alike);
+  // Once the leading ones are worn, others have their turn.
+  for (let before = worn; isMany && best !== before; ) {
+    before = best;
+    const rest = free.map((things) => things.filter((thing) => !before.some((each) => alike(each, thing))));
+    best = betterOutfit({ ...wardrobe, worn: before, free: rest }, alike);
+  }
+  return best === worn ? worn : settled(best, worn, kindOf, alike);
+}
+
+function betterOutfit<W>(
+  { free, kindOf, suitOf, worn, worthOf }: Wardrobe<W>,
+  alike: (a: W | null, b: W | null) => boolean,
+): Outfit<W> {
+  if (!free.some((things) => things.length)) return worn;
   const pools = worn.map((_, seat) => {
     if (!free[seat].length) return [];
     const seats = worn.flatMap((_thing, other) => (kindOf(other) === kindOf(seat) ? other : []));
@@ -70,8 +85,7 @@ export function bestOutfit<W>(wardrobe: Wardrobe<W>): Outfit<W> {
   const before = worthOf(worn);
   const found = [worn, ...several.slice(0, SUITS).map(([suit]) => dressedIn(suit))].map(climb);
   const best = found.reduce((a, b) => (b.worth >= a.worth + POINT ? b : a));
-  if (best.worth < before + POINT) return worn;
-  return settled(best.outfit, worn, kindOf, alike);
+  return best.worth < before + POINT ? worn : best.outfit;
 }
 
 /** Of each suit as many as there are seats for them, then the next ones. */

@@ -103,6 +103,6 @@ export class ClanTaskManager extends ManagerBase<guildrenwuUI> {
     const grown = SysRef.myClanData.ClanId ? this.level : 0;
     if (grown === this._grown) return;
     this._grown = grown;
-    for (const { OnlyID } of CardTool.getCards()) CardTool.sendAttrChange(this, OnlyID);
+    CardTool.allAttrsChanged();
   }
 }
