@@ -101,9 +101,7 @@ export class ShanHaijingMain extends ManagerBase<ShanhaiMapUI> {
       [ShanHaiJingCmd.GetReward]: this._told(this.onGetReward),
       [ShanHaiJingCmd.AutoTravelSync]: this._told(this.onAutoTravelSync),
     });
-    SendMsgTools.addOperMsgHandler(ShanHaiJingCmd.Travel, (cmd, code) => SendMsgTools.msgByOper(cmd, code));
-    SendMsgTools.addOperMsgHandler(ShanHaiJingCmd.Answer, (cmd, code) => this.handleRet(cmd, code));
-    SendMsgTools.addOperMsgHandler(ShanHaiJingCmd.Fight, (cmd, code) => this.handleRet1(cmd, code));
+    SendMsgTools.addOperMsgHandler(ShanHaiJingCmd.Fight, (_, code) => this.handleRet1(code));
     SysRef.trainingManager.registerSysMan(TRAVEL, this, RDType.SHAN_HAI_JING);
     const { shanHaiJingAssist } = GameAction.eActionID;
     GameAction.bind(shanHaiJingAssist, (value) => ShanHaiJingHelper.getMe().answerLink(value));
@@ -291,15 +289,9 @@ export class ShanHaijingMain extends ManagerBase<ShanhaiMapUI> {
     event.refresQuestion();
   }
 
-  private handleRet(cmd: string, code: number): void {
-    if (code) SendMsgTools.msgByOper(cmd, code);
-  }
-
   /** No battle comes, so nothing would end the travel. */
-  private handleRet1(cmd: string, code: number): void {
-    if (!code) return;
-    SendMsgTools.msgByOper(cmd, code);
-    this.endTravel();
+  private handleRet1(code: number): void {
+    if (code) this.endTravel();
   }
 
   // --- A travel ends

@@ -70,13 +70,13 @@ test('a travel takes strength, shows where it led, and explores the area', (game
 
 test('without strength nobody travels; it comes back, but not without end', (game) => {
   setOut(game);
-  for (let i = 0; i < 12; i++) SysRef.shanHaiJing.sendRpcNotice('2.190', { chapter: 1 });
+  for (let i = 0; i < 11; i++) SysRef.shanHaiJing.sendRpcNotice('2.190', { chapter: 1 });
   game.wait(100);
   expect(game.player.count(ENERGY)).toBe(0);
-  expect(game.messages()).toContain('脚力不够了，歇一歇再走');
+  expect(game.messages()).toEqual(['脚力不够了，歇一歇再走']);
   SysRef.shanHaiJing.sendRpcNotice('2.190', { chapter: 2 });
   game.wait(100);
-  expect(game.messages()).toContain('这一章还没有展开');
+  expect(game.messages()).toEqual(['这一章还没有展开']);
   game.wait(3_700_000);
   expect(game.player.count(ENERGY)).toBe(10);
   game.wait(24 * 3_600_000);
