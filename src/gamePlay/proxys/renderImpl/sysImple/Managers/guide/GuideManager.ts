@@ -9,14 +9,16 @@ import { StageGuides } from './StageGuides';
 
 const TICK = 100;
 
+/** One of the windows that it speaks of is open. What always stands in the city is none. */
+const isAtWindow = ({ progs }: Guide): boolean =>
+  progs.map(panelOf).some((view) => view && !UIStage.getMe().getStagePosConfig(view)?.fixUI);
+
 /** A window is open that the guide has nothing to say about: it waits until the player has closed it. */
-function isBusyElsewhere({ progs }: Guide): boolean {
-  const uiStage = UIStage.getMe();
-  const panels = progs.filter(({ uiName }) => uiName).map(panelOf);
-  return (
-    panels.length > 0 && uiStage.hasFloatUI() && !panels.some((view) => view && !uiStage.getStagePosConfig(view)?.fixUI)
-  );
-}
+const isBusyElsewhere = (guide: Guide): boolean =>
+  guide.progs.some(({ uiName }) => uiName) && UIStage.getMe().hasFloatUI() && !isAtWindow(guide);
+
+/** Battles are only interrupted by guides of their own. */
+const canBegin = (guide: Guide): boolean => guide.isForced || !(isFighting() || isBusyElsewhere(guide));
 
 export interface GuideOptions {
   /** Runs when the guide is over, however it ends, and at once when there is none to show. */
@@ -31,6 +33,8 @@ export interface GuideOptions {
 export class GuideManager extends ManagerBase {
   private _guides: readonly Guide[] = [];
   private readonly _callbacks = new WeakMap<Guide, ((end: End) => void)[]>();
+  /** Those that began to wait at their window. */
+  private readonly _atWindow = new WeakSet<Guide>();
   /** Seen since the server has last told. */
   private readonly _seen = new Set<number>();
   private readonly _stages = new StageGuides(this);
@@ -70,6 +74,7 @@ export class GuideManager extends ManagerBase {
     if (cb) this._callbacks.set(guide, [...(this._callbacks.get(guide) ?? []), cb]);
     const others = this._guides.filter((other) => other !== guide && (isClear || other.givesWay));
     if (!known) this._guides = [...this._guides, guide];
+    if (isAtWindow(guide)) this._atWindow.add(guide);
     for (const other of others) this._over(other, 'left');
     timer.loop(TICK, this, this._tick);
   }
@@ -89,6 +94,7 @@ export class GuideManager extends ManagerBase {
   }
 
   private _tick(): void {
+    this._sort();
     const guide = this.curGuide;
     if (!guide) {
       timer.clear(this, this._tick);
@@ -103,9 +109,17 @@ export class GuideManager extends ManagerBase {
     }
   }
 
-  /** Battles are only interrupted by guides of their own. */
+  /** While the first one waits, another may begin. What was to be said at a window that has closed comes with the next visit. */
+  private _sort(): void {
+    if (this.curGuide?.begun) return;
+    const late = this._guides.filter((guide) => this._atWindow.has(guide) && !isFighting() && !isAtWindow(guide));
+    for (const guide of late) this._over(guide, 'left');
+    const ready = this._guides.find(canBegin);
+    if (ready) this._guides = [ready, ...this._guides.filter((guide) => guide !== ready)];
+  }
+
   private _begin(guide: Guide): boolean {
-    if (!guide.isForced && (isFighting() || isBusyElsewhere(guide))) return false;
+    if (!canBegin(guide)) return false;
     if (guide.progs[0].closeUI) UIStage.getMe().closeALLFloatUI();
     return true;
   }

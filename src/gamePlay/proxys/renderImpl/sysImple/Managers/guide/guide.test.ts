@@ -265,6 +265,26 @@ test('waits for windows that it has nothing to say about, and takes no gift away
   expect([taken.mock.calls.length, guideManager.curGuide?.step?.waiting]).toEqual([1, true]);
 });
 
+test('speaks of the window that is open before others that wait, and not once it has closed', (game) => {
+  const { combatChlgManager, domainManager, guideManager } = SysRef;
+  const TERRITORY = 3021;
+  game.open(domainManager);
+  guideManager.pushGuide(DRAW, true);
+  game.wait(300);
+  guideManager.pushGuide(TERRITORY, true);
+  game.wait(300);
+  expect(guideManager.guideId).toBe(TERRITORY);
+  guideManager.removeGuide(TERRITORY);
+  guideManager.removeGuide(DRAW);
+  const fights = vi.spyOn(combatChlgManager, 'curField', 'get').mockReturnValue({ isOpen: true } as never);
+  guideManager.pushGuide(TERRITORY, true);
+  domainManager.closeMe();
+  game.wait(300);
+  fights.mockRestore();
+  game.wait(300);
+  expect(guideManager.running).toBe(false);
+});
+
 test('where no opening can begin, login leads on to the choice of a role', (_game) => {
   expect(loginScreens.startFirstGuide()).toBe(true);
   SysRef.guideManager.removeGuide(1);
