@@ -53,6 +53,8 @@ export interface PlayerNotices {
   /** Of the one that the player's role turns to. */
   targetInfoChange: { readonly dwLevel: number } | null;
   targetStatusChange: null;
+  /** It has turned away from there. */
+  hideTargetInfoPanel: null;
   masterNameChange: { readonly szShowName: string };
 
   // --- Single counters

@@ -15,8 +15,7 @@ export class WorldMapManager extends ManagerBase<worldMapUI> {
     this.followOpen({
       switch_stage: ({ mapName }) => (this._ui.labMap.text = mapName),
       targetInfoChange: this._renderTarget,
-      removeCret: this._renderTarget,
-      cretLifeStateChange: this._renderTarget,
+      hideTargetInfoPanel: this._renderTarget,
       // The server has forgotten where the role stood.
       '2.47': () => this.sendRpcNotice('121.1', { home: false }),
     });

@@ -141,8 +141,11 @@ test('monsters beside the way are fought with skills, and who is hurt heals', (g
   const { crets, mainRole } = OrvRender.logicData!;
   const monsters = () => Object.values(crets).filter((cret) => cret !== mainRole).length;
   expect(monsters()).toBe(3);
+  OrvRender.logicLeader.handleMapCommand('lockTarget', { targetTmpId: 100, dClick: false });
+  expect([view.boxTarget.visible, view.barTarget.value]).toEqual([true, 1]);
   game.tap(view.btnSkill);
   waitFor(game, () => monsters() < 3);
+  expect(view.boxTarget.visible).toBe(false);
   const used = game.sent('121.6').map(({ skillid }) => skillid);
   expect([monsters(), used.includes(69100101), used.includes(69100102)]).toEqual([2, true, true]);
   waitFor(game, () => monsters() === 3, 30);

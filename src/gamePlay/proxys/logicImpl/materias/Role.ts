@@ -1,6 +1,7 @@
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { LogicEncodeCmd } from '../logicNotice/LogicEncodeCmd';
+import { SysRef } from '../../renderImpl/sysImple/SysRef';
 import type { Behave } from '../types/BehaveType';
 import { BehaveType } from '../types/BehaveType';
 import { Cret } from './Cret';
@@ -71,6 +72,8 @@ export class Role extends Cret {
   }
 
   private _showTarget(): void {
-    if (this.ai) OrvRender.orvAvatar?.handleLogicCommand('avatarSelectPlayer', { tmpId: this.targetID });
+    if (!this.ai) return;
+    OrvRender.orvAvatar?.handleLogicCommand('avatarSelectPlayer', { tmpId: this.targetID });
+    SysRef.sendCall(this.targetID ? 'targetInfoChange' : 'hideTargetInfoPanel', null);
   }
 }
