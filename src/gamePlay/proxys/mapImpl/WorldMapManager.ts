@@ -2,6 +2,7 @@ import type { PointerInput } from '#engine';
 import { ManagerBase, SysRef, UIStage } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { worldMapUI } from '#views';
+import { CretType } from '../logicImpl/types/CretType';
 
 /** What shows over the world map: its name, whom the role has turned to, and the way home. */
 export class WorldMapManager extends ManagerBase<worldMapUI> {
@@ -63,14 +64,13 @@ export class WorldMapManager extends ManagerBase<worldMapUI> {
     this._renderTarget();
   }
 
-  /** The one that the role has turned to, else the nearest. */
+  /** The monster that the role has turned to, else the nearest. */
   private _attack(event: PointerInput): void {
     event.stopPropagation();
     const { _role: role } = this;
-    const targetTmpId = role?.targetID || role?.ai?.getCretNearby(0, MONSTER)?.tmpID;
+    const target = role && OrvRender.logicData?.crets[role.targetID];
+    const isPrey = !!target && CretType.isType(CretType.MONSTER, target);
+    const targetTmpId = (isPrey ? target : role?.ai?.getCretNearby(0, CretType.MONSTER))?.tmpID;
     if (targetTmpId) OrvRender.logicLeader?.handleMapCommand('lockTarget', { targetTmpId, dClick: true });
   }
 }
-
-/** A kind of creature. */
-const MONSTER = 3;

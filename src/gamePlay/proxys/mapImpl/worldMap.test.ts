@@ -143,6 +143,8 @@ test('monsters beside the way are fought with skills, and who is hurt heals', (g
   expect(monsters()).toBe(3);
   OrvRender.logicLeader.handleMapCommand('lockTarget', { targetTmpId: 100, dClick: false });
   expect([view.boxTarget.visible, view.barTarget.value]).toEqual([true, 1]);
+  // Who has tapped the own role fights the nearest.
+  OrvRender.logicLeader.handleMapCommand('lockTarget', { targetTmpId: 1, dClick: false });
   game.tap(view.btnSkill);
   waitFor(game, () => monsters() < 3);
   expect(view.boxTarget.visible).toBe(false);

@@ -1,7 +1,7 @@
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
-import { LogicEncodeCmd } from '../logicNotice/LogicEncodeCmd';
 import { SysRef } from '../../renderImpl/sysImple/SysRef';
+import { LogicEncodeCmd } from '../logicNotice/LogicEncodeCmd';
 import type { Behave } from '../types/BehaveType';
 import { BehaveType } from '../types/BehaveType';
 import { Cret } from './Cret';
