@@ -104,6 +104,19 @@ test('bets are paid once their fight was seen to its end, and prizes come when a
   expect(ended).toHaveBeenCalledTimes(1);
 });
 
+test('nobody is told how a fight went before it was seen', () => {
+  const { cup, player } = cupWith(3);
+  const knownAt = (second: number): number[] => {
+    player.now = second;
+    cup.turn();
+    return [cup.tournament.played, cup.seen, cup.table.wins.size];
+  };
+  expect([11, 25].map(knownAt)).toEqual([
+    [1, 0, 0],
+    [1, 1, 2],
+  ]);
+});
+
 test('nobody bets on their own fight', () => {
   const { cup, someone } = cupWith(1);
   expect([0, 1].map((side) => cup.bet(someone, side, 5))).toEqual([BetRefusal.OWN, BetRefusal.OWN]);

@@ -25,9 +25,11 @@ export class SupremeBatRank extends ManagerBase<zhenyingzhizun5UI> {
   protected override afterOpen(): void {
     super.afterOpen();
     const { _ui } = this;
-    const hasSignedUp = SysRef.supremeBattle.Isapplication;
     const players = (this._rankInfo?.player ?? []).map((player, i) => ({ ...player, id: i + 1 }));
-    _ui.listRank.bottom = hasSignedUp ? Number(_ui.listRank.ui.bottom) : 0;
+    const own = players.find(({ onlyid }) => `${onlyid}` === `${MyLogicData.roleOnlyId}`);
+    // Who has signed up for the next contest may not have been in the last one.
+    const isRanked = SysRef.supremeBattle.Isapplication && !!own;
+    _ui.listRank.bottom = isRanked ? Number(_ui.listRank.ui.bottom) : 0;
     _ui.listRank.array = players.map(
       ({ fightscore, headframeid, headid: headId, id: index, name, onlyid, racerank }) => ({
         index,
@@ -40,8 +42,7 @@ export class SupremeBatRank extends ManagerBase<zhenyingzhizun5UI> {
         actType: CONTEST,
       }),
     );
-    _ui.myRank.visible = hasSignedUp;
-    const own = players.find(({ onlyid }) => `${onlyid}` === `${MyLogicData.roleOnlyId}`);
+    _ui.myRank.visible = isRanked;
     if (!own) return;
     _ui.labMyName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
     _ui.labMyCP.text = '';

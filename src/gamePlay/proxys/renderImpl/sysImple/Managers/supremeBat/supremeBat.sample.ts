@@ -269,7 +269,8 @@ export default sample((player) => {
   const bracket = (camp: number) => {
     const cup = cups[CAMPS.indexOf(camp)];
     cup?.turn();
-    const rounds = cup?.tournament.rounds.slice(STAGES[0]) ?? [];
+    // Who meets next tells who has won.
+    const rounds = cup?.tournament.rounds.slice(STAGES[0], cup.seen + 1) ?? [];
     const stageinfo = rounds.map((matches, i) => ({
       stage: Stage.TOP_8 + i,
       roundinfo: [{ round: 1, battleinfo: matches.map((match) => battleOf(cup, match)) }],

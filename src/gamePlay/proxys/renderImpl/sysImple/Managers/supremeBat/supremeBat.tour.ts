@@ -3,6 +3,7 @@ import { until } from '#test/walk/waiting';
 import { SupremeBatGroup } from './SupremeBatGroup';
 import { SupremeBatHeroTip } from './SupremeBatHeroTip';
 import { SupremeTopInfoTip } from './SupremeTopInfoTip';
+import { SupremeAsk } from './supremeRules';
 
 const openTab = async (tab: number): Promise<void> => {
   const { factionSuremeManager: window } = SysRef;
@@ -18,6 +19,10 @@ export default {
     await openTab(2);
     await until(() => SupremeTopInfoTip.getMe().isOpen);
     SupremeTopInfoTip.getMe().closeMe();
+  },
+  SupremeBatRank: async () => {
+    await openTab(1);
+    SysRef.supremeBattle.sendRpcNotice('32.24', { operate: SupremeAsk.RANK });
   },
   SupremeBatGroup: () => SupremeBatGroup.getMe().open(null),
   SupremeBatHeroTip: () => SupremeBatHeroTip.getMe().open(CardTool.getCards().slice(0, 6)),

@@ -16,7 +16,7 @@ export default (
         bottom={112}
       />
       <picture var="myRank" skin="row-selected" left={0} right={0} bottom={0} height={100}>
-        <label var="labMyRank" {...place(4, 28, 92, 44)} size="name" brush textAlign="center" />
+        <label var="labMyRank" {...place(4, 28, 92, 44)} size="head" bold textAlign="center" />
         <picture var="imgMyHead" {...place(104, 18, 64, 64)} />
         <picture var="imgMyPortBorder" skin="avatar-frame" {...place(97, 11, 78, 78)} />
         <label var="labMyName" {...place(190, 16, 280, 34)} size="name" bold />
