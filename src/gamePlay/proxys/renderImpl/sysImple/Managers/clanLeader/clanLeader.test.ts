@@ -60,8 +60,7 @@ test('who was not there when the chieftain left finds the prizes the next day', 
   game.open(SysRef.clanLeaderMan);
   fight(game);
   const send = vi.spyOn(postOf(player), 'send');
-  // It passes in a hundred steps: the first one leads to the next morning.
-  game.wait(100 * 15 * 3_600_000);
+  game.sleep(15 * 3_600_000);
   const prizes = send.mock.calls.filter(([, { text }]) => text.includes('待客'));
   expect(prizes.map(([, { items }]) => !!items)).toEqual([true, true]);
 });
