@@ -18,6 +18,8 @@ async function main(): Promise<void> {
   const logger = Logger.getMe();
   const framework = Framework.getMe(WebGameRuntime);
   framework.on('frameworkFailed', logger, failed);
+  // Without its settings the game has no pictures, not even for a message.
+  if (!('gameArgs' in globalThis)) throw new Error('launch.js has not loaded.');
   GameArgs.init();
   Time.SERVER_TIMEZONE = GameArgs.args.tz ?? Time.SERVER_TIMEZONE;
   if (!GameArgs.args.debug) logger.level = 'ERROR';

@@ -5,6 +5,7 @@ import { sources } from './sources';
 
 /** How a comment begins that says why something waits for its use. */
 const EXCUSE = 'Idle:';
+const ADVICE = `use it, or say why not in a comment that begins with "${EXCUSE}"`;
 const COMMENTS = /\/\*[\s\S]*?\*\/|\/\/.*/g;
 const COLUMN = /^ +(\w+): (?:\[\s*)?'([^'\n]+\|[dfs])'.*$/gm;
 const RECORD = /(\/\*\*(?:(?!\*\/)[\s\S])*\*\/\n)?(?:export )?class \w+ extends record\([\s\S]*?\n\}(?:, [^\n]*)?\)/g;
@@ -45,7 +46,7 @@ test('every column that a record names is read, or says why not', () => {
     ({ isExcused, label, name }) => !isExcused && !isRead(name) && labels.get(label) === labelled.get(label),
   );
   expect(columns.length).toBeGreaterThan(1000);
-  expect(idle.map(({ file, label, name }) => `${file} nobody reads ${name} (${label})`)).toEqual([]);
+  expect(idle.map(({ file, label, name }) => `${file} nobody reads ${name} (${label}): ${ADVICE}`)).toEqual([]);
 });
 
 /** Panels of the wirings open by what they register for: frames, activities, battles. All others need somebody who opens them. */
@@ -64,5 +65,5 @@ test('every panel of its own is opened by somebody, or says why not', () => {
     return !uses.has(name) && !file?.text.includes(EXCUSE);
   });
   expect(panels.length).toBeGreaterThan(1000);
-  expect(idle.map(({ name }) => `nobody opens ${name}`)).toEqual([]);
+  expect(idle.map(({ name }) => `nobody opens ${name}: ${ADVICE}`)).toEqual([]);
 });
