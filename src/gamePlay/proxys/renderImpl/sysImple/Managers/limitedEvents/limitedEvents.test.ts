@@ -1,4 +1,4 @@
-import { ActivityType, ItemGetPanel, RDBinder, SysRef } from '#game';
+import { ActivityType, ItemGetPanel, RandomBoxRwdTip, RDBinder, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import type { TreasureUp } from './TreasureUp';
@@ -129,6 +129,9 @@ test('keys open chests, the first one a day is free, and the hero lies in one of
   const panel = game.shown(SysRef.limitManager.id2Open[LIMIT][49] as TreasureUp);
   game.tap(panel.listItems.getCell(1)!);
   expect([panel.onceBox.visible, panel.freedot.visible]).toEqual([false, true]);
+  game.tap(panel.imgChest);
+  expect(game.shown(RandomBoxRwdTip.getMe()).list1.array).toHaveLength(3);
+  RandomBoxRwdTip.getMe().closeMe();
   const seeResult = (): void => {
     game.wait(1500);
     ItemGetPanel.getMe().closeMe();
