@@ -139,7 +139,8 @@ describe('a panel', () => {
     const b = B.getMe();
     b.openMe();
     b.closeMe();
-    open(a);
+    // What it hears asks whether its view is there.
+    expect(during(() => open(a))).toContain('B init other');
     expect(b.isOpen).toBe(false);
   });
 

@@ -5,7 +5,11 @@ import { EquipMarkDetails } from './EquipMarkDetails';
 import { EquipMarkTip } from './EquipMarkTip';
 import type { Gear } from './Gear';
 
-const best = () => MyLogicData.data.bag.getItemByBaseId(110130) as Gear;
+function best(): Gear {
+  const gear = MyLogicData.data.bag.getItemByBaseId(110130);
+  if (!gear) throw new Error('The best gear is sold.');
+  return gear as Gear;
+}
 
 export default {
   CardEquipManager: () => {

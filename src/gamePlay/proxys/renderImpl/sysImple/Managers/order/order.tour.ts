@@ -1,11 +1,19 @@
 import { SysRef } from '#game';
+import { opened } from '#test/walk/opened';
 import { until } from '#test/walk/waiting';
 import { AutoUseYBPanel } from './AutoUseYBPanel';
+import { OrderAutoPanel } from './OrderAutoPanel';
 import { OrderSendPanel } from './OrderSendPanel';
 import { OrderTpl } from './OrderTpl';
 import { PreAutoPanel } from './PreAutoPanel';
 
 const LARGE = 301;
+
+/** The board asks. */
+const asked = (ask: () => void) => async () => {
+  await opened(SysRef.orderManager);
+  ask();
+};
 
 export default {
   OrderManager: async () => {
@@ -19,6 +27,7 @@ export default {
     btnSend.emit('click', null as never);
   },
   OrderSendPanel: () => OrderSendPanel.getMe().open(OrderTpl.queryByID(LARGE)!),
-  AutoUseYBPanel: () => AutoUseYBPanel.getMe().open({ index: 4 }),
-  PreAutoPanel: () => PreAutoPanel.getMe().open({ index: 4 }),
+  OrderAutoPanel: asked(() => OrderAutoPanel.getMe().openMe()),
+  AutoUseYBPanel: asked(() => AutoUseYBPanel.getMe().open({ index: 4 })),
+  PreAutoPanel: asked(() => PreAutoPanel.getMe().open({ index: 4 })),
 };

@@ -71,7 +71,8 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
     const { _info: info, _robot: robot } = this;
     if (robot) {
       const heroes = StrTools.splitAsInts(robot.card).map(([id]) => CardTool.getNewCard(id, true));
-      this._render({ ...robot, look: lookOf(robot), frame: 0, guild: '' }, heroes);
+      const { cp, lev, name } = robot;
+      this._render({ name, lev, cp, look: lookOf(robot), frame: 0, guild: '' }, heroes);
       for (const button of ['btnBlock', 'btnDuel', 'btnFriend', 'btnReport', 'btnTalk'] as const)
         this._ui[button].visible = false;
     } else if (info?.simpleinfo) {

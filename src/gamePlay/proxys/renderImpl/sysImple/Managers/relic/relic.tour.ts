@@ -1,4 +1,5 @@
 import { CardTool, SysRef } from '#game';
+import { until } from '#test/walk/waiting';
 import { RelicActedTip } from './RelicActedTip';
 import { RelicEmblemManager } from './RelicEmblemManager';
 import { RelicTips } from './RelicTips';
@@ -20,8 +21,11 @@ export default {
   RelicTips: () => RelicTips.getMe().open(shown()),
   RelicActedTip: () => RelicActedTip.getMe().open({ index: 2 }),
   RelicUpTip: () => RelicUpTip.getMe().open({ index: 1, prev: 15, next: 16 }),
-  RelicEmblemManager: () =>
-    RelicEmblemManager.getMe().open({ info: SysRef.relicManager.getData(1)!, tpl: RelicTpl.of(1) }),
+  RelicEmblemManager: async () => {
+    SysRef.relicManager.openRelic(1);
+    await until(() => SysRef.relicManager.isOpen);
+    RelicEmblemManager.getMe().open({ info: SysRef.relicManager.getData(1)!, tpl: RelicTpl.of(1) });
+  },
   RelicOperPanel: () =>
     SysRef.relicOperPanel.open({
       man: SysRef.cardFormatManager,

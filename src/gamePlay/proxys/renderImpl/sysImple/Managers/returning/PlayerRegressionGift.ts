@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { EconomySrv, NetUtils, ReChargeTpl, StrTools, Texts } from '#game';
+import { EconomySrv, ReChargeTpl, StrTools, Texts } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { huodongzi18UI } from '#views';
 import { PlayerRegressionActImpl } from './PlayerRegressionActImpl';
@@ -25,7 +25,7 @@ export class PlayerRegressionGift extends PlayerRegressionActImpl<huodongzi18UI>
     const canPay = PfApi.getMe().canPay();
     const { btnBuy, labPrice, listPrevRwd } = this._ui;
     btnBuy.label = StrTools.getLocalText(isBought ? Texts.BOUGHT : BUY);
-    btnBuy.disabled = isBought;
+    btnBuy.disabled = isBought || !this._goods;
     btnBuy.visible = isBought || canPay;
     labPrice.text = isBought || !canPay ? '' : (this._goods?.name ?? '');
     listPrevRwd.array = (this._tpls[0]?.rwd ?? []).map((item) => ({ item, got: isBought }));
@@ -39,11 +39,5 @@ export class PlayerRegressionGift extends PlayerRegressionActImpl<huodongzi18UI>
     if (target !== this._ui.btnBuy) return;
     const { _goods: goods } = this;
     if (goods) EconomySrv.gotoPrepay(goods);
-    else
-      NetUtils.submitErrorInfo(
-        ['PlayerRegressionGift.mouse_click 错误日志:', 'rTpl is null :', `[_tpls]${JSON.stringify(this._tpls)}`].join(
-          '\n',
-        ),
-      );
   }
 }

@@ -94,8 +94,7 @@ export default sample((player) => {
     if (kept !== NOBODY) hasGift = false;
     kept = pos;
     waiting = null;
-    // Nobody waits for a gift that was bought already.
-    offerEnds = player.sells(GIFT) ? Math.min(run.endtime, player.now + player.setting(OFFER)) : 0;
+    offerEnds = Math.min(run.endtime, player.now + player.setting(OFFER));
     player.send('28.43', { infos: player.gain(itemsOf(ten)) });
     return 0;
   };

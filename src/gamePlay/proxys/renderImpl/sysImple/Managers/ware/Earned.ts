@@ -1,26 +1,26 @@
-import { ReconnectTip } from '#src/game/orv/login/view/ReconnectTip';
 import type { Request, Sends } from '#src/game/orv/netconnection/business/Commands';
-import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { ManagerBase } from '../../ManagerBase';
 
+/** A time that no request is marked with. */
+const NEVER = 0;
+
 /**
- * Claims what the player has earned outside of the game, by a video or in a window of the host.
- * That may have cost the connection: the claim goes out when there is one again.
+ * Claims what the player has earned without the server: in a game that needs none, by a video, or in a window of the host.
+ * That may have cost the connection, and a dead line is noticed late: the claim goes out when the server has just been heard.
  */
 export class Earned extends ManagerBase {
   private readonly _waiting: (() => void)[] = [];
 
   protected override initManager(): void {
-    this.follow({
-      '2.47': () => {
-        for (const claim of this._waiting.splice(0)) claim();
-      },
-    });
+    this.follow({ '2.47': this._heard, '2.49': this._heard });
   }
 
   send<K extends keyof Sends>(cmd: K, body: Request<K>): void {
-    const claim = (): void => this.sendRpcNotice(cmd, body);
-    if (OrvRender.net.connected && !ReconnectTip.getMe().isTrying) claim();
-    else this._waiting.push(claim);
+    this._waiting.push(() => this.sendRpcNotice(cmd, body));
+    this.sendRpcNotice('2.48', { sendtime: NEVER });
+  }
+
+  private _heard(): void {
+    for (const claim of this._waiting.splice(0)) claim();
   }
 }

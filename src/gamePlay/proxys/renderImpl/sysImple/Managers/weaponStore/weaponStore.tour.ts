@@ -1,4 +1,5 @@
 import { QueryTools, SysRef } from '#game';
+import { opened } from '#test/walk/opened';
 import { pause } from '#test/walk/waiting';
 import { WeaponStoreAlivePanel } from './WeaponStoreAlivePanel';
 import { WeaponStoreExcluPanel } from './WeaponStoreExcluPanel';
@@ -32,5 +33,8 @@ export default {
     WeaponStoreAlivePanel.getMe().closeMe();
     WeaponStoreShenbingUpPanel.getMe().openPanel(OWN);
   },
-  WeaponStoreWishPanel: () => WeaponStoreWishPanel.getMe().openPanel(1, 170012),
+  WeaponStoreWishPanel: async () => {
+    await opened(SysRef.weaponStoreMan);
+    WeaponStoreWishPanel.getMe().openPanel(1, 170012);
+  },
 };

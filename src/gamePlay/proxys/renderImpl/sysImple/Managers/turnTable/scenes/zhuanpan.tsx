@@ -60,7 +60,6 @@ export default (
       <DrawButtons
         centerX={0}
         bottom={16}
-        odds={null}
         buttons={['btn1', 'btn15']}
         costs={['boxCost1', 'boxCost15']}
         dots={['tipTurn', 'tipTurns']}

@@ -50,7 +50,6 @@ export default (
       <DrawButtons
         centerX={0}
         y={58}
-        odds={null}
         buttons={['btnDone', 'btnTen']}
         costs={['boxCost', 'boxCostTen']}
         dots={['tipDone', 'tipTen']}
