@@ -133,12 +133,12 @@ export class Story implements Game {
     this._client.network.lost = address;
   }
 
-  loseLine(): void {
+  loseLine(silent = false): void {
     const { network } = this._client;
     network.weather = (way) => {
       if (way === 'up') return {};
       network.weather = () => ({});
-      return { breaks: 'before' };
+      return { breaks: 'before', silent };
     };
   }
 
