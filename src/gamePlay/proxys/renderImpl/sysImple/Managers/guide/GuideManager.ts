@@ -1,5 +1,6 @@
 import { report, timer } from '#engine';
-import { ManagerBase, SysRef, TplTable, UIStage } from '#game';
+import { ManagerBase, SysRef, TplTable, UIStage, UITools } from '#game';
+import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { panelOf } from './findTarget';
 import type { End } from './Guide';
 import { Guide } from './Guide';
@@ -11,7 +12,11 @@ const TICK = 100;
 
 /** One of the windows that it speaks of is open. What always stands in the city is none. */
 const isAtWindow = ({ progs }: Guide): boolean =>
-  progs.map(panelOf).some((view) => view && !UIStage.getMe().getStagePosConfig(view)?.fixUI);
+  progs
+    .map(panelOf)
+    .some(
+      (view) => view && (!UIStage.getMe().getStagePosConfig(view)?.fixUI || UITools.isBelong(view, OrvRender.myFloat)),
+    );
 
 /** A window is open that the guide has nothing to say about: it waits until the player has closed it. */
 const isBusyElsewhere = (guide: Guide): boolean =>

@@ -3,7 +3,7 @@ import { stage, timer } from '#engine';
 import { DataReporter, SysRef, UITools } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { single } from '#src/kelto/framework/single';
-import { getComp, getList, isCovered, isReachable, panelOf } from './findTarget';
+import { getComp, getList, isCovered, isReachable, isSeen, panelOf } from './findTarget';
 import type { Guide } from './Guide';
 import { GuideBubble } from './GuideBubble';
 import { GuideShade } from './GuideShade';
@@ -198,7 +198,7 @@ export class GuideProg {
 
   // --- Explanations: the next tap anywhere goes on, and operates nothing.
   private exePanelHighlight(target: Sprite | null): void {
-    if (!panelOf(this.row) || !isReachable(target)) return;
+    if (!isSeen(target, panelOf(this.row))) return;
     const { mouseEnabled } = target;
     target.mouseEnabled = false;
     this._undo.push(() => (target.mouseEnabled = mouseEnabled));

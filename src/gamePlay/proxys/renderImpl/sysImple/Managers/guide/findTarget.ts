@@ -30,6 +30,15 @@ export function isReachable(target: Sprite | null): target is Sprite {
   return UITools.isBelong(hit, target) || GuideShade.getMe().isSkip(hit);
 }
 
+/** It can be seen on its panel, whether it takes taps or not. */
+export function isSeen(target: Sprite | null, panel: View | null): target is Sprite {
+  if (!target?.onStage || !panel) return false;
+  for (let node = target as Sprite | null; node; node = node.parent) if (!node.visible) return false;
+  const { x, y } = target.localToGlobal(target.width / 2, target.height / 2);
+  const hit = hitTest(stage, x, y);
+  return UITools.isBelong(hit, panel) || GuideShade.getMe().isSkip(hit);
+}
+
 /** It is there, but the player has to close something first. */
 export function isCovered(target: Sprite | null): boolean {
   if (!target?.onStage || isReachable(target)) return false;

@@ -20,9 +20,11 @@ import { zhenfaUI } from '#views';
 import { ArrayAsk } from './ArrayAsk';
 import { growingAttrs } from './arrayAttrs';
 import { HeroChoice, heroCost, heroCostText } from './HeroChoice';
+import { neighbours } from './neighbours';
 import { OwnArrays } from './OwnArrays';
 import { ZhenFaActTpl } from './ZhenFaActTpl';
 import { ZhenFaCmd } from './ZhenFaCmd';
+import { GUIDE } from './ZhenFaTaskBox';
 
 const SLOTS = [0, 1, 2, 3, 4] as const;
 /** The red dot of all heroes. */
@@ -107,6 +109,7 @@ export class ZhenFaManager extends ManagerBase<zhenfaUI> {
       this._render();
     }
     this.checkTip();
+    neighbours.guideManager?.pushGuide(GUIDE);
   }
 
   // --- The chosen type

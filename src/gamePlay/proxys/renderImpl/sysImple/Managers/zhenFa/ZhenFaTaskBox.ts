@@ -15,7 +15,7 @@ export interface ArrayTask extends ItemEntry {
 }
 
 /** Shows the arrays' own tasks: they stay where they are. */
-const GUIDE = 3023;
+export const GUIDE = 3023;
 
 export class ZhenFaTaskBox extends IconBox {
   protected override onAwake(): void {

@@ -1,0 +1,60 @@
+import { vi } from 'vitest';
+import type { Sprite } from '#engine';
+import { pointer, stage } from '#engine';
+import type { ManagerBase } from '#game';
+import { SysRef, UIStage } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+
+/** Does what the guide asks for, until it is over. Gives the step that it ends at; '' is the last. */
+function follow(game: Game, id: number): string {
+  const { guideManager } = SysRef;
+  for (let i = 0; i < 40 && guideManager.guideId === id; i++) {
+    game.wait(700);
+    const step = guideManager.curGuide?.step as { readonly _target?: Sprite | null; readonly waiting: boolean } | null;
+    if (!step?.waiting) continue;
+    const { _target: target } = step;
+    const { x, y } = target?.localToGlobal(target.width / 2, target.height / 2) ?? { x: stage.width / 2, y: 700 };
+    pointer.down(x, y);
+    pointer.up(x, y);
+    pointer.leave();
+    game.wait(100);
+  }
+  const { row } = guideManager.curGuide?.step ?? {};
+  return guideManager.guideId === id ? `${id}, ${row?.prog}: ${row?.uiName}.${row?.compName}` : '';
+}
+
+test('guides of functions lead from the city to what they tell of', (game) => {
+  const { guideManager, othersManager } = SysRef;
+  vi.spyOn(othersManager, 'checkGuide').mockReturnValue(false);
+  const ends = [1008, 1009, 1010, 1011, 1012, 1013, 1014, 1015, 1016].map((id) => {
+    guideManager.pushGuide(id, true);
+    const end = follow(game, id);
+    guideManager.removeGuide(id);
+    UIStage.getMe().closeALLFloatUI();
+    SysRef.funEntranceManager.changeUI2HomeMode(true);
+    game.wait(700);
+    return end;
+  });
+  expect(ends.filter(Boolean)).toEqual([]);
+  expect(game.sent('2.143').map(({ guideid }) => guideid)).toEqual([
+    1008, 1009, 1010, 1011, 1012, 1013, 1014, 1015, 1016,
+  ]);
+});
+
+test('guides of a window begin with the first visit, and go through', (game) => {
+  const { domainManager, othersManager, wgEntranManager, zhenFaManager } = SysRef;
+  vi.spyOn(othersManager, 'checkGuide').mockReturnValue(false);
+  const visits: readonly (readonly [number, ManagerBase])[] = [
+    [3021, domainManager],
+    [3023, zhenFaManager],
+    [3028, wgEntranManager],
+  ];
+  for (const [id, panel] of visits) {
+    panel.openMe();
+    game.shown(panel);
+    expect([SysRef.guideManager.guideId, follow(game, id)]).toEqual([id, '']);
+    UIStage.getMe().closeALLFloatUI();
+    game.wait(700);
+  }
+});
