@@ -58,3 +58,19 @@ test('guides of a window begin with the first visit, and go through', (game) => 
     game.wait(700);
   }
 });
+
+test('the rift is explained to who has chosen a team, and its medicine after the first guard', (game) => {
+  const { advFmtManager, fRiftManager, guideManager, othersManager } = SysRef;
+  const seen = new Set<number>();
+  vi.spyOn(othersManager, 'checkGuide').mockImplementation((id) => seen.has(id));
+  fRiftManager.openMe();
+  const editor = game.shown(advFmtManager);
+  game.tap(editor.btnAuto);
+  game.tap(editor.btnSave);
+  game.shown(fRiftManager);
+  for (const id of [3016, 3017, 3018]) {
+    if (id > 3016) guideManager.pushGuide(id);
+    expect([guideManager.guideId, follow(game, id)]).toEqual([id, '']);
+    seen.add(id);
+  }
+});
