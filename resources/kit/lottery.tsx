@@ -1,4 +1,4 @@
-import { EventBanner, LineBox, ListNullShow } from '#classes';
+import { EventBanner, LineBox, ListNullShow, OddsButton } from '#classes';
 import { Button, RedDot } from './basics';
 import type { Common, Place } from './controls';
 import type { SceneElement } from './element';
@@ -45,6 +45,14 @@ export const LotteryStage = ({
   </Page>
 );
 
+/** Leads to what a draw can give and how often; its panel sets `odds`. */
+export const Odds = ({ var: name = 'btnOdds', ...at }: Place & { var?: string }): SceneElement => (
+  <OddsButton var={name} width={112} height={52} mouseEnabled mouseThrough={false} ground="ink" {...at}>
+    <picture skin="pill" {...place(8, 6, 96, 40)} />
+    <label {...place(8, 11, 96, 30)} size="second" bold textAlign="center" text="概率" />
+  </OddsButton>
+);
+
 interface DrawButtonsProps extends Omit<Place, 'free'> {
   /** Fields of both buttons, their red dots and their costs. */
   buttons?: readonly [one: string, ten: string];
@@ -53,18 +61,22 @@ interface DrawButtonsProps extends Omit<Place, 'free'> {
   /** Field of what stands in place of the first cost while a draw is free. */
   free?: string;
   words?: readonly [one: string, ten: string];
+  /** Field of what leads to the odds; null where its window tells them in a way of its own. */
+  odds?: string | null;
 }
 
-/** The two buttons of a lottery, on ink: one draw and ten, with what they take. */
+/** The two buttons of a lottery, on ink: one draw and ten, with what they take, and the odds between them. */
 export const DrawButtons = ({
   buttons = ['btn1', 'btn10'],
   dots = ['tipOne', 'tipTen'],
   costs = ['boxCost1', 'boxCost10'],
   free = 'labFree',
   words = ['抽一次', '抽十次'],
+  odds = 'btnOdds',
   ...at
 }: DrawButtonsProps): SceneElement => (
   <box width={630} height={126} ground="ink" mouseThrough {...at}>
+    {odds && <Odds var={odds} x={259} y={-6} />}
     {[0, 300 + 30].map((x, i) => (
       <box {...place(x, 0, 300, 126)} mouseThrough>
         <Cost var={costs[i]} x={78} y={0} />

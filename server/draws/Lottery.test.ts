@@ -1,7 +1,8 @@
 import { ActivitySubTpl, drawRoundOf } from '#game';
 import { expect, test } from '#test';
 import { Events, event } from '../events/Events';
-import { chancesIn, Lottery } from './Lottery';
+import { chancesIn } from './draw';
+import { Lottery } from './Lottery';
 
 const TICKET = 209102;
 const COMMON = 207005;

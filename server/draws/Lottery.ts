@@ -99,11 +99,3 @@ export class Lottery {
 }
 
 const JADE = 2;
-
-/** Chances as tables write them: "item_count_weight|…". */
-export const chancesIn = (text: string): Chance[] =>
-  text
-    .split('|')
-    .filter(Boolean)
-    .map((part) => part.split('_').map(Number))
-    .map(([item, count = 1, weight = 1]) => ({ item, count, weight }));

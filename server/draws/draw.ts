@@ -1,10 +1,8 @@
-/** What one draw can give, and how often of all. */
-export interface Chance {
-  readonly item: number;
-  readonly count: number;
-  /** Against the sum of all chances. */
-  readonly weight: number;
-}
+import type { Chance } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/odds/chances';
+
+/** Clients show the same odds. */
+export type { Chance } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/odds/chances';
+export { chancesIn } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/odds/chances';
 
 /** One of the chances; `random` is from 0 up to 1. */
 export function draw(chances: readonly Chance[], random: number): Chance {

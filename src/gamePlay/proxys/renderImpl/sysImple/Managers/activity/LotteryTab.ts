@@ -9,6 +9,8 @@ import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { CostHtml } from '#src/script/CostHtml';
 import type { IconGrid } from '../grid/IconGrid';
 import type { Got } from '../item/GainPanel';
+import type { OddsButton } from '../odds/OddsButton';
+import type { Odds } from '../odds/OddsPanel';
 import { ActivityImpl } from './ActivityImpl';
 import { ActivitySubTpl } from './ActivitySubTpl';
 import { CardTableRwd } from './CardTableRwd';
@@ -52,8 +54,11 @@ export interface Reveal {
   readonly rest?: string;
 }
 
+/** `<DrawButtons>` bring the way to the odds. */
+export type LotteryView = View & { readonly btnOdds: OddsButton };
+
 /** A lottery of an event: one draw or ten, and gifts for many. Subclasses say what it takes and what plays. */
-export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
+export abstract class LotteryTab<V extends LotteryView> extends ActivityImpl<V> {
   /** The entry with the gifts for many draws. */
   private _goals: stQueryDetailOAInfo_RET | null = null;
   private _effect: SkEffect | null = null;
@@ -64,6 +69,7 @@ export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
 
   protected abstract get purse(): DrawPurse;
   protected abstract get parts(): LotteryParts;
+  abstract get odds(): Odds;
   /** Since the event began. */
   protected abstract get drawn(): number;
   protected abstract readonly reveal: Reveal;
@@ -83,6 +89,11 @@ export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
       itemCmdUpdateBagItem: this._heldChanged,
       updateBagWealth: this._heldChanged,
     });
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.btnOdds.odds = () => this.odds;
   }
 
   protected override afterOpen(): void {

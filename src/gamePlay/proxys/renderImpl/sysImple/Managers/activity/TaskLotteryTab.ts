@@ -1,9 +1,8 @@
-import type { View } from '#engine';
 import type { stFashionItem, stFightGhostAppearOperate, stThreeVal } from '#netData';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import { LotteRecTip } from './LotteRecTip';
-import type { Draws } from './LotteryTab';
+import type { Draws, LotteryView } from './LotteryTab';
 import { LotteryTab } from './LotteryTab';
 import type { LotteryTask, LotteryTaskTpl } from './lotteryTasks';
 import { lotteryTasks } from './lotteryTasks';
@@ -24,7 +23,7 @@ export interface TaskLotteryState {
 }
 
 /** A lottery with tasks beside it. Its draws go out and come back by one command, as the claims of its tasks do. */
-export abstract class TaskLotteryTab<V extends View, S extends TaskLotteryState> extends LotteryTab<V> {
+export abstract class TaskLotteryTab<V extends LotteryView, S extends TaskLotteryState> extends LotteryTab<V> {
   protected _relicInfo: S | null = null;
 
   /** The number of its command. */

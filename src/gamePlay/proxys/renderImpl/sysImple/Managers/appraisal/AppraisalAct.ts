@@ -1,10 +1,11 @@
 import type { PointerInput } from '#engine';
 import { Ease, Tween, timer } from '#engine';
-import type { ActFrameManager, SkEffect } from '#game';
+import type { ActFrameManager, Chance, SkEffect } from '#game';
 import {
   ActivityImpl,
   CoinType,
   CostMessageBox,
+  chancesIn,
   ItemTool,
   QueryTools,
   ResGetTools,
@@ -21,6 +22,7 @@ import { AppraisalOper } from './AppraisalOper';
 import { AppraisalTpl } from './AppraisalTpl';
 
 const JADE = 2;
+const SURE = '再开一刀，成色只会更好，不会变差';
 const ORE = 670220;
 const NO_STONE = 371; // 没有原石，先去收集一些吧
 const BEGIN = 372; // 开始鉴宝
@@ -126,6 +128,20 @@ export class AppraisalAct extends ActivityImpl<jianbaoUI> {
   }
 
   // --- The panel
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.btnOdds.odds = () => ({ chances: this._chances, sure: SURE });
+  }
+
+  /** What the next cut can make of the stone: what it is, or better. */
+  private get _chances(): readonly Chance[] {
+    return this._rows
+      .filter(({ id }) => id >= this.kindex)
+      .flatMap(({ probability, rwd }) =>
+        chancesIn(rwd.split('|')[0]).map((best) => ({ ...best, weight: probability })),
+      );
+  }
+
   protected override afterOpen(): void {
     super.afterOpen();
     this.isTips = CostMessageBox.silencedToday('AppraisalTips') ? '1' : null;

@@ -3,6 +3,7 @@ import { timer } from '#engine';
 import type { SkEffect } from '#game';
 import {
   ActivityImpl,
+  chancesIn,
   GamePlayTpl,
   GetWayTip,
   getRecStr,
@@ -37,7 +38,7 @@ const TASKS = 105;
 const WEEK_CARD = 107;
 const SHOP = 108;
 const GIFTS = 109;
-const RULES = 1183; // 1. 选择星位后开始占星，获得对应的奖励。 2. 使用占星道具可以指定星位。 3…
+const RULES = 1183; // 1. 每日可以免费观星一次，之后每次用一盏引星灯。 2. 盘上内外两圈的奖品，按…
 const BUSY = 538; // 正在抽奖，请稍候
 const TO_INNER = 67004000; // 再观&0&次，内圈必落一颗
 const PULSE = '1188';
@@ -94,6 +95,9 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
     this._rings = [new StarRing(_ui.boxNQ), new StarRing(_ui.boxNormal)];
     _ui.checkEffect.on('change', this, () => {
       this._skipAni = _ui.checkEffect.selected;
+    });
+    _ui.btnOdds.odds = () => ({
+      chances: AstrologyTpl.ringsFor(this._player?.poollevel ?? 0).flatMap(({ rwd }) => chancesIn(rwd)),
     });
     _ui.labRecord.on('click', this, this._showRecords);
     _ui.boxSky.on('click', this, this._land);

@@ -12,11 +12,15 @@ export class AstrologyTpl extends record('mydb_zhanxingchoujiang_tbl', {
   showRwd: '预览奖励|s',
 }) {
   /** Those of both rings; nothing before the player has a level there. */
-  static ringsFor(level: number): readonly { readonly rwdType: number; readonly showRwd: readonly string[] }[] {
+  static ringsFor(level: number): readonly {
+    readonly rwdType: number;
+    readonly rwd: string;
+    readonly showRwd: readonly string[];
+  }[] {
     const rows = TplTable.getTbl(AstrologyTpl).getFlattenList();
     return [RingKind.INNER, RingKind.OUTER].map((ring) => {
       const row = level ? rows.find(({ lev, rwdType }) => rwdType === ring && level <= lev) : undefined;
-      return { rwdType: ring, showRwd: row?.showRwd.split('|') ?? [] };
+      return { rwdType: ring, rwd: row?.rwd ?? '', showRwd: row?.showRwd.split('|') ?? [] };
     });
   }
 }

@@ -28,9 +28,7 @@ export class BadgeTip extends TipsBase<wenzhangxiangqingUI, Shown> {
 
   /** One that is only an item so far is explained as it comes. */
   override open({ index, itemObj }: Shown, attachObj: Sprite | null = null, oper = true): void {
-    const badges = itemObj.map((badge) =>
-      badge.baseId ? badge : (plainBadge(badge.dwBaseId, badge.starVal) ?? badge),
-    );
+    const badges = itemObj.map((badge) => (badge.baseId ? badge : (plainBadge(badge.dwBaseId) ?? badge)));
     super.open({ itemObj: badges, index }, attachObj, oper);
   }
 

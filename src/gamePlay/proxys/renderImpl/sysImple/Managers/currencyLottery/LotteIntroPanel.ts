@@ -1,8 +1,9 @@
-import { ManagerBase, StrTools, UIStage } from '#game';
+import type { Odds } from '#game';
+import { ItemTpl, ManagerBase, percentOf, StrTools, sharesOf, UIStage } from '#game';
 import { yuanbaochoujiang2UI } from '#views';
 
 const RULES = 1058; // 1. 每日可以免费摇一次，之后用听玉帖；帖子不够时用鸣玉。 2. 摇够次数有礼可…
-const ODDS = 1059; // 仙品英雄自选匣 0.4% 仙缘帖 3.6% 鸣玉×500 5% 鸣钟帖 15% …
+const ODDS = 1059; // [0]
 /** Between the rules and the words above the odds. */
 const GAP = 20;
 /** From there to the odds. */
@@ -10,15 +11,22 @@ const HEAD = 40;
 
 /** The rules of the jade box, and below them how likely each prize is. */
 export class LotteIntroPanel extends ManagerBase<yuanbaochoujiang2UI> {
+  private _odds: Odds = { chances: [] };
+
   constructor() {
     super(yuanbaochoujiang2UI);
+  }
+
+  showMe(odds: Odds): void {
+    this._odds = odds;
+    this.openMe();
   }
 
   protected override initPanel(): void {
     const { htmlDesc, htmlOppo, labOppo, pOppo } = this._ui;
     UIStage.getMe().setFree(this);
     htmlDesc.innerHTML = StrTools.formatHTMLById(RULES);
-    htmlOppo.innerHTML = StrTools.formatHTMLById(ODDS);
+    htmlOppo.innerHTML = StrTools.formatHTMLById(ODDS, [linesOf(this._odds)]);
     for (const text of [htmlDesc, htmlOppo]) text.height = text.textHeight;
     labOppo.y = htmlDesc.y + htmlDesc.height + GAP;
     htmlOppo.y = labOppo.y + HEAD;
@@ -33,3 +41,10 @@ export class LotteIntroPanel extends ManagerBase<yuanbaochoujiang2UI> {
     this._ui.imgArrow.visible = value < max;
   }
 }
+
+const linesOf = ({ chances }: Odds): string =>
+  sharesOf(chances)
+    .map(
+      ({ count, item, share }) => `${ItemTpl.queryByID(item)?.name}${count > 1 ? `×${count}` : ''} ${percentOf(share)}`,
+    )
+    .join('{br}');

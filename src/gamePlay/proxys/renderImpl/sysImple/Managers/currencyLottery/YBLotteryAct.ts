@@ -3,6 +3,7 @@ import type { ActFrameManager, Draws } from '#game';
 import {
   ActivitySubTpl,
   CostMessageBox,
+  chancesIn,
   GamePlayTpl,
   getRecStr,
   ItemTool,
@@ -63,6 +64,13 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
     };
   }
 
+  private get _prizes(): ActivitySubTpl | undefined {
+    return ActivitySubTpl.queryByMainID(this.Master.getSubID(this.MAIN_TYPE, PRIZES))[0];
+  }
+  get odds() {
+    return { chances: chancesIn(this._prizes?.desc ?? '') };
+  }
+
   protected override initPanel(): void {
     super.initPanel();
     this._ui.imgItem.on('click', this, () => this.showGoal());
@@ -82,7 +90,7 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
     const { _ui } = this;
     if (target === _ui.btn1) this.reqGet(YBLotteryOper.DRAW, 0);
     else if (target === _ui.btn10) this.reqGet(YBLotteryOper.DRAW, 1);
-    else if (target === _ui.btnIntro) LotteIntroPanel.getMe().openMe();
+    else if (target === _ui.btnIntro) LotteIntroPanel.getMe().showMe(this.odds);
   }
 
   // --- Drawing
@@ -121,8 +129,7 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
   protected override renderPanel(): void {
     super.renderPanel();
     this._ui.listRec.array = (this._state?.svrlogs ?? []).map((win) => getRecStr(win)).reverse();
-    const [prizes] = ActivitySubTpl.queryByMainID(this.Master.getSubID(this.MAIN_TYPE, PRIZES));
-    this._ui.listRwd.array = ItemTool.splitAsItems(prizes?.rwd0 ?? '');
+    this._ui.listRwd.array = ItemTool.splitAsItems(this._prizes?.rwd0 ?? '');
   }
 
   // --- Red dots

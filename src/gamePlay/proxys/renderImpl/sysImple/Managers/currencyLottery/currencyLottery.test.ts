@@ -1,18 +1,17 @@
-import { CardTableRwd, CostMessageBox, ItemGetPanel, LotteRecTip, StrTools, SysRef } from '#game';
-import { chancesIn } from '#sample';
+import { CardTableRwd, CostMessageBox, ItemGetPanel, LotteRecTip, SysRef } from '#game';
 import { expect, test } from '#test';
 import { LotteIntroPanel } from './LotteIntroPanel';
 
 const NOTE = 672020;
 const JADE = 701002;
 
-test('the rules name the odds that the server draws with', (game) => {
-  const [{ '文字1|s': prizes }] = game.player.table('mydb_huodongzi_tbl').filter((row) => row['主条目|d'] === 67202002);
-  const percents = chancesIn(prizes).map(({ weight }) => weight / 100);
-  const told = [...StrTools.formatHTMLById(1059).matchAll(/ ([\d.]+)%/g)].map(([, percent]) => Number(percent));
-  expect(told).toEqual(percents);
-  const { imgArrow, labOppo, htmlDesc } = game.open(LotteIntroPanel.getMe());
+test('the rules name the odds, all of them', (game) => {
+  SysRef.ybLottery.jumpToBottomView(16, 2);
+  game.tap(game.shown(SysRef.ybLottery.lottery).btnIntro);
+  const { htmlDesc, htmlOppo, imgArrow, labOppo } = game.shown(LotteIntroPanel.getMe());
   expect([imgArrow.visible, labOppo.y > htmlDesc.y + htmlDesc.textHeight]).toEqual([false, true]);
+  const percents = [...htmlOppo.innerHTML.matchAll(/ ([\d.]+)%/g)].map(([, percent]) => Number(percent));
+  expect([percents.length, percents.reduce((sum, each) => sum + each, 0)]).toEqual([9, 100]);
 });
 
 test('the box opens for free, for notes, and for jade once the player agrees; many draws bring gifts', (game) => {

@@ -15,6 +15,7 @@ import {
 } from '#game';
 import type { pbXianQiLotteryInfo, pbXianQiLotteryRet } from '#netData';
 import { xianshizi11UI } from '#views';
+import { CloudPrizeTpl } from './CloudPrizeTpl';
 import { XQLotteryConvert } from './XQLotteryConvert';
 
 const LOTTERY = 72;
@@ -79,6 +80,10 @@ export class LimitXQLottery extends LotteryTab<xianshizi11UI> {
       stage: _ui.treasureBox,
       next: { icon: _ui.iconTarget, progress: _ui.labPro, reached: _ui.imgTip },
     };
+  }
+
+  get odds() {
+    return { chances: CloudPrizeTpl.chances };
   }
 
   protected override initPanel(): void {

@@ -151,7 +151,7 @@ export class AllSeedPanel extends ManagerBase<farm4UI> {
     const { farm } = SysRef.farmManager;
     const entries = this._entries;
     if (row.pre && !this._isAct) refuse(NEEDS_CARD);
-    else if (row.reqQua > this._maxQua) refuse(NEEDS_LAND, [row.reqQua]);
+    else if (row.reqQua > this._maxQua) refuse(NEEDS_LAND, [Farm.gradeOf(row.reqQua)?.name ?? row.reqQua]);
     else if (farm.leftOf(row.id) === 0) refuse(CAPPED, [StrTools.getLocalText(this._isPre ? NEXT : SOW)]);
     else if (!entries.length) refuse(this._isPre ? NO_NEXT : NO_PLOT);
     else if (QueryTools.getItemCountByID(JADE) < this._price.coins) refuse(SHORT);

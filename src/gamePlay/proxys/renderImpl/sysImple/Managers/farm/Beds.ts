@@ -14,6 +14,8 @@ const Refusal = {
   NO_CARD: 9,
   RESTS: 10,
   HIGHEST: 11,
+  NO_GOLD: 12,
+  NO_JADE: 13,
 } as const;
 /** Technique: more harvest. */
 const HARVEST = 2;
@@ -199,7 +201,7 @@ export class Beds {
     const bed = this._beds.get(plot);
     const left = (bed?.end ?? 0) - this._player.now;
     if (!bed || left <= 0) return bed ? 0 : Refusal.OPEN;
-    if (!this._player.pay(`${JADE}_${resetPrice(this._player.setting(RESET_PRICE), left)}`)) return Refusal.SHORT;
+    if (!this._player.pay(`${JADE}_${resetPrice(this._player.setting(RESET_PRICE), left)}`)) return Refusal.NO_JADE;
     bed.end = this._player.now;
     this._follow(bed);
     return 0;
@@ -209,7 +211,7 @@ export class Beds {
     const bed = this._beds.get(plot);
     const land = this._player.row('mydb_farm_land_tbl', (bed?.grade ?? 0) + 1);
     if (!bed || !land) return bed ? Refusal.HIGHEST : Refusal.OPEN;
-    if (!this._player.pay(land['升级消耗|s'])) return Refusal.SHORT;
+    if (!this._player.pay(land['升级消耗|s'])) return Refusal.NO_GOLD;
     bed.grade++;
     return 0;
   }

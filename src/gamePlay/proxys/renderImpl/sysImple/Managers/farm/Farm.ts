@@ -76,6 +76,10 @@ export class Farm {
   get isDue(): boolean {
     return this._farmArr.some((land) => land.growupseed > 0 || this.restOf(land) === 0);
   }
+  /** Ms until the next plot has rested; 0 when none rests. */
+  get nextRested(): number {
+    return Math.min(...this._farmArr.map((land) => this.restOf(land) || Number.POSITIVE_INFINITY));
+  }
   /** The seed that follows on a plot; 0 is none. */
   hasPre(plot: number): number {
     return this.land(plot)?.prepireseed ?? 0;

@@ -33,7 +33,7 @@ import { SeedPanel } from './SeedPanel';
 const FUNCTION = 77;
 /** Its row opens the buttons that do all at once. */
 const AT_ONCE = 106;
-const RULES = 1093; // 1. 在药圃中播种，成熟后收获。 2. 药圃品阶越高，收获越丰厚。 3. 激活药…
+const RULES = 1093; // 1. 种子落地就熟，随时可以收。要歇的是地：种下一茬后，歇好了才能再种。 2. …
 const CARD_FIRST = 1977; // 激活药圃卡后可使用预播
 const CARD_FIRST_ALL = 1978; // 激活药圃卡后可使用一键预播
 const TAKEN = 1974; // 今日奖励已领取
@@ -47,6 +47,8 @@ const NONE = -1;
 /** Where the outer buttons stand, from the middle. */
 const SIDE = -242;
 const BESIDE = -130;
+/** Ms behind the end of a rest. */
+const LATER = 500;
 /** How far the seeds reach over the plot below them. */
 const OVERLAP = 64;
 const NOT_RAISED = 68824000; // 这次没长进，种子还要再想想
@@ -79,7 +81,7 @@ export class FarmManager extends ManagerBase<farmUI> {
       [FarmCmd.RET_INFO]: this._answered,
       '13.21': this._cardsChanged,
       '2.47': this._loggedIn,
-      playerLevelChange: () => timer.once(1000, this, this.checkTip),
+      playerLevelChange: () => timer.once(1000, this, this._grown),
     });
     SysRef.funcopenManager.registerFunOpenListener(FUNCTION, () => this.checkTip());
   }
@@ -135,6 +137,14 @@ export class FarmManager extends ManagerBase<farmUI> {
     const gift = isOpen && cards.hasAny && !cards.isTaken;
     RDBinder.sendTip(this, RDType.FARM, gift || (isOpen && isDue));
     RDBinder.sendTip(this, RDType.FARM_RWD, gift);
+    // The next plot that has rested lights it again.
+    timer.clear(this, this.checkTip);
+    const { nextRested } = this.farm;
+    if (isOpen && Number.isFinite(nextRested)) timer.once(nextRested + LATER, this, this.checkTip);
+  }
+
+  private _grown(): void {
+    this.checkTip();
   }
 
   // --- What the server tells

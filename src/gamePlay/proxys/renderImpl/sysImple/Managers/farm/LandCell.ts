@@ -20,7 +20,7 @@ import { FarmReqType } from './FarmReqType';
 import { resetPrice } from './farmRules';
 import { LandUpPanel } from './LandUpPanel';
 
-const ASK_RESET = 1541; // 是否花费&0&鸣玉，立即完成剩余&1&的生长？
+const ASK_RESET = 1541; // 这块地还要歇&1&。花&0&鸣玉，让它马上歇好？
 const SPARKLES = '1121';
 /** Degrees of a turn. */
 const TURN = 5;

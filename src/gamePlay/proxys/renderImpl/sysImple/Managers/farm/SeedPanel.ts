@@ -28,7 +28,7 @@ const SOW_TITLE_NEXT = 1082; // 预播种子
 const NEXT = 1079; // 预播
 const CHOSEN = 1081; // 已预播
 const NEEDS_CARD = 1085; // 激活药圃卡后可播种
-const NEEDS_LAND = 1086; // 药田达到&0&品后可播种
+const NEEDS_LAND = 1086; // 药田养成&0&后可播种
 const ASK = 721; // 播种&0&？
 
 /** A seed for a plot: its qualities, what it brings, and what raises it. */

@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import { Tween } from '#engine';
-import type { ActFrameManager, ActivitySubTpl } from '#game';
+import type { ActFrameManager, ActivitySubTpl, Chance } from '#game';
 import {
   ActivityImpl,
   GamePlayTpl,
@@ -14,7 +14,7 @@ import {
 } from '#game';
 import type { stBaseItemInfo, stSyncZixuanLottery, stZiXuanLottery } from '#netData';
 import { huodongzi13UI } from '#views';
-import { DRAW_ITEM, PLATES, ringOf, SURE_AFTER, tiersOf } from './discRing';
+import { DRAW_ITEM, PLATES, ringOf, SURE_AFTER, tiersOf, tierWeights } from './discRing';
 import type { DiscPrize } from './FestDiscCell';
 import { FestDiscJLManager } from './FestDiscJLManager';
 import { FestDiscMBManager } from './FestDiscMBManager';
@@ -65,7 +65,8 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
   // --- The panel
   protected override initPanel(): void {
     super.initPanel();
-    const { boxGiftEff, btnFRJL } = this._ui;
+    const { boxGiftEff, btnFRJL, btnOdds } = this._ui;
+    btnOdds.odds = () => ({ chances: this._chances });
     btnFRJL.on('click', this, () => FestDiscJLManager.getMe().openMe());
     ResGetTools.playSkEffect(boxGiftEff, GIFT_EFFECT, 'texiao', true);
   }
@@ -156,6 +157,13 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
       type,
       exist,
     }));
+  }
+
+  /** Of what still lies on the plates. */
+  private get _chances(): readonly Chance[] {
+    return this._pool.flatMap(({ count, exist, id: item, type }) =>
+      exist ? [] : { item, count, weight: tierWeights[type] },
+    );
   }
 
   protected override renderPanel(): void {

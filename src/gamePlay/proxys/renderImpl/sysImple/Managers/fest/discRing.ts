@@ -1,5 +1,7 @@
 /** The tiers of prizes, and the plates that hold them. */
 export const Tier = { BIG: 1, SECOND: 2, NORMAL: 3 } as const;
+/** How likely a prize of each tier is, against all others. */
+export const tierWeights: Readonly<Record<number, number>> = { [Tier.BIG]: 8, [Tier.SECOND]: 15, [Tier.NORMAL]: 100 };
 export const PLATES = 12;
 /** Global parameter: the draw item. */
 export const DRAW_ITEM = 561; // 节庆自选抽奖用的道具

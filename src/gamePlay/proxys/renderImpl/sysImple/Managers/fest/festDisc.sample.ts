@@ -1,12 +1,10 @@
 import { event, Lottery, sample } from '#sample';
-import { DRAW_ITEM, SURE_AFTER, Tier } from './discRing';
+import { DRAW_ITEM, SURE_AFTER, Tier, tierWeights } from './discRing';
 
 const FEST = 11;
 const WHEEL = 87;
 const CHOOSE = 0;
 const Refusal = { CLOSED: 1, SHORT: 2, FOREIGN: 3, COUNT: 4, EMPTY: 5, CHOSEN: 6, FULL: 7 } as const;
-/** How likely a prize of each tier is, against all others. */
-const weights: Readonly<Record<number, number>> = { [Tier.BIG]: 8, [Tier.SECOND]: 15, [Tier.NORMAL]: 100 };
 
 interface Prize {
   readonly item: number;
@@ -20,7 +18,7 @@ interface Prize {
 export default sample((player) => {
   const tiers = player.table('mydb_caipanjiangchi_tbl');
   let pool: Prize[] = [];
-  const chanceOf = ({ count, item, type }: Prize) => ({ item, count, weight: weights[type] });
+  const chanceOf = ({ count, item, type }: Prize) => ({ item, count, weight: tierWeights[type] });
   const lottery = new Lottery(player, {
     item: player.setting(DRAW_ITEM),
     free: 1,

@@ -8,16 +8,19 @@ import {
   ItemGetPanel,
   ItemTool,
   LotteryTab,
+  OddsPanel,
   packsOf,
   QueryTools,
   RDBinder,
   SendMsgTools,
   StrTools,
   Texts,
+  TplTable,
 } from '#game';
 import type { GoldenEggsTreasureData, MainIconStatus } from '#netData';
 import { jindanUI } from '#views';
-import { GoldEggPrizes } from './GoldEggPrizes';
+import { eggChances } from './eggChances';
+import { GoldEggTpl } from './GoldEggTpl';
 import { GoldEggType } from './GoldEggType';
 
 const HAMMER = 368;
@@ -86,6 +89,11 @@ export class GoldEgg extends LotteryTab<jindanUI> {
       next: { icon: _ui.imgIcon, progress: _ui.labPro, reached: _ui.imgTipPhase },
     };
   }
+  get odds() {
+    const eggs = this._subTpls[0]?.param3;
+    const rows = TplTable.getTbl(GoldEggTpl).getFlattenList();
+    return { chances: rows.flatMap(({ item, rate, type }) => (type === eggs ? eggChances(item, rate) : [])) };
+  }
   protected override get goalWords() {
     return [StrTools.getLocalText(ROUND, [this.round.number]), StrTools.getLocalText(GOAL_TIP)] as const;
   }
@@ -103,7 +111,7 @@ export class GoldEgg extends LotteryTab<jindanUI> {
     if (target === _ui.btnOne) this.reqSmash(0);
     else if (target === _ui.btnTen) this.reqSmash(1);
     else if (target === _ui.btnAdd) this.renderGift();
-    else if (target === _ui.btnVault) GoldEggPrizes.getMe().show(this._subTpls[0]?.param3 ?? 0);
+    else if (target === _ui.btnVault) OddsPanel.getMe().show(this.odds);
     else if (target === _ui.btnIntro) IntroPanel.getMe().showIntro(RULES);
   }
 

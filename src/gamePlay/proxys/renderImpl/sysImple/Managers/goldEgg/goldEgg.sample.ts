@@ -1,4 +1,5 @@
 import { event, Lottery, sample } from '#sample';
+import { eggChances } from './eggChances';
 
 const TYPE = 10;
 const EGG = 30;
@@ -12,13 +13,7 @@ export default sample((player) => {
     player
       .table('mydb_fenbao_tbl')
       .filter((row) => row['类型|d'] === run.items[0]?.['关键字3|d'])
-      .flatMap((row) => {
-        const weights = row['非作弊概率|s'].split('|').map(Number);
-        return row['抽奖物品|s'].split('|').map((prize, i) => {
-          const [item, count] = prize.split('_').map(Number);
-          return { item, count, weight: weights[i] };
-        });
-      });
+      .flatMap((row) => eggChances(row['抽奖物品|s'], row['非作弊概率|s']));
   const lottery = new Lottery(player, { item: player.setting(HAMMER), free: player.setting(FREE), chances });
   const run = event(player, TYPE, EGG, {
     rounds: true,

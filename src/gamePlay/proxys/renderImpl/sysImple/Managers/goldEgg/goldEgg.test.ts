@@ -1,6 +1,5 @@
-import { CardTableGift, CardTableRwd, ItemGetPanel, SysRef } from '#game';
+import { CardTableGift, CardTableRwd, ItemGetPanel, OddsPanel, SysRef } from '#game';
 import { expect, test } from '#test';
-import { GoldEggPrizes } from './GoldEggPrizes';
 
 const HAMMER = 701163;
 const TYPE = 10;
@@ -46,9 +45,9 @@ test('one egg a day is free, the others take hammers; many smashes and the tasks
   CardTableRwd.getMe().closeMe();
   expect(barn.labPro.text).toBe('21/15');
   game.tap(barn.btnVault);
-  const chances = game.shown(GoldEggPrizes.getMe()).listRwd.array.map(({ chance }) => chance);
-  expect(chances.reduce((sum, chance) => sum + chance, 0)).toBeCloseTo(1);
-  GoldEggPrizes.getMe().closeMe();
+  const rates = game.shown(OddsPanel.getMe()).listOdds.array.map(({ rate }) => Number.parseFloat(rate));
+  expect(rates.reduce((sum, rate) => sum + rate, 0)).toBeCloseTo(100, 0);
+  OddsPanel.getMe().closeMe();
 
   eggs.jumpToBottomView(TYPE, TASKS);
   const tasks = game.shown(eggs._GoldEggDerive);

@@ -1,5 +1,4 @@
 import { SysRef } from '#game';
-import { GoldEggPrizes } from './GoldEggPrizes';
 
 const tab = (subType: number) => () => {
   const { goldEggManager: eggs } = SysRef;
@@ -10,8 +9,4 @@ const tab = (subType: number) => () => {
 export default {
   GoldEgg: tab(30),
   GoldEggDerive: tab(179),
-  GoldEggPrizes: () => {
-    GoldEggPrizes.getMe().show(1);
-    return GoldEggPrizes.getMe();
-  },
 };

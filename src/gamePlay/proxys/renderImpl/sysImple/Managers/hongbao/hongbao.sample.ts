@@ -6,8 +6,8 @@ const SUB_TYPE = 1;
 const Ret = { CLOSED: 1, DRY: 2, TAKEN: 3 } as const;
 /** Nobody catches more. */
 const MOST = 60;
-/** Nobody is longer about it than the rain and this, in seconds. */
-const SLACK = 30;
+/** Nobody is longer about it than the rain and this, in seconds: the line may have been down. */
+const SLACK = 600;
 
 /** Red packets rain twice a day: who catches many gets more. */
 export default sample((player) => {

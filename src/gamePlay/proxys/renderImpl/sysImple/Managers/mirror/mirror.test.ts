@@ -9,13 +9,14 @@ const JADE = 701002;
 
 afterEach(() => vi.restoreAllMocks());
 
+// First, as rows keep what was read of them: the map here, the goals in those that follow.
 test('what makes no line slides back, what does takes a step, and leaving asks first', (game) => {
   // No line anywhere; 2 and 11 make one when they change places.
   const types = Array.from({ length: 81 }, (_, i) => 1 + (((i % 9) + 2 * Math.floor(i / 9)) % 4));
   types[1] = 1;
   vi.spyOn(MirrorTpl.prototype, 'map', 'get').mockReturnValue(types.map((type) => `0_1_${type}`).join('|'));
-  // Not that of the others: rows keep what was read of them.
-  const [, tpl] = MirrorTpl.all;
+  const [tpl, { goal }] = MirrorTpl.all;
+  vi.spyOn(MirrorTpl.prototype, 'goal', 'get').mockReturnValue(goal);
   SysRef.mirrorManager.open(tpl);
   const screen = game.shown(SysRef.mirrorManager);
   const swap = (a: number, b: number): void => {

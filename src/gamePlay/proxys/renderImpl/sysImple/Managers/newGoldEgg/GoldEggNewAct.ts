@@ -14,6 +14,7 @@ import {
 } from '#game';
 import type { pbEggDrawOperate, pbEggDrawSync, stBaseItemInfo } from '#netData';
 import { jindan2UI } from '#views';
+import { EggPrizeTpl } from './EggPrizeTpl';
 import { EGGS, EggAsk, isCleared, LINES, trackOf, waitsForRound, waitsInLine } from './eggBoard';
 import type { EggValue } from './GoldEggNewBox';
 import { EGG, GoldEggNewBox, LINE_PRIZE } from './GoldEggNewBox';
@@ -92,7 +93,8 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
   // --- The panel
   protected override initPanel(): void {
     super.initPanel();
-    const { imgNextTip, imgOneKeyTip, imgSmashEggsTip } = this._ui;
+    const { btnOdds, imgNextTip, imgOneKeyTip, imgSmashEggsTip } = this._ui;
+    btnOdds.odds = () => ({ chances: EggPrizeTpl.chances });
     RDBinder.bindRD(imgSmashEggsTip, RDType.GOLDEGG_NEW);
     RDBinder.bindRD(imgOneKeyTip, RDType.GOLDEGGONEKEY_NEW);
     RDBinder.bindRD(imgNextTip, RDType.GOLDEGGNEXT_NEW);

@@ -15,12 +15,24 @@ import { drawTargets } from '../summon/drawTargets';
 import { SummonTpl } from '../summon/SummonTpl';
 import type { OptionBagPanel, WishedHero } from './OptionBagPanel';
 import { wishedHero } from './OptionBagPanel';
+import { wishOdds } from './wishOdds';
 
 /** What `<WishAltar>` brings into a scene. */
 type AltarView = View &
   Pick<
     zixuanzhaohuan3UI,
-    | ('boxCard' | 'boxModel' | 'boxPmodel' | 'btnAdd' | 'btnCard' | 'iconTarget' | 'imgItem' | 'imgJob' | 'imgTime')
+    | (
+        | 'boxCard'
+        | 'boxModel'
+        | 'boxPmodel'
+        | 'btnAdd'
+        | 'btnCard'
+        | 'btnOdds'
+        | 'iconTarget'
+        | 'imgItem'
+        | 'imgJob'
+        | 'imgTime'
+      )
     | ('imgTip' | 'imgTipFree' | 'imgTipUp' | 'imgType' | 'labLocation' | 'labName' | 'labPro' | 'labTime1' | 'labTip')
     | 'listStar'
   >;
@@ -110,7 +122,8 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
   // --- The panel
   protected override initPanel(): void {
     super.initPanel();
-    const { boxPmodel, btnAdd, btnCard, iconTarget, imgItem } = this._ui;
+    const { boxPmodel, btnAdd, btnCard, btnOdds, iconTarget, imgItem } = this._ui;
+    btnOdds.odds = () => wishOdds(this.type, this._curInfo?.itemid ?? 0);
     for (const way of [btnAdd, btnCard, boxPmodel])
       way.on('click', this, () => {
         if (this._curTpl) this.chooser.showPanel(this._curInfo, this.type);

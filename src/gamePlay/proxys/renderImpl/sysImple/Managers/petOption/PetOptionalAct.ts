@@ -1,11 +1,12 @@
 import type { PointerInput } from '#engine';
 import { Ease, Tween, timer } from '#engine';
-import type { ActFrameManager, DrawRound, SkEffect } from '#game';
+import type { ActFrameManager, DrawRound, Odds, SkEffect } from '#game';
 import {
   ActivityImpl,
   ActivitySubTpl,
   CardTableGift,
   CardTableRwd,
+  chancesIn,
   drawRoundOf,
   FeatureTool,
   GetWayTip,
@@ -24,8 +25,10 @@ import type { PetSelfChooseResult, PetSelfChooseSyn, stQueryDetailOAInfo_RET } f
 import { zixuanzhaohuan5UI } from '#views';
 import { PetAsk } from './PetAsk';
 import { PetOptionalBagPanel } from './PetOptionalBagPanel';
+import { PetOptionalTpl } from './PetOptionalTpl';
 import type { WishedPet } from './wishedPets';
 import { wishedPets } from './wishedPets';
+import { WISHED_WEIGHT } from './wishedWeight';
 
 const POOL = 67016001;
 const TARGET_TYPE = 192;
@@ -114,6 +117,7 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
   protected override initPanel(): void {
     super.initPanel();
     const { _ui } = this;
+    _ui.btnOdds.odds = () => this._odds;
     _ui.imgItem.on('click', this, () => this.openRwd());
     _ui.boxSkip.on('click', this, this._land);
     _ui.boxPmodel.on('click', this, this._choosePet);
@@ -181,6 +185,15 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
     _ui.boxCost3.setItem({ type, value: each * 10 });
     _ui.boxCost2.visible = !_isFree;
     _ui.labFree.visible = _isFree;
+  }
+
+  /** Until the player wishes, nobody comes when called by name. */
+  private get _odds(): Odds {
+    const { pet, reqCnt } = this._curInfo ?? {};
+    const others = chancesIn(this._subTpls[0]?.desc ?? '');
+    const pieces = chancesIn(PetOptionalTpl.queryByPet(pet?.id ?? 0)?.id ?? '');
+    const wished = pieces.map((chance) => ({ ...chance, weight: WISHED_WEIGHT }));
+    return { chances: [...others, ...wished], sure: reqCnt ? `心愿灵宠最迟第${reqCnt}次必来` : '' };
   }
 
   // --- Drawing

@@ -1,20 +1,19 @@
 import type { Chance } from '#sample';
 import { chancesIn, event, Lottery, sample } from '#sample';
 import { PetAsk } from './PetAsk';
+import { WISHED_WEIGHT } from './wishedWeight';
 
 const WINDOW = 56;
 const DRAW_TAB = 138;
 const GOALS = 192;
 const WHISTLE = 670160;
-/** How often pieces of the wished pet come by chance, beside the weights of the table. */
-const WISHED = 300;
 const DRAWS = 'pass26';
 
 /** A whistle that calls the pet that the player wishes for. */
 export default sample((player) => {
   const pets = player.table('mydb_zhanlingzixuan_tbl').map((row) => {
     const [item, count] = row['战灵碎片id|s'].split('_').map(Number);
-    return { item, count, weight: WISHED, after: row['保底次数|d'] };
+    return { item, count, weight: WISHED_WEIGHT, after: row['保底次数|d'] };
   });
   let wish: (typeof pets)[number] | undefined;
 

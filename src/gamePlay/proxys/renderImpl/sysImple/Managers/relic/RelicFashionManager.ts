@@ -76,6 +76,11 @@ export class RelicFashionManager extends ManagerBase<shenqipifuUI> {
     return (worn && RelicFashionTpl.all().find(({ id }) => id === worn.nId)) ?? null;
   }
 
+  /** The player has the look that this item brings. */
+  knows(item: number): boolean {
+    return RelicFashionTpl.all().some((tpl) => tpl.reqItem[0] === item && !!this._stateOf(tpl));
+  }
+
   /** For this relic, at a skin that waits for the player, else at the one that it wears. */
   open4Use(relic: RelicTpl): void {
     this._relic = relic;

@@ -2,12 +2,14 @@ import type { PointerInput } from '#engine';
 import {
   ActivitySubTpl,
   ActivityType,
+  chancesIn,
   GamePlayTpl,
   GetWayTip,
   getRecStr,
   IntroPanel,
   ItemTpl,
   NewSerType,
+  neighboursOf,
   QueryTools,
   SendMsgTools,
   TaskLotteryTab,
@@ -16,6 +18,7 @@ import {
 } from '#game';
 import type { stSuperWeaponCjSync } from '#netData';
 import { fuchenUI } from '#views';
+import { dustChances } from './dustChances';
 import type { RelicSkinLotteryFrame } from './RelicSkinLotteryFrame';
 import { RelicSkinLotteryTaskTpl } from './RelicSkinLotteryTaskTpl';
 
@@ -24,6 +27,8 @@ const FEATHER = 67242001;
 const FREE = 67242002;
 const CYCLE = 67242003; // 拂尘这么多次，必得新貌
 const RULES = 67242001; // 1. 每日可以免费拂一次，之后用净尘羽。 2. 拂出的都是法器升级、练技能和绘灵…
+
+const neighbours = neighboursOf<{ readonly relicFashionManager?: { knows(item: number): boolean } }>();
 
 /** An old relic on the bench: under its dust there may be a new look. */
 export class RelicSkinLotteryAct extends TaskLotteryTab<fuchenUI, stSuperWeaponCjSync> {
@@ -63,6 +68,13 @@ export class RelicSkinLotteryAct extends TaskLotteryTab<fuchenUI, stSuperWeaponC
   }
   protected override get goalType(): number {
     return RELIC_SKIN_LOTTERY_RWD;
+  }
+
+  get odds() {
+    const [row] = ActivitySubTpl.queryByMainID(this._subid);
+    const prize = Number(row?.desc ?? 0);
+    const isKnown = QueryTools.getItemCountByID(prize) > 0 || !!neighbours.relicFashionManager?.knows(prize);
+    return { chances: dustChances(chancesIn(row?.bgRes ?? ''), prize, isKnown) };
   }
 
   // --- The panel

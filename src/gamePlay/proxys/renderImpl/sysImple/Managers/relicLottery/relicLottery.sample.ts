@@ -1,11 +1,10 @@
 import { chancesIn, knownSkins, sample, TaskLottery } from '#sample';
+import { dustChances, INSTEAD } from './dustChances';
 
 const FEATHER = 67242001; // 拂尘用的道具
 const FREE = 67242002; // 拂尘每日免费次数
 const CYCLE = 67242003; // 拂尘这么多次，必得新貌
 const Ret = { SHORT: 7, FULL: 10 } as const;
-/** For who has the look already. */
-const INSTEAD = 209103;
 
 /** Dust comes off an old relic: it brings what relics grow by, and once a new look. */
 export default sample((player) => {
@@ -14,10 +13,7 @@ export default sample((player) => {
   const skin = player.table('mydb_shenqipifu_tbl').find((each) => each['激活道具|s'] === `${prize}_1`);
   const hasLook = (): boolean =>
     player.count(prize) > 0 || knownSkins(player, 'relics').some(({ nId }) => nId === skin?.['皮肤ID|d']);
-  const chances = () =>
-    chancesIn(row['文字2|s']).map((chance) =>
-      chance.item === prize && hasLook() ? { ...chance, item: INSTEAD } : chance,
-    );
+  const chances = () => dustChances(chancesIn(row['文字2|s']), prize, hasLook());
   const workshop = new TaskLottery(player, {
     window: 51,
     entries: [124, 125, 127],

@@ -13,7 +13,6 @@ import {
   robotOf,
   sample,
   simpleInfo,
-  worldLevelOf,
 } from '#sample';
 import { CSArenaCmd } from './CSArenaCmd';
 import { ATTACK, DEFENCE, FREE, rollPrice, THUMBS, TICKET } from './ringRules';
@@ -270,7 +269,6 @@ export default sample((player) => {
       Object.assign(today, { fighttime: 0, dayboxstate: 0, daythumtime: 0 });
       reward(place, '每日奖励|s');
       settle();
-      player.send('31.5', { lev: worldLevelOf(player) });
     },
     passes: settle,
     '31.3': ({ parm1, parm2, querytype, targetonlyid }) => {

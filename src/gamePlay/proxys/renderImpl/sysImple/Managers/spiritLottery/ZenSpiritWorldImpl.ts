@@ -3,6 +3,7 @@ import type { DrawTarget } from '#game';
 import {
   ActivitySubTpl,
   ActivityType,
+  chancesIn,
   FeatureTool,
   GamePlayTpl,
   getRecStr,
@@ -86,6 +87,10 @@ export class ZenSpiritWorldImpl extends TaskLotteryTab<huodongzi27UI, stFightGho
 
   protected override get goalWords() {
     return [StrTools.getLocalText(CALLED), StrTools.getLocalText(TIP)] as const;
+  }
+
+  get odds() {
+    return { chances: chancesIn(ActivitySubTpl.queryByMainID(this._subid)[0]?.bgRes ?? '') };
   }
 
   // --- The panel

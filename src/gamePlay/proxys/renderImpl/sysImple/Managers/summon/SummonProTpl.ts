@@ -1,4 +1,6 @@
-import { record, TplTable } from '#game';
+import { record } from '#src/game/resource/pattern/resource/templates/record';
+import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
+import type { Chance } from '../odds/chances';
 
 /** Something that a pool can give. */
 export class SummonProTpl extends record('mydb_zhjiangliyulan_tbl', {
@@ -18,5 +20,12 @@ export class SummonProTpl extends record('mydb_zhjiangliyulan_tbl', {
 }) {
   static getAll(): readonly SummonProTpl[] {
     return TplTable.getTbl(SummonProTpl).getFlattenList();
+  }
+
+  /** What a pool is rolled from. */
+  static chancesOf(pool: number): readonly Chance[] {
+    return SummonProTpl.getAll().flatMap(({ count, id: item, oppo: weight, type }) =>
+      type === pool ? { item, count, weight } : [],
+    );
   }
 }

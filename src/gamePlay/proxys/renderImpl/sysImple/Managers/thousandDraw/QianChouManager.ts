@@ -13,6 +13,7 @@ import {
   RmbTpl,
   SendMsgTools,
   StrTools,
+  SummonProTpl,
   SummonType,
   SysRef,
   Texts,
@@ -35,6 +36,9 @@ const SLOTS = [0, 1, 2, 3];
 const TASKS = 195;
 const PRICE = 67206001; // 递出一叠千帖要用的千帖分
 const NOBODY = -1;
+/** The pool of the bell that answers. */
+const BELL = 3;
+const SURE = '每一叠里至少有一位灵品以上的英雄';
 const ONLY_ONE = 1182; // 只能选择&0&组结果，其余&1&组将会放弃，确定领取吗？
 const BEGIN = 1190; // 递出一叠
 const REPLACED = 1641; // 替换完成
@@ -42,6 +46,7 @@ const GIFT_LEFT = 67206001; // 礼包还剩
 const EVENT_LEFT = 67206002; // 活动还剩
 const ENOUGH_FOR = 67206003; // 千帖分够递&0&叠
 const GIFT_WORDS = 1510; // 除了里面的东西，还能再选一次：四组里再领一组，或者清空重抽。
+const RESET_ASKED = 67206004; // 清空四组，从头抽起？另外三组不再能领，千帖匣给的这次机会也就用掉了。
 const RULES = 67206001; // 1. 每次递出一叠千帖，钟声一口气答十次。前四叠依次填满四组。 2. 之后再递，…
 
 /** Four slots for ten draws each. Further draws may take the place of one; in the end the player keeps a single slot. */
@@ -157,6 +162,11 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
   }
 
   // --- The panel
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.btnOdds.odds = () => ({ chances: SummonProTpl.chancesOf(BELL), sure: SURE });
+  }
+
   protected override afterOpen(): void {
     super.afterOpen();
     this.initView();
@@ -174,9 +184,16 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
     else if (target === _ui.btnGiftName) this.openBuyGift();
     else if (target === _ui.btnIntro) IntroPanel.getMe().showIntro(RULES);
     else if (target !== _ui.operateBtn) return;
+    // Ten more would take the place of those that wait.
+    else if (this._selectInfo) this._openTiHuan();
     else if (this.receive === NOBODY) this.openChouKa();
-    else if (this.isBuyGift) this.sendRpcNotice('28.240', { operate: RESET });
+    else if (this.isBuyGift) this._askReset();
     else this.openBuyGift();
+  }
+
+  /** The gift gives one more choice: all slots anew, or another one of the four. */
+  private _askReset(): void {
+    MessageBox.showMsg(StrTools.getLocalText(RESET_ASKED), () => this.sendRpcNotice('28.240', { operate: RESET }));
   }
 
   protected override renderPanel(): void {
@@ -188,6 +205,7 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
     for (const [i, box] of [_ui.box0, _ui.box1, _ui.box2, _ui.box3].entries()) box.dataSource = this.getDataByIndex(i);
     _ui.lastCountNum.text = `${this.resNum}`;
     _ui.operateBtn.label = StrTools.getLocalText(this.receive === NOBODY ? BEGIN : Texts.RESET, ['']);
+    _ui.operateBtn.disabled = this.receive !== NOBODY && !this.isBuyGift && this.buyGiftDownTime === 0;
     _ui.priceBox.visible = this.receive === NOBODY;
     _ui.priceNum.text = `${this.needResNum}`;
     this._countDown();

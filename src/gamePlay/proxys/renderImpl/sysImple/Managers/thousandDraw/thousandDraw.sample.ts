@@ -94,7 +94,8 @@ export default sample((player) => {
     if (kept !== NOBODY) hasGift = false;
     kept = pos;
     waiting = null;
-    offerEnds = Math.min(run.endtime, player.now + player.setting(OFFER));
+    // Nobody waits for a gift that was bought already.
+    offerEnds = player.sells(GIFT) ? Math.min(run.endtime, player.now + player.setting(OFFER)) : 0;
     player.send('28.43', { infos: player.gain(itemsOf(ten)) });
     return 0;
   };

@@ -39,6 +39,10 @@ test('four slots fill in turn, a fifth draw may take the place of one, and the p
   }
   game.tap(draws.operateBtn);
   seeAll();
+  game.shown(QianChouTiHuan.getMe());
+  QianChouTiHuan.getMe().closeMe();
+  // Another ten would take their place: first these.
+  game.tap(draws.operateBtn);
   const replace = game.shown(QianChouTiHuan.getMe());
   const before = draws.box2.dataSource?.backInfo;
   game.tap(replace.list.getCell(2)!, 'btn');
@@ -69,6 +73,8 @@ test('four slots fill in turn, a fifth draw may take the place of one, and the p
   expect(game.shown(QianChouBuy.getMe()).btnBuy.disabled).toBe(true);
   QianChouBuy.getMe().closeMe();
   game.tap(draws.operateBtn);
+  expect(filled()).toBe(4);
+  game.confirm();
   game.wait(300);
   expect([filled(), draws.operateBtn.label]).toEqual([0, '递出一叠']);
 });

@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import { Tween, timer } from '#engine';
-import type { ActFrameManager, Reply } from '#game';
+import type { ActFrameManager, Chance, Reply } from '#game';
 import {
   ActivityImpl,
   ActivityType,
@@ -17,6 +17,7 @@ import {
 } from '#game';
 import type { pbQXZQPool, pbQXZQSyncInfo, stBaseItemInfo } from '#netData';
 import { huodongzi16UI } from '#views';
+import { cardChances } from './cardChances';
 import { QixiLootGift } from './QixiLootGift';
 import { QixiLootReward } from './QixiLootReward';
 import { QixiLootTpl } from './QixiLootTpl';
@@ -100,7 +101,8 @@ export class QixiLootManager extends ActivityImpl<huodongzi16UI> {
   // --- The panel
   protected override initPanel(): void {
     super.initPanel();
-    const { boxGift, labReward, imgIcon, tabType } = this._ui;
+    const { boxGift, btnOdds, labReward, imgIcon, tabType } = this._ui;
+    btnOdds.odds = () => ({ chances: this._chances });
     for (const type of POOLS) this._costs.set(type, costOf(type));
     tabType.on('select', this, this._select);
     labReward.on('click', this, () => QixiLootReward.getMe().showPanel(this._pools.get(this._type)?.loginfos ?? []));
@@ -156,6 +158,10 @@ export class QixiLootManager extends ActivityImpl<huodongzi16UI> {
     _ui.btnSure.disabled = cards === 0;
   }
 
+  private get _chances(): readonly Chance[] {
+    const { firstPrize, normalPrize, secondPrize, thirdPrize } = QixiLootTpl.ofType(this._type) ?? {};
+    return cardChances([firstPrize, secondPrize, thirdPrize, normalPrize].map((text = '') => text));
+  }
   private get _cost(): number {
     return this._costs.get(this._type) ?? 0;
   }

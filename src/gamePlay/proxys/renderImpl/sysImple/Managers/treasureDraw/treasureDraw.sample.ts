@@ -1,5 +1,6 @@
 import type { Chance, Row } from '#sample';
 import { asList, draw, event, postOf, sample } from '#sample';
+import { cardChances } from './cardChances';
 
 type Pool = Row<'mydb_jieriduobao_tbl'>;
 type Prize = Pick<Chance, 'count' | 'item'>;
@@ -19,19 +20,8 @@ const prizesIn = (text: string): Prize[] =>
   });
 const listed = (prizes: readonly Prize[]): string => prizes.map(({ count, item }) => `${item}_${count}`).join('|');
 
-/** How often a prize of each class comes, of 100 cards. */
-function chancesOf(pool: Pool): Chance[] {
-  const classes: [string, number][] = [
-    [pool['一等奖展示|s'], 2],
-    [pool['二等奖展示|s'], 8],
-    [pool['三等奖展示|s'], 25],
-    [pool['普通奖励展示|s'], 65],
-  ];
-  return classes.flatMap(([text, share]) => {
-    const prizes = prizesIn(text);
-    return prizes.map((prize) => ({ ...prize, weight: share / prizes.length }));
-  });
-}
+const chancesOf = (pool: Pool): Chance[] =>
+  cardChances([pool['一等奖展示|s'], pool['二等奖展示|s'], pool['三等奖展示|s'], pool['普通奖励展示|s']]);
 
 /** Cards that are turned for lanterns; what they show waits until the player takes it. */
 export default sample((player) => {

@@ -1,5 +1,5 @@
 import { AppraisalCell, ViewSwitcher } from '#classes';
-import { Button, Cost, LotteryStage, place, whole } from '#kit';
+import { Button, Cost, LotteryStage, Odds, place, whole } from '#kit';
 
 /** No stone, a raw one, and what it can be. */
 const stones = ['ore_670220', 'gem_670221', 'gem_670222', 'gem_670223', 'gem_670224', 'gem_670225', 'gem_670226'];
@@ -63,6 +63,7 @@ export default (
       <box var="costCell" {...place(400, 0, 240, 44)}>
         <Cost var="boxCost10" x={40} y={0} />
       </box>
+      <Odds x={283} y={-4} />
       <Button var="btnPutin" {...place(189, 48, 300, 80)} label="放入原石" />
       <Button var="btn1" kind="neutral" {...place(30, 48, 290, 80)} label="就此兑换" />
       <Button var="btn10" {...place(358, 48, 290, 80)} label="再开一刀" />

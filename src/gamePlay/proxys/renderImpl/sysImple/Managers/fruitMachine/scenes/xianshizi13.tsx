@@ -69,6 +69,7 @@ export default (
         </box>
         <DrawButtons
           {...{ x: 24, y: 64 }}
+          odds={null}
           buttons={['btnOne', 'btnTen']}
           free="free"
           words={['拉闸一次', '拉闸十次']}

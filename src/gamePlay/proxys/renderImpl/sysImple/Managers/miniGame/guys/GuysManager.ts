@@ -1,15 +1,13 @@
 import type { Sprite } from '#engine';
-import { localStore } from '#engine';
 import { ManagerBase, MyLogicData, neighboursOf, SendMsgTools, SysRef, UIStage } from '#game';
 import { CreateRolePanel } from '#src/game/orv/login/view/CreateRolePanel';
 import { dianbingziUI } from '#views';
+import { SideGame } from '../SideGame';
 import { GuysFailPanel } from './GuysFailPanel';
 import { GuysGame } from './GuysGame';
 import { GuysTpl } from './GuysTpl';
 
 const NEEDS_STORY = 183; // 主线通关第&0&关后解锁
-/** How far this device has come. */
-const REACHED = 'guys.stage';
 /** Guides to steering and to the gates. */
 const HOW_TO_STEER = 3012;
 const HOW_TO_CHOOSE = 3013;
@@ -27,6 +25,8 @@ const neighbours = neighboursOf<{
 /** A crowd runs up a road, and grows or shrinks at its gates. */
 export class GuysManager extends ManagerBase<dianbingziUI> {
   private _stage = 0;
+  /** Roads that are behind the player. */
+  private _won = 0;
   private _game: GuysGame | null = null;
 
   constructor() {
@@ -34,11 +34,12 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
   }
 
   protected override initManager(): void {
+    this.follow({ '120.2': ({ roads }) => (this._won = roads) });
     SysRef.mgCenterView.register(this, () => ({
       name: '点兵过雾',
       words: '人要多，刀也要快，算不清就凭手气',
       picture: 'ui/mini/doorRun.webp',
-      gifts: '',
+      gifts: '701002_28|207007_1',
       today: `第${this._reached}程`,
     }));
   }
@@ -95,8 +96,11 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
     return MyLogicData.getLevel() === 0;
   }
 
+  /** The next road, or the last one that the story has opened. */
   private get _reached(): number {
-    return Math.min(Number(localStore.get(REACHED) ?? 1) || 1, GuysTpl.count || 1);
+    let stage = Math.min(this._won + 1, GuysTpl.count);
+    while (stage > 1 && !isOpen(stage)) stage--;
+    return stage;
   }
 
   private _begin(): void {
@@ -132,7 +136,8 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
       return;
     }
     const { boxWin, btnBack, btnNext } = this._ui;
-    localStore.set(REACHED, `${Math.max(this._reached, this._stage + 1)}`);
+    if (!this._isFirstOfAll && this._stage === this._won + 1)
+      SysRef.earned.send('120.1', { game: SideGame.ROADS, level: this._stage });
     boxWin.visible = true;
     btnNext.visible = this._isFirstOfAll || this._stage < GuysTpl.count;
     btnNext.label = this._isFirstOfAll ? '到了' : '下一程';
@@ -141,10 +146,9 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
   }
 
   private _mayRun(stage: number): boolean {
-    const { condi = 0 } = GuysTpl.find(stage) ?? {};
-    const isOpen = condi < SysRef.autoHuntingManager.stageID;
-    if (!isOpen) SendMsgTools.messageLocalText(NEEDS_STORY, [condi]);
-    return isOpen;
+    if (isOpen(stage)) return true;
+    SendMsgTools.messageLocalText(NEEDS_STORY, [GuysTpl.find(stage)?.condi ?? 0]);
+    return false;
   }
 
   private _chooseRole(): void {
@@ -154,3 +158,6 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
     CreateRolePanel.getMe().openMe();
   }
 }
+
+/** The story has come far enough. */
+const isOpen = (stage: number): boolean => (GuysTpl.find(stage)?.condi ?? 0) < SysRef.autoHuntingManager.stageID;

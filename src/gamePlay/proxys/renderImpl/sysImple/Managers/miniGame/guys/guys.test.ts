@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { ItemGetPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { GuyRotteTip } from './GuyRotteTip';
@@ -25,6 +25,9 @@ test('a crowd grows at the gates over its lane, and the next road follows', (gam
   expect([boxModel.dataSource?.hp, road.labAtk.text]).toEqual([45, '攻击 1']);
   boxModel.x = 150;
   finish(game);
+  game.wait(300);
+  game.shown(ItemGetPanel.getMe());
+  ItemGetPanel.getMe().closeMe();
   game.receive('7.16', { curroundindex: 5 });
   game.tap(road.btnNext);
   expect([road.labStage.text, road.boxWin.visible]).toEqual(['第2程', false]);

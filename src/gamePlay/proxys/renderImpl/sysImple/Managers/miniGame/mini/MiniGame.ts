@@ -1,22 +1,27 @@
 import { ManagerBase, SysRef } from '#game';
 import { miniGameUI } from '#views';
+import { SideGame } from '../SideGame';
+import { levels } from './MiniGameCnf';
 import { MiniGamePlay } from './MiniGamePlay';
 
 /** The window of the stone courts. */
 export class MiniGame extends ManagerBase<miniGameUI> {
   private _play: MiniGamePlay | null = null;
+  /** Courts that are behind the player. */
+  private _won = 0;
 
   constructor() {
     super(miniGameUI);
   }
 
   protected override initManager(): void {
+    this.follow({ '120.2': ({ courts }) => (this._won = courts) });
     SysRef.mgCenterView.register(this, () => ({
       name: '推石出院',
       words: '石头不会自己走，人会',
       picture: 'ui/mini/doorCourt.webp',
-      gifts: '',
-      today: `第${MiniGamePlay.reached + 1}院`,
+      gifts: '701002_24|207007_1',
+      today: `第${this._reached + 1}院`,
     }));
   }
 
@@ -24,8 +29,26 @@ export class MiniGame extends ManagerBase<miniGameUI> {
     return true;
   }
 
+  /** From 0. Who has seen all begins again. */
+  private get _reached(): number {
+    return this._won % levels.length;
+  }
+
   protected override initPanel(): void {
-    this._play = new MiniGamePlay(this._ui, () => this.closeMe());
+    this._play = new MiniGamePlay(
+      this._ui,
+      (court) => this._passed(court),
+      () => this.closeMe(),
+    );
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._play?.goTo(this._reached);
+  }
+
+  private _passed(court: number): void {
+    if (court === this._won) SysRef.earned.send('120.1', { game: SideGame.COURTS, level: court + 1 });
   }
 
   /** Runs when all courts are behind the player, in place of closing the window. */

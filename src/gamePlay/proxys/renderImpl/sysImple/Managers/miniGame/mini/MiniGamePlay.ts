@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Ease, localStore, Picture, Tween } from '#engine';
+import { Ease, Picture, Tween } from '#engine';
 import { SysRef } from '#game';
 import type { miniGameUI } from '#views';
 import { levels } from './MiniGameCnf';
@@ -13,13 +13,12 @@ const AGAIN = 'push_replay.mp3';
 const DONE = 'ty_sxcg.mp3';
 /** Of stones, by what the board holds. */
 const looks = ['', 'icon/crate_3.png', 'icon/crate_2.png', 'icon/crate_2.png'] as const;
-/** The court that this device has come to, from 0. */
-const REACHED = 'pushBox.court';
 
 /** Stones are pushed aside until the way to the gate is free, court after court. */
 export class MiniGamePlay {
-  private _level = MiniGamePlay.reached;
-  private _board = new StoneBoard(levels[this._level]);
+  /** The court, from 0. */
+  private _level = 0;
+  private _board = new StoneBoard(levels[0]);
   private readonly _stones = new Map<string, Picture>();
   private readonly _role: MiniGameRole;
   /** The arrow that is held; 0 is none. */
@@ -27,6 +26,7 @@ export class MiniGamePlay {
 
   constructor(
     private readonly _ui: miniGameUI,
+    private readonly _passed: (court: number) => void,
     /** All courts are behind the player. */
     public cb: () => void,
   ) {
@@ -35,9 +35,11 @@ export class MiniGamePlay {
     this._load();
   }
 
-  static get reached(): number {
-    const level = Number(localStore.get(REACHED) ?? 0);
-    return level in levels ? level : 0;
+  /** Stones that were pushed already stay where they are. */
+  goTo(court: number): void {
+    if (court === this._level) return;
+    this._level = court;
+    this._load();
   }
 
   private _initGameEvent(): void {
@@ -146,6 +148,7 @@ export class MiniGamePlay {
 
   private _showTransition(): void {
     SysRef.soundCtrl.playEffectSound(DONE);
+    this._passed(this._level);
     const { clearance, nextBtn, transition } = this._ui;
     transition.visible = true;
     clearance.text = this._isLast ? '所有的院子都走通了' : '门开了，外面还有一座院子';
@@ -155,7 +158,6 @@ export class MiniGamePlay {
   private _nextGame(): void {
     const isDone = this._isLast;
     this._level = isDone ? 0 : this._level + 1;
-    localStore.set(REACHED, `${this._level}`);
     this._load();
     if (isDone) this.cb();
   }

@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
 test('who walks through the gate comes to the next court', (game) => {
@@ -12,6 +12,12 @@ test('who walks through the gate comes to the next court', (game) => {
     game.wait(400);
   }
   expect(court.transition.visible).toBe(true);
+  game.wait(300);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
+  ItemGetPanel.getMe().closeMe();
   game.tap(court.nextBtn);
   expect([court.labLevel.text, court.transition.visible]).toEqual(['第 2 院 · 共 12 院', false]);
+  // The player goes on there, on whatever device.
+  SysRef.pushBox.closeMe();
+  expect(game.open(SysRef.pushBox).labLevel.text).toBe('第 2 院 · 共 12 院');
 });

@@ -1,5 +1,5 @@
 import { EffBox, GoldEggNewBox, GoldEggNewRoundBox } from '#classes';
-import { Button, Cost, ItemBox, LotteryStage, Progress, place, RedDot, whole } from '#kit';
+import { Button, Cost, ItemBox, LotteryStage, Odds, Progress, place, RedDot, whole } from '#kit';
 
 const egg = (
   <GoldEggNewBox width={108} height={108} ground="ink">
@@ -63,6 +63,7 @@ export default (
       <picture var="labFree" skin="pill" {...place(269, 16, 140, 40)} visible={false}>
         <label {...whole} bold tone="gain" textAlign="center" text="本次免费" />
       </picture>
+      <Odds x={510} y={80} />
       <Button var="btnSmashEggs" x={189} y={62} width={300} label="砸蛋" dot="imgSmashEggsTip" />
       <Button var="btnOneKey" kind="gold" x={189} y={62} width={300} label="全部领取" dot="imgOneKeyTip" />
       <Button var="btnNext" x={189} y={62} width={300} label="下一轮" dot="imgNextTip" />

@@ -1,5 +1,5 @@
 import { QianChouCell, ViewSwitcher } from '#classes';
-import { Button, LotteryStage, place, RedDot, RoundButton, whole } from '#kit';
+import { Button, LotteryStage, Odds, place, RedDot, RoundButton, whole } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
 
 const WIDE = 210;
@@ -66,6 +66,7 @@ export default (
         <picture skin="icon/ticket_701178.png" {...place(8, 2, 36, 36)} />
         <label var="priceNum" {...place(52, 5, 80, 30)} bold />
       </box>
+      <Odds x={510} y={58} />
       <Button var="operateBtn" {...place(189, 44, 300, 80)} label="递出一叠">
         <RedDot var="operateTip" />
       </Button>

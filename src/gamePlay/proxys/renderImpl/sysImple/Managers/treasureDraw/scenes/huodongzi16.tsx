@@ -1,5 +1,5 @@
 import { IconBox, QixiLootCard } from '#classes';
-import { Button, ItemBox, LotteryStage, place, SubTabs, whole } from '#kit';
+import { Button, ItemBox, LotteryStage, Odds, place, SubTabs, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const card = (
@@ -63,6 +63,7 @@ export default (
         <picture var="imgIcon" {...place(4, -4, 56, 56)} mouseEnabled hitArea={[-8, -8, 72, 72]} />
         <label var="labCnt" {...place(66, 8, 96, 32)} size="name" bold />
       </picture>
+      <Odds x={59} y={4} />
       <Button var="btnSure" x={229} y={46} label="" />
       <label
         var="labReward"

@@ -60,6 +60,7 @@ export default (
       <DrawButtons
         centerX={0}
         bottom={16}
+        odds={null}
         buttons={['btn1', 'btn15']}
         costs={['boxCost1', 'boxCost15']}
         dots={['tipTurn', 'tipTurns']}

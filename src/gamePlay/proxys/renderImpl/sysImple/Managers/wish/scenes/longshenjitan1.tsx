@@ -50,6 +50,7 @@ export default (
       <DrawButtons
         centerX={0}
         y={58}
+        odds={null}
         buttons={['btnDone', 'btnTen']}
         costs={['boxCost', 'boxCostTen']}
         dots={['tipDone', 'tipTen']}

@@ -1,0 +1,41 @@
+import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
+import { oddsUI } from '#views';
+import { ManagerBase } from '../../ManagerBase';
+import { UIStage } from '../../UIStage';
+import type { Chance } from './chances';
+import { percentOf, sharesOf } from './chances';
+
+export interface Odds {
+  /** What is rolled for. */
+  readonly chances: readonly Chance[];
+  /** What comes for sure, and when. */
+  readonly sure?: string;
+}
+
+/** What a draw can give, and how often: one page for all draws that cost something. */
+export class OddsPanel extends ManagerBase<oddsUI> {
+  private _odds: Odds = { chances: [] };
+
+  constructor() {
+    super(oddsUI);
+  }
+
+  show(odds: Odds): void {
+    this._odds = odds;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getMe().setFree(this);
+  }
+
+  protected override afterOpen(): void {
+    const { labSure, listOdds } = this._ui;
+    const { chances, sure = '' } = this._odds;
+    labSure.text = sure;
+    listOdds.array = sharesOf(chances).map(({ count: dwCount, item: dwBaseId, share }) => ({
+      ...QueryTools.readItemTemplate({ dwBaseId, dwCount }),
+      rate: percentOf(share),
+    }));
+  }
+}
