@@ -1,4 +1,5 @@
 import type { MainIconStatus, stLeftRedDot } from '#netData';
+import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { SysRef } from '../../SysRef';
 import { ActivityMainTpl } from './ActivityMainTpl';
@@ -37,7 +38,7 @@ export class ActivityEntries {
     this._entries.set(type, new Map());
     for (const { hasdot, isopen, subid } of infos) {
       const row = ActivityMainTpl.queryByID(subid);
-      if (!row) console.error('updateSubActState', subid);
+      if (!row) NetUtils.submitErrorInfo(`updateSubActState ${subid}`);
       else if (!SysRef.activityMan.isBlock(subid))
         this._put({ type, subType: row.subType, subid, isopen: isopen !== 0, hasdot: hasdot !== 0 });
     }

@@ -9,7 +9,11 @@ import { medalOf } from './RankTierCell';
 
 /** What the places of an event's ranking get, and where the player stands. */
 export class RankRewards extends EventRanking<dianshichengjin2UI> {
-  constructor(rankType: number) {
+  /** `told` is the place that the server names with the event; 0 when it doesn't. */
+  constructor(
+    rankType: number,
+    private readonly _told: () => number,
+  ) {
     super(dianshichengjin2UI, rankType);
   }
 
@@ -21,7 +25,7 @@ export class RankRewards extends EventRanking<dianshichengjin2UI> {
   protected override render(): void {
     const { imgMyRank, labRank, listMyItem, listRank } = this._ui;
     const tiers = tiersOf(this.rankType);
-    const place = this.own?.rank ?? -1;
+    const place = this._told() || (this.own?.rank ?? -1);
     imgMyRank.skin = medalOf(place);
     labRank.text = place === -1 ? StrTools.getLocalText(Texts.UNRANKED) : medalOf(place) ? '' : `${place}`;
     listMyItem.array = ItemTool.splitAsItems(tierAt(tiers, place)?.rwds);

@@ -11,7 +11,7 @@ export abstract class RankedGoals extends GoalTab<dianshichengjinUI> {
 
   constructor(type: number, subType: number, master: ActFrameManager, rankType = 0) {
     super(type, subType, master, dianshichengjinUI);
-    this.rewards = rankType ? new RankRewards(rankType) : null;
+    this.rewards = rankType ? new RankRewards(rankType, () => this._info?.rank ?? 0) : null;
     this.list = rankType ? new RankList(rankType, () => this.count) : null;
   }
 

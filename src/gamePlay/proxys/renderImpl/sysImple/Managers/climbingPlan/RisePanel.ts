@@ -67,8 +67,7 @@ export class RisePanel extends ManagerBase<panshengjihua1UI> {
   }
 
   protected override afterOpen(): void {
-    const last = this._days.findLastIndex(({ open }) => open);
-    if (!this._days[this._selectIndex]?.open) this._selectIndex = last;
+    this._selectIndex = this._days.findLastIndex(({ open }) => open);
     this._ui.tabType.selectedIndex = 0;
     this._ask();
     this._render();

@@ -15,11 +15,12 @@ export default sample((player) => {
   const isForSale = (item: EventItem): boolean => item['内部区分ID|d'] === FOR_SALE;
   const plans = EDITIONS.map((type) => {
     const days: Event[] = [];
+    // What is done and not claimed comes by mail in the end, and counts as well.
+    const counts = (day: Event, item: EventItem): boolean =>
+      !isForSale(item) &&
+      (day.claimed(item) > 0 || (track.endtime <= player.now && day.countOf(item) >= item['关键字1|d']));
     const points = () =>
-      days.reduce(
-        (sum, day) => sum + POINTS * day.items.filter((item) => !isForSale(item) && day.claimed(item) > 0).length,
-        0,
-      );
+      days.reduce((sum, day) => sum + POINTS * day.items.filter((item) => counts(day, item)).length, 0);
     const track = event(player, type, TRACK, { count: points });
     for (let i = 0; i < DAYS; i++) {
       const hasCome = () => track.day > i;

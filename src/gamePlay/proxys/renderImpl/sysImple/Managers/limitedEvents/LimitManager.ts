@@ -1,8 +1,13 @@
-import { ActFrameManager, ActivityType, GoalTab } from '#game';
+import type { TipConfig } from '#game';
+import { ActFrameManager, ActivityType, GoalTab, neighboursOf, ownDots } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { xianshizhuUI } from '#views';
 import { TreasureUp } from './TreasureUp';
 import { UpgradeTab } from './UpgradeTab';
+
+const neighbours = neighboursOf<{ readonly juLongBaoZang?: { readonly tip: boolean } }>();
+/** The tab of the dragon's treasure. */
+const DRAGON = 197;
 
 /** Lists of goals: all about them stands in their rows. */
 const GOALS = [18, 44, 80, 183];
@@ -20,6 +25,11 @@ export class LimitManager extends ActFrameManager<xianshizhuUI> {
     for (const subType of GOALS) new GoalTab(ActivityType.LIMIT, subType, this);
     for (const subType of UPGRADES) new UpgradeTab(subType, this);
     for (const subType of TREASURES) new TreasureUp(subType, this);
+  }
+
+  /** Whether the dragon calls is up to what the player has. */
+  override get tipConfig(): TipConfig {
+    return ownDots(ActivityType.LIMIT, true, [[DRAGON, !!neighbours.juLongBaoZang?.tip, false]]);
   }
 
   /** Its entries may be blocked one by one, never all together. */

@@ -1,4 +1,4 @@
-import { event, rankBy, sample, sendPrize } from '#sample';
+import { event, placeOf, rankBy, sample, sendPrize } from '#sample';
 
 const LIMIT = 2;
 /** Sub types, with how the client knows them and their ranking. */
@@ -21,7 +21,8 @@ const LOOPS = [
 export default sample((player) => {
   const loops = LOOPS.map(([subType, type, rankType]) => {
     const over = () => sendPrize(player, rankType, loop.name);
-    const loop = event(player, LIMIT, subType, { over });
+    const rank = () => (rankType ? placeOf(player, rankType) : 0);
+    const loop = event(player, LIMIT, subType, { over, rank });
     if (rankType) rankBy(player, rankType, () => loop.count);
     return { loop, type };
   });

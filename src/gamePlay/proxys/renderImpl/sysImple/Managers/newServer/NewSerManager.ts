@@ -1,8 +1,12 @@
-import { ActFrameManager, ActivityType, GoalTab } from '#game';
+import type { TipConfig } from '#game';
+import { ActFrameManager, ActivityType, GoalTab, neighboursOf, ownDots } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { kaifuzhuUI } from '#views';
 import { AfkRwdActManager } from './AfkRwdActManager';
 
+const neighbours = neighboursOf<{ readonly newJuLongBaoZang?: { readonly tip: boolean } }>();
+/** The tab of the dragon's treasure. */
+const DRAGON = 197;
 const STARS = 18;
 const EXCHANGE = 2;
 
@@ -17,6 +21,11 @@ export class NewSerManager extends ActFrameManager<kaifuzhuUI> {
     super(kaifuzhuUI);
     new GoalTab(ActivityType.NEWSER, STARS, this);
     this.exchange = new AfkRwdActManager(ActivityType.NEWSER, EXCHANGE, this);
+  }
+
+  /** Whether the dragon calls is up to what the player has. */
+  override get tipConfig(): TipConfig {
+    return ownDots(ActivityType.NEWSER, true, [[DRAGON, !!neighbours.newJuLongBaoZang?.tip, false]]);
   }
 
   /** Most of them sell something. */

@@ -1,4 +1,4 @@
-import { event, rankBy, sample, sendPrize } from '#sample';
+import { event, placeOf, rankBy, sample, sendPrize } from '#sample';
 
 const LIMIT = 2;
 const NEWSER = 4;
@@ -7,8 +7,13 @@ const RANKING = 13;
 
 /** Both hubs have the event, and one ranking between them. */
 export default sample((player) => {
-  const limited = event(player, LIMIT, POINT_GOLD, { over: () => sendPrize(player, RANKING, limited.name) });
+  const rank = () => placeOf(player, RANKING);
+  const limited = event(player, LIMIT, POINT_GOLD, {
+    rank,
+    over: () => sendPrize(player, RANKING, limited.name),
+  });
   const newSer = event(player, NEWSER, POINT_GOLD, {
+    rank,
     // While both run, the prize comes with the end of the other one.
     over: () => limited.id || sendPrize(player, RANKING, newSer.name),
   });

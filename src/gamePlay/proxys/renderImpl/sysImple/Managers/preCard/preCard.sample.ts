@@ -1,4 +1,4 @@
-import { event, sample } from '#sample';
+import { Events, event, sample } from '#sample';
 
 const TYPE = 33;
 const TAB = 330;
@@ -29,6 +29,7 @@ export default sample((player) => {
       if (what !== 'loginDays' || !sale.id) return;
       logindays = Math.min(DAYS, logindays + 1);
       tell();
+      Events.of(player).list(TYPE);
     },
     sells: (recharge) => !isPack(recharge) || isOpen(dayOf(recharge)),
     paid: (recharge) => {

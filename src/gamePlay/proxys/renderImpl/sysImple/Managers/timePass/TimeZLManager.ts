@@ -30,7 +30,7 @@ import { zhanling3UI } from '#views';
 const POINTS = 28;
 const LATE = 1087; // 本期剩余时间不多了，现在购买仍可领取已达成的奖励，是否购买？
 const BUY_POINTS = 1383; // 是否花费&0&鸣玉购买&1&&2&？
-const RULES = 1052; // 1. 选择并锁定想要的奖励后，开始积累积分。 2. 锁定后，本期无法更换。 3.…
+const RULES = 1052; // 1. 完成任务获得积分，积分到了就能领取奖励。 2. 每一级都有免费奖励，激活后…
 /** Days before the end from which a purchase asks again. */
 const LAST_DAYS = 5;
 /** The way to all passes. */

@@ -106,8 +106,10 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     tabTable.on('select', this, (index: number) => {
       if (index < 0 || index === shown) return;
       const may = !this._isTurn && (!needs[index] || SysRef.funcopenManager.panelCanOpen(needs[index]));
-      if (may) shown = index;
-      else tabTable.selectedIndex = shown;
+      if (may) {
+        shown = index;
+        this._landPrizes();
+      } else tabTable.selectedIndex = shown;
       this._render();
     });
     _ui.btn1.on('click', this, () => this.checkReqTurn(true));
@@ -210,6 +212,15 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
       };
       Tween.to(slot, { scaleX: 1, scaleY: 1 }, POP, { ease: Ease.backOut, delay: i * POP_GAP, complete });
     }
+  }
+
+  /** Whoever looks at another wheel sees its prizes at once. */
+  private _landPrizes(): void {
+    for (const slot of this._slots) {
+      Tween.clearAll(slot);
+      slot.scaleX = slot.scaleY = 1;
+    }
+    this._isPlaying = false;
   }
 
   /** The latest prize. One that the pointer is still on its way to stays a secret. */

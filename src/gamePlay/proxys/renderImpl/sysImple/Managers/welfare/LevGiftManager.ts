@@ -58,6 +58,7 @@ export class LevGiftManager extends ManagerBase<dengjilibaoUI> {
   private _ask(): void {
     const { _row } = this;
     if (_row) this.sendRpcNotice('28.21', { mainid: _row.type, subid: _row.mainID });
+    else lightTab(this, RDType.LEVEL_GIFT, false);
   }
 
   /** What is claimed comes last. */

@@ -23,16 +23,21 @@ export class OpenActivityManager extends ManagerBase<huodongzhanshiUI> {
   }
 
   get exists(): boolean {
-    return this._infos.length > 0;
+    return this._running.length > 0;
   }
 
-  protected override afterOpen(): void {
-    this._ui.listAct.array = this._infos
+  /** Those that this player can open. */
+  private get _running(): OpenActivity[] {
+    return this._infos
       .toSorted((a, b) => a.order - b.order)
       .flatMap(({ mainid: mainID, tzid: jumpId }): OpenActivity[] => {
         const tpl = OpenActivityTpl.queryByEntry(mainID);
         const isOpen = jumpId > 0 || SysRef.bottomViewManager.showActivityViewByMainID(mainID, false);
         return tpl && isOpen ? [{ tpl, mainID, jumpId }] : [];
       });
+  }
+
+  protected override afterOpen(): void {
+    this._ui.listAct.array = this._running;
   }
 }

@@ -29,7 +29,7 @@ export default (
       <box x={24} y={20} width={210} height={104}>
         <ItemBox var="icon" side={96} x={0} y={0} />
         <RedDot var="tipRwd" right={108} top={-4} />
-        <label x={108} y={8} width={100} height={28} size="second" tone="soft" text="手气" />
+        <label x={108} y={8} width={100} height={28} size="second" tone="soft" text="本周手气" />
         <hBox x={108} y={40} height={36}>
           <label var="labLuck" height={36} size="name" bold tone="notice" text="0" />
           <label var="labTarget" height={36} size="second" tone="soft" />
