@@ -11,6 +11,7 @@ const TRIALS = 62;
 
 /** Where an action leads as long as no panel has its function. */
 const places: Readonly<Record<number, string>> = {
+  5: 'autoHuntingManager',
   33: 'rankentranManager',
   88: 'bossPanel',
   104: 'jewCombMan',

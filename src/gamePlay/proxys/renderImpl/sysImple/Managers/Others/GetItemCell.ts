@@ -9,10 +9,16 @@ import { UIStage } from '../../UIStage';
 import { openLevelOf } from '../funcOpen/openLevelOf';
 import type { GetItemTpl } from './tpl/GetItemTpl';
 
+export interface ItemWay {
+  readonly way: GetItemTpl;
+  readonly item: number;
+}
+
 /** A way to get an item, and a button that leads there. */
-export class GetItemCell extends Box<GetItemTpl> {
-  override set dataSource(way: GetItemTpl) {
-    super.dataSource = way;
+export class GetItemCell extends Box<ItemWay> {
+  override set dataSource(entry: ItemWay) {
+    super.dataSource = entry;
+    const { way } = entry;
     const level = openLevelOf(way.funid);
     const isLocked = MyLogicData.getLevel() < level;
     this.nodes.textWay.text = way.desc;
@@ -30,6 +36,8 @@ export class GetItemCell extends Box<GetItemTpl> {
   private _go(): void {
     if (!this._button.visible) return;
     UIStage.getMe().closeALLFloatUI();
-    GameAction.doAction(this.dataSource.id);
+    // Shops and events have more than one place where it could be.
+    const { item, way } = this.dataSource;
+    GameAction.doAction(way.id, { value: `${item}` });
   }
 }

@@ -1,6 +1,7 @@
 import { timer } from '#engine';
 import {
   FashionTpl,
+  GameAction,
   ItemTpl,
   ManagerBase,
   MyLogicData,
@@ -17,6 +18,8 @@ import type { FashionOffer } from './FashionOffer';
 import { FashionShopTpl } from './FashionShopTpl';
 
 const neighbours = neighboursOf<{ readonly cardFeatureTip?: { hasForGood(skin: number): boolean } }>();
+/** What skins say about where to get them. */
+const WAY = 64630001;
 const WEEK = 7 * 86_400;
 
 /** Sells heroes' skins for money. Some are sold, or cheaper, on the first days of each week only. */
@@ -28,6 +31,7 @@ export class FashionShopManager extends ManagerBase<shizhuangshopUI> {
   }
 
   protected override initManager(): void {
+    GameAction.bind(WAY, () => this.openMe());
     this.follow({ '50.41': this._told });
     this.followOpen({ '2.62': this.renderPanel });
   }

@@ -1,11 +1,14 @@
 import type { TipConfig } from '#game';
-import { ActFrameManager, ActivityType, GoalTab, neighboursOf, ownDots } from '#game';
+import { ActFrameManager, ActivityType, GameAction, GoalTab, neighboursOf, ownDots, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { xianshizhuUI } from '#views';
+import { eventWith } from './eventWith';
 import { TreasureUp } from './TreasureUp';
 import { UpgradeTab } from './UpgradeTab';
 
 const neighbours = neighboursOf<{ readonly juLongBaoZang?: { readonly tip: boolean } }>();
+/** What items of events say about where to get them. */
+const WAY = 1174;
 /** The tab of the dragon's treasure. */
 const DRAGON = 197;
 
@@ -25,6 +28,15 @@ export class LimitManager extends ActFrameManager<xianshizhuUI> {
     for (const subType of GOALS) new GoalTab(ActivityType.LIMIT, subType, this);
     for (const subType of UPGRADES) new UpgradeTab(subType, this);
     for (const subType of TREASURES) new TreasureUp(subType, this);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    // Items lead to the event that has them, which may be another window's.
+    GameAction.bind(WAY, (item) => {
+      const event = eventWith(Number(item));
+      if (!event || !SysRef.bottomViewManager.showActivityViewByMainID(event.mainID, true)) this.openMe();
+    });
   }
 
   /** Whether the dragon calls is up to what the player has. */

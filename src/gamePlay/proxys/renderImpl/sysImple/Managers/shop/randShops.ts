@@ -49,6 +49,16 @@ export function slotsOf(shop: RandShopTpl, { items }: pbSpecialShopInfo): RandGo
   });
 }
 
+/** Whether an item can lie on its shelf. */
+export const maySell = ({ items }: RandShopTpl, item: number): boolean => {
+  const packs = items.split('|').map((slot) => Number.parseInt(slot, 10));
+  return TplTable.getTbl(RandShopPackTpl)
+    .getFlattenList()
+    .some(
+      (row) => packs.includes(row.packID) && row.items.split('|').some((each) => Number.parseInt(each, 10) === item),
+    );
+};
+
 /** Seconds until it is filled anew by itself. */
 export function untilRefill({ resetType }: RandShopTpl, now: number): number {
   const local = now + ZONE;

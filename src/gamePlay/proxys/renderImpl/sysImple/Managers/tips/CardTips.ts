@@ -42,7 +42,8 @@ export class CardTips extends TipsBase<daojutips16UI, GridItem> {
     showHead(_ui, item, hero?.name || this._name || undefined);
     _ui.labDesc.innerHTML = onInk(this._desc);
     this.fit(_ui.labDesc);
-    _ui.listWay.array = hero ? this._cardItem : ItemTool.getAccessList(item);
+    const ways = hero ? this._cardItem : ItemTool.getAccessList(item);
+    _ui.listWay.array = ways.map((way) => ({ way, item: item.dwBaseId }));
     _ui.boxWays.visible = _ui.listWay.array.length > 0;
     this.fit(_ui.listWay);
   }

@@ -54,7 +54,9 @@ export class GetWayTip extends TipsBase<daojutips12UI, GridItem> {
     const ways = ItemTool.getAccessList(item);
     boxWays.visible = ways.length > 0;
     // Those open soonest come first.
-    listWay.array = ways.toSorted((a, b) => openLevelOf(a.funid) - openLevelOf(b.funid));
+    listWay.array = ways
+      .toSorted((a, b) => openLevelOf(a.funid) - openLevelOf(b.funid))
+      .map((way) => ({ way, item: item.dwBaseId }));
     this.fit(listWay, MOST);
   }
 }

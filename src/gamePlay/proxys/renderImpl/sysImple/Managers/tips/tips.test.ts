@@ -67,7 +67,7 @@ test('an item is used from its tip, and more of it is found', (game) => {
   ItemTips.getMe().openTips(used, null, true);
   game.tap(game.shown(ItemTips.getMe()).btnUse);
   expect([game.sent('2.21'), ItemTips.getMe().isOpen]).toEqual([[{ i64Id: used.i64Id }], false]);
-  GetWayTip.getMe().openID(210001, '哪里都没有');
+  GetWayTip.getMe().openID(667180, '哪里都没有');
   expect([game.messages(), GetWayTip.getMe().isOpen]).toEqual([['哪里都没有'], false]);
   GetWayTip.getMe().openID(209102);
   const { cells } = game.shown(GetWayTip.getMe()).listWay;
