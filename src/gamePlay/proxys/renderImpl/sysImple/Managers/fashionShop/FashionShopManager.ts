@@ -19,7 +19,7 @@ import { FashionShopTpl } from './FashionShopTpl';
 
 const neighbours = neighboursOf<{ readonly cardFeatureTip?: { hasForGood(skin: number): boolean } }>();
 /** What skins say about where to get them. */
-const WAY = 64630001;
+const WAY = 911;
 const WEEK = 7 * 86_400;
 
 /** Sells heroes' skins for money. Some are sold, or cheaper, on the first days of each week only. */

@@ -57,7 +57,7 @@ test('a tip is as high as what it has to say, and stands in the middle', (game) 
   const height = ui.height;
   const bottomOf = (box: { y: number; height: number }) => box.y + box.height;
   expect([ui.boxGetWay.visible, ui.boxUse.y, ui.boxLevel.visible]).toEqual([true, bottomOf(ui.boxGetWay), false]);
-  tip.openTips(item(210001));
+  tip.openTips(item(667180));
   expect(ui.height).toBeLessThan(height);
   expect(Math.round(ui.y + ui.height / 2)).toBe(Math.round(ui.parent!.height / 2));
 });
