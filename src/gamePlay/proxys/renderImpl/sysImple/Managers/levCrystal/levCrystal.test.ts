@@ -1,4 +1,4 @@
-import { CardTool, SysRef } from '#game';
+import { CardPanel, CardTool, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { LevStateCD } from './LevStateCD';
@@ -81,6 +81,12 @@ test('the resonance lends the star and the level of the consecrated hero', (game
   game.player.updateHero({ cardonlyid: model.OnlyID, lev: 60 });
   game.wait(100);
   expect(second.Level).toBe(60);
+  // Its star isn't its own: it pays for nobody's growth, and can't rise.
+  expect(CardTool.getCardsById(second.CardID)).not.toContain(second);
+  CardPanel.getMe().openCard(second);
+  game.messages();
+  CardPanel.getMe().reqUpStar();
+  expect([game.messages(), game.sent('3.56')]).toEqual([['该英雄正在水晶中共鸣，请先取下'], []]);
   SysRef.levState.request(3, [second.OnlyID, 0]);
   SysRef.levState.request(4, [second.OnlyID]);
   game.wait(200);

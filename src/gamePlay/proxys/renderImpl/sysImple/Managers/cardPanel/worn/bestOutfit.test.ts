@@ -34,3 +34,8 @@ test('seats that take the same things are filled at once, and what stays keeps i
   expect(choose([thing('a', 100), thing('b', 10)], [free, free], () => 0)).toEqual(['a', 'c']);
   expect(choose([null, null], [free, free], () => 0)).toEqual(['c', 'd']);
 });
+
+test('what lies behind many others is found at once, too', () => {
+  const free = [...Array.from({ length: 16 }, (_, i) => thing(`plain${i}`, 10)), thing('late', 50)];
+  expect(choose([null, null], [free, free], () => 0)).toContain('late');
+});
