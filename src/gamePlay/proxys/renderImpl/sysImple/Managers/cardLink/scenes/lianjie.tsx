@@ -10,7 +10,7 @@ const partner = (
 
 /** A hero borrows the star of another one. */
 export default (
-  <SmallSheet title="结缘" height={1000}>
+  <SmallSheet title="结缘" height={1039}>
     <picture skin="card-dark" ground="ink" width={678} height={196}>
       <ItemBox var="icnHero" side={120} x={110} y={20} />
       <picture skin="btn-arrow" x={321} y={62} rotation={180} anchorX={0.5} anchorY={0.5} />
