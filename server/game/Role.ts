@@ -28,7 +28,7 @@ import type {
   StoredFight,
   Terms,
 } from '../sample';
-import { archiveOf, asList } from '../sample';
+import { archiveOf, asList, worldLevelOf } from '../sample';
 import type { Army, Fighter } from './Army';
 import { BAG } from './Bag';
 import { Belongings } from './Belongings';
@@ -355,7 +355,7 @@ export class Role implements Player {
       onlyid: this.id,
       zoneid: this.zone,
       platform: 1,
-      worldlev: 1,
+      worldlev: worldLevelOf(this),
       changenametime: this._renames,
       finalherobagsize: this.heroPlaces.size,
       buyherobagcount: this.heroPlaces.bought,

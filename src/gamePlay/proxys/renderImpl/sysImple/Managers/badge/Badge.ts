@@ -35,8 +35,8 @@ export function readBadge(record: pbBadgeInfo): Badge | null {
 const SHOWN = -999999;
 
 /** One that nobody has yet. */
-export const plainBadge = (baseId: number): Badge | null =>
-  readBadge({ baseId, onlyId: SHOWN, expVal: 0, starVal: 0, attr: [] });
+export const plainBadge = (baseId: number, starVal = 0): Badge | null =>
+  readBadge({ baseId, starVal, onlyId: SHOWN, expVal: 0, attr: [] });
 
 /** Of its level, its star and what awakening happened to add. */
 export const attrsOf = ({ attr, badgeTpl, starTpl }: Badge): AttrEntry[] =>

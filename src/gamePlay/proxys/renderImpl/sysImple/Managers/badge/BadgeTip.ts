@@ -28,7 +28,9 @@ export class BadgeTip extends TipsBase<wenzhangxiangqingUI, Shown> {
 
   /** One that is only an item so far is explained as it comes. */
   override open({ index, itemObj }: Shown, attachObj: Sprite | null = null, oper = true): void {
-    const badges = itemObj.map((badge) => (badge.baseId ? badge : (plainBadge(badge.dwBaseId) ?? badge)));
+    const badges = itemObj.map((badge) =>
+      badge.baseId ? badge : (plainBadge(badge.dwBaseId, badge.starVal) ?? badge),
+    );
     super.open({ itemObj: badges, index }, attachObj, oper);
   }
 

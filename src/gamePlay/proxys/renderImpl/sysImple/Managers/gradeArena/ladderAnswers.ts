@@ -1,17 +1,12 @@
 import type { Contestant, Person, Player } from '#sample';
-import { isPlayer } from '#sample';
+import { isPlayer, stakeOf } from '#sample';
 import type { GradeScribe } from './GradeScribe';
 import type { GradeSeasons, Log, Report } from './GradeSeasons';
 import { CenterArenaDataErr, CLOSING, FUNCTION, MATCH_STATUS, PAID_MATCHES, Query, TEAMS } from './gradeRules';
 
 const WIN_PRIZE = '701012_30|701001_3000|701013_3000';
 const LOSS_PRIZE = '701012_12|701001_1500';
-/** Points that a fight among equals moves. */
-const STAKE = 22;
-/** The least, against the weaker. */
-const LEAST = 12;
-/** The most, against the stronger. */
-const MOST = 34;
+const STAKES = { usual: 22, least: 12, most: 34 };
 /** Opponents are among so many whose points are the nearest. */
 const NEAR = 8;
 /** Masters whose fights everybody can look at. */
@@ -137,7 +132,7 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
     const { climb } = me();
     const old = { oldId: climb.grade, oldVal: climb.points, oldTmpVal: climb.buffer };
     const { fights, records, win } = seasons.series(player, who.person);
-    climb.fight(win, Math.min(MOST, Math.max(LEAST, STAKE + Math.round((who.points - climb.points) / 20))));
+    climb.fight(win, stakeOf(STAKES, win, (who.points - climb.points) / 20));
     const own = contest.join(player);
     own.points = climb.points;
     count(win, Math.max(...fights.map(({ harm }) => harm)), who);

@@ -1,5 +1,15 @@
-import type { Duelist } from '#game';
-import { ManagerBase, ownDuelist, playerDuelist, robotDuelist, SendMsgTools, SysRef, UIStage } from '#game';
+import type { AnyCard, Duelist } from '#game';
+import {
+  cardsAt,
+  heroOf,
+  ManagerBase,
+  ownDuelist,
+  playerDuelist,
+  robotDuelist,
+  SendMsgTools,
+  SysRef,
+  UIStage,
+} from '#game';
 import type { stReturnDuanweiDstPlayer } from '#netData';
 import { chaofanduanwei5UI } from '#views';
 import type { FoughtBattle } from './customizers';
@@ -10,6 +20,7 @@ import { KR_TEAM, KRAsk, KRRet } from './krRules';
 /** Looks for a rival on the ladder, and shows who it is before the fight. */
 export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
   private _rival: Duelist | null = null;
+  private _theirs: readonly AnyCard[] = [];
   /** Nobody was there the last time. */
   private _isAlone = false;
 
@@ -63,6 +74,7 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
     const note = KRLevTpl.query(dstDwId)?.name ?? '';
     const robot = KRRobotTpl.query(Number(dstRobotId));
     const info = dstInfo?.simpleinfo;
+    this._theirs = robot ? cardsAt(robot.team) : heroesOf(dstInfo);
     if (robot) this._rival = robotDuelist({ name: robot.name, head: robot.portID }, robot.cp, note);
     else this._rival = info ? playerDuelist(info, KR_TEAM, note) : null;
     this._render();
@@ -79,9 +91,28 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
 
   private _render(): void {
     if (!this.isOpen) return;
-    const { boxDuel, btnFight, labWait } = this._ui;
+    const { boxDuel, btnFight, labWait, listBout } = this._ui;
     boxDuel.dataSource = { mine: ownDuelist(KR_TEAM, SysRef.krManager.levTpl?.name), theirs: this._rival };
+    const mine = { power: ownDuelist(KR_TEAM).power, heroes: ownHeroes() };
+    const theirs = { power: this._rival?.power ?? 0, heroes: this._rival ? this._theirs : [] };
+    listBout.array = [{ number: 0, mine, theirs, win: null }];
     btnFight.disabled = !this._rival;
     labWait.text = this._rival ? '对手已在山道上等你' : this._isAlone ? '山道上没有人，再寻一次' : '正在山道上寻人……';
   }
+}
+
+/** Without a line-up of its own the main one fights here. */
+function ownHeroes(): readonly AnyCard[] {
+  const { cardFormatManager: lines } = SysRef;
+  const own = lines.getCardsOfType(KR_TEAM);
+  return own.length ? own : lines.getCardsOfType(0);
+}
+
+function heroesOf(who: stReturnDuanweiDstPlayer['dstInfo']): readonly AnyCard[] {
+  const lines = who?.formationOnlyIds ?? [];
+  const ids = [lines[KR_TEAM], lines[0]].find((line) => line?.onlyId.length)?.onlyId.map(String) ?? [];
+  const heroes = who?.formations ?? [];
+  return heroes
+    .filter(({ cardonlyid }) => ids.includes(`${cardonlyid}`))
+    .map(({ cardid, cardlev }) => heroOf(cardid, cardlev));
 }

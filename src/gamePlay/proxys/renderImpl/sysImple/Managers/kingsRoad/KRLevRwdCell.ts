@@ -4,6 +4,7 @@ import type { ItemEntry } from '#game';
 /** What a tier gives. */
 export interface TierGift {
   readonly name: string;
+  readonly icon: string;
   readonly items: readonly ItemEntry[];
 }
 
@@ -12,6 +13,7 @@ export class KRLevRwdCell extends Box<TierGift> {
     super.dataSource = gift;
     if (!gift) return;
     this.nodes.labLevName.text = gift.name;
+    this.nodes.imgLev.resID = gift.icon;
     this.nodes.listRwd.array = [...gift.items];
   }
 }

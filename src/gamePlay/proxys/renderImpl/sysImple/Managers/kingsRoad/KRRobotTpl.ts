@@ -7,6 +7,7 @@ export class KRRobotTpl extends record('mydb_duanweijiqiren_tbl_utf8', {
   lev: '等级|d',
   portID: '头像ID|d',
   points: '积分|d',
+  team: '阵容1|s',
   cp: '阵容1战力|d',
 }) {
   static query(id: number): KRRobotTpl | null {

@@ -5,6 +5,7 @@ import {
   Climb,
   Contest,
   contestField,
+  displayOf,
   giveLooks,
   guildsOf,
   isPlayer,
@@ -13,7 +14,7 @@ import {
   robotOf,
   sample,
   shownHero,
-  simpleInfo,
+  stakeOf,
   storedFight,
 } from '#sample';
 import { ChatType } from '../chat/ChatType';
@@ -28,11 +29,7 @@ const DAYS = 28;
 const SINK = 3;
 const WIN_PRIZE = '701125_40|701001_6000';
 const LOSS_PRIZE = '701125_15|701001_3000';
-/** Points that a fight among equals moves. */
-const STAKE = 24;
-/** Points that any fight moves at least, and at most. */
-const LEAST = 10;
-const MOST = 40;
+const STAKES = { usual: 24, least: 10, most: 40 };
 /** A rival is one of so many who have about as many points. */
 const NEAR = 8;
 /** Seconds between two lines about a season. */
@@ -208,7 +205,7 @@ export default sample((player) => {
       ullOnlyId: player.id,
       dstDwId: tierOf(rival),
       IsQueryMatch: true,
-      ...(isPlayer(person) ? { dstInfo: { simpleinfo: simpleInfo(person) } } : { dstRobotId: -Number(person.id) }),
+      ...(isPlayer(person) ? { dstInfo: displayOf(person) } : { dstRobotId: -Number(person.id) }),
     });
   };
 
@@ -266,9 +263,7 @@ export default sample((player) => {
       theirTeam: KR_TEAM,
     });
     const old = { oldId: stand.grade, oldVal: stand.points, oldTmpVal: stand.buffer };
-    // Who beats somebody from above gains more, and who loses to them less.
-    const above = Math.round((foe.points - stand.points) / 50);
-    stand.fight(win, Math.min(MOST, Math.max(LEAST, STAKE + (win ? above : -above))));
+    stand.fight(win, stakeOf(STAKES, win, (foe.points - stand.points) / 50));
     contest.join(player).points = stand.points;
     count(win, harm, foe.person);
     const [{ id: fightId }] = player.lastFights;

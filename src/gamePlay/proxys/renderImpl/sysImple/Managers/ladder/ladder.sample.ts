@@ -1,6 +1,17 @@
 import type { Answer } from '#game';
 import type { Person, Player, Row } from '#sample';
-import { contestField, fillTeams, isPlayer, newsOf, postOf, robotOf, sample, seasonOf, simpleInfo } from '#sample';
+import {
+  contestField,
+  fillTeams,
+  giveLooks,
+  isPlayer,
+  newsOf,
+  postOf,
+  robotOf,
+  sample,
+  seasonOf,
+  simpleInfo,
+} from '#sample';
 import { BUYS, DEFENCE, FIGHTS, LadderQuery, LIKES, PRICE, SEASON } from './ladderRules';
 
 const ACT = 19;
@@ -144,6 +155,7 @@ export default sample((player) => {
     if (!due.delete(`${player.id}`)) return;
     best = -1;
     targets = [];
+    giveLooks(player, rank + 1, { [`title${rank + 1}`]: PODIUM, frame8: 10 });
     // Its last week ends with it.
     reward(rank, '特殊奖励显示|s');
     reward(rank, '赛季奖励显示|s');

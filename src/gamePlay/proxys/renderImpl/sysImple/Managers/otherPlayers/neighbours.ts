@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import type { ItemRecord } from '#game';
+import type { GridEntry, ItemRecord } from '#game';
 import { neighboursOf } from '#game';
 import type { Int64, pbAmuletInfo, pbEquipMark } from '#netData';
 
@@ -26,6 +26,13 @@ interface Neighbours {
     setEntryAndMark(equip: object, info: pbEquipMark | undefined, echoDict: Record<number, number>): void;
   };
   readonly equipTip: { openTips(item: ItemRecord, showBtn?: boolean, openByBag?: boolean): void };
+  readonly badgeTip?: {
+    open(
+      shown: { readonly itemObj: readonly GridEntry[]; readonly index: number },
+      attachObj: Sprite | null,
+      oper: boolean,
+    ): void;
+  };
   readonly jewelTip?: { openTips(item: ItemRecord, showBtn?: boolean, openByBag?: boolean): void };
   readonly runeManager?: { read(rune: pbAmuletInfo): ItemRecord | null };
   readonly runeTips?: { open(rune: ItemRecord, attachObj?: Sprite | null, oper?: boolean): void };

@@ -13,6 +13,7 @@ import {
   robotOf,
   sample,
   simpleInfo,
+  worldLevelOf,
 } from '#sample';
 import { CSArenaCmd } from './CSArenaCmd';
 import { ATTACK, DEFENCE, FREE, rollPrice, THUMBS, TICKET } from './ringRules';
@@ -269,6 +270,7 @@ export default sample((player) => {
       Object.assign(today, { fighttime: 0, dayboxstate: 0, daythumtime: 0 });
       reward(place, '每日奖励|s');
       settle();
+      player.send('31.5', { lev: worldLevelOf(player) });
     },
     passes: settle,
     '31.3': ({ parm1, parm2, querytype, targetonlyid }) => {

@@ -1,6 +1,6 @@
 import type { Answer, Asked } from '#game';
 import type { Contestant, Person } from '#sample';
-import { Contest, contestField, isPlayer, lookOf, once, postOf, sample } from '#sample';
+import { Contest, contestField, isPlayer, lookOf, once, postOf, sample, stakeOf } from '#sample';
 import type { Setup } from './TunedArmies';
 import { TunedArmies } from './TunedArmies';
 import { MAX_TEAMS, PLACES, PREPARED, SLOTS, TRIES, tierAt, ZhuwangAsk, ZhuwangRet } from './zhuwangRules';
@@ -12,12 +12,7 @@ const TUNED = 39;
 const SINK = 2;
 /** Who is found stands among so many who are nearest. */
 const NEAR = 8;
-/** What a fight among equals moves; more against the better. */
-const STAKE = 22;
-/** What any fight moves at least. */
-const LEAST = 10;
-/** What a fight moves at most. */
-const MOST = 40;
+const STAKES = { usual: 22, least: 10, most: 40 };
 /** The loser gives this share of it. */
 const LOST = 0.7;
 const BEST = 50;
@@ -170,8 +165,7 @@ export default sample((player) => {
     const tier = tierOf(points);
     const { details, fights, win } = series(rival.person);
     const oldVal = points;
-    const lead = (rival.points - points) / 25;
-    const stake = Math.round(Math.min(MOST, Math.max(LEAST, STAKE + (win ? lead : -lead))));
+    const stake = stakeOf(STAKES, win, (rival.points - points) / 25);
     points = Math.max(0, points + (win ? stake : -Math.round(stake * LOST)));
     const own = contest.join(player);
     own.points = points;

@@ -60,9 +60,13 @@ test('heroes are lent as the tier has them, each to one team', (game) => {
   game.tap(called, 'btnPut');
   const now = signs();
   expect([now[0].includes(leaves), now[0].includes(joins), now[1].includes(joins)]).toEqual([false, true, false]);
+  // Alone, without the bonus of a camp, a hero is as strong here as on the server.
+  for (const cell of editor.listPlace.cells.slice(1)) for (let i = 0; i < 2; i++) game.tap(cell);
   const [{ heroes, scoreVal }] = SysRef.zhuwang.teams;
-  const power = heroes.reduce((sum, { sign }) => sum + TunedCard.of(sign, SysRef.zhuwang.tier)!.Cp, 0);
-  expect(Math.round(power)).toBe(Number(scoreVal));
+  expect([heroes.length, Number(scoreVal)]).toEqual([
+    1,
+    Math.round(TunedCard.of(heroes[0].sign, SysRef.zhuwang.tier)!.Cp),
+  ]);
 });
 
 test('a season ends with a mail, once', (game) => {

@@ -1,10 +1,11 @@
-import { KRLevRwdCell } from '#classes';
+import { EditorImg, KRLevRwdCell } from '#classes';
 import { Card, FullList, FullPanel, place, Stakes, SubTabs } from '#kit';
 
 const tier = (
   <KRLevRwdCell width={678} height={104}>
     <picture skin="row" left={0} right={0} top={0} bottom={0} />
-    <label name="labLevName" {...place(22, 32, 200, 40)} size="name" bold />
+    <EditorImg name="imgLev" {...place(16, 22, 60, 60)} />
+    <label name="labLevName" {...place(86, 32, 150, 40)} size="name" bold />
     <Stakes name="listRwd" side={76} count={5} x={238} y={14} />
   </KRLevRwdCell>
 );

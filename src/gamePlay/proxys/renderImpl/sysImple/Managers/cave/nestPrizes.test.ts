@@ -1,0 +1,51 @@
+import { expect, test, vi } from 'vitest';
+import { postOf } from '#sample';
+import { Realm } from '#server/game/Realm';
+import type { Role } from '#server/game/Role';
+import { readRules } from '#server/host/readSources';
+import cave from './cave.sample';
+import { NestAsk } from './nestRules';
+
+const rules = readRules();
+const HOUR = 3600;
+
+interface Nests {
+  readonly all: { readonly finder: Role; readonly key: number; isShared: boolean; life: number }[];
+}
+
+/** Two players; the first one has found a beast, and both see it. */
+function start() {
+  const clock = { now: 1_735_704_000 };
+  const start = { like: 60, level: 200, deeds: {} };
+  const realm = new Realm({ rules, samples: [cave], now: () => clock.now, start });
+  const [finder, other] = ['甲守', '乙守'].map((name) => realm.accounts.create(name, name) as Role);
+  for (const who of [finder, other]) who.enter(realm.connect('game', { send: () => {}, close: () => {} }));
+  finder.answer('32.33', { operate: NestAsk.FIND, bossid: 1, realm: 1 } as never);
+  const nests = finder.shared<Nests>('nests', () => ({ all: [] }));
+  const nest = nests.all.find((each) => each.finder === finder)!;
+  nest.isShared = true;
+  const fight = (): void => {
+    other.answer('32.33', { operate: NestAsk.FIGHT, bossonlyid: nest.key, fighttype: 0 } as never);
+    other.answer('7.12', {} as never);
+  };
+  const letters = (who: Role) => postOf(who).of(who);
+  return { clock, fight, finder, letters, nest, other };
+}
+
+test('who found a beast has a gift, even if others were faster', () => {
+  const { fight, finder, letters, nest, other } = start();
+  nest.life = 1;
+  fight();
+  expect([finder, other].map((who) => letters(who).map(({ items }) => items.length > 0))).toEqual([[true], [true]]);
+});
+
+test('a beast that leaves pays half to who has hurt it, and says so', () => {
+  const { clock, fight, finder, letters, other } = start();
+  const battle = other.battle.bind(other);
+  vi.spyOn(other, 'battle').mockImplementation((terms) => ({ ...battle(terms), harm: 1 }));
+  fight();
+  clock.now += 5 * HOUR;
+  other.pass();
+  expect(letters(other).map(({ title }) => title)).toEqual([expect.stringContaining('离开了')]);
+  expect(letters(finder)).toEqual([]);
+});
