@@ -1,4 +1,4 @@
-import { device, HttpRequest, hostPage, localStore, onReset, stage } from '#engine';
+import { device, HttpRequest, host, hostPage, localStore, onReset, stage } from '#engine';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { PlatForm } from '../game/orv/login/business/PlatForm';
 import type { PlatToken } from '../game/orv/login/business/PlatToken';
@@ -194,7 +194,7 @@ export class PfApi {
   go2AppHome(): void {}
 
   reloadGame(): void {
-    if (globalThis.document) globalThis.location.reload();
+    host.reload();
   }
 
   /** The server has sent the player away, who wants to come in again. */
@@ -218,10 +218,7 @@ export class PfApi {
     return false;
   }
   copyStr(text: string): void {
-    const tell = (isThere: boolean) => () => PfApi.game.copied(isThere);
-    // Only secure pages have one.
-    const writing = globalThis.navigator?.clipboard?.writeText(text) ?? Promise.reject();
-    writing.then(tell(true), tell(false));
+    host.copy(text).then((isThere) => PfApi.game.copied(isThere));
   }
 
   // --- Reports to the channel

@@ -1,3 +1,4 @@
+import { globalOf } from '#engine';
 import type { PfApi } from './PfApi';
 
 type Load = () => Promise<PfApi>;
@@ -9,7 +10,7 @@ const byPlatform: Readonly<Record<string, Load>> = {
   Hib_WX: async () => new (await import('./mini/PfApiWX')).PfApiWX(),
   Hib_QQ: async () => new (await import('./mini/PfApiQQ')).PfApiQQ(),
   Hib_OPPO: async () =>
-    (globalThis as { qgPF?: unknown }).qgPF === 'BILI'
+    globalOf('qgPF') === 'BILI'
       ? new (await import('./mini/PfApiBili')).PfApiBili()
       : new (await import('./mini/PfApiOppo')).PfApiOppo(),
   Hib_TT: async () => new (await import('./mini/PfApiTT')).PfApiTT(),

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { device, HttpRequest, hostPage, localStore, resetEngine } from '#engine';
+import { device, HttpRequest, host, hostPage, localStore, resetEngine } from '#engine';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { LoginMessage } from '../game/orv/login/view/LoginMessage';
 import { EventBridge } from '../game/orv/render/sysTools/utils/EventBridge';
@@ -330,14 +330,12 @@ test('a page tells whether a text was copied', async () => {
   const copied = vi.fn();
   const pf = await start('NONE');
   PfApi.game = { ...beforeTheGame, copied };
-  const clipboards = [{ writeText: async () => {} }, { writeText: () => Promise.reject() }, undefined];
-  for (const clipboard of clipboards) {
-    vi.stubGlobal('navigator', { clipboard });
+  for (const isThere of [true, false]) {
+    vi.spyOn(host, 'copy').mockResolvedValueOnce(isThere);
     pf.copyStr('7');
     await new Promise((done) => setTimeout(done));
   }
-  vi.unstubAllGlobals();
-  expect(copied.mock.calls).toEqual([[true], [false], [false]]);
+  expect(copied.mock.calls).toEqual([[true], [false]]);
 });
 
 test('the operators’ service says which texts others may read', async () => {

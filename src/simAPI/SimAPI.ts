@@ -136,11 +136,11 @@ export class SimAPI {
   }
 
   static clearTimeout(id: number): void {
-    globalThis.clearTimeout(id);
+    clearTimeout(id);
   }
 
   static clearInterval(id: number): void {
-    globalThis.clearInterval(id);
+    clearInterval(id);
   }
 
   /** By a field, in place: 3 puts the highest first, all else the lowest. Equal ones keep their order. */

@@ -1,6 +1,8 @@
 import * as pixi from 'pixi.js';
 import { PixiFactory } from 'pixi-dragonbones-runtime';
 import { stage } from '../display/Stage';
+import { enterHost } from '../host/Device';
+import { PageHost } from '../host/page/PageHost';
 import { loader } from '../load/Loader';
 import { Page } from '../load/Page';
 import { Texture } from '../load/Texture';
@@ -57,6 +59,7 @@ const file = {
 
 /** Frames of 50 figures as players on the stage, against moving as many of the library's own. Nothing is rendered. */
 export default async function benchSkeletons(): Promise<{ name: string; ratio: number; goal: number }[]> {
+  enterHost(new PageHost(document.body));
   const ours = players();
   const bare = figures();
   const times = { ours: Number.POSITIVE_INFINITY, bare: Number.POSITIVE_INFINITY };

@@ -1,4 +1,5 @@
 import { onReset } from '../core/reset';
+import type { Picture } from '../host/Host';
 
 /** Blocks of a compressed picture, as they go into graphics memory. */
 export interface CompressedPixels {
@@ -8,7 +9,7 @@ export interface CompressedPixels {
 }
 
 export interface DrawnPicture {
-  readonly source: ImageBitmap | HTMLImageElement | HTMLCanvasElement;
+  readonly source: Picture;
   readonly x: number;
   readonly y: number;
 }
@@ -27,7 +28,7 @@ export class Page {
 
   /** Sizes in pixels. Without a browser there is no source, and all but the drawing works. */
   constructor(
-    readonly source: ImageBitmap | HTMLImageElement | HTMLCanvasElement | CompressedPixels | null,
+    readonly source: Picture | CompressedPixels | null,
     readonly width: number,
     readonly height: number,
   ) {}

@@ -1,3 +1,4 @@
+import { host } from '../host/Host';
 import { sounds } from '../sound/Sounds';
 import { fontLoaded } from '../text/textWidths';
 import type { Fetcher } from './fetchBytes';
@@ -98,13 +99,13 @@ export class Transfer {
   /** "Noto Sans SC Bold.ttf" holds the bold letters of "Noto Sans SC". */
   private _readFont(bytes: ArrayBuffer): void {
     const [, name, bold] = this.url.match(/([^/]*?)( Bold)?\.\w+$/) ?? ['', this.url];
-    if (!globalThis.FontFace || !globalThis.document) {
+    const loading = host.loadFont(name, !!bold, bytes);
+    if (!loading) {
       this._end({ value: name });
       return;
     }
-    new FontFace(name, bytes, { weight: bold ? 'bold' : 'normal' }).load().then(
-      (font) => {
-        document.fonts.add(font);
+    loading.then(
+      () => {
         fontLoaded();
         this._end({ value: name });
       },

@@ -1,8 +1,5 @@
-/** A canvas to draw on in memory; null without a browser. */
-export function makeCanvas(width: number, height: number): HTMLCanvasElement | null {
-  if (!globalThis.document) return null;
-  const canvas = document.createElement('canvas');
-  canvas.width = width;
-  canvas.height = height;
-  return canvas;
-}
+import type { Canvas } from '../host/Host';
+import { host } from '../host/Host';
+
+/** A canvas to draw on in memory; null where nothing is drawn. */
+export const makeCanvas = (width: number, height: number): Canvas | null => host.makeCanvas(width, height);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { resetEngine } from '../core/reset';
-import type { HostSocket } from './Socket';
+import type { HostSocket } from '../host/Host';
 import { Socket } from './Socket';
 
 beforeEach(resetEngine);

@@ -1,4 +1,5 @@
 import * as pixi from 'pixi.js';
+import { makeCanvas } from '../load/makeCanvas';
 import type { TextBlock } from '../text/TextBlock';
 import { drawText } from './drawText';
 
@@ -63,8 +64,7 @@ export class TextPicture extends pixi.Sprite {
       return context;
     }
     this._free();
-    const canvas = document.createElement('canvas');
-    Object.assign(canvas, { width, height });
+    const canvas = makeCanvas(width, height)!;
     // At another resolution pixi would round the canvas to a new size, which wipes it.
     this.texture = new pixi.Texture({ source: new pixi.CanvasSource({ resource: canvas }) });
     return canvas.getContext('2d')!;

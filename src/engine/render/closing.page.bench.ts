@@ -4,6 +4,8 @@ import { Picture } from '../control/Picture';
 import { create } from '../display/create';
 import type { Sprite } from '../display/Sprite';
 import { stage } from '../display/Stage';
+import { enterHost } from '../host/Device';
+import { PageHost } from '../host/page/PageHost';
 import { Page } from '../load/Page';
 import { Texture } from '../load/Texture';
 import { Label } from '../text/Label';
@@ -14,6 +16,7 @@ const TIMES = 500;
 
 /** What a panel leaves in graphics memory when it was shown and closed many times. */
 export default async function benchClosing(): Promise<{ name: string; ratio: number; goal: number }[]> {
+  enterHost(new PageHost(document.body));
   const renderer = new pixi.WebGLRenderer();
   await renderer.init({ width: 750, height: 1334, eventMode: 'none' });
   const painter = new Painter(stage, renderer);

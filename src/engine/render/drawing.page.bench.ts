@@ -2,6 +2,8 @@ import * as pixi from 'pixi.js';
 import { Picture } from '../control/Picture';
 import { Sprite } from '../display/Sprite';
 import { stage } from '../display/Stage';
+import { enterHost } from '../host/Device';
+import { PageHost } from '../host/page/PageHost';
 import { Page } from '../load/Page';
 import { Texture } from '../load/Texture';
 import { mainLoop } from '../time/MainLoop';
@@ -15,6 +17,7 @@ const SMALL = 0.1;
 
 /** Frames of 2,000 sprites, against as many of the drawing library alone. */
 export default async function benchDrawing(): Promise<{ name: string; ratio: number; goal: number }[]> {
+  enterHost(new PageHost(document.body));
   const bare = await bareScene();
   const { move, rest, blink } = await ourScene();
   const rounds: number[][] = [];

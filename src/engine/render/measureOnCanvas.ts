@@ -1,8 +1,9 @@
+import { makeCanvas } from '../load/makeCanvas';
 import type { Measurer } from '../text/textWidths';
 
-/** Measures with the fonts that the page draws with. */
+/** Measures with the fonts that the host draws with. */
 export function measureOnCanvas(): Measurer {
-  const context = document.createElement('canvas').getContext('2d')!;
+  const context = makeCanvas(1, 1)!.getContext('2d')!;
   let last = '';
   return (text, font) => {
     // Setting a font costs more than measuring with it.

@@ -1,6 +1,8 @@
 import { Container, Sprite, Text, Texture } from 'pixi.js';
 import { Box } from '../container/Box';
 import { Picture } from '../control/Picture';
+import { enterHost } from '../host/Device';
+import { PageHost } from '../host/page/PageHost';
 import { Label } from '../text/Label';
 import type { SceneNode } from './SceneNode';
 import { scenes } from './Scenes';
@@ -44,6 +46,7 @@ function buildBare(): Container {
 
 /** How long a scene of 300 nodes takes to build, against as many bare nodes of the drawing library. */
 export default function benchScenes(): { name: string; ratio: number; goal: number }[] {
+  enterHost(new PageHost(document.body));
   for (const [name, type] of Object.entries({ Box, Label, Picture })) scenes.registerClass(name, type);
   const ours = best(() => scenes.build(scene));
   return [{ name: 'building a scene of 300 nodes against bare nodes', ratio: ours / best(buildBare), goal: 2 }];

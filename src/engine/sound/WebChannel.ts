@@ -1,3 +1,4 @@
+import type { AudioOutput } from '../host/Host';
 import { SoundChannel } from './SoundChannel';
 
 /** Plays a decoded sound in the browser. */
@@ -6,7 +7,7 @@ export class WebChannel extends SoundChannel {
   private readonly _gain: GainNode;
 
   /** `startTime` in ms; 0 loops go on for ever. */
-  constructor(output: AudioContext, buffer: AudioBuffer, startTime: number, loops: number) {
+  constructor(output: AudioOutput, buffer: AudioBuffer, startTime: number, loops: number) {
     super();
     this._gain = output.createGain();
     this._gain.connect(output.destination);

@@ -1,4 +1,6 @@
 import { stage } from '../display/Stage';
+import { enterHost } from '../host/Device';
+import { PageHost } from '../host/page/PageHost';
 import { createPainter } from '../render/createPainter';
 import { mainLoop } from '../time/MainLoop';
 import { Label } from './Label';
@@ -26,6 +28,7 @@ const mark = (plain: string): string =>
 
 /** Writing and drawing 200 characters in five styles, against the same text in one. */
 export default async function benchRichText(): Promise<{ name: string; ratio: number; goal: number }[]> {
+  enterHost(new PageHost(document.body));
   const canvas = document.createElement('canvas');
   document.body.append(canvas);
   const painter = await createPainter(stage, canvas);

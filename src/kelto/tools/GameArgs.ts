@@ -1,4 +1,4 @@
-import { device, HttpRequest } from '#engine';
+import { device, globalOf, HttpRequest } from '#engine';
 import type { LaunchArgs } from './LaunchArgs';
 
 /** The channel's user record and launch query, which decide whether its mini-game runs first. */
@@ -18,7 +18,7 @@ export class GameArgs {
   static channel: () => ChannelState = () => ({ newPlayer: false, hasQuery: false });
 
   /** Fills in what the page left out. Runs once, before anything reads the settings. */
-  static init(args: LaunchArgs = (globalThis as { gameArgs?: LaunchArgs }).gameArgs ?? {}): void {
+  static init(args: LaunchArgs = globalOf('gameArgs') ?? {}): void {
     GameArgs.args = args;
     if (args.isAudit && !args.hx) args.hx = 1;
     GameArgs.Lang = args.lang || 'zh_cn';

@@ -1,4 +1,4 @@
-import { globalOf } from '../globalOf';
+import { globalOf } from '#engine';
 
 /** A class of the shell, as the app runtime hands it to scripts. */
 export interface ShellClass {

@@ -1,11 +1,10 @@
-import { device, localStore } from '#engine';
+import { device, globalOf, localStore } from '#engine';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
 import { SendMsgTools } from '../../game/orv/render/sysTools/utils/SendMsgTools';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
 import type { AdUnits, ShareCard } from '../GameSide';
-import { globalOf } from '../globalOf';
 import type { Answer } from '../PfApi';
 import type { Launch, MiniHost } from './MiniHost';
 import type { Account } from './MiniPf';

@@ -1,6 +1,5 @@
-import { localStore, urls } from '#engine';
+import { globalOf, localStore, urls } from '#engine';
 import { single } from '../../kelto/framework/single';
-import { globalOf } from '../globalOf';
 import type { Ask } from './MiniHost';
 
 /** What the host package tells of its files. */

@@ -1,4 +1,4 @@
-import { device, hostPage, sounds } from '#engine';
+import { device, globalOf, host, hostPage, sounds } from '#engine';
 import { UILayer } from '../../game/display/master/ui/components/UILayer';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
@@ -8,7 +8,6 @@ import { TimerServer } from '../../game/orv/render/sysTools/utils/timer/TimerSer
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
 import type { AdAnswer, AdUnits, ShareCard } from '../GameSide';
-import { globalOf } from '../globalOf';
 import type { Answer, HostSettings, Place } from '../PfApi';
 import { PfApi } from '../PfApi';
 import type { LoginRules as VerifyRules } from '../verifyLogin';
@@ -134,7 +133,7 @@ export abstract class MiniPf extends PfApi {
 
   onMemoryWarning(warning?: { readonly level?: number }): void {
     const played = this._startPlayTime && Date.now() - this._startPlayTime;
-    const { userAgent } = globalThis.navigator ?? {};
+    const { userAgent } = host.agent;
     const lines = [
       `内存警告:\t ${this.constructor.name}-onMemoryWarning`,
       ...(warning ? [`[内存告警等级]:\t${JSON.stringify(warning)}`] : []),

@@ -1,6 +1,5 @@
 import type { SoundChannel } from '#engine';
-import { onReset, Sound, urls } from '#engine';
-import { globalOf } from '../globalOf';
+import { globalOf, onReset, Sound, urls } from '#engine';
 import { MiniChannel } from './MiniChannel';
 import { MiniFiles } from './MiniFiles';
 import type { MiniAudio, MiniHost } from './MiniHost';

@@ -1,4 +1,4 @@
-import { device, hostPage, localStore, stage, timer } from '#engine';
+import { device, globalOf, hostPage, localStore, stage, timer } from '#engine';
 import { UILayer } from '../../game/display/master/ui/components/UILayer';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import type { PlatToken } from '../../game/orv/login/business/PlatToken';
@@ -8,7 +8,6 @@ import { SendMsgTools } from '../../game/orv/render/sysTools/utils/SendMsgTools'
 import { StrTools } from '../../game/orv/render/sysTools/utils/StrTools';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
-import { globalOf } from '../globalOf';
 import { notLoggedIn } from '../notLoggedIn';
 import type { Goods } from '../PfApi';
 import { PfApi } from '../PfApi';

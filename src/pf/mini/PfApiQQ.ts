@@ -1,10 +1,9 @@
-import { device, localStore } from '#engine';
+import { device, globalOf, localStore } from '#engine';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
 import { TimerServer } from '../../game/orv/render/sysTools/utils/timer/TimerServer';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
-import { globalOf } from '../globalOf';
 import { hibVerify } from '../hibVerify';
 import { notLoggedIn } from '../notLoggedIn';
 import { PfApi } from '../PfApi';

@@ -1,10 +1,9 @@
-import { localStore } from '#engine';
+import { globalOf, localStore } from '#engine';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
 import type { AdUnits } from '../GameSide';
-import { globalOf } from '../globalOf';
 import type { Answer, Recorder } from '../PfApi';
 import type { HostButton, HostError, Launch, MiniHost } from './MiniHost';
 import type { Account } from './MiniPf';

@@ -1,8 +1,7 @@
-import { device } from '#engine';
+import { device, globalOf } from '#engine';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
 import { GameArgs } from '../../kelto/tools/GameArgs';
-import { globalOf } from '../globalOf';
 import { PfApi } from '../PfApi';
 import type { MiniHost } from './MiniHost';
 import type { Account } from './MiniPf';

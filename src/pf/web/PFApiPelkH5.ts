@@ -1,10 +1,10 @@
+import { globalOf } from '#engine';
 import { UILayer } from '../../game/display/master/ui/components/UILayer';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { PlatForm } from '../../game/orv/login/business/PlatForm';
 import type { PlatToken } from '../../game/orv/login/business/PlatToken';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
-import { globalOf } from '../globalOf';
 import type { Goods } from '../PfApi';
 import { PfApi } from '../PfApi';
 import { payFields } from '../payFields';

@@ -1,4 +1,5 @@
 import type { Sprite, Texture } from '#engine';
+import { globalOf, host } from '#engine';
 import type { BundleContext } from '#src/kelto/framework/BundleContext';
 import { single } from '#src/kelto/framework/single';
 import type { DisplayMaster } from '../../display/master/DisplayMaster';
@@ -47,10 +48,9 @@ export class BootProxy {
     this._preloader?.addChild(bootView);
     this._leader.send('changeState', 'preloading');
     this._loader?.handleBootCommand('startPreLoading');
-    // The page has shown a view of its own until now.
-    (globalThis as { loadingView?: { hideLoadingView(): void } }).loadingView?.hideLoadingView();
-    // A page without launch settings has no view of its own to hide, but still the words that it began with.
-    globalThis.document?.querySelector('#loading')?.remove();
+    // The host has shown a view of its own until now.
+    globalOf<{ hideLoadingView(): void }>('loadingView')?.hideLoadingView();
+    host.started();
   }
 
   mapLoading({ tip }: MapLoading): void {

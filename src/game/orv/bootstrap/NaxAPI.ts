@@ -1,3 +1,4 @@
+import { host } from '#engine';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { LoginInfo } from '../login/business/LoginInfo';
 
@@ -31,7 +32,7 @@ export class NaxAPI {
   /** Only pages of the platform get it: the launch setting `parentOrigins` names them. */
   static sendRequest(data: unknown): void {
     const { parentOrigins } = GameArgs.args;
-    if (!Array.isArray(parentOrigins) || !globalThis.window) return;
-    for (const origin of parentOrigins) window.parent.postMessage(data, `${origin}`);
+    if (!Array.isArray(parentOrigins)) return;
+    for (const origin of parentOrigins) host.tellParent(data, `${origin}`);
   }
 }

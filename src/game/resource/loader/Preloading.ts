@@ -1,5 +1,5 @@
 import type { Loaded } from '#engine';
-import { ByteBuffer, loader, report, scenes, urls } from '#engine';
+import { ByteBuffer, globalOf, loader, report, scenes, urls } from '#engine';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { Logger } from '#src/kelto/tools/log/Logger';
 import { PfApi } from '#src/pf/PfApi';
@@ -71,7 +71,7 @@ export class Preloading {
     const { miniGame, isAppeal } = GameArgs.args;
     if ((miniGame !== 5 && miniGame !== 6) || !GameArgs.needRunChnMini(true)) return;
     await this._loadPackage('miniGame', 551, 3, '加载小游戏错误');
-    const { global_miniGame: game } = globalThis as { global_miniGame?: { nextDelayTime: number } };
+    const game = globalOf<{ nextDelayTime: number }>('global_miniGame');
     if (miniGame === 5 && game) game.nextDelayTime = isAppeal ? 0 : 1500;
   }
 

@@ -1,4 +1,4 @@
-import { device, localStore, onReset } from '#engine';
+import { device, host, localStore, onReset } from '#engine';
 import type { Int64 } from '#netData';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { Logger } from '#src/kelto/tools/log/Logger';
@@ -161,8 +161,7 @@ export class LoginInfo {
       return;
     }
     LoginInfo._parse(query);
-    LoginInfo.isHttps =
-      !!args.wss || (device.isMiniGame ? LoginInfo.wxEnv === 'release' : globalThis.location?.protocol === 'https:');
+    LoginInfo.isHttps = !!args.wss || (device.isMiniGame ? LoginInfo.wxEnv === 'release' : host.isSecure);
   }
 
   private static _parse(query: Readonly<Record<string, string>>): void {

@@ -1,4 +1,4 @@
-import { hostPage, Label, stage } from '#engine';
+import { host, Label, stage } from '#engine';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { SimAPI } from '#src/simAPI/SimAPI';
 
@@ -42,14 +42,5 @@ let hasShownVideo = false;
 export function showVideo(): void {
   if (hasShownVideo) return;
   hasShownVideo = true;
-  const box = document.createElement('div');
-  const video = document.createElement('video');
-  const close = document.createElement('button');
-  Object.assign(box.style, { position: 'fixed', inset: '0', zIndex: '10' });
-  Object.assign(close.style, { position: 'absolute', top: '0', right: '0' });
-  Object.assign(video, { src: `${GameArgs.args.sampleVideo ?? ''}`, autoplay: true, muted: true });
-  close.textContent = 'X';
-  close.onclick = () => box.remove();
-  box.append(video, close);
-  hostPage.addElement(box);
+  host.playVideo(`${GameArgs.args.sampleVideo ?? ''}`);
 }

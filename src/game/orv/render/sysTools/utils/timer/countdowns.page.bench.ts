@@ -1,4 +1,4 @@
-import { create, Label, mainLoop, stage, startEngine } from '#engine';
+import { create, enterHost, Label, mainLoop, PageHost, stage, startEngine } from '#engine';
 import { TimerCountMode } from './TimerCountMode';
 import { TimerServer } from './TimerServer';
 
@@ -6,7 +6,8 @@ const COUNT = 500;
 
 /** How many countdowns are drawn again while they show the same second, of those drawn when it changes. */
 export default async function benchCountdowns(): Promise<{ name: string; ratio: number; goal: number }[]> {
-  await startEngine(document.body);
+  enterHost(new PageHost(document.body));
+  await startEngine();
   let drawn = 0;
   const { paint } = Label.prototype;
   Label.prototype.paint = function (brush) {

@@ -7,7 +7,7 @@ import { PfApi } from '#src/pf/PfApi';
 import { zhujiemianxiaUI } from '#views';
 import type { Dot } from './cityBuildings';
 import { bindDotOf, dotId } from './cityDots';
-import { channelGames } from './firstPlay';
+import { openChannelGame } from './firstPlay';
 import { floating } from './floating';
 import { MainModes } from './MainModes';
 import { managerOf, neighbours } from './neighbours';
@@ -218,6 +218,6 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
 /** Some channels have a game, or nothing, in this place. */
 function recharge(): boolean {
   const { miniGame = 0 } = GameArgs.args;
-  if (miniGame === 5) channelGames.global_miniGame?.OpenGame?.();
+  if (miniGame === 5) openChannelGame();
   return ![1, 2, 3, 5].includes(miniGame) && openPanel(managerOf('rechargeManager'));
 }

@@ -1,4 +1,4 @@
-import { localStore } from '#engine';
+import { globalOf, localStore } from '#engine';
 import { SysRef } from '#game';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { neighbours } from './neighbours';
@@ -8,13 +8,8 @@ import { openPanel } from './openPanel';
 const PLAYED = 'firstBs';
 const SWORD_GUIDE = 3041;
 
-/** Entries of games that a channel brings with its page. */
-interface ChannelGames {
-  readonly global_miniGame?: { OpenGame?(): void };
-  readonly shejianGame?: { startGame?(): void };
-}
-
-export const channelGames = globalThis as ChannelGames;
+/** The game that a channel brings with its package. */
+export const openChannelGame = (): void => globalOf<{ OpenGame?(): void }>('global_miniGame')?.OpenGame?.();
 
 /** New players of some channels begin with a small game. True when the sword game began. */
 export function checkPlayMiniGame(hasRole: boolean): boolean {
@@ -28,7 +23,7 @@ export function checkPlayMiniGame(hasRole: boolean): boolean {
   }
   if (!GameArgs.needRunChnMini()) return false;
   if (miniGame === 4) openPanel(neighbours.pushBox ?? null);
-  else if (miniGame === 5) channelGames.global_miniGame?.OpenGame?.();
-  else if (miniGame === 6) channelGames.shejianGame?.startGame?.();
+  else if (miniGame === 5) openChannelGame();
+  else if (miniGame === 6) globalOf<{ startGame?(): void }>('shejianGame')?.startGame?.();
   return false;
 }

@@ -1,7 +1,7 @@
-import { stage } from '../display/Stage';
-import { bubbleKey } from './bubble';
-import { KeyInput } from './KeyInput';
-import { pointer } from './Pointer';
+import { stage } from '../../display/Stage';
+import { bubbleKey } from '../../input/bubble';
+import { KeyInput } from '../../input/KeyInput';
+import { pointer } from '../../input/Pointer';
 
 /** Brings what the player does in the page onto the stage. */
 export function listenToPage(canvas: HTMLCanvasElement): void {

@@ -2,7 +2,7 @@ let output: AudioContext | null = null;
 
 /** The browser's audio; null without one. Browsers keep it silent until the player has touched the page. */
 export function audioOutput(): AudioContext | null {
-  if (output || !globalThis.AudioContext || !globalThis.document) return output;
+  if (output || !globalThis.AudioContext) return output;
   const context = new AudioContext();
   output = context;
   const wake = (): void => {

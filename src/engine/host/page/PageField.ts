@@ -1,7 +1,7 @@
-import { stage } from '../display/Stage';
-import type { TextInput } from '../text/TextInput';
-import { cssFont } from '../text/textWidths';
-import { mainLoop } from '../time/MainLoop';
+import { stage } from '../../display/Stage';
+import type { TextInput } from '../../text/TextInput';
+import { cssFont } from '../../text/textWidths';
+import { mainLoop } from '../../time/MainLoop';
 
 /** Lays a field of the page over the text input that has the focus: with it come keyboard, selection and the ways to write Chinese. */
 export class PageField {

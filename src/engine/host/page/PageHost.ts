@@ -1,0 +1,164 @@
+import type { Canvas, HostSocket, Picture, ScreenSize, Storage } from '../Host';
+import { Host } from '../Host';
+import { audioOutput } from './audioOutput';
+import { copyText } from './copyText';
+import { deviceKey } from './deviceKey';
+import { listenToPage } from './listenToPage';
+import { PageField } from './PageField';
+import { playVideo } from './playVideo';
+
+/** A web page, also inside of an app. */
+export class PageHost extends Host {
+  override readonly agent = navigator;
+  private _figures: HTMLElement | null = null;
+
+  /** The game fills `_parent`. */
+  constructor(private readonly _parent: HTMLElement = document.querySelector<HTMLElement>('#game') ?? document.body) {
+    super();
+  }
+
+  /** Pages that may keep nothing throw. */
+  override get storage(): Storage | null {
+    return localStorage;
+  }
+
+  override get hidden(): boolean {
+    return document.hidden;
+  }
+
+  override openScreen(resized: () => void): Canvas {
+    const canvas = document.createElement('canvas');
+    Object.assign(canvas.style, { display: 'block', touchAction: 'none', outline: 'none' });
+    this._parent.append(canvas);
+    addEventListener('resize', resized);
+    return canvas;
+  }
+
+  override get screenSize(): ScreenSize {
+    const { clientWidth, clientHeight } = this._parent;
+    return { width: clientWidth, height: clientHeight, pixelRatio: devicePixelRatio || 1 };
+  }
+
+  override listen(screen: Canvas): void {
+    listenToPage(screen);
+  }
+
+  override makeKeyboard(screen: Canvas): PageField {
+    return new PageField(screen);
+  }
+
+  override nextFrame(run: () => void): void {
+    requestAnimationFrame(run);
+  }
+
+  override makeCanvas(width: number, height: number): Canvas {
+    const canvas = document.createElement('canvas');
+    canvas.width = width;
+    canvas.height = height;
+    return canvas;
+  }
+
+  override readPicture(bytes: ArrayBuffer): Promise<Picture> {
+    const file = new Blob([bytes]);
+    return 'createImageBitmap' in globalThis ? createImageBitmap(file) : readByElement(file);
+  }
+
+  override async loadFont(name: string, isBold: boolean, source: ArrayBuffer | string): Promise<void> {
+    const file = typeof source === 'string' ? `url("${source}")` : source;
+    document.fonts.add(await new FontFace(name, file, { weight: isBold ? 'bold' : 'normal' }).load());
+  }
+
+  override parseXML(text: string): Document {
+    return new DOMParser().parseFromString(text, 'text/xml');
+  }
+
+  override get audio(): AudioContext | null {
+    return audioOutput();
+  }
+
+  override makeRequest(): XMLHttpRequest {
+    return new XMLHttpRequest();
+  }
+
+  override openSocket(url: string): HostSocket {
+    return new WebSocket(url);
+  }
+
+  override get isSecure(): boolean {
+    return location.protocol === 'https:';
+  }
+
+  override alert(text: string): void {
+    window.alert(text);
+  }
+
+  /** Addresses come from servers and links in texts: one that runs code in our page is none. */
+  override open(url: string, replace = false): void {
+    if (new URL(url, location.href).protocol === 'javascript:') return;
+    if (replace) location.replace(url);
+    else window.open(url, '_blank', 'noopener');
+  }
+
+  override reload(): void {
+    location.reload();
+  }
+
+  override copy(text: string): Promise<boolean> {
+    return copyText(text);
+  }
+
+  override tellParent(data: unknown, origin: string): void {
+    window.parent.postMessage(data, origin);
+  }
+
+  override showFigures(text: string, top: number): void {
+    if (!text && !this._figures) return;
+    this._figures ??= document.body.appendChild(document.createElement('pre'));
+    Object.assign(this._figures.style, {
+      position: 'fixed',
+      left: '0',
+      top: `${top}px`,
+      margin: '0',
+      padding: '4px',
+      pointerEvents: 'none',
+      color: '#7f7',
+      background: '#000a',
+      font: '11px monospace',
+      display: text ? 'block' : 'none',
+    });
+    this._figures.textContent = text;
+  }
+
+  override playVideo(url: string): void {
+    playVideo(url);
+  }
+
+  override deviceKey(): Promise<CryptoKey | null> {
+    return deviceKey();
+  }
+
+  override onFault(tell: (message: string, error: unknown) => void): void {
+    addEventListener('error', ({ message, error }) => tell(message, error));
+    addEventListener('unhandledrejection', ({ reason }) => tell('A promise failed', reason));
+  }
+
+  override started(): void {
+    // A page without launch settings has no view of its own to hide, but still the words that it began with.
+    document.querySelector('#loading')?.remove();
+  }
+
+  /** Until the boot view stands, the page has words of its own for this, and a way to try again. */
+  override failed(): void {
+    document.querySelector('#loading')?.classList.add('failed');
+  }
+}
+
+function readByElement(file: Blob): Promise<HTMLImageElement> {
+  const address = URL.createObjectURL(file);
+  const image = new Image();
+  return new Promise<HTMLImageElement>((done, fail) => {
+    image.onload = () => done(image);
+    image.onerror = fail;
+    image.src = address;
+  }).finally(() => URL.revokeObjectURL(address));
+}
