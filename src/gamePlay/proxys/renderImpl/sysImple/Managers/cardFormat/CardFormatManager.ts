@@ -2,7 +2,6 @@ import type { PointerInput } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { YYBling } from '#src/game/orv/render/sysTools/utils/YYBling';
 import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
-import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import { single } from '#src/kelto/framework/single';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
@@ -20,10 +19,10 @@ import { ZhenFaTpl } from '../zhenFa/ZhenFaTpl';
 import { CardFormatType } from './CardFormatType';
 import type { FmtOptions } from './ChosenHeroes';
 import { ChosenHeroes } from './ChosenHeroes';
-import { countOf, earnedBy, strongestCamp } from './campBonuses';
-import { FmtTpl } from './FmtTpl';
+import { countOf, strongestCamp } from './campBonuses';
 import type { FormatBox } from './FormatBox';
 import { HeroCarrier } from './HeroCarrier';
+import { lineBonuses } from './lineBonuses';
 import { MultiFmtSumPanel } from './MultiFmtSumPanel';
 import { neighbours } from './neighbours';
 import { OpenEditor } from './OpenEditor';
@@ -259,13 +258,13 @@ export class CardFormatManager extends ChosenHeroes {
 
   /** A hero's power at its place in the chosen battle array, beside the heroes of a line-up. */
   getZhenfaCp(card: Card, type = this._type): number {
-    const array = ZhenFaTpl.find(this._saveZhenfa[type] ?? 0, this.zhenfaLev);
-    const camps = this.heroesOf(type).map(({ Camp }) => Camp);
-    const earned = earnedBy(Object.values(TplTable.getTbl(FmtTpl).getAll()), camps, card.Camp);
-    const bonuses = [
-      array?.attrsAt(this.getSaveCardPos(card.OnlyID, type)) ?? [],
-      ...earned.map((row) => row.attrs),
-    ].flat();
+    const bonuses = lineBonuses({
+      card,
+      pos: this.getSaveCardPos(card.OnlyID, type),
+      heroes: this.heroesOf(type),
+      array: this._saveZhenfa[type] ?? 0,
+      arrayLevel: this.zhenfaLev,
+    });
     if (!bonuses.length) return card.Cp;
     const attrs = AttrType.combineAttrs(AttrType.combineAttrs(card.UnAddAttrs, card.starKingArr), bonuses);
     const pet = neighbours.pet?.getPetByCard(card.OnlyID);

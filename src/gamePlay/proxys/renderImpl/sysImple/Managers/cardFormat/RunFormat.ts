@@ -1,7 +1,10 @@
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
+import { SysRef } from '../../SysRef';
 import type { Card } from '../card/cardBase/Card';
 import { CardCamp } from '../card/type/CardCamp';
 import { CardFormatManager } from './CardFormatManager';
+import { lineBonuses } from './lineBonuses';
 
 const FULL = 113; // 阵容已满，请先下阵一位英雄
 const TOO_FEW = 114; // 需要上阵六位英雄
@@ -27,6 +30,14 @@ export abstract class RunFormat extends CardFormatManager {
   }
   isInOverlordTeam(onlyId: number): boolean {
     return this._team.some((card) => card?.OnlyID === onlyId);
+  }
+
+  /** What the place of a hero brings it. */
+  bonusesAt(pos: number): readonly AttrPair[] {
+    const card = this._team[pos];
+    if (!card) return [];
+    const heroes = this._team.flatMap((each) => each ?? []);
+    return lineBonuses({ card, pos, heroes, array: this._array, arrayLevel: SysRef.cardFormatManager.zhenfaLev });
   }
 
   openOverLordFmt(): void {

@@ -156,9 +156,10 @@ const treasuresFor = ({ Sign }: Card): Treasure[] =>
 /** Of somebody else's hero. */
 function shownOwn({
   cardid,
+  hasNoTreasure,
   yibaolv = 0,
   yibaorank = 0,
-}: Pick<ShownHero, 'cardid' | 'yibaolv' | 'yibaorank'>): Treasure[] {
-  const own = ownOf(CardTpl.queryByID(cardid)?.equipJewelId ?? 0, { yibaolv, yibaorank });
+}: Pick<ShownHero, 'cardid' | 'hasNoTreasure' | 'yibaolv' | 'yibaorank'>): Treasure[] {
+  const own = !hasNoTreasure && ownOf(CardTpl.queryByID(cardid)?.equipJewelId ?? 0, { yibaolv, yibaorank });
   return own ? [own] : [];
 }

@@ -19,8 +19,6 @@ export interface ViewedHero {
   readonly onlyId?: Int64;
   readonly tpl: ViewedRow;
   readonly display?: ShownHero | null;
-  /** The viewer gives all others the treasure of their row. */
-  readonly hasNoTreasure?: boolean;
   /** Of a template hero, in place of its row's. */
   readonly cp?: number;
   /** Marks and entries of gear, by item id. */

@@ -57,11 +57,11 @@ export function runesOf({ display, tpl }: ViewedHero): Slot[] {
 
 /** The treasure, and with `both` the artifact that a later function adds. */
 export function treasuresOf(hero: ViewedHero, both: boolean): Slot[] {
-  const { display, hasNoTreasure, tpl } = hero;
+  const { display, tpl } = hero;
   const things = new Map<number, ItemRecord>();
   const worn = wornBy(hero).get(TREASURE);
   if (worn) things.set(TREASURE, Object.assign(worn, { jewIntens: worn.param1 }));
-  if (display && tpl.equipJewelId && !hasNoTreasure) {
+  if (display && tpl.equipJewelId && !display.hasNoTreasure) {
     const { yibaolv: param1 = 0, yibaorank: param2 = 0 } = display;
     things.set(TREASURE, Object.assign(read(tpl.equipJewelId, { param1, param2 }), { jewIntens: param1 }));
   }

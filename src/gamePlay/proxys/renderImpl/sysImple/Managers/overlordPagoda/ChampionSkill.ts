@@ -1,4 +1,4 @@
-import type { Card } from '#game';
+import type { AttrPair, Card } from '#game';
 import { SysRef } from '#game';
 import { neighbours } from './neighbours';
 import type { SkillCaller } from './OverLordSkill';
@@ -26,6 +26,9 @@ export class ChampionSkill extends OverLordSkill {
   }
   protected override get heroes(): readonly (Card | null)[] {
     return neighbours.trugaFmtPanel?.getTeams() ?? [];
+  }
+  protected override bonusesAt(pos: number): readonly AttrPair[] {
+    return neighbours.trugaFmtPanel?.bonusesAt(pos) ?? [];
   }
 
   override saveSkill(): void {

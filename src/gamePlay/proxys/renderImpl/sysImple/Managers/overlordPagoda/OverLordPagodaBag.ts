@@ -79,6 +79,7 @@ export class OverLordPagodaBag extends RunDrawer<bazhezhita5UI> {
       cardqualev: insqua,
       startask: 0,
       equips: this.newEquip({ baseid, onlyid }, tpl),
+      hasNoTreasure: true,
     };
     const card = new Card({ ...disInfo, equips: undefined, lev, insqua, man: SysRef.overlordPagodaFmt, disInfo }, tpl);
     card.playerOnlyID = NOBODY;
@@ -108,10 +109,8 @@ export class OverLordPagodaBag extends RunDrawer<bazhezhita5UI> {
   }
 
   /** Shows a hero with what its star has. */
-  showHero({ Data, OnlyID: onlyId, Star, Tpl }: Card): void {
-    const yibaolv = this.getTplByStar(Star)?.jewelLev ?? 0;
-    const display = Data.disInfo && { ...Data.disInfo, yibaolv };
-    SysRef.cardInfo.showCard({ onlyId, tpl: Tpl, hasNoTreasure: !yibaolv, display });
+  showHero({ Data, OnlyID: onlyId, Tpl }: Card): void {
+    SysRef.cardInfo.showCard({ onlyId, tpl: Tpl, display: Data.disInfo });
   }
 
   /** What one more of a hero would do: lift those that the player has, come to nothing, or just be there. */

@@ -1,4 +1,4 @@
-import type { Card } from '#game';
+import type { AttrPair, Card } from '#game';
 import { AttrType, SkillTpl, SysRef } from '#game';
 import type { pbSkillIds } from '#netData';
 import { bazhezhita8UI } from '#views';
@@ -31,6 +31,10 @@ export class OverLordSkill extends RunDrawer<bazhezhita8UI> {
   }
   protected get heroes(): readonly (Card | null)[] {
     return SysRef.overlordPagodaFmt.getTeams();
+  }
+  /** What the battle array and the camps bring the hero at that place. */
+  protected bonusesAt(pos: number): readonly AttrPair[] {
+    return SysRef.overlordPagodaFmt.bonusesAt(pos);
   }
   saveSkill(): void {
     this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA_SKILL, { skills: this.skills });
@@ -94,10 +98,10 @@ export class OverLordSkill extends RunDrawer<bazhezhita8UI> {
       if (skill) levels.set(skill, Math.max(levels.get(skill) ?? 0, row?.levelOf(slot) ?? 0));
     }
     const skills = [...levels].flatMap(([id, level]) => SkillTpl.queryByIDNLevel(id, level) ?? []);
-    const attrs = AttrType.combineAttrs(
-      card.UnAddAttrs,
-      skills.flatMap((skill) => AttrType.splitAsPair(skill.attrs)),
-    );
+    const attrs = AttrType.combineAttrs(card.UnAddAttrs, [
+      ...skills.flatMap((skill) => AttrType.splitAsPair(skill.attrs)),
+      ...this.bonusesAt(pos),
+    ]);
     const own = AttrType.getCPByAttrs(AttrType.filterAttr(AttrType.getCurrAttr(attrs), card));
     return skills.reduce((sum, { bonusCP }) => sum + bonusCP, own + card.addedPower);
   }

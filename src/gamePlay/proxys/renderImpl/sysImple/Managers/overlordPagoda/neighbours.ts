@@ -1,4 +1,4 @@
-import type { Card, ManagerBase } from '#game';
+import type { AttrPair, Card, ManagerBase } from '#game';
 import { neighboursOf } from '#game';
 
 interface RelicPicker {
@@ -19,7 +19,7 @@ interface Neighbours {
   readonly relicOperPanel?: RelicPicker;
   readonly trugaChapion?: ManagerBase;
   /** Its line-up, by place. */
-  readonly trugaFmtPanel?: { getTeams(): readonly (Card | null)[] };
+  readonly trugaFmtPanel?: { getTeams(): readonly (Card | null)[]; bonusesAt(pos: number): readonly AttrPair[] };
   readonly zhuwangDefaultNameTip?: RenameTip;
 }
 

@@ -9,6 +9,8 @@ export type ShownHero = Pick<pbDisPlayFormationSingle, 'cardid' | 'cardonlyid'> 
     readonly equips?: readonly (stItemInfo | ItemRecord)[];
     /** Its inscriptions, by cell. */
     readonly mingwen?: { readonly baseid: readonly number[] };
+    /** All that it wears is in `equips`: others have their own treasure beside it. */
+    readonly hasNoTreasure?: boolean;
     /** A tap opens that player's hero. */
     click?: boolean;
     /** Added to the combat power of its line-up. */
