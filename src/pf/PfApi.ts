@@ -357,6 +357,10 @@ export class PfApi {
   get playsAds(): boolean {
     return this.supportAd;
   }
+  /** Whether the channel has a video for one of the table's. */
+  canPlayAd(_adId: number): boolean {
+    return this.playsAds;
+  }
   /** Plays one at a place of the game; the answer comes once, and only when it was watched to its end. */
   showAd(_position: number, _reward: string, _answer: (watched: boolean) => void, _count = 1): void {}
   /** Plays one of the table's. Without a video the outcome is what the player's privilege says. */
@@ -381,9 +385,10 @@ export class PfApi {
     return false;
   }
 
-  /** Sells a row of the recharge table. What was bought comes from the game server. */
+  /** Sells a row of the recharge table. What was bought comes from the game server. Channels have payments of their own: test money is for plain pages. */
   checkRecharge(goods: Goods, exts = ''): void {
-    if (PfApi.testPay && GameArgs.urlPayCallback && this.canPay(true)) PfApi.testPay(goods, exts);
+    const isPlainPage = Object.getPrototypeOf(this) === PfApi.prototype;
+    if (isPlainPage && PfApi.testPay && GameArgs.urlPayCallback && this.canPay(true)) PfApi.testPay(goods, exts);
     else this.rechargeReq(goods, exts);
   }
 

@@ -155,6 +155,9 @@ export abstract class KsPf extends MiniPf {
 
   // --- Advertisements
   /** The host shows a new video as soon as it can; until it has, nothing else plays. */
+  protected override _unitOf({ ksAdUnitId }: AdUnits): string {
+    return ksAdUnitId;
+  }
   protected override _playVideo(adId: number, { ksAdUnitId }: AdUnits, closed: (watched: boolean) => void): void {
     const known = this.getRewardedVideo(adId);
     if (known && !known.showSuccess) return;

@@ -373,6 +373,14 @@ export abstract class MiniPf extends PfApi {
   override get playsAds(): boolean {
     return !!this.wx.createRewardedVideoAd;
   }
+  /** Hosts play nothing without the number that their publisher has for it. */
+  override canPlayAd(adId: number): boolean {
+    const units = PfApi.game.adUnits(adId);
+    return this.playsAds && !!units && !!this._unitOf(units);
+  }
+  protected _unitOf({ adUnitId }: AdUnits): string {
+    return adUnitId;
+  }
   override playAD(adId: number, subId = 0, answer?: AdAnswer): void {
     const { game } = PfApi;
     const units = game.adUnits(adId);

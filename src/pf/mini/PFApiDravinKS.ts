@@ -1,5 +1,5 @@
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
-import { GameArgs } from '../../kelto/tools/GameArgs';
+import { gameIdOf } from './gameIdOf';
 import { KsPf } from './KsPf';
 import { textOf } from './MiniPf';
 
@@ -16,7 +16,7 @@ export class PFApiDravinKS extends KsPf {
     this.sdk.login?.(({ data: user = {} }) => {
       const { oauth_token, openid, userid, sign, antiAddictionStatus } = user;
       const about = {
-        gameid: GameArgs.args.gameId,
+        gameid: gameIdOf(),
         sessionid: textOf(oauth_token),
         openid: textOf(openid),
         userid: textOf(userid),

@@ -1,5 +1,5 @@
-import { GameArgs } from '../../kelto/tools/GameArgs';
 import type { ShareCard } from '../GameSide';
+import { gameIdOf } from './gameIdOf';
 import type { Account } from './MiniPf';
 import { textOf } from './MiniPf';
 import { WxPf } from './WxPf';
@@ -13,7 +13,7 @@ export class PFApiDravinWX extends WxPf {
   protected override _verify(user: Account, loginFun: () => void): void {
     const { game, channel, session_key, userid, openid, signCP } = user;
     const about = {
-      gameid: GameArgs.args.gameId,
+      gameid: gameIdOf(),
       game: textOf(game),
       channel: textOf(channel),
       sessionid: textOf(session_key),

@@ -1,7 +1,7 @@
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
-import { GameArgs } from '../../kelto/tools/GameArgs';
 import type { ShareCard } from '../GameSide';
 import type { Answer } from '../PfApi';
+import { gameIdOf } from './gameIdOf';
 import { KsPf } from './KsPf';
 import { textOf } from './MiniPf';
 
@@ -16,7 +16,7 @@ export class PFApiGurnKS extends KsPf {
     this.checkUpdateGame();
     this.sdk.sdkLogin?.((user) => {
       const { oauth_token, antiAddictionStatus } = user;
-      const gameid = GameArgs.args.gameId;
+      const gameid = gameIdOf();
       LoginInfo.appID = `${gameid}`;
       this.wx.hideLoading?.();
       this._enter(user, { gameid, sessionid: textOf(oauth_token), cm: Number(antiAddictionStatus) || 0 }, loginFun);

@@ -2,6 +2,7 @@ import { restartOn } from '../../game/orv/login/business/restart';
 import type { ServerRecord } from '../../game/orv/login/business/ServerRecord';
 import { StrTools } from '../../game/orv/render/sysTools/utils/StrTools';
 import { GameArgs } from '../../kelto/tools/GameArgs';
+import { gameIdOf } from './gameIdOf';
 import type { Account } from './MiniPf';
 import { textOf } from './MiniPf';
 import { WxPf } from './WxPf';
@@ -22,7 +23,7 @@ export class PFApiGurnWX extends WxPf {
   protected override _verify(user: Account, loginFun: () => void): void {
     const { oauth_token, antiAddictionStatus } = user;
     const about = {
-      gameid: GameArgs.args.gameId,
+      gameid: gameIdOf(),
       sessionid: textOf(oauth_token),
       cm: Number(antiAddictionStatus ?? 3),
     };

@@ -3,6 +3,7 @@ import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import type { ShareCard } from '../GameSide';
 import { PfApi } from '../PfApi';
+import { gameIdOf } from './gameIdOf';
 import type { HostError, Launch } from './MiniHost';
 import type { Account } from './MiniPf';
 import { textOf } from './MiniPf';
@@ -60,7 +61,7 @@ export class PFApiPelkBILI extends WxPf {
   protected override _verify(user: Account, loginFun: () => void): void {
     const { fuse_token, app_key, antiAddictionStatus } = user;
     const about = {
-      gameid: GameArgs.args.gameId,
+      gameid: gameIdOf(),
       fuse_token: textOf(fuse_token),
       app_key: textOf(app_key),
       cm: Number(antiAddictionStatus ?? 3),

@@ -6,6 +6,7 @@ import { SimAPI } from '../../simAPI/SimAPI';
 import type { ShareCard } from '../GameSide';
 import type { Place } from '../PfApi';
 import { PfApi } from '../PfApi';
+import { gameIdOf } from './gameIdOf';
 import type { Account } from './MiniPf';
 import { textOf } from './MiniPf';
 import { WxPf } from './WxPf';
@@ -29,7 +30,7 @@ export class PFApiVosWX extends WxPf {
   protected override _verify(user: Account, loginFun: () => void): void {
     const { oauth_token, user_id, antiAddictionStatus } = user;
     const about = {
-      gameid: GameArgs.args.gameId,
+      gameid: gameIdOf(),
       sessionid: textOf(oauth_token),
       userid: textOf(user_id),
       cm: Number(antiAddictionStatus ?? 3),

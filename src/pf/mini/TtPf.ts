@@ -166,6 +166,9 @@ export abstract class TtPf extends MiniPf {
 
   // --- Advertisements
   /** A video shows once it is loaded. */
+  protected override _unitOf({ ttAdUnitId }: AdUnits): string {
+    return ttAdUnitId;
+  }
   protected override _playVideo(adId: number, { ttAdUnitId }: AdUnits, closed: (watched: boolean) => void): void {
     if (this._isPlayAD) return;
     const known = this.getRewardedVideo(adId);

@@ -1,5 +1,6 @@
 import { ManagerBase, SysRef } from '#game';
-import type { AdAnswer, AdOutcome } from '#src/pf/GameSide';
+import { GameArgs } from '#src/kelto/tools/GameArgs';
+import type { AdAnswer, AdOutcome, AdUnits } from '#src/pf/GameSide';
 import { PfApi } from '#src/pf/PfApi';
 import { ADTpl } from './ADTpl';
 
@@ -31,7 +32,7 @@ export class AdManager extends ManagerBase {
   /** Whether one can be watched now. */
   canWatch(adId: number): boolean {
     const total = ADTpl.queryByID(adId)?.recTotal ?? 0;
-    return (this.isShow || this.isADPrivilege()) && (this._counts.get(adId) ?? 0) < total;
+    return (PfApi.getMe().canPlayAd(adId) || this.isADPrivilege()) && (this._counts.get(adId) ?? 0) < total;
   }
 
   /** Plays it and gets its reward; `subId` says which. */
@@ -39,8 +40,13 @@ export class AdManager extends ManagerBase {
     if (this.canWatch(adId)) PfApi.getMe().playAD(adId, subId);
   }
 
-  unitsOf(adId: number): ADTpl | null {
-    return ADTpl.queryByID(adId);
+  /** Numbers at the host: those of the launch arguments stand before the table's. */
+  unitsOf(adId: number): AdUnits | null {
+    const row = ADTpl.queryByID(adId);
+    if (!row) return null;
+    const unit = `${GameArgs.args.adUnits ?? ''}`.split(',')[adId - 1];
+    const { adUnitId, ksAdUnitId, ttAdUnitId } = row;
+    return unit ? { adUnitId: unit, ksAdUnitId: unit, ttAdUnitId: unit } : { adUnitId, ksAdUnitId, ttAdUnitId };
   }
 
   /** It has played, or need not. */
