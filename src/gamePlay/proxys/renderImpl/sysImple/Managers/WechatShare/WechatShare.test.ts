@@ -1,4 +1,4 @@
-import { EventBridge, SysRef } from '#game';
+import { CardTool, EventBridge, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
 
@@ -10,7 +10,11 @@ test('invitations count when the player comes back, five a day', (game) => {
     EventBridge.getMe().emit('sceneChange');
     game.wait(100);
   };
+  // Company makes all heroes stronger, for the client and the server alike.
+  const [hero] = CardTool.getCards();
+  const power = hero.Cp;
   invite();
+  expect([hero.Cp > power, hero.Cp]).toEqual([true, game.player.powerOf(hero.OnlyID)]);
   expect(panel.listGoal.array.map(({ canGet }) => canGet)).toEqual([true, false, false]);
   game.tap(panel.listGoal.cells[0], 'get');
   game.wait(100);

@@ -1,6 +1,7 @@
-import { BtnID, EventBridge, ManagerBase, RDBinder, SysRef, TplTable } from '#game';
+import { AttrType, BtnID, CardTool, EventBridge, ManagerBase, RDBinder, SysRef, TplTable } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { yaoqingyouliUI } from '#views';
+import { WechatShareAttrTpl } from './WechatShareAttrTpl';
 import type { ShareGoal } from './WechatShareListCell';
 import { WechatShareTpl } from './WechatShareTpl';
 
@@ -13,12 +14,14 @@ const DOT = 48001;
 /** Rewards for inviting others by the host's own window, today's and all. */
 export class WechatShareManager extends ManagerBase<yaoqingyouliUI> {
   private _isSharing = false;
+  private _known: WechatShareAttrTpl | null = null;
 
   constructor() {
     super(yaoqingyouliUI);
   }
 
   protected override initManager(): void {
+    CardTool.bindBounsAttrByID(() => this._gift?.JL ?? []);
     EventBridge.getMe().on('sceneChange', this, this._back);
     this.follow({ perksChanged: this._told, '2.47': this._told });
   }
@@ -27,7 +30,14 @@ export class WechatShareManager extends ManagerBase<yaoqingyouliUI> {
     return PfApi.getMe().canShare;
   }
 
+  /** What company gives to all heroes. */
+  private get _gift(): WechatShareAttrTpl | null {
+    return WechatShareAttrTpl.reachedBy(SysRef.vipServiceManager.totalShareNum);
+  }
+
   private _told(): void {
+    if (this._known !== this._gift) SysRef.sendCall('heroChanged', null);
+    this._known = this._gift;
     const { canShare } = PfApi.getMe();
     SysRef.actEntranceManager.setBtnState(BtnID.SHARE, canShare, this);
     RDBinder.sendTip(this, DOT, canShare && TABS.some((type) => this._waits(type)));
@@ -59,7 +69,9 @@ export class WechatShareManager extends ManagerBase<yaoqingyouliUI> {
   }
 
   private _render(): void {
-    const { imgTipAll, imgTipToday, listGoal, tabType } = this._ui;
+    const { imgTipAll, imgTipToday, labGift, listGoal, tabType } = this._ui;
+    const attrs = (this._gift?.JL ?? []).map(({ type, value }) => `${AttrType.toName(type, false)}+${value}`);
+    labGift.text = attrs.length ? `同舟的人多了，全体英雄${attrs.join('、')}` : '船还有空位，喊朋友一起来';
     listGoal.array = this._goals(TABS[tabType.selectedIndex] ?? TODAY);
     [imgTipToday.visible, imgTipAll.visible] = TABS.map((type) => this._waits(type));
   }

@@ -1,5 +1,4 @@
 import { SysRef } from '#game';
-import { ReconnectTip } from '#src/game/orv/login/view/ReconnectTip';
 import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
 
@@ -35,7 +34,7 @@ test('free draws of the day come for an advertisement, also when the line broke 
   const before = game.player.count(TICKET);
   const gained = () => game.player.count(TICKET) - before;
   game.open(SysRef.summonManager);
-  ReconnectTip.getMe().lost();
+  game.loseLine();
   watch();
   game.wait(100);
   expect([gained(), game.sent('3.177').length]).toEqual([0, 0]);

@@ -139,7 +139,9 @@ export default sample((player) => {
     tiers.clear();
   };
 
+  const company = player.table('mydb_yaoqingshuxing_tbl');
   return {
+    adds: () => ({ attrs: company.findLast((row) => row['人数|d'] <= invited)?.['属性|s'] }),
     login: () => {
       turn();
       tellClub();
@@ -184,6 +186,7 @@ export default sample((player) => {
       else {
         invitedToday++;
         invited++;
+        player.allStrengthChanged();
       }
       tellPerks();
       player.send('28.95', { type, order, addtimes, errcode });

@@ -8,7 +8,7 @@ const tabs = [
 
 export default (
   <FullPanel title="分享有礼" coins={[]} tabs={<Tabs var="tabType" items={tabs} />}>
-    <label height={30} size="second" tone="soft" textAlign="center" text="船还有空位，喊朋友一起来" />
+    <label var="labGift" height={30} size="second" tone="soft" textAlign="center" text="船还有空位，喊朋友一起来" />
     <FullList var="listGoal" cell={<GoalRow as={WechatShareListCell} />} gapY={12} />
   </FullPanel>
 );
