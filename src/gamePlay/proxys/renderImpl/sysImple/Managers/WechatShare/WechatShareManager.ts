@@ -36,8 +36,11 @@ export class WechatShareManager extends ManagerBase<yaoqingyouliUI> {
   }
 
   private _told(): void {
-    if (this._known !== this._gift) SysRef.sendCall('heroChanged', null);
-    this._known = this._gift;
+    if (this._known !== this._gift) {
+      this._known = this._gift;
+      for (const card of CardTool.getCards()) card.initAttr();
+      SysRef.sendCall('heroChanged', null);
+    }
     const { canShare } = PfApi.getMe();
     SysRef.actEntranceManager.setBtnState(BtnID.SHARE, canShare, this);
     RDBinder.sendTip(this, DOT, canShare && TABS.some((type) => this._waits(type)));
