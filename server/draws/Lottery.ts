@@ -6,6 +6,8 @@ import { boughtWith } from './pools';
 export interface LotteryRules {
   /** Pays for a draw. */
   readonly item: number;
+  /** How many of it ten draws take at once, and one; else one each. */
+  readonly prices?: { readonly one: number; readonly ten: number };
   /** Draws of a day that cost nothing, one at a time. */
   readonly free?: number;
   /**
@@ -72,13 +74,14 @@ export class Lottery {
   }
 
   private _pay(draws: number, by?: LotteryPayment): Drawn['refused'] {
-    const { item, jade } = this._rules;
+    const { item, jade, prices } = this._rules;
+    const price = (prices && (draws === 10 ? prices.ten : prices.one * draws)) ?? draws;
     const allows = (payment: LotteryPayment): boolean => !by || by === payment;
     if (draws === 1 && this.hasFree && allows('free')) {
       this.free++;
       return undefined;
     }
-    if (allows('item') && this._player.pay(`${item}_${draws}`)) return undefined;
+    if (allows('item') && this._player.pay(`${item}_${price}`)) return undefined;
     if (!jade || !allows('jade')) return 'short';
     if (this.jade + draws > (jade.most ?? Number.POSITIVE_INFINITY)) return 'capped';
     if (!this._player.pay(`${JADE}_${jade.price * draws}`)) return 'short';

@@ -17,6 +17,8 @@ const WEEK = 7;
 const HUB_SHARE = 3;
 /** Windows rest longer: each has an icon in the city, and there are many. */
 const WINDOW_SHARE = 5;
+/** The second festival comes when the first is long over: they share their board, their dice and their tokens. */
+const SECOND = { window: '45', after: '11', steps: 3 } as const;
 /** Days from one event's beginning to that of the next in its window. */
 const STEP = 5;
 
@@ -41,6 +43,8 @@ export class Calendar {
       }
       this._groups.set(group, [...(this._groups.get(group) ?? []), row]);
     }
+    const first = this._places.get(SECOND.after);
+    if (first !== undefined) this._places.set(SECOND.window, first + SECOND.steps);
   }
 
   /** The run that a day falls into, or null, for a player who began on the day `joined`. */

@@ -29,6 +29,8 @@ export interface DrawPurse {
   readonly item: number;
   /** Jade for one draw, while there are too few items; 0 for none. */
   readonly jade: number;
+  /** Items for one draw and for ten, where that isn't one each. */
+  readonly prices?: readonly [one: number, ten: number];
   /** Free ones that are left today. */
   readonly free: number;
 }
@@ -146,7 +148,10 @@ export abstract class LotteryTab<V extends LotteryView> extends ActivityImpl<V> 
 
   // --- Drawing
   protected holds(draws: number): boolean {
-    return QueryTools.getItemCountByID(this.purse.item) >= draws;
+    return QueryTools.getItemCountByID(this.purse.item) >= this._priceOf(draws);
+  }
+  private _priceOf(draws: number): number {
+    return this.purse.prices?.[draws === 10 ? 1 : 0] ?? draws;
   }
 
   /** An effect plays, and shows in the end what was won. */
@@ -213,8 +218,8 @@ export abstract class LotteryTab<V extends LotteryView> extends ActivityImpl<V> 
   }
 
   private _costOf(draws: Draws): ReturnType<typeof drawCost> {
-    const { item, jade } = this.purse;
-    return drawCost(item, draws, jade);
+    const { item, jade, prices } = this.purse;
+    return prices ? { type: item, value: this._priceOf(draws) } : drawCost(item, draws, jade);
   }
 
   protected refreshCost(): void {

@@ -7,6 +7,8 @@ export interface LotteryTaskTpl {
   readonly rwd: string;
   /** Leads to where it is done; 0 for none. */
   readonly skipId: number;
+  /** What it counts. */
+  readonly type?: string;
   readonly desc: string;
 }
 

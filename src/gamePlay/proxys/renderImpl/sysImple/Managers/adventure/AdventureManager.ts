@@ -5,6 +5,7 @@ import {
   ActivityImpl,
   ActivityType,
   FeatureTool,
+  GameAction,
   IntroPanel,
   ItemGetPanel,
   RoleBox,
@@ -29,9 +30,13 @@ import { meet } from './meet';
 
 /** Its sub type at every festival. */
 const SUB_TYPE = 65;
+/** Leads whoever wants dice to the gifts of the festival's days. */
+const WAY = 67360001;
+const DAYS = 4;
 const RULES = 1106; // 1. 掷骰后前进相应的格数，获得所到之处的奖励。 2. 走完一圈可以领取圈数奖励…
 const FREE_ROLL = 358; // 免费掷骰
 const ROLL = 359; // 掷&0&次
+const LOST = 67360001; // 路上有&0&个拦路的没打过，他们的东西没拿到
 const NO_CELL = 362; // 找不到第&0&格
 const DICE_ICON = 'icon/dice_5.png';
 /** Ms. */
@@ -54,6 +59,7 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
 
   protected override initManager(): void {
     super.initManager();
+    GameAction.bind(WAY, () => SysRef.festActManager.jumpToBottomView(ActivityType.FEST, DAYS));
     this.follow({ '28.85': this.checkTip, '28.86': this.checkTip, itemCmdUpdateBagItem: this._bagChanged });
     this.followOpen({ '28.85': this.ResultHandle, '28.86': this._place });
   }
@@ -121,11 +127,12 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
     });
   }
 
-  private ResultHandle({ errcode, opttype }: pbFAOperateRet): void {
+  private ResultHandle({ errcode, opttype, param1 }: pbFAOperateRet): void {
     const { cell } = SysRef.adventureBoard;
     if (errcode || !this._reaches(cell)) return;
     if (opttype === AdventureAsk.ROLL_TEN) {
       this._walk.stand(cell);
+      if (param1) SendMsgTools.messageLocalText(LOST, [param1]);
       // What the way has brought is about to open.
       timer.once(LOOK_AGAIN, this, this.MoveEnd);
     } else if (this._walk.at !== cell && !this._moves) this.PlayDiceEffect();

@@ -26,6 +26,8 @@ const Refusal = {
 /** Of sales, as the board says it. */
 const refusals: Readonly<Record<number, number>> = { [Sale.DONE]: 0, [Sale.SOLD_OUT]: 12, [Sale.TOO_DEAR]: 11 };
 const MISSING = 10;
+/** Foes on the way are weaker than the player by so much: nobody is meant to lose there. */
+const MARGIN = 0.75;
 
 interface Stone {
   readonly cellindex: number;
@@ -44,7 +46,7 @@ const newBoard = (player: Player) => ({
 /** Each round others bar the way, the stronger the further the player has come. */
 function stonesOf(player: Player): Stone[] {
   const robots = player.table('mydb_qimiaorobot_tbl');
-  const beaten = robots.filter((row) => row['战力|d'] <= player.power).length;
+  const beaten = robots.filter((row) => row['战力|d'] <= MARGIN * player.power).length;
   const foe = (): number => Math.max(1, Math.min(robots.length, beaten - Math.floor(Math.random() * 3)));
   return player.table('mydb_qimiaoshijian_tbl').map((row) => ({
     cellindex: row['格子序号|d'],
@@ -156,6 +158,7 @@ export default sample((player) => {
       return;
     }
     const gains: string[] = [];
+    let lost = 0;
     let isNewRound = false;
     for (let left = TEN; left > 0; left--) {
       isNewRound = step().isNewRound || isNewRound;
@@ -163,13 +166,14 @@ export default sample((player) => {
       if (left === 1) break;
       if (stone.eventtype === AdventureEvents.DICE) left++;
       const foe = player.table('mydb_qimiaorobot_tbl')[stone.param1 - 1];
-      if (foe) gains.push(player.battle({ insid: foe['副本id|d'] }).win ? foe['奖励|s'] : '');
-      else gains.push(giftOn(stone));
+      const isWon = !foe || player.battle({ insid: foe['副本id|d'] }).win;
+      if (!isWon) lost++;
+      else gains.push(foe?.['奖励|s'] ?? giftOn(stone));
       stone.bprocess = true;
     }
     const items = gains.filter(Boolean).join('|');
     if (items) player.send('28.43', { infos: player.gain(items) });
-    answer(AdventureAsk.ROLL_TEN, 0, 0, isNewRound);
+    answer(AdventureAsk.ROLL_TEN, 0, lost, isNewRound);
   };
 
   const handle = (): void => {
@@ -234,6 +238,7 @@ export default sample((player) => {
     board = newBoard(player);
     peddler.leave();
     sync();
+    tellGoods();
   };
   const waits = (): boolean => hasFree() || refreshes > 0 || player.count(DICE) > 0 || due().length > 0;
   const festivals = [FEST, FEST_B].map((type) => event(player, type, BOARD, { waits, over }));

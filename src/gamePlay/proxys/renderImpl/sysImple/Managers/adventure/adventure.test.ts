@@ -93,7 +93,7 @@ test('without dice nobody moves; ten of them walk rounds, which are paid once', 
   const list = game.shown(AdventureRoundReward.getMe()).listRounds;
   game.tap(list.getCell(0)!, 'btnGet');
   board.ask(AdventureAsk.ROUND_REWARD, 1);
-  board.ask(AdventureAsk.ROUND_REWARD, 40);
+  board.ask(AdventureAsk.ROUND_REWARD, 12);
   game.wait(100);
   expect([board.currentReward, list.array.at(-1)?.id]).toEqual([[1], 1]);
   expect(game.messages()).toEqual(expect.arrayContaining(['领取成功', '奖励已领取', '圈数不足']));

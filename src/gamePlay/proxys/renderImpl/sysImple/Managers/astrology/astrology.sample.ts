@@ -23,6 +23,7 @@ const Ret = {
   SHORT: 7,
   NO_CARD: 8,
   UNMET: 9,
+  FULL: 10,
 } as const;
 
 /** The nights of the stars. What they hold follows from the level that a player had on the first look. */
@@ -111,7 +112,7 @@ export default sample((player) => {
     if (!pool) pool = player.level;
     const { prizes, refused } = lottery.draw(draws);
     if (refused) {
-      answer(optype, refused === 'full' ? Ret.UNMET : Ret.SHORT);
+      answer(optype, refused === 'full' ? Ret.FULL : Ret.SHORT);
       return;
     }
     winners.add(prizes);

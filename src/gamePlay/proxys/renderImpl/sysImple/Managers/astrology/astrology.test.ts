@@ -14,7 +14,7 @@ const DAY = 24 * 3_600_000;
 test('the rings hold what the first row for a level says, and nothing before there is one', (game) => {
   game.open(SysRef.astrologyPreview);
   const last = ({ showRwd }: { readonly showRwd: readonly string[] }) => showRwd.at(-1);
-  expect(AstrologyTpl.ringsFor(41).map(last)).toEqual(['206071_1', '670041_15']);
+  expect(AstrologyTpl.ringsFor(41).map(last)).toEqual(['206071_1', '670041_45']);
   expect(AstrologyTpl.ringsFor(0).map(last)).toEqual([undefined, undefined]);
 });
 

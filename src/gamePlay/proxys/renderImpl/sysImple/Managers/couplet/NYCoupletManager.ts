@@ -5,6 +5,7 @@ import {
   ActivityType,
   CardTableGift,
   CoinIcon,
+  GameAction,
   GamePlayTpl,
   IntroPanel,
   MyLogicData,
@@ -26,6 +27,8 @@ import { huodongzi24UI } from '#views';
 import { NYCoupletTpl } from './NYCoupletTpl';
 
 const TAB = 111;
+/** Leads whoever wants ink. */
+const WAY = 67406001;
 const DOT = 390;
 /** The setting that names what an answer takes. */
 const INK = 731; // 新岁对联答题用的道具
@@ -59,6 +62,10 @@ export class NYCoupletManager extends ActivityImpl<huodongzi24UI> {
 
   protected override initManager(): void {
     super.initManager();
+    GameAction.bind(WAY, () => {
+      if (SysRef.nyCoupletAct.actIsOpen) SysRef.nyCoupletAct.open();
+      else SendMsgTools.messageLocalText(Texts.EVENT_CLOSED);
+    });
     this.follow({ '28.152': this._answered, '28.153': this._told, rankinfoChanged: this.renderCoupletRank });
     this.followOpen({ itemCmdUpdateBagItem: this.refreshCostCnt, rechargechanged: () => this._openPacks(true) });
   }

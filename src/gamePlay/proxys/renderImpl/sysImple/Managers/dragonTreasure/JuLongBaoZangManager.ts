@@ -10,7 +10,6 @@ import {
   StrTools,
   SysRef,
   showDrawn,
-  Texts,
 } from '#game';
 import type { pbJuLongBaoZang } from '#netData';
 import { julongbaozangUI } from '#views';
@@ -164,9 +163,7 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
     _ui.boxCost.visible = nowTpl !== null;
     if (nowTpl) _ui.boxCost.setItem({ type: JADE, value: nowTpl.cost });
     _ui.lastCountNum.text = StrTools.getLocalText(LEFT, [this.lastCount]);
-    const label = !isReset
-      ? StrTools.getLocalText(OPEN)
-      : StrTools.getLocalText(_isLast ? ALL_DONE : Texts.RESET, ['']);
+    const label = !isReset ? StrTools.getLocalText(OPEN) : _isLast ? StrTools.getLocalText(ALL_DONE) : '下一轮';
     _ui.btnSummon.label = label;
     _ui.btnSummon.disabled = isReset && _isLast;
   }

@@ -11,7 +11,6 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
-  Texts,
 } from '#game';
 import type { pbXianQiLotteryInfo, pbXianQiLotteryRet } from '#netData';
 import { xianshizi11UI } from '#views';
@@ -25,6 +24,8 @@ const PRICE = 497;
 const ROPE = 498;
 const CAP = 501; // 仙器探云每日可用鸣玉的次数
 const HIDDEN = 502; // 仙器探云结果里不显示的道具
+/** What the server answers when jade pays no more today. */
+const CAPPED = 3;
 const DRAW_NAME = 909; // 拉绳
 const JADE_LEFT = 1231; // 今日鸣玉抽奖剩余&0&次
 const SURE = 1238; // 抽奖必得仙器材料，更有机会获得稀世仙器
@@ -113,7 +114,7 @@ export class LimitXQLottery extends LotteryTab<xianshizi11UI> {
     const draws = nType ? 10 : 1;
     const optype = this._paymentFor(draws);
     if (optype === null) {
-      SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
+      SendMsgTools.msgByOper('2.95', CAPPED);
       this._openPacks();
     } else if (this.isBusy()) return;
     else if (optype === Payment.JADE || optype === Payment.JADE_TEN) {

@@ -40,7 +40,7 @@ test('a pull is free, then takes ropes, then jade up to a daily limit', (game) =
   expect([clouds.labPro.text, clouds.labYbTime.text]).toEqual(['52/10', '今日鸣玉抽奖剩余0次']);
   game.messages();
   game.tap(clouds.btnOne);
-  expect(game.messages()).toEqual(['道具不足']);
+  expect(game.messages()).toEqual(['今日次数已用完']);
   game.shown(SysRef.xqLotteryGift);
 });
 

@@ -32,6 +32,7 @@ const MACHINE = '1254';
 const JACKPOT = '1409';
 /** Pulls of the lever before a draw. */
 const PULLS = 3;
+const NO_ROOM = 380; // 背包空间不足，请先整理背包
 const BUSY = 538; // 正在抽奖，请稍候
 const TO_GUARANTEE = 259; // 再抽&0&次必得大奖
 const RULES = 1400; // 1. 使用道具进行抽奖，每日有免费次数。 2. 抽到一定次数，必得大奖。 3. …
@@ -76,8 +77,8 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
       '28.179': this._told,
       '28.184': this.backLottery,
       '2.47': this._rest,
+      itemCmdUpdateBagItem: this._bagChanged,
     });
-    this.followOpen({ itemCmdUpdateBagItem: this._bagChanged });
   }
 
   private get _qjItem(): number {
@@ -246,7 +247,11 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
       const again = (): void => this.reqGet(draws === 10 ? queryTen : queryOnce);
       this._result = () => showDrawn(info, draws, cost, this.isOpen ? again : null);
       if (!this._isLanding) this._showResult();
-    } else this._rest();
+    } else {
+      // Tickets were counted before: only room can be missing.
+      if (errcode && this._turns) SendMsgTools.messageLocalText(NO_ROOM);
+      this._rest();
+    }
     if (this.isOpen) this.renderPanel();
   }
 
@@ -291,7 +296,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
   }
 
   private _bagChanged(): void {
-    this.refreshCost();
+    if (this.isOpen) this.refreshCost();
     this.checkTip();
   }
 

@@ -68,6 +68,8 @@ export default sample((player) => {
 
   return {
     newDay: () => lottery.newDay(),
+    // Whoever leaves the seat is paid for it, whether somebody looks or not.
+    passes: () => void SluiceSeat.of(player).stateFor(player),
     '28.178': ({ queryType }) => {
       if (queryType === queryData) tell(STATE);
       else if (queryType === queryOnce) draw(1);

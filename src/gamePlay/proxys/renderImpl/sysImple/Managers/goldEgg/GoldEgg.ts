@@ -24,12 +24,14 @@ import { GoldEggTpl } from './GoldEggTpl';
 import { GoldEggType } from './GoldEggType';
 
 const HAMMER = 368;
+const ONE = 369;
+const TEN = 370;
 const FREE = 372;
 const GOAL_DOT = 340;
 const SMASHED = 1;
 const RULES = 67006000; // 1. 每天第一锤免费，之后每砸一下用一把金蛋锤。 2. 砸满次数，另有一份大礼；…
 const ROUND = 528; // 第&0&轮次数
-const GOAL_TIP = 554; // 本轮砸蛋次数
+const GOAL_TIP = 554; // 砸够次数，点一下礼物就能领取
 const PACKS = 555; // 砸蛋礼包
 const BUSY = 557; // 正在砸蛋，请稍候
 const TEN_AGAIN = 559; // 再砸十次
@@ -73,8 +75,8 @@ export class GoldEgg extends LotteryTab<jindanUI> {
   }
 
   protected get purse() {
-    const [item, free] = [HAMMER, FREE].map(GamePlayTpl.queryValueByID);
-    return { item, jade: 0, free: free - this._free };
+    const [item, free, one, ten] = [HAMMER, FREE, ONE, TEN].map(GamePlayTpl.queryValueByID);
+    return { item, jade: 0, prices: [one, ten] as const, free: free - this._free };
   }
   protected get drawn(): number {
     return this._times;
@@ -137,7 +139,8 @@ export class GoldEgg extends LotteryTab<jindanUI> {
     const { _last: amount } = this;
     const again = (): void => this._smash(amount === 10 ? 1 : 0);
     const words = StrTools.getLocalText(amount === 10 ? TEN_AGAIN : ONE_AGAIN);
-    const price = { id: this.purse.item, amount };
+    const { item, prices } = this.purse;
+    const price = { id: item, amount: prices[amount === 10 ? 1 : 0] };
     if (this.isOpen) ItemGetPanel.getMe().showPanel(items, 0, '', again, words, null, price);
     else ItemGetPanel.showPanel(items);
   }
@@ -164,7 +167,9 @@ export class GoldEgg extends LotteryTab<jindanUI> {
 
   // --- Red dots
   getRed(): boolean {
-    if (!this._info || !this._subTpls.length) return true;
+    // Before the detail has come, the server's word counts for the gifts.
+    if (!this._info || !this._subTpls.length)
+      return this.purse.free > 0 || this.holds(1) || this.Master.getSubTip(this.MAIN_TYPE, this.SUB_TYPE);
     const { waits } = this.round;
     RDBinder.sendTip(this, GOAL_DOT, waits);
     return waits || this.purse.free > 0 || this.holds(1);

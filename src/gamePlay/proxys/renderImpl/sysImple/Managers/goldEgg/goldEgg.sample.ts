@@ -4,6 +4,8 @@ import { eggChances } from './eggChances';
 const TYPE = 10;
 const EGG = 30;
 const HAMMER = 368; // 砸金蛋用的锤子（道具）
+const ONE = 369; // 砸一次金蛋用几把锤子
+const TEN = 370; // 砸十次金蛋用几把锤子
 const FREE = 372; // 砸金蛋的免费次数
 const Ret = { DONE: 1, CLOSED: 2, SHORT: 3, FULL: 4 } as const;
 
@@ -14,7 +16,12 @@ export default sample((player) => {
       .table('mydb_fenbao_tbl')
       .filter((row) => row['类型|d'] === run.items[0]?.['关键字3|d'])
       .flatMap((row) => eggChances(row['抽奖物品|s'], row['非作弊概率|s']));
-  const lottery = new Lottery(player, { item: player.setting(HAMMER), free: player.setting(FREE), chances });
+  const lottery = new Lottery(player, {
+    item: player.setting(HAMMER),
+    prices: { one: player.setting(ONE), ten: player.setting(TEN) },
+    free: player.setting(FREE),
+    chances,
+  });
   const run = event(player, TYPE, EGG, {
     rounds: true,
     count: () => lottery.count,

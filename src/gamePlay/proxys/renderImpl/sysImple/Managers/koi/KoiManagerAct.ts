@@ -109,7 +109,7 @@ export class KoiManagerAct extends ActivityImpl<xianshizi6UI> {
     _ui.labdesc1.visible = !_isEnd && !missing;
     _ui.labdesc2.visible = _isEnd;
     _ui.labNum1.text = StrTools.getLocalText(TIMES, [missing]);
-    _ui.listGift.array = this._giftTpl.map((tpl) => ({ tpl }));
+    _ui.listGift.array = _isEnd ? [] : this._giftTpl.map((tpl) => ({ tpl }));
     this._toDraw.stopCount();
     if (rest > 0) this._toDraw.startCount(rest * 1000);
     else _ui.txtRewardTime.text = StrTools.getLocalText(DRAWN);

@@ -19,16 +19,19 @@ export default sample((player) => {
     toldRound = pond().roundAt(player.now);
     player.send('31.214', { rounds: toldRound, log: drawn(), ...pond().countsFor(player) });
   };
+  const feeds = (recharge: number): boolean =>
+    run.id > 0 && player.row('mydb_rmblibao_tbl', recharge)?.['活动主id|s'] === `${run.id}`;
   return {
     login: tell,
+    // After the last draw it would buy no chance.
+    sells: (recharge) => !feeds(recharge) || pond().roundAt(player.now) < run.items.length,
     newDay: tell,
     // The fish leap on time, whoever looks.
     passes: () => {
       if (run.id && pond().roundAt(player.now) !== toldRound) tell();
     },
     paid: (recharge) => {
-      const pack = player.row('mydb_rmblibao_tbl', recharge);
-      if (!run.id || pack?.['活动主id|s'] !== `${run.id}`) return;
+      if (!feeds(recharge)) return;
       pond().feed(player);
       tell();
     },

@@ -265,7 +265,7 @@ export class LuckBoxManager extends FramedPanel<xianshizi8UI> {
     _ui.btnGet.disabled = _isdraw && (_isTaken || !_isFree);
     const isOver = _isFree || _isTaken;
     const price = ReChargeTpl.queryByID(GamePlayTpl.queryValueByID(PRICE))?.name ?? '';
-    _ui.btnBuy.label = isOver ? StrTools.getLocalText(Texts.BOUGHT) : price;
+    _ui.btnBuy.label = _isTaken ? StrTools.getLocalText(Texts.CLAIMED) : price;
     _ui.btnBuy.disabled = isOver || !_isdraw;
     _ui.labTimes.text = `${isOver ? GamePlayTpl.queryValueByID(MORE_FREE) + 1 - info.freebuycount : 0}`;
     _ui.imgTip.visible = this._waits;

@@ -3,6 +3,7 @@ import {
   ActFrameManager,
   ActivityType,
   BtnID,
+  GameAction,
   NewSerType,
   NianMonsterDamage,
   NianMonsterDamageTpl,
@@ -32,6 +33,8 @@ const {
   NIAN_MONSTER_TASK: TASKS,
 } = NewSerType;
 const RULES = 67320001;
+/** Leads whoever wants firecrackers. */
+const WAY = 67320001;
 
 /** The last nights of the year: a beast, and all that belongs to it. */
 export class NianMonsterNewManager extends ActFrameManager<xianshizhuUI> {
@@ -57,6 +60,7 @@ export class NianMonsterNewManager extends ActFrameManager<xianshizhuUI> {
     this._packs = new NianMonsterBaseGift(TYPE, PACKS, this);
     this._nianMonsterScoreStore = new NianMonsterScoreStoreManager(TYPE, STORE, this);
     this._register();
+    GameAction.bind(WAY, () => this.jumpToBottomView(TYPE, TASKS));
   }
 
   private _register(): void {

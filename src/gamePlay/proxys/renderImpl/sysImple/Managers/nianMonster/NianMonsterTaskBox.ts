@@ -21,7 +21,8 @@ export class NianMonsterTaskBox extends Box<TaskRow> {
     if (!row) return;
     const { condition, hasGet, tpl } = row;
     const done = this.nodes.done;
-    done.visible = !hasGet;
+    // Who logs in has come already.
+    done.visible = !hasGet && (isDue(row) || tpl.type !== 'login');
     UITools.showViewSwitcherByName(done, isDue(row) ? 'sbtn_redHas' : 'sbtn_blue');
     this.nodes.getImg.visible = hasGet;
     this.nodes.rwd.array = ItemTool.splitAsItems(tpl.rwd);

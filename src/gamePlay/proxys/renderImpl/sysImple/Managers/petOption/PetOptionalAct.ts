@@ -33,6 +33,7 @@ import { WISHED_WEIGHT } from './wishedWeight';
 const POOL = 67016001;
 const TARGET_TYPE = 192;
 const GIFT_TYPE = 139;
+const NO_ROOM = 380; // 背包空间不足，请先整理背包
 const NO_WISH = 1055; // 请先选择心愿灵宠
 const ROUND = 1053; // 第&0&轮
 const ROUND_TIP = 755; // 次数够了，点一下礼物就能领取
@@ -211,7 +212,11 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
 
   private _drawn({ items }: PetSelfChooseResult): void {
     const { _itemid: type, isOnce } = this;
-    if (!items.length) return;
+    if (!items.length) {
+      // Whistles and a wish were there: only room can be missing.
+      SendMsgTools.messageLocalText(NO_ROOM);
+      return;
+    }
     const value = isOnce ? 1 : 10;
     const again = (): void => this.reqSummon(isOnce);
     this._result = () => showDrawn(items, value, { type, value }, this.isOpen ? again : null);

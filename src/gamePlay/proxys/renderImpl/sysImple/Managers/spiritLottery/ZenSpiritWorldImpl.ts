@@ -14,7 +14,6 @@ import {
   SendMsgTools,
   StrTools,
   TaskLotteryTab,
-  Texts,
   TplTable,
 } from '#game';
 import type { stFightGhostAppearSync } from '#netData';
@@ -29,6 +28,8 @@ const PRICE = 67240002;
 const CAP = 67240003; // 每日最多用鸣玉唤灵的次数
 const CYCLE = 67240004; // 唤灵这么多次，必有一次大份的灵宠碎片
 const JADE_LEFT = 709; // 今日还可用鸣玉点&0&炷
+/** What the server answers when jade pays no more today. */
+const CAPPED = 7;
 const CALLED = 753; // 累计唤灵
 const TIP = 755; // 次数够了，点一下礼物就能领取
 const RULES = 1221; // 1. 每日可以免费点一炷，之后用唤灵香；香不够时用鸣玉，每日至多50炷。 2. …
@@ -119,7 +120,7 @@ export class ZenSpiritWorldImpl extends TaskLotteryTab<huodongzi27UI, stFightGho
   sendMsgRelicSkinLottery(nType: number): void {
     const isPaid = this.holds(nType ? 10 : 1) || (!nType && this.purse.free > 0);
     if (isPaid || this._jadeLeft) this.draw(nType);
-    else SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
+    else SendMsgTools.msgByOper(this.command, CAPPED);
   }
 
   // --- What it shows

@@ -1,4 +1,4 @@
-import { Button, PlacedDialog, place } from '#kit';
+import { Button, PlacedDialog, place, Row } from '#kit';
 import { wayGoods } from '#scenes/_wayGoods';
 
 /** The pedlar, wherever the player is. */
@@ -26,7 +26,9 @@ export default (
       textAlign="center"
       text="货郎不在，换货就能把他叫来"
     />
-    <Button var="btnNo" kind="neutral" {...place(110, 712, 220, 80)} label="请他走" />
-    <Button var="btnSure" {...place(370, 712, 220, 80)} label="换一担货" />
+    <Row live centerX={0} y={712} gap={40}>
+      <Button var="btnNo" kind="neutral" width={220} label="请他走" />
+      <Button var="btnSure" width={220} label="换一担货" />
+    </Row>
   </PlacedDialog>
 );

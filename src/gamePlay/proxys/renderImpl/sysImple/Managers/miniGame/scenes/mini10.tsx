@@ -1,4 +1,4 @@
-import { Actions, Button, Dialog } from '#kit';
+import { Button, Dialog, Row } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 /** How a riddle ended. */
@@ -7,9 +7,11 @@ export default (
     <label var="labWords" width={470} height={40} textAlign="center" />
     <list free var="listRwd" x={85} top={150} width={470} height={100} gapX={16} columns={4} cell={itemCell} />
     <box width={470} height={90} />
-    <Actions>
-      <Button var="btnBack" kind="neutral" label="歇一会儿" />
-      <Button var="btnGo" label="下一题" />
-    </Actions>
+    <box width={470} height={80}>
+      <Row live centerX={0} y={0} gap={30}>
+        <Button var="btnBack" kind="neutral" label="歇一会儿" />
+        <Button var="btnGo" label="下一题" />
+      </Row>
+    </box>
   </Dialog>
 );

@@ -11,7 +11,7 @@ const Look = ({ name, inCell, x, y }: { name: string; inCell?: boolean; x: numbe
 const slot = (
   <QianChouTiHuanCell width={134} height={274}>
     <HeroCard name="card" inCell height={182} x={2} y={0} />
-    <Look name="fdj" inCell x={80} y={-6} />
+    <Look name="fdj" inCell x={80} y={100} />
     <label name="cardName" visible={false} {...whole} />
     <Button name="btn" kind="neutral" small x={-4} y={192} width={142} label="替下它" />
   </QianChouTiHuanCell>
@@ -21,7 +21,7 @@ const slot = (
 export default (
   <PlacedDialog title="新来的一叠" width={680} height={940}>
     <HeroCard name="selectCard" height={340} x={218} y={96} />
-    <Look name="selectFdj" x={400} y={104} />
+    <Look name="selectFdj" x={400} y={330} />
     <label var="selectCardName" {...place(140, 440, 400, 36)} size="name" bold textAlign="center" />
     <label {...place(90, 486, 500, 32)} tone="soft" textAlign="center" text="替下一组，或者不要它，再递一叠" />
     <list var="list" {...place(52, 536, 576, 280)} columns={4} gapX={13} cell={slot} />
