@@ -25,7 +25,7 @@ test('each day opens tasks, tasks bring points, and points gifts', (game) => {
   expect([login.canGet, task.canGet, task.special1]).toEqual([true, false, true]);
   game.player.did('dailyTask', task.tpl.param1);
   game.player.did('quickHunt', 2);
-  game.player.did('towerFight', 3);
+  game.player.did('dailyTrial', 3);
   game.wait(300);
   const { mainID } = login.tpl;
   for (let subid = 1; subid <= 4; subid++) SysRef.sendRpcNotice('28.12', { mainid: mainID, subid });
