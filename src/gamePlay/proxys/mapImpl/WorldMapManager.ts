@@ -30,7 +30,8 @@ export class WorldMapManager extends ManagerBase<worldMapUI> {
   }
 
   protected override afterOpen(): void {
-    UIStage.getMe().closeALLFloatUI(this);
+    // Also the hall that its door stands in: that would hide the map.
+    UIStage.getMe().closeALLFloatUI();
     const { actEntranceManager } = SysRef;
     actEntranceManager.hideByCmder(this, true);
     this.onceClosed(() => actEntranceManager.hideByCmder(this, false));

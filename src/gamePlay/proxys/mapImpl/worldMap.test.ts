@@ -9,6 +9,7 @@ import { AvatarProxy } from '../avatarImpl/AvatarProxy';
 import { MapInfoTpl } from '../logicImpl/types/tpl/MapInfoTpl';
 import { MapUtil } from './MapUtil';
 import type { Screen } from './Screen';
+import { WorldMapManager } from './WorldMapManager';
 
 const ME = 7;
 const map = () => OrvRender.orvMap.mapProxy!.screen!;
@@ -134,6 +135,14 @@ test('a gate leads to the next map and back, and from there the way leads home',
   expect(go(85, 31, 1)).toEqual([1, 85, 31]);
   game.tap(view.btnHome);
   expect([SysRef.worldMap.isOpen, SysRef.funEntranceManager.HomeMode]).toEqual([false, true]);
+});
+
+test('nothing covers the map of who comes through its door', (game) => {
+  localStore.set(`${game.player.id}.plots`, '1_2');
+  const { listRifts } = game.open(SysRef.trainingManager);
+  listRifts.selectedIndex = listRifts.array.findIndex(({ funID }) => funID === WorldMapManager.FUN_ID);
+  game.wait(500);
+  expect([SysRef.worldMap.isOpen, SysRef.trainingManager.isOpen]).toEqual([true, false]);
 });
 
 test('monsters beside the way are fought with skills, and who is hurt heals', (game) => {

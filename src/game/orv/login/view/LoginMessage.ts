@@ -44,6 +44,7 @@ export class LoginMessage extends dengluxinxiUI {
     message.labMsg.text = text;
     message.btnSure.label = label;
     message.btnCancel.visible = asks;
+    if (!asks) message.btnSure.centerX = 0;
     message.btnCancel.on('click', message, () => LoginMessage.hide());
     message.btnSure.on('click', message, () => {
       LoginMessage.hide();
