@@ -32,12 +32,16 @@ export class WorldMapManager extends ManagerBase<worldMapUI> {
   protected override afterOpen(): void {
     // Also the hall that its door stands in: that would hide the map.
     UIStage.getMe().closeALLFloatUI();
-    const { actEntranceManager } = SysRef;
-    actEntranceManager.hideByCmder(this, true);
-    this.onceClosed(() => actEntranceManager.hideByCmder(this, false));
+    SysRef.actEntranceManager.hideByCmder(this, true);
     this._ui.labMap.text = '';
     this._renderTarget();
     this.sendRpcNotice('121.1', { home: false });
+  }
+
+  /** The city is there before the map goes: the bars of the main screen come with it. */
+  override checkClose(tabClose = false): void {
+    SysRef.actEntranceManager.hideByCmder(this, false);
+    super.checkClose(tabClose);
   }
 
   protected override afterClose(): void {

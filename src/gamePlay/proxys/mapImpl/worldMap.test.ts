@@ -134,7 +134,9 @@ test('a gate leads to the next map and back, and from there the way leads home',
   expect(go(12, 22, 3)).toEqual([3, 12, 22]);
   expect(go(85, 31, 1)).toEqual([1, 85, 31]);
   game.tap(view.btnHome);
-  expect([SysRef.worldMap.isOpen, SysRef.funEntranceManager.HomeMode]).toEqual([false, true]);
+  const { actEntranceManager, funEntranceManager, topBannerManager, worldMap } = SysRef;
+  const home = [actEntranceManager, funEntranceManager, topBannerManager];
+  expect([worldMap.isOpen, ...home.map(({ uiLoader }) => uiLoader?.view?.visible)]).toEqual([false, true, true, true]);
 });
 
 test('nothing covers the map of who comes through its door', (game) => {
