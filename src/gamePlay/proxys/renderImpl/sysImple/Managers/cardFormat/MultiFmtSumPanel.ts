@@ -7,6 +7,8 @@ import { CardFormatType } from './CardFormatType';
 import { HiddenTeams } from './HiddenTeams';
 
 const TEAM = 62518001; // 第&0&队
+/** Of more teams the last one that shows is cut: there is more below. */
+const MOST_TEAMS = 4.5;
 
 /** All teams of a group side by side: two may change places. */
 export class MultiFmtSumPanel extends TipsBase<duiwuzonglanUI, CardFormatManager> {
@@ -16,6 +18,7 @@ export class MultiFmtSumPanel extends TipsBase<duiwuzonglanUI, CardFormatManager
 
   protected override renderInfo(): void {
     this.refreshTeams();
+    this.fit(this._ui.listTeam, MOST_TEAMS);
   }
 
   refreshTeams(): void {

@@ -132,7 +132,8 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     const sign = entry.hero?.sign ?? 0;
     const drawn = this._entries.filter(({ hero, tpl }) => hero?.sign === sign && !tpl.isPatch);
     const owned = CardTool.getCardsBySign(sign).length;
-    const before = this._freeType ? owned : Math.max(0, owned - drawn.length);
+    const isPreview = !!this._freeType || !!this._hundredType;
+    const before = isPreview ? owned : Math.max(0, owned - drawn.length);
     return before + drawn.indexOf(entry) + 1;
   }
 
@@ -253,5 +254,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     if (localStore.get(key)) return;
     localStore.set(key, '1');
     neighbours.guideManager?.pushGuide(GUIDE);
+    // The guide has its own in the same corner.
+    this._ui.btnSkip.visible = false;
   }
 }

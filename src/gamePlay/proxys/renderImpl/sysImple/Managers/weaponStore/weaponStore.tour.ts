@@ -11,6 +11,7 @@ import { WeaponStoreShenbingShowTips } from './WeaponStoreShenbingShowTips';
 import { WeaponStoreShenbingTips } from './WeaponStoreShenbingTips';
 import { WeaponStoreShenbingUpPanel } from './WeaponStoreShenbingUpPanel';
 import { WeaponStoreWishPanel } from './WeaponStoreWishPanel';
+import { openGift } from './weaponGifts';
 
 const OWN = 16;
 const BEST = 21;
@@ -19,6 +20,7 @@ const weapon = { id: BEST, lev: 60, star: 4, maxStar: 6 };
 
 export default {
   WeaponStoreAlivePanel: () => WeaponStoreAlivePanel.getMe().showPanel({ ...weapon, name: '断水' }, 1),
+  WeaponStoreCardRecoveryGift: () => openGift(),
   WeaponStoreExcluPanel: () => WeaponStoreExcluPanel.getMe().openPanel(BEST),
   WeaponStoreLibraryPanel: () => WeaponStoreLibraryPanel.getMe().openPanel(SysRef.weaponStoreMan.entries),
   WeaponStorePiecesPanel: () => WeaponStorePiecesPanel.getMe().openPanel(SysRef.weaponStoreMan.info),
