@@ -1,3 +1,4 @@
+import { bannerPlaces } from './bannerPlaces';
 import { cloudBank, cloudLine } from './cloud';
 import { animate } from './creature';
 import { hairBehind, hairOverRobe } from './hero/hair';
@@ -285,6 +286,12 @@ const banners: Readonly<Record<string, (who?: Who) => string>> = {
   reeds,
   tide,
   stars,
+  ...Object.fromEntries(
+    Object.entries(bannerPlaces).map(([name, { shade, host, draw }]) => [
+      name,
+      scene(shade, host, (w, who) => draw(w, (x, y, size) => hero(w, ...who, x, y, size))),
+    ]),
+  ),
 };
 export const bannerNames = Object.keys(banners);
 

@@ -1,6 +1,7 @@
 import type { PointerInput } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { YYBling } from '#src/game/orv/render/sysTools/utils/YYBling';
+import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import { single } from '#src/kelto/framework/single';
@@ -14,6 +15,7 @@ import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import type { BoxChoice } from '../messageBox/MessageBox';
 import { MessageBox } from '../messageBox/MessageBox';
+import { InsMapTpl } from '../combat/rows/InsMapTpl';
 import { IntroPanel } from '../Others/IntroPanel';
 import { ZhenFaTpl } from '../zhenFa/ZhenFaTpl';
 import { CardFormatType } from './CardFormatType';
@@ -21,6 +23,7 @@ import type { FmtOptions } from './ChosenHeroes';
 import { ChosenHeroes } from './ChosenHeroes';
 import { countOf, strongestCamp } from './campBonuses';
 import type { FormatBox } from './FormatBox';
+import { FormationTpl } from './FormationTpl';
 import { HeroCarrier } from './HeroCarrier';
 import { lineBonuses } from './lineBonuses';
 import { MultiFmtSumPanel } from './MultiFmtSumPanel';
@@ -43,6 +46,8 @@ const texts = {
   save: 62518000, // 保存阵容
   fight: 1740, // 开始挑战
 };
+/** Where those fight that name no place. */
+const MAIN_GROUND = 1;
 /** Room for the tabs of teams above the heroes. */
 const TEAMS_HEIGHT = 84;
 /** The line-ups that the switch offers. */
@@ -168,7 +173,15 @@ export class CardFormatManager extends ChosenHeroes {
     this.setTabSanjei(types.length);
     tabTeams.selectedIndex = 0;
     this.setTeamNum();
+    this._showGround();
     this.renderPanel();
+  }
+
+  /** The place where this line-up will fight. */
+  private _showGround(): void {
+    const ground = FormationTpl.getForMationById(this._type)?.mapRes ?? MAIN_GROUND;
+    const [picture] = InsMapTpl.queryByID(ground)?.farMap[0] ?? [];
+    this._ui.imgGround.skin = (picture && ResUrls.getMe().getFullResUrl('map', picture)) || '';
   }
 
   /** How many teams the player can go to. */

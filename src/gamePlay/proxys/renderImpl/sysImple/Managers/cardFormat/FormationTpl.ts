@@ -7,6 +7,8 @@ export class FormationTpl extends record('mydb_zhenxing_tbl', {
   upZero: '允许空阵容|d',
   downZero: '允许下阵为空|d', // Idle: the server refuses empty line-ups where it must.
   formationName: '阵型名称|s',
+  /** Where its battles take place. */
+  mapRes: '地图资源|d',
 }) {
   static getForMationById(id: number): FormationTpl | null {
     return TplTable.getTbl(FormationTpl).getTplInfo(id);

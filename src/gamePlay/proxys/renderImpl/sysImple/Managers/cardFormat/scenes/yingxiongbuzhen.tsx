@@ -81,7 +81,7 @@ const hintText = { left: 20, right: 20, top: 0, bottom: 0, size: 'second', textA
 
 export default (
   <Overlay decoration="无" mouseThrough={false}>
-    <picture skin="ui/common/battleValley.png" x={0} y={-500} width={750} height={1625} />
+    <picture var="imgGround" x={0} y={-340} width={750} height={1625} />
     <picture skin="panel-header" left={0} right={0} top={0} />
     <picture skin="title-label" x={235} y={26} width={280} height={66}>
       <label var="labTitle" {...whole} size="title" brush textAlign="center" text="布阵" />
