@@ -10,6 +10,7 @@ const HINT = { width: 240, height: 46 };
 export class PanelShield {
   private readonly _uiShield = new Picture();
   private readonly _closeTip = new Picture();
+  private _hinted: Sprite | null = null;
   /** It shows also without a panel. */
   private _isForced = false;
 
@@ -61,14 +62,22 @@ export class PanelShield {
     this._uiShield.removeSelf();
   }
 
-  /** Null hides the hint. */
+  /** Null hides the hint. A cross says the same. */
   hintBelow(panel: Sprite | null): void {
     const { _closeTip, _uiShield } = this;
-    _closeTip.visible = panel !== null && _uiShield.onStage;
+    this._hinted?.off('resize', this, this._placeHint);
+    this._hinted = null;
+    _closeTip.visible = panel !== null && _uiShield.onStage && !panel.getChildByName('btnClose')?.visible;
     if (!_closeTip.visible) return;
     // Dialogs that grow stand in a view as high as the stage, which lets taps through.
-    const shown = panel!.mouseThrough ? panel!.children[0] : panel!;
-    _closeTip.y = shown.localToLocal(0, shown.height, _uiShield).y + HINT_GAP;
+    this._hinted = panel!.mouseThrough ? panel!.children[0] : panel!;
+    this._hinted.on('resize', this, this._placeHint);
+    this._placeHint();
+  }
+
+  private _placeHint(): void {
+    const { _hinted, _uiShield } = this;
+    if (_hinted) this._closeTip.y = _hinted.localToLocal(0, _hinted.height, _uiShield).y + HINT_GAP;
   }
 
   private _show(alpha: number, y: number): void {

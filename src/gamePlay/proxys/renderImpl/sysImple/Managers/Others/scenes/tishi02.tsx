@@ -9,7 +9,7 @@ const row = (
 export default (
   <Dialog title="协助成员">
     <box flow="column" height={396}>
-      <FullList var="listName" cell={row} empty="还没有人协助" />
+      <FullList var="listName" cell={row} empty="还没有人协助" ink="tea" />
     </box>
   </Dialog>
 );

@@ -14,6 +14,6 @@ const notice = (
 export default (
   <FullPanel title="活动预告" coins={[]}>
     <SubTabs var="tabType" items={['即将开始', '进行中']} />
-    <FullList var="listAct" cell={notice} gapY={12} empty="这几日清静，听听钟声" />
+    <FullList var="listAct" cell={notice} gapY={12} empty="这几日清静，听听钟声" ink="tea" />
   </FullPanel>
 );

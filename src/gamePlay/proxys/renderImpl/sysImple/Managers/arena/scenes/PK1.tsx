@@ -23,7 +23,7 @@ const record = (
 
 export default (
   <Dialog title="战报" height={940}>
-    <FullList var="listRecord" cell={record} gapY={10} empty="还没有人论过剑" />
+    <FullList var="listRecord" cell={record} gapY={10} empty="还没有人论过剑" ink="cat" />
     <picture free var="imgNext" skin="arrow-down" centerX={0} bottom={150} visible={false} />
     <Actions>
       <Button var="btnClose" kind="neutral" label="关闭" />

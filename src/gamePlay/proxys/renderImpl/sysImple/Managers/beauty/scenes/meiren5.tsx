@@ -36,6 +36,7 @@ export default (
           gapY={14}
           selectEnabled
           empty="没有佳人有空，或好感还不够"
+          ink="tea"
         />
       </box>
       <box var="boxAway" x={0} y={0} width={470} height={290}>

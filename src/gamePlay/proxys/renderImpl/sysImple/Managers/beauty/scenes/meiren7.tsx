@@ -19,7 +19,7 @@ const friend = (
 export default (
   <Dialog title="拜访道友">
     <box flow="column" width={470} height={640}>
-      <FullList var="listFriend" cell={friend} gapY={10} empty="道友的佳人都在家" />
+      <FullList var="listFriend" cell={friend} gapY={10} empty="道友的佳人都在家" ink="tea" />
     </box>
     <Button var="btnClose" kind="neutral" label="关闭" />
   </Dialog>

@@ -14,6 +14,6 @@ const record = (
 /** Battles for a gate that are worth a look. */
 export default (
   <Dialog title="战录">
-    <FullList var="listRecs" cell={record} rows={2} empty="还没有人打过这一关" />
+    <FullList var="listRecs" cell={record} rows={2} empty="还没有人打过这一关" ink="cat" />
   </Dialog>
 );

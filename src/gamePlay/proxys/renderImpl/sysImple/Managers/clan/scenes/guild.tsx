@@ -45,7 +45,7 @@ export default (
       </box>
       <Button var="btnReturn" kind="neutral" small right={0} y={-8} width={120} label="返回" visible={false} />
     </box>
-    <FullList var="listGuild" cell={guild} empty="没有这样的宗门，不如自己立一个" />
+    <FullList var="listGuild" cell={guild} empty="没有这样的宗门，不如自己立一个" ink="tea" />
     <Actions>
       <Button var="btnCreate" label="创建宗门" />
     </Actions>

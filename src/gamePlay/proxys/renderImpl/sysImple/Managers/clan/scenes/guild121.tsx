@@ -10,7 +10,7 @@ const row = (
 export default (
   <Dialog title="宝库账册">
     <Column width={500} height={520}>
-      <FullList var="panelLogs" cell={row} gapY={4} empty="账册还是空的" />
+      <FullList var="panelLogs" cell={row} gapY={4} empty="账册还是空的" ink="cat" />
     </Column>
     <Actions>
       <Button var="btnClose" kind="neutral" label="返回" />

@@ -36,7 +36,7 @@ export default (
       <Button var="btnJoin" kind="neutral" small width={140} label="入门条件" />
       <Button var="btnApply" kind="gold" small width={140} label="申请" dot="imgTipApply" />
     </Row>
-    <FullList var="listMember" cell={member} empty="山门里静悄悄的" />
+    <FullList var="listMember" cell={member} empty="山门里静悄悄的" ink="tea" />
     <box height={80}>
       <Row live centerX={0} gap={30}>
         <Button var="btnDissolve" kind="negative" label="解散宗门" />

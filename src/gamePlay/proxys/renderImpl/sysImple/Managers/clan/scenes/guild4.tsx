@@ -25,7 +25,7 @@ const Clan = ({ skin = 'row', ...place }: Common & { skin?: Skin }) => (
 
 export default (
   <FullPanel title="宗门排行" coins={[]}>
-    <FullList var="listClan" cell={<Clan />} empty="还没有宗门" />
+    <FullList var="listClan" cell={<Clan />} empty="还没有宗门" ink="tea" />
     <Clan var="boxMyInfo" skin="row-selected" visible={false} />
   </FullPanel>
 );

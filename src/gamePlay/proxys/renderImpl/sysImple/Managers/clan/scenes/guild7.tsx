@@ -28,7 +28,7 @@ export default (
   <Dialog title="入门申请">
     <label var="labAppNum" width={500} height={28} size="second" tone="soft" textAlign="right" />
     <Column width={500} height={470}>
-      <FullList var="listApply" cell={applicant} empty="还没有人来敲门" />
+      <FullList var="listApply" cell={applicant} empty="还没有人来敲门" ink="tea" />
     </Column>
     <Actions>
       <Button var="btnRefuse" kind="neutral" label="全部婉拒" />

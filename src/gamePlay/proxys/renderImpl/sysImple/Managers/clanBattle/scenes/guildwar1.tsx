@@ -73,7 +73,7 @@ export default (
       <picture skin="panel" left={0} right={0} top={0} bottom={0} />
       <box flow="column" gap={12} left={36} right={36} top={26} bottom={32}>
         <SubTabs var="tabList" items={['今晚功勋', '历届魁首']} />
-        <FullList var="listRank" cell={<Member />} empty="还没有人出战" />
+        <FullList var="listRank" cell={<Member />} empty="还没有人出战" ink="cat" />
         <Member var="boxMy" own />
         <list
           var="listSeason"

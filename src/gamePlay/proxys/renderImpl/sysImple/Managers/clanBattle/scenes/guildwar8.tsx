@@ -24,7 +24,7 @@ const record = (
 export default (
   <FullPanel title="战报" coins={[]}>
     <SubTabs var="tabType" items={['我的', '全宗']} />
-    <FullList var="listRcd" cell={record} gapY={10} empty="还没有人交手" />
+    <FullList var="listRcd" cell={record} gapY={10} empty="还没有人交手" ink="cat" />
     <picture var="imgTipMore" free skin="arrow-down" centerX={0} bottom={0} width={40} height={30} visible={false} />
   </FullPanel>
 );

@@ -39,7 +39,7 @@ const Place = ({
 export default (
   <FullPanel title="待客榜" coins={[]}>
     <SubTabs var="tabRank" items={['宗门', '个人']} />
-    <FullList var="listClan" cell={<Place />} empty="还没有宗门出手" />
+    <FullList var="listClan" cell={<Place />} empty="还没有宗门出手" ink="cat" />
     <Place var="boxClan" own />
     <list
       var="listPlayer"

@@ -42,7 +42,7 @@ export default (
       </Column>
     </Row>
     <Column width={500} height={440}>
-      <FullList var="listGrab" cell={share} gapY={8} empty="还没有人动手" />
+      <FullList var="listGrab" cell={share} gapY={8} empty="还没有人动手" ink="cat" />
     </Column>
     <Actions>
       <Button var="btnClose" kind="neutral" label="返回" />

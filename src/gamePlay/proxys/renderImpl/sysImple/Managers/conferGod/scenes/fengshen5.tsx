@@ -20,6 +20,6 @@ const tier = (
 export default (
   <SmallSheet title="星级加成" height={1000}>
     <SubTabs var="tabCard" items={['仙族', '人族', '妖族', '雷部', '魔族', '神族']} />
-    <FullList var="attributeList" cell={tier} gapY={10} empty="这个阵营还没有人来" />
+    <FullList var="attributeList" cell={tier} gapY={10} empty="这个阵营还没有人来" ink="tea" />
   </SmallSheet>
 );

@@ -19,7 +19,7 @@ const row = (
 export default (
   <PlacedDialog width={710} height={1060} title="功劳簿">
     <box flow="column" {...place(60, 100, 590, 880)}>
-      <FullList var="listRank" cell={row} gapY={10} empty="还没有人立功" />
+      <FullList var="listRank" cell={row} gapY={10} empty="还没有人立功" ink="cat" />
     </box>
   </PlacedDialog>
 );

@@ -13,7 +13,7 @@ const record = (
 export default (
   <PlacedDialog width={700} height={900} title="战报">
     <box flow="column" {...place(60, 100, 580, 720)}>
-      <FullList var="listRec" cell={record} gapY={10} empty="还没有打过仗" />
+      <FullList var="listRec" cell={record} gapY={10} empty="还没有打过仗" ink="cat" />
     </box>
   </PlacedDialog>
 );

@@ -17,7 +17,7 @@ const target = (
 export default (
   <PlacedDialog width={710} height={960} title="城头">
     <box flow="column" {...place(60, 100, 590, 780)}>
-      <FullList var="listTarget" cell={target} gapY={10} empty="城头没有人" />
+      <FullList var="listTarget" cell={target} gapY={10} empty="城头没有人" ink="tea" />
     </box>
   </PlacedDialog>
 );

@@ -4,7 +4,13 @@ import { FullList, RankedRow, RankingPanel } from '#kit';
 /** Who has come furthest down. */
 export default (
   <RankingPanel title="神域排行" as={FRiftTop3Cell}>
-    <FullList var="listRoles" cell={<RankedRow as={FRiftRankCell} score="labFloor" />} gapY={8} empty="虚位以待" />
+    <FullList
+      var="listRoles"
+      cell={<RankedRow as={FRiftRankCell} score="labFloor" />}
+      gapY={8}
+      empty="虚位以待"
+      ink="tea"
+    />
     <picture skin="row-selected" width={678} height={100}>
       <label
         var="labMyRank"

@@ -83,7 +83,7 @@ export default (
           <Button var="btnDelFriend" kind="neutral" small width={118} label="整理" />
           <Button var="btnAddFriend" kind="neutral" small width={118} label="结识" />
         </Row>
-        <FullList var="listFriends" cell={friend} gapY={10} empty="还没有道友，去结识几位吧" />
+        <FullList var="listFriends" cell={friend} gapY={10} empty="还没有道友，去结识几位吧" ink="tea" />
         <picture var="boxSend" skin="card-parchment" width={678} height={154}>
           <box var="boxCranes" x={12} y={10} width={400} height={90}>
             {[0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => (
@@ -102,7 +102,7 @@ export default (
       </Page>
       <Page name="boxApplicants" visible={false}>
         <label var="labAppNum" height={40} />
-        <FullList var="listApp" cell={applicant} gapY={10} empty="暂时没有人来敲门" />
+        <FullList var="listApp" cell={applicant} gapY={10} empty="暂时没有人来敲门" ink="tea" />
         <Row gap={30}>
           <Space />
           <Button var="btnRefuse" kind="neutral" label="全部婉拒" />
@@ -124,7 +124,7 @@ export default (
       </Page>
       <Page name="boxBlocked" visible={false}>
         <label var="labBlockNum" height={40} />
-        <FullList var="listBlocked" cell={avoided} gapY={10} empty="没有想避开的人" />
+        <FullList var="listBlocked" cell={avoided} gapY={10} empty="没有想避开的人" ink="tea" />
       </Page>
     </box>
   </FullPanel>

@@ -15,7 +15,7 @@ export default (
       <Button var="btnAdd" kind="neutral" small label="寻找" />
     </Row>
     <label var="labFriendNum1" size="second" tone="soft" />
-    <FullList var="listRecFriends" cell={player} gapY={10} empty="没有找到这样的道友" />
+    <FullList var="listRecFriends" cell={player} gapY={10} empty="没有找到这样的道友" ink="tea" />
     <Actions>
       <Button var="btnRefreshRec" kind="neutral" label="换一批" />
       <Button var="btnAddAllRec" label="全部结识" />

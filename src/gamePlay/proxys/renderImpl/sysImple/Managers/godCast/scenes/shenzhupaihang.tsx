@@ -19,6 +19,6 @@ const row = (
 /** Who has held both pillars best. */
 export default (
   <FullPanel title="守柱榜" coins={[]}>
-    <FullList var="listRank" cell={row} gapY={8} empty="还没有人守住过" />
+    <FullList var="listRank" cell={row} gapY={8} empty="还没有人守住过" ink="cat" />
   </FullPanel>
 );

@@ -5,7 +5,7 @@ import { report } from './_report';
 export default (
   <FullPanel title="战报" coins={[]}>
     <SubTabs var="tabRcdType" items={['我的战斗', '高手过招']} />
-    <FullList var="listRcd" cell={report()} empty="还没有战斗记录" />
+    <FullList var="listRcd" cell={report()} empty="还没有战斗记录" ink="cat" />
     <picture free var="imgTipMore" skin="arrow-down" centerX={0} bottom={-14} visible={false} />
   </FullPanel>
 );

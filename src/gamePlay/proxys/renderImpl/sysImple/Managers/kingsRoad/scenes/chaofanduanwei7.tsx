@@ -29,6 +29,6 @@ export default (
   <FullPanel title="战报" coins={[]} back="btnClose">
     <label var="labMyLev" height={36} bold />
     <SubTabs var="tabRcdType" items={['我的战斗', '高手过招']} />
-    <FullList var="listRcd" cell={fight} empty="还没有战斗记录" />
+    <FullList var="listRcd" cell={fight} empty="还没有战斗记录" ink="cat" />
   </FullPanel>
 );

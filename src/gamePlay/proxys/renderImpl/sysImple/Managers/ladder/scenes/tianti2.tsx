@@ -36,7 +36,7 @@ const record = (
 
 export default (
   <Dialog title="战报" height={940}>
-    <FullList var="listRecord" cell={record} gapY={10} empty="梯上还没有你的脚印" />
+    <FullList var="listRecord" cell={record} gapY={10} empty="梯上还没有你的脚印" ink="cat" />
     <Actions>
       <Button var="btnClose" kind="neutral" label="关闭" />
     </Actions>

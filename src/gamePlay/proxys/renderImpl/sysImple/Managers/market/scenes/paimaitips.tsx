@@ -18,7 +18,7 @@ const row = (
 export default (
   <Dialog title="成交簿">
     <Column width={470} height={480}>
-      <FullList var="listLog" cell={row} empty="还没有成交" />
+      <FullList var="listLog" cell={row} empty="还没有成交" ink="cat" />
     </Column>
     <Actions>
       <Button var="btnClose" kind="neutral" label="返回" />

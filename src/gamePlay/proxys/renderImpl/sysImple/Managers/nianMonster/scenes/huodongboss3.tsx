@@ -36,7 +36,7 @@ export default (
       <SubTabs var="tabRank" x={0} y={0} width={580} items={['排名', '奖励']} />
     </box>
     <box var="boxRank" flow="column" gap={10} x={60} width={580} top={176} bottom={70}>
-      <FullList var="listRank" cell={<Place />} gapY={8} empty="还没有人惊动它" />
+      <FullList var="listRank" cell={<Place />} gapY={8} empty="还没有人惊动它" ink="cat" />
       <Place own var="boxOwn" />
     </box>
     <box var="boxRwd" flow="column" x={60} width={580} top={176} bottom={70} visible={false}>

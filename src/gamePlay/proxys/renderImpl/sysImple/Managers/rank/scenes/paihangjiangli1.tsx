@@ -19,7 +19,7 @@ const player = (
 export default (
   <Dialog title="先到的人">
     <box flow="column" width={470} height={560}>
-      <FullList var="listRank" cell={player} gapY={8} empty="虚位以待" />
+      <FullList var="listRank" cell={player} gapY={8} empty="虚位以待" ink="tea" />
     </box>
   </Dialog>
 );

@@ -33,7 +33,7 @@ export default (
   <EventPage>
     <Button free var="btnIntro" skin="btn-help" right={10} top={10} />
     <list var="listTop" width={678} height={190} columns={3} gapX={12} cell={top} />
-    <FullList var="listRank" cell={row} gapY={8} empty="还没有人上榜" />
+    <FullList var="listRank" cell={row} gapY={8} empty="还没有人上榜" ink="cat" />
     <picture skin="row-selected" width={678} height={96}>
       <label var="labRank" x={4} centerY={0} width={88} height={36} size="name" bold tone="gain" textAlign="center" />
       <picture var="imgHead" x={104} y={16} width={64} height={64} />

@@ -33,7 +33,7 @@ const record = (
 
 export default (
   <Dialog title="战报" height={980}>
-    <FullList var="listRecs" cell={record} gapY={10} empty="还没有上过擂台" />
+    <FullList var="listRecs" cell={record} gapY={10} empty="还没有上过擂台" ink="cat" />
     <picture free var="imgArrow" skin="arrow-down" centerX={0} bottom={150} visible={false} />
     <Actions>
       <Button var="btnClose" kind="neutral" label="关闭" />

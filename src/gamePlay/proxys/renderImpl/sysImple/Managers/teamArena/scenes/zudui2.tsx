@@ -22,7 +22,7 @@ const record = (
 
 export default (
   <Dialog title="战报" height={940}>
-    <FullList var="listRecs" cell={record} gapY={10} empty="还没有并肩登过台" />
+    <FullList var="listRecs" cell={record} gapY={10} empty="还没有并肩登过台" ink="cat" />
     <picture free var="imgArrow" skin="arrow-down" centerX={0} bottom={150} visible={false} />
     <Actions>
       <Button var="btnClose" kind="neutral" label="关闭" />

@@ -35,13 +35,13 @@ export default (
         <textInput var="inputName" skin="field" grow height={72} prompt="按名字找人" />
         <Button var="btnAdd" kind="mist" small label="查找" />
       </Row>
-      <FullList var="listTeam" cell={team} gapY={10} empty="附近没有合适的人" />
+      <FullList var="listTeam" cell={team} gapY={10} empty="附近没有合适的人" ink="tea" />
       <Row height={76} justify="center">
         <Button var="btnRefresh" kind="neutral" small label="换一批" />
       </Row>
     </box>
     <box var="boxInvite" flow="column" gap={12} x={60} top={172} bottom={76} width={540} visible={false}>
-      <FullList var="listInvite" cell={invitation} gapY={10} empty="还没有人来邀" />
+      <FullList var="listInvite" cell={invitation} gapY={10} empty="还没有人来邀" ink="tea" />
       <Row height={76} justify="center">
         <Button var="btnRefuseAll" kind="neutral" small label="全部婉拒" />
       </Row>

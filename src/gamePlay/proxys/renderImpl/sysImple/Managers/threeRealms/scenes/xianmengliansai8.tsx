@@ -23,7 +23,7 @@ export default (
   <PlacedDialog width={700} height={960} title="战场排行">
     <SubTabs var="tabRank" x={60} y={96} width={580} items={['宗门势力', '个人积分']} />
     <box flow="column" {...place(60, 172, 580, 600)} mouseThrough>
-      <FullList var="list" cell={ranked()} gapY={8} empty="还没有人出战" />
+      <FullList var="list" cell={ranked()} gapY={8} empty="还没有人出战" ink="cat" />
     </box>
     {ranked({ var: 'own', x: 60, y: 784 })}
   </PlacedDialog>

@@ -8,7 +8,7 @@ export default (
       <label size="second" tone="soft" text="已收藏" />
       <label var="labCount" width={40} size="second" bold />
     </Row>
-    <FullList var="listVideo" cell={videoCell} gapY={12} empty="还没有收藏录像" />
+    <FullList var="listVideo" cell={videoCell} gapY={12} empty="还没有收藏录像" ink="cat" />
     <ShareBox />
   </FullPanel>
 );

@@ -49,7 +49,7 @@ const fight = (
 export default (
   <FullPanel title="坛下战报" coins={[]} back="btnClose">
     <SubTabs var="tabType" items={['挑战赛', '试炼赛']} />
-    <FullList var="listVideo" cell={fight} empty="还没有人试过它" />
+    <FullList var="listVideo" cell={fight} empty="还没有人试过它" ink="cat" />
     <picture var="imgNext" free skin="arrow-down" centerX={0} bottom={0} visible={false} />
   </FullPanel>
 );

@@ -14,6 +14,6 @@ const activity = (
 /** All activities that run. */
 export default (
   <Page gap={14}>
-    <FullList var="listAct" cell={activity} gapY={12} empty="这几日清静，听听钟声" />
+    <FullList var="listAct" cell={activity} gapY={12} empty="这几日清静，听听钟声" ink="tea" />
   </Page>
 );

@@ -34,6 +34,6 @@ const series = (
 /** Series that are over. */
 export default (
   <FullPanel title="战报" coins={[]} back="btnClose">
-    <FullList var="listRecord" cell={series} empty="还没有上过台" />
+    <FullList var="listRecord" cell={series} empty="还没有上过台" ink="cat" />
   </FullPanel>
 );

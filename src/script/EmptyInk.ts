@@ -1,0 +1,35 @@
+import type { Label } from '#engine';
+import { Picture } from '#engine';
+
+const drawings = {
+  tea: 'ui/common/emptyTea.webp',
+  cat: 'ui/common/emptyCat.webp',
+  heron: 'ui/common/emptyHeron.webp',
+};
+const WIDTH = 420;
+const HEIGHT = 252;
+const GAP = 16;
+/** Of the drawing, on a sheet with much room. */
+const LARGEST = 1.33;
+/** Smaller ones can't be recognised. */
+const SMALLEST = 0.4;
+/** What stays free around drawing and words. */
+const MARGIN = 40;
+
+/** The ink drawing above the words of an empty list, as large as there is room. It loads when it is first needed. */
+export class EmptyInk extends Picture {
+  _drawing: keyof typeof drawings = 'heron';
+
+  fit(words: Label, width: number, height: number): void {
+    const free = height - words.height - GAP - MARGIN;
+    const scale = Math.min(LARGEST, width / WIDTH, free / HEIGHT);
+    this.visible = scale >= SMALLEST && words.text !== '';
+    words.centerY = this.visible ? (HEIGHT * scale + GAP) / 2 : 0;
+    if (!this.visible) return;
+    this.skin = drawings[this._drawing];
+    this.width = WIDTH * scale;
+    this.height = HEIGHT * scale;
+    this.x = (words.width - this.width) / 2;
+    this.y = -this.height - GAP;
+  }
+}
