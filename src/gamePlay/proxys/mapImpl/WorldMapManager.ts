@@ -30,9 +30,11 @@ export class WorldMapManager extends ManagerBase<worldMapUI> {
   }
 
   protected override afterOpen(): void {
-    // Also the hall that its door stands in: that would hide the map.
+    const { actEntranceManager, funEntranceManager } = SysRef;
+    // The hunt would hide the map, and so would the hall that its door stands in.
+    if (!funEntranceManager.HomeMode) funEntranceManager.changeUI2HomeMode();
     UIStage.getMe().closeALLFloatUI();
-    SysRef.actEntranceManager.hideByCmder(this, true);
+    actEntranceManager.hideByCmder(this, true);
     this._ui.labMap.text = '';
     this._renderTarget();
     this.sendRpcNotice('121.1', { home: false });

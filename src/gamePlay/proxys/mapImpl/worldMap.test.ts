@@ -141,10 +141,15 @@ test('a gate leads to the next map and back, and from there the way leads home',
 
 test('nothing covers the map of who comes through its door', (game) => {
   localStore.set(`${game.player.id}.plots`, '1_2');
-  const { listRifts } = game.open(SysRef.trainingManager);
+  const { autoHuntingManager, combatInfoManager, funEntranceManager, trainingManager, worldMap } = SysRef;
+  // Tasks lead to the hall from there, too.
+  funEntranceManager.changeUI2CombatMode();
+  game.shown(autoHuntingManager);
+  const { listRifts } = game.open(trainingManager);
   listRifts.selectedIndex = listRifts.array.findIndex(({ funID }) => funID === WorldMapManager.FUN_ID);
   game.wait(500);
-  expect([SysRef.worldMap.isOpen, SysRef.trainingManager.isOpen]).toEqual([true, false]);
+  const covers = [autoHuntingManager, combatInfoManager, trainingManager].filter(({ isOpen }) => isOpen);
+  expect([worldMap.isOpen, covers.length]).toEqual([true, 0]);
 });
 
 test('monsters beside the way are fought with skills, and who is hurt heals', (game) => {

@@ -12,14 +12,14 @@ interface Summon {
 }
 
 const onPicture = { y: 28, width: 80, height: 28, textAlign: 'center' } as const;
-const beside = { x: 8, y: 6, width: 124, height: 78, size: 'note', wrap: true } as const;
+const beside = { x: 16, y: 15, width: 128, height: 78, size: 'note', wrap: true } as const;
 
 const Summon = ({ name, label, mark, isSentence, dot, top }: Summon) => (
   <Button var={name} skin="entry-welfare" left={14} top={top} width={80} height={80}>
     <box {...whole} mouseThrough>
       <label x={-14} y={66} width={108} height={30} bold outline="dark" textAlign="center" text={label} />
       {isSentence ? (
-        <picture skin="card-dark" x={84} y={-5} width={140} height={90}>
+        <picture skin="card-dark" x={84} y={-13} width={160} height={106}>
           <label var={mark} ground="ink" {...beside} />
         </picture>
       ) : (
