@@ -8,7 +8,7 @@ import { getCurrAttr } from '../../src/gamePlay/proxys/logicImpl/types/attr/perc
 import { petAttrs, petPower } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/petStrength';
 import type { CampBonus } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/cardFormat/campBonuses';
 import { earnedBy } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/cardFormat/campBonuses';
-import type { Bonus, Guard, Row, Statuses } from '../sample';
+import type { Bonus, Guard, Row, Terms } from '../sample';
 import { numbers } from '../shops/Payment';
 import type { Army, Fighter, Lives } from './Army';
 import type { Reserve, SideCall } from './Battle';
@@ -103,9 +103,15 @@ export class Fights {
   }
 
   /** Two armies on a field; without the second, the monsters that wait there. */
-  fight(insid: number, own: Army, foe?: Army, lives?: Lives, foeLives?: Lives, foeStatuses?: Statuses): Fought {
+  fight(
+    insid: number,
+    own: Army,
+    foe?: Army,
+    lives?: Lives,
+    { foeAttrs, foeLives, foeStatuses }: Pick<Terms, 'foeAttrs' | 'foeLives' | 'foeStatuses'> = {},
+  ): Fought {
     const left = this._muster(own, true, lives);
-    const right = foe ? this._muster(foe, false, foeLives) : this._monsters(insid, foeLives);
+    const right = foe ? this._muster(foe, false, foeLives) : this._monsters(insid, foeLives, foeAttrs);
     for (const warrior of left) warrior.bless(own.statuses);
     for (const warrior of right) warrior.bless(foeStatuses);
     const arts = [...this._arts(own, true, left), ...this._arts(foe, false, right)];
@@ -311,7 +317,8 @@ export class Fights {
     return new Warrior(card, this._attributes(`${LIFE}_1|${ATTACK}_${Math.round(attack)}`), [skill], this._rules);
   }
 
-  private _monsters(insid: number, lives?: Lives): Warrior[] {
+  private _monsters(insid: number, lives?: Lives, more = ''): Warrior[] {
+    const gifts = this._pairs(more);
     return this._goods
       .parse(this._book.row('mydb_insgenmon_tbl', insid)?.['刷怪|s'] ?? '')
       .flatMap(([cardid, cardpos]) => {
@@ -319,7 +326,11 @@ export class Fights {
         if (!row) return [];
         const model = row['战斗模型|d'];
         const card = { cardid, cardlev: row['等级|d'], isplayerteam: false, cardpos, tmpid: cardpos + FOES };
-        const attributes = this._attributes(row['基础属性|s']);
+        const raised = getCurrAttr(combineAttrs(this._pairs(row['基础属性|s']), gifts));
+        const attributes = {
+          ...this._attributes(),
+          ...Object.fromEntries(raised.map(({ type, value }) => [type, Math.round(value)])),
+        };
         return this._warrior(card, [model, 0, 0, 0], attributes, `${model}1_1|${model}2_1`, lives) ?? [];
       });
   }
@@ -366,10 +377,11 @@ export class Fights {
       return Math.round(plain * (1 + insqua / RANKS_TO_DOUBLE)) + given;
     };
     const own = [LIFE, ATTACK, DEFENCE, SPEED].map((type) => ({ type, value: grown(type) }));
-    return combineAttrs(
-      own,
-      this._goods.parse(attrs).map(([type, value]) => ({ type, value })),
-    );
+    return combineAttrs(own, this._pairs(attrs));
+  }
+
+  private _pairs(text: string): AttrPair[] {
+    return this._goods.parse(text).map(([type, value]) => ({ type, value }));
   }
 
   /** What a hero has from the star tasks that it has finished: bit i of `done` belongs to the one at i. */

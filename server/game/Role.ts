@@ -644,6 +644,7 @@ export class Role implements Player {
       against,
       bonus,
       by,
+      foeAttrs,
       foeLives,
       foeStatuses,
       insid,
@@ -660,7 +661,11 @@ export class Role implements Player {
     const left = lives && new Map(Array.from(ids, ([place, id]) => [place, lives.get(id) ?? 1]));
     const foe = against && armyOf(against, theirTeam);
     this.unseen.fought();
-    const fought = this._realm.rules.fights.fight(insid, { ...own, statuses }, foe, left, foeLives, foeStatuses);
+    const fought = this._realm.rules.fights.fight(insid, { ...own, statuses }, foe, left, {
+      foeAttrs,
+      foeLives,
+      foeStatuses,
+    });
     const { record } = fought;
     const stored = { id: this._realm.nextId(), time: this.now, record };
     if (isPublic) archiveOf(this).keep(stored);

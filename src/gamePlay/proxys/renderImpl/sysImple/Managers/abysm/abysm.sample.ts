@@ -1,14 +1,17 @@
 import type { pbAbyssLevel, pbFormationUnitDB } from '#netData';
-import { Loans, sample } from '#sample';
-import { ABYSM_FUNCTION, DAY, isMet, StageKind, teams, waitsFor } from './abysmRules';
+import { Corridor, Loans, sample } from '#sample';
+import { ABYSM_FUNCTION, isMet, StageKind, teams, waitsFor } from './abysmRules';
 
 const MAIN_LINE_UP = 0;
 /** A result of "7.36". */
 const BARRED_JOB = 1;
 /** How `Loans` numbers the corridor. */
 const LOANS = 1;
-/** Days that a corridor stays. */
-const DAYS = 7;
+/** The score of its pass, which keeps it. */
+const POINTS = 701066;
+const PASS = 'pass17';
+/** The highest level of a blessing. */
+const MOST = 5;
 /** What harries players on each floor besides its foes. */
 const blessings = [1103, 1102, 1104, 1109, 1110, 1105];
 
@@ -24,13 +27,14 @@ export default sample((player) => {
   /** Floors beaten, by difficulty. */
   const beaten = new Map<number, number>();
   let difficulty = 1;
+  /** When the one began that they know. */
   let starttime = 0;
 
   const loans = Loans.of(player, LOANS);
   /** Undefined for heroes that were hired on another day. */
   const jobOf = (unit: pbFormationUnitDB): number | undefined =>
     player.row('mydb_cardobj_tbl', loans.formOf(unit))?.['职业|d'];
-  const endtime = () => starttime + DAYS * DAY;
+  const corridor = Corridor.of(player);
   const isOpen = () => player.level >= (player.row('mydb_FunctionOpen_tbl', ABYSM_FUNCTION)?.['开启等级|d'] ?? 0);
   const floorsOf = (dif: number) =>
     Math.max(...stages.filter((row) => row['难度|d'] === dif).map((row) => row['层数|d']));
@@ -40,31 +44,31 @@ export default sample((player) => {
     player.send('7.35', {
       difficulty,
       starttime,
-      endtime: endtime(),
+      endtime: corridor.endtime,
       maxfightlevel,
       clearstage: [...cleared],
       levelinfo: levels,
     });
   };
+  const hardship = () => difficulties.find((row) => row['难度|d'] === difficulty);
   const reach = (level: number): void => {
-    const val1 = blessings[(level - 1) % blessings.length];
-    levels.push({
-      level,
-      isbossclear: false,
-      bossstar: 0,
-      lastfightstage: 0,
-      monsterbuff: [{ val1, val2: difficulty }],
-    });
+    const buffs = new Map([[blessings[(level - 1) % blessings.length], Math.min(difficulty, MOST)]]);
+    for (const [id, lev] of (hardship()?.['BUFF|s'] ?? '').split('|').map((each) => numbers(each, '_')))
+      if (id) buffs.set(id, Math.max(lev, buffs.get(id) ?? 0));
+    const monsterbuff = Array.from(buffs, ([val1, val2]) => ({ val1, val2 }));
+    levels.push({ level, isbossclear: false, bossstar: 0, lastfightstage: 0, monsterbuff });
   };
 
   /** A new corridor, when there is none or the old one has ended. */
   const begin = (): boolean => {
-    if (!isOpen() || (starttime && player.now < endtime())) return false;
+    if (!isOpen()) return false;
+    corridor.open();
+    if (starttime === corridor.begintime) return false;
     const reached = difficulties.filter(
       (row) => player.level >= row['解锁条件1|d'] && (beaten.get(row['难度|d'] - 1) ?? 0) >= row['解锁条件2|d'],
     );
     difficulty = reached.at(-1)?.['难度|d'] ?? 1;
-    starttime = player.beginOf(player.today);
+    starttime = corridor.begintime;
     cleared.clear();
     levels.length = 0;
     reach(1);
@@ -77,7 +81,7 @@ export default sample((player) => {
   const fight = (id: number): void => {
     const stage = stages.find((row) => row['id|d'] === id && row['难度|d'] === difficulty);
     const level = levels.find((each) => each.level === stage?.['层数|d']);
-    if (!stage || !level || cleared.has(id) || player.now >= endtime()) return;
+    if (!stage || !level || cleared.has(id) || starttime !== corridor.begintime) return;
     if (!isMet(numbers(stage['开启条件|s'], '_'), cleared)) return;
     if (waitsFor(stage['解锁天数|d'], starttime, player.now) > 0) return;
     const type = stage['关卡类型|d'];
@@ -89,7 +93,12 @@ export default sample((player) => {
       return;
     }
     const foeStatuses = level.monsterbuff.map(({ val1, val2 }) => [val1, val2] as const);
-    const { lives, record } = player.battle({ insid: stage['副本id|d'], line: loans.lineOf(team), foeStatuses });
+    const { lives, record } = player.battle({
+      insid: stage['副本id|d'],
+      line: loans.lineOf(team),
+      foeStatuses,
+      foeAttrs: hardship()?.['难度属性加成|s'],
+    });
     const standing = [...lives.values()].filter((share) => share > 0).length;
     const season = starttime;
     player.play(record, (win) => {
@@ -117,6 +126,10 @@ export default sample((player) => {
       sync();
     },
     newDay: goOn,
+    keeps: (item, count) => {
+      if (item === POINTS) player.did(PASS, count);
+      return item === POINTS;
+    },
     did: (what) => {
       if (what === 'roleLevel') goOn();
     },

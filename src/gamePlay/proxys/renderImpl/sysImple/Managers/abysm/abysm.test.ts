@@ -56,3 +56,25 @@ test('a job that a stage bars stays behind, also in the main line-up', (game) =>
   game.wait(1000);
   expect(SysRef.abysmField.combating).toBe(false);
 });
+
+test('points won in the corridor lead on in its pass, which ends with it', (game) => {
+  lineUp(game);
+  const { abysmManager, abysmReward } = SysRef;
+  const POINTS = 701066;
+  const { endtime } = abysmManager.abysmData!;
+  game.player.gain(`${POINTS}_60`);
+  game.wait(1000);
+  const panel = game.open(abysmReward);
+  expect([abysmReward.score, abysmReward.tip, game.player.count(POINTS)]).toEqual([60, true, 0]);
+  expect(abysmReward.lastTime).toBeCloseTo(1000 * (endtime - game.player.now), -4);
+  expect(panel.labTime.visible).toBe(true);
+  game.wait(7 * 86_400_000);
+  expect(abysmReward.score).toBe(0);
+});
+
+test('harder corridors have stronger foes', (game) => {
+  const [, eighth] = [1, 8].map((dif) => game.player.table('mydb_shenyuannandu_tbl')[dif - 1]['难度属性加成|s']);
+  const lifeOf = (foeAttrs: string) =>
+    Number(game.player.battle({ insid: 65_258_001, foeAttrs }).record.carobjs!.find((who) => !who.isplayerteam)!.maxhp);
+  expect(lifeOf(eighth) / lifeOf('')).toBeCloseTo(1.35, 2);
+});

@@ -1,4 +1,4 @@
-import { Events, once, sample, seasonOf, Welcome } from '#sample';
+import { Corridor, Events, once, sample, seasonOf, Welcome } from '#sample';
 import type { PassRun } from './PassTrack';
 import { PassTrack } from './PassTrack';
 
@@ -53,6 +53,8 @@ const COMPANY = 16;
 const NEWCOMERS = 360;
 /** The pass of those who have come back. */
 const RETURNED = 8;
+/** That of the abyss. */
+const CORRIDOR = 17;
 const DAY = 86_400;
 const Points = { DONE: 0, CLOSED: 1, TOO_DEAR: 2, FULL: 3, USED_UP: 4 } as const;
 const Choice = { DONE: 0, NONE: 1, MADE: 2, CLOSED: 3 } as const;
@@ -88,6 +90,7 @@ export default sample((player) => {
     if (events[kind]) return Events.of(player).get(...events[kind]);
     if (heroPasses[kind]) return runOf(...heroPasses[kind]);
     if (kind === RETURNED) return Welcome.of(player);
+    if (kind === CORRIDOR) return Corridor.of(player);
     return seasons[kind] ? seasonRun(seasons[kind]) : null;
   };
   const passes = [...new Set(rows.map((row) => row['战令类型|d']))].map(
