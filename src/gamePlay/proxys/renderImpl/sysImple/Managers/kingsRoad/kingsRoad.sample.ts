@@ -27,8 +27,9 @@ const LADDER = 24;
 const DAYS = 28;
 /** Tiers that a new season begins lower. */
 const SINK = 3;
-const WIN_PRIZE = '701125_40|701001_6000';
-const LOSS_PRIZE = '701125_15|701001_3000';
+/** Points for the shop, and others for the pass of the season. */
+const WIN_PRIZE = '701125_40|701124_15|701001_6000';
+const LOSS_PRIZE = '701125_15|701124_7|701001_3000';
 const STAKES = { usual: 24, least: 10, most: 40 };
 /** A rival is one of so many who have about as many points. */
 const NEAR = 8;

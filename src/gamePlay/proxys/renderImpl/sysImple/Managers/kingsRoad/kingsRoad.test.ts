@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { GameAction, SysRef, TplTable } from '#game';
+import { GameAction, RewardType, SysRef, TplTable } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { KingsRoadTipBuyManager } from './KingsRoadTipBuyManager';
@@ -48,6 +48,12 @@ test('each match of the day moves points; more can be bought', (game) => {
     score,
     1,
   ]);
+});
+
+test('each fight leads on in the pass of the season', (game) => {
+  game.open(ladder());
+  fight(game);
+  expect(RewardType.getScore(RewardType.GOD_REWARD)).toBeGreaterThan(0);
 });
 
 test('a season ends with its reward, and the next one begins lower', (game) => {

@@ -46,7 +46,7 @@ const events: Readonly<Record<number, readonly [type: number, subType: number]>>
 /** Parameters of the hero passes: the server's day on which one begins, and how many it runs. */
 const heroPasses: Readonly<Record<number, readonly [begin: number, days: number]>> = { 5: [444, 448], 6: [445, 449] };
 /** Passes that go with seasons of so many days. */
-const seasons: Readonly<Record<number, number>> = { 11: 14 };
+const seasons: Readonly<Record<number, number>> = { 3: 28, 11: 14 };
 /** The pass that counts all players. */
 const COMPANY = 16;
 /** So many come every day. */
