@@ -1,9 +1,10 @@
 import type { PointerInput } from '#engine';
-import type { ActFrameManager } from '#game';
+import type { ActFrameManager, Chance } from '#game';
 import {
   ActivityImpl,
   ActivityType,
   CostMessageBox,
+  chancesIn,
   IntroPanel,
   ItemGetPanel,
   QueryTools,
@@ -55,6 +56,16 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
   private get _isWon(): boolean {
     return !!this._state?.prizepool.some(({ prize }) => isSame(prize, this._big));
   }
+  /** What still lies face down: each card is as likely as the others. */
+  private get _hidden(): readonly Chance[] {
+    const rest = chancesIn(this._row?.normalRwds ?? '').slice(0, this._cards.length - 1);
+    for (const { prize } of this._state?.prizepool ?? []) {
+      const at = rest.findIndex(({ count, item }) => item === prize?.itemid && count === Number(prize.itemcount));
+      if (at >= 0 && !isSame(prize, this._big)) rest.splice(at, 1);
+    }
+    const big = this._isWon ? [] : chancesIn(this._big ? `${this._big.itemid}_${this._big.itemcount}` : '');
+    return [...big, ...rest].map((chance) => ({ ...chance, weight: 1 }));
+  }
   private get _cards() {
     const { _ui } = this;
     return [
@@ -67,6 +78,7 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
   protected override initPanel(): void {
     super.initPanel();
     for (const [i, card] of this._cards.entries()) card.on('click', this, () => this._tapCard(i));
+    this._ui.btnOdds.odds = () => ({ chances: this._hidden });
     this._ui.boxBig.on('click', this, this._choose);
     this._ui.iconBig.mouseEnabled = false;
   }

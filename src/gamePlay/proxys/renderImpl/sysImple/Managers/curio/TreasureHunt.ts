@@ -19,6 +19,7 @@ import type { stSyncGumuxunbaoData } from '#netData';
 import type { gudongmojinUI } from '#views';
 import { CurioRwdPanel } from './CurioRwdPanel';
 import { CurioTreaScoreTpl } from './CurioTreaScoreTpl';
+import { CurioTreaTpl } from './CurioTreaTpl';
 import type { Hunt } from './digPrice';
 import { DAILY_CAP } from './digPrice';
 
@@ -41,7 +42,7 @@ type Count = typeof ONE | typeof TEN;
 export type HuntView = View &
   Pick<
     gudongmojinUI,
-    | ('btn1' | 'btn10' | 'boxCost' | 'boxCost1' | 'boxModel' | 'boxNext' | 'iconNext' | 'imgItem')
+    | ('btn1' | 'btn10' | 'btnOdds' | 'boxCost' | 'boxCost1' | 'boxModel' | 'boxNext' | 'iconNext' | 'imgItem')
     | ('labCnt' | 'labNext' | 'labPro' | 'labTipFree' | 'labYbTime')
   >;
 
@@ -108,6 +109,7 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
   // --- The panel
   protected override initPanel(): void {
     const { _ui } = this;
+    _ui.btnOdds.odds = () => ({ chances: CurioTreaTpl.chancesOf(this.hunt.kind) });
     _ui.btn1.on('click', this, () => this.reqSummon(ONE));
     _ui.btn10.on('click', this, () => this.reqSummon(TEN));
     // A tap leads to all goals, not to this one's tip.

@@ -19,6 +19,7 @@ import {
 } from '#game';
 import type { pbChoukaData, pbChoukaInfo } from '#netData';
 import { xianshizi4UI } from '#views';
+import { chestChances } from './chestChances';
 import type { IconGridNameCellTreasure } from './IconGridNameCellTreasure';
 
 /** Its record counts for all pools. */
@@ -70,6 +71,7 @@ export class TreasureUp extends ActivityImpl<xianshizi4UI> {
   protected override initPanel(): void {
     super.initPanel();
     const { _ui } = this;
+    _ui.btnOdds.odds = () => ({ chances: chestChances(this._pool?.rwdRare, this._pool?.rwdGreat) });
     _ui.listItems.on('select', this, this._choose);
     _ui.btnOnce.on('click', this, () => this._open(1));
     _ui.btnRecovery.on('click', this, () => this._open(10));

@@ -1,5 +1,6 @@
 import type { Chance } from '#sample';
-import { EventPool, event, numbers, poolOf, sample, tellDraws, tellsOfDraws } from '#sample';
+import { EventPool, event, poolOf, sample, tellDraws, tellsOfDraws } from '#sample';
+import { chestChances } from './chestChances';
 
 const WINDOW = 2;
 /** Sub types, with their pools. All are counted together, as the first one. */
@@ -8,8 +9,6 @@ const TABS = [
   { subType: 78, types: [60, 61, 62] },
 ];
 const [COUNTED] = TABS[0].types;
-/** How often common things come for one of the rare. */
-const COMMON = 12;
 
 /** Fills the chests of the events where a hero can be found. */
 export default sample((player) => {
@@ -19,9 +18,7 @@ export default sample((player) => {
   }));
   const chances = (type: number): Chance[] => {
     const pool = poolOf(player, type);
-    const things = (text: string | undefined, weight: number): Chance[] =>
-      numbers(text).map(([item, count]) => ({ item, count, weight }));
-    return [...things(pool?.['宝箱稀有奖励预览|s'], COMMON), ...things(pool?.['宝箱极品奖励预览|s'], 1)];
+    return chestChances(pool?.['宝箱稀有奖励预览|s'], pool?.['宝箱极品奖励预览|s']);
   };
   const pool = new EventPool(player, {
     isOpen: () => runs.some(({ run }) => run.id > 0),

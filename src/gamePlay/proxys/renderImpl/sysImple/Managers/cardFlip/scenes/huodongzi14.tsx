@@ -1,5 +1,5 @@
 import { FlipCard } from '#classes';
-import { Button, Cost, ItemBox, LotteryStage, place, whole } from '#kit';
+import { Button, Cost, ItemBox, LotteryStage, Odds, place, whole } from '#kit';
 
 const WIDE = 140;
 const HIGH = 184;
@@ -40,6 +40,7 @@ export default (
       <Card number={i} />
     ))}
     <box left={0} right={0} bottom={0} height={116} mouseThrough>
+      <Odds x={28} y={32} />
       <label {...place(120, 40, 190, 36)} tone="soft" outline="dark" textAlign="right" text="翻一张" />
       <Cost var="boxCost" x={326} y={36} />
       <Button var="btnNext" {...place(189, 18, 300, 80)} label="开下一轮" visible={false} />

@@ -1,5 +1,5 @@
 import { EditorImg, ViewSwitcher } from '#classes';
-import { Button, Cost, EventPage, ItemBox, RedDot, whole } from '#kit';
+import { Button, Cost, EventPage, ItemBox, Odds, RedDot, whole } from '#kit';
 import { Stars } from '#scenes/_stars';
 import type { Skin } from '#skins';
 
@@ -110,6 +110,7 @@ export default (
             outline="dark"
             textAlign="center"
           />
+          <Odds x={283} y={-2} />
           <Cost var="boxCost" x={106} y={4} />
           <Cost var="boxCost1" x={432} y={4} />
           <Button var="btnOne" kind="neutral" x={32} y={50} width={290} label="">

@@ -1,6 +1,6 @@
 import { EditorImg } from '#classes';
 import type { SceneElement } from '#kit';
-import { Button, Cost, ItemBox, Purse, RedDot, whole } from '#kit';
+import { Button, Cost, ItemBox, Odds, Purse, RedDot, whole } from '#kit';
 
 export const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
 
@@ -55,6 +55,7 @@ export const HuntPanel = ({ title, token, one, ten, scenery, children }: HuntPro
         textAlign="center"
         text="今日免费"
       />
+      <Odds x={319} y={68} />
       <Cost var="boxCost" x={130} y={74} />
       <Cost var="boxCost1" x={458} y={74} />
       <Button var="btn1" kind="neutral" {...place(66, 122, 290, 80)} label={one}>

@@ -1,5 +1,5 @@
 import { IconGridNameCellTreasure } from '#classes';
-import { Button, Cost, EventPage, ItemBox, RedDot, whole } from '#kit';
+import { Button, Cost, EventPage, ItemBox, Odds, RedDot, whole } from '#kit';
 
 const hero = (
   <IconGridNameCellTreasure width={200} height={200} mouseEnabled>
@@ -63,6 +63,7 @@ export default (
           textAlign="center"
           text="今日免费"
         />
+        <Odds x={283} y={62} />
         <Cost var="onceBox" x={106} y={68} />
         <Cost var="tenBox" x={432} y={68} />
         <Button var="btnOnce" kind="neutral" x={32} y={118} width={290} label="开一箱">
