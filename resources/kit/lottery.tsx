@@ -141,10 +141,10 @@ interface HeldItemProps {
 
 /** How much the player has of what an event's tasks bring, on its banner. */
 export const HeldItem = ({ box, count = 'itemCount', picture }: HeldItemProps): SceneElement => (
-  <box free var={box} {...place(476, 150, 190, 48)} ground="ink">
-    <picture skin="pill" {...place(0, 4, 180, 40)} />
+  <box free var={box} {...place(290, 138, 150, 48)} ground="ink">
+    <picture skin="pill" {...place(0, 4, 144, 40)} />
     <picture skin={picture as 'pill'} {...place(6, 6, 36, 36)} />
-    <label var={count} {...place(50, 9, 120, 30)} bold />
+    <label var={count} {...place(50, 9, 88, 30)} bold />
   </box>
 );
 

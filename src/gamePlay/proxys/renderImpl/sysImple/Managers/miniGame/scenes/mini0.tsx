@@ -12,8 +12,8 @@ const lantern = (
 
 /** Lanterns, each with a riddle. */
 export default (
-  <ModePlace title="灯下猜" picture="ui/common/market.png" help="">
-    <label bgColor="#101425" alpha={0.45} left={0} right={0} top={0} bottom={0} />
+  <ModePlace title="灯下猜" picture="ui/common/battleNight.png" help="">
+    <label bgColor="#0E1A3A" alpha={0.35} left={0} right={0} top={0} bottom={0} />
     <RoundButton var="btnRwd" picture="chest" label="谜礼" dot="imgTipRwd" x={644} y={130} />
     <list var="listStage" cell={lantern} columns={6} gapX={6} gapY={20} x={30} y={270} width={690} height={680} />
     <picture skin="card-parchment" {...place(55, 1000, 640, 90)} ground="paper">

@@ -11,7 +11,7 @@ const Look = ({ name, inCell, x, y }: { name: string; inCell?: boolean; x: numbe
 const slot = (
   <QianChouTiHuanCell width={134} height={274}>
     <HeroCard name="card" inCell height={182} x={2} y={0} />
-    <Look name="fdj" inCell x={80} y={100} />
+    <Look name="fdj" inCell x={82} y={60} />
     <label name="cardName" visible={false} {...whole} />
     <Button name="btn" kind="neutral" small x={-4} y={192} width={142} label="替下它" />
   </QianChouTiHuanCell>
