@@ -1,3 +1,4 @@
+import type { PackageProgress } from '#engine';
 import { device, HttpRequest, host, hostPage, localStore, onReset, stage } from '#engine';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { PlatForm } from '../game/orv/login/business/PlatForm';
@@ -52,12 +53,6 @@ export interface Place {
 const YUAN = 410; // &0&元
 /** The code of an order that is paid on a page. */
 export const PAYMENT_PAGE = 300;
-
-export interface PackageProgress {
-  readonly progress: number;
-  readonly totalBytesWritten: number;
-  readonly totalBytesExpectedToWrite: number;
-}
 
 /** The publishing channel and the host that the game runs in. This one has no channel: a plain page. */
 export class PfApi {
@@ -539,12 +534,12 @@ export class PfApi {
     return device.isNativeApp ? 'app' : 'web';
   }
   loadSubpack(
-    _name: string,
+    name: string,
     done: Done,
-    _failed?: (error: unknown) => void,
-    _progress?: (state: PackageProgress) => void,
+    failed: (error: unknown) => void = () => {},
+    progress: (state: PackageProgress) => void = () => {},
   ): void {
-    done();
+    host.loadPackage(name, progress).then(() => done(), failed);
   }
   clearCache(done: (success: boolean, error: string) => void): void {
     done(true, '');

@@ -21,6 +21,13 @@ export interface Keyboard {
   follow(input: TextInput | null): void;
 }
 
+/** How much of a part of the game is there. */
+export interface PackageProgress {
+  readonly progress: number;
+  readonly totalBytesWritten: number;
+  readonly totalBytesExpectedToWrite: number;
+}
+
 export interface ScreenSize {
   /** In the host's own units. */
   readonly width: number;
@@ -77,6 +84,10 @@ export class Host {
   loadFont(_name: string, _isBold: boolean, _source: ArrayBuffer | string): Promise<void> | null {
     return null;
   }
+  /** What the host calls a font that was loaded. */
+  familyOf(name: string, _isBold: boolean): string {
+    return name;
+  }
   parseXML(_text: string): Document {
     throw new Error('This host reads no XML');
   }
@@ -92,6 +103,8 @@ export class Host {
   openSocket(_url: string): HostSocket {
     throw new Error('There is no net');
   }
+  /** A part of the game that some hosts load by themselves; elsewhere there is nothing to wait for. */
+  async loadPackage(_name: string, _progress: (state: PackageProgress) => void): Promise<void> {}
   /** Whether it only takes secure connections. */
   get isSecure(): boolean {
     return false;

@@ -1,3 +1,6 @@
 /** What a host or a channel has put into the global scope before the game. */
-export const globalOf = <T>(name: string): T | null =>
-  (globalThis as unknown as Readonly<Record<string, T | undefined>>)[name] ?? null;
+export function globalOf<T>(name: string): T | null {
+  const scope = globalThis as unknown as Readonly<Record<string, T | undefined>>;
+  // Some mini-game hosts have a scope of their own for it.
+  return scope[name] ?? (scope.GameGlobal as unknown as typeof scope | undefined)?.[name] ?? null;
+}

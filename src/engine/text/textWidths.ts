@@ -1,4 +1,5 @@
 import { onReset } from '../core/reset';
+import { host } from '../host/Host';
 import type { RunStyle } from './TextBlock';
 
 export type Face = Pick<RunStyle, 'font' | 'fontSize' | 'bold'>;
@@ -32,7 +33,7 @@ export function onFontLoaded(run: (() => void) | null): void {
 }
 
 export const cssFont = ({ font, fontSize, bold }: Face): string =>
-  `${bold ? 'bold ' : ''}${fontSize}px ${font ? `${/[",]/.test(font) ? font : `"${font}"`}, ` : ''}sans-serif`;
+  `${bold ? 'bold ' : ''}${fontSize}px ${font ? `${/[",]/.test(font) ? font : `"${host.familyOf(font, bold)}"`}, ` : ''}sans-serif`;
 
 /** The function that measures words in this face, without letter spacing. It remembers them. */
 export function widthsOf(face: Face): (word: string) => number {

@@ -8,6 +8,8 @@ export interface LaunchArgs {
   readonly res?: string;
   readonly resCfgVer?: string;
   readonly loadUI?: Flag;
+  /** The package "protos" of a mini-game host brings the schemas. */
+  readonly usePBCode?: boolean;
   readonly skipIS?: Flag;
   /** 1 when compressed textures are used. */
   astc?: number;

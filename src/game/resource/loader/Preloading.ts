@@ -75,8 +75,17 @@ export class Preloading {
     if (miniGame === 5 && game) game.nextDelayTime = isAppeal ? 0 : 1500;
   }
 
-  /** All schemas are read at once, since they refer to each other. */
+  /** A package of the host brings the schemas; else they are loaded with the resources. */
   private async _loadProtobuf(): Promise<void> {
+    if (GameArgs.args.usePBCode) await this._loadPackage('protos', 553, 4, '加载协议错误');
+    else await this._loadSchemas();
+    readFightRounds(Messages.getMe());
+    this._leader.send('preLoadingOK', null);
+    PfApi.getMe().submitEvent2Pf('game-res-loading-end');
+  }
+
+  /** All are read at once, since they refer to each other. */
+  private async _loadSchemas(): Promise<void> {
     const names = this._listed(/^\/protobuf\/(.+)$/);
     if (!names.length) throw new StageFault('加载协议错误: the file list names no schema');
     let loaded = 0;
@@ -88,9 +97,6 @@ export class Preloading {
     };
     this._progress(553, 4, 0);
     Messages.getMe().add(await Promise.all(names.map(load)));
-    readFightRounds(Messages.getMe());
-    this._leader.send('preLoadingOK', null);
-    PfApi.getMe().submitEvent2Pf('game-res-loading-end');
   }
 
   // --- Beside the login

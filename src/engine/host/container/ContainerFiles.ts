@@ -1,0 +1,149 @@
+import type { Fetcher } from '../../load/fetchBytes';
+import { fetchBytes } from '../../load/fetchBytes';
+import type { Container, Files } from './Container';
+
+/** Files that were loaded from the resources' address, kept by the container. An address with a version never changes. */
+export class ContainerFiles {
+  private readonly _files: Files;
+  /** Without a place of the player's own nothing is kept. */
+  private readonly _folder: string | null;
+  private readonly _kept = new Set<string>();
+  /** Where bytes lie that pictures, letters and sounds are read from. */
+  private readonly _paths = new WeakMap<ArrayBuffer, string>();
+
+  constructor(container: Container) {
+    this._files = container.getFileSystemManager();
+    const { USER_DATA_PATH: own } = container.env ?? {};
+    this._folder = own ? `${own}/res` : null;
+    if (!this._folder) return;
+    try {
+      this._files.accessSync(this._folder);
+      for (const name of this._files.readdirSync(this._folder)) this._kept.add(name);
+    } catch {
+      // The first start.
+      this._files.mkdirSync(this._folder);
+    }
+  }
+
+  /** For `loader`. Containers read no web fonts: whole faces come with the package. */
+  readonly fetch: Fetcher = (address, done, progress) => {
+    const [, face] = /\/font\/([^/]+)\.woff2/.exec(address) ?? [];
+    if (face)
+      return this._read(`gamePlay/font/${decodeURIComponent(face).replaceAll(' ', '-')}.ttf`, done, () =>
+        done(null, 'no such face'),
+      );
+    const path = this.pathOf(address);
+    if (path) return this._read(path, done, () => this._download(address, done, progress));
+    return this._download(address, done, progress);
+  };
+
+  /** Where the bytes lie; null when only the game has them. */
+  placeOf(bytes: ArrayBuffer): string | null {
+    return this._paths.get(bytes) ?? null;
+  }
+
+  /** Where the file of this address lies, once it was loaded. */
+  pathOf(address: string): string | null {
+    const name = nameOf(address);
+    return name && this._kept.has(name) ? this._place(name) : null;
+  }
+
+  /** As the game's sounds ask for them. */
+  forSounds(): object {
+    return {
+      autoCacheFile: true,
+      getFileInfo: (url: string) => (this.pathOf(url) ? { md5: url } : null),
+      getFileNativePath: (url: string) => this.pathOf(url),
+      downloadFile: ({ url, success, fail }: Download) =>
+        this._download(
+          url,
+          (bytes) => {
+            const tempFilePath = bytes && this.placeOf(bytes);
+            if (tempFilePath) success({ tempFilePath });
+            else fail({});
+          },
+          () => {},
+        ),
+    };
+  }
+
+  private _place(name: string): string {
+    return `${this._folder}/${name}`;
+  }
+
+  private _read(filePath: string, done: (bytes: ArrayBuffer) => void, failed: () => void): () => void {
+    let isStopped = false;
+    this._files.readFile({
+      filePath,
+      success: ({ data }) => {
+        this._paths.set(data, filePath);
+        if (!isStopped) done(data);
+      },
+      fail: () => {
+        // The container, or the player, has deleted it.
+        this._kept.delete(filePath.slice(filePath.lastIndexOf('/') + 1));
+        if (!isStopped) failed();
+      },
+    });
+    return () => {
+      isStopped = true;
+    };
+  }
+
+  private readonly _download: Fetcher = (address, done, progress) => {
+    let isStopped = false;
+    const stop = fetchBytes(
+      address,
+      (bytes, fault) => {
+        const name = bytes && nameOf(address);
+        const tell = (): void => {
+          if (!isStopped) done(bytes, fault);
+        };
+        if (name && this._folder) this._keep(name, bytes, tell);
+        else tell();
+      },
+      progress,
+    );
+    return () => {
+      isStopped = true;
+      stop();
+    };
+  };
+
+  private _keep(name: string, data: ArrayBuffer, then: () => void): void {
+    const filePath = this._place(name);
+    const write = (fail: () => void): void =>
+      this._files.writeFile({
+        filePath,
+        data,
+        success: () => {
+          this._kept.add(name);
+          this._paths.set(data, filePath);
+          then();
+        },
+        fail,
+      });
+    // What is kept longest makes room for the new.
+    write(() => {
+      for (const old of [...this._kept].slice(0, Math.ceil(this._kept.size / 4))) this._forget(old);
+      write(then);
+    });
+  }
+
+  private _forget(name: string): void {
+    this._kept.delete(name);
+    this._files.unlink({ filePath: this._place(name) });
+  }
+}
+
+interface Download {
+  readonly url: string;
+  success(file: { readonly tempFilePath: string }): void;
+  fail(error: object): void;
+}
+
+/** Versions and the lists of them are asked for at each start. */
+function nameOf(address: string): string | null {
+  const [, path, version] = /^\w+:\/\/[^/]+\/(.+)\?v=([\w.-]+)$/.exec(address) ?? [];
+  return path && !/(^|\/)update\//.test(path) ? `${version}-${path.replace(/[^\w.-]+/g, '_')}` : null;
+}

@@ -1,0 +1,73 @@
+import type { Container, Fault } from './Container';
+
+type Heard<T = unknown> = ((event: T) => void) | null;
+
+/** As much of a browser's request as the game uses. An address without a host is a file of the package. */
+export class ContainerRequest {
+  timeout = 0;
+  responseType: 'text' | 'arraybuffer' = 'text';
+  status = 0;
+  statusText = '';
+  response: unknown = null;
+  onload: Heard = null;
+  onerror: Heard<Fault> = null;
+  ontimeout: Heard = null;
+  onabort: Heard<Fault> = null;
+  onprogress: Heard = null;
+  private _method = 'GET';
+  private _url = '';
+  private readonly _header: Record<string, string> = {};
+  private _task: { abort?(): void } | undefined;
+
+  constructor(private readonly _container: Container) {}
+
+  get responseText(): string {
+    return typeof this.response === 'string' ? this.response : '';
+  }
+
+  open(method: string, url: string): void {
+    this._method = method.toUpperCase();
+    this._url = url;
+  }
+
+  setRequestHeader(name: string, value: string): void {
+    this._header[name] = value;
+  }
+
+  send(data: unknown = null): void {
+    const fail = (error: Fault): void => {
+      if (/time ?out/i.test(error.errMsg ?? '')) this.ontimeout?.(error);
+      else this.onerror?.(error);
+    };
+    if (!/^\w+:/.test(this._url)) {
+      const success = ({ data }: { data: ArrayBuffer }): void => this._answer(data, 200);
+      // Hosts pack only files of kinds that they know.
+      const filePath = `${this._url.split('?')[0]}.txt`;
+      this._container.getFileSystemManager().readFile({ filePath, success, fail });
+      return;
+    }
+    this._task = this._container.request({
+      url: this._url,
+      method: this._method,
+      header: this._header,
+      ...(data === null ? {} : { data }),
+      // Else the container would read JSON by itself.
+      dataType: 'text',
+      responseType: this.responseType,
+      ...(this.timeout ? { timeout: this.timeout } : {}),
+      success: ({ data, statusCode = 200 }) => this._answer(data, statusCode),
+      fail,
+    });
+  }
+
+  abort(): void {
+    this._task?.abort?.();
+  }
+
+  private _answer(data: unknown, status: number): void {
+    this.status = status;
+    const isText = this.responseType === 'text' && data instanceof ArrayBuffer;
+    this.response = isText ? new TextDecoder().decode(data) : data;
+    this.onload?.({});
+  }
+}

@@ -1,0 +1,60 @@
+/** The packages that the game asks the host for, beside the first. */
+export const PARTS = ['gamePlay', 'protos', 'miniGame'] as const;
+
+export interface HostKind {
+  /** The object with the host's calls. */
+  readonly calls: string;
+  /** The script that the host begins with. */
+  readonly entry: string;
+  /** Its configuration, by file. */
+  readonly config: Readonly<Record<string, object>>;
+}
+
+const parts = PARTS.map((name) => ({ name, root: `${name}/` }));
+
+const gameJson = {
+  deviceOrientation: 'portrait',
+  showStatusBar: false,
+  networkTimeout: { request: 30_000, connectSocket: 10_000, downloadFile: 120_000 },
+  subpackages: parts,
+};
+
+const miniGame = (calls: string): HostKind => ({
+  calls,
+  entry: 'game.js',
+  config: {
+    'game.json': gameJson,
+    // The publisher's own id goes in here.
+    'project.config.json': {
+      appid: '',
+      projectname: 'Vexmoor',
+      compileType: 'game',
+      setting: { es6: false, minified: false, urlCheck: true },
+    },
+  },
+});
+
+/** What `npm run build -- --host` can make. */
+export const hosts: Readonly<Record<string, HostKind>> = {
+  wx: miniGame('wx'),
+  qq: miniGame('qq'),
+  tt: miniGame('tt'),
+  ks: miniGame('ks'),
+  bili: miniGame('wx'),
+  qg: {
+    calls: 'qg',
+    entry: 'main.js',
+    config: {
+      'manifest.json': {
+        package: 'com.vexmoor.game',
+        name: 'Vexmoor',
+        versionName: '1.0.0',
+        versionCode: 1,
+        minPlatformVersion: 1060,
+        orientation: 'portrait',
+        fullScreen: true,
+        subpackages: PARTS.map((name) => ({ name, resource: `${name}/` })),
+      },
+    },
+  },
+};

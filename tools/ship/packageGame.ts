@@ -1,0 +1,85 @@
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { convert } from 'fontverter';
+import { Notice } from '../Notice';
+import { bundleScripts } from './bundleScripts';
+import { hosts, PARTS } from './hosts';
+
+const MEGABYTE = 2 ** 20;
+/** What hosts take. */
+const MOST_FIRST = 4 * MEGABYTE;
+const MOST = 20 * MEGABYTE;
+/** Hosts pack only files of kinds that they know: others have this behind their names. */
+const AS_TEXT = '.txt';
+
+export interface PackageOptions {
+  readonly host: string;
+  readonly out: string;
+  /** Where the services answer, with the closing slash. */
+  readonly site: string;
+  /** The folder of the resources there. */
+  readonly resources: string;
+  /** Further launch settings. */
+  readonly settings?: object;
+  /** Further scripts, by name. */
+  readonly more?: Readonly<Record<string, string>>;
+}
+
+/** Writes a folder that the tool of a mini-game host opens. Gives the bytes of each package, the first one as ''. */
+export async function packageGame({
+  host,
+  out,
+  site,
+  resources,
+  settings,
+  more,
+}: PackageOptions): Promise<ReadonlyMap<string, number>> {
+  const { calls, config, entry } = hosts[host];
+  const sizes = new Map<string, number>(['', ...PARTS].map((part) => [part, 0]));
+  const write = (file: string, content: string | Uint8Array): void => {
+    mkdirSync(dirname(join(out, file)), { recursive: true });
+    writeFileSync(join(out, file), content);
+    const part = PARTS.find((name) => file.startsWith(`${name}/`)) ?? '';
+    sizes.set(part, sizes.get(part)! + Buffer.byteLength(content));
+  };
+  rmSync(out, { recursive: true, force: true });
+  for (const [file, content] of Object.entries(config)) write(file, `${JSON.stringify(content, null, 2)}\n`);
+  const launch = read('tools/ship/launch.js').replace('SITE', site).replace('RESOURCES', resources);
+  write('launch.js', launch + (settings ? `Object.assign(scope.gameArgs, ${JSON.stringify(settings)});\n` : ''));
+  for (const file of ['vexmoor.env', 'agreement.html', 'privacy.html'])
+    write(file + AS_TEXT, readFileSync(join('public', file)));
+  for (const [file, code] of await bundleScripts(more)) write(file, code);
+  write(entry, startOf(calls));
+  write(`gamePlay/${entry}`, "require('../code/main.js').useGamePlay(require('./gamePlay.js').gamePlayCode);\n");
+  const schemas = readdirSync('.cache/res/protobuf').map((file) => read(join('.cache/res/protobuf', file)));
+  write('protos/schemas.js', `module.exports = ${JSON.stringify(schemas)};\n`);
+  write(`protos/${entry}`, "require('../code/main.js').useSchemas(require('./schemas.js'));\n");
+  write(
+    `miniGame/${entry}`,
+    '// A game of the channel that runs before ours belongs here. The launch setting `miniGame` asks for it.\n',
+  );
+  await writeFonts('.cache/startFonts', 'font', write);
+  await writeFonts('.cache/res/font', 'gamePlay/font', write);
+  const sum = [...sizes.values()].reduce((all, size) => all + size, 0);
+  if (sizes.get('')! > MOST_FIRST || sum > MOST)
+    throw new Notice(`Hosts take 4 MB at first and 20 MB in all, not ${sizes.get('')} and ${sum} bytes.`);
+  return sizes;
+}
+
+/** Hosts read no fonts that are packed for web pages. */
+async function writeFonts(from: string, to: string, write: (file: string, font: Uint8Array) => void): Promise<void> {
+  for (const file of readdirSync(from))
+    write(
+      `${to}/${file.replaceAll(' ', '-').replace('.woff2', '.ttf')}`,
+      await convert(readFileSync(join(from, file)), 'sfnt'),
+    );
+}
+
+const read = (file: string): string => readFileSync(file, 'utf8');
+
+const startOf = (calls: string): string => `const scope = typeof GameGlobal === 'undefined' ? globalThis : GameGlobal;
+const host = typeof ${calls} === 'undefined' ? scope.wx : ${calls};
+require('./code/language.js').completeLanguage(scope);
+require('./launch.js');
+require('./code/main.js').startGame(host);
+`;

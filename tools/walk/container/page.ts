@@ -1,0 +1,44 @@
+/** The device around the container: its screen, and the fingers of the player. */
+const canvas = document.querySelector('canvas')!;
+const worker = new Worker('worker.js');
+const { clientWidth: width, clientHeight: height } = canvas;
+/** Whoever has left the login comes back by a new start. */
+const login = location.hash === '#left' ? 'left' : 'let in';
+const surface = canvas.transferControlToOffscreen();
+worker.postMessage(
+  { begin: { login, screen: surface, folder: new URL('package/', location.href).href, width, height } },
+  [surface],
+);
+
+const waiting = new Map<number, { done(result: unknown): void; fail(error: Error): void }>();
+worker.onmessage = ({ data: { id, result, fault, restart } }) => {
+  if (restart) {
+    location.hash = '';
+    location.reload();
+    return;
+  }
+  const { done, fail } = waiting.get(id)!;
+  waiting.delete(id);
+  if (fault) fail(new Error(fault));
+  else done(result);
+};
+worker.onerror = ({ message, filename, lineno }) => console.error(`${message} ${filename}:${lineno}`);
+
+let last = 0;
+Object.assign(window, {
+  /** Calls what a script of the package offers, or the container's own with ''. */
+  ask: (path: string, name: string, ...args: unknown[]) =>
+    new Promise((done, fail) => {
+      const id = ++last;
+      waiting.set(id, { done, fail });
+      worker.postMessage({ ask: { id, path, name, args } });
+    }),
+  /** Something happens to the game. */
+  tell: (name: string, event: object) => worker.postMessage({ tell: name, event }),
+});
+
+const fingers = { pointerdown: 'onTouchStart', pointermove: 'onTouchMove', pointerup: 'onTouchEnd' } as const;
+for (const [event, name] of Object.entries(fingers))
+  canvas.addEventListener(event as keyof typeof fingers, ({ clientX, clientY }) =>
+    worker.postMessage({ tell: name, event: { changedTouches: [{ identifier: 0, clientX, clientY }] } }),
+  );

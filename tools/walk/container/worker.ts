@@ -1,0 +1,306 @@
+import { HostFiles, USER } from './files';
+
+/** A mini-game's container: a worker has no page, and what else containers lack is taken away before the game begins. */
+
+type Handler = (event: object) => void;
+type Ask = { success?(answer: object): void; fail?(error: object): void; complete?(answer: object): void };
+type Module = { exports: Record<string, (...args: never[]) => unknown> };
+type Script = (require: (path: string) => unknown, module: Module, exports: object) => void;
+interface Begin {
+  readonly screen: OffscreenCanvas;
+  readonly folder: string;
+  readonly width: number;
+  readonly height: number;
+  /** "let in", or the player leaves the channel's login. */
+  readonly login: string;
+}
+
+/** Containers have none of these. */
+const MISSING = [
+  ...['fetch', 'XMLHttpRequest', 'WebSocket', 'OffscreenCanvas', 'createImageBitmap', 'ImageBitmap', 'FontFace'],
+  ...['fonts', 'navigator', 'location', 'caches', 'indexedDB', 'Blob', 'URL', 'TextEncoder', 'TextDecoder', 'crypto'],
+  ...['structuredClone', 'performance', 'WorkerGlobalScope', 'importScripts', 'postMessage'],
+  ...['queueMicrotask', 'URLSearchParams', 'FileReader', 'Event', 'EventTarget', 'AbortController', 'ImageData'],
+];
+
+const scope = globalThis as unknown as Record<string, unknown> & {
+  importScripts(url: string): void;
+  postMessage(message: object): void;
+  fonts: FontFaceSet;
+  hostScripts: Record<string, Script>;
+};
+const say = scope.postMessage.bind(scope);
+const read = scope.importScripts.bind(scope);
+const { fonts } = scope;
+/** Sockets have it, too. */
+const common = EventTarget.prototype;
+const browser = {
+  createImageBitmap: createImageBitmap.bind(globalThis),
+  fetch: fetch.bind(globalThis),
+  AbortController,
+  FontFace,
+  OffscreenCanvas,
+  WebSocket,
+  Blob,
+};
+
+/** Who listens, by the name of the call. */
+const listeners = new Map<string, Handler[]>();
+const tell = (name: string, event: object = {}): void => {
+  for (const handler of listeners.get(name) ?? []) handler(event);
+};
+const listen =
+  (name: string) =>
+  (handler: Handler): void =>
+    void listeners.set(name, [...(listeners.get(name) ?? []), handler]);
+/** What the game asked of the host, with what it gave along. */
+const asked: [name: string, about: unknown][] = [];
+/** How the host answers what it leaves to the player. Tests write it. */
+const answers: Record<string, unknown> = { showModal: 'confirm', video: true };
+
+self.onmessage = ({ data }: MessageEvent): void => {
+  if (data.begin) begin(data.begin);
+  else if (data.tell) tell(data.tell, data.event);
+  else if (data.ask) answer(data.ask);
+};
+
+function begin({ screen, folder, width, height, login }: Begin): void {
+  answers.login = login;
+  const modules = new Map<string, Module>();
+  const parts = new Set<string>();
+  scope.hostScripts = {};
+  const load = (path: string): Module['exports'] => {
+    const known = modules.get(path);
+    if (known) return known.exports;
+    const [part] = path.split('/');
+    if (['gamePlay', 'protos', 'miniGame'].includes(part) && !parts.has(part)) throw new Error(`${part} isn't loaded`);
+    read(`${folder}scripts/${path}`);
+    const module: Module = { exports: {} };
+    modules.set(path, module);
+    const here = path.split('/').slice(0, -1);
+    const require = (way: string): unknown => {
+      const steps = [...here];
+      for (const step of way.split('/')) {
+        if (step === '..') steps.pop();
+        else if (step !== '.') steps.push(step);
+      }
+      return load(steps.join('/'));
+    };
+    scope.hostScripts[path](require, module, module.exports);
+    return module.exports;
+  };
+  scope.loadPart = (part: string): void => {
+    parts.add(part);
+    load(`${part}/game.js`);
+  };
+  scope.loadScript = (path: string) => {
+    parts.add(path.split('/')[0]);
+    return load(path);
+  };
+  const files = new HostFiles(folder);
+  scope.wx = makeHost(screen, files, { width, height });
+  scope.kestraWxSDK = {
+    sdkLogin: (done: (user: object) => void): void => {
+      asked.push(['sdkLogin', null]);
+      done(answers.login === 'let in' ? { openid: 'mini', signCP: 'dev' } : {});
+    },
+    purchase: (order: object): void => void asked.push(['purchase', order]),
+  };
+  for (const name of MISSING)
+    for (let owner = scope as object; owner !== common; owner = Object.getPrototypeOf(owner))
+      Reflect.deleteProperty(owner, name);
+  load('game.js');
+}
+
+/** Of the tests: the result of a function that a script offers. */
+async function answer({
+  id,
+  path,
+  name,
+  args,
+}: {
+  id: number;
+  path: string;
+  name: string;
+  args: never[];
+}): Promise<void> {
+  try {
+    const own = {
+      asked: () => asked,
+      choose: (key: string, value: unknown) => void Object.assign(answers, { [key]: value }),
+    };
+    const offered = path ? (scope.loadScript as (path: string) => Module['exports'])(path) : own;
+    say({ id, result: await (offered as Module['exports'])[name](...args) });
+  } catch (error) {
+    say({ id, fault: error instanceof Error ? error.stack : String(error) });
+  }
+}
+
+function makeHost(
+  screen: OffscreenCanvas,
+  files: HostFiles,
+  { width, height }: { width: number; height: number },
+): object {
+  let canvases = 0;
+  const canvas = (): OffscreenCanvas => {
+    const made = canvases++ ? new browser.OffscreenCanvas(1, 1) : screen;
+    // Those of hosts tell nothing.
+    return Object.assign(made, { addEventListener: undefined });
+  };
+  const info = { windowWidth: width, windowHeight: height, pixelRatio: 1, safeArea: { top: 0 }, platform: 'android' };
+  const texts = new Map<string, unknown>();
+  /** Answers with what the test has chosen. */
+  const does =
+    (name: string, result: object = {}) =>
+    (about: Ask = {}): void => {
+      asked.push([name, JSON.parse(JSON.stringify(about))]);
+      setTimeout(() => {
+        about.success?.(result);
+        about.complete?.(result);
+      });
+    };
+  return {
+    env: { USER_DATA_PATH: USER },
+    createCanvas: canvas,
+    createImage: () => makeImage(files),
+    getWindowInfo: () => info,
+    getDeviceInfo: () => info,
+    getSystemInfoSync: () => info,
+    getLaunchOptionsSync: () => ({ scene: 1001, query: {} }),
+    getEnterOptionsSync: () => ({ scene: 1001, query: {} }),
+    getFileSystemManager: () => files,
+    loadFont: (path: string): string => {
+      const family = path.replace(/\W/g, ' ');
+      fonts.add(new browser.FontFace(family, files.bytesNow(path)));
+      return family;
+    },
+    ...Object.fromEntries(
+      [
+        ...['onTouchStart', 'onTouchMove', 'onTouchEnd', 'onTouchCancel', 'onShow', 'onHide', 'onWindowResize'],
+        ...['onKeyboardInput', 'onKeyboardConfirm', 'onKeyboardComplete', 'onError', 'onMemoryWarning'],
+        ...['onUnhandledRejection', 'onShareAppMessage'],
+      ].map((name) => [name, listen(name)]),
+    ),
+    showKeyboard: does('showKeyboard'),
+    hideKeyboard: does('hideKeyboard'),
+    updateKeyboard: does('updateKeyboard'),
+    showModal: (modal: Ask) => {
+      asked.push(['showModal', JSON.parse(JSON.stringify(modal))]);
+      const isTaken = answers.showModal === 'confirm';
+      setTimeout(() => modal.success?.({ confirm: isTaken, cancel: !isTaken }));
+    },
+    showToast: does('showToast'),
+    showLoading: does('showLoading'),
+    hideLoading: does('hideLoading'),
+    setClipboardData: does('setClipboardData'),
+    shareAppMessage: does('shareAppMessage'),
+    restartMiniProgram: () => say({ restart: true }),
+    request({ url, method, header, data, responseType, success, fail }: Ask & Record<string, string>): object {
+      asked.push(['request', [url, responseType === 'text' ? decodeURIComponent(data ?? '') : null]]);
+      const stop = new browser.AbortController();
+      browser
+        .fetch(url, { method, headers: header as unknown as HeadersInit, body: data, signal: stop.signal })
+        .then(async (answer) => {
+          const { status: statusCode } = answer;
+          const body = await (responseType === 'arraybuffer' ? answer.arrayBuffer() : answer.text());
+          success?.({ data: body, statusCode });
+        })
+        .catch((error) => fail?.({ errMsg: `request:fail ${error}` }));
+      return { abort: () => stop.abort() };
+    },
+    connectSocket({ url }: { url: string }): object {
+      const socket = new browser.WebSocket(url);
+      socket.binaryType = 'arraybuffer';
+      return {
+        onOpen: (run: Handler) => socket.addEventListener('open', run),
+        onMessage: (run: Handler) => socket.addEventListener('message', ({ data }) => run({ data })),
+        onClose: (run: Handler) => socket.addEventListener('close', run),
+        onError: (run: Handler) => socket.addEventListener('error', run),
+        send({ data }: { data: unknown }) {
+          if (!(data instanceof ArrayBuffer)) throw new TypeError('Only whole buffers are sent');
+          socket.send(data);
+        },
+        close: () => socket.close(),
+      };
+    },
+    getStorageSync: (key: string) => texts.get(key) ?? '',
+    setStorageSync: (key: string, value: unknown) => void texts.set(key, value),
+    removeStorageSync: (key: string) => void texts.delete(key),
+    arrayBufferToBase64: (bytes: ArrayBuffer) =>
+      btoa([...new Uint8Array(bytes)].map((byte) => String.fromCharCode(byte)).join('')),
+    loadSubpackage({ name, success, fail }: Ask & { name: string }): object {
+      setTimeout(() => {
+        try {
+          (scope.loadPart as (part: string) => void)(name);
+          success?.({});
+        } catch (error) {
+          fail?.({ errMsg: `${(error as Error).stack}` });
+        }
+      });
+      return {
+        onProgressUpdate: (run: Handler) => run({ progress: 50, totalBytesWritten: 1, totalBytesExpectedToWrite: 2 }),
+      };
+    },
+    createInnerAudioContext: () => makePlayer(files),
+    createRewardedVideoAd: makeVideo,
+  };
+}
+
+/** Has the size of its file once that was read. Real ones are no canvas, but drawn like one. */
+function makeImage(files: HostFiles): object {
+  const image = new browser.OffscreenCanvas(1, 1) as OffscreenCanvas & {
+    onload?(): void;
+    onerror?(error: unknown): void;
+  };
+  const load = async (src: string): Promise<void> => {
+    const [, text] = src.split(';base64,');
+    const bytes = text ? Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0)) : await files.bytesOf(src);
+    const bitmap = await browser.createImageBitmap(new browser.Blob([bytes]));
+    Object.assign(image, { width: bitmap.width, height: bitmap.height });
+    image.getContext('2d')!.drawImage(bitmap, 0, 0);
+  };
+  Object.defineProperty(image, 'src', {
+    set: (src: string) =>
+      void load(src).then(
+        () => image.onload?.(),
+        (error) => image.onerror?.(error),
+      ),
+  });
+  return image;
+}
+
+/** Plays nothing, but as long as a short sound. */
+function makePlayer(files: HostFiles): object {
+  const ended = new Set<Handler>();
+  const player = {
+    src: '',
+    volume: 1,
+    loop: false,
+    duration: 0.5,
+    startTime: 0,
+    play() {
+      if (player.src.startsWith(USER)) files.accessSync(player.src);
+      asked.push(['play', player.src]);
+      if (!player.loop) setTimeout(() => [...ended].map((run) => run({})), 500);
+    },
+    stop() {},
+    onEnded: (run: Handler) => void ended.add(run),
+    offEnded: (run: Handler) => void ended.delete(run),
+  };
+  return player;
+}
+
+function makeVideo(): object {
+  const closed = new Set<Handler>();
+  return {
+    onLoad: (run: Handler) => void setTimeout(() => run({})),
+    onError() {},
+    onClose: (run: Handler) => void closed.add(run),
+    offClose: (run: Handler) => void closed.delete(run),
+    load: async () => {},
+    async show() {
+      asked.push(['video', null]);
+      setTimeout(() => [...closed].map((run) => run({ isEnded: answers.video })), 100);
+    },
+  };
+}
