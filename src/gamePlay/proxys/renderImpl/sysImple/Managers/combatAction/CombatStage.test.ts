@@ -4,6 +4,7 @@ import { RoleBase } from '#src/gamePlay/proxys/avatarImpl/role/RoleBase';
 import { Cret } from '#src/gamePlay/proxys/logicImpl/materias/Cret';
 import { StatusTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/StatusTpl';
 import { resetSingles } from '#src/kelto/framework/single';
+import { CombatTween } from '#src/simAPI/CombatTween';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import { CombatStage } from './CombatStage';
 import { lifeShares } from './slotRules';
@@ -52,6 +53,16 @@ test('goes before its target once, and home again; those who meet halfway stay',
   expect([own.moveBack(0), own.moveBack(0)]).toEqual([160, 0]);
   play(200);
   expect([own.root.x, own.moving, own.zOrder]).toEqual([0, false, 0]);
+});
+
+test('who is lifted above the dark while landing stays at its place', () => {
+  const { root } = slots[1];
+  CombatTween.from(root, { x: -300 }, 300);
+  play(100);
+  slots[1].changeRootLayer(stage);
+  play(400);
+  const { x, y } = root.localToGlobal(0, 0);
+  expect([x, y]).toEqual([100, 0]);
 });
 
 test('a pause holds it; whoever takes it away leaves nothing behind', () => {

@@ -272,6 +272,8 @@ export class CombatStage extends Box implements CombatSlot {
   /** Moves the root to another layer, at the same place on the screen. */
   changeRootLayer(layer: Sprite): void {
     const { root } = this;
+    // Who is still landing, as on slow devices, would land at that place of the other layer.
+    if (!this.moved && !this.moving) this.recoverStagePos();
     const { x, y } = (root.parent ?? this).localToLocal(root.x, root.y, layer);
     layer.addChild(root);
     root.x = x;
