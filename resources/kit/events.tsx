@@ -60,18 +60,33 @@ interface GoalRowProps extends Common {
   as?: (props: Common) => SceneElement;
 }
 
-/** Something to reach, with its rewards. */
+/** Something to reach, with its rewards; `showReach` tells how near it is. */
 export const GoalRow = ({ as: Cell = GoalCell, children, ...props }: GoalRowProps): SceneElement => (
-  <Cell width={WIDTH} height={144} {...props}>
+  <Cell width={WIDTH} height={164} {...props}>
     <picture skin="row" {...whole} />
+    <picture name="backReady" skin="card-parchment" {...whole} visible={false} />
+    <picture name="backNext" skin="row-selected" {...whole} visible={false} />
     <richText name="desc" x={22} y={16} width={480} height={34} />
-    <label name="boxProgress" x={300} y={15} width={120} height={34} size="name" bold />
-    <list name="listItem" x={20} y={52} width={490} height={78} columns={6} gapX={10} cell={<GiftItem />} />
-    <Button name="go" kind="mist" small x={504} y={36} label="前往" />
-    <Button name="get" kind="gold" small x={504} y={36} label="领取">
+    <list
+      name="listItem"
+      x={20}
+      y={58}
+      width={464}
+      height={88}
+      scroll="horizontal"
+      gapX={10}
+      cell={<GiftItem side={84} />}
+    />
+    <box name="boxFar" x={504} y={66} width={150} height={44} visible={false}>
+      <label name="labFar" left={0} right={0} top={0} height={30} size="second" tone="soft" textAlign="center" />
+      <label left={0} right={0} top={34} height={8} bgColor="#D9CFB4" />
+      <label name="done" left={0} width={60} top={34} height={8} bgColor="#2CB48B" />
+    </box>
+    <Button name="go" kind="mist" small x={504} y={64} label="前往" />
+    <Button name="get" kind="gold" small x={504} y={52} label="领取">
       <RedDot name="tip" />
     </Button>
-    <label name="got" x={504} y={36} width={150} height={72} size="name" tone="off" textAlign="center" text="已领取" />
+    <label name="got" x={504} y={46} width={150} height={72} size="name" tone="off" textAlign="center" text="已领取" />
     {children}
   </Cell>
 );

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Box, Label, List, RichText } from '#engine';
+import { Box, List, RichText } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { GameAction } from '../../GameAction';
@@ -7,13 +7,11 @@ import { SysRef } from '../../SysRef';
 import { ItemTool } from '../item/ItemTool';
 import type { Goal } from './Goal';
 import { canClaim } from './Goal';
+import { showReach } from './showReach';
 
 const INK = '#242424';
 const OFF = '#969696';
-const GAIN = '#147558';
-const NOTICE = '#AD4800';
 const TEXT = 24;
-const GAP = 14;
 
 /** A goal in a list: claims its reward, or leads to where it is reached. */
 export class GoalCell extends Box<Goal> {
@@ -26,19 +24,14 @@ export class GoalCell extends Box<Goal> {
   override set dataSource(goal: Goal) {
     super.dataSource = goal;
     if (!goal) return;
-    const { canGet, count, hasGet, need, tpl } = goal;
+    const { canGet, count, hasGet, isNext = false, need, tpl } = goal;
     const desc = UITools.getFirstChildByName(this, 'desc', RichText)!;
     desc.innerHTML = StrTools.formatHTML(this.textOf(goal), hasGet ? OFF : INK, TEXT);
-    const progress = UITools.getFirstChildByName(this, 'boxProgress', Label)!;
-    progress.text = need > 0 ? `${Math.min(count, need)}/${need}` : '';
-    progress.color = hasGet ? OFF : count >= need ? GAIN : NOTICE;
-    progress.x = desc.x + desc.textWidth + GAP;
     const items = UITools.getFirstChildByName(this, 'listItem', List)!;
     items.array = ItemTool.splitAsItems(tpl.rwd0);
     items.alpha = hasGet ? 0.5 : 1;
-    this._part('got').visible = hasGet;
-    this._part('get').visible = this._part('tip').visible = canClaim(goal);
-    this._part('go').visible = !canGet && !hasGet && this.leads(goal);
+    const state = hasGet ? 'got' : canGet ? 'ready' : 'open';
+    showReach(this, { state, count, need, leads: this.leads(goal), isNext });
   }
 
   /** What is to be done. */

@@ -1,10 +1,11 @@
 import type { Sprite } from '#engine';
-import { Box, Button, Label, List, RichText } from '#engine';
+import { Box, Button, List, RichText } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { ItemTool } from '../item/ItemTool';
+import { showReach } from './showReach';
 
 export interface PerkLook {
   /** What is to be done. */
@@ -21,10 +22,7 @@ export interface PerkLook {
 
 const INK = '#242424';
 const OFF = '#969696';
-const GAIN = '#147558';
-const NOTICE = '#AD4800';
 const TEXT = 24;
-const GAP = 14;
 
 /** Something to reach outside of events, with its reward: it fills a `<GoalRow>`. */
 export abstract class PerkRow<T = object> extends Box<T> {
@@ -41,23 +39,12 @@ export abstract class PerkRow<T = object> extends Box<T> {
     const isGot = state === 'got';
     const desc = UITools.getFirstChildByName(this, 'desc', RichText)!;
     desc.innerHTML = StrTools.formatHTML(text, isGot ? OFF : INK, TEXT);
-    const count = UITools.getFirstChildByName(this, 'boxProgress', Label)!;
-    count.text = progress;
-    count.color = isGot ? OFF : state === 'ready' ? GAIN : NOTICE;
-    count.x = desc.x + desc.textWidth + GAP;
     const list = UITools.getFirstChildByName(this, 'listItem', List)!;
     list.array = typeof items === 'string' ? ItemTool.splitAsItems(items) : items;
     list.alpha = isGot ? 0.5 : 1;
-    const button = (name: string, fallback: number, shows: boolean): void => {
-      const node = UITools.getFirstChildByName(this, name, Button)!;
-      node.visible = shows;
-      node.label = label ?? StrTools.getLocalText(fallback);
-    };
-    button('go', Texts.GO, state === 'open');
-    UITools.getFirstChildByName(this, 'go', Button)!.disabled = hasNoWay;
-    button('get', Texts.CLAIM, state === 'ready');
-    this._part('got').visible = isGot;
-    this._part('tip').visible = state === 'ready';
+    const [count = 0, need = 0] = progress.split('/').map(Number);
+    showReach(this, { state, count, need, label, leads: !hasNoWay, isNext: false });
+    UITools.getFirstChildByName(this, 'get', Button)!.label = label ?? StrTools.getLocalText(Texts.CLAIM);
   }
 
   protected abstract lookOf(entry: T): PerkLook;

@@ -15,6 +15,10 @@ import { openBound } from './openBound';
 import { StripHints } from './StripHints';
 
 const registry = () => SysRef.bottomViewManager;
+/** Tabs that fit beside each other, and what is free beside them; more leave room for arrows. */
+const FEW = 5;
+const EDGE = 36;
+const ARROWS = 50;
 
 /** What an icon of the city opens: tabs, each with the panel of a feature. Without tabs it opens a panel alone. */
 export class BottomView extends ManagerBase<bottomViewUI> {
@@ -113,7 +117,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
     const before = this._clickSubInfo;
     this._clickSubInfo = tab;
     if (this._open(info)) {
-      this._ui.labTitle.text = tab.text;
+      this._ui.labTitle.text = this.mainIconData.tpl.btnText || tab.text;
       this._askDots(tab);
     } else this._clickSubInfo = before;
   }
@@ -168,9 +172,22 @@ export class BottomView extends ManagerBase<bottomViewUI> {
       return;
     }
     if (!this._clickSubInfo?.btnVis) this.onSubViewFun(tabs[0]);
-    zhujiemianTab.array = tabs.map((info) => ({ info, selected: info === this._clickSubInfo }));
+    const width = this._shareStrip(tabs.length);
+    zhujiemianTab.array = tabs.map((info) => ({ info, width, selected: info === this._clickSubInfo }));
     zhujiemianTab.selectedIndex = this._clickSubInfo ? tabs.indexOf(this._clickSubInfo) : -1;
     this._hints?.reveal(zhujiemianTab.selectedIndex);
+  }
+
+  /** Few tabs share the whole strip, many scroll between two arrows. One alone needs none. Returns a tab's width. */
+  private _shareStrip(count: number): number {
+    const { zhujiemianTab: strip } = this._ui;
+    const own = Number(strip.cellTemplate?.props.width);
+    const isFew = count <= FEW;
+    strip.left = strip.right = isFew ? EDGE : ARROWS;
+    strip.visible = count > 1;
+    const width = isFew ? Math.floor(strip.width / count) : own;
+    strip.spaceX = width - own;
+    return width;
   }
 
   /** A tab's dot has changed. */

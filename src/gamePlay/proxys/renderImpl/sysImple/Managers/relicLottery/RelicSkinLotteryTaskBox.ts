@@ -1,13 +1,10 @@
-import type { LotteryTask } from '#game';
+import type { LotteryTask, PerkLook } from '#game';
 import { GameAction, LotteryTaskCell, SysRef } from '#game';
 
 /** A task of the workshop. */
 export class RelicSkinLotteryTaskBox extends LotteryTaskCell {
-  override set dataSource(task: LotteryTask) {
-    super.dataSource = task;
-    if (!task) return;
-    const { canGet, hasGet, tpl } = task;
-    this.nodes.go.visible = !canGet && !hasGet && tpl.skipId > 0;
+  protected override lookOf(task: LotteryTask): PerkLook {
+    return { ...super.lookOf(task), hasNoWay: task.tpl.skipId <= 0 };
   }
 
   protected override claim({ tpl }: LotteryTask): void {
