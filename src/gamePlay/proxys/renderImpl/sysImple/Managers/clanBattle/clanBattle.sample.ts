@@ -125,7 +125,12 @@ export default sample((player) => {
       return { cardid, postype, cardonlyid: 0, lev: player.level, insqua: 0 };
     }),
   });
-  /** Neighbours in the ranking meet; one of an odd number waits. */
+  /** Four neighbours in the ranking meet each other in turn; one of an odd number waits. */
+  const foeOf = (place: number): Guild | undefined => {
+    const { ranking } = guilds;
+    const isFour = (place | 3) < ranking.length;
+    return ranking[place ^ (isFour ? 1 + (sessions.indexOf(session()!) % 3) : 1)];
+  };
   const battle = (): Battle => {
     const last = league.battle;
     if (last?.day === player.today) return last;
@@ -135,7 +140,7 @@ export default sample((player) => {
     const { ranking } = guilds;
     if (session())
       for (const [i, guild] of ranking.entries()) {
-        const foe = ranking[i ^ 1];
+        const foe = foeOf(i);
         if (foe) sides.set(guild.id, { guild, foe, places: placesOf(guild), stars: new Map() });
       }
     league.battle = { day: player.today, sides, merits: new Map(), records: [], robots: 0, isPaid: false };

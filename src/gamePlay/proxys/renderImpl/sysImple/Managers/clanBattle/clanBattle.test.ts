@@ -77,3 +77,16 @@ test('who is sent away in the middle of a battle still sees how it ended, and ha
   );
   expect(hasChest).toEqual([true, false, false]);
 });
+
+test('a guild meets somebody else each evening of a week', (game) => {
+  const mate = join(game, '灯下客');
+  guildsOf(mate.player).found(mate.player, '听雨楼', '');
+  const foes = new Set<string>();
+  // The game begins on a Wednesday.
+  for (let day = 0; day < 7; day++) {
+    game.wait(24 * 3_600_000);
+    mate.ask('31.42', { queryType: 0 });
+    for (const { foeName } of mate.heard('31.47')) if (foeName) foes.add(foeName);
+  }
+  expect(foes.size).toBeGreaterThan(2);
+});
