@@ -205,9 +205,7 @@ export class Event {
           rest.push(item['奖励物品（战）|s']);
     while (this._turnRound());
     const gifts = rest.filter(Boolean).join('|');
-    const { name: title } = this;
-    if (gifts)
-      postOf(this._player).send(this._player, { title, text: `《${title}》里还没领的奖励，随信送到。`, items: gifts });
+    postOf(this._player).sendUnclaimed(this._player, this.name, gifts);
   }
 
   private _priceOf(item: EventItem): string {

@@ -48,6 +48,11 @@ export class Post {
     this.heard.get(to.id)?.();
   }
 
+  /** What somebody has reached in time and not claimed. */
+  sendUnclaimed(to: Player, title: string, items: string): void {
+    if (items) this.send(to, { title, text: `《${title}》里还没领的奖励，随信送到。`, items });
+  }
+
   remove(from: Player, mail: Mail): void {
     this._boxes.set(
       from.id,

@@ -74,6 +74,7 @@ export default sample((player) => {
   /** A new season: what the last one has brought. */
   const settle = () => {
     if (contest.season.number === season.number) return;
+    postOf(player).sendUnclaimed(player, '论剑台宝箱', giftsOf(dueBoxes()));
     Object.assign(season, { number: contest.season.number, fights: 0, boxes: 0 });
     const place = contest.takeDue(player);
     if (place <= 0) return;
@@ -166,11 +167,13 @@ export default sample((player) => {
     }
   };
 
+  const dueBoxes = () => boxes.filter((row) => row['ID|d'] > season.boxes && row['次数|d'] <= season.fights);
+  const giftsOf = (due: typeof boxes): string => due.map((row) => row['奖励|s']).join('|');
   const claim = () => {
-    const open = boxes.filter((row) => row['ID|d'] > season.boxes && row['次数|d'] <= season.fights);
+    const open = dueBoxes();
     if (!open.length) return player.send('16.17', { thecode: season.fights < boxes[0]['次数|d'] ? 1 : 2 });
     season.boxes = open.at(-1)!['ID|d'];
-    const prizeitems = player.gain(open.map((row) => row['奖励|s']).join('|'));
+    const prizeitems = player.gain(giftsOf(open));
     player.send('16.17', { index: season.boxes, prizeitems });
   };
 

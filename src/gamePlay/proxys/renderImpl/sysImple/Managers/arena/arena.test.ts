@@ -45,8 +45,10 @@ test('the best three are honoured once a day', (game) => {
 test('days and the season end with a mail each', (game) => {
   const arena = game.open(SysRef.arenaManager);
   SysRef.arenaManager.skip = true;
-  game.tap(arena.btnFight);
-  game.tap(game.shown(ContestResult.getMe()).btnClose);
+  for (let fights = 0; fights < 5; fights++) {
+    game.tap(arena.btnFight);
+    game.tap(game.shown(ContestResult.getMe()).btnClose);
+  }
   for (let day = 0; day < 7; day++) game.wait(DAY);
   const titles = postOf(game.player)
     .of(game.player)
@@ -54,6 +56,8 @@ test('days and the season end with a mail each', (game) => {
   const count = (word: string): number => titles.filter((title) => title === `论剑台${word}奖励`).length;
   // From Wednesday to Sunday.
   expect([count('每日'), count('赛季')]).toEqual([5, 1]);
+  // The chest that five fights have opened.
+  expect(titles).toContain('论剑台宝箱');
   expect([arena.labMyRank.text, SysRef.arenaManager.FightTime]).toEqual(['无', 0]);
 });
 

@@ -13,6 +13,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TimerCountMode,
   TimerServer,
   TplTable,
@@ -212,7 +213,7 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
     _ui.barHP.visible = _ui.labHP.visible = !isInDanger;
     _ui.imgDangerhp.visible = isInDanger;
     _ui.listDmg.array = Array.from({ length: PODIUM }, (_, i) => {
-      const { damage, name = '' } = this._bossRank[i] ?? {};
+      const { damage, name = StrTools.getLocalText(Texts.NOBODY_YET) } = this._bossRank[i] ?? {};
       return { rank: i + 1, name, dmg: damage ? StrTools.getCurrencyStr(Number(damage)) : '' };
     });
     const { relivetime = 0 } = this._bossInfo.get(tpl.bossid) ?? {};

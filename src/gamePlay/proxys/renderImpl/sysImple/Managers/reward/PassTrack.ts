@@ -125,8 +125,7 @@ export class PassTrack {
 
   private _mail(left: string): void {
     const [{ '战令名称|s': title }] = this.rows;
-    const items = new Investment(this._player).sumOf(left);
-    postOf(this._player).send(this._player, { title, text: `《${title}》里还没领的奖励，随信送到。`, items });
+    postOf(this._player).sendUnclaimed(this._player, title, new Investment(this._player).sumOf(left));
   }
 
   private _isOver(): boolean {

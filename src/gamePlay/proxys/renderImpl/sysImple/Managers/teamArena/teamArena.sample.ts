@@ -143,6 +143,7 @@ export default sample((player) => {
   };
   const settle = () => {
     if (contest.season.number === own.season) return;
+    postOf(player).sendUnclaimed(player, '组队论剑宝箱', giftsOf(dueBoxes()));
     Object.assign(own, { season: contest.season.number, playTimes: 0, playLog: 0 });
     const place = contest.takeDue(player);
     const items = rewards.find((row) => place > 0 && row['排名|d'] >= place)?.['奖励|s'];
@@ -366,11 +367,13 @@ export default sample((player) => {
     });
     return 0;
   };
+  const dueBoxes = () => boxes.filter((row) => own.playTimes >= row['次数|d'] && !((own.playLog >> row['编号|d']) & 1));
+  const giftsOf = (due: typeof boxes): string => due.map((row) => row['奖励|s']).join('|');
   const claim = (): number => {
-    const due = boxes.filter((row) => own.playTimes >= row['次数|d'] && !((own.playLog >> row['编号|d']) & 1));
+    const due = dueBoxes();
     if (!due.length) return Refusal.NO_BOX;
     for (const row of due) own.playLog |= 1 << row['编号|d'];
-    player.send('28.43', { infos: player.gain(due.map((row) => row['奖励|s']).join('|')) });
+    player.send('28.43', { infos: player.gain(giftsOf(due)) });
     return 0;
   };
   const tellRanks = () => {
