@@ -35,7 +35,9 @@ export class CardConvertBag extends ManagerBase<huodongzi151UI> {
 
   /** Places count from 1; 0 is no choice. */
   getConvertCard(index: number, place: number): number {
-    return this._choices.get(index, place);
+    const onlyId = this._choices.get(index, place);
+    // The hero may have gone elsewhere meanwhile.
+    return CardTool.getCard(onlyId) ? onlyId : 0;
   }
   setConvertCard(index: number, place: number, onlyId: number): void {
     this._choices.set(index, place, onlyId);

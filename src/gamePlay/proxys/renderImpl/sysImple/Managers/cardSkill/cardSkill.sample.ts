@@ -32,6 +32,7 @@ export default sample((player) => {
     if (!player.pay(row['升级消耗道具|s'])) return 2;
     put(hero, pos, skill, 1);
     player.did('skillLearn');
+    player.did('skillUp');
     return Ret.LEARNED;
   };
   const raise = (hero: stSingleCardInfo | undefined, pos: number): number => {
@@ -41,6 +42,7 @@ export default sample((player) => {
     if (!next) return 3;
     if (!player.pay(next['升级消耗道具|s'])) return 2;
     put(hero, pos, itemid, Number(itemcount) + 1);
+    player.did('skillUp');
     return 0;
   };
   const forget = (hero: stSingleCardInfo | undefined, pos: number): number => {

@@ -1,0 +1,47 @@
+import { expect, test } from '#test';
+
+/** What a text of items comes to, as far as the bag counts it. */
+const listed = (items: string): readonly (readonly [item: number, count: number])[] => {
+  const sums = new Map<number, number>();
+  for (const [item, count] of items
+    .split('|')
+    .filter(Boolean)
+    .map((entry) => entry.split('_').map(Number)))
+    sums.set(item, (sums.get(item) ?? 0) + count);
+  return [...sums];
+};
+
+test('every pack gives all that it shows, and is sold as often as it says', ({ player }) => {
+  const currencies = new Set(player.table('mydb_ziyuanmeiju_tbl').map((row) => row['对应物品|d']));
+  const plain = new Set(
+    player.table('mydb_item_base_tbl_utf8').flatMap((row) => (row['type|d'] === 2 ? [row['id|d']] : [])),
+  );
+  const wrong: string[] = [];
+  let sold = 0;
+  for (const pack of player.table('mydb_rmblibao_tbl')) {
+    const id = pack['充值编号|d'];
+    if (!player.sells(id) || pack['消耗资源购买|s']) continue;
+    const goods = listed(pack['奖励道具|s']).filter(([item]) => plain.has(item) && !currencies.has(item));
+    for (let times = 0; times < pack['可购买次数|d'] && player.sells(id); times++) {
+      const before = goods.map(([item]) => player.count(item));
+      player.paid(id);
+      sold++;
+      const gained = goods.map(([item], i) => player.count(item) - before[i]);
+      if (goods.some(([, count], i) => gained[i] < count)) wrong.push(`${id} ${pack['礼包名称|s']}: ${gained}`);
+    }
+    if (player.sells(id)) wrong.push(`${id} ${pack['礼包名称|s']} is sold too often`);
+  }
+  expect([sold > 200, wrong]).toEqual([true, []]);
+});
+
+test('every pass that was paid for opens its other side', ({ player }) => {
+  const wrong: string[] = [];
+  const first = new Map(player.table('mydb_ZhanLing_tbl').map((row) => [row['战令类型|d'], row]));
+  for (const [kind, row] of first) {
+    const recharge = row['充值类型id|d'];
+    if (!recharge || !player.sells(recharge)) continue;
+    player.paid(recharge);
+    if (player.sells(recharge)) wrong.push(`${kind} ${row['战令名称|s']} can be paid twice`);
+  }
+  expect([first.size > 10, wrong]).toEqual([true, []]);
+});
