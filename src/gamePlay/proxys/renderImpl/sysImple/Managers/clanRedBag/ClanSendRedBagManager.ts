@@ -15,6 +15,7 @@ import {
 import { PfApi } from '#src/pf/PfApi';
 import { guildhongbaoUI } from '#views';
 import { ClanRedBagType } from './ClanRedBagType';
+import { canBuy } from './canBuy';
 
 const RB_MAX = 200;
 /** What is sold as a red packet. */
@@ -64,7 +65,7 @@ export class ClanSendRedBagManager extends ManagerBase<guildhongbaoUI> {
     _ui.imgScore.getComponent(CoinIcon).coinType = tpl.resType;
     _ui.labnum.text = StrTools.getCurrencyStr(tpl.res);
     _ui.labCnt.text = `分${tpl.num}份`;
-    _ui.btnRedBag.visible = isSold;
+    _ui.btnRedBag.visible = isSold && canBuy();
     _ui.btnRedBag.label = StrTools.getLocalText(FOR_MONEY, [goodsAt(tpl.gear)?.needMoney ?? '']);
     _ui.labDescSend.visible = !isSold;
     _ui.labDescSend.text = PfApi.getMe().changePriceUnit(tpl.desc, false);
