@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import type { Answer } from '#game';
 import type { Sends } from '#netData';
 import { samples } from '../../.cache/samples';
 import { GoalState } from '../GoalState';
@@ -89,6 +90,11 @@ const draws: readonly (readonly [window: number, cmd: keyof Sends, times: number
     [17, '28.63', 1, { nIndex: 4 }] as const,
   ]).flat(),
 ];
+/** The way around the marsh, at both festivals: what is asked of it, and the dice among the pedlar's goods. */
+const MARSH = [11, 45];
+const Walk = { ROLL: 0, REFRESH: 4, BUY: 5 } as const;
+const DICE = [5001, 5002];
+const ROLLS = 30;
 /** A choice, battles with lent heroes, and heroes to be met: goals that no deed counts. */
 const others = [65114001, 64920001, 64668001];
 
@@ -99,6 +105,9 @@ class Visitor {
   readonly reached = new Set<number>();
   /** What there was, and how far they came. */
   readonly seen = new Map<number, { readonly event: string; readonly item: EventItem; best: number }>();
+  /** The most around the marsh at one festival. */
+  rounds = 0;
+  private _goods: Answer<'4.38'>['goods'] = [];
   private _now = Date.UTC(2026, 0, 5, 1) / 1000;
 
   constructor(private readonly _pays: boolean) {
@@ -107,6 +116,10 @@ class Visitor {
     const all = Object.values(samples);
     const realm = new Realm({ rules, samples: all, now, allEvents: false, start: { like: LEVEL }, log });
     this.role = realm.accounts.create('a', '守钟人') as Role;
+    this.role.send = ((cmd: string, body: Answer<'28.85'> & Answer<'4.38'>) => {
+      if (cmd === '28.85') this.rounds = Math.max(this.rounds, body.finishedrounds ?? 0);
+      if (cmd === '4.38') this._goods = body.goods;
+    }) as Role['send'];
     this._do(first);
     for (let day = 0; day < DAYS; day++) {
       this._live();
@@ -134,6 +147,7 @@ class Visitor {
     const windows = new Set(this._running.map(([key]) => Number(key.split('_')[0])));
     for (const [window, cmd, times, ...bodies] of draws)
       for (let i = 0; i < times && windows.has(window); i++) for (const body of bodies) this._ask(cmd, body);
+    if (MARSH.some((window) => windows.has(window))) this._walk();
     if (windows.has(11)) {
       for (const { '序号|d': nindex } of rules.book.table('mydb_jieqingtuofu_tbl')) this._ask('28.80', { nindex });
       for (const { '序号|d': taskid } of rules.book.table('mydb_xunzetongle_tbl')) this._ask('28.88', { taskid });
@@ -141,6 +155,16 @@ class Visitor {
     if (windows.has(24))
       for (const { '序号|d': nIndex } of rules.book.table('mydb_xunxianzhilu_tbl')) this._ask('28.76', { nIndex });
     this._claim();
+  }
+
+  /** As long as there are dice; the pedlar has more. */
+  private _walk(): void {
+    const ask = (opttype: number, param1 = 0): void => this._ask('28.84', { opttype, param1 });
+    for (let i = 0; i < ROLLS; i++) {
+      ask(i < 2 ? Walk.REFRESH : Walk.ROLL);
+      for (const { bBuy, i64Id, nIndex } of this._goods ?? [])
+        if (!bBuy && DICE.includes(nIndex ?? 0)) ask(Walk.BUY, Number(i64Id));
+    }
   }
 
   /** Whom the whistle calls, and what lies on the plates. */
@@ -211,4 +235,6 @@ test('all that events ask for and sell can be reached in sixty days, by who neve
     return `${event}: row ${id} asks for ${need} ${deed}, and nobody has more than ${best}`;
   });
   expect(missed).toEqual([]);
+  const [longest] = rules.book.table('mydb_qimiaoquanshu_tbl').slice(-1);
+  expect(Math.max(...visitors.map(({ rounds }) => rounds))).toBeGreaterThanOrEqual(longest['圈数|d']);
 });
