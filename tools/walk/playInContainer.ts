@@ -32,7 +32,7 @@ export async function playInContainer(browser: Browser, findings: Findings): Pro
     for (const name of PANELS) {
       const faults = await container.call<string[] | null>('show', name);
       await look(name, faults ?? ['has no panel']);
-      if (name === 'ChatManager') await type(container, expects);
+      if (name === 'FriendAddPanel') await type(container, expects);
       await container.call('hide');
     }
     expects(
@@ -67,7 +67,7 @@ export async function playInContainer(browser: Browser, findings: Findings): Pro
 }
 
 async function type(container: Container, expects: (name: string, isSo: boolean) => void): Promise<void> {
-  await container.tap('inputWords');
+  await container.tap('inputName');
   await container.wait(300);
   expects('keyboard', (await container.asked('showKeyboard')).length === 1);
   await container.happens('onKeyboardInput', { value: '雾里有人吗' });

@@ -5,6 +5,7 @@ import type { Findings } from './Findings';
 import { Game } from './Game';
 import { inspectAgain, inspectPanels } from './inspectPanels';
 import { emptyPictures } from './pictures';
+import { playInContainer } from './playInContainer';
 import { buildSite } from './site';
 import { Visitor } from './Visitor';
 
@@ -28,6 +29,7 @@ export async function walk(): Promise<Pick<Findings, 'passed' | 'failed'>> {
     await visitor.leave();
     await controls;
     await inspectAgain(game, doubts);
+    await playInContainer(browser, findings);
     findings.end();
     return findings;
   } finally {
