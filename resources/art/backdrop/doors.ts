@@ -8,6 +8,7 @@ import { cranes, mistBand, peak, sun } from '../scene/landscape';
 import { blossomTree, pine } from '../scene/plants';
 import { Seed } from '../seed';
 import { resting } from '../skeleton/pose';
+import { boat } from '../story/parts';
 import { at, dot, fill, line, oval, place, ring } from '../svg';
 import type { Washes } from '../wash';
 import type { Painter } from './parts';
@@ -128,6 +129,24 @@ const march = doorway('march', '#4A1F24', (w) => {
     hero(w, '2009-136', 2, 'man', 570, 90, 0.6)
   );
 });
+
+const ferry = doorway(
+  'ferry',
+  '#0C3234',
+  (w) =>
+    sky(w, '#2A6C6E', '#86C3A8', '#F7E9C0') +
+    sun(w, 436, 74, 32, '#FFF6D8') +
+    peak(w, 352, 146, 130, 84, '#5A9F8E', '#D3EACB', 5) +
+    peak(w, 622, 146, 170, 104, '#5A9F8E', '#D3EACB', 9) +
+    fill('M0 138C160 132 320 142 460 137C560 133 620 140 690 136V182H0Z', w.down('#6DBBAE', '#1C5A60')) +
+    boat(w, 520, 148, 0.72, false) +
+    scatter('reed', 22, (s) => {
+      const x = s.chance(0.3) ? s.between(370, 410) : s.between(596, 668);
+      const lean = s.between(-9, 9);
+      const top = s.between(84, 132);
+      return line(at`M${x} 182L${x + lean} ${top}`, '#24483A', 2.4) + oval(x + lean, top, 3.4, 10, '#A8713C');
+    }),
+);
 
 const seas = doorway(
   'seas',
@@ -447,6 +466,7 @@ export const doorPictures: Readonly<Record<string, readonly [readonly [number, n
   doorGarden: [door, garden],
   doorEndless: [door, endless],
   doorMarch: [door, march],
+  doorFerry: [door, ferry],
   doorSeas: [door, seas],
   doorAbyss: [door, abyss],
   doorNest: [door, nest],
