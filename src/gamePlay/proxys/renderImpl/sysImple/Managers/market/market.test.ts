@@ -122,3 +122,23 @@ test('what is sold or dropped leaves the market, and bids make the bonus', (_gam
   const sales = news(item(1, { auctionPlayer: bidder }), item(2, { auctionPlayer: bidder }));
   expect([0, 3, 9].map((joined) => bonusOf(sales, joined, { rate: 0.5, cap: 100, base: 0 }))).toEqual([0, 300, 500]);
 });
+
+test('who leaves the guild during the auction still gets what they have won', (game) => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.999);
+  const guilds = guildsOf(game.player);
+  guilds.admit(guilds.ranking[0], game.player);
+  game.wait(untilOpen);
+  const { markManager } = SysRef;
+  const market = game.open(markManager);
+  game.player.gain(`${JADE}_10000`);
+  const lot = market.listMarketClan.array.find(({ item }) => !item.auctionPlayer)!;
+  const [{ dwBaseId, dwCount }] = lot.tpl.rwd;
+  const held = game.player.count(dwBaseId);
+  markManager.bid(lot, nextPrice(lot));
+  game.confirm();
+  game.wait(100);
+  guilds.leave(game.player);
+  game.wait(HOUR);
+  expect([guilds.of(game.player), game.player.count(dwBaseId) - held]).toEqual([undefined, dwCount]);
+  vi.restoreAllMocks();
+});
