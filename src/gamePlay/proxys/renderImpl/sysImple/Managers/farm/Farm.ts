@@ -76,7 +76,7 @@ export class Farm {
   get isDue(): boolean {
     return this._farmArr.some((land) => land.growupseed > 0 || this.restOf(land) === 0);
   }
-  /** Ms until the next plot has rested; 0 when none rests. */
+  /** Ms until the next plot has rested; infinite when none rests. */
   get nextRested(): number {
     return Math.min(...this._farmArr.map((land) => this.restOf(land) || Number.POSITIVE_INFINITY));
   }
