@@ -45,7 +45,7 @@ export class CardLinkManager extends ManagerBase<lianjieUI> {
 
   protected override initManager(): void {
     this.follow({ '28.193': this._answered });
-    this.followOpen({ petRefresh: this._render });
+    this.followOpen({ formatrefresh: this._render, petRefresh: this._render, updateCardState: this._render });
   }
 
   // --- What the hero panel asks

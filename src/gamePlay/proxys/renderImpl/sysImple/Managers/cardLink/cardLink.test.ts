@@ -82,3 +82,19 @@ test('the star of an ascended hero counts the same for both sides, whatever star
   const card = CardTool.getCard(borrower)!;
   expect([card.Star, Math.round(card.Cp)]).toEqual([15, Math.round(game.player.powerOf(borrower))]);
 });
+
+test('a partner that leaves its line-up can be chosen at once', (game) => {
+  game.player.gain(`${YOUNG}_1`);
+  game.wait(300);
+  CardPanel.getMe().openCard(CardTool.getCards().findLast(({ CardID }) => CardID === YOUNG)!);
+  SysRef.cardLinkManager.openMe();
+  const { btnLink, listCard } = game.shown(SysRef.cardLinkManager);
+  const fighter = listCard.array.findIndex(({ item }) => CardTool.isInTeam((item.card as Card).OnlyID));
+  expect(listCard.array[fighter].isBusy).toBe(true);
+  listCard.selectedIndex = fighter;
+  game.confirm();
+  game.wait(500);
+  expect(listCard.array[fighter].isBusy).toBe(false);
+  listCard.selectedIndex = fighter;
+  expect(btnLink.disabled).toBe(false);
+});

@@ -5,7 +5,7 @@ import type { PalaceHero } from './palaceHeroes';
 
 /** Chooses a hero of a list. */
 export class CardTranBag extends ManagerBase<jicheng3UI> {
-  private _heroes: readonly PalaceHero[] = [];
+  private _heroes: () => readonly PalaceHero[] = () => [];
   private _title = 0;
   private _choose: ((card: Card) => boolean) | null = null;
 
@@ -14,11 +14,15 @@ export class CardTranBag extends ManagerBase<jicheng3UI> {
   }
 
   /** `title` is a text's number. It stays open when `choose` answers that the hero can't be taken. */
-  showPanel(heroes: readonly PalaceHero[], title: number, choose: (card: Card) => boolean): void {
+  showPanel(heroes: () => readonly PalaceHero[], title: number, choose: (card: Card) => boolean): void {
     this._heroes = heroes;
     this._title = title;
     this._choose = choose;
     this.openMe();
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ bagRefresh: this._list, formatrefresh: this._list, updateCardState: this._list });
   }
 
   protected override initPanel(): void {
@@ -35,7 +39,12 @@ export class CardTranBag extends ManagerBase<jicheng3UI> {
   protected override afterOpen(): void {
     const { labDesc, listCard } = this._ui;
     labDesc.text = StrTools.getLocalText(this._title);
-    listCard.array = this._heroes;
+    this._list();
     listCard.scrollTo(0);
+  }
+
+  /** Who was busy may be free now. */
+  private _list(): void {
+    this._ui.listCard.array = this._heroes();
   }
 }

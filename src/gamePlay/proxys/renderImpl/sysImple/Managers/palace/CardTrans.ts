@@ -177,13 +177,13 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
   private _showSources(): void {
     if (!this._mayChoose()) return;
     const choose = (card: Card): boolean => this._chooseSource(card);
-    CardTranBag.getMe().showPanel(heroesOf(sources(), 0, STAYS), CHOOSE_SOURCE, choose);
+    CardTranBag.getMe().showPanel(() => heroesOf(sources(), 0, STAYS), CHOOSE_SOURCE, choose);
   }
 
   private _showTargets(): void {
     const { tranCard: source } = this;
     if (!this._mayChoose() || !source) return;
-    const targets = targetsOf(source).map((card) => ({ card, isBusy: false }));
+    const targets = () => targetsOf(source).map((card) => ({ card, isBusy: false }));
     CardTranBag.getMe().showPanel(targets, CHOOSE_TARGET, (card) => {
       this._set(source, card);
       return true;

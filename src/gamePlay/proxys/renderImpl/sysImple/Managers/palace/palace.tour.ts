@@ -65,7 +65,12 @@ export default {
     [page.tarCard] = targetsOf(page.tranCard);
     page.renderPanel();
   },
-  CardTranBag: () => CardTranBag.getMe().showPanel(heroesOf(sources(), 0, []), 976, () => true),
+  CardTranBag: () =>
+    CardTranBag.getMe().showPanel(
+      () => heroesOf(sources(), 0, []),
+      976,
+      () => true,
+    ),
   CardTranRetPanel: () => CardTranRetPanel.getMe().showPanel(hero()),
   CardTranReturn: () => CardTranReturn.getMe().showPanel([hero().OnlyID], firstForms(hero(), 1), () => {}),
   yingxiongchongshen: async () => {
