@@ -16,7 +16,7 @@ import { ABYSM_FUNCTION } from './abysmRules';
 
 const ENTRY = 194_000;
 const PASS = 438;
-const RULES = 1427; // 1. 通关渊廊获得积分。 2. 积分达到要求即可领取奖励。
+const RULES = 1427; // 1. 在渊廊里每打赢一战都有积分，积分够了就能领奖。 2. 战令跟着渊廊走：这一…
 
 const neighbours = neighboursOf<{ readonly limitedShop?: { getRed(funId: number): boolean } }>();
 
