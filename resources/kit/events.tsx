@@ -101,19 +101,28 @@ export const GoalPage = ({ children, row = <GoalRow /> }: Common & { row?: Scene
 
 /** A paid pack. */
 export const PackRow = ({ as: Cell = PackCell, children, width = WIDTH, ...props }: GoalRowProps): SceneElement => (
-  <Cell width={width} height={144} {...props}>
+  <Cell width={width} height={152} {...props}>
     <picture skin="row" {...whole} />
     <label name="labName" left={20} y={12} width={260} height={34} size="name" bold />
     <label name="labLeft" right={20} y={14} width={220} height={30} size="note" tone="soft" textAlign="right" />
-    <list name="listItem" left={18} right={172} y={52} height={78} scroll="horizontal" gapX={8} cell={<GiftItem />} />
-    <PriceButton name="btnMoney" small right={18} y={56} width={150} label="" />
-    <Button name="btnCoin" kind="gold" small right={18} y={56} label="">
+    <list
+      name="listItem"
+      left={18}
+      right={172}
+      y={52}
+      height={86}
+      scroll="horizontal"
+      gapX={8}
+      cell={<GiftItem side={86} />}
+    />
+    <PriceButton name="btnMoney" small right={18} y={60} width={150} label="" />
+    <Button name="btnCoin" kind="gold" small right={18} y={60} label="">
       <picture name="icon" skin="coin-jade" x={12} y={18} width={36} height={36}>
         <CoinIcon />
       </picture>
       <RedDot name="tip" />
     </Button>
-    <label name="labSold" right={18} y={56} width={150} height={72} size="name" tone="off" textAlign="center" />
+    <label name="labSold" right={18} y={60} width={150} height={72} size="name" tone="off" textAlign="center" />
     {children}
   </Cell>
 );

@@ -98,21 +98,11 @@ export function PassPanel({
     <box width={stage.width} height={stage.height} top={0} bottom={0} decoration="无" {...root}>
       <PassHead var="boxPass" {...whole}>
         <picture name="imgBg" skin="ui/common/bg_zhanling1.jpg" x={0} y={0} width={stage.width} height={stage.height} />
+        <picture skin="veil" x={0} y={0} width={stage.width} height={SHEET + 20} />
         <EditorImg name="imgHero" x={392} y={56} width={300} height={420} />
         <picture skin="shade-top" left={0} right={0} top={0} height={130} />
         <picture skin="panel" left={0} right={0} top={SHEET} bottom={foot ? foot - 6 : 0} />
-        <label
-          name="labPass"
-          x={36}
-          y={216}
-          width={480}
-          height={90}
-          size="ribbon"
-          brush
-          tone="title"
-          ground="ink"
-          outline="jade"
-        />
+        <label name="labPass" x={40} y={136} width={340} height={170} size="ribbon" brush tone="title" ground="ink" />
         <picture skin="card-dark" x={480} y={362} width={236} height={52} ground="ink" visible={!isFree}>
           <label x={18} width={44} centerY={0} height={30} text="大奖" />
           <label name="labEnd" x={66} width={164} centerY={0} height={30} size="second" bold tone="notice" />

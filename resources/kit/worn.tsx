@@ -65,7 +65,7 @@ const row = (
     <label name="labName" x={132} y={14} width={340} height={32} size="name" bold />
     {[0, 1].map(line)}
     <picture name="up" skin="arrow-up" right={140} y={10} width={30} height={30} />
-    <picture name="down" skin="arrow-down" right={140} y={10} width={30} height={30} />
+    <picture name="down" skin="arrow-loss" right={140} y={10} width={30} height={30} />
     <label name="power" right={24} y={9} width={112} height={32} size="name" bold textAlign="left" />
     <Button name="btnPut" kind="neutral" {...act} />
     <Button name="btnBest" {...act} />
@@ -148,7 +148,7 @@ const pair = (
     <label name="oldName" x={22} centerY={0} width={170} height={30} tone="soft" />
     <label name="oldValue" x={190} centerY={0} width={106} height={30} tone="soft" textAlign="right" />
     <picture name="up" skin="arrow-up" centerX={0} centerY={0} width={34} height={34} />
-    <picture name="down" skin="arrow-down" centerX={0} centerY={0} width={34} height={34} />
+    <picture name="down" skin="arrow-loss" centerX={0} centerY={0} width={34} height={34} />
     <label name="newName" right={146} centerY={0} width={150} height={30} />
     <label name="newValue" right={22} centerY={0} width={120} height={30} bold textAlign="right" />
   </ResultRow>

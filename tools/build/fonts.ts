@@ -41,7 +41,9 @@ export async function buildFonts({ tables, sources, start }: Texts, out: string,
   const missing = new Set<string>();
   for (const [name, family, weight, early] of faces) {
     const source = fontFile(family, weight);
-    await cut(join(out, `font/${name}.woff2`), source, [...ALWAYS, ...all]);
+    // Brush digits read as strokes: the next face writes them.
+    const always = family === 'ma-shan-zheng' ? ALWAYS.replace(/\d/g, '') : ALWAYS;
+    await cut(join(out, `font/${name}.woff2`), source, [...always, ...all]);
     await cut(`.cache/startFonts/${name}.woff2`, source, early);
     const letters = await lettersOf(source, made);
     for (const character of all) if (HAN.test(character) && !letters.has(character)) missing.add(character);

@@ -40,11 +40,11 @@ export class HTMLColor {
   static readonly QUALITY_ORANGE = '#e37b00';
   static readonly QUALITY_RED = '#CF4343';
   static readonly QUALITY_WHITE_LIGHT = '#6d4226';
-  static readonly QUALITY_GREEN_LIGHT = '#2cb48b';
-  static readonly QUALITY_BLUE_LIGHT = '#2a89d2';
-  static readonly QUALITY_PURPLE_LIGHT = '#d452f3';
-  static readonly QUALITY_ORANGE_LIGHT = '#c09223';
-  static readonly QUALITY_RED_LIGHT = '#cf4343';
+  static readonly QUALITY_GREEN_LIGHT = '#147558';
+  static readonly QUALITY_BLUE_LIGHT = '#1c6cab';
+  static readonly QUALITY_PURPLE_LIGHT = '#9a2bb8';
+  static readonly QUALITY_ORANGE_LIGHT = '#ad4800';
+  static readonly QUALITY_RED_LIGHT = '#c42424';
   static readonly TIPS_SUIT_UNACT = '#a1a1a1';
   static readonly TIPS_SUIT_ACT = '#ffffff';
   static readonly NUM1_ENOUGH = '#EDEEF0';

@@ -17,7 +17,7 @@ const TEXTS: Readonly<Record<number, number>> = {
 const WIDTH = 592;
 const HEAD = 40;
 const TIME = '#242424';
-const GOODS = '#3BBF98';
+const GOODS = '#147558';
 
 /** What has befallen convoys of the player, and others because of the player. */
 export class EscortReport extends ManagerBase<xunbao6UI> {

@@ -7,7 +7,7 @@ import type { FoundBoss } from './nestRules';
 
 const HALF_AN_HOUR = 1_800_000;
 const SOON = '#D52A29';
-const LATER = '#3BBF98';
+const LATER = '#147558';
 
 /** A beast that somebody else has found. */
 export class CaveBossAssistBox extends Box<FoundBoss & { readonly tip: boolean }> {

@@ -1,7 +1,7 @@
 import type { Label } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 
-const IN = '#3BBF98';
+const IN = '#147558';
 const OUT = '#D52A29';
 const ELSEWHERE = '#8A7A63';
 const NO_MATCH = 386; // 这会儿没有你的对阵

@@ -48,6 +48,6 @@ export class ClanDonatePanel extends ManagerBase<guild9UI> {
     const next = ClanLevelTpl.queryByID(ClanDB.dwLevel + 1);
     labDesc.text = next ? getLocalText(NEXT_LEVEL, [next.limit]) : '';
     const left = donationsLeft();
-    htmlDesc.innerHTML = `${RTTool.cStr('今日还可捐献 ', '#5A5A5A')}${RTTool.cStr(left, left ? '#3BBF98' : '#cf4343')}`;
+    htmlDesc.innerHTML = `${RTTool.cStr('今日还可捐献 ', '#5A5A5A')}${RTTool.cStr(left, left ? '#147558' : '#cf4343')}`;
   }
 }

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Box, Tween } from '#engine';
+import { Box, Tween, timer } from '#engine';
 import type { pbStatusChangeDetail } from '#netData';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { ModelType } from '#src/gamePlay/proxys/avatarImpl/role/ModelType';
@@ -151,10 +151,16 @@ export class CombatStage extends Box implements CombatSlot {
   }
 
   /** Makes its fighter larger, with its name above. */
-  showBoss(isAlone = false): void {
+  showBoss(isAlone = false, nameAfter = 0): void {
     const { modelStage, _home } = this;
     modelStage.scaleX = modelStage.scaleY = _home.scale * (isAlone ? LONE_BOSS : BOSS);
-    this._hud?.showName(this._cret?.name ?? '', HAT * (this._model?.bodyHeight ?? 0) * modelStage.scaleY);
+    if (nameAfter) timer.once(nameAfter, this, this._showName);
+    else this._showName();
+  }
+
+  private _showName(): void {
+    const height = HAT * (this._model?.bodyHeight ?? 0) * this.modelStage.scaleY;
+    this._hud?.showName(this._cret?.name ?? '', height);
   }
 
   /** The battle is over: its fighter stays, without its life. */

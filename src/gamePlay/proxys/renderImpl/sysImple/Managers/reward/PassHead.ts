@@ -11,6 +11,12 @@ const NEXT = 63120002; // 下一份：&0&
 const ALL_REACHED = 63120003; // 全部达成
 const MISSING_COUNT = 63120004; // 还差&0&
 
+/** Characters from which on a name takes two lines. */
+const LONG = 7;
+const ROOM = 336;
+const LARGEST = 96;
+const LARGEST_OF_TWO = 72;
+
 /** The face of a pass: its picture and name, its best reward, the score, and what comes next. */
 export class PassHead extends Box<readonly PassRow[]> {
   override set dataSource(rows: readonly PassRow[]) {
@@ -22,11 +28,19 @@ export class PassHead extends Box<readonly PassRow[]> {
     this._find('imgBg', Picture).skin = (bg && ResUrls.getMe().getFullResUrl('uiCommon', bg)) || '';
     this._find('imgHero', EditorImg).resID = res && `${res}.png`;
     // "Daily pass·Morning bell": the window says the first.
-    this._write('labPass', title.split('·').at(-1)!);
+    this._showTitle(title.split('·').at(-1)!);
     this._write('labScoreName', name);
     this._write('labScore', `${first.score}`);
     this._write('labEnd', ItemTpl.queryByID(first.tpl.showRwd[0]?.dwBaseId ?? 0)?.name ?? '');
     this._showNext(rows.find(({ canGet }) => !canGet) ?? null);
+  }
+
+  /** As large as the place beside the figure allows; long ones take two lines. */
+  private _showTitle(name: string): void {
+    const length = name.length < LONG ? name.length : Math.ceil(name.length / 2);
+    const label = this._find('labPass', Label);
+    label.fontSize = Math.min(name.length < LONG ? LARGEST : LARGEST_OF_TWO, Math.floor(ROOM / length));
+    label.text = name.length < LONG ? name : `${name.slice(0, length)}\n${name.slice(length)}`;
   }
 
   private _showNext(next: PassRow | null): void {

@@ -25,7 +25,8 @@ export interface CombatSlot extends Sprite {
   attachCret(cret: Cret, hideHud?: boolean): void;
   removeCret(): void;
   /** Makes its fighter larger, with its name above. */
-  showBoss(isAlone?: boolean): void;
+  /** Its name shows after so many ms. */
+  showBoss(isAlone?: boolean, nameAfter?: number): void;
   /** The battle is over: its fighter stays, without its life. */
   restCret(): void;
   attachStatus(status: pbStatusChangeDetail): void;

@@ -23,6 +23,8 @@ const BEAUTIES = 110;
 const DROP = 100;
 /** Ms by which a boss comes after the others. */
 const BOSS_WAIT = 120;
+/** Ms until the word that opens the battle is gone: one thing is said at a time. */
+const BOSS_NAME = 1300;
 /** Ms of its one leap from beyond the screen. */
 const BOSS_LEAP = 480;
 const BOSS_FAR = 560;
@@ -250,7 +252,7 @@ export class Troops {
       this._field.checkShakeScreen(BOSS_QUAKE);
       this._field.checkPlaySound(BOSS_THUMP);
     };
-    slot.showBoss(hasOneFoe(this._field.chlgInfo));
+    slot.showBoss(hasOneFoe(this._field.chlgInfo), BOSS_NAME);
     CombatTween.clearAll(root);
     slot.recoverStagePos();
     const { x, y } = root;

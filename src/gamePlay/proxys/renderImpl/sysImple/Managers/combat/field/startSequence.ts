@@ -14,6 +14,9 @@ const BEGIN = 2100;
 const FADE = 150;
 /** Ms until a boss has landed. */
 const LANDED = 600;
+/** Above its head. */
+const HIGH = -477;
+const USUAL = -370;
 /** Ms by which its fight begins later. */
 const AWE = 600;
 
@@ -33,7 +36,7 @@ export function playStart(
     versus.clean();
     field.readyCrets();
     field.showField();
-    Object.assign(imgFightStart, { visible: true, alpha: 0 });
+    Object.assign(imgFightStart, { visible: true, alpha: 0, centerY: hasBoss ? HIGH : USUAL });
     CombatTween.to(imgFightStart, { alpha: 1 }, FADE, { delay: hasBoss ? LANDED : 0 });
     const complete = (): void => {
       imgFightStart.visible = false;

@@ -27,6 +27,8 @@ interface Fields {
   action: string;
   /** What else there is to tap. */
   buttons: SceneElement;
+  /** What shines behind the first three. */
+  behind?: SceneElement;
   children?: Common['children'];
 }
 
@@ -34,6 +36,7 @@ interface Fields {
 export const RankingPage = (fields: Fields): SceneElement => (
   <EventPage decoration="无" words={<richText var={fields.words} x={28} y={76} width={350} height={56} />}>
     <Button free var={fields.help} skin="btn-help" right={10} top={10} />
+    {fields.behind}
     <list var={fields.top} width={WIDTH} height={200} columns={3} gapX={12} cell={topCell} />
     {fields.children}
     <Row height={44} justify="center" gap={10}>

@@ -11,6 +11,7 @@ export default (
     help="btnintro1"
     list="btnRank"
     action="btnPrizeDraw"
+    behind={<box free var="bgEff" x={339} y={330} width={1} height={1} />}
     buttons={
       <Row live centerX={0} height={72} gap={20} align="start">
         <Button var="btnRankAward" kind="mist" small width={190} label="" />
@@ -33,6 +34,5 @@ export default (
     }
   >
     <richText var="labDesc" width={640} height={30} />
-    <box free var="bgEff" x={339} y={330} width={1} height={1} />
   </RankingPage>
 );
