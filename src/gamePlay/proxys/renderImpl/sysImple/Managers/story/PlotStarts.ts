@@ -6,6 +6,8 @@ import { OrvRender } from '#src/game/orv/render/OrvRender';
 const places = [
   { plot: 1, map: 1, x: 22, y: 37 },
   { plot: 2, map: 1, x: 74, y: 32 },
+  { plot: 3, map: 1, x: 68, y: 18 },
+  { plot: 4, map: 1, x: 44, y: 64 },
 ] as const;
 /** Cells. */
 const NEAR = 6;
