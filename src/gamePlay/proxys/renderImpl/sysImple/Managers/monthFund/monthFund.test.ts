@@ -19,9 +19,9 @@ test('a month card pays at once and on each of its days; others come with what w
     return game.player.count(JADE) - before;
   };
   game.wait(600);
-  expect([claim(), state()]).toEqual([300 + 80, [30, 0, 30, 0, 0, 0]]);
+  expect([claim(), state()]).toEqual([300 + 160, [30, 0, 30, 0, 0, 0]]);
   game.wait(DAY);
-  expect(claim()).toBe(300 + 2 * 80);
+  expect(claim()).toBe(300 + 2 * 160);
   game.player.paid(LARGE_TIER);
   game.wait(100);
   expect(state()).toEqual([29, 0, 29, 30, 0, 0]);
