@@ -8,11 +8,16 @@ import type { Role } from './Role';
 
 const rules = readRules();
 const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
 /** Seconds until the first battle. */
 const FIRST = 60;
 /** Seconds for each battle with all that is done in between: measured by playing. */
 const BATTLE = 100;
 const QUICK_HUNTS_FROM = 15;
+const JADE = 701002;
+/** Of the first day, by the server's clock. */
+const MORNING = Date.UTC(2026, 0, 7) / 1000;
 /** What draws heroes, and from which pool. */
 const TICKETS = [
   [209101, 2],
@@ -33,11 +38,12 @@ class Newcomer {
   readonly defeats: number[] = [];
   private _seed = 7;
   private _told: Told = {};
+  private readonly _realm: Realm;
 
   constructor(private readonly _isEager: boolean) {
     const log = { fault: (what: string, error: unknown) => expect.fail(`${what} ${error}`), unknown: () => {} };
-    const realm = new Realm({ rules, samples: Object.values(samples), now: () => 1e9 + this.time, log });
-    this.role = realm.accounts.create('a', '守钟人') as Role;
+    this._realm = new Realm({ rules, samples: Object.values(samples), now: () => MORNING + this.time, log });
+    this.role = this._realm.accounts.create('a', '守钟人') as Role;
     this.role.send = ((cmd: string, body: object) => {
       if (cmd === '7.13') this._told = { cmd, ...body };
     }) as Role['send'];
@@ -52,6 +58,15 @@ class Newcomer {
       this._fight();
     }
     return this;
+  }
+
+  /** Gives the levels that the night has brought. */
+  sleepUntil(time: number): number {
+    this.time = time;
+    this._realm.tick();
+    const { level } = this.role;
+    this._ask('7.14', { opttype: AdventureOptType.AOT_GETPRIZENOMAL });
+    return this.role.level - level;
   }
 
   private _ask(cmd: keyof Sends, body: object = {}): Told {
@@ -148,7 +163,27 @@ test.each([true, false])('a new player gets on at a good pace; opens gifts at on
   // The first quick hunt has brought two hours at once.
   within(player.role.level, 22, 34);
   within(player.stage, 28, 38);
-  player.playUntil(5 * 60 * MINUTE);
-  within(player.stage, 58, 61);
-  within(player.defeats.length, 0, 6);
+  // One night doesn't skip the early game.
+  within(player.sleepUntil(9 * HOUR), 2, 4);
+});
+
+// Who does nothing but fight stays at the lower edge of the curve.
+const curve = [
+  { hours: 5, night: [0, 0], level: [47, 55], stage: [70, 86], power: [60_000, 90_000], jade: [1500, 4500] },
+  { hours: 1, night: [1, 4], level: [50, 58], stage: [72, 96], power: [66_000, 100_000], jade: [1500, 6000] },
+  { hours: 1, night: [1, 3], level: [52, 61], stage: [74, 104], power: [68_000, 110_000], jade: [1500, 7500] },
+] as const;
+
+test('the first days keep to the curve of docs/world.md', () => {
+  const player = new Newcomer(true);
+  for (const [day, { hours, ...bounds }] of curve.entries()) {
+    const night = day ? player.sleepUntil(day * DAY) : 0;
+    player.playUntil(day * DAY + hours * HOUR);
+    const { level, power } = player.role;
+    const reached = { night, level, stage: player.stage, power, jade: player.role.count(JADE) };
+    for (const [what, [least, most]] of Object.entries(bounds)) {
+      const value = reached[what as keyof typeof reached];
+      expect(value >= least && value <= most, `day ${day + 1}: ${what} ${value}, not ${least} to ${most}`).toBe(true);
+    }
+  }
 });

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { ChlgFailPanel, GameAction, ItemGetPanel, SysRef, WealthType } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -131,9 +132,18 @@ test('some bosses are fought once the line-up has been looked at', (game) => {
   expect(game.sent('7.14')).toEqual([{ opttype: 2 }]);
 });
 
+test('the last boss of a chapter speaks before its battle', (game) => {
+  SysRef.funEntranceManager.changeUI2CombatMode();
+  vi.spyOn(SysRef.othersManager, 'checkGuide').mockReturnValue(false);
+  game.receive('7.16', { curroundindex: 70, finishedroundindex: 69, starttick: game.player.now });
+  game.receive('7.11', game.player.fight(1070));
+  game.wait(3000);
+  expect(SysRef.guideManager.curGuide?.step?.row.speakerName).toBe('旧河眼蛟');
+});
+
 test('after the last boss the way leads back to the hunt only', (game) => {
-  game.receive('7.16', { curroundindex: 60, finishedroundindex: 60, starttick: game.player.now });
-  StageSucPanel.getMe().showInfo(60, 0, 0, [], 1060);
+  game.receive('7.16', { curroundindex: 300, finishedroundindex: 300, starttick: game.player.now });
+  StageSucPanel.getMe().showInfo(60, 0, 0, [], 1300);
   const { btnClose, btnConfirm } = game.shown(StageSucPanel.getMe());
   expect([btnClose.visible, btnConfirm.visible]).toEqual([true, false]);
 });
@@ -222,14 +232,14 @@ test('who is too weak for a boss sees how long to hunt for the level', (game) =>
     '达到2级开放',
     true,
   ]);
-  // Two periods bring the 42 points that are missing.
-  expect(display.labNeedHuntTime.text).toBe('0:02:00');
+  // So many periods bring what is missing.
+  expect(display.labNeedHuntTime.text).toBe('0:10:00');
   game.tap(display.labUpgradeStrategy);
   const { listWay } = game.shown(SysRef.upgradeStrategyPanel);
   game.tap(listWay.cells[0]);
   expect([SysRef.upgradeStrategyPanel.isOpen, SysRef.quickHuntManager.isOpen]).toEqual([true, false]);
   SysRef.upgradeStrategyPanel.closeMe();
-  game.wait(121_000);
+  game.wait(601_000);
   expect([display.boxUpLv.visible, display.labUpTip.visible]).toEqual([false, true]);
   reach(2);
   expect([display.btnChlg.disabled, display.imgStrategy.visible]).toEqual([false, false]);
