@@ -4,8 +4,8 @@ import type { GradeScribe } from './GradeScribe';
 import type { GradeSeasons, Log, Report } from './GradeSeasons';
 import { CenterArenaDataErr, CLOSING, FUNCTION, MATCH_STATUS, PAID_MATCHES, Query, TEAMS } from './gradeRules';
 
-const WIN_PRIZE = '701012_30|701124_15|701001_3000|701013_3000';
-const LOSS_PRIZE = '701012_12|701124_8|701001_1500';
+const WIN_PRIZE = '701012_30|701001_3000|701013_3000';
+const LOSS_PRIZE = '701012_12|701001_1500';
 const STAKES = { usual: 22, least: 12, most: 34 };
 /** Opponents are among so many whose points are the nearest. */
 const NEAR = 8;
