@@ -2,8 +2,8 @@ import type { Browser } from 'playwright-core';
 import { Container } from './container/Container';
 import type { Findings } from './Findings';
 
-/** With lists and text fields. */
-const PANELS = ['BagManager', 'ChatManager', 'MailManager', 'RoleInfoManager', 'FriendAddPanel'];
+/** The first battle, then lists and text fields. */
+const PANELS = ['StoryField', 'BagManager', 'ChatManager', 'MailManager', 'RoleInfoManager', 'FriendAddPanel'];
 
 /** A new player on a mini-game host: the way in, the first battle, panels, and what only such hosts have. */
 export async function playInContainer(browser: Browser, findings: Findings): Promise<void> {
@@ -18,12 +18,12 @@ export async function playInContainer(browser: Browser, findings: Findings): Pro
     await container.sees('btnSure');
     await look('left');
     await container.tap('btnSure');
-    const steps = { agreement: 'newAgreeBoxBtnSure', login: 'btnEnterGame', battle: 'btnSkip', role: 'btnCreate' };
+    const steps = { agreement: 'newAgreeBoxBtnSure', login: 'btnEnterGame', opening: 'btnSkip', role: 'btnCreate' };
     for (const [name, button] of Object.entries(steps)) {
       await container.sees(button);
-      await container.wait(name === 'battle' ? 6000 : 1000);
+      await container.wait(1000);
       await look(name);
-      await container.tap(button);
+      await container.leave(button);
     }
     await container.sees('btnBag');
     await container.wait(2000);

@@ -64,7 +64,11 @@ export class MiniSound extends Sound {
 }
 
 const hostOf = (): MiniHost | null =>
-  globalOf<MiniHost>('wx') ?? globalOf<MiniHost>('tt') ?? globalOf<MiniHost>('ks') ?? globalOf<MiniHost>('qq');
+  globalOf<MiniHost>('wx') ??
+  globalOf<MiniHost>('tt') ??
+  globalOf<MiniHost>('ks') ??
+  globalOf<MiniHost>('qq') ??
+  globalOf<MiniHost>('qg');
 
 function exists(path: string): boolean {
   try {

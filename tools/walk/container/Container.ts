@@ -7,7 +7,9 @@ import { openContainer } from './openContainer';
 
 const FOLDER = '.cache/container';
 /** Ms. */
-const LIMIT = 60_000;
+const LIMIT = 120_000;
+/** After which a player taps once more. */
+const PATIENCE = 10_000;
 const SIZE = { width: 450, height: 800 };
 /** Scripts that the package has for tests. */
 const FIND = 'gamePlay/find.js';
@@ -57,6 +59,17 @@ export class Container {
   async tap(name: string): Promise<void> {
     const { x, y } = await this.sees(name);
     await this._page.mouse.click(x, y);
+  }
+
+  /** Until it is gone: on a busy machine frames come seldom. */
+  async leave(name: string): Promise<void> {
+    for (let begin = Date.now(); Date.now() < begin + LIMIT; ) {
+      await this.tap(name);
+      for (let waited = 0; waited < PATIENCE; waited += 500) {
+        await this.wait(500);
+        if (!(await this._ask(FIND, 'pointOf', name).catch(() => null))) return;
+      }
+    }
   }
 
   call<T>(name: string, ...args: readonly string[]): Promise<T> {

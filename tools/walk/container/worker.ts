@@ -55,6 +55,8 @@ const listen =
     void listeners.set(name, [...(listeners.get(name) ?? []), handler]);
 /** What the game asked of the host, with what it gave along. */
 const asked: [name: string, about: unknown][] = [];
+/** Functions can't be told to the test. */
+const plain = (about: object): unknown => JSON.parse(JSON.stringify(about));
 /** How the host answers what it leaves to the player. Tests write it. */
 const answers: Record<string, unknown> = { showModal: 'confirm', video: true };
 
@@ -104,7 +106,7 @@ function begin({ screen, folder, width, height, login }: Begin): void {
       asked.push(['sdkLogin', null]);
       done(answers.login === 'let in' ? { openid: 'mini', signCP: 'dev' } : {});
     },
-    purchase: (order: object): void => void asked.push(['purchase', order]),
+    purchase: (order: object): void => void asked.push(['purchase', plain(order)]),
   };
   for (const name of MISSING)
     for (let owner = scope as object; owner !== common; owner = Object.getPrototypeOf(owner))
@@ -153,7 +155,7 @@ function makeHost(
   const does =
     (name: string, result: object = {}) =>
     (about: Ask = {}): void => {
-      asked.push([name, JSON.parse(JSON.stringify(about))]);
+      asked.push([name, plain(about)]);
       setTimeout(() => {
         about.success?.(result);
         about.complete?.(result);
@@ -185,7 +187,7 @@ function makeHost(
     hideKeyboard: does('hideKeyboard'),
     updateKeyboard: does('updateKeyboard'),
     showModal: (modal: Ask) => {
-      asked.push(['showModal', JSON.parse(JSON.stringify(modal))]);
+      asked.push(['showModal', plain(modal)]);
       const isTaken = answers.showModal === 'confirm';
       setTimeout(() => modal.success?.({ confirm: isTaken, cancel: !isTaken }));
     },

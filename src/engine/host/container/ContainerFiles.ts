@@ -123,7 +123,7 @@ export class ContainerFiles {
         },
         fail,
       });
-    // What is kept longest makes room for the new.
+    // Others make room: what is needed of them comes again.
     write(() => {
       for (const old of [...this._kept].slice(0, Math.ceil(this._kept.size / 4))) this._forget(old);
       write(then);

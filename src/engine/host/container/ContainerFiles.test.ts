@@ -1,0 +1,71 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { resetEngine } from '../../core/reset';
+import { HttpRequest } from '../../net/HttpRequest';
+import type { Container } from './Container';
+import { ContainerFiles } from './ContainerFiles';
+
+type Ask = { filePath: string; data: ArrayBuffer; success?(answer: object): void; fail?(error: object): void };
+
+const RES = 'https://a.example/res/';
+const kept = new Map<string, ArrayBuffer | null>();
+let room = 0;
+/** Addresses that were asked for. */
+let loaded: string[] = [];
+
+const files = {
+  readFile: ({ filePath, success, fail }: Ask) =>
+    kept.get(filePath) ? success?.({ data: kept.get(filePath)!.slice(0) }) : fail?.({}),
+  writeFile: ({ filePath, data, success, fail }: Ask) => {
+    if (kept.size > room) return fail?.({ errMsg: 'the maximum size is exceeded' });
+    kept.set(filePath, data);
+    success?.({});
+  },
+  unlink: ({ filePath }: Ask) => void kept.delete(filePath),
+  mkdirSync: (path: string) => void kept.set(path, null),
+  readdirSync: (path: string) =>
+    [...kept.keys()].flatMap((file) => (file.startsWith(`${path}/`) ? file.slice(path.length + 1) : [])),
+  accessSync: (path: string) => {
+    if (!kept.has(path)) throw new Error('no such file');
+  },
+};
+const start = (): ContainerFiles =>
+  new ContainerFiles({ env: { USER_DATA_PATH: 'usr' }, getFileSystemManager: () => files } as unknown as Container);
+const get = (from: ContainerFiles, path: string): number | undefined => {
+  const done = vi.fn();
+  from.fetch(RES + path, done, () => {});
+  return done.mock.calls[0]?.[0]?.byteLength;
+};
+
+beforeEach(() => {
+  resetEngine();
+  kept.clear();
+  room = 100;
+  loaded = [];
+  HttpRequest.create = () => {
+    const request = { status: 200, response: new ArrayBuffer(3), onload: () => {}, abort() {} };
+    const open = (_: string, url: string): void => void loaded.push(url.slice(RES.length));
+    return Object.assign(request, { open, send: () => request.onload() }) as unknown as XMLHttpRequest;
+  };
+});
+
+test('a file with a version is loaded once, also by the next start; lists of versions are loaded each time', () => {
+  const asked = ['ui/a.png?v=1', 'update/all.txt?v=1', 'ui/b.png'];
+  for (const begin of [start, start]) {
+    const files = begin();
+    expect(asked.map((path) => get(files, path))).toEqual([3, 3, 3]);
+  }
+  expect(loaded).toEqual([...asked, ...asked.slice(1)]);
+  expect(get(start(), 'ui/a.png?v=2')).toBe(3);
+  expect(loaded).toContain('ui/a.png?v=2');
+});
+
+test('where there is no room, others go; what was deleted is loaded again', () => {
+  room = 4;
+  const files = start();
+  for (let i = 0; i < 9; i++) expect(get(files, `ui/${i}.png?v=1`)).toBe(3);
+  expect(kept.size).toBeLessThanOrEqual(room + 1);
+  expect(files.pathOf(`${RES}ui/8.png?v=1`)).not.toBeNull();
+  kept.clear();
+  expect(get(files, 'ui/8.png?v=1')).toBe(3);
+  expect(loaded.at(-1)).toBe('ui/8.png?v=1');
+});
