@@ -128,7 +128,11 @@ test('another map has other creatures; states end in their time', () => {
   sendCall.mockClear();
   enter(2);
   expect([Object.keys(data.crets), data.map?.dwBaseId]).toEqual([[`${ME}`], 2]);
-  expect(sendCall.mock.calls.map(([name]) => name)).toEqual(['masterServerGridChange', 'uiMapChange']);
+  expect(sendCall.mock.calls.map(([name]) => name)).toEqual([
+    'hideTargetInfoPanel',
+    'masterServerGridChange',
+    'uiMapChange',
+  ]);
 });
 
 test('what is out of sight is forgotten', () => {

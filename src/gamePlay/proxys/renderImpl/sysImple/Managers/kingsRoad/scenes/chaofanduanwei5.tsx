@@ -9,13 +9,7 @@ export default (
     </box>
     <box height={140}>
       <list var="listBout" cell={<BoutRow />} {...place(0, 0, 678, 100)} />
-      <label
-        {...place(0, 108, 678, 30)}
-        size="second"
-        tone="soft"
-        textAlign="center"
-        text="赢了强者多加分，输给强者少扣分"
-      />
+      <label {...place(0, 108, 678, 30)} size="second" textAlign="center" text="赢了强者多加分，输给强者少扣分" />
     </box>
     <box grow />
     <box height={90} mouseThrough>
