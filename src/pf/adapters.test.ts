@@ -6,6 +6,7 @@ import { EventBridge } from '../game/orv/render/sysTools/utils/EventBridge';
 import { resetSingles } from '../kelto/framework/single';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import type { LaunchArgs } from '../kelto/tools/LaunchArgs';
+import { Logger } from '../kelto/tools/log/Logger';
 import { adapterFor } from './adapterFor';
 import type { AdOutcome } from './GameSide';
 import { beforeTheGame } from './GameSide';
@@ -38,6 +39,7 @@ let confirm: (() => void) | null | undefined;
 beforeEach(() => {
   resetEngine();
   resetSingles();
+  Logger.getMe().level = 'OFF';
   localStore.remove('qorn_localSlider');
   localStore.remove('qornks_localSlider');
   asked = [];
@@ -177,9 +179,10 @@ test.each([
 test('a login that nobody could check, or that the player has left, is tried again by a tap', async () => {
   globals.kestraWxSDK = { sdkLogin: (done: (user: object) => void) => done({}) };
   answers['/verify'] = 404;
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
   const enter = vi.fn();
   (await start('DRAVIN_WX')).initSdkNLogin('', enter);
-  expect([alerts, enter.mock.calls.length]).toEqual([['网络超时，请重试'], 0]);
+  expect([alerts, enter.mock.calls.length, warn.mock.calls.length]).toEqual([['网络超时，请重试'], 0, 1]);
   answers['/verify'] = { code: 0, username: 'a' };
   confirm?.();
   expect(enter).toHaveBeenCalledTimes(1);

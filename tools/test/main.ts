@@ -4,6 +4,9 @@ import { findTests } from '../findTests';
 import { load } from '../load';
 import { Notice } from '../Notice';
 
+/** Ms: tests that take longer are told, since they come near their limit. */
+const SLOW = 60_000;
+
 interface Count {
   passed: number;
   failed: number;
@@ -51,11 +54,19 @@ async function runTests(words: string[], isCI: boolean): Promise<Count> {
   // Begins while the test runner starts, which then waits for it and tells what is wrong.
   if (stories.length) bundleClient().catch(() => {});
   const { startVitest } = await import('vitest/node');
-  const vitest = await startVitest('test', [], { run: true, reporters: [isCI ? 'dot' : 'default'] });
+  let printed = 0;
+  const vitest = await startVitest('test', [], {
+    run: true,
+    reporters: [isCI ? 'dot' : 'default', { onUserConsoleLog: () => void printed++ }],
+    slowTestThreshold: SLOW,
+  });
   const tests = vitest.state.getTestModules().flatMap((module) => [...module.children.allTests()]);
   const failedFiles = vitest.state.getTestModules().filter((module) => module.state() === 'failed').length;
   const passed = tests.filter((test) => test.result().state === 'passed').length;
   const failed = tests.filter((test) => test.result().state === 'failed').length;
   await vitest.close();
-  return { passed, failed: failed || failedFiles || vitest.state.getUnhandledErrors().length };
+  // Who looks for a fault in a few files may print; a whole run that goes well has nothing to tell.
+  const told = words.length ? 0 : printed;
+  if (told) console.log(`✗ tests printed ${told} times: mend what they tell, or let them expect it`);
+  return { passed, failed: failed || failedFiles || vitest.state.getUnhandledErrors().length || told };
 }

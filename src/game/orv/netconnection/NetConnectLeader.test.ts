@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFailed, test } from 'vitest';
 import type { HostSocket } from '#engine';
 import { mainLoop, resetEngine, Socket } from '#engine';
 import type { BundleContext } from '#src/kelto/framework/BundleContext';
@@ -236,7 +236,7 @@ test("what can't be read is asked for by another login, until it is plain that n
 
 test('damaged frames spoil nothing', () => {
   const seed = Date.now() % 1e9;
-  console.log(`Seed of the damaged frames: ${seed}`);
+  onTestFailed(() => console.log(`Seed of the damaged frames: ${seed}`));
   let state = seed;
   const random = (below: number): number => {
     state = (Math.imul(state, 1103515245) + 12345) & 0x7fffffff;

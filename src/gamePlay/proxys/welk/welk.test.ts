@@ -82,12 +82,14 @@ test('in the app a login that the channel didn’t hear can be tried again, by t
   }
   HttpRequest.create = () => request() as unknown as XMLHttpRequest;
   const enter = vi.fn();
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
   const show = vi.spyOn(LoginMessage, 'show').mockReturnValue();
   vi.spyOn(LoginManager.prototype, 'showLogin').mockReturnValue();
   new UserWrapper({ account: '游客1', guest: true, openID: 'welk-1' }).save2CurUser();
   pf.initSdkNLogin('', enter);
   pf.login(UserWrapper.getLastLoginUser()!);
-  expect([enter.mock.calls.length, show.mock.calls.length]).toEqual([0, 1]);
+  expect([enter.mock.calls.length, show.mock.calls.length, warn.mock.calls.length]).toEqual([0, 1, 1]);
+  warn.mockRestore();
   show.mock.calls[0][1]!();
   expect([enter.mock.calls.length, LoginInfo.qid]).toEqual([1, 'welk-1']);
   pf.processSDKRecharge('{"order_id":1}');

@@ -1,4 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
+import type { MockInstance } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { HttpRequest, loader, mainLoop, resetEngine, Sprite } from '#engine';
 import { useStartScenes } from '#src/game/useStartScenes';
 import { resetSingles } from '#src/kelto/framework/single';
@@ -21,7 +22,11 @@ const server: ServerRecord = {
 
 /** What the service answers to who wants to enter. */
 let answer: string | null;
+let refused: number;
+let warn: MockInstance;
 beforeEach(() => {
+  refused = 0;
+  warn = vi.spyOn(console, 'warn').mockReturnValue();
   resetEngine();
   resetSingles();
   useStartScenes();
@@ -36,11 +41,18 @@ beforeEach(() => {
       status: answer === null ? 404 : 200,
       response: answer,
       responseText: answer,
-      send: () => request.onload?.(),
+      send: () => {
+        if (request.status === 404) refused++;
+        request.onload?.();
+      },
       onload: null as (() => void) | null,
     };
     return request as unknown as XMLHttpRequest;
   };
+});
+afterEach(() => {
+  expect(warn).toHaveBeenCalledTimes(refused);
+  warn.mockRestore();
 });
 
 function show(args: object): { view: TokenLoginView; entered: ServerRecord[] } {

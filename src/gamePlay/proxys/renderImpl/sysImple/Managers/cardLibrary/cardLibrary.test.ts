@@ -200,4 +200,5 @@ test('the board opens empty while its service is away or talks nonsense', (game)
     const view = board(game);
     expect([view.listComment.array, view.labLike.text]).toEqual([[], '0']);
   }
+  expect(new Set(game.warnings())).toEqual(new Set([expect.stringContaining('[503]')]));
 });

@@ -49,6 +49,7 @@ test('a payment whose answer is lost says so, and what was paid for is there', (
   game.tap(game.shown(testRecharge).btnConfirm);
   game.wait(8000);
   expect([game.player.count(JADE) - before, game.messages()]).toEqual([120, ['付款没有得到答复，到账后会自动显示']]);
+  expect(game.warnings()).toEqual([expect.stringContaining('/api/pay')]);
 });
 
 test('packs come as often as they are sold, for money and for jade; then nobody takes money for them', (game) => {
@@ -96,6 +97,7 @@ test('vouchers whose answer is lost never pay a second time by money', (game) =>
   EconomySrv.rechargeGoods(six);
   game.wait(8000);
   expect([moneyTicket.balanceYuan, game.player.count(JADE) - jade, testRecharge.isOpen]).toEqual([4, 120, false]);
+  expect(game.warnings()).toEqual([expect.stringContaining('/api/vouchers')]);
 });
 
 test('gold grows dearer with the last purchases of the day, and its event adds some at the first price', (game) => {
