@@ -36,8 +36,8 @@ const packers: Readonly<Record<string, (file: Buffer) => Promise<Buffer>>> = {
   gzip: promisify(gzip),
 };
 
-/** The files of a folder, under the addresses that begin with `prefix`. */
-export function serveFiles(prefix: string, folder: string): Handler {
+/** The files of a folder, under the addresses that begin with `prefix`. `make` may first make the one that is asked for. */
+export function serveFiles(prefix: string, folder: string, make?: (file: string) => Promise<void>): Handler {
   const root = resolve(folder);
   const packed = new Map<string, Promise<Buffer>>();
   return async ({ method, url = '/', headers }, response) => {
@@ -46,6 +46,7 @@ export function serveFiles(prefix: string, folder: string): Handler {
     if (!path.startsWith(prefix)) return false;
     const file = fileOf(root, path.slice(prefix.length));
     if (!file) return false;
+    await make?.(file);
     const info = await stat(file).catch(() => null);
     if (!info?.isFile()) return false;
     const type = TYPES[extname(file)] ?? 'application/octet-stream';

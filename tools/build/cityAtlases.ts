@@ -8,12 +8,17 @@ const SIDE = 58;
 /** From this level on players have more entries than new ones see. */
 const GROWN = 10;
 
+const ENTRY = /_btn\w+\.png$/;
+
+/** Whether an atlas shows this picture, which must then be there before. */
+export const isInCity = (path: string): boolean => path.startsWith('ui/city/') || ENTRY.test(path);
+
 /** The city with the entries of new players, and the entries of the others: who has just come doesn't wait for these. */
 export async function buildCityAtlases(entries: readonly string[], out: string, made: Made): Promise<string[]> {
   const levels = new Map(
     entries.flatMap(records).map((row) => [`${row['控件资源|s']}.png`, Number(row['等级条件|d'])]),
   );
-  const icons = readdirSync(join(out, 'icon')).filter((file) => /_btn\w+\.png$/.test(file));
+  const icons = readdirSync(join(out, 'icon')).filter((file) => ENTRY.test(file));
   const isLater = (icon: string): boolean => (levels.get(icon) ?? 0) >= GROWN;
   const pathOf = (icon: string): string => `icon/${icon}`;
   const city = readdirSync(join(out, 'ui/city')).map((file) => `ui/city/${file}`);

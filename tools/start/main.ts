@@ -2,7 +2,9 @@ import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
 import { LocalServer } from '../../server/host/LocalServer';
 import type { Handler } from '../../server/host/serveFiles';
+import { serveFiles } from '../../server/host/serveFiles';
 import { Notice } from '../Notice';
+import { LatePictures } from './LatePictures';
 import { watchSources } from './watchSources';
 
 const HELP = `npm start -- [options]
@@ -27,9 +29,12 @@ export default async function main(args: string[]): Promise<void> {
     logLevel: 'warn',
     server: { middlewareMode: true, hmr: { server: server.http } },
   });
-  server.pages.push(handlerOf(page.middlewares));
-  watchSources(page.watcher, server.world);
+  const pictures = new LatePictures();
+  const late = pictures.open();
+  server.pages.push(serveFiles('/res/', '.cache/res', pictures.make), handlerOf(page.middlewares));
+  watchSources(page.watcher, server.world, pictures);
   console.log(`\n  Vexmoor runs at ${server.url}\n`);
+  if (late) console.log(`  ${late} pictures are drawn while you play, those that you see first.\n`);
   if (process.stdin.isTTY) {
     console.log('  Enter begins the next day, a number before it goes so many minutes ahead.\n');
     process.stdin.on('data', (line) => {

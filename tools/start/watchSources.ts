@@ -4,26 +4,29 @@ import type { FSWatcher } from 'vite';
 import type { World } from '../../server/game/World';
 import { readRules } from '../../server/host/readSources';
 import { load } from '../load';
+import type { LatePictures } from './LatePictures';
 
 const SOURCE = /^resources[\\/]|^src[\\/].*([\\/](scenes|tables|protobuf)[\\/]|(\.feature|\.sample|Tpl)\.ts$)/;
 
 /** Builds the resources again when their sources change: a reload of the page shows them. */
-export function watchSources(watcher: FSWatcher, world: World): void {
+export function watchSources(watcher: FSWatcher, world: World, pictures: LatePictures): void {
   let isBuilding = false;
   let isStale = false;
-  const build = (): void => {
+  const build = async (): Promise<void> => {
     if (isBuilding) {
       isStale = true;
       return;
     }
     isBuilding = true;
-    execFile(process.execPath, ['tools/run.js', 'tools/build/main.ts'], async (_, output, errors) => {
+    isStale = false;
+    await pictures.close();
+    execFile(process.execPath, ['tools/run.js', 'tools/build/main.ts', 'playing'], async (_, output, errors) => {
       console.log((output + errors).trim());
+      pictures.open();
       await reloadSamples(world);
       isBuilding = false;
-      if (isStale) build();
+      if (isStale) void build();
     });
-    isStale = false;
   };
   let pause: NodeJS.Timeout;
   const soon = (): void => {
