@@ -1,6 +1,6 @@
 /** Tells on one line how far long work is: "Drawing 1500 pictures: 10 % 20 % …". Short work says nothing. */
 export function progress(name: string, all: number): (done: number) => void {
-  if (all < 100) return () => {};
+  if (all < 1000) return () => {};
   let tenths = 0;
   process.stdout.write(`${name}:`);
   return (done) => {
