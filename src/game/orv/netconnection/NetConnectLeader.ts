@@ -139,6 +139,7 @@ export class NetConnectLeader extends Leader {
       this._ping.answered();
       this._turns.answered(Number((body as { sendtime?: number } | null)?.sendtime));
     } else if (cmd === '2.48') this.sendToServer(body, '2.49');
+    else if (cmd === '7.11') this._turns.battleBegan();
   }
 
   private _connect(request: ConnectRequest, waiting: ByteBuffer[]): void {

@@ -73,6 +73,15 @@ test('other wishes of one command go out one by one, those of one tap together',
   expect(sent).toEqual(['4.19 1', '4.19 2', '4.19 3', '4.19 4']);
 });
 
+test('once a battle has begun, no other that was tapped before follows', () => {
+  ask('4.19', { opponent: 1 });
+  mainLoop.step(50);
+  ask('4.19', { opponent: 2 });
+  turns.battleBegan();
+  turns.answered(marks[0]);
+  expect(sent).toEqual(['4.19 1']);
+});
+
 test('with the connection all waiting ends', () => {
   ask('4.19', { ware: 1 });
   mainLoop.step(50);

@@ -73,6 +73,11 @@ export class Turns {
     this._send(cmd, body);
   }
 
+  /** Whoever tapped a second opponent before the first stood there wants one battle, not two. */
+  battleBegan(): void {
+    this._waiting = [];
+  }
+
   /** What was under way is lost with the connection: the next login tells how things stand. */
   reset(): void {
     const turns = this._turns;

@@ -6,6 +6,8 @@ const Operation = { BEGIN: 0, WON: 1, SWEEP: 2 } as const;
 const KNIVES = 1;
 /** Nobody wins faster, in seconds. */
 const FASTEST = 10;
+/** Seconds after a login in which the client tells what was played without a line. */
+const CATCHES_UP = 2;
 
 /** Levels of small games: the first victory brings most, and won ones can be swept once a day. */
 export default sample((player) => {
@@ -14,6 +16,7 @@ export default sample((player) => {
   const won = new Set<number>();
   const swept = new Set<number>();
   let run: { readonly level: Row<'mydb_MiniGamelevel'>; readonly since: number } | null = null;
+  let cameIn = 0;
 
   const tell = (): void => player.send('28.253', { won: [...won], swept: [...swept] });
   const give = (items: string): void => {
@@ -21,7 +24,10 @@ export default sample((player) => {
     tell();
   };
   return {
-    login: tell,
+    login: () => {
+      cameIn = player.now;
+      tell();
+    },
     newDay: () => {
       swept.clear();
       tell();
@@ -30,7 +36,8 @@ export default sample((player) => {
       const level = levels.find((row) => row['小游戏ID|d'] === gameid && row['关卡id|d'] === levelid);
       if (!level || gameid !== KNIVES || player.level < needed) return;
       const key = level['key|d'];
-      if (optype === Operation.BEGIN) run = { level, since: player.now };
+      const isLate = player.now - cameIn <= CATCHES_UP;
+      if (optype === Operation.BEGIN) run = { level, since: isLate ? 0 : player.now };
       else if (optype === Operation.WON) {
         const isWon = run?.level === level && player.now - run.since >= FASTEST;
         run = null;

@@ -136,8 +136,11 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
       return;
     }
     const { boxWin, btnBack, btnNext } = this._ui;
-    if (!this._isFirstOfAll && this._stage === this._won + 1)
+    if (!this._isFirstOfAll && this._stage === this._won + 1) {
+      // The server may hear of it later: the next road counts all the same.
+      this._won++;
       SysRef.earned.send('120.1', { game: SideGame.ROADS, level: this._stage });
+    }
     boxWin.visible = true;
     btnNext.visible = this._isFirstOfAll || this._stage < GuysTpl.count;
     btnNext.label = this._isFirstOfAll ? '到了' : '下一程';

@@ -48,7 +48,10 @@ export class MiniGame extends ManagerBase<miniGameUI> {
   }
 
   private _passed(court: number): void {
-    if (court === this._won) SysRef.earned.send('120.1', { game: SideGame.COURTS, level: court + 1 });
+    if (court !== this._won) return;
+    // The server may hear of it later: the next court counts all the same.
+    this._won++;
+    SysRef.earned.send('120.1', { game: SideGame.COURTS, level: this._won });
   }
 
   /** Runs when all courts are behind the player, in place of closing the window. */

@@ -21,3 +21,24 @@ test('who walks through the gate comes to the next court', (game) => {
   SysRef.pushBox.closeMe();
   expect(game.open(SysRef.pushBox).labLevel.text).toBe('第 2 院 · 共 12 院');
 });
+
+test('courts that are left behind without a line count once it is back', (game) => {
+  const court = game.open(SysRef.pushBox);
+  game.tap(court.play);
+  const { aDown: D, aLeft: L, aRight: R, aUp: U } = court;
+  const arrows = { D, L, R, U };
+  game.loseLine(true);
+  game.player.send('28.29');
+  for (const way of ['LLUULLUUUUU', 'URRRRDDRRUUUULLLUUU']) {
+    let facing = 'U';
+    for (const arrow of way) {
+      game.tap(arrows[arrow as keyof typeof arrows]);
+      game.wait(arrow === facing ? 800 : 50);
+      facing = arrow;
+    }
+    game.tap(court.nextBtn);
+  }
+  expect([court.labLevel.text, game.sent('120.1')]).toEqual(['第 3 院 · 共 12 院', []]);
+  game.wait(60_000);
+  expect(game.sent('120.1').map(({ level }) => level)).toEqual([1, 2]);
+});

@@ -63,6 +63,12 @@ export class MiniGameManager extends ManagerBase<mini0UI> {
     else puzzleOf(tpl.type).showMe(id === this._index ? 0 : id);
   }
 
+  /** The server may hear of it later: the next one counts all the same. */
+  solved(id: number): void {
+    this._index = id + 1;
+    this.claim(id);
+  }
+
   claim(nindex: number, optype = OP_NORMAL): void {
     SysRef.earned.send('28.161', { nindex, optype });
   }

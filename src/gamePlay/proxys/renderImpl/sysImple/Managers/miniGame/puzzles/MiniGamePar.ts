@@ -101,7 +101,7 @@ export abstract class MiniGamePar<V extends RiddleView> extends ManagerBase<V> {
     const id = this.stageId;
     const isStory = this._id === 0;
     const rewards = isStory ? (MiniGameTpl.find(id)?.rwd ?? []) : [];
-    if (isStory) SysRef.miniGame.claim(id);
+    if (isStory) SysRef.miniGame.solved(id);
     this.closeMe();
     GameOverManager.getMe().showRet(true, id, rewards);
   }

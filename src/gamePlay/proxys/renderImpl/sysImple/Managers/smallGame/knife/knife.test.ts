@@ -103,6 +103,17 @@ test('the first victory over a level brings most; then it can be swept once a da
   expect([game.player.count(GOLD), button().label]).toEqual([gold + 800, '再战']);
 });
 
+test('a level that was begun and won without a line is won', (game) => {
+  const jade = game.player.count(JADE);
+  game.loseLine(true);
+  game.player.send('28.29');
+  SysRef.mgKnifeMain.openPassById(1, FIRST);
+  game.wait(11_000);
+  SysRef.mgKnifeMain.gameOver(true);
+  game.wait(60_000);
+  expect(game.player.count(JADE)).toBe(jade + 20);
+});
+
 test('enough fallen fighters win a pass; bosses don’t count', (_game) => {
   const ends: boolean[] = [];
   const field = fieldOf(FIRST, (win) => ends.push(win));
