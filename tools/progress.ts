@@ -1,12 +1,14 @@
-/** Tells on one line how far long work is: "Drawing 1500 pictures: 10 % 20 % …". Short work says nothing. */
+/** Fewer things are done before anybody asks. */
+const MANY = 250;
+
+/** Tells how far long work is, a line for each fifth: "Drawing 5000 pictures: 20 %". */
 export function progress(name: string, all: number): (done: number) => void {
-  if (all < 1000) return () => {};
-  let tenths = 0;
-  process.stdout.write(`${name}:`);
+  if (all < MANY) return () => {};
+  console.log(`${name} …`);
+  let fifths = 0;
   return (done) => {
-    const now = Math.floor((10 * done) / all);
-    if (now === tenths) return;
-    tenths = now;
-    process.stdout.write(` ${10 * now} %${done === all ? '\n' : ''}`);
+    const now = Math.floor((5 * done) / all);
+    if (now > fifths && done < all) console.log(`${name}: ${20 * now} %`);
+    fifths = now;
   };
 }

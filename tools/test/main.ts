@@ -3,6 +3,7 @@ import bundleClient from '../../test/setup/bundle';
 import { findTests } from '../findTests';
 import { load } from '../load';
 import { Notice } from '../Notice';
+import { progress } from '../progress';
 
 /** Ms: tests that take longer are told, since they come near their limit. */
 const SLOW = 60_000;
@@ -55,9 +56,16 @@ async function runTests(words: string[], isCI: boolean): Promise<Count> {
   if (stories.length) bundleClient().catch(() => {});
   const { startVitest } = await import('vitest/node');
   let printed = 0;
+  let ended = 0;
+  const files = parts.length + stories.length;
+  // On a screen the test runner counts by itself.
+  const tell = words.length || process.stdout.isTTY ? () => {} : progress(`Running ${files} test files`, files);
   const vitest = await startVitest('test', [], {
     run: true,
-    reporters: [isCI ? 'dot' : 'default', { onUserConsoleLog: () => void printed++ }],
+    reporters: [
+      isCI ? 'dot' : 'default',
+      { onUserConsoleLog: () => void printed++, onTestModuleEnd: () => tell(++ended) },
+    ],
     slowTestThreshold: SLOW,
   });
   const tests = vitest.state.getTestModules().flatMap((module) => [...module.children.allTests()]);

@@ -1,4 +1,5 @@
 import { cpus } from 'node:os';
+import { progress } from '../progress';
 import type { Game } from './Game';
 import type { Visitor } from './Visitor';
 import { Stuck } from './Visitor';
@@ -18,11 +19,13 @@ export async function inspectPanels(
   const { findings } = game;
   const left = [...names];
   const doubts = new Map<string, readonly string[]>();
+  const tell = progress(`Opening ${names.length} panels`, names.length);
   const visit = async (visitor: Visitor): Promise<Visitor> => {
     for (let name = left.shift(); name; name = left.shift()) {
       const { faults, isClean } = await inspect(visitor, name);
       if (faults?.length) doubts.set(name, faults);
       else if (faults) findings.add(name, faults);
+      tell(names.length - left.length);
       if (isClean) continue;
       await visitor.leave();
       visitor = await game.comeIn();
