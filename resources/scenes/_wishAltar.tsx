@@ -29,7 +29,7 @@ export const WishAltar = ({ art, artAt, children, foot }: AltarProps): SceneElem
       textAlign="center"
       text="选一位心愿英雄"
     />
-    <NextGoal {...{ x: 24, y: 92 }} />
+    <NextGoal x={24} y={92} />
     <Button var="btnCard" kind="mist" small {...place(508, 536, 150, 72)} label="换一位" />
     <box var="boxCard" {...place(139, 604, 400, 96)} mouseThrough visible={false}>
       <picture skin="plate" {...place(60, 0, 280, 48)} />

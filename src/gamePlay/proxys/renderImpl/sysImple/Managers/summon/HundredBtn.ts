@@ -1,6 +1,6 @@
 import type { Label } from '#engine';
 import { Box } from '#engine';
-import { CardTool, CretType, IconGrid, MyLogicData, SendMsgTools, StrTools, ViewSwitcher } from '#game';
+import { CardTool, CretType, MyLogicData, SendMsgTools, StrTools, ViewSwitcher } from '#game';
 import { askToKeepDay } from './askToKeep';
 import { neighbours } from './neighbours';
 
@@ -29,12 +29,12 @@ export class HundredBtn extends Box<HundredDay> {
     super.dataSource = day;
     if (!day) return;
     const { data, got, num, url, y } = day;
-    const button = this.getChildByName('btn')!;
-    const card = this.getChildByName('card', IconGrid)!;
+    const button = this.nodes.btn;
+    const card = this.nodes.card;
     button.off('click', this);
     button.on('click', this, this._tapped);
     button.getComponent(ViewSwitcher)?.changeView(url);
-    this.getChildByName('red')!.visible = got;
+    this.nodes.red.visible = got;
     (this.getChildByName('num') as Label).text = `第${StrTools.num2Char(num)}天`;
     const heroes = (data?.cards ?? []).map((id) => CretType.getCardTpl(id));
     const best = heroes.findLast((hero) => hero && hero.star >= BEST_STAR);

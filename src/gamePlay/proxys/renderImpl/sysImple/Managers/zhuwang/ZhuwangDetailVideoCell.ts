@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { FightType, neighboursOf, OperType } from '#game';
 import type { Int64, pbZhuwangDetail } from '#netData';
 import type { ZhuwangTeamBox } from './ZhuwangTeamBox';
@@ -15,17 +15,17 @@ export class ZhuwangDetailVideoCell extends Box<pbZhuwangDetail> {
     super.onAwake();
     const replay = (from: number) => () =>
       neighbours.videoManager?.replay(FightType.ZHUWANG, this.dataSource.fightId, from);
-    this.getChildByName('btnLook')!.on('click', this, replay(OperType.ZHUWANG));
-    this.getChildByName('btnData')!.on('click', this, replay(OperType.STATUS));
+    this.nodes.btnLook.on('click', this, replay(OperType.ZHUWANG));
+    this.nodes.btnData.on('click', this, replay(OperType.STATUS));
   }
 
   override set dataSource(fight: pbZhuwangDetail) {
     super.dataSource = fight;
     if (!fight) return;
     const { isbot, leftInfo, rightinfo, round, winside } = fight;
-    this.getChildByName('cha', Label)!.text = `队伍${leftInfo?.group}`;
-    this.getChildByName('def', Label)!.text = `队伍${rightinfo?.group}`;
-    this.getChildByName('round', Label)!.text = `${round}/15回合`;
+    this.nodes.cha.text = `队伍${leftInfo?.group}`;
+    this.nodes.def.text = `队伍${rightinfo?.group}`;
+    this.nodes.round.text = `${round}/15回合`;
     const sides = [
       ['boxLeft', LEFT, leftInfo, !!winside, false],
       ['boxRight', RIGHT, rightinfo, !winside, isbot],

@@ -66,7 +66,7 @@ export default (
       <box {...place(500, 8, 170, 72)}>
         <Choice var="checkEffect" label="跳过动画" />
       </box>
-      <DrawButtons {...{ x: 24, y: 76 }} words={['观星一次', '观星十次']} />
+      <DrawButtons x={24} y={76} words={['观星一次', '观星十次']} />
     </box>
     <box var="boxSky" {...whole} mouseEnabled mouseThrough={false} visible={false} />
     <box var="boxBoomEff" {...place(139, 246, 400, 400)} mouseThrough />

@@ -35,7 +35,7 @@ const side = (who: 'My' | 'Foe') => {
   const textAlign = who === 'My' ? 'left' : 'right';
   return (
     <box {...place} y={14} width={250} height={76}>
-      <label var={`lab${who}ClanName`} {...{ width: 250, textAlign }} y={0} height={34} size="name" bold />
+      <label var={`lab${who}ClanName`} width={250} textAlign={textAlign} y={0} height={34} size="name" bold />
       <picture
         var={`img${who}Star`}
         skin="star"
@@ -47,7 +47,8 @@ const side = (who: 'My' | 'Foe') => {
       <label
         var={`lab${who}Star`}
         {...(who === 'My' ? { left: 42 } : { right: 42 })}
-        {...{ width: 100, textAlign }}
+        width={100}
+        textAlign={textAlign}
         y={38}
         height={34}
         size="name"

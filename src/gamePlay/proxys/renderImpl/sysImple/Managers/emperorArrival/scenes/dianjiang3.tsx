@@ -9,7 +9,8 @@ export default (
       <box {...place(0, 48, 678, 204)} mouseThrough>
         <label var="labNextFree" {...place(24, 30, 630, 28)} size="second" color="#EDEEF0" textAlign="center" />
         <DrawButtons
-          {...{ x: 24, y: 64 }}
+          x={24}
+          y={64}
           buttons={['btnOne', 'btnTen']}
           costs={['boxCost1', 'boxCost10']}
           dots={['imgTipFree', 'imgTipUp']}

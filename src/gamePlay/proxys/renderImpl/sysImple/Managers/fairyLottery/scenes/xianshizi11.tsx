@@ -4,19 +4,20 @@ import { Button, DrawButtons, LotteryStage, NextGoal, place, RoundButton, whole 
 export default (
   <LotteryStage art="ui/lottery/cloudRope.webp" artAt={place(0, 0, 678, 1206)} foot="#3E6E86">
     <Button var="btnTips" skin="btn-help" {...place(602, 4, 72, 72)} />
-    <NextGoal {...{ x: 24, y: 92 }} />
-    <RoundButton var="btnGift" {...{ x: 574, y: 92 }} picture="nav-bag" label="绳铺">
+    <NextGoal x={24} y={92} />
+    <RoundButton var="btnGift" x={574} y={92} picture="nav-bag" label="绳铺">
       <box var="boxGiftEff" {...place(32, 58, 80, 80)} scaleX={0.24} scaleY={0.24} mouseThrough />
     </RoundButton>
-    <RoundButton var="btnCardTrain" {...{ x: 574, y: 212 }} picture="nav-shop" label="仙器铺" />
-    <RoundButton var="btnConvert" {...{ x: 574, y: 332 }} picture="icon/relic_638000.png" label="换仙器" />
+    <RoundButton var="btnCardTrain" x={574} y={212} picture="nav-shop" label="仙器铺" />
+    <RoundButton var="btnConvert" x={574} y={332} picture="icon/relic_638000.png" label="换仙器" />
     <box var="treasureBox" {...place(339, 690, 1, 1)} mouseThrough />
     <box left={0} right={0} bottom={0} height={220} mouseThrough>
       <picture skin="sign" {...place(89, 0, 500, 52)}>
         <label var="labRwdTips" {...place(20, 11, 460, 30)} size="second" bold textAlign="center" />
       </picture>
       <DrawButtons
-        {...{ x: 24, y: 58 }}
+        x={24}
+        y={58}
         buttons={['btnOne', 'btnTen']}
         dots={['freedot', 'tipTen']}
         free="textFree"

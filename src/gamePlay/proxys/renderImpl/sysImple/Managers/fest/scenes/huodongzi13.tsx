@@ -72,7 +72,8 @@ export default (
     <list var="listZSItem" {...place(124, 794, 430, 80)} columns={5} gapX={8} cell={itemCell} scaleX={1} />
     <box left={0} right={0} bottom={0} height={140} mouseThrough>
       <DrawButtons
-        {...{ x: 24, y: 0 }}
+        x={24}
+        y={0}
         buttons={['btnGet1', 'btnGet10']}
         dots={['imgTipFree', 'imgTipTen']}
         words={['抛一次', '抛十次']}

@@ -4,7 +4,7 @@ import { Button, LotteryStage, NextGoal, place } from '#kit';
 export default (
   <LotteryStage art="ui/modes/summonAltar.webp" artAt={place(-36, -250, 750, 1334)}>
     <picture skin="ui/zhaohuan/summonBell.webp" {...place(119, 84, 440, 660)} />
-    <NextGoal {...{ x: 562, y: 96 }} />
+    <NextGoal x={562} y={96} />
     <box left={0} right={0} bottom={0} height={252} mouseThrough>
       <picture skin="sign" {...place(159, 56, 360, 52)}>
         <label {...place(30, 11, 130, 30)} bold textAlign="right" text="节中已鸣" />

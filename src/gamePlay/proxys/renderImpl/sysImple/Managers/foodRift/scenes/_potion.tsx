@@ -25,5 +25,5 @@ export const PotionSheet = ({ children, title, use }: Props) => (
 );
 
 export const Nobody = ({ name, text }: { name: string; text: string }) => (
-  <label var={name} {...place(60, 360, 570, 40)} {...{ tone: 'off', textAlign: 'center', text, visible: false }} />
+  <label var={name} {...place(60, 360, 570, 40)} tone="off" textAlign="center" text={text} visible={false} />
 );

@@ -56,7 +56,10 @@ const district = (court: number, index: number): SceneElement => {
       var={`boxDistrict${court}_${index}`}
       x={Math.round(x + AWAY * Math.cos(turn) - (width * SIZE) / 2)}
       y={Math.round(y + AWAY * Math.sin(turn) - (height * SIZE) / 2)}
-      {...{ width, height, scaleX: SIZE, scaleY: SIZE }}
+      width={width}
+      height={height}
+      scaleX={SIZE}
+      scaleY={SIZE}
       mouseThrough
     >
       <picture name="slab" skin="ui/modes/realmSlab.webp" {...place(12, 40, 128, 98)} />

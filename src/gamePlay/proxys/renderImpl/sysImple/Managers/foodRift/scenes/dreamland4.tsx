@@ -21,7 +21,9 @@ export default (
       gapX={16}
       gapY={14}
       centerX={0}
-      {...{ y: 150, width: 584, height: 282 }}
+      y={150}
+      width={584}
+      height={282}
     />
     <Button var="btnConfirm" {...place(265, 540, 220, 80)} label="收下" />
   </box>

@@ -68,7 +68,8 @@ export default (
           <Choice var="checkEffect" label="跳过动画" />
         </box>
         <DrawButtons
-          {...{ x: 24, y: 64 }}
+          x={24}
+          y={64}
           odds={null}
           buttons={['btnOne', 'btnTen']}
           free="free"

@@ -7,8 +7,8 @@ export default (
     <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
     <picture skin="card-dark" {...place(20, 80, 638, 112)} />
     <list var="listRwd" {...place(30, 92, 618, 90)} scroll="horizontal" gapX={8} cell={rewardCell} />
-    <NextGoal {...{ x: 24, y: 212 }} icon="imgIcon" dot="imgTipPhase" />
-    <RoundButton var="btnVault" {...{ x: 574, y: 212 }} picture="nav-bag" label="蛋里有啥" />
+    <NextGoal x={24} y={212} icon="imgIcon" dot="imgTipPhase" />
+    <RoundButton var="btnVault" x={574} y={212} picture="nav-bag" label="蛋里有啥" />
     <box var="boxEff" {...place(339, 712, 1, 1)} scaleX={2.4} scaleY={2.4} mouseThrough />
     <box left={0} right={0} bottom={0} height={220} mouseThrough>
       <picture skin="pill" {...place(229, 8, 220, 44)}>
@@ -17,7 +17,8 @@ export default (
       </picture>
       <Button var="btnAdd" skin="btn-plus" {...place(416, 0, 60, 60)} />
       <DrawButtons
-        {...{ x: 24, y: 62 }}
+        x={24}
+        y={62}
         buttons={['btnOne', 'btnTen']}
         costs={['boxOne', 'boxTen']}
         dots={['imgTipOne', 'imgTipTen']}

@@ -15,7 +15,8 @@ export default (
         </box>
         <box {...place(24, 64, 630, 126)} mouseThrough>
           <DrawButtons
-            {...{ x: 0, y: 0 }}
+            x={0}
+            y={0}
             buttons={['btnOne', 'btnTen']}
             costs={['boxCost', 'boxCost1']}
             dots={['imgTipFree', 'imgTipUp']}

@@ -18,7 +18,7 @@ export default (
       textAlign="center"
       text="选一只心愿灵宠"
     />
-    <NextGoal {...{ x: 24, y: 92 }} />
+    <NextGoal x={24} y={92} />
     <Button var="btnGift" skin="btn-round" {...place(578, 92, 80, 80)}>
       <box var="boxGiftEff" {...place(30, 56, 80, 80)} scaleX={0.24} scaleY={0.24} mouseThrough />
       <picture skin="nav-bag" {...place(14, 12, 52, 52)} />
@@ -37,7 +37,8 @@ export default (
         <label {...place(166, 11, 170, 30)} bold text="次，它一定来" />
       </picture>
       <DrawButtons
-        {...{ x: 24, y: 66 }}
+        x={24}
+        y={66}
         buttons={['btnOne', 'btnTen']}
         costs={['boxCost2', 'boxCost3']}
         dots={['imgTipFree', 'imgTipTen']}

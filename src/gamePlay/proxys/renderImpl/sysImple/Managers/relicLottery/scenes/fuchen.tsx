@@ -27,8 +27,8 @@ export default (
     <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
     <WinStrip dark />
     <list var="listProg" ground="ink" {...place(16, 176, 112, 672)} gapY={0} scroll="vertical" cell={gift} />
-    <RoundButton var="btnTask" {...{ x: 574, y: 182 }} picture="ui/shenbing/book_3.png" label="课业" dot="imgTipTask" />
-    <RoundButton var="btnGift" {...{ x: 574, y: 302 }} picture="nav-bag" label="礼包" />
+    <RoundButton var="btnTask" x={574} y={182} picture="ui/shenbing/book_3.png" label="课业" dot="imgTipTask" />
+    <RoundButton var="btnGift" x={574} y={302} picture="nav-bag" label="礼包" />
     <picture skin="burst" {...place(159, 280, 360, 360)} alpha={0.35} />
     <ItemBox var="iconPrize" side={170} x={254} y={376} />
     <box var="boxEff" {...place(239, 360, 200, 200)} mouseThrough />
@@ -40,7 +40,7 @@ export default (
         <label var="labLeft" {...place(130, 6, 56, 40)} size="head" bold tone="notice" textAlign="center" />
         <label {...place(190, 11, 210, 30)} bold text="次，必露新貌" />
       </picture>
-      <DrawButtons {...{ x: 24, y: 66 }} words={['拂一次', '拂十次']} />
+      <DrawButtons x={24} y={66} words={['拂一次', '拂十次']} />
     </box>
     <box var="boxSkip" {...whole} mouseEnabled mouseThrough={false} visible={false} />
   </LotteryStage>

@@ -55,8 +55,8 @@ export default (
       <label var="timeLabel" {...place(20, 7, 100, 30)} tone="soft" />
       <label var="timeNum" {...place(122, 7, 140, 30)} bold tone="notice" />
     </box>
-    <RoundButton var="goalBtn" {...{ x: 574, y: 146 }} picture="ui/shenbing/book_3.png" label="课业" dot="goalTip" />
-    <RoundButton var="btnGiftName" {...{ x: 574, y: 266 }} picture="nav-bag" label="千帖匣" />
+    <RoundButton var="goalBtn" x={574} y={146} picture="ui/shenbing/book_3.png" label="课业" dot="goalTip" />
+    <RoundButton var="btnGiftName" x={574} y={266} picture="nav-bag" label="千帖匣" />
     {[0, 1, 2, 3].map((number) => (
       <Slot number={number} />
     ))}
