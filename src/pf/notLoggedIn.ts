@@ -2,8 +2,8 @@ import { LoginMessage } from '../game/orv/login/view/LoginMessage';
 import { startText } from '../game/orv/render/sysTools/utils/startText';
 import { PfApi } from './PfApi';
 
-const REFUSED = 491;
-const NOT_REACHED = 512;
+const REFUSED = 491; // 登录验证失败，请重新登录
+const NOT_REACHED = 512; // 网络超时，请重试
 
 /** The player has left the channel's login, or it failed: a tap opens it again. */
 export const notLoggedIn = (again: () => void): void => LoginMessage.show(startText(REFUSED), again);

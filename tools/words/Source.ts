@@ -26,6 +26,8 @@ export interface Reader {
 
 /** What a file's constants are used for. */
 export class Source {
+  /** Ids that a call gives as numbers, by where they end. */
+  readonly given = new Map<number, { readonly id: number; readonly table: string }>();
   /** By name, fields as "texts.closed". */
   readonly numbers = new Map<string, Numbers>();
   /** The tables that names of this file, or of others, are looked up in. */
@@ -81,7 +83,9 @@ export class Source {
         const own = isOwn ? (this.readers.get(name) ?? (this.imported.has(name) ? offered.get(name) : null)) : null;
         const reader = own ?? readers.get(name);
         const id = reader && args[reader.index];
-        if (id && id.type !== 'SpreadElement') this._trace(id, reader.table, within);
+        if (!id || id.type === 'SpreadElement') continue;
+        this._trace(id, reader.table, within);
+        this._gather(id, reader.table);
       }
     }
   }
@@ -102,6 +106,14 @@ export class Source {
 
   private _name(key: ESTree.Node, value: ESTree.Node | null): void {
     if (value) this._names.set(value, keyOf(key));
+  }
+
+  private _gather(node: ESTree.Expression, table: string): void {
+    if (node.type === 'ConditionalExpression') {
+      this._gather(node.consequent, table);
+      this._gather(node.alternate, table);
+    } else if (node.type === 'Literal' && typeof node.value === 'number')
+      this.given.set(node.end, { id: node.value, table });
   }
 
   private _trace(node: ESTree.Expression, table: string, within: readonly Fn[], steps = 8): void {

@@ -12,6 +12,7 @@ const CALLS: Readonly<Record<string, readonly string[]>> = {
   [TEXTS]: ['getLocalText', 'findLocalText', 'messageLocalText', 'splitLocalTxtByReg'],
   [DESCRIPTIONS]: ['toStr', 'msgByID', 'showIntro'],
   [EITHER]: ['formatHTMLById'],
+  [`${TEXTS} ${DESCRIPTIONS}`]: ['startText'],
   [PARAMETERS]: ['queryValueByID', 'queryDescByID', 'getGpV', 'getGpS', 'setting'],
 };
 const READERS = new Map(
@@ -24,13 +25,14 @@ const DECLARES = /\bconst \w+.*= (\[?\d|\{)/;
 /** Most files need no closer look. */
 export const mayHaveIds = (text: string): boolean => DECLARES.test(text) || READS.test(text);
 
-/** A constant that holds numbers. */
+/** A constant that holds numbers, or one that a call gives. */
 export interface Id extends Numbers {
   /** The table whose ids they are, when all that reads them agrees; two with a blank between when either may have them. */
   readonly table: string | null;
+  readonly isGiven?: boolean;
 }
 
-/** The constants of each file that hold numbers, and which of them are ids of texts or parameters. */
+/** What holds numbers in each file, and which of them are ids of texts or parameters. */
 export function findIds(texts: ReadonlyMap<string, string>): Map<string, Id[]> {
   const sources = new Map(Array.from(texts, ([file, text]) => [file, new Source(file, text)]));
   const all = [...sources.values()];
@@ -55,14 +57,15 @@ export function findIds(texts: ReadonlyMap<string, string>): Map<string, Id[]> {
     Array.from(sources, ([file, source]) => {
       const tablesOf = (name: string): string[] => {
         const [object] = name.split('.');
-        const names = name === object ? [name] : [name, `${object}.*`];
+        const names = name === object ? [name] : [name, object, `${object}.*`];
         return names.flatMap((each) => [...((isKnown(object, source) ? uses : source.tables).get(each) ?? [])]);
       };
       const ids = Array.from(source.numbers, ([name, numbers]) => {
         const [table, other] = new Set(tablesOf(name));
         return { ...numbers, table: table && !other ? table : null };
       });
-      return [file, ids];
+      const given = Array.from(source.given, ([end, { id, table }]) => ({ values: [id], end, table, isGiven: true }));
+      return [file, [...ids, ...given]];
     }),
   );
 }

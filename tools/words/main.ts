@@ -9,7 +9,7 @@ const server = (): string[] =>
   readdirSync('server', { recursive: true, encoding: 'utf8' }).map((file) => join('server', file));
 
 /**
- * Ids of texts and parameters carry their words in a comment at the end of the line. "write" puts them there; otherwise
+ * Ids of texts and parameters carry their words in a comment. "write" puts them there; otherwise
  * names the places where they are missing or say something else.
  */
 export default function main([how]: string[]): number {

@@ -17,6 +17,8 @@ const annotated = (files: Readonly<Record<string, string>>): string[] => {
 
 it.each([
   ['const A = 5;\ngetLocalText(A);', 'const A = 5; // 已领取\ngetLocalText(A);'],
+  ['say(getLocalText(5), more);', 'say(getLocalText(5 /* 已领取 */), more);'],
+  ['toStr(isNew ? 5 /* 领取 */ : A);', 'toStr(isNew ? 5 /* 规则 */ : A);'],
   ['const A = 5; // 领取\ntoStr(A);', 'const A = 5; // 规则\ntoStr(A);'],
   ['const A = 5; // 领取\nwait(A);', 'const A = 5;\nwait(A);'],
   ['const A = 5; // ms\nwait(A);', 'const A = 5; // ms\nwait(A);'],

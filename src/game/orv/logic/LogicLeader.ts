@@ -39,7 +39,7 @@ export class LogicLeader extends Leader<Bodies> {
 
   /** Tells the operators' statistics of a step. */
   throwStatistics({ event, level, role, param1 }: StatisticsEvent): void {
-    this.logger.debug(`${startText(522)}${event}`, this);
+    this.logger.debug(`${startText(522 /* 统计事件： */)}${event}`, this);
     if (!GameArgs.statisticsURL) return;
     const record = new HttpTestValue();
     Object.assign(record, {

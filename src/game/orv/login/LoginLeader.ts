@@ -99,7 +99,7 @@ export class LoginLeader extends Leader<Bodies> {
         GamePlay.code?.loginScreens.goHome();
         break;
       case '1.5':
-        if (notice.body.nErrorCode) this.refuse(startText(491));
+        if (notice.body.nErrorCode) this.refuse(startText(491 /* 登录验证失败，请重新登录 */));
         break;
       case '1.15':
         this._frozen(notice.body);
@@ -241,8 +241,13 @@ export class LoginLeader extends Leader<Bodies> {
   }
 
   private _frozen({ blocktype, blcokingtime }: Receives['1.15']): void {
-    const until = blocktype ? startText(435) : formatTime(startText(434), new Date(blcokingtime * 1000));
-    this.refuse(startText(423) + until + startText(439), startText(437));
+    const until = blocktype
+      ? startText(435 /* 暂无解封时间 */)
+      : formatTime(startText(434 /* 解封时间：[yy]年[mo]月[dd]日 [hh]:[mm] */), new Date(blcokingtime * 1000));
+    this.refuse(
+      startText(423 /* 该账号已被冻结， */) + until + startText(439 /* 。如有疑问，请联系客服。 */),
+      startText(437 /* 确定 */),
+    );
   }
 
   private _offLine(): void {
@@ -257,7 +262,7 @@ export class LoginLeader extends Leader<Bodies> {
     if (ReconnectTip.getMe().failed()) return;
     CreateRolePanel.getMe().close();
     this._servers.showAgain();
-    LoginMessage.show(startText(508));
+    LoginMessage.show(startText(508 /* 无法连接数据中心，请稍后再试 */));
   }
 
   /** The game server has sent all that it keeps of the player. */

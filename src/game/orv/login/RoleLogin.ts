@@ -86,7 +86,7 @@ export class RoleLogin {
     const { dwGameSrvId } = body;
     Object.assign(this.assign.avatarLoginVO, { btReloginType: 1, gamesvr_id_type: dwGameSrvId, ip_type: ANY_IP });
     this._relogin();
-    const desc = `&nbsp;${startText(2532)}`;
+    const desc = `&nbsp;${startText(2532 /* 正在进入主城 */)}`;
     this._leader.send('showProgress', { progress: 0, desc, curDoor: 1, maxDoor: 1 });
   }
 

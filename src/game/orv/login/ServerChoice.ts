@@ -23,7 +23,7 @@ export class ServerChoice {
 
   /** Asks for the account's servers; testers get theirs. */
   ask(): void {
-    const again = (): void => LoginMessage.show(startText(512), () => this.ask());
+    const again = (): void => LoginMessage.show(startText(512 /* 网络超时，请重试 */), () => this.ask());
     if (LoginInfo.test) querySrvList('test', (list) => this.testSrvBack(list), again);
     else querySrvList('his', (list) => this.loginHisBack(list), again);
   }
@@ -47,13 +47,16 @@ export class ServerChoice {
     TokenLoginView.loginHis = list;
     this._owner.send('throwStatistics', { event: 25, param1: list.data.length });
     if (list.data.length) this._show(list);
-    else LoginMessage.show(startText(498), () => PfApi.getMe().reloadGame());
+    else LoginMessage.show(startText(498 /* 服务器尚未开放 */), () => PfApi.getMe().reloadGame());
   }
 
   testSrvBack(list: ServerList): void {
     TokenLoginView.loginHis = list;
     if (list.data.length) this._show(list);
-    else LoginMessage.show(startText(412) + Global.CVER, () => PfApi.getMe().reloadGame());
+    else
+      LoginMessage.show(startText(412 /* 版本过旧，请更新后再来。当前版本： */) + Global.CVER, () =>
+        PfApi.getMe().reloadGame(),
+      );
   }
 
   /** Players who come back to a server of the new version must run it. */

@@ -41,6 +41,6 @@ export class BlackScreen {
   }
 
   tikBS(): void {
-    this._state.text = startText(565) + '.'.repeat(this._ticks++ % 4);
+    this._state.text = startText(565 /* 正在加载资源 */) + '.'.repeat(this._ticks++ % 4);
   }
 }

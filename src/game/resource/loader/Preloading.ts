@@ -54,7 +54,8 @@ export class Preloading {
       ...Object.fromEntries(names.map((name) => [`update/${name}`, `${resCfgVer}`])),
     };
     const files: ArrayBuffer[] = [];
-    for (const name of names) files.push((await this._load('update', name, 549, 1)) ?? new ArrayBuffer(0));
+    for (const name of names)
+      files.push((await this._load('update', name, 549 /* 正在检查更新 */, 1)) ?? new ArrayBuffer(0));
     const [assetsid, allfiles, filetable] = files;
     this._files = ResUrls.getMe().readVersions({ assetsid, allfiles, filetable });
     this._leader.send('resVerOk', null);
@@ -63,21 +64,21 @@ export class Preloading {
   private async _loadFont(): Promise<void> {
     if (GameArgs.args.loadFont === false) return;
     // Without a font, texts show in one of the device's.
-    for (const name of fontFiles()) await this._load('font', name, 550, 2);
+    for (const name of fontFiles()) await this._load('font', name, 550 /* 正在加载字体 */, 2);
   }
 
   /** Some channels run a game of their own first. */
   private async _loadMiniGame(): Promise<void> {
     const { miniGame, isAppeal } = GameArgs.args;
     if ((miniGame !== 5 && miniGame !== 6) || !GameArgs.needRunChnMini(true)) return;
-    await this._loadPackage('miniGame', 551, 3, '加载小游戏错误');
+    await this._loadPackage('miniGame', 551 /* 正在收拾行囊 */, 3, '加载小游戏错误');
     const game = globalOf<{ nextDelayTime: number }>('global_miniGame');
     if (miniGame === 5 && game) game.nextDelayTime = isAppeal ? 0 : 1500;
   }
 
   /** A package of the host brings the schemas; else they are loaded with the resources. */
   private async _loadProtobuf(): Promise<void> {
-    if (GameArgs.args.usePBCode) await this._loadPackage('protos', 553, 4, '加载协议错误');
+    if (GameArgs.args.usePBCode) await this._loadPackage('protos', 553 /* 正在加载协议 */, 4, '加载协议错误');
     else await this._loadSchemas();
     readFightRounds(Messages.getMe());
     this._leader.send('preLoadingOK', null);
@@ -92,10 +93,10 @@ export class Preloading {
     const load = async (name: string): Promise<string> => {
       const text = await loadFile(`protobuf/${name}`, 'text');
       if (!text?.trim()) throw new StageFault(`加载协议错误: ${name}`);
-      this._progress(553, 4, ++loaded / names.length);
+      this._progress(553 /* 正在加载协议 */, 4, ++loaded / names.length);
       return text;
     };
-    this._progress(553, 4, 0);
+    this._progress(553 /* 正在加载协议 */, 4, 0);
     Messages.getMe().add(await Promise.all(names.map(load)));
   }
 
@@ -103,23 +104,27 @@ export class Preloading {
   private async _startSecondLoading(): Promise<void> {
     this._leader.send('throwStatistics', { event: 13 });
     PfApi.getMe().submitEvent2Pf('server-res-loading-start');
-    await this._loadPackage('gamePlay', 563, 5, '加载程序错误');
+    await this._loadPackage('gamePlay', 563 /* 正在前往雾泽 */, 5, '加载程序错误');
     GamePlay.code = await GamePlay.load();
     this._leader.send('gamePlayLoaded', null);
-    ResourceStored.mapCfg = readMapConfig(await this._need('mapCfg', 'mapCfg', 569, 6, '加载地图配置文件错误'));
+    ResourceStored.mapCfg = readMapConfig(
+      await this._need('mapCfg', 'mapCfg', 569 /* 正在整理典籍 */, 6, '加载地图配置文件错误'),
+    );
     ResourceStored.bannedWords = await this._loadWords();
     if (GameArgs.args.loadUI === 'true')
       scenes.add(
-        (await this._need('uiCfg', 'ui.json', 570, 7, '加载场景文件错误')) as Parameters<typeof scenes.add>[0],
+        (await this._need('uiCfg', 'ui.json', 570 /* 正在布置场景 */, 7, '加载场景文件错误')) as Parameters<
+          typeof scenes.add
+        >[0],
       );
-    await this._need('uiAtlas', 'baseUI.json', 565, 8, '加载基础UI资源错误');
-    const templates = await this._need('template', 'templates', 565, 9, '加载模板文件错误');
+    await this._need('uiAtlas', 'baseUI.json', 565 /* 正在加载资源 */, 8, '加载基础UI资源错误');
+    const templates = await this._need('template', 'templates', 565 /* 正在加载资源 */, 9, '加载模板文件错误');
     this._parseTemplates(templates);
   }
 
   /** The servers check names as well: the game can do without. */
   private async _loadWords(): Promise<string[]> {
-    const file = await this._load('template', 'bannedWords', 569, 6);
+    const file = await this._load('template', 'bannedWords', 569 /* 正在整理典籍 */, 6);
     try {
       return file ? readWords(file) : [];
     } catch (error) {

@@ -54,7 +54,7 @@ export class ResLoader extends Leader<Bodies> {
 
   /** The player can only begin again. */
   preLoadingFailed(): void {
-    LoginMessage.show(startText(512), () => PfApi.getMe().reloadGame());
+    LoginMessage.show(startText(512 /* 网络超时，请重试 */), () => PfApi.getMe().reloadGame());
   }
 
   loadResList<C extends object>(

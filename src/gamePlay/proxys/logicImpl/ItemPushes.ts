@@ -89,8 +89,9 @@ export class ItemPushes {
     const { bag, srvSysSec, wealth } = this._data;
     const { baseInfo, endtime = 0 } = bag.items[i64Id] ?? {};
     if (!baseInfo || baseInfo.type === ItemType.EQUIP) return;
-    if (endtime && endtime <= srvSysSec) SendMsgTools.messageLocalText(590);
-    else if (baseInfo.reqLev > wealth.level) SendMsgTools.messageLocalText(591, [baseInfo.reqLev]);
+    if (endtime && endtime <= srvSysSec) SendMsgTools.messageLocalText(590 /* 该道具已过期 */);
+    else if (baseInfo.reqLev > wealth.level)
+      SendMsgTools.messageLocalText(591 /* 需要达到&0&级才能使用 */, [baseInfo.reqLev]);
     else if (baseInfo.fashion) SysRef.sendRpcNotice('2.63', { itemid: i64Id });
     else SysRef.sendRpcNotice(ItemNotice.REQ_ITEM_USE, { i64Id });
   }

@@ -9,11 +9,11 @@ import { RegIDManager } from './RegIDManager';
 import { SecretStore } from './SecretStore';
 import { UserWrapper } from './UserWrapper';
 
-const BACK_TO_GUEST = 517;
-const NO_ACCOUNT = 518;
-const SWITCH = 578;
-const NO_PASSWORD = 583;
-const LEAVES_GUEST = 584;
+const BACK_TO_GUEST = 517; // 游客进入
+const NO_ACCOUNT = 518; // 请输入账号
+const SWITCH = 578; // 返回游客
+const NO_PASSWORD = 583; // 请输入密码
+const LEAVES_GUEST = 584; // 当前是游客账号，切换后可能无法找回进度，是否继续？
 
 /** Lets a player in who has been here before: as a guest, or with an account and a password. */
 export class LoginManager extends BootPanel<denglu3UI> {

@@ -14,7 +14,7 @@ import type { AccountService, Reply, ServiceReply } from './AccountService';
 import { LoginManager } from './LoginManager';
 import { UserWrapper } from './UserWrapper';
 
-const NOT_REACHED = 512;
+const NOT_REACHED = 512; // 网络超时，请重试
 
 /** The Welk channel has accounts of its own: players begin as guests, and may take a name later. */
 export class PfApiWelk extends PfApi implements AccountService {

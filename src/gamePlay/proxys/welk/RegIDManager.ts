@@ -11,8 +11,8 @@ import { UserWrapper } from './UserWrapper';
 const SHORTEST = 8;
 const RIGHT = '#147558';
 const WRONG = '#C42424';
-const DIFFERENT = 588;
-const BOUND = 589;
+const DIFFERENT = 588; // 两次输入的密码不一致
+const BOUND = 589; // 绑定成功
 
 /** Gives a guest an account with a name and a password. */
 export class RegIDManager extends BootPanel<denglu5UI> {

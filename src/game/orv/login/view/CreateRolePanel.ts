@@ -13,7 +13,7 @@ import { showLoginTip } from './showLoginTip';
 const AUTO_NAMES = 5;
 /** As long as a name can be. */
 const LONGEST = 2210; // 一二三四五六七
-const TOO_LONG = 461;
+const TOO_LONG = 461; // 名字太长了
 /** Ms for the server's answer. */
 const PATIENCE = 10_000;
 /** Ms in which taps may still belong to the story before it. */
@@ -94,7 +94,7 @@ export class CreateRolePanel {
     const szName = txtName.text.trim();
     const sex = this._view.tabSex.selectedIndex;
     if (szName && nameFault(szName, txtName.textWidth, this._room) === TOO_LONG) showLoginTip(TOO_LONG);
-    else if (!szName) showLoginTip(460);
+    else if (!szName) showLoginTip(460 /* 名字不能为空 */);
     else {
       this._tapsFrom = timer.now + PATIENCE;
       OrvRender._this?.send('sendSessionToServer', { szName, sex }, '1.9');

@@ -16,13 +16,13 @@ export class LoginMessage extends dengluxinxiUI {
     return Framework.getMe().totemManager.getLeaderByTotem<DisplayMaster>('display')!.getGameStage().getAlert();
   }
 
-  static show(text: string, sure?: (() => void) | null, label = startText(397)): void {
+  static show(text: string, sure?: (() => void) | null, label = startText(397 /* 确定 */)): void {
     LoginMessage._showWith(text, sure, label, false);
   }
 
   /** The player can also say no. */
   static ask(text: string, sure: () => void): void {
-    LoginMessage._showWith(text, sure, startText(397), true);
+    LoginMessage._showWith(text, sure, startText(397 /* 确定 */), true);
   }
 
   private static _showWith(text: string, sure: (() => void) | null | undefined, label: string, asks: boolean): void {

@@ -40,7 +40,7 @@ export class ReconnectTip implements INoticeFollower {
   lost(): void {
     if (this._isOver || this._isTrying) return;
     this._isTrying = true;
-    this._show(2262, false);
+    this._show(2262 /* 网络断开了，正在努力重连 */, false);
     timer.once(PAUSE, this, this._login);
   }
 
@@ -50,7 +50,7 @@ export class ReconnectTip implements INoticeFollower {
     this._isTrying = false;
     timer.clear(this, this._login);
     if (playsAlone()) timer.once(LATER, this, this.lost);
-    else this._show(512, true);
+    else this._show(512 /* 网络超时，请重试 */, true);
     return true;
   }
 
@@ -86,7 +86,10 @@ export class ReconnectTip implements INoticeFollower {
 
   exeNotice(notice: Notice): void {
     this.giveUp();
-    LoginMessage.show(startText(notice.name === '1.16' ? 492 : 496), () => PfApi.getMe().reloadGame());
+    LoginMessage.show(
+      startText(notice.name === '1.16' ? 492 /* 账号已在别处登录 */ : 496 /* 登录已过期，请重新登录 */),
+      () => PfApi.getMe().reloadGame(),
+    );
   }
 
   private _login(): void {

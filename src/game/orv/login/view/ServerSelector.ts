@@ -83,7 +83,7 @@ export class ServerSelector {
     querySrvList(
       type,
       (list) => isWanted() && this._fill(list),
-      () => isWanted() && showLoginTip(512),
+      () => isWanted() && showLoginTip(512 /* 网络超时，请重试 */),
       this._view.tabVersion.selectedIndex,
     );
   }
@@ -136,6 +136,6 @@ export function sectionsOf({ group, total, pagenum }: ServerList): SectionRecord
   if (group) return group.toReversed();
   return Array.from({ length: Math.ceil(total / pagenum) }, (_, i) => {
     const page = i + 1;
-    return { type: page, name: startText(341, [`${i * pagenum + 1}~${page * pagenum}`]) };
+    return { type: page, name: startText(341 /* &0&服 */, [`${i * pagenum + 1}~${page * pagenum}`]) };
   }).reverse();
 }

@@ -25,7 +25,7 @@ export class SrvItem extends Box<ServerRecord> {
 
   static getSrvName({ name, id, mpf }: ServerRecord): string {
     if (name) return name;
-    return startText(mpf === '1' ? 340 : mpf === '2' ? 707 : 341, [id]);
+    return startText(mpf === '1' ? 340 /* 雾泽&0&服 */ : mpf === '2' ? 707 /* 听钟&0&服 */ : 341 /* &0&服 */, [id]);
   }
 
   /** The picture of its state. */
@@ -48,7 +48,7 @@ export class SrvItem extends Box<ServerRecord> {
     const role = node<Sprite>('boxPort');
     const { head, level = 0 } = server;
     role.visible = head !== undefined;
-    (role.getChildByName('labRole') as Label).text = role.visible ? startText(400, [level]) : '';
+    (role.getChildByName('labRole') as Label).text = role.visible ? startText(400 /* &0&级 */, [level]) : '';
     const picture = head ? ResUrls.getMe().getFullResUrl('icon', `${head}.png`) : null;
     (role.getChildByName('imgPort') as Picture).skin = picture ?? '';
   }

@@ -107,8 +107,8 @@ export class TokenLoginView extends denglu2UI {
         this.checkAutoEnter();
         break;
       case this.imgAgeTips:
-        this.labAgeTitle.text = startText(387);
-        this.setAgeTip(startText(388));
+        this.labAgeTitle.text = startText(387 /* 适龄提示 */);
+        this.setAgeTip(startText(388 /* 本游戏适合12岁以上玩家。请合理安排时间，享受健康生活。 */));
         this.boxAgeTip.visible = true;
         break;
       case this.btnLogOut:
@@ -139,24 +139,24 @@ export class TokenLoginView extends denglu2UI {
   checkLoginSrv(): void {
     const server = this._curSrv;
     if (!server) {
-      this._refuse(393);
+      this._refuse(393 /* 请先选择服务器 */);
       return;
     }
     if (GameArgs.args.showAgree) {
       if (!this.cAgree.selected) {
-        this._refuse(392);
+        this._refuse(392 /* 请先阅读并勾选用户协议 */);
         return;
       }
       LoginInfo.setStorage(TokenLoginView.agreeID, '1');
     }
     if (GameStatus.isMaintain || SrvItem.isMaintain(server.state)) {
-      if (this._maintain) this._refuse(394);
+      if (this._maintain) this._refuse(394 /* 服务器维护中，请稍后再来 */);
       else this._login(server);
       return;
     }
     if (SrvItem.isClosed(server.state)) {
       this.visible = true;
-      LoginMessage.show(startText(395), restartToChoose);
+      LoginMessage.show(startText(395 /* 服务器已关闭，请选择其他服务器 */), restartToChoose);
       return;
     }
     if (this._isEntering) return;
@@ -164,8 +164,8 @@ export class TokenLoginView extends denglu2UI {
     queryServerCanLogin(server.id, (can) => {
       this._isEntering = false;
       if (this.destroyed) return;
-      if (can === 0) this._refuse(398);
-      else if (can !== 1) this._refuse(512);
+      if (can === 0) this._refuse(398 /* 该服务器暂时无法进入，请稍后再试 */);
+      else if (can !== 1) this._refuse(512 /* 网络超时，请重试 */);
       else
         PfApi.getMe().switchVersion(server, (enters) => {
           if (enters) this._login(server);
@@ -212,9 +212,9 @@ export class TokenLoginView extends denglu2UI {
       // Services tell who has passed in any form.
       this._maintain = [false, 0, null, ''].includes(answer as null);
       this.whiteListpips.visible = this._maintain;
-      if (this._maintain) showLoginTip(558);
+      if (this._maintain) showLoginTip(558 /* 验证未通过 */);
     };
-    const failed = (): void => showLoginTip(512);
+    const failed = (): void => showLoginTip(512 /* 网络超时，请重试 */);
     SimAPI.sendURLRequest(GameArgs.urlIsConfirm, { pass: text }, 'json', done, failed, 'get', null, 0);
   }
 
@@ -239,7 +239,7 @@ export class TokenLoginView extends denglu2UI {
 
   private _choose(server: ServerRecord | null): void {
     this._curSrv = server;
-    this.labServer.text = server ? SrvItem.getSrvName(server) : startText(399);
+    this.labServer.text = server ? SrvItem.getSrvName(server) : startText(399 /* 请选择 */);
     this.imgState.skin = server ? SrvItem.getSrvStateRes(server) : '';
   }
 
@@ -309,10 +309,10 @@ export class TokenLoginView extends denglu2UI {
   }
 
   private _clearCache(): void {
-    LoginMessage.ask(startText(1566), () => {
-      showLoginTip(389);
+    LoginMessage.ask(startText(1566 /* 清理缓存后，下次进入需要重新下载资源，确定清理吗？ */), () => {
+      showLoginTip(389 /* 正在清理缓存 */);
       PfApi.getMe().clearCache((success, error) => {
-        LoginMessage.show(success ? startText(390) : startText(391, [error]));
+        LoginMessage.show(success ? startText(390 /* 缓存已清理 */) : startText(391 /* 清理失败：&0& */, [error]));
       });
     });
   }

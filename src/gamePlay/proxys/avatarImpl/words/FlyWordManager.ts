@@ -112,7 +112,7 @@ function slowWordOf(balance: number, change: number, target: ActorBase): FlyWord
   if (text && font) return new FlyWord1(null, above(target), StrTools.getLocalText(text, [amount]), font);
   switch (balance) {
     case BalanceType.LEECH:
-      return new FlyWord2(target, StrTools.getLocalText(2226, [amount]), 'num_xixue');
+      return new FlyWord2(target, StrTools.getLocalText(2226 /* 吸血+&0& */, [amount]), 'num_xixue');
     case BalanceType.HEAL:
       return new FlyWord2(target, `+${amount}`, HEALED);
     case BalanceType.DOT:

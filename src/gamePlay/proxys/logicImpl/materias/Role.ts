@@ -36,7 +36,7 @@ export class Role extends Cret {
 
   /** Nameless ones go by what they are. */
   override get name(): string {
-    return this.v('name') ?? StrTools.getLocalText(524);
+    return this.v('name') ?? StrTools.getLocalText(524 /* 无名 */);
   }
 
   override lockTarget(targetID: number): boolean {

@@ -50,7 +50,7 @@ export function num2Char(num: number): string {
 export function toChineseNumber(num: number): string {
   if (!isChinese()) return numToLocalChar(num, ALL);
   const groups = `${num}`.match(/\d{1,4}(?=(?:\d{4})*$)/g) ?? [];
-  const units = getLocalText(457).split('|');
+  const units = getLocalText(457 /* |万|亿|兆 */).split('|');
   const words = groups.map((group, i) => {
     const text = fourDigits(group);
     return text && text + (units[groups.length - 1 - i] ?? '');
@@ -59,7 +59,7 @@ export function toChineseNumber(num: number): string {
 }
 
 function fourDigits(group: string): string {
-  const units = getLocalText(447).split('|');
+  const units = getLocalText(447 /* |十|百|千 */).split('|');
   let words = '';
   [...group].forEach((digit, i) => {
     const unit = units[group.length - 1 - i];
@@ -96,7 +96,7 @@ export function getCurrencyStr(amount: number | string): string {
   return `${num}`;
 }
 
-const unitNames = (): string[] => (isChinese() ? ['万', '亿', '兆'] : getLocalText(768).split('|'));
+const unitNames = (): string[] => (isChinese() ? ['万', '亿', '兆'] : getLocalText(768 /* 万|亿|兆 */).split('|'));
 
 /** Halves go up, also where the nearest binary fraction lies below. */
 function roundUp(value: number, decimals: number): string {

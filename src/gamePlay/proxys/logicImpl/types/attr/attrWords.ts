@@ -17,7 +17,7 @@ export function toName(type: number, layout = true, showBaseName = false): strin
   if (name) return name;
   if (Framework.getMe().isDebug)
     hostPage.alert(`AttrType.toName提示\n属性类型 [${type}] 为 无属性（前端未标明属性名称）`);
-  return StrTools.getLocalText(894);
+  return StrTools.getLocalText(894 /* 未知属性 */);
 }
 
 export const toStr = (type: number, value: number): string =>

@@ -17,7 +17,7 @@ export class DCTipPanel extends ManagerBase<diaoxianUI> {
   }
 
   protected override afterOpen(): void {
-    this._ui.labDCTime.text = StrTools.getLocalText(2262);
+    this._ui.labDCTime.text = StrTools.getLocalText(2262 /* 网络断开了，正在努力重连 */);
     this._ui.labDCDesc.text = '';
   }
 }

@@ -11,9 +11,14 @@ const items = [701001, 701002, 521001, 207005, 206015, 619900].map((dwBaseId) =>
 const desc = '把挽灯人·阿渡退回一星，返还以下材料？';
 
 export default {
-  IntroPanel: () => IntroPanel.getMe().showIntro(1103),
+  IntroPanel: () =>
+    IntroPanel.getMe().showIntro(1103 /* 1. 解锁铭文格后可以镶嵌铭文。 2. 铭文为全队提供属性加成。 3. 分解铭文… */),
   IntroPanel02: () => IntroPanel02.getMe().showIntro([{ yzname: '折柳的浅浅' }, { yzname: '半盏渡舟' }]),
-  IntroPanel2: () => IntroPanel2.getMe().showIntro(1103, items),
+  IntroPanel2: () =>
+    IntroPanel2.getMe().showIntro(
+      1103 /* 1. 解锁铭文格后可以镶嵌铭文。 2. 铭文为全队提供属性加成。 3. 分解铭文… */,
+      items,
+    ),
   DCTipPanel: () => DCTipPanel.getMe().openMe(),
   MessageBoxTree: () => MessageBoxTree.getMe().showMe('行会邀请你同去雾泽，去不去？', '现在就去', '晚些再说', '不去'),
   PublicResetTip: () =>

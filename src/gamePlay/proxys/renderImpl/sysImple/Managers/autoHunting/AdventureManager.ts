@@ -87,7 +87,7 @@ export class AdventureManager extends ManagerBase {
   bindHunt(hud: zhandou3UI): void {
     this._hud = hud;
     this._boss = new BossButton(hud);
-    this._minTimeTip = GamePlayTpl.queryValueByID(3);
+    this._minTimeTip = GamePlayTpl.queryValueByID(3 /* 巡泽满多少秒提示领取 */);
     hud.labHuntTime.text = TimerServer.formatByMiniSec('[hour]:[mm]', this.maxHuntT, true);
     hud.progHuntT.value = 1;
     hud.boxHuntTreasure.on('click', this, this._claim);
@@ -211,7 +211,7 @@ export class AdventureManager extends ManagerBase {
   private _openQuickHunt(): void {
     const { OPEN_LEV } = SysRef.quickHuntManager;
     if (MyLogicData.getLevel() >= OPEN_LEV) SysRef.quickHuntManager.openMe();
-    else SendMsgTools.messageLocalText(1779, [OPEN_LEV]);
+    else SendMsgTools.messageLocalText(1779 /* 达到&0&级开放疾巡 */, [OPEN_LEV]);
   }
 
   private _handleResult({ thecode, opttype, items, expdetail, totaltime, addheroexp }: pbAdventureOptRet): void {

@@ -50,7 +50,7 @@ export class BottomViewSubInfoData {
   getIsCanOpen(showTip: boolean): boolean {
     if (!SysRef.funcopenManager.panelCanOpen(this.funId, showTip)) return false;
     if (this.showOtherParm) return true;
-    if (showTip) SendMsgTools.message(this.otherTips?.() || StrTools.getLocalText(2469));
+    if (showTip) SendMsgTools.message(this.otherTips?.() || StrTools.getLocalText(2469 /* 活动尚未开启 */));
     return false;
   }
 }

@@ -25,7 +25,7 @@ export class HeroFigure {
   private _camp = 0;
   private _voice: SoundChannel | null = null;
   /** Seconds that it may speak. */
-  private readonly _soundSec = GamePlayTpl.queryValueByID(264);
+  private readonly _soundSec = GamePlayTpl.queryValueByID(264 /* 英雄语音播放多少秒 */);
 
   constructor(
     private readonly _ui: Pick<yingxiongxinxiUI | yingxiongxinxi3UI, 'boxEffect' | 'boxHero' | 'boxShine' | 'imgHero'>,

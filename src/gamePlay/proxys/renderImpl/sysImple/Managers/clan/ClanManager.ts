@@ -189,7 +189,7 @@ export class ClanManager extends ManagerBase<guild1UI> {
     _ui.labName.text = StrTools.asWritten(szName);
     _ui.labLev.text = dwLevel ? `Lv.${dwLevel}` : '';
     _ui.labLev.x = _ui.labName.x + _ui.labName.textWidth + 14;
-    _ui.labMaster.text = getLocalText(1052, [StrTools.asWritten(info.masterName)]);
+    _ui.labMaster.text = getLocalText(1052 /* 宗主：&0& */, [StrTools.asWritten(info.masterName)]);
     _ui.labMember.text = `同门 ${info.nNowMember}/${info.nMaxMember}`;
     const next = ClanLevelTpl.queryByID(dwLevel + 1)?.money4up;
     const funds = Number(i64CurrentExp);

@@ -13,6 +13,6 @@ export class YieldCell extends Box<GridEntry> {
   }
 
   protected wordsFor(count: number): string {
-    return StrTools.getLocalText(1536, [count]);
+    return StrTools.getLocalText(1536 /* ×&0& */, [count]);
   }
 }

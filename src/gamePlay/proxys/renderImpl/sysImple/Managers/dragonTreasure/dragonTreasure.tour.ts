@@ -11,7 +11,9 @@ export default {
   JuLongBaoZangManager: tab(2, 197),
   JuLongBaoZangGift: tab(4, 198),
   JuLongBaoZangRecordPanel: () => {
-    JuLongBaoZangRecordPanel.getMe().open({ log: [{ desc: StrTools.formatHTMLById(1521, [1, 1, 300, '鸣玉']) }] });
+    JuLongBaoZangRecordPanel.getMe().open({
+      log: [{ desc: StrTools.formatHTMLById(1521 /* 第[0]轮第[1]次：得[3][2] */, [1, 1, 300, '鸣玉']) }],
+    });
     return JuLongBaoZangRecordPanel.getMe();
   },
 };

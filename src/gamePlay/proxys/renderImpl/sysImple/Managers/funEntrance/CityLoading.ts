@@ -28,7 +28,7 @@ export class CityLoading {
     const pictures = pictureList(this._hasPlayed());
     const total = 1 + pictures.length;
     const tell = (done: number): void => {
-      const desc = `&nbsp;${startText(2532)}`;
+      const desc = `&nbsp;${startText(2532 /* 正在进入主城 */)}`;
       SysRef.sendNotice('showProgress', { progress: done / total, desc, curDoor: 1, maxDoor: 1 });
     };
     const load = (list: readonly ResEntry[], then: () => void, before: number): void =>

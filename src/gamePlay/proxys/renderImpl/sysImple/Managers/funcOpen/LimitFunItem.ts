@@ -18,8 +18,11 @@ export class LimitFunItem extends Box<LimitedFunction> {
     const left = time - MyLogicData.data.srvSysSec;
     const texts = {
       labName: tpl.name,
-      labOpen: left > 0 ? countdownText(left * 1000) : StrTools.getLocalText(tpl.index === TELLS_RESULT ? 1582 : 1449),
-      labState: left > 0 ? StrTools.getLocalText(1145, ['']) : '',
+      labOpen:
+        left > 0
+          ? countdownText(left * 1000)
+          : StrTools.getLocalText(tpl.index === TELLS_RESULT ? 1582 /* 即将揭晓 */ : 1449 /* 进行中 */),
+      labState: left > 0 ? StrTools.getLocalText(1145 /* &0&后开启 */, ['']) : '',
     };
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
     this.nodes.imgFunc.skin = LimitFuncTpl.pictureOf(tpl.id);

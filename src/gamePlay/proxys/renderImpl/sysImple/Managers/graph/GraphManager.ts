@@ -85,7 +85,8 @@ export class GraphManager extends ManagerBase<mingwenUI> {
   protected override mouse_click({ target }: PointerInput): void {
     const actions: Readonly<Record<string, () => void>> = {
       btnRename: () => GraphRenameTip.getMe().open(null),
-      btnIntro: () => IntroPanel.getMe().showIntro(1103),
+      btnIntro: () =>
+        IntroPanel.getMe().showIntro(1103 /* 1. 解锁铭文格后可以镶嵌铭文。 2. 铭文为全队提供属性加成。 3. 分解铭文… */),
       btnAGift: () => GraphBagTip.getMe().openMe(),
       btnDorpAll: () => this.sendRpcNotice('3.170', { pageVal: this.currentPage }),
       btnTakeOn: () => this.reqTakeOn(),
@@ -157,7 +158,8 @@ export class GraphManager extends ManagerBase<mingwenUI> {
 
   reqRename(name: string): void {
     PfApi.getMe().checkContentSensitive(name, (isSensitive, szName) => {
-      if (isSensitive || StrTools.hasBannedWords(name)) SendMsgTools.messageLocalText(54);
+      if (isSensitive || StrTools.hasBannedWords(name))
+        SendMsgTools.messageLocalText(54 /* 名称中含有不合适的字词，请换一个 */);
       else this.sendRpcNotice('3.162', { pageVal: this.currentPage, szName });
     });
   }
@@ -229,7 +231,7 @@ export class GraphManager extends ManagerBase<mingwenUI> {
 function resolveMany(): void {
   const tip = GraphOneKeyResolveTip.getMe();
   if (tip.isGraphResolve()) tip.openMe();
-  else SendMsgTools.messageLocalText(144);
+  else SendMsgTools.messageLocalText(144 /* 没有可分解的铭文 */);
 }
 
 /** As soon as there is one. */

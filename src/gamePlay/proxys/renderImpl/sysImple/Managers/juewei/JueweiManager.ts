@@ -168,7 +168,7 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
       way: rank.level <= tpl.level ? 1 : rank === next && tasks.length ? claimed / tasks.length : 0,
     }));
     _ui.listTask.array = tasks;
-    _ui.labGoal.text = next ? StrTools.getLocalText(66413003, [next.name]) : '已至最高爵位';
+    _ui.labGoal.text = next ? StrTools.getLocalText(66413003 /* 晋升为&0& */, [next.name]) : '已至最高爵位';
     _ui.btnUp.visible = _ui.imgTipTuPo.visible = this.upTip;
     _ui.labWait.visible = !!next && !this.upTip;
     _ui.listRwd.array = tpl.dailyRwd;

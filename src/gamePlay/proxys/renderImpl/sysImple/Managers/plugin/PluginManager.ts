@@ -31,7 +31,7 @@ export class PluginManager extends ManagerBase<cheatUI> {
   override beforeOpen(): boolean {
     const { spMallManager } = SysRef;
     if (spMallManager.getTimeByType(PRIVILEGE) !== 0) return super.beforeOpen();
-    SendMsgTools.messageLocalText(1933);
+    SendMsgTools.messageLocalText(1933 /* 激活助手特权后可以使用助手 */);
     spMallManager.tips = TAB;
     openPanel(spMallManager);
     return false;

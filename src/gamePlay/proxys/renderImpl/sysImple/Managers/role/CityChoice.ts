@@ -42,7 +42,7 @@ export class CityChoice {
 
   private _showProvince(province: string): void {
     const { labCity, labProvince, listCity } = this._view;
-    const none = StrTools.getLocalText(399);
+    const none = StrTools.getLocalText(399 /* 请选择 */);
     this._cities = all().filter((city) => city.province === province);
     listCity.array = this._cities.map(({ city }) => ({ labName: city }));
     const chosen = this._cities.findIndex(({ id }) => id === this._saved);
@@ -68,7 +68,7 @@ export class CityChoice {
 
   private _toggleCities(): void {
     if (this._cities.length) this._open(false, !this._view.boxCity.visible);
-    else SendMsgTools.messageLocalText(2219);
+    else SendMsgTools.messageLocalText(2219 /* 请先选择省份 */);
   }
 
   private _open(provinces: boolean, cities: boolean): void {

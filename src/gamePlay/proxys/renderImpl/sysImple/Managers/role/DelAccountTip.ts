@@ -20,8 +20,11 @@ export class DelAccountTip extends ManagerBase<zhuxiaoUI> {
   }
 
   private _ask(): void {
-    if (this._ui.cAgree.selected) MessageBox.showMsg(StrTools.getLocalText(2419), () => this._delete());
-    else SendMsgTools.messageLocalText(2418);
+    if (this._ui.cAgree.selected)
+      MessageBox.showMsg(StrTools.getLocalText(2419 /* 注销后账号和全部角色都无法找回，确定注销吗？ */), () =>
+        this._delete(),
+      );
+    else SendMsgTools.messageLocalText(2418 /* 请先阅读并勾选注销须知 */);
   }
 
   private _delete(): void {

@@ -47,7 +47,7 @@ export class RenamePanel extends ManagerBase<gaimingUI> {
   protected override initPanel(): void {
     const { btnCancel, btnDone, txtName } = this._ui;
     UIStage.getMe().setFree(this);
-    txtName.text = StrTools.getLocalText(2210);
+    txtName.text = StrTools.getLocalText(2210 /* 一二三四五六七 */);
     this._maxTxtWidth = txtName.textWidth;
     txtName.text = '';
     btnDone.on('click', this, this._rename);
@@ -60,7 +60,7 @@ export class RenamePanel extends ManagerBase<gaimingUI> {
 
   protected override afterClose(): void {
     this._ui.txtName.text = '';
-    this._ui.txtName.prompt = StrTools.getLocalText(2211);
+    this._ui.txtName.prompt = StrTools.getLocalText(2211 /* 请输入新名字 */);
   }
 
   renderPanel(): void {
@@ -74,7 +74,7 @@ export class RenamePanel extends ManagerBase<gaimingUI> {
   /** The player has no card left. */
   buyRenameTool(): void {
     const { getLocalText } = StrTools;
-    const text = RTTool.cStr(getLocalText(2215), HTMLColor.WORD_BROWN);
+    const text = RTTool.cStr(getLocalText(2215 /* 改名玉牒不足，是否前往购买？ */), HTMLColor.WORD_BROWN);
     MessageBox.showMsg(
       text,
       () => SysRef.goodTips.openByID(this._card),
@@ -96,7 +96,7 @@ export class RenamePanel extends ManagerBase<gaimingUI> {
       return;
     }
     const send = (isSensitive: boolean, newname: string): void => {
-      if (isSensitive) SendMsgTools.messageLocalText(1533);
+      if (isSensitive) SendMsgTools.messageLocalText(1533 /* 名称中含有不合适的字词，请换一个 */);
       else this.sendRpcNotice(SetingCmd.REQ_RENAME, { newname });
     };
     PfApi.getMe().checkContentSensitive(text, send, ROLE_NAME);

@@ -29,8 +29,8 @@ export class RoleFacts {
     _view.labVip.text = vipText(MyLogicData.VipLev);
     _view.labGuild.text = MyLogicData.guildName || getLocalText(Texts.NONE);
     _view.labRank.text = rank < 0 ? getLocalText(Texts.NONE) : `${rank}`;
-    _view.labWin.text = getLocalText(2213, [fights.win]);
-    _view.labLose.text = getLocalText(2214, [fights.lose]);
+    _view.labWin.text = getLocalText(2213 /* 胜：&0& */, [fights.win]);
+    _view.labLose.text = getLocalText(2214 /* 负：&0& */, [fights.lose]);
     this._showLooks();
     this.showTitle(SysRef.titleManager.usedTitle);
   }

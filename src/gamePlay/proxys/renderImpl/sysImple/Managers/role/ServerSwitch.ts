@@ -25,10 +25,10 @@ export class ServerSwitch {
   checkLoginSrv(server: ServerRecord): void {
     if (Global.CVER === 'HARDCORE') LoginInfo.setStorage(TokenLoginView.agreeID, '1');
     const { getLocalText } = StrTools;
-    if (SrvItem.isMaintain(server.state)) SendMsgTools.messageLocalText(394);
+    if (SrvItem.isMaintain(server.state)) SendMsgTools.messageLocalText(394 /* 服务器维护中，请稍后再来 */);
     else if (SrvItem.isClosed(server.state)) {
       MessageBox.showMsg(
-        getLocalText(395),
+        getLocalText(395 /* 服务器已关闭，请选择其他服务器 */),
         restartToChoose,
         null,
         getLocalText(Texts.HINT),
@@ -37,9 +37,9 @@ export class ServerSwitch {
       );
     } else
       TokenLoginView.queryServerCanLogin(server.id, (can) => {
-        if (can === 0) SendMsgTools.messageLocalText(398);
+        if (can === 0) SendMsgTools.messageLocalText(398 /* 该服务器暂时无法进入，请稍后再试 */);
         // The service has not answered.
-        else if (Number.isNaN(can)) SendMsgTools.messageLocalText(512);
+        else if (Number.isNaN(can)) SendMsgTools.messageLocalText(512 /* 网络超时，请重试 */);
         else restartOn(server);
       });
   }

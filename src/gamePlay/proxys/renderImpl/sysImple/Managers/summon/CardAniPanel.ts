@@ -203,7 +203,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   }
 
   private _listItems({ cnt = 0, id = 0, price = 0, srcType = 0 }: DrawRequest, draws: Draws): void {
-    const label = StrTools.getLocalText(draws === 1 ? Texts.DRAW_AGAIN : 406);
+    const label = StrTools.getLocalText(draws === 1 ? Texts.DRAW_AGAIN : 406 /* 再抽十次 */);
     const next = id && QueryTools.getItemCountByID(id) >= cnt ? { id, amount: cnt } : { id: srcType, amount: price };
     const again = (): void => drawAgainFromList(() => this.closeMe());
     ItemGetPanel.getMe().showPanel(this._entries, 0, '', again, label, null, next);
@@ -216,7 +216,14 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     const panel = HundredRetPanel.getMe();
     if (thetype === REPEATED) {
       const again = (): void => hundred.draw(thetype);
-      panel.showPanel(this._entries, this._freeType, getLocalText(Texts.CLAIM), keep, getLocalText(2436), again);
+      panel.showPanel(
+        this._entries,
+        this._freeType,
+        getLocalText(Texts.CLAIM),
+        keep,
+        getLocalText(2436 /* 再鸣钟一次 */),
+        again,
+      );
     } else {
       const ask = (): void => askToKeepDay(keep);
       const close = (): void => panel.closeMe();

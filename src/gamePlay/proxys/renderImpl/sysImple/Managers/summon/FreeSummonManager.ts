@@ -113,7 +113,7 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
     if (this._isOver(this._set) || !items.length) return;
     const keep = (): void => askToKeepElement(() => this.sendRpcNotice('3.135', { thetype }));
     const text = this._mayKeep
-      ? StrTools.getLocalText(2444, [4, 1])
+      ? StrTools.getLocalText(2444 /* &0&种元素的鸣钟结果中，可以保留&1&种 */, [4, 1])
       : StrTools.formatHTML(GamePlayTpl.queryDescByID(STAGE), ON_DARK);
     FreeSummonRetPanel.getMe().showPanel(items, thetype, text, keep);
   }

@@ -119,7 +119,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     const [gift, amount] = GIFTS[type === SummonType.OPTION_SUMMON ? 'optional' : 'common'].map(
       GamePlayTpl.queryValueByID,
     );
-    const pool = dd || StrTools.getLocalText(type === SummonType.ADVANCE ? 1325 : 1327);
+    const pool = dd || StrTools.getLocalText(type === SummonType.ADVANCE ? 1325 /* 长鸣 */ : 1327 /* 鸣钟 */);
     const texts = [price, cnt * amount, ItemTpl.queryByID(gift)?.name ?? '', cnt, pool];
     const draw = (): void => {
       const kind = counttype || (cnt === 10 ? DrawCount.TEN : DrawCount.ONE);
@@ -127,7 +127,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
       else this.sendRpcNotice('3.62', { choukatype: type, counttype: kind, herocardid, autosacrifice });
     };
     CostMessageBox.getMe().open({
-      desc: StrTools.getLocalText(1348, texts),
+      desc: StrTools.getLocalText(1348 /* 花费&0&鸣玉购买&1&&2&，并获赠&4&&3&次，是否继续？ */, texts),
       coin: JADE,
       num: price,
       type,

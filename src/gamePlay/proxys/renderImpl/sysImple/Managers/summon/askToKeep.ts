@@ -16,13 +16,27 @@ const strong = [NOTICE, SIZE] as const;
 
 /** One of four elements. */
 export const askToKeepElement = (keep: () => void): void =>
-  askToKeep(2573, [...plain, ...strong, 1, ...plain, ...strong, 3, ...plain], keep, 5);
+  askToKeep(
+    2573 /* s:&1& 只能保留s:&3& &4&s:&6& 种元素的结果，其余s:&8& … */,
+    [...plain, ...strong, 1, ...plain, ...strong, 3, ...plain],
+    keep,
+    5,
+  );
 
 /** One of five days. */
 export const askToKeepDay = (keep: () => void): void =>
   askToKeep(
-    2572,
-    [...plain, StrTools.getLocalText(2433, [5]), ...strong, 1, ...plain, ...strong, '4', ...plain],
+    2572 /* s:&1& &2&s:&4& &5&s:&7& 天的结果，其余s:&9& &10… */,
+    [
+      ...plain,
+      StrTools.getLocalText(2433 /* &0&天的鸣钟结果中，只能保留 */, [5]),
+      ...strong,
+      1,
+      ...plain,
+      ...strong,
+      '4',
+      ...plain,
+    ],
     keep,
     0,
   );

@@ -37,14 +37,14 @@ export function drawAgain(): void {
     case OPTION_SUMMON: {
       const left = neighbours.optionSummon?.YBTimes ?? 0;
       if (holds(id, cnt)) ask({ choukatype: type, counttype, herocardid, autosacrifice });
-      else if (!left) SendMsgTools.messageLocalText(2437);
-      else if (left < cnt) SendMsgTools.messageLocalText(2438, [cnt]);
-      else summonManager.tipCost(againInfo, StrTools.getLocalText(924), autosacrifice);
+      else if (!left) SendMsgTools.messageLocalText(2437 /* 今日鸣玉鸣钟次数已用完 */);
+      else if (left < cnt) SendMsgTools.messageLocalText(2438 /* 剩余次数不足&0&次 */, [cnt]);
+      else summonManager.tipCost(againInfo, StrTools.getLocalText(924 /* 心愿鸣钟 */), autosacrifice);
       return;
     }
     case HUANGZUJIANGLIN:
       if (holds(id, cnt)) ask({ choukatype: type, counttype, herocardid, autosacrifice });
-      else SendMsgTools.msgByID(1468);
+      else SendMsgTools.msgByID(1468 /* 鸣钟道具不足 */);
       return;
     default:
       ask({ choukatype: type, counttype });
@@ -63,7 +63,7 @@ export function drawAgainFromList(closeReveal: () => void): void {
     InterGralPanel.getMe().checkSummon();
     closeReveal();
   } else if (type === FRIENDSHIP) {
-    if (coins < price) tellShort(2432, CoinType.getCoinItem(srcType));
+    if (coins < price) tellShort(2432 /* 情谊不足 */, CoinType.getCoinItem(srcType));
     else ask({ autosacrifice, choukatype: type, counttype: price === ONE_FRIEND ? 0 : 1, herocardid: itemid });
   } else if (holds(id, cnt)) {
     const isOwn = type === BASE || type === ADVANCE;
@@ -72,15 +72,15 @@ export function drawAgainFromList(closeReveal: () => void): void {
     ask({ autosacrifice: autosacrifice || (!isOwn && setting), choukatype: type, counttype, herocardid: chosen });
   } else {
     ItemGetPanel.getMe().closeMe();
-    if (!srcType) tellShort(539, id);
-    else if (coins < price) tellShort(2431, id || CoinType.getCoinItem(srcType));
+    if (!srcType) tellShort(539 /* 道具不足 */, id);
+    else if (coins < price) tellShort(2431 /* 鸣钟道具不足 */, id || CoinType.getCoinItem(srcType));
     else summonManager.tipCost(againInfo, poolOf(type, herocardid), setting);
   }
 }
 
 function poolOf(type: number, herocardid: number): string {
-  if (type === RARE) return StrTools.getLocalText(747);
-  return type !== BASE && type !== ADVANCE && herocardid ? StrTools.getLocalText(924) : '';
+  if (type === RARE) return StrTools.getLocalText(747 /* 重复的英雄会自动转为碎片 */);
+  return type !== BASE && type !== ADVANCE && herocardid ? StrTools.getLocalText(924 /* 心愿鸣钟 */) : '';
 }
 
 function tellShort(text: number, item: number): void {

@@ -46,7 +46,10 @@ const ask = (text: number, sure: () => void, params?: readonly (string | number)
 
 const askForPet = ({ OnlyID }: AnyCard): void => {
   const pet = neighbours.pet?.getPetByCard(OnlyID);
-  if (pet) ask(204, () => SysRef.sendRpcNotice('13.69', { ntype: pet.sign, cardonlyid: pet.cardOnlyid }));
+  if (pet)
+    ask(204 /* 该英雄佩戴着灵宠，是否先卸下？ */, () =>
+      SysRef.sendRpcNotice('13.69', { ntype: pet.sign, cardonlyid: pet.cardOnlyid }),
+    );
 };
 const isExchanged = ({ OnlyID }: AnyCard): boolean => neighbours.yyTransAct?.isAdded(OnlyID) ?? false;
 const buildingOf = ({ OnlyID }: AnyCard) => neighbours.homeland?.getallBuildingInfoByOnlyId?.(OnlyID) ?? null;
@@ -59,15 +62,22 @@ const checks: readonly Check[] = [
     tell: ({ OnlyID: cardonlyid }) => {
       const [type] = neighbours.cardFormatManager?.getFmtsByID(cardonlyid) ?? [];
       if (type !== undefined)
-        ask(1090, () => SysRef.sendRpcNotice('7.8', { cardonlyid }), [CardFormatType.getFmtName(type)]);
+        ask(1090 /* 该英雄正在&0&中上阵，是否先下阵？ */, () => SysRef.sendRpcNotice('7.8', { cardonlyid }), [
+          CardFormatType.getFmtName(type),
+        ]);
     },
   },
   {
     code: Duty.LOCKED,
     holds: ({ locked }) => locked,
-    tell: ({ OnlyID: param1 }) => ask(1094, () => SysRef.sendRpcNotice('3.122', { opttype: UNLOCK, param1 })),
+    tell: ({ OnlyID: param1 }) =>
+      ask(1094 /* 该英雄已锁定，是否解锁？ */, () => SysRef.sendRpcNotice('3.122', { opttype: UNLOCK, param1 })),
   },
-  { code: Duty.EXCHANGED, holds: isExchanged, tell: () => SendMsgTools.messageLocalText(1070) },
+  {
+    code: Duty.EXCHANGED,
+    holds: isExchanged,
+    tell: () => SendMsgTools.messageLocalText(1070 /* 该英雄正在参与阴阳转换 */),
+  },
   { code: Duty.DEPUTY, holds: ({ OnlyID }, tip) => neighbours.cardFukushoGrid?.isSISCard(OnlyID, tip) ?? false },
   {
     code: Duty.HAS_DEPUTIES,
@@ -80,14 +90,16 @@ const checks: readonly Check[] = [
     holds: ({ Data }) => (Data.breakskills ?? []).some(({ itemcount }) => Number(itemcount) !== 0),
     tell: (card) => {
       neighbours.breakCardSkill?.open({ card });
-      SendMsgTools.messageLocalText(1095);
+      SendMsgTools.messageLocalText(1095 /* 请先重置该英雄的技能突破 */);
     },
   },
   {
     code: Duty.IN_CRYSTAL,
     holds: ({ OnlyID }) => neighbours.levState?.checkIsState(OnlyID) ?? false,
     tell: ({ OnlyID }) =>
-      ask(1096, () => SysRef.sendRpcNotice('28.185', { type: TAKE_OUT_OF_CRYSTAL, params: [OnlyID] })),
+      ask(1096 /* 该英雄正在共鸣水晶中共鸣，是否先取下？ */, () =>
+        SysRef.sendRpcNotice('28.185', { type: TAKE_OUT_OF_CRYSTAL, params: [OnlyID] }),
+      ),
   },
   {
     code: Duty.LINKED,
@@ -101,13 +113,14 @@ const checks: readonly Check[] = [
       const { buildid: building, pos: param4 } = buildingOf(card)!;
       const body = { building, operate: TAKE_OUT_OF_BUILDING, param1: card.OnlyID, param4 };
       const { name = '' } = neighbours.homeland?.queryLastBuildTplByType?.(building) ?? {};
-      ask(1098, () => neighbours.homeLandSelectCard?.closeCardBuff(body), [name]);
+      ask(1098 /* 该英雄正在&0&忙碌，是否先召回？ */, () => neighbours.homeLandSelectCard?.closeCardBuff(body), [name]);
     },
   },
   {
     code: Duty.HAS_TASKS,
     holds: ({ Task }) => Task !== 0,
-    tell: (_, { onConfirm }) => ask(1099, () => onConfirm?.()),
+    tell: (_, { onConfirm }) =>
+      ask(1099 /* 该英雄已有星级任务进度，继续后进度不会保留，是否继续？ */, () => onConfirm?.()),
   },
 ];
 

@@ -14,7 +14,7 @@ export class ClanBox2 extends Box<RankedClan> {
       htmlName: StrTools.nameAppendZone(StrTools.asWritten(strClanName), zoneid),
       htmlLev: `Lv.${clanLevel}`,
       labCP: StrTools.getCpStr(Number(scoreVal)),
-      htmlMaster: `${StrTools.getLocalText(1546)}：${StrTools.asWritten(strClanMasterName)}`,
+      htmlMaster: `${StrTools.getLocalText(1546 /* 宗主 */)}：${StrTools.asWritten(strClanMasterName)}`,
       htmlNum: `${clanMember}/${clanMemberMax}`,
       labRank: rank > PLACED ? `${rank}` : '',
     };

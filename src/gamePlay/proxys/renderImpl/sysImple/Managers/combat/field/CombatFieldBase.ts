@@ -271,7 +271,7 @@ export abstract class CombatFieldBase extends FieldServices {
     const { _ui } = this;
     UIStage.getMe().setStagePosConfig(_ui, { fixUI: true, noTween: true, strict4Close: true, noShield: true });
     this._weishiTpl = TplTable.getTbl(WeiShiTpl).getAll();
-    this._max = GamePlayTpl.queryValueByID(600);
+    this._max = GamePlayTpl.queryValueByID(600 /* 计算阵容等级时英雄星级的上限 */);
     const slots = (name: 'boxSelfStage' | 'boxTarStage'): CombatSlot[] =>
       Array.from({ length: CombatConst.TROOPS_NUM }, (_, i) => {
         const slot = _ui[`${name}${i}` as 'boxSelfStage0'] as unknown as CombatSlot;

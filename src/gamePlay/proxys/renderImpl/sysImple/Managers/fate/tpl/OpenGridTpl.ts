@@ -75,10 +75,11 @@ export class OpenGridTpl extends record('mydb_opengrids_tbl', {
 function closedBy(card: Card | null, tpl: OpenGridTpl, [level, star, camp, day]: Tests): string | null {
   const { openSrvDay } = MyLogicData.data;
   if (camp && tpl.camp !== -1 && card && card.Camp !== tpl.camp)
-    return StrTools.toStr(1463, [CardCamp.getNameTitle(tpl.camp, false)]);
-  if (level && tpl.lev && (card?.Level ?? 0) < tpl.lev) return StrTools.getLocalText(2183, [tpl.lev]);
+    return StrTools.toStr(1463 /* 需要[0]英雄 */, [CardCamp.getNameTitle(tpl.camp, false)]);
+  if (level && tpl.lev && (card?.Level ?? 0) < tpl.lev)
+    return StrTools.getLocalText(2183 /* 英雄达到&0&级解锁 */, [tpl.lev]);
   if (star && tpl.star && (card?.Star ?? 0) < tpl.star)
-    return StrTools.getLocalText(1669, [CardTool.starWords(tpl.star)]);
+    return StrTools.getLocalText(1669 /* 英雄达到&0&解锁 */, [CardTool.starWords(tpl.star)]);
   if (day && openSrvDay < tpl.openDay)
     return StrTools.getLocalText(Texts.OPENS_ON_DAY, [`(${openSrvDay}/${tpl.openDay + 1})`]);
   return null;

@@ -32,7 +32,7 @@ export class GraphOneKeyResolveTip extends ManagerBase<yingxiongchaifenUI> {
   protected override afterOpen(): void {
     const names = [...new Set(this._showList.map(({ tpl }) => tpl.name))];
     const shown = names.slice(0, NAMED).join('、') + (names.length > NAMED ? '等' : '');
-    this._ui.labDesc.text = `${StrTools.getLocalText(143)}\n${shown}，共${this._showList.length}枚`;
+    this._ui.labDesc.text = `${StrTools.getLocalText(143 /* 分解所选铭文，可获得以下材料 */)}\n${shown}，共${this._showList.length}枚`;
     this._ui.listItems.array = yieldOf(this._showList);
   }
 

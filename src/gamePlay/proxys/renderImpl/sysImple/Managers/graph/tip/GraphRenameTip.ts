@@ -28,6 +28,6 @@ export class GraphRenameTip extends TipsBase<mingwen1UI, null> {
   private _rename(): void {
     const { text } = this._ui.textName;
     if (text) SysRef.graphMan.reqRename(text);
-    else SendMsgTools.messageLocalText(1702);
+    else SendMsgTools.messageLocalText(1702 /* 名称不能为空 */);
   }
 }

@@ -61,6 +61,6 @@ export class GraphResolveTip extends TipsBase<mingwen4UI, Inscription | null> {
     const chosen = [...this._select].flatMap((onlyId) => graphMan.getInfo(onlyId) ?? []);
     if (chosen.length)
       ResolvePrePanel.getMe().open({ items: yieldOf(chosen), select: chosen.map(({ onlyId }) => onlyId) });
-    else SendMsgTools.messageLocalText(144);
+    else SendMsgTools.messageLocalText(144 /* 没有可分解的铭文 */);
   }
 }

@@ -27,7 +27,7 @@ export class ResolvePrePanel extends TipsBase<mingwen5UI, Resolving> {
   protected override renderInfo(): void {
     const { desc, items } = this._info;
     const names = items.map((item) => `${QueryTools.readItemTemplate({ ...item }).baseInfo.name}*${item.dwCount}`);
-    const text = desc ?? StrTools.getLocalText(987) + names.join('、');
+    const text = desc ?? StrTools.getLocalText(987 /* 将获得： */) + names.join('、');
     this._ui.labTip.innerHTML = RTTool.cStr(text, HTMLColor.WORD_BROWN);
     this._ui.listItems.array = items;
   }

@@ -22,6 +22,6 @@ export class ThreeRealmsFortTpl extends record('mydb_sanjiejudian_tbl', {
 }) {
   /** What forts of its kind are called. */
   get fortNameNoNumber(): string {
-    return StrTools.getLocalText(506).split('|')[this.fortType] ?? '';
+    return StrTools.getLocalText(506 /* |大营|城寨|关隘|灵矿|祭坛 */).split('|')[this.fortType] ?? '';
   }
 }
