@@ -1,5 +1,6 @@
 import type { Realm } from './Realm';
 import { Role } from './Role';
+import { IDS } from './robots';
 
 /** Why a role can't be made, by the codes that the client knows. */
 const TAKEN = 246;
@@ -20,9 +21,9 @@ export class Accounts {
 
   constructor(private readonly _realm: Realm) {}
 
-  /** No two roles have the same id, on whichever servers they are. */
+  /** Ids begin with the number of the server: names are marked with it. */
   private get _firstId(): number {
-    return (10 * this._realm.zone.id - 9) * 1_000_000;
+    return this._realm.zone.id * IDS;
   }
 
   rolesOf(account: string): Role[] {

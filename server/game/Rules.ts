@@ -3,10 +3,7 @@ import type { Book } from './Book';
 import { Codec } from './Codec';
 import { Fights } from './Fights';
 import { Goods } from './Goods';
-import { robotRow, robotsOf } from './robots';
-
-/** Each server has so many, by their rows. */
-const ROBOTS = 100;
+import { IDS, robotsOf } from './robots';
 
 /** What never changes while a server runs: messages, things and battles. Several realms can share it. */
 export class Rules {
@@ -24,7 +21,7 @@ export class Rules {
     this.codec = new Codec(schemas);
     this.goods = new Goods(book);
     for (const robot of robotsOf(book)) {
-      const zone = Math.ceil(robotRow(robot) / ROBOTS);
+      const zone = Math.floor(Number(robot.id) / IDS);
       this._robots.set(zone, [...(this._robots.get(zone) ?? []), robot]);
     }
     this.fights = new Fights(book, this.goods, this.codec);

@@ -1,8 +1,13 @@
 import type { Person } from '../sample';
 import type { Book } from './Book';
 
-/** Of robots: their row follows. */
-const FIRST_ID = 2_000_000;
+/** Ids that each server has. */
+export const IDS = 1_000_000;
+/** Those of its robots follow this one, by their rows. */
+const FIRST_ID = 800_000;
+const LAST_ROW = 10_000;
+/** Each server has so many, by their rows. */
+const ROBOTS = 100;
 /** Opponents are heroes by this number and their sign. */
 const HEROES = 1_000_000;
 const LEVELS_A_RANK = 20;
@@ -15,7 +20,7 @@ export function robotsOf(book: Book): Person[] {
   return book
     .table('mydb_racebot_tbl_utf8')
     .map((row) => ({
-      id: FIRST_ID + row['排名|d'],
+      id: Math.ceil(row['排名|d'] / ROBOTS) * IDS + FIRST_ID + row['排名|d'],
       name: row['名字_su8|s'],
       level: row['等级|d'],
       power: row['战力|d'],
@@ -30,5 +35,7 @@ export function robotsOf(book: Book): Person[] {
 }
 
 /** The row of a robot, 0 for players. */
-export const robotRow = ({ id }: Pick<Person, 'id'>): number =>
-  Number(id) > FIRST_ID && Number(id) < FIRST_ID + HEROES ? Number(id) - FIRST_ID : 0;
+export const robotRow = ({ id }: Pick<Person, 'id'>): number => {
+  const row = (Number(id) % IDS) - FIRST_ID;
+  return row > 0 && row < LAST_ROW ? row : 0;
+};

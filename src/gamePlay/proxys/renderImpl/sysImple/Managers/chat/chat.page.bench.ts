@@ -57,7 +57,7 @@ async function measure(step: (ms: number) => void, say: (count: number) => void)
 
 const line = (index: number): Partial<stCretChat> => ({
   btChatType: CHANNELS[index % CHANNELS.length],
-  dwSrcOnlyId: 2_000_001 + (index % 50),
+  dwSrcOnlyId: 1_800_001 + (index % 50),
   szName: `守钟人${index % 50}`,
 
   szChatMsg: `第${index}句：今晚谁敲钟？上回那位把隔壁宗门也叫醒了`,

@@ -24,7 +24,7 @@ const member = {
   cretlevel: 48,
   offline: 0,
   actLev: 4,
-  onlyId: 2_000_030,
+  onlyId: 1_800_030,
   headframeId: 0,
   inescortassit: false,
   fightscore: 40_000,

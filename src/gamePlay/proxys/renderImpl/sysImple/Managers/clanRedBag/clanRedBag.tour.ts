@@ -9,7 +9,7 @@ const grab = (name: string, val: number, headid: number) => ({
   val,
   headid,
   name,
-  onlyID: 2_000_001,
+  onlyID: 1_800_001,
   time: 1_735_700_000,
 });
 const packet = {

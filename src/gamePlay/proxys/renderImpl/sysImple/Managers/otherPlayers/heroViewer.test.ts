@@ -7,7 +7,7 @@ import { ReportPanel } from './ReportPanel';
 import { fatesOf, runesOf } from './viewedThings';
 
 test('a tap on the hero of another player shows it, with what it wears', (game) => {
-  SysRef.othersManager.reqTargetInfo(2_000_001);
+  SysRef.othersManager.reqTargetInfo(1_800_001);
   const { listHero } = game.shown(PartnerPanel.getMe());
   game.tap(listHero.cells[0]);
   const viewer = game.shown(SysRef.cardInfo);
@@ -53,7 +53,7 @@ test('the runes of others are as far as their owners have brought them', (game) 
 
 test('a friendly duel is watched, and its result goes by itself', (game) => {
   game.receive('29.22');
-  SysRef.othersManager.reqTargetInfo(2_000_050);
+  SysRef.othersManager.reqTargetInfo(1_800_050);
   game.tap(game.shown(PartnerPanel.getMe()).btnDuel);
   SysRef.fightField.checkFinishChlg(true);
   expect(game.shown(FightRetPanel.getMe()).labMyName.text).toBe(MyLogicData.name);
@@ -62,7 +62,7 @@ test('a friendly duel is watched, and its result goes by itself', (game) => {
 });
 
 test('who is reported needs a reason, and the next report waits', (game) => {
-  SysRef.othersManager.reqTargetInfo(2_000_001);
+  SysRef.othersManager.reqTargetInfo(1_800_001);
   game.tap(game.shown(PartnerPanel.getMe()).btnReport);
   const { btnConfirm, cb1, inputDetail } = game.shown(ReportPanel.getMe());
   game.tap(btnConfirm);

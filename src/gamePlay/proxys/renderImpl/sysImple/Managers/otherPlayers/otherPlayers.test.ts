@@ -42,9 +42,9 @@ test('without a guild there is nothing from one', (_game) => {
 });
 
 test('shows who was asked for, and their heroes', (game) => {
-  SysRef.othersManager.reqTargetInfo(2_000_001);
+  SysRef.othersManager.reqTargetInfo(1_800_001);
   const { labName, listHero } = game.shown(PartnerPanel.getMe());
-  expect([labName.text, listHero.array.length]).toEqual(['s2.折柳的浅浅', 6]);
+  expect([labName.text, listHero.array.length]).toEqual(['s1.折柳的浅浅', 6]);
 });
 
 test('names are shown as they were written, never as markup', (game) => {

@@ -3,7 +3,7 @@ import { FightRetPanel } from './FightRetPanel';
 import { ReportPanel } from './ReportPanel';
 
 export default {
-  PartnerPanel: () => SysRef.othersManager.reqTargetInfo(2_000_001),
+  PartnerPanel: () => SysRef.othersManager.reqTargetInfo(1_800_001),
   FightField: () => standBattle(65502023, SysRef.fightField),
   FightRetPanel: () => {
     const simpleinfo = { myname: '欠一顿酒', lev: 60, headId: 9001, headframeid: 0 };

@@ -34,7 +34,7 @@ const inRace = (then: () => unknown = () => {}) =>
     };
     const mine = [0, 1, 2].map((i) => team(MyLogicData.roleOnlyId, i, own, 205, 2, i ? 0 : 2));
     const held = [108, 109, 205, 206].map((ID) => [ID, own, '灯下客'] as const);
-    const others = [106, 204, 302, 303].map((ID) => [ID, 2_000_001, '听雪庄'] as const);
+    const others = [106, 204, 302, 303].map((ID) => [ID, 3_000_001, '听雪庄'] as const);
     const entry: Entry = {
       myTeams: mine,
       reviveCount: 0,
@@ -56,8 +56,8 @@ const inRace = (then: () => unknown = () => {}) =>
     await until(() => SysRef.threeRealmsMap.isOpen);
     for (const each of [
       ...mine,
-      team(7, 0, 2_000_001, 205, 1, 2),
-      team(8, 0, 2_000_001, 204, 2),
+      team(7, 0, 3_000_001, 205, 1, 2),
+      team(8, 0, 3_000_001, 204, 2),
       team(9, 0, own, 303, 3, 1),
     ])
       SysRef.threeRealmsMap.enterSight(each);

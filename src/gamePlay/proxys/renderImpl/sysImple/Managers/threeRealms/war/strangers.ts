@@ -3,6 +3,8 @@ import type { Clan } from './League';
 
 /** Ids begin with the number of a server. */
 const SERVER = 1_000_000;
+/** Those before it can be played on. */
+const FIRST_SERVER = 3;
 const NAMES = ['望江楼', '铁笛社', '听雪庄', '六出寨', '采薇馆', '无灯阁'];
 const MEMBERS = 3;
 /** The first robot of this server whom they are like. */
@@ -18,7 +20,7 @@ export const strangersOf = (player: Player): readonly Clan[] =>
     const first = words(1);
     const last = words(4);
     return NAMES.map((name, i) => {
-      const server = (i + 2) * SERVER;
+      const server = (FIRST_SERVER + i) * SERVER;
       const robots = Array.from({ length: MEMBERS }, (_, n): Person => {
         const index = i * MEMBERS + n;
         const like = player.robots[(FIRST + index * STEP) % player.robots.length];
