@@ -28,7 +28,10 @@ export class GemBagPanel extends ManagerBase<baoshibeibaoUI> {
 
   protected override afterOpen(): void {
     const { _picker: picker } = this;
-    if (picker) this._ui.listGem.array = this._gems.map((gem) => ({ gem, picker }));
+    if (!picker) return;
+    const piles = new Map<number, GemEntry[]>();
+    for (const gem of this._gems) piles.set(gem.tpl.id, [...(piles.get(gem.tpl.id) ?? []), gem]);
+    this._ui.listGem.array = [...piles.values()].map((pile) => ({ pile, picker }));
   }
 
   protected override afterClose(): void {

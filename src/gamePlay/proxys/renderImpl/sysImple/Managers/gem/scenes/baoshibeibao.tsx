@@ -9,8 +9,9 @@ const cell = (
     <label name="labScore" x={340} y={18} width={200} height={28} size="second" bold tone="notice" />
     <label name="labAttr" x={132} y={52} width={420} height={28} size="second" />
     <richText name="labSkill" x={132} y={82} width={420} height={30} size="second" mouseEnabled />
-    <picture skin="check-off" right={30} y={38} width={48} height={48} />
-    <picture name="chosen" skin="check-on" right={30} y={38} width={48} height={48} visible={false} />
+    <picture skin="check-off" right={30} y={36} width={48} height={48} />
+    <picture name="chosen" skin="check-on" right={30} y={36} width={48} height={48} visible={false} />
+    <label name="labTaken" right={14} y={88} width={80} height={28} size="second" bold textAlign="center" />
   </GemBagBox>
 );
 
