@@ -367,6 +367,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       if (tabs.tag === 'node1') tabs.select('node0');
       return;
     }
+    // What was being chosen for a star that the hero has meanwhile pays nothing.
+    if (star.isOld(card)) neighbours.cardStarBag?.closeMe();
     // What the player chooses at the moment stays.
     const isChoosing = neighbours.cardStarBag?.isOpen ?? false;
     if (this._auto && !neighbours.cardRiseMan?.isOpen && !isChoosing) neighbours.cardStarBag?.initData(2);

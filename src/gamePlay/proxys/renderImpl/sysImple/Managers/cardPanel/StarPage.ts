@@ -33,6 +33,8 @@ export class StarPage {
   /** What the done tasks add to the level cap. */
   addLev = 0;
   private _card: Card | null = null;
+  /** The hero and star whose costs are shown. */
+  private _costsOf = 0;
   private _tasks: readonly StarTask[] = [];
 
   constructor(
@@ -49,10 +51,16 @@ export class StarPage {
     return this._tasks;
   }
 
+  /** The costs shown are those of an earlier star. */
+  isOld({ CardID, OnlyID }: Card): boolean {
+    return this._card?.OnlyID === OnlyID && this._costsOf !== CardID;
+  }
+
   /** With heroes and items. */
   showCosts(card: Card, entry: StarEntry): void {
     const { _ui } = this;
     this._card = card;
+    this._costsOf = card.CardID;
     this._tasks = [];
     _ui.boxTask.visible = false;
     _ui.boxStar.visible = _ui.boxStarPreview.visible = true;

@@ -101,6 +101,7 @@ interface Neighbours {
 
 /** Chooses what is used up. */
 interface Picker {
+  closeMe(): void;
   readonly isOpen: boolean;
   initData(tag: number): void;
   showMe(

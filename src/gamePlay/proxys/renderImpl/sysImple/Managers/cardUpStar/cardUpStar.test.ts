@@ -45,6 +45,18 @@ test('the player chooses what a star uses up, and the result tells what grew', (
   expect(SysRef.upStarSucPanel.isOpen).toBe(false);
 });
 
+test('a star that rises from elsewhere ends the choice for it', (game) => {
+  game.player.gain(`${RISES}_3`);
+  const hero = copy(RISES);
+  const panel = showStar(game, hero);
+  game.tap(panel.listCardStar.cells[0]);
+  game.shown(SysRef.cardStarBag);
+  const before = panel.labCapNew.text;
+  game.player.updateHero({ cardonlyid: hero.OnlyID, cardid: RISES + 1 });
+  game.wait(500);
+  expect([SysRef.cardStarBag.isOpen, hero.Star, panel.labCapOld.text]).toEqual([false, 6, before]);
+});
+
 test('busy heroes come last, say why, and are never chosen', (game) => {
   game.player.gain(`${RISES}_1`);
   const copies = CardTool.getCardsById(RISES);
