@@ -19,7 +19,7 @@ const ALONE = 60;
 const LARGE = 30;
 const SMALL = 24;
 
-/** What to tap and why, as near to the target as nothing gets covered. Taps go through. */
+/** What to tap and why, as near to the target as nothing gets covered. */
 export class GuideBubble extends Sprite {
   private readonly _loader = new UIApe(yindaoUI, yindaoUI.scene);
   private _speaker: Speaker | null = null;
@@ -27,7 +27,6 @@ export class GuideBubble extends Sprite {
 
   constructor() {
     super();
-    this.mouseEnabled = false;
     this._loader.on('loaded', this, this._fill);
   }
 
@@ -38,8 +37,8 @@ export class GuideBubble extends Sprite {
     else this.addChild(this._loader);
   }
 
-  /** Its own place is the target's upper edge. */
-  pointAt(target: Rect): void {
+  /** Its own place is the target's upper edge. Taps on the words end there, unless a shade or the target waits for them below. */
+  pointAt(target: Rect, hasShade: boolean): void {
     const { parent } = this;
     const { view: card } = this._loader;
     this.x = target.x + Math.floor(target.width / 2);
@@ -49,8 +48,10 @@ export class GuideBubble extends Sprite {
     const foot = parent.height - FOOT - height;
     const places = [foot, target.y - AROUND - height, target.y + target.height + AROUND + HEAD];
     const fits = (top: number): boolean => top >= HEAD && top <= parent.height - height && !covers(top, height, target);
+    const free = places.find(fits);
     card.x = -this.x;
-    card.y = (places.find(fits) ?? foot) - this.y;
+    card.y = (free ?? foot) - this.y;
+    card.mouseEnabled = !hasShade && free !== undefined;
   }
 
   leave(): void {

@@ -313,7 +313,7 @@ export class GuideProg {
   private update2TargetPos(target: Sprite): void {
     if (!target.onStage) return;
     const rect = rectOf(target);
-    single(GuideBubble).pointAt(rect);
+    single(GuideBubble).pointAt(rect, this._isForced);
     if (!this._isForced) return;
     // What only is explained takes no taps.
     const isShown = this.row.type === StepType.SHOW || this.row.type === StepType.SHOW_CELL;
@@ -398,7 +398,7 @@ export class GuideProg {
   private _showBubble(target: ReturnType<typeof rectOf>): void {
     const bubble = single(GuideBubble);
     bubble.show(OrvRender.myTips, this.row);
-    bubble.pointAt(target);
+    bubble.pointAt(target, this._isForced);
   }
 
   private _playSound(): void {

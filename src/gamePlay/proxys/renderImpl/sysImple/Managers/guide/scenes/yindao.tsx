@@ -2,8 +2,8 @@ import { CARD_HEIGHT, Seal, SpeechCard, WORDS } from '#scenes/_speech';
 
 /** What the guide says beside the control to tap: a line of the story, and what to do. */
 export default (
-  <box width={750} height={CARD_HEIGHT} mouseEnabled={false}>
-    <SpeechCard>
+  <box width={750} height={CARD_HEIGHT} mouseThrough>
+    <SpeechCard mouseEnabled>
       <label var="labStory" {...WORDS} y={30} height={40} size="name" />
       <richText var="labWords" {...WORDS} y={76} height={64} size="head" bold />
     </SpeechCard>
