@@ -44,7 +44,7 @@ const PACKS_TITLE = 611; // 超值礼包
 const TRAINING_TITLE = 609; // 英雄培养
 const RULES = 1057;
 /** Pools whose draws for jade are shown. */
-const SHOWS_JADE: readonly number[] = [48, 72, 100];
+const SHOWS_JADE: readonly number[] = [48, 72, 100, 117, 118];
 /** The pool that stops at its limit. */
 const LIMITED = 3;
 /** The player names a hero, and the bell is to bring them. */

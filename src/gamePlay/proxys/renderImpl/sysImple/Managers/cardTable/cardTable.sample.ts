@@ -5,6 +5,8 @@ const TABLES = [
   { type: 34, subType: 14, pools: [72], jade: 471 },
   { type: 2, subType: 120, pools: [100], jade: 742 },
   { type: 2, subType: 14, pools: [114, 115, 116], jade: 471 },
+  { type: 2, subType: 76, pools: [117], jade: 471 },
+  { type: 4, subType: 76, pools: [118], jade: 471 },
 ] as const;
 const ADVANCE = 3;
 /** Draws that card tables have together in a day: how "3.64" numbers their limit. */

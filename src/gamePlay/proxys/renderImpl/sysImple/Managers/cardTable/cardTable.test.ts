@@ -92,3 +92,22 @@ test('bells turn, and each brings its own hero', (game) => {
   game.tap(panel.btnOne);
   expect(game.sent('3.62')).toMatchObject([{ choukatype: 115, herocardid: 513030 }]);
 });
+
+test('each five-hero table offers five heroes of its own, and keeps its own count', (game) => {
+  const tables = [
+    [SysRef.limitManager, ActivityType.LIMIT, SysRef.fiveCardTable, 117, 512010],
+    [SysRef.newSerManager, ActivityType.NEWSER, SysRef.newFiveCardTable, 118, 512008],
+  ] as const;
+  for (const [window, type, table, pool, hero] of tables) {
+    window.jumpToBottomView(type, 76);
+    const panel = game.shown(table);
+    game.tap(panel.boxAdd);
+    expect(game.shown(CardTableBagPanel.getMe()).listFmt.array.length).toBe(5);
+    wish(game, hero);
+    expect([panel.labName.text, panel.labPro.text]).toEqual([nameOf(hero), '0/10']);
+    game.tap(panel.btnOne);
+    seeResult(game);
+    expect([game.sent('3.62').at(-1)?.choukatype, panel.labPro.text]).toEqual([pool, '1/10']);
+    table.closeMe();
+  }
+});

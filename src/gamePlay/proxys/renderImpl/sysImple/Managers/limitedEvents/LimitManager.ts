@@ -13,7 +13,7 @@ const WAY = 1174;
 const DRAGON = 197;
 
 /** Lists of goals: all about them stands in their rows. */
-const GOALS = [18, 44, 80, 183];
+const GOALS = [18, 44, 80, 123, 183];
 const UPGRADES = [100, 133];
 const TREASURES = [49, 78];
 

@@ -4,11 +4,28 @@ const LIMIT = 2;
 /** Events that tell their count by themselves. */
 const UPGRADES = [81, 82, 100, 133];
 const TERRITORY = 74;
+/** The collection of heroes, in the windows that have one. */
+const COLLECTION = 123;
+const COLLECTIONS = [2, 4];
 
-/** Counts upgrades, and each new star that a hero gets. */
+/** Counts upgrades, each new star that a hero gets, and the heroes who come. */
 export default sample((player) => {
   const events = UPGRADES.map((subType) => event(player, LIMIT, subType));
   const territory = event(player, LIMIT, TERRITORY);
+  const collections = COLLECTIONS.map((type) => {
+    const met = new Set<number>();
+    return { run: event(player, type, COLLECTION, { over: () => met.clear() }), deed: `heroKind${type}`, met };
+  });
+  /** Each counts once in each. */
+  const meet = (cardid: number): void => {
+    const who = player.row('mydb_cardobj_tbl', cardid)?.['英雄标识|d'];
+    if (!who) return;
+    for (const { deed, met, run } of collections) {
+      if (!run.id || met.has(who)) continue;
+      met.add(who);
+      player.did(deed);
+    }
+  };
   const stars = new Map<number, number>();
   const starOf = (cardid: number) => player.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
   for (const { cardid, cardonlyid } of player.heroes.values()) stars.set(cardonlyid, starOf(cardid));
@@ -30,7 +47,10 @@ export default sample((player) => {
       const star = starOf(cardid);
       stars.set(cardonlyid, star);
       // Those that come in have had theirs.
-      if (before === undefined) return;
+      if (before === undefined) {
+        meet(cardid);
+        return;
+      }
       for (let next = before + 1; next <= star; next++) player.did(`star${next}`);
     },
   };

@@ -1,3 +1,4 @@
+import type { GoalTab } from '#game';
 import { ActivityType, ItemGetPanel, RandomBoxRwdTip, RDBinder, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -150,4 +151,18 @@ test('keys open chests, the first one a day is free, and the hero lies in one of
   expect([owned() > had, game.player.count(KEY)]).toEqual([true, 0]);
   game.tap(panel.btnOnce);
   expect(game.messages()).toContain('道具不足');
+});
+
+test('each hero who comes is collected once', (game) => {
+  SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, 123);
+  const page = SysRef.limitManager.id2Open[ActivityType.LIMIT][123] as unknown as GoalTab;
+  game.shown(page);
+  const { count } = page.goals[0];
+  const grown: number[] = [];
+  for (const heroes of ['516003_2|516006_1', '516003_1']) {
+    game.player.gain(heroes);
+    game.wait(500);
+    grown.push(page.goals[0].count - count);
+  }
+  expect(grown).toEqual([2, 2]);
 });

@@ -7,7 +7,8 @@ import { AfkRwdActManager } from './AfkRwdActManager';
 const neighbours = neighboursOf<{ readonly newJuLongBaoZang?: { readonly tip: boolean } }>();
 /** The tab of the dragon's treasure. */
 const DRAGON = 197;
-const STARS = 18;
+/** Lists of goals: all about them stands in their rows. */
+const GOALS = [18, 123];
 const EXCHANGE = 2;
 
 /** The events of the first days of a server. Those of other features name this window as theirs. */
@@ -19,7 +20,7 @@ export class NewSerManager extends ActFrameManager<kaifuzhuUI> {
 
   constructor() {
     super(kaifuzhuUI);
-    new GoalTab(ActivityType.NEWSER, STARS, this);
+    for (const subType of GOALS) new GoalTab(ActivityType.NEWSER, subType, this);
     this.exchange = new AfkRwdActManager(ActivityType.NEWSER, EXCHANGE, this);
   }
 

@@ -1,4 +1,4 @@
-import { ActivityType, EventWareTip, ItemGetPanel, MessageBox, SysRef } from '#game';
+import { ActivityType, EventWareTip, ItemGetPanel, MessageBox, SysRef, UIStage } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -72,11 +72,17 @@ test('what hunts bring is exchanged for gifts, as often as the shelf allows', (g
 });
 
 test('who still has tokens is asked on the last day, and led there', (game) => {
-  game.player.did('huntMinutes', 500);
   const own = SysRef.newSerManager.exchange;
   show(game, 2).shown(own);
   own.closeMe();
-  for (let day = 0; day < 8 && !MessageBox.getMe().isOpen; day++) game.wait(DAY);
+  for (let day = 0; day < 8 && !MessageBox.getMe().isOpen; day++) {
+    // What a run has brought ends with it.
+    game.player.did('huntMinutes', 500);
+    game.wait(DAY);
+    // Another offer of the day may have come first.
+    if (!MessageBox.getMe().isOpen) UIStage.getMe().closeALLFloatUI();
+    game.wait(5000);
+  }
   game.confirm();
   game.wait(500);
   const { festBExchange, festExchange, limitedExchange, newSerManager } = SysRef;

@@ -5,6 +5,7 @@ import { DRFLManager } from './DRFLManager';
 import { ForeignLetter } from './ForeignLetter';
 import { GameClubManager } from './GameClubManager';
 import { HadrowManager } from './HadrowManager';
+import { LiveTaskManager } from './LiveTaskManager';
 import { MoreGameManager } from './MoreGameManager';
 import { PfStoreManager } from './PfStoreManager';
 import { QQHBManager } from './QQHBManager';
@@ -20,6 +21,7 @@ export default feature({
     gameClubManager: GameClubManager,
     addDeskManager: AddDeskManager,
     bindPhoneManager: BindPhoneManager,
+    liveTaskManager: LiveTaskManager,
     recordManager: RecordManager,
     moreGameManager: MoreGameManager,
     drflManager: DRFLManager,

@@ -1,4 +1,4 @@
-import { EventBridge, SysRef } from '#game';
+import { EventBridge, ItemGetPanel, SysRef } from '#game';
 import { postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
@@ -166,4 +166,30 @@ test('the channel’s shop has an entry while it is open, which leads there', (g
   expect(entry.visible).toBe(true);
   SysRef.pfStoreManager.openMe();
   expect(opened).toEqual(['shop']);
+});
+
+test('who streams is paid for what they do meanwhile, once a day', (game) => {
+  const { liveTaskManager } = SysRef;
+  expect(liveTaskManager.openMe()).toBe(false);
+  host({ showLive: true });
+  const panel = game.open(liveTaskManager);
+  const counts = () => panel.listTask.array.map(({ ins }) => ins.nVal);
+  game.player.did('arenaFight', 2);
+  game.wait(100);
+  expect(counts()).toEqual([0, 0, 0, 0]);
+  game.tap(panel.btnLive);
+  game.player.did('arenaFight', 2);
+  game.player.did('towerFight');
+  game.wait(100);
+  expect([panel.btnLive.label, ...counts().sort()]).toEqual(['结束直播', 0, 1, 1, 2]);
+  const before = game.player.count(JADE);
+  game.tap(panel.listTask.getCell(0)!, 'get');
+  game.wait(200);
+  ItemGetPanel.getMe().closeMe();
+  expect([game.sent('9.11'), game.player.count(JADE) - before]).toEqual([[{ theindex: 67628001 }], 10]);
+  expect(panel.listTask.array.filter(({ hasGet }) => hasGet).length).toBe(1);
+  game.tap(panel.btnLive);
+  game.player.did('summonTimes', 10);
+  game.wait(100);
+  expect(Math.max(...counts())).toBe(2);
 });

@@ -24,6 +24,10 @@ export default {
     host({ canAddDesk: true });
     SysRef.addDeskManager.openMe();
   },
+  LiveTaskManager: () => {
+    host({ showLive: true });
+    SysRef.liveTaskManager.openMe();
+  },
   BindPhoneManager: () => SysRef.bindPhoneManager.openMe(),
   RecordManager: () => {
     host({ recorder: { start() {}, onStart() {}, onStop() {}, stop() {} } });

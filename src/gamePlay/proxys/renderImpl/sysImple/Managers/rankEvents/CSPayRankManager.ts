@@ -36,6 +36,8 @@ export class CSPayRankManager extends ActivityImpl<paihang7UI> implements RankEv
 
   protected override afterOpen(): void {
     super.afterOpen();
+    // The podium and the own place stand there before the ranking comes.
+    this.renderPanel();
     this.sendRpcNotice('16.1', { _type: this.rankType });
   }
 

@@ -56,6 +56,11 @@ export class DailyTaskManager extends ManagerBase<dailyTaskUI> {
     return this._book.tasks[0].get(type) ?? null;
   }
 
+  /** What is paid for while the player streams. */
+  get liveTasks(): readonly TaskEntry[] {
+    return inOrder(this._book.tasks[2].values());
+  }
+
   /** Rewards that advertisements can still double today. */
   get leftCnt(): number {
     return GamePlayTpl.queryValueByID(DOUBLES) - this._book.doubled;

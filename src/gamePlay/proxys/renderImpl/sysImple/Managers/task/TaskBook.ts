@@ -30,22 +30,22 @@ export interface Chest {
   readonly hasGet: boolean;
 }
 
-/** 0 is the day, 1 the week. */
-export type Span = 0 | 1;
+/** 0 is the day, 1 the week, 2 what is done on a day while streaming. */
+export type Span = 0 | 1 | 2;
 
 /** What there is to do, and how far the player is with it. */
 export class TaskBook {
   /** Doubled by advertisements today. */
   doubled = 0;
-  readonly tasks: readonly [Map<string, TaskEntry>, Map<string, TaskEntry>] = [new Map(), new Map()];
-  private readonly _points: [number, number] = [0, 0];
-  private readonly _chests: [number, number] = [0, 0];
+  readonly tasks: Readonly<Record<Span, Map<string, TaskEntry>>> = { 0: new Map(), 1: new Map(), 2: new Map() };
+  private readonly _points = { 0: 0, 1: 0, 2: 0 };
+  private readonly _chests = { 0: 0, 1: 0, 2: 0 };
   /** Chains of achievements, each in order. */
   private readonly _chains = new Map<number, AchEntry[]>();
 
   constructor() {
     for (const tpl of TplTable.getTbl(DailyTaskTpl).getFlattenList())
-      this.tasks[tpl.panelType]?.set(tpl.type, { type: TASK, tpl, look: false, ...nothing });
+      this.tasks[tpl.panelType as Span]?.set(tpl.type, { type: TASK, tpl, look: false, ...nothing });
     for (const tpl of TplTable.getTbl(AchTpl).getFlattenList()) {
       if (tpl.panelType !== 1) continue;
       const chain = this._chains.get(tpl.showType) ?? [];
@@ -57,7 +57,7 @@ export class TaskBook {
 
   sync({ ggtimeused, infos }: stSyncDayTargetDataFull): void {
     this.doubled = ggtimeused;
-    for (const entries of this.tasks)
+    for (const entries of Object.values(this.tasks))
       for (const entry of entries.values()) Object.assign(entry, nothing, { look: false });
     for (const info of infos) if (this.tasks[info.tasktype as Span]) this._syncSpan(info.tasktype as Span, info);
   }

@@ -3,7 +3,7 @@ import { dailyTaskOf, sample } from '#sample';
 
 type Task = Row<'mydb_meirimubiao_tbl'>;
 
-/** A day or a week of tasks. */
+/** A day or a week of tasks, or what is to be done on a day while streaming. */
 interface Track {
   readonly rows: readonly Task[];
   readonly chests: readonly Row<'mydb_meirijiangli_tbl'>[];
@@ -18,7 +18,7 @@ const DOUBLES = 544; // 每日课业看广告双倍领取的次数
 
 /** Counts what players do for their daily and weekly tasks and achievements, and pays for each once. */
 export default sample((player) => {
-  const tracks = [0, 1].map(
+  const tracks = [0, 1, 2].map(
     (type): Track => ({
       rows: player.table('mydb_meirimubiao_tbl').filter((row) => row['任务类型|d'] === type),
       chests: player.table('mydb_meirijiangli_tbl').filter((row) => row['任务类型|d'] === type),
@@ -28,6 +28,8 @@ export default sample((player) => {
       opened: 0,
     }),
   );
+  const [, , live] = tracks;
+  let isLive = false;
   const goals = player.table('mydb_chengjiu_tbl').filter((row) => row['任务类型|d'] === 1);
   const done = new Set<number>();
   /** Daily tasks whose reward was doubled today. */
@@ -62,19 +64,28 @@ export default sample((player) => {
 
   return {
     login: () => {
+      isLive = false;
       tell();
       tellGoals();
     },
     newDay: (isNewWeek) => {
       clear(tracks[0]);
+      clear(live);
       doubled.clear();
       if (isNewWeek) clear(tracks[1]);
       tell();
     },
     did: (what, count) => {
-      for (const { counts } of tracks) counts.set(what, (counts.get(what) ?? 0) + count);
+      for (const track of tracks)
+        if (track !== live || isLive) track.counts.set(what, (track.counts.get(what) ?? 0) + count);
+      // The campaign ends one day, the tower goes on.
+      if (what === 'towerFight') player.did('stageFight', count);
       if (tracks.some(({ rows }) => rows.some((row) => row['目标类型|s'] === what))) tell();
       tellGoals(goals.filter((row) => row['目标类型|s'] === what));
+    },
+    '2.126': () => {
+      isLive = !isLive;
+      if (isLive) player.did('live');
     },
     '9.11': ({ theindex, useggtime }) => {
       const track = tracks.find(({ rows }) => rows.some((row) => row['Index|d'] === theindex));
