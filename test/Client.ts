@@ -1,4 +1,4 @@
-import { mainLoop, reportTo, resetEngine, timer } from '#engine';
+import { enterHost, mainLoop, reportTo, resetEngine, timer } from '#engine';
 import { samples } from '../.cache/samples';
 import type { Role } from '../server/game/Role';
 import { World } from '../server/game/World';
@@ -16,6 +16,7 @@ import { WebGameRuntime } from '../src/kelto/framework/WebGameRuntime';
 import { GameArgs } from '../src/kelto/tools/GameArgs';
 import { Logger } from '../src/kelto/tools/log/Logger';
 import { PfApi } from '../src/pf/PfApi';
+import { Device } from './Device';
 import { Network } from './Network';
 import { readRules } from './node';
 
@@ -67,8 +68,7 @@ export class Client {
   private readonly _world: World;
   /** Ms that earlier pages have been open. */
   private _before = 0;
-  /** What the device keeps. */
-  private readonly _storage = new Map<string, string>();
+  private readonly _device = new Device();
   private _wantsRestart = false;
 
   private constructor() {
@@ -105,12 +105,7 @@ export class Client {
     resetEngine();
     resetSingles(KEPT);
     Framework.instance = null;
-    const storage = {
-      getItem: (key: string) => this._storage.get(key) ?? null,
-      setItem: (key: string, text: string) => this._storage.set(key, text),
-      removeItem: (key: string) => this._storage.delete(key),
-    };
-    Object.defineProperty(globalThis, 'localStorage', { configurable: true, value: storage });
+    enterHost(this._device);
   }
 
   /** Loads the page, and plays it up to the main screen. Who has no role there takes the first name that comes. */
