@@ -145,7 +145,8 @@ test('who is beaten out of a city by another player sees it at once, and the two
   expect([countryWar.isAlly(war.campOf(rival.player)), countryWar.isAlly(third)]).toEqual([true, false]);
   // A city of theirs is open to the player until the camps part.
   game.wait(11.8 * HOUR);
-  war.take(town, rival.player);
+  // Robots have done meanwhile what they do: none of them takes it back now.
+  War.of(player).take(town, rival.player);
   ask(game, CountryOperType.REQ_MOVE, city);
   expect(countryWar.isNowPos(city)).toBe(true);
   war.campPoints.set(war.campOf(rival.player), 1e8);
