@@ -34,7 +34,7 @@ export function readWords(files: readonly string[]): WordsOf {
 function plain(text: string): string {
   const line = text
     .replace(/\{br\}|\\n/g, ' ')
-    .replace(/\{[a-z]+:\S+ ([^{}]*)\}/g, '$1')
+    .replace(/\{(?:[a-z]+:\S+ )+([^{}]*)\}/g, '$1')
     .trim();
   const characters = [...line];
   return characters.length > LONGEST ? `${characters.slice(0, LONGEST).join('')}…` : line;

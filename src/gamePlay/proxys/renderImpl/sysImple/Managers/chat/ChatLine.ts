@@ -12,8 +12,8 @@ export interface ChatLine extends stCretChat, Partial<Pick<pbAssistanceData, 'be
 /** On parchment. */
 export const TEXT = '#242424';
 export const LINK = '#147558';
-const VIDEO = 2574; // &0&h:&1& 查看
-const TEAM = 2587; // 组队论剑还缺一位同伴，一起来吧。h:&0& 前往
+const VIDEO = 2574; // &0&查看
+const TEAM = 2587; // 组队论剑还缺一位同伴，一起来吧。前往
 
 /** What players write means nothing to the client; what the server says by itself keeps its colours and links. */
 export function readLine(said: stCretChat): ChatLine {
