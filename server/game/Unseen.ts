@@ -66,9 +66,9 @@ export class Unseen {
     this._isWorthIt = true;
   }
 
-  /** Battles are told by their results. */
+  /** Who hasn't seen a battle begin sees it after the login. */
   fought(): void {
-    this._messages = null;
+    this._isWorthIt = true;
   }
 
   /** The client has read all up to there. */
