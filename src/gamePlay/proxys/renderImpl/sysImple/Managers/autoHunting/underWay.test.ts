@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import type { ManagerBase } from '#game';
 import { ChlgFailPanel, ChlgRwdPanel, SysRef } from '#game';
 import type { Game } from '#test';
@@ -111,4 +112,27 @@ test('a result that is lost with the line comes once more', (game) => {
   game.wait(1000);
   game.shown(StageSucPanel.getMe());
   expect([passed(game), told(), game.sent('7.12').length]).toEqual([1, [1], 2]);
+});
+
+test('a battle that was lost with the line begins after the login; one that has begun does not begin again', (game) => {
+  const told = watch(StageSucPanel.getMe());
+  SysRef.funEntranceManager.changeUI2CombatMode();
+  for (const [i, lost] of (['down', 'up'] as const).entries()) {
+    const begins = vi.spyOn(SysRef.stageField, 'startChlgCombat');
+    SysRef.adventureManager.reqChlgBoss();
+    game.loseLine(false, lost);
+    game.shown(SysRef.stageField);
+    game.wait(4000);
+    const insid = STAGE + i;
+    expect([SysRef.stageField.combating, SysRef.stageField.insTpl?.id, begins.mock.calls.length]).toEqual([
+      true,
+      insid,
+      1,
+    ]);
+    skip(game);
+    game.shown(StageSucPanel.getMe());
+    expect([passed(game), told()]).toEqual([i + 1, [i + 1]]);
+    StageSucPanel.getMe().closeMe();
+    begins.mockRestore();
+  }
 });

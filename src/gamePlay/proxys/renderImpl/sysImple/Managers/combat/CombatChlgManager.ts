@@ -25,6 +25,8 @@ const FAULTS = [1, 2, 3, 10];
 const PATIENCE = 20_000;
 /** Ms between two looks whether a result can be shown. */
 const PAUSE = 200;
+/** Ms after a login in which the server tells again what may have been lost. */
+const TOLD_AGAIN = 2000;
 
 /** Gives each battle to the field of its mode, and its result to who waits for that. */
 export class CombatChlgManager extends ManagerBase {
@@ -37,6 +39,7 @@ export class CombatChlgManager extends ManagerBase {
   private readonly _early = new Map<CombatFieldBase, pbQueryFightResultRet>();
   /** Results that wait until nothing plays on the screen. */
   private _late: readonly Outcome[] = [];
+  private _enteredAt = 0;
 
   protected override initManager(): void {
     this.follow({
@@ -44,6 +47,7 @@ export class CombatChlgManager extends ManagerBase {
       '7.13': this._handleResult,
       // The player is back after the connection was lost.
       '2.47': () => {
+        this._enteredAt = timer.now;
         for (const { request } of this._awaited) this.sendRpcNotice('7.12', request);
       },
     });
@@ -66,6 +70,7 @@ export class CombatChlgManager extends ManagerBase {
       report(`No field plays the battle ${record.insid}`);
       return;
     }
+    if (!isReplay && this._isToldAgain(record, field)) return;
     // What this field has played so far counts, too.
     if (field.chlgInfo) field.overtake();
     this._early.delete(field);
@@ -76,6 +81,12 @@ export class CombatChlgManager extends ManagerBase {
       field.open2Combat = true;
       field.startChlgCombat();
     }
+  }
+
+  /** The player has seen it begin, and the server doesn't know that. */
+  private _isToldAgain(record: FightResult, { origChlgInfo }: CombatFieldBase): boolean {
+    if (timer.now - this._enteredAt > TOLD_AGAIN || record.insid !== origChlgInfo?.insid) return false;
+    return JSON.stringify(record) === JSON.stringify(origChlgInfo);
   }
 
   /** Brings the screen of a battle. */
