@@ -11,11 +11,15 @@ const listed = (items: string): readonly (readonly [item: number, count: number]
   return [...sums];
 };
 
+/** Points of the abyss pass: they go straight there, not into the bag. */
+const ABYSS_POINTS = 701066;
+
 test('every pack gives all that it shows, and is sold as often as it says', ({ player }) => {
   const currencies = new Set(player.table('mydb_ziyuanmeiju_tbl').map((row) => row['对应物品|d']));
   const plain = new Set(
     player.table('mydb_item_base_tbl_utf8').flatMap((row) => (row['type|d'] === 2 ? [row['id|d']] : [])),
   );
+  const countOf = (item: number) => (item === ABYSS_POINTS ? player.done('pass17') : player.count(item));
   const wrong: string[] = [];
   let sold = 0;
   for (const pack of player.table('mydb_rmblibao_tbl')) {
@@ -23,10 +27,10 @@ test('every pack gives all that it shows, and is sold as often as it says', ({ p
     if (!player.sells(id) || pack['消耗资源购买|s']) continue;
     const goods = listed(pack['奖励道具|s']).filter(([item]) => plain.has(item) && !currencies.has(item));
     for (let times = 0; times < pack['可购买次数|d'] && player.sells(id); times++) {
-      const before = goods.map(([item]) => player.count(item));
+      const before = goods.map(([item]) => countOf(item));
       player.paid(id);
       sold++;
-      const gained = goods.map(([item], i) => player.count(item) - before[i]);
+      const gained = goods.map(([item], i) => countOf(item) - before[i]);
       if (goods.some(([, count], i) => gained[i] < count)) wrong.push(`${id} ${pack['礼包名称|s']}: ${gained}`);
     }
     if (player.sells(id)) wrong.push(`${id} ${pack['礼包名称|s']} is sold too often`);
