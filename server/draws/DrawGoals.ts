@@ -31,9 +31,13 @@ export class DrawGoals {
     this.count -= this._goals.at(-1)!.need;
   }
 
-  /** What was reached isn't lost. */
+  /** What was reached isn't lost, however many rounds it fills. */
   over(): void {
-    for (const { need } of this._goals) this.claim(need);
+    let round: number;
+    do {
+      round = this._round;
+      for (const { need } of this._goals) this.claim(need);
+    } while (this._round > round);
     this.count = this._round = 0;
     this._claimed.clear();
   }

@@ -1,6 +1,7 @@
 import { ActivitySubTpl, drawRoundOf } from '#game';
 import { expect, test } from '#test';
 import { Events, event } from '../events/Events';
+import { DrawGoals } from './DrawGoals';
 import { chancesIn } from './draw';
 import { Lottery } from './Lottery';
 
@@ -46,4 +47,14 @@ test('who has claimed all gifts for draws begins again, and the rest comes by ma
   expect(round()).toMatchObject({ number: 2, count: goals[0].param1, waits: true });
   expect(Events.of(player).claim(egg.id, goals[1].subID, 1)).toBeUndefined();
   expect(round().targets.filter(({ hasGet }) => hasGet)).toEqual([]);
+});
+
+test('an event that ends pays each round of gifts that its draws have filled', ({ player }) => {
+  // Ten draws bring one of them, the last gift comes for 420.
+  const goals = new DrawGoals(player, { id: 67638001 });
+  const tickets = player.count(TICKET);
+  goals.count = 3 * 420 + 20;
+  goals.over();
+  const ofRound = 1 + 3;
+  expect([player.count(TICKET) - tickets, goals.count]).toEqual([3 * ofRound + 1, 0]);
 });

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import type { ActFrameManager } from '#game';
+import type { ActFrameManager, Odds } from '#game';
 import {
   ActivityImpl,
   ActivityType,
@@ -26,6 +26,7 @@ const OPEN = 644; // 取宝
 const ALL_DONE = 542; // 奖励已全部领完
 const RECORD = 1521; // 第[0]轮第[1]次：得[3][2]
 const PAID = 67010000; // 再充值&0&元，龙才肯睁眼
+const LEAST = '写的是至少吐还的鸣玉，多的可以到下一档';
 const BREATH = '1409';
 /** Fen in a yuan. */
 const YUAN = 100;
@@ -93,7 +94,17 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
   // --- The panel
   protected override initPanel(): void {
     super.initPanel();
+    this._ui.btnOdds.odds = () => this._odds;
     this._ui.boxPool.on('click', this, this._showGain);
+  }
+
+  /** How often it gives little, more or much for the next investment; what is told is the least of each. */
+  private get _odds(): Odds {
+    const item = CoinType.getCoinItem(JADE);
+    return {
+      chances: (this.nowTpl?.ranges ?? []).map(({ least: count, weight }) => ({ item, count, weight })),
+      sure: LEAST,
+    };
   }
 
   /** What the dragon has paid is told even so. */

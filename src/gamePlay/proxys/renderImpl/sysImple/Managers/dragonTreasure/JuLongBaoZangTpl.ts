@@ -42,6 +42,15 @@ export class JuLongBaoZangTpl extends record('mydb_fengshenbaozang_tbl', {
     return Math.max(0, ...JuLongBaoZangTpl._all.map(({ version }) => version));
   }
 
+  /** What can come back, and how often. */
+  get ranges(): readonly { readonly least: number; readonly weight: number }[] {
+    return [
+      { least: this.lowRangeArr[0], weight: this.lowRangeWeight },
+      { least: this.midRangeArr[0], weight: this.midRangeWeight },
+      { least: this.highRangeArr[0], weight: this.highRangeWeight },
+    ];
+  }
+
   /** Undefined when nothing is shown. */
   get min(): number | undefined {
     return this.showRangeArr[0];

@@ -19,6 +19,7 @@ test('each draw that costs something tells its odds, and they are whole', (game)
     [SysRef.appraisalNewManager, 27, 59],
     [SysRef.limitManager, 2, 49],
     [SysRef.limitManager, 2, 72],
+    [SysRef.limitManager, 2, 197],
   ];
   for (const [frame, window, subType] of draws) {
     frame.jumpToBottomView(window, subType);

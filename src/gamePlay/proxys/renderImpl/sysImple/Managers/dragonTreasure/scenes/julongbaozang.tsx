@@ -1,5 +1,5 @@
 import { JuLongBaoZangBox } from '#classes';
-import { Button, Cost, ItemBox, LotteryStage, place, whole } from '#kit';
+import { Button, Cost, ItemBox, LotteryStage, Odds, place, whole } from '#kit';
 
 const Milestone = ({ number }: { number: number }) => (
   <JuLongBaoZangBox var={`box${number}`} {...place(14 + (number - 1) * 131, 126, 126, 92)}>
@@ -45,6 +45,7 @@ export default (
     <box left={0} right={0} bottom={0} height={176} mouseThrough>
       <Cost var="boxCost" x={264} y={10} />
       <Button var="btnSummon" {...place(189, 54, 300, 80)} label="取宝" />
+      <Odds x={530} y={68} />
       <label
         var="lastCountNum"
         {...place(139, 138, 400, 30)}
