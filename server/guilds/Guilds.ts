@@ -205,7 +205,7 @@ export class Guilds {
     const wasMaster = guild.member(person.id)!.position === Position.MASTER;
     this._remove(guild, person.id);
     if (!guild.members.size) {
-      this.all.delete(guild.id);
+      this._end(guild);
       return 0;
     }
     this.record(guild, person, 2, '下山去了');
@@ -242,7 +242,7 @@ export class Guilds {
     const guild = this.of(master);
     if (!guild) return GuildRet.NOT_MEMBER;
     if (guild.member(master.id)!.position !== Position.MASTER) return GuildRet.DISSOLVE_RIGHT;
-    this.all.delete(guild.id);
+    this._end(guild);
     for (const id of [...guild.members.keys()]) {
       this._remove(guild, id);
       if (id !== `${master.id}`)
@@ -322,6 +322,15 @@ export class Guilds {
     for (const player of this.present(guild)) {
       tellMembership(this, player);
       tellGuild(this, player);
+    }
+  }
+
+  /** Those who wait for its answer hear that none will come. */
+  private _end(guild: Guild): void {
+    this.all.delete(guild.id);
+    for (const id of guild.applicants.keys()) {
+      this.player(id)?.send('6.35', { ClanId: guild.id });
+      this.write(id, `${plain(guild.name)}散了，你的名帖没有人收了。{br}雾里灯火不止一处，再看看别家。`);
     }
   }
 

@@ -58,9 +58,9 @@ export default sample((player) => {
       isassistance: find(player.id)?.isget ?? asked === player.today,
       nowcount: rules['每人可援助次数|d'] - helped,
     });
-  const tellAll = () => {
-    const guild = guilds.of(player);
-    const data = requests().map(({ by, helpers, info, isget, time }) => ({
+  const tellAll = (guild = guilds.of(player)) => {
+    const all = guild?.state('requests', newBoard).requests.filter(({ day }) => day === player.today) ?? [];
+    const data = all.map(({ by, helpers, info, isget, time }) => ({
       data: { ...room.from(player, by), ...said(GUILD, '', time) },
       info,
       isget,
@@ -83,6 +83,7 @@ export default sample((player) => {
     const left = guild.state('requests', newBoard);
     const own = left.requests.find(({ by }) => `${by.id}` === `${id}`);
     left.requests = left.requests.filter((request) => request !== own);
+    if (own) tellAll(guild);
     if (own && !own.isget && own.helpers.length >= needed) guilds.reward(id, listed(own.info), GONE);
   });
   /** Requests end with the day. What was brought together by then comes by mail. */

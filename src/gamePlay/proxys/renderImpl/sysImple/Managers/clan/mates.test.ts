@@ -132,3 +132,29 @@ test('what the guild has brought together for a member goes along when they leav
     .filter(({ text }) => text.includes('你走之前'));
   expect(gifts).toMatchObject([{ items: [{ itemid, itemcount }] }]);
 });
+
+test('a guild that ends leaves no application open', (game) => {
+  const mate = join(game, '灯下客');
+  const guilds = guildsOf(game.player);
+  const guild = guilds.found(mate.player, '听雨楼', '');
+  guild.rule = { asks: true, level: 0, power: 0 };
+  SysRef.sendRpcNotice('6.6', { clanID: guild.id });
+  game.wait(100);
+  mate.ask('6.53');
+  expect(lettersOf(game)).toContain('听雨楼散了');
+});
+
+test('a request goes with the member who made it, for all who see it', (game) => {
+  const mate = join(game, '灯下客');
+  const guilds = guildsOf(game.player);
+  const guild = guilds.found(game.player, '听雨楼', '');
+  guilds.admit(guild, mate.player);
+  const [{ itemcount, itemid }] = asList(game.player.table('mydb_qiuyuan_tbl')[0]['基础奖池|s']);
+  SysRef.sendRpcNotice('6.150', { qzid: game.player.id, info: [{ itemid, itemcount }] });
+  game.wait(100);
+  const open = () => mate.heard('6.152').at(-1)?.data?.length;
+  expect(open()).toBe(1);
+  SysRef.sendRpcNotice('6.19');
+  game.wait(100);
+  expect(open()).toBe(0);
+});

@@ -50,6 +50,9 @@ export default sample((player) => {
     house.feast = { day: player.today, guests: new Map(), reserved: new Set(), robots: 0, isPaid: false };
     // Nobody was there any more when it ended.
     if (last && !last.isPaid) pay(last);
+    // Until midnight the thanks wait for a tap.
+    for (const { battles, isThanked, person } of last?.guests.values() ?? [])
+      if (battles >= BATTLES && !isThanked) guilds.reward(person.id, THANKS, '昨晚你待客三回，谢礼忘了拿，都在这里。');
     return house.feast;
   };
   const second = () => player.now - player.beginOf(player.today);

@@ -6,6 +6,7 @@ import { expect, test } from '#test';
 import { ClanLeaderRank } from './ClanLeaderRank';
 import { ClanLeaderRwdTpl } from './ClanLeaderRwdTpl';
 import { ClanLeaderTpl } from './ClanLeaderTpl';
+import { BATTLES, THANKS } from './leaderRules';
 
 /** From the noon at which stories begin until the chieftain comes. */
 const UNTIL_EVENING = 7 * 3_600_000 + 60_000;
@@ -58,9 +59,12 @@ test('who was not there when the chieftain left finds the prizes the next day', 
   guildsOf(player).found(player, '灯下客', '');
   game.wait(UNTIL_EVENING);
   game.open(SysRef.clanLeaderMan);
-  fight(game);
+  for (let i = 0; i < BATTLES; i++) fight(game);
   const send = vi.spyOn(postOf(player), 'send');
   game.sleep(15 * 3_600_000);
-  const prizes = send.mock.calls.filter(([, { text }]) => text.includes('待客'));
-  expect(prizes.map(([, { items }]) => !!items)).toEqual([true, true]);
+  const letters = send.mock.calls.map(([, letter]) => letter);
+  const prizes = letters.filter(({ text }) => text.includes('今晚待客'));
+  expect(prizes.map(({ items }) => !!items)).toEqual([true, true]);
+  // So do the thanks that nobody has tapped.
+  expect(letters.filter(({ items }) => items === THANKS)).toHaveLength(1);
 });

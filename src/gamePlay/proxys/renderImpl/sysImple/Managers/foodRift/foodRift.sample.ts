@@ -173,13 +173,13 @@ export default sample((player) => {
     offer(nStype, OFFERED);
   };
 
-  const fall = (foe: Foe): void => {
+  const fall = (foe: Foe, { floor: before, foes } = round): void => {
     foe.life = 0;
-    if (foe !== round.foes.at(-1)) {
+    if (foe !== foes.at(-1)) {
       foe.finds = strew(groupsOf(FRiftTaskType.QUESTION), groupsOf(FRiftTaskType.MYTH_EVENT));
       return;
     }
-    const floor = round.floor + 1;
+    const floor = before + 1;
     best = Math.max(best, floor);
     const items = `701001_${4000 + 300 * floor}|701013_${5000 + 350 * floor}|701002_${8 + floor}`;
     player.send('9.32', { infos: player.gain(floor % 4 ? items : `${items}|206071_1`) });
@@ -206,8 +206,11 @@ export default sample((player) => {
     const [, at] = seats.find(([id]) => Number(id) === monsterId) ?? [];
     now.isFighting = true;
     player.play(outcome.record, (win) => {
-      // A new round has begun meanwhile.
-      if (now !== round) return { tell };
+      // A new round has begun meanwhile: what was won stays won.
+      if (now !== round) {
+        if (win) fall(foe, now);
+        return { tell };
+      }
       now.isFighting = false;
       line.lives = outcome.lives;
       foe.life = win ? 0 : (outcome.foeLives.get(Number(at)) ?? 0);

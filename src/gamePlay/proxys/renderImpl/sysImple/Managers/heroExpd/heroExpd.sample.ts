@@ -158,8 +158,8 @@ export default sample((player) => {
     });
     now.isFighting = true;
     player.play(outcome.record, (win) => {
-      // A new run has begun meanwhile.
-      if (now !== run) return { tell };
+      // A new run has begun meanwhile: what was won stays won.
+      if (now !== run) return { items: win ? rewardOf(row, isStrong) : '', tell };
       now.isFighting = false;
       line.lives = outcome.lives;
       now.foes.set(stage, outcome.foeLives);

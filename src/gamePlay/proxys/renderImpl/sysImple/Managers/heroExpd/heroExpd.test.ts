@@ -64,6 +64,20 @@ test('the first fight asks for a line-up, is paid once, and leads on', (game) =>
   ]);
 });
 
+test('a battle that was won as the way began anew is paid all the same', (game) => {
+  setOut(game);
+  challenge(game, 2, 1);
+  const editor = game.shown(SysRef.advFmtManager);
+  game.tap(editor.btnAuto);
+  game.tap(editor.btnSave);
+  game.wait(100);
+  const before = game.player.count(701008);
+  game.sleep(2 * DAY);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(300);
+  expect([SysRef.heroExpdManager.leftToday, game.player.count(701008) > before]).toEqual([null, true]);
+});
+
 test('a potion that would revive nobody stays in the bag', (game) => {
   setOut(game);
   game.player.gain('207001_2');
