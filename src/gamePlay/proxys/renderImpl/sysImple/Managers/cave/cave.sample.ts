@@ -131,10 +131,12 @@ export default sample((player) => {
       });
     }
   };
-  /** Its time is up, and it still stands: who has hurt it gets half. */
+  /** Its time is up, and it still stands: who has fought it gets half, also those who are still at it. */
   const leave = (nest: Nest): void => {
-    for (const { by, damage } of nest.harms)
-      if (isPlayer(by) && damage)
+    // A last blow that comes later doesn't bring it down again.
+    nest.life = 0;
+    for (const { by } of nest.harms)
+      if (isPlayer(by))
         postOf(player).send(by, {
           title: `${rowOf(nest)['名字|s']}离开了`,
           text: '它没等到最后一下，带着伤走了。掉下来的东西归出过力的人。',

@@ -49,3 +49,13 @@ test('a beast that leaves pays half to who has hurt it, and says so', () => {
   expect(letters(other).map(({ title }) => title)).toEqual([expect.stringContaining('离开了')]);
   expect(letters(finder)).toEqual([]);
 });
+
+test('who is still fighting when a beast leaves gets their half, once', () => {
+  const { clock, letters, nest, other } = start();
+  nest.life = 1;
+  other.answer('32.33', { operate: NestAsk.FIGHT, bossonlyid: nest.key, fighttype: 0 } as never);
+  clock.now += 5 * HOUR;
+  other.pass();
+  other.answer('7.12', {} as never);
+  expect(letters(other).map(({ title }) => title)).toEqual([expect.stringContaining('离开了')]);
+});

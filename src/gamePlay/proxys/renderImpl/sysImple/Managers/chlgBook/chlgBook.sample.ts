@@ -63,9 +63,10 @@ export default sample((player) => {
     passes: () => {
       if (turn()) tell();
     },
-    did: (what) => {
-      // The time of a round counts from the first moment at which it can be played.
-      if (what === 'roleLevel' && player.level === level && !passed) beginSec = player.now;
+    did: (what, count) => {
+      // The time of a round counts from the first moment at which it can be played. Levels can come several at once.
+      const isReached = what === 'roleLevel' && player.level >= level && player.level - count < level;
+      if (isReached && !passed) beginSec = player.now;
     },
     '9.37': () => {
       turn();

@@ -1,5 +1,5 @@
 import type { stBaseItemInfo } from '#netData';
-import { asList, Hires, placeOf, rankBy, sample } from '#sample';
+import { asList, Hires, placeOf, postOf, rankBy, sample } from '#sample';
 import { EC_OTHERDAY, EC_SUCC_BUFF, ENDLESS_RANKING, KNOWN } from './EndlessCmd';
 
 const ENDLESS = 0;
@@ -108,12 +108,23 @@ export default sample((player) => {
   return {
     login: sync,
     newDay: (isNewWeek) => {
-      const items = [end()];
+      // Whoever is away at midnight hears of it, too.
+      const wave = run?.wave ?? 0;
+      const items = end();
+      if (items)
+        postOf(player).send(player, {
+          title: '无尽试炼每日奖励',
+          text: `子夜的钟响时你还在路上，走到了第${wave}波。昨日的奖励随信送到。`,
+          items,
+        });
       const place = isNewWeek ? placeOf(player, ENDLESS_RANKING) : -1;
       const prize = place > 0 && ranks.find((row) => row['id|d'] >= place);
-      if (prize) items.push(prize['排名奖励|s'].replaceAll(',', '_').replaceAll(';', '|'));
-      const infos = player.gain(items.filter(Boolean).join('|'));
-      if (infos.length) player.send('28.43', { infos });
+      if (prize)
+        postOf(player).send(player, {
+          title: '无尽试炼每周排名奖励',
+          text: `上一周你在无尽试炼排第${place}名。路还长，今日再走。`,
+          items: prize['排名奖励|s'].replaceAll(',', '_').replaceAll(';', '|'),
+        });
       fighttimes = daywave = 0;
       sync();
     },

@@ -1,4 +1,4 @@
-import { sample, seasonOf, starsFor, starsOf } from '#sample';
+import { postOf, sample, seasonOf, starsFor, starsOf } from '#sample';
 import { heroesIn, PassageAsk } from './gemRules';
 
 /** The first reward was given. */
@@ -27,10 +27,16 @@ export default sample((player) => {
   const rowsOf = (dif = difficulty()) => stages.filter((row) => row['模式|d'] === mode() && row['难度|d'] === dif);
   const isOpen = () => player.level >= (player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0);
 
+  const chestsNow = () => chests.filter((row) => row['模式|d'] === mode() && row['难度|d'] === difficulty());
+  const isReached = (row: (typeof chests)[number]): boolean =>
+    [...won.values()].reduce((sum, bits) => sum + starsOf(bits), 0) >= row['星星数|d'];
+
   /** A new mode, once the old one has had its days. */
   const turn = (): void => {
     const { number } = now();
     if (number === season) return;
+    const due = season >= 0 ? chestsNow().filter((row) => !stars.includes(row['星星数|d']) && isReached(row)) : [];
+    postOf(player).sendUnclaimed(player, '密道星级宝箱', due.map((row) => row['阶段奖励|s']).join('|'));
     if (season >= 0 && won.size >= rowsOf().length && rowsOf(difficulty() + 1).length)
       difficulties.set(mode(), difficulty() + 1);
     season = number;
@@ -75,12 +81,10 @@ export default sample((player) => {
   };
 
   const claim = (need: number): number => {
-    const row = chests.find(
-      (each) => each['模式|d'] === mode() && each['难度|d'] === difficulty() && each['星星数|d'] === need,
-    );
+    const row = chestsNow().find((each) => each['星星数|d'] === need);
     if (!row) return Ret.MISSING;
     if (stars.includes(need)) return Ret.GOT;
-    if ([...won.values()].reduce((sum, bits) => sum + starsOf(bits), 0) < need) return Ret.STARS;
+    if (!isReached(row)) return Ret.STARS;
     stars = [...stars, need];
     player.send('28.43', { infos: player.gain(row['阶段奖励|s']) });
     sync();

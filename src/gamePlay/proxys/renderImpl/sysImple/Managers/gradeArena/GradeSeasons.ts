@@ -153,12 +153,18 @@ export class GradeSeasons {
   }
 
   private _endSeason(player: Player, place: number): void {
-    const { climb, logs } = this.climberOf(player);
-    const row = player.table('mydb_mijingduanwei_tbl')[climb.grade - 1];
+    const climber = this.climberOf(player);
+    const { climb, gradeReward, logs } = climber;
+    const rows = player.table('mydb_mijingduanwei_tbl');
+    const row = rows[climb.grade - 1];
     const log = logs.get(this.index);
     if (log) Object.assign(log, { seasonRank: place + 1, seasonGrade: climb.grade, seasonScore: climb.points });
     const text = `你在${row['段位名称|s']}守到了季末，第${place + 1}名。范已拆，铜已冷，下一季再来。`;
     postOf(player).send(player, { title: '段位赛季奖励', text, items: row['赛季奖励|s'] });
+    // The new season begins below grades whose first reward still waits.
+    const due = rows.slice(gradeReward, climb.grade).flatMap((each) => each['首达奖励|s'] || []);
+    postOf(player).sendUnclaimed(player, '段位晋升奖励', due.join('|'));
+    climber.gradeReward = Math.max(gradeReward, climb.grade);
   }
 
   private _play(fought: number, known = fought): void {

@@ -173,6 +173,11 @@ export default sample((player) => {
   };
   const refuse = (code: number, parm1 = 0) => player.send('2.6', { maincmd: 31, subcmd: 72, code, parm1 });
 
+  const giftsOf = (due: typeof rows): string =>
+    due
+      .map((row) => row['首达奖励|s'])
+      .filter(Boolean)
+      .join('|');
   /** A new season: what the last one has brought comes by mail. */
   const settle = (): void => {
     if (contest.season.number === season) return;
@@ -186,6 +191,10 @@ export default sample((player) => {
       const row = rows[stand.grade - 1];
       const text = `你在${row['段位名称|s']}守到了季末。山道重铺，新一季开始了。`;
       postOf(player).send(player, { title: '巅峰云梯季末奖励', text, items: row['赛季奖励|s'] });
+      // The new season begins below tiers whose first reward still waits.
+      const due = rows.filter((each) => each['段位ID|d'] > firstPrize && each['段位ID|d'] <= stand.grade);
+      postOf(player).sendUnclaimed(player, '巅峰云梯晋升奖励', giftsOf(due));
+      firstPrize = Math.max(firstPrize, stand.grade);
       stand.sink(SINK);
     }
     rival = null;

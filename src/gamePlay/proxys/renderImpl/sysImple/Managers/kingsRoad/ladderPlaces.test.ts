@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { postOf } from '#sample';
 import { Realm } from '#server/game/Realm';
 import type { Role } from '#server/game/Role';
 import { readRules } from '#server/host/readSources';
@@ -69,4 +70,23 @@ test('who begins at the foot meets others from there, and loses little to the st
     return last('31.73').dstDwId;
   });
   expect(Math.max(...tiers)).toBeLessThanOrEqual(3);
+});
+
+test('first rewards that wait at the end of a season come by mail, as the next one begins lower', () => {
+  const clock = { now: 1_735_700_000 };
+  const [{ ask, last, role }] = start(clock);
+  const battle = role.battle.bind(role);
+  vi.spyOn(role, 'battle').mockImplementation((terms) => ({ ...battle(terms), win: true }));
+  for (let i = 0; i < 5; i++) {
+    ask(KRAsk.MATCH);
+    ask(KRAsk.BATTLE);
+  }
+  expect(last('31.72').dwIndex).toBeGreaterThan(1);
+  clock.now = last('31.72').seasonEndTime + 24 * 3600;
+  ask(KRAsk.MAIN);
+  const titles = postOf(role)
+    .of(role)
+    .map(({ title }) => title);
+  expect(titles).toContain('巅峰云梯晋升奖励');
+  expect([last('31.72').dwIndex, last('31.72').firstPrize]).toEqual([1, 2]);
 });

@@ -15,6 +15,7 @@ import {
 } from '#sample';
 import { LINE_UP, MOST_FIGHTS, ORDER_TIME, Phase, RECOVERY, ROBOT, TeamQuery } from './teamRules';
 
+const FUNCTION = 105;
 const ACT = 40;
 const HOUR = 3600;
 /** The hour of a day at which teams form. */
@@ -92,6 +93,10 @@ export default sample((player) => {
   let awayWith = '';
   let match: Match | null = null;
   let matches = 0;
+
+  const needed = player.row('mydb_FunctionOpen_tbl', FUNCTION)!['开启等级|d'];
+  /** Only those can answer who have found the way here. */
+  const others = () => player.players.filter((each) => each !== player && each.level >= needed);
 
   const me = `${player.id}`;
   const mate = (): Person | undefined => mates.get(me);
@@ -226,7 +231,7 @@ export default sample((player) => {
     if (mate()) return Refusal.BUSY;
     // Nobody waits for somebody who doesn't answer: the next time a robot comes.
     const isAsked = player.players.some(({ id }) => invitations.get(`${id}`)?.includes(player));
-    const waiting = player.players.find((each) => each !== player && each.isOnline && !mates.has(`${each.id}`));
+    const waiting = others().find((each) => each.isOnline && !mates.has(`${each.id}`));
     if (waiting && !isAsked) return invite(waiting.id);
     join(player, near()[0]);
     return 0;
@@ -236,10 +241,10 @@ export default sample((player) => {
   const invite = (id: Player['id']): number => {
     if (mate()) return Refusal.BUSY;
     const robot = robots.find((each) => `${each.id}` === `${id}`);
-    const other = player.players.find((each) => `${each.id}` === `${id}`);
+    const other = others().find((each) => `${each.id}` === `${id}`);
     if (robot) join(player, robot);
     if (robot) return 0;
-    if (!other || other === player) return Refusal.NOBODY;
+    if (!other) return Refusal.NOBODY;
     if (mates.has(`${id}`)) return Refusal.BUSY;
     const all = [...new Set([...(invitations.get(`${id}`) ?? []), player])];
     invitations.set(`${id}`, all);
@@ -260,7 +265,7 @@ export default sample((player) => {
     return 0;
   };
   const tellHall = (found?: readonly Person[]) => {
-    const free = player.players.filter((each) => each !== player && !mates.has(`${each.id}`));
+    const free = others().filter((each) => !mates.has(`${each.id}`));
     const recos = found ?? [...free, ...near()].slice(0, LISTED);
     player.send('31.146', {
       recos: recos.map((each) => memberOf(each)),
@@ -307,8 +312,8 @@ export default sample((player) => {
     // After a reload it goes on.
     if (match && match.end > player.now) return tellMatch(match);
     const team = [player, mate()].filter((each) => !!each);
-    const others = near().filter((each) => !team.includes(each));
-    const mine = [...team, ...others].slice(0, SIZE);
+    const helpers = near().filter((each) => !team.includes(each));
+    const mine = [...team, ...helpers].slice(0, SIZE);
     const foes = contest
       .rivalsOf(player, 2 * SIZE)
       .map(({ person }) => person)
@@ -431,7 +436,7 @@ export default sample((player) => {
       tellOrder();
     },
     '31.157': ({ szName }) => {
-      const all = [...player.players.filter((each) => each !== player), ...robots];
+      const all = [...others(), ...robots];
       const found = szName ? all.filter(({ name }) => name.includes(szName)).slice(0, LISTED) : [];
       tellHall(found);
     },

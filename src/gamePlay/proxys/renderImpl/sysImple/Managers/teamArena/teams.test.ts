@@ -112,3 +112,11 @@ test('a companion finds the match among their records, too', () => {
   const [{ formationdetail, leftInfo }] = infos;
   expect(idsOf(formationdetail.left)).toEqual(idsOf(leftInfo.fightobjs));
 });
+
+test('nobody is asked who cannot come yet', () => {
+  const [own, other] = start();
+  other.role.enter(other.line());
+  vi.spyOn(other.role, 'level', 'get').mockReturnValue(10);
+  own.ask(TeamQuery.SEEK);
+  expect(own.last('31.141').otherInfo).toMatchObject({ svrPlantId: -1 });
+});

@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { postOf } from '#sample';
+import { Realm } from '#server/game/Realm';
+import type { Role } from '#server/game/Role';
+import { readRules } from '#server/host/readSources';
+import { GradeSeasons } from './GradeSeasons';
+import gradeArena from './gradeArena.sample';
+
+test('first rewards of grades that wait at the end of a season come by mail, once', () => {
+  const clock = { now: 1_735_700_000 };
+  const start = { like: 60, level: 200, deeds: {} };
+  const realm = new Realm({ rules: readRules(), samples: [gradeArena], now: () => clock.now, start });
+  const role = realm.accounts.create('甲守', '甲守') as Role;
+  const seasons = GradeSeasons.of(role);
+  const { climb } = seasons.climberOf(role);
+  for (let i = 0; i < 6; i++) climb.fight(true, 40);
+  expect(climb.grade).toBeGreaterThan(1);
+  const { end } = seasons.contest.season;
+  for (const later of [60, 2 * 86_400, 9 * 86_400]) {
+    seasons.contest.join(role).points = climb.points;
+    clock.now = end + later;
+    seasons.turn();
+  }
+  const letters = postOf(role).of(role);
+  expect(letters.filter(({ title }) => title === '段位晋升奖励')).toHaveLength(1);
+});
