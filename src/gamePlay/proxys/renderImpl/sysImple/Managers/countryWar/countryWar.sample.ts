@@ -45,13 +45,12 @@ export default sample((player) => {
     return now;
   };
   const camp = (): number => War.of(player).campOf(player);
-  /** Who was beaten in a city is at home again. */
+  /** Who was beaten in a city is at home again, and so are guests of a base once its camp is no ally any more. */
   const holdsOut = (now: War): boolean => {
-    const here = now.town(own.pos);
-    return (
-      here?.row['城池类型|d'] !== CityType.ORDINARY ||
-      here.guards.some(({ person }) => `${person.id}` === `${player.id}`)
-    );
+    const here = now.town(own.pos)!;
+    return here.row['城池类型|d'] === CityType.ORDINARY
+      ? here.guards.some(({ person }) => `${person.id}` === `${player.id}`)
+      : now.areFriends(here.camp, camp());
   };
   const town = (id: number): Town | undefined => war().town(id);
 
@@ -70,13 +69,15 @@ export default sample((player) => {
         text: '这几道军令你早就办完了，赏赐一直没人来领，给你送来。',
         items: unclaimed.join('|'),
       });
+    const hasCome = place > 0 || counts.size > 0;
     Object.assign(own, { pos: 0, season: now.season, collected: player.now, log: 0 });
     counts.clear();
     tellTasks();
-    if (!place) return;
-    const rewarded = [rewardAt(1, place), rewardAt(2, campPlace)].flatMap((row) => row?.['奖励|s'] ?? []);
+    if (!hasCome) return;
+    const rewarded = place ? [rewardAt(1, place), rewardAt(2, campPlace)].flatMap((row) => row?.['奖励|s'] ?? []) : [];
     const items = [...rewarded, ...(rest.count > 0 ? [`${rest.item}_${rest.count}`] : [])].join('|');
-    const text = `这一季你排在第${place}名，你们营排在第${campPlace}。城门重新刷过漆，下一季开始了。`;
+    const standing = place ? `这一季你排在第${place}名` : '这一季你没有上榜';
+    const text = `${standing}，你们营排在第${campPlace}。城门重新刷过漆，下一季开始了。`;
     if (items) postOf(player).send(player, { title: '国战赛季奖励', text, items });
   };
 
@@ -194,8 +195,6 @@ export default sample((player) => {
     const text = `${plain(by.name)}把你从${from.row['城池名称|s']}请回了大本营。`;
     postOf(player).send(person, { title: '城头失守', text });
     note(person, Rec.LOST, by.name, from.row['城池ID|d']);
-    // Their map still shows them there.
-    maps.get(person.id)?.();
   };
   const keep = (person: Person, from: Person, city: Town): void => {
     note(person, Rec.KEPT, from.name, city.row['城池ID|d']);
@@ -261,6 +260,8 @@ export default sample((player) => {
       note(player, Rec.BEATEN, person.name, city);
       taken = !goal.guards.length;
       if (taken) take(goal);
+      // Their map still shows them there, and the flag that was.
+      maps.get(person.id)?.();
     } else keep(person, player, goal);
     count(Deed.ATTACK);
     player.send('31.166', {

@@ -1,8 +1,10 @@
 import { onTestFinished, vi } from 'vitest';
+import type { Reply } from '#game';
 import { SysRef } from '#game';
+import { seasonOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
-import { Stage, SubPeriod } from './tournamentRules';
+import { BEGINS, BETTING, DAYS, ROUND, SEASON, Stage, SubPeriod } from './tournamentRules';
 import { WbBetInfoTip } from './WbBetInfoTip';
 import { WbBetOpenPanel } from './WbBetOpenPanel';
 import { WgBattleBetTip } from './WgBattleBetTip';
@@ -91,4 +93,31 @@ test('players bet on a fight of the schedule, and the coins come once it is deci
   const games = game.shown(WgBattleRecTip.getMe());
   expect(games.listRecs.array.length).toBeGreaterThan(1);
   expect(games.labRes.text).toMatch(/2/);
+});
+
+test('while a round is fought players see whom they meet, and keep their field when they rise', (game) => {
+  const { player } = game;
+  const send = vi.spyOn(player, 'send');
+  const fights = () => {
+    SysRef.sendRpcNotice('31.111', { playerOnlyId: player.id });
+    game.wait(200);
+    const [, answer] = send.mock.calls.findLast(([cmd]) => cmd === '31.111')!;
+    return (answer as Reply<'31.111'>).fightinfos.map(({ roundindex, sectioninfos }) => [
+      roundindex,
+      sectioninfos.length > 0,
+    ]);
+  };
+  // The second round of the next season's selection.
+  const begin = seasonOf(player, DAYS).begin + SEASON + player.setting(BEGINS[0]);
+  game.sleep(1000 * (begin + ROUND + player.setting(BETTING) + 300 - player.now));
+  game.wait(1000);
+  expect(fights()).toEqual([
+    [2, false],
+    [1, true],
+  ]);
+  send.mockClear();
+  vi.spyOn(player, 'level', 'get').mockReturnValue(90);
+  game.wait(HOUR);
+  const [, news] = send.mock.calls.findLast(([cmd]) => cmd === '31.107')!;
+  expect((news as Reply<'31.107'>).versusInfos).toHaveLength(1);
 });

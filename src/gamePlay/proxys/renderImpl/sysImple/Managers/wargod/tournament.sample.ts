@@ -277,7 +277,11 @@ export default sample((player) => {
     })),
     playerinfos: [sideOf(fight.left, 0), sideOf(fight.right, 1)],
   });
-  const own = () => fieldOf(player);
+  /** Where the player fights: who has risen meanwhile stays there until the season ends. */
+  const own = (): number => {
+    const joined = season.fields.findIndex((field) => field.matchOf(player, 0));
+    return joined < 0 ? fieldOf(player) : joined;
+  };
   const tellStage = (): void => {
     const { begin: seasonstarttime, number: seasonver } = seasonNow();
     const { period, round: roundindex, since, sub: subperiod } = timeNow();
@@ -370,12 +374,13 @@ export default sample((player) => {
       player.send('31.108', { fightid, betnum, winside, errcode, newbetinfo: made && betInfoOf(made) });
     },
     '31.111': () => {
-      const type = season.fields.findIndex((field) =>
-        field.fights.some(({ left, right }) => left === player || right === player),
-      );
-      const fights = season.fields[type]?.fights.filter(({ left, right }) => left === player || right === player) ?? [];
-      const isHidden = timeNow().sub === SubPeriod.FIGHT;
-      const told = fights.filter(({ sections }, i) => !isHidden || !sections.length || i < fights.length - 1);
+      const type = own();
+      const field = season.fields[type];
+      // Of the fight that is on only who meets is known.
+      const open = timeNow().sub === SubPeriod.FIGHT ? field.matchOf(player) : undefined;
+      const told = field.fights
+        .filter(({ left, right }) => left === player || right === player)
+        .map((fight) => (fight === open ? { ...fight, sections: [] } : fight));
       player.send('31.111', {
         playerOnlyId: player.id,
         fightinfos: told.toReversed().map((fight) => infoOf(fight, type)),
