@@ -1,4 +1,4 @@
-import { event, sample } from '#sample';
+import { event, postOf, sample } from '#sample';
 
 /** Results of "17.6". */
 const Ret = {
@@ -37,9 +37,18 @@ export default sample((player) => {
     player.send('30.14', { nday, nResetTime: player.beginOf(begun + DAYS), gothero });
     player.send('17.7', { day: nday, infos: [...got].map((itemid) => ({ itemid, itemcount: 1 })) });
   };
+  const isReached = (row: (typeof rows)[number]): boolean => (met.get(row['条件1|d']) ?? 0) >= row['条件2|d'];
+  /** What was paid for and never claimed when the first days are over. */
+  const mailRest = (): void => {
+    if (day() <= DAYS || !hasPaid(Pass.FIRST)) return;
+    paid.delete(Pass.FIRST);
+    const left = rows.filter((row) => isReached(row) && !got.has(row['序号|d']));
+    const { '战令名称|s': title } = tracks.find((row) => row['战令类型|d'] === Pass.FIRST)!;
+    postOf(player).sendUnclaimed(player, title, left.map((row) => row['奖励|s']).join('|'));
+  };
   const claim = (index: number): number => {
     const row = rows.find((each) => each['序号|d'] === index);
-    if (!row || day() > DAYS || (met.get(row['条件1|d']) ?? 0) < row['条件2|d']) return Ret.NOT_YET;
+    if (!row || day() > DAYS || !isReached(row)) return Ret.NOT_YET;
     if (!hasPaid(Pass.FIRST)) return Ret.NOT_PAID;
     if (got.has(index)) return Ret.HAD;
     got.add(index);
@@ -51,6 +60,7 @@ export default sample((player) => {
     newDay: () => {
       if (again.begintime !== run) paid.delete(Pass.AGAIN);
       run = again.begintime;
+      mailRest();
       tell();
     },
     did: (what) => {
@@ -65,6 +75,8 @@ export default sample((player) => {
       met.set(item, (met.get(item) ?? 0) + 1);
       tell();
     },
+    sells: (recharge) =>
+      day() <= DAYS || !tracks.some((row) => row['充值类型id|d'] === recharge && row['战令类型|d'] === Pass.FIRST),
     paid: (recharge) => {
       const kind = tracks.find((row) => row['充值类型id|d'] === recharge)?.['战令类型|d'];
       if (kind) paid.add(kind);

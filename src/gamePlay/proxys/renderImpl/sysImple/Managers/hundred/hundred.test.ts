@@ -1,9 +1,11 @@
 import { ItemGetPanel, RewardBuy, SysRef } from '#game';
+import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
 const DAY = 24 * 3_600_000;
 const FIRST_HERO = '512012_1';
+const FIRST_PASS = 63120181;
 
 const buy = (game: Game) => {
   game.tap(game.shown(RewardBuy.getMe()).btnBuy);
@@ -38,7 +40,9 @@ test('each login is rewarded; who has bought the pass is also rewarded for meeti
   expect(game.messages()).toContain('奖励已领取');
 });
 
-test('the pass of the first days ends, the event comes again', (game) => {
+test('the pass of the first days ends and leaves nothing unpaid, the event comes again', (game) => {
+  const { player } = game;
+  player.paid(FIRST_PASS);
   const { hundredAlterManager, hundredManager } = SysRef;
   expect([hundredAlterManager.isOpenTime(), hundredManager.isOpenTime()]).toEqual([true, true]);
   const pass = game.open(hundredManager);
@@ -55,5 +59,12 @@ test('the pass of the first days ends, the event comes again', (game) => {
   game.wait(100);
   expect(pass.list1.array.find((gift) => gift.id === id)?.hasGot).toBe(true);
   for (let day = 0; day < 15; day++) game.wait(DAY);
-  expect(hundredAlterManager.isOpenTime()).toBe(false);
+  expect([hundredAlterManager.isOpenTime(), player.sells(FIRST_PASS)]).toEqual([false, false]);
+  const hero = player.table('mydb_baichouhaoli_tbl')[0]['奖励|s'];
+  const title = player.table('mydb_ZhanLing_tbl').find((row) => row['充值类型id|d'] === FIRST_PASS)?.['战令名称|s'];
+  const letters = postOf(player)
+    .of(player)
+    .filter((letter) => letter.title === title)
+    .map(({ items }) => items.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`).join('|'));
+  expect(letters.filter((items) => items.startsWith(hero))).toHaveLength(1);
 });
