@@ -1,4 +1,7 @@
+import { vi } from 'vitest';
 import { ActivityType, EventWareTip, ItemGetPanel, MessageBox, SysRef, UIStage } from '#game';
+import { EventBridge } from '#src/game/orv/render/sysTools/utils/EventBridge';
+import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -43,10 +46,15 @@ test('packs of the day sink when they are sold out', (game) => {
 
 test('who has bought the pick of the day claims its gift on top', (game) => {
   const panel = show(game, PICK).shown(SysRef.quickChlgAct);
-  expect(panel.btnDone.label).toBe('6元购买');
+  expect(panel.btnDone.priceLabel).toBe('6元购买');
+  const canPay = vi.spyOn(PfApi.getMe(), 'canPay').mockReturnValue(false);
+  EventBridge.getMe().emit('canPayChange');
+  expect(panel.btnDone.visible).toBe(false);
+  canPay.mockRestore();
+  EventBridge.getMe().emit('canPayChange');
   game.player.paid(65114001);
   game.wait(200);
-  expect(panel.btnDone.label).toBe('领取');
+  expect([panel.btnDone.visible, panel.btnDone.priceLabel]).toEqual([true, '领取']);
   ItemGetPanel.getMe().closeMe();
   game.wait(500);
   const before = game.player.count(FIRST_GIFT);

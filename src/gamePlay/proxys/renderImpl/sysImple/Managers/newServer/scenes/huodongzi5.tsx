@@ -1,4 +1,4 @@
-import { Button, Card, EventPage, ItemBox, Row } from '#kit';
+import { Card, EventPage, ItemBox, PriceButton, Row } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 /** One privilege of the day, with a gift on top. */
@@ -14,7 +14,7 @@ export default (
       </box>
     </Card>
     <Row justify="center">
-      <Button var="btnDone" label="购买" width={320} />
+      <PriceButton var="btnDone" label="" width={320} />
     </Row>
   </EventPage>
 );
