@@ -268,6 +268,7 @@ export default sample((player) => {
     newDay: () => {
       const place = standing();
       Object.assign(today, { fighttime: 0, dayboxstate: 0, daythumtime: 0 });
+      giveUnturned();
       reward(place, '每日奖励|s');
       settle();
       player.send('31.5', { lev: worldLevelOf(player) });

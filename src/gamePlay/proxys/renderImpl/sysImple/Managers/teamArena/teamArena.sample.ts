@@ -62,6 +62,8 @@ interface Desk {
 }
 /** Codes of "31.140" for whom a companion has taken along. */
 const Taken = { WON: 8, LOST: 9 } as const;
+/** Those for what others have done to the player's team. */
+const Team = { PARTED: 10, JOINED: 11 } as const;
 const nothing = { fights: 0, wins: 0, points: 0 };
 
 /** Teams of two, with a robot beside them, meet others by day. */
@@ -222,6 +224,12 @@ export default sample((player) => {
     mates.delete(`${other.id}`);
     leaders.delete(`${other.id}`);
     renew(other);
+    if (other.isOnline) other.result('31.140', Team.PARTED);
+    else
+      postOf(player).send(other, {
+        title: '组队论剑的队伍散了',
+        text: `${plain(player.name)}与你不再同队。积分和场次都还在，再找一位同伴就能登台。`,
+      });
   };
   /** Another player sees it at once. */
   const renew = (other: Player) => desks.get(`${other.id}`)?.tell();
@@ -262,6 +270,7 @@ export default sample((player) => {
     if (!accepts) return 0;
     if (mate() || mates.has(`${id}`)) return Refusal.BUSY;
     join(host, player);
+    host.result('31.140', Team.JOINED);
     return 0;
   };
   const tellHall = (found?: readonly Person[]) => {

@@ -120,3 +120,25 @@ test('nobody is asked who cannot come yet', () => {
   own.ask(TeamQuery.SEEK);
   expect(own.last('31.141').otherInfo).toMatchObject({ svrPlantId: -1 });
 });
+
+test('who is left by a companion hears of it, there or away', () => {
+  const [own, other] = start();
+  const pair = () => {
+    own.ask(TeamQuery.INVITE, other.role.id);
+    other.ask(TeamQuery.ACCEPT, own.role.id);
+  };
+  const line = own.line();
+  own.role.enter(line);
+  pair();
+  expect(own.last('2.6').code).toBe(11);
+  other.ask(TeamQuery.LEAVE);
+  expect(own.last('2.6').code).toBe(10);
+  pair();
+  line.isOpen = false;
+  other.ask(TeamQuery.LEAVE);
+  expect(
+    postOf(own.role)
+      .of(own.role)
+      .map(({ text }) => text),
+  ).toEqual([expect.stringContaining('乙守与你不再同队')]);
+});
