@@ -31,3 +31,13 @@ test('events that can run at once have packs and tokens of their own', ({ player
   expect([...users].filter(([, windows]) => windows.size > 1)).toEqual([]);
   expect([...users.keys()].filter((thing) => thing.startsWith('token')).length).toBeGreaterThan(4);
 });
+
+test('goals ask for as much money as their words say', ({ player }) => {
+  const wrong = player.table('mydb_huodongzi_tbl').flatMap((row) => {
+    const yuan = /充值(\d+)元/.exec(row['文字1|s'])?.[1];
+    // It is counted in tenths of a yuan.
+    const isRight = row['关键字4描述|s'] !== 'recharged' || !yuan || row['关键字1|d'] === 10 * Number(yuan);
+    return isRight ? [] : [row['索引|d']];
+  });
+  expect(wrong).toEqual([]);
+});
