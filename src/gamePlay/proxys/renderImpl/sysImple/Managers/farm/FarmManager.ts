@@ -318,11 +318,12 @@ export class FarmManager extends ManagerBase<farmUI> {
     if (!this.isOpen) return;
     const { _preSet: isPre, _show: isUp, _ui } = this;
     const atOnce = !isUp && doesAtOnce();
-    const { isRipe } = this.farm;
+    const { cards, isRipe } = this.farm;
     _ui.btnUp.visible = !isPre;
     _ui.btnUp.centerX = isUp ? 0 : SIDE;
     _ui.btnUp.label = isUp ? '升级完成' : '升级药田';
-    _ui.btnPre.visible = !isPre && !isUp && PfApi.getMe().canPay();
+    // Without a card it leads to one.
+    _ui.btnPre.visible = !isPre && !isUp && (cards.hasAny || PfApi.getMe().canPay());
     _ui.btnAllPre.visible = isPre && atOnce;
     _ui.btnAllSow.visible = !isPre && !isRipe && atOnce;
     _ui.btnAll.visible = !isPre && isRipe && atOnce;

@@ -1,4 +1,6 @@
+import { vi } from 'vitest';
 import { CostMessageBox, ItemGetPanel, MyLogicData, SysRef } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { AllSeedPanel } from './AllSeedPanel';
@@ -112,6 +114,17 @@ test('with a card a chosen seed follows by itself', (game) => {
   game.wait(100);
   expect(farm.box1.dataSource?.growupseed).toBe(1);
   expect(SysRef.farmManager.farm.isCd(2)).toBe(true);
+});
+
+test('who has a card sows ahead also while payment is closed', (game) => {
+  const canPay = vi.spyOn(PfApi.getMe(), 'canPay').mockReturnValue(false);
+  const farm = game.open(SysRef.farmManager);
+  expect(farm.btnPre.visible).toBe(false);
+  game.player.paid(MONTHLY_GOODS);
+  game.wait(500);
+  ItemGetPanel.getMe().closeMe();
+  expect([farm.btnPre.visible, farm.btnMonCard.visible]).toEqual([true, false]);
+  canPay.mockRestore();
 });
 
 test('the day’s share of a card is claimed once', (game) => {
