@@ -32,13 +32,13 @@ const STARS = 72;
 const Result = { RAISED: 5, TAKEN: 6, REDRAWN: 8, OPENED: 9 } as const;
 /** Premium currency for a yuan. */
 const RATE = 10;
-const RULES = 1413; // 1. 每日可以免费开启宝匣，品质越高，奖励越好。 2. 消耗星石可以提升宝匣品质…
+const RULES = 1413; // 1. 每日可以免费开启宝匣，品质越高，奖励越好。 2. 消耗封神星可以提升宝匣品…
 const HAD = 2028; // 礼包已领取
 const TAKE_FIRST = 2029; // 请先领取当前的奖励
-const TOO_FEW_STARS = 2030; // 星石不足
+const TOO_FEW_STARS = 2030; // 封神星不足
 const ASK_OPEN = 2021; // 宝匣还能提升品质，确定现在开启吗？
 const ASK_AGAIN = 2023; // 是否花费&0&鸣玉重置本次奖励？
-const ASK_RAISE = 2032; // 是否消耗&0&星石提升宝匣品质？
+const ASK_RAISE = 2032; // 是否消耗&0&颗封神星提升宝匣品质？
 const TAKE = 2025; // 领取奖励
 const OPEN = 692; // 开启宝箱
 const PER_DAY = 2026; // 每日可开启&0&次

@@ -11,7 +11,7 @@ test('stars of a payment raise the box; it is opened, drawn again and taken', (g
   const panel = game.open(manager);
   game.wait(200);
   game.tap(panel.btnUp);
-  expect(game.messages()).toEqual(['星石不足']);
+  expect(game.messages()).toEqual(['封神星不足']);
   game.player.paid(1);
   game.wait(200);
   ItemGetPanel.getMe().closeMe();
