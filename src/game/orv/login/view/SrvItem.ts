@@ -1,4 +1,3 @@
-import type { Button, Label, Picture, Sprite } from '#engine';
 import { Box } from '#engine';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { startText } from '../../render/sysTools/utils/startText';
@@ -42,14 +41,13 @@ export class SrvItem extends Box<ServerRecord> {
   override set dataSource(server: ServerRecord | null) {
     super.dataSource = server;
     if (!server) return;
-    const node = <T extends Sprite>(name: string): T => this.getChildByName(name) as T;
-    node<Picture>('imgState').skin = SrvItem.getSrvStateRes(server);
-    node<Button>('btnName').label = SrvItem.getSrvName(server);
-    const role = node<Sprite>('boxPort');
+    this.nodes.imgState.skin = SrvItem.getSrvStateRes(server);
+    this.nodes.btnName.label = SrvItem.getSrvName(server);
+    const role = this.nodes.boxPort;
     const { head, level = 0 } = server;
     role.visible = head !== undefined;
-    (role.getChildByName('labRole') as Label).text = role.visible ? startText(400 /* &0&级 */, [level]) : '';
+    role.nodes.labRole.text = role.visible ? startText(400 /* &0&级 */, [level]) : '';
     const picture = head ? ResUrls.getMe().getFullResUrl('icon', `${head}.png`) : null;
-    (role.getChildByName('imgPort') as Picture).skin = picture ?? '';
+    role.nodes.imgPort.skin = picture ?? '';
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, StrTools, SysRef, Texts, TimerCountMode, TimerServer } from '#game';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import { secondsLeft, vipText } from './lootRules';
@@ -12,7 +12,7 @@ export class EscortMenuCell extends Box<EscortInfo> {
     super.onAwake();
     this._timer.timerListener = (left, text) => {
       if (!SysRef.escortMenu.isOpen) this._timer.stopCount();
-      this._write('labTime', left > 0 ? text : '');
+      this.nodes.labTime.text = left > 0 ? text : '';
       if (left <= 0) SysRef.escortMenu.renderPanel();
     };
     this.nodes.btnChoose.on('click', this, () => {
@@ -26,19 +26,15 @@ export class EscortMenuCell extends Box<EscortInfo> {
     this._timer.stopCount();
     if (!convoy) return;
     const { assistname, headframeid, headid, playerlev, playername, playerviplev, quality } = convoy;
-    this._write('labName', playername);
-    this._write('levl', `${playerlev}`);
-    this._write('labVIPLev', vipText(playerviplev));
-    this._write('labAssistName', assistname ? `[${assistname}]` : StrTools.getLocalText(Texts.NONE));
+    this.nodes.labName.text = playername;
+    this.nodes.levl.text = `${playerlev}`;
+    this.nodes.labVIPLev.text = vipText(playerviplev);
+    this.nodes.labAssistName.text = assistname ? `[${assistname}]` : StrTools.getLocalText(Texts.NONE);
     FeatureTool.setCosPortBorder(this.nodes.border, headframeid);
     this.nodes.imgHead.skin = FeatureTool.getIcon(headid);
     this.nodes.imgPz.skin = ResLoader.getFullResUrl('uiOvCode', `img_qizi${quality}.png`) ?? '';
     this.nodes.btnChoose.disabled = !SysRef.escortMenu.canLoot(convoy);
     const left = secondsLeft(convoy);
     if (left > 0) this._timer.startCount(1000 * left);
-  }
-
-  private _write(name: string, text: string): void {
-    this.getChildByName(name, Label)!.text = text;
   }
 }

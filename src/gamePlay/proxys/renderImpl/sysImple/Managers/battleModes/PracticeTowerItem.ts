@@ -1,5 +1,4 @@
-import type { Class } from '#engine';
-import { Box, Button, Label, List, Picture, Sprite } from '#engine';
+import { Box } from '#engine';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
@@ -8,7 +7,6 @@ import { RoleBox } from '#src/script/RoleBox';
 import { ItemTool } from '../item/ItemTool';
 import { FeatureTool } from '../role/FeatureTool';
 import { foesOf } from './foes';
-import { MonsterModel } from './MonsterModel';
 import type { TowerFloor } from './TowerFloor';
 
 const NOT_YET = 1943; // 请先通关前面的楼层
@@ -27,9 +25,9 @@ const pictures = {
 export class PracticeTowerItem extends Box<TowerFloor> {
   protected override onAwake(): void {
     super.onAwake();
-    this._part('btnCha').on('click', this, this._climb);
-    this._part('btnCha1').on('click', this, this._climb);
-    this._part('info').on('click', this, () => this.dataSource?.tower.openFloor(this.dataSource, true));
+    this.nodes.btnCha.on('click', this, this._climb);
+    this.nodes.btnCha1.on('click', this, this._climb);
+    this.nodes.info.on('click', this, () => this.dataSource?.tower.openFloor(this.dataSource, true));
   }
 
   override set dataSource(floor: TowerFloor) {
@@ -38,26 +36,23 @@ export class PracticeTowerItem extends Box<TowerFloor> {
     const { com, curFloor, first4Com, index, openDay, rwd4Com, teams, tower } = floor;
     const look = pictures[tower.look];
     const isClosed = curFloor && MyLogicData.data.openSrvDay < openDay + 1;
-    const show = (name: string, visible: boolean): void => {
-      this._part(name).visible = visible;
-    };
-    this._part('imgState', Picture).skin = com ? look.past : '';
-    this._part('imgBG', Picture).skin = com ? '' : curFloor ? look.now : look.ahead;
-    this._part('labFloor', Label).text = StrTools.getLocalText(Texts.FLOOR, [index]);
-    this._part('labFloor', Label).color = curFloor ? '#FFD16D' : '#EDEEF0';
-    show('imgDone', com);
-    show('btnCha', curFloor);
-    this._part('btnCha', Button).disabled = isClosed;
-    show('btnCha1', com);
-    show('imgMask', !com && !curFloor);
-    show('imgGot', isClosed);
-    this._part('labDay', Label).text = isClosed ? StrTools.getLocalText(Texts.OPENS_ON_DAY, [openDay + 1]) : '';
-    this._part('labGift', Label).text = com ? '扫荡可得' : '首通奖励';
-    this._part('listGift', List).array = ItemTool.splitAsItems(com ? rwd4Com : first4Com)
+    this.nodes.imgState.skin = com ? look.past : '';
+    this.nodes.imgBG.skin = com ? '' : curFloor ? look.now : look.ahead;
+    this.nodes.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [index]);
+    this.nodes.labFloor.color = curFloor ? '#FFD16D' : '#EDEEF0';
+    this.nodes.imgDone.visible = com;
+    this.nodes.btnCha.visible = curFloor;
+    this.nodes.btnCha.disabled = isClosed;
+    this.nodes.btnCha1.visible = com;
+    this.nodes.imgMask.visible = !com && !curFloor;
+    this.nodes.imgGot.visible = isClosed;
+    this.nodes.labDay.text = isClosed ? StrTools.getLocalText(Texts.OPENS_ON_DAY, [openDay + 1]) : '';
+    this.nodes.labGift.text = com ? '扫荡可得' : '首通奖励';
+    this.nodes.listGift.array = ItemTool.splitAsItems(com ? rwd4Com : first4Com)
       .slice(0, GIFTS)
       .map((ctn) => ({ ctn }));
-    this._part('model0', MonsterModel).dataSource = curFloor ? foesOf(teams[0].insID).first : null;
-    const me = this._part('boxMe');
+    this.nodes.model0.dataSource = curFloor ? foesOf(teams[0].insID).first : null;
+    const me = this.nodes.boxMe;
     me.visible = curFloor;
     if (curFloor) me.getComponent(RoleBox)!.setModelId = FeatureTool.myModelID;
   }
@@ -68,11 +63,5 @@ export class PracticeTowerItem extends Box<TowerFloor> {
     if (floor.com) floor.tower.sweep(floor);
     else if (floor.curFloor) floor.tower.openFloor(floor);
     else SendMsgTools.messageLocalText(NOT_YET);
-  }
-
-  private _part(name: string): Sprite;
-  private _part<S extends Sprite>(name: string, type: Class<S>): S;
-  private _part(name: string, type: Class<Sprite> = Sprite): Sprite {
-    return this.getChildByName(name, type)!;
   }
 }

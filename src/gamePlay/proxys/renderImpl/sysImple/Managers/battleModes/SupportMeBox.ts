@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { stDispatchSimple } from '#netData';
 import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
@@ -38,12 +38,9 @@ export class SupportMeBox extends Box<SupportHero> {
     const icon = this.nodes.boxCard;
     icon.canOperate = false;
     icon.dataSource = { dwBaseId: 0, dwCount: 1, card };
-    const label = (name: string, text: string): void => {
-      this.getChildByName(name, Label)!.text = text;
-    };
-    label('labName', `【${card.Name}】`);
-    label('labOthersName', isHire ? (hero.szName ?? '') : `${hero.cardLev}级`);
-    label('labCP', getCurrencyStr(Number(hero.scoreVal ?? 0)));
+    this.nodes.labName.text = `【${card.Name}】`;
+    this.nodes.labOthersName.text = isHire ? (hero.szName ?? '') : `${hero.cardLev}级`;
+    this.nodes.labCP.text = getCurrencyStr(Number(hero.scoreVal ?? 0));
     this.nodes.imgJob.skin = `ui/kit/job-${jobs[card.job] ?? jobs[0]}.png`;
     const isTooStrong = isHire && !hero.canHire;
     this.nodes.labOverCP.visible = isTooStrong;

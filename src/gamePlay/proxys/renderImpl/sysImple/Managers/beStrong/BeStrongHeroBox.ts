@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { Card } from '#game';
 import { GameAction, SysRef } from '#game';
 import type { BeStrongTpl } from './BeStrongTpl';
@@ -25,12 +25,11 @@ export class BeStrongHeroBox extends Box<Area> {
     super.dataSource = area;
     if (!area) return;
     const { card, scoreTpl, tpl } = area;
-    const label = (name: string): Label => this.getChildByName(name, Label)!;
     const score = scoreOf(card, tpl.score);
     const wanted = scoreTpl.of(tpl.score);
     this.nodes.ctn.resID = `${tpl.icon}.png`;
-    label('labIconName').text = tpl.typeName;
-    label('labDesc1').text = tpl.typeText;
+    this.nodes.labIconName.text = tpl.typeName;
+    this.nodes.labDesc1.text = tpl.typeText;
     const bar = this.nodes.proRwd;
     bar.value = wanted ? Math.min(1, score / wanted) : 1;
     bar.nodes.labScore.text = `${score} / ${wanted}`;

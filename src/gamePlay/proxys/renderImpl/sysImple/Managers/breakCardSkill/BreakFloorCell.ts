@@ -15,16 +15,12 @@ export class BreakFloorCell extends Box<ShownFloor> {
     super.dataSource = shown;
     if (!shown) return;
     const { floor, level, star, state } = shown;
-    this._show('link', floor > 1 && state !== 'reached');
-    this._show('linkLit', floor > 1 && state === 'reached');
-    this._show('ahead', state !== 'reached');
-    this._show('reached', state === 'reached');
-    this._show('next', state === 'next');
+    this.nodes.link.visible = floor > 1 && state !== 'reached';
+    this.nodes.linkLit.visible = floor > 1 && state === 'reached';
+    this.nodes.ahead.visible = state !== 'reached';
+    this.nodes.reached.visible = state === 'reached';
+    this.nodes.next.visible = state === 'next';
     this.nodes.rise.text = level ? `技能${level}级` : '';
     this.nodes.star.text = star ? `${star}星` : `${floor}`;
-  }
-
-  private _show(name: string, on: boolean): void {
-    this.getChildByName(name)!.visible = on;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { Card } from '#game';
 import { AttrType, OpenGridTpl, StrTools, Texts } from '#game';
 import { canBecomeSisCard, fittingHeroes, wantedWords } from './candidates';
@@ -27,21 +27,14 @@ export class DeputySeat extends Box<DeputyPlace> {
     const icon = this.nodes.ctn;
     icon.canOperate = false;
     icon.dataSource = deputy && { dwBaseId: 0, dwCount: 1, card: deputy };
-    this._show('ctn', !!deputy);
-    this._show('filled', !!deputy);
-    this._show('plus', !closed && !deputy);
-    this._show('lock', closed !== '');
-    this._show('dot', !closed && !deputy && fittingHeroes(card, index).some(canBecomeSisCard));
-    this._text('labName', deputy?.Name ?? row?.name ?? '');
-    this._text('labWants', deputy ? '' : closed || `等一位${wants}`);
-    this._text('labGain', deputy ? powerWords(card, index, deputy) : '');
-  }
-
-  private _show(name: string, on: boolean): void {
-    this.getChildByName(name)!.visible = on;
-  }
-  private _text(name: string, text: string): void {
-    this.getChildByName(name, Label)!.text = text;
+    this.nodes.ctn.visible = !!deputy;
+    this.nodes.filled.visible = !!deputy;
+    this.nodes.plus.visible = !closed && !deputy;
+    this.nodes.lock.visible = closed !== '';
+    this.nodes.dot.visible = !closed && !deputy && fittingHeroes(card, index).some(canBecomeSisCard);
+    this.nodes.labName.text = deputy?.Name ?? row?.name ?? '';
+    this.nodes.labWants.text = deputy ? '' : closed || `等一位${wants}`;
+    this.nodes.labGain.text = deputy ? powerWords(card, index, deputy) : '';
   }
 }
 

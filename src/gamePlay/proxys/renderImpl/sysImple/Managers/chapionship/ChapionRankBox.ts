@@ -1,4 +1,4 @@
-import { Box, hostPage, Label, Picture } from '#engine';
+import { Box, hostPage } from '#engine';
 import type { Int64 } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
@@ -47,29 +47,21 @@ export class ChapionRankBox extends Box<ChapionRank> {
     const { botid = 0, championpoint, fightscore, headframeid, headId, index, name, noRank } = row;
     const bot = botid < 0 ? RaceBotTpl.queryByID(-botid) : null;
     const hasMedal = !noRank && index <= MEDALS;
-    this._picture('imgRank').skin = hasMedal ? codeSkin(`${['1st', '2nd', '3rd'][index - 1]}.png`) : '';
+    this.nodes.imgRank.skin = hasMedal ? codeSkin(`${['1st', '2nd', '3rd'][index - 1]}.png`) : '';
     const own = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
-    this._write('labRank', noRank ? StrTools.getLocalText(Texts.UNRANKED) : hasMedal ? '' : `${index}`);
-    this._write('labName', noRank ? own : name);
-    this._write('labScore', noRank ? '--' : `${championpoint}`);
-    this._write(
-      'labCP',
+    fitText(this.nodes.labRank, noRank ? StrTools.getLocalText(Texts.UNRANKED) : hasMedal ? '' : `${index}`);
+    fitText(this.nodes.labName, noRank ? own : name);
+    fitText(this.nodes.labScore, noRank ? '--' : `${championpoint}`);
+    fitText(
+      this.nodes.labCP,
       StrTools.getLocalText(noRank ? Texts.POWER : Texts.POWER, [StrTools.getCpStr(Number(fightscore))]),
     );
-    this._picture('imgHead').skin = noRank
+    this.nodes.imgHead.skin = noRank
       ? SexType.getMyIcon()
       : bot
         ? faceOf({ look: lookOf(bot) })
         : FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this._picture('imgBorder'), headframeid, 0, noRank);
-  }
-
-  private _picture(name: string): Picture {
-    return this.getChildByName(name, Picture)!;
-  }
-
-  private _write(name: string, text: string): void {
-    fitText(this.getChildByName(name, Label)!, text);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headframeid, 0, noRank);
   }
 
   private _showWho({ actType, onlyid, robot }: ChapionRank): void {

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { IntroPanel02, MyLogicData, SendMsgTools, StrTools, SysRef, TimerCountMode, TimerServer } from '#game';
 import { AssistTpl } from './AssistTpl';
 import type { ChatLine } from './ChatLine';
@@ -32,14 +32,13 @@ export class ChatAssistBox extends Box<ChatLine> {
   renderAssist({ assistInfo = [], becount = 0, dwSrcOnlyId, yzname = [] }: ChatLine): void {
     const { assistNum = 1, assistNumPerUser = 0 } = AssistTpl.queryByID(1) ?? {};
     const isOwn = `${dwSrcOnlyId}` === `${MyLogicData.roleOnlyId}`;
-    const label = (name: string): Label => this.getChildByName(name, Label)!;
     const free = Math.max(0, SLOTS - assistInfo.length);
     this.nodes.list_assist.array = [
       ...assistInfo.map((item) => ({ item })),
       ...Array.from({ length: free }, () => ({ item: null })),
     ];
     this.nodes.progress_assist.value = becount / assistNum;
-    label('lbl_progress').text = `${becount}/${assistNum}`;
+    this.nodes.lbl_progress.text = `${becount}/${assistNum}`;
     this.nodes.btnDetails.visible = isOwn;
     const help = this.nodes.btnAssist;
     const hasHelped = yzname.some(({ onlyid }) => `${onlyid}` === `${MyLogicData.roleOnlyId}`);
@@ -47,9 +46,9 @@ export class ChatAssistBox extends Box<ChatLine> {
     help.visible = !isOwn;
     help.disabled = isDone;
     help.label = isDone ? StrTools.getLocalText(DONE) : `${help.ui.label}`;
-    label('lbl_assistTime').visible = isOwn;
-    label('lbl_assistanceTime').visible = !isOwn;
-    label('lbl_assistanceTime').text = StrTools.getLocalText(HELPS_LEFT, [SysRef.chatManager._canAssistTimes]);
+    this.nodes.lbl_assistTime.visible = isOwn;
+    this.nodes.lbl_assistanceTime.visible = !isOwn;
+    this.nodes.lbl_assistanceTime.text = StrTools.getLocalText(HELPS_LEFT, [SysRef.chatManager._canAssistTimes]);
     if (isOwn) this._timer.startCount(TimerServer.getNextDay(false) - MyLogicData.data.srvSysSec * 1000);
     else this._timer.stopCount();
   }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { AttrPair } from '#game';
 import { AttrType } from '#game';
 
@@ -16,13 +16,9 @@ export class ClanGuardianAttrCell extends Box<Growth> {
     const { type } = shown;
     const value = activate ? activate.value : 0;
     const more = nextActivate ? nextActivate.value - value : 0;
-    this._label('labName').text = AttrType.toName(type, false);
-    this._label('labAttr').text = AttrType.toStr(type, value);
-    this._label('labAddAttr').text = nextActivate ? `+${AttrType.toStr(type, more)}` : '(max)';
-    this._label('labAddAttr').visible = !nextActivate || more !== 0;
-  }
-
-  private _label(name: string): Label {
-    return this.getChildByName(name, Label)!;
+    this.nodes.labName.text = AttrType.toName(type, false);
+    this.nodes.labAttr.text = AttrType.toStr(type, value);
+    this.nodes.labAddAttr.text = nextActivate ? `+${AttrType.toStr(type, more)}` : '(max)';
+    this.nodes.labAddAttr.visible = !nextActivate || more !== 0;
   }
 }

@@ -1,4 +1,3 @@
-import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import { GameAction, ItemTool, MyLogicData, SendMsgTools, StrTools, SysRef, Texts } from '#game';
 import type { RiseTask } from './climb';
@@ -11,7 +10,7 @@ const GAP = 5;
 export class RiseTaskBox extends Box<RiseTask> {
   protected override onAwake(): void {
     super.onAwake();
-    for (const name of ['btnGet', 'btnBuy', 'btnGoto']) this._part(name).on('click', this, this._act);
+    for (const node of [this.nodes.btnGet, this.nodes.btnBuy, this.nodes.btnGoto]) node.on('click', this, this._act);
   }
 
   override set dataSource(task: RiseTask) {
@@ -35,7 +34,7 @@ export class RiseTaskBox extends Box<RiseTask> {
     const buy = this.nodes.btnBuy;
     buy.visible = special && !hasGet && !isFree;
     buy.label = `${tpl.param1}`;
-    this._part('btnGoto').visible = !special && !hasGet && !isFree;
+    this.nodes.btnGoto.visible = !special && !hasGet && !isFree;
   }
 
   private _act(): void {
@@ -43,9 +42,5 @@ export class RiseTaskBox extends Box<RiseTask> {
     if (special && MyLogicData.VipLev < tpl.param2) SendMsgTools.messageLocalText(VIP, [tpl.param2]);
     else if (special || isClaimable(state)) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
     else GameAction.doAction(Number(tpl.bgRes));
-  }
-
-  private _part(name: string): Sprite {
-    return this.getChildByName(name)!;
   }
 }

@@ -1,4 +1,3 @@
-import type { Label, Sprite } from '#engine';
 import { Box } from '#engine';
 import type { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
 import type { ZhuJueDaofaTpl } from '../zhujue/ZhuJueDaofaTpl';
@@ -20,9 +19,9 @@ export class CombatDaofaBox extends Box<Art> {
   renderPanel(): void {
     const art = this.dataSource;
     if (!art) return;
-    this._part('imglock').visible = false;
+    this.nodes.imglock.visible = false;
     this._icon.resID = art.daofa.xiaoIcon;
-    (this._part('times') as Label).text = `${art.skillStartcd}`;
+    this.nodes.times.text = `${art.skillStartcd}`;
     this.isGray();
   }
 
@@ -30,20 +29,16 @@ export class CombatDaofaBox extends Box<Art> {
   isGray(): void {
     const waits = (this.dataSource?.skillStartcd ?? 0) > 0;
     this._icon.gray = waits;
-    this._part('times').visible = this._part('timesBG').visible = waits;
+    this.nodes.times.visible = this.nodes.timesBG.visible = waits;
   }
 
   clear(): void {
     this.dataSource = null;
     this._icon.resID = '';
-    this._part('imglock').visible = true;
+    this.nodes.imglock.visible = true;
   }
 
   private get _icon(): EditorImg {
-    return this._part('icon') as EditorImg;
-  }
-
-  private _part(name: string): Sprite {
-    return this.getChildByName(name)!;
+    return this.nodes.icon;
   }
 }

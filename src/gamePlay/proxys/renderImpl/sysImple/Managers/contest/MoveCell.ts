@@ -1,4 +1,4 @@
-import { Box, Label, Tween } from '#engine';
+import { Box, Tween } from '#engine';
 
 /** Something that a fight has moved, such as a rank. */
 export interface Move {
@@ -27,8 +27,8 @@ export class MoveCell extends Box<Move> {
     if (!move) return;
     const { from, isRank, label, to } = move;
     const change = from === null ? 0 : isRank ? from - to : to - from;
-    this._label('labName').text = label;
-    const gain = this._label('labGain');
+    this.nodes.labName.text = label;
+    const gain = this.nodes.labGain;
     gain.text = change ? `${isRank ? (change > 0 ? '升' : '降') : change > 0 ? '+' : '-'}${Math.abs(change)}` : '未变';
     gain.color = change ? (change > 0 ? GAIN : LACK) : SAME;
     if (from === null) gain.text = '初登榜';
@@ -46,14 +46,10 @@ export class MoveCell extends Box<Move> {
   private _show(value: number): void {
     const { full, isRank } = this.dataSource;
     const number = Math.round(value);
-    this._label('labNow').text = isRank ? `第${number}名` : full ? `${number}/${full}` : `${number}`;
+    this.nodes.labNow.text = isRank ? `第${number}名` : full ? `${number}/${full}` : `${number}`;
     const bar = this.nodes.bar;
     if (!bar) return;
     bar.visible = !!full;
     if (full) bar.value = Math.min(1, value / full);
-  }
-
-  private _label(name: string): Label {
-    return this.getChildByName(name, Label)!;
   }
 }

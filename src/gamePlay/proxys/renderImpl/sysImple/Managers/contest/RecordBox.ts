@@ -53,8 +53,7 @@ export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
     super.onAwake();
     this.nodes.btnPlay.on('click', this, () => this.onPlay());
     this.nodes.btnData.on('click', this, () => this.onData());
-    for (const name of ['listFmt1', 'listFmt2']) {
-      const list = this.getChildByName(name, List)!;
+    for (const list of [this.nodes.listFmt1, this.nodes.listFmt2]) {
       list.on('select', this, (i: number) => {
         const card = list.array[i] as AnyCard | undefined;
         // The same hero can be tapped again.
@@ -86,7 +85,7 @@ export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
     this._write('labRound', info && rounds ? getLocalText(Texts.ROUNDS, [`${played}/${rounds}`]) : '');
     UITools.showViewSwitcherByName(this.nodes.imgRes1, info?.win ? 'win' : 'lose');
     UITools.showViewSwitcherByName(this.nodes.imgRes2, info?.win ? 'lose' : 'win');
-    for (const name of ['imgRes1', 'imgRes2']) this.getChildByName(name)!.visible = !!info;
+    for (const node of [this.nodes.imgRes1, this.nodes.imgRes2]) node.visible = !!info;
     this._deal('listFmt1', info, true);
     this._deal('listFmt2', info, false);
     for (const side of ['z1', 'z2'] as const)

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { codeSkin, FeatureTool, StrTools, SysRef } from '#game';
 import type { pbCountryWarRankInfo } from '#netData';
 import { CountryOperType } from './CountryOperType';
@@ -25,17 +25,15 @@ export class CountryRankCell extends Box<pbCountryWarRankInfo> {
     const { headFrameId, headId, nCamp, nParm, rank, szName, type } = row;
     const isCamp = type === CAMP;
     const medal = MEDALS[rank - 1];
-    const label = (name: string): Label => this.getChildByName(name, Label)!;
-    const picture = (name: string): Picture => this.getChildByName(name, Picture)!;
-    picture('imgRank').skin = medal ? codeSkin(medal) : '';
-    label('labRank').text = medal ? '' : `${rank}`;
-    picture('imgHead').skin = isCamp ? '' : FeatureTool.getIcon(headId);
-    picture('imgCamp').skin = isCamp ? CountryTool.getRes(nCamp) : '';
-    picture('border').visible = picture('imgHeadBg').visible = !isCamp;
-    if (!isCamp) FeatureTool.setCosPortBorder(picture('border'), headFrameId);
-    label('labName').text = isCamp ? CountryTool.getName(nCamp) : szName;
-    label('labName').x = isCamp ? BESIDE_FLAG : BESIDE_FACE;
-    label('labPoint').text = StrTools.getCurrencyStr(nParm);
+    this.nodes.imgRank.skin = medal ? codeSkin(medal) : '';
+    this.nodes.labRank.text = medal ? '' : `${rank}`;
+    this.nodes.imgHead.skin = isCamp ? '' : FeatureTool.getIcon(headId);
+    this.nodes.imgCamp.skin = isCamp ? CountryTool.getRes(nCamp) : '';
+    this.nodes.border.visible = this.nodes.imgHeadBg.visible = !isCamp;
+    if (!isCamp) FeatureTool.setCosPortBorder(this.nodes.border, headFrameId);
+    this.nodes.labName.text = isCamp ? CountryTool.getName(nCamp) : szName;
+    this.nodes.labName.x = isCamp ? BESIDE_FLAG : BESIDE_FACE;
+    this.nodes.labPoint.text = StrTools.getCurrencyStr(nParm);
   }
 
   private _tapped(event: PointerInput): void {

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { ItemTool, StrTools, Texts } from '#game';
 import type { DailyInsTpl } from './DailyInsTpl';
 
@@ -23,14 +23,13 @@ export class DailyInsCell extends Box<Difficulty> {
     super.dataSource = row;
     if (!row) return;
     const { canChlg, commend, next, pass, tpl } = row;
-    const label = (name: string): Label => this.getChildByName(name, Label)!;
-    label('labName').text = `${tpl.diff} · ${tpl.diffName}`;
-    const power = label('labNeed');
+    this.nodes.labName.text = `${tpl.diff} · ${tpl.diffName}`;
+    const power = this.nodes.labNeed;
     power.text = pass
       ? '已通关'
       : `战力 ${StrTools.getCurrencyStr(tpl.chlgCP)}　${StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [tpl.enterLev])}`;
     power.color = pass || canChlg ? SOFT : LACK;
-    label('labGift').text = pass ? '扫荡可得' : '首通奖励';
+    this.nodes.labGift.text = pass ? '扫荡可得' : '首通奖励';
     this.nodes.listRwd.array = ItemTool.splitAsItems(pass ? tpl.passrwd : tpl.rwd).map((ctn) => ({
       ctn,
     }));

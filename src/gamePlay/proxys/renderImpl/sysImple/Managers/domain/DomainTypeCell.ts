@@ -1,4 +1,4 @@
-import { Box, Label, Rectangle } from '#engine';
+import { Box, Rectangle } from '#engine';
 import { MyLogicData, SysRef } from '#game';
 import type { DomainTypeTpl } from './DomainTypeTpl';
 
@@ -16,14 +16,10 @@ export class DomainTypeCell extends Box<DomainTypeTpl> {
     const picture = this.nodes.place.nodes.imgBg;
     picture.skin = `ui/common/${area.res}`;
     picture.gray = !isOpen;
-    this._write('labName', area.name);
-    this._write('labDesc', area.desc);
+    this.nodes.labName.text = area.name;
+    this.nodes.labDesc.text = area.desc;
     this.nodes.lock.visible = !isOpen;
     const isGrown = MyLogicData.getLevel() >= area.reqLev;
-    this._write('labNeed', isOpen ? '' : isGrown ? `主阵容战力达到${area.reqCP}` : `守钟人达到${area.reqLev}级`);
-  }
-
-  private _write(name: string, text: string): void {
-    this.getChildByName(name, Label)!.text = text;
+    this.nodes.labNeed.text = isOpen ? '' : isGrown ? `主阵容战力达到${area.reqCP}` : `守钟人达到${area.reqLev}级`;
   }
 }

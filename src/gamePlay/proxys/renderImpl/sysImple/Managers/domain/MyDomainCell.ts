@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import type { AnyCard, GridEntry } from '#game';
 import { MessageBox, StrTools, SysRef, Time, TimerCountMode, TimerServer, UITools } from '#game';
 import type { DomainInfoTpl } from './DomainInfoTpl';
@@ -35,10 +35,10 @@ export class MyDomainCell extends Box<OwnCell> {
     this.nodes.btnCancel.on('click', this, () =>
       MessageBox.showMsg(StrTools.getLocalText(LEAVE), () => ask(DomainOperType.REQ_CANCEL)),
     );
-    UITools.bindListScrollTip(this._list('item'), this.nodes.tipNext);
+    UITools.bindListScrollTip(this.nodes.item, this.nodes.tipNext);
     this._timer.timerListener = (ms, text) => {
       if (ms >= this.dataSource.tpl.max * 1000) this._timer.stopCount();
-      if (MyDomainPanel.getMe().isOpen) this._write('time', text);
+      if (MyDomainPanel.getMe().isOpen) this.nodes.time.text = text;
     };
   }
 
@@ -47,22 +47,14 @@ export class MyDomainCell extends Box<OwnCell> {
     this._timer.stopCount();
     if (!cell) return;
     const { card, cp, rwd, time, tpl } = cell;
-    this._write('name', tpl.name);
-    this._write('cp', `${cp}`);
-    this._list('item').array = [...rwd];
-    this._list('card').array = card.map((hero) => ({ dwBaseId: 0, dwCount: 1, card: hero }));
-    this._list('rwd').array = SysRef.domainManager.getEarn(tpl);
+    this.nodes.name.text = tpl.name;
+    this.nodes.cp.text = `${cp}`;
+    this.nodes.item.array = [...rwd];
+    this.nodes.card.array = card.map((hero) => ({ dwBaseId: 0, dwCount: 1, card: hero }));
+    this.nodes.rwd.array = SysRef.domainManager.getEarn(tpl);
     const passed = Time.since(time);
     const most = tpl.max * 1000;
-    if (passed >= most) this._write('time', TimerServer.formatByMiniSec(CLOCK, most, true));
+    if (passed >= most) this.nodes.time.text = TimerServer.formatByMiniSec(CLOCK, most, true);
     else this._timer.startCount(passed);
-  }
-
-  private _list(name: string): List<Box<GridEntry>> {
-    return this.getChildByName(name, List) as List<Box<GridEntry>>;
-  }
-
-  private _write(name: string, text: string): void {
-    this.getChildByName(name, Label)!.text = text;
   }
 }

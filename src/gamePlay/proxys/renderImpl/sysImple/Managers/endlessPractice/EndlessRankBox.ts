@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, MyLogicData, medalOf, SysRef } from '#game';
 import type { stRankPlayer } from '#netData';
 
@@ -17,14 +17,11 @@ export class EndlessRankBox extends Box<stRankPlayer> {
     if (!row) return;
     const { dwLevel, dwValue, headId, rank, szName } = row;
     const medal = medalOf(rank);
-    const label = (name: string, text: string): void => {
-      this.getChildByName(name, Label)!.text = text;
-    };
     this.nodes.imgRank.skin = medal;
-    label('labRank', medal ? '' : `${rank}`);
+    this.nodes.labRank.text = medal ? '' : `${rank}`;
     this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
-    label('labLev', `${dwLevel}级`);
-    label('labName', szName);
-    label('labFloor', `${Number(dwValue)}波`);
+    this.nodes.labLev.text = `${dwLevel}级`;
+    this.nodes.labName.text = szName;
+    this.nodes.labFloor.text = `${Number(dwValue)}波`;
   }
 }

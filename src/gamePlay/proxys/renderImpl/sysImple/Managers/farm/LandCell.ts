@@ -1,9 +1,8 @@
 import type { Sprite } from '#engine';
-import { Box, Ease, Label, Picture, Tween, timer } from '#engine';
+import { Box, Ease, Tween, timer } from '#engine';
 import {
   CoinIcon,
   CostMessageBox,
-  EditorImg,
   ResGetTools,
   SendMsgTools,
   StrTools,
@@ -82,8 +81,8 @@ export class LandCell extends Box<Land> {
   /** Nothing comes up any more. */
   stopSowing(): void {
     timer.clear(this, this._grow);
-    Tween.clearAll(this._node('seed'));
-    this._node('seed').scaleX = this._node('seed').scaleY = 1;
+    Tween.clearAll(this.nodes.seed);
+    this.nodes.seed.scaleX = this.nodes.seed.scaleY = 1;
     this.isInSeedEffect = false;
   }
 
@@ -100,9 +99,9 @@ export class LandCell extends Box<Land> {
 
   /** What was harvested rises from the bed. */
   showGain(item: number, count: number): void {
-    const gain = this._node('gain');
-    gain.getChildByName('icon', EditorImg)!.getComponent(CoinIcon)!.itemID = item;
-    gain.getChildByName('labGain', Label)!.text = `+${StrTools.getCurrencyStr(count)}`;
+    const gain = this.nodes.gain;
+    gain.nodes.icon.getComponent(CoinIcon)!.itemID = item;
+    gain.nodes.labGain.text = `+${StrTools.getCurrencyStr(count)}`;
     Tween.clearAll(gain);
     Object.assign(gain, { visible: true, alpha: 1, y: RISE });
     const complete = (): void => {
@@ -159,8 +158,8 @@ export class LandCell extends Box<Land> {
     const isPlain = !isPre && !isUp;
     const isRipe = growupseed > 0 && !this.isInSeedEffect;
     const next = SysRef.farmManager.farm.hasPre(fieldindex);
-    UITools.showViewSwitcherByName(this._node('land'), `land${grade}`);
-    if (!this.isInSeedEffect) UITools.showViewSwitcherByName(this._node('seed'), `zhiwu${growupseed}`);
+    UITools.showViewSwitcherByName(this.nodes.land, `land${grade}`);
+    if (!this.isInSeedEffect) UITools.showViewSwitcherByName(this.nodes.seed, `zhiwu${growupseed}`);
     this._show({
       assart: lock,
       seed: isPlain,
@@ -172,13 +171,12 @@ export class LandCell extends Box<Land> {
       eff: isUp && !Farm.isMax(grade),
       up: isUp && Farm.isMax(grade),
     });
-    if (isRipe && !this._node('get').children.length)
-      ResGetTools.playSkEffect(this._node('get'), SPARKLES, 'texiao', true);
+    if (isRipe && !this.nodes.get.children.length) ResGetTools.playSkEffect(this.nodes.get, SPARKLES, 'texiao', true);
     const choice = next ? SysRef.farmManager.farm.exitPre(fieldindex, next) : null;
     if (choice) {
-      const seed = this._node('boxPre');
-      UITools.showViewSwitcherByName(seed.getChildByName('boxCtn'), choice.quality - 1);
-      seed.getChildByName('seed', EditorImg)!.resID = choice.icon;
+      const seed = this.nodes.boxPre;
+      UITools.showViewSwitcherByName(seed.nodes.boxCtn, choice.quality - 1);
+      seed.nodes.seed.resID = choice.icon;
     }
     this._cdTime = SysRef.farmManager.farm.restOf(land);
     if (this._cdTime) this._timer.startCount(this._cdTime);
@@ -204,13 +202,13 @@ export class LandCell extends Box<Land> {
     if (this.isInSeedEffect) return;
     const stage = Math.min(STAGES, 1 + Math.floor(passed * STAGES));
     const plant = SysRef.farmManager.farm.hasPre(fieldindex) || CLOVER;
-    UITools.showViewSwitcherByName(this._node('growing'), rests ? `${plant}_${stage}` : '');
+    UITools.showViewSwitcherByName(this.nodes.growing, rests ? `${plant}_${stage}` : '');
   }
 
   private _grow(land: Land, stage: number): void {
     const { growupseed } = land;
-    const seed = this._node('seed');
-    const growing = this._node('growing');
+    const seed = this.nodes.seed;
+    const growing = this.nodes.growing;
     const isRipe = stage > STAGES;
     UITools.showViewSwitcherByName(growing, isRipe ? '' : `${growupseed}_${stage}`);
     if (!isRipe) {
@@ -228,7 +226,7 @@ export class LandCell extends Box<Land> {
   }
 
   private _turnGear(): void {
-    const gear = this._node('pre').getChildByName('gear', Picture)!;
-    if (this._node('pre').visible) gear.rotation = (gear.rotation + TURN) % 360;
+    const gear = this.nodes.pre.nodes.gear;
+    if (this.nodes.pre.visible) gear.rotation = (gear.rotation + TURN) % 360;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { agoText, FeatureTool, MyLogicData, StrTools, Texts, UITools } from '#game';
 import type { stRelationInfo } from '#netData';
 import { RosePalPanel } from './RosePalPanel';
@@ -24,15 +24,11 @@ export class RoseFriendCell extends Box<stRelationInfo> {
     const { btState, dwFightScore, dwLastOnlineTime, dwLevel, headFrameEndTime, headFrameId, headId, szName } = friend;
     this.nodes.imgPort.skin = FeatureTool.getIcon(headId);
     FeatureTool.setCosPortBorder(this.nodes.imgBorder, headFrameId, headFrameEndTime);
-    this._label('labLev').text = `${dwLevel}级`;
-    UITools.fitText(this._label('labName'), szName);
-    this._label('labCP').text = StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(Number(dwFightScore))]);
-    const away = this._label('labOffT');
+    this.nodes.labLev.text = `${dwLevel}级`;
+    UITools.fitText(this.nodes.labName, szName);
+    this.nodes.labCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(Number(dwFightScore))]);
+    const away = this.nodes.labOffT;
     away.text = btState ? StrTools.getLocalText(ONLINE) : agoText(MyLogicData.data.srvSysSec - dwLastOnlineTime);
     away.color = btState ? HERE : AWAY;
-  }
-
-  private _label(name: string): Label {
-    return this.getChildByName(name, Label)!;
   }
 }

@@ -1,4 +1,3 @@
-import type { Button } from '#engine';
 import { agoText, MessageBox, MyLogicData, StrTools, SysRef } from '#game';
 import type { stRelationInfo } from '#netData';
 import { PersonCell } from './PersonCell';
@@ -27,12 +26,11 @@ export class FriendCell extends PersonCell {
       btState ? StrTools.getLocalText(ONLINE) : FriendCell.getOffTStr(dwLastOnlineTime),
       btState ? HERE : AWAY,
     );
-    const button = (name: string): Button => this.getChildByName(name) as Button;
     const waits = friendManager.giftWaits(dwOnlyId);
     const isSent = friendManager.giftSent(dwOnlyId);
-    button('btnPart').visible = friendManager.delMode;
-    button('btnTake').visible = !friendManager.delMode && waits;
-    button('btnGive').visible = !friendManager.delMode && !waits && !isSent;
+    this.nodes.btnPart.visible = friendManager.delMode;
+    this.nodes.btnTake.visible = !friendManager.delMode && waits;
+    this.nodes.btnGive.visible = !friendManager.delMode && !waits && !isSent;
     this.nodes.labSent.visible = !friendManager.delMode && !waits && isSent;
   }
 

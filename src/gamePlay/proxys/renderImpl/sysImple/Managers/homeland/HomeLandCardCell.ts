@@ -1,4 +1,3 @@
-import type { Label } from '#engine';
 import { Box } from '#engine';
 import { Card, SendMsgTools } from '#game';
 import { HomeLandTools } from './HomeLandTools';
@@ -16,22 +15,18 @@ export class HomeLandCardCell extends Box<Slot> {
     const { desc, info, lock, red, tpl } = slot;
     const star = (info instanceof Card ? info.Star : info?.star) || 0;
     const row = star ? HomeLandTools.queryCardTplsByAppearAndLevel(tpl.appear, star) : null;
-    this._child('petBg').visible = !slot.isCard && !info;
-    this._child('add').visible = lock && !info;
-    this._child('lock').visible = !lock && !info;
-    this._child('redTip').visible = red;
-    const tip = this._child('tip') as Label;
+    this.nodes.petBg.visible = !slot.isCard && !info;
+    this.nodes.add.visible = lock && !info;
+    this.nodes.lock.visible = !lock && !info;
+    this.nodes.redTip.visible = red;
+    const tip = this.nodes.tip;
     tip.visible = !lock && !info;
     tip.text = desc;
-    const efficient = this._child('efficient') as Label;
+    const efficient = this.nodes.efficient;
     efficient.visible = !!info;
     efficient.text = row ? `+${row.efficiency / 100}%` : '';
     this._showWorker(info);
     this.on('click', this, this._tap);
-  }
-
-  private _child(name: string) {
-    return this.getChildByName(name)!;
   }
 
   private _showWorker(info: Slot['info']): void {

@@ -149,7 +149,7 @@ export class HomeLandCell extends Box<Site> {
     this._isWired = true;
     this._storage.timerListener = (ms) => this.storageLoop(ms);
     this._upgrading.timerListener = (ms, text) => this.upgradingLoop(ms, text);
-    for (const house of ['bg', 'skNode']) this.getChildByName(house)!.on('click', this, this.openHomeLanUpgrade);
+    for (const node of [this.nodes.bg, this.nodes.skNode]) node.on('click', this, this.openHomeLanUpgrade);
     const collect = this.nodes.iconBg;
     collect.on('click', this, () => SysRef.homeland.sendGet(this.dataSource.buildInfo.buildid));
   }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { StrTools, UITools, UtilTool } from '#game';
 
 /** How often an egg of a quality comes; rates are shares of 1. */
@@ -25,19 +25,16 @@ export class HomeLandPetEggOutputBox extends Box<EggChance> {
     super.dataSource = chance;
     if (!chance) return;
     const { baseRate, gapRate, isUnlock, quality, realRate } = chance;
-    for (const box of ['boxQualityDi', 'boxEggName'])
-      UITools.showViewSwitcherByName(this.getChildByName(box), `${quality}`);
-    const real = this._label('realRate');
+    for (const node of [this.nodes.boxQualityDi, this.nodes.boxEggName])
+      UITools.showViewSwitcherByName(node, `${quality}`);
+    const real = this.nodes.realRate;
     real.text = isUnlock ? percent(realRate) : StrTools.getLocalText(LOCKED);
     real.color = isUnlock && realRate > 0 ? ACTIVE : INACTIVE;
-    this._label('baseRate').text = percent(baseRate);
-    this._label('gap').text = gapRate > 0 ? '+' : '-';
-    this._label('gapRate').text = percent(Math.abs(gapRate));
+    this.nodes.baseRate.text = percent(baseRate);
+    this.nodes.gap.text = gapRate > 0 ? '+' : '-';
+    this.nodes.gapRate.text = percent(Math.abs(gapRate));
     const differs = isUnlock && realRate !== 0 && gapRate !== 0;
-    for (const part of ['emo1', 'baseRate', 'gap', 'gapRate', 'emo2']) this._label(part).visible = differs;
-  }
-
-  private _label(name: string): Label {
-    return this.getChildByName(name, Label)!;
+    for (const node of [this.nodes.emo1, this.nodes.baseRate, this.nodes.gap, this.nodes.gapRate, this.nodes.emo2])
+      node.visible = differs;
   }
 }

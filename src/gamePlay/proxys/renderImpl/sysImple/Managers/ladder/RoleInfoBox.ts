@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { codeSkin, FeatureTool, faceOf, lookOf, SexType, StrTools, SysRef, Texts } from '#game';
 import type { pbSimpleRecPlayerInfo } from '#netData';
 import { LadderRotTpl } from './LadderRotTpl';
@@ -23,15 +23,11 @@ export class RoleInfoBox extends Box<LadderSide> {
           ? SexType.toPortrait(row.sex)
           : FeatureTool.getIcon(headid);
       this.nodes.imgHead.skin = head;
-      this._write('labName', row?.name ?? nameOf(name));
-      this._write('lev', `${row?.lev ?? level}`);
+      this.nodes.labName.text = row?.name ?? nameOf(name);
+      this.nodes.lev.text = `${row?.lev ?? level}`;
     }
     const { getLocalText } = StrTools;
-    this._write('labRank', rank < 0 ? getLocalText(Texts.UNRANKED) : getLocalText(Texts.PLACE, [rank + 1]));
+    this.nodes.labRank.text = rank < 0 ? getLocalText(Texts.UNRANKED) : getLocalText(Texts.PLACE, [rank + 1]);
     this.nodes.imgState.skin = codeSkin(win ? 'img_sheng.png' : 'img_bai.png');
-  }
-
-  private _write(name: string, text: string): void {
-    this.getChildByName(name, Label)!.text = text;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { CoinIcon, ItemTpl, SysRef, TimerServer } from '#game';
 import type { stAuctionSaleItem } from '#netData';
 import type { MarketTpl } from './MarketTpl';
@@ -30,15 +30,14 @@ export class MarketLogBox extends Box<MarketLogRow> {
     if (!row) return;
     const { close, endTime, item, tpl } = row;
     const { isSaled, price, saleTime } = item;
-    const label = (name: string): Label => this.getChildByName(name, Label)!;
-    label('shop').text = ItemTpl.queryByID(tpl?.rwd[0]?.dwBaseId ?? 0)?.name ?? '';
-    label('name').text = isSaled ? nameOf(item.auctionPlayer?.nickName ?? '') : this._noName;
-    label('price').text = isSaled ? `${price}` : '';
-    label('tips').visible = !isSaled;
+    this.nodes.shop.text = ItemTpl.queryByID(tpl?.rwd[0]?.dwBaseId ?? 0)?.name ?? '';
+    this.nodes.name.text = isSaled ? nameOf(item.auctionPlayer?.nickName ?? '') : this._noName;
+    this.nodes.price.text = isSaled ? `${price}` : '';
+    this.nodes.tips.visible = !isSaled;
     const coin = this.nodes.imgCoin;
     coin.visible = isSaled;
     if (isSaled && tpl) coin.getComponent(CoinIcon).coinType = tpl.oncePrice[0];
-    const time = label('time');
+    const time = this.nodes.time;
     time.visible = isSaled || SysRef.markManager.currMarketStatus > MarketStatus.GUILD;
     time.text = isSaled
       ? TimerServer.formatByMiniSec('[momo]-[dd] [hh]:[mm]', saleTime * 1000)

@@ -38,7 +38,7 @@ export class IndulgenceCell extends Box<FundDay> {
     icon.dataSource = item;
     icon.gray = hasGet;
     icon.canOperate = !hasbuy || hasGet;
-    for (const name of ['imgMask', 'tip']) this.getChildByName(name)!.visible = isOpen;
+    for (const node of [this.nodes.imgMask, this.nodes.tip]) node.visible = isOpen;
     this.nodes.state1.visible = hasGet;
     const day = this.nodes.day;
     day.text = `${config.sort}`.padStart(2, '0');

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ReChargeTpl } from '#game';
 import { EconomySrv, ReChargeData, StrTools, SysRef, Texts } from '#game';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
@@ -42,13 +42,12 @@ export class MonCardCell extends Box<MonthCard> {
     const { atOnce, daily, goods, icon, isTaken, left, name } = card;
     const claim = this.nodes.btnGet;
     const buy = this.nodes.btnBuy;
-    const label = (field: string): Label => this.getChildByName(field, Label)!;
     this.nodes.icon.resID = icon;
-    label('labName').text = name;
-    label('labState').text = wordsOf(card);
+    this.nodes.labName.text = name;
+    this.nodes.labState.text = wordsOf(card);
     this.nodes.listDaily.array = daily;
     this.nodes.listRwd.array = atOnce;
-    label('labRwd').visible = atOnce.length > 0;
+    this.nodes.labRwd.visible = atOnce.length > 0;
     claim.visible = left > 0;
     claim.disabled = isTaken;
     claim.label = StrTools.getLocalText(isTaken ? Texts.CLAIMED : Texts.CLAIM);

@@ -57,7 +57,7 @@ export class GoldEggNewBox extends Box<EggValue> {
     this._display('effect', false);
     this._display('imgEgg', !isRecAward);
     this._display('boxSelect', isRecAward);
-    this._part('ctn')!.alpha = 1;
+    this.nodes.ctn.alpha = 1;
     this.gray = isRecAward;
   }
 

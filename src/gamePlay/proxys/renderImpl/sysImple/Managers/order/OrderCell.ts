@@ -1,4 +1,5 @@
-import { Box, Label } from '#engine';
+import type { Sprite } from '#engine';
+import { Box } from '#engine';
 import { CardTool, ItemTool, SysRef, TimerServer } from '#game';
 import { OrderSendPanel } from './OrderSendPanel';
 import type { Order } from './orderRules';
@@ -14,11 +15,12 @@ const HOUR = 3600;
 export class OrderCell extends Box<Order> {
   protected override onAwake(): void {
     super.onAwake();
-    const tap = (name: string, act: (order: Order) => void): void =>
-      void this.getChildByName(name)!.on('click', this, () => this.dataSource && act(this.dataSource));
-    tap('btnSend', (order) => OrderSendPanel.getMe().open(order.tpl));
-    tap('btnGet', ({ tpl }) => SysRef.orderManager.claim([tpl.id]));
-    tap('btnHurry', (order) => SysRef.orderManager.hurry(order));
+    const { btnGet, btnHurry, btnSend } = this.nodes;
+    const tap = (button: Sprite, act: (order: Order) => void): void =>
+      void button.on('click', this, () => this.dataSource && act(this.dataSource));
+    tap(btnSend, (order) => OrderSendPanel.getMe().open(order.tpl));
+    tap(btnGet, ({ tpl }) => SysRef.orderManager.claim([tpl.id]));
+    tap(btnHurry, (order) => SysRef.orderManager.hurry(order));
   }
 
   override set dataSource(order: Order) {
@@ -27,9 +29,9 @@ export class OrderCell extends Box<Order> {
     const { data, tpl } = order;
     this.nodes.imgSlip.skin = slips[tpl.quality - 1];
     this.nodes.imgCustomer.resID = `${tpl.customer}.png`;
-    this._label('labName').text = tpl.name;
-    this._label('labEnergy').text = `${tpl.energy}`;
-    this._label('labStar').text = `${tpl.reqQua}`;
+    this.nodes.labName.text = tpl.name;
+    this.nodes.labEnergy.text = `${tpl.energy}`;
+    this.nodes.labStar.text = `${tpl.reqQua}`;
     this.nodes.listRwd.array = ItemTool.splitAsItems(tpl.rwds);
     const jobs = this.nodes.boxJobs;
     for (const icon of jobs.children) icon.visible = tpl.jobs.includes(Number(icon.name));
@@ -50,16 +52,12 @@ export class OrderCell extends Box<Order> {
     if (!order) return;
     const isRunning = order.data.state === OrderState.RUNNING;
     const { rest, share } = SysRef.orderManager.restOf(order);
-    const time = this._label('labTime');
+    const time = this.nodes.labTime;
     time.text = isRunning ? TimerServer.formatByMiniSec('[hh]:[mm]:[ss]', rest * 1000, true) : lengthOf(order.tpl.time);
     time.color = isRunning ? '#147558' : '#242424';
     const way = this.nodes.boxWay;
     way.nodes.runner.x = FROM + (TO - FROM) * share;
     way.nodes.done.width = Math.max(1, (TO - FROM) * share);
-  }
-
-  private _label(name: string): Label {
-    return this.getChildByName(name, Label)!;
   }
 }
 

@@ -23,14 +23,11 @@ export class OverLordPagodaBox extends Box<OverLordPagodaTpl> {
     super.dataSource = row;
     if (!row) return;
     const ahead = row.floor - SysRef.overlordPagoda.floor;
-    const show = (name: string, visible: boolean): void => {
-      this.getChildByName(name)!.visible = visible;
-    };
     this.nodes.imgState.skin = storeys[ahead > 1 ? 'ahead' : ahead === 1 ? 'now' : 'past'];
     this.nodes.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [row.floor]);
-    show('imgDone', ahead <= 0);
-    show('imgLock', ahead > 1);
-    show('btnCha', ahead === 1);
+    this.nodes.imgDone.visible = ahead <= 0;
+    this.nodes.imgLock.visible = ahead > 1;
+    this.nodes.btnCha.visible = ahead === 1;
     Object.assign(this.nodes.btnInfo, ahead === 1 ? BESIDE_CHALLENGE : ALONE);
   }
 

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { CardTool, StrTools, SysRef, Texts } from '#game';
 import type { OverLordPagodaTpl } from './OverLordPagodaTpl';
 
@@ -22,14 +22,13 @@ export class OverLordPagodaProBox extends Box<Milestone> {
     const { preTpl, tpl } = mile;
     const isDone = floor >= tpl.floor;
     const part = preTpl ? Math.min(1, Math.max(0, (floor - preTpl.floor) / (tpl.floor - preTpl.floor))) : 0;
-    const find = (name: string) => this.getChildByName(name, Label)!;
-    find('rail').visible = !!preTpl;
-    find('way').visible = part > 0;
-    find('way').height = WAY * part;
-    find('way').y = 22 + WAY * (1 - part);
-    find('core').bgColor = isDone ? REACHED : AHEAD;
-    find('labFloor').text = StrTools.getLocalText(Texts.FLOOR, [tpl.floor]);
-    find('labStar').text = `遇${CardTool.starWords(tpl.star.at(-1)!)}英雄`;
+    this.nodes.rail.visible = !!preTpl;
+    this.nodes.way.visible = part > 0;
+    this.nodes.way.height = WAY * part;
+    this.nodes.way.y = 22 + WAY * (1 - part);
+    this.nodes.core.bgColor = isDone ? REACHED : AHEAD;
+    this.nodes.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [tpl.floor]);
+    this.nodes.labStar.text = `遇${CardTool.starWords(tpl.star.at(-1)!)}英雄`;
     this.nodes.imgDone.visible = isDone;
     this.nodes.imgLock.visible = !isDone;
   }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, medalOf, StrTools, Texts } from '#game';
 import type { pbOverlordPagodaRankInfo } from '#netData';
 
@@ -9,15 +9,12 @@ export class OverLordRankBox extends Box<pbOverlordPagodaRankInfo> {
     if (!entry) return;
     const { headframeid, headId, index, playVal, rank, szname } = entry;
     const medal = medalOf(rank);
-    const write = (name: string, text: string): void => {
-      this.getChildByName(name, Label)!.text = text;
-    };
     this.nodes.imgRank.skin = medal;
     this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
     FeatureTool.setCosPortBorder(this.nodes.imgBorder, headframeid);
-    write('labRank', medal ? '' : rank ? `${rank}` : StrTools.getLocalText(Texts.UNRANKED));
-    write('labName', szname);
-    write('labCP', StrTools.getLocalText(Texts.FLOOR, [index]));
-    write('labScore', `${Number(playVal)}分`);
+    this.nodes.labRank.text = medal ? '' : rank ? `${rank}` : StrTools.getLocalText(Texts.UNRANKED);
+    this.nodes.labName.text = szname;
+    this.nodes.labCP.text = StrTools.getLocalText(Texts.FLOOR, [index]);
+    this.nodes.labScore.text = `${Number(playVal)}分`;
   }
 }

@@ -22,7 +22,7 @@ export class CardTransCell extends Box<Shown> {
   }
 
   init({ icon, name, num = 0, quality, reDu }: Shown): void {
-    for (const part of ['quality', 'quality1']) UITools.showViewSwitcherByName(this.getChildByName(part), `${quality}`);
+    for (const node of [this.nodes.quality, this.nodes.quality1]) UITools.showViewSwitcherByName(node, `${quality}`);
     UITools.showViewSwitcherByName(this.nodes.imgReDu, reDu);
     const pictures = ['imgCard', 'imgItem'].map((part) => this.getChildByName(part, EditorImg)!);
     for (const [i, picture] of pictures.entries()) picture.visible = (i === 0) === quality > 0;

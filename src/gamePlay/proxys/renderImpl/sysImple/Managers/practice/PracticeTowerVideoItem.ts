@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, MyLogicData, SexType, StrTools, SysRef } from '#game';
 import { PracticeTowerRecordPanel } from './PracticeTowerRecordPanel';
 import type { TowerRecord } from './TowerRecord';
@@ -30,13 +30,10 @@ export class PracticeTowerVideoItem extends Box<TowerRecord> {
     const kind = kinds[rectype] ?? kinds[OWN];
     const isOwn = rectype === OWN;
     const { getLocalText } = StrTools;
-    const text = (name: string, value: string): void => {
-      this.getChildByName(name, Label)!.text = value;
-    };
-    text('labNoOne', noOne ? getLocalText(kind.none) : '');
-    text('labName', noOne ? '' : isOwn ? MyLogicData.name : record.name);
+    this.nodes.labNoOne.text = noOne ? getLocalText(kind.none) : '';
+    this.nodes.labName.text = noOne ? '' : isOwn ? MyLogicData.name : record.name;
     const figure = noOne ? 0 : Number(rectype === LOWEST ? record.fightscore : record.round);
-    text('labState', noOne ? '' : getLocalText(kind.state, [figure]));
+    this.nodes.labState.text = noOne ? '' : getLocalText(kind.state, [figure]);
     this.nodes.imgState.skin = kind.picture;
     const head = this.nodes.imgHead;
     head.visible = isOwn || !noOne;

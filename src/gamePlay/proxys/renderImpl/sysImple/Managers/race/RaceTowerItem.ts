@@ -18,8 +18,8 @@ const LACK = '#C42424';
 export class RaceTowerItem extends Box<RaceFloor> {
   protected override onAwake(): void {
     super.onAwake();
-    for (const name of ['btnChallenge', 'btnSweeping'])
-      this.getChildByName(name)!.on('click', this, () => this.dataSource?.go());
+    for (const node of [this.nodes.btnChallenge, this.nodes.btnSweeping])
+      node.on('click', this, () => this.dataSource?.go());
   }
 
   override set dataSource(floor: RaceFloor) {

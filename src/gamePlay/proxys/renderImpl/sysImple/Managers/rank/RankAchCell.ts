@@ -18,10 +18,9 @@ const CLAIM = 3;
 export class RankAchCell extends Box<Milestone> {
   protected override onAwake(): void {
     super.onAwake();
-    const on = (name: string, tapped: () => void) => this.getChildByName(name)!.on('click', this, tapped);
-    on('scaBtnLook', () => RankDetailTip.getMe().open({ index: this.dataSource.tpl.id }));
-    on('btnGet', this._claim);
-    on('head', this._showFirst);
+    this.nodes.scaBtnLook.on('click', this, () => RankDetailTip.getMe().open({ index: this.dataSource.tpl.id }));
+    this.nodes.btnGet.on('click', this, this._claim);
+    this.nodes.head.on('click', this, this._showFirst);
   }
 
   override get dataSource(): Milestone {

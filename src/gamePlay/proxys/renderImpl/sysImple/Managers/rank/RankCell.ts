@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { CardTpl } from '#game';
 import { CretType, FeatureTool, MyLogicData, medalOf, StrTools, SysRef, Texts, UITools } from '#game';
 import type { pbDisPlayFormationSingle, stRankPlayer } from '#netData';
@@ -29,18 +29,15 @@ export class RankCell extends Box<RankRow> {
     if (!row) return;
     const { cardInfo = [], dwLevel, guid, headFrameId, headId, rank, szName, type } = row;
     const medal = medalOf(rank);
-    const write = (name: string, text: string): void => {
-      this.getChildByName(name, Label)!.text = text;
-    };
     const value = RankType.getValStr(row);
     this.nodes.imgRank.skin = medal;
-    write('labRank', medal ? '' : `${rank}`);
+    this.nodes.labRank.text = medal ? '' : `${rank}`;
     this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
     FeatureTool.setCosPortBorder(this.nodes.imgBorder, headFrameId);
     UITools.fitText(this.nodes.labName, szName);
     // Heroes stand where the value is else.
-    write('labCP', cardInfo.length ? value : dwLevel ? StrTools.getLocalText(Texts.LEVEL, [dwLevel]) : '');
-    write('labScore', cardInfo.length ? '' : value);
+    this.nodes.labCP.text = cardInfo.length ? value : dwLevel ? StrTools.getLocalText(Texts.LEVEL, [dwLevel]) : '';
+    this.nodes.labScore.text = cardInfo.length ? '' : value;
     this.nodes.listHero.array = cardInfo.flatMap(({ cardid, cardonlyid }) => {
       const tpl = CretType.getTpl(cardid) as CardTpl | null;
       return tpl ? [{ tpl, cardonlyid, type, guid }] : [];

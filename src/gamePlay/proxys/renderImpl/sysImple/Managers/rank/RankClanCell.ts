@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { medalOf, StrTools, SysRef } from '#game';
 import type { stCrossSvrClanRankInfo } from '#netData';
 
@@ -11,14 +11,11 @@ export class RankClanCell extends Box<RankedGuild> {
     if (!guild?.baseInfo) return;
     const { clanLevel, clanMember, clanMemberMax, scoreVal, strClanName } = guild.baseInfo;
     const medal = medalOf(guild.rank);
-    const write = (name: string, text: string): void => {
-      this.getChildByName(name, Label)!.text = text;
-    };
     this.nodes.imgRank.skin = medal;
-    write('labRank', medal ? '' : `${guild.rank}`);
-    write('name', SysRef.othersManager.getPlatformName(strClanName));
-    write('level', `${clanLevel}级`);
-    write('member', `${clanMember}/${clanMemberMax}`);
-    write('val', StrTools.getCurrencyStr(Number(scoreVal)));
+    this.nodes.labRank.text = medal ? '' : `${guild.rank}`;
+    this.nodes.name.text = SysRef.othersManager.getPlatformName(strClanName);
+    this.nodes.level.text = `${clanLevel}级`;
+    this.nodes.member.text = `${clanMember}/${clanMemberMax}`;
+    this.nodes.val.text = StrTools.getCurrencyStr(Number(scoreVal));
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, MyLogicData, medalOf, SysRef, TimerServer, UITools } from '#game';
 import type { pbChartAchPlayerInfo } from '#netData';
 
@@ -22,14 +22,11 @@ export class RankDetailBox extends Box<Achiever> {
     if (!player) return;
     const { headid, playerlevel, playername, rank, timetick } = player;
     const medal = medalOf(rank);
-    const write = (name: string, text: string): void => {
-      this.getChildByName(name, Label)!.text = text;
-    };
     this.nodes.imgRank.skin = medal;
-    write('labRank', medal ? '' : `${rank}`);
+    this.nodes.labRank.text = medal ? '' : `${rank}`;
     this.nodes.head.nodes.imgHead.skin = FeatureTool.getIcon(headid);
     UITools.fitText(this.nodes.name, playername);
-    write('lev', `${playerlevel}级`);
-    write('time', TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]:[ss]', timetick * 1000));
+    this.nodes.lev.text = `${playerlevel}级`;
+    this.nodes.time.text = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]:[ss]', timetick * 1000);
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Ease, Label, Tween } from '#engine';
+import { Box, Ease, Tween } from '#engine';
 import type { ReChargeTpl } from '#game';
 import { EconomySrv, StrTools } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
@@ -23,14 +23,13 @@ export class RechargeBox extends Box<RechargeTier> {
     super.dataSource = tier;
     if (!tier) return;
     const { hasGet, tpl } = tier;
-    const label = (name: string): Label => this.getChildByName(name, Label)!;
     const tip = this.nodes.tip;
-    label('num').text = `×${StrTools.getCurrencyStr(tpl.yb)}`;
+    this.nodes.num.text = `×${StrTools.getCurrencyStr(tpl.yb)}`;
     this.nodes.price.text = PfApi.getMe().rmb2PFMoneyDesc(tpl.needMoney);
-    label('words').text = tpl.desc;
+    this.nodes.words.text = tpl.desc;
     tip.nodes.bonus.text = `首充再赠 ${tpl.firstCharge}`;
     tip.visible = !hasGet && tpl.firstCharge > 0 && LoginInfo.varsiontype !== '1';
-    label('words').visible = !tip.visible;
+    this.nodes.words.visible = !tip.visible;
     this.nodes.icon.resID = `${tpl.resID}.png`;
   }
 

@@ -13,7 +13,7 @@ const CLOSED = 1811; // 赛季尚未开始
 export class CsModelBox extends RankTop3Cell<Target> {
   protected override onAwake(): void {
     super.onAwake();
-    for (const name of ['chlg', 'chlg2']) this.getChildByName(name)!.on('click', this, this._challenge);
+    for (const node of [this.nodes.chlg, this.nodes.chlg2]) node.on('click', this, this._challenge);
     const icon = this.nodes.cost.nodes.icon.getComponent(CoinIcon);
     icon.showID(GamePlayTpl.queryValueByID(TICKET));
   }
@@ -30,7 +30,7 @@ export class CsModelBox extends RankTop3Cell<Target> {
     this.nodes.cp.text = StrTools.getCurrencyStr(power);
     this.nodes.pt.nodes.pt.text = `${point}`;
     const { isFreeChlg } = SysRef.csArenaManager;
-    for (const part of ['chlg', 'cost']) this.getChildByName(part)!.visible = !isFreeChlg;
+    for (const node of [this.nodes.chlg, this.nodes.cost]) node.visible = !isFreeChlg;
     this.nodes.chlg2.visible = isFreeChlg;
   }
 

@@ -33,7 +33,7 @@ export class RollBox extends Box<PrizeCard> {
   private _face(isOpen: boolean): void {
     this.nodes.bg.scaleX = Number(isOpen);
     this.nodes.iMask.scaleX = Number(!isOpen);
-    for (const name of ['ctn', 'name']) this.getChildByName(name)!.visible = isOpen;
+    for (const node of [this.nodes.ctn, this.nodes.name]) node.visible = isOpen;
   }
 
   private _turn(): void {

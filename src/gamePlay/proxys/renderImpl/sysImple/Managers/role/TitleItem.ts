@@ -32,7 +32,7 @@ export class TitleItem extends Box<TitleEntry> {
 
   protected override onAwake(): void {
     super.onAwake();
-    for (const name of ['btnWear', 'btnGo']) this.getChildByName(name)!.on('click', this, this._act);
+    for (const node of [this.nodes.btnWear, this.nodes.btnGo]) node.on('click', this, this._act);
   }
 
   override get dataSource(): TitleEntry | null {

@@ -33,10 +33,10 @@ export class ShanHaiJingChapterEventCell extends Box<ShanHaiJingEventVO> {
     const face = UITools.showViewSwitcherByName(this.nodes.imgIcon, type);
     const beast = type === EVENT_TYPE.BeastAttack ? foesOf(event.tpl?.eventTarget[0] ?? 0).first : null;
     if (beast && face instanceof Picture) face.skin = `icon/${beast.icon}.png`;
-    write('labName', ShanHaiJingEventTpl.nameOf(type));
+    this.nodes.labName.text = ShanHaiJingEventTpl.nameOf(type);
     write('labChapter', event.area?.tpl.chapterName);
     write('labArea', event.area?.name);
-    write('labDesc', StrTools.toStr(type === EVENT_TYPE.BeastAttack ? BEAST : QUIZ));
+    this.nodes.labDesc.text = StrTools.toStr(type === EVENT_TYPE.BeastAttack ? BEAST : QUIZ);
     const left = event.expTS - MyLogicData.data.srvSysSec;
     if (left > 0) this._leaves.startCount(1000 * left);
   }

@@ -12,7 +12,7 @@ export class ShanHaiJingChapterMap extends Picture {
 
   hideAll(): void {
     for (const mark of marks) this._mark(mark, false);
-    this._mark('labCanTravel', false);
+    this.nodes.labCanTravel.visible = false;
     this._label.parent!.visible = false;
   }
 
@@ -21,21 +21,21 @@ export class ShanHaiJingChapterMap extends Picture {
     const waits = hasUnclaimedReward || currentSpecialEvents.length > 0;
     this._label.text = name;
     this._label.parent!.visible = true;
-    this._mark('imgCanGetReward', waits);
-    this._mark('imgCanTravel', !waits && isOpen && !isDone);
-    this._mark('imgDone', isDone);
-    this._mark('imgLock', !isOpen);
+    this.nodes.imgCanGetReward.visible = waits;
+    this.nodes.imgCanTravel.visible = !waits && isOpen && !isDone;
+    this.nodes.imgDone.visible = isDone;
+    this.nodes.imgLock.visible = !isOpen;
     if (isDone) this.showCanTravel(false);
     if (isOpen) this.showNextRegion(false);
     this._colour(isOpen);
   }
 
   showCanTravel(on: boolean): void {
-    this._mark('labCanTravel', on);
+    this.nodes.labCanTravel.visible = on;
   }
 
   showNextRegion(on: boolean): void {
-    this._mark('imgNextRegion', on);
+    this.nodes.imgNextRegion.visible = on;
   }
 
   private _colour(isOpen: boolean): void {

@@ -1,4 +1,3 @@
-import type { Sprite } from '#engine';
 import { Box, Ease, Tween } from '#engine';
 import { ViewSwitcher } from '#game';
 
@@ -35,8 +34,8 @@ export class FlipCardBox extends Box {
     imgItem.visible = !isCard;
     picture.resID = `${icon}.png`;
     this.nodes.labName.text = isHero ? name : `${name}*${num}`;
-    for (const part of ['quality', 'quality1', 'eff'])
-      (this.getChildByName(part) as Sprite | null)?.getComponent(ViewSwitcher)?.changeView(`${quality}`);
+    for (const node of [this.nodes.quality, this.nodes.quality1, this.nodes.eff])
+      node?.getComponent(ViewSwitcher)?.changeView(`${quality}`);
     const scale = this._place.scale * (quality === SUPREME ? LARGE : 1);
     this.zOrder = quality;
     this.scaleX = this.scaleY = scale;

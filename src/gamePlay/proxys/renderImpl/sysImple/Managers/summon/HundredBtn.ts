@@ -1,4 +1,3 @@
-import type { Label } from '#engine';
 import { Box } from '#engine';
 import { CardTool, CretType, MyLogicData, SendMsgTools, StrTools, ViewSwitcher } from '#game';
 import { askToKeepDay } from './askToKeep';
@@ -35,7 +34,7 @@ export class HundredBtn extends Box<HundredDay> {
     button.on('click', this, this._tapped);
     button.getComponent(ViewSwitcher)?.changeView(url);
     this.nodes.red.visible = got;
-    (this.getChildByName('num') as Label).text = `第${StrTools.num2Char(num)}天`;
+    this.nodes.num.text = `第${StrTools.num2Char(num)}天`;
     const heroes = (data?.cards ?? []).map((id) => CretType.getCardTpl(id));
     const best = heroes.findLast((hero) => hero && hero.star >= BEST_STAR);
     card.visible = !!data;

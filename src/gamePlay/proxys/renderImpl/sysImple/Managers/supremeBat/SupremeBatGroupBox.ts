@@ -21,7 +21,7 @@ export class SupremeBatGroupBox extends VersusBox<GroupBattle> {
     const nobody = StrTools.getLocalText(Texts.NOBODY_YET);
     this.render([leftPlayer?.name ?? nobody, rightPlayer?.name ?? nobody], winside);
     if (known && !leftPlayer && !rightPlayer)
-      for (const name of ['imgPlayer0', 'imgPlayer1']) UITools.showViewSwitcherByName(this.getChildByName(name), '0');
+      for (const node of [this.nodes.imgPlayer0, this.nodes.imgPlayer1]) UITools.showViewSwitcherByName(node, '0');
     this._crown(players[winside] ?? null);
   }
 

@@ -6,8 +6,14 @@ import type { pbFightBriefingPlayer } from '#netData';
 export class SupremeRcdPlayerCell extends Box<pbFightBriefingPlayer | null> {
   override set dataSource(player: pbFightBriefingPlayer | null) {
     super.dataSource = player;
-    for (const name of ['cp', 'boxSide', 'imgHead', 'imgBorder', 'imgBgLev', 'img']) {
-      const part = this.getChildByName(name);
+    for (const part of [
+      this.nodes.cp,
+      this.nodes.boxSide,
+      this.nodes.imgHead,
+      this.nodes.imgBorder,
+      this.nodes.imgBgLev,
+      this.nodes.img,
+    ]) {
       if (part) part.visible = !!player;
     }
     this.nodes.labBye.visible = !player;

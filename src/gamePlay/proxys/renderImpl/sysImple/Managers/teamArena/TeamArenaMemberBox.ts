@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { cardOf, MessageBox, MyLogicData, StrTools, SysRef, Texts } from '#game';
 import type { pbTeamRaceMemberInfo } from '#netData';
 import { shownMember } from './shownMember';
@@ -31,10 +31,10 @@ export class TeamArenaMemberBox extends Box<ShownMember> {
     const { getCurrencyStr, getLocalText } = StrTools;
     const tier = TeamArenaLevelTpl.at(who.points);
     this.nodes.imgMyIcon.skin = cardOf(who);
-    this._write('labMyName', who.name);
-    this._write('labPoint', getLocalText(texts.points, [who.points]));
-    this._write('labCp', getLocalText(texts.power, [getCurrencyStr(who.power)]));
-    this._write('labRank', getLocalText(texts.tier, [tier.name]));
+    this.nodes.labMyName.text = who.name;
+    this.nodes.labPoint.text = getLocalText(texts.points, [who.points]);
+    this.nodes.labCp.text = getLocalText(texts.power, [getCurrencyStr(who.power)]);
+    this.nodes.labRank.text = getLocalText(texts.tier, [tier.name]);
     this.nodes.imgPointIcon.skin = `icon/${tier.icon}`;
     const button = this.nodes.btnOption;
     button.label = getLocalText(this._isOwn ? texts.leave : texts.dismiss);
@@ -48,9 +48,5 @@ export class TeamArenaMemberBox extends Box<ShownMember> {
   private _ask(): void {
     const [text, eType] = this._isOwn ? [texts.askLeave, TeamQuery.LEAVE] : [texts.askDismiss, TeamQuery.DISMISS];
     MessageBox.showMsg(StrTools.getLocalText(text), () => SysRef.sendRpcNotice('31.140', { eType }));
-  }
-
-  private _write(name: string, text: string): void {
-    this.getChildByName(name, Label)!.text = text;
   }
 }

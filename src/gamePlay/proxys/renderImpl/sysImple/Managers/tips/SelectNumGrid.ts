@@ -1,4 +1,3 @@
-import { Button } from '#engine';
 import { IconGridNameCellL, ItemType, SendMsgTools, UtilTool } from '#game';
 import type { Choice } from './SelectBoxTip';
 import { SelectBoxTip } from './SelectBoxTip';
@@ -17,8 +16,8 @@ export class SelectNumGrid extends IconGridNameCellL {
     // Only another box has more to tell.
     icon.mouseEnabled = icon.isFun = ItemType.isSelectItem(choice.item);
     icon.clickFunc(() => SelectTips1.getMe().open(choice.item));
-    this._button('red').on('click', this, this._takeOne);
-    this._button('add').on('click', this, this._addOne);
+    this.nodes.red.on('click', this, this._takeOne);
+    this.nodes.add.on('click', this, this._addOne);
     this._show();
   }
 
@@ -28,16 +27,12 @@ export class SelectNumGrid extends IconGridNameCellL {
   }
 
   refreshButtons(): void {
-    this._button('add').disabled = SelectBoxTip.getMe().Max === 0;
-    this._button('red').disabled = !this._choice?.selectCount;
+    this.nodes.add.disabled = SelectBoxTip.getMe().Max === 0;
+    this.nodes.red.disabled = !this._choice?.selectCount;
   }
 
   private get _choice(): Choice | null {
     return this.dataSource as Choice | null;
-  }
-
-  private _button(name: 'add' | 'red'): Button {
-    return this.getChildByName(name, Button)!;
   }
 
   private _takeOne(): void {

@@ -26,9 +26,9 @@ export class VideoCell extends Box<VideoEntry> {
       node(name).getChildByName('count', Label)!.text = text(count);
     const replay = this.nodes.btnReplay;
     replay.label = `${replay.ui.label} ${text(replaycount)}`.trimEnd();
-    node('btnLike').gray = hasLike;
-    node('btnLike').getChildByName('tip')!.visible = tip;
-    node('btnCollect').visible = !collect;
-    node('btnCancel').visible = collect;
+    this.nodes.btnLike.gray = hasLike;
+    this.nodes.btnLike.nodes.tip.visible = tip;
+    this.nodes.btnCollect.visible = !collect;
+    this.nodes.btnCancel.visible = collect;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { StrTools, VIPTpl } from '#game';
 
 export interface VipState {
@@ -17,10 +17,9 @@ export class VipFace extends Box<VipState> {
     if (!state) return;
     const { exp, level } = state;
     const next = VIPTpl.queryByLev(level + 1);
-    const label = (name: string): Label => this.getChildByName(name, Label)!;
     const bar = this.nodes.bar;
-    label('level').text = StrTools.getVIPStr(level);
-    label('more').text = next ? StrTools.toStr(UNITS, [next.recharge - exp]) : StrTools.toStr(TOP);
+    this.nodes.level.text = StrTools.getVIPStr(level);
+    this.nodes.more.text = next ? StrTools.toStr(UNITS, [next.recharge - exp]) : StrTools.toStr(TOP);
     bar.value = next ? exp / next.recharge : 1;
     bar.nodes.exp.text = next ? `${exp}/${next.recharge}` : `${exp}`;
   }

@@ -40,7 +40,7 @@ export class BetInfoBox extends Box<BetEntry> {
     this.nodes.btnLook.disabled = !fightinfo && !recordsOf(simple).length;
     const { betnum, betside, period, round } = info;
     const { wbInfoManager: cup } = SysRef;
-    this._write('imgGrade', `${cup.getPeriodText(period)} ${cup.getRound2(round)}`);
+    this.nodes.imgGrade.text = `${cup.getPeriodText(period)} ${cup.getRound2(round)}`;
     const sides = [
       ['Attack', 'border', 'labAttacjScore', simple.attackername, simple.attackerheadid, simple.attackerheadframeid],
       ['Enemy', 'rivalBorder', 'labEermyScroe', simple.enemyname, simple.enemyheadid, simple.enemyheadframeid],

@@ -36,7 +36,7 @@ export class WgRecsBox extends Box<OwnFight> {
       this.getChildByName(`res${n}`, Picture)!.skin = codeSkin(winner === side ? 'img_sheng.png' : 'img_bai.png');
     }
     const { wbInfoManager: cup } = SysRef;
-    this._write('imgGrade', `${cup.getPeriodText(fight.period)} ${cup.getRound2(fight.roundindex)}`);
+    this.nodes.imgGrade.text = `${cup.getPeriodText(fight.period)} ${cup.getRound2(fight.roundindex)}`;
     this.nodes.detail.disabled = fight.period < Stage.GROUPS;
   }
 

@@ -13,7 +13,7 @@ export class WeaponStoreShenbingBox extends Box<WeaponEntry> {
     this.nodes.bg.resID = WeaponStoreTools.getShenbingQualBg(entry.qual);
     this.nodes.ctn.resID = `${tpl.icon}.png`;
     const isMissing = !entry.lvl && !entry.alive;
-    for (const name of ['bg', 'ctn']) this.getChildByName(name)!.gray = isMissing;
+    for (const node of [this.nodes.bg, this.nodes.ctn]) node.gray = isMissing;
     const [, needed = 0] = tpl.activeItem;
     const pieces = `${StrTools.getCurrencyStr(entry.pieces)}/${needed}`;
     this.nodes.lvl.text = entry.lvl ? `${entry.lvl}` : entry.alive ? '' : pieces;

@@ -1,4 +1,3 @@
-import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import { StrTools } from '#game';
 
@@ -27,15 +26,11 @@ export class AddLoginBox extends Box<LoginDay> {
     this.nodes.imgIcon.resID = res;
     this.nodes.name.text = text;
     this.nodes.labDay.text = StrTools.getLocalText(DAY, [day]);
-    this._part('imgGot').visible = hasGet;
+    this.nodes.imgGot.visible = hasGet;
     this.gray = hasGet;
   }
 
   refreshTip(flag: boolean): void {
-    this._part('imgligt').visible = flag;
-  }
-
-  private _part(name: string): Sprite {
-    return this.getChildByName(name)!;
+    this.nodes.imgligt.visible = flag;
   }
 }

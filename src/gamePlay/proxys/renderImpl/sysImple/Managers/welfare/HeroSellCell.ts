@@ -1,4 +1,3 @@
-import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import { ReChargeTpl, StrTools } from '#game';
 import { PfApi } from '#src/pf/PfApi';
@@ -19,9 +18,9 @@ const OFF = 67616001; // [0]折
 export class HeroSellCell extends Box<SoldCard> {
   protected override onAwake(): void {
     super.onAwake();
-    this._part('back').on('click', this, () => this.dataSource?.man.turn(this.dataSource.tpl));
-    for (const name of ['btnMoney', 'btnCoin'])
-      this._part(name).on('click', this, () => this.dataSource?.man.buy(this.dataSource.tpl));
+    this.nodes.back.on('click', this, () => this.dataSource?.man.turn(this.dataSource.tpl));
+    for (const node of [this.nodes.btnMoney, this.nodes.btnCoin])
+      node.on('click', this, () => this.dataSource?.man.buy(this.dataSource.tpl));
   }
 
   override set dataSource(card: SoldCard) {
@@ -29,8 +28,8 @@ export class HeroSellCell extends Box<SoldCard> {
     if (!card) return;
     const { isBought, isTurned, tpl } = card;
     const isOpen = isTurned || isBought;
-    this._part('back').visible = !isOpen;
-    this._part('rare').visible = isOpen && tpl.isRare !== 0;
+    this.nodes.back.visible = !isOpen;
+    this.nodes.rare.visible = isOpen && tpl.isRare !== 0;
     this.nodes.ctn.dataSource = tpl.item;
     const discount = this.nodes.discount;
     discount.text = StrTools.toStr(OFF, [tpl.discount]);
@@ -41,10 +40,6 @@ export class HeroSellCell extends Box<SoldCard> {
     const coin = this.nodes.btnCoin;
     coin.visible = isOpen && !isBought && tpl.rechargeID === 0;
     coin.label = `${tpl.price.dwCount}`;
-    this._part('acted').visible = isBought;
-  }
-
-  private _part(name: string): Sprite {
-    return this.getChildByName(name)!;
+    this.nodes.acted.visible = isBought;
   }
 }

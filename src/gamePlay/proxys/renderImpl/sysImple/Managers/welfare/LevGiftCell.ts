@@ -1,5 +1,5 @@
 import type { Button, Sprite } from '#engine';
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { ItemTool, MyLogicData, StrTools, SysRef, Texts } from '#game';
 
@@ -30,9 +30,8 @@ export class LevGiftCell extends Box<LevGift> {
     super.dataSource = gift;
     if (!gift) return;
     const { hasGet, tpl, val } = gift;
-    const label = (name: string): Label => this.getChildByName(name, Label)!;
-    label('desc').text = `${tpl.desc} (${MyLogicData.getLevel()}/${tpl.param1})`;
-    label('num').text = StrTools.getLocalText(LEFT, [val]);
+    this.nodes.desc.text = `${tpl.desc} (${MyLogicData.getLevel()}/${tpl.param1})`;
+    this.nodes.num.text = StrTools.getLocalText(LEFT, [val]);
     this._tip.visible = canTake(gift);
     this._done.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : Texts.CLAIM);
     this._done.disabled = !canTake(gift);

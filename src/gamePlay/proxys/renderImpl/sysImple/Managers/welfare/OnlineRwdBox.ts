@@ -1,4 +1,3 @@
-import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import type { ItemEntry } from '#game';
 import { ResGetTools, SysRef } from '#game';
@@ -32,8 +31,8 @@ export class OnlineRwdBox extends Box<OnlineRwd> {
     const icon = this.nodes.imgIcon;
     icon.dataSource = { dwBaseId, dwCount };
     icon.isFun = isOpen;
-    this._part('labState').visible = hasGet;
-    this._part('imgTip').visible = isOpen;
+    this.nodes.labState.visible = hasGet;
+    this.nodes.imgTip.visible = isOpen;
     this.nodes.labTime.text = `${tpl.seconds / MINUTE}分钟`;
     const glow = this.getChildByName('eff');
     if (!isOpen) glow?.destroy();
@@ -45,9 +44,5 @@ export class OnlineRwdBox extends Box<OnlineRwd> {
     if (!effect) return;
     effect.name = 'eff';
     this.addChildAt(effect, this.children.length - 2);
-  }
-
-  private _part(name: string): Sprite {
-    return this.getChildByName(name)!;
   }
 }

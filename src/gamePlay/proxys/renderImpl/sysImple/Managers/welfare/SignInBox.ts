@@ -1,4 +1,3 @@
-import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import type { ItemEntry } from '#game';
 import { SysRef } from '#game';
@@ -33,22 +32,18 @@ export class SignInBox extends Box<SignDay> {
     if (!entry) return;
     const { canGet1, canGet2, hasGet1, hasGet2, tpl } = entry;
     const videos = !!neighbours.adManager?.isShow;
-    this._part('state1').visible = hasGet1 && hasGet2;
-    this._part('state2').visible = hasGet1 && !hasGet2 && (!videos || canGet2);
-    this._part('state3').visible = hasGet1 && !hasGet2 && !canGet2 && videos;
-    this._part('tip').visible = hasGet1 ? canGet2 && !hasGet2 : canGet1;
+    this.nodes.state1.visible = hasGet1 && hasGet2;
+    this.nodes.state2.visible = hasGet1 && !hasGet2 && (!videos || canGet2);
+    this.nodes.state3.visible = hasGet1 && !hasGet2 && !canGet2 && videos;
+    this.nodes.tip.visible = hasGet1 ? canGet2 && !hasGet2 : canGet1;
     this.disabled = hasGet1 && hasGet2;
     const isOpen = (canGet1 && !hasGet1) || (canGet2 && !hasGet2);
-    this._part('imgMask').visible = isOpen;
+    this.nodes.imgMask.visible = isOpen;
     const day = this.nodes.day;
     day.text = `${tpl.index}`.padStart(2, '0');
     day.visible = tpl.index !== 0;
     day.color = this.nodes.dayText.color = isOpen ? DARK : LIGHT;
     const { dwBaseId, dwCount } = entry;
     this.nodes.ctn.dataSource = { dwBaseId, dwCount };
-  }
-
-  private _part(name: string): Sprite {
-    return this.getChildByName(name)!;
   }
 }

@@ -1,4 +1,3 @@
-import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import { GameAction, ItemTool, StrTools, SysRef, Texts } from '#game';
 import type { WealLeapTpl } from './WealLeapTpl';
@@ -16,11 +15,11 @@ const RECHARGE = 1056;
 export class WealLeapBox extends Box<WealLeap> {
   protected override onAwake(): void {
     super.onAwake();
-    this._part('done').on('click', this, () => {
+    this.nodes.done.on('click', this, () => {
       const { config } = this.dataSource ?? {};
       if (config) SysRef.sendRpcNotice('13.23', { ntype: config.type });
     });
-    this._part('charge').on('click', this, () => GameAction.doAction(RECHARGE));
+    this.nodes.charge.on('click', this, () => GameAction.doAction(RECHARGE));
   }
 
   override set dataSource(entry: WealLeap) {
@@ -32,13 +31,9 @@ export class WealLeapBox extends Box<WealLeap> {
     done.disabled = hasGet;
     done.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : Texts.CLAIM);
     done.nodes.tip.visible = canGet && !hasGet;
-    this._part('hadGet').visible = hasGet;
-    this._part('charge').visible = !canGet && !hasGet;
+    this.nodes.hadGet.visible = hasGet;
+    this.nodes.charge.visible = !canGet && !hasGet;
     this.nodes.desc.innerHTML = StrTools.formatHTML(config.name);
     this.nodes.rwds.array = ItemTool.splitAsItems(config.award);
-  }
-
-  private _part(name: string): Sprite {
-    return this.getChildByName(name)!;
   }
 }

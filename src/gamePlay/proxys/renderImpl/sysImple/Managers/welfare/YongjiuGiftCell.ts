@@ -12,8 +12,8 @@ export interface ForeverGift {
 export class YongjiuGiftCell extends Box<ForeverGift> {
   protected override onAwake(): void {
     super.onAwake();
-    for (const name of ['btnBuy', 'btnFree'])
-      this.getChildByName(name)!.on('click', this, () => {
+    for (const node of [this.nodes.btnBuy, this.nodes.btnFree])
+      node.on('click', this, () => {
         const goods = ReChargeTpl.queryByID(this.dataSource?.tpl.rechargeId ?? 0);
         if (goods) EconomySrv.gotoPrepay(goods);
       });

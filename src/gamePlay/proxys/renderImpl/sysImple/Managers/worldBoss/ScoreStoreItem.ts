@@ -13,26 +13,22 @@ export class ScoreStoreItem extends Box<ScoreLayer> {
     if (!layer) return;
     const { lastValue, layerData, lockLabType = 0, myValue, needValue, nextValue, type } = layer;
     const isOpen = myValue >= needValue;
-    for (const name of ['labCeng', 'labCeng2']) this.getChildByName(name, Label)!.text = `${type}`;
-    this._show('imgOpen', isOpen);
-    this._show('labCeng2', isOpen);
+    for (const label of [this.nodes.labCeng, this.nodes.labCeng2]) label.text = `${type}`;
+    this.nodes.imgOpen.visible = isOpen;
+    this.nodes.labCeng2.visible = isOpen;
     const line = lineOf(layer);
-    this._show('upDi', true);
+    this.nodes.upDi.visible = true;
     this._fill('up', line.up);
-    this._show('downDi', nextValue >= 0);
+    this.nodes.downDi.visible = nextValue >= 0;
     this._fill('down', line.down);
     // Nothing leads to the first one.
     if (lastValue < 0) this._fill('up', 1);
     this.nodes.list.array = layerData;
-    this._show('boxLock', !isOpen);
+    this.nodes.boxLock.visible = !isOpen;
     const words = lockLabType
       ? StrTools.toStr(OWN_POINTS, [needValue])
       : StrTools.getLocalText(ALL_POINTS, [needValue]);
     UITools.getFirstChildByName(this, 'labLock', Label)!.text = words;
-  }
-
-  private _show(name: string, isShown: boolean): void {
-    this.getChildByName(name)!.visible = isShown;
   }
 
   private _fill(name: string, share: number): void {

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { EditorImg, QualityType, ZhuJueDaofaTpl } from '#game';
+import { QualityType, ZhuJueDaofaTpl } from '#game';
 import type { DaoArt } from './DaoArts';
 import { showStars } from './showStars';
 
@@ -15,10 +15,10 @@ export class ZhuJueDowIcon<A extends DaoArt = DaoArt> extends Box<A> {
 
   protected renderArt(art: A): void {
     const { act, maxStar, star, tpl } = art;
-    this._image('quality').resID = QualityType.getGridBg(tpl.quality - 1);
-    this._image('icon').resID = tpl.xiaoIcon;
-    this._image('icon').gray = !act;
-    this._image('iconSkill').resID = `${ZhuJueDaofaTpl.getSkillIcon(tpl.skillId)}.png`;
+    this.nodes.quality.resID = QualityType.getGridBg(tpl.quality - 1);
+    this.nodes.icon.resID = tpl.xiaoIcon;
+    this.nodes.icon.gray = !act;
+    this.nodes.iconSkill.resID = `${ZhuJueDaofaTpl.getSkillIcon(tpl.skillId)}.png`;
     this.nodes.dowName.text = tpl.daofaName;
     this.nodes.lev.text = act ? `${stageOf(art)}阶` : '';
     showStars(this.nodes.listStar, star, maxStar);
@@ -28,10 +28,6 @@ export class ZhuJueDowIcon<A extends DaoArt = DaoArt> extends Box<A> {
   protected show(name: string, on: boolean): void {
     const node = this.getChildByName(name);
     if (node) node.visible = on;
-  }
-
-  private _image(name: string): EditorImg {
-    return this.getChildByName(name, EditorImg)!;
   }
 }
 

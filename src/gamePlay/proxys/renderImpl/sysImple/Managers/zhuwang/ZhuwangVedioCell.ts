@@ -41,16 +41,16 @@ export class ZhuwangVedioCell extends Box<SeriesRecord> {
     const { dTime, isMe, leftInfo, nVal, rightInfo, winside } = record;
     const time = new Date(dTime * 1000);
     const day = [time.getFullYear(), time.getMonth() + 1, time.getDate()].join('-');
-    this._write('labTime', `${day} ${[time.getHours(), time.getMinutes(), time.getSeconds()].join(':')}`);
+    this.nodes.labTime.text = `${day} ${[time.getHours(), time.getMinutes(), time.getSeconds()].join(':')}`;
     this._show(1, leftInfo, isMe ? '我的积分：' : '积分：');
     this._show(2, rightInfo, '积分：');
-    this._picture('res1').skin = codeSkin(winside ? 'img_bai.png' : 'img_sheng.png');
-    this._picture('res2').skin = codeSkin(winside ? 'img_sheng.png' : 'img_bai.png');
-    for (const name of ['pt1', 'pt2', 'imgPtArrow1']) this.getChildByName(name)!.visible = isMe;
-    this._write('pt2', winside ? '失去积分:' : '获得积分:');
-    this._write('pt1', `${nVal}`);
+    this.nodes.res1.skin = codeSkin(winside ? 'img_bai.png' : 'img_sheng.png');
+    this.nodes.res2.skin = codeSkin(winside ? 'img_sheng.png' : 'img_bai.png');
+    for (const node of [this.nodes.pt1, this.nodes.pt2, this.nodes.imgPtArrow1]) node.visible = isMe;
+    this.nodes.pt2.text = winside ? '失去积分:' : '获得积分:';
+    this.nodes.pt1.text = `${nVal}`;
     this.nodes.pt1.color = nVal > 0 ? GAIN : LOSS;
-    this._picture('imgPtArrow1').skin = codeSkin(winside ? 'downjiantou.png' : 'upjiantou.png');
+    this.nodes.imgPtArrow1.skin = codeSkin(winside ? 'downjiantou.png' : 'upjiantou.png');
   }
 
   private _show(side: 1 | 2, { headFrameId, headId, lev, playVal, robot, szName }: Fighter, points: string): void {

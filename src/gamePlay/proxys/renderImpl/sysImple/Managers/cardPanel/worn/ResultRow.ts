@@ -82,8 +82,7 @@ export class ResultRow extends Box<ResultPair> {
 
   /** The new side appears, one row after the other. */
   reveal(index: number): void {
-    for (const name of ['newName', 'newValue']) {
-      const label = this.getChildByName(name)!;
+    for (const label of [this.nodes.newName, this.nodes.newValue]) {
       label.alpha = 0;
       Tween.to(label, { alpha: 1 }, 200, { delay: LATER * index, coverBefore: true });
     }

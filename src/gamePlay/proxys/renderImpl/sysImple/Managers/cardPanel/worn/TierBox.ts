@@ -1,5 +1,5 @@
 import type { List } from '#engine';
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 
 /** A tier of things that open together, the more was done before. */
@@ -25,11 +25,11 @@ export class TierBox<C extends object = object> extends Box<TierEntry<C>> {
     if (!tier) return;
     const { above, below, cells, closed, needed, now } = tier;
     const isOpen = now >= needed;
-    this._text('labCeng', `${tier.tier}`);
-    this._text('labCeng2', `${tier.tier}`);
-    this._text('labNum', needed ? `${Math.min(now, needed)}/${needed}` : '');
+    this.nodes.labCeng.text = `${tier.tier}`;
+    this.nodes.labCeng2.text = `${tier.tier}`;
+    this.nodes.labNum.text = needed ? `${Math.min(now, needed)}/${needed}` : '';
     this.nodes.labNum.visible = needed > 0;
-    for (const name of ['labCeng2', 'imgOpen']) this.getChildByName(name)!.visible = isOpen;
+    for (const node of [this.nodes.labCeng2, this.nodes.imgOpen]) node.visible = isOpen;
     this._fill('up', above >= 0, (above + needed) / 2, needed, now);
     this._fill('down', below >= 0, needed, (needed + below) / 2, now);
     (this.nodes.list as List<Box<C>>).array = cells;
@@ -38,10 +38,6 @@ export class TierBox<C extends object = object> extends Box<TierEntry<C>> {
     lock.nodes.labLock.text = closed;
     lock.off('click', this);
     lock.on('click', this, () => SendMsgTools.message(closed));
-  }
-
-  private _text(name: string, text: string): void {
-    this.getChildByName(name, Label)!.text = text;
   }
 
   private _fill(name: 'up' | 'down', isThere: boolean, from: number, to: number, now: number): void {

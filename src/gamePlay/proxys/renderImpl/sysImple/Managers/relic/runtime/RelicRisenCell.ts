@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { AttrType } from '#game';
 import type { RisenAttr } from '../RelicUpTip';
 
@@ -8,11 +8,8 @@ export class RelicRisenCell extends Box<RisenAttr> {
     super.dataSource = attr;
     if (!attr) return;
     const { before, type, value } = attr;
-    const write = (name: string, text: string): void => {
-      this.getChildByName(name, Label)!.text = text;
-    };
-    write('labName', `${AttrType.toName(type, false)}：`);
-    write('labBefore', before ? AttrType.toStr(type, before) : '0');
-    write('labNow', AttrType.toStr(type, value));
+    this.nodes.labName.text = `${AttrType.toName(type, false)}：`;
+    this.nodes.labBefore.text = before ? AttrType.toStr(type, before) : '0';
+    this.nodes.labNow.text = AttrType.toStr(type, value);
   }
 }

@@ -22,19 +22,16 @@ export class ShanHaiJingAnswerCell extends Box<AnswerOption> {
     super.dataSource = option;
     if (!option) return;
     const { assist = '', chooseIndex, letter, right = false, title, wrong = false } = option;
-    const show = (name: string, on: boolean): void => {
-      this.getChildByName(name)!.visible = on;
-    };
-    show('choose', chooseIndex);
-    show('result_t', right);
-    show('result_f', wrong);
-    show('Unselected', !right && !wrong);
+    this.nodes.choose.visible = chooseIndex;
+    this.nodes.result_t.visible = right;
+    this.nodes.result_f.visible = wrong;
+    this.nodes.Unselected.visible = !right && !wrong;
     const texts = { title, option: `${letter}.`, assistCnt: assist };
     for (const [name, text] of Object.entries(texts)) {
       const label = this.getChildByName(name, Label)!;
       label.text = text;
       label.color = chooseIndex ? CHOSEN : OPEN;
     }
-    show('assistCnt', assist !== '');
+    this.nodes.assistCnt.visible = assist !== '';
   }
 }

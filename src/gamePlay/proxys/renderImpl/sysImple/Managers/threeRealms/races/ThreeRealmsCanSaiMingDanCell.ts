@@ -23,11 +23,11 @@ export class ThreeRealmsCanSaiMingDanCell extends Box<ListedSect> {
     boxRank.visible = !!medal;
     rankLab.visible = !medal;
     if (medal) UITools.showViewSwitcherByName(boxRank, medal);
-    this._write(this, 'rankLab', `${rank}`);
-    this._write(this, 'xianMengLab', nameOfSect(info.sectName, info.sectID));
+    this.nodes.rankLab.text = `${rank}`;
+    this.nodes.xianMengLab.text = nameOfSect(info.sectName, info.sectID);
     const normal = ThreeRealmsCanSaiMingDanTip.getMe();
     groupLab.visible = normal.groupVis || ThreeRealmsPracticeCanSaiMingDanTip.getMe().groupVis;
-    if (groupLab.visible) this._write(this, 'groupLab', paramStatus.getNameByValue(entry));
+    if (groupLab.visible) this.nodes.groupLab.text = paramStatus.getNameByValue(entry);
     const gradeBox = this.nodes.gradeBox;
     gradeBox.visible = normal.gradeVis;
     if (gradeBox.visible) this._grade(gradeBox, id, info);
