@@ -167,6 +167,7 @@ export default sample((player) => {
         rank: i + 1,
         onlyId: person.id,
         headId: lookOf(to, person),
+        headframeid: person.frame ?? 0,
         szName: person.name,
         scoreVal: person.power,
         dwVal: merit,

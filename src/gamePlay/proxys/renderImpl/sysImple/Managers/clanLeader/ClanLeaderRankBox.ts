@@ -26,7 +26,7 @@ export class ClanLeaderRankBox extends Box<LeaderRank> {
   override set dataSource(row: LeaderRank) {
     super.dataSource = row;
     if (!row) return;
-    const { clanid, clanName, dps, headId, index, name, playerNum, rwd = [] } = row;
+    const { clanid, clanName, dps, guid, headframeId, headId, index, name, playerNum, rwd = [] } = row;
     const medal = medalOf(index);
     this.nodes.imgRank.skin = medal;
     const place = this.nodes.labRank;
@@ -46,8 +46,11 @@ export class ClanLeaderRankBox extends Box<LeaderRank> {
       const child = this.getChildByName(label, Label);
       if (child) child.text = text;
     }
-    const icon = this.nodes.icon;
-    if (icon) icon.skin = FeatureTool.getIcon(headId);
+    // Guilds have no face.
+    const { border, icon } = this.nodes;
+    if (!border || !icon) return;
+    icon.skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(border, headframeId, 0, guid === `${MyLogicData.roleOnlyId}`);
   }
 
   protected override onAwake(): void {

@@ -20,7 +20,7 @@ export default sample((player) => {
   const gifts = player.table('mydb_shenzhudabiao_tbl');
   const scores = player.shared('both pillars', () => new Map<Player, Score>());
   const hardest = Math.max(...rows.map((row) => row['关卡难度|d']));
-  const won = new Map<number, number>();
+  let won = new Map<number, number>();
   const claimed = new Set<number>();
   let level = 1;
   let begun = 0;
@@ -59,7 +59,7 @@ export default sample((player) => {
     sendUnclaimed();
     if (begun && won.size === stages().length) level = Math.min(hardest, level + 1);
     begun = weekOf() + 1;
-    won.clear();
+    won = new Map();
     claimed.clear();
   };
 
@@ -73,7 +73,7 @@ export default sample((player) => {
   const fight = (stage: number): void => {
     const row = stages().find((each) => each['关卡序号|d'] === stage);
     if (!row || !isOpen() || stage > won.size + 1) return;
-    const week = begun;
+    const ofWeek = won;
     if (!hasTwoTeams()) {
       player.result('7.30', ONE_TEAM);
       return;
@@ -86,10 +86,10 @@ export default sample((player) => {
     // Once the left pillar has fallen nobody fights for the right one.
     const right = left.win ? [player.fight(row['右柱副本id|d'], RIGHT_TEAM)] : [];
     player.play([left, ...right], (win) => {
-      // A new week has begun meanwhile.
-      if (!win || week !== begun) return { tell };
-      const isFirst = !won.has(stage);
-      won.set(stage, (won.get(stage) ?? 0) | bits);
+      if (!win) return { tell };
+      // A new week may have begun meanwhile: the prize is earned all the same.
+      const isFirst = !ofWeek.has(stage);
+      ofWeek.set(stage, (ofWeek.get(stage) ?? 0) | bits);
       return { items: isFirst ? row['关卡奖励|s'] : '', tell };
     });
   };

@@ -1,6 +1,6 @@
 import { ChlgRwdPanel, SysRef } from '#game';
 import type { Player } from '#sample';
-import { postOf } from '#sample';
+import { asList, postOf } from '#sample';
 import { expect, test } from '#test';
 import { LEFT_TEAM, RIGHT_TEAM } from './castRules';
 import { GodCastRankPanel } from './GodCastRankPanel';
@@ -72,6 +72,20 @@ test('stars that nobody claimed come by letter after the week', (game) => {
       .of(player)
       .map(({ title }) => title),
   ).toContain('双柱星礼');
+});
+
+test('a battle that was won as the week ended is paid all the same', (game) => {
+  const { player } = game;
+  holdBoth(player);
+  const [first] = player.table('mydb_shenzhuguanqia_tbl');
+  const item = asList(first['关卡奖励|s']).at(-1)!.itemid;
+  SysRef.sendRpcNotice('7.30', { stage: 1 });
+  game.wait(100);
+  const before = player.count(item);
+  game.sleep(7 * 24 * 3_600_000);
+  SysRef.sendRpcNotice('7.12', {});
+  game.wait(1000);
+  expect(player.count(item)).toBeGreaterThan(before);
 });
 
 test('the ranking tells who has held them best', (game) => {
