@@ -186,6 +186,8 @@ test('who has marched without a victory is sent what the cities still held', (ga
   const war = War.of(player);
   const city = war.borderOf(war.town(war.baseOf(war.campOf(player)))!).map((id) => war.town(id)!)[0];
   war.take(city, player);
+  // No robot goes for a city where a player stands.
+  war.station(player, city);
   city.since = player.now - 5 * 3600;
   war.points.delete(`${player.id}`);
   game.wait(HOUR);
