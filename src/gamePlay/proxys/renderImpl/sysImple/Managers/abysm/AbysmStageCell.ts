@@ -1,4 +1,5 @@
-import { Box, Label } from '#engine';
+import type { Label } from '#engine';
+import { Box } from '#engine';
 import { StrTools, Texts } from '#game';
 
 /** A floor in the list of the corridor. */
@@ -30,18 +31,17 @@ export class AbysmStageCell extends Box<AbysmFloor> {
     super.dataSource = entry;
     if (!entry) return;
     const { bossstar, canCha, clear, floor, isBossClear, total } = entry;
-    const write = (name: string, text: string, isDone: boolean): void => {
-      const label = this.getChildByName(name, Label)!;
+    const write = (label: Label, text: string, isDone: boolean): void => {
       label.text = text;
       label.color = isDone ? DONE : OPEN;
     };
     this.nodes.go.disabled = !canCha;
     this.nodes.floor.text = StrTools.getLocalText(Texts.FLOOR, [floor]);
     this.nodes.proMon.value = clear / total;
-    write('txtMon', '廊中', clear >= total);
-    write('labPro', `${clear}/${total}`, clear >= total);
-    write('txtBoss', '尽头', isBossClear);
-    write('labProBoss', isBossClear ? '1/1' : '0/1', isBossClear);
+    write(this.nodes.txtMon, '廊中', clear >= total);
+    write(this.nodes.labPro, `${clear}/${total}`, clear >= total);
+    write(this.nodes.txtBoss, '尽头', isBossClear);
+    write(this.nodes.labProBoss, isBossClear ? '1/1' : '0/1', isBossClear);
     this.nodes.star.array = Array.from({ length: bossstar }, (_, i) => i);
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { codeSkin, FeatureTool, GamePlayTpl, PeriodType, StrTools, SysRef, UITools } from '#game';
 import type { pbCLPlayerRec } from '#netData';
 import { OPEN, Setting } from './championshipRules';
@@ -16,27 +16,25 @@ export class ChapionReportBox extends Box<pbCLPlayerRec> {
     super.dataSource = record;
     if (!record) return;
     const { attackerHeadId, attackerheadframe, attackerlevel, attackername, period, round, winside } = record;
-    this._side('boxMyInfo', 0, winside, [attackername, attackerHeadId, attackerheadframe, attackerlevel]);
+    this._side(this.nodes.boxMyInfo, 0, winside, [attackername, attackerHeadId, attackerheadframe, attackerlevel]);
     const { enemyHeadId, enemyheadframe, enemylevel, enemyname } = record;
-    this._side('boxRivalInfo', 1, winside, [enemyname, enemyHeadId, enemyheadframe, enemylevel]);
+    this._side(this.nodes.boxRivalInfo, 1, winside, [enemyname, enemyHeadId, enemyheadframe, enemylevel]);
     this.nodes.imgRound.text = PeriodType.getRacePeriod(period);
     this.nodes.imgGrade.text = PeriodType.getRoundPeriod(round + 1);
   }
 
   private _side(
-    box: string,
+    part: ChapionReportBox['nodes']['boxMyInfo' | 'boxRivalInfo'],
     side: number,
     winside: number,
     [name, head, frame, level]: readonly [string, number, number, number],
   ): void {
-    const part = this.getChildByName(box)!;
-    part.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(head);
-    FeatureTool.setCosPortBorder(part.getChildByName('border', Picture)!, frame);
-    part.getChildByName('levl', Label)!.text = `${level}`;
-    UITools.fitText(part.getChildByName('labName', Label)!, SysRef.othersManager.getPlatformName(name));
-    part.getChildByName('imgResult', Picture)!.skin =
-      winside === OPEN ? '' : codeSkin(winside === side ? 'img_sheng.png' : 'img_bai.png');
+    part.nodes.imgHead.skin = FeatureTool.getIcon(head);
+    FeatureTool.setCosPortBorder(part.nodes.border, frame);
+    part.nodes.levl.text = `${level}`;
+    UITools.fitText(part.nodes.labName, SysRef.othersManager.getPlatformName(name));
+    part.nodes.imgResult.skin = winside === OPEN ? '' : codeSkin(winside === side ? 'img_sheng.png' : 'img_bai.png');
     const points = GamePlayTpl.queryValueByID(Setting.POINTS);
-    part.getChildByName('labChange', Label)!.text = winside === side ? StrTools.getLocalText(WON, [points]) : '';
+    part.nodes.labChange.text = winside === side ? StrTools.getLocalText(WON, [points]) : '';
   }
 }

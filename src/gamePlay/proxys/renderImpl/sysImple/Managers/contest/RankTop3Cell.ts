@@ -1,4 +1,5 @@
-import { Box, Label, Picture } from '#engine';
+import type { Picture } from '#engine';
+import { Box, Label } from '#engine';
 import type { Int64 } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
@@ -42,13 +43,13 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
     const { bodyId, name } = entry.sinfo ?? entry;
     this.write('name', name);
     this.write('point', '');
-    this._draw('title', '');
+    this._draw(this.nodes.title, '');
     if (bodyId) {
       this.show(bodyId);
-      this._draw('title', this._titleOf(entry));
+      this._draw(this.nodes.title, this._titleOf(entry));
     } else {
       const row = RaceBotTpl.queryByID(entry.botid ?? 0);
-      this._draw('card', (row && CardTool.setCardSkin(row)) ?? '');
+      this._draw(this.nodes.card, (row && CardTool.setCardSkin(row)) ?? '');
       this._stand(row && lookOf(row));
       if (!row) return;
       this.write('name', SysRef.othersManager.getPlatformName(row.name));
@@ -58,7 +59,7 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
 
   /** Somebody who looks like this. */
   protected show(look: number): void {
-    this._draw('card', cardOf({ look }));
+    this._draw(this.nodes.card, cardOf({ look }));
     this._stand(look);
   }
 
@@ -83,8 +84,7 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
     if (label) fitText(label, text);
   }
 
-  private _draw(name: string, skin: string): void {
-    const picture = this.getChildByName(name, Picture);
+  private _draw(picture: Picture | undefined, skin: string): void {
     if (picture) picture.skin = skin;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import {
   CsPeriodType,
   FeatureTool,
@@ -44,30 +44,30 @@ export class CsChapionReportCell extends Box<CsReport> {
     if (!report || report.briefing) return;
     const { fightId, leftSide, rightSide, round, stage, stageName } = report;
     this.nodes.btnLook.disabled = !Number(fightId);
-    this._side('boxMyInfo', 0, leftSide);
-    this._side('boxRivalInfo', 1, rightSide);
+    this._side(this.nodes.boxMyInfo, 0, leftSide);
+    this._side(this.nodes.boxRivalInfo, 1, rightSide);
     this.nodes.imgGrade.text = PeriodType.getRoundPeriod(round);
     this.nodes.imgRound.text = stageName ?? PeriodType.getKuaFuRacePeriod(stage - 1);
   }
 
-  private _side(box: string, side: number, who: stCrsChampionSideInfo | null): void {
-    const part = this.getChildByName(box)!;
+  private _side(
+    part: CsChapionReportCell['nodes']['boxMyInfo' | 'boxRivalInfo'],
+    side: number,
+    who: stCrsChampionSideInfo | null,
+  ): void {
     part.visible = !!who;
     if (!who) return;
     const { stage, stageName, winside } = this.dataSource;
     const { face, frame, lev, name } = shownSide(who);
-    part.getChildByName('imgHead', Picture)!.skin = face;
-    FeatureTool.setCosPortBorder(part.getChildByName('border', Picture)!, frame);
-    part.getChildByName('levl', Label)!.text = `${lev}`;
-    UITools.fitText(part.getChildByName('labName', Label)!, SysRef.othersManager.getPlatformName(name));
-    UITools.showViewSwitcherByName(
-      part.getChildByName('boxResult'),
-      winside === OPEN ? '-1' : winside === side ? 'win' : 'lose',
-    );
+    part.nodes.imgHead.skin = face;
+    FeatureTool.setCosPortBorder(part.nodes.border, frame);
+    part.nodes.levl.text = `${lev}`;
+    UITools.fitText(part.nodes.labName, SysRef.othersManager.getPlatformName(name));
+    UITools.showViewSwitcherByName(part.nodes.boxResult, winside === OPEN ? '-1' : winside === side ? 'win' : 'lose');
     // Only the selection counts points, and not in every contest.
     const gains = !stageName && winside === side && stage === CsPeriodType.TRIAL;
     const points = GamePlayTpl.queryValueByID(Setting.POINTS);
-    part.getChildByName('labChange', Label)!.text = gains ? StrTools.getLocalText(WON, [points]) : '';
+    part.nodes.labChange.text = gains ? StrTools.getLocalText(WON, [points]) : '';
   }
 
   private _replay(): void {

@@ -1,4 +1,3 @@
-import type { Sprite } from '#engine';
 import { Box, Ease, Tween, timer } from '#engine';
 import {
   CoinIcon,
@@ -141,12 +140,8 @@ export class LandCell extends Box<Land> {
     return { listarray: SysRef.farmManager.renderSeed(fieldindex, fieldlandindex), show: true };
   }
 
-  private _node(name: string): Sprite {
-    return this.getChildByName(name)!;
-  }
-
-  private _show(names: Readonly<Record<string, boolean>>): void {
-    for (const [name, visible] of Object.entries(names)) this._node(name).visible = visible;
+  private _show(names: { readonly [name in keyof LandCell['nodes']]?: boolean }): void {
+    for (const [name, visible] of Object.entries(names)) this.getChildByName(name)!.visible = visible;
   }
 
   private _render(): void {

@@ -1,4 +1,5 @@
-import { Box, Label } from '#engine';
+import type { Label } from '#engine';
+import { Box } from '#engine';
 import type { ItemRecord } from '#game';
 import { codeSkin, FeatureTool, StrTools } from '#game';
 
@@ -29,16 +30,15 @@ export class NyCSBossRankCell extends Box<BossPlace> {
     if (head) head.skin = FeatureTool.getIcon(headId);
     const items = this.nodes.listItem;
     if (items) items.array = item;
-    this._write('val', StrTools.getCurrencyStr(dps));
-    this._write('name', name);
+    this._write(this.nodes.val, StrTools.getCurrencyStr(dps));
+    this._write(this.nodes.name, name);
     const badge = this.nodes.imgRank;
     badge.visible = !!medal;
     if (medal) badge.skin = codeSkin(medal);
-    this._write('labRank', medal ? '' : lastRank > 0 ? `${lastRank}-${rank}` : `${rank}`);
+    this._write(this.nodes.labRank, medal ? '' : lastRank > 0 ? `${lastRank}-${rank}` : `${rank}`);
   }
 
-  private _write(name: string, text: string): void {
-    const label = this.getChildByName(name, Label);
+  private _write(label: Label | undefined, text: string): void {
     if (label) label.text = text;
   }
 }

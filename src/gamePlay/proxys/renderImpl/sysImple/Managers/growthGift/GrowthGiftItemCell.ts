@@ -1,4 +1,5 @@
-import { Box, Button, List, RichText } from '#engine';
+import type { List } from '#engine';
+import { Box, Button, RichText } from '#engine';
 import { EconomySrv, MyLogicData, ReChargeTpl, StrTools, SysRef, Texts, UITools } from '#game';
 import type { GrowthGiftTpl } from './GrowthGiftTpl';
 
@@ -28,13 +29,12 @@ export class GrowthGiftItemCell extends Box<HeroPack> {
     if (!pack) return;
     const { cost, free, info, lTime } = pack;
     UITools.getFirstChildByName(this, 'htmlDesc', RichText)!.innerHTML = StrTools.formatHTML(info.desc);
-    const show = (name: string, items: GrowthGiftTpl['payReward'], isDone: boolean): void => {
-      const list = this.getChildByName(name, List)!;
+    const show = (list: List, items: GrowthGiftTpl['payReward'], isDone: boolean): void => {
       list.array = items.map((item) => ({ item, got: isDone }));
       list.gray = isDone;
     };
-    show('listFree', info.freeReward, free === DONE);
-    show('listCost', info.payReward, cost === DONE);
+    show(this.nodes.listFree, info.freeReward, free === DONE);
+    show(this.nodes.listCost, info.payReward, cost === DONE);
     const [btnFree, btnCost] = ['btnFree', 'btnCost'].map((name) => this.getChildByName(name, Button)!);
     const isOver = lTime > 0 && MyLogicData.data.srvSysSec > lTime;
     btnFree.label = StrTools.getLocalText(free === DONE ? Texts.CLAIMED : Texts.CLAIM);

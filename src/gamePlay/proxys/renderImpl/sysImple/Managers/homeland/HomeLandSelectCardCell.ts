@@ -1,3 +1,4 @@
+import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import { Card, SysRef } from '#game';
 import type { Candidate } from './candidates';
@@ -24,13 +25,12 @@ export class HomeLandSelectCardCell extends Box<Candidate> {
     badge.visible = showType;
     badge.nodes.buildType.text = name;
     const place = (): void => SysRef.homeLandSelectCard.addCardBuff(entry);
-    this._button('upBth', isShowBth === Offer.PLACE, place);
-    this._button('change', isShowBth === Offer.MOVE, place);
-    this._button('belowBth', isShowBth === Offer.REMOVE, () => remove(entry));
+    this._button(this.nodes.upBth, isShowBth === Offer.PLACE, place);
+    this._button(this.nodes.change, isShowBth === Offer.MOVE, place);
+    this._button(this.nodes.belowBth, isShowBth === Offer.REMOVE, () => remove(entry));
   }
 
-  private _button(name: string, isShown: boolean, answer: () => void): void {
-    const button = this.getChildByName(name)!;
+  private _button(button: Sprite, isShown: boolean, answer: () => void): void {
     button.visible = isShown;
     button.off('click', this);
     button.on('click', this, answer);

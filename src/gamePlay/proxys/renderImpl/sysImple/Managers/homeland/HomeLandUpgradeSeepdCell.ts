@@ -1,3 +1,4 @@
+import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import { ItemTpl, StrTools, SysRef } from '#game';
 
@@ -11,12 +12,11 @@ export class HomeLandUpgradeSeepdCell extends Box<{ readonly dwBaseId: number; r
     this.nodes.ctn.dataSource = card;
     this.nodes.name.text = tpl?.name ?? '';
     this.nodes.desc.innerHTML = StrTools.formatHTML(tpl?.desc ?? '', '#5A5A5A', 20);
-    this._button('use', dwCount > 0, () => SysRef.homeLandUpgradeSpeed.selectSpeed(dwBaseId));
-    this._button('leave', dwCount <= 0, () => SysRef.getWayTip.openID(dwBaseId));
+    this._button(this.nodes.use, dwCount > 0, () => SysRef.homeLandUpgradeSpeed.selectSpeed(dwBaseId));
+    this._button(this.nodes.leave, dwCount <= 0, () => SysRef.getWayTip.openID(dwBaseId));
   }
 
-  private _button(name: string, isShown: boolean, answer: () => void): void {
-    const button = this.getChildByName(name)!;
+  private _button(button: Sprite, isShown: boolean, answer: () => void): void {
     button.visible = isShown;
     button.off('click', this);
     button.on('click', this, answer);

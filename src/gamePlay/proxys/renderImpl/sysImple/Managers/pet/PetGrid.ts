@@ -1,3 +1,4 @@
+import type { Sprite } from '#engine';
 import { Label } from '#engine';
 import { SysRef } from '../../SysRef';
 import { PetFace } from './PetFace';
@@ -13,12 +14,11 @@ export class PetGrid extends PetFace<ShownPet> {
     const name = this.getChildByName('name', Label);
     if (name) name.text = showname;
     this.nodes.icon.gray = !unlock;
-    this._show('lock', !unlock);
-    this._show('tip', SysRef.pet.hasTip(pet));
+    this._show(this.nodes.lock, !unlock);
+    this._show(this.nodes.tip, SysRef.pet.hasTip(pet));
   }
 
-  private _show(name: string, visible: boolean): void {
-    const child = this.getChildByName(name);
+  private _show(child: Sprite | undefined, visible: boolean): void {
     if (child) child.visible = visible;
   }
 }

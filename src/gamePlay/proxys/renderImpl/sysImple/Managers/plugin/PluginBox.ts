@@ -1,4 +1,5 @@
-import { Box, Button, Label } from '#engine';
+import type { Label } from '#engine';
+import { Box, Button } from '#engine';
 import { PluginManager } from './PluginManager';
 import type { PluginTpl } from './PluginTpl';
 
@@ -18,13 +19,12 @@ export class PluginBox extends Box<PluginTpl> {
     super.dataSource = row;
     this.nodes.dayname.text = row.name;
     const isAlone = isNone(row.script1) || isNone(row.script2);
-    this._show('script1', 'ok', row.script1, isAlone ? 0 : -LINE);
-    this._show('script2', 'over', row.script2, isAlone ? 0 : LINE);
+    this._show(this.nodes.script1, 'ok', row.script1, isAlone ? 0 : -LINE);
+    this._show(this.nodes.script2, 'over', row.script2, isAlone ? 0 : LINE);
   }
 
   /** `line` is how far it stands below the middle. */
-  private _show(label: string, button: string, script: string, line: number): void {
-    const text = this.getChildByName(label, Label)!;
+  private _show(text: Label, button: string, script: string, line: number): void {
     const click = this.getChildByName(button, Button)!;
     text.text = script;
     text.visible = click.visible = !isNone(script);

@@ -1,3 +1,4 @@
+import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import type { ActivitySubTpl, ItemRecord } from '#game';
 import { SysRef, TipsWrapper } from '#game';
@@ -35,11 +36,11 @@ export class PreCardRwdBox extends Box<PreCardDay> {
     const icon = this.nodes.imgIcon;
     icon.dataSource = item;
     icon.gray = hasGet;
-    this._show('imgligt', tip);
-    this._show('tip', tip);
-    this._show('imgMask', tip || hasGet);
-    this._show('img_rmb', tip && !!isPre);
-    this._show('imgGot', hasGet);
+    this._show(this.nodes.imgligt, tip);
+    this._show(this.nodes.tip, tip);
+    this._show(this.nodes.imgMask, tip || hasGet);
+    this._show(this.nodes.img_rmb, tip && !!isPre);
+    this._show(this.nodes.imgGot, hasGet);
     this.nodes.dayText.color = tip || hasGet ? INK : PALE;
     const number = this.nodes.day;
     number.text = `${day}`.padStart(2, '0');
@@ -60,8 +61,7 @@ export class PreCardRwdBox extends Box<PreCardDay> {
     TipsWrapper.getMe().showTips(this.nodes.imgIcon.info);
   }
 
-  private _show(name: string, on: boolean): void {
-    const node = this.getChildByName(name);
+  private _show(node: Sprite | undefined, on: boolean): void {
     if (node) node.visible = on;
   }
 

@@ -1,4 +1,5 @@
-import { Box, Label, Picture } from '#engine';
+import type { Label } from '#engine';
+import { Box, Picture } from '#engine';
 import { foesOf, MyLogicData, StrTools, TimerCountMode, TimerServer, UITools } from '#game';
 import { EVENT_TYPE, ShanHaiJingEventTpl } from './tpl/ShanHaiJingEventTpl';
 import type { ShanHaiJingEventVO } from './vo/ShanHaiJingEventVO';
@@ -27,15 +28,15 @@ export class ShanHaiJingChapterEventCell extends Box<ShanHaiJingEventVO> {
     this._leaves.stopCount();
     if (!event) return;
     const type = event.tpl?.eventType ?? 0;
-    const write = (name: string, text = ''): void => {
-      this.getChildByName(name, Label)!.text = text;
+    const write = (label: Label, text = ''): void => {
+      label.text = text;
     };
     const face = UITools.showViewSwitcherByName(this.nodes.imgIcon, type);
     const beast = type === EVENT_TYPE.BeastAttack ? foesOf(event.tpl?.eventTarget[0] ?? 0).first : null;
     if (beast && face instanceof Picture) face.skin = `icon/${beast.icon}.png`;
     this.nodes.labName.text = ShanHaiJingEventTpl.nameOf(type);
-    write('labChapter', event.area?.tpl.chapterName);
-    write('labArea', event.area?.name);
+    write(this.nodes.labChapter, event.area?.tpl.chapterName);
+    write(this.nodes.labArea, event.area?.name);
     this.nodes.labDesc.text = StrTools.toStr(type === EVENT_TYPE.BeastAttack ? BEAST : QUIZ);
     const left = event.expTS - MyLogicData.data.srvSysSec;
     if (left > 0) this._leaves.startCount(1000 * left);

@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import { CardTool, FuncOpenTpl, neighboursOf, OperType, StrTools, TimerServer, UITools } from '#game';
 import type { Int64, pbFightBriefing, pbFightBriefingPlayer } from '#netData';
 
@@ -12,11 +12,11 @@ const PLACE = 198;
 export class BossVideoCell extends Box<pbFightBriefing> {
   protected override onAwake(): void {
     super.onAwake();
-    for (const [name, from] of [
-      ['btnData', OperType.STATUS],
-      ['btnLook', OperType.BOSS],
+    for (const [button, from] of [
+      [this.nodes.btnData, OperType.STATUS],
+      [this.nodes.btnLook, OperType.BOSS],
     ] as const)
-      this.getChildByName(name)!.on('click', this, () => {
+      button.on('click', this, () => {
         const { fightindex, resulttype } = this.dataSource;
         neighbours.videoManager?.replay(resulttype, fightindex, from);
       });
@@ -30,17 +30,18 @@ export class BossVideoCell extends Box<pbFightBriefing> {
     this.nodes.time.text = time;
     this.nodes.round.text = `${rounds}/${roundsmax}${StrTools.getLocalText(ROUNDS)}`;
     const demon = FuncOpenTpl.queryByID(PLACE)?.funcName ?? '';
-    this._show('boxLeft', leftPlayer, !winside);
-    this._show('boxRight', rightPlayer && { ...rightPlayer, name: rightPlayer.name || demon }, !!winside);
+    this._show(this.nodes.boxLeft, leftPlayer, !winside);
+    this._show(this.nodes.boxRight, rightPlayer && { ...rightPlayer, name: rightPlayer.name || demon }, !!winside);
   }
 
-  private _show(name: string, player: pbFightBriefingPlayer | null, win: boolean): void {
-    const box = this.getChildByName(name)!;
+  private _show(
+    box: BossVideoCell['nodes']['boxLeft' | 'boxRight'],
+    player: pbFightBriefingPlayer | null,
+    win: boolean,
+  ): void {
     if (!player) return;
-    box.getChildByName('name', Label)!.text = player.name;
-    box.getChildByName('card', List)!.array = player.fightobjs.map(({ cardid, cardlev }) =>
-      CardTool.genCard(cardid, cardlev),
-    );
-    UITools.showViewSwitcherByName(box.getChildByName('boxState'), win ? 'win' : 'lose');
+    box.nodes.name.text = player.name;
+    box.nodes.card.array = player.fightobjs.map(({ cardid, cardlev }) => CardTool.genCard(cardid, cardlev));
+    UITools.showViewSwitcherByName(box.nodes.boxState, win ? 'win' : 'lose');
   }
 }

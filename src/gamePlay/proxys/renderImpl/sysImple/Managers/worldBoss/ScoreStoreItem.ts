@@ -1,3 +1,4 @@
+import type { Sprite } from '#engine';
 import { Box, Label } from '#engine';
 import { StrTools, UITools } from '#game';
 import type { ScoreLayer } from './storeLayers';
@@ -18,11 +19,11 @@ export class ScoreStoreItem extends Box<ScoreLayer> {
     this.nodes.labCeng2.visible = isOpen;
     const line = lineOf(layer);
     this.nodes.upDi.visible = true;
-    this._fill('up', line.up);
+    this._fill(this.nodes.up, line.up);
     this.nodes.downDi.visible = nextValue >= 0;
-    this._fill('down', line.down);
+    this._fill(this.nodes.down, line.down);
     // Nothing leads to the first one.
-    if (lastValue < 0) this._fill('up', 1);
+    if (lastValue < 0) this._fill(this.nodes.up, 1);
     this.nodes.list.array = layerData;
     this.nodes.boxLock.visible = !isOpen;
     const words = lockLabType
@@ -31,8 +32,7 @@ export class ScoreStoreItem extends Box<ScoreLayer> {
     UITools.getFirstChildByName(this, 'labLock', Label)!.text = words;
   }
 
-  private _fill(name: string, share: number): void {
-    const line = this.getChildByName(name)!;
+  private _fill(line: Sprite, share: number): void {
     line.visible = share > 0;
     line.scaleY = share;
   }

@@ -1,5 +1,5 @@
-import type { PointerInput } from '#engine';
-import { Box, Label, Tween } from '#engine';
+import type { Label, PointerInput } from '#engine';
+import { Box, Tween } from '#engine';
 import { toneOf } from './wornChanges';
 
 /** A line of what a thing gives: an attribute, an entry, a skill. */
@@ -64,11 +64,11 @@ export class ResultRow extends Box<ResultPair> {
     if (!pair) return;
     const { now, old } = pair;
     const more = now && old?.key === now.key ? now.value - old.value : 0;
-    this._text('oldName', old?.name ?? '');
-    this._text('oldValue', old?.words ?? '');
+    this._text(this.nodes.oldName, old?.name ?? '');
+    this._text(this.nodes.oldValue, old?.words ?? '');
     // What wasn't there before stands out.
-    this._text('newName', now?.name ?? '').color = now && old?.key !== now.key ? NEW : PLAIN;
-    this._text('newValue', now?.words ?? '').color = more ? toneOf(more) : PLAIN;
+    this._text(this.nodes.newName, now?.name ?? '').color = now && old?.key !== now.key ? NEW : PLAIN;
+    this._text(this.nodes.newValue, now?.words ?? '').color = more ? toneOf(more) : PLAIN;
     this.nodes.gain.visible = more > 0;
     this.nodes.up.visible = more > 0;
     this.nodes.down.visible = more < 0;
@@ -88,7 +88,7 @@ export class ResultRow extends Box<ResultPair> {
     }
   }
 
-  private _text(name: string, text: string): Label {
-    return Object.assign(this.getChildByName(name, Label)!, { text });
+  private _text(label: Label, text: string): Label {
+    return Object.assign(label, { text });
   }
 }

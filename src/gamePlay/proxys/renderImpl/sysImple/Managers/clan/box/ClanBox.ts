@@ -1,5 +1,5 @@
-import type { PointerInput } from '#engine';
-import { Box, Label } from '#engine';
+import type { Label, PointerInput } from '#engine';
+import { Box } from '#engine';
 import { HTMLColor, MyLogicData, StrTools, SysRef, Texts } from '#game';
 import type { stClanSynopsisForApply } from '#netData';
 
@@ -20,21 +20,24 @@ export class ClanBox extends Box<stClanSynopsisForApply> {
     const isStrong = MyLogicData.getCP() >= combatLimit;
     const isGrown = MyLogicData.getLevel() >= levLimit;
     this._write(
-      'name',
+      this.nodes.name,
       `${StrTools.asWritten(ClanInfo.strClanName)}（${getLocalText(Texts.LEVEL, [ClanInfo.clanLevel])}）`,
     );
-    this._write('master', StrTools.asWritten(ClanInfo.strClanMasterName));
-    this._write('num', `${ClanInfo.clanMember}/${ClanInfo.clanMemberMax}`);
-    this._write('condi1', levLimit > 1 ? getLocalText(Texts.LEVEL, [levLimit]) : '', isGrown);
-    this._write('condi2', combatLimit ? getLocalText(Texts.POWER, [getCurrencyStr(combatLimit)]) : '', isStrong);
+    this._write(this.nodes.master, StrTools.asWritten(ClanInfo.strClanMasterName));
+    this._write(this.nodes.num, `${ClanInfo.clanMember}/${ClanInfo.clanMemberMax}`);
+    this._write(this.nodes.condi1, levLimit > 1 ? getLocalText(Texts.LEVEL, [levLimit]) : '', isGrown);
+    this._write(
+      this.nodes.condi2,
+      combatLimit ? getLocalText(Texts.POWER, [getCurrencyStr(combatLimit)]) : '',
+      isStrong,
+    );
     const button = this.nodes.btnApply;
     const isFull = ClanInfo.clanMember >= ClanInfo.clanMemberMax;
     button.label = apply ? '撤回' : isFull ? '已满' : '加入';
     button.disabled = !apply && (isFull || !isStrong || !isGrown);
   }
 
-  private _write(name: string, text: string, isMet?: boolean): void {
-    const label = this.getChildByName(name, Label)!;
+  private _write(label: Label, text: string, isMet?: boolean): void {
     label.text = text;
     if (isMet !== undefined) label.color = isMet ? HTMLColor.NORMAL_NEW_BROWN : UNMET;
   }

@@ -50,12 +50,12 @@ export class ClanPalBox extends Box<simpleClanMember> {
     const { getLocalText } = StrTools;
     this.nodes.imgIcon.skin = FeatureTool.getIcon(headId);
     FeatureTool.setCosPortBorder(this.nodes.imgBorder, headframeId);
-    const name = this._write('labName', StrTools.asWritten(cretName));
-    this._write('labLev', `${cretlevel}`);
-    this._write('labContr', getLocalText(TOTAL, [StrTools.getCurrencyStr(Number(conValTotal))]));
-    this._write('labCurContr', getLocalText(TODAY, [conValue]));
-    this._write('job', getLocalText(JOB, [ClanJobType.getJobName(power)]));
-    this._write('labActiveLev', getLocalText(ACTIVITY, [actLev]));
+    const name = this._write(this.nodes.labName, StrTools.asWritten(cretName));
+    this._write(this.nodes.labLev, `${cretlevel}`);
+    this._write(this.nodes.labContr, getLocalText(TOTAL, [StrTools.getCurrencyStr(Number(conValTotal))]));
+    this._write(this.nodes.labCurContr, getLocalText(TODAY, [conValue]));
+    this._write(this.nodes.job, getLocalText(JOB, [ClanJobType.getJobName(power)]));
+    this._write(this.nodes.labActiveLev, getLocalText(ACTIVITY, [actLev]));
     const state = name.getChildByName('labState', Label)!;
     state.text = online ? getLocalText(ONLINE) : `（${awayFor(MyLogicData.data.srvSysSec - offline)}）`;
     state.color = online ? '#2cb48b' : '#878787';
@@ -67,8 +67,7 @@ export class ClanPalBox extends Box<simpleClanMember> {
     return this.dataSource.cretName === MyLogicData.name;
   }
 
-  private _write(name: string, text: string): Label {
-    const label = this.getChildByName(name, Label)!;
+  private _write(label: Label, text: string): Label {
     label.text = text;
     return label;
   }

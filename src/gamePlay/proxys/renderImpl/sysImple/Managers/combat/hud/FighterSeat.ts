@@ -1,4 +1,5 @@
-import { Box, Ease, ProgressBar, Tween } from '#engine';
+import type { ProgressBar } from '#engine';
+import { Box, Ease, Tween } from '#engine';
 import type { Cret } from '#game';
 import { headOf } from '../statistics/headOf';
 
@@ -21,15 +22,14 @@ export class FighterSeat extends Box<Cret> {
     const { curFury, curHP, maxHP } = this.dataSource;
     const life = maxHP ? curHP / maxHP : 0;
     const energy = curFury / FULL_ENERGY;
-    if (!duration || life !== this._life) this._move('progHP', life, duration);
-    if (!duration || energy !== this._energy) this._move('progEnergy', energy, duration);
+    if (!duration || life !== this._life) this._move(this.nodes.progHP, life, duration);
+    if (!duration || energy !== this._energy) this._move(this.nodes.progEnergy, energy, duration);
     this._life = life;
     this._energy = energy;
     this.alpha = life > 0 ? 1 : 0.5;
   }
 
-  private _move(name: string, value: number, duration: number): void {
-    const bar = this.getChildByName(name, ProgressBar)!;
+  private _move(bar: ProgressBar, value: number, duration: number): void {
     Tween.to(bar, { value: Math.min(1, value) }, duration, { ease: Ease.quadOut, coverBefore: true });
     if (!duration) bar.value = value;
   }

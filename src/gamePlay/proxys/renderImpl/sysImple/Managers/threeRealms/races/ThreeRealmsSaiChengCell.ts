@@ -19,13 +19,18 @@ export class ThreeRealmsSaiChengCell extends Box<RaceDay> {
     this.nodes.timeWeek.text = StrTools.getLocalText(WEEK, [week]);
     const { bot, top } = ThreeRealmsOtherData.isGaoLiangShow(day);
     const isOne = data1.type === data2.type;
-    this._show('oneBox', isOne, data1.type, top || bot, ['oneBox1', 'oneBoxName']);
-    this._show('box1', !isOne, data1.type, top, ['boxView1', 'box1Name']);
-    this._show('box2', !isOne, data2.type, bot, ['boxView2', 'box2Name']);
+    this._show(this.nodes.oneBox, isOne, data1.type, top || bot, ['oneBox1', 'oneBoxName']);
+    this._show(this.nodes.box1, !isOne, data1.type, top, ['boxView1', 'box1Name']);
+    this._show(this.nodes.box2, !isOne, data2.type, bot, ['boxView2', 'box2Name']);
   }
 
-  private _show(box: string, on: boolean, race: number, isOwn: boolean, [view, name]: readonly [string, string]): void {
-    const node: Sprite = this.getChildByName(box)!;
+  private _show(
+    node: Sprite,
+    on: boolean,
+    race: number,
+    isOwn: boolean,
+    [view, name]: readonly [string, string],
+  ): void {
     node.visible = on;
     if (!on) return;
     UITools.showViewSwitcherByName(node.getChildByName(view), isOwn ? 'noGrey' : 'grey');
