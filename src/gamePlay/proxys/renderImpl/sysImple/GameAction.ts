@@ -75,6 +75,11 @@ export class GameAction {
     single(Deeds).set(actionId, deed);
   }
 
+  /** Whether anything happens. */
+  static canDo(actionId: number): boolean {
+    return single(Deeds).has(actionId) || GameAction.leadsTo(actionId - FUNCTIONS) !== null;
+  }
+
   static doAction(actionId: number, { value = '' }: { readonly value?: string } = {}): void {
     const deed = single(Deeds).get(actionId);
     if (deed) {

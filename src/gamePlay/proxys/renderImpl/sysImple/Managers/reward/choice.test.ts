@@ -71,7 +71,7 @@ test('a dress that is no longer on offer is forgotten', (game) => {
   game.shown(SysRef.fashionReward);
   SysRef.fashionReward.selectGrade(7);
   game.receive('28.22', { mainid: 69, subid: 63144001, begintime: game.player.now, duretime: 7 });
-  expect(SysRef.fashionReward.grade).toBe(0);
+  expect([SysRef.fashionReward.grade, game.warnings()]).toEqual([0, ['The chosen grade 7 is gone']]);
 });
 
 test('points are on sale, and nothing is lit once the activity is over', (game) => {
