@@ -69,7 +69,7 @@ export async function buildAtlases(
 async function smallest(picture: Buffer): Promise<Buffer> {
   const ways = [
     { nearLossless: true, quality: 40 },
-    { quality: 80, alphaQuality: 90, smartSubsample: true, preset: 'picture' as const },
+    { quality: 76, alphaQuality: 85, smartSubsample: true, preset: 'picture' as const },
   ];
   const packed = await Promise.all(
     ways.map((way) =>

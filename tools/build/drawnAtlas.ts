@@ -46,7 +46,7 @@ export async function buildDrawnAtlas(
   const ground = sharp({ create: { width, height, channels: 4, background: '#0000' } });
   save(
     image,
-    await ground.composite(pixels).webp({ quality: 74, alphaQuality: 75, preset: 'picture', effort: 6 }).toBuffer(),
+    await ground.composite(pixels).webp({ quality: 68, alphaQuality: 75, preset: 'picture', effort: 6 }).toBuffer(),
   );
   save(list, JSON.stringify(sheet));
 }

@@ -1,6 +1,7 @@
 import { SysRef } from '#game';
 import { inGuild } from '#test/walk/inGuild';
 import { opened } from '#test/walk/opened';
+import { until } from '#test/walk/waiting';
 import { ClanApplyListPanel } from './ClanApplyListPanel';
 import { ClanDefNoticePanel } from './ClanDefNoticePanel';
 import { ClanDonatePanel } from './ClanDonatePanel';
@@ -43,7 +44,12 @@ export default {
   ClanMemberOptTip: inGuild(() => ClanMemberOptTip.getMe().open(member)),
   ClanApplyListPanel: inGuild(() => ClanApplyListPanel.getMe().openMe()),
   ClanJoinReqPanel: inGuild(() => ClanJoinReqPanel.getMe().openMe()),
-  ClanRecruitPanel: inGuild(() => ClanRecruitPanel.getMe().openMe()),
+  // The members tell how many calls went out today.
+  ClanRecruitPanel: inGuild(async () => {
+    await opened(ClanMemberPanel.getMe());
+    await until(() => SysRef.myClanData.memInfo);
+    ClanRecruitPanel.getMe().openMe();
+  }),
   ClanDonatePanel: inGuild(() => ClanDonatePanel.getMe().openMe()),
   ClanRankPanel: inGuild(() => ClanRankPanel.getMe().openMe()),
   ClanDefNoticePanel: inGuild(() => ClanDefNoticePanel.getMe().openMe()),

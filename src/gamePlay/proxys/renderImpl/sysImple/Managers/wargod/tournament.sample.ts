@@ -377,8 +377,8 @@ export default sample((player) => {
       const type = own();
       const field = season.fields[type];
       // Of the fight that is on only who meets is known.
-      const open = timeNow().sub === SubPeriod.FIGHT ? field.matchOf(player) : undefined;
-      const told = field.fights
+      const open = timeNow().sub === SubPeriod.FIGHT ? field?.matchOf(player) : undefined;
+      const told = (field?.fights ?? [])
         .filter(({ left, right }) => left === player || right === player)
         .map((fight) => (fight === open ? { ...fight, sections: [] } : fight));
       player.send('31.111', {
