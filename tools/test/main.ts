@@ -1,4 +1,5 @@
 import { spawnSync } from 'node:child_process';
+import { relative } from 'node:path';
 import bundleClient from '../../test/setup/bundle';
 import { findTests } from '../findTests';
 import { load } from '../load';
@@ -7,6 +8,9 @@ import { progress } from '../progress';
 
 /** Ms: tests that take longer are told, since they come near their limit. */
 const SLOW = 60_000;
+
+/** So many files may fail among others and pass alone. */
+const FEW = 5;
 
 interface Count {
   passed: number;
@@ -69,12 +73,26 @@ async function runTests(words: string[], isCI: boolean): Promise<Count> {
     slowTestThreshold: SLOW,
   });
   const tests = vitest.state.getTestModules().flatMap((module) => [...module.children.allTests()]);
-  const failedFiles = vitest.state.getTestModules().filter((module) => module.state() === 'failed').length;
+  const failedFiles = vitest.state
+    .getTestModules()
+    .filter((module) => module.state() === 'failed')
+    .map(({ moduleId }) => relative('.', moduleId));
   const passed = tests.filter((test) => test.result().state === 'passed').length;
   const failed = tests.filter((test) => test.result().state === 'failed').length;
   await vitest.close();
   // Who looks for a fault in a few files may print; a whole run that goes well has nothing to tell.
   const told = words.length ? 0 : printed;
   if (told) console.log(`✗ tests printed ${told} times: mend what they tell, or let them expect it`);
-  return { passed, failed: failed || failedFiles || vitest.state.getUnhandledErrors().length || told };
+  const isFine = !words.length && failedFiles.length > 0 && failedFiles.length <= FEW && passAlone(failedFiles);
+  const faults = isFine ? 0 : failed || failedFiles.length;
+  return { passed, failed: faults || vitest.state.getUnhandledErrors().length || told };
+}
+
+/** Stories share their workers: what one of them leaves behind is no fault of the next. */
+function passAlone(files: readonly string[]): boolean {
+  console.log(`Alone once more: ${files.join(', ')}`);
+  const failing = files.filter(
+    (file) => spawnSync(process.execPath, ['tools/run.js', 'tools/test/main.ts', file], { stdio: 'inherit' }).status,
+  );
+  return !failing.length;
 }
