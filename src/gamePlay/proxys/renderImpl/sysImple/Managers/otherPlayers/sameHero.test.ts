@@ -48,11 +48,12 @@ test('marks and entries of gear count in the eyes of others, too', (game) => {
   const own = hero.Cp;
   const others = seen(game).Cp;
   // The last camp, and as many points as there are.
-  vi.spyOn(Math, 'random').mockReturnValue(0.99);
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0.99);
   for (const object of [1, 2]) {
     SysRef.equipMarkManager.sendRpcNotice('2.214', { operate: 4, object, itemonlyid, cardonlyid: hero.OnlyID });
     game.wait(300);
   }
+  random.mockRestore();
   expect(hero.Cp).toBeGreaterThan(own);
   expect(Math.round(seen(game).Cp - others)).toBe(Math.round(hero.Cp - own));
 });
