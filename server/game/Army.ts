@@ -27,6 +27,8 @@ export interface Fighter {
   /** 0 to 5, the front first. */
   readonly place: number;
   readonly bonus?: Bonus;
+  /** It is exactly as strong as that. */
+  readonly power?: number;
 }
 
 /** What is left of lives, 0 to 1, by place. Who isn't named is unhurt, and nobody comes with 0. */

@@ -202,8 +202,10 @@ export class Fights {
     const real = army.isLevelled && this.strengthOf(army);
     const force = real ? army.power / real : 1;
     return army.fighters.flatMap((fighter) => {
-      const { hero, place } = fighter;
-      return this._hero({ hero, place, bonus: this._inLine(army, fighter) }, isplayerteam, force, lives) ?? [];
+      const { hero, place, power } = fighter;
+      const bonus = this._inLine(army, fighter);
+      const own = power ? power / this.powerOf(hero, bonus) : force;
+      return this._hero({ hero, place, bonus }, isplayerteam, own, lives) ?? [];
     });
   }
 

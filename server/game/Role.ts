@@ -762,8 +762,10 @@ function joinedBy(army: Army, joins: NonNullable<Terms['joins']>): Army {
   const levelAt = (place: number): number => army.fighters.find((fighter) => fighter.place === place)?.hero.lev ?? 0;
   const places = SEATS.toSorted((a, b) => levelAt(a) - levelAt(b)).slice(0, joins.length);
   const staying = army.fighters.filter(({ place }) => !places.includes(place));
-  return { ...army, fighters: [...staying, ...places.map((place, i) => ({ hero: joins[i], place }))] };
+  return { ...army, fighters: [...staying, ...places.map((place, i) => ({ ...joined(joins[i]), place }))] };
 }
+
+const joined = (hero: NonNullable<Terms['joins']>[number]) => ({ hero, bonus: hero.bonus, power: hero.power });
 
 /** Robots are as strong as they say; others too, whose heroes aren't known in full. */
 const armyOf = (person: Person, team?: number, bonus?: Bonus): Army =>

@@ -1,19 +1,34 @@
 import type { Answer } from '#game';
-import type { Player } from '../sample';
+import { plain, postOf } from '../players/Post';
+import { relationsOf } from '../players/Relations';
+import type { Person, Player, Terms } from '../sample';
 
 type Simple = NonNullable<NonNullable<Answer<'10.35'>['hires']>[number]>;
+type Helper = NonNullable<Terms['joins']>[number];
+
+interface Offer {
+  readonly info: Simple;
+  readonly hero: Helper;
+  /** Robots have no use for thanks. */
+  readonly lender?: Player;
+}
 
 /** Heroes that are offered in a day. */
 const OFFERED = 12;
 /** How much stronger than the player's best they may be. */
 const STRONGER = 1.5;
+/** Of robots' heroes, which have no ids of their own: no own hero reaches it. */
+const FIRST_GUEST = 800_000_000;
+const MODES = ['无尽试炼', '蟠桃园'];
 
 /** Heroes that players lend each other for a mode: one out, one in, for a day. */
 export class Hires {
   private static readonly _all = new WeakMap<Player, Map<number, Hires>>();
   private _day = 0;
   private _lent = 0;
-  private _hired: Simple | null = null;
+  /** Who has taken the hero that the player lends. */
+  private _hirer = '';
+  private _hired: Offer | null = null;
 
   private constructor(
     private readonly _player: Player,
@@ -30,52 +45,79 @@ export class Hires {
   }
 
   /** Who fights along today: goes into the terms of a battle. */
-  get joins(): readonly { cardid: number; cardonlyid: number; lev: number; insqua: number }[] {
+  get joins(): readonly Helper[] {
     this._turn();
-    const hero = this._hired;
-    if (!hero) return [];
-    const { cardid = 0, cardLev: lev = 1, cardonlyid = 0 } = hero;
-    return [{ cardid, cardonlyid, lev, insqua: Math.floor(lev / 20) }];
+    return this._hired ? [this._hired.hero] : [];
   }
 
-  lend(cardonlyid: number): boolean {
+  lend(cardonlyid: number): void {
     this._turn();
-    if (this._lent || !this._player.heroes.has(cardonlyid)) return false;
-    this._lent = cardonlyid;
-    return true;
+    if (!this._lent && this._player.heroes.has(cardonlyid)) this._lent = cardonlyid;
   }
 
-  hire(onlyId: unknown, cardonlyid: number): boolean {
+  hire(onlyId: unknown, cardonlyid: number): void {
     this._turn();
-    const hero = this._offers.find((offer) => `${offer.onlyId}` === `${onlyId}` && offer.cardonlyid === cardonlyid);
-    if (this._hired || !hero?.canHire) return false;
-    this._hired = hero;
-    return true;
+    const { _player: player } = this;
+    const offer = this._offers.find(({ info }) => `${info.onlyId}` === `${onlyId}` && info.cardonlyid === cardonlyid);
+    if (this._hired || !offer?.info.canHire) return;
+    this._hired = offer;
+    if (offer.lender) Hires.of(offer.lender, this._fromType)._taken(player);
   }
 
   tell(): void {
     this._turn();
-    const { _fromType: fromType, _hired: hired, _player: player } = this;
-    const own = player.heroes.get(this._lent);
-    const dispatchs = own
-      ? [{ cardid: own.cardid, cardLev: own.lev, cardonlyid: own.cardonlyid, support: true, fromType }]
-      : [];
-    const hires = this._offers.map((offer) => ({ ...offer, hired: offer.onlyId === hired?.onlyId }));
-    player.send('10.35', { fromType, dispatchs, hires });
+    const { _fromType: fromType, _hired: hired, _lentOut: lent } = this;
+    const rest = this._offers.filter(({ info }) => info.onlyId !== hired?.info.onlyId);
+    const hires = [...(hired ? [{ ...hired.info, hired: true }] : []), ...rest.map(({ info }) => info)];
+    this._player.send('10.35', { fromType, dispatchs: lent ? [lent] : [], hires });
   }
 
-  private get _offers(): Simple[] {
-    const { robots, power } = this._player;
-    const most = (power / 4) * STRONGER;
-    // Others lend what is near the player's own strength.
-    const near = robots.toSorted((a, b) => Math.abs(a.power - power) - Math.abs(b.power - power)).slice(0, OFFERED);
-    return near.flatMap(({ fighters, id, name, power: theirs }) => {
-      const [hero] = fighters;
-      if (!hero) return [];
-      const scoreVal = Math.round(theirs / fighters.length);
-      const { cardid, cardonlyid, lev: cardLev } = hero;
-      return [{ onlyId: id, szName: name, cardid, cardLev, cardonlyid, scoreVal, canHire: scoreVal <= most }];
+  /** The hero that goes to others, with the name of whoever has it. */
+  private get _lentOut(): Simple | null {
+    const { _fromType: fromType, _hirer: szName, _player: player } = this;
+    const hero = player.heroes.get(this._lent);
+    if (!hero) return null;
+    const { cardid, cardonlyid, lev: cardLev } = hero;
+    const scoreVal = player.powerOf(cardonlyid);
+    return { szName, cardid, cardLev, cardonlyid, scoreVal, support: true, hashire: !!szName, fromType };
+  }
+
+  private _taken(by: Player): void {
+    const { _player: player } = this;
+    this._hirer = by.name;
+    const info = this._lentOut;
+    if (!info) return;
+    player.send('13.14', { info });
+    postOf(player).send(player, {
+      title: '你的英雄去帮忙了',
+      text: `${plain(by.name)}请走了你派出的英雄，今日在${MODES[this._fromType]}并肩作战。`,
     });
+  }
+
+  /** Friends come first, then who is near the player's own strength; robots lend what is still missing. */
+  private get _offers(): readonly Offer[] {
+    const { _player: player } = this;
+    const relations = relationsOf(player);
+    const far = ({ power }: Person): number => Math.abs(power - player.power);
+    const isStrange = ({ id }: Person): number => (relations.areFriends(player, id) ? 0 : 1);
+    const most = STRONGER * Math.max(0, ...player.fighters.map(({ cardonlyid }) => player.powerOf(cardonlyid)));
+    const lenders = player.players
+      .filter((each) => each !== player)
+      .sort((a, b) => isStrange(a) - isStrange(b) || far(a) - far(b));
+    const lent = lenders.flatMap((lender) => Hires.of(lender, this._fromType)._offer(most)).slice(0, OFFERED);
+    const robots = player.robots.toSorted((a, b) => far(a) - far(b)).slice(0, OFFERED - lent.length);
+    return [...lent, ...robots.flatMap((robot) => offerOf(robot, player.robots.indexOf(robot), most))];
+  }
+
+  /** What others may hire of the player now. */
+  private _offer(most: number): readonly Offer[] {
+    this._turn();
+    const { _lentOut: lent, _player: lender } = this;
+    const hero = lender.heroes.get(this._lent);
+    if (!lent || !hero || lent.hashire) return [];
+    const power = Number(lent.scoreVal);
+    const info = { ...lent, onlyId: lender.id, szName: lender.name, support: false, canHire: power <= most };
+    return [{ info, hero: { ...lender.lifted(hero), power }, lender }];
   }
 
   private _turn(): void {
@@ -83,6 +125,17 @@ export class Hires {
     if (this._day === today) return;
     this._day = today;
     this._lent = 0;
+    this._hirer = '';
     this._hired = null;
   }
+}
+
+function offerOf({ fighters, id: onlyId, name: szName, power }: Person, place: number, most: number): readonly Offer[] {
+  const [hero] = fighters;
+  if (!hero) return [];
+  const scoreVal = Math.round(power / fighters.length);
+  const cardonlyid = FIRST_GUEST + place;
+  const { cardid, lev: cardLev } = hero;
+  const info = { onlyId, szName, cardid, cardLev, cardonlyid, scoreVal, canHire: scoreVal <= most };
+  return [{ info, hero: { ...hero, cardonlyid, power: scoreVal } }];
 }

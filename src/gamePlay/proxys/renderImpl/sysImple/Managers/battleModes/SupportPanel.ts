@@ -32,6 +32,11 @@ export abstract class SupportPanel extends ManagerBase<fubenshilian3UI> {
         this.meSupport = dispatchs;
         this.render();
       },
+      '13.14': ({ info }) => {
+        if (info?.fromType !== this.type) return;
+        this.meSupport = [info];
+        this.render();
+      },
     });
   }
 
@@ -64,13 +69,16 @@ export abstract class SupportPanel extends ManagerBase<fubenshilian3UI> {
     const { labState, listMySupport, listSupportMe } = this._ui;
     const isHiring = this._tab === SupportType.SUPPORT_ME;
     const taken = isHiring ? this.meHire : this.meSupport;
-    labState.text = taken.length
-      ? isHiring
+    const hirer = this.meSupport.find(({ hashire }) => hashire)?.szName;
+    labState.text = isHiring
+      ? taken.length
         ? '今日援手已到'
-        : '今日已派出一位英雄'
-      : isHiring
-        ? '每日可请一位援手'
-        : '每日可派一位英雄支援他人';
+        : '每日可请一位援手'
+      : hirer
+        ? `你派出的英雄正在帮${hirer}`
+        : taken.length
+          ? '今日已派出一位英雄，等人来请'
+          : '每日可派一位英雄支援他人';
     listSupportMe.array = this._offers.map((hero) => ({ hero, type: this.type, isHire: true, taken: taken.length }));
     listMySupport.array = SysRef.cardBagManager.Cards.map((card) => ({
       hero: {

@@ -154,11 +154,14 @@ export default sample((player) => {
     '10.35': ({ fromType }) => Hires.of(player, fromType).tell(),
     '13.11': ({ cardonlyId, fromType }) => {
       const hires = Hires.of(player, fromType);
-      if (hires.lend(cardonlyId)) hires.tell();
+      hires.lend(cardonlyId);
+      hires.tell();
     },
     '13.12': ({ cardonlyId, fromType, onlyId }) => {
       const hires = Hires.of(player, fromType);
-      if (hires.hire(onlyId, cardonlyId)) hires.tell();
+      // Somebody else may have been faster: the list shows it.
+      hires.hire(onlyId, cardonlyId);
+      hires.tell();
     },
   };
 });

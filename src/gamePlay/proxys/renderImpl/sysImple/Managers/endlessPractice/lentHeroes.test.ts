@@ -1,0 +1,41 @@
+import { expect, join, test } from '#test';
+import { EndlessSupport } from './EndlessSupport';
+
+const ENDLESS = 0;
+const PEACH = 1;
+
+test('a hero that somebody lends is offered and hired by one player, and its owner hears of it', (game) => {
+  const best = [...game.player.heroes.values()].sort((a, b) => b.lev - a.lev)[0];
+  const infos = [{ cardonlyid: best.cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }];
+  game.player.updateTeam(0, { infos });
+  const friend = join(game, '渡口阿苇');
+  const [{ cardonlyid }] = friend.player.fighters;
+  friend.ask('13.11', { cardonlyId: cardonlyid, fromType: ENDLESS });
+  const support = EndlessSupport.getMe();
+  support.openByIndex(0);
+  const { listSupportMe } = game.shown(support);
+  expect(listSupportMe.array[0].hero).toMatchObject({ szName: '渡口阿苇', cardonlyid, canHire: true });
+  game.tap(listSupportMe.getCell(0)!, 'btnChoose');
+  game.wait(100);
+  expect(support.meHire).toMatchObject([{ szName: '渡口阿苇' }]);
+  expect(friend.heard('13.14')).toMatchObject([{ info: { hashire: true, szName: game.player.name } }]);
+  const other = join(game, '迟来的人');
+  const offered = (fromType: number) => {
+    other.ask('10.35', { fromType });
+    return other.heard('10.35').flatMap(({ hires = [] }) => hires.filter((hero) => hero.cardonlyid === cardonlyid));
+  };
+  expect([offered(ENDLESS), offered(PEACH)]).toEqual([[], []]);
+});
+
+test('who lends a hero sees whom it helps', (game) => {
+  const support = EndlessSupport.getMe();
+  support.openByIndex(1);
+  const { labState, listMySupport } = game.shown(support);
+  game.tap(listMySupport.getCell(0)!, 'btnChoose');
+  game.wait(100);
+  const [{ cardonlyid: cardonlyId = 0 }] = support.meSupport;
+  const friend = join(game, '渡口阿苇');
+  friend.ask('13.12', { onlyId: game.player.id, cardonlyId, fromType: ENDLESS });
+  game.wait(100);
+  expect(labState.text).toBe('你派出的英雄正在帮渡口阿苇');
+});
