@@ -42,6 +42,11 @@ export class Climbers {
     this._players.set(`${season} ${id}`, { id, name, level, look, floor, points });
   }
 
+  /** How far a player is in a season. */
+  floorOf({ id }: Pick<Player, 'id'>, season: number): number {
+    return this._players.get(`${season} ${id}`)?.floor ?? 0;
+  }
+
   /** Robots at a moment of the season, 0 to 1. */
   robots(moment: number): readonly Climber[] {
     return this._robots.map((row, i, { length }) => {

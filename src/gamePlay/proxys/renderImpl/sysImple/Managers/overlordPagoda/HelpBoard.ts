@@ -22,18 +22,31 @@ const WEAKEST = 2;
 /** Who asks for help with a floor, players and robots. */
 export class HelpBoard {
   private _pleas: Plea[] = [];
+  /** Tells players how it stands. */
+  readonly readers = new Map<Player, () => void>();
 
   static of(player: Player): HelpBoard {
     return player.shared('overlord pleas', () => new HelpBoard());
   }
 
   ask(plea: Plea): void {
-    this.drop(plea.who.id);
-    this._pleas.push(plea);
+    this._pleas = [...this._without(plea.who.id), plea];
+    this._tell();
   }
 
   drop(id: Player['id']): void {
-    this._pleas = this._pleas.filter(({ who }) => `${who.id}` !== `${id}`);
+    const left = this._without(id);
+    if (left.length === this._pleas.length) return;
+    this._pleas = left;
+    this._tell();
+  }
+
+  private _without(id: Player['id']): Plea[] {
+    return this._pleas.filter(({ who }) => `${who.id}` !== `${id}`);
+  }
+
+  private _tell(): void {
+    for (const [{ isOnline }, tell] of this.readers) if (isOnline) tell();
   }
 
   /** Those that a player can answer, the lowest floor first. */

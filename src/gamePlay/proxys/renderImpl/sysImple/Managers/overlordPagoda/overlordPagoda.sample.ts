@@ -1,5 +1,5 @@
 import type { Answers, Row } from '#sample';
-import { CONTESTS, postOf, sample, towerOf } from '#sample';
+import { CONTESTS, guildsOf, plain, postOf, relationsOf, sample, towerOf } from '#sample';
 import { Climbers, momentOf } from './Climbers';
 import type { Plea } from './HelpBoard';
 import { HelpBoard } from './HelpBoard';
@@ -21,8 +21,8 @@ const OVERPOWER = 1.8;
 const AT_ONCE = 5;
 /** Seconds that a plea stands. */
 const PLEA = 8 * HOUR;
-/** Seconds after which a robot answers it. */
-const ANSWERED = 150;
+/** Seconds after which a robot answers it, if nobody else has. */
+const LAST_RESORT = 6 * HOUR;
 const SEASON_PRIZE = 1;
 const RANKED = 50;
 const LONGEST_NAME = 5;
@@ -104,6 +104,7 @@ export default sample((player): Answers => {
         timeval: until - player.now,
       })),
     });
+  board.readers.set(player, tellPleas);
   const tellAll = (): void => {
     player.send('31.177', { heros: [...shop.bag.values()] });
     for (const tell of [tellTeam, tellSkills, tellPlans, tellShop, tellPleas, tellInfo]) tell();
@@ -232,12 +233,26 @@ export default sample((player): Answers => {
     clear(row);
     postOf(player).send(player, {
       title: '有人替你开了门',
-      text: `${helper}帮你通过了霸主之塔第${at}层。这一层的奖励归你。`,
+      text: `${plain(helper)}帮你通过了霸主之塔第${at}层。这一层的奖励归你。`,
       items: row['通关奖励|s'],
     });
     if (!player.isOnline) return;
     tellInfo();
     tellShop();
+  };
+  /** Friends and guild mates who have got past the floor hear of it, also while they are away. */
+  const callForHelp = (at: number): void => {
+    const guilds = guildsOf(player);
+    const guild = guilds.of(player);
+    const isNear = (each: typeof player): boolean =>
+      relationsOf(player).areFriends(player, each.id) || (!!guild && guilds.of(each) === guild);
+    const able = player.players.filter((each) => each !== player && climbers.floorOf(each, season) >= at);
+    for (const each of able.filter(isNear))
+      postOf(player).send(each, {
+        title: '有人困在塔里',
+        text: `${plain(player.name)}困在霸主之塔第${at}层，而你已经过去了。到塔里的协助大厅看看，替对方打赢这一层，积分也归你。`,
+        keepDay: 1,
+      });
   };
   const askForHelp = (): number => {
     if (!floorAt(floor + 1)) return PagodaResult.TOP;
@@ -245,8 +260,9 @@ export default sample((player): Answers => {
     if (!isUnlocked() || !now().isOpen) return PagodaResult.CLOSED;
     if (asked + PLEA > player.now) return PagodaResult.ASK_LATER;
     asked = player.now;
-    helpAt = player.now + ANSWERED;
+    helpAt = player.now + LAST_RESORT;
     board.ask({ who: player, floor: floor + 1, until: asked + PLEA, won: helped(floor + 1) });
+    callForHelp(floor + 1);
     tellInfo();
     return PagodaResult.ASKED;
   };

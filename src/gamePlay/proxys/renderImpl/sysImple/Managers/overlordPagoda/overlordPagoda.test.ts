@@ -1,16 +1,22 @@
 import { onTestFinished, vi } from 'vitest';
 import { ChlgFailPanel, StrTools, SysRef, Time, UIStage } from '#game';
-import { postOf } from '#sample';
+import type { Player } from '#sample';
+import { postOf, relationsOf } from '#sample';
 import type { Game } from '#test';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { OverLordChlgPanel } from './OverLordChlgPanel';
 import { OverLordPagodaCha } from './OverLordPagodaCha';
 import { PagodaAsk } from './pagodaRules';
 
-const DAY = 24 * 3_600_000;
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
 const TOP_FLOOR = 65228100;
 const tower = () => SysRef.overlordPagoda;
 const win = () => OverLordChlgPanel.getMe();
+const lettersTo = (player: Player): string[] =>
+  postOf(player)
+    .of(player)
+    .map(({ title }) => title);
 
 /** Ends the battle on the screen. */
 const skip = (game: Game): void => {
@@ -86,7 +92,26 @@ test('helping somebody brings points and nothing else, a few times a day', (game
   expect(ranking.boxMy.dataSource).toMatchObject({ playVal: 20, index: 1 });
 });
 
-test('a plea is answered after a while, and the floor counts as won', (game) => {
+test('friends hear of a plea, and whoever answers it wins the floor for the other', (game) => {
+  begin(game);
+  win().closeMe();
+  game.shown(tower());
+  const friend = join(game, '困在塔里');
+  relationsOf(game.player).befriend(game.player, friend.player);
+  friend.ask('31.173', { nType: PagodaAsk.HELP_ME });
+  game.wait(100);
+  expect(lettersTo(game.player)).toContain('有人困在塔里');
+  game.tap(game.shown(tower()).btnAssist);
+  const { listAssist } = game.shown(SysRef.overlordAssist);
+  const at = listAssist.array.findIndex(({ szname }) => szname === '困在塔里');
+  listAssist.scrollTo(at);
+  game.tap(listAssist.getCell(at)!, 'btnAssist');
+  skip(game);
+  expect(lettersTo(friend.player)).toContain('有人替你开了门');
+  expect(friend.heard('31.174').at(-1)).toMatchObject({ floor: 1 });
+});
+
+test('a robot answers a plea that nobody has answered for hours, and the floor counts as won', (game) => {
   begin(game);
   win().closeMe();
   game.shown(tower());
@@ -94,13 +119,11 @@ test('a plea is answered after a while, and the floor counts as won', (game) => 
   const floor = game.shown(OverLordPagodaCha.getMe());
   game.tap(floor.btnHelp);
   expect(floor.btnHelp.disabled).toBe(true);
-  game.wait(5 * 60_000);
+  game.wait(5 * HOUR);
+  expect(tower().floor).toBe(1);
+  game.wait(2 * HOUR);
   expect([tower().floor, tower().leftplaynum]).toEqual([2, 8]);
-  expect(
-    postOf(game.player)
-      .of(game.player)
-      .map(({ title }) => title),
-  ).toContain('有人替你开了门');
+  expect(lettersTo(game.player)).toContain('有人替你开了门');
 });
 
 test("skills come from a page of one's own, and wishes stay while heroes are bought", (game) => {
