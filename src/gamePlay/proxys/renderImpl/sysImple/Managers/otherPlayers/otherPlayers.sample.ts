@@ -9,7 +9,13 @@ const Refusal = { NOBODY: 1, THEY_HAVE_NO_TEAM: 2, NO_TEAM: 3, TOO_SOON: 4, NO_F
 
 /** Shows players of this server and its robots, and lets them duel. */
 export default sample((player) => {
-  const score = { mywintime: 0, mylosetime: 0 };
+  const scores = player.shared('duels', () => new Map<Player['id'], { mywintime: number; mylosetime: number }>());
+  const scoreOf = ({ id }: Player) => scores.get(id) ?? { mywintime: 0, mylosetime: 0 };
+  const note = (who: Player, win: boolean): void => {
+    const { mylosetime, mywintime } = scoreOf(who);
+    scores.set(who.id, { mywintime: mywintime + Number(win), mylosetime: mylosetime + Number(!win) });
+    who.send('29.23', scoreOf(who));
+  };
   let lastDuel = 0;
   const shown = (person: Person | Player): NonNullable<Answer<'2.17'>['displayInfo']> => {
     const { fighters, id, level, name, power } = person;
@@ -48,8 +54,6 @@ export default sample((player) => {
     if (player.now - lastDuel < PAUSE) return Refusal.TOO_SOON;
     lastDuel = player.now;
     const { record, win } = player.battle({ insid: field['副本id|d'], against: person });
-    if (win) score.mywintime++;
-    else score.mylosetime++;
     const fightrecord = { ...record, fighttime: player.now };
     const result = { attonlyid: player.id, taronlyid: person.id, fightrecord, tardisplayinfo: shown(person) };
     // Both may want to see it again.
@@ -57,11 +61,12 @@ export default sample((player) => {
       for (const each of player.players) if (each === player || each === person) each.send('29.22', result);
     };
     player.play(record, () => ({}), tellBoth);
-    player.send('29.23', score);
+    note(player, win);
+    if (isPlayer(person)) note(person, !win);
     return 0;
   };
   return {
-    login: () => player.send('29.23', score),
+    login: () => player.send('29.23', scoreOf(player)),
     '2.16': ({ onlyid }) => {
       const person = personOf(player, onlyid);
       player.send('2.17', person ? { displayInfo: shown(person) } : { errorcode: 1 });

@@ -1,6 +1,6 @@
 import { SysRef } from '#game';
 import type { stDisplayInfo } from '#netData';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { DisInfoCus } from './DisInfoCus';
 import { PartnerPanel } from './PartnerPanel';
 
@@ -58,6 +58,18 @@ test('says when there is nobody to show', (game) => {
   SysRef.othersManager.reqTargetInfo(0);
   game.wait(100);
   expect([game.messages(), PartnerPanel.getMe().isOpen]).toEqual([['没有找到这位守钟人'], false]);
+});
+
+test('a friendly duel counts for both', (game) => {
+  const friend = join(game, '渡口阿苇');
+  friend.heard('29.23');
+  SysRef.sendRpcNotice('29.21', { targetonlyid: friend.player.id });
+  game.wait(100);
+  const [{ mylosetime = 0, mywintime = 0 }] = friend.heard('29.23');
+  expect(mylosetime + mywintime).toBe(1);
+  friend.leave();
+  friend.enter();
+  expect(friend.heard('29.23')).toEqual([{ mylosetime, mywintime }]);
 });
 
 test('duels are kept for replays, told apart by who, whom and when', (game) => {

@@ -235,12 +235,17 @@ export default sample((player) => {
   const renew = (other: Player) => desks.get(`${other.id}`)?.tell();
   /** Who still asks for the player: the sign on the main screen follows from it. */
   const tellInvited = () => player.send('31.156', { inv: 1, invites: invited().map((each) => memberOf(each)) });
+  /** Whom the search has asked today: who refused isn't asked again. */
+  const sought = new Set<Player>();
   const seek = (): number => {
     if (mate()) return Refusal.BUSY;
     // Nobody waits for somebody who doesn't answer: the next time a robot comes.
     const isAsked = player.players.some(({ id }) => invitations.get(`${id}`)?.includes(player));
-    const waiting = others().find((each) => each.isOnline && !mates.has(`${each.id}`));
-    if (waiting && !isAsked) return invite(waiting.id);
+    const waiting = others().find((each) => each.isOnline && !mates.has(`${each.id}`) && !sought.has(each));
+    if (waiting && !isAsked) {
+      sought.add(waiting);
+      return invite(waiting.id);
+    }
     join(player, near()[0]);
     return 0;
   };
@@ -402,6 +407,7 @@ export default sample((player) => {
 
   return {
     login: tellAway,
+    newDay: () => sought.clear(),
     passes: () => {
       settle();
       // The client asks for the fight when the time is up; a page that was closed doesn't.

@@ -51,6 +51,16 @@ test('who refuses is no longer asked, and nobody waits for them for ever', () =>
   expect(other.last('31.146').invites).toEqual([]);
 });
 
+test('the search asks nobody twice who has refused', () => {
+  const [own, other] = start();
+  other.role.enter(other.line());
+  own.ask(TeamQuery.SEEK);
+  expect(other.last('31.156').invites).toMatchObject([{ szName: '甲守' }]);
+  other.ask(TeamQuery.REFUSE, own.role.id);
+  own.ask(TeamQuery.SEEK);
+  expect([other.last('31.156').invites, own.last('31.141').otherInfo.svrPlantId]).toEqual([[], -1]);
+});
+
 test('a match waits for who comes back in time', () => {
   const [{ ask, last }] = start();
   ask(TeamQuery.MATCH);
