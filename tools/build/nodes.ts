@@ -37,8 +37,7 @@ export class NodeTypes {
       .sort(([a], [b]) => (a < b ? -1 : 1))
       .flatMap(([path, places]) => {
         const slots = this._shared(places.map(namedIn));
-        // Where its places share nothing, it is a mere frame for whatever a scene puts into it.
-        if ([...slots.values()].every(({ isOptional }) => isOptional)) return [];
+        if (!slots.size) return [];
         const { name, module, parameters } = this._classes.get(path)!;
         const lines = [...slots].map(([node, slot]) => `    ${field(node, slot)};\n`);
         return `declare module '${module}' {
@@ -83,7 +82,11 @@ ${told.join('')}`,
 
   private _typeOf(found: readonly SceneNode[]): string {
     const types = [...new Set(found.map((node) => this._ownType(node)))];
-    const own = [...this._scriptsOf(found), types.length > 1 ? `(${types.join(' | ')})` : types[0]].join(' & ');
+    const own = [
+      ...this._scriptsOf(found),
+      ...this._tabsOf(found),
+      types.length > 1 ? `(${types.join(' | ')})` : types[0],
+    ].join(' & ');
     const slots = this._shared(found.map(namedIn));
     // Its class tells of those.
     if (types.length === 1 && found[0].class) for (const name of this._always(found[0].class)) slots.delete(name);
@@ -98,6 +101,15 @@ ${told.join('')}`,
     return [...paths]
       .filter((path) => others.every((node) => has(node, path)))
       .map((path) => `engine.Scripted<${this._nameOf(path)}>`);
+  }
+
+  /** What the tabs of a bar hold, whichever of them it is. */
+  private _tabsOf(found: readonly SceneNode[]): string[] {
+    if (!found.every(({ type }) => type === 'TabBar')) return [];
+    const tabs = found.flatMap((bar) =>
+      [...namedIn(bar)].filter(([name]) => /^item\d+$/.test(name)).map(([, tab]) => tab),
+    );
+    return tabs.some((tab) => namedIn(tab).size) ? [`engine.Tabbed<${this._typeOf(tabs)}>`] : [];
   }
 
   private _nameOf(path: string): string {

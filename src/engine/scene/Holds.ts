@@ -1,3 +1,4 @@
+import type { Button } from '../control/Button';
 import type { Class } from '../core/Method';
 import type { Component } from './Component';
 
@@ -9,4 +10,9 @@ export interface Holds<T extends object> {
 /** A node to which its scene attaches this component. */
 export interface Scripted<C extends Component> {
   getComponent(type: Class<C>): C;
+}
+
+/** A tab bar whose tabs are such buttons. */
+export interface Tabbed<T extends Button> {
+  readonly items: readonly T[];
 }

@@ -76,7 +76,7 @@ export class CreateRolePanel {
   private _choose(): void {
     const { items, selectedIndex } = this._view!.tabSex;
     items.forEach((item, i) => {
-      item.getChildByName('selectBox')!.visible = i === selectedIndex;
+      item.nodes.selectBox.visible = i === selectedIndex;
     });
     this._rename();
   }

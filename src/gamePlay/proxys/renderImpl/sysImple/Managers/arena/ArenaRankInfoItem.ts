@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { FeatureTool, faceOf, lookOf, MyLogicData, reach, StrTools, SysRef, showPlace, Texts } from '#game';
+import { Box } from '#engine';
+import { FeatureTool, faceOf, lookOf, MyLogicData, reach, StrTools, SysRef, setTexts, showPlace, Texts } from '#game';
 import type { pbRaceRankInfo } from '#netData';
 import { neighbours } from './neighbours';
 
@@ -25,7 +25,7 @@ export class ArenaRankInfoItem extends Box<ArenaRank> {
       labCP: `战力 ${StrTools.getCurrencyStr(Number(fightscore))}`,
       labScore: `${racepoint}`,
     };
-    for (const [label, text] of Object.entries(texts)) this.getChildByName(label, Label)!.text = text;
+    setTexts(this.nodes, texts);
     const head = this.nodes.imgHead;
     const border = this.nodes.imgPortBorder;
     head.skin = isRobot

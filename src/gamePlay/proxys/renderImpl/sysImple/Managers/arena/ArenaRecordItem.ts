@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { MyLogicData, SysRef, TimerServer } from '#game';
+import { Box } from '#engine';
+import { MyLogicData, SysRef, setTexts, TimerServer } from '#game';
 import type { pbRaceFightRecord } from '#netData';
 
 /** A challenge: who against whom, how it ended, and its replay. */
@@ -22,7 +22,7 @@ export class ArenaRecordItem extends Box<pbRaceFightRecord> {
       labRank: rank > 0 ? `战后第${rank}名` : '',
       labTime: TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', row.thetime * 1000),
     };
-    for (const [label, text] of Object.entries(texts)) this.getChildByName(label, Label)!.text = text;
+    setTexts(this.nodes, texts);
     this.nodes.imgWon.visible = win;
     this.nodes.imgLost.visible = !win;
   }

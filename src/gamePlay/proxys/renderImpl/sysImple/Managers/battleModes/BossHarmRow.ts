@@ -1,6 +1,7 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
+import { setTexts } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 import { medalOf } from '../activity/RankTierCell';
 import { FeatureTool } from '../role/FeatureTool';
 
@@ -26,6 +27,6 @@ export class BossHarmRow extends Box<Harm> {
     place.fontSize = rank ? 30 : 20;
     this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
     const texts = { labName: StrTools.asWritten(name), labCP: note, labScore: dmg };
-    for (const [label, text] of Object.entries(texts)) this.getChildByName(label, Label)!.text = text;
+    setTexts(this.nodes, texts);
   }
 }

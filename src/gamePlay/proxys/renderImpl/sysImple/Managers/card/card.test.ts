@@ -143,7 +143,7 @@ test('a hero learns a skill, raises it and gives it back', (game) => {
 });
 
 test('the tab of own heroes tells whether one of the line-up can grow', (game) => {
-  const dot = game.open(SysRef.cardFrame).tabCardFunc.items[0].getChildByName('dot')!;
+  const dot = game.open(SysRef.cardFrame).tabCardFunc.items[0].nodes.dot;
   game.wait(200);
   expect(dot.visible).toBe(true);
   game.receive('7.1', { teams: [] });

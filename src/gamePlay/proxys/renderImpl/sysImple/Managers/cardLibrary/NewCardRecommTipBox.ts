@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { CardTpl } from '#game';
-import { CardJob, CardTool } from '#game';
+import { CardJob, CardTool, setTexts } from '#game';
 
 /** A recommended hero: who it is and what it is good for. */
 export class NewCardRecommTipBox extends Box<CardTpl> {
@@ -13,6 +13,6 @@ export class NewCardRecommTipBox extends Box<CardTpl> {
       labJob: `${CardJob.getName(hero.job)} · ${hero.jobName}`,
       labLabel: hero.recommendLabel,
     };
-    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+    setTexts(this.nodes, texts);
   }
 }

@@ -1,4 +1,5 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
+import { setTexts } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 
 export interface AttrChange {
@@ -20,7 +21,7 @@ export class GrownAttr extends Box<AttrChange> {
       labAttr: `${value}${unit}`,
       labNew: `${value2}${unit}`,
     };
-    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+    setTexts(this.nodes, texts);
     this.nodes.imgGrown.visible = value2 > value;
   }
 }

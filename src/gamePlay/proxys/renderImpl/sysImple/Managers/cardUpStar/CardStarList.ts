@@ -27,7 +27,7 @@ export class CardStarList extends Box {
   private _draw(): void {
     const { height, iconType, isCardStar, _star: star } = this;
     const isRisen = iconType === 0 && star >= FIRST_RISEN;
-    const plate = this.getChildByName('imgNameBox');
+    const plate = this.nodes.imgNameBox;
     if (plate) {
       plate.visible = isRisen;
       for (const name of plate.children) name.visible = name.name === `${star - FIRST_RISEN}`;

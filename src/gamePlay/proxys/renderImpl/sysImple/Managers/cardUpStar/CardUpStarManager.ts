@@ -79,7 +79,7 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
     for (const hero of this._heroes) hero.tip = isReady(hero.entry);
     const camps = new Set(this._heroes.flatMap(({ card, tip }) => (tip ? card.Camp : [])));
     for (const [i, tab] of this._ui.tabBelong.items.entries()) {
-      const dot = tab.getChildByName('tip');
+      const dot = tab.nodes.tip;
       if (dot) dot.visible = i === 0 ? camps.size > 0 : camps.has(CardCamp.campArr[i - 1]);
     }
   }

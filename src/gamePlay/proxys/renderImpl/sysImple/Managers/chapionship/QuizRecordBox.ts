@@ -1,4 +1,5 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
+import { setTexts } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
 import { OPEN, Setting } from './championshipRules';
 
@@ -34,7 +35,7 @@ export class QuizRecordBox extends Box<BetRecord> {
       labBet: amount ? `投入 ${amount}` : '',
       labGain: winside === OPEN ? '胜负未分' : !isWon ? '没猜中' : gain ? `猜中 +${gain}` : '猜中了',
     };
-    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+    setTexts(this.nodes, texts);
     this.nodes.labGain.color = isWon ? GAIN : SOFT;
   }
 }

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { FeatureTool, StrTools } from '#game';
+import { Box } from '#engine';
+import { FeatureTool, StrTools, setTexts } from '#game';
 import { CBMatchPanel } from './CBMatchPanel';
 import type { BattleMember } from './matchOf';
 
@@ -17,7 +17,7 @@ export class CBMemberDock extends Box<BattleMember | null> {
     const { headId, index, name, power, starVal } = member;
     this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
     const texts = { labPos: `${index + 1}`, labName: name, labCP: StrTools.getCurrencyStr(power) };
-    for (const [label, text] of Object.entries(texts)) this.getChildByName(label, Label)!.text = text;
+    setTexts(this.nodes, texts);
     for (const i of [0, 1, 2]) this.getChildByName(`star${i}`)!.gray = i >= starVal;
   }
 }

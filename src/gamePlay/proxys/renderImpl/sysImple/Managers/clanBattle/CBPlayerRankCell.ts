@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { FeatureTool, MyLogicData, SexType, StrTools, SysRef, showPlace, Texts } from '#game';
+import { Box } from '#engine';
+import { FeatureTool, MyLogicData, SexType, StrTools, SysRef, setTexts, showPlace, Texts } from '#game';
 import type { stClanBattleRank } from '#netData';
 
 /** What a member has done for the guild in this battle; without data the player, who has done nothing. */
@@ -16,6 +16,6 @@ export class CBPlayerRankCell extends Box<stClanBattleRank | null> {
       labCP: StrTools.getCurrencyStr(Number(row?.scoreVal ?? SysRef.cardFormatManager.getCP(0))),
       labContr: `${row?.dwVal ?? 0}`,
     };
-    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+    setTexts(this.nodes, texts);
   }
 }

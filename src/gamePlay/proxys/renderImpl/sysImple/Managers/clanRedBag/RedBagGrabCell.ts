@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { CoinIcon, FeatureTool, MyLogicData, StrTools, TimerServer, UITools } from '#game';
+import { Box } from '#engine';
+import { CoinIcon, FeatureTool, MyLogicData, StrTools, setTexts, TimerServer, UITools } from '#game';
 import { guild } from './neighbours';
 import type { Grab } from './RedBagTip';
 
@@ -19,6 +19,6 @@ export class RedBagGrabCell extends Box<Grab> {
       time: TimerServer.formatByMiniSec('[hh]:[mm]:[ss]', grab.time * 1000),
     };
     UITools.fitText(this.nodes.name, grab.name);
-    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+    setTexts(this.nodes, texts);
   }
 }

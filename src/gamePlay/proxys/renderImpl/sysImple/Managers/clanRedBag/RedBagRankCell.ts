@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { FeatureTool, StrTools, UITools, ViewSwitcher } from '#game';
+import { Box } from '#engine';
+import { FeatureTool, StrTools, setTexts, UITools, ViewSwitcher } from '#game';
 import type { RankedGiver } from './ClanRankRedBagManager';
 
 const PLACED = 3;
@@ -18,6 +18,6 @@ export class RedBagRankCell extends Box<RankedGiver> {
       totalvalue: StrTools.getCurrencyStr(totalvalue),
     };
     UITools.fitText(this.nodes.playername, playername);
-    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+    setTexts(this.nodes, texts);
   }
 }

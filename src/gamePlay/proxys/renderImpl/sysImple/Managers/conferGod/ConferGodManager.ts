@@ -262,7 +262,7 @@ export class ConferGodManager extends ManagerBase<fengshenUI> {
     const tips = CardCamp.campArr.map((camp) => isOpen && this._checkTipCamp(camp));
     if (this.isOpen)
       for (const [i, tip] of tips.entries()) {
-        const dot = this._ui.tabBelong.items[i]?.getChildByName('tip');
+        const dot = this._ui.tabBelong.items[i]?.nodes.tip;
         if (dot) dot.visible = tip;
       }
     for (const dot of [RDType.CONFER, CITY_DOT, HOME_DOT, RDType.genType(HOMELAND, 0, ALTAR + 1)])

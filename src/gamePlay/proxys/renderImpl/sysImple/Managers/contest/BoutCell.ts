@@ -1,5 +1,6 @@
 import { Box, Label, List } from '#engine';
 import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
+import { setVisible } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 import type { AnyCard } from '../card/cardBase/Card';
 
 /** One line-up of a series. */
@@ -39,7 +40,7 @@ export class BoutCell extends Box<Bout> {
     this._deal('Mine', mine, win === false);
     this._deal('Theirs', theirs, win === true);
     const seals = { imgWon: win === true, imgLost: win === false };
-    for (const [name, visible] of Object.entries(seals)) this.getChildByName(name)!.visible = visible;
+    setVisible(this.nodes, seals);
     this.nodes.labNumber.text = win === null ? (ORDINALS[number] ?? `${number}`) : '';
   }
 

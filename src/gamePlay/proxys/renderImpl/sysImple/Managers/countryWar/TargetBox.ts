@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { CardFormatType, FeatureTool, StrTools, SysRef } from '#game';
+import { Box } from '#engine';
+import { CardFormatType, FeatureTool, StrTools, SysRef, setTexts } from '#game';
 import type { pbCountryWarGuard } from '#netData';
 import { CityPanel } from './CityPanel';
 import { CountryOperType } from './CountryOperType';
@@ -20,7 +20,7 @@ export class TargetBox extends Box<pbCountryWarGuard> {
       labLev: `${guard.lev}级`,
       labCP: StrTools.getCurrencyStr(Number(guard.scoreval)),
     };
-    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+    setTexts(this.nodes, texts);
     this.nodes.imgPort.skin = FeatureTool.getIcon(guard.headid);
     FeatureTool.setCosPortBorder(this.nodes.imgBorder, guard.headframeid);
   }

@@ -61,7 +61,7 @@ test('a payment brings gifts for seven days of logins, each once', (game) => {
   expect(lit()).toEqual([false, false]);
   const gifts = game.open(luxFRechargeMan);
   // Nothing to claim for who hasn't paid.
-  expect(gifts.listRwds.cells[0].getChildByName('boxBth')?.visible).toBe(false);
+  expect(gifts.listRwds.cells[0].nodes.boxBth?.visible).toBe(false);
   SysRef.sendRpcNotice('13.42', { logindays: 1, type: 2 });
   game.wait(100);
   expect(game.messages()).toEqual(['充值金额不足']);

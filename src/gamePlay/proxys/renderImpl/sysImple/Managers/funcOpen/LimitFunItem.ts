@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { MyLogicData, StrTools } from '#game';
+import { Box } from '#engine';
+import { MyLogicData, StrTools, setTexts } from '#game';
 import { countdownText } from './countdownText';
 import { LimitFuncTpl } from './LimitFuncTpl';
 
@@ -24,7 +24,7 @@ export class LimitFunItem extends Box<LimitedFunction> {
           : StrTools.getLocalText(tpl.index === TELLS_RESULT ? 1582 /* 即将揭晓 */ : 1449 /* 进行中 */),
       labState: left > 0 ? StrTools.getLocalText(1145 /* &0&后开启 */, ['']) : '',
     };
-    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+    setTexts(this.nodes, texts);
     this.nodes.imgFunc.skin = LimitFuncTpl.pictureOf(tpl.id);
   }
 }

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { codeSkin, FeatureTool, StrTools, Texts } from '#game';
+import { Box } from '#engine';
+import { codeSkin, FeatureTool, StrTools, setTexts, Texts } from '#game';
 import type { stSZZD_rank } from '#netData';
 
 const MEDALS = ['1st.png', '2nd.png', '3rd.png'];
@@ -20,7 +20,7 @@ export class GodCastRankCell extends Box<stSZZD_rank> {
       dif: stars,
       val: level,
     };
-    for (const [label, text] of Object.entries(words)) this.getChildByName(label, Label)!.text = `${text}`;
+    setTexts(this.nodes, words);
     FeatureTool.setCosPortBorder(this.nodes.imgFrame, frame);
     this.nodes.imgHead.skin = FeatureTool.getIcon(head);
   }

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { FeatureTool, StrTools, SysRef, Texts, UITools } from '#game';
+import { Box } from '#engine';
+import { FeatureTool, StrTools, SysRef, setTexts, Texts, UITools } from '#game';
 import type { ArenaSide } from './customizers';
 import { JuezhanTpl } from './JuezhanTpl';
 
@@ -15,7 +15,7 @@ export class JZJCTRcdPlayerCell extends Box<ArenaSide> {
       labRank: rank ? StrTools.getLocalText(Texts.PLACE, [rank]) : '',
       labLev: `${lev}`,
     };
-    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+    setTexts(this.nodes, texts);
     this.nodes.imgPort.skin = FeatureTool.getIcon(headId || 1);
     FeatureTool.setCosPortBorder(this.nodes.imgBorder, nHeadFarmeId);
     UITools.showViewSwitcherByName(this.nodes.imgRst, win ? 'win' : 'lose');

@@ -156,7 +156,7 @@ export class GrowthGiftManager extends FramedPanel<dingzhichengzhangUI> {
     bar.on('select', this, this._render);
     for (const [i, item] of bar.items.entries()) {
       item.tag = i + 1;
-      RDBinder.bindRD(item.getChildByName('tip')!, GrowthGiftTagType.getRedTypeByZiYeQian(i + 1));
+      RDBinder.bindRD(item.nodes.tip, GrowthGiftTagType.getRedTypeByZiYeQian(i + 1));
     }
     this.refreshTabReward();
   }

@@ -137,7 +137,7 @@ export abstract class HundredWindow extends FramedPanel<huodongzi99UI> {
     _ui.list1.bottom = _ui.buy1.visible ? BUY : 0;
     for (const [i, item] of _ui.tabType.items.entries()) {
       item.visible = i < this._rounds.length;
-      item.getChildByName('tip')!.visible = this._hasGift(this._rounds[i]);
+      item.nodes.tip.visible = this._hasGift(this._rounds[i]);
     }
   }
 

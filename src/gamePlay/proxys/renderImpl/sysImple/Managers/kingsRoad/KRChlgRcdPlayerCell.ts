@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { codeSkin, FeatureTool, StrTools, SysRef, Texts } from '#game';
+import { Box } from '#engine';
+import { codeSkin, FeatureTool, StrTools, SysRef, setTexts, Texts } from '#game';
 import type { FoughtSide } from './customizers';
 import { KRLevTpl } from './KRLevTpl';
 
@@ -21,7 +21,7 @@ export class KRChlgRcdPlayerCell extends Box<ShownSide> {
       labRank: rank > 0 ? StrTools.getLocalText(Texts.PLACE, [rank]) : '',
       labGroupName: SysRef.krManager.getGroupText(belongtype),
     };
-    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+    setTexts(this.nodes, texts);
     this.nodes.imgPort.skin = FeatureTool.getIcon(headId || 1);
     FeatureTool.setCosPortBorder(this.nodes.imgBorder, nHeadFarmeId);
     this.nodes.imgRst.skin = codeSkin(win ? 'img_sheng.png' : 'img_bai.png');

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, Texts } from '#game';
+import { Box } from '#engine';
+import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, setTexts, Texts } from '#game';
 import type { pbSimpleRankInfo } from '#netData';
 import { LadderRotTpl } from './LadderRotTpl';
 import { headOf, shownName } from './names';
@@ -22,7 +22,7 @@ export class LadderRankBox extends Box<pbSimpleRankInfo> {
       labName: shownName(row),
       labCP: StrTools.getCurrencyStr(Number(fightscore)),
     };
-    for (const [name, text] of Object.entries(labels)) this.getChildByName(name, Label)!.text = text;
+    setTexts(this.nodes, labels);
     this.nodes.imgHead.skin = headOf(row);
     const border = this.nodes.border;
     const robot = botid ? LadderRotTpl.queryByID(botid) : null;

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { ModelBox, modelOf, StrTools, SysRef, Texts } from '#game';
+import { Box } from '#engine';
+import { ModelBox, modelOf, StrTools, SysRef, setTexts, Texts } from '#game';
 import type { pbSimpleRankInfoEx } from '#netData';
 import { LadderQuery } from './ladderRules';
 import { shownName } from './names';
@@ -23,7 +23,7 @@ export class RivalInfoBox extends Box<LadderRival> {
       labName: basemsg ? shownName(basemsg) : getLocalText(Texts.NOBODY_YET),
       labCP: basemsg ? getLocalText(Texts.POWER, [getCurrencyStr(Number(basemsg.fightscore))]) : '',
     };
-    for (const [name, text] of Object.entries(labels)) this.getChildByName(name, Label)!.text = text;
+    setTexts(this.nodes, labels);
     const place = this.nodes.boxRank;
     place.visible = !!basemsg;
     place.nodes.labRank.text = basemsg ? `${basemsg.rank + 1}` : '';

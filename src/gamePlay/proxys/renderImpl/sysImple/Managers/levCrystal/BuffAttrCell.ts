@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { AttrType } from '#game';
+import { Box } from '#engine';
+import { AttrType, setTexts } from '#game';
 
 interface Growing {
   readonly type: number;
@@ -19,7 +19,7 @@ export class BuffAttrCell extends Box<Growing> {
       labAttr: AttrType.toStr(type, value),
       labNext: next === null ? '' : AttrType.toStr(type, next),
     };
-    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+    setTexts(this.nodes, texts);
     this.nodes.arrow.visible = next !== null;
   }
 }

@@ -1,5 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { stRankPlayer } from '#netData';
+import { setTexts } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 
 export interface RankedPlayer extends stRankPlayer {
   /** From 0. */
@@ -13,6 +14,6 @@ export class MirrorRankBox extends Box<RankedPlayer> {
     super.dataSource = player;
     if (!player) return;
     const words = { labPlace: player.rank + 1, labName: player.szName, labScore: player.dwValue };
-    for (const [name, text] of Object.entries(words)) this.getChildByName(name, Label)!.text = `${text}`;
+    setTexts(this.nodes, words);
   }
 }

@@ -204,7 +204,7 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
     hScrollBar.on('change', this, this._showMarks);
     for (const [tag, item] of bar.items.entries()) {
       item.tag = tag;
-      const dot = item.getChildByName('tip');
+      const dot = item.nodes.tip;
       if (dot && tag in dots()) RDBinder.bindRD(dot, dots()[tag]);
     }
     timer.frameOnce(30, this, this.refreshTabReward);

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { FeatureTool, StrTools, showPlace, Texts } from '#game';
+import { Box } from '#engine';
+import { FeatureTool, StrTools, setTexts, showPlace, Texts } from '#game';
 import type { Int64 } from '#netData';
 
 /** Somebody in the ranking of the ring. */
@@ -27,7 +27,7 @@ export class RingRankCell extends Box<RingRank> {
       labCP: `战力 ${StrTools.getCurrencyStr(cp)}${clan ? ` · ${clan}` : ''}`,
       labScore: `${rank}`,
     };
-    for (const [label, text] of Object.entries(texts)) this.getChildByName(label, Label)!.text = text;
+    setTexts(this.nodes, texts);
     this.nodes.imgHead.skin = FeatureTool.getIcon(look);
     FeatureTool.setCosPortBorder(this.nodes.imgBorder, bID);
   }

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, Texts } from '#game';
+import { Box } from '#engine';
+import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, setTexts, Texts } from '#game';
 import type { pbTeamRaceMemberInfo } from '#netData';
 import { shownMember } from './shownMember';
 import { TeamArenaLevelTpl } from './TeamArenaLevelTpl';
@@ -37,7 +37,7 @@ export class TeamArenaRankBox extends Box<RankedMember> {
       labCP: getLocalText(texts.power, [getCurrencyStr(who.power)]),
       labPoint: getLocalText(texts.points, [who.points]),
     };
-    for (const [name, text] of Object.entries(labels)) this.getChildByName(name, Label)!.text = text;
+    setTexts(this.nodes, labels);
     this.nodes.imgHead.skin = FeatureTool.getIcon(who.look);
     this.nodes.imgPointIcon.skin = `icon/${TeamArenaLevelTpl.at(who.points).icon}`;
     FeatureTool.setCosPortBorder(this.nodes.imgBorder, who.frame);

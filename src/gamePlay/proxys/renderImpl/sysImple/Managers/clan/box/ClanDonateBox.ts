@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { CoinIcon, CoinTpl, MyLogicData, SendMsgTools, StrTools, SysRef, Texts, ViewSwitcher } from '#game';
+import { Box } from '#engine';
+import { CoinIcon, CoinTpl, MyLogicData, SendMsgTools, StrTools, SysRef, setTexts, Texts, ViewSwitcher } from '#game';
 import { donationsLeft } from '../donationsLeft';
 
 const GOLD = 1;
@@ -33,7 +33,7 @@ export class ClanDonateBox extends Box<string> {
     value.text = StrTools.getCurrencyStr(cost);
     price.width = value.x + value.textWidth;
     const texts = { contri: contribution, exp: funds, donateName: ClanDonateBox._donateArr[kind] };
-    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = `${text}`;
+    setTexts(this.nodes, texts);
     this.nodes.btnCon.disabled = donationsLeft() <= 0;
   }
 

@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { Card } from '#game';
-import { CardCamp, CardTool, SendMsgTools, StrTools, SysRef, Texts } from '#game';
+import { CardCamp, CardTool, SendMsgTools, StrTools, SysRef, setVisible, Texts } from '#game';
 import { ConferBagTip } from '../ConferBagTip';
 import type { ConferGodTpl } from '../ConferGodTpl';
 import type { Condition } from '../conferRules';
@@ -50,7 +50,7 @@ export class ConferGrid extends Box<ConferSlot> {
       add: !card && !lock,
       tip: !card && !lock && !!tpl && altar.getRedCampAndIdByCard(tpl),
     };
-    for (const [name, visible] of Object.entries(shows)) this.getChildByName(name)!.visible = visible;
+    setVisible(this.nodes, shows);
     this.nodes.back.gray = !!lock;
     this.nodes.labLock.text = lock ? reasonOf(lock, camp, texts.build) : '';
   }

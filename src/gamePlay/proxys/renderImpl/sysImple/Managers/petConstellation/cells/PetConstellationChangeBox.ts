@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { SysRef } from '#game';
+import { Box } from '#engine';
+import { SysRef, setTexts } from '#game';
 import type { ConsChange } from '../PetConstellationChange';
 import { PetConstellationDetails } from '../PetConstellationDetails';
 import { MapOper } from '../starMapRules';
@@ -23,7 +23,7 @@ export class PetConstellationChangeBox extends Box<ConsChange> {
     const desc = this.nodes.htmlDesc;
     desc.innerHTML = SysRef.petConstellationManager.getSkillStr(tpl.skill, desc.fontSize);
     const words = { labName: tpl.name, labPeopMax: `/${tpl.wearMax}只`, labPeopCurr: `${currWear}` };
-    for (const [name, text] of Object.entries(words)) this.getChildByName(name, Label)!.text = text;
+    setTexts(this.nodes, words);
     const isHere = constell?.sign === tpl.sign;
     this.nodes.btnDisc.visible = isHere;
     this.nodes.btnChange.visible = !isHere;

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { SendMsgTools } from '#game';
+import { SendMsgTools, setVisible } from '#game';
 import type { Constellation } from '../consTypes';
 import { PetConsUseType } from '../consTypes';
 import { PetConstellationChange } from '../PetConstellationChange';
@@ -39,7 +39,7 @@ export class PetStarMapBox extends Box<MapBox> {
       imgLock: !isUnlock,
       selectEff: isCurrGeZi,
     };
-    for (const [name, visible] of Object.entries(shows)) this.getChildByName(name)!.visible = visible;
+    setVisible(this.nodes, shows);
     for (const child of this.children) if (child.name !== 'selectEff') child.gray = !isUnlock;
     this.nodes.imgXingxiu.resID = wearConst ? `${wearConst.icon}.png` : '';
     this.nodes.labName.text = wearConst?.name ?? '';

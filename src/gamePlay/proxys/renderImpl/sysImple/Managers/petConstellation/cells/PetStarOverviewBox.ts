@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { SysRef } from '#game';
+import { SysRef, setVisible } from '#game';
 import type { MapBox } from './PetStarMapBox';
 
 /** A box of a star map in its overview. */
@@ -18,7 +18,7 @@ export class PetStarOverviewBox extends Box<MapBox> {
       imgLock: !isUnlock,
       labCanUnlock: isCurrGeZi && !unlockStr,
     };
-    for (const [name, visible] of Object.entries(shows)) this.getChildByName(name)!.visible = visible;
+    setVisible(this.nodes, shows);
     this.nodes.labName.text = wearConst?.name ?? '';
     const desc = this.nodes.labDesc;
     desc.innerHTML = wearConst ? SysRef.petConstellationManager.getSkillStr(wearConst.skill, desc.fontSize) : '';

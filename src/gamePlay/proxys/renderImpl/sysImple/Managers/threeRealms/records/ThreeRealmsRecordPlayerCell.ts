@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { FeatureTool, FightResultType, StrTools, SysRef } from '#game';
+import { Box } from '#engine';
+import { FeatureTool, FightResultType, StrTools, SysRef, setTexts } from '#game';
 import type { Report } from '../messages';
 import { ThreeRealmsTools } from '../seasons/ThreeRealmsTools';
 
@@ -14,7 +14,7 @@ export class ThreeRealmsRecordPlayerCell extends Box<Report['both'][number]> {
       labLev: `${level}`,
       xianMengName: sectName && StrTools.nameAppendZone(sectName, zoneID),
     };
-    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+    setTexts(this.nodes, texts);
     this.nodes.imgPort.skin = FeatureTool.getIcon(headID);
     this.nodes.imgRst.skin = FightResultType.getFullResultSkin(winside);
     const season = this.nodes.seasonImg;
