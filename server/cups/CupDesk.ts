@@ -24,6 +24,8 @@ export interface DeskRules {
   robotId(person: Person): Int64;
   /** What a victory of the first stage counts. */
   readonly points: number;
+  /** The client plays new fights by itself, and only then says who has won. Elsewhere players hear it when all do. */
+  readonly playsThem?: boolean;
 }
 
 /** Nobody knows yet who wins, or the player has picked nobody. */
@@ -88,14 +90,11 @@ export class CupDesk {
     const { cup } = this;
     const round = cup.now?.round ?? cup.tournament.length - 1;
     const match = id === undefined ? cup.tournament.matchOf(this._player, round) : cup.matchBy(id);
-    return match
-      ? {
-          ullOnlyId: this._player.id,
-          briefinginfo: this._briefingOf(match),
-          winside: winsideOf(match),
-          ...this._roundsOf(match),
-        }
-      : null;
+    if (!match) return null;
+    const briefinginfo = this._briefingOf(match);
+    if (!this._mayKnow(match, id === undefined))
+      return { ullOnlyId: this._player.id, briefinginfo: { ...briefinginfo, fightId: 0 }, winside: OPEN };
+    return { ullOnlyId: this._player.id, briefinginfo, winside: winsideOf(match), ...this._roundsOf(match) };
   }
 
   /** The match on which all guess: while they prepare, the one before. */
@@ -107,10 +106,12 @@ export class CupDesk {
     const bets = cup.betsOf(player);
     const [leftval, rightval] = cup.popularity(match);
     const last = bets.at(-1);
+    const mayKnow = this._mayKnow(match);
+    const briefinginfo = this._briefingOf(match);
     return {
       ullOnlyId: player.id,
-      briefinginfo: this._briefingOf(match),
-      winside: winsideOf(match),
+      briefinginfo: mayKnow ? briefinginfo : { ...briefinginfo, fightId: 0 },
+      winside: mayKnow ? winsideOf(match) : OPEN,
       leftval,
       rightval,
       myside: bets.find((bet) => bet.match === match)?.side ?? OPEN,
@@ -191,6 +192,11 @@ export class CupDesk {
 
   private _lookOf(person: Person): number {
     return lookOf(this._player, person);
+  }
+
+  /** Fights of the bracket never play by themselves. */
+  private _mayKnow(match: Match, plays = true): boolean {
+    return (plays && !!this._rules.playsThem) || this.cup.isSeen(match);
   }
 
   /** How long a fight was that can still be watched, and how long it could have been. */

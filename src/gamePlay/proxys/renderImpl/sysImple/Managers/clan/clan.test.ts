@@ -133,3 +133,18 @@ test('the treasury gives whole lots for merit', (game) => {
 test('the time since somebody was there is told in its largest unit', (_game) => {
   expect([60, 61, 3600, 86_400].map(awayFor)).toEqual(['刚刚在线', '1分钟前在线', '1小时前在线', '1天前在线']);
 });
+
+test('errands to the random shop are done there, not in other shops', (game) => {
+  const { player } = game;
+  guildsOf(player).found(player, '灯下客', '');
+  game.wait(1100);
+  const errand = () => SysRef.clanTaskManager.tasks.find(({ desc }) => desc.includes('随机商店'))?.srvData;
+  player.did('shopBuy');
+  game.wait(100);
+  expect(errand()).toBe(0);
+  player.gain('1_9000000|2_9000');
+  const slot = { shoptype: 1, querytype: 1, buynum: 1 };
+  for (let itemindex = 0; itemindex < 3; itemindex++) SysRef.sendRpcNotice('2.52', { ...slot, itemindex });
+  game.wait(100);
+  expect(errand()).toBeGreaterThan(0);
+});

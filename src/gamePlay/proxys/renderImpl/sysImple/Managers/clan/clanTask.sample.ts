@@ -15,7 +15,7 @@ const deeds: Readonly<Record<number, Deed>> = {
   10: 'guildSecret',
   11: 'towerFloor',
   12: 'convoy',
-  13: 'shopBuy',
+  13: 'randShopBuy',
   14: 'auction',
 };
 

@@ -1,9 +1,14 @@
 import { Box } from '#engine';
-import { StrTools, Texts } from '#game';
+import { StrTools, SysRef, Texts } from '#game';
 import type { stClanBattleSeason } from '#netData';
 
 /** The best guild of a season. */
 export class CBTopClanCell extends Box<stClanBattleSeason> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.nodes.btnLike.on('click', this, () => SysRef.clanBattleManager.like(this.dataSource.nSeason));
+  }
+
   override set dataSource(season: stClanBattleSeason) {
     super.dataSource = season;
     if (!season) return;

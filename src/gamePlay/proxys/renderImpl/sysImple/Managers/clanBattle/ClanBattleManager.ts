@@ -64,6 +64,11 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
     this._ask({ queryType: Query.CBQT_FIGHT, tarPosVal, parm: star });
   }
 
+  /** The champion of that season; once a day. */
+  like(season: number): void {
+    this._ask({ queryType: Query.CBQT_LIKE, parm: season });
+  }
+
   askRecords(recordType: number): void {
     this._ask({ queryType: Query.CBQT_RECORD, recordType });
   }

@@ -5,6 +5,7 @@ export const emClanbattleQueryType = {
   CBQT_TAR: 5,
   CBQT_FIGHT: 6,
   CBQT_RECORD: 9,
+  CBQT_LIKE: 10,
 } as const;
 
 /** Why there is no battle to enter. */

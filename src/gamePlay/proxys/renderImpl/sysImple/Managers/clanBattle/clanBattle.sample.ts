@@ -17,7 +17,7 @@ import { sessionOf } from './sessionOf';
 const ACT = 12;
 const LEAGUE = 1;
 /** Results of what members do here. */
-const Ret = { NONE_LEFT: 6, WRONG_STAR: 7, WRONG_TARGET: 8, NO_GUILD: 9 } as const;
+const Ret = { NONE_LEFT: 6, WRONG_STAR: 7, WRONG_TARGET: 8, NO_GUILD: 9, LIKED: 15, NOTHING: 16 } as const;
 const MERIT = 701144;
 const MERITS = ['简单难度功勋|d', '普通难度功勋|d', '困难难度功勋|d'] as const;
 const PLACES = 20;
@@ -31,6 +31,8 @@ const SEASON = 4;
 /** Seconds between two challenges of a guild's robots. */
 const PACE = 60;
 const RECORDS = 50;
+/** The share of robots who like the last champion on a day. */
+const LIKES = 0.1;
 
 interface Place {
   readonly person: Person;
@@ -62,14 +64,25 @@ interface Battle {
   robots: number;
   isPaid: boolean;
 }
+/** The best guild of a season. */
+interface Champion {
+  readonly season: number;
+  readonly guild: Guild;
+  /** For whoever pays it respect. */
+  readonly gift: string;
+  likes: number;
+}
 interface League {
   battle: Battle | null;
   /** From 1, and the weeks that it belongs to. */
   season: number;
   weeks: number;
   readonly scores: Map<number, number>;
-  readonly winners: { readonly nSeason: number; readonly szClanName: string; readonly nVal: number }[];
+  readonly winners: Champion[];
 }
+
+/** What a guild's members read that evening. */
+const Outcome = { WON: '赢了', LOST: '输了', DRAWN: '打平了' } as const;
 
 const total = ({ stars }: Side): number => [...stars.values()].reduce((sum, star) => sum + star, 0);
 const encode = (text: string): Uint8Array => new TextEncoder().encode(text);
@@ -181,7 +194,12 @@ export default sample((player) => {
       battleVal: merits.get(`${to.id}`)?.count ?? 0,
     });
   };
-  const seasons = () => [{ nSeason: league.season, szClanName: '', nVal: 0 }, ...league.winners.toReversed()];
+  const seasons = () => [
+    { nSeason: league.season, szClanName: '', nVal: 0 },
+    ...league.winners
+      .map(({ guild, likes, season }) => ({ nSeason: season, szClanName: guild.name, nVal: likes }))
+      .toReversed(),
+  ];
   const reasonOf = (guild: Guild): number => {
     if (!isHeld()) return session() ? emErrtype.ET_CANT : emErrtype.ET_OPEN;
     if (player.level < rules['等级需求|d']) return emErrtype.ET_PLAY;
@@ -314,11 +332,13 @@ export default sample((player) => {
   const settle = (over: Battle) => {
     over.isPaid = true;
     for (const side of over.sides.values()) {
-      const isWon = total(side) >= total(over.sides.get(side.foe.id)!);
+      const lead = total(side) - total(over.sides.get(side.foe.id)!);
+      const outcome = lead > 0 ? Outcome.WON : lead < 0 ? Outcome.LOST : Outcome.DRAWN;
+      const isWon = outcome === Outcome.WON;
       const chest = tierOf(side.guild)[isWon ? '获胜宝箱|s' : '失败宝箱|s'];
       for (const id of side.guild.members.keys())
         if (isOld(side.guild, id, over.day))
-          guilds.reward(id, chest, `今晚对阵${plain(side.foe.name)}，${isWon ? '赢了' : '输了'}。宝箱人人有份。`);
+          guilds.reward(id, chest, `今晚对阵${plain(side.foe.name)}，${outcome}。宝箱人人有份。`);
       league.scores.set(side.guild.id, scoreOf(side.guild) + (isWon ? WON : LOST));
       guilds.refresh(side.guild);
     }
@@ -331,7 +351,7 @@ export default sample((player) => {
     battle();
     const best = guilds.ranking.toSorted((a, b) => scoreOf(b) - scoreOf(a))[0];
     if (league.weeks && best && scoreOf(best)) {
-      league.winners.push({ nSeason: league.season++, szClanName: best.name, nVal: best.members.size });
+      league.winners.push({ season: league.season++, guild: best, gift: tierOf(best)['膜拜奖励|s'], likes: 0 });
       for (const guild of guilds.ranking)
         for (const id of guild.members.keys())
           if (isOld(guild, id, player.today))
@@ -340,6 +360,21 @@ export default sample((player) => {
     league.weeks = weeks;
     league.scores.clear();
   };
+  let liked = -1;
+  const like = (season: number): number => {
+    const champion = league.winners.find((each) => each.season === season);
+    if (!champion) return Ret.NOTHING;
+    if (liked === player.today) return Ret.LIKED;
+    liked = player.today;
+    champion.likes++;
+    player.send('28.43', { infos: player.gain(champion.gift) });
+    tell(player);
+    return 0;
+  };
+  guilds.visits.set('battle', (guild) => {
+    const last = league.winners.at(-1);
+    if (last && last.guild !== guild && Math.random() < LIKES) last.likes++;
+  });
   guilds.topics.set('battle', (guild) => {
     const { from = 0, until = 0 } = session() ?? {};
     const side = battle().sides.get(guild.id);
@@ -362,7 +397,12 @@ export default sample((player) => {
     passes: goOn,
     '31.42': ({ parm, queryType, recordType, tarPosVal }) => {
       const guild = guilds.of(player);
-      const code = !guild ? Ret.NO_GUILD : queryType === Query.CBQT_FIGHT ? fight(guild, tarPosVal, Number(parm)) : 0;
+      const ask = (): number => {
+        if (!guild) return Ret.NO_GUILD;
+        if (queryType === Query.CBQT_FIGHT) return fight(guild, tarPosVal, Number(parm));
+        return queryType === Query.CBQT_LIKE ? like(Number(parm)) : 0;
+      };
+      const code = ask();
       if (code) player.send('2.6', { maincmd: 31, subcmd: 50, code });
       if (!guild) return;
       if (queryType === Query.CBQT_INFO) tell(player);

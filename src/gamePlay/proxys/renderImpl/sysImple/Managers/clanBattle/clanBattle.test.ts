@@ -1,4 +1,5 @@
-import { ChlgRwdPanel, SysRef } from '#game';
+import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
+import type { Player } from '#sample';
 import { guildsOf, postOf } from '#sample';
 import { expect, join, test } from '#test';
 import { CBChlgRcdPanel } from './CBChlgRcdPanel';
@@ -10,6 +11,15 @@ import { sessionOf } from './sessionOf';
 
 /** From a Wednesday's noon until the next evening's battle. */
 const UNTIL_BATTLE = 31.5 * 3_600_000 + 60_000;
+
+interface League {
+  readonly battle: { readonly sides: Map<number, { readonly stars: Map<number, number> }>; robots: number } | null;
+  readonly scores: Map<number, number>;
+}
+const leagueOf = (player: Player): League =>
+  player.shared('league', () => {
+    throw new Error('no league');
+  });
 
 test('two guilds meet: members scout a place, fight for its stars and earn merit', (game) => {
   const { player } = game;
@@ -89,4 +99,47 @@ test('a guild meets somebody else each evening of a week', (game) => {
     for (const { foeName } of mate.heard('31.47')) if (foeName) foes.add(foeName);
   }
   expect(foes.size).toBeGreaterThan(2);
+});
+
+test('nobody wins a battle of equal stars', (game) => {
+  const { player } = game;
+  const guild = guildsOf(player).found(player, '灯下客', '');
+  const league = leagueOf(player);
+  game.wait(UNTIL_BATTLE);
+  game.wait(3_600_000);
+  const battle = league.battle!;
+  // The robots are tired.
+  battle.robots = Number.POSITIVE_INFINITY;
+  for (const { stars } of battle.sides.values()) {
+    stars.clear();
+    stars.set(1, 3);
+  }
+  game.wait(3_600_000);
+  const letter = () => postOf(player).of(player).at(-1)?.text ?? '';
+  expect([letter().includes('打平了'), league.scores.get(guild.id)]).toEqual([true, 8]);
+});
+
+test('the best guild of a season is liked once a day', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  const [best] = guilds.ranking;
+  guilds.admit(best, player);
+  leagueOf(player).scores.set(best.id, 300);
+  game.wait(29 * 24 * 3_600_000);
+  const lobby = game.open(SysRef.clanBattleManager);
+  lobby.tabList.selectedIndex = 1;
+  game.wait(500);
+  const champion = lobby.listSeason.getCell(1)!;
+  const merit = player.count(701005);
+  const likes = Number(champion.nodes.labLikeCnt.text);
+  game.tap(champion, 'btnLike');
+  game.wait(500);
+  ItemGetPanel.getMe().closeMe();
+  game.tap(champion, 'btnLike');
+  game.wait(500);
+  expect([
+    Number(champion.nodes.labLikeCnt.text) - likes,
+    player.count(701005) > merit,
+    game.messages().at(-1),
+  ]).toEqual([...[1, true, '今日膜拜次数已用完']]);
 });

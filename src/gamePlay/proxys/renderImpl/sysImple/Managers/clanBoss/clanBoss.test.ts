@@ -127,3 +127,19 @@ test('damage counts although somebody else fells the boss before the battle has 
   const letters = [player, mate.player].map((each) => postOf(each).of(each).at(-1)?.text);
   expect(letters).toEqual([expect.stringContaining('你排第1'), expect.stringContaining('你排第2')]);
 });
+
+test('who has helped against a boss has a share in its fall, even after leaving', (game) => {
+  const { player } = game;
+  const mate = join(game, '灯下客');
+  const guilds = guildsOf(player);
+  const guild = guilds.found(player, '听雨楼', '');
+  guilds.admit(guild, mate.player);
+  game.wait(1100);
+  mate.ask('6.46', { battle: true });
+  mate.ask('6.19');
+  expect(guilds.of(mate.player)).toBeUndefined();
+  guild.state('tower', noTower).lives.set(1, 1);
+  game.tap(game.open(SysRef.clanBossManager).btnChlg);
+  game.wait(1000);
+  expect(postOf(mate.player).of(mate.player).at(-1)?.text).toContain('首领倒下了');
+});

@@ -92,7 +92,6 @@ export default sample((player) => {
     const row = rowOf(type, realm.level)!;
     const tiers = rewards.filter((each) => each['章节|d'] === type);
     for (const [i, { person }] of ranked(realm).entries()) {
-      if (!guild.member(person.id)) continue;
       const tier = tiers.find((each) => i < each['名次|d']);
       const luck = row['概率奖励|s'].split('|');
       const loot =
@@ -138,6 +137,12 @@ export default sample((player) => {
     const realm = woodsOf(guild).realms.get(woodsOf(guild).open);
     const left = realm && isHunt(realm) ? player.setting(HUNT) - (player.now - realm.begin) : 0;
     return left > 0 ? `秘境还开着，再过${Math.ceil(left / 3600)}小时就合上了` : '';
+  });
+  // With its last member the guild ends, and the hunt with it.
+  guilds.partings.set('woods', (guild) => {
+    const { open, realms } = woodsOf(guild);
+    const realm = realms.get(open);
+    if (guild.members.size === 1 && realm && !realm.isPaid) settle(guild, open, realm);
   });
   let home: Guild | undefined;
   let known = -1;

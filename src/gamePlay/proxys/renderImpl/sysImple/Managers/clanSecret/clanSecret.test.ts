@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { ChlgRwdPanel, MessageBox, NyCSBossBuyTip, SysRef } from '#game';
 import { guildsOf, postOf } from '#sample';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { nextLevel } from './secretRules';
 
 test('officers wake a boss with what the guild has done, and all hunt it for a day', (game) => {
@@ -101,4 +101,25 @@ test('who wins meets a stronger one, who loses a weaker one', () => {
     nextLevel(15, true, exists),
     nextLevel(1, false, exists),
   ]).toEqual([...[4, 2, 15, 1]]);
+});
+
+test('hunters who leave keep their share, and a guild that ends pays all of them', (game) => {
+  const { player } = game;
+  const mate = join(game, '灯下客');
+  const guilds = guildsOf(player);
+  const guild = guilds.found(player, '听雨楼', '');
+  guilds.admit(guild, mate.player);
+  guilds.addActivity(guild, 5000);
+  game.wait(1100);
+  SysRef.clanSecret.sendRpcNotice('6.129', { ntype: 5, nParm: 1 });
+  game.wait(1100);
+  mate.ask('6.129', { ntype: 4, nParm: 1 });
+  mate.ask('6.19');
+  const letters = () =>
+    postOf(mate.player)
+      .of(mate.player)
+      .filter(({ text }) => text.includes('秘境一战收场'));
+  expect([guilds.of(mate.player), letters()]).toEqual([undefined, []]);
+  guilds.dissolve(player);
+  expect(letters()).toHaveLength(1);
 });

@@ -112,6 +112,7 @@ export default sample((player) => {
   const tell = (): void => {
     const now = war();
     player.send('31.172', { camps: [...now.allies] });
+    flags = flagsNow();
     player.send('31.159', {
       camp: camp(),
       pos: own.pos,
@@ -195,6 +196,18 @@ export default sample((player) => {
     const text = `${plain(by.name)}把你从${from.row['城池名称|s']}请回了大本营。`;
     postOf(player).send(person, { title: '城头失守', text });
     note(person, Rec.LOST, by.name, from.row['城池ID|d']);
+  };
+  /** Whose flags the player's map shows, once they have looked at it. */
+  let flags = '';
+  const flagsNow = (): string =>
+    War.of(player)
+      .towns.map((each) => each.camp)
+      .join();
+  /** A city that changes hands shows on all maps. */
+  const follow = (): void => {
+    if (!flags || flags === flagsNow()) return;
+    flags = flagsNow();
+    player.send('31.161', { citys: war().towns.map(infoOf) });
   };
   const keep = (person: Person, from: Person, city: Town): void => {
     note(person, Rec.KEPT, from.name, city.row['城池ID|d']);
@@ -351,7 +364,10 @@ export default sample((player) => {
       postOf(player).send(player, { title: '盟约已散', text });
       tell();
     },
-    passes: defend,
+    passes: () => {
+      defend();
+      follow();
+    },
     did: (what) => {
       if (what === 'warDrum') count(Deed.DRUM);
       if (what === 'cityKept') count(Deed.KEPT);

@@ -196,3 +196,22 @@ test('who has marched without a victory is sent what the cities still held', (ga
     .find(({ title }) => title === '国战赛季奖励');
   expect(letter?.text ?? '').toContain('没有上榜');
 });
+
+test('a city that falls to another player changes its flag on the open maps of all camps', (game) => {
+  const { player } = game;
+  const war = War.of(player);
+  let rival = join(game, '夺旗人零');
+  for (let i = 1; war.campOf(rival.player) === war.campOf(player); i++) rival = join(game, `夺旗人${i}`);
+  const base = war.baseOf(war.campOf(rival.player));
+  const town = war.borderOf(war.town(base)!).map((id) => war.town(id)!)[0];
+  war.allies = [];
+  war.take(town, player);
+  const { countryWar } = SysRef;
+  game.open(countryWar);
+  const city = town.row['城池ID|d'];
+  const flagOf = () => [1, 2, 3].find((camp) => countryWar.isLink(city, camp)) ?? 0;
+  game.wait(1100);
+  rival.ask('31.158', { qType: CountryOperType.REQ_ATKNONE, parm1: city });
+  game.wait(1100);
+  expect([town.camp, flagOf()]).toEqual([war.campOf(rival.player), war.campOf(rival.player)]);
+});

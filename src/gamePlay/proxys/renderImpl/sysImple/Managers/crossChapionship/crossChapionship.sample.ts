@@ -78,6 +78,7 @@ export default sample((player) => {
   const desk = new CupDesk(player, cup, {
     barrage: BARRAGE,
     points: player.setting(Setting.POINTS),
+    playsThem: true,
     robotId: (robot) => -robotRow(robot),
     standOf: (who) => standOf(who, TEAM),
   });

@@ -19,7 +19,7 @@ const deeds: Readonly<Record<string, Deed | Counted>> = {
   heroLevel: 'heroLevel',
   friendGift: 'friendGift',
   tower: 'towerFloor',
-  shop: 'shopBuy',
+  shop: 'randShopBuy',
   equip: 'craft',
   guild: 'guildDonate',
   heroStar: 'heroStar',

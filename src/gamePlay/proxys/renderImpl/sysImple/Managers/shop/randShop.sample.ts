@@ -161,6 +161,7 @@ export default sample((player) => {
         };
       const code = counter.sell(goods || undefined, buynum);
       if (code) return answer(refusals[code]);
+      player.did('randShopBuy', buynum);
       answer(0, { itemupdate: infoOf(shop).items[itemindex] });
     },
   };

@@ -149,7 +149,7 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
 
   /** Nobody else may fight for the camp. */
   private get _ownCamp(): readonly Card[] {
-    return CardTool.getCards().filter(({ Camp }) => Camp === this.MyCamp);
+    return CardTool.getCards().filter(({ Camp }) => Camp === SysRef.supremeEntry.camp);
   }
 
   // --- Where it stands

@@ -42,6 +42,13 @@ export class SupremeEntry extends ManagerBase<zhenyingzhizun1UI> {
     this.followOpen({ [CampSupremeCmd.APPLICATION_STATUS_CHNAGE]: this.render });
   }
 
+  /** For whom the player fights next: between contests others may have become stronger. */
+  get camp(): number {
+    const { camphero = [], status } = SysRef.factionSuremeManager.status ?? {};
+    const [hero] = status === OpenStatus.CLOSED ? camphero : [];
+    return hero ? CardTool.genCard(hero.cardid, hero.lv).Camp : SysRef.supremeBattle.MyCamp;
+  }
+
   /** Ms until players can sign up, 0 while they can; `later` leaves out the day that has begun. */
   getNextEntryTime(later = false): number {
     const now = new ServerDate(MyLogicData.data.srvSysMS);
@@ -78,8 +85,8 @@ export class SupremeEntry extends ManagerBase<zhenyingzhizun1UI> {
   render(): void {
     if (!this.isOpen) return;
     const { _ui } = this;
+    const { camp } = this;
     const { status } = SysRef.factionSuremeManager;
-    const camp = SysRef.supremeBattle.MyCamp;
     const open = status?.status ?? OpenStatus.CLOSED;
     UITools.showViewSwitcherByName(_ui.campBox, `${camp}`);
     _ui.labCamp1.text = `${CardCamp.getName2(camp)}族`;

@@ -121,15 +121,19 @@ export default sample((player) => {
     if (units.length) player.updateTeam(TEAM, { infos: units });
     return units.length > 0;
   };
-  const signedFor = (): number | undefined => signups.get(player.today)?.get(player);
-  const campNow = (): number => signedFor() ?? findHome().camp;
+  const signedFor = (day = player.today): number | undefined => signups.get(day)?.get(player);
+  /** For whom the player will fight next. */
+  const nextCamp = (): number => signedFor() ?? findHome().camp;
+  /** Until players sign up again, theirs is the camp for which they have fought. */
+  const campNow = (): number => (isTimeToSign() ? undefined : signedFor(latest().number)) ?? nextCamp();
   const ownCup = (): Cup => cups[CAMPS.indexOf(campNow())];
 
+  const isTimeToSign = (): boolean =>
+    WEEKDAYS.includes(player.serverDay % WEEK) && player.now < player.beginOf(player.today) + BEGIN_HOUR * HOUR;
   const status = (): number => {
     if (!isOpen()) return OpenStatus.CLOSED;
     if (runs()) return OpenStatus.RUNS;
-    const isDay = WEEKDAYS.includes(player.serverDay % WEEK);
-    if (!isDay || player.now >= player.beginOf(player.today) + BEGIN_HOUR * HOUR) return OpenStatus.CLOSED;
+    if (!isTimeToSign()) return OpenStatus.CLOSED;
     return signedFor() === undefined ? OpenStatus.OPEN : OpenStatus.SIGNED;
   };
 
@@ -331,7 +335,7 @@ export default sample((player) => {
       const { now } = ownCup();
       return team === TEAM && !!now && (now.round < STAGES[0] || now.period === CupPeriod.BET);
     },
-    bars: (team, cardonlyid) => team === TEAM && !isOfCamp(player, campNow(), cardonlyid),
+    bars: (team, cardonlyid) => team === TEAM && !isOfCamp(player, nextCamp(), cardonlyid),
     '32.24': ({ camp, guessside, operate }) => answers[operate]?.(camp, guessside),
   };
 });

@@ -1,3 +1,4 @@
+import { onTestFinished, vi } from 'vitest';
 import { SysRef } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
@@ -135,4 +136,32 @@ test('the supremes of a season are told of once', (game) => {
   tabSupremeB.selectedIndex = 2;
   game.wait(300);
   expect(SupremeTopInfoTip.getMe().isOpen).toBe(false);
+});
+
+test('whose heroes of another camp grow stronger overnight still finds the contest that was fought', (game) => {
+  const { player } = game;
+  toBegin(game, HOUR);
+  game.open(SysRef.factionSuremeManager);
+  game.tap(game.shown(SysRef.supremeEntry).btnEntry);
+  game.wait(200);
+  const { supremeBattle, supremeEntry } = SysRef;
+  const camp = supremeBattle.MyCamp;
+  game.wait(2 * HOUR);
+  const campOf = (id: number) => player.row('mydb_cardobj_tbl', player.heroes.get(id)!.cardid)?.['阵营|d'];
+  const grown = vi.spyOn(player, 'powerOf').mockImplementation((id) => (campOf(id) === camp ? 1 : 1000));
+  onTestFinished(() => grown.mockRestore());
+  game.wait(4 * HOUR);
+  game.open(SysRef.factionSuremeManager).tabSupremeB.selectedIndex = 1;
+  const battle = game.shown(supremeBattle);
+  expect([supremeBattle.MyCamp, supremeEntry.camp === camp]).toEqual([camp, false]);
+  game.tap(battle.btnMyFight);
+  expect(game.shown(SupremeMyracePanel.getMe()).listRecord.array.length).toBeGreaterThan(4);
+  SupremeMyracePanel.getMe().closeMe();
+  // Whoever is chosen for the next one may stand in its line-up.
+  game.tap(battle.btnLineup);
+  const offered = game.shown(SysRef.cardFormatManager).listCard.array.map(({ card }) => card.Camp);
+  expect(new Set(offered)).toEqual(new Set([supremeEntry.camp]));
+  SysRef.cardFormatManager.closeMe();
+  game.wait(24 * HOUR);
+  expect(supremeBattle.MyCamp).toBe(supremeEntry.camp);
 });

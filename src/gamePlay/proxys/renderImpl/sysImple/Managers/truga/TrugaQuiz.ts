@@ -21,6 +21,16 @@ export class TrugaQuiz extends CsChapionQuiz {
     return false;
   }
 
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ '31.185': this._askAgain });
+  }
+
+  /** The fight may have been decided meanwhile. */
+  private _askAgain(): void {
+    if (this._info?.winside === OPEN) this.sendRpcNotice('31.188', { nType: TrugaAsk.GUESS });
+  }
+
   /** Without stakes what stands below the bar moves up. */
   protected override initPanel(): void {
     super.initPanel();

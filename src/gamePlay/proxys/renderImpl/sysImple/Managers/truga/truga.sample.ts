@@ -148,7 +148,7 @@ export default sample((player) => {
     cup.turn();
     const { now, number } = cup;
     const isNear = !now && untilNext() <= NEAR;
-    const state = now ? `${number} ${now.round} ${now.period}` : `${number} ${isNear}`;
+    const state = now ? `${number} ${now.round} ${now.period} ${cup.seen}` : `${number} ${isNear}`;
     if (state === told) return;
     const hasBegun = now?.round === 0 && now.period === 0;
     const grade = gradeOf(isNear ? number + 1 : number);

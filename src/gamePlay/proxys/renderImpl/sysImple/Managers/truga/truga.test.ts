@@ -162,3 +162,19 @@ test('its page leads to the pairing, guesses, the bracket and a ranking', (game)
   game.tap(bracket.box7, 'btnLook');
   game.shown(TrugaRacePanel.getMe());
 });
+
+test('nobody reads who has won while a fight is on; then the open panel tells it', (game) => {
+  toContest(game, climb);
+  game.tap(game.announced(CsChapionOpen.getMe()).btnGo);
+  const page = game.shown(SysRef.trugaChapion);
+  // Preparing and guessing are over.
+  game.wait(9900 * 1000);
+  game.wait(10_000);
+  game.tap(page.btnQuiz);
+  const { boxLeft, btnLook } = game.shown(TrugaQuiz.getMe());
+  game.messages();
+  game.tap(btnLook);
+  expect([boxLeft.dataSource?.win, game.messages()]).toEqual([2, ['胜负未分，请稍后再来']]);
+  game.wait(90_000);
+  expect([0, 1]).toContain(boxLeft.dataSource?.win);
+});

@@ -146,7 +146,7 @@ export default (
         {...place(0, 726, 678, 32)}
         tone="soft"
         textAlign="center"
-        text="五轮打完，胜场最多的八位进八强"
+        text="五轮打完，胜场最多的八位进八强，胜场相同先看战力"
       />
       <Door var="btnGroup" x={18} y={800} mark="mark-war" label="对阵图" />
       <Door var="btnLineup" x={131} y={800} mark="mark-defence" label="布阵" />
