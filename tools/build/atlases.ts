@@ -27,7 +27,12 @@ export async function buildAtlases(
   const { names, faults } = otherNames(join(folder, 'names.tsv'), pieces);
   const code = readFileSync('tools/build/atlases.ts');
   const needs = (file: string, parts: readonly string[]): boolean =>
-    made.needs(join(out, file), code, JSON.stringify(names), ...parts.flatMap(files).map((part) => readFileSync(part)));
+    made.needsWell(
+      join(out, file),
+      code,
+      JSON.stringify(names),
+      ...parts.flatMap(files).map((part) => readFileSync(part)),
+    );
 
   const packAtlas = async (atlas: string): Promise<void> => {
     const parts = Object.keys(pieces).filter((name) => atlasOfPiece(name) === atlas);
@@ -46,7 +51,11 @@ export async function buildAtlases(
     const sheet: AtlasSheet = { frames, meta: { image: `${atlas}.webp`, scale: DENSITY, folder: 'ui/' } };
     const ground = sharp({ create: { width: w, height: h, channels: 4, background: '#0000' } });
     const pixels = drawn.map(({ input, x, y }) => ({ input, left: x, top: y }));
-    save(join(out, image), await smallest(await ground.composite(pixels).png({ compressionLevel: 1 }).toBuffer()));
+    ground.composite(pixels);
+    const packed = made.isHasty
+      ? await ground.webp({ lossless: true, effort: 0 }).toBuffer()
+      : await smallest(await ground.png({ compressionLevel: 1 }).toBuffer());
+    save(join(out, image), packed);
     save(join(out, list), JSON.stringify(sheet));
   };
   await Promise.all(atlases.map(packAtlas));

@@ -28,7 +28,7 @@ export async function buildDrawnAtlas(
   const list = join(out, `res/atlas/ui/${name}.json`);
   const pictures = files.map((file) => readFileSync(join(out, file)));
   const code = readFileSync('tools/build/drawnAtlas.ts');
-  if (![image, list].map((file) => made.needs(file, code, files.join(), ...pictures)).includes(true)) return;
+  if (![image, list].map((file) => made.needsWell(file, code, files.join(), ...pictures)).includes(true)) return;
   const boxes = await Promise.all(
     pictures.map(async (picture, i) => {
       const side = Math.round(units * DENSITY);
@@ -46,7 +46,10 @@ export async function buildDrawnAtlas(
   const ground = sharp({ create: { width, height, channels: 4, background: '#0000' } });
   save(
     image,
-    await ground.composite(pixels).webp({ quality: 68, alphaQuality: 75, preset: 'picture', effort: 6 }).toBuffer(),
+    await ground
+      .composite(pixels)
+      .webp({ quality: 68, alphaQuality: 75, preset: 'picture', effort: made.isHasty ? 1 : 6 })
+      .toBuffer(),
   );
   save(list, JSON.stringify(sheet));
 }

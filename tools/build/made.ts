@@ -14,8 +14,11 @@ export class Made {
   private readonly _before: Readonly<Record<string, string>>;
   private readonly _now: Record<string, string> = {};
 
-  /** `memory` is the file that remembers. */
-  constructor(private readonly _memory: string) {
+  /** `memory` is the file that remembers. Who plays from the sources doesn't wait for the best packing: `isHasty`. */
+  constructor(
+    private readonly _memory: string,
+    readonly isHasty = false,
+  ) {
     this._before = existsSync(_memory) ? JSON.parse(readFileSync(_memory, 'utf8')) : {};
   }
 
@@ -23,6 +26,11 @@ export class Made {
   needs(file: string, ...sources: (string | Buffer)[]): boolean {
     this._now[file] = fingerprint(...sources);
     return this._before[file] !== this._now[file] || !existsSync(file);
+  }
+
+  /** As `needs`, for what is made worse in haste: it is made again when there is time. */
+  needsWell(file: string, ...sources: (string | Buffer)[]): boolean {
+    return this.needs(file, ...sources) && (!this.isHasty || this.needs(file, 'in haste', ...sources));
   }
 
   /** Call it after long work, which is then kept if a later step fails. */

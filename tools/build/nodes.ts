@@ -15,6 +15,8 @@ export class NodeTypes {
   /** Where scenes name a class or one that derives from it. */
   private readonly _places = new Map<string, SceneNode[]>();
   private readonly _pathOf: ReadonlyMap<string, string>;
+  /** By class. */
+  private readonly _sure = new Map<string, readonly string[]>();
 
   /** `homeOf` tells which generated module has the view of a scene. */
   constructor(
@@ -131,9 +133,14 @@ ${told.join('')}`,
   }
 
   /** What all places of a class have. */
-  private _always(path: string): string[] {
-    const [first, ...others] = this._places.get(path)!.map(namedIn);
-    return [...first.keys()].filter((name) => others.every((place) => place.has(name)));
+  private _always(path: string): readonly string[] {
+    let names = this._sure.get(path);
+    if (!names) {
+      const [first, ...others] = this._places.get(path)!.map(namedIn);
+      names = [...first.keys()].filter((name) => others.every((place) => place.has(name)));
+      this._sure.set(path, names);
+    }
+    return names;
   }
 }
 

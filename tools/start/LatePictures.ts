@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { relative } from 'node:path';
+import { filesOf } from '../build/pictures/filesOf';
 import type { Task } from '../build/pictures/painter';
 import { Studio } from '../build/pictures/Studio';
 import { rememberShown } from '../build/pictures/shown';
@@ -12,6 +13,8 @@ const SHEAF = 50;
 /** Draws beside the game what the build has left: first what the page asks for. */
 export class LatePictures {
   private _studio: Studio | null = null;
+  /** What is drawn together with a file, by its name: a figure's motions, the tiles of a map. */
+  private _pictures: ReadonlyMap<string, string> = new Map();
 
   /** Gives the number of pictures that are still to be drawn. */
   open(): number {
@@ -24,6 +27,9 @@ export class LatePictures {
     });
     studio.finished.catch((error) => console.error('Some pictures can’t be drawn:', error));
     this._studio = studio;
+    this._pictures = new Map(
+      missing.flatMap(({ file, drawing }) => filesOf(file, drawing).map((each) => [each, file])),
+    );
     return missing.length;
   }
 
@@ -33,8 +39,9 @@ export class LatePictures {
     rememberShown(this._studio?.shown ?? {});
   }
 
-  /** Makes a file that isn't there yet. A figure's motions come with its picture. */
+  /** Makes a file that isn't there yet. */
   readonly make = async (file: string): Promise<void> => {
-    await this._studio?.hurry(relative('.', file).replaceAll('\\', '/').replace(/\.sk$/, '.png'));
+    const picture = this._pictures.get(relative('.', file).replaceAll('\\', '/'));
+    if (picture) await this._studio?.hurry(picture);
   };
 }

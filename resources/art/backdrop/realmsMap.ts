@@ -154,9 +154,11 @@ const drifts: readonly Thing[] = Array.from({ length: 170 }, (_, n) => {
   const between = [290, 745, 1255, 1765, 2330][n % 5]!;
   const [x, y] = spot(seed.between(0, Math.PI * 2), between + seed.between(-30, 60));
   const wide = seed.between(130, 300);
+  // Neighbouring pieces of the map show the same cloud.
+  const isLined = seed.chance(0.5);
   const draw = (w: Washes): string =>
     fill(cloudBank(x - wide / 2, y, wide, wide * 0.2, 4), w.down('#FFFFFF', '#D9ECE8'), 0.82) +
-    (seed.chance(0.5) ? cloudLine(x, y - 12, 22, paleGold, 1.6, 0.7) : '');
+    (isLined ? cloudLine(x, y - 12, 22, paleGold, 1.6, 0.7) : '');
   return { x, y, reach: 320, draw };
 });
 

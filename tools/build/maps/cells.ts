@@ -30,9 +30,13 @@ export class Cells {
   readonly width: number;
   readonly height: number;
 
-  constructor(private readonly _rows: readonly string[]) {
+  private constructor(private readonly _rows: readonly string[]) {
     this.width = _rows[0].length;
     this.height = _rows.length;
+  }
+
+  static of(text: string): Cells {
+    return new Cells(text.trimEnd().split('\n'));
   }
 
   at(x: number, y: number): string {

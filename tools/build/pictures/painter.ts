@@ -3,16 +3,21 @@ import { dirname } from 'node:path';
 import { parentPort, threadId } from 'node:worker_threads';
 import sharp from 'sharp';
 import { fingerprint } from '../made';
+import type { SheetDrawing } from '../sheets';
+import { sheets } from '../sheets';
+import type { Sheet } from '../sheets/Sheet';
 import type { Drawing } from './drawings';
 import { draw } from './drawings';
-import { skeletonOf } from './skeletonOf';
+import { beside } from './filesOf';
 
-export { effectFrames } from '#art/index';
 export { drawingOf } from './drawings';
+
+/** What a thread may be asked for. */
+export type Work = Drawing | SheetDrawing;
 
 export interface Task {
   file: string;
-  drawing: Drawing;
+  drawing: Work;
   /** Of what the file shows now, if it is there. */
   shown?: string;
 }
@@ -24,6 +29,7 @@ const SHEET = `.cache/sheet-${process.pid}-${threadId}`;
 
 /** Gives the fingerprint of what the file shows. Drawing is quick, making pixels of it isn't. */
 async function paint({ file, drawing, shown }: Task): Promise<string> {
+  if (isSheet(drawing)) return paintSheet(file, drawing, shown);
   const { picture, density = file.endsWith('.png') ? 2 : 1.5, skeleton } = draw(drawing);
   const print = fingerprint(picture, `${density}`, JSON.stringify(skeleton) ?? '');
   if (print === shown) return print;
@@ -36,8 +42,23 @@ async function paint({ file, drawing, shown }: Task): Promise<string> {
     pixels.webp({ quality: file.includes('/common/') ? SCENERY : 85, alphaQuality: 80, preset: 'picture', effort: 6 });
   else pixels.png({ palette: true, quality: 95, effort: 4 });
   await pixels.toFile(SHEET);
-  if (skeleton) writeFileSync(skeletonOf(file), JSON.stringify(skeleton));
+  if (skeleton) writeFileSync(beside(file, '.sk'), JSON.stringify(skeleton));
   renameSync(SHEET, file);
+  return print;
+}
+
+const isSheet = (drawing: Work): drawing is SheetDrawing => drawing[0] in sheets;
+
+async function paintSheet(file: string, [kind, ...args]: SheetDrawing, shown?: string): Promise<string> {
+  const sheet = (sheets[kind] as (file: string, ...args: unknown[]) => Sheet)(file, ...args);
+  const print = fingerprint(sheet.shown);
+  if (print === shown) return print;
+  const { [file]: picture, ...others } = await sheet.make();
+  for (const [path, content] of [...Object.entries(others), [file, picture] as const]) {
+    mkdirSync(dirname(path), { recursive: true });
+    writeFileSync(SHEET, content);
+    renameSync(SHEET, path);
+  }
   return print;
 }
 
