@@ -18,6 +18,7 @@ import {
   StrTools,
   SysRef,
   showDrawn,
+  sureWithin,
   Texts,
   TplTable,
 } from '#game';
@@ -98,6 +99,7 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
     });
     _ui.btnOdds.odds = () => ({
       chances: AstrologyTpl.ringsFor(this._player?.poollevel ?? 0).flatMap(({ rwd }) => chancesIn(rwd)),
+      sure: sureWithin('内圈奖品', GamePlayTpl.queryValueByID(CYCLE), this._player?.cheattimes ?? 0),
     });
     _ui.labRecord.on('click', this, this._showRecords);
     _ui.boxSky.on('click', this, this._land);

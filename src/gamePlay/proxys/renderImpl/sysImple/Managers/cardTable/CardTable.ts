@@ -133,7 +133,8 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
       SysRef.cardRecommTeamPanel.showPanel(Number(this._entries.textOf(TableEntry.DRAWS))),
     );
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(this.introId));
-    _ui.btnOdds.odds = () => wishOdds(this._pool?.type ?? 0, this._wish?.itemid ?? 0);
+    _ui.btnOdds.odds = () =>
+      wishOdds(this._pool?.type ?? 0, this._wish?.itemid ?? 0, this._state.record?.oainstime ?? 0);
     _ui.btnOne.on('click', this, () => this.reqSummon(0));
     _ui.btnTen.on('click', this, () => this.reqSummon(1));
     _ui.btnNext.on('click', this, () => this.setCurImg(true));

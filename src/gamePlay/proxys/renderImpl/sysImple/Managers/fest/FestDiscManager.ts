@@ -10,6 +10,7 @@ import {
   ActivitySubTpl as Rows,
   SendMsgTools,
   showDrawn,
+  sureWithin,
   Texts,
 } from '#game';
 import type { stBaseItemInfo, stSyncZixuanLottery, stZiXuanLottery } from '#netData';
@@ -66,7 +67,10 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
   protected override initPanel(): void {
     super.initPanel();
     const { boxGiftEff, btnFRJL, btnOdds } = this._ui;
-    btnOdds.odds = () => ({ chances: this._chances });
+    btnOdds.odds = () => ({
+      chances: this._chances,
+      sure: sureWithin('大奖', GamePlayTpl.queryValueByID(SURE_AFTER), this._state.times ?? 0),
+    });
     btnFRJL.on('click', this, () => FestDiscJLManager.getMe().openMe());
     ResGetTools.playSkEffect(boxGiftEff, GIFT_EFFECT, 'texiao', true);
   }

@@ -1,15 +1,21 @@
-import { ManagerBase, QueryTools, StrTools, TplTable, UIStage } from '#game';
+import { GamePlayTpl, ManagerBase, QueryTools, StrTools, sureWithin, TplTable, UIStage } from '#game';
 import { xianshizi132UI } from '#views';
 import { FruitMachineTpl } from './FruitMachineTpl';
 
+const CYCLE = 851; // 听潮多少次必得大奖
+
 /** What the mill gives, and how often. */
 export class FruiMachineRewardManager extends ManagerBase<xianshizi132UI> {
+  /** Draws since the great prize came. */
+  private _since = 0;
+
   constructor() {
     super(xianshizi132UI);
   }
 
   protected override initManager(): void {
     UIStage.getMe().setFree(this);
+    this.follow({ '28.179': ({ guarantCount }) => (this._since = guarantCount) });
   }
 
   protected override initPanel(): void {
@@ -22,5 +28,9 @@ export class FruiMachineRewardManager extends ManagerBase<xianshizi132UI> {
           return { ...QueryTools.readItemTemplate({ dwBaseId, dwCount }), rate, type };
         }),
       );
+  }
+
+  protected override afterOpen(): void {
+    this._ui.labSure.text = sureWithin('大奖', GamePlayTpl.queryValueByID(CYCLE), this._since);
   }
 }

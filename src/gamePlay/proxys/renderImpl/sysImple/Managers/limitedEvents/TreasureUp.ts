@@ -15,6 +15,7 @@ import {
   StrTools,
   SummonTpl,
   SysRef,
+  sureWithin,
   Texts,
 } from '#game';
 import type { pbChoukaData, pbChoukaInfo } from '#netData';
@@ -71,7 +72,11 @@ export class TreasureUp extends ActivityImpl<xianshizi4UI> {
   protected override initPanel(): void {
     super.initPanel();
     const { _ui } = this;
-    _ui.btnOdds.odds = () => ({ chances: chestChances(this._pool?.rwdRare, this._pool?.rwdGreat) });
+    _ui.btnOdds.odds = () => {
+      const { card = 0, reCount = 0, rwdGreat, rwdRare } = this._pool ?? {};
+      const sure = sureWithin(ItemTpl.queryByID(card)?.name ?? '', reCount, this._data?.oainstime ?? 0);
+      return { chances: chestChances(rwdRare, rwdGreat), sure };
+    };
     _ui.listItems.on('select', this, this._choose);
     _ui.btnOnce.on('click', this, () => this._open(1));
     _ui.btnRecovery.on('click', this, () => this._open(10));

@@ -123,7 +123,7 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
   protected override initPanel(): void {
     super.initPanel();
     const { boxPmodel, btnAdd, btnCard, btnOdds, iconTarget, imgItem } = this._ui;
-    btnOdds.odds = () => wishOdds(this.type, this._curInfo?.itemid ?? 0);
+    btnOdds.odds = () => wishOdds(this.type, this._curInfo?.itemid ?? 0, this._data?.oainstime ?? 0);
     for (const way of [btnAdd, btnCard, boxPmodel])
       way.on('click', this, () => {
         if (this._curTpl) this.chooser.showPanel(this._curInfo, this.type);

@@ -19,6 +19,7 @@ import {
   StrTools,
   SummonTpl,
   showDrawn,
+  sureWithin,
   Texts,
 } from '#game';
 import type { PetSelfChooseResult, PetSelfChooseSyn, stQueryDetailOAInfo_RET } from '#netData';
@@ -194,7 +195,10 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
     const others = chancesIn(this._subTpls[0]?.desc ?? '');
     const pieces = chancesIn(PetOptionalTpl.queryByPet(pet?.id ?? 0)?.id ?? '');
     const wished = pieces.map((chance) => ({ ...chance, weight: WISHED_WEIGHT }));
-    return { chances: [...others, ...wished], sure: reqCnt ? `心愿灵宠最迟第${reqCnt}次必来` : '' };
+    return {
+      chances: [...others, ...wished],
+      sure: reqCnt ? sureWithin('心愿灵宠', reqCnt, this.data?.guarantee ?? 0) : '',
+    };
   }
 
   // --- Drawing

@@ -12,13 +12,14 @@ import {
   neighboursOf,
   QueryTools,
   SendMsgTools,
+  sureWithin,
   TaskLotteryTab,
   Texts,
   TplTable,
 } from '#game';
 import type { stSuperWeaponCjSync } from '#netData';
 import { fuchenUI } from '#views';
-import { dustChances } from './dustChances';
+import { dustChances, INSTEAD } from './dustChances';
 import type { RelicSkinLotteryFrame } from './RelicSkinLotteryFrame';
 import { RelicSkinLotteryTaskTpl } from './RelicSkinLotteryTaskTpl';
 
@@ -74,7 +75,11 @@ export class RelicSkinLotteryAct extends TaskLotteryTab<fuchenUI, stSuperWeaponC
     const [row] = ActivitySubTpl.queryByMainID(this._subid);
     const prize = Number(row?.desc ?? 0);
     const isKnown = QueryTools.getItemCountByID(prize) > 0 || !!neighbours.relicFashionManager?.knows(prize);
-    return { chances: dustChances(chancesIn(row?.bgRes ?? ''), prize, isKnown) };
+    const name = ItemTpl.queryByID(isKnown ? INSTEAD : prize)?.name ?? '';
+    return {
+      chances: dustChances(chancesIn(row?.bgRes ?? ''), prize, isKnown),
+      sure: sureWithin(name, GamePlayTpl.queryValueByID(CYCLE), this._relicInfo?.baoditimes ?? 0),
+    };
   }
 
   // --- The panel

@@ -8,11 +8,13 @@ import {
   GamePlayTpl,
   getRecStr,
   IntroPanel,
+  ItemTpl,
   NewSerType,
   PetTpl,
   petSkills,
   SendMsgTools,
   StrTools,
+  sureWithin,
   TaskLotteryTab,
   TplTable,
 } from '#game';
@@ -91,7 +93,12 @@ export class ZenSpiritWorldImpl extends TaskLotteryTab<huodongzi27UI, stFightGho
   }
 
   get odds() {
-    return { chances: chancesIn(ActivitySubTpl.queryByMainID(this._subid)[0]?.bgRes ?? '') };
+    const [row] = ActivitySubTpl.queryByMainID(this._subid);
+    const chances = chancesIn(row?.bgRes ?? '');
+    const pieces = chances.filter(({ item }) => item === Number(row?.desc));
+    const most = Math.max(...pieces.map(({ count }) => count));
+    const prize = `${ItemTpl.queryByID(pieces[0]?.item ?? 0)?.name ?? ''}×${most}`;
+    return { chances, sure: sureWithin(prize, GamePlayTpl.queryValueByID(CYCLE), this._relicInfo?.baoditimes ?? 0) };
   }
 
   // --- The panel
