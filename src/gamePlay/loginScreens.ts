@@ -36,7 +36,7 @@ export const loginScreens: LoginScreens = {
     return UIStage.getMe().playsAlone;
   },
   goHome() {
-    if (UIStage.getMe().playsAlone) return;
+    if (UIStage.getMe().playsOn) return;
     UIStage.getMe().closeALLFloatUI();
     neighbours.funEntranceManager?.selectHome();
   },

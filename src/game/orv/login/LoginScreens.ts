@@ -8,7 +8,7 @@ export interface LoginScreens {
   openMiniGame(mode: number): boolean;
   /** The player is in the middle of a game that needs no connection: nothing may cover it. */
   readonly playsAlone: boolean;
-  /** Closes what the last login left open, but for such a game. */
+  /** Closes what the last login left open, unless a game goes on. */
   goHome(): void;
   /** For the operators' analytics: how far a new account has come, and that a role was made. */
   readonly reporter?: { createAccount(step: number): void; createRole(isRoll: boolean): void };

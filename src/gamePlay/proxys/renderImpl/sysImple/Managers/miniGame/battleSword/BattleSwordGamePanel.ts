@@ -64,13 +64,21 @@ export class BattleSwordGamePanel extends ManagerBase<zhangjian2UI> {
 
   protected override initManager(): void {
     this.followOpen({
-      // What was under way is over.
-      '2.47': this._release,
+      '2.47': this._cameBack,
       '28.173': this._fought,
       '28.174': this._ended,
       '28.175': this._picked,
       '28.176': this.closeMe,
     });
+  }
+
+  /** The climb goes on from where the server has it. Where it has none, it begins anew. */
+  private _cameBack(): void {
+    const { level_challenge: level = 0, monsters = [], stage_challenge: stage = 0 } = this._info ?? {};
+    if (BattleSwordRwdPanel.getMe().isOpen) return;
+    timer.clear(this, this._ask);
+    if (monsters.length) this.renderPanel();
+    else this.sendRpcNotice('28.172', { level, stage });
   }
 
   /** With `isRefresh` the stage goes on, and its floors change one by one. */
@@ -93,6 +101,10 @@ export class BattleSwordGamePanel extends ManagerBase<zhangjian2UI> {
     _ui.boxModel.getComponent(ModelBox).show(HERO);
     // New players may have come another way.
     _ui.btnClose.on('click', this, () => SysRef.battleSword.openMe());
+  }
+
+  override get outlastsLine(): boolean {
+    return true;
   }
 
   protected override afterOpen(): void {

@@ -14,6 +14,8 @@ export default sample((player) => {
   let won = 0;
   let run: TowerRun | null = null;
   let current: Stage = stages[0];
+  /** How the climb ended, until the player leaves it: who had no line hears it again. */
+  let end: (() => void) | null = null;
 
   const tell = (): void => {
     const last = stages[stages.length - 1];
@@ -30,16 +32,24 @@ export default sample((player) => {
     });
   };
 
+  const finish = (say: () => void): void => {
+    run = null;
+    end = say;
+    tell();
+    say();
+  };
+
   return {
     login: () => {
-      run = null;
       tell();
+      end?.();
     },
     '28.172': ({ level, stage }) => {
       const index = stages.findIndex((row) => row['关卡章节|d'] === level && row['关卡id|d'] === stage);
       const row = stages[index];
       if (!row || index > won || row['条件|d'] > player.done('stagePass')) return;
       current = row;
+      end = null;
       run = new TowerRun({
         fight: row['主角基础战力|d'],
         monsters: pairs(row['怪物|s']),
@@ -52,24 +62,23 @@ export default sample((player) => {
     },
     '28.173': ({ index }) => {
       const isBeaten = run?.attack(index) ?? null;
-      if (isBeaten === false) run = null;
-      else if (isBeaten) tell();
-      player.send('28.173', {
-        index,
-        result: isBeaten ? TowerResult.DONE : isBeaten === null ? TowerResult.NOTHING : TowerResult.DEFEAT,
-      });
+      if (isBeaten === false) {
+        finish(() => player.send('28.173', { index, result: TowerResult.DEFEAT }));
+        return;
+      }
+      if (isBeaten) tell();
+      player.send('28.173', { index, result: isBeaten ? TowerResult.DONE : TowerResult.NOTHING });
     },
     '28.174': () => {
       if (!run) return player.send('28.174', { result: TowerResult.NOTHING });
       const isBeaten = run.attackBoss();
-      run = null;
       const isFirst = isBeaten && stages[won] === current;
       if (isFirst) {
         won++;
         player.gain(current['关卡奖励|s']);
       }
-      tell();
-      player.send('28.174', { result: isFirst ? TowerResult.FIRST : isBeaten ? TowerResult.DONE : TowerResult.LOST });
+      const result = isFirst ? TowerResult.FIRST : isBeaten ? TowerResult.DONE : TowerResult.LOST;
+      finish(() => player.send('28.174', { result }));
     },
     '28.175': ({ index }) => {
       const isPicked = run?.pick(index) ?? false;
@@ -77,7 +86,7 @@ export default sample((player) => {
       player.send('28.175', { index, result: isPicked ? TowerResult.DONE : TowerResult.NOTHING });
     },
     '28.176': () => {
-      run = null;
+      run = end = null;
       player.send('28.176', { result: TowerResult.DONE });
     },
   };

@@ -42,3 +42,37 @@ test('who is too strong ends the climb, and it begins anew', (game) => {
   game.tap(climb.btnClose);
   expect([BattleSwordGamePanel.getMe().isOpen, SysRef.battleSword.isOpen]).toEqual([false, true]);
 });
+
+test('a climb goes on after the line broke, and its end is told even so', (game) => {
+  const climb = enter(game);
+  const before = game.player.count(JADE);
+  const loseNow = (): void => {
+    game.loseLine();
+    game.receive('28.29');
+  };
+  game.drag(climb.boxZhu, climb.foe1);
+  game.wait(1500);
+  loseNow();
+  game.wait(4000);
+  expect([climb.labFight.text, climb.foe1.visible, climb.foe2.visible]).toEqual(['23', true, false]);
+  // Whoever is left moves down.
+  for (const floor of [climb.foe1, climb.foe0]) {
+    game.drag(climb.boxZhu, floor);
+    game.wait(1500);
+  }
+  // The answer is lost with the line.
+  game.drag(climb.boxZhu, climb.bossBox);
+  game.wait(500);
+  game.loseLine();
+  game.wait(4000);
+  const result = game.shown(BattleSwordRwdPanel.getMe());
+  expect([result.listRwd.array.length, game.player.count(JADE) - before]).toEqual([2, 12]);
+  game.tap(result.btnDone);
+
+  const again = enter(game);
+  game.drag(again.boxZhu, again.foe0);
+  game.wait(500);
+  game.loseLine();
+  game.wait(4000);
+  expect(game.shown(BattleSwordRwdPanel.getMe()).btnAgain.visible).toBe(true);
+});
