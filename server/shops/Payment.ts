@@ -1,4 +1,5 @@
 import { isKept } from '../heroes/duties';
+import { postOf } from '../players/Post';
 import type { Player } from '../sample';
 
 export const Refusal = {
@@ -125,8 +126,14 @@ export class Payment {
 
 const repeat = (place: Place, count: number): Place[] => Array<Place>(count).fill(place);
 
-/** Tokens that are worth nothing any more go. */
-export function takeAll(player: Player, item: number): void {
-  const count = player.count(item);
-  if (count) player.pay(`${item}_${count}`, true);
+/** What a token of a shelf that has closed is worth. */
+const GOLD = 50;
+
+/** Tokens that buy nothing any more come back by mail, as gold. */
+export function cashIn(player: Player, token: number): void {
+  const count = player.count(token);
+  if (!count || !player.pay(`${token}_${count}`, true)) return;
+  const name = player.row('mydb_item_base_tbl_utf8', token)?.['nameRaw|s'] ?? '';
+  const text = `换物的铺子收了，你还剩${count}枚${name}，都替你换成了金币。`;
+  postOf(player).send(player, { title: `${name}换金币`, text, items: `701001_${GOLD * count}` });
 }

@@ -1,5 +1,5 @@
 import type { stBaseItemInfo } from '#netData';
-import { asList, BeastHunt, event, postOf, rankBy, sample, sendPrize, takeAll } from '#sample';
+import { asList, BeastHunt, cashIn, event, postOf, rankBy, sample, sendPrize } from '#sample';
 
 const TYPE = 75;
 const BEAST = 207;
@@ -15,7 +15,7 @@ const FEN = 100;
 
 /** A beast that wants sugar: it is chased for luck, and gives something back to those who recharge. */
 export default sample((player) => {
-  event(player, TYPE, SHELF, { over: () => takeAll(player, TOKEN) });
+  event(player, TYPE, SHELF, { over: () => cashIn(player, TOKEN) });
   event(player, TYPE, DAMAGE, { waits: () => hunt.hasTier });
   const beast = event(player, TYPE, BEAST, {
     over: () => {

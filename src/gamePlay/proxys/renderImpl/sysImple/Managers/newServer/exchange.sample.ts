@@ -1,4 +1,4 @@
-import { event, sample, takeAll } from '#sample';
+import { cashIn, event, sample } from '#sample';
 
 /** Shelves of what hunts bring: window and sub type. */
 const SHELVES = [
@@ -15,8 +15,8 @@ export default sample((player) => {
   const shelves = SHELVES.map(([type, subType]) => {
     const shelf = event(player, type, subType, {
       price: (item) => `${item['关键字3|d']}_${item['关键字1|d']}`,
-      // Its tokens are worth nothing elsewhere, and go with it.
-      over: () => takeAll(player, shelf.items[0]['关键字3|d']),
+      // Its tokens buy nothing elsewhere.
+      over: () => cashIn(player, shelf.items[0]['关键字3|d']),
     });
     return shelf;
   });

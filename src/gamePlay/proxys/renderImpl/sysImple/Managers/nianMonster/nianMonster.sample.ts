@@ -1,4 +1,4 @@
-import { asList, BeastHunt, event, LotteryTasks, rankBy, sample, sendPrize, takeAll } from '#sample';
+import { asList, BeastHunt, cashIn, event, LotteryTasks, rankBy, sample, sendPrize } from '#sample';
 
 const TYPE = 49;
 const BEAST = 113;
@@ -21,7 +21,7 @@ export default sample((player) => {
       reward: row['奖励|s'],
     })),
   );
-  event(player, TYPE, SHELF, { over: () => takeAll(player, TOKEN) });
+  event(player, TYPE, SHELF, { over: () => cashIn(player, TOKEN) });
   event(player, TYPE, DAMAGE, { waits: () => hunt.hasTier });
   const beast = event(player, TYPE, BEAST, {
     over: () => {

@@ -109,9 +109,10 @@ test('others drive beasts away, too; who is placed when the year is over gets a 
   game.tap(street.btnDetail);
   const { boxOwn } = game.shown(NianMonsterRankPanel.getMe());
   expect(boxOwn.dataSource?.rank).toBeGreaterThan(0);
+  player.gain('673200_3');
   game.wait(6 * DAY);
   const titles = postOf(player)
     .of(player)
     .map(({ title }) => title);
-  expect(titles).toEqual(expect.arrayContaining(['排名奖励', '年兽']));
+  expect(titles).toEqual(expect.arrayContaining(['排名奖励', '年兽', '爆竹筹换金币']));
 });
