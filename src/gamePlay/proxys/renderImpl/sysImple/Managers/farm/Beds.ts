@@ -153,8 +153,10 @@ export class Beds {
       const bed = this._beds.get(landindex);
       const refused = (!isNext && this._isBusy(bed)) || this._refuses(seed, bed);
       if (refused || !this._seed(seed, seedqua)) return refused || Refusal.LOW;
-      const count = sowings.filter(({ seedindex }) => seedindex === seed).length;
-      if (this._capped(seed, count)) return Refusal.CAPPED;
+      // What follows later counts then.
+      const now = sowings.filter((each) => !isNext || !this._isBusy(this._beds.get(each.landindex)));
+      const count = now.filter(({ seedindex }) => seedindex === seed).length;
+      if (count && this._capped(seed, count)) return Refusal.CAPPED;
       // What a seed was raised to so far helps the first bed.
       const from = isNext || !begun.has(seed) ? this.qualityOf(isNext ? landindex : 0, seed) : 1;
       begun.add(seed);

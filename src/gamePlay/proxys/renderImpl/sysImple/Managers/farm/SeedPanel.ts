@@ -6,6 +6,7 @@ import {
   ManagerBase,
   MessageBox,
   MyLogicData,
+  percentOf,
   QueryTools,
   SendMsgTools,
   StrTools,
@@ -30,6 +31,9 @@ const CHOSEN = 1081; // 已预播
 const NEEDS_CARD = 1085; // 激活药圃卡后可播种
 const NEEDS_LAND = 1086; // 药田养成&0&后可播种
 const ASK = 721; // 播种&0&？
+
+/** Rates are told in ten-thousandths. */
+const WHOLE = 10_000;
 
 /** A seed for a plot: its qualities, what it brings, and what raises it. */
 export class SeedPanel extends ManagerBase<farm1UI> {
@@ -109,7 +113,8 @@ export class SeedPanel extends ManagerBase<farm1UI> {
     _ui.labGetName.text = prize ? `[${ItemTpl.queryByID(prize.item.dwBaseId)?.name ?? ''}*${prize.item.dwCount}]` : '';
     _ui.labTip.text = refusal;
     _ui.labTip.visible = refusal !== '';
-    _ui.boxCost.visible = !refusal && !isMax;
+    _ui.boxCost.visible = _ui.labRate.visible = !refusal && !isMax;
+    _ui.labRate.text = `成功率${percentOf(row.rate / WHOLE)}`;
     _ui.btnRefresh.disabled = refusal !== '' || isMax || left === 0;
     // Whoever can't sow any more today can still think better of it.
     _ui.btnSow.disabled = refusal !== '' || (left === 0 && !isChosen);

@@ -26,7 +26,8 @@ export default (
     <label var="labGetName" {...place(184, 462, 440, 36)} size="name" bold tone="notice" mouseEnabled />
     <box {...place(60, 516, 580, 60)} mouseThrough>
       <label var="labTip" {...whole} tone="lack" textAlign="center" />
-      <Cost var="boxCost" x={214} y={10} />
+      <Cost var="boxCost" x={150} y={10} />
+      <label var="labRate" {...place(340, 12, 200, 36)} tone="soft" />
     </box>
     <Button var="btnRefresh" kind="neutral" {...place(112, 596, 220, 80)} label="提升品质" />
     <Button var="btnSow" {...place(368, 596, 220, 80)} label="播种" />
