@@ -2,10 +2,12 @@ import { CoinIcon, EventBanner, GoalCell, GoalProgressComp, IconBox, PackCell } 
 import { Button, PriceButton, RedDot } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
+import { Column } from './layout';
 import { FullList, ItemBox } from './lists';
 import type { Root } from './panel';
 import { Page } from './panel';
 import { whole } from './place';
+import { PlacedDialog } from './popups';
 import { gaps, stage } from './style';
 
 const WIDTH = stage.width - 2 * gaps.margin;
@@ -43,6 +45,8 @@ export const GiftItem = ({ side = 78 }: { side?: number }): SceneElement => (
   </IconBox>
 );
 
+const gift = <GiftItem side={92} />;
+
 /** "3/10": `UITools.setGoalProgress` fills it. */
 export const GoalCount = ({ unit, ...props }: Common & { unit?: string }): SceneElement => (
   <box name="boxProgress" width={130} height={32} {...props}>
@@ -60,41 +64,63 @@ interface GoalRowProps extends Common {
   as?: (props: Common) => SceneElement;
 }
 
-/** Something to reach, with its rewards; `showReach` tells how near it is. */
+/** Something to reach, with its rewards; `showReach` tells how near it is. It stands in a `GoalList`. */
 export const GoalRow = ({ as: Cell = GoalCell, children, ...props }: GoalRowProps): SceneElement => (
   <Cell width={WIDTH} height={164} {...props}>
     <picture skin="row" {...whole} />
     <picture name="backReady" skin="card-parchment" {...whole} visible={false} />
     <picture name="backNext" skin="row-selected" {...whole} visible={false} />
-    <richText name="desc" x={22} y={16} width={480} height={34} />
-    <list
-      name="listItem"
-      x={20}
-      y={58}
-      width={464}
-      height={88}
-      scroll="horizontal"
-      gapX={10}
-      cell={<GiftItem side={84} />}
-    />
-    <box name="boxFar" x={504} y={66} width={150} height={44} visible={false}>
-      <label name="labFar" left={0} right={0} top={0} height={30} size="second" tone="soft" textAlign="center" />
-      <label left={0} right={0} top={34} height={8} bgColor="#D9CFB4" />
-      <label name="done" left={0} width={60} top={34} height={8} bgColor="#2CB48B" />
+    <richText name="desc" x={22} y={16} width={480} height={34} bold />
+    <list name="listItem" x={22} y={56} width={420} height={92} scroll="horizontal" gapX={12} cell={gift} />
+    <richText name="labFar" x={346} y={70} width={220} height={34} textAlign="center" visible={false} />
+    <box name="barFar" x={346} y={110} width={220} height={10} visible={false}>
+      <label {...whole} bgColor="#D9CFB4" />
+      <label name="done" left={0} width={60} top={0} bottom={0} bgColor="#2CB48B" />
     </box>
-    <Button name="go" kind="mist" small x={504} y={64} label="前往" />
-    <Button name="get" kind="gold" small x={504} y={52} label="领取">
+    <progressBar name="barNext" skin="progress" left={22} right={24} bottom={18} height={24} visible={false}>
+      <label name="labDone" {...whole} size="note" bold ground="ink" outline="dark" textAlign="center" />
+    </progressBar>
+    <Button name="go" kind="mist" small right={24} y={64} label="前往" />
+    <Button name="get" kind="gold" small right={24} y={64} label="领取">
       <RedDot name="tip" />
     </Button>
-    <label name="got" x={504} y={46} width={150} height={72} size="name" tone="off" textAlign="center" text="已领取" />
+    <label name="got" right={24} top={0} bottom={0} width={150} tone="off" textAlign="center" text="已领取" />
     {children}
   </Cell>
 );
 
+interface GoalListProps extends Omit<Parameters<typeof FullList>[0], 'cell'> {
+  cell?: SceneElement;
+}
+
+/** Goals, each as high as its state needs. */
+export const GoalList = ({ cell = <GoalRow />, ...props }: GoalListProps): SceneElement => (
+  <FullList gapY={gaps.rows} ownRowHeights cell={cell} {...props} />
+);
+
+interface GoalDialogProps {
+  title: string;
+  /** Field of the list. */
+  list: string;
+  /** Field of the sign that there are more below. */
+  more?: string;
+  as?: GoalRowProps['as'];
+}
+
+/** Goals on a scroll. */
+export const GoalDialog = ({ as, list, more, title }: GoalDialogProps): SceneElement => (
+  <PlacedDialog width={700} height={980} title={title}>
+    <Column left={60} right={60} top={100} bottom={84}>
+      <GoalList var={list} cell={<GoalRow as={as} width={580} />} />
+    </Column>
+    {more && <picture var={more} skin="arrow-down" centerX={0} bottom={46} visible={false} />}
+  </PlacedDialog>
+);
+
 /** An event that is a list of goals. */
-export const GoalPage = ({ children, row = <GoalRow /> }: Common & { row?: SceneElement }): SceneElement => (
+export const GoalPage = ({ children, row }: Common & { row?: SceneElement }): SceneElement => (
   <EventPage>
-    <FullList var="listRwd" cell={row} gapY={gaps.rows} />
+    <GoalList var="listRwd" cell={row} />
     {children}
   </EventPage>
 );

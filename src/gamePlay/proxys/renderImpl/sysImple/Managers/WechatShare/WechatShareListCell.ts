@@ -1,5 +1,5 @@
 import type { PerkLook } from '#game';
-import { PerkRow, StrTools, SysRef, Texts } from '#game';
+import { PerkRow, SysRef } from '#game';
 import type { WechatShareTpl } from './WechatShareTpl';
 
 export interface ShareGoal {
@@ -16,10 +16,9 @@ export class WechatShareListCell extends PerkRow<ShareGoal> {
   protected override lookOf({ canGet, canHas, count, tpl }: ShareGoal): PerkLook {
     return {
       text: tpl.desc,
-      progress: `${count}/${tpl.shareNum}`,
+      progress: [count, tpl.shareNum],
       items: tpl.items,
       state: canHas ? 'got' : canGet ? 'ready' : 'open',
-      ...(!canGet && { label: StrTools.getLocalText(Texts.GO) }),
     };
   }
   protected override claim({ tpl }: ShareGoal): void {

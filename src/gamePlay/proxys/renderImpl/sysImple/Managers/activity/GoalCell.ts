@@ -1,37 +1,21 @@
-import type { Sprite } from '#engine';
-import { Box, List, RichText } from '#engine';
-import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
-import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { GameAction } from '../../GameAction';
 import { SysRef } from '../../SysRef';
-import { ItemTool } from '../item/ItemTool';
 import type { Goal } from './Goal';
 import { canClaim } from './Goal';
-import { showReach } from './showReach';
+import type { PerkLook } from './PerkRow';
+import { PerkRow } from './PerkRow';
 
-const INK = '#242424';
-const OFF = '#969696';
-const TEXT = 24;
-
-/** A goal in a list: claims its reward, or leads to where it is reached. */
-export class GoalCell extends Box<Goal> {
-  protected override onAwake(): void {
-    super.onAwake();
-    this._part('get').on('click', this, this._claim);
-    this._part('go').on('click', this, () => this.go(this.dataSource));
-  }
-
-  override set dataSource(goal: Goal) {
-    super.dataSource = goal;
-    if (!goal) return;
-    const { canGet, count, hasGet, isNext = false, need, tpl } = goal;
-    const desc = UITools.getFirstChildByName(this, 'desc', RichText)!;
-    desc.innerHTML = StrTools.formatHTML(this.textOf(goal), hasGet ? OFF : INK, TEXT);
-    const items = UITools.getFirstChildByName(this, 'listItem', List)!;
-    items.array = ItemTool.splitAsItems(tpl.rwd0);
-    items.alpha = hasGet ? 0.5 : 1;
-    const state = hasGet ? 'got' : canGet ? 'ready' : 'open';
-    showReach(this, { state, count, need, leads: this.leads(goal), isNext });
+/** A goal of an event: claims its reward, or leads to where it is reached. */
+export class GoalCell extends PerkRow<Goal> {
+  protected override lookOf(goal: Goal): PerkLook {
+    const { canGet, count, hasGet, need, tpl } = goal;
+    return {
+      text: this.textOf(goal),
+      progress: [count, need],
+      items: tpl.rwd0,
+      state: hasGet ? 'got' : canGet ? 'ready' : 'open',
+      hasNoWay: !this.leads(goal),
+    };
   }
 
   /** What is to be done. */
@@ -42,16 +26,10 @@ export class GoalCell extends Box<Goal> {
   protected leads({ tpl }: Goal): boolean {
     return tpl.param3 > 0;
   }
-  protected go({ tpl }: Goal): void {
+  protected override go({ tpl }: Goal): void {
     GameAction.doAction(tpl.param3);
   }
-
-  private _claim(): void {
-    const goal = this.dataSource;
+  protected override claim(goal: Goal): void {
     if (canClaim(goal)) SysRef.sendRpcNotice('28.12', { mainid: goal.tpl.mainID, subid: goal.tpl.subID });
-  }
-
-  private _part(name: string): Sprite {
-    return UITools.getFirstChildByName(this, name)!;
   }
 }

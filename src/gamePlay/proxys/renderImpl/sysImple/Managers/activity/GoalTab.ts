@@ -4,7 +4,7 @@ import type { ActFrameManager } from './ActFrameManager';
 import { ActivityImpl } from './ActivityImpl';
 import type { ActivitySubTpl } from './ActivitySubTpl';
 import type { Goal } from './Goal';
-import { canClaim, withNext } from './Goal';
+import { canClaim } from './Goal';
 
 export type GoalView = View & { readonly listRwd: { array: readonly Goal[] } };
 
@@ -36,7 +36,7 @@ export class GoalTab<V extends GoalView = shengxingyouliUI> extends ActivityImpl
   }
 
   protected override renderPanel(): void {
-    this._ui.listRwd.array = withNext(this.goals);
+    this._ui.listRwd.array = this.goals;
   }
 
   protected override checkTip(): void {

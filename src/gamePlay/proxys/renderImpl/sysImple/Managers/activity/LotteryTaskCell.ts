@@ -8,7 +8,7 @@ export abstract class LotteryTaskCell extends PerkRow<LotteryTask> {
     return {
       text: tpl.desc,
       items: tpl.rwd,
-      progress: `${Math.min(condition, tpl.condition)}/${tpl.condition}`,
+      progress: [condition, tpl.condition],
       state: hasGet ? 'got' : canGet ? 'ready' : 'open',
     };
   }

@@ -1,54 +1,94 @@
 import type { Sprite } from '#engine';
-import { Box, Button, Label } from '#engine';
+import { Button, Label, List, ProgressBar, RichText } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
+import { ItemTool } from '../item/ItemTool';
+import type { PerkLook } from './PerkRow';
 
 const STILL = 64906008; // 还差&0&
-/** The button that leads on: large for the next goal, else an arrow. */
-const BUTTON = { skin: 'ui/kit/btn-mist-s.png', sizeGrid: '28,48,28,48', x: 579, width: 150 };
-const ARROW = { skin: 'ui/kit/btn-arrow.png', sizeGrid: '', x: 620, width: 72 };
-/** Where it says what is missing: above the button, beside the arrow, alone. */
-const ABOVE = { x: 504, y: 12, width: 150 };
-const BESIDE = { x: 486, y: 66, width: 90 };
-const ALONE = { x: 504, y: 66, width: 150 };
+const INK = '#242424';
+const SOFT = '#5A5A5A';
+const OFF = '#969696';
+const NOTICE = '#AD4800';
 
-export interface Reach {
-  readonly state: 'open' | 'ready' | 'got';
-  readonly count: number;
-  /** 0 if nothing is counted. */
-  readonly need: number;
-  /** Whether there is a way to where it is reached. */
-  readonly leads: boolean;
-  /** The one to go for now, and its button, stand out. */
-  readonly isNext: boolean;
-  /** On the button, if it isn't the usual word. */
-  readonly label?: string;
-}
+/** Of the row: claimed ones are slips, the next one has a bar across. */
+const HEIGHT = { usual: 164, next: 204, got: 78 };
+/** The gifts, from one to the next. */
+const GIFT = 104;
+const LEFT = 22;
+/** In a slip. */
+const SMALL = 0.58;
+
+/** The button that leads on: large for the next goal, else an arrow. */
+const BUTTON = { skin: 'ui/kit/btn-mist-s.png', sizeGrid: '28,48,28,48', right: 24, width: 150 };
+const ARROW = { skin: 'ui/kit/btn-arrow.png', sizeGrid: '', right: 20, width: 72 };
+/** What is missing stands above the button, or between gifts and arrow. */
+const ABOVE = 22;
+const ALONE = 84;
+const BESIDE = 70;
+/** Its width at least. */
+const LEAST = 100;
+/** What it leaves free at the right. */
+const ARROW_ROOM = 112;
+const EDGE = 24;
+/** It begins behind so many gifts, or behind one more. */
+const USUAL_GIFTS = 3;
 
 /** How near a goal is: what can be claimed is gold, the next one jade, all others say what is missing. */
-export function showReach(row: Sprite, { count, isNext, label, leads, need, state }: Reach): void {
+export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
+  const { hasNoWay = false, items, progress: [count, need] = [0, 0], state, text } = look;
+  const isGot = state === 'got';
+  const isOpen = state === 'open';
+  const isCounted = isOpen && need > 0;
+  const isHigh = isCounted && isNext;
+  const leads = isOpen && !hasNoWay;
+  row.height = isGot ? HEIGHT.got : isHigh ? HEIGHT.next : HEIGHT.usual;
   const show = (name: string, shows: boolean): void => {
     const part = UITools.getFirstChildByName(row, name);
     if (part) part.visible = shows;
   };
-  const isOpen = state === 'open';
-  const isCounted = isOpen && need > 0;
   show('backReady', state === 'ready');
-  show('backNext', isOpen && isNext);
+  show('backNext', isHigh);
   show('get', state === 'ready');
   show('tip', state === 'ready');
-  show('got', state === 'got');
-  show('go', isOpen && leads);
-  show('boxFar', isCounted);
-  const isLarge = isNext || !!label || !isCounted;
-  const go = UITools.getFirstChildByName(row, 'go', Button);
-  if (go)
-    Object.assign(go, isLarge ? BUTTON : ARROW, { label: isLarge ? (label ?? StrTools.getLocalText(Texts.GO)) : '' });
-  const box = UITools.getFirstChildByName(row, 'boxFar', Box);
-  if (!box || !isCounted) return;
-  Object.assign(box, !leads ? ALONE : isLarge ? ABOVE : BESIDE);
+  show('got', isGot);
+  show('go', leads);
+  show('barNext', isHigh);
+  show('labFar', isCounted);
+  show('barFar', isCounted && !isHigh);
+
+  const gifts = UITools.getFirstChildByName(row, 'listItem', List)!;
+  gifts.array = typeof items === 'string' ? ItemTool.splitAsItems(items) : items;
+  gifts.alpha = isGot ? 0.5 : 1;
+  gifts.scaleX = gifts.scaleY = isGot ? SMALL : 1;
+  gifts.y = isGot ? 12 : 56;
+  const desc = UITools.getFirstChildByName(row, 'desc', RichText)!;
+  desc.innerHTML = StrTools.formatHTML(text, isGot ? OFF : INK, 24);
+  desc.x = isGot ? LEFT + gifts.array.length * GIFT * SMALL + 8 : LEFT;
+  desc.y = isGot ? 22 : 16;
+
+  const isLarge = isNext || !isCounted;
+  const go = UITools.getFirstChildByName(row, 'go', Button)!;
+  Object.assign(go, isLarge ? BUTTON : ARROW, { label: isLarge ? StrTools.getLocalText(Texts.GO) : '' });
+  if (!isCounted) return;
+  const far = UITools.getFirstChildByName(row, 'labFar', RichText)!;
   const missing = StrTools.getCurrencyStr(Math.max(0, need - count));
-  UITools.getFirstChildByName(box, 'labFar', Label)!.text = StrTools.getLocalText(STILL, [missing]);
-  UITools.getFirstChildByName(box, 'done')!.width = box.width * Math.min(1, count / need);
+  const number = `{c:${isHigh ? NOTICE : INK} s:24 b:1 ${missing}}`;
+  far.innerHTML = StrTools.formatHTML(StrTools.getLocalText(STILL, [number]), SOFT, 20);
+  if (isHigh) {
+    Object.assign(far, { x: row.width - EDGE - BUTTON.width, y: leads ? ABOVE : ALONE, width: BUTTON.width });
+    UITools.getFirstChildByName(row, 'barNext', ProgressBar)!.value = count / need;
+    const done = [count, need].map((number) => StrTools.getCurrencyStr(number)).join('/');
+    UITools.getFirstChildByName(row, 'labDone', Label)!.text = done;
+    return;
+  }
+  const right = row.width - (leads ? ARROW_ROOM : EDGE);
+  const behind = LEFT + Math.max(USUAL_GIFTS, Math.min(gifts.array.length, USUAL_GIFTS + 1)) * GIFT + 12;
+  const x = Math.min(behind, right - LEAST);
+  const width = right - x;
+  Object.assign(far, { x, y: BESIDE, width });
+  const bar = UITools.getFirstChildByName(row, 'barFar')!;
+  Object.assign(bar, { x, width });
+  UITools.getFirstChildByName(bar, 'done')!.width = width * Math.min(1, count / need);
 }

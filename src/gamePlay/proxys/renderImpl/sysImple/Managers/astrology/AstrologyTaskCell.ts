@@ -1,46 +1,29 @@
-import type { Button } from '#engine';
-import { Box } from '#engine';
-import { GameAction, ItemTool, StrTools, SysRef, UITools } from '#game';
+import type { PerkLook } from '#game';
+import { GameAction, PerkRow, SysRef } from '#game';
 import { StarOperation } from './StarOperation';
 import type { StarTask } from './starTasks';
 
-const CLAIMED = '1';
-const CLAIMABLE = '2';
-const OPEN = '3';
 /** Tasks of this kind are done at the chart. */
 const DRAWS = 2;
 const TYPE = 46;
 const CHART = 104;
 
 /** A task of the nights of the stars. */
-export class AstrologyTaskCell extends Box<StarTask> {
-  protected override onAwake(): void {
-    super.onAwake();
-    this._oper.on('click', this, this._tap);
+export class AstrologyTaskCell extends PerkRow<StarTask> {
+  protected override lookOf({ canGet, hasGet, taskCondition, tpl }: StarTask): PerkLook {
+    return {
+      text: tpl.taskStr,
+      progress: [taskCondition, tpl.taskCondition],
+      items: tpl.rwd,
+      state: hasGet ? 'got' : canGet ? 'ready' : 'open',
+      hasNoWay: !tpl.doAction && tpl.taskType !== DRAWS,
+    };
   }
-
-  override set dataSource(task: StarTask) {
-    super.dataSource = task;
-    if (!task) return;
-    const { canGet, hasGet, taskCondition, tpl } = task;
-    const leads = tpl.doAction > 0 || tpl.taskType === DRAWS;
-    this._oper.visible = hasGet || canGet || leads;
-    this._oper.disabled = hasGet;
-    UITools.showViewSwitcherByName(this._oper, hasGet ? CLAIMED : canGet ? CLAIMABLE : OPEN);
-    this.nodes.tip.visible = canGet && !hasGet;
-    this.nodes.rwd.array = ItemTool.splitAsItems(tpl.rwd);
-    this.nodes.pro.text = `${Math.min(taskCondition, tpl.taskCondition)}/${tpl.taskCondition}`;
-    this.nodes.desc.innerHTML = StrTools.formatHTML(tpl.taskStr);
+  protected override claim({ tpl }: StarTask): void {
+    SysRef.sendRpcNotice('28.139', { optype: StarOperation.TASK, index: tpl.index });
   }
-
-  private get _oper(): Button {
-    return this.nodes.oper;
-  }
-
-  private _tap(): void {
-    const { canGet, tpl } = this.dataSource;
-    if (canGet) SysRef.sendRpcNotice('28.139', { optype: StarOperation.TASK, index: tpl.index });
-    else if (tpl.doAction) GameAction.doAction(tpl.doAction);
+  protected override go({ tpl }: StarTask): void {
+    if (tpl.doAction) GameAction.doAction(tpl.doAction);
     else SysRef.astrologyAct.jumpToBottomView(TYPE, CHART);
   }
 }

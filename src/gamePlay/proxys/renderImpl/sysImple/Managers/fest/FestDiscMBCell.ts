@@ -1,7 +1,5 @@
-import type { Button } from '#engine';
-import { Box } from '#engine';
-import type { ActivitySubTpl } from '#game';
-import { ItemTool, StrTools, SysRef, Texts } from '#game';
+import type { ActivitySubTpl, PerkLook } from '#game';
+import { PerkRow, SysRef } from '#game';
 
 interface DiscGoal {
   readonly tpl: ActivitySubTpl;
@@ -12,28 +10,17 @@ interface DiscGoal {
 }
 
 /** So many throws, and what they bring. */
-export class FestDiscMBCell extends Box<DiscGoal> {
-  protected override onAwake(): void {
-    super.onAwake();
-    this._btnGet.on('click', this, () => {
-      const { mainID, subID } = this.dataSource.tpl;
-      SysRef.sendRpcNotice('28.12', { mainid: mainID, subid: subID });
-    });
+export class FestDiscMBCell extends PerkRow<DiscGoal> {
+  protected override lookOf({ canGet, count, hasGet, tpl }: DiscGoal): PerkLook {
+    return {
+      text: tpl.desc,
+      progress: [count, tpl.param1],
+      items: tpl.rwd0,
+      state: canGet ? 'ready' : hasGet ? 'got' : 'open',
+      hasNoWay: true,
+    };
   }
-
-  override set dataSource(goal: DiscGoal) {
-    super.dataSource = goal;
-    if (!goal) return;
-    const { canGet, count, hasGet, tpl } = goal;
-    this.nodes.labName.text = tpl.desc;
-    this.nodes.labPro.text = `${count}/${tpl.param1}`;
-    this.nodes.listItems.array = ItemTool.splitAsItems(tpl.rwd0);
-    this._btnGet.label = StrTools.getLocalText(hasGet && !canGet ? Texts.CLAIMED : Texts.CLAIM);
-    this._btnGet.disabled = !canGet;
-    this._btnGet.getChildByName('imgTipRwd')!.visible = canGet;
-  }
-
-  private get _btnGet(): Button {
-    return this.nodes.btnGet;
+  protected override claim({ tpl }: DiscGoal): void {
+    SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
   }
 }

@@ -1,7 +1,5 @@
-import type { Button } from '#engine';
-import { Box, Label } from '#engine';
-import type { ActivitySubTpl } from '#game';
-import { ItemTool, StrTools, SysRef, Texts, UITools } from '#game';
+import type { ActivitySubTpl, PerkLook } from '#game';
+import { PerkRow, SysRef } from '#game';
 
 /** So many rings of the bell, and what they bring. */
 export interface SummonGoal {
@@ -10,30 +8,17 @@ export interface SummonGoal {
   readonly man: { readonly smNum: number; rwdGot(subID: number): boolean };
 }
 
-export class FestSummonCell extends Box<SummonGoal> {
-  protected override onAwake(): void {
-    super.onAwake();
-    this._btnGet.on('click', this, () => {
-      const { mainID, subID } = this.dataSource.tpl;
-      SysRef.sendRpcNotice('28.12', { mainid: mainID, subid: subID });
-    });
+export class FestSummonCell extends PerkRow<SummonGoal> {
+  protected override lookOf({ man, tpl }: SummonGoal): PerkLook {
+    return {
+      text: tpl.bgRes,
+      progress: [man.smNum, tpl.param1],
+      items: tpl.rwd0,
+      state: man.rwdGot(tpl.subID) ? 'got' : man.smNum >= tpl.param1 ? 'ready' : 'open',
+      hasNoWay: true,
+    };
   }
-
-  override set dataSource(goal: SummonGoal) {
-    super.dataSource = goal;
-    if (!goal) return;
-    const { man, tpl } = goal;
-    const isReached = man.smNum >= tpl.param1;
-    const isClaimed = man.rwdGot(tpl.subID);
-    this.nodes.listItem.array = ItemTool.splitAsItems(tpl.rwd0);
-    UITools.getFirstChildByName(this, 'labReqTitle', Label)!.text = tpl.bgRes;
-    UITools.getFirstChildByName(this, 'labReqNum', Label)!.text = `${man.smNum}/${tpl.param1}`;
-    this._btnGet.label = StrTools.getLocalText(isClaimed ? Texts.CLAIMED : isReached ? Texts.CLAIM : Texts.NOT_REACHED);
-    this._btnGet.disabled = isClaimed || !isReached;
-    this._btnGet.getChildByName('imgTip')!.visible = isReached && !isClaimed;
-  }
-
-  private get _btnGet(): Button {
-    return this.nodes.btnGet;
+  protected override claim({ tpl }: SummonGoal): void {
+    SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
   }
 }

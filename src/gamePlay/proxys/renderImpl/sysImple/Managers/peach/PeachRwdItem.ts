@@ -1,6 +1,5 @@
-import { Box } from '#engine';
-import type { ItemEntry } from '#game';
-import { GoalProgressComp, StrTools, SysRef, Texts } from '#game';
+import type { ItemEntry, PerkLook } from '#game';
+import { PerkRow, StrTools, SysRef, Texts } from '#game';
 import { PeachCmd } from './PeachCmd';
 
 export interface TreeGift {
@@ -15,25 +14,16 @@ export interface TreeGift {
 }
 
 /** A tree to reach, with its gift. */
-export class PeachRwdItem extends Box<TreeGift> {
-  protected override onAwake(): void {
-    super.onAwake();
-    this.nodes.btnGet.on('click', this, () =>
-      SysRef.sendRpcNotice(PeachCmd.REQ_RWD, { index: this.dataSource.curIndex }),
-    );
+export class PeachRwdItem extends PerkRow<TreeGift> {
+  protected override lookOf({ curLev, hasGet, reqLev, rwd }: TreeGift): PerkLook {
+    return {
+      text: StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [reqLev]),
+      progress: [curLev, reqLev],
+      items: rwd,
+      state: hasGet ? 'got' : curLev >= reqLev ? 'ready' : 'open',
+    };
   }
-
-  override set dataSource(gift: TreeGift) {
-    super.dataSource = gift;
-    if (!gift) return;
-    const { curLev, hasGet, reqLev, rwd } = gift;
-    const isReached = curLev >= reqLev;
-    this.nodes.labReqDesc.text = StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [reqLev]);
-    this.nodes.listItems.array = rwd.map((ctn) => ({ ctn }));
-    this.nodes.prog.value = Math.min(1, curLev / reqLev);
-    this.nodes.boxProgress.getComponent(GoalProgressComp).setProgress(curLev, reqLev, { overflow: true });
-    this.nodes.imgGot.visible = isReached && hasGet;
-    this.nodes.btnGet.visible = isReached && !hasGet;
-    this.nodes.btnGoto.visible = !isReached;
+  protected override claim({ curIndex }: TreeGift): void {
+    SysRef.sendRpcNotice(PeachCmd.REQ_RWD, { index: curIndex });
   }
 }

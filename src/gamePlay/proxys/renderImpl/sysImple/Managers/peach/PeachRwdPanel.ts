@@ -27,7 +27,7 @@ export class PeachRwdPanel extends ManagerBase<pantao3UI> {
     UIStage.getMe().setFree(this);
     _ui.btnClose.on('click', this, this.closeMe);
     // On the way to more peaches.
-    _ui.listRwds.on('click', this, ({ target }) => target.name === 'btnGoto' && this.closeMe());
+    _ui.listRwds.on('click', this, ({ target }) => target.name === 'go' && this.closeMe());
     UITools.bindListScrollTip(_ui.listRwds, _ui.imgTipNext, null, true);
   }
 

@@ -1,5 +1,5 @@
 import type { PerkLook } from '#game';
-import { PerkRow, SendMsgTools, StrTools, SysRef, Texts } from '#game';
+import { PerkRow, SendMsgTools, SysRef } from '#game';
 import { DRFLManager } from './DRFLManager';
 import type { DRFLTpl } from './DRFLTpl';
 
@@ -8,12 +8,12 @@ const ASK_SERVICE = 2366; // 请联系客服领取返利
 /** A tier of the day's rebate. */
 export class DRFLCell extends PerkRow<DRFLTpl> {
   protected override lookOf({ reqRMB, rwd, title }: DRFLTpl): PerkLook {
-    const isReached = reqRMB <= DRFLManager.getMe().dayRMB;
+    const { dayRMB } = DRFLManager.getMe();
     return {
       text: title,
+      progress: [dayRMB, reqRMB],
       items: rwd,
-      state: isReached ? 'ready' : 'open',
-      ...(isReached && { label: StrTools.getLocalText(Texts.CLAIM) }),
+      state: dayRMB >= reqRMB ? 'ready' : 'open',
     };
   }
   protected override claim(): void {

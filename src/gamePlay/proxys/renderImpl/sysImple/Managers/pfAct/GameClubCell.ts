@@ -14,7 +14,7 @@ export class GameClubCell extends PerkRow<ClubTask> {
   protected override lookOf({ rwdCanGet, rwdGot, taskNum, tpl }: ClubTask): PerkLook {
     return {
       text: tpl.taskContent,
-      progress: `${taskNum}/${tpl.condition}`,
+      progress: [taskNum, tpl.condition],
       items: tpl.awardArr,
       state: rwdGot ? 'got' : rwdCanGet ? 'ready' : 'open',
     };

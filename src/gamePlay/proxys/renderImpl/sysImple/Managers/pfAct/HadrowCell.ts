@@ -8,7 +8,7 @@ export class HadrowCell extends PerkRow<HadrowTier> {
   protected override lookOf({ got, tip, tpl }: HadrowTier): PerkLook {
     return {
       text: tpl.reqDesc,
-      progress: `${Math.min(HadrowManager.getMe().rechargeRMB, tpl.reqRMB)}/${tpl.reqRMB}`,
+      progress: [HadrowManager.getMe().rechargeRMB, tpl.reqRMB],
       items: tpl.rwd,
       state: got ? 'got' : tip ? 'ready' : 'open',
     };

@@ -1,5 +1,5 @@
 import type { PerkLook } from '#game';
-import { PerkRow, StrTools, SysRef, Texts } from '#game';
+import { PerkRow, SysRef } from '#game';
 
 export interface LiveTask {
   readonly tpl: {
@@ -18,10 +18,10 @@ export class LiveTaskCell extends PerkRow<LiveTask> {
     const isReached = ins.nVal >= tpl.cnt4Cpl;
     return {
       text: tpl.name,
-      progress: `${ins.nVal}/${tpl.cnt4Cpl}`,
+      progress: [ins.nVal, tpl.cnt4Cpl],
       items: tpl.rwd,
       state: hasGet ? 'got' : isReached ? 'ready' : 'open',
-      ...(!isReached && { label: StrTools.getLocalText(Texts.NOT_REACHED), hasNoWay: true }),
+      hasNoWay: true,
     };
   }
 

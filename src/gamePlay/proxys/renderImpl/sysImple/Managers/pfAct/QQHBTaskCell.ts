@@ -17,7 +17,7 @@ export class QQHBTaskCell extends PerkRow<PacketTask> {
     const { desc, reqNum, rwdItem, rwdRMB } = tpl;
     return {
       text: `${desc}，红包添${StrTools.getLocalText(Texts.YUAN, [rwdRMB / FEN])}`,
-      progress: `${Math.min(count, reqNum)}/${reqNum}`,
+      progress: [count, reqNum],
       items: rwdItem,
       state: hasGot ? 'got' : count >= reqNum ? 'ready' : 'open',
       hasNoWay: true,

@@ -1,5 +1,5 @@
 import type { PerkLook } from '#game';
-import { PerkRow, StrTools, SysRef, Texts, TplTable } from '#game';
+import { PerkRow, SysRef, TplTable } from '#game';
 import { PFActTpl } from './PFActTpl';
 
 export interface SharePerk {
@@ -22,10 +22,10 @@ export class ShareRwdCell extends PerkRow<SharePerk> {
     const isReached = perks.totalShareNum >= tpl.param;
     return {
       text: tpl.title,
-      progress: `${perks.totalShareNum}/${tpl.param}`,
+      progress: [perks.totalShareNum, tpl.param],
       items: tpl.rwd,
       state: perks.rwdGot(tpl.id) ? 'got' : isReached ? 'ready' : 'open',
-      ...(!isReached && { label: StrTools.getLocalText(Texts.NOT_REACHED), hasNoWay: true }),
+      hasNoWay: true,
     };
   }
 

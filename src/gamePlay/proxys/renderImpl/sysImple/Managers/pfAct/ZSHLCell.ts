@@ -9,7 +9,7 @@ export class ZSHLCell extends PerkRow<ZSHLTier> {
     const { rechargeRMB } = ZSHLManager.getMe();
     return {
       text: tpl.reqDesc,
-      progress: `${Math.min(rechargeRMB, tpl.reqRMB)}/${tpl.reqRMB}`,
+      progress: [rechargeRMB, tpl.reqRMB],
       items: tpl.rwd,
       state: got ? 'got' : rechargeRMB >= tpl.reqRMB ? 'ready' : 'open',
     };

@@ -1,5 +1,5 @@
 import { WechatShareListCell } from '#classes';
-import { FullList, FullPanel, GoalRow, Tabs } from '#kit';
+import { FullPanel, GoalList, GoalRow, Tabs } from '#kit';
 
 const tabs = [
   { label: '今日邀友', dot: 'imgTipToday' },
@@ -9,6 +9,6 @@ const tabs = [
 export default (
   <FullPanel title="分享有礼" coins={[]} tabs={<Tabs var="tabType" items={tabs} />}>
     <label var="labGift" height={30} size="second" tone="soft" textAlign="center" text="船还有空位，喊朋友一起来" />
-    <FullList var="listGoal" cell={<GoalRow as={WechatShareListCell} />} gapY={12} />
+    <GoalList var="listGoal" cell={<GoalRow as={WechatShareListCell} />} />
   </FullPanel>
 );

@@ -1,4 +1,4 @@
-import { EventPage, FullList, GoalRow, SubTabs } from '#kit';
+import { EventPage, GoalList, SubTabs } from '#kit';
 
 const kinds = [
   { label: '开石', dot: 'rdAppraisal' },
@@ -10,6 +10,6 @@ const kinds = [
 export default (
   <EventPage>
     <SubTabs var="tab" items={kinds} />
-    <FullList var="listRwd" cell={<GoalRow />} gapY={12} />
+    <GoalList var="listRwd" />
   </EventPage>
 );

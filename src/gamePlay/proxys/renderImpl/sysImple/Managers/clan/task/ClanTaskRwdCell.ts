@@ -1,5 +1,5 @@
-import { Box } from '#engine';
-import { StrTools, SysRef, Texts } from '#game';
+import type { PerkLook } from '#game';
+import { PerkRow, StrTools, SysRef } from '#game';
 import type { ClanActUpTpl } from './ClanActUpTpl';
 import { ClanTaskCmd } from './ClanTaskCmd';
 
@@ -13,26 +13,17 @@ interface LevelReward {
 }
 
 /** The reward of a level of activity. */
-export class ClanTaskRwdCell extends Box<LevelReward> {
-  protected override onAwake(): void {
-    super.onAwake();
-    this.nodes.btn.on('click', this, () =>
-      SysRef.sendRpcNotice(ClanTaskCmd.REQ_GET_RWD, { index: this.dataSource.tpl.lev }),
-    );
+export class ClanTaskRwdCell extends PerkRow<LevelReward> {
+  protected override lookOf({ gotted, lev, tpl }: LevelReward): PerkLook {
+    return {
+      text: StrTools.getLocalText(REACHES, [tpl.lev]),
+      progress: [lev, tpl.lev],
+      items: tpl.rwds,
+      state: gotted ? 'got' : lev >= tpl.lev ? 'ready' : 'open',
+      hasNoWay: true,
+    };
   }
-
-  override set dataSource(reward: LevelReward) {
-    super.dataSource = reward;
-    if (!reward) return;
-    const { gotted, lev, tpl } = reward;
-    const { formatHTML, getLocalText } = StrTools;
-    const isMet = lev >= tpl.lev;
-    const button = this.nodes.btn;
-    this.nodes.finish.visible = gotted;
-    button.visible = !gotted;
-    button.disabled = !isMet;
-    button.label = getLocalText(isMet ? Texts.CLAIM : Texts.NOT_REACHED);
-    this.nodes.desc.innerHTML = formatHTML(getLocalText(REACHES, [tpl.lev]));
-    this.nodes.listRwd.array = tpl.rwds.map((item) => ({ item }));
+  protected override claim({ tpl }: LevelReward): void {
+    SysRef.sendRpcNotice(ClanTaskCmd.REQ_GET_RWD, { index: tpl.lev });
   }
 }

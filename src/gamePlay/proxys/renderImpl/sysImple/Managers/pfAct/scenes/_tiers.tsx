@@ -1,5 +1,5 @@
 import type { SceneElement } from '#kit';
-import { Card, FullList, FullPanel, Row } from '#kit';
+import { Card, FullPanel, GoalList, Row } from '#kit';
 
 interface TiersProps {
   title: string;
@@ -21,6 +21,6 @@ export const Tiers = ({ cell, paid, rest, title }: TiersProps): SceneElement => 
         {rest && <label var={rest.var} width={170} size="name" textAlign="right" />}
       </Row>
     </Card>
-    <FullList var="listTask" cell={cell} gapY={12} />
+    <GoalList var="listTask" cell={cell} />
   </FullPanel>
 );

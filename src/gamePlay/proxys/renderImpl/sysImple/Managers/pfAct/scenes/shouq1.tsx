@@ -1,5 +1,5 @@
 import { QQHBTaskCell } from '#classes';
-import { Button, FullList, FullPanel, GoalRow, Row } from '#kit';
+import { Button, FullPanel, GoalList, GoalRow, Row } from '#kit';
 
 /** Tasks that put money into a red packet. */
 export default (
@@ -14,6 +14,6 @@ export default (
       <label grow size="second" tone="soft" text="满3元可以提现，由平台发到钱包" />
       <Button var="btnLog" kind="mist" small label="红包记录" />
     </Row>
-    <FullList var="listTask" cell={<GoalRow as={QQHBTaskCell} />} gapY={12} />
+    <GoalList var="listTask" cell={<GoalRow as={QQHBTaskCell} />} />
   </FullPanel>
 );

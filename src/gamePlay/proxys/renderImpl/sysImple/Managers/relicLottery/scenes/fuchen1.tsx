@@ -1,10 +1,10 @@
 import { RelicSkinLotteryTaskBox } from '#classes';
-import { EventPage, FullList, GoalRow, HeldItem } from '#kit';
+import { EventPage, GoalList, GoalRow, HeldItem } from '#kit';
 
 /** What earns feathers. */
 export default (
   <EventPage>
-    <FullList var="listTask" cell={<GoalRow as={RelicSkinLotteryTaskBox} />} gapY={12} />
+    <GoalList var="listTask" cell={<GoalRow as={RelicSkinLotteryTaskBox} />} />
     <HeldItem picture="icon/feather_672420.png" />
   </EventPage>
 );

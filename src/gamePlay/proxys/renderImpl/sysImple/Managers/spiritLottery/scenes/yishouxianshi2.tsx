@@ -1,10 +1,10 @@
 import { ZenSpiritWorldTaskBox } from '#classes';
-import { EventPage, FullList, GoalRow, HeldItem } from '#kit';
+import { EventPage, GoalList, GoalRow, HeldItem } from '#kit';
 
 /** What earns incense. */
 export default (
   <EventPage>
-    <FullList var="listTask" cell={<GoalRow as={ZenSpiritWorldTaskBox} />} gapY={12} />
+    <GoalList var="listTask" cell={<GoalRow as={ZenSpiritWorldTaskBox} />} />
     <HeldItem picture="icon/potion_672400.png" />
   </EventPage>
 );
