@@ -1,4 +1,4 @@
-import { CoinIcon, EventBanner, GoalCell, GoalProgressComp, IconBox, PackCell } from '#classes';
+import { CoinIcon, EventBanner, GoalCell, GoalProgressComp, IconBox, PackCard, PackCell } from '#classes';
 import { Button, PriceButton, RedDot } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
@@ -153,11 +153,33 @@ export const PackRow = ({ as: Cell = PackCell, children, width = WIDTH, ...props
   </Cell>
 );
 
+const packCard = (
+  <PackCard width={333} height={266}>
+    <picture skin="row" {...whole} />
+    <label name="labName" left={16} right={16} y={14} height={34} size="name" bold textAlign="center" />
+    <list name="listItem" centerX={0} y={56} width={192} height={92} scroll="horizontal" gapX={8} cell={gift} />
+    <label name="labLeft" left={16} right={16} y={152} height={26} size="note" tone="soft" textAlign="center" />
+    <PriceButton name="btnMoney" small centerX={0} y={182} width={280} label="" />
+    <Button name="btnCoin" kind="gold" small centerX={0} y={182} width={280} label="">
+      <picture name="icon" skin="coin-jade" x={76} y={18} width={36} height={36}>
+        <CoinIcon />
+      </picture>
+      <RedDot name="tip" />
+    </Button>
+    <label name="labSold" left={16} right={16} y={182} height={72} size="name" tone="off" textAlign="center" />
+  </PackCard>
+);
+
+/** Paid packs, two in a row. */
+export const PackGrid = (props: Omit<GoalListProps, 'cell'>): SceneElement => (
+  <FullList cell={packCard} columns={2} gapY={gaps.rows} empty="礼包都已买下" {...props} />
+);
+
 /** An event that sells packs. */
 export const PackPage = (): SceneElement => (
   <EventPage>
     <label var="labDesc" height={26} size="second" tone="soft" textAlign="center" />
-    <FullList var="listGift" cell={<PackRow />} gapY={gaps.rows} empty="礼包都已买下" />
+    <PackGrid var="listGift" />
   </EventPage>
 );
 

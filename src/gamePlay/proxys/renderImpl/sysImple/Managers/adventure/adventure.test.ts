@@ -91,7 +91,7 @@ test('without dice nobody moves; ten of them walk rounds, which are paid once', 
 
   AdventureRoundReward.getMe().openMe();
   const list = game.shown(AdventureRoundReward.getMe()).listRounds;
-  game.tap(list.getCell(0)!, 'btnGet');
+  game.tap(list.getCell(0)!, 'get');
   board.ask(AdventureAsk.ROUND_REWARD, 1);
   board.ask(AdventureAsk.ROUND_REWARD, 12);
   game.wait(100);

@@ -45,7 +45,7 @@ test('stars fall for a free look and for lanterns; tasks count it, and lamps tha
   const tasks = game.shown(nights._astrologyTask);
   const five = tasks.listTask.array.findIndex(({ tpl }) => tpl.index === 5);
   expect(tasks.listTask.array[five]).toMatchObject({ taskCondition: 11, canGet: true, hasGet: false });
-  game.tap(tasks.listTask.getCell(five)!, 'oper');
+  game.tap(tasks.listTask.getCell(five)!, 'get');
   game.wait(500);
   expect(tasks.listTask.array.at(-1)).toMatchObject({ tpl: { index: 5 }, hasGet: true });
   ItemGetPanel.getMe().closeMe();

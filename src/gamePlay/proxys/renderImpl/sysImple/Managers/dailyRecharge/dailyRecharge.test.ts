@@ -44,7 +44,7 @@ test('what is paid on a day brings its gifts once', (game) => {
   const { listGift } = game.shown(dailyRecharge);
   const states = () => listGift.array.map(({ canGet, hasGet }) => Number(canGet) + Number(hasGet));
   expect(states()).toEqual([1, 0, 0, 0]);
-  game.tap(listGift.getCell(0)!, 'btnGet');
+  game.tap(listGift.getCell(0)!, 'get');
   closeGain(game);
   expect(states()).toEqual([0, 0, 0, 2]);
   SysRef.sendRpcNotice('28.146', { index: listGift.array[0].tpl.index });

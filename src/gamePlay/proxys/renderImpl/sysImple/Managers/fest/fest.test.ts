@@ -27,7 +27,7 @@ test('whoever rings the bell at a festival gets its gifts, the claimable ones fi
   const goals = game.shown(FestSmRwdPanel.getMe());
   const order = () => goals.lisgRwd.array.map(({ tpl }) => tpl.subID);
   expect(order()).toEqual([1, 2, 3, 4, 5, 6]);
-  game.tap(goals.lisgRwd.getCell(0)!, 'btnGet');
+  game.tap(goals.lisgRwd.getCell(0)!, 'get');
   expect(game.sent('28.12')).toMatchObject([{ subid: 1 }]);
   game.wait(200);
   expect([order(), panel.labPro.text]).toEqual([[2, 3, 4, 5, 6, 1], '30/30']);
@@ -107,7 +107,7 @@ test('a cord catches one of twelve prizes of the player’s choice; after the bi
   game.tap(wheel.btnLibao);
   const goals = game.shown(FestDiscMBManager.getMe());
   game.wait(100);
-  game.tap(goals.listItem.getCell(0)!, 'btnGet');
+  game.tap(goals.listItem.getCell(0)!, 'get');
   game.wait(200);
   expect(goals.listItem.array.at(-1)).toMatchObject({ hasGet: true, tpl: { param1: 10 } });
 });

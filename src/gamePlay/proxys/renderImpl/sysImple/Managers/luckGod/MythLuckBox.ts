@@ -14,13 +14,17 @@ interface MythTier extends Pick<LuckGodTpl, 'cost' | 'id' | 'rwd'> {
 /** A reward for those who have bought enough jade. */
 export class MythLuckBox extends PerkRow<MythTier> {
   protected override lookOf({ canGet, cost, costyb, hasGet, rwd }: MythTier): PerkLook {
+    const isSpent = costyb >= cost;
     return {
       text: StrTools.getLocalText(SPENT, [cost]),
-      progress: [Math.min(costyb, cost), cost],
       items: rwd,
       state: hasGet ? 'got' : canGet ? 'ready' : 'open',
-      hasNoWay: true,
+      // Whoever has spent enough still lacks a purchase.
+      ...(isSpent ? {} : { progress: [costyb, cost], hasNoWay: true }),
     };
+  }
+  protected override go(): void {
+    SysRef.rechargeManager.openMe();
   }
   protected override claim({ id }: MythTier): void {
     SysRef.sendRpcNotice('28.65', { opttype: Operation.CLAIM, prizeindex: id });

@@ -48,12 +48,11 @@ test('spent jade brings rewards one after another, and those who buy jade begin 
   spend(16_000);
   game.tap(panel.btnGift);
   const myth = game.shown(MythLuckGodPanel.getMe());
-  game.tap(myth.listItem.getCell(0)!, 'btnBuy');
-  expect(game.messages()).toContain('尚未达成条件');
+  expect(myth.listItem.array[0].canGet).toBe(false);
   player.paid(PAID);
   game.wait(300);
   ItemGetPanel.getMe().closeMe();
-  game.tap(myth.listItem.getCell(0)!, 'btnBuy');
+  game.tap(myth.listItem.getCell(0)!, 'get');
   game.wait(300);
   expect([myth.labCharge.text, myth.listItem.array.map(({ hasGet }) => hasGet)]).toEqual([
     '328元',

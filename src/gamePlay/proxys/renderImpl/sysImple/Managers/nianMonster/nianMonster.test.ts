@@ -79,7 +79,7 @@ test('crackers frighten the beast, one by one or ten at once; tasks and damage p
   const tasks = game.shown(year.nianMonsterTask);
   const ten = () => tasks.listTask.array.findIndex(({ tpl }) => tpl.type === 'draw' && tpl.condition === 10);
   expect(tasks.listTask.array[ten()]).toMatchObject({ condition: 11, canGet: true, hasGet: false });
-  game.tap(tasks.listTask.getCell(ten())!, 'done');
+  game.tap(tasks.listTask.getCell(ten())!, 'get');
   game.wait(200);
   expect(tasks.listTask.array.at(-1)).toMatchObject({ tpl: { condition: 10 }, hasGet: true });
 });

@@ -48,7 +48,7 @@ test('a peach that is asked for twice is picked once', (game) => {
 test('gifts of trees are claimed in their order, whichever is tapped', (game) => {
   game.tap(game.open(SysRef.peach).btnRwd);
   const { listRwds } = game.shown(PeachRwdPanel.getMe());
-  game.tap(listRwds.getCell(1)!, 'btnGet');
+  game.tap(listRwds.getCell(1)!, 'get');
   expect(game.sent('7.27')).toEqual([{ index: 1 }]);
   ItemGetPanel.getMe().closeMe();
   expect(listRwds.array.map(({ index }) => index)[0]).toBe(2);

@@ -53,6 +53,7 @@ export class RankGoals extends ManagerBase<paihang6UI> {
     this._ui.listRwd.array = this._goalsOf(this._rows, this._rankType, this._count);
   }
 
+  /** Claimed ones come last. */
   private _goalsOf(rows: readonly ActivitySubTpl[], gemRankType: number, curCount: number): readonly RankGoal[] {
     return rows
       .filter(({ param1 }) => param1 > 0)
@@ -65,7 +66,8 @@ export class RankGoals extends ManagerBase<paihang6UI> {
         canGet: curCount >= count,
         hasGet: this._got.includes(`${gemRankType}_${count}`),
         intro: StrTools.getLocalText(REACH),
-      }));
+      }))
+      .sort((a, b) => Number(a.hasGet) - Number(b.hasGet));
   }
 
   private _claimed({ infos }: pbRankGotSync): void {

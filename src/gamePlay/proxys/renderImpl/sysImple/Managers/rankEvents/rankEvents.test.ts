@@ -29,10 +29,10 @@ test('points rank the player, give for what they reach, and prize the place when
   const goals = game.shown(RankGoals.getMe());
   const states = () => goals.listRwd.array.map(({ canGet, hasGet }) => Number(canGet) + Number(hasGet));
   expect(states()).toEqual([1, 1, 0, 0, 0]);
-  game.tap(goals.listRwd.getCell(0)!, 'btnGet');
+  game.tap(goals.listRwd.getCell(0)!, 'get');
   ItemGetPanel.getMe().closeMe();
   game.wait(200);
-  expect(states()).toEqual([2, 1, 0, 0, 0]);
+  expect(states()).toEqual([1, 0, 0, 0, 2]);
   game.tap(goals.btnClose);
 
   game.tap(view.btnRank);

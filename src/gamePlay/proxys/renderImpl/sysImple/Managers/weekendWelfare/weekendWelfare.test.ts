@@ -60,9 +60,9 @@ test('gifts for draws show beside the bell', (game) => {
   recDeliManager.openBySrvDay();
   const { listRwd } = game.shown(recDeliManager.page);
   const shown = (i: number) =>
-    ['btnGo', 'btnGet', 'imgGet'].filter((name) => listRwd.getCell(i)!.getChildByName(name)!.visible);
-  expect([shown(0), shown(1)]).toEqual([['btnGet'], ['btnGo', 'btnGet']]);
-  game.tap(listRwd.getCell(0)!, 'btnGet');
+    ['go', 'get', 'got'].filter((name) => listRwd.getCell(i)!.getChildByName(name)!.visible);
+  expect([shown(0), shown(1)]).toEqual([['get'], ['go']]);
+  game.tap(listRwd.getCell(0)!, 'get');
   closeGain(game);
-  expect([shown(3), listRwd.array[3].need, recDeliManager.rdTip[447]]).toEqual([['btnGo', 'imgGet'], 10, false]);
+  expect([shown(3), listRwd.array[3].need, recDeliManager.rdTip[447]]).toEqual([['got'], 10, false]);
 });

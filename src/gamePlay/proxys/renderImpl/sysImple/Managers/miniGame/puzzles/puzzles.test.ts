@@ -33,7 +33,7 @@ test('riddles follow one another, and some bring a gift besides', (game) => {
   expect([SysRef.miniGame.stageId, game.player.count(JADE) - before]).toEqual([5, 24]);
   GameOverManager.getMe().closeMe();
   MinigameRwdPanel.getMe().openMe();
-  game.tap(game.shown(MinigameRwdPanel.getMe()).listRwds.getCell(0)!, 'btnGet');
+  game.tap(game.shown(MinigameRwdPanel.getMe()).listRwds.getCell(0)!, 'get');
   game.wait(100);
   ItemGetPanel.getMe().closeMe();
   expect([game.player.count(JADE) - before, SysRef.miniGame.canGet(4)]).toEqual([104, false]);

@@ -1,8 +1,8 @@
-import { EventPage, FullList, PackRow } from '#kit';
+import { EventPage, PackGrid } from '#kit';
 
 /** Packs of the day. */
 export default (
   <EventPage>
-    <FullList var="listRwd" cell={<PackRow />} gapY={12} />
+    <PackGrid var="listRwd" />
   </EventPage>
 );

@@ -1,10 +1,9 @@
-import { EventPage, FullList, PackRow } from '#kit';
-import { gaps } from '#kit/style';
+import { EventPage, PackGrid } from '#kit';
 
 /** Packs for somebody who has come back. */
 export default (
   <EventPage>
-    <FullList var="listRwds" cell={<PackRow />} gapY={gaps.rows} />
+    <PackGrid var="listRwds" />
     <picture free var="imgArrow" skin="arrow-down" centerX={0} bottom={-20} visible={false} />
   </EventPage>
 );
