@@ -59,8 +59,7 @@ test('gifts for draws show beside the bell', (game) => {
   expect([recDeliManager.isShow(), recDeliManager.rdTip[447]]).toEqual([true, true]);
   recDeliManager.openBySrvDay();
   const { listRwd } = game.shown(recDeliManager.page);
-  const shown = (i: number) =>
-    ['go', 'get', 'got'].filter((name) => listRwd.getCell(i)!.getChildByName(name)!.visible);
+  const shown = (i: number) => ['go', 'get', 'got'].filter((name) => listRwd.getCell(i)!.getChildByName(name)!.visible);
   expect([shown(0), shown(1)]).toEqual([['get'], ['go']]);
   game.tap(listRwd.getCell(0)!, 'get');
   closeGain(game);
