@@ -19,6 +19,9 @@ export interface Member {
   activity: number;
 }
 
+/** Kinds of events. */
+export const GuildNews = { JOINED: 1, LEFT: 2, DONATED: 3, RED_BAG: 4, BOSS: 5, REALM: 6 } as const;
+
 export interface GuildEvent {
   readonly time: number;
   readonly type: number;

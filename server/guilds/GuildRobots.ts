@@ -1,7 +1,7 @@
 import type { Int64 } from '#netData';
 import type { Person } from '../sample';
 import type { Guild, Member } from './Guild';
-import { Position } from './Guild';
+import { GuildNews, Position } from './Guild';
 import type { Guilds } from './Guilds';
 
 const NAMES = ['听雨宗', '折柳门', '渡舟阁', '半盏楼', '晚钟堂', '白鹭洲', '松烟斋', '归云观'];
@@ -89,7 +89,7 @@ export class GuildRobots {
     guild.contribute(member, GIFT.contribution, this._guilds.world.today);
     this._guilds.addFunds(guild, GIFT.funds);
     this._guilds.addActivity(guild, GIFT.activity);
-    this._guilds.record(guild, robot, 3, '捐了灵贝');
+    this._guilds.record(guild, robot, GuildNews.DONATED, '捐了灵贝');
   }
 
   private _answer(guild: Guild): void {

@@ -3,7 +3,7 @@ import { weekOf } from '../game/calendar';
 import { plain, postOf } from '../players/Post';
 import type { Person, Player } from '../sample';
 import type { JoinRule, Member } from './Guild';
-import { Guild, Position } from './Guild';
+import { Guild, GuildNews, Position } from './Guild';
 import { GuildRet } from './GuildRet';
 import { GuildRobots } from './GuildRobots';
 import { tellApplicants, tellGuild, tellLeft, tellMembership } from './messages';
@@ -194,7 +194,7 @@ export class Guilds {
     guild.join(person.id, this.world.now, position);
     this._homes.set(`${person.id}`, guild);
     this._weigh(person.id);
-    this.record(guild, person, 1, position === Position.MASTER ? '立起了山门' : '走进了山门');
+    this.record(guild, person, GuildNews.JOINED, position === Position.MASTER ? '立起了山门' : '走进了山门');
     this.refresh(guild);
   }
 
@@ -208,7 +208,7 @@ export class Guilds {
       this._end(guild);
       return 0;
     }
-    this.record(guild, person, 2, '下山去了');
+    this.record(guild, person, GuildNews.LEFT, '下山去了');
     if (wasMaster) {
       const [next] = [...guild.members.values()].sort((a, b) => b.position - a.position || b.total - a.total);
       next.position = Position.MASTER;
@@ -232,7 +232,7 @@ export class Guilds {
     guild.expelled.count++;
     this._remove(guild, id);
     const person = this.person(id);
-    if (person) this.record(guild, person, 2, '离开了山门');
+    if (person) this.record(guild, person, GuildNews.LEFT, '离开了山门');
     this.write(id, `${plain(officer.name)}请你离开了${plain(guild.name)}。{br}路还长，别处也有亮着的灯。`);
     this.refresh(guild);
     return 0;

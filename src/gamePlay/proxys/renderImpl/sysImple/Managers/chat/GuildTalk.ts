@@ -1,9 +1,13 @@
-import type { Guild, Guilds, Player } from '#sample';
+import type { Guild, GuildEvent, Guilds, Player } from '#sample';
+import { GuildNews, plain } from '#sample';
 import type { ChatRoom, Said } from './ChatRoom';
+import { said } from './ChatRoom';
 import { GUILD_SAYINGS } from './robotTalk';
 
-/** Lines that members get who were away. */
+/** Lines that members get who were away: what players said and the guild did, */
 const KEPT = 40;
+/** and what robots said between. */
+const KEPT_CHATTER = 15;
 /** Seconds until robots say something by themselves, at least. */
 const PAUSE = 70;
 /** Up to so many more. */
@@ -16,45 +20,89 @@ const LATELY = 8;
 /** One in so many lines is small talk; the others are about what goes on. */
 const SMALL_TALK = 3;
 
+/** What the channel tells by itself: who comes, red bags, and what was beaten. */
+const TOLD: readonly number[] = [GuildNews.JOINED, GuildNews.RED_BAG, GuildNews.BOSS, GuildNews.REALM];
+const GUILD = 5;
+
 const upTo = (most: number): number => Math.floor(Math.random() * most);
 
 /** What is said in one guild. */
 export class GuildTalk {
   lines: readonly Said[] = [];
+  /** Those of robots. */
+  private readonly _chatter: Said[] = [];
   private _next: number;
+  /** The last event that is known. */
+  private _heard: GuildEvent | undefined;
 
-  private constructor(now: number) {
+  private constructor(now: number, { events: [last] }: Guild) {
     this._next = now + PAUSE;
+    this._heard = last;
   }
 
   static of(guild: Guild, now: number): GuildTalk {
-    return guild.state('talk', () => new GuildTalk(now));
+    return guild.state('talk', () => new GuildTalk(now, guild));
   }
 
   keep(line: Said): void {
-    this.lines = [...this.lines, line].slice(-KEPT);
+    this.lines = [...this.lines, line];
+    if (this.lines.length - this._chatter.length > KEPT)
+      this._drop(this.lines.find((each) => !this._chatter.includes(each)));
+  }
+
+  private _keepChatter(line: Said): void {
+    this._chatter.push(line);
+    this.lines = [...this.lines, line];
+    if (this._chatter.length > KEPT_CHATTER) this._drop(this._chatter.shift());
+  }
+
+  private _drop(line: Said | undefined): void {
+    this.lines = this.lines.filter((each) => each !== line);
   }
 
   /** A member comes: what was said since the last line is there, too. */
   catchUp(player: Player, guilds: Guilds, guild: Guild, room: ChatRoom): void {
+    this._tellNews(guilds, guild, room);
     const from = Math.max(this.lines.at(-1)?.dwSendTime ?? guild.founded, player.now - MOST_MISSED * QUIET);
     const robots = this._robots(guilds, guild);
     if (!robots.length) return;
-    for (let time = from + QUIET - upTo(PAUSE); time < player.now; time += QUIET - upTo(MORE_PAUSE))
-      this.keep(room.inGuild(player, robots[upTo(robots.length)], this._smallTalk(), time));
+    for (let time = from + QUIET - upTo(PAUSE); time < player.now; time += QUIET - upTo(MORE_PAUSE)) {
+      // The last one says why it is good to be here now.
+      const text = (time + QUIET >= player.now && this._topic(guilds, guild)) || this._smallTalk();
+      this._keepChatter(room.inGuild(player, robots[upTo(robots.length)], text, time));
+    }
   }
 
   /** Whoever of the guild hears the clock first lets its robots talk. */
   tick(player: Player, guilds: Guilds, guild: Guild, room: ChatRoom): void {
+    this._tellNews(guilds, guild, room);
     if (player.now < this._next) return;
     this._next = player.now + PAUSE + upTo(MORE_PAUSE);
     const robots = this._robots(guilds, guild).filter(({ id }) => guilds.lastSeen(id) >= player.now);
     if (!robots.length) return;
-    const topics = this._fresh([...guilds.topics.values()].flatMap((topic) => topic(guild) || []));
-    const text = topics.length && upTo(SMALL_TALK) ? topics[upTo(topics.length)] : this._smallTalk();
+    const text = (upTo(SMALL_TALK) && this._topic(guilds, guild)) || this._smallTalk();
     const line = room.inGuild(player, robots[upTo(robots.length)], text);
-    this.keep(line);
+    this._keepChatter(line);
     room.tell(line, guilds.present(guild));
+  }
+
+  private _tellNews(guilds: Guilds, guild: Guild, room: ChatRoom): void {
+    const { events } = guild;
+    if (events[0] === this._heard) return;
+    const known = events.findIndex((event) => event === this._heard);
+    this._heard = events[0];
+    const fresh = known < 0 ? events : events.slice(0, known);
+    for (const { name, text, time } of fresh.filter(({ type }) => TOLD.includes(type)).toReversed()) {
+      const line = said(GUILD, `${plain(name)}${text}`, time);
+      this.keep(line);
+      room.tell(line, guilds.present(guild));
+    }
+  }
+
+  /** Something that goes on in the guild; empty when nothing does. */
+  private _topic(guilds: Guilds, guild: Guild): string {
+    const topics = this._fresh([...guilds.topics.values()].flatMap((topic) => topic(guild) || []));
+    return topics.length ? topics[upTo(topics.length)] : '';
   }
 
   private _fresh(texts: readonly string[]): readonly string[] {

@@ -1,5 +1,6 @@
 import type { Player } from '#sample';
 import {
+  GuildNews,
   GuildRet,
   guildsOf,
   proclaimOf,
@@ -81,7 +82,7 @@ export default sample((player) => {
     player.gain(`${CONTRIBUTION}_${contribution}`);
     guild.contribute(guild.member(player.id)!, contribution, player.today);
     guilds.addFunds(guild, funds);
-    guilds.record(guild, player, 3, kind === GOLD_GIFT ? '捐了灵贝' : '捐了鸣玉');
+    guilds.record(guild, player, GuildNews.DONATED, kind === GOLD_GIFT ? '捐了灵贝' : '捐了鸣玉');
     player.did('guildDonate');
     tellGiven();
     guilds.refresh(guild);

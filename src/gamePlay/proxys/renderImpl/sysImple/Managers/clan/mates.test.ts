@@ -158,3 +158,29 @@ test('a request goes with the member who made it, for all who see it', (game) =>
   game.wait(100);
   expect(open()).toBe(0);
 });
+
+test('the channel tells what the guild has done, also to members who were away', (game) => {
+  const mate = join(game, '灯下客');
+  const guilds = guildsOf(game.player);
+  const guild = guilds.found(game.player, '听雨楼', '');
+  guilds.admit(guild, mate.player);
+  game.wait(1100);
+  mate.leave();
+  guild
+    .state<{ lives: Map<number, number> }>('tower', () => {
+      throw new Error('no tower');
+    })
+    .lives.set(1, 1);
+  game.player.gain('2_1000');
+  SysRef.sendRpcNotice('6.46', { battle: true });
+  game.wait(1100);
+  const news = `${game.player.name}打倒了`;
+  expect(linesOf(game, 4).at(-1)).toContain(news);
+  mate.heard('2.76');
+  game.wait(2 * 3_600_000);
+  mate.enter();
+  const lines = mate.heard('2.76')[0].infos?.map(({ szChatMsg }) => szChatMsg) ?? [];
+  expect(lines.filter((line) => line?.includes(news))).toHaveLength(1);
+  // One of the robots who have come meanwhile knows a reason to stay.
+  expect(lines.at(-1)).toMatch(/\S/);
+});

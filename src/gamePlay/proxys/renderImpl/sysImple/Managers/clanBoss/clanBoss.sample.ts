@@ -1,5 +1,5 @@
 import type { Guild, Member, Person, Player } from '#sample';
-import { guildsOf, lookOf, sample, Tries, tellRet } from '#sample';
+import { GuildNews, guildsOf, lookOf, sample, Tries, tellRet } from '#sample';
 import { BUFF, BUFF_PRICE, BUFF_STEP, tries as rule, tierOf } from './bossRules';
 
 const Ret = {
@@ -116,7 +116,7 @@ export default sample((player) => {
     }
     if (chapter < bosses.length) tower.chapter = chapter + 1;
     else tower.fell = player.today;
-    guilds.record(guild, person, 5, `打倒了${bosses[chapter - 1]['BOSS名称|s'].split('_')[0]}`);
+    guilds.record(guild, person, GuildNews.BOSS, `打倒了${bosses[chapter - 1]['BOSS名称|s'].split('_')[0]}`);
     return true;
   };
   /** What everybody sees of it. */

@@ -1,5 +1,5 @@
 import type { Guild, Person, Player, Row } from '#sample';
-import { dateOf, guildsOf, lookOf, Position, sample } from '#sample';
+import { dateOf, GuildNews, guildsOf, lookOf, Position, sample } from '#sample';
 import { ClanRedBagType } from './ClanRedBagType';
 
 type Tier = Row<'mydb_guildhongbao_tbl'>;
@@ -126,7 +126,7 @@ export default sample((player) => {
     tree.packets.push(packet);
     const giver = tree.givers.get(`${from.id}`) ?? { person: from, value: 0, count: 0 };
     tree.givers.set(`${from.id}`, { person: from, value: giver.value + packet.left, count: giver.count + 1 });
-    guilds.record(guild, from, 4, '挂了一个红包');
+    guilds.record(guild, from, GuildNews.RED_BAG, '挂了一个红包');
     tellAll(guild, packet);
     return packet;
   };

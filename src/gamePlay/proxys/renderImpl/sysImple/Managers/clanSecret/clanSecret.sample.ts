@@ -1,5 +1,5 @@
 import type { Guild, Person, Player } from '#sample';
-import { guildsOf, lookOf, sample, tellRet } from '#sample';
+import { GuildNews, guildsOf, lookOf, sample, tellRet } from '#sample';
 import { BUYS, HUNT, nextLevel, PRICE, priceOf, REST, TRIES } from './secretRules';
 
 const Ask = { DATA: 1, RANKING: 2, BUY: 3, FIGHT: 4, OPEN: 5 };
@@ -108,7 +108,7 @@ export default sample((player) => {
     realm.life = Math.max(0, realm.life - harm);
     const own = realm.hurt.get(`${person.id}`) ?? { person, damage: 0 };
     realm.hurt.set(`${person.id}`, { person, damage: own.damage + harm });
-    if (wasAlive && !realm.life) guilds.record(guild, person, 6, '在秘境收下了最后一击');
+    if (wasAlive && !realm.life) guilds.record(guild, person, GuildNews.REALM, '在秘境收下了最后一击');
   };
   const tellAll = (guild: Guild, realm: Realm) => {
     const { open, realms } = woodsOf(guild);
