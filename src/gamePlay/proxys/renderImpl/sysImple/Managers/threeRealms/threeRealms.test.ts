@@ -1,17 +1,19 @@
 import { MarkType, SysRef, TeamStatus, ThreeRealmsInfo, ThreeRealmsOtherData, ThreeRealmsSeason } from '#game';
-import { guildsOf } from '#sample';
-import type { Game } from '#test';
-import { expect, test } from '#test';
+import type { Player } from '#sample';
+import { guildsOf, isPlayer, postOf } from '#sample';
+import type { Game, Mate } from '#test';
+import { expect, join, test } from '#test';
 import { League } from './war/League';
 
 const HOUR = 3_600_000;
 const MINUTE = 60_000;
 
 /** A guild of the player, signed up for the practice that begins at 20. */
-function signUp(game: Game) {
+function signUp(game: Game, mates: readonly Mate[] = []) {
   const { player } = game;
   const guilds = guildsOf(player);
-  const guild = guilds.found(player, '灯下客', '');
+  const guild = guilds.found(player, '听雨楼', '');
+  for (const mate of mates) guilds.admit(guild, mate.player);
   for (const robot of player.robots.filter((each) => !guilds.of(each)).slice(0, 5)) guilds.admit(guild, robot);
   game.wait(1100);
   const gate = game.open(SysRef.threeRealmsPracticeMainManager);
@@ -24,6 +26,10 @@ function signUp(game: Game) {
 function enter(game: Game) {
   const gate = signUp(game);
   game.wait(8 * HOUR + 6 * MINUTE);
+  return goIn(game, gate);
+}
+
+function goIn(game: Game, gate: ReturnType<typeof signUp>) {
   game.tap(gate.btnSignUp);
   const line = game.shown(SysRef.threeRealmsFormat);
   game.tap(line.btnSave);
@@ -37,14 +43,36 @@ function enter(game: Game) {
   return game.shown(SysRef.threeRealmsMap);
 }
 
+/** So many teams of heroes who can stand side by side. */
+function teamsOf(player: Player, count: number) {
+  const forms = player.table('mydb_cardobj_tbl').filter((row) => row['星级|d'] === 5 && row['英雄ID|d'] < 1_000_000);
+  player.gain(
+    forms
+      .slice(0, 2 * count)
+      .map((row) => `${row['英雄ID|d']}_1`)
+      .join('|'),
+  );
+  const all = [...player.heroes.values()].slice(-2 * count);
+  return Array.from({ length: count }, (_, team) => {
+    const kinds = new Map(
+      all.filter((_hero, i) => i % count === team).map((hero) => [Math.floor(hero.cardid / 100), hero.cardonlyid]),
+    );
+    const setinfos = [...kinds.values()].map((cardonlyid, cardpos) => ({
+      cardonlyid,
+      cardpos,
+      playeronlyid: player.id,
+    }));
+    return { formationtype: 0, beautyplanid: 0, zhenfatype: 0, guardianspiritid: 0, setinfos };
+  });
+}
+
 const fieldOf = ({ player }: Game) => League.of(player).fieldOf(guildsOf(player).of(player)!)!;
 
-/** Only the player is left. */
+/** Only players are left. */
 function sendRobotsHome(game: Game): void {
-  const { player } = game;
   const field = fieldOf(game);
-  for (const { owner } of field.teams) if (owner.person !== player) owner.teams = [];
-  for (const fort of field.forts.values()) fort.teams = fort.teams.filter(({ owner }) => owner.person === player);
+  for (const { owner } of field.teams) if (!isPlayer(owner.person)) owner.teams = [];
+  for (const fort of field.forts.values()) fort.teams = fort.teams.filter(({ owner }) => isPlayer(owner.person));
 }
 
 test('a guild signs up, waits for its race and goes in', (game) => {
@@ -277,4 +305,61 @@ test('a short break of the line leads back to the battlefield, and a race that e
   field.goOn(field.ends);
   game.wait(8000);
   expect(threeRealmsResult.isOpen).toBe(true);
+});
+
+test('two guilds of players meet: an ally sees marks, an enemy on the way is announced, and both sides get what they have earned', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  const [ally, enemy] = ['灯下客', '夜行人'].map((name) => join(game, name));
+  const away = guilds.found(enemy.player, '望潮阁', '');
+  for (const robot of player.robots.filter((each) => !guilds.of(each)).slice(0, 5)) guilds.admit(away, robot);
+  enemy.ask('5.2');
+  expect(enemy.heard('5.2')).toHaveLength(1);
+  const gate = signUp(game, [ally]);
+  game.wait(8 * HOUR + 6 * MINUTE);
+  for (const mate of [ally, enemy]) mate.ask('5.15', { formations: teamsOf(mate.player, 3), option: 0 });
+  goIn(game, gate);
+  sendRobotsHome(game);
+  const { threeRealmsMap } = SysRef;
+  const field = fieldOf(game);
+  const [own, theirs] = [player, enemy.player].map((each) => field.sectOf(each)!);
+  expect([field.sectOf(ally.player), own === theirs, theirs.member(enemy.player).teams.length]).toEqual([
+    own,
+    false,
+    3,
+  ]);
+
+  ally.heard('5.11');
+  SysRef.sendRpcNotice('5.11', { markInfo: [{ strongholdID: own.birth, markType: MarkType.MT_CENTER_DEFENSE }] });
+  game.wait(200);
+  expect([ally.heard('5.11').length, enemy.heard('5.11').length]).toEqual([1, 0]);
+
+  // The enemy holds the fort beside the player's, and comes.
+  const home = field.forts.get(own.birth)!;
+  field.take(field.forts.get(home.neighbours[0])!, theirs);
+  home.protectedUntil = 0;
+  game.wait(1100);
+  enemy.ask('5.9', { strongholdID: home.id, teamID: [0] });
+  game.wait(200);
+  expect(threeRealmsMap.teams.getMapTeamArr()[0].qiangDiLaiXiArr.map(({ sectName }) => sectName)).toEqual([
+    expect.stringContaining('望潮阁'),
+  ]);
+  const [attacker] = theirs.member(enemy.player).teams;
+  for (let i = 0; i < 300 && !field.reports.length; i++) game.wait(1000);
+  expect(field.reports[0].both.map(({ owner }) => owner.sect)).toEqual(expect.arrayContaining([own, theirs]));
+  expect(attacker.isMoving).toBe(false);
+
+  // Who has gone to sleep reads how it ended on coming back.
+  enemy.leave();
+  field.goOn(field.ends);
+  game.wait(1100);
+  game.shown(SysRef.threeRealmsResult);
+  enemy.enter();
+  expect([ally, enemy].map((mate) => mate.heard('5.14').length)).toEqual([1, 1]);
+  for (const each of [player, ally.player, enemy.player])
+    expect(
+      postOf(player)
+        .of(each)
+        .some(({ text }) => text.includes('三界战里你排在')),
+    ).toBe(true);
 });
