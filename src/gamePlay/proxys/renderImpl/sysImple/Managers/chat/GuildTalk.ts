@@ -2,7 +2,7 @@ import type { Guild, GuildEvent, Guilds, Player } from '#sample';
 import { GuildNews, plain } from '#sample';
 import type { ChatRoom, Said } from './ChatRoom';
 import { said } from './ChatRoom';
-import { GUILD_SAYINGS } from './robotTalk';
+import { GREETINGS, GUILD_SAYINGS } from './robotTalk';
 
 /** Lines that members get who were away: what players said and the guild did, */
 const KEPT = 40;
@@ -12,6 +12,8 @@ const KEPT_CHATTER = 15;
 const PAUSE = 70;
 /** Up to so many more. */
 const MORE_PAUSE = 110;
+/** Seconds until somebody greets a newcomer. */
+const GREETS = 6;
 /** They have talked now and then while no player was there: seconds between those lines. */
 const QUIET = 2700;
 const MOST_MISSED = 4;
@@ -34,14 +36,15 @@ export class GuildTalk {
   private _next: number;
   /** The last event that is known. */
   private _heard: GuildEvent | undefined;
+  /** Who has just come, and isn't greeted yet. */
+  private _guest = '';
 
-  private constructor(now: number, { events: [last] }: Guild) {
+  private constructor(now: number) {
     this._next = now + PAUSE;
-    this._heard = last;
   }
 
   static of(guild: Guild, now: number): GuildTalk {
-    return guild.state('talk', () => new GuildTalk(now, guild));
+    return guild.state('talk', () => new GuildTalk(now));
   }
 
   keep(line: Said): void {
@@ -62,8 +65,11 @@ export class GuildTalk {
 
   /** A member comes: what was said since the last line is there, too. */
   catchUp(player: Player, guilds: Guilds, guild: Guild, room: ChatRoom): void {
+    const earliest = player.now - MOST_MISSED * QUIET;
+    // Guilds of robots were there before all players.
+    const begun = guilds.isRobot(guild.master?.id ?? 0) ? earliest : guild.founded;
+    const from = Math.max(this.lines.at(-1)?.dwSendTime ?? begun, earliest);
     this._tellNews(guilds, guild, room);
-    const from = Math.max(this.lines.at(-1)?.dwSendTime ?? guild.founded, player.now - MOST_MISSED * QUIET);
     const robots = this._robots(guilds, guild);
     if (!robots.length) return;
     for (let time = from + QUIET - upTo(PAUSE); time < player.now; time += QUIET - upTo(MORE_PAUSE)) {
@@ -80,8 +86,13 @@ export class GuildTalk {
     this._next = player.now + PAUSE + upTo(MORE_PAUSE);
     const robots = this._robots(guilds, guild).filter(({ id }) => guilds.lastSeen(id) >= player.now);
     if (!robots.length) return;
-    const text = (upTo(SMALL_TALK) && this._topic(guilds, guild)) || this._smallTalk();
-    const line = room.inGuild(player, robots[upTo(robots.length)], text);
+    const hosts = this._guest ? robots.filter(({ name }) => name !== this._guest) : [];
+    this._guest = '';
+    const speakers = hosts.length ? hosts : robots;
+    const text = hosts.length
+      ? GREETINGS[upTo(GREETINGS.length)]
+      : (upTo(SMALL_TALK) && this._topic(guilds, guild)) || this._smallTalk();
+    const line = room.inGuild(player, speakers[upTo(speakers.length)], text);
     this._keepChatter(line);
     room.tell(line, guilds.present(guild));
   }
@@ -92,7 +103,11 @@ export class GuildTalk {
     const known = events.findIndex((event) => event === this._heard);
     this._heard = events[0];
     const fresh = known < 0 ? events : events.slice(0, known);
-    for (const { name, text, time } of fresh.filter(({ type }) => TOLD.includes(type)).toReversed()) {
+    for (const { name, text, time, type } of fresh.filter((event) => TOLD.includes(event.type)).toReversed()) {
+      if (type === GuildNews.JOINED) {
+        this._guest = name;
+        this._next = Math.min(this._next, time + GREETS);
+      }
       const line = said(GUILD, `${plain(name)}${text}`, time);
       this.keep(line);
       room.tell(line, guilds.present(guild));

@@ -210,7 +210,7 @@ test('the guild brings together what a member asks for', (game) => {
   const [{ dwBaseId, dwCount }] = listBase.array as ItemEntry[];
   game.tap(btnSure);
   game.wait(100);
-  expect(boxMsg.array.map(({ line }) => line.assistInfo?.length)).toEqual([1]);
+  expect(boxMsg.array.flatMap(({ line }) => line.assistInfo?.length ?? [])).toEqual([1]);
   for (const robot of game.player.robots.slice(0, 6)) guild.join(robot.id, 0, 0);
   game.wait(90_000);
   const before = game.player.count(dwBaseId);

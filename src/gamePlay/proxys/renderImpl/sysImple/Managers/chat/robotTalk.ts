@@ -44,6 +44,14 @@ export const GUILD_SAYINGS = [
   '山门口多了一双鞋，不知道是谁的',
 ] as const;
 
+/** To whoever has just come into the guild. */
+export const GREETINGS = [
+  '来了就好，茶在炉上，自己倒',
+  '新同门到了，给让个暖和的位子',
+  '欢迎，缺什么就在频道里说一声',
+  '门口那盏灯就是给你留的',
+] as const;
+
 /** To whoever speaks on an open channel. */
 export const ANSWERS = [
   '说得对',

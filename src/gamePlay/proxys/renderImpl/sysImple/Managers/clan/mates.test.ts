@@ -78,11 +78,11 @@ test('what the guild says waits for members who are away, and a newcomer reads n
   game.wait(100);
   mate.enter();
   expect(mate.heard('2.76')[0].infos?.map(({ szChatMsg }) => szChatMsg)).toContain('今晚八点打首领');
-  expect(linesOf(game, 4)).toEqual(['今晚八点打首领']);
+  expect(linesOf(game, 4).at(-1)).toBe('今晚八点打首领');
   mate.ask('6.18', { onlyId: game.player.id });
   guilds.found(game.player, '望潮阁', '');
   game.wait(1100);
-  expect(linesOf(game, 4)).toEqual([]);
+  expect(linesOf(game, 4)).toEqual([`${game.player.name}立起了山门`]);
 });
 
 test('robots keep the channel of their guild alive, and talk of what goes on there', (game) => {
