@@ -28,6 +28,13 @@ export class MonthCards {
     return Math.max(0, (this._ends.get(type) ?? 0) - this._player.today);
   }
 
+  /** How many days it has paid since that one, today left out. */
+  daysSince(type: number, day: number): number {
+    const first = this._endless.get(type);
+    const end = first === undefined ? (this._ends.get(type) ?? 0) : this._player.today;
+    return Math.max(0, Math.min(end, this._player.today) - Math.max(first ?? day, day));
+  }
+
   /** Without days it never ends. */
   extend(type: number, days: number): void {
     if (days) this._ends.set(type, this._player.today + this.leftOf(type) + days);

@@ -31,8 +31,8 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
   }
 
   addPage(page: Page): void {
-    this.addOwnPage(page);
     const manager = single(page.manager) as ManagerBase;
+    this.addOwnPage({ ...page, shows: () => !manager.isShut && (page.shows?.() ?? true) });
     TabNav.addCoInfo(this.bar, tagOfPage(page), manager, 'boxContent', manager.beforeOpen, this);
   }
 

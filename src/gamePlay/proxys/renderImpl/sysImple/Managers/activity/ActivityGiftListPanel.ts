@@ -5,6 +5,7 @@ import { SysRef } from '../../SysRef';
 import { RmbTpl } from '../economy/RmbTpl';
 import type { ActFrameManager } from './ActFrameManager';
 import { ActivityImpl } from './ActivityImpl';
+import { ActivityMainTpl } from './ActivityMainTpl';
 import { packsLeft } from './PackCell';
 
 const DAILY = 587; // 每日0点重置
@@ -18,6 +19,12 @@ export abstract class ActivityGiftListPanel extends ActivityImpl<yuanbaochoujian
   protected override initManager(): void {
     super.initManager();
     this.follow({ rechargechanged: this.refreshData });
+  }
+
+  /** None of them is free or sold for a currency. */
+  override get needsMoney(): boolean {
+    const rows = ActivityMainTpl.allOf(this.MAIN_TYPE, this.SUB_TYPE);
+    return !rows.some(({ mainID }) => RmbTpl.ofEntry(mainID).length > 0);
   }
 
   /** What is sold out comes last. */

@@ -88,10 +88,12 @@ export class FramedPanel<V extends View = View> extends ManagerBase<V> {
     const frame = info._bottomView;
     if (!frame) return;
     const key = subKey || info._subKey;
-    if (frame.mainIconData.isDirectlyBind) frame.bindShowBySubKey(key, this.directlyOpen(info));
+    const show = (opens: boolean, tips?: () => string): void =>
+      frame.bindShowBySubKey(key, opens && !this.isShut, tips);
+    if (frame.mainIconData.isDirectlyBind) show(this.directlyOpen(info));
     else if (SysRef.bottomViewManager.getIsActivityBySubKey(key))
-      frame.bindShowBySubKey(key, this.activityOpen(frame, info), () => this.activityOpenTips());
-    else frame.bindShowBySubKey(key, this.nonActivityOpen(info));
+      show(this.activityOpen(frame, info), () => this.activityOpenTips());
+    else show(this.nonActivityOpen(info));
   }
 
   /** The frame opens in place of the panel. */

@@ -11,6 +11,10 @@ export class AllGiftManager extends ActivityImpl<quanminlibaoUI> {
     super(type, subType, master, quanminlibaoUI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   get gifts(): readonly AllGift[] {
     const goods = this._subTpls.filter(({ type }) => type === GOODS);
     return goods.map((tpl) => {

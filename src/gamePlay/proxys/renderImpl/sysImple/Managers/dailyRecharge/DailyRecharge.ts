@@ -17,6 +17,10 @@ export class DailyRecharge extends ManagerBase<meirileichongUI> {
     super(meirileichongUI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     this.follow({
       '28.146': ({ errcode }) => errcode && SendMsgTools.msgByOper('28.146', errcode),

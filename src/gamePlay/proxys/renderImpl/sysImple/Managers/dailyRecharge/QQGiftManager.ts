@@ -14,6 +14,10 @@ export class QQGiftManager extends ManagerBase<zhuanshulibaoUI> {
     super(zhuanshulibaoUI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     this.follow({ '28.134': this._told, '28.29': this.closeMe });
   }

@@ -61,7 +61,7 @@ export class CoinType {
   /** Opens what leads to more of it. */
   static getCoinWay(type: number): void {
     if (type === WealthType.GOLD) SysRef.goldManager.openMe();
-    else if (type === WealthType.YB) SysRef.rechargeManager.openMe();
+    else if (type === WealthType.YB && !SysRef.rechargeManager.isShut) SysRef.rechargeManager.openMe();
     else {
       const item = CoinType.getCoinItem(type) || WAYS[type];
       if (item) SysRef.getWayTip.openID(item);

@@ -1,6 +1,8 @@
 import { record } from '#src/game/resource/pattern/resource/templates/record';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
+import { PfApi } from '#src/pf/PfApi';
+import { ReChargeTpl } from './ReChargeTpl';
 
 /** A paid pack. */
 export class RmbTpl extends record('mydb_rmblibao_tbl', {
@@ -25,17 +27,25 @@ export class RmbTpl extends record('mydb_rmblibao_tbl', {
     return TplTable.getTbl(RmbTpl).getTplInfo(id);
   }
 
-  /** Those that a cell of a table names, as "1|2". */
+  /** Those on offer that a cell of a table names, as "1|2". */
   static listOf(ids: string): readonly RmbTpl[] {
-    return ids.split('|').flatMap((id) => RmbTpl.queryByID(Number(id)) ?? []);
+    return ids
+      .split('|')
+      .flatMap((id) => RmbTpl.queryByID(Number(id)) ?? [])
+      .filter(({ isOffered }) => isOffered);
   }
 
-  /** Those that an entry of an event sells, by the table's order. */
+  /** Those that an entry of an event offers, by the table's order. */
   static ofEntry(entry: number): readonly RmbTpl[] {
     const all = TplTable.getTbl(RmbTpl).getFlattenList();
     const known = byEntry.get(all) ?? groupByEntry(all);
     byEntry.set(all, known);
-    return known.get(entry) ?? [];
+    return (known.get(entry) ?? []).filter(({ isOffered }) => isOffered);
+  }
+
+  /** What costs money is for those who can pay. */
+  get isOffered(): boolean {
+    return PfApi.getMe().canPay() || !ReChargeTpl.queryByID(this.id)?.needMoney;
   }
 
   /** What it costs when it is bought with a currency. */

@@ -1,23 +1,42 @@
 import { vi } from 'vitest';
-import { SysRef } from '#game';
+import { SysRef, UIStage } from '#game';
 import { EventBridge } from '#src/game/orv/render/sysTools/utils/EventBridge';
 import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
 
-test('nothing offers to take money while payment is closed', (game) => {
+const MONTH_CARD = 68826001;
+
+test('windows that only sell stay shut while payment is closed; others hide their offers', (game) => {
+  const { addLoginManager, fashionHotSaleMan, happyWeek, limitShopManager, luxFChargeMan, rechargeManager } = SysRef;
+  const sellers = [fashionHotSaleMan, happyWeek, limitShopManager, luxFChargeMan, rechargeManager];
   const offers = (): boolean[] => {
-    const { addLoginManager, fashionHotSaleMan, foreverCard, happyWeek, indulgenceManager } = SysRef;
-    return [addLoginManager, fashionHotSaleMan, foreverCard, happyWeek, indulgenceManager].map((manager) => {
-      const { btnBuy } = game.open(manager as typeof happyWeek);
+    const open = sellers.map((manager) => {
+      const opens = manager.openMe();
       game.wait(300);
-      return btnBuy.visible;
+      UIStage.getMe().closeALLFloatUI();
+      return opens;
     });
+    const { btnBuy } = game.open(addLoginManager);
+    game.wait(300);
+    return [...open, btnBuy.visible];
   };
-  expect(offers()).toEqual([true, true, true, true, true]);
+  const all = [...sellers, addLoginManager].map(() => true);
+  expect(offers()).toEqual(all);
   const canPay = vi.spyOn(PfApi.getMe(), 'canPay').mockReturnValue(false);
   EventBridge.getMe().emit('canPayChange');
-  expect(offers()).toEqual([false, false, false, false, false]);
+  expect(offers()).toEqual(all.map(() => false));
   canPay.mockRestore();
   EventBridge.getMe().emit('canPayChange');
-  expect(offers()).toEqual([true, true, true, true, true]);
+  expect(offers()).toEqual(all);
+});
+
+test('what was paid for before can be had while payment is closed', (game) => {
+  const { monCardManager } = SysRef;
+  const canPay = vi.spyOn(PfApi.getMe(), 'canPay').mockReturnValue(false);
+  expect(monCardManager.openMe()).toBe(false);
+  game.player.paid(MONTH_CARD);
+  game.wait(600);
+  const { btnBuy, btnGet } = game.open(monCardManager).listCards.cells[0].nodes;
+  expect([btnBuy.visible, btnGet.visible]).toEqual([false, true]);
+  canPay.mockRestore();
 });

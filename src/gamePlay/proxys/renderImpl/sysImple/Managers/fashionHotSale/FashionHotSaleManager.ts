@@ -69,6 +69,10 @@ export class FashionHotSaleManager extends ActFrameManager<shizhuangrexiaoUI> {
       SysRef.actEntranceManager.setEndTime(ICON, TimerServer.getDownStrBySec2(rest));
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     super.initManager();
     this.follow({

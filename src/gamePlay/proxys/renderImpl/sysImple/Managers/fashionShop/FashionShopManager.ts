@@ -30,6 +30,10 @@ export class FashionShopManager extends ManagerBase<shizhuangshopUI> {
     super(shizhuangshopUI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     GameAction.bind(WAY, () => this.openMe());
     this.follow({ '50.41': this._told });

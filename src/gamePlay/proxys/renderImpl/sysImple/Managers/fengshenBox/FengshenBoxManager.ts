@@ -223,6 +223,7 @@ export class FengshenBoxManager extends ActFrameManager<fengshenbox1UI> {
     for (const pack of packs) {
       const i = pack.subID as 1 | 2 | 3;
       _ui[`shop${i}`].dataSource = pack;
+      _ui[`shop${i}`].visible = pack.canGet || !SysRef.rechargeManager.isShut;
     }
     _ui.proStar.value =
       barOf(

@@ -19,6 +19,10 @@ export class DaychargeFrameManager extends FramedPanel<meirichongzhizhuUI> imple
     super(meirichongzhizhuUI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     SysRef.bottomViewManager.registerBottomView(this, this.bindToBottomView, [423, 429]);
   }

@@ -23,6 +23,8 @@ import {
 } from '#game';
 import type { stBaseItemInfo, stLuxuryChargeInfos } from '#netData';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { EventBridge } from '#src/game/orv/render/sysTools/utils/EventBridge';
+import { PfApi } from '#src/pf/PfApi';
 import { shouchong2UI } from '#views';
 import { ChargeTracks } from './ChargeTracks';
 import { LuxuryChargeTpl } from './LuxuryChargeTpl';
@@ -76,6 +78,7 @@ export class LuxFChargeManager extends ManagerBase<shouchong2UI> {
       funcConditionInited: this.chargeDataInfo,
       masterLevelChange: this.updateServiceState,
     });
+    EventBridge.getMe().on('canPayChange', this, this._tracksChanged);
     const { funcopenManager } = SysRef;
     funcopenManager.registerFunOpenListener(PACKS, () => this.checkTip());
     for (const id of [LOGINS, PACKS]) funcopenManager.registerFunOpenListener(id, () => this.isOpen && this.showTab());
@@ -110,7 +113,7 @@ export class LuxFChargeManager extends ManagerBase<shouchong2UI> {
   }
 
   private get _tier(): Tier | null {
-    return this._allTiers[this._selectIndex ?? -1] ?? null;
+    return PfApi.getMe().canPay() ? (this._allTiers[this._selectIndex ?? -1] ?? null) : null;
   }
 
   private _isBought({ chargeTpl, tpl }: Tier): boolean {
@@ -125,7 +128,8 @@ export class LuxFChargeManager extends ManagerBase<shouchong2UI> {
   }
 
   private get _hasTrack(): boolean {
-    return this.tracks.qishu === FIRST_EDITION && this.isCanReward();
+    const isPaid = this.tracks.daysOf(FIRST_TRACK).some((day) => day.isPaid);
+    return this.tracks.qishu === FIRST_EDITION && this.isCanReward() && (isPaid || PfApi.getMe().canPay());
   }
 
   // --- The panel

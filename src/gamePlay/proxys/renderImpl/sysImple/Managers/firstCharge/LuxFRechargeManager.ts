@@ -12,7 +12,6 @@ import {
   Texts,
 } from '#game';
 import type { stLuxuryChargeInfos } from '#netData';
-import { PfApi } from '#src/pf/PfApi';
 import { qitianhaoliUI } from '#views';
 import { ChargeTracks } from './ChargeTracks';
 import { neighbours } from './neighbours';
@@ -63,8 +62,8 @@ export class LuxFRechargeManager extends FramedPanel<qitianhaoliUI> {
     });
   }
 
-  override beforeOpen(): boolean {
-    return PfApi.getMe().canPay() && super.beforeOpen();
+  override get needsMoney(): boolean {
+    return true;
   }
 
   sendReward(day: number, type: number): void {

@@ -126,7 +126,8 @@ export class CityEntries {
     const { senders, sprite, attach } = this._entryOf(btnID);
     if (!sprite) return false;
     const { level = 0, vip = 0 } = rowOf(btnID) ?? {};
-    const shows = senders.size > 0 && MyLogicData.getLevel() >= level && MyLogicData.VipLev >= vip;
+    const isAsked = [...senders].some(({ isShut }) => !isShut);
+    const shows = isAsked && MyLogicData.getLevel() >= level && MyLogicData.VipLev >= vip;
     if (shows === sprite.visible && (!attach || sprite.parent === (shows ? attach : this._hideBox))) return false;
     sprite.visible = shows;
     if (shows && this.tellsNews) this.highlight(btnID, true);

@@ -31,6 +31,11 @@ export class FundManager extends ManagerBase<jijinUI> {
     super(jijinUI);
   }
 
+  /** Who has bought it goes on. */
+  override get needsMoney(): boolean {
+    return !this.backInfo.length;
+  }
+
   protected override initManager(): void {
     for (const tag of this.getAllBtnTag())
       TabNav.addCoInfo('tabWelfareJiJin', tag, this, 'fundBox1', null, SysRef.jijinzhuManager);

@@ -18,6 +18,10 @@ export class JijinzhuManager extends FramedPanel<jijinzhuUI> implements PageHost
     super(jijinzhuUI);
   }
 
+  override get needsMoney(): boolean {
+    return this._managers.every(({ needsMoney }) => needsMoney);
+  }
+
   protected override initManager(): void {
     SysRef.bottomViewManager.registerBottomView(this, this.bindToBottomView, [RDType.FUND_ALL, RDType.FUND_ALL]);
     this.followOpen({ '50.31': this._showTabs });
@@ -37,9 +41,14 @@ export class JijinzhuManager extends FramedPanel<jijinzhuUI> implements PageHost
   /** Whether any fund shows. */
   get hasFunds(): boolean {
     return (
-      this._pages.length > 0 ||
-      SysRef.fundManager.getAllBtnTag().some((tag) => SysRef.fundManager.getViewIsShowByType(tag))
+      !this.isShut &&
+      (this._pages.length > 0 ||
+        SysRef.fundManager.getAllBtnTag().some((tag) => SysRef.fundManager.getViewIsShowByType(tag)))
     );
+  }
+
+  private get _managers(): readonly ManagerBase[] {
+    return [SysRef.fundManager, ...this._pages.map(({ manager }) => single(manager) as ManagerBase)];
   }
 
   openTag(tag: string): void {
@@ -80,8 +89,12 @@ export class JijinzhuManager extends FramedPanel<jijinzhuUI> implements PageHost
 
   private _showTabs(): void {
     const bar = this._ui.tabWelfareJiJin;
-    const isPage = ({ tag }: Button): boolean => this._pages.some((page) => page.tag === tag);
-    for (const tab of bar.items) tab.visible = isPage(tab) || SysRef.fundManager.getViewIsShowByType(`${tab.tag}`);
+    const { fundManager } = SysRef;
+    for (const tab of bar.items) {
+      const page = this._pages.find(({ tag }) => tag === tab.tag);
+      const manager = page ? (single(page.manager) as ManagerBase) : fundManager;
+      tab.visible = !manager.isShut && (!!page || fundManager.getViewIsShowByType(`${tab.tag}`));
+    }
     const shown = bar.items.filter(({ visible }) => visible);
     for (const tab of shown) tab.width = Math.min(WIDEST, (bar.width + GAP) / shown.length - GAP);
     bar.refreshLabel();

@@ -16,6 +16,10 @@ export class HefuGiveBack extends ActivityImpl<hefuzi5UI> {
     super(type, subType, master, hefuzi5UI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     super.initManager();
     this.follow({ '28.104': this._told });

@@ -58,6 +58,10 @@ export class HitRwdManager extends ManagerBase<qiangzhebaozangUI> {
     this._timer2.timerListener = (rest, clock) => this._loop2(rest, clock);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     this.follow({ '50.12': this.updateInfo, '2.47': this._restore });
   }

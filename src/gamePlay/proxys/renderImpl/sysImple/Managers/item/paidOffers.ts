@@ -1,8 +1,6 @@
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
-import { PfApi } from '#src/pf/PfApi';
 import { neighboursOf } from '../../neighboursOf';
-import { ReChargeTpl } from '../economy/ReChargeTpl';
 import { RmbTpl } from '../economy/RmbTpl';
 
 /** Who keeps the purchases, as soon as there is one. */
@@ -15,12 +13,10 @@ export const boughtTimes = (packId: number): number =>
   neighboursOf<Purchases>().activityMan?.chargeData[packId]?.boughttimes ?? 0;
 
 /** Packs that are offered to whoever lacks the item; those for money only where players can pay. */
-export const packsWith = (itemId: number): RmbTpl[] => {
-  const canPay = PfApi.getMe().canPay();
-  return TplTable.getTbl(RmbTpl)
+export const packsWith = (itemId: number): RmbTpl[] =>
+  TplTable.getTbl(RmbTpl)
     .getFlattenList()
-    .filter(({ id, itemIDArr }) => itemIDArr.includes(itemId) && (canPay || !ReChargeTpl.queryByID(id)?.needMoney));
-};
+    .filter(({ isOffered, itemIDArr }) => itemIDArr.includes(itemId) && isOffered);
 
 export const canBuyAny = (packs: readonly RmbTpl[]): boolean =>
   packs.some(({ id, limitCnt, vip }) => boughtTimes(id) < limitCnt && MyLogicData.VipLev >= vip);

@@ -34,6 +34,10 @@ export class KoiManagerAct extends ActivityImpl<xianshizi6UI> {
     super(type, subType, master, xianshizi6UI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     super.initManager();
     this.follow({ '31.214': this._told });

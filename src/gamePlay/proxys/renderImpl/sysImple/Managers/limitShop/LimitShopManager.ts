@@ -40,6 +40,10 @@ export class LimitShopManager extends ManagerBase<xiangoushangchengUI> {
     super(xiangoushangchengUI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     this.follow({
       [LimitShopCmd.RET_LIMITSHOP_INFO]: this.updateNotice,

@@ -1,6 +1,5 @@
 import type { TipConfig } from '#game';
 import { ActFrameManager, ActivityType, GameAction, GoalTab, neighboursOf, ownDots, SysRef } from '#game';
-import { PfApi } from '#src/pf/PfApi';
 import { xianshizhuUI } from '#views';
 import { eventWith } from './eventWith';
 import { TreasureUp } from './TreasureUp';
@@ -50,7 +49,7 @@ export class LimitManager extends ActFrameManager<xianshizhuUI> {
   }
 
   /** Most of them sell something. */
-  override beforeOpen(): boolean {
-    return PfApi.getMe().canPay() && super.beforeOpen();
+  override get needsMoney(): boolean {
+    return true;
   }
 }

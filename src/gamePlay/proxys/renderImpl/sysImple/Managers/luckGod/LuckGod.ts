@@ -91,6 +91,8 @@ export class LuckGod extends ActivityImpl<fushenUI> {
     const { tiers, _ui } = this;
     _ui.listItem.array = tiers;
     _ui.labYb.text = `${this._state?.costyb ?? 0}`;
+    // Those who can't pay have no more rounds, and nothing of the second list.
+    for (const button of [_ui.btnGift, _ui.btnReset, _ui.btnSell]) button.visible = !SysRef.rechargeManager.isShut;
     _ui.btnReset.disabled = !tiers.length || tiers.some(({ got }) => !got);
     _ui.imgTip.visible = this._mythWaits;
   }

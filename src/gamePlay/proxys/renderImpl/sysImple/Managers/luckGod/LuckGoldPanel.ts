@@ -26,6 +26,10 @@ export class LuckGoldPanel extends ManagerBase<tishi4UI> {
     super(tishi4UI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     this.follow({ '28.29': this.closeMe });
   }

@@ -20,6 +20,10 @@ export class MythLuckGodPanel extends ManagerBase<fushen1UI> {
     super(fushen1UI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     this.follow({ '28.29': this.closeMe });
   }

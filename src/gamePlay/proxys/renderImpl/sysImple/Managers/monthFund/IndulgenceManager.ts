@@ -46,6 +46,11 @@ export class IndulgenceManager extends ManagerBase<jijin1UI> {
     super(jijin1UI);
   }
 
+  /** Who has bought it goes on. */
+  override get needsMoney(): boolean {
+    return !this.getInfos();
+  }
+
   // --- What makes one fund differ from the other
   /** As the server numbers it. */
   get type(): number {

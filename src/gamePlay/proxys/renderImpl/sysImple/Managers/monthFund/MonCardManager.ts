@@ -16,6 +16,11 @@ export class MonCardManager extends ManagerBase<yuekaUI> {
     super(yuekaUI);
   }
 
+  /** Who has bought it goes on. */
+  override get needsMoney(): boolean {
+    return !this._cards.some(({ left }) => left > 0);
+  }
+
   protected override initManager(): void {
     this.follow({
       '13.21': ({ info }) => {

@@ -1,16 +1,18 @@
-import { MonthCards, sample } from '#sample';
+import { MonthCards, postOf, sample } from '#sample';
 
 /** Cards for all that was paid are numbered from here on. */
 const EARNED = 100;
 const JADE_RATE = 10;
+const MONTH = 30;
 
-/** Cards pay once a day until their last day; buying one again makes it longer. */
+/** Cards pay once a day until their last day, by mail what nobody claimed; buying one again makes it longer. */
 export default sample((player) => {
   const cards = player.table('mydb_yueka_tbl');
   const earned = player.table('mydb_tequanka_tbl');
   const owned = MonthCards.of(player);
   const taken = new Set<number>();
   let paid = 0;
+  let day = player.today;
   const tell = () =>
     player.send('13.21', {
       info: owned.types.map((type) => ({
@@ -25,9 +27,22 @@ export default sample((player) => {
       : cards.find((row) => row['类型|d'] === type)?.['实际领取元宝数量|s'];
   const soldFor = (recharge: number) =>
     cards.find((row) => [row['充值档位id|d'], row['特殊充值id|d']].includes(recharge));
+  const mailRest = (): void => {
+    const items = owned.types
+      .flatMap((type) =>
+        Array(owned.daysSince(type, day))
+          .fill(dayOf(type))
+          .slice(Number(taken.has(type))),
+      )
+      .join('|');
+    const text = '昨天的月卡奖励还没领，随信送到。';
+    if (items) postOf(player).send(player, { title: '月卡', text, items, keepDay: MONTH });
+  };
   return {
     login: tell,
     newDay: () => {
+      mailRest();
+      day = player.today;
       taken.clear();
       tell();
     },

@@ -30,6 +30,25 @@ test('a month card pays at once and on each of its days; others come with what w
   expect(state()).toEqual([0, 0, 0, 0, 0, 0]);
 });
 
+test('days of a card that nobody claimed come by mail, each once', (game) => {
+  const { player } = game;
+  player.paid(CARD);
+  /** What was paid for it brings a pass of 20 jade a day. */
+  const daily = 160 + 20;
+  const mailed = (): number =>
+    postOf(player)
+      .of(player)
+      .flatMap(({ items, title }) => (title === '月卡' ? items : []))
+      .reduce((sum, { itemcount, itemid }) => sum + (itemid === JADE ? Number(itemcount) : 0), 0);
+  for (const type of [1, 101]) SysRef.sendRpcNotice('13.20', { type });
+  game.wait(DAY);
+  expect(mailed()).toBe(0);
+  game.wait(2 * DAY);
+  expect(mailed()).toBe(2 * daily);
+  game.sleep(27 * DAY);
+  expect(mailed()).toBe(29 * daily);
+});
+
 test('a month fund is cheaper at first, pays each day once, and sends what nobody claimed', (game) => {
   const { indulgenceManager, jijinzhuManager, testRecharge } = SysRef;
   const panel = game.open(indulgenceManager);

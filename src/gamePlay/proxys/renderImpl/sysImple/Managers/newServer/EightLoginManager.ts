@@ -1,5 +1,4 @@
 import { ActFrameManager, ActivityType } from '#game';
-import { PfApi } from '#src/pf/PfApi';
 import { kaifuzhuUI } from '#views';
 
 /** The gifts of a player's first eight days. */
@@ -12,7 +11,7 @@ export class EightLoginManager extends ActFrameManager<kaifuzhuUI> {
     super(kaifuzhuUI);
   }
 
-  override beforeOpen(): boolean {
-    return PfApi.getMe().canPay() && super.beforeOpen();
+  override get needsMoney(): boolean {
+    return true;
   }
 }

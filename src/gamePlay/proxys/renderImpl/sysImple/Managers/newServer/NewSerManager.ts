@@ -1,6 +1,5 @@
 import type { TipConfig } from '#game';
 import { ActFrameManager, ActivityType, GoalTab, neighboursOf, ownDots } from '#game';
-import { PfApi } from '#src/pf/PfApi';
 import { kaifuzhuUI } from '#views';
 import { AfkRwdActManager } from './AfkRwdActManager';
 
@@ -30,7 +29,7 @@ export class NewSerManager extends ActFrameManager<kaifuzhuUI> {
   }
 
   /** Most of them sell something. */
-  override beforeOpen(): boolean {
-    return PfApi.getMe().canPay() && super.beforeOpen();
+  override get needsMoney(): boolean {
+    return true;
   }
 }

@@ -28,6 +28,8 @@ export default sample((player) => {
   const rows = new Map(player.table('mydb_waimaidingdan_tbl').map((row) => [row['订单id|d'], row]));
   let orders: Order[] = [];
   let used = 0;
+  /** Those that a privilege has brought. */
+  let more = 0;
   const isWaiting = ({ heroes }: Order) => !heroes.length;
   const tell = () =>
     player.send('9.14', {
@@ -52,11 +54,12 @@ export default sample((player) => {
     const chances = free.map((row) => ({ item: row['订单id|d'], count: 1, weight: row['权重|d'] }));
     return chances.length ? rows.get(draw(chances, Math.random()).item)! : pick(kind);
   };
+  const add = (kind: number) => orders.push({ row: pick(kind), end: 0, heroes: [] });
   /** Errands under way stay. */
   const deal = (kind: number) => {
     orders = orders.filter((order) => !isWaiting(order));
-    while (orders.length < ORDERS + player.privilege(Privilege.MORE))
-      orders.push({ row: pick(kind), end: 0, heroes: [] });
+    more = player.privilege(Privilege.MORE);
+    while (orders.length < ORDERS + more) add(kind);
   };
   const pay = (kind: number): number => {
     if (kind === Refresh.FREE && used >= player.setting(FREE_A_DAY)) return Refusal.NO_FREE;
@@ -112,6 +115,14 @@ export default sample((player) => {
     newDay: () => {
       used = 0;
       deal(Refresh.FREE);
+      tell();
+    },
+    // Whoever buys the privilege has more at once.
+    passes: () => {
+      const missing = player.privilege(Privilege.MORE) - more;
+      if (missing <= 0) return;
+      more += missing;
+      for (let i = 0; i < missing; i++) add(Refresh.FREE);
       tell();
     },
     '9.15': ({ rType }) => {

@@ -10,6 +10,7 @@ import { PreAutoPanel } from './PreAutoPanel';
 const HOUR = 3_600_000;
 const TICKET = 646380;
 const RICHER = 3;
+const PRIVILEGE = 64614002;
 
 /** Privileges add to rewards. */
 const richer = (game: Game, count: number): number => Math.floor(count * (1 + game.player.privilege(RICHER) / 10_000));
@@ -34,6 +35,14 @@ test('heroes run an errand for energy, and bring back its reward', (game) => {
   game.tap(board.btnGetAll);
   game.tap(game.shown(ItemGetPanel.getMe()).btnSure);
   expect([game.player.count(item) - before, order()]).toEqual([richer(game, count), undefined]);
+});
+
+test('whoever buys the privilege has two more errands at once', (game) => {
+  const board = game.open(SysRef.orderManager);
+  const before = board.listOrder.array.length;
+  game.player.paid(PRIVILEGE);
+  game.wait(2000);
+  expect(board.listOrder.array.length - before).toBe(2);
 });
 
 test('who is in a hurry pays for the rest of the way', (game) => {

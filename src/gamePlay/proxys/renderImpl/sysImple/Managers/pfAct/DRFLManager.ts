@@ -15,6 +15,10 @@ export class DRFLManager extends ManagerBase<huodongzi28UI> {
     super(huodongzi28UI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     this.follow({
       '2.47': () => SysRef.actEntranceManager.setBtnState(BtnID.DRFL, !!GameArgs.args.pfDRFL, this),

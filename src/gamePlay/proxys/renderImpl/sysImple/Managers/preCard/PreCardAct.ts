@@ -169,7 +169,7 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
     const title = StrTools.getLocalText(PRICE, [YUAN]);
     const cancel = StrTools.getLocalText(Texts.CANCEL);
     const offer = { item: pack.item, price: priceOf(pack), buy: () => this._buy(pack) };
-    if (pack.tip) PreCardTips.getMe().showTips(offer, title, cancel);
+    if (pack.tip && PfApi.getMe().canPay()) PreCardTips.getMe().showTips(offer, title, cancel);
     else box.explain();
   }
 

@@ -15,6 +15,10 @@ export abstract class Privilege extends ManagerBase<tequanUI> {
     super(tequanUI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     this.followOpen({ privilegeBuyOk: this._render });
   }

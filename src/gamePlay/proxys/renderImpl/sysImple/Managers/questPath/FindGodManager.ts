@@ -111,7 +111,7 @@ export class FindGodManager extends ActivityImpl<xunxianUI> {
     _ui.historyCharge.innerHTML = StrTools.formatHTML(tpl.desc);
     _ui.step.text = `(${current}/${max})`;
     _ui.listRwd.array = ItemTool.splitAsItems(tpl.rwd0);
-    _ui.gotoCharge.visible = !canget && !isget;
+    _ui.gotoCharge.visible = !canget && !isget && !SysRef.rechargeManager.isShut;
     _ui.mainget.visible = canget || isget;
     _ui.mainget.disabled = isget;
   }

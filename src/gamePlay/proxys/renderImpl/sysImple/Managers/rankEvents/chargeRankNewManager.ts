@@ -12,6 +12,10 @@ export class chargeRankNewManager extends RankPage {
   readonly introId = 67402004;
   protected readonly texts = 166;
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   override get typeName(): string {
     return StrTools.getLocalText(REWARDS);
   }

@@ -12,6 +12,10 @@ export class RebateManager extends ManagerBase<fanliUI> {
     super(fanliUI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     this.follow({
       '28.132': ({ errcode }) => SendMsgTools.msgByOper('28.132', errcode),

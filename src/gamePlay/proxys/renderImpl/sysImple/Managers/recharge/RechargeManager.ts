@@ -8,6 +8,11 @@ export class RechargeManager extends ManagerBase<chongzhi1UI> {
     super(chongzhi1UI);
   }
 
+  /** Some channels take money for nothing else. */
+  override get isShut(): boolean {
+    return !PfApi.getMe().canPay(true);
+  }
+
   protected override initManager(): void {
     this.followOpen({ updateChargeData: this._render, vipLevChange: this._render });
   }
@@ -25,8 +30,7 @@ export class RechargeManager extends ManagerBase<chongzhi1UI> {
 
   private _render(): void {
     this._ui.vipFace.dataSource = SysRef.vipManager.state;
-    const tiers = PfApi.getMe().canPay(true) ? ReChargeTpl.tiers() : [];
-    this._ui.listTier.array = tiers.map((tpl) => ({
+    this._ui.listTier.array = ReChargeTpl.tiers().map((tpl) => ({
       tpl,
       hasGet: SysRef.reChargeData.hasBought(tpl.id),
     }));

@@ -9,6 +9,10 @@ export class ResetCharge extends ActivityImpl<huodongzi6UI> {
     super(ActivityType.LIMIT, FIRST_AGAIN, SysRef.limitManager, huodongzi6UI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initPanel(): void {
     this._ui.btnCharge.on('click', this, () => SysRef.rechargeManager.openMe());
   }

@@ -13,6 +13,10 @@ export class SuperCharge extends GoalTab<chaozhileichongUI> {
     super(type, SUPER_CHARGE, master, chaozhileichongUI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   /** Some are counted, but not shown. */
   override get goals(): readonly Goal[] {
     return super.goals.filter(({ tpl }) => !tpl.param3);

@@ -17,6 +17,11 @@ export class ForeverCardPanel extends ManagerBase<yongjiukaUI> {
     super(yongjiukaUI);
   }
 
+  /** Who has bought it goes on. */
+  override get needsMoney(): boolean {
+    return !this._isOwned;
+  }
+
   protected override initManager(): void {
     this.follow({
       '50.52': ({ card, cardtoday }: pbForeverState) => {

@@ -20,6 +20,11 @@ export class HappyWeekManager extends ManagerBase<zhouzhouleUI> {
     super(zhouzhouleUI);
   }
 
+  /** Who has bought it goes on. */
+  override get needsMoney(): boolean {
+    return this._days === 0;
+  }
+
   protected override initManager(): void {
     this.follow({
       '50.52': ({ week, weekdays, weekgot }: pbForeverState) => {

@@ -15,6 +15,10 @@ export class WealLeapManager extends ManagerBase<chongzhitianshuUI> {
     super(chongzhitianshuUI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     this.follow({
       '50.38': (info) => {
