@@ -23,6 +23,7 @@ type Pace = Readonly<Record<string, number>>;
 /** What an eager player does in a day who never pays: measured by living the first days of one. */
 const free: Pace = {
   arenaFight: 20,
+  craft: 3,
   costYb: JADE,
   dailyTask: 14,
   dailyTasksDone: 1,
@@ -35,6 +36,10 @@ const free: Pace = {
   guildDonate: 1,
   guildTask: 9,
   heroLevel: 30,
+  heroPiece: 1,
+  heroRank: 1,
+  heroResolve: 1,
+  heroStar: 1,
   huntMinutes: 1440,
   huntReward: 30,
   login: 1,
@@ -50,6 +55,7 @@ const free: Pace = {
   summonTimes: 45,
   towerFight: 9,
   towerFloor: 1,
+  wheel: 3,
   worldBoss: 3,
 };
 /** Whoever buys all that events sell calls more heroes, and has the rights of a high VIP rank. */
@@ -107,6 +113,8 @@ class Visitor {
   readonly seen = new Map<number, { readonly event: string; readonly item: EventItem; best: number }>();
   /** The most around the marsh at one festival. */
   rounds = 0;
+  /** How far passes went, as a share of their ladder. */
+  readonly passes = new Map<number, number>();
   private _goods: Answer<'4.38'>['goods'] = [];
   private _now = Date.UTC(2026, 0, 5, 1) / 1000;
 
@@ -116,9 +124,10 @@ class Visitor {
     const all = Object.values(samples);
     const realm = new Realm({ rules, samples: all, now, allEvents: false, start: { like: LEVEL }, log });
     this.role = realm.accounts.create('a', '守钟人') as Role;
-    this.role.send = ((cmd: string, body: Answer<'28.85'> & Answer<'4.38'>) => {
+    this.role.send = ((cmd: string, body: Answer<'28.85'> & Answer<'4.38'> & Answer<'13.39'>) => {
       if (cmd === '28.85') this.rounds = Math.max(this.rounds, body.finishedrounds ?? 0);
       if (cmd === '4.38') this._goods = body.goods;
+      if (cmd === '13.39') for (const pass of body.info ?? []) this._climb(pass);
     }) as Role['send'];
     this._do(first);
     for (let day = 0; day < DAYS; day++) {
@@ -126,6 +135,13 @@ class Visitor {
       this._now += DAY;
       realm.tick();
     }
+  }
+
+  private _climb({ score = 0, step = 0, type = 0 }: NonNullable<Answer<'13.39'>['info']>[number]): void {
+    const last = rules.book
+      .table('mydb_ZhanLing_tbl')
+      .findLast((row) => row['战令类型|d'] === type && row['轮数|d'] === step)?.['领取条件值|d'];
+    if (last && score) this.passes.set(type, Math.max(this.passes.get(type) ?? 0, score / last));
   }
 
   private _do(deeds: Pace): void {
@@ -235,6 +251,11 @@ test('all that events ask for and sell can be reached in sixty days, by who neve
     return `${event}: row ${id} asks for ${need} ${deed}, and nobody has more than ${best}`;
   });
   expect(missed).toEqual([]);
+  // The others count battles and towers, or have begun before.
+  const short = [5, 6, 7, 15, 16, 18, 20, 26, 28].filter((pass) =>
+    visitors.every(({ passes }) => (passes.get(pass) ?? 0) < 1),
+  );
+  expect(short).toEqual([]);
   const [longest] = rules.book.table('mydb_qimiaoquanshu_tbl').slice(-1);
   expect(Math.max(...visitors.map(({ rounds }) => rounds))).toBeGreaterThanOrEqual(longest['圈数|d']);
 });

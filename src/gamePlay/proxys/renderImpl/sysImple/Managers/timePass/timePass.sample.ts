@@ -51,7 +51,10 @@ class Tasks {
 
   /** Points of finished tasks are never lost. */
   dayEnds(): void {
-    for (const row of this._done) this._player.gain(row['积分奖励|s']);
+    for (const row of this._done) {
+      this._got[row['任务分类|d'] === DAILY ? DAILY : WEEKLY].add(row['任务子id|d']);
+      this._player.gain(row['积分奖励|s']);
+    }
     this._done.clear();
   }
 

@@ -78,6 +78,20 @@ test('tasks change with the day, and when the pass is over all that was reached 
   expect(mail?.items[0]).toEqual({ itemid: gift.dwBaseId, itemcount: gift.dwCount });
 });
 
+test('a task of the week pays once, however many days it goes on', (game) => {
+  const pass = openPass(game);
+  game.tap(pass.tabContentType.items[2]);
+  const { rwd, reqType, value } = pass.listTask.array[0].tpl;
+  const worth = Number(rwd.split('_')[1]);
+  const earned = (): number => {
+    const before = game.player.count(POINTS);
+    game.player.did(reqType, value);
+    game.wait(DAY);
+    return game.player.count(POINTS) - before;
+  };
+  expect([earned() >= worth, earned() < worth]).toEqual([true, true]);
+});
+
 test('its tab is in sight when the city leads to it', (game) => {
   SysRef.timeZLManager.openMe();
   game.shown(SysRef.timeZLManager);
