@@ -3,6 +3,7 @@ import { SendMsgTools } from '../game/orv/render/sysTools/utils/SendMsgTools';
 import type { AdAnswer, AdOutcome, AdUnits, GameSide, Played, ShareCard } from '../pf/GameSide';
 import { beforeTheGame } from '../pf/GameSide';
 import { MyLogicData } from './proxys/logicImpl/MyLogicData';
+import { EconomySrv } from './proxys/renderImpl/sysImple/Managers/economy/EconomySrv';
 import { MessageBox } from './proxys/renderImpl/sysImple/Managers/messageBox/MessageBox';
 import { neighboursOf } from './proxys/renderImpl/sysImple/neighboursOf';
 import { SysRef } from './proxys/renderImpl/sysImple/SysRef';
@@ -74,5 +75,6 @@ export const gameSide: GameSide = {
   ask: ({ label, text, title }, sure) => MessageBox.showMsg(text, sure, null, title, label),
   copied: (isThere) => SendMsgTools.messageLocalText(isThere ? COPIED : NOT_COPIED),
   offerDesktop: () => neighbours.addDeskManager?.openMe(),
+  pay: (goods, exts) => EconomySrv.payByRoute(goods, exts),
   offerSvip: () => neighbours.svipManager?.showMe(),
 };

@@ -74,6 +74,8 @@ export interface GameSide {
   copied(isThere: boolean): void;
   /** Offers to put the game on the desktop. */
   offerDesktop(): void;
+  /** Pays a row of the recharge table the way that the launch setting `payRoute` names. */
+  pay(goods: { readonly id: number }, exts: string): void;
   /** Shows the way to the channel's service for players who pay much, to those who have come far enough. */
   offerSvip(): void;
 }
@@ -104,5 +106,6 @@ export const beforeTheGame: GameSide = {
   ask() {},
   copied() {},
   offerDesktop() {},
+  pay() {},
   offerSvip() {},
 };

@@ -389,7 +389,9 @@ export class PfApi {
 
   /** Asks for an order, which the channel's payment then gets. */
   rechargeReq(goods: Goods, exts = ''): void {
-    if (this.canPay(true)) this._order(goods, exts, true);
+    if (!this.canPay(true)) return;
+    if (GameArgs.args.payRoute) PfApi.game.pay(goods, exts);
+    else this._order(goods, exts, true);
   }
 
   /** The last word on what an order says. */

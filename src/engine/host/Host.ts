@@ -115,6 +115,8 @@ export class Host {
   alert(_text: string): void {}
   /** Another page beside the game, or in its place. */
   open(_url: string, _replace = false): void {}
+  /** A page that works unseen, in place of the one before. */
+  openUnseen(_url: string): void {}
   /** Starts the game anew. */
   reload(): void {}
   /** Whether the player can paste it now. */

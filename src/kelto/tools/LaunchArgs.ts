@@ -120,6 +120,8 @@ export interface LaunchArgs {
   readonly needSDKReport?: boolean;
   /** Nothing can be paid. */
   readonly hidePay?: Flag;
+  /** Pages without software of their channel pay in a hidden "frame", by the app around them, "vivo", or by the "vantry" box. */
+  readonly payRoute?: 'frame' | 'vivo' | 'vantry';
   /** A small game that comes first: 3 to 6. */
   readonly miniGame?: number;
   /** It comes for everybody. */
@@ -242,6 +244,8 @@ export interface LaunchArgs {
   readonly urlIsRecharge?: string;
   /** Services of the channels: orders and checks. */
   readonly cp_pfAPIHost?: string;
+  /** Host of the page where Vantry takes payments outside of its box. */
+  readonly urlPrepay?: string;
   /** Checks texts for the channel. */
   readonly urlGetSpeech?: string;
   /** Legal texts. */

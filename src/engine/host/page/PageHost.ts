@@ -11,6 +11,7 @@ import { playVideo } from './playVideo';
 export class PageHost extends Host {
   override readonly agent = navigator;
   private _figures: HTMLElement | null = null;
+  private _unseen: HTMLIFrameElement | null = null;
 
   /** The game fills `_parent`. */
   constructor(private readonly _parent: HTMLElement = document.querySelector<HTMLElement>('#game') ?? document.body) {
@@ -94,9 +95,18 @@ export class PageHost extends Host {
 
   /** Addresses come from servers and links in texts: one that runs code in our page is none. */
   override open(url: string, replace = false): void {
-    if (new URL(url, location.href).protocol === 'javascript:') return;
+    if (runsCode(url)) return;
     if (replace) location.replace(url);
     else window.open(url, '_blank', 'noopener');
+  }
+
+  override openUnseen(url: string): void {
+    if (runsCode(url)) return;
+    if (!this._unseen) {
+      this._unseen = document.body.appendChild(document.createElement('iframe'));
+      Object.assign(this._unseen, { name: 'tmp_frame', hidden: true });
+    }
+    this._unseen.src = url;
   }
 
   override reload(): void {
@@ -162,3 +172,5 @@ function readByElement(file: Blob): Promise<HTMLImageElement> {
     image.src = address;
   }).finally(() => URL.revokeObjectURL(address));
 }
+
+const runsCode = (url: string): boolean => new URL(url, location.href).protocol === 'javascript:';
