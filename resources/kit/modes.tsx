@@ -170,8 +170,8 @@ export const StarGifts = ({ title, row, height = 980, top = 96, children }: Gift
 );
 
 /** How many stars there are, in the head of `StarGifts`. */
-export const StarCount = (): SceneElement => (
-  <hBox centerX={0} y={84} height={40} space={6}>
+export const StarCount = ({ y = 84 }: { y?: number }): SceneElement => (
+  <hBox centerX={0} y={y} height={40} space={6}>
     <picture skin="star" width={36} height={36} />
     <label var="labCount" height={36} size="name" bold tone="notice" />
   </hBox>

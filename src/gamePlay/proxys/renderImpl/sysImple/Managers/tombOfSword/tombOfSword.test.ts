@@ -45,3 +45,18 @@ test('the day gives what all stars are worth, once', (game) => {
   game.receive('2.154', { infos, dailyPrize: 0b10 });
   expect(panel.imgTipDaily.visible).toBe(false);
 });
+
+test('each chapter says where its missing stars are, and what waits there', (game) => {
+  game.open(SysRef.tombOfSwordPanel);
+  const infos = Array.from({ length: 10 }, (_, i) => ({ nIndex: i + 1, nBitVal: i === 4 ? 0b11 : 0b111 }));
+  game.receive('2.154', { infos });
+  const panel = game.open(TombDayPanel.getMe());
+  game.tap(panel.tabRwd.items[1]);
+  const chapter = panel.listAttr.getCell(0)!;
+  expect([chapter.nodes.xingshu.text, chapter.nodes.btnRwd.nodes.imgTip.visible]).toEqual(['29/30', true]);
+  const folded = chapter.height;
+  game.tap(chapter.nodes.btnArrow);
+  expect(chapter.height).toBe(folded + 90);
+  game.tap(chapter.nodes.listRes.getCell(0)!, 'btnGo');
+  expect(game.shown(TombFightPlanel.getMe()).visible).toBe(true);
+});
