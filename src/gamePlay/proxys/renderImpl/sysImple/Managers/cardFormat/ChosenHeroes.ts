@@ -190,17 +190,31 @@ export abstract class ChosenHeroes extends AidedLineUps {
   /** Two teams of the group, counted from 0, exchange their heroes and arts. */
   exchangeTeam(a: number, b: number): void {
     const types = this._isMulti(this._type);
-    const one = types[a];
-    const other = types[b];
+    if (this._exchange(types[a], types[b])) this.heroesChanged();
+  }
+
+  /** The same of two stored teams at once, with all that goes with them. */
+  reqExchangeTeam(type: number, a: number, b: number): void {
+    this.forgetEdits();
+    this._type = type;
+    const { [a]: one, [b]: other } = this._isMulti(type);
+    if (!this._exchange(one, other)) return;
+    exchange(this._saveZhenfa, one, other);
+    exchange(this._saveBeauty, one, other);
+    exchange(this._guardianIdClient, one, other);
+    this.reqMultiSave();
+  }
+
+  private _exchange(one: number, other: number): boolean {
     const isTooBig = (from: number, to: number): boolean => this.heroesOf(from).length > mostOf(to);
     if (isTooBig(one, other)) {
-      if (!this._exchangeBest(other, one)) return;
+      if (!this._exchangeBest(other, one)) return false;
     } else if (isTooBig(other, one)) {
-      if (!this._exchangeBest(one, other)) return;
+      if (!this._exchangeBest(one, other)) return false;
     } else exchange(this._saveMulti, one, other);
     exchange(this._daoFaClient, one, other);
     exchange(single(HiddenTeams).edited, one, other);
-    this.heroesChanged();
+    return true;
   }
 
   /** A small team takes as many of a bigger one as it can hold, the strongest; its own heroes take their places. */

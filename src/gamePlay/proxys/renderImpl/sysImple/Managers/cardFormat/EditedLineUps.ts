@@ -137,23 +137,6 @@ export abstract class EditedLineUps extends StoredLineUps {
     );
   }
 
-  /** Exchanges two stored teams of a group, counted from 0, at once. */
-  reqExchangeTeam(type: number, a: number, b: number): void {
-    const types = this._isMulti(type);
-    const from = types.with(a, types[b]).with(b, types[a]);
-    this._sendTeams(
-      types.map((to, i) => ({
-        type: to,
-        places: this._data[from[i]] ?? {},
-        ishide: this.isHide(from[i]),
-        zhenfatype: this.getZhenfa(from[i]),
-        beautyplanId: this.getBeauty(from[i]),
-        godweapons: this.getRelic(from[i]),
-        guardianspiritid: this._guardianIdClient[from[i]] ?? NO_GUARDIAN,
-      })),
-    );
-  }
-
   protected handleFormat(_cmd: string, code: number): void {
     if (code === SAVED) this.saved();
   }

@@ -4,6 +4,7 @@ import {
   CardFormatType,
   cardsAt,
   DisTool,
+  HandCarrier,
   ModelBox,
   modelOf,
   ownDuelist,
@@ -33,6 +34,7 @@ const SIZES = [2, 4, 6];
 /** Both sides' three line-ups, before the fights. */
 export class CSArenaObsTip extends TipsBase<kuafuleitai3UI, Observed> {
   skip = false;
+  private _carrier: HandCarrier | null = null;
 
   constructor() {
     super(kuafuleitai3UI);
@@ -45,6 +47,9 @@ export class CSArenaObsTip extends TipsBase<kuafuleitai3UI, Observed> {
 
   protected override initPanel(): void {
     super.initPanel();
+    const exchange = (a: number, b: number): void =>
+      SysRef.cardFormatManager.reqExchangeTeam(CardFormatType.CSARENA_ATK, a, b);
+    this._carrier = new HandCarrier(this._ui.listBout, exchange);
     this._ui.btnSkip.on('click', this, () => {
       this.skip = this._ui.btnSkip.selected;
     });
@@ -81,10 +86,19 @@ export class CSArenaObsTip extends TipsBase<kuafuleitai3UI, Observed> {
         win: null,
       };
     });
+    this._carrier?.bind();
     const { isFreeChlg } = csArenaManager;
     _ui.btnChlg.visible = _ui.boxCost.visible = !isFreeChlg;
     _ui.btnChlg2.visible = isFreeChlg;
     _ui.btnSkip.selected = this.skip;
+  }
+
+  checkDragSelect(y: number, index: number): void {
+    this._carrier?.checkDragSelect(y, index);
+  }
+
+  checkDragBox(y: number, index: number): void {
+    this._carrier?.checkDragBox(y, index);
   }
 
   private _handOf(i: number): Hand {

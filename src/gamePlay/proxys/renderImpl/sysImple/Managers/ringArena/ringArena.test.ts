@@ -41,6 +41,22 @@ test('a series of three fights, its prize cards, and its report', (game) => {
   game.shown(RecTip.getMe());
 });
 
+test('own line-ups are carried to other opponents, and each keeps its size', (game) => {
+  const ring = game.open(SysRef.csArenaManager);
+  game.tap(ring.listModel.cells[0], 'chlg2');
+  const { listBout } = game.shown(CSArenaObsTip.getMe());
+  const heroes = () => listBout.array.map(({ mine }) => mine.heroes.map(({ OnlyID }) => OnlyID));
+  const [first, second, third] = heroes();
+  const [hand, other] = listBout.cells.map((row) => row.nodes.listMine);
+  game.drag(hand, other);
+  game.wait(100);
+  const after = heroes();
+  expect(after.map(({ length }) => length)).toEqual([2, 4, 6]);
+  expect(after[1]).toEqual(expect.arrayContaining(first));
+  expect(second).toEqual(expect.arrayContaining(after[0]));
+  expect(after[2]).toEqual(third);
+});
+
 test('a challenge whose answer was lost with the connection keeps nobody from the next one', (game) => {
   const ring = game.open(SysRef.csArenaManager);
   game.tap(ring.listModel.cells[0], 'chlg2');

@@ -1,15 +1,12 @@
-import type { PointerInput, Sprite } from '#engine';
-import { Rectangle } from '#engine';
+import type { PointerInput } from '#engine';
 import type { Bout, Hand } from '#game';
-import { cardsAt, heroOf, ManagerBase, ModelBox, modelOf, SysRef, TimerCountMode, TimerServer, UIStage } from '#game';
+import { cardsAt, HandCarrier, heroOf, ManagerBase, ModelBox, modelOf, SysRef, TimerCountMode, TimerServer, UIStage } from '#game';
 import type { pbTeamRaceOrderEntry, pbTeamRaceReturnTeamOrderDetail } from '#netData';
 import { zudui6UI } from '#views';
 import { shownMember } from './shownMember';
 import { TeamArenaRobotTpl } from './TeamArenaRobotTpl';
 import { LINE_UP, TeamQuery } from './teamRules';
 
-/** From one fight to the next. */
-const BOX_H = 106;
 const COVERED = 6;
 
 /** Who of the team fights whom: the player carries line-ups to other places until the clock has run out. */
@@ -18,7 +15,7 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
   private _myTeamMixonlyid: number[] = [];
   /** The clock runs. */
   private _bFirst = false;
-  private _carried: { readonly hand: Sprite; readonly index: number; readonly y: number } | null = null;
+  private _carrier: HandCarrier | null = null;
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[s]');
 
   constructor() {
@@ -38,6 +35,7 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     UIStage.getMe().setFriend(this, SysRef.teamArenaManager);
+    this._carrier = new HandCarrier(this._ui.listBout, (from, to) => this._exchange(from, to));
     this._timer.timerListener = (ms, text) => {
       if (this.isOpen) this._ui.labGot.text = `${text} 秒后开打`;
       if (ms <= 0) this._fight();
@@ -92,50 +90,23 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
       const nobody: Hand = { power: 0, heroes: [] };
       return { number: i + 1, mine: handOf(mine), theirs: theirs ? handOf(theirs) : nobody, win: null };
     });
-    for (const [index, row] of _ui.listBout.cells.entries()) {
-      const hand = row.nodes.listMine;
-      for (const event of ['mousedown', 'dragmove', 'dragend'] as const) hand.off(event, this);
-      hand.on('mousedown', this, () => this._lift(hand, index));
-      hand.on('dragmove', this, () => this.checkDragSelect(hand.y + index * BOX_H, index));
-      hand.on('dragend', this, () => this._drop());
-      row.nodes.labNumber.mouseEnabled = false;
-    }
+    this._carrier?.bind();
   }
 
-  // --- Carrying a line-up
-  private _lift(hand: Sprite, index: number): void {
-    this._carried = { hand, index, y: hand.y };
-    hand.parent!.zOrder = 1;
-    const places = this._myTeamMixonlyid.length - 1;
-    hand.startDrag({ area: new Rectangle(hand.x, hand.y - index * BOX_H, 0, places * BOX_H) });
-  }
-
-  /** Lights the place that the line-up would get. */
   checkDragSelect(y: number, index: number): void {
-    const target = Math.round(y / BOX_H);
-    for (const [i, row] of this._ui.listBout.cells.entries()) row.nodes.selectBox.visible = i === target && i !== index;
+    this._carrier?.checkDragSelect(y, index);
   }
 
-  /** Changes places when it was dropped on another one. */
   checkDragBox(y: number, index: number): void {
-    const target = Math.round(y / BOX_H);
+    this._carrier?.checkDragBox(y, index);
+  }
+
+  private _exchange(from: number, to: number): void {
     const order = this._myTeamMixonlyid;
-    if (target === index || !(target in order) || !this._odderInfo) return;
-    this._myTeamMixonlyid = order.with(index, order[target]).with(target, order[index]);
+    if (!this._odderInfo) return;
+    this._myTeamMixonlyid = order.with(from, order[to]).with(to, order[from]);
     const { onlyId, teamId } = this._odderInfo;
     this.sendRpcNotice('31.149', { onlyId, teamId, leftInfos: this._myTeamMixonlyid });
-  }
-
-  private _drop(): void {
-    const { _carried: carried } = this;
-    if (!carried) return;
-    this._carried = null;
-    const { hand, index, y } = carried;
-    const at = hand.y;
-    hand.y = y;
-    hand.parent!.zOrder = 0;
-    for (const row of this._ui.listBout.cells) row.nodes.selectBox.visible = false;
-    this.checkDragBox(at - y + index * BOX_H, index);
   }
 }
 
