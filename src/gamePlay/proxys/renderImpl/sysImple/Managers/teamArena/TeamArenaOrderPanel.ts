@@ -1,6 +1,17 @@
 import type { PointerInput } from '#engine';
 import type { Bout, Hand } from '#game';
-import { cardsAt, HandCarrier, heroOf, ManagerBase, ModelBox, modelOf, SysRef, TimerCountMode, TimerServer, UIStage } from '#game';
+import {
+  cardsAt,
+  HandCarrier,
+  heroOf,
+  ManagerBase,
+  ModelBox,
+  modelOf,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+  UIStage,
+} from '#game';
 import type { pbTeamRaceOrderEntry, pbTeamRaceReturnTeamOrderDetail } from '#netData';
 import { zudui6UI } from '#views';
 import { shownMember } from './shownMember';

@@ -2,7 +2,15 @@ import { Button, Choice, MeetingPanel } from '#kit';
 
 export default (
   <MeetingPanel title="递帖">
-    <label x={0} y={8} width={480} height={30} size="second" tone="soft" text="先胜两场为赢。上下拖动己方阵容，可以换对手" />
+    <label
+      x={0}
+      y={8}
+      width={480}
+      height={30}
+      size="second"
+      tone="soft"
+      text="先胜两场为赢。上下拖动己方阵容，可以换对手"
+    />
     <box right={0} y={-10} width={170} height={72} mouseThrough>
       <Choice var="btnSkip" label="略过战斗" width={170} />
     </box>
