@@ -17,6 +17,8 @@ interface Ranked {
   readonly guid: Player['id'];
   readonly szName: string;
   readonly dwValue: number;
+  /** Their combat power. */
+  readonly dwValue2: number;
   readonly headId: number;
   readonly dwLevel: number;
   readonly rank: number;
@@ -34,14 +36,16 @@ export function ranked(player: Player, type: number): readonly Ranked[] | null {
     dwLevel: robot.level,
     headId: lookOf(player, robot),
     dwValue: Math.round(least * (1 + (BEST - 1) * (1 - i / length) ** 3)),
+    dwValue2: robot.power,
   }));
-  const players = [...values].map(([{ frame, id, level, look, name }, value]) => ({
+  const players = [...values].map(([{ frame, id, level, look, name, power }, value]) => ({
     guid: id,
     headFrameId: frame,
     szName: name,
     dwLevel: level,
     headId: look,
     dwValue: value(),
+    dwValue2: power,
   }));
   return [...players.filter(({ dwValue }) => dwValue >= least), ...robots]
     .sort((a, b) => b.dwValue - a.dwValue)

@@ -7,6 +7,7 @@ export const EndlessCmd = {
   REQ_CHALLENGE: '13.8',
   REQ_FIRST_RWD: '13.9',
   REQ_ENTER: '13.10',
+  MSG_FIGHT_CONTINUE: '13.49',
 } as const;
 
 /** Results of a wave beside 0, which ends the run. */

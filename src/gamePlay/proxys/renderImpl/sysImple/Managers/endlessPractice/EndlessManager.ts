@@ -8,6 +8,7 @@ import {
   RDBinder,
   RDType,
   RoleBox,
+  SendMsgTools,
   StrTools,
   SysRef,
 } from '#game';
@@ -15,7 +16,7 @@ import type { stEndlessfightBuffList, stEndlessfightIngData, stSyncEndlessfightD
 import { fubenshilianUI } from '#views';
 import { BuffPanel } from './BuffPanel';
 import { BuffRwdPanel } from './BuffRwdPanel';
-import { ENDLESS_FUNCTION, ENDLESS_RANKING } from './EndlessCmd';
+import { ENDLESS_FUNCTION, ENDLESS_RANKING, EndlessCmd } from './EndlessCmd';
 import { EndlessRankPanel } from './EndlessRankPanel';
 import { EndlessSupport } from './EndlessSupport';
 import { EndlessTpl } from './EndlessTpl';
@@ -38,6 +39,8 @@ export class EndlessManager extends ManagerBase<fubenshilianUI> {
       '13.4': this._synced,
       '13.5': this.offer,
       '13.7': this._chosen,
+      [EndlessCmd.MSG_FIGHT_CONTINUE]: ({ wave }) =>
+        SendMsgTools.message(`昨日的无尽试炼走到了第${wave}波，奖励在信里`),
       '16.2': ({ _type, info, retmsgValid }) => {
         if (retmsgValid && _type === ENDLESS_RANKING && this.isOpen) EndlessRankPanel.getMe().showPanel(info);
       },

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, MyLogicData, medalOf, SysRef } from '#game';
+import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, Texts } from '#game';
 import type { stRankPlayer } from '#netData';
 
 /** A player in the ranking of the endless trial. A tap shows who they are. */
@@ -15,7 +15,7 @@ export class EndlessRankBox extends Box<stRankPlayer> {
   override set dataSource(row: stRankPlayer) {
     super.dataSource = row;
     if (!row) return;
-    const { dwLevel, dwValue, headId, rank, szName } = row;
+    const { dwLevel, dwValue, dwValue2, headId, rank, szName } = row;
     const medal = medalOf(rank);
     this.nodes.imgRank.skin = medal;
     this.nodes.labRank.text = medal ? '' : `${rank}`;
@@ -23,5 +23,6 @@ export class EndlessRankBox extends Box<stRankPlayer> {
     this.nodes.labLev.text = `${dwLevel}级`;
     this.nodes.labName.text = szName;
     this.nodes.labFloor.text = `${Number(dwValue)}波`;
+    this.nodes.labCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(Number(dwValue2))]);
   }
 }

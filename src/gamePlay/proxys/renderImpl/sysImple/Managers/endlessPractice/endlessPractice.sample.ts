@@ -6,6 +6,8 @@ const ENDLESS = 0;
 /** Of `AdvFmtType`. */
 const LINE_UP = 0;
 const WHOLE = 10_000;
+/** The most waves that heroes win without their player. */
+const ALONE = 40;
 /** Waves with a first reward stand so far apart. */
 const STEP = 5;
 
@@ -76,29 +78,43 @@ export default sample((player) => {
     run = { wave, buffs: [], offer: [], isBlessed: false, isFighting: false, lives: new Map() };
   };
 
+  const battle = ({ lives, wave }: Run, { itemcount, itemid }: stBaseItemInfo) =>
+    player.battle({
+      insid: waves[wave]['副本id|d'],
+      lives,
+      joins: Hires.of(player, ENDLESS).joins,
+      statuses: [[itemid, Number(itemcount)]],
+    });
+  const advance = (now: Run): void => {
+    now.wave++;
+    daywave = Math.max(daywave, now.wave);
+    topwave = Math.max(topwave, now.wave);
+  };
+  /** Nobody came back before midnight: the heroes go on by themselves, with whichever blessing comes. */
+  const goOnAlone = (now: Run): void => {
+    for (let won = 0; won < ALONE && waves[now.wave]; won++) {
+      const chosen = now.isBlessed && now.buffs.at(-1);
+      now.isBlessed = false;
+      const { lives, win } = battle(now, chosen || pick(waves[now.wave]['增益buff池1|s']));
+      now.lives = lives;
+      if (!win) return;
+      advance(now);
+    }
+  };
+
   const fight = (): void => {
     const now = run;
-    const next = now && waves[now.wave];
     const blessing = now?.buffs.at(-1);
-    if (!now?.isBlessed || now.isFighting || !next || !blessing) return;
+    if (!now?.isBlessed || now.isFighting || !waves[now.wave] || !blessing) return;
     now.isFighting = true;
-    const { lives, record } = player.battle({
-      insid: next['副本id|d'],
-      lives: now.lives,
-      joins: Hires.of(player, ENDLESS).joins,
-      statuses: [[blessing.itemid, Number(blessing.itemcount)]],
-    });
+    const { lives, record } = battle(now, blessing);
     player.play(record, (win) => {
       // A new day has begun meanwhile, and has paid for this run.
       if (now !== run) return { result: { thecode: EC_OTHERDAY }, tell: sync };
       now.isBlessed = now.isFighting = false;
       now.offer = [];
       now.lives = lives;
-      if (win) {
-        now.wave++;
-        daywave = Math.max(daywave, now.wave);
-        topwave = Math.max(topwave, now.wave);
-      }
+      if (win) advance(now);
       return win && now.wave < waves.length
         ? { result: { thecode: EC_SUCC_BUFF }, tell: sync }
         : { items: end(), tell: sync };
@@ -108,15 +124,18 @@ export default sample((player) => {
   return {
     login: sync,
     newDay: (isNewWeek) => {
-      // Whoever is away at midnight hears of it, too.
+      // A wave that is being fought ends on the screen, and the run with it.
+      if (run && !run.isFighting) goOnAlone(run);
       const wave = run?.wave ?? 0;
       const items = end();
-      if (items)
+      if (items) {
+        player.send('13.49', { wave, items: asList(items) });
         postOf(player).send(player, {
           title: '无尽试炼每日奖励',
-          text: `子夜的钟响时你还在路上，走到了第${wave}波。昨日的奖励随信送到。`,
+          text: `你没有回来，他们自己接着走，走到了第${wave}波。昨日的奖励随信送到。`,
           items,
         });
+      }
       const place = isNewWeek ? placeOf(player, ENDLESS_RANKING) : -1;
       const prize = place > 0 && ranks.find((row) => row['id|d'] >= place);
       if (prize)

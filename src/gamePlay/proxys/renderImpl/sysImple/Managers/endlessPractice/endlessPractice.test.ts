@@ -1,4 +1,5 @@
 import { ChlgRwdPanel, SysRef, Time, TimerServer } from '#game';
+import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { BuffPanel } from './BuffPanel';
@@ -74,6 +75,21 @@ test('at midnight nobody waits for yesterday’s next wave', (game) => {
   game.shown(BuffPanel.getMe());
   game.wait(12_000);
   expect([BuffPanel.getMe().isOpen, panel.btnGo.disabled, panel.btnGo.label]).toEqual([false, false, '出发']);
+});
+
+test('who leaves in the middle of a run finds it ended the next day, as far as the heroes came', (game) => {
+  lineUp(game);
+  game.tap(game.open(SysRef.endlessManager).btnGo);
+  game.tap(game.shown(BuffPanel.getMe()).listBuff.getCell(0)!, 'btnChoose');
+  fight(game);
+  game.shown(BuffPanel.getMe());
+  const { topWave } = SysRef.endlessManager;
+  game.sleep(DAY);
+  const [letter] = postOf(game.player)
+    .of(game.player)
+    .filter(({ title }) => title === '无尽试炼每日奖励');
+  expect([letter.items.length > 0, SysRef.endlessManager.topWave > topWave + 1]).toEqual([true, true]);
+  expect(letter.text).toContain(`第${SysRef.endlessManager.topWave}波`);
 });
 
 test('one hero comes to help, one goes', (game) => {

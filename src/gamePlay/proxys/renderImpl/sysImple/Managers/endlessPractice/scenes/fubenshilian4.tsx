@@ -9,6 +9,7 @@ const row = (
     <picture name="imgHead" {...place(98, 10, 64, 64)} />
     <label name="labName" {...place(178, 12, 220, 34)} size="name" bold />
     <label name="labLev" {...place(178, 46, 90, 28)} size="second" tone="soft" />
+    <label name="labCP" {...place(270, 46, 170, 28)} size="second" tone="soft" />
     <label name="labFloor" right={22} y={24} width={120} height={36} size="name" bold textAlign="right" />
   </EndlessRankBox>
 );
