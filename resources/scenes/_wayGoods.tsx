@@ -13,7 +13,7 @@ export const wayGoods = (
     <picture name="imgSold" skin="check-on" {...place(52, 50, 48, 48)} visible={false} />
     <picture name="imgNOTBuy" skin="lock" {...place(226, 92, 36, 36)} visible={false} />
     <Button name="btnBuy" kind="gold" small {...place(65, 144, 150, 66)} label="">
-      <hBox centerX={0} centerY={0} height={34} space={6}>
+      <hBox name="boxCost" centerX={0} centerY={0} height={34} space={6}>
         <picture name="imgCost" width={34} height={34} />
         <label name="labCost" height={34} bold color="#4B2E1D" />
       </hBox>

@@ -1,5 +1,5 @@
-import type { PointerInput } from '#engine';
-import { Box, RichText } from '#engine';
+import type { PointerInput, RichText, Sprite } from '#engine';
+import { Box } from '#engine';
 import { QueryTools } from '../gamePlay/proxys/logicImpl/QueryTools';
 import { CoinType } from '../gamePlay/proxys/renderImpl/sysImple/Managers/economy/CoinType';
 import type { IconGrid } from '../gamePlay/proxys/renderImpl/sysImple/Managers/grid/IconGrid';
@@ -16,6 +16,16 @@ const STEP = 25;
 /** The second icon, when the first cost is hidden. */
 const ALONE = 77;
 const NOTHING = { have: 0, cost: 0 };
+
+interface Parts {
+  readonly html: RichText;
+  readonly icon: Sprite;
+  readonly html1?: RichText;
+  readonly icon1?: Sprite;
+  readonly costBg?: Sprite;
+  readonly btnTip?: Sprite;
+  readonly ctn?: Sprite;
+}
 
 interface CostHtmlLook extends CostLook {
   /** For what costs two things. */
@@ -68,7 +78,7 @@ export class CostHtml extends Box {
     this._again = null;
     const shown = have === -1 ? { ...look, show: CostShow.NEED } : look;
     this._measure();
-    const hasSecond = this.getChildByName('html1') !== null;
+    const hasSecond = this._shown.html1 !== undefined;
     const first = this._place('', costMarkup(this, have, cost, shown), cost !== 0 || !hasSecond);
     const markup = costMarkup(this, second.have, second.cost, shown, have >= cost);
     this._fit(this._place('1', markup, second.cost !== 0, cost ? first + STEP : ALONE) || first);
@@ -94,17 +104,21 @@ export class CostHtml extends Box {
     else this.Icon?.onClick(event);
   }
 
+  private get _shown(): Parts {
+    return this.nodes;
+  }
+
   /** Before the first cost has stretched it. */
   private _measure(): void {
     const ground = this.nodes.costBg;
     if (ground && !this._measured) this.minWidth = ground.width;
-    this._measured ||= ground !== null;
+    this._measured ||= ground !== undefined;
   }
 
   /** Answers where the text ends, 0 when it is hidden. */
   private _place(number: '' | '1', markup: string, visible: boolean, x?: number): number {
-    const html = this.getChildByName(`html${number}`, RichText);
-    const icon = this.getChildByName(`icon${number}`);
+    const html = this._shown[`html${number}`];
+    const icon = this._shown[`icon${number}`];
     for (const node of [html, icon]) if (node) node.visible = visible;
     if (icon && x !== undefined) icon.x = x;
     if (!html) return 0;
@@ -118,7 +132,7 @@ export class CostHtml extends Box {
   /** The item with its frame takes the icon's place. */
   private _showQuality(): void {
     const { Icon, _isNeedQuality } = this;
-    const ctn = this.getChildByName('ctn');
+    const { ctn } = this._shown;
     if (!ctn || !Icon) return;
     ctn.visible = _isNeedQuality;
     Icon.owner.visible = !_isNeedQuality;
@@ -127,7 +141,7 @@ export class CostHtml extends Box {
   }
 
   private _fit(end: number): void {
-    const [ground, button] = ['costBg', 'btnTip'].map((name) => this.getChildByName(name));
+    const { btnTip: button, costBg: ground } = this._shown;
     const width = ground ? Math.max(end - ground.x, this.minWidth) + this.trail : end;
     if (ground) ground.width = width;
     if (button) button.width = width - button.x;

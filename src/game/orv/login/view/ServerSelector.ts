@@ -1,4 +1,4 @@
-import type { Box, Button, Sprite } from '#engine';
+import type { Box, Button, Holds, Sprite } from '#engine';
 import { PfApi } from '#src/pf/PfApi';
 import type { denglu2UI } from '#startViews';
 import { startText } from '../../render/sysTools/utils/startText';
@@ -125,9 +125,8 @@ export class ServerSelector {
     this._query(section.type);
   }
 
-  private _renderSection(cell: Box, index: number): void {
-    const button = cell.getChildByName('btnSrvSec') as Button;
-    button.label = (this._view.listSrvSecs.array[index] as SectionRecord).name;
+  private _renderSection(cell: Box & Holds<{ readonly btnSrvSec: Button }>, index: number): void {
+    cell.nodes.btnSrvSec.label = (this._view.listSrvSecs.array[index] as SectionRecord).name;
   }
 }
 

@@ -1,4 +1,4 @@
-import type { Button, Sprite, View } from '#engine';
+import type { Button, Holds, Sprite, View } from '#engine';
 import { scenes } from '#engine';
 import { TabNav } from '#src/game/orv/render/sysTools/comp/TabNav';
 import { single } from '#src/kelto/framework/single';
@@ -15,13 +15,15 @@ export type OwnPage = Omit<Page, 'manager'>;
 
 export const tagOfPage = ({ tag, tab }: OwnPage): string | number => tag ?? tab;
 
+type Tab = Button & Holds<{ readonly dot?: Sprite }>;
+
 /** A window around pages of other features: it has a tab for each that there is. */
 export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }>
   extends ManagerBase<V>
   implements PageHost
 {
   private readonly _pages: OwnPage[] = [];
-  private _tabs: readonly Button[] = [];
+  private _tabs: readonly Tab[] = [];
 
   /** Field of the tab bar. Its first tab is the model for all. */
   protected abstract readonly bar: keyof V & string;
@@ -50,7 +52,7 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
     for (const tab of shown) {
       tab.width = bar.width / shown.length;
       // On a narrow tab the dot would cover the words.
-      if (tab.width < NARROW) Object.assign(tab.getChildByName('dot') ?? {}, { right: -8, top: 10 });
+      if (tab.width < NARROW) Object.assign(tab.nodes.dot ?? {}, { right: -8, top: 10 });
     }
     bar.refreshLabel();
     if (!this._tabs[bar.selectedIndex]?.visible) bar.selectedIndex = this._tabs.indexOf(shown[0]);
@@ -70,9 +72,9 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
     const [model] = bar.items;
     bar.removeChildren();
     this._tabs = this._pages.map((page, i) => {
-      const tab = bar.addChild(scenes.build(model.uiJSON!) as Button);
+      const tab = bar.addChild(scenes.build(model.uiJSON!) as Tab);
       Object.assign(tab, { name: `item${i}`, tag: tagOfPage(page), label: page.label });
-      if (page.dot) RDBinder.bindRD(tab.getChildByName('dot')!, dotNumber(page.dot));
+      if (page.dot) RDBinder.bindRD(tab.nodes.dot!, dotNumber(page.dot));
       return tab;
     });
     bar.checkWithTag = true;

@@ -67,7 +67,8 @@ export class PanelShield {
     const { _closeTip, _uiShield } = this;
     this._hinted?.off('resize', this, this._placeHint);
     this._hinted = null;
-    _closeTip.visible = panel !== null && _uiShield.onStage && !panel.getChildByName('btnClose')?.visible;
+    const { btnClose }: { readonly btnClose?: Sprite } = panel?.nodes ?? {};
+    _closeTip.visible = panel !== null && _uiShield.onStage && !btnClose?.visible;
     if (!_closeTip.visible) return;
     // Dialogs that grow stand in a view as high as the stage, which lets taps through.
     this._hinted = panel!.mouseThrough ? panel!.children[0] : panel!;

@@ -1,4 +1,4 @@
-import type { ButtonState } from '#engine';
+import type { ButtonState, Sprite } from '#engine';
 import { Button, ColorFilter } from '#engine';
 
 const dark = new ColorFilter().add(73, 51, 51).brightness(-100).brightness(-100).brightness(-50);
@@ -7,7 +7,7 @@ const dark = new ColorFilter().add(73, 51, 51).brightness(-100).brightness(-100)
 export class BmpFontBtn extends Button {
   override set state(value: ButtonState) {
     super.state = value;
-    const title = this.getChildByName('labTitle');
+    const { labTitle: title }: { readonly labTitle?: Sprite } = this.nodes;
     if (title) title.filters = value === 1 || value === 2 ? [dark] : [];
   }
 }

@@ -23,7 +23,8 @@ export class ShownMembers {
     for (const [i, child] of this.shown.entries()) {
       if (i) end += space;
       child[axis] = end + child[pivot] * child[scale];
-      end += child[size] + (child.getChildByName('padding')?.[size] ?? 0);
+      const { padding }: { readonly padding?: Sprite } = child.nodes;
+      end += child[size] + (padding?.[size] ?? 0);
     }
     return end;
   }

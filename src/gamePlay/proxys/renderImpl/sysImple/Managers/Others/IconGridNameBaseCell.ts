@@ -1,4 +1,5 @@
-import { Box, Label } from '#engine';
+import type { Label, Sprite } from '#engine';
+import { Box } from '#engine';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { GridEntry } from '../grid/GridItem';
 import type { IconGrid } from '../grid/IconGrid';
@@ -13,6 +14,12 @@ interface Signed {
   readonly clan?: boolean;
   /** Runs on a tap. */
   readonly clickFunc?: () => void;
+}
+
+interface Parts {
+  readonly ctn?: Sprite;
+  readonly name?: Label;
+  readonly got?: Sprite;
 }
 
 const SIGNS = ['tiaozhan', 'jisha', 'gailv'];
@@ -38,7 +45,7 @@ export class IconGridNameBaseCell extends Box<Signed | null> {
 
   setIcon(): void {
     const { canOperate, clan, clickFunc, item } = this.dataSource!;
-    const ctn = this.nodes.ctn;
+    const { ctn, name }: Parts = this.nodes;
     if (!ctn || !item) return;
     this._icon = iconIn(ctn, this._icon);
     this._icon.dataSource = item;
@@ -46,18 +53,17 @@ export class IconGridNameBaseCell extends Box<Signed | null> {
     this._icon.mouseEnabled = !clan;
     this._icon.isFun = clickFunc !== undefined;
     if (clickFunc) this._icon.clickFunc(clickFunc);
-    const name = this.getChildByName('name', Label);
     if (name) name.text = this._icon.info?.baseInfo?.name ?? '';
   }
 
   setGot(): void {
-    const got = this.getChildByName('got');
+    const { got }: Parts = this.nodes;
     if (got) got.visible = this.dataSource?.got ?? false;
   }
 
   setTuBiao(): void {
     const { iconSign } = this.dataSource!;
-    const tubiao = this.getChildByName('tubiao');
+    const { tubiao = null } = this.nodes;
     const page = typeof iconSign === 'string' ? iconSign : SIGNS[iconSign ?? -1];
     if (page) UITools.showViewSwitcherByName(tubiao, page);
     else UITools.clearViewSwitcher(tubiao);

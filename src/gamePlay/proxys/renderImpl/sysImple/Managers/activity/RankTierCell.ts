@@ -1,15 +1,18 @@
-import { Box, Label, Picture } from '#engine';
+import type { Holds, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { ItemTool } from '../item/ItemTool';
 import type { RankTier } from './RankTier';
 
 /** Medals of the first places. */
 export const medalOf = (place: number): string => (place >= 1 && place <= 3 ? `ui/kit/rank-${place}.png` : '');
 
+type RankCell = Holds<{ readonly imgRank: Picture; readonly labRank: Label }>;
+
 /** Shows the places from the first to the last: one of the best three by its medal. */
-export function showPlaces(cell: Box, first: number, last: number): void {
+export function showPlaces({ nodes }: RankCell, first: number, last: number): void {
   const medal = first === last ? medalOf(first) : '';
-  cell.getChildByName('imgRank', Picture)!.skin = medal;
-  cell.getChildByName('labRank', Label)!.text = medal ? '' : first === last ? `${first}` : `${first}-${last}`;
+  nodes.imgRank.skin = medal;
+  nodes.labRank.text = medal ? '' : first === last ? `${first}` : `${first}-${last}`;
 }
 
 /** What some places of a ranking get. */

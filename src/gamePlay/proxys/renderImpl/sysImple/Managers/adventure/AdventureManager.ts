@@ -24,7 +24,7 @@ import { AdventureEvents } from './AdventureEvents';
 import { AdventureEventTpl } from './AdventureEventTpl';
 import { AdventureRoundReward } from './AdventureRoundReward';
 import { CELLS, stepsTo, TEN } from './adventureRules';
-import { BoardWalk } from './BoardWalk';
+import { BoardWalk, stoneOf } from './BoardWalk';
 import { DiceThrow } from './DiceThrow';
 import { meet } from './meet';
 
@@ -71,8 +71,7 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
     this._walk = new BoardWalk(_ui.Path, _ui.people);
     this._throw = new DiceThrow(_ui.boxDice);
     for (const [i, { img }] of this._cells.entries()) {
-      const icon = _ui.Path.getChildByName(`img${i}`)?.getChildByName('icon');
-      if (icon) Object.assign(icon, { skin: img && `icon/${img}.png` });
+      stoneOf(_ui.Path, i).nodes.icon.skin = img && `icon/${img}.png`;
     }
     _ui.checkEffect.on('change', this, () => {
       this._skips = _ui.checkEffect.selected;
@@ -201,7 +200,7 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
   private initCurrentState(): void {
     const { adventureBoard: board } = SysRef;
     for (let i = 0; i < CELLS; i++) {
-      const icon = this._ui.Path.getChildByName(`img${i}`)!.getChildByName('icon')!;
+      const icon = stoneOf(this._ui.Path, i).nodes.icon;
       icon.alpha = board.eventAt(i)?.bprocess ? FADED : 1;
     }
     this._ui.imgWaits.visible = !this._moves && board.waits;

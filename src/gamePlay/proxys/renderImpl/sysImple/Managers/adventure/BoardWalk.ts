@@ -1,5 +1,6 @@
 import type { Sprite } from '#engine';
 import { Ease, Tween } from '#engine';
+import type { huodongzi9UI } from '#views';
 import { CELLS } from './adventureRules';
 
 /** Ms of half a hop. */
@@ -10,6 +11,11 @@ const RISE = 30;
 const FLAT = 0.86;
 const BOB = { way: 10, time: 500 };
 
+type Path = huodongzi9UI['Path'];
+
+/** They are counted from 0. */
+export const stoneOf = (path: Path, cell: number): Path['nodes']['img0'] => path.nodes[`img${cell}` as 'img0'];
+
 /** The player's figure: it hops from stone to stone, and bobs while it waits. */
 export class BoardWalk {
   /** Where it stands. */
@@ -18,7 +24,7 @@ export class BoardWalk {
   private _arrived: (() => void) | null = null;
 
   constructor(
-    private readonly _path: Sprite,
+    private readonly _path: Path,
     private readonly _people: Sprite,
   ) {}
 
@@ -90,14 +96,13 @@ export class BoardWalk {
   }
 
   private _placeOf(cell: number): { readonly x: number; readonly y: number } {
-    const stone = this._path.getChildByName(`img${cell}`)!;
-    const anchor = stone.getChildByName(`img${cell}`)!;
+    const stone = stoneOf(this._path, cell);
+    const { anchor } = stone.nodes;
     return { x: stone.x + anchor.x, y: stone.y + anchor.y };
   }
 
   /** The stone that was just reached. */
   private _light(cell: number): void {
-    for (let i = 0; i < CELLS; i++)
-      this._path.getChildByName(`img${i}`)!.getChildByName(`img${i}_down`)!.visible = i === cell;
+    for (let i = 0; i < CELLS; i++) stoneOf(this._path, i).nodes.lit.visible = i === cell;
   }
 }

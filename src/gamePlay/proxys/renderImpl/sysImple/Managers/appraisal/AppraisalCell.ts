@@ -1,6 +1,7 @@
-import { Box, Label } from '#engine';
+import type { Label, Sprite } from '#engine';
+import { Box } from '#engine';
 import type { GridEntry, IconGrid } from '#game';
-import { QualityType, QueryTools, UITools } from '#game';
+import { QualityType, QueryTools, setTexts, setVisible, UITools } from '#game';
 
 /** An item with marks of its own; an entry without `count` shows the ground of a count. */
 export type AppraisalEntry = GridEntry & {
@@ -10,6 +11,16 @@ export type AppraisalEntry = GridEntry & {
   readonly lock?: boolean;
   readonly hasGet?: boolean;
 };
+
+/** Whoever shows the cell decides which marks there are. */
+interface Parts {
+  readonly imgIcon: Sprite;
+  readonly imgBG?: Sprite;
+  readonly labCnt?: Label;
+  readonly imgState?: Sprite;
+  readonly lock?: Sprite;
+  readonly act?: Sprite;
+}
 
 /** An item that a stone may hold. */
 export class AppraisalCell extends Box<AppraisalEntry> {
@@ -25,19 +36,15 @@ export class AppraisalCell extends Box<AppraisalEntry> {
     const name = this.nodes.labName;
     name.text = item.baseInfo?.name ?? '';
     name.color = QualityType.getPaleColor(item.baseInfo?.quality ?? 0);
-    this._show('imgBG', entry.count !== 1);
-    this._show('labCnt', entry.count !== 1);
-    const count = this.getChildByName('labCnt', Label);
-    if (count) count.text = '';
-    this._show('imgState', entry.first ?? false);
-    if (!this.getChildByName('lock')) return;
-    this._show('lock', entry.lock ?? false);
-    this._show('act', entry.hasGet ?? false);
-    slot.gray = entry.hasGet ?? false;
-  }
-
-  private _show(name: string, visible: boolean): void {
-    const node = this.getChildByName(name);
-    if (node) node.visible = visible;
+    const parts: Parts = this.nodes;
+    setVisible(parts, {
+      imgBG: entry.count !== 1,
+      labCnt: entry.count !== 1,
+      imgState: entry.first ?? false,
+      lock: entry.lock ?? false,
+      act: entry.hasGet ?? false,
+    });
+    setTexts(parts, { labCnt: '' });
+    if (parts.lock) slot.gray = entry.hasGet ?? false;
   }
 }

@@ -1,4 +1,5 @@
-import { Box, Picture } from '#engine';
+import type { Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 
 interface GrowingAttr {
@@ -18,8 +19,8 @@ export class AttrCellB extends Box<GrowingAttr> {
     const { type, value } = attr;
     this.nodes.labName.text = AttrType.toName(type);
     this.nodes.labAttr.text = AttrType.toStr(type, value);
-    const icon = this.getChildByName('imgIcon', Picture);
-    if (icon?.visible) icon.skin = AttrType.getSimbolRes(type);
+    const { imgIcon }: { readonly labName: Label; readonly imgIcon?: Picture } = this.nodes;
+    if (imgIcon?.visible) imgIcon.skin = AttrType.getSimbolRes(type);
     const more = this.nodes.labAddAttr;
     if (!more) return;
     more.visible = attr.nextValue !== -1 && attr.nextvalue !== -1;

@@ -8,6 +8,8 @@ const SIZE = 24;
 
 /** A hero's bond skill. */
 export class AttrCellSkill extends Box<Card> {
+  private _text: RichText | null = null;
+
   override set dataSource(card: Card) {
     super.dataSource = card;
     if (!card) return;
@@ -23,10 +25,10 @@ export class AttrCellSkill extends Box<Card> {
     const pane = this.nodes.panelHtml;
     const room = this.nodes.labDesc;
     room.visible = false;
-    pane.getChildByName('html')?.destroy();
-    const html = create(RichText, { name: 'html', width: room.width, fontSize: SIZE, leading: 6 });
+    this._text?.destroy();
+    const html = create(RichText, { width: room.width, fontSize: SIZE, leading: 6 });
     html.innerHTML = markup;
     html.height = html.textHeight;
-    pane.addChild(html);
+    this._text = pane.addChild(html);
   }
 }

@@ -90,11 +90,11 @@ export class ModeDoor<T = Door> extends Box<T> {
   }
 
   private _showToday(today: LeftToday | null): void {
-    const lamps = this._part('listLamp', List);
+    const lamps = this.nodes.listLamp;
     const label = this._part('labToday', Label);
     const { all = 0, left = 0 } = typeof today === 'object' ? (today ?? {}) : {};
     lamps.onRender(this, (cell, index) => {
-      cell.getChildByName('lit')!.visible = index < left;
+      cell.nodes.lit.visible = index < left;
     });
     lamps.array = all <= LAMPS ? Array.from({ length: all }, (_, i) => i) : [];
     if (typeof today === 'string') label.text = today;

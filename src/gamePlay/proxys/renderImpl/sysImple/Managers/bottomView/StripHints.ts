@@ -1,4 +1,4 @@
-import type { Sprite } from '#engine';
+import type { Holds, Sprite } from '#engine';
 import type { bottomViewUI } from '#views';
 import { RDBinder } from '../../RDBinder';
 
@@ -14,10 +14,15 @@ export class StripHints {
   refresh(): void {
     const { btnNext, btnPrev, zhujiemianTab: strip } = this._ui;
     const { first, last } = this._seen;
-    const show = (arrow: Sprite, isThere: boolean, from: number, to?: number): void => {
+    const show = (
+      arrow: Sprite & Holds<{ readonly dot: Sprite }>,
+      isThere: boolean,
+      from: number,
+      to?: number,
+    ): void => {
       arrow.visible = isThere;
       const hidden = strip.array.slice(from, to);
-      arrow.getChildByName('dot')!.visible = hidden.some(({ info }) => RDBinder.isOn(info.redType) && !info.isLocked);
+      arrow.nodes.dot.visible = hidden.some(({ info }) => RDBinder.isOn(info.redType) && !info.isLocked);
     };
     show(btnPrev, strip.scrollBar.value > strip.scrollBar.min, 0, first);
     show(btnNext, strip.scrollBar.value < strip.scrollBar.max, last + 1);

@@ -1,4 +1,3 @@
-import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import type { AnyCard } from './cardBase/Card';
 import { isInTeam } from './cardBase/heroLookups';
@@ -41,8 +40,8 @@ export class CardGrid<T = AnyCard | NoHero> extends Box<T> {
     this.showMark('tip', card !== null && hasTip(card.OnlyID));
   }
 
-  protected showMark(name: string, visible: boolean): void {
-    const mark: Sprite | null = this.getChildByName(name);
+  protected showMark(name: keyof CardGrid['nodes'], visible: boolean): void {
+    const mark = this.nodes[name];
     if (mark) mark.visible = visible;
   }
 }

@@ -1,3 +1,4 @@
+import type { Holds, Sprite } from '#engine';
 import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import type { Card } from '../card/cardBase/Card';
@@ -39,8 +40,8 @@ export class MultiFmtCell extends Box<ShownTeam> {
     hide.on('click', this, this._hide);
   }
 
-  private _hideEmpty(cell: Box, index: number): void {
-    cell.getChildByName('ctn')!.visible = !!this.dataSource?.heroes[index];
+  private _hideEmpty({ nodes }: Holds<{ readonly ctn: Sprite }>, index: number): void {
+    nodes.ctn.visible = !!this.dataSource?.heroes[index];
   }
 
   private _exchange(): void {

@@ -1,4 +1,3 @@
-import type { Button } from '#engine';
 import { Ease, scenes, Tween } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import type { yingxiongxinxiUI } from '#views';
@@ -18,9 +17,11 @@ export const SHOWN = 4;
 const STEP = 464;
 const TURN = { time: 200, back: 150 };
 
+type TabButton = yingxiongxinxiUI['tabTypeHero']['items'][number];
+
 /** A tab, and the page of another feature that it shows. The first two tabs are the panel's own. */
 interface Tab {
-  readonly button: Button;
+  readonly button: TabButton;
   readonly page: HeroPage | null;
 }
 
@@ -94,7 +95,7 @@ export class HeroTabBar {
     for (const { button, page } of this._tabs) {
       if (!page) continue;
       const on = card.OnlyID !== 0 && page.checkTip(card);
-      button.getChildByName('imgTipPage')!.visible = on;
+      button.nodes.imgTipPage!.visible = on;
       if (page.tab.dot) RDBinder.sendTip(page, dotNumber(page.tab.dot), on);
     }
   }
@@ -168,8 +169,8 @@ export class HeroTabBar {
 }
 
 /** The scene describes one tab for all pages. */
-function makeTab(model: Button, { tab }: HeroPage): Button {
-  const button = scenes.build(model.uiJSON!) as Button;
+function makeTab(model: TabButton, { tab }: HeroPage): TabButton {
+  const button = scenes.build(model.uiJSON!) as TabButton;
   button.tag = tab.tag;
   button.label = tab.label;
   return button;

@@ -1,6 +1,6 @@
-import type { Box, List, SoundChannel, Sprite, View } from '#engine';
-import { Ease, Label, Tween } from '#engine';
-import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import type { Box, Holds, Label, List, SoundChannel, Sprite, View } from '#engine';
+import { Ease, Tween } from '#engine';
+import type { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
 import type { SkEffect } from '#src/gamePlay/proxys/avatarImpl/animation/SkEffect';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
@@ -18,12 +18,20 @@ export interface SkillChange {
   readonly isNew: boolean;
 }
 
+type SkillBox = Box &
+  Holds<{
+    readonly imgSkill1: EditorImg;
+    readonly labSkillLev1: Label;
+    readonly effNew: Sprite;
+    readonly effUp: Sprite;
+  }>;
+
 /** What `<Risen>` brings into a view. */
 export type RisenView = View &
   Readonly<
     Record<'arrow' | 'boxAttr' | 'boxSkill' | 'boxStar' | 'cardNew' | 'cardOld' | 'imgEff' | 'skillPos', Sprite>
   > &
-  Readonly<Record<'skill0' | 'skill1' | 'skill2' | 'skill3', Box>> & { readonly listAttr: List<GrownAttr> };
+  Readonly<Record<'skill0' | 'skill1' | 'skill2' | 'skill3', SkillBox>> & { readonly listAttr: List<GrownAttr> };
 
 const LIGHT = 1245;
 const ASIDE = -750;
@@ -71,7 +79,7 @@ export abstract class RisenPanel<V extends RisenView> extends ManagerBase<V> {
     this._rest();
   }
 
-  private get _skills(): Sprite[] {
+  private get _skills(): readonly SkillBox[] {
     const { skill0, skill1, skill2, skill3 } = this._ui;
     return [skill0, skill1, skill2, skill3];
   }
@@ -85,10 +93,10 @@ export abstract class RisenPanel<V extends RisenView> extends ManagerBase<V> {
       box.visible = !!change;
       if (!change) continue;
       const { id, isNew, preVal, val } = change;
-      box.getChildByName('imgSkill1', EditorImg)!.resID = `${SkillTpl.queryByIDNLevel(id, val)?.resID}.png`;
-      box.getChildByName('labSkillLev1', Label)!.text = `${val}`;
-      box.getChildByName('effNew')!.visible = isNew;
-      box.getChildByName('effUp')!.visible = !isNew && preVal < val;
+      box.nodes.imgSkill1.resID = `${SkillTpl.queryByIDNLevel(id, val)?.resID}.png`;
+      box.nodes.labSkillLev1.text = `${val}`;
+      box.nodes.effNew.visible = isNew;
+      box.nodes.effUp.visible = !isNew && preVal < val;
     }
     const [first, second] = this._skills;
     const missing = ALL_SKILLS - shown.length;

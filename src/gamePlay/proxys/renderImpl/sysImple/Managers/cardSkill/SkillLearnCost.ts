@@ -1,10 +1,17 @@
-import { Box, Label } from '#engine';
+import type { Holds, Label } from '#engine';
+import { Box } from '#engine';
+import type { IconGrid } from '#game';
 import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
-import { IconGrid } from '../grid/IconGrid';
 
 export interface SkillCost extends Pick<ItemRecord, 'dwBaseId' | 'baseInfo'> {
   readonly count: string | number;
   readonly color: string;
+}
+
+interface Parts {
+  readonly labName: Label;
+  readonly boxCnt: Box & Holds<{ readonly labCnt: Label }>;
+  readonly ctn?: IconGrid;
 }
 
 /** An item that learning a skill takes. */
@@ -15,11 +22,10 @@ export class SkillLearnCost extends Box<SkillCost> {
   override set dataSource(cost: SkillCost | null) {
     super.dataSource = cost;
     if (!cost) return;
-    const item = this.getChildByName('ctn', IconGrid);
+    const { boxCnt: box, ctn: item, labName } = this.nodes as Parts;
     if (item) item.dataSource = { dwBaseId: cost.dwBaseId, dwCount: 1 };
-    this.getChildByName('labName', Label)!.text = cost.baseInfo.name;
-    const box = this.getChildByName('boxCnt')!;
-    const count = box.getChildByName('labCnt', Label)!;
+    labName.text = cost.baseInfo.name;
+    const count = box.nodes.labCnt;
     count.text = `${cost.count}`;
     count.color = cost.color;
     // Wider only for longer numbers.

@@ -1,8 +1,8 @@
-import type { Sprite } from '#engine';
-import { Box, Label } from '#engine';
-import type { Card, SkEffect } from '#game';
-import { EditorImg, GamePlayTpl, ResGetTools, SendMsgTools, StrTools, SysRef, Texts } from '#game';
-import { CardStarList } from './CardStarList';
+import type { Label, Sprite } from '#engine';
+import { Box } from '#engine';
+import type { Card, EditorImg, SkEffect } from '#game';
+import { GamePlayTpl, ResGetTools, SendMsgTools, StrTools, SysRef, Texts } from '#game';
+import type { CardStarList } from './CardStarList';
 
 /** A star lord that a hero can wear. */
 interface StarLord {
@@ -15,6 +15,16 @@ interface StarLord {
 interface Worn {
   readonly card: Card;
   readonly tpl: StarLord | null;
+}
+
+interface Parts {
+  readonly gem: EditorImg;
+  readonly equipBg: Sprite;
+  readonly star: CardStarList;
+  readonly levBg: Sprite;
+  readonly lev: Label;
+  readonly texiao: Sprite;
+  readonly lock?: Sprite;
 }
 
 const STAR_LORDS = 139;
@@ -35,26 +45,17 @@ export class StarKingPanelBox extends Box<Worn> {
   override set dataSource(worn: Worn | null) {
     super.dataSource = worn;
     const lord = worn?.tpl ?? null;
-    this._show('equipBg', !this.getChildByName('lock')?.visible);
-    const gem = this._show('gem', lord !== null);
-    if (lord && gem instanceof EditorImg) gem.resID = lord.itemIcon;
-    const stars = this._show('star', (lord?.jyLv ?? 0) > 0);
-    if (lord?.jyLv && stars instanceof CardStarList) {
-      stars.iconType = 1;
-      stars.Star = lord.jyLv;
-    }
-    const isIntensified = (lord?.qhLv ?? 0) >= 1;
-    this._show('levBg', isIntensified);
-    const level = this._show('lev', isIntensified);
-    if (level instanceof Label) level.text = `${lord?.qhLv ?? ''}`;
+    const { equipBg, gem, lev, levBg, lock, star, texiao } = this.nodes as Parts;
+    equipBg.visible = !lock?.visible;
+    gem.visible = lord !== null;
+    gem.resID = lord?.itemIcon ?? '';
+    star.visible = (lord?.jyLv ?? 0) > 0;
+    star.iconType = 1;
+    star.Star = lord?.jyLv ?? 0;
+    lev.visible = levBg.visible = (lord?.qhLv ?? 0) >= 1;
+    lev.text = `${lord?.qhLv ?? ''}`;
     this._glow?.dispose();
-    this._glow = lord?.isMax ? ResGetTools.playSkEffect(this.getChildByName('texiao'), GLOW, 'texiao', true) : null;
-  }
-
-  private _show(name: string, visible: boolean): Sprite | null {
-    const child: Sprite | null = this.getChildByName(name);
-    if (child) child.visible = visible;
-    return child;
+    this._glow = lord?.isMax ? ResGetTools.playSkEffect(texiao, GLOW, 'texiao', true) : null;
   }
 
   /** Heroes of few stars have none yet. */

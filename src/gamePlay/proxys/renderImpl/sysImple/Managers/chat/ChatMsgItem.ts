@@ -1,10 +1,8 @@
-import type { View } from '#engine';
 import { Box } from '#engine';
 import { MyLogicData } from '#game';
 import { chatlUI, chatrUI } from '#views';
 import { ChatItem } from './ChatItem';
 import type { ChatLine } from './ChatLine';
-import { ChatMsgBox } from './ChatMsgBox';
 
 export interface ShownLine {
   readonly line: ChatLine;
@@ -16,8 +14,8 @@ const TIME = 34;
 
 /** A line in the chat: others speak from the left, the player from the right, and news stand between them. */
 export class ChatMsgItem extends Box<ShownLine> {
-  private _left: View | null = null;
-  private _right: View | null = null;
+  private _left: chatlUI | null = null;
+  private _right: chatrUI | null = null;
 
   protected override onAwake(): void {
     super.onAwake();
@@ -48,7 +46,7 @@ export class ChatMsgItem extends Box<ShownLine> {
     if (isOwn) this._right ??= this.addChild(new chatrUI());
     else this._left ??= this.addChild(new chatlUI());
     const side = (isOwn ? this._right : this._left)!;
-    const box = side.getChildByName('box', ChatMsgBox)!;
+    const box = side.box;
     side.visible = true;
     side.y = top;
     box.dataSource = line;

@@ -1,14 +1,11 @@
-import type { Box, Sprite } from '#engine';
-import { Label, Picture } from '#engine';
+import type { Holds, Label, Picture } from '#engine';
+import { setTexts } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 
+type HeadCell = Holds<{ readonly icon: Picture; readonly star: Label; readonly level: Label }>;
+
 /** The parts that all cells with a guardian's head have. */
-export function showHead(cell: Sprite | Box, head: string, star: number, level: number): void {
-  const icon = cell.getChildByName('icon', Picture);
-  if (icon) icon.skin = ResUrls.getMe().getFullResUrl('icon', `${head}.png`) ?? '';
-  const texts = { star: star ? '★'.repeat(star) : '', level: level ? `${level}` : '' };
-  for (const [name, text] of Object.entries(texts)) {
-    const label = cell.getChildByName(name, Label);
-    if (label) label.text = text;
-  }
+export function showHead({ nodes }: HeadCell, head: string, star: number, level: number): void {
+  nodes.icon.skin = ResUrls.getMe().getFullResUrl('icon', `${head}.png`) ?? '';
+  setTexts(nodes, { star: star ? '★'.repeat(star) : '', level: level ? `${level}` : '' });
 }

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { SendMsgTools, StrTools, SysRef, Texts, ViewSwitcher } from '#game';
+import { Box } from '#engine';
+import { SendMsgTools, StrTools, SysRef, setTexts, Texts, ViewSwitcher } from '#game';
 import type { RedBagTier } from './ClanNewRedBagManager';
 import { ClanRBCmd } from './ClanRBCmd';
 import { ClanRedBagType } from './ClanRedBagType';
@@ -20,12 +20,8 @@ export class ClanRedBagBox extends Box<RedBagTier> {
     const { canNum, rechargeVal, tpl } = tier;
     const isEarned = tpl.redBagType === ClanRedBagType.RECHARGE;
     this.nodes.boxImgBg.getComponent(ViewSwitcher).changeView(`${tpl.propType || 1}`);
-    const texts: Readonly<Record<string, string>> = { bagName: tpl.redBagName, desc: tpl.desc, surplus: `${canNum}` };
-    for (const [name, text] of Object.entries(texts)) {
-      const label = this.getChildByName(name, Label);
-      if (label) label.text = text;
-    }
-    const dot = this.getChildByName('rdTip');
+    setTexts(this.nodes, { bagName: tpl.redBagName, desc: tpl.desc, surplus: `${canNum}` });
+    const dot = this.nodes.btnSend?.nodes.rdTip;
     if (dot) dot.visible = canNum > 0;
     const bar = this.nodes.proBar;
     if (!bar) return;

@@ -1,4 +1,4 @@
-import type { Box, Label, List, Picture, ProgressBar, Sprite } from '#engine';
+import type { Box, Holds, Label, List, Picture, ProgressBar, Scripted, Sprite } from '#engine';
 import type { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { Cret } from '#src/gamePlay/proxys/logicImpl/materias/Cret';
@@ -14,6 +14,17 @@ const FULL_ENERGY = 10_000;
 const NO_ENERGY = 5;
 
 type Bar = ProgressBar | null;
+type StateCell = Box & Holds<{ readonly icon: EditorImg }>;
+
+interface Parts {
+  readonly imgHPBg?: Picture &
+    Holds<Partial<Readonly<Record<'progHP' | 'progHP1' | 'progShield' | 'progEShield' | 'progEnergy', ProgressBar>>>>;
+  readonly boxCamp?: Scripted<ViewSwitcher>;
+  readonly labLev?: Label;
+  readonly labHP?: Label;
+  readonly labName?: Label;
+  readonly listBuffs?: List<StateCell>;
+}
 
 /** What stands at a fighter's feet: life, shields, energy, level, camp and states. Scenes may leave parts out. */
 export class SlotHud {
@@ -26,24 +37,24 @@ export class SlotHud {
   private readonly _level: Label | null;
   private readonly _hp: Label | null;
   private readonly _name: Label | null;
-  private readonly _states: List<Box<CretState>> | null;
+  private readonly _states: List<StateCell> | null;
 
   constructor(
-    private readonly _hud: Sprite,
+    private readonly _hud: Sprite & Holds<Parts>,
     isHero: boolean,
   ) {
-    const back = _hud.getChildByName('imgHPBg') as Picture | null;
-    const bar = (name: string): Bar => (back?.getChildByName(name) as Bar | undefined) ?? null;
+    const { boxCamp, imgHPBg: back = null, labHP = null, labLev = null, labName = null, listBuffs = null } = _hud.nodes;
+    const { progEShield = null, progEnergy = null, progHP, progHP1, progShield = null } = back?.nodes ?? {};
     this._back = back;
-    this._life = ['progHP', 'progHP1'].flatMap((name) => bar(name) ?? []);
-    this._shield = bar('progShield');
-    this._eShield = bar('progEShield');
-    this._energy = bar('progEnergy');
-    this._camp = _hud.getChildByName('boxCamp')?.getComponent(ViewSwitcher) ?? null;
-    this._level = _hud.getChildByName('labLev') as Label | null;
-    this._hp = _hud.getChildByName('labHP') as Label | null;
-    this._name = _hud.getChildByName('labName') as Label | null;
-    this._states = _hud.getChildByName('listBuffs') as List<Box<CretState>> | null;
+    this._life = [progHP, progHP1].flatMap((bar) => bar ?? []);
+    this._shield = progShield;
+    this._eShield = progEShield;
+    this._energy = progEnergy;
+    this._camp = boxCamp?.getComponent(ViewSwitcher) ?? null;
+    this._level = labLev;
+    this._hp = labHP;
+    this._name = labName;
+    this._states = listBuffs;
     this._states?.onRender(this, this._renderState);
     if (this._hp) this._hp.visible = false;
     if (back) back.visible = isHero;
@@ -98,9 +109,9 @@ export class SlotHud {
     if (this._states) this._states.array = [...states];
   }
 
-  private _renderState(cell: Box<CretState>): void {
-    const icon = cell.dataSource?.templateInfo?.icon;
-    (cell.getChildByName('icon') as EditorImg).resID = icon ? `${icon}.png` : '';
+  private _renderState({ dataSource: state, nodes }: StateCell): void {
+    const icon = (state as CretState | null)?.templateInfo?.icon;
+    nodes.icon.resID = icon ? `${icon}.png` : '';
   }
 }
 

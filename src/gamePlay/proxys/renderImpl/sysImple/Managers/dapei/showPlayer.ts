@@ -1,6 +1,5 @@
-import type { Sprite } from '#engine';
-import { Label, Picture } from '#engine';
-import { FeatureTool, StrTools, SysRef, Texts } from '#game';
+import type { Holds, Label, Picture } from '#engine';
+import { FeatureTool, StrTools, SysRef, setTexts, Texts } from '#game';
 import type { Int64 } from '#netData';
 
 interface Player {
@@ -11,15 +10,21 @@ interface Player {
   readonly level: number;
 }
 
+type PlayerCell = Holds<{
+  readonly labName: Label;
+  readonly labScore: Label;
+  readonly labLevel: Label;
+  readonly boxHead: Holds<{ readonly imgHead: Picture; readonly imgBorder: Picture }>;
+}>;
+
 /** Writes who a cell is about. */
-export function showPlayer(cell: Sprite, { frameId, headId, level, name, score }: Player): void {
-  const texts = {
+export function showPlayer({ nodes }: PlayerCell, { frameId, headId, level, name, score }: Player): void {
+  setTexts(nodes, {
     labName: SysRef.othersManager.getPlatformName(name),
     labScore: StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(score)]),
     labLevel: `${level}`,
-  };
-  for (const [label, text] of Object.entries(texts)) cell.getChildByName(label, Label)!.text = text;
-  const head = cell.getChildByName('boxHead')!;
-  head.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
-  FeatureTool.setCosPortBorder(head.getChildByName('imgBorder', Picture)!, frameId);
+  });
+  const head = nodes.boxHead;
+  head.nodes.imgHead.skin = FeatureTool.getIcon(headId);
+  FeatureTool.setCosPortBorder(head.nodes.imgBorder, frameId);
 }

@@ -6,6 +6,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  setVisible,
   TimerCountMode,
   TimerServer,
   UITools,
@@ -88,7 +89,7 @@ export class LandCell extends Box<Land> {
   /** Seeds fall; nothing answers until they have come up. */
   beginSowing(): void {
     this.isInSeedEffect = true;
-    this._show({ sow: false });
+    setVisible(this.nodes, { sow: false });
   }
 
   /** From the first leaves to what can be harvested. */
@@ -140,10 +141,6 @@ export class LandCell extends Box<Land> {
     return { listarray: SysRef.farmManager.renderSeed(fieldindex, fieldlandindex), show: true };
   }
 
-  private _show(names: { readonly [name in keyof LandCell['nodes']]?: boolean }): void {
-    for (const [name, visible] of Object.entries(names)) this.getChildByName(name)!.visible = visible;
-  }
-
   private _render(): void {
     const land = this.dataSource;
     if (!land || !this.onStage) return;
@@ -155,7 +152,7 @@ export class LandCell extends Box<Land> {
     const next = SysRef.farmManager.farm.hasPre(fieldindex);
     UITools.showViewSwitcherByName(this.nodes.land, `land${grade}`);
     if (!this.isInSeedEffect) UITools.showViewSwitcherByName(this.nodes.seed, `zhiwu${growupseed}`);
-    this._show({
+    setVisible(this.nodes, {
       assart: lock,
       seed: isPlain,
       speedEff: isPlain && isRipe,
@@ -192,7 +189,7 @@ export class LandCell extends Box<Land> {
     const isEmpty = !lock && !growupseed && !this.isInSeedEffect && !this._isPre && !this._isUp;
     const rests = isEmpty && this._cdTime > 0;
     const passed = 1 - Math.min(1, this._cdTime / (Farm.gradeOf(fieldlandindex)?.cd || 1));
-    this._show({ cd: rests, pro: rests, sow: isEmpty && !rests });
+    setVisible(this.nodes, { cd: rests, pro: rests, sow: isEmpty && !rests });
     this.nodes.pro.value = passed;
     if (this.isInSeedEffect) return;
     const stage = Math.min(STAGES, 1 + Math.floor(passed * STAGES));

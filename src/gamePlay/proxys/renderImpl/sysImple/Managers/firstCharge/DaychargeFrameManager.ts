@@ -1,4 +1,4 @@
-import type { Button, Sprite } from '#engine';
+import type { Sprite } from '#engine';
 import { scenes } from '#engine';
 import type { Page, PageHost } from '#game';
 import { FramedPanel, RDBinder, RDType, SysRef, TabNav } from '#game';
@@ -47,9 +47,9 @@ export class DaychargeFrameManager extends FramedPanel<meirichongzhizhuUI> imple
     const [model] = tabReward.items;
     tabReward.removeChildren();
     for (const [i, { dot, label, tab, tag = tab }] of this._pages.entries()) {
-      const item = tabReward.addChild(scenes.build(model.uiJSON!) as Button);
+      const item = tabReward.addChild(scenes.build(model.uiJSON!) as typeof model);
       Object.assign(item, { name: `item${i}`, tag, label });
-      if (typeof dot === 'string') RDBinder.bindRD(item.getChildByName('dot')!, RDType[dot as 'DAY_CHARGE']);
+      if (typeof dot === 'string') RDBinder.bindRD(item.nodes.dot, RDType[dot as 'DAY_CHARGE']);
     }
     tabReward.initItems();
     tabReward.checkWithTag = true;

@@ -1,5 +1,4 @@
-import type { Sprite } from '#engine';
-import { Label } from '#engine';
+import type { Holds, Label } from '#engine';
 import type { LivingHero } from '#game';
 import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
 import { dreamland3UI } from '#views';
@@ -71,9 +70,11 @@ export class FRiftChlgPanel extends ManagerBase<dreamland3UI> {
   }
 }
 
-function write(box: Sprite, name: string, power: number): void {
-  box.getChildByName('labName', Label)!.text = name;
-  box.getChildByName('labPower', Label)!.text = power ? `战力 ${StrTools.getCurrencyStr(Math.round(power))}` : '';
+type Fighter = Holds<{ readonly labName: Label; readonly labPower: Label }>;
+
+function write({ nodes }: Fighter, name: string, power: number): void {
+  nodes.labName.text = name;
+  nodes.labPower.text = power ? `战力 ${StrTools.getCurrencyStr(Math.round(power))}` : '';
 }
 
 const advice = (own: number, theirs: number): string =>

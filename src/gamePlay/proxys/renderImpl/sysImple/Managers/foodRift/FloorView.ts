@@ -1,4 +1,4 @@
-import type { Sprite } from '#engine';
+import type { Holds, Sprite } from '#engine';
 import { Tween, timer } from '#engine';
 import type { stFdlEvent } from '#netData';
 import type { dreamland1UI } from '#views';
@@ -58,15 +58,14 @@ export class FloorView {
   }
 
   /** A place of a court; both count from 1 and 0, as messages have them. */
-  getEventRoot(court: number, index: number): Sprite | null {
+  getEventRoot(court: number, index: number): (Sprite & Holds<{ readonly slab: Sprite }>) | null {
     if (court < 1 || court > GUARDS || index < 0 || index >= DISTRICTS) return null;
     return this._ui[`boxDistrict${court as Court}_${(index + 1) as Place}`];
   }
 
   /** What lies in it shows once its guard is awake. */
   private _openCourt(court: number, isOpen: boolean): void {
-    for (let index = 0; index < DISTRICTS; index++)
-      this.getEventRoot(court, index)!.getChildByName('slab')!.visible = !isOpen;
+    for (let index = 0; index < DISTRICTS; index++) this.getEventRoot(court, index)!.nodes.slab.visible = !isOpen;
   }
 
   private _strew(foes: readonly Foe[], events: readonly stFdlEvent[]): void {

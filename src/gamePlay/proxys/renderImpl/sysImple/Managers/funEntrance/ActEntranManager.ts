@@ -24,6 +24,7 @@ import type { JueweiState } from './JueweiEntrance';
 import { renderJuewei } from './JueweiEntrance';
 import { managerOf, neighbours } from './neighbours';
 import { openPanel } from './openPanel';
+import { partsOf } from './partsOf';
 import { RewardBubble } from './RewardBubble';
 import { ServerMove } from './ServerMove';
 import { gotoNextPath } from './walkers';
@@ -278,7 +279,7 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
       const nodes = this._ui as unknown as Readonly<Record<string, Sprite>>;
       if (!managerOf(opens)) {
         // Until somebody moves in, it is a part of the view.
-        nodes[name].getChildByName('content')!.visible = nodes[name].mouseEnabled = false;
+        partsOf(nodes[name]).content!.visible = nodes[name].mouseEnabled = false;
         continue;
       }
       this._locks.bindLockFunc(func, nodes[name], sign ? nodes[sign] : null, others);

@@ -2,6 +2,7 @@ import type { Sprite, View } from '#engine';
 import { Box } from '#engine';
 import { ResGetTools, TplTable, UITools } from '#game';
 import { EntranSpineTpl } from './EntranSpineTpl';
+import { partsOf } from './partsOf';
 
 /** What burns, shines and turns at the buildings. One that lies in mist has none, and loads none. */
 export class CityEffects {
@@ -11,7 +12,8 @@ export class CityEffects {
 
   render(): void {
     for (const row of TplTable.getTbl(EntranSpineTpl).getAll()) {
-      const model = UITools.nodeOf(this._view, row.name)?.getChildByName('model');
+      const site = UITools.nodeOf(this._view, row.name);
+      const model = site && partsOf(site).model;
       if (model?.visible && !this._boxes.has(model)) this._boxes.set(model, this._play(model, row));
     }
   }

@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
-import { Label } from '#engine';
 import { neighbours } from './neighbours';
+import { partsOf } from './partsOf';
 
 interface Lock {
   /** The building. */
@@ -50,11 +50,11 @@ export class CityLocks {
   private _render(func: number, { s, l }: Lock): void {
     if (!s) return;
     const isOpen = this.isOpen(func);
-    const lock = s.getChildByName('lock');
+    const { content, lock, model } = partsOf(s);
     if (lock) lock.visible = !isOpen;
-    const desc = lock?.getChildByName('words')?.getChildByName('desc', Label);
+    const desc = lock?.nodes.words?.nodes.desc;
     if (desc) desc.text = isOpen ? '' : (neighbours.funcopenManager?.panelOpenDesc?.(func) ?? '');
-    for (const part of [s.getChildByName('model'), s.getChildByName('content'), l]) if (part) part.visible = isOpen;
+    for (const part of [model, content, l]) if (part) part.visible = isOpen;
   }
 }
 

@@ -1,6 +1,7 @@
 import type { Sprite } from '#engine';
 import { Ease, Point, pointer, Rectangle, stage, Tween } from '#engine';
 import type { zhujiemian1UI } from '#views';
+import { partsOf } from './partsOf';
 
 /** What the banner above and the chat below leave free of the map, and where its last sign ends. */
 const HEAD = 0;
@@ -80,8 +81,8 @@ export class CityMap {
   /** Names that the edge would cut off wait until there is room for them. */
   private _showNames(): void {
     const { boxSysMap, imgSysMap } = this._ui;
-    for (const site of imgSysMap.children)
-      for (const name of [site.getChildByName('content'), site.getChildByName('lock')?.getChildByName('words')]) {
+    for (const { content, lock } of imgSysMap.children.map(partsOf))
+      for (const name of [content, lock?.nodes.words]) {
         if (!name) continue;
         const from = name.localToLocal(0, 0, boxSysMap).x;
         name.alpha = from >= 0 && from + name.width <= boxSysMap.width ? 1 : 0;

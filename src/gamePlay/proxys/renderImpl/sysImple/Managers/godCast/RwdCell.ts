@@ -1,4 +1,5 @@
-import { Box, RichText } from '#engine';
+import type { Label, RichText } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#game';
 import { StrTools, SysRef, Texts } from '#game';
 import { GodCastRwdPanel } from './GodCastRwdPanel';
@@ -36,7 +37,7 @@ export class RwdCell extends Box<StarTask> {
     this.nodes.labDesc.text = desc;
     const count = this.nodes.labCnt;
     count.text = cnt;
-    const price = this.getChildByName('cost', RichText);
+    const { cost: price }: { readonly labCnt: Label; readonly cost?: RichText } = this.nodes;
     if (!price) return;
     count.visible = false;
     price.innerHTML = StrTools.formatHTML(costText(cost, have));

@@ -1,9 +1,8 @@
-import type { Box } from '#engine';
+import type { Box, Holds } from '#engine';
 import { timer } from '#engine';
-import type { Card, LeftToday } from '#game';
+import type { Card, EditorImg, LeftToday } from '#game';
 import {
   CardTool,
-  EditorImg,
   foesOf,
   GamePlayTpl,
   IntroPanel,
@@ -274,8 +273,8 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
     }
   }
 
-  renderBuff(cell: Box, buff: string): void {
-    cell.getChildByName('buff', EditorImg)!.resID = iconOf(statusOf(buff));
+  renderBuff(cell: Box & Holds<{ readonly buff: EditorImg }>, buff: string): void {
+    cell.nodes.buff.resID = iconOf(statusOf(buff));
     cell.offAll();
     // The strip around it explains what was selected.
     cell.on('click', this, () => this.selectBuff(buff));

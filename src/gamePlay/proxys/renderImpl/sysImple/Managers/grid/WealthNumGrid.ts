@@ -1,3 +1,4 @@
+import type { Label, Sprite } from '#engine';
 import { Box, create } from '#engine';
 import { ResImage } from '#src/game/orv/render/sysTools/comp/ResImage';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
@@ -22,7 +23,8 @@ export class WealthNumGrid extends Box<Price> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.ctn.addChild(this._icon);
-    this.getChildByName('add')?.on('click', this, this._getMore);
+    const { add }: { readonly num: Label; readonly add?: Sprite } = this.nodes;
+    add?.on('click', this, this._getMore);
   }
 
   override set dataSource(price: Price) {

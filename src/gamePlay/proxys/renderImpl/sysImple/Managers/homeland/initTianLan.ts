@@ -1,5 +1,4 @@
 import type { Sprite } from '#engine';
-import { Label } from '#engine';
 import { CoinIcon, GamePlayTpl, QueryTools, StrTools } from '#game';
 import type { jiayuantianlanUI } from '#views';
 
@@ -9,14 +8,19 @@ const SHOWN = 1355; // 家园顶栏显示的道具（在说明里）
 export function initTianLan(view: jiayuantianlanUI): ReadonlyMap<number, Sprite> {
   const ids = GamePlayTpl.queryDescByID(SHOWN).split('|').map(Number);
   const boxes = new Map<number, Sprite>();
-  for (let i = 0; i < 10; i++) {
-    const box = view.boxResAll.getChildByName(`boxRes${i}`);
-    if (!box) continue;
+  const { boxRes0, boxRes1, boxRes2, boxRes3 } = view.boxResAll.nodes;
+  const places = [
+    { box: boxRes0, label: boxRes0.nodes.html0 },
+    { box: boxRes1, label: boxRes1.nodes.html1 },
+    { box: boxRes2, label: boxRes2.nodes.html2 },
+    { box: boxRes3, label: boxRes3.nodes.html3 },
+  ];
+  for (const [i, { box, label }] of places.entries()) {
     box.visible = !!ids[i];
     if (!ids[i]) continue;
     boxes.set(ids[i], box);
-    box.getChildByName('icon')!.getComponent(CoinIcon)!.showID(ids[i]);
-    box.getChildByName(`html${i}`, Label)!.text = StrTools.getCurrencyStr(QueryTools.getQuantityOfItems(ids[i]).have);
+    box.nodes.icon.getComponent(CoinIcon).showID(ids[i]);
+    label.text = StrTools.getCurrencyStr(QueryTools.getQuantityOfItems(ids[i]).have);
   }
   return boxes;
 }

@@ -1,4 +1,4 @@
-import type { Button, Sprite } from '#engine';
+import type { Sprite } from '#engine';
 import { Ease, Tween, timer } from '#engine';
 import type { LeftToday, Page, PageHost } from '#game';
 import {
@@ -123,14 +123,14 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
   /** Without pages there is nothing to choose from. */
   private _renderTabs(): void {
     const { boxTabs, tabWuShen } = this._ui;
-    const tabs = tabWuShen.items as readonly Button[];
+    const tabs = tabWuShen.items;
     for (const tab of tabs) {
       const { page } = this._pages.get(Number(tab.tag)) ?? {};
       tab.visible =
         Number(tab.tag) === 0 || (!!page && (!page.funId || SysRef.funcopenManager.sysAvailable(page.funId)));
       if (page) tab.label = page.label;
       const dot = page?.dot;
-      if (typeof dot === 'number') RDBinder.bindRD(tab.getChildByName('dot')!, dot);
+      if (typeof dot === 'number') RDBinder.bindRD(tab.nodes.dot, dot);
     }
     const shown = tabs.filter(({ visible }) => visible);
     for (const tab of shown) tab.width = tabWuShen.width / shown.length;

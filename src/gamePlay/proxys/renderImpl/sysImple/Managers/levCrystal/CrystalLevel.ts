@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import type { Card } from '#game';
 import { GamePlayTpl, ManagerBase, RoleBox, SysRef } from '#game';
 import { yuanlishuijing1UI } from '#views';
@@ -12,7 +11,7 @@ import { placePrice, SHARD } from './places';
 
 const COOLING = 902; // 共鸣水晶取下英雄后，格子冷却的秒数
 /** Places of the five, the highest in the middle. */
-const ORDER = [2, 1, 3, 0, 4];
+const ORDER = [2, 1, 3, 0, 4] as const;
 
 /** Five heroes hold the crystal up; those in its places have its level. */
 export class CrystalLevel extends ManagerBase<yuanlishuijing1UI> {
@@ -73,11 +72,11 @@ export class CrystalLevel extends ManagerBase<yuanlishuijing1UI> {
     if (second) boxCost1.setItem(second);
   }
 
-  private _showBearer(place: number, card: Card | null): void {
-    const box = this._ui.boxBearers.getChildByName(`bearer${place}`)!;
+  private _showBearer(place: (typeof ORDER)[number], card: Card | null): void {
+    const box = this._ui.boxBearers.nodes[`bearer${place}`];
     box.visible = card !== null;
-    box.getChildByName('model')!.getComponent(RoleBox)!.setModelId = card?.panelModel ?? 0;
-    box.getChildByName('labLev', Label)!.text = card ? `${card.Level}级` : '';
+    box.nodes.model.getComponent(RoleBox).setModelId = card?.panelModel ?? 0;
+    box.nodes.labLev.text = card ? `${card.Level}级` : '';
   }
 
   private _tap({ avT, card, index, locknum, own }: Seat): void {

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#game';
 import { EconomySrv, NetUtils, ReChargeTpl, SysRef, UtilTool } from '#game';
 import { LimitShopCmd } from './LimitShopCmd';
@@ -15,7 +15,7 @@ export interface LimitPack {
   readonly desc: string;
 }
 
-const periods = ['day', 'week', 'month'];
+const periods = ['day', 'week', 'month'] as const;
 
 /** A pack for money, or a free one, with how often it was taken. */
 export class LimitShopCell extends Box<LimitPack> {
@@ -38,9 +38,9 @@ export class LimitShopCell extends Box<LimitPack> {
     this.nodes.listItem.array = reward;
     this.nodes.desc.text = desc;
     for (const [i, name] of periods.entries()) {
-      const box = this.getChildByName(name)!;
+      const box = this.nodes[name];
       box.visible = type === i + 1;
-      box.getChildByName('count', Label)!.text = `${Math.min(limit, count)}/${count}`;
+      box.nodes.count.text = `${Math.min(limit, count)}/${count}`;
     }
   }
 

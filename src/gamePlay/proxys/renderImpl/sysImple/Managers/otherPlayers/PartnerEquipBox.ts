@@ -1,4 +1,6 @@
+import type { Sprite } from '#engine';
 import { Box } from '#engine';
+import type { IconGrid } from '#game';
 import { neighbours } from './neighbours';
 import type { Slot } from './viewedThings';
 
@@ -14,10 +16,9 @@ export class PartnerEquipBox extends Box<Slot> {
 
   override set dataSource(slot: Slot) {
     super.dataSource = slot;
-    const icon = this.nodes.ctn;
+    const { boxIcon: mark, ctn: icon }: { readonly ctn: IconGrid; readonly boxIcon?: Sprite } = this.nodes;
     icon.canOperate = false;
     icon.dataSource = !slot || 'isNull' in slot ? null : slot;
-    const mark = this.getChildByName('boxIcon');
     if (mark) mark.visible = !slot || 'isNull' in slot;
   }
 

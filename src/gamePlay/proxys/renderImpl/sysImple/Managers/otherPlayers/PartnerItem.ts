@@ -1,4 +1,4 @@
-import { Label, ProgressBar } from '#engine';
+import type { Label, ProgressBar, Sprite } from '#engine';
 import type { AnyCard } from '#game';
 import { CardGrid, CardPanel } from '#game';
 import { CardInfo } from './CardInfo';
@@ -19,6 +19,12 @@ export interface PartnerEntry extends Partial<ViewedHero> {
   readonly iscrystalslothero?: boolean;
 }
 
+interface Parts {
+  readonly ctn: Sprite;
+  readonly labLev?: Label;
+  readonly progHP?: ProgressBar;
+}
+
 const LINKED = '#3BBF98';
 const PLAIN = '#FCDD7E';
 
@@ -34,12 +40,11 @@ export class PartnerItem extends CardGrid<PartnerEntry> {
     if (!entry || entry.isBlank) return;
     this.mouseEnabled = !entry.noClick;
     const { card, display, hp } = entry;
-    const level = this.getChildByName('labLev', Label);
+    const { labLev: level, progHP: life }: Parts = this.nodes;
     if (level) {
       level.text = `${display?.cardlev ?? entry.lev ?? card?.Level ?? ''}`;
       level.color = (display?.iscrystalslothero ?? entry.iscrystalslothero) ? LINKED : PLAIN;
     }
-    const life = this.getChildByName('progHP', ProgressBar);
     if (!life) return;
     life.value = hp ?? 1;
     this.gray = hp === 0;

@@ -1,4 +1,5 @@
-import { Box, Button, List } from '#engine';
+import type { List } from '#engine';
+import { Box } from '#engine';
 import { SendMsgTools, StrTools, SysRef } from '#game';
 import type { OverLordPagodaTpl } from './OverLordPagodaTpl';
 
@@ -20,8 +21,8 @@ const HEIGHT = 55;
 export class OverLordAssistCell extends Box<Group | Floor> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnMain')?.on('click', this, () => this._openGroup(this.dataSource as Group));
-    this.getChildByName('btnSub')?.on('click', this, () => this._chooseFloor(this.dataSource as Floor));
+    this.nodes.btnMain?.on('click', this, () => this._openGroup(this.dataSource as Group));
+    this.nodes.btnSub?.on('click', this, () => this._chooseFloor(this.dataSource as Floor));
   }
 
   override set dataSource(entry: Group | Floor | null) {
@@ -37,8 +38,8 @@ export class OverLordAssistCell extends Box<Group | Floor> {
 
   private _showGroup({ rate, tpls }: Group): void {
     const hall = SysRef.overlordAssist;
-    const button = this.getChildByName('btnMain', Button)!;
-    const list = this.getChildByName('listTab', List);
+    const { btnMain: button, imgManLock: lock, listTab: list } = this.nodes;
+    if (!button || !lock) return;
     const first = tpls[0].floor;
     const last = tpls.at(-1)!.floor;
     const isOpen = hall.rate === rate;
@@ -46,8 +47,8 @@ export class OverLordAssistCell extends Box<Group | Floor> {
     button.selected = isOpen;
     button.label = `${first}-${last}${StrTools.getLocalText(FLOOR)}`;
     button.gray = isLocked;
-    this.getChildByName('imgManLock')!.visible = isLocked;
-    button.getChildByName('allRed')!.visible = hall.getAssistRedById(first, last);
+    lock.visible = isLocked;
+    button.nodes.allRed.visible = hall.getAssistRedById(first, last);
     this.height = button.height;
     if (!list) return;
     list.visible = isOpen;
@@ -58,11 +59,12 @@ export class OverLordAssistCell extends Box<Group | Floor> {
 
   private _showFloor({ floor }: Floor): void {
     const hall = SysRef.overlordAssist;
-    const button = this.getChildByName('btnSub', Button)!;
+    const { btnSub: button, imgSubLock: lock } = this.nodes;
+    if (!button || !lock) return;
     button.selected = hall.floor === floor;
     button.label = `${floor}${StrTools.getLocalText(FLOOR)}`;
-    button.getChildByName('red')!.visible = hall.getRedById(floor);
-    this.getChildByName('imgSubLock')!.visible = SysRef.overlordPagoda.floor < floor;
+    button.nodes.red.visible = hall.getRedById(floor);
+    lock.visible = SysRef.overlordPagoda.floor < floor;
   }
 
   private _openGroup({ rate, tpls }: Group): void {

@@ -222,10 +222,10 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     const bought = [...SysRef.overlordPagodaBag.bag.values()];
     for (const [i, spot] of this._spots.entries()) {
       const card = (team.length ? team : bought)[i];
-      const figure = spot.getChildByName('model')!;
+      const figure = spot.nodes.model;
       figure.visible = !!card;
-      if (card) figure.getComponent(ModelBox)!.show(card.model);
-      for (const name of ['spot', 'add']) spot.getChildByName(name)!.visible = !card;
+      if (card) figure.getComponent(ModelBox).show(card.model);
+      spot.nodes.spot.visible = spot.nodes.add.visible = !card;
     }
     const lacks = TEAM - bought.length;
     _ui.btnSkill.gray = team.length < TEAM;
@@ -244,7 +244,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     listProgressBar.scrollTo(Math.max(0, next - 2));
   }
 
-  private get _spots(): readonly Sprite[] {
+  private get _spots() {
     const { boxHero0, boxHero1, boxHero2, boxHero3, boxHero4, boxHero5 } = this._ui;
     return [boxHero0, boxHero1, boxHero2, boxHero3, boxHero4, boxHero5];
   }

@@ -9,6 +9,6 @@ export interface BackHero extends PalaceHero {
 export class CardbackGrid extends PalaceCell<BackHero> {
   override set dataSource(hero: BackHero) {
     super.dataSource = hero;
-    for (const mark of ['imgMask', 'selected']) this.showMark(mark, hero?.isChosen ?? false);
+    for (const mark of ['imgMask', 'selected'] as const) this.showMark(mark, hero?.isChosen ?? false);
   }
 }

@@ -1,4 +1,4 @@
-import type { Sprite } from '#engine';
+import type { Holds, Scripted } from '#engine';
 import type { Card } from '#game';
 import { RoleBox, StrTools, Texts, UITools } from '#game';
 import type { jicheng1UI } from '#views';
@@ -35,7 +35,8 @@ export class TransferSides {
   }
 }
 
-function showFigure(box: Sprite, card: Card | null): void {
-  const role = box.getChildByName('model')?.getComponent(RoleBox);
-  if (role) role.setModelId = card?.panelModel ?? 0;
+type Side = Holds<{ readonly model: Scripted<RoleBox> }>;
+
+function showFigure({ nodes }: Side, card: Card | null): void {
+  nodes.model.getComponent(RoleBox).setModelId = card?.panelModel ?? 0;
 }

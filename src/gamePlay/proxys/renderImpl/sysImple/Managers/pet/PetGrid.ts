@@ -1,5 +1,4 @@
-import type { Sprite } from '#engine';
-import { Label } from '#engine';
+import type { Label, Sprite } from '#engine';
 import { SysRef } from '../../SysRef';
 import { PetFace } from './PetFace';
 import type { PetTpl } from './PetTpl';
@@ -11,7 +10,7 @@ export class PetGrid extends PetFace<ShownPet> {
   protected override render(pet: ShownPet): void {
     super.render(pet);
     const { showname = '', unlock } = pet;
-    const name = this.getChildByName('name', Label);
+    const { name }: { readonly icon: Sprite; readonly name?: Label } = this.nodes;
     if (name) name.text = showname;
     this.nodes.icon.gray = !unlock;
     this._show(this.nodes.lock, !unlock);

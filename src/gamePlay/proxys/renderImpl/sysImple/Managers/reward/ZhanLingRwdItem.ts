@@ -1,5 +1,7 @@
-import { Box, Label } from '#engine';
+import type { Label, Sprite } from '#engine';
+import { Box } from '#engine';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
+import { setTexts, setVisible } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { SysRef } from '../../SysRef';
 import type { GridEntry } from '../grid/GridItem';
@@ -21,6 +23,16 @@ export interface PaidReward extends ItemEntry {
   readonly got?: boolean;
 }
 
+interface Parts {
+  readonly imgBuy: Sprite;
+  readonly lock: Sprite;
+  readonly act: Sprite;
+  readonly effget: Sprite;
+  readonly imgState?: Sprite;
+  readonly got?: Sprite;
+  readonly labName?: Label;
+}
+
 const { FASHION_REWARD, HUNDRED, HUNDRED2, OP_REWARD } = RewardType;
 
 /** Shows it with its state. A tap claims its row, or explains the item. */
@@ -30,18 +42,15 @@ export class ZhanLingRwdItem extends Box<PaidReward> {
     if (!reward) return;
     const { canGetAward, config, first = false, got, hasChoose = true, hasEff = false, hasGet = false, lock } = reward;
     const mustChoose = !hasChoose && [OP_REWARD, FASHION_REWARD].includes(config?.type ?? 0);
-    const marks = {
+    const parts: Parts = this.nodes;
+    setVisible(parts, {
       imgBuy: mustChoose,
       imgState: first,
       lock: lock && !mustChoose,
       act: hasGet,
       effget: hasEff,
       got: got ?? false,
-    };
-    for (const [name, shows] of Object.entries(marks)) {
-      const mark = this.getChildByName(name);
-      if (mark) mark.visible = shows;
-    }
+    });
     this.nodes.imgBuy.on('click', this, this._choose);
     const icon = this.nodes.ctn;
     icon.visible = !mustChoose;
@@ -50,8 +59,7 @@ export class ZhanLingRwdItem extends Box<PaidReward> {
     icon.setLockState(got ?? hasGet);
     icon.isFun = canGetAward && !lock;
     icon.clickFunc(() => this._claim());
-    const name = this.getChildByName('labName', Label);
-    if (name) name.text = icon.info?.baseInfo?.name ?? '';
+    setTexts(parts, { labName: icon.info?.baseInfo?.name ?? '' });
   }
 
   private _claim(): void {

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, StrTools, TimerServer, UITools } from '#game';
 import type { pbLeiTaiFightRec } from '#netData';
 import { RecTip } from './RecTip';
@@ -16,20 +16,20 @@ export class RecordCell extends Box<pbLeiTaiFightRec> {
   override set dataSource(row: pbLeiTaiFightRec) {
     super.dataSource = row;
     if (!row) return;
-    for (const [i, player] of [row.player1, row.player2].entries()) {
-      if (!player) continue;
-      const { frame, lev, look, name } = sideOf(player);
-      const n = i + 1;
-      const texts = {
-        [`name${n}`]: name,
-        [`lev${n}`]: `${lev}级`,
-        [`pt${n}`]: StrTools.getLocalText(POINTS, [player.finalpoint]),
-      };
-      for (const [label, text] of Object.entries(texts)) this.getChildByName(label, Label)!.text = text;
-      this.getChildByName(`head${n}`, Picture)!.skin = FeatureTool.getIcon(look);
-      FeatureTool.setCosPortBorder(this.getChildByName(`border${n}`, Picture)!, frame);
-      UITools.showViewSwitcherByName(this.getChildByName(`res${n}`), row.win === (i === 0) ? 'win' : 'lose');
-    }
+    this._show(1, row.player1, row.win);
+    this._show(2, row.player2, !row.win);
     this.nodes.time.text = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]:[ss]', row.thetime * 1000);
+  }
+
+  private _show(side: 1 | 2, player: pbLeiTaiFightRec['player1'], won: boolean): void {
+    if (!player) return;
+    const { nodes } = this;
+    const { frame, lev, look, name } = sideOf(player);
+    nodes[`name${side}`].text = name;
+    nodes[`lev${side}`].text = `${lev}级`;
+    nodes[`pt${side}`].text = StrTools.getLocalText(POINTS, [player.finalpoint]);
+    nodes[`head${side}`].skin = FeatureTool.getIcon(look);
+    FeatureTool.setCosPortBorder(nodes[`border${side}`], frame);
+    UITools.showViewSwitcherByName(nodes[`res${side}`], won ? 'win' : 'lose');
   }
 }

@@ -1,4 +1,3 @@
-import { Slider } from '#engine';
 import { EventSoundRes, ManagerBase, SysRef, TimerServer, UIStage, UITools } from '#game';
 import { xiaoyouxi2UI } from '#views';
 
@@ -47,8 +46,8 @@ export class MGChlgFinishPanel extends ManagerBase<xiaoyouxi2UI> {
     _ui.killValue.text = `${killValue}`;
     _ui.useTimeValue.text = TimerServer.formatByMiniSec('[mm]:[ss]', useTimeValue, true);
     _ui.scoreValue.text = `${scoreValue}`;
-    const way = UITools.showViewSwitcherByName(_ui.sliderBox, this._type)?.getChildByName('slider', Slider);
-    if (way) Object.assign(way, { max, min, value });
+    UITools.showViewSwitcherByName(_ui.sliderBox, this._type);
+    Object.assign(_ui.sliderBox.nodes[this._type].nodes.slider, { max, min, value });
     UITools.showViewSwitcherByName(_ui.effBox, this._type);
     SysRef.soundCtrl.playEffectSound(EventSoundRes.SUCCESS);
   }

@@ -81,7 +81,8 @@ export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
 
   /** What fills it, below its words. */
   private _groundOf(picture: Sprite | null): Picture | null {
-    return (picture?.getChildByName('ground') ?? null) as Picture | null;
+    const { ground }: { readonly ground?: Picture } = picture?.nodes ?? {};
+    return ground ?? null;
   }
 
   private _fit(): void {

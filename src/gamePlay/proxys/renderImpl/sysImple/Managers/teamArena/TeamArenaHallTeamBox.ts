@@ -1,6 +1,6 @@
-import type { Sprite } from '#engine';
-import { Box, Label, Picture } from '#engine';
-import { FeatureTool, StrTools, SysRef, Texts } from '#game';
+import type { Holds, Label, Picture } from '#engine';
+import { Box } from '#engine';
+import { FeatureTool, StrTools, SysRef, setTexts, Texts } from '#game';
 import type { pbTeamRaceMemberInfo } from '#netData';
 import { shownMember } from './shownMember';
 import { TeamArenaHallPanel } from './TeamArenaHallPanel';
@@ -12,8 +12,17 @@ const texts = {
   unranked: Texts.UNRANKED,
 };
 
+type MemberRow = Holds<{
+  readonly labName: Label;
+  readonly labPoint: Label;
+  readonly labCP: Label;
+  readonly labRank: Label;
+  readonly imgHead: Picture;
+  readonly imgBorder: Picture;
+}>;
+
 /** Writes who somebody of the hall is. */
-export function showMember(row: Sprite, member: pbTeamRaceMemberInfo, rankOfRobots: string): void {
+export function showMember({ nodes }: MemberRow, member: pbTeamRaceMemberInfo, rankOfRobots: string): void {
   const who = shownMember(member);
   const { getCurrencyStr, getLocalText } = StrTools;
   const labels = {
@@ -22,9 +31,9 @@ export function showMember(row: Sprite, member: pbTeamRaceMemberInfo, rankOfRobo
     labCP: getLocalText(texts.power, [getCurrencyStr(who.power)]),
     labRank: who.isRobot ? rankOfRobots : member.rank > 0 ? `第${member.rank}名` : getLocalText(texts.unranked),
   };
-  for (const [name, text] of Object.entries(labels)) row.getChildByName(name, Label)!.text = text;
-  row.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(who.look);
-  FeatureTool.setCosPortBorder(row.getChildByName('imgBorder', Picture)!, who.frame);
+  setTexts(nodes, labels);
+  nodes.imgHead.skin = FeatureTool.getIcon(who.look);
+  FeatureTool.setCosPortBorder(nodes.imgBorder, who.frame);
 }
 
 /** Answers somebody of the hall, which closes. */

@@ -1,4 +1,3 @@
-import type { Button } from '#engine';
 import { Box } from '#engine';
 import type { CardTpl } from '#game';
 import { heroPicture, SendMsgTools, SysRef, UITools } from '#game';
@@ -27,7 +26,7 @@ export interface KeptDraws {
 export class QianChouCell extends Box<KeptDraws> {
   protected override onAwake(): void {
     super.onAwake();
-    this._take.on('click', this, this._tapped);
+    this.nodes.getBtn.on('click', this, this._tapped);
     this.nodes.fdj.on('click', this, () => this._look(true));
   }
 
@@ -39,15 +38,11 @@ export class QianChouCell extends Box<KeptDraws> {
     const picture = this.nodes.card;
     picture.visible = !!card;
     if (card) picture.dataSource = heroPicture(card);
-    this._take.visible = this.nodes.fdj.visible = !!backInfo;
-    this._take.label = btnStr;
-    this._take.gray = !canTake;
-    this._take.getChildByName('tip')!.visible = canTake;
+    this.nodes.getBtn.visible = this.nodes.fdj.visible = !!backInfo;
+    this.nodes.getBtn.label = btnStr;
+    this.nodes.getBtn.gray = !canTake;
+    this.nodes.getBtn.nodes.tip.visible = canTake;
     this.nodes.gotBox.visible = isGot;
-  }
-
-  private get _take(): Button {
-    return this.nodes.getBtn;
   }
 
   private _tapped(): void {

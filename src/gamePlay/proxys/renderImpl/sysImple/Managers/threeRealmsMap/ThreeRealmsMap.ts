@@ -92,6 +92,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   private _beAttackArr: readonly number[] = [];
   private _onlyIdObj = new Map<string, string>();
   private _clickFortBox: FortBox | null = null;
+  private _options: FortOptView | null = null;
   private _isGameOver = false;
   /** The line broke while the player was here: the game closes all, and they come back as soon as it stands again. */
   private _isBroken = false;
@@ -304,7 +305,8 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
 
   private clearAll(): void {
     this._clickFortBox = null;
-    this._ui.imgMap.getChildByName('option')?.destroy();
+    this._options?.destroy();
+    this._options = null;
     this.clearOperateTeamCall();
     this._line?.hide();
     this._raceTimer?.stopCount();
@@ -420,8 +422,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   // --- Choosing a fort, then a team
   clickFortBox(cell: FortBox): void {
     const last = this._clickFortBox;
-    const { imgMap } = this._ui;
-    const option = imgMap.getChildByName('option') as FortOptView | null;
+    const option = this._options;
     if (last) ThreeRealmsTools.logErrorByTpl(last.dataSource, 'logErrorByTpl_clickFortBox');
     ThreeRealmsTools.logErrorByTpl(cell.dataSource, 'logErrorByTpl_box');
     if (last === cell && option) {
@@ -431,6 +432,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     }
     if (last) last.chosen = false;
     option?.destroy();
+    this._options = null;
     this._clickFortBox = cell;
     cell.chosen = true;
     if (cell.dataSource) this.addBoxOpt(cell, cell.dataSource);
@@ -439,14 +441,13 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   private addBoxOpt(cell: FortBox, fort: FortData): void {
     const { imgMap } = this._ui;
     const view = new FortOptView(fort);
-    view.name = 'option';
     view.zOrder = 9;
     // As large as a finger, however far away the map is.
     const size = Math.max(1, 0.9 / imgMap.scaleX);
     Object.assign(view, { scaleX: size, scaleY: size });
     view.x = cell.x + (cell.width - view.width * size) / 2;
     view.y = cell.y + cell.height + OPTIONS;
-    imgMap.addChild(view);
+    this._options = imgMap.addChild(view);
     this._viewport?.reveal(cell.x + cell.width / 2, cell.y + cell.height);
   }
 
@@ -459,8 +460,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     this.selectOperateTeamFortInfo = fort;
     this.selectOperateTeam = true;
     // It would lie below the question.
-    const option = this._ui.imgMap.getChildByName('option');
-    if (option) option.visible = false;
+    if (this._options) this._options.visible = false;
     this.freshListTeam();
   }
 

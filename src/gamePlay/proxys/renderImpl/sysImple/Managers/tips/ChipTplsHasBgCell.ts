@@ -1,5 +1,4 @@
-import type { Sprite } from '#engine';
-import { Box, RichText } from '#engine';
+import { Box } from '#engine';
 
 /** A line of what an antique does: a title, or a text with a name of its own. */
 export interface ChipRow {
@@ -21,15 +20,15 @@ export class ChipTplsHasBgCell extends Box<ChipRow> {
   override set dataSource(row: ChipRow) {
     super.dataSource = row;
     const { buYaoLine = false, desc, isTitle, titleName = '' } = row;
-    const [boxName, boxDesc] = ['boxName', 'boxDesc'].map((name) => this.getChildByName(name)!);
+    const { boxDesc, boxName } = this.nodes;
     boxName.visible = isTitle;
     boxDesc.visible = !isTitle;
-    if (isTitle) write(boxName, 'labHtmlTitle', desc);
+    if (isTitle) boxName.nodes.labHtmlTitle.innerHTML = desc;
     else {
-      write(boxDesc, 'labHtmlName', titleName);
-      const text = write(boxDesc, 'labHtmlDesc', desc);
+      boxDesc.nodes.labHtmlName.innerHTML = titleName;
+      const { imgLine: line, labHtmlDesc: text } = boxDesc.nodes;
+      text.innerHTML = desc;
       text.y = titleName ? BELOW_NAME : TOP;
-      const line = boxDesc.getChildByName('imgLine')!;
       line.visible = !buYaoLine;
       line.y = text.y + text.textHeight + ROOM;
       boxDesc.height = buYaoLine ? line.y : line.y + line.height;
@@ -37,10 +36,4 @@ export class ChipTplsHasBgCell extends Box<ChipRow> {
     const shown = isTitle ? boxName : boxDesc;
     row.height = this.height = shown.y + shown.height;
   }
-}
-
-function write(box: Sprite, name: string, markup: string): RichText {
-  const text = box.getChildByName(name, RichText)!;
-  text.innerHTML = markup;
-  return text;
 }

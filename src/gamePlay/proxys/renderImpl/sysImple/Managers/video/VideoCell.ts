@@ -1,5 +1,4 @@
-import type { Sprite } from '#engine';
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { StrTools, TimerServer } from '#game';
 import type { pbFightBriefingPlayer } from '#netData';
 import type { VideoEntry } from './VideoEntry';
@@ -12,18 +11,14 @@ export class VideoCell extends Box<VideoEntry> {
   override set dataSource(record: VideoEntry) {
     super.dataSource = record;
     const { collect, hasLike, leftPlayer, replaycount, rightPlayer, sharecount, thumbupcount, timetick, tip } = record;
-    const node = (name: string): Sprite => this.getChildByName(name)!;
     const side = (player: pbFightBriefingPlayer | null, left: boolean) =>
       player && { ...player, left, win: hasWon(record, left) };
     this.nodes.left.dataSource = side(leftPlayer, true);
     this.nodes.right.dataSource = side(rightPlayer, false);
     this.nodes.time.text = TimerServer.formatByMiniSec(TIME, timetick * 1000);
     const text = (count: number): string => (count ? StrTools.getCurrencyStr(count) : '');
-    for (const [name, count] of [
-      ['btnLike', thumbupcount],
-      ['btnShare', sharecount],
-    ] as const)
-      node(name).getChildByName('count', Label)!.text = text(count);
+    this.nodes.btnLike.nodes.count.text = text(thumbupcount);
+    this.nodes.btnShare.nodes.count.text = text(sharecount);
     const replay = this.nodes.btnReplay;
     replay.label = `${replay.ui.label} ${text(replaycount)}`.trimEnd();
     this.nodes.btnLike.gray = hasLike;

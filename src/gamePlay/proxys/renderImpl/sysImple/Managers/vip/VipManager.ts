@@ -1,4 +1,4 @@
-import type { Box } from '#engine';
+import type { Holds, Sprite } from '#engine';
 import {
   BitTools,
   EconomySrv,
@@ -138,8 +138,8 @@ export class VipManager extends ManagerBase<VIPtequanUI> {
     this._render();
   }
 
-  private _renderLevel(cell: Box, index: number): void {
-    cell.getChildByName('tip')!.visible = this.canClaim(this._tplData[index].level);
+  private _renderLevel({ nodes }: Holds<{ readonly tip: Sprite }>, index: number): void {
+    nodes.tip.visible = this.canClaim(this._tplData[index].level);
   }
 
   private _render(): void {

@@ -1,4 +1,4 @@
-import { Label } from '#engine';
+import type { Label } from '#engine';
 import { OperType, RecordBox, SysRef } from '#game';
 import { FIGHT } from './tournamentRules';
 import type { GodGame } from './WgBattleRecTip';
@@ -7,7 +7,7 @@ import type { GodGame } from './WgBattleRecTip';
 export class WgRecBox extends RecordBox<GodGame> {
   override set dataSource(game: GodGame) {
     super.dataSource = game;
-    const grade = this.getChildByName('labGrade', Label);
+    const { labGrade: grade }: { readonly labTime: Label; readonly labGrade?: Label } = this.nodes;
     if (game && grade) grade.text = game.grade;
   }
   override get dataSource(): GodGame {

@@ -1,4 +1,3 @@
-import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import type { SkEffect } from '#game';
 import { ResGetTools, SysRef } from '#game';
@@ -51,10 +50,9 @@ export class WeaponStoreIconBox extends Box<ShownWeapon> {
     if (!list) return;
     list.repeatX = maxStar;
     list.width = maxStar * list.cellWidth - list.spaceX;
-    list.onRender(this, (cell: Sprite, k: number) => {
-      cell.getChildByName('star')!.visible = star >= k + 1;
-      const dark = cell.getChildByName('stard');
-      if (dark) dark.visible = star < k + 1;
+    list.onRender(this, ({ nodes }, k) => {
+      nodes.star.visible = star >= k + 1;
+      nodes.stard.visible = star < k + 1;
     });
     list.array = Array.from({ length: maxStar }, () => ({}));
   }

@@ -1,4 +1,3 @@
-import type { Button, Sprite } from '#engine';
 import { Box } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { ItemTool, MyLogicData, StrTools, SysRef, Texts } from '#game';
@@ -20,7 +19,7 @@ export const canTake = ({ canGet, hasGet, val }: LevGift): boolean => canGet && 
 export class LevGiftCell extends Box<LevGift> {
   protected override onAwake(): void {
     super.onAwake();
-    this._done.on('click', this, () => {
+    this.nodes.done.on('click', this, () => {
       const { tpl } = this.dataSource ?? {};
       if (tpl) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
     });
@@ -30,18 +29,12 @@ export class LevGiftCell extends Box<LevGift> {
     super.dataSource = gift;
     if (!gift) return;
     const { hasGet, tpl, val } = gift;
+    const { done } = this.nodes;
     this.nodes.desc.text = `${tpl.desc} (${MyLogicData.getLevel()}/${tpl.param1})`;
     this.nodes.num.text = StrTools.getLocalText(LEFT, [val]);
-    this._tip.visible = canTake(gift);
-    this._done.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : Texts.CLAIM);
-    this._done.disabled = !canTake(gift);
+    done.nodes.tip.visible = canTake(gift);
+    done.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : Texts.CLAIM);
+    done.disabled = !canTake(gift);
     this.nodes.rwds.array = ItemTool.splitAsItems(tpl.rwd0);
-  }
-
-  private get _done(): Button {
-    return this.nodes.done;
-  }
-  private get _tip(): Sprite {
-    return this._done.getChildByName('tip')!;
   }
 }

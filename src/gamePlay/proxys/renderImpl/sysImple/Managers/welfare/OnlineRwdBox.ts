@@ -1,3 +1,4 @@
+import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import type { ItemEntry } from '#game';
 import { ResGetTools, SysRef } from '#game';
@@ -15,6 +16,8 @@ const MINUTE = 60;
 
 /** Its icon shines and claims as soon as it can be had; before and after that it explains itself. */
 export class OnlineRwdBox extends Box<OnlineRwd> {
+  private _glow: Sprite | null = null;
+
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.imgIcon.clickFunc(() => {
@@ -34,15 +37,15 @@ export class OnlineRwdBox extends Box<OnlineRwd> {
     this.nodes.labState.visible = hasGet;
     this.nodes.imgTip.visible = isOpen;
     this.nodes.labTime.text = `${tpl.seconds / MINUTE}分钟`;
-    const glow = this.getChildByName('eff');
-    if (!isOpen) glow?.destroy();
-    else if (!glow) this._shine();
+    if (isOpen) this._glow ??= this._shine();
+    else {
+      this._glow?.destroy();
+      this._glow = null;
+    }
   }
 
-  private _shine(): void {
+  private _shine(): Sprite | null {
     const effect = ResGetTools.playEffect(this, GLOW, 'start', true);
-    if (!effect) return;
-    effect.name = 'eff';
-    this.addChildAt(effect, this.children.length - 2);
+    return effect && this.addChildAt(effect, this.children.length - 2);
   }
 }

@@ -1,6 +1,4 @@
-import type { Box } from '#engine';
-import { Label } from '#engine';
-import { EditorImg, ItemTips, ItemTpl, PageFrame, QueryTools } from '#game';
+import { ItemTips, ItemTpl, PageFrame, QueryTools } from '#game';
 import { longshenjitanUI } from '#views';
 import { ITEM_COST } from './wishItems';
 
@@ -24,7 +22,7 @@ export class WishMainManager extends PageFrame<longshenjitanUI> {
   protected override initPanel(): void {
     super.initPanel();
     for (const [i, box] of this._boxes.entries()) {
-      box.getChildByName('icon', EditorImg)!.resID = `${ItemTpl.queryByID(ITEM_COST[i])?.icon}.png`;
+      box.nodes.icon.resID = `${ItemTpl.queryByID(ITEM_COST[i])?.icon}.png`;
       box.on('click', this, () => ItemTips.getMe().openId(ITEM_COST[i]));
     }
   }
@@ -33,13 +31,12 @@ export class WishMainManager extends PageFrame<longshenjitanUI> {
     this._showItems();
   }
 
-  private get _boxes(): readonly Box[] {
+  private get _boxes() {
     const { boxCost0, boxCost1, boxCost2 } = this._ui;
     return [boxCost0, boxCost1, boxCost2];
   }
 
   private _showItems(): void {
-    for (const [i, box] of this._boxes.entries())
-      box.getChildByName('count', Label)!.text = `${QueryTools.getItemCountByID(ITEM_COST[i])}`;
+    for (const [i, box] of this._boxes.entries()) box.nodes.count.text = `${QueryTools.getItemCountByID(ITEM_COST[i])}`;
   }
 }

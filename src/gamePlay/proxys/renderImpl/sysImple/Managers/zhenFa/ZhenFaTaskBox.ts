@@ -33,13 +33,13 @@ export class ZhenFaTaskBox extends IconBox {
     const { actionId, con, desc, hasGet, pro, tip } = task;
     this.nodes.labDesc.text = desc;
     this.nodes.labPro.text = `${pro}/${con}`;
-    const [go, get, got] = ['go', 'get', 'got'].map((name) => this.getChildByName(name)!);
+    const { get, go, got } = this.nodes;
     got.visible = hasGet;
     go.visible = !hasGet && pro < con;
     // Some need no other panel.
     go.disabled = !actionId;
     get.visible = !hasGet && pro >= con;
-    get.getChildByName('tip')!.visible = tip;
+    get.nodes.tip.visible = tip;
   }
 
   private _claim(): void {

@@ -1,4 +1,3 @@
-import type { Picture } from '#engine';
 import { Box } from '#engine';
 import { ModelBox, modelOf, SexType, SysRef } from '#game';
 import { urlOf } from './pictures';
@@ -22,7 +21,7 @@ const places = {
 export class ZhuwangIslandBox extends Box<Isle> {
   protected override onAwake(): void {
     super.onAwake();
-    this._island.getChildByName('imgRwd')!.on('click', this, () => ZhuwangRankRwd.getMe().open(this.dataSource.tpl));
+    this.nodes.imgIslandPic.nodes.imgRwd.on('click', this, () => ZhuwangRankRwd.getMe().open(this.dataSource.tpl));
   }
 
   override set dataSource(isle: Isle) {
@@ -30,25 +29,21 @@ export class ZhuwangIslandBox extends Box<Isle> {
     if (!isle) return;
     const { next, tpl } = isle;
     const box = this.nodes.boxIcon;
-    this._island.skin = urlOf(tpl.rankIslandPic);
+    this.nodes.imgIslandPic.skin = urlOf(tpl.rankIslandPic);
     box.nodes.icon.skin = urlOf(tpl.rankIcon);
     box.nodes.imgRankName.skin = urlOf(tpl.rankNamePic);
     box.nodes.labRestrict.text = `${tpl.rankPoints}-${next ? next.rankPoints - 1 : END}`;
     this._arrange(tpl.rankId === LAST ? places.last : places.other);
-    const model = this._island.getChildByName('boxModel')!;
+    const model = this.nodes.imgIslandPic.nodes.boxModel;
     model.visible = SysRef.zhuwang.tier === tpl;
     if (model.visible) model.getComponent(ModelBox)!.show(modelOf({ look: SexType.myLook }));
-  }
-
-  private get _island(): Picture {
-    return this.nodes.imgIslandPic;
   }
 
   private _arrange({ box, gift, model, picture }: (typeof places)['last' | 'other']): void {
     const [x, y, width, height] = picture;
     this.nodes.boxIcon.y = box;
-    Object.assign(this._island, { x, y, width, height });
-    Object.assign(this._island.getChildByName('imgRwd')!, { x: gift[0], y: gift[1] });
-    Object.assign(this._island.getChildByName('boxModel')!, { x: model[0], y: model[1] });
+    Object.assign(this.nodes.imgIslandPic, { x, y, width, height });
+    Object.assign(this.nodes.imgIslandPic.nodes.imgRwd, { x: gift[0], y: gift[1] });
+    Object.assign(this.nodes.imgIslandPic.nodes.boxModel, { x: model[0], y: model[1] });
   }
 }

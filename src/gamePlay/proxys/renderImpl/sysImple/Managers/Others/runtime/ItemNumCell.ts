@@ -1,10 +1,17 @@
-import { Box, Label, Picture } from '#engine';
+import type { Label, Picture, Sprite } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
 import { ItemTips } from '../../tips/ItemTips';
+
+interface Parts {
+  readonly num: Label;
+  readonly icon?: Picture;
+  readonly add?: Sprite;
+}
 
 /** How much there is of an item: as many as given, or with 0 what the player has. */
 export class ItemNumCell extends Box<ItemEntry> {
@@ -17,7 +24,7 @@ export class ItemNumCell extends Box<ItemEntry> {
 
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('add')?.on('click', this, () => ItemTips.getMe().openId(this.dataSource.dwBaseId));
+    (this.nodes as Parts).add?.on('click', this, () => ItemTips.getMe().openId(this.dataSource.dwBaseId));
   }
 
   override set dataSource(item: ItemEntry) {
@@ -26,7 +33,7 @@ export class ItemNumCell extends Box<ItemEntry> {
     if (!item) return;
     this._enlist(this.onStage);
     const { baseInfo } = readItemTemplate({ ...item });
-    const icon = this.getChildByName('icon', Picture);
+    const { icon } = this.nodes as Parts;
     if (icon) icon.skin = (baseInfo && ResUrls.getMe().getFullResUrl('icon', `${baseInfo.icon}.png`)) || '';
     this.refreshNum();
   }
@@ -35,7 +42,7 @@ export class ItemNumCell extends Box<ItemEntry> {
   refreshNum(value = -1): void {
     const { dwBaseId, dwCount } = this.dataSource;
     const count = value >= 0 ? value : dwCount || MyLogicData.data.bag.getItemCountByBaseId(dwBaseId);
-    this.getChildByName('num', Label)!.text = StrTools.getCurrencyStr(count);
+    (this.nodes as Parts).num.text = StrTools.getCurrencyStr(count);
   }
 
   protected override stageChanged(): void {

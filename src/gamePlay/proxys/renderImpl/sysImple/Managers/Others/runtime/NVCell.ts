@@ -1,4 +1,5 @@
-import { Box, Label } from '#engine';
+import type { Label } from '#engine';
+import { Box } from '#engine';
 
 const GAP = 12;
 
@@ -7,8 +8,7 @@ export class NVCell extends Box<{ readonly name: string; readonly value: string 
   override set dataSource(pair: { readonly name: string; readonly value: string | number }) {
     super.dataSource = pair;
     if (!pair) return;
-    const name = this.getChildByName('name', Label)!;
-    const value = this.getChildByName('value', Label)!;
+    const { name, value } = this.nodes as { readonly name: Label; readonly value: Label };
     name.text = pair.name;
     value.text = `${pair.value}`;
     value.x = name.x + name.textWidth + GAP;

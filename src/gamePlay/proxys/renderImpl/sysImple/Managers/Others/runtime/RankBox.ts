@@ -1,5 +1,5 @@
-import type { Sprite } from '#engine';
-import { Box, Label, Picture } from '#engine';
+import type { Label, Picture, Sprite } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
@@ -12,11 +12,17 @@ interface Rank {
   readonly bID?: number;
 }
 
+interface Parts {
+  readonly labRank: Label;
+  readonly boxRank?: Sprite;
+  readonly border?: Picture;
+}
+
 const MEDALS = 3;
 
 /** Shows one of the first three by its medal. False when there is none for it. */
-export function showMedal(box: Sprite | null, rank: number): boolean {
-  const hasMedal = box !== null && rank >= 1 && rank <= MEDALS;
+export function showMedal(box: Sprite | undefined, rank: number): boolean {
+  const hasMedal = box !== undefined && rank >= 1 && rank <= MEDALS;
   if (box) box.visible = hasMedal;
   if (hasMedal) UITools.showViewSwitcherByName(box, rank);
   return hasMedal;
@@ -28,10 +34,9 @@ export class RankBox extends Box<Rank> {
     super.dataSource = rank;
     if (!rank) return;
     const { bID, index } = rank;
-    const label = this.getChildByName('labRank', Label)!;
-    label.visible = !showMedal(this.getChildByName('boxRank'), index);
+    const { border, boxRank, labRank: label } = this.nodes as Parts;
+    label.visible = !showMedal(boxRank, index);
     label.text = index > 0 ? `${index}` : StrTools.getLocalText(Texts.UNRANKED);
-    const border = this.getChildByName('border', Picture);
     if (border) FeatureTool.setCosPortBorder(border, bID ?? 0);
   }
 }

@@ -1,9 +1,16 @@
-import { Box, Label, List } from '#engine';
+import type { Label, List, Sprite } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import type { IconBox } from './IconBox';
 import { showMedal } from './RankBox';
+
+interface Parts {
+  readonly labRank: Label;
+  readonly rwds: List<IconBox>;
+  readonly boxRank?: Sprite;
+}
 
 interface RankRewards {
   readonly rank: number;
@@ -18,9 +25,9 @@ export class RankRwdsCell extends Box<RankRewards> {
     super.dataSource = row;
     if (!row) return;
     const { rank, rankDesc, rwds } = row;
-    const label = this.getChildByName('labRank', Label)!;
-    label.visible = !showMedal(this.getChildByName('boxRank'), rank);
+    const { boxRank, labRank: label, rwds: list } = this.nodes as Parts;
+    label.visible = !showMedal(boxRank, rank);
     label.text = rank > 0 ? rankDesc || `${rank}` : StrTools.getLocalText(Texts.UNRANKED);
-    this.getChildByName('rwds', List<IconBox>)!.array = rwds;
+    list.array = rwds;
   }
 }

@@ -6,9 +6,9 @@ import { Button, Choice, LotteryStage, place, RedDot, whole } from '#kit';
 const Stone = ({ at: [x, y], index }: { at: readonly [number, number]; index: number }) => (
   <box name={`img${index}`} {...place(x - 42, y - 34, 84, 74)} mouseThrough>
     <picture skin="ui/marsh/marshStone.webp" {...whole} />
-    <picture name={`img${index}_down`} skin="ui/marsh/marshStoneLit.webp" {...whole} visible={false} />
+    <picture name="lit" skin="ui/marsh/marshStoneLit.webp" {...whole} visible={false} />
     <picture name="icon" {...place(17, -2, 50, 50)} />
-    <box name={`img${index}`} {...place(42, 40, 1, 1)} />
+    <box name="anchor" {...place(42, 40, 1, 1)} />
   </box>
 );
 

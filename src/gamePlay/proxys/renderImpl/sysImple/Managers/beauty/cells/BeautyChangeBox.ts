@@ -1,8 +1,7 @@
 import { Box } from '#engine';
-import { EditorImg, SendMsgTools, SkillTips, StrTools, SysRef, Texts } from '#game';
+import { SendMsgTools, SkillTips, StrTools, SysRef, Texts } from '#game';
 import type { PlanChoice } from '../BeautyChangePanel';
 import { BeautyChangePanel } from '../BeautyChangePanel';
-import { PLACES } from '../beautyRules';
 
 const EMPTY = 757; // 该方案还没有佳人
 const TAKE = 772; // 上阵
@@ -14,7 +13,7 @@ export class BeautyChangeBox extends Box<PlanChoice> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.btnOper.on('click', this, this._take);
-    for (let i = 0; i < PLACES; i++) this._head(i).on('click', this, () => this._explain(i));
+    for (const [i, head] of this._heads.entries()) head.on('click', this, () => this._explain(i));
   }
 
   override get dataSource(): PlanChoice | null {
@@ -25,16 +24,17 @@ export class BeautyChangeBox extends Box<PlanChoice> {
     if (!plan) return;
     this.nodes.labNum.text = StrTools.getLocalText(PLAN, [plan.index + 1]);
     this.nodes.btnOper.label = StrTools.getLocalText(plan.equip ? Texts.TAKE_OFF : TAKE);
-    for (let i = 0; i < PLACES; i++) {
+    for (const [i, head] of this._heads.entries()) {
       const tpl = SysRef.beautyManager.getTpl(plan.beautys[i] ?? 0);
-      const icon = this._head(i).getChildByName('icon', EditorImg)!;
+      const icon = head.nodes.icon;
       icon.codeUI = !tpl;
       icon.resID = tpl?.qHead ?? 'img_wenhao1.png';
     }
   }
 
-  private _head(index: number): Box {
-    return this.getChildByName(`head${index}`, Box)!;
+  private get _heads() {
+    const { head0, head1, head2 } = this.nodes;
+    return [head0, head1, head2];
   }
 
   private _explain(place: number): void {

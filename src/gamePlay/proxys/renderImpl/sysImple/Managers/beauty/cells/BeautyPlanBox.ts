@@ -1,7 +1,6 @@
-import { Box, Label } from '#engine';
-import { EditorImg, StrTools, SysRef } from '#game';
+import { Box } from '#engine';
+import { StrTools, SysRef } from '#game';
 import type { BeautyPlan } from '../BeautyFormat';
-import { PLACES } from '../beautyRules';
 
 const PLAN = 2493; // 方案&0&
 
@@ -15,8 +14,8 @@ interface Entry extends BeautyPlan {
 export class BeautyPlanBox extends Box<Entry> {
   protected override onAwake(): void {
     super.onAwake();
-    for (let i = 0; i < PLACES; i++)
-      this._seat(i).on('click', this, () => SysRef.beautyFormat.choose(this.dataSource!.index, i));
+    for (const [i, seat] of this._seats.entries())
+      seat.on('click', this, () => SysRef.beautyFormat.choose(this.dataSource!.index, i));
   }
 
   override get dataSource(): Entry | null {
@@ -27,16 +26,16 @@ export class BeautyPlanBox extends Box<Entry> {
     if (!plan) return;
     this.nodes.labNum.text = StrTools.getLocalText(PLAN, [plan.index + 1]);
     this.nodes.labUsed.text = plan.used ? '主阵容' : '';
-    for (let i = 0; i < PLACES; i++) {
+    for (const [i, seat] of this._seats.entries()) {
       const tpl = SysRef.beautyManager.getTpl(plan.beautys[i] ?? 0);
-      const seat = this._seat(i);
-      seat.getChildByName('icon', EditorImg)!.resID = tpl?.qHead ?? '';
-      seat.getChildByName('add')!.visible = !tpl;
-      seat.getChildByName('labName', Label)!.text = tpl?.name ?? '';
+      seat.nodes.icon.resID = tpl?.qHead ?? '';
+      seat.nodes.add.visible = !tpl;
+      seat.nodes.labName.text = tpl?.name ?? '';
     }
   }
 
-  private _seat(index: number): Box {
-    return this.getChildByName(`seat${index}`, Box)!;
+  private get _seats() {
+    const { seat0, seat1, seat2 } = this.nodes;
+    return [seat0, seat1, seat2];
   }
 }

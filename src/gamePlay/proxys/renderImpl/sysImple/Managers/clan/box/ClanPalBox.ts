@@ -1,5 +1,5 @@
-import type { PointerInput } from '#engine';
-import { Box, Label } from '#engine';
+import type { Label, PointerInput } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, MyLogicData, StrTools, SysRef, TimerServer } from '#game';
 import type { simpleClanMember } from '#netData';
 import { ClanJobType } from '../ClanJobType';
@@ -56,7 +56,7 @@ export class ClanPalBox extends Box<simpleClanMember> {
     this._write(this.nodes.labCurContr, getLocalText(TODAY, [conValue]));
     this._write(this.nodes.job, getLocalText(JOB, [ClanJobType.getJobName(power)]));
     this._write(this.nodes.labActiveLev, getLocalText(ACTIVITY, [actLev]));
-    const state = name.getChildByName('labState', Label)!;
+    const state = name.nodes.labState;
     state.text = online ? getLocalText(ONLINE) : `（${awayFor(MyLogicData.data.srvSysSec - offline)}）`;
     state.color = online ? '#2cb48b' : '#878787';
     state.x = name.textWidth + 8;
@@ -67,7 +67,7 @@ export class ClanPalBox extends Box<simpleClanMember> {
     return this.dataSource.cretName === MyLogicData.name;
   }
 
-  private _write(label: Label, text: string): Label {
+  private _write<L extends Label>(label: L, text: string): L {
     label.text = text;
     return label;
   }

@@ -12,6 +12,11 @@ type Effects = readonly (readonly number[])[];
 
 const wrong = (): void => report('特效参数设置错误');
 
+interface Layers {
+  readonly boxZhuJueBelowLayer?: Sprite;
+  readonly boxZhuJueOnLayer?: Sprite;
+}
+
 /** What shows around a main character in battles. */
 export class CombatZhujue {
   /** Those of its entrance, then those that stay. */
@@ -70,8 +75,7 @@ export class CombatZhujue {
   /** In a layer of the field, where it stands now. */
   static setNoFollowZOrder(node: Sprite, effect: SkEffect, layer: number): void {
     const field = node.parent?.parent?.parent;
-    const below = field?.getChildByName('boxZhuJueBelowLayer');
-    const above = field?.getChildByName('boxZhuJueOnLayer');
+    const { boxZhuJueBelowLayer: below, boxZhuJueOnLayer: above }: Layers = field?.nodes ?? {};
     if (!below || !above) return;
     const target = [below, above][layer];
     if (!target) {

@@ -1,5 +1,5 @@
 import type { moxingziyuanUI } from '#editorViews';
-import type { Box } from '#engine';
+import type { Box, Holds } from '#engine';
 import { Rectangle } from '#engine';
 import { ResGetTools } from '#game';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
@@ -29,9 +29,9 @@ export class ResourceList {
     this._render();
   }
 
-  renderAllList(cell: Box, index: number): void {
+  renderAllList(cell: Holds<{ readonly boxContent: Box }>, index: number): void {
     const id = this._shown[index];
-    const box = cell.getChildByName('boxContent')!;
+    const box = cell.nodes.boxContent;
     for (const old of [...box.children]) old.destroy();
     box.clip ??= new Rectangle(0, 0, box.width, box.height);
     if (this._showsEffects) {

@@ -1,5 +1,5 @@
 import type { moxingziyuanUI } from '#editorViews';
-import type { Box, TextInput } from '#engine';
+import type { Holds, TextInput } from '#engine';
 import { ClipBoard, SendMsgTools, SkillTpl, SysRef } from '#game';
 import type { Argument, Row } from './skillRow';
 import { argumentsOf, asTable, copyOf, write } from './skillRow';
@@ -99,8 +99,8 @@ export class SkillBench {
   }
 
   /** What is typed stays when its cell shows something else. */
-  private _follow(cell: Box, index: number): void {
-    const input = cell.getChildByName('value') as TextInput;
+  private _follow(cell: Holds<{ readonly value: TextInput }>, index: number): void {
+    const input = cell.nodes.value;
     const argument = this._arguments[index];
     input.off('change', this);
     input.on('change', this, () => {

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { SysRef } from '#game';
 import type { BattleSwordTpl } from './BattleSwordTpl';
 import { mayEnter } from './mayEnter';
@@ -33,12 +33,12 @@ export class BattleSwordStageBox extends Box<ShownStage> {
     const { bFight, maxStage, tpl } = shown;
     const { chapter, stage } = tpl;
     const place = places[(stage - 1) % places.length];
-    const [isle, steps] = ['bg', 'step'].map((name) => this.getChildByName(name)!);
+    const { bg: isle, step: steps } = this.nodes;
     [isle.x, isle.y] = place.bg;
     [steps.x, steps.y] = place.step;
     steps.scaleX = stage % 2 ? -1 : 1;
-    isle.getChildByName('level', Label)!.text = `${chapter}-${stage}`;
-    isle.getChildByName('fight')!.visible = bFight;
+    isle.nodes.level.text = `${chapter}-${stage}`;
+    isle.nodes.fight.visible = bFight;
     steps.visible = stage !== maxStage;
     isle.gray = steps.gray = !this._isReached;
   }

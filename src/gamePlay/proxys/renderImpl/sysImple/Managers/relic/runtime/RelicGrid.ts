@@ -1,3 +1,4 @@
+import type { Label, Sprite } from '#engine';
 import { Box } from '#engine';
 import type { SkEffect } from '#game';
 import { ResGetTools } from '#game';
@@ -23,8 +24,7 @@ export class RelicGrid<E extends RelicEntry = RelicEntry> extends Box<E> {
     this._eff?.destroy();
     this._eff = null;
     const tpl = entry?.tpl ?? null;
-    const name = this.nodes.name;
-    const eff = this.getChildByName('eff');
+    const { eff, name }: { readonly eff?: Sprite; readonly name?: Label } = this.nodes;
     this.nodes.icon.resID = tpl?.icon ?? '';
     if (name) name.text = tpl?.name ?? '';
     if (eff && tpl) this._eff = ResGetTools.playSkEffect(eff, tpl.eff, 'texiao', true);

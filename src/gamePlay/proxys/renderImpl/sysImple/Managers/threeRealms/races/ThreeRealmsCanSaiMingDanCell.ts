@@ -1,5 +1,4 @@
-import type { Sprite } from '#engine';
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { UITools } from '#game';
 import { neighbours } from '../neighbours';
 import type { ListedSect } from '../seasons/paramStatus';
@@ -18,32 +17,27 @@ export class ThreeRealmsCanSaiMingDanCell extends Box<ListedSect> {
     if (!entry) return;
     const { id, info, rank } = entry;
     const medal = medals[rank - 1];
-    const [boxRank, rankLab, groupLab] = ['boxRank', 'rankLab', 'groupLab'].map((name) => this.getChildByName(name)!);
+    const { boxRank, gradeBox, groupLab, rankLab } = this.nodes;
     this.nodes.own.visible = Number(info.sectID) === neighbours.myClanData.ClanId;
     boxRank.visible = !!medal;
     rankLab.visible = !medal;
     if (medal) UITools.showViewSwitcherByName(boxRank, medal);
-    this.nodes.rankLab.text = `${rank}`;
+    rankLab.text = `${rank}`;
     this.nodes.xianMengLab.text = nameOfSect(info.sectName, info.sectID);
     const normal = ThreeRealmsCanSaiMingDanTip.getMe();
     groupLab.visible = normal.groupVis || ThreeRealmsPracticeCanSaiMingDanTip.getMe().groupVis;
-    if (groupLab.visible) this.nodes.groupLab.text = paramStatus.getNameByValue(entry);
-    const gradeBox = this.nodes.gradeBox;
+    if (groupLab.visible) groupLab.text = paramStatus.getNameByValue(entry);
     gradeBox.visible = normal.gradeVis;
-    if (gradeBox.visible) this._grade(gradeBox, id, info);
+    if (gradeBox.visible) this._grade(id, info);
   }
 
   /** In the second race only those count who have gained points there. */
-  private _grade(box: Sprite, race: number, { param, score }: ListedSect['info']): void {
+  private _grade(race: number, { param, score }: ListedSect['info']): void {
     const isSecond = race === SaiChengType.BAIYUZHENGBA;
     if (!isSecond && race !== SaiChengType.SHIYUZHENGBA) return;
-    const add = box.getChildByName('gradeAddLab')!;
+    const { gradeAddLab: add, gradeLab } = this.nodes.gradeBox.nodes;
     add.visible = isSecond && param > 0;
-    this._write(box, 'gradeLab', isSecond && !param ? '0' : `${Number(score)}`);
-    if (add.visible) this._write(box, 'gradeAddLab', `(+${param})`);
-  }
-
-  private _write(box: Sprite, name: string, text: string): void {
-    box.getChildByName(name, Label)!.text = text;
+    gradeLab.text = isSecond && !param ? '0' : `${Number(score)}`;
+    if (add.visible) add.text = `(+${param})`;
   }
 }
