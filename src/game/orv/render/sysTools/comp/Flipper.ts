@@ -57,10 +57,8 @@ export class Flipper extends Box {
     const { _texts, _selectedIndex: index, _isloop } = this;
     const text = this.nodes.labTxt;
     if (text) text.text = _texts[index] ?? StrTools.getLocalText(CHOOSE);
-    const ends = { btnPre: index <= 0, btnNext: index >= _texts.length - 1 };
-    for (const [name, isEnd] of Object.entries(ends)) {
-      const button = this.getChildByName(name);
-      if (button) button.disabled = !_isloop && isEnd;
-    }
+    const { btnNext, btnPre } = this.nodes;
+    btnPre.disabled = !_isloop && index <= 0;
+    btnNext.disabled = !_isloop && index >= _texts.length - 1;
   }
 }

@@ -1,8 +1,8 @@
-/** The names of those that show a text. */
-type Texts<N> = { [K in keyof N]: N[K] extends { text: string } | undefined ? K : never }[keyof N];
+/** The names of those that show a text, such as `TextName<WishCell['nodes']>`. */
+export type TextName<N> = { [K in keyof N]-?: N[K] extends { text: string } | undefined ? K : never }[keyof N];
 
 /** Writes texts into nodes by name: `setTexts(this.nodes, { labName: name, labLev: level })`. Those that a place lacks are left out. */
-export function setTexts<N extends object, K extends Texts<N>>(
+export function setTexts<N extends object, K extends TextName<N>>(
   nodes: N,
   texts: Readonly<Record<K, string | number>>,
 ): void {

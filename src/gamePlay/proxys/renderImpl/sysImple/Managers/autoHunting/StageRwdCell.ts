@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { StrTools } from '#game';
+import { StrTools, setVisible } from '#game';
 import type { StageRwdTpl } from './StageRwdTpl';
 
 const CLEAR = 62822000; // 通关&0&关
@@ -21,8 +21,7 @@ export class StageRwdCell extends Box<StageEntry> {
     const { got, rest, tpl } = entry;
     this.nodes.labTitle.text = StrTools.getLocalText(CLEAR, [tpl.reqStage]);
     this.nodes.listItems.array = tpl.rwdInfo;
-    const state = got ? 'labGot' : rest ? 'labRest' : 'labOpen';
-    for (const name of ['labGot', 'labRest', 'labOpen']) this.getChildByName(name)!.visible = name === state;
+    setVisible(this.nodes, { labGot: got, labRest: !got && !!rest, labOpen: !got && !rest });
     this.nodes.labRest.text = StrTools.getLocalText(REST, [rest]);
     this.gray = got;
   }

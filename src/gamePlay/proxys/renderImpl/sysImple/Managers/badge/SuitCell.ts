@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { SuitLine } from './BadgeSuitPanel';
 
 const MOST = 2;
@@ -13,7 +13,7 @@ export class SuitCell extends Box<SuitLine> {
     this.nodes.name.text = line.name;
     for (let i = 0; i < MOST; i++) {
       const { active = false, row } = line.stages[i] ?? {};
-      const label = this.getChildByName(`stage${i}`, Label)!;
+      const label = this.nodes[`stage${i as 0}`];
       label.text = row ? `${row.lev}件${row.star ? `${row.star}星` : ''}：${row.desc}` : '';
       label.color = active ? ACTIVE : IDLE;
     }

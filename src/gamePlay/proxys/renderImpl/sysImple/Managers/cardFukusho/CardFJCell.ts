@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { AttrPair } from '#game';
 import { AttrType, StrTools } from '#game';
 
@@ -28,8 +28,8 @@ export class CardFJCell extends Box<Tier> {
     const power = StrTools.getLocalText(POWER, [StrTools.numToLocalChar(cp, { yi: true, wan: true, fixed: 1 })]);
     head.text = StrTools.getLocalText(HEAD, [power]);
     head.color = isReached ? '#493333' : '#6B6B6B';
-    for (const [i, name] of ['labName', 'labName1'].entries()) {
-      const label = this.getChildByName(name, Label)!;
+    for (const [i, name] of (['labName', 'labName1'] as const).entries()) {
+      const label = this.nodes[name];
       const attr = attrs[i];
       label.visible = !!attr;
       label.color = isReached ? REACHED : AHEAD;

@@ -1,4 +1,5 @@
-import { Box, Button } from '#engine';
+import type { Button } from '#engine';
+import { Box } from '#engine';
 import { SysRef } from '#game';
 import type { HeroComment } from './commentAnswers';
 
@@ -42,7 +43,7 @@ export class CardCommentBox extends Box<HeroComment> {
     this.nodes.imgFire.visible = comment.fire;
   }
 
-  private _button(name: string): Button {
-    return this.getChildByName(name, Button)!;
+  private _button(name: 'btnLike' | 'btnDislike'): Button {
+    return this.nodes[name];
   }
 }

@@ -30,11 +30,11 @@ export class DaofaTipCell extends Box<DaofaLine> {
     super.dataSource = line;
     if (!line) return;
     const { act = false, star = 0 } = neighbours.zhujue?._daofaInfo[line.sign] ?? {};
-    const show = (name: string, on: boolean): void => {
-      const node = this.getChildByName(name);
+    const show = (name: keyof DaofaTipCell['nodes'], on: boolean): void => {
+      const node = this.nodes[name];
       if (node) node.visible = on;
     };
-    for (let i = 0; i < STARS; i++) show(`star${i}`, line.star >= i);
+    for (let i = 0; i < STARS; i++) show(`star${i as 0}`, line.star >= i);
     show('now', act && line.now);
     const color = act ? colourOf(line.star + 1, star) : AHEAD;
     const title = this.nodes.title;

@@ -132,7 +132,7 @@ export class StarPage {
       const task = this._tasks[i];
       box.visible = !!task;
       if (!task) continue;
-      const [icon, done, text] = ['imgTask', 'imgDone', 'labTask'].map((name) => box.getChildByName(name));
+      const { imgDone: done, imgTask: icon, labTask: text } = box.nodes;
       if (icon instanceof EditorImg) icon.resID = iconOf(task.tpl, this._card!);
       if (done instanceof Sprite) done.visible = task.com;
       if (text instanceof Label) text.text = task.tpl.desc;

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
@@ -15,7 +15,7 @@ export const isDecided = (winside: number): boolean => winside === 0 || winside 
 /** Two of a bracket, the lines that lead on from them, and a button that shows their fight. */
 export abstract class VersusBox<T = unknown> extends Box<T> {
   /** The views of the two players are `boxPlayer0` and `boxPlayer1`, or have another name. */
-  protected readonly player: string = 'boxPlayer';
+  protected readonly player: 'boxPlayer' | 'imgPlayer' = 'boxPlayer';
 
   protected abstract winsideOf(versus: T): number;
   protected abstract look(versus: T): void;
@@ -31,12 +31,16 @@ export abstract class VersusBox<T = unknown> extends Box<T> {
 
   /** Null where nobody stands yet. */
   protected render(names: readonly [left: string | null, right: string | null], winside: number): void {
-    for (const [side, label] of ['labAttackName', 'labEnemyName'].entries()) {
+    const { nodes } = this;
+    for (const [side, label] of [
+      [0, 'labAttackName'],
+      [1, 'labEnemyName'],
+    ] as const) {
       const name = names[side];
-      if (name !== null) fitText(this.getChildByName(label, Label)!, name || StrTools.getLocalText(NOBODY));
+      if (name !== null) fitText(nodes[label], name || StrTools.getLocalText(NOBODY));
       const isOut = isDecided(winside) && winside !== side;
-      UITools.showViewSwitcherByName(this.getChildByName(`${this.player}${side}`), isOut ? '0' : '1');
-      this.getChildByName(`imgLine${side}`)!.gray = winside !== side;
+      UITools.showViewSwitcherByName(nodes[`${this.player}${side}`] ?? null, isOut ? '0' : '1');
+      nodes[`imgLine${side}`].gray = winside !== side;
     }
     const onward = this.nodes.imgLine2;
     if (onward) onward.gray = !isDecided(winside);

@@ -18,6 +18,6 @@ export class CBMemberDock extends Box<BattleMember | null> {
     this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
     const texts = { labPos: `${index + 1}`, labName: name, labCP: StrTools.getCurrencyStr(power) };
     setTexts(this.nodes, texts);
-    for (const i of [0, 1, 2]) this.getChildByName(`star${i}`)!.gray = i >= starVal;
+    for (const i of [0, 1, 2] as const) this.nodes[`star${i}`].gray = i >= starVal;
   }
 }

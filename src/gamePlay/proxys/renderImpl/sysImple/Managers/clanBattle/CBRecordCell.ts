@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { FeatureTool, StrTools, TimerServer } from '#game';
 import type { pbSimpleRecPlayerInfo, pbTiantiRecords } from '#netData';
 
@@ -16,11 +16,11 @@ export class CBRecordCell extends Box<BattleRecord> {
     this._show('Target', target);
     this.nodes.labResult.text = attackerwin ? '胜' : '负';
     this.nodes.labTime.text = TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', 1000 * thetime);
-    for (const i of [0, 1, 2]) this.getChildByName(`star${i}`)!.gray = i >= star;
+    for (const i of [0, 1, 2] as const) this.nodes[`star${i}`].gray = i >= star;
   }
 
   private _show(side: 'Attacker' | 'Target', who: pbSimpleRecPlayerInfo | null): void {
-    this.getChildByName(`img${side}`, Picture)!.skin = FeatureTool.getIcon(who?.headid || 1);
-    this.getChildByName(`lab${side}`, Label)!.text = StrTools.asWritten(written.decode(who?.name));
+    this.nodes[`img${side}`].skin = FeatureTool.getIcon(who?.headid || 1);
+    this.nodes[`lab${side}`].text = StrTools.asWritten(written.decode(who?.name));
   }
 }

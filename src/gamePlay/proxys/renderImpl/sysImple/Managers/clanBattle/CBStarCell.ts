@@ -13,7 +13,7 @@ export class CBStarCell extends Box<StarChoice> {
     super.dataSource = choice;
     if (!choice) return;
     const { isWon, merit, odds, star } = choice;
-    for (const i of [0, 1, 2]) this.getChildByName(`star${i}`)!.visible = i < star;
+    for (const i of [0, 1, 2] as const) this.nodes[`star${i}`].visible = i < star;
     const words = this.nodes.labOdds;
     words.text = odds.words;
     this.nodes.labMerit.text = `功勋 ${merit}`;

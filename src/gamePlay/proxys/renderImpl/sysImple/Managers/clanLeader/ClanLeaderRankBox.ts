@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#game';
-import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, Texts } from '#game';
+import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, setTexts, Texts } from '#game';
 import { Ranking } from './leaderRules';
 
 /** A place in one of the chieftain's rankings: a guild's or a player's. */
@@ -36,16 +36,12 @@ export class ClanLeaderRankBox extends Box<LeaderRank> {
     list.width = rwd.length * WIDE + Math.max(0, rwd.length - 1) * list.spaceX;
     list.array = rwd.map((item) => ({ item }));
     const withZone = (text: string): string => StrTools.nameWithZone(StrTools.asWritten(text), 0, clanid);
-    const texts = {
+    setTexts(this.nodes, {
       clanName: withZone(clanName),
       dmg: StrTools.getCurrencyStr(dps),
       num: `${playerNum}人`,
       playerName: withZone(name),
-    };
-    for (const [label, text] of Object.entries(texts)) {
-      const child = this.getChildByName(label, Label);
-      if (child) child.text = text;
-    }
+    });
     // Guilds have no face.
     const { border, icon } = this.nodes;
     if (!border || !icon) return;

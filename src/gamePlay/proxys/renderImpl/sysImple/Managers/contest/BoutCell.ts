@@ -1,4 +1,4 @@
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { setVisible } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 import type { AnyCard } from '../card/cardBase/Card';
@@ -45,13 +45,13 @@ export class BoutCell extends Box<Bout> {
   }
 
   private _deal(side: 'Mine' | 'Theirs', { heroes, hidden = 0, owner, power }: Hand, isBeaten: boolean): void {
-    const list = this.getChildByName(`list${side}`, List)!;
+    const list = this.nodes[`list${side}`];
     const cards = hidden ? Array.from({ length: hidden }, () => ({ isCovered: true })) : heroes;
     list.array = [...cards];
     // Both hands begin at the middle.
     if (side === 'Mine') list.x = MIDDLE - CARD - STEP * (cards.length - 1);
     list.gray = isBeaten;
     const force = hidden ? COVERED : getCurrencyStr(power);
-    this.getChildByName(`labPower${side}`, Label)!.text = owner ? `${owner} ${force}` : force;
+    this.nodes[`labPower${side}`].text = owner ? `${owner} ${force}` : force;
   }
 }

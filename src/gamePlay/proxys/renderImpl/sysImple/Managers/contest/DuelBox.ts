@@ -1,4 +1,4 @@
-import { Box, Label, Picture, Rectangle } from '#engine';
+import { Box, Rectangle } from '#engine';
 import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
 import type { Duelist } from './Duelist';
 import { cardOf } from './Duelist';
@@ -31,9 +31,9 @@ export class DuelBox extends Box<Duel> {
   }
 
   private _show(side: 'Mine' | 'Theirs', who: Duelist | null): void {
-    this.nodes.place.getChildByName(`img${side}`, Picture)!.skin = who ? cardOf(who) : '';
-    const texts = { Name: who?.name, Power: who && getCurrencyStr(who.power), Note: who?.note };
-    for (const [name, text] of Object.entries(texts))
-      this.getChildByName(`lab${name}${side}`, Label)!.text = text ?? '';
+    this.nodes.place.nodes[`img${side}`].skin = who ? cardOf(who) : '';
+    this.nodes[`labName${side}`].text = who?.name ?? '';
+    this.nodes[`labPower${side}`].text = who ? getCurrencyStr(who.power) : '';
+    this.nodes[`labNote${side}`].text = who?.note ?? '';
   }
 }

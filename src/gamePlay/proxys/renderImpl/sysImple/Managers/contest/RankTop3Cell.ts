@@ -1,8 +1,9 @@
 import type { Picture } from '#engine';
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { Int64 } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
+import type { TextName } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
@@ -79,8 +80,8 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
     this.nodes.model?.getComponent(ModelBox)?.show(look === null ? '' : modelOf({ look }));
   }
 
-  protected write(name: string, text: string): void {
-    const label = this.getChildByName(name, Label);
+  protected write(name: TextName<RankTop3Cell['nodes']>, text: string): void {
+    const label = this.nodes[name];
     if (label) fitText(label, text);
   }
 

@@ -1,9 +1,12 @@
-import { Box, Label, List } from '#engine';
+import type { Label, Sprite } from '#engine';
+import { Box } from '#engine';
 import type { Int64 } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { TimerServer } from '#src/game/orv/render/sysTools/utils/timer/TimerServer';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
+import type { TextName } from '#src/game/orv/render/sysTools/utils/ui/setByName';
+import { setTexts } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 import { neighboursOf } from '../../neighboursOf';
 import type { AnyCard } from '../card/cardBase/Card';
 import type { ShownHero } from '../card/cardBase/CardInfo';
@@ -47,6 +50,13 @@ const neighbours = neighboursOf<{
 }>();
 const NUMBER = 1454; // 第&0&场
 
+/** What only some records show: the other number, and the battle arrays. */
+interface Extras {
+  readonly labNum2?: Label;
+  readonly z1?: Sprite;
+  readonly z2?: Sprite;
+}
+
 /** A fight that can be watched again. Tournaments derive theirs and say how. */
 export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
   protected override onAwake(): void {
@@ -77,7 +87,8 @@ export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
     const { id, info, rounds, time, words = ['', ''] } = entry;
     const { getLocalText } = StrTools;
     this._write('labNum1', getLocalText(NUMBER, [id]));
-    this._write('labNum2', getLocalText(NUMBER, [id]));
+    const parts: RecordBox['nodes'] & Extras = this.nodes;
+    setTexts(parts, { labNum2: getLocalText(NUMBER, [id]) });
     this._write('labTime', time ? TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]:[ss]', time * 1000) : '');
     this._write('labCP1', words[0]);
     this._write('labCP2', words[1]);
@@ -89,12 +100,12 @@ export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
     this._deal('listFmt1', info, true);
     this._deal('listFmt2', info, false);
     for (const side of ['z1', 'z2'] as const)
-      if (info?.[side] !== undefined) UITools.showViewSwitcherByName(this.getChildByName(side), info[side]);
+      if (info?.[side] !== undefined) UITools.showViewSwitcherByName(parts[side] ?? null, info[side]);
   }
 
-  private _deal(name: string, info: Recorded | undefined, isLeft: boolean): void {
+  private _deal(name: 'listFmt1' | 'listFmt2', info: Recorded | undefined, isLeft: boolean): void {
     const side = (info?.carobjs ?? []).filter(({ isplayerteam }) => isplayerteam === isLeft);
-    this.getChildByName(name, List)!.array = placed(
+    this.nodes[name].array = placed(
       side.map((fighter) => [fighter.cardpos, this.cardOf(fighter)]),
       isLeft,
     );
@@ -106,8 +117,8 @@ export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
     return card;
   }
 
-  private _write(name: string, text: string): void {
-    const label = this.getChildByName(name, Label);
+  private _write(name: TextName<RecordBox['nodes']>, text: string): void {
+    const label = this.nodes[name];
     if (label) label.text = text;
   }
 }

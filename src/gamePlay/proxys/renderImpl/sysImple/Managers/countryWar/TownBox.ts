@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { SysRef } from '#game';
+import { SysRef, setVisible } from '#game';
 import type { pbCountryWarCityInfo } from '#netData';
 import { CountryTool } from './CountryTool';
 
@@ -16,8 +16,11 @@ export class TownBox extends Box<pbCountryWarCityInfo & { readonly isHere: boole
     ground.filters = CountryTool.isNeutral(camp) ? [] : [CountryTool.getMapRes(camp)];
     const has = (test: (state: number) => boolean): boolean =>
       states.some(({ itemcount, itemid }) => test(itemid) && Number(itemcount) !== 0);
-    const marks = { fight: has(CountryTool.isAtking), shop: has(CountryTool.isShop), find: has(CountryTool.isRwd) };
-    for (const [name, visible] of Object.entries({ ...marks, here: isHere }))
-      this.getChildByName(name)!.visible = visible;
+    setVisible(this.nodes, {
+      fight: has(CountryTool.isAtking),
+      shop: has(CountryTool.isShop),
+      find: has(CountryTool.isRwd),
+      here: isHere,
+    });
   }
 }

@@ -1,10 +1,11 @@
 import { SysRef } from '#game';
+import type { PersonButton } from './PersonCell';
 import { PersonCell } from './PersonCell';
 import { RelationType } from './RelationType';
 
 /** Somebody whom the player avoids. */
 export class FriendBlockCell extends PersonCell {
-  protected override get _buttons(): readonly string[] {
+  protected override get _buttons(): readonly PersonButton[] {
     return ['btnDel'];
   }
 

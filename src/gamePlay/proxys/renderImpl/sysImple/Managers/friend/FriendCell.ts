@@ -1,5 +1,6 @@
 import { agoText, MessageBox, MyLogicData, StrTools, SysRef } from '#game';
 import type { stRelationInfo } from '#netData';
+import type { PersonButton } from './PersonCell';
 import { PersonCell } from './PersonCell';
 import { RelationType } from './RelationType';
 
@@ -15,7 +16,7 @@ export class FriendCell extends PersonCell {
     return agoText(MyLogicData.data.srvSysSec - lastOnlineTime);
   }
 
-  protected override get _buttons(): readonly string[] {
+  protected override get _buttons(): readonly PersonButton[] {
     return ['btnTake', 'btnGive', 'btnPart'];
   }
 
@@ -34,7 +35,7 @@ export class FriendCell extends PersonCell {
     this.nodes.labSent.visible = !friendManager.delMode && !waits && isSent;
   }
 
-  protected override _press(button: string): void {
+  protected override _press(button: PersonButton): void {
     const { dwOnlyId, szName } = this.dataSource;
     const onlyids = [dwOnlyId];
     if (button === 'btnTake') SysRef.sendRpcNotice('10.5', { onlyids });

@@ -1,6 +1,7 @@
 import { StrTools, SysRef } from '#game';
 import type { stRelationInfo } from '#netData';
 import { FriendCell } from './FriendCell';
+import type { PersonButton } from './PersonCell';
 import { PersonCell } from './PersonCell';
 import { RelationType } from './RelationType';
 
@@ -10,7 +11,7 @@ const AWAY = '#878787';
 
 /** Somebody whose gift waits: one tap takes it, and sends one back. */
 export class FriendGiftCell extends PersonCell {
-  protected override get _buttons(): readonly string[] {
+  protected override get _buttons(): readonly PersonButton[] {
     return ['btnOper'];
   }
 

@@ -1,5 +1,6 @@
 import { StrTools, SysRef } from '#game';
 import type { stRelationInfo } from '#netData';
+import type { PersonButton } from './PersonCell';
 import { PersonCell } from './PersonCell';
 import { RelationType } from './RelationType';
 
@@ -7,7 +8,7 @@ const IS_FRIEND = 66016004; // 已是道友
 
 /** Somebody whom the player may want to know. */
 export class FriendRecCell extends PersonCell {
-  protected override get _buttons(): readonly string[] {
+  protected override get _buttons(): readonly PersonButton[] {
     return ['btnAdd'];
   }
 

@@ -1,13 +1,16 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
+import type { TextName } from '#game';
 import { FeatureTool, MyLogicData, StrTools, SysRef, Texts, UITools } from '#game';
 import type { stRelationInfo } from '#netData';
+
+export type PersonButton = Extract<keyof PersonCell['nodes'], `btn${string}`>;
 
 /** Another player in a list: who they are, and one thing to do about them. */
 export class PersonCell extends Box<stRelationInfo> {
   protected override onAwake(): void {
     super.onAwake();
     this.nodes.head.on('click', this, this._showCard);
-    for (const button of this._buttons) this.getChildByName(button)?.on('click', this, () => this._press(button));
+    for (const button of this._buttons) this.nodes[button]?.on('click', this, () => this._press(button));
   }
 
   override get dataSource(): stRelationInfo {
@@ -27,17 +30,18 @@ export class PersonCell extends Box<stRelationInfo> {
   }
 
   /** The names of its buttons. */
-  protected get _buttons(): readonly string[] {
+  protected get _buttons(): readonly PersonButton[] {
     return [];
   }
 
   /** What this kind of list shows besides. */
   protected _show(_person: stRelationInfo): void {}
 
-  protected _press(_button: string): void {}
+  protected _press(_button: PersonButton): void {}
 
-  protected _write(name: string, text: string, color?: string): void {
-    const label = this.getChildByName(name, Label)!;
+  protected _write(name: TextName<PersonCell['nodes']>, text: string, color?: string): void {
+    const label = this.nodes[name];
+    if (!label) return;
     label.text = text;
     if (color) label.color = color;
   }

@@ -11,8 +11,8 @@ export class FruitMachineBox extends Box<FruitMachineTargetTpl> {
     super.dataSource = row;
     if (!row) return;
     const items = VCus.splitAsItems(row, row.cost);
-    for (const [i, name] of ['ctn', 'ctn1'].entries())
-      this._icons[i] = UITools.refreshIcon(this.getChildByName(name)!, this._icons[i], items[i]);
+    for (const [i, name] of (['ctn', 'ctn1'] as const).entries())
+      this._icons[i] = UITools.refreshIcon(this.nodes[name], this._icons[i], items[i]);
     const held = row.time * 1000;
     const amount = TimerServer.getDownStrBySec(held, true, false);
     this.nodes.num.text = `${Number(amount)}`;

@@ -1,6 +1,5 @@
 import { Box } from '#engine';
 import type { GemAttrTpl } from '#game';
-import { GemChooseBox } from './GemChooseBox';
 
 /** Gems of a level that a synthesis gives, whatever their kind. */
 export interface GemRow {
@@ -34,8 +33,8 @@ export class GemComBox extends Box<Line> {
     const { choices, left, row } = line;
     this.nodes.labName.text = `[${row.name}]*${row.totalCount}`;
     this.nodes.labLeft.text = left ? `还可选${left}枚` : '已选好';
-    for (const i of [0, 1, 2]) {
-      const cell = this.getChildByName(`choice${i}`, GemChooseBox)!;
+    for (const i of [0, 1, 2] as const) {
+      const cell = this.nodes[`choice${i}`];
       cell.visible = i < choices.length;
       if (choices[i]) cell.dataSource = choices[i];
     }

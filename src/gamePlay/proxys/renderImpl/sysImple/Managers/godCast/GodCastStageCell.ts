@@ -28,8 +28,8 @@ export class GodCastStageCell extends Box<ListedStage> {
     super.dataSource = listed;
     if (!listed) return;
     const { holders, isLocked, stage, stars } = listed;
-    for (const [i, side] of ['left', 'right'].entries())
-      this.getChildByName(side)!.getComponent(ModelBox)!.show(holders[i]);
+    this.nodes.left.getComponent(ModelBox).show(holders[0]);
+    this.nodes.right.getComponent(ModelBox).show(holders[1]);
     this.nodes.lock.visible = isLocked;
     this.nodes.labName.text = StrTools.getLocalText(STAGE, [stage]);
     const row = this.nodes.listStar;

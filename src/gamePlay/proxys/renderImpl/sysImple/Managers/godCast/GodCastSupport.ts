@@ -1,5 +1,4 @@
-import type { Sprite } from '#engine';
-import { Label, localStore } from '#engine';
+import { localStore } from '#engine';
 import type { AdvFmtManager } from '#game';
 import {
   AdvFmtType,
@@ -178,14 +177,12 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
   renderPanel(): void {
     if (!this.isOpen) return;
     const { _openType: type, _tab: tab, _ui } = this;
-    const name = `${type}_${tab}`;
+    const name = `${type}_${tab}` as '0_0';
     for (const box of [_ui.boxSupNum, _ui.boxAwd]) UITools.showViewSwitcherByName(box, name);
-    const write = (box: Sprite, label: string, text: string): void => {
-      box.getChildByName(name)!.getChildByName(label, Label)!.text = text;
-    };
-    write(_ui.boxSupNum, 'labAwdNum', `${this.getSupNumByIndex(type, tab)}`);
-    write(_ui.boxSupNum, 'labAwdTotal', `${this.getSupTotalByIndex(type, tab)}`);
-    write(_ui.boxAwd, 'labAwd', this.getAwdByIndex(type, tab));
+    const { labAwdNum, labAwdTotal } = _ui.boxSupNum.nodes[name].nodes;
+    labAwdNum.text = `${this.getSupNumByIndex(type, tab)}`;
+    labAwdTotal.text = `${this.getSupTotalByIndex(type, tab)}`;
+    _ui.boxAwd.nodes[name].nodes.labAwd.text = this.getAwdByIndex(type, tab);
     if (tab === tabEnum.supMe) this.renderSupMe(type);
     else this.renderMySup(type);
   }

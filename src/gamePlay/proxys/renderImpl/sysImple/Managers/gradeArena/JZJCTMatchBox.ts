@@ -20,11 +20,11 @@ export class JZJCTMatchBox extends Box<PeakCell> {
     const nobody = StrTools.getLocalText(Texts.NOBODY_YET);
     this.nodes.labAttackName.text = left?.szName || nobody;
     this.nodes.labEnemyName.text = right?.szName || nobody;
-    for (const side of [0, 1]) {
+    for (const side of [0, 1] as const) {
       const isBeaten = winSide !== OPEN && winSide !== side;
       this.getChildByName(side ? 'labEnemyName' : 'labAttackName')!.alpha = isBeaten ? 0.5 : 1;
-      this.getChildByName(`imgLine${side}`)!.visible = winSide === side;
-      this.getChildByName(`imgPlayer${side}`)!.visible = winSide === side;
+      this.nodes[`imgLine${side}`].visible = winSide === side;
+      this.nodes[`imgPlayer${side}`].visible = winSide === side;
     }
     this.nodes.btnLook.visible = winSide !== OPEN;
   }

@@ -1,4 +1,6 @@
-import { Box, Label } from '#engine';
+import type { Label } from '#engine';
+import { Box } from '#engine';
+import { setTexts } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import type { ShownSkill } from '../tips/SkillTips';
 import { SkillTips } from '../tips/SkillTips';
@@ -16,10 +18,8 @@ export class SkillGrid extends Box<ShownSkill> {
     if (!baseInfo) return;
     const icon = this.nodes.icon;
     if (icon) icon.skin = ResUrls.getMe().getFullResUrl('icon', `${baseInfo.resID}.png`) ?? '';
-    for (const field of ['level', 'name'] as const) {
-      const label = this.getChildByName(field, Label);
-      if (label) label.text = `${baseInfo[field]}`;
-    }
+    const parts: SkillGrid['nodes'] & { readonly level?: Label } = this.nodes;
+    setTexts(parts, { level: baseInfo.level, name: baseInfo.name });
     this.gray = !act;
   }
 }

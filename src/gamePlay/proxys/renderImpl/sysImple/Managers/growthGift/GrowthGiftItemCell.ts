@@ -1,5 +1,5 @@
 import type { List } from '#engine';
-import { Box, Button, RichText } from '#engine';
+import { Box, RichText } from '#engine';
 import { EconomySrv, MyLogicData, ReChargeTpl, StrTools, SysRef, Texts, UITools } from '#game';
 import type { GrowthGiftTpl } from './GrowthGiftTpl';
 
@@ -35,7 +35,7 @@ export class GrowthGiftItemCell extends Box<HeroPack> {
     };
     show(this.nodes.listFree, info.freeReward, free === DONE);
     show(this.nodes.listCost, info.payReward, cost === DONE);
-    const [btnFree, btnCost] = ['btnFree', 'btnCost'].map((name) => this.getChildByName(name, Button)!);
+    const { btnCost, btnFree } = this.nodes;
     const isOver = lTime > 0 && MyLogicData.data.srvSysSec > lTime;
     btnFree.label = StrTools.getLocalText(free === DONE ? Texts.CLAIMED : Texts.CLAIM);
     btnCost.label = cost === DONE ? StrTools.getLocalText(Texts.BOUGHT) : info.sPrice;

@@ -1,4 +1,4 @@
-import { Box, Button, RichText } from '#engine';
+import { Box, RichText } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
@@ -40,7 +40,7 @@ export class GrowthTierCell extends Box<GrowthTier> {
     this.nodes.labLeft.text = StrTools.getLocalText(LEFT, [lastNum]);
     this.nodes.listFree.array = tpl.freeReward.map((item) => ({ item, got: freeGot }));
     this.nodes.listCost.array = tpl.payReward.map((item) => ({ item, got: lastNum <= 0 }));
-    const [free, cost] = ['btnFree', 'btnCost'].map((name) => this.getChildByName(name, Button)!);
+    const { btnCost: cost, btnFree: free } = this.nodes;
     free.label = StrTools.getLocalText(freeGot ? Texts.CLAIMED : Texts.CLAIM);
     free.disabled = freeGot || !canGet || !isLocked;
     cost.label = lastNum > 0 ? tpl.sPrice : StrTools.getLocalText(Texts.BOUGHT);

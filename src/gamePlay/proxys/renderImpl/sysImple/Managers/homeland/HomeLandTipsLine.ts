@@ -1,4 +1,4 @@
-import { Box, RichText } from '#engine';
+import { Box } from '#engine';
 import { CoinIcon } from '#game';
 
 /** Rich texts with an icon between them, each only if given. */
@@ -17,7 +17,7 @@ export class HomeLandTipsLine extends Box<TipLine> {
     super.dataSource = line;
     if (!line) return;
     const { html = '', otherHtml = '', resID = 0 } = line;
-    const [first, second] = ['html', 'otherHtml'].map((name) => this.getChildByName(name, RichText)!);
+    const { html: first, otherHtml: second } = this.nodes;
     const icon = this.nodes.icon;
     first.innerHTML = html;
     second.innerHTML = otherHtml;

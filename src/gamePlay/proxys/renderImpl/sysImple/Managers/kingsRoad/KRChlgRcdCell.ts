@@ -1,7 +1,6 @@
 import { Box } from '#engine';
 import { NetUtils, SysRef, TimerServer } from '#game';
 import type { FoughtSide, LadderFight } from './customizers';
-import { KRChlgRcdPlayerCell } from './KRChlgRcdPlayerCell';
 import { KRAsk } from './krRules';
 
 /** A fight on the ladder; its button tells more. */
@@ -26,6 +25,6 @@ export class KRChlgRcdCell extends Box<LadderFight> {
   }
 
   private _show(name: 'boxLeft' | 'boxRight', side: FoughtSide | null, belongtype: number): void {
-    if (side) this.getChildByName(name, KRChlgRcdPlayerCell)!.dataSource = { ...side, belongtype };
+    if (side) this.nodes[name].dataSource = { ...side, belongtype };
   }
 }

@@ -1,7 +1,6 @@
 import { Box } from '#engine';
 import { FightType, neighboursOf, OperType, StrTools, Texts, TimerServer } from '#game';
 import type { Int64, stReturnDuanweiBattleBriefing } from '#netData';
-import { KRFightRcdPlayerCell } from './KRFightRcdPlayerCell';
 
 const neighbours = neighboursOf<{
   readonly videoManager?: { replay(type: number, index: Int64, from: number): void };
@@ -33,7 +32,6 @@ export class KRFightRcdCell extends Box<stReturnDuanweiBattleBriefing> {
       ['boxRight', rightPlayer, right, !!winside],
     ] as const;
     for (const [name, player, heroes = [], win] of sides)
-      if (player)
-        this.getChildByName(name, KRFightRcdPlayerCell)!.dataSource = { ...player, win, shown: isKnown ? heroes : [] };
+      if (player) this.nodes[name].dataSource = { ...player, win, shown: isKnown ? heroes : [] };
   }
 }

@@ -1,4 +1,3 @@
-import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import type { LuckGodTier } from './LuckGod';
 import { filledPart } from './luckGodRules';
@@ -18,12 +17,9 @@ export class LuckGodListItem extends Box<LuckGodTier> {
     this.nodes.listCost.array = rewards;
   }
 
-  private _fill(half: string, isThere: boolean, part: number): void {
-    this._part(`${half}Bg`).visible = this._part(`${half}Prog`).visible = isThere;
-    this._part(`${half}Prog`).scaleY = part;
-  }
-
-  private _part(name: string): Sprite {
-    return this.getChildByName(name)!;
+  private _fill(half: 'imgUp' | 'imgDown', isThere: boolean, part: number): void {
+    const bar = this.nodes[`${half}Prog`];
+    this.nodes[`${half}Bg`].visible = bar.visible = isThere;
+    bar.scaleY = part;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, RichText } from '#engine';
+import { Box } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { HTMLColor, ItemTool, StrTools, SysRef, Texts } from '#game';
 
@@ -30,10 +30,10 @@ export class LuckyWelfareBagSvrPointBox extends Box<PointReward> {
     if (!reward) return;
     const { canGet, hasGet, tpl } = reward;
     const { luckyWelfareBagManager: bags } = SysRef;
-    const show = (name: string, text: number, held: number, need: number): void => {
+    const show = (name: 'htmlPoint' | 'htmlYb', text: number, held: number, need: number): void => {
       const color = canGet || hasGet || held >= need ? NORMAL_COFFEE : NUM1_ENOUGH_NOT;
       const words = StrTools.getLocalText(text, [`${held}/${need}`, color]);
-      this.getChildByName(name, RichText)!.innerHTML = StrTools.formatHTML(words);
+      this.nodes[name].innerHTML = StrTools.formatHTML(words);
     };
     show('htmlPoint', POINTS, bags.getSvrPoint(), tpl.param2);
     show('htmlYb', PAID, bags.getYB(), tpl.param1 / RATE);

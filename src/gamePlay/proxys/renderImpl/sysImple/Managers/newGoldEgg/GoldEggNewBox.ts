@@ -1,7 +1,6 @@
-import type { Sprite } from '#engine';
 import { Box, Tween } from '#engine';
 import type { GridEntry } from '#game';
-import { EffBox, SysRef } from '#game';
+import { EffBox, SysRef, setVisible } from '#game';
 import { EggAsk } from './eggBoard';
 
 export const EGG = 1;
@@ -45,8 +44,7 @@ export class GoldEggNewBox extends Box<EggValue> {
     if (awardInfo) icon.dataSource = awardInfo;
     // A tap on what can be claimed is for the whole cell.
     icon.canOperate = awarType === EGG || !isCanRec;
-    this._display('effCanRec', isCanRec);
-    this._display('imgDi', !isRecAward);
+    setVisible(this.nodes, { effCanRec: isCanRec, imgDi: !isRecAward });
     this._settle();
     if (isPlayEff) this._crack();
   }
@@ -54,40 +52,28 @@ export class GoldEggNewBox extends Box<EggValue> {
   /** As it is when nothing moves. */
   private _settle(): void {
     const { isRecAward } = this.dataSource;
-    this._display('effect', false);
-    this._display('imgEgg', !isRecAward);
-    this._display('boxSelect', isRecAward);
+    setVisible(this.nodes, { effect: false, imgEgg: !isRecAward, boxSelect: isRecAward });
     this.nodes.ctn.alpha = 1;
     this.gray = isRecAward;
   }
 
   private _crack(): void {
-    const [ctn, ground, effect] = ['ctn', 'imgDi', 'effect'].map((name) => this._part(name)!);
+    const { ctn, effect, imgDi: ground } = this.nodes;
+    // Prizes of lines have fewer parts.
+    if (!effect || !ground) return;
     this.gray = false;
-    this._display('imgEgg', false);
-    this._display('boxSelect', false);
-    this._display('effect', true);
-    this._display('imgDi', true);
+    setVisible(this.nodes, { imgEgg: false, boxSelect: false, effect: true, imgDi: true });
     ground.alpha = 1;
     ctn.alpha = 0;
     Tween.to(ctn, { alpha: 1 }, FADE, { delay: PRIZE });
     Tween.to(ground, { alpha: 0 }, FADE, { delay: SHELL });
-    effect.getComponent(EffBox)!.playOnce('texiao', null, () => {
+    effect.getComponent(EffBox).playOnce('texiao', null, () => {
       Tween.clearAll(ctn);
       Tween.clearAll(ground);
       ground.alpha = 1;
-      this._display('imgDi', false);
+      ground.visible = false;
       this._settle();
       SysRef.goldEggNewManager.goldEggNewAct.showItemPanel();
     });
-  }
-
-  private _display(name: string, on: boolean): void {
-    const part = this._part(name);
-    if (part) part.visible = on;
-  }
-  /** Prizes of lines have fewer parts. */
-  private _part(name: string): Sprite | null {
-    return this.getChildByName(name);
   }
 }

@@ -32,8 +32,8 @@ export class NianMonsterDamageBox extends Box<TierRow> {
       ['imgUp', !!preTpl, up],
       ['imgDown', !!nextTpl, down],
     ] as const) {
-      this.getChildByName(`${name}Bg`)!.visible = shows;
-      const bar = this.getChildByName(`${name}Prog`)!;
+      this.nodes[`${name}Bg`].visible = shows;
+      const bar = this.nodes[`${name}Prog`];
       bar.visible = shows;
       bar.scaleY = filled;
     }

@@ -1,5 +1,4 @@
 import { Box } from '#engine';
-import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
 import { UITools } from '../../UITools';
 import { CardLibraTpl } from '../cardLibrary/CardLibraTpl';
 
@@ -24,9 +23,10 @@ export class CardTransCell extends Box<Shown> {
   init({ icon, name, num = 0, quality, reDu }: Shown): void {
     for (const node of [this.nodes.quality, this.nodes.quality1]) UITools.showViewSwitcherByName(node, `${quality}`);
     UITools.showViewSwitcherByName(this.nodes.imgReDu, reDu);
-    const pictures = ['imgCard', 'imgItem'].map((part) => this.getChildByName(part, EditorImg)!);
-    for (const [i, picture] of pictures.entries()) picture.visible = (i === 0) === quality > 0;
-    pictures[quality ? 0 : 1].resID = `${icon}.png`;
+    const { imgCard, imgItem } = this.nodes;
+    imgCard.visible = quality > 0;
+    imgItem.visible = !imgCard.visible;
+    (quality ? imgCard : imgItem).resID = `${icon}.png`;
     this.nodes.labName.text = quality ? name : `${name}*${num}`;
   }
 }

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ShownPetAttr } from './petAttrs';
 
 /** An attribute of a pet, and where it comes from. */
@@ -6,9 +6,12 @@ export class PetAttrCell extends Box<ShownPetAttr> {
   override set dataSource(attr: ShownPetAttr | null) {
     super.dataSource = attr;
     if (!attr) return;
-    const texts = { labName: attr.name, labAttr: attr.value, labPercentage: attr.percentag };
-    for (const [name, text] of Object.entries(texts)) {
-      const label = this.getChildByName(name, Label)!;
+    const { labAttr, labName, labPercentage } = this.nodes;
+    for (const [label, text] of [
+      [labName, attr.name],
+      [labAttr, attr.value],
+      [labPercentage, attr.percentag],
+    ] as const) {
       label.text = text;
       label.visible = text !== '';
     }

@@ -1,8 +1,7 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { QueryTools, SysRef } from '#game';
 import type { PetTrade } from './PetChange';
 import { PetChange } from './PetChange';
-import { PetFace } from './PetFace';
 
 /** A pet's pieces, those of another one for which they go, and how many there are of both. */
 export class PetChangeCell extends Box<PetTrade> {
@@ -24,8 +23,8 @@ export class PetChangeCell extends Box<PetTrade> {
   }
 
   private _show(side: 'l' | 'r', piece: number, count: number): void {
-    this.getChildByName(`${side}Pet`, PetFace)!.dataSource = SysRef.pet.getPetById(piece);
-    this.getChildByName(`${side}Count`, Label)!.text = `×${count}`;
-    this.getChildByName(`${side}Have`, Label)!.text = `已有 ${QueryTools.getItemCountByID(piece)}`;
+    this.nodes[`${side}Pet`].dataSource = SysRef.pet.getPetById(piece);
+    this.nodes[`${side}Count`].text = `×${count}`;
+    this.nodes[`${side}Have`].text = `已有 ${QueryTools.getItemCountByID(piece)}`;
   }
 }

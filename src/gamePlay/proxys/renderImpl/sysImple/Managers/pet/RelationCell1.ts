@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { CostHtml, SendMsgTools, StrTools, SysRef, Texts } from '#game';
+import { SendMsgTools, StrTools, SysRef, Texts } from '#game';
 import { canPayBond, isReady } from './bondState';
 import type { PetRelationTpl } from './PetRelationTpl';
 
@@ -38,7 +38,7 @@ export class RelationCell1 extends Box<PetRelationTpl> {
     button.gray = isActive || !canPayBond(bond);
     this.nodes.dot.visible = SysRef.petRelation.canAct(index);
     for (const [i, cost] of costSrc.entries()) {
-      const box = this.getChildByName(`cost${i}`, CostHtml);
+      const box = this.nodes[`cost${i as 0}`];
       if (!box) continue;
       box.visible = isNext;
       if (isNext) box.setItem(cost);

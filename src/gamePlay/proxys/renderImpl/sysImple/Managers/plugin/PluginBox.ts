@@ -1,5 +1,5 @@
 import type { Label } from '#engine';
-import { Box, Button } from '#engine';
+import { Box } from '#engine';
 import { PluginManager } from './PluginManager';
 import type { PluginTpl } from './PluginTpl';
 
@@ -24,8 +24,8 @@ export class PluginBox extends Box<PluginTpl> {
   }
 
   /** `line` is how far it stands below the middle. */
-  private _show(text: Label, button: string, script: string, line: number): void {
-    const click = this.getChildByName(button, Button)!;
+  private _show(text: Label, button: 'ok' | 'over', script: string, line: number): void {
+    const click = this.nodes[button];
     text.text = script;
     text.visible = click.visible = !isNone(script);
     text.centerY = click.centerY = line;

@@ -20,8 +20,8 @@ export class RelicSkinLotteryRwdBox extends Box<TrackGoal> {
     const { canGet, count, hasGet } = goal;
     for (const [i, filled] of halvesOf(entry).entries()) {
       const half = i ? 'imgDown' : 'imgUp';
-      this.getChildByName(`${half}Bg`)!.visible = filled !== null;
-      const bar = this.getChildByName(`${half}Prog`)!;
+      this.nodes[`${half}Bg`].visible = filled !== null;
+      const bar = this.nodes[`${half}Prog`];
       bar.visible = filled !== null;
       bar.scaleY = filled ?? 0;
     }

@@ -1,7 +1,6 @@
 import { Box, Ease, Tween } from '#engine';
 import { FeatureTool, RoleBox } from '#game';
 import { arrive } from './arrive';
-import { ShanHaiJingAreaCell } from './ShanHaiJingAreaCell';
 import type { ShanHaiJingEventVO } from './vo/ShanHaiJingEventVO';
 import type { ShanHaijingChapterVO } from './vo/ShanHaijingChapterVO';
 
@@ -13,15 +12,14 @@ const NEAR = 0.62;
 /** The areas of a chapter around the camp from which the player sets out. */
 export class ShanHaiJingAreaMap extends Box {
   show(chapter: ShanHaijingChapterVO): void {
-    for (const [i, area] of chapter.arrAreas.entries())
-      this.getChildByName(`area${i}`, ShanHaiJingAreaCell)!.dataSource = area;
+    for (const [i, area] of chapter.arrAreas.entries()) this.nodes[`area${i as 0}`].dataSource = area;
     this.nodes.boxMe.nodes.boxRole.getComponent(RoleBox).setModelId = FeatureTool.myModelID;
   }
 
   /** The player walks to where something has happened, and meets it. */
   playMove(event: ShanHaiJingEventVO): void {
     const me = this.nodes.boxMe;
-    const place = this.getChildByName(`area${(event.area?.id ?? 1) - 1}`);
+    const place = this.nodes[`area${((event.area?.id ?? 1) - 1) as 0}`];
     const camp = { x: Number(me.ui.x), y: Number(me.ui.y) };
     if (!place || !this.onStage) {
       arrive(event);

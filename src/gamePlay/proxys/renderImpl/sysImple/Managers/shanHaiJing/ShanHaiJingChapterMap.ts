@@ -4,14 +4,14 @@ import type { ShanHaijingChapterVO } from './vo/ShanHaijingChapterVO';
 
 /** How faint a land is that nobody has walked yet. */
 const UNSEEN = 0.5;
-const marks = ['imgLock', 'imgCanTravel', 'imgCanGetReward', 'imgDone', 'imgNextRegion'];
+const marks = ['imgLock', 'imgCanTravel', 'imgCanGetReward', 'imgDone', 'imgNextRegion'] as const;
 
 /** A land on the scroll: only drawn in ink until the player may go there, then it gets its colours. */
 export class ShanHaiJingChapterMap extends Picture {
   private _isDrawn = false;
 
   hideAll(): void {
-    for (const mark of marks) this._mark(mark, false);
+    for (const mark of marks) this.nodes[mark].visible = false;
     this.nodes.labCanTravel.visible = false;
     this._label.parent!.visible = false;
   }
@@ -49,9 +49,5 @@ export class ShanHaiJingChapterMap extends Picture {
 
   private get _label(): Label {
     return this.nodes.boxName.nodes.labName;
-  }
-
-  private _mark(name: string, on: boolean): void {
-    this.getChildByName(name)!.visible = on;
   }
 }

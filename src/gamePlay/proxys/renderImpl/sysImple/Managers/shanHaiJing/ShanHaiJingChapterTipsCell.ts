@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { Exploration } from './vo/ShanHaiJingAreaVO';
 
 const OPEN = '#969696';
@@ -15,18 +15,12 @@ export class ShanHaiJingChapterTipsCell extends Box<Exploration> {
     super.dataSource = entry;
     if (!entry) return;
     const { all, completed, completeValue } = entry;
-    const texts = {
-      [this.words]: this.wordsOf(entry),
-      labEachValue: `+${completeValue}%`,
-      lab: null,
-      labEventProgress: `(${completed}/${all})`,
-    };
+    const { [this.words]: words, lab, labEachValue, labEventProgress } = this.nodes;
+    if (words) words.text = this.wordsOf(entry);
+    labEachValue.text = `+${completeValue}%`;
+    labEventProgress.text = `(${completed}/${all})`;
     const color = completed > 0 && completed >= all ? DONE : OPEN;
-    for (const [name, text] of Object.entries(texts)) {
-      const label = this.getChildByName(name, Label)!;
-      if (text !== null) label.text = text;
-      label.color = color;
-    }
+    for (const label of [words, lab, labEachValue, labEventProgress]) if (label) label.color = color;
   }
 
   protected wordsOf({ name }: Exploration): string {

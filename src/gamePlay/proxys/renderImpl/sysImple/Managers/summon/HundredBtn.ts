@@ -20,7 +20,6 @@ export interface HundredDay {
 
 const TOO_EARLY = 2446; // 今天还不能保留，请过几天再来
 const BEST_STAR = 5;
-const SHIFTED = { card: 0, btn: 105.5, num: 25, red: 172 } as const;
 
 /** Draws for a day, or asks whether to keep what it brought. */
 export class HundredBtn extends Box<HundredDay> {
@@ -40,7 +39,10 @@ export class HundredBtn extends Box<HundredDay> {
     card.visible = !!data;
     card.dataSource = best ? { dwBaseId: 0, dwCount: 1, card: CardTool.getNewCard(best.id) } : null;
     if (y === undefined) return;
-    for (const [name, at] of Object.entries(SHIFTED)) this.getChildByName(name)!.y = at + y;
+    card.y = y;
+    button.y = 105.5 + y;
+    this.nodes.num.y = 25 + y;
+    this.nodes.red.y = 172 + y;
   }
 
   private _tapped(): void {

@@ -10,8 +10,8 @@ export class SupremePlayerBox extends ChapionRaceBox {
   protected override onAwake(): void {
     super.onAwake();
     this.mouseEnabled = true;
-    for (const [i, name] of ['btnLeftGuess', 'btnRightGuess'].entries())
-      this.getChildByName(name)?.on('click', this, () => this._guess(i + 1));
+    this.nodes.btnLeftGuess?.on('click', this, () => this._guess(1));
+    this.nodes.btnRightGuess?.on('click', this, () => this._guess(2));
   }
 
   /** None is a bye. */

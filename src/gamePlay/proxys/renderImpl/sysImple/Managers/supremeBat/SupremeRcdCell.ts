@@ -4,7 +4,6 @@ import type { stCampSupremeBattleInfo } from '#netData';
 import { showGuessReward } from './guessReward';
 import { resultsOf } from './resultsOf';
 import { SupremeCourseTpl } from './SupremeCourseTpl';
-import { SupremeRcdPlayerCell } from './SupremeRcdPlayerCell';
 
 /** A pairing that the player has guessed on. */
 export class SupremeRcdCell extends Box<stCampSupremeBattleInfo> {
@@ -15,8 +14,8 @@ export class SupremeRcdCell extends Box<stCampSupremeBattleInfo> {
     this.nodes.lblRound.text = `${round}`;
     this.nodes.lblStage.text = SupremeCourseTpl.nameOf(stage);
     const results = resultsOf(fightstatus);
-    for (const [i, name] of ['boxLeft', 'boxRight'].entries()) {
-      const side = this.getChildByName(name, SupremeRcdPlayerCell)!;
+    for (const [i, name] of (['boxLeft', 'boxRight'] as const).entries()) {
+      const side = this.nodes[name];
       side.dataSource = (i ? briefing?.rightPlayer : briefing?.leftPlayer) ?? null;
       side.setRst(results[i]);
     }

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import type { WGFFight } from '#game';
 import { FeatureTool, GamePlayTpl, StrTools, SysRef, UITools } from '#game';
 import type { pbWGFBetFightInfo, pbWGFBetInfo } from '#netData';
@@ -48,22 +48,18 @@ export class BetInfoBox extends Box<BetEntry> {
     const isOpen = simple.winside === OPEN;
     const payout = Math.floor((betnum * GamePlayTpl.queryValueByID(ODDS)) / WHOLE);
     for (const [side, [name, border, score, who, look, frame]] of sides.entries()) {
-      this.getChildByName(`img${name}Head`, Picture)!.skin = FeatureTool.getIcon(look);
-      FeatureTool.setCosPortBorder(this.getChildByName(border, Picture)!, frame);
-      this._write(`lab${name}Name`, SysRef.othersManager.getPlatformName(who));
-      this.getChildByName(`img${name}Win`)!.visible = simple.winside === side;
+      this.nodes[`img${name}Head`].skin = FeatureTool.getIcon(look);
+      FeatureTool.setCosPortBorder(this.nodes[border], frame);
+      this.nodes[`lab${name}Name`].text = SysRef.othersManager.getPlatformName(who);
+      this.nodes[`img${name}Win`].visible = simple.winside === side;
       const isBacked = side === betside && betnum > 0;
       const hasWon = simple.winside === betside;
       const [text, amount] = isOpen ? [PLACED, betnum] : hasWon ? [WON, payout] : [LOST, betnum];
-      this._write(score, isBacked ? StrTools.getLocalText(text, [amount]) : '');
-      const mark = this.getChildByName(`img${name}True`)!;
+      this.nodes[score].text = isBacked ? StrTools.getLocalText(text, [amount]) : '';
+      const mark = this.nodes[`img${name}True`];
       mark.visible = !isOpen && side === betside;
       UITools.showViewSwitcherByName(mark, hasWon ? 'win' : 'lose');
     }
-  }
-
-  private _write(name: string, text: string): void {
-    this.getChildByName(name, Label)!.text = text;
   }
 
   private _look(): void {

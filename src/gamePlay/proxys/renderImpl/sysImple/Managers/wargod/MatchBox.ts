@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { SendMsgTools, StrTools, SysRef, Texts, UITools } from '#game';
 import type { Pairing } from './pairing';
 import { recordsOf } from './pairing';
@@ -21,19 +21,14 @@ export class MatchBox extends Box<Pairing> {
     super.dataSource = pairing;
     const { p1, p2, winside = -1 } = pairing ?? {};
     this._winside = this._isHidden(pairing) ? -1 : winside;
-    for (const [side, [label, player]] of (
-      [
-        ['labAttackName', p1],
-        ['labEnemyName', p2],
-      ] as const
-    ).entries()) {
-      this.getChildByName(label, Label)!.text = player?.playername || StrTools.getLocalText(Texts.NOBODY_YET);
+    for (const [side, label, player] of [
+      [0, 'labAttackName', p1],
+      [1, 'labEnemyName', p2],
+    ] as const) {
+      this.nodes[label].text = player?.playername || StrTools.getLocalText(Texts.NOBODY_YET);
       const hasWon = this._winside === side;
-      UITools.showViewSwitcherByName(
-        this.getChildByName(`imgPlayer${side}`),
-        this._winside < 0 || hasWon ? 'win' : 'lose',
-      );
-      this.getChildByName(`imgLine${side}`)!.gray = this._winside >= 0 && !hasWon;
+      UITools.showViewSwitcherByName(this.nodes[`imgPlayer${side}`], this._winside < 0 || hasWon ? 'win' : 'lose');
+      this.nodes[`imgLine${side}`].gray = this._winside >= 0 && !hasWon;
     }
   }
   override get dataSource(): Pairing | null {

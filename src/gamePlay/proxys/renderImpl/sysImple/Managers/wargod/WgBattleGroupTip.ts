@@ -95,11 +95,15 @@ export class WgBattleGroupTip extends TipsBase<wushentanzi2UI, { readonly group:
     const { _ui } = this;
     for (const name of ['tabGroup', 'listGroup', 'boxGroup', 'box8', 'box4', 'box2'] as const)
       _ui[name].visible = shown.includes(name);
-    for (const match of [...this._matches(_ui.box8, 4), ...this._matches(_ui.box4, 2), _ui.box2])
-      match.dataSource = null;
+    for (const match of [...this._eight, ...this._four, _ui.box2]) match.dataSource = null;
   }
-  private _matches(box: { getChildByName(name: string): unknown }, count: number): MatchBox[] {
-    return Array.from({ length: count }, (_, i) => box.getChildByName(`box${i + 1}`) as MatchBox);
+  private get _eight(): readonly MatchBox[] {
+    const { box1, box2, box3, box4 } = this._ui.box8.nodes;
+    return [box1, box2, box3, box4];
+  }
+  private get _four(): readonly MatchBox[] {
+    const { box1, box2 } = this._ui.box4.nodes;
+    return [box1, box2];
   }
 
   /** The groups after the selection. */
@@ -118,7 +122,7 @@ export class WgBattleGroupTip extends TipsBase<wushentanzi2UI, { readonly group:
     const bracket = bracketOf(
       this._fights((fight) => fight.belongElimiGroup === this._group && fight.belonggroup === this._type - 1),
     );
-    const matches = [...this._matches(_ui.box8, 4), ...this._matches(_ui.box4, 2), _ui.box2];
+    const matches = [...this._eight, ...this._four, _ui.box2];
     for (const [pos, match] of matches.entries()) match.dataSource = bracket.get(pos) ?? null;
   }
 
@@ -127,7 +131,7 @@ export class WgBattleGroupTip extends TipsBase<wushentanzi2UI, { readonly group:
     const { _ui } = this;
     this._show('boxGroup', 'box4', 'box2');
     const [semis, final] = finalsOf(this._fights((fight) => fight.belonggroup === this._type - 3));
-    for (const [i, match] of this._matches(_ui.box4, 2).entries()) match.dataSource = semis[i] ?? null;
+    for (const [i, match] of this._four.entries()) match.dataSource = semis[i] ?? null;
     _ui.box2.dataSource = final;
   }
 

@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import type { WGFFight } from '#game';
 import { codeSkin, FeatureTool, StrTools, SysRef } from '#game';
 import type { stDwrBattleFormationDetail } from '#netData';
@@ -25,23 +25,19 @@ export class WgRecsBox extends Box<OwnFight> {
     super.dataSource = fight;
     if (!fight) return;
     const winner = resultOf(fight) === 0 ? 0 : 1;
-    for (const side of [0, 1]) {
+    for (const side of [0, 1] as const) {
       const player = fight.playerinfos[side];
-      const n = side + 1;
-      this._write(`name${n}`, player?.playername ?? StrTools.getLocalText(BYE));
-      this._write(`lev${n}`, player ? `${player.level}级` : '');
-      this._write(`pt${n}`, '');
-      this.getChildByName(`head${n}`, Picture)!.skin = player ? FeatureTool.getIcon(player.headid) : '';
-      FeatureTool.setCosPortBorder(this.getChildByName(`border${n}`, Picture)!, player?.headframeid ?? 0);
-      this.getChildByName(`res${n}`, Picture)!.skin = codeSkin(winner === side ? 'img_sheng.png' : 'img_bai.png');
+      const n = side ? 2 : 1;
+      this.nodes[`name${n}`].text = player?.playername ?? StrTools.getLocalText(BYE);
+      this.nodes[`lev${n}`].text = player ? `${player.level}级` : '';
+      this.nodes[`pt${n}`].text = '';
+      this.nodes[`head${n}`].skin = player ? FeatureTool.getIcon(player.headid) : '';
+      FeatureTool.setCosPortBorder(this.nodes[`border${n}`], player?.headframeid ?? 0);
+      this.nodes[`res${n}`].skin = codeSkin(winner === side ? 'img_sheng.png' : 'img_bai.png');
     }
     const { wbInfoManager: cup } = SysRef;
     this.nodes.imgGrade.text = `${cup.getPeriodText(fight.period)} ${cup.getRound2(fight.roundindex)}`;
     this.nodes.detail.disabled = fight.period < Stage.GROUPS;
-  }
-
-  private _write(name: string, text: string): void {
-    this.getChildByName(name, Label)!.text = text;
   }
 
   private _open(): void {

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { AttrType, YYBling } from '#game';
 
 export interface AttrLine {
@@ -41,8 +41,8 @@ export class ZhenfaAttrCell extends Box<AttrLine> {
     if (!box.visible) return;
     YYBling.register(box);
     const grows = nextValue > value;
-    const write = (label: string, text: string): void => {
-      Object.assign(box.getChildByName(label, Label)!, { text, color: grows ? MORE : LESS });
+    const write = (label: 'labArrow' | 'labAddAttr', text: string): void => {
+      Object.assign(box.nodes[label], { text, color: grows ? MORE : LESS });
     };
     write('labArrow', grows ? '+' : '-');
     write('labAddAttr', AttrType.toStr(type, Math.abs(nextValue - value)));

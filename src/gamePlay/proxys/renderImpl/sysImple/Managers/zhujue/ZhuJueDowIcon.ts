@@ -1,5 +1,6 @@
+import type { Sprite } from '#engine';
 import { Box } from '#engine';
-import { QualityType, ZhuJueDaofaTpl } from '#game';
+import { QualityType, setVisible, ZhuJueDaofaTpl } from '#game';
 import type { DaoArt } from './DaoArts';
 import { showStars } from './showStars';
 
@@ -22,11 +23,12 @@ export class ZhuJueDowIcon<A extends DaoArt = DaoArt> extends Box<A> {
     this.nodes.dowName.text = tpl.daofaName;
     this.nodes.lev.text = act ? `${stageOf(art)}阶` : '';
     showStars(this.nodes.listStar, star, maxStar);
-    this.show('actionNode', star === maxStar - 1);
+    const parts: ZhuJueDowIcon['nodes'] & { readonly actionNode?: Sprite } = this.nodes;
+    setVisible(parts, { actionNode: star === maxStar - 1 });
   }
 
-  protected show(name: string, on: boolean): void {
-    const node = this.getChildByName(name);
+  protected show(name: keyof ZhuJueDowIcon['nodes'], on: boolean): void {
+    const node = this.nodes[name];
     if (node) node.visible = on;
   }
 }

@@ -31,7 +31,7 @@ export class ZhuwangDetailVideoCell extends Box<pbZhuwangDetail> {
       ['boxRight', RIGHT, rightinfo, !winside, isbot],
     ] as const;
     for (const [name, x, side, win, isRobot] of sides) {
-      const box = this.getChildByName(name) as ZhuwangTeamBox;
+      const box = this.nodes[name] as ZhuwangTeamBox;
       box.x = x;
       const { ids = [], scoreVal = 0, zhenfaType = 0 } = side ?? {};
       box.dataSource = { cards: ids, win, left: name === 'boxLeft', isRobot, zhenfaType, scoreVal: Number(scoreVal) };

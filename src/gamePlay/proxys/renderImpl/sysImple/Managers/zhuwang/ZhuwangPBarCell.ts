@@ -34,8 +34,8 @@ export class ZhuwangPBarCell extends Box<Step> {
 
   /** Null for a half without a neighbour. */
   private _fill(half: 'Up' | 'Down', full: number | null): void {
-    const bar = this.getChildByName(`img${half}Prog`)!;
-    this.getChildByName(`img${half}Bg`)!.visible = bar.visible = full !== null;
+    const bar = this.nodes[`img${half}Prog`];
+    this.nodes[`img${half}Bg`].visible = bar.visible = full !== null;
     bar.scaleY = full ?? 0;
   }
 }

@@ -1,4 +1,5 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
+import type { TextName } from '#game';
 import { codeSkin, FeatureTool, StrTools, Texts } from '#game';
 import { ZhuwangTpl } from './ZhuwangTpl';
 
@@ -41,15 +42,17 @@ export class ZhuwangRankCell extends Box<RankedEntry> {
     this._write('labName', data.szName || data.szname || '');
     const points = data.playVal || data.nVal || data.val || 0;
     this._write('labPoint', `${points}`);
-    if (man === 'overlord') this._write('labRankName', StrTools.getLocalText(Texts.FLOOR, [data.index ?? 0]));
-    else this._write('labCP', ZhuwangTpl.at(points).rankName);
+    this._write(
+      'labCP',
+      man === 'overlord' ? StrTools.getLocalText(Texts.FLOOR, [data.index ?? 0]) : ZhuwangTpl.at(points).rankName,
+    );
     const frame = data.headFrameId || data.headframeid || data.headframeId || 0;
     FeatureTool.setCosPortBorder(this.nodes.border, frame);
     this.nodes.imgHead.skin = FeatureTool.getIcon(data.headId || data.headid || 1);
   }
 
-  private _write(name: string, text: string): void {
-    const label = this.getChildByName(name, Label);
+  private _write(name: TextName<ZhuwangRankCell['nodes']>, text: string): void {
+    const label = this.nodes[name];
     if (label) label.text = text;
   }
 }

@@ -117,7 +117,7 @@ export class ZhuwangTeamPanel extends ManagerBase<zhengba1UI> {
     const { tier } = SysRef.zhuwang;
     const { _ui } = this;
     for (const [i, tab] of [...ORDINALS.keys()].entries())
-      _ui.tabTeam.getChildByName(`item${tab}`)!.visible = i < tier.teamNumber;
+      _ui.tabTeam.nodes[`item${tab as 0}`].visible = i < tier.teamNumber;
     const { arts, scoreVal } = SysRef.zhuwang.teams[this._team];
     _ui.labPower.text = `战力 ${Number(scoreVal).toLocaleString('en-US')}`;
     _ui.labTier.text = `${tier.rankName}：${tier.heroStar}星 ${tier.heroLev}级`;

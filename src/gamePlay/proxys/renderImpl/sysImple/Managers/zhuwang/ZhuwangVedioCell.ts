@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box } from '#engine';
 import { codeSkin, FeatureTool } from '#game';
 import type { pbZhuwangDetail } from '#netData';
 import { ZhuwangDetailPanel } from './ZhuwangDetailPanel';
@@ -54,17 +54,10 @@ export class ZhuwangVedioCell extends Box<SeriesRecord> {
   }
 
   private _show(side: 1 | 2, { headFrameId, headId, lev, playVal, robot, szName }: Fighter, points: string): void {
-    this._write(`name${side}`, szName);
-    this._write(`lev${side}`, `${lev}`);
-    this._write(`cp${side}`, `${points}${playVal}`);
-    this._picture(`head${side}`).skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this._picture(`border${side}`), robot ? 0 : headFrameId);
-  }
-
-  private _picture(name: string): Picture {
-    return this.getChildByName(name, Picture)!;
-  }
-  private _write(name: string, text: string): void {
-    this.getChildByName(name, Label)!.text = text;
+    this.nodes[`name${side}`].text = szName;
+    this.nodes[`lev${side}`].text = `${lev}`;
+    this.nodes[`cp${side}`].text = `${points}${playVal}`;
+    this.nodes[`head${side}`].skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(this.nodes[`border${side}`], robot ? 0 : headFrameId);
   }
 }

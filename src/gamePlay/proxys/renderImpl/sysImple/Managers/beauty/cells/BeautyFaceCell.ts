@@ -24,7 +24,7 @@ export class BeautyFaceCell extends Box<BeautyFace> {
       ['lock', isStranger && !tip],
       ['tip', tip],
     ] as const) {
-      const node = this.getChildByName(name);
+      const node = this.nodes[name];
       if (node) node.visible = shows;
     }
   }

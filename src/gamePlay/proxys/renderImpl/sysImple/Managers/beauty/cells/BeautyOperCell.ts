@@ -1,4 +1,3 @@
-import { Button } from '#engine';
 import { SkillTips, SkillTpl, StrTools, SysRef, TakenRow, Texts } from '#game';
 import type { BeautyChoice } from '../BeautyOperPanel';
 import { BeautyOperPanel } from '../BeautyOperPanel';
@@ -21,7 +20,7 @@ export class BeautyOperCell extends TakenRow<BeautyChoice> {
   protected override render({ fighting, qHead }: BeautyChoice): void {
     this.nodes.icon.resID = qHead;
     this.nodes.team.text = '';
-    const [act, drop] = ['act', 'drop'].map((name) => this.getChildByName(name, Button)!);
+    const { act, drop } = this.nodes;
     act.visible = !fighting;
     act.label = StrTools.getLocalText(TAKE);
     drop.visible = fighting;

@@ -41,8 +41,8 @@ export class TierBox<C extends object = object> extends Box<TierEntry<C>> {
   }
 
   private _fill(name: 'up' | 'down', isThere: boolean, from: number, to: number, now: number): void {
-    this.getChildByName(`${name}Di`)!.visible = isThere;
-    const line = this.getChildByName(name)!;
+    this.nodes[`${name}Di`].visible = isThere;
+    const line = this.nodes[name];
     line.visible = isThere && now > from;
     line.scaleY = Math.min(1, Math.max(0, (now - from) / (to - from)));
   }

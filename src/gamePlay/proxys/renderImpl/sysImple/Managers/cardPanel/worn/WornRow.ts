@@ -1,5 +1,6 @@
-import type { PointerInput } from '#engine';
-import { Box, Label } from '#engine';
+import type { Label, PointerInput } from '#engine';
+import { Box } from '#engine';
+import type { TextName } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 import { readItemTemplate } from '#src/gamePlay/proxys/logicImpl/readItemTemplate';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import { QualityType } from '#src/gamePlay/proxys/logicImpl/types/QualityType';
@@ -56,8 +57,8 @@ export class WornRow extends Box<Choice> {
     if (target.name === 'btnBest' || target.name === 'btnPut') this.dataSource.put();
   }
 
-  private _text(name: string, text: string): Label {
-    return Object.assign(this.getChildByName(name, Label)!, { text });
+  private _text(name: TextName<WornRow['nodes']>, text: string): Label {
+    return Object.assign(this.nodes[name], { text });
   }
 }
 

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { StrTools, ViewSwitcher } from '#game';
+import { Box } from '#engine';
+import { StrTools, setTexts, ViewSwitcher } from '#game';
 import type { RankedClan } from '../ClanRankPanel';
 
 const PLACED = 3;
@@ -10,18 +10,14 @@ export class ClanBox2 extends Box<RankedClan> {
     super.dataSource = clan;
     if (!clan) return;
     const { clanLevel, clanMember, clanMemberMax, rank, scoreVal, strClanMasterName, strClanName, zoneid } = clan;
-    const texts = {
+    setTexts(this.nodes, {
       htmlName: StrTools.nameAppendZone(StrTools.asWritten(strClanName), zoneid),
       htmlLev: `Lv.${clanLevel}`,
       labCP: StrTools.getCpStr(Number(scoreVal)),
       htmlMaster: `${StrTools.getLocalText(1546 /* 宗主 */)}：${StrTools.asWritten(strClanMasterName)}`,
       htmlNum: `${clanMember}/${clanMemberMax}`,
       labRank: rank > PLACED ? `${rank}` : '',
-    };
-    for (const [name, text] of Object.entries(texts)) {
-      const label = this.getChildByName(name, Label);
-      if (label) label.text = text;
-    }
+    });
     this.nodes.boxRank.getComponent(ViewSwitcher).changeView(`${rank}`);
   }
 }

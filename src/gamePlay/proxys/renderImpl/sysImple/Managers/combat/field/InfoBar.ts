@@ -11,7 +11,7 @@ import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
 import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
 import { UITools } from '#src/gamePlay/proxys/renderImpl/sysImple/UITools';
 import type { zhandouUI } from '#views';
-import { CombatDaofaBox } from '../../combatAction/CombatDaofaBox';
+import type { CombatDaofaBox } from '../../combatAction/CombatDaofaBox';
 import { FeatureTool } from '../../role/FeatureTool';
 import { SexType } from '../../role/SexType';
 import { ZhuJueDaofaTpl as Arts } from '../../zhujue/ZhuJueDaofaTpl';
@@ -182,7 +182,7 @@ export class InfoBar {
     for (const { cardid, cardpos, isplayerteam } of this._field.chlgInfo?.carobjs ?? []) {
       const daofa = CombatConst.isRelic(cardpos) ? TplTable.getTbl(Arts).getFirstTplInfo({ sign: cardid }) : null;
       const box = isplayerteam ? myDaofa : foeDaofa;
-      const icon = box.getChildByName(`pos${-cardpos}`, CombatDaofaBox);
+      const icon = box.nodes[`pos${-cardpos as 1}`];
       if (!daofa || !icon) continue;
       const skillcd = SkillTpl.queryByIDNLevel(daofa.skillId)?.cd ?? 0;
       icon.dataSource = { daofa, skillcd, skillStartcd: startCounts[-cardpos] };

@@ -1,4 +1,4 @@
-import { Box, Ease, ProgressBar, Tween } from '#engine';
+import { Box, Ease, Tween } from '#engine';
 import { CretType, StrTools } from '#game';
 import type { pbCardObjOnMap } from '#netData';
 import { headOf } from './headOf';
@@ -21,7 +21,7 @@ export class StatisticsCell extends Box<Achieved> {
     this.nodes.ctn.dataSource = headOf(row);
     this.nodes.labName.text = row?.name ?? '';
     this.nodes.labValue.text = StrTools.getCurrencyStr(value);
-    const [shown, hidden] = ['progHeal', 'progHarm'].map((name) => this.getChildByName(name, ProgressBar)!);
+    const { progHarm: hidden, progHeal: shown } = this.nodes;
     const bar = isHealing ? shown : hidden;
     shown.visible = isHealing;
     hidden.visible = !isHealing;

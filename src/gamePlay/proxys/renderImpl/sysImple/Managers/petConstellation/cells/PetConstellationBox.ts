@@ -1,5 +1,6 @@
+import type { Sprite } from '#engine';
 import { Box } from '#engine';
-import { SysRef, ViewSwitcher } from '#game';
+import { SysRef, setVisible, ViewSwitcher } from '#game';
 import type { Constellation } from '../consTypes';
 import { PetConsUseType } from '../consTypes';
 import { PetConstellationTips } from '../PetConstellationTips';
@@ -23,18 +24,15 @@ export class PetConstellationBox extends Box<Constellation> {
     if (!shown) return;
     const { currLv, icon, isActivated, isCanAct, lv, maxlv, name, quality, tip, useType } = shown;
     const isDark = !isActivated && !isCanAct;
-    const shows = {
+    const parts: PetConstellationBox['nodes'] & { readonly isAlive?: Sprite } = this.nodes;
+    setVisible(parts, {
       imgMask: !isActivated,
       imgTipXingxiu: tip,
       boxXingxiuAct: isCanAct,
       imgLuck: isDark,
       isAlive: isActivated,
       effget: (useType === LIBRARY ? lv : currLv) === maxlv,
-    };
-    for (const [node, visible] of Object.entries(shows)) {
-      const child = this.getChildByName(node);
-      if (child) child.visible = visible;
-    }
+    });
     this.nodes.boxQuality.getComponent(ViewSwitcher)?.changeView(`${quality}`);
     this.nodes.ctn.resID = `${icon}.png`;
     const label = this.nodes.labXingxiuName;

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { AttrPair } from '#game';
 import { AttrType } from '#game';
 
@@ -14,7 +14,7 @@ export class RelicAttrCell extends Box<RelicAttr> {
   override set dataSource(attr: RelicAttr | null) {
     super.dataSource = attr;
     if (!attr) return;
-    const [name, value, sub] = ['labName', 'labAttr', 'labSub'].map((each) => this.getChildByName(each, Label)!);
+    const { labAttr: value, labName: name, labSub: sub } = this.nodes;
     name.text = AttrType.toName(attr.type, false);
     value.text = AttrType.toStr(attr.type, attr.value);
     sub.text = attr.labSub;

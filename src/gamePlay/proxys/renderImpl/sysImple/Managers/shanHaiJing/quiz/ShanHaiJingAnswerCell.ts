@@ -1,4 +1,5 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
+import { setTexts } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 
 /** An option of a question. */
 export interface AnswerOption {
@@ -26,12 +27,9 @@ export class ShanHaiJingAnswerCell extends Box<AnswerOption> {
     this.nodes.result_t.visible = right;
     this.nodes.result_f.visible = wrong;
     this.nodes.Unselected.visible = !right && !wrong;
-    const texts = { title, option: `${letter}.`, assistCnt: assist };
-    for (const [name, text] of Object.entries(texts)) {
-      const label = this.getChildByName(name, Label)!;
-      label.text = text;
-      label.color = chooseIndex ? CHOSEN : OPEN;
-    }
-    this.nodes.assistCnt.visible = assist !== '';
+    setTexts(this.nodes, { title, option: `${letter}.`, assistCnt: assist });
+    const { assistCnt, option: mark, title: words } = this.nodes;
+    for (const label of [words, mark, assistCnt]) label.color = chooseIndex ? CHOSEN : OPEN;
+    assistCnt.visible = assist !== '';
   }
 }

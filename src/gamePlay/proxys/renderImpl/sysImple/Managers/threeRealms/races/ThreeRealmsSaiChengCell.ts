@@ -1,5 +1,5 @@
-import type { Sprite } from '#engine';
-import { Box, Label } from '#engine';
+import type { Label, Sprite } from '#engine';
+import { Box } from '#engine';
 import { StrTools, UITools } from '#game';
 import type { RaceDay } from './RaceDays';
 import { ThreeRealmsOtherData } from './ThreeRealmsOtherData';
@@ -19,22 +19,16 @@ export class ThreeRealmsSaiChengCell extends Box<RaceDay> {
     this.nodes.timeWeek.text = StrTools.getLocalText(WEEK, [week]);
     const { bot, top } = ThreeRealmsOtherData.isGaoLiangShow(day);
     const isOne = data1.type === data2.type;
-    this._show(this.nodes.oneBox, isOne, data1.type, top || bot, ['oneBox1', 'oneBoxName']);
-    this._show(this.nodes.box1, !isOne, data1.type, top, ['boxView1', 'box1Name']);
-    this._show(this.nodes.box2, !isOne, data2.type, bot, ['boxView2', 'box2Name']);
+    const { box1, box2, oneBox } = this.nodes;
+    oneBox.visible = isOne;
+    box1.visible = box2.visible = !isOne;
+    this._show(oneBox.nodes.oneBox1, oneBox.nodes.oneBoxName, data1.type, top || bot);
+    this._show(box1.nodes.boxView1, box1.nodes.box1Name, data1.type, top);
+    this._show(box2.nodes.boxView2, box2.nodes.box2Name, data2.type, bot);
   }
 
-  private _show(
-    node: Sprite,
-    on: boolean,
-    race: number,
-    isOwn: boolean,
-    [view, name]: readonly [string, string],
-  ): void {
-    node.visible = on;
-    if (!on) return;
-    UITools.showViewSwitcherByName(node.getChildByName(view), isOwn ? 'noGrey' : 'grey');
-    const label = node.getChildByName(name, Label)!;
+  private _show(view: Sprite, label: Label, race: number, isOwn: boolean): void {
+    UITools.showViewSwitcherByName(view, isOwn ? 'noGrey' : 'grey');
     label.text = ThreeRealmsOtherData.getNameById(race);
     label.color = isOwn ? this.haveZiGeColor : this.nohaveZiGeColor;
   }

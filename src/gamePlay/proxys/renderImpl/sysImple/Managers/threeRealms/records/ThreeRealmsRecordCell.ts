@@ -3,7 +3,6 @@ import { TimerServer } from '#game';
 import type { Report } from '../messages';
 import { outcomeOf } from './outcomeOf';
 import { ThreeRealmsRecord } from './ThreeRealmsRecord';
-import { ThreeRealmsRecordPlayerCell } from './ThreeRealmsRecordPlayerCell';
 
 /** A fight of the race; its button tells more. */
 export class ThreeRealmsRecordCell extends Box<Report> {
@@ -18,9 +17,9 @@ export class ThreeRealmsRecordCell extends Box<Report> {
     const { both, startTime, winside } = report;
     const time = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]', startTime * 1000);
     this.nodes.labChlgT.text = time;
-    for (const [i, name] of ['boxLeft', 'boxRight'].entries())
+    for (const [i, name] of (['boxLeft', 'boxRight'] as const).entries())
       if (both[i])
-        this.getChildByName(name, ThreeRealmsRecordPlayerCell)!.dataSource = {
+        this.nodes[name].dataSource = {
           ...both[i],
           winside: outcomeOf(winside, i === 0),
         };

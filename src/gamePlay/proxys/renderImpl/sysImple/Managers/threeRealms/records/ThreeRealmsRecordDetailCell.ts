@@ -7,7 +7,6 @@ import { ThreeRealmsCmd as Cmd } from '../ThreeRealmsCmd';
 import { outcomeOf } from './outcomeOf';
 import { ThreeRealmsRecord } from './ThreeRealmsRecord';
 import { ThreeRealmsRecordDetail } from './ThreeRealmsRecordDetail';
-import { ThreeRealmsRecordDetailPlayerCell } from './ThreeRealmsRecordDetailPlayerCell';
 
 const ROUND = 1403; // 回合：&0&/&1&
 const OVER = 6;
@@ -35,7 +34,7 @@ export class ThreeRealmsRecordDetailCell extends Box<ReportDetail> {
     ] as const;
     for (const [name, player, formationDetail] of sides)
       if (player)
-        this.getChildByName(name, ThreeRealmsRecordDetailPlayerCell)!.dataSource = {
+        this.nodes[name].dataSource = {
           ...player,
           formationDetail,
           winside: outcomeOf(winside, name === 'boxLeft'),

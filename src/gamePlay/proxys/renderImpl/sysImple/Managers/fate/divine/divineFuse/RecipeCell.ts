@@ -1,5 +1,4 @@
 import { Box } from '#engine';
-import { IconGrid } from '#game';
 import { colorOf, powerOf, readCharm, TOP_LEVEL } from '../../Charm';
 import type { FuseTpl } from './FuseTpl';
 
@@ -15,10 +14,14 @@ export class RecipeCell extends Box<ShownRecipe> {
     if (!shown) return;
     const { isReady, recipe } = shown;
     const result = readCharm({ baseId: recipe.fuseID, level: TOP_LEVEL });
-    const parts = [recipe.fateID_1, recipe.fateID_2].map((dwBaseId) => ({ dwBaseId, dwCount: 1 }));
+    const [first, second] = [recipe.fateID_1, recipe.fateID_2].map((dwBaseId) => ({ dwBaseId, dwCount: 1 }));
     if (!result) return;
-    for (const [name, charm] of [['ctn', result] as const, ...parts.map((part, i) => [`part${i}`, part] as const)]) {
-      const icon = this.getChildByName(name, IconGrid)!;
+    const { ctn, part0, part1 } = this.nodes;
+    for (const [icon, charm] of [
+      [ctn, result],
+      [part0, first],
+      [part1, second],
+    ] as const) {
       icon.canOperate = false;
       icon.dataSource = charm;
     }
