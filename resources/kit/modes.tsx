@@ -1,6 +1,6 @@
 import { HeroLifeCell, ModeDoor, PracticeTowerTop } from '#classes';
 import type { Skin } from '#skins';
-import { Button, RedDot } from './basics';
+import { Button, Claimed, RedDot } from './basics';
 import type { Common, PictureProps } from './controls';
 import type { SceneElement } from './element';
 import { GoalCount } from './events';
@@ -139,17 +139,7 @@ export const StarGiftRow = ({ as: Cell, hint = false }: GiftRowProps): SceneElem
     {hint && <richText name="hint" x={22} y={54} width={530} height={28} />}
     <list name="rwd" cell={starGift} columns={4} rows={1} gapX={10} x={22} bottom={26} width={340} height={76} />
     <Button name="btn" kind="gold" small x={410} bottom={26} width={150} label="" />
-    <label
-      name="finish"
-      x={410}
-      bottom={46}
-      width={150}
-      height={32}
-      size="name"
-      tone="off"
-      textAlign="center"
-      text="已领取"
-    />
+    <Claimed name="finish" x={410} bottom={46} width={150} height={32} />
   </Cell>
 );
 

@@ -54,8 +54,7 @@ export class EscortDetai extends ManagerBase<junxu1UI> {
     const { assistfightscore, assistname, cardinfos, fightscore, headframeid, headid } = detail;
     _ui.labName.text = detail.playername;
     _ui.labCP.text = getCurrencyStr(Number(fightscore));
-    _ui.imgIcon.skin = FeatureTool.getIcon(headid);
-    FeatureTool.setCosPortBorder(_ui.imgPortBorder, headframeid);
+    FeatureTool.setPortrait(_ui.imgIcon, _ui.imgPortBorder, headid, headframeid);
     _ui.labLev.text = `${detail.playerlev}`;
     _ui.labVIPLev.text = vipText(detail.viplev);
     _ui.labClan.text = detail.clanname;

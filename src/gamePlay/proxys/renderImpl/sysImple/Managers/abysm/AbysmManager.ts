@@ -115,7 +115,6 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     if (neighbours.csManager) UIStage.getMe().setFriend(this, neighbours.csManager);
-    _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     _ui.imgLeft.on('click', this, () => {
       this.lev--;

@@ -45,8 +45,7 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    const { btnCha, btnClose, btnWipe } = this._ui;
-    btnClose.on('click', this, this.closeMe);
+    const { btnCha, btnWipe } = this._ui;
     btnCha.on('click', this, this._challenge);
     btnWipe.on('click', this, this._lineUp);
   }

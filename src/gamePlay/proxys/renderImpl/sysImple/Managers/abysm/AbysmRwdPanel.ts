@@ -13,7 +13,6 @@ export class AbysmRwdPanel extends ManagerBase<shenyuanhuilang5UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
     this._ui.tabRwd.on('select', this, this._turn);
   }
 

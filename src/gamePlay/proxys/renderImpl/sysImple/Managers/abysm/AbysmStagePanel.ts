@@ -17,7 +17,6 @@ export class AbysmStagePanel extends ManagerBase<shenyuanhuilang1UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

@@ -20,7 +20,6 @@ export class AbysmTip extends ManagerBase<shenyuanhuilang6UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

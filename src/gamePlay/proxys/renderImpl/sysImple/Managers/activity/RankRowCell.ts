@@ -14,8 +14,7 @@ export class RankRowCell extends Box<stRankPlayer> {
     const medal = medalOf(rank);
     this.nodes.imgRank.skin = medal;
     this.nodes.labRank.text = medal ? '' : `${rank}`;
-    this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headFrameId);
+    FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, headId, headFrameId);
     this.nodes.labName.text = szName;
     this.nodes.labValue.text = StrTools.getCurrencyStr(Number(dwValue));
   }

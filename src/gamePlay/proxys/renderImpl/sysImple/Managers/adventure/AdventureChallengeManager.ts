@@ -29,7 +29,6 @@ export class AdventureChallengeManager extends ManagerBase<maoxianzi2UI> {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
     _ui.btnCancel.on('click', this, this.closeMe);
-    _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnChallenge.on('click', this, this._challenge);
   }
 

@@ -13,7 +13,6 @@ export class AdventureEventManager extends ManagerBase<maoxianzi5UI> {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(_ui.listEvents, _ui.imgTipNext, null, true);
-    _ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

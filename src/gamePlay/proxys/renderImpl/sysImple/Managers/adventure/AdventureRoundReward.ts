@@ -17,7 +17,6 @@ export class AdventureRoundReward extends ManagerBase<maoxianzi3UI> {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(_ui.listRounds, _ui.imgTipNext, null, true);
-    _ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

@@ -39,7 +39,6 @@ export class AdventureShop extends ManagerBase<yuanzheng5UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
-    _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnOper.on('click', this, this.closeMe);
     _ui.btnGoto.visible = _ui.labPoints.parent!.visible = false;
   }

@@ -33,7 +33,6 @@ export class AdventureTreasureBoxManager extends ManagerBase<maoxianzi1UI> {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(_ui.listReward, _ui.arrowRight, _ui.arrowLeft, true);
-    _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnOpen.on('click', this, this._open);
     // Nobody has to wait for the lid.
     _ui.boxChest.on('click', this, this._take);

@@ -26,10 +26,9 @@ export abstract class BuyTry extends ManagerBase<tishi1UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    const { btnCancel, btnClose, btnSure } = this._ui;
+    const { btnCancel, btnSure } = this._ui;
     btnSure.on('click', this, this.buy);
     btnCancel.on('click', this, this.closeMe);
-    btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

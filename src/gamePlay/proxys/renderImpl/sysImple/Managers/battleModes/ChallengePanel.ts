@@ -72,7 +72,6 @@ export abstract class ChallengePanel<F extends ShownFloor = ShownFloor> extends 
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
-    _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnCha.on('click', this, this.challenge);
     _ui.btnWipe.on('click', this, this.wipe);
     _ui.btnView.on('click', this, this.showRecords);

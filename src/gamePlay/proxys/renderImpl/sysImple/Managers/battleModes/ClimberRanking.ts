@@ -57,8 +57,7 @@ export abstract class ClimberRanking extends ManagerBase<shilianzhita3UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    const { btnClose, btnReward } = this._ui;
-    btnClose.on('click', this, this.closeMe);
+    const { btnReward } = this._ui;
     btnReward.on('click', this, () => reach(neighbours.rankRewardManager)?.openWithType(this.rewardType));
   }
 

@@ -31,7 +31,6 @@ export abstract class FloorTargets extends ManagerBase<shilianzhita4UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

@@ -24,8 +24,7 @@ export class PracticeTowerRankItem extends Box<Climber> {
     floor.text = `${record ?? 0}层`;
     floor.y = round ? 12 : 26;
     this.nodes.labTime.text = round ? `${round}回合` : '';
-    this.nodes.imgHead.skin = FeatureTool.getIcon(headId ?? 1);
-    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headframe);
+    FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, headId ?? 1, headframe);
   }
 
   private _look(): void {

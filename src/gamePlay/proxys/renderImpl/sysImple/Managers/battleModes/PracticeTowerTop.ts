@@ -20,7 +20,6 @@ export class PracticeTowerTop extends Box<Climber> {
     const head = this.nodes.imgHead;
     head.visible = !noOne;
     if (noOne) return;
-    head.skin = FeatureTool.getIcon(headId ?? 1);
-    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headframe);
+    FeatureTool.setPortrait(head, this.nodes.imgBorder, headId ?? 1, headframe);
   }
 }

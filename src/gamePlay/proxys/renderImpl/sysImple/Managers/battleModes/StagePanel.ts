@@ -50,7 +50,6 @@ export abstract class StagePanel<S = unknown> extends ManagerBase<guanfuxuanshan
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     this._ui.btnCha.on('click', this, this.challenge);
-    this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

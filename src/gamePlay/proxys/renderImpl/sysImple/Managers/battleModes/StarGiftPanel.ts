@@ -14,7 +14,6 @@ export abstract class StarGiftPanel<V extends GiftsView> extends ManagerBase<V> 
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

@@ -47,7 +47,6 @@ export abstract class SupportPanel extends ManagerBase<fubenshilian3UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
     this._ui.tabSupport.on('select', this, this.turn);
   }
 

@@ -29,8 +29,7 @@ export class ChapionReportBox extends Box<pbCLPlayerRec> {
     winside: number,
     [name, head, frame, level]: readonly [string, number, number, number],
   ): void {
-    part.nodes.imgHead.skin = FeatureTool.getIcon(head);
-    FeatureTool.setCosPortBorder(part.nodes.border, frame);
+    FeatureTool.setPortrait(part.nodes.imgHead, part.nodes.border, head, frame);
     part.nodes.levl.text = `${level}`;
     UITools.fitText(part.nodes.labName, SysRef.othersManager.getPlatformName(name));
     part.nodes.imgResult.skin = winside === OPEN ? '' : codeSkin(winside === side ? 'img_sheng.png' : 'img_bai.png');

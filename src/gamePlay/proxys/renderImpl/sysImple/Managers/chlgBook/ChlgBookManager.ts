@@ -74,7 +74,6 @@ export class ChlgBookManager extends ManagerBase<guoguanzhanjiangUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     _ui.btnChlg.on('click', this, this._challenge);
     _ui.btnFmt.on('click', this, () => {

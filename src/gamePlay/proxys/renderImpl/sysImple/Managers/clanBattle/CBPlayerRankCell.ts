@@ -9,8 +9,13 @@ export class CBPlayerRankCell extends Box<stClanBattleRank | null> {
     const rank = row?.rank ?? 0;
     showPlace(this, rank, rank ? `${rank}` : StrTools.getLocalText(Texts.UNRANKED));
     this.nodes.labRank.fontSize = rank ? 30 : 20;
-    this.nodes.imgPort.skin = FeatureTool.getIcon(row?.headId ?? SexType.myLook);
-    FeatureTool.setCosPortBorder(this.nodes.imgBorder, row?.headframeid ?? 0, 0, !row);
+    FeatureTool.setPortrait(
+      this.nodes.imgPort,
+      this.nodes.imgBorder,
+      row?.headId ?? SexType.myLook,
+      row?.headframeid ?? 0,
+      !row,
+    );
     const texts = {
       labName: StrTools.asWritten(row?.szName ?? MyLogicData.name),
       labCP: StrTools.getCurrencyStr(Number(row?.scoreVal ?? SysRef.cardFormatManager.getCP(0))),

@@ -45,8 +45,7 @@ export class ClanLeaderRankBox extends Box<LeaderRank> {
     // Guilds have no face.
     const { border, icon } = this.nodes;
     if (!border || !icon) return;
-    icon.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(border, headframeId, 0, guid === `${MyLogicData.roleOnlyId}`);
+    FeatureTool.setPortrait(icon, border, headId, headframeId, guid === `${MyLogicData.roleOnlyId}`);
   }
 
   protected override onAwake(): void {

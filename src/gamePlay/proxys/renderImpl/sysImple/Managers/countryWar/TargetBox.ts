@@ -21,8 +21,7 @@ export class TargetBox extends Box<pbCountryWarGuard> {
       labCP: StrTools.getCurrencyStr(Number(guard.scoreval)),
     };
     setTexts(this.nodes, texts);
-    this.nodes.imgPort.skin = FeatureTool.getIcon(guard.headid);
-    FeatureTool.setCosPortBorder(this.nodes.imgBorder, guard.headframeid);
+    FeatureTool.setPortrait(this.nodes.imgPort, this.nodes.imgBorder, guard.headid, guard.headframeid);
   }
 
   private _challenge(): void {

@@ -29,8 +29,7 @@ export class CsOtherPanel extends ManagerBase<chapionship10UI> {
     if (!player) return;
     const { _ui } = this;
     _ui.labName.text = player.name;
-    _ui.imgHead.skin = FeatureTool.getIcon(player.headid);
-    FeatureTool.setCosPortBorder(_ui.imgBorder, player.headframeid);
+    FeatureTool.setPortrait(_ui.imgHead, _ui.imgBorder, player.headid, player.headframeid);
     _ui.labCP.text = StrTools.getCpStr(Number(player.fightscore));
     _ui.labLev.text = `${player.level}`;
     UITools.showViewSwitcherByName(_ui.boxZhenfa, `${player.zhenfatype}`);

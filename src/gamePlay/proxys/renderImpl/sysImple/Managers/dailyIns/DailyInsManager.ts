@@ -117,7 +117,6 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
     const { _ui } = this;
     for (const friend of [SysRef.trainingManager, neighbours.riftManager])
       if (friend) UIStage.getMe().setFriend(this, friend);
-    _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     _ui.btnChlg.on('click', this, this._challenge);
     _ui.btnAuto.on('click', this, this.autoChlg);

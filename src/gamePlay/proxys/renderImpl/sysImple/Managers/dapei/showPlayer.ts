@@ -25,6 +25,5 @@ export function showPlayer({ nodes }: PlayerCell, { frameId, headId, level, name
     labLevel: `${level}`,
   });
   const head = nodes.boxHead;
-  head.nodes.imgHead.skin = FeatureTool.getIcon(headId);
-  FeatureTool.setCosPortBorder(head.nodes.imgBorder, frameId);
+  FeatureTool.setPortrait(head.nodes.imgHead, head.nodes.imgBorder, headId, frameId);
 }

@@ -43,8 +43,7 @@ export class DomainCell extends Box<ShownCell | null> {
     info.nodes.state.visible = !cell.isnull && cell.protectendtime * 1000 > Time.nowMs;
     this._time.text = '';
     if (cell.isnull) return;
-    info.nodes.imgIcon.skin = FeatureTool.getIcon(cell.headid);
-    FeatureTool.setCosPortBorder(info.nodes.head, cell.headframeid);
+    FeatureTool.setPortrait(info.nodes.imgIcon, info.nodes.head, cell.headid, cell.headframeid);
     info.nodes.name.text = written(cell.playername);
     const passed = Time.since(cell.snatchstarttime);
     const most = cell.data.max * 1000;

@@ -86,8 +86,7 @@ export class DomainChaPanel extends ManagerBase<xunbao3UI> {
     _ui.listItem.array = holder ? this._robbed(holder, row, share) : [...row.item];
     _ui.labTipRefresh.text = holder ? `地里攒下的，分你${share * 100}%` : '没有人守，只有原住民';
     if (!holder) return;
-    _ui.imgIcon.skin = FeatureTool.getIcon(holder.headid);
-    FeatureTool.setCosPortBorder(_ui.imgPortBorder, holder.headframeid);
+    FeatureTool.setPortrait(_ui.imgIcon, _ui.imgPortBorder, holder.headid, holder.headframeid);
     _ui.labLev.text = `${holder.level}级`;
     _ui.labVIPLev.text = holder.viplevel ? `贵宾${holder.viplevel}` : '';
     _ui.labClan.text = written(holder.clanname) || '没有宗门';

@@ -50,7 +50,6 @@ export class BuffPanel extends ManagerBase<fubenshilian5UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

@@ -73,7 +73,6 @@ export class EndlessManager extends ManagerBase<fubenshilianUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     _ui.btnGo.on('click', this, this._run);
     _ui.btnRwd.on('click', this, this.showRewards);

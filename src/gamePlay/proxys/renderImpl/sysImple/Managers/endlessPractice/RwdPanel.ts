@@ -32,7 +32,6 @@ export class RwdPanel extends ManagerBase<fubenshilian6UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
     this._ui.tabRank.on('select', this, this._turn);
   }
 

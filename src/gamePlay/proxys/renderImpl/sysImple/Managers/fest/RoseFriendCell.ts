@@ -21,9 +21,8 @@ export class RoseFriendCell extends Box<stRelationInfo> {
   override set dataSource(friend: stRelationInfo) {
     super.dataSource = friend;
     if (!friend) return;
-    const { btState, dwFightScore, dwLastOnlineTime, dwLevel, headFrameEndTime, headFrameId, headId, szName } = friend;
-    this.nodes.imgPort.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headFrameId, headFrameEndTime);
+    const { btState, dwFightScore, dwLastOnlineTime, dwLevel, headFrameId, headId, szName } = friend;
+    FeatureTool.setPortrait(this.nodes.imgPort, this.nodes.imgBorder, headId, headFrameId);
     this.nodes.labLev.text = `${dwLevel}级`;
     UITools.fitText(this.nodes.labName, szName);
     this.nodes.labCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(Number(dwFightScore))]);

@@ -41,7 +41,6 @@ export abstract class EncounterPanel<V extends EncounterUI> extends ManagerBase<
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

@@ -27,7 +27,6 @@ export class FRiftChlgPanel extends ManagerBase<dreamland3UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
-    _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnChlg.on('click', this, this._fight);
     _ui.listFellows.on('select', this, (index: number) => {
       const hero = this._troops[index];

@@ -44,7 +44,6 @@ export class FRiftKillingRwdPanel extends ManagerBase<dreamland2UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

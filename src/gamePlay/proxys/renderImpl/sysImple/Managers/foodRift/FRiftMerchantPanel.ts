@@ -27,7 +27,6 @@ export class FRiftMerchantPanel extends ManagerBase<dreamlandshopUI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
     this._ui.btnReturn.on('click', this, this.closeMe);
   }
 

@@ -21,8 +21,7 @@ export class FRiftRankCell extends Box<stRankPlayer> {
     const medal = medalOf(row.rank);
     this.nodes.imgRank.skin = medal;
     this.nodes.labRank.text = medal ? '' : `${row.rank}`;
-    this.nodes.imgHead.skin = FeatureTool.getIcon(row.headId);
-    FeatureTool.setCosPortBorder(this.nodes.imgBorder, row.headFrameId);
+    FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, row.headId, row.headFrameId);
     UITools.fitText(this.nodes.labName, row.szName);
     this.nodes.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [Number(row.dwValue)]);
   }

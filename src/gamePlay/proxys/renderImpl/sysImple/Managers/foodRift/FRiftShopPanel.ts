@@ -18,7 +18,6 @@ export class FRiftShopPanel extends ManagerBase<dreamlandshop1UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

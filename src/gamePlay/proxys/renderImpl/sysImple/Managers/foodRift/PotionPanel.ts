@@ -36,7 +36,6 @@ export abstract class PotionPanel<V extends PotionUI> extends ManagerBase<V> {
     const { _ui } = this;
     const potion = ItemTpl.queryByID(this._item);
     UIStage.getMe().setFree(this);
-    _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnCancel.on('click', this, this.closeMe);
     _ui.btnConfirm.on('click', this, this.use);
     _ui.labName.text = potion?.name ?? '';

@@ -21,8 +21,7 @@ export class PersonCell extends Box<stRelationInfo> {
     if (!person) return;
     const { dwFightScore, dwLevel, headFrameId, headId, szName } = person;
     const head = this.nodes.head;
-    head.nodes.imgPort.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(head.nodes.imgBorder, headFrameId);
+    FeatureTool.setPortrait(head.nodes.imgPort, head.nodes.imgBorder, headId, headFrameId);
     this._write('labLev', `${dwLevel}级`);
     UITools.fitText(this.nodes.labName, szName);
     this._write('labCP', StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(Number(dwFightScore))]));

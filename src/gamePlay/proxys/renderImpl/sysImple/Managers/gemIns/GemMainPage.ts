@@ -23,6 +23,5 @@ export class GemMainPage extends PageFrame<guanfuxuanshangzhuUI> {
   protected override initPanel(): void {
     super.initPanel();
     UIStage.getMe().setFriend(this, SysRef.trainingManager);
-    this._ui.btnClose.on('click', this, this.closeMe);
   }
 }

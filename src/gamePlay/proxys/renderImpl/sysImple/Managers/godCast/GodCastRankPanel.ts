@@ -17,7 +17,6 @@ export class GodCastRankPanel extends ManagerBase<shenzhupaihangUI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

@@ -22,7 +22,6 @@ export class GodCastRwdPanel extends ManagerBase<shenzhudabiaoUI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

@@ -57,8 +57,7 @@ export class GodCastStage extends ManagerBase<shenzhushuangzhuUI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFriend(this, SysRef.sg_godCastManager);
-    const { btnClose, btnRank, btnRwd, listStage } = this._ui;
-    btnClose.on('click', this, this.closeMe);
+    const { btnRank, btnRwd, listStage } = this._ui;
     btnRank.on('click', this, () => this.sendRpcNotice('28.170'));
     btnRwd.on('click', this, () => GodCastRwdPanel.getMe().showMe({ task: this._tasks }));
     listStage.scrollTo(0);

@@ -170,7 +170,6 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
     _ui.tabPage.on('select', this, (index: number) => {
       _ui.listFoe.array = this._lastList[index]?.foes.seats ?? [];
     });
-    _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     _ui.btnCha.on('click', this, () => this._lastList[0] && this.challenge(this._lastList[0]));
     _ui.btnReset.on('click', this, this._reset);

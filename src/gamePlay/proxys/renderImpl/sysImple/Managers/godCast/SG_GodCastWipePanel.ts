@@ -33,10 +33,9 @@ export class SG_GodCastWipePanel extends ManagerBase<shenzhuzhidi2UI> {
   }
 
   protected override initPanel(): void {
-    const { btnClose, btnSweep, labTip } = this._ui;
+    const { btnSweep, labTip } = this._ui;
     UIStage.getMe().setFree(this);
     labTip.text = FROM;
-    btnClose.on('click', this, this.closeMe);
     btnSweep.on('click', this, () => {
       const { floor, insid } = this._sweep;
       this.sendRpcNotice(SG_GodCastCmd.REQ_OPER, { opt: PillarOpt.SWEEP, floor, insid });

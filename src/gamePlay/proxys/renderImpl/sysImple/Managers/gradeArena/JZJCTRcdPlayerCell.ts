@@ -16,8 +16,7 @@ export class JZJCTRcdPlayerCell extends Box<ArenaSide> {
       labLev: `${lev}`,
     };
     setTexts(this.nodes, texts);
-    this.nodes.imgPort.skin = FeatureTool.getIcon(headId || 1);
-    FeatureTool.setCosPortBorder(this.nodes.imgBorder, nHeadFarmeId);
+    FeatureTool.setPortrait(this.nodes.imgPort, this.nodes.imgBorder, headId || 1, nHeadFarmeId);
     UITools.showViewSwitcherByName(this.nodes.imgRst, win ? 'win' : 'lose');
   }
 }

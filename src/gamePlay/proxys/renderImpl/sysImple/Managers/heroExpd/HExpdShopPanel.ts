@@ -29,7 +29,6 @@ export class HExpdShopPanel extends ManagerBase<yuanzheng5UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
-    _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnGoto.on('click', this, this._goThere);
     _ui.btnOper.on('click', this, () => {
       this.sendRpcNotice(HeroExpdCmd.REQ_BUY_ITEM, { giveup: true });

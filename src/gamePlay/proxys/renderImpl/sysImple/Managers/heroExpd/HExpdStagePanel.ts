@@ -20,7 +20,6 @@ export class HExpdStagePanel extends ManagerBase<yuanzheng6UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
-    _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnFmt.on('click', this, () => SysRef.heroExpdManager.openFormat());
     _ui.btnChlg.on('click', this, this._challenge);
     _ui.checkSkip.on('change', this, () => {

@@ -12,7 +12,6 @@ export class HExpdTavernPanel extends ManagerBase<yuanzheng4UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
     this._ui.btnConfirm.on('click', this, this._hire);
   }
 

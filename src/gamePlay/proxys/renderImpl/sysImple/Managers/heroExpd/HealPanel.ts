@@ -18,7 +18,6 @@ export abstract class HealPanel<V extends HealUI> extends ManagerBase<V> {
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
-    _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnCancel.on('click', this, this.closeMe);
     _ui.btnUse.on('click', this, this.use);
     UITools.bindListScrollTip(_ui.listHeros, _ui.imgTipMore, null, true);

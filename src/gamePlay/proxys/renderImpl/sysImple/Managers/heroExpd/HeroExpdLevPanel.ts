@@ -28,7 +28,6 @@ export class HeroExpdLevPanel extends ManagerBase<yuanzheng9UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
-    _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnConfirm.on('click', this, this._confirm);
     for (const way of WAYS) _ui[`img${way}`].on('click', this, () => this._choose(way));
   }

@@ -17,7 +17,6 @@ export class HeroListPanel extends ManagerBase<yuanzheng1UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
     UITools.bindListScrollTip(this._ui.listHeros, this._ui.imgTipMore, null, true);
   }
 

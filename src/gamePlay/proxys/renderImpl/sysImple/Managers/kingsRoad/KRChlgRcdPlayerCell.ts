@@ -22,8 +22,7 @@ export class KRChlgRcdPlayerCell extends Box<ShownSide> {
       labGroupName: SysRef.krManager.getGroupText(belongtype),
     };
     setTexts(this.nodes, texts);
-    this.nodes.imgPort.skin = FeatureTool.getIcon(headId || 1);
-    FeatureTool.setCosPortBorder(this.nodes.imgBorder, nHeadFarmeId);
+    FeatureTool.setPortrait(this.nodes.imgPort, this.nodes.imgBorder, headId || 1, nHeadFarmeId);
     this.nodes.imgRst.skin = codeSkin(win ? 'img_sheng.png' : 'img_bai.png');
   }
 }

@@ -27,7 +27,6 @@ export class KoiLotteryNameCell extends Box<WinnerPlace> {
     name.text = winner ? `s${winner.zoneid}.${winner.name}` : isLock ? '' : StrTools.getLocalText(Texts.NOBODY_YET);
     name.color = winner ? INK : SOFT;
     if (!winner) return;
-    head.skin = FeatureTool.getIcon(winner.headid);
-    FeatureTool.setCosPortBorder(frame, winner.headframeid);
+    FeatureTool.setPortrait(head, frame, winner.headid, winner.headframeid);
   }
 }

@@ -13,8 +13,7 @@ export class NianMonsterRankBox extends Box<Placed> {
     if (!row) return;
     const { dwValue, headFrameId, headId, rank, szName } = row;
     showPlace(this, rank, rank ? `${rank}` : '未上榜');
-    this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headFrameId);
+    FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, headId, headFrameId);
     this.nodes.labName.text = StrTools.asWritten(szName);
     this.nodes.labPoint.text = StrTools.getCurrencyStr(Number(dwValue));
   }

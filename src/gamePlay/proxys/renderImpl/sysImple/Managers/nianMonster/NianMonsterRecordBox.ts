@@ -20,8 +20,7 @@ export class NianMonsterRecordBox extends Box<BeastRecord> {
     super.dataSource = record;
     if (!record) return;
     const { headframeid, headid, level, name } = record;
-    this.nodes.imgHead.skin = FeatureTool.getIcon(headid);
-    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headframeid);
+    FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, headid, headframeid);
     this.nodes.labLev.text = `${level}`;
     this.nodes.labName.text = StrTools.asWritten(name);
     this.nodes.htmlStr.innerHTML = wordsOf(record);

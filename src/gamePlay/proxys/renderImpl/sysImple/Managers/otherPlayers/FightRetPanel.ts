@@ -56,8 +56,7 @@ export class FightRetPanel extends ManagerBase<pk8UI> {
     const win = !!this._ret?.win;
     UITools.fitText(_ui.labRivalName, rival.myname);
     _ui.labRivalLev.text = `${rival.lev}`;
-    _ui.imgRivalIcon.skin = FeatureTool.getIcon(rival.headId);
-    FeatureTool.setCosPortBorder(_ui.imgRivalBorder, rival.headframeid);
+    FeatureTool.setPortrait(_ui.imgRivalIcon, _ui.imgRivalBorder, rival.headId, rival.headframeid);
     UITools.fitText(_ui.labMyName, MyLogicData.name);
     _ui.labMyLev.text = `${MyLogicData.getLevel()}`;
     _ui.imgMyIcon.skin = SexType.getMyIcon();

@@ -92,8 +92,7 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
 
   private _render(who: Omit<Robot, 'card' | 'head'> & Looks, heroes: readonly AnyCard[]): void {
     const { _ui } = this;
-    _ui.imgHead.skin = FeatureTool.getIcon(who.look);
-    FeatureTool.setCosPortBorder(_ui.imgBorder, who.frame);
+    FeatureTool.setPortrait(_ui.imgHead, _ui.imgBorder, who.look, who.frame);
     UITools.fitText(_ui.labName, who.name);
     _ui.labLevel.text = `${who.lev}`;
     _ui.labGuild.text = who.guild || StrTools.getLocalText(Texts.NONE);

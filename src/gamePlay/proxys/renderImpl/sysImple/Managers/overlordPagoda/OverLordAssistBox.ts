@@ -31,8 +31,7 @@ export class OverLordAssistBox extends Box<pbOverlordPagodaAssistInfo> {
     this.nodes.labFloor.text = `困在第${plea.floor}层`;
     const player = this.nodes.boxPlayer;
     if (player) {
-      player.nodes.imgPort.skin = FeatureTool.getIcon(plea.headid);
-      FeatureTool.setCosPortBorder(player.nodes.imgBorder, plea.headframeid);
+      FeatureTool.setPortrait(player.nodes.imgPort, player.nodes.imgBorder, plea.headid, plea.headframeid);
       player.nodes.labLev.text = `${plea.lev}`;
     }
     this.nodes.btnAssist.disabled = plea.floor > SysRef.overlordPagoda.floor;

@@ -10,8 +10,7 @@ export class OverLordRankBox extends Box<pbOverlordPagodaRankInfo> {
     const { headframeid, headId, index, playVal, rank, szname } = entry;
     const medal = medalOf(rank);
     this.nodes.imgRank.skin = medal;
-    this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headframeid);
+    FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, headId, headframeid);
     this.nodes.labRank.text = medal ? '' : rank ? `${rank}` : StrTools.getLocalText(Texts.UNRANKED);
     this.nodes.labName.text = szname;
     this.nodes.labCP.text = StrTools.getLocalText(Texts.FLOOR, [index]);

@@ -9,7 +9,6 @@ export class BackPrevTip1 extends TipsBase<yingxiongshendian1UI, { readonly item
 
   protected override initPanel(): void {
     super.initPanel();
-    this._ui.btnClose.on('click', this, this.closeMe);
     this._ui.btnDone.on('click', this, this.closeMe);
   }
 

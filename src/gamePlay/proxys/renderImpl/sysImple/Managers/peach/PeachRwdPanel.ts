@@ -25,7 +25,6 @@ export class PeachRwdPanel extends ManagerBase<pantao3UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
-    _ui.btnClose.on('click', this, this.closeMe);
     // On the way to more peaches.
     _ui.listRwds.on('click', this, ({ target }) => target.name === 'go' && this.closeMe());
     UITools.bindListScrollTip(_ui.listRwds, _ui.imgTipNext, null, true);

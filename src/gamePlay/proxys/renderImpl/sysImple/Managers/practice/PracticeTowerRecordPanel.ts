@@ -22,7 +22,6 @@ export class PracticeTowerRecordPanel extends ManagerBase<shilianzhita2UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
-    _ui.btnClose.on('click', this, this.closeMe);
     _ui.on('click', this, ({ target }) => {
       if (target !== _ui.boxShare && target.name !== 'btnShare') _ui.boxShare.visible = false;
     });

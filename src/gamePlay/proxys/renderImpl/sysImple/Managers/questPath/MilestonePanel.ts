@@ -24,7 +24,6 @@ export abstract class MilestonePanel extends ManagerBase<xunxian1UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

@@ -53,8 +53,7 @@ export class RaceMainPanel extends ManagerBase<shilianzhita5UI> {
   }
 
   protected override initPanel(): void {
-    const { btnClose, listTower } = this._ui;
-    btnClose.on('click', this, this.closeMe);
+    const { listTower } = this._ui;
     listTower.on('select', this, this._enter);
   }
 

@@ -17,8 +17,7 @@ export class RaceTowerRankCell extends Box<stRankPlayer> {
     const medal = medalOf(rank);
     this.nodes.boxRank.skin = medal;
     this.nodes.labRank.text = medal ? '' : `${rank}`;
-    this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this.nodes.border, headFrameId);
+    FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.border, headId, headFrameId);
     this.nodes.labName.text = szName;
     this.nodes.labCP.text = StrTools.getCurrencyStr(Number(dwValue));
   }

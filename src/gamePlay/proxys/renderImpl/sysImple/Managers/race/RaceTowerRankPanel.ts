@@ -31,8 +31,7 @@ export class RaceTowerRankPanel extends ManagerBase<shilianzhita7UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    const { btnClose, tabType } = this._ui;
-    btnClose.on('click', this, this.closeMe);
+    const { tabType } = this._ui;
     tabType.on('select', this, this._turn);
   }
 

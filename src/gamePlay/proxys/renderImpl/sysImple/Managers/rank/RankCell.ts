@@ -32,8 +32,7 @@ export class RankCell extends Box<RankRow> {
     const value = RankType.getValStr(row);
     this.nodes.imgRank.skin = medal;
     this.nodes.labRank.text = medal ? '' : `${rank}`;
-    this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headFrameId);
+    FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, headId, headFrameId);
     UITools.fitText(this.nodes.labName, szName);
     // Heroes stand where the value is else.
     this.nodes.labCP.text = cardInfo.length ? value : dwLevel ? StrTools.getLocalText(Texts.LEVEL, [dwLevel]) : '';

@@ -27,8 +27,7 @@ export class YBPayRankListBox extends Box<RankedPayer> {
     this.nodes.imgRank.skin = medal;
     this.nodes.labRank.text = medal ? '' : `${rank}`;
     this.nodes.name.text = name;
-    this.nodes.imgHead.skin = FeatureTool.getIcon(head);
-    FeatureTool.setCosPortBorder(this.nodes.imgFrame, headFrame);
+    FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgFrame, head, headFrame);
     this.nodes.val.text = StrTools.getCurrencyStr(val);
   }
 

@@ -16,8 +16,7 @@ export class RiftManager extends ManagerBase<secretterritory1UI> {
   }
 
   protected override initPanel(): void {
-    const { btnClose, listRifts } = this._ui;
-    btnClose.on('click', this, this.closeMe);
+    const { listRifts } = this._ui;
     listRifts.on('select', this, this._enter);
     listRifts.array = RiftTpl.inOrder;
     // Who leaves a realm stands before its door again.

@@ -28,8 +28,7 @@ export class RecordCell extends Box<pbLeiTaiFightRec> {
     nodes[`name${side}`].text = name;
     nodes[`lev${side}`].text = `${lev}级`;
     nodes[`pt${side}`].text = StrTools.getLocalText(POINTS, [player.finalpoint]);
-    nodes[`head${side}`].skin = FeatureTool.getIcon(look);
-    FeatureTool.setCosPortBorder(nodes[`border${side}`], frame);
+    FeatureTool.setPortrait(nodes[`head${side}`], nodes[`border${side}`], look, frame);
     UITools.showViewSwitcherByName(nodes[`res${side}`], won ? 'win' : 'lose');
   }
 }

@@ -28,7 +28,6 @@ export class RingRankCell extends Box<RingRank> {
       labScore: `${rank}`,
     };
     setTexts(this.nodes, texts);
-    this.nodes.imgHead.skin = FeatureTool.getIcon(look);
-    FeatureTool.setCosPortBorder(this.nodes.imgBorder, bID);
+    FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, look, bID);
   }
 }

@@ -48,7 +48,6 @@ export class SupremeBatRank extends ManagerBase<zhenyingzhizun5UI> {
     _ui.labMyCP.text = '';
     _ui.labMyRank.text = `${own.id}`;
     _ui.labMyScore.text = `${own.racerank}`;
-    _ui.imgMyHead.skin = FeatureTool.getIcon(own.headid);
-    FeatureTool.setCosPortBorder(_ui.imgMyPortBorder, own.headframeid);
+    FeatureTool.setPortrait(_ui.imgMyHead, _ui.imgMyPortBorder, own.headid, own.headframeid);
   }
 }

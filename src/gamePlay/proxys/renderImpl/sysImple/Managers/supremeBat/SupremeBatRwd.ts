@@ -10,7 +10,6 @@ export class SupremeBatRwd extends ManagerBase<zhenyingzhizun3UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

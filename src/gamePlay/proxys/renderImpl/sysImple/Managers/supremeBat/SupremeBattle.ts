@@ -286,8 +286,7 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
       if (!player) continue;
       head.name.text = player.name;
       head.level.text = `${player.level}`;
-      head.icon.skin = FeatureTool.getIcon(player.headid);
-      FeatureTool.setCosPortBorder(head.frame, player.headframeid);
+      FeatureTool.setPortrait(head.icon, head.frame, player.headid, player.headframeid);
       head.standing.text = `${standing?.finalrank ?? ''}`;
     }
     const winner = sides.findIndex(({ wins }) => wins);

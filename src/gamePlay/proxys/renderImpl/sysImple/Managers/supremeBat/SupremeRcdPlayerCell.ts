@@ -22,8 +22,7 @@ export class SupremeRcdPlayerCell extends Box<pbFightBriefingPlayer | null> {
     name.text = player?.name ?? `${name.ui.text ?? ''}`;
     level.text = player ? `${player.level}` : '';
     if (!player) return;
-    this.nodes.imgHead.skin = FeatureTool.getIcon(player.headid);
-    FeatureTool.setCosPortBorder(this.nodes.imgBorder, player.headframeid);
+    FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, player.headid, player.headframeid);
     const power = this.nodes.cp;
     if (power) power.text = StrTools.getCurrencyStr(Number(player.fightscore));
   }

@@ -17,7 +17,6 @@ export class SupremeTopInfoCell extends Box<stCampSupremeInfo | null> {
     for (const node of [this.nodes.levDi, this.nodes.headBg, this.nodes.headImg, this.nodes.imgPortBorder])
       node.visible = !!info;
     if (!info) return;
-    this.nodes.headImg.skin = FeatureTool.getIcon(info.headId);
-    FeatureTool.setCosPortBorder(this.nodes.imgPortBorder, info.headFrameId);
+    FeatureTool.setPortrait(this.nodes.headImg, this.nodes.imgPortBorder, info.headId, info.headFrameId);
   }
 }

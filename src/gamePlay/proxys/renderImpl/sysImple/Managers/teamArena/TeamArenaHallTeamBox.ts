@@ -32,8 +32,7 @@ export function showMember({ nodes }: MemberRow, member: pbTeamRaceMemberInfo, r
     labRank: who.isRobot ? rankOfRobots : member.rank > 0 ? `第${member.rank}名` : getLocalText(texts.unranked),
   };
   setTexts(nodes, labels);
-  nodes.imgHead.skin = FeatureTool.getIcon(who.look);
-  FeatureTool.setCosPortBorder(nodes.imgBorder, who.frame);
+  FeatureTool.setPortrait(nodes.imgHead, nodes.imgBorder, who.look, who.frame);
 }
 
 /** Answers somebody of the hall, which closes. */

@@ -10,8 +10,7 @@ export class TeamArenaRecordPlayerBox extends Box<pbTeamRaceRecordPlayer> {
     if (!player) return;
     const { bWin, headFrameId, headId, lev, onlyId } = player;
     const row = Number(onlyId) < 0 ? TeamArenaRobotTpl.queryByID(`${onlyId}`) : null;
-    this.nodes.head1.skin = FeatureTool.getIcon(row?.head ?? headId);
-    FeatureTool.setCosPortBorder(this.nodes.border1, row ? 0 : headFrameId);
+    FeatureTool.setPortrait(this.nodes.head1, this.nodes.border1, row?.head ?? headId, row ? 0 : headFrameId);
     this.nodes.lev1.text = `${row?.level ?? lev}`;
     this.nodes.res1.skin = codeSkin(bWin ? 'img_sheng.png' : 'img_bai.png');
   }

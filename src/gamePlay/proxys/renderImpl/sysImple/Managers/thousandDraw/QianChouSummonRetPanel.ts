@@ -29,7 +29,6 @@ export class QianChouSummonRetPanel extends GainPanel<zixuanzhaohuan9UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
     this._ui.btnGet.on('click', this, () => {
       const keep = this._callBack;
       this._callBack = null;

@@ -73,8 +73,7 @@ export class TombOfSwordPanel extends ManagerBase<jianzhong1UI> {
   }
 
   protected override initPanel(): void {
-    const { btnClose, btnDailyRwd, btnIntro, btnNext, btnPrev, listStar } = this._ui;
-    btnClose.on('click', this, this.closeMe);
+    const { btnDailyRwd, btnIntro, btnNext, btnPrev, listStar } = this._ui;
     btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     btnPrev.on('click', this, () => this.toMove(-1));
     btnNext.on('click', this, () => this.toMove(1));

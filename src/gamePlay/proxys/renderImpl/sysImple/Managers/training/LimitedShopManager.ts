@@ -40,7 +40,6 @@ export class LimitedShopManager extends ManagerBase<xianshixiangouUI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

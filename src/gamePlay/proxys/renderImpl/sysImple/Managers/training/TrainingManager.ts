@@ -53,8 +53,7 @@ export class TrainingManager extends ManagerBase<secretterritoryUI> {
   }
 
   protected override initPanel(): void {
-    const { btnClose, listRifts } = this._ui;
-    btnClose.on('click', this, this.closeMe);
+    const { listRifts } = this._ui;
     listRifts.on('select', this, this._enter);
     listRifts.array = TrainingTpl.inOrder;
     // Who leaves a mode stands before its door again.

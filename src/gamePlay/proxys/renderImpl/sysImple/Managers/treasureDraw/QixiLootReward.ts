@@ -21,7 +21,6 @@ export class QixiLootReward extends ManagerBase<huodongzi162UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

@@ -48,8 +48,7 @@ export class BetInfoBox extends Box<BetEntry> {
     const isOpen = simple.winside === OPEN;
     const payout = Math.floor((betnum * GamePlayTpl.queryValueByID(ODDS)) / WHOLE);
     for (const [side, [name, border, score, who, look, frame]] of sides.entries()) {
-      this.nodes[`img${name}Head`].skin = FeatureTool.getIcon(look);
-      FeatureTool.setCosPortBorder(this.nodes[border], frame);
+      FeatureTool.setPortrait(this.nodes[`img${name}Head`], this.nodes[border], look, frame);
       this.nodes[`lab${name}Name`].text = SysRef.othersManager.getPlatformName(who);
       this.nodes[`img${name}Win`].visible = simple.winside === side;
       const isBacked = side === betside && betnum > 0;

@@ -57,7 +57,6 @@ export class ZhuwangVedioCell extends Box<SeriesRecord> {
     this.nodes[`name${side}`].text = szName;
     this.nodes[`lev${side}`].text = `${lev}`;
     this.nodes[`cp${side}`].text = `${points}${playVal}`;
-    this.nodes[`head${side}`].skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this.nodes[`border${side}`], robot ? 0 : headFrameId);
+    FeatureTool.setPortrait(this.nodes[`head${side}`], this.nodes[`border${side}`], headId, robot ? 0 : headFrameId);
   }
 }

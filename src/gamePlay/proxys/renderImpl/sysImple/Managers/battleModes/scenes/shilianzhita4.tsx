@@ -1,5 +1,5 @@
 import { PracticeTowerRwdItem } from '#classes';
-import { Button, GoalCount, ItemBox, PlacedDialog, Progress, place, RedDot, whole } from '#kit';
+import { Button, Claimed, GoalCount, ItemBox, PlacedDialog, Progress, place, RedDot, whole } from '#kit';
 
 const gift = (
   <box width={76} height={76}>
@@ -17,7 +17,7 @@ const target = (
     <Button name="btnGo" kind="mist" small {...place(410, 62, 150, 72)} label="去登塔" />
     <Button name="btnGet" kind="gold" small {...place(410, 62, 150, 72)} label="领取" />
     <RedDot name="imgTip" right={14} top={56} />
-    <label name="imgGot" {...place(410, 82, 150, 32)} size="name" tone="off" textAlign="center" text="已领取" />
+    <Claimed name="imgGot" {...place(410, 82, 150, 32)} />
   </PracticeTowerRwdItem>
 );
 

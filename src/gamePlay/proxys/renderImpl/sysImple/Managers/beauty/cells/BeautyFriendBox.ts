@@ -25,8 +25,7 @@ export class BeautyFriendBox extends Box<BeautyFriend> {
     if (!friend) return;
     const { headFrameId, headId, lev, show, szName } = friend;
     const head = this.nodes.head;
-    head.nodes.imgPort.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(head.nodes.imgBorder, headFrameId);
+    FeatureTool.setPortrait(head.nodes.imgPort, head.nodes.imgBorder, headId, headFrameId);
     UITools.fitText(this.nodes.labName, szName);
     this.nodes.labLev.text = `${lev}级`;
     this.nodes.labTip.text = StrTools.getLocalText(show ? CAN : DONE);

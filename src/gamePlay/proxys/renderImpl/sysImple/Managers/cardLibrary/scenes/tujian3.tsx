@@ -1,5 +1,5 @@
 import { PointRewardCell } from '#classes';
-import { Actions, Button, Dialog } from '#kit';
+import { Actions, Button, Claimed, Dialog } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const step = (
@@ -20,7 +20,7 @@ const step = (
       text="可领取"
     />
     <label name="imgWait" right={20} width={120} centerY={-4} tone="off" textAlign="center" text="未达成" />
-    <label name="imgGet" right={20} width={120} centerY={-4} size="name" tone="off" textAlign="center" text="已领取" />
+    <Claimed name="imgGet" right={20} width={120} height={34} centerY={-4} />
   </PointRewardCell>
 );
 

@@ -48,8 +48,7 @@ export class ClanPalBox extends Box<simpleClanMember> {
     if (!member) return;
     const { actLev, conValTotal, conValue, cretlevel, cretName, headframeId, headId, offline, online, power } = member;
     const { getLocalText } = StrTools;
-    this.nodes.imgIcon.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headframeId);
+    FeatureTool.setPortrait(this.nodes.imgIcon, this.nodes.imgBorder, headId, headframeId);
     const name = this._write(this.nodes.labName, StrTools.asWritten(cretName));
     this._write(this.nodes.labLev, `${cretlevel}`);
     this._write(this.nodes.labContr, getLocalText(TOTAL, [StrTools.getCurrencyStr(Number(conValTotal))]));

@@ -1,5 +1,5 @@
 import { FestTombCell, FestTombRewardCell } from '#classes';
-import { Button, place, RedDot, whole } from '#kit';
+import { Button, Claimed, place, RedDot, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 import { ChestPage } from './_chests';
 
@@ -28,7 +28,7 @@ const request = (
     />
     <Button name="btnGoto" kind="mist" small x={506} y={38} label="前往" />
     <Button name="btnGet" kind="gold" small x={506} y={38} label="领取" />
-    <label name="imgHasGet" {...place(506, 38, 150, 72)} size="name" tone="off" textAlign="center" text="已领取" />
+    <Claimed name="imgHasGet" {...place(506, 38, 150, 72)} />
   </FestTombCell>
 );
 

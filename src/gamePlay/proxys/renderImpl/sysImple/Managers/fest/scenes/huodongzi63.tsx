@@ -1,5 +1,5 @@
 import { HuntTaskCell, TaskCell, ViewSwitcher } from '#classes';
-import { place, RedDot, whole } from '#kit';
+import { Claimed, place, RedDot, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 import { ChestPage } from './_chests';
 
@@ -20,7 +20,7 @@ const task = (
     <list name="rwd" {...place(20, 50, 460, 86)} columns={5} gapX={8} scaleX={0.86} scaleY={0.86} cell={itemCell} />
     <button name="oper" {...place(506, 38, 150, 72)}>
       <ViewSwitcher />
-      <label name="claimed" {...whole} size="name" tone="off" textAlign="center" text="已领取" />
+      <Claimed name="claimed" {...whole} />
       <picture name="claim" skin="btn-gold-s" {...whole}>
         <label {...whole} size="name" bold color="#4B2E1D" textAlign="center" text="领取" />
       </picture>

@@ -1,5 +1,5 @@
 import { FundRwdBox } from '#classes';
-import { Banner, Button, FullList, Page, PriceButton } from '#kit';
+import { Banner, Button, Claimed, FullList, Page, PriceButton } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const reward = (
@@ -11,17 +11,7 @@ const reward = (
     <Button name="btnGet" kind="gold" small right={24} y={52}>
       <picture name="tip" skin="red-dot" right={-6} top={-6} visible={false} />
     </Button>
-    <label
-      name="acted"
-      right={24}
-      y={52}
-      width={150}
-      height={72}
-      size="name"
-      tone="off"
-      textAlign="center"
-      text="已领取"
-    />
+    <Claimed name="acted" right={24} y={52} />
   </FundRwdBox>
 );
 

@@ -1,5 +1,5 @@
 import { NianMonsterDamageBox, ViewSwitcher } from '#classes';
-import { Button, PlacedDialog, place, whole } from '#kit';
+import { Button, Claimed, PlacedDialog, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const ROW = 136;
@@ -26,7 +26,7 @@ const tier = (
     <list name="listRwd" cell={rewardCell} columns={3} rows={1} gapX={8} {...place(158, 24, 280, 88)} />
     <box name="getBox" {...place(448, 32, 122, 72)} mouseEnabled>
       <ViewSwitcher />
-      <label name="hasGet" {...whole} size="name" tone="off" textAlign="center" text="已领取" />
+      <Claimed name="hasGet" {...whole} />
       <picture name="canGet" skin="btn-gold-s" {...whole}>
         <label {...whole} size="name" bold color="#4B2E1D" textAlign="center" text="领取" />
         <picture skin="red-dot" right={-6} top={-6} />

@@ -1,5 +1,5 @@
 import { OpRewardCell, OpRewardTaskCell, ViewSwitcher } from '#classes';
-import { Button, ItemBox, ListRow, PassStep, TaskPass } from '#kit';
+import { Button, Claimed, ItemBox, ListRow, PassStep, TaskPass } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const task = (
@@ -14,7 +14,7 @@ const task = (
           <Button name="sbtn_lingqu" kind="gold" small width={150} label="领取" />
           <Button name="sbtn_qianwang" kind="mist" small width={150} label="前往" />
         </box>
-        <label name="imgGot" width={150} height={72} size="name" tone="off" textAlign="center" text="已领取" />
+        <Claimed name="imgGot" />
       </box>
     }
   >

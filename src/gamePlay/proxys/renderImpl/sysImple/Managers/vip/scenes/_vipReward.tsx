@@ -1,5 +1,5 @@
 import type { Common, SceneElement } from '#kit';
-import { Button, FullList, FullPanel, ListRow } from '#kit';
+import { Button, Claimed, FullList, FullPanel, ListRow } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 /** What each VIP level gives, and a button until it is taken. */
@@ -15,18 +15,7 @@ export const VipRewards = ({ title, as, list }: Names): SceneElement => (
           action={
             <box width={150} height={72}>
               <Button name="btnGet" kind="gold" small x={0} y={0} label="领取" />
-              <label
-                name="got"
-                left={0}
-                right={0}
-                top={0}
-                bottom={0}
-                size="name"
-                tone="off"
-                textAlign="center"
-                text="已领取"
-                visible={false}
-              />
+              <Claimed name="got" left={0} right={0} top={0} bottom={0} visible={false} />
             </box>
           }
         />

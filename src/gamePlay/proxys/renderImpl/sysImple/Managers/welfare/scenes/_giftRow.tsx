@@ -1,5 +1,5 @@
 import type { Common, SceneElement } from '#kit';
-import { whole } from '#kit';
+import { Claimed, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 interface GiftRowProps extends Common {
@@ -15,18 +15,6 @@ export const GiftRow = ({ as: Cell, children, list, taken, ...props }: GiftRowPr
     <picture skin="row" {...whole} />
     <list name={list} cell={rewardCell} columns={4} gapX={10} x={20} bottom={8} width={390} height={88} />
     {children}
-    {taken && (
-      <label
-        name={taken}
-        right={24}
-        bottom={36}
-        width={150}
-        height={72}
-        size="name"
-        tone="off"
-        textAlign="center"
-        text="已领取"
-      />
-    )}
+    {taken && <Claimed name={taken} right={24} bottom={36} />}
   </Cell>
 );
