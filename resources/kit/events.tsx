@@ -28,7 +28,7 @@ export const EventPage = ({
       <picture name="imgAD" width={WIDTH} height={208} />
       <label name="labName" x={26} y={18} width={380} height={60} size="title" brush tone="title" />
       {words}
-      <picture skin="pill" x={26} y={138} width={250} height={44}>
+      <picture name="boxTime" skin="pill" x={26} y={138} width={250} height={44}>
         <picture skin="icon/hourglass_3.png" x={10} y={6} width={32} height={32} />
         <label x={50} centerY={0} width={50} height={28} size="note" tone="soft" text="剩余" />
         <label name="labTickAct" x={96} centerY={0} width={150} height={30} bold />

@@ -35,7 +35,7 @@ export const LotteryStage = ({
       {dim > 0 && <label bgColor={foot} {...whole} alpha={dim} />}
       <EventBanner name="banner" {...place(0, 0, 678, 70)} ground="ink" mouseThrough>
         <label name="labName" {...place(24, 6, 250, 60)} size="title" brush tone="title" outline="dark" />
-        <picture skin="pill" {...place(282, 15, 230, 44)}>
+        <picture name="boxTime" skin="pill" {...place(282, 15, 230, 44)}>
           <picture skin="icon/hourglass_3.png" {...place(10, 6, 32, 32)} />
           <label name="labTickAct" {...place(52, 7, 166, 30)} bold />
         </picture>

@@ -33,7 +33,7 @@ export const GrowthPage = ({ title, name, star, list, stage, many }: GrowthProps
         <label var={name} height={36} size="name" bold />
         <label var={star} height={36} size="name" bold tone="notice" />
       </hBox>
-      <picture skin="pill" x={226} y={86} width={200} height={40}>
+      <picture name="boxTime" skin="pill" x={226} y={86} width={200} height={40}>
         <picture skin="icon/hourglass_3.png" x={8} y={5} width={30} height={30} />
         <label name="labTickAct" x={44} centerY={0} width={146} height={30} bold />
       </picture>

@@ -1,4 +1,3 @@
-import { Label } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { RmbTpl } from '../economy/RmbTpl';
@@ -15,6 +14,6 @@ export class ChainedPackCell extends PackCell {
     this.alpha = waits ? 0.6 : 1;
     if (!waits) return;
     for (const name of ['btnMoney', 'btnCoin']) UITools.getFirstChildByName(this, name)!.visible = false;
-    UITools.getFirstChildByName(this, 'labSold', Label)!.text = StrTools.getLocalText(TAKE_THE_LAST);
+    this.nodes.labSold.text = StrTools.getLocalText(TAKE_THE_LAST);
   }
 }

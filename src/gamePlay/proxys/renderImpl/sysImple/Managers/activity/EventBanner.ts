@@ -1,7 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
-import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { ActivityMainTpl } from './ActivityMainTpl';
 import { RestTime } from './RestTime';
 
@@ -15,7 +14,8 @@ export class EventBanner extends Box {
     this.nodes.labName.text = name;
     const words = this.nodes.labWords;
     if (words) words.text = desc;
-    this._rest.show(UITools.getFirstChildByName(this, 'labTickAct', Label)!, restTime);
+    const label = this.nodes.labTickAct ?? this.nodes.boxTime?.nodes.labTickAct;
+    if (label) this._rest.show(label, restTime);
   }
 
   stop(): void {

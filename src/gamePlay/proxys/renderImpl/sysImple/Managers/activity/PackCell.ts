@@ -1,5 +1,5 @@
 import type { Button, Sprite } from '#engine';
-import { Box, Label, List } from '#engine';
+import { Box, Label } from '#engine';
 import type { PriceButton } from '#src/game/orv/render/sysTools/comp/PriceButton';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
@@ -40,7 +40,7 @@ export class PackCell extends Box<{ readonly tpl: RmbTpl }> {
     this._label('labName').text = name;
     this._label('labLeft').text =
       left > 0 && limitCnt < ENDLESS ? StrTools.getLocalText(reset ? LEFT_TODAY : LEFT, [left]) : '';
-    UITools.getFirstChildByName(this, 'listItem', List)!.array = rwd;
+    this.nodes.listItem.array = rwd;
     this._showPrice(pack.tpl, left > 0);
   }
 

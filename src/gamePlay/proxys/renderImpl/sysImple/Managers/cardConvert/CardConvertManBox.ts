@@ -1,5 +1,5 @@
-import { Box, Button, List, RichText } from '#engine';
-import { CardTool, StrTools, UITools } from '#game';
+import { Box } from '#engine';
+import { CardTool, QueryTools, StrTools } from '#game';
 import { CardConvertBag } from './CardConvertBag';
 import type { CardConvertTpl } from './CardConvertTpl';
 import { rangesOf } from './convertRules';
@@ -19,9 +19,7 @@ const NONE = 'cf4343';
 export class CardConvertManBox extends Box<Conversion> {
   protected override onAwake(): void {
     super.onAwake();
-    UITools.getFirstChildByName(this, 'btnBuy')!.on('click', this, () =>
-      CardConvertBag.getMe().sendCardConvert(this.dataSource.tpl.index),
-    );
+    this.nodes.btnBuy.on('click', this, () => CardConvertBag.getMe().sendCardConvert(this.dataSource.tpl.index));
   }
 
   override set dataSource(conversion: Conversion) {
@@ -32,13 +30,16 @@ export class CardConvertManBox extends Box<Conversion> {
     const places = ranges.map((_, i) => ({
       item: null,
       card: CardTool.getCard(CardConvertBag.getMe().getConvertCard(tpl.index, i + 1)),
-      choose: () => convertNum > 0 && CardConvertBag.getMe().showPanel(ranges.length, tpl, i, mainId),
+      choose: () => {
+        if (convertNum > 0) CardConvertBag.getMe().showPanel(ranges.length, tpl, i, mainId);
+      },
     }));
-    const fixed = (items: typeof tpl.spendItem) => items.map((item) => ({ item, card: null }));
-    UITools.getFirstChildByName(this, 'listCost', List)!.array = [...places, ...fixed(tpl.spendItem)];
-    UITools.getFirstChildByName(this, 'listAim', List)!.array = fixed(tpl.aimCard);
+    const fixed = (items: typeof tpl.spendItem) =>
+      items.map((item) => ({ item: QueryTools.readItemTemplate(item), card: null }));
+    this.nodes.listCost.array = [...places, ...fixed(tpl.spendItem)];
+    this.nodes.listAim.array = fixed(tpl.aimCard);
     const rest = StrTools.getLocalText(REST, [convertNum > 0 ? SOME : NONE, convertNum]).replace('edeef0', '5a5a5a');
-    UITools.getFirstChildByName(this, 'labRestNum', RichText)!.innerHTML = StrTools.formatHTML(rest);
-    UITools.getFirstChildByName(this, 'btnBuy', Button)!.disabled = convertNum <= 0;
+    this.nodes.labRestNum.innerHTML = StrTools.formatHTML(rest);
+    this.nodes.btnBuy.disabled = convertNum <= 0;
   }
 }

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { IconGrid, ItemTool, SendMsgTools, StrTools, SysRef, UITools } from '#game';
+import { ItemTool, SendMsgTools, StrTools, SysRef } from '#game';
 import { heldArtifacts } from './heldArtifacts';
 import { XQLotteryConvert } from './XQLotteryConvert';
 import { XQLotteryConvertTip } from './XQLotteryConvertTip';
@@ -21,7 +21,7 @@ export class XQLotteryConvertBox extends Box<XQLotteryConvertTpl> {
     if (!row) return;
     const options = this.nodes.optionaItem;
     const chosen = this._chosen;
-    UITools.getFirstChildByName(options, 'ctn', IconGrid)!.dataSource = chosen ?? null;
+    options.nodes.ctn.dataSource = chosen ?? null;
     options.nodes.add.visible = !chosen;
     this.nodes.fixedRwd.dataSource = ItemTool.splitAsItems(row.fixedMaterial)[0] ?? null;
     this.nodes.rwd.dataSource = ItemTool.splitAsItems(row.convertItem)[0] ?? null;

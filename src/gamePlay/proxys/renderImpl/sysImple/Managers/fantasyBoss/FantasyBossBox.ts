@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { StrTools, SysRef, Texts, UITools } from '#game';
+import { StrTools, SysRef, Texts } from '#game';
 import { FantasyBossFightPanel } from './FantasyBossFightPanel';
 import type { FantasyBossTpl } from './FantasyBossTpl';
 import { FloorFlag, has } from './floorFlags';
@@ -19,7 +19,7 @@ export class FantasyBossBox extends Box<FantasyBossTpl> {
     const isKilled = has(flags, FloorFlag.KILLED);
     this.nodes.lalFloor.text = `【${StrTools.getLocalText(Texts.FLOOR, [floor])}】`;
     this.nodes.imgKill.visible = isKilled;
-    UITools.getFirstChildByName(this, 'imgDot')!.visible = !isKilled;
+    this.nodes.btnGet.nodes.imgDot.visible = !isKilled;
     this.nodes.listItem.array = (isKilled ? addRwds : killRwds).map((item) => ({
       item,
       got: isKilled && has(flags, FloorFlag.BOUGHT),

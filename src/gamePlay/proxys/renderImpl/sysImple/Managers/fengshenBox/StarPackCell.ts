@@ -1,5 +1,4 @@
-import { Box, Label } from '#engine';
-import { PriceLabel, UITools } from '#game';
+import { Box } from '#engine';
 
 /** Stars for what was paid today. */
 export interface StarPack {
@@ -17,8 +16,8 @@ export class StarPackCell extends Box<StarPack> {
     super.dataSource = pack;
     if (!pack) return;
     const { canGet, hasGet, price, stars } = pack;
-    UITools.getFirstChildByName(this, 'sale', PriceLabel)!.text = price;
-    UITools.getFirstChildByName(this, 'num', Label)!.text = `x${stars}`;
+    this.nodes.content.nodes.sale.text = price;
+    this.nodes.content.nodes.num.text = `x${stars}`;
     this.nodes.guang.visible = canGet && !hasGet;
     this.nodes.got.visible = hasGet;
     this.nodes.content.gray = hasGet;

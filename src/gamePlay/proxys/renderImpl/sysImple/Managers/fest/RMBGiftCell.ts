@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { PriceButton, RmbTpl } from '#game';
-import { EconomySrv, ReChargeTpl, StrTools, Texts, UITools } from '#game';
+import { EconomySrv, ReChargeTpl, StrTools, Texts } from '#game';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { PfApi } from '#src/pf/PfApi';
 
@@ -44,8 +44,8 @@ export class RMBGiftCell extends Box<FestPack> {
     this.nodes.name.innerHTML = StrTools.formatHTML(tpl.name);
     const group = this.nodes.labGroup;
     group.visible = tpl.limitCnt < MANY;
-    UITools.getFirstChildByName(group, 'labLimit', Label)!.text = StrTools.getLocalText(limits[tpl.reset] ?? LIMITED);
-    UITools.getFirstChildByName(group, 'labCurrent', Label)!.text = `${data.time}/${tpl.limitCnt}`;
+    group.nodes.labLimit.text = StrTools.getLocalText(limits[tpl.reset] ?? LIMITED);
+    group.nodes.labCurrent.text = `${data.time}/${tpl.limitCnt}`;
   }
 
   private get _done(): PriceButton {

@@ -1,5 +1,5 @@
-import { Box, Label, List } from '#engine';
-import { StrTools, SysRef, Texts, UITools } from '#game';
+import { Box } from '#engine';
+import { StrTools, SysRef, Texts } from '#game';
 import type { DayChargeTpl } from './DayChargeTpl';
 
 export interface DayGift {
@@ -24,9 +24,9 @@ export class DayChargeCell extends Box<DayGift> {
     super.dataSource = gift;
     if (!gift) return;
     const { canGet, count, goal, hasGot, tpl } = gift;
-    UITools.getFirstChildByName(this, 'labName', Label)!.text = tpl.word;
-    UITools.getFirstChildByName(this, 'labProgress', Label)!.text = `${Math.min(count, goal)}/${goal}`;
-    UITools.getFirstChildByName(this, 'rwds', List)!.array = [...tpl.rwds];
+    this.nodes.labName.text = tpl.word;
+    this.nodes.labProgress.text = `${Math.min(count, goal)}/${goal}`;
+    this.nodes.rwds.array = [...tpl.rwds];
     const button = this.nodes.btnGet;
     button.label = StrTools.getLocalText(hasGot ? Texts.CLAIMED : canGet ? Texts.CLAIM : PAY);
     button.disabled = hasGot;

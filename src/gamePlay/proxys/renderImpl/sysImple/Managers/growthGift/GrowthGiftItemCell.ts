@@ -1,6 +1,6 @@
 import type { List } from '#engine';
-import { Box, RichText } from '#engine';
-import { EconomySrv, MyLogicData, ReChargeTpl, StrTools, SysRef, Texts, UITools } from '#game';
+import { Box } from '#engine';
+import { EconomySrv, MyLogicData, ReChargeTpl, StrTools, SysRef, Texts } from '#game';
 import type { GrowthGiftTpl } from './GrowthGiftTpl';
 
 /** -1: not yet, 0: now, 1: done. */
@@ -28,7 +28,7 @@ export class GrowthGiftItemCell extends Box<HeroPack> {
     super.dataSource = pack;
     if (!pack) return;
     const { cost, free, info, lTime } = pack;
-    UITools.getFirstChildByName(this, 'htmlDesc', RichText)!.innerHTML = StrTools.formatHTML(info.desc);
+    this.nodes.htmlDesc.innerHTML = StrTools.formatHTML(info.desc);
     const show = (list: List, items: GrowthGiftTpl['payReward'], isDone: boolean): void => {
       list.array = items.map((item) => ({ item, got: isDone }));
       list.gray = isDone;

@@ -1,7 +1,6 @@
-import { Box, RichText } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
-import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { EconomySrv } from '../economy/EconomySrv';
 import type { ReChargeTpl } from '../economy/ReChargeTpl';
 import type { GrowthGiftTpl } from './GrowthGiftTpl';
@@ -36,7 +35,7 @@ export class GrowthTierCell extends Box<GrowthTier> {
     super.dataSource = tier;
     if (!tier) return;
     const { canGet, freeGot, isLocked, lastNum, recharge, tpl } = tier;
-    UITools.getFirstChildByName(this, 'htmlDesc', RichText)!.innerHTML = StrTools.formatHTML(tpl.desc);
+    this.nodes.htmlDesc.innerHTML = StrTools.formatHTML(tpl.desc);
     this.nodes.labLeft.text = StrTools.getLocalText(LEFT, [lastNum]);
     this.nodes.listFree.array = tpl.freeReward.map((item) => ({ item, got: freeGot }));
     this.nodes.listCost.array = tpl.payReward.map((item) => ({ item, got: lastNum <= 0 }));

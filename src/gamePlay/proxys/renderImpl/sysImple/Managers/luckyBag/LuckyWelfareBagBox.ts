@@ -1,5 +1,5 @@
-import { Box, Label, Picture } from '#engine';
-import { CoinIcon, StrTools, Texts, UITools } from '#game';
+import { Box } from '#engine';
+import { CoinIcon, StrTools, Texts } from '#game';
 import type { BagFloor } from './bagFloors';
 import { LuckyWelfareBagRwdPanel } from './LuckyWelfareBagRwdPanel';
 
@@ -20,8 +20,8 @@ export class LuckyWelfareBagBox extends Box<BagFloor> {
     const [item, count] = tpl.costItem.split('_').map(Number);
     this.nodes.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [tpl.floor]);
     this.nodes.listGoods.array = rwdArr;
-    UITools.getFirstChildByName(this, 'imgCostIcon', Picture)!.getComponent(CoinIcon)!.itemID = item;
-    UITools.getFirstChildByName(this, 'labNum', Label)!.text = `×${count}`;
+    this.nodes.imgCostIcon.getComponent(CoinIcon)!.itemID = item;
+    this.nodes.labNum.text = `×${count}`;
     this.nodes.btnGetPrize.disabled = !data;
   }
 }

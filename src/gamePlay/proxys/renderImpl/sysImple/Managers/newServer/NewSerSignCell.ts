@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import { ItemTool, UITools } from '#game';
 import type { SignDay } from './NewSerSign';
 
@@ -9,13 +9,13 @@ export class NewSerSignCell extends Box<SignDay> {
     super.dataSource = day;
     if (!day) return;
     const { canGet, got, tpl } = day;
-    const gifts = UITools.getFirstChildByName(this, 'listItem', List)!;
+    const gifts = this.nodes.listItem;
     gifts.array = ItemTool.splitAsItems(tpl.rwd0);
     // A tap anywhere claims what waits; else they explain themselves.
     gifts.mouseEnabled = !canGet || got;
-    const number = UITools.getFirstChildByName(this, 'lblDay', Label)!;
+    const number = this.nodes.lblDay;
     number.text = `${tpl.param1}`.padStart(2, '0');
-    UITools.getFirstChildByName(this, 'txtDay', Label)!.text = tpl.param4Desc;
+    this.nodes.txtDay.text = tpl.param4Desc;
     this._part('imgHighlight').visible = canGet && !got;
     this._part('imgGot').visible = got;
     this.gray = got;

@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { ItemTool } from '../item/ItemTool';
@@ -22,7 +22,7 @@ export class NianMonsterDamageBox extends Box<TierRow> {
     if (!row) return;
     const { canGet, hasGet, nextTpl, preTpl, tpl, type } = row;
     UITools.showViewSwitcherByName(this.nodes.getBox, hasGet ? 'hasGet' : canGet ? 'canGet' : 'notGet');
-    UITools.getFirstChildByName(this, 'labPro', Label)!.text = StrTools.getCurrencyStr(tpl.param1);
+    this.nodes.labPro.text = StrTools.getCurrencyStr(tpl.param1);
     this.nodes.listRwd.array = ItemTool.splitAsItems(tpl.rwd0).map((item) => ({
       item,
       got: hasGet,

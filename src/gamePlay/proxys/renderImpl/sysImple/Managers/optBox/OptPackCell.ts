@@ -1,6 +1,6 @@
-import { List } from '#engine';
+import type { List } from '#engine';
 import type { RmbTpl } from '#game';
-import { PackCell, SysRef, UITools } from '#game';
+import { PackCell, SysRef } from '#game';
 import { poolsOf } from './pools';
 
 /** A pack with places for what the player chooses. */
@@ -28,6 +28,6 @@ export class OptPackCell extends PackCell {
   }
 
   private get _pools(): List {
-    return UITools.getFirstChildByName(this, 'listPool', List)!;
+    return this.nodes.listPool;
   }
 }

@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
-import { Box, Label } from '#engine';
-import { StrTools, UITools } from '#game';
+import { Box } from '#engine';
+import { StrTools } from '#game';
 import type { ScoreLayer } from './storeLayers';
 import { lineOf } from './storeLayers';
 
@@ -29,7 +29,7 @@ export class ScoreStoreItem extends Box<ScoreLayer> {
     const words = lockLabType
       ? StrTools.toStr(OWN_POINTS, [needValue])
       : StrTools.getLocalText(ALL_POINTS, [needValue]);
-    UITools.getFirstChildByName(this, 'labLock', Label)!.text = words;
+    this.nodes.boxLock.nodes.labLock.text = words;
   }
 
   private _fill(line: Sprite, share: number): void {
