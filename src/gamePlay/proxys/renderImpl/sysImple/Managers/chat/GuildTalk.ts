@@ -100,7 +100,7 @@ export class GuildTalk {
   private _tellNews(guilds: Guilds, guild: Guild, room: ChatRoom): void {
     const { events } = guild;
     if (events[0] === this._heard) return;
-    const known = events.findIndex((event) => event === this._heard);
+    const known = events.indexOf(this._heard);
     this._heard = events[0];
     const fresh = known < 0 ? events : events.slice(0, known);
     for (const { name, text, time, type } of fresh.filter((event) => TOLD.includes(event.type)).toReversed()) {
