@@ -100,7 +100,7 @@ export class GuildTalk {
   private _tellNews(guilds: Guilds, guild: Guild, room: ChatRoom): void {
     const { events } = guild;
     if (events[0] === this._heard) return;
-    const known = events.indexOf(this._heard);
+    const known = this._heard ? events.indexOf(this._heard) : -1;
     this._heard = events[0];
     const fresh = known < 0 ? events : events.slice(0, known);
     for (const { name, text, time, type } of fresh.filter((event) => TOLD.includes(event.type)).toReversed()) {
