@@ -22,6 +22,6 @@ export class RiddleCell extends Box<ShownRiddle> {
     this.nodes.lit.visible = tpl.id < current;
     this.nodes.now.visible = tpl.id === current;
     this.nodes.labNo.text = `${tpl.passId}`;
-    this.alpha = tpl.id > current ? 0.55 : 1;
+    this.alpha = tpl.id > current ? 0.85 : 1;
   }
 }

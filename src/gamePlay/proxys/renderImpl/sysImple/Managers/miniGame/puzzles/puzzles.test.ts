@@ -19,7 +19,11 @@ test('riddles follow one another, and some bring a gift besides', (game) => {
     game.wait(800);
     game.tap(game.shown(GameOverManager.getMe()).btnGo);
   };
-  for (const _ of [1, 2, 3, 4]) game.tap(game.shown(MiniGame4.getMe()).imgRes);
+  const { imgBg, imgRes } = game.shown(MiniGame4.getMe());
+  // What is tapped stands in the middle of its picture.
+  const middle = imgRes.localToLocal(imgRes.width / 2, imgRes.height / 2, imgBg);
+  expect([middle.x, middle.y]).toEqual([imgBg.width / 2, imgBg.height / 2]);
+  for (const _ of [1, 2, 3, 4]) game.tap(imgRes);
   goOn();
   game.tap(game.shown(MiniGame1.getMe()).imgRes);
   goOn();

@@ -6,6 +6,6 @@ import { picture, Riddle } from './_riddle';
 export default (
   <Riddle>
     <picture var="imgBg" {...picture} />
-    <EditorImg var="imgRes" {...place(350, 472, 300, 300)} anchorX={0.5} anchorY={0.5} mouseEnabled />
+    <EditorImg var="imgRes" {...place(200, 322, 300, 300)} anchorX={0.5} anchorY={0.5} mouseEnabled />
   </Riddle>
 );
