@@ -2,7 +2,7 @@ import { expect, test } from '#test';
 
 /** Windows whose events come and go one by one; in others all runs together, as one event. */
 const HUBS = [2, 4];
-const ENDS = '活动结束后换成金币';
+const ENDS = '活动结束后换成灵贝';
 
 test('events that can run at once have packs and tokens of their own', ({ player }) => {
   const events = new Map(

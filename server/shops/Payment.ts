@@ -134,6 +134,6 @@ export function cashIn(player: Player, token: number): void {
   const count = player.count(token);
   if (!count || !player.pay(`${token}_${count}`, true)) return;
   const name = player.row('mydb_item_base_tbl_utf8', token)?.['nameRaw|s'] ?? '';
-  const text = `换物的铺子收了，你还剩${count}枚${name}，都替你换成了金币。`;
-  postOf(player).send(player, { title: `${name}换金币`, text, items: `701001_${GOLD * count}` });
+  const text = `换物的铺子收了，你还剩${count}枚${name}，都替你换成了灵贝。`;
+  postOf(player).send(player, { title: `${name}换灵贝`, text, items: `701001_${GOLD * count}` });
 }

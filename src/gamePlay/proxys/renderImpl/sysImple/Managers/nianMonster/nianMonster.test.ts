@@ -114,5 +114,5 @@ test('others drive beasts away, too; who is placed when the year is over gets a 
   const titles = postOf(player)
     .of(player)
     .map(({ title }) => title);
-  expect(titles).toEqual(expect.arrayContaining(['排名奖励', '年兽', '爆竹筹换金币']));
+  expect(titles).toEqual(expect.arrayContaining(['排名奖励', '年兽', '爆竹筹换灵贝']));
 });

@@ -29,7 +29,7 @@ const DONE = 0;
 const CLAIMED = 6;
 const FLIP = 1210; // 翻牌
 const FLIPPING = 1204; // 正在翻牌，请稍候
-const RULES = 1150; // 1. 使用道具翻开卡牌，获得卡牌上的奖励。 2. 翻开的奖励需要手动领取。
+const RULES = 1150; // 1. 使用道具翻开卡牌，获得卡牌上的奖励。 2. 翻开的奖励需要手动领取。 3.…
 const GIFT_EFFECT = '1067';
 const POOLS = [0, 1];
 /** Cards on the table; as many items light the red dot. */
