@@ -191,6 +191,10 @@ export default sample((player) => {
         answer(AdventureAsk.PROCESS, Refusal.NOTHING);
         return;
       }
+      if (!player.hasRoomFor(gift)) {
+        answer(AdventureAsk.PROCESS, Refusal.FULL);
+        return;
+      }
       stone.bprocess = true;
       const infos = player.gain(gift);
       answer(AdventureAsk.PROCESS);
@@ -205,6 +209,7 @@ export default sample((player) => {
     if (!row) code = Refusal.NO_REWARD;
     else if (board.claimed.includes(rounds)) code = Refusal.CLAIMED;
     else if (rounds > board.rounds) code = Refusal.TOO_FEW_ROUNDS;
+    else if (!player.hasRoomFor(row['奖励|s'])) code = Refusal.FULL;
     if (row && !code) {
       board.claimed.push(rounds);
       player.send('28.43', { infos: player.gain(row['奖励|s']) });
