@@ -69,6 +69,16 @@ test('a robot is as strong as it says', () => {
   expect(wins(1.6)).toBe(0);
 });
 
+test('a borrowed hero is as strong as the list says', () => {
+  const { fights } = readRules();
+  const [first] = armyAt(60).fighters;
+  const lifeOf = (power?: number): number => {
+    const { carobjs } = fights.fight(1060, { ...armyAt(60), fighters: [{ ...first, power }] }).record;
+    return Number(carobjs!.find(({ isplayerteam }) => isplayerteam)!.maxhp);
+  };
+  expect(lifeOf(2 * fights.powerOf(first.hero)) / lifeOf()).toBeCloseTo(2, 1);
+});
+
 test('skills that features bring strengthen a hero in battle, and some help it as it enters', () => {
   const { fights } = readRules();
   const first = (skills: readonly (readonly [number, number])[]) => {

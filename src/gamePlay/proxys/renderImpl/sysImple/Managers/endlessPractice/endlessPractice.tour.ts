@@ -1,4 +1,5 @@
 import { SysRef, standBattle } from '#game';
+import type { stRankPlayer } from '#netData';
 import { BuffPanel } from './BuffPanel';
 import { BuffRwdPanel } from './BuffRwdPanel';
 import { EndlessRankPanel } from './EndlessRankPanel';
@@ -6,6 +7,17 @@ import { EndlessSupport } from './EndlessSupport';
 
 const FIRST = 65254001;
 const fight = () => standBattle(FIRST, SysRef.endlessField);
+const climbers = ['守钟人', '阿苇', '半盏灯', '云外书生', '灯下晚棠', '素手掌柜'];
+const rankOf = (szName: string, i: number) =>
+  ({
+    szName,
+    rank: i + 1,
+    guid: i + 1,
+    dwValue: 140 - 12 * i,
+    dwValue2: 980_000 - 90_000 * i,
+    dwLevel: 92 - i,
+    headId: (i % 2) + 1,
+  }) as stRankPlayer;
 
 export default {
   BuffPanel: () =>
@@ -15,7 +27,7 @@ export default {
     await fight();
   },
   EndlessField: fight,
-  EndlessRankPanel: () => EndlessRankPanel.getMe().showPanel([]),
+  EndlessRankPanel: () => EndlessRankPanel.getMe().showPanel(climbers.map(rankOf)),
   EndlessSupport: () => EndlessSupport.getMe().openByIndex(0),
   RwdPanel: () => SysRef.endlessManager.showRewards(),
 };
