@@ -1,3 +1,4 @@
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { OrvRender } from '../game/orv/render/OrvRender';
 import { SendMsgTools } from '../game/orv/render/sysTools/utils/SendMsgTools';
 import type { AdAnswer, AdOutcome, AdUnits, GameSide, Played, ShareCard } from '../pf/GameSide';
@@ -7,9 +8,6 @@ import { EconomySrv } from './proxys/renderImpl/sysImple/Managers/economy/Econom
 import { MessageBox } from './proxys/renderImpl/sysImple/Managers/messageBox/MessageBox';
 import { neighboursOf } from './proxys/renderImpl/sysImple/neighboursOf';
 import { SysRef } from './proxys/renderImpl/sysImple/SysRef';
-
-const COPIED = 2295; // 复制成功
-const NOT_COPIED = 2296; // 复制失败，请手动输入
 
 /** Who knows what channels ask for. */
 interface Neighbours {
@@ -73,7 +71,7 @@ export const gameSide: GameSide = {
     if (neighbours.gameClubManager) neighbours.gameClubManager.isGetGameClubDataPrivacy = true;
   },
   ask: ({ label, text, title }, sure) => MessageBox.showMsg(text, sure, null, title, label),
-  copied: (isThere) => SendMsgTools.messageLocalText(isThere ? COPIED : NOT_COPIED),
+  copied: (isThere) => SendMsgTools.messageLocalText(isThere ? Texts.COPIED : Texts.NOT_COPIED),
   offerDesktop: () => neighbours.addDeskManager?.openMe(),
   pay: (goods, exts) => EconomySrv.payByRoute(goods, exts),
   offerSvip: () => neighbours.svipManager?.showMe(),

@@ -1,4 +1,5 @@
 import { device, globalOf, host, hostPage, sounds } from '#engine';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UILayer } from '../../game/display/master/ui/components/UILayer';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
@@ -22,8 +23,6 @@ import { VideoRecord } from './VideoRecord';
 const SUBSCRIPTIONS = '打开订阅通知';
 const SYSTEM_MESSAGES = '授权系统订阅消息';
 const MESSAGE_TYPES = ['SYS_MSG_TYPE_INTERACTIVE', 'SYS_MSG_TYPE_RANK', 'SYS_MSG_TYPE_WHATS_NEW'];
-const COPIED = 2295; // 复制成功
-const NOT_COPIED = 2296; // 复制失败，请手动输入
 const FLAGS = [
   ...['canShare', 'canAddFav', 'canAddDesk', 'canFollow', 'followDisAfterRwd', 'canService', 'showAppHome'],
   ...['showLogout', 'showSwitchAccount', 'showLogin', 'showLive', 'showBindPhone', 'showGameClub'],
@@ -179,7 +178,7 @@ export abstract class MiniPf extends PfApi {
       return;
     }
     const tell = (text: number) => () => SendMsgTools.messageLocalText(text);
-    this.wx.setClipboardData({ data, success: tell(COPIED), fail: tell(NOT_COPIED) });
+    this.wx.setClipboardData({ data, success: tell(Texts.COPIED), fail: tell(Texts.NOT_COPIED) });
   }
 
   // --- Questions to the host

@@ -1,4 +1,5 @@
 import { device, globalOf, hostPage, localStore, stage, timer } from '#engine';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UILayer } from '../../game/display/master/ui/components/UILayer';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import type { PlatToken } from '../../game/orv/login/business/PlatToken';
@@ -42,8 +43,6 @@ type Answer = Readonly<Record<string, unknown>>;
 
 const LABEL = 'Sarnet';
 const SCENE_TOKEN = '5e0d8b1c93f7a6e2';
-const COPIED = 2295; // 复制成功
-const NOT_COPIED = 2296; // 复制失败，请手动输入
 const RESTART = 1581; // 请手动重启游戏
 const DESKTOP = 32;
 const HUNT = 401;
@@ -184,7 +183,7 @@ export class PFApiPelkRPK extends PfApi {
   // --- Clipboard
   override copyStr(text: string): void {
     const tell = (id: number) => () => SendMsgTools.messageLocalText(id);
-    const answers = { success: tell(COPIED), fail: tell(NOT_COPIED) };
+    const answers = { success: tell(Texts.COPIED), fail: tell(Texts.NOT_COPIED) };
     const host = globalOf<Qg>('qg') ?? this._wx;
     if (host?.setClipboardData) host.setClipboardData({ data: text, ...sceneToken(), ...answers });
     else globalOf<My>('my')?.setClipboard?.({ text, ...answers });

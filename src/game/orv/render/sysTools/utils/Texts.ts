@@ -1,14 +1,19 @@
 /** Texts that many features show. Others stand beside the code that says them. */
 export const Texts = {
+  STAGE_IS: 177, // 关卡：&0&
+  NEEDS_STORY: 183, // 主线通关第&0&关后解锁
+  TOO_FEW_MATERIALS: 197, // 材料不足
   STARS: 281, // &0&星
   FLOOR: 345, // 第&0&层
   EVENT_CLOSED: 346, // 该活动尚未开放
   COMING_SOON: 353, // 敬请期待
   NOT_ENOUGH: 355, // &0&不足
+  FREE: 356, // 免费
   CLAIMED: 364, // 已领取
   CLAIM: 365, // 领取
   OWNED: 367, // 已拥有
   BOUGHT: 368, // 已购买
+  BAG_FULL: 380, // 背包空间不足，请先整理背包
   NOT_ENOUGH_JADE: 382, // 鸣玉不足
   HINT: 396, // 提示
   LEVEL: 400, // &0&级
@@ -18,6 +23,7 @@ export const Texts = {
   UNRANKED: 425, // 未上榜
   CONFIRM: 437, // 确定
   OVER: 440, // 已结束
+  ROUNDS_DRAWN: 528, // 第&0&轮次数
   NOT_REACHED: 537, // 未达成
   NOT_ENOUGH_ITEMS: 539, // 道具不足
   CHOOSE_WISH: 571, // 请先选择心愿英雄
@@ -26,19 +32,32 @@ export const Texts = {
   STAGES_BEFORE: 582, // 请先通关前面的关卡
   NONE: 629, // 无
   POWER: 633, // 战力：&0&
+  ONLINE: 634, // 在线
   RESET: 643, // 重置&0&
   NOBODY_YET: 645, // 虚位以待
   GO: 650, // 前往
   STAGE: 702, // 第&0&关
+  BUY_FOR: 734, // &0&购买
   TOP_LEVEL: 766, // 已满级
   TAKE_OFF: 771, // 卸下
+  PUT_IN: 772, // 上阵
   RANK: 977, // &0&阶
   ACTIVE: 990, // 已激活
+  CLEARED: 1006, // 已通关
   SEASON: 1012, // 第&0&赛季
+  USE: 1057, // 使用
   OPENS_ON_DAY: 1060, // 开服第&0&天开放
+  PASS_ENDS_SOON: 1087, // 本期剩余时间不多了，现在购买仍可领取已达成的奖励，是否购买？
+  NO_BUYS_LEFT: 1121, // 今日购买次数已用完
   CANCEL: 1328, // 取消
+  UNDECIDED: 1335, // 胜负未分，请稍后再来
+  NO_PAIR_YET: 1350, // 双方尚未产生
   PLACE: 1358, // 第&0&名
   OPENS_AT_LEVEL: 1509, // 达到&0&级开放
   NOTHING_TO_CLAIM: 1535, // 没有可以领取的奖励
   ROUNDS: 1753, // 回合：&0&
+  COPIED: 2295, // 复制成功
+  NOT_COPIED: 2296, // 复制失败，请手动输入
+  CLOSES_IN: 2523, // [s]秒后关闭
+  OPENS_AT_HERO: 62524021, // 英雄达到&0&后开启
 } as const;

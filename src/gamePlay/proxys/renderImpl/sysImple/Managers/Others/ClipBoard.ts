@@ -1,9 +1,7 @@
 import { host } from '#engine';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { single } from '#src/kelto/framework/single';
-
-const COPIED = 2295; // 复制成功
-const REFUSED = 2296; // 复制失败，请手动输入
 
 /** Copies texts for the player. */
 export class ClipBoard {
@@ -19,6 +17,6 @@ export class ClipBoard {
 
   copy(text: string): void {
     this._text = text;
-    host.copy(text).then((isCopied) => SendMsgTools.messageLocalText(isCopied ? COPIED : REFUSED));
+    host.copy(text).then((isCopied) => SendMsgTools.messageLocalText(isCopied ? Texts.COPIED : Texts.NOT_COPIED));
   }
 }

@@ -19,7 +19,6 @@ import type { DrawRound } from './drawRound';
 import { drawRoundOf } from './drawRound';
 import { drawCost, showDrawn } from './showDrawn';
 
-const ROUND = 528; // 第&0&轮次数
 const ROUND_TIP = 529; // 全部领取后，下一轮从头数起
 
 export type Draws = 1 | 10;
@@ -260,7 +259,7 @@ export abstract class LotteryTab<V extends LotteryView> extends ActivityImpl<V> 
 
   /** Before the count of draws, and below all gifts. */
   protected get goalWords(): readonly [caption: string, tip: string] {
-    return [StrTools.getLocalText(ROUND, [this.round.number]), StrTools.getLocalText(ROUND_TIP)];
+    return [StrTools.getLocalText(Texts.ROUNDS_DRAWN, [this.round.number]), StrTools.getLocalText(ROUND_TIP)];
   }
 
   showGoal(refresh = false): void {

@@ -2,6 +2,7 @@ import type { Button, Sprite } from '#engine';
 import { Box, Label } from '#engine';
 import type { PriceButton } from '#src/game/orv/render/sysTools/comp/PriceButton';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { CoinTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/CoinTpl';
 import { CoinIcon } from '#src/script/CoinIcon';
@@ -15,7 +16,6 @@ const ENDLESS = 99;
 const LEFT = 64906001; // 还可购买&0&次
 const LEFT_TODAY = 64906002; // 今日还可购买&0&次
 const SOLD_OUT = 64906003; // 已售罄
-const FREE = 356; // 免费
 
 /** How often a pack can still be bought. */
 export const packsLeft = ({ id, limitCnt }: RmbTpl): number =>
@@ -56,7 +56,7 @@ export class PackCell extends Box<{ readonly tpl: RmbTpl }> {
     money.visible = isLeft && !resType && !isFree;
     money.priceLabel = goods?.name ?? '';
     coin.visible = isLeft && (!!resType || isFree);
-    coin.label = isFree ? StrTools.getLocalText(FREE) : `${resNum}`;
+    coin.label = isFree ? StrTools.getLocalText(Texts.FREE) : `${resNum}`;
     const icon = this._part('icon');
     icon.visible = !isFree;
     if (resType) icon.getComponent(CoinIcon)!.itemID = CoinTpl.queryByID(resType)?.item ?? 0;

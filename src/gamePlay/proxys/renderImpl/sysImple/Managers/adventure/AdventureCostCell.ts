@@ -1,4 +1,4 @@
-import { DisplayHBox, QueryTools, StrTools, TipsWrapper } from '#game';
+import { DisplayHBox, QueryTools, StrTools, Texts, TipsWrapper } from '#game';
 import { DICE } from './adventureRules';
 
 export interface RollCost {
@@ -7,7 +7,6 @@ export interface RollCost {
   readonly isfree: boolean;
 }
 
-const FREE = 356; // 免费
 const COSTS = 357; // 消耗
 
 /** What a roll takes. */
@@ -23,7 +22,7 @@ export class AdventureCostCell extends DisplayHBox {
     icon.visible = number.visible = !isfree;
     icon.skin = img;
     number.text = `${QueryTools.getItemCountByID(DICE)}/${cost}`;
-    this.nodes.txtStatic.text = StrTools.getLocalText(isfree ? FREE : COSTS);
+    this.nodes.txtStatic.text = StrTools.getLocalText(isfree ? Texts.FREE : COSTS);
   }
 }
 

@@ -5,7 +5,6 @@ import { PfApi } from '#src/pf/PfApi';
 import type { zhandou3UI } from '#views';
 import { timeToLearn } from './huntRules';
 
-const CLEARED = 1006; // 已通关
 const BOSS_IN = 2524; // 首领挑战：[mm]:[ss]
 
 /** The way to the boss of a stage. Who is too weak sees how long to hunt for the level that it needs. */
@@ -28,7 +27,7 @@ export class BossButton {
     btnChlg.disabled = true;
     btnChlg.label = '';
     if (!row) return;
-    if (info.curroundindex === info.finishedroundindex) btnChlg.label = StrTools.getLocalText(CLEARED);
+    if (info.curroundindex === info.finishedroundindex) btnChlg.label = StrTools.getLocalText(Texts.CLEARED);
     else if (MyLogicData.getLevel() < row.bossChlgLev) {
       btnChlg.label = StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [row.bossChlgLev]);
       imgStrategy.visible = PfApi.getMe().canPay();

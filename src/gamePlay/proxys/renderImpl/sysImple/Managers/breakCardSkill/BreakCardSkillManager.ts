@@ -32,7 +32,6 @@ const SHINE = '1116';
 const RULES = 1226; // 1. 突破可以提升技能的等级。 2. 星级越高，可以突破的层数越多。 3. 重置…
 /** Who asks for heroes. */
 const TAG = 8;
-const TOO_FEW = 197; // 材料不足
 const RISES_TO = 213; // &1&提升至&2&级（第&0&重）
 const BREAK = 218; // 突破
 const STEP_UP = 219; // 进阶
@@ -245,7 +244,7 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
     }
     const copies = next.noumenCost.reduce((sum, { value }) => sum + value, 0);
     if (MyLogicData.isNotEnough(costsOf(next)) || picks.length < copies) {
-      SendMsgTools.messageLocalText(TOO_FEW);
+      SendMsgTools.messageLocalText(Texts.TOO_FEW_MATERIALS);
       return;
     }
     if (card.Star < next.star || (copies && SysRef.cardStarBag.dropBusy())) return;

@@ -1,10 +1,9 @@
 import type { Card } from '#game';
-import { ManagerBase, MyLogicData, QueryTools, SendMsgTools, StrTools, showReturns, UIStage } from '#game';
+import { ManagerBase, MyLogicData, QueryTools, SendMsgTools, StrTools, showReturns, Texts, UIStage } from '#game';
 import { jinengchongzhiUI } from '#views';
 import type { BreakCardSkillTpl } from './BreakCardSkillTpl';
 
 const DESC = 230; // 重置后技能突破层数归零，并返还以下材料
-const TOO_FEW = 197; // 材料不足
 const RESET = 3;
 
 /** Asks before a skill loses its floors, and shows all that comes back. */
@@ -47,7 +46,7 @@ export class BreakCardSkillReborn extends ManagerBase<jinengchongzhiUI> {
     const { _card: card, _skillID: skillid, _tpl: tpl } = this;
     if (!card || !tpl) return;
     if (MyLogicData.isNotEnough(tpl.reCost)) {
-      SendMsgTools.messageLocalText(TOO_FEW);
+      SendMsgTools.messageLocalText(Texts.TOO_FEW_MATERIALS);
       return;
     }
     // A second tap resets nothing more.

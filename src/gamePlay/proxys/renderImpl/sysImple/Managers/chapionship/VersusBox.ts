@@ -1,12 +1,12 @@
 import { Box } from '#engine';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
 import { codeSkin } from '../../codeSkin';
 
 const NOBODY = 1516; // 待定
-const OPEN = 1335; // 胜负未分，请稍后再来
 const UNKNOWN = 'img_wenhao2.png';
 
 /** 0 is left, 1 is right; anything else is no result. */
@@ -25,7 +25,7 @@ export abstract class VersusBox<T = unknown> extends Box<T> {
     this.nodes.btnLook.on('click', this, () => {
       const versus = this.dataSource;
       if (versus && isDecided(this.winsideOf(versus))) this.look(versus);
-      else SendMsgTools.messageLocalText(OPEN);
+      else SendMsgTools.messageLocalText(Texts.UNDECIDED);
     });
   }
 

@@ -2,8 +2,6 @@ import type { RaceSide } from '#game';
 import { heroOf, InsTpl, isDecided, MapActType, placed, SendMsgTools, StrTools, SysRef, Texts, TplTable } from '#game';
 import type { pbClFightInfo } from '#netData';
 
-const OPEN = 1335; // 胜负未分，请稍后再来
-
 /** Both sides of a fight. */
 export const sidesOf = ({ left, right, winside }: pbClFightInfo): readonly [RaceSide, RaceSide] => [
   sideOf(left, 0, winside),
@@ -23,7 +21,7 @@ export function watch(fight: pbClFightInfo | null, operType: number): void {
   SysRef.chapionShipManager.operType = operType;
   if (fight && Number(fight.fightid) && isDecided(fight.winside))
     SysRef.sendRpcNotice('16.52', { fightid: fight.fightid });
-  else SendMsgTools.messageLocalText(OPEN);
+  else SendMsgTools.messageLocalText(Texts.UNDECIDED);
 }
 
 /** How long a fight was, of all the rounds that there could have been: "6/15". Nothing before it. */

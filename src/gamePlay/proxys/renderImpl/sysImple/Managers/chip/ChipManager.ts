@@ -14,6 +14,7 @@ import {
   SkillTpl,
   StrTools,
   SysRef,
+  Texts,
 } from '#game';
 import type { Int64, pbCollectionInfo_WX } from '#netData';
 import { gudongUI } from '#views';
@@ -43,7 +44,6 @@ const JOBS = [ALL, 0, 1, 2, 3];
 const MISFIT = 1139; // 这里放不下
 const NO_SLOT = 1142; // 没有空余的收藏格
 const TOO_MANY = 1143; // 该英雄佩戴的古玩已达上限
-const OPENS = 62524021; // 英雄达到&0&后开启
 
 /** Antiques: the shelf of a hero, its collection, and all that belongs to them. */
 export class ChipManager extends HeroPage<gudongUI> {
@@ -272,7 +272,7 @@ export class ChipManager extends HeroPage<gudongUI> {
     _ui.labCp.text = Math.round(card.Cp).toLocaleString('en-US');
     _ui.boxShelf.visible = !isCollection && !closed;
     _ui.listStore.visible = isCollection && !closed;
-    _ui.labClosed.text = closed && StrTools.getLocalText(OPENS, [closed]);
+    _ui.labClosed.text = closed && StrTools.getLocalText(Texts.OPENS_AT_HERO, [closed]);
     _ui.btnAutoSet.label = isCollection ? '一键收藏' : '一键陈列';
     _ui.imgTip.visible = !isCollection && this.checkTip(card);
     this._board?.show(this.store.shownBy(card.OnlyID));

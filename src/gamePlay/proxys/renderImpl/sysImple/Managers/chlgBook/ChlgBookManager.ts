@@ -22,7 +22,6 @@ import type { BossEntry } from './ChlgBossCell';
 
 const FUNCTION = 54;
 const RULES = 1035; // 1. 每一轮有几关，逐关击败守关的首领，每关首次通过都有奖励。 2. 隐藏关只给…
-const PASSED = 1006; // 已通关
 const CHALLENGE = 1517; // 挑战
 /** The button of the city. */
 const ENTRY = 13;
@@ -153,7 +152,7 @@ export class ChlgBookManager extends ManagerBase<guoguanzhanjiangUI> {
     const { bossID, chapter, cp, isHidden, nameBoss, rwds } = boss.tpl;
     listRwds.array = rwds.map((ctn) => ({ ctn }));
     btnChlg.disabled = chapter !== this._chapter + 1;
-    btnChlg.label = StrTools.getLocalText(chapter <= this._chapter ? PASSED : CHALLENGE);
+    btnChlg.label = StrTools.getLocalText(chapter <= this._chapter ? Texts.CLEARED : CHALLENGE);
     labName.text = nameBoss;
     labCP.text = `${cp}`;
     boxModel.getComponent(ModelBox).show(TplTable.getTbl(MonsterTpl).getTplInfo(bossID)?.uiModel ?? '');

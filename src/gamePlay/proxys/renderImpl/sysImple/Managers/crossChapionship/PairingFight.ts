@@ -1,5 +1,6 @@
 import type { Int64, stCrsChampionBriefing } from '#netData';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { neighboursOf } from '../../neighboursOf';
 import { isDecided } from '../chapionship/VersusBox';
 
@@ -9,7 +10,6 @@ interface Pairing {
   readonly winside: number;
 }
 
-const OPEN = 1335; // 胜负未分，请稍后再来
 /** Where a record leads back to, when only its statistics are looked at. */
 const NOWHERE = 0;
 const UNDECIDED = 2;
@@ -34,7 +34,7 @@ export class PairingFight {
   /** Its statistics (0), or the fight (1). */
   show(pairing: Pairing | null, type: number): void {
     const id = pairing?.briefinginfo?.fightId ?? 0;
-    if (!pairing || !Number(id) || !isDecided(pairing.winside)) SendMsgTools.messageLocalText(OPEN);
+    if (!pairing || !Number(id) || !isDecided(pairing.winside)) SendMsgTools.messageLocalText(Texts.UNDECIDED);
     else neighbours.videoManager.replay(this._kind, id, type ? this._origin : NOWHERE);
   }
 

@@ -25,7 +25,6 @@ import { DAILY_CAP } from './digPrice';
 
 const JADE = 2;
 const JADE_ITEM = 701002;
-const CAPPED = 1121; // 今日购买次数已用完
 const SHORT = 940; // 数量不足
 const TEN_AGAIN = 406; // 再抽十次
 const DUG = 1831; // 累计次数
@@ -173,7 +172,7 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
     const price = this.hunt.price * cnt;
     this._count = count;
     if ((count === ONE && this._isFree) || this._tokens >= cnt) this._dig();
-    else if (!this.ybCanSum(cnt)) SendMsgTools.messageLocalText(CAPPED);
+    else if (!this.ybCanSum(cnt)) SendMsgTools.messageLocalText(Texts.NO_BUYS_LEFT);
     else if (CoinType.getCoinNum(JADE) < price) SendMsgTools.messageLocalText(SHORT);
     else SysRef.summonManager.tipCost({ price, cnt, fun: () => this._dig() }, StrTools.getLocalText(this._look.buy));
   }

@@ -1,12 +1,11 @@
 import type { ItemRecord, Raise } from '#game';
-import { IntroPanel, QueryTools, RaisePanel, StrTools, SysRef } from '#game';
+import { IntroPanel, QueryTools, RaisePanel, StrTools, SysRef, Texts } from '#game';
 import { shenzhuang4UI } from '#views';
 import { levelTrack } from './levelTrack';
 import { attrsOf } from './piece';
 import { SZIntenTpl } from './SZIntenTpl';
 
 const RULES = 1170; // 1. 集齐同套神装可以激活套装效果。 2. 强化和升阶会提升神装的属性。 3. …
-const USE = 1057; // 使用
 
 /** Intensifies a piece: a step may fail, and cost a level if no charm is used. What was reached once keeps its gifts. */
 export class SZIntensTip extends RaisePanel<ItemRecord, shenzhuang4UI> {
@@ -70,7 +69,7 @@ export class SZIntensTip extends RaisePanel<ItemRecord, shenzhuang4UI> {
       const { name } = QueryTools.readItemTemplate({ ...charm }).baseInfo;
       _ui.boxItem1.dataSource = { dwBaseId: charm.dwBaseId, dwCount: 1 };
       const held = QueryTools.getItemCountByID(charm.dwBaseId);
-      _ui.labDef.text = `${StrTools.getLocalText(USE)}${name} ${held}/${charm.dwCount}`;
+      _ui.labDef.text = `${StrTools.getLocalText(Texts.USE)}${name} ${held}/${charm.dwCount}`;
     }
   }
 

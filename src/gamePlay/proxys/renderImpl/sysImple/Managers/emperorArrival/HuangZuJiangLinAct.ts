@@ -19,7 +19,6 @@ import { dianjiang3UI } from '#views';
 import { HuangZuJiangLinBagPanel } from './HuangZuJiangLinBagPanel';
 
 const POOL = 191;
-const ROUND = 528; // 第&0&轮次数
 const ROUND_TIP = 529; // 全部领取后，下一轮从头数起
 const NEXT_FREE = 160; // 后可免费鸣钟1次
 const SHORT = 1468; // 鸣钟道具不足
@@ -41,7 +40,10 @@ export class HuangZuJiangLinAct extends WishTab<dianjiang3UI> {
     return HuangZuJiangLinBagPanel.getMe();
   }
   protected get goalWords(): readonly [caption: string, tip: string] {
-    return [StrTools.getLocalText(ROUND, [(this._loop?.resettime ?? 0) + 1]), StrTools.getLocalText(ROUND_TIP)];
+    return [
+      StrTools.getLocalText(Texts.ROUNDS_DRAWN, [(this._loop?.resettime ?? 0) + 1]),
+      StrTools.getLocalText(ROUND_TIP),
+    ];
   }
   /** Where the device remembers whom the player asked for. */
   get key(): string {

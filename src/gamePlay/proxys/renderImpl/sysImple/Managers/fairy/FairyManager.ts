@@ -9,6 +9,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   WornPage,
 } from '#game';
 import { xianqiUI } from '#views';
@@ -18,7 +19,6 @@ import { FairyIntenPanel, FairyStep, FairyUpPanel } from './FairyRaise';
 
 /** The star from which heroes hold one. */
 const STAR = 10;
-const CLOSED = 62524021; // 英雄达到&0&后开启
 const GIVES = 987; // 将获得：
 
 interface ArtifactChoice extends Wearable {
@@ -47,7 +47,7 @@ export class FairyManager extends WornPage<ArtifactChoice, xianqiUI> {
     return artifact ? attrsOf(artifact, artOf(CardTool.getCard(onlyId))) : [];
   }
   checkLock({ Star }: Card, showTip = false): boolean {
-    if (Star < STAR && showTip) SendMsgTools.messageLocalText(CLOSED, [CardTool.starWords(STAR)]);
+    if (Star < STAR && showTip) SendMsgTools.messageLocalText(Texts.OPENS_AT_HERO, [CardTool.starWords(STAR)]);
     return Star >= STAR;
   }
   checkTipFairy(card: Card): boolean {

@@ -4,7 +4,6 @@ import { EconomySrv, ReChargeTpl, StrTools, Texts } from '#game';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { PfApi } from '#src/pf/PfApi';
 
-const FREE = 356; // 免费
 /** How often purchases begin anew. */
 const Renewal = { DAILY: 1, WEEKLY: 4 } as const;
 const limits: Readonly<Record<number, number>> = {
@@ -39,7 +38,7 @@ export class RMBGiftCell extends Box<FestPack> {
     this._done.label = isLeft
       ? money
         ? PfApi.getMe().rmb2PFMoneyDesc(money)
-        : StrTools.getLocalText(FREE)
+        : StrTools.getLocalText(Texts.FREE)
       : StrTools.getLocalText(Texts.SOLD_OUT);
     this.nodes.name.innerHTML = StrTools.formatHTML(tpl.name);
     const group = this.nodes.labGroup;

@@ -4,7 +4,6 @@ import type { stRelationInfo } from '#netData';
 import { RosePalPanel } from './RosePalPanel';
 import { RoseUsePanel } from './RoseUsePanel';
 
-const ONLINE = 634; // 在线
 const HERE = '#3b9063';
 const AWAY = '#878787';
 
@@ -27,7 +26,7 @@ export class RoseFriendCell extends Box<stRelationInfo> {
     UITools.fitText(this.nodes.labName, szName);
     this.nodes.labCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(Number(dwFightScore))]);
     const away = this.nodes.labOffT;
-    away.text = btState ? StrTools.getLocalText(ONLINE) : agoText(MyLogicData.data.srvSysSec - dwLastOnlineTime);
+    away.text = btState ? StrTools.getLocalText(Texts.ONLINE) : agoText(MyLogicData.data.srvSysSec - dwLastOnlineTime);
     away.color = btState ? HERE : AWAY;
   }
 }

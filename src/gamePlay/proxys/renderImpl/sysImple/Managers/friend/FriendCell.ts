@@ -1,10 +1,9 @@
-import { agoText, MessageBox, MyLogicData, StrTools, SysRef } from '#game';
+import { agoText, MessageBox, MyLogicData, StrTools, SysRef, Texts } from '#game';
 import type { stRelationInfo } from '#netData';
 import type { PersonButton } from './PersonCell';
 import { PersonCell } from './PersonCell';
 import { RelationType } from './RelationType';
 
-const ONLINE = 634; // 在线
 const PART = 66016003; // 和&0&从此不再是道友，确定吗？
 const HERE = '#147558';
 const AWAY = '#5A5A5A';
@@ -24,7 +23,7 @@ export class FriendCell extends PersonCell {
     const { friendManager } = SysRef;
     this._write(
       'labOffT',
-      btState ? StrTools.getLocalText(ONLINE) : FriendCell.getOffTStr(dwLastOnlineTime),
+      btState ? StrTools.getLocalText(Texts.ONLINE) : FriendCell.getOffTStr(dwLastOnlineTime),
       btState ? HERE : AWAY,
     );
     const waits = friendManager.giftWaits(dwOnlyId);

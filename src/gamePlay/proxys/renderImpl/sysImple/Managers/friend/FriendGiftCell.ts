@@ -1,11 +1,10 @@
-import { StrTools, SysRef } from '#game';
+import { StrTools, SysRef, Texts } from '#game';
 import type { stRelationInfo } from '#netData';
 import { FriendCell } from './FriendCell';
 import type { PersonButton } from './PersonCell';
 import { PersonCell } from './PersonCell';
 import { RelationType } from './RelationType';
 
-const ONLINE = 634; // 在线
 const HERE = '#3b9063';
 const AWAY = '#878787';
 
@@ -16,7 +15,7 @@ export class FriendGiftCell extends PersonCell {
   }
 
   protected override _show({ btState, dwLastOnlineTime }: stRelationInfo): void {
-    if (btState) this._write('labOffT', StrTools.getLocalText(ONLINE), HERE);
+    if (btState) this._write('labOffT', StrTools.getLocalText(Texts.ONLINE), HERE);
     else this._write('labOffT', FriendCell.getOffTStr(dwLastOnlineTime), AWAY);
   }
 

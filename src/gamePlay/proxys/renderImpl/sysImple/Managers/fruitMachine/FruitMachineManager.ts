@@ -32,7 +32,6 @@ const MACHINE = '1254';
 const JACKPOT = '1409';
 /** Pulls of the lever before a draw. */
 const PULLS = 3;
-const NO_ROOM = 380; // 背包空间不足，请先整理背包
 const BUSY = 538; // 正在抽奖，请稍候
 const TO_GUARANTEE = 259; // 再抽&0&次必得大奖
 const RULES = 1400; // 1. 使用道具进行抽奖，每日有免费次数。 2. 抽到一定次数，必得大奖。 3. …
@@ -249,7 +248,7 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
       if (!this._isLanding) this._showResult();
     } else {
       // Tickets were counted before: only room can be missing.
-      if (errcode && this._turns) SendMsgTools.messageLocalText(NO_ROOM);
+      if (errcode && this._turns) SendMsgTools.messageLocalText(Texts.BAG_FULL);
       this._rest();
     }
     if (this.isOpen) this.renderPanel();

@@ -19,7 +19,6 @@ import { isClaimed, isOver, phaseOf } from './fundRules';
 const TAG = 'fund';
 const FUND = 24;
 const RULES = 64660001; // 1. 每一期基金买一次，达到条件就能领取对应的奖励。 2. 先达到条件、后买基金…
-const BUY = 734; // &0&购买
 const PHASE = 2091; // 第&0&期
 
 /** Pays for how far the player comes, once a phase is bought. */
@@ -136,7 +135,7 @@ export class FundManager extends ManagerBase<jijinUI> {
     _ui.btnBuy.disabled = isBought;
     _ui.btnBuy.priceLabel = isBought
       ? StrTools.getLocalText(Texts.BOUGHT)
-      : StrTools.getLocalText(BUY, [PfApi.getMe().rmb2PFMoneyDesc(goods?.needMoney ?? 0, false)]);
+      : StrTools.getLocalText(Texts.BUY_FOR, [PfApi.getMe().rmb2PFMoneyDesc(goods?.needMoney ?? 0, false)]);
   }
 
   /** What can be claimed comes first, what is claimed last. */

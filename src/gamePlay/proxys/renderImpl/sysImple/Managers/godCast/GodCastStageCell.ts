@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { ModelBox, StrTools } from '#game';
+import { ModelBox, StrTools, Texts } from '#game';
 
 /** A stage in the list. */
 export interface ListedStage {
@@ -12,7 +12,6 @@ export interface ListedStage {
   readonly open: () => void;
 }
 
-const STAGE = 177; // 关卡：&0&
 const MOST = 3;
 
 export class GodCastStageCell extends Box<ListedStage> {
@@ -31,7 +30,7 @@ export class GodCastStageCell extends Box<ListedStage> {
     this.nodes.left.getComponent(ModelBox).show(holders[0]);
     this.nodes.right.getComponent(ModelBox).show(holders[1]);
     this.nodes.lock.visible = isLocked;
-    this.nodes.labName.text = StrTools.getLocalText(STAGE, [stage]);
+    this.nodes.labName.text = StrTools.getLocalText(Texts.STAGE_IS, [stage]);
     const row = this.nodes.listStar;
     row.onRender(this, (star, i) => {
       star.nodes.lit.visible = i < stars;

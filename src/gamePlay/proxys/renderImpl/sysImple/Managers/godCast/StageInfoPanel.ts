@@ -9,6 +9,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TplTable,
   UIStage,
 } from '#game';
@@ -34,7 +35,6 @@ export interface CastStage {
 
 /** Code of "7.30". */
 const ONE_TEAM = 1;
-const STAGE = 177; // 关卡：&0&
 
 /** A stage of both pillars, before its battles. */
 export class StageInfoPanel extends ManagerBase<shenzhuguanqiaUI> {
@@ -63,7 +63,7 @@ export class StageInfoPanel extends ManagerBase<shenzhuguanqiaUI> {
   protected override afterOpen(): void {
     super.afterOpen();
     const { _stage: stage, _ui } = this;
-    _ui.labStage.text = StrTools.getLocalText(STAGE, [stage.stageId]);
+    _ui.labStage.text = StrTools.getLocalText(Texts.STAGE_IS, [stage.stageId]);
     _ui.listDesc.array = stage.desc.map((desc) => ({ desc }));
     _ui.listRwd.array = stage.rwd.map((ctn) => ({ ctn }));
     _ui.leftCp.text = StrTools.getCurrencyStr(stage.leftCp);

@@ -30,7 +30,6 @@ const FREE = 372;
 const GOAL_DOT = 340;
 const SMASHED = 1;
 const RULES = 67006000; // 1. 每天第一锤免费，之后每砸一下用一把金蛋锤。 2. 砸满次数，另有一份大礼；…
-const ROUND = 528; // 第&0&轮次数
 const GOAL_TIP = 554; // 砸够次数，点一下礼物就能领取
 const PACKS = 555; // 砸蛋礼包
 const BUSY = 557; // 正在砸蛋，请稍候
@@ -97,7 +96,7 @@ export class GoldEgg extends LotteryTab<jindanUI> {
     return { chances: rows.flatMap(({ item, rate, type }) => (type === eggs ? eggChances(item, rate) : [])) };
   }
   protected override get goalWords() {
-    return [StrTools.getLocalText(ROUND, [this.round.number]), StrTools.getLocalText(GOAL_TIP)] as const;
+    return [StrTools.getLocalText(Texts.ROUNDS_DRAWN, [this.round.number]), StrTools.getLocalText(GOAL_TIP)] as const;
   }
 
   // --- The panel

@@ -4,7 +4,6 @@ import type { PeakCell } from './customizers';
 import { fightsOf } from './fightsOf';
 import { JZJCTSpectators } from './JZJCTSpectators';
 
-const INCOMPLETE = 1350; // 双方尚未产生
 const OPEN = -1;
 
 /** Two who meet in the peak. Who has lost turns grey. */
@@ -32,7 +31,7 @@ export class JZJCTMatchBox extends Box<PeakCell> {
   private _look(): void {
     const cell = this.dataSource;
     if (!Number(cell?.left?.playeronlyID) || !Number(cell?.right?.playeronlyID))
-      SendMsgTools.messageLocalText(INCOMPLETE);
+      SendMsgTools.messageLocalText(Texts.NO_PAIR_YET);
     else if (cell && cell.winSide !== OPEN) JZJCTSpectators.getMe().showPanel(fightsOf(cell));
   }
 }

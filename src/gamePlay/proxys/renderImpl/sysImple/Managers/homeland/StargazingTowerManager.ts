@@ -39,7 +39,6 @@ const SOUTH = 0;
 const NORTH = 1;
 const JADE = WealthType.YB;
 const BUSY = 66116011; // 星星还在想，别催它
-const NO_JADE_LEFT = 1121; // 今日购买次数已用完
 const AGAIN = 1119; // 再抽&0&次
 const PACKS = 1128; // 观星礼包
 const NO_POOL = 729; // 次数不足
@@ -104,7 +103,7 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
     if (held(item) >= draws) return draws;
     if (!row.balanceNum) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH, [ItemTpl.queryByID(item)?.name ?? '']);
     else if (CoinType.getCoinNum(JADE) < draws * row.costyb) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);
-    else if (this._jadeLeft < draws) SendMsgTools.messageLocalText(NO_JADE_LEFT);
+    else if (this._jadeLeft < draws) SendMsgTools.messageLocalText(Texts.NO_BUYS_LEFT);
     else return 2;
     return 0;
   }

@@ -16,7 +16,6 @@ import { huodongzi5UI } from '#views';
 
 const WINDOW = 4;
 const PICK = 32;
-const BUY = 734; // &0&购买
 const GLOW = 1041;
 
 /** A privilege of the day, and what comes on top for those who have it. */
@@ -58,7 +57,7 @@ export class QuickChlgAct extends ActivityImpl<huodongzi5UI> {
     _ui.btnDone.disabled = isClaimed;
     _ui.btnDone.label = isOwned
       ? StrTools.getLocalText(isClaimed ? Texts.CLAIMED : Texts.CLAIM)
-      : StrTools.getLocalText(BUY, [PfApi.getMe().rmb2PFMoneyDesc(yuan)]);
+      : StrTools.getLocalText(Texts.BUY_FOR, [PfApi.getMe().rmb2PFMoneyDesc(yuan)]);
   }
 
   protected override checkTip(): void {

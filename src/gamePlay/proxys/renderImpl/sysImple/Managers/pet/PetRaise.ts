@@ -1,9 +1,7 @@
 import type { AttrPair, GridEntry, RaiseView, ResultLine } from '#game';
-import { AttrType, asThing, MyLogicData, RaisePanel, SendMsgTools, SysRef } from '#game';
+import { AttrType, asThing, MyLogicData, RaisePanel, SendMsgTools, SysRef, Texts } from '#game';
 import type { PetTpl } from './PetTpl';
 import { exactRate } from './petAttrs';
-
-const TOO_FEW = 197; // 材料不足
 
 /** Brings a pet on by a step. One tap decides: it closes, whether or not there is enough for it. */
 export abstract class PetRaise<V extends RaiseView> extends RaisePanel<PetTpl, V> {
@@ -11,7 +9,7 @@ export abstract class PetRaise<V extends RaiseView> extends RaisePanel<PetTpl, V
   protected abstract override ask(): void;
 
   protected override step(): void {
-    if (MyLogicData.isNotEnough(this.raise?.costs ?? [])) SendMsgTools.messageLocalText(TOO_FEW);
+    if (MyLogicData.isNotEnough(this.raise?.costs ?? [])) SendMsgTools.messageLocalText(Texts.TOO_FEW_MATERIALS);
     else this.ask();
     this.closeMe();
   }

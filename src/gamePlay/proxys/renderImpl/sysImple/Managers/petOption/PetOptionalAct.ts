@@ -34,7 +34,6 @@ import { WISHED_WEIGHT } from './wishedWeight';
 const POOL = 67016001;
 const TARGET_TYPE = 192;
 const GIFT_TYPE = 139;
-const NO_ROOM = 380; // 背包空间不足，请先整理背包
 const NO_WISH = 1055; // 请先选择心愿灵宠
 const ROUND = 1053; // 第&0&轮
 const ROUND_TIP = 755; // 次数够了，点一下礼物就能领取
@@ -218,7 +217,7 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
     const { _itemid: type, isOnce } = this;
     if (!items.length) {
       // Whistles and a wish were there: only room can be missing.
-      SendMsgTools.messageLocalText(NO_ROOM);
+      SendMsgTools.messageLocalText(Texts.BAG_FULL);
       return;
     }
     const value = isOnce ? 1 : 10;

@@ -20,7 +20,6 @@ import { huiguizi1UI } from '#views';
 import { PlayerRegressionActImpl } from './PlayerRegressionActImpl';
 import { ReturnType } from './ReturnType';
 
-const LATE = 1087; // 本期剩余时间不多了，现在购买仍可领取已达成的奖励，是否购买？
 const BUY_POINTS = 1091; // 是否花费&0&鸣玉购买&1&&2&？
 const RULES = 1052; // 1. 完成任务获得积分，积分到了就能领取奖励。 2. 每一级都有免费奖励，激活后…
 /** Red dots of its rewards, and of the tasks of the day and the week. */
@@ -111,7 +110,10 @@ export class PlayerRegressionZL extends PlayerRegressionActImpl<huiguizi1UI> imp
   private _buy(): void {
     const [first] = this._desk.rows;
     if (first && !first.pay)
-      RewardBuy.getMe().showMe(first.tpl, this._rest < LAST_DAYS * DAY ? StrTools.getLocalText(LATE) : '');
+      RewardBuy.getMe().showMe(
+        first.tpl,
+        this._rest < LAST_DAYS * DAY ? StrTools.getLocalText(Texts.PASS_ENDS_SOON) : '',
+      );
   }
 
   private _buyPoints(): void {

@@ -47,7 +47,6 @@ const IS_LOCKED = 2165; // 奖励已锁定
 const ASK_LOCK = 2168; // 锁定后本期无法更换，确定锁定吗？
 const CHOOSE = 2175; // 选择奖励
 const BUY_POINTS = 2118; // 购买&0&
-const LATE = 1087; // 本期剩余时间不多了，现在购买仍可领取已达成的奖励，是否购买？
 const FLASH = 100;
 const white = new ColorFilter().brightness(100);
 
@@ -357,7 +356,7 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
   private _buy(): void {
     const [first] = this.getTpls();
     if (!this.hasLock) SendMsgTools.messageLocalText(LOCK_FIRST);
-    else if (first) RewardBuy.getMe().showMe(first, this.tipBuy ? StrTools.getLocalText(LATE) : '');
+    else if (first) RewardBuy.getMe().showMe(first, this.tipBuy ? StrTools.getLocalText(Texts.PASS_ENDS_SOON) : '');
   }
 
   private _buyPoints(): void {

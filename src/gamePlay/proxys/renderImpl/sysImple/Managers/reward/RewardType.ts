@@ -21,7 +21,6 @@ export interface TextProvider<C extends object = object> {
 
 /** The dots of the way to all passes. */
 const ENTRANCE = [315, 1100] as const;
-const BUY = 734; // &0&购买
 const BOUGHT_COLOUR = '#6f4310';
 const COLOUR = '#4B2E1D';
 
@@ -159,7 +158,7 @@ export class RewardType {
 
   static buyText(isBought: boolean, rechargeId: number): string {
     if (isBought) return StrTools.getLocalText(Texts.BOUGHT);
-    return StrTools.getLocalText(BUY, [ReChargeTpl.queryByID(rechargeId)?.name ?? '']);
+    return StrTools.getLocalText(Texts.BUY_FOR, [ReChargeTpl.queryByID(rechargeId)?.name ?? '']);
   }
 
   static refreshRed(owner: object, on: boolean): void {

@@ -6,7 +6,6 @@ import { FightStatus } from './supremeRules';
 /** Two of a bracket; nobody stands there yet with `noMan`. */
 export type GroupBattle = stCampSupremeBattleInfo | { readonly noMan: true };
 
-const NO_PAIR = 1350; // 双方尚未产生
 const OPEN = 2;
 
 export class SupremeBatGroupBox extends VersusBox<GroupBattle> {
@@ -34,7 +33,7 @@ export class SupremeBatGroupBox extends VersusBox<GroupBattle> {
     if (!('stage' in battle)) return;
     const { leftplayer, rightplayer } = battle;
     if (Number(leftplayer?.onlyid ?? 0) && Number(rightplayer?.onlyid ?? 0)) SBRaceInfoPanel.getMe().showInfo(battle);
-    else SendMsgTools.messageLocalText(NO_PAIR);
+    else SendMsgTools.messageLocalText(Texts.NO_PAIR_YET);
   }
 
   /** The last pairing shows who has won it all. */

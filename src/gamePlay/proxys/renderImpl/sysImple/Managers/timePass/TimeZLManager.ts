@@ -28,7 +28,6 @@ import { zhanling3UI } from '#views';
 
 /** The event's entry where points are sold. */
 const POINTS = 28;
-const LATE = 1087; // 本期剩余时间不多了，现在购买仍可领取已达成的奖励，是否购买？
 const BUY_POINTS = 1383; // 是否花费&0&鸣玉购买&1&&2&？
 const RULES = 1052; // 1. 完成任务获得积分，积分到了就能领取奖励。 2. 每一级都有免费奖励，激活后…
 /** Days before the end from which a purchase asks again. */
@@ -210,7 +209,7 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
     if (!first || first.pay) return;
     const rest = this._desk.endTime - MyLogicData.data.srvSysSec;
     const isLate = rest > 0 && rest < LAST_DAYS * 86_400;
-    RewardBuy.getMe().showMe(first.tpl, isLate ? StrTools.getLocalText(LATE) : '');
+    RewardBuy.getMe().showMe(first.tpl, isLate ? StrTools.getLocalText(Texts.PASS_ENDS_SOON) : '');
   }
 
   private _buyPoints(): void {

@@ -1,5 +1,5 @@
 import type { StarStage } from '#game';
-import { StagePanel, StrTools, SysRef } from '#game';
+import { StagePanel, StrTools, SysRef, Texts } from '#game';
 import { TombFormat } from './TombFormat';
 import type { TombOfSwordTpl } from './TombOfSwordTpl';
 import { TombAsk } from './tombRules';
@@ -9,7 +9,6 @@ interface Chosen {
   readonly bits: number | null;
 }
 
-const STAGE = 177; // 关卡：&0&
 const CLEAR = 246; // 通关本关
 const MAIN_LINE_UP = 0;
 
@@ -22,7 +21,7 @@ export class TombFightPlanel extends StagePanel<Chosen> {
       power: tpl.battle,
       firstRwd: tpl.firstRwd,
       bits,
-      name: StrTools.getLocalText(STAGE, [tpl.name]),
+      name: StrTools.getLocalText(Texts.STAGE_IS, [tpl.name]),
       conditions: [StrTools.getLocalText(CLEAR), tpl.showCon1, tpl.showCon2],
     };
   }

@@ -34,7 +34,6 @@ const TYPES = [0, 1, 2] as const;
 const JADE = 2;
 const POINT_SHOP = 1;
 const SHELF = 7;
-const NO_ROOM = 380; // 背包空间不足，请先整理背包
 const PLACING = 777; // 正在转动，请稍候
 const FREE = 1395; // 免费刷新
 const MANY_AGAIN = 1396; // 再转十次
@@ -253,7 +252,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     if (this._isPlaying) SendMsgTools.messageLocalText(PLACING);
     else if (QueryTools.getItemCountByID(dwBaseId) < dwCount) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
     else if (!isSingle && MyLogicData.VipLev < _band.vip) SendMsgTools.messageLocalText(VIP, [_band.vip]);
-    else if (MyLogicData.data.bag.leftGrid < room) SendMsgTools.messageLocalText(NO_ROOM);
+    else if (MyLogicData.data.bag.leftGrid < room) SendMsgTools.messageLocalText(Texts.BAG_FULL);
     else {
       this._playAni = shows;
       this._askedAt = MyLogicData.data.srvSysSec;

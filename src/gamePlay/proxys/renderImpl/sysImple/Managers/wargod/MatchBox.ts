@@ -6,8 +6,6 @@ import { SubPeriod } from './tournamentRules';
 import { WgBattleRecTip } from './WgBattleRecTip';
 import { WgBattleVsTip } from './WgBattleVsTip';
 
-const NOT_YET = 1350; // 双方尚未产生
-
 /** Two of the schedule. */
 export class MatchBox extends Box<Pairing> {
   private _winside = -1;
@@ -47,7 +45,7 @@ export class MatchBox extends Box<Pairing> {
     const { info, p1, p2 } = this.dataSource ?? {};
     if (!info) return;
     const fightids = recordsOf(info);
-    if (!p1 || !p2) SendMsgTools.messageLocalText(NOT_YET);
+    if (!p1 || !p2) SendMsgTools.messageLocalText(Texts.NO_PAIR_YET);
     else if (this._winside < 0 || !fightids.length)
       WgBattleVsTip.getMe().open({ ...this.dataSource, winside: this._winside });
     else {

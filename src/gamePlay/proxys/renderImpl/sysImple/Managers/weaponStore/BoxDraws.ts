@@ -35,7 +35,6 @@ const JADE = 2;
 const CAP = 807; // 神兵阁每周可用鸣玉开匣的次数
 const PRICE = 808; // 神兵阁开匣一次的鸣玉
 const BUSY = 258; // 宝箱正在开启，请稍候
-const CAPPED = 1121; // 今日购买次数已用完
 const ONE_AGAIN = 64018002; // 再开一次
 const TEN_AGAIN = 64018003; // 再开十次
 const RULES = 1237; // 1. 使用钥匙开启神兵匣，获得神兵碎片。 2. 每周使用鸣玉开启的次数有限。 3…
@@ -222,7 +221,7 @@ export class BoxDraws {
     if (held(this._row.costItem) >= this._keysFor(draws)) return 'keys';
     const isShort = CoinType.getCoinNum(JADE) < draws * GamePlayTpl.queryValueByID(PRICE);
     if (!isShort && this._left >= draws) return 'jade';
-    SendMsgTools.messageLocalText(isShort ? Texts.NOT_ENOUGH_JADE : CAPPED);
+    SendMsgTools.messageLocalText(isShort ? Texts.NOT_ENOUGH_JADE : Texts.NO_BUYS_LEFT);
     return null;
   }
 

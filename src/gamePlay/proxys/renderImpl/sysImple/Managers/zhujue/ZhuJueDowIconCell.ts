@@ -1,9 +1,8 @@
 import type { PointerInput } from '#engine';
-import { StrTools, SysRef } from '#game';
+import { StrTools, SysRef, Texts } from '#game';
 import type { OwnArt } from './ZhuJueBuZhen';
 import { ZhuJueDowIcon } from './ZhuJueDowIcon';
 
-const TO_TEAM = 772; // 上阵
 const IN_TEAM = 1636; // 第&0&队使用中
 const BARRED = 3;
 
@@ -18,7 +17,7 @@ export class ZhuJueDowIconCell extends ZhuJueDowIcon<OwnArt> {
     this.show('add', !isJinDaofa && !isAdd);
     const add = this.nodes.add;
     const elsewhere = taken && !isAdd ? taken.reson || StrTools.getLocalText(IN_TEAM, [taken.teamId]) : '';
-    add.label = elsewhere || StrTools.getLocalText(TO_TEAM);
+    add.label = elsewhere || StrTools.getLocalText(Texts.PUT_IN);
     add.disabled = !isAdd && taken?.state === BARRED;
   }
 

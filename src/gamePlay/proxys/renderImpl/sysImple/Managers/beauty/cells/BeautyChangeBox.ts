@@ -4,7 +4,6 @@ import type { PlanChoice } from '../BeautyChangePanel';
 import { BeautyChangePanel } from '../BeautyChangePanel';
 
 const EMPTY = 757; // 该方案还没有佳人
-const TAKE = 772; // 上阵
 const PLAN = 2493; // 方案&0&
 const NONE = -1;
 
@@ -23,7 +22,7 @@ export class BeautyChangeBox extends Box<PlanChoice> {
     super.dataSource = plan;
     if (!plan) return;
     this.nodes.labNum.text = StrTools.getLocalText(PLAN, [plan.index + 1]);
-    this.nodes.btnOper.label = StrTools.getLocalText(plan.equip ? Texts.TAKE_OFF : TAKE);
+    this.nodes.btnOper.label = StrTools.getLocalText(plan.equip ? Texts.TAKE_OFF : Texts.PUT_IN);
     for (const [i, head] of this._heads.entries()) {
       const tpl = SysRef.beautyManager.getTpl(plan.beautys[i] ?? 0);
       const icon = head.nodes.icon;

@@ -2,8 +2,6 @@ import { SkillTips, SkillTpl, StrTools, SysRef, TakenRow, Texts } from '#game';
 import type { BeautyChoice } from '../BeautyOperPanel';
 import { BeautyOperPanel } from '../BeautyOperPanel';
 
-const TAKE = 772; // 上阵
-
 /** A beauty who can take a place in a plan. */
 export class BeautyOperCell extends TakenRow<BeautyChoice> {
   protected override getName(): string {
@@ -22,7 +20,7 @@ export class BeautyOperCell extends TakenRow<BeautyChoice> {
     this.nodes.team.text = '';
     const { act, drop } = this.nodes;
     act.visible = !fighting;
-    act.label = StrTools.getLocalText(TAKE);
+    act.label = StrTools.getLocalText(Texts.PUT_IN);
     drop.visible = fighting;
     drop.label = StrTools.getLocalText(Texts.TAKE_OFF);
   }

@@ -1,5 +1,6 @@
 import type { Box, Button, Label, Sprite } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import type { IconGrid } from '../../grid/IconGrid';
 import { GetWayTip } from '../../tips/GetWayTip';
@@ -53,7 +54,6 @@ const BESIDE_STEP = 176;
 /** The same when it stands alone. */
 const EDGE = 26;
 const TOLD = 2;
-const OPENS = 62524021; // 英雄达到&0&后开启
 
 /** What is worn in a seat, how to take it off or raise it, and what else could be there: one tap swaps it. */
 export class WornChoices<W extends Wearable> {
@@ -75,7 +75,7 @@ export class WornChoices<W extends Wearable> {
     this._toSource = lead ?? (() => GetWayTip.getMe().openID(source));
     _ui.btnSource.visible = source > 0 && !closed && !note && !choices.length;
     this._step = step;
-    _ui.labClosed.text = note || (closed && StrTools.getLocalText(OPENS, [closed]));
+    _ui.labClosed.text = note || (closed && StrTools.getLocalText(Texts.OPENS_AT_HERO, [closed]));
     _ui.boxChoices.visible = !closed && !note;
     _ui.boxWorn.visible = worn !== null;
     if (worn) this._showWorn(worn);

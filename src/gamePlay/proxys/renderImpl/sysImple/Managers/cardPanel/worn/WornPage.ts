@@ -1,6 +1,7 @@
 import type { Box, Button, Label, View } from '#engine';
 import { timer } from '#engine';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import type { AttrPair } from '#src/game/resource/pattern/resource/templates/AttrPair';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
@@ -14,7 +15,6 @@ import type { ChoicesView } from './WornChoices';
 import { WornChoices } from './WornChoices';
 import type { WornSeat } from './WornSeat';
 
-const OPENS = 62524021; // 英雄达到&0&后开启
 const SHINE = '1116';
 
 interface Worn {
@@ -189,7 +189,7 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
       this.seat = seat;
       this.refresh();
     } else if (note) SendMsgTools.message(note);
-    else SendMsgTools.messageLocalText(OPENS, [closed]);
+    else SendMsgTools.messageLocalText(Texts.OPENS_AT_HERO, [closed]);
   }
 
   protected override initPanel(): void {

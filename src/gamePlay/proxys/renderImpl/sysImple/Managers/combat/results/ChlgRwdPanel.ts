@@ -47,7 +47,6 @@ const PLACE = 1759; // &0&
 const DAMAGE = 770; // 总伤害：
 const OTHER_HALF = 241; // 神铸挑战
 const GOES_ON = 2522; // [s]秒后继续
-const CLOSES = 2523; // [s]秒后关闭
 const COLUMNS = 4;
 /** Height of the list with one row of things. */
 const ROW = 146;
@@ -252,7 +251,7 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     const tower = towerOf(type);
     const climbs = hasNext && tower !== null && tower.floor >= this._practiceFloor;
     const goesOn = tower ? climbs : hasNext && type !== MapActType.GODCAST_LEFT;
-    const format = StrTools.getLocalText(goesOn ? GOES_ON : CLOSES);
+    const format = StrTools.getLocalText(goesOn ? GOES_ON : Texts.CLOSES_IN);
     _ui.labTime.text = TimerServer.formatByMiniSec(format, rest, true);
     _ui.labTime.centerX = hasNext ? 180 : 0;
     _ui.labTime.visible = true;

@@ -1,5 +1,6 @@
 import type { PointerInput, Sprite } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { TimerCountMode } from '#src/game/orv/render/sysTools/utils/timer/TimerCountMode';
 import { TimerServer } from '#src/game/orv/render/sysTools/utils/timer/TimerServer';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
@@ -30,7 +31,6 @@ const EFFECT = '1012';
 const PUSH = 60;
 const CLOSES_AFTER = 10_000;
 const GOES_ON = 2522; // [s]秒后继续
-const CLOSES = 2523; // [s]秒后关闭
 const CELL = 106;
 const GAP = 15;
 const WIDEST = 530;
@@ -193,7 +193,7 @@ export class ChlgSucPanel extends BattlePanel<jiesuan2UI> {
   protected cd4Close(t: number, _tStr: string): void {
     const { labCloseCD } = this._ui;
     const goesOn = this._practiceFloor <= SysRef.huntHeadManager._stageID;
-    labCloseCD.text = TimerServer.formatByMiniSec(StrTools.getLocalText(goesOn ? GOES_ON : CLOSES), t, true);
+    labCloseCD.text = TimerServer.formatByMiniSec(StrTools.getLocalText(goesOn ? GOES_ON : Texts.CLOSES_IN), t, true);
     labCloseCD.centerX = goesOn ? 180 : 0;
     if (t > 0) return;
     if (goesOn) this._back2Sys = false;

@@ -1,10 +1,9 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { TimerServer } from '#src/game/orv/render/sysTools/utils/timer/TimerServer';
 import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
 import { MapActType } from '../../Others/MapActType';
 import { ChlgSucPanel } from './ChlgSucPanel';
-
-const CLOSES = 2523; // [s]秒后关闭
 
 /** A victory without anything to read: it leads back by itself. */
 export class ChlgSucRetPanel extends ChlgSucPanel {
@@ -18,7 +17,7 @@ export class ChlgSucRetPanel extends ChlgSucPanel {
   protected override cd4Close(t: number): void {
     const { labCloseCD } = this._ui;
     labCloseCD.centerX = 0;
-    labCloseCD.text = TimerServer.formatByMiniSec(StrTools.getLocalText(CLOSES), t, true);
+    labCloseCD.text = TimerServer.formatByMiniSec(StrTools.getLocalText(Texts.CLOSES_IN), t, true);
     if (t > 0) return;
     const goesOn = this._practiceFloor <= SysRef.huntHeadManager._stageID;
     if (this._mapActType !== MapActType.DOMAIN && goesOn) this._back2Sys = false;

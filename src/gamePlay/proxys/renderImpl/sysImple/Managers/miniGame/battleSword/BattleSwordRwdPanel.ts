@@ -1,10 +1,9 @@
-import { ManagerBase, ResGetTools, SendMsgTools, UIStage } from '#game';
+import { ManagerBase, ResGetTools, SendMsgTools, Texts, UIStage } from '#game';
 import { jiesuan3UI } from '#views';
 import { BattleSwordTpl } from './BattleSwordTpl';
 import type { Climb } from './mayEnter';
 import { mayEnter } from './mayEnter';
 
-const ALL_DONE = 1006; // 已通关
 const WON = '1012';
 const LOST = '1013';
 
@@ -67,7 +66,7 @@ export class BattleSwordRwdPanel extends ManagerBase<jiesuan3UI> {
   private _goOn(): void {
     const { level_limite: chapter = 0, stage_limite: stage = 0 } = this._info ?? {};
     if (chapter > BattleSwordTpl.lastChapter) {
-      SendMsgTools.messageLocalText(ALL_DONE);
+      SendMsgTools.messageLocalText(Texts.CLEARED);
       this.closeMe();
       this._leave();
       return;

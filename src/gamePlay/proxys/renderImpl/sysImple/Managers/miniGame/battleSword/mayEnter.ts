@@ -5,11 +5,9 @@ import type { BattleSwordTpl } from './BattleSwordTpl';
 /** How far the player has come, and how the present stage stands. */
 export type Climb = Reply<'28.171'>;
 
-const NEEDS_STORY = 183; // 主线通关第&0&关后解锁
-
 /** Whether a stage can be entered; says why not. */
 export function mayEnter({ reqStage }: BattleSwordTpl, isReached = true): boolean {
-  if (reqStage > SysRef.autoHuntingManager.stageID - 1) SendMsgTools.messageLocalText(NEEDS_STORY, [reqStage]);
+  if (reqStage > SysRef.autoHuntingManager.stageID - 1) SendMsgTools.messageLocalText(Texts.NEEDS_STORY, [reqStage]);
   else if (isReached) return true;
   else SendMsgTools.messageLocalText(Texts.STAGES_BEFORE);
   return false;

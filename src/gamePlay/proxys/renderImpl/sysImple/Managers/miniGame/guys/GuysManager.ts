@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { ManagerBase, MyLogicData, neighboursOf, SendMsgTools, SysRef, UIStage } from '#game';
+import { ManagerBase, MyLogicData, neighboursOf, SendMsgTools, SysRef, Texts, UIStage } from '#game';
 import { CreateRolePanel } from '#src/game/orv/login/view/CreateRolePanel';
 import { dianbingziUI } from '#views';
 import { SideGame } from '../SideGame';
@@ -7,7 +7,6 @@ import { GuysFailPanel } from './GuysFailPanel';
 import { GuysGame } from './GuysGame';
 import { GuysTpl } from './GuysTpl';
 
-const NEEDS_STORY = 183; // 主线通关第&0&关后解锁
 /** Guides to steering and to the gates. */
 const HOW_TO_STEER = 3012;
 const HOW_TO_CHOOSE = 3013;
@@ -150,7 +149,7 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
 
   private _mayRun(stage: number): boolean {
     if (isOpen(stage)) return true;
-    SendMsgTools.messageLocalText(NEEDS_STORY, [GuysTpl.find(stage)?.condi ?? 0]);
+    SendMsgTools.messageLocalText(Texts.NEEDS_STORY, [GuysTpl.find(stage)?.condi ?? 0]);
     return false;
   }
 

@@ -11,7 +11,6 @@ import { MinigameRwdPanel } from './MinigameRwdPanel';
 
 export const OP_NORMAL = 0;
 export const OP_CHAPTER = 1;
-const NEEDS_STORY = 183; // 主线通关第&0&关后解锁
 
 /** Riddles, one after the other. */
 export class MiniGameManager extends ManagerBase<mini0UI> {
@@ -59,7 +58,7 @@ export class MiniGameManager extends ManagerBase<mini0UI> {
     const tpl = MiniGameTpl.find(id);
     if (!tpl) return;
     if (id > this._index) SendMsgTools.messageLocalText(Texts.STAGES_BEFORE);
-    else if (!this.canPlay(id)) SendMsgTools.messageLocalText(NEEDS_STORY, [tpl.open]);
+    else if (!this.canPlay(id)) SendMsgTools.messageLocalText(Texts.NEEDS_STORY, [tpl.open]);
     else puzzleOf(tpl.type).showMe(id === this._index ? 0 : id);
   }
 

@@ -1,9 +1,8 @@
-import { SendMsgTools, StrTools } from '#game';
+import { SendMsgTools, StrTools, Texts } from '#game';
 import { neighbours } from '../neighbours';
 import { ThreeRealmsCmd as Cmd } from '../ThreeRealmsCmd';
 import { ThreeRealmsTipBase } from './ThreeRealmsTipBase';
 
-const USE = 1057; // 使用
 const OVER = 6;
 const NO_FORT = 11;
 const NO_FOOD = 20;
@@ -14,7 +13,7 @@ export class ThreeRealmsTiLiHuiFuTip extends ThreeRealmsTipBase {
   selectMapTeamInfo: { readonly index: number } | null = null;
 
   protected override get sureBtnLabel(): string {
-    return StrTools.getLocalText(USE);
+    return StrTools.getLocalText(Texts.USE);
   }
   protected override get sureBtnDisabled(): boolean {
     return this.held < (this.tpl?.reviveHpItemOneCost ?? 0);

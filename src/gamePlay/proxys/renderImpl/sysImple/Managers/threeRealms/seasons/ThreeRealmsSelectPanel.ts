@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { StrTools, TipsBase } from '#game';
+import { StrTools, Texts, TipsBase } from '#game';
 import { Logger } from '#src/kelto/tools/log/Logger';
 import { xianmengliansai16UI } from '#views';
 import type { TeamFormation } from '../messages';
@@ -12,7 +12,6 @@ import { ThreeRealmsSeason } from './ThreeRealmsSeason';
 import { ThreeRealmsTools } from './ThreeRealmsTools';
 
 const CHOOSE = 1071; // 选择
-const USE = 1057; // 使用
 const OPTIONS = 68202031; // 为队伍选一样带上
 const ORDERS = 68202032; // 宗主有令
 
@@ -96,7 +95,7 @@ export class ThreeRealmsSelectPanel extends TipsBase<
   private _renderButton(): void {
     const { btnSelect } = this._ui;
     const { seasonFeatureID } = ThreeRealmsInfo;
-    btnSelect.label = StrTools.getLocalText(this._isOrder ? USE : CHOOSE);
+    btnSelect.label = StrTools.getLocalText(this._isOrder ? Texts.USE : CHOOSE);
     const isOn = this._isOrder ? this._canOrder() : asksForOption(seasonFeatureID);
     Object.assign(btnSelect, { disabled: !isOn, gray: !isOn });
   }
