@@ -1,14 +1,10 @@
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { convert } from 'fontverter';
-import { Notice } from '../Notice';
 import { bundleScripts } from './bundleScripts';
 import { hosts, PARTS } from './hosts';
+import { limitPackages } from './limitPackages';
 
-const MEGABYTE = 2 ** 20;
-/** What hosts take. */
-const MOST_FIRST = 4 * MEGABYTE;
-const MOST = 20 * MEGABYTE;
 /** Hosts pack only files of kinds that they know: others have this behind their names. */
 const AS_TEXT = '.txt';
 
@@ -21,8 +17,8 @@ export interface PackageOptions {
   readonly resources: string;
   /** Further launch settings. */
   readonly settings?: object;
-  /** Further scripts, by name. */
-  readonly more?: Readonly<Record<string, string>>;
+  /** Those of `bundleScripts`, where several packages share them. */
+  readonly scripts?: ReadonlyMap<string, string>;
 }
 
 /** Writes a folder that the tool of a mini-game host opens. Gives the bytes of each package, the first one as ''. */
@@ -32,7 +28,7 @@ export async function packageGame({
   site,
   resources,
   settings,
-  more,
+  scripts,
 }: PackageOptions): Promise<ReadonlyMap<string, number>> {
   const { calls, config, entry } = hosts[host];
   const sizes = new Map<string, number>(['', ...PARTS].map((part) => [part, 0]));
@@ -48,7 +44,7 @@ export async function packageGame({
   write('launch.js', launch + (settings ? `Object.assign(scope.gameArgs, ${JSON.stringify(settings)});\n` : ''));
   for (const file of ['vexmoor.env', 'agreement.html', 'privacy.html'])
     write(file + AS_TEXT, readFileSync(join('public', file)));
-  for (const [file, code] of await bundleScripts(more)) write(file, code);
+  for (const [file, code] of scripts ?? (await bundleScripts())) write(file, code);
   write(entry, startOf(calls));
   write(`gamePlay/${entry}`, "require('../code/main.js').useGamePlay(require('./gamePlay.js').gamePlayCode);\n");
   const schemas = readdirSync('.cache/res/protobuf').map((file) => read(join('.cache/res/protobuf', file)));
@@ -60,9 +56,7 @@ export async function packageGame({
   );
   await writeFonts('.cache/startFonts', 'font', write);
   await writeFonts('.cache/res/font', 'gamePlay/font', write);
-  const sum = [...sizes.values()].reduce((all, size) => all + size, 0);
-  if (sizes.get('')! > MOST_FIRST || sum > MOST)
-    throw new Notice(`Hosts take 4 MB at first and 20 MB in all, not ${sizes.get('')} and ${sum} bytes.`);
+  limitPackages(sizes);
   return sizes;
 }
 

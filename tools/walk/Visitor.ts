@@ -127,8 +127,8 @@ export class Visitor {
   }
 
   /** As well as it can: a page that hangs has none. */
-  async photograph(name: string): Promise<void> {
-    await this._page.screenshot({ path: `${PICTURES}/${name}.png` }).catch(() => {});
+  photograph(name: string): Promise<Buffer> {
+    return this._page.screenshot({ path: `${PICTURES}/${name}.png` }).catch(() => Buffer.alloc(0));
   }
 
   takeComplaints(): string[] {

@@ -24,12 +24,13 @@ export async function walk(): Promise<Pick<Findings, 'passed' | 'failed'>> {
     const controls = visitControls(browser, server.url, findings).catch((error) =>
       findings.add('controls', [String(error)]),
     );
+    const onHosts = playInContainer(browser, site, findings).catch((error) => findings.add('hosts', [String(error)]));
     const first = await game.comeIn();
     const { visitor, doubts } = await inspectPanels(game, first, await first.call<string[]>('names'));
     await visitor.leave();
     await controls;
+    await onHosts;
     await inspectAgain(game, doubts);
-    await playInContainer(browser, findings);
     findings.end();
     return findings;
   } finally {

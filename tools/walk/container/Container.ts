@@ -1,19 +1,24 @@
 import type { Browser, Page } from 'playwright-core';
-import { LocalServer } from '#server/host/LocalServer';
 import { Notice } from '../../Notice';
-import { packageGame } from '../../ship/packageGame';
 import { PICTURES } from '../pictures';
-import { openContainer } from './openContainer';
 
-const FOLDER = '.cache/container';
 /** Ms. */
 const LIMIT = 120_000;
 /** After which a player taps once more. */
-const PATIENCE = 10_000;
+const PATIENCE = 1000;
+/** Services may come first. */
+const ANSWERING = 1500;
+/** Some taps only close what lies above. */
+const MOST_TAPS = 6;
 const SIZE = { width: 450, height: 800 };
 /** Scripts that the package has for tests. */
-const FIND = 'gamePlay/find.js';
+const DRAWING = 'gamePlay/drawing.js';
 const WALK = 'gamePlay/walk.js';
+
+interface Point {
+  readonly x: number;
+  readonly y: number;
+}
 
 /** A player whose game runs in a simulated mini-game container. */
 export class Container {
@@ -22,7 +27,8 @@ export class Container {
 
   private constructor(
     private readonly _page: Page,
-    private readonly _server: LocalServer,
+    /** Before the names of its pictures. */
+    private readonly _name: string,
   ) {
     _page.on('console', (message) => {
       if (message.type() === 'error') this.complaints.push(message.text());
@@ -30,30 +36,21 @@ export class Container {
     _page.on('pageerror', (error) => this.complaints.push(`${error.stack}`));
   }
 
-  /** The player leaves the channel's login at first. */
-  static async open(browser: Browser): Promise<Container> {
-    const server = await LocalServer.start({ port: 0 });
-    const more = { find: 'test/walk/findSprite.ts', walk: 'test/walk/onHost.ts' };
-    const settings = { pf: 'DRAVIN_WX' };
-    const { url } = server;
-    await packageGame({ host: 'wx', out: FOLDER, site: url, resources: `${url}res/`, settings, more });
-    server.pages.push(await openContainer(FOLDER));
+  static async open(browser: Browser, url: string, name: string): Promise<Container> {
     const page = await browser.newPage({ viewport: SIZE });
-    const container = new Container(page, server);
-    await page.goto(`${url}container/#left`);
+    const container = new Container(page, name);
+    await page.goto(url);
     return container;
   }
 
   /** Waits until what the scenes call so shows. */
-  async sees(name: string): Promise<{ x: number; y: number }> {
-    const end = Date.now() + LIMIT;
-    while (Date.now() < end) {
-      const point = await this._ask<{ x: number; y: number } | null>(FIND, 'pointOf', name).catch(() => null);
+  async sees(name: string): Promise<Point> {
+    for (const end = Date.now() + LIMIT; Date.now() < end; ) {
+      const point = await this._pointOf(name);
       if (point) return point;
-      await this.wait(200);
+      await this.wait(100);
     }
-    await this.photograph('lost');
-    throw new Notice(`"${name}" never shows: see ${PICTURES}/host-lost.png. ${this.complaints.join('\n')}`);
+    return this._miss(name);
   }
 
   async tap(name: string): Promise<void> {
@@ -61,25 +58,40 @@ export class Container {
     await this._page.mouse.click(x, y);
   }
 
-  /** Until it is gone: on a busy machine frames come seldom. */
-  async leave(name: string): Promise<void> {
-    for (let begin = Date.now(); Date.now() < begin + LIMIT; ) {
-      await this.tap(name);
-      for (let waited = 0; waited < PATIENCE; waited += 500) {
-        await this.wait(500);
-        if (!(await this._ask(FIND, 'pointOf', name).catch(() => null))) return;
-      }
+  /** Taps the first of the buttons that shows, until the next thing does: on a busy machine frames come seldom. */
+  async go(next: string, ...buttons: readonly string[]): Promise<void> {
+    for (const end = Date.now() + LIMIT; Date.now() < end; ) {
+      const [isThere, ...points] = await Promise.all([next, ...buttons].map((name) => this._pointOf(name)));
+      if (isThere) return;
+      const point = points.find(Boolean);
+      if (point) await this._page.mouse.click(point.x, point.y);
+      await this.wait(point ? PATIENCE : 100);
     }
+    await this._miss(next);
   }
 
   call<T>(name: string, ...args: readonly string[]): Promise<T> {
     return this._ask(WALK, name, ...args);
   }
 
-  /** What the game has asked the container for, with what it gave along. */
+  /** What the game has asked the host for, with what it gave along. */
   async asked(name: string): Promise<string[]> {
     const all = await this._ask<[string, unknown][]>('', 'asked');
     return all.filter(([each]) => each === name).map(([, about]) => JSON.stringify(about));
+  }
+
+  /** Taps the button until the game asks the host for that. Gives what it says; null when it never asks. */
+  async asks(button: string, name: string): Promise<string | null> {
+    const { length } = await this.asked(name);
+    for (let taps = 0; taps < MOST_TAPS; taps++) {
+      await this.tap(button);
+      for (let waited = 0; waited < ANSWERING; waited += 100) {
+        await this.wait(100);
+        const calls = await this.asked(name);
+        if (calls.length > length) return calls[length];
+      }
+    }
+    return null;
   }
 
   choose(name: string, value: unknown): Promise<void> {
@@ -95,13 +107,27 @@ export class Container {
     return this._page.waitForTimeout(ms);
   }
 
-  async photograph(name: string): Promise<void> {
-    await this._page.screenshot({ path: `${PICTURES}/host-${name}.png` });
+  async photograph(name: string): Promise<Buffer> {
+    await this._ask(DRAWING, 'drawn').catch(() => {});
+    return this._page.screenshot({ path: this._pictureOf(name) });
   }
 
   async close(): Promise<void> {
     await this._page.close();
-    this._server.close();
+  }
+
+  private _pointOf(name: string): Promise<Point | null> {
+    // It may just be loading.
+    return this._ask<Point | null>(DRAWING, 'pointOf', name).catch(() => null);
+  }
+
+  private async _miss(name: string): Promise<never> {
+    await this.photograph('lost');
+    throw new Notice(`"${name}" never shows: see ${this._pictureOf('lost')}. ${this.complaints.join('\n')}`);
+  }
+
+  private _pictureOf(name: string): string {
+    return `${PICTURES}/${this._name}-${name}.png`;
   }
 
   private _ask<T>(...args: readonly unknown[]): Promise<T> {

@@ -2,19 +2,26 @@
 const canvas = document.querySelector('canvas')!;
 const worker = new Worker('worker.js');
 const { clientWidth: width, clientHeight: height } = canvas;
-/** Whoever has left the login comes back by a new start. */
-const login = location.hash === '#left' ? 'left' : 'let in';
+const about = new URLSearchParams(location.search);
 const surface = canvas.transferControlToOffscreen();
-worker.postMessage(
-  { begin: { login, screen: surface, folder: new URL('package/', location.href).href, width, height } },
-  [surface],
-);
+const begin = {
+  screen: surface,
+  folder: new URL('package/', location.href).href,
+  width,
+  height,
+  calls: about.get('calls'),
+  entry: about.get('entry'),
+  account: about.get('account'),
+  leaves: about.has('leaves'),
+};
+worker.postMessage({ begin }, [surface]);
 
 const waiting = new Map<number, { done(result: unknown): void; fail(error: Error): void }>();
 worker.onmessage = ({ data: { id, result, fault, restart } }) => {
   if (restart) {
-    location.hash = '';
-    location.reload();
+    // Whoever has left the login comes back by a new start.
+    about.delete('leaves');
+    location.search = `${about}`;
     return;
   }
   const { done, fail } = waiting.get(id)!;

@@ -1,4 +1,5 @@
 import { HostFiles, USER } from './files';
+import { makeSoftware } from './software';
 
 /** A mini-game's container: a worker has no page, and what else containers lack is taken away before the game begins. */
 
@@ -11,8 +12,14 @@ interface Begin {
   readonly folder: string;
   readonly width: number;
   readonly height: number;
-  /** "let in", or the player leaves the channel's login. */
-  readonly login: string;
+  /** What the host's calls go by. */
+  readonly calls: string;
+  /** The script that each package begins with. */
+  readonly entry: string;
+  /** The account's name at the channel. */
+  readonly account: string;
+  /** The player leaves the channel's login. */
+  readonly leaves: boolean;
 }
 
 /** Containers have none of these. */
@@ -22,6 +29,9 @@ const MISSING = [
   ...['structuredClone', 'performance', 'WorkerGlobalScope', 'importScripts', 'postMessage'],
   ...['queueMicrotask', 'URLSearchParams', 'FileReader', 'Event', 'EventTarget', 'AbortController', 'ImageData'],
 ];
+
+/** A script of the walk: the game draws only what is photographed. */
+const DRAWING = 'gamePlay/drawing.js';
 
 const scope = globalThis as unknown as Record<string, unknown> & {
   importScripts(url: string): void;
@@ -44,9 +54,12 @@ const browser = {
   Blob,
 };
 
+const sockets: WebSocket[] = [];
 /** Who listens, by the name of the call. */
 const listeners = new Map<string, Handler[]>();
 const tell = (name: string, event: object = {}): void => {
+  // Whoever is away loses the line.
+  if (name === 'onHide') for (const socket of sockets.splice(0)) socket.close();
   for (const handler of listeners.get(name) ?? []) handler(event);
 };
 const listen =
@@ -66,8 +79,7 @@ self.onmessage = ({ data }: MessageEvent): void => {
   else if (data.ask) answer(data.ask);
 };
 
-function begin({ screen, folder, width, height, login }: Begin): void {
-  answers.login = login;
+function begin({ account, calls, entry, folder, height, leaves, screen, width }: Begin): void {
   const modules = new Map<string, Module>();
   const parts = new Set<string>();
   scope.hostScripts = {};
@@ -93,25 +105,28 @@ function begin({ screen, folder, width, height, login }: Begin): void {
   };
   scope.loadPart = (part: string): void => {
     parts.add(part);
-    load(`${part}/game.js`);
+    load(`${part}/${entry}`);
   };
   scope.loadScript = (path: string) => {
-    parts.add(path.split('/')[0]);
-    return load(path);
+    const [part] = path.split('/');
+    const isThere = parts.has(part);
+    parts.add(part);
+    try {
+      return load(path);
+    } finally {
+      // The game must still ask for it.
+      if (!isThere) parts.delete(part);
+    }
   };
   const files = new HostFiles(folder);
-  scope.wx = makeHost(screen, files, { width, height });
-  scope.kestraWxSDK = {
-    sdkLogin: (done: (user: object) => void): void => {
-      asked.push(['sdkLogin', null]);
-      done(answers.login === 'let in' ? { openid: 'mini', signCP: 'dev' } : {});
-    },
-    purchase: (order: object): void => void asked.push(['purchase', plain(order)]),
-  };
+  scope[calls] = makeHost(screen, files, { width, height });
+  const ask = (name: string, about?: object): void => void asked.push([name, about && plain(about)]);
+  Object.assign(scope, makeSoftware(leaves ? null : account, ask));
   for (const name of MISSING)
     for (let owner = scope as object; owner !== common; owner = Object.getPrototypeOf(owner))
       Reflect.deleteProperty(owner, name);
-  load('game.js');
+  load(entry);
+  (scope.loadScript as typeof load)(DRAWING).calm();
 }
 
 /** Of the tests: the result of a function that a script offers. */
@@ -213,6 +228,7 @@ function makeHost(
     connectSocket({ url }: { url: string }): object {
       const socket = new browser.WebSocket(url);
       socket.binaryType = 'arraybuffer';
+      sockets.push(socket);
       return {
         onOpen: (run: Handler) => socket.addEventListener('open', run),
         onMessage: (run: Handler) => socket.addEventListener('message', ({ data }) => run({ data })),

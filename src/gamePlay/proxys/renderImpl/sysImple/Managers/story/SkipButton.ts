@@ -34,7 +34,13 @@ export class SkipButton {
   }
 
   private _make(): Button {
-    const look = { skin: 'ui/kit/pill.png', width: WIDTH, height: HEIGHT, label: StrTools.getLocalText(SKIP) };
+    const look = {
+      name: 'btnSkip',
+      skin: 'ui/kit/pill.png',
+      width: WIDTH,
+      height: HEIGHT,
+      label: StrTools.getLocalText(SKIP),
+    };
     const button = create(Button, { ...look, labelSize: 22, labelColors: '#EDEEF0' });
     button.on('click', this, this._skip);
     return button;
