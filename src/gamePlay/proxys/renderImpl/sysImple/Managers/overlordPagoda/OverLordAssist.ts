@@ -2,10 +2,14 @@ import { timer } from '#engine';
 import { ManagerBase, SysRef, UIStage, UITools } from '#game';
 import type { Int64, pbOverlordPagodaAssist, pbOverlordPagodaAssistInfo } from '#netData';
 import { bazhezhita9UI } from '#views';
+import { neighbours } from './neighbours';
 import { OverLordPagodaCmd } from './OverLordPagodaCmd';
 import { PagodaAsk } from './pagodaRules';
 
 const NONE = -1;
+
+const isFriend = ({ onlyid }: pbOverlordPagodaAssistInfo): boolean =>
+  neighbours.friendManager?.isRelation(onlyid) ?? false;
 
 /** Players who can't get past a floor, and who could help them. */
 export class OverLordAssist extends ManagerBase<bazhezhita9UI> {
@@ -65,9 +69,11 @@ export class OverLordAssist extends ManagerBase<bazhezhita9UI> {
 
   protected override afterOpen(): void {
     const { floors, floor } = SysRef.overlordPagoda;
-    // Where somebody waits, as high up as the player has been.
+    // Where a friend waits, or else somebody as high up as the player has been.
+    const friend = this._infos.find((plea) => plea.floor <= floor && isFriend(plea));
     const asked = floors.groups.findLast(({ tpls }) => this.getAssistRedById(tpls[0].floor, tpls.at(-1)!.floor));
-    this.rate = asked?.rate ?? floors.at(Math.max(1, floor))?.assist ?? 1;
+    const group = friend ? floors.at(friend.floor)?.assist : asked?.rate;
+    this.rate = group ?? floors.at(Math.max(1, floor))?.assist ?? 1;
     this.floor = NONE;
     this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA, { nType: PagodaAsk.ASSISTS });
     this._render();
@@ -90,7 +96,7 @@ export class OverLordAssist extends ManagerBase<bazhezhita9UI> {
       this.floor === NONE ? this.rate === NONE || floors.at(floor)?.assist === this.rate : floor === this.floor;
     _ui.labCnt.text = `${this._count}`;
     _ui.listTab.array = floors.groups;
-    _ui.listAssist.array = this._infos.filter(shows);
+    _ui.listAssist.array = this._infos.filter(shows).sort((a, b) => Number(isFriend(b)) - Number(isFriend(a)));
     _ui.imgNo.visible = !_ui.listAssist.array.length;
   }
 }

@@ -1,5 +1,6 @@
 import type { AttrPair, Card, ManagerBase } from '#game';
 import { neighboursOf } from '#game';
+import type { Int64 } from '#netData';
 
 interface RelicPicker {
   open(asked: {
@@ -13,8 +14,9 @@ interface RenameTip {
   open(info: { readonly type: string; readonly page: number }): void;
 }
 
-/** Relics, the contest that is fought with the tower's heroes, and who names pages, as soon as there are such. */
+/** Friends, relics, the contest that is fought with the tower's heroes, and who names pages, as soon as there are such. */
 interface Neighbours {
+  readonly friendManager?: { isRelation(playerId: Int64): boolean };
   readonly relicManager?: { readonly strongest: number; openFusion(relic: number): void };
   readonly relicOperPanel?: RelicPicker;
   readonly trugaChapion?: ManagerBase;
