@@ -1,7 +1,8 @@
-import { ChlgRwdPanel, ItemGetPanel, RewardBuy, SysRef, TplTable } from '#game';
-import { expect, test } from '#test';
+import { ChlgRwdPanel, ItemGetPanel, RewardBuy, SupportFuncType, SysRef, TplTable } from '#game';
+import { expect, join, test } from '#test';
 import { PeachChaPanel } from './PeachChaPanel';
 import { PeachRwdPanel } from './PeachRwdPanel';
+import { PeachSupport } from './PeachSupport';
 import { PeachTpl } from './PeachTpl';
 
 const PASS = 63120131;
@@ -43,6 +44,24 @@ test('a peach that is asked for twice is picked once', (game) => {
   SysRef.sendRpcNotice('7.12', {});
   game.wait(100);
   expect(SysRef.peach.leftToday).toEqual({ left: 4, all: 5 });
+});
+
+test('a hero that a friend lends fights for the peach, too', (game) => {
+  const friend = join(game, '渡口阿苇');
+  const [{ cardid, cardonlyid }] = friend.player.fighters;
+  const [best] = [...game.player.heroes.values()].sort((a, b) => b.lev - a.lev);
+  game.player.updateTeam(0, {
+    infos: [{ cardonlyid: best.cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }],
+  });
+  friend.ask('13.11', { cardonlyId: cardonlyid, fromType: SupportFuncType.PEACH });
+  game.tap(game.open(SysRef.peach).btnSupport);
+  game.tap(game.shown(PeachSupport.getMe()).listSupportMe.getCell(0)!, 'btnChoose');
+  PeachSupport.getMe().closeMe();
+  game.tap(game.shown(SysRef.peach).btnPick);
+  game.tap(game.shown(PeachChaPanel.getMe()).btnCha);
+  game.wait(100);
+  const side = game.player.lastFights[0].record.carobjs?.filter(({ isplayerteam }) => isplayerteam) ?? [];
+  expect(side.map((hero) => hero.cardid)).toEqual(expect.arrayContaining([best.cardid, cardid]));
 });
 
 test('gifts of trees are claimed in their order, whichever is tapped', (game) => {

@@ -7,6 +7,7 @@ import {
   once,
   plain,
   postOf,
+  relationsOf,
   robotOf,
   sample,
   shownHero,
@@ -98,7 +99,13 @@ export default sample((player) => {
 
   const needed = player.row('mydb_FunctionOpen_tbl', FUNCTION)!['开启等级|d'];
   /** Only those can answer who have found the way here. */
-  const others = () => player.players.filter((each) => each !== player && each.level >= needed);
+  const others = () => {
+    const rank = ({ id, isOnline }: Player): number => 2 * Number(isFriend(id)) + Number(isOnline);
+    const able = player.players.filter((each) => each !== player && each.level >= needed);
+    // Friends come first, then who is there.
+    return able.sort((a, b) => rank(b) - rank(a));
+  };
+  const isFriend = (id: Player['id']): boolean => relationsOf(player).areFriends(player, id);
 
   const me = `${player.id}`;
   const mate = (): Person | undefined => mates.get(me);

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { postOf } from '#sample';
+import { postOf, relationsOf } from '#sample';
 import { Realm } from '#server/game/Realm';
 import type { Role } from '#server/game/Role';
 import { readRules } from '#server/host/readSources';
@@ -11,10 +11,10 @@ const START = { like: 60, level: 200, deeds: {} };
 /** Noon by the server's clock: teams fight. */
 const NOON = 1_735_704_000;
 
-/** Two players of one server, and what each is told. */
-function start() {
+/** Players of one server, and what each is told. */
+function start(...names: string[]) {
   const realm = new Realm({ rules, samples: [teamArena], now: () => NOON, start: START });
-  const players = ['甲守', '乙守'].map((name) => {
+  const players = (names.length ? names : ['甲守', '乙守']).map((name) => {
     const role = realm.accounts.create(name, name) as Role;
     const heard = vi.spyOn(role, 'send');
     // biome-ignore lint/suspicious/noExplicitAny: a test looks into messages of every kind.
@@ -59,6 +59,15 @@ test('the search asks nobody twice who has refused', () => {
   other.ask(TeamQuery.REFUSE, own.role.id);
   own.ask(TeamQuery.SEEK);
   expect([other.last('31.156').invites, own.last('31.141').otherInfo.svrPlantId]).toEqual([[], -1]);
+});
+
+test('friends come first in the hall, then who is there', () => {
+  const [own, away, here, friend] = start('甲守', '乙守', '丙守', '丁守');
+  here.role.enter(here.line());
+  relationsOf(own.role).befriend(own.role, friend.role);
+  own.ask(TeamQuery.HALL);
+  const names = own.last('31.146').recos.map(({ szName }: { szName: string }) => szName);
+  expect(names.slice(0, 3)).toEqual([friend, here, away].map(({ role }) => role.name));
 });
 
 test('a match waits for who comes back in time', () => {
