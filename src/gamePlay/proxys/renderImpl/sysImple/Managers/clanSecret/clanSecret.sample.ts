@@ -144,9 +144,18 @@ export default sample((player) => {
     const realm = realms.get(open);
     if (guild.members.size === 1 && realm && !realm.isPaid) settle(guild, open, realm);
   });
+  /** Of all guilds: whoever has left one of robots is paid, too. */
+  const endHunts = () => {
+    for (const guild of guilds.all.values()) {
+      const { open, realms } = woodsOf(guild);
+      const realm = realms.get(open);
+      if (realm && !realm.isPaid && !isHunt(realm)) settle(guild, open, realm);
+    }
+  };
   let home: Guild | undefined;
   let known = -1;
   const goOn = () => {
+    endHunts();
     const guild = guilds.of(player);
     const woods = guild && woodsOf(guild);
     if (guild !== home || (woods?.open ?? -1) !== known) {
@@ -158,7 +167,6 @@ export default sample((player) => {
     if (!guild || !woods || player.now - woods.robots < PACE) return;
     woods.robots = player.now;
     const realm = woods.realms.get(woods.open);
-    if (realm && !realm.isPaid && !isHunt(realm)) settle(guild, woods.open, realm);
     // Robots lead their guilds there as soon as they may.
     if (!realm || !isResting(realm)) {
       if (guilds.isRobot(guild.master?.id ?? 0)) wake(guild, 1 + (player.today % 6));

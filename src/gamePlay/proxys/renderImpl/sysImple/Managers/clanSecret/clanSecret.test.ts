@@ -123,3 +123,22 @@ test('hunters who leave keep their share, and a guild that ends pays all of them
   guilds.dissolve(player);
   expect(letters()).toHaveLength(1);
 });
+
+test('a hunter who has left a guild of robots is paid although no player is there any more', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  const [guild] = guilds.ranking;
+  guilds.admit(guild, player);
+  guilds.addActivity(guild, 5000);
+  // Its robots wake a boss.
+  game.wait(41_000);
+  SysRef.clanSecret.sendRpcNotice('6.129', { ntype: 4, nParm: 1 + (player.today % 6) });
+  game.wait(100);
+  guilds.leave(player);
+  game.wait(86_500_000);
+  expect(
+    postOf(player)
+      .of(player)
+      .some(({ text }) => text.includes('秘境一战收场')),
+  ).toBe(true);
+});
