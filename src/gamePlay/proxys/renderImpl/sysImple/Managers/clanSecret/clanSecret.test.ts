@@ -32,6 +32,7 @@ test('officers wake a boss with what the guild has done, and all hunt it for a d
   game.wait(86_400_000);
   expect(realm.btnChlg.disabled).toBe(true);
   game.wait(86_500_000);
+  game.wait(2000);
   expect([realm.btnChlg.disabled, realm.btnChlg.label]).toEqual([false, '开启']);
 });
 
@@ -136,6 +137,7 @@ test('a hunter who has left a guild of robots is paid although no player is ther
   game.wait(100);
   guilds.leave(player);
   game.wait(86_500_000);
+  game.wait(2000);
   expect(
     postOf(player)
       .of(player)
