@@ -79,6 +79,7 @@ export class ClanRedBagManager extends ManagerBase<guildhongbao03UI> {
 
 function packetOf(packet: pbClanRedPackSingle): RedPacket {
   const grabList = packet.playerinfo.filter(({ name }) => name !== '');
-  const canGet = !grabList.some(({ name }) => name === MyLogicData.name);
+  // Whoever has another name since is still the same.
+  const canGet = !grabList.some(({ onlyID }) => `${onlyID}` === `${MyLogicData.roleOnlyId}`);
   return { ...packet, id: packet.redpackindex, grabList, canGet };
 }

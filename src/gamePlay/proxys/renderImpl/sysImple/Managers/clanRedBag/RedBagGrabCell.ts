@@ -12,7 +12,7 @@ export class RedBagGrabCell extends Box<Grab> {
     this.nodes.sex.skin = FeatureTool.getIcon(grab.headid);
     if (tpl) this.nodes.boxRes.getComponent(CoinIcon).coinType = tpl.resType;
     this.nodes.top.visible = top;
-    this.nodes.me.visible = grab.name === MyLogicData.name;
+    this.nodes.me.visible = `${grab.onlyID}` === `${MyLogicData.roleOnlyId}`;
     const texts = {
       job: guild.myClanData.getJobByName(grab.name),
       num: StrTools.getCurrencyStr(grab.val),
