@@ -50,6 +50,8 @@ const GUARD = 0;
 const STORED = 20;
 /** Piles that fit into the bag, without those of the VIP level. */
 const BAG_PLACES = 200;
+/** Seconds after which strength is reckoned anew while nothing is asked: help for a time may end. */
+const WEIGHING = 10;
 /** A code of "7.13". */
 const NO_RESULT = 1;
 
@@ -81,6 +83,8 @@ export class Role implements Player {
   bubble = 1;
   title = 0;
   private _day: number;
+  /** When strength was reckoned last. */
+  private _weighed = 0;
   /** The last one that a page of the player has known. */
   private _seenDay = 0;
 
@@ -164,7 +168,7 @@ export class Role implements Player {
   pass(): void {
     if (!this.isOnline) return;
     this._tell('passes');
-    this._weigh();
+    if (this.now >= this._weighed + WEIGHING) this._weigh();
   }
 
   /** False when the player was here today. */
@@ -606,6 +610,7 @@ export class Role implements Player {
 
   /** Whatever was just done may have made any hero stronger or weaker: their line-ups follow. */
   private _weigh(): void {
+    this._weighed = this.now;
     const before = this.teams.map(({ fightscore }) => fightscore);
     this._scoreAll();
     if (this.teams.some(({ fightscore }, type) => fightscore !== before[type])) this._tellTeams();

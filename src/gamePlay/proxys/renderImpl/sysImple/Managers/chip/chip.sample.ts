@@ -30,6 +30,8 @@ const FIRST =
 export default sample((player): Answers => {
   const smith = new ChipSmith(player);
   const bag = new Map<string, Antique>();
+  /** Those that heroes have, until something changes: strength asks for them after each request. */
+  let held: readonly Antique[] | null = null;
   let lastId = 0;
   const placeRow = player.table('mydb_opengrids_tbl').find((row) => row['类型|d'] === CHIPS);
   const slots = player.table('mydb_gudongshoucang_tbl');
@@ -39,6 +41,7 @@ export default sample((player): Answers => {
   /** Changes antiques, tells of them, and counts anew the heroes whom that makes stronger or weaker. */
   const change = (antiques: readonly Antique[]): void => {
     const heroes = new Set<number>();
+    held = null;
     for (const antique of antiques) {
       for (const each of [antique, bag.get(`${antique.onlyid}`)]) if (each?.cardonlyid) heroes.add(each.cardonlyid);
       bag.set(`${antique.onlyid}`, antique);
@@ -47,6 +50,7 @@ export default sample((player): Answers => {
     for (const hero of heroes) player.strengthChanged(hero);
   };
   const drop = (antiques: readonly Antique[]): void => {
+    held = null;
     for (const { onlyid } of antiques) bag.delete(`${onlyid}`);
   };
   const find = (id: Int64): Antique | undefined => bag.get(`${id}`);
@@ -90,12 +94,13 @@ export default sample((player): Answers => {
   // --- What heroes have
   /** A shelf that is only weighed. */
   let trial: { readonly hero: number; readonly shown: Antique[] } | null = null;
+  const heldBy = (hero: number): Antique[] => {
+    held ??= [...bag.values()].filter(({ cardonlyid }) => cardonlyid);
+    return held.filter(({ cardonlyid }) => hero > 0 && cardonlyid === hero);
+  };
   const shownBy = (hero: number): Antique[] =>
-    trial?.hero === hero
-      ? trial.shown
-      : [...bag.values()].filter(({ cardonlyid, posy }) => hero > 0 && cardonlyid === hero && posy >= 0);
-  const storedBy = (hero: number): Antique[] =>
-    [...bag.values()].filter(({ cardonlyid, posx, posy }) => hero > 0 && cardonlyid === hero && posy < 0 && posx >= 0);
+    trial?.hero === hero ? trial.shown : heldBy(hero).filter(({ posy }) => posy >= 0);
+  const storedBy = (hero: number): Antique[] => heldBy(hero).filter(({ posx, posy }) => posy < 0 && posx >= 0);
   const shapeOf = (antique: Antique): number => smith.rowOf(antique)['占用格子类型|d'];
   const qualityOf = ({ baseid }: Antique): number => player.row('mydb_item_base_tbl_utf8', baseid)?.['quality|d'] ?? 0;
   const isOpen = (slot: number, hero: number): boolean => {

@@ -38,7 +38,7 @@ export default sample((player) => {
     return Math.floor((hours * (1 + (Number(id) % 5))) / 8);
   };
   const isOf = (camp: number, cardid: number) => player.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] === camp;
-  const campHeroes = (person: Person, camp: number) => {
+  const bestOf = (person: Person, camp: number) => {
     const own = playerOf(person);
     const heroes = own ? [...own.heroes.values()] : person.fighters;
     const power = (id: number) => own?.powerOf(id) ?? Math.round(person.power / person.fighters.length) + gone(person);
@@ -46,9 +46,13 @@ export default sample((player) => {
       .filter(({ cardid }) => isOf(camp, cardid))
       .map((hero) => ({ hero, power: power(hero.cardonlyid) }))
       .sort((a, b) => b.power - a.power)
-      .slice(0, PODIUM)
-      .map(({ hero, power: worth }) => ({ hero: shownHeroes(person, [hero])[0], power: worth }));
+      .slice(0, PODIUM);
   };
+  const campHeroes = (person: Person, camp: number) =>
+    shownHeroes(
+      person,
+      bestOf(person, camp).map(({ hero }) => hero),
+    );
   const worthOf = (person: Person, type: number): number => {
     const own = playerOf(person);
     if (type === Ranking.POWER) return person.power;
@@ -56,7 +60,7 @@ export default sample((player) => {
     if (type === Ranking.STAGE) return own ? own.done('stagePass') : Math.round(person.level * 1.4) + gone(person);
     if (type === Ranking.GUARDS || type === Ranking.GUARDS_ACROSS)
       return own ? guardScore(own) : Math.round(person.power * MORE_AT_HOME) + 3 * gone(person);
-    return campHeroes(person, type - FIRST_CAMP).reduce((sum, { power }) => sum + power, 0);
+    return bestOf(person, type - FIRST_CAMP).reduce((sum, { power }) => sum + power, 0);
   };
   const isOwn = (type: number) =>
     Object.values<number>(Ranking).includes(type) || (type >= FIRST_CAMP && type < FIRST_CAMP + CAMPS);
@@ -151,16 +155,14 @@ export default sample((player) => {
       const rows = rowsOf(_type);
       const camp = _type - FIRST_CAMP;
       const cardInfo =
-        camp >= 0 && camp < CAMPS
-          ? rows.map(({ guid }) => ({ cards: campHeroes(personOf(player, guid)!, camp).map(({ hero }) => hero) }))
-          : [];
+        camp >= 0 && camp < CAMPS ? rows.map(({ guid }) => ({ cards: campHeroes(personOf(player, guid)!, camp) })) : [];
       player.send('16.2', { retmsgValid: true, _type, info: [...rows], tops: topsOf(rows), cardInfo });
     },
     '16.13': ({ info, nType, userOnlyId }) => {
       const person = personOf(player, userOnlyId);
       const heroes = person ? campHeroes(person, nType - FIRST_CAMP) : [];
-      const asked = heroes.find(({ hero }) => hero.cardonlyid === info?.cardonlyid && hero.cardid === info.cardid);
-      player.send('16.13', { nType, userOnlyId, info: (asked ?? heroes[0])?.hero });
+      const asked = heroes.find(({ cardid, cardonlyid }) => cardonlyid === info?.cardonlyid && cardid === info.cardid);
+      player.send('16.13', { nType, userOnlyId, info: asked ?? heroes[0] });
     },
     '28.1': ({ arrayindex, chartachindex, opttype }) => {
       count();
