@@ -52,6 +52,8 @@ test('who has bought the pick of the day claims its gift on top', (game) => {
   expect(panel.btnDone.visible).toBe(false);
   canPay.mockRestore();
   EventBridge.getMe().emit('canPayChange');
+  // The window has closed: most of it sells something.
+  show(game, PICK);
   game.player.paid(65114001);
   game.wait(200);
   expect([panel.btnDone.visible, panel.btnDone.priceLabel]).toEqual([true, '领取']);
