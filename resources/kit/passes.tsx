@@ -103,7 +103,7 @@ export function PassPanel({
         <picture skin="shade-top" left={0} right={0} top={0} height={130} />
         <picture skin="panel" left={0} right={0} top={SHEET} bottom={foot ? foot - 6 : 0} />
         <label name="labPass" x={40} y={136} width={340} height={170} size="ribbon" brush tone="title" ground="ink" />
-        <picture skin="card-dark" x={480} y={362} width={236} height={52} ground="ink" visible={!isFree}>
+        <picture name="boxEnd" skin="card-dark" x={480} y={362} width={236} height={52} ground="ink" visible={!isFree}>
           <label x={18} width={44} centerY={0} height={30} text="大奖" />
           <label name="labEnd" x={66} width={164} centerY={0} height={30} size="second" bold tone="notice" />
         </picture>

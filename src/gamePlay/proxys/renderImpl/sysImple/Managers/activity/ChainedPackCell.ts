@@ -1,5 +1,4 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
-import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { RmbTpl } from '../economy/RmbTpl';
 import { isChained, PackCell } from './PackCell';
 
@@ -13,7 +12,7 @@ export class ChainedPackCell extends PackCell {
     const waits = isChained(pack.tpl);
     this.alpha = waits ? 0.6 : 1;
     if (!waits) return;
-    for (const name of ['btnMoney', 'btnCoin']) UITools.getFirstChildByName(this, name)!.visible = false;
+    this.nodes.btnMoney.visible = this.nodes.btnCoin.visible = false;
     this.nodes.labSold.text = StrTools.getLocalText(TAKE_THE_LAST);
   }
 }

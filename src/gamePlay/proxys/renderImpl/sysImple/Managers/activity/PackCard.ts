@@ -1,5 +1,3 @@
-import { List } from '#engine';
-import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { RmbTpl } from '../economy/RmbTpl';
 import { PackCell } from './PackCell';
 
@@ -11,7 +9,7 @@ export class PackCard extends PackCell {
   override set dataSource(pack: { readonly tpl: RmbTpl }) {
     super.dataSource = pack;
     if (!pack) return;
-    const list = UITools.getFirstChildByName(this, 'listItem', List)!;
+    const list = this.nodes.listItem;
     list.width = list.array.length * list.cellWidth - list.spaceX;
     list.scaleX = list.scaleY = Math.min(1, ROOM / list.width);
   }

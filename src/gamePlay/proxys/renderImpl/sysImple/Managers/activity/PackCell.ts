@@ -1,9 +1,8 @@
-import type { Button, Sprite } from '#engine';
-import { Box, Label } from '#engine';
+import type { Button } from '#engine';
+import { Box } from '#engine';
 import type { PriceButton } from '#src/game/orv/render/sysTools/comp/PriceButton';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
-import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { CoinTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/CoinTpl';
 import { CoinIcon } from '#src/script/CoinIcon';
 import { SysRef } from '../../SysRef';
@@ -29,7 +28,8 @@ export const isChained = ({ prePackId }: RmbTpl): boolean =>
 export class PackCell extends Box<{ readonly tpl: RmbTpl }> {
   protected override onAwake(): void {
     super.onAwake();
-    for (const name of ['btnMoney', 'btnCoin']) this._part(name).on('click', this, () => this.buy(this.dataSource.tpl));
+    for (const name of ['btnMoney', 'btnCoin'] as const)
+      this.nodes[name].on('click', this, () => this.buy(this.dataSource.tpl));
   }
 
   override set dataSource(pack: { readonly tpl: RmbTpl }) {
@@ -37,8 +37,8 @@ export class PackCell extends Box<{ readonly tpl: RmbTpl }> {
     if (!pack) return;
     const { limitCnt, name, reset, rwd } = pack.tpl;
     const left = packsLeft(pack.tpl);
-    this._label('labName').text = name;
-    this._label('labLeft').text =
+    this.nodes.labName.text = name;
+    this.nodes.labLeft.text =
       left > 0 && limitCnt < ENDLESS ? StrTools.getLocalText(reset ? LEFT_TODAY : LEFT, [left]) : '';
     this.nodes.listItem.array = rwd;
     this._showPrice(pack.tpl, left > 0);
@@ -51,23 +51,16 @@ export class PackCell extends Box<{ readonly tpl: RmbTpl }> {
   private _showPrice({ id, resNum, resType }: RmbTpl, isLeft: boolean): void {
     const goods = resType ? null : ReChargeTpl.queryByID(id);
     const isFree = !resType && !goods?.needMoney;
-    const money = this._part('btnMoney') as PriceButton;
-    const coin = this._part('btnCoin') as Button;
+    const money = this.nodes.btnMoney as PriceButton;
+    const coin = this.nodes.btnCoin as Button;
     money.visible = isLeft && !resType && !isFree;
     money.priceLabel = goods?.name ?? '';
     coin.visible = isLeft && (!!resType || isFree);
     coin.label = isFree ? StrTools.getLocalText(Texts.FREE) : `${resNum}`;
-    const icon = this._part('icon');
+    const icon = this.nodes.btnCoin.nodes.icon;
     icon.visible = !isFree;
     if (resType) icon.getComponent(CoinIcon)!.itemID = CoinTpl.queryByID(resType)?.item ?? 0;
-    this._part('tip').visible = isLeft && isFree;
-    this._label('labSold').text = isLeft ? '' : StrTools.getLocalText(SOLD_OUT);
-  }
-
-  private _part(name: string): Sprite {
-    return UITools.getFirstChildByName(this, name)!;
-  }
-  private _label(name: string): Label {
-    return UITools.getFirstChildByName(this, name, Label)!;
+    this.nodes.btnCoin.nodes.tip.visible = isLeft && isFree;
+    this.nodes.labSold.text = isLeft ? '' : StrTools.getLocalText(SOLD_OUT);
   }
 }

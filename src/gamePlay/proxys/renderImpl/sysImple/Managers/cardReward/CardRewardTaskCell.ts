@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { GameAction, StrTools, SysRef, Texts, UITools } from '#game';
+import { Box } from '#engine';
+import { GameAction, StrTools, SysRef, Texts } from '#game';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { CardRewardTpl } from './CardRewardTpl';
 
@@ -26,19 +26,13 @@ export class CardRewardTaskCell extends Box<HeroTask> {
     if (!task) return;
     const { got, pro, tpl } = task;
     const isDone = pro >= tpl.con;
-    const write = (name: string, text: string): void => {
-      UITools.getFirstChildByName(this, name, Label)!.text = text;
-    };
-    const shows = (name: string, isOn: boolean): void => {
-      UITools.getFirstChildByName(this, name)!.visible = isOn;
-    };
-    write('labName', tpl.name);
-    write('labDesc', `${tpl.desc}(${Math.min(pro, tpl.con)}/${tpl.con})`);
+    this.nodes.labName.text = tpl.name;
+    this.nodes.labDesc.text = `${tpl.desc}(${Math.min(pro, tpl.con)}/${tpl.con})`;
     const icon = this.nodes.ctn;
     icon.dataSource = tpl.rwd[0];
     icon.gray = got;
-    shows('acted', got);
-    shows('imgTip', isDone && !got);
+    this.nodes.acted.visible = got;
+    this.nodes.imgTip.visible = isDone && !got;
     const button = this.nodes.btnOper;
     const { labelColors, skin } = isDone ? looks.done : looks.open;
     Object.assign(button, {

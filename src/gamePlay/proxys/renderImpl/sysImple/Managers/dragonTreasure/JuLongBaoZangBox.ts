@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { StrTools, UITools } from '#game';
+import { Box } from '#engine';
+import { StrTools } from '#game';
 import type { JuLongBaoZangTpl } from './JuLongBaoZangTpl';
 
 const TIMES = 640; // ×&0&
@@ -18,9 +18,8 @@ export class JuLongBaoZangBox extends Box<Milestone> {
     super.dataSource = milestone;
     if (!milestone) return;
     const { gray, tpl } = milestone;
-    const label = (name: string): Label => UITools.getFirstChildByName(this, name, Label)!;
-    label('bgNum').text = StrTools.getLocalText(TIMES, [tpl.count]);
-    label('num').text = StrTools.getLocalText(RECHARGED, [tpl.costMoney / YUAN]);
+    this.nodes.bg.nodes.bgNum.text = StrTools.getLocalText(TIMES, [tpl.count]);
+    this.nodes.num.text = StrTools.getLocalText(RECHARGED, [tpl.costMoney / YUAN]);
     this.gray = gray;
   }
 }

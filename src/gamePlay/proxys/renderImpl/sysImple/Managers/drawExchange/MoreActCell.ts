@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { Ware } from '#game';
-import { GoalProgressComp, isSoldOut, QueryTools, SendMsgTools, StrTools, Texts, UITools } from '#game';
+import { GoalProgressComp, isSoldOut, QueryTools, SendMsgTools, StrTools, Texts } from '#game';
 import { MoreActGoodTip } from './MoreActGoodTip';
 import type { MoreActTpl } from './MoreActTpl';
 
@@ -25,8 +25,8 @@ export class MoreActCell extends Box<MoreActWare> {
     super.dataSource = ware;
     if (!ware) return;
     const { bought, cost, item, limit, sTime, tpl } = ware;
-    this._label('limited').text = StrTools.getLocalText(LIMIT, [bought, limit]);
-    this._label('prog').text = StrTools.getLocalText(GOAL, [tpl.goal]);
+    this.nodes.limited.text = StrTools.getLocalText(LIMIT, [bought, limit]);
+    this.nodes.prog.text = StrTools.getLocalText(GOAL, [tpl.goal]);
     this.nodes.progress.getComponent(GoalProgressComp).setProgress(sTime, tpl.goal);
     this.nodes.listItem.array = [item];
     this.nodes.cost.setItem(cost);
@@ -43,9 +43,5 @@ export class MoreActCell extends Box<MoreActWare> {
     if (ware.sTime < ware.tpl.goal) SendMsgTools.messageLocalText(TOO_FEW_DRAWS);
     else if (QueryTools.getItemCountByID(type) < value) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
     else MoreActGoodTip.getMe().open(ware);
-  }
-
-  private _label(name: string): Label {
-    return UITools.getFirstChildByName(this, name, Label)!;
   }
 }

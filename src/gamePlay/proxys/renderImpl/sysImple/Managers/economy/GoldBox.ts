@@ -1,6 +1,5 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import { CoinType, neighboursOf, QueryTools, StrTools, SysRef } from '#game';
-import { getFirstChildByName } from '#src/game/orv/render/sysTools/utils/ui/findNodes';
 import type { GoldTpl } from './GoldTpl';
 
 /** Its number among the advertisements. */
@@ -29,11 +28,10 @@ export class GoldBox extends Box<GoldOffer> {
     super.dataSource = offer;
     if (!offer) return;
     const { gold, time, tpl } = offer;
-    const label = (name: string): Label => getFirstChildByName(this, name, Label)!;
-    label('labLeftCnt').text = `${time}`;
-    label('labLeftCnt').color = time > 0 ? '#147558' : '#C42424';
-    label('labTime').text = `${Math.floor(tpl.times / 60)}`;
-    label('labCount').text = StrTools.getCurrencyStr(SysRef.othersManager.getInte(gold));
+    this.nodes.boxTime.nodes.labLeftCnt.text = `${time}`;
+    this.nodes.boxTime.nodes.labLeftCnt.color = time > 0 ? '#147558' : '#C42424';
+    this.nodes.boxTime.nodes.labTime.text = `${Math.floor(tpl.times / 60)}`;
+    this.nodes.labCount.text = StrTools.getCurrencyStr(SysRef.othersManager.getInte(gold));
     const button = this.nodes.btnGet;
     const cost = tpl.cost[Math.min(tpl.cost.length - 1, Math.max(0, tpl.cost.length - time))];
     button.disabled = time <= 0;

@@ -1,7 +1,6 @@
-import type { Sprite } from '#engine';
-import { Box, Label, List } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#game';
-import { StrTools, SysRef, Texts, UITools } from '#game';
+import { StrTools, SysRef, Texts } from '#game';
 
 /** A day of a seven-day track, as the player stands with it. */
 export interface ChargeDay {
@@ -25,29 +24,26 @@ const LAST_DAY = 7;
 export class ChargeDayCell extends Box<ChargeDay> {
   protected override onAwake(): void {
     super.onAwake();
-    this._part('boxBth').on('click', this, this._claim);
+    this.nodes.boxBth.on('click', this, this._claim);
   }
 
   override set dataSource(day: ChargeDay) {
     super.dataSource = day;
     if (!day) return;
     const { days, hasGot, isPaid, isReached, rwds } = day;
-    this._part('lblDay', Label).text = `${days}`;
-    const list = this._part('rwds', List);
+    this.nodes.content.nodes.boxDay.nodes.lblDay.text = `${days}`;
+    const list = this.nodes.content.nodes.rwds;
     list.width = rwds.length * list.cellWidth - list.spaceX;
     list.array = [...rwds];
-    this._part('labState', Label).text = StrTools.getLocalText(hasGot ? Texts.CLAIMED : isPaid ? LATER : UNPAID);
-    this._part('content').gray = hasGot;
-    this._part('gotted').visible = hasGot;
-    for (const name of ['boxBth', 'eff', 'light']) this._part(name).visible = isReached && !hasGot;
+    this.nodes.content.nodes.labState.text = StrTools.getLocalText(hasGot ? Texts.CLAIMED : isPaid ? LATER : UNPAID);
+    this.nodes.content.gray = hasGot;
+    this.nodes.gotted.visible = hasGot;
+    const { boxBth, content } = this.nodes;
+    boxBth.visible = boxBth.nodes.eff.visible = content.nodes.light.visible = isReached && !hasGot;
   }
 
   private _claim(): void {
     const { days, needyb, type } = this.dataSource;
     SysRef.sendRpcNotice('13.42', { logindays: days || LAST_DAY, type, needyb });
-  }
-
-  private _part<T extends Sprite = Sprite>(name: string, type?: new () => T): T {
-    return UITools.getFirstChildByName(this, name, type as new () => T)!;
   }
 }

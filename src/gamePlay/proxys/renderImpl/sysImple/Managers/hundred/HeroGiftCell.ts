@@ -1,6 +1,6 @@
-import { Box, Label } from '#engine';
+import { Box } from '#engine';
 import type { ItemEntry } from '#game';
-import { StrTools, Texts, UITools } from '#game';
+import { StrTools, Texts } from '#game';
 
 /** A reward for meeting a hero, as the player stands with it. */
 export interface HeroGift {
@@ -33,12 +33,9 @@ export class HeroGiftCell extends Box<HeroGift> {
     super.dataSource = gift;
     if (!gift) return;
     const { count, desc, hasGot, need, pic, rwd } = gift;
-    const write = (name: string, text: string): void => {
-      UITools.getFirstChildByName(this, name, Label)!.text = text;
-    };
     const [story, task = ''] = desc.split('：');
-    write('labDesc', story);
-    write('labTask', `${task}(${Math.min(count, need)}/${need})`);
+    this.nodes.labDesc.text = story;
+    this.nodes.labTask.text = `${task}(${Math.min(count, need)}/${need})`;
     this.nodes.imgHero.resID = `${pic.replace('card', 'hero')}.png`;
     this.nodes.rwds.array = [...rwd];
     const button = this.nodes.btnGet;

@@ -1,6 +1,5 @@
-import type { Sprite } from '#engine';
 import { Box } from '#engine';
-import { ItemTool, UITools } from '#game';
+import { ItemTool } from '#game';
 import type { SignDay } from './NewSerSign';
 
 /** A day with its gifts: light once it has come, grey once they are taken. */
@@ -16,12 +15,8 @@ export class NewSerSignCell extends Box<SignDay> {
     const number = this.nodes.lblDay;
     number.text = `${tpl.param1}`.padStart(2, '0');
     this.nodes.txtDay.text = tpl.param4Desc;
-    this._part('imgHighlight').visible = canGet && !got;
-    this._part('imgGot').visible = got;
+    this.nodes.imgHighlight.visible = canGet && !got;
+    this.nodes.imgGot.visible = got;
     this.gray = got;
-  }
-
-  private _part(name: string): Sprite {
-    return UITools.getFirstChildByName(this, name)!;
   }
 }

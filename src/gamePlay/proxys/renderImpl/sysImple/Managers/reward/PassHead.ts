@@ -1,7 +1,5 @@
-import { Box, Label, Picture } from '#engine';
-import { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
-import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { ItemTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/ItemTpl';
 import type { PassRow } from './PassRow';
@@ -25,20 +23,20 @@ export class PassHead extends Box<readonly PassRow[]> {
     this.visible = !!first;
     if (!first) return;
     const { bg, name, res, title } = first.tpl;
-    this._find('imgBg', Picture).skin = (bg && ResUrls.getMe().getFullResUrl('uiCommon', bg)) || '';
-    this._find('imgHero', EditorImg).resID = res && `${res}.png`;
+    this.nodes.imgBg.skin = (bg && ResUrls.getMe().getFullResUrl('uiCommon', bg)) || '';
+    this.nodes.imgHero.resID = res && `${res}.png`;
     // "Daily pass·Morning bell": the window says the first.
     this._showTitle(title.split('·').at(-1)!);
-    this._write('labScoreName', name);
-    this._write('labScore', `${first.score}`);
-    this._write('labEnd', ItemTpl.queryByID(first.tpl.showRwd[0]?.dwBaseId ?? 0)?.name ?? '');
+    this.nodes.labScoreName.text = name;
+    this.nodes.labScore.text = `${first.score}`;
+    this.nodes.boxEnd.nodes.labEnd.text = ItemTpl.queryByID(first.tpl.showRwd[0]?.dwBaseId ?? 0)?.name ?? '';
     this._showNext(rows.find(({ canGet }) => !canGet) ?? null);
   }
 
   /** As large as the place beside the figure allows; long ones take two lines. */
   private _showTitle(name: string): void {
     const length = name.length < LONG ? name.length : Math.ceil(name.length / 2);
-    const label = this._find('labPass', Label);
+    const label = this.nodes.labPass;
     label.fontSize = Math.min(name.length < LONG ? LARGEST : LARGEST_OF_TWO, Math.floor(ROOM / length));
     label.text = name.length < LONG ? name : `${name.slice(0, length)}\n${name.slice(length)}`;
   }
@@ -50,19 +48,11 @@ export class PassHead extends Box<readonly PassRow[]> {
       const gift = ItemTpl.queryByID((free[0] ?? rmb[0])?.dwBaseId ?? 0);
       // Some scores are days, floors or draws.
       const text = name.includes('分') ? MISSING : MISSING_COUNT;
-      this._write('labMissing', getLocalText(text, [con - next.score]));
-      this._write('labNext', getLocalText(NEXT, [gift?.name ?? '']));
+      this.nodes.labMissing.text = getLocalText(text, [con - next.score]);
+      this.nodes.labNext.text = getLocalText(NEXT, [gift?.name ?? '']);
     } else {
-      this._write('labMissing', getLocalText(ALL_REACHED));
-      this._write('labNext', '');
+      this.nodes.labMissing.text = getLocalText(ALL_REACHED);
+      this.nodes.labNext.text = '';
     }
-  }
-
-  private _write(name: string, text: string): void {
-    this._find(name, Label).text = text;
-  }
-
-  private _find<T extends Label | Picture | EditorImg>(name: string, type: new () => T): T {
-    return UITools.getFirstChildByName(this, name, type)!;
   }
 }

@@ -1,5 +1,5 @@
-import { Box, Label } from '#engine';
-import { GameAction, ItemTool, neighboursOf, RDBinder, RewardType, StrTools, SysRef, Texts, UITools } from '#game';
+import { Box } from '#engine';
+import { GameAction, ItemTool, neighboursOf, RDBinder, RewardType, StrTools, SysRef, Texts } from '#game';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import type { PassTask } from './PassTasks';
 
@@ -28,9 +28,8 @@ export class ZLTaskCell extends Box<PassTask> {
     super.dataSource = task;
     if (!task) return;
     const { hasGot, ins, isDone, tpl } = task;
-    const label = (name: string): Label => UITools.getFirstChildByName(this, name, Label)!;
-    label('labName').text = tpl.name;
-    label('labDesc').text = `${tpl.desc}(${Math.min(Number(ins?.num ?? 0), tpl.value)}/${tpl.value})`;
+    this.nodes.labName.text = tpl.name;
+    this.nodes.labDesc.text = `${tpl.desc}(${Math.min(Number(ins?.num ?? 0), tpl.value)}/${tpl.value})`;
     const icon = this.nodes.ctn;
     icon.dataSource = ItemTool.splitAsItem(tpl.rwd);
     icon.gray = hasGot;

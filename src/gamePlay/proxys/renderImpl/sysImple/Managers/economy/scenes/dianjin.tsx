@@ -6,7 +6,7 @@ const gold = (
     <picture name="back" skin="row" left={0} right={0} top={0} bottom={0} />
     <picture skin="coin-gold" x={18} y={34} width={56} height={56} />
     <label name="labCount" x={86} y={24} width={200} height={34} size="name" bold />
-    <hBox x={86} y={66} height={30} space={4}>
+    <hBox name="boxTime" x={86} y={66} height={30} space={4}>
       <label name="labTime" size="second" tone="soft" />
       <label size="second" tone="soft" text="小时巡泽 · 今日剩" />
       <label name="labLeftCnt" size="second" bold />

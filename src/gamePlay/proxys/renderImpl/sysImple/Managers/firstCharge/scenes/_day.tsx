@@ -19,7 +19,7 @@ export const Day = ({ count = 2, fields, side = 88, width, ...props }: DayProps)
       <box name="content" {...whole}>
         <picture skin="card" {...whole} />
         <picture name="light" skin="cell-selected" {...whole} visible={false} />
-        <hBox centerX={0} y={10} height={34} space={4}>
+        <hBox name="boxDay" centerX={0} y={10} height={34} space={4}>
           <label size="name" bold text="第" />
           <label name="lblDay" var={fields?.lblDay} size="name" bold tone="notice" text="1" />
           <label size="name" bold text="天" />
