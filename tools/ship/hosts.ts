@@ -6,8 +6,8 @@ export interface HostKind {
   readonly calls: string;
   /** The script that the host begins with. */
   readonly entry: string;
-  /** Its configuration, by file. */
-  readonly config: Readonly<Record<string, object>>;
+  /** Its configuration, by file, for a game whose services answer at the address. */
+  readonly config: (site: string) => Readonly<Record<string, object>>;
 }
 
 const parts = PARTS.map((name) => ({ name, root: `${name}/` }));
@@ -22,16 +22,17 @@ const gameJson = {
 const miniGame = (calls: string): HostKind => ({
   calls,
   entry: 'game.js',
-  config: {
+  config: (site) => ({
     'game.json': gameJson,
     // The publisher's own id goes in here.
     'project.config.json': {
       appid: '',
       projectname: 'Vexmoor',
       compileType: 'game',
-      setting: { es6: false, minified: false, urlCheck: true },
+      // The tool takes no address of one's own machine while it checks them.
+      setting: { es6: false, minified: false, urlCheck: site.startsWith('https:') },
     },
-  },
+  }),
 });
 
 /** What `npm run build -- --host` can make. */
@@ -44,7 +45,7 @@ export const hosts: Readonly<Record<string, HostKind>> = {
   qg: {
     calls: 'qg',
     entry: 'main.js',
-    config: {
+    config: () => ({
       'manifest.json': {
         package: 'com.vexmoor.game',
         name: 'Vexmoor',
@@ -55,6 +56,6 @@ export const hosts: Readonly<Record<string, HostKind>> = {
         fullScreen: true,
         subpackages: PARTS.map((name) => ({ name, resource: `${name}/` })),
       },
-    },
+    }),
   },
 };

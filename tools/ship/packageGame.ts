@@ -39,7 +39,7 @@ export async function packageGame({
     sizes.set(part, sizes.get(part)! + Buffer.byteLength(content));
   };
   rmSync(out, { recursive: true, force: true });
-  for (const [file, content] of Object.entries(config)) write(file, `${JSON.stringify(content, null, 2)}\n`);
+  for (const [file, content] of Object.entries(config(site))) write(file, `${JSON.stringify(content, null, 2)}\n`);
   const launch = read('tools/ship/launch.js').replace('SITE', site).replace('RESOURCES', resources);
   write('launch.js', launch + (settings ? `Object.assign(scope.gameArgs, ${JSON.stringify(settings)});\n` : ''));
   for (const file of ['vexmoor.env', 'agreement.html', 'privacy.html'])

@@ -69,3 +69,9 @@ test('where there is no room, others go; what was deleted is loaded again', () =
   expect(get(files, 'ui/8.png?v=1')).toBe(3);
   expect(loaded.at(-1)).toBe('ui/8.png?v=1');
 });
+
+test("files of the channel's own game come from its package, where they are", () => {
+  kept.set('miniGame/a.png', new ArrayBuffer(7));
+  expect([get(start(), 'miniGame/a.png'), get(start(), 'miniGame/b.png')]).toEqual([7, 3]);
+  expect(loaded).toEqual(['miniGame/b.png']);
+});

@@ -32,7 +32,9 @@ export class ContainerFiles {
       return this._read(`gamePlay/font/${decodeURIComponent(face).replaceAll(' ', '-')}.ttf`, done, () =>
         done(null, 'no such face'),
       );
-    const path = this.pathOf(address);
+    // The channel's own small game comes as a package.
+    const [, packaged] = /\/(miniGame\/[^?]+)/.exec(address) ?? [];
+    const path = packaged ?? this.pathOf(address);
     if (path) return this._read(path, done, () => this._download(address, done, progress));
     return this._download(address, done, progress);
   };

@@ -1,4 +1,4 @@
-import type { Loaded } from '#engine';
+import type { Loaded, PackageProgress } from '#engine';
 import { ByteBuffer, globalOf, loader, report, scenes, urls } from '#engine';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { Logger } from '#src/kelto/tools/log/Logger';
@@ -71,6 +71,7 @@ export class Preloading {
   private async _loadMiniGame(): Promise<void> {
     const { miniGame, isAppeal } = GameArgs.args;
     if ((miniGame !== 5 && miniGame !== 6) || !GameArgs.needRunChnMini(true)) return;
+    ResUrls.getMe().isPackaged = (path) => path.startsWith('miniGame/');
     await this._loadPackage('miniGame', 551 /* 正在收拾行囊 */, 3, '加载小游戏错误');
     const game = globalOf<{ nextDelayTime: number }>('global_miniGame');
     if (miniGame === 5 && game) game.nextDelayTime = isAppeal ? 0 : 1500;
@@ -154,8 +155,10 @@ export class Preloading {
         name,
         done,
         (error) => fail(new StageFault(`${fault}: ${error}`)),
-        ({ totalBytesWritten, totalBytesExpectedToWrite }) =>
-          this._progress(text, stage, totalBytesWritten / totalBytesExpectedToWrite),
+        (state) => {
+          logProgress(name, state);
+          this._progress(text, stage, state.totalBytesWritten / state.totalBytesExpectedToWrite);
+        },
       );
     });
   }
@@ -193,6 +196,17 @@ export class Preloading {
   private _progress(text: StartTextId, curDoor: number, progress: number): void {
     this._leader.send('showProgress', { progress, desc: `&nbsp;${startText(text)}`, curDoor, maxDoor: STAGES });
   }
+}
+
+/** In the tools of hosts, this is all that one sees of a download. */
+function logProgress(name: string, { progress, totalBytesExpectedToWrite, totalBytesWritten }: PackageProgress): void {
+  const subject = name === 'gamePlay' ? '程序' : '';
+  for (const line of [
+    `${subject}下载进度 ${progress}`,
+    `${subject}已经下载的数据长度 ${totalBytesWritten}`,
+    `${subject}预期需要下载的数据总长度 ${totalBytesExpectedToWrite}`,
+  ])
+    Logger.getMe().info(line);
 }
 
 const loadFile = <K extends keyof Loaded>(path: string, kind: K): Promise<Loaded[K] | null> =>

@@ -24,7 +24,7 @@ export class ResUrls {
   /** For each path, or folder of an effect, map or figure: bit n - 1 says that it has contents of level n. */
   private readonly _isHX = new Map<string, number>();
   private _files: ReadonlySet<string> = new Set();
-  /** Whether a mini-game host brought the file along. Its adapter sets this. */
+  /** Whether a package of a mini-game host has the file. */
   isPackaged: (url: string) => boolean = () => false;
 
   static getMe(): ResUrls {
