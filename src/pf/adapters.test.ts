@@ -143,6 +143,17 @@ test('every code of the table leads to an adapter that answers', async () => {
   expect(names).not.toContain('web');
 });
 
+test.each([
+  ['Hib_QQ', 'qq', '/a?b=%E9%9B%BE&c=%E9%92%9F'],
+  ['Pelk_VIVO', 'qg', '/a?b=%E9%9B%BE&c=%E9%92%9F'],
+  ['DRAVIN_WX', 'wx', '/a?b=雾&c=%E9%92%9F'],
+])('%s asks for addresses as its host takes them', async (pf, host, url) => {
+  globals[host] = {};
+  await start(pf);
+  new HttpRequest().send('/a?b=雾&c=%E9%92%9F');
+  expect(asked.at(-1)?.url).toBe(url);
+});
+
 test('logs in on WeChat: the channel first, then the login service', async () => {
   globals.wx = {
     getLaunchOptionsSync: () => ({ scene: 1, query: { cavesOnlyid: '9' } }),

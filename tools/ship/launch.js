@@ -18,6 +18,8 @@ scope.gameArgs = {
   // Without a channel: the account, as the platform's login signs it.
   urlVal: '?username=dev1&time=1700000000&sign=dev&cm=0&agent=local',
   connectTimeOut: 5000,
+  // Released games reach their servers by secure connections alone.
+  wss: site.startsWith('https:'),
   showAgree: true,
   autoEnterBefore: 0,
   // Services

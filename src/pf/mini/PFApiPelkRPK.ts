@@ -1,4 +1,4 @@
-import { device, globalOf, hostPage, localStore, stage, timer } from '#engine';
+import { device, globalOf, HttpRequest, hostPage, localStore, stage, timer } from '#engine';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UILayer } from '../../game/display/master/ui/components/UILayer';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
@@ -58,6 +58,7 @@ export class PFApiPelkRPK extends PfApi {
     super();
     const { args } = GameArgs;
     device.isMiniGame = true;
+    HttpRequest.encodesUrl = ['qg', 'my', 'mt'].some((name) => globalOf(name));
     this.wxApp = this.showLogin = true;
     this.showSwitchAccount = !!args.showSwitchAccount;
     this.canFollow = Number(args.showFollow) === 1;

@@ -1,4 +1,4 @@
-import { device, globalOf, localStore } from '#engine';
+import { device, globalOf, HttpRequest, localStore } from '#engine';
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
 import { TimerServer } from '../../game/orv/render/sysTools/utils/timer/TimerServer';
@@ -30,6 +30,7 @@ export class PfApiQQ extends MiniPf {
 
   constructor() {
     super(globalOf<MiniHost>('qq') ?? {}, 'KestraSDK');
+    HttpRequest.encodesUrl = true;
   }
 
   override get pfName(): string {
