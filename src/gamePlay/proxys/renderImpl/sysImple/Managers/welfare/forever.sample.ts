@@ -1,4 +1,4 @@
-import { sample } from '#sample';
+import { postOf, sample } from '#sample';
 
 /** Gifts that are sold once, a card for ever, and weeks of gifts that are sold one after the other. */
 export default sample((player) => {
@@ -33,6 +33,8 @@ export default sample((player) => {
   return {
     login: tell,
     newDay: () => {
+      const text = '昨天的永久卡奖励还没领，随信送到。';
+      if (hasCard && !isClaimed) postOf(player).send(player, { title: '永久卡', text, items: card['每日奖励|s'] });
       isClaimed = false;
       for (const row of gifts) if (isFree(row['充值档位|d'])) taken.delete(row['序号|d']);
       if (days && got.size === stages().length) {
