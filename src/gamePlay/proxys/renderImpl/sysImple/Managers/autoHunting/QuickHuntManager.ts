@@ -286,7 +286,7 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
 
   /** To more privileges. */
   private gotoPrivAddTime(): void {
-    openPanel(SysRef.spMallManager);
+    if (!openPanel(SysRef.spMallManager)) SendMsgTools.messageLocalText(TEXTS.gone);
   }
 
   private get _card(): number {

@@ -228,7 +228,7 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
     _ui.btnRefreshYB.visible = !this.freeLeft && !this._tickets;
     _ui.imgAct.visible =
       spMallManager.getValueByType(Privilege.MORE) > 0 && spMallManager.getValueByType(Privilege.FASTER) > 0;
-    _ui.btnSP.visible = !_ui.imgAct.visible;
+    _ui.btnSP.visible = !_ui.imgAct.visible && !spMallManager.isShut;
   }
 
   private getAll(): void {

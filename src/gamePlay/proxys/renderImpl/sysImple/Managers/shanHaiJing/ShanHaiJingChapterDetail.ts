@@ -68,6 +68,7 @@ export class ShanHaiJingChapterDetail extends ManagerBase<shanhaiquyuUI> {
     const chapter = ShanHaiJingChapterMain.getMe().currentChapter;
     if (!chapter) return;
     const { _ui } = this;
+    _ui.btnTequan.visible = !ShanHaiJingPrivilege.getMe().isShut;
     const { hadAutoTravelingReward, isAutoTraveling } = SysRef.shanHaiJing;
     const explored = chapter.arrAreas.reduce((sum, { completedPercent }) => sum + completedPercent, 0);
     const share = explored / chapter.arrAreas.length;

@@ -47,7 +47,9 @@ export const guests: readonly Guest[] = [
     box: 'boxLimit',
     tags: ['oneday', 'week', 'limitmonth'],
     manager: () => neighbours.limitShopManager,
-    shows: () => !!neighbours.limitShopManager && GamePlayTpl.queryValueByID(DAILY_FROM) < MyLogicData.data.openSrvDay,
+    shows: () =>
+      neighbours.limitShopManager?.isShut === false &&
+      GamePlayTpl.queryValueByID(DAILY_FROM) < MyLogicData.data.openSrvDay,
     open: (tag) => neighbours.limitShopManager?.openByTag(tag),
   },
 ];
