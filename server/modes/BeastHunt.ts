@@ -16,6 +16,10 @@ const ITEM = 67320001; // 惊年兽用的道具
 const RAGE = 67320002; // 狂暴挑战一次用几个
 /** Points of the pass for each. */
 const POINTS = 67320003; // 惊年兽一次得的战令积分
+const LUCK = 67320004; // 一个爆竹遇上机缘的机会，万分之几
+const WHOLE = 10_000;
+/** For whom a prize of its event is: the third number behind it. */
+const Prize = { DROVE_AWAY: 1, LUCKY: 2 } as const;
 /** Seconds after which others have frightened it once more. */
 const PACE = 600;
 /** The share of its life that they take each time. */
@@ -186,7 +190,7 @@ export class BeastHunt {
     if (beast.life > 0) return '';
     const gift = this._rowOf(beast)['副本伤害奖励|s'];
     const [{ person: worst }] = [...beast.hurt.values()].sort((a, b) => b.harm - a.harm);
-    const own = times(gift, DROVE_AWAY);
+    const own = [times(gift, DROVE_AWAY), this._promised(Prize.DROVE_AWAY)].filter(Boolean).join('|');
     const other = times(gift, HURT_MOST);
     beast.records = [
       this._record(beast, 1, worst, other, time),
@@ -204,6 +208,16 @@ export class BeastHunt {
     beast.life = lifeOf(this._rowOf(beast));
     beast.hurt.clear();
     return own;
+  }
+
+  /** What players are shown beside the gift for each challenge. */
+  private _promised(kind: number): string {
+    const prizes = this._event.items[0]?.['文字1|s'].split('|') ?? [];
+    return prizes
+      .map((prize) => prize.split('_'))
+      .filter(([, , of]) => Number(of) === kind)
+      .map(([item, count]) => `${item}_${count}`)
+      .join('|');
   }
 
   private _record(
@@ -234,7 +248,9 @@ export class BeastHunt {
     const done = harm * count;
     this._harm += done;
     const last = this._strike(beast, player, done, player.now);
-    const prize = player.gain([times(row['副本伤害奖励|s'], count), last].filter(Boolean).join('|'));
+    const luck = Array.from({ length: count }, () => Math.random() * WHOLE < player.setting(LUCK)).filter(Boolean);
+    const found = luck.length ? times(this._promised(Prize.LUCKY), luck.length) : '';
+    const prize = player.gain([times(row['副本伤害奖励|s'], count), last, found].filter(Boolean).join('|'));
     rules.tasks?.drew(count);
     player.did(`pass${rules.pass}`, count * player.setting(POINTS));
     this._send({ rettype: Ret.FIGHT, damagefight: done, prize, fightresult: record });

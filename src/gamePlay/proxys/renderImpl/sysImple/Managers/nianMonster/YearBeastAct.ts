@@ -18,6 +18,7 @@ import type { ToldField } from '../battleModes/ToldField';
 import { ItemTool } from '../item/ItemTool';
 import { MessageBox } from '../messageBox/MessageBox';
 import { IntroPanel } from '../Others/IntroPanel';
+import { percentOf } from '../odds/chances';
 import { GetWayTip } from '../tips/GetWayTip';
 import type { BeastLevel, HitTier } from './BeastEvent';
 import { Ask } from './BeastEvent';
@@ -55,6 +56,7 @@ const ITEM = 67320001; // 惊年兽用的道具
 const RAGE = 67320002; // 狂暴挑战一次用几个
 const LAST_DAY = 174; // 《&0&》今天结束，记得把积分换成奖励，现在去商店看看吗？
 const HARM = 214; // 伤害：
+const LUCK = 67320004; // 一个爆竹遇上机缘的机会，万分之几
 const SKIP_FIRST = 216; // 请先开启跳过战斗，才能使用狂暴挑战
 const TOO_FEW = 67320000; // 爆竹不足，这次要用&0&个
 const PODIUM = 3;
@@ -179,7 +181,7 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
   protected override mouse_click({ target }: PointerInput): void {
     const { _ui, type } = this;
     if (target === _ui.btnZhan) this.clickBtnChlg();
-    else if (target === _ui.btnIntro) IntroPanel.getMe().showIntro(NianMonsterTools.getIntroId(type));
+    else if (target === _ui.btnIntro) IntroPanel.getMe().showIntro(NianMonsterTools.getIntroId(type), [luck()]);
     else if (target === _ui.btnGift) this.openGift();
     else if (target === _ui.btnRecord) NianMonsterTools.openRecordPanel(type, this._records);
   }
@@ -379,6 +381,9 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
 
 const SHORT = '#FF7F66';
 const ENOUGH = '#EDEEF0';
+
+/** "1%" */
+const luck = (): string => percentOf(GamePlayTpl.queryValueByID(LUCK) / 10_000);
 
 /** The third number of a preview says where the thing comes from. */
 const getIconSign = (entry: string): number => Number(entry.split('_')[2] ?? -1);

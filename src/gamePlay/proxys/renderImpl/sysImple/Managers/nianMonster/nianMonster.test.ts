@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import {
   ChlgRwdPanel,
   GetWayTip,
@@ -15,6 +16,8 @@ const BEAST = 113;
 const TASKS = 115;
 const CRACKER = 400003;
 const TOKEN = 673200;
+const LUCKY = 209103;
+const BELL = 209102;
 const DAY = 86_400_000;
 
 test('crackers frighten the beast, one by one or ten at once; tasks and damage pay for it', (game) => {
@@ -115,4 +118,29 @@ test('others drive beasts away, too; who is placed when the year is over gets a 
     .of(player)
     .map(({ title }) => title);
   expect(titles).toEqual(expect.arrayContaining(['排名奖励', '年兽', '爆竹筹换灵贝']));
+});
+
+test('the prizes that the street shows are given: for luck, and for the last blow', (game) => {
+  const { player } = game;
+  const { nianMonsterManager: year } = SysRef;
+  player.gain(`${CRACKER}_1000`);
+  year.jumpToBottomView(TYPE, BEAST);
+  const street = game.shown(year.nianMonsterAct);
+  MessageBox.getMe().closeMe();
+  game.tap(street.checkBack);
+  game.tap(street.checkRage);
+  const shoot = (): void => {
+    game.tap(street.btnZhan);
+    game.wait(1000);
+    ChlgRwdPanel.getMe().closeMe();
+  };
+  const before = player.count(LUCKY);
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0.001);
+  shoot();
+  random.mockRestore();
+  expect(player.count(LUCKY) - before).toBe(10);
+  const bells = player.count(BELL);
+  const name = street.labBossName.text;
+  for (let i = 0; i < 90 && street.labBossName.text === name; i++) shoot();
+  expect(player.count(BELL) - bells).toBe(1);
 });

@@ -8,7 +8,7 @@ type Prize = Pick<Chance, 'count' | 'item'>;
 const FEST = 11;
 const DRAWS = 101;
 const Oper = { DRAW: 0, CLAIM: 1 } as const;
-const Ret = { DONE: 0, CLOSED: 1, WAITS: 2, SHORT: 3, NOTHING: 4, ERROR: 5, CLAIMED: 6 } as const;
+const Ret = { DONE: 0, CLOSED: 1, WAITS: 2, SHORT: 3, NOTHING: 4, ERROR: 5, CLAIMED: 6, FULL: 7 } as const;
 /** Cards on the table. */
 const CARDS = 8;
 const REMEMBERED = 50;
@@ -66,7 +66,7 @@ export default sample((player) => {
   const claim = (type: number): number => {
     const prizes = waitsIn(type);
     if (!prizes.length) return Ret.NOTHING;
-    if (!prizes.every(({ count, item }) => player.hasRoom(item, count))) return Ret.ERROR;
+    if (!prizes.every(({ count, item }) => player.hasRoom(item, count))) return Ret.FULL;
     waiting.delete(type);
     player.send('28.43', { infos: player.gain(listed(prizes)) });
     return Ret.CLAIMED;
