@@ -423,6 +423,8 @@ export default sample((player) => {
     '31.140': ({ eType, parm1 }) => {
       const report = contest.recordsOf(player).find(({ id }) => `${id}` === `${parm1}`);
       const answers: Readonly<{ [type: number]: () => unknown }> = {
+        // Whoever was asked while they were away sees it as they come.
+        [TeamQuery.UI]: () => invited().length > 0 && tellInvited(),
         [TeamQuery.HALL]: () => tellHall(),
         [TeamQuery.RECORDS]: () =>
           player.send('31.144', { infos: contest.recordsOf(player).map(({ record }) => record) }),

@@ -1,11 +1,12 @@
 import { SysRef } from '#game';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { TeamArenaBattleRwdPanel } from './TeamArenaBattleRwdPanel';
 import { TeamArenaHallPanel } from './TeamArenaHallPanel';
 import { TeamArenaOrderPanel } from './TeamArenaOrderPanel';
 import { TeamArenaRankPanel } from './TeamArenaRankPanel';
 import { TeamArenaRecordDetailPanel } from './TeamArenaRecordDetailPanel';
 import { TeamArenaRecordPanel } from './TeamArenaRecordPanel';
+import { TeamQuery } from './teamRules';
 
 /** A floor of another mode. */
 const ELSEWHERE = 67950111;
@@ -30,6 +31,17 @@ test('an invitation shows on the main screen, and leads there', (game) => {
   game.receive('31.156', { inv: 1, invites: [{ onlyId: 7, svrPlantId: 1, szName: '乙守' }] });
   game.tap(game.shown(SysRef.funEntranceManager).btnTipTeamArena);
   game.shown(SysRef.teamArenaManager);
+});
+
+test('who was invited while they were away sees the sign as they come back', (game) => {
+  const friend = join(game, '渡口阿苇');
+  friend.ask('31.140', { eType: TeamQuery.INVITE, parm1: game.player.id });
+  const { btnTipTeamArena } = game.shown(SysRef.funEntranceManager);
+  SysRef.funEntranceManager.openTeamArenaByTip(false);
+  expect(btnTipTeamArena.visible).toBe(false);
+  game.receive('2.47');
+  game.wait(100);
+  expect(btnTipTeamArena.visible).toBe(true);
 });
 
 test('a match is ordered, fought by the clock, and kept', (game) => {
