@@ -36,6 +36,11 @@ export class Hires {
     private readonly _fromType: number,
   ) {}
 
+  /** Whether heroes are lent for such a mode. */
+  static has(fromType: number): boolean {
+    return fromType in MODES;
+  }
+
   static of(player: Player, fromType: number): Hires {
     const all = Hires._all.get(player) ?? new Map<number, Hires>();
     Hires._all.set(player, all);

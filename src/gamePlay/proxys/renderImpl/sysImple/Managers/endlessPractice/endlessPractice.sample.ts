@@ -170,13 +170,17 @@ export default sample((player) => {
       sync();
     },
     // Heroes lent between players, also for the peach garden.
-    '10.35': ({ fromType }) => Hires.of(player, fromType).tell(),
+    '10.35': ({ fromType }) => {
+      if (Hires.has(fromType)) Hires.of(player, fromType).tell();
+    },
     '13.11': ({ cardonlyId, fromType }) => {
+      if (!Hires.has(fromType)) return;
       const hires = Hires.of(player, fromType);
       hires.lend(cardonlyId);
       hires.tell();
     },
     '13.12': ({ cardonlyId, fromType, onlyId }) => {
+      if (!Hires.has(fromType)) return;
       const hires = Hires.of(player, fromType);
       // Somebody else may have been faster: the list shows it.
       hires.hire(onlyId, cardonlyId);
