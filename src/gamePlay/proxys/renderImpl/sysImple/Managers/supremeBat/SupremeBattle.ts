@@ -339,7 +339,8 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
     const isDue = mayGuess && !this._fights && guessside === 0 && this._championData?.roundstatus === RoundStatus.GUESS;
     for (const dot of [RDType.ZHENYING_JINGCAI_LEFT, RDType.ZHENYING_JINGCAI_RIGHT]) RDBinder.sendTip(this, dot, isDue);
     if (!this.isOpen || !mayGuess) return;
-    const { btnLeftGuess, btnRightGuess } = this._ui;
+    const { boxGuessTip, btnLeftGuess, btnRightGuess } = this._ui;
+    boxGuessTip.visible = !this._fights;
     for (const [i, button] of [btnLeftGuess, btnRightGuess].entries()) {
       const isOwn = guessside === i + 1;
       button.visible = !this._fights && (!guessside || isOwn);
