@@ -1,10 +1,11 @@
-import { scenes } from '#engine';
+import { paperInks, scenes } from '#engine';
 import { features, records } from '../../.cache/features';
 import { sceneClasses } from '../../.cache/sceneClasses';
 import type { GamePlayCode } from '../game/GamePlay';
 import { ReconnectTip } from '../game/orv/login/view/ReconnectTip';
 import { OrvRender } from '../game/orv/render/OrvRender';
 import { EventBridge } from '../game/orv/render/sysTools/utils/EventBridge';
+import { inksForPaper } from '../game/orv/render/sysTools/utils/inksForPaper';
 import { PfApi } from '../pf/PfApi';
 import { gameSide } from './gameSide';
 import { loginScreens } from './loginScreens';
@@ -24,6 +25,7 @@ export const gamePlayCode: GamePlayCode = {
   endBattles: () => SysRef.combatChlgManager.freePlayer(),
   start() {
     PfApi.game = gameSide;
+    for (const [ink, onPaper] of inksForPaper) paperInks.set(ink, onPaper);
     for (const [name, type] of Object.entries(sceneClasses)) scenes.registerClass(name, type);
     OrvRender.proxy?.addFollower(ReconnectTip.getMe());
     // Hosts cut the line of a game that they hide.

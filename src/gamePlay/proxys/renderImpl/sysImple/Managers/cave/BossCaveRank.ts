@@ -2,6 +2,9 @@ import { StrTools, Texts, TipsBase } from '#game';
 import { yaoshou4UI } from '#views';
 import type { SeenBoss } from './nestRules';
 
+/** They stand above the list. */
+const PODIUM = 3;
+
 /** Who has hurt a beast, and how much. */
 export class BossCaveRank extends TipsBase<yaoshou4UI, SeenBoss> {
   constructor() {
@@ -27,6 +30,6 @@ export class BossCaveRank extends TipsBase<yaoshou4UI, SeenBoss> {
         onlyId: 0,
         titleId: 0,
       };
-    listRank.array = fighters;
+    listRank.array = fighters.slice(PODIUM);
   }
 }

@@ -2,6 +2,9 @@ import { MyLogicData, StrTools, SysRef, TipsBase } from '#game';
 import type { stClanBossDamageDB_rank } from '#netData';
 import { guildboss1UI } from '#views';
 
+/** They stand above the list. */
+const PODIUM = 3;
+
 /** Who of the guild has hurt a boss, and how much. */
 export class ClanBossDmgTip extends TipsBase<guildboss1UI, { readonly infos: readonly stClanBossDamageDB_rank[] }> {
   constructor() {
@@ -12,7 +15,7 @@ export class ClanBossDmgTip extends TipsBase<guildboss1UI, { readonly infos: rea
     super.initPanel();
     const { listRank } = this._ui;
     listRank.on('select', this, (index: number) => {
-      const row = this._info.infos[index];
+      const row = this._info.infos[index + PODIUM];
       listRank.selectedIndex = -1;
       if (row && row.szname !== MyLogicData.name) SysRef.othersManager.reqTargetInfo(row.ownerId);
     });
@@ -20,7 +23,7 @@ export class ClanBossDmgTip extends TipsBase<guildboss1UI, { readonly infos: rea
 
   protected override renderInfo(): void {
     const { infos } = this._info;
-    const { box0, box1, box2, boxMy, labNull, listRank } = this._ui;
+    const { box0, box1, box2, boxMy, listRank } = this._ui;
     for (const [i, box] of [box0, box1, box2].entries()) {
       const { bodyId = 0, damage = 0, ownerId = 0, szname = '', titleId = 0 } = infos[i] ?? {};
       box.dataSource = { name: szname, bodyId, onlyId: ownerId, titleId, damage: Number(damage) };
@@ -32,8 +35,7 @@ export class ClanBossDmgTip extends TipsBase<guildboss1UI, { readonly infos: rea
       headId,
       note: `最高一战 ${StrTools.getCurrencyStr(Number(highestVal))}`,
     }));
-    listRank.array = rows;
-    labNull.visible = rows.length === 0;
+    listRank.array = rows.slice(PODIUM);
     const headId = MyLogicData.role.feature.model ?? 0;
     boxMy.dataSource = rows.find(({ name }) => name === MyLogicData.name) ?? {
       rank: 0,

@@ -2,6 +2,9 @@ import { MyLogicData, StrTools, TipsBase } from '#game';
 import type { pbCrossBossRankPlayer } from '#netData';
 import { kuafuboss1UI } from '#views';
 
+/** They stand above the list. */
+const PODIUM = 3;
+
 /** Who has hurt a boss across servers, and how much. */
 export class CSBossRankTip extends TipsBase<kuafuboss1UI, { readonly infos: readonly pbCrossBossRankPlayer[] }> {
   constructor() {
@@ -28,7 +31,7 @@ export class CSBossRankTip extends TipsBase<kuafuboss1UI, { readonly infos: read
       note: `${lev}级`,
       isOwn: `${onlyid}` === `${MyLogicData.roleOnlyId}`,
     }));
-    listRank.array = rows;
+    listRank.array = rows.slice(PODIUM);
     const headId = MyLogicData.role.feature.model ?? 0;
     boxMy.dataSource = rows.find(({ isOwn }) => isOwn) ?? { rank: 0, name: MyLogicData.name, dmg: '--', headId };
   }

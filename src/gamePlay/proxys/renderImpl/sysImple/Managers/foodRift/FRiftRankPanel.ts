@@ -4,6 +4,9 @@ import { dreamland5UI } from '#views';
 
 type Ranking = Pick<stQueryRank_Ret, 'info' | 'tops'>;
 
+/** They stand above the list. */
+const PODIUM = 3;
+
 /** Who has come furthest down. */
 export class FRiftRankPanel extends ManagerBase<dreamland5UI> {
   private _ranking: Ranking = { info: [], tops: [] };
@@ -33,14 +36,14 @@ export class FRiftRankPanel extends ManagerBase<dreamland5UI> {
         ? { name: row.szName, onlyId: row.guid, playVal: Number(row.dwValue), bodyId: bodyId || row.headId, titleId }
         : null;
     }
-    _ui.listRoles.array = rows;
+    _ui.listRoles.array = rows.slice(PODIUM);
     _ui.listRoles.scrollTo(0);
     const own = rows.find(({ guid }) => `${guid}` === `${MyLogicData.roleOnlyId}`);
     _ui.imgMyPort.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), 0, true);
     UITools.fitText(_ui.labMyName, StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId));
     _ui.labMyRank.text = own ? `${own.rank}` : StrTools.getLocalText(Texts.UNRANKED);
-    _ui.labMyRank.fontSize = own ? 44 : 24;
+    _ui.labMyRank.fontSize = own ? 30 : 24;
     _ui.labMyFloor.text = own ? StrTools.getLocalText(Texts.FLOOR, [Number(own.dwValue)]) : '';
   }
 }

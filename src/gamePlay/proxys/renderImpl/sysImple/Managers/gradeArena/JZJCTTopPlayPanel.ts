@@ -5,6 +5,9 @@ import { Query } from './gradeRules';
 
 const text = new TextDecoder();
 
+/** They stand above the list. */
+const PODIUM = 3;
+
 /** The six best of each season's ladder. */
 export class JZJCTTopPlayPanel extends ManagerBase<juezhanchongtian2UI> {
   private _season = 0;
@@ -51,6 +54,6 @@ export class JZJCTTopPlayPanel extends ManagerBase<juezhanchongtian2UI> {
       const top = tops[i];
       box.dataSource = top ? { name: top.name, bodyId: top.nBodyId, playVal: Number(top.scoreVal) } : null;
     }
-    listTop.array = tops;
+    listTop.array = tops.slice(PODIUM);
   }
 }

@@ -6,6 +6,9 @@ import { KRAsk } from './krRules';
 /** A global parameter with the titles of the first. */
 const TITLES = 315; // 巅峰云梯前三名的称号（在说明里）
 
+/** They stand above the list. */
+const PODIUM = 3;
+
 /** The six best of each season. */
 export class KRTopPlayerPanel extends ManagerBase<chaofanduanwei2UI> {
   private _season = 0;
@@ -58,6 +61,6 @@ export class KRTopPlayerPanel extends ManagerBase<chaofanduanwei2UI> {
         ? { name: top.szName, bodyId: top.nBodyId, titleId: titles[i], power: Number(top.scoreVal) }
         : { name: '虚位以待', bodyId: 0 };
     }
-    listTop.array = infos.map((info, i) => ({ ...info, rank: i + 1 }));
+    listTop.array = infos.map((info, i) => ({ ...info, rank: i + 1 })).slice(PODIUM);
   }
 }

@@ -136,7 +136,7 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
     const isIn = rows.length > 0 && own.value >= Number(rows.at(-1)!.value);
     const place = isIn ? rows.find(({ id }) => `${id}` === `${own.id}`)?.rank : undefined;
     _ui.labRank.text = place ? `${place}` : StrTools.getLocalText(Texts.UNRANKED);
-    _ui.labRank.fontSize = place ? 44 : 24;
+    _ui.labRank.fontSize = place ? 30 : 24;
     UITools.fitText(_ui.labMyName, own.name);
     _ui.labVal.text = StrTools.getCurrencyStr(own.value);
     _ui.imgMyHead.skin = SexType.getMyIcon();

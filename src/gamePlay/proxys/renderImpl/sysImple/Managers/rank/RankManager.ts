@@ -170,7 +170,7 @@ export class RankManager extends ManagerBase<paihangUI> {
     FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), 0, true);
     UITools.fitText(_ui.labMyName, StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId));
     _ui.labRank.text = own ? `${own.rank}` : StrTools.getLocalText(Texts.UNRANKED);
-    _ui.labRank.fontSize = own ? 44 : 24;
+    _ui.labRank.fontSize = own ? 30 : 24;
     _ui.labVal.text = own ? RankType.getValStr(own) : this._ownValue;
     _ui.btnReward.visible = this._achType !== -1;
     this.syncRankRedHotByType();

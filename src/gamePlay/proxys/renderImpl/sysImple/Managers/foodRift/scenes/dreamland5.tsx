@@ -8,7 +8,7 @@ export default (
       var="listRoles"
       cell={<RankedRow as={FRiftRankCell} score="labFloor" />}
       gapY={8}
-      empty="虚位以待"
+      empty="三名之后，虚位以待"
       ink="tea"
     />
     <picture skin="row-selected" width={678} height={100}>
@@ -18,8 +18,8 @@ export default (
         width={92}
         centerY={0}
         height={56}
-        size="name"
-        brush
+        size="head"
+        bold
         tone="gain"
         textAlign="center"
       />

@@ -6,6 +6,6 @@ import { SeasonChooser } from '#scenes/_seasons';
 export default (
   <RankingPanel title="群英">
     <SeasonChooser width={678} />
-    <FullList var="listTop" cell={<RankedRow as={GradeTopRow} />} empty="这一季还没有人登顶" ink="cat" />
+    <FullList var="listTop" cell={<RankedRow as={GradeTopRow} />} empty="三名之后，虚位以待" ink="tea" />
   </RankingPanel>
 );

@@ -21,6 +21,7 @@ export default (
       label="举报"
       labelSize="note"
       labelTone="gilt"
+      ground="ink"
     />
     <Row gap={20}>
       <box width={130} height={130}>

@@ -14,7 +14,7 @@ export default (
       <SubTabs var="tabRank2" items={tabsOf(camps)} visible={false} />
     </box>
     <label var="imgDesc" height={26} size="note" tone="soft" textAlign="center" />
-    <FullList var="listRank" cell={player} gapY={8} empty="虚位以待" ink="tea" />
+    <FullList var="listRank" cell={player} gapY={8} empty="三名之后，虚位以待" ink="tea" />
     <Own reward />
   </RankingPanel>
 );

@@ -19,10 +19,10 @@ export default (
     <SubTabs var="tabRank2" items={['宗门', '战力', '护法']} selectedIndex={-1} />
     <box grow>
       <box var="ClanList" flow="column" {...whole}>
-        <FullList var="listRank" cell={guild} gapY={8} empty="虚位以待" ink="tea" />
+        <FullList var="listRank" cell={guild} gapY={8} empty="三名之后，虚位以待" ink="tea" />
       </box>
       <box var="ScoreList" flow="column" {...whole} visible={false}>
-        <FullList var="ListScore" cell={player} gapY={8} empty="虚位以待" ink="tea" />
+        <FullList var="ListScore" cell={player} gapY={8} empty="三名之后，虚位以待" ink="tea" />
       </box>
     </box>
     <Own note="labMyNote" />
