@@ -1,5 +1,5 @@
 import { BoutHero, ChapionRaceBox, FellowGrid, ModelBox, QuizRecordBox, ViewSwitcher } from '#classes';
-import { Button } from './basics';
+import { Button, Help } from './basics';
 import { Door } from './contests';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
@@ -92,7 +92,7 @@ export const CupPage = ({
       <Door var="btnShop" x={498} mark="nav-shop" label="商店" />
       <Door var="btnBarrage" x={596} mark="entry-chat" label="弹幕" />
     </box>
-    <Button free var="btnIntro" skin="btn-help" x={624} y={-192} />
+    <Help free var="btnIntro" x={624} y={-192} />
     <Button free var="btnNoBarr" kind="mist" small x={526} y={486} width={136} height={62} label="关弹幕" />
     {children}
   </Page>

@@ -185,13 +185,8 @@ export const PackPage = (): SceneElement => (
 
 /** Paid packs above the panel that offers them. */
 export const PackDialog = (): SceneElement => (
-  <box width={640} height={900}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={320} height={66}>
-      <label var="labPanelTitle" {...whole} size="title" brush textAlign="center" />
-    </picture>
+  <PlacedDialog width={640} height={900} titleVar="labPanelTitle" titleWidth={320}>
     <label var="labDesc" x={60} y={84} width={520} height={26} size="second" tone="soft" textAlign="center" />
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
     <list
       var="listGift"
       x={60}
@@ -203,5 +198,5 @@ export const PackDialog = (): SceneElement => (
       cell={<PackRow width={520} />}
     />
     <picture var="imgTipDown" skin="arrow-down" centerX={0} bottom={44} visible={false} />
-  </box>
+  </PlacedDialog>
 );

@@ -1,6 +1,6 @@
 import { ViewSwitcher } from '#classes';
 import type { Common, SceneElement } from '#kit';
-import { Button, LotteryStage, NextGoal, place, whole } from '#kit';
+import { Button, Help, LotteryStage, NextGoal, place, whole } from '#kit';
 import type { Skin } from '#skins';
 import { Stars } from './_stars';
 
@@ -15,7 +15,7 @@ interface AltarProps extends Pick<Common, 'children'> {
 /** The hero whom a pool is to bring, in a place of its own. Its class derives from `WishTab`. */
 export const WishAltar = ({ art, artAt, children, foot }: AltarProps): SceneElement => (
   <LotteryStage art={art} artAt={artAt}>
-    <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
+    <Help var="btnIntro" {...place(602, 4, 72, 72)} />
     <box var="boxPmodel" {...place(139, 130, 400, 470)} mouseEnabled mouseThrough={false} />
     <picture skin="burst" {...place(89, 120, 500, 500)} alpha={0.3} />
     <box var="boxModel" {...place(339, 590, 1, 1)} scaleX={1.8} scaleY={1.8} />

@@ -1,4 +1,4 @@
-import type { PointerInput, View } from '#engine';
+import type { PointerInput, Sprite, View } from '#engine';
 import { Tween, timer } from '#engine';
 import type { pbNianMonsterRecord, pbNianMonsterRet, pbNianMonsterTask, stQueryRank_Ret, stRankPlayer } from '#netData';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
@@ -29,10 +29,10 @@ import { NianMonsterTools } from './NianMonsterTools';
 export type BeastView = View &
   Pick<
     huodongbossUI,
-    | ('barHP' | 'boxChlg' | 'boxHit' | 'boxModel' | 'btnDetail' | 'btnGift' | 'btnIntro' | 'btnRecord' | 'btnZhan')
+    | ('barHP' | 'boxChlg' | 'boxHit' | 'boxModel' | 'btnDetail' | 'btnGift' | 'btnRecord' | 'btnZhan')
     | ('checkBack' | 'checkRage' | 'iconTarget' | 'imgBtnZhanTip' | 'imgItem' | 'imgRwdTip')
     | ('imgWealth1' | 'labBossName' | 'labHarm' | 'labHP' | 'labPro' | 'labWealth1' | 'listDmg' | 'listRwd')
-  >;
+  > & { readonly btnIntro: Sprite };
 
 type Told = Omit<pbNianMonsterRet, 'fightresult'> & { readonly fightresult: FightResult | null };
 

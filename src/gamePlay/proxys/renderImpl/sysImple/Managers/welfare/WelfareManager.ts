@@ -1,4 +1,5 @@
 import type { Sprite } from '#engine';
+import { Button } from '#engine';
 import type { ManagerBase } from '#game';
 import { BtnID, PageFrame, SysRef, showStripMarks, tagOfPage } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
@@ -15,12 +16,16 @@ const STEP = 3;
 /** A short edition of the game shows one tab until it is asked for another. */
 const SHORT = '1';
 
+const isHelp = (node: Sprite): boolean => node instanceof Button && node.skin.endsWith('btn-help.png');
+
 /** The hall of all that is given away. */
 export class WelfareManager extends PageFrame<fuliUI> {
   protected override readonly bar = 'tabWelfare';
   /** The tab to open at, and what its window shows there. */
   private _wanted: { readonly tab: string | number; readonly tag: string } | null = null;
   private _guest: Guest | null = null;
+  /** The page's own button that explains its rules. */
+  private _help: Sprite | null = null;
   private _isShort = LoginInfo.varsiontype === SHORT;
 
   constructor() {
@@ -62,15 +67,21 @@ export class WelfareManager extends PageFrame<fuliUI> {
     this._showMarks();
   }
 
-  /** Pages with a head of their own cover the sheet. */
+  /** Pages with a head of their own cover the sheet; the hall's head lies over theirs, so their rules open from here. */
   protected override boxFor(page: ManagerBase): Sprite {
     const { _ui } = this;
-    return (page.uiLoader?.view?.width ?? 0) < _ui.width ? _ui.boxContent : _ui.boxPanel;
+    const view = page.uiLoader?.view;
+    if (!view || view.width < _ui.width) return _ui.boxContent;
+    const help = view.children.find(isHelp) ?? null;
+    view.on('display', this, () => this._offer(help));
+    view.on('undisplay', this, () => this._offer(null));
+    return _ui.boxPanel;
   }
 
   protected override initPanel(): void {
     super.initPanel();
-    const { imgLeft, imgRight, pTab, tabWelfare } = this._ui;
+    const { btnHelp, imgLeft, imgRight, pTab, tabWelfare } = this._ui;
+    btnHelp.on('click', this, (input) => this._help?.emit('click', input));
     tabWelfare.on('select', this, () => this.isOpen && this._showChosen());
     pTab.hScrollBar.on('change', this, this._showMarks);
     const go = (tabs: number) => () => (pTab.hScrollBar.value += tabs * (WIDTH + GAP));
@@ -112,10 +123,9 @@ export class WelfareManager extends PageFrame<fuliUI> {
   }
 
   private _showChosen(): void {
-    const { labTitle, pTab, tabWelfare } = this._ui;
+    const { pTab, tabWelfare } = this._ui;
     const tab = tabWelfare.items[tabWelfare.selectedIndex];
     if (!tab) return;
-    labTitle.text = tab.label;
     const { hScrollBar } = pTab;
     hScrollBar.value = Math.min(tab.x, Math.max(hScrollBar.value, tab.x + tab.width - pTab.width));
     this._receive(guests.find(({ tag }) => tag === tab.tag) ?? null);
@@ -132,6 +142,11 @@ export class WelfareManager extends PageFrame<fuliUI> {
     before?.manager()?.checkClose(true);
     for (const box of ['boxFund', 'boxLimit'] as const) this._ui[box].visible = guest?.box === box;
     guest?.manager()?.visit(this, this._ui[guest.box]);
+  }
+
+  private _offer(help: Sprite | null): void {
+    this._help = help;
+    this._ui.btnHelp.visible = !!help;
   }
 
   private _showMarks(): void {

@@ -15,7 +15,10 @@ const SHOP = '限购';
 const DAY = 86_400_000;
 
 const tabs = () => SysRef.welfareManager.view.tabWelfare.items.filter(({ visible }) => visible);
-const titleAt = () => SysRef.welfareManager.view.labTitle.text;
+const titleAt = () => {
+  const { items, selectedIndex } = SysRef.welfareManager.view.tabWelfare;
+  return items[selectedIndex].label;
+};
 const closeGains = (game: Game) => {
   game.wait(600);
   ItemGetPanel.getMe().closeMe();
@@ -34,7 +37,7 @@ test('the hall opens at its first page, at a page by name, and shows windows tha
   game.tap(tabs().find(({ label }) => label === FUNDS)!);
   game.shown(jijinzhuManager);
   expect([isHosted(jijinzhuManager, 'boxFund'), limitShopManager.isOpen]).toEqual([true, false]);
-  game.tap(jijinzhuManager.view.btnClose);
+  game.tap(hall.btnClose);
   expect([welfareManager.isOpen, jijinzhuManager.isOpen, hall.onStage]).toEqual([false, false, false]);
 
   game.open(limitShopManager);

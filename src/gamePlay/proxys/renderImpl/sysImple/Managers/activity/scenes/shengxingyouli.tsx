@@ -1,7 +1,7 @@
-import { Button, GoalPage } from '#kit';
+import { GoalPage, Help } from '#kit';
 
 export default (
   <GoalPage>
-    <Button free var="btnIntro" skin="btn-help" right={10} top={10} visible={false} />
+    <Help free var="btnIntro" right={10} top={10} visible={false} />
   </GoalPage>
 );

@@ -1,6 +1,6 @@
 import { marshCells } from '#art/backdrop/diceMarsh';
 import { AdventureCostCell, RoleBox } from '#classes';
-import { Button, Choice, LotteryStage, place, RedDot, whole } from '#kit';
+import { Button, Choice, Help, LotteryStage, place, RedDot, whole } from '#kit';
 
 /** A stone of the way; its inner box is where the player stands on it. */
 const Stone = ({ at: [x, y], index }: { at: readonly [number, number]; index: number }) => (
@@ -53,7 +53,7 @@ const Roll = ({ cost, dot, kind, label, name, x }: RollProps) => (
 /** The marsh and the way around it. */
 export default (
   <LotteryStage art="ui/marsh/diceMarsh.webp" artAt={place(0, 0, 678, 1206)}>
-    <Button var="desc" skin="btn-help" x={602} y={2} width={72} height={72} />
+    <Help var="desc" x={602} y={2} width={72} height={72} />
     <box var="Path" {...place(0, 70, 678, 780)} mouseEnabled mouseThrough={false}>
       {marshCells.map(([x, y], i) => (
         <Stone at={[x, y - 70]} index={i} />

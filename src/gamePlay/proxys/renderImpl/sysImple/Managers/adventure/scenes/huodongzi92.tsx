@@ -1,4 +1,4 @@
-import { Button, PlacedDialog, place, Row } from '#kit';
+import { Button, FullList, PlacedDialog, place, Row } from '#kit';
 import { wayGoods } from '#scenes/_wayGoods';
 
 /** The pedlar, wherever the player is. */
@@ -18,13 +18,16 @@ export default (
       <label var="labNum" height={32} size="name" bold tone="notice" />
       <label height={32} text="次" />
     </hBox>
-    <list var="listGoods" cell={wayGoods} columns={2} rows={2} gapX={14} gapY={14} {...place(63, 208, 574, 474)} />
-    <label
-      var="labEmpty"
-      {...place(63, 400, 574, 36)}
-      tone="off"
-      textAlign="center"
-      text="货郎不在，换货就能把他叫来"
+    <FullList
+      empty="货郎不在，换货就能把他叫来"
+      emptyVar="labEmpty"
+      var="listGoods"
+      cell={wayGoods}
+      columns={2}
+      rows={2}
+      gapX={14}
+      gapY={14}
+      {...place(63, 208, 574, 474)}
     />
     <Row live centerX={0} y={712} gap={40}>
       <Button var="btnNo" kind="neutral" width={220} label="请他走" />

@@ -1,5 +1,5 @@
 import { ArenaRankBox, EditorImg, ViewSwitcher } from '#classes';
-import { Button, Choice, Door, Duel, Page, PreviewItem, RivalFace, Stakes } from '#kit';
+import { Button, Choice, Door, Duel, Help, Page, PreviewItem, RivalFace, Stakes } from '#kit';
 
 const box = (
   <ArenaRankBox width={124} height={98}>
@@ -65,7 +65,7 @@ export default (
         <label right={12} width={24} centerY={-1} size="head" bold tone="gain" text="+" />
       </box>
     </box>
-    <Button free var="btnIntro" skin="btn-help" x={624} y={-192} />
+    <Help free var="btnIntro" x={624} y={-192} />
     <picture free var="imgPreviewBG" skin="card-parchment" x={0} y={634} width={300} height={120} visible={false}>
       <list
         var="listPrivew"

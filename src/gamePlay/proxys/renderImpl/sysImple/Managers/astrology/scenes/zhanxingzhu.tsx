@@ -1,4 +1,4 @@
-import { Button, Choice, DrawButtons, LotteryStage, place, RedDot, WinStrip, whole } from '#kit';
+import { Button, Choice, DrawButtons, Help, LotteryStage, place, RedDot, WinStrip, whole } from '#kit';
 
 const SIDE = 82;
 
@@ -50,7 +50,7 @@ const Door = ({ dot, label, name, picture, ...at }: DoorProps) => (
 export default (
   <LotteryStage art="ui/stars/starChart.webp" artAt={place(0, -132, 678, 1206)} foot="#141C3C">
     <Button var="BntRewardPreview" kind="mist" small x={522} y={4} width={76} label="预览" />
-    <Button var="btnRecord" skin="btn-help" x={602} y={4} width={72} height={72} />
+    <Help var="btnRecord" x={602} y={4} width={72} height={72} />
     <WinStrip list="listRec" />
     <box var="boxEff" {...place(239, 346, 200, 200)} />
     <Ring name="boxNormal" count={12} radius={250} />

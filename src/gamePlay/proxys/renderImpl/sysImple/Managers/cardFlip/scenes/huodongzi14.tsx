@@ -1,5 +1,5 @@
 import { FlipCard } from '#classes';
-import { Button, Cost, ItemBox, LotteryStage, Odds, place, whole } from '#kit';
+import { Button, Cost, Help, ItemBox, LotteryStage, Odds, place, whole } from '#kit';
 
 const WIDE = 140;
 const HIGH = 184;
@@ -25,7 +25,7 @@ const Card = ({ number }: { number: number }) => (
 /** The table with twelve cards, and the great prize that lies among them. */
 export default (
   <LotteryStage art="ui/flip/flipTable.webp" artAt={place(0, 0, 678, 1300)} foot="#0B3A36">
-    <Button var="btnIntro" skin="btn-help" {...place(596, 4, 72, 72)} />
+    <Help var="btnIntro" {...place(596, 4, 72, 72)} />
     <picture skin="card-dark" {...place(24, 84, 630, 160)} />
     <label var="labRound" {...place(180, 100, 300, 40)} size="head" bold tone="gilt" />
     <label var="labBig" {...place(180, 144, 300, 32)} size="name" />

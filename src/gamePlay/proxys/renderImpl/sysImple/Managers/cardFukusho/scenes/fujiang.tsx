@@ -1,5 +1,5 @@
 import { AttrCell, DeputySeat } from '#classes';
-import { Button, Card, Grid, HeroSheet, ItemBox, RedDot, whole } from '#kit';
+import { Button, Card, Grid, Help, HeroSheet, ItemBox, RedDot, whole } from '#kit';
 
 const Seat = ({ place }: { place: number }) => (
   <DeputySeat var={`box${place}`} width={332} height={132} mouseEnabled>
@@ -37,7 +37,7 @@ const round = {
 export default (
   <HeroSheet
     seats={[
-      <Button var="btnRoutte" skin="btn-help" right={20} top={96} />,
+      <Help var="btnRoutte" right={20} top={96} />,
       <Button var="btnAttr" label="属性" top={182} {...round} />,
       <Button var="btnRecomm" label="羁绊" top={268} {...round} />,
       <Button var="btnShop" label="档位" top={354} {...round} />,

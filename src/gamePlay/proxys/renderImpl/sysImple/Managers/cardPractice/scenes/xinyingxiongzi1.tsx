@@ -1,5 +1,5 @@
 import { CardPracRwdCell, CardPracStageCell, EditorImg } from '#classes';
-import { Button, EventPage, Progress, RedDot, whole } from '#kit';
+import { Button, EventPage, Help, Progress, RedDot, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const chest = (
@@ -42,7 +42,7 @@ export default (
         <label var="labOpen" x={476} y={24} width={194} height={28} size="second" tone="notice" />
         <Button var="btnNext" skin="btn-arrow" x={388} y={2} />
       </box>
-      <Button var="btnIntro" skin="btn-help" right={12} top={12} />
+      <Help var="btnIntro" right={12} top={12} />
     </box>
     <box height={136} mouseThrough>
       <list var="listRwd" x={0} y={0} width={678} height={120} gapX={8} scroll="horizontal" cell={chest} />

@@ -1,5 +1,5 @@
 import { EditorImg, ViewSwitcher } from '#classes';
-import { Button, Cost, EventPage, ItemBox, Odds, RedDot, whole } from '#kit';
+import { Button, Cost, EventPage, Help, ItemBox, Odds, RedDot, whole } from '#kit';
 import { Stars } from '#scenes/_stars';
 import type { Skin } from '#skins';
 
@@ -97,7 +97,7 @@ export default (
         <picture skin="sign" x={109} y={0} width={460} height={52}>
           <richText var="labNum" ground="ink" left={20} right={20} y={10} height={32} textAlign="center" />
         </picture>
-        <Button var="btnIntro" skin="btn-help" x={590} y={-12} />
+        <Help var="btnIntro" x={590} y={-12} />
         <box var="boxDraw" left={0} right={0} top={56} bottom={0} mouseThrough>
           <label
             var="labTime"

@@ -20,18 +20,12 @@ export default (
     <Row gap={10}>
       <SubTabs var="tabBagType" items={['道具', '装备', '碎片']} />
     </Row>
-    <FullList var="listGoods" cell={<ShopWare as={ClanTreasuryItemCell} />} columns={3} empty="" />
-    <label
-      var="imgNil"
-      free
-      centerX={0}
-      centerY={60}
-      width={400}
-      height={30}
-      tone="off"
-      textAlign="center"
-      text="架子上是空的"
-      visible={false}
+    <FullList
+      empty="架子上是空的"
+      emptyVar="imgNil"
+      var="listGoods"
+      cell={<ShopWare as={ClanTreasuryItemCell} />}
+      columns={3}
     />
     <Row gap={16} height={80}>
       <label width={90} tone="soft" text="宗门功勋" />

@@ -1,5 +1,5 @@
 import { ModelBox } from '#classes';
-import { Button, Card, lootCell, Page, Progress, RedDot, RoundButton, Row } from '#kit';
+import { Button, Card, Help, lootCell, Page, Progress, RedDot, RoundButton, Row } from '#kit';
 
 export default (
   <Page gap={12}>
@@ -12,7 +12,7 @@ export default (
       <label var="labDesc" x={28} y={72} width={420} height={30} size="second" ground="ink" outline="dark" />
       <label var="labTimeName" x={28} y={106} width={110} height={30} size="second" ground="ink" outline="dark" />
       <label var="labTime" x={142} y={104} width={200} height={34} size="name" bold tone="notice" outline="dark" />
-      <Button var="btnIntro" skin="btn-help" x={590} y={16} />
+      <Help var="btnIntro" x={590} y={16} />
       <RoundButton var="btnRank" picture="mark-rank" label="排名" x={580} y={110} />
     </box>
     <Card>

@@ -1,6 +1,6 @@
 import { CoinIcon, NYCoupletCell } from '#classes';
 import type { Common } from '#kit';
-import { Button, PlacedDialog, RoundButton, whole } from '#kit';
+import { Button, Help, PlacedDialog, RoundButton, whole } from '#kit';
 
 const PAPER = '#B8322A';
 const GOLD = '#E4B85C';
@@ -48,7 +48,7 @@ const option = (
 /** A door at New Year: its couplet lacks a line. */
 export default (
   <PlacedDialog width={690} height={1200} title="满街对联" titleVar="labTitle">
-    <Button var="btnIntro" skin="btn-help" left={4} top={10} />
+    <Help var="btnIntro" left={4} top={10} />
     <box x={60} y={92} width={570} height={480}>
       <label bgColor="#D9C193" {...whole} text="" />
       <label bgColor="#3B1F16" x={92} y={84} width={386} height={396} text="" />

@@ -15,9 +15,14 @@ export default (
   <FullPanel title="战报" coins={[]}>
     <box grow mouseThrough>
       <box flow="column" {...whole} mouseThrough>
-        <FullList var="listRecord" cell={<CupReport as={CsChapionReportCell} result={result} />} empty="" />
+        <FullList
+          empty="还没有登过各泽的擂台"
+          emptyVar="imgNull"
+          ink="cat"
+          var="listRecord"
+          cell={<CupReport as={CsChapionReportCell} result={result} />}
+        />
       </box>
-      <label var="imgNull" {...place(0, 240, 678, 40)} tone="soft" textAlign="center" text="还没有登过各泽的擂台" />
       <picture var="imgNext" skin="arrow-down" centerX={0} bottom={-14} visible={false} />
     </box>
   </FullPanel>

@@ -1,10 +1,10 @@
-import { Button, DrawButtons, LotteryStage, NextGoal, place, WinStrip, whole } from '#kit';
+import { DrawButtons, Help, LotteryStage, NextGoal, place, WinStrip, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 /** The counter of a jade shop, and the box on it. */
 export default (
   <LotteryStage art="ui/lottery/jadeCounter.webp" artAt={place(0, 0, 678, 1206)} foot="#1B1018">
-    <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
+    <Help var="btnIntro" {...place(602, 4, 72, 72)} />
     <WinStrip list="listRec" all="btnRecord" dark />
     <NextGoal x={24} y={190} dot="imgTipGoal" />
     <box var="boxEff" {...place(339, 650, 1, 1)} mouseThrough />

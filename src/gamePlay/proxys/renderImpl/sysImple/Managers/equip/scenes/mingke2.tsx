@@ -1,5 +1,5 @@
 import { EchoRow } from '#classes';
-import { Actions, Button, Dialog, SubTabs, whole } from '#kit';
+import { Actions, Button, Dialog, FullList, SubTabs, whole } from '#kit';
 
 const row = (
   <EchoRow width={500} height={104}>
@@ -15,8 +15,15 @@ export default (
   <Dialog title="共鸣">
     <SubTabs var="tabEcho" width={500} items={['已有', '全部']} />
     <box width={500} height={560}>
-      <list var="listEcho" cell={row} {...whole} gapY={10} scroll="vertical" selectEnabled />
-      <label var="labNone" left={0} right={0} centerY={0} tone="off" textAlign="center" text="身上的装备还没有词条" />
+      <FullList
+        empty="身上的装备还没有词条"
+        emptyVar="labNone"
+        var="listEcho"
+        cell={row}
+        {...whole}
+        gapY={10}
+        selectEnabled
+      />
     </box>
     <Actions>
       <Button var="btnClose" kind="neutral" label="关闭" />

@@ -1,9 +1,9 @@
-import { Button, DrawButtons, LotteryStage, NextGoal, place, RoundButton, whole } from '#kit';
+import { DrawButtons, Help, LotteryStage, NextGoal, place, RoundButton, whole } from '#kit';
 
 /** Above the clouds: a rope, and what hangs on it. */
 export default (
   <LotteryStage art="ui/lottery/cloudRope.webp" artAt={place(0, 0, 678, 1206)} foot="#3E6E86">
-    <Button var="btnTips" skin="btn-help" {...place(602, 4, 72, 72)} />
+    <Help var="btnTips" {...place(602, 4, 72, 72)} />
     <NextGoal x={24} y={92} />
     <RoundButton var="btnGift" x={574} y={92} picture="nav-bag" label="绳铺">
       <box var="boxGiftEff" {...place(32, 58, 80, 80)} scaleX={0.24} scaleY={0.24} mouseThrough />

@@ -1,5 +1,5 @@
 import { FestDiscCell, ViewSwitcher } from '#classes';
-import { Button, DrawButtons, ItemBox, LotteryStage, Progress, place, RedDot, whole } from '#kit';
+import { Button, DrawButtons, Help, ItemBox, LotteryStage, Progress, place, RedDot, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const PLATES = 12;
@@ -46,7 +46,7 @@ const Round = ({ name, x, label, picture }: { name: string; x: number; label: st
 /** A wheel with twelve prizes. */
 export default (
   <LotteryStage art="ui/fest/ropeToss.webp">
-    <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
+    <Help var="btnIntro" {...place(602, 4, 72, 72)} />
     {Array.from({ length: PLATES }, (_, i) => (
       <Plate number={i} />
     ))}

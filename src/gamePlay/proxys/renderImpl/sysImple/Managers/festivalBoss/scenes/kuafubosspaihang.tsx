@@ -1,11 +1,11 @@
 import { ModelBox } from '#classes';
-import { Button, LotteryStage, place, RoundButton, TopHarm, whole } from '#kit';
+import { Button, Help, LotteryStage, place, RoundButton, TopHarm, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 /** The boss of the lantern fair by the water. */
 export default (
   <LotteryStage art="ui/fest/lanternMere.webp" artAt={place(-36, 0, 750, 1060)}>
-    <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
+    <Help var="btnIntro" {...place(602, 4, 72, 72)} />
     <TopHarm list="listRank" x={20} y={84} />
     <Button var="labRankDetail" kind="mist" small {...place(20, 210, 130, 60)} label="排名" />
     <RoundButton var="btnRankRwd" picture="chest" label="排名奖励" x={574} y={90} />

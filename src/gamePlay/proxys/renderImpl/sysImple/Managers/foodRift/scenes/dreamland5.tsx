@@ -12,17 +12,7 @@ export default (
       ink="tea"
     />
     <picture skin="row-selected" width={678} height={100}>
-      <label
-        var="labMyRank"
-        x={6}
-        width={92}
-        centerY={0}
-        height={56}
-        size="head"
-        bold
-        tone="gain"
-        textAlign="center"
-      />
+      <label var="labMyRank" x={6} width={92} centerY={0} height={56} size="head" bold tone="gain" textAlign="center" />
       <picture var="imgMyPort" x={106} y={15} width={70} height={70} />
       <picture var="imgMyBorder" skin="avatar-frame" x={99} y={8} width={84} height={84} />
       <label var="labMyName" x={196} width={290} centerY={0} height={34} size="name" bold />

@@ -1,13 +1,14 @@
 import { FRiftShopCell } from '#classes';
-import { PlacedDialog, ShopWare } from '#kit';
+import { FullList, PlacedDialog, ShopWare } from '#kit';
 
 /** What merchants have left on the way. */
 export default (
   <PlacedDialog width={750} height={1000} title="货架">
-    <list
+    <FullList
+      empty="还没有遇到行脚商"
+      emptyVar="labNoGoodsTip"
       var="listGoods"
       cell={<ShopWare as={FRiftShopCell} />}
-      scroll="vertical"
       columns={3}
       gapX={6}
       gapY={12}
@@ -15,17 +16,6 @@ export default (
       top={96}
       bottom={64}
       width={664}
-    />
-    <label
-      var="labNoGoodsTip"
-      centerX={0}
-      y={460}
-      width={500}
-      height={40}
-      tone="off"
-      textAlign="center"
-      text="还没有遇到行脚商"
-      visible={false}
     />
   </PlacedDialog>
 );

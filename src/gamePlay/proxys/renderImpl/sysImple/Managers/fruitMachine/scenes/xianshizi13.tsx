@@ -1,5 +1,5 @@
 import { MillWheel, ViewSwitcher } from '#classes';
-import { Button, Choice, DrawButtons, EventPage, place, whole } from '#kit';
+import { Button, Choice, DrawButtons, EventPage, Help, place, whole } from '#kit';
 
 /** By what the server calls them; the bell is the best. */
 const symbols = ['lantern_3', 'bell_2', 'fruit_3', 'gourd_1', 'flower_1'];
@@ -45,7 +45,7 @@ export default (
       </box>
       <Door name="BntRewardPreview" x={406} picture="ui/zhaohuan/dice_5.png" label="概率" />
       <Door name="BntRaffleRecord" x={498} picture="ui/shenbing/book_3.png" label="记录" />
-      <Button var="btnIntro2" skin="btn-help" {...place(590, 12, 72, 72)} />
+      <Help var="btnIntro2" {...place(590, 12, 72, 72)} />
       <box {...place(51, 112, 576, 470)} mouseThrough>
         <picture skin="ui/mill/millFront.webp" {...whole} />
         <box var="boxWheels" {...place(49, 108, 478, 294)} mouseEnabled mouseThrough={false} />

@@ -1,5 +1,5 @@
 import { FundRwdBox } from '#classes';
-import { Banner, Button, Claimed, FullList, Page, PriceButton } from '#kit';
+import { Banner, Button, Claimed, FullList, Help, Page, PriceButton } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const reward = (
@@ -36,7 +36,7 @@ export default (
       <Headline box="boxTip" words={['返还', { value: 'lab1' }, '倍 共得', { value: 'lab2' }, '鸣玉']} />
       <Headline box="boxTip2" words={['返还', { value: 'lab3' }, '倍']} />
       <PriceButton var="btnBuy" x={26} y={122} width={220} />
-      <Button var="btnIntro" skin="btn-help" x={262} y={124} />
+      <Help var="btnIntro" x={262} y={124} />
     </Banner>
     <FullList var="listItem" cell={reward} gapY={12} />
   </Page>

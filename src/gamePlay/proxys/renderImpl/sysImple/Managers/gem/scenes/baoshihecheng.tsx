@@ -1,5 +1,5 @@
 import { GemOperBox } from '#classes';
-import { Actions, Button, Cost, ForgePage, FullList, SubTabs, WordButton } from '#kit';
+import { Actions, Button, Cost, ForgePage, FullList, Help, SubTabs, WordButton } from '#kit';
 import { gemPick } from './_gemPick';
 
 const large = { width: 76, height: 76 } as const;
@@ -7,7 +7,7 @@ const large = { width: 76, height: 76 } as const;
 export default (
   <ForgePage
     above={[
-      <Button var="btnIntro" skin="btn-help" right={14} y={14} />,
+      <Help var="btnIntro" right={14} y={14} />,
       <WordButton var="btnMelt" label="分解" x={14} y={560} {...large} />,
       <WordButton var="btnRecast" label="重铸" x={14} y={648} {...large} />,
       <WordButton var="btnShop" label={'宝石\n商城'} right={14} y={648} {...large} />,

@@ -1,5 +1,5 @@
 import { CardGrid, GodCastSupportHeroBox, ViewSwitcher } from '#classes';
-import { Button, ItemBox, PlacedDialog, place, SubTabs, whole } from '#kit';
+import { Button, FullList, ItemBox, PlacedDialog, place, SubTabs, whole } from '#kit';
 
 const jobs = ['tank', 'war', 'mage', 'priest'] as const;
 const hero = (
@@ -57,14 +57,17 @@ export default (
         </hBox>
       ))}
     </box>
-    <list var="listHero" x={60} top={244} bottom={60} width={580} cell={hero} scroll="vertical" gapY={10} />
-    <label
-      var="empty"
-      {...place(60, 480, 580, 40)}
-      tone="off"
-      textAlign="center"
-      text="同门还没有派出英雄"
-      visible={false}
+    <FullList
+      empty="同门还没有派出英雄"
+      emptyVar="empty"
+      ink="tea"
+      var="listHero"
+      x={60}
+      top={244}
+      bottom={60}
+      width={580}
+      cell={hero}
+      gapY={10}
     />
   </PlacedDialog>
 );

@@ -1,10 +1,10 @@
-import { Button, DrawButtons, LotteryStage, NextGoal, place, RoundButton, whole } from '#kit';
+import { Button, DrawButtons, Help, LotteryStage, NextGoal, place, RoundButton, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 /** A golden egg on straw. */
 export default (
   <LotteryStage art="ui/lottery/eggBarn.webp" artAt={place(0, 0, 678, 1206)} foot="#2A1B16">
-    <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
+    <Help var="btnIntro" {...place(602, 4, 72, 72)} />
     <picture skin="card-dark" {...place(20, 80, 638, 112)} />
     <list var="listRwd" {...place(30, 92, 618, 90)} scroll="horizontal" gapX={8} cell={rewardCell} />
     <NextGoal x={24} y={212} icon="imgIcon" dot="imgTipPhase" />

@@ -1,5 +1,5 @@
 import { GraphOperGrid } from '#classes';
-import { Button, Dialog } from '#kit';
+import { Button, Dialog, FullList } from '#kit';
 import { arrow, carving } from './_parts';
 
 const row = (props: { var?: string; label: string }) => (
@@ -17,16 +17,16 @@ export default (
   <Dialog title="选择铭文">
     <box height={672}>
       {row({ var: 'boxEquip', label: '取下' })}
-      <list
+      <FullList
+        empty="没有可以镶嵌的铭文"
+        emptyVar="imgNil"
         var="listEquip"
         cell={row({ label: '镶嵌' })}
-        scroll="vertical"
         y={148}
         width={470}
         height={484}
         gapY={12}
       />
-      <label var="imgNil" centerX={0} y={280} width={400} tone="off" textAlign="center" text="没有可以镶嵌的铭文" />
       <picture var="imgPrev" {...arrow} rotation={-90} x={190} y={632} />
       <picture var="imgNext" {...arrow} rotation={90} x={240} y={632} />
     </box>

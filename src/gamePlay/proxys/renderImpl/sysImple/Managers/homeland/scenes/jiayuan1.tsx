@@ -1,4 +1,4 @@
-import { Actions, Button, Dialog, Row } from '#kit';
+import { Actions, Button, Dialog, FullList, Row } from '#kit';
 
 const call = (
   <box width={470} height={76}>
@@ -13,8 +13,18 @@ const call = (
 export default (
   <Dialog title="同门帮忙">
     <box height={424}>
-      <list var="playList" cell={call} left={0} right={0} top={0} height={424} gapY={10} scroll="vertical" />
-      <label var="empty" left={0} right={0} centerY={0} tone="off" textAlign="center" text="同门的房子都盖好了" />
+      <FullList
+        empty="同门的房子都盖好了"
+        emptyVar="empty"
+        ink="tea"
+        var="playList"
+        cell={call}
+        left={0}
+        right={0}
+        top={0}
+        height={424}
+        gapY={10}
+      />
     </box>
     <Row gap={6} justify="center">
       <label var="labAwd" width={180} size="second" tone="soft" textAlign="right" text="今天得到的情谊" />

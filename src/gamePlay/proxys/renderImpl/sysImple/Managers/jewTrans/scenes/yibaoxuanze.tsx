@@ -1,5 +1,5 @@
 import { JewelCell } from '#classes';
-import { CampTabs, ItemBox, whole } from '#kit';
+import { CampTabs, FullList, ItemBox, whole } from '#kit';
 
 const treasure = (
   <JewelCell width={126} height={158} mouseEnabled>
@@ -17,7 +17,9 @@ export default (
       <label var="labTitle" {...whole} size="head" brush textAlign="center" />
     </picture>
     <CampTabs var="tabType" x={52} y={104} width={636} />
-    <list
+    <FullList
+      empty="没有合适的异宝"
+      emptyVar="imgNull"
       var="listBag"
       x={76}
       y={196}
@@ -26,10 +28,8 @@ export default (
       columns={4}
       gapX={28}
       gapY={14}
-      scroll="vertical"
       selectEnabled
       cell={treasure}
     />
-    <label var="imgNull" x={76} y={400} width={588} height={40} tone="soft" textAlign="center" text="没有合适的异宝" />
   </box>
 );

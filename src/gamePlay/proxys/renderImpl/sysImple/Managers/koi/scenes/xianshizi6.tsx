@@ -1,10 +1,10 @@
-import { Button, LotteryStage, PackRow, place, whole } from '#kit';
+import { Button, Help, LotteryStage, PackRow, place, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 /** The pond of the lucky fish. */
 export default (
   <LotteryStage art="ui/koi/koiPond.webp">
-    <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
+    <Help var="btnIntro" {...place(602, 4, 72, 72)} />
     <box {...place(89, 92, 500, 236)}>
       <picture skin="card-dark" {...whole} />
       <label {...place(20, 14, 460, 36)} size="name" bold tone="gilt" textAlign="center" text="今晚的彩头" />

@@ -1,5 +1,5 @@
 import { IconGridNameCellTreasure } from '#classes';
-import { Button, Cost, EventPage, ItemBox, Odds, RedDot, whole } from '#kit';
+import { Button, Cost, EventPage, Help, ItemBox, Odds, RedDot, whole } from '#kit';
 
 const hero = (
   <IconGridNameCellTreasure width={200} height={200} mouseEnabled>
@@ -46,7 +46,7 @@ export default (
           <picture var="imgAni" skin="red-dot" right={-4} top={-4} mouseEnabled visible={false} />
         </Button>
       </box>
-      <Button var="btnTip" skin="btn-help" right={18} y={16} />
+      <Help var="btnTip" right={18} y={16} />
       <list var="listItems" x={24} y={326} width={630} height={200} columns={3} gapX={15} selectEnabled cell={hero} />
       <box left={0} right={0} bottom={18} height={220} mouseThrough>
         <picture skin="sign" x={109} y={0} width={460} height={52}>

@@ -1,5 +1,5 @@
 import { LuckBoxCell } from '#classes';
-import { Button, ItemBox, Page, PriceButton, Progress, place, RedDot, whole } from '#kit';
+import { Button, Help, ItemBox, Page, PriceButton, Progress, place, RedDot, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const treasure = (
@@ -35,7 +35,7 @@ export default (
         <picture skin="icon/hourglass_3.png" {...place(10, 6, 32, 32)} />
         <label var="labTime" {...place(52, 7, 166, 30)} bold />
       </picture>
-      <Button var="btnTip" skin="btn-help" {...place(602, 4, 72, 72)} />
+      <Help var="btnTip" {...place(602, 4, 72, 72)} />
       <picture skin="card-dark" {...place(20, 80, 638, 176)} />
       <label {...place(36, 104, 120, 30)} size="second" tone="soft" text="累计开匣" />
       <Progress var="proRwd" {...place(60, 146, 560, 20)} />

@@ -1,5 +1,5 @@
 import { LuckGodListItem, LuckGodRewardItem } from '#classes';
-import { Button, EventPage, FullList, ItemBox, place, RedDot, whole } from '#kit';
+import { Button, EventPage, FullList, Help, ItemBox, place, RedDot, whole } from '#kit';
 
 const reward = (
   <LuckGodRewardItem width={128} height={136}>
@@ -40,7 +40,7 @@ export default (
       <picture skin="coin-jade" {...place(180, 18, 36, 36)} />
       <label var="labYb" {...place(224, 14, 160, 44)} size="head" bold tone="notice" />
       <Button var="btnSell" kind="mist" small x={440} y={0} label="充值" />
-      <Button var="btnIntro" skin="btn-help" x={602} y={0} />
+      <Help var="btnIntro" x={602} y={0} />
     </box>
     <FullList var="listItem" cell={tier} gapY={0} />
     <box height={90}>

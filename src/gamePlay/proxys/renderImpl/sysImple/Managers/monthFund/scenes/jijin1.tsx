@@ -1,5 +1,5 @@
 import { IndulgenceCell } from '#classes';
-import { Banner, Button, FullList, Page, PriceButton } from '#kit';
+import { Banner, FullList, Help, Page, PriceButton } from '#kit';
 import { DayCell } from '#scenes/_dayCell';
 
 const Sum = ({ field, words, x }: { field: string; words: string; x: number }) => (
@@ -17,7 +17,7 @@ export default (
       <Sum field="totalValue" words="总值" x={28} />
       <Sum field="buyGet" words="立得鸣玉" x={190} />
       <PriceButton var="btnBuy" x={26} y={118} width={250} label="" />
-      <Button var="btnIntro" skin="btn-help" x={590} y={14} />
+      <Help var="btnIntro" x={590} y={14} />
       <box var="boxNormal" x={290} y={146} width={170} height={30} visible={false}>
         <label var="orig" x={0} y={0} width={170} height={30} size="second" />
         <label var="imgRedLine" bgColor="#CF4343" x={0} y={15} width={130} height={2} text="" />

@@ -1,5 +1,5 @@
 import { EffBox, GoldEggNewBox, GoldEggNewRoundBox } from '#classes';
-import { Button, Cost, ItemBox, LotteryStage, Odds, Progress, place, RedDot, whole } from '#kit';
+import { Button, Cost, Help, ItemBox, LotteryStage, Odds, Progress, place, RedDot, whole } from '#kit';
 
 const egg = (
   <GoldEggNewBox width={108} height={108} ground="ink">
@@ -43,7 +43,7 @@ const round = (
 /** Sixteen eggs, with a prize for each line of them. */
 export default (
   <LotteryStage art="ui/lottery/eggBarn.webp" artAt={place(0, 0, 678, 1206)} foot="#2A1B16">
-    <Button var="btnCusIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
+    <Help var="btnCusIntro" {...place(602, 4, 72, 72)} />
     <picture skin="card-dark" {...place(14, 78, 650, 134)} />
     <label {...place(26, 96, 76, 28)} size="second" tone="soft" textAlign="center" text="第几轮" />
     <label var="labCurRev" {...place(20, 126, 42, 44)} size="head" bold tone="notice" textAlign="right" />

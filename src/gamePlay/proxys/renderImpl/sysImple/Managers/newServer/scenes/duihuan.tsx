@@ -1,5 +1,5 @@
 import { EventWareCell } from '#classes';
-import { Button, EventPage, FullList, Row, ShopWare } from '#kit';
+import { EventPage, FullList, Help, Row, ShopWare } from '#kit';
 
 /** What idle rewards are exchanged for. */
 export default (
@@ -7,7 +7,7 @@ export default (
     <Row height={52} gap={12}>
       <label var="labCoin" width={170} tone="soft" />
       <label var="labNum" grow size="name" bold />
-      <Button var="btnIntro" skin="btn-help" />
+      <Help free var="btnIntro" right={0} top={0} />
     </Row>
     <FullList var="listItem" cell={<ShopWare as={EventWareCell} />} columns={3} />
   </EventPage>

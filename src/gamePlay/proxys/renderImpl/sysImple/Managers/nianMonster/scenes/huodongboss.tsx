@@ -1,10 +1,10 @@
-import { Button, LotteryStage, place, RoundButton } from '#kit';
+import { Help, LotteryStage, place, RoundButton } from '#kit';
 import { YearBeast } from '#scenes/_yearBeast';
 
 /** The last night of the year, and who comes along the street. */
 export default (
   <LotteryStage art="ui/beast/yearStreet.webp" artAt={place(0, -40, 678, 1206)} foot="#1C1428">
-    <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
+    <Help var="btnIntro" {...place(602, 4, 72, 72)} />
     <YearBeast x={0} top={78} bottom={0} words="点响爆竹">
       <button var="btnChlg" {...place(160, 240, 358, 340)} />
       <RoundButton var="btnRankDetail" picture="mark-rank" label="惊兽榜" x={582} y={104} />

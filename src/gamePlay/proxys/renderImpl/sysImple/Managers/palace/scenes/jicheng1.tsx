@@ -1,5 +1,5 @@
 import { EffBox, RoleBox, ViewSwitcher } from '#classes';
-import { Button, CampTabs, Cost, FullList, Page, Row, SubTabs, whole } from '#kit';
+import { Button, CampTabs, Cost, FullList, Help, Page, Row, SubTabs, whole } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
 import { Stars } from '#scenes/_stars';
 import starMaterial from '#scenes/starMaterial';
@@ -42,7 +42,7 @@ export default (
   <Page gap={14}>
     <Row height={72} justify="between">
       <SubTabs var="tabType" items={['普通转移', '超级转移']} />
-      <Button var="btnTip" skin="btn-help" />
+      <Help free var="btnTip" right={0} top={0} />
     </Row>
     <box height={380}>
       <picture skin="card-dark" x={0} y={0} width={250} height={380} ground="ink">

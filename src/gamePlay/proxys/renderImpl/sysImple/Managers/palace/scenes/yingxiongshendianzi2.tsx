@@ -1,5 +1,5 @@
 import { CardbackGrid } from '#classes';
-import { Actions, Button, CampTabs, FullList, HeroCell, Page, Row } from '#kit';
+import { Actions, Button, CampTabs, FullList, Help, HeroCell, Page, Row } from '#kit';
 
 const hero = (
   <HeroCell as={CardbackGrid} mouseEnabled>
@@ -19,7 +19,7 @@ export default (
       <label var="labLow" width={40} bold />
       <label grow tone="soft" textAlign="right" text="已选" />
       <label var="labChosen" width={70} bold tone="notice" />
-      <Button var="btnTip" skin="btn-help" />
+      <Help free var="btnTip" right={0} top={0} />
     </Row>
     <FullList var="listBag" cell={hero} columns={5} selectEnabled empty="这一族没有英雄" />
     <Row justify="center" gap={14}>

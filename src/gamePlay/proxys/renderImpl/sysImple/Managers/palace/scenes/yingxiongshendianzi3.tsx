@@ -1,4 +1,4 @@
-import { Button, Card, Cost, Page, Row, whole } from '#kit';
+import { Button, Card, Cost, Help, Page, Row, whole } from '#kit';
 import { FallBack } from '#scenes/_fallBack';
 import itemCell from '#scenes/itemCell';
 
@@ -26,7 +26,7 @@ export default (
       </Row>
       <Button var="btnDone" label="还原" />
       <Row width={150} justify="end">
-        <Button var="btnTip" skin="btn-help" />
+        <Help free var="btnTip" right={0} top={0} />
       </Row>
     </Row>
   </Page>

@@ -1,4 +1,4 @@
-import { Button, FullList, HeroCell, place, RedDot, whole } from '#kit';
+import { Button, FullList, Help, HeroCell, place, RedDot, whole } from '#kit';
 import { PetCell, PetModel, PetStars, petSkill } from './_pet';
 
 const SHEET = 742;
@@ -68,7 +68,7 @@ export default (
     <Door name="btnChange" y={250} picture="packet_4" label="兑换" />
     <Door name="btnStarMap" y={370} picture="constellation_3" label="星图" dot="imgStarMapTip" />
     <Door name="btnTalent" y={490} picture="scroll_5" label="天赋" />
-    <Button var="btnIntro" skin="btn-help" x={656} y={614} />
+    <Help var="btnIntro" x={656} y={614} />
     <box left={0} right={0} top={SHEET} bottom={0} ground="paper" mouseEnabled>
       <picture skin="panel" {...whole} />
       <list var="listSkill" cell={petSkill} {...place(34, 26, 440, 124)} columns={4} gapX={6} />

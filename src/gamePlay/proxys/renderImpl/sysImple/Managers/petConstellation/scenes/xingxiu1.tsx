@@ -1,5 +1,5 @@
 import { PetConstellationChangeBox } from '#classes';
-import { Button, place, SmallSheet, whole } from '#kit';
+import { Button, FullList, place, SmallSheet, whole } from '#kit';
 import { Constellation } from './_constellation';
 
 const change = (
@@ -22,8 +22,17 @@ export default (
       <box var="boxCurrXingxiu" {...place(0, 0, 678, 132)}>
         {change}
       </box>
-      <list var="listChange" cell={change} left={0} right={0} top={0} bottom={0} scroll="vertical" gapY={10} />
-      <label var="imgNil" {...whole} tone="off" textAlign="center" text="没有放得下的星宿，先去点亮几颗" />
+      <FullList
+        empty="没有放得下的星宿，先去点亮几颗"
+        emptyVar="imgNil"
+        var="listChange"
+        cell={change}
+        left={0}
+        right={0}
+        top={0}
+        bottom={0}
+        gapY={10}
+      />
     </box>
   </SmallSheet>
 );

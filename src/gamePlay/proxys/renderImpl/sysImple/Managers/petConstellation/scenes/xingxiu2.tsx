@@ -1,5 +1,5 @@
 import { EditorImg, PetConstellationDetailsBox, StarRow } from '#classes';
-import { Button, place, Row, SmallSheet, whole } from '#kit';
+import { Button, FullList, place, Row, SmallSheet, whole } from '#kit';
 import { Constellation } from './_constellation';
 
 const wearer = (
@@ -23,8 +23,7 @@ export default (
       <label var="labName" grow wrap />
     </Row>
     <box grow>
-      <list var="listPet" cell={wearer} {...whole} scroll="vertical" gapY={10} />
-      <label var="imgNil" {...whole} tone="off" textAlign="center" text="没有灵宠戴着它" />
+      <FullList empty="没有灵宠戴着它" emptyVar="imgNil" var="listPet" cell={wearer} {...whole} gapY={10} />
     </box>
   </SmallSheet>
 );

@@ -1,10 +1,10 @@
-import { Button, DrawButtons, LotteryStage, NextGoal, place, whole } from '#kit';
+import { Button, DrawButtons, Help, LotteryStage, NextGoal, place, whole } from '#kit';
 import { petSkillOnPicture } from '#scenes/_petSkill';
 
 /** A clearing in the hills, and the pet that is wished for. */
 export default (
   <LotteryStage art="ui/pet/petYard.webp" artAt={place(-167, -150, 1012, 1215)}>
-    <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
+    <Help var="btnIntro" {...place(602, 4, 72, 72)} />
     <box var="boxPmodel" {...place(159, 430, 360, 340)} mouseEnabled mouseThrough={false} />
     <box var="boxPlay" {...place(339, 590, 1, 170)} mouseThrough />
     <box var="boxModel" {...place(339, 760, 1, 1)} scaleX={2.7} scaleY={2.7} />

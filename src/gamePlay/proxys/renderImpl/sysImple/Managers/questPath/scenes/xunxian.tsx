@@ -1,5 +1,5 @@
 import { FindGodCell } from '#classes';
-import { Button, EventPage, FullList, place, RedDot, whole } from '#kit';
+import { Button, EventPage, FullList, Help, place, RedDot, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const task = (
@@ -27,7 +27,7 @@ export default (
       <Button var="btnReward" kind="gold" small x={420} y={10} label="足迹礼">
         <RedDot var="scoreRD" />
       </Button>
-      <Button var="btnIntro" skin="btn-help" {...place(590, 10, 72, 72)} />
+      <Help var="btnIntro" {...place(590, 10, 72, 72)} />
     </box>
     <box height={168}>
       <picture skin="card" {...whole} />

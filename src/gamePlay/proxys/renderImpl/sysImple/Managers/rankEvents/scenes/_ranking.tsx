@@ -1,6 +1,6 @@
 import { YBPayRankTopBox } from '#classes';
 import type { Common, SceneElement } from '#kit';
-import { Button, EventPage, GiftItem, Row, Space, whole } from '#kit';
+import { Button, EventPage, GiftItem, Help, Row, Space, whole } from '#kit';
 
 const WIDTH = 678;
 
@@ -35,7 +35,7 @@ interface Fields {
 /** A ranking event: its face, the first three, what the best get, and the player's own count. */
 export const RankingPage = (fields: Fields): SceneElement => (
   <EventPage decoration="无" words={<richText var={fields.words} x={28} y={76} width={350} height={56} />}>
-    <Button free var={fields.help} skin="btn-help" right={10} top={10} />
+    <Help free var={fields.help} right={10} top={10} />
     {fields.behind}
     <list var={fields.top} width={WIDTH} height={200} columns={3} gapX={12} cell={topCell} />
     {fields.children}

@@ -1,5 +1,5 @@
 import { ViewSwitcher, YBPayRankListBox, YBPayRankTopBox } from '#classes';
-import { Button, EventPage, FullList, whole } from '#kit';
+import { Button, EventPage, FullList, Help, whole } from '#kit';
 
 const top = (
   <YBPayRankTopBox width={218} height={190}>
@@ -31,7 +31,7 @@ const row = (
 /** Who has spent most across servers. */
 export default (
   <EventPage>
-    <Button free var="btnIntro" skin="btn-help" right={10} top={10} />
+    <Help free var="btnIntro" right={10} top={10} />
     <list var="listTop" width={678} height={190} columns={3} gapX={12} cell={top} />
     <FullList var="listRank" cell={row} gapY={8} empty="还没有人上榜" ink="cat" />
     <picture skin="row-selected" width={678} height={96}>

@@ -1,5 +1,5 @@
 import { RelicSkinLotteryRwdBox } from '#classes';
-import { Button, DrawButtons, ItemBox, LotteryStage, place, RedDot, RoundButton, WinStrip, whole } from '#kit';
+import { DrawButtons, Help, ItemBox, LotteryStage, place, RedDot, RoundButton, WinStrip, whole } from '#kit';
 
 const HIGH = 112;
 const BAR = 8;
@@ -24,7 +24,7 @@ const gift = (
 /** The bench where old relics are dusted. */
 export default (
   <LotteryStage art="ui/lottery/dustBench.webp" artAt={place(0, 0, 678, 1206)} foot="#241A1E">
-    <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
+    <Help var="btnIntro" {...place(602, 4, 72, 72)} />
     <WinStrip dark />
     <list var="listProg" ground="ink" {...place(16, 176, 112, 672)} gapY={0} scroll="vertical" cell={gift} />
     <RoundButton var="btnTask" x={574} y={182} picture="ui/shenbing/book_3.png" label="课业" dot="imgTipTask" />

@@ -1,10 +1,10 @@
-import { Button, DrawButtons, LotteryStage, NextGoal, place, RoundButton, WinStrip, whole } from '#kit';
+import { DrawButtons, Help, LotteryStage, NextGoal, place, RoundButton, WinStrip, whole } from '#kit';
 import { petSkillOnPicture } from '#scenes/_petSkill';
 
 /** A shrine in the hills, and the spirit whom its smoke may bring. */
 export default (
   <LotteryStage art="ui/lottery/smokeShrine.webp" artAt={place(0, 0, 678, 1206)} foot="#1A2A33">
-    <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
+    <Help var="btnIntro" {...place(602, 4, 72, 72)} />
     <WinStrip />
     <NextGoal x={24} y={182} progress="labCnt" />
     <list var="listSkill" {...place(20, 316, 104, 420)} columns={1} gapY={8} cell={petSkillOnPicture} />

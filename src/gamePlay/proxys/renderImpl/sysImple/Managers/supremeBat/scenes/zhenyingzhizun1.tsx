@@ -1,5 +1,5 @@
 import { ModelBox } from '#classes';
-import { Button, Door, Page, place } from '#kit';
+import { Button, Door, Help, Page, place } from '#kit';
 import { CampSign } from './_camps';
 
 /** Signing up for the player's camp. */
@@ -14,7 +14,7 @@ export default (
         <CampSign x={28} y={28} side={96} />
         <label var="labCamp1" {...place(140, 34, 300, 48)} size="head" brush outline="dark" />
         <label var="labCamp2" {...place(140, 86, 480, 30)} size="second" outline="dark" />
-        <Button var="btnIntro" skin="btn-help" x={596} y={24} />
+        <Help var="btnIntro" x={596} y={24} />
         <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
       </box>
       <picture skin="card" {...place(0, 584, 678, 100)}>

@@ -1,4 +1,4 @@
-import { Button, Door, Page, place } from '#kit';
+import { Door, Help, Page, place } from '#kit';
 import { supremes } from './_supreme';
 
 /** The supreme of each camp. */
@@ -8,7 +8,7 @@ export default (
       <box {...place(0, 0, 678, 780)} ground="ink" mouseThrough>
         <picture var="imgAdptBg" skin="ui/arena/summit.webp" {...place(0, 0, 678, 780)} />
         {supremes(70)}
-        <Button var="btnIntro" skin="btn-help" x={596} y={16} />
+        <Help var="btnIntro" x={596} y={16} />
         <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
       </box>
       <hBox centerX={0} y={800} height={36} space={10}>

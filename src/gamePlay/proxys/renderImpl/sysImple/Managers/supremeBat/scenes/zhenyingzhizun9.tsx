@@ -1,5 +1,5 @@
 import { EditorImg, SupremeRcdCell, ViewSwitcher } from '#classes';
-import { FullPanel, place, whole } from '#kit';
+import { FullList, FullPanel, place, whole } from '#kit';
 import { Met } from './_met';
 
 const guess = (
@@ -27,15 +27,7 @@ const guess = (
 export default (
   <FullPanel title="竞猜记录" coins={[]}>
     <box grow mouseThrough>
-      <list var="listRcd" cell={guess} scroll="vertical" gapY={10} {...whole} />
-      <label
-        var="imgNull"
-        {...place(0, 240, 678, 40)}
-        tone="soft"
-        textAlign="center"
-        text="还没有猜过谁"
-        visible={false}
-      />
+      <FullList empty="还没有猜过谁" emptyVar="imgNull" ink="cat" var="listRcd" cell={guess} gapY={10} {...whole} />
     </box>
   </FullPanel>
 );

@@ -1,5 +1,5 @@
 import { QianChouCell, ViewSwitcher } from '#classes';
-import { Button, LotteryStage, Odds, place, RedDot, RoundButton, whole } from '#kit';
+import { Button, Help, LotteryStage, Odds, place, RedDot, RoundButton, whole } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
 
 const WIDE = 210;
@@ -43,7 +43,7 @@ const Slot = ({ number }: { number: number }) => (
 /** Under the bell: four slots for ten draws each. */
 export default (
   <LotteryStage art="ui/zhaohuan/summonFen.webp" artAt={place(-36, -200, 750, 1626)} foot="#0A1E26" dim={0.45}>
-    <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
+    <Help var="btnIntro" {...place(602, 4, 72, 72)} />
     <box var="lastCountBox" {...place(24, 82, 250, 44)}>
       <picture skin="pill" {...whole} />
       <picture skin="icon/ticket_701178.png" {...place(8, 4, 36, 36)} />

@@ -1,5 +1,5 @@
 import { IconBox, QixiLootCard } from '#classes';
-import { Button, ItemBox, LotteryStage, Odds, place, SubTabs, whole } from '#kit';
+import { Button, Help, ItemBox, LotteryStage, Odds, place, SubTabs, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const card = (
@@ -16,7 +16,7 @@ const card = (
 /** Lanterns on the water, and cards that they bring. */
 export default (
   <LotteryStage art="ui/fest/lanternMere.webp" artAt={place(-36, 0, 750, 1060)} foot="#5A3A3A">
-    <Button var="btnIntro" skin="btn-help" {...place(602, 2, 72, 72)} />
+    <Help var="btnIntro" {...place(602, 2, 72, 72)} />
     <SubTabs
       var="tabType"
       x={199}

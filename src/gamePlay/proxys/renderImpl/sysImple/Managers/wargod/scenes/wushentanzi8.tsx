@@ -22,18 +22,7 @@ const fight = (
 /** The player's own fights. */
 export default (
   <SmallSheet title="战报" height={1000}>
-    <FullList var="listRecs" cell={fight} gapY={10} empty="" />
-    <label
-      free
-      var="imgNil"
-      left={30}
-      right={30}
-      top={400}
-      height={40}
-      tone="off"
-      textAlign="center"
-      text="还没有上过武神坛"
-    />
+    <FullList empty="还没有上过武神坛" emptyVar="imgNil" ink="cat" var="listRecs" cell={fight} gapY={10} />
     <picture free var="imgArrow" skin="arrow-down" centerX={0} bottom={30} visible={false} />
   </SmallSheet>
 );

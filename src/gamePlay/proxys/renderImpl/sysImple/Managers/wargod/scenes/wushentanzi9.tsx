@@ -38,17 +38,6 @@ const bet = (
 /** What the player has bet on. */
 export default (
   <SmallSheet title="竞猜记录" height={1000}>
-    <FullList var="listRecord" cell={bet} gapY={10} empty="" />
-    <label
-      free
-      var="imgNil"
-      left={30}
-      right={30}
-      top={400}
-      height={40}
-      tone="off"
-      textAlign="center"
-      text="还没有押过谁"
-    />
+    <FullList empty="还没有押过谁" emptyVar="imgNil" ink="cat" var="listRecord" cell={bet} gapY={10} />
   </SmallSheet>
 );

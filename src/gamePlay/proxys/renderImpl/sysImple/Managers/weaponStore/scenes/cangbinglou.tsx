@@ -1,5 +1,5 @@
 import { AttrCell, EditorImg, StarRow, TabNav, WeaponStoreShenbingBox } from '#classes';
-import { Button, Cost, FullList, Overlay, Purse, place, RedDot, SubTabs, Tabs, whole } from '#kit';
+import { Button, Cost, FullList, Help, Overlay, Purse, place, RedDot, SubTabs, Tabs, whole } from '#kit';
 import { qualities } from './_weapon';
 
 const SHEET = 742;
@@ -156,7 +156,7 @@ const Boxes = () => (
     <Door name="btnRateShow" x={650} y={200} picture="ui/zhaohuan/dice_5.png" label="预览" />
     <Door name="btnReward" x={650} y={328} picture="chest" label="犒赏" dot="imgRewardTips" />
     <Door name="btnAddItem" x={650} y={456} picture="nav-shop" label="礼包" dot="imgTipGift" />
-    <Button var="btnIntro2" skin="btn-help" {...place(656, 598, 72, 72)} />
+    <Help var="btnIntro2" {...place(656, 598, 72, 72)} />
     <picture var="imgDiscount" skin="badge" {...place(606, 1016, 90, 40)} visible={false}>
       <label {...whole} size="second" bold ground="ink" textAlign="center" text="九折" />
     </picture>

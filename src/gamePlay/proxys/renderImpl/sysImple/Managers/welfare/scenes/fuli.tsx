@@ -1,32 +1,41 @@
-import { Button, FullPanel, Overlay, SubTabs, whole } from '#kit';
+import { Button, Overlay, SubTabs, whole } from '#kit';
 
-/** Height of the strip above the pages. */
-const STRIP = 92;
-const below = { left: 0, right: 0, top: STRIP, bottom: 0 };
-const arrow = { skin: 'btn-arrow', y: 34, width: 40, height: 40, hitArea: [-1, -16, 42, 72] } as const;
+/** Where the row of tabs begins and ends, and the sheet begins. */
+const STRIP = 120;
+const SHEET = 204;
+/** Heads of windows from elsewhere lie below that of the hall. */
+const behind = { left: 0, right: 0, top: SHEET - 124, bottom: 0 };
+const arrow = { skin: 'btn-arrow', y: 144, width: 40, height: 40, hitArea: [-1, -16, 42, 72] } as const;
 /** Where the arrows stand; five tabs fit between them. */
 const ASIDE = 42;
 
-/** Small pages stand on the sheet, in `boxContent` or `boxLimit`; those with a head of their own cover it. */
+/** Small pages stand on the sheet, in `boxContent` or `boxLimit`; those with a head of their own in the others. */
 export default (
-  <Overlay decoration="无">
-    <box {...below}>
-      <FullPanel title="福利厅" coins={[]}>
-        <box grow>
-          <box var="boxContent" {...whole} />
-          <box var="boxLimit" {...whole} visible={false} />
-        </box>
-      </FullPanel>
+  <Overlay decoration="无" mouseThrough={false}>
+    <label bgColor="#0C2A2A" left={0} right={0} top={STRIP - 4} height={SHEET - STRIP + 20} text="" />
+    <picture skin="panel" left={0} right={0} top={SHEET} bottom={0} />
+    <picture skin="wash-foot" left={18} width={714} bottom={18} height={200} />
+    <box left={36} right={36} top={SHEET + 32} bottom={32}>
+      <box var="boxContent" {...whole} />
+      <box var="boxLimit" {...whole} visible={false} />
     </box>
-    <box var="boxPanel" {...below} mouseThrough />
-    <box var="boxFund" {...below} mouseThrough visible={false} />
-    <label var="imgTabBg" ground="ink" bgColor="#101425" left={0} right={0} top={0} height={STRIP} text="" />
-    <panel var="pTab" left={ASIDE} right={ASIDE} top={12} height={78} scroll="horizontal">
-      <SubTabs var="tabWelfare" gap={4} items={[{ label: '', dot: 'dot' }]} x={0} y={6} height={72} />
-    </panel>
-    <Button var="imgLeft" {...arrow} x={1} rotation={180} />
-    <Button var="imgRight" {...arrow} right={1} />
-    <picture var="imgTipLeft" skin="red-dot" x={0} y={6} visible={false} />
-    <picture var="imgTipRight" skin="red-dot" right={0} y={6} visible={false} />
+    <box var="boxPanel" {...behind} mouseThrough />
+    <box var="boxFund" {...behind} mouseThrough visible={false} />
+    <box left={0} right={0} top={0} height={SHEET} mouseEnabled>
+      <label ground="ink" bgColor="#0C2A2A" left={0} right={0} top={STRIP - 4} height={SHEET - STRIP + 4} text="" />
+      <picture skin="panel-header" left={0} right={0} top={0} />
+      <picture skin="title-label" x={235} y={26} width={280} height={66}>
+        <label {...whole} size="title" brush textAlign="center" text="福利厅" />
+      </picture>
+      <Button var="btnClose" skin="btn-back" x={14} y={14} />
+      <Button var="btnHelp" skin="btn-help" x={660} y={20} visible={false} />
+      <panel var="pTab" left={ASIDE} right={ASIDE} top={122} height={82} scroll="horizontal">
+        <SubTabs var="tabWelfare" gap={4} items={[{ label: '', dot: 'dot' }]} x={0} y={8} height={72} />
+      </panel>
+      <Button var="imgLeft" {...arrow} x={1} rotation={180} />
+      <Button var="imgRight" {...arrow} right={1} />
+      <picture var="imgTipLeft" skin="red-dot" x={0} y={122} visible={false} />
+      <picture var="imgTipRight" skin="red-dot" right={0} y={122} visible={false} />
+    </box>
   </Overlay>
 );

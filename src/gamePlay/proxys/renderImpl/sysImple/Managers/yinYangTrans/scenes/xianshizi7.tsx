@@ -1,5 +1,5 @@
 import { ViewSwitcher } from '#classes';
-import { Button, Cost, EventPage, whole } from '#kit';
+import { Button, Cost, EventPage, Help, whole } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
 import { Stars } from '#scenes/_stars';
 import type { Skin } from '#skins';
@@ -49,7 +49,7 @@ export default (
       </box>
       <Button var="btnBag" kind="mist" small x={230} y={546} label="选英雄" />
       <Button var="btnGift" kind="mist" small x={396} y={546} label="礼包" />
-      <Button var="btnTip" skin="btn-help" right={20} y={546} />
+      <Help var="btnTip" right={20} y={546} />
       <box left={0} right={0} bottom={18} height={150} mouseThrough>
         <box var="boxTrans" {...whole} mouseThrough>
           <Cost var="boxCost" x={269} y={4} />

@@ -14,17 +14,13 @@ export default (
   <Dialog title="选择英雄">
     <SubTabs var="tabType" items={['全部', '魔族', '神族']} />
     <box flow="column" width={470} height={560}>
-      <FullList var="listBag" cell={hero} columns={4} selectEnabled />
-      <label
-        free
-        var="imgNull"
-        left={0}
-        right={0}
-        top={240}
-        height={60}
-        tone="soft"
-        textAlign="center"
-        text="没有五星的魔族或神族英雄"
+      <FullList
+        empty="没有五星的魔族或神族英雄"
+        emptyVar="imgNull"
+        var="listBag"
+        cell={hero}
+        columns={4}
+        selectEnabled
       />
     </box>
   </Dialog>

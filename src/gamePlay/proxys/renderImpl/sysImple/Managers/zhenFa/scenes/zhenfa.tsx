@@ -1,6 +1,6 @@
 import { EditorImg, ZhenFaTaskBox } from '#classes';
 import type { Common } from '#kit';
-import { Button, Card, Choice, Column, Cost, ItemBox, Page, Progress, RedDot, Row, whole } from '#kit';
+import { Button, Card, Choice, Column, Cost, Help, ItemBox, Page, Progress, RedDot, Row, whole } from '#kit';
 import { placeCell } from './_places';
 
 const Slot = ({ index }: { index: number }) => (
@@ -98,7 +98,7 @@ export default (
         <label var="labTip" size="second" tone="soft" height={30} />
       </Column>
       <label var="labName" width={250} size="name" bold textAlign="right" />
-      <Button var="btnIntro" skin="btn-help" />
+      <Help free var="btnIntro" right={0} top={0} />
     </Row>
     <list var="listAttr" height={204} columns={3} gapX={12} gapY={8} cell={placeCell(218)} />
     <box grow>
