@@ -127,7 +127,7 @@ interface WinStripProps {
 export const WinStrip = ({ list = 'listRecord', all = 'labRecord', dark = false }: WinStripProps): SceneElement => (
   <box {...place(20, 76, 638, 88)} ground={dark ? 'ink' : 'paper'} mouseThrough>
     <picture skin={dark ? 'card-dark' : 'card'} {...whole} />
-    <WinList var={list} {...place(16, 8, 510, 74)} />
+    <WinList var={list} {...place(16, 8, 510, 74)} ground={dark ? 'ink' : 'paper'} />
     <label var={all} {...place(530, 8, 100, 72)} bold tone="gain" textAlign="center" mouseEnabled text="全部记录" />
   </box>
 );
@@ -149,7 +149,7 @@ export const HeldItem = ({ box, count = 'itemCount', picture }: HeldItemProps): 
 );
 
 /** Lines about who won what. */
-export const WinList = ({ size = 'body', ...props }: Common & { size?: 'body' | 'second' }) => {
+export const WinList = ({ ground = 'paper', size = 'body', ...props }: Common & { size?: 'body' | 'second' }) => {
   const words = (
     <label
       centerX={0}
@@ -175,7 +175,7 @@ export const WinList = ({ size = 'body', ...props }: Common & { size?: 'body' | 
         scroll="vertical"
         _target={words}
         cell={
-          <LineBox width={Number(props.width)} height={height}>
+          <LineBox width={Number(props.width)} height={height} ground={ground}>
             <richText name="line" x={0} y={2} width={Number(props.width)} height={height - 4} size={size} />
           </LineBox>
         }

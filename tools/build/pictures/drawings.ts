@@ -1,6 +1,6 @@
 import type { Being } from '#art/hero/look';
 import * as art from '#art/index';
-import { word } from './word';
+import { seal, word } from './word';
 
 /** How a model looks: a row of `looks.tsv`. */
 export interface Look {
@@ -58,6 +58,7 @@ const drawers = {
   jade: (sum: string) => ({ picture: art.jadeSum(Number(sum)) }),
   building: (name: string) => ({ picture: art.building(name) }),
   word: (text: string) => ({ picture: word(text) }),
+  seal: (text: string) => ({ picture: seal(text) }),
   figure: (look: Look, file: string) =>
     look.draw === 'creature'
       ? rig(art.creature(look.kind, look.id, look.stage), file)
@@ -100,5 +101,6 @@ export function drawingOf(name: string, looks: ReadonlyMap<string, Look>, text: 
   if (look?.draw === 'figure' && id.length === 1 && kind === 'tall') return ['tall', look];
   if (kind === 'stand' && art.creatureKinds.includes(id[0])) return ['stand', id[0], id[1], id[2]];
   if (kind === 'word') return ['word', text || id[0]];
+  if (kind === 'seal') return ['seal', id[0]];
   return id.length && art.iconKinds.includes(kind) ? ['icon', kind, id.join('/')] : undefined;
 }

@@ -3,7 +3,7 @@ import { PlacedDialog, place, WinList } from '#kit';
 const Records = ({ list, title, y }: { list: string; title: string; y: number }) => (
   <picture skin="card" {...place(56, y, 528, 340)}>
     <label {...place(24, 14, 480, 34)} size="name" bold text={title} />
-    <WinList var={list} {...place(24, 56, 480, 268)} />
+    <WinList var={list} ground="ink" {...place(24, 56, 480, 268)} />
   </picture>
 );
 

@@ -4,7 +4,7 @@ const Log = ({ list, title, y }: { list: string; title: string; y: number }) => 
   <box {...place(56, y, 528, 340)} ground="ink">
     <picture skin="card-dark" {...whole} />
     <label {...place(24, 16, 480, 34)} size="name" bold text={title} />
-    <WinList var={list} {...place(24, 58, 480, 262)} />
+    <WinList var={list} ground="ink" {...place(24, 58, 480, 262)} />
   </box>
 );
 

@@ -10,7 +10,7 @@ const side = (name: string, x: number) => (
     <label name="labKRLev" {...place(86, 34, 110, 28)} size="second" tone="soft" />
     <label name="labRank" {...place(86, 62, 110, 28)} size="second" tone="soft" />
     <label name="labGroupName" {...place(0, 88, 84, 26)} size="note" tone="soft" textAlign="center" />
-    <picture name="imgRst" {...place(200, 36, 56, 42)} />
+    <picture name="imgRst" {...place(203, 32, 50, 50)} />
   </KRChlgRcdPlayerCell>
 );
 

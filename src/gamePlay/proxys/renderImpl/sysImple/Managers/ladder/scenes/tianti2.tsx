@@ -19,7 +19,7 @@ const side = (name: string, x: number) => (
     />
     <label name="labName" x={88} y={4} width={132} height={30} size="second" bold />
     <label name="labRank" x={88} y={34} width={80} height={26} size="note" tone="soft" />
-    <picture name="imgState" x={160} y={34} width={56} height={42} />
+    <picture name="imgState" x={162} y={30} width={50} height={50} />
   </RoleInfoBox>
 );
 const record = (

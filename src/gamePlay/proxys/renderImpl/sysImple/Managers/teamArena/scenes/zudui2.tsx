@@ -6,7 +6,7 @@ const player = (
     <picture name="head1" x={7} y={7} width={48} height={48} />
     <picture name="border1" skin="avatar-frame" width={62} height={62} />
     <label name="lev1" right={0} bottom={0} height={20} size="note" ground="ink" outline="dark" textAlign="right" />
-    <picture name="res1" width={40} height={30} />
+    <picture name="res1" x={-4} y={-4} width={30} height={30} />
   </TeamArenaRecordPlayerBox>
 );
 const record = (

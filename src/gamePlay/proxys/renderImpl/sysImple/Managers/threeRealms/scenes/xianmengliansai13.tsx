@@ -8,7 +8,7 @@ const side = (name: string, x: number) => (
     <label name="labLev" {...place(36, 56, 34, 24)} size="note" bold ground="ink" outline="dark" textAlign="right" />
     <label name="labName" {...place(86, 0, 144, 32)} bold />
     <label name="xianMengName" {...place(86, 32, 144, 28)} size="note" tone="soft" />
-    <picture name="imgRst" {...place(86, 62, 56, 42)} />
+    <picture name="imgRst" {...place(89, 58, 50, 50)} />
     <box name="seasonImg" {...place(146, 68, 80, 30)}>
       <label name="seasonLab" {...whole} size="second" tone="notice" />
     </box>

@@ -15,7 +15,7 @@ const side = (n: 1 | 2, x: number) => [
     textAlign="right"
   />,
   <label name={`cp${n}`} {...place(x + 88, 82, 176, 28)} size="second" tone="soft" />,
-  <picture name={`res${n}`} {...place(x + 204, 4, 56, 40)} />,
+  <picture name={`res${n}`} {...place(x + 210, 2, 44, 44)} />,
 ];
 
 const series = (
