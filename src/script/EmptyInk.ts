@@ -19,12 +19,15 @@ const MARGIN = 40;
 /** The ink drawing above the words of an empty list, as large as there is room. It loads when it is first needed. */
 export class EmptyInk extends Picture {
   _drawing: keyof typeof drawings = 'heron';
+  /** Where the words stand alone: the middle of the list, seen from that of whatever holds both. */
+  private _middle: number | null = null;
 
   fit(words: Label, width: number, height: number): void {
     const free = height - words.height - GAP - MARGIN;
     const scale = Math.min(LARGEST, width / WIDTH, free / HEIGHT);
     this.visible = scale >= SMALLEST && words.text !== '';
-    words.centerY = this.visible ? (HEIGHT * scale + GAP) / 2 : 0;
+    this._middle ??= words.centerY;
+    words.centerY = this._middle + (this.visible ? (HEIGHT * scale + GAP) / 2 : 0);
     if (!this.visible) return;
     this.skin = drawings[this._drawing];
     this.width = WIDTH * scale;

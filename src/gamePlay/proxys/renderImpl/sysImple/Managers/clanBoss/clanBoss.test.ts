@@ -1,4 +1,4 @@
-import { ChlgRwdPanel, ItemGetPanel, MessageBoxCostA, SysRef } from '#game';
+import { ChlgRwdPanel, ItemGetPanel, MessageBoxCostA, MyLogicData, SysRef } from '#game';
 import { guildsOf, postOf } from '#sample';
 import { expect, join, test } from '#test';
 import { tierOf } from './bossRules';
@@ -26,7 +26,8 @@ test('a boss keeps what it has lost, pays for each battle and can be swept after
     '还能挑战 1 次',
   ]);
   game.tap(again.btnDetail);
-  expect(game.shown(ClanBossDmgTip.getMe()).listRank.array).toHaveLength(1);
+  const harm = game.shown(ClanBossDmgTip.getMe());
+  expect([harm.box0.nodes.name.text, harm.listRank.array.length]).toEqual([MyLogicData.name, 0]);
   ClanBossDmgTip.getMe().closeMe();
 
   game.tap(again.btnAuto);

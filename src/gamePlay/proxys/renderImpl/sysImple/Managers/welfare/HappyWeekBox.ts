@@ -1,5 +1,5 @@
-import { Box } from '#engine';
-import { StrTools, Texts } from '#game';
+import type { PerkLook } from '#game';
+import { PerkRow } from '#game';
 import type { HappyWeekTpl } from './HappyWeekTpl';
 
 /** A day of a happy week, and who claims it. */
@@ -10,22 +10,16 @@ export interface HappyDay {
   readonly man: { getPrize(day: HappyDay): void };
 }
 
-export class HappyWeekBox extends Box<HappyDay> {
-  protected override onAwake(): void {
-    super.onAwake();
-    this.nodes.btnGet.on('click', this, () => this.dataSource?.man.getPrize(this.dataSource));
+export class HappyWeekBox extends PerkRow<HappyDay> {
+  protected override lookOf({ canGet, hasGet, tpl }: HappyDay): PerkLook {
+    return {
+      text: tpl.desc,
+      items: tpl.stageRwd,
+      state: hasGet ? 'got' : canGet ? 'ready' : 'open',
+      hasNoWay: true,
+    };
   }
-
-  override set dataSource(day: HappyDay) {
-    super.dataSource = day;
-    if (!day) return;
-    const { canGet, hasGet, tpl } = day;
-    const button = this.nodes.btnGet;
-    button.label = StrTools.getLocalText(Texts.CLAIM);
-    button.disabled = !canGet;
-    button.visible = !hasGet;
-    this.nodes.imgGot.visible = hasGet;
-    this.nodes.listItem.array = tpl.stageRwd;
-    this.nodes.title.innerHTML = StrTools.formatHTML(tpl.desc);
+  protected override claim(day: HappyDay): void {
+    day.man.getPrize(day);
   }
 }

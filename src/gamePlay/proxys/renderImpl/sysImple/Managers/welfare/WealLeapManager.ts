@@ -23,7 +23,7 @@ export class WealLeapManager extends ManagerBase<chongzhitianshuUI> {
     this.follow({
       '50.38': (info) => {
         this._info = info;
-        const waits = this._gifts.some(({ canGet, hasGet }) => canGet && !hasGet);
+        const waits = this._gifts.some(({ config, days, hasGet }) => days >= config.days && !hasGet);
         lightTab(this, RDType.RECHARGE_DAYS, waits);
       },
     });
@@ -38,7 +38,7 @@ export class WealLeapManager extends ManagerBase<chongzhitianshuUI> {
     const { got, round, yb } = this._info;
     return WealLeapTpl.queryByRound(round).map((config) => ({
       config,
-      canGet: yb.filter((paid) => paid >= config.minYb).length >= config.days,
+      days: yb.filter((paid) => paid >= config.minYb).length,
       hasGet: got.includes(config.type),
     }));
   }

@@ -16,7 +16,8 @@ const STEP = 3;
 /** A short edition of the game shows one tab until it is asked for another. */
 const SHORT = '1';
 
-const isHelp = (node: Sprite): boolean => node instanceof Button && node.skin.endsWith('btn-help.png');
+const isButton = (node: Sprite, kind: 'back' | 'help'): boolean =>
+  node instanceof Button && node.skin.endsWith(`btn-${kind}.png`);
 
 /** The hall of all that is given away. */
 export class WelfareManager extends PageFrame<fuliUI> {
@@ -72,7 +73,8 @@ export class WelfareManager extends PageFrame<fuliUI> {
     const { _ui } = this;
     const view = page.uiLoader?.view;
     if (!view || view.width < _ui.width) return _ui.boxContent;
-    const help = view.children.find(isHelp) ?? null;
+    const help = view.children.find((node) => isButton(node, 'help')) ?? null;
+    for (const node of view.children) if (node === help || isButton(node, 'back')) node.visible = false;
     view.on('display', this, () => this._offer(help));
     view.on('undisplay', this, () => this._offer(null));
     return _ui.boxPanel;

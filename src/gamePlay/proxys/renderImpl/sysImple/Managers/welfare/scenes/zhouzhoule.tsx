@@ -1,14 +1,6 @@
 import { HappyWeekBox } from '#classes';
-import { Banner, Button, FullList, Page, PriceButton } from '#kit';
+import { Banner, GoalList, GoalRow, Page, PriceButton } from '#kit';
 import rewardCell from '#scenes/rewardCell';
-import { GiftRow } from './_giftRow';
-
-const day = (
-  <GiftRow as={HappyWeekBox} list="listItem" taken="imgGot">
-    <richText name="title" x={22} y={12} width={400} height={34} />
-    <Button name="btnGet" kind="gold" small right={24} y={36} />
-  </GiftRow>
-);
 
 /** Seven days of gifts after a purchase. */
 export default (
@@ -17,6 +9,6 @@ export default (
       <list var="listOnce" cell={rewardCell} columns={2} gapX={10} x={28} y={110} width={190} height={88} />
       <PriceButton var="btnBuy" small x={232} y={122} label="" />
     </Banner>
-    <FullList var="listDays" cell={day} gapY={12} />
+    <GoalList var="listDays" cell={<GoalRow as={HappyWeekBox} />} />
   </Page>
 );
