@@ -1,9 +1,11 @@
-import type { Door, LeftToday, ManagerBase as Manager } from '#game';
+import type { Door, ItemEntry, LeftToday, ManagerBase as Manager } from '#game';
 import { ManagerBase, RDBinder, RDType, SysRef, UIStage } from '#game';
 import { xiaoxitaiUI } from '#views';
 
 /** A small game and the door that leads to it. */
-export interface SmallGame extends Pick<Door, 'name' | 'words' | 'picture' | 'gifts' | 'today'> {
+export interface SmallGame extends Pick<Door, 'name' | 'words' | 'picture' | 'today'> {
+  /** What the next victory brings. */
+  readonly gifts: readonly ItemEntry[];
   /** What the door opens. */
   readonly panel: Manager;
   readonly dot?: number;
@@ -28,9 +30,8 @@ export class MGCenterView extends ManagerBase<xiaoxitaiUI> {
   }
 
   /** Each game says what its door shows, anew each time it is seen. */
-  register(panel: Manager, game: () => Omit<SmallGame, 'panel'>): void {
-    const { dot } = game();
-    this._games.set(panel, () => ({ ...game(), panel }));
+  register(panel: Manager, game: () => Omit<SmallGame, 'dot' | 'panel'>, dot = 0): void {
+    this._games.set(panel, () => ({ ...game(), panel, dot }));
     if (dot) RDBinder.leadTo(dot, RDType.SMALL_GAMES);
   }
 

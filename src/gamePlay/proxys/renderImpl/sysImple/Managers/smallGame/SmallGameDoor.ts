@@ -6,6 +6,7 @@ import { MGCenterView } from './MGCenterView';
 /** The door to a small game. */
 export class SmallGameDoor extends ModeDoor<SmallGame> {
   protected override doorOf(game: SmallGame): Door {
-    return { ...game, funID: MGCenterView.FUN_ID };
+    const gifts = game.gifts.map(({ dwBaseId, dwCount }) => `${dwBaseId}_${dwCount}`).join('|');
+    return { ...game, gifts, funID: MGCenterView.FUN_ID };
   }
 }

@@ -8,6 +8,8 @@ test('each door of the stage leads to its game', (game) => {
   const { listGames } = game.open(SysRef.mgCenterView);
   const names = listGames.array.map(({ name }) => name);
   expect(names).toHaveLength(new Set(names).size);
+  // Each says what the next victory there brings.
+  expect(listGames.array.filter(({ gifts }) => gifts.length === 0)).toEqual([]);
   for (const index of names.keys()) {
     const { panel } = game.open(SysRef.mgCenterView).listGames.array[index];
     game.tap(listGames.getCell(index)!);

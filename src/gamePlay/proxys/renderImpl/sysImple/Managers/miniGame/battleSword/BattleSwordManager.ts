@@ -22,7 +22,7 @@ export class BattleSwordManager extends ManagerBase<zhangjian1UI> {
       name: '借力塔',
       words: '先挑打得过的，他的力气归你',
       picture: 'ui/mini/doorSword.webp',
-      gifts: '701002_12|206006_1',
+      gifts: (this._info && BattleSwordTpl.find(this._info.level_limite, this._info.stage_limite)?.rwd) ?? [],
       today: this._info && `第${this._info.level_limite}章`,
     }));
   }

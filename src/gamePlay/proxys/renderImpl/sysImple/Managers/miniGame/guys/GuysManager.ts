@@ -38,7 +38,7 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
       name: '点兵过雾',
       words: '人要多，刀也要快，算不清就凭手气',
       picture: 'ui/mini/doorRun.webp',
-      gifts: '701002_28|207007_1',
+      gifts: GuysTpl.find(this._won + 1)?.rwds ?? [],
       today: `第${this._reached}程`,
     }));
   }

@@ -1,6 +1,7 @@
 import { ManagerBase, SysRef } from '#game';
 import { miniGameUI } from '#views';
 import { SideGame } from '../SideGame';
+import { CourtTpl } from './CourtTpl';
 import { levels } from './MiniGameCnf';
 import { MiniGamePlay } from './MiniGamePlay';
 
@@ -20,7 +21,7 @@ export class MiniGame extends ManagerBase<miniGameUI> {
       name: '推石出院',
       words: '石头不会自己走，人会',
       picture: 'ui/mini/doorCourt.webp',
-      gifts: '701002_24|207007_1',
+      gifts: CourtTpl.find(this._won + 1)?.rwd ?? [],
       today: `第${this._reached + 1}院`,
     }));
   }

@@ -27,14 +27,17 @@ export class MiniGameManager extends ManagerBase<mini0UI> {
       '28.162': this._synced,
       '2.47': this.checkTip,
     });
-    SysRef.mgCenterView.register(this, () => ({
-      name: '灯下猜',
-      words: '一盏灯，一个谜，猜不着也不收钱',
-      picture: 'ui/mini/doorRiddles.webp',
-      gifts: '701002_24|207007_1',
-      dot: RDType.RIDDLES,
-      today: `${this._index - 1}/${MiniGameTpl.getAll().length}`,
-    }));
+    SysRef.mgCenterView.register(
+      this,
+      () => ({
+        name: '灯下猜',
+        words: '一盏灯，一个谜，猜不着也不收钱',
+        picture: 'ui/mini/doorRiddles.webp',
+        gifts: MiniGameTpl.find(this._index)?.rwd ?? [],
+        today: `${this._index - 1}/${MiniGameTpl.getAll().length}`,
+      }),
+      RDType.RIDDLES,
+    );
   }
 
   /** The stage whose turn it is; behind the last one there is none. */

@@ -1,16 +1,21 @@
+import type { ItemEntry } from '#game';
 import { ManagerBase, MyLogicData, SysRef } from '#game';
 import { Operate } from '../MGameDataInfo';
 import { Finish, MGChlgFinishPanel } from '../MGChlgFinishPanel';
 import { MGLevelSelectPanel } from '../MGLevelSelectPanel';
+import { MGLevelTpl } from '../MGLevelTpl';
 import type { Character } from './Character';
 import type { FieldShow, KnifeRun } from './KnifeField';
 import { KnifeField } from './KnifeField';
 import { MGKnifeManager } from './MGKnifeManager';
 import { MGknifelevelTpl } from './MGknifelevelTpl';
 
+/** Among the small games. */
+const KNIVES = 1;
+
 /** Runs of the knife game, from a pass through its doors to the end. */
 export class MGKnifeMain extends ManagerBase implements KnifeRun {
-  gameId = 1;
+  gameId = KNIVES;
   killNpcCount = 0;
   killIntegral = 0;
   private _field: KnifeField | null = null;
@@ -28,8 +33,16 @@ export class MGKnifeMain extends ManagerBase implements KnifeRun {
       name: '绕身刀',
       words: '刀自己会转，你只管走，别走错了人',
       picture: 'ui/mini/doorKnife.webp',
-      gifts: '701002_20|207007_2',
+      gifts: this._nextGifts,
     }));
+  }
+
+  /** Of the next level, or of one that can be swept today. */
+  private get _nextGifts(): readonly ItemEntry[] {
+    const levels = MGLevelTpl.getTplsByGameId(KNIVES);
+    const next = levels.find(({ gameId, levelId }) => !SysRef.mgData.isPass(gameId, levelId));
+    const swept = levels.find(({ gameId, levelId }) => SysRef.mgData.canSweep(gameId, levelId));
+    return next?.firstAwardArr ?? swept?.sweapAwardArr ?? [];
   }
 
   get currPass(): KnifeField | null {
