@@ -205,7 +205,7 @@ export class Event {
           rest.push(item['奖励物品（战）|s']);
     while (this._turnRound());
     const gifts = rest.filter(Boolean).join('|');
-    postOf(this._player).sendUnclaimed(this._player, this.name, gifts);
+    postOf(this._player).gatherUnclaimed(this._player, this.name, gifts);
   }
 
   private _priceOf(item: EventItem): string {

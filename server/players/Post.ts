@@ -19,6 +19,8 @@ export interface Mail extends Required<Omit<Letter, 'items'>> {
   items: ReturnType<typeof asList>;
   got: ReturnType<typeof asList>;
   isRead: boolean;
+  /** Whose unclaimed rewards it brings. */
+  from?: readonly string[];
 }
 
 const WEEKS = 14;
@@ -39,8 +41,8 @@ export class Post {
     return box;
   }
 
-  send(to: Player, { items = '', keepDay = WEEKS, text, title }: Letter): void {
-    const mail = { title, text, keepDay, items: asList(items), got: [], isRead: false };
+  send(to: Player, { items = '', keepDay = WEEKS, text, title }: Letter, from?: Mail['from']): void {
+    const mail = { title, text, keepDay, items: asList(items), got: [], isRead: false, from };
     const box = [...this.of(to), { ...mail, id: ++this._lastId, sent: to.now }];
     const spare = box.slice(0, -1).findIndex((each) => !each.items.length);
     if (box.length > MOST && spare >= 0) box.splice(spare, 1);
@@ -50,7 +52,19 @@ export class Post {
 
   /** What somebody has reached in time and not claimed. */
   sendUnclaimed(to: Player, title: string, items: string): void {
-    if (items) this.send(to, { title, text: `《${title}》里还没领的奖励，随信送到。`, items });
+    if (items) this.send(to, { title, text: unclaimed([title]), items });
+  }
+
+  /** The same from what ends by the dozen: a day brings one such mail, which names them all. */
+  gatherUnclaimed(to: Player, name: string, items: string): void {
+    if (!items) return;
+    const today = to.beginOf(to.today);
+    const before = this.of(to).find(({ from, got, sent }) => from && !got.length && sent >= today);
+    const from = [...new Set([...(before?.from ?? []), name])];
+    const title = from.length > 1 ? '未领的奖励' : name;
+    const held = (before?.items ?? []).map(({ itemcount, itemid }) => `${itemid}_${itemcount}`);
+    if (before) this.remove(to, before);
+    this.send(to, { title, text: unclaimed(from), items: summed([...held, items].join('|')) }, from);
   }
 
   remove(from: Player, mail: Mail): void {
@@ -65,3 +79,13 @@ export const postOf = (player: Player): Post => player.shared('post', () => new 
 
 /** What a player wrote, as part of a text with markup. */
 export const plain = (text: string): string => text.replace(/[{}<>&]/g, (letter) => `&#${letter.charCodeAt(0)};`);
+
+const unclaimed = (names: readonly string[]): string =>
+  `${names.map((name) => `《${name}》`).join('、')}里还没领的奖励，随信送到。`;
+
+/** Each thing once. */
+function summed(items: string): string {
+  const counts = new Map<number, number>();
+  for (const { itemcount, itemid } of asList(items)) counts.set(itemid, (counts.get(itemid) ?? 0) + Number(itemcount));
+  return Array.from(counts, ([item, count]) => `${item}_${count}`).join('|');
+}

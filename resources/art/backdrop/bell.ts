@@ -185,4 +185,5 @@ export const bellPictures = {
   bellBase: [[100, 100], hand('#F4ECD2', '#B7A67C', '#6D5A3A')],
   bellFriend: [[100, 100], hand('#FFD0C4', '#D9776E', '#7E2F3A')],
   bellFar: [[100, 100], hand('#B8F5DC', '#2CB48B', '#0D4E48')],
+  bellRare: [[100, 100], hand('#FFE9B8', '#E08A2E', '#6B3210')],
 } satisfies Record<string, readonly [readonly [number, number], Painter]>;

@@ -9,7 +9,7 @@ const FUNDS = 3;
 const MERGED = 52;
 const WORLD_BOSS = 29;
 const NOTICE = 61;
-const TALENTS = 104;
+const FREE = 2;
 
 const frameOf = (icon: number) =>
   SysRef.bottomViewManager.bottomViewArr.find(({ mainIconData }) => mainIconData.tpl.id === icon)!;
@@ -105,10 +105,10 @@ test('an icon of one feature opens its panel alone', (game) => {
 
 test('panels that need the bars of the main screen open without tabs', (game) => {
   const code = newPanel(jihuomaduihuanUI);
-  bind('231_22', code);
-  frameOf(TALENTS).onMainIconFun();
+  bind('56_0', code);
+  frameOf(FREE).onMainIconFun();
   game.shown(code);
-  expect(frameOf(TALENTS).isOpen).toBe(false);
+  expect(frameOf(FREE).isOpen).toBe(false);
 });
 
 test('what a window shows inside opens that window in its tab', (game) => {

@@ -4,6 +4,7 @@ import { YBLotteryOper } from './YBLotteryOper';
 const TYPE = 16;
 const PRIZES = 1;
 const LOTTERY = 2;
+const PASS = 22;
 const FREE = 388; // 听玉每日免费次数
 const PRICE = 389; // 听玉一次的鸣玉
 const TICKET = 390; // 听玉用的道具
@@ -40,6 +41,7 @@ export default sample((player) => {
   const draw = (isTen: boolean): void => {
     const { prizes: won, refused } = box.id ? lottery.draw(isTen ? 10 : 1) : { prizes: [], refused: 'closed' };
     if (!refused) {
+      player.did(`pass${PASS}`, won.length);
       winners.add(won);
       tell();
     }

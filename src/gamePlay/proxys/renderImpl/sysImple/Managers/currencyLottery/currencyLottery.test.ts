@@ -54,6 +54,19 @@ test('the box opens for free, for notes, and for jade once the player agrees; ma
   expect(game.shown(LotteRecTip.getMe()).listSelfLog.array).toHaveLength(12);
 });
 
+test('each draw moves the pass of the box, and its rows can be claimed', (game) => {
+  const { lottery, tianJiGeKaoShang: pass } = SysRef.ybLottery;
+  SysRef.ybLottery.jumpToBottomView(16, 2);
+  game.tap(game.shown(lottery).btn1);
+  game.wait(3000);
+  ItemGetPanel.getMe().closeMe();
+  pass.openMe();
+  const page = game.shown(pass);
+  expect([pass.score, page.listCusGoods.array.filter(({ canGet }) => canGet)]).toMatchObject([1, [{ freeGot: false }]]);
+  game.tap(page.btnTen);
+  expect(page.listCusGoods.array[0].freeGot).toBe(true);
+});
+
 test('whoever leaves while the box rattles sees their prize at once', (game) => {
   SysRef.ybLottery.jumpToBottomView(16, 2);
   game.tap(game.shown(SysRef.ybLottery.lottery).btn1);

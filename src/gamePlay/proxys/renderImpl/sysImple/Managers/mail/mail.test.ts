@@ -85,6 +85,18 @@ test('goods that nobody has taken yet stay, however many mails come', ({ player 
   expect(titles).toHaveLength(100);
 });
 
+test('what several events leave unclaimed in one day comes in one mail, and anew once that was taken', ({ player }) => {
+  const post = postOf(player);
+  const gathered = () => post.of(player).filter(({ from }) => from);
+  post.gatherUnclaimed(player, '年兽', '701001_5|206070_1');
+  post.gatherUnclaimed(player, '宝石榜', '701001_7');
+  expect(gathered()).toMatchObject([{ from: ['年兽', '宝石榜'], items: [{ itemcount: 12 }, { itemcount: 1 }] }]);
+  const [mail] = gathered();
+  Object.assign(mail, { got: mail.items, items: [] });
+  post.gatherUnclaimed(player, '财神到', '701001_1');
+  expect(gathered()).toHaveLength(2);
+});
+
 test('only our own markup means something in a mail', (game) => {
   game.wait(0);
   const read = (text: string) => mailText(text).replaceAll('&nbsp;', '');

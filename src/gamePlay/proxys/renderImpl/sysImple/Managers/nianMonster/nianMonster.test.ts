@@ -114,10 +114,9 @@ test('others drive beasts away, too; who is placed when the year is over gets a 
   expect(boxOwn.dataSource?.rank).toBeGreaterThan(0);
   player.gain('673200_3');
   game.wait(6 * DAY);
-  const titles = postOf(player)
-    .of(player)
-    .map(({ title }) => title);
-  expect(titles).toEqual(expect.arrayContaining(['排名奖励', '年兽', '爆竹筹换灵贝']));
+  const mails = postOf(player).of(player);
+  expect(mails.map(({ title }) => title)).toEqual(expect.arrayContaining(['排名奖励', '爆竹筹换灵贝']));
+  expect(mails.some(({ text }) => text.includes('《年兽》'))).toBe(true);
 });
 
 test('the prizes that the street shows are given: for luck, and for the last blow', (game) => {

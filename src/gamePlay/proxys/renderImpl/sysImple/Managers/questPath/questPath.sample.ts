@@ -92,9 +92,7 @@ export default sample((player) => {
   const close = (): void => {
     const due = shown.filter(isDue);
     for (const row of due) take(row);
-    const text = '昨天在寻神路上做完的事，奖励随信送到。';
-    const items = due.map((row) => row['奖励|s']).join('|');
-    if (items) postOf(player).send(player, { title: '寻神之路', text, items });
+    postOf(player).gatherUnclaimed(player, '寻神之路', due.map((row) => row['奖励|s']).join('|'));
     shown = [];
   };
   const begin = (): void => {

@@ -29,7 +29,7 @@ test('each task of the day leaves a footprint, once; what was forgotten comes by
   expect(
     postOf(game.player)
       .of(game.player)
-      .filter(({ title }) => title === '寻神之路'),
+      .filter(({ from }) => from?.includes('寻神之路')),
   ).toHaveLength(1);
   findGodAct.jumpToBottomView(24, 54);
   game.shown(findGodManager);

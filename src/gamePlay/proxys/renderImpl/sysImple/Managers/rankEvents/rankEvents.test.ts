@@ -44,8 +44,10 @@ test('points rank the player, give for what they reach, and prize the place when
   game.tap(view.btnBsGift);
   expect(game.shown(CardTableGift.getMe()).listGift.array.length).toBe(3);
   game.wait(7 * DAY);
-  const mails = postOf(player).of(player);
-  expect(mails.filter(({ text }) => text.includes('宝石榜')).map(({ title }) => title)).toEqual(['宝石榜', '排名奖励']);
+  const mails = postOf(player)
+    .of(player)
+    .filter(({ text }) => text.includes('宝石榜'));
+  expect(mails.map(({ from, title }) => (from ? 'unclaimed' : title)).sort()).toEqual(['unclaimed', '排名奖励']);
   expect(page.ranks.costNum).toBe(0);
 });
 

@@ -77,10 +77,9 @@ test('incense calls the spirit, at the latest after sixty draws; gifts and tasks
   expect([ready(), Number(itemCount.text)]).toEqual([open - 1, player.count(INCENSE)]);
 
   game.wait(7 * DAY);
-  const titles = postOf(player)
-    .of(player)
-    .map(({ title }) => title);
-  expect(titles).toEqual(expect.arrayContaining(['唤灵目标', '唤灵札记']));
+  const mails = postOf(player).of(player);
+  for (const name of ['唤灵目标', '唤灵札记'])
+    expect(mails.some(({ text }) => text.includes(`《${name}》`))).toBe(true);
 });
 
 test('what was won while the line broke is shown when it stands again', (game) => {

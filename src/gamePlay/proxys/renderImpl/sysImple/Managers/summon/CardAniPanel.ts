@@ -204,7 +204,8 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
 
   private _listItems({ cnt = 0, id = 0, price = 0, srcType = 0 }: DrawRequest, draws: Draws): void {
     const label = StrTools.getLocalText(draws === 1 ? Texts.DRAW_AGAIN : 406 /* 再抽十次 */);
-    const next = id && QueryTools.getItemCountByID(id) >= cnt ? { id, amount: cnt } : { id: srcType, amount: price };
+    const isPaidByItem = !srcType || (id && QueryTools.getItemCountByID(id) >= cnt);
+    const next = isPaidByItem ? { id, amount: cnt } : { id: srcType, amount: price };
     const again = (): void => drawAgainFromList(() => this.closeMe());
     ItemGetPanel.getMe().showPanel(this._entries, 0, '', again, label, null, next);
   }

@@ -3,7 +3,7 @@ import { RDBinder, RDType, SysRef } from '#game';
 import { heldOf } from './drawPrice';
 import { neighbours } from './neighbours';
 import type { SummonPools } from './SummonPools';
-import type { SummonTpl } from './SummonTpl';
+import { SummonTpl } from './SummonTpl';
 import { SummonType } from './SummonType';
 
 const SUMMON = 26;
@@ -42,9 +42,11 @@ export function showSummonDots(
       heldOf(WISH_PAPER) >= TEN &&
       !isTight(pools.rowOf(WISH_FIRE)),
   };
+  const rare = isOpen && canDraw(SummonTpl.queryByType(SummonType.RARE));
   const farOrOffer = lit.far || offer;
-  RDBinder.sendTip(manager, RDType.SUMMON, lit.friend || farOrOffer || lit.wish || lit.points);
+  RDBinder.sendTip(manager, RDType.SUMMON, lit.friend || farOrOffer || lit.wish || lit.points || rare);
   RDBinder.sendTip(manager, RDType.SUMMON_INTER, lit.points);
+  RDBinder.sendTip(manager, RDType.SUMMON_RARE, rare);
   RDBinder.sendTip(manager, RDType.SUMMON_ADV, farOrOffer);
   RDBinder.sendTip(manager, RDType.SUMMON_FRIEND, lit.friend);
   RDBinder.sendTip(manager, RDType.SUMMON_WISH, lit.wish);
@@ -53,3 +55,6 @@ export function showSummonDots(
 
 /** A pool that never allows more than ten draws can't ask for ten. */
 const isTight = (tpl: SummonTpl | null): boolean => !!tpl && tpl.limitCnt > 0 && tpl.limitCnt <= TEN;
+
+/** One draw, with the pool's own tickets. */
+const canDraw = (tpl: SummonTpl | null): boolean => !!tpl && heldOf(tpl.itemCostId) >= tpl.itemCostCount;

@@ -32,6 +32,7 @@ import { InterGralPanel } from './InterGralPanel';
 import { loadReveal } from './loadReveal';
 import type { RecDeliInfo } from './neighbours';
 import { neighbours } from './neighbours';
+import { RareDrawPanel, rareRequest } from './RareDrawPanel';
 import { RecDeliBox } from './RecDeliBox';
 import { showSummonDots } from './SummonDots';
 import type { Pool } from './SummonPools';
@@ -39,8 +40,8 @@ import { SummonPools } from './SummonPools';
 import { SummonProPanel } from './SummonProPanel';
 import { SummonScreen } from './SummonScreen';
 import { SummonTipPanel } from './SummonTipPanel';
-import type { SummonTpl } from './SummonTpl';
-import { SummonType } from './SummonType';
+import { SummonTpl } from './SummonTpl';
+import { RARE_POOLS, SummonType } from './SummonType';
 import { sway } from './swingBell';
 
 /** The pools of the three tabs. */
@@ -48,8 +49,7 @@ const TABS = [SummonType.BASE, SummonType.FRIENDSHIP, SummonType.ADVANCE] as con
 /** Their results have a feature of their own. */
 const isWish = (type: number): boolean => type >= SummonType.WISH_FIRE && type <= SummonType.WISH_YINYANG;
 /** Pools whose heroes appear one by one; others only list what they gave. */
-const SHOW_ANI: readonly number[] = [0, 1, 2, 3, 29, 49, 93, 72, 50];
-const RARE = 93;
+const SHOW_ANI: readonly number[] = [0, 1, 2, 3, 29, 49, 72, 50, ...RARE_POOLS];
 const JADE = 2;
 const TEN_PRICE = 79; // 鸣钟十连的鸣玉
 const CAPPED = 150; // 今日该卡池的鸣钟次数已达上限
@@ -156,6 +156,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
       [_ui.imgTipBase, RDType.SUMMON_BASE],
       [_ui.imgTipFriend, RDType.SUMMON_FRIEND],
       [_ui.imgTipWish, RDType.SUMMON_WISH],
+      [_ui.imgTipRare, RDType.SUMMON_RARE],
       [_ui.boxRecDeliTip, OFFER],
     ] as const)
       RDBinder.bindRD(image, dot);
@@ -164,6 +165,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     _ui.btnCrazy.on('click', this, this._askBatch);
     _ui.btnIntergral.on('click', this, () => InterGralPanel.getMe().openMe());
     _ui.btnIntro.on('click', this, () => SummonProPanel.getMe().openMe());
+    _ui.btnRare.on('click', this, () => RareDrawPanel.getMe().openMe());
     _ui.btnRecomm.on('click', this, () => neighbours.cardRecommTeamPanel.openMe());
     _ui.btnWish.on('click', this, () => openPanel(neighbours.wishMan ?? null));
     _ui.btnSmAd.on('click', this, this._watchAd);
@@ -297,14 +299,17 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     const isOne = Number(result.nParam2) === 1;
     const isBatch = Number(result.nParam3) === 2;
     // The page may have been loaded anew since it was asked for.
+    const draws = isOne ? 1 : 10;
     const pool = this._pools.get(type);
-    if (pool && this.againInfo.type !== type) this.againInfo = this._requestFor(pool.tpl, isOne ? 1 : 10);
+    const rare = RARE_POOLS.includes(type) ? SummonTpl.queryByType(type) : null;
+    if (rare) this.againInfo = rareRequest(rare, draws);
+    else if (pool && this.againInfo.type !== type) this.againInfo = this._requestFor(pool.tpl, draws);
     const isOfTable = this.againInfo.type === type && !!this.againInfo.cardTable;
     if ((SHOW_ANI.includes(type) || isOfTable) && !this._pools.isTreasure(type)) {
       SummonTipPanel.getMe().closeMe();
       const hasBatches = type === SummonType.ADVANCE || type === SummonType.OPTION_SUMMON;
       if (hasBatches && isBatch) openItem(result);
-      else CardAniPanel.getMe().showPanel(result, true, 0, isOne, type === RARE ? this.againInfo : null);
+      else CardAniPanel.getMe().showPanel(result, true, 0, isOne, rare && this.againInfo);
     } else if (!this._pools.isTreasure(type)) openItem(result);
   }
 

@@ -33,10 +33,18 @@ export const SummonType = {
   HERO_TEST: 72,
   FENGSHEN: 72,
   HOME_LAND_CARD: 73,
+  RARE: 93,
   FREE_TEN_ONE: 102,
   /** Pools that are paid with points. */
   JIFEN_SUMMON_ARR: [147, 146, 148, 149],
 } as const;
+
+/** What tickets for rare heroes draw from: all camps, then each. */
+export const RARE_POOLS: readonly number[] = [
+  SummonType.RARE,
+  ...[SummonType.BOUND_FIRE, SummonType.BOUND_WATER, SummonType.BOUND_WIND],
+  ...[SummonType.BOUND_THUNDER, SummonType.BOUND_YIN, SummonType.BOUND_YANG],
+];
 
 /** What draws are counted against. */
 export const SummonLimitType = { CARD_TABLE: 1, YINYANG_CHOICE: 2, SUMMON: 3, WISH_SUMMIN: 4 } as const;

@@ -4,7 +4,6 @@ import { neighbours } from './neighbours';
 import { SummonType } from './SummonType';
 
 const { ADVANCE, BASE, FRIENDSHIP, HUANGZUJIANGLIN, INTEGRAL, OPTION_SUMMON } = SummonType;
-const RARE = 93;
 const TEN = 10;
 /** Jade for one draw among friends. */
 const ONE_FRIEND = 100;
@@ -56,6 +55,7 @@ export function drawAgainFromList(closeReveal: () => void): void {
   const { summonManager } = SysRef;
   const { againInfo } = summonManager;
   const { cnt = 1, herocardid = 0, id = 0, itemid = 0, price = 0, srcType = 0, type = INTEGRAL } = againInfo;
+  const kind = againInfo.counttype ?? (cnt === TEN ? 1 : 0);
   const autosacrifice = summonManager.autoMelt;
   const setting = SysRef.roleInfoManager.AutoSaf;
   const coins = srcType ? CoinType.getCoinNum(srcType) : 0;
@@ -68,7 +68,7 @@ export function drawAgainFromList(closeReveal: () => void): void {
   } else if (holds(id, cnt)) {
     const isOwn = type === BASE || type === ADVANCE;
     const chosen = isOwn ? herocardid : herocardid || itemid || id;
-    const counttype = (isOwn ? cnt === 1 : cnt !== TEN) ? 0 : 1;
+    const counttype = isOwn ? Number(cnt !== 1) : kind;
     ask({ autosacrifice: autosacrifice || (!isOwn && setting), choukatype: type, counttype, herocardid: chosen });
   } else {
     ItemGetPanel.getMe().closeMe();
@@ -79,7 +79,7 @@ export function drawAgainFromList(closeReveal: () => void): void {
 }
 
 function poolOf(type: number, herocardid: number): string {
-  if (type === RARE) return StrTools.getLocalText(747 /* 重复的英雄会自动转为碎片 */);
+  if (type === SummonType.RARE) return StrTools.getLocalText(747 /* 重复的英雄会自动转为碎片 */);
   return type !== BASE && type !== ADVANCE && herocardid ? StrTools.getLocalText(924 /* 心愿鸣钟 */) : '';
 }
 

@@ -22,6 +22,7 @@ export default feature({
     'SUMMON_BASE',
     'SUMMON_FRIEND',
     'SUMMON_INTER',
+    'SUMMON_RARE',
     'SUMMON_WISH',
     'FREE_SUMMON',
     'FREE_SUMMON_FIRE',

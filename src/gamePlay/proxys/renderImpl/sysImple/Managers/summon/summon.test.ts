@@ -8,6 +8,7 @@ import { expect, test } from '#test';
 import { CardAniPanel } from './CardAniPanel';
 import { FreeCardSummonRetPanel } from './FreeCardSummonRetPanel';
 import { FreeSummonRetPanel } from './FreeSummonRetPanel';
+import { RareDrawPanel } from './RareDrawPanel';
 import { SummonProTpl } from './SummonProTpl';
 import summon from './summon.sample';
 
@@ -73,6 +74,26 @@ test('one draw and ten of each pool: paid once, seen, and kept', (game) => {
       game.wait(1000);
     }
   }
+});
+
+test('tickets for rare heroes bring them, from anywhere or of one camp, and nobody common', (game) => {
+  const RARE_TICKET = 209103;
+  const bell = rich(game, `${RARE_TICKET}_56`);
+  expect(bell.imgTipRare.visible).toBe(true);
+  game.tap(bell.btnRare);
+  const panel = game.shown(RareDrawPanel.getMe());
+  const known = new Set(game.player.heroes.keys());
+  game.tap(panel.btnTen);
+  game.tap(game.shown(CardAniPanel.getMe()).btnSkip);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(10);
+  ItemGetPanel.getMe().closeMe();
+  game.wait(1000);
+  game.tap(panel.tabCamp, 'item3');
+  game.tap(panel.btnOne);
+  const drawn = [...game.player.heroes.values()].filter(({ cardonlyid }) => !known.has(cardonlyid));
+  const rows = drawn.map(({ cardid }) => game.player.row('mydb_cardobj_tbl', cardid)!);
+  expect([rows.length, Math.min(...rows.map((row) => row['品质|d'])), rows.at(-1)!['阵营|d']]).toEqual([11, 4, 2]);
+  expect(game.player.count(RARE_TICKET)).toBe(1);
 });
 
 test('jade buys draws after a question; with too little, players see where to get more', (game) => {

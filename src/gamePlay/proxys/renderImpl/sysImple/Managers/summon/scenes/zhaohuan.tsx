@@ -132,7 +132,8 @@ export default (
     <Entry name="btnRecomm" x={22} y={368} picture="nav-hero" label="阵容" />
     <Entry name="btnIntro" x={644} y={206} picture="ui/zhaohuan/dice_5.png" label="概率" />
     <Entry name="btnWish" x={644} y={344} picture="ui/zhaohuan/lantern_wish.png" label="祈愿" dot="imgTipWish" />
-    <Entry name="btnSmAd" x={22} y={506} picture="ui/zhaohuan/lantern_video.png" label="赠鸣" dot="imgTipSmAd" />
+    <Entry name="btnRare" x={22} y={506} picture="ui/zhaohuan/bellRare.png" label="仙缘" dot="imgTipRare" />
+    <Entry name="btnSmAd" x={22} y={644} picture="ui/zhaohuan/lantern_video.png" label="赠鸣" dot="imgTipSmAd" />
     <Offer />
     <picture var="imgBgAllTimes" skin="plate" {...place(245, 176, 260, 48)} visible={false}>
       <label var="labCnt" {...whole} size="second" textAlign="center" />
