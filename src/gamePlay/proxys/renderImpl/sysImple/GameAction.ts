@@ -1,7 +1,7 @@
 import { single } from '#src/kelto/framework/single';
 import { ManagerBase } from './ManagerBase';
 import { neighboursOf } from './neighboursOf';
-import { reach, tellClosed } from './reach';
+import { tellClosed } from './reach';
 import { SysRef } from './SysRef';
 
 /** Actions above this open the function of the number left. */
@@ -33,6 +33,12 @@ const owners: Readonly<Record<number, string>> = {
   174: 'limitManager',
   184: 'welfareManager',
 };
+
+/** Players hear when there is nothing to open. */
+function visit(target: ManagerBase | null | undefined): void {
+  if (!target || target.isShut) tellClosed();
+  else target.openMe();
+}
 
 class Deeds extends Map<number, (value: string) => void> {}
 
@@ -88,14 +94,12 @@ export class GameAction {
     }
     const owner = GameAction.leadsTo(actionId === GameAction.eActionID.trials ? TRIALS : actionId - FUNCTIONS);
     const target = owner ?? neighboursOf<Record<string, ManagerBase | undefined>>()[places[actionId]];
-    reach(target)?.openMe();
+    visit(target);
   }
 
   /** The panel of a function; a message when there is none. */
   static open(funID: number): void {
-    const target = GameAction.leadsTo(funID);
-    if (target) target.openMe();
-    else tellClosed();
+    visit(GameAction.leadsTo(funID));
   }
 
   /** Whose panel it is; null as long as there is none. */

@@ -1,7 +1,7 @@
 import type { ActivitySubTpl } from '#game';
 import { CardTableGift, packsOf, StrTools } from '#game';
 
-const TITLE = 463; // 选择英雄
+const TITLE = 463; // 换座礼包
 
 /** Packs that go with the conversions. */
 export class CardCovertGift extends CardTableGift {

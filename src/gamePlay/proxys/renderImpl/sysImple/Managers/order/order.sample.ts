@@ -14,7 +14,7 @@ const ORDERS = 6;
 /** Refreshes that one automatic request may take. */
 const MOST = 20;
 const Refusal = { NO_FREE: 1, NO_JADE: 2, NO_TICKET: 3, NONE_WAITING: 4 } as const;
-const Auto = { DONE: 0, NO_TICKET: 2, NO_JADE: 3, NONE_CAME: 4 } as const;
+const Auto = { DONE: 0, NO_TICKET: 2, NO_JADE: 3, NONE_CAME: 4, NONE_WAITING: 5 } as const;
 const Sending = { DONE: 0, GONE: 1, UNFIT: 2, NO_ENERGY: 3 } as const;
 
 interface Order {
@@ -61,6 +61,8 @@ export default sample((player) => {
     more = player.privilege(Privilege.MORE);
     while (orders.length < ORDERS + more) add(kind);
   };
+  /** While all errands are under way there is nothing to deal. */
+  const hasRoom = () => orders.filter((order) => !isWaiting(order)).length < ORDERS + player.privilege(Privilege.MORE);
   const pay = (kind: number): number => {
     if (kind === Refresh.FREE && used >= player.setting(FREE_A_DAY)) return Refusal.NO_FREE;
     if (kind === Refresh.FREE) used++;
@@ -69,6 +71,7 @@ export default sample((player) => {
   };
   /** Whatever is left pays first. */
   const auto = (quality: number, usesYB: boolean): number => {
+    if (!hasRoom()) return Auto.NONE_WAITING;
     for (let i = 0; i < MOST; i++) {
       const kind =
         used < player.setting(FREE_A_DAY)
@@ -127,8 +130,7 @@ export default sample((player) => {
     },
     '9.15': ({ rType }) => {
       if (!Object.values<number>(Refresh).includes(rType)) return;
-      const room = ORDERS + player.privilege(Privilege.MORE) - orders.filter((order) => !isWaiting(order)).length;
-      const code = room > 0 ? pay(rType) : Refusal.NONE_WAITING;
+      const code = hasRoom() ? pay(rType) : Refusal.NONE_WAITING;
       if (!code) {
         deal(rType);
         player.did('orderRefresh');

@@ -1,4 +1,4 @@
-import { ItemGetPanel, MessageBox, MyLogicData, SysRef } from '#game';
+import { ItemGetPanel, MessageBox, MyLogicData, SysRef, WealthType } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { AutoUseYBPanel } from './AutoUseYBPanel';
@@ -82,4 +82,27 @@ test('the board is dealt for nothing, then for tickets, and jade is asked for', 
   expect(game.sent('9.47')).toEqual([]);
   game.wait(6000);
   expect(game.sent('9.47')).toEqual([{ rare: 5, useyb: true }]);
+});
+
+test('nothing is spent on the board while all errands are under way', (game) => {
+  const { player } = game;
+  const board = game.open(SysRef.orderManager);
+  player.gain(`${TICKET}_5|${WealthType.ORDER_ENERGY}_900`);
+  const free = SysRef.orderManager.freeLeft;
+  let hero = 900;
+  for (const { tpl } of [...board.listOrder.array]) {
+    const cardonlyids = (tpl.jobs.length ? tpl.jobs : [1]).map((job) => {
+      const form = player
+        .table('mydb_cardobj_tbl')
+        .find((row) => row['职业|d'] === job && row['星级|d'] >= tpl.reqQua)!;
+      player.updateHero({ cardonlyid: ++hero, cardid: form['英雄ID|d'] });
+      return hero;
+    });
+    SysRef.sendRpcNotice('9.16', { nID: tpl.id, cardonlyids });
+  }
+  game.wait(100);
+  expect(board.listOrder.array.map(({ data }) => data.state)).not.toContain(OrderState.WAITING);
+  SysRef.sendRpcNotice('9.47', { rare: 5, useyb: true });
+  game.wait(100);
+  expect([player.count(TICKET), SysRef.orderManager.freeLeft]).toEqual([5, free]);
 });

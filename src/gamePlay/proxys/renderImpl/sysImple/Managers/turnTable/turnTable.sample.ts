@@ -165,6 +165,12 @@ export default sample((player) => {
         player.send('2.43', wheel.info);
       }
     },
+    passes: () => {
+      for (const wheel of wheels.filter(({ freeAt }) => freeAt && freeAt <= player.now)) {
+        wheel.freeAt = 0;
+        player.send('2.43', wheel.info);
+      }
+    },
     '2.44': ({ parm1, querytype, zhuanpantype }) => {
       const wheel = wheels[zhuanpantype];
       if (!wheel) return refuse(Refusal.CLOSED);

@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const TOKEN = 209203;
@@ -52,4 +52,11 @@ test('new prizes are free now and then, and else cost jade', (game) => {
   for (const parm1 of [0, 20]) SysRef.sendRpcNotice('2.44', { querytype: 0, zhuanpantype: 0, parm1 });
   game.wait(100);
   expect(game.player.count(JADE)).toBe(before - 20);
+  // Beginners are told when the next one is free.
+  game.receive('2.2', { type: 57, finalValue: 60, changed: -140 });
+  const isLit = () => RDBinder.hasSender(SysRef.turnTableManager, RDType.NORMAL_TABLE);
+  const wasLit = isLit();
+  game.wait(8 * 3_600_000);
+  game.wait(2000);
+  expect([wasLit, isLit()]).toEqual([false, true]);
 });
