@@ -61,7 +61,9 @@ export class ConvoyRoad {
   }
 
   note(person: Person, report: Report): void {
-    this._records.set(`${person.id}`, [...this.recordsOf(person), report].slice(-RECORDS));
+    // What robots did while their victim was away comes to light late.
+    const reports = [...this.recordsOf(person), report].sort((a, b) => (a.rectime ?? 0) - (b.rectime ?? 0));
+    this._records.set(`${person.id}`, reports.slice(-RECORDS));
   }
 
   /** The latest last. */

@@ -199,9 +199,9 @@ export default sample((player) => {
     return Code.EC_SUCC;
   };
 
-  const note = (convoy: Convoy, robber: Person, win: boolean) => {
+  const note = (convoy: Convoy, robber: Person, win: boolean, rectime = player.now) => {
     const { goods, owner } = convoy;
-    const report = { rectime: player.now, quality: goods['任务品质|d'] };
+    const report = { rectime, quality: goods['任务品质|d'] };
     const [defence, attack] = win
       ? [RecType.DEFENSEFAIL, RecType.LOOTSUCCESS]
       : [RecType.DEFENSESUCCESS, RecType.LOOTFAIL];
@@ -249,7 +249,8 @@ export default sample((player) => {
   const meetRaiders = () => {
     const convoy = own();
     while (convoy?.raids.length && convoy.raids[0] <= Math.min(player.now, convoy.ends)) {
-      convoy.raids = convoy.raids.slice(1);
+      const [at, ...later] = convoy.raids;
+      convoy.raids = later;
       const guild = guilds.of(player);
       const raiders = player.robots
         .filter((robot) => !guild || guilds.of(robot) !== guild)
@@ -259,7 +260,7 @@ export default sample((player) => {
       if (!raider || convoy.robbed >= player.setting(Setting.ROBBED)) continue;
       const defence = player.power + HELP * (convoy.helper?.power ?? 0);
       const force = LESS * raider.power;
-      note(convoy, raider, Math.random() * (force + defence) < force);
+      note(convoy, raider, Math.random() * (force + defence) < force, Math.floor(at));
     }
   };
 

@@ -22,6 +22,8 @@ const MERIT = 701144;
 const MERITS = ['简单难度功勋|d', '普通难度功勋|d', '困难难度功勋|d'] as const;
 const PLACES = 20;
 const DAY = 86_400;
+/** Days that are made up for after nobody was there. */
+const MISSED = 7;
 /** Points that the winner of a battle gains. */
 const WON = 30;
 /** Points that the loser gains all the same. */
@@ -61,6 +63,7 @@ interface Battle {
   readonly sides: Map<number, Side>;
   readonly merits: Map<string, { readonly person: Person; readonly guild: Guild; merit: number; count: number }>;
   records: readonly Challenge[];
+  /** Until when robots have fought. */
   robots: number;
   isPaid: boolean;
 }
@@ -84,6 +87,8 @@ interface League {
 /** What a guild's members read that evening. */
 const Outcome = { WON: '赢了', LOST: '输了', DRAWN: '打平了' } as const;
 
+const WEEKDAYS = '日一二三四五六';
+
 const total = ({ stars }: Side): number => [...stars.values()].reduce((sum, star) => sum + star, 0);
 const encode = (text: string): Uint8Array => new TextEncoder().encode(text);
 
@@ -102,9 +107,9 @@ export default sample((player) => {
     winners: [],
   }));
 
-  const session = () =>
-    player.serverDay >= rules['开服几天|d']
-      ? sessions.find(({ weekday }) => weekday === weekdayOf(player.today))
+  const session = (day = player.today) =>
+    player.serverDay - (player.today - day) >= rules['开服几天|d']
+      ? sessions.find(({ weekday }) => weekday === weekdayOf(day))
       : undefined;
   const second = () => player.now - player.beginOf(player.today);
   const isHeld = (): boolean => {
@@ -138,32 +143,48 @@ export default sample((player) => {
       return { cardid, postype, cardonlyid: 0, lev: player.level, insqua: 0 };
     }),
   });
-  /** Four neighbours in the ranking meet each other in turn; one of an odd number waits. */
-  const foeOf = (place: number): Guild | undefined => {
+  /** Four neighbours in the ranking meet each other in turn. If their number is odd, each of the last ones waits once. */
+  const foeOf = (place: number, day: number): Guild | undefined => {
     const { ranking } = guilds;
+    const evening = sessions.indexOf(session(day)!);
+    const rest = ranking.length % 4;
+    const odd = rest % 2 ? Math.min(ranking.length, rest === 1 ? 5 : 3) : 0;
+    const first = ranking.length - odd;
+    if (place >= first) {
+      const turn = sessions.length * weekOf(day) + evening;
+      const against = first + ((turn + odd - (place - first)) % odd);
+      return against === place ? undefined : ranking[against];
+    }
     const isFour = (place | 3) < ranking.length;
-    return ranking[place ^ (isFour ? 1 + (sessions.indexOf(session()!) % 3) : 1)];
+    return ranking[place ^ (isFour ? 1 + (evening % 3) : 1)];
   };
-  const battle = (): Battle => {
-    const last = league.battle;
-    if (last?.day === player.today) return last;
-    // Nobody was there any more when it ended.
-    if (last && isUnpaid(last)) settle(last);
+  const stage = (day: number): Battle => {
     const sides = new Map<number, Side>();
-    const { ranking } = guilds;
-    if (session())
-      for (const [i, guild] of ranking.entries()) {
-        const foe = foeOf(i);
+    const { from } = session(day) ?? {};
+    if (from !== undefined)
+      for (const [i, guild] of guilds.ranking.entries()) {
+        const foe = foeOf(i, day);
         if (foe) sides.set(guild.id, { guild, foe, places: placesOf(guild), stars: new Map() });
       }
-    league.battle = { day: player.today, sides, merits: new Map(), records: [], robots: 0, isPaid: false };
-    return league.battle;
+    const robots = player.beginOf(day) + (from ?? 0);
+    return { day, sides, merits: new Map(), records: [], robots, isPaid: false };
+  };
+  /** Today's. Guilds also met on the evenings when nobody looked. */
+  const battle = (): Battle => {
+    let latest = league.battle;
+    while (latest?.day !== player.today) {
+      if (latest) end(latest);
+      const day = latest ? Math.max(latest.day + 1, player.today - MISSED) : player.today;
+      turnSeason(day);
+      latest = stage(day);
+      league.battle = latest;
+    }
+    return latest;
   };
   /** Only who was a member when the day began fights, and shares what the battle brings. */
   const isOld = (guild: Guild, id: Player['id'], day: number): boolean =>
     (guild.member(id)?.joined ?? Number.POSITIVE_INFINITY) < player.beginOf(day);
-  const meritOf = (person: Person, guild: Guild) => {
-    const { merits } = battle();
+  const meritOf = (person: Person, guild: Guild, { merits } = battle()) => {
     const own = merits.get(`${person.id}`) ?? { person, guild, merit: 0, count: 0 };
     merits.set(`${person.id}`, own);
     return own;
@@ -237,16 +258,22 @@ export default sample((player) => {
     });
   };
 
-  const note = (side: Side, place: number, attacker: Person, star: number, id: number) => {
-    const { person: target } = battle().sides.get(side.foe.id)!.places[place - 1];
-    const own = meritOf(attacker, side.guild);
+  const note = (
+    at: Battle,
+    side: Side,
+    place: number,
+    challenge: Pick<Challenge, 'attacker' | 'id' | 'star' | 'time'>,
+  ) => {
+    const { attacker, star } = challenge;
+    const { person: target } = at.sides.get(side.foe.id)!.places[place - 1];
+    const own = meritOf(attacker, side.guild, at);
     own.count++;
     if (star) {
       side.stars.set(place, Math.max(star, side.stars.get(place) ?? 0));
       own.merit += rowAt(side.foe, Math.min(place, PLACES))?.[MERITS[star - 1]] ?? 0;
     }
-    const record = { attacker, target, guild: side.guild, win: star > 0, time: player.now, id, star };
-    battle().records = [record, ...battle().records].slice(0, RECORDS * battle().sides.size);
+    const record = { ...challenge, target, guild: side.guild, win: star > 0 };
+    at.records = [record, ...at.records].slice(0, RECORDS * at.sides.size);
   };
   const fight = (guild: Guild, place: number, star: number): number => {
     const { NONE_LEFT, WRONG_STAR, WRONG_TARGET } = Ret;
@@ -261,7 +288,8 @@ export default sample((player) => {
     const against = { fighters, id, level, name, power: Math.round(power * STRENGTH[star - 1]) };
     const { record, win } = player.battle({ insid: contestField(ACT), against });
     const before = meritOf(player, guild).merit;
-    note(side, place, player, win ? star : 0, player.lastFights[0].id);
+    const [{ id: fought }] = player.lastFights;
+    note(battle(), side, place, { attacker: player, star: win ? star : 0, id: fought, time: player.now });
     player.did('guildBattle');
     const gained = meritOf(player, guild).merit - before;
     player.play(record, () => ({
@@ -312,25 +340,30 @@ export default sample((player) => {
     player.send('31.89', { queryType, onlyid: player.id, infos });
   };
 
-  /** Robots take what they can. */
-  const robotsFight = () => {
-    battle().robots = player.now;
-    for (const side of battle().sides.values()) {
-      const next = [...side.guild.members.keys()].find(
-        (id) => guilds.isRobot(id) && (battle().merits.get(id)?.count ?? 0) < CHALLENGES,
-      );
-      const robot = next && guilds.person(next);
-      const places = battle().sides.get(side.foe.id)?.places ?? [];
-      if (!robot || !places.length) continue;
-      const place = 1 + Math.floor(Math.random() * places.length);
-      const { power } = places[place - 1].person;
-      const star = STRENGTH.findLastIndex((share) => robot.power >= power * share) + 1;
-      note(side, place, robot, star, 0);
-    }
+  /** Robots take what they can, one of each guild at a time. */
+  const robotsFight = (at: Battle, until: number) => {
+    for (; at.robots + PACE <= until; at.robots += PACE)
+      for (const side of at.sides.values()) {
+        const next = [...side.guild.members.keys()].find(
+          (id) => guilds.isRobot(id) && (at.merits.get(id)?.count ?? 0) < CHALLENGES,
+        );
+        const attacker = next && guilds.person(next);
+        const places = at.sides.get(side.foe.id)?.places ?? [];
+        if (!attacker || !places.length) continue;
+        const place = 1 + Math.floor(Math.random() * places.length);
+        const { power } = places[place - 1].person;
+        const star = STRENGTH.findLastIndex((share) => attacker.power >= power * share) + 1;
+        note(at, side, place, { attacker, star, id: 0, time: at.robots });
+      }
   };
-  const isUnpaid = ({ isPaid, records }: Battle): boolean => !isPaid && records.length > 0;
+  const end = (over: Battle) => {
+    if (over.isPaid || !over.sides.size) return;
+    robotsFight(over, player.beginOf(over.day) + session(over.day)!.until);
+    settle(over);
+  };
   const settle = (over: Battle) => {
     over.isPaid = true;
+    const evening = over.day === player.today ? '今晚' : `周${WEEKDAYS[weekdayOf(over.day)]}晚上`;
     for (const side of over.sides.values()) {
       const lead = total(side) - total(over.sides.get(side.foe.id)!);
       const outcome = lead > 0 ? Outcome.WON : lead < 0 ? Outcome.LOST : Outcome.DRAWN;
@@ -338,23 +371,21 @@ export default sample((player) => {
       const chest = tierOf(side.guild)[isWon ? '获胜宝箱|s' : '失败宝箱|s'];
       for (const id of side.guild.members.keys())
         if (isOld(side.guild, id, over.day))
-          guilds.reward(id, chest, `今晚对阵${plain(side.foe.name)}，${outcome}。宝箱人人有份。`);
+          guilds.reward(id, chest, `${evening}对阵${plain(side.foe.name)}，${outcome}。宝箱人人有份。`);
       league.scores.set(side.guild.id, scoreOf(side.guild) + (isWon ? WON : LOST));
       guilds.refresh(side.guild);
     }
   };
   /** After some weeks the tiers pay, and all begin anew. */
-  const turnSeason = () => {
-    const weeks = Math.floor(weekOf(player.today) / SEASON);
+  const turnSeason = (day: number) => {
+    const weeks = Math.floor(weekOf(day) / SEASON);
     if (league.weeks === weeks) return;
-    // The last battle still counts.
-    battle();
     const best = guilds.ranking.toSorted((a, b) => scoreOf(b) - scoreOf(a))[0];
     if (league.weeks && best && scoreOf(best)) {
       league.winners.push({ season: league.season++, guild: best, gift: tierOf(best)['膜拜奖励|s'], likes: 0 });
       for (const guild of guilds.ranking)
         for (const id of guild.members.keys())
-          if (isOld(guild, id, player.today))
+          if (isOld(guild, id, day))
             guilds.reward(id, tierOf(guild)['赛季奖励|s'], `赛季收官，宗门段位：${tierOf(guild)['段位名称|s']}。`);
     }
     league.weeks = weeks;
@@ -384,9 +415,9 @@ export default sample((player) => {
   });
   let home: Guild | undefined;
   const goOn = () => {
-    turnSeason();
-    if (isHeld() && player.now - battle().robots >= PACE) robotsFight();
-    if (session() && second() >= session()!.until && isUnpaid(battle())) settle(battle());
+    const today = battle();
+    if (isHeld()) robotsFight(today, player.now);
+    else if (second() >= (session()?.until ?? DAY)) end(today);
     if (guilds.of(player) === home) return;
     home = guilds.of(player);
     tell(player);

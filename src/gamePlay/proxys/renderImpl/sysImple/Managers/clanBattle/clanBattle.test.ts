@@ -101,6 +101,36 @@ test('a guild meets somebody else each evening of a week', (game) => {
   expect(foes.size).toBeGreaterThan(2);
 });
 
+test('guilds meet on evenings when nobody looks, and members find their chests later', (game) => {
+  const { player } = game;
+  const [guild] = guildsOf(player).ranking;
+  guildsOf(player).admit(guild, player);
+  game.wait(1100);
+  // From a Wednesday until the Sunday after.
+  game.sleep(4 * 24 * 3_600_000);
+  game.wait(1100);
+  const letters = postOf(player)
+    .of(player)
+    .flatMap(({ text }) => /^(.+)晚上对阵.+宝箱人人有份/.exec(text)?.[1] ?? []);
+  expect([letters, leagueOf(player).scores.get(guild.id)! >= 16]).toEqual([['周四', '周六'], true]);
+});
+
+test('of an odd number of guilds another one waits each evening, also among the weakest', (game) => {
+  const mate = join(game, '灯下客');
+  const guilds = guildsOf(mate.player);
+  guilds.found(mate.player, '听雨楼', '');
+  expect(guilds.ranking.length % 2).toBe(1);
+  const foes: string[] = [];
+  for (let day = 0; day < 14; day++) {
+    // Nobody joins them.
+    game.sleep(24 * 3_600_000);
+    mate.ask('31.42', { queryType: 0 });
+    const { foeName = '' } = mate.heard('31.47').at(-1) ?? {};
+    if (foeName) foes.push(foeName);
+  }
+  expect([foes.length, new Set(foes).size]).toEqual([expect.toSatisfy((count: number) => count >= 4), 4]);
+});
+
 test('nobody wins a battle of equal stars', (game) => {
   const { player } = game;
   const guild = guildsOf(player).found(player, '灯下客', '');

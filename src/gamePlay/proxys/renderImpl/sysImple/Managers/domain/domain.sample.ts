@@ -117,11 +117,11 @@ export default sample((player) => {
   };
   const tellOwn = (): void => player.send('31.70', { askeronlyid: player.id, infos: held().map(detailOf) });
 
-  const note = (to: Player, rectype: number, { cell }: Holding, other: Person, items = ''): void => {
+  const note = (to: Player, rectype: number, { cell }: Holding, other: Person, items = '', time = player.now): void => {
     const record = {
       rectype,
       owneronlyid: to.id,
-      time: player.now,
+      time,
       targetname: named(other),
       areatype: cell['领域编号|d'],
       cellindex: cell['领地位置|d'],
@@ -133,9 +133,9 @@ export default sample((player) => {
   };
 
   /** Somebody loses a cell: a part of what it has brought goes with it, the rest comes by mail. Gives that part. */
-  const rob = (holding: Holding, by: Person): string => {
+  const rob = (holding: Holding, by: Person, time = player.now): string => {
     const share = player.setting(params.robbed) / WHOLE;
-    const brought = asList(broughtBy(holding, player.now).items);
+    const brought = asList(broughtBy(holding, time).items);
     const part = (sharing: (count: number) => number): string =>
       brought
         .flatMap(({ itemcount, itemid = 0 }) => {
@@ -154,7 +154,7 @@ export default sample((player) => {
         text: `${plain(by.name)}占了你的${name}。地里剩下的，都替你收来了。`,
         items: part((count) => count - Math.floor(count * share)),
       });
-      note(loser, Rec.LOST, holding, by, robbed);
+      note(loser, Rec.LOST, holding, by, robbed, time);
     }
     return robbed;
   };
@@ -271,21 +271,22 @@ export default sample((player) => {
 
   /** Strangers come by, also while the player is away. */
   const receive = (): void => {
-    const due = Math.min(MOST_VISITS, Math.floor((player.now - visited) / VISIT));
+    const due = Math.floor((player.now - visited) / VISIT);
     if (due <= 0) return;
-    visited = player.now;
+    visited += due * VISIT;
     let hasChanged = false;
-    for (let i = 0; i < due; i++) {
-      const open = held().filter((holding) => !lands.isSafe(holding, player.now));
+    for (let ago = Math.min(MOST_VISITS, due) - 1; ago >= 0; ago--) {
+      const time = visited - ago * VISIT;
+      const open = held().filter((holding) => holding.since <= time && !lands.isSafe(holding, time));
       const holding = open[Math.floor(Math.random() * open.length)];
-      if (!holding) break;
+      if (!holding) continue;
       const guest = lands.strangerFor(player, holding.cell);
       const { win } = player.battle({ insid: holding.cell['副本编号|d'], by: guest, against: holding.guard });
       if (win) {
-        rob(holding, guest);
-        lands.take(holding.cell, guest, guest, player.now);
+        rob(holding, guest, time);
+        lands.take(holding.cell, guest, guest, time);
         hasChanged = true;
-      } else note(player, Rec.KEPT, holding, guest);
+      } else note(player, Rec.KEPT, holding, guest, '', time);
     }
     tell(hasChanged);
   };
