@@ -42,6 +42,8 @@ const drawers = {
   card: (look: Look) => ({ picture: portrait(look, 'card') }),
   /** Alone, for where heroes appear. */
   tall: ({ id, camp, kind }: Look) => ({ picture: art.tall(id, camp, (kind || undefined) as Being), density: 2 }),
+  /** Head to hem, for where a guest stands at a door. */
+  gown: ({ id, camp, kind }: Look) => ({ picture: art.gowned(id, camp, (kind || undefined) as Being) }),
   /** A beast, large and still. */
   stand: (kind: string, id: string, stage: string) => ({
     picture: art.creatureStanding(kind, id, Number(stage) as Look['stage']),
@@ -99,6 +101,7 @@ export function drawingOf(name: string, looks: ReadonlyMap<string, Look>, text: 
   if (kind === 'story' && art.storyNames.includes(id[0])) return ['story', id[0]];
   if (kind === 'jades') return ['jade', id[0]];
   if (look?.draw === 'figure' && id.length === 1 && kind === 'tall') return ['tall', look];
+  if (look?.draw === 'figure' && id.length === 1 && kind === 'gown') return ['gown', look];
   if (kind === 'stand' && art.creatureKinds.includes(id[0])) return ['stand', id[0], id[1], id[2]];
   if (kind === 'word') return ['word', text || id[0]];
   if (kind === 'seal') return ['seal', id[0]];

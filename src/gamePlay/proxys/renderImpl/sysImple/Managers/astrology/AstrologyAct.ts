@@ -45,7 +45,7 @@ export class AstrologyAct extends ActFrameManager<xianshizhuUI> {
     return ownDots(TYPE, true, [
       [DRAW, !!this._astrology?.getRDTip(), false],
       [SHOP, !!this._astrologyShop?.getRDTip(), true],
-      [SEVEN_DAYS, !!this._sevenAct?.Tip1, true],
+      [SEVEN_DAYS, !!this._sevenAct?.waits, true],
     ]);
   }
 }

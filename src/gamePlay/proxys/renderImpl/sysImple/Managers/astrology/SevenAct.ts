@@ -1,8 +1,10 @@
-import { canClaim, GoalTab } from '#game';
+import type { ActFrameManager } from '#game';
+import { CalendarTab } from '#game';
+import { qiriguanxingUI } from '#views';
 
 /** A gift for each day on which the player comes. */
-export class SevenAct extends GoalTab {
-  get Tip1(): boolean {
-    return this.goals.some(canClaim);
+export class SevenAct extends CalendarTab<qiriguanxingUI> {
+  constructor(type: number, subType: number, master: ActFrameManager) {
+    super(type, subType, master, qiriguanxingUI);
   }
 }

@@ -1,5 +1,5 @@
-import { ActFrameManager, ActivityType, BtnID, GoalTab, RDType } from '#game';
-import { xianshizhuUI } from '#views';
+import { ActFrameManager, ActivityType, BtnID, CalendarTab, RDType } from '#game';
+import { qiritongqingUI, xianshizhuUI } from '#views';
 import { FestDiscManager } from './FestDiscManager';
 import { FestShopAct } from './FestShopAct';
 import { FestSummonAct } from './FestSummonAct';
@@ -17,7 +17,7 @@ export class FestActManager extends ActFrameManager<xianshizhuUI> {
   constructor() {
     super(xianshizhuUI);
     const [type] = this.MainID;
-    new GoalTab(type, FestType.SEVEN_DAY, this);
+    new CalendarTab(type, FestType.SEVEN_DAY, this, qiritongqingUI);
     new FestDiscManager(type, WHEEL, this);
     new FestShopAct(type, FestType.SHOP, this);
     new FestSummonAct(type, FestType.SUMMON_ACT, this);

@@ -2,7 +2,6 @@ import type { PointerInput } from '#engine';
 import type { ActFrameManager, ActivitySubTpl } from '#game';
 import {
   ActivityImpl,
-  CretType,
   EconomySrv,
   ItemTool,
   NetUtils,
@@ -27,9 +26,9 @@ const LOGIN_IN = 1145; // &0&后开启
 /** Yuan of each pack. */
 const YUAN = 12;
 /** The selection around a box. */
-const FRAME = { x: 7, y: 5, width: 101, height: 101 };
+const FRAME = { x: 5, y: 10, width: 74, height: 74 };
 /** The larger one around the last day. */
-const LAST_FRAME = { x: 3, y: 19, width: 148, height: 148 };
+const LAST_FRAME = { x: 5, y: 8, width: 128, height: 128 };
 
 /** A new hero is on the way: what their seven days will bring, and a pack for each day until then. */
 export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
@@ -94,7 +93,6 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
 
   protected override renderPanel(): void {
     const { _ui } = this;
-    _ui.htmlStr.innerHTML = StrTools.formatHTML(this._mainTpl?.desc ?? '');
     if (this._isSale) this.renderPreSale();
     else this.renderLogin();
     this.checkTab();
@@ -111,9 +109,6 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
       isCard: day === DAYS,
     }));
     this._showSale(false);
-    const hero = CretType.getCardTpl(Number(days.at(-1)?.desc.split('_')[0] ?? 0));
-    this._ui.img5.visible = !!hero;
-    if (hero) this._ui.img5.resID = `${hero.pic || `card_${hero.uiModel}`}.png`;
   }
 
   renderPreSale(): void {
@@ -132,8 +127,8 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
   }
 
   private _showSale(on: boolean): void {
-    const { btnGet, htmlStr, imgK, imgSelect } = this._ui;
-    btnGet.visible = htmlStr.visible = imgK.visible = imgSelect.visible = on;
+    const { btnGet, imgSelect } = this._ui;
+    btnGet.visible = imgSelect.visible = on;
   }
 
   // --- Choosing a pack

@@ -42,12 +42,11 @@ test('whoever comes on seven days takes the hero along', (game) => {
   const claimAll = (): void => {
     cardLoginFrame.jumpToBottomView(35, 350);
     const panel = game.shown(cardLoginFrame.cardLogin);
-    for (const { day, tip } of panel.listRwd.array)
-      if (tip) {
-        game.tap(panel.listRwd.getCell(day - 1)!);
-        game.wait(300);
-        ItemGetPanel.getMe().closeMe();
-      }
+    while (panel.days.nodes.btnClaim.visible) {
+      game.tap(panel.days.nodes.btnClaim);
+      game.wait(300);
+      ItemGetPanel.getMe().closeMe();
+    }
   };
   for (let day = 0; day < 14 && !(has() && !had); day++) {
     claimAll();

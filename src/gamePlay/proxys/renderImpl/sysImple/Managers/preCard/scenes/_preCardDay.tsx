@@ -11,7 +11,7 @@ interface DayProps extends Common {
 
 /** A day of a new hero. */
 export const PreCardDay = ({ large, ...props }: DayProps) => {
-  const [width, height, side, x, y] = large ? [154, 206, 148, 3, 19] : [115, 144, 101, 7, 5];
+  const [width, height, side, x, y] = large ? [138, 178, 128, 5, 8] : [84, 126, 74, 5, 10];
   const below = height - 34;
   return (
     <PreCardRwdBox width={width} height={height} mouseEnabled {...props}>
@@ -23,7 +23,7 @@ export const PreCardDay = ({ large, ...props }: DayProps) => {
       <label
         name="dayText"
         {...place(0, below, width, 30)}
-        size="second"
+        size={large ? 'second' : 'note'}
         bold
         color="#EDEEF0"
         textAlign="center"
@@ -32,7 +32,7 @@ export const PreCardDay = ({ large, ...props }: DayProps) => {
       <label
         name="day"
         {...place(0, below, width, 30)}
-        size="second"
+        size={large ? 'second' : 'note'}
         bold
         color="#EDEEF0"
         textAlign="center"

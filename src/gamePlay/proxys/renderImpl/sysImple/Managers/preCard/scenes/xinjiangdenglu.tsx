@@ -1,9 +1,4 @@
-import { EventPage, FullList } from '#kit';
-import { PreCardDay } from './_preCardDay';
+import { CalendarPage } from '#kit';
 
-/** What the days with a new hero bring. */
-export default (
-  <EventPage>
-    <FullList var="listRwd" columns={4} gapX={20} gapY={24} cell={<PreCardDay large />} />
-  </EventPage>
-);
+/** The new hero sits at the door for seven days. */
+export default <CalendarPage hour="Morning" guest="ui/doorstep/gown_4008.webp" />;
