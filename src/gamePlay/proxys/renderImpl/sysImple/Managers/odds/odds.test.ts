@@ -1,6 +1,7 @@
+import { vi } from 'vitest';
 import type { View } from '#engine';
 import type { ActFrameManager, ManagerBase, OddsButton } from '#game';
-import { ItemTpl, OddsPanel, SysRef } from '#game';
+import { ItemGetPanel, ItemTpl, OddsPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
 type DrawView = View & { readonly btnOdds: OddsButton };
@@ -33,4 +34,19 @@ test('each draw that costs something tells its odds, and they are whole; and wha
     expect([`${window}_${subType}`, Math.round(sum), isNamed]).toEqual([`${window}_${subType}`, 100, true]);
     OddsPanel.getMe().closeMe();
   }
+});
+
+test('draws count towards what is sure over days and lost lines', (game) => {
+  const { zenSpiritWorldManager: shrine } = SysRef;
+  const prizes = vi.spyOn(Math, 'random').mockReturnValue(0.999);
+  shrine.jumpToBottomView(54, 129);
+  game.tap(game.shown(shrine.zenSpiritWorldImpl).btn1);
+  game.wait(3000);
+  prizes.mockRestore();
+  ItemGetPanel.getMe().closeMe();
+  game.wait(24 * 3_600_000);
+  game.loseLine();
+  game.receive('28.29');
+  game.wait(4000);
+  expect(shrine.zenSpiritWorldImpl.odds.sure).toMatch(/最多还差59次$/);
 });

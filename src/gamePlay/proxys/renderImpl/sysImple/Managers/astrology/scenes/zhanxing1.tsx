@@ -3,12 +3,12 @@ import { PlacedDialog, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const ring = (
-  <AstrologyPreviewCell width={528} height={330}>
+  <AstrologyPreviewCell width={528} height={358}>
     <picture skin="card" {...whole} />
     <label name="labName" {...place(24, 14, 300, 36)} size="name" bold />
     <list
       name="listItem"
-      {...place(24, 58, 480, 260)}
+      {...place(24, 56, 480, 292)}
       columns={5}
       gapX={10}
       gapY={8}
@@ -20,7 +20,7 @@ const ring = (
 
 /** What both rings hold. */
 export default (
-  <PlacedDialog title="奖励预览" width={640} height={840}>
-    <list var="listRwd" {...place(56, 96, 528, 680)} columns={1} gapY={16} cell={ring} />
+  <PlacedDialog title="奖励预览" width={640} height={900}>
+    <list var="listRwd" {...place(56, 96, 528, 732)} columns={1} gapY={16} cell={ring} />
   </PlacedDialog>
 );
