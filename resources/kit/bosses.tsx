@@ -60,7 +60,7 @@ const sign = (name: string, text: string): SceneElement => (
   </box>
 );
 
-/** The same with what it is for: `iconSign` is 0 for a challenge, 1 for the kill, 2 for luck. */
+/** The same with what it is for: `iconSign` is 0 for a challenge, 1 for the kill, 2 for luck, 3 for a shop, 4 for a place in the ranking. */
 export const signedLoot = (
   <IconGridNameBaseCell width={86} height={116}>
     <ItemBox name="ctn" side={86} />
@@ -69,6 +69,8 @@ export const signedLoot = (
       {sign('tiaozhan', '挑战')}
       {sign('jisha', '击败')}
       {sign('gailv', '机缘')}
+      {sign('duihuan', '兑换')}
+      {sign('paiming', '排名')}
     </box>
   </IconGridNameBaseCell>
 );

@@ -3,12 +3,13 @@ import { Box } from '#engine';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { GridEntry } from '../grid/GridItem';
 import type { IconGrid } from '../grid/IconGrid';
+import { ItemTool } from '../item/ItemTool';
 import { iconIn } from './iconIn';
 
 interface Signed {
   readonly item?: GridEntry;
   readonly got?: boolean;
-  /** Where it comes from: 0 a challenge, 1 a kill, 2 chance; or a page of "tubiao". */
+  /** Where it comes from: 0 a challenge, 1 a kill, 2 chance, 3 a shop, 4 a ranking; or a page of "tubiao". */
   readonly iconSign?: number | string;
   readonly canOperate?: boolean;
   readonly clan?: boolean;
@@ -22,7 +23,11 @@ interface Parts {
   readonly got?: Sprite;
 }
 
-const SIGNS = ['tiaozhan', 'jisha', 'gailv'];
+const SIGNS = ['tiaozhan', 'jisha', 'gailv', 'duihuan', 'paiming'];
+
+/** "item_count_sign|…": previews say where each thing comes from. */
+export const signedItems = (text = ''): Signed[] =>
+  ItemTool.splitAsItems(text).map((item, i) => ({ item, iconSign: Number(text.split('|')[i].split('_')[2] ?? -1) }));
 
 /** A list cell with something to get and where it comes from. Without data it hides. */
 export class IconGridNameBaseCell extends Box<Signed | null> {

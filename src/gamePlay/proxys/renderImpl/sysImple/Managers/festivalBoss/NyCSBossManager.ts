@@ -5,7 +5,6 @@ import {
   ActivityType,
   GamePlayTpl,
   IntroPanel,
-  ItemTool,
   ModelBox,
   MonsterTpl,
   MyLogicData,
@@ -15,6 +14,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  signedItems,
   Texts,
   TplTable,
   triesOf,
@@ -125,7 +125,7 @@ export class NyCSBossManager extends ActivityImpl<kuafubosspaihangUI> {
 
   protected override renderPanel(): void {
     const { _level: level, _tries: left, _ui } = this;
-    _ui.listItems.array = ItemTool.splitAsItems(this._subTpls[0]?.desc);
+    _ui.listItems.array = signedItems(this._subTpls[0]?.desc);
     _ui.labRestCnt.text = `${left.left}`;
     _ui.labBuyCtn.text = `${left.buys}`;
     _ui.labLev.text = `${level}`;

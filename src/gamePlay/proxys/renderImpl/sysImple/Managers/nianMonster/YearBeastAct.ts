@@ -17,6 +17,7 @@ import { tiersOf } from '../activity/RankTier';
 import type { ToldField } from '../battleModes/ToldField';
 import { ItemTool } from '../item/ItemTool';
 import { MessageBox } from '../messageBox/MessageBox';
+import { signedItems } from '../Others/IconGridNameBaseCell';
 import { IntroPanel } from '../Others/IntroPanel';
 import { percentOf } from '../odds/chances';
 import { GetWayTip } from '../tips/GetWayTip';
@@ -215,10 +216,7 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
         NianMonsterTools.openShop(this.type),
       );
     }
-    this._ui.listRwd.array = ItemTool.splitAsItems(this._subTpls[0]?.desc).map((item, i) => ({
-      item,
-      iconSign: getIconSign(this._subTpls[0].desc.split('|')[i]),
-    }));
+    this._ui.listRwd.array = signedItems(this._subTpls[0]?.desc);
   }
 
   openGift(refresh = false): void {
@@ -384,6 +382,3 @@ const ENOUGH = '#EDEEF0';
 
 /** "1%" */
 const luck = (): string => percentOf(GamePlayTpl.queryValueByID(LUCK) / 10_000);
-
-/** The third number of a preview says where the thing comes from. */
-const getIconSign = (entry: string): number => Number(entry.split('_')[2] ?? -1);

@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import type { ActFrameManager } from '#game';
-import { ActivityImpl, foesOf, ModelBox, NyCSBossBuyTip, SendMsgTools, StrTools, SysRef } from '#game';
+import { ActivityImpl, foesOf, ModelBox, NyCSBossBuyTip, SendMsgTools, StrTools, SysRef, signedItems } from '#game';
 import type { pbWorldBossSync } from '#netData';
 import { shijieshoulingUI } from '#views';
 import { BossAsk } from './BossAsk';
@@ -62,7 +62,7 @@ export class WorldBossAct extends ActivityImpl<shijieshoulingUI> {
     _ui.labScore.text = `${this.score}`;
     _ui.labLeft.text = `${tries.left}`;
     _ui.labBuys.text = `${tries.buys}`;
-    _ui.listItem.array = row.rwd;
+    _ui.listItem.array = signedItems(row.rwd);
   }
 
   protected override checkTip(): void {

@@ -1,4 +1,4 @@
-import { record, TplTable, VCus } from '#game';
+import { record, TplTable } from '#game';
 
 /** The boss of the world. */
 export class WorldBossTpl extends record('mydb_shijieshouling_tbl', {
@@ -9,7 +9,8 @@ export class WorldBossTpl extends record('mydb_shijieshouling_tbl', {
   buyNum: '购买上限|d',
   baseCost: '购买消耗基础值|d',
   bonusCost: '购买消耗增加值|d',
-  rwd: ['奖励展示|s', VCus.splitAsItems],
+  /** "item_count_sign|…" */
+  rwd: '奖励展示|s',
 }) {
   static of(type: number): WorldBossTpl | null {
     return TplTable.getTbl(WorldBossTpl).getTplInfo(type);

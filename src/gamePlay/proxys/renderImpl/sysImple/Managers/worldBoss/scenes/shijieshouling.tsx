@@ -1,6 +1,5 @@
 import { ModelBox } from '#classes';
-import { Button, LotteryStage, place, RoundButton, whole } from '#kit';
-import itemCell from '#scenes/itemCell';
+import { Button, LotteryStage, place, RoundButton, signedLoot, whole } from '#kit';
 
 const Fact = ({ name, words, y }: { name: string; words: string; y: number }) => (
   <box {...place(16, y, 240, 32)}>
@@ -26,7 +25,7 @@ export default (
     </picture>
     <box left={0} right={0} bottom={0} height={250} mouseThrough>
       <picture skin="shade-foot" {...whole} />
-      <list var="listItem" {...place(74, 0, 530, 100)} columns={5} gapX={7} cell={itemCell} />
+      <list var="listItem" {...place(82, -20, 514, 116)} columns={5} gapX={21} cell={signedLoot} />
       <label {...place(30, 118, 150, 32)} textAlign="right" text="今日还可挑战" />
       <label var="labLeft" {...place(190, 114, 50, 38)} size="name" bold tone="notice" />
       <label {...place(356, 118, 150, 32)} tone="soft" textAlign="right" text="还可购买" />
