@@ -15,11 +15,12 @@ export class EndlessRankBox extends Box<stRankPlayer> {
   override set dataSource(row: stRankPlayer) {
     super.dataSource = row;
     if (!row) return;
-    const { dwLevel, dwValue, dwValue2, headId, rank, szName } = row;
+    const { dwLevel, dwValue, dwValue2, headFrameId, headId, rank, szName } = row;
     const medal = medalOf(rank);
     this.nodes.imgRank.skin = medal;
-    this.nodes.labRank.text = medal ? '' : `${rank}`;
+    this.nodes.labRank.text = medal ? '' : rank ? `${rank}` : StrTools.getLocalText(Texts.UNRANKED);
     this.nodes.imgHead.skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(this.nodes.imgBorder, headFrameId);
     this.nodes.labLev.text = `${dwLevel}级`;
     this.nodes.labName.text = szName;
     this.nodes.labFloor.text = `${Number(dwValue)}波`;

@@ -1,4 +1,4 @@
-import { ManagerBase, MyLogicData, SexType, StrTools, Texts, UIStage } from '#game';
+import { FeatureTool, ManagerBase, MyLogicData, ownDuelist, SexType, StrTools, SysRef, UIStage } from '#game';
 import type { stRankPlayer } from '#netData';
 import { fubenshilian4UI } from '#views';
 
@@ -20,6 +20,7 @@ export class EndlessRankPanel extends ManagerBase<fubenshilian4UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
+    this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {
@@ -29,20 +30,21 @@ export class EndlessRankPanel extends ManagerBase<fubenshilian4UI> {
 
   private _render(): void {
     const { _rows: rows, _ui } = this;
-    const entries = rows.map(({ dwValue, guid, headId, szName }, i) => ({
-      rank: i + 1,
-      name: szName,
-      onlyid: guid,
-      record: Number(dwValue),
-      headId,
-      endless: true,
-    }));
-    for (const [i, box] of [_ui.box1, _ui.box2, _ui.box3].entries())
-      box.dataSource = entries[i] ?? { rank: i + 1, noOne: true };
+    for (const [i, box] of [_ui.box0, _ui.box1, _ui.box2].entries()) {
+      const { dwValue, guid: onlyId, headId: bodyId = 0, szName: name = '' } = rows[i] ?? {};
+      box.dataSource = { name, bodyId, onlyId, playVal: Number(dwValue) };
+    }
     _ui.listRank.array = rows.slice(PODIUM).map((row, i) => ({ ...row, rank: i + 1 + PODIUM }));
-    const place = 1 + rows.findIndex(({ guid }) => `${guid}` === `${MyLogicData.roleOnlyId}`);
-    _ui.labMyRank.text = place ? `${place}` : StrTools.getLocalText(Texts.UNRANKED);
-    _ui.labMyName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
-    _ui.imgMyHead.skin = SexType.getMyIcon();
+    const { roleOnlyId: guid } = MyLogicData;
+    _ui.boxMy.dataSource = {
+      guid,
+      rank: 1 + rows.findIndex((row) => `${row.guid}` === `${guid}`),
+      szName: StrTools.nameWithZone(MyLogicData.name, guid),
+      dwValue: SysRef.endlessManager.topWave,
+      dwValue2: ownDuelist().power,
+      dwLevel: MyLogicData.getLevel(),
+      headId: SexType.myLook,
+      headFrameId: FeatureTool.getMyCosBorderID(),
+    } as stRankPlayer;
   }
 }
