@@ -34,6 +34,7 @@ import { BAG } from './Bag';
 import { Belongings } from './Belongings';
 import { beginOf, dayOf, weekOf } from './calendar';
 import { Deeds } from './Deeds';
+import { joinedPlaces } from './joinedPlaces';
 import type { Line } from './Line';
 import type { Result, Wish } from './Playback';
 import { Playback } from './Playback';
@@ -760,12 +761,9 @@ export class Role implements Player {
   }
 }
 
-const SEATS = [0, 1, 2, 3, 4, 5];
-
-/** Others take the free places, then those of the lowest levels. */
 function joinedBy(army: Army, joins: NonNullable<Terms['joins']>): Army {
-  const levelAt = (place: number): number => army.fighters.find((fighter) => fighter.place === place)?.hero.lev ?? 0;
-  const places = SEATS.toSorted((a, b) => levelAt(a) - levelAt(b)).slice(0, joins.length);
+  const levels = new Map(army.fighters.map(({ hero, place }) => [place, hero.lev]));
+  const places = joinedPlaces(levels, joins.length);
   const staying = army.fighters.filter(({ place }) => !places.includes(place));
   return { ...army, fighters: [...staying, ...places.map((place, i) => ({ ...joined(joins[i]), place }))] };
 }

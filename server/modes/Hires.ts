@@ -55,6 +55,12 @@ export class Hires {
     return this._hired ? [this._hired.hero] : [];
   }
 
+  /** Whose they are. */
+  get lender(): Simple['onlyId'] {
+    this._turn();
+    return this._hired?.info.onlyId;
+  }
+
   lend(cardonlyid: number): void {
     this._turn();
     if (!this._lent && this._player.heroes.has(cardonlyid)) this._lent = cardonlyid;

@@ -1,5 +1,17 @@
-import { AdvFmtType, ManagerBase, StrTools, SysRef, TimerCountMode, TimerDisMode, TimerServer, UIStage } from '#game';
-import type { stEndlessfightBuffList } from '#netData';
+import {
+  AdvFmtType,
+  Card,
+  CardTool,
+  ManagerBase,
+  MyLogicData,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerDisMode,
+  TimerServer,
+  UIStage,
+} from '#game';
+import type { pbFullDataFormationInfo, stEndlessfightBuffList } from '#netData';
 import type { zhujiemianxiaUI } from '#views';
 import { fubenshilian5UI } from '#views';
 
@@ -46,6 +58,16 @@ export class BuffPanel extends ManagerBase<fubenshilian5UI> {
     this._showButton(false);
     this.pass = this.isOpen;
     this.closeMe();
+  }
+
+  /** The line-up of the run is known: somebody else's hero is no card of the player's own. */
+  lineUpTold({ cardinfos }: pbFullDataFormationInfo): void {
+    const guests = cardinfos.flatMap(({ cardinfo, playeronlyid }) => {
+      if (!cardinfo || `${playeronlyid}` === `${MyLogicData.roleOnlyId}`) return [];
+      const { cardid, cardlev: lev, cardonlyid } = cardinfo;
+      return [new Card({ cardid, lev, cardonlyid: CardTool.getHireOnlyID(cardonlyid, playeronlyid) })];
+    });
+    SysRef.advFmtManager.setCandi(AdvFmtType.ENDLESS_PRACTICE, [...CardTool.getCards(), ...guests]);
   }
 
   protected override initPanel(): void {

@@ -1,5 +1,6 @@
 /** Commands of the endless trial. */
 export const EndlessCmd = {
+  MSG_FORMAT: '7.5',
   MSG_FIGHTTEAM: '13.4',
   RET_BUFF_LIST: '13.5',
   CHOOSE_BUFF: '13.6',

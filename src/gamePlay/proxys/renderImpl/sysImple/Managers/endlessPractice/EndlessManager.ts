@@ -1,5 +1,6 @@
 import type { LeftToday } from '#game';
 import {
+  AdvFmtType,
   CardFormatType,
   FeatureTool,
   IntroPanel,
@@ -36,6 +37,9 @@ export class EndlessManager extends ManagerBase<fubenshilianUI> {
 
   protected override initManager(): void {
     this.follow({
+      [EndlessCmd.MSG_FORMAT]: (line) => {
+        if (line.formationType === AdvFmtType.ENDLESS_PRACTICE) BuffPanel.getMe().lineUpTold(line);
+      },
       '13.4': this._synced,
       '13.5': this.offer,
       '13.7': this._chosen,

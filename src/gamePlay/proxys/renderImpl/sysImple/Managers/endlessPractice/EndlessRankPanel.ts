@@ -20,7 +20,6 @@ export class EndlessRankPanel extends ManagerBase<fubenshilian4UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {

@@ -1,5 +1,5 @@
 import type { stBaseItemInfo } from '#netData';
-import { asList, Hires, placeOf, postOf, rankBy, sample } from '#sample';
+import { asList, Hires, joinedPlaces, placeOf, postOf, rankBy, sample } from '#sample';
 import { EC_OTHERDAY, EC_SUCC_BUFF, ENDLESS_RANKING, KNOWN } from './EndlessCmd';
 
 const ENDLESS = 0;
@@ -38,18 +38,25 @@ export default sample((player) => {
     const ing = run && { wave: run.wave, buffs: run.buffs };
     player.send('13.4', { curwave: run?.wave ?? 0, topwave, daywave, prizelog, fighttimes, ing });
   };
-  /** What the run has left of the heroes' lives. */
-  const tellLives = (): void =>
+  /** What the run has left of the lives of those who fight, with the helper of the day. */
+  const tellLives = (): void => {
+    const { joins, lender } = Hires.of(player, ENDLESS);
+    const own = player.teams[0].infos.flatMap(({ cardonlyid, postype }) => {
+      const hero = player.heroes.get(cardonlyid);
+      return hero ? [{ ...player.lifted(hero), postype, owner: player.id }] : [];
+    });
+    const places = joinedPlaces(new Map(own.map(({ lev, postype }) => [postype, lev])), joins.length);
+    const guests = joins.map((hero, i) => ({ ...hero, postype: places[i], owner: lender }));
     player.send('7.5', {
       formationType: LINE_UP,
-      cardinfos: player.teams[0].infos.flatMap(({ cardonlyid, postype: cardpos }) => {
-        const hero = player.heroes.get(cardonlyid);
-        if (!hero) return [];
-        const { cardid, insqua: cardqualev, lev: cardlev } = hero;
-        const curhp = Math.ceil((run?.lives.get(cardonlyid) ?? 1) * WHOLE);
-        return [{ playeronlyid: player.id, cardpos, curhp, cardinfo: { cardonlyid, cardid, cardlev, cardqualev } }];
-      }),
+      cardinfos: [...own.filter(({ postype }) => !places.includes(postype)), ...guests].map(
+        ({ cardid, cardonlyid, insqua: cardqualev, lev: cardlev, owner: playeronlyid, postype: cardpos }) => {
+          const curhp = Math.ceil((run?.lives.get(cardonlyid) ?? 1) * WHOLE);
+          return { playeronlyid, cardpos, curhp, cardinfo: { cardonlyid, cardid, cardlev, cardqualev } };
+        },
+      ),
     });
+  };
   const pick = (pool: string): stBaseItemInfo => {
     const blessings = asList(pool);
     return blessings[Math.floor(Math.random() * blessings.length)];

@@ -1,4 +1,6 @@
+import { SysRef } from '#game';
 import { expect, join, test } from '#test';
+import { BuffPanel } from './BuffPanel';
 import { EndlessSupport } from './EndlessSupport';
 
 const ENDLESS = 0;
@@ -38,4 +40,18 @@ test('who lends a hero sees whom it helps', (game) => {
   friend.ask('13.12', { onlyId: game.player.id, cardonlyId, fromType: ENDLESS });
   game.wait(100);
   expect(labState.text).toBe('你派出的英雄正在帮渡口阿苇');
+});
+
+test('the helper of the day stands in the line-up of the run', (game) => {
+  const best = [...game.player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
+  const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
+  game.player.updateTeam(0, { infos });
+  const friend = join(game, '渡口阿苇');
+  const [{ cardid, cardonlyid }] = friend.player.fighters;
+  friend.ask('13.11', { cardonlyId: cardonlyid, fromType: ENDLESS });
+  SysRef.sendRpcNotice('13.12', { onlyId: friend.player.id, cardonlyId: cardonlyid, fromType: ENDLESS });
+  game.wait(100);
+  game.tap(game.open(SysRef.endlessManager).btnGo);
+  const shown = game.shown(BuffPanel.getMe()).listPartner.array.map(({ CardID }) => CardID);
+  expect([shown.length, shown.includes(cardid)]).toEqual([6, true]);
 });
