@@ -485,6 +485,18 @@ export const RecordRow = ({
     <label name="labNum1" x={18} y={10} width={110} height={30} bold />
     <label name="labRound" x={128} y={10} width={150} height={30} size="second" tone="soft" />
     <label name="labTime" right={16} y={10} width={230} height={30} size="note" tone="soft" textAlign="right" />
+    {[14, 300].map((x) =>
+      Array.from({ length: 6 }, (_, i) => (
+        <picture
+          skin="cell-empty"
+          x={x + (i % 3) * 70}
+          y={46 + Math.floor(i / 3) * 70}
+          width={HERO}
+          height={HERO}
+          alpha={0.5}
+        />
+      )),
+    )}
     {[14, 300].map((x, i) => (
       <list
         name={`listFmt${i + 1}`}

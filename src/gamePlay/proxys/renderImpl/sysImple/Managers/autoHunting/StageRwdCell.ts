@@ -1,9 +1,8 @@
-import { Box } from '#engine';
-import { StrTools, setVisible } from '#game';
+import type { PerkLook } from '#game';
+import { PerkRow, StrTools, SysRef } from '#game';
 import type { StageRwdTpl } from './StageRwdTpl';
 
 const CLEAR = 62822000; // 通关&0&关
-const REST = 62822003; // 还差&0&关
 
 export interface StageEntry {
   readonly tpl: StageRwdTpl;
@@ -15,14 +14,18 @@ export interface StageEntry {
 }
 
 /** A reward for stages cleared, and how far it is away. */
-export class StageRwdCell extends Box<StageEntry> {
-  override set dataSource(entry: StageEntry) {
-    super.dataSource = entry;
-    const { got, rest, tpl } = entry;
-    this.nodes.labTitle.text = StrTools.getLocalText(CLEAR, [tpl.reqStage]);
-    this.nodes.listItems.array = tpl.rwdInfo;
-    setVisible(this.nodes, { labGot: got, labRest: !got && !!rest, labOpen: !got && !rest });
-    this.nodes.labRest.text = StrTools.getLocalText(REST, [rest]);
-    this.gray = got;
+export class StageRwdCell extends PerkRow<StageEntry> {
+  protected override lookOf({ got, rest, tpl }: StageEntry): PerkLook {
+    return {
+      text: StrTools.getLocalText(CLEAR, [tpl.reqStage]),
+      progress: [tpl.reqStage - rest, tpl.reqStage],
+      items: tpl.rwdInfo,
+      state: got ? 'got' : rest ? 'open' : 'ready',
+      hasNoWay: true,
+    };
+  }
+
+  protected override claim(): void {
+    SysRef.stageRwdManager.claim();
   }
 }

@@ -36,7 +36,7 @@ export class StageRwdManager extends ManagerBase<zhandou7UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
-    _ui.btnGet.on('click', this, this._claim);
+    _ui.btnGet.on('click', this, this.claim);
     UITools.bindListScrollTip(_ui.listRwds, _ui.imgTipNext, null, true);
     RDBinder.bindRD(_ui.imgTipGet, RDType.STAGE_RWD);
   }
@@ -89,12 +89,12 @@ export class StageRwdManager extends ManagerBase<zhandou7UI> {
   private _render(): void {
     const { btnGet, listRwds, labProg } = this._ui;
     btnGet.gray = !this._tipRwd;
-    listRwds.array = this._entries;
-    listRwds.scrollTo(Math.max(0, (this._insInfo?.collectIndex ?? 0) - 1));
+    listRwds.array = this._entries.toSorted((a, b) => Number(a.got) - Number(b.got));
     labProg.text = `${this._insInfo?.finishedroundindex ?? 0}`;
   }
 
-  private _claim(): void {
+  /** All that is reached. */
+  claim(): void {
     const open = this._entries.filter(({ got, rest }) => !got && rest === 0);
     this._asked = open.flatMap(({ tpl }) => tpl.rwdInfo);
     if (open.length) this.sendRpcNotice('7.14', { opttype: AdventureOptType.AOT_STEPPRIZE });

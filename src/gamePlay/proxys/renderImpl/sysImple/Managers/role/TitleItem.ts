@@ -1,16 +1,16 @@
 import { Box } from '#engine';
 import type { SkEffect } from '#game';
 import {
+  AttrType,
   GameAction,
-  linesOf,
   MyLogicData,
   ResGetTools,
   SendMsgTools,
-  StrTools,
   SysRef,
   Texts,
   TimerDisMode,
   TimerServer,
+  UITools,
 } from '#game';
 import type { TitleTpl } from './TitleTpl';
 
@@ -22,9 +22,12 @@ export interface TitleEntry {
   readonly time: number;
 }
 
-const ON = 1202; // 选择
 const SECOND = 1000;
 const LAST_HOUR = '00天01小时';
+/** Names of more characters are smaller. */
+const LONG = 4;
+const USUAL_SIZE = 40;
+const LONG_SIZE = 34;
 
 /** A title, with what it gives and how it is won. */
 export class TitleItem extends Box<TitleEntry> {
@@ -32,7 +35,7 @@ export class TitleItem extends Box<TitleEntry> {
 
   protected override onAwake(): void {
     super.onAwake();
-    for (const node of [this.nodes.btnWear, this.nodes.btnGo]) node.on('click', this, this._act);
+    this.on('click', this, this._act);
   }
 
   override get dataSource(): TitleEntry | null {
@@ -42,28 +45,19 @@ export class TitleItem extends Box<TitleEntry> {
     super.dataSource = entry;
     if (!entry) return;
     const { act, tpl, wear } = entry;
-    this.nodes.imgTitle.resID = `${tpl.titleRes}.png`;
-    this.nodes.imgTitle.gray = !act;
+    const { effectBox, imgBoard, imgLock, imgWear, labGain, labHow, labName } = this.nodes;
+    imgBoard.skin = tpl.boardOf(act);
     this._eff?.destroy();
-    this._eff = act && tpl.eff ? ResGetTools.playSkEffect(this.nodes.effectBox, tpl.eff, 'texiao', true) : null;
-    this.nodes.htmlAct.text = tpl.appendDesc;
-    this.nodes.listAttr.array = linesOf(tpl.attr);
-    this._showTime(entry);
-    this.nodes.imgWear.visible = wear;
-    const button = this.nodes.btnWear;
-    button.visible = act;
-    button.label = StrTools.getLocalText(wear ? Texts.TAKE_OFF : ON);
-    const go = this.nodes.btnGo;
-    go.visible = !act && !!tpl.gameActionID;
-    go.label = StrTools.getLocalText(Texts.GO);
-  }
-
-  private _showTime({ time }: TitleEntry): void {
-    const rest = (time - MyLogicData.data.srvSysSec) * SECOND;
-    const label = this.nodes.labTime;
-    label.visible = rest > 0;
-    if (rest <= TimerServer.oneHour) label.text = LAST_HOUR;
-    else label.text = TimerServer.formatByMiniSec(TimerDisMode.DISMODE_CHINESE_DAY_HOUR1, rest, true);
+    this._eff = act && tpl.eff ? ResGetTools.playSkEffect(effectBox, tpl.eff, 'texiao', true) : null;
+    labName.text = tpl.name;
+    labName.fontSize = tpl.name.length > LONG ? LONG_SIZE : USUAL_SIZE;
+    UITools.fitText(
+      labGain,
+      tpl.attr.map(({ type, value }) => `${AttrType.toName(type)} +${AttrType.toStr(type, value)}`).join('　'),
+    );
+    labHow.text = restOf(entry) || tpl.appendDesc;
+    imgWear.visible = wear;
+    imgLock.visible = !act;
   }
 
   private _act(): void {
@@ -71,6 +65,14 @@ export class TitleItem extends Box<TitleEntry> {
     if (act) SysRef.sendRpcNotice('13.2', { titleId: wear ? 0 : tpl.id });
     else if (tpl.openDay && tpl.openDay !== MyLogicData.data.openSrvDay)
       SendMsgTools.messageLocalText(Texts.EVENT_CLOSED);
-    else GameAction.doAction(tpl.gameActionID);
+    else if (tpl.gameActionID) GameAction.doAction(tpl.gameActionID);
   }
+}
+
+/** How long it lasts; nothing if it is for ever. */
+function restOf({ time }: TitleEntry): string {
+  const rest = (time - MyLogicData.data.srvSysSec) * SECOND;
+  if (rest <= 0) return '';
+  if (rest <= TimerServer.oneHour) return LAST_HOUR;
+  return TimerServer.formatByMiniSec(TimerDisMode.DISMODE_CHINESE_DAY_HOUR1, rest, true);
 }

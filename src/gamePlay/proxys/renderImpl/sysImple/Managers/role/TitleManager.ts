@@ -1,5 +1,5 @@
 import type { AttrPair, ShownHero } from '#game';
-import { CardTool, ManagerBase, RDBinder, RDType, SysRef, TabNav, TplTable } from '#game';
+import { CardTool, FeatureTool, ManagerBase, ModelBox, RDBinder, RDType, SysRef, TabNav, TplTable } from '#game';
 import type { pbOwnedLook, pbOwnedLooks } from '#netData';
 import { changeappearance4UI } from '#views';
 import type { TitleEntry } from './TitleItem';
@@ -38,6 +38,7 @@ export class TitleManager extends ManagerBase<changeappearance4UI> {
   }
 
   private _render(): void {
+    this._showWorn();
     const entries = TplTable.getTbl(TitleTpl)
       .getFlattenList()
       .map((tpl): TitleEntry => {
@@ -47,6 +48,18 @@ export class TitleManager extends ManagerBase<changeappearance4UI> {
     this._ui.listTitle.array = entries.toSorted(
       (a, b) => Number(b.wear) - Number(a.wear) || Number(b.act) - Number(a.act) || a.tpl.id - b.tpl.id,
     );
+  }
+
+  /** Above the player's head. */
+  private _showWorn(): void {
+    const { boxWorn, imgWorn, labStory, labWorn, modelOwn } = this._ui;
+    const worn = TplTable.getTbl(TitleTpl).getTplInfo(this._worn);
+    modelOwn.getComponent(ModelBox).show(FeatureTool.myModelID);
+    boxWorn.visible = !!worn;
+    if (!worn) return;
+    imgWorn.skin = worn.boardOf(true);
+    labWorn.text = worn.name;
+    labStory.text = worn.appendDesc;
   }
 
   private _told({ titleid, titles }: pbOwnedLooks): void {

@@ -1,6 +1,21 @@
 import { record } from '#src/game/resource/pattern/resource/templates/record';
 import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
 
+const BOARDS = [
+  'ui/role/honourGreen.webp',
+  'ui/role/honourBlue.webp',
+  'ui/role/honourPurple.webp',
+  'ui/role/honourOrange.webp',
+  'ui/role/honourRed.webp',
+];
+const LOCKED = [
+  'ui/role/honourGreenOff.webp',
+  'ui/role/honourBlueOff.webp',
+  'ui/role/honourPurpleOff.webp',
+  'ui/role/honourOrangeOff.webp',
+  'ui/role/honourRedOff.webp',
+];
+
 /** Titles that a role can wear. */
 export class TitleTpl extends record('mydb_title_tbl', {
   id: 'id|d',
@@ -14,4 +29,11 @@ export class TitleTpl extends record('mydb_title_tbl', {
   /** An effect that shows in place of the picture; 0 is none. */
   eff: 'eff|d',
   titleRes: 'titleRes|s',
-}) {}
+  /** Of its board, from 1. */
+  rank: '成色|d',
+}) {
+  /** The board that it is written on: dull until it is earned. */
+  boardOf(isOwned: boolean): string {
+    return (isOwned ? BOARDS : LOCKED)[this.rank - 1] ?? '';
+  }
+}

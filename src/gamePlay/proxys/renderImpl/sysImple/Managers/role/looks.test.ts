@@ -80,10 +80,11 @@ test('titles strengthen heroes, one is worn, and a new one lights its tab', (gam
   expect(Math.round(hero.Cp)).toBe(Math.round(player.powerOf(hero.OnlyID)));
   SysRef.titleManager.openMe();
   const page = game.shown(SysRef.titleManager);
-  game.tap(page.listTitle.cells[0], 'btnWear');
+  game.tap(page.listTitle.cells[0]);
   game.wait(100);
   const { id } = page.listTitle.array[0].tpl;
   expect([SysRef.titleManager.usedTitle, page.listTitle.array[0].wear]).toEqual([id, true]);
+  expect(page.labWorn.text).toBe(page.listTitle.array[0].tpl.name);
   // Others see it, too.
   expect(player.title).toBe(id);
 });

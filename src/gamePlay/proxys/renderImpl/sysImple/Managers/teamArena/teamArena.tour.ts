@@ -1,5 +1,5 @@
 import type { ManagerBase } from '#game';
-import { ownDuelist, SysRef, standBattle, TplTable } from '#game';
+import { MyLogicData, ownDuelist, SysRef, standBattle, TplTable } from '#game';
 import { opened } from '#test/walk/opened';
 import { until } from '#test/walk/waiting';
 import { TeamArenaBattleRwdPanel } from './TeamArenaBattleRwdPanel';
@@ -44,5 +44,19 @@ export default {
   },
   TeamArenaRankPanel: ask(TeamQuery.RANKS, TeamArenaRankPanel),
   TeamArenaRecordPanel: ask(TeamQuery.RECORDS, TeamArenaRecordPanel),
-  TeamArenaRecordDetailPanel: () => TeamArenaRecordDetailPanel.getMe().openPanel({ infos: [] }),
+  TeamArenaRecordDetailPanel: () => {
+    const robots = TplTable.getTbl(TeamArenaRobotTpl).getFlattenList().slice(0, 6);
+    const [a, b, c, d, e, f] = robots.map(({ id }) => ({ onlyid: id }));
+    const fight = (leftInfo: unknown, rightInfo: unknown, i: number) => ({
+      leftInfo,
+      rightInfo,
+      fightId: i + 1,
+      formationdetail: null,
+      doTime: MyLogicData.data.srvSysSec,
+      roundVal: i + 1,
+      winSide: i % 2,
+    });
+    const infos = [fight(a, d, 0), fight(b, e, 1), fight(c, f, 2)];
+    TeamArenaRecordDetailPanel.getMe().openPanel({ infos } as never);
+  },
 };

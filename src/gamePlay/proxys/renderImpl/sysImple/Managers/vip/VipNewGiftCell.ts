@@ -1,25 +1,25 @@
-import { Box } from '#engine';
-import type { VIPTpl } from '#game';
-import { MyLogicData, StrTools, SysRef } from '#game';
-import { showVipReward } from './showVipReward';
+import type { PerkLook, VIPTpl } from '#game';
+import { MyLogicData, PerkRow, StrTools, SysRef } from '#game';
 
-const SVIP = 1133; // 至尊VIP&0&
+const SVIP = 1133;
 const VIP = 1126; // VIP&0&
 const HIGHEST_VIP = 10;
 
 /** What a VIP level gives once. */
-export class VipNewGiftCell extends Box<VIPTpl> {
-  protected override onAwake(): void {
-    super.onAwake();
-    this.nodes.btnGet.on('click', this, () => SysRef.sendRpcNotice('2.23', { type: 0, index: this.dataSource?.level }));
+export class VipNewGiftCell extends PerkRow<VIPTpl> {
+  protected override lookOf({ level, recharge, reward }: VIPTpl): PerkLook {
+    const isReached = MyLogicData.VipLev >= level;
+    const [name, number] = level > HIGHEST_VIP ? [SVIP, level - HIGHEST_VIP] : [VIP, level];
+    return {
+      text: StrTools.getLocalText(name, [number]),
+      progress: [SysRef.vipManager.state.exp, recharge],
+      items: reward,
+      state: SysRef.vipManager.hasClaimed(level) ? 'got' : isReached ? 'ready' : 'open',
+      hasNoWay: true,
+    };
   }
 
-  override set dataSource(row: VIPTpl) {
-    super.dataSource = row;
-    if (!row) return;
-    const { level, reward } = row;
-    const name =
-      level > HIGHEST_VIP ? StrTools.getLocalText(SVIP, [level - HIGHEST_VIP]) : StrTools.getLocalText(VIP, [level]);
-    showVipReward(this, name, reward, MyLogicData.VipLev >= level, SysRef.vipManager.hasClaimed(level));
+  protected override claim({ level }: VIPTpl): void {
+    SysRef.sendRpcNotice('2.23', { type: 0, index: level });
   }
 }

@@ -1,4 +1,4 @@
-import { ManagerBase, TplTable, UIStage, UITools, VIPTpl } from '#game';
+import { ManagerBase, SysRef, TplTable, UIStage, UITools, VIPTpl } from '#game';
 import { viptequan1UI } from '#views';
 
 /** What each VIP level gives once. */
@@ -25,6 +25,9 @@ export class VipNewGiftManager extends ManagerBase<viptequan1UI> {
   }
 
   private _render(): void {
-    this._ui.listRwds.array = TplTable.getTbl(VIPTpl).getAll();
+    const isTaken = ({ level }: VIPTpl): number => Number(SysRef.vipManager.hasClaimed(level));
+    this._ui.listRwds.array = TplTable.getTbl(VIPTpl)
+      .getAll()
+      .toSorted((a, b) => isTaken(a) - isTaken(b));
   }
 }

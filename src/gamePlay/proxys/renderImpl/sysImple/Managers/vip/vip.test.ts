@@ -57,10 +57,11 @@ test('all levels list their gifts; those to come wait', (game) => {
   pay(game, six);
   SysRef.vipManager.openRewards();
   const { listRwds } = game.shown(VipNewGiftManager.getMe());
-  const off = () => listRwds.cells.slice(0, 3).map((cell) => cell.nodes.btnGet.disabled);
-  expect(off()).toEqual([false, false, true]);
-  tap(game, listRwds.cells[1], 'btnGet');
-  expect([game.sent('2.23'), listRwds.cells[1].nodes.btnGet.visible]).toEqual([[{ type: 0, index: 1 }], false]);
+  const open = () => listRwds.cells.slice(0, 3).map((cell) => cell.nodes.get.visible);
+  expect(open()).toEqual([true, true, false]);
+  tap(game, listRwds.cells[1], 'get');
+  expect([game.sent('2.23'), open()]).toEqual([[{ type: 0, index: 1 }], [true, false, false]]);
+  expect(listRwds.array.at(-1)?.level).toBe(1);
 });
 
 test('gifts are sold once, for jade and for money, to those who have the level', (game) => {

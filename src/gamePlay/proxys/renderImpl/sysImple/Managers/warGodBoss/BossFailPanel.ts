@@ -1,8 +1,16 @@
 import type { GridEntry } from '#game';
-import { CombatStatisticsPanel, ManagerBase, ResGetTools, SysRef, UIStage } from '#game';
+import { CombatStatisticsPanel, ManagerBase, neighboursOf, openPanel, SysRef, UIStage } from '#game';
 import { boss3UI } from '#views';
 
-const LOST = '1013';
+const neighbours = neighboursOf<{
+  readonly cardMain?: ManagerBase;
+  readonly cardFormatManager?: ManagerBase;
+  readonly beStrong?: ManagerBase;
+}>();
+
+/** From one thing to the next, and what lies between them. */
+const GIFT = 110;
+const GAP = 10;
 
 /** The demon stands; what the fight has brought all the same. */
 export class BossFailPanel extends ManagerBase<boss3UI> {
@@ -18,21 +26,30 @@ export class BossFailPanel extends ManagerBase<boss3UI> {
   }
 
   protected override initPanel(): void {
-    const { btnReturn, btnStatistics, btnSure, imgEff } = this._ui;
+    const { btnFormat, btnHero, btnStatistics, btnStrong, btnSure } = this._ui;
     UIStage.getMe().setFree(this);
-    ResGetTools.playSkEffect(imgEff, LOST, 'texiao', true);
     btnStatistics.on('click', this, () => {
       const { lastChlgInfo } = SysRef.bossField;
       if (lastChlgInfo) CombatStatisticsPanel.getMe().showStatistics(lastChlgInfo);
     });
-    for (const button of [btnReturn, btnSure]) button.on('click', this, this.closeMe);
+    btnSure.on('click', this, this.closeMe);
+    btnHero.on('click', this, () => this._advise('cardMain'));
+    btnFormat.on('click', this, () => this._advise('cardFormatManager'));
+    btnStrong.on('click', this, () => this._advise('beStrong'));
   }
 
   protected override afterOpen(): void {
-    this._ui.listRwd.array = [...this._items];
+    const { listRwd } = this._ui;
+    listRwd.width = GIFT * Math.max(1, Math.min(4, this._items.length)) - GAP;
+    listRwd.array = [...this._items];
   }
 
   protected override afterClose(): void {
     SysRef.bossField.checkCloseFieldRelative();
+  }
+
+  private _advise(name: 'cardMain' | 'cardFormatManager' | 'beStrong'): void {
+    this.closeMe();
+    openPanel(neighbours[name] ?? null);
   }
 }

@@ -1,31 +1,6 @@
 import { EditorImg, HintCell } from '#classes';
 import { Button, Overlay, place, whole } from '#kit';
-import { Result } from './_result';
-
-/** A way to grow stronger. */
-const Advice = ({
-  name,
-  skin,
-  label,
-  x,
-}: {
-  name: string;
-  skin: 'entry-lineup' | 'entry-strong' | 'btn-round';
-  label: string;
-  x: number;
-}) => (
-  <Button var={name} skin={skin} centerX={x} top={214} width={110} height={110} hitArea={[-20, 0, 150, 150]}>
-    {skin === 'btn-round' && <picture skin="nav-hero" x={18} y={16} width={74} height={74} />}
-    <label
-      var={name.replace('btn', 'lab')}
-      {...place(-30, 114, 170, 32)}
-      size="name"
-      outline="dark"
-      textAlign="center"
-      text={label}
-    />
-  </Button>
-);
+import { Advice, Result } from '#scenes/_result';
 
 const hint = (
   <HintCell width={140} height={116} mouseEnabled>

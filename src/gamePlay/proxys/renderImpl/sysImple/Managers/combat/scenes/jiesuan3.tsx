@@ -1,5 +1,5 @@
 import { Button, Overlay, whole } from '#kit';
-import { gain, Result } from './_result';
+import { gain, Result } from '#scenes/_result';
 
 /** The victory of most modes. */
 export default (

@@ -1,23 +1,18 @@
 import { TeamArenaRecordDetailBox } from '#classes';
-import { Button, RecordRow } from '#kit';
+import { FullList, PlacedDialog, RecordRow } from '#kit';
 
+/** The fights of one match. */
 export default (
-  <box width={640} height={1000}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0}>
-      <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text="详情" />
-    </picture>
-    <list
-      var="listVideo"
-      x={60}
-      top={92}
-      bottom={70}
-      width={520}
-      scroll="vertical"
-      gapY={12}
-      cell={<RecordRow as={TeamArenaRecordDetailBox} words />}
-    />
+  <PlacedDialog width={640} height={1000} title="详情">
+    <box flow="column" left={60} right={60} top={92} bottom={70}>
+      <FullList
+        var="listVideo"
+        cell={<RecordRow as={TeamArenaRecordDetailBox} words />}
+        gapY={12}
+        ink="cat"
+        empty="这一场没有留下战报"
+      />
+    </box>
     <picture var="imgNext" skin="arrow-down" centerX={0} bottom={56} visible={false} />
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
-  </box>
+  </PlacedDialog>
 );

@@ -12,6 +12,10 @@ import { ThreeRealmsSeason } from './ThreeRealmsSeason';
 import { ThreeRealmsTools } from './ThreeRealmsTools';
 
 const CHOOSE = 1071; // 选择
+/** Flags in a row, from one row to the next, and what stands above and below them. */
+const COLUMNS = 3;
+const ROW = 476;
+const FRAME = 186;
 const OPTIONS = 68202031; // 为队伍选一样带上
 const ORDERS = 68202032; // 宗主有令
 
@@ -57,8 +61,10 @@ export class ThreeRealmsSelectPanel extends TipsBase<
   protected override renderInfo(): void {}
 
   freshData(): void {
-    const { listBuffs } = this._ui;
-    listBuffs.array = seasonOptions(ThreeRealmsInfo.seasonFeatureID);
+    const { boxChoice, listBuffs } = this._ui;
+    const options = seasonOptions(ThreeRealmsInfo.seasonFeatureID);
+    boxChoice.height = FRAME + Math.ceil(options.length / COLUMNS) * ROW;
+    listBuffs.array = options;
     listBuffs.selectedIndex = listBuffs.array.length ? 0 : -1;
     this._renderButton();
   }

@@ -1,4 +1,10 @@
 import { VipNewGiftCell } from '#classes';
-import { VipRewards } from './_vipReward';
+import { FullPanel, GoalList, GoalRow } from '#kit';
 
-export default <VipRewards title="等级礼包" as={VipNewGiftCell} list="listRwds" />;
+/** What each VIP level gives once. */
+export default (
+  <FullPanel title="等级礼包" coins={[]}>
+    <GoalList var="listRwds" cell={<GoalRow as={VipNewGiftCell} />} />
+    <picture var="imgTipDown" free skin="arrow-down" centerX={0} bottom={-34} />
+  </FullPanel>
+);

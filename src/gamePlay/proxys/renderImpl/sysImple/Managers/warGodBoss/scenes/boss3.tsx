@@ -1,16 +1,19 @@
-import { Actions, Button, Dialog, Stakes } from '#kit';
+import { Button, Overlay, Stakes, whole } from '#kit';
+import { Advice, Result } from '#scenes/_result';
 
-/** The demon stands. */
+/** The demon stands: what the fight has brought, and what would bring more. */
 export default (
-  <Dialog title="惜败">
-    <box var="imgEff" width={1} height={1} />
-    <label textAlign="center" text="当前战斗：魔神挑战" />
-    <label size="second" tone="soft" textAlign="center" text="获得奖励" />
-    <Stakes var="listRwd" side={90} count={4} />
-    <Actions gap={16}>
-      <Button var="btnStatistics" kind="neutral" small width={140} label="战况" />
-      <Button var="btnReturn" kind="neutral" small width={140} label="返回" />
-      <Button var="btnSure" small width={140} label="确定" />
-    </Actions>
-  </Dialog>
+  <Overlay decoration="无" ground="ink">
+    <box {...whole} mouseEnabled />
+    <Result title="惜败" lost height={520}>
+      <label left={0} right={0} top={66} height={34} size="name" tone="gilt" textAlign="center" text="魔神挑战" />
+      <label left={0} right={0} top={112} height={30} tone="soft" textAlign="center" text="获得奖励" />
+      <Stakes var="listRwd" centerX={0} top={152} side={100} count={4} />
+      <Advice name="btnHero" skin="btn-round" x={-200} top={300} label="养成英雄" />
+      <Advice name="btnFormat" skin="entry-lineup" x={0} top={300} label="调整阵容" />
+      <Advice name="btnStrong" skin="entry-strong" x={200} top={300} label="变强建议" />
+      <Button var="btnStatistics" kind="mist" label="战况" centerX={-130} bottom={-120} />
+      <Button var="btnSure" label="确定" centerX={130} bottom={-120} />
+    </Result>
+  </Overlay>
 );
