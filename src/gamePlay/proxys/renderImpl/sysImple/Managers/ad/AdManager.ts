@@ -1,4 +1,4 @@
-import { ManagerBase, SysRef } from '#game';
+import { ManagerBase, SendMsgTools, SysRef } from '#game';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import type { AdAnswer, AdOutcome, AdUnits } from '#src/pf/GameSide';
 import { PfApi } from '#src/pf/PfApi';
@@ -6,6 +6,8 @@ import { ADTpl } from './ADTpl';
 
 /** Rewards that need an advertisement come without one. */
 const PRIVILEGE = 38;
+/** It pays for goods of the shop that takes no money: each of them once a day. */
+const SHOP_AD = 6;
 
 /** Advertisements that players watch for a reward. */
 export class AdManager extends ManagerBase {
@@ -21,12 +23,28 @@ export class AdManager extends ManagerBase {
   }
 
   isADPrivilege(): boolean {
-    return SysRef.spMallManager.isPrivilegeActivated(PRIVILEGE);
+    return SysRef.foreverCard.isOwned || SysRef.spMallManager.isPrivilegeActivated(PRIVILEGE);
   }
 
   /** Whether there are any on this channel. */
   get isShow(): boolean {
     return PfApi.getMe().playsAds;
+  }
+
+  /** Whether there is a shop for those who watch. */
+  get hasShop(): boolean {
+    return this.isShow && (PfApi.getMe().canPlayAd(SHOP_AD) || this.isADPrivilege());
+  }
+
+  /** For goods of that shop. */
+  watchFor(goods: number): void {
+    this.watch(SHOP_AD, goods);
+  }
+
+  /** All that the shop still has for today, for those who need not watch. */
+  oneKeyRecShop(goods: readonly number[]): void {
+    if (!this.isADPrivilege()) SendMsgTools.message('有了免看特权，就能一次领完');
+    else for (const id of goods) this.watchFor(id);
   }
 
   /** Whether one can be watched now. */

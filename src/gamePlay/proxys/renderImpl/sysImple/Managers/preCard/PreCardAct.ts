@@ -73,6 +73,7 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._ui.tabAddLogin.items[SALE].visible = PfApi.getMe().canPay();
     this._ui.tabAddLogin.selectedIndex = 0;
     this.onSelect(0);
   }
@@ -190,7 +191,7 @@ export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
   checkTab(): void {
     const { buylog, logindays } = this._state;
     const calls = this._boxes.some((box, i) => box.isCalling && logindays > i && !isBought(buylog, i + 1));
-    this._ui.imgTip.visible = calls;
+    this._ui.imgTip.visible = calls && PfApi.getMe().canPay();
     this.checkTip();
   }
 

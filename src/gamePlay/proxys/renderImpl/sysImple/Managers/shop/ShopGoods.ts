@@ -1,7 +1,9 @@
 import type { Ware } from '#game';
 import { MyLogicData, Period, QueryTools, StrTools, SysRef } from '#game';
+import { neighbours } from './neighbours';
 import { PointShopType } from './PointShopType';
 import type { ShopTpl } from './ShopTpl';
+import { ShopType } from './ShopType';
 
 /** How often goods were bought in the present period. */
 export interface ShopRecord {
@@ -29,6 +31,7 @@ export function goodsOf(tpl: ShopTpl, srvData: ShopRecord | null): ShopGoods {
     cost: tpl.itemCost ? { type: item, value: count } : { type: tpl.moneyType, value: tpl.price },
     period: tpl.passReset ? Period.DAY : tpl.resetType,
     lock: lockOf(tpl),
+    mark: tpl.type === ShopType.AD && !neighbours.adManager?.isADPrivilege() ? '看戏' : '',
   };
 }
 

@@ -5,6 +5,7 @@ import {
   CoinType,
   GameAction,
   ItemGetPanel,
+  isSoldOut,
   ListPopComp,
   ManagerBase,
   reach,
@@ -185,7 +186,7 @@ export class ShopManager extends ManagerBase<shopUI> {
     _ui.btnPointClose.on('click', this, () => (this.pointVis = false));
     _ui.btnReset.on('click', this, this._reset);
     _ui.btnFashion.on('click', this, () => reach(neighbours.fashionShopManager)?.openMe());
-    _ui.btnOneKeyAd.on('click', this, () => reach(neighbours.adManager)?.oneKeyRecShop?.());
+    _ui.btnOneKeyAd.on('click', this, () => this._takeAll());
     _ui.goAd.on('click', this, () => GameAction.doAction(GameAction.eActionID.zhongShenKa));
   }
 
@@ -215,7 +216,8 @@ export class ShopManager extends ManagerBase<shopUI> {
     const isOfSkills = shop.type === ShopType.SKILL;
     _ui.btnArrow2.visible = shelves.length > 1 && !isOfSkills;
     _ui.btnFashion.visible = shop.type === ShopType.SKIN;
-    _ui.btnOneKeyAd.visible = _ui.goAd.visible = shop.type === ShopType.AD;
+    _ui.btnOneKeyAd.visible = shop.type === ShopType.AD;
+    _ui.goAd.visible = shop.type === ShopType.AD && !SysRef.foreverCard.isShut;
     _ui.imgPoint.height = EDGES + SHELF_ROW * Math.min(MOST_ROWS, Math.ceil(shelves.length / SHELF_COLUMNS));
     _ui.listPoint.array = shelves;
     _ui.listPoint.selectedIndex = -1;
@@ -264,6 +266,11 @@ export class ShopManager extends ManagerBase<shopUI> {
     this._shopTip.renderPanel();
   }
 
+  private _takeAll(): void {
+    const left = this._itemList.filter((goods) => !goods.lock && !isSoldOut(goods));
+    neighbours.adManager?.oneKeyRecShop(left.map(({ tpl }) => tpl.id));
+  }
+
   private _reset(): void {
     const [coin, amount] = (this._itemList[0]?.tpl.resetCost ?? []).map(Number);
     if (!coin) return;
@@ -296,7 +303,7 @@ export class ShopManager extends ManagerBase<shopUI> {
   private _showShops(): void {
     const { tabShop } = this._ui;
     this._shops = [...this.index.types.values()]
-      .filter((shop) => isOpen(shop) && (shop.type !== ShopType.AD || !!neighbours.adManager?.isShow))
+      .filter((shop) => isOpen(shop) && (shop.type !== ShopType.AD || !!neighbours.adManager?.hasShop))
       .sort((a, b) => a.type - b.type);
     for (const [i, tab] of tabShop.items.entries()) {
       const shop = this._shops[i];

@@ -1,8 +1,9 @@
 import type { Offer, Row } from '#sample';
 import { Counter, Sale, sample } from '#sample';
 
-/** Paid for with films. */
+/** Its goods are for those who watch a film. */
 const ADS = 6;
+const WATCHED = 'ad6';
 const DAY = 1;
 
 const offerOf = (row: Row<'mydb_ShopMall_tbl'>): Offer => ({
@@ -20,26 +21,30 @@ export default sample((player) => {
   const tell = () =>
     player.send('4.20', { infos: counter.log.map(({ count, id }) => ({ index: id, nGottedNum: count })) });
   const isOnShelf = (row: Row<'mydb_ShopMall_tbl'>) =>
-    row['商店类型|d'] !== ADS &&
     row['开启等级|d'] <= player.level &&
     row['开服天数|d'] < player.serverDay &&
     row['vip特权商品|d'] <= player.done('vipLevel') &&
     row['天梯场次限定|d'] <= player.done('ladderFight');
+  const sell = (shop: number, index: number, num: number) => {
+    const row = player.row('mydb_ShopMall_tbl', index);
+    const isSold = row && row['商店类型|d'] === shop && isOnShelf(row);
+    const code = counter.sell(isSold ? offerOf(row) : undefined, num);
+    player.send('2.6', { maincmd: 4, subcmd: 18, code, parm1: index, parm2: counter.bought(index) });
+  };
   const tellFights = () => player.send('120.1', { count: player.done('ladderFight') });
   return {
     login: () => {
       tell();
       tellFights();
     },
-    did: (what) => {
+    did: (what, count) => {
       if (what === 'ladderFight') tellFights();
+      if (what === WATCHED) sell(ADS, count, 1);
     },
     newDay: tell,
     '4.19': ({ index, num, shoptype }) => {
-      const row = player.row('mydb_ShopMall_tbl', index);
-      const isSold = row && row['商店类型|d'] === shoptype && isOnShelf(row);
-      const code = counter.sell(isSold ? offerOf(row) : undefined, num);
-      player.send('2.6', { maincmd: 4, subcmd: 18, code, parm1: index, parm2: counter.bought(index) });
+      // Nobody pays for a film but by watching it.
+      sell(shoptype === ADS ? 0 : shoptype, index, num);
     },
     '4.17': ({ shoptype }) => {
       const rows = player

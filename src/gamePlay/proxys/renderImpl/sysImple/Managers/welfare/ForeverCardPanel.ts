@@ -4,6 +4,7 @@ import { PfApi } from '#src/pf/PfApi';
 import { yongjiukaUI } from '#views';
 import { ForeverCardTpl } from './ForeverCardTpl';
 import { lightTab } from './lightTab';
+import { neighbours } from './neighbours';
 
 const DOT = 430;
 
@@ -15,6 +16,11 @@ export class ForeverCardPanel extends ManagerBase<yongjiukaUI> {
 
   constructor() {
     super(yongjiukaUI);
+  }
+
+  /** Its owners have what others must watch advertisements for. */
+  get isOwned(): boolean {
+    return this._isOwned;
   }
 
   /** Who has bought it goes on. */
@@ -44,6 +50,7 @@ export class ForeverCardPanel extends ManagerBase<yongjiukaUI> {
     const { _isClaimed, _isOwned, _ui } = this;
     const card = ForeverCardTpl.get();
     if (!card) return;
+    _ui.labAds.visible = !!neighbours.adManager?.isShow;
     _ui.listOnce.array = card.atOnce;
     _ui.listDaily.array = card.daily;
     _ui.btnBuy.visible = !_isOwned;

@@ -15,6 +15,7 @@ export default (
     <Card title="往后每一天">
       <Gifts field="listDaily" />
     </Card>
+    <label var="labAds" height={34} textAlign="center" tone="gain" text="持卡免看广告，奖励照领" visible={false} />
     <Row justify="center" height={80}>
       <box width={260} height={80}>
         <PriceButton var="btnBuy" x={0} y={0} width={260} label="" />
