@@ -1,12 +1,18 @@
 import { Box } from '#engine';
-import type { TurnTablePreTpl } from './TurnTablePreTpl';
+import { percentOf } from '#game';
+
+export interface WheelChance {
+  readonly name: string;
+  /** Of all turns. */
+  readonly share: number;
+}
 
 /** A prize with its odds. */
-export class OddsCell extends Box<TurnTablePreTpl> {
-  override set dataSource(row: TurnTablePreTpl) {
-    super.dataSource = row;
-    if (!row) return;
-    this.nodes.name.text = row.name;
-    this.nodes.probability.text = `${(row.probability / 100).toFixed(2)}%`;
+export class OddsCell extends Box<WheelChance> {
+  override set dataSource(chance: WheelChance) {
+    super.dataSource = chance;
+    if (!chance) return;
+    this.nodes.name.text = chance.name;
+    this.nodes.probability.text = percentOf(chance.share);
   }
 }

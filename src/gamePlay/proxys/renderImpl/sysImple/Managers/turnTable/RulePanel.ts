@@ -1,17 +1,22 @@
 import { ManagerBase, UIStage } from '#game';
 import { zhuanpan1UI } from '#views';
+import type { WheelChance } from './OddsCell';
 import { TurnTablePreTpl } from './TurnTablePreTpl';
+import { RAREST } from './wheelRules';
 
 /** The odds of a wheel. */
 export class RulePanel extends ManagerBase<zhuanpan1UI> {
   private _type = 0;
+  private _isRareWon = false;
 
   constructor() {
     super(zhuanpan1UI);
   }
 
-  showPanel(type: number): void {
+  /** The rarest prize comes once, until new ones are put up. */
+  showPanel(type: number, isRareWon: boolean): void {
     this._type = type;
+    this._isRareWon = isRareWon;
     this.openMe();
   }
 
@@ -20,6 +25,8 @@ export class RulePanel extends ManagerBase<zhuanpan1UI> {
   }
 
   protected override afterOpen(): void {
-    this._ui.listOdds.array = TurnTablePreTpl.queryByType(this._type);
+    const left = TurnTablePreTpl.queryByType(this._type).filter((_, i) => i !== RAREST || !this._isRareWon);
+    const all = left.reduce((sum, { probability }) => sum + probability, 0);
+    this._ui.listOdds.array = left.map(({ name, probability }): WheelChance => ({ name, share: probability / all }));
   }
 }

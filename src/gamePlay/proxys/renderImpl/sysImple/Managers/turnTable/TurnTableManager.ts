@@ -115,7 +115,12 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     _ui.btn15.on('click', this, () => this.checkReqTurn(false));
     _ui.btnRefresh.on('click', this, this.checkRefresh);
     _ui.btnShop.on('click', this, () => SysRef.shopManager.openByType(POINT_SHOP, SHELF));
-    _ui.btnRecord.on('click', this, () => RulePanel.getMe().showPanel(this._type));
+    _ui.btnRecord.on('click', this, () =>
+      RulePanel.getMe().showPanel(
+        this._type,
+        this._wheel.items.some(({ limit }) => limit),
+      ),
+    );
     _ui.labRecord.on('click', this, this._openRecord);
     _ui.icon.clickFunc(() => {
       const { box } = nextBox(TurnTableRwdTpl.queryByType(this._type), this._wheel);

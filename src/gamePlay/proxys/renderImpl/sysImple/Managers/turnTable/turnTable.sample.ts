@@ -1,6 +1,6 @@
 import type { Player } from '#sample';
 import { draw, postOf, sample } from '#sample';
-import { WheelAsk } from './wheelRules';
+import { RAREST, WheelAsk } from './wheelRules';
 
 const TYPES = [0, 1, 2];
 const Refusal = { CLOSED: 1, TOO_FEW: 2, CLAIMED: 4 } as const;
@@ -15,8 +15,6 @@ const EARNED = [10, 20, 20];
 const MANY = 10;
 const SLOTS = 8;
 const LOG = 40;
-/** The rarest prize can be won once, until the slots are filled anew. */
-const RAREST = 0;
 
 interface Win {
   readonly zhuanpantype: number;

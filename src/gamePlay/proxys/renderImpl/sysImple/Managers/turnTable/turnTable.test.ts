@@ -1,5 +1,7 @@
+import { vi } from 'vitest';
 import { ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
 import { expect, test } from '#test';
+import { RulePanel } from './RulePanel';
 
 const TOKEN = 209203;
 const POINTS = 701031;
@@ -59,4 +61,22 @@ test('new prizes are free now and then, and else cost jade', (game) => {
   game.wait(8 * 3_600_000);
   game.wait(2000);
   expect([wasLit, isLit()]).toEqual([false, true]);
+});
+
+test('what was won and can’t come again is no longer among the odds', (game) => {
+  const panel = game.open(SysRef.turnTableManager);
+  const read = (): [number, number] => {
+    game.tap(panel.btnRecord);
+    const { array } = game.shown(RulePanel.getMe()).listOdds;
+    RulePanel.getMe().closeMe();
+    return [array.length, Math.round(100 * array.reduce((sum, { share }) => sum + share, 0))];
+  };
+  expect(read()).toEqual([8, 100]);
+  game.player.gain(`${TOKEN}_20`);
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0);
+  game.tap(panel.btn1);
+  game.wait(8000);
+  random.mockRestore();
+  ItemGetPanel.getMe().closeMe();
+  expect(read()).toEqual([7, 100]);
 });

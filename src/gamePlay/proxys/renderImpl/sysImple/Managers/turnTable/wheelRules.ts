@@ -1,6 +1,9 @@
 import type { pbZhuanPanInfo, pbZhuanPanItem, stBaseItemInfo } from '#netData';
 import type { TurnTableRwdTpl } from './TurnTableRwdTpl';
 
+/** The first prize of a wheel can be won once, until the slots are filled anew. */
+export const RAREST = 0;
+
 /** What players ask of a wheel. */
 export const WheelAsk = { REFRESH: 0, TURN: 1, LUCK_BOX: 2 } as const;
 
