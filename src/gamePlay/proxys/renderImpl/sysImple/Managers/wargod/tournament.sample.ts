@@ -198,8 +198,9 @@ export default sample((player) => {
   /** Those whose fights nobody watches any more. */
   const pay = (isFighting: boolean): void => {
     for (const bet of season.bets) {
-      const { amount, fight, player: who, side } = bet;
-      if (bet.isPaid || !fight.sections.length || isFighting) continue;
+      const { amount, field, fight, player: who, side } = bet;
+      const isOn = isFighting && season.fields[field].rounds.at(-1)?.includes(fight);
+      if (bet.isPaid || !fight.sections.length || isOn) continue;
       bet.isPaid = true;
       if (leftWon(fight) === (side === 0))
         who.gain(`${BET_COIN}_${Math.floor((amount * player.setting(ODDS)) / WHOLE)}`);
