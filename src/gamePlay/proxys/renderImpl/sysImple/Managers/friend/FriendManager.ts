@@ -1,5 +1,15 @@
 import type { Label, PointerInput } from '#engine';
-import { GamePlayTpl, ManagerBase, RDBinder, SendMsgTools, StrTools, SysRef, UIStage, WealthType } from '#game';
+import {
+  GamePlayTpl,
+  ManagerBase,
+  MyLogicData,
+  RDBinder,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  UIStage,
+  WealthType,
+} from '#game';
 import type { Int64, stRelationGetListRet, stRelationInfo, stSyncGiftLog, stUpadateRelationState } from '#netData';
 import { haoyouUI } from '#views';
 import { FriendAddPanel } from './FriendAddPanel';
@@ -142,6 +152,8 @@ export class FriendManager extends ManagerBase<haoyouUI> {
   protected override afterOpen(): void {
     this._delMode = false;
     this.renderList();
+    // Friends have grown meanwhile, have come and gone.
+    this.sendRpcNotice('10.1', { btType: FRIEND });
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -243,7 +255,8 @@ export class FriendManager extends ManagerBase<haoyouUI> {
   }
 
   updateFriendOnlineState(playerId: Int64, btState: number): void {
-    const changed = this.friend.map((each) => (isSame(each.dwOnlyId, playerId) ? { ...each, btState } : each));
+    const now = { btState, dwLastOnlineTime: MyLogicData.data.srvSysSec };
+    const changed = this.friend.map((each) => (isSame(each.dwOnlyId, playerId) ? { ...each, ...now } : each));
     this._set(FRIEND, changed);
   }
 

@@ -1,7 +1,7 @@
 import { RDBinder, SysRef, WealthType } from '#game';
 import type { stRelationInfo } from '#netData';
 import type { Game } from '#test';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { FriendAddPanel } from './FriendAddPanel';
 import { RelationType } from './RelationType';
 
@@ -44,6 +44,38 @@ test('a stranger becomes a friend: found, asked, greeted with a gift, and let go
   game.tap(listFriends.cells[0], 'btnPart');
   game.confirm();
   expect(listFriends.array).toEqual([]);
+});
+
+test('two players become friends, one sends a gift while the other is away, and each sees when the other goes', (game) => {
+  const mate = join(game, '夜行人');
+  const { friendManager } = SysRef;
+  const { listApp, listFriends, tabFriendFunc } = game.open(friendManager);
+  mate.ask('10.3', { btType: FRIEND, szName: game.player.name, dwOnlyId: game.player.id });
+  game.wait(100);
+  expect(RDBinder.isOn(800000)).toBe(true);
+  tabFriendFunc.selectedIndex = 1;
+  game.tap(listApp.cells[0], 'btnAgree');
+  tabFriendFunc.selectedIndex = 0;
+  game.wait(100);
+  const shown = () => listFriends.cells[0].nodes;
+  expect([shown().labName.text.includes('夜行人'), shown().labOffT.text]).toEqual([true, '在线']);
+  expect(mate.heard('10.27').some(({ szName }) => szName === game.player.name)).toBe(true);
+
+  game.wait(3 * 3_600_000);
+  mate.leave();
+  game.wait(2000);
+  expect(shown().labOffT.text).toBe('1分钟前');
+  game.tap(listFriends.cells[0], 'btnGive');
+  game.wait(100);
+  mate.enter();
+  const points = mate.player.count(WealthType.FRIEND_POINT);
+  mate.ask('10.5', { onlyids: [game.player.id] });
+  mate.ask('10.5', { onlyids: [game.player.id] });
+  expect(mate.player.count(WealthType.FRIEND_POINT) - points).toBe(10);
+
+  mate.ask('10.23', { btType: FRIEND, szName: game.player.name, dwOnlyId: game.player.id });
+  game.wait(100);
+  expect(friendManager.isRelation(mate.player.id)).toBe(false);
 });
 
 test('gifts go to those who have none, as long as the day allows', (game) => {
