@@ -22,8 +22,8 @@ const PACE = 45;
 
 interface Guest {
   readonly person: Person;
-  readonly guild: Guild;
-  damage: number;
+  /** By the guild for which it was done: some change theirs in the middle of the evening. */
+  readonly damages: Map<Guild, number>;
   last: number;
   battles: number;
   isThanked: boolean;
@@ -33,6 +33,7 @@ interface Feast {
   readonly day: number;
   readonly guests: Map<string, Guest>;
   readonly reserved: Set<string>;
+  /** Until when robots have fought. */
   robots: number;
   isPaid: boolean;
 }
@@ -47,9 +48,10 @@ export default sample((player) => {
   const feast = (): Feast => {
     const last = house.feast;
     if (last?.day === player.today) return last;
-    house.feast = { day: player.today, guests: new Map(), reserved: new Set(), robots: 0, isPaid: false };
+    const robots = player.beginOf(player.today) + from;
+    house.feast = { day: player.today, guests: new Map(), reserved: new Set(), robots, isPaid: false };
     // Nobody was there any more when it ended.
-    if (last && !last.isPaid) pay(last);
+    if (last && !last.isPaid) end(last);
     // Until midnight the thanks wait for a tap.
     for (const { battles, isThanked, person } of last?.guests.values() ?? [])
       if (battles >= BATTLES && !isThanked) guilds.reward(person.id, THANKS, '昨晚你待客三回，谢礼忘了拿，都在这里。');
@@ -57,56 +59,82 @@ export default sample((player) => {
   };
   const second = () => player.now - player.beginOf(player.today);
   const isOpen = () => second() >= from && second() < until;
-  const guestOf = (person: Person, guild: Guild): Guest => {
-    const { guests } = feast();
-    const own = guests.get(`${person.id}`);
-    if (own?.guild === guild) return own;
-    const { battles = 0, isThanked = false } = own ?? {};
-    const guest = { person, guild, damage: 0, last: 0, battles, isThanked };
+  const guestOf = (person: Person, { guests } = feast()): Guest => {
+    const known = guests.get(`${person.id}`);
+    if (known) return known;
+    const guest = { person, damages: new Map(), last: 0, battles: 0, isThanked: false };
     guests.set(`${person.id}`, guest);
     return guest;
   };
-  const ofGuild = (guild: Guild, { guests } = feast()): Guest[] =>
-    [...guests.values()].filter((guest) => guest.guild === guild && guest.damage > 0);
-  const total = (guests: readonly Guest[]): number => guests.reduce((sum, { damage }) => sum + damage, 0);
+  const total = (damages: Iterable<number>): number => [...damages].reduce((sum, damage) => sum + damage, 0);
+  const ofGuild = (guild: Guild, { guests } = feast()) =>
+    [...guests.values()].flatMap(({ damages, person }) => {
+      const damage = damages.get(guild) ?? 0;
+      return damage > 0 ? [{ person, damage }] : [];
+    });
   const tell = (to: Player) => {
     const guild = guilds.of(to);
-    const { battles = 0, damage = 0, isThanked = false, last = 0 } = feast().guests.get(`${to.id}`) ?? {};
+    const { battles = 0, damages, isThanked = false, last = 0 } = feast().guests.get(`${to.id}`) ?? {};
     const all = guild ? ofGuild(guild) : [];
     const now = second();
     to.send('6.145', {
-      totalDamage: damage,
+      totalDamage: total(damages?.values() ?? []),
       isReversed: feast().reserved.has(`${to.id}`),
       challengeCount: battles,
       startSec: now < from ? from - now : now < until ? until - now : 86_400 - now + from,
       isOpen: isOpen(),
-      totalClanDamage: total(all),
+      totalClanDamage: total(all.map(({ damage }) => damage)),
       totalClanJoin: all.length,
       playerSingleTimeDamage: last,
       isget: isThanked,
     });
   };
   const members = ({ guests } = feast()) =>
-    [...guests.values()].filter(({ damage }) => damage > 0).sort((a, b) => b.damage - a.damage);
+    Array.from(guests.values(), ({ damages, person }) => ({
+      person,
+      damage: total(damages.values()),
+      guild: [...damages.keys()].at(-1),
+    }))
+      .filter(({ damage }) => damage > 0)
+      .sort((a, b) => b.damage - a.damage);
   const houses = (of = feast()) =>
     [...guilds.all.values()]
       .map((guild) => ({ guild, guests: ofGuild(guild, of) }))
-      .map((each) => ({ ...each, damage: total(each.guests) }))
+      .map((each) => ({ ...each, damage: total(each.guests.map(({ damage }) => damage)) }))
       .filter(({ damage }) => damage > 0)
       .sort((a, b) => b.damage - a.damage);
-  const strike = (guest: Guest, damage: number) => {
+  const strike = (person: Person, guild: Guild, damage: number, at = feast()) => {
+    const guest = guestOf(person, at);
     guest.battles++;
-    hostsOf(guest.guild, player.today).add(`${guest.person.id}`);
+    hostsOf(guild, at.day).add(`${person.id}`);
     guest.last = damage;
-    guest.damage += damage;
+    guest.damages.set(guild, (guest.damages.get(guild) ?? 0) + damage);
+  };
+  /** One robot of each guild at a time. */
+  const robotsFight = (at: Feast, till: number) => {
+    for (; at.robots + PACE <= till; at.robots += PACE)
+      for (const guild of guilds.all.values()) {
+        const next = [...guild.members.keys()].find((id) => guilds.isRobot(id) && !at.guests.has(id));
+        const robot = next && guilds.person(next);
+        if (robot) strike(robot, guild, Math.round(robot.power * FORCE), at);
+      }
+  };
+  const end = (over: Feast) => {
+    robotsFight(over, player.beginOf(over.day) + until);
+    pay(over);
   };
   const pay = (over: Feast) => {
     over.isPaid = true;
     const prizeAt = (type: number, place: number): string =>
       prizes.find((row) => row['榜类型|d'] === type && row['排行榜排名|d'] >= place)?.['排行奖励|s'] ?? '';
+    const paid = new Set<Person>();
     for (const [i, { guests }] of houses(over).entries())
-      for (const { person } of guests)
+      for (const { person } of guests) {
+        // Who has helped two guilds is paid for the better one.
+        if (paid.has(person)) continue;
+        paid.add(person);
         guilds.reward(person.id, prizeAt(Ranking.GUILDS, i + 1), `首领走了。今晚待客，宗门排第${i + 1}。`);
+      }
     for (const [i, { person }] of members(over).entries())
       guilds.reward(person.id, prizeAt(Ranking.MEMBERS, i + 1), `首领走了。今晚待客，你排第${i + 1}。`);
   };
@@ -117,16 +145,9 @@ export default sample((player) => {
   let known = false;
   let home: Guild | undefined;
   const goOn = () => {
-    const { robots } = feast();
-    if (isOpen() && player.now - robots >= PACE) {
-      feast().robots = player.now;
-      for (const guild of guilds.all.values()) {
-        const next = [...guild.members.keys()].find((id) => guilds.isRobot(id) && !feast().guests.has(id));
-        const robot = next && guilds.person(next);
-        if (robot) strike(guestOf(robot, guild), Math.round(robot.power * FORCE));
-      }
-    }
-    if (second() >= until && !feast().isPaid) pay(feast());
+    const today = feast();
+    if (isOpen()) robotsFight(today, player.now);
+    else if (second() >= until && !today.isPaid) end(today);
     if (isOpen() === known && guilds.of(player) === home) return;
     known = isOpen();
     home = guilds.of(player);
@@ -135,12 +156,11 @@ export default sample((player) => {
   const fight = (guild: Guild): number => {
     if (!isOpen()) return Ret.CLOSED;
     if (guild.founded > player.beginOf(player.today) + from) return Ret.CAME_LATE;
-    const guest = guestOf(player, guild);
-    if (guest.battles >= BATTLES) return Ret.NONE_LEFT;
+    if (guestOf(player).battles >= BATTLES) return Ret.NONE_LEFT;
     const chieftain = chieftains.find((row) => row['周几开启|s'] === `${weekdayOf(player.today)}`);
     if (!chieftain) return Ret.CLOSED;
     const { harm, record } = player.battle({ insid: chieftain['副本编号|d'], statuses: [[chieftain['BUFF|d'], 1]] });
-    strike(guest, harm);
+    strike(player, guild, harm);
     player.did('guildLeader');
     player.play(record, () => ({
       items: chieftain['奖励预览|s'].split('|')[0],
@@ -158,8 +178,8 @@ export default sample((player) => {
     tell(player);
     return 0;
   };
-  const thank = (guild: Guild): number => {
-    const guest = guestOf(player, guild);
+  const thank = (): number => {
+    const guest = guestOf(player);
     if (guest.battles < BATTLES) return Ret.BATTLES_LEFT;
     if (guest.isThanked) return Ret.THANKED;
     guest.isThanked = true;
@@ -176,7 +196,7 @@ export default sample((player) => {
       if (!guild) tellRet(player, Ret.NO_MEMBER);
       else if (operate === Operate.FIGHT) tellRet(player, fight(guild));
       else if (operate === Operate.RESERVE) tellRet(player, reserve());
-      else if (operate === Operate.THANKS) tellRet(player, thank(guild));
+      else if (operate === Operate.THANKS) tellRet(player, thank());
     },
     '16.1': ({ _type }) => {
       if (_type === Ranking.GUILDS)
@@ -206,8 +226,8 @@ export default sample((player) => {
               dwLevel: person.level,
               headId: lookOf(player, person),
               headFrameId: person.frame,
-              clanname: guild.name,
-              clanid: guild.id,
+              clanname: guild?.name,
+              clanid: guild?.id,
             })),
         });
     },

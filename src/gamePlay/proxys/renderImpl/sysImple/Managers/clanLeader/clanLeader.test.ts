@@ -68,3 +68,29 @@ test('who was not there when the chieftain left finds the prizes the next day', 
   // So do the thanks that nobody has tapped.
   expect(letters.filter(({ items }) => items === THANKS)).toHaveLength(1);
 });
+
+test('who goes to another guild in the middle of the evening keeps what they have done', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  guilds.admit(guilds.ranking[0], player);
+  game.wait(UNTIL_EVENING);
+  game.open(SysRef.clanLeaderMan);
+  for (let i = 0; i < BATTLES; i++) fight(game);
+  const told = () => {
+    const { isget, totalClanDamage, totalDamage } = SysRef.clanLeaderMan.dailyClanBossSync!;
+    return [isget, Number(totalDamage), Number(totalClanDamage) > 0];
+  };
+  const [, damage] = told();
+  expect(damage).toBeGreaterThan(0);
+  guilds.leave(player);
+  guilds.found(player, '灯下客', '');
+  // Thanks are theirs all the same.
+  SysRef.sendRpcNotice('6.146', { operate: 2 });
+  game.wait(1100);
+  expect(told()).toEqual([true, damage, false]);
+  game.wait(4 * 3_600_000);
+  const prizes = postOf(player)
+    .of(player)
+    .filter(({ text }) => text.includes('今晚待客'));
+  expect(prizes).toHaveLength(2);
+});
