@@ -142,12 +142,19 @@ export const BoutRow = (): SceneElement => {
 };
 
 /** One of the first three on a plinth, whose top is at y = 0 of its picture's foot. */
-const plinth = (as: TopCell | undefined, place: number, x: number, y: number, size: number): SceneElement => {
+const plinth = (
+  as: TopCell | undefined,
+  place: number,
+  x: number,
+  y: number,
+  size: number,
+  height = 280,
+): SceneElement => {
   const Cell = as ?? RankTop3Cell;
   const words = { left: 15, right: 15, textAlign: 'center' } as const;
   return (
-    <Cell var={`box${place - 1}`} x={x} y={y} width={230} height={280} ground="ink" mouseThrough>
-      <picture skin={`ui/arena/plinth${place}.png`} width={230} height={280} />
+    <Cell var={`box${place - 1}`} x={x} y={y} width={230} height={height} ground="ink" mouseThrough>
+      <picture skin={`ui/arena/plinth${place}.png`} width={230} height={height} />
       <box name="model" x={115} y={28} width={1} height={1} scaleX={size} scaleY={size}>
         <ModelBox flip={place === 3} />
       </box>
@@ -185,6 +192,49 @@ export const RankingPanel = ({ as, back = 'btnClose', children, title, ...root }
     </picture>
     <picture skin="panel" left={0} right={0} top={686} bottom={0} />
     <box flow="column" gap={gaps.rows} left={gaps.margin} right={gaps.margin} top={712} bottom={32}>
+      {children}
+    </box>
+  </box>
+);
+
+/** Where the plinths of a podium end. */
+const GROUND = 960;
+const places = [
+  [260, 540],
+  [22, 610],
+  [498, 626],
+] as const;
+
+/** The first three alone, on high plinths. With `honours` others can worship them: `btnWorship0`, how often `labWorship0`. */
+export const PodiumPanel = ({
+  as,
+  back = 'btnClose',
+  children,
+  honours = false,
+  title,
+  ...root
+}: RankingProps & { honours?: boolean }): SceneElement => (
+  <box width={stage.width} height={stage.height} top={0} bottom={0} decoration="无" {...root}>
+    <label bgColor="#F3E3BE" {...whole} />
+    <picture skin="ui/arena/summit.webp" x={-75} width={900} height={1080} />
+    {([1, 2, 0] as const).map((i) => {
+      const [x, y] = places[i];
+      return plinth(as, i + 1, x, y, i ? 1.5 : 1.8, GROUND - y);
+    })}
+    {honours &&
+      places.map(([x, y], i) => (
+        <box x={x} y={y + 196} width={230} height={110} ground="ink" mouseThrough>
+          <picture var={`imgThumb${i}`} skin="mark-thumb" x={66} y={0} width={30} height={30} />
+          <label var={`labWorship${i}`} x={102} y={0} width={110} height={30} size="second" bold tone="notice" />
+          <Button var={`btnWorship${i}`} kind="gold" small x={45} y={36} width={140} height={64} label="膜拜" />
+        </box>
+      ))}
+    <picture skin="shade-top" width={stage.width} height={150} />
+    <Button var={back} skin="btn-back" x={14} y={14} />
+    <picture skin="title-label" x={235} y={26} width={280} height={66}>
+      <label {...whole} size="title" brush ground="paper" textAlign="center" text={title} />
+    </picture>
+    <box flow="column" gap={gaps.rows} left={gaps.margin} right={gaps.margin} top={GROUND + 40}>
       {children}
     </box>
   </box>

@@ -1,5 +1,5 @@
 import { CoinIcon, EventBanner, GoalCell, GoalProgressComp, IconBox, PackCard, PackCell } from '#classes';
-import { Button, PriceButton, RedDot } from './basics';
+import { Button, Lead, PriceButton, RedDot } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
 import { Column } from './layout';
@@ -30,7 +30,7 @@ export const EventPage = ({
       {words}
       <picture name="boxTime" skin="pill" x={26} y={138} width={250} height={44}>
         <picture skin="icon/hourglass_3.png" x={10} y={6} width={32} height={32} />
-        <label x={50} centerY={0} width={50} height={28} size="note" tone="soft" text="剩余" />
+        <Lead x={50} centerY={0} width={50} height={28} size="note" tone="soft" text="剩余" />
         <label name="labTickAct" x={96} centerY={0} width={150} height={30} bold />
       </picture>
     </EventBanner>

@@ -1,5 +1,5 @@
 import { EditorImg, PassHead, RewardBaseAwardCell, ZhanLingRwdItem } from '#classes';
-import { Button, PriceButton, RedDot } from './basics';
+import { Button, Lead, PriceButton, RedDot } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
 import { Row } from './layout';
@@ -118,7 +118,7 @@ export function PassPanel({
       <Button var="btnClose" skin="btn-back" x={14} y={14} />
       <Button var="btnIntro" skin="btn-help" x={660} y={20} />
       <hBox x={42} y={318} space={8}>
-        <label var="labTimeStr" height={30} ground="ink" outline="dark" text="还剩" />
+        <Lead var="labTimeStr" height={30} ground="ink" outline="dark" text="还剩" />
         <label var="labTime" height={30} ground="ink" outline="dark" />
       </hBox>
       <box var="boxLadder" {...whole} mouseThrough>

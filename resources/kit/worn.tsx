@@ -166,15 +166,20 @@ export const ResultPairs = ({
   heads: [old, now] = ['现在', '新的'],
   empty = '没有会变的属性',
   ...place
-}: PairsProps): SceneElement => (
-  <box flow="column" grow gap={10} {...place}>
-    <box height={34}>
+}: PairsProps): SceneElement => {
+  const heads = (
+    <box height={34} visible={false}>
       <label x={0} width={316} height={34} size="name" bold tone="soft" textAlign="center" text={old} />
       <label right={0} width={316} height={34} size="name" bold tone="gilt" textAlign="center" text={now} />
     </box>
-    <FullList var={name} cell={pair} gapY={10} empty={empty} />
-  </box>
-);
+  );
+  return (
+    <box flow="column" grow gap={10} {...place}>
+      {heads}
+      <FullList var={name} cell={pair} gapY={10} empty={empty} heads={heads} />
+    </box>
+  );
+};
 
 /** A line that is to become another: for lists of a `Wish`. */
 export const wishCell = (

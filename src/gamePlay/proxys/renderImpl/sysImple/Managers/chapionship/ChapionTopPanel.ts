@@ -38,16 +38,9 @@ export class ChapionTopPanel extends ManagerBase<chapionship9UI> {
   protected override afterOpen(): void {
     const { _top: top, _ui } = this;
     this._offerRanking(!SysRef.chapionShipManager.chapionState?.open);
-    const places = [
-      [_ui.box0, _ui.labName0, _ui.labPoint0],
-      [_ui.box1, _ui.labName1, _ui.labPoint1],
-      [_ui.box2, _ui.labName2, _ui.labPoint2],
-    ] as const;
-    for (const [i, [box, labName, labPoint]] of places.entries()) {
+    for (const [i, box] of [_ui.box0, _ui.box1, _ui.box2].entries()) {
       const who = top[i];
-      box.dataSource = who ? { ...who, playVal: who.championpoint } : null;
-      labName.text = who?.name ?? '虚位以待';
-      labPoint.text = who ? `${who.championpoint}分` : '';
+      box.dataSource = who ? { ...who, playVal: who.championpoint } : { name: '虚位以待', bodyId: 0 };
     }
     _ui.labTime.text = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]:[ss]', 1000 * this._time);
   }

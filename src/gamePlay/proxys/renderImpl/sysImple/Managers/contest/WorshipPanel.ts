@@ -48,18 +48,17 @@ export abstract class WorshipPanel<T extends Idol = Idol> extends ManagerBase<pk
     this._idols = idols;
     const { _ui } = this;
     const places = [
-      [_ui.box0, _ui.btnWorship0, _ui.labWorship0, _ui.labTop0],
-      [_ui.box1, _ui.btnWorship1, _ui.labWorship1, _ui.labTop1],
-      [_ui.box2, _ui.btnWorship2, _ui.labWorship2, _ui.labTop2],
+      [_ui.box0, _ui.btnWorship0, _ui.labWorship0],
+      [_ui.box1, _ui.btnWorship1, _ui.labWorship1],
+      [_ui.box2, _ui.btnWorship2, _ui.labWorship2],
     ] as const;
-    for (const [i, [box, button, labCount, labName]] of places.entries()) {
+    for (const [i, [box, button, labCount]] of places.entries()) {
       const idol = idols[i] ?? null;
-      box.dataSource = idol;
+      box.dataSource = idol ?? { name: NOBODY, bodyId: 0 };
       button.visible = !!idol;
       button.disabled = !idol || idol.hasWorShip || `${idol.onlyid}` === `${MyLogicData.roleOnlyId}`;
       button.label = idol?.hasWorShip ? '已膜拜' : '膜拜';
       labCount.text = `${idol?.worship ?? 0}`;
-      labName.text = idol?.name ?? NOBODY;
     }
   }
 }

@@ -33,14 +33,15 @@ export class JZJCTTop3Panel extends ManagerBase<juezhanchongtian15UI> {
     const { _ui } = this;
     const titles = GamePlayTpl.queryDescByID(TITLES).split('|').map(Number);
     const places = [
-      [_ui.box0, _ui.btnWorship0, _ui.labWorship0, _ui.labName0],
-      [_ui.box1, _ui.btnWorship1, _ui.labWorship1, _ui.labName1],
-      [_ui.box2, _ui.btnWorship2, _ui.labWorship2, _ui.labName2],
+      [_ui.box0, _ui.btnWorship0, _ui.labWorship0],
+      [_ui.box1, _ui.btnWorship1, _ui.labWorship1],
+      [_ui.box2, _ui.btnWorship2, _ui.labWorship2],
     ] as const;
-    for (const [i, [box, button, label, labName]] of places.entries()) {
+    for (const [i, [box, button, label]] of places.entries()) {
       const who = info[i];
-      box.dataSource = who ? { name: who.name, bodyId: who.bodyID, titleId: titles[i], words: `${who.lev}级` } : null;
-      labName.text = who?.name ?? '虚位以待';
+      box.dataSource = who
+        ? { name: who.name, bodyId: who.bodyID, titleId: titles[i], words: `${who.lev}级` }
+        : { name: '虚位以待', bodyId: 0 };
       button.disabled = !who || who.favored;
       label.text = `${who?.favorCount ?? 0}`;
     }

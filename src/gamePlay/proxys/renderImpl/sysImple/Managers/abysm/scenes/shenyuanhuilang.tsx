@@ -1,5 +1,5 @@
 import { AbysmCell, EditorImg, ModelBox, RoleBox } from '#classes';
-import { Button, ModePlace, place, RoundButton, whole } from '#kit';
+import { Button, Lead, ModePlace, place, RoundButton, whole } from '#kit';
 
 /** From the player to the far end; the other side is its mirror. */
 const posts = [
@@ -68,7 +68,7 @@ export default (
     <Button var="imgRight" skin="btn-arrow" {...place(488, 96, 56, 56)} />
     <hBox centerX={0} y={144} height={32} space={10}>
       <label var="labDif" height={28} size="second" bold tone="notice" />
-      <label height={28} size="second" tone="soft" text="离闭廊" />
+      <Lead height={28} size="second" tone="soft" text="离闭廊" />
       <label var="labLev" height={28} size="second" bold />
     </hBox>
     <list var="listBuff" cell={buff} columns={4} rows={1} gapX={6} {...place(350, 184, 226, 52)} mouseEnabled />

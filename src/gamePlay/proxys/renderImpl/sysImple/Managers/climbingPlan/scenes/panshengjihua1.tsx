@@ -1,5 +1,5 @@
 import { RiseTabBox, RiseTaskBox, RiseTierBox } from '#classes';
-import { Button, FullList, ItemBox, Page, RedDot, SubTabs, whole } from '#kit';
+import { Button, FullList, ItemBox, Lead, Page, RedDot, SubTabs, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const WIDTH = 678;
@@ -45,7 +45,7 @@ const task = (
 export default (
   <Page gap={12}>
     <box height={36}>
-      <label x={0} y={0} height={36} tone="soft" text="还剩" />
+      <Lead x={0} y={0} height={36} tone="soft" text="还剩" />
       <label var="labTickAct" x={56} y={0} width={260} height={36} bold tone="notice" />
       <label var="labProRwd" right={0} y={0} width={200} height={36} bold textAlign="right" />
     </box>

@@ -1,4 +1,4 @@
-import { Button, PlacedDialog, whole } from '#kit';
+import { Button, Lead, PlacedDialog, whole } from '#kit';
 
 /** A night sky over the fen, full of wishes. */
 export default (
@@ -10,7 +10,7 @@ export default (
       <box var="boxSky" width={570} height={420} />
     </box>
     <label bgColor="#F7F0D6" x={60} y={664} width={450} height={44} text="" />
-    <label x={60} y={670} width={120} height={32} tone="soft" textAlign="right" text="剩余" />
+    <Lead x={60} y={670} width={120} height={32} tone="soft" textAlign="right" text="剩余" />
     <label var="labTickAct" x={190} y={670} width={300} height={32} bold />
     <textInput
       var="textWish"

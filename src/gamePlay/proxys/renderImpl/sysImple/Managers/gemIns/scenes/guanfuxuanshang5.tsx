@@ -1,3 +1,4 @@
+import { Lead } from '#kit';
 import { Board, place } from './_board';
 
 /** The secret passage. */
@@ -14,7 +15,7 @@ export default (
     />
     <label var="labTypeName" {...place(75, 164, 600, 40)} size="name" outline="dark" textAlign="center" />
     <hBox centerX={0} y={210} height={30} space={8}>
-      <label height={30} size="second" tone="soft" outline="dark" text="改道还有" />
+      <Lead height={30} size="second" tone="soft" outline="dark" text="改道还有" />
       <label var="labTime" height={30} size="second" bold outline="dark" />
     </hBox>
   </Board>

@@ -1,5 +1,5 @@
 import { GodCastStageCell, ModelBox } from '#classes';
-import { ModeFoot, ModePlace, place, RoundButton, whole } from '#kit';
+import { Lead, ModeFoot, ModePlace, place, RoundButton, whole } from '#kit';
 
 const star = (
   <box width={34} height={34}>
@@ -33,7 +33,7 @@ export default (
   <ModePlace title="双柱" picture="ui/modes/pillarHall.webp" help="">
     <hBox centerX={0} y={104} height={40} space={14}>
       <label var="labDif" height={36} size="name" bold outline="dark" tone="notice" />
-      <label height={36} size="second" outline="dark" text="距换守" />
+      <Lead height={36} size="second" outline="dark" text="距换守" />
       <label var="labTime" height={36} size="second" bold outline="dark" />
     </hBox>
     <list

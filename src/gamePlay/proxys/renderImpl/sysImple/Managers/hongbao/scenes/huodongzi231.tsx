@@ -1,4 +1,4 @@
-import { Overlay, Progress, place, whole } from '#kit';
+import { Lead, Overlay, Progress, place, whole } from '#kit';
 
 /** The rain itself. */
 export default (
@@ -12,7 +12,7 @@ export default (
     <box var="boxHbProBar" {...place(75, 40, 600, 150)} mouseThrough>
       <label {...place(0, 4, 110, 44)} size="name" bold outline="dark" textAlign="right" text="接到" />
       <label var="labHongbaoCnt" {...place(120, 0, 110, 50)} size="big" bold tone="notice" outline="dark" />
-      <label {...place(370, 4, 110, 44)} size="name" bold outline="dark" textAlign="right" text="还剩" />
+      <Lead {...place(370, 4, 110, 44)} size="name" bold outline="dark" textAlign="right" text="还剩" />
       <label var="labTimer" {...place(490, 0, 110, 50)} size="big" bold tone="title" outline="dark" />
       <Progress var="proBarHbCnt" skin="progress-gold" {...place(0, 68, 600, 34)} />
       <label var="labNext" {...place(0, 112, 600, 34)} size="name" bold outline="dark" textAlign="center" />

@@ -1,5 +1,5 @@
 import { ShanHaiJingChapterEventCell, ViewSwitcher } from '#classes';
-import { place, whole } from '#kit';
+import { Lead, place, whole } from '#kit';
 
 const face = place(0, 0, 104, 104);
 
@@ -16,7 +16,7 @@ const event = (
     <label name="labChapter" {...place(232, 18, 130, 36)} tone="soft" />
     <label name="labArea" {...place(362, 18, 140, 36)} tone="soft" />
     <label name="labDesc" {...place(142, 60, 500, 30)} size="second" />
-    <label {...place(142, 94, 100, 28)} size="second" tone="soft" text="离开还有" />
+    <Lead {...place(142, 94, 100, 28)} size="second" tone="soft" text="离开还有" />
     <label name="labCountDown" {...place(232, 94, 140, 28)} size="second" bold tone="notice" />
     <picture skin="btn-arrow" {...place(600, 40, 60, 60)} />
   </ShanHaiJingChapterEventCell>

@@ -1,4 +1,4 @@
-import { Door, Help, Page, place } from '#kit';
+import { Door, Help, Lead, Page, place } from '#kit';
 import { supremes } from './_supreme';
 
 /** The supreme of each camp. */
@@ -12,7 +12,7 @@ export default (
         <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
       </box>
       <hBox centerX={0} y={800} height={36} space={10}>
-        <label height={36} tone="soft" text="下一次报名" />
+        <Lead height={36} tone="soft" text="下一次报名" />
         <label var="labDate" height={36} size="name" bold tone="notice" />
       </hBox>
       <Door var="btnSupreme" x={210} y={856} mark="mark-war" label="对阵图" />

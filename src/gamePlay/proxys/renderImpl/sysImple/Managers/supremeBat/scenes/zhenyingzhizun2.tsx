@@ -1,5 +1,5 @@
 import { EditorImg, SupremePlayerBox, ViewSwitcher } from '#classes';
-import { Button, Door, Page, place, RaceSide } from '#kit';
+import { Button, Door, Lead, Page, place, RaceSide } from '#kit';
 import { CampSign } from './_camps';
 
 const steps = ['报名', '选拔赛', '八强赛', '半决赛', '至尊赛'];
@@ -83,7 +83,7 @@ export default (
       <picture var="boxRest" skin="card" {...place(0, 76, 678, 104)} visible={false}>
         <label {...place(24, 16, 630, 30)} tone="soft" textAlign="center" text="周一、周三、周五晚九点开场" />
         <hBox centerX={0} y={50} height={44} space={14}>
-          <label height={44} size="name" text="距下一场" />
+          <Lead height={44} size="name" text="距下一场" />
           <label var="labNext" height={44} size="head" bold tone="notice" />
         </hBox>
       </picture>

@@ -1,4 +1,4 @@
-import { Button, PackRow, place, whole } from '#kit';
+import { Button, Lead, PackRow, place, whole } from '#kit';
 
 /** What a mode sells in its first days. */
 export default (
@@ -11,7 +11,7 @@ export default (
     <Button var="btnClose" skin="btn-close" right={-10} top={10} />
     <box {...place(84, 110, 300, 100)} ground="ink">
       <label {...place(0, 0, 300, 34)} size="name" bold outline="dark" text="头几日的心意" />
-      <label {...place(0, 42, 70, 30)} size="second" tone="soft" outline="dark" text="剩余" />
+      <Lead {...place(0, 42, 70, 30)} size="second" tone="soft" outline="dark" text="剩余" />
       <label var="labTime" outline="dark" {...place(56, 42, 240, 30)} bold tone="notice" />
     </box>
     <list
