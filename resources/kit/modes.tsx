@@ -3,7 +3,8 @@ import type { Skin } from '#skins';
 import { Button, Claimed, RedDot } from './basics';
 import type { Common, PictureProps } from './controls';
 import type { SceneElement } from './element';
-import { GoalCount } from './events';
+import { GoalList, GoalRow } from './events';
+import { Column } from './layout';
 import { ItemBox } from './lists';
 import type { Root } from './panel';
 import { place, whole } from './place';
@@ -120,28 +121,10 @@ export const DoorRow = ({ as: Cell = ModeDoor }: { as?: (props: Common) => Scene
 
 interface GiftRowProps {
   as: (props: Common) => SceneElement;
-  /** There is a second line of words. */
-  hint?: boolean;
 }
 
-const starGift = (
-  <box width={76} height={76}>
-    <ItemBox name="ctn" side={76} />
-  </box>
-);
-
-/** What so many stars give: its class is a `StarGiftCell`. */
-export const StarGiftRow = ({ as: Cell, hint = false }: GiftRowProps): SceneElement => (
-  <Cell width={580} height={hint ? 200 : 170}>
-    <picture skin="row" {...whole} />
-    <richText name="desc" x={22} y={16} width={430} height={32} />
-    <GoalCount x={456} y={16} width={110} />
-    {hint && <richText name="hint" x={22} y={54} width={530} height={28} />}
-    <list name="rwd" cell={starGift} columns={4} rows={1} gapX={10} x={22} bottom={26} width={340} height={76} />
-    <Button name="btn" kind="gold" small x={410} bottom={26} width={150} label="" />
-    <Claimed name="finish" x={410} bottom={46} width={150} height={32} />
-  </Cell>
-);
+/** A row of `StarGifts`: its class is a `StarGiftCell`. */
+export const StarGiftRow = ({ as }: GiftRowProps): SceneElement => <GoalRow as={as} width={580} />;
 
 interface GiftsProps extends Common {
   title: string;
@@ -155,7 +138,9 @@ interface GiftsProps extends Common {
 export const StarGifts = ({ title, row, height = 980, top = 96, children }: GiftsProps): SceneElement => (
   <PlacedDialog width={700} height={height} title={title}>
     {children}
-    <list var="listRwd" cell={row} scroll="vertical" gapY={12} x={60} top={top} bottom={64} width={580} />
+    <Column x={60} top={top} bottom={64} width={580}>
+      <GoalList var="listRwd" cell={row} />
+    </Column>
   </PlacedDialog>
 );
 

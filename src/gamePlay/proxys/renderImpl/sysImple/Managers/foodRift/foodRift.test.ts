@@ -52,7 +52,7 @@ test('one hero wakes a whole floor; what that gives is taken once, and the way l
 
   const gifts = FRiftKillingRwdPanel.getMe();
   game.tap(panel.btnKillingRwd);
-  game.tap(game.shown(gifts).listRwds.getCell(0)!, 'btnOper');
+  game.tap(game.shown(gifts).listRwds.getCell(0)!, 'get');
   game.wait(100);
   const jade = game.player.count(701002);
   fRiftManager.sendRpcNotice('9.35', { index: 1 });

@@ -68,7 +68,7 @@ test('chapters follow each other, and pay for all their stars', (game) => {
   game.wait(600);
   expect([board.labStage.text, board.boxMid.x]).toEqual(['第1章', 65]);
   game.tap(board.btnChapter);
-  game.tap(game.shown(GemChapterPanel.getMe()).listRwd.getCell(0)!, 'btn');
+  game.tap(game.shown(GemChapterPanel.getMe()).listRwd.getCell(0)!, 'get');
   expect(game.sent('13.15')).toEqual([{ opttype: 2, param1: 1 }]);
   game.tap(game.shown(GemChapterPanel.getMe()).listRwd.getCell(2)!);
   expect(game.messages()).toContain('请先通关前面的章节');
@@ -80,7 +80,7 @@ test('stars open chests once and give something each day', (game) => {
   expect([board.labStar.text, board.proStar.value]).toEqual(['9/18', 0.1]);
   game.tap(board.listStar.getCell(0)!);
   game.tap(board.btnDailyRwd);
-  game.tap(game.shown(GemDailyRwdPanel.getMe()).listRwd.getCell(0)!, 'btn');
+  game.tap(game.shown(GemDailyRwdPanel.getMe()).listRwd.getCell(0)!, 'get');
   expect(game.sent('13.15')).toEqual([
     { opttype: 3, param1: 9 },
     { opttype: 4, param1: 9 },

@@ -40,7 +40,7 @@ test('the day gives what all stars are worth, once', (game) => {
   game.receive('2.154', { infos, dailyPrize: 0 });
   expect(panel.imgTipDaily.visible).toBe(true);
   game.tap(panel.btnDailyRwd);
-  game.tap(game.shown(TombDayPanel.getMe()).listRwd.getCell(0)!, 'btn');
+  game.tap(game.shown(TombDayPanel.getMe()).listRwd.getCell(0)!, 'get');
   expect(game.sent('2.162')).toEqual([{ nQuerytype: 2, nParm1: 1 }]);
   game.receive('2.154', { infos, dailyPrize: 0b10 });
   expect(panel.imgTipDaily.visible).toBe(false);

@@ -1,5 +1,5 @@
 import { TombDayBox, TombDayWardBox, TombLackBox } from '#classes';
-import { Button, PlacedDialog, place, RedDot, StarCount, StarGiftRow, SubTabs, whole } from '#kit';
+import { Button, Column, GoalList, PlacedDialog, place, RedDot, StarCount, StarGiftRow, SubTabs, whole } from '#kit';
 
 const lack = (
   <TombLackBox width={560} height={90}>
@@ -42,16 +42,9 @@ export default (
     />
     <box var="boxDaily" x={60} top={160} bottom={64} width={580} mouseThrough>
       <StarCount y={0} />
-      <list
-        var="listRwd"
-        cell={<StarGiftRow as={TombDayBox} hint />}
-        scroll="vertical"
-        gapY={12}
-        x={0}
-        top={50}
-        bottom={0}
-        width={580}
-      />
+      <Column x={0} top={50} bottom={0} width={580}>
+        <GoalList var="listRwd" cell={<StarGiftRow as={TombDayBox} />} />
+      </Column>
     </box>
     <list
       var="listAttr"
