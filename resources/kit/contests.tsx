@@ -198,11 +198,11 @@ export const RankingPanel = ({ as, back = 'btnClose', children, title, ...root }
 );
 
 /** Where the plinths of a podium end. */
-const GROUND = 960;
+const GROUND = 1090;
 const places = [
-  [260, 540],
-  [22, 610],
-  [498, 626],
+  [260, 660],
+  [22, 736],
+  [498, 752],
 ] as const;
 
 /** The first three alone, on high plinths. With `honours` others can worship them: `btnWorship0`, how often `labWorship0`. */

@@ -1,6 +1,6 @@
 import { HeroLifeCell, ModeDoor, PracticeTowerTop } from '#classes';
 import type { Skin } from '#skins';
-import { Button, Claimed, RedDot } from './basics';
+import { Button, RedDot } from './basics';
 import type { Common, PictureProps } from './controls';
 import type { SceneElement } from './element';
 import { GoalList, GoalRow } from './events';

@@ -19,15 +19,16 @@ const MARGIN = 40;
 /** The ink drawing above the words of an empty list, as large as there is room. It loads when it is first needed. */
 export class EmptyInk extends Picture {
   _drawing: keyof typeof drawings = 'heron';
-  /** Where the words stand alone: the middle of the list, seen from that of whatever holds both. */
+  /** Where the words stand alone, in the middle of the list. */
   private _middle: number | null = null;
 
   fit(words: Label, width: number, height: number): void {
     const free = height - words.height - GAP - MARGIN;
     const scale = Math.min(LARGEST, width / WIDTH, free / HEIGHT);
     this.visible = scale >= SMALLEST && words.text !== '';
-    this._middle ??= words.centerY;
-    words.centerY = this._middle + (this.visible ? (HEIGHT * scale + GAP) / 2 : 0);
+    const edge = Number.isNaN(words.centerY) ? 'y' : 'centerY';
+    this._middle ??= words[edge];
+    words[edge] = this._middle + (this.visible ? (HEIGHT * scale + GAP) / 2 : 0);
     if (!this.visible) return;
     this.skin = drawings[this._drawing];
     this.width = WIDTH * scale;

@@ -61,14 +61,20 @@ export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
   const gifts = UITools.getFirstChildByName(row, 'listItem', List)!;
   gifts.array = typeof items === 'string' ? ItemTool.splitAsItems(items) : items;
   gifts.alpha = isGot ? 0.5 : 1;
-  gifts.scaleX = gifts.scaleY = isGot ? SMALL : 1;
-  gifts.y = isGot ? 12 : 56;
   const desc = UITools.getFirstChildByName(row, 'desc', RichText)!;
   desc.innerHTML = StrTools.formatHTML(text, isGot ? OFF : INK, 24);
   desc.x = isGot ? LEFT + gifts.array.length * GIFT * SMALL + 8 : LEFT;
   desc.y = isGot ? 22 : 16;
 
   const isLarge = isNext || !isCounted;
+  const inSight = Math.min(gifts.array.length, USUAL_GIFTS + 1);
+  const right = row.width - (leads ? ARROW_ROOM : EDGE);
+  /** Where the bar begins that says how near it is. */
+  const x = Math.min(LEFT + Math.max(USUAL_GIFTS, inSight) * GIFT + 12, right - LEAST);
+  const end = isCounted && !isHigh ? x : row.width - BUTTON.width - EDGE;
+  const scale = isGot ? SMALL : Math.min(1, (end - LEFT) / (inSight * GIFT));
+  gifts.scaleX = gifts.scaleY = scale;
+  gifts.y = isGot ? 12 : 56 + (GIFT * (1 - scale)) / 2;
   const go = UITools.getFirstChildByName(row, 'go', Button)!;
   Object.assign(go, isLarge ? BUTTON : ARROW, { label: isLarge ? StrTools.getLocalText(Texts.GO) : '' });
   if (!isCounted) return;
@@ -83,9 +89,6 @@ export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
     UITools.getFirstChildByName(row, 'labDone', Label)!.text = done;
     return;
   }
-  const right = row.width - (leads ? ARROW_ROOM : EDGE);
-  const behind = LEFT + Math.max(USUAL_GIFTS, Math.min(gifts.array.length, USUAL_GIFTS + 1)) * GIFT + 12;
-  const x = Math.min(behind, right - LEAST);
   const width = right - x;
   Object.assign(far, { x, y: BESIDE, width });
   const bar = UITools.getFirstChildByName(row, 'barFar')!;

@@ -11,7 +11,7 @@ const LOCKED = 2119; // 请先通关前面的章节
 export class ChapterBox extends StarGiftCell<GemChapterTpl> {
   protected override onAwake(): void {
     super.onAwake();
-    this.on('click', this, ({ target }: PointerInput) => target.name !== 'btn' && this._go());
+    this.on('click', this, ({ target }: PointerInput) => target.name !== 'get' && target.name !== 'go' && this._go());
   }
 
   protected override giftOf({ chapter, name, rwd }: GemChapterTpl): StarGift {
