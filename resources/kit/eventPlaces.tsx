@@ -13,17 +13,23 @@ const TOP = 112;
 const AROUND = { left: -36, right: -36, top: -156, bottom: -128 };
 
 interface EventPlaceProps extends Common, Root {
-  art: PictureProps['skin'];
+  art?: PictureProps['skin'];
   /** How high its picture is; it begins below the header. */
-  high: number;
+  high?: number;
   /** Where the sheet below the picture begins. */
   sheet: number;
   /** Its colour, where a taller phone shows more than the picture. */
   floor?: string;
   /** What lives in the picture, behind the sheet. */
   living?: Common['children'];
+  /** What stands on picture and sheet, below name and time. */
+  scene?: SceneElement;
   /** Where its sentence stands, if not on a sign right above the sheet. */
-  words?: SceneElement | null;
+  words?: SceneElement;
+  /** Where its name stands, if not upright at the left. */
+  title?: SceneElement;
+  /** Field of the button that tells the rules. */
+  help?: string;
 }
 
 /** An event as a place of its own, from edge to edge of its window. Everything in it stands where it stands on the stage. */
@@ -33,29 +39,36 @@ export const EventPlace = ({
   sheet,
   floor = '#101425',
   living,
-  words = <label name="labWords" {...place(126, sheet - TOP - 66, 578, 56)} size="second" textAlign="center" />,
+  scene,
+  words,
+  title = <label name="labName" {...place(18, 84, 76, 380)} size="ribbon" brush tone="title" outline="dark" wrap />,
+  help,
   children,
   ...root
 }: EventPlaceProps): SceneElement => (
   <Page gap={0} {...root}>
     <box free {...AROUND} mouseThrough>
-      <box {...whole} ground="ink" mouseThrough>
-        <label bgColor={floor} left={0} right={0} top={TOP} bottom={102} />
-        <picture skin={art} {...place(0, TOP, 750, high)} />
-        {living}
-      </box>
+      <panel left={0} right={0} top={TOP} bottom={96} mouseThrough>
+        <box {...whole} top={-TOP} ground="ink" mouseThrough>
+          <label bgColor={floor} {...whole} />
+          {art && <picture skin={art} x={0} y={TOP} width={750} height={high} />}
+          {living}
+        </box>
+      </panel>
       <picture skin="panel" left={0} right={0} top={sheet} bottom={96} />
       <picture skin="wash-foot" left={18} width={714} bottom={114} height={200} />
+      {scene}
       <EventBanner name="banner" {...place(0, TOP, 750, 500)} ground="ink" mouseThrough>
-        {words && <picture skin="sign" {...place(104, sheet - TOP - 66, 622, 56)} />}
-        {words}
+        {!words && <picture skin="sign" {...place(104, sheet - TOP - 66, 622, 56)} />}
+        {words ?? <label name="labWords" {...place(126, sheet - TOP - 66, 578, 56)} size="second" textAlign="center" />}
         <picture name="boxTime" skin="pill" {...place(20, 20, 246, 46)}>
           <picture skin="icon/hourglass_3.png" {...place(10, 7, 32, 32)} />
           <label {...place(50, 9, 50, 28)} size="note" tone="soft" text="剩余" />
           <label name="labTickAct" {...place(98, 8, 144, 30)} bold />
         </picture>
-        <label name="labName" {...place(18, 84, 76, 380)} size="ribbon" brush tone="title" outline="dark" wrap />
+        {title}
       </EventBanner>
+      {help && <Button var={help} skin="btn-help" x={660} y={20} />}
       {children}
     </box>
   </Page>

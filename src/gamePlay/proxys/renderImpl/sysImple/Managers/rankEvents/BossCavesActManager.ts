@@ -1,5 +1,6 @@
 import { StrTools, SysRef } from '#game';
 import { RankPage } from './RankPage';
+import { nests } from './raceLooks';
 
 const BY_MAIL = 1589; // 奖励在活动结束后发送至邮箱，伤害达到要求才能上榜
 
@@ -9,7 +10,7 @@ export class BossCavesActManager extends RankPage {
   readonly rankRes = 'tx_ycb.png';
   readonly introId = 67402003;
   protected readonly texts = 333;
-  protected override readonly about = 1578;
+  protected readonly look = nests;
 
   override get rankRwdIntro(): string {
     return StrTools.toStr(BY_MAIL);

@@ -1,5 +1,5 @@
 import { MyLogicData, RewardRankTpl } from '#game';
-import type { stQueryRank_Ret, stRankPlayer } from '#netData';
+import type { stQueryRank_Ret, stRankPlayer, stSimpleDisplayInfo } from '#netData';
 import { FateRankList } from './FateRankList';
 import { FateRankRwd } from './FateRankRwd';
 import type { RankEvent } from './RankEvent';
@@ -10,6 +10,8 @@ const PODIUM = [1, 2, 3];
 /** Who stands where in a ranking event, and how far the player has come. */
 export class EventRanks {
   rankArr: readonly stRankPlayer[] = [];
+  /** What the first three look like. */
+  looks: readonly stSimpleDisplayInfo[] = [];
   myRankObj: stRankPlayer | null = null;
   /** -1 while the player isn't listed. */
   myRank = -1;
@@ -26,9 +28,19 @@ export class EventRanks {
     });
   }
 
-  renderRankData({ info, retmsgValid }: stQueryRank_Ret): void {
+  /** What its places get. */
+  get rewards(): readonly RewardRankTpl[] {
+    return RewardRankTpl.queryByType(this._event.rankType);
+  }
+  /** What it counts. */
+  get unit(): string {
+    return this._event.sTypeDesc;
+  }
+
+  renderRankData({ info, retmsgValid, tops }: stQueryRank_Ret): void {
     if (!retmsgValid) return;
     this.rankArr = info ?? [];
+    this.looks = tops ?? [];
     this.myRankObj = this.rankArr.find(({ guid }) => `${guid}` === `${MyLogicData.roleOnlyId}`) ?? null;
     this.myRank = this.myRankObj?.rank ?? -1;
   }
@@ -50,7 +62,6 @@ export class EventRanks {
 
   openRewards(refresh = false): void {
     const { rankRwdIntro, rankType } = this._event;
-    const rows = RewardRankTpl.queryByType(rankType);
-    FateRankRwd.instance.open(this.myRank, rows, this.costNum, rankType, refresh, rankRwdIntro);
+    FateRankRwd.instance.open(this.myRank, this.rewards, this.costNum, rankType, refresh, rankRwdIntro);
   }
 }

@@ -1,5 +1,6 @@
 import { SysRef } from '#game';
 import { RankPage } from './RankPage';
+import { gems } from './raceLooks';
 
 /** Ranks by points made with gems. */
 export class GemRankNewManager extends RankPage {
@@ -7,6 +8,7 @@ export class GemRankNewManager extends RankPage {
   readonly rankRes = 'tx_bsb.png';
   readonly introId = 67402001;
   protected readonly texts = 166;
+  protected readonly look = gems;
 
   protected stoneClick(): void {
     SysRef.gemOperPanel.openMe();

@@ -20,7 +20,8 @@ import type { stQueryDetailOAInfo_RET, stQueryRank_Ret } from '#netData';
 import { huodongzi8UI } from '#views';
 import { EventRanks } from './EventRanks';
 import type { RankEvent } from './RankEvent';
-import { showPreview } from './showPreview';
+import type { RaceLook } from './raceLooks';
+import { relics } from './raceLooks';
 
 const RULES = 1176; // 1. 活动期间寻宝获得积分，按积分排名。 2. 活动结束时，按排名发放奖励。
 const BY_MAIL = 1588; // 奖励在活动结束后发送至邮箱
@@ -37,6 +38,7 @@ export class MoJinRankManager extends ActFrameManager<huodongzi8UI> implements R
   readonly ButtonID: number = BtnID.BS_MOJIN_RANK;
   readonly rankType: number = 67402002;
   readonly rankRes: string = 'tx_mjxb.png';
+  protected readonly look: RaceLook = relics;
   readonly ranks = new EventRanks(this);
 
   constructor() {
@@ -80,12 +82,12 @@ export class MoJinRankManager extends ActFrameManager<huodongzi8UI> implements R
 
   // --- What the server tells
   updateRank(ranking: stQueryRank_Ret): void {
-    if (this.ranks.updateRank(ranking) && this.isOpen) this._ui.listRank.array = this.ranks.top3;
+    if (this.ranks.updateRank(ranking) && this.isOpen) this._showRace();
   }
 
   updateCostNum({ count }: { readonly count: number }): void {
     this.ranks.costNum = count;
-    if (this.isOpen) this._ui.labNum.text = StrTools.getCurrencyStr(count);
+    if (this.isOpen) this._showRace();
   }
 
   private _detailed(info: stQueryDetailOAInfo_RET): void {
@@ -93,7 +95,6 @@ export class MoJinRankManager extends ActFrameManager<huodongzi8UI> implements R
     const row = ActivityMainTpl.queryByID(info.subid);
     const banner = UITools.getFirstChildByName(this._ui, 'banner', EventBanner);
     if (row) banner?.show(row, restTimeOf(info, MyLogicData.data.srvSysSec));
-    this.activityDataUpdate();
   }
 
   private get _entry(): number {
@@ -111,13 +112,12 @@ export class MoJinRankManager extends ActFrameManager<huodongzi8UI> implements R
   protected override initPanel(): void {
     super.initPanel();
     this._ui.btnStone.label = this.stoneName;
-    this._ui.btnRwd.label = this.typeName;
     this._ui.labNumTitle.text = StrTools.getLocalText(OWN_POINTS);
   }
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this._ui.listRank.array = this.ranks.top3;
+    this._showRace();
     this.sendRpcNotice('16.1', { _type: this.rankType });
     this._askDetail();
   }
@@ -135,10 +135,8 @@ export class MoJinRankManager extends ActFrameManager<huodongzi8UI> implements R
     if (this._entry > 0) this.sendRpcNotice('28.21', { mainid: this.MainID[0], subid: this._entry });
   }
 
-  activityDataUpdate(): void {
-    const row = ActivityMainTpl.queryByID(this._entry);
-    if (!row) return;
-    showPreview(this._ui.htmlDesc, this._ui.listRwd, row, this._first);
+  private _showRace(): void {
+    this._ui.race.show(this.ranks, this.look);
     this._ui.labNum.text = StrTools.getCurrencyStr(this.ranks.costNum);
   }
 

@@ -1,6 +1,7 @@
 import { ActivityType, BtnID, MyLogicData, StrTools, SysRef, TimerCountMode, TimerServer } from '#game';
 import type { stNoticeOAInitInfo } from '#netData';
 import { MoJinRankManager } from './MoJinRankManager';
+import { clouds } from './raceLooks';
 
 /** How the city calls its icon. */
 const ICON = 'btnQiankun';
@@ -15,6 +16,7 @@ export class QiankunDashi extends MoJinRankManager {
   override readonly ButtonID = BtnID.BS_QIANKUN_RANK;
   override readonly rankType = 31;
   override readonly rankRes = 'tx_cjcs.png';
+  protected override readonly look = clouds;
   private readonly _homeTimer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
   override get RdType(): number {

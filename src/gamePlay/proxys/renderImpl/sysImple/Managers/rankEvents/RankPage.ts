@@ -1,16 +1,14 @@
 import type { PointerInput } from '#engine';
 import type { ActFrameManager } from '#game';
-import { ActivityImpl, CardTableGift, IntroPanel, packsOf, ResGetTools, StrTools } from '#game';
+import { ActivityImpl, CardTableGift, IntroPanel, packsOf, StrTools } from '#game';
 import type { pbRankValueSync, stQueryRank_Ret } from '#netData';
 import { huodongzi81UI } from '#views';
 import { EventRanks } from './EventRanks';
 import type { RankEvent } from './RankEvent';
 import { RankGoals } from './RankGoals';
-import { showPreview } from './showPreview';
+import type { RaceLook } from './raceLooks';
 
 const BY_MAIL = 1588; // 奖励在活动结束后发送至邮箱
-const INK = '#242424';
-const SIZE = 20;
 
 /** A ranking inside the hall of rankings. */
 export abstract class RankPage extends ActivityImpl<huodongzi81UI> implements RankEvent {
@@ -20,10 +18,8 @@ export abstract class RankPage extends ActivityImpl<huodongzi81UI> implements Ra
   abstract readonly introId: number;
   /** Localized: from this one on the names of what it counts, its packs, its rewards, where it leads, and the own count. */
   protected abstract readonly texts: number;
-  /** Plays behind its first three. */
-  readonly bgEffectId: number = 1385;
-  /** Of the long texts: what it is about, if that needs a sentence. */
-  protected readonly about: number = 0;
+  /** Its place. */
+  protected abstract readonly look: RaceLook;
   readonly ranks = new EventRanks(this);
 
   constructor(type: number, subType: number, master: ActFrameManager) {
@@ -60,7 +56,7 @@ export abstract class RankPage extends ActivityImpl<huodongzi81UI> implements Ra
 
   // --- What the server tells
   updateRank(ranking: stQueryRank_Ret): void {
-    if (this.ranks.updateRank(ranking) && this.isOpen) this._ui.listRank3.array = this.ranks.top3;
+    if (this.ranks.updateRank(ranking) && this.isOpen) this._showRace();
   }
 
   private _counted({ infos }: pbRankValueSync): void {
@@ -68,35 +64,34 @@ export abstract class RankPage extends ActivityImpl<huodongzi81UI> implements Ra
     if (!own) return;
     this.ranks.costNum = Number(own.val);
     if (!this.isOpen) return;
-    this._ui.labPNum.text = StrTools.getCurrencyStr(this.ranks.costNum);
+    this._showRace();
     this.checkTip();
   }
 
   // --- Its panel
   protected override initPanel(): void {
     super.initPanel();
-    const { btnPrizeDraw, btnRankAward, labBsGift, labDesc, labPTitle } = this._ui;
+    const { btnPrizeDraw, labPTitle } = this._ui;
     btnPrizeDraw.label = this.stoneName;
-    btnRankAward.label = this.typeName;
-    labBsGift.text = this.giftTitle;
     labPTitle.text = this.numTitle;
-    labDesc.visible = !!this.about;
-    if (this.about) labDesc.innerHTML = StrTools.formatHTML(StrTools.toStr(this.about), INK, SIZE);
   }
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this._ui.listRank3.array = this.ranks.top3;
-    ResGetTools.playSkEffect(this._ui.bgEff, `${this.bgEffectId}`, 'texiao', true);
+    this._showRace();
     this.sendRpcNotice('16.1', { _type: this.rankType });
   }
 
   protected override renderPanel(): void {
     if (!this._mainTpl) return;
-    showPreview(this._ui.html1, this._ui.listAward, this._mainTpl, this._subTpls[0]);
-    this._ui.labPNum.text = StrTools.getCurrencyStr(this.ranks.costNum);
+    this._showRace();
     this._ui.btnBsGift.visible = packsOf(this._subTpls).length > 0;
     this._ui.btnRankReward.visible = this._subTpls.some(({ param1 }) => param1 > 0);
+  }
+
+  private _showRace(): void {
+    this._ui.race.show(this.ranks, this.look);
+    this._ui.labPNum.text = StrTools.getCurrencyStr(this.ranks.costNum);
   }
 
   /** Lights its tab while something of its goals can be claimed. */

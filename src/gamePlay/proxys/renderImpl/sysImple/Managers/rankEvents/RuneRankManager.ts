@@ -1,5 +1,6 @@
 import { SysRef } from '#game';
 import { RankPage } from './RankPage';
+import { runes } from './raceLooks';
 
 /** Ranks by improvements of runes. */
 export class RuneRankManager extends RankPage {
@@ -7,6 +8,7 @@ export class RuneRankManager extends RankPage {
   readonly rankRes = 'tx_fwb.png';
   readonly introId = 67402006;
   protected readonly texts = 67402010;
+  protected readonly look = runes;
 
   protected stoneClick(): void {
     SysRef.runeForge.openMe();

@@ -1,5 +1,6 @@
 import { SysRef } from '#game';
 import { RankPage } from './RankPage';
+import { jewels } from './raceLooks';
 
 /** Ranks by improvements of exotic treasures. */
 export class TreasureRankNewManager extends RankPage {
@@ -7,6 +8,7 @@ export class TreasureRankNewManager extends RankPage {
   readonly rankRes = 'tx_ybb.png';
   readonly introId = 67402002;
   protected readonly texts = 325;
+  protected readonly look = jewels;
 
   protected stoneClick(): void {
     SysRef.jewCombMan.openMe();

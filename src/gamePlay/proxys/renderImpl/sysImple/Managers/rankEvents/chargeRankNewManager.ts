@@ -1,5 +1,6 @@
 import { StrTools, SysRef } from '#game';
 import { RankPage } from './RankPage';
+import { ingots } from './raceLooks';
 
 const CHARGED = 420; // 我的充值
 const REWARDS = 1420; // 榜单奖励
@@ -11,6 +12,7 @@ export class chargeRankNewManager extends RankPage {
   readonly rankRes = 'tx_czb.png';
   readonly introId = 67402004;
   protected readonly texts = 166;
+  protected readonly look = ingots;
 
   override get needsMoney(): boolean {
     return true;

@@ -21,7 +21,7 @@ const pageOf = (game: Game, type: number) => {
 test('points rank the player, give for what they reach, and prize the place when the event ends', (game) => {
   const { player } = game;
   const { page, view } = pageOf(game, GEMRANK);
-  expect([view.labPNum.text, view.listRank3.array.length, page.ranks.myRank]).toEqual(['0', 3, -1]);
+  expect([view.labPNum.text, view.race.nodes.step1.visible, page.ranks.myRank]).toEqual(['0', true, -1]);
   player.did('gemScore', 350);
   game.wait(100);
   expect([view.labPNum.text, view.imgTipGoals.visible]).toEqual(['350', true]);
@@ -82,7 +82,7 @@ test('the ranking of the clouds tells its end in the city and leads to its lotte
   qiankunDashi.openMe();
   const view = game.shown(qiankunDashi);
   game.wait(200);
-  expect([view.labNum.text, view.btnGift.visible, view.listRank.array.length]).toEqual(['40', false, 3]);
+  expect([view.labNum.text, view.btnGift.visible]).toEqual(['40', false]);
   game.receive('2.131', { count: 7 });
   expect([qiankunDashi.ranks.costNum, SysRef.moJinRank.ranks.costNum]).toEqual([40, 7]);
 });

@@ -1,20 +1,17 @@
-import { Button, Row } from '#kit';
-import { RankingPage } from './_ranking';
+import { Row } from '#kit';
+import { Door, RacePage } from './_race';
 
 export default (
-  <RankingPage
-    top="listRank"
-    words="htmlDesc"
-    gifts="listRwd"
+  <RacePage
+    help="btnIntro"
     count="labNum"
     countName="labNumTitle"
-    help="btnIntro"
-    list="labRankDetail"
     action="btnStone"
-    buttons={
-      <Row live centerX={0} height={72} gap={20} align="start">
-        <Button var="btnRwd" kind="mist" small width={190} label="" />
-        <Button var="btnGift" kind="mist" small width={190} label="礼包" />
+    doors={
+      <Row free live x={44} y={1084} height={110} gap={18} align="start">
+        <Door var="labRankDetail" picture="entry-rank" label="全榜" />
+        <Door var="btnRwd" picture="chest" label="榜单奖励" />
+        <Door var="btnGift" picture="nav-bag" label="礼包" />
       </Row>
     }
   />

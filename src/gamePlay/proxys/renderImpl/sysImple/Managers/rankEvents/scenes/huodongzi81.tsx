@@ -1,38 +1,19 @@
-import { Button, Row } from '#kit';
-import { RankingPage } from './_ranking';
+import { Row } from '#kit';
+import { Door, RacePage } from './_race';
 
 export default (
-  <RankingPage
-    top="listRank3"
-    words="html1"
-    gifts="listAward"
+  <RacePage
+    help="btnintro1"
     count="labPNum"
     countName="labPTitle"
-    help="btnintro1"
-    list="btnRank"
     action="btnPrizeDraw"
-    behind={<box free var="bgEff" x={339} y={330} width={1} height={1} />}
-    buttons={
-      <Row live centerX={0} height={72} gap={20} align="start">
-        <Button var="btnRankAward" kind="mist" small width={190} label="" />
-        <Button var="btnRankReward" kind="mist" small width={190} label="达标奖励" dot="imgTipGoals" />
-        <Button var="btnBsGift" kind="mist" small width={190} label="">
-          <label
-            var="labBsGift"
-            left={0}
-            right={0}
-            centerY={0}
-            height={32}
-            size="name"
-            bold
-            ground="ink"
-            outline="mist"
-            textAlign="center"
-          />
-        </Button>
+    doors={
+      <Row free live x={44} y={1084} height={110} gap={18} align="start">
+        <Door var="btnRank" picture="entry-rank" label="全榜" />
+        <Door var="btnRankAward" picture="chest-open" label="榜单奖励" />
+        <Door var="btnRankReward" picture="chest" label="达标奖励" dot="imgTipGoals" />
+        <Door var="btnBsGift" picture="nav-bag" label="礼包" />
       </Row>
     }
-  >
-    <richText var="labDesc" width={640} height={30} />
-  </RankingPage>
+  />
 );

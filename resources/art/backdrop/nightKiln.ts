@@ -1,0 +1,267 @@
+import { cloudLine } from '../cloud';
+import { cinnabar, gold } from '../palette';
+import { roof } from '../scene/architecture';
+import { mistBand, peak } from '../scene/landscape';
+import { bamboo } from '../scene/plants';
+import { Seed } from '../seed';
+import { at, dot, ellipse, fade, fill, line, oval, place, ring } from '../svg';
+import type { Washes } from '../wash';
+import type { Painter } from './parts';
+
+const scatter = (kind: string, count: number, one: (seed: Seed, i: number) => string) => {
+  const seed = new Seed('boons', kind);
+  return Array.from({ length: count }, (_, i) => one(seed, i)).join('');
+};
+const stars = (kind: string, count: number, foot: number, wide = 750) =>
+  scatter(kind, count, (s) =>
+    dot(
+      s.between(8, wide - 8),
+      s.between(10, foot),
+      s.between(0.8, 2.4),
+      '#FFFFFF',
+      Number(s.between(0.35, 0.95).toFixed(2)),
+    ),
+  );
+const sparks = (kind: string, count: number, [l, t, r, b]: readonly number[], tones: readonly string[], size = 3.4) =>
+  scatter(kind, count, (s) =>
+    dot(s.between(l!, r!), s.between(t!, b!), s.between(1, size), s.pick(tones), Number(s.between(0.45, 1).toFixed(1))),
+  );
+const flame = (
+  w: Washes,
+  x: number,
+  y: number,
+  size: number,
+  tones = ['#FFD16D', '#FF7A3A', '#CF4343'],
+  heart = '#FFF5C2',
+) =>
+  place(
+    at`translate(${x} ${y}) scale(${size})`,
+    fill(
+      'M0 0C-26 -4 -30 -30 -16 -48C-14 -36 -6 -34 -4 -44C-6 -62 4 -74 12 -84C10 -64 26 -54 26 -30C26 -10 14 -2 0 0Z',
+      w.down(...tones),
+    ),
+    fill('M2 0C-12 -4 -14 -18 -4 -30C0 -20 6 -28 8 -38C18 -24 18 -4 2 0Z', heart),
+  );
+
+const dome =
+  'M160 716C140 560 186 410 292 340C304 330 308 306 308 262H442C442 306 446 330 458 340C564 410 610 560 590 716Z';
+const mouth = 'M283 716V578C283 446 467 446 467 578V716Z';
+/** What is taken out of the old thing and put into the new one. */
+/** A pedestal; what stands on it floats over its plate at y = 30. */
+const stand =
+  (tones: string[], rim: string, shine: string): Painter =>
+  (w) =>
+    oval(120, 168, 112, 18, '#0A0F1E', 0.45) +
+    fill('M22 146H218V164C180 184 60 184 22 164Z', w.across(tones[2]!, tones[1]!, tones[0]!, tones[1]!, tones[2]!)) +
+    oval(120, 146, 98, 15, tones[1]!) +
+    ellipse(120, 146, 98, 15, rim, 2.4) +
+    fill(
+      'M48 44L58 142C90 156 150 156 182 142L192 44Z',
+      w.across(tones[2]!, tones[1]!, tones[0]!, tones[1]!, tones[2]!),
+    ) +
+    line('M52 62C90 78 150 78 188 62M58 134C92 148 148 148 182 134', rim, 2.6, 0.9) +
+    fill(
+      'M14 30C14 62 226 62 226 30V42C226 74 14 74 14 42Z',
+      w.across(tones[2]!, tones[1]!, tones[0]!, tones[1]!, tones[2]!),
+    ) +
+    oval(120, 30, 106, 23, w.round(shine, tones[0]!, tones[1]!)) +
+    ellipse(120, 30, 106, 23, rim, 3.4) +
+    ellipse(120, 30, 78, 15, rim, 1.8, 0.7) +
+    oval(120, 31, 50, 7, '#1B1030', 0.2);
+
+/** A wine jar that has not woken yet. */
+/** A lamp wick that laughs. */
+/** A handful of kiln fire, the price. */
+
+export const kilnPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
+  kilnYard: [
+    [750, 800],
+    (w) => {
+      const courses = Array.from({ length: 13 }, (_, i) => {
+        const y = 300 + i * 33;
+        return `M120 ${y - 8}Q375 ${y + 22} 630 ${y - 8}`;
+      }).join('');
+      const joints = scatter('brick', 84, (s, i) => {
+        const row = i % 13;
+        const y = 300 + row * 33;
+        const x = 150 + Math.floor(i / 13) * 76 + (row % 2) * 36 + s.between(-4, 4);
+        const bow = 14 - ((x - 375) / 255) ** 2 * 14;
+        return at`M${x} ${y + bow - 4}v30`;
+      });
+      return (
+        fill('M0 0H750V800H0Z', w.down('#0A1630', '#11375A', '#24697C', '#6FB0A4', '#2A5A68', '#16303F')) +
+        stars('kiln', 60, 330) +
+        dot(150, 262, 150, w.glow('#D9F4FF', 0.5)) +
+        dot(150, 262, 48, w.slant('#FFFFFF', '#CFE8E6')) +
+        ring(150, 262, 66, '#FFFFFF', 1.4, 0.4) +
+        peak(w, 40, 640, 330, 330, '#1F5A72', '#7FBBAE', 4) +
+        peak(w, 712, 640, 340, 400, '#1A4E68', '#7FBBAE', 7) +
+        mistBand(w, 90, 610, 460, 120, '#D6F0E6', 0.8) +
+        mistBand(w, 680, 610, 460, 120, '#D6F0E6', 0.8) +
+        fade(
+          0.5,
+          ...[
+            [2, 300, 2],
+            [34, 232, 1.7],
+            [742, 310, 2],
+            [712, 230, 1.6],
+          ].map(([x, high, size]) => place(at`translate(${x!} 700) scale(${size!})`, bamboo(0, 0, high!))),
+        ) +
+        // The smoke carries tomorrow's things away.
+        fill(
+          'M340 210C300 160 380 120 330 62C318 34 340 10 372 -10H470C420 30 470 70 436 116C412 150 430 184 408 210Z',
+          w.down('#FFE9C4', '#FFC98A'),
+          0.16,
+        ) +
+        cloudLine(352, 132, 44, '#FFE3B0', 1.8, 0.6) +
+        cloudLine(428, 66, 56, '#FFE3B0', 1.8, 0.45) +
+        dot(375, 600, 420, w.glow('#FF9A4A', 0.5)) +
+        // The floor of the yard.
+        fill('M0 690C180 664 570 664 750 690V800H0Z', w.down('#5A4450', '#1C2030')) +
+        line('M0 690C180 664 570 664 750 690', gold, 2, 0.5) +
+        // The kiln.
+        oval(375, 716, 262, 24, '#0A0F1E', 0.5) +
+        `<clipPath id="dome"><path d="${dome}"/></clipPath>` +
+        fill(dome, w.across('#2A1630', '#6B2F38', '#A8513F', '#D17A4E', '#B25A44', '#6B2F38', '#2A1630')) +
+        `<g clip-path="url(#dome)">${line(courses, '#3A1626', 2.4, 0.55)}<path d="${joints}" fill="none" stroke="#3A1626" stroke-width="2" stroke-opacity=".4"/>` +
+        fill('M130 250H330C230 380 190 560 210 730H100Z', '#1B1030', 0.35) +
+        fill('M620 250H430C540 380 560 560 545 730H650Z', '#1B1030', 0.25) +
+        line('M120 372Q375 412 630 372', w.across('#8A6420', gold, '#FFF1BE', gold, '#8A6420'), 9) +
+        '</g>' +
+        line(dome.replace('Z', ''), '#FFC98A', 2.4, 0.55) +
+        // It watches with two vents.
+        [314, 436]
+          .map(
+            (x) =>
+              dot(x, 436, 34, w.glow('#FFC25A', 0.9)) +
+              fill(`M${x - 17} 448C${x - 17} 420 ${x + 17} 420 ${x + 17} 448Z`, w.down('#FFFBE0', '#FFB04A')) +
+              line(`M${x - 20} 450C${x - 20} 414 ${x + 20} 414 ${x + 20} 450Z`, '#3A1626', 6) +
+              line(`M${x - 24} 452C${x - 24} 408 ${x + 24} 408 ${x + 24} 452`, gold, 2.4),
+          )
+          .join('') +
+        dot(375, 248, 92, w.glow('#FFB04A', 0.9)) +
+        fill('M318 216H432V268H318Z', w.down('#FFE9A8', '#FF9A3A')) +
+        line('M318 216V266M346 216V266M375 216V266M404 216V266M432 216V266', '#4A1E2A', 7) +
+        line('M300 268H450', gold, 6) +
+        roof(w, 375, 216, 88, 44, '#24506A') +
+        // Its mouth.
+        dot(375, 610, 250, w.glow('#FFC25A', 0.85)) +
+        line(mouth.replace('Z', ''), '#3A1626', 34) +
+        line(mouth.replace('Z', ''), w.down('#FFE9A8', '#D9A945', '#8A6420'), 20) +
+        line('M283 716V578C283 446 467 446 467 578V716', '#FFFBEA', 2, 0.7) +
+        fill(mouth, w.down('#C23A2E', '#FF8A3A', '#FFD16D', '#FFFBE6')) +
+        [300, 334, 375, 414, 450]
+          .map((x, i) => flame(w, x, 716, [1, 1.35, 1.75, 1.45, 1.05][i]!, ['#FFE08A', '#FF9A3A', '#E8603A']))
+          .join('') +
+        oval(375, 730, 250, 30, w.glow('#FFD9A0', 1)) +
+        sparks('kiln-ember', 54, [190, 180, 560, 700], ['#FFD16D', '#FF9A5A', '#FFF5C2'])
+      );
+    },
+  ],
+  kilnFlow: [
+    [750, 800],
+    (w) => {
+      const into = 'M136 470C210 560 250 430 312 470C340 490 350 520 372 508';
+      const out = 'M378 508C400 520 410 490 438 470C500 430 540 560 614 470';
+      return (
+        line(into, '#3CE6FF', 34, 0.16) +
+        line(into, '#8FF2FF', 14, 0.5) +
+        line(into, '#FFFFFF', 5, 0.95) +
+        line(out, '#FFB04A', 38, 0.2) +
+        line(out, '#FFD16D', 16, 0.65) +
+        line(out, '#FFFBEA', 6) +
+        dot(375, 506, 74, w.glow('#FFF5C2', 1)) +
+        dot(375, 506, 17, '#FFFFFF') +
+        ring(375, 506, 27, gold, 2.4, 0.9) +
+        scatter('flow', 26, (s, i) => {
+          const t = i / 26;
+          const right = i % 2;
+          const x = right ? 440 + t * 180 : 310 - t * 180;
+          return dot(
+            x + s.between(-20, 20),
+            510 - t * 40 + s.between(-36, 30),
+            s.between(1.4, 4.4),
+            right ? gold : '#B8F8FF',
+            0.9,
+          );
+        })
+      );
+    },
+  ],
+  kilnJar: [
+    [240, 240],
+    (w) =>
+      dot(120, 124, 112, w.glow('#8FF2FF', 0.7)) +
+      place(
+        'translate(120 128)',
+        fill(
+          'M-60 -44C-108 -18 -106 62 -56 92H56C106 62 108 -18 60 -44Z',
+          w.slant('#D6FFF4', '#63C2BC', '#227288', '#123A58'),
+        ),
+        fill('M-56 92C-92 70 -102 30 -92 0C-60 46 30 74 92 34C86 60 76 80 56 92Z', '#0F3A56', 0.4),
+        line('M-97 22C-60 44 60 44 97 22M-95 32C-60 54 60 54 95 32', gold, 2.8),
+        line('M-48 -4Q-34 8 -20 -4M20 -4Q34 8 48 -4', '#0B2A3E', 5),
+        line('M-7 12Q0 17 7 12', '#0B2A3E', 4),
+        oval(-52, 12, 10, 5, '#FF9A8A', 0.6),
+        oval(52, 12, 10, 5, '#FF9A8A', 0.6),
+        line('M-78 -14C-90 10 -88 40 -74 62', '#FFFFFF', 6, 0.6),
+        fill(
+          'M-66 -40C-84 -22 -62 -14 -52 -24C-44 -8 -24 -8 -16 -20C-8 -6 12 -6 18 -20C28 -8 46 -10 52 -24C64 -14 84 -22 66 -40L48 -74C30 -96 -30 -96 -48 -74Z',
+          w.down('#FF8A6E', cinnabar, '#8A2230'),
+        ),
+        line('M-58 -48C-30 -36 30 -36 58 -48', gold, 6),
+        dot(0, -40, 9, gold),
+        line('M-4 -34L-16 -8M4 -34L12 -10', gold, 3.4),
+        line(
+          'M-36 -76C-28 -62 -30 -54 -34 -48M8 -86C12 -70 12 -56 8 -44M38 -74C34 -62 36 -56 40 -48',
+          '#8A2230',
+          2.2,
+          0.7,
+        ),
+        // It breathes.
+        line('M76 -82H94L76 -64H94', '#E9FFFF', 5),
+        line('M100 -106H112L100 -93H112', '#E9FFFF', 4, 0.8),
+      ),
+  ],
+  kilnLamp: [
+    [240, 240],
+    (w) =>
+      dot(120, 104, 104, w.glow('#FFC25A', 1)) +
+      place(
+        'translate(120 96)',
+        fill(
+          'M-2 74C-62 68 -72 16 -46 -26C-42 -4 -30 -2 -24 -18C-28 -54 -2 -74 14 -92C12 -56 54 -44 58 6C62 46 38 72 -2 74Z',
+          w.down('#FFE08A', '#FF9A3A', '#F0603A'),
+        ),
+        fill(
+          'M0 74C-36 68 -44 34 -28 6C-18 18 -8 6 -4 -12C6 -24 12 -34 14 -44C22 -16 42 -4 40 28C38 56 24 70 0 74Z',
+          w.down('#FFF5C2', '#FFD16D', '#FFB04A'),
+        ),
+        line('M-20 26Q-12 14 -4 26M12 26Q20 14 28 26', '#7A2A1E', 5),
+        fill('M-12 38Q4 44 22 38Q16 60 4 60Q-8 58 -12 38Z', '#A12A2A'),
+        fill('M-7 41Q4 45 17 41L15 46Q4 49 -5 46Z', '#FFFBEA'),
+        oval(-24, 38, 7, 4, '#FF7A5A', 0.8),
+        oval(34, 38, 7, 4, '#FF7A5A', 0.8),
+        line('M0 70V90', '#5A2A1E', 6),
+        fill(
+          'M-78 74C-52 92 52 92 78 74C74 104 44 118 0 118C-44 118 -74 104 -78 74Z',
+          w.across('#8A6420', '#F0C969', '#FFF1BE', '#E3B552', '#8A6420'),
+        ),
+        oval(0, 76, 78, 11, '#6B3A1E'),
+        ellipse(0, 76, 78, 11, '#FFF1BE', 3),
+        fill('M-24 116H24L34 134H-34Z', w.across('#8A6420', '#FFF1BE', '#8A6420')),
+        line('M-60 96C-30 108 30 108 60 96', '#8A5A1E', 2.4, 0.8),
+        dot(0, 102, 6, cinnabar),
+      ),
+  ],
+  kilnCoal: [
+    [60, 60],
+    (w) =>
+      dot(30, 32, 28, w.glow('#FFB04A', 0.8)) +
+      flame(w, 29, 50, 0.52) +
+      fill('M10 46L20 38L32 42L44 37L52 47L44 56H16Z', w.down('#6B4A5A', '#2A1A2E')) +
+      line('M18 48L28 46M34 51L44 46', '#FF9A3A', 2.4),
+  ],
+  kilnStand: [[240, 190], stand(['#BFD9D6', '#6E98A2', '#2A4658'], '#DEC580', '#E9FFFF')],
+  kilnStandHot: [[240, 190], stand(['#FFE3B4', '#D08A5A', '#5E3040'], gold, '#FFFBEA')],
+};
