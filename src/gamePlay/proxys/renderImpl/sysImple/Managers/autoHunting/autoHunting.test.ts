@@ -43,7 +43,7 @@ test('quick hunts are free, then bought, then gone; a card brings more', (game) 
   game.tap(panel.cUseItem);
   hunt();
   // Almost as much energy as there can be.
-  game.player.gain('701009_280');
+  game.player.gain('701009_680');
   game.tap(panel.btnFreeCombat);
   game.confirm();
   expect([have(game, 209001), panel.cUseItem.selected]).toEqual([[cards - 2], false]);
@@ -59,8 +59,9 @@ test('a full chest lights the way to the hunt, until the player has seen it', (g
   expect(imgAfkTip.visible).toBe(false);
   game.wait(60_000);
   expect(imgAfkTip.visible).toBe(true);
+  // A night's energy fits: nobody is asked.
   SysRef.adventureManager.checkEnergy2Battle();
-  game.confirm();
+  game.wait(1000);
   expect(imgAfkTip.visible).toBe(false);
 });
 
