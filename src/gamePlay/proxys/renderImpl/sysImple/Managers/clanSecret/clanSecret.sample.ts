@@ -86,9 +86,23 @@ export default sample((player) => {
     const realm = woodsOf(guild).realms.get(type);
     to.send('6.131', { infos: realm ? ranked(realm).map(rankOf) : [] });
   };
-  /** When the day is over. */
+  const strike = (guild: Guild, realm: Realm, person: Person, harm: number) => {
+    const wasAlive = realm.life > 0;
+    realm.life = Math.max(0, realm.life - harm);
+    const own = realm.hurt.get(`${person.id}`) ?? { person, damage: 0 };
+    realm.hurt.set(`${person.id}`, { person, damage: own.damage + harm });
+    if (wasAlive && !realm.life) guilds.record(guild, person, GuildNews.REALM, '在秘境收下了最后一击');
+  };
+  /** Each robot of the guild comes once. */
+  const robotsHunt = (guild: Guild, realm: Realm, most?: number) => {
+    const ids = [...guild.members.keys()].filter((id) => guilds.isRobot(id) && !realm.hurt.has(id));
+    for (const robot of ids.slice(0, most).flatMap((id) => guilds.person(id) ?? []))
+      strike(guild, realm, robot, Math.round(robot.power * FORCE));
+  };
+  /** When the day is over. Robots have also come while nobody looked. */
   const settle = (guild: Guild, type: number, realm: Realm) => {
     realm.isPaid = true;
+    robotsHunt(guild, realm);
     const row = rowOf(type, realm.level)!;
     const tiers = rewards.filter((each) => each['章节|d'] === type);
     for (const [i, { person }] of ranked(realm).entries()) {
@@ -102,13 +116,6 @@ export default sample((player) => {
         `秘境一战收场，你排第${i + 1}。`,
       );
     }
-  };
-  const strike = (guild: Guild, realm: Realm, person: Person, harm: number) => {
-    const wasAlive = realm.life > 0;
-    realm.life = Math.max(0, realm.life - harm);
-    const own = realm.hurt.get(`${person.id}`) ?? { person, damage: 0 };
-    realm.hurt.set(`${person.id}`, { person, damage: own.damage + harm });
-    if (wasAlive && !realm.life) guilds.record(guild, person, GuildNews.REALM, '在秘境收下了最后一击');
   };
   const tellAll = (guild: Guild, realm: Realm) => {
     const { open, realms } = woodsOf(guild);
@@ -165,17 +172,16 @@ export default sample((player) => {
       else player.send('6.130', { nType: -1 });
     }
     if (!guild || !woods || player.now - woods.robots < PACE) return;
-    woods.robots = player.now;
     const realm = woods.realms.get(woods.open);
+    const passed = player.now - Math.max(woods.robots, realm?.begin ?? 0);
+    woods.robots = player.now;
     // Robots lead their guilds there as soon as they may.
     if (!realm || !isResting(realm)) {
       if (guilds.isRobot(guild.master?.id ?? 0)) wake(guild, 1 + (player.today % 6));
       return;
     }
-    const next = [...guild.members.keys()].find((id) => guilds.isRobot(id) && !realm.hurt.has(id));
-    const robot = next && isHunt(realm) && guilds.person(next);
-    if (!robot) return;
-    strike(guild, realm, robot, Math.round(robot.power * FORCE));
+    if (!isHunt(realm)) return;
+    robotsHunt(guild, realm, Math.floor(passed / PACE));
     tellAll(guild, realm);
   };
   const cameLate = (guild: Guild, { begin }: Realm): boolean => guild.member(player.id)!.joined > begin;

@@ -94,6 +94,27 @@ test('a fallen boss can be challenged until the day ends, and pays once then', (
   ]);
 });
 
+test('mates go on with the hunt while the player is away', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  const [guild] = guilds.ranking;
+  guilds.admit(guild, player);
+  guilds.addActivity(guild, 600);
+  // Its master wakes a boss.
+  game.wait(50_000);
+  const { open, realms } = guild.state<{
+    open: number;
+    realms: Map<number, { life: number; hurt: Map<string, object> }>;
+  }>('woods', () => {
+    throw new Error('no woods');
+  });
+  const realm = realms.get(open)!;
+  const before = realm.hurt.size;
+  game.sleep(3_600_000);
+  game.wait(1100);
+  expect([before < guild.members.size - 1, realm.hurt.size]).toEqual([true, guild.members.size - 1]);
+});
+
 test('who wins meets a stronger one, who loses a weaker one', () => {
   const exists = (level: number) => level >= 1 && level <= 15;
   expect([
