@@ -115,7 +115,8 @@ export class CityEntries {
       this.highlight(btnID, false);
       const closed = [...senders].filter(({ uiClass, isOpen }) => uiClass && !isOpen);
       // A window that has others as its pages opens at the first of them.
-      openPanel(closed.findLast(({ master }) => !master) ?? closed.at(-1) ?? null);
+      // Some lead out of the game, and have none.
+      openPanel(closed.findLast(({ master }) => !master) ?? closed.at(-1) ?? [...senders].at(-1) ?? null);
     });
     this.bindSprite(btnID, button, this._box);
     this._changed();

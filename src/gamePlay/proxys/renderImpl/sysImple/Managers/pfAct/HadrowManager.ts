@@ -13,7 +13,6 @@ import {
   UIStage,
 } from '#game';
 import type { pbQueryPellumarRebateRet } from '#netData';
-import { PfApi } from '#src/pf/PfApi';
 import { wechat11UI } from '#views';
 import { HadrowTpl } from './HadrowTpl';
 import { restOfDay } from './restOfDay';
@@ -39,6 +38,10 @@ export class HadrowManager extends ManagerBase<wechat11UI> {
     super(wechat11UI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     this.follow({
       '2.157': (state) => {
@@ -59,8 +62,7 @@ export class HadrowManager extends ManagerBase<wechat11UI> {
 
   get isOn(): boolean {
     const { openSrvDay } = MyLogicData.data;
-    const isOffered = SysRef.funcopenManager.sysAvailable(FUNCTION) && PfApi.getMe().canPay();
-    return isOffered && openSrvDay > 0 && openSrvDay <= DAYS;
+    return SysRef.funcopenManager.sysAvailable(FUNCTION) && openSrvDay > 0 && openSrvDay <= DAYS;
   }
   override beforeOpen(): boolean {
     return this.isOn;

@@ -17,12 +17,15 @@ export class ZSHLManager extends ManagerBase<zhizunhaoliUI> {
     super(zhizunhaoliUI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     this.follow({
       '28.102': (state) => {
         this._state = state;
-        const pf = PfApi.getMe();
-        const isOffered = pf.wxApp && pf.canPay() && this._tiers.some(({ got }) => !got);
+        const isOffered = PfApi.getMe().wxApp && this._tiers.some(({ got }) => !got);
         SysRef.actEntranceManager.setBtnState(BtnID.ZSHL, isOffered, this);
         if (this.isOpen) this._render();
       },

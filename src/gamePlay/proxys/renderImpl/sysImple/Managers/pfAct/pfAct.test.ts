@@ -1,8 +1,10 @@
-import { EventBridge, ItemGetPanel, SysRef } from '#game';
+import { EventBridge, ItemGetPanel, SysRef, UIStage } from '#game';
 import { postOf } from '#sample';
+import { single } from '#src/kelto/framework/single';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { Panels } from '../../Panels';
 import { RecordSharePanel } from './RecordSharePanel';
 
 /** A page has none of this: it plays a host that does. */
@@ -164,7 +166,7 @@ test('the channel’s shop has an entry while it is open, which leads there', (g
   const { boxLT1 } = SysRef.actEntranceManager.uiLoader!.view!;
   const entry = boxLT1.getChildByName('btnPfStore')!;
   expect(entry.visible).toBe(true);
-  SysRef.pfStoreManager.openMe();
+  entry.emit('click', null as never);
   expect(opened).toEqual(['shop']);
 });
 
@@ -192,4 +194,34 @@ test('who streams is paid for what they do meanwhile, once a day', (game) => {
   game.player.did('summonTimes', 10);
   game.wait(100);
   expect(Math.max(...counts())).toBe(2);
+});
+
+test('all entries that a channel brings to the city lead somewhere', (game) => {
+  const left: string[] = [];
+  host({
+    ...{ wxApp: true, showGameClub: true, showLive: true, showBindPhone: true, canShare: true, canAddDesk: true },
+    ...{ canAddSideBar: 1, checkPhoneVerified() {}, getPrivacySetting() {} },
+    isPfStoreAv: (answer: (reply: object) => void) => answer({ status: 200 }),
+    showPFStore: () => left.push('btnPfStore'),
+    showSvipPrivilege: () => left.push('btnSvip'),
+  });
+  game.receive('2.47');
+  SysRef.svipManager.showMe();
+  SysRef.sendCall('perksChanged', null);
+  game.wait(100);
+  const { opened } = single(Panels);
+  const home = new Set(opened);
+  const dead: string[] = [];
+  const { boxLT1 } = SysRef.actEntranceManager.uiLoader!.view!;
+  const entries = boxLT1.children.filter(({ visible }) => visible);
+  for (const entry of entries) {
+    const before = left.length;
+    entry.emit('click', null as never);
+    game.wait(100);
+    const views = [...opened].filter((view) => !home.has(view));
+    if (!views.length && left.length === before) dead.push(entry.name);
+    for (const view of views) UIStage.getMe().getStagePosConfig(view)?.cmder?.closeMe();
+  }
+  game.messages();
+  expect([left.length, dead]).toEqual([2, []]);
 });
