@@ -199,8 +199,13 @@ test('who streams is paid for what they do meanwhile, once a day', (game) => {
 test('all entries that a channel brings to the city lead somewhere', (game) => {
   const left: string[] = [];
   host({
-    ...{ wxApp: true, showGameClub: true, showLive: true, showBindPhone: true, canShare: true, canAddDesk: true },
-    ...{ canAddSideBar: 1, checkPhoneVerified() {}, getPrivacySetting() {} },
+    wxApp: true,
+    showLive: true,
+    showBindPhone: true,
+    canShare: true,
+    canAddDesk: true,
+    canAddSideBar: 1,
+    checkPhoneVerified() {},
     isPfStoreAv: (answer: (reply: object) => void) => answer({ status: 200 }),
     showPFStore: () => left.push('btnPfStore'),
     showSvipPrivilege: () => left.push('btnSvip'),

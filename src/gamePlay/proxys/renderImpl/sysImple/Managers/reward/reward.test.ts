@@ -101,7 +101,7 @@ test('red dots lead to what can be claimed', (game) => {
   expect(
     game.shown(SysRef.actEntranceManager).boxLT1.getChildByName('btnWelfare', BottomViewScaleButton)!.redImg.visible,
   ).toBe(true);
-  game.player.gain(`${WAR}_40`);
+  game.player.gain(`${WAR}_120`);
   game.wait(100);
   expect(dots()).toEqual([true, true, true]);
   SysRef.sendRpcNotice('13.62', { type: 1, order: [1] });
