@@ -60,6 +60,7 @@ const drawers = {
   jade: (sum: string) => ({ picture: art.jadeSum(Number(sum)) }),
   building: (name: string) => ({ picture: art.building(name) }),
   word: (text: string) => ({ picture: word(text) }),
+  ink: (text: string) => ({ picture: word(text, true) }),
   seal: (text: string) => ({ picture: seal(text) }),
   figure: (look: Look, file: string) =>
     look.draw === 'creature'
@@ -104,6 +105,6 @@ export function drawingOf(name: string, looks: ReadonlyMap<string, Look>, text: 
   if (look?.draw === 'figure' && id.length === 1 && kind === 'gown') return ['gown', look];
   if (kind === 'stand' && art.creatureKinds.includes(id[0])) return ['stand', id[0], id[1], id[2]];
   if (kind === 'word') return ['word', text || id[0]];
-  if (kind === 'seal') return ['seal', id[0]];
+  if (kind === 'seal' || kind === 'ink') return [kind, id[0]];
   return id.length && art.iconKinds.includes(kind) ? ['icon', kind, id.join('/')] : undefined;
 }

@@ -38,8 +38,8 @@ export function seal(text: string): Buffer {
   return canvas.toBuffer('image/png');
 }
 
-/** Words in the title face as a PNG file, golden with a dark outline, to stand on any picture. */
-export function word(text: string): Buffer {
+/** Words in the title face as a PNG file: golden with a dark outline, to stand on any picture, or in ink for paper. */
+export function word(text: string, isInk = false): Buffer {
   brushOf();
   const font = `${SIZE}px "${FONT}"`;
   const measure = createCanvas(1, 1).getContext('2d');
@@ -50,11 +50,11 @@ export function word(text: string): Buffer {
   brush.lineJoin = 'round';
   brush.lineWidth = 10;
   brush.strokeStyle = '#242424';
-  brush.strokeText(text, 12, SIZE);
+  if (!isInk) brush.strokeText(text, 12, SIZE);
   const gold = brush.createLinearGradient(0, 20, 0, 112);
   gold.addColorStop(0, '#FFFCE1');
   gold.addColorStop(1, '#FFD16D');
-  brush.fillStyle = gold;
+  brush.fillStyle = isInk ? '#101425' : gold;
   brush.fillText(text, 12, SIZE);
   return canvas.toBuffer('image/png');
 }
