@@ -43,3 +43,12 @@ test('an announced event begins on its day, and rests before it comes again', ()
   const runs = days.flatMap((day) => calendar.runOf(announced, day)?.begin ?? []);
   expect([...new Set(runs)]).toEqual([20_008, 20_029]);
 });
+
+test('a ranking of draws runs while there is something to draw', () => {
+  const draws = row(1, HUB, 72);
+  const ranking = row(2, 41, 1);
+  const calendar = new Calendar([ranking, ...hub.slice(0, 5), draws], false, 19_000);
+  const runsOf = (each: EventRow) => days.map((day) => calendar.runOf(each, day));
+  expect(runsOf(ranking)).toEqual(runsOf(draws));
+  expect(runsOf(ranking).some(Boolean)).toBe(true);
+});

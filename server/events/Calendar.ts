@@ -19,6 +19,8 @@ const HUB_SHARE = 3;
 const WINDOW_SHARE = 5;
 /** The second festival comes when the first is long over: they share their board, their dice and their tokens. */
 const SECOND = { window: '45', after: '11', steps: 3 } as const;
+/** A ranking that counts the draws of another event runs with it: else nobody could score. */
+const COUNTS = { ranking: 41, window: 2, draws: 72 } as const;
 /** Days from one event's beginning to that of the next in its window. */
 const STEP = 5;
 
@@ -26,6 +28,7 @@ const STEP = 5;
 export class Calendar {
   private readonly _groups = new Map<string, EventRow[]>();
   private readonly _places = new Map<string, number>();
+  private readonly _counted: EventRow | undefined;
 
   /** With `all` they never rest. `opened` is the server's first day. */
   constructor(
@@ -43,12 +46,15 @@ export class Calendar {
       }
       this._groups.set(group, [...(this._groups.get(group) ?? []), row]);
     }
+    const { draws, window } = COUNTS;
+    this._counted = rows.find((row) => row['活动类型|d'] === window && row['nActivityType|d'] === draws);
     const first = this._places.get(SECOND.after);
     if (first !== undefined) this._places.set(SECOND.window, first + SECOND.steps);
   }
 
   /** The run that a day falls into, or null, for a player who began on the day `joined`. */
   runOf(row: EventRow, day: number, joined = this._opened): Run | null {
+    if (row['活动类型|d'] === COUNTS.ranking && this._counted) return this.runOf(this._counted, day, joined);
     if (WELCOMES.includes(row['活动类型|d']) && !this._all) {
       const begin = joined;
       const end = joined + (row['持续天数|d'] || WEEK);

@@ -1,4 +1,4 @@
-import { GamePlayTpl, ManagerBase, QueryTools, SendMsgTools, TplTable } from '#game';
+import { ActivityType, GameAction, GamePlayTpl, ManagerBase, QueryTools, SendMsgTools, SysRef, TplTable } from '#game';
 import type { pbFAEventDetail, pbFAOperateRet, pbFASyncInfo, stSyncRsGoods } from '#netData';
 import { AdventureAsk } from './AdventureAsk';
 import { AdventureEvents } from './AdventureEvents';
@@ -6,6 +6,10 @@ import { AdventureRoundTpl } from './AdventureRoundTpl';
 import { canClaim, DICE, FREE_ROLLS, GOODS } from './adventureRules';
 
 const CLAIMED = 360; // 领取成功
+/** Leads whoever wants dice to what gives them at the festival that runs: its days, or its bells. */
+const WAY = 67360001;
+const DAYS = 4;
+const BELLS = 6;
 
 /** How things stand on the board, as the server tells it. Both festivals play on the same one. */
 export class AdventureBoard extends ManagerBase {
@@ -22,6 +26,11 @@ export class AdventureBoard extends ManagerBase {
 
   protected override initManager(): void {
     this.follow({ '28.85': this._operated, '28.86': this._synced, '4.38': this._offered });
+    GameAction.bind(WAY, () => {
+      const { festActManager, festBAct } = SysRef;
+      if (festBAct.actIsOpen && !festActManager.actIsOpen) festBAct.jumpToBottomView(ActivityType.FEST_ACT2, BELLS);
+      else festActManager.jumpToBottomView(ActivityType.FEST, DAYS);
+    });
   }
 
   get freeTimes(): number {

@@ -16,6 +16,7 @@ export class AdventureChallengeManager extends ManagerBase<maoxianzi2UI> {
   }
 
   protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
     this.followOpen({ '28.85': this.refreshPanel });
   }
 

@@ -5,7 +5,6 @@ import {
   ActivityImpl,
   ActivityType,
   FeatureTool,
-  GameAction,
   IntroPanel,
   ItemGetPanel,
   RoleBox,
@@ -30,9 +29,6 @@ import { meet } from './meet';
 
 /** Its sub type at every festival. */
 const SUB_TYPE = 65;
-/** Leads whoever wants dice to the gifts of the festival's days. */
-const WAY = 67360001;
-const DAYS = 4;
 const RULES = 1106; // 1. 掷骰后前进相应的格数，获得所到之处的奖励。 2. 走完一圈可以领取圈数奖励…
 const FREE_ROLL = 358; // 免费掷骰
 const ROLL = 359; // 掷&0&次
@@ -59,7 +55,6 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
 
   protected override initManager(): void {
     super.initManager();
-    GameAction.bind(WAY, () => SysRef.festActManager.jumpToBottomView(ActivityType.FEST, DAYS));
     this.follow({ '28.85': this.checkTip, '28.86': this.checkTip, itemCmdUpdateBagItem: this._bagChanged });
     this.followOpen({ '28.85': this.ResultHandle, '28.86': this._place });
   }

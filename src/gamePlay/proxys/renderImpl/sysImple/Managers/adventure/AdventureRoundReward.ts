@@ -10,6 +10,7 @@ export class AdventureRoundReward extends ManagerBase<maoxianzi3UI> {
   }
 
   protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
     this.followOpen({ '28.85': this.refreshPanel, '28.86': this.refreshPanel });
   }
 

@@ -16,6 +16,7 @@ export class AdventureShop extends ManagerBase<yuanzheng5UI> {
   }
 
   protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
     this.followOpen({ '4.38': (goods) => goods.nType === GOODS && this.checkShowGoods(goods) });
   }
 

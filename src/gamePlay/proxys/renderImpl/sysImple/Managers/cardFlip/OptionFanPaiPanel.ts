@@ -41,6 +41,10 @@ export class OptionFanPaiPanel extends ManagerBase<huodongzi141UI> {
     this._checkArr.clear();
   }
 
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     UITools.bindListScrollTip(this._ui.lisgRwd, this._ui.imgTipDown, null, true);

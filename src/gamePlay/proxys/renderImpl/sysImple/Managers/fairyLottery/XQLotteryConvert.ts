@@ -25,7 +25,7 @@ export class XQLotteryConvert extends ManagerBase<xianshizi111UI> {
   }
 
   protected override initManager(): void {
-    this.follow({ '2.147': this._answered });
+    this.follow({ '2.147': this._answered, '28.29': this.closeMe });
     this.followOpen({ itemCmdUpdateBagItem: this._render });
   }
 

@@ -17,6 +17,10 @@ export class XQLotteryConvertTip extends ManagerBase<xianshizi112UI> {
     this.openMe();
   }
 
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     this._ui.listFairy.on('select', this, (index: number) => {

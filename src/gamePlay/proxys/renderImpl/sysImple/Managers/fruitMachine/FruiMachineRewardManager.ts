@@ -15,7 +15,7 @@ export class FruiMachineRewardManager extends ManagerBase<xianshizi132UI> {
 
   protected override initManager(): void {
     UIStage.getMe().setFree(this);
-    this.follow({ '28.179': ({ guarantCount }) => (this._since = guarantCount) });
+    this.follow({ '28.29': this.closeMe, '28.179': ({ guarantCount }) => (this._since = guarantCount) });
   }
 
   protected override initPanel(): void {

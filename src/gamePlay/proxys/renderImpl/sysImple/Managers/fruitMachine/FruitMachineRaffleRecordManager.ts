@@ -14,6 +14,7 @@ export class FruitMachineRaffleRecordManager extends ManagerBase<xianshizi133UI>
 
   protected override initManager(): void {
     UIStage.getMe().setFree(this);
+    this.follow({ '28.29': this.closeMe });
     this.followOpen({ '28.183': this._show });
   }
 

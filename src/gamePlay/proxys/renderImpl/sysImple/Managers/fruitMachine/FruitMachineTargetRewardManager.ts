@@ -10,6 +10,7 @@ export class FruitMachineTargetRewardManager extends ManagerBase<xianshizi131UI>
 
   protected override initManager(): void {
     UIStage.getMe().setFree(this);
+    this.follow({ '28.29': this.closeMe });
   }
 
   protected override initPanel(): void {

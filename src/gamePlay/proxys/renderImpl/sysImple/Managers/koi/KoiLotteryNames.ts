@@ -21,6 +21,10 @@ export class KoiLotteryNames extends ManagerBase<jinlizi1UI> {
     this.openMe();
   }
 
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
   }

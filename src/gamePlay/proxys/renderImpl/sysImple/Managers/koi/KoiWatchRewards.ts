@@ -15,6 +15,10 @@ export class KoiWatchRewards extends ManagerBase<jinlizi2UI> {
     this.openMe();
   }
 
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
   }

@@ -22,6 +22,10 @@ export abstract class MilestonePanel extends ManagerBase<xunxian1UI> {
     if (this.isOpen) this._render();
   }
 
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
   }

@@ -23,7 +23,7 @@ import type { RankEvent } from './RankEvent';
 import type { RaceLook } from './raceLooks';
 import { relics } from './raceLooks';
 
-const RULES = 1176; // 1. 活动期间寻宝获得积分，按积分排名。 2. 活动结束时，按排名发放奖励。
+const RULES = 67402008;
 const BY_MAIL = 1588; // 奖励在活动结束后发送至邮箱
 const POINTS = 166; // 积分
 const OWN_POINTS = 170; // 我的积分：
@@ -57,6 +57,9 @@ export class MoJinRankManager extends ActFrameManager<huodongzi8UI> implements R
   }
 
   // --- In what such rankings differ
+  get introId(): number {
+    return RULES;
+  }
   get RdType(): number {
     return RDType.MOJIN_RANK;
   }
@@ -146,7 +149,7 @@ export class MoJinRankManager extends ActFrameManager<huodongzi8UI> implements R
 
   protected override mouse_click({ target }: PointerInput): void {
     const { btnGift, btnIntro, btnRwd, btnStone, labRankDetail } = this._ui;
-    if (target === btnIntro) IntroPanel.getMe().showIntro(RULES);
+    if (target === btnIntro) IntroPanel.getMe().showIntro(this.introId);
     else if (target === labRankDetail) this.ranks.openList();
     else if (target === btnRwd) this.ranks.openRewards();
     else if (target === btnGift) this.openGift();

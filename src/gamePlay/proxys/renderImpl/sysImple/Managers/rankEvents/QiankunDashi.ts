@@ -7,6 +7,7 @@ import { clouds } from './raceLooks';
 const ICON = 'btnQiankun';
 const DAYS = 718; // [day]天[hh]时
 const CLOCK = '[hh]:[mm]:[ss]';
+const RULES = 1176;
 /** The lottery whose draws it counts. */
 const DRAWS = 72;
 
@@ -21,6 +22,9 @@ export class QiankunDashi extends MoJinRankManager {
 
   override get RdType(): number {
     return 382;
+  }
+  override get introId(): number {
+    return RULES;
   }
 
   protected override followCount(): void {
