@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Button } from '#engine';
+import { Button, timer } from '#engine';
 import type { ManagerBase } from '#game';
 import { BtnID, PageFrame, SysRef, showStripMarks, tagOfPage } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
@@ -11,6 +11,8 @@ const HALL = 184;
 const WIDTH = 130;
 const GAP = 8;
 const REACH = 4 * WIDTH;
+/** Ms between looks at which page shows. */
+const OFTEN = 200;
 /** Arrows go on by so many tabs. */
 const STEP = 3;
 /** A short edition of the game shows one tab until it is asked for another. */
@@ -27,6 +29,7 @@ export class WelfareManager extends PageFrame<fuliUI> {
   private _guest: Guest | null = null;
   /** The page's own button that explains its rules. */
   private _help: Sprite | null = null;
+  private readonly _covered = new Set<Sprite>();
   private _isShort = LoginInfo.varsiontype === SHORT;
 
   constructor() {
@@ -73,10 +76,6 @@ export class WelfareManager extends PageFrame<fuliUI> {
     const { _ui } = this;
     const view = page.uiLoader?.view;
     if (!view || view.width < _ui.width) return _ui.boxContent;
-    const help = view.children.find((node) => isButton(node, 'help')) ?? null;
-    for (const node of view.children) if (node === help || isButton(node, 'back')) node.visible = false;
-    view.on('display', this, () => this._offer(help));
-    view.on('undisplay', this, () => this._offer(null));
     return _ui.boxPanel;
   }
 
@@ -97,11 +96,16 @@ export class WelfareManager extends PageFrame<fuliUI> {
   }
 
   protected override afterOpen(): void {
+    timer.loop(OFTEN, this, this._coverHeads);
     if (this._wanted) this._choose();
     this._showChosen();
   }
 
   protected override afterClose(): void {
+    timer.clear(this, this._coverHeads);
+    // Some pages open elsewhere, too.
+    for (const button of this._covered) button.mouseEnabled = true;
+    this._covered.clear();
     this._receive(null);
   }
 
@@ -146,9 +150,22 @@ export class WelfareManager extends PageFrame<fuliUI> {
     guest?.manager()?.visit(this, this._ui[guest.box]);
   }
 
-  private _offer(help: Sprite | null): void {
-    this._help = help;
-    this._ui.btnHelp.visible = !!help;
+  /** The hall's head lies over those of its pages, and of what these show: its own buttons stand for theirs. */
+  private _coverHeads(): void {
+    this._help = null;
+    const cover = (node: Sprite): void => {
+      for (const child of node.children) {
+        if (!child.visible) continue;
+        const isHelp = isButton(child, 'help');
+        if (isHelp) this._help = child;
+        if (isHelp || isButton(child, 'back')) {
+          child.mouseEnabled = false;
+          this._covered.add(child);
+        } else if (child.width >= this._ui.width) cover(child);
+      }
+    };
+    cover(this._ui.boxPanel);
+    this._ui.btnHelp.visible = !!this._help;
   }
 
   private _showMarks(): void {
