@@ -20,6 +20,11 @@ const fight = (game: Game) => {
   game.shown(SysRef.clanLeaderPage);
 };
 
+/** Among the first fifty, who have a prize of their own. */
+const makeStrong = ({ player }: Game) => {
+  for (const { cardonlyid } of player.heroes.values()) player.updateHero({ cardonlyid, lev: 240, insqua: 12 });
+};
+
 test('a chieftain comes in the evening, and who has fought all battles is thanked', (game) => {
   const { player } = game;
   guildsOf(player).found(player, '灯下客', '');
@@ -56,6 +61,7 @@ test('each weekday has its chieftain, and what they leave grows with the days', 
 
 test('who was not there when the chieftain left finds the prizes the next day', (game) => {
   const { player } = game;
+  makeStrong(game);
   guildsOf(player).found(player, '灯下客', '');
   game.wait(UNTIL_EVENING);
   game.open(SysRef.clanLeaderMan);
@@ -72,6 +78,7 @@ test('who was not there when the chieftain left finds the prizes the next day', 
 test('who goes to another guild in the middle of the evening keeps what they have done', (game) => {
   const { player } = game;
   const guilds = guildsOf(player);
+  makeStrong(game);
   guilds.admit(guilds.ranking[0], player);
   game.wait(UNTIL_EVENING);
   game.open(SysRef.clanLeaderMan);
