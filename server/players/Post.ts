@@ -42,7 +42,7 @@ export class Post {
   }
 
   send(to: Player, { items = '', keepDay = WEEKS, text, title }: Letter, from?: Mail['from']): void {
-    const mail = { title, text, keepDay, items: asList(items), got: [], isRead: false, from };
+    const mail = { title, text, keepDay, items: asList(summed(items)), got: [], isRead: false, from };
     const box = [...this.of(to), { ...mail, id: ++this._lastId, sent: to.now }];
     const spare = box.slice(0, -1).findIndex((each) => !each.items.length);
     if (box.length > MOST && spare >= 0) box.splice(spare, 1);
@@ -64,7 +64,7 @@ export class Post {
     const title = from.length > 1 ? '未领的奖励' : name;
     const held = (before?.items ?? []).map(({ itemcount, itemid }) => `${itemid}_${itemcount}`);
     if (before) this.remove(to, before);
-    this.send(to, { title, text: unclaimed(from), items: summed([...held, items].join('|')) }, from);
+    this.send(to, { title, text: unclaimed(from), items: [...held, items].join('|') }, from);
   }
 
   remove(from: Player, mail: Mail): void {

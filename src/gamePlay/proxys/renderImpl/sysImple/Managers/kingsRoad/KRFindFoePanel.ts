@@ -41,6 +41,8 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
     // The page below closes with the day.
     this.followOpen({ '28.29': this.closeMe });
     SendMsgTools.addOperMsgHandler('31.72', (_, code) => {
+      // The season has ended while the player was choosing.
+      if (code === KRRet.RESTS) this.closeMe();
       if (code !== KRRet.NO_RIVAL) return;
       // Who was shown has gone: with the season, or in a fight whose end was lost with the connection.
       this._rival = null;

@@ -183,9 +183,11 @@ export default sample((player) => {
     if (contest.season.number === season) return;
     if (!tops.has(seasonNow())) tops.set(seasonNow(), contest.ended.slice(0, BEST));
     const last = deeds();
+    const isNext = contest.season.number === season + 1;
     season = contest.season.number;
+    lastTier = 0;
     if (last.PlayCount) {
-      lastTier = last.maxDwId;
+      if (isNext) lastTier = last.maxDwId;
       last.nRank = contest.takeDue(player);
       giveLooks(player, last.nRank, { [`title${last.nRank}`]: 3, frame8: 10 });
       const row = rows[stand.grade - 1];

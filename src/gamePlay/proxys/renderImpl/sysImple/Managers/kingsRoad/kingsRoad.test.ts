@@ -80,7 +80,11 @@ test('the last hours of a season are for rest, and nobody is looked for', (game)
   game.open(ladder());
   game.wait(1000 * (seasonEndTime - 60 - game.player.now));
   expect([btnFindTarget.disabled, btnFindTarget.label]).toEqual([false, '寻对手']);
+  game.tap(btnFindTarget);
+  const search = game.shown(KRFindFoePanel.getMe());
   game.wait(70_000);
+  game.tap(search.btnFindTarget);
+  expect(KRFindFoePanel.getMe().isOpen).toBe(false);
   expect([btnFindTarget.disabled, btnFindTarget.label]).toEqual([true, '季末歇台']);
 });
 

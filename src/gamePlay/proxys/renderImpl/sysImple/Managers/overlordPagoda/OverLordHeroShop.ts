@@ -119,6 +119,8 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
   protected override afterOpen(): void {
     const { tabTask, tabType } = this._ui;
     const { floor } = SysRef.overlordPagoda;
+    // Those of the season before are shut again.
+    this._refreshRange.length = 0;
     for (const { heroStar } of this._tpls) if (floor >= this._floorOf(heroStar)) this._take(heroStar);
     this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA, { nType: PagodaAsk.SHOP });
     tabTask.selectedIndex = tabType.selectedIndex = 0;
@@ -166,7 +168,7 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
     this.renderPanel();
     for (const [tier, box] of this._checks.entries()) {
       const row = SysRef.overlordPagodaBag.getTplByIndex(tier + 1);
-      if (row && this._refreshRange.includes(row.heroStar)) box.selected = true;
+      box.selected = !!row && this._refreshRange.includes(row.heroStar);
       box.gray = !box.selected;
     }
   }

@@ -152,8 +152,7 @@ export default sample((player) => {
   /** The first card is a gift. Who lost the connection before turning it gets one by mail. */
   const giveUnturned = () => {
     if (!roll.fightid || roll.state) return;
-    const text = '上一场打完，你没来得及翻牌。台边的人替你翻了一张。';
-    postOf(player).send(player, { title: '跨泽擂台翻牌', text, items: roll.prizes[0] });
+    postOf(player).gatherUnclaimed(player, '跨泽擂台翻牌', roll.prizes[0]);
     roll.state = 1;
   };
   /** The kinds come less and less often. */

@@ -101,7 +101,7 @@ test('what nobody claimed of seven logins comes by mail, and the next round begi
   const letter = postOf(game.player)
     .of(game.player)
     .find(({ title }) => title === '登录有礼');
-  expect(letter?.items[0]).toEqual({ itemid: CALLS, itemcount: 2 });
+  expect(letter?.items[0]).toEqual({ itemid: CALLS, itemcount: 5 });
 });
 
 test('days count with a login only: whoever stays away is given nothing for them', (game) => {

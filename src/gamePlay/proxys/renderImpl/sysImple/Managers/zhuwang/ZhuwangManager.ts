@@ -34,6 +34,8 @@ import { TRIES, ZhuwangAsk, ZhuwangRet } from './zhuwangRules';
 const FUNCTION = 65548000;
 const RULES = 65548000; // 1. 这里的英雄都是台上借的：星级、等级、异宝和技艺由段位定下，人人一样，与你自…
 const GLIDE = 400;
+const SEEK = '寻对手';
+const RESTS = '季末歇台';
 const nobody = { val: 0, dailyWin: 0, playtimes: 0 };
 
 /** An arena in which all heroes are lent, and tuned alike: only who stands where decides. */
@@ -70,6 +72,8 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
       masterLevelChange: this.checkTip,
     });
     SendMsgTools.addOperMsgHandler('65.1', (_, code) => {
+      // The season has ended while the player was choosing.
+      if (code === ZhuwangRet.RESTS) ZhuwangFoePanel.getMe().closeMe();
       if (code !== ZhuwangRet.NOBODY) return;
       // Who was shown has gone: with the season, or in a fight whose end was lost with the connection.
       this.foe = null;
@@ -130,6 +134,10 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
 
   /** Leads to the next opponent. */
   seek(): void {
+    if (!this.info?.open) {
+      SendMsgTools.msgByOper('65.1', ZhuwangRet.RESTS);
+      return;
+    }
     ZhuwangTaskPanel.getMe().closeMe();
     ZhuwangFoePanel.getMe().openMe();
   }
@@ -182,6 +190,8 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
     _ui.labTier.text = tier.rankName;
     _ui.labPoints.text = `${info.val}分 · ${this.rank ? `第${this.rank}名` : '未上榜'}`;
     _ui.labTries.text = `今日还可上台 ${this._left} 场`;
+    _ui.btnSeek.label = info.open ? SEEK : RESTS;
+    _ui.btnSeek.disabled = !info.open;
     _ui.tipTask.visible = this._hasGift;
     this._season.startLeft(1000 * info.left);
   }
@@ -191,7 +201,7 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
   }
 
   checkTip(): void {
-    const isOn = SysRef.funcopenManager.sysAvailable(FUNCTION) && (this._hasGift || this._left > 0);
+    const isOn = SysRef.funcopenManager.sysAvailable(FUNCTION) && (this._hasGift || (!!this.info?.open && this._left > 0));
     for (const dot of [FUNCTION * 1000, RDType.CS_ENTER]) RDBinder.sendTip(this, dot, isOn);
   }
 

@@ -79,3 +79,17 @@ test('a season ends with a mail, once', (game) => {
   for (let day = 0; day < 9; day++) game.wait(DAY);
   expect([SysRef.zhuwang.info?.rank, mails()]).toEqual([-1, 1]);
 });
+
+test('between two seasons nobody is looked for', (game) => {
+  const { btnSeek, btnTask } = game.open(SysRef.zhuwang);
+  game.wait(1000 * (SysRef.zhuwang.info!.left - 60));
+  game.tap(btnSeek);
+  game.shown(ZhuwangFoePanel.getMe());
+  game.wait(70_000);
+  game.tap(ZhuwangFoePanel.getMe().uiLoader!.view!.btnFind);
+  expect([game.messages(), ZhuwangFoePanel.getMe().isOpen]).toEqual([['这一季已经收音，等新一季开台'], false]);
+  expect([btnSeek.disabled, btnSeek.label]).toEqual([true, '季末歇台']);
+  game.tap(btnTask);
+  game.tap(game.shown(ZhuwangTaskPanel.getMe()).listTask.cells[0], 'btnOper');
+  expect(game.messages()).toEqual(['这一季已经收音，等新一季开台']);
+});
