@@ -201,7 +201,8 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
   }
 
   checkTip(): void {
-    const isOn = SysRef.funcopenManager.sysAvailable(FUNCTION) && (this._hasGift || (!!this.info?.open && this._left > 0));
+    const isOn =
+      SysRef.funcopenManager.sysAvailable(FUNCTION) && (this._hasGift || (!!this.info?.open && this._left > 0));
     for (const dot of [FUNCTION * 1000, RDType.CS_ENTER]) RDBinder.sendTip(this, dot, isOn);
   }
 
