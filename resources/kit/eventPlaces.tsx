@@ -9,13 +9,19 @@ import { place, whole } from './place';
 
 /** Where the header of a window ends. */
 const TOP = 112;
-/** From an event's page to the edges of the stage. */
-const AROUND = { left: -36, right: -36, top: -156, bottom: -128 };
+/** The windows that show them: where their header ends and their tabs begin, and how far a page lies from the edges of the stage. */
+const windows = {
+  event: { top: TOP, foot: 96, around: { left: -36, right: -36, top: -156, bottom: -128 } },
+  welfare: { top: 200, foot: 0, around: { left: -36, right: -36, top: -236, bottom: -32 } },
+};
 
 interface EventPlaceProps extends Common, Root {
+  /** The window around it. */
+  within?: keyof typeof windows;
   art?: PictureProps['skin'];
-  /** How high its picture is; it begins below the header. */
+  /** How high its picture is; it begins below the header if not given. */
   high?: number;
+  from?: number;
   /** Where the sheet below the picture begins. */
   sheet: number;
   /** Its colour, where a taller phone shows more than the picture. */
@@ -30,11 +36,15 @@ interface EventPlaceProps extends Common, Root {
   title?: SceneElement;
   /** Field of the button that tells the rules. */
   help?: string;
+  /** It goes on for ever, and its window tells its name. */
+  untimed?: boolean;
 }
 
 /** An event as a place of its own, from edge to edge of its window. Everything in it stands where it stands on the stage. */
 export const EventPlace = ({
+  within = 'event',
   art,
+  from = TOP,
   high,
   sheet,
   floor = '#101425',
@@ -43,36 +53,49 @@ export const EventPlace = ({
   words,
   title = <label name="labName" {...place(18, 84, 76, 380)} size="ribbon" brush tone="title" outline="dark" wrap />,
   help,
+  untimed,
   children,
   ...root
-}: EventPlaceProps): SceneElement => (
-  <Page gap={0} {...root}>
-    <box free {...AROUND} mouseThrough>
-      <panel left={0} right={0} top={TOP} bottom={96} mouseThrough>
-        <box {...whole} top={-TOP} ground="ink" mouseThrough>
-          <label bgColor={floor} {...whole} />
-          {art && <picture skin={art} x={0} y={TOP} width={750} height={high} />}
-          {living}
-        </box>
-      </panel>
-      <picture skin="panel" left={0} right={0} top={sheet} bottom={96} />
-      <picture skin="wash-foot" left={18} width={714} bottom={114} height={200} />
-      {scene}
-      <EventBanner name="banner" {...place(0, TOP, 750, 500)} ground="ink" mouseThrough>
-        {!words && <picture skin="sign" {...place(104, sheet - TOP - 66, 622, 56)} />}
-        {words ?? <label name="labWords" {...place(126, sheet - TOP - 66, 578, 56)} size="second" textAlign="center" />}
-        <picture name="boxTime" skin="pill" {...place(20, 20, 246, 46)}>
-          <picture skin="icon/hourglass_3.png" {...place(10, 7, 32, 32)} />
-          <label {...place(50, 9, 50, 28)} size="note" tone="soft" text="剩余" />
-          <label name="labTickAct" {...place(98, 8, 144, 30)} bold />
-        </picture>
-        {title}
-      </EventBanner>
-      {help && <Button var={help} skin="btn-help" x={660} y={20} />}
-      {children}
-    </box>
-  </Page>
-);
+}: EventPlaceProps): SceneElement => {
+  const { around, foot, top } = windows[within];
+  return (
+    <Page gap={0} {...root}>
+      <box free {...around} mouseThrough>
+        <panel left={0} right={0} top={top} bottom={foot} mouseThrough>
+          <box {...whole} top={-top} ground="ink" mouseThrough>
+            <label bgColor={floor} {...whole} />
+            {art && <picture skin={art} x={0} y={from} width={750} height={high} />}
+            {living}
+          </box>
+        </panel>
+        <picture skin="panel" left={0} right={0} top={sheet} bottom={foot} />
+        <picture skin="wash-foot" left={18} width={714} bottom={foot + 18} height={200} />
+        {scene}
+        {untimed ? (
+          <box {...place(0, TOP, 750, 500)} ground="ink" mouseThrough>
+            {words}
+            {title}
+          </box>
+        ) : (
+          <EventBanner name="banner" {...place(0, TOP, 750, 500)} ground="ink" mouseThrough>
+            {!words && <picture skin="sign" {...place(104, sheet - TOP - 66, 622, 56)} />}
+            {words ?? (
+              <label name="labWords" {...place(126, sheet - TOP - 66, 578, 56)} size="second" textAlign="center" />
+            )}
+            <picture name="boxTime" skin="pill" {...place(20, 20, 246, 46)}>
+              <picture skin="icon/hourglass_3.png" {...place(10, 7, 32, 32)} />
+              <label {...place(50, 9, 50, 28)} size="note" tone="soft" text="剩余" />
+              <label name="labTickAct" {...place(98, 8, 144, 30)} bold />
+            </picture>
+            {title}
+          </EventBanner>
+        )}
+        {help && <Button var={help} skin="btn-help" x={660} y={20} />}
+        {children}
+      </box>
+    </Page>
+  );
+};
 
 /** A tag as wide as six others leave room for, or the large one. */
 const tag = (name: string, width: number, height: number, side: number): SceneElement => (

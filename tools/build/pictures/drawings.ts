@@ -105,6 +105,7 @@ export function drawingOf(name: string, looks: ReadonlyMap<string, Look>, text: 
   if (look?.draw === 'figure' && id.length === 1 && kind === 'gown') return ['gown', look];
   if (kind === 'stand' && art.creatureKinds.includes(id[0])) return ['stand', id[0], id[1], id[2]];
   if (kind === 'word') return ['word', text || id[0]];
-  if (kind === 'seal' || kind === 'ink') return [kind, id[0]];
+  // Numbers are items that look like a seal.
+  if ((kind === 'seal' && !/^\d/.test(id[0])) || kind === 'ink') return [kind, id[0]];
   return id.length && art.iconKinds.includes(kind) ? ['icon', kind, id.join('/')] : undefined;
 }

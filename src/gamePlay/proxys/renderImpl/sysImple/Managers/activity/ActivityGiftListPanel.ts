@@ -1,4 +1,4 @@
-import type { View } from '#engine';
+import type { Label, View } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { yuanbaochoujiang3UI } from '#views';
 import { SysRef } from '../../SysRef';
@@ -10,10 +10,12 @@ import { packsLeft } from './PackCell';
 
 const DAILY = 587; // 每日0点重置
 
+type PackView = View & { readonly listGift: { array: readonly { readonly tpl: RmbTpl }[] }; readonly labDesc: Label };
+
 /** An event that sells paid packs: those that name its entry. */
-export abstract class ActivityGiftListPanel extends ActivityImpl<yuanbaochoujiang3UI> {
+export abstract class ActivityGiftListPanel<V extends PackView = yuanbaochoujiang3UI> extends ActivityImpl<V> {
   constructor(type: number, subType: number, master: ActFrameManager, uiClass: new () => View = yuanbaochoujiang3UI) {
-    super(type, subType, master, uiClass as new () => yuanbaochoujiang3UI);
+    super(type, subType, master, uiClass as new () => V);
   }
 
   protected override initManager(): void {

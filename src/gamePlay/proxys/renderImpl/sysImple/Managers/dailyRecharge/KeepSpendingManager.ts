@@ -1,9 +1,11 @@
 import type { ActFrameManager, RmbTpl } from '#game';
-import { ActivityGiftListPanel, isChained, RmbTpl as Packs, packsLeft, SysRef, TplTable } from '#game';
+import { ActivityGiftListPanel, isChained, RmbTpl as Packs, packsLeft, StrTools, SysRef, TplTable } from '#game';
 import { liansuolibaoUI } from '#views';
 
+const SOLVED = 67404104; // 已解 &0&/&1& 环
+
 /** A chain of packs: each lets go of the next, and every other one is free. */
-export class KeepSpendingManager extends ActivityGiftListPanel {
+export class KeepSpendingManager extends ActivityGiftListPanel<liansuolibaoUI> {
   constructor(type: number, subType: number, master: ActFrameManager) {
     super(type, subType, master, liansuolibaoUI);
   }
@@ -14,6 +16,18 @@ export class KeepSpendingManager extends ActivityGiftListPanel {
       .getFlattenList()
       .filter(({ mainIDs }) => mainIDs === entry)
       .sort((a, b) => a.order - b.order);
+  }
+
+  /** The first that is left hangs in the air, the others wait below it. */
+  protected override renderPanel(): void {
+    const { packs } = this;
+    const ahead = packs.filter((pack) => packsLeft(pack) > 0);
+    const now = ahead[0] ?? packs.at(-1);
+    if (now) this._ui.crate.dataSource = { tpl: now };
+    this._ui.listGift.array = ahead.slice(1).map((tpl) => ({ tpl }));
+    const solved = StrTools.getLocalText(SOLVED, [packs.length - ahead.length, packs.length]);
+    this._ui.labSolved.innerHTML = StrTools.formatHTML(solved);
+    this.showResetInfo(now?.reset ?? 0);
   }
 
   /** A free one can be taken now. */

@@ -1,16 +1,21 @@
 import { Box, Ease, Tween } from '#engine';
-import { ItemTool, QueryTools, SysRef } from '#game';
+import { QueryTools, SysRef } from '#game';
 import type { Bag } from './bagFloors';
 
-const TIED = 'ui/luckyBag/bagTied.webp';
-const LOOSE = 'ui/luckyBag/bagLoose.webp';
+/** Each floor dyes its bags in another colour. */
+const DYES = [
+  'ui/luckyBag/hoursPouch1.png',
+  'ui/luckyBag/hoursPouch2.png',
+  'ui/luckyBag/hoursPouch0.png',
+  'ui/luckyBag/hoursPouch3.png',
+  'ui/luckyBag/hoursPouch4.png',
+];
 
-/** Where a find lies in its bag. */
-const INSIDE = 24;
-/** Where it lies when it has fallen out. */
-const BELOW = 100;
+/** What was found hangs where the bag was; it falls from here. */
+const FOUND = 44;
+const ABOVE = 4;
 
-/** A bag on its string: tied, with the best that may be in it below, or open. A tap opens it. */
+/** A bag on its string, or what was found in it. A tap opens it. */
 export class LuckyBagCell extends Box<Bag> {
   protected override onAwake(): void {
     super.onAwake();
@@ -20,19 +25,19 @@ export class LuckyBagCell extends Box<Bag> {
   override set dataSource(bag: Bag) {
     super.dataSource = bag;
     if (!bag) return;
-    const { bOpen, curFloor, data, floor, nPos, rwd } = bag;
+    const { bOpen, curFloor, data, floor, nPos } = bag;
     const isFound = data?.nIndex === nPos;
     const picture = this.nodes.bag;
     const icon = this.nodes.icon;
-    picture.skin = data ? LOOSE : TIED;
-    picture.alpha = isFound || floor === curFloor + 1 ? 1 : 0.45;
-    icon.visible = isFound || !data;
-    icon.alpha = data ? 1 : 0.6;
-    icon.dataSource = isFound ? QueryTools.genItemFromServer([data!.item!])[0] : ItemTool.splitAsItem(rwd);
+    picture.skin = DYES[(floor - 1) % DYES.length];
+    picture.visible = !isFound;
+    picture.alpha = data ? 0.5 : 1;
+    this.nodes.luck.visible = !isFound;
+    icon.visible = isFound;
+    if (!isFound) return;
+    icon.dataSource = QueryTools.genItemFromServer([data!.item!])[0];
     Tween.clearAll(icon);
-    icon.y = BELOW;
-    if (bOpen || !isFound || floor !== curFloor) return;
-    icon.y = INSIDE;
-    Tween.to(icon, { y: BELOW }, 500, { ease: Ease.bounceOut });
+    icon.y = FOUND;
+    if (!bOpen && floor === curFloor) Tween.from(icon, { y: ABOVE }, 500, { ease: Ease.bounceOut });
   }
 }

@@ -3,7 +3,13 @@ import { CoinIcon, StrTools, Texts } from '#game';
 import type { BagFloor } from './bagFloors';
 import { LuckyWelfareBagRwdPanel } from './LuckyWelfareBagRwdPanel';
 
-/** A row of bags. What was found in it can be taken. */
+const STOREY = {
+  ahead: 'ui/luckyBag/eavesStorey.webp',
+  now: 'ui/luckyBag/eavesStoreyLit.webp',
+  done: 'ui/luckyBag/eavesStoreyDone.webp',
+};
+
+/** A storey, its bags hung from the eaves; only the present one is lit. What was found in it can be taken. */
 export class LuckyWelfareBagBox extends Box<BagFloor> {
   protected override onAwake(): void {
     super.onAwake();
@@ -20,8 +26,11 @@ export class LuckyWelfareBagBox extends Box<BagFloor> {
     const [item, count] = tpl.costItem.split('_').map(Number);
     this.nodes.labFloor.text = StrTools.getLocalText(Texts.FLOOR, [tpl.floor]);
     this.nodes.listGoods.array = rwdArr;
-    this.nodes.imgCostIcon.getComponent(CoinIcon)!.itemID = item;
-    this.nodes.labNum.text = `×${count}`;
-    this.nodes.btnGetPrize.disabled = !data;
+    this.nodes.cost.nodes.imgCostIcon.getComponent(CoinIcon)!.itemID = item;
+    this.nodes.cost.nodes.labNum.text = `×${count}`;
+    this.nodes.btnGetPrize.visible = !!data;
+    const isNow = !data && rwdArr[0]?.curFloor === tpl.floor - 1;
+    this.nodes.imgStorey.skin = STOREY[data ? 'done' : isNow ? 'now' : 'ahead'];
+    this.nodes.cost.visible = isNow;
   }
 }

@@ -3,8 +3,6 @@ import type { LuckyWelfareBagTpl } from './LuckyWelfareBagTpl';
 
 /** One bag of a row. */
 export interface Bag {
-  /** The best that may be in it. */
-  readonly rwd: string;
   /** What was found in its row, and in which bag; none before. */
   readonly data: stDezhouData | null;
   /** Its place and its row, from 1 on. */
@@ -30,7 +28,6 @@ export const floorsOf = (
   tpls.map((tpl, i) => {
     const data = found[i] ?? null;
     const rwdArr = Array.from({ length: tpl.wefbagNum }, (_, bag) => ({
-      rwd: tpl.rewards[0] ?? '',
       data,
       nPos: bag + 1,
       floor: i + 1,

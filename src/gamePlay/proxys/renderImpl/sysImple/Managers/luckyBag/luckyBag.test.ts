@@ -71,5 +71,5 @@ test('a reward for the bags of everybody that was not claimed comes by mail', (g
   player.paid(1);
   game.wait(8 * DAY);
   const mails = postOf(player).of(player);
-  expect(mails.filter(({ title }) => title === '全泽福袋')).toHaveLength(1);
+  expect(mails.filter(({ from }) => from?.includes('全泽福袋'))).toHaveLength(1);
 });

@@ -97,6 +97,7 @@ export class FindGodManager extends ActivityImpl<xunxianUI> {
     const { _ui } = this;
     _ui.hadGetScore.text = `${this._state?.resVal ?? 0}`;
     _ui.listSteps.array = this._tasks;
+    _ui.road.show(this._state?.resVal ?? 0, this._linesOf(SCORE));
     _ui.scoreRD.visible = waits(this._linesOf(SCORE));
     _ui.chargeRD.visible = waits(this._linesOf(CHARGE));
     this._renderCurrent();

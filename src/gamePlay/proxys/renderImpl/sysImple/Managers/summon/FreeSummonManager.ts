@@ -1,9 +1,10 @@
-import { timer } from '#engine';
+import { Tween, timer } from '#engine';
 import {
   CardTool,
   CretType,
   GamePlayTpl,
   ManagerBase,
+  ModelBox,
   RDBinder,
   RDType,
   SendMsgTools,
@@ -21,6 +22,18 @@ import { neighbours } from './neighbours';
 
 const ELEMENTS = ['Fire', 'Water', 'Wind', 'Thunder'] as const;
 type Element = (typeof ELEMENTS)[number];
+const BELLS = ['ui/zhaohuan/chime0.png', 'ui/zhaohuan/chime1.png', 'ui/zhaohuan/chime2.png', 'ui/zhaohuan/chime3.png'];
+const LANDS = [
+  'ui/zhaohuan/chimeLand0.webp',
+  'ui/zhaohuan/chimeLand1.webp',
+  'ui/zhaohuan/chimeLand2.webp',
+  'ui/zhaohuan/chimeLand3.webp',
+];
+const RING = '鸣十声';
+const HEARD = '查看结果';
+/** The bell swings in from its hook. */
+const SWING = 300;
+const AWAY = 0.25;
 
 /** Each function opens a set of its own: its first pool. */
 const SETS = [
@@ -44,6 +57,8 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
   private _set: (typeof SETS)[number] = SETS[0];
   private readonly _types = new Map<number, stFreeCardsType>();
   private _got = false;
+  /** Whose bell hangs in the gate. */
+  private _chosen: Element = 'Fire';
   /** The last one asked for. */
   private _asked = 0;
 
@@ -71,17 +86,28 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     const { _ui } = this;
-    _ui.imgBG.on('click', this, this.closeMe);
+    for (const ring of [_ui.btnBell, _ui.btnRing])
+      ring.on('click', this, () => this._request(this._typeOf(this._chosen)));
     for (const element of ELEMENTS) {
-      _ui[`btn${element}`].on('click', this, () => this._request(this._typeOf(element)));
+      _ui[`btn${element}`].on('click', this, () => this._choose(element));
       if (this._isElsewhere) continue;
       RDBinder.bindRD(_ui[`imgTip${element}`], dotOf(element));
       _ui[`boxCard${element}`].mouseEnabled = false;
     }
   }
 
+  /** A bell that nobody has rung yet hangs in the gate. */
   protected override afterOpen(): void {
+    this._chosen = ELEMENTS.find((element) => this._canDraw(this._typeOf(element))) ?? this._chosen;
     this._render();
+  }
+
+  private _choose(element: Element): void {
+    this._chosen = element;
+    this._render();
+    const { btnBell, imgLand } = this._ui;
+    Tween.from(btnBell, { alpha: 0, rotation: 12 }, SWING, { coverBefore: true });
+    Tween.from(imgLand, { alpha: 0 }, SWING, { coverBefore: true });
   }
 
   private _typeOf(element: Element): number {
@@ -168,13 +194,21 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
     _ui.labKeep.text = this._mayKeep ? '' : GamePlayTpl.queryDescByID(STAGE);
     for (const element of ELEMENTS) {
       const type = this._typeOf(element);
-      _ui[`btn${element}Box`].getComponent(ViewSwitcher)?.changeView(this._canDraw(type) ? '1' : '2');
+      _ui[`imgBell${element}`].alpha = element === this._chosen ? AWAY : 1;
       const heroes = (this._types.get(type)?.items ?? []).map(({ itemid }) => CretType.getCardTpl(itemid));
       const best = heroes.find((hero) => hero && hero.star >= BEST_STAR);
       const box = _ui[`boxCard${element}`];
       box.visible = !!best;
-      if (best) box.dataSource = { dwBaseId: 0, dwCount: 1, card: CardTool.getNewCard(best.id) };
+      if (best) box.dataSource = iconOf(best.id);
+      if (element !== this._chosen) continue;
+      _ui.listHeard.array = heroes.flatMap((hero) => (hero ? [iconOf(hero.id)] : []));
+      _ui.boxBest.getComponent(ModelBox)?.show((best ?? heroes[0])?.uiModel ?? '');
     }
+    const chosen = ELEMENTS.indexOf(this._chosen);
+    _ui.btnBell.skin = BELLS[chosen];
+    _ui.imgLand.skin = LANDS[chosen];
+    _ui.labUnheard.visible = !_ui.listHeard.array.length;
+    _ui.btnRing.label = _ui.labUnheard.visible ? RING : HEARD;
   }
 
   /** Tells the hunt and the city whether there is something left to choose. */
@@ -194,3 +228,4 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
 }
 
 const dotOf = (element: Element): number => RDType[`FREE_SUMMON_${element.toUpperCase() as Uppercase<Element>}`];
+const iconOf = (hero: number) => ({ dwBaseId: 0, dwCount: 1, card: CardTool.getNewCard(hero) });

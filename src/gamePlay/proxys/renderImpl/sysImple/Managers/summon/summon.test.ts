@@ -163,6 +163,7 @@ test('of four free tens one can be kept, once the hunt has come far enough', (ga
   rich(game);
   const free = game.open(SysRef.freeSummonManager);
   game.tap(free.btnWind);
+  game.tap(free.btnRing);
   lookThrough(game);
   expect(game.sent('3.133')).toEqual([{ thetype: 46 }]);
   const drawn = game.shown(FreeSummonRetPanel.getMe());
@@ -170,7 +171,7 @@ test('of four free tens one can be kept, once the hunt has come far enough', (ga
   game.tap(drawn.btnClose);
   expect(free.labKeep.text).toContain('20');
   game.receive('7.16', { curroundindex: 20 });
-  game.tap(free.btnWind);
+  game.tap(free.btnRing);
   const heroes = game.player.heroes.size;
   game.tap(game.shown(FreeSummonRetPanel.getMe()).btnGet);
   game.confirm();
@@ -179,7 +180,9 @@ test('of four free tens one can be kept, once the hunt has come far enough', (ga
   FreeCardSummonRetPanel.getMe().closeMe();
   game.sent('3.133');
   // The next set begins with all its draws.
-  game.tap(game.open(SysRef.freeSummonManager).btnWind);
+  const next = game.open(SysRef.freeSummonManager);
+  game.tap(next.btnWind);
+  game.tap(next.btnRing);
   expect(game.sent('3.133')).toEqual([{ thetype: 104 }]);
 });
 

@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import { ManagerBase, MyLogicData, RDType, StrTools, TimerServer } from '#game';
+import { ManagerBase, MyLogicData, QueryTools, RDType, StrTools, TimerServer } from '#game';
 import { zaixianjiangliUI } from '#views';
 import { lightTab } from './lightTab';
 import type { OnlineRwd } from './OnlineRwdBox';
@@ -8,6 +8,7 @@ import { OnlineRwdTpl } from './OnlineRwdTpl';
 const ONLINE = 67606001; // 今日在线 [0]
 const NEXT = 67606002; // 再过[0]可领
 const ALL_DONE = 67606003; // 今天的都领完了
+const DUE = 64644001; // 潮水到了，收下吧
 const SECOND = 1000;
 
 /** Gifts for the time that the player has spent in the game today. */
@@ -33,6 +34,13 @@ export class OnlineRwdManager extends ManagerBase<zaixianjiangliUI> {
       },
     });
     this.followOpen({ '28.44': this._render, '28.45': this._render });
+  }
+
+  protected override initPanel(): void {
+    this._ui.btnGet.on('click', this, () => {
+      const due = this._due;
+      if (due) this.sendRpcNotice('28.45', { prizeindex: due.tpl.id });
+    });
   }
 
   protected override afterOpen(): void {
@@ -72,8 +80,25 @@ export class OnlineRwdManager extends ManagerBase<zaixianjiangliUI> {
     if (this.isOpen) this._render();
   }
 
+  private get _due(): OnlineRwd | undefined {
+    return this._gifts.find(({ canGet, hasGet }) => canGet && !hasGet);
+  }
+
+  /** What is due lies at the player's feet, the next ones come down the tide, taken ones lie on the jetty. */
   private _render(): void {
-    this._ui.listRwd.array = this._gifts;
+    const { _ui } = this;
+    const gifts = this._gifts;
+    const due = this._due;
+    const coming = gifts.filter(({ canGet }) => !canGet);
+    const { far0, far1, far2, far3, near } = _ui;
+    near.dataSource = due ?? null;
+    _ui.glow.visible = _ui.btnGet.visible = !!due;
+    for (const [i, place] of [far0, far1, far2, far3].entries()) place.dataSource = coming[i] ?? null;
+    _ui.signNext.visible = coming.length > 0;
+    _ui.listTaken.array = gifts.filter(({ hasGet }) => hasGet);
+    const shown = due ?? coming[0] ?? gifts[gifts.length - 1];
+    _ui.imgGift.dataSource = { dwBaseId: shown.dwBaseId, dwCount: shown.dwCount };
+    _ui.labGift.text = QueryTools.readItemTemplate({ dwBaseId: shown.dwBaseId, dwCount: 1 }).baseInfo.name;
     this._tick();
   }
 
@@ -83,5 +108,6 @@ export class OnlineRwdManager extends ManagerBase<zaixianjiangliUI> {
     const time = (seconds: number): string => TimerServer.getDownStrBySec2(seconds * SECOND);
     _ui.labOnline.text = StrTools.toStr(ONLINE, [time(_seconds)]);
     _ui.labNext.text = next ? StrTools.toStr(NEXT, [time(next.seconds - _seconds)]) : StrTools.toStr(ALL_DONE);
+    _ui.labState.text = this._due ? StrTools.toStr(DUE) : _ui.labNext.text;
   }
 }

@@ -77,18 +77,20 @@ test('a day of the sign-in pays once, and once more for what was paid', (game) =
 
 test('time in the game brings gifts, each once a day', (game) => {
   const panel = game.open(SysRef.onlineRwdManager);
-  const [first] = panel.listRwd.cells;
   const claim = () => {
-    game.tap(first.nodes.imgIcon);
+    game.tap(panel.btnGet);
     closeGains(game);
   };
   const before = game.player.count(GOLD);
   game.wait(125_000);
   claim();
-  claim();
-  expect([game.player.count(GOLD) - before, panel.listRwd.array[0].hasGet]).toEqual([2000, true]);
+  expect([game.player.count(GOLD) - before, panel.btnGet.visible, panel.listTaken.array.length]).toEqual([
+    2000,
+    false,
+    1,
+  ]);
   game.wait(DAY);
-  expect(game.open(SysRef.onlineRwdManager).listRwd.array[0].hasGet).toBe(false);
+  expect(game.open(SysRef.onlineRwdManager).listTaken.array).toEqual([]);
 });
 
 test('what nobody claimed of seven logins comes by mail, and the next round begins', (game) => {

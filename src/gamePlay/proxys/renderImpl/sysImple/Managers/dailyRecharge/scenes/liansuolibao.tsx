@@ -1,18 +1,63 @@
-import { ChainedPackCell } from '#classes';
-import { EventPage, FullList, PackRow } from '#kit';
+import { ChainedPackCell, CoinIcon, ModelBox, SunkenPack } from '#classes';
+import { Button, EventPlace, GiftItem, PriceButton, place, whole } from '#kit';
 
-/** Packs on a chain: a link joins each to the next. */
+/** It sways in the water until the chain brings it up. */
+const sunken = (
+  <SunkenPack width={750} height={146} ground="ink">
+    <box name="crate" {...place(130, 10, 340, 152)}>
+      <picture skin="ui/chain/chainCrate.png" width={340} height={152} />
+      <list name="listItem" {...place(22, 46, 296, 88)} columns={3} rows={1} gapX={12} cell={<GiftItem side={88} />} />
+    </box>
+    <picture skin="lock" {...place(345, -8, 60, 60)} />
+    <label name="labName" {...place(486, 60, 172, 32)} size="name" bold outline="dark" textAlign="center" />
+    <label name="labPrice" {...place(486, 94, 172, 32)} size="name" bold outline="dark" textAlign="center" />
+  </SunkenPack>
+);
+
+/** The fox hauls packs out of the fen, one after another. */
 export default (
-  <EventPage>
-    <label var="labDesc" height={26} size="second" tone="soft" textAlign="center" />
-    <FullList
-      var="listGift"
-      gapY={18}
-      cell={
-        <PackRow as={ChainedPackCell}>
-          <picture skin="arrow-down" centerX={0} bottom={-18} width={28} height={18} mouseEnabled={false} />
-        </PackRow>
-      }
-    />
-  </EventPage>
+  <EventPlace
+    art="ui/chain/chainWater.webp"
+    high={1130}
+    sheet={1142}
+    floor="#101F3A"
+    living={
+      <box {...place(630, 362, 1, 1)} scaleX={0.78} scaleY={0.78}>
+        <ModelBox modelID="5004" flip />
+      </box>
+    }
+    scene={
+      <box {...whole} mouseThrough>
+        <list var="listGift" x={0} top={628} bottom={192} width={750} scroll="vertical" gapY={0} cell={sunken} />
+        <picture skin="ui/chain/chainLinks.png" {...place(355, 560, 40, 80)} />
+        <picture skin="ui/chain/chainDrips.png" {...place(55, 572, 640, 60)} />
+        <ChainedPackCell var="crate" {...place(40, 362, 670, 220)}>
+          <picture skin="ui/chain/chainCrateNow.png" width={670} height={220} />
+          <label name="labName" {...place(44, 50, 280, 48)} size="title" brush />
+          <label name="labLeft" {...place(400, 62, 232, 30)} size="second" tone="soft" textAlign="right" />
+          <list
+            name="listItem"
+            {...place(42, 102, 360, 88)}
+            columns={4}
+            rows={1}
+            gapX={8}
+            cell={<GiftItem side={84} />}
+          />
+          <PriceButton name="btnMoney" kind="confirm" {...place(410, 106, 220, 80)} label="" />
+          <Button name="btnCoin" kind="gold" {...place(410, 106, 220, 80)} label="">
+            <picture name="icon" skin="coin-jade" x={40} y={22} width={36} height={36}>
+              <CoinIcon />
+            </picture>
+            <picture free name="tip" skin="red-dot" right={-6} top={-6} />
+          </Button>
+          <label name="labSold" {...place(410, 106, 220, 80)} size="name" tone="off" textAlign="center" />
+        </ChainedPackCell>
+      </box>
+    }
+    title={<label name="labName" {...place(24, 74, 320, 60)} size="title" brush outline="dark" />}
+    words={<label name="labWords" {...place(46, 1056, 470, 36)} size="second" ground="paper" tone="soft" />}
+  >
+    <label var="labDesc" {...place(24, 240, 300, 28)} size="second" bold outline="dark" ground="ink" />
+    <richText var="labSolved" {...place(510, 1166, 196, 36)} size="name" textAlign="right" />
+  </EventPlace>
 );

@@ -7,7 +7,7 @@ const chest = (
   <FestTombRewardCell width={98} height={124}>
     <picture name="btnRwd" skin="chest" {...place(12, 4, 74, 74)} mouseEnabled />
     <picture name="imgGet" skin="check-on" {...place(58, 46, 36, 36)} visible={false} />
-    <label name="labCnt" {...place(0, 84, 98, 32)} size="name" bold textAlign="center" />
+    <label name="labCnt" {...place(0, 84, 98, 32)} size="name" bold ground="ink" outline="dark" textAlign="center" />
     <RedDot name="imgTipRwd" right={8} top={0} />
   </FestTombRewardCell>
 );
@@ -33,4 +33,4 @@ const request = (
 );
 
 /** What the keeper of the tombs asks for. */
-export default <ChestPage chest={chest} task={request} />;
+export default <ChestPage art="ui/road/roadSnow.webp" chest={chest} task={request} />;

@@ -7,7 +7,7 @@ const chest = (
   <HuntTaskCell width={98} height={124}>
     <picture name="rwd" skin="chest" {...place(12, 4, 74, 74)} mouseEnabled />
     <picture name="open" skin="check-on" {...place(58, 46, 36, 36)} visible={false} />
-    <label name="count" {...place(0, 84, 98, 32)} size="name" bold textAlign="center" />
+    <label name="count" {...place(0, 84, 98, 32)} size="name" bold ground="ink" outline="dark" textAlign="center" />
     <RedDot name="tip" right={8} top={0} />
   </HuntTaskCell>
 );
@@ -33,4 +33,4 @@ const task = (
 );
 
 /** What there is to do around the marsh. */
-export default <ChestPage chest={chest} task={task} />;
+export default <ChestPage art="ui/road/roadDusk.webp" chest={chest} task={task} />;

@@ -1,12 +1,10 @@
-import { EventPage, Exchange } from '#kit';
+import { Exchange } from '#kit';
 import { change } from './_change';
 
 /** The level of one treasure for another. */
 export default (
-  <EventPage>
-    <Exchange from="旧异宝" to="新异宝" choose="选异宝" words="旧异宝的等级全部传给新的一件，自己从头来过。">
-      {change('传功')}
-      <label var="labCopies" x={180} y={-52} width={318} height={30} textAlign="center" />
-    </Exchange>
-  </EventPage>
+  <Exchange from="旧异宝" to="新异宝" choose="选异宝" words="旧异宝的等级全部传给新的一件，自己从头来过。">
+    {change('传功')}
+    <label var="labCopies" x={420} y={-82} width={258} height={30} size="second" textAlign="center" />
+  </Exchange>
 );

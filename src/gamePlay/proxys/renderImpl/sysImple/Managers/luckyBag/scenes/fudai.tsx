@@ -2,31 +2,36 @@ import { AdaptList, CoinIcon, LuckyBagCell, LuckyWelfareBagBox } from '#classes'
 import { Button, ItemBox, ModeFoot, ModePlace, place, RedDot, RoundButton, whole } from '#kit';
 
 const bag = (
-  <LuckyBagCell width={78} height={170} mouseEnabled>
-    <picture name="bag" skin="ui/luckyBag/bagTied.webp" {...place(3, 0, 72, 96)} />
-    <ItemBox name="icon" side={64} x={7} y={100} mouseEnabled={false} />
+  <LuckyBagCell width={110} height={150} mouseEnabled>
+    <label bgColor="#FFD16D" {...place(54, 0, 3, 44)} />
+    <picture name="bag" skin="ui/luckyBag/hoursPouch0.png" {...place(7, 34, 96, 103)} />
+    <label name="luck" {...place(25, 78, 60, 40)} size="head" brush color="#A12A2A" textAlign="center" text="福" />
+    <ItemBox name="icon" side={84} x={13} y={44} mouseEnabled={false} />
   </LuckyBagCell>
 );
 
-/** Bags on a pole, in the middle whatever their number is. */
+/** A storey of the pagoda: its bags hang in the middle, whatever their number is. */
 const row = (
-  <LuckyWelfareBagBox width={690} height={268} ground="ink">
-    <picture skin="plate" {...place(0, 12, 170, 48)} />
-    <label name="labFloor" {...place(0, 12, 170, 48)} size="name" bold textAlign="center" />
-    <label {...place(190, 20, 100, 32)} size="second" outline="dark" text="解开一只" />
-    <picture name="imgCostIcon" {...place(284, 18, 36, 36)}>
-      <CoinIcon />
-    </picture>
-    <label name="labNum" {...place(324, 20, 60, 32)} bold outline="dark" />
-    <Button name="btnGetPrize" kind="gold" small x={536} y={0} label="领下" />
-    <picture skin="ui/luckyBag/bagPole.webp" {...place(0, 76, 690, 18)} />
-    <AdaptList name="listGoods" centerX={0} y={90} width={78} height={170} columns={8} rows={1} gapX={6} cell={bag} />
+  <LuckyWelfareBagBox width={750} height={254} ground="ink">
+    <picture name="imgStorey" skin="ui/luckyBag/eavesStorey.webp" {...place(0, 0, 750, 300)} />
+    <AdaptList name="listGoods" centerX={0} y={66} width={110} height={150} columns={5} rows={1} gapX={0} cell={bag} />
+    <picture skin="sign" {...place(20, 206, 140, 48)} />
+    <label name="labFloor" {...place(20, 206, 140, 48)} size="body" bold textAlign="center" />
+    <box name="cost" {...place(225, 210, 300, 48)} mouseThrough>
+      <picture skin="sign" {...whole} />
+      <label {...place(20, 9, 160, 30)} size="second" text="挑一只解开，用" />
+      <picture name="imgCostIcon" {...place(180, 6, 36, 36)}>
+        <CoinIcon />
+      </picture>
+      <label name="labNum" {...place(220, 9, 60, 30)} bold tone="notice" />
+    </box>
+    <Button name="btnGetPrize" kind="gold" small x={576} y={176} label="领下" />
   </LuckyWelfareBagBox>
 );
 
 /** Rows of bags below the eaves. */
 export default (
-  <ModePlace title="垂檐福袋" picture="ui/luckyBag/bagEaves.webp" help="btnTips">
+  <ModePlace title="垂檐福袋" picture="ui/luckyBag/eavesNight.webp" help="btnTips">
     <box var="boxCost" {...place(30, 126, 214, 48)}>
       <picture skin="pill" {...whole} />
       <picture var="imgIcon" {...place(4, 4, 40, 40)}>
@@ -45,7 +50,7 @@ export default (
       </picture>
       <label var="labNum" {...place(52, 9, 150, 30)} bold />
     </box>
-    <list var="listItems" x={30} width={690} top={206} bottom={238} gapY={10} scroll="vertical" cell={row} />
+    <list var="listItems" x={0} width={750} top={186} bottom={232} gapY={0} scroll="vertical" cell={row} />
     <picture var="imgArrow" skin="arrow-down" centerX={0} bottom={222} visible={false} />
     <picture skin="sign" left={36} right={36} bottom={166} height={52}>
       <picture var="imgIconPoint" {...place(36, 8, 36, 36)}>

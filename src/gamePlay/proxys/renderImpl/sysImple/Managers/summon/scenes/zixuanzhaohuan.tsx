@@ -1,73 +1,88 @@
-import { ViewSwitcher } from '#classes';
-import { Button, ItemBox, Overlay, place, RedDot, whole } from '#kit';
-import type { Skin } from '#skins';
+import { ModelBox, ViewSwitcher } from '#classes';
+import { Button, GiftItem, ItemBox, Overlay, place, RedDot, whole } from '#kit';
 
-const elements = [
-  { name: 'Fire', x: 40, y: 230, camp: 0, label: '火' },
-  { name: 'Water', x: 390, y: 230, camp: 1, label: '水' },
-  { name: 'Wind', x: 40, y: 570, camp: 2, label: '风' },
-  { name: 'Thunder', x: 390, y: 570, camp: 3, label: '雷' },
+/** On the arms of the gate; each bell hangs from its hook. */
+const BELLS = [
+  { name: 'Fire', x: 84, y: 214, label: '火' },
+  { name: 'Water', x: 666, y: 214, label: '水' },
+  { name: 'Wind', x: 84, y: 458, label: '风' },
+  { name: 'Thunder', x: 666, y: 458, label: '雷' },
 ] as const;
 
-const sets = ['火之十鸣', '水之十鸣', '风之十鸣', '雷之十鸣'];
+const SETS = ['火之十鸣', '水之十鸣', '风之十鸣', '雷之十鸣'];
+const WIDE = 124;
+const HIGH = 153;
 
-const Element = ({ name, x, y, camp, label }: (typeof elements)[number]) => (
-  <Button var={`btn${name}`} skin="card-dark" {...place(x, y, 320, 320)}>
-    <picture skin={`camp-${camp}` as Skin} {...place(24, 24, 72, 72)} />
-    <label {...place(110, 32, 190, 56)} size="big" brush text={`${label}之声`} />
-    <box var={`btn${name}Box`} {...place(20, 106, 280, 194)}>
-      <ViewSwitcher />
-      <box name="1" {...whole}>
-        <picture skin="ui/zhaohuan/bellFar.png" {...place(80, 6, 120, 120)} />
-        <label {...place(0, 146, 280, 36)} size="name" bold tone="notice" textAlign="center" text="鸣十声" />
-      </box>
-      <box name="2" {...whole}>
-        {/* Behind the best hero, if there is one. */}
-        <picture skin="ui/zhaohuan/bellFar.png" {...place(80, 6, 120, 120)} alpha={0.4} />
-        <label {...place(0, 146, 280, 36)} size="name" bold tone="gain" textAlign="center" text="查看结果" />
-      </box>
-    </box>
-    <ItemBox var={`boxCard${name}`} side={126} x={97} y={106} />
-    <RedDot var={`imgTip${name}`} />
-  </Button>
+const Bell = ({ name, x, y, label, i }: (typeof BELLS)[number] & { i: number }) => (
+  <box var={`btn${name}`} {...place(x - WIDE / 2, y, WIDE, HIGH + 44)} mouseEnabled>
+    <picture var={`imgBell${name}`} skin={`ui/zhaohuan/chime${i}.png`} {...place(0, 0, WIDE, HIGH)} />
+    <label
+      {...place(-10, HIGH + 6, WIDE + 20, 32)}
+      size="body"
+      bold
+      outline="dark"
+      textAlign="center"
+      text={`${label}之声`}
+    />
+    <ItemBox var={`boxCard${name}`} side={56} {...place(WIDE - 50, HIGH - 58, 56, 56)} />
+    <RedDot var={`imgTip${name}`} right={0} top={10} />
+  </box>
 );
 
+/** Four bells, each with ten voices: one of them rings, the others wait on their hooks. */
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
-    <picture
-      var="imgBG"
-      skin="ui/zhaohuan/summonFen.webp"
-      centerX={0}
-      centerY={0}
-      width={750}
-      height={1626}
-      mouseEnabled
-    />
-    <picture skin="shield" {...whole} alpha={0.5} mouseEnabled={false} />
+    <label var="imgBG" bgColor="#101425" {...whole} mouseEnabled />
+    <picture var="imgLand" skin="ui/zhaohuan/chimeLand0.webp" {...place(0, 0, 750, 800)} mouseEnabled={false} />
+    <picture skin="ui/zhaohuan/chimeLight.png" {...place(165, 430, 420, 300)} mouseEnabled={false} />
+    <box var="boxBest" {...place(375, 716, 1, 1)} scaleX={0.8} scaleY={0.8}>
+      <ModelBox />
+    </box>
+    <Button var="btnBell" skin="ui/zhaohuan/chime0.png" {...place(219, 146, 312, 385)} />
+    {BELLS.map((bell, i) => (
+      <Bell {...bell} i={i} />
+    ))}
+    <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <picture skin="title-label" {...place(235, 26, 280, 66)}>
       <label {...whole} size="title" brush ground="paper" textAlign="center" text="四方来声" />
     </picture>
-    <box {...place(0, 0, 750, 1334)} centerY={0} mouseThrough>
-      <picture skin="sign" {...place(125, 140, 500, 60)}>
-        <box var="gameTip" {...whole}>
-          <ViewSwitcher />
-          {sets.map((set, i) => (
-            <label name={`${i + 1}`} {...whole} textAlign="center" text={`${set}：四种声音，留下一种`} />
-          ))}
-        </box>
-      </picture>
-      {elements.map((element) => (
-        <Element {...element} />
-      ))}
+    <picture skin="panel" left={0} right={0} top={742} bottom={0} />
+    <picture skin="wash-foot" left={18} width={714} bottom={18} height={200} />
+    <box left={0} right={0} top={742} bottom={0} ground="paper" mouseThrough>
+      <box var="gameTip" {...place(36, 26, 678, 40)}>
+        <ViewSwitcher />
+        {SETS.map((set, i) => (
+          <label name={`${i + 1}`} {...whole} size="name" bold textAlign="center" text={`${set}：四种声音，留下一种`} />
+        ))}
+      </box>
+      <list
+        var="listHeard"
+        {...place(51, 82, 648, 244)}
+        columns={5}
+        rows={2}
+        gapX={22}
+        gapY={20}
+        cell={<GiftItem side={112} />}
+      />
       <label
-        {...place(75, 930, 600, 64)}
+        var="labUnheard"
+        {...place(75, 150, 600, 80)}
+        size="name"
+        tone="soft"
         wrap
-        outline="dark"
+        textAlign="center"
+        text="这口钟还没响过。敲一敲，来十位听见的人。"
+      />
+      <label
+        {...place(36, 344, 678, 30)}
+        size="second"
+        tone="soft"
         textAlign="center"
         text="每种声音可先听十声。选定一种留下，其余的便散入雾中。"
       />
-      <label var="labKeep" {...place(75, 1000, 600, 36)} outline="dark" bold tone="notice" textAlign="center" />
+      <label var="labKeep" {...place(36, 376, 678, 34)} bold tone="notice" textAlign="center" />
+      <Button var="btnRing" centerX={0} y={426} width={320} label="鸣十声" />
     </box>
   </Overlay>
 );
