@@ -66,6 +66,8 @@ export class LadderManager extends ManagerBase<tiantiUI> {
       '31.31': ({ thecode }) => SendMsgTools.msgByOper('31.31', thecode),
       '31.36': ({ heros }) => this._change({ heros }),
     });
+    // The challenges of the day are there again.
+    this.followOpen({ '28.29': () => this.query(LadderQuery.QT_UI) });
   }
 
   override beforeOpen(): boolean {

@@ -4,6 +4,8 @@ import { LadderRankPanel } from './LadderRankPanel';
 import { LadderRecordPanel } from './LadderRecordPanel';
 import { RivalPartnerPanel } from './RivalPartnerPanel';
 
+const DAY = 24 * 3_600_000;
+
 test('who beats somebody on the ladder takes their rank', (game) => {
   const ladder = game.open(SysRef.ladderManager);
   expect(ladder.labMyRank.text).toBe('未上榜');
@@ -19,7 +21,10 @@ test('who beats somebody on the ladder takes their rank', (game) => {
   game.tap(game.shown(SysRef.ladderManager).btnRecord);
   game.tap(game.shown(LadderRecordPanel.getMe()).listRecord.cells[0], 'btnLook');
   SysRef.ladderField.checkFinishChlg();
-  game.shown(SysRef.ladderManager);
+  const { labTries } = game.shown(SysRef.ladderManager);
+  expect(labTries.text).toBe('今日挑战 4');
+  game.wait(DAY);
+  expect(labTries.text).toBe('今日挑战 5');
 });
 
 test('the best of the ladder are liked', (game) => {

@@ -46,6 +46,8 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
   foe: pbZhuwangFoe | null = null;
   /** Nobody was there the last time. */
   isAlone = false;
+  /** The tier whose island is in view. */
+  private _shown: ZhuwangTpl | null = null;
   private readonly _season = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
 
   constructor() {
@@ -165,8 +167,8 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
   protected override afterOpen(): void {
     super.afterOpen();
     this.ask(ZhuwangAsk.STATE);
+    this._shown = null;
     this._render();
-    this._scrollToOwn();
   }
 
   protected override afterClose(): void {
@@ -176,6 +178,7 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
 
   private _scrollToOwn(): void {
     const { listIsland, listPBar } = this._ui;
+    this._shown = this.tier;
     const index = ZhuwangTpl.all.indexOf(this.tier);
     listIsland.scrollTo(index);
     listPBar.scrollTo(Math.max(0, index - 3));
@@ -194,6 +197,7 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
     _ui.btnSeek.disabled = !info.open;
     _ui.tipTask.visible = this._hasGift;
     this._season.startLeft(1000 * info.left);
+    if (tier !== this._shown) this._scrollToOwn();
   }
 
   private get _hasGift(): boolean {
