@@ -64,10 +64,10 @@ export function TierRow({ as: Cell, cell, foot }: TierProps): SceneElement {
           {foot}
         </box>
       )}
-      <box name="boxLock" {...place(86, 46, WIDTH - 86, 52)} ground="ink" mouseEnabled>
-        <picture skin="plate" {...whole} />
-        <picture skin="lock" {...place(104, 8, 36, 36)} />
-        <label name="labLock" {...place(150, 0, 400, 52)} bold />
+      <box name="boxLock" {...place(92, 158, WIDTH - 98, 40)} ground="ink" mouseEnabled>
+        <label bgColor="#101425" {...whole} alpha={0.88} text="" />
+        <picture skin="lock" {...place(112, 4, 32, 32)} />
+        <label name="labLock" {...place(154, 0, 400, 40)} bold />
       </box>
     </Cell>
   );

@@ -1,4 +1,5 @@
 import { cloudLine } from '../cloud';
+import { standing } from '../figure';
 import { ridge } from '../mountain';
 import { cream, gold, mix, oldGold } from '../palette';
 import { lantern, roof } from '../scene/architecture';
@@ -108,9 +109,25 @@ const warFlag =
     place('translate(84 44)', cloudLine(0, 0, 20, gold, 2, 0.8)) +
     place('translate(126 44) scale(-1 1)', cloudLine(0, 0, 20, gold, 2, 0.8));
 
+const shapeOf = (...who: Parameters<typeof standing>): string =>
+  standing(...who)
+    .replace(/^<svg[^>]*>|<\/svg>$/g, '')
+    .replace(/#[\dA-Fa-f]{6}"/g, '#123038"');
+
+/** Heroes whom nobody has called yet: nothing but shapes in a light. */
+const uncalled: Painter = (w) =>
+  dot(186, 250, 250, w.glow('#7FE0C4', 0.55)) +
+  dot(186, 214, 132, w.down('#FFF8DE', '#8FD8C0'), 0.9) +
+  ring(186, 214, 148, gold, 2, 0.8) +
+  place('translate(74 452) scale(1.3)', shapeOf('3005-8', 3, 'woman')) +
+  place('translate(300 452) scale(-1.3 1.3)', shapeOf('4001-3', 4, 'man')) +
+  place('translate(186 486) scale(1.66)', shapeOf('1011-424', 1, 'beast')) +
+  mistBand(w, 186, 500, 460, 90, '#9FE0CC', 0.8);
+
 /** What honours are written on. */
 export const honourPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   honourGate: [[750, 900], gate],
+  uncalledHeroes: [[372, 521], uncalled],
   warFlagJade: [[210, 320], warFlag('#2CB48B', '#0D5E50')],
   warFlagInk: [[210, 320], warFlag('#3E5F7E', '#1B2B45')],
   ...Object.fromEntries(

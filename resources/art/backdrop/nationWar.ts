@@ -7,7 +7,7 @@ import type { Painter } from './parts';
 
 /** The court of a city, where its guards stand. */
 const WIDE = 1100;
-const HIGH = 1600;
+const HIGH = 1800;
 /** Where they stand: five rows of four. */
 export const posts: readonly (readonly [x: number, y: number])[] = Array.from(
   { length: 20 },

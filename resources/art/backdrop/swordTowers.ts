@@ -67,6 +67,11 @@ const tower = (w: Washes, x: number, colour: string, wall: readonly [string, str
   [0, 1].map((i) => place(`${at`translate(${x} ${120 - i * 44})`} scale(.34)`, floor(colour, wall)(w))).join('') +
   place(`translate(${x - 8} 44) scale(.35)`, top(tiles, colour)(w));
 
+/** The isle with its tower, 206 high. */
+const towerIsle: Painter = (w) =>
+  place('translate(0 90)', isle(w)) +
+  place('translate(0 -22)', tower(w, 33, '#2F7A62', ['#FBF0D2', '#E0CFA0'], '#0F543D'));
+
 const climb = doorway(
   'sword',
   '#2A2450',
@@ -86,7 +91,7 @@ export const swordTowerPictures: Readonly<Record<string, readonly [readonly [num
   di_gezi: [room, floor('#8E2F3C', ['#6A5470', '#43334E'])],
   swordRoof: [[306, 120], top('#0F543D', '#2F7A62')],
   swordCrown: [[306, 120], top('#3A2A4A', '#8E2F3C')],
-  swordIsle: [[156, 116], isle],
+  swordIsle: [[156, 206], towerIsle],
   swordSteps: [[90, 64], stones],
   doorSword: [[690, 182], climb],
 };

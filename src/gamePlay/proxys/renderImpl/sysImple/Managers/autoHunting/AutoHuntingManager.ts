@@ -7,6 +7,7 @@ import {
   GamePlayTpl,
   InsMonTpl,
   ManagerBase,
+  ModelBox,
   OldView,
   SpeakBubble,
   StrTools,
@@ -32,6 +33,7 @@ const TEAM = 0;
 const AD_CLAIMS = 545; // 巡泽每日看广告双倍领取的次数
 const SPEAK_RATE = 306; // 巡泽时英雄开口说话的概率（百分比）
 const WORDS = 1031; // 雾又浓了，跟紧我|听，前面有钟声|今天的风里有潮气|别怕，有我在|打完这一场就歇…
+const BOSS = 62822121; // 首领·&0&
 const OVERHEAD = -165;
 /** Ms before the heroes begin. */
 const READY = 1000;
@@ -163,8 +165,19 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
   }
 
   private refreshFieldBg(): void {
+    this._showBoss();
     const offsetH = Math.max(0, stage.height - this._ui.boxField0.height);
     this._parts?.ground.render(this._stageTpl?.mapRes ?? 0, offsetH);
+  }
+
+  private _showBoss(): void {
+    const { boxBoss, boxBossPlace, labBoss } = this._ui;
+    const [[id = 0] = []] = InsMonTpl.queryByID(this._stageTpl?.insID ?? 0)?.monInfo ?? [];
+    const boss = CretType.getTpl(id);
+    boxBossPlace.visible = !!boss;
+    if (!boss) return;
+    boxBoss.getComponent(ModelBox).show(boss.sceneModel);
+    labBoss.text = StrTools.getLocalText(BOSS, [boss.name]);
   }
 
   /** A round begins; now and then someone says something before it. */

@@ -169,7 +169,7 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
   private renderSpStageRwd(): void {
     const { boxStageRwd, imgStageRwdBg, labStageRwd } = this._ui;
     const row = this._spStageRwd;
-    boxStageRwd.visible = row !== null;
+    boxStageRwd.visible = row !== null && !this._aimNoobRwdTpl;
     if (!row) return;
     const [{ dwBaseId, dwCount }] = row.rwdInfo;
     UITools.fillIcon2CtnCheck(imgStageRwdBg, dwBaseId, dwCount).canOperate = false;

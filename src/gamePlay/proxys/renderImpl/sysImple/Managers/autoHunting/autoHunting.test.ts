@@ -199,7 +199,7 @@ test('rewards for stages cleared are claimed once', (game) => {
   game.shown(StageSucPanel.getMe());
   StageSucPanel.getMe().closeMe();
   const [jade] = have(game, 701002);
-  game.tap(game.shown(SysRef.huntHeadManager).boxStageRwd);
+  game.tap(game.shown(SysRef.huntHeadManager).btnStageRwd);
   game.shown(SysRef.stageRwdManager);
   expect(milestones.imgTipGet.visible).toBe(true);
   game.tap(milestones.btnGet);

@@ -2,6 +2,8 @@ import { Box, Rectangle } from '#engine';
 import { MyLogicData, SysRef } from '#game';
 import type { DomainTypeTpl } from './DomainTypeTpl';
 
+const STRETCHES = [-230, -620];
+
 /** An area to choose: what it asks of those who come for the first time. */
 export class DomainTypeCell extends Box<DomainTypeTpl> {
   protected override onAwake(): void {
@@ -16,6 +18,8 @@ export class DomainTypeCell extends Box<DomainTypeTpl> {
     const picture = this.nodes.place.nodes.imgBg;
     picture.skin = `ui/common/${area.res}`;
     picture.gray = !isOpen;
+    // Both areas lie on one ground: each shows a stretch of its own.
+    picture.y = STRETCHES[area.id % STRETCHES.length];
     this.nodes.labName.text = area.name;
     this.nodes.labDesc.text = area.desc;
     this.nodes.lock.visible = !isOpen;

@@ -6,7 +6,9 @@ import {
   FeatureTool,
   heroOf,
   ManagerBase,
+  ModelBox,
   MyLogicData,
+  modelOf,
   placed,
   RDBinder,
   RDType,
@@ -268,6 +270,7 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
         icon: _ui.myIcon,
         frame: _ui.myIconFrame,
         standing: _ui.myduanwei,
+        model: _ui.modelLeft,
       },
       {
         box: _ui.boxRightHeadInfo,
@@ -277,15 +280,18 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
         icon: _ui.enemyIcon,
         frame: _ui.enemyIconFrame,
         standing: _ui.enemyduanwei,
+        model: _ui.modelRight,
       },
     ];
     for (const [i, { player, standing }] of sides.entries()) {
       const head = heads[i];
       head.box.visible = !!player;
       head.bye.visible = !player;
+      head.model.visible = !!player;
       if (!player) continue;
       head.name.text = player.name;
       head.level.text = `${player.level}`;
+      head.model.getComponent(ModelBox).show(modelOf({ look: player.headid }));
       FeatureTool.setPortrait(head.icon, head.frame, player.headid, player.headframeid);
       head.standing.text = `${standing?.finalrank ?? ''}`;
     }

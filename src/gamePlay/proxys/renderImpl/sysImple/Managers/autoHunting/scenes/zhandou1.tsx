@@ -1,10 +1,11 @@
+import { ModelBox } from '#classes';
 import { Button, Overlay, RedDot, whole } from '#kit';
 import { fieldLayers, Sides } from '#scenes/_fighter';
 
 interface Summon {
   name: string;
   label: string;
-  /** On the picture, or beside it when it is a sentence. */
+  /** On the picture, or above it when it is a sentence. */
   mark: string;
   isSentence?: boolean;
   dot: string;
@@ -12,15 +13,15 @@ interface Summon {
 }
 
 const onPicture = { y: 28, width: 80, height: 28, textAlign: 'center' } as const;
-const beside = { x: 16, y: 15, width: 128, height: 78, size: 'note', wrap: true } as const;
+const above = { x: 11, y: 10, width: 148, height: 62, size: 'note', wrap: true } as const;
 
 const Summon = ({ name, label, mark, isSentence, dot, top }: Summon) => (
   <Button var={name} skin="entry-welfare" left={14} top={top} width={80} height={80}>
     <box {...whole} mouseThrough>
       <label x={-14} y={66} width={108} height={30} bold outline="dark" textAlign="center" text={label} />
       {isSentence ? (
-        <picture skin="card-dark" x={84} y={-13} width={160} height={106}>
-          <label var={mark} ground="ink" {...beside} />
+        <picture skin="card-dark" x={88} y={-92} width={168} height={82}>
+          <label var={mark} ground="ink" {...above} />
         </picture>
       ) : (
         <label var={mark} bold ground="ink" outline="dark" {...onPicture} />
@@ -34,13 +35,23 @@ const Summon = ({ name, label, mark, isSentence, dot, top }: Summon) => (
 export default (
   <Overlay decoration="地栏" ground="ink">
     {fieldLayers()}
+    {/* Whoever waits at the end of the stage is in sight from the first fight on. */}
+    <box var="boxBossPlace" left={0} right={0} centerY={0} height={1334} mouseThrough>
+      <picture skin="shadow" x={315} y={410} width={120} height={26} />
+      <box var="boxBoss" x={375} y={422} width={1} height={1} scaleX={0.9} scaleY={0.9}>
+        <ModelBox flip />
+      </box>
+      <picture skin="sign" x={271} y={204} width={208} height={44}>
+        <label var="labBoss" {...whole} size="second" bold textAlign="center" />
+      </picture>
+    </box>
     <box var="boxAniRoot" {...whole} mouseThrough>
       <box var="boxLowEffLayer" {...whole} mouseThrough />
       <Sides positions={[2, 0, 1, 5]} />
       <box var="boxHighEffLayer" {...whole} mouseThrough />
       <box var="boxWordLayer" {...whole} mouseThrough />
     </box>
-    <Summon name="btnFree" label="免费召唤" mark="labFree" isSentence dot="imgTipFree" top={542} />
-    <Summon name="btnFree1" label="七日召唤" mark="labFree1" dot="imgTipFree1" top={542} />
+    <Summon name="btnFree" label="免费召唤" mark="labFree" isSentence dot="imgTipFree" top={332} />
+    <Summon name="btnFree1" label="七日召唤" mark="labFree1" dot="imgTipFree1" top={332} />
   </Overlay>
 );

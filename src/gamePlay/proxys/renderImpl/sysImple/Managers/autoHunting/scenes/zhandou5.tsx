@@ -36,26 +36,27 @@ export default (
       labelTone="gilt"
     />
     <box var="boxErrands" {...whole} mouseThrough>
-      <box var="boxStageRwd" left={14} top={160} width={270} height={96} mouseEnabled>
+      {/* One goal: the next gift for newcomers, later the one for stages. */}
+      <box var="boxStageRwd" centerX={0} top={88} width={450} height={108} mouseEnabled>
         <picture skin="card-dark" {...whole} />
-        <box var="imgStageRwdBg" x={12} y={10} width={76} height={76} />
-        <label var="labStageRwd" x={100} y={14} width={160} height={30} size="second" />
+        <box var="imgStageRwdBg" x={14} y={12} width={84} height={84} />
+        <label var="labStageRwd" x={116} y={18} width={310} height={34} size="name" bold />
         <label
           var="imgTipNext"
-          x={100}
-          y={48}
-          width={160}
+          x={116}
+          y={58}
+          width={310}
           height={30}
           size="second"
           tone="notice"
           text="下一份关卡礼"
         />
       </box>
-      <box var="boxStageNoobRwd" right={14} top={160} width={400} height={132} mouseEnabled>
+      <box var="boxStageNoobRwd" centerX={0} top={88} width={450} height={108} mouseEnabled>
         <picture skin="card-dark" {...whole} />
-        <ItemBox var="boxNoobItem" x={14} y={16} side={100} />
-        <richText var="labNoobDesc" x={128} y={14} width={256} height={56} size="second" />
-        <box var="boxNoobProg" x={128} y={82} width={256} height={30}>
+        <ItemBox var="boxNoobItem" x={14} y={12} side={84} />
+        <richText var="labNoobDesc" x={112} y={10} width={322} height={54} size="second" />
+        <box var="boxNoobProg" x={112} y={68} width={322} height={30}>
           <Progress var="progNoobRwd" text="labProg" left={0} right={0} top={3} height={24} />
         </box>
         <Button
@@ -70,13 +71,13 @@ export default (
           visible={false}
         />
       </box>
-      <Entry name="btnStageRwd" skin="entry-welfare" label="关卡礼" dot="imgTipStageRwd" left={14} top={310} />
-      <Entry name="btnDailyTask" skin="entry-tasks" label="课业" dot="imgTipDailyTask" left={14} top={426} />
-      <Entry name="btnOrder" skin="entry-events" label="外送" dot="imgTipOrder" right={14} top={310}>
+      <Entry name="btnStageRwd" skin="entry-welfare" label="关卡礼" dot="imgTipStageRwd" left={14} top={100} />
+      <Entry name="btnDailyTask" skin="entry-tasks" label="课业" dot="imgTipDailyTask" left={14} top={216} />
+      <Entry name="btnOrder" skin="entry-events" label="外送" dot="imgTipOrder" right={14} top={100}>
         <label var="labEnergy" x={0} y={28} width={80} height={26} size="note" bold outline="dark" textAlign="center" />
       </Entry>
-      <Entry name="btnQuanMin" skin="entry-funds" label="战令" dot="imgTipQuanMin" right={14} top={426} />
-      <box var="boxOnline" right={14} top={542} width={80} height={110} mouseEnabled>
+      <Entry name="btnQuanMin" skin="entry-funds" label="战令" dot="imgTipQuanMin" right={14} top={216} />
+      <box var="boxOnline" right={14} top={332} width={80} height={110} mouseEnabled>
         <ItemBox var="imgIcon" x={0} y={0} side={80} />
         <label
           var="labState"

@@ -73,7 +73,7 @@ const mode = (
 
 /** What a mode asks of the line-up; its own editor shows and fills it. */
 const Hint = ({ name, children }: { name: string } & Common) => (
-  <picture var={name} skin="plate" centerX={0} top={184} width={470} height={48} ground="ink" visible={false}>
+  <picture var={name} skin="plate" centerX={0} top={130} width={440} height={48} ground="ink" visible={false}>
     {children}
   </picture>
 );
@@ -175,8 +175,8 @@ export default (
       var="shanhaiMessage"
       bgColor="#1B2A2E"
       centerX={0}
-      top={184}
-      width={470}
+      top={130}
+      width={440}
       height={48}
       size="second"
       bold

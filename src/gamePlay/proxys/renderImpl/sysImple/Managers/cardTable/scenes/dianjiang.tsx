@@ -36,11 +36,11 @@ export default (
           <Button var="btnNext" skin="btn-arrow" x={586} y={430} />
         </box>
         <box var="boxAdd" x={153} y={24} width={372} height={521} mouseEnabled>
-          <picture skin="card" {...whole} alpha={0.12} />
-          <Button var="btnAdd" skin="btn-plus" centerX={0} y={190} />
+          <picture skin="ui/summon/uncalledHeroes.webp" {...whole} />
+          <Button var="btnAdd" skin="btn-plus" centerX={0} y={356} />
           <label
             x={20}
-            y={290}
+            y={440}
             width={332}
             height={34}
             size="name"

@@ -55,6 +55,7 @@ export default (
     <RoundButton var="btnRwd" picture="chest" label="战利品" x={636} y={486} />
     <RoundButton var="btnFmt" picture="nav-hero" label="阵容" x={636} y={606} />
     <box x={0} width={750} bottom={164} height={170} mouseThrough>
+      <picture skin="card-dark" left={20} right={20} top={42} bottom={-10} alpha={0.85} mouseEnabled={false} />
       <box var="boxTime" x={36} y={0} width={678} height={36} visible={false}>
         <label var="labTimeName" outline="dark" x={0} y={2} width={330} height={32} textAlign="right" tone="soft" />
         <label var="labTime" outline="dark" x={344} y={0} width={300} height={34} size="name" bold tone="notice" />

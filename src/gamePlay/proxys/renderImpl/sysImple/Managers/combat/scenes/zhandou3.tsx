@@ -1,6 +1,7 @@
 import { FellowGrid, FighterSeat } from '#classes';
 import type { Common } from '#kit';
 import { Button, Grid, Overlay, RedDot, whole } from '#kit';
+import type { Skin } from '#skins';
 
 /** A round button with a word in it, as large as a finger. */
 const Round = ({
@@ -20,6 +21,22 @@ const Round = ({
     labelTone="gilt"
     {...place}
   >
+    {children}
+  </Button>
+);
+
+/** What the hunt leads to: a picture with its word below. */
+const Door = ({
+  name,
+  label,
+  picture,
+  skin = 'btn-round',
+  children,
+  ...place
+}: Common & { name: string; label: string; picture?: `icon/${string}`; skin?: Skin }) => (
+  <Button var={name} skin={skin} width={80} height={80} {...place}>
+    {picture && <picture skin={picture} x={14} y={12} width={52} height={52} />}
+    <label x={-15} y={74} width={110} height={28} size="second" bold outline="dark" textAlign="center" text={label} />
     {children}
   </Button>
 );
@@ -69,16 +86,25 @@ export default (
             </progressBar>
             <RedDot var="imgTipRwd" right={8} top={0} />
           </box>
-          <Round name="btnFormat" label="阵容" side={72} x={140} y={42} />
-          <Round name="btnRelic" label="法器" side={72} x={218} y={42}>
+          <Door name="btnRelic" picture="icon/relic_638000.png" label="法器" x={140} y={30}>
             <RedDot var="imgTipRelic" />
-          </Round>
-          <Button var="btnChlg" kind="gold" small labelSize="second" label="" x={300} y={42}>
-            <label var="imgChlg" {...whole} ground="paper" size="name" bold textAlign="center" text="挑战首领" />
+          </Door>
+          <Button var="btnChlg" x={232} y={28} width={286} height={96} labelSize="name" label="">
+            <label
+              var="imgChlg"
+              {...whole}
+              ground="ink"
+              size="head"
+              bold
+              outline="jade"
+              textAlign="center"
+              text="挑战首领"
+            />
           </Button>
-          <Round name="btnQuickHunt" label="快速" side={72} x={460} y={42}>
+          <Door name="btnFormat" skin="entry-lineup" label="阵容" x={534} y={30} />
+          <Door name="btnQuickHunt" picture="icon/hourglass_3.png" label="快速" x={644} y={30}>
             <RedDot var="imgTipQuickHunt" />
-          </Round>
+          </Door>
           <picture var="imgStrategy" skin="toast" centerX={0} y={-44} width={420} height={76} visible={false}>
             <label var="labUpTip" {...whole} textAlign="center" text="收下巡泽所得，就能挑战首领" />
             <box var="boxUpLv" {...whole}>

@@ -47,6 +47,7 @@ export class ConferGrid extends Box<ConferSlot> {
     const shows = {
       iMask: !!card && altar.getSameSign(card.Sign) !== card.OnlyID,
       lock: !!lock,
+      plate: !!lock,
       add: !card && !lock,
       tip: !card && !lock && !!tpl && altar.getRedCampAndIdByCard(tpl),
     };

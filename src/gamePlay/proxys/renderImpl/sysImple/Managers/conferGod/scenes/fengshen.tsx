@@ -5,9 +5,9 @@ const SIDE = 100;
 /** By place: the core stands above the others. */
 const seats = [
   [76, 196],
-  [76, 372],
-  [325, 474],
-  [574, 372],
+  [76, 384],
+  [325, 470],
+  [574, 384],
   [574, 196],
   [325, 236],
 ] as const;
@@ -30,20 +30,13 @@ export default (
     </box>
     {seats.map(([x, y], i) => (
       <ConferGrid var={`box${i}`} {...place(x, y, SIDE, SIDE + 52)} mouseEnabled>
-        <picture name="back" skin={i === 5 ? 'cell-orange' : 'cell-empty-dark'} {...place(0, 0, SIDE, SIDE)} />
+        <picture name="back" skin={i === 5 ? 'cell-orange' : 'cell-purple'} {...place(0, 0, SIDE, SIDE)} />
         <picture name="add" skin="btn-plus" {...place(24, 24, 52, 52)} />
         <picture name="lock" skin="lock" {...place(28, 26, 44, 44)} />
         <HeroCell name="card" side={SIDE} x={0} y={0} />
         <label name="iMask" bgColor="#101425" alpha={0.6} {...place(4, 4, SIDE - 8, SIDE - 8)} text="" />
-        <label
-          name="labLock"
-          {...place(-74, SIDE + 2, SIDE + 148, 50)}
-          size="second"
-          bold
-          outline="dark"
-          textAlign="center"
-          wrap
-        />
+        <picture name="plate" skin="card-dark" {...place(-66, SIDE + 4, SIDE + 132, 40)} />
+        <label name="labLock" {...place(-62, SIDE + 8, SIDE + 124, 32)} size="note" bold textAlign="center" wrap />
         <RedDot name="tip" />
       </ConferGrid>
     ))}

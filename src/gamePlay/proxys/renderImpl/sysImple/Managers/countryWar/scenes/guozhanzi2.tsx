@@ -6,7 +6,7 @@ import { Button, ModeFoot, Overlay, place, whole } from '#kit';
 export default (
   <Overlay ground="ink" decoration="无" mouseThrough={false}>
     <box var="boxMap" {...whole}>
-      <picture var="imgMap" skin="ui/guozhan/warCourt.webp" {...place(0, 0, 1100, 1600)} mouseEnabled>
+      <picture var="imgMap" skin="ui/guozhan/warCourt.webp" {...place(-175, 0, 1100, 1800)} mouseEnabled>
         {posts.map(([x, y], i) => (
           <CityBox var={`boxCity${i}`} {...place(x - 100, y - 90, 200, 110)} mouseEnabled>
             <box name="boxEff" {...place(100, 86, 1, 1)} scaleX={0.8} scaleY={0.3} />
@@ -31,23 +31,34 @@ export default (
       <label {...place(0, 0, 130, 36)} size="second" outline="dark" textAlign="right" text="已占领" />
       <label var="labOccupyTime" {...place(140, 0, 150, 36)} bold tone="notice" outline="dark" />
     </box>
+    <label
+      centerX={0}
+      bottom={398}
+      width={300}
+      height={28}
+      size="note"
+      ground="ink"
+      outline="dark"
+      textAlign="center"
+      text="拖动地面，看遍全城"
+    />
     <richText var="labDesc" {...place(125, 140, 500, 34)} color="#242424" size="second" textAlign="center" />
-    <box var="boxHide" {...place(0, 190, 360, 390)}>
-      <picture var="imgHideBg" skin="tip" {...whole} />
-      <picture var="imgMainBg" {...place(16, 14, 130, 124)} />
-      <label {...place(160, 24, 60, 30)} size="second" tone="soft" text="阵营" />
-      <label var="labCamp" {...place(224, 24, 120, 30)} bold />
-      <label {...place(160, 66, 60, 30)} size="second" tone="soft" text="守军" />
-      <label var="labCount" {...place(224, 66, 120, 30)} bold />
-      <label var="labRwd" {...place(22, 146, 120, 30)} size="second" tone="soft" text="每小时产出" />
-      <richText var="htmlScore" {...place(22, 176, 316, 30)} size="second" />
-      <richText var="htmlRwd" {...place(22, 206, 316, 30)} size="second" />
-      <richText var="htmlAttr" {...place(22, 238, 316, 140)} size="second" wrap />
-      <Button var="btnHide" skin="btn-arrow" {...place(318, 110, 40, 40)} scaleX={-1} />
+    <box var="boxHide" x={0} bottom={142} width={750} height={224}>
+      <picture var="imgHideBg" skin="card-dark" {...whole} mouseEnabled />
+      <picture var="imgMainBg" {...place(20, 12, 110, 105)} />
+      <label {...place(146, 24, 60, 30)} size="second" tone="soft" text="阵营" />
+      <label var="labCamp" {...place(206, 24, 130, 30)} bold />
+      <label {...place(146, 66, 60, 30)} size="second" tone="soft" text="守军" />
+      <label var="labCount" {...place(206, 66, 130, 30)} bold />
+      <label var="labRwd" {...place(24, 124, 300, 30)} size="second" tone="soft" text="每小时产出" />
+      <richText var="htmlScore" {...place(24, 154, 312, 30)} size="second" />
+      <richText var="htmlRwd" {...place(24, 182, 312, 30)} size="second" />
+      <richText var="htmlAttr" {...place(352, 24, 344, 180)} size="second" wrap />
+      <Button var="btnHide" skin="btn-arrow" {...place(706, 92, 40, 40)} hitArea={[-16, -16, 72, 72]} scaleX={-1} />
     </box>
     <Button var="btnShop" kind="gold" small x={586} y={200} width={150} label="神秘商人" />
-    <Button var="btnPrev" skin="btn-arrow" left={20} bottom={180} width={64} height={64} scaleX={-1} />
-    <Button var="btnNext" skin="btn-arrow" right={20} bottom={180} width={64} height={64} />
+    <Button var="btnPrev" skin="btn-arrow" left={20} bottom={384} width={64} height={64} scaleX={-1} />
+    <Button var="btnNext" skin="btn-arrow" right={20} bottom={384} width={64} height={64} />
     <ModeFoot>
       <Button var="btnFormat" kind="neutral" {...place(20, 42, 220, 80)} label="布阵" />
       <Button var="btnMove" kind="gold" {...place(265, 42, 220, 80)} label="前往" />

@@ -2,10 +2,10 @@ import { OverLordPagodaBagBox } from '#classes';
 import type { Common, SceneElement } from '#kit';
 import { Button, HeroCell, place, SubTabs } from '#kit';
 
-/** A panel that slides up below the camp: the stall with whatever lies on it. */
+/** A sheet that slides up below the camp. */
 export const RunSheet = ({ children }: Pick<Common, 'children'>) => (
-  <box width={750} height={680} ground="ink" mouseEnabled>
-    <picture skin="ui/modes/overlordStall.webp" {...place(0, 0, 750, 700)} />
+  <box width={750} height={680} ground="paper" mouseEnabled>
+    <picture skin="panel" {...place(0, 0, 750, 700)} />
     {children}
     <Button var="btnClose" skin="btn-close" x={674} y={30} width={60} height={60} />
   </box>

@@ -73,7 +73,7 @@ export default (
       <RunCamps x={24} y={0} />
       <list
         var="listWish"
-        cell={<Wish ground="ink" />}
+        cell={<Wish />}
         columns={5}
         gapX={28}
         gapY={8}

@@ -1,5 +1,5 @@
 import { EditorImg, OverLordPagodaBagBox, OverLordSkillCell } from '#classes';
-import { Button, ItemBox, place, whole } from '#kit';
+import { Button, FullList, ItemBox, place, whole } from '#kit';
 import { RunSheet } from './_run';
 
 const hero = (
@@ -28,7 +28,16 @@ export default (
   <RunSheet>
     <list var="listCard" cell={hero} columns={6} rows={1} gapX={6} selectEnabled {...place(14, 36, 654, 104)} />
     <label var="labHero" {...place(24, 146, 702, 30)} bold textAlign="center" />
-    <list var="listCardSkill" cell={slot} columns={4} rows={2} gapX={10} gapY={10} {...place(24, 184, 702, 382)} />
+    <FullList
+      var="listCardSkill"
+      cell={slot}
+      columns={4}
+      gapX={10}
+      gapY={10}
+      ink="tea"
+      empty="先请英雄上阵，再替他挑技能"
+      {...place(24, 184, 702, 382)}
+    />
     <Button var="btnPrefab" kind="mist" {...place(24, 588, 220, 76)} label="技能预设" />
     <Button var="btnFanhui" kind="neutral" {...place(265, 588, 220, 76)} label="返回" />
     <Button var="btnSave" {...place(506, 588, 220, 76)} label="保存" />

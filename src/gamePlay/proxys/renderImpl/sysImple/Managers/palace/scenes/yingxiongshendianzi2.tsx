@@ -1,5 +1,5 @@
 import { CardbackGrid } from '#classes';
-import { Actions, Button, CampTabs, FullList, Help, HeroCell, Page, Row } from '#kit';
+import { Actions, Button, CampTabs, Door, FullList, Help, HeroCell, Page, Row } from '#kit';
 
 const hero = (
   <HeroCell as={CardbackGrid} mouseEnabled>
@@ -22,16 +22,16 @@ export default (
       <Help free var="btnTip" right={0} top={0} />
     </Row>
     <FullList var="listBag" cell={hero} columns={5} selectEnabled empty="这一族没有英雄" />
-    <Row justify="center" gap={14}>
-      <Button var="btnAll" kind="mist" small label="全部回退" />
-      <Button var="btnDetail" kind="mist" small label="明细" />
-      <Button var="btnResolve" kind="mist" small label="分解" />
-      <Button var="btnShop" kind="mist" small label="积分商店" />
-    </Row>
+    <box height={104} mouseThrough>
+      <Door var="btnAll" x={30} y={0} mark="mark-again" label="全部回退" />
+      <Door var="btnUndo" x={166} y={0} mark="mark-limited" label="清空" />
+      <Door var="btnDetail" x={302} y={0} mark="mark-record" label="明细" />
+      <Door var="btnResolve" x={438} y={0} mark="mark-piece" label="分解" />
+      <Door var="btnShop" x={574} y={0} mark="nav-shop" label="积分商店" />
+    </box>
     <Actions>
-      <Button var="btnUndo" kind="neutral" width={200} label="清空" />
-      <Button var="btnAuto" kind="neutral" width={200} label="自动选择" />
-      <Button var="btnDone" width={200} label="回退" />
+      <Button var="btnAuto" kind="neutral" width={240} label="自动选择" />
+      <Button var="btnDone" width={240} label="回退" />
     </Actions>
   </Page>
 );

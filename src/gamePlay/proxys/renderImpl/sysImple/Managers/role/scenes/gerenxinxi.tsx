@@ -1,5 +1,5 @@
 import { EffBox } from '#classes';
-import { Button, Card, Choice, Column, Fact, FullPanel, Grid, Overlay, RedDot, Row } from '#kit';
+import { Button, Card, Choice, Column, Fact, FullPanel, Grid, Overlay, RedDot, Row, whole } from '#kit';
 import { Servers } from '#src/game/orv/login/scenes/_servers.tsx';
 
 /** A field that shows what was chosen, and opens its list. */
@@ -89,8 +89,12 @@ const page = (
         </Row>
       </box>
     </Card>
-    <box grow>
-      <picture var="imgJuewei" x={20} top={0} width={64} height={64} visible={false} />
+    <box grow ground="ink">
+      <panel {...whole} mouseEnabled={false}>
+        <picture skin="ui/role/honourGate.webp" x={-36} bottom={-110} width={750} height={900} />
+      </panel>
+      <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
+      <picture var="imgJuewei" x={20} top={16} width={64} height={64} visible={false} />
       <box var="boxModel" centerX={0} bottom={84} width={10} height={10} scaleX={1.4} scaleY={1.4} />
       <box centerX={0} width={240} bottom={0} height={64}>
         <picture var="imgTitle" centerX={0} centerY={0} width={204} height={64} />
@@ -100,22 +104,23 @@ const page = (
       </box>
       <label
         var="labPrivacy"
-        left={0}
-        bottom={0}
+        left={8}
+        bottom={6}
         width={130}
         height={72}
-        tone="gain"
+        bold
+        outline="dark"
         textAlign="center"
         text="隐私政策"
         mouseEnabled
       />
       <label
         var="btnDelAccount"
-        right={0}
-        bottom={0}
+        right={8}
+        bottom={6}
         width={130}
         height={72}
-        tone="soft"
+        outline="dark"
         textAlign="center"
         text="注销账号"
         mouseEnabled

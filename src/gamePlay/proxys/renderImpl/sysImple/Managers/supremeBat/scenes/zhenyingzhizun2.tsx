@@ -1,4 +1,4 @@
-import { EditorImg, SupremePlayerBox, ViewSwitcher } from '#classes';
+import { EditorImg, ModelBox, SupremePlayerBox, ViewSwitcher } from '#classes';
 import { Button, Door, Lead, Page, place, RaceSide } from '#kit';
 import { CampSign } from './_camps';
 
@@ -22,7 +22,7 @@ interface Names {
 }
 
 const Head = ({ x, names }: { x: number; names: Names }) => (
-  <box {...place(x, 0, 330, 96)} mouseThrough>
+  <box {...place(x, 4, 330, 96)} ground="ink" mouseThrough>
     <box var={names.box} {...place(0, 0, 330, 96)} mouseThrough>
       <picture var={names.icon} {...place(10, 12, 68, 68)} />
       <picture var={names.frame} skin="avatar-frame" {...place(3, 5, 82, 82)} />
@@ -35,11 +35,11 @@ const Head = ({ x, names }: { x: number; names: Names }) => (
         outline="dark"
         textAlign="right"
       />
-      <label var={names.name} {...place(96, 10, 226, 34)} size="name" bold />
-      <label var={names.rank} {...place(96, 50, 100, 30)} size="second" tone="soft" text="现排名次" />
-      <label var={names.standing} {...place(200, 48, 80, 32)} bold tone="notice" />
+      <label var={names.name} {...place(96, 10, 226, 34)} size="name" bold outline="dark" />
+      <label var={names.rank} {...place(96, 50, 100, 30)} size="second" outline="dark" text="现排名次" />
+      <label var={names.standing} {...place(200, 48, 80, 32)} bold tone="notice" outline="dark" />
     </box>
-    <label var={names.bye} {...place(0, 26, 330, 40)} size="name" tone="off" textAlign="center" text="轮空" />
+    <label var={names.bye} {...place(0, 26, 330, 40)} size="name" outline="dark" textAlign="center" text="轮空" />
   </box>
 );
 
@@ -101,7 +101,18 @@ export default (
         <label var="labCD4Fight" {...place(340, 6, 90, 52)} size="big" bold tone="notice" textAlign="center" text="0" />
         <label {...place(436, 16, 40, 36)} tone="soft" text="秒" />
       </box>
-      <box var="boxPlayer" {...place(0, 204, 678, 500)} mouseThrough>
+      <box var="boxPlayer" {...place(0, 204, 678, 614)} mouseThrough>
+        <panel {...place(0, 0, 678, 232)} mouseEnabled={false}>
+          <picture skin="ui/arena/championStage.webp" {...place(0, -300, 678, 560)} />
+          <picture skin="shade-top" {...place(0, 0, 678, 120)} />
+          <box var="modelLeft" x={200} y={214} width={1} height={1} scaleX={0.66} scaleY={0.66}>
+            <ModelBox />
+          </box>
+          <box var="modelRight" x={478} y={214} width={1} height={1} scaleX={0.66} scaleY={0.66}>
+            <ModelBox flip />
+          </box>
+        </panel>
+        <picture skin="frame" {...place(-4, -4, 686, 240)} mouseThrough />
         <Head
           x={0}
           names={{
@@ -128,33 +139,33 @@ export default (
             bye: 'lblRightBye',
           }}
         />
-        <RaceSide as={SupremePlayerBox} var="teamLeft" x={6} y={104} height={380}>
+        <RaceSide as={SupremePlayerBox} var="teamLeft" x={6} y={240} height={374}>
           <Guess name="btnLeftGuess" side={-60} />
         </RaceSide>
-        <RaceSide as={SupremePlayerBox} var="teamRight" x={354} y={104} height={380} foe>
+        <RaceSide as={SupremePlayerBox} var="teamRight" x={354} y={240} height={374} foe>
           <Guess name="btnRightGuess" side={98} />
         </RaceSide>
       </box>
-      <box var="boxGuessTip" {...place(0, 712, 678, 60)} mouseThrough>
+      <box var="boxGuessTip" {...place(0, 822, 678, 60)} mouseThrough>
         <label {...place(180, 14, 130, 32)} tone="soft" textAlign="right" text="猜中可得" />
         <EditorImg var="rwdIcon" {...place(322, 4, 52, 52)} />
         <label var="rwdLab" {...place(384, 12, 100, 36)} size="name" bold />
       </box>
-      <Button var="btnReplay" kind="neutral" small centerX={0} y={714} width={200} label="看这一战" visible={false} />
+      <Button var="btnReplay" kind="neutral" small centerX={0} y={826} width={200} label="看这一战" visible={false} />
       <label
         var="boxRecord"
-        {...place(0, 726, 678, 32)}
+        {...place(0, 838, 678, 32)}
         tone="soft"
         textAlign="center"
         text="五轮打完，胜场最多的八位进八强，胜场相同先看战力"
       />
-      <Door var="btnGroup" x={18} y={800} mark="mark-war" label="对阵图" />
-      <Door var="btnLineup" x={131} y={800} mark="mark-defence" label="布阵" />
-      <Door var="btnRank" x={244} y={800} mark="mark-rank" label="榜单" />
-      <Door var="btnRwd" x={357} y={800} mark="chest" label="奖励" />
-      <Door var="btnShop" x={470} y={800} mark="nav-shop" label="商店" />
-      <Door var="btnMyFight" x={583} y={800} mark="mark-record" label="战报" />
-      <Door var="btnGoGuess" x={583} y={800} mark="mark-record" label="竞猜" />
+      <Door var="btnGroup" x={18} y={920} mark="mark-war" label="对阵图" />
+      <Door var="btnLineup" x={131} y={920} mark="mark-defence" label="布阵" />
+      <Door var="btnRank" x={244} y={920} mark="mark-rank" label="榜单" />
+      <Door var="btnRwd" x={357} y={920} mark="chest" label="奖励" />
+      <Door var="btnShop" x={470} y={920} mark="nav-shop" label="商店" />
+      <Door var="btnMyFight" x={583} y={920} mark="mark-record" label="战报" />
+      <Door var="btnGoGuess" x={583} y={920} mark="mark-record" label="竞猜" />
     </box>
   </Page>
 );

@@ -2,16 +2,16 @@ import { TeamArenaBoxRwdBox, TeamArenaMemberBox, ViewSwitcher } from '#classes';
 import { Button, Door, FullPanel, PreviewItem, whole } from '#kit';
 
 const member = (name: string, x: number) => (
-  <TeamArenaMemberBox var={name} x={x} y={0} width={330} height={450} ground="ink">
+  <TeamArenaMemberBox var={name} x={x} y={0} width={330} height={600} ground="ink">
     <picture skin="card-dark" {...whole} />
-    <picture name="imgMyIcon" x={25} y={8} width={280} height={392} />
-    <picture skin="shade-foot" x={3} y={262} width={324} height={185} />
+    <picture name="imgMyIcon" x={3} y={4} width={324} height={454} />
+    <picture skin="shade-foot" x={3} y={312} width={324} height={285} />
     <picture name="imgPointIcon" x={14} y={14} width={72} height={72} />
-    <label name="labMyName" x={20} y={290} width={290} height={36} size="name" bold outline="dark" />
-    <label name="labRank" x={20} y={326} width={290} height={30} size="second" tone="gilt" />
-    <label name="labPoint" x={20} y={356} width={150} height={30} size="second" tone="soft" />
-    <label name="labCp" x={20} y={386} width={190} height={30} size="second" tone="notice" />
-    <Button name="btnOption" kind="neutral" small x={196} y={376} width={126} height={62} label="" />
+    <label name="labMyName" x={20} y={432} width={290} height={40} size="head" bold outline="dark" />
+    <label name="labRank" x={20} y={476} width={290} height={30} size="second" tone="gilt" />
+    <label name="labPoint" x={20} y={508} width={150} height={30} size="second" tone="soft" />
+    <label name="labCp" x={20} y={540} width={190} height={30} size="second" tone="notice" />
+    <Button name="btnOption" kind="neutral" small x={190} y={524} width={126} height={62} label="" />
   </TeamArenaMemberBox>
 );
 const box = (
@@ -27,19 +27,19 @@ const box = (
 );
 
 export default (
-  <FullPanel title="组队论剑" coins={['gold', 'jade']} help="btnIntro" gap={16}>
+  <FullPanel title="组队论剑" coins={['gold', 'jade']} help="btnIntro" gap={26}>
     <picture skin="card" width={678} height={100}>
       <label var="labRType" x={24} y={12} width={260} height={40} size="head" bold />
       <label var="labTeam" x={24} y={56} width={400} height={30} size="second" tone="soft" />
       <label x={440} y={14} width={214} height={28} size="note" tone="soft" textAlign="right" text="此阶段余" />
       <label var="labTime" x={440} y={46} width={214} height={36} size="name" bold tone="notice" textAlign="right" />
     </picture>
-    <box width={678} height={450} mouseThrough>
+    <box width={678} height={600} mouseThrough>
       <picture skin="card" {...whole} />
       <label
         var="labRace"
         x={80}
-        y={180}
+        y={260}
         width={518}
         height={80}
         tone="soft"
@@ -49,15 +49,15 @@ export default (
       />
       {member('boxMy', 0)}
       {member('boxOther', 348)}
-      <box var="btnMyRace" x={348} y={0} width={330} height={450} mouseEnabled>
+      <box var="btnMyRace" x={348} y={0} width={330} height={600} mouseEnabled>
         <picture skin="cell-empty" {...whole} />
-        <picture skin="btn-round" x={121} y={140} width={88} height={88} />
-        <picture skin="btn-plus" x={129} y={148} width={72} height={72} />
-        <label left={0} right={0} y={250} height={34} size="name" bold textAlign="center" text="寻一位同伴" />
+        <picture skin="btn-round" x={121} y={210} width={88} height={88} />
+        <picture skin="btn-plus" x={129} y={218} width={72} height={72} />
+        <label left={0} right={0} y={320} height={34} size="name" bold textAlign="center" text="寻一位同伴" />
         <label
           left={20}
           right={20}
-          y={290}
+          y={360}
           height={60}
           size="second"
           wrap
@@ -85,7 +85,7 @@ export default (
       <Button var="btnMatch" x={460} y={22} width={214} label="匹配" />
       <label var="labRecoCnt" x={456} y={102} width={222} height={24} size="note" tone="soft" textAlign="center" />
     </box>
-    <picture free var="imgPreviewBG" skin="card-parchment" x={150} y={520} width={380} height={120} visible={false}>
+    <picture free var="imgPreviewBG" skin="card-parchment" x={150} y={690} width={380} height={120} visible={false}>
       <list var="listPrivew" x={24} y={20} width={330} height={80} columns={4} gapX={3} cell={<PreviewItem />} />
     </picture>
   </FullPanel>
