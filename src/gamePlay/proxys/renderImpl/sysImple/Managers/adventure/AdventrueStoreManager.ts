@@ -59,13 +59,12 @@ export class AdventrueStoreManager extends TipsBase<huodongzi92UI, StoreInfo> {
 
   private _drop(): void {
     this._setShopVis(false);
+    this._ui.listGoods.array = [];
     this._shopInfo = SysRef.adventureBoard.shopInfo = null;
     SysRef.adventureBoard.ask(AdventureAsk.DROP_SHOP);
   }
 
   private _setShopVis(shows: boolean): void {
-    const { btnNo, labEmpty, listGoods } = this._ui;
-    listGoods.visible = btnNo.visible = shows;
-    labEmpty.visible = !shows;
+    this._ui.btnNo.visible = shows;
   }
 }

@@ -20,7 +20,6 @@ export default (
     </hBox>
     <FullList
       empty="货郎不在，换货就能把他叫来"
-      emptyVar="labEmpty"
       var="listGoods"
       cell={wayGoods}
       columns={2}

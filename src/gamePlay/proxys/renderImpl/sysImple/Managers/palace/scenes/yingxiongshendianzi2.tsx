@@ -23,11 +23,11 @@ export default (
     </Row>
     <FullList var="listBag" cell={hero} columns={5} selectEnabled empty="这一族没有英雄" />
     <box height={104} mouseThrough>
-      <Door var="btnAll" x={30} y={0} mark="mark-again" label="全部回退" />
-      <Door var="btnUndo" x={166} y={0} mark="mark-limited" label="清空" />
-      <Door var="btnDetail" x={302} y={0} mark="mark-record" label="明细" />
-      <Door var="btnResolve" x={438} y={0} mark="mark-piece" label="分解" />
-      <Door var="btnShop" x={574} y={0} mark="nav-shop" label="积分商店" />
+      <Door var="btnAll" x={30} y={0} width={80} height={80} mark="mark-again" label="全部回退" />
+      <Door var="btnUndo" x={166} y={0} width={80} height={80} mark="mark-limited" label="清空" />
+      <Door var="btnDetail" x={302} y={0} width={80} height={80} mark="mark-record" label="明细" />
+      <Door var="btnResolve" x={438} y={0} width={80} height={80} mark="mark-piece" label="分解" />
+      <Door var="btnShop" x={574} y={0} width={80} height={80} mark="nav-shop" label="积分商店" />
     </box>
     <Actions>
       <Button var="btnAuto" kind="neutral" width={240} label="自动选择" />
