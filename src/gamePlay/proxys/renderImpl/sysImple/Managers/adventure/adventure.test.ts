@@ -118,7 +118,7 @@ test('the pedlar sells each thing once, and comes again as often as a day allows
   game.player.gain('701001_900000|701002_9000');
   game.tap(panel.btnStore);
   const store = game.shown(AdventrueStoreManager.getMe());
-  expect([store.listGoods.visible, store.labNum.text]).toEqual([false, '2']);
+  expect([store.listGoods.array, store.labNum.text]).toEqual([[], '2']);
   game.tap(store.btnSure);
   game.wait(100);
   expect([store.listGoods.array.length, store.labNum.text]).toEqual([4, '1']);
@@ -134,7 +134,7 @@ test('the pedlar sells each thing once, and comes again as often as a day allows
   SysRef.adventureShop.closeMe();
   ItemGetPanel.getMe().closeMe();
   game.tap(store.btnNo);
-  expect(store.listGoods.visible).toBe(false);
+  expect(store.listGoods.array).toEqual([]);
   board.ask(AdventureAsk.REFRESH_SHOP);
   board.ask(AdventureAsk.REFRESH_SHOP);
   game.wait(100);
