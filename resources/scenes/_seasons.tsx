@@ -1,5 +1,5 @@
 import type { Common } from '#kit';
-import { Button, Card, Fact, place, whole } from '#kit';
+import { Button, place, whole } from '#kit';
 
 /** Leads from season to season. */
 export const SeasonChooser = ({ width = 470 }: { width?: number }) => (
@@ -26,17 +26,36 @@ export const BestFoe = ({ children, nobody }: { children?: Common['children']; n
   </picture>
 );
 
-/** What somebody has reached in a season. */
+const best = [
+  ['段位', 'labLev'],
+  ['积分', 'labPoints'],
+  ['名次', 'labRank'],
+] as const;
+const others = [
+  ['最高段位', 'labTopLev'],
+  ['最高积分', 'labTopPoints'],
+  ['胜场', 'labWinT'],
+  ['胜率', 'labWinRate'],
+  ['最长连胜', 'labComboWin'],
+  ['最高伤害', 'labTopDmg'],
+] as const;
+
+/** What somebody has reached in a season: where they stand in large, the rest below. */
 export const SeasonFacts = () => (
-  <Card>
-    <Fact label="段位" value="labLev" />
-    <Fact label="积分" value="labPoints" />
-    <Fact label="名次" value="labRank" />
-    <Fact label="最高段位" value="labTopLev" />
-    <Fact label="最高积分" value="labTopPoints" />
-    <Fact label="胜场" value="labWinT" />
-    <Fact label="胜率" value="labWinRate" />
-    <Fact label="最长连胜" value="labComboWin" />
-    <Fact label="最高伤害" value="labTopDmg" />
-  </Card>
+  <picture skin="card" width={470} height={284}>
+    {best.map(([label, value], i) => [
+      <label var={value} {...place(10 + i * 150, 22, 150, 46)} size="head" bold tone="notice" textAlign="center" />,
+      <label {...place(10 + i * 150, 70, 150, 30)} size="second" tone="soft" textAlign="center" text={label} />,
+    ])}
+    <label bgColor="#DEC580" {...place(24, 116, 422, 2)} text="" />
+    {others.map(([label, value], i) => [
+      <label
+        {...place(24 + (i % 2) * 218, 134 + Math.floor(i / 2) * 46, 92, 34)}
+        size="second"
+        tone="soft"
+        text={label}
+      />,
+      <label var={value} {...place(118 + (i % 2) * 218, 134 + Math.floor(i / 2) * 46, 112, 34)} bold />,
+    ])}
+  </picture>
 );

@@ -1,27 +1,35 @@
-import { ThumbBox } from '#classes';
-import { Button, PlacedDialog } from '#kit';
+import { ModelBox, ThumbBox } from '#classes';
+import { Button, PlacedDialog, place, whole } from '#kit';
 
-const place = (i: number, x: number, y: number) => (
-  <ThumbBox var={`box${i}`} x={x} y={y} width={190} height={400} ground="ink">
-    <picture skin="card-dark" left={0} right={0} top={0} bottom={0} />
-    <picture name="card" x={4} y={12} width={182} height={255} />
-    <picture skin="shade-foot" x={3} y={190} width={184} height={90} />
-    <picture name="title" x={20} y={8} width={150} height={34} />
-    <label name="name" left={2} right={2} y={232} height={32} bold outline="dark" textAlign="center" />
-    <label name="point" left={2} right={2} y={270} height={30} size="second" tone="notice" textAlign="center" />
-    <Button name="chlg" small x={20} y={312} label="">
+const plinth = (rank: 1 | 2 | 3, x: number, y: number) => (
+  <ThumbBox var={`box${rank}`} {...place(x, y, 190, 420)} ground="ink">
+    <picture skin={`ui/arena/plinth${rank}.png`} {...place(0, 160, 190, 260)} />
+    <box name="model" x={95} y={184} width={1} height={1} scaleX={0.84} scaleY={0.84}>
+      <ModelBox flip={rank === 3} />
+    </box>
+    <picture skin={`rank-${rank}`} {...place(70, 188, 50, 50)} />
+    <label name="name" left={8} right={8} y={238} height={30} bold outline="dark" textAlign="center" />
+    <label name="point" left={8} right={8} y={268} height={28} size="second" tone="notice" textAlign="center" />
+    <picture name="title" {...place(25, 300, 140, 32)} />
+    <Button name="chlg" kind="gold" small x={20} y={338} label="">
       <picture skin="mark-thumb" x={22} y={14} width={40} height={40} />
-      <label name="num" x={66} y={20} width={70} height={32} bold outline="jade" />
+      <label name="num" x={66} y={20} width={70} height={32} bold outline="dark" />
     </Button>
   </ThumbBox>
 );
 
 /** The first stands in the middle. */
 export default (
-  <PlacedDialog width={736} height={620} title="台上三人">
-    {place(2, 65, 124)}
-    {place(1, 273, 98)}
-    {place(3, 481, 138)}
-    <label var="labHint" centerX={0} bottom={66} width={560} height={28} size="second" tone="soft" textAlign="center" />
+  <PlacedDialog width={736} height={700} title="台上三人">
+    <box {...place(56, 86, 624, 506)}>
+      <panel {...whole} mouseEnabled={false}>
+        <picture skin="ui/arena/summit.webp" {...place(-63, -180, 750, 900)} />
+      </panel>
+      <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
+    </box>
+    {plinth(2, 68, 160)}
+    {plinth(1, 273, 126)}
+    {plinth(3, 478, 172)}
+    <label var="labHint" centerX={0} bottom={70} width={560} height={28} size="second" tone="soft" textAlign="center" />
   </PlacedDialog>
 );
