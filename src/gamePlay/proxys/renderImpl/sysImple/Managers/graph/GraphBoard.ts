@@ -47,14 +47,10 @@ export class GraphBoard {
 
   /** Which cells the player can open now. */
   checkLockTip(page: stMingwenPage): void {
-    // One dot says it: the price is the same for all.
-    let isTold = false;
     this._cells.forEach((cell, index) => {
       if (!isLockable(index)) return;
       const { dwBaseId, dwCount } = unlockPrice(page, index);
-      const canOpen = !isUnlocked(page, index) && QueryTools.getQuantityOfItems(dwBaseId).have >= dwCount;
-      cell.showTip(canOpen && !isTold);
-      isTold ||= canOpen;
+      cell.showTip(!isUnlocked(page, index) && QueryTools.getQuantityOfItems(dwBaseId).have >= dwCount);
     });
   }
 }
