@@ -24,7 +24,15 @@ import { paimaihangUI } from '#views';
 import { MarketLogPanel } from './MarketLogPanel';
 import { MarketTpl } from './MarketTpl';
 import type { MarketDic, MarketEntry } from './marketRules';
-import { ALL_TYPES, bonusOf, getMarketInfoDic, MarketStatus, reMarketInfoDic, spliceMarkItem } from './marketRules';
+import {
+  ALL_TYPES,
+  bonusOf,
+  getMarketInfoDic,
+  MarketStatus,
+  reMarketInfoDic,
+  spliceMarkItem,
+  stakeOf,
+} from './marketRules';
 import { neighbours } from './neighbours';
 
 const RATE = 827;
@@ -82,13 +90,17 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
   }
 
   /** Asks before it bids: the money is gone until somebody bids more, or for good at the whole price. */
-  bid({ clanID, itemOnlyID, platID, status, tpl, zoneID }: MarketEntry, newPrice: number): void {
+  bid(entry: MarketEntry, newPrice: number): void {
+    const { clanID, itemOnlyID, platID, status, tpl, zoneID } = entry;
+    const stake = stakeOf(entry, MyLogicData.roleOnlyId);
     const [coin] = tpl.oncePrice;
     const price = `${newPrice} ${CoinType.getCoinName(coin)}`;
     const question =
-      newPrice < tpl.fixedPiece[1] ? `出价 ${price}竞拍${tpl.name}？被人超过时退还。` : `花 ${price}买下${tpl.name}？`;
+      newPrice < tpl.fixedPiece[1]
+        ? `出价 ${price}竞拍${tpl.name}？被人超过时退还。`
+        : `花 ${price}买下${tpl.name}？${stake ? `已出的 ${stake} 算在内。` : ''}`;
     MessageBox.showMsg(question, () => {
-      if (CoinType.getCoinNum(coin) < newPrice) {
+      if (CoinType.getCoinNum(coin) < newPrice - stake) {
         CoinType.getCoinWay(coin);
         return;
       }

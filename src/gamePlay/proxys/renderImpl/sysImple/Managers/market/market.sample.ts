@@ -100,9 +100,12 @@ export default sample((player) => {
   };
   const raise = (market: Market, lot: Lot, bidder: Person, price: number) => {
     const loser = player.players.find((each) => isSame(lot.bidder, each));
-    if (loser) {
-      loser.gain(`${lot.row['单次竞拍|s'].split('_')[0]}_${lot.price}`);
-      if (!isSame(bidder, loser)) loser.send('6.137', { saleID: lot.row['拍卖编号|d'], price, auctionType: OF_GUILD });
+    if (loser && !isSame(bidder, loser)) {
+      const stake = `${lot.row['单次竞拍|s'].split('_')[0]}_${lot.price}`;
+      if (loser.isOnline) {
+        loser.gain(stake);
+        loser.send('6.137', { saleID: lot.row['拍卖编号|d'], price, auctionType: OF_GUILD });
+      } else guilds.reward(loser.id, stake, `你竞拍的${lot.row['物品名称|s']}被人超过了，出价随信退还。`);
     }
     Object.assign(lot, { bidder, price });
     if (price >= amountOf(lot.row['一口价|s'])) sell(lot, player.now);
@@ -204,7 +207,9 @@ export default sample((player) => {
         if (price > most) return Ret.TOO_HIGH;
         if (isSame(lot.bidder, player) && price < most) return Ret.OWN;
         if (!Number.isInteger(price) || price < Math.min(most, nextOf(lot))) return Ret.OUT_OF_DATE;
-        return player.pay(`${coin}_${price}`) ? Ret.DONE : Ret.TOO_DEAR;
+        // Whoever leads has paid a part already.
+        const rest = price - (isSame(lot.bidder, player) ? lot.price : 0);
+        return player.pay(`${coin}_${rest}`) ? Ret.DONE : Ret.TOO_DEAR;
       };
       const ret = refusal();
       if (!ret) {

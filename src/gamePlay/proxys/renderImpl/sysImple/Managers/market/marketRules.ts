@@ -70,6 +70,10 @@ export function reMarketInfoDic(news: pbAuctionSaleInfo, held: pbAuctionSaleInfo
 export const nextPrice = ({ item, tpl }: MarketEntry): number =>
   Math.min(tpl.fixedPiece[1], item.auctionPlayer ? Number(item.price) + tpl.oncePrice[1] : tpl.startPrice[1]);
 
+/** What somebody who leads has paid for it already. */
+export const stakeOf = ({ item }: MarketEntry, player: Int64): number =>
+  item.auctionPlayer && isSame(item.auctionPlayer.playerID, player) ? Number(item.price) : 0;
+
 interface BonusRates {
   /** Of 1. */
   readonly rate: number;
