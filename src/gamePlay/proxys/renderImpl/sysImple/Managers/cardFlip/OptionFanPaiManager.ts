@@ -56,6 +56,10 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
   private get _isWon(): boolean {
     return !!this._state?.prizepool.some(({ prize }) => isSame(prize, this._big));
   }
+  /** Some round still has a great prize. */
+  private get _hasNext(): boolean {
+    return this._isWon && !!this._state?.existprize.some(({ index }) => index > 0);
+  }
   /** What still lies face down: each card is as likely as the others. */
   private get _hidden(): readonly Chance[] {
     const rest = chancesIn(this._row?.normalRwds ?? '').slice(0, this._cards.length - 1);
@@ -185,13 +189,13 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
     _ui.labBig.text = prize?.baseInfo.name ?? StrTools.getLocalText(NONE);
     _ui.boxCost.visible = !!cost;
     if (cost) _ui.boxCost.setItem(cost);
-    _ui.btnNext.visible = _isWon;
+    _ui.btnNext.visible = this._hasNext;
     _ui.btnChoose.visible = !_isWon;
   }
 
   /** The next round can begin. */
   protected override checkTip(): void {
-    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, this._isWon);
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, this._hasNext);
   }
 }
 

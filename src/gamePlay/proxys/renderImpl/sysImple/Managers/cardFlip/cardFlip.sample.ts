@@ -19,7 +19,7 @@ export default sample((player) => {
   /** Great prizes that are gone, by round and item. */
   const gone = new Map<string, number>();
   const cards = event(player, TYPE, FLIP, {
-    waits: () => isWon,
+    waits: () => isWon && !!next(),
     over: () => {
       round = 1;
       gone.clear();
@@ -73,14 +73,17 @@ export default sample((player) => {
     return FlipRet.SUCC;
   };
   /** After the last round the first comes again, as far as there are prizes left. */
-  const goOn = (): number => {
-    if (!isWon) return FlipRet.ROUND;
+  const next = (): number | undefined => {
     const numbers = rounds.map((row) => row['轮次|d']);
-    const next = [...numbers.slice(round), ...numbers.slice(0, round)].find((number) =>
+    return [...numbers.slice(round), ...numbers.slice(0, round)].find((number) =>
       prizesOf(number).some((prize) => leftOf(number, prize) > 0),
     );
-    if (!next) return FlipRet.EXHAUSTED;
-    round = next;
+  };
+  const goOn = (): number => {
+    if (!isWon) return FlipRet.ROUND;
+    const following = next();
+    if (!following) return FlipRet.EXHAUSTED;
+    round = following;
     begin();
     return FlipRet.SUCC;
   };

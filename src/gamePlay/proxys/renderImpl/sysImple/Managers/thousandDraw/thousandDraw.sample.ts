@@ -50,7 +50,8 @@ export default sample((player) => {
     over: () => {
       // Who forgot to choose gets the best, however few there are, and another one for the gift.
       const worth = (ten: Ten): number => ten.reduce((sum, prize) => sum + 10 ** qualityOf(prize), 0);
-      const best = slots.filter((_, i) => i !== kept).toSorted((a, b) => worth(b) - worth(a));
+      const left = [...slots.filter((_, i) => i !== kept), ...(waiting ? [waiting] : [])];
+      const best = left.toSorted((a, b) => worth(b) - worth(a));
       const text = '千帖已经收摊。你没来得及选，掌柜替你挑了最好的一组。';
       for (const ten of best.slice(0, Number(kept === NOBODY) + Number(hasGift)))
         postOf(player).send(player, { title: run.name, text, items: itemsOf(ten) });

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { ItemGetPanel, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
@@ -79,13 +80,21 @@ test('four slots fill in turn, a fifth draw may take the place of one, and the p
   expect([filled(), draws.operateBtn.label]).toEqual([0, '递出一叠']);
 });
 
-test('who forgets to choose gets the best ten by mail', (game) => {
+test('who forgets to choose gets the best ten by mail, also when it still waits for a place', (game) => {
   const { player } = game;
-  player.gain(`${POINTS}_20`);
-  for (let i = 0; i < 2; i++) SysRef.sendRpcNotice('28.240', { operate: 0 });
+  player.gain(`${POINTS}_50`);
+  const chance = vi.spyOn(Math, 'random');
+  for (const value of [0.9999, 0.9999, 0.9999, 0.9999, 0]) {
+    chance.mockReturnValue(value);
+    SysRef.sendRpcNotice('28.240', { operate: 0 });
+    game.wait(500);
+  }
+  chance.mockRestore();
   game.wait(7 * DAY);
   const mail = postOf(player)
     .of(player)
     .find(({ title }) => title === '千帖自选');
-  expect(mail?.items).toHaveLength(10);
+  // The last draw is the same hero ten times, all before one and nine times material.
+  const items = mail?.items.map(({ itemid }) => itemid) ?? [];
+  expect([items.length, new Set(items).size]).toEqual([10, 1]);
 });
