@@ -87,9 +87,8 @@ export class LotteryTasks {
   /** What was reached and not claimed comes by mail. */
   over(): void {
     const rest = this._tasks.filter((task) => this._isReached(task) && !this._claimed.has(task.id));
-    const text = `《${this._event.name}》里做完而没有领取的任务，奖励随信送到。`;
     const items = rest.map(({ reward }) => reward).join('|');
-    if (items) postOf(this._player).send(this._player, { title: this._event.name, text, items });
+    postOf(this._player).gatherUnclaimed(this._player, this._event.name, items);
     this._counts.clear();
     this._claimed.clear();
   }

@@ -63,5 +63,5 @@ test('stars fall for a free look and for lanterns; tasks count it, and lamps tha
   // What nobody claimed comes by mail or into the bag.
   game.wait(7 * DAY);
   const mails = postOf(player).of(player);
-  expect(mails.some(({ title }) => title === '观星札记')).toBe(true);
+  expect(mails.some(({ text }) => text.includes('《观星札记》'))).toBe(true);
 });

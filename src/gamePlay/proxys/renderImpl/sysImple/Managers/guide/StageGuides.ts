@@ -12,6 +12,8 @@ const DRAW = 1002;
 const DRAWN = 1000;
 /** From wherever the player is to the next boss. */
 const WAY_ON = 1017;
+/** Stages after which everybody finds that way. */
+const BEGINNINGS = 10;
 const LOOK = 500;
 /** Ms without a tap after which somebody seems to wait. */
 const IDLE = 4000;
@@ -81,7 +83,7 @@ export class StageGuides {
 
   private _goOn(): void {
     if (this._unseen) this._begin();
-    else this._wait();
+    else if (this._cleared! < BEGINNINGS) this._wait();
   }
 
   private _wait(): void {

@@ -218,6 +218,17 @@ test('a guide follows each of the first victories, also after a new login in its
   expect(guideManager.running).toBe(false);
 });
 
+test('who has come far is not shown the way any more', (game) => {
+  const { guideManager, othersManager } = SysRef;
+  vi.spyOn(othersManager, 'checkGuide').mockReturnValue(false);
+  game.receive('7.16', { finishedroundindex: 70, curroundindex: 71 });
+  game.wait(1500);
+  expect(guideManager.guideId).toBe(2015);
+  touch(game, game.shown(GuideSpeakPanel.getMe()).labContent);
+  game.wait(12_000);
+  expect(guideManager.running).toBe(false);
+});
+
 test('comes back to a player who has put the game away in its middle', (game) => {
   const { guideManager, othersManager } = SysRef;
   vi.spyOn(othersManager, 'checkGuide').mockReturnValue(false);

@@ -81,5 +81,5 @@ test('tasks count by kinds, and payments by days', (game) => {
   // A gift of a day that nobody claims comes in the end.
   game.wait(7 * DAY);
   const mails = postOf(game.player).of(game.player);
-  expect(mails.some(({ title }) => title === '合泽返礼')).toBe(true);
+  expect(mails.some(({ text }) => text.includes('合泽返礼'))).toBe(true);
 });

@@ -125,7 +125,7 @@ export class PassTrack {
 
   private _mail(left: string): void {
     const [{ '战令名称|s': title }] = this.rows;
-    postOf(this._player).sendUnclaimed(this._player, title, new Investment(this._player).sumOf(left));
+    postOf(this._player).gatherUnclaimed(this._player, title, new Investment(this._player).sumOf(left));
   }
 
   private _isOver(): boolean {
