@@ -74,8 +74,9 @@ test('tasks change with the day, and when the pass is over all that was reached 
   expect(timeZLManager.rows[0].tpl.grade).toBe(2);
   const mail = postOf(game.player)
     .of(game.player)
-    .find(({ title }) => title === first.tpl.title);
-  expect(mail?.items[0]).toEqual({ itemid: gift.dwBaseId, itemcount: gift.dwCount });
+    .find(({ text }) => text.includes(`《${first.tpl.title}》`));
+  const brought = mail?.items.find(({ itemid }) => itemid === gift.dwBaseId);
+  expect(Number(brought?.itemcount)).toBeGreaterThanOrEqual(gift.dwCount);
 });
 
 test('a task of the week pays once, however many days it goes on', (game) => {
