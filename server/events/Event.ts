@@ -109,6 +109,16 @@ export class Event {
     for (const item of this._items) if (item['关键字4描述|s'] === what) this.add(item, count);
   }
 
+  /** Pays for finished tasks that nobody has claimed: with the day they begin anew. */
+  payTasks(): void {
+    for (const item of this._items) {
+      if (!isTask(item) || this._stateOf(item) !== GoalState.REACHED) continue;
+      this._claims.set(item['索引|d'], this.claimed(item) + 1);
+      this._player.gain(item['奖励物品（战）|s']);
+      this._tell(item);
+    }
+  }
+
   /** The player has come further towards an item. */
   add(item: EventItem, count: number): void {
     this._counts.set(item['索引|d'], this.countOf(item) + this._past + count);

@@ -12,6 +12,8 @@ export interface PerkLook {
   readonly state: 'open' | 'ready' | 'got';
   /** There is no way to where it is reached. */
   readonly hasNoWay?: boolean;
+  /** It belongs to something that the player hasn't bought. */
+  readonly isUnpaid?: boolean;
 }
 
 /** Something to reach, with its reward: it fills a `<GoalRow>`. */

@@ -7,6 +7,7 @@ import { ItemTool } from '../item/ItemTool';
 import type { PerkLook } from './PerkRow';
 
 const STILL = 64906008; // 还差&0&
+const AFTER_PURCHASE = 64906015; // 买后可领
 const INK = '#242424';
 const SOFT = '#5A5A5A';
 const OFF = '#969696';
@@ -37,12 +38,12 @@ const USUAL_GIFTS = 3;
 
 /** How near a goal is: what can be claimed is gold, the next one jade, all others say what is missing. */
 export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
-  const { hasNoWay = false, items, progress: [count, need] = [0, 0], state, text } = look;
+  const { hasNoWay = false, isUnpaid = false, items, progress: [count, need] = [0, 0], state, text } = look;
   const isGot = state === 'got';
   const isOpen = state === 'open';
-  const isCounted = isOpen && need > 0;
+  const isCounted = isOpen && !isUnpaid && need > 0;
   const isHigh = isCounted && isNext;
-  const leads = isOpen && !hasNoWay;
+  const leads = isOpen && !hasNoWay && !isUnpaid;
   row.height = isGot ? HEIGHT.got : isHigh ? HEIGHT.next : HEIGHT.usual;
   const show = (name: string, shows: boolean): void => {
     const part = UITools.getFirstChildByName(row, name);
@@ -55,7 +56,7 @@ export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
   show('got', isGot);
   show('go', leads);
   show('barNext', isHigh);
-  show('labFar', isCounted);
+  show('labFar', isCounted || (isOpen && isUnpaid));
   show('barFar', isCounted && !isHigh);
 
   const gifts = UITools.getFirstChildByName(row, 'listItem', List)!;
@@ -77,8 +78,12 @@ export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
   gifts.y = isGot ? 12 : 56 + (GIFT * (1 - scale)) / 2;
   const go = UITools.getFirstChildByName(row, 'go', Button)!;
   Object.assign(go, isLarge ? BUTTON : ARROW, { label: isLarge ? StrTools.getLocalText(Texts.GO) : '' });
-  if (!isCounted) return;
   const far = UITools.getFirstChildByName(row, 'labFar', RichText)!;
+  if (isUnpaid) {
+    far.innerHTML = StrTools.formatHTML(StrTools.getLocalText(AFTER_PURCHASE), SOFT, 20);
+    Object.assign(far, { x: row.width - EDGE - BUTTON.width, y: ALONE, width: BUTTON.width });
+  }
+  if (!isCounted) return;
   const missing = StrTools.getCurrencyStr(Math.max(0, need - count));
   const number = `{c:${isHigh ? NOTICE : INK} s:24 b:1 ${missing}}`;
   far.innerHTML = StrTools.formatHTML(StrTools.getLocalText(STILL, [number]), SOFT, 20);

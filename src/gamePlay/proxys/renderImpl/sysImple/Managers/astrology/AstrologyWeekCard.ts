@@ -13,6 +13,9 @@ export interface StarNight {
   readonly tpl: AstrologyWeekCardTpl;
   readonly canGet: boolean;
   readonly hasGet: boolean;
+  readonly isLit: boolean;
+  /** Of the event. */
+  readonly day: number;
 }
 
 /** Seven lamps for seven nights: whoever has lit them gets something each night. */
@@ -48,11 +51,14 @@ export class AstrologyWeekCard extends ActivityImpl<zhanxing3UI> {
   protected override renderPanel(): void {
     const { _state: state, _ui } = this;
     const isLit = state?.weekcard ?? false;
+    const day = state?.day ?? 0;
     _ui.listDay.array = TplTable.getTbl(AstrologyWeekCardTpl)
       .getFlattenList()
       .map((tpl) => ({
         tpl,
-        canGet: isLit && tpl.days <= (state?.day ?? 0),
+        isLit,
+        day,
+        canGet: isLit && tpl.days <= day,
         hasGet: (((state?.weeklog ?? 0) >>> (tpl.days - 1)) & 1) === 1,
       }));
     _ui.btnBuy.visible = !isLit;

@@ -58,7 +58,7 @@ test('stars fall for a free look and for lanterns; tasks count it, and lamps tha
   game.wait(200);
   const day = ready();
   expect([day > 0, lamps.btnBuy.visible, player.sells(CARD)]).toEqual([true, false, false]);
-  game.tap(lamps.listDay.getCell(0)!, 'btnOper');
+  game.tap(lamps.listDay.getCell(0)!, 'get');
   expect(ready()).toBe(day - 1);
   // What nobody claimed comes by mail or into the bag.
   game.wait(7 * DAY);

@@ -1,5 +1,5 @@
-import { Box } from '#engine';
-import { StrTools, SysRef, Texts } from '#game';
+import type { PerkLook } from '#game';
+import { GameAction, PerkRow, SysRef } from '#game';
 import type { FundTpl } from './FundTpl';
 
 interface FundReward {
@@ -11,31 +11,27 @@ interface FundReward {
   readonly realValue: number;
 }
 
+const TO_STAGES = 901;
+const TO_TOWER = 1014;
+/** The fund that counts floors of the trial tower; all others grow with the stages. */
+const FLOORS = 3;
+
 /** A reward of a fund. */
-export class FundRwdBox extends Box<FundReward> {
-  protected override onAwake(): void {
-    super.onAwake();
-    this.nodes.btnGet.on('click', this, this._claim);
+export class FundRwdBox extends PerkRow<FundReward> {
+  protected override lookOf({ canGet, config, hasBuy, hasGet, realValue }: FundReward): PerkLook {
+    return {
+      text: config.desc,
+      items: config.rwd,
+      progress: [realValue, config.req],
+      state: hasGet ? 'got' : canGet && hasBuy ? 'ready' : 'open',
+      isUnpaid: canGet && !hasBuy,
+    };
   }
 
-  override set dataSource(reward: FundReward) {
-    super.dataSource = reward;
-    if (!reward) return;
-    const { canGet, config, hasBuy, hasGet, realValue } = reward;
-    const button = this.nodes.btnGet;
-    const isOpen = hasBuy && canGet && !hasGet;
-    button.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : Texts.CLAIM);
-    button.visible = !hasGet;
-    button.disabled = !isOpen;
-    button.nodes.tip.visible = isOpen;
-    this.nodes.acted.visible = hasGet;
-    this.nodes.listItem.array = config.rwd;
-    this.nodes.desc.innerHTML = StrTools.formatHTML(config.desc);
-    this.nodes.boxProgress.text = `${Math.min(realValue, config.req)}/${config.req}`;
+  protected override go({ config }: FundReward): void {
+    GameAction.doAction(config.type === FLOORS ? TO_TOWER : TO_STAGES);
   }
-
-  private _claim(): void {
-    const { canGet, config } = this.dataSource ?? {};
-    if (config && canGet) SysRef.sendRpcNotice('13.32', { type: config.type, step: config.grade, order: config.order });
+  protected override claim({ config }: FundReward): void {
+    SysRef.sendRpcNotice('13.32', { type: config.type, step: config.grade, order: config.order });
   }
 }

@@ -9,7 +9,7 @@ const DAY = 86_400_000;
 
 const claim = (game: Game) => {
   const { listItem } = game.shown(SysRef.fundManager);
-  game.tap((listItem.cells as FundRwdBox[])[0], 'btnGet');
+  game.tap((listItem.cells as FundRwdBox[])[0], 'get');
   game.wait(600);
   ItemGetPanel.getMe().closeMe();
   game.wait(600);
@@ -19,7 +19,7 @@ test('a fund is bought once, pays for each level reached, and goes on the next d
   const { fundManager, jijinzhuManager, testRecharge } = SysRef;
   game.open(jijinzhuManager);
   const panel = game.shown(fundManager);
-  expect([panel.labGrade.text, panel.listItem.cells[0].nodes.btnGet.disabled]).toEqual(['第1期', true]);
+  expect([panel.labGrade.text, panel.listItem.cells[0].nodes.get.visible]).toEqual(['第1期', false]);
   game.tap(panel.btnBuy);
   game.tap(game.shown(testRecharge).btnConfirm);
   game.wait(2000);

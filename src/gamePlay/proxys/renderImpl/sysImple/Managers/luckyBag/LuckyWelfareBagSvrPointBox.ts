@@ -1,6 +1,5 @@
-import { Box } from '#engine';
-import type { ActivitySubTpl } from '#game';
-import { HTMLColor, ItemTool, StrTools, SysRef, Texts } from '#game';
+import type { ActivitySubTpl, PerkLook } from '#game';
+import { HTMLColor, PerkRow, StrTools, SysRef } from '#game';
 
 export interface PointReward {
   readonly tpl: ActivitySubTpl;
@@ -16,31 +15,36 @@ const { NORMAL_COFFEE, NUM1_ENOUGH_NOT } = HTMLColor;
 const RATE = 10;
 
 /** A reward for everybody's bags, with both that it asks for. */
-export class LuckyWelfareBagSvrPointBox extends Box<PointReward> {
-  protected override onAwake(): void {
-    super.onAwake();
-    this.nodes.btnGet.on('click', this, () => {
-      const { canGet, tpl } = this.dataSource;
-      if (canGet) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
-    });
+export class LuckyWelfareBagSvrPointBox extends PerkRow<PointReward> {
+  protected override lookOf(reward: PointReward): PerkLook {
+    const { canGet, hasGet, tpl } = reward;
+    const { paid, points } = this._both(tpl);
+    const isDone = canGet || hasGet;
+    const words = (text: number, [held, need]: readonly [number, number]): string =>
+      StrTools.getLocalText(text, [`${need}`, isDone || held >= need ? NORMAL_COFFEE : NUM1_ENOUGH_NOT]);
+    const isForMoney = this._isForMoney(tpl);
+    return {
+      text: `${words(POINTS, points)}　${words(PAID, paid)}`,
+      items: tpl.rwd0,
+      progress: isForMoney ? paid : points,
+      state: hasGet ? 'got' : canGet ? 'ready' : 'open',
+      hasNoWay: !isForMoney || SysRef.rechargeManager.isShut,
+    };
+  }
+  protected override go(): void {
+    SysRef.rechargeManager.openMe();
+  }
+  protected override claim({ tpl }: PointReward): void {
+    SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
   }
 
-  override set dataSource(reward: PointReward) {
-    super.dataSource = reward;
-    if (!reward) return;
-    const { canGet, hasGet, tpl } = reward;
+  private _both({ param1, param2 }: ActivitySubTpl) {
     const { luckyWelfareBagManager: bags } = SysRef;
-    const show = (name: 'htmlPoint' | 'htmlYb', text: number, held: number, need: number): void => {
-      const color = canGet || hasGet || held >= need ? NORMAL_COFFEE : NUM1_ENOUGH_NOT;
-      const words = StrTools.getLocalText(text, [`${held}/${need}`, color]);
-      this.nodes[name].innerHTML = StrTools.formatHTML(words);
-    };
-    show('htmlPoint', POINTS, bags.getSvrPoint(), tpl.param2);
-    show('htmlYb', PAID, bags.getYB(), tpl.param1 / RATE);
-    this.nodes.listItem.array = ItemTool.splitAsItems(tpl.rwd0);
-    const button = this.nodes.btnGet;
-    button.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : Texts.CLAIM);
-    button.disabled = !canGet;
-    this.nodes.imgTip.visible = canGet;
+    return { points: [bags.getSvrPoint(), param2], paid: [bags.getYB(), param1 / RATE] } as const;
+  }
+  /** Only the player's own payment is missing. */
+  private _isForMoney(tpl: ActivitySubTpl): boolean {
+    const [held, need] = this._both(tpl).points;
+    return held >= need;
   }
 }

@@ -61,7 +61,7 @@ test('bags of everybody bring a reward to those who have paid', (game) => {
   game.wait(500);
   ItemGetPanel.getMe().closeMe();
   expect(first().canGet).toBe(true);
-  game.tap(points.lisgRwd.getCell(0)!, 'btnGet');
+  game.tap(points.lisgRwd.getCell(0)!, 'get');
   game.wait(500);
   expect([first().hasGet, points.lisgRwd.array.at(-1)!.tpl.subID]).toEqual([true, 1]);
 });

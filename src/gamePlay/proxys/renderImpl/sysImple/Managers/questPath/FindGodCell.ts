@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import type { IconGrid } from '#game';
-import { GameAction, StrTools, SysRef, Texts, UITools } from '#game';
+import { GameAction, SysRef, UITools } from '#game';
 import type { TaskLine } from './questRules';
 
 const GAP = 12;
@@ -25,10 +25,8 @@ export class FindGodCell extends Box<TaskLine> {
     condition.text = tpl.desc;
     step.text = `${Math.min(current, tpl.key)}/${tpl.key}`;
     step.x = condition.x + condition.textWidth + GAP;
-    const button = this.nodes.btnBuy;
-    button.visible = canget || isget;
-    button.label = StrTools.getLocalText(isget ? Texts.CLAIMED : Texts.CLAIM);
-    button.disabled = isget;
+    this.nodes.btnBuy.visible = canget && !isget;
+    this.nodes.got.visible = isget;
     this.nodes.gototask.visible = !canget && !isget && tpl.clip > 0;
     this.nodes.taskRD.visible = canget && !isget;
   }

@@ -9,6 +9,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
   TplTable,
 } from '#game';
 import type { stLeftRedDot, stQueryDetailOAInfo_RET, stSyncXxtaskData } from '#netData';
@@ -115,6 +116,7 @@ export class FindGodManager extends ActivityImpl<xunxianUI> {
     _ui.gotoCharge.visible = !canget && !isget && !SysRef.rechargeManager.isShut;
     _ui.mainget.visible = canget || isget;
     _ui.mainget.disabled = isget;
+    _ui.mainget.label = StrTools.getLocalText(isget ? Texts.CLAIMED : Texts.CLAIM);
   }
 
   private _claimCurrent(): void {

@@ -1,28 +1,23 @@
-import { Box } from '#engine';
-import { ItemTool, StrTools, SysRef, Texts } from '#game';
+import type { PerkLook } from '#game';
+import { PerkRow, SysRef } from '#game';
 import type { MilestoneLine } from './questRules';
+import { CHARGE } from './questRules';
 
 /** A milestone of the path. */
-export class TotalChargeCell extends Box<MilestoneLine> {
-  protected override onAwake(): void {
-    super.onAwake();
-    this.nodes.btnGet.on('click', this, this._claim);
+export class TotalChargeCell extends PerkRow<MilestoneLine> {
+  protected override lookOf({ canget, current, isget, max, tpl }: MilestoneLine): PerkLook {
+    return {
+      text: tpl.desc,
+      items: tpl.rwd0,
+      progress: [current, max],
+      state: isget ? 'got' : canget ? 'ready' : 'open',
+      hasNoWay: tpl.mainID !== CHARGE || SysRef.rechargeManager.isShut,
+    };
   }
-
-  override set dataSource(line: MilestoneLine) {
-    super.dataSource = line;
-    if (!line) return;
-    const { canget, current, isget, max, tpl } = line;
-    this.nodes.condition.innerHTML = StrTools.formatHTML(tpl.desc);
-    this.nodes.current.text = `${Math.min(current, max)}/${max}`;
-    this.nodes.rewardList.array = ItemTool.splitAsItems(tpl.rwd0);
-    const button = this.nodes.btnGet;
-    button.label = StrTools.getLocalText(isget ? Texts.CLAIMED : Texts.CLAIM);
-    button.disabled = !canget;
+  protected override go(): void {
+    SysRef.rechargeManager.openMe();
   }
-
-  private _claim(): void {
-    const { btnindex: subid, current, max, tpl } = this.dataSource;
-    if (current >= max) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid, num: 1 });
+  protected override claim({ btnindex: subid, tpl }: MilestoneLine): void {
+    SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid, num: 1 });
   }
 }

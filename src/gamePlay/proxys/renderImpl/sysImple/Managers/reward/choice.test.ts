@@ -66,6 +66,16 @@ test('tasks give points once, and begin anew the next day', (game) => {
   ]);
 });
 
+test('points of finished tasks that nobody claimed are paid when the day ends', (game) => {
+  const tracks = [POINTS, 701176];
+  const counts = () => tracks.map((item) => game.player.count(item));
+  // The login of each day, and two errands done.
+  game.player.did('quickHunt', 2);
+  const before = counts();
+  game.wait(24 * 3_600_000);
+  expect(counts().map((count, i) => count - before[i])).toEqual([40, 40]);
+});
+
 test('a dress that is no longer on offer is forgotten', (game) => {
   SysRef.rewardManager.openMeByZhanLingType(FASHION_REWARD);
   game.shown(SysRef.fashionReward);

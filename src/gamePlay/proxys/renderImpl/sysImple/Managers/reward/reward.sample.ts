@@ -46,6 +46,8 @@ const events: Readonly<Record<number, readonly [type: number, subType: number]>>
 };
 /** Parameters of the hero passes: the server's day on which one begins, and how many it runs. */
 const heroPasses: Readonly<Record<number, readonly [begin: number, days: number]>> = { 5: [444, 448], 6: [445, 449] };
+/** Those whose rewards the player chooses: their events count tasks. */
+const choices = [9, 19];
 /** Passes that go with seasons of so many days. */
 const seasons: Readonly<Record<number, number>> = { 3: 28, 11: 14 };
 /** The pass that counts all players. */
@@ -151,6 +153,13 @@ export default sample((player) => {
 
   return {
     login: tell,
+    dayEnds: () => {
+      // Points of finished tasks are never lost.
+      for (const kind of choices)
+        Events.of(player)
+          .get(...events[kind])
+          .payTasks();
+    },
     newDay: () => {
       bought.clear();
       for (const pass of passes) pass.turn();

@@ -7,16 +7,20 @@ export interface HappyDay {
   readonly tpl: HappyWeekTpl;
   readonly canGet: boolean;
   readonly hasGet: boolean;
+  /** Days since it was bought; 0 while it isn't. */
+  readonly days: number;
   readonly man: { getPrize(day: HappyDay): void };
 }
 
 export class HappyWeekBox extends PerkRow<HappyDay> {
-  protected override lookOf({ canGet, hasGet, tpl }: HappyDay): PerkLook {
+  protected override lookOf({ canGet, days, hasGet, tpl }: HappyDay): PerkLook {
     return {
       text: tpl.desc,
       items: tpl.stageRwd,
+      progress: [days, tpl.id],
       state: hasGet ? 'got' : canGet ? 'ready' : 'open',
       hasNoWay: true,
+      isUnpaid: days === 0,
     };
   }
   protected override claim(day: HappyDay): void {

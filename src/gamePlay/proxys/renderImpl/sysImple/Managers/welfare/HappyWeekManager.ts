@@ -63,7 +63,7 @@ export class HappyWeekManager extends ManagerBase<zhouzhouleUI> {
   private get _stages(): HappyDay[] {
     return HappyWeekTpl.queryByType(this._type).map((tpl) => {
       const hasGet = this._got.includes(tpl.id);
-      return { tpl, canGet: tpl.id <= this._days && !hasGet, hasGet, man: this };
+      return { tpl, canGet: tpl.id <= this._days && !hasGet, hasGet, days: this._days, man: this };
     });
   }
 

@@ -1,19 +1,5 @@
 import { FundRwdBox } from '#classes';
-import { Banner, Button, Claimed, FullList, Help, Page, PriceButton } from '#kit';
-import rewardCell from '#scenes/rewardCell';
-
-const reward = (
-  <FundRwdBox width={678} height={144}>
-    <picture skin="row" left={0} right={0} top={0} bottom={0} />
-    <richText name="desc" x={18} y={10} width={330} height={32} />
-    <label name="boxProgress" right={24} y={10} width={150} height={30} size="second" tone="soft" textAlign="center" />
-    <list name="listItem" cell={rewardCell} columns={4} gapX={10} x={18} y={46} width={382} height={88} />
-    <Button name="btnGet" kind="gold" small right={24} y={52}>
-      <picture name="tip" skin="red-dot" right={-6} top={-6} visible={false} />
-    </Button>
-    <Claimed name="acted" right={24} y={52} />
-  </FundRwdBox>
-);
+import { Banner, GoalList, GoalRow, Help, Page, PriceButton } from '#kit';
 
 const Headline = ({ box, words }: { box: string; words: (string | { value: string })[] }) => (
   <hBox var={box} x={28} y={74} height={40} space={6}>
@@ -38,6 +24,6 @@ export default (
       <PriceButton var="btnBuy" x={26} y={122} width={220} />
       <Help var="btnIntro" x={262} y={124} />
     </Banner>
-    <FullList var="listItem" cell={reward} gapY={12} />
+    <GoalList var="listItem" cell={<GoalRow as={FundRwdBox} />} />
   </Page>
 );

@@ -11,8 +11,9 @@ const place = (
 );
 
 const pack = (
-  <PackRow as={OptPackCell}>
-    <list name="listPool" cell={place} columns={3} gapX={8} x={250} y={52} width={252} height={78} selectEnabled />
+  <PackRow as={OptPackCell} height={242}>
+    <label x={20} y={168} width={100} height={30} size="second" tone="soft" text="自己选" />
+    <list name="listPool" cell={place} columns={3} gapX={8} x={126} y={146} width={252} height={78} selectEnabled />
   </PackRow>
 );
 

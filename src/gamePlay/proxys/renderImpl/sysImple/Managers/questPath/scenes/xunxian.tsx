@@ -16,6 +16,7 @@ const task = (
     <label name="step" {...place(400, 34, 90, 32)} bold tone="notice" />
     <Button name="gototask" kind="mist" small x={512} y={14} label="前往" />
     <Button name="btnBuy" kind="gold" small x={512} y={14} label="领取" />
+    <label name="got" x={512} y={14} width={150} height={72} tone="off" textAlign="center" text="已领取" />
     <RedDot name="taskRD" right={4} top={2} />
   </FindGodCell>
 );
