@@ -10,7 +10,6 @@ import {
   Texts,
   TimerDisMode,
   TimerServer,
-  UITools,
 } from '#game';
 import type { TitleTpl } from './TitleTpl';
 
@@ -51,10 +50,9 @@ export class TitleItem extends Box<TitleEntry> {
     this._eff = act && tpl.eff ? ResGetTools.playSkEffect(effectBox, tpl.eff, 'texiao', true) : null;
     labName.text = tpl.name;
     labName.fontSize = tpl.name.length > LONG ? LONG_SIZE : USUAL_SIZE;
-    UITools.fitText(
-      labGain,
-      tpl.attr.map(({ type, value }) => `${AttrType.toName(type)} +${AttrType.toStr(type, value)}`).join('　'),
-    );
+    labGain.text = tpl.attr
+      .map(({ type, value }) => `${AttrType.toName(type)} +${AttrType.toStr(type, value)}`)
+      .join('  ');
     labHow.text = restOf(entry) || tpl.appendDesc;
     imgWear.visible = wear;
     imgLock.visible = !act;

@@ -9,7 +9,7 @@ const title = (
     <picture name="imgBoard" skin="ui/role/honourGreen.webp" {...whole} />
     <box name="effectBox" x={166} y={32} width={1} height={1} />
     <label name="labName" {...place(40, 8, 252, 46)} brush size="title" tone="title" outline="dark" {...text} />
-    <label name="labGain" {...place(16, 55, 300, 26)} size="second" bold outline="dark" {...text} />
+    <label name="labGain" {...place(8, 55, 316, 26)} size="note" bold outline="dark" {...text} />
     <label name="labHow" {...place(16, 82, 300, 26)} size="note" outline="dark" {...text} />
     <picture name="imgWear" skin="cell-selected" left={-7} top={-7} right={-7} bottom={-7} visible={false} />
     <picture name="imgLock" skin="lock" {...place(300, -4, 36, 36)} />
