@@ -32,6 +32,8 @@ const SUPER_VALUE = '1196';
 /** The icon in the city, by its name. */
 const EndTimerType = { QI_YU_LI_BAO: 'btnHitRwd' } as const;
 const NONE = -1;
+/** Seconds after one that has opened by itself until the next may: the icon shows those between. */
+const PAUSE = 3600;
 
 /** Packs for those who have just come far, or need help: each for a short time. */
 export class HitRwdManager extends ManagerBase<qiangzhebaozangUI> {
@@ -45,6 +47,8 @@ export class HitRwdManager extends ManagerBase<qiangzhebaozangUI> {
   private readonly _tip = new Set<number>();
   /** The gift to begin with. */
   private _openId = NONE;
+  /** Server seconds at which the last one opened by itself. */
+  private _offeredAt = 0;
   private _eff: SkEffect | null = null;
   /** Of the gift in sight, and of the one that ends first. */
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, CLOCK);
@@ -94,9 +98,12 @@ export class HitRwdManager extends ManagerBase<qiangzhebaozangUI> {
     OfferQueue.getMe().add(this, {
       over: open === AFTER_DRAW ? SysRef.summonManager : undefined,
       isDue: () => {
-        const isDue = this._running.some(({ info, tpl }) => tpl.id === id && !isBought(info));
-        if (isDue) this._openId = id;
-        return isDue;
+        const now = MyLogicData.data.srvSysSec;
+        const isLeft = this._running.some(({ info, tpl }) => tpl.id === id && !isBought(info));
+        if (!isLeft || now < this._offeredAt + PAUSE) return false;
+        this._offeredAt = now;
+        this._openId = id;
+        return true;
       },
     });
   }

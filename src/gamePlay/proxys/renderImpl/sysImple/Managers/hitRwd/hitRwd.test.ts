@@ -70,6 +70,21 @@ test('packs wait for their turn: one at a time, those that were seen not again',
   expect(hitRwdManager.isOpen).toBe(false);
 });
 
+test('who comes far quickly is asked once an hour, and finds the others by the icon', (game) => {
+  const { hitRwdManager } = SysRef;
+  offer(game, [AT_15, 4]);
+  game.wait(2000);
+  game.shown(hitRwdManager);
+  hitRwdManager.closeMe();
+  offer(game, [AT_15, 4], [AT_20, 4]);
+  game.wait(1000 * OfferQueue.WAIT_TIME + 2000);
+  expect([hitRwdManager.isOpen, icon()?.visible]).toEqual([false, true]);
+  game.wait(HOUR);
+  hitRwdManager.autoCheck();
+  game.wait(2000);
+  expect(game.shown(hitRwdManager).listTab.array).toHaveLength(2);
+});
+
 test('what the button says is what is charged', (game) => {
   game.wait(0);
   const prices = TplTable.getTbl(HitRwdTpl)
