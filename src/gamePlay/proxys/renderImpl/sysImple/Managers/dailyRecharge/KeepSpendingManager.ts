@@ -14,7 +14,7 @@ export class KeepSpendingManager extends ActivityGiftListPanel<liansuolibaoUI> {
     const entry = `${this.Master.getFindOpenActivityInfo(this.MAIN_TYPE, this.SUB_TYPE)?.mainID}`;
     return TplTable.getTbl(Packs)
       .getFlattenList()
-      .filter(({ mainIDs }) => mainIDs === entry)
+      .filter(({ isOffered, mainIDs }) => isOffered && mainIDs === entry)
       .sort((a, b) => a.order - b.order);
   }
 

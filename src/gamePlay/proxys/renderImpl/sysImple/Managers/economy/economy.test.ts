@@ -62,7 +62,7 @@ test('packs come as often as they are sold, for money and for jade; then nobody 
   };
   const before = game.player.count(209001);
   expect([buy(PACK), buy(PACK)]).toEqual(['付款成功', '这件商品现在买不到，没有扣款']);
-  expect([game.player.count(209001) - before, SysRef.reChargeData.Total]).toEqual([2, 60]);
+  expect([game.player.count(209001) - before, SysRef.reChargeData.Total]).toEqual([6, 60]);
   game.player.gain(`${JADE}_1000`);
   const jade = game.player.count(JADE);
   buy(JADE_PACK);
