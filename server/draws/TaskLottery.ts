@@ -30,9 +30,10 @@ export class TaskLottery {
   private readonly _event;
 
   constructor(
-    player: Player,
+    private readonly _player: Player,
     private readonly _rules: TaskLotteryRules,
   ) {
+    const player = _player;
     const { entries, waits, window } = _rules;
     const [draws, gifts, tasks] = entries;
     this.draws = new Lottery(player, _rules);
@@ -62,7 +63,11 @@ export class TaskLottery {
       arrayprize,
     });
     if (!this._event.id || !Object.values<number>(Operation).includes(optype)) return answer(CLOSED);
-    if (optype === Operation.CLAIM) return answer(this._tasks.claim(index));
+    if (optype === Operation.CLAIM) {
+      const code = this._tasks.claim(index);
+      if (!code) this._player.send('28.43', { infos: asList(this._tasks.rewardOf(index)) });
+      return answer(code);
+    }
     const draws = optype === Operation.TEN ? 10 : 1;
     const { prizes, refused } = this.draws.draw(draws);
     if (refused) return answer(this._rules.codes[refused]);
