@@ -1,6 +1,5 @@
-import { Box } from '#engine';
-import type { ActivitySubTpl } from '#game';
-import { ItemTool, MyLogicData, StrTools, SysRef, Texts } from '#game';
+import type { ActivitySubTpl, PerkLook } from '#game';
+import { GameAction, MyLogicData, PerkRow, StrTools, SysRef } from '#game';
 
 /** A gift for a level of the player. */
 export interface LevGift {
@@ -12,29 +11,33 @@ export interface LevGift {
 }
 
 const LEFT = 2289; // 还可领&0&次
+const TO_STAGES = 901;
 
 export const canTake = ({ canGet, hasGet, val }: LevGift): boolean => canGet && !hasGet && val !== 0;
 
-/** Claims it. */
-export class LevGiftCell extends Box<LevGift> {
-  protected override onAwake(): void {
-    super.onAwake();
-    this.nodes.done.on('click', this, () => {
-      const { tpl } = this.dataSource ?? {};
-      if (tpl) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
-    });
-  }
-
+/** Claims it, or leads to where levels are gained. */
+export class LevGiftCell extends PerkRow<LevGift> {
   override set dataSource(gift: LevGift) {
     super.dataSource = gift;
     if (!gift) return;
-    const { hasGet, tpl, val } = gift;
-    const { done } = this.nodes;
-    this.nodes.desc.text = `${tpl.desc} (${MyLogicData.getLevel()}/${tpl.param1})`;
-    this.nodes.num.text = StrTools.getLocalText(LEFT, [val]);
-    done.nodes.tip.visible = canTake(gift);
-    done.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : Texts.CLAIM);
-    done.disabled = !canTake(gift);
-    this.nodes.rwds.array = ItemTool.splitAsItems(tpl.rwd0);
+    this.nodes.num.visible = !gift.hasGet;
+    this.nodes.num.text = StrTools.getLocalText(LEFT, [gift.val]);
+  }
+
+  protected override lookOf(gift: LevGift): PerkLook {
+    const { hasGet, tpl } = gift;
+    const level = MyLogicData.getLevel();
+    return {
+      text: `${tpl.desc} (${level}/${tpl.param1})`,
+      items: tpl.rwd0,
+      progress: [level, tpl.param1],
+      state: hasGet ? 'got' : canTake(gift) ? 'ready' : 'open',
+    };
+  }
+  protected override claim({ tpl }: LevGift): void {
+    SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
+  }
+  protected override go(): void {
+    GameAction.doAction(TO_STAGES);
   }
 }

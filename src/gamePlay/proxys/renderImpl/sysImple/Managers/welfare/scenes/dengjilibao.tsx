@@ -1,21 +1,16 @@
 import { LevGiftCell } from '#classes';
-import { Banner, Button, FullList, Page, RedDot } from '#kit';
-import { GiftRow } from './_giftRow';
+import { Banner, GoalList, GoalRow, Page } from '#kit';
 
 const gift = (
-  <GiftRow as={LevGiftCell} list="rwds">
-    <label name="desc" x={22} y={12} width={330} height={32} size="name" bold />
-    <label name="num" right={24} y={14} width={150} height={28} size="second" tone="soft" textAlign="center" />
-    <Button name="done" kind="gold" small right={24} y={50}>
-      <RedDot name="tip" />
-    </Button>
-  </GiftRow>
+  <GoalRow as={LevGiftCell}>
+    <label name="num" right={24} y={16} width={150} height={28} size="second" tone="soft" textAlign="center" />
+  </GoalRow>
 );
 
 /** Gifts for the player's levels. */
 export default (
   <Page gap={14}>
     <Banner art="stars" title="升级有礼" words="每上一级台阶，拐角都有份礼。" />
-    <FullList var="listRwd" cell={gift} gapY={12} />
+    <GoalList var="listRwd" cell={gift} />
   </Page>
 );
