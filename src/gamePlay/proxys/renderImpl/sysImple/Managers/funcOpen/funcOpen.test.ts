@@ -1,10 +1,15 @@
+import { vi } from 'vitest';
 import { GameAction, SysRef } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { FunOpenType } from './FunOpenType';
 
 const LEVEL = 57;
 const INVEST = 212;
+/** Guides to doors that have just opened. */
+const SHOP = 1014;
+const RIFT = 1016;
 
 /** The role of the stories has level 200. */
 const setLevel = (game: Game, level: number, changed: number): void =>
@@ -70,4 +75,18 @@ test('ways to things lead to purchases, passes and gifts, too', (game) => {
   const opened = [leadsTo(1056, rechargeManager), leadsTo(1167, rewardManager), leadsTo(1184, welfareManager)];
   opened.push(leadsTo(GameAction.eActionID.zhongShenKa, foreverCard));
   expect([opened, game.messages()]).toEqual([[true, true, true, true], []]);
+});
+
+test('a door greets also those who left the game before they came home', async (game) => {
+  const greeted = () => SysRef.guideManager.guideId;
+  vi.spyOn(SysRef.guideManager, 'running', 'get').mockReturnValue(true);
+  for (const guide of [SHOP, RIFT]) SysRef.funcopenManager.checkGuideSys(guide);
+  PfApi.getMe().reloadGame();
+  await game.restart();
+  vi.spyOn(SysRef.othersManager, 'checkGuide').mockReturnValue(false);
+  SysRef.funcopenManager.checkAwaitSysGuide();
+  const first = greeted();
+  SysRef.guideManager.removeGuide(first);
+  SysRef.funcopenManager.checkAwaitSysGuide();
+  expect([first, greeted()]).toEqual([SHOP, RIFT]);
 });
