@@ -42,6 +42,7 @@ export class GrowthTierCell extends Box<GrowthTier> {
     const { btnCost: cost, btnFree: free } = this.nodes;
     free.label = StrTools.getLocalText(freeGot ? Texts.CLAIMED : Texts.CLAIM);
     free.disabled = freeGot || !canGet || !isLocked;
+    free.visible = freeGot || canGet;
     cost.label = lastNum > 0 ? tpl.sPrice : StrTools.getLocalText(Texts.BOUGHT);
     cost.disabled = this.btnBuyDisable;
     this.nodes.imgTip.visible = !free.disabled;

@@ -32,6 +32,7 @@ export class GrowthStageCell extends Box<GrowthStage> {
     const claim = this.nodes.btnFree;
     claim.label = StrTools.getLocalText(free === 1 ? Texts.CLAIMED : Texts.CLAIM);
     claim.disabled = free !== 0;
+    claim.visible = free >= 0;
     this.nodes.tipFree.visible = free === 0;
     const buy = this.nodes.btnCost;
     buy.disabled = cost !== 0;
