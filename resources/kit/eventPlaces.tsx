@@ -112,7 +112,15 @@ const tag = (name: string, width: number, height: number, side: number): SceneEl
       tone={width > 100 ? 'normal' : 'soft'}
       textAlign="center"
     />
-    <ItemBox name="item" side={side} x={(width - side) / 2} y={width > 100 ? 50 : 46} mouseEnabled={false} />
+    <ItemBox
+      name="item"
+      side={116}
+      scaleX={side / 116}
+      scaleY={side / 116}
+      x={(width - side) / 2}
+      y={width > 100 ? 50 : 46}
+      mouseEnabled={false}
+    />
     <picture name="got" skin="check-on" centerX={0} y={64} width={40} height={40} visible={false} />
     <label
       name="labItem"

@@ -24,7 +24,7 @@ const Bell = ({ name, x, y, label, i }: (typeof BELLS)[number] & { i: number }) 
       textAlign="center"
       text={`${label}之声`}
     />
-    <ItemBox var={`boxCard${name}`} side={56} {...place(WIDE - 50, HIGH - 58, 56, 56)} />
+    <ItemBox var={`boxCard${name}`} side={126} x={WIDE - 56} y={HIGH - 62} scaleX={0.48} scaleY={0.48} />
     <RedDot var={`imgTip${name}`} right={0} top={10} />
   </box>
 );
