@@ -6,6 +6,7 @@ import { ItemBox } from './lists';
 import type { Root } from './panel';
 import { Page } from './panel';
 import { place, whole } from './place';
+import { stage } from './style';
 
 /** Where the header of a window ends. */
 const TOP = 112;
@@ -59,7 +60,7 @@ export const EventPlace = ({
 }: EventPlaceProps): SceneElement => {
   const { around, foot, top } = windows[within];
   return (
-    <Page gap={0} {...root}>
+    <Page gap={0} height={stage.height + around.top + around.bottom} {...root}>
       <box free {...around} mouseThrough>
         <panel left={0} right={0} top={top} bottom={foot} mouseThrough>
           <box {...whole} top={-top} ground="ink" mouseThrough>
@@ -161,7 +162,15 @@ export const CalendarPage = ({ hour, guest }: CalendarProps): SceneElement => (
       <Button name="btnClaim" kind="gold" {...place(189, 250, 300, 80)} label="领取这一份">
         <picture free skin="red-dot" right={-6} top={-6} />
       </Button>
-      <label name="labLater" {...place(189, 272, 300, 34)} size="name" bold tone="soft" textAlign="center" />
+      <label
+        name="labLater"
+        {...place(189, 272, 300, 34)}
+        size="name"
+        bold
+        tone="soft"
+        textAlign="center"
+        visible={false}
+      />
     </GiftDays>
   </EventPlace>
 );

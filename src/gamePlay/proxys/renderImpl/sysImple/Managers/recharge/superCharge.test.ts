@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { ItemGetPanel, RDBinder, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
@@ -37,10 +38,9 @@ test('what is paid is counted in the hub and in the recharge window, each with g
 
 test('gifts for what was paid come by mail when the event ends, but for those that were claimed', (game) => {
   const { player } = game;
-  const letters = () =>
-    postOf(player)
-      .of(player)
-      .filter(({ title }) => title === '累充有礼');
+  // Gifts of other events come in the same mail.
+  const gathered = vi.spyOn(postOf(player), 'gatherUnclaimed');
+  const letters = () => gathered.mock.calls.flatMap(([, name, items]) => (name === '累充有礼' && items ? [items] : []));
   const row = player
     .table('mydb_recharge_tbl')
     .find((each) => each['需要金额|d'] === 3000 && each['付费类型|d'] === 1)!;
@@ -48,14 +48,8 @@ test('gifts for what was paid come by mail when the event ends, but for those th
   SysRef.sendRpcNotice('28.12', { mainid: 65110001, subid: 1 });
   game.wait(200);
   for (let day = 0; day < 40 && letters().length < 2; day++) game.wait(24 * 3_600_000);
-  const gifts = letters().map(({ items }) => items.map(({ itemcount, itemid }) => [itemid, Number(itemcount)]));
-  const first = [
-    [209102, 1],
-    [207006, 2],
-  ];
-  const second = [
-    [209102, 1],
-    [206070, 5],
-  ];
-  expect(gifts.sort((a, b) => a.length - b.length)).toEqual([second, [...first, ...second]]);
+  const at6 = '209102_1|207006_2';
+  const at30 = '209102_1|206070_5';
+  expect(letters().sort()).toEqual([`${at6}|${at30}`, at30].sort());
+  gathered.mockRestore();
 });

@@ -95,6 +95,5 @@ test('who forgets to choose gets the best ten by mail, also when it still waits 
     .of(player)
     .find(({ title }) => title === '千帖自选');
   // The last draw is the same hero ten times, all before one and nine times material.
-  const items = mail?.items.map(({ itemid }) => itemid) ?? [];
-  expect([items.length, new Set(items).size]).toEqual([10, 1]);
+  expect(mail?.items.map(({ itemcount }) => Number(itemcount))).toEqual([10]);
 });

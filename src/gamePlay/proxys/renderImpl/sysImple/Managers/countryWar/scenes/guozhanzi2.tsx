@@ -42,7 +42,14 @@ export default (
       textAlign="center"
       text="拖动地面，看遍全城"
     />
-    <richText var="labDesc" {...place(125, 140, 500, 34)} color="#242424" size="second" textAlign="center" />
+    <richText
+      var="labDesc"
+      {...place(125, 140, 500, 34)}
+      color="#EDEEF0"
+      outline="dark"
+      size="second"
+      textAlign="center"
+    />
     <box var="boxHide" x={0} bottom={142} width={750} height={224}>
       <picture var="imgHideBg" skin="card-dark" {...whole} mouseEnabled />
       <picture var="imgMainBg" {...place(20, 12, 110, 105)} />

@@ -43,14 +43,21 @@ export default (
             gapX={8}
             cell={<GiftItem side={84} />}
           />
-          <PriceButton name="btnMoney" kind="confirm" {...place(410, 106, 220, 80)} label="" />
+          <PriceButton name="btnMoney" {...place(410, 106, 220, 80)} label="" />
           <Button name="btnCoin" kind="gold" {...place(410, 106, 220, 80)} label="">
             <picture name="icon" skin="coin-jade" x={40} y={22} width={36} height={36}>
               <CoinIcon />
             </picture>
             <picture free name="tip" skin="red-dot" right={-6} top={-6} />
           </Button>
-          <label name="labSold" {...place(410, 106, 220, 80)} size="name" tone="off" textAlign="center" />
+          <label
+            name="labSold"
+            {...place(410, 106, 220, 80)}
+            size="name"
+            tone="off"
+            textAlign="center"
+            visible={false}
+          />
         </ChainedPackCell>
       </box>
     }

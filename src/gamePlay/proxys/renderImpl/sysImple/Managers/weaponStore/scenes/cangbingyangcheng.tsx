@@ -47,7 +47,16 @@ export default (
           text="升星之后，可以继续升级"
           visible={false}
         />
-        <label var="labFull" left={0} right={0} top={60} tone="off" textAlign="center" text="已达到最高等级" />
+        <label
+          var="labFull"
+          left={0}
+          right={0}
+          top={60}
+          tone="off"
+          textAlign="center"
+          text="已达到最高等级"
+          visible={false}
+        />
       </box>
       <box var="boxUpStarlPanel" left={0} right={0} top={0} bottom={0} mouseThrough>
         <StarMaterial var="boxMat" width={127} height={152} x={70} y={0} mouseEnabled>
@@ -56,7 +65,7 @@ export default (
           <RedDot name="imgTip" right={4} top={-4} />
         </StarMaterial>
         <Cost var="costPieces" x={236} y={40} />
-        <label var="labDone" left={0} right={0} top={60} tone="off" textAlign="center" />
+        <label var="labDone" left={0} right={0} top={60} tone="off" textAlign="center" visible={false} />
       </box>
     </box>
     <Actions>
