@@ -22,6 +22,8 @@ export interface EventRules {
   readonly rounds?: boolean;
   /** Its items are no tasks of a day or a week, whatever their rows say: they last as long as the event. */
   readonly lasts?: boolean;
+  /** What letters call it; else its own name. */
+  readonly title?: string;
   /** It has come already: others of its window may have to wait. */
   isOpen?(): boolean;
   /** Whether the player may have an item at all. */
@@ -215,7 +217,7 @@ export class Event {
           rest.push(item['奖励物品（战）|s']);
     while (this._turnRound());
     const gifts = rest.filter(Boolean).join('|');
-    postOf(this._player).gatherUnclaimed(this._player, this.name, gifts);
+    postOf(this._player).gatherUnclaimed(this._player, this.rules.title ?? this.name, gifts);
   }
 
   private _priceOf(item: EventItem): string {

@@ -52,10 +52,7 @@ export class ChapionRankBox extends Box<ChapionRank> {
     fitText(this.nodes.labRank, noRank ? StrTools.getLocalText(Texts.UNRANKED) : hasMedal ? '' : `${index}`);
     fitText(this.nodes.labName, noRank ? own : name);
     fitText(this.nodes.labScore, noRank ? '--' : `${championpoint}`);
-    fitText(
-      this.nodes.labCP,
-      StrTools.getLocalText(noRank ? Texts.POWER : Texts.POWER, [StrTools.getCpStr(Number(fightscore))]),
-    );
+    fitText(this.nodes.labCP, StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(Number(fightscore))]));
     this.nodes.imgHead.skin = noRank
       ? SexType.getMyIcon()
       : bot

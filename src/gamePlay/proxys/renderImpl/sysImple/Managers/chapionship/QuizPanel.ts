@@ -83,7 +83,7 @@ export class QuizPanel extends ManagerBase<chapionship2UI> {
   }
 
   private _slid(): void {
-    this._amount = Math.floor((this._ui.sliPully.value / STEPS) * this._cap);
+    this._amount = Math.floor((this._ui.sliPully.value * this._cap) / STEPS);
     this._ui.labCnt.text = `${this._amount}/${this._quiz.max}`;
     this._ui.labGetNum.text = `${Math.floor(this._amount * this._rate)}`;
   }

@@ -13,6 +13,7 @@ const POINTS = 10;
 /** Each day opens a list of tasks. All of them count from the beginning, and bring points. */
 export default sample((player) => {
   const isForSale = (item: EventItem): boolean => item['内部区分ID|d'] === FOR_SALE;
+  const rows = player.table('mydb_huodongzhu_tbl_utf8');
   const plans = EDITIONS.map((type) => {
     const days: Event[] = [];
     // What is done and not claimed comes by mail in the end, and counts as well.
@@ -22,11 +23,13 @@ export default sample((player) => {
     const points = () =>
       days.reduce((sum, day) => sum + POINTS * day.items.filter((item) => counts(day, item)).length, 0);
     const track = event(player, type, TRACK, { count: points });
+    const title = rows.find((row) => row['活动类型|d'] === type && row['nActivityType|d'] === TRACK)?.['活动名称|s'];
     for (let i = 0; i < DAYS; i++) {
       const hasCome = () => track.day > i;
       days.push(
         event(player, type, FIRST + i, {
           lasts: true,
+          title,
           isOpen: hasCome,
           price: (item) => (isForSale(item) && item['关键字1|d'] ? `701002_${item['关键字1|d']}` : ''),
           allows: (item) => !isForSale(item) || player.vip.level >= item['关键字2|d'],

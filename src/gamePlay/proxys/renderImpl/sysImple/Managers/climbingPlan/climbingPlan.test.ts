@@ -1,4 +1,5 @@
 import { ItemGetPanel, SysRef } from '#game';
+import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -42,4 +43,13 @@ test('each day opens tasks, tasks bring points, and points gifts', (game) => {
   expect([panel.tabType.selectedIndex, panel.listDay.array[0].tip]).toEqual([3, false]);
   game.wait(DAY);
   expect(openDays()).toBe(2);
+});
+
+test('what a climb left unclaimed comes in the name of the climb, not of its days', (game) => {
+  game.sleep(8 * DAY);
+  const texts = postOf(game.player)
+    .of(game.player)
+    .map(({ text }) => text);
+  expect(texts.some((text) => text.includes('《飞升之路》'))).toBe(true);
+  expect(texts.filter((text) => /《第.日》/.test(text))).toEqual([]);
 });
