@@ -104,6 +104,10 @@ export class CardFormatManager extends ChosenHeroes {
     this.openMe();
   }
 
+  override get holdsEdits(): boolean {
+    return true;
+  }
+
   protected override initPanel(): void {
     const { _ui, boxes } = this;
     UIStage.getMe().setFree(this);

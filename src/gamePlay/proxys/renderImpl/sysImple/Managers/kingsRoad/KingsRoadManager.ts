@@ -95,7 +95,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
       '31.79': (detail) => KRChlgRcdDetailPanel.getMe().showRcdDetail(detail),
       masterLevelChange: this.checkTip,
     });
-    this.followOpen({ vipLevChange: this._render, '28.29': this.closeMe });
+    this.followOpen({ vipLevChange: this._render, '28.29': () => UIStage.getMe().closeWithFree(this) });
     SendMsgTools.addOperMsgHandler('31.72', (_, code, { nParam1 }) => {
       if (code === KRRet.BOUGHT && this.sumInfo) this._synced({ ...this.sumInfo, nBuyVal: Number(nParam1) });
     });

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { GameAction, RewardType, SysRef, TplTable } from '#game';
+import { GameAction, RewardType, SysRef, TplTable, UIStage } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { KingsRoadTipBuyManager } from './KingsRoadTipBuyManager';
@@ -149,4 +149,15 @@ test('a rival who has gone is not offered any longer', (game) => {
   expect([game.messages(), btnFight.disabled]).toEqual([['没有找到对手'], true]);
   game.tap(btnFindTarget);
   expect(btnFight.disabled).toBe(false);
+});
+
+test('a new day closes the ladder with what was opened from it, but no line-up that is being changed', (game) => {
+  for (const [name, stays] of [
+    ['btnSeasonTop', false],
+    ['btnFmt', true],
+  ] as const) {
+    game.tap(game.open(ladder())[name]);
+    game.wait(DAY);
+    expect([ladder().isOpen, UIStage.getMe().hasFloatUI()]).toEqual([false, stays]);
+  }
 });

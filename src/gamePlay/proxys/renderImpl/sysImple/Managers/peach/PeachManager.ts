@@ -243,7 +243,7 @@ export class PeachManager extends ManagerBase<pantaoUI> {
 
   private _newDay(): void {
     if (this._garden) this._garden = { ...this._garden, daygotpeachcount: 0 };
-    this.closeMe();
+    UIStage.getMe().closeWithFree(this);
     timer.frameOnce(DOT_DELAY, this, this._readTip);
   }
 

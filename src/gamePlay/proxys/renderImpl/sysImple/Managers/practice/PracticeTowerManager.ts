@@ -90,7 +90,7 @@ export class PracticeTowerManager extends TowerScreen {
       '4.55': () => timer.callLater(this, this.checkTip),
       rechargechanged: () => timer.callLater(this, this.checkTip),
       '2.47': this.requestUIInfo,
-      '28.29': this.closeMe,
+      '28.29': () => UIStage.getMe().closeWithFree(this),
       vipLevChange: () => this.isOpen && this.renderPanel(),
     });
     SendMsgTools.addOperMsgHandler('16.33', (_, code, { nParam1 }) => code === 0 && this._bought(Number(nParam1)));

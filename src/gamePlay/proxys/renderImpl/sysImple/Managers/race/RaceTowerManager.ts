@@ -84,7 +84,7 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
       '16.2': this._rankingCame,
       '2.47': this.checkTip,
       '28.29': () => {
-        this.closeMe();
+        UIStage.getMe().closeWithFree(this);
         this.checkTip();
       },
     });

@@ -72,7 +72,7 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
     this.follow({
       '2.47': ask,
       '28.29': () => {
-        this.closeMe();
+        UIStage.getMe().closeWithFree(this);
         ask();
       },
       '31.141': (info) => {
