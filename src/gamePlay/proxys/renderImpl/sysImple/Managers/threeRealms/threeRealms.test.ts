@@ -363,3 +363,26 @@ test('two guilds of players meet: an ally sees marks, an enemy on the way is ann
         .some(({ text }) => text.includes('三界战里你排在')),
     ).toBe(true);
 });
+
+test('a guild that is promoted reads when its next race begins', (game) => {
+  const DAY = 24 * HOUR;
+  const { player } = game;
+  const guilds = guildsOf(player);
+  const league = League.of(player);
+  while (!league.season.number) {
+    game.sleep(DAY);
+    league.turn();
+  }
+  const guild = guilds.found(player, '听雨楼', '');
+  league.signUp(guild);
+  game.sleep(1000 * (player.beginOf(league.season.monday + 5) + 20.1 * 3600 - player.now));
+  league.turn();
+  sendRobotsHome(game);
+  const field = league.fieldOf(guild)!;
+  for (const fort of field.forts.values()) field.take(fort, field.sectOf(player)!);
+  game.sleep(HOUR);
+  const texts = postOf(player)
+    .of(player)
+    .map(({ text }) => text);
+  expect(texts).toContain('三界初争收兵，宗门排在第1名。晋级百寨争锋，周六20点开战，不用报名。');
+});

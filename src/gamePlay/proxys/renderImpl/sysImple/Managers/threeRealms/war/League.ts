@@ -238,8 +238,9 @@ export class League {
       const gain = row?.['百域赛积分|d'] ?? 0;
       this.scores.set(sect.id, (this.scores.get(sect.id) ?? 0) + gain);
       this.gains.set(sect.id, gain);
-      this._standings.set(sect.id, this._next(race, i + 1));
-      const text = `${field.race['比赛名称|s']}收兵，宗门排在第${i + 1}名。`;
+      const next = this._next(race, i + 1);
+      this._standings.set(sect.id, next);
+      const text = `${field.race['比赛名称|s']}收兵，宗门排在第${i + 1}名。${this._invitation(next)}`;
       if (row && sect.guild) this._reward(sect.guild, field.begin, text, row);
     }
     for (const [i, { person }] of field.members.entries()) if (isPlayer(person)) this._rewardOne(person, race, i + 1);
@@ -249,6 +250,14 @@ export class League {
       const master = guild?.master && guildsOf(this._anyone).person(guild.master.id);
       return clan ? [{ clan, master: master || clan.robots[0] }] : [];
     });
+  }
+
+  /** Who is promoted need not sign up, but must know when to come. */
+  private _invitation({ race, status }: Standing): string {
+    if (status !== SRS_PROMOTED) return '';
+    const row = this.rowOf(race);
+    const { day, hour } = startOf(row['开赛时间|s']);
+    return `晋级${row['比赛名称|s']}，周${'一二三四五六日'[day - 1]}${hour}点开战，不用报名。`;
   }
 
   private _next(race: number, rank: number): Standing {
