@@ -1,7 +1,7 @@
 import { AttrCellB, EditorImg, IconBox, JueweiBox, JueweiTaskBox, ViewSwitcher } from '#classes';
 import { Button, ItemBox, Overlay, place, RedDot, whole } from '#kit';
 
-const SHEET = 560;
+const SHEET = 604;
 
 const gift = (side: number) => (
   <IconBox width={side} height={side}>
@@ -9,15 +9,16 @@ const gift = (side: number) => (
   </IconBox>
 );
 
+/** The way leads from one medal's edge to the next one's. */
 const rank = (
-  <JueweiBox width={132} height={176} mouseEnabled>
-    <progressBar name="way" skin="progress-gold" x={-66} y={52} width={132} value={0} />
-    <picture skin="btn-round" {...place(20, 18, 92, 92)} />
-    <EditorImg name="emblem" {...place(32, 30, 68, 68)} />
-    <label name="labName" {...place(0, 112, 132, 30)} ground="ink" bold outline="dark" textAlign="center" />
-    <ItemBox name="ctn" x={82} y={66} side={48} />
-    <picture name="got" skin="check-on" {...place(90, 74, 36, 36)} visible={false} />
-    <RedDot name="dot" right={20} top={16} />
+  <JueweiBox width={132} height={196} mouseEnabled>
+    <progressBar name="way" skin="progress-gold" x={-24} y={36} width={48} value={0} />
+    <picture skin="btn-round" {...place(18, 0, 96, 96)} />
+    <EditorImg name="emblem" {...place(30, 12, 72, 72)} />
+    <label name="labName" {...place(0, 98, 132, 32)} ground="ink" bold outline="dark" textAlign="center" />
+    <ItemBox name="ctn" x={34} y={132} side={64} />
+    <picture name="got" skin="check-on" {...place(72, 124, 36, 36)} visible={false} />
+    <RedDot name="dot" right={18} top={-2} />
   </JueweiBox>
 );
 
@@ -58,17 +59,11 @@ export default (
     <picture skin="title-label" {...place(235, 26, 280, 66)}>
       <label {...whole} size="title" brush ground="paper" textAlign="center" text="爵位" />
     </picture>
-    <EditorImg var="imgJuewei" {...place(285, 120, 180, 180)} />
-    <label
-      var="labName"
-      {...place(175, 304, 400, 60)}
-      size="big"
-      brush
-      tone="title"
-      outline="dark"
-      textAlign="center"
-    />
-    <box {...place(20, 150, 190, 200)}>
+    <EditorImg var="imgJuewei" {...place(280, 112, 190, 190)} />
+    <picture skin="plate" {...place(225, 312, 300, 56)}>
+      <label var="labName" {...whole} ground="ink" size="title" brush tone="title" textAlign="center" />
+    </picture>
+    <box {...place(20, 130, 190, 216)}>
       <label {...place(0, 0, 190, 30)} bold outline="dark" textAlign="center" text="每日俸禄" />
       <list var="listRwd" cell={gift(100)} x={45} y={34} width={100} height={100} columns={1} />
       <Button var="btnRwd" kind="gold" small label="领取" x={20} y={140} dot="imgTipRwd" />
@@ -77,7 +72,7 @@ export default (
       <picture skin="chest" {...place(18, 16, 60, 60)} />
       <label {...place(-12, 92, 120, 30)} bold outline="dark" textAlign="center" text="境界赏" />
     </Button>
-    <list var="listJuewei" cell={rank} x={0} y={374} width={750} height={176} scroll="horizontal" gapX={0} />
+    <list var="listJuewei" cell={rank} x={0} y={392} width={750} height={196} scroll="horizontal" gapX={0} />
     <box left={0} right={0} top={SHEET} bottom={0} ground="paper">
       <picture skin="panel" {...whole} />
       <label var="labGoal" {...place(36, 28, 678, 40)} size="name" bold textAlign="center" />
@@ -94,12 +89,12 @@ export default (
       </picture>
       <label
         var="labWait"
-        {...place(36, 606, 678, 40)}
+        {...place(36, 622, 678, 40)}
         tone="soft"
         textAlign="center"
         text="领取以上任务的奖励后，就能晋升"
       />
-      <Button var="btnUp" label="晋升" x={225} y={590} width={300} dot="imgTipTuPo" />
+      <Button var="btnUp" label="晋升" x={225} y={604} width={300} dot="imgTipTuPo" />
     </box>
   </Overlay>
 );
