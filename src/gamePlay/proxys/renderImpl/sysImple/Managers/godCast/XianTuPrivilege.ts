@@ -6,6 +6,7 @@ const TITLE = 1159; // 天柱特权
 export class XianTuPrivilege extends Privilege {
   protected override _privilegeIndex = PrivilegeInfo.XianTu;
   protected override _privilegeId = 13;
+  protected override readonly ground = 'ui/modes/pillarHall.webp';
 
   protected override initPanel(): void {
     super.initPanel();

@@ -10,6 +10,8 @@ export abstract class Privilege extends ManagerBase<tequanUI> {
   protected _privilegeIndex = 0;
   /** Whose effects the feature reads; 0 is the first that the kind shows. */
   protected _privilegeId = 0;
+  /** The place where it helps. */
+  protected readonly ground: string = 'ui/homeland/homeGround.webp';
 
   constructor() {
     super(tequanUI);
@@ -44,6 +46,7 @@ export abstract class Privilege extends ManagerBase<tequanUI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
+    this._ui.imgAdptBg.skin = this._ui.imgFoot.skin = this.ground;
   }
 
   protected override afterOpen(): void {

@@ -1,9 +1,30 @@
-import { FullList, FullPanel } from '#kit';
-import { pack } from './_pack';
+import { EditorImg, PrivilegeOffer } from '#classes';
+import { ModePlace, PriceButton, Purse, place, whole } from '#kit';
+import rewardCell from '#scenes/rewardCell';
 
-/** The privileges of one feature. */
+const SHEET = 600;
+
+/** A privilege with a line for each thing that it brings. */
+const offer = (
+  <PrivilegeOffer width={678} height={640}>
+    <EditorImg name="icon" {...place(0, 4, 96, 96)} />
+    <label name="labName" {...place(116, 6, 360, 56)} size="title" brush />
+    <label name="labState" {...place(116, 64, 360, 30)} size="second" />
+    <picture skin="card" {...place(0, 116, 678, 232)} />
+    <richText name="labDesc" {...place(28, 134, 622, 200)} size="name" wrap />
+    <label {...place(4, 372, 300, 36)} size="name" bold text="买下就有" />
+    <list name="listRwd" cell={rewardCell} columns={3} gapX={10} {...place(0, 416, 284, 88)} />
+    <PriceButton name="btnBuy" {...place(189, 546, 300, 80)} />
+  </PrivilegeOffer>
+);
+
+/** The privileges of one feature, before the place where they help. */
 export default (
-  <FullPanel title="特权" coins={['jade']}>
-    <FullList var="listPacks" cell={pack(678)} gapY={12} />
-  </FullPanel>
+  <ModePlace title="特权" picture="ui/homeland/homeGround.webp" help="" fixed>
+    <Purse coin="jade" x={510} y={126} />
+    <box left={0} right={0} top={SHEET} bottom={0} ground="paper">
+      <picture skin="panel" {...whole} mouseEnabled />
+      <list var="listPacks" cell={offer} scroll="vertical" gapY={28} x={36} top={40} bottom={30} width={678} />
+    </box>
+  </ModePlace>
 );
