@@ -1,5 +1,5 @@
 import { QuickHuntTeQuanCell } from '#classes';
-import { Button, Card, Choice, Column, FullPanel, Grid, PriceButton, Row } from '#kit';
+import { Banner, Button, Card, Choice, Column, FullPanel, Grid, PriceButton, Row } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const Yield = ({ name, value }: { name: string; value: string }) => (
@@ -12,8 +12,10 @@ const Yield = ({ name, value }: { name: string; value: string }) => (
 /** Hours of the hunt at once. */
 export default (
   <FullPanel title="疾巡" coins={['energy', 'gold', 'jade']} gap={16}>
+    <Banner art="skySail">
+      <richText var="labDesc" x={28} y={44} width={330} height={110} size="name" wrap />
+    </Banner>
     <Card>
-      <richText var="labDesc" height={32} />
       <Grid columns={3} gap={6}>
         <Yield name="修为" value="labExpEff" />
         <Yield name="灵贝" value="labGoldEff" />
@@ -34,7 +36,7 @@ export default (
     </Card>
     <Column gap={8}>
       <richText var="labRestT" height={34} textAlign="center" />
-      <box height={100}>
+      <box height={84}>
         <Button var="btnFreeCombat" centerX={0} top={0} width={260}>
           <hBox var="boxCost" centerX={0} centerY={0} space={8}>
             <picture var="imgCost" width={40} height={40} />
@@ -48,13 +50,15 @@ export default (
     </Column>
     <Card>
       <Row gap={14}>
-        <label grow size="name" bold text="疾巡特权" />
+        <Column grow gap={4}>
+          <label size="name" bold text="疾巡特权" />
+          <label var="tip" size="second" tone="soft" text="每日可多疾巡2次" />
+        </Column>
         <Button var="btnAct" kind="mist" small label="更多特权" />
       </Row>
       <Row gap={14}>
         <list var="listRmb" cell={itemCell} columns={3} gapX={8} width={316} />
         <Column grow gap={4}>
-          <label var="tip" size="second" tone="soft" wrap height={56} text="每日可多疾巡2次" />
           <label var="imgAct" tone="gain" bold text="特权生效中" />
           <label var="labPrivTime" size="second" tone="soft" />
         </Column>
