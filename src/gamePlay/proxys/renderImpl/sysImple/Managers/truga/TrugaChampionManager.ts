@@ -29,6 +29,9 @@ const CONTEST = 1;
 const BEGUN = 1;
 /** On the sheet of the tower's window. */
 const PLACE = { x: 36, top: 206 };
+/** The sheet is higher than the page: how much lower its ways and its doors lie, and how far these are apart. */
+const LOWER = { ways: 50, doors: 90 };
+const DOOR = { x: 75, step: 132 };
 
 /** The contest of the overlord tower: its heroes meet those of all servers. */
 export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI> {
@@ -61,9 +64,14 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
 
   protected override initPanel(): void {
     super.initPanel();
-    const { btnBarrage, btnDazen, btnShop, labOpen, labQuiz, labTipTime } = this._ui;
+    const { btnBarrage, btnDazen, btnFormat, btnMyRace, btnRank, btnRecord, btnShop, btnTop } = this._ui;
+    const { labOpen, labQuiz, labTipTime } = this._ui;
     btnDazen.visible = btnShop.visible = false;
-    btnBarrage.x = btnDazen.x;
+    [btnTop, btnRecord, btnFormat, btnRank, btnBarrage].forEach((door, i) => {
+      door.x = DOOR.x + i * DOOR.step;
+    });
+    btnMyRace.parent!.y += LOWER.ways;
+    btnTop.parent!.y += LOWER.doors;
     labTipTime.text = '';
     labOpen.text = '塔里的英雄还在磨剑';
     labQuiz.text = '说说谁会赢，不花一文';

@@ -31,7 +31,7 @@ const difficulty = (
     <label name="labName" {...place(26, 18, 300, 36)} size="name" bold />
     <label name="labNeed" {...place(26, 58, 330, 28)} size="second" />
     <label name="labCommend" {...place(26, 92, 120, 28)} size="second" bold tone="notice" text="推荐" />
-    <label name="labGift" {...place(360, 14, 220, 26)} size="second" tone="soft" textAlign="center" />
+    <label name="labGift" {...place(350, 14, 244, 26)} size="second" tone="soft" />
     <list name="listRwd" cell={gift} columns={3} rows={1} gapX={8} {...place(350, 44, 244, 76)} />
     <picture name="imgPass" skin="check-on" {...place(612, 46, 44, 44)} />
     <picture name="imgLock" skin="lock" {...place(612, 46, 44, 44)} />
@@ -51,10 +51,10 @@ export default (
       gapY={10}
       x={36}
       top={572}
-      bottom={150}
+      bottom={166}
       width={678}
     />
-    <picture var="imgArrow" skin="arrow-down" centerX={0} bottom={140} visible={false} />
+    <picture var="imgArrow" skin="arrow-down" centerX={0} bottom={154} visible={false} />
     <box left={36} right={36} bottom={26} height={116} ground="paper">
       <richText var="htmlTime" {...place(0, 0, 400, 32)} />
       <Button var="btnFree" kind="mist" {...place(0, 36, 216, 80)} label="免费扫荡" />
