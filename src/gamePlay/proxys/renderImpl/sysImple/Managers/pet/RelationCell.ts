@@ -2,7 +2,7 @@ import type { List } from '#engine';
 import { Box } from '#engine';
 import { StrTools, SysRef, Texts } from '#game';
 import type { BondPetCell } from './BondPetCell';
-import { petsOf } from './bondState';
+import { petsOf, starsOf } from './bondState';
 import { PetActPanel } from './PetActPanel';
 import type { PetRelationTpl } from './PetRelationTpl';
 
@@ -42,6 +42,10 @@ export class RelationCell extends Box<ShownBond> {
     const desc = this.nodes.desc;
     desc.text = tpl.attrDesc.join('\n');
     desc.color = isActive ? GIVEN : IDLE;
+    const next = SysRef.petRelation.getTpl(tpl.id).find(({ index }) => !SysRef.petRelation.isAct(index)) ?? tpl;
+    const { have, need } = starsOf(next);
+    this.nodes.way.value = need ? have / need : 1;
+    this.nodes.way.nodes.labWay.text = `${have}/${need}星`;
     const state = isActive ? (tpl.isMax ? TOP : Texts.ACTIVE) : INACTIVE;
     this.nodes.state.text = StrTools.getLocalText(state);
   }

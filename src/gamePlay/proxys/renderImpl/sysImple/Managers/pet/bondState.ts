@@ -18,5 +18,14 @@ export const petsOf = ({ costId }: PetRelationTpl): BondPet[] =>
 export const isReady = (bond: PetRelationTpl): boolean =>
   petsOf(bond).every(({ curStar }, i) => curStar >= (bond.starList[i] ?? 0));
 
+/** How many of the stars that it needs its pets have. */
+export function starsOf(bond: PetRelationTpl): { readonly have: number; readonly need: number } {
+  const needs = petsOf(bond).map(({ curStar }, i) => ({ curStar, need: bond.starList[i] ?? 0 }));
+  return {
+    have: needs.reduce((sum, { curStar, need }) => sum + Math.min(curStar, need), 0),
+    need: needs.reduce((sum, { need }) => sum + need, 0),
+  };
+}
+
 export const canPayBond = ({ costSrc }: PetRelationTpl): boolean =>
   costSrc.every(({ type, value }) => CoinType.getCoinNum(type) >= value);

@@ -3,15 +3,18 @@ import { Button, FullList, FullPanel, place, RedDot, whole } from '#kit';
 import { bondPet } from './_bond';
 
 const bond = (
-  <RelationCell width={678} height={210}>
+  <RelationCell width={678} height={204}>
     <picture skin="card" {...whole} />
     <label name="name" {...place(24, 16, 190, 36)} size="name" bold />
     <label name="star" {...place(216, 18, 60, 32)} bold tone="notice" />
     <label name="state" {...place(500, 18, 154, 32)} size="second" tone="soft" textAlign="right" />
-    <list name="listPet" cell={bondPet} {...place(24, 66, 292, 122)} columns={3} gapX={8} />
-    <label name="desc" {...place(326, 66, 180, 116)} size="second" tone="gain" wrap />
-    <Button name="look" kind="neutral" small {...place(510, 90, 144, 72)} label="查看" />
-    <RedDot name="tip" right={18} top={84} />
+    <list name="listPet" cell={bondPet} {...place(24, 62, 276, 122)} columns={3} gapX={0} />
+    <label name="desc" {...place(308, 66, 190, 80)} size="second" bold textAlign="center" wrap />
+    <progressBar name="way" skin="progress" x={308} y={158} width={190} value={0}>
+      <label name="labWay" {...place(0, -3, 190, 30)} size="note" bold ground="ink" outline="dark" textAlign="center" />
+    </progressBar>
+    <Button name="look" kind="neutral" small {...place(510, 86, 144, 72)} label="查看" />
+    <RedDot name="tip" right={18} top={80} />
   </RelationCell>
 );
 
