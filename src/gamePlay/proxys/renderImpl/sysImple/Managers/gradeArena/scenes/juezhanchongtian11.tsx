@@ -2,7 +2,7 @@ import { JZJCTMatchBox } from '#classes';
 import { Button, FullList, FullPanel, place, SubTabs, whole } from '#kit';
 
 const fighter = (i: number, label: string, y: number) => [
-  <picture name={`imgLine${i}`} skin="plate" {...place(12, y, 218, 44)} alpha={0.5} />,
+  <label name={`imgLine${i}`} bgColor="#CFE9DA" {...place(14, y, 216, 44)} />,
   <picture name={`imgPlayer${i}`} skin="ui/arena/matchWon.png" {...place(190, y + 4, 36, 36)} visible={false}>
     <label {...whole} brush color="#FFF5E4" textAlign="center" text="胜" />
   </picture>,
