@@ -78,7 +78,15 @@ it.each<[string, () => Sprite, ((node: Sprite) => void)?]>([
       (node as ScaleButton).state = 2;
     },
   ],
-  ['Flipper', () => create(Flipper, {}), (node) => (node as Flipper).setSelections(['a'])],
+  [
+    'Flipper',
+    () => {
+      const flipper = create(Flipper, {});
+      for (const name of ['btnPre', 'btnNext']) flipper.addChild(new Button()).name = name;
+      return flipper;
+    },
+    (node) => (node as Flipper).setSelections(['a']),
+  ],
   ['Joystick', () => new Joystick()],
   ['YYTweenComp', () => withComponent(new Box(), YYTweenComp)],
   ['YYTweenBeat', () => new Box(), (node) => node.addComponent(YYTweenBeat).exe(true)],
