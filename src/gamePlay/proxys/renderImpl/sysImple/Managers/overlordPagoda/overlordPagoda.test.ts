@@ -234,10 +234,11 @@ test('a season ends with letters, and the next one begins at the foot', (game) =
   game.tap(game.open(tower()).btnCha);
   expect([challenges(game), game.messages().at(-1)]).toEqual([0, '赛季休整中，过一会儿再来']);
   game.wait(DAY);
-  const titles = postOf(game.player)
+  // What passes leave comes in one mail a day, which names them.
+  const names = postOf(game.player)
     .of(game.player)
-    .map(({ title }) => title);
-  expect(titles).toEqual(expect.arrayContaining(['霸主之塔赛季奖励', '霸主战令·登顶']));
+    .flatMap(({ from = [], title }) => [title, ...from]);
+  expect(names).toEqual(expect.arrayContaining(['霸主之塔赛季奖励', '霸主战令·登顶']));
   game.open(tower());
   expect([tower().floor, tower().maxFloor, SysRef.overlordPagodaBag.bag.size]).toEqual([0, 1, 0]);
 });
