@@ -64,6 +64,12 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
     this._stand(look);
   }
 
+  /** Nobody, yet. */
+  protected empty(): void {
+    this._draw(this.nodes.card, '');
+    this._stand(null);
+  }
+
   /** The picture of a title; '' for none. */
   protected titleUrl(id: number): string {
     const title = TplTable.getTbl(TitleTpl).getTplInfo(id);

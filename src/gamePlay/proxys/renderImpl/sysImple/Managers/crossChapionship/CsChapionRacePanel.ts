@@ -88,6 +88,7 @@ export class CsChapionRacePanel extends ManagerBase<guanjunsai2UI> {
     const [left, right] = campsOf(pairing, winside);
     _ui.boxLeft.dataSource = left;
     _ui.boxRight.dataSource = right;
+    _ui.btnLook.gray = _ui.btnData.gray = !Number(pairing.fightId);
     _ui.labPanelTitle.text = isTop ? '对阵' : '我的对阵';
     _ui.imgRound.text = CsPeriodType.getRoundDesc(pairing.stage);
     _ui.imgGrade.text = PeriodType.getRoundPeriod(pairing.round);

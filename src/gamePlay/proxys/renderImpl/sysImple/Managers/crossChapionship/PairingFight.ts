@@ -13,6 +13,8 @@ interface Pairing {
 /** Where a record leads back to, when only its statistics are looked at. */
 const NOWHERE = 0;
 const UNDECIDED = 2;
+/** Its record is kept no longer. */
+const EXPIRED = 1;
 
 const neighbours = neighboursOf<{
   readonly combatInfoManager: { readonly isOpen: boolean };
@@ -34,7 +36,8 @@ export class PairingFight {
   /** Its statistics (0), or the fight (1). */
   show(pairing: Pairing | null, type: number): void {
     const id = pairing?.briefinginfo?.fightId ?? 0;
-    if (!pairing || !Number(id) || !isDecided(pairing.winside)) SendMsgTools.messageLocalText(Texts.UNDECIDED);
+    if (!pairing || !isDecided(pairing.winside)) SendMsgTools.messageLocalText(Texts.UNDECIDED);
+    else if (!Number(id)) SendMsgTools.msgByOper('16.52', EXPIRED);
     else neighbours.videoManager.replay(this._kind, id, type ? this._origin : NOWHERE);
   }
 

@@ -145,7 +145,7 @@ export class MapViewport {
   /** What lies far from a point of the map isn't drawn, but on PCs. */
   checkMapShow(x: number, y: number): void {
     if (isPC()) return;
-    const share = FIRST / this._map.scaleX;
+    const share = 1 / this._map.scaleX;
     const left = Math.max(0, x - LEFT * share);
     const top = Math.max(0, y - stage.height * share);
     const right = left + WIDE * share;

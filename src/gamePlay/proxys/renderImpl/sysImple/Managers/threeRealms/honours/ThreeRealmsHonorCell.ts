@@ -10,6 +10,7 @@ const NOBODY = 68202030; // 虚位以待
 export class ThreeRealmsHonorCell extends RankTop3Cell<TopEntry & { readonly player: HonouredSect | null }> {
   protected override render({ player }: { readonly player: HonouredSect | null }): void {
     if (player) this.show(player.avatarID);
+    else this.empty();
     this.write('name', player ? nameOfSect(player.sectName, player.sectID) : StrTools.getLocalText(NOBODY));
     this.write('point', player ? StrTools.getLocalText(MASTER, [player.masterName]) : '');
   }
