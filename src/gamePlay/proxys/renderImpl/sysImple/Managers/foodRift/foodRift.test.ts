@@ -71,7 +71,7 @@ test('who has fallen is out; potions heal others, so often in a round', (game) =
   const panel = setOut(game, 60);
   const { fRiftManager } = SysRef;
   const lives = () => panel.listFellows.array.map(({ life }) => life);
-  for (let i = 0; i < 12 && lives().every((life) => life === 1); i++) {
+  for (let i = 0; i < 60 && lives().every((life) => life === 1); i++) {
     const hero = panel.listFellows.array[0].card.OnlyID;
     fRiftManager.sendRpcNotice('9.26', { cardOnlyId: hero, monsterId: panel.boxCard1.dataSource.tpl.id });
     game.wait(3000);

@@ -22,7 +22,8 @@ test('packets can be caught once in each rain, and not between', (game) => {
   expect([panel.labStr.text, panel.boxJIhuoEff.visible]).toEqual(['红包雨进行中:', true]);
   game.tap(panel.btnPlay);
   const rain = game.shown(HongbaoAni.getMe());
-  const inSight = () => rain.boxHb.children.find(({ visible, y }) => visible && y > 300 && y < 1000);
+  // The last one lies on the others.
+  const inSight = () => rain.boxHb.children.findLast(({ visible, y }) => visible && y > 300 && y < 1000);
   while (!inSight()) game.wait(100);
   game.tap(inSight()!);
   expect(Number(rain.labHongbaoCnt.text)).toBeGreaterThan(0);
