@@ -1,25 +1,11 @@
 import { gold } from '../palette';
 import { lantern, roof } from '../scene/architecture';
 import { peak } from '../scene/landscape';
-import { Seed } from '../seed';
 import { dot, fill, line, ring } from '../svg';
+import { stars } from './lights';
 import type { Painter } from './parts';
 import { cloud } from './parts';
 
-const scatter = (kind: string, count: number, one: (seed: Seed, i: number) => string) => {
-  const seed = new Seed('boons', kind);
-  return Array.from({ length: count }, (_, i) => one(seed, i)).join('');
-};
-const stars = (kind: string, count: number, foot: number, wide = 750) =>
-  scatter(kind, count, (s) =>
-    dot(
-      s.between(8, wide - 8),
-      s.between(10, foot),
-      s.between(0.8, 2.4),
-      '#FFFFFF',
-      Number(s.between(0.35, 0.95).toFixed(2)),
-    ),
-  );
 const storey =
   (wall: string[], lattice: string, tiles: string, lit: boolean): Painter =>
   (w) =>

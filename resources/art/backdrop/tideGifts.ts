@@ -2,26 +2,12 @@ import { tube } from '../brush';
 import { cloudLine } from '../cloud';
 import { cinnabar, cream, gold } from '../palette';
 import { cranes, mistBand, peak } from '../scene/landscape';
-import { Seed } from '../seed';
 import { at, dot, ellipse, fill, line, oval, place, ring } from '../svg';
 import type { Washes } from '../wash';
+import { scatter, stars } from './lights';
 import type { Painter } from './parts';
 import { cloud } from './parts';
 
-const scatter = (kind: string, count: number, one: (seed: Seed, i: number) => string) => {
-  const seed = new Seed('boons', kind);
-  return Array.from({ length: count }, (_, i) => one(seed, i)).join('');
-};
-const stars = (kind: string, count: number, foot: number, wide = 750) =>
-  scatter(kind, count, (s) =>
-    dot(
-      s.between(8, wide - 8),
-      s.between(10, foot),
-      s.between(0.8, 2.4),
-      '#FFFFFF',
-      Number(s.between(0.35, 0.95).toFixed(2)),
-    ),
-  );
 const way: [number, number, number][] = [
   [486, 408, 8],
   [470, 430, 22],
