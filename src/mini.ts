@@ -9,9 +9,9 @@ import { start } from './start';
 /** Comes with the package "gamePlay". */
 let gamePlay: GamePlayCode | null = null;
 
-/** The entry of mini-game packages; `container` is the object with the host's calls. */
-export function startGame(container: Container): void {
-  const host = new ContainerHost(container);
+/** The entry of mini-game packages; `container` is the object with the host's calls. `runPart` runs a part that lies in the first package. */
+export function startGame(container: Container, runPart: (name: string) => void): void {
+  const host = new ContainerHost(container, runPart);
   loader.fetcher = host.files.fetch;
   sounds.soundClass = MiniSound;
   start({

@@ -1,3 +1,6 @@
+/** A picture of the game, in each package whose host takes one from there. */
+export const ICON = 'icon.png';
+
 /** The packages that the game asks the host for, beside the first. */
 export const PARTS = ['gamePlay', 'protos', 'miniGame'] as const;
 
@@ -8,6 +11,8 @@ export interface HostKind {
   readonly entry: string;
   /** Its configuration, by file, for a game whose services answer at the address. */
   readonly config: (site: string) => Readonly<Record<string, object>>;
+  /** The others ask their publisher for it. */
+  readonly hasIcon?: boolean;
 }
 
 const parts = PARTS.map((name) => ({ name, root: `${name}/` }));
@@ -45,10 +50,12 @@ export const hosts: Readonly<Record<string, HostKind>> = {
   qg: {
     calls: 'qg',
     entry: 'main.js',
+    hasIcon: true,
     config: () => ({
       'manifest.json': {
         package: 'com.vexmoor.game',
         name: 'Vexmoor',
+        icon: `/${ICON}`,
         versionName: '1.0.0',
         versionCode: 1,
         minPlatformVersion: 1060,

@@ -2,7 +2,8 @@ import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'nod
 import { dirname, join } from 'node:path';
 import { convert } from 'fontverter';
 import { bundleScripts } from './bundleScripts';
-import { hosts, PARTS } from './hosts';
+import { drawIcon } from './drawIcon';
+import { hosts, ICON, PARTS } from './hosts';
 import { limitPackages } from './limitPackages';
 
 /** Hosts pack only files of kinds that they know: others have this behind their names. */
@@ -30,7 +31,7 @@ export async function packageGame({
   settings,
   scripts,
 }: PackageOptions): Promise<ReadonlyMap<string, number>> {
-  const { calls, config, entry } = hosts[host];
+  const { calls, config, entry, hasIcon } = hosts[host];
   const sizes = new Map<string, number>(['', ...PARTS].map((part) => [part, 0]));
   const write = (file: string, content: string | Uint8Array): void => {
     mkdirSync(dirname(join(out, file)), { recursive: true });
@@ -40,12 +41,13 @@ export async function packageGame({
   };
   rmSync(out, { recursive: true, force: true });
   for (const [file, content] of Object.entries(config(site))) write(file, `${JSON.stringify(content, null, 2)}\n`);
+  if (hasIcon) write(ICON, await drawIcon());
   const launch = read('tools/ship/launch.js').replace('SITE', site).replace('RESOURCES', resources);
   write('launch.js', launch + (settings ? `Object.assign(scope.gameArgs, ${JSON.stringify(settings)});\n` : ''));
   for (const file of ['vexmoor.env', 'agreement.html', 'privacy.html'])
     write(file + AS_TEXT, readFileSync(join('public', file)));
   for (const [file, code] of scripts ?? (await bundleScripts())) write(file, code);
-  write(entry, startOf(calls));
+  write(entry, startOf(calls, entry));
   write(`gamePlay/${entry}`, "require('../code/main.js').useGamePlay(require('./gamePlay.js').gamePlayCode);\n");
   const schemas = readdirSync('.cache/res/protobuf').map((file) => read(join('.cache/res/protobuf', file)));
   write('protos/schemas.js', `module.exports = ${JSON.stringify(schemas)};\n`);
@@ -71,9 +73,14 @@ async function writeFonts(from: string, to: string, write: (file: string, font: 
 
 const read = (file: string): string => readFileSync(file, 'utf8');
 
-const startOf = (calls: string): string => `const scope = typeof GameGlobal === 'undefined' ? globalThis : GameGlobal;
+/** Hosts that load no packages by themselves have them all beside this script, which asks for them in a way that the tools of others overlook. */
+const startOf = (
+  calls: string,
+  entry: string,
+): string => `const scope = typeof GameGlobal === 'undefined' ? globalThis : GameGlobal;
 const host = typeof ${calls} === 'undefined' ? scope.wx : ${calls};
 require('./code/language.js').completeLanguage(scope);
 require('./launch.js');
-require('./code/main.js').startGame(host);
+const ask = require;
+require('./code/main.js').startGame(host, (part) => ask(\`./\${part}/${entry}\`));
 `;

@@ -13,7 +13,7 @@ const JADE = 701002;
 
 /** A new player on a mini-game host: the way in, the first battle, what only such hosts have, and panels that look as on the page. */
 export async function playOnHost(hosts: Hosts, findings: Findings): Promise<void> {
-  const container = await hosts.come(HOST, CHANNEL, true);
+  const container = await hosts.come(HOST, CHANNEL, 'leaves');
   const look = async (name: string, faults: readonly string[] | null = []): Promise<Buffer> => {
     const picture = await container.photograph(name);
     findings.add(`${HOST} ${name}`, [...(faults ?? ['has no panel']), ...container.complaints.splice(0)]);

@@ -16,6 +16,9 @@ const SCRIPTS = { drawing: 'test/walk/drawing.ts', walk: 'test/walk/onHost.ts' }
 /** What else the launch settings say: everything that the channel has can be tried. */
 const SETTINGS = { canShare: true, showSwitchAccount: true, adUnits: 'a,b,c,d,e,f,g,h' };
 
+/** The player leaves the channel's login at first. The host loads no packages: all lie in the first one. */
+export type Trait = 'leaves' | 'whole';
+
 /** A server whose players come from mini-game hosts, and from the page. */
 export class Hosts {
   private constructor(
@@ -40,15 +43,15 @@ export class Hosts {
     return new Hosts(browser, server, scripts);
   }
 
-  /** Somebody opens the game on the host, with the software of the channel `pf`, whose login they may leave at first. */
-  async come(host: string, pf: string, leaves = false): Promise<Container> {
+  /** Somebody opens the game on the host, with the software of the channel `pf`. */
+  async come(host: string, pf: string, ...traits: readonly Trait[]): Promise<Container> {
     const { url } = this.server;
     const settings = { ...SETTINGS, pf };
     const out = join(FOLDER, host);
     await packageGame({ host, out, site: url, resources: `${url}res/`, settings, scripts: this._scripts });
     const { calls, entry } = hosts[host];
     const about = new URLSearchParams({ calls, entry, account: host });
-    if (leaves) about.set('leaves', '');
+    for (const trait of traits) about.set(trait, '');
     return Container.open(this._browser, `${url}container/${host}/?${about}`, host);
   }
 

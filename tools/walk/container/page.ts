@@ -13,6 +13,7 @@ const begin = {
   entry: about.get('entry'),
   account: about.get('account'),
   leaves: about.has('leaves'),
+  isWhole: about.has('whole'),
 };
 worker.postMessage({ begin }, [surface]);
 
@@ -30,6 +31,15 @@ worker.onmessage = ({ data: { id, result, fault, restart } }) => {
   else done(result);
 };
 worker.onerror = ({ message, filename, lineno }) => console.error(`${message} ${filename}:${lineno}`);
+
+/** Quick-game hosts take the game's icon from its package, and show it in their lists. */
+async function showIcon(): Promise<void> {
+  const { icon } = await (await fetch('package/manifest.json')).json();
+  const picture = new Image();
+  picture.src = `package${icon}`;
+  await picture.decode();
+}
+if (begin.calls === 'qg') void showIcon();
 
 let last = 0;
 Object.assign(window, {

@@ -1,3 +1,4 @@
+import { PARTS } from '../../ship/hosts';
 import { HostFiles, USER } from './files';
 import { makeSoftware } from './software';
 
@@ -20,6 +21,8 @@ interface Begin {
   readonly account: string;
   /** The player leaves the channel's login. */
   readonly leaves: boolean;
+  /** The host loads no packages by itself: all lie in the first one. */
+  readonly isWhole: boolean;
 }
 
 /** Containers have none of these. */
@@ -79,15 +82,15 @@ self.onmessage = ({ data }: MessageEvent): void => {
   else if (data.ask) answer(data.ask);
 };
 
-function begin({ account, calls, entry, folder, height, leaves, screen, width }: Begin): void {
+function begin({ account, calls, entry, folder, height, isWhole, leaves, screen, width }: Begin): void {
   const modules = new Map<string, Module>();
-  const parts = new Set<string>();
+  const parts = new Set<string>(isWhole ? PARTS : []);
   scope.hostScripts = {};
   const load = (path: string): Module['exports'] => {
     const known = modules.get(path);
     if (known) return known.exports;
     const [part] = path.split('/');
-    if (['gamePlay', 'protos', 'miniGame'].includes(part) && !parts.has(part)) throw new Error(`${part} isn't loaded`);
+    if (PARTS.some((name) => name === part) && !parts.has(part)) throw new Error(`${part} isn't loaded`);
     read(`${folder}scripts/${path}`);
     const module: Module = { exports: {} };
     modules.set(path, module);
@@ -119,7 +122,7 @@ function begin({ account, calls, entry, folder, height, leaves, screen, width }:
     }
   };
   const files = new HostFiles(folder);
-  scope[calls] = makeHost(screen, files, { width, height });
+  scope[calls] = { ...makeHost(screen, files, { width, height }), ...(isWhole ? { loadSubpackage: undefined } : {}) };
   const ask = (name: string, about?: object): void => void asked.push([name, about && plain(about)]);
   Object.assign(scope, makeSoftware(leaves ? null : account, ask));
   for (const name of MISSING)

@@ -21,7 +21,11 @@ export class ContainerHost extends Host {
   /** What the container calls a face, by our name. */
   private readonly _families = new Map<string, string>();
 
-  constructor(private readonly _container: Container) {
+  /** Where the container loads no packages by itself, `_runPart` runs what came with the first. */
+  constructor(
+    private readonly _container: Container,
+    private readonly _runPart: (name: string) => void,
+  ) {
     super();
     // The first canvas is the screen.
     this._screen = completed(_container.createCanvas());
@@ -142,7 +146,8 @@ export class ContainerHost extends Host {
   override loadPackage(name: string, progress: (state: PackageProgress) => void): Promise<void> {
     return new Promise((done, fail) => {
       if (!this._container.loadSubpackage) {
-        fail(new Error('The host loads no packages'));
+        this._runPart(name);
+        done();
         return;
       }
       const task = this._container.loadSubpackage({ name, success: () => done(), fail });
