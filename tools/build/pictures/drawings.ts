@@ -48,6 +48,11 @@ const drawers = {
   stand: (kind: string, id: string, stage: string) => ({
     picture: art.creatureStanding(kind, id, Number(stage) as Look['stage']),
   }),
+  /** Starlight is soft, and comes in many steps. */
+  starry: (kind: string, id: string, reached: string) => ({
+    picture: art.starFigure(kind, id, Number(reached)),
+    density: 1,
+  }),
   /** What is soft or far away needs few pixels. */
   backdrop: (name: string) => ({
     picture: art.backdrop(name),
@@ -104,6 +109,7 @@ export function drawingOf(name: string, looks: ReadonlyMap<string, Look>, text: 
   if (look?.draw === 'figure' && id.length === 1 && kind === 'tall') return ['tall', look];
   if (look?.draw === 'figure' && id.length === 1 && kind === 'gown') return ['gown', look];
   if (kind === 'stand' && art.creatureKinds.includes(id[0])) return ['stand', id[0], id[1], id[2]];
+  if (kind === 'starry' && art.starKinds.includes(id[0])) return ['starry', id[0], id.at(-2)!, id.at(-1)!];
   if (kind === 'word') return ['word', text || id[0]];
   // Numbers are items that look like a seal.
   if ((kind === 'seal' && !/^\d/.test(id[0])) || kind === 'ink') return [kind, id[0]];

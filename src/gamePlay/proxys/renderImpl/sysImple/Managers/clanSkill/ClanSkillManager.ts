@@ -22,6 +22,7 @@ import type { stSyncClanGuildskill } from '#netData';
 import { guildskillUI } from '#views';
 import { ClanSkillBook } from './ClanSkillBook';
 import type { ClanSkillTpl } from './ClanSkillTpl';
+import { masters } from './masters';
 import { SkillResetTip } from './SkillResetTip';
 import { SkillUpTip } from './SkillUpTip';
 import { FLOOR, GROUPS } from './skillRules';
@@ -151,6 +152,8 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
       return { type, value, nextValue: more ? value + more : -1 };
     });
     _ui.listAttr.array = attrs;
+    _ui.labJob.text = CardJob.getName(job);
+    _ui.labGoal.text = ((next ?? row)?.desc ?? '').replace(/\d+/, (floor) => StrTools.toChineseNumber(Number(floor)));
     _ui.labCP.text = `战力 +${StrTools.getCpStr(AttrType.getCPByAttrs(now))}`;
     _ui.listCost.array = next?.cost1 ?? [];
     _ui.btnUP.visible = !!next;
@@ -174,10 +177,11 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
     const rows = book.rowsOf(job, 0);
     const steps = book.steps[job] ?? 0;
     const floor = Math.min(Math.floor(steps / FLOOR), Math.ceil(rows.length / FLOOR) - 1);
-    for (const i of [0, 1, 2, 3, 4, 5] as const) {
+    for (const [i, star] of _ui.boxBase.nodes.seats.children.entries()) {
       const tpl = rows[floor * FLOOR + i];
-      _ui[`box${i}`].dataSource = { tpl, lev: 0, gray: tpl.order > steps, isNext: tpl.order === steps + 1 };
+      star.dataSource = { tpl, lev: 0, gray: tpl.order > steps, isNext: tpl.order === steps + 1 };
     }
+    _ui.boxBase.dataSource = { ...masters[job], reached: steps - floor * FLOOR };
     _ui.labFloor.text = `第${StrTools.toChineseNumber(floor + 1)}层`;
     _ui.labProgress.text = `${steps}/${rows.length}`;
   }

@@ -4,6 +4,7 @@ import {
   AttrType,
   IntroPanel,
   ManagerBase,
+  ModelBox,
   RDBinder,
   RDType,
   ResGetTools,
@@ -91,6 +92,9 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
     const due = ({ id, unlockCond }: PetGeZiTpl): boolean =>
       belongsTo(unlockCond, pet.level) && !this.isUnlockBox(id, petSign);
     return this.boxesOf(petSign).find(due) ?? null;
+  }
+  private _nextBoxOf(petSign: number): PetGeZiTpl | undefined {
+    return this.boxesOf(petSign).find(({ id }) => !this.isUnlockBox(id, petSign));
   }
   isUnlockBox(id: number, petSign: number): boolean {
     return petOf(petSign)?.box.some(({ itemid }) => itemid === id) ?? false;
@@ -225,18 +229,19 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
   }
 
   private _refreshXingtuUi(petSign: number): void {
-    const { boxXingtu, boxXingtuLine } = this._ui;
-    for (const cell of boxXingtu.children) {
-      const id = Number(cell.name);
-      const tpl = this.boxesOf(petSign).find((row) => row.id === id);
-      cell.visible = !!tpl;
-      const line = boxXingtuLine.getChildByName(cell.name);
-      if (line) {
-        line.visible = !!tpl;
-        line.alpha = this.isUnlockBox(id, petSign) ? 1 : 0.35;
-      }
-      if (tpl) cell.dataSource = this.boxData(tpl);
+    const { boxSky, labLit } = this._ui;
+    const boxes = this.boxesOf(petSign);
+    const reached = boxes.filter(({ id }) => this.isUnlockBox(id, petSign)).length;
+    for (const star of boxSky.nodes.seats.children) {
+      const tpl = boxes.find(({ id }) => `${id}` === star.name);
+      star.visible = !!tpl;
+      if (tpl) star.dataSource = this.boxData(tpl);
     }
+    const [pet] = Object.values(SysRef.pet.getPetTpl(petSign));
+    const figure = pet?.headIcon.replace(/^pet_([a-z]+_\d+).*/, 'starry_$1') ?? '';
+    boxSky.dataSource = { figure, reached, seats: boxes.map(({ seat }) => seat) };
+    labLit.text = `已亮${reached}/${boxes.length}`;
+    if (pet) this._ui.boxPet.getComponent(ModelBox)!.show(pet.uiModel);
   }
   boxData(tpl: PetGeZiTpl) {
     const { id, petSign, unlockCond } = tpl;
@@ -247,7 +252,7 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
       unlockStr: isUnlock ? '' : this.getUnlockStrByType(unlockCond, petSign),
       wearConst: this.getWearByBoxId(id, petSign),
       isCanWearCons: this.isCanWearCons(id, petSign),
-      isCurrGeZi: this.isCurrGezi(id, petSign),
+      isNext: this._nextBoxOf(petSign)?.id === id,
     };
   }
 
@@ -262,6 +267,10 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
     _ui.imgMax.visible = !next && !box;
     _ui.hboxCondTxt.visible = isShort;
     if (isShort) _ui.labCondV.text = `${next.upCond}星`;
+    _ui.labGoal.text = box ? `第${StrTools.toChineseNumber(box.id)}宫` : `星图${next?.lv ?? ''}级`;
+    const ahead = this._nextBoxOf(petSign);
+    const unmet = ahead && this.getUnlockStrByType(ahead.unlockCond, petSign);
+    _ui.labNeed.text = box && !unmet ? '这颗星可以点亮了' : unmet ? `下一颗星：${unmet}` : '';
     _ui.listCost.visible = !!box || (rises && !isShort);
     _ui.listCost.array = box?.cost ?? next?.upCost ?? [];
   }

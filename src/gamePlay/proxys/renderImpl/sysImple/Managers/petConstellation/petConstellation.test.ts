@@ -25,7 +25,7 @@ const ask = (game: Game, asked: object): void => {
   SysRef.sendRpcNotice('13.71', asked);
   game.wait(100);
 };
-const boxOf = (map: ReturnType<typeof open>, id: number) => map.boxXingtu.getChildByName(`${id}`)!;
+const boxOf = (map: ReturnType<typeof open>, id: number) => map.boxSky.nodes.seats.getChildByName(`${id}`)!;
 
 test('a box waits for the star of its pet or the level of the map, the first unmet one counts', () => {
   const pet = { nstar: 2, level: 10 };

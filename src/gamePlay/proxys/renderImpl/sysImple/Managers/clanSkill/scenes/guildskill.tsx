@@ -1,16 +1,17 @@
-import { AttrCellB, WealthNumGrid } from '#classes';
-import { Button, Card, FullPanel, Row, SubTabs, Tabs } from '#kit';
+import { AttrCellB, ClanSkillStar, WealthNumGrid } from '#classes';
+import { Button, Overlay, place, RoundButton, StarSky, SubTabs, starLooks, Tabs, whole } from '#kit';
 import { Node } from './_node';
 
-/** Around the floor's name. */
-const places = [
-  [64, 40],
-  [274, 4],
-  [484, 40],
-  [484, 230],
-  [274, 268],
-  [64, 230],
-] as const;
+const SHEET = 340;
+
+/** One of the six of a floor. */
+const star = (id: number) => (
+  <ClanSkillStar name={`${id}`} {...place(0, 0, 140, 120)}>
+    {starLooks(140)}
+    <picture name="icon" skin="icon/buff_leaf.png" {...place(44, 24, 52, 52)} />
+    <label name="name" {...place(-10, 86, 160, 28)} size="second" bold outline="dark" textAlign="center" />
+  </ClanSkillStar>
+);
 
 const attr = (
   <AttrCellB width={290} height={34}>
@@ -27,69 +28,56 @@ const price = (
   </WealthNumGrid>
 );
 
-export default (
-  <FullPanel
-    title="演武堂"
-    coins={['gold', 'guild']}
-    help="btnTip"
-    tabs={
-      <Tabs
-        var="tabClanSkill"
-        items={['武修', '法修', '护卫', '辅修'].map((label, i) => ({ label, dot: `imgTip${i}` }))}
-      />
-    }
-  >
-    <Row height={72} gap={12}>
-      <SubTabs var="tabType" items={['基础', '竞技']} />
-      <box grow height={72} />
-      <label var="labCP" width={220} height={34} size="name" bold tone="notice" textAlign="right" />
-    </Row>
-    <picture skin="card-parchment" grow>
-      <box var="boxBase" left={0} right={0} centerY={0} height={440}>
-        {places.map(([x, y], i) => (
-          <Node var={`box${i}`} x={x} y={y} />
-        ))}
-        <label var="labFloor" x={229} y={168} width={220} height={50} size="title" brush textAlign="center" />
-        <label var="labProgress" x={229} y={216} width={220} height={28} size="second" tone="soft" textAlign="center" />
-      </box>
-      <box var="boxPVP" left={0} right={0} centerY={0} height={440} visible={false}>
-        <list
-          var="listTrack"
-          x={24}
-          y={16}
-          width={630}
-          height={166}
-          columns={4}
-          gapX={30}
-          selectEnabled
-          cell={<TrackCell />}
-        />
-        <richText var="htmlDesc2" x={24} y={190} width={630} height={32} size="second" textAlign="center" />
-        <Node level var="boxSkill1" x={174} y={246} mouseEnabled />
-        <Node level var="boxSkill2" x={374} y={246} mouseEnabled />
-      </box>
-    </picture>
-    <Card>
-      <list var="listAttr" cell={attr} columns={2} rows={3} gapX={40} gapY={2} width={630} />
-      <Row height={44} gap={20}>
-        <list var="listCost" cell={price} columns={2} rows={1} gapX={16} width={440} />
-        <Button var="btnAdd" kind="mist" small width={130} label="获取" />
-      </Row>
-    </Card>
-    <box height={80}>
-      <Row live centerX={0} y={0} height={80} gap={30}>
-        <Button var="btnReset" kind="neutral" label="重置" />
-        <Button var="btnUP" label="点亮" dot="imgTip" />
-        <label var="imgFull" width={220} height={34} size="name" tone="off" textAlign="center" text="已满级" />
-      </Row>
-    </box>
-  </FullPanel>
+const track = (
+  <Node level night>
+    <picture name="selectBox" skin="cell-selected" x={11} y={-8} width={108} height={108} visible={false} />
+  </Node>
 );
 
-function TrackCell() {
-  return (
-    <Node level>
-      <picture name="selectBox" skin="cell-selected" x={11} y={-8} width={108} height={108} visible={false} />
-    </Node>
-  );
-}
+/** The guild's hall under the night sky: a master of each calling lights up with what is learnt. */
+export default (
+  <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
+    <label bgColor="#060A22" {...whole} />
+    <box left={0} right={0} top={0} bottom={96} mouseThrough>
+      <picture skin="ui/stars/starNight.webp" left={0} right={0} bottom={SHEET - 30} height={930} />
+      <StarSky
+        var="boxBase"
+        hill="ui/stars/starHall.webp"
+        sheet={SHEET}
+        stars={Array.from({ length: 6 }, (_, i) => star(i + 1))}
+      />
+      <box var="boxPVP" left={0} right={0} bottom={SHEET + 60} height={560} visible={false} mouseThrough>
+        <list var="listTrack" {...place(70, 40, 610, 166)} columns={4} gapX={30} selectEnabled cell={track} />
+        <richText var="htmlDesc2" {...place(60, 236, 630, 32)} size="second" textAlign="center" />
+        <Node level night var="boxSkill1" x={200} y={310} mouseEnabled />
+        <Node level night var="boxSkill2" x={420} y={310} mouseEnabled />
+      </box>
+      <label var="labJob" {...place(16, 124, 100, 170)} size="ribbon" brush outline="dark" tone="title" wrap />
+      <label var="labFloor" {...place(14, 300, 160, 32)} size="second" bold outline="dark" />
+      <label var="labProgress" {...place(14, 330, 160, 32)} size="second" bold outline="dark" />
+      <SubTabs var="tabType" items={['基础', '竞技']} x={246} y={116} width={260} height={72} />
+      <RoundButton var="btnAdd" picture="coin-guild" label="获取贡献" x={650} y={120} />
+      <RoundButton var="btnReset" picture="mark-again" label="重置" x={546} y={120} />
+      <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
+        <picture skin="panel" {...whole} />
+        <label var="labGoal" {...place(46, 30, 360, 52)} size="title" brush />
+        <label var="labCP" {...place(420, 38, 284, 36)} size="name" bold tone="notice" textAlign="right" />
+        <list var="listAttr" cell={attr} {...place(46, 92, 660, 108)} columns={2} rows={3} gapX={60} gapY={2} />
+        <list var="listCost" cell={price} {...place(46, 214, 210, 88)} rows={2} gapY={6} />
+        <Button var="btnUP" label="点亮" x={466} y={214} width={240} dot="imgTip" />
+        <label var="imgFull" {...place(466, 236, 240, 34)} size="name" tone="off" textAlign="center" text="已满级" />
+      </box>
+    </box>
+    <picture skin="shade-top" left={0} right={0} top={0} height={110} mouseEnabled={false} />
+    <picture skin="tabbar" left={0} right={0} bottom={0} height={102} />
+    <Tabs
+      var="tabClanSkill"
+      items={['武修', '法修', '护卫', '辅修'].map((label, i) => ({ label, dot: `imgTip${i}` }))}
+    />
+    <Button var="btnClose" skin="btn-back" x={14} y={14} />
+    <picture skin="title-label" {...place(235, 26, 280, 66)}>
+      <label {...whole} size="title" brush ground="paper" textAlign="center" text="演武堂" />
+    </picture>
+    <Button var="btnTip" skin="btn-help" x={660} y={20} />
+  </Overlay>
+);

@@ -12,7 +12,8 @@ export interface MapBox {
   readonly unlockStr: string;
   readonly wearConst: Constellation | null;
   readonly isCanWearCons: boolean;
-  readonly isCurrGeZi: boolean;
+  /** The next one to light. */
+  readonly isNext: boolean;
 }
 
 /** A box on the star map of a pet. */
@@ -28,22 +29,18 @@ export class PetStarMapBox extends Box<MapBox> {
   override set dataSource(box: MapBox | null) {
     super.dataSource = box;
     if (!box) return;
-    const { isCanWearCons, isCurrGeZi, isUnlock, unlockStr, wearConst } = box;
-    const shows = {
-      boxXingxiu: !!wearConst,
+    const { isCanWearCons, isNext, isUnlock, wearConst } = box;
+    setVisible(this.nodes, {
+      lit: isUnlock,
+      next: isNext,
+      far: !isUnlock && !isNext,
       imgXingxiu: !!wearConst,
       labName: !!wearConst,
-      imgNameBg: !!wearConst,
       imgAdd: isUnlock && !wearConst,
       imgTip: isCanWearCons,
-      imgLock: !isUnlock,
-      selectEff: isCurrGeZi,
-    };
-    setVisible(this.nodes, shows);
-    for (const child of this.children) if (child.name !== 'selectEff') child.gray = !isUnlock;
+    });
     this.nodes.imgXingxiu.resID = wearConst ? `${wearConst.icon}.png` : '';
     this.nodes.labName.text = wearConst?.name ?? '';
-    this.nodes.labUnlock.text = unlockStr;
   }
 
   private _press(): void {

@@ -1,29 +1,27 @@
 import { Box } from '#engine';
-import { SysRef, setVisible } from '#game';
+import { AttrType, StrTools, SysRef, setVisible } from '#game';
 import type { MapBox } from './PetStarMapBox';
 
-/** A box of a star map in its overview. */
+/** A star of a star map in its overview: what it gives, and what it waits for. */
 export class PetStarOverviewBox extends Box<MapBox> {
   override set dataSource(box: MapBox | null) {
     super.dataSource = box;
     if (!box) return;
-    const { isCurrGeZi, isUnlock, tpl, unlockStr, wearConst } = box;
-    const worn = this.nodes.boxXingxiuCurr;
+    const { isNext, isUnlock, tpl, unlockStr, wearConst } = box;
+    const { nodes } = this;
+    const worn = nodes.boxXingxiuCurr;
     worn.visible = !!wearConst;
     if (wearConst) worn.dataSource = wearConst;
-    const isEmpty = isUnlock && !wearConst;
-    const shows = {
-      labZanwu: isEmpty,
-      imgWuXingxiu: isEmpty,
-      imgLock: !isUnlock,
-      labCanUnlock: isCurrGeZi && !unlockStr,
-    };
-    setVisible(this.nodes, shows);
-    this.nodes.labName.text = wearConst?.name ?? '';
-    const desc = this.nodes.labDesc;
+    setVisible(nodes, { star: !wearConst, back: !isNext, backNext: isNext });
+    setVisible(nodes.star.nodes, { lit: isUnlock, next: isNext, far: !isUnlock && !isNext });
+    nodes.labCellNum.text = `第${StrTools.toChineseNumber(tpl.id)}宫`;
+    nodes.labName.text = wearConst?.name ?? '';
+    const desc = nodes.labDesc;
     desc.innerHTML = wearConst ? SysRef.petConstellationManager.getSkillStr(wearConst.skill, desc.fontSize) : '';
-    this.nodes.labUnlock.text = unlockStr;
-    this.nodes.labCellNum.text = `${tpl.id}`;
-    this.nodes.back.gray = !isUnlock;
+    nodes.labUnlock.text = wearConst ? '' : isUnlock ? '还没有佩戴星宿' : unlockStr || '可以点亮了';
+    const [gain] = tpl.unlockAttr;
+    nodes.labGain.text = gain
+      ? `${AttrType.toName(gain.type).replace(/\s/g, '')} +${AttrType.toStr(gain.type, gain.value)}`
+      : '';
   }
 }

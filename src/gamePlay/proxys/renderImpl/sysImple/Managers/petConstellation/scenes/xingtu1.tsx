@@ -1,25 +1,27 @@
 import { PetStarOverviewBox } from '#classes';
-import { FullList, place, SmallSheet, whole } from '#kit';
+import { FullList, place, SmallSheet, starLooks, whole } from '#kit';
 import { Constellation } from './_constellation';
 
 const row = (
-  <PetStarOverviewBox width={678} height={124}>
+  <PetStarOverviewBox width={678} height={112}>
     <picture name="back" skin="row" {...whole} />
-    <label name="labCellNum" {...place(14, 40, 44, 44)} size="head" bold tone="gilt" textAlign="center" />
-    <picture name="imgWuXingxiu" skin="cell-empty" {...place(66, 14, 96, 96)} />
-    <picture name="imgLock" skin="lock" {...place(92, 38, 46, 46)} />
-    <Constellation name="boxXingxiuCurr" side={96} bare x={66} y={14} />
-    <label name="labName" {...place(182, 16, 300, 34)} size="name" bold />
-    <richText name="labDesc" {...place(182, 52, 470, 60)} size="second" wrap />
-    <label name="labZanwu" {...place(182, 44, 300, 34)} tone="off" text="还空着" />
-    <label name="labUnlock" {...place(182, 44, 440, 34)} tone="soft" />
-    <label name="labCanUnlock" {...place(182, 44, 300, 34)} bold tone="gain" text="可以打开了" />
+    <picture name="backNext" skin="row-selected" {...whole} />
+    <label bgColor="#101B4E" {...place(10, 10, 104, 92)} text="" />
+    <box {...place(12, 6, 100, 100)} scaleX={1} scaleY={1} name="star">
+      {starLooks()}
+    </box>
+    <Constellation name="boxXingxiuCurr" side={92} bare x={16} y={10} />
+    <label name="labCellNum" {...place(134, 14, 130, 40)} size="title" brush />
+    <label name="labName" {...place(262, 18, 200, 34)} size="name" bold tone="notice" />
+    <richText name="labDesc" {...place(134, 58, 520, 48)} size="second" wrap />
+    <label name="labUnlock" {...place(134, 60, 330, 32)} size="second" tone="soft" />
+    <label name="labGain" {...place(440, 18, 214, 34)} size="name" bold tone="gain" textAlign="right" />
   </PetStarOverviewBox>
 );
 
-/** All boxes of a star map. */
+/** All stars of a star map. */
 export default (
-  <SmallSheet title="星图总览" height={1000}>
-    <FullList var="listXingxiu" cell={row} gapY={10} />
+  <SmallSheet title="星图总览" height={1060}>
+    <FullList var="listXingxiu" cell={row} gapY={8} />
   </SmallSheet>
 );

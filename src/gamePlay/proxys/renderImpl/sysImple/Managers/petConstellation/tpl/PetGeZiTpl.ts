@@ -11,6 +11,8 @@ export class PetGeZiTpl extends record('mydb_petgezi_tbl', {
   /** Qualities of constellations that fit. */
   wearType: ['穿戴星宿类型|s', VCus.split2Int('|')],
   unlockAttr: ['解锁属性|s', VCus.splitAsTypeValue],
+  /** On the pet's figure in the sky. */
+  seat: ['星位|s', VCus.split2Int('_')],
 }) {
   static getlistByPetId(petSign: number): readonly PetGeZiTpl[] {
     return TplTable.getTbl(PetGeZiTpl).getTplInfo(0, { petSign }).list;
