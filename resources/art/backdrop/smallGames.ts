@@ -132,8 +132,7 @@ const courtyard = doorway(
 );
 
 /** Dust that a cloth wipes off. */
-const dust: Painter = (w) =>
-  dot(46, 46, 46, w.glow('#D9D2C0', 1)) + dot(46, 46, 34, '#D9D2C0', 0.8) + dot(36, 38, 12, '#EDE8DA', 0.6);
+const dust: Painter = (w) => dot(46, 46, 46, w.glow('#DCD6E6', 1)) + dot(46, 46, 34, w.glow('#F6F1F4', 0.9));
 
 const riddles = doorway(
   'riddles',

@@ -72,6 +72,12 @@ const towerIsle: Painter = (w) =>
   place('translate(0 90)', isle(w)) +
   place('translate(0 -22)', tower(w, 33, '#2F7A62', ['#FBF0D2', '#E0CFA0'], '#0F543D'));
 
+/** Nobody has lit its lamps yet. */
+const darkIsle: Painter = (w) =>
+  place('translate(0 90)', isle(w)) +
+  place('translate(0 -22)', tower(w, 33, '#3A4470', ['#4E4A7E', '#34305C'], '#26284E')) +
+  fill('M58 88H98V112H58ZM58 44H98V68H58Z', '#1D1B3E', 0.5);
+
 const climb = doorway(
   'sword',
   '#2A2450',
@@ -92,6 +98,7 @@ export const swordTowerPictures: Readonly<Record<string, readonly [readonly [num
   swordRoof: [[306, 120], top('#0F543D', '#2F7A62')],
   swordCrown: [[306, 120], top('#3A2A4A', '#8E2F3C')],
   swordIsle: [[156, 206], towerIsle],
+  swordIsleDark: [[156, 206], darkIsle],
   swordSteps: [[90, 64], stones],
   doorSword: [[690, 182], climb],
 };

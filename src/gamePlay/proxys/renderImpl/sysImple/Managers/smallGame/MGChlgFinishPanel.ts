@@ -1,4 +1,5 @@
-import { EventSoundRes, ManagerBase, SysRef, TimerServer, UIStage, UITools } from '#game';
+import { Ease, Tween } from '#engine';
+import { EventSoundRes, FeatureTool, ManagerBase, ModelBox, SysRef, TimerServer, turnBurst, UIStage } from '#game';
 import { xiaoyouxi2UI } from '#views';
 
 /** How a level ended. */
@@ -18,6 +19,9 @@ interface Score {
 }
 
 const titles: Readonly<Record<Finish, string>> = { 0: '再来过', 1: '过关', 2: '打平' };
+const words: Readonly<Record<Finish, string>> = { 0: '走到这儿，记下了', 1: '一个不剩', 2: '谁也没让谁' };
+/** Ms in which the bar fills. */
+const FILL = 300;
 
 /** The score of a small game; any tap leaves it. */
 export class MGChlgFinishPanel extends ManagerBase<xiaoyouxi2UI> {
@@ -37,6 +41,7 @@ export class MGChlgFinishPanel extends ManagerBase<xiaoyouxi2UI> {
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     this._ui.on('click', this, this.closeMe);
+    this._ui.player.getComponent(ModelBox).show(FeatureTool.myModelID);
   }
 
   protected override afterOpen(): void {
@@ -46,14 +51,17 @@ export class MGChlgFinishPanel extends ManagerBase<xiaoyouxi2UI> {
     _ui.killValue.text = `${killValue}`;
     _ui.useTimeValue.text = TimerServer.formatByMiniSec('[mm]:[ss]', useTimeValue, true);
     _ui.scoreValue.text = `${scoreValue}`;
-    UITools.showViewSwitcherByName(_ui.sliderBox, this._type);
-    Object.assign(_ui.sliderBox.nodes[this._type].nodes.slider, { max, min, value });
-    UITools.showViewSwitcherByName(_ui.effBox, this._type);
+    _ui.labWay.text = words[this._type];
+    _ui.barWay.value = 0;
+    Tween.to(_ui.barWay, { value: max > min ? (value - min) / (max - min) : 1 }, FILL, { ease: Ease.quadOut });
+    _ui.imgBurst.visible = this._type === Finish.SUCCESS;
+    turnBurst(_ui.imgBurst);
     SysRef.soundCtrl.playEffectSound(EventSoundRes.SUCCESS);
   }
 
   protected override afterClose(): void {
     super.afterClose();
+    Tween.clearAll(this._ui.imgBurst);
     this._info?.closeHandler?.();
   }
 }

@@ -57,13 +57,14 @@ export class BattleSwordManager extends ManagerBase<zhangjian1UI> {
     _ui.labChapter.text = `第${StrTools.toChineseNumber(chapter)}章`;
     _ui.btnPrev.visible = chapter > 1;
     _ui.btnNext.visible = chapter < BattleSwordTpl.lastChapter;
-    // The way leads up.
-    _ui.listStage.array = stages
+    // The way leads up, and the lowest isle reaches below its row.
+    const way = stages
       .map((tpl) => {
         const bFight = chapter === canchapter && tpl.stage === canstage;
         return { tpl, canchapter, canstage, bFight, maxStage: stages.length };
       })
       .reverse();
+    _ui.listStage.array = [...way, { tpl: null, canchapter, canstage, bFight: false, maxStage: stages.length }];
     // The next one stands in the middle.
     _ui.listStage.scrollTo(Math.max(0, stages.length - (chapter === canchapter ? canstage : 1) - 3));
   }

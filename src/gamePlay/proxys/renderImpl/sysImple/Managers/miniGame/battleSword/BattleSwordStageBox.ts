@@ -4,7 +4,8 @@ import type { BattleSwordTpl } from './BattleSwordTpl';
 import { mayEnter } from './mayEnter';
 
 interface ShownStage {
-  readonly tpl: BattleSwordTpl;
+  /** None below the lowest one. */
+  readonly tpl: BattleSwordTpl | null;
   /** The furthest that can be entered. */
   readonly canchapter: number;
   readonly canstage: number;
@@ -20,6 +21,9 @@ const places = [
   { bg: [313, 63], step: [278, -33] },
 ] as const;
 
+/** Stones that nobody has stepped on yet. */
+const AHEAD = 0.55;
+
 /** A stage of the way, as an isle in the sky. */
 export class BattleSwordStageBox extends Box<ShownStage> {
   protected override onAwake(): void {
@@ -31,6 +35,8 @@ export class BattleSwordStageBox extends Box<ShownStage> {
     super.dataSource = shown;
     if (!shown) return;
     const { bFight, maxStage, tpl } = shown;
+    this.visible = !!tpl;
+    if (!tpl) return;
     const { chapter, stage } = tpl;
     const place = places[(stage - 1) % places.length];
     const { bg: isle, step: steps } = this.nodes;
@@ -40,7 +46,8 @@ export class BattleSwordStageBox extends Box<ShownStage> {
     isle.nodes.level.text = `${chapter}-${stage}`;
     isle.nodes.fight.visible = bFight;
     steps.visible = stage !== maxStage;
-    isle.gray = steps.gray = !this._isReached;
+    isle.skin = this._isReached ? 'ui/mini/swordIsle.webp' : 'ui/mini/swordIsleDark.webp';
+    steps.alpha = this._isReached ? 1 : AHEAD;
   }
 
   private get _isReached(): boolean {

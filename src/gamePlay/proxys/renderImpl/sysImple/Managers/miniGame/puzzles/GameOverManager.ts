@@ -2,6 +2,10 @@ import type { ItemEntry } from '#game';
 import { ManagerBase, SysRef, UIStage } from '#game';
 import { mini10UI } from '#views';
 import { MiniGameTpl } from './MiniGameTpl';
+import { lampOf } from './riddleLamps';
+
+/** The sheet's middle, where what was won lies. */
+const WIDTH = 470;
 
 /** How a riddle ended, and the way to the next one. */
 export class GameOverManager extends ManagerBase<mini10UI> {
@@ -36,7 +40,10 @@ export class GameOverManager extends ManagerBase<mini10UI> {
     _ui.labWords.text = _win ? (MiniGameTpl.find(this._id)?.tip ?? '') : '时间到了，谜还在，人也还在';
     _ui.listRwd.array = _rewards;
     const { cellWidth, spaceX } = _ui.listRwd;
-    _ui.listRwd.x = (_ui.width + spaceX - _rewards.length * (cellWidth + spaceX)) / 2;
+    _ui.listRwd.x = (WIDTH + spaceX - _rewards.length * (cellWidth + spaceX)) / 2;
+    const { lit, off } = lampOf(MiniGameTpl.find(this._id)?.type ?? 0);
+    _ui.imgLamp.skin = _win ? lit : off;
+    _ui.imgRays.visible = _win;
     _ui.btnGo.label = _win ? '下一题' : '再猜一次';
     _ui.btnGo.visible = !_win || SysRef.miniGame.canPlay(SysRef.miniGame.stageId);
   }

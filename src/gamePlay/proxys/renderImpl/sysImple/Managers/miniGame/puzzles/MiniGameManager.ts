@@ -1,5 +1,6 @@
+import { Ease, Tween } from '#engine';
 import type { Reply } from '#game';
-import { ManagerBase, RDBinder, RDType, SendMsgTools, SysRef, Texts, UIStage } from '#game';
+import { ManagerBase, RDBinder, RDType, SendMsgTools, StrTools, SysRef, Texts, turnBurst, UIStage } from '#game';
 import { mini0UI } from '#views';
 import { MiniGame1 } from './MiniGame1';
 import { MiniGame3 } from './MiniGame3';
@@ -8,14 +9,19 @@ import type { MiniGamePar, RiddleView } from './MiniGamePar';
 import { MiniGameTpl, Puzzle } from './MiniGameTpl';
 import { Minigame2 } from './Minigame2';
 import { MinigameRwdPanel } from './MinigameRwdPanel';
+import { lampOf } from './riddleLamps';
 
 export const OP_NORMAL = 0;
 export const OP_CHAPTER = 1;
+/** Ms in which a solved lantern flies to its hook, and the next one comes down from its own. */
+const FLIGHT = 400;
 
 /** Riddles, one after the other. */
 export class MiniGameManager extends ManagerBase<mini0UI> {
   private _index = 1;
   private _infos: readonly number[] = [];
+  /** The lantern that hangs in the middle. */
+  private _shown = 0;
 
   constructor() {
     super(mini0UI);
@@ -85,12 +91,20 @@ export class MiniGameManager extends ManagerBase<mini0UI> {
     UIStage.getMe().setFriend(this, SysRef.mgCenterView);
     RDBinder.bindRD(_ui.imgTipRwd, RDType.RIDDLES);
     _ui.btnRwd.on('click', this, () => MinigameRwdPanel.getMe().openMe());
+    _ui.imgNow.on('click', this, () => this.play());
     _ui.btnPlay.on('click', this, () => this.play());
   }
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._shown = 0;
+    turnBurst(this._ui.imgRays);
     this._render();
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    for (const moving of [this._ui.imgRays, this._ui.imgNow]) Tween.clearAll(moving);
   }
 
   private _synced({ index, infos }: Reply<'28.162'>): void {
@@ -102,11 +116,40 @@ export class MiniGameManager extends ManagerBase<mini0UI> {
   }
 
   private _render(): void {
-    const { btnPlay, labNext, listStage } = this._ui;
+    const { boxTree, btnPlay, imgNow, imgRays, labKind, labLit, labNext, listRwd } = this._ui;
     const all = MiniGameTpl.getAll();
-    listStage.array = all.map((tpl) => ({ tpl, current: this._index }));
-    btnPlay.visible = this._index <= all.length;
-    labNext.text = MiniGameTpl.find(this._index)?.desc ?? '灯谜都猜完了，点一盏再看看';
+    for (const [i, lantern] of boxTree.children.entries())
+      if (all[i]) lantern.dataSource = { tpl: all[i], current: this._index };
+    const next = MiniGameTpl.find(this._index);
+    btnPlay.visible = imgNow.visible = imgRays.visible = labKind.visible = !!next;
+    labNext.text = next?.desc ?? '灯谜都猜完了，点一盏再看看';
+    listRwd.array = next?.rwd ?? [];
+    labLit.text = `已亮 ${this._index - 1}/${all.length}`;
+    if (!next) return;
+    labKind.text = `第${StrTools.toChineseNumber(next.passId)}盏 · ${lampOf(next.type).words}`;
+    if (this._shown && this._shown !== this._index) this._change(next);
+    else imgNow.skin = lampOf(next.type).lit;
+    this._shown = this._index;
+  }
+
+  /** The solved lantern flies up to its hook, then the next one comes down. */
+  private _change(next: MiniGameTpl): void {
+    const { boxTree, imgNow } = this._ui;
+    const rest = { x: 375, y: 390, scaleX: 1, scaleY: 1 };
+    const hook = (id: number) => {
+      const { width, x, y } = boxTree.children[id - 1] ?? { width: 0, ...rest };
+      return { x: x + width / 2, y, scaleX: width / imgNow.width, scaleY: width / imgNow.width };
+    };
+    Tween.clearAll(imgNow);
+    Object.assign(imgNow, rest);
+    Tween.to(imgNow, hook(this._shown), FLIGHT, {
+      ease: Ease.cubicOut,
+      complete: () => {
+        imgNow.skin = lampOf(next.type).lit;
+        Object.assign(imgNow, hook(next.id));
+        Tween.to(imgNow, rest, FLIGHT, { ease: Ease.cubicOut });
+      },
+    });
   }
 }
 

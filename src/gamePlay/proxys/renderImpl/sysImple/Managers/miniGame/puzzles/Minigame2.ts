@@ -9,7 +9,9 @@ const PUFFS = 9;
 /** How far they lie apart. */
 const STEP = 48;
 /** How large they are. */
-const SIDE = 92;
+const SIDE = 124;
+/** How far the softest part of them reaches over the edge. */
+const SPILL = 16;
 /** How far they may lie from their places. */
 const LOOSE = 22;
 const REACH = 46;
@@ -50,7 +52,7 @@ export class Minigame2 extends MiniGamePar<mini2UI> {
     this._dust = Array.from({ length: PUFFS * PUFFS }, (_, i) => {
       const puff = new Picture();
       puff.skin = 'ui/mini/dust.png';
-      const [x, y] = [i % PUFFS, Math.floor(i / PUFFS)].map((at) => at * STEP + (Math.random() - 0.5) * LOOSE);
+      const [x, y] = [i % PUFFS, Math.floor(i / PUFFS)].map((at) => at * STEP + (Math.random() - 0.5) * LOOSE - SPILL);
       return imgHuzi.addChild(Object.assign(puff, { x, y, width: SIDE, height: SIDE }));
     });
   }

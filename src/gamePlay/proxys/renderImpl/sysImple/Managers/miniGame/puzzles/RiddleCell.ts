@@ -1,6 +1,7 @@
 import { Box } from '#engine';
 import { SysRef } from '#game';
 import type { MiniGameTpl } from './MiniGameTpl';
+import { lampOf } from './riddleLamps';
 
 interface ShownRiddle {
   readonly tpl: MiniGameTpl;
@@ -8,7 +9,10 @@ interface ShownRiddle {
   readonly current: number;
 }
 
-/** A lantern: lit once its riddle is solved. */
+/** Its lantern has come to the middle meanwhile. */
+const AWAY = 0.28;
+
+/** A lantern of the tree: it burns once its riddle is solved. */
 export class RiddleCell extends Box<ShownRiddle> {
   protected override onAwake(): void {
     super.onAwake();
@@ -19,9 +23,9 @@ export class RiddleCell extends Box<ShownRiddle> {
     super.dataSource = shown;
     if (!shown) return;
     const { current, tpl } = shown;
-    this.nodes.lit.visible = tpl.id < current;
-    this.nodes.now.visible = tpl.id === current;
-    this.nodes.labNo.text = `${tpl.passId}`;
-    this.alpha = tpl.id > current ? 0.85 : 1;
+    const { lit, off } = lampOf(tpl.type);
+    const { lamp } = this.nodes;
+    lamp.skin = tpl.id < current ? lit : off;
+    lamp.alpha = tpl.id === current ? AWAY : 1;
   }
 }

@@ -1,48 +1,27 @@
-import { EffBox, ViewSwitcher } from '#classes';
-import { Dialog, place, whole } from '#kit';
+import { ModelBox } from '#classes';
+import { place } from '#kit';
+import { Result } from '#scenes/_result';
 
 const Tally = ({ name, label, x }: { name: string; label: string; x: number }) => (
-  <box {...place(x, 0, 150, 84)}>
-    <label var={name} {...place(0, 0, 150, 44)} size="title" bold textAlign="center" />
-    <label {...place(0, 50, 150, 30)} tone="soft" textAlign="center" text={label} />
+  <box {...place(x, 316, 180, 84)}>
+    <label var={name} {...place(0, 0, 180, 46)} size="title" bold tone="gilt" textAlign="center" />
+    <label {...place(0, 50, 180, 30)} tone="soft" textAlign="center" text={label} />
   </box>
 );
 
-/** How far the player came: they look at it, and move nothing. */
-const Way = ({ end, words }: { end: string; words: string }) => (
-  <box name={end} {...whole}>
-    <slider name="slider" skin="slider" {...place(20, 4, 430, 20)} min={0} step={0} showLabel={false} />
-    <label {...place(0, 44, 470, 30)} tone="soft" textAlign="center" text={words} />
-  </box>
-);
-
-/** The score of a level. */
+/** How a level ended: who played it, what they did and how far they came. */
 export default (
-  <Dialog title="过关">
-    <picture skin="card-dark" width={470} height={130} ground="ink">
-      <box var="effBox" {...whole}>
-        <ViewSwitcher />
-        {[
-          ['1', '1012'],
-          ['0', '1013'],
-          ['2', '1013'],
-        ].map(([end, effect]) => (
-          <box name={end} {...whole}>
-            <EffBox _effID={effect} />
-          </box>
-        ))}
+  <box width={750} height={1334} ground="ink" mouseEnabled>
+    <Result title="过关" height={520}>
+      <picture skin="shadow" {...place(285, 272, 180, 36)} />
+      <box var="player" {...place(375, 292, 1, 1)} scaleX={1.15} scaleY={1.15}>
+        <ModelBox />
       </box>
-    </picture>
-    <box width={470} height={84}>
-      <Tally name="killValue" label="击败" x={0} />
-      <Tally name="useTimeValue" label="用时" x={160} />
-      <Tally name="scoreValue" label="得分" x={320} />
-    </box>
-    <box var="sliderBox" width={470} height={76} mouseEnabled={false}>
-      <ViewSwitcher />
-      <Way end="1" words="一个不剩" />
-      <Way end="0" words="走到这儿，记下了" />
-      <Way end="2" words="谁也没让谁" />
-    </box>
-  </Dialog>
+      <Tally name="killValue" label="击败" x={85} />
+      <Tally name="useTimeValue" label="用时" x={285} />
+      <Tally name="scoreValue" label="得分" x={485} />
+      <progressBar var="barWay" skin="progress" {...place(165, 426, 420, 24)} value={0} />
+      <label var="labWay" {...place(125, 460, 500, 32)} tone="soft" textAlign="center" />
+    </Result>
+  </box>
 );
