@@ -98,15 +98,17 @@ const feet = [
   [92, 994],
 ] as const;
 
-/** Both sides, in the middle of a tall phone's height. `positions` leaves some places out. */
-export const Sides = ({ positions = [0, 1, 2, 3, 4, 5] }: { positions?: readonly number[] }) => {
+type Places = Readonly<Record<number, readonly [number, number]>>;
+
+/** Both sides, in the middle of a tall phone's height. `places` are the feet of those on the left, by their numbers. */
+export const Sides = ({ places = feet }: { places?: Places }) => {
   const side = (name: string, slot: string, foe: boolean) => (
     <box var={name} left={0} right={0} centerY={0} height={1334} mouseThrough>
-      {[...positions]
+      {Object.entries(places)
         // Nobody's hat covers the life of who stands behind.
-        .sort((a, b) => feet[b][1] - feet[a][1])
-        .map((i) => (
-          <Fighter var={`${slot}${i}`} foe={foe} x={(foe ? 750 - feet[i][0] : feet[i][0]) - 80} y={feet[i][1] - 190} />
+        .sort(([, [, a]], [, [, b]]) => b - a)
+        .map(([i, [x, y]]) => (
+          <Fighter var={`${slot}${i}`} foe={foe} x={(foe ? 750 - x : x) - 80} y={y - 190} />
         ))}
     </box>
   );

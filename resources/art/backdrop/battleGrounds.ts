@@ -4,6 +4,7 @@ import { burningMarket } from './battle/burningMarket';
 import { crystalCave } from './battle/crystalCave';
 import { festivalStreet } from './battle/festivalStreet';
 import { floodedTemple } from './battle/floodedTemple';
+import { landing, wharf } from './battle/landing';
 import { skyIsles } from './battle/skyIsles';
 import { snowPass } from './battle/snowPass';
 import { towerInside } from './battle/towerInside';
@@ -24,4 +25,6 @@ export const battleGrounds = {
   battleBambooRain: field(bambooRain),
   battleTowerInside: field(towerInside),
   battleBurningMarket: field(burningMarket),
+  battleLanding: field(landing),
+  battleWharf: field(wharf),
 } as const;

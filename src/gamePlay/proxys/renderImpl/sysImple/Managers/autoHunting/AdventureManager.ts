@@ -39,7 +39,7 @@ const CLAIM_FULL = 1788; // &0&即将达到上限，超出部分不会保留，�
 const QUICK_FULL = 1789; // &0&即将达到上限，超出部分不会保留，确定开始疾巡吗？
 const AD_NAME = 1790; // 双倍巡泽收益
 const AD_WORDS = 1791; // 观看一段视频，本次收益翻倍。今日已用&0&/&1&次
-const chests = ['ui/kit/chest.png', 'ui/kit/chest.png', 'ui/kit/chest-open.png'];
+const chests = ['ui/hunt/huntHold1.webp', 'ui/hunt/huntHold2.webp', 'ui/hunt/huntHold3.webp'];
 
 /** The hunt's part of the display over battles: what has gathered, how it is claimed, and the way to the boss. */
 export class AdventureManager extends ManagerBase {

@@ -44,6 +44,9 @@ const dots = {
   imgTipShop: 'SHOP',
 } as const satisfies Record<string, Dot>;
 
+/** By which the assistant's button moves up for the hunt. */
+const HIGHER = 224;
+
 /** The bar below the city, which stays in battles: it leads home, to the hunt and to what players need all the time. */
 export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
   private readonly _modes = new MainModes(this);
@@ -51,6 +54,8 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
   /** The mark of each button. */
   private _selectDic: Readonly<Record<string, Sprite>> = {};
   private _loggedIn = false;
+  /** Where the assistant's button stands in the city. */
+  private _assistantY: number | null = null;
 
   constructor() {
     super(zhujiemianxiaUI);
@@ -195,11 +200,15 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
       this._ui.btnplugin.visible = neighbours.funcopenManager?.panelCanOpen(Entrance.ASSISTANT, false) ?? false;
   }
 
-  /** The city has a chat of its own. */
+  /** The city has a chat of its own. The assistant stands clear of those who hunt, unless the player has moved it. */
   private _renderChat(): void {
-    const { btnChat } = this._ui;
+    const { btnChat, btnplugin } = this._ui;
     if (this.HomeMode) btnChat.removeSelf();
     else this._ui.addChild(btnChat);
+    this._assistantY ??= btnplugin.y;
+    const higher = this._assistantY - HIGHER;
+    const [before, now] = this.HomeMode ? [higher, this._assistantY] : [this._assistantY, higher];
+    if (btnplugin.y === before) btnplugin.y = now;
   }
 
   private _entered(): void {

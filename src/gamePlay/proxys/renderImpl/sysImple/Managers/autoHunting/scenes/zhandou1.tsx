@@ -20,7 +20,7 @@ const Summon = ({ name, label, mark, isSentence, dot, top }: Summon) => (
     <box {...whole} mouseThrough>
       <label x={-14} y={66} width={108} height={30} bold outline="dark" textAlign="center" text={label} />
       {isSentence ? (
-        <picture skin="card-dark" x={88} y={-92} width={168} height={82}>
+        <picture skin="card-dark" x={92} y={0} width={168} height={82}>
           <label var={mark} ground="ink" {...above} />
         </picture>
       ) : (
@@ -31,23 +31,26 @@ const Summon = ({ name, label, mark, isSentence, dot, top }: Summon) => (
   </Button>
 );
 
+/** The feet of the front, the rear, the middle and the one behind them: the boss looks on above their heads. */
+const places = { 2: [294, 880], 0: [236, 726], 1: [92, 816], 5: [176, 984] } as const;
+
 /** Heroes fight monsters for as long as the player likes to look. */
 export default (
   <Overlay decoration="地栏" ground="ink">
     {fieldLayers()}
     {/* Whoever waits at the end of the stage is in sight from the first fight on. */}
     <box var="boxBossPlace" left={0} right={0} centerY={0} height={1334} mouseThrough>
-      <picture skin="shadow" x={315} y={410} width={120} height={26} />
-      <box var="boxBoss" x={375} y={422} width={1} height={1} scaleX={0.9} scaleY={0.9}>
+      <box var="boxBoss" x={390} y={488} width={1} height={1}>
         <ModelBox flip />
       </box>
-      <picture skin="sign" x={271} y={204} width={208} height={44}>
+      <picture skin="ui/hunt/huntVeil.webp" x={190} y={332} width={400} height={240} alpha={0.9} />
+      <picture skin="sign" x={286} y={536} width={208} height={44}>
         <label var="labBoss" {...whole} size="second" bold textAlign="center" />
       </picture>
     </box>
     <box var="boxAniRoot" {...whole} mouseThrough>
       <box var="boxLowEffLayer" {...whole} mouseThrough />
-      <Sides positions={[2, 0, 1, 5]} />
+      <Sides places={places} />
       <box var="boxHighEffLayer" {...whole} mouseThrough />
       <box var="boxWordLayer" {...whole} mouseThrough />
     </box>

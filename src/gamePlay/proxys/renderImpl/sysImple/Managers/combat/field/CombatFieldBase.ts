@@ -126,7 +126,7 @@ export abstract class CombatFieldBase extends FieldServices {
     this._go = true;
     this.parts.bar.render();
     this.parts.rounds.showRound(1);
-    playStart(this, this.parts.versus, this._ui);
+    playStart(this, this.parts, this._ui);
   }
 
   readyCrets(): void {

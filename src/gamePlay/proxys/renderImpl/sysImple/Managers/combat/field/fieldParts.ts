@@ -1,6 +1,7 @@
 import type { zhandouUI } from '#views';
 import { BattleGround } from './BattleGround';
 import { BattleRounds } from './BattleRounds';
+import { BossEntrance } from './BossEntrance';
 import type { CombatFieldBase } from './CombatFieldBase';
 import { FieldLoading } from './FieldLoading';
 import { FlyNumbers } from './FlyNumbers';
@@ -19,6 +20,7 @@ export const partsOf = (field: CombatFieldBase, ui: zhandouUI) => ({
   loading: new FieldLoading(field, ui),
   troops: new Troops(field, ui),
   versus: new Versus(field, ui),
+  boss: new BossEntrance(ui),
   speech: new RobotSpeech(field, ui),
   rounds: new BattleRounds(field, ui),
   life: new LifeShow(field),

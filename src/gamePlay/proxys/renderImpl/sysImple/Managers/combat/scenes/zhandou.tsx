@@ -1,4 +1,4 @@
-import { CombatDaofaBox, EditorImg, ZhuJueCombatStage } from '#classes';
+import { CombatDaofaBox, EditorImg, ModelBox, ZhuJueCombatStage } from '#classes';
 import { Button, Overlay, whole } from '#kit';
 import { fieldLayers, Sides } from '#scenes/_fighter';
 
@@ -214,6 +214,52 @@ export default (
       <box var="boxVersus" {...whole} mouseThrough visible={false}>
         <Rival side="left" />
         <Rival side="right" />
+      </box>
+      <box var="boxBossEntry" {...whole} visible={false} mouseEnabled>
+        <picture skin="ui/boss/bossDark.webp" centerX={0} centerY={0} width={750} height={1625} />
+        <box left={0} right={0} centerY={0} height={1334} mouseThrough>
+          <box x={470} y={960} width={1} height={1} scaleX={2.6} scaleY={2.6}>
+            <box var="boxBossShade" width={1} height={1}>
+              <ModelBox flip />
+            </box>
+          </box>
+          <picture var="imgBossEyes" skin="ui/boss/bossEyes.webp" x={340} y={440} width={260} height={120} />
+          <picture skin="ui/boss/bossMist.webp" x={0} y={820} width={750} height={300} />
+          <box var="boxBossName" x={110} y={560} width={1} height={1}>
+            <label
+              var="labBossEntry"
+              x={-70}
+              y={-300}
+              width={140}
+              height={600}
+              size="logo"
+              brush
+              tone="title"
+              outline="dark"
+              textAlign="center"
+              wrap
+            />
+          </box>
+          <label
+            var="imgBossSeal"
+            x={196}
+            y={700}
+            width={52}
+            height={96}
+            rotation={-4}
+            bgColor="#CF4343"
+            color="#FFF5E4"
+            size="head"
+            brush
+            textAlign="center"
+            wrap
+            text="首领"
+          />
+        </box>
+        <label left={0} right={0} top={0} height={120} bgColor="#080C1E" />
+        <label left={0} right={0} top={120} height={3} bgColor="#DEC580" />
+        <label left={0} right={0} bottom={0} height={120} bgColor="#080C1E" />
+        <label left={0} right={0} bottom={120} height={3} bgColor="#DEC580" />
       </box>
       <box var="boxFightStartEff" centerX={0} centerY={-100} width={10} height={10} />
       <box var="imgLoadingBg" left={0} right={0} bottom={190} height={170} visible={false}>

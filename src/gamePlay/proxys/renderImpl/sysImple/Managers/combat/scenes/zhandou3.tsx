@@ -80,7 +80,7 @@ export default (
           <box var="boxHuntTreasure" x={14} y={24} width={116} height={126} mouseEnabled>
             <box var="miao" x={58} y={45} width={1} height={1} scaleX={0.45} scaleY={0.45} />
             <box var="miao2" x={58} y={45} width={1} height={1} scaleX={0.45} scaleY={0.45} />
-            <picture var="imgHuntTreasure" skin="chest" x={13} y={0} width={90} height={90} />
+            <picture var="imgHuntTreasure" skin="ui/hunt/huntHold1.webp" x={-9} y={-18} width={134} height={114} />
             <progressBar var="progHuntT" skin="progress-gold" x={0} y={92} width={116} height={24} value={0}>
               <label var="labHuntTime" {...whole} size="note" bold outline="dark" textAlign="center" />
             </progressBar>
