@@ -137,7 +137,38 @@ const doorNight = gate({
   },
 });
 
+const doorDusk = gate({
+  sky: ['#5A1E48', '#C4524E', '#F7A868', '#FFE3B0'],
+  disc: ['#FFF6D6', '#FFB070'],
+  peaks: ['#A8485A', '#8A3650', '#FFD0A0'],
+  banks: ['#FFF0DC', '#E9B49A'],
+  wall: ['#30101E', '#54202E', '#743640'],
+  leaf: '#240A18',
+  step: ['#E9CBA8', '#A8705E', '#54202E'],
+  more: () => cranes(236, 190, 0.5),
+});
+const doorRain = gate({
+  sky: ['#2E5A78', '#6A9CAC', '#BFD9CE', '#E9EBD0'],
+  disc: ['#F4F8EA', '#CBDDD2'],
+  peaks: ['#4A7E8C', '#3A6C80', '#D0E0D6'],
+  banks: ['#F4F8F4', '#BFD2D0'],
+  wall: ['#14303E', '#1F4856', '#2C5E68'],
+  leaf: '#0C2430',
+  step: ['#CFD6C8', '#86A09C', '#2C5E68'],
+  more: () => {
+    const seed = new Seed('doorRain', 3);
+    return Array.from({ length: 110 }, () => {
+      const x = seed.between(90, 700);
+      const y = seed.between(60, 640);
+      const long = seed.between(18, 46);
+      return line(at`M${x} ${y}l${-long * 0.22} ${long}`, '#FFFFFF', 2, 0.5);
+    }).join('');
+  },
+});
+
 export const doorstepPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   doorMorning: [[750, 760], doorMorning],
   doorNight: [[750, 760], doorNight],
+  doorDusk: [[750, 760], doorDusk],
+  doorRain: [[750, 760], doorRain],
 };

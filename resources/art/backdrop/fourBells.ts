@@ -188,11 +188,11 @@ const lands: readonly { sky: string[]; disc: string[]; far: string; mood: string
       line('M250 190L224 280L252 286L206 400M520 170L548 250L520 262L560 372L540 380L566 450', '#FFFDE0', 4.4),
   },
 ];
+/** Bells hang from its arms. */
 const gate =
-  (i: number): Painter =>
+  (i: number, arms = true): Painter =>
   (w) => {
     const { sky, disc, far, mood, land } = lands[i]!;
-    const arms = true;
     return (
       fill('M0 0H750V800H0Z', w.down(darker(sky[0]!, 0.3), sky[0]!, sky[1]!, darker(sky[2]!, 0.2), sky[1]!)) +
       stars('chime', 50, 420) +
@@ -259,4 +259,6 @@ export const chimePictures: Readonly<Record<string, readonly [readonly [number, 
   chimeLand2: [[750, 800], gate(2)],
   chime3: [[340, 420], (w) => place('translate(170 8)', thunder(w))],
   chimeLand3: [[750, 800], gate(3)],
+  /** Where guests come and go. */
+  guestGate: [[750, 800], gate(2, false)],
 };

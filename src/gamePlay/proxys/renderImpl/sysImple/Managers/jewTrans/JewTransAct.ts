@@ -64,7 +64,8 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
     this.draw(1, target, level);
     _ui.boxDone.visible = !!trans;
     _ui.boxTrans.visible = !trans;
-    _ui.btnTrans.visible = _ui.boxCost.visible = !!source && target > 0;
+    _ui.boxCost.visible = !!source && target > 0;
+    _ui.btnTrans.disabled = !_ui.boxCost.visible;
     if (source) _ui.boxCost.setItem(this.price);
   }
 

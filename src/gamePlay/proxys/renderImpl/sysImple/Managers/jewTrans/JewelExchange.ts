@@ -76,6 +76,6 @@ export abstract class JewelExchange<V extends ExchangeView> extends ActivityImpl
     art.visible = !!row;
     art.resID = row ? `${JewelTransTpl.queryByItem(kind)?.pic}.png` : '';
     name.text = row?.nameAt(level) ?? '？？？';
-    hero.text = row?.heroLine ?? '';
+    hero.text = row?.heroLine ?? '点台座，挑一件';
   }
 }

@@ -1,4 +1,4 @@
-import { record, StrTools, VCus } from '#game';
+import { record, VCus } from '#game';
 
 /** A reward for what the player pays. */
 export class RebateTpl extends record('mydb_chongzhifanli_tbl', {
@@ -9,12 +9,8 @@ export class RebateTpl extends record('mydb_chongzhifanli_tbl', {
   /** Yuan. */
   reqMoney: '返利金额需求|d',
   rwd: ['返利奖励|s', VCus.splitAsItems],
-  rawdesc: '文本|s',
+  desc: '文本|s',
 }) {
   static readonly BY_ITSELF = 1;
   static readonly OF_DAY = 2;
-
-  get desc(): string {
-    return StrTools.formatHTML(this.rawdesc);
-  }
 }

@@ -18,13 +18,13 @@ test('what is paid in a day gives something back, once a day, and by mail if nob
   const panel = game.open(SysRef.rebateManager);
   const row = (at: number) => panel.listRebate.cells[at];
 
-  const off = (at: number) => row(at).nodes.btnGet.disabled;
+  const off = (at: number) => !row(at).nodes.get.visible;
   expect([off(1), off(2)]).toEqual([true, true]);
   game.player.paid(thirty);
   close(game);
   expect([off(1), off(2)]).toEqual([false, true]);
   const before = game.player.count(TICKET);
-  game.tap(row(1), 'btnGet');
+  game.tap(row(1), 'get');
   close(game);
   expect([game.player.count(TICKET) - before, off(1)]).toEqual([1, true]);
 
@@ -33,7 +33,7 @@ test('what is paid in a day gives something back, once a day, and by mail if nob
   game.player.paid(hundred);
   close(game);
   for (const at of [1, 2]) {
-    game.tap(row(at), 'btnGet');
+    game.tap(row(at), 'get');
     close(game);
   }
   expect(game.player.count(TICKET) - before).toBe(5);
@@ -54,6 +54,6 @@ test('pages of the window lead to each other', (game) => {
   game.tap(game.open(rechargeManager).btnVip);
   game.shown(vipManager);
   game.open(SysRef.rebateManager);
-  game.tap(SysRef.rebateManager.uiLoader!.view!.listRebate.cells[0], 'btnGet');
+  game.tap(SysRef.rebateManager.uiLoader!.view!.listRebate.cells[0], 'go');
   game.shown(rechargeManager);
 });

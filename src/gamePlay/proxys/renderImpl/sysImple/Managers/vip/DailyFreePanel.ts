@@ -1,4 +1,4 @@
-import { ManagerBase, MyLogicData, TplTable, UIStage, UITools, VIPTpl } from '#game';
+import { ManagerBase, MyLogicData, SysRef, TplTable, UIStage, UITools, VIPTpl } from '#game';
 import { chongzhizi2UI } from '#views';
 
 /** Higher levels show one by one. */
@@ -30,6 +30,7 @@ export class DailyFreePanel extends ManagerBase<chongzhizi2UI> {
 
   private _render(): void {
     const own = MyLogicData.VipLev;
+    this._ui.vipFace.dataSource = SysRef.vipManager.state;
     this._ui.listVip.array = TplTable.getTbl(VIPTpl)
       .getAll()
       .filter(({ level }) => level > 0 && level >= own && (level <= HIGHEST_VIP || level <= own + 1))

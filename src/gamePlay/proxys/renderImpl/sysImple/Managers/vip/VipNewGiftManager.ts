@@ -26,6 +26,7 @@ export class VipNewGiftManager extends ManagerBase<viptequan1UI> {
 
   private _render(): void {
     const isTaken = ({ level }: VIPTpl): number => Number(SysRef.vipManager.hasClaimed(level));
+    this._ui.vipFace.dataSource = SysRef.vipManager.state;
     this._ui.listRwds.array = TplTable.getTbl(VIPTpl)
       .getAll()
       .toSorted((a, b) => isTaken(a) - isTaken(b));

@@ -1,7 +1,5 @@
-import { Box } from '#engine';
-import type { VIPTpl } from '#game';
-import { StrTools, SysRef } from '#game';
-import { showVipReward } from './showVipReward';
+import type { PerkLook, VIPTpl } from '#game';
+import { PerkRow, StrTools, SysRef } from '#game';
 
 export interface Welfare {
   readonly tpl: VIPTpl;
@@ -12,16 +10,18 @@ export interface Welfare {
 }
 
 /** What a VIP level gives every day. */
-export class VipWelfareCell extends Box<Welfare> {
-  protected override onAwake(): void {
-    super.onAwake();
-    this.nodes.btnGet.on('click', this, () => SysRef.sendRpcNotice('13.34'));
+export class VipWelfareCell extends PerkRow<Welfare> {
+  protected override lookOf({ got, next, tpl }: Welfare): PerkLook {
+    return {
+      text: StrTools.getVIPStr(tpl.level),
+      progress: [SysRef.vipManager.state.exp, tpl.recharge],
+      items: tpl.dailyRwd,
+      state: next ? 'open' : got ? 'got' : 'ready',
+      hasNoWay: true,
+    };
   }
 
-  override set dataSource(welfare: Welfare) {
-    super.dataSource = welfare;
-    if (!welfare) return;
-    const { got, next, tpl } = welfare;
-    showVipReward(this, StrTools.getVIPStr(tpl.level), tpl.dailyRwd, !next, got && !next);
+  protected override claim(): void {
+    SysRef.sendRpcNotice('13.34');
   }
 }

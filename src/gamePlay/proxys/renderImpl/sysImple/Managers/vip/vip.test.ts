@@ -44,7 +44,7 @@ test('a purchase raises the VIP level, whose gifts come once and every day', (ga
   expect(daily.listVip.array.map(({ tpl }) => tpl.level)).toEqual([3, 4, 5, 6, 7, 8, 9, 10]);
   const claim = () => {
     const [own] = game.open(DailyFreePanel.getMe()).listVip.cells;
-    tap(game, own, 'btnGet');
+    tap(game, own, 'get');
     return own.nodes.got.visible;
   };
   const gold = game.player.count(701001);

@@ -3,8 +3,8 @@ import {
   ActivityImpl,
   ActivityType,
   CardTool,
-  heroPicture,
   IntroPanel,
+  ModelBox,
   NetUtils,
   QueryTools,
   ResGetTools,
@@ -66,7 +66,7 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
   protected override initPanel(): void {
     super.initPanel();
     const { _ui } = this;
-    for (const button of [_ui.btnBag, _ui.imgOpenCard, _ui.img0]) button.on('click', this, this._openBag);
+    for (const button of [_ui.btnBag, _ui.boxSource]) button.on('click', this, this._openBag);
     for (const button of [_ui.btnGift, _ui.btnItemOutput]) button.on('click', this, this.openGift);
     _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     _ui.btnCancel.on('click', this, () => this.sendRpcNotice('28.81', { iscancel: true }));
@@ -98,13 +98,12 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     const price = (card && YYTransTpl.queryByCard(card))?.price;
     _ui.btnTrans.disabled = false;
     _ui.imgOpenCard.visible = !card;
-    _ui.img0.visible = _ui.boxCost.visible = _ui.btnTrans.visible = !!card;
-    for (const node of [_ui.imgType0, _ui.labLev0, _ui.listStar0]) node.visible = !!card;
-    for (const node of [_ui.imgType1, _ui.labLev1, _ui.listStar1]) node.visible = !!newcard;
+    _ui.boxCost.visible = _ui.btnTrans.visible = !!card;
+    for (const node of [_ui.boxHero0, _ui.imgType0, _ui.labWho0, _ui.labLev0, _ui.listStar0]) node.visible = !!card;
+    for (const node of [_ui.boxHero1, _ui.imgType1, _ui.labWho1, _ui.labLev1, _ui.listStar1]) node.visible = !!newcard;
     _ui.btnBag.disabled = !!newcard;
     if (card) this._show(0, card);
     if (price) _ui.boxCost.setItem(price);
-    _ui.img1.visible = !!newcard;
     _ui.imgNil.visible = !newcard;
     if (newcard) this._show(1, CardTool.getNewCard(newcard.cardid), newcard.lev);
     _ui.boxDone.visible = !!newcard;
@@ -114,11 +113,12 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
 
   private _show(side: 0 | 1, card: Card, level = card.Level): void {
     const { _ui } = this;
-    const [picture, camp, label, stars] = side
-      ? [_ui.img1, _ui.imgType1, _ui.labLev1, _ui.listStar1]
-      : [_ui.img0, _ui.imgType0, _ui.labLev0, _ui.listStar0];
-    picture.dataSource = heroPicture(card.Tpl);
+    const [figure, camp, name, label, stars] = side
+      ? [_ui.boxHero1, _ui.imgType1, _ui.labWho1, _ui.labLev1, _ui.listStar1]
+      : [_ui.boxHero0, _ui.imgType0, _ui.labWho0, _ui.labLev0, _ui.listStar0];
+    figure.getComponent(ModelBox).show(card.Tpl.uiModel);
     UITools.showViewSwitcherByName(camp, card.CampUIName);
+    name.text = card.Tpl.name;
     label.text = StrTools.getLocalText(Texts.LEVEL, [level]);
     stars.Star = card.Star;
   }

@@ -1,5 +1,5 @@
 import { WechatShareListCell } from '#classes';
-import { FullPanel, GoalList, GoalRow, Tabs } from '#kit';
+import { Banner, FullPanel, GoalList, GoalRow, Tabs } from '#kit';
 
 const tabs = [
   { label: '今日邀友', dot: 'imgTipToday' },
@@ -8,7 +8,19 @@ const tabs = [
 
 export default (
   <FullPanel title="分享有礼" coins={[]} tabs={<Tabs var="tabType" items={tabs} />}>
-    <label var="labGift" height={30} size="second" tone="soft" textAlign="center" text="船还有空位，喊朋友一起来" />
+    <Banner art="skySail" title="船有空位">
+      <label
+        var="labGift"
+        x={28}
+        y={78}
+        width={330}
+        height={60}
+        size="second"
+        tone="soft"
+        wrap
+        text="喊朋友一起来，船家不加钱。"
+      />
+    </Banner>
     <GoalList var="listGoal" cell={<GoalRow as={WechatShareListCell} />} />
   </FullPanel>
 );

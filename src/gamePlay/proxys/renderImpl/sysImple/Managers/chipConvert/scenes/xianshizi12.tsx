@@ -1,7 +1,7 @@
 import { Button, Cost, Exchange, lineCell, whole } from '#kit';
 
 const lines = (name: string, x: number) => (
-  <list var={name} free x={x} y={956} width={260} height={62} cell={lineCell({ width: 260, name: 130 })} gapY={2} />
+  <list var={name} free x={x} y={1000} width={240} height={62} cell={lineCell({ width: 240, name: 130 })} gapY={2} />
 );
 
 /** An antique for another one. */
@@ -14,7 +14,7 @@ export default (
     facts={
       <box {...whole} mouseThrough>
         {lines('listOld', 36)}
-        {lines('listNew', 454)}
+        {lines('listNew', 474)}
       </box>
     }
     words="同样的年头，换一件别的。结果先摆出来，看过再决定。"

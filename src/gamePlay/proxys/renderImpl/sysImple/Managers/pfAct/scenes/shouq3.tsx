@@ -22,9 +22,9 @@ const entry = (
 
 /** What went into the red packet, and out of it. */
 export default (
-  <PlacedDialog width={680} height={820} title="红包记录">
+  <PlacedDialog width={680} height={600} title="红包记录">
     <SubTabs var="tabType" x={60} y={92} width={560} items={['提现', '任务']} />
     <list var="listLog" x={60} top={176} bottom={80} width={560} scroll="vertical" gapY={10} cell={entry} />
-    <label var="imgNoLogTip" x={60} y={400} width={560} height={36} tone="off" textAlign="center" text="还没有记录" />
+    <label var="imgNoLogTip" x={60} y={310} width={560} height={36} tone="off" textAlign="center" text="还没有记录" />
   </PlacedDialog>
 );

@@ -2,6 +2,12 @@ import { ZSHLCell } from '#classes';
 import { GoalRow } from '#kit';
 import { Tiers } from './_tiers';
 
-const paid = { label: '本轮充值', var: 'labRechargedRMB' };
-
-export default <Tiers title="至尊好礼" paid={paid} cell={<GoalRow as={ZSHLCell} />} />;
+export default (
+  <Tiers
+    title="至尊好礼"
+    art="geodes"
+    words="石头开了口，里面都是给你留的。"
+    paid={{ label: '本轮充值', var: 'labRechargedRMB' }}
+    cell={<GoalRow as={ZSHLCell} />}
+  />
+);

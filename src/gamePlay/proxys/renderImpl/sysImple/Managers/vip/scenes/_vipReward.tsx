@@ -1,32 +1,21 @@
 import type { Common, SceneElement } from '#kit';
-import { Button, Claimed, FullList, FullPanel, ListRow } from '#kit';
-import rewardCell from '#scenes/rewardCell';
+import { FullPanel, GoalList, GoalRow } from '#kit';
+import { VipBanner } from '#scenes/_vipFace';
 
-/** What each VIP level gives, and a button until it is taken. */
-export const VipRewards = ({ title, as, list }: Names): SceneElement => (
-  <FullPanel title={title} coins={[]}>
-    <FullList
-      var={list}
-      cell={
-        <ListRow
-          as={as}
-          picture={<list name="rewards" cell={rewardCell} columns={3} gapX={10} width={284} height={88} />}
-          title="level"
-          action={
-            <box width={150} height={72}>
-              <Button name="btnGet" kind="gold" small x={0} y={0} label="领取" />
-              <Claimed name="got" left={0} right={0} top={0} bottom={0} visible={false} />
-            </box>
-          }
-        />
-      }
-    />
-    <picture var="imgTipDown" free skin="arrow-down" centerX={0} bottom={-34} />
-  </FullPanel>
-);
-
-interface Names {
+interface VipRewardsProps {
   title: string;
+  /** One of `bannerNames`, and a sentence on it. */
+  art: string;
+  words: string;
   as: (props: Common) => SceneElement;
   list: string;
 }
+
+/** What each VIP level gives, below how far the next one is. */
+export const VipRewards = ({ art, as, list, title, words }: VipRewardsProps): SceneElement => (
+  <FullPanel title={title} coins={[]}>
+    <VipBanner art={art}>{[<label width={340} height={56} size="second" tone="soft" wrap text={words} />]}</VipBanner>
+    <GoalList var={list} cell={<GoalRow as={as} />} />
+    <picture var="imgTipDown" free skin="arrow-down" centerX={0} bottom={-34} />
+  </FullPanel>
+);

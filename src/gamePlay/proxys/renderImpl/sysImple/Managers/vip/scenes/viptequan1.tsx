@@ -1,10 +1,7 @@
 import { VipNewGiftCell } from '#classes';
-import { FullPanel, GoalList, GoalRow } from '#kit';
+import { VipRewards } from './_vipReward';
 
 /** What each VIP level gives once. */
 export default (
-  <FullPanel title="等级礼包" coins={[]}>
-    <GoalList var="listRwds" cell={<GoalRow as={VipNewGiftCell} />} />
-    <picture var="imgTipDown" free skin="arrow-down" centerX={0} bottom={-34} />
-  </FullPanel>
+  <VipRewards title="等级礼包" art="tide" words="升一级，靠一次岸，卸一船礼。" as={VipNewGiftCell} list="listRwds" />
 );

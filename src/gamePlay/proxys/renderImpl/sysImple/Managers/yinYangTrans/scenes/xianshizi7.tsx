@@ -1,65 +1,91 @@
-import { ViewSwitcher } from '#classes';
-import { Button, Cost, EventPage, Help, whole } from '#kit';
-import { HeroCard } from '#scenes/_heroCard';
+import { ModelBox, ViewSwitcher } from '#classes';
+import { Button, Cost, ExchangePlace, Pedestal, PedestalSign, place, Side, whole } from '#kit';
 import { Stars } from '#scenes/_stars';
 import type { Skin } from '#skins';
 
 const camps = ['0', '1', '2', '3', '4', '5', '6'];
 
-/** A hero, with its camp, level and stars. */
-const Side = ({ index, x }: { index: 0 | 1; x: number }) => (
-  <box x={x} y={24} width={290} height={500} mouseThrough>
-    <HeroCard name={`img${index}`} height={392} x={5} y={0} mouseEnabled visible={false} />
-    <box var={`imgType${index}`} x={40} y={404} width={44} height={44}>
-      <ViewSwitcher />
-      {camps.map((camp) => (
-        <picture name={`${camp}|${camp}_1`} skin={`camp-${camp}` as Skin} width={44} height={44} />
-      ))}
-    </box>
-    <label var={`labLev${index}`} x={95} y={408} width={120} height={36} size="name" bold textAlign="center" />
-    <Stars var={`listStar${index}`} x={30} y={454} width={230} />
+/** Who stands on a pedestal. */
+const Guest = ({ index }: { index: 0 | 1 }) => (
+  <box var={`boxHero${index}`} {...place(120, 278, 1, 1)} scaleX={0.94} scaleY={0.94} visible={false}>
+    <ModelBox flip={index === 1} />
   </box>
 );
 
-/** A place that still is empty. */
-const Nobody = ({ name, text, x }: { name: string; text: string; x: number }) => (
-  <box var={name} x={x} y={24} width={280} height={392} mouseEnabled>
-    <picture skin="card" {...whole} alpha={0.12} />
-    <label {...whole} outline="dark" size="name" textAlign="center" text={text} />
-  </box>
+/** Camp, name, level and stars. */
+const About = ({ index }: { index: 0 | 1 }) => (
+  <Side index={index}>
+    <box var={`imgType${index}`} x={18} y={14} width={40} height={40}>
+      <ViewSwitcher />
+      {camps.map((camp) => (
+        <picture name={`${camp}|${camp}_1`} skin={`camp-${camp}` as Skin} width={40} height={40} />
+      ))}
+    </box>
+    <label var={`labWho${index}`} x={70} y={16} width={140} height={36} size="name" bold />
+    <label
+      var={`labLev${index}`}
+      x={210}
+      y={16}
+      width={86}
+      height={36}
+      size="name"
+      bold
+      tone="gain"
+      textAlign="right"
+    />
+    <Stars var={`listStar${index}`} x={42} y={64} />
+  </Side>
 );
 
 /** One hero for another: kept or given up. */
 export default (
-  <EventPage>
-    <box grow ground="ink" mouseThrough>
-      <picture skin="card-dark" {...whole} />
-      <Side index={0} x={22} />
-      <Side index={1} x={366} />
-      <Nobody name="imgOpenCard" x={27} text="点此选择英雄" />
-      <Nobody name="imgNil" x={371} text="会是谁呢" />
-      <picture skin="arrow-up" x={311} y={220} width={56} height={56} rotation={90} anchorX={0.5} anchorY={0.5} />
-      <box var="boxEff" x={166} y={240} width={1} height={1} />
-      <box var="boxEff2" x={511} y={240} width={1} height={1} />
-      <box x={20} y={560} width={170} height={48}>
+  <ExchangePlace
+    art="ui/kiln/guestGate.webp"
+    keeper="2003"
+    gifts
+    words="星级和等级原样跟去。看过来人，再决定留不留。"
+    sides={[
+      <Pedestal index={0} var="boxSource">
+        <Guest index={0} />
+        <Button var="imgOpenCard" skin="btn-plus" {...place(84, 160, 72, 72)} />
+        <PedestalSign text="谁让座" />
+      </Pedestal>,
+      <Pedestal index={1}>
+        <Guest index={1} />
+        <label
+          var="imgNil"
+          {...place(20, 130, 200, 100)}
+          size="ribbon"
+          brush
+          tone="title"
+          outline="dark"
+          textAlign="center"
+          text="？"
+        />
+        <PedestalSign text="谁会来" />
+      </Pedestal>,
+    ]}
+    sheet={[
+      <About index={0} />,
+      <About index={1} />,
+      <box x={54} y={1010} width={170} height={48}>
         <picture skin="pill" {...whole} />
         <picture skin="icon/mirror_651280.png" x={6} y={2} width={44} height={44} />
-        <label var="labCnt" x={54} y={8} width={70} height={32} bold />
+        <label var="labCnt" x={54} y={8} width={70} height={32} bold ground="ink" />
         <Button var="btnItemOutput" skin="btn-plus" right={-10} y={-12} />
-      </box>
-      <Button var="btnBag" kind="mist" small x={230} y={546} label="选英雄" />
-      <Button var="btnGift" kind="mist" small x={396} y={546} label="礼包" />
-      <Help var="btnTip" right={20} y={546} />
-      <box left={0} right={0} bottom={18} height={150} mouseThrough>
-        <box var="boxTrans" {...whole} mouseThrough>
-          <Cost var="boxCost" x={269} y={4} />
-          <Button var="btnTrans" x={194} y={56} width={290} label="转换" />
-        </box>
-        <box var="boxDone" {...whole} mouseThrough visible={false}>
-          <Button var="btnCancel" kind="neutral" x={32} y={56} width={290} label="放弃" />
-          <Button var="btnDone" x={356} y={56} width={290} label="保留" />
-        </box>
-      </box>
+      </box>,
+      <Button var="btnBag" kind="mist" small centerX={0} y={998} label="选英雄" />,
+      <box var="boxEff" {...place(130, 560, 1, 1)} />,
+      <box var="boxEff2" {...place(620, 560, 1, 1)} />,
+    ]}
+  >
+    <box var="boxTrans" {...whole} mouseThrough>
+      <Cost var="boxCost" x={269} y={4} />
+      <Button var="btnTrans" x={194} y={56} width={290} label="转换" />
     </box>
-  </EventPage>
+    <box var="boxDone" {...whole} mouseThrough visible={false}>
+      <Button var="btnCancel" kind="neutral" x={32} y={56} width={290} label="放弃" />
+      <Button var="btnDone" x={356} y={56} width={290} label="保留" />
+    </box>
+  </ExchangePlace>
 );
