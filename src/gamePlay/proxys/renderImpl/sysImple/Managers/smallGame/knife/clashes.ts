@@ -14,7 +14,7 @@ export interface Place {
 /** A knife endures this part of its level's life. */
 const TOUGH = 40;
 const WHOLE = 10_000;
-/** More than a tenth of the level's strength never arrives. */
+/** More than a tenth of the level's strength never arrives: all knives protect by 95 % and more, so that bonuses count. */
 const MOST = 0.1;
 
 export const ownerOf = ({ owner }: Collider): Character | null =>

@@ -142,15 +142,32 @@ test('rings of up to 15 knives touch knife by knife, and show 50 at most', (_gam
   expect([last.x, last.helder, knives.includes(struck)]).toEqual([struck.x, null, true]);
 });
 
-test('blows arrive by a tenth, less what protects, and never heal', (_game) => {
+test('blows arrive by a tenth at most, and never heal', (_game) => {
   const field = fieldOf(ROOM);
   const player = field.player;
   const npc = npcIn(field);
-  const harms = [0, 9500, 12_000].map((damageDown) => {
+  const harms = [-9500, 0, 2500].map((damageDown) => {
     npc.attr.damageDown = damageDown;
     return getHarm(player, npc);
   });
-  expect(harms).toEqual([3, expect.closeTo(1.5), 0]);
+  expect(harms).toEqual([6, expect.closeTo(3), 0]);
+});
+
+test('silk, armour and better knives change what blows cost', (_game) => {
+  const SILK = 305;
+  const ARMOUR = 306;
+  const BELL_KNIFE = 110;
+  const harmWith = (item: number, finder: 'player' | 'npc'): number => {
+    const field = fieldOf(ROOM);
+    const who = { player: field.player, npc: npcIn(field) };
+    const thing = new KnifeItem(MGknifeItemTpl.getTplById(item)!, field);
+    field.addItem(thing);
+    thing.touchedBy(who[finder]);
+    return getHarm(who.player, who.npc);
+  };
+  expect(harmWith(SILK, 'player')).toBeCloseTo(3 * 1.08);
+  expect(harmWith(BELL_KNIFE, 'player')).toBeCloseTo(3 * 1.3);
+  expect(harmWith(ARMOUR, 'npc')).toBeCloseTo(3 * 0.92);
 });
 
 test('parts of knives are owed until they make a whole one', (_game) => {
