@@ -176,10 +176,11 @@ export const PackGrid = (props: Omit<GoalListProps, 'cell'>): SceneElement => (
 );
 
 /** An event that sells packs. */
-export const PackPage = (): SceneElement => (
+export const PackPage = ({ children }: Common): SceneElement => (
   <EventPage>
     <label var="labDesc" height={26} size="second" tone="soft" textAlign="center" />
     <PackGrid var="listGift" />
+    {children}
   </EventPage>
 );
 
