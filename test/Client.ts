@@ -55,6 +55,8 @@ const KEPT = [Messages, TplStore];
 const START = { like: 60, level: 200, deeds: {} };
 /** Who fights, by their places among the heroes: the grown ones are free for whatever a story does with them. */
 const TEAM = [0, 2, 3, 4];
+/** Events that open by themselves the first time have done so. */
+const SEEN = { type: 26, szdata: JSON.stringify({ 174: 1, 1003: 1, 1018: 1, 1042: 1 }) };
 const unitOf = (cardonlyid: number, postype: number) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 });
 
 /** The whole client without a page, logged in to a server in memory. */
@@ -80,6 +82,7 @@ export class Client {
     this._world = new World({ rules, samples: Object.values(samples), now, start: START, log });
     this.role = this._world.realms[0].accounts.create('tester', '守钟人') as Role;
     this.role.updateTeam(0, { infos: TEAM.map((at, postype) => unitOf([...this.role.heroes.keys()][at], postype)) });
+    this.role.answer('2.7', SEEN);
     this.network = new Network(this._world);
     this._tell = tell;
   }
