@@ -3,7 +3,7 @@ import { ActivityGiftListPanel, ActivityType, IntroPanel } from '#game';
 import { zixuanzhaohuan8UI } from '#views';
 
 const TAB = 196;
-const RULES = 1515;
+const RULES = 1515; // 1. 购买礼包可以获得引灵道具和灵宠碎片。 2. 礼包数量有限，买完为止。
 
 /** Packs with pieces of pets. */
 export class YiShouLiBaoManager extends ActivityGiftListPanel<zixuanzhaohuan8UI> {
