@@ -50,6 +50,9 @@ export interface ShareCard {
   readonly imageUrlId: string;
 }
 
+/** Gets the templates of messages that the player wants, and the channel's number for this subscription where it has one. */
+export type TakesTemplates = (templates: readonly string[], subscription?: string) => void;
+
 /** What the running game tells its channel. Its code loads while the player logs in: until then nobody plays. */
 export interface GameSide {
   readonly played: Played;

@@ -11,7 +11,7 @@ import { Global } from '../kelto/framework/Global';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import { Logger } from '../kelto/tools/log/Logger';
 import { SimAPI } from '../simAPI/SimAPI';
-import type { AdAnswer, GameSide, ShareCard } from './GameSide';
+import type { AdAnswer, GameSide, ShareCard, TakesTemplates } from './GameSide';
 import { beforeTheGame } from './GameSide';
 
 type Done = () => void;
@@ -288,8 +288,8 @@ export class PfApi {
   }
 
   // --- Messages that players subscribe to
-  /** `accepted` gets the templates that the player wants, `over` runs when the host has done its part. */
-  reqSubscribe(_templates: readonly string[], _accepted: (templates: readonly string[]) => void, over?: Done): void {
+  /** `over` runs when the host has done its part. */
+  reqSubscribe(_templates: readonly string[], _accepted: TakesTemplates, over?: Done): void {
     over?.();
   }
   requestSubscribeSystemMessage(_done: Done): void {}
@@ -358,6 +358,12 @@ export class PfApi {
   }
   /** Plays one at a place of the game; the answer comes once, and only when it was watched to its end. */
   showAd(_position: number, _reward: string, _answer: (watched: boolean) => void, _count = 1): void {}
+  /** Reports to the operators that one begins (step 0), and how it ended (step 1, with 0 for watched). */
+  submitAd(adID: string, step: number, ret: number): void {
+    const { loginOnlyID, sid } = LoginInfo;
+    const body = JSON.stringify({ roleID: `${loginOnlyID}`, sid, adID, step, ret });
+    if (GameArgs.urlAdReport) SimAPI.POST(GameArgs.urlAdReport, body, null, null, { responseType: 'text' });
+  }
   /** Plays one of the table's. Without a video the outcome is what the player's privilege says. */
   playAD(adId: number, subId = 0, answer?: AdAnswer): void {
     PfApi.game.adPlayed({ adId, subId, ret: PfApi.game.hasAdPrivilege }, answer);

@@ -232,6 +232,43 @@ test('a video gives its reward once, and only to who has seen its end', async ()
   expect(paid.at(-1)).toEqual({ adId: 3, subId: 0, ret: true });
 });
 
+test('advertisements are reported when they begin, and with their end', async () => {
+  const calls: string[] = [];
+  let end = (_reply: string): void => {};
+  globals.nativeShell = {};
+  const pf = await start('Gurn_H5', { urlAdReport: '/ads' });
+  Object.assign(pf, {
+    callNative: (name: string, _args: unknown, reply: typeof end) => {
+      calls.push(name);
+      end = reply;
+    },
+  });
+  const watched = vi.fn();
+  pf.showAd(2, '鸣玉', watched);
+  end('{"type":0,"ret":1}');
+  end('{"type":0,"ret":0}');
+  const reports = asked
+    .filter(({ url }) => url.includes('/ads'))
+    .map(({ body: { adID, ret, step } }) => [adID, step, ret]);
+  expect([reports, watched.mock.calls.length]).toEqual([
+    [
+      ['2', 0, 0],
+      ['2', 1, 1],
+      ['2', 1, 0],
+    ],
+    1,
+  ]);
+});
+
+test('a channel’s number for a subscription comes with the accepted reminders', async () => {
+  globals.wx = { requestSubscribeMessage() {} };
+  const data = { min_data: { a: 'accept' }, subs_id: 77 };
+  globals.kestraWxSDK = { subscribeReport: (_: object, done: (told: object) => void) => done({ state: 1, data }) };
+  const accepted = vi.fn();
+  (await start('Quellan_WX')).reqSubscribe(['a'], accepted);
+  expect(accepted.mock.calls).toEqual([[['a'], '77']]);
+});
+
 test('some reminders accepted: those count, and the settings open for the rest', async () => {
   const showModal = vi.fn();
   globals.wx = { requestSubscribeMessage: says({ a: 'accept', b: 'reject' }), showModal, openSetting() {} };

@@ -96,6 +96,10 @@ export class GameArgs {
   static get cp_pfAPIHost(): string {
     return address('cp_pfAPIHost');
   }
+  /** Takes reports about watched advertisements. */
+  static get urlAdReport(): string {
+    return address('urlAdReport');
+  }
   static get gameClubUrl(): string {
     return address('gameClubUrl');
   }

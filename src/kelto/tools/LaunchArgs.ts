@@ -269,6 +269,8 @@ export interface LaunchArgs {
   readonly urlLogoff?: string;
   /** The platform's letter. Read by ForeignLetter. */
   readonly urlLetter?: string;
+  /** Takes reports about watched advertisements. Read by GameArgs. */
+  readonly urlAdReport?: string;
   /** Tasks of the game's club. Read by GameArgs. */
   readonly gameClubUrl?: string;
   /** Comments on heroes. Read by LoginInfo. */

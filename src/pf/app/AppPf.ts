@@ -181,10 +181,13 @@ export abstract class AppPf extends PfApi {
   override showAd(position: number, rwdName: string, answer: (watched: boolean) => void, rwdCnt = 1): void {
     const adID = this.getAdID(position);
     const ad = { roleID: `${LoginInfo.loginOnlyID}`, adID, rwdName, rwdCnt };
+    this.submitAd(adID, 0, 0);
     this.callNative('showAd', ad, (text) => {
       const reply = recordOf(text);
       if (!reply) console.warn('广告返回格式错误');
-      else if (reply.type === 0 && reply.ret === 0) answer(true);
+      if (reply?.type !== 0) return;
+      this.submitAd(adID, 1, Number(reply.ret));
+      if (reply.ret === 0) answer(true);
     });
   }
 

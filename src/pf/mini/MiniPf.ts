@@ -8,7 +8,7 @@ import { SendMsgTools } from '../../game/orv/render/sysTools/utils/SendMsgTools'
 import { TimerServer } from '../../game/orv/render/sysTools/utils/timer/TimerServer';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
-import type { AdAnswer, AdUnits, ShareCard } from '../GameSide';
+import type { AdAnswer, AdUnits, ShareCard, TakesTemplates } from '../GameSide';
 import type { Answer, HostSettings, Place } from '../PfApi';
 import { PfApi } from '../PfApi';
 import type { LoginRules as VerifyRules } from '../verifyLogin';
@@ -281,11 +281,7 @@ export abstract class MiniPf extends PfApi {
     return !!this.wx.requestSubscribeMessage;
   }
 
-  override reqSubscribe(
-    tmplIds: readonly string[],
-    accepted: (templates: readonly string[]) => void,
-    over: () => void = () => {},
-  ): void {
+  override reqSubscribe(tmplIds: readonly string[], accepted: TakesTemplates, over: () => void = () => {}): void {
     if (!this.wx.requestSubscribeMessage) {
       over();
       return;
@@ -308,11 +304,7 @@ export abstract class MiniPf extends PfApi {
   }
 
   /** Whoever didn't want them all is shown where to change that. */
-  protected _take(
-    asked: readonly string[],
-    answer: Readonly<Record<string, unknown>>,
-    accepted: (templates: readonly string[]) => void,
-  ): void {
+  protected _take(asked: readonly string[], answer: Readonly<Record<string, unknown>>, accepted: TakesTemplates): void {
     const wanted = asked.filter((id) => answer[id] === 'accept');
     if (wanted.length < asked.length) this.navigateToSetting(SUBSCRIPTIONS);
     if (wanted.length) accepted(wanted);

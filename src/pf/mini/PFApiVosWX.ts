@@ -3,7 +3,7 @@ import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
 import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
 import { SimAPI } from '../../simAPI/SimAPI';
-import type { ShareCard } from '../GameSide';
+import type { ShareCard, TakesTemplates } from '../GameSide';
 import type { Place } from '../PfApi';
 import { PfApi } from '../PfApi';
 import { gameIdOf } from './gameIdOf';
@@ -52,20 +52,16 @@ export class PFApiVosWX extends WxPf {
     this.sdk.shareOnQuery?.(this._shared(card, all));
   }
 
-  override reqSubscribe(
-    templates: readonly string[],
-    accepted: (templates: readonly string[]) => void,
-    over: () => void = () => {},
-  ): void {
+  override reqSubscribe(templates: readonly string[], accepted: TakesTemplates, over: () => void = () => {}): void {
     if (!this.wx.requestSubscribeMessage || !this.sdk.subscribeReport) {
       over();
       return;
     }
     this.sdk.subscribeReport(
       { tmpls: templates.join(',') },
-      ({ state, data }: Told<{ min_data?: Readonly<Record<string, unknown>> }>) => {
+      ({ state, data }: Told<{ min_data?: Readonly<Record<string, unknown>>; subs_id?: string | number }>) => {
         const answer = data?.min_data ?? {};
-        if (state === 1) this._take(templates, answer, accepted);
+        if (state === 1) this._take(templates, answer, (wanted) => accepted(wanted, `${data?.subs_id ?? ''}`));
         else if (this._isSwitchedOff(answer)) this.navigateToSetting('打开订阅通知');
         over();
       },

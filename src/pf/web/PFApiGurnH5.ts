@@ -51,9 +51,12 @@ export class PFApiGurnH5 extends SdkPage {
   }
   override showAd(position: number, rwdName: string, answer: (watched: boolean) => void, rwdCnt = 1): void {
     const ad = { roleID: `${LoginInfo.loginOnlyID}`, adID: `${position}`, rwdName, rwdCnt };
+    this.submitAd(ad.adID, 0, 0);
     this.callNative('showAd', [ad], (text) => {
       const reply = this.parseJsonRet(`${text}`);
-      if (reply?.type === 0 && reply.ret === 0) answer(true);
+      if (reply?.type !== 0) return;
+      this.submitAd(ad.adID, 1, Number(reply.ret));
+      if (reply.ret === 0) answer(true);
     });
   }
 }

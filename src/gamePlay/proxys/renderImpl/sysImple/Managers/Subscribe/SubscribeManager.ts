@@ -45,14 +45,15 @@ export class SubscribeManager extends ManagerBase<dingyueUI> {
   subscribeReq(types: readonly number[]): void {
     const templates = `${GameArgs.args.subscribeIds ?? ''}`.split(',').filter(Boolean);
     const asked = types.map((type) => templates[type - 1]).filter(Boolean);
-    const send = (subs: readonly number[]): void => {
-      if (subs.length) this.sendRpcNotice('2.205', { operate: SubscribeAsk.SUBSCRIBE, subs: [...subs] });
+    const send = (subs: readonly number[], subscription = ''): void => {
+      const asked = { operate: SubscribeAsk.SUBSCRIBE, subs: [...subs], ...(subscription && { subscription }) };
+      if (subs.length) this.sendRpcNotice('2.205', asked);
     };
     // Where a channel has fewer templates than there are kinds, any of them brings the rest.
     const isWanted = (accepted: readonly string[]) => (type: number) =>
       templates[type - 1] ? accepted.includes(templates[type - 1]) : accepted.length > 0;
     if (!templates.length) send(types);
-    else PfApi.getMe().reqSubscribe(asked, (accepted) => send(types.filter(isWanted(accepted))));
+    else PfApi.getMe().reqSubscribe(asked, (accepted, id) => send(types.filter(isWanted(accepted)), id));
   }
 
   cancelSub(types: readonly number[]): void {

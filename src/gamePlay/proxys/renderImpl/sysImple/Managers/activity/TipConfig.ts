@@ -10,6 +10,7 @@ export interface TipRule {
 export interface TipConfig {
   /** For the window's own dot. */
   readonly checkTip?: readonly TipRule[];
+  /** For the same, when the server names types with something to claim. */
   readonly refreshTip?: readonly TipRule[];
   /** For the dots of its tabs. */
   readonly freshBottomViewRed?: readonly TipRule[];
