@@ -44,6 +44,10 @@ import { Wardrobe } from './Wardrobe';
 
 const HERO_EXP = 8;
 const TEAMS = 35;
+/** Those of the map war are numbered from 100001 on: here they follow the others. */
+const WAR_TEAMS = 5;
+const WAR = 100_000;
+const placeOf = (type: number): number => (type > WAR ? TEAMS + type - WAR - 1 : type);
 const LEVELS_A_RANK = 20;
 /** The job of those who stand in front. */
 const GUARD = 0;
@@ -58,7 +62,7 @@ const NO_RESULT = 1;
 
 /** A player's role: all that several features touch. The rest is kept by the features' samples. */
 export class Role implements Player {
-  readonly teams: pbFormationTeam[] = Array.from({ length: TEAMS }, emptyTeam);
+  readonly teams: pbFormationTeam[] = Array.from({ length: TEAMS + WAR_TEAMS }, emptyTeam);
   readonly created: number;
   readonly belongings: Belongings;
   readonly wardrobe: Wardrobe;
@@ -605,7 +609,8 @@ export class Role implements Player {
   }
 
   updateTeam(type: number, change: Partial<pbFormationTeam>): void {
-    this.teams[type] = this._scored({ ...this.teams[type], ...change });
+    const place = placeOf(type);
+    this.teams[place] = this._scored({ ...this.teams[place], ...change });
     this._tellTeams();
   }
 

@@ -164,7 +164,9 @@ export abstract class StoredLineUps extends ManagerBase<yingxiongbuzhenUI> {
     const hidden = single(HiddenTeams);
     this._zhenfaLev = zhenfalev;
     this._data = {};
-    for (const [type, team] of teams.entries()) {
+    for (const [i, team] of teams.entries()) {
+      // Those of the map war have numbers far from their places.
+      const type = team.infos[0]?.belongtype || i;
       hidden.stored[type] = hidden.edited[type] = team.ishide;
       this._data[type] = this.placesOf(team.infos, type);
       this._cp[type] = Number(team.fightscore);

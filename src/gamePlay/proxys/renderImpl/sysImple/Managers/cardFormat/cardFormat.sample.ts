@@ -52,7 +52,7 @@ export default sample((player) => ({
     if (code) return;
     teams.forEach(({ ishide, zhenfatype, beautyplanId, godweapons, guardianspiritid }, i) => {
       player.updateTeam(types[i], {
-        infos: lines[i],
+        infos: lines[i].map((unit) => ({ ...unit, belongtype: types[i] })),
         ishide,
         zhenfatype,
         beautyplan: beautyplanId,

@@ -11,7 +11,7 @@ import { missedResults } from './war/Battlefield';
 import { League } from './war/League';
 import { giveOrder } from './war/orders';
 import type { Member, Sect } from './war/Sect';
-import { linesOf } from './war/setTeams';
+import { keepLines, linesOf } from './war/setTeams';
 import type { Team } from './war/Team';
 import { fortInfo } from './war/tellings';
 
@@ -303,6 +303,7 @@ export default sample((player) => {
           const own = sect.member(player);
           own.option = option;
           field.muster(own, lines);
+          keepLines(player, lines);
           player.did('mapWar');
           enter(field);
         }

@@ -386,3 +386,30 @@ test('a guild that is promoted reads when its next race begins', (game) => {
     .map(({ text }) => text);
   expect(texts).toContain('三界初争收兵，宗门排在第1名。晋级百寨争锋，周六20点开战，不用报名。');
 });
+
+test('the teams of one race go out into the next one, without heroes who are gone and as the player changes them', (game) => {
+  const { player } = game;
+  enter(game);
+  const own = () => fieldOf(game).sectOf(player)!.member(player).teams;
+  const teams = () => own().map(({ line }) => line.fighters.map(({ cardonlyid }) => cardonlyid));
+  const before = teams();
+  // The first race of the seasons is on the Saturday of the next week.
+  game.sleep((10 * 24 - 9) * HOUR);
+  player.removeHeroes([before[1][0]]);
+  const guilds = guildsOf(player);
+  const guild = guilds.of(player)!;
+  for (const robot of player.robots.filter((each) => !guilds.of(each)).slice(0, 5)) guilds.admit(guild, robot);
+  Object.assign(guild, { weekActivity: 200, level: 2 });
+  const gate = game.open(SysRef.threeRealmsMainManager);
+  game.wait(1200);
+  game.tap(gate.btnSignUp);
+  game.wait(9 * HOUR);
+  game.tap(gate.btnSignUp);
+  const line = game.shown(SysRef.threeRealmsFormat);
+  line.tabTeams.selectedIndex = 2;
+  SysRef.threeRealmsFormat.delCard(SysRef.threeRealmsFormat.getCard(before[2][0])!);
+  game.tap(line.btnSave);
+  game.wait(2000);
+  game.shown(SysRef.threeRealmsMap);
+  expect(teams()).toEqual([before[0], before[1].slice(1), before[2].slice(1)]);
+});

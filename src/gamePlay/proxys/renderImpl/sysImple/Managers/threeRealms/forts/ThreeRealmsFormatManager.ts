@@ -62,8 +62,9 @@ export class ThreeRealmsFormatManager extends CardFormatManager {
     return super.listed.toSorted((a, b) => b.Star - a.Star || b.Level - a.Level || b.CardID - a.CardID);
   }
 
-  override getRenderMulti() {
-    return super.getRenderMulti().slice(0, ThreeRealmsOtherData.race?.teamNum || SHOWN);
+  /** Only those of this race: heroes of a fifth team are free where three go out. */
+  override _isMulti(type: number): number[] {
+    return super._isMulti(type).slice(0, ThreeRealmsOtherData.race?.teamNum || SHOWN);
   }
 
   /** The heroes of a team, as the server takes them. */
@@ -92,7 +93,7 @@ export class ThreeRealmsFormatManager extends CardFormatManager {
       Logger.getMe().error('表中未配置编队数量', this);
       return;
     }
-    const formations = types.slice(0, teamNum).map((type) => this._teamOf(type));
+    const formations = types.map((type) => this._teamOf(type));
     const empty = formations.findIndex(({ setinfos }) => !setinfos.some(({ cardpos }) => cardpos >= 0));
     if (empty >= 0) {
       SendMsgTools.messageLocalText(EMPTY_TEAM, [empty + 1]);

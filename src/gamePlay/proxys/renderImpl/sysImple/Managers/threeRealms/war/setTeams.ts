@@ -4,6 +4,8 @@ import type { Line } from './Team';
 
 type Formation = Asked<'5.15'>['formations'][number];
 const PLACES = 6;
+/** The line-up of the first team. */
+const FIRST = 100_001;
 /** Places of dao arts. */
 const ARTS = [-3, -2, -1] as const;
 
@@ -13,6 +15,15 @@ export function linesOf(player: Player, formations: readonly Formation[], count:
   const heroes = lines.flatMap((line) => line?.fighters.map(({ cardonlyid }) => cardonlyid) ?? []);
   const isWhole = lines.length === count && lines.every((line) => line?.fighters.length);
   return isWhole && new Set(heroes).size === heroes.length ? (lines as Line[]) : null;
+}
+
+/** The next race begins with the teams of this one. */
+export function keepLines(player: Player, lines: readonly Line[]): void {
+  for (const [i, { own }] of lines.entries()) {
+    const belongtype = FIRST + i;
+    const infos = own.infos.map((unit) => ({ ...unit, belongtype, fromonlyid: 0 }));
+    player.updateTeam(belongtype, { ...own, infos });
+  }
 }
 
 function lineOf(player: Player, { beautyplanid, guardianspiritid, setinfos, zhenfatype }: Formation): Line | null {
