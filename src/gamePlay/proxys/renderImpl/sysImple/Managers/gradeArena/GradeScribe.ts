@@ -1,12 +1,8 @@
 import type { Briefing, Contestant, Person, Player } from '#sample';
-import { briefingOf, storedFight } from '#sample';
+import { briefsOf } from './briefsOf';
 import type { GradeSeasons, Report } from './GradeSeasons';
 import { TEAMS } from './gradeRules';
 
-/** How battle records number this mode. */
-const CENTER_ARENA = 46;
-/** The most rounds that these have. */
-const ROUNDS = 15;
 const bytes = new TextEncoder();
 
 export type Side = NonNullable<Report['left']>;
@@ -34,14 +30,6 @@ export class GradeScribe {
     };
   }
 
-  /** Somebody's fights, with them at the left. */
-  briefs(left: Person, ids: readonly number[]): Briefing[] {
-    return ids.flatMap((id) => {
-      const fight = storedFight(this._player, id);
-      return fight ? [{ ...briefingOf(fight, left), resulttype: CENTER_ARENA, roundsmax: ROUNDS }] : [];
-    });
-  }
-
   /** Both sides' line-ups before they fight. */
   plans(left: Person, right: Person): Briefing[] {
     const { rivals } = this._seasons;
@@ -52,7 +40,7 @@ export class GradeScribe {
     return {
       dwTime: this._player.now,
       fightId,
-      infos: this.briefs(left.person, fightId),
+      infos: briefsOf(this._player, left.person, fightId),
       left: this.sideOf(left, win),
       right: this.sideOf(right, !win),
       robotId: this._seasons.rivals.rowOf(right.person),

@@ -1,6 +1,7 @@
 import type { Answer } from '#game';
 import type { Contestant, Grade, Person, Player } from '#sample';
 import { Climb, Contest, contestField, isPlayer, postOf } from '#sample';
+import { briefsOf } from './briefsOf';
 import { GradeRivals } from './GradeRivals';
 import { MATCH_STATUS, PEAK_ROUNDS, PEAK_STATUS, TEAMS } from './gradeRules';
 import { Peak } from './Peak';
@@ -173,7 +174,9 @@ export class GradeSeasons {
     const all = PEAK_ROUNDS.length;
     peak.playTo(Math.min(fought, all), ({ person: left }, { person: right }) => {
       const { fights, win } = this.series(left, right);
-      return { leftWins: win, fights: fights.map(({ id }) => id), time: this._anyone.now };
+      const ids = fights.map(({ id }) => id);
+      // Reports last longer than the battles that they tell of.
+      return { leftWins: win, fights: ids, briefs: briefsOf(this._anyone, left, ids), time: this._anyone.now };
     });
     if (known < all || this._hasCrowned) return;
     this._hasCrowned = true;

@@ -11,6 +11,7 @@ const list = Array.from({ length: 150 }, (_, i): Contestant => {
 const stronger = (left: Contestant, right: Contestant) => ({
   leftWins: left.points > right.points,
   fights: [],
+  briefs: [],
   time: 0,
 });
 

@@ -1,4 +1,4 @@
-import type { Contestant } from '#sample';
+import type { Briefing, Contestant } from '#sample';
 import { seedsOf } from '#sample';
 import { PEAK_ROUNDS } from './gradeRules';
 
@@ -11,7 +11,12 @@ export interface Pairing {
   readonly left: Contestant;
   readonly right: Contestant;
   /** Null until they have fought. */
-  result: { readonly leftWins: boolean; readonly fights: readonly number[]; readonly time: number } | null;
+  result: {
+    readonly leftWins: boolean;
+    readonly fights: readonly number[];
+    readonly briefs: readonly Briefing[];
+    readonly time: number;
+  } | null;
 }
 
 type Decide = (left: Contestant, right: Contestant) => NonNullable<Pairing['result']>;

@@ -1,5 +1,6 @@
 import { SysRef } from '#game';
 import { fillTeams, weekdayOf } from '#sample';
+import { archiveOf } from '#server/contests/Archive';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { SIZES, TEAMS } from './gradeRules';
@@ -122,6 +123,13 @@ test('the best of a week meet on Sunday, bets are paid once, and a new season be
   game.wait(6 * HOUR);
   expect(screen.labTime.text).toBe('本届比赛已结束');
   game.announced(JZJCTTopPanel.getMe());
+  // Battles make room for others; what is told of them stays.
+  for (let i = 1; i <= 1000; i++) archiveOf(game.player).keep({ id: -i, time: 0, record: {} });
+  const { listMatch } = game.open(JZJCTGroupPanel.getMe());
+  game.wait(100);
+  const matches = listMatch.array;
+  expect(matches.map(({ infos }) => infos.length)).toEqual(matches.map(({ fightId }) => fightId.length));
+  JZJCTGroupPanel.getMe().closeMe();
   game.wait(6 * HOUR);
   expect(arena().curSeason).toBe(2);
 });

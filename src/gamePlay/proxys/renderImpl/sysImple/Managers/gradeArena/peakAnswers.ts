@@ -38,11 +38,7 @@ export function peakAnswers(player: Player, seasons: GradeSeasons, scribe: Grade
       dwTime: known?.time,
       fightId: [...(known?.fights ?? [])],
       // Before the fights everybody can see the line-ups.
-      infos: known
-        ? scribe.briefs(left.person, known.fights)
-        : withPlans
-          ? scribe.plans(left.person, right.person)
-          : [],
+      infos: known ? [...known.briefs] : withPlans ? scribe.plans(left.person, right.person) : [],
       left: scribe.sideOf(left, !!known?.leftWins),
       right: scribe.sideOf(right, known ? !known.leftWins : false),
       winSide: known ? (known.leftWins ? 0 : 1) : -1,

@@ -352,10 +352,10 @@ export default sample((player) => {
     }));
     player.send('31.78', { bMaster, ullOnlyId: player.id, info });
   };
-  const tellFight = (id: number): void => {
+  const tellFight = (id: number) => {
     const note = contest.list.flatMap(({ person }) => contest.recordsOf(person)).find(({ fightId }) => fightId === id);
     const fight = storedFight(player, id);
-    if (!note || !fight) return;
+    if (!note || !fight) return refuse(KRRet.EXPIRED);
     const [left, right] = note.shown;
     player.send('31.79', {
       ullOnlyId: player.id,

@@ -26,6 +26,7 @@ export const KRRet = {
   NO_PRIZE: 11,
   NO_RIVAL: 14,
   NO_TEAM: 15,
+  EXPIRED: 16,
 } as const;
 
 /** The line-up that fights here. */

@@ -29,7 +29,7 @@ const REST = 22;
 const SIZE = 3;
 const LISTED = 8;
 /** Codes of "31.140". */
-const Refusal = { CLOSED: 1, BUSY: 2, NOBODY: 3, TIRED: 4, NO_BOX: 5, ASKED: 6, GONE: 7 } as const;
+const Refusal = { CLOSED: 1, BUSY: 2, NOBODY: 3, TIRED: 4, NO_BOX: 5, ASKED: 6, GONE: 7, EXPIRED: 12 } as const;
 
 type Member = NonNullable<Answer<'31.141'>['myInfo']>;
 type Detail = NonNullable<Answer<'31.145'>['infos']>[number];
@@ -432,7 +432,7 @@ export default sample((player) => {
         [TeamQuery.SEEK]: seek,
         [TeamQuery.ACCEPT]: () => answer(parm1, true),
         [TeamQuery.REFUSE]: () => answer(parm1, false),
-        [TeamQuery.DETAIL]: () => (report ? player.send('31.145', { infos: [...report.details] }) : Refusal.NOBODY),
+        [TeamQuery.DETAIL]: () => (report ? player.send('31.145', { infos: [...report.details] }) : Refusal.EXPIRED),
         [TeamQuery.INVITE]: () => invite(parm1),
         [TeamQuery.MATCH]: meet,
         [TeamQuery.FIGHT]: fight,

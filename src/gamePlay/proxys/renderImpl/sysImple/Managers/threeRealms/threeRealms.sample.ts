@@ -30,6 +30,7 @@ const Ret = {
   NOT_MASTER: 21,
   NO_SIGN_UP: 22,
   NO_HOME: 23,
+  EXPIRED: 24,
 } as const;
 const REPORTS = 30;
 const NO_MARK = 0;
@@ -214,7 +215,8 @@ export default sample((player) => {
   const detail = (field: Battlefield, id: number) => {
     const report = field.reports.find((each) => each.id === id);
     const fight = report && storedFight(player, id);
-    if (!report || !fight) return;
+    // Battles are kept for a while only.
+    if (!report || !fight) return result(Ret.EXPIRED);
     const [left, right] = report.both;
     const briefing = briefingOf(fight, left.owner.person);
     const roundsmax = player.row('mydb_fightins_tbl', fight.record.insid ?? 0)?.['最大回合|d'];

@@ -20,6 +20,7 @@ export function linesOf(player: Player, formations: readonly Formation[], count:
 /** The next race begins with the teams of this one. */
 export function keepLines(player: Player, lines: readonly Line[]): void {
   for (const [i, { own }] of lines.entries()) {
+    if (!own) continue;
     const belongtype = FIRST + i;
     const infos = own.infos.map((unit) => ({ ...unit, belongtype, fromonlyid: 0 }));
     player.updateTeam(belongtype, { ...own, infos });
