@@ -208,11 +208,11 @@ export class Event {
     };
   }
 
-  /** What was reached and not claimed isn't lost, but for the tasks of a day or a week. Those that a feature counts were paid for. */
+  /** What was reached and not claimed isn't lost. */
   private _mail(items: readonly EventItem[]): void {
     const rest: string[] = [];
     do
-      for (const item of items.filter((each) => this.rules.count || this.rules.lasts || !isTask(each)))
+      for (const item of items)
         for (; this._stateOf(item) === GoalState.REACHED; this._claims.set(item['索引|d'], this.claimed(item) + 1))
           rest.push(item['奖励物品（战）|s']);
     while (this._turnRound());
