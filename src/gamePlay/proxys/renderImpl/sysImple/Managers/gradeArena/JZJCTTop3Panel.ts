@@ -1,4 +1,4 @@
-import { GamePlayTpl, ManagerBase, SysRef, UIStage } from '#game';
+import { GamePlayTpl, ManagerBase, MyLogicData, SysRef, UIStage } from '#game';
 import { juezhanchongtian15UI } from '#views';
 import type { TopPlayers } from './customizers';
 import { PeakQuery } from './gradeRules';
@@ -42,7 +42,7 @@ export class JZJCTTop3Panel extends ManagerBase<juezhanchongtian15UI> {
       box.dataSource = who
         ? { name: who.name, bodyId: who.bodyID, titleId: titles[i], words: `${who.lev}级` }
         : { name: '虚位以待', bodyId: 0 };
-      button.disabled = !who || who.favored;
+      button.disabled = !who || who.favored || `${who.onlyid}` === `${MyLogicData.roleOnlyId}`;
       label.text = `${who?.favorCount ?? 0}`;
     }
   }

@@ -4,7 +4,7 @@ import type { CenterArenaDataRet } from '#netData';
 import type { juezhanchongtianzhuUI } from '#views';
 import { CLOSING } from './gradeRules';
 import type { GradeView } from './gradeView';
-import type { JuezhanTpl } from './JuezhanTpl';
+import { JuezhanTpl } from './JuezhanTpl';
 import { seasonRest, seasonSpan } from './seasonClock';
 
 const texts = {
@@ -16,11 +16,16 @@ const texts = {
 } as const;
 
 const SWING = 300;
+/** How the bell of the last season goes: so far up, in ms. */
+const RISE = -80;
+const LEAVES = 1000;
 
 /** The ladder's page: the player's bell, what is next, and how long the season lasts. */
 export class LadderPage {
   private _season = 0;
   private _grade = 0;
+  /** That of the last season is still to be seen. */
+  private _leaves = false;
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hourhour]:[mm]:[ss]');
 
   constructor(private readonly _ui: juezhanchongtianzhuUI) {
@@ -48,10 +53,12 @@ export class LadderPage {
     this._timer.stopCount();
   }
 
-  private _renderGrade({ Rank }: CenterArenaDataRet, { down, next, points, row, series, up }: GradeView): void {
+  private _renderGrade(
+    { nOldMaxId, Rank }: CenterArenaDataRet,
+    { down, next, points, row, series, up }: GradeView,
+  ): void {
     const { _ui } = this;
-    this._showBadge(row);
-    _ui.labLev.text = row.name;
+    this._showBadge(row, JuezhanTpl.queryByID(nOldMaxId));
     _ui.labRank.text = Rank ? `第${Rank}名` : '未上榜';
     _ui.labUpLevDesc.visible = _ui.winlist.visible = !!series;
     _ui.box1.visible = _ui.box2.visible = !series;
@@ -66,12 +73,35 @@ export class LadderPage {
     _ui.winlist.array = series.map((mark) => ({ mark }));
   }
 
-  /** Another grade takes its place with a swing. */
-  private _showBadge({ bgEff, fgEff, icon, id }: JuezhanTpl): void {
-    if (id === this._grade) return;
-    const { boxLevEff, effBack, effFront, imgBadge } = this._ui;
-    if (this._grade) Tween.from(boxLevEff, { scaleX: 0, scaleY: 0 }, SWING, { ease: Ease.backOut });
-    this._grade = id;
+  /** Another grade takes its place with a swing; the first time, that of the last season goes before. */
+  private _showBadge(row: JuezhanTpl, old: JuezhanTpl | null): void {
+    const isFirst = !this._grade;
+    const isNew = row.id !== this._grade;
+    this._grade = row.id;
+    if (this._leaves || !isNew) return;
+    if (!isFirst) this._swing(row);
+    else if (!old) this._drawBadge(row);
+    else {
+      const { boxLevEff } = this._ui;
+      this._leaves = true;
+      this._drawBadge(old);
+      const complete = (): void => {
+        this._leaves = false;
+        Object.assign(boxLevEff, { pivotY: 0, alpha: 1 });
+        this._swing(JuezhanTpl.queryByID(this._grade) ?? row);
+      };
+      Tween.to(boxLevEff, { pivotY: RISE, alpha: 0 }, LEAVES, { complete });
+    }
+  }
+
+  private _swing(row: JuezhanTpl): void {
+    this._drawBadge(row);
+    Tween.from(this._ui.boxLevEff, { scaleX: 0, scaleY: 0 }, SWING, { ease: Ease.backOut });
+  }
+
+  private _drawBadge({ bgEff, fgEff, icon, name }: JuezhanTpl): void {
+    const { effBack, effFront, imgBadge, labLev } = this._ui;
+    labLev.text = name;
     imgBadge.skin = `icon/${icon}`;
     effBack.getComponent(EffBox).effId = bgEff || '';
     effFront.getComponent(EffBox).effId = fgEff || '';

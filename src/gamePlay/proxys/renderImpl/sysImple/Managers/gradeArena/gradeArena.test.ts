@@ -3,7 +3,9 @@ import { fillTeams, weekdayOf } from '#sample';
 import { archiveOf } from '#server/contests/Archive';
 import type { Game } from '#test';
 import { expect, test } from '#test';
-import { SIZES, TEAMS } from './gradeRules';
+import type { Log } from './GradeSeasons';
+import { GradeSeasons } from './GradeSeasons';
+import { Query, SIZES, TEAMS } from './gradeRules';
 import { JZJCT_match } from './JZJCT_match';
 import { JZJCTBattleResult } from './JZJCTBattleResult';
 import { JZJCTBetTip } from './JZJCTBetTip';
@@ -132,4 +134,22 @@ test('the best of a week meet on Sunday, bets are paid once, and a new season be
   JZJCTGroupPanel.getMe().closeMe();
   game.wait(6 * HOUR);
   expect(arena().curSeason).toBe(2);
+});
+
+test('the bell of the last season is seen once before the present one', (game) => {
+  const seasons = GradeSeasons.of(game.player);
+  const log = { hisMaxGrade: 5 } as Log;
+  seasons.climberOf(game.player).logs.set(seasons.index - 1, log);
+  const nameOf = (grade: number) => game.player.row('mydb_mijingduanwei_tbl', grade)?.['段位名称|s'];
+  arena().sendMsg(Query.MAIN);
+  game.wait(100);
+  const { labLev } = game.open(arena());
+  game.wait(100);
+  const shown = [labLev.text];
+  game.wait(2000);
+  shown.push(labLev.text);
+  arena().closeMe();
+  game.open(arena());
+  game.wait(100);
+  expect([...shown, labLev.text]).toEqual([5, 1, 1].map(nameOf));
 });

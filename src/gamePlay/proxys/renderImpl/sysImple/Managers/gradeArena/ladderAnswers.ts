@@ -44,7 +44,7 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
   const placeOf = (person: Person): number => Math.max(0, contest.placeOf(person));
 
   const tellLadder = () => {
-    const { climb, gradeReward } = me();
+    const { climb, gradeReward, logs } = me();
     const { begin, end } = contest.season;
     player.send('32.2', {
       seasonIndex: seasons.index,
@@ -57,6 +57,7 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
       upGradeInfo: [...climb.series],
       Rank: placeOf(player),
       gradeReward,
+      nOldMaxId: logs.get(seasons.index - 1)?.hisMaxGrade,
     });
   };
   const isLate = (): boolean => {

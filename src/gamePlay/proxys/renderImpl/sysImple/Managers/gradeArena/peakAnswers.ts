@@ -88,6 +88,7 @@ export function peakAnswers(player: Player, seasons: GradeSeasons, scribe: Grade
   };
   const favour = (place: number) => {
     const id = `${idols()[place]?.person.id ?? ''}`;
+    if (id === `${player.id}`) return player.result('32.9', BetErr.SELF);
     if (id && !favoured.includes(id)) {
       favoured = [...favoured, id];
       seasons.favours.set(id, (seasons.favours.get(id) ?? 0) + 1);

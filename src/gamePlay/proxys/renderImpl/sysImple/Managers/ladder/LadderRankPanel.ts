@@ -45,11 +45,13 @@ export class LadderRankPanel extends ManagerBase<tianti3UI> {
       const { display, votes = 0 } = info.heros[i] ?? {};
       const entry = display && { name: display.myname, bodyId: display.bodyId, onlyId: display.onlyId, playVal: i + 1 };
       _ui[`box${i}` as 'box0'].dataSource = (entry ?? null) as never;
-      // The likes stand where other rankings have points.
-      _ui[`box${i}` as 'box0'].nodes.point.text = '';
+      const likes = `赞 ${votes}`;
+      // Nobody likes themselves: they read how many others do.
+      const isOwn = `${display?.onlyId}` === `${MyLogicData.roleOnlyId}`;
+      _ui[`box${i}` as 'box0'].nodes.point.text = isOwn ? likes : '';
       const button = _ui[`btnVote${i}` as 'btnVote0'];
-      button.visible = !!display;
-      button.label = `赞 ${votes}`;
+      button.visible = !!display && !isOwn;
+      button.label = likes;
     }
     _ui.listRank.array = info.simpleranks.slice(PODIUM);
     const { name, power } = ownDuelist();

@@ -264,6 +264,7 @@ export default sample((player) => {
   };
   const like = (id: Person['id']): number => {
     if (today.votetime >= LIKES) return 1;
+    if (same(player.id, id)) return 3;
     if (!heros().some(({ display }) => same(display.onlyId!, id))) return 2;
     today.votetime++;
     shared.votes.set(`${id}`, (shared.votes.get(`${id}`) ?? 0) + 1);

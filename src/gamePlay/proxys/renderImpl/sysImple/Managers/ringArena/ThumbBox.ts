@@ -1,5 +1,5 @@
 import type { TopEntry } from '#game';
-import { RankTop3Cell, StrTools, SysRef, TplTable } from '#game';
+import { MyLogicData, RankTop3Cell, StrTools, SysRef, TplTable } from '#game';
 import type { pbLeiTaiRankSingleInfo } from '#netData';
 import { CSArenaBotTpl } from './CSArenaBotTpl';
 import { CSArenaCmd } from './CSArenaCmd';
@@ -31,7 +31,8 @@ export class ThumbBox extends RankTop3Cell<Honoured & TopEntry> {
     this.nodes.title.skin = this.titleUrl(row?.title ?? 0);
     const button = this.nodes.chlg;
     button.visible = !!player;
-    button.disabled = !SysRef.csArenaManager.hasThumbTime;
+    const isOwn = `${player?.onlyId}` === `${MyLogicData.roleOnlyId}`;
+    button.disabled = isOwn || !SysRef.csArenaManager.hasThumbTime;
     button.nodes.num.text = `${thumnum}`;
   }
 }

@@ -237,6 +237,7 @@ export default sample((player) => {
   const honour = (id: Person['id']): Answer<'31.19'> => {
     const top = contest.list.slice(0, 3).find(({ person }) => `${person.id}` === `${id}`);
     if (!top || !isPlayer(top.person)) return { thecode: contest.find(id) ? 2 : 1 };
+    if (top.person === player) return { thecode: 4 };
     if (today.daythumtime >= player.setting(THUMBS)) return { thecode: 3 };
     today.daythumtime++;
     const thumtime = (thumbs.get(`${id}`) ?? 0) + 1;

@@ -278,7 +278,7 @@ export default sample((player) => {
           sectID: clan.id,
           sectName: clan.name,
           avatarID: master ? league.lookOf(master) : 1,
-          titleID: 0,
+          titleID: master?.title ?? 0,
           sectMasterID: master?.id ?? 0,
           masterName: master?.name ?? '',
         })),

@@ -15,7 +15,7 @@ const FOOT = 100;
 /** Forts change hands all the time: their notices leave the map in sight. */
 const SMALL = 0.72;
 
-/** Short notices above the map. Fights stand one above the other, of forts only the last one is told. */
+/** Short notices above the map. Fights stand one above the other, the latest on top; of forts only the last one is told. */
 export class ThreeRealmsSendMsgTools {
   private static readonly _delayTime = 350;
   private static _messageArr: readonly ThreeRealmsSendMsgView[] = [];
@@ -38,7 +38,9 @@ export class ThreeRealmsSendMsgTools {
     box.addChild(view);
     if (isBattle) {
       tools._messageArr = [view, ...tools._messageArr];
-      for (const [i, each] of tools._messageArr.entries()) each.y = -i * (ROW - each.height);
+      const pitch = ROW - view.height;
+      for (const [i, each] of tools._messageArr.entries()) each.y = i * pitch;
+      box.y = OrvRender.myAlert.height - FOOT - ROW - (tools._messageArr.length - 1) * pitch;
     } else {
       if (tools._lastmessageOccupy) tools.recoverText(tools._lastmessageOccupy);
       tools._messageOccupyArr = [view, ...tools._messageOccupyArr];
@@ -94,10 +96,9 @@ function boxOf(name: 'ThreeRealmsMessageBox' | 'ThreeRealmsMessageBoxOccupy'): S
   const box = new Sprite();
   box.name = name;
   box.mouseEnabled = false;
-  const isBattle = name === 'ThreeRealmsMessageBox';
   box.x = layer.width / 2;
-  box.y = isBattle ? layer.height - FOOT - ROW : layer.height / 2;
-  if (!isBattle) Object.assign(box, { zOrder: 1, scaleX: SMALL, scaleY: SMALL });
+  box.y = layer.height / 2;
+  if (name === 'ThreeRealmsMessageBoxOccupy') Object.assign(box, { zOrder: 1, scaleX: SMALL, scaleY: SMALL });
   return layer.addChild(box);
 }
 

@@ -11,6 +11,7 @@ export class ThreeRealmsHonorCell extends RankTop3Cell<TopEntry & { readonly pla
   protected override render({ player }: { readonly player: HonouredSect | null }): void {
     if (player) this.show(player.avatarID);
     else this.empty();
+    if (this.nodes.title) this.nodes.title.skin = this.titleUrl(player?.titleID ?? 0);
     this.write('name', player ? nameOfSect(player.sectName, player.sectID) : StrTools.getLocalText(NOBODY));
     this.write('point', player ? StrTools.getLocalText(MASTER, [player.masterName]) : '');
   }

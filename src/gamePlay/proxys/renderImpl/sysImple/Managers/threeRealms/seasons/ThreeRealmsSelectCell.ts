@@ -2,7 +2,7 @@ import { Box } from '#engine';
 import type { SeasonOption } from './seasonOptions';
 
 const WHOLE = 1;
-const REST = 0.94;
+const REST = 0.9;
 
 /** An option of the season: the chosen one is larger. */
 export class ThreeRealmsSelectCell extends Box<SeasonOption> {
