@@ -82,6 +82,8 @@ export class BeastHunt {
 
   /** The event ends: what was reached comes by mail. */
   over(): void {
+    // Others went on until the end, and may have brought the player a prize.
+    if (this._den.beast.begin === this._event.begintime) this._goOn(this._den.beast);
     const items = this._due.map((tier) => tier['奖励|s']).join('|');
     const title = this._event.name;
     const text = `《${title}》散场，你还有礼没领，随信送到。`;
@@ -151,20 +153,20 @@ export class BeastHunt {
 
   // --- The beast
   private get _beast(): Beast {
-    const { _event: event, _player: player, _rules: rules } = this;
-    const fresh = (): Beast => ({
-      begin: event.begintime,
-      level: 1,
-      life: lifeOf(rules.levels[0]),
-      struck: event.begintime,
-      hurt: new Map(),
-      records: [],
-    });
-    const den = player.shared(`den of ${rules.name}`, () => ({ beast: fresh() }));
+    const { _den: den, _event: event } = this;
     // The last one went when its festival ended.
-    if (den.beast.begin !== event.begintime) den.beast = fresh();
+    if (den.beast.begin !== event.begintime) den.beast = this._fresh();
     this._goOn(den.beast);
     return den.beast;
+  }
+
+  private get _den(): { beast: Beast } {
+    return this._player.shared(`den of ${this._rules.name}`, () => ({ beast: this._fresh() }));
+  }
+
+  private _fresh(): Beast {
+    const { begintime: begin } = this._event;
+    return { begin, level: 1, life: lifeOf(this._rules.levels[0]), struck: begin, hurt: new Map(), records: [] };
   }
 
   private _rowOf({ level }: Beast): Level {
@@ -174,7 +176,8 @@ export class BeastHunt {
   /** What others have done since somebody looked. */
   private _goOn(beast: Beast): void {
     const { now, robots } = this._player;
-    while (beast.struck + PACE <= now) {
+    const until = Math.min(now, this._event.endtime);
+    while (beast.struck + PACE <= until) {
       beast.struck += PACE;
       const robot = robots[Math.floor(Math.random() * robots.length)];
       if (robot)

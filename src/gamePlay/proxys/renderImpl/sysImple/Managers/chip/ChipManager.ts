@@ -98,6 +98,10 @@ export class ChipManager extends HeroPage<gudongUI> {
     const tpl = ChipLevTpl.of(baseid, level);
     return tpl ? linesFor(tpl) : [];
   }
+  /** Whose heroes it is for; -1 is all. */
+  ownersOf(baseid: number, level: number): { readonly camp: number; readonly job: number } {
+    return ChipLevTpl.of(baseid, level) ?? { camp: ALL, job: ALL };
+  }
   /** The exchange event holds it. */
   isReserved({ chipInfo }: Antique): boolean {
     return this.ChipConvertId !== 0 && Number(chipInfo.onlyid) === this.ChipConvertId;

@@ -3,6 +3,8 @@ import type { ItemEntry, Reply } from '#game';
 import {
   ActivityImpl,
   ActivityType,
+  CardCamp,
+  CardJob,
   CardTableGift,
   GamePlayTpl,
   IntroPanel,
@@ -27,6 +29,7 @@ const PRICE = 598; // 古玩普通转换用的道具
 const PRICES = 599; // 古玩普通转换用几个道具
 const PACKS = 472; // 古玩礼包
 const BUSY = 474; // 正在兑换，请稍候
+const ANY = 475; // 通用
 const RULES = 1158; // 1. 放入一件古玩，换来另一件同样稀有的。 2. 普通兑换只收没有强化过的古玩；…
 const CHANGED = 50028;
 const SHOWS = 600;
@@ -113,8 +116,11 @@ export class ChipConvertManager extends ActivityImpl<xianshizi12UI> {
     add.visible = !row && !side;
     art.visible = !!row;
     art.resID = row ? `${ChipConvertTpl.artOf(id) || row.icon}.png` : '';
-    name.text = row ? `${row.name}${level ? `+${level}` : ''}` : side ? '？？？' : '';
-    whom.text = side && row && !this._ishigh ? '打开才知道它认谁' : '';
+    // Nobody has looked at what a plain exchange brings.
+    const owners = side && !this._ishigh ? null : neighbours.chipManager?.ownersOf(id, level);
+    const camp = owners ? `${CardCamp.getName3(owners.camp)}：` : '';
+    name.text = row ? `${camp}${row.name}${level ? `+${level}` : ''}` : side ? '？？？' : '';
+    whom.text = !row ? '' : owners ? CardJob.getName(owners.job) || StrTools.getLocalText(ANY) : '打开才知道它认谁';
   }
 
   private get _price(): ItemEntry {

@@ -16,6 +16,8 @@ interface Neighbours {
     ChipConvertId: number;
     canConvertBag(): Antique[];
     linesOf(baseid: number, level: number): ResultLine[];
+    /** Camp and job of the heroes that it is for; -1 is all. */
+    ownersOf(baseid: number, level: number): { readonly camp: number; readonly job: number };
   };
   readonly chipTips?: { openInfo(baseid: number, level: number): void };
 }

@@ -21,7 +21,7 @@ import {
 } from '#game';
 import type { pbCrossBossFightMsgRet, pbCrossBossInfo, pbCrossBossRankPlayer, pbCrossBossUI } from '#netData';
 import { kuafubossUI } from '#views';
-import { lifeOf, termsOf } from './bossWords';
+import { LUCK, lifeOf, termsOf } from './bossWords';
 import { CHALLENGES, CSBossCmd } from './CSBossCmd';
 import { CSBossRankTip } from './CSBossRankTip';
 import { CSBossTpl } from './CSBossTpl';
@@ -224,6 +224,9 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
     const canFight = this._isCanChlg(tpl);
     _ui.labChapter.visible = !canFight;
     _ui.btnChlg.disabled = !canFight || left <= 0;
+    const prizes = ItemTool.splitAsItems(tpl.oppoRwd).length;
+    const luck = `每次有${100 * LUCK}%的机会多得一份“概率”奖励${prizes > 1 ? `，${prizes}样里随机一样` : ''}`;
+    _ui.labLuck.text = prizes ? luck : '';
     _ui.labChlgTime.text = `还能挑战 ${Math.max(0, CHALLENGES - this._lastTime)} 次`;
   }
 

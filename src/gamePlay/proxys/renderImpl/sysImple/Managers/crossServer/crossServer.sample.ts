@@ -1,6 +1,6 @@
 import type { Person, Player, Row } from '#sample';
 import { isPlayer, lookOf, postOf, sample } from '#sample';
-import { lifeOf, termsOf } from './bossWords';
+import { LUCK, lifeOf, termsOf } from './bossWords';
 import { CHALLENGES, CSBossCmd } from './CSBossCmd';
 
 /** Seconds in which the other servers alone would bring a boss down. */
@@ -118,7 +118,7 @@ export default sample((player) => {
     const prizes = [
       boss.row['挑战奖励|s'],
       ...(isDown ? [boss.row['击杀奖励|s']] : []),
-      ...(Math.random() < 0.3 ? [rare[Math.floor(Math.random() * rare.length)]] : []),
+      ...(Math.random() < LUCK ? [rare[Math.floor(Math.random() * rare.length)]] : []),
     ];
     const gained = player.gain(prizes.join('|'));
     player.send('16.78', {

@@ -8,7 +8,7 @@ import {
   NianMonsterRecordPanel,
   SysRef,
 } from '#game';
-import { postOf } from '#sample';
+import { Events, postOf } from '#sample';
 import { expect, test } from '#test';
 
 const TYPE = 49;
@@ -142,4 +142,21 @@ test('the prizes that the street shows are given: for luck, and for the last blo
   const name = street.labBossName.text;
   for (let i = 0; i < 90 && street.labBossName.text === name; i++) shoot();
   expect(player.count(BELL) - bells).toBe(1);
+});
+
+test('a beast that others drive away in its last night still pays whom it feared most', (game) => {
+  const { player } = game;
+  const { nianMonsterManager: year } = SysRef;
+  player.gain(`${CRACKER}_400`);
+  const { endtime } = Events.of(player).get(TYPE, BEAST);
+  game.wait((endtime - player.now) * 1000 - 20 * 3_600_000);
+  const feared = () =>
+    postOf(player)
+      .of(player)
+      .filter(({ text }) => text.includes('最怕的是你')).length;
+  for (let i = 0; i < 3; i++) year.nianMonsterAct.sendRpcNotice('16.82', { optype: 0, rage: true, skip: true });
+  game.wait(1000);
+  const before = feared();
+  game.sleep(21 * 3_600_000);
+  expect(feared() - before).toBe(1);
 });

@@ -42,7 +42,8 @@ export default (
     <picture skin="shade-foot" left={0} right={0} bottom={0} height={420} />
     <box x={0} width={750} bottom={0} height={300} mouseThrough>
       <list var="listChlg" cell={signedLoot} scroll="horizontal" x={36} y={0} width={678} height={116} gapX={10} />
-      <label var="labChlgTime" x={225} y={134} width={300} height={30} textAlign="center" />
+      <label var="labLuck" x={36} y={116} width={678} height={26} size="note" textAlign="center" />
+      <label var="labChlgTime" x={225} y={144} width={300} height={28} textAlign="center" />
       <Button var="btnChlg" x={265} y={176} label="挑战" />
     </box>
   </ModePlace>
