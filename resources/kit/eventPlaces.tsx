@@ -13,6 +13,8 @@ const TOP = 112;
 /** The windows that show them: where their header ends and their tabs begin, and how far a page lies from the edges of the stage. */
 const windows = {
   event: { top: TOP, foot: 96, around: { left: -36, right: -36, top: -156, bottom: -128 } },
+  /** With purses below the header. */
+  purse: { top: 180, foot: 96, around: { left: -36, right: -36, top: -212, bottom: -128 } },
   welfare: { top: 200, foot: 0, around: { left: -36, right: -36, top: -236, bottom: -32 } },
 };
 

@@ -126,7 +126,12 @@ export const GoalPage = ({ children, row }: Common & { row?: SceneElement }): Sc
 );
 
 /** A paid pack. */
-export const PackRow = ({ as: Cell = PackCell, children, width = WIDTH, ...props }: GoalRowProps): SceneElement => (
+export const PackRow = ({
+  as: Cell = PackCell,
+  children,
+  width = WIDTH,
+  ...props
+}: GoalRowProps & { width?: number }): SceneElement => (
   <Cell width={width} height={152} {...props}>
     <picture skin="row" {...whole} />
     <label name="labName" left={20} y={12} width={260} height={34} size="name" bold />
@@ -138,8 +143,8 @@ export const PackRow = ({ as: Cell = PackCell, children, width = WIDTH, ...props
       y={52}
       height={86}
       scroll="horizontal"
-      gapX={8}
-      cell={<GiftItem side={86} />}
+      gapX={width < 600 ? 6 : 8}
+      cell={<GiftItem side={width < 600 ? 76 : 86} />}
     />
     <PriceButton name="btnMoney" small right={18} y={60} width={150} label="" />
     <Button name="btnCoin" kind="gold" small right={18} y={60} label="">

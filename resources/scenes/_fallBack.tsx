@@ -6,35 +6,53 @@ import type { Skin } from '#skins';
 
 const arrow = { skin: 'arrow-up', width: 44, height: 44, rotation: 90, anchorX: 0.5, anchorY: 0.5 } as const;
 
-/** A hero, and how it is after going back: `showFallBack` fills it. */
-export const FallBack = ({ height = 430 }: { height?: number }) => (
-  <box height={height} ground="ink">
-    <picture skin="card-dark" {...whole} />
-    <label
-      var="imgNil"
-      {...whole}
-      size="name"
-      tone="soft"
-      textAlign="center"
-      mouseEnabled
-      text="点此选择要还原的英雄"
-    />
-    <HeroCard name="boxHero" height={height - 36} x={18} y={18} mouseEnabled visible={false} />
-    <box var="boxTar" x={320} y={18} width={340} height={height - 36} visible={false}>
-      <box var="imgType" x={0} y={14} width={40} height={40}>
-        <ViewSwitcher />
-        {['0', '1', '2', '3', '4', '5', '6'].map((camp) => (
-          <picture name={`${camp}|${camp}_1`} skin={`camp-${camp}` as Skin} width={40} height={40} />
-        ))}
+/** A hero, and how it is after going back: `showFallBack` fills it. With `grow` it has room around it. */
+export const FallBack = ({ grow, height = 430 }: { grow?: boolean; height?: number }) => {
+  const high = height - 36;
+  const from = 38 + Math.round((high * 5) / 7);
+  const wide = 660 - from;
+  const middle = wide / 2;
+  return (
+    <box {...(grow ? { grow } : { height })} ground="ink">
+      <picture skin="card-dark" {...whole} />
+      <box var="imgNil" {...whole} mouseEnabled>
+        <picture
+          skin="ui/summon/uncalledHeroes.webp"
+          centerX={0}
+          centerY={-10}
+          width={Math.round((high * 372) / 521)}
+          height={high}
+        />
+        <picture skin="btn-plus" centerX={0} centerY={50} width={72} height={72} />
+        <label
+          left={0}
+          right={0}
+          centerY={116}
+          height={36}
+          size="name"
+          bold
+          outline="dark"
+          textAlign="center"
+          text="选一位要还原的英雄"
+        />
       </box>
-      <Button var="btnChange" kind="mist" small label="更换" right={0} top={6} />
-      <Stars var="listStar0" x={0} y={98} width={340} />
-      <picture {...arrow} x={170} y={164} width={34} height={34} rotation={180} />
-      <Stars var="listStar1" x={0} y={192} width={340} />
-      <label var="labLev" x={0} y={262} width={120} height={50} size="head" bold textAlign="right" />
-      <picture {...arrow} x={170} y={287} />
-      <label var="labRecLvl" x={220} y={262} width={120} height={50} size="head" bold tone="notice" />
-      <label x={0} y={330} width={340} tone="soft" size="second" textAlign="center" text="装备留下，养成材料返还" />
+      <HeroCard name="boxHero" height={high} x={18} centerY={0} mouseEnabled visible={false} />
+      <box var="boxTar" x={from} centerY={0} width={wide} height={high} visible={false}>
+        <box var="imgType" x={0} y={14} width={40} height={40}>
+          <ViewSwitcher />
+          {['0', '1', '2', '3', '4', '5', '6'].map((camp) => (
+            <picture name={`${camp}|${camp}_1`} skin={`camp-${camp}` as Skin} width={40} height={40} />
+          ))}
+        </box>
+        <Button var="btnChange" kind="mist" small label="更换" right={0} top={6} />
+        <Stars var="listStar0" x={0} y={98} width={wide} />
+        <picture {...arrow} x={middle} y={164} width={34} height={34} rotation={180} />
+        <Stars var="listStar1" x={0} y={192} width={wide} />
+        <label var="labLev" x={0} y={262} width={middle - 50} height={50} size="head" bold textAlign="right" />
+        <picture {...arrow} x={middle} y={287} />
+        <label var="labRecLvl" x={middle + 50} y={262} width={middle - 50} height={50} size="head" bold tone="notice" />
+        <label x={0} y={330} width={wide} tone="soft" size="second" textAlign="center" text="装备留下，养成材料返还" />
+      </box>
     </box>
-  </box>
-);
+  );
+};

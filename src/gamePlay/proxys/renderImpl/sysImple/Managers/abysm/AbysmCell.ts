@@ -31,6 +31,9 @@ export class AbysmCell extends Box<ShownStage> {
     this.nodes.effect.visible = clear;
     this.nodes.arrow.visible = cur;
     this.nodes.roleEffect.visible = isHere;
-    this.nodes.labName.text = tpl.name;
+    // Far ones stand small: only whom one can fight has a name, which keeps its size.
+    const name = this.nodes.labName;
+    name.text = cur ? tpl.name : '';
+    name.scaleX = name.scaleY = 1 / this.scaleX;
   }
 }

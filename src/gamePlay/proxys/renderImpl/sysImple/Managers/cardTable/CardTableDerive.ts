@@ -7,6 +7,8 @@ const TAB = 14;
 
 /** Several bells, and a hero behind each: the player turns to the one they want. */
 export class CardTableDerive extends CardTable {
+  protected override readonly ground = 'ui/common/starChart.webp';
+
   constructor() {
     super(ActivityType.LIMIT, TAB, SysRef.limitManager);
   }

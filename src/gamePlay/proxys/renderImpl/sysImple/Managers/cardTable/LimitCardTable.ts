@@ -9,6 +9,7 @@ const JADE_CAP = 742;
 
 /** The same among the events for a limited time, with counts of its own. */
 export class LimitCardTable extends CardTable {
+  protected override readonly ground = 'ui/common/summonAltar.webp';
   protected override readonly introId = RULES;
   protected override readonly jadeCap = JADE_CAP;
 

@@ -1,4 +1,4 @@
-import { SysRef, standBattle, TplTable } from '#game';
+import { ItemTool, SysRef, standBattle, TplTable } from '#game';
 import { GemFightPanel } from './GemFightPanel';
 import { GemInsRetPanel } from './GemInsRetPanel';
 import { GemTpl } from './GemTpl';
@@ -10,6 +10,7 @@ const BOUNTY = 65240001;
 const PASSAGE = 65244001;
 const GEM = 17;
 const SECRET_ROAD = 48;
+const rwds = ItemTool.splitAsItems('701002_10|701001_8200|206006_4|209102_1');
 const tpl = () => TplTable.getTbl(GemTpl).getTplInfo(1)!;
 
 export default {
@@ -22,12 +23,12 @@ export default {
     SysRef.gemInsManager.openMe();
   },
   GemInsField: () => standBattle(BOUNTY, SysRef.gemInsField),
-  GemInsRetPanel: () => GemInsRetPanel.getMe().showPanel({ rwds: [] }, GEM, false, BOUNTY),
+  GemInsRetPanel: () => GemInsRetPanel.getMe().showPanel({ rwds }, GEM, false, BOUNTY),
   SecretField: () => standBattle(PASSAGE, SysRef.secretField),
   SecretFmtPanel: () => {
     SecretFmtPanel.getMe().stage = tpl();
     SecretFmtPanel.getMe().showMe(3, () => {});
   },
-  SecretInsRetPanel: () => SecretInsRetPanel.getMe().showPanel({ rwds: [] }, SECRET_ROAD, false, PASSAGE),
+  SecretInsRetPanel: () => SecretInsRetPanel.getMe().showPanel({ rwds }, SECRET_ROAD, false, PASSAGE),
   StarRwdPanel: () => StarRwdPanel.getMe().showMe(SysRef.gemInsManager),
 };

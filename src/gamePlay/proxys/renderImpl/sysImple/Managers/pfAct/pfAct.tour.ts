@@ -36,11 +36,19 @@ export default {
   RecordSharePanel: () => RecordSharePanel.getMe().showShare('', TplTable.getTbl(PFActTpl).getTplInfo(112)!),
   MoreGameManager: async () => {
     await opened(told(SysRef.moreGameManager, { _isThere: true }));
-    SysRef.moreGameManager.uiLoader!.view!.btnExpand.emit('click', null as never);
+    const { btnExpand, listGame } = SysRef.moreGameManager.uiLoader!.view!;
+    listGame.array = ['月下棋局', '拾贝', '一碗面', '猫与灯', '渡口打烊'].map((name, i) => ({
+      name,
+      icon: `icon/hero_${[1001, 1005, 2002, 3001, 4001][i]}.png`,
+    }));
+    btnExpand.emit('click', null as never);
     // It slides.
     await pause(1000);
   },
-  ForeignLetter: () => told(SysRef.foreignLetter, { _letter: { state: 1, entry_status: 1 } }).openMe(),
+  ForeignLetter: () =>
+    told(SysRef.foreignLetter, {
+      _letter: { state: 1, entry_status: 1, image_url: 'ui/doorstep/doorRain.webp' },
+    }).openMe(),
   HadrowManager: () => {
     const { data } = MyLogicData;
     data.openSrvSec = data.srvSysSec;

@@ -1,5 +1,7 @@
 import { SysRef } from '#game';
 import { until } from '#test/walk/waiting';
+import { GoodTips } from './GoodTips';
+import { RandShopTip } from './RandShopTip';
 import { ShopBuyTip } from './ShopBuyTip';
 import { ShopType } from './ShopType';
 
@@ -15,7 +17,11 @@ async function open(shop: number): Promise<void> {
   shopManager.ui.tabShop.selectedIndex = shop;
 }
 
+const ware = (place: number) => SysRef.shopManager.goodsOn(ShopType.ITEM, null)![place] as never;
+
 export default {
+  GoodTips: () => GoodTips.getMe().open(ware(4)),
+  RandShopTip: () => RandShopTip.getMe().open(ware(7)),
   ShopManager: () => open(ShopType.ITEM),
   RandShopManager: async () => {
     await open(ShopType.POINT);

@@ -1,4 +1,4 @@
-import { SysRef, standBattle, TplTable } from '#game';
+import { ItemTool, SysRef, standBattle, TplTable } from '#game';
 import { TombFightPlanel } from './TombFightPlanel';
 import { TombFormat } from './TombFormat';
 import { TombOfSwordTpl } from './TombOfSwordTpl';
@@ -7,6 +7,7 @@ import { TombRwdPanel } from './TombRwdPanel';
 
 const FIRST = 65252001;
 const TOMB = 52;
+const rwds = ItemTool.splitAsItems('206072_2|206006_20|701002_15|701001_3900');
 const tpl = () => TplTable.getTbl(TombOfSwordTpl).getTplInfo(1)!;
 
 export default {
@@ -16,6 +17,6 @@ export default {
     TombFormat.getMe().stage = tpl();
     TombFormat.getMe().openID(0, null, null, true);
   },
-  TombRetPlanel: () => TombRetPlanel.getMe().showPanel({ rwds: [] }, TOMB, false, FIRST),
+  TombRetPlanel: () => TombRetPlanel.getMe().showPanel({ rwds }, TOMB, false, FIRST),
   TombRwdPanel: () => TombRwdPanel.getMe().showMe(1),
 };

@@ -53,6 +53,8 @@ export class ForeverCardPanel extends ManagerBase<yongjiukaUI> {
     _ui.labAds.visible = !!neighbours.adManager?.isShow;
     _ui.listOnce.array = card.atOnce;
     _ui.listDaily.array = card.daily;
+    // The jade of a day is written on the sail.
+    _ui.labSail.text = `${card.daily[0]?.dwCount ?? ''}`;
     _ui.btnBuy.visible = !_isOwned;
     _ui.btnBuy.priceLabel = PfApi.getMe().rmb2PFMoneyDesc(this._goods?.needMoney ?? 0);
     _ui.btnGet.visible = _isOwned;

@@ -1,12 +1,12 @@
 import { EditorImg } from '#classes';
-import { Actions, Button, Cost, Dialog, Row } from '#kit';
+import { Actions, Button, Cost, GrowingDialog, Row } from '#kit';
 
 /** Asks before something is paid. */
 export default (
-  <Dialog>
-    <richText var="htmlDesc" size="name" wrap height={68} textAlign="center" />
-    <richText var="htmlDesc1" size="body" tone="soft" wrap height={32} textAlign="center" />
-    <box var="bigcostbox" height={48}>
+  <GrowingDialog>
+    <richText var="htmlDesc" size="name" wrap x={85} width={470} height={68} textAlign="center" />
+    <richText var="htmlDesc1" size="body" tone="soft" wrap x={85} width={470} height={32} textAlign="center" />
+    <box var="bigcostbox" x={85} width={470} height={48}>
       <box var="boxCost" centerX={0} width={200} height={48} ground="ink">
         <picture skin="pill" left={0} right={0} top={0} bottom={0} />
         <EditorImg var="imgItem" x={8} y={4} width={40} height={40} />
@@ -14,13 +14,13 @@ export default (
       </box>
       <Cost var="boxCost1" centerX={0} centerY={0} width={140} />
     </box>
-    <Row var="boxTips" height={56} width={300} gap={8}>
+    <Row var="boxTips" x={170} height={56} width={300} gap={8}>
       <checkBox var="checkTips" skin="check" hitArea={[0, -4, 300, 56]} />
       <label var="labTips" grow text="今日不再提示" />
     </Row>
-    <Actions>
+    <Actions x={85} width={470}>
       <Button var="btnCancel" kind="neutral" label="取消" />
       <Button var="btnConfirm" label="确定" />
     </Actions>
-  </Dialog>
+  </GrowingDialog>
 );

@@ -28,7 +28,7 @@ const Post = ({ side, index }: { side: 'Left' | 'Right'; index: number }) => {
       <picture name="effect" skin="ui/modes/abyssLampLit.webp" {...place(0, 0, 120, 140)} />
       <picture name="arrow" skin="arrow-down" {...place(42, -34, 36, 36)} />
       <picture name="roleEffect" skin="guide-ring" {...place(10, 92, 100, 50)} visible={false} />
-      <label name="labName" {...place(-30, 142, 180, 28)} size="second" bold outline="dark" textAlign="center" />
+      <label name="labName" {...place(-30, 142, 180, 30)} anchorX={0.5} bold outline="dark" textAlign="center" />
     </AbysmCell>
   );
 };

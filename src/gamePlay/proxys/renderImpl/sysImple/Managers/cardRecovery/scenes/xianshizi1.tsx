@@ -5,8 +5,8 @@ import itemCell from '#scenes/itemCell';
 /** A hero goes back a few stars. */
 export default (
   <EventPage>
-    <FallBack height={392} />
-    <Card grow gap={8}>
+    <FallBack grow height={410} />
+    <Card gap={8}>
       <Row justify="between" height={34}>
         <picture var="imgPrev" skin="arrow-down" rotation={90} anchorX={0.5} anchorY={0.5} />
         <label var="labReturns" width={300} size="name" bold textAlign="center" text="返还材料" />

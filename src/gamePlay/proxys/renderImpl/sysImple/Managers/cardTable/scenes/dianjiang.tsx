@@ -25,7 +25,10 @@ const pools = ['img0', 'img1', 'img2', 'img3', 'img4'];
 export default (
   <EventPage>
     <box grow ground="ink" mouseThrough>
-      <picture skin="card-dark" {...whole} />
+      <panel {...whole} mouseThrough>
+        <picture var="imgGround" skin="ui/common/summonAltar.webp" x={-36} y={-190} width={750} height={1334} />
+      </panel>
+      <picture skin="shade-foot" left={0} right={0} bottom={0} height={330} />
       <box left={0} right={0} top={0} bottom={0} mouseThrough>
         <picture skin="burst" centerX={0} y={0} width={560} height={560} alpha={0.35} />
         <box var="boxCards" x={0} y={20} width={678} height={532} mouseThrough visible={false}>
@@ -98,6 +101,7 @@ export default (
           <richText var="labNum" ground="ink" left={20} right={20} y={10} height={32} textAlign="center" />
         </picture>
         <Help var="btnIntro" x={590} y={-12} />
+        <Button var="btnPick" x={194} y={100} width={290} label="选一位英雄" />
         <box var="boxDraw" left={0} right={0} top={56} bottom={0} mouseThrough>
           <label
             var="labTime"
@@ -119,9 +123,9 @@ export default (
           <Button var="btnTen" x={356} y={50} width={290} label="">
             <RedDot var="imgTenTip" />
           </Button>
-          <label var="labFree" x={32} y={136} width={200} height={28} size="second" tone="soft" textAlign="center" />
-          <label var="labCnt" x={239} y={136} width={200} height={28} size="second" tone="soft" textAlign="center" />
-          <label var="Ybtime" x={446} y={136} width={200} height={28} size="second" tone="soft" textAlign="center" />
+          <label var="labFree" x={32} y={136} width={200} height={28} size="second" outline="dark" textAlign="center" />
+          <label var="labCnt" x={239} y={136} width={200} height={28} size="second" outline="dark" textAlign="center" />
+          <label var="Ybtime" x={446} y={136} width={200} height={28} size="second" outline="dark" textAlign="center" />
         </box>
       </box>
     </box>

@@ -19,8 +19,8 @@ export default (
       <PriceButton var="btnBuy" x={26} y={118} width={250} label="" />
       <Help var="btnIntro" x={590} y={14} />
       <box var="boxNormal" x={290} y={146} width={170} height={30} visible={false}>
-        <label var="orig" x={0} y={0} width={170} height={30} size="second" />
-        <label var="imgRedLine" bgColor="#CF4343" x={0} y={15} width={130} height={2} text="" />
+        <label var="orig" x={0} y={0} width={170} height={30} size="second" bold outline="dark" />
+        <label var="imgRedLine" bgColor="#FFD16D" x={0} y={15} width={130} height={2} text="" />
       </box>
       <label var="txtHasGet" x={290} y={146} width={200} height={30} size="second" bold visible={false} />
     </Banner>

@@ -1,20 +1,41 @@
-import { Card, EventPage, ItemBox, PriceButton, Row } from '#kit';
+import { YYTweenComp } from '#classes';
+import { EventPlace, ItemBox, PriceButton, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
+
+const wrapped = [
+  [40, 620, 170, 1],
+  [556, 628, 156, 2],
+  [150, 706, 130, 4],
+  [486, 716, 124, 3],
+] as const;
 
 /** One privilege of the day, with a gift on top. */
 export default (
-  <EventPage>
-    <Card title="精选礼包">
-      <list var="listItems" cell={rewardCell} columns={6} gapX={14} height={100} />
-    </Card>
-    <Card title="再领一份添头" grow>
-      <box grow>
-        <box var="boxEff" centerX={0} centerY={0} width={1} height={1} />
-        <ItemBox var="boxBouns" side={140} centerX={0} centerY={0} />
+  <EventPlace
+    art="ui/beast/sugarFair.webp"
+    from={0}
+    high={1334}
+    sheet={880}
+    living={
+      <box {...whole} mouseThrough>
+        <picture skin="ui/tide/hoursGlow.png" {...place(95, 240, 560, 560)} alpha={0.9} />
+        {wrapped.map(([x, y, wide, dye]) => (
+          <picture skin={`ui/tide/hoursPouch${dye}.png`} {...place(x, y, wide, wide * 1.07)} />
+        ))}
+        <box {...place(205, 380, 340, 364)}>
+          <YYTweenComp _offsetY={-8} _duration={1600} />
+          <picture skin="ui/tide/hoursPouch0.png" {...whole} />
+          <ItemBox var="boxBouns" side={124} {...place(108, 164, 124, 124)} />
+        </box>
+        <box var="boxEff" {...place(375, 610, 1, 1)} />
+        <picture skin="plate" {...place(255, 760, 240, 48)}>
+          <label {...whole} bold textAlign="center" text="再领一份添头" />
+        </picture>
       </box>
-    </Card>
-    <Row justify="center">
-      <PriceButton var="btnDone" label="" width={320} />
-    </Row>
-  </EventPage>
+    }
+  >
+    <label {...place(36, 906, 678, 36)} size="name" bold textAlign="center" text="精选礼包" />
+    <list var="listItems" cell={rewardCell} columns={5} gapX={14} {...place(60, 956, 630, 100)} />
+    <PriceButton var="btnDone" {...place(215, 1100, 320, 80)} label="" />
+  </EventPlace>
 );

@@ -1,49 +1,70 @@
-import { HundredBtn, ViewSwitcher } from '#classes';
+import { HundredBtn, ModelBox, ViewSwitcher, YYTweenComp } from '#classes';
 import { Button, ItemBox, Overlay, place, RedDot, whole } from '#kit';
 
-/** A day: its bell, or the best hero that has answered. */
+const Bell = ({ alpha = 1 }: { alpha?: number }) => (
+  <box {...place(2, 110, 126, 126)}>
+    {alpha === 1 && <YYTweenComp _offsetY={6} _duration={1400} />}
+    <picture skin="ui/zhaohuan/bellFar.png" {...whole} alpha={alpha} />
+  </box>
+);
+
+/** A day on its thread: its bell, or the best hero that has answered. */
 const day = (
-  <HundredBtn width={320} height={250} ground="ink">
-    <button name="btn" skin="card-dark" {...whole}>
+  <HundredBtn width={130} height={360} ground="ink">
+    <label bgColor="#DEC580" {...place(64, 0, 2, 116)} />
+    <button name="btn" skin="card-dark" {...whole} alpha={1}>
       <ViewSwitcher />
       <box name="1" {...whole}>
-        <picture skin="ui/zhaohuan/bellFar.png" {...place(100, 66, 120, 120)} />
-        <label {...place(20, 196, 280, 36)} size="name" bold tone="notice" textAlign="center" text="鸣二十声" />
+        <Bell />
+        <label {...place(0, 290, 130, 34)} bold tone="notice" outline="dark" textAlign="center" text="鸣二十声" />
       </box>
       <box name="2" {...whole}>
-        <label {...place(20, 196, 280, 36)} size="name" bold tone="gain" textAlign="center" text="留下这一天" />
+        <label {...place(0, 290, 130, 34)} bold tone="gain" outline="dark" textAlign="center" text="留下这天" />
       </box>
       <box name="3" {...whole}>
-        <picture skin="ui/zhaohuan/bellFar.png" {...place(100, 66, 120, 120)} alpha={0.4} />
-        <label {...place(20, 196, 280, 36)} size="name" tone="off" textAlign="center" text="钟还没响" />
+        <Bell alpha={0.55} />
+        <label {...place(0, 290, 130, 34)} tone="soft" outline="dark" textAlign="center" text="还没响" />
       </box>
     </button>
-    <label name="num" {...place(24, 18, 272, 44)} size="head" brush textAlign="center" mouseEnabled={false} />
-    <ItemBox name="card" side={120} x={100} y={66} />
-    <RedDot name="red" />
+    <label
+      name="num"
+      {...place(0, 244, 130, 44)}
+      size="head"
+      brush
+      outline="dark"
+      textAlign="center"
+      mouseEnabled={false}
+    />
+    <ItemBox name="card" side={112} x={9} y={118} />
+    <RedDot name="red" right={4} top={104} />
   </HundredBtn>
 );
 
+/** Five days, each with a bell of its own, over the fen. */
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
     <picture skin="ui/zhaohuan/summonFen.webp" centerX={0} centerY={0} width={750} height={1626} />
-    <picture skin="shield" {...whole} alpha={0.5} mouseEnabled={false} />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <picture skin="title-label" {...place(235, 26, 280, 66)}>
       <label {...whole} size="title" brush ground="paper" textAlign="center" text="百鸣礼" />
     </picture>
     <box {...place(0, 0, 750, 1334)} centerY={0} mouseThrough>
-      <picture skin="sign" {...place(125, 140, 500, 60)}>
+      <picture skin="sign" {...place(125, 130, 500, 60)}>
         <label {...whole} textAlign="center" text="五天，一百声，留下一天" />
       </picture>
-      <list var="listDays" {...place(40, 230, 670, 790)} columns={2} gapX={30} gapY={20} cell={day} />
-      <label
-        {...place(75, 1040, 600, 64)}
-        wrap
-        outline="dark"
-        textAlign="center"
-        text="每天先听二十声。选定一天留下，其余的便散入雾中。"
-      />
+      <label bgColor="#DEC580" {...place(24, 250, 702, 5)} />
+      <list var="listDays" {...place(34, 254, 690, 360)} columns={5} rows={1} gapX={8} cell={day} />
+      <box {...place(375, 960, 1, 1)} scaleX={1.3} scaleY={1.3}>
+        <ModelBox modelID="2003" />
+      </box>
+      <picture skin="card-dark" {...place(75, 1040, 600, 110)}>
+        <label
+          {...place(30, 20, 540, 70)}
+          wrap
+          textAlign="center"
+          text="每天先听二十声。选定一天留下，其余的便散入雾中。"
+        />
+      </picture>
     </box>
   </Overlay>
 );

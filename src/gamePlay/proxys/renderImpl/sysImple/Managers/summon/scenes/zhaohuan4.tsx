@@ -1,21 +1,8 @@
-import { ItemBox, Section, Tip } from '#kit';
+import { Dialog, FullList, ItemBox } from '#kit';
 
+/** Whom a pool can bring. */
 export default (
-  <Tip>
-    <Section height={76}>
-      <label var="labTitle" height={60} size="title" brush textAlign="center" />
-    </Section>
-    <Section>
-      <list
-        var="listStar5"
-        cell={<ItemBox />}
-        width={508}
-        height={640}
-        columns={4}
-        gapX={9}
-        gapY={12}
-        scroll="vertical"
-      />
-    </Section>
-  </Tip>
+  <Dialog title="可得英雄">
+    <FullList var="listStar5" cell={<ItemBox side={104} />} columns={4} rows={6} gapX={18} gapY={14} />
+  </Dialog>
 );

@@ -1,27 +1,62 @@
-import { Banner, Button, Card, Page, PriceButton, Row, Space } from '#kit';
+import { ModelBox, YYTweenComp } from '#classes';
+import { Button, EventPlace, PriceButton, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
-const Gifts = ({ field }: { field: string }) => (
-  <list var={field} cell={rewardCell} columns={6} gapX={14} height={92} />
+const Gifts = ({ field, title, x }: { field: string; title: string; x: number }) => (
+  <box {...place(x, 928, 314, 136)} mouseThrough>
+    <label {...place(0, 0, 314, 34)} size="name" bold text={title} />
+    <list var={field} cell={rewardCell} columns={3} gapX={12} {...place(0, 42, 314, 92)} />
+  </box>
 );
 
-/** The card that lasts for ever. */
+const papers = [
+  [36, 690, 120, 2300],
+  [596, 640, 104, 1900],
+  [120, 800, 140, 2600],
+] as const;
+
+/** The card that lasts for ever: a ship that comes home every day. */
 export default (
-  <Page gap={14}>
-    <Banner art="tide" title="永久卡" words="一张船票，坐到雾散。" />
-    <Card title="买下就有">
-      <Gifts field="listOnce" />
-    </Card>
-    <Card title="往后每一天">
-      <Gifts field="listDaily" />
-    </Card>
-    <label var="labAds" height={34} textAlign="center" tone="gain" text="持卡免看广告，奖励照领" visible={false} />
-    <Row justify="center" height={80}>
-      <box width={260} height={80}>
-        <PriceButton var="btnBuy" x={0} y={0} width={260} label="" />
-        <Button var="btnGet" kind="gold" x={0} y={0} width={260} label="领取" />
+  <EventPlace
+    within="purse"
+    art="ui/fleet/fleetSea.webp"
+    from={0}
+    high={1334}
+    sheet={904}
+    floor="#0E3440"
+    living={
+      <box {...whole} mouseThrough>
+        <box {...place(136, 372, 480, 516)}>
+          <YYTweenComp _offsetY={-6} _duration={2000} />
+          <box {...place(92, 366, 1, 1)} scaleX={0.62} scaleY={0.62}>
+            <ModelBox modelID="5004" />
+          </box>
+          <picture skin="ui/fleet/fleetShip.webp" {...whole} />
+          <label {...place(102, 150, 300, 36)} size="name" bold ground="paper" textAlign="center" text="每天都有" />
+          <label var="labSail" {...place(102, 190, 300, 96)} size="ribbon" bold ground="paper" textAlign="center" />
+        </box>
+        {papers.map(([x, y, wide, _duration]) => (
+          <picture skin="ui/fleet/fleetPaper.png" {...place(x, y, wide, (wide * 5) / 6)}>
+            <YYTweenComp _offsetY={-5} _duration={_duration} />
+          </picture>
+        ))}
       </box>
-    </Row>
-    <Space />
-  </Page>
+    }
+    title={<label {...place(36, 92, 300, 76)} size="ribbon" brush tone="title" outline="dark" text="永久卡" />}
+    words={<label {...place(40, 168, 330, 40)} size="body" bold outline="dark" text="一张船票，坐到雾散。" />}
+    untimed
+  >
+    <Gifts field="listOnce" title="买下就有" x={36} />
+    <Gifts field="listDaily" title="往后每一天" x={400} />
+    <label
+      var="labAds"
+      {...place(36, 1074, 678, 30)}
+      textAlign="center"
+      tone="gain"
+      text="持卡免看广告，奖励照领"
+      visible={false}
+    />
+    <PriceButton var="btnBuy" {...place(215, 1116, 320, 80)} label="" />
+    <Button var="btnGet" kind="gold" {...place(215, 1116, 320, 80)} label="领取" />
+  </EventPlace>
 );
