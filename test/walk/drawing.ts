@@ -1,13 +1,21 @@
-import { mainLoop } from '#engine';
-import { until } from './waiting';
+import { FramePlayer, loader, mainLoop, SkeletonPlayer, stage } from '#engine';
+import { shownSprites } from './findSprite';
+import { pause, until } from './waiting';
 
 export { pointOf } from './findSprite';
 
+/** What the server may take to answer, and how long panels move after that, in ms. */
+const ANSWERING = 120;
+const MOVING = 1000;
+const FRAME = 20;
+
 let isDue = false;
+let settle: (() => void) | null = null;
 
 /** From now on it draws only what is to be photographed: without a graphics card that takes most of the time. */
 export function calm(): void {
   mainLoop.on('frame', mainLoop, () => {
+    if (isDue) settle?.();
     mainLoop.drawing = isDue;
     isDue = false;
   });
@@ -17,4 +25,31 @@ export function calm(): void {
 export async function drawn(): Promise<void> {
   isDue = true;
   await until(() => !isDue);
+}
+
+/** Until all pictures are there, nothing moves any more, and that is drawn. */
+export async function rest(): Promise<void> {
+  await pause(ANSWERING);
+  await until(() => !loader.busy);
+  // Nobody watches: the game goes ahead as fast as it can.
+  for (let moved = 0; moved < MOVING; moved += FRAME) mainLoop.step(FRAME);
+  await until(() => !loader.busy);
+  await drawn();
+}
+
+/** Draws it with all figures and effects where their motion begins, and after `more`: the same then looks the same at any time. */
+export async function drawnStill(more: () => void = () => {}): Promise<void> {
+  settle = () => {
+    beginMotions();
+    more();
+  };
+  await drawn();
+  settle = null;
+}
+
+function beginMotions(): void {
+  for (const sprite of shownSprites(stage)) {
+    if (sprite instanceof SkeletonPlayer && sprite.run) sprite.play(sprite.run.motion.name, sprite.run.loop, true);
+    if (sprite instanceof FramePlayer) sprite.play(0, true);
+  }
 }

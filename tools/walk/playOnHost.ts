@@ -1,126 +1,139 @@
+import { beginGame } from './beginGame';
 import { comparePictures } from './comparePictures';
-import type { Container } from './container/Container';
 import type { Hosts } from './container/Hosts';
+import type { Player } from './container/Player';
 import type { Findings } from './Findings';
 
 const HOST = 'wx';
 const CHANNEL = 'DRAVIN_WX';
-/** They look the same a moment later, and on every channel. */
-const STEADY = ['BagManager', 'CardBagManager', 'RechargeManager', 'VipManager'];
 /** The advertisement for a day's gift. */
 const SIGN_AD = 'ad7';
 const JADE = 701002;
 
-/** A new player on a mini-game host: the way in, the first battle, what only such hosts have, and panels that look as on the page. */
+/** A new player on a mini-game host: the way in as in a page, the first battle, and what only such hosts have. */
 export async function playOnHost(hosts: Hosts, findings: Findings): Promise<void> {
-  const container = await hosts.come(HOST, CHANNEL, 'leaves');
-  const look = async (name: string, faults: readonly string[] | null = []): Promise<Buffer> => {
-    const picture = await container.photograph(name);
-    findings.add(`${HOST} ${name}`, [...(faults ?? ['has no panel']), ...container.complaints.splice(0)]);
-    return picture;
+  const inPage = beginInPage(hosts, findings);
+  const player = await hosts.come(HOST, CHANNEL, 'leaves');
+  const look = async (name: string, faults: readonly string[] | null = []): Promise<void> => {
+    await player.photograph(name);
+    findings.add(`${HOST} ${name}`, [...(faults ?? ['has no panel']), ...player.complaints.splice(0)]);
   };
   const expects = (name: string, isSo: boolean): void =>
     findings.add(`${HOST} ${name}`, isSo ? [] : ['does not happen']);
-  const visit = async (name: string, use?: () => Promise<void>): Promise<Buffer> => {
-    const picture = await look(name, await container.call<string[] | null>('show', name));
+  const visit = async (name: string, use?: () => Promise<void>): Promise<void> => {
+    await look(name, await player.call<string[] | null>('show', name));
     await use?.();
-    await container.call('hide');
-    return picture;
+    await player.call('hide');
   };
   try {
-    await enter(container, look);
+    await player.sees('btnSure');
+    await player.rest();
+    await look('login left');
+    await player.tap('btnSure');
+    const pictures = await beginGame(player);
     const [role] = hosts.server.world.roles.filter(({ account }) => account === HOST);
 
-    await container.go('boxSelfStage0', 'labContent', 'btnAutoHuting');
-    await container.go('btnSpeed', 'labContent', 'btnChlg');
-    await container.call('rest');
-    await look('battle');
-    await container.call('hurryTo', 'boxHuntInfo');
-    await container.call('rest');
+    await player.call('hurryTo', 'boxHuntInfo');
+    await player.rest();
     await look('victory');
     expects('first battle', role.done('stagePass') === 1);
-    await container.go('btnHome', 'btnClose');
-    await container.tap('btnHome');
-    await container.call('rest');
-    await look('city');
+    await player.go('btnHome', 'btnClose');
+    await player.tap('btnHome');
 
     await visit('ChatManager');
-    await visit('FriendAddPanel', async () => {
-      expects('keyboard', !!(await container.asks('inputName', 'showKeyboard')));
-      await container.happens('onKeyboardInput', { value: '雾里有人吗' });
-      await container.call('rest');
-      await look('typed');
-    });
     expects(
       'sound',
-      (await container.asked('play')).some((path) => path.includes('wxfile:')),
+      (await player.asked('play')).some((path) => path.includes('wxfile:')),
     );
     await visit('SignManager', async () => {
       // The day's gift, then the same again for a video: first left, then watched.
       for (const isWatched of [false, true]) {
-        await container.choose('video', isWatched);
-        const isPlayed = !!(await container.asks('dayText', 'video'));
-        await container.wait(500);
+        await player.choose('video', isWatched);
+        const isPlayed = !!(await player.asks('dayText', 'video'));
+        await player.wait(500);
         expects(isWatched ? 'video' : 'video left', isPlayed && role.done(SIGN_AD) === Number(isWatched));
       }
     });
     await visit('RechargeManager', async () => {
       const jade = role.count(JADE);
-      const { data: order } = JSON.parse((await container.asks('btn', 'purchase')) ?? '{}');
+      const { data: order } = JSON.parse((await player.asks('btn', 'purchase')) ?? '{}');
       expects('payment', !!order?.price);
       // The channel has the money.
       hosts.server.services.cashier.settle(JSON.stringify(order ?? {}));
       expects('purchase', role.count(JADE) > jade);
     });
+    await subscribe(player, expects);
+    await visitClub(player, expects);
     await visit('WechatShareManager', async () => {
-      expects('share', !!(await container.asks('go', 'shareAppMessage'))?.includes('masterId='));
+      expects('share', !!(await player.asks('go', 'shareAppMessage'))?.includes('masterId='));
       // The way to a friend and back; meanwhile the host cuts all connections.
-      await container.happens('onHide');
-      await container.wait(1500);
-      await container.happens('onMemoryWarning', { level: 10 });
-      await container.happens('onShow', { scene: 1001 });
-      expects('return', await container.call<boolean>('hasInvited'));
+      await player.happens('onHide');
+      await player.wait(1500);
+      await player.happens('onMemoryWarning', { level: 10 });
+      await player.happens('onShow', { scene: 1001 });
+      expects('return', await player.call<boolean>('hasInvited'));
     });
     expects(
       'memory warning',
       hosts.server.services.errors.some((report) => report.includes(encodeURIComponent('内存警告'))),
     );
+    await update(player, expects);
 
-    const pictures = new Map<string, Buffer>();
-    for (const name of STEADY) pictures.set(name, await visit(name));
-    await compare(hosts, findings, pictures);
+    const others = await inPage;
+    for (const [name, picture] of pictures)
+      findings.add(`${HOST} ${name} as in a page`, await comparePictures(picture, others.get(name)!));
   } catch (error) {
-    await container.photograph('lost');
+    await player.photograph('lost');
     findings.add(HOST, [error instanceof Error ? error.message : `${error}`]);
   } finally {
-    await container.close();
+    await inPage.catch(() => {});
+    await player.close();
   }
 }
 
-/** The player leaves the channel's login, comes back, and sees how it all began. */
-async function enter(container: Container, look: (name: string) => Promise<unknown>): Promise<void> {
-  await container.sees('btnSure');
-  await container.wait(500);
-  await look('left');
-  await container.tap('btnSure');
-  await container.sees('newAgreeBoxBtnSure');
-  await container.wait(500);
-  await look('agreement');
-  await container.go('btnCreate', 'newAgreeBoxBtnSure', 'btnSkip', 'btnEnterGame');
-  await look('role');
-  await container.go('btnBag', 'btnCreate');
+type Expects = (name: string, isSo: boolean) => void;
+
+async function beginInPage(hosts: Hosts, findings: Findings): Promise<ReadonlyMap<string, Buffer>> {
+  const player = await hosts.comeByPage(HOST, CHANNEL);
+  try {
+    return await beginGame(player);
+  } finally {
+    findings.add('the same in a page', player.complaints);
+    await player.close();
+  }
 }
 
-/** The same player, a moment later in a page. */
-async function compare(hosts: Hosts, findings: Findings, pictures: ReadonlyMap<string, Buffer>): Promise<void> {
-  const visitor = await hosts.comeByPage(HOST);
-  await visitor.sees('btnBag');
-  await visitor.hasWholeFaces();
-  for (const [name, picture] of pictures) {
-    await visitor.call('show', name);
-    const other = await visitor.photograph(`page-${name}`);
-    findings.add(`${HOST} ${name} as on the page`, await comparePictures(picture, other));
-    await visitor.call('hide');
-  }
-  await visitor.leave();
+/** The host may remind the player, who refuses at first. */
+async function subscribe(player: Player, expects: Expects): Promise<void> {
+  await player.call('offers', 'SubscribeManager');
+  await player.asks('subBtn', 'requestSubscribeMessage');
+  await player.wait(200);
+  expects('reminder refused', (await player.asked('openSetting')).length === 1);
+  await player.choose('subscribes', true);
+  await player.asks('subBtn', 'requestSubscribeMessage');
+  expects('reminder', !!(await player.sees('cancelBtn')));
+  await player.call('hide');
+}
+
+/** What players do there counts only if they let the game know of it. */
+async function visitClub(player: Player, expects: Expects): Promise<void> {
+  const buttons = () => player.asked('createGameClubButton');
+  await player.call('offers', 'GameClubManager');
+  await player.asks('item1', 'requirePrivacyAuthorize');
+  expects('privacy refused', !!(await player.sees('boxShare')) && !(await player.asked('getGameClubData')).length);
+  await player.choose('privacy', true);
+  await player.asks('item1', 'getGameClubData');
+  await player.photograph('GameClubManager');
+  const shown = (await buttons()).length;
+  await player.call('hide');
+  expects('game club', shown > 0 && (await player.asked('destroyGameClubButton')).length === shown);
+}
+
+/** The host has loaded a new version of the package: the game begins again with it. */
+async function update(player: Player, expects: Expects): Promise<void> {
+  const { starts } = player;
+  await player.happens('onCheckForUpdate', { hasUpdate: true });
+  await player.happens('onUpdateReady');
+  for (let waited = 0; waited < 3000 && player.starts === starts; waited += 100) await player.wait(100);
+  expects('update', player.starts > starts);
 }

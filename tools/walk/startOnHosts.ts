@@ -1,4 +1,5 @@
 import type { Hosts } from './container/Hosts';
+import type { Player } from './container/Player';
 import type { Findings } from './Findings';
 
 /** A channel on each of the hosts. */
@@ -6,22 +7,52 @@ const CHANNELS = { qq: 'Hib_QQ', tt: 'DRAVIN_TT', ks: 'DRAVIN_KS', bili: 'Pelk_B
 
 /** Older ones load no packages by themselves. */
 const WHOLE = 'qg';
+const WITH_SIDEBAR = 'tt';
+const JADE = 701002;
+/** For each of both ways. */
+const GIFT = 100;
 
 /** Somebody who has played before comes back to the city. */
 export async function startOnHosts(hosts: Hosts, findings: Findings): Promise<void> {
   const start = async ([host, channel]: [string, string]): Promise<void> => {
-    hosts.server.world.realms[0].accounts.create(host, `${host}守钟人`);
-    const container = await hosts.come(host, channel, ...(host === WHOLE ? (['whole'] as const) : []));
+    const { accounts } = hosts.server.world.realms[0];
+    accounts.create(host, `${host}守钟人`);
+    const player = await hosts.come(host, channel, ...(host === WHOLE ? (['whole'] as const) : []));
     try {
-      await container.go('btnBag', 'newAgreeBoxBtnSure', 'btnEnterGame');
-      await container.call('rest');
-      await container.photograph('city');
-      findings.add(`${host} city`, container.complaints);
+      await player.go('btnBag', 'newAgreeBoxBtnSure', 'btnEnterGame');
+      await player.rest();
+      await player.photograph('city');
+      findings.add(`${host} city`, player.complaints);
+      if (host !== WITH_SIDEBAR) return;
+      const [role] = accounts.rolesOf(host);
+      for (const [way, use] of [
+        ['sidebar', useSidebar],
+        ['desktop', useDesktop],
+      ] as const) {
+        const jade = role.count(JADE);
+        await use(player);
+        await player.wait(300);
+        findings.add(`${host} ${way}`, role.count(JADE) === jade + GIFT ? [] : ['brings no gift']);
+      }
     } catch (error) {
       findings.add(`${host} city`, [error instanceof Error ? error.message : `${error}`]);
     } finally {
-      await container.close();
+      await player.close();
     }
   };
   await Promise.all(Object.entries(CHANNELS).map(start));
+}
+
+/** The player goes there, comes back from it and takes the gift. */
+async function useSidebar(player: Player): Promise<void> {
+  await player.call('offers', 'SidebarManager');
+  await player.asks('btnDone', 'navigateToScene');
+  await player.happens('onShow', { scene: '021036', launch_from: 'homepage', location: 'sidebar_card' });
+  await player.tap('btnDone');
+}
+
+async function useDesktop(player: Player): Promise<void> {
+  await player.call('offers', 'AddDeskManager');
+  await player.asks('btnOper', 'addShortcut');
+  await player.tap('btnOper');
 }

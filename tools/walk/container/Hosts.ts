@@ -6,15 +6,21 @@ import { bundleScripts } from '../../ship/bundleScripts';
 import { hosts } from '../../ship/hosts';
 import { packageGame } from '../../ship/packageGame';
 import type { Findings } from '../Findings';
-import { Visitor } from '../Visitor';
-import { Container } from './Container';
-import { openContainer } from './openContainer';
+import { bundle, openContainer } from './openContainer';
+import { Player } from './Player';
 
 const FOLDER = '.cache/container';
-/** Scripts for the walk, by the names that `Container` calls them. */
+/** Scripts for the walk, by the names that `Player` calls them. */
 const SCRIPTS = { drawing: 'test/walk/drawing.ts', walk: 'test/walk/onHost.ts' };
 /** What else the launch settings say: everything that the channel has can be tried. */
-const SETTINGS = { canShare: true, showSwitchAccount: true, adUnits: 'a,b,c,d,e,f,g,h' };
+const SETTINGS = {
+  canShare: true,
+  showSwitchAccount: true,
+  showGameClub: true,
+  canAddSideBar: true,
+  adUnits: 'a,b,c,d,e,f,g,h',
+  subscribeIds: 'a,b,c,d,e',
+};
 
 /** The player leaves the channel's login at first. The host loads no packages: all lie in the first one. */
 export type Trait = 'leaves' | 'whole';
@@ -24,6 +30,8 @@ export class Hosts {
   private constructor(
     private readonly _browser: Browser,
     readonly server: LocalServer,
+    /** The same world once more, for players in pages. */
+    private readonly _pages: LocalServer,
     private readonly _scripts: ReadonlyMap<string, string>,
   ) {}
 
@@ -32,19 +40,23 @@ export class Hosts {
       // What clients report, their consoles have told already.
       if (!what.startsWith('A client')) findings.add('hosts', [`${what} ${error}`]);
     };
-    const [server, scripts, device] = await Promise.all([
-      LocalServer.start({ port: 0, log: { fault, unknown: () => {} } }),
+    const start = () => LocalServer.start({ port: 0, log: { fault, unknown: () => {} } });
+    const [server, pages, scripts, device] = await Promise.all([
+      start(),
+      start(),
       bundleScripts(SCRIPTS),
       openContainer(FOLDER),
     ]);
-    server.pages.push(device, serveFiles('/', site));
+    server.pages.push(device);
+    pages.pages.push(serveFiles('/', site));
     // Files come as they are: packing them takes seconds.
-    server.http.prependListener('request', ({ headers }) => void delete headers['accept-encoding']);
-    return new Hosts(browser, server, scripts);
+    for (const { http } of [server, pages])
+      http.prependListener('request', ({ headers }) => void delete headers['accept-encoding']);
+    return new Hosts(browser, server, pages, scripts);
   }
 
   /** Somebody opens the game on the host, with the software of the channel `pf`. */
-  async come(host: string, pf: string, ...traits: readonly Trait[]): Promise<Container> {
+  async come(host: string, pf: string, ...traits: readonly Trait[]): Promise<Player> {
     const { url } = this.server;
     const settings = { ...SETTINGS, pf };
     const out = join(FOLDER, host);
@@ -52,15 +64,21 @@ export class Hosts {
     const { calls, entry } = hosts[host];
     const about = new URLSearchParams({ calls, entry, account: host });
     for (const trait of traits) about.set(trait, '');
-    return Container.open(this._browser, `${url}container/${host}/?${about}`, host);
+    return Player.open(this._browser, `${url}container/${host}/?${about}`, host);
   }
 
-  /** The player of that host goes on in a page. */
-  comeByPage(account: string): Promise<Visitor> {
-    return Visitor.come(this._browser, this.server.url, account, true);
+  /** The same player begins in a page, which offers what the host does. */
+  async comeByPage(host: string, pf: string): Promise<Player> {
+    const coming = { account: host, settings: { ...SETTINGS, pf } };
+    const script = `globalThis.coming = ${JSON.stringify(coming)};${await bundle('channel')}`;
+    const { url } = this._pages;
+    const player = await Player.open(this._browser, `${url}?username=${host}`, `page-${host}`, script);
+    await player.calm();
+    return player;
   }
 
   close(): void {
     this.server.close();
+    this._pages.close();
   }
 }

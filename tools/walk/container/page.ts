@@ -41,6 +41,7 @@ async function showIcon(): Promise<void> {
 }
 if (begin.calls === 'qg') void showIcon();
 
+const tell = (name: string, event: object): void => worker.postMessage({ tell: name, event });
 let last = 0;
 Object.assign(window, {
   /** Calls what a script of the package offers, or the container's own with ''. */
@@ -51,7 +52,11 @@ Object.assign(window, {
       worker.postMessage({ ask: { id, path, name, args } });
     }),
   /** Something happens to the game. */
-  tell: (name: string, event: object) => worker.postMessage({ tell: name, event }),
+  tell,
+  type: (value: string) => {
+    tell('onKeyboardInput', { value });
+    tell('onKeyboardComplete', { value });
+  },
 });
 
 const fingers = { pointerdown: 'onTouchStart', pointermove: 'onTouchMove', pointerup: 'onTouchEnd' } as const;

@@ -1,11 +1,11 @@
 import { PARTS } from '../../ship/hosts';
 import { HostFiles, USER } from './files';
+import type { Ask, Handler } from './services';
+import { makeServices } from './services';
 import { makeSoftware } from './software';
 
 /** A mini-game's container: a worker has no page, and what else containers lack is taken away before the game begins. */
 
-type Handler = (event: object) => void;
-type Ask = { success?(answer: object): void; fail?(error: object): void; complete?(answer: object): void };
 type Module = { exports: Record<string, (...args: never[]) => unknown> };
 type Script = (require: (path: string) => unknown, module: Module, exports: object) => void;
 interface Begin {
@@ -72,8 +72,8 @@ const listen =
 /** What the game asked of the host, with what it gave along. */
 const asked: [name: string, about: unknown][] = [];
 /** Functions can't be told to the test. */
-const plain = (about: object): unknown => JSON.parse(JSON.stringify(about));
-/** How the host answers what it leaves to the player. Tests write it. */
+const ask = (name: string, about?: unknown): void =>
+  void asked.push([name, about ? JSON.parse(JSON.stringify(about) ?? 'null') : null]);
 const answers: Record<string, unknown> = { showModal: 'confirm', video: true };
 
 self.onmessage = ({ data }: MessageEvent): void => {
@@ -123,7 +123,6 @@ function begin({ account, calls, entry, folder, height, isWhole, leaves, screen,
   };
   const files = new HostFiles(folder);
   scope[calls] = { ...makeHost(screen, files, { width, height }), ...(isWhole ? { loadSubpackage: undefined } : {}) };
-  const ask = (name: string, about?: object): void => void asked.push([name, about && plain(about)]);
   Object.assign(scope, makeSoftware(leaves ? null : account, ask));
   for (const name of MISSING)
     for (let owner = scope as object; owner !== common; owner = Object.getPrototypeOf(owner))
@@ -147,6 +146,7 @@ async function answer({
   try {
     const own = {
       asked: () => asked,
+      faces: () => fonts.size,
       choose: (key: string, value: unknown) => void Object.assign(answers, { [key]: value }),
     };
     const offered = path ? (scope.loadScript as (path: string) => Module['exports'])(path) : own;
@@ -167,27 +167,23 @@ function makeHost(
     // Those of hosts tell nothing.
     return Object.assign(made, { addEventListener: undefined });
   };
-  const info = { windowWidth: width, windowHeight: height, pixelRatio: 1, safeArea: { top: 0 }, platform: 'android' };
+  const info = {
+    windowWidth: width,
+    windowHeight: height,
+    pixelRatio: 1,
+    safeArea: { top: 0 },
+    platform: 'android',
+    appName: 'Douyin',
+  };
   const texts = new Map<string, unknown>();
-  /** Answers with what the test has chosen. */
-  const does =
-    (name: string, result: object = {}) =>
-    (about: Ask = {}): void => {
-      asked.push([name, plain(about)]);
-      setTimeout(() => {
-        about.success?.(result);
-        about.complete?.(result);
-      });
-    };
   return {
+    ...makeServices({ answers, ask, listen, restart: () => say({ restart: true }) }),
     env: { USER_DATA_PATH: USER },
     createCanvas: canvas,
     createImage: () => makeImage(files),
     getWindowInfo: () => info,
     getDeviceInfo: () => info,
     getSystemInfoSync: () => info,
-    getLaunchOptionsSync: () => ({ scene: 1001, query: {} }),
-    getEnterOptionsSync: () => ({ scene: 1001, query: {} }),
     getFileSystemManager: () => files,
     loadFont: (path: string): string => {
       const family = path.replace(/\W/g, ' ');
@@ -196,27 +192,15 @@ function makeHost(
     },
     ...Object.fromEntries(
       [
-        ...['onTouchStart', 'onTouchMove', 'onTouchEnd', 'onTouchCancel', 'onShow', 'onHide', 'onWindowResize'],
-        ...['onKeyboardInput', 'onKeyboardConfirm', 'onKeyboardComplete', 'onError', 'onMemoryWarning'],
-        ...['onUnhandledRejection', 'onShareAppMessage'],
+        ...['onTouchStart', 'onTouchMove', 'onTouchEnd', 'onTouchCancel', 'onWindowResize', 'onKeyboardInput'],
+        ...['onKeyboardConfirm', 'onKeyboardComplete', 'onError', 'onUnhandledRejection'],
       ].map((name) => [name, listen(name)]),
     ),
-    showKeyboard: does('showKeyboard'),
-    hideKeyboard: does('hideKeyboard'),
-    updateKeyboard: does('updateKeyboard'),
-    showModal: (modal: Ask) => {
-      asked.push(['showModal', plain(modal)]);
-      const isTaken = answers.showModal === 'confirm';
-      setTimeout(() => modal.success?.({ confirm: isTaken, cancel: !isTaken }));
-    },
-    showToast: does('showToast'),
-    showLoading: does('showLoading'),
-    hideLoading: does('hideLoading'),
-    setClipboardData: does('setClipboardData'),
-    shareAppMessage: does('shareAppMessage'),
-    restartMiniProgram: () => say({ restart: true }),
+    showKeyboard: (keyboard: object) => ask('showKeyboard', keyboard),
+    hideKeyboard() {},
+    updateKeyboard() {},
     request({ url, method, header, data, responseType, success, fail }: Ask & Record<string, string>): object {
-      asked.push(['request', [url, responseType === 'text' ? decodeURIComponent(data ?? '') : null]]);
+      ask('request', [url, responseType === 'text' ? decodeURIComponent(data ?? '') : null]);
       const stop = new browser.AbortController();
       browser
         .fetch(url, { method, headers: header as unknown as HeadersInit, body: data, signal: stop.signal })
@@ -263,7 +247,6 @@ function makeHost(
       };
     },
     createInnerAudioContext: () => makePlayer(files),
-    createRewardedVideoAd: makeVideo,
   };
 }
 
@@ -301,7 +284,7 @@ function makePlayer(files: HostFiles): object {
     startTime: 0,
     play() {
       if (player.src.startsWith(USER)) files.accessSync(player.src);
-      asked.push(['play', player.src]);
+      ask('play', player.src);
       if (!player.loop) setTimeout(() => [...ended].map((run) => run({})), 500);
     },
     stop() {},
@@ -309,19 +292,4 @@ function makePlayer(files: HostFiles): object {
     offEnded: (run: Handler) => void ended.delete(run),
   };
   return player;
-}
-
-function makeVideo(): object {
-  const closed = new Set<Handler>();
-  return {
-    onLoad: (run: Handler) => void setTimeout(() => run({})),
-    onError() {},
-    onClose: (run: Handler) => void closed.add(run),
-    offClose: (run: Handler) => void closed.delete(run),
-    load: async () => {},
-    async show() {
-      asked.push(['video', null]);
-      setTimeout(() => [...closed].map((run) => run({ isEnded: answers.video })), 100);
-    },
-  };
 }

@@ -10,6 +10,8 @@ const PATIENCE = 1000;
 const ANSWERING = 1500;
 /** Some taps only close what lies above. */
 const MOST_TAPS = 6;
+/** Three that come first, and the same three whole. */
+const ALL_FACES = 6;
 const SIZE = { width: 450, height: 800 };
 /** Scripts that the package has for tests. */
 const DRAWING = 'gamePlay/drawing.js';
@@ -20,10 +22,12 @@ interface Point {
   readonly y: number;
 }
 
-/** A player whose game runs in a simulated mini-game container. */
-export class Container {
+/** A player whose game runs in a simulated mini-game container, or in a page that offers the same functions. */
+export class Player {
   /** What the game has complained about. */
   readonly complaints: string[] = [];
+  /** How often it has begun. */
+  starts = 0;
 
   private constructor(
     private readonly _page: Page,
@@ -33,14 +37,17 @@ export class Container {
     _page.on('console', (message) => {
       if (message.type() === 'error') this.complaints.push(message.text());
     });
+    _page.on('domcontentloaded', () => this.starts++);
     _page.on('pageerror', (error) => this.complaints.push(`${error.stack}`));
   }
 
-  static async open(browser: Browser, url: string, name: string): Promise<Container> {
+  /** `script` runs before those of the page. */
+  static async open(browser: Browser, url: string, name: string, script = ''): Promise<Player> {
     const page = await browser.newPage({ viewport: SIZE });
-    const container = new Container(page, name);
+    const player = new Player(page, name);
+    await page.addInitScript(script);
     await page.goto(url);
-    return container;
+    return player;
   }
 
   /** Waits until what the scenes call so shows. */
@@ -68,6 +75,16 @@ export class Container {
       await this.wait(point ? PATIENCE : 100);
     }
     await this._miss(next);
+  }
+
+  /** From now on the game draws only what is photographed. */
+  async calm(): Promise<void> {
+    await this._ask(DRAWING, 'calm');
+  }
+
+  /** Until all has come, and nothing moves any more. */
+  async rest(): Promise<void> {
+    await this._ask(DRAWING, 'rest');
   }
 
   call<T>(name: string, ...args: readonly string[]): Promise<T> {
@@ -98,6 +115,18 @@ export class Container {
     return this._ask('', 'choose', name, value);
   }
 
+  /** Until then characters are missing. */
+  async hasWholeFaces(): Promise<void> {
+    while ((await this._ask<number>('', 'faces')) < ALL_FACES) await this.wait(100);
+  }
+
+  /** Into the field that scenes call so, and ends there. */
+  async type(name: string, text: string): Promise<void> {
+    await this.tap(name);
+    await this.wait(200);
+    await this._page.evaluate(`type(${JSON.stringify(text)})`);
+  }
+
   /** Something happens to the game. */
   async happens(name: string, event: object = {}): Promise<void> {
     await this._page.evaluate(`tell(${JSON.stringify(name)}, ${JSON.stringify(event)})`);
@@ -109,6 +138,16 @@ export class Container {
 
   async photograph(name: string): Promise<Buffer> {
     await this._ask(DRAWING, 'drawn').catch(() => {});
+    return this._shoot(name);
+  }
+
+  /** For pictures that are compared: nothing moves. */
+  async photographStill(name: string, isInGame: boolean): Promise<Buffer> {
+    await (isInGame ? this._ask(WALK, 'drawnAlike') : this._ask(DRAWING, 'drawnStill'));
+    return this._shoot(name);
+  }
+
+  private _shoot(name: string): Promise<Buffer> {
     return this._page.screenshot({ path: this._pictureOf(name) });
   }
 
