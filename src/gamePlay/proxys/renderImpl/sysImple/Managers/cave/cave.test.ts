@@ -1,9 +1,11 @@
 import { ChlgFailPanel, ChlgRwdPanel, GameAction, readLink, SysRef } from '#game';
 import { postOf } from '#sample';
+import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { BossCaveAssist } from './BossCaveAssist';
 import { BossCaveShare } from './BossCaveShare';
+import { NestAsk } from './nestRules';
 
 const nests = () => SysRef.bossCaveManager;
 
@@ -91,4 +93,14 @@ test('a beast that has left is no longer waited for', (game) => {
   expect([screen.btnZhan.label === search, nests().fightboss.length > 0]).toEqual([false, true]);
   game.wait(8 * 3_600_000);
   expect(screen.btnZhan.label).toBe(search);
+});
+
+test('a link to a beast is followed once, not after each lost connection', (game) => {
+  Object.assign(PfApi.getMe(), { _query: { cavesOnlyid: '9' } });
+  const looks = () => {
+    game.receive('2.47');
+    game.wait(100);
+    return game.sent('32.33').filter(({ operate }) => operate === NestAsk.SEE).length;
+  };
+  expect([looks(), looks()]).toEqual([1, 0]);
 });

@@ -55,6 +55,8 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
   private _loginIcon = '';
   private _jueweiData: JueweiState | null = null;
   private _createRoleData: ReportEvent | null = null;
+  /** The beast that the link led to. */
+  private _helped = '';
   private _gameEntered = false;
   private _enterCityOverFlag = false;
 
@@ -184,12 +186,17 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     LoaderTask.checkClearNonRefRes(true);
     this.enterCityOver(true);
     // Whoever follows a friend's link wants to help with a beast.
-    if (PfApi.assistBossOnlyid)
-      GameAction.doAction(GameAction.eActionID.yaoshouShare, { value: PfApi.assistBossOnlyid });
+    this._followLink(PfApi.assistBossOnlyid);
     const guide = LoginInfo.newPlayer && TplParser.getMe().getGpV(FIRST_GUIDE);
     if (guide) neighbours.guideManager?.pushGuide(guide);
     PfApi.getMe().onINFO_GAME_SERVER_ENTERED();
     PfApi.getMe().getChannelType();
+  }
+
+  /** Once: after a lost connection the player goes on with what they were doing. */
+  private _followLink(value: string): void {
+    if (value && value !== this._helped) GameAction.doAction(GameAction.eActionID.yaoshouShare, { value });
+    this._helped = value;
   }
 
   private _settled(): void {

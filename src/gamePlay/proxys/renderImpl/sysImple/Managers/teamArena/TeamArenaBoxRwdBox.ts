@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { SysRef, UITools } from '#game';
+import { SysRef, UITools, YYTweenBeat } from '#game';
 import type { TeamArenaCntTpl } from './TeamArenaCntTpl';
 import { TeamQuery } from './teamRules';
 
@@ -22,6 +22,7 @@ export class TeamArenaBoxRwdBox extends Box<TeamBox> {
     const { canGet, hasGet, tpl } = box;
     this.nodes.labCnt.text = `${tpl.cnt}`;
     this.nodes.imgTipRwd.visible = canGet && !hasGet;
+    this.nodes.btnRwd.getComponent(YYTweenBeat).exe(canGet && !hasGet);
     UITools.showViewSwitcherByName(this.nodes.btnRwd, hasGet ? 'open' : 'close');
   }
 

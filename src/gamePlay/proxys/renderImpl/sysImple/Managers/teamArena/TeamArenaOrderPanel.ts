@@ -64,7 +64,13 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
   protected override mouse_click({ target }: PointerInput): void {
     const { btnChlg2, btnFmt } = this._ui;
     if (target === btnChlg2) this._fight();
-    if (target === btnFmt) SysRef.cardFormatManager.openID(LINE_UP, () => SysRef.cardFormatManager.closeMe());
+    if (target === btnFmt) SysRef.cardFormatManager.openID(LINE_UP, () => this._changed());
+  }
+
+  /** Who fights now stands in the order, too. */
+  private _changed(): void {
+    SysRef.cardFormatManager.closeMe();
+    if (this._bFirst) SysRef.teamArenaManager.query(TeamQuery.MATCH);
   }
 
   private _fight(): void {

@@ -75,6 +75,20 @@ test('a match is ordered, fought by the clock, and kept', (game) => {
   expect(listVideo.cells[2].nodes.labCP1.text).toContain(game.player.name);
 });
 
+test('a line-up that is changed before the match stands in its order', (game) => {
+  game.tap(game.open(SysRef.teamArenaManager).btnMatch);
+  const order = game.shown(TeamArenaOrderPanel.getMe());
+  game.tap(order.btnFmt);
+  const { cardFormatManager: editor } = SysRef;
+  const { btnAuto, btnSave } = game.shown(editor);
+  game.tap(btnAuto);
+  while (editor.heroes.length > 1) editor.delCard(editor.heroes[0]);
+  game.tap(btnSave);
+  game.wait(500);
+  expect(editor.isOpen).toBe(false);
+  expect(order.listBout.array[0].mine.heroes).toHaveLength(1);
+});
+
 test('a match waits until the battle on the screen is over, and is seen then', (game) => {
   const { player } = game;
   game.tap(game.open(SysRef.teamArenaManager).btnMatch);

@@ -1,4 +1,4 @@
-import { TeamArenaBoxRwdBox, TeamArenaMemberBox, ViewSwitcher } from '#classes';
+import { TeamArenaBoxRwdBox, TeamArenaMemberBox, ViewSwitcher, YYTweenBeat } from '#classes';
 import { Button, Door, FullPanel, PreviewItem, whole } from '#kit';
 
 const member = (name: string, x: number) => (
@@ -18,6 +18,7 @@ const box = (
   <TeamArenaBoxRwdBox width={124} height={100}>
     <box name="btnRwd" x={92} y={0} width={64} height={64} hitArea={[-8, -8, 80, 100]} mouseEnabled>
       <ViewSwitcher />
+      <YYTweenBeat />
       <picture name="open" skin="chest-open" width={60} height={60} />
       <picture name="close" skin="chest" width={60} height={60} />
     </box>
