@@ -1,4 +1,4 @@
-import { ItemTool, ManagerBase, MyLogicData, neighboursOf, RewardRankTpl, SexType, UIStage } from '#game';
+import { FeatureTool, ItemTool, ManagerBase, MyLogicData, neighboursOf, RewardRankTpl, SexType, UIStage } from '#game';
 import type { stQueryRank_Ret } from '#netData';
 import { guildshouling2UI } from '#views';
 import type { LeaderRank } from './ClanLeaderRankBox';
@@ -72,7 +72,7 @@ export class ClanLeaderRank extends ManagerBase<guildshouling2UI> {
       dps: 0,
       playerNum: 0,
       headId: SexType.myLook,
-      headframeId: 0,
+      headframeId: FeatureTool.getMyCosBorderID(),
       name: MyLogicData.name,
       type: _type,
       guid,

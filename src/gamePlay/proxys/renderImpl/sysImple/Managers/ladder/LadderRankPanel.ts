@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { ItemTool, ManagerBase, MyLogicData, ownDuelist, SexType, SysRef, UIStage } from '#game';
+import { FeatureTool, ItemTool, ManagerBase, MyLogicData, ownDuelist, SexType, SysRef, UIStage } from '#game';
 import type { pbSimpleRankInfo } from '#netData';
 import { tianti3UI } from '#views';
 import { LadderRwdTpl } from './LadderRwdTpl';
@@ -63,7 +63,7 @@ export class LadderRankPanel extends ManagerBase<tianti3UI> {
       headid: SexType.myLook,
       botid: 0,
       sex: MyLogicData.sex,
-      headframeid: 0,
+      headframeid: FeatureTool.getMyCosBorderID(),
     } as pbSimpleRankInfo;
     const tiers = LadderRwdTpl.all;
     _ui.listRwd.array = tiers.map(({ rank, rwd, weekRwd }, i) => ({

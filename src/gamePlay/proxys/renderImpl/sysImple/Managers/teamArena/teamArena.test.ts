@@ -80,13 +80,14 @@ test('a line-up that is changed before the match stands in its order', (game) =>
   const order = game.shown(TeamArenaOrderPanel.getMe());
   game.tap(order.btnFmt);
   const { cardFormatManager: editor } = SysRef;
-  const { btnAuto, btnSave } = game.shown(editor);
+  const { box1, btnAuto, btnSave } = game.shown(editor);
   game.tap(btnAuto);
-  while (editor.heroes.length > 1) editor.delCard(editor.heroes[0]);
+  editor.delCard(box1.dataSource!);
+  const left = editor.nowHeroNum;
   game.tap(btnSave);
   game.wait(500);
   expect(editor.isOpen).toBe(false);
-  expect(order.listBout.array[0].mine.heroes).toHaveLength(1);
+  expect(order.listBout.array[0].mine.heroes).toHaveLength(left);
 });
 
 test('a match waits until the battle on the screen is over, and is seen then', (game) => {
