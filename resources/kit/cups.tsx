@@ -51,7 +51,7 @@ export const CupPage = ({
 }): SceneElement => (
   <Page gap={14} height={994}>
     <box width={SHEET} height={560} ground="ink" mouseThrough>
-      <picture skin={`ui/arena/${art}.webp`} width={SHEET} height={560} />
+      <picture var="imgStage" skin={`ui/arena/${art}.webp`} width={SHEET} height={560} />
       <label var="labTipTime" {...place(0, 10, SHEET, 28)} size="second" textAlign="center" {...edge} />
       {steps.map(step)}
       <box var="modelOwn" x={339} y={478} width={1} height={1} scaleX={1.15} scaleY={1.15}>
@@ -191,15 +191,16 @@ export const Popularity = (props: Common): SceneElement => (
 export const QuizDialog = (): SceneElement => (
   <RaceDialog title="竞猜" extra={300}>
     <Popularity y={0} />
-    <Button var="btnQuizLeft" x={48} y={60} label="押他胜" />
-    <Button var="btnQuizRight" x={376} y={60} label="押他胜" />
-    <box x={203} y={152} width={260} height={44} mouseThrough>
-      <picture var="imgIcon" {...place(40, 2, 40, 40)} />
-      <label var="labCoin" {...place(88, 4, 160, 36)} size="name" bold />
+    <Button var="btnQuizLeft" x={61} y={56} label="押他胜" />
+    <Button var="btnQuizRight" x={385} y={56} label="押他胜" />
+    <box x={30} y={188} width={240} height={48} ground="ink" mouseThrough>
+      <picture skin="pill" {...whole} />
+      <picture var="imgIcon" {...place(10, 4, 40, 40)} />
+      <label var="labCoin" {...place(62, 6, 160, 36)} size="name" bold />
     </box>
-    <Button var="btnRecord" kind="neutral" small x={34} y={206} width={190} label="竞猜记录" />
-    <Button var="btnData" kind="neutral" small x={238} y={206} width={190} label="战况" />
-    <Button var="btnLook" kind="mist" small x={442} y={206} width={190} label="观战" />
+    <Door var="btnRecord" x={306} y={172} mark="mark-record" label="记录" />
+    <Door var="btnData" x={426} y={172} mark="mark-rank" label="战况" />
+    <Door var="btnLook" x={546} y={172} mark="mark-war" label="观战" />
   </RaceDialog>
 );
 

@@ -167,9 +167,7 @@ export const WinList = ({ ground = 'paper', size = 'body', ...props }: Common & 
     <box {...props} var={undefined}>
       <ListNullShow
         var={props.var}
-        left={0}
-        right={0}
-        y={0}
+        {...whole}
         height={props.height}
         gapY={0}
         scroll="vertical"

@@ -107,6 +107,17 @@ export const championPictures = {
       ground: ['#3B6470', '#162C3E'],
     }),
   ],
+  championTower: [
+    [WIDE, HIGH],
+    champions({
+      sky: ['#1B1236', '#55356E', '#B0688A', '#F6CFA4'],
+      light: '#FFC98A',
+      far: '#4E3A74',
+      near: '#2A1C48',
+      cloth: ['#E0A83E', '#8A4A24'],
+      ground: ['#5E4470', '#241A3C'],
+    }),
+  ],
   championLampOn: [[90, 120], lamp(true)],
   championLampOff: [[90, 120], lamp(false)],
   championCrown: [[120, 120], crown],

@@ -368,6 +368,10 @@ export const roadWayPictures: Readonly<Record<string, readonly [readonly [number
   roadFind2: [[240, 180], find(finds[2]!)],
   roadFind3: [[240, 180], find(finds[3]!)],
   roadFind4: [[240, 180], find(finds[4]!)],
+  roadPaw: [
+    [60, 48],
+    (w) => place('translate(30 24)', oval(0, 0, 28, 22, w.glow('#FFD16D', 0.9)), fill(paw, '#FFF5C2')),
+  ],
   roadPrint: [
     [60, 48],
     (w) => place('translate(30 24)', oval(0, 0, 28, 22, w.glow('#FFD16D', 0.9)), fill(sole, '#FFF5C2')),

@@ -42,10 +42,8 @@ export class EscortClanHelp extends ManagerBase<junxu2UI> {
   /** Those who are free first, the weakest of them on top. */
   private _render(): void {
     if (!this.isOpen) return;
-    const { imgBg, listSupportMe } = this._ui;
-    listSupportMe.array = this._mates.toSorted(
+    this._ui.listSupportMe.array = this._mates.toSorted(
       (a, b) => Number(a.inescortassit) - Number(b.inescortassit) || Number(a.fightscore) - Number(b.fightscore),
     );
-    imgBg.visible = !this._mates.length;
   }
 }

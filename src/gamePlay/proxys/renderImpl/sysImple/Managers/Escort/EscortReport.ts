@@ -16,6 +16,9 @@ const TEXTS: Readonly<Record<number, number>> = {
 };
 const WIDTH = 592;
 const HEAD = 40;
+/** Of the sheet. */
+const FULL = 960;
+const EMPTY = 500;
 const TIME = '#242424';
 const GOODS = '#147558';
 
@@ -64,6 +67,7 @@ export class EscortReport extends ManagerBase<xunbao6UI> {
     const { _box, imgBg } = this._ui;
     for (const rec of this._recs.slice(_box.children.length)) _box.addChildAt(this._entryOf(rec), 0);
     imgBg.visible = !_box.children.length;
+    this._ui.height = imgBg.visible ? EMPTY : FULL;
   }
 
   private _entryOf({ loss, quality, rectime, rectype, targetname }: Rec): Box {

@@ -83,8 +83,9 @@ export class CsChapionRank extends ManagerBase<chapionship5UI> {
     _ui.labMyRank.text = own ? `${own.index}` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.labScore.text = `${own?.championpoint ?? 0}`;
     _ui.labCP.text = StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(Number(own?.fightscore) || this.CP)]);
-    _ui.labGets.visible = _ui.listRwdRank.visible = !!own;
-    _ui.listRwdRank.array = own ? [...rewardAt(this.rwdTpl, own.index)] : [];
+    // Whoever isn't listed sees what the last place gets.
+    _ui.labGets.text = own ? '这一名可得' : '上榜可得';
+    _ui.listRwdRank.array = own ? [...rewardAt(this.rwdTpl, own.index)] : [...(this.rwdTpl.at(-1)?.showRwd ?? [])];
     _ui.listRank.visible = ranks.length > 0;
     _ui.imgNull.visible = !ranks.length;
     _ui.listRank.array = ranks;

@@ -3,11 +3,13 @@ import type { ActivitySubTpl } from '#game';
 import { ActivityImpl, ItemTool } from '#game';
 
 interface ChestView extends View {
-  readonly listChest: { getCell(index: number): Sprite | null };
+  readonly road: {
+    readonly stops: readonly Sprite[];
+    show(done: number, chests: readonly ChestState[]): void;
+  };
   readonly boxPreview: Box;
   readonly labPreview: Label;
   readonly listShowItem: { array: readonly object[] };
-  readonly PreviewJiantou: Sprite;
 }
 
 export interface ChestState {
@@ -15,6 +17,11 @@ export interface ChestState {
   readonly canGet: boolean;
   readonly hasGet: boolean;
 }
+
+/** What a chest holds shows so far above it. */
+const GAP = 10;
+const WIDE = 750;
+const MARGIN = 12;
 
 /** A tab with tasks, and chests for so many of them. */
 export abstract class ChestTab<V extends ChestView> extends ActivityImpl<V> {
@@ -30,16 +37,24 @@ export abstract class ChestTab<V extends ChestView> extends ActivityImpl<V> {
     this._ui.boxPreview.visible = false;
   }
 
-  /** What a chest holds, in a bubble above it. */
+  protected showChests(): void {
+    const { chests } = this;
+    this._ui.road.show(Math.max(0, ...chests.map(({ tpl }) => this.getOavalue(tpl.subID))), chests);
+  }
+
+  /** What a chest holds, in a bubble above it, or below one that hangs high. */
   protected preview(subID: number): void {
-    const { boxPreview, labPreview, listChest, listShowItem, PreviewJiantou } = this._ui;
+    const { boxPreview, labPreview, listShowItem, road } = this._ui;
     const at = this.chests.findIndex(({ tpl }) => tpl.subID === subID);
-    const cell = listChest.getCell(at);
-    if (!cell) return;
+    const stop = road.stops[at];
+    if (!stop) return;
     const { param1, rwd0 } = this.chests[at].tpl;
     labPreview.text = `完成${param1}件可得`;
     listShowItem.array = ItemTool.splitAsItems(rwd0);
-    PreviewJiantou.x = boxPreview.globalToLocal(cell.localToGlobal(cell.width / 2, 0).x, 0).x;
+    const middle = stop.x + stop.width / 2 - boxPreview.width / 2;
+    boxPreview.x = Math.min(WIDE - MARGIN - boxPreview.width, Math.max(MARGIN, middle));
+    const above = stop.y - boxPreview.height - GAP;
+    boxPreview.y = above > boxPreview.height ? above : stop.y + stop.height + GAP;
     boxPreview.visible = true;
   }
 

@@ -74,8 +74,8 @@ export class FestTombAct extends ChestTab<huodongzi57UI> {
   }
 
   protected override renderPanel(): void {
-    const { listChest, listTask } = this._ui;
-    listChest.array = this.chests;
+    const { listTask } = this._ui;
+    this.showChests();
     listTask.array = this._tasks
       .map((task, subID) => ({ task, subID, isClaimed: task.isget, isReached: task.canget }))
       .sort(goalOrder)

@@ -4,8 +4,6 @@ import { GameAction, ItemTool, StrTools, SysRef, Texts } from '#game';
 import type { FestTask } from './festTasks';
 import { Claim } from './festTasks';
 
-const GAP = 14;
-
 /** A request of the festival: each kind is claimed in its own way. */
 export class FestTombCell extends Box<FestTask> {
   protected override onAwake(): void {
@@ -29,11 +27,9 @@ export class FestTombCell extends Box<FestTask> {
     this._btnGet.visible = isUse ? canget && !isget : canget || isget;
     this._btnGet.disabled = isget;
     this._btnGet.label = StrTools.getLocalText(isget ? Texts.CLAIMED : Texts.CLAIM);
-    const words = this.nodes.labDesc;
-    words.innerHTML = StrTools.formatHTML(desc);
-    const progress = this.nodes.labPro;
-    progress.text = `${Math.min(current, condition)}/${condition}`;
-    progress.x = words.x + words.textWidth + GAP;
+    this.nodes.labDesc.innerHTML = StrTools.formatHTML(desc);
+    this.nodes.bar.nodes.labPro.text = `${Math.min(current, condition)}/${condition}`;
+    this.nodes.bar.value = Math.min(1, current / condition);
   }
 
   private get _btnGet(): Button {

@@ -1,15 +1,15 @@
 import { Box } from '#engine';
-import { codeSkin, SysRef } from '#game';
+import { SysRef } from '#game';
 import type { ChestState } from './ChestTab';
 
 /** A chest for so many requests: claims it, or shows what it holds. */
 export class FestTombRewardCell extends Box<ChestState> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnRwd.on('click', this, () => {
+    this.on('click', this, () => {
       const { canGet, hasGet, tpl } = this.dataSource;
       if (canGet && !hasGet) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
-      else SysRef.festActManager._festTomb.PreviewByIndex(tpl.subID);
+      else this.preview(tpl.subID);
     });
   }
 
@@ -17,9 +17,14 @@ export class FestTombRewardCell extends Box<ChestState> {
     super.dataSource = chest;
     if (!chest) return;
     const { canGet, hasGet, tpl } = chest;
-    this.nodes.imgTipRwd.visible = canGet && !hasGet;
-    this.nodes.imgGet.visible = hasGet;
-    this.nodes.labCnt.text = `${tpl.param1}`;
-    this.nodes.btnRwd.skin = codeSkin(hasGet ? 'img_box1.png' : 'img_box.png');
+    const { count, got, rwd, tip } = this.nodes;
+    tip.visible = canGet && !hasGet;
+    got.visible = hasGet;
+    rwd.visible = count.visible = !hasGet;
+    count.text = `${tpl.param1} 件`;
+  }
+
+  protected preview(subID: number): void {
+    SysRef.festActManager._festTomb.PreviewByIndex(subID);
   }
 }

@@ -4,7 +4,6 @@ import type { stSyncMaoxiantaskData } from '#netData';
 import { huodongzi63UI } from '#views';
 import { ChestTab } from './ChestTab';
 import { goalOrder } from './goalOrder';
-import type { HuntChest } from './HuntTaskCell';
 import { HuntTaskTpl } from './HuntTaskTpl';
 import type { HuntTask } from './TaskCell';
 
@@ -26,7 +25,7 @@ export class HuntTaskAct extends ChestTab<huodongzi63UI> {
   }
 
   /** What a chest holds. */
-  renderSelectBox({ subID }: HuntChest): void {
+  renderSelectBox({ subID }: { readonly subID: number }): void {
     this.preview(subID);
   }
 
@@ -42,14 +41,8 @@ export class HuntTaskAct extends ChestTab<huodongzi63UI> {
   }
 
   protected override renderPanel(): void {
-    const { listChest, listTask } = this._ui;
-    listChest.array = this.chests.map(({ canGet, hasGet, tpl }) => ({
-      mainID: tpl.mainID,
-      subID: tpl.subID,
-      con: tpl.param1,
-      canGet,
-      got: hasGet,
-    }));
+    const { listTask } = this._ui;
+    this.showChests();
     listTask.array = this._tasks
       .map((task) => ({ task, subID: task.index, isClaimed: task.got, isReached: task.pro >= task.con }))
       .sort(goalOrder)

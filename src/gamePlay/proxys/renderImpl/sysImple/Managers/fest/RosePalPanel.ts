@@ -26,9 +26,8 @@ export class RosePalPanel extends ManagerBase<huodongzi102UI> {
 
   private _show({ btType, friendlist }: stRelationGetListRet): void {
     if (btType !== FRIENDS) return;
-    const { imgNul, labNum, listFriend } = this._ui;
+    const { labNum, listFriend } = this._ui;
     listFriend.array = friendlist;
-    imgNul.visible = friendlist.length === 0;
     labNum.text = StrTools.getLocalText(COUNT, [`${friendlist.length}/${GamePlayTpl.queryValueByID(MOST)}`]);
   }
 }

@@ -3,8 +3,6 @@ import { Box } from '#engine';
 import { GameAction, StrTools, SysRef, UITools } from '#game';
 import type { HuntTaskTpl } from './HuntTaskTpl';
 
-const GAP = 14;
-
 /** Something to do around the marsh. */
 export interface HuntTask {
   readonly index: number;
@@ -37,11 +35,9 @@ export class TaskCell extends Box<HuntTask> {
     UITools.showViewSwitcherByName(this._oper, got ? 'claimed' : isReached ? 'claim' : 'go');
     this.nodes.tip.visible = isReached && !got;
     this.nodes.rwd.array = rwd;
-    const words = this.nodes.desc;
-    words.innerHTML = StrTools.formatHTML(desc);
-    const progress = this.nodes.pro;
-    progress.text = `${pro}/${con}`;
-    progress.x = words.x + words.textWidth + GAP;
+    this.nodes.desc.innerHTML = StrTools.formatHTML(desc);
+    this.nodes.bar.nodes.pro.text = `${Math.min(pro, con)}/${con}`;
+    this.nodes.bar.value = Math.min(1, pro / con);
   }
 
   private get _oper(): Button {

@@ -123,7 +123,7 @@ test('requests come from three sources, each claimed in its own way, and fill th
   // Other tasks of the day are no requests.
   player.did('dailyTask', 3);
   game.wait(200);
-  expect(panel.listChest.array[0].canGet).toBe(false);
+  expect(panel.road.stops[0].dataSource.canGet).toBe(false);
   const ready = () => panel.listTask.array.filter(({ canget, isget }) => canget && !isget);
   expect(ready().map(({ type }) => type)).toEqual([Claim.USE, Claim.DAILY, Claim.EVENT]);
   for (let i = 0; i < 3; i++) {
@@ -134,12 +134,12 @@ test('requests come from three sources, each claimed in its own way, and fill th
   }
   expect([ready(), game.sent('28.80'), game.sent('9.11').length]).toEqual([[], [{ nindex: 67384001 }], 1]);
   // Three are done with: the first chest opens, the next one only shows what it holds.
-  game.tap(panel.listChest.getCell(0)!, 'btnRwd');
+  game.tap(panel.road.stops[0]);
   game.wait(300);
   ItemGetPanel.getMe().closeMe();
   game.wait(300);
-  expect(panel.listChest.array.map(({ hasGet }) => hasGet)).toEqual([true, false, false, false, false]);
-  game.tap(panel.listChest.getCell(1)!, 'btnRwd');
+  expect(panel.road.stops.map(({ dataSource }) => dataSource.hasGet)).toEqual([true, false, false, false, false]);
+  game.tap(panel.road.stops[1]);
   expect([panel.boxPreview.visible, panel.labPreview.text]).toEqual([true, '完成8件可得']);
 });
 
@@ -156,7 +156,7 @@ test('whoever does something around the marsh claims it, and is led to the rest'
   expect(panel.listTask.array.at(-1)).toMatchObject({ got: true });
   ItemGetPanel.getMe().closeMe();
   game.wait(300);
-  game.tap(panel.listChest.getCell(0)!, 'rwd');
+  game.tap(panel.road.stops[0]);
   expect(panel.boxPreview.visible).toBe(true);
 });
 

@@ -39,7 +39,7 @@ test('a friend is chosen from the list', (game) => {
   const panel = game.shown(RoseUsePanel.getMe());
   game.tap(panel.btn);
   const friends = game.shown(RosePalPanel.getMe());
-  expect([friends.imgNul.visible, friends.labNum.text]).toEqual([true, '道友：0/50']);
+  expect([friends.listFriend.array, friends.labNum.text]).toEqual([[], '道友：0/50']);
   const friend = { dwOnlyId: 77, szName: '苇白', headId: 1, dwLevel: 30, dwFightScore: 5, btState: 1 };
   game.receive('10.2', { btType: 0, friendlist: [friend] });
   game.tap(friends.listFriend.getCell(0)!, 'btnAdd');

@@ -1,4 +1,4 @@
-import { ActivityType, SysRef, standBattle } from '#game';
+import { ActivityType, NyCSBossBuyTip, SysRef, standBattle } from '#game';
 import { until } from '#test/walk/waiting';
 import { NyCSBossRankManager } from './NyCSBossRankManager';
 import { NyCSBossRankRwd } from './NyCSBossRankRwd';
@@ -24,6 +24,7 @@ export default {
     NyCSBossRankRwd.getMe().showPanel({ rwds: '209102_1', lastLev: 0, rankLev: -1, labRank: '未上榜' });
     return NyCSBossRankRwd.getMe();
   },
+  NyCSBossBuyTip: () => NyCSBossBuyTip.getMe().showPanel('50', '再讨伐一次', null, null, 5),
   NyCSBossTip: () => {
     const desc1 = '全队攻击提高{c:2cb48b 15%}';
     const desc2 = '全队攻击提高{c:2cb48b 17%}';

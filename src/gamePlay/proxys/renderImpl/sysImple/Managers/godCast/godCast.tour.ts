@@ -73,6 +73,6 @@ export default {
   GodCastPartner: () => GodCastPartner.getMe().showMe([{ type: 67950001 }, { type: 67950005 }]),
   GodCastBuffTips: async () => {
     await openPillar();
-    SysRef.sg_godCastManager.skillClick(0);
+    SysRef.sg_godCastManager.skillClick(1);
   },
 };

@@ -13,6 +13,10 @@ export default {
     await opened(SysRef.luckyWelfareBagManager);
     SysRef.luckyWelfareBagManager._luckyWelfareBagSvrPoint.openMe();
   },
+  LuckyWelfareShop: async () => {
+    await opened(SysRef.luckyWelfareBagManager);
+    SysRef.luckyWelfareBagManager._luckyWelfareShop.openMe();
+  },
   LuckyWelfareBagRwd: () => LuckyWelfareBagRwd.getMe().open(LuckyWelfareBagTpl.queryByType(1), 10),
   LuckyWelfareBagRwdPanel: () => LuckyWelfareBagRwdPanel.getMe().open(found(209102), 3),
   LuckyWelfareBagLog: () =>

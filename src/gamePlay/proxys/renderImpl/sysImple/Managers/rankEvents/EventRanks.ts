@@ -3,9 +3,6 @@ import type { stQueryRank_Ret, stRankPlayer, stSimpleDisplayInfo } from '#netDat
 import { FateRankList } from './FateRankList';
 import { FateRankRwd } from './FateRankRwd';
 import type { RankEvent } from './RankEvent';
-import type { TopRank } from './YBPayRankTopBox';
-
-const PODIUM = [1, 2, 3];
 
 /** Who stands where in a ranking event, and how far the player has come. */
 export class EventRanks {
@@ -18,15 +15,6 @@ export class EventRanks {
   costNum = 0;
 
   constructor(private readonly _event: RankEvent) {}
-
-  /** Always three: a place that nobody has is only its number. */
-  get top3(): readonly TopRank[] {
-    const { sTypeDesc: titleDesc } = this._event;
-    return PODIUM.map((place, i) => {
-      const row = this.rankArr[i];
-      return row ? { rank: row.rank, val: Number(row.dwValue), name: row.szName, titleDesc } : { rank: place };
-    });
-  }
 
   /** What its places get. */
   get rewards(): readonly RewardRankTpl[] {

@@ -120,6 +120,7 @@ export class MoJinRankManager extends ActFrameManager<huodongzi8UI> implements R
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._ui.race.rise();
     this._showRace();
     this.sendRpcNotice('16.1', { _type: this.rankType });
     this._askDetail();

@@ -78,6 +78,7 @@ export abstract class RankPage extends ActivityImpl<huodongzi81UI> implements Ra
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._ui.race.rise();
     this._showRace();
     this.sendRpcNotice('16.1', { _type: this.rankType });
   }

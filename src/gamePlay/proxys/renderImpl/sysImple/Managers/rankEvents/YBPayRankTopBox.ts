@@ -1,37 +1,28 @@
-import { Box } from '#engine';
-import { CoinType, medalOf, StrTools, Texts, UITools } from '#game';
+import type { TopEntry } from '#game';
+import { ItemTool, RankTop3Cell, StrTools, Texts } from '#game';
 
-const JADE = 2;
-const VIEWS = ['', '1st', '2nd', '3rd'];
-/** Where the name stands below a value. */
-const BELOW = 112;
-/** Where the name stands without a value. */
-const ALONE = 128;
-
-/** One of the first three places. One that nobody has is only a place. */
-export interface TopRank {
-  readonly rank: number;
-  readonly val?: number;
-  readonly name?: string;
-  /** What the value counts: jade if not given. */
-  readonly titleDesc?: string;
+/** One of the first three, on a tower that shows what the place wins. */
+export interface RaceTop extends TopEntry {
+  readonly value: string;
+  readonly prizes: string;
+  /** A picture of what is counted. */
+  readonly beside: string;
 }
 
-/** One of the first three of a ranking. */
-export class YBPayRankTopBox extends Box<TopRank> {
-  override set dataSource(top: TopRank) {
-    super.dataSource = top;
-    if (!top) return;
-    const { name, rank, titleDesc, val } = top;
-    const unit = titleDesc || CoinType.getCoinName(JADE);
-    this.nodes.labFloor.text = val ? `[${StrTools.getCurrencyStr(val)}${unit}]` : '';
-    const words = this.nodes.labName;
-    words.text = name || StrTools.getLocalText(Texts.NOBODY_YET);
-    words.y = val ? BELOW : ALONE;
-    const medal = this.nodes.imgRank;
-    const views = this.nodes.imgRankBox;
-    medal.visible = !views;
-    if (views) UITools.showViewSwitcherByName(views, VIEWS[rank] ?? '');
-    else medal.skin = medalOf(rank);
+/** So many gifts of the first one are large. */
+const BEST = 2;
+
+/** A place that nobody holds keeps its tower and its gifts. */
+export class YBPayRankTopBox extends RankTop3Cell<RaceTop> {
+  protected override render(top: RaceTop): void {
+    super.render(top);
+    const { beside, listMore, listPrize } = this.nodes;
+    this.write('name', top.name || StrTools.getLocalText(Texts.NOBODY_YET));
+    this.write('point', top.value);
+    const gifts = ItemTool.splitAsItems(top.prizes);
+    listPrize.array = listMore ? gifts.slice(0, BEST) : gifts;
+    if (listMore) listMore.array = gifts.slice(BEST);
+    beside.skin = top.beside;
+    beside.visible = !!top.name;
   }
 }

@@ -39,6 +39,11 @@ export const ingots: RaceLook = {
   high: 1334,
   beside: ['ui/race/raceIngot0.png', 'ui/race/raceIngot1.png', 'ui/race/raceIngot2.png'],
 };
+/** Where several servers meet. */
+export const meres: RaceLook = {
+  ground: 'ui/race/joinedMeres.webp',
+  beside: ['ui/race/raceIngot2.png', 'ui/race/raceGem1.png', 'ui/race/raceIngot0.png'],
+};
 export const relics: RaceLook = {
   ground: 'ui/race/tomb.webp',
   high: 1334,

@@ -65,7 +65,8 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
   protected override initPanel(): void {
     super.initPanel();
     const { btnBarrage, btnDazen, btnFormat, btnMyRace, btnRank, btnRecord, btnShop, btnTop } = this._ui;
-    const { labOpen, labQuiz, labTipTime } = this._ui;
+    const { imgStage, labOpen, labQuiz, labTipTime } = this._ui;
+    imgStage.skin = 'ui/arena/championTower.webp';
     btnDazen.visible = btnShop.visible = false;
     [btnTop, btnRecord, btnFormat, btnRank, btnBarrage].forEach((door, i) => {
       door.x = DOOR.x + i * DOOR.step;

@@ -35,11 +35,10 @@ export class TrugaQuiz extends CsChapionQuiz {
   protected override initPanel(): void {
     super.initPanel();
     const { _ui } = this;
-    for (const part of [_ui.boxHeat, _ui.imgIcon.parent!]) {
-      part.visible = false;
-      for (const node of part.parent!.children) if (node.y > part.y) node.y -= part.height;
-      _ui.height -= part.height;
-    }
+    const { boxHeat, imgIcon } = _ui;
+    boxHeat.visible = imgIcon.parent!.visible = false;
+    for (const node of boxHeat.parent!.children) if (node.y > boxHeat.y) node.y -= boxHeat.height;
+    _ui.height -= boxHeat.height;
   }
 
   override renderPanel(): void {

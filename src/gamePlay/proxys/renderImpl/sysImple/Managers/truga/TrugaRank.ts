@@ -1,5 +1,5 @@
 import type { PlaceReward } from '#game';
-import { CsChapionRank, ItemTool, record, StrTools, SysRef, Texts, TplTable } from '#game';
+import { CsChapionRank, ItemTool, record, StrTools, SysRef, TplTable } from '#game';
 import { neighbours } from './neighbours';
 
 const SCORE = 1393; // 积分
@@ -36,9 +36,8 @@ export class TrugaRank extends CsChapionRank {
 
   protected override renderRank(): void {
     super.renderRank();
-    const { labMyRank, listRwdRank } = this._ui;
-    if (!listRwdRank.visible) labMyRank.text = StrTools.getLocalText(Texts.UNRANKED);
+    const { listRwdRank } = this._ui;
     // Whoever comes after all rows has what the last one gives.
-    else if (!listRwdRank.array.length) listRwdRank.array = [...(this.rwdTpl.at(-1)?.showRwd ?? [])];
+    if (!listRwdRank.array.length) listRwdRank.array = [...(this.rwdTpl.at(-1)?.showRwd ?? [])];
   }
 }

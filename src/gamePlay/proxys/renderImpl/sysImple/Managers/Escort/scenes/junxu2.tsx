@@ -1,5 +1,5 @@
 import { EscortClanHelpBox } from '#classes';
-import { Button, PlacedDialog, place, whole } from '#kit';
+import { Button, FullList, PlacedDialog, place, whole } from '#kit';
 import { Face } from './_face';
 
 const mate = (
@@ -16,11 +16,14 @@ const mate = (
 /** Who of the guild comes along. */
 export default (
   <PlacedDialog title="请人护送" width={690} height={960}>
-    <list var="listSupportMe" {...place(56, 96, 578, 700)} gapY={10} scroll="vertical" cell={mate} />
-    <box var="imgBg" {...place(56, 300, 578, 200)} mouseEnabled={false}>
-      <picture skin="mark-defence" {...place(257, 20, 64, 64)} alpha={0.5} />
-      <label {...place(0, 100, 578, 34)} tone="off" textAlign="center" text="眼下没有同门能同行" />
-    </box>
+    <FullList
+      var="listSupportMe"
+      {...place(56, 100, 578, 696)}
+      gapY={10}
+      cell={mate}
+      empty="眼下没有同门能同行"
+      ink="tea"
+    />
     <Button var="btnChoose" x={235} y={818} label="独自出发" />
   </PlacedDialog>
 );

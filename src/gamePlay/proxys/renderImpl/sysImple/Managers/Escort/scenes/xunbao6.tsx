@@ -8,8 +8,9 @@ export default (
     </panel>
     <richText var="htmlStr" {...place(64, 104, 592, 30)} visible={false} />
     <label var="underline" bgColor="#DEC580" {...place(64, 104, 592, 2)} visible={false} />
-    <box var="imgBg" {...place(64, 400, 592, 100)} mouseEnabled={false}>
-      <label {...place(0, 30, 592, 36)} tone="off" textAlign="center" text="一路太平，没有什么可说的" />
+    <box var="imgBg" {...place(64, 106, 592, 320)} mouseEnabled={false}>
+      <picture skin="ui/common/emptyCat.webp" {...place(86, 0, 420, 252)} />
+      <label {...place(0, 276, 592, 36)} size="name" tone="soft" textAlign="center" text="一路太平，没有什么可说的" />
     </box>
   </PlacedDialog>
 );

@@ -13,7 +13,7 @@ export default (
         </box>
         <FullList var="listRank" cell={<RankedRow as={ChapionRankBox} />} gapY={8} />
         <picture var="boxOwn" skin="row-selected" width={678} height={166}>
-          <label var="labMyRank" {...place(4, 26, 92, 44)} size="head" bold textAlign="center" />
+          <label var="labMyRank" {...place(4, 26, 92, 44)} size="name" bold tone="gain" textAlign="center" />
           <picture var="imgHead" {...place(104, 14, 64, 64)} />
           <picture var="imgBorder" skin="avatar-frame" {...place(97, 7, 78, 78)} />
           <label var="labName" {...place(190, 14, 250, 34)} size="name" bold />

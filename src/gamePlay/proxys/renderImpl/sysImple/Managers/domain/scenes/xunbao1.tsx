@@ -1,4 +1,4 @@
-import { Button, PlacedDialog, place } from '#kit';
+import { Button, FullList, PlacedDialog, place } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 import { yieldCell } from './_yield';
 
@@ -7,14 +7,14 @@ export default (
   <PlacedDialog width={690} height={640} title="地脉之泉">
     <label {...place(64, 96, 160, 36)} tone="soft" text="已经攒了" />
     <label var="labTime" {...place(224, 94, 200, 40)} size="name" bold tone="notice" />
-    <list
+    <FullList
       var="listRwd"
       cell={rewardCell}
-      scroll="vertical"
       columns={5}
       gapX={18}
       gapY={14}
-      {...place(64, 146, 562, 196)}
+      {...place(64, 140, 562, 224)}
+      empty="泉水刚漫过脚背，再等等"
     />
     <picture var="imgTip" skin="arrow-down" centerX={0} y={338} visible={false} />
     <picture skin="card" {...place(60, 378, 570, 110)} />

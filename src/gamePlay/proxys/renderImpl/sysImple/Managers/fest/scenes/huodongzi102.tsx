@@ -1,5 +1,5 @@
 import { RoseFriendCell } from '#classes';
-import { Button, PlacedDialog, place, whole } from '#kit';
+import { Button, FullList, PlacedDialog, place, whole } from '#kit';
 
 const friend = (
   <RoseFriendCell width={528} height={120}>
@@ -17,15 +17,14 @@ const friend = (
 /** Friends who could get roses. */
 export default (
   <PlacedDialog title="送给谁" width={640} height={900}>
-    <label var="labNum" {...place(56, 88, 528, 32)} tone="soft" textAlign="center" />
-    <list var="listFriend" {...place(56, 130, 528, 700)} gapY={10} scroll="vertical" cell={friend} />
-    <label
-      var="imgNul"
-      {...place(56, 420, 528, 34)}
-      tone="off"
-      textAlign="center"
-      text="还没有道友，去结识几位吧"
-      visible={false}
+    <label var="labNum" {...place(56, 92, 528, 32)} tone="soft" textAlign="center" />
+    <FullList
+      var="listFriend"
+      {...place(56, 136, 528, 690)}
+      gapY={10}
+      cell={friend}
+      empty="还没有道友，去结识几位吧"
+      ink="tea"
     />
   </PlacedDialog>
 );

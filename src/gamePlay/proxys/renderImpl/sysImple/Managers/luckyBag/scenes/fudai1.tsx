@@ -7,7 +7,7 @@ const colours = `${tones.paper.soft},${tones.paper.soft},${tones.ink.normal}`;
 
 /** What can be in the bags. */
 export default (
-  <PlacedDialog title="福袋里有" width={640} height={680}>
+  <PlacedDialog title="福袋里有" width={640} height={590}>
     <TabNav var="tabWishType" {...place(60, 100, 520, 156)} selectedIndex={0}>
       {Array.from({ length: 10 }, (_, i) => (
         <button
@@ -22,7 +22,7 @@ export default (
     </TabNav>
     <list
       var="listRwd"
-      {...place(74, 284, 492, 320)}
+      {...place(74, 284, 492, 230)}
       columns={4}
       gapX={20}
       gapY={16}

@@ -77,7 +77,7 @@ export default (
             return (
               <picture
                 skin="ui/road/roadPrint.png"
-                {...place(Math.round(x), Math.round(y + (i % 2 ? 7 : -7) * size), 60, 48)}
+                {...place(Math.round(x - 30), Math.round(y - 24 + (i % 2 ? 7 : -7) * size), 60, 48)}
                 anchorX={0.5}
                 anchorY={0.5}
                 rotation={Math.round(turn)}

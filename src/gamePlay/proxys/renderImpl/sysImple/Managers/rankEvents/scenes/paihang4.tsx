@@ -1,4 +1,4 @@
-import { RankRowCell, ViewSwitcher } from '#classes';
+import { ViewSwitcher, YBPayRankListBox } from '#classes';
 import { Button, RankedRow } from '#kit';
 
 const WIDTH = 610;
@@ -13,6 +13,7 @@ const titles = {
   'tx_fwb.png': '符文榜',
   'tx_jxb.png': '绝学榜',
   'tx_czb.png': '充值榜',
+  'tx_xfb.png': '消费榜',
   'tx_xhyl|tx_dscs': '对联榜',
 };
 
@@ -38,7 +39,7 @@ export default (
       width={WIDTH}
       scroll="vertical"
       gapY={8}
-      cell={<RankedRow as={RankRowCell} score="labValue" width={WIDTH} />}
+      cell={<RankedRow as={YBPayRankListBox} score="labValue" width={WIDTH} />}
     />
     <picture skin="row-selected" x={60} bottom={76} width={WIDTH} height={100}>
       <label

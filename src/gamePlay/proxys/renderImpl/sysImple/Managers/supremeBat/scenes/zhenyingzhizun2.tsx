@@ -43,12 +43,12 @@ const Head = ({ x, names }: { x: number; names: Names }) => (
   </box>
 );
 
-/** `side` is where its words stand: beside the heroes. */
-const Guess = ({ name, side }: { name: string; side: number }) => (
-  <Button var={name} kind="gold" small x={74} y={300} width={170} label="猜他胜">
+/** In the free column beside the heroes. */
+const Guess = ({ name, x }: { name: string; x: number }) => (
+  <Button var={name} kind="gold" small {...place(x, 206, 138, 72)} label="猜他胜">
     <label
       name="isGuess"
-      {...place(side, -64, 130, 28)}
+      {...place(0, -32, 138, 28)}
       size="second"
       bold
       tone="gain"
@@ -102,17 +102,17 @@ export default (
         <label {...place(436, 16, 40, 36)} tone="soft" text="秒" />
       </box>
       <box var="boxPlayer" {...place(0, 204, 678, 614)} mouseThrough>
-        <panel {...place(0, 0, 678, 232)} mouseEnabled={false}>
-          <picture skin="ui/arena/championStage.webp" {...place(0, -300, 678, 560)} />
+        <panel {...place(0, 0, 678, 312)} mouseEnabled={false}>
+          <picture skin="ui/arena/championStage.webp" {...place(0, -216, 678, 560)} />
           <picture skin="shade-top" {...place(0, 0, 678, 120)} />
-          <box var="modelLeft" x={200} y={214} width={1} height={1} scaleX={0.66} scaleY={0.66}>
+          <box var="modelLeft" x={216} y={276} width={1} height={1} scaleX={0.86} scaleY={0.86}>
             <ModelBox />
           </box>
-          <box var="modelRight" x={478} y={214} width={1} height={1} scaleX={0.66} scaleY={0.66}>
+          <box var="modelRight" x={462} y={276} width={1} height={1} scaleX={0.86} scaleY={0.86}>
             <ModelBox flip />
           </box>
         </panel>
-        <picture skin="frame" {...place(-4, -4, 686, 240)} mouseThrough />
+        <picture skin="frame" {...place(-4, -4, 686, 320)} mouseThrough />
         <Head
           x={0}
           names={{
@@ -139,11 +139,11 @@ export default (
             bye: 'lblRightBye',
           }}
         />
-        <RaceSide as={SupremePlayerBox} var="teamLeft" x={6} y={240} height={374}>
-          <Guess name="btnLeftGuess" side={-60} />
+        <RaceSide as={SupremePlayerBox} var="teamLeft" x={14} y={322} height={292}>
+          <Guess name="btnLeftGuess" x={8} />
         </RaceSide>
-        <RaceSide as={SupremePlayerBox} var="teamRight" x={354} y={240} height={374} foe>
-          <Guess name="btnRightGuess" side={98} />
+        <RaceSide as={SupremePlayerBox} var="teamRight" x={346} y={322} height={292} foe>
+          <Guess name="btnRightGuess" x={172} />
         </RaceSide>
       </box>
       <box var="boxGuessTip" {...place(0, 822, 678, 60)} mouseThrough>

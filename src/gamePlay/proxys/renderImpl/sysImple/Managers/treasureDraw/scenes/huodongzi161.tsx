@@ -3,7 +3,7 @@ import itemCell from '#scenes/itemCell';
 
 /** What the cards can show. */
 export default (
-  <PlacedDialog title="灯带回的" width={640} height={700}>
+  <PlacedDialog title="灯带回的" width={640} height={520}>
     <SubTabs var="tabType" x={70} y={96} width={500} items={['一等', '二等', '三等', '寻常']} />
     <list
       var="listCard"
@@ -12,7 +12,7 @@ export default (
       gapX={28}
       gapY={20}
       scroll="vertical"
-      {...place(78, 190, 484, 420)}
+      {...place(78, 196, 484, 250)}
     />
     <picture var="imgArrow" skin="arrow-down" centerX={0} bottom={34} visible={false} />
   </PlacedDialog>
