@@ -160,7 +160,7 @@ class Stubborn {
       this._game.tap(panel.btn_get);
       return;
     }
-    this._game.tap(panel.box_plan, 'plan1/btn_invest');
+    this._game.tap(panel.box_plan, 'plan1/terms/btn_invest');
     this._game.tap(this._game.shown(InvestPlan.getMe()).btn_sure);
     this._ask(this._game.shown(MessageBox.getMe()).btnSure);
   }

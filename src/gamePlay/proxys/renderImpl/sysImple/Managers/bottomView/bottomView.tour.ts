@@ -1,12 +1,13 @@
 import { SysRef } from '#game';
 
 export default {
-  /** The first frame that has tabs, with a panel that stands in for its feature until that is there. */
+  /** The frame that has most tabs now. */
   BottomView: () => {
-    const { bottomViewManager, investManager } = SysRef;
-    const frame = bottomViewManager.bottomViewArr.find(({ subBtnInfo }) => subBtnInfo.length)!;
-    const [tab] = frame.subBtnInfo;
-    if (!tab.btnVis) bottomViewManager.initBindManagerInfo(tab.subKey, investManager);
+    const open = SysRef.bottomViewManager.bottomViewArr.map((frame) => ({
+      frame,
+      count: frame.subBtnInfo.filter(({ btnVis }) => btnVis).length,
+    }));
+    const [{ frame }] = open.sort((a, b) => b.count - a.count);
     frame.onMainIconFun();
     return frame;
   },
