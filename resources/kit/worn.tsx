@@ -85,8 +85,8 @@ export const WornList = ({ empty = '背包里没有能换的', ...place }: Commo
     <box var="boxChoices" flow="column" left={0} right={0} top={116} bottom={0}>
       <FullList var="listChoice" cell={row} gapY={12} empty={empty} />
     </box>
-    <Button var="btnSource" kind="mist" small label="去获取" centerX={0} top={250} width={150} visible={false} />
-    <label var="labClosed" left={0} right={0} top={150} height={30} tone="soft" textAlign="center" />
+    <Button var="btnSource" kind="mist" small label="去获取" centerX={0} bottom={8} width={150} visible={false} />
+    <label var="labClosed" left={0} right={0} centerY={0} height={30} tone="soft" textAlign="center" />
   </box>
 );
 

@@ -22,6 +22,7 @@ function follows(list: Sprite, sheet: Sprite): boolean {
   for (let node = list; node !== sheet; node = node.parent!) {
     if (Number.isNaN(node.top) || Number.isNaN(node.bottom)) return false;
     const isBelow = (other: Sprite): boolean =>
+      other.visible &&
       Number.isNaN(other.bottom) && Number.isNaN(other.centerY) && other.y > node.y && other.y + other.height > node.y;
     if (node.parent!.children.some((other) => other !== node && isBelow(other))) return false;
   }

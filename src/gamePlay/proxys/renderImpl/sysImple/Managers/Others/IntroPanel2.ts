@@ -5,8 +5,9 @@ import { jindan1UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 
-/** Where the grid ends. */
+/** Where the grid ends at most. */
 const BOTTOM = 900;
+const FOOT = 60;
 
 /** Explains the rules of something above the items that it can give. Idle: no rule text lists items so far. */
 export class IntroPanel2 extends ManagerBase<jindan1UI> {
@@ -34,9 +35,10 @@ export class IntroPanel2 extends ManagerBase<jindan1UI> {
     const end = htmlCotent.y + htmlCotent.textHeight;
     headline1.y = end + 5;
     pIntro.y = end + 60;
-    pIntro.height = BOTTOM - pIntro.y;
     const rows = Math.ceil(this._rwd.length / listRate.repeatX);
     listRate.height = rows * (listRate.cellHeight + listRate.cellHeightSpace);
+    pIntro.height = Math.min(listRate.height, BOTTOM - pIntro.y);
+    this._ui.height = (rows ? pIntro.y + pIntro.height : end) + FOOT;
     listRate.array = this._rwd.map((item) => readItemTemplate({ ...item }));
     headline1.visible = rows > 0;
     pIntro.vScrollBar.value = 0;

@@ -10,7 +10,7 @@ const cell = (
 /** The client moves the head and the grid to below the text. */
 export default (
   <box width={700} height={960}>
-    <picture skin="panel" left={0} right={0} top={20} height={940} />
+    <picture skin="panel" left={0} right={0} top={20} bottom={0} />
     <richText var="htmlCotent" x={40} y={60} width={620} height={200} size="name" wrap />
     <label var="headline1" x={40} y={265} width={620} size="head" bold textAlign="center" text="可能获得" />
     <panel var="pIntro" x={40} y={320} width={620} height={580} scroll="vertical">

@@ -10,8 +10,9 @@ export default (
         var="listItem"
         cell={rewardCell}
         x={0}
+        top={0}
+        bottom={0}
         width={400}
-        height={192}
         columns={4}
         gapX={14}
         gapY={12}

@@ -10,15 +10,15 @@ export default (
         cell={pickCell}
         left={10}
         top={0}
+        bottom={0}
         width={450}
-        height={330}
         columns={4}
         gapX={16}
         gapY={12}
         scroll="vertical"
         selectEnabled
       />
-      <label var="labNone" left={0} right={0} top={120} height={30} tone="off" textAlign="center" />
+      <label var="labNone" left={0} right={0} centerY={0} height={30} tone="off" textAlign="center" />
     </box>
     <Actions>
       <Button var="btnSure" label="选好了" />

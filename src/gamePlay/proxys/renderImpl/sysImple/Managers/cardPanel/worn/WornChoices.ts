@@ -85,8 +85,7 @@ export class WornChoices<W extends Wearable> {
     _ui.btnStep.label = step?.label ?? '';
     _ui.imgTipStep.visible = step?.dot ?? false;
     _ui.boxChoices.top = worn ? _ui.boxWorn.height + GAP : 0;
-    // Below the words in its middle.
-    _ui.btnSource.y = Number(_ui.btnSource.ui.y) + _ui.boxChoices.top / 2;
+    _ui.boxChoices.bottom = _ui.btnSource.visible ? _ui.btnSource.height + GAP : 0;
     const best = told === undefined ? bestOf(choices, worn) : told;
     _ui.listChoice.array = choices.map((thing) => ({
       thing,

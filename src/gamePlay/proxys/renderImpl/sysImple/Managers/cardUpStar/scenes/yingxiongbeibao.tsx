@@ -59,7 +59,7 @@ export default (
       <label var="labDesc" grow tone="soft" size="second" />
       <label var="labCnt" width={90} size="name" bold tone="notice" textAlign="right" />
     </Row>
-    <box height={446}>
+    <box height={296}>
       {none}
       <Candidates name="listCard" more="imgArrow" />
       <Candidates name="listXiyin" more="imgArrow2" />

@@ -2,7 +2,7 @@ import { Button, Cost, ItemBox, ResultPairs, Row, SmallSheet, SubTabs } from '#k
 
 /** What came is kept only if the player wants it. */
 export default (
-  <SmallSheet title="神装重铸" height={860}>
+  <SmallSheet title="神装重铸" height={640}>
     <box height={84}>
       <ItemBox var="icnThing" side={84} x={0} y={0} />
       <label var="labThing" x={104} y={18} width={280} height={48} size="title" brush />

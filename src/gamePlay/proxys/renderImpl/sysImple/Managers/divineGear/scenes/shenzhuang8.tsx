@@ -10,7 +10,7 @@ const skill = (
 );
 
 export default (
-  <SmallSheet title="神装技能" height={820}>
+  <SmallSheet title="神装技能" height={740}>
     <SubTabs var="tabSkill" items={['一级', '二级', '三级', '四级']} />
     <box grow>
       <list var="listSkill" cell={skill} {...whole} columns={4} gapX={14} gapY={12} scroll="vertical" />
