@@ -1,4 +1,5 @@
 import { AdvFmtType, CardTool, SysRef } from '#game';
+import { pause } from '#test/walk/waiting';
 import { MultiFmtSumPanel } from './MultiFmtSumPanel';
 
 /** Two have been wounded, one has fallen. */
@@ -12,8 +13,9 @@ export default {
   AdvFmtManager: () => SysRef.advFmtManager.open4Fmt(AdvFmtType.HERO_EXPEDITION, wounded()),
   CardFormatManager: () => SysRef.cardFormatManager.openID(0),
   FmtSumPanel: () => SysRef.fmtSumPanel.showSum([0, 0, 1, 4]),
-  MultiFmtSumPanel: () => {
+  MultiFmtSumPanel: async () => {
     SysRef.cardFormatManager.openID(4);
+    await pause(1000);
     MultiFmtSumPanel.getMe().open(SysRef.cardFormatManager);
   },
 };

@@ -1,15 +1,18 @@
-import type { FightRecord } from '#game';
+import type { CombatFieldBase, FightRecord } from '#game';
 import {
   BuffListPanel,
   ChlgFailPanel,
   ChlgRwdPanel,
   ChlgSucPanel,
+  ChlgSucRetPanel,
+  standBattle,
   CombatStatisticsPanel,
   FightLoading,
   ItemTool,
   StatusTpl,
   SysRef,
 } from '#game';
+import { CombatBuffPanel } from './statistics/CombatBuffPanel';
 import { stay } from '#test/walk/stay';
 
 const STAGE = 1003;
@@ -55,6 +58,14 @@ export default {
   ChlgSucPanel: () => {
     ChlgSucPanel.getMe().showInfo(23, 300, 900, gains('701001_830|701013_990|206015_3|110011_1'), STAGE);
     stay(ChlgSucPanel.getMe());
+  },
+  ChlgSucRetPanel: () => {
+    ChlgSucRetPanel.getMe().showInfo(23, 300, 0, [], STAGE);
+    stay(ChlgSucRetPanel.getMe());
+  },
+  CombatBuffPanel: async () => {
+    await standBattle(STAGE, SysRef.stageField as CombatFieldBase);
+    CombatBuffPanel.getMe().openMe();
   },
   CombatInfoManager: () => void SysRef.funEntranceManager.changeUI2CombatMode(),
   CombatStatisticsPanel: () => CombatStatisticsPanel.getMe().showStatistics(record),

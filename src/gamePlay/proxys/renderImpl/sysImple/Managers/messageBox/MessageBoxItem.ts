@@ -40,7 +40,7 @@ export class MessageBoxItem extends ManagerBase<zhuangbeichushou1UI> {
     tip = '',
     onlyBtn = false,
     cancelCallBack: Answer = null,
-    title = '',
+    title = StrTools.getLocalText(Texts.HINT),
     sureStr = StrTools.getLocalText(Texts.CONFIRM),
     cancelStr = StrTools.getLocalText(Texts.CANCEL),
     sureCanClick = true,

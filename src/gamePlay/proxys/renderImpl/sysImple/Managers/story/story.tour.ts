@@ -8,7 +8,11 @@ const OPENING = 100;
 
 export default {
   Opening: () => SysRef.storyManager.playOpening(() => {}),
-  StoryField: () => SysRef.storyField.play(OPENING),
+  StoryField: async () => {
+    SysRef.storyField.play(OPENING);
+    // Until it has begun.
+    await pause(3500);
+  },
   StorySpeakPanel: () => {
     const step = StoryTpl.stepsOf(OPENING).find(({ words }) => words)!;
     StorySpeakPanel.getMe<StorySpeakPanel>().speak(step, () => {});

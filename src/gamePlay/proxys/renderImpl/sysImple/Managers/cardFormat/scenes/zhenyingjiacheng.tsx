@@ -29,7 +29,7 @@ export default (
       <label size="head" brush textAlign="center" text="阵营加成" />
     </Section>
     <Section>
-      <list var="listCamp" scroll="vertical" cell={camp} gapY={12} height={760} />
+      <list var="listCamp" scroll="vertical" cell={camp} gapY={12} height={960} />
     </Section>
   </Tip>
 );

@@ -1,14 +1,19 @@
 import { EditorImg } from '#classes';
 import { Overlay, whole } from '#kit';
 
-/** Covers the screen while files load. */
+const bar = { centerX: 0, bottom: 210, width: 520, height: 24, value: 0 } as const;
+
+/** Covers the screen while files load: somebody waits in the moonlight. */
 export default (
   <Overlay decoration="无" ground="ink">
     <label {...whole} bgColor="#101425" mouseEnabled />
-    <picture skin="burst" centerX={0} centerY={-160} anchorX={0.5} anchorY={0.5} alpha={0.35} />
-    <EditorImg var="imgLoadingFg" centerX={0} centerY={-160} width={450} height={630} />
-    <label var="labGameTips" left={60} right={60} bottom={300} height={60} tone="soft" textAlign="center" wrap />
-    <progressBar var="progLoading" skin="progress-gold" left={100} right={100} bottom={250} height={24} value={0} />
-    <progressBar var="progSimLoading" skin="progress" left={100} right={100} bottom={214} height={24} value={0} />
+    <picture skin="ui/boss/bossDark.webp" centerX={-65} centerY={-40} width={960} height={2080} />
+    <EditorImg var="imgLoadingFg" centerX={0} centerY={-130} width={450} height={630} />
+    <picture skin="ui/boss/bossMist.webp" centerX={0} centerY={170} width={1000} height={260} />
+    <picture skin="plate" centerX={0} bottom={262} width={660} height={64}>
+      <label var="labGameTips" left={50} right={50} top={0} bottom={0} textAlign="center" wrap />
+    </picture>
+    <progressBar var="progSimLoading" skin="progress-gold" {...bar} />
+    <progressBar var="progLoading" skin="progress-gold" {...bar} />
   </Overlay>
 );

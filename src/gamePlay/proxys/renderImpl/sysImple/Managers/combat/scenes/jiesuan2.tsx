@@ -1,3 +1,4 @@
+import { ModelBox } from '#classes';
 import { Button, Overlay, whole } from '#kit';
 import { gain, Result } from '#scenes/_result';
 
@@ -40,6 +41,13 @@ export default (
           scroll="vertical"
           cell={gain(106, 98)}
         />
+      </box>
+      <box var="boxTeam" centerX={0} bottom={70} width={700} height={300} mouseThrough visible={false}>
+        {[0, 1, 2, 3, 4, 5].map((i) => (
+          <box name={`hero${i}`} x={0} y={i % 2 ? 250 : 290} width={1} height={1}>
+            <ModelBox />
+          </box>
+        ))}
       </box>
       <box var="boxMapType" centerX={0} bottom={110} width={500} height={40}>
         <label var="labMapType" {...whole} size="name" bold tone="gilt" outline="dark" textAlign="center" />

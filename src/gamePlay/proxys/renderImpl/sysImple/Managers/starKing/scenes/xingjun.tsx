@@ -1,18 +1,18 @@
 import { EditorImg, StarKingIocnBox, StarRow } from '#classes';
 import { Button, Cost, Overlay, RedDot, ResultPairs, Row, SubTabs, whole } from '#kit';
 
-const SHEET = 812;
+const SHEET = 508;
 
-const lord = (
-  <StarKingIocnBox width={104} height={132} mouseEnabled>
-    <picture skin="cell-empty-dark" x={4} y={2} width={96} height={96} />
-    <EditorImg name="imgQua" codeUI x={4} y={2} width={96} height={96} />
-    <EditorImg name="imgHead" x={10} y={8} width={84} height={84} />
-    <box name="imgEff" x={4} y={2} width={96} height={96} />
-    <StarRow name="star" x={8} y={78} height={18} />
+const Lord = ({ name, x, y }: { name: string; x: number; y: number }) => (
+  <StarKingIocnBox name={name} x={x - 44} y={y - 44} width={88} height={114} mouseEnabled>
+    <picture skin="cell-empty-dark" x={0} y={0} width={88} height={88} />
+    <EditorImg name="imgQua" codeUI x={0} y={0} width={88} height={88} />
+    <EditorImg name="imgHead" x={6} y={6} width={76} height={76} />
+    <box name="imgEff" x={0} y={0} width={88} height={88} />
+    <StarRow name="star" x={4} y={68} height={18} />
     <label
       name="lv"
-      x={60}
+      x={50}
       y={4}
       width={34}
       height={24}
@@ -22,25 +22,48 @@ const lord = (
       outline="dark"
       textAlign="right"
     />
-    <EditorImg name="job" codeUI x={8} y={6} width={26} height={26} />
-    <picture name="worn" skin="check-on" x={4} y={34} width={30} height={30} />
-    <label name="labName" x={-4} y={102} width={112} height={28} size="second" textAlign="center" />
-    <picture name="selectBox" skin="cell-selected" x={-4} y={-6} width={112} height={112} visible={false} />
-    <RedDot name="dot" right={0} top={0} />
+    <EditorImg name="job" codeUI x={4} y={4} width={26} height={26} />
+    <picture name="worn" skin="check-on" x={0} y={30} width={30} height={30} />
+    <label name="labName" x={-16} y={90} width={120} height={26} size="note" bold outline="dark" textAlign="center" />
+    <picture name="selectBox" skin="cell-selected" x={-8} y={-8} width={104} height={104} visible={false} />
+    <RedDot name="dot" right={-4} top={-4} />
   </StarKingIocnBox>
 );
+
+/** The middle of the wheel, and how far from it the seats are. */
+const MIDDLE = 452;
+const RADIUS = 294;
+const seats = Array.from({ length: 12 }, (_, i) => {
+  const turn = ((i * 30 - 90) * Math.PI) / 180;
+  return { x: 375 + Math.cos(turn) * RADIUS, y: MIDDLE + Math.sin(turn) * RADIUS };
+});
 
 /** Twelve seats among the stars; the chosen lord stands before them. */
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
     <label bgColor="#101425" {...whole} />
-    <picture skin="ui/xingjun/starChart.webp" x={0} y={0} width={750} height={1334} />
+    <picture skin="ui/xingjun/starChart.webp" x={-45} y={MIDDLE - 717} width={840} height={1494} />
     <picture skin="shade-top" x={0} y={0} width={750} height={150} />
-    <picture skin="burst" centerX={0} y={86} width={440} height={440} />
-    <EditorImg var="imgLord" centerX={0} y={166} width={280} height={280} />
-    <label var="labLord" x={40} y={170} width={76} height={330} size="ribbon" brush tone="title" outline="dark" wrap />
-    <label var="labJob" left={0} right={0} y={452} height={30} outline="dark" textAlign="center" />
-    <label var="labLevel" left={0} right={0} y={484} height={30} bold tone="notice" outline="dark" textAlign="center" />
+    <picture skin="burst" centerX={0} y={MIDDLE - 250} width={400} height={400} />
+    <EditorImg var="imgLord" x={265} y={MIDDLE - 160} width={220} height={220} />
+    <label var="labLord" left={0} right={0} y={MIDDLE + 66} height={50} size="title" brush tone="title" outline="dark" textAlign="center" />
+    <label var="labJob" left={0} right={0} y={MIDDLE + 118} height={30} size="second" outline="dark" textAlign="center" />
+    <label
+      var="labLevel"
+      left={0}
+      right={0}
+      y={MIDDLE + 148}
+      height={30}
+      bold
+      tone="notice"
+      outline="dark"
+      textAlign="center"
+    />
+    <box var="boxLords" x={0} y={0} width={750} height={800} mouseThrough>
+      {seats.map((seat, i) => (
+        <Lord name={`lord${i}`} {...seat} />
+      ))}
+    </box>
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <picture skin="title-label" x={235} y={26} width={280} height={66}>
       <label {...whole} size="title" brush ground="paper" textAlign="center" text="星君阁" />
@@ -48,10 +71,10 @@ export default (
     <Button
       var="btnSkill"
       skin="btn-round"
-      x={612}
-      y={170}
-      width={112}
-      height={112}
+      x={632}
+      y={700}
+      width={104}
+      height={104}
       label=""
       labelSize="second"
       labelTone="gilt"
@@ -59,34 +82,22 @@ export default (
     <Button
       var="btnWear"
       skin="btn-round"
-      x={626}
-      y={310}
+      x={14}
+      y={700}
       width={84}
       height={84}
       label="佩戴"
       labelSize="second"
       labelTone="gilt"
     />
-    <label var="labWearer" x={566} y={398} width={180} height={28} size="second" outline="dark" textAlign="center" />
+    <label var="labWearer" x={4} y={784} width={180} height={28} size="second" outline="dark" textAlign="center" />
     <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
       <picture skin="panel" {...whole} />
       <picture skin="wash-foot" left={18} right={18} bottom={18} height={200} />
-      <list
-        var="listLord"
-        cell={lord}
-        x={36}
-        y={34}
-        width={678}
-        height={276}
-        columns={6}
-        gapX={10}
-        gapY={12}
-        selectEnabled
-      />
       <SubTabs
         var="tabStep"
         x={36}
-        y={326}
+        y={32}
         width={420}
         items={[
           { label: '强化', dot: 'imgTip0' },
@@ -94,16 +105,16 @@ export default (
           { label: '晋升', dot: 'imgTip2' },
         ]}
       />
-      <box flow="column" x={36} y={400} width={678} height={262}>
+      <box flow="column" x={36} y={112} width={678} height={256}>
         <ResultPairs heads={['现在', '之后']} empty="归位之后，每强化一级都有赠礼" />
       </box>
-      <label var="labNeeds" left={36} right={36} y={664} height={28} size="second" tone="lack" textAlign="center" />
-      <Row live x={36} y={712} height={44} gap={8}>
+      <label var="labNeeds" left={36} right={36} y={374} height={28} size="second" tone="lack" textAlign="center" />
+      <Row live x={36} y={426} height={44} gap={8}>
         {[0, 1, 2].map((i) => (
           <Cost var={`cost${i}`} width={146} />
         ))}
       </Row>
-      <Button var="btnAct" label="强化" x={494} y={696} width={220} />
+      <Button var="btnAct" label="强化" x={494} y={408} width={220} />
     </box>
   </Overlay>
 );
