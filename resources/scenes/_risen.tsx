@@ -83,7 +83,7 @@ export const Risen = ({ both, facts }: RisenProps) => (
   <Overlay mouseThrough={false} mouseEnabled>
     <box name="boxAll" centerX={0} centerY={0} width={750} height={1120} mouseThrough>
       <picture skin="band" left={0} right={0} top={60} height={1020} />
-      <picture skin="burst" centerX={130} top={-20} />
+      <picture skin="ui/rise/risenSky.webp" left={0} right={0} top={60} height={560} />
       <picture skin="ribbon" centerX={0} top={0} width={620}>
         <label {...whole} height={112} size="ribbon" brush ground="ink" textAlign="center" text="升星成功" />
       </picture>
@@ -102,6 +102,10 @@ export const Risen = ({ both, facts }: RisenProps) => (
         />
       </box>
       <box var="imgEff" x={520} y={500} width={1} height={1} />
+      {/* The new star: its head ends on the lower edge of the card. */}
+      <box x={510} y={540} width={1} height={1} mouseThrough>
+        <picture var="imgStar" skin="ui/rise/risenStar.webp" x={-60} y={-240} width={300} height={300} alpha={0} />
+      </box>
       <box var="boxStar" x={95} y={600} width={560} height={84}>
         {facts}
       </box>

@@ -23,7 +23,10 @@ function follows(list: Sprite, sheet: Sprite): boolean {
     if (Number.isNaN(node.top) || Number.isNaN(node.bottom)) return false;
     const isBelow = (other: Sprite): boolean =>
       other.visible &&
-      Number.isNaN(other.bottom) && Number.isNaN(other.centerY) && other.y > node.y && other.y + other.height > node.y;
+      Number.isNaN(other.bottom) &&
+      Number.isNaN(other.centerY) &&
+      other.y > node.y &&
+      other.y + other.height > node.y;
     if (node.parent!.children.some((other) => other !== node && isBelow(other))) return false;
   }
   return true;

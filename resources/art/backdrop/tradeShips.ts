@@ -1,9 +1,9 @@
-import { lantern } from '../scene/architecture';
-import { cranes, mistBand, peak, sun } from '../scene/landscape';
 import { person } from '../figure';
 import { lookOf } from '../hero/look';
 import { heap, jades } from '../jades';
 import { cinnabar, cream, gold, ink } from '../palette';
+import { lantern } from '../scene/architecture';
+import { cranes, mistBand, peak, sun } from '../scene/landscape';
 import { resting } from '../skeleton/pose';
 import { at, dot, fill, line, oval, place, ring } from '../svg';
 import type { Washes } from '../wash';
@@ -101,10 +101,7 @@ export const shipPictures: Readonly<Record<string, readonly [readonly [number, n
       cloud(w, -70, SHORE + 4, 200, 50, 4) +
       cloud(w, 600, SHORE + 4, 210, 46, 4) +
       cloud(w, 300, SHORE + 2, 110, 20, 3) +
-      fill(
-        `M0 ${SHORE}H${WIDE}V${HIGH}H0Z`,
-        w.down('#F6E2B0', '#7CC4B2', '#2C8586', '#125059', '#0B2F3B', '#0A1E2C'),
-      ) +
+      fill(`M0 ${SHORE}H${WIDE}V${HIGH}H0Z`, w.down('#F6E2B0', '#7CC4B2', '#2C8586', '#125059', '#0B2F3B', '#0A1E2C')) +
       mistBand(w, 375, SHORE + 4, 900, 60, '#FFF8E0', 0.95) +
       glints(),
   ],

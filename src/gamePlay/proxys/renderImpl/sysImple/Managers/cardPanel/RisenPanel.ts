@@ -1,6 +1,7 @@
 import type { Box, Holds, Label, List, SoundChannel, Sprite, View } from '#engine';
 import { Ease, Tween } from '#engine';
 import type { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import { YYTween } from '#src/game/orv/render/sysTools/utils/YYTween';
 import type { SkEffect } from '#src/gamePlay/proxys/avatarImpl/animation/SkEffect';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { SkillTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/SkillTpl';
@@ -29,17 +30,22 @@ type SkillBox = Box &
 /** What `<Risen>` brings into a view. */
 export type RisenView = View &
   Readonly<
-    Record<'arrow' | 'boxAttr' | 'boxSkill' | 'boxStar' | 'cardNew' | 'cardOld' | 'imgEff' | 'skillPos', Sprite>
+    Record<
+      'arrow' | 'boxAttr' | 'boxSkill' | 'boxStar' | 'cardNew' | 'cardOld' | 'imgEff' | 'imgStar' | 'skillPos',
+      Sprite
+    >
   > &
   Readonly<Record<'skill0' | 'skill1' | 'skill2' | 'skill3', SkillBox>> & { readonly listAttr: List<GrownAttr> };
 
 const LIGHT = 1245;
 const ASIDE = -750;
-const FADE = 1000;
+const FADE = 300;
 const SLIDE = 200;
+/** When the star falls, for how long, and from how far. */
+const FALL = { delay: 600, time: 300, far: 420 };
 /** From one thing to the next. */
 const STEP = 50;
-const starts = { cardOld: 800, arrow: 900, cardNew: 1000, boxStar: 1200, boxAttr: 1450 };
+const starts = { cardOld: 0, arrow: 150, cardNew: 250, boxStar: 950, boxAttr: 1100 };
 const NEW_SKILL = { wait: 800, apart: STEP, from: 10 };
 const RAISED_SKILL = { wait: 250, apart: 200, from: 1.3 };
 const ALL_SKILLS = 4;
@@ -115,6 +121,7 @@ export abstract class RisenPanel<V extends RisenView> extends ManagerBase<V> {
       [cardNew, starts.cardNew],
     ] as const)
       fadeIn(node, FADE, delay);
+    this._fall();
     slideIn(boxStar, SLIDE, starts.boxStar);
     slideIn(boxAttr, SLIDE, starts.boxAttr);
     const rows = listAttr.cells;
@@ -132,14 +139,40 @@ export abstract class RisenPanel<V extends RisenView> extends ManagerBase<V> {
     }
   }
 
+  /** The star comes down from the sky, and the card trembles. */
+  private _fall(): void {
+    const { cardNew, imgStar } = this._ui;
+    const { delay, far, time } = FALL;
+    const x = Number(imgStar.ui.x);
+    const y = Number(imgStar.ui.y);
+    const land = (): void => {
+      YYTween.shake(cardNew, 0, 10, SLIDE);
+      Tween.to(imgStar, { alpha: 0 }, FADE);
+    };
+    Object.assign(imgStar, { alpha: 0, x: x + far, y: y - far });
+    Tween.to(imgStar, { alpha: 1, x, y }, time, { delay, ease: Ease.circIn, complete: land });
+  }
+
   /** All is where the scene has it, and still. */
   private _rest(): void {
-    const { arrow, boxAttr, boxSkill, boxStar, cardNew, cardOld, listAttr } = this._ui;
+    const { arrow, boxAttr, boxSkill, boxStar, cardNew, cardOld, imgStar, listAttr } = this._ui;
+    YYTween.stopShake(cardNew);
+    imgStar.alpha = 0;
     this._soundEff?.stop();
     this._soundEff = null;
     this._light?.dispose();
     this._light = null;
-    for (const node of [cardOld, arrow, cardNew, boxStar, boxAttr, boxSkill, ...listAttr.cells, ...this._skills])
+    for (const node of [
+      cardOld,
+      arrow,
+      cardNew,
+      imgStar,
+      boxStar,
+      boxAttr,
+      boxSkill,
+      ...listAttr.cells,
+      ...this._skills,
+    ])
       Tween.clearAll(node);
     for (const node of [boxStar, boxAttr]) node.x = Number(node.ui.x);
     // The rows go back with their places.

@@ -5,15 +5,15 @@ import {
   ChlgRwdPanel,
   ChlgSucPanel,
   ChlgSucRetPanel,
-  standBattle,
   CombatStatisticsPanel,
   FightLoading,
   ItemTool,
   StatusTpl,
   SysRef,
+  standBattle,
 } from '#game';
-import { CombatBuffPanel } from './statistics/CombatBuffPanel';
 import { stay } from '#test/walk/stay';
+import { CombatBuffPanel } from './statistics/CombatBuffPanel';
 
 const STAGE = 1003;
 const TOWER = 49;

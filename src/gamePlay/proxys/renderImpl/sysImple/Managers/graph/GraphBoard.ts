@@ -45,12 +45,15 @@ export class GraphBoard {
     this._ui.labLev.text = `${level}`;
   }
 
-  /** Which cells the player can open now. */
+  /** Whether the player can open cells now: the first of each price tells it. */
   checkLockTip(page: stMingwenPage): void {
+    const told = new Set<number>();
     this._cells.forEach((cell, index) => {
       if (!isLockable(index)) return;
       const { dwBaseId, dwCount } = unlockPrice(page, index);
-      cell.showTip(!isUnlocked(page, index) && QueryTools.getQuantityOfItems(dwBaseId).have >= dwCount);
+      const canOpen = !isUnlocked(page, index) && QueryTools.getQuantityOfItems(dwBaseId).have >= dwCount;
+      cell.showTip(canOpen && !told.has(dwCount));
+      if (canOpen) told.add(dwCount);
     });
   }
 }

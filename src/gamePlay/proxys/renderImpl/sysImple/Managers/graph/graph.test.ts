@@ -55,7 +55,7 @@ test('chosen inscriptions are resolved after a look at what comes of them', (gam
 test('a locked cell is opened for chisels, the second of its column for more', (game) => {
   const panel = game.open(SysRef.graphMan);
   const dots = () => [16, 19].map((cell) => panel.box6.getChildByName(`cell${cell}`)!.getChildByName('tip')!.visible);
-  expect(dots()).toEqual([true, true]);
+  expect(dots()).toEqual([true, false]);
   game.receive('3.169', { page: 0, info: { unlockcells: [{ itemid: 16, itemcount: 16 }] } });
   expect(dots()).toEqual([false, true]);
   game.player.pay('619900_3');

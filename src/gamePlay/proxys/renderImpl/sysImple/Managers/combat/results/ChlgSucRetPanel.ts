@@ -1,9 +1,9 @@
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { TimerServer } from '#src/game/orv/render/sysTools/utils/timer/TimerServer';
-import { ModelBox } from '#src/script/ModelBox';
 import { CretType } from '#src/gamePlay/proxys/logicImpl/types/CretType';
 import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
+import { ModelBox } from '#src/script/ModelBox';
 import { MapActType } from '../../Others/MapActType';
 import type { Fighter } from '../FightRecord';
 import { ChlgSucPanel } from './ChlgSucPanel';

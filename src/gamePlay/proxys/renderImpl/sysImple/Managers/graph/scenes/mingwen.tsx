@@ -3,7 +3,7 @@ import type { Common } from '#kit';
 import { Button, FullPanel, Grid, Row } from '#kit';
 import { carving } from './_parts';
 
-const SIDE = 92;
+const SIDE = 96;
 
 const Cell = ({ index, ...place }: Common & { index: number }) => (
   <GraphCell name={`cell${index}`} width={SIDE} height={SIDE} {...place}>
@@ -37,27 +37,26 @@ export default (
       <label var="labName" grow size="name" bold textAlign="right" />
       <Button var="btnRename" kind="neutral" small label="改名" />
     </Row>
-    <box height={688} ground="ink">
-      <picture skin="card-dark" left={0} right={0} top={0} bottom={0} />
-      <Group var="box1" cells={[0, 1, 2, 3]} x={24} y={24} />
-      <Group var="box2" cells={[4, 5, 6, 7]} x={462} y={24} />
-      <box var="box41" x={243} y={24} width={SIDE} height={SIDE}>
+    <box height={800} ground="ink">
+      <picture skin="ui/mingwen/carvedBell.webp" left={0} right={0} top={0} bottom={0} />
+      <Group var="box1" cells={[0, 1, 2, 3]} x={24} y={52} />
+      <Group var="box2" cells={[4, 5, 6, 7]} x={454} y={52} />
+      <box var="box41" x={239} y={104} width={SIDE} height={SIDE}>
         <Cell index={23} x={0} y={0} />
       </box>
-      <box var="box42" x={343} y={24} width={SIDE} height={SIDE}>
+      <box var="box42" x={343} y={104} width={SIDE} height={SIDE}>
         <Cell index={24} x={0} y={0} />
       </box>
-      <picture skin="guide-ring" x={249} y={144} width={180} height={180} />
-      <box var="box4" x={293} y={188} width={SIDE} height={SIDE}>
+      <box var="box4" x={291} y={348} width={SIDE} height={SIDE}>
         <Cell index={12} x={0} y={0} />
       </box>
-      <Group var="box3" cells={[8, 9, 10, 11]} x={24} y={248} />
-      <Group var="box5" cells={[13, 14, 15, 22]} x={462} y={248} />
-      <Row x={239} y={366} width={200} gap={8} justify="center">
-        <label width={80} tone="soft" text="总等级" />
-        <label var="labLev" width={60} size="head" bold tone="notice" text="0" />
+      <Group var="box3" cells={[8, 9, 10, 11]} x={24} y={302} />
+      <Group var="box5" cells={[13, 14, 15, 22]} x={454} y={302} />
+      <Row x={239} y={500} width={200} gap={8} justify="center">
+        <label width={80} outline="dark" text="总等级" />
+        <label var="labLev" width={60} size="head" bold tone="notice" outline="dark" text="0" />
       </Row>
-      <Group var="box6" cells={[16, 17, 18, 19, 20, 21]} columns={3} x={193} y={472} />
+      <Group var="box6" cells={[16, 17, 18, 19, 20, 21]} columns={3} x={187} y={562} />
     </box>
     <Row gap={16} justify="center">
       <Button var="btnAttr" kind="neutral" small label="属性" />

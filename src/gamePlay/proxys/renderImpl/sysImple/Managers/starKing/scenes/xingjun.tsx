@@ -46,8 +46,28 @@ export default (
     <picture skin="shade-top" x={0} y={0} width={750} height={150} />
     <picture skin="burst" centerX={0} y={MIDDLE - 250} width={400} height={400} />
     <EditorImg var="imgLord" x={265} y={MIDDLE - 160} width={220} height={220} />
-    <label var="labLord" left={0} right={0} y={MIDDLE + 66} height={50} size="title" brush tone="title" outline="dark" textAlign="center" />
-    <label var="labJob" left={0} right={0} y={MIDDLE + 118} height={30} size="second" outline="dark" textAlign="center" />
+    <label
+      var="labLord"
+      left={0}
+      right={0}
+      y={MIDDLE + 66}
+      height={50}
+      size="title"
+      brush
+      tone="title"
+      outline="dark"
+      textAlign="center"
+    />
+    <label
+      var="labJob"
+      left={0}
+      right={0}
+      y={MIDDLE + 118}
+      height={30}
+      size="second"
+      outline="dark"
+      textAlign="center"
+    />
     <label
       var="labLevel"
       left={0}

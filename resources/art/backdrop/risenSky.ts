@@ -1,0 +1,51 @@
+import { cloudBank, cloudLine } from '../cloud';
+import { cream, gold, paleGold } from '../palette';
+import { dot, fill, line, place, ring } from '../svg';
+import type { Washes } from '../wash';
+import { stars } from './lights';
+import type { Painter } from './parts';
+
+const bank = (w: Washes, x: number, y: number, wide: number, high: number, bumps: number, top: string, low: string) =>
+  place('translate(0 -4)', fill(cloudBank(x, y, wide, high, bumps), '#FFE3C0')) +
+  fill(cloudBank(x, y, wide, high, bumps), w.down(top, low));
+
+const point = 'M0 -20L5.6 -7.4L19 -6.2L8.8 2.8L11.8 16.2L0 9.2L-11.8 16.2L-8.8 2.8L-19 -6.2L-5.6 -7.4Z';
+
+/** Where somebody gets another star. */
+export const risenPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
+  risenSky: [
+    [750, 560],
+    (w) =>
+      fill('M0 0H750V560H0Z', w.down('#0E1536', '#2B2E6E', '#6A5AA0', '#C99AC0')) +
+      stars('risen', 120, 430) +
+      dot(510, 290, 330, w.glow('#FFE2A0', 0.75)) +
+      ring(510, 290, 246, gold, 2.4, 0.85) +
+      ring(510, 290, 226, paleGold, 1.2, 0.6) +
+      dot(510, 290, 214, w.down('#FFF8DC', '#FFDDB0', '#F2A79C')) +
+      line('M0 3H750', gold, 3) +
+      bank(w, -70, 496, 500, 80, 6, '#A98AC8', '#4A3C82') +
+      fill('M0 494H480V560H0Z', '#4A3C82') +
+      bank(w, 360, 536, 460, 56, 6, '#8A74B8', '#3A3074') +
+      bank(w, -60, 540, 520, 50, 6, '#6A5AA0', '#2A2358') +
+      fill('M0 534H750V560H0Z', w.down('#2A2358', '#101425')) +
+      cloudLine(128, 462, 34, gold, 1.8, 0.8),
+  ],
+  /** Its head lies at (60, 240): it comes from the upper right. */
+  risenStar: [
+    [300, 300],
+    (w) =>
+      fill('M40 224L300 0L84 262Z', '#FFD98A', 0.5) +
+      line('M60 240L290 14', '#FFFFFF', 5, 0.8) +
+      line('M86 252L250 96M48 212L196 60', cream, 2, 0.6) +
+      dot(60, 240, 58, w.glow('#FFF5C2', 1)) +
+      place(
+        'translate(60 240) scale(2.1)',
+        `<g stroke="#8A4A12" stroke-width="2">${fill(point, w.down('#FFF8D0', '#FFC23A'))}</g>`,
+        fill(
+          'M0 -20L0 0L19 -6.2L5.6 -7.4ZM0 0L11.8 16.2L8.8 2.8ZM0 0L-11.8 16.2L0 9.2ZM0 0L-19 -6.2L-8.8 2.8Z',
+          '#E08A1E',
+          0.5,
+        ),
+      ),
+  ],
+};
