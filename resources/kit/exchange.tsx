@@ -33,9 +33,10 @@ export const PedestalSign = (props: LabelProps): SceneElement => (
 /** What floats over a pedestal. */
 const Thing = ({ index, name, title }: { index: 0 | 1; name: string; title: string }): SceneElement => (
   <Pedestal var={name} index={index}>
-    <EditorImg var={`imgThing${index}`} {...place(10, 34, 220, 220)} visible={false}>
+    <box {...place(10, 34, 220, 220)}>
       <YYTweenComp _offsetY={8} _duration={1000} />
-    </EditorImg>
+      <EditorImg var={`imgThing${index}`} {...whole} anchorX={0.5} anchorY={0.5} visible={false} />
+    </box>
     <Button var={`imgAdd${index}`} skin="btn-plus" {...place(84, 160, 72, 72)} />
     <PedestalSign text={title} />
   </Pedestal>

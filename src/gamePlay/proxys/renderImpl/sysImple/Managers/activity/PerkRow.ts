@@ -1,7 +1,11 @@
-import { Box, List } from '#engine';
+import { Box, Ease, List, Tween } from '#engine';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { showReach } from './showReach';
+
+const LIFT = 60;
+/** Ms. */
+const LIFTS = 250;
 
 export interface PerkLook {
   /** What is to be done. */
@@ -20,7 +24,10 @@ export interface PerkLook {
 export abstract class PerkRow<T = object> extends Box<T> {
   protected override onAwake(): void {
     super.onAwake();
-    UITools.getFirstChildByName(this, 'get')!.on('click', this, () => this.claim(this.dataSource));
+    UITools.getFirstChildByName(this, 'get')!.on('click', this, () => {
+      this._lift();
+      this.claim(this.dataSource);
+    });
     UITools.getFirstChildByName(this, 'go')!.on('click', this, () => this.go(this.dataSource));
   }
 
@@ -32,6 +39,15 @@ export abstract class PerkRow<T = object> extends Box<T> {
   protected abstract lookOf(entry: T): PerkLook;
   protected claim(_entry: T): void {}
   protected go(_entry: T): void {}
+
+  /** Its gifts fly up; they are back if the claim is refused. */
+  private _lift(): void {
+    const gifts = UITools.getFirstChildByName(this, 'listItem', List)!;
+    const { alpha, y } = gifts;
+    if (alpha < 1) return;
+    const complete = (): void => void Object.assign(gifts, { alpha, y });
+    Tween.to(gifts, { alpha: 0, y: y - LIFT }, LIFTS, { ease: Ease.quadOut, complete });
+  }
 
   /** Of all open ones in its list, most of it is done. */
   private _isNext(entry: T): boolean {

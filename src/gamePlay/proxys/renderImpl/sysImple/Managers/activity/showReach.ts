@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Button, Label, List, ProgressBar, RichText } from '#engine';
+import { Button, Label, List, ProgressBar, RichText, Tween } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
@@ -60,6 +60,7 @@ export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
   show('barFar', isCounted && !isHigh);
 
   const gifts = UITools.getFirstChildByName(row, 'listItem', List)!;
+  Tween.clearAll(gifts);
   gifts.array = typeof items === 'string' ? ItemTool.splitAsItems(items) : items;
   gifts.alpha = isGot ? 0.5 : 1;
   const desc = UITools.getFirstChildByName(row, 'desc', RichText)!;

@@ -1,13 +1,14 @@
-import { ActivityType, CardTool, SysRef } from '#game';
+import { ActivityType, CardTool, SysRef, UtilTool } from '#game';
 
 export default {
   NewSerCardRecovery: () => SysRef.newSerManager.jumpToBottomView(ActivityType.NEWSER, 29),
   LimitLoopCardRecovery: () => {
     SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, 29);
-    // Of those that have come far enough to go back.
-    const free = CardTool.getCards().filter((hero) => !hero.disOper());
-    const [card] = free.toSorted((a, b) => b.Star - a.Star || b.Level - a.Level);
-    SysRef.limitLoopCardRecovery.refreshShowRecoveryCard(0, card);
-    SysRef.sendRpcNotice('3.233', { cardonlyid: card.OnlyID, mode: 1 });
+    SysRef.limitLoopCardRecovery.refreshShowRecoveryCard(0, CardTool.getNewCard(100312));
+    const back = ['206071', '206006', '206009', '209102'].map((itemid, i) => ({
+      itemid: Number(itemid),
+      itemcount: 24 >> i,
+    }));
+    UtilTool.fakeReceive('2.6', { dwRet: 0, szCmdID: '3.233', items: back } as never);
   },
 };

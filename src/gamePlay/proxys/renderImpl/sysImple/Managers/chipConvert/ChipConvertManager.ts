@@ -14,6 +14,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  turnInto,
 } from '#game';
 import { xianshizi12UI } from '#views';
 import { ChipConvertBag } from './ChipConvertBag';
@@ -153,13 +154,13 @@ export class ChipConvertManager extends ActivityImpl<xianshizi12UI> {
     this._chipConvertId2 = newgd;
     this._ishigh = ishigh;
     if (!this.isOpen) return;
-    if (newgd && gdonlyid) {
-      this._isConver = true;
-      ResGetTools.playSkEffect(this._ui.boxEff, CHANGED, 'texiao');
-      timer.once(SHOWS, this, () => {
-        this._isConver = false;
-      });
-    }
     this.renderPanel();
+    if (!newgd || !gdonlyid) return;
+    this._isConver = true;
+    ResGetTools.playSkEffect(this._ui.boxEff, CHANGED, 'texiao');
+    turnInto(this._ui.imgThing0, this._ui.imgThing1);
+    timer.once(SHOWS, this, () => {
+      this._isConver = false;
+    });
   }
 }

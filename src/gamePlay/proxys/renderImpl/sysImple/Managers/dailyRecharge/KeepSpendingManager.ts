@@ -1,11 +1,20 @@
+import { Ease, Tween } from '#engine';
 import type { ActFrameManager, RmbTpl } from '#game';
 import { ActivityGiftListPanel, isChained, RmbTpl as Packs, packsLeft, StrTools, SysRef, TplTable } from '#game';
 import { liansuolibaoUI } from '#views';
 
 const SOLVED = 67404104; // 已解 &0&/&1& 环
 
+/** From one crate to the next, and how long that takes in ms. */
+const CRATE = 146;
+const HAUL = 400;
+
 /** A chain of packs: each lets go of the next, and every other one is free. */
 export class KeepSpendingManager extends ActivityGiftListPanel<liansuolibaoUI> {
+  /** How many were left when it was last drawn. */
+  private _ahead = 0;
+  private _isRising = false;
+
   constructor(type: number, subType: number, master: ActFrameManager) {
     super(type, subType, master, liansuolibaoUI);
   }
@@ -18,6 +27,18 @@ export class KeepSpendingManager extends ActivityGiftListPanel<liansuolibaoUI> {
       .sort((a, b) => a.order - b.order);
   }
 
+  /** The whole chain rises by one crate. */
+  private _haul(): void {
+    const { crate, listGift } = this._ui;
+    if (this._isRising) return;
+    this._isRising = true;
+    const complete = (): void => {
+      this._isRising = false;
+    };
+    Tween.from(crate, { y: crate.y + CRATE }, HAUL, { ease: Ease.cubicOut, complete });
+    Tween.from(listGift, { y: listGift.y + CRATE }, HAUL, { ease: Ease.cubicOut });
+  }
+
   /** The first that is left hangs in the air, the others wait below it. */
   protected override renderPanel(): void {
     const { packs } = this;
@@ -25,6 +46,8 @@ export class KeepSpendingManager extends ActivityGiftListPanel<liansuolibaoUI> {
     const now = ahead[0] ?? packs.at(-1);
     if (now) this._ui.crate.dataSource = { tpl: now };
     this._ui.listGift.array = ahead.slice(1).map((tpl) => ({ tpl }));
+    if (this.isOpen && ahead.length === this._ahead - 1) this._haul();
+    this._ahead = ahead.length;
     const solved = StrTools.getLocalText(SOLVED, [packs.length - ahead.length, packs.length]);
     this._ui.labSolved.innerHTML = StrTools.formatHTML(solved);
     this.showResetInfo(now?.reset ?? 0);

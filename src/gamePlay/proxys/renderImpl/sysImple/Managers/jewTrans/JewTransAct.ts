@@ -11,6 +11,7 @@ import {
   StrTools,
   SysRef,
   TplTable,
+  turnInto,
 } from '#game';
 import { xianshizi2UI } from '#views';
 import { JewelExchange } from './JewelExchange';
@@ -74,8 +75,10 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
     this._trans = Number(body.itemOnlyId) ? body : null;
     if (!this._trans) this._select = this._select2 = 0;
     if (!this.isOpen) return;
-    if (isNew) ResGetTools.playSkEffect(this._ui.boxEff, CHANGED, 'texiao');
     this.renderPanel();
+    if (!isNew) return;
+    ResGetTools.playSkEffect(this._ui.boxEff, CHANGED, 'texiao');
+    turnInto(this._ui.imgThing0, this._ui.imgThing1);
   }
 
   private _pickSource(): void {

@@ -5,6 +5,7 @@ import { FreeCardSummonRetPanel } from './FreeCardSummonRetPanel';
 import { FreeSummonRetPanel } from './FreeSummonRetPanel';
 import { HundredRetPanel } from './HundredRetPanel';
 import { InterGralTip } from './InterGralTip';
+import { SummonRetPanel } from './SummonRetPanel';
 import { SummonTipPanel } from './SummonTipPanel';
 
 const TEN = [511004, 512002, 521001, 516003, 511011, 514012, 512005, 206005, 513007, 511005];
@@ -24,5 +25,6 @@ export default {
   FreeSummonRetPanel: () => FreeSummonRetPanel.getMe().showPanel(items, 44, '四种元素的鸣钟结果中，可以保留一种'),
   HundredRetPanel: () => HundredRetPanel.getMe().showPanel(items, 0, '领取', null, '再鸣钟一次'),
   InterGralTip: () => InterGralTip.getMe().open({ index: 3, tips: prizes }),
+  SummonRetPanel: () => SummonRetPanel.getMe().showPanel(items, 0, '', null, '', null, null, true),
   SummonTipPanel: () => SummonTipPanel.getMe().showPanel({ type: 3, price: 2700, cnt: 10 }),
 };

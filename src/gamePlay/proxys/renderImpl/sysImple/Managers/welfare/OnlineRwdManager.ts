@@ -1,6 +1,7 @@
 import { timer } from '#engine';
-import { ManagerBase, MyLogicData, QueryTools, RDType, StrTools, TimerServer } from '#game';
+import { ManagerBase, MyLogicData, QueryTools, RDType, StrTools, TimerServer, turnBurst } from '#game';
 import { zaixianjiangliUI } from '#views';
+import { driftNearer } from './driftNearer';
 import { lightTab } from './lightTab';
 import type { OnlineRwd } from './OnlineRwdBox';
 import { OnlineRwdTpl } from './OnlineRwdTpl';
@@ -16,6 +17,8 @@ export class OnlineRwdManager extends ManagerBase<zaixianjiangliUI> {
   /** The server second at which today's time would have begun, had it run without a break. */
   private _since = 0;
   private _claimed = 0n;
+  /** How many gifts floated out there when the player last looked. */
+  private _coming = 0;
 
   constructor() {
     super(zaixianjiangliUI);
@@ -44,7 +47,9 @@ export class OnlineRwdManager extends ManagerBase<zaixianjiangliUI> {
   }
 
   protected override afterOpen(): void {
+    this._coming = 0;
     this._render();
+    turnBurst(this._ui.glow);
     timer.loop(SECOND, this, this._tick);
     this.onceClosed(() => timer.clear(this, this._tick));
   }
@@ -93,7 +98,11 @@ export class OnlineRwdManager extends ManagerBase<zaixianjiangliUI> {
     const { far0, far1, far2, far3, near } = _ui;
     near.dataSource = due ?? null;
     _ui.glow.visible = _ui.btnGet.visible = !!due;
-    for (const [i, place] of [far0, far1, far2, far3].entries()) place.dataSource = coming[i] ?? null;
+    const places = [near, far0, far1, far2, far3];
+    for (const [i, place] of places.slice(1).entries()) place.dataSource = coming[i] ?? null;
+    const hasMoved = coming.length < this._coming;
+    this._coming = coming.length;
+    if (hasMoved) driftNearer(places);
     _ui.signNext.visible = coming.length > 0;
     _ui.listTaken.array = gifts.filter(({ hasGet }) => hasGet);
     const shown = due ?? coming[0] ?? gifts[gifts.length - 1];

@@ -12,6 +12,7 @@ import {
   StrTools,
   SysRef,
   Texts,
+  turnInto,
   UITools,
 } from '#game';
 import { xianshizi7UI } from '#views';
@@ -147,11 +148,11 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     if (thecode) this._ui.btnTrans.disabled = false;
     if (thecode === SHORT) this.openGift();
     if (thecode) return;
-    if (isNew) {
-      ResGetTools.playSkEffect(this._ui.boxEff, CHANGES, 'texiao');
-      ResGetTools.playSkEffect(this._ui.boxEff2, APPEARS, 'texiao');
-    }
     this.renderPanel();
+    if (!isNew) return;
+    ResGetTools.playSkEffect(this._ui.boxEff, CHANGES, 'texiao');
+    ResGetTools.playSkEffect(this._ui.boxEff2, APPEARS, 'texiao');
+    turnInto(this._ui.boxHero0, this._ui.boxHero1);
   }
 
   private _told(body: Reply<'28.83'>): void {

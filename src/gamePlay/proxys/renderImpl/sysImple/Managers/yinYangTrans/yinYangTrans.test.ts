@@ -22,6 +22,9 @@ test('a hero becomes another one of the demons or gods, if the player keeps the 
     game.wait(300);
   };
   change();
+  // Who has come stands there in full size, however often somebody else was asked for.
+  game.wait(700);
+  expect(panel.boxHero1.scaleX).toBe(1);
   expect([panel.boxDone.visible, game.player.count(MIRROR)]).toEqual([true, 10]);
   game.tap(panel.btnCancel);
   game.wait(200);

@@ -1,5 +1,5 @@
 import { NewSerSignCell } from '#classes';
-import { EventPlace, place, whole } from '#kit';
+import { DoorGuest, EventPlace, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const day = (
@@ -42,7 +42,7 @@ export default (
     art="ui/doorstep/doorDusk.webp"
     high={760}
     sheet={650}
-    living={<picture skin="ui/doorstep/gown_1012.webp" {...place(130, 138, 540, 684)} />}
+    living={<DoorGuest skin="ui/doorstep/gown_1012.webp" />}
   >
     <picture skin="card-parchment" {...place(36, 676, 678, 152)}>
       <label var="labShowRewardDesc" {...place(22, 14, 460, 32)} size="name" bold />

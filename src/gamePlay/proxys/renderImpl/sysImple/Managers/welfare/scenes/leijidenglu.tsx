@@ -1,5 +1,5 @@
 import { AddLoginBox, EditorImg } from '#classes';
-import { Button, EventPlace, PriceButton, place, whole } from '#kit';
+import { Button, DoorGuest, EventPlace, PriceButton, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const day = (
@@ -22,7 +22,7 @@ export default (
     from={130}
     high={760}
     sheet={640}
-    living={<picture skin="ui/doorstep/gown_5001.webp" {...place(150, 168, 540, 684)} />}
+    living={<DoorGuest skin="ui/doorstep/gown_5001.webp" x={150} y={168} />}
     title={<label {...place(18, 104, 76, 380)} size="ribbon" brush tone="title" outline="dark" wrap text="七日登录" />}
     words={
       <picture skin="sign" {...place(164, 462, 422, 56)}>

@@ -7,8 +7,10 @@ const camps = ['0', '1', '2', '3', '4', '5', '6'];
 
 /** Who stands on a pedestal. */
 const Guest = ({ index }: { index: 0 | 1 }) => (
-  <box var={`boxHero${index}`} {...place(120, 278, 1, 1)} scaleX={0.94} scaleY={0.94} visible={false}>
-    <ModelBox flip={index === 1} />
+  <box {...place(120, 278, 1, 1)} scaleX={0.94} scaleY={0.94}>
+    <box var={`boxHero${index}`} {...place(0, 0, 1, 1)} visible={false}>
+      <ModelBox flip={index === 1} />
+    </box>
   </box>
 );
 
