@@ -1,8 +1,9 @@
 import { Box } from '#engine';
-import { SendMsgTools, StrTools, Texts } from '#game';
+import { faceOf, SendMsgTools, StrTools, Texts } from '#game';
 import type { PeakCell } from './customizers';
 import { fightsOf } from './fightsOf';
 import { JZJCTSpectators } from './JZJCTSpectators';
+import { duelistOf } from './pairingView';
 
 const OPEN = -1;
 
@@ -22,6 +23,10 @@ export class JZJCTMatchBox extends Box<PeakCell> {
     for (const side of [0, 1] as const) {
       const isBeaten = winSide !== OPEN && winSide !== side;
       this.getChildByName(side ? 'labEnemyName' : 'labAttackName')!.alpha = isBeaten ? 0.5 : 1;
+      const who = side ? right : left;
+      const head = this.nodes[`imgHead${side}`];
+      head.skin = who?.szName ? faceOf(duelistOf(who)) : '';
+      head.gray = isBeaten;
       this.nodes[`imgLine${side}`].visible = winSide === side;
       this.nodes[`imgPlayer${side}`].visible = winSide === side;
     }

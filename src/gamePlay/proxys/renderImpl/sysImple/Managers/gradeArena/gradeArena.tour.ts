@@ -106,8 +106,18 @@ export default {
     JZJCTChapionOpen.getMe().showMe(true, 184);
   },
   JZJCTGroupPanel: async () => {
+    tell('32.10', { ...peak, peakStatu: 4 });
     await opened(JZJCTGroupPanel.getMe());
-    tell('32.15', { info: [0, 1, 2, 3, 4, 5, 6, 7].map((i) => cell(i)) });
+    // The quarters are over, and one of the last four.
+    const bout = (period: number, roundid: number, i: number, fought = true) => ({
+      ...cell(i, fought),
+      ...{ period, roundid, cellID: i },
+      left: side(2 * i),
+      right: side(2 * i + 1),
+    });
+    tell('32.15', { info: [0, 1, 2, 3].map((i) => bout(3, 3, i)) });
+    const semi = { ...bout(4, 1, 0), left: side(0), right: side(3), winSide: 1 };
+    tell('32.15', { info: [semi, { ...bout(4, 1, 1, false), left: side(4), right: side(7) }] });
   },
   JZJCTMyracePanel: async () => {
     JZJCTMyracePanel.getMe().OpenPanel(peak);

@@ -33,7 +33,8 @@ function handOf(player: pbFightBriefing['leftPlayer'] | undefined, at: number): 
   return { power: Number(player?.fightscore ?? 0), heroes, ...(!heroes.length && { hidden: SIZES[at] }) };
 }
 
-function duelistOf(side: ArenaSide | null): Duelist {
+/** Somebody of the peak; nobody has an empty name. */
+export function duelistOf(side: ArenaSide | null): Duelist {
   if (!side) return { name: '', power: 0, look: 1 };
   const { gradeID, headId: look, rank, szName: name } = side;
   const note = [JuezhanTpl.nameOf(gradeID), rank ? StrTools.getLocalText(Texts.PLACE, [rank]) : ''];
