@@ -1,5 +1,5 @@
 import type { Bracket, BracketBout } from '#game';
-import { faceOf, ManagerBase, shieldOf, StrTools, SysRef, Texts, UIStage } from '#game';
+import { faceOf, ManagerBase, StrTools, SysRef, shieldOf, Texts, UIStage } from '#game';
 import { juezhanchongtian11UI } from '#views';
 import type { PeakCell } from './customizers';
 import { fightsOf } from './fightsOf';
@@ -91,7 +91,9 @@ export class JZJCTGroupPanel extends ManagerBase<juezhanchongtian11UI> {
     const { boxMatches, boxTree, listMatch, tabPart } = this._ui;
     const tree = this._tree;
     const isTree =
-      this._stage === FIGHT_FINAL ? tree.length > 0 : this._stage === FIGHT_32 && tabPart.selectedIndex === QUARTERS - 1;
+      this._stage === FIGHT_FINAL
+        ? tree.length > 0
+        : this._stage === FIGHT_32 && tabPart.selectedIndex === QUARTERS - 1;
     boxTree.visible = isTree;
     boxMatches.visible = !isTree;
     if (isTree) this._renderTree(tree);
