@@ -51,7 +51,7 @@ const flag = (w: Washes, x: number, y: number, tone: string): string =>
   );
 
 /** The frame with the bell, 252 wide. */
-const belfry = (w: Washes): string => {
+export const belfry = (w: Washes): string => {
   const post = (x: number): string =>
     fill(`M${x - 10} 316V70H${x + 10}V316Z`, w.across('#E0584E', '#A12A2A', '#7A1F24')) +
     fill(`M${x - 20} 320L${x - 14} 300H${x + 14}L${x + 20} 320Z`, w.down('#F5EEDB', '#B9AE9A'));

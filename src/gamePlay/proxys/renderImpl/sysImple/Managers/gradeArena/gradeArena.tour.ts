@@ -111,7 +111,9 @@ export default {
     // The quarters are over, and one of the last four.
     const bout = (period: number, roundid: number, i: number, fought = true) => ({
       ...cell(i, fought),
-      ...{ period, roundid, cellID: i },
+      period,
+      roundid,
+      cellID: i,
       left: side(2 * i),
       right: side(2 * i + 1),
     });

@@ -3,14 +3,17 @@ import {
   cardsAt,
   heroOf,
   ManagerBase,
+  oddsOf,
   ownDuelist,
   playerDuelist,
+  powerColour,
   robotDuelist,
   SendMsgTools,
   SysRef,
   UIStage,
 } from '#game';
 import type { stReturnDuanweiDstPlayer } from '#netData';
+import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { chaofanduanwei5UI } from '#views';
 import type { FoughtBattle } from './customizers';
 import { KRLevTpl } from './KRLevTpl';
@@ -93,11 +96,23 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
 
   private _render(): void {
     if (!this.isOpen) return;
-    const { boxDuel, btnFight, labWait, listBout } = this._ui;
-    boxDuel.dataSource = { mine: ownDuelist(KR_TEAM, SysRef.krManager.levTpl?.name), theirs: this._rival };
-    const mine = { power: ownDuelist(KR_TEAM).power, heroes: ownHeroes() };
-    const theirs = { power: this._rival?.power ?? 0, heroes: this._rival ? this._theirs : [] };
-    listBout.array = [{ number: 0, mine, theirs, win: null }];
+    const { _rival: rival, _ui } = this;
+    const { boxStage, btnFight, labWait } = _ui;
+    const own = ownDuelist(KR_TEAM, SysRef.krManager.levTpl?.name);
+    for (const [who, side] of [
+      [own, 'Mine'],
+      [rival, 'Theirs'],
+    ] as const) {
+      _ui[`lab${side}`].text = who?.name ?? '';
+      _ui[`note${side}`].text = who?.note ?? '';
+      _ui[`labPower${side}`].text = who ? getCurrencyStr(who.power) : '';
+    }
+    _ui.labPowerTheirs.color = powerColour(own.power, rival?.power ?? 0);
+    _ui.labOdds.text = rival ? oddsOf(own.power, rival.power).words : '';
+    _ui.prgOdds.value = rival ? own.power / Math.max(1, own.power + rival.power) : 0;
+    const mine = { power: own.power, heroes: ownHeroes() };
+    const theirs = { power: rival?.power ?? 0, heroes: rival ? this._theirs : [] };
+    boxStage.dataSource = { number: 0, mine, theirs, win: null };
     btnFight.disabled = !this._rival;
     labWait.text = this._rival ? '对手已在山道上等你' : this._isAlone ? '山道上没有人，再寻一次' : '正在山道上寻人……';
   }

@@ -1,17 +1,6 @@
 import type { PointerInput } from '#engine';
 import type { Bout, Hand } from '#game';
-import {
-  cardsAt,
-  HandCarrier,
-  heroOf,
-  ManagerBase,
-  ModelBox,
-  modelOf,
-  SysRef,
-  TimerCountMode,
-  TimerServer,
-  UIStage,
-} from '#game';
+import { cardsAt, HandCarrier, heroOf, ManagerBase, SysRef, TimerCountMode, TimerServer, UIStage } from '#game';
 import type { pbTeamRaceOrderEntry, pbTeamRaceReturnTeamOrderDetail } from '#netData';
 import { zudui6UI } from '#views';
 import { shownMember } from './shownMember';
@@ -46,6 +35,7 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     UIStage.getMe().setFriend(this, SysRef.teamArenaManager);
+    this._ui.listBout.on('select', this, this._stand);
     this._carrier = new HandCarrier(this._ui.listBout, (from, to) => this._exchange(from, to));
     this._timer.timerListener = (ms, text) => {
       if (this.isOpen) this._ui.labGot.text = `${text} 秒后开打`;
@@ -94,7 +84,6 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
       _ui[`lab${side}`].text = who.name;
       _ui[`note${side}`].text =
         `${SysRef.teamArenaManager.getTeamArenaLevelArrByPoint(who.points).name} · ${who.points}分`;
-      _ui[`model${side}`].getComponent(ModelBox).show(modelOf(who));
     }
   }
 
@@ -108,6 +97,13 @@ export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
       return { number: i + 1, mine: handOf(mine), theirs: theirs ? handOf(theirs) : nobody, win: null };
     });
     this._carrier?.bind();
+    this._stand();
+  }
+
+  /** The chosen bout stands above. */
+  private _stand(): void {
+    const { boxStage, listBout } = this._ui;
+    boxStage.dataSource = listBout.array[Math.max(0, listBout.selectedIndex)];
   }
 
   checkDragSelect(y: number, index: number): void {

@@ -1,0 +1,32 @@
+import { Box, Tween } from '#engine';
+import { ModelBox } from '#src/script/ModelBox';
+import type { Bout } from './BoutCell';
+
+const PLACES = 6;
+const APPEAR = 200;
+/** From one to the next. */
+const STEP = 30;
+
+/** Two line-ups face each other on the terrace. */
+export class LineUpsBox extends Box<Bout> {
+  override set dataSource(bout: Bout) {
+    super.dataSource = bout;
+    if (!bout) return;
+    for (const side of ['mine', 'theirs'] as const) {
+      const { heroes, hidden = 0 } = bout[side];
+      for (let i = 0; i < PLACES; i++) {
+        const place = this.nodes[`${side}${i}` as 'mine0'];
+        const hero = heroes[i];
+        place.nodes.spot.visible = !!hero || i < hidden;
+        place.nodes.free.visible = !place.nodes.spot.visible;
+        place.nodes.covered.visible = i < hidden;
+        const { model } = place.nodes;
+        const isNew = !!hero && !model.visible;
+        model.visible = !!hero;
+        if (!hero) continue;
+        model.getComponent(ModelBox)!.show(hero.panelModel);
+        if (isNew) Tween.from(model, { alpha: 0 }, APPEAR, { delay: i * STEP, coverBefore: true });
+      }
+    }
+  }
+}
