@@ -1,31 +1,43 @@
-import { CBMemberDock, CBMemberPage } from '#classes';
+import { CBMemberDock, CBMemberPage, ModelBox } from '#classes';
 import { ModePlace, RoundButton, SubTabs } from '#kit';
 
-/** Four places stand free at the top, for the words above them. */
+/** Eight places on the court, four in a row. */
 const dock = (place: number) => (
   <CBMemberDock
     name={`boxDock${place}`}
-    x={36 + 346 * (place % 2)}
-    y={104 * Math.floor(place / 2)}
-    width={332}
-    height={96}
+    x={11 + 182 * (place % 4)}
+    y={236 * Math.floor(place / 4)}
+    width={182}
+    height={228}
     ground="ink"
     mouseEnabled
   >
-    <picture skin="card-dark" left={0} right={0} top={0} bottom={0} alpha={0.88} />
-    <picture name="imgHead" x={12} y={14} width={68} height={68} />
-    <picture skin="avatar-frame" x={5} y={7} width={82} height={82} />
-    <label name="labName" x={98} y={8} width={180} height={30} bold />
-    <label name="labCP" x={98} y={38} width={120} height={26} size="second" tone="notice" />
-    <label name="labPos" right={12} y={8} width={50} height={30} size="name" brush tone="soft" textAlign="right" />
+    <picture skin="ui/contest/spotFoe.webp" x={25} y={124} width={132} height={56} />
+    <box name="model" x={91} y={152} width={1} height={1} scaleX={0.72} scaleY={0.72}>
+      <ModelBox />
+    </box>
+    <label name="labPos" x={10} y={8} width={40} height={30} size="second" bold outline="dark" tone="soft" />
     {[0, 1, 2].map((i) => (
-      <picture name={`star${i}`} skin="star" x={98 + 28 * i} y={64} width={26} height={26} />
+      <picture name={`star${i}`} skin="star" x={49 + 28 * i} y={150} width={28} height={28} />
     ))}
+    <label name="labName" x={0} y={176} width={182} height={26} size="second" bold outline="dark" textAlign="center" />
+    <label
+      name="labCP"
+      x={0}
+      y={200}
+      width={182}
+      height={26}
+      size="second"
+      bold
+      tone="notice"
+      outline="dark"
+      textAlign="center"
+    />
   </CBMemberDock>
 );
 
 const page = (
-  <CBMemberPage width={750} height={416} mouseThrough>
+  <CBMemberPage width={750} height={472} mouseThrough>
     {[0, 1, 2, 3, 4, 5, 6, 7].map(dock)}
   </CBMemberPage>
 );
@@ -61,7 +73,7 @@ const side = (who: 'My' | 'Foe') => {
 
 export default (
   <ModePlace title="对阵" picture="ui/clan/battleDusk.webp" help="">
-    <list var="listMember" x={0} top={116} width={750} bottom={130} scroll="vertical" gapY={0} cell={page} />
+    <list var="listMember" x={0} top={330} width={750} bottom={130} scroll="vertical" gapY={0} cell={page} />
     <box x={36} y={116} width={678} height={200}>
       <picture skin="card-dark" left={0} right={0} top={0} bottom={0} />
       {side('My')}
