@@ -1,4 +1,4 @@
-import { ModelBox, LineUpsBox } from '#classes';
+import { LineUpsBox, ModelBox } from '#classes';
 import { Button } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';

@@ -14,8 +14,8 @@ const foe = (
 export default (
   <PotionSheet title="驱雾" use="点燃">
     <label {...place(60, 284, 300, 30)} size="second" tone="soft" text="替谁散雾" />
-    <Button var="btnBuy" kind="gold" small {...place(480, 272, 150, 60)} label="">
-      <Amount var="labPotCost" text="0" />
+    <Button var="btnBuy" kind="gold" small {...place(460, 270, 170, 64)} label="">
+      <Amount var="labPotCost" text="0" centerX={0} centerY={0} />
     </Button>
     <list
       var="listSubs"

@@ -3,8 +3,8 @@ import { Button, place, ShopWare, whole } from '#kit';
 
 /** A merchant on the way opens his bundle. */
 export default (
-  <box width={750} height={700}>
-    <box var="imgContent" x={0} y={0} width={750} height={700} anchorX={0.5} anchorY={0.5}>
+  <box width={750} height={640}>
+    <box var="imgContent" x={0} y={0} width={750} height={640} anchorX={0.5} anchorY={0.5}>
       <picture skin="dialog" left={10} right={10} top={12} bottom={0} />
       <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
         <label {...whole} size="title" brush textAlign="center" text="行脚商" />
@@ -17,12 +17,14 @@ export default (
         rows={1}
         gapX={6}
         scroll="horizontal"
-        centerX={0}
-        y={220}
+        x={74}
+        y={226}
         width={660}
         height={250}
+        scaleX={0.91}
+        scaleY={0.91}
       />
-      <Button var="btnReturn" kind="neutral" {...place(265, 560, 220, 80)} label="下次再看" />
+      <Button var="btnReturn" kind="neutral" {...place(265, 484, 220, 80)} label="下次再看" />
       <Button var="btnClose" skin="btn-close" right={0} top={10} />
     </box>
   </box>
