@@ -15,6 +15,8 @@ export interface BattleMember {
 export type MemberPage = readonly (BattleMember | null)[];
 
 export const DOCKS = 8;
+/** The first places stay free for what stands above them. */
+const FREE = 4;
 
 const written = new TextDecoder();
 
@@ -28,8 +30,9 @@ export const membersOf = (infos: readonly stClanBattleMemberInfo[]): BattleMembe
   });
 
 export const pagesOf = (members: readonly BattleMember[]): MemberPage[] => {
-  const count = Math.max(1, Math.ceil(members.length / DOCKS));
+  const docks = [...Array.from({ length: FREE }, () => null), ...members];
+  const count = Math.max(1, Math.ceil(docks.length / DOCKS));
   return Array.from({ length: count }, (_, page) =>
-    Array.from({ length: DOCKS }, (_, dock) => members[page * DOCKS + dock] ?? null),
+    Array.from({ length: DOCKS }, (_, dock) => docks[page * DOCKS + dock] ?? null),
   );
 };

@@ -9,6 +9,7 @@ export class HomeLandPrivilege extends Privilege {
   protected override _privilegeIndex = PrivilegeInfo.JIAYUAN;
   protected override _privilegeId = 12;
   protected override readonly ground = 'ui/homeland/homeSite.webp';
+  protected override readonly sight = 'ui/homeland/homeHall.webp';
 
   protected override initPanel(): void {
     super.initPanel();

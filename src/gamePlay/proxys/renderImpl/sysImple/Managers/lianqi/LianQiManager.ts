@@ -1,9 +1,10 @@
 import { timer } from '#engine';
 import type { AttrEntry } from '#game';
-import { AttrTip, CardTool, IntroPanel, ManagerBase, RDBinder, SendMsgTools, SysRef } from '#game';
+import { AttrTip, AttrType, CardJob, CardTool, IntroPanel, ManagerBase, RDBinder, SendMsgTools, SysRef } from '#game';
 import { zhujuelianqiUI } from '#views';
 import { Artifacts } from './Artifacts';
 import type { LianQiTaoZhuangTpl } from './LianQiTaoZhuangTpl';
+import { LianQiTpl } from './LianQiTpl';
 import { LianQiUpLvTip } from './LianQiUpLvTip';
 
 const RULES = 66410001; // 1. 英雄异宝的等级加在一起，够了就能开下一档神器。 2. 神器只强化对应职业的…
@@ -14,6 +15,8 @@ const DOT = 700007;
 export class LianQiManager extends ManagerBase<zhujuelianqiUI> {
   static override readonly FUN_ID = 66410000;
   readonly artifacts = new Artifacts();
+  /** What floats over the hearth. */
+  private _chosen = 0;
 
   constructor() {
     super(zhujuelianqiUI);
@@ -60,6 +63,7 @@ export class LianQiManager extends ManagerBase<zhujuelianqiUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     _ui.btnDetails.on('click', this, () => AttrTip.getMe().open({ attr: this.getAttrByJob() }));
+    _ui.btnForge.on('click', this, () => LianQiUpLvTip.getMe().open({ sign: this.chosen }));
     _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
   }
 
@@ -67,7 +71,36 @@ export class LianQiManager extends ManagerBase<zhujuelianqiUI> {
     this.refreshList();
   }
 
+  /** Until the player chooses, the first that can be refined. */
+  get chosen(): number {
+    const all = this.artifacts.grades.flatMap(({ cells }) => cells);
+    const entry = all.find(({ tpl }) => tpl.sign === this._chosen) ?? all.find(({ isTip }) => isTip) ?? all[0];
+    return entry?.tpl.sign ?? 0;
+  }
+  choose(sign: number): void {
+    this._chosen = sign;
+    this.refreshList();
+  }
+
   refreshList(): void {
-    if (this.isOpen) this._ui.x_list.array = this.artifacts.grades;
+    if (!this.isOpen) return;
+    const { _ui } = this;
+    const { grades } = this.artifacts;
+    _ui.x_list.array = grades;
+    const sign = this.chosen;
+    const entry = grades.flatMap(({ cells }) => cells).find(({ tpl }) => tpl.sign === sign);
+    if (!entry) return;
+    const { isTip, isUnlock, tpl } = entry;
+    const next = tpl.UpedLv ? LianQiTpl.getlistByLvSign(tpl.UpedLv, sign) : null;
+    _ui.imgThing.resID = `${tpl.icon}.png`;
+
+    _ui.labThing.text = tpl.name;
+    _ui.labLevel.text = isUnlock ? `${tpl.lv}级` : '未炼成';
+    _ui.labFor.text = `予全体${tpl.effectJob.map((job) => CardJob.getName(job)).join('、')}`;
+    _ui.labGain.text = (next ?? tpl).attrArr
+      .map(({ type, value }) => `${AttrType.toName(type).replace(/\s/g, '')} +${AttrType.toStr(type, value)}`)
+      .join('  ');
+    _ui.btnForge.label = next ? `炼到${next.lv}级` : '已圆满';
+    _ui.imgForgeTip.visible = isTip;
   }
 }

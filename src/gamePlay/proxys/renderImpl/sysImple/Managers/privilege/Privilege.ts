@@ -1,9 +1,15 @@
+import { ModelBox } from '#src/script/ModelBox';
 import { tequanUI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
+import { modelOf } from '../contest/Duelist';
+import { SexType } from '../role/SexType';
 import { PrivilegeInfo } from './PrivilegeInfo';
 import { SPMallTpl } from './SPMallTpl';
+
+const MIDDLE = 375;
+const GROUND = 500;
 
 /** Sells the privileges of one feature, which says the kind. */
 export abstract class Privilege extends ManagerBase<tequanUI> {
@@ -12,6 +18,9 @@ export abstract class Privilege extends ManagerBase<tequanUI> {
   protected _privilegeId = 0;
   /** The place where it helps. */
   protected readonly ground: string = 'ui/homeland/homeGround.webp';
+
+  /** What stands there, 420 x 420. */
+  protected readonly sight: string = '';
 
   constructor() {
     super(tequanUI);
@@ -47,6 +56,10 @@ export abstract class Privilege extends ManagerBase<tequanUI> {
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     this._ui.imgAdptBg.skin = this._ui.imgFoot.skin = this.ground;
+    this._ui.imgSight.skin = this.sight;
+    // Where nothing else stands, the player does.
+    if (!this.sight) Object.assign(this._ui.boxMe, { x: MIDDLE, y: GROUND });
+    this._ui.boxMe.getComponent(ModelBox)!.show(modelOf({ look: SexType.myLook }));
   }
 
   protected override afterOpen(): void {

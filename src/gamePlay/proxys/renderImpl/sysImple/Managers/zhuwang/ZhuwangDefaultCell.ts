@@ -33,7 +33,7 @@ export class ZhuwangDefaultCell extends Box<PreparedArt> {
     this.nodes.labEffect.text = effectOf(art);
     this.nodes.imgSkill.resID = art ? `${art.resID}.png` : '';
     const button = this.nodes.btnOnClick;
-    button.skin = codeSkin('sbtn_red.png');
+    button.skin = codeSkin('btn_lv1_base.png');
     button.label = '更换';
   }
 }

@@ -42,7 +42,7 @@ test('ten series a day move points, are paid and recorded', (game) => {
   game.tap(screen.btnTask);
   const tasks = game.shown(ZhuwangTaskPanel.getMe()).listTask;
   const [first] = tasks.array;
-  game.tap(tasks.cells[0], 'btnOper');
+  game.tap(tasks.cells[0], 'get');
   expect(SysRef.zhuwang.info?.got).toEqual([first.tpl.index]);
 });
 
@@ -90,6 +90,6 @@ test('between two seasons nobody is looked for', (game) => {
   expect([game.messages(), ZhuwangFoePanel.getMe().isOpen]).toEqual([['这一季已经收音，等新一季开台'], false]);
   expect([btnSeek.disabled, btnSeek.label]).toEqual([true, '季末歇台']);
   game.tap(btnTask);
-  game.tap(game.shown(ZhuwangTaskPanel.getMe()).listTask.cells[0], 'btnOper');
+  game.tap(game.shown(ZhuwangTaskPanel.getMe()).listTask.cells[0], 'go');
   expect(game.messages()).toEqual(['这一季已经收音，等新一季开台']);
 });

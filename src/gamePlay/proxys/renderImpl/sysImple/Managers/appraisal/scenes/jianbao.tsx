@@ -26,7 +26,12 @@ export default (
     <picture skin="burst" {...place(139, 250, 400, 400)} alpha={0.3} />
     <box var="imgBox" {...place(229, 340, 220, 220)}>
       <ViewSwitcher />
-      <label name="0" {...place(10, 90, 200, 40)} tone="soft" textAlign="center" outline="dark" text="放一块原石上来" />
+      <box name="0" {...whole}>
+        <picture skin="ui/appraisal/ore_670220.png" {...place(30, 50, 160, 160)} alpha={0.28} />
+        <picture skin="sign" {...place(-20, -20, 260, 52)}>
+          <label {...whole} bold textAlign="center" text="放一块原石上来" />
+        </picture>
+      </box>
       {stones.map((stone, i) => (
         <picture name={`${i + 1}`} skin={`ui/appraisal/${stone}.png`} {...whole} />
       ))}

@@ -1,4 +1,4 @@
-import { EditorImg, PrivilegeOffer } from '#classes';
+import { EditorImg, ModelBox, PrivilegeOffer } from '#classes';
 import { ModePlace, PriceButton, Purse, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
@@ -21,6 +21,10 @@ const offer = (
 /** The privileges of one feature, before the place where they help. */
 export default (
   <ModePlace title="特权" picture="ui/homeland/homeGround.webp" help="" fixed>
+    <picture var="imgSight" {...place(165, 150, 420, 420)} />
+    <box var="boxMe" x={560} y={540} width={1} height={1} scaleX={1.1} scaleY={1.1}>
+      <ModelBox flip />
+    </box>
     <Purse coin="jade" x={510} y={126} />
     <box left={0} right={0} top={SHEET} bottom={0} ground="paper">
       <picture skin="panel" {...whole} mouseEnabled />

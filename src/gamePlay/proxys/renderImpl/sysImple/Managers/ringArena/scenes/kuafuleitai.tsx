@@ -40,13 +40,15 @@ const soft = { height: 32, tone: 'soft' } as const;
 
 export default (
   <FullPanel title="跨泽擂台" coins={['gold', 'jade']} help="btnTip" gap={16}>
-    <picture skin="card" width={678} height={108}>
-      <label x={24} y={14} width={60} {...soft} text="名次" />
-      <label var="labPos" x={90} y={10} width={170} height={40} size="head" bold />
-      <label x={24} y={60} width={60} {...soft} text="积分" />
-      <label var="labPoint" x={90} y={58} width={170} height={36} size="name" bold tone="notice" />
-      <label var="labTimeDesc" x={250} y={14} width={404} {...soft} textAlign="right" />
-      <label var="labTime" x={350} y={54} width={304} height={40} size="name" bold textAlign="right" />
+    <picture skin="ui/banner/banner_drums_3005.webp" width={678} height={208} ground="ink">
+      <label x={28} y={26} width={60} {...soft} text="名次" />
+      <label var="labPos" x={94} y={18} width={220} height={50} size="head" bold outline="dark" />
+      <label x={28} y={78} width={60} {...soft} text="积分" />
+      <label var="labPoint" x={94} y={76} width={200} height={36} size="name" bold tone="notice" outline="dark" />
+      <picture skin="pill" x={22} y={142} width={318} height={44}>
+        <label var="labTimeDesc" x={12} y={6} width={166} {...soft} />
+        <label var="labTime" x={180} y={6} width={126} height={32} bold textAlign="right" />
+      </picture>
     </picture>
     <list var="listModel" width={678} height={430} columns={3} gapX={13} cell={opponent} />
     <box height={76} mouseThrough>

@@ -1,6 +1,6 @@
 import { seasLands } from '#art/backdrop/seasScroll';
 import { ShanHaiJingChapterMap } from '#classes';
-import { ModePlace, place, RoundButton, whole } from '#kit';
+import { ModeFoot, ModePlace, place, RoundButton, whole } from '#kit';
 import { Strength } from './_parts';
 
 const Land = ({ chapter, at: [x, y] }: { chapter: number; at: readonly [number, number] }) => (
@@ -45,7 +45,7 @@ const Land = ({ chapter, at: [x, y] }: { chapter: number; at: readonly [number, 
 /** The scroll of all lands. */
 export default (
   <ModePlace title="山海行" picture="ui/shanhaijing/seasDesk.webp">
-    <panel var="boxMap" scroll="both" {...whole}>
+    <panel var="boxMap" scroll="both" left={0} right={0} top={0} bottom={136}>
       <label bgColor="#EBD8AE" {...place(0, 0, 1400, 1900)} mouseEnabled={false} />
       <picture var="imgMap" skin="ui/shanhaijing/seasScroll.webp" {...place(0, 0, 1400, 1900)} mouseThrough>
         {seasLands.map((at, i) => (
@@ -53,8 +53,10 @@ export default (
         ))}
       </picture>
     </panel>
-    <Strength x={268} bottom={34} />
-    <RoundButton var="btnTips" picture="icon/scroll_66718000.png" label="图志" x={30} bottom={40} />
-    <RoundButton var="btnSweep" picture="icon/boots_667180.png" label="自动游历" x={636} bottom={40} />
+    <ModeFoot>
+      <RoundButton var="btnTips" picture="icon/scroll_66718000.png" label="图志" x={60} y={26} />
+      <Strength x={268} bottom={46} />
+      <RoundButton var="btnSweep" picture="icon/boots_667180.png" label="自动游历" x={606} y={26} />
+    </ModeFoot>
   </ModePlace>
 );

@@ -51,14 +51,15 @@ export default (
       {member('boxMy', 0)}
       {member('boxOther', 348)}
       <box var="btnMyRace" x={348} y={0} width={330} height={600} mouseEnabled>
-        <picture skin="cell-empty" {...whole} />
-        <picture skin="btn-round" x={121} y={210} width={88} height={88} />
-        <picture skin="btn-plus" x={129} y={218} width={72} height={72} />
-        <label left={0} right={0} y={320} height={34} size="name" bold textAlign="center" text="寻一位同伴" />
+        <picture skin="card-parchment" {...whole} />
+        <picture skin="ui/contest/unknownRival.webp" x={5} y={50} width={320} height={347} alpha={0.85} />
+        <picture skin="btn-round" x={121} y={236} width={88} height={88} />
+        <picture skin="btn-plus" x={129} y={244} width={72} height={72} />
+        <label left={0} right={0} y={430} height={34} size="name" bold textAlign="center" text="寻一位同伴" />
         <label
           left={20}
           right={20}
-          y={360}
+          y={476}
           height={60}
           size="second"
           wrap
