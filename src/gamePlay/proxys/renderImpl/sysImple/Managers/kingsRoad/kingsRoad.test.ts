@@ -136,6 +136,12 @@ test('a season that is told of in the chat can be looked at', (game) => {
   expect([btnShare.visible, labWinT.text]).toEqual([false, '0/0']);
 });
 
+test('a report whose battle is not kept any more says so', (game) => {
+  ladder().sendOper(KRAsk.BRIEFING, 7);
+  game.wait(100);
+  expect(game.messages()).toEqual(['战报已过期']);
+});
+
 test('a rival who has gone is not offered any longer', (game) => {
   game.tap(game.open(ladder()).btnFindTarget);
   const { btnFight, btnFindTarget } = game.shown(KRFindFoePanel.getMe());

@@ -119,7 +119,7 @@ test('a team is sent to a fort, takes it and holds it; the race ends with ranks 
   expect(game.messages()).toEqual([]);
 });
 
-test('forts far away, unknown ones and teams that rest are refused', (game) => {
+test('forts far away, teams that rest and reports that are gone are refused', (game) => {
   const map = enter(game);
   const { threeRealmsMap } = SysRef;
   const far = [...ThreeRealmsInfo.fortTpl.keys()].find((id) => !ThreeRealmsInfo.isArriveByFortId(id))!;
@@ -129,6 +129,9 @@ test('forts far away, unknown ones and teams that rest are refused', (game) => {
   SysRef.sendRpcNotice('5.9', { strongholdID: far, teamID: [0] });
   game.wait(100);
   expect(game.messages()).toEqual(['先占下它旁边的据点']);
+  SysRef.threeRealmsRecord.req(7, true);
+  game.wait(100);
+  expect(game.messages()).toEqual(['战报已过期']);
   expect(map.listTeam.array[0].status).not.toBe(TeamStatus.TS_MOVING);
 });
 
