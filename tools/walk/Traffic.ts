@@ -2,8 +2,8 @@ import type { CDPSession, Page } from 'playwright-core';
 
 /** What players may have to load from the address to the city, and how often they may ask. */
 const MOST = { requests: 60, bytes: 4_000_000 };
-/** The walk's own code, what comes over no wire, and whole faces and music, which come while the player goes on. */
-const FREE = /\/js\/walk\.js$|^(data|blob):|\/res\/font\/|\/sound\/BG_/;
+/** The walk's own code, what comes over no wire, and what comes while the player looks at the city: whole faces, music, late tables. */
+const FREE = /\/js\/walk\.js$|^(data|blob):|\/res\/font\/|\/sound\/BG_|\/lateTemplates/;
 
 /** Counts what a page loads, as it comes over the wire. */
 export class Traffic {

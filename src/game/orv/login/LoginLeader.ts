@@ -5,6 +5,7 @@ import { Leader } from '#src/kelto/framework/Leader';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
 import { GamePlay } from '../../GamePlay';
+import { LateTables } from '../../resource/loader/LateTables';
 import type { Draft } from '../netconnection/business/Commands';
 import type { Bodies, Notice } from '../render/Notices';
 import { startText } from '../render/sysTools/utils/startText';
@@ -227,16 +228,23 @@ export class LoginLeader extends Leader<Bodies> {
       return;
     }
     this.send('changeState', 'normal');
-    const screens = GamePlay.code?.loginScreens;
-    screens?.setHasRole(this._hasRole);
+    GamePlay.code?.loginScreens.setHasRole(this._hasRole);
     const { miniGame = 0 } = GameArgs.args;
+    const skipsGuide = this.context.getProperty('system.skipIS') === 'true';
+    if (this._hasRole && miniGame !== 7) this.chooseAvatar();
+    else if (!this._hasRole && skipsGuide && !miniGame) CreateRolePanel.getMe().openMe();
+    // Battles and games come before the city: they may need any table.
+    else LateTables.getMe().need(() => this._playFirst(miniGame, skipsGuide));
+  }
+
+  private _playFirst(miniGame: number, skipsGuide: boolean): void {
+    const screens = GamePlay.code?.loginScreens;
     if (miniGame === 7 && screens?.openMiniGame(miniGame)) return;
     if (this._hasRole) {
       this.chooseAvatar();
       return;
     }
     if (screens?.openMiniGame(miniGame)) return;
-    const skipsGuide = this.context.getProperty('system.skipIS') === 'true';
     if (skipsGuide || !screens?.startFirstGuide()) CreateRolePanel.getMe().openMe();
   }
 

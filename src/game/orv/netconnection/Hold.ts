@@ -1,3 +1,5 @@
+import type { LateTables } from '../../resource/loader/LateTables';
+
 interface Held {
   readonly cmd: string;
   readonly body: unknown;
@@ -6,17 +8,27 @@ interface Held {
 
 type Deliver = (cmd: string, body: unknown, priority: number | null) => void;
 
+/** Without an answer to these the line would seem lost. */
+const pings = ['2.48', '2.49'];
+
 /** After these the server sends nothing more: account frozen, logged in elsewhere, kicked. */
 const farewells = ['1.15', '1.16', '1.25'];
 
-/** Keeps what the game server sends at login until the city stands and can show it. */
+/**
+ * Keeps what the game server sends at login until the city stands and can show it. What comes after that waits for the late tables:
+ * any feature may need them to understand it.
+ */
 export class Hold {
   private _held: Held[] = [];
   private _isHolding = false;
   private _isLoggedIn = false;
   private _isReady = false;
+  private _lacksTables = false;
 
-  constructor(private readonly _deliver: Deliver) {}
+  constructor(
+    private readonly _deliver: Deliver,
+    private readonly _tables: Pick<LateTables, 'areHere' | 'when'>,
+  ) {}
 
   /** The city stands: once it does, every later login goes on by itself. */
   get isReady(): boolean {
@@ -28,6 +40,7 @@ export class Hold {
     this._held = [];
     this._isHolding = false;
     this._isLoggedIn = false;
+    this._lacksTables = false;
   }
 
   /** The role logs in to the game server. */
@@ -43,19 +56,33 @@ export class Hold {
     return this._isLoggedIn;
   }
 
-  /** Delivers all, in the order of arrival. */
+  /** Delivers all that the login has brought. */
   release(): void {
     this._isHolding = false;
-    const held = this._held;
-    this._held = [];
-    for (const { cmd, body, priority } of held) this._deliver(cmd, body, priority);
+    this._deliverAll();
+    if (this._tables.areHere) return;
+    this._lacksTables = true;
+    this._tables.when(() => {
+      this._lacksTables = false;
+      // Another login may have begun.
+      if (!this._isHolding) this._deliverAll();
+    });
   }
 
   take(cmd: string, body: unknown, priority: number | null): void {
+    const isLast = isRefusal(cmd, body);
     // Nothing would come to end the wait.
-    if (this._isHolding && isRefusal(cmd, body)) this.reset();
-    if (this._isHolding) this._held.push({ cmd, body, priority });
+    if (this._isHolding && isLast) this.reset();
+    const waits = this._isHolding || (this._lacksTables && !isLast && !pings.includes(cmd));
+    if (waits) this._held.push({ cmd, body, priority });
     else this._deliver(cmd, body, priority);
+  }
+
+  /** In the order of arrival. */
+  private _deliverAll(): void {
+    const held = this._held;
+    this._held = [];
+    for (const { cmd, body, priority } of held) this._deliver(cmd, body, priority);
   }
 }
 

@@ -3,6 +3,7 @@ import { timer } from '#engine';
 import { Leader } from '#src/kelto/framework/Leader';
 import type { TotemNotice } from '#src/kelto/framework/TotemNotice';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
+import { LateTables } from '../../resource/loader/LateTables';
 import type { ConnectRequest } from '../render/CoreNotices';
 import { RpcDecoderFac } from './business/RpcDecoderFac';
 import { RpcEncoderFac } from './business/RpcEncoderFac';
@@ -20,7 +21,10 @@ const mostUnread = 3;
 
 /** The one connection to the servers: turns requests into frames, and frames into notices. */
 export class NetConnectLeader extends Leader {
-  private readonly _hold = new Hold((cmd, body, priority) => this._deliver(cmd, body, priority));
+  private readonly _hold = new Hold(
+    (cmd, body, priority) => this._deliver(cmd, body, priority),
+    LateTables.getMe(),
+  );
   private readonly _ping = new Ping(
     (sendtime) => this.sendToServer({ sendtime }, '2.48'),
     () => this._lost(),

@@ -1,25 +1,37 @@
 import { TplStore } from './TplStore';
 
+type Offsets = Readonly<Record<string, number>>;
 type Converters = Readonly<Record<string, (row: never, value: never) => unknown>>;
+/** Where the texts lie that come later; null until then. Asked for one of these fields. */
+export type Rest = (field: string) => Offsets | null;
 
 /** What all rows share. Numbers are there at once; texts are read from the file when they are first asked for. */
 export class RowBase {
-  #offsets: Readonly<Record<string, number>> = {};
+  #offsets: Offsets = {};
   #converters: Converters = {};
+  #rest: Rest | null = null;
 
   /** Called with each row when its fields are set, to add what follows from them. */
   protected postCus(rcd: object): void {}
 
-  static complete(row: RowBase, offsets: Readonly<Record<string, number>>, converters: Converters): void {
+  static complete(row: RowBase, offsets: Offsets, converters: Converters, rest: Rest | null): void {
     row.#offsets = offsets;
     row.#converters = converters;
+    row.#rest = rest;
     row.postCus(row);
   }
 
   static readText(row: RowBase, field: string): unknown {
+    if (!(field in row.#offsets) && row.#rest) {
+      const rest = row.#rest(field);
+      row.#offsets = { ...row.#offsets, ...rest };
+      if (rest) row.#rest = null;
+    }
     const text = TplStore.getMe().text(row.#offsets[field]);
     const converter = row.#converters[field];
-    return keep(row, field, converter ? converter(row as never, text as never) : text);
+    const value = converter ? converter(row as never, text as never) : text;
+    // What has yet to come is read again.
+    return !row.#rest || field in row.#offsets ? keep(row, field, value) : value;
   }
 }
 

@@ -26,16 +26,28 @@ export class TplParser {
     const file = buffer.bytes.buffer;
     if (store.file === file) return;
     buffer.inflate();
-    const reader = new TplReader(buffer.bytes);
-    store.open(reader);
-    while (!reader.isAtEnd) {
-      const name = reader.text();
-      if (name === POOL) reader.skip(reader.varint());
-      else if (name.includes('mydb_')) store.tables.set(name, readTable(reader, store));
-      else store.documents.set(name, parseXML(reader.textOf(reader.varint())));
-    }
+    store.open(new TplReader(buffer.bytes));
+    for (const [name, table] of readTables(store, 0)) store.tables.set(name, table);
     store.file = file;
     if (store.classes.size) logParsing(store, performance.now() - start);
+  }
+
+  /** The late file: further tables, and further columns of those that are there. */
+  parseLate(buffer: ByteBuffer): void {
+    const store = TplStore.getMe();
+    const file = buffer.bytes.buffer;
+    if (store.late !== file) {
+      buffer.inflate();
+      const begin = store.reader.bytes.length;
+      store.reader.append(buffer.bytes);
+      for (const [name, table] of readTables(store, begin)) {
+        const known = store.tables.get(name);
+        if (known) known.more = table;
+        else store.tables.set(name, table);
+      }
+      store.late = file;
+    }
+    store.isWhole = true;
   }
 
   getGpV(id: number): number {
@@ -60,10 +72,24 @@ function logParsing(store: TplStore, ms: number): void {
   Logger.getMe().debug(`template parse cost: ${Math.round(ms)}`);
 }
 
-function readTable(reader: TplReader, store: TplStore): TplRows {
+/** Those of the file that begins there. */
+function readTables(store: TplStore, begin: number): ReadonlyMap<string, TplRows> {
+  const { reader } = store;
+  const tables = new Map<string, TplRows>();
+  reader.position = begin;
+  while (!reader.isAtEnd) {
+    const name = reader.text();
+    if (name === POOL) reader.skip(reader.varint());
+    else if (name.includes('mydb_')) tables.set(name, readTable(reader, store, begin));
+    else store.documents.set(name, parseXML(reader.textOf(reader.varint())));
+  }
+  return tables;
+}
+
+function readTable(reader: TplReader, store: TplStore, begin: number): TplRows {
   const count = reader.varint();
   const labels = Array.from({ length: reader.uint8() }, () => reader.text());
   const start = reader.position;
   if (labels.length) for (let i = 0; i < count; i++) reader.skip(reader.int16());
-  return new TplRows(reader, (offset) => store.text(offset), labels, start, labels.length ? count : 0);
+  return new TplRows(reader, (offset) => store.text(offset), labels, start, labels.length ? count : 0, begin);
 }

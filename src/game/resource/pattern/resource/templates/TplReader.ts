@@ -1,12 +1,28 @@
 const decoder = new TextDecoder();
 
+const viewOf = ({ buffer, byteLength, byteOffset }: Uint8Array): DataView =>
+  new DataView(buffer, byteOffset, byteLength);
+
 /** Reads the unpacked template file from any place in it. Reading past the end throws. */
 export class TplReader {
   position = 0;
-  private readonly _view: DataView;
+  private _view: DataView;
 
-  constructor(readonly bytes: Uint8Array) {
-    this._view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
+  constructor(private _bytes: Uint8Array) {
+    this._view = viewOf(_bytes);
+  }
+
+  get bytes(): Uint8Array {
+    return this._bytes;
+  }
+
+  /** Takes more behind what it has. */
+  append(more: Uint8Array): void {
+    const all = new Uint8Array(this._bytes.length + more.length);
+    all.set(this._bytes);
+    all.set(more, this._bytes.length);
+    this._bytes = all;
+    this._view = viewOf(all);
   }
 
   get isAtEnd(): boolean {

@@ -6,6 +6,8 @@ export type TplId = number | string;
 /** One table of the template file: where its rows lie, by their ids. */
 export class TplRows {
   readonly kinds: readonly SesType[];
+  /** Further columns of the same rows, which come later. */
+  more: TplRows | null = null;
   private _index: ReadonlyMap<TplId, readonly number[]> | null = null;
 
   constructor(
@@ -14,6 +16,8 @@ export class TplRows {
     readonly labels: readonly string[],
     private readonly _start: number,
     private readonly _count: number,
+    /** Where its file begins: texts are counted from there. */
+    private readonly _begin: number,
   ) {
     this.kinds = labels.map(kindOf);
   }
@@ -38,7 +42,8 @@ export class TplRows {
     return this.kinds.map((kind, column) => {
       const isThere = column >> 3 < size && reader.bytes[bits + (column >> 3)] & (128 >> (column & 7));
       if (!isThere) return 0;
-      return kind === SesType.FLOAT ? reader.float() : reader.varint();
+      if (kind === SesType.FLOAT) return reader.float();
+      return kind === SesType.STRING ? this._begin + reader.varint() : reader.varint();
     });
   }
 
@@ -71,6 +76,6 @@ export class TplRows {
     if (!isThere) return kind === SesType.STRING ? '' : 0;
     if (kind === SesType.FLOAT) return reader.float();
     const value = reader.varint();
-    return kind === SesType.STRING ? this._textAt(value) : value;
+    return kind === SesType.STRING ? this._textAt(this._begin + value) : value;
   }
 }

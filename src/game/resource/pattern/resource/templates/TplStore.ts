@@ -1,3 +1,4 @@
+import { report } from '#engine';
 import { single } from '#src/kelto/framework/single';
 import type { TplBase } from './TplBase';
 import { TplReader } from './TplReader';
@@ -17,6 +18,11 @@ export class TplStore {
   readonly handlers = new Map<unknown, TplBase>();
   /** What all this was read from; null until it is read to the end. */
   file: ArrayBufferLike | null = null;
+  /** The same for the second file, with the rest of the tables. */
+  late: ArrayBufferLike | null = null;
+  /** False while the rest is on its way: nobody may read it yet. */
+  isWhole = true;
+  private readonly _missed = new Set<string>();
   private readonly _texts = new Map<number, string>();
   private _reader = new TplReader(new Uint8Array(0));
 
@@ -28,7 +34,19 @@ export class TplStore {
   open(reader: TplReader): void {
     this._reader = reader;
     this.file = null;
+    this.late = null;
     for (const known of [this.documents, this.tables, this.handlers, this._texts]) known.clear();
+  }
+
+  get reader(): TplReader {
+    return this._reader;
+  }
+
+  /** Somebody reads what isn't there: a fault, unless no file has it. */
+  missed(what: string): void {
+    if (this.isWhole || this._missed.has(what)) return;
+    this._missed.add(what);
+    report(`${what} is read before it has come. If the city needs it, \`npm run first\` puts it into the first load.`);
   }
 
   /** The text that lies there in the pool. */

@@ -6,10 +6,12 @@ import { BootView } from '#src/game/orv/bootstrap/BootView';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { LoaderTask } from '#src/game/resource/loader/impl/LoaderTask';
+import { LateTables } from '#src/game/resource/loader/LateTables';
 import { loadFonts } from '#src/game/resource/loader/loadFonts';
 import { TplParser } from '#src/game/resource/pattern/resource/templates/TplParser';
 import { PfApi } from '#src/pf/PfApi';
 import { zhujiemian1UI } from '#views';
+import { holdTaps } from '../../holdTaps';
 import { CityEffects } from './CityEffects';
 import { CityEntries } from './CityEntries';
 import { CityLoading } from './CityLoading';
@@ -109,6 +111,8 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
   private _loaded(): void {
     this.openMe();
     this.hideLoading(this);
+    holdTaps();
+    LateTables.getMe().follow();
     OrvRender._this?.logicCommandHandler('mainLoadingOk', null);
   }
 
@@ -186,7 +190,7 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     LoaderTask.checkClearNonRefRes(true);
     this.enterCityOver(true);
     // Whoever follows a friend's link wants to help with a beast.
-    this._followLink(PfApi.assistBossOnlyid);
+    LateTables.getMe().when(() => this._followLink(PfApi.assistBossOnlyid));
     const guide = LoginInfo.newPlayer && TplParser.getMe().getGpV(FIRST_GUIDE);
     if (guide) neighbours.guideManager?.pushGuide(guide);
     PfApi.getMe().onINFO_GAME_SERVER_ENTERED();
@@ -209,7 +213,9 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     this._gameEntered = true;
     if (LoginInfo.newAccount) DataReporter.createAccount(DataReporter.ACC_REG_STEP_ENTER_WORLD);
     neighbours.soundCtrl?.checkPlayBGM?.();
-    if (checkPlayMiniGame(this.hasRole)) this.hasRole = true;
+    LateTables.getMe().when(() => {
+      if (checkPlayMiniGame(this.hasRole)) this.hasRole = true;
+    });
   }
 
   /** Shows what waits until the player is in the game. */

@@ -1,0 +1,77 @@
+import { ByteBuffer, loader, report, timer } from '#engine';
+import { single } from '#src/kelto/framework/single';
+import { LoginMessage } from '../../orv/login/view/LoginMessage';
+import { startText } from '../../orv/render/sysTools/utils/startText';
+import { TplParser } from '../pattern/resource/templates/TplParser';
+import { TplStore } from '../pattern/resource/templates/TplStore';
+import { LoaderTask } from './impl/LoaderTask';
+
+/** Ms that pictures of the city may keep the line to themselves. */
+const PATIENCE = 1000;
+const TICK = 50;
+
+/** The tables and texts that nobody needs before the city. They come while the player looks at it, and who needs them waits. */
+export class LateTables {
+  private readonly _waiting: (() => void)[] = [];
+  private _isComing = false;
+
+  static getMe(): LateTables {
+    return single(LateTables);
+  }
+
+  get areHere(): boolean {
+    return TplStore.getMe().isWhole;
+  }
+
+  /** Runs it when they are here, which may be at once. */
+  when(then: () => void): void {
+    if (this.areHere) then();
+    else this._waiting.push(then);
+  }
+
+  /** The same for somebody who can't go on without them: they come now. */
+  need(then: () => void): void {
+    this.when(then);
+    this._load();
+  }
+
+  /** The city stands: they come as soon as its last pictures are there. */
+  follow(): void {
+    const start = timer.now;
+    const check = (): void => {
+      if (loader.busy && timer.now - start < PATIENCE) return;
+      timer.clear(this, check);
+      this._load();
+    };
+    timer.loop(TICK, this, check);
+  }
+
+  private _load(): void {
+    if (this._isComing || this.areHere) return;
+    this._isComing = true;
+    const options = { addRef: false, again: true, error: this._failed };
+    LoaderTask.getTask('template').run('lateTemplates', this._loaded, this, options);
+  }
+
+  private _loaded(file: ArrayBuffer): void {
+    try {
+      TplParser.getMe().parseLate(new ByteBuffer(new Uint8Array(file)));
+    } catch (error) {
+      report('The late tables are damaged', error);
+      this._failed();
+      return;
+    }
+    for (const then of this._waiting.splice(0))
+      try {
+        then();
+      } catch (error) {
+        report('What waited for the late tables failed', error);
+      }
+  }
+
+  /** Without them there is little to do: the player tries again. */
+  private _failed(): void {
+    this._isComing = false;
+    LoginMessage.show(startText(512 /* 网络超时，请重试 */), () => this._load());
+  }
+}
