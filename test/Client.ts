@@ -1,5 +1,6 @@
 import { enterHost, mainLoop, reportTo, resetEngine, timer } from '#engine';
 import { samples } from '../.cache/samples';
+import type { RealmOptions } from '../server/game/Realm';
 import type { Role } from '../server/game/Role';
 import { World } from '../server/game/World';
 import { activators } from '../src/game/activators';
@@ -53,6 +54,16 @@ const rules = readRules();
 const KEPT = [Messages, TplStore];
 /** All functions are open, no stage is cleared, and there are heroes of every kind. */
 const START = { like: 60, level: 200, deeds: {} };
+/** Another player than that, and another line. */
+export interface Beginning {
+  /** What the role begins with. */
+  readonly start?: RealmOptions['start'];
+  /** Comes without a role. */
+  readonly isNew?: boolean;
+  /** Ms that files of this name take. */
+  readonly slow?: Readonly<Record<string, number>>;
+}
+
 /** Who fights, by their places among the heroes: the grown ones are free for whatever a story does with them. */
 const TEAM = [0, 2, 3, 4];
 /** Events that open by themselves the first time have done so. */
@@ -65,7 +76,8 @@ export class Client {
   readonly faults: string[] = [];
   /** All that was sent, as the client wrote it. */
   readonly sent: { readonly cmd: string; readonly body: unknown }[] = [];
-  role: Role;
+  /** Of a new player, when the game has begun. */
+  role!: Role;
   readonly network: Network;
   private readonly _world: World;
   /** Ms that earlier pages have been open. */
@@ -73,23 +85,25 @@ export class Client {
   private readonly _device = new Device();
   private _wantsRestart = false;
 
-  private constructor() {
+  private constructor({ isNew = false, slow = {}, start = START }: Beginning = {}) {
     const tell = (what: string, error?: unknown) =>
       this.faults.push(`${what} ${error instanceof Error ? error.stack : (error ?? '')}`);
     const log = { fault: tell, unknown: () => {} };
     const now = () => BEGIN + Math.floor((this._before + timer.now) / 1000);
     this._clear();
-    this._world = new World({ rules, samples: Object.values(samples), now, start: START, log });
+    this._world = new World({ rules, samples: Object.values(samples), now, start, log });
+    this.network = new Network(this._world, slow);
+    this._tell = tell;
+    if (isNew) return;
     this.role = this._world.realms[0].accounts.create('tester', '守钟人') as Role;
     this.role.updateTeam(0, { infos: TEAM.map((at, postype) => unitOf([...this.role.heroes.keys()][at], postype)) });
-    this.role.answer('2.7', SEEN);
-    this.network = new Network(this._world);
-    this._tell = tell;
+    if (start === START) this.role.answer('2.7', SEEN);
   }
 
-  static async start(): Promise<Client> {
-    const client = new Client();
+  static async start(beginning?: Beginning): Promise<Client> {
+    const client = new Client(beginning);
     await client._open();
+    client.role ??= client._world.roles[0];
     return client;
   }
 

@@ -18,7 +18,11 @@ export class Network {
   weather: Weather = () => ({});
   private _answers: { readonly due: number; readonly answer: () => void }[] = [];
 
-  constructor(private readonly _world: World) {
+  constructor(
+    private readonly _world: World,
+    /** Ms that files of this name take. */
+    private readonly _slow: Readonly<Record<string, number>> = {},
+  ) {
     this.services = new Services(_world, portsOf, readPage);
   }
 
@@ -50,6 +54,12 @@ export class Network {
 
   later(answer: () => void, due = 0): void {
     this._answers.push({ due, answer });
+  }
+
+  /** When the answer from there comes. */
+  dueOf(address: string): number {
+    const file = Object.keys(this._slow).find((name) => address.includes(name));
+    return file === undefined ? 0 : timer.now + this._slow[file];
   }
 
   fetch(address: string, body: string): ArrayBuffer | null {
@@ -100,6 +110,6 @@ class Request {
         this.response = this.responseText;
       }
       this.onload?.();
-    });
+    }, this._network.dueOf(this._address));
   }
 }

@@ -12,7 +12,7 @@ import { registerManager } from '../../src/gamePlay/proxys/renderImpl/sysImple/S
 import { tell } from './tell';
 
 /** The game's tables, and a player of level 30 who owns something. */
-export function loadPlayer(): Promise<void> {
+export async function loadPlayer(): Promise<void> {
   OrvRender.proxy = new RenderProxy();
   const data = new Data();
   data.wealth.sv(WealthType.LEVEL, 30);
@@ -24,12 +24,13 @@ export function loadPlayer(): Promise<void> {
   // Panels want the whole game around them.
   ItemTips.getMe().openId = (id) => tell(`would explain item ${id}`);
   IntroPanel.getMe().showIntro = (id) => tell(`would explain rule ${id}`);
-  return new Promise((done) =>
-    loader.load('template/templates', 'arraybuffer', window, (file) => {
-      if (file) TplParser.getMe().parse(new ByteBuffer(new Uint8Array(file)));
-      done();
-    }),
-  );
+  const load = (name: string): Promise<ByteBuffer> =>
+    new Promise((done) =>
+      loader.load(`template/${name}`, 'arraybuffer', {}, (file) => done(new ByteBuffer(new Uint8Array(file ?? [])))),
+    );
+  const [first, late] = await Promise.all(['templates', 'lateTemplates'].map(load));
+  TplParser.getMe().parse(first);
+  TplParser.getMe().parseLate(late);
 }
 
 /** As when the server tells of it. */

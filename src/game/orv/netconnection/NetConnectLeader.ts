@@ -21,10 +21,7 @@ const mostUnread = 3;
 
 /** The one connection to the servers: turns requests into frames, and frames into notices. */
 export class NetConnectLeader extends Leader {
-  private readonly _hold = new Hold(
-    (cmd, body, priority) => this._deliver(cmd, body, priority),
-    LateTables.getMe(),
-  );
+  private readonly _hold = new Hold((cmd, body, priority) => this._deliver(cmd, body, priority), LateTables.getMe());
   private readonly _ping = new Ping(
     (sendtime) => this.sendToServer({ sendtime }, '2.48'),
     () => this._lost(),

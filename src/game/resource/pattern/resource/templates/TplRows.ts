@@ -22,6 +22,10 @@ export class TplRows {
     this.kinds = labels.map(kindOf);
   }
 
+  get isLate(): boolean {
+    return this._begin > 0;
+  }
+
   /** In ascending order of numbers; texts as the file has them. */
   get index(): ReadonlyMap<TplId, readonly number[]> {
     this._index ??= this._makeIndex();

@@ -35,15 +35,16 @@ export class TplStore {
     this._reader = reader;
     this.file = null;
     this.late = null;
-    for (const known of [this.documents, this.tables, this.handlers, this._texts]) known.clear();
+    for (const known of [this.documents, this.tables, this.handlers, this._texts, this._missed]) known.clear();
   }
 
   get reader(): TplReader {
     return this._reader;
   }
 
-  /** Somebody reads what isn't there: a fault, unless no file has it. */
-  missed(what: string): void {
+  /** Somebody reads a late table, or a late text of another: a fault until they have come. */
+  readsLate(table: string, label = ''): void {
+    const what = `${table} ${label}`.trim();
     if (this.isWhole || this._missed.has(what)) return;
     this._missed.add(what);
     report(`${what} is read before it has come. If the city needs it, \`npm run first\` puts it into the first load.`);

@@ -11,8 +11,11 @@ const ROUNDS = 15;
 /** How long it takes to find all rows, against JSON.parse of its rows. */
 export default async function benchTemplates(): Promise<{ name: string; ratio: number; goal: number }[]> {
   Logger.getMe().level = 'OFF';
-  const packed = readFileSync('.cache/res/template/templates');
-  const open = (): void => TplParser.getMe().parse(new ByteBuffer(new Uint8Array(packed)));
+  const [first, late] = ['templates', 'lateTemplates'].map((name) => readFileSync(`.cache/res/template/${name}`));
+  const open = (): void => {
+    TplParser.getMe().parse(new ByteBuffer(new Uint8Array(first)));
+    TplParser.getMe().parseLate(new ByteBuffer(new Uint8Array(late)));
+  };
   const store = TplStore.getMe();
   open();
   const text = JSON.stringify([...store.tables.values()].map((table) => readAll(table, store)));

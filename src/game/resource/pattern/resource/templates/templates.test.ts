@@ -1,16 +1,19 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { ByteBuffer, hostPage } from '#engine';
+import { ByteBuffer, hostPage, reportTo } from '#engine';
 import { resetSingles } from '#src/kelto/framework/single';
 import { packTemplate } from '#tools/build/template';
 import { EffectParticleTpl } from './EffectParticleTpl';
 import { MonsterTpl } from './MonsterTpl';
 import { record } from './record';
 import { TplParser } from './TplParser';
+import { TplStore } from './TplStore';
 import { TplTable } from './TplTable';
 import { VCus } from './VCus';
 
-/** Loads tables, each given as lines of cells below its labels. */
-function load(tables: Record<string, readonly (readonly string[])[]>): void {
+type Lines = Record<string, readonly (readonly string[])[]>;
+
+/** A file of tables, each given as lines of cells below its labels. */
+function pack(tables: Lines): ByteBuffer {
   const packed = Object.entries(tables).map(([name, [labels, ...lines]]) => {
     const rows = lines.map((cells) => ({
       at: '',
@@ -19,8 +22,9 @@ function load(tables: Record<string, readonly (readonly string[])[]>): void {
     }));
     return [name, { labels, rows }] as const;
   });
-  TplParser.getMe().parse(new ByteBuffer(packTemplate(new Map(packed))));
+  return new ByteBuffer(packTemplate(new Map(packed)));
 }
+const load = (tables: Lines): void => TplParser.getMe().parse(pack(tables));
 
 beforeEach(() => {
   resetSingles();
@@ -68,6 +72,48 @@ describe('rows', () => {
     load({ mydb_exp_tbl: [labels, lines[0]] });
     expect(TplTable.getTbl(ExpTpl).getAll()).toHaveLength(1);
     expect([TplTable.getTbl('mydb_exp_tbl')?.getAll().length, TplTable.getTbl('mydb_other_tbl')]).toEqual([1, null]);
+  });
+
+  it('come in two files: tables and texts of the second are a fault until it is there', () => {
+    const faults: string[] = [];
+    reportTo((fault) => faults.push(fault));
+    load({
+      mydb_exp_tbl: [
+        ['索引|d', '功能预告|s', '等级|d'],
+        ['1', '4', '9'],
+        ['2', '5', '9'],
+        ['2', '6', '9'],
+      ],
+    });
+    TplStore.getMe().isWhole = false;
+    const table = TplTable.getTbl(ExpTpl);
+    const late = TplTable.getTbl(MonsterTpl);
+    const read = () => [table.getFlattenList().map(({ upLevRwd, funs }) => [upLevRwd, ...funs]), late.getAll().length];
+    expect(read()).toEqual([
+      [
+        ['', 4],
+        ['', 5],
+        ['', 6],
+      ],
+      0,
+    ]);
+    expect(faults.map((fault) => fault.split(' is ')[0])).toEqual(['mydb_exp_tbl 升级奖励|s', 'mydb_monster_tbl']);
+    const rest = [
+      ['索引|d', '升级奖励|s'],
+      ['1', 'fan'],
+      ['2', ''],
+      ['2', 'bell'],
+    ];
+    TplParser.getMe().parseLate(pack({ mydb_exp_tbl: rest, mydb_monster_tbl: [['怪物ID|d'], ['7']] }));
+    expect(read()).toEqual([
+      [
+        ['fan', 4],
+        ['', 5],
+        ['bell', 6],
+      ],
+      1,
+    ]);
+    reportTo();
   });
 
   it('of a file cut short are an error, not empty', () => {
