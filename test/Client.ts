@@ -60,9 +60,27 @@ export interface Beginning {
   readonly start?: RealmOptions['start'];
   /** Comes without a role. */
   readonly isNew?: boolean;
+  /** What the channel offers, besides what plain pages do. */
+  readonly channel?: Partial<PfApi>;
   /** Ms that files of this name take. */
   readonly slow?: Readonly<Record<string, number>>;
 }
+
+/** What all channels together offer. */
+export const EVERY_CHANNEL: Partial<PfApi> = {
+  wxApp: true,
+  canShare: true,
+  canAddFav: true,
+  canAddDesk: true,
+  canFollow: true,
+  canAddSideBar: 1,
+  canService: true,
+  hasExclusiveGifts: true,
+  showAppHome: true,
+  showLive: true,
+  showBindPhone: true,
+  showGameClub: true,
+};
 
 /** Who fights, by their places among the heroes: the grown ones are free for whatever a story does with them. */
 const TEAM = [0, 2, 3, 4];
@@ -82,15 +100,17 @@ export class Client {
   private readonly _world: World;
   /** Ms that earlier pages have been open. */
   private _before = 0;
+  private readonly _channel: Partial<PfApi>;
   private readonly _device = new Device();
   private _wantsRestart = false;
 
-  private constructor({ isNew = false, slow = {}, start = START }: Beginning = {}) {
+  private constructor({ channel = {}, isNew = false, slow = {}, start = START }: Beginning = {}) {
     const tell = (what: string, error?: unknown) =>
       this.faults.push(`${what} ${error instanceof Error ? error.stack : (error ?? '')}`);
     const log = { fault: tell, unknown: () => {} };
     const now = () => BEGIN + Math.floor((this._before + timer.now) / 1000);
     this._clear();
+    this._channel = channel;
     this._world = new World({ rules, samples: Object.values(samples), now, start, log });
     this.network = new Network(this._world, slow);
     this._tell = tell;
@@ -137,6 +157,13 @@ export class Client {
     useStartScenes();
     GamePlay.load = async () => gamePlayCode;
     await PfApi.initPfInfo();
+    const pf = PfApi.getMe();
+    const login = pf.initSdkNLogin;
+    pf.initSdkNLogin = (address, go) =>
+      login.call(pf, address, (param) => {
+        Object.assign(pf, this._channel);
+        go(param);
+      });
     PfApi.getMe().reloadGame = () => {
       this._wantsRestart = true;
     };

@@ -14,6 +14,8 @@ const TICK = 50;
 export class LateTables {
   private readonly _waiting: (() => void)[] = [];
   private _isComing = false;
+  /** Hears how much of them is there, 0 to 1. */
+  progress: ((done: number) => void) | null = null;
 
   static getMe(): LateTables {
     return single(LateTables);
@@ -49,7 +51,8 @@ export class LateTables {
   private _load(): void {
     if (this._isComing || this.areHere) return;
     this._isComing = true;
-    const options = { addRef: false, again: true, error: this._failed };
+    const progress = (done: number): void => this.progress?.(done);
+    const options = { addRef: false, again: true, error: this._failed, progress };
     LoaderTask.getTask('template').run('lateTemplates', this._loaded, this, options);
   }
 

@@ -26,8 +26,9 @@ export function holdTaps(): void {
     tables.need(() => {});
     return true;
   };
+  tables.progress = (done) => gears?.show(done);
   tables.when(() => {
-    pointer.postpone = null;
+    pointer.postpone = tables.progress = null;
     timer.clear(tables, showGears);
     gears?.destroy();
     held?.();

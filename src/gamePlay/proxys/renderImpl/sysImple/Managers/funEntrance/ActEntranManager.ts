@@ -204,7 +204,8 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
   }
 
   private _settled(): void {
-    loadFonts();
+    // They are large, and taps wait for the tables.
+    LateTables.getMe().when(loadFonts);
     // By now features have asked for what the player knew before.
     this._entries.tellsNews = true;
   }
@@ -212,8 +213,8 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
   private _enteredFirst(): void {
     this._gameEntered = true;
     if (LoginInfo.newAccount) DataReporter.createAccount(DataReporter.ACC_REG_STEP_ENTER_WORLD);
-    neighbours.soundCtrl?.checkPlayBGM?.();
     LateTables.getMe().when(() => {
+      neighbours.soundCtrl?.checkPlayBGM?.();
       if (checkPlayMiniGame(this.hasRole)) this.hasRole = true;
     });
   }
