@@ -8,7 +8,7 @@ import {
   NianMonsterRecordPanel,
   SysRef,
 } from '#game';
-import { Events, postOf } from '#sample';
+import { postOf } from '#sample';
 import { expect, test } from '#test';
 
 const TYPE = 49;
@@ -144,19 +144,22 @@ test('the prizes that the street shows are given: for luck, and for the last blo
   expect(player.count(BELL) - bells).toBe(1);
 });
 
-test('a beast that others drive away in its last night still pays whom it feared most', (game) => {
+test('a beast that others drive away in the last hour still pays whom it feared most', (game) => {
   const { player } = game;
-  const { nianMonsterManager: year } = SysRef;
-  player.gain(`${CRACKER}_400`);
-  const { endtime } = Events.of(player).get(TYPE, BEAST);
-  game.wait((endtime - player.now) * 1000 - 20 * 3_600_000);
   const feared = () =>
     postOf(player)
       .of(player)
       .filter(({ text }) => text.includes('最怕的是你')).length;
-  for (let i = 0; i < 3; i++) year.nianMonsterAct.sendRpcNotice('16.82', { optype: 0, rage: true, skip: true });
+  // Stories begin at noon of its first day.
+  game.wait(6.5 * DAY - 3_600_000);
+  SysRef.nianMonsterManager.nianMonsterAct.sendRpcNotice('16.82', { optype: 1 });
   game.wait(1000);
+  const { beast } = player.shared<{ beast: { life: number; hurt: Map<string, object> } }>('den of year', () => {
+    throw new Error('There is no beast.');
+  });
+  beast.life = 1;
+  beast.hurt.set(`${player.id}`, { person: player, harm: Number.MAX_SAFE_INTEGER });
   const before = feared();
-  game.sleep(21 * 3_600_000);
+  game.wait(2 * 3_600_000);
   expect(feared() - before).toBe(1);
 });
