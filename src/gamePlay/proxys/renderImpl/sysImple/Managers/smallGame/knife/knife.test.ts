@@ -1,6 +1,6 @@
 import type { Button } from '#engine';
 import { mainLoop } from '#engine';
-import { ItemGetPanel, SysRef } from '#game';
+import { ItemGetPanel, SysRef, TplTable } from '#game';
 import { expect, test } from '#test';
 import { MGChlgFinishPanel } from '../MGChlgFinishPanel';
 import { MGLevelSelectPanel } from '../MGLevelSelectPanel';
@@ -13,6 +13,7 @@ import { MGKnifeNpc } from './MGKnifeNpc';
 import { MGknifeItemTpl } from './MGknifeItemTpl';
 import { MGknifelevelTpl } from './MGknifelevelTpl';
 import { MGknifeNpcTpl } from './MGknifeNpcTpl';
+import { MGkniferefreshTpl } from './MGkniferefreshTpl';
 
 const silent = { sound: () => {}, clash: () => {}, hit: () => {}, lost: () => {}, picked: () => {} };
 const FIRST = 1000;
@@ -237,4 +238,19 @@ test('the hunter rests after a hunt, and hunts again whoever is still near', (_g
     return npc.isHunting;
   });
   expect(hunts).toEqual([true, false, true]);
+});
+
+test('every level brings as many fighters as must fall', (_game) => {
+  const ENTER = 1;
+  const TIMER = 2;
+  const FIGHTERS = 2;
+  for (const pass of TplTable.getTbl(MGknifelevelTpl)
+    .getAll()
+    .filter(({ maxFightNpc }) => maxFightNpc > 0)) {
+    const coming = pass.refrTact
+      .flatMap((id) => MGkniferefreshTpl.getTplById(id) ?? [])
+      .filter(({ refreshType }) => refreshType === FIGHTERS)
+      .map(({ cond, condParam, refreshNum }) => refreshNum * (cond === TIMER ? condParam[1] : Number(cond === ENTER)));
+    expect([pass.name, coming.reduce((sum, count) => sum + count, 0) >= pass.maxFightNpc]).toEqual([pass.name, true]);
+  }
 });
