@@ -2,6 +2,7 @@ import { SysRef, standBattle } from '#game';
 import { opened } from '#test/walk/opened';
 import { until } from '#test/walk/waiting';
 import { CityPanel } from './CityPanel';
+import { CountryOperType } from './CountryOperType';
 import { CountryRankPanel } from './CountryRankPanel';
 import { CountryRecordPanel } from './CountryRecordPanel';
 import { CountryWarFormat } from './CountryWarFormat';
@@ -31,6 +32,12 @@ const guard = (guardId: number, szName: string) => ({
 export default {
   CountryWarField: () => standBattle(65_502_043, SysRef.countryWarField),
   CityPanel: inCity,
+  WarriorPanel: async () => {
+    await inCity();
+    const { boxCity0, boxCity1, boxCity2 } = CityPanel.getMe().uiLoader!.view!;
+    const guard = [boxCity0, boxCity1, boxCity2].find(({ dataSource }) => dataSource)?.dataSource;
+    if (guard) ask(CountryOperType.REQ_PLAYER, WATCHED, Number(guard.mixonlyid));
+  },
   TargetPanel: () => TargetPanel.getMe().showMe([guard(1, '采苇人'), guard(2, '无弦')]),
   TaskPanel: () => TaskPanel.getMe().showMe([{ itemid: 1, itemcount: 4 }], 0),
   CountryRankPanel: () => CountryRankPanel.getMe().openMe(),

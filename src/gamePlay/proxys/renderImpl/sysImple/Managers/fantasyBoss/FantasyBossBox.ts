@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { StrTools, SysRef, Texts } from '#game';
+import { ModelBox, StrTools, SysRef, Texts } from '#game';
 import { FantasyBossFightPanel } from './FantasyBossFightPanel';
 import type { FantasyBossTpl } from './FantasyBossTpl';
 import { FloorFlag, has } from './floorFlags';
@@ -14,10 +14,11 @@ export class FantasyBossBox extends Box<FantasyBossTpl> {
   override set dataSource(row: FantasyBossTpl) {
     super.dataSource = row;
     if (!row) return;
-    const { addRwds, floor, killRwds } = row;
+    const { addRwds, floor, killRwds, modelId } = row;
     const flags = SysRef.fantasyBossManager.flagsOf(floor);
     const isKilled = has(flags, FloorFlag.KILLED);
     this.nodes.lalFloor.text = `【${StrTools.getLocalText(Texts.FLOOR, [floor])}】`;
+    this.nodes.den.nodes.boxModel.getComponent(ModelBox).show(modelId);
     this.nodes.imgKill.visible = isKilled;
     this.nodes.btnGet.nodes.imgDot.visible = !isKilled;
     this.nodes.listItem.array = (isKilled ? addRwds : killRwds).map((item) => ({

@@ -11,7 +11,7 @@ export interface SummonGoal {
 export class FestSummonCell extends PerkRow<SummonGoal> {
   protected override lookOf({ man, tpl }: SummonGoal): PerkLook {
     return {
-      text: tpl.bgRes,
+      text: `${tpl.bgRes}${tpl.param1}次`,
       progress: [man.smNum, tpl.param1],
       items: tpl.rwd0,
       state: man.rwdGot(tpl.subID) ? 'got' : man.smNum >= tpl.param1 ? 'ready' : 'open',

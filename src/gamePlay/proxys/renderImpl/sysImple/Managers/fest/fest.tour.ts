@@ -47,7 +47,7 @@ export default {
     const { festActManager: window } = SysRef;
     const wheel = tab(WHEEL)();
     await until(() => wheel.isOpen);
-    FestDiscMBManager.getMe().openPanel(ActivitySubTpl.queryByMainID(THROWS), FEST, WHEEL, window, 34);
+    FestDiscMBManager.getMe().openPanel(ActivitySubTpl.queryByMainID(THROWS), FEST, WHEEL, window, 4);
     return FestDiscMBManager.getMe();
   },
   RoseUsePanel: () => {

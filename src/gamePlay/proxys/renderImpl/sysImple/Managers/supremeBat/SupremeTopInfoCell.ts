@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { FeatureTool, ModelBox, modelOf, StrTools, Texts } from '#game';
+import { ModelBox, modelOf, StrTools, Texts } from '#game';
 import type { stCampSupremeInfo } from '#netData';
 
 /** The supreme of a camp, as long as there is one. */
@@ -10,13 +10,8 @@ export class SupremeTopInfoCell extends Box<stCampSupremeInfo | null> {
     this.nodes.boxModel.getComponent(ModelBox).show(info ? modelOf({ look: info.bodyId }) : '');
     this.nodes.noMan.visible = !info;
     this.nodes.labName.text = info?.szName ?? StrTools.getLocalText(Texts.NOBODY_YET);
-    this.nodes.lev.text = info ? `${info.lev}` : '';
     this.nodes.powerLab.text = supreme
       ? StrTools.getLocalText(Texts.POWER, [StrTools.getCpStr(Number(supreme.fightscore))])
       : '';
-    for (const node of [this.nodes.levDi, this.nodes.headBg, this.nodes.headImg, this.nodes.imgPortBorder])
-      node.visible = !!info;
-    if (!info) return;
-    FeatureTool.setPortrait(this.nodes.headImg, this.nodes.imgPortBorder, info.headId, info.headFrameId);
   }
 }

@@ -1,7 +1,9 @@
 import { CardTool, SysRef, standBattle } from '#game';
 import { until } from '#test/walk/waiting';
+import { SBRaceInfoPanel } from './SBRaceInfoPanel';
 import { SupremeBatGroup } from './SupremeBatGroup';
 import { SupremeBatHeroTip } from './SupremeBatHeroTip';
+import { SupremeBatReportTip } from './SupremeBatReportTip';
 import { SupremeTopInfoTip } from './SupremeTopInfoTip';
 import { SupremeAsk } from './supremeRules';
 
@@ -11,6 +13,16 @@ const openTab = async (tab: number): Promise<void> => {
   await until(() => window.isOpen);
   window.showView(tab);
 };
+
+/** The last fight of the bracket. */
+async function final() {
+  const group = SupremeBatGroup.getMe();
+  group.open(null);
+  await until(() => group.isOpen && 'stage' in (group.uiLoader!.view!.box7.dataSource ?? {}));
+  const battle = group.uiLoader!.view!.box7.dataSource!;
+  if (!('stage' in battle)) throw new Error('nobody has won yet');
+  return battle;
+}
 
 export default {
   SupremeBatField: () => standBattle(65_502_059, SysRef.supremeBatField),
@@ -24,6 +36,8 @@ export default {
     await openTab(1);
     SysRef.supremeBattle.sendRpcNotice('32.24', { operate: SupremeAsk.RANK });
   },
+  SBRaceInfoPanel: async () => SBRaceInfoPanel.getMe().showInfo(await final()),
+  SupremeBatReportTip: async () => SupremeBatReportTip.getMe().open({ battleinfo: [await final()] }),
   SupremeBatGroup: () => SupremeBatGroup.getMe().open(null),
   SupremeBatHeroTip: () => SupremeBatHeroTip.getMe().open(CardTool.getCards().slice(0, 6)),
 };

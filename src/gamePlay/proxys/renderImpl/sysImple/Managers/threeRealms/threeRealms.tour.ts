@@ -120,7 +120,7 @@ export default {
         roundsmax: 15,
         winside: 0,
 
-        leftPlayer: side('灯客ann', [100305, 200505, 400105, 300105, 500405]),
+        leftPlayer: side('灯客ann', [100305, 200505, 400105, 300505, 500405]),
         rightPlayer: side('爱笑的渔翁', [600305, 100305, 500405, 200505]),
       },
     } as unknown as ReportDetail),

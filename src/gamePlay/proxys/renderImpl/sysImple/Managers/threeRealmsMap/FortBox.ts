@@ -14,6 +14,7 @@ import {
 } from '#game';
 import type { FortData } from './FortData';
 import { FortManager } from './FortManager';
+import { colourOf } from './holders';
 
 const OWN = '#3BBF98';
 const FOE = '#FF8080';
@@ -51,6 +52,26 @@ export class FortBox extends Box<FortData> {
 
   set chosen(on: boolean) {
     this._node('fortSelect').visible = on;
+    this._showName();
+  }
+
+  private _isAttacked = false;
+  /** Enemies stand at it, and it is the player's. */
+  set attacked(on: boolean) {
+    if (on === this._isAttacked) return;
+    this._isAttacked = on;
+    this._showName();
+  }
+
+  /** All others fly the pennon of their guild: names of everything would cover the land. */
+  private _showName(): void {
+    const isHome = this._node('birthStronghold').visible;
+    const isNamed = this._node('fortSelect').visible || this._isAttacked || isHome;
+    const sectID = Number(this.dataSource?.info.sectID ?? 0);
+    this._node('bg2').visible = this._node('fortName').visible = isNamed;
+    this._node('clanNameBg').visible = isNamed && sectID !== 0;
+    this._node('pennon').visible = sectID !== 0 && !isHome;
+    this._node('cloth', Label).bgColor = colourOf(sectID);
   }
 
   override set dataSource(fort: FortData) {
@@ -64,7 +85,6 @@ export class FortBox extends Box<FortData> {
     this._node('bg', Picture).skin = `ui/threeRealms/${tpl.fortImg}.png`;
     this._write('fortName', tpl.fortName);
     this._node('fortName', Label).color = colour;
-    this._node('clanNameBg').visible = Number(sectID) !== 0;
     this._write('clanName', sectName && nameOfSect(sectName, sectID));
     const isWhole = lifeValue >= full;
     this._node('progBar', ProgressBar).value = full ? lifeValue / full : 1;
@@ -73,6 +93,7 @@ export class FortBox extends Box<FortData> {
     markType.visible = !!mark?.markType;
     if (mark?.markType) UITools.showViewSwitcherByName(markType, `${mark.markType}`);
     this._node('birthStronghold').visible = isOwn && SysRef.threeRealmsMap.birthFort === fortId;
+    this._showName();
     const alone = this._node('seasonBoxShow');
     alone.visible = ThreeRealmsTools.isAloneFort(fortId);
     this._protect(1000 * (protectEndTime - MyLogicData.data.srvSysSec));

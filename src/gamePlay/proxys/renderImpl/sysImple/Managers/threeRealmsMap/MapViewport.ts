@@ -7,7 +7,7 @@ const FAR = 0.24;
 /** Its greatest size. */
 const NEAR = 1.1;
 /** Its size at first. */
-const FIRST = 0.62;
+const FIRST = 0.68;
 /** How much a turn of the wheel changes it. */
 const WHEEL = 1.14;
 /** Own teams stand at the foot of the view: the map can be pulled above them. */
@@ -19,6 +19,8 @@ const TAP = 10;
 const GLIDE = 500;
 /** How far down a place stands to which the view is led: above notices, and with room for what can be done there. */
 const HEART = 0.4;
+/** The buttons at the right edge stand on a rail, beside which the middle lies. */
+const RAIL = 112;
 /** What buttons take of the view at its edges, and what can be done at a fort below it. */
 const EDGES = { left: 190, right: 290, top: 190, bottom: 420 };
 /** What is drawn left of the middle of the view, on hosts with little memory. */
@@ -115,7 +117,7 @@ export class MapViewport {
   /** Brings a point of the map into sight, at once or in a glide. */
   lead(x: number, y: number, atOnce: boolean): void {
     const { _box, _map } = this;
-    this._glide(_box.width / 2 - x * _map.scaleX, _box.height * HEART - y * _map.scaleY, atOnce);
+    this._glide((_box.width - RAIL) / 2 - x * _map.scaleX, _box.height * HEART - y * _map.scaleY, atOnce);
   }
 
   /** As far as it takes to see a point of the map beside all buttons. */

@@ -1,5 +1,5 @@
 import { Box } from '#engine';
-import { TeamStatus, TimerServer } from '#game';
+import { StrTools, TeamStatus, TimerServer } from '#game';
 import type { TeamEntry } from './OwnTeams';
 
 const states: Readonly<Record<number, string>> = {
@@ -16,7 +16,8 @@ export class TeamCell extends Box<TeamEntry> {
   override set dataSource(entry: TeamEntry) {
     super.dataSource = entry;
     if (!entry) return;
-    const { card, hpValue, lastTime, qiangDiLaiXiArr, stamValue, status } = entry;
+    const { card, hpValue, index, lastTime, qiangDiLaiXiArr, stamValue, status } = entry;
+    this.nodes.labTeam.text = `${StrTools.toChineseNumber(index + 1)}队`;
     const isDead = status === TeamStatus.TS_DEAD;
     const hero = this.nodes.imgHero;
     hero.canOperate = false;
@@ -25,7 +26,7 @@ export class TeamCell extends Box<TeamEntry> {
     this.nodes.hp.value = hpValue;
     this.nodes.stamina.value = stamValue;
     const way = TimerServer.formatByMiniSec('[mm]:[ss]', Math.max(0, lastTime), true);
-    this.nodes.labState.text = status === TeamStatus.TS_MOVING ? way : (states[status] ?? '');
+    this.nodes.labState.text = status === TeamStatus.TS_MOVING ? `行军 ${way}` : (states[status] ?? '');
     const alert = this.nodes.imgAlert;
     alert.visible = qiangDiLaiXiArr.length > 0;
     if (alert.visible) alert.nodes.labAlert.text = `${qiangDiLaiXiArr.length}`;

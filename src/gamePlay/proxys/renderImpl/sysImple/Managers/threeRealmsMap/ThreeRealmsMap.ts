@@ -75,6 +75,9 @@ const KILLS_FADE = 600;
 const AROUND = 1100;
 /** Roads are drawn so far above and below a finger. */
 const ABOVE = 1400;
+/** The rail at the right: with the buttons that are always there, and for each one more. */
+const RAIL = 636;
+const DOOR = 122;
 /** Above the picture of a fort, where its options open. */
 const OPTIONS = -20;
 
@@ -328,12 +331,14 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   }
 
   private renderPannel(): void {
-    const { bisSaiLab, seasonBtn, skillBtn } = this._ui;
+    const { bisSaiLab, boxShare, imgRail, seasonBtn, skillBtn } = this._ui;
     this.updateFortMark();
     this.showRaceTime();
     bisSaiLab.text = ThreeRealmsOtherData.race?.name ?? '';
     skillBtn.visible = ThreeRealmsInfo.seasonFeatureID === ThreeRealmsSeason.SEASON_6;
     seasonBtn.visible = ThreeRealmsInfo.seasonFeatureID >= 0;
+    imgRail.height = RAIL + DOOR * (Number(seasonBtn.visible) + Number(skillBtn.visible));
+    boxShare.refresh();
     this.clearOperateTeamCall();
     this.freshMoreKillsList();
     this._isGameOver = false;
@@ -545,7 +550,9 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   private battleFieldChange(fort: Stronghold): void {
     if (this.isOpen) this.showNotice(fort);
     ThreeRealmsTools.updateSaveStrongholds({ shd: fort });
-    if (this.isOpen) this._updateFort(fort.ID, fort);
+    if (!this.isOpen) return;
+    this._updateFort(fort.ID, fort);
+    this._ui.boxShare.refresh();
   }
 
   /** Where lonely forts are weak, their neighbours are drawn anew, too. */
@@ -591,6 +598,10 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   private showMiniEff(attacked: readonly number[]): void {
     this._beAttackArr = attacked;
     this._ui.imgAlarm.visible = attacked.length > 0;
+    for (const fortId of ThreeRealmsInfo.fortTpl.keys()) {
+      const cell = this._cellOf(fortId);
+      if (cell) cell.attacked = attacked.includes(fortId);
+    }
   }
 
   // --- News

@@ -1,22 +1,34 @@
-import { Sprite, timer } from '#engine';
+import { Sprite } from '#engine';
 import type { SkEffect } from '#game';
-import { ManagerBase, ResGetTools, ThreeRealmsInfo, UIStage, UITools } from '#game';
+import {
+  ManagerBase,
+  nameOfSect,
+  ResGetTools,
+  SexType,
+  SysRef,
+  ThreeRealmsInfo,
+  ThreeRealmsTools,
+  UIStage,
+  UITools,
+} from '#game';
 import { xianmengditu2UI } from '#views';
 import { FortManager } from './FortManager';
+import { holders } from './holders';
 import { drawLine, Roads } from './roads';
 import { SmallFort } from './SmallFort';
 
 const ALARM = '1405';
-const SPACING = 20;
-const SCALE = 0.5;
-/** The altar in the middle of the view. */
-const MIDDLE = 150;
+const SPACING = 14;
+const SCALE = 0.3;
+/** The tip of the pin. */
+const TIP = { x: 42, y: 102 };
 
-/** All forts at a glance, with an alarm at own ones that are attacked. A tap leads there. */
+/** All forts at a glance, with an alarm at own ones that are attacked. A tap chooses one, the button leads there. */
 export class ThreeRealmsMiniMap extends ManagerBase<xianmengditu2UI> {
   private _beAttackArr: readonly number[] = [];
   private readonly _allEffDic = new Map<number, SkEffect>();
   private _pathContainer: Sprite | null = null;
+  private _chosen = 0;
   /** Leads the large map to a fort. */
   lead: (fortId: number) => void = () => {};
 
@@ -31,12 +43,12 @@ export class ThreeRealmsMiniMap extends ManagerBase<xianmengditu2UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    timer.once(50, this, () => (this._ui.boxMap.hScrollBar.value = MIDDLE));
     for (const fortId of ThreeRealmsInfo.fortTpl.keys())
-      this._cellOf(fortId)?.on('click', this, () => {
-        this.closeMe();
-        this.lead(fortId);
-      });
+      this._cellOf(fortId)?.on('click', this, () => this._choose(fortId));
+    this._ui.btnGo.on('click', this, () => {
+      this.closeMe();
+      this.lead(this._chosen);
+    });
   }
 
   protected override afterOpen(): void {
@@ -44,9 +56,11 @@ export class ThreeRealmsMiniMap extends ManagerBase<xianmengditu2UI> {
   }
 
   initMiniMap(): void {
-    const { imgMap } = this._ui;
+    const { boxHere, boxLand, imgFace, imgMap, listGuild } = this._ui;
     for (const effect of this._allEffDic.values()) effect.dispose();
     this._allEffDic.clear();
+    boxLand.refresh();
+    listGuild.array = holders().slice(0, 6);
     const own = FortManager.getMe().getSecFortDic();
     for (const [fortId, tpl] of ThreeRealmsInfo.fortTpl) {
       const cell = this._cellOf(fortId);
@@ -57,10 +71,30 @@ export class ThreeRealmsMiniMap extends ManagerBase<xianmengditu2UI> {
     }
     this._pathContainer ??= new Sprite();
     this._pathContainer.zOrder = -1;
+    this._pathContainer.alpha = 0.5;
     this._pathContainer.graphics.clear();
     imgMap.addChild(this._pathContainer);
     const links = new Roads().between([...ThreeRealmsInfo.fortTpl.keys()], own, true);
     drawLine(this._pathContainer.graphics, links, false, SPACING, 0, SCALE);
+    const home = SysRef.threeRealmsMap.birthFort;
+    const [x, y] = ThreeRealmsInfo.getFortTplById(home)?.miniPos ?? [];
+    boxHere.visible = x !== undefined;
+    Object.assign(boxHere, { x: (x ?? 0) - TIP.x, y: (y ?? 0) - TIP.y });
+    imgFace.skin = SexType.getMyIcon();
+    this._choose(this._beAttackArr[0] ?? home);
+  }
+
+  private _choose(fortId: number): void {
+    const { btnGo, imgChosen, labFort, labWho } = this._ui;
+    const tpl = ThreeRealmsInfo.getFortTplById(fortId);
+    this._chosen = fortId;
+    imgChosen.visible = btnGo.visible = !!tpl;
+    if (!tpl) return;
+    [imgChosen.x, imgChosen.y] = tpl.miniPos;
+    labFort.text = tpl.fortName;
+    const { sectID = 0, sectName = '' } = ThreeRealmsTools.saveStrongholds.find(({ ID }) => ID === fortId) ?? {};
+    const holder = Number(sectID) ? `${nameOfSect(sectName, sectID)}守着` : '还没有人守';
+    labWho.text = this._beAttackArr.includes(fortId) ? `${holder}，正在交战` : holder;
   }
 
   protected override afterClose(): void {

@@ -4,7 +4,7 @@ import { until } from '#test/walk/waiting';
 import type { Entry, SeenTeam } from './messages';
 import { ThreeRealmsMiniMap } from './ThreeRealmsMiniMap';
 
-const heroes = [1003, 2005, 4001, 3001, 5004, 6003];
+const heroes = [1003, 2005, 4001, 3005, 5004, 6003];
 
 /** A race in its first minutes. */
 const inRace = (then: () => unknown = () => {}) =>

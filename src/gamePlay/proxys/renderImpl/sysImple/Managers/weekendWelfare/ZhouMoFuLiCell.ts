@@ -8,9 +8,6 @@ const days: Readonly<Record<number, number>> = {
   2: 751, // 周六礼
   3: 752, // 周日礼
 };
-const NAME = '#242424';
-const COUNT = '#3bbf98';
-const SIZE = 24;
 const CLAIMED = 'ylq';
 const MISSED = 'ygq';
 
@@ -38,9 +35,7 @@ export class ZhouMoFuLiCell extends Box<WeekendGift> {
     const isMissed = !hasGet && !canGet && tpl.type < openType;
     const bg = this.nodes.bg;
     bg.nodes.day.text = days[type] ? StrTools.getLocalText(days[type]) : '';
-    this.nodes.itemHtmlText.innerHTML = ItemTool.splitAsItems(tpl.award)
-      .map(({ baseInfo, dwCount }) => lineOf(baseInfo.name, dwCount))
-      .join('<br>');
+    this.nodes.listGift.array = ItemTool.splitAsItems(tpl.award);
     this.nodes.dot.visible = canGet && !hasGet;
     bg.gray = hasGet || isMissed;
     bg.mouseEnabled = !isMissed;
@@ -50,6 +45,3 @@ export class ZhouMoFuLiCell extends Box<WeekendGift> {
     if (state.visible) UITools.showViewSwitcherByName(state, hasGet ? CLAIMED : MISSED);
   }
 }
-
-const lineOf = (name: string, count: number): string =>
-  StrTools.formatHTML(`{c:${NAME} ${name}}{c:${COUNT} *${count}}`, NAME, SIZE);

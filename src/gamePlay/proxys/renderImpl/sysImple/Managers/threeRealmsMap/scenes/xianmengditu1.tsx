@@ -1,4 +1,4 @@
-import { FortBox, MapSheet, TeamCell, ViewSwitcher } from '#classes';
+import { FortBox, MapSheet, ShareBar, TeamCell, ViewSwitcher } from '#classes';
 import { Button, ItemBox, Overlay, place, RoundButton, whole } from '#kit';
 import { fortIds } from './_forts';
 
@@ -44,6 +44,11 @@ const fort = (id: number) => (
       <ViewSwitcher />
       {marks}
     </box>
+    <box name="pennon" {...place(22, 30, 60, 90)} mouseThrough visible={false}>
+      <label bgColor="#5B3518" {...place(0, 0, 5, 90)} />
+      <label bgColor="#101425" {...place(5, 2, 50, 34)} />
+      <label name="cloth" bgColor="#2CB48B" {...place(5, 4, 48, 30)} />
+    </box>
     <picture name="birthStronghold" skin="nav-home" {...place(12, 10, 56, 56)} mouseThrough visible={false} />
     <label
       name="seasonBoxShow"
@@ -60,13 +65,14 @@ const fort = (id: number) => (
 );
 
 const team = (
-  <TeamCell width={136} height={166} ground="ink" mouseEnabled>
+  <TeamCell width={228} height={150} ground="ink" mouseEnabled>
     <picture skin="card-dark" {...whole} />
-    <ItemBox name="imgHero" side={92} x={22} y={6} />
-    <progressBar name="hp" skin="hp" {...place(14, 100, 108, 16)} value={1} />
-    <progressBar name="stamina" skin="progress-gold" {...place(14, 116, 108, 16)} value={1} />
-    <label name="labState" {...place(0, 134, 136, 28)} size="second" bold textAlign="center" />
-    <picture name="imgAlert" skin="red-dot" {...place(104, -6, 34, 34)} visible={false}>
+    <ItemBox name="imgHero" side={86} x={16} y={14} />
+    <label name="labTeam" {...place(114, 16, 100, 34)} size="name" bold />
+    <label name="labState" {...place(114, 56, 104, 30)} size="second" bold tone="notice" />
+    <progressBar name="hp" skin="hp" {...place(16, 106, 196, 16)} value={1} />
+    <progressBar name="stamina" skin="progress-gold" {...place(16, 124, 196, 14)} value={1} />
+    <picture name="imgAlert" skin="red-dot" {...place(196, -6, 34, 34)} visible={false}>
       <label name="labAlert" {...whole} size="note" bold textAlign="center" />
     </picture>
   </TeamCell>
@@ -96,20 +102,26 @@ export default (
       <label var="labTimeDesc" height={34} bold outline="dark" />
       <label var="labTime" height={34} bold tone="notice" outline="dark" />
     </hBox>
-    <box var="boxNotice" {...place(85, 108, 580, 40)} mouseThrough>
+    <ShareBar var="boxShare" {...place(36, 108, 678, 32)} mouseThrough>
+      {[0, 1, 2, 3, 4, 5].map((i) => (
+        <label name={`share${i}`} {...place(0, 1, 100, 30)} size="second" bold outline="dark" textAlign="center" />
+      ))}
+    </ShareBar>
+    <picture var="imgRail" skin="card-dark" {...place(634, 166, 132, 636)} mouseEnabled />
+    <box var="boxNotice" {...place(30, 150, 580, 40)} mouseThrough>
       <picture skin="plate" {...whole} />
       <box {...place(0, 0, 580, 40)} mouseThrough>
         <richText var="htmlNotice" {...place(580, 7, 1400, 30)} />
       </box>
     </box>
-    <list var="moreKillsList" cell={kill} gapY={2} {...place(20, 160, 330, 140)} mouseThrough />
-    <RoundButton var="btnMiniMap" picture="mark-limited" label="全图" x={646} y={120}>
+    <list var="moreKillsList" cell={kill} gapY={2} {...place(20, 196, 330, 140)} mouseThrough />
+    <RoundButton var="btnMiniMap" picture="ui/threeRealms/warRound.png" label="全图" x={646} y={184}>
       <picture var="imgAlarm" skin="red-dot" x={64} y={-4} visible={false} />
     </RoundButton>
-    <RoundButton var="btnRank" picture="mark-rank" label="排行" x={646} y={244} />
-    <RoundButton var="btnRecord" picture="mark-record" label="战报" x={646} y={368} />
-    <RoundButton var="seasonBtn" picture="mark-war" label="赛季" x={646} y={492} />
-    <RoundButton var="skillBtn" picture="mark-auction" label="宗主令" x={646} y={616} />
+    <RoundButton var="btnRank" picture="mark-rank" label="排行" x={646} y={306} />
+    <RoundButton var="btnRecord" picture="mark-record" label="战报" x={646} y={428} />
+    <RoundButton var="seasonBtn" picture="mark-war" label="赛季" x={646} y={794} />
+    <RoundButton var="skillBtn" picture="mark-auction" label="宗主令" x={646} y={916} />
     <box var="boxMark" x={20} bottom={284} width={230} height={72} mouseThrough>
       <Button var="btnMark" skin="pill" width={230} height={60}>
         <label var="labMark" {...whole} width={230} height={60} bold tone="notice" textAlign="center" />
@@ -130,10 +142,10 @@ export default (
     />
     <box left={0} right={0} bottom={0} height={220} mouseThrough>
       <picture skin="shade-foot" left={0} right={0} bottom={0} height={220} mouseEnabled={false} />
-      <list var="listTeam" cell={team} columns={5} gapX={8} {...place(16, 40, 712, 170)} selectEnabled />
+      <list var="listTeam" cell={team} columns={3} gapX={9} {...place(24, 50, 702, 150)} selectEnabled />
     </box>
     <Button var="listMask" kind="neutral" small right={16} bottom={290} width={120} label="不派了" visible={false} />
-    <RoundButton var="btnBirthStrongId" picture="nav-home" label="大营" x={646} bottom={390} />
-    <RoundButton var="boxChat" picture="entry-chat" label="传音" x={20} bottom={390} />
+    <RoundButton var="btnBirthStrongId" picture="nav-home" label="大营" x={646} y={550} />
+    <RoundButton var="boxChat" picture="entry-chat" label="传音" x={646} y={672} />
   </Overlay>
 );

@@ -1,14 +1,18 @@
 import { EditorImg } from '#classes';
-import { Button, Card, Cost, FullPanel, place, ResultPairs } from '#kit';
+import { Button, Card, Cost, FullPanel, place, ResultPairs, whole } from '#kit';
 
 /** A hero's war drum, and its next level. */
 export default (
   <FullPanel title="战鼓" coins={['gold', 'jade']} gap={14}>
-    <picture var="boxTop" skin="card-dark" ground="ink" width={678} height={320}>
-      <picture skin="cell-purple" {...place(50, 50, 220, 220)} />
-      <EditorImg var="imgIcon" {...place(68, 68, 184, 184)} />
-      <box var="boxShine" {...place(160, 160, 1, 1)} scaleX={1.7} scaleY={1.7} />
-      <box var="boxName" {...place(310, 100, 350, 120)}>
+    <box var="boxTop" ground="ink" width={678} height={430}>
+      <panel {...whole} mouseEnabled={false}>
+        <picture skin="ui/drum/championStage.webp" {...place(0, -110, 678, 560)} />
+        <picture skin="shade-foot" left={0} right={0} bottom={0} height={150} />
+      </panel>
+      <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} />
+      <EditorImg var="imgIcon" {...place(204, 62, 270, 270)} />
+      <box var="boxShine" {...place(339, 200, 1, 1)} scaleX={2.2} scaleY={2.2} />
+      <box var="boxName" {...place(28, 316, 350, 110)}>
         <label var="labName" {...place(0, 6, 340, 48)} size="title" brush />
         <hBox x={0} y={72} space={16} height={40}>
           <label var="labLev" height={40} size="head" bold />
@@ -16,7 +20,7 @@ export default (
           <label var="labLev2" height={40} size="head" bold tone="gain" />
         </hBox>
       </box>
-    </picture>
+    </box>
     <ResultPairs var="listAttrs" heads={['现在', '擂响后']} empty="擂响之后这里便有变化" />
     <Card var="boxDesc" height={140}>
       <richText var="htmlEff" height={104} wrap />

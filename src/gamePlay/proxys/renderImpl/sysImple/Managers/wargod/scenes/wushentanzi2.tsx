@@ -57,6 +57,9 @@ export default (
         <Match name="box1" x={165} y={ROW} />
         <Match name="box2" x={165} y={3 * ROW} />
       </box>
+      <picture skin="card-parchment" {...place(145, 2 * ROW - 14, 310, 132)} />
+      <picture skin="ui/arena/championCrown.webp" {...place(30, 2 * ROW - 6, 110, 110)} />
+      <picture skin="ui/arena/championCrown.webp" {...place(460, 2 * ROW - 6, 110, 110)} />
       <Match var="box2" x={165} y={2 * ROW} />
     </box>
     <box {...place(220, 88, 280, 62)} mouseThrough>

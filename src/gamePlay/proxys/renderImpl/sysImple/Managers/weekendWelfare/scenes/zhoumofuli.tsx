@@ -1,5 +1,5 @@
 import { ViewSwitcher, ZhouMoFuLiCell } from '#classes';
-import { PlacedDialog, whole } from '#kit';
+import { GiftItem, PlacedDialog, whole } from '#kit';
 
 const state = (name: string, text: string) => (
   <picture name={name} skin="sign" width={160} height={48}>
@@ -10,10 +10,20 @@ const state = (name: string, text: string) => (
 const day = (
   <ZhouMoFuLiCell width={180} height={340}>
     <picture name="bg" skin="card" {...whole} width={180} height={340} mouseEnabled>
-      <picture skin="icon/lantern_2001.png" x={50} y={14} width={80} height={80} />
-      <label name="day" left={0} right={0} y={98} height={44} size="head" bold textAlign="center" />
+      <picture skin="icon/lantern_2001.png" x={55} y={8} width={70} height={70} />
+      <label name="day" left={0} right={0} y={78} height={40} size="head" bold textAlign="center" />
     </picture>
-    <richText name="itemHtmlText" x={14} y={150} width={160} height={110} mouseEnabled={false} />
+    <list
+      name="listGift"
+      x={8}
+      y={124}
+      width={164}
+      height={154}
+      columns={2}
+      gapX={8}
+      gapY={0}
+      cell={<GiftItem side={76} />}
+    />
     <box name="boxState" x={10} y={282} width={160} height={48}>
       <ViewSwitcher />
       {state('ylq', '已领取')}

@@ -1,4 +1,4 @@
-import { Button, Cost, Overlay, whole } from '#kit';
+import { Button, Cost, Overlay, place, whole } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
 
 const HEIGHT = 434;
@@ -21,10 +21,12 @@ const Side = ({ index, x }: { index: 0 | 1; x: number }) => (
 );
 
 /** A place that still is empty. */
-const Nobody = ({ name, text, x }: { name: string; text: string; x: number }) => (
+const Nobody = ({ name, sign, text, x }: { name: string; sign: 'btn-plus' | 'unknown'; text: string; x: number }) => (
   <box var={name} x={x} y={0} width={310} height={HEIGHT} mouseEnabled>
-    <picture skin="card-dark" {...whole} alpha={0.8} />
-    <label {...whole} outline="dark" size="name" textAlign="center" text={text} />
+    <picture skin="card-parchment" {...whole} alpha={0.92} />
+    <picture skin="wash-foot" {...place(16, 250, 278, 168)} />
+    <picture skin={sign} {...place(105, 130, 100, 100)} />
+    <label {...place(0, 256, 310, 40)} ground="paper" size="name" bold textAlign="center" text={text} />
   </box>
 );
 
@@ -42,8 +44,8 @@ export default (
       text="送一位回家，请来同族的另一位"
     />
     <box x={40} y={270} width={670} height={HEIGHT + 44} mouseThrough>
-      <Nobody name="imgNobody" text="点此选择英雄" x={0} />
-      <Nobody name="imgNil" text="会是谁呢" x={360} />
+      <Nobody name="imgNobody" sign="btn-plus" text="点此选择英雄" x={0} />
+      <Nobody name="imgNil" sign="unknown" text="会是谁呢" x={360} />
       <Side index={0} x={0} />
       <Side index={1} x={360} />
       <picture
