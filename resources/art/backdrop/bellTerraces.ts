@@ -1,4 +1,5 @@
 import { standing } from '../figure';
+import type { Being } from '../hero/look';
 import { ridge } from '../mountain';
 import { cream, darker, gold, lighter, oldGold } from '../palette';
 import { roof } from '../scene/architecture';
@@ -129,15 +130,17 @@ const bellTerraces: Painter = (w) => {
 };
 
 /** Whoever comes: nothing but a shape against the moon, and two eyes. */
-const unknownRival: Painter = (w) => {
-  const shape = standing('9001-11', 0, 'man')
-    .replace(/#[\dA-Fa-f]{6}"/g, '#2E1D46"')
-    .replace(/^<svg[^>]*>|<\/svg>$/g, '');
-  const eye = (x: number): string =>
-    dot(x, -128, 11, w.glow('#FFD98A', 0.9)) +
-    fill(at`M${x - 6} -130Q${x} -134 ${x + 7} -128Q${x} -125 ${x - 6} -130Z`, '#FFF5C2');
-  return place('translate(120 240)', shape, eye(-3), eye(17));
-};
+const unknown =
+  (id: string, being: Being): Painter =>
+  (w) => {
+    const shape = standing(id, 0, being)
+      .replace(/#[\dA-Fa-f]{6}"/g, '#2E1D46"')
+      .replace(/^<svg[^>]*>|<\/svg>$/g, '');
+    const eye = (x: number): string =>
+      dot(x, -128, 11, w.glow('#FFD98A', 0.9)) +
+      fill(at`M${x - 6} -130Q${x} -134 ${x + 7} -128Q${x} -125 ${x - 6} -130Z`, '#FFF5C2');
+    return place('translate(120 240)', shape, being === 'man' ? eye(-3) + eye(17) : '');
+  };
 
 /** A round shield for a face in its middle, 0.76 of its width. */
 const medal =
@@ -186,7 +189,8 @@ const four = (kind: keyof typeof silks) => [[112, 110], silk(kind, 104, 110, 64)
 
 export const terracePictures = {
   bellTerraces: [[750, 1334], bellTerraces],
-  unknownRival: [[240, 260], unknownRival],
+  unknownRival: [[240, 260], unknown('9001-11', 'man')],
+  unknownBeauty: [[240, 260], unknown('5030', 'woman')],
   medalIn: [[120, 120], medal(['#FFF1BE', '#E3B552', '#A8741E'], '#FFF5C2', ['#2F7470', '#123A3B'])],
   medalOut: [[120, 120], medal(['#8E8AA0', '#5F5A78', '#46415F'], '#A9A4BC', ['#4A4664', '#2C2844'])],
   silkEightGold: eight('Gold'),

@@ -45,6 +45,11 @@ export class BeautyFormat extends ManagerBase<meiren2UI> {
 
   private _render(): void {
     const main = SysRef.cardFormatManager.getBeauty(0);
+    for (const i of [0, 1, 2] as const) {
+      const tpl = SysRef.beautyManager.getTpl(this.getBeautys(main)[i] ?? 0);
+      this._ui[`imgBeauty${i}`].resID = tpl ? `tall_${tpl.model}.webp` : '';
+      this._ui[`imgNobody${i}`].visible = !tpl;
+    }
     this._ui.listPlan.array = this._plans.map(({ beautys }, index) => ({ beautys, index, used: index === main }));
   }
 }

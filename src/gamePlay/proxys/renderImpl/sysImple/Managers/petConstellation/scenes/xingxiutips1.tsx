@@ -13,7 +13,7 @@ const skill = (
 
 /** What a constellation does at each star. */
 export default (
-  <SmallSheet title="各星效果" height={860}>
+  <SmallSheet title="各星效果" height={770}>
     <PetConsDowInfoBox var="icon" width={678} height={116}>
       <Constellation name="boxXingxiu" bare x={0} y={4} />
       <label name="dowName" {...place(124, 14, 260, 44)} size="head" bold />
