@@ -32,7 +32,7 @@ export class ShopTpl extends record('mydb_ShopMall_tbl', {
   /** "item_count", in place of money. */
   itemCost: '兑换所需道具及数量|s',
   /** Ladder matches that the buyer has fought. */
-  reqLadder: '天梯场次限定|d', // Idle: nobody counts matches for the shop.
+  reqLadder: '天梯场次限定|d',
   func: '功能id|d',
   openLev: '开启等级|d',
   wxBlock: '微信屏蔽|d',
