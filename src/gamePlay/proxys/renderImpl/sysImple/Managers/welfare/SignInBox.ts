@@ -13,8 +13,8 @@ export interface SignDay extends ItemEntry {
   readonly hasGet2: boolean;
 }
 
-const LIGHT = '#ffffff';
-const DARK = '#242424';
+const NOW = '#147558';
+const SOFT = '#5A5A5A';
 
 /** A tap anywhere claims what the day still has. */
 export class SignInBox extends Box<SignDay> {
@@ -40,9 +40,9 @@ export class SignInBox extends Box<SignDay> {
     const isOpen = (canGet1 && !hasGet1) || (canGet2 && !hasGet2);
     this.nodes.imgMask.visible = isOpen;
     const day = this.nodes.day;
-    day.text = `${tpl.index}`.padStart(2, '0');
+    day.text = `${tpl.index}`;
     day.visible = tpl.index !== 0;
-    day.color = this.nodes.dayText.color = isOpen ? DARK : LIGHT;
+    day.color = isOpen ? NOW : SOFT;
     const { dwBaseId, dwCount } = entry;
     this.nodes.ctn.dataSource = { dwBaseId, dwCount };
   }

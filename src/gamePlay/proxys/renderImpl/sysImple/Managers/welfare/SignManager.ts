@@ -44,6 +44,13 @@ export class SignManager extends ManagerBase<qiandaoUI> {
     else if (!day.hasGet2) this._offerAgain(row);
   }
 
+  protected override initPanel(): void {
+    this._ui.btnClaim.on('click', this, () => {
+      const next = this._days.find(isClaimable);
+      if (next) this.checkSign(next.tpl);
+    });
+  }
+
   protected override afterOpen(): void {
     this._render();
   }
@@ -76,7 +83,14 @@ export class SignManager extends ManagerBase<qiandaoUI> {
     const { _info, _ui } = this;
     _ui.labDays.text = StrTools.toStr(DAYS, [_info.days]);
     _ui.labCredit.text = StrTools.toStr(CREDIT, [_info.yb]);
-    _ui.listDays.array = this._days;
+    const days = this._days;
+    const next = days.find(isClaimable);
+    const shown = next ?? days.find(({ hasGet1 }) => !hasGet1) ?? days[days.length - 1];
+    _ui.labToday.text = `第${StrTools.num2Char(shown.tpl.index)}天`;
+    _ui.boxToday.dataSource = { dwBaseId: shown.dwBaseId, dwCount: shown.dwCount };
+    _ui.btnClaim.visible = !!next;
+    _ui.labLater.visible = !next;
+    _ui.listDays.array = days;
   }
 }
 

@@ -5,6 +5,6 @@ import { curio } from './_curio';
 export default (
   <FullPanel title="古董图鉴" coins={[]}>
     <SubTabs var="tabQua" items={['全部', '单格', '竖格', '横格', '方格']} />
-    <FullList var="listItem" cell={curio} columns={5} gapX={36} gapY={16} />
+    <FullList var="listItem" cell={curio(146)} columns={4} gapX={31} gapY={20} />
   </FullPanel>
 );

@@ -1,20 +1,73 @@
-import { SignInBox } from '#classes';
-import { Banner, FullList, Page } from '#kit';
-import { DayCell } from '#scenes/_dayCell';
+import { SignInBox, YYTweenComp } from '#classes';
+import { Button, EventPlace, ItemBox, place, RedDot, whole } from '#kit';
 
-/** The sign-in: thirty days with their gifts. */
+const Words = ({ name, text }: { name: string; text: string }) => (
+  <box name={name} {...place(0, 32, 96, 32)} ground="ink" mouseThrough visible={false}>
+    <label bgColor="#101425" alpha={0.8} {...whole} text="" />
+    <label {...whole} size="note" bold textAlign="center" text={text} />
+  </box>
+);
+
+const day = (
+  <SignInBox width={96} height={122} mouseEnabled>
+    <picture name="imgMask" skin="cell-selected" {...place(-8, -8, 112, 112)} visible={false} />
+    <ItemBox name="ctn" side={96} x={0} y={0} />
+    <picture name="state1" skin="check-on" {...place(24, 24, 48, 48)} visible={false} />
+    <Words name="state2" text="可再领" />
+    <Words name="state3" text="看一段" />
+    <label name="day" {...place(0, 96, 96, 26)} size="second" bold textAlign="center" />
+    <RedDot name="tip" />
+  </SignInBox>
+);
+
+/** The sign-in: a morning on the porch, and thirty days in sight at once. */
 export default (
-  <Page gap={14}>
-    <Banner art="reeds" title="签到" words="点一盏灯，泽上就多认得一个人。">
-      <label var="labDays" x={28} y={124} width={350} height={32} size="name" bold tone="notice" />
-      <label var="labCredit" x={28} y={160} width={350} height={30} size="second" tone="soft" />
-    </Banner>
-    <FullList
-      var="listDays"
-      cell={<DayCell as={SignInBox} states={{ state1: '已领取', state2: '可再领', state3: '看一段再领' }} />}
-      columns={5}
-      gapX={12}
-      gapY={12}
+  <EventPlace
+    within="welfare"
+    art="ui/porch/porchSunrise.webp"
+    from={-330}
+    high={1334}
+    sheet={520}
+    living={
+      <box {...whole} mouseThrough>
+        <picture skin="ui/porch/porchHeron.png" {...place(22, 240, 240, 272)} />
+        <picture skin="ui/porch/porchClerk.png" {...place(452, 224, 300, 300)} />
+        <picture skin="burst" {...place(267, 302, 216, 216)} alpha={0.7} />
+        <box {...place(317, 352, 116, 116)}>
+          <YYTweenComp _offsetY={-6} _duration={1400} />
+          <ItemBox var="boxToday" side={116} x={0} y={0} />
+        </box>
+      </box>
+    }
+    title={
+      <label
+        var="labToday"
+        {...place(175, 100, 400, 90)}
+        size="ribbon"
+        brush
+        tone="title"
+        outline="dark"
+        textAlign="center"
+      />
+    }
+    words={<box {...place(0, 0, 1, 1)} />}
+    untimed
+  >
+    <list var="listDays" {...place(36, 556, 678, 620)} columns={6} gapX={20} gapY={2} scroll="vertical" cell={day} />
+    <label var="labDays" {...place(44, 1200, 320, 34)} size="name" bold />
+    <label var="labCredit" {...place(44, 1240, 320, 30)} size="second" tone="soft" />
+    <Button var="btnClaim" kind="gold" {...place(394, 1196, 320, 84)} label="收下今天这份">
+      <picture free skin="red-dot" right={-6} top={-6} />
+    </Button>
+    <label
+      var="labLater"
+      {...place(394, 1218, 320, 36)}
+      size="name"
+      bold
+      tone="soft"
+      textAlign="center"
+      text="明天再来领"
+      visible={false}
     />
-  </Page>
+  </EventPlace>
 );
