@@ -204,7 +204,7 @@ test('a login that nobody could check, or that the player has left, is tried aga
     login: (done: (told: object) => void) => done({ state: sessions.shift() ? 1 : 0, data: {} }),
   };
   (await start('Quellan_H5')).initSdkNLogin('', enter);
-  expect([alerts.at(-1), enter.mock.calls.length]).toEqual(['登录验证失败，请重新登录', 1]);
+  expect([alerts.at(-1), enter.mock.calls.length]).toEqual(['登录失败 state:0', 1]);
   confirm?.();
   expect(enter).toHaveBeenCalledTimes(2);
 });

@@ -6,7 +6,8 @@ const REFUSED = 491; // 登录验证失败，请重新登录
 const NOT_REACHED = 512; // 网络超时，请重试
 
 /** The player has left the channel's login, or it failed: a tap opens it again. */
-export const notLoggedIn = (again: () => void): void => LoginMessage.show(startText(REFUSED), again);
+export const notLoggedIn = (again: () => void, text: string = startText(REFUSED)): void =>
+  LoginMessage.show(text, again);
 
 /** The service that checks accounts doesn't answer: a tap asks it again. */
 export const notVerified = (again: () => void): void => LoginMessage.show(startText(NOT_REACHED), again);

@@ -198,6 +198,7 @@ export abstract class AppPf extends PfApi {
       const reply = recordOf(text);
       if (!reply) return this.showNativeLog(`显示平台商城开关格式错误：${text}`);
       this.showNativeLog(`显示平台商城开关：${reply.isOpen}`);
+      if (reply.isOpen) this.showNativeLog('显示平台商城：');
       answer({ status: reply.isOpen ? OK : 404 });
     });
   }

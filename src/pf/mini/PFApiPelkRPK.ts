@@ -125,9 +125,12 @@ export class PFApiPelkRPK extends PfApi {
     super.checkRecharge(goods, this._namedExts(exts));
   }
   override processSDKRecharge(reply: string): void {
-    const order = this.parseJsonRet(reply);
-    if (order) this._sdk.PAY?.(payFields(order), () => {});
-    else hostPage.alert('充值请求失败');
+    try {
+      const order = JSON.parse(reply);
+      if (order) this._sdk.PAY?.(payFields(order), () => {});
+    } catch (error) {
+      hostPage.alert(`充值请求失败${error}`);
+    }
   }
 
   // --- Desktop

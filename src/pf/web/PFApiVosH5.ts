@@ -21,7 +21,7 @@ export class PFApiVosH5 extends SdkPage {
   protected override _login(loginFun: () => void): void {
     this.callNative('login', [], (answer) => {
       const told = (answer ?? {}) as Told & { ver?: string };
-      if (told.state !== 1) return notLoggedIn(() => this._login(loginFun));
+      if (told.state !== 1) return notLoggedIn(() => this._login(loginFun), `登录失败 state:${told.state}`);
       countLogin(SDK_LOGIN);
       const { gameid = LoginInfo.appID, sid, uid, antiAddictionStatus, sign } = told.data ?? {};
       const cm = Number(antiAddictionStatus) || 3;
