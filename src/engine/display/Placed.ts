@@ -20,7 +20,7 @@ export abstract class Placed extends Painted {
   /** For the engine's own files: how the sprite lies in its parent. */
   readonly transform = new Transform();
   /** Where it is drawn. Written at once: most sprites that change do nothing but move. */
-  drawnAt: { set(x: number, y: number): unknown } | null = null;
+  drawnAt: { x: number; y: number } | null = null;
 
   get x(): number {
     return this.transform.x;
@@ -28,7 +28,7 @@ export abstract class Placed extends Painted {
   set x(value: number) {
     if (this.transform.x === value) return;
     this.transform.x = value;
-    this.drawnAt?.set(value, this.transform.y);
+    if (this.drawnAt) this.drawnAt.x = value;
   }
 
   get y(): number {
@@ -37,7 +37,7 @@ export abstract class Placed extends Painted {
   set y(value: number) {
     if (this.transform.y === value) return;
     this.transform.y = value;
-    this.drawnAt?.set(this.transform.x, value);
+    if (this.drawnAt) this.drawnAt.y = value;
   }
 
   get pivotX(): number {

@@ -54,6 +54,8 @@ async function bareScene(): Promise<() => void> {
   const root = new pixi.Container({ scale: SMALL });
   const texture = pixi.Texture.from(picture());
   const figures = Array.from({ length: COUNT }, () => root.addChild(new pixi.Sprite(texture)));
+  // As in ours, effects have a group of their own.
+  root.addChild(new pixi.Container({ isRenderGroup: true })).addChild(new pixi.Sprite(texture));
   let time = 0;
   return () => {
     time++;
