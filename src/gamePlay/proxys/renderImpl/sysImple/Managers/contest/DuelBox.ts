@@ -1,4 +1,4 @@
-import { Box, Rectangle } from '#engine';
+import { Box, Rectangle, Tween } from '#engine';
 import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
 import type { Duelist } from './Duelist';
 import { cardOf } from './Duelist';
@@ -9,6 +9,8 @@ export interface Duel {
   /** Null while there is nobody yet. */
   readonly theirs: Duelist | null;
 }
+
+const ENTER = 200;
 
 /** Two who are about to fight: who they are, how strong, and how that will end. */
 export class DuelBox extends Box<Duel> {
@@ -31,7 +33,11 @@ export class DuelBox extends Box<Duel> {
   }
 
   private _show(side: 'Mine' | 'Theirs', who: Duelist | null): void {
-    this.nodes.place.nodes[`img${side}`].skin = who ? cardOf(who) : '';
+    const card = this.nodes.place.nodes[`img${side}`];
+    const skin = who ? cardOf(who) : '';
+    // Whoever is chosen steps into the picture.
+    if (card.skin && skin && card.skin !== skin) Tween.from(card, { alpha: 0 }, ENTER, { coverBefore: true });
+    card.skin = skin;
     this.nodes[`labName${side}`].text = who?.name ?? '';
     this.nodes[`labPower${side}`].text = who ? getCurrencyStr(who.power) : '';
     this.nodes[`labNote${side}`].text = who?.note ?? '';

@@ -16,7 +16,7 @@ const buff = (
 );
 
 export default (
-  <ModePlace title="宗门秘境" picture="ui/clan/islands.webp" help="btnTip">
+  <ModePlace title="宗门秘境" picture="ui/clan/battleSkyIsles.webp" help="btnTip">
     <list
       var="listBoss"
       cell={realm}

@@ -6,7 +6,7 @@ const Milestone = ({ number }: { number: number }) => (
     <picture name="bg" skin="badge" {...place(33, 0, 60, 44)}>
       <label name="bgNum" {...whole} size="name" bold color="#FFFFFF" textAlign="center" />
     </picture>
-    <label name="num" {...place(-6, 50, 138, 44)} size="note" outline="dark" textAlign="center" wrap />
+    <label name="num" {...place(25, 46, 76, 48)} size="note" outline="dark" textAlign="center" wrap />
   </JuLongBaoZangBox>
 );
 

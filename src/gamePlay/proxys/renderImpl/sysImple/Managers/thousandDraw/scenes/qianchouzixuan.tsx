@@ -17,9 +17,10 @@ const Slot = ({ number }: { number: number }) => (
     <box name="bgBox" {...place(0, 0, WIDE, HIGH)}>
       <ViewSwitcher />
       <box name="1" {...whole}>
-        <picture skin="card-dark" {...whole} alpha={0.8} />
+        <picture skin="card-dark" {...whole} />
+        <picture skin="ui/zhaohuan/bell_3.png" {...place(35, 40, 140, 140)} alpha={0.5} />
         <label
-          {...place(0, 112, WIDE, 60)}
+          {...place(0, 196, WIDE, 60)}
           size="big"
           brush
           tone="soft"
