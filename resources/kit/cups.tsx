@@ -271,7 +271,8 @@ const Versus = ({ as: Cell, isLast, player, spread, ...props }: VersusProps): Sc
       <picture name="1" skin="row" width={PLATE} height={46} />
       <picture name="0" skin="row" width={PLATE} height={46} alpha={0.4} />
     </box>,
-    <label name={label} {...place(12, side * spread + 7, PLATE - 24, 32)} size="second" bold />,
+    <picture name={`face${side}`} {...place(0, side * spread + 4, 38, 38)} />,
+    <label name={label} {...place(40, side * spread + 7, PLATE - 42, 32)} size="second" bold />,
     <box name={`imgLine${side}`} {...place(PLATE, 23, 20, spread)}>
       <label bgColor={LIT} {...place(0, side * (spread - THICK), 18, THICK)} />
       <label bgColor={LIT} {...place(14, side * (spread / 2), THICK, spread / 2)} />
@@ -286,6 +287,7 @@ const Versus = ({ as: Cell, isLast, player, spread, ...props }: VersusProps): Sc
       )}
       {fighter(0, 'labAttackName')}
       {fighter(1, 'labEnemyName')}
+      {isLast && <picture skin="ui/arena/championCrown.webp" {...place(38, middle - 158, 100, 100)} />}
       {isLast && <picture name="imgAttackHead" {...place(38, middle - 50, 100, 100)} />}
       {isLast && <picture name="border" skin="avatar-frame" {...place(30, middle - 58, 116, 116)} />}
       <Button name="btnLook" skin="btn-round" {...place(PLATE - 8, middle - 24, 48, 48)} hitArea={[-12, -12, 72, 72]}>

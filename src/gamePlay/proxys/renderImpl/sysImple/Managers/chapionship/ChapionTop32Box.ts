@@ -8,7 +8,9 @@ export class ChapionTop32Box extends VersusBox<pbClFightInfo> {
     const { chapionShipManager, chapionTop32Panel, othersManager } = SysRef;
     const nameOf = (name = ''): string => name && othersManager.getPlatformName(name);
     const winside = versus ? this.winsideOf(versus) : -1;
-    this.render([nameOf(versus?.left?.name), nameOf(versus?.right?.name)], winside);
+    const faceOf = (headId = 0): string => (headId ? FeatureTool.getIcon(headId) : '');
+    const faces = [faceOf(versus?.left?.headId), faceOf(versus?.right?.headId)] as const;
+    this.render([nameOf(versus?.left?.name), nameOf(versus?.right?.name)], winside, faces);
     const champion = isDecided(winside) ? chapionShipManager.getChapionInfo() : null;
     this.renderHead(!chapionTop32Panel.isTop32, champion && FeatureTool.getIcon(champion.headId));
   }

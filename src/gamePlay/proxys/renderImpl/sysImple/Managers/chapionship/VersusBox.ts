@@ -30,17 +30,23 @@ export abstract class VersusBox<T = unknown> extends Box<T> {
   }
 
   /** Null where nobody stands yet. */
-  protected render(names: readonly [left: string | null, right: string | null], winside: number): void {
+  protected render(
+    names: readonly [left: string | null, right: string | null],
+    winside: number,
+    faces: readonly [left: string, right: string] = ['', ''],
+  ): void {
     const { nodes } = this;
-    for (const [side, label] of [
-      [0, 'labAttackName'],
-      [1, 'labEnemyName'],
+    for (const [side, label, portrait] of [
+      [0, 'labAttackName', 'face0'],
+      [1, 'labEnemyName', 'face1'],
     ] as const) {
       const name = names[side];
       if (name !== null) fitText(nodes[label], name || StrTools.getLocalText(NOBODY));
       const isOut = isDecided(winside) && winside !== side;
       UITools.showViewSwitcherByName(nodes[`${this.player}${side}`] ?? null, isOut ? '0' : '1');
       nodes[`imgLine${side}`].gray = winside !== side;
+      nodes[portrait].skin = faces[side] || codeSkin(UNKNOWN);
+      nodes[portrait].gray = isOut;
     }
     const onward = this.nodes.imgLine2;
     if (onward) onward.gray = !isDecided(winside);

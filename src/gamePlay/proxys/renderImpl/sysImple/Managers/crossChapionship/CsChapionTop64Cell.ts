@@ -19,7 +19,12 @@ export class CsChapionTop64Cell extends VersusBox<Versus> {
     if (!versus) return;
     const { bracket, pairing } = versus;
     const winside = this.winsideOf(versus);
-    this.render([this._nameOf(pairing, 'leftSide'), this._nameOf(pairing, 'rightSide')], winside);
+    const faceOf = (side: 'leftSide' | 'rightSide'): string => {
+      const who = pairing?.[side];
+      return who ? shownSide(who).face : '';
+    };
+    const names = [this._nameOf(pairing, 'leftSide'), this._nameOf(pairing, 'rightSide')] as const;
+    this.render(names, winside, [faceOf('leftSide'), faceOf('rightSide')]);
     const winner = [pairing?.leftSide, pairing?.rightSide][winside];
     this.renderHead(!bracket.isTop64, winner ? shownSide(winner).face : null);
   }

@@ -18,7 +18,11 @@ export class SupremeBatGroupBox extends VersusBox<GroupBattle> {
     const players = [leftPlayer, rightPlayer] as const;
     const winside = known ? this.winsideOf(known) : OPEN;
     const nobody = StrTools.getLocalText(Texts.NOBODY_YET);
-    this.render([leftPlayer?.name ?? nobody, rightPlayer?.name ?? nobody], winside);
+    const faceOf = (player: typeof leftPlayer): string => (player ? FeatureTool.getIcon(player.headid) : '');
+    this.render([leftPlayer?.name ?? nobody, rightPlayer?.name ?? nobody], winside, [
+      faceOf(leftPlayer),
+      faceOf(rightPlayer),
+    ]);
     if (known && !leftPlayer && !rightPlayer)
       for (const node of [this.nodes.imgPlayer0, this.nodes.imgPlayer1]) UITools.showViewSwitcherByName(node, '0');
     this._crown(players[winside] ?? null);

@@ -32,6 +32,10 @@ export default {
     await until(() => SupremeTopInfoTip.getMe().isOpen);
     SupremeTopInfoTip.getMe().closeMe();
   },
+  SupremeTopInfoTip: async () => {
+    await openTab(2);
+    await until(() => SupremeTopInfoTip.getMe().isOpen);
+  },
   SupremeBatRank: async () => {
     await openTab(1);
     SysRef.supremeBattle.sendRpcNotice('32.24', { operate: SupremeAsk.RANK });

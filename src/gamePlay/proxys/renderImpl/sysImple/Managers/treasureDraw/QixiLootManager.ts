@@ -153,7 +153,7 @@ export class QixiLootManager extends ActivityImpl<huodongzi16UI> {
     _ui.imgIcon.skin = `icon/${ItemTpl.queryByID(this._cost)?.icon}.png`;
     _ui.labCnt.text = `${held}`;
     _ui.listItemCard.array = Array.from({ length: cards }, (_, index) => ({ index, man: this, type }));
-    _ui.labNone.visible = cards === 0;
+    _ui.boxNone.visible = cards === 0;
     _ui.btnSure.label = StrTools.getLocalText(waits ? Texts.CLAIM : FLIP);
     _ui.btnSure.disabled = cards === 0;
   }

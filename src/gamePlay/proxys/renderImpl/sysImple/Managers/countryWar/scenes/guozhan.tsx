@@ -39,7 +39,9 @@ export default (
       <label {...place(170, 8, 56, 34)} tone="soft" text="进攻" />
       <label var="labAtk" {...place(230, 8, 60, 34)} bold tone="notice" />
     </picture>
-    <label var="labLeague" {...place(14, 164, 430, 32)} size="second" tone="notice" outline="dark" />
+    <picture skin="pill" {...place(14, 160, 330, 44)} ground="ink" mouseEnabled={false}>
+      <label var="labLeague" {...place(12, 7, 306, 30)} size="second" bold tone="notice" textAlign="center" />
+    </picture>
     <ModeFoot>
       <RoundButton var="btnTask" picture="entry-tasks" label="军令" x={22} y={24} />
       <RoundButton var="btnRank" picture="entry-rank" label="功劳簿" x={138} y={24} />

@@ -47,16 +47,14 @@ export default (
       </Button>
     </box>
     <list var="listItemCard" cell={card} columns={4} rows={2} gapX={16} gapY={18} {...place(35, 360, 608, 390)} />
-    <label
-      var="labNone"
-      {...place(89, 500, 500, 40)}
-      size="name"
-      bold
-      outline="dark"
-      textAlign="center"
-      text="手里没有灯，水面空着"
-      visible={false}
-    />
+    <box var="boxNone" {...place(0, 360, 678, 400)} ground="ink" mouseEnabled={false} visible={false}>
+      {Array.from({ length: 8 }, (_, i) => (
+        <picture skin="ui/fest/lotusCard.webp" {...place(35 + (i % 4) * 156, i < 4 ? 0 : 204, 140, 186)} alpha={0.55} />
+      ))}
+      <picture skin="sign" {...place(109, 168, 460, 60)}>
+        <label {...whole} bold textAlign="center" text="手里没有灯，水面空着" />
+      </picture>
+    </box>
     <box left={0} right={0} bottom={0} height={150} ground="ink" mouseThrough>
       <picture skin="shade-foot" {...whole} />
       <picture skin="pill" {...place(30, 64, 170, 48)}>
