@@ -272,7 +272,7 @@ const Versus = ({ as: Cell, isLast, player, spread, ...props }: VersusProps): Sc
       <picture name="0" skin="row" width={PLATE} height={46} alpha={0.4} />
     </box>,
     <picture name={`face${side}`} {...place(0, side * spread + 4, 38, 38)} />,
-    <label name={label} {...place(40, side * spread + 7, PLATE - 42, 32)} size="second" bold />,
+    <label name={label} {...place(40, side * spread + 7, PLATE - 42, 32)} size="note" bold />,
     <box name={`imgLine${side}`} {...place(PLATE, 23, 20, spread)}>
       <label bgColor={LIT} {...place(0, side * (spread - THICK), 18, THICK)} />
       <label bgColor={LIT} {...place(14, side * (spread / 2), THICK, spread / 2)} />

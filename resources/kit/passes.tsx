@@ -16,9 +16,6 @@ const GIFT = 92;
 const SPINE = 266;
 const HALF = ROW / 2;
 
-/** How far the free side moves to stand in the middle, where there is no other. */
-const ALONE = 156;
-
 const bar = (name: string, y: number, colour: string): SceneElement => (
   <label name={name} bgColor={colour} x={SPINE} y={y} width={12} height={HALF} text="" />
 );
@@ -64,6 +61,13 @@ export const PassStep = ({ as: Cell = RewardBaseAwardCell, children }: StepProps
   </Cell>
 );
 
+/** Without a paid side each gift has room for its name. */
+const namedStep = (
+  <PassStep>
+    <label name="labFree" x={350} y={41} width={330} height={36} size="name" bold />
+  </PassStep>
+);
+
 interface PassProps extends Root {
   /** Field of the ladder. */
   list: string;
@@ -75,7 +79,7 @@ interface PassProps extends Root {
   more?: SceneElement;
   /** For the foot of the window. */
   tabs?: SceneElement;
-  /** There is no paid side: the free one stands in the middle. */
+  /** There is no paid side: names of the gifts stand there. */
   isFree?: boolean;
   children?: Common['children'];
 }
@@ -84,16 +88,15 @@ interface PassProps extends Root {
 export function PassPanel({
   list,
   buy = 'btnAct',
-  step = <PassStep />,
   title = '战令',
   more,
   tabs,
   isFree = false,
+  step = isFree ? namedStep : <PassStep />,
   children,
   ...root
 }: PassProps): SceneElement {
   const foot = tabs ? 102 : 0;
-  const aside = isFree ? ALONE : 0;
   return (
     <box width={stage.width} height={stage.height} top={0} bottom={0} decoration="无" {...root}>
       <PassHead var="boxPass" {...whole}>
@@ -126,18 +129,9 @@ export function PassPanel({
           <picture skin="card-dark" x={346} width={368} top={556} bottom={foot + 12} />
           <label x={374} y={570} width={200} height={34} size="name" bold ground="ink" tone="notice" text="高级战令" />
         </box>
-        <label x={66 + aside} y={570} width={180} height={34} size="name" bold textAlign="center" text="免费" />
-        <picture var="imgTipUp" skin="red-dot" x={214 + aside} y={564} visible={false} />
-        <list
-          var={list}
-          x={18 + aside}
-          width={714 - 2 * aside}
-          top={612}
-          bottom={foot + 118}
-          scroll="vertical"
-          gapY={0}
-          cell={step}
-        />
+        <label x={66} y={570} width={180} height={34} size="name" bold textAlign="center" text="免费" />
+        <picture var="imgTipUp" skin="red-dot" x={214} y={564} visible={false} />
+        <list var={list} x={18} width={714} top={612} bottom={foot + 118} scroll="vertical" gapY={0} cell={step} />
         <Button var="btnTen" x={isFree ? 237 : 44} width={276} bottom={foot + 24} label="全部领取" />
         <PriceButton var={buy} x={382} width={296} bottom={foot + 24} label="" visible={!isFree} />
       </box>

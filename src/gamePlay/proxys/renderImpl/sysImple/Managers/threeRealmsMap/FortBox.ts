@@ -1,5 +1,5 @@
 import type { Class, Sprite } from '#engine';
-import { Box, Label, List, Picture, ProgressBar, timer } from '#engine';
+import { Box, Ease, Label, List, Picture, ProgressBar, Tween, timer } from '#engine';
 import {
   CardTpl,
   MyLogicData,
@@ -16,6 +16,11 @@ import type { FortData } from './FortData';
 import { FortManager } from './FortManager';
 import { colourOf } from './holders';
 
+/** Blades over a fight beat: by so much, in so many ms. */
+const BEAT = 1.08;
+const BEATING = 600;
+/** Ms in which the ring around the chosen fort appears. */
+const RING = 160;
 const OWN = '#3BBF98';
 const FOE = '#FF8080';
 const FREE = '#EDEEF0';
@@ -51,7 +56,12 @@ export class FortBox extends Box<FortData> {
   }
 
   set chosen(on: boolean) {
-    this._node('fortSelect').visible = on;
+    const ring = this._node('fortSelect');
+    ring.visible = on;
+    if (on) {
+      ring.alpha = 0;
+      Tween.to(ring, { alpha: 1 }, RING, { coverBefore: true });
+    }
     this._showName();
   }
 
@@ -60,7 +70,17 @@ export class FortBox extends Box<FortData> {
   set attacked(on: boolean) {
     if (on === this._isAttacked) return;
     this._isAttacked = on;
+    this._node('clash').visible = on;
+    this._beat(BEAT);
     this._showName();
+  }
+
+  private _beat(scale: number): void {
+    const clash = this._node('clash');
+    Tween.clearAll(clash);
+    if (!this._isAttacked || !this.onStage) return;
+    const complete = (): void => this._beat(scale === 1 ? BEAT : 1);
+    Tween.to(clash, { scaleX: scale, scaleY: scale }, BEATING, { ease: Ease.sineInOut, complete });
   }
 
   /** All others fly the pennon of their guild: names of everything would cover the land. */

@@ -50,6 +50,9 @@ export class RewardBaseAwardCell extends ProgressAwardBaseCell<PassRow> {
   }
 
   protected override setPayAward(): void {
+    const own = this.part('labFree');
+    if (own instanceof Label)
+      own.text = this.freeArr.map(({ dwBaseId }) => ItemTpl.queryByID(dwBaseId)?.name).join('、');
     const list = this.part('listPayRwd');
     if (!(list instanceof List)) return;
     const { payArr } = this;

@@ -44,6 +44,14 @@ const fort = (id: number) => (
       <ViewSwitcher />
       {marks}
     </box>
+    <picture
+      name="clash"
+      skin="ui/threeRealms/warClash.png"
+      {...place(85, -40, 90, 90)}
+      anchorX={0.5}
+      anchorY={0.5}
+      visible={false}
+    />
     <box name="pennon" {...place(22, 30, 60, 90)} mouseThrough visible={false}>
       <label bgColor="#5B3518" {...place(0, 0, 5, 90)} />
       <label bgColor="#101425" {...place(5, 2, 50, 34)} />
