@@ -215,3 +215,16 @@ test('a city that falls to another player changes its flag on the open maps of a
   game.wait(1100);
   expect([town.camp, flagOf()]).toEqual([war.campOf(rival.player), war.campOf(rival.player)]);
 });
+
+test('a city counts for its camp by the hour, as its panel says', (game) => {
+  const { player } = game;
+  const war = War.of(player);
+  const camp = war.campOf(player);
+  const city = war.town(war.borderOf(war.town(war.baseOf(camp))!)[0])!;
+  war.take(city, player);
+  // No robot goes for a city where a player stands.
+  war.station(player, city);
+  const before = war.campPoints.get(camp)!;
+  game.wait(5 * HOUR);
+  expect(War.of(player).campPoints.get(camp)! - before).toBeGreaterThanOrEqual(4 * Number(city.row['占领积分|s']));
+});

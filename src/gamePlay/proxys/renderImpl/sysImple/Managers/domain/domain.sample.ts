@@ -167,10 +167,10 @@ export default sample((player) => {
     if (!unlocked.has(cell['领域编号|d'])) return Ret.pbTerritoryErrCode_EC_LOCK;
     const holder = lands.at(cell);
     if (holder?.owner.id === player.id) return Ret.pbTerritoryErrCode_EC_SELF;
+    // Somebody came first: the map must show them, safe or not.
+    if (holder && !asked.param1) return Ret.pbTerritoryErrCode_EC_OCCUPIED;
     if (holder && lands.isSafe(holder, player.now)) return Ret.pbTerritoryErrCode_EC_PROTECT;
     if (held().length >= player.setting(params.holds)) return Ret.pbTerritoryErrCode_EC_CELLMAX;
-    // Somebody came first.
-    if (holder && !asked.param1) return Ret.pbTerritoryErrCode_EC_OCCUPIED;
     const fault = faultOf(cell['领域编号|d']);
     if (fault) return fault;
     if (tries.free <= 0 && !player.pay(`${player.setting(params.ticket)}_1`)) return Ret.pbTerritoryErrCode_EC_NOTIMES;

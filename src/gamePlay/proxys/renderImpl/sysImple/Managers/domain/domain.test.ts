@@ -11,6 +11,7 @@ import { DomainOperType } from './DomainOperType';
 import { DomainTreasure } from './DomainTreasure';
 import { DomainTypePanel } from './DomainTypePanel';
 import { foundAfter } from './domainRules';
+import { Lands } from './land/Lands';
 import { MyDomainPanel } from './MyDomainPanel';
 import { isOwn } from './shownCell';
 
@@ -174,4 +175,22 @@ test('who comes for the first time is led to a cell', (game) => {
   vi.spyOn(SysRef.othersManager, 'checkGuide').mockReturnValue(false);
   game.open(SysRef.domainManager);
   expect(SysRef.guideManager.guideId).toBe(3021);
+});
+
+test('who comes too late for a free cell sees who sits there, also when they are protected', (game) => {
+  const rival = join(game, '先到人');
+  const map = goOut(game);
+  game.tap(map.box0);
+  game.tap(game.shown(DomainChaPanel.getMe()).btnCha);
+  const { data: cell } = map.box0.dataSource!;
+  const row = game.player.row('mydb_SeizeTerritory_tbl', cell.index)!;
+  const lands = Lands.of(game.player);
+  lands.take(row, rival.player, lands.strangerFor(game.player, row), game.player.now);
+  lands.shelters.set(`${rival.player.id}`, game.player.now + 3600);
+  const editor = game.shown(DomainFormat.getMe());
+  game.tap(editor.btnAuto);
+  game.tap(editor.btnSave);
+  game.wait(500);
+  expect(game.messages()).toContain('这块领地已被占领');
+  expect(game.shown(DomainListPanel.getMe()).box0.dataSource?.isnull).toBeUndefined();
 });

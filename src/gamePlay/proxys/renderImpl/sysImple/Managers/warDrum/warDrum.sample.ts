@@ -27,7 +27,7 @@ export default sample((player) => {
   const reset = (hero: stSingleCardInfo): number => {
     const drum = hero.zhangulev ? drumOf(hero) : undefined;
     if (!drum) return DrumRet.SILENT;
-    if (!player.pay(`${JADE}_${player.setting(RESET_PRICE)}`)) return DrumRet.TOO_FEW;
+    if (!player.pay(`${JADE}_${player.setting(RESET_PRICE)}`)) return DrumRet.POOR;
     save(hero.cardonlyid, 0, 0);
     player.send('28.43', { infos: player.gain(drum['重置返还道具|s']) });
     return DrumRet.DONE;

@@ -192,7 +192,16 @@ export class War {
     const due = Math.min(MOST, Math.floor((anyone.now - this._turned) / PACE));
     if (due <= 0) return;
     this._turned = anyone.now;
-    for (let i = 0; i < due; i++) this._march();
+    for (let i = 0; i < due; i++) {
+      for (const camp of CAMPS) this._earn(camp);
+      this._march();
+    }
+  }
+
+  /** What the cities of a camp count in the time between two deeds. */
+  private _earn(camp: number): void {
+    const hourly = this.earning(camp).reduce((sum, { row }) => sum + Number(row['占领积分|s']), 0);
+    this.campPoints.set(camp, (this.campPoints.get(camp) ?? 0) + (hourly * PACE) / HOUR);
   }
 
   /** Every day anew. Whoever stands in a city of those who are friends no more goes home. */
@@ -220,11 +229,6 @@ export class War {
         !town.guards.some(({ person }) => isPlayer(person)),
     );
     const aim = pick(aims);
-    for (const town of this.earning(camp))
-      this.campPoints.set(
-        camp,
-        (this.campPoints.get(camp) ?? 0) + Math.round((Number(town.row['占领积分|s']) * PACE) / HOUR / 3),
-      );
     const lucky = pick(this.towns.filter(({ row }) => row['随机事件|s']));
     if (lucky && !lucky.find) lucky.find = pick(lucky.row['随机事件|s'].split('|')) ?? '';
     const visited = pick(this.towns);
