@@ -1,4 +1,5 @@
 import type { Int64 } from '#netData';
+import { typedText } from '../../src/game/orv/render/sysTools/utils/escapeText';
 import { weekOf } from '../game/calendar';
 import { plain, postOf } from '../players/Post';
 import type { Person, Player } from '../sample';
@@ -278,7 +279,7 @@ export class Guilds {
     if (!guild) return GuildRet.NOT_MEMBER;
     if (!guild.member(officer.id)!.position) return GuildRet.NOTICE_RIGHT;
     if (!notice.trim()) return GuildRet.NOTICE_EMPTY;
-    if (notice.length > NOTICE) return GuildRet.NOTICE_SIZE;
+    if (typedText(notice).length > NOTICE) return GuildRet.NOTICE_SIZE;
     guild.notice = notice;
     this.refresh(guild);
     return GuildRet.NOTICE_CHANGED;

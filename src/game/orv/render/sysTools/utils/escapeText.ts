@@ -15,10 +15,11 @@ export function replaceEscape(text: string): string {
 
 /** A name or message of another player, for rich texts and for the parameters of our own. Escaped already or not: it shows as it was typed. */
 export function foreignText(text: string): string {
-  return replaceEscape(unescapeText(text)).replace(MARKS, (letter) => `&#${letter.charCodeAt(0)};`);
+  return replaceEscape(typedText(text)).replace(MARKS, (letter) => `&#${letter.charCodeAt(0)};`);
 }
 
-function unescapeText(text: string): string {
+/** What the player typed, out of a text that went escaped. */
+export function typedText(text: string): string {
   return text.replace(/&(?:#(\d{1,7})|(amp|lt|gt|quot));/g, (all, code: string | undefined, name: string) => {
     if (!code) return { amp: '&', lt: '<', gt: '>', quot: '"' }[name] ?? all;
     return Number(code) <= 0x10ffff ? String.fromCodePoint(Number(code)) : all;

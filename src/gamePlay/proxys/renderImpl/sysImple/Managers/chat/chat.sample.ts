@@ -1,5 +1,6 @@
 import type { Guild, Player } from '#sample';
 import { guildsOf, personOf, proclaimOf, relationsOf, sample, speechOf } from '#sample';
+import { typedText } from '#src/game/orv/render/sysTools/utils/escapeText';
 import type { Said } from './ChatRoom';
 import { ChatRoom, Deed, said } from './ChatRoom';
 import { GuildTalk } from './GuildTalk';
@@ -12,7 +13,6 @@ const Refusal = { TOO_SOON: 1, LEVEL: 2, NOBODY: 3, NO_GUILD: 4, NO_CITY: 5, LEN
 /** All hear of a hero of this quality who comes, and of one who reaches this star. */
 const GREAT = 4;
 const HIGH = 10;
-const ESCAPES = /&(?:amp|lt|gt|quot|#39);/g;
 
 /** Lines go to all who may hear them; robots answer some. */
 export default sample((player) => {
@@ -54,7 +54,7 @@ export default sample((player) => {
     const rules = player.row('mydb_Config_Chat_tbl', channel);
     if (!rules) return Refusal.NOBODY;
     if (player.level < rules['聊天需要等级|d'] || player.vip.level < rules['vip限制|d']) return Refusal.LEVEL;
-    const { length } = [...text.replace(ESCAPES, '&')];
+    const { length } = [...typedText(text)];
     if (!length || length > rules['字符限制|d']) return Refusal.LENGTH;
     // The clocks of both sides may differ by a part of a second.
     if (player.now - (spoken.get(channel) ?? 0) < rules['聊天间隔时间|d'] - 1) return Refusal.TOO_SOON;

@@ -36,7 +36,7 @@ export class ClanDefNoticePanel extends ManagerBase<guild11UI> {
   }
 
   protected override afterOpen(): void {
-    this._before = SysRef.myClanData.ClanDB?.szNotice ?? '';
+    this._before = StrTools.typedText(SysRef.myClanData.ClanDB?.szNotice ?? '');
     this._ui.inputMsg.text = this._before;
     this._count();
   }

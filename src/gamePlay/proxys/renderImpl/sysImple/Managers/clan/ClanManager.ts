@@ -196,8 +196,9 @@ export class ClanManager extends ManagerBase<guild1UI> {
     _ui.labFund.text = `资金 ${getCurrencyStr(funds)}${next ? `/${getCurrencyStr(next)}` : ''}`;
     _ui.progExp.value = next ? funds / next : 1;
     _ui.labWeekContr.text = getLocalText(WEEKLY, [Number(info.totalGuildtaskVal)]);
-    _ui.labNotice.text = StrTools.asWritten(szNotice).replaceAll('\n', ' ');
-    _ui.labNotice2.text = StrTools.asWritten(szNotice, 8);
+    const notice = StrTools.typedText(szNotice);
+    _ui.labNotice.text = StrTools.asWritten(notice).replaceAll('\n', ' ');
+    _ui.labNotice2.text = StrTools.asWritten(notice, 8);
     _ui.btnNotice.visible = SysRef.myClanData.ClanPower > 0;
     _ui.btnGuardian.gray = !SysRef.funcopenManager.panelCanOpen(GUARDIAN, false);
     _ui.labDonate.text = `还有 ${donationsLeft()} 次`;

@@ -3,6 +3,7 @@ import { guildsOf } from '#sample';
 import { expect, test } from '#test';
 import { awayFor } from './box/ClanPalBox';
 import { ClanCreatePanel } from './ClanCreatePanel';
+import { ClanDefNoticePanel } from './ClanDefNoticePanel';
 import { ClanDonatePanel } from './ClanDonatePanel';
 import { ClanListPanel } from './ClanListPanel';
 import { ClanMemberPanel } from './ClanMemberPanel';
@@ -77,6 +78,25 @@ test('whatever others have written stays plain and in its lines', (game) => {
   const home = game.open(SysRef.clanManager);
   expect(home.labNotice.text).toContain('<img src=x>{c:#ff0000 红}');
   expect(home.labNotice2.text.split('\n')).toHaveLength(7);
+});
+
+test('members read a notice as it was typed, and so does whoever changes it', (game) => {
+  const guilds = guildsOf(game.player);
+  guilds.found(game.player, '灯下客', '');
+  game.wait(100);
+  const home = game.open(SysRef.clanManager);
+  for (const typed of [`茶&酒 "今晚" <8点>`, '&'.repeat(200)]) {
+    game.tap(home.btnNotice);
+    const { btnEnter, inputMsg } = game.shown(ClanDefNoticePanel.getMe());
+    inputMsg.text = typed;
+    game.tap(btnEnter);
+    game.wait(500);
+    expect(home.labNotice2.text).toBe(typed);
+    game.tap(home.btnNotice);
+    expect(game.shown(ClanDefNoticePanel.getMe()).inputMsg.text).toBe(typed);
+    ClanDefNoticePanel.getMe().closeMe();
+    game.wait(500);
+  }
 });
 
 test('being sent away closes all that only members see', (game) => {
