@@ -1,11 +1,14 @@
 import { Box } from '#engine';
 import type { CardTpl } from '#game';
-import { CretType, FeatureTool, MyLogicData, medalOf, StrTools, SysRef, Texts, UITools } from '#game';
+import { CretType, FeatureTool, medalOf, StrTools, Texts, UITools } from '#game';
 import type { pbDisPlayFormationSingle, stRankPlayer } from '#netData';
 import { RankType } from './RankType';
+import { tellMore } from './tellMore';
 
 export interface RankRow extends Pick<stRankPlayer, 'rank' | 'guid' | 'szName' | 'dwValue' | 'headId' | 'headFrameId'> {
   readonly dwLevel?: number;
+  /** A robot of the arena. */
+  readonly botid?: number;
   /** Of the ranking. */
   readonly type: number;
   /** The heroes that have brought the player here. */
@@ -44,7 +47,7 @@ export class RankCell extends Box<RankRow> {
   }
 
   private _showCard(): void {
-    const { guid } = this.dataSource;
-    if (`${guid}` !== `${MyLogicData.roleOnlyId}`) SysRef.othersManager.reqTargetInfo(guid);
+    const { botid, guid } = this.dataSource;
+    tellMore(guid, botid);
   }
 }

@@ -6,7 +6,7 @@ import { RankTpl } from './RankTpl';
 
 /** Red dots: rankings at all, those of players, those of camps. */
 const Dot = { ANY: 330, OF_PLAYERS: 331, OF_CAMPS: 332 } as const;
-const PLAYERS = [1, 6, 2];
+const PLAYERS = [1, 6, 2, 4];
 
 /** The way to all rankings. It knows which of them have a reward to claim. */
 export class RankEntranManager extends ManagerBase<paihang1UI> {

@@ -1,6 +1,7 @@
 import {
   CretType,
   FeatureTool,
+  lookOf,
   ManagerBase,
   MyLogicData,
   SexType,
@@ -10,7 +11,7 @@ import {
   UIStage,
   UITools,
 } from '#game';
-import type { stQueryRank_Ret, stReturnCampHeroRankTopData } from '#netData';
+import type { pbRaceRankInfo, stQueryRank_Ret, stReturnCampHeroRankTopData } from '#netData';
 import { paihangUI } from '#views';
 import { neighbours } from './neighbours';
 import type { Look } from './podium';
@@ -37,6 +38,10 @@ const NEVER_ASKED = [TOWER, FACTION_TOWER, ARENA];
 const ARENA_RANKS = 1;
 const PODIUM = 3;
 
+/** Robots of the arena have their faces in a table. */
+const arenaLook = ({ botid, headId }: pbRaceRankInfo): number =>
+  botid ? lookOf({ head: SysRef.othersManager.getBotIcon(botid) }) : headId;
+
 /** The board of rankings. It also hands each ranking that comes to whoever waits for its type. */
 export class RankManager extends ManagerBase<paihangUI> {
   static override readonly FUN_ID = 2;
@@ -57,17 +62,19 @@ export class RankManager extends ManagerBase<paihangUI> {
     this.follow({
       '16.2': (ranking) => SysRef.sendCall('rankinfoChanged', ranking, ranking._type),
       '16.10': ({ infos, myscore }) => {
+        const looks = infos.map(arenaLook);
         this._arena = {
-          rows: infos.map(({ headId, headframe, name, onlyid, racepoint }, i) => ({
+          rows: infos.map(({ botid, headframe, name, onlyid, racepoint }, i) => ({
             rank: i + 1,
             guid: onlyid,
+            botid,
             szName: name,
             dwValue: racepoint,
             type: ARENA,
-            headId,
+            headId: looks[i],
             headFrameId: headframe,
           })),
-          tops: infos,
+          tops: infos.map((info, i) => ({ bodyId: info.bodyId || looks[i], titleId: info.titleId })),
           own: myscore,
         };
         if (this._rankType === ARENA) this._showArena();

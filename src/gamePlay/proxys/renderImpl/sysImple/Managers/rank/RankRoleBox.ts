@@ -1,7 +1,8 @@
 import { Rectangle } from '#engine';
 import type { TopEntry } from '#game';
-import { MyLogicData, RankTop3Cell, StrTools, SysRef, Texts } from '#game';
+import { RankTop3Cell, StrTools, Texts } from '#game';
 import type { Int64 } from '#netData';
+import { tellMore } from './tellMore';
 
 /** Who stands there, and the plinth down to the name. */
 const FIGURE = new Rectangle(15, -220, 200, 380);
@@ -43,8 +44,8 @@ export class RankRoleBox extends RankTop3Cell<Top & TopEntry> {
   }
 
   private _showCard(): void {
-    const { onlyId = 0 } = this.dataSource ?? {};
-    if (Number(onlyId) && `${onlyId}` !== `${MyLogicData.roleOnlyId}`) SysRef.othersManager.reqTargetInfo(onlyId);
+    const { botid, onlyId = 0 } = this.dataSource ?? {};
+    tellMore(onlyId, botid);
   }
 }
 

@@ -2,6 +2,9 @@ import type { CretRow, ShownHero } from '#game';
 import { neighboursOf } from '#game';
 
 interface Neighbours {
+  /** Knows the robots of the arena, by their numbers. */
+  readonly arenaManager?: { getTpl(botid: number): object | null };
+  readonly partnerPanel?: { showRobot(robot: object): void };
   readonly cardInfo?: { showCard(hero: { onlyId: number; tpl: CretRow; display?: ShownHero }): void };
   /** The player's guild; without one its name is empty. */
   readonly myClanData?: {

@@ -7,7 +7,7 @@ export type Look = Partial<Pick<stSimpleDisplayInfo, 'bodyId' | 'titleId'>>;
 
 /** Somebody who stands on a plinth, with the name and value of their row. */
 export const topOf = (
-  row: { readonly szName: string; readonly id: Int64; readonly value: string } | undefined,
+  row: (Pick<Top, 'szName' | 'value' | 'botid'> & { readonly id: Int64 }) | undefined,
   look: Look | undefined,
 ): (Top & TopEntry) | null =>
   row
@@ -15,6 +15,7 @@ export const topOf = (
         szName: row.szName,
         name: row.szName,
         onlyId: row.id,
+        botid: row.botid,
         value: row.value,
         bodyId: look?.bodyId,
         titleId: look?.titleId,

@@ -59,24 +59,30 @@ test('each hero of a camp shows itself, and those who are not listed what theirs
 
 test('the tower and the arena have rankings of their own', (game) => {
   SysRef.rankManager.openByMainType(1);
-  const { labVal, listRank, tabRank1 } = game.shown(SysRef.rankManager);
+  const { box0, labVal, listRank, tabRank1 } = game.shown(SysRef.rankManager);
   game.sent('16.1');
   for (const index of [3, 5]) tabRank1.selectedIndex = index;
   expect(game.sent('16.1')).toEqual([]);
   game.wait(100);
   expect(listRank.array.length).toBeGreaterThan(0);
+  // Its robots have faces, too, and a tap tells who they are.
+  expect(box0.dataSource).toMatchObject({ onlyId: 0, bodyId: expect.any(Number) });
+  expect([box0.dataSource?.bodyId, listRank.array[0].headId]).not.toContain(0);
+  game.tap(box0);
+  expect(game.shown(SysRef.partnerPanel).labName.text).toBe(box0.dataSource?.szName);
   game.receive('16.10', { infos: [], myscore: 1200 });
   expect(labVal.text).toContain('1200');
 });
 
 test('rankings with something to claim light the way to them', (game) => {
   const isOn = () => [330, 331, 332].map((dot) => RDBinder.isOn(dot));
-  const states = [[10], [6], []].map((chartachtypes) => {
+  const states = [[10], [6], [4], []].map((chartachtypes) => {
     game.receive('28.8', { chartachtypes });
     return isOn();
   });
   expect(states).toEqual([
     [true, false, true],
+    [true, true, false],
     [true, true, false],
     [false, false, false],
   ]);
