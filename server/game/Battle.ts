@@ -154,7 +154,7 @@ export class Battle {
     const harm =
       (force - target.defence / 2) *
       (isCrit ? 1.6 + by.share(Points.CRIT_HARM) : isBlocked ? 0.5 : 1) *
-      Math.max(0.2, 1 + by.edge(Points.HARM, target, Points.GUARD)) *
+      Math.max(0.2, 1 + by.edge(Points.HARM, target, Points.GUARD) + by.zeal(target)) *
       (1 + target.rate(Affliction.EXPOSED));
     const change = target.hurt(Math.max(1, Math.round(harm)));
     const maineffect = tell(

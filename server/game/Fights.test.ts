@@ -69,6 +69,22 @@ test('a robot is as strong as it says', () => {
   expect(wins(1.6)).toBe(0);
 });
 
+test('some attributes count against other players alone, others against chiefs', () => {
+  const { fights } = readRules();
+  const CHIEF = 65_842_001;
+  const armyWith = (attrs: string): Army => ({
+    ...armyAt(60),
+    fighters: armyAt(60).fighters.map((fighter) => ({ ...fighter, bonus: { attrs } })),
+  });
+  const harm = (attrs: string, foe?: Army): number => fights.fight(CHIEF, armyWith(attrs), foe).harm;
+  const rival = armyWith('1_1000000');
+  const isMore = (attrs: string, foe?: Army): boolean => harm(attrs, foe) > 1.5 * harm('', foe);
+  expect(['43_2000', '45_2000'].map((attrs) => [isMore(attrs, rival), isMore(attrs)])).toEqual([
+    [true, false],
+    [false, true],
+  ]);
+});
+
 test('a borrowed hero is as strong as the list says', () => {
   const { fights } = readRules();
   const [first] = armyAt(60).fighters;

@@ -18,7 +18,7 @@ import type { Book } from './Book';
 import type { Codec } from './Codec';
 import type { Goods } from './Goods';
 import type { Attributes } from './Warrior';
-import { ATTACK, DEFENCE, LIFE, SPEED, Warrior } from './Warrior';
+import { ATTACK, DEFENCE, Foe, LIFE, SPEED, Warrior } from './Warrior';
 
 const RANKS_TO_DOUBLE = 20;
 const strengths: readonly number[] = [ATTACK, DEFENCE, LIFE];
@@ -112,6 +112,7 @@ export class Fights {
   ): Fought {
     const left = this._muster(own, true, lives);
     const right = foe ? this._muster(foe, false, foeLives) : this._monsters(insid, foeLives, foeAttrs);
+    if (foe) for (const warrior of [...left, ...right]) warrior.foe = Foe.RIVAL;
     for (const warrior of left) warrior.bless(own.statuses);
     for (const warrior of right) warrior.bless(foeStatuses);
     const arts = [...this._arts(own, true, left), ...this._arts(foe, false, right)];
@@ -333,7 +334,9 @@ export class Fights {
           ...this._attributes(),
           ...Object.fromEntries(raised.map(({ type, value }) => [type, Math.round(value)])),
         };
-        return this._warrior(card, [model, 0, 0, 0], attributes, `${model}1_1|${model}2_1`, lives) ?? [];
+        const warrior = this._warrior(card, [model, 0, 0, 0], attributes, `${model}1_1|${model}2_1`, lives);
+        if (warrior && row['统计所受伤害|d']) warrior.foe = Foe.CHIEF;
+        return warrior ?? [];
       });
   }
 

@@ -17,6 +17,15 @@ export const Points = {
   UNBLOCK: 16,
   HARM: 23,
   GUARD: 24,
+  DUEL_HARM: 43,
+  DUEL_GUARD: 44,
+  CHIEF_HARM: 45,
+  CHIEF_GUARD: 46,
+} as const;
+/** Attributes that count against heroes of other players, and against chiefs. */
+export const Foe = {
+  RIVAL: { harm: Points.DUEL_HARM, guard: Points.DUEL_GUARD },
+  CHIEF: { harm: Points.CHIEF_HARM, guard: Points.CHIEF_GUARD },
 } as const;
 const POINTS = 1000;
 
@@ -69,6 +78,8 @@ export class Warrior {
   energy: number;
   /** The round from which it helps, for those who only do that. */
   since = 0;
+  /** What it is to those whom it meets. */
+  foe?: (typeof Foe)[keyof typeof Foe];
   private readonly _held = new Map<number, Held>();
   private readonly _news: pbStatusChangeDetail[] = [];
 
@@ -104,6 +115,11 @@ export class Warrior {
   /** How much its share is above what the other has against it. */
   edge(own: number, other: Warrior, against: number): number {
     return this.share(own) - other.share(against);
+  }
+
+  /** The share by which it hurts this one more than others would. */
+  zeal(target: Warrior): number {
+    return (target.foe ? this.share(target.foe.harm) : 0) - (this.foe ? target.share(this.foe.guard) : 0);
   }
 
   has(...ids: readonly number[]): boolean {
