@@ -9,7 +9,7 @@ export class CBChlgRcdPanel extends ManagerBase<guildwar8UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '31.89': this._told });
+    this.followOpen({ '31.89': this._told, '6.1': this.closeMe });
   }
 
   protected override initPanel(): void {

@@ -10,6 +10,11 @@ export class CBTargetPanel extends TipsBase<guildwar7UI, stClanBattleReturnMembe
     super(guildwar7UI);
   }
 
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ '6.1': this.closeMe });
+  }
+
   showTarget(target: stClanBattleReturnMemberDis): void {
     this.open(target);
   }

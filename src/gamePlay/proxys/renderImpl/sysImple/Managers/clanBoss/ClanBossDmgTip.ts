@@ -11,6 +11,11 @@ export class ClanBossDmgTip extends TipsBase<guildboss1UI, { readonly infos: rea
     super(guildboss1UI);
   }
 
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ '6.1': this.closeMe });
+  }
+
   protected override initPanel(): void {
     super.initPanel();
     const { listRank } = this._ui;

@@ -16,6 +16,11 @@ export class ClanBossRwdTip extends TipsBase<guildboss2UI, Rewards> {
     super(guildboss2UI);
   }
 
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ '6.1': this.closeMe });
+  }
+
   protected override renderInfo(): void {
     const { arr, rank } = this._info;
     const { labMyRank, listMyRwd, listRwd } = this._ui;

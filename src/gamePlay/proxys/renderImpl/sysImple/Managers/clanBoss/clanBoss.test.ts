@@ -107,6 +107,20 @@ test('robots fight the bosses of their guild, and the next one comes', (game) =>
   expect(tower.listBoss.array.filter(({ kill }) => kill).length).toBeGreaterThan(0);
 });
 
+test('a tap tells more of who has hurt a boss most, as long as the player is a member', (game) => {
+  const guilds = guildsOf(game.player);
+  const [guild] = guilds.ranking;
+  guilds.admit(guild, game.player);
+  game.wait(3 * 86_400_000);
+  game.tap(game.open(SysRef.clanBossManager).btnDetail);
+  const { box0 } = game.shown(ClanBossDmgTip.getMe());
+  game.tap(box0);
+  expect(game.sent('2.16')).toMatchObject([{ onlyid: box0.dataSource?.onlyId }]);
+  guilds.expel(guilds.person(guild.master!.id)!, game.player.id);
+  game.wait(500);
+  expect(ClanBossDmgTip.getMe().isOpen).toBe(false);
+});
+
 test('the last place of a tier belongs to it', () => {
   expect([0, 1, 3, 4, 10, 11].map((rank) => tierOf(rank, [1, 2, 3, 10]))).toEqual([-1, 0, 2, 3, 3, -1]);
 });

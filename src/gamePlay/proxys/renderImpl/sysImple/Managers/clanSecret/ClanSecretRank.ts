@@ -13,7 +13,7 @@ export class ClanSecretRank extends ManagerBase<guildboss4UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '6.131': this.renderPanel });
+    this.followOpen({ '6.131': this.renderPanel, '6.1': this.closeMe });
   }
 
   open(realm: number, _level: number): void {

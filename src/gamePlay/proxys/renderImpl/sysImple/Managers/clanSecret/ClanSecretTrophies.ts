@@ -10,6 +10,10 @@ export class ClanSecretTrophies extends ManagerBase<guildboss5UI> {
     super(guildboss5UI);
   }
 
+  protected override initManager(): void {
+    this.followOpen({ '6.1': this.closeMe });
+  }
+
   open(row: ClanSecretBossTpl): void {
     this._row = row;
     this.openMe();

@@ -1,5 +1,5 @@
 import type { Picture } from '#engine';
-import { Box } from '#engine';
+import { Box, Rectangle } from '#engine';
 import type { Int64 } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
@@ -29,6 +29,8 @@ export interface TopEntry {
   readonly sinfo?: { readonly name: string; readonly bodyId: number } | null;
 }
 
+/** Who stands on a plinth, down to the name. */
+const FIGURE = new Rectangle(15, -220, 200, 380);
 const POINTS = 1367; // 积分：&0&
 const neighbours = neighboursOf<{ readonly titleManager?: { readonly usedTitle?: number } }>();
 
@@ -38,6 +40,13 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
     super.dataSource = entry;
     this.visible = !!entry;
     if (entry) this.render(entry);
+  }
+
+  /** From now on a tap tells more of whoever stands there. */
+  protected tellOnTap(tell: (entry: T) => void): void {
+    this.mouseThrough = false;
+    this.hitArea = FIGURE;
+    this.on('click', this, () => this.dataSource && tell(this.dataSource));
   }
 
   protected render(entry: T): void {

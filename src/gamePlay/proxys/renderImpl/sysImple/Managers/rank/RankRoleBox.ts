@@ -1,11 +1,7 @@
-import { Rectangle } from '#engine';
 import type { TopEntry } from '#game';
 import { RankTop3Cell, StrTools, Texts } from '#game';
 import type { Int64 } from '#netData';
 import { tellMore } from './tellMore';
-
-/** Who stands there, and the plinth down to the name. */
-const FIGURE = new Rectangle(15, -220, 200, 380);
 
 /** One of the first three of a ranking. */
 export interface Top {
@@ -23,9 +19,7 @@ export interface Top {
 export class RankRoleBox extends RankTop3Cell<Top & TopEntry> {
   protected override onAwake(): void {
     super.onAwake();
-    this.mouseThrough = false;
-    this.hitArea = FIGURE;
-    this.on('click', this, this._showCard);
+    this.tellOnTap(({ botid, onlyId }) => tellMore(onlyId, botid));
   }
 
   override get dataSource(): (Top & TopEntry) | null {
@@ -41,11 +35,6 @@ export class RankRoleBox extends RankTop3Cell<Top & TopEntry> {
   protected override render(top: Top & TopEntry): void {
     super.render(top);
     this.write('point', top.value);
-  }
-
-  private _showCard(): void {
-    const { botid, onlyId = 0 } = this.dataSource ?? {};
-    tellMore(onlyId, botid);
   }
 }
 
