@@ -18,7 +18,7 @@ interface Shown {
 const PIECES = 1431; // 件
 const STARS = 1440; // ([0]星)
 const ACTIVE = '#3BBF98';
-const IDLE = '#969696';
+const IDLE = '#B8B9BA';
 
 /** Explains a badge, with its suit, and offers what can be done with it. */
 export class BadgeTip extends TipsBase<wenzhangxiangqingUI, Shown> {

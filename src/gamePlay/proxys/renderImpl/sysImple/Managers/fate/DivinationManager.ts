@@ -1,5 +1,5 @@
 import type { Reply } from '#game';
-import { ManagerBase, MyLogicData, SendMsgTools, TplTable, UIStage } from '#game';
+import { ManagerBase, ModelBox, MyLogicData, SendMsgTools, TplTable, UIStage } from '#game';
 import { zhanbuUI } from '#views';
 import type { Charm } from './Charm';
 import { qualityOf, readCharm } from './Charm';
@@ -66,7 +66,11 @@ export class DivinationManager extends ManagerBase<zhanbuUI> {
     const next = diviners.find(({ id }) => id === this._diviner + 1);
     _ui.listDiviner.array = diviners.map((row) => ({ row, isNow: row === now }));
     _ui.labHint.text = next ? `签准了，${next.name}便会接手` : '再没有人看得更远了';
-    if (now) _ui.costDivine.setItem(now.costDiv[0]);
+    if (now) {
+      _ui.costDivine.setItem(now.costDiv[0]);
+      // The face and the figure of somebody have the same number.
+      _ui.boxNow.getComponent(ModelBox).show(now.res.replace(/\D/g, ''));
+    }
     _ui.boxLuck.visible = !!next?.costFate.length;
     if (next?.costFate[0]) _ui.costLuck.setItem(next.costFate[0]);
     _ui.listBag.array = this._bag.map((charm) => ({ charm, wearer: '' }));

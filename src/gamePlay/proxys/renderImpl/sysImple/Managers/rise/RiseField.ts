@@ -1,10 +1,18 @@
 import type { Card } from '#game';
-import { CardPanel, CombatFieldBase, MapActType, SysRef } from '#game';
+import { CardPanel, CardTool, CombatFieldBase, MapActType, SysRef } from '#game';
+import { RealmPanel } from './RealmPanel';
 
 /** Where a hero meets its tribulation. */
 export class RiseField extends CombatFieldBase {
   /** Who fights. */
-  card: Card | null = null;
+  private _card: Card | null = null;
+  /** Its star before the fight. */
+  private _star = 0;
+
+  set card(card: Card | null) {
+    this._card = card;
+    this._star = card?.Star ?? 0;
+  }
 
   protected override initManager(): void {
     super.initManager();
@@ -16,8 +24,11 @@ export class RiseField extends CombatFieldBase {
   /** Back to the hero, who may have become another one. */
   protected override afterClose(): void {
     super.afterClose();
-    const { card } = this;
+    const { _card: card, _star: star } = this;
     this.card = null;
-    if (card) CardPanel.getMe().openCardTabs(card.OnlyID, 0);
+    if (!card) return;
+    CardPanel.getMe().openCardTabs(card.OnlyID, 0);
+    const now = CardTool.getCard(card.OnlyID);
+    if (now && now.Star > star) RealmPanel.getMe().show(now);
   }
 }

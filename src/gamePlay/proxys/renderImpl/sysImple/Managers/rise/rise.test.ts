@@ -1,7 +1,8 @@
 import type { Card } from '#game';
-import { CardFormatType, CardPanel, CardRiseTpl, CardTool, SysRef, TplTable } from '#game';
+import { CardFormatType, CardPanel, CardRiseTpl, CardTool, ChlgRwdPanel, SysRef, TplTable } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { RealmPanel } from './RealmPanel';
 import { RiseChlgPanel } from './RiseChlgPanel';
 
 const { RISE } = CardFormatType;
@@ -88,6 +89,9 @@ test('a won tribulation leads into the next realm, with all that the last one ga
   expect([risen.CardID, risen.Task, game.player.count(206072)]).toEqual([101114, 0, dust + 3]);
   expect(risen.Cp).toBeGreaterThan(power);
   expect(served(game, risen)).toBe(Math.round(risen.Cp));
+  ChlgRwdPanel.getMe().closeMe();
+  game.wait(1000);
+  expect(game.shown(RealmPanel.getMe()).labRealm.text).toBe('化神境');
 });
 
 test('one friend comes along, another one takes their place, and who ascends stays', (game) => {

@@ -1,4 +1,5 @@
 import { CardPanel, CardTool, SysRef, standBattle } from '#game';
+import { RealmPanel } from './RealmPanel';
 import { RiseChlgPanel } from './RiseChlgPanel';
 import { RiseField } from './RiseField';
 
@@ -8,6 +9,7 @@ export default {
   CardRiseManager: () => {
     CardPanel.getMe().openCardTabs(ascended().OnlyID, 1);
   },
+  RealmPanel: () => RealmPanel.getMe().show(ascended()),
   RiseChlgPanel: () => RiseChlgPanel.getMe().open({ card: ascended() }),
   RiseField: () => standBattle(63786001, RiseField.getMe()),
   RiseFormatManager: () => SysRef.riseFormatMan.openChlgID(12, ascended().OnlyID),

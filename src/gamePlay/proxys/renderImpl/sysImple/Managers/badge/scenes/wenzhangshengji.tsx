@@ -1,9 +1,9 @@
-import { Actions, Button, Choice, FullList, FullPanel, feedBar, ItemBox, pickCell, ResultPairs, Row } from '#kit';
+import { Actions, Button, Choice, FullList, feedBar, ItemBox, pickCell, ResultPairs, Row, SmallSheet } from '#kit';
 
 const filters = ['徽片', '良品', '珍品', '灵品', '仙品'];
 
 export default (
-  <FullPanel title="纹章升级" coins={[]} gap={14}>
+  <SmallSheet title="纹章升级" height={960}>
     <picture skin="card-dark" ground="ink" width={678} height={190}>
       <ItemBox var="boxGem" side={130} x={30} y={30} />
       <label var="labName" x={184} y={22} width={320} height={48} size="title" brush />
@@ -26,5 +26,5 @@ export default (
     <Actions>
       <Button var="btnDevour" label="吞噬" />
     </Actions>
-  </FullPanel>
+  </SmallSheet>
 );

@@ -2,7 +2,7 @@ import { SuitLineCell } from '#classes';
 import { Divider, Section, ThingTip, TipButton } from '#kit';
 
 const stage = (
-  <SuitLineCell width={508} height={62}>
+  <SuitLineCell width={508} height={62} ground="ink">
     <label name="pieces" x={0} y={0} width={120} height={30} size="second" bold />
     <richText name="desc" x={124} y={0} width={384} height={58} wrap />
   </SuitLineCell>

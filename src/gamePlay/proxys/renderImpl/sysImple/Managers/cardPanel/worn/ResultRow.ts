@@ -49,6 +49,8 @@ export function risePairs(old: readonly ResultLine[], next: readonly ResultLine[
   return pairsOf([...old, ...fresh.map((line) => ({ ...line, value: 0, words: '0' }))], next);
 }
 
+/** Where there is nothing to compare with. */
+const NOTHING = '—';
 const PLAIN = '#242424';
 const NEW = '#AD4800';
 /** Between one row and the next, when a result is new. */
@@ -64,10 +66,10 @@ export class ResultRow extends Box<ResultPair> {
     if (!pair) return;
     const { now, old } = pair;
     const more = now && old?.key === now.key ? now.value - old.value : 0;
-    this._text(this.nodes.oldName, old?.name ?? '');
+    this._text(this.nodes.oldName, old?.name ?? NOTHING);
     this._text(this.nodes.oldValue, old?.words ?? '');
     // What wasn't there before stands out.
-    this._text(this.nodes.newName, now?.name ?? '').color = now && old?.key !== now.key ? NEW : PLAIN;
+    this._text(this.nodes.newName, now?.name ?? NOTHING).color = now && old?.key !== now.key ? NEW : PLAIN;
     this._text(this.nodes.newValue, now?.words ?? '').color = more ? toneOf(more) : PLAIN;
     this.nodes.gain.visible = more > 0;
     this.nodes.up.visible = more > 0;

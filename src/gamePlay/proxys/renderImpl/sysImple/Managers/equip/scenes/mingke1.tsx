@@ -6,19 +6,19 @@ import { entryCell } from './_entryCell';
 
 /** The six camps that marks know, around the gear. */
 const camps = [
-  [0, 96, 24],
-  [1, 36, 132],
-  [2, 96, 240],
-  [4, 510, 24],
-  [5, 570, 132],
-  [6, 510, 240],
+  [0, 110, 40],
+  [1, 44, 180],
+  [2, 110, 320],
+  [4, 496, 40],
+  [5, 562, 180],
+  [6, 496, 320],
 ] as const;
 
 const altar = (
-  <picture skin="card-dark" ground="ink" width={678} height={340}>
-    <picture skin="burst" centerX={0} centerY={-20} width={320} height={320} alpha={0.35} />
-    <ItemBox var="boxItem" side={150} centerX={0} y={74} />
-    <box var="boxEffect" centerX={0} y={149} width={1} height={1} />
+  <picture skin="card-dark" ground="ink" width={678} height={440}>
+    <picture skin="burst" centerX={0} centerY={-20} width={420} height={420} alpha={0.5} />
+    <ItemBox var="boxItem" side={190} centerX={0} y={98} />
+    <box var="boxEffect" centerX={0} y={193} width={1} height={1} />
     <label
       var="labName"
       centerX={0}
@@ -30,7 +30,7 @@ const altar = (
       outline="dark"
       textAlign="center"
     />
-    <TabNav var="tabCamp" x={0} y={0} width={678} height={340} selectedIndex={-1}>
+    <TabNav var="tabCamp" x={0} y={0} width={678} height={440} selectedIndex={-1}>
       {camps.map(([camp, x, y], i) => (
         <button name={`item${i}`} skin={`camp-${camp}` as Skin} x={x} y={y} width={72} height={72}>
           <picture name="selectBox" skin="cell-selected" left={-8} right={-8} top={-8} bottom={-8} visible={false} />

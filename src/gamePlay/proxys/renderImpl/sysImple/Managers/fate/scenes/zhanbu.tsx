@@ -1,5 +1,5 @@
-import { DivinerCell, EditorImg } from '#classes';
-import { Button, Cost, FullList, FullPanel, Row } from '#kit';
+import { DivinerCell, EditorImg, ModelBox } from '#classes';
+import { Button, Cost, FullList, FullPanel, Row, whole } from '#kit';
 import { charmCell } from './_charmCell';
 
 const diviner = (
@@ -14,10 +14,21 @@ const diviner = (
 /** Five diviners: each one sees further than the one before. */
 export default (
   <FullPanel title="占卜" coins={['gold', 'jade']} gap={14}>
-    <picture skin="card-dark" ground="ink" width={678} height={262}>
-      <list var="listDiviner" cell={diviner} x={10} y={20} width={660} height={176} columns={5} rows={1} gapX={4} />
-      <label var="labHint" left={20} right={20} top={208} height={32} tone="soft" textAlign="center" />
-    </picture>
+    <box ground="ink" width={678} height={500}>
+      <panel x={0} y={0} width={678} height={500} mouseThrough>
+        <picture skin="ui/fate/battleBambooRain.webp" x={-36} y={-330} width={750} height={1625} />
+        <box x={339} y={322} width={1} height={1} scaleX={1.3} scaleY={1.3}>
+          <box var="boxNow" width={1} height={1}>
+            <ModelBox />
+          </box>
+        </box>
+        <label left={0} right={0} top={340} height={160} bgColor="#101425" alpha={0.72} />
+      </panel>
+      <picture skin="sign" centerX={0} y={14} width={440} height={48}>
+        <label var="labHint" {...whole} size="second" bold textAlign="center" />
+      </picture>
+      <list var="listDiviner" cell={diviner} x={10} y={334} width={660} height={166} columns={5} rows={1} gapX={4} />
+    </box>
     <FullList
       var="listBag"
       cell={charmCell}

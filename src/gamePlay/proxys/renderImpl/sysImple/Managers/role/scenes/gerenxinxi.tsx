@@ -95,7 +95,7 @@ const page = (
       </panel>
       <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
       <picture var="imgJuewei" x={20} top={16} width={64} height={64} visible={false} />
-      <box var="boxModel" centerX={0} bottom={84} width={10} height={10} scaleX={1.4} scaleY={1.4} />
+      <box var="boxModel" centerX={0} bottom={70} width={10} height={10} scaleX={1.15} scaleY={1.15} />
       <box centerX={0} width={240} bottom={0} height={64}>
         <picture var="imgTitle" centerX={0} centerY={0} width={204} height={64} />
         <box var="boxTitle" left={0} right={0} top={0} bottom={0}>
