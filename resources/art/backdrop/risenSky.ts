@@ -1,6 +1,6 @@
 import { cloudBank, cloudLine } from '../cloud';
 import { cream, gold, paleGold } from '../palette';
-import { dot, fill, line, place, ring } from '../svg';
+import { dot, ellipse, fill, line, oval, place, ring } from '../svg';
 import type { Washes } from '../wash';
 import { stars } from './lights';
 import type { Painter } from './parts';
@@ -29,6 +29,16 @@ export const risenPictures: Readonly<Record<string, readonly [readonly [number, 
       bank(w, -60, 540, 520, 50, 6, '#6A5AA0', '#2A2358') +
       fill('M0 534H750V560H0Z', w.down('#2A2358', '#101425')) +
       cloudLine(128, 462, 34, gold, 1.8, 0.8),
+  ],
+  /** A level. */
+  levelStep: [
+    [80, 40],
+    (w) =>
+      dot(40, 16, 38, w.glow('#FFF5C2', 0.6)) +
+      oval(40, 25, 36, 11, '#B07A1E') +
+      oval(40, 18, 36, 11, w.down('#FFF8D8', '#FFC850')) +
+      ellipse(40, 18, 26, 7.4, '#FFFBEA', 1.8, 0.85) +
+      ellipse(40, 18, 36, 11, gold, 2, 1),
   ],
   /** Its head lies at (60, 240): it comes from the upper right. */
   risenStar: [

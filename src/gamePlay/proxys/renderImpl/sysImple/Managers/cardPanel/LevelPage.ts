@@ -15,6 +15,7 @@ import { CoinType } from '../economy/CoinType';
 import { ItemTool } from '../item/ItemTool';
 import { GetWayTip } from '../tips/GetWayTip';
 import { Held } from './Held';
+import { LevelSteps } from './LevelSteps';
 import type { LevelUps } from './levelRules';
 import { ANY_RANK, levelCap, rankProgress } from './levelRules';
 import { RunningNumber } from './RunningNumber';
@@ -61,6 +62,9 @@ export class LevelPage {
   private readonly _numbers = new Map<string, RunningNumber>();
   private readonly _hold: Held;
   private _card: Card | null = null;
+  private readonly _steps: LevelSteps;
+  /** The level that shows. */
+  private _level = 0;
   /** The level last asked for. */
   private _asked = 0;
   /** Its next rank was asked for. */
@@ -72,6 +76,7 @@ export class LevelPage {
     private readonly _ask: (level: number) => void,
     private readonly _ups: (card: Card) => LevelUps | null,
   ) {
+    this._steps = new LevelSteps(_ui);
     this._hold = new Held(_ui.btnLevOne, () => this._raise(1));
     _ui.btnLevUp.on('click', this, () => this._raise(this._card ? (this._ups(this._card)?.time ?? 1) : 0));
     _ui.btnQua.on('click', this, this._promote);
@@ -86,7 +91,9 @@ export class LevelPage {
       this._asked = 0;
       this._ranks = false;
       for (const number of this._numbers.values()) number.forget();
-    }
+      this._steps.stop();
+    } else this._steps.play(this._level, card.Level);
+    this._level = card.Level;
     this._number('labLevel').show(card.Level);
     const cap = CardTool.getMaxLev(ANY_RANK, card.Star) + wonLevels(card);
     _ui.labMaxLevel.text = `/${cap}`;
@@ -136,6 +143,7 @@ export class LevelPage {
 
   stop(): void {
     this._hold.stop();
+    this._steps.stop();
     this._card = null;
   }
 

@@ -75,7 +75,7 @@ export class SZRiseTip extends TipsBase<shenzhuang6UI, ItemRecord> {
     }
     _ui.labNeeded.text = needed ? `同品同星的神装 ${chosen.length}/${needed}` : '';
     const back = meltOf(chosen, true);
-    _ui.labBack.visible = back.length > 0;
+    _ui.labBack.text = back.length ? '返还投入其中的材料' : '选好之后，投入其中的材料会返还';
     _ui.listBack.array = back;
   }
 

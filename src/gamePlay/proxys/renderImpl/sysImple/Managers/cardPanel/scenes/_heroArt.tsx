@@ -79,6 +79,28 @@ const Extras = () => (
   </Grid>
 );
 
+/** One for each level won at once, from left to right and upwards, and the number above them. */
+const LevelSteps = () => (
+  <box var="boxSteps" left={0} right={0} bottom={120} height={300} mouseThrough visible={false}>
+    {Array.from({ length: 10 }, () => (
+      <picture skin="ui/rise/levelStep.png" width={72} height={36} />
+    ))}
+    <label
+      var="labSteps"
+      x={392}
+      y={84}
+      width={200}
+      height={74}
+      size="big"
+      bold
+      tone="title"
+      outline="jade"
+      textAlign="center"
+      text=""
+    />
+  </box>
+);
+
 /** The hero, with what it wears and whom it is bound to. */
 export const HeroArt = () => (
   <picture var="boxHero" skin="card-dark" ground="ink" grow mouseEnabled>
@@ -128,6 +150,7 @@ export const HeroArt = () => (
       <Button var="btnDropAll" kind="mist" small label="卸下" left={20} bottom={104} width={96} visible={false} />
       <Button var="btnEchoInfo" kind="mist" small label="共鸣" right={20} bottom={104} width={96} visible={false} />
     </box>
+    <LevelSteps />
     <Button var="btnPrev" skin="btn-arrow" left={48} bottom={22} scaleX={-1} />
     <Button var="btnNext" skin="btn-arrow" right={48} bottom={22} />
     <label var="labName" centerX={0} bottom={56} width={330} height={48} size="title" brush textAlign="center" />

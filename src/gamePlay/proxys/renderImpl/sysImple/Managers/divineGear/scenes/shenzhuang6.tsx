@@ -11,7 +11,7 @@ const Material = ({ at }: { at: number }) => (
 
 /** A piece becomes the next grade of itself. */
 export default (
-  <SmallSheet title="神装突破" height={800}>
+  <SmallSheet title="神装突破" height={760}>
     <picture skin="card-dark" ground="ink" width={678} height={210}>
       <ItemBox var="imgItem0" side={120} x={110} y={26} />
       <picture skin="btn-arrow" x={303} y={50} />

@@ -16,35 +16,44 @@ const recipe = (
 );
 
 const Slot = ({ i, x }: { i: number; x: number }) => (
-  <box x={x} y={40} width={150} height={170}>
+  <box x={x} y={232} width={150} height={170}>
     <picture var={`imgEmpty${i}`} skin="cell-empty-dark" x={19} y={0} width={112} height={112} />
     <ItemBox var={`icnSlot${i}`} side={112} x={19} y={0} />
-    <label var={`labSlot${i}`} x={-20} y={124} width={190} height={30} size="second" bold textAlign="center" />
+    <picture skin="sign" x={-20} y={196} width={190} height={44}>
+      <label var={`labSlot${i}`} {...whole} size="note" bold textAlign="center" />
+    </picture>
   </box>
 );
 
 /** Two charms become one that is stronger. */
 export default (
   <FullPanel title="运势融合" coins={[]} help="btnIntro" gap={14}>
-    <picture skin="card-dark" ground="ink" width={678} height={420}>
-      <Slot i={0} x={60} />
-      <Slot i={1} x={468} />
-      <picture var="link" skin="link" x={210} y={88} width={258} height={16} />
-      <picture var="linkLit" skin="link-lit" x={210} y={88} width={258} height={16} visible={false} />
-      <picture skin="cell-empty-dark" x={269} y={200} width={140} height={140} />
-      <ItemBox var="icnResult" side={140} x={269} y={200} />
+    <box ground="ink" width={678} height={500}>
+      <panel x={0} y={0} width={678} height={500} mouseThrough>
+        <picture skin="ui/kiln/kilnYard.webp" x={-36} y={-230} width={750} height={800} />
+        <picture skin="ui/kiln/kilnStand.png" x={0} y={326} width={240} height={190} />
+        <picture skin="ui/kiln/kilnStandHot.png" x={438} y={326} width={240} height={190} />
+      </panel>
+      <picture var="link" skin="link" x={210} y={280} width={258} height={16} />
+      <picture var="linkLit" skin="link-lit" x={210} y={280} width={258} height={16} visible={false} />
+      <Slot i={0} x={45} />
+      <Slot i={1} x={483} />
+      <picture skin="burst" centerX={0} y={-60} width={360} height={360} alpha={0.5} />
+      <picture skin="cell-empty-dark" x={269} y={40} width={140} height={140} />
+      <ItemBox var="icnResult" side={140} x={269} y={40} />
       <label
         var="labResult"
         x={139}
-        y={352}
+        y={192}
         width={400}
         height={40}
         size="name"
         bold
         tone="notice"
+        outline="dark"
         textAlign="center"
       />
-    </picture>
+    </box>
     <FullList var="listRecipe" cell={recipe} columns={2} gapX={14} gapY={12} selectEnabled />
     <Row justify="center" height={44}>
       <Cost var="costStuff" width={200} />
