@@ -1,12 +1,12 @@
 import { CoinIcon, EventBanner, GoalCell, GoalProgressComp, IconBox, PackCard, PackCell } from '#classes';
 import { Button, Lead, PriceButton, RedDot } from './basics';
-import type { Common } from './controls';
+import type { Common, PictureProps } from './controls';
 import type { SceneElement } from './element';
 import { Column } from './layout';
 import { FullList, ItemBox } from './lists';
 import type { Root } from './panel';
 import { Page } from './panel';
-import { whole } from './place';
+import { place, whole } from './place';
 import { PlacedDialog } from './popups';
 import { gaps, stage } from './style';
 
@@ -36,6 +36,23 @@ export const EventPage = ({
     </EventBanner>
     {children}
   </Page>
+);
+
+interface GroundProps {
+  /** A place as large as the stage. */
+  art: PictureProps['skin'];
+  /** Field of its picture, where the client changes it. */
+  var?: string;
+  /** How far it sinks into the night, so that words on it can be read. */
+  dim?: number;
+}
+
+/** The place behind what an event shows, cut off where its card ends. */
+export const Ground = ({ art, dim = 0, ...picture }: GroundProps): SceneElement => (
+  <panel {...whole} mouseThrough>
+    <picture skin={art} {...place(-36, -190, stage.width, stage.height)} {...picture} />
+    {dim > 0 && <label bgColor="#101425" {...whole} alpha={dim} text="" />}
+  </panel>
 );
 
 /** An item in a row of rewards. */

@@ -1,5 +1,5 @@
 import { CardPracRwdCell, CardPracStageCell, EditorImg } from '#classes';
-import { Button, EventPage, Help, Progress, RedDot, whole } from '#kit';
+import { Button, EventPage, Ground, Help, Progress, RedDot, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const chest = (
@@ -32,7 +32,7 @@ const stage = (name: string) => (
 export default (
   <EventPage>
     <box grow ground="ink" mouseThrough>
-      <picture skin="card-dark" {...whole} />
+      <Ground art="ui/common/snowMountain.webp" dim={0.45} />
       <EditorImg var="imgHero" x={20} y={10} width={280} height={392} alpha={0.9} />
       <box var="boxWay" {...whole} mouseThrough />
       {stages.map(stage)}

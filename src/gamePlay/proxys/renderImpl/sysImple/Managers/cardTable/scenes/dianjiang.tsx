@@ -1,5 +1,5 @@
 import { EditorImg, ViewSwitcher } from '#classes';
-import { Button, Cost, EventPage, Help, ItemBox, Odds, RedDot, whole } from '#kit';
+import { Button, Cost, EventPage, Ground, Help, ItemBox, Odds, RedDot, whole } from '#kit';
 import { Stars } from '#scenes/_stars';
 import type { Skin } from '#skins';
 
@@ -25,9 +25,7 @@ const pools = ['img0', 'img1', 'img2', 'img3', 'img4'];
 export default (
   <EventPage>
     <box grow ground="ink" mouseThrough>
-      <panel {...whole} mouseThrough>
-        <picture var="imgGround" skin="ui/common/summonAltar.webp" x={-36} y={-190} width={750} height={1334} />
-      </panel>
+      <Ground var="imgGround" art="ui/common/arenaRing.webp" />
       <picture skin="shade-foot" left={0} right={0} bottom={0} height={330} />
       <box left={0} right={0} top={0} bottom={0} mouseThrough>
         <picture skin="burst" centerX={0} y={0} width={560} height={560} alpha={0.35} />

@@ -1,5 +1,5 @@
 import { IconGridNameCellTreasure } from '#classes';
-import { Button, Cost, EventPage, Help, ItemBox, Odds, RedDot, whole } from '#kit';
+import { Button, Cost, EventPage, Ground, Help, ItemBox, Odds, RedDot, whole } from '#kit';
 
 const hero = (
   <IconGridNameCellTreasure width={200} height={200} mouseEnabled>
@@ -35,7 +35,7 @@ const hero = (
 export default (
   <EventPage>
     <box grow ground="ink" mouseThrough>
-      <picture skin="card-dark" {...whole} />
+      <Ground art="ui/common/cave.webp" dim={0.4} />
       <box var="treasureBox" x={339} y={170} width={1} height={1} />
       <picture var="imgChest" skin="icon/chest_64910003.png" x={219} y={50} width={240} height={240} />
       <box x={20} y={24} width={170} height={48}>

@@ -56,6 +56,9 @@ export default (
           <label name={`${i + 1}`} {...whole} size="name" bold textAlign="center" text={`${set}：四种声音，留下一种`} />
         ))}
       </box>
+      {Array.from({ length: 10 }, (_, i) => (
+        <picture skin="cell-empty" {...place(51 + (i % 5) * 134, 82 + Math.floor(i / 5) * 132, 112, 112)} />
+      ))}
       <list
         var="listHeard"
         {...place(51, 82, 648, 244)}
@@ -67,22 +70,20 @@ export default (
       />
       <label
         var="labUnheard"
-        {...place(75, 150, 600, 80)}
-        size="name"
-        tone="soft"
-        wrap
+        {...place(36, 338, 678, 36)}
+        bold
         textAlign="center"
         text="这口钟还没响过。敲一敲，来十位听见的人。"
       />
       <label
-        {...place(36, 344, 678, 30)}
+        {...place(36, 376, 678, 30)}
         size="second"
         tone="soft"
         textAlign="center"
         text="每种声音可先听十声。选定一种留下，其余的便散入雾中。"
       />
-      <label var="labKeep" {...place(36, 376, 678, 34)} bold tone="notice" textAlign="center" />
-      <Button var="btnRing" centerX={0} y={426} width={320} label="鸣十声" />
+      <label var="labKeep" {...place(36, 406, 678, 34)} bold tone="notice" textAlign="center" />
+      <Button var="btnRing" centerX={0} y={452} width={320} label="鸣十声" />
     </box>
   </Overlay>
 );

@@ -1,21 +1,21 @@
 import { HeroSellCell } from '#classes';
-import { Banner, Button, FullList, ItemBox, Page, PriceButton, whole } from '#kit';
+import { Banner, Button, FullList, ItemBox, Page, PriceButton, place, whole } from '#kit';
 
 const card = (
-  <HeroSellCell width={217} height={296}>
+  <HeroSellCell width={217} height={396}>
     <picture skin="card" {...whole} />
-    <picture name="rare" skin="burst" x={8} y={10} width={201} height={201} alpha={0.7} visible={false} />
-    <ItemBox name="ctn" side={130} centerX={0} y={44} />
+    <picture name="rare" skin="burst" x={8} y={50} width={201} height={201} alpha={0.7} visible={false} />
+    <ItemBox name="ctn" side={140} centerX={0} y={80} />
     <label name="discount" x={10} y={8} width={80} height={30} size="second" bold tone="notice" />
-    <PriceButton name="btnMoney" small centerX={0} y={206} label="" />
-    <Button name="btnCoin" kind="neutral" small centerX={0} y={206} label="">
+    <PriceButton name="btnMoney" small centerX={0} y={304} label="" />
+    <Button name="btnCoin" kind="neutral" small centerX={0} y={304} label="">
       <picture skin="coin-jade" x={12} y={18} width={36} height={36} />
     </Button>
     <label
       name="acted"
       left={0}
       right={0}
-      y={206}
+      y={304}
       height={72}
       size="name"
       tone="off"
@@ -23,16 +23,16 @@ const card = (
       text="已买下"
     />
     <picture name="back" skin="card-dark" {...whole} mouseEnabled>
-      <picture skin="burst" centerX={0} y={48} width={180} height={180} alpha={0.5} />
-      <picture skin="lock" centerX={0} y={114} width={48} height={48} />
+      <picture skin="ui/summon/uncalledHeroes.webp" {...place(10, 24, 197, 276)} mouseEnabled={false} />
       <label
         left={0}
         right={0}
-        y={238}
-        height={32}
-        size="second"
+        y={326}
+        height={36}
+        size="name"
+        bold
         ground="ink"
-        tone="soft"
+        tone="notice"
         textAlign="center"
         text="翻开看看"
       />
