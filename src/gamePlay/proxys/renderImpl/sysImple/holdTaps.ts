@@ -31,7 +31,8 @@ export function holdTaps(): void {
     pointer.postpone = tables.progress = null;
     timer.clear(tables, showGears);
     gears?.destroy();
-    held?.();
+    // First, features read what has waited for the tables as well.
+    if (held) timer.frameOnce(1, tables, held);
   });
 }
 

@@ -16,6 +16,7 @@ import {
 } from '#game';
 import type { pbAdventureInfo } from '#netData';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { LateTables } from '#src/game/resource/loader/LateTables';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { SkTplRef } from '#src/gamePlay/proxys/avatarImpl/role/SkTplRef';
 import { PfApi } from '#src/pf/PfApi';
@@ -138,7 +139,7 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
     this._huntInfo = info;
     this._usedAdCnt = info.ggtimeused;
     if (info.curroundindex === stageID) return;
-    this.changeModelRef();
+    LateTables.getMe().when(() => this.changeModelRef());
     if (this._parts) this.refreshFieldBg();
     this.checkRefreshAutoHunting();
   }

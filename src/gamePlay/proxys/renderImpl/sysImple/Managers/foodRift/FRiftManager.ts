@@ -3,6 +3,7 @@ import { create, Point, timer } from '#engine';
 import type { LivingHero, OperResult } from '#game';
 import {
   AdvFmtType,
+  afterTables,
   BuffListPanel,
   CardTool,
   IconGrid,
@@ -77,7 +78,7 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
 
   protected override initManager(): void {
     this.follow({
-      [FRiftCmd.INFO_RIFT]: this._synced,
+      [FRiftCmd.INFO_RIFT]: afterTables(this._synced),
       [FRiftCmd.INFO_FLOOR_RWDS]: (body) => FRiftFloorRwdPanel.getMe().showRwds(body),
       '7.5': this._teamTold,
       '4.38': this.checkOpenGoodsPanel,

@@ -1,6 +1,6 @@
 import { timer } from '#engine';
 import type { AttrEntry } from '#game';
-import { AttrTip, AttrType, CardJob, CardTool, IntroPanel, ManagerBase, RDBinder, SendMsgTools, SysRef } from '#game';
+import { AttrTip, AttrType, afterTables, CardJob, CardTool, IntroPanel, ManagerBase, RDBinder, SendMsgTools, SysRef } from '#game';
 import { zhujuelianqiUI } from '#views';
 import { Artifacts } from './Artifacts';
 import type { LianQiTaoZhuangTpl } from './LianQiTaoZhuangTpl';
@@ -25,7 +25,7 @@ export class LianQiManager extends ManagerBase<zhujuelianqiUI> {
   protected override initManager(): void {
     super.initManager();
     CardTool.bindBounsAttrByID((onlyId) => this.getAttrsByID(onlyId));
-    const check = (): void => timer.callLater(this, this.checkTip);
+    const check = afterTables(() => timer.callLater(this, this.checkTip));
     this.follow({
       '30.20': ({ ret }) => ret && SendMsgTools.msgByOper('30.20', ret),
       '30.21': (state) => {
