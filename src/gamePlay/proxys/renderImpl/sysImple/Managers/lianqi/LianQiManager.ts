@@ -1,6 +1,17 @@
 import { timer } from '#engine';
 import type { AttrEntry } from '#game';
-import { AttrTip, AttrType, afterTables, CardJob, CardTool, IntroPanel, ManagerBase, RDBinder, SendMsgTools, SysRef } from '#game';
+import {
+  AttrTip,
+  AttrType,
+  afterTables,
+  CardJob,
+  CardTool,
+  IntroPanel,
+  ManagerBase,
+  RDBinder,
+  SendMsgTools,
+  SysRef,
+} from '#game';
 import { zhujuelianqiUI } from '#views';
 import { Artifacts } from './Artifacts';
 import type { LianQiTaoZhuangTpl } from './LianQiTaoZhuangTpl';
