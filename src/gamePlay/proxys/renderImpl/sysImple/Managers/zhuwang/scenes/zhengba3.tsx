@@ -23,7 +23,7 @@ const team = (
 /** Whoever was found, with all their teams. */
 export default (
   <FullPanel title="寻对手" coins={[]} back="btnClose">
-    <Duel var="boxDuel" high={560}>
+    <Duel art="battleTowerInside" var="boxDuel" high={560}>
       <label
         var="labWait"
         centerX={0}
