@@ -267,7 +267,11 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
     _ui.imgMax.visible = !next && !box;
     _ui.hboxCondTxt.visible = isShort;
     if (isShort) _ui.labCondV.text = `${next.upCond}星`;
-    _ui.labGoal.text = box ? `第${StrTools.toChineseNumber(box.id)}宫` : next ? `星图${StrTools.toChineseNumber(next.lv)}级` : '星图圆满';
+    _ui.labGoal.text = box
+      ? `第${StrTools.toChineseNumber(box.id)}宫`
+      : next
+        ? `星图${StrTools.toChineseNumber(next.lv)}级`
+        : '星图圆满';
     const ahead = this._nextBoxOf(petSign);
     const unmet = ahead && this.getUnlockStrByType(ahead.unlockCond, petSign);
     _ui.labNeed.text = box && !unmet ? '这颗星可以点亮了' : unmet ? `下一颗星：${unmet}` : '';

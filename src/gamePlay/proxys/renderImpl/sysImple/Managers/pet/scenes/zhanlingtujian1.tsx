@@ -1,6 +1,6 @@
 import { RelationCell1 } from '#classes';
 import { Button, Cost, FullList, place, RedDot, SmallSheet, whole } from '#kit';
-import { bondPet } from './_bond';
+import { BondPet } from './_bond';
 
 const star = (
   <RelationCell1 width={678} height={150}>
@@ -19,8 +19,21 @@ const star = (
 /** A bond with all its stars. */
 export default (
   <SmallSheet title="羁绊" height={1040}>
-    <box name="boxPets" height={122}>
-      <list var="listPet" cell={bondPet} centerX={0} top={0} width={292} height={122} columns={3} gapX={8} />
+    <box name="boxPets" height={220} ground="ink">
+      <panel {...whole} mouseEnabled={false}>
+        <picture skin="ui/pet/petYard.webp" {...place(-36, -430, 750, 900)} />
+      </panel>
+      <picture skin="shade-foot" left={0} right={0} bottom={0} height={90} />
+      <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
+      <list
+        var="listPet"
+        cell={<BondPet ground="ink" />}
+        {...place(127, 20, 292, 122)}
+        scaleX={1.45}
+        scaleY={1.45}
+        columns={3}
+        gapX={8}
+      />
     </box>
     <FullList var="listRelation" cell={star} gapY={10} />
   </SmallSheet>
