@@ -27,7 +27,7 @@ export class EscortMenu extends ManagerBase<junxu5UI> {
 
   renderPanel(): void {
     if (!this.isOpen) return;
-    const { imgBg, listSupportMe } = this._ui;
+    const { listSupportMe } = this._ui;
     listSupportMe.array = this._convoys
       .filter((convoy) => secondsLeft(convoy) > 0)
       .sort(
@@ -36,7 +36,6 @@ export class EscortMenu extends ManagerBase<junxu5UI> {
           b.quality - a.quality ||
           a.escortendtick - b.escortendtick,
       );
-    imgBg.visible = !listSupportMe.array.length;
   }
 
   protected override initPanel(): void {

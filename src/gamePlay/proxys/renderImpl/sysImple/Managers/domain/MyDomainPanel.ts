@@ -50,9 +50,7 @@ export class MyDomainPanel extends ManagerBase<xunbao4UI> {
     const { domainManager } = SysRef;
     const { myInfo: info } = domainManager;
     const row = DomainTpl.queryByLevel(info?.curselflevel ?? 0);
-    const cells = this._cells;
-    _ui.listDomain.array = cells;
-    _ui.imgNothing.visible = !cells.length;
+    _ui.listDomain.array = this._cells;
     if (!info || !row) return;
     const passed = Math.floor(Time.nowMs / 1000) - info.snatchstarttime;
     const gains = [

@@ -80,9 +80,8 @@ export class HomeLandSelectCard extends ManagerBase<jiayuan3UI> {
     _ui.listCard.selectedIndex = this._selectIndex;
     _ui.listCard.visible = slots.length > 0;
     const candidates = candidatesFor(this._buildingType, this._selectIndex);
-    _ui.cardList.array = candidates;
-    _ui.imgNothing.visible = _ui.tip.visible = !candidates.length;
     _ui.tip.text = appear === CardShangZhenType.PET ? '先收留一只灵宠，它会来帮忙' : '升到5星的英雄才肯来帮忙';
+    _ui.cardList.array = candidates;
   }
 
   protected override initPanel(): void {

@@ -35,9 +35,7 @@ export class NianMonsterRecordPanel extends ManagerBase<kuafuboss2UI> {
   }
 
   renderPanel(): void {
-    const { imgBg, listRecord } = this._ui;
     const records = this._records.map((record) => ({ ...record, varType: this.type }));
-    imgBg.visible = !records.length;
-    listRecord.array = recordEntries(NianMonsterTools.queryDamageTpls(this.type), records);
+    this._ui.listRecord.array = recordEntries(NianMonsterTools.queryDamageTpls(this.type), records);
   }
 }

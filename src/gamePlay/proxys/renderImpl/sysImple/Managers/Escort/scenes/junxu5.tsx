@@ -1,5 +1,5 @@
 import { EscortMenuCell } from '#classes';
-import { Button, PlacedDialog, place, whole } from '#kit';
+import { Button, FullList, PlacedDialog, place, whole } from '#kit';
 import { Face } from './_face';
 
 const convoy = (
@@ -19,10 +19,14 @@ const convoy = (
 /** All convoys that somebody could lie in wait for. */
 export default (
   <PlacedDialog title="路上的商队" width={720} height={1080}>
-    <list var="listSupportMe" {...place(55, 100, 610, 900)} gapY={10} scroll="vertical" cell={convoy} />
+    <FullList
+      var="listSupportMe"
+      {...place(55, 100, 610, 900)}
+      gapY={10}
+      cell={convoy}
+      empty="路上空荡荡的，只有雾"
+      ink="cat"
+    />
     <picture var="imgArrow" skin="arrow-down" {...place(342, 996, 36, 36)} visible={false} mouseEnabled={false} />
-    <box var="imgBg" {...place(55, 420, 610, 120)} mouseEnabled={false}>
-      <label {...whole} tone="off" textAlign="center" text="路上空荡荡的，只有雾" />
-    </box>
   </PlacedDialog>
 );

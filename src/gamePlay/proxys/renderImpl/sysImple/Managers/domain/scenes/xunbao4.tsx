@@ -1,5 +1,5 @@
 import { IconBox, MyDomainCell } from '#classes';
-import { Button, ItemBox, PlacedDialog, place, whole } from '#kit';
+import { Button, FullList, ItemBox, PlacedDialog, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 import { yieldCell } from './_yield';
 
@@ -37,13 +37,13 @@ export default (
     <label {...place(82, 254, 200, 30)} size="second" tone="soft" text="每分钟产出" />
     <list var="listItem" cell={yieldCell} columns={3} rows={1} gapX={6} {...place(82, 290, 372, 36)} />
     <Button var="btnGetRwd" kind="gold" small {...place(478, 276, 150, 60)} label="收取" />
-    <list var="listDomain" cell={cell} scroll="vertical" gapY={12} {...place(60, 380, 590, 670)} />
-    <label
-      var="imgNothing"
-      {...place(60, 640, 590, 40)}
-      tone="off"
-      textAlign="center"
-      text="外面还没有你的地，去各族地界看看"
+    <FullList
+      var="listDomain"
+      cell={cell}
+      gapY={12}
+      {...place(60, 380, 590, 670)}
+      empty="外面还没有你的地，去各族地界看看"
+      ink="tea"
     />
     <picture var="imgTipDown" skin="arrow-down" centerX={0} y={1060} visible={false} />
   </PlacedDialog>

@@ -1,5 +1,5 @@
 import { HomeLandSelectCardCell, ViewSwitcher } from '#classes';
-import { Button, ItemBox, PlacedDialog, whole } from '#kit';
+import { Button, FullList, ItemBox, PlacedDialog, whole } from '#kit';
 import { PetFace, workplace } from './_worker';
 
 const candidate = (
@@ -28,8 +28,17 @@ export default (
       <label name="2" {...whole} tone="soft" textAlign="center" text="这里要英雄来帮忙" />
     </box>
     <list var="listCard" cell={workplace(88)} columns={6} x={71} y={140} width={558} height={120} gapX={6} />
-    <list var="cardList" cell={candidate} x={70} y={296} width={560} height={744} gapY={12} scroll="vertical" />
-    <picture var="imgNothing" skin="icon/feather_701010.png" x={300} y={560} width={100} height={100} alpha={0.4} />
-    <label var="tip" x={70} y={680} width={560} height={32} tone="off" textAlign="center" />
+    <FullList
+      var="cardList"
+      cell={candidate}
+      x={70}
+      y={296}
+      width={560}
+      height={744}
+      gapY={12}
+      empty="先收留一只灵宠，它会来帮忙"
+      emptyVar="tip"
+      ink="tea"
+    />
   </PlacedDialog>
 );

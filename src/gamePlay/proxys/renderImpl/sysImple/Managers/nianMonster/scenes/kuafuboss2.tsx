@@ -1,5 +1,5 @@
 import { NianMonsterRecordBox, NianMonsterRecordGrid } from '#classes';
-import { PlacedDialog, place, whole } from '#kit';
+import { FullList, PlacedDialog, place, whole } from '#kit';
 
 const record = (
   <NianMonsterRecordBox width={548} height={112}>
@@ -22,9 +22,6 @@ const entry = (
 /** Which beasts were driven away, and by whom. */
 export default (
   <PlacedDialog title="惊兽录" width={700} height={1040}>
-    <list var="listRecord" cell={entry} scroll="vertical" gapY={12} x={60} width={580} top={100} bottom={70} />
-    <box var="imgBg" centerX={0} centerY={0} width={400} height={60} visible={false}>
-      <label {...whole} tone="off" textAlign="center" text="它还没有退走过" />
-    </box>
+    <FullList var="listRecord" cell={entry} gapY={12} {...place(60, 100, 580, 870)} empty="它还没有退走过" ink="cat" />
   </PlacedDialog>
 );
