@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Button, Label, List, ProgressBar, RichText, Tween } from '#engine';
+import { Button, Ease, Label, List, ProgressBar, RichText, Tween } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
@@ -12,6 +12,9 @@ const INK = '#242424';
 const SOFT = '#5A5A5A';
 const OFF = '#969696';
 const NOTICE = '#AD4800';
+
+/** Ms in which the bar of the next goal grows. */
+const FILLS = 300;
 
 /** Of the row: claimed ones are slips, the next one has a bar across. */
 const HEIGHT = { usual: 164, next: 204, got: 78 };
@@ -64,7 +67,9 @@ export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
   gifts.array = typeof items === 'string' ? ItemTool.splitAsItems(items) : items;
   gifts.alpha = isGot ? 0.5 : 1;
   const desc = UITools.getFirstChildByName(row, 'desc', RichText)!;
-  desc.innerHTML = StrTools.formatHTML(text, isGot ? OFF : INK, 24);
+  const words = StrTools.formatHTML(text, isGot ? OFF : INK, 24);
+  const isSame = desc.innerHTML === words;
+  desc.innerHTML = words;
   desc.x = isGot ? LEFT + gifts.array.length * GIFT * SMALL + 8 : LEFT;
   desc.y = isGot ? 22 : 16;
 
@@ -90,7 +95,10 @@ export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
   far.innerHTML = StrTools.formatHTML(StrTools.getLocalText(STILL, [number]), SOFT, 20);
   if (isHigh) {
     Object.assign(far, { x: row.width - EDGE - BUTTON.width, y: leads ? ABOVE : ALONE, width: BUTTON.width });
-    UITools.getFirstChildByName(row, 'barNext', ProgressBar)!.value = count / need;
+    const next = UITools.getFirstChildByName(row, 'barNext', ProgressBar)!;
+    Tween.clearAll(next);
+    if (isSame && next.value < count / need) Tween.to(next, { value: count / need }, FILLS, { ease: Ease.quadOut });
+    else next.value = count / need;
     const done = [count, need].map((number) => StrTools.getCurrencyStr(number)).join('/');
     UITools.getFirstChildByName(row, 'labDone', Label)!.text = done;
     return;

@@ -23,6 +23,8 @@ test('each pack of a chain lets go of the next, and free ones light their tab', 
   keepSpending.jumpToBottomView(CHAINS, SECOND);
   const panel = keepSpending.id2Open[CHAINS][SECOND] as unknown as KeepSpendingManager;
   const { crate, listGift } = game.shown(panel);
+  const places = () => [crate.y, listGift.y];
+  const rest = places();
   const state = () => [listGift.array.length, crate.nodes.btnMoney.visible, panel.getRed()];
   const { length } = listGift.array;
   expect(state()).toEqual([length, false, true]);
@@ -32,6 +34,9 @@ test('each pack of a chain lets go of the next, and free ones light their tab', 
   game.player.paid(crate.dataSource.tpl.id);
   closeGain(game);
   expect(state()).toEqual([length - 2, false, true]);
+  // The chain has risen, and hangs where it did.
+  game.wait(1000);
+  expect(places()).toEqual(rest);
   expect([keepSpending.getArrMaster('686'), keepSpending.getArrMaster('688')]).toEqual([panel, null]);
 });
 

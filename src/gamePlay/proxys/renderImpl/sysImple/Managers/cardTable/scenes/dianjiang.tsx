@@ -26,7 +26,6 @@ export default (
   <EventPage>
     <box grow ground="ink" mouseThrough>
       <Ground var="imgGround" art="ui/common/arenaRing.webp" />
-      <picture skin="shade-foot" left={0} right={0} bottom={0} height={330} />
       <box left={0} right={0} top={0} bottom={0} mouseThrough>
         <picture skin="burst" centerX={0} y={0} width={560} height={560} alpha={0.35} />
         <box var="boxCards" x={0} y={20} width={678} height={532} mouseThrough visible={false}>
