@@ -49,7 +49,7 @@ export async function playOnHost(hosts: Hosts, findings: Findings): Promise<void
       // The day's gift, then the same again for a video: first left, then watched.
       for (const isWatched of [false, true]) {
         await player.choose('video', isWatched);
-        const isPlayed = !!(await player.asks('dayText', 'video'));
+        const isPlayed = !!(await player.asks('day', 'video'));
         await player.wait(500);
         expects(isWatched ? 'video' : 'video left', isPlayed && role.done(SIGN_AD) === Number(isWatched));
       }
