@@ -36,8 +36,11 @@ const LEAST = 100;
 /** What it leaves free at the right. */
 const ARROW_ROOM = 112;
 const EDGE = 24;
-/** It begins behind so many gifts, or behind one more. */
+/** It begins behind so many gifts at least. */
 const USUAL_GIFTS = 3;
+/** More are reached by scrolling. */
+const MOST_GIFTS = 5;
+const GAP = 12;
 
 /** How near a goal is: what can be claimed is gold, the next one jade, all others say what is missing. */
 export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
@@ -74,10 +77,12 @@ export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
   desc.y = isGot ? 22 : 16;
 
   const isLarge = isNext || !isCounted;
-  const inSight = Math.min(gifts.array.length, USUAL_GIFTS + 1);
+  const inSight = Math.min(gifts.array.length, MOST_GIFTS);
+  // None is cut.
+  gifts.width = Math.max(1, inSight * GIFT - GAP);
   const right = row.width - (leads ? ARROW_ROOM : EDGE);
   /** Where the bar begins that says how near it is. */
-  const x = Math.min(LEFT + Math.max(USUAL_GIFTS, inSight) * GIFT + 12, right - LEAST);
+  const x = Math.min(LEFT + Math.max(USUAL_GIFTS, inSight) * GIFT + GAP, right - LEAST);
   const end = isCounted && !isHigh ? x : row.width - BUTTON.width - EDGE;
   const scale = isGot ? SMALL : Math.min(1, (end - LEFT) / (inSight * GIFT));
   gifts.scaleX = gifts.scaleY = scale;

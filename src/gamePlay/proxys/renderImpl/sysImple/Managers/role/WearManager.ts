@@ -1,4 +1,4 @@
-import { GameAction, ManagerBase, MyLogicData, SysRef, TabNav, TimerServer } from '#game';
+import { FeatureTool, GameAction, ManagerBase, ModelBox, MyLogicData, SysRef, TabNav, TimerServer } from '#game';
 import type { pbOwnedLook, pbOwnedLooks } from '#netData';
 import { changeappearance3UI } from '#views';
 
@@ -56,6 +56,7 @@ export abstract class WearManager extends ManagerBase<changeappearance3UI> {
 
   protected override afterOpen(): void {
     this.hasNews(false);
+    this._ui.modelOwn.getComponent(ModelBox).show(FeatureTool.myModelID);
     this._render();
     this._ui.listBorder.selectedIndex = Math.max(
       0,

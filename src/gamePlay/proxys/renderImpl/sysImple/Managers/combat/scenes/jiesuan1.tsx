@@ -3,8 +3,8 @@ import { Button, Overlay, place, whole } from '#kit';
 import { Advice, Result } from '#scenes/_result';
 
 const hint = (
-  <HintCell width={140} height={116} mouseEnabled>
-    <EditorImg name="icon" x={31} y={0} width={78} height={78} />
+  <HintCell width={130} height={116} mouseEnabled>
+    <EditorImg name="icon" x={26} y={0} width={78} height={78} />
     <label name="labName" left={0} right={0} y={84} height={30} size="second" ground="ink" textAlign="center" />
   </HintCell>
 );
@@ -33,7 +33,7 @@ export default (
       <Advice name="btnHero" skin="btn-round" x={-200} label="养成英雄" />
       <Advice name="btnFormat" skin="entry-lineup" x={0} label="调整阵容" />
       <Advice name="btnStrong" skin="entry-strong" x={200} label="变强建议" />
-      <list var="listHints" {...place(35, 420, 680, 116)} cell={hint} gapX={10} scroll="horizontal" />
+      <list var="listHints" {...place(35, 420, 680, 116)} cell={hint} gapX={7} scroll="horizontal" />
       <Button var="btnDone" kind="neutral" label="返回" centerX={-130} bottom={-120} />
       <Button var="btnAgain" label="再战一次" centerX={130} bottom={-120} />
       <Button var="btnStatistics" kind="mist" small label="战报" right={20} top={-150} />

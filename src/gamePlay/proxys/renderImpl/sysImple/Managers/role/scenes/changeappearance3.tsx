@@ -1,4 +1,4 @@
-import { WearCell } from '#classes';
+import { ModelBox, WearCell } from '#classes';
 import type { Common } from '#kit';
 import { Button, FullList, Page, place, whole } from '#kit';
 
@@ -26,14 +26,22 @@ const cell = (
 /** Frames or bubbles: the chosen one, then all. */
 export default (
   <Page gap={14}>
-    <picture skin="card-parchment" width={678} height={190}>
-      <Look var="imgBorder" {...place(20, 28, 210, 150)} />
-      <label var="roleName" {...place(250, 24, 240, 44)} size="head" brush />
-      <label var="labDesc" {...place(250, 74, 240, 64)} size="second" tone="soft" wrap />
-      <label var="labRestT" {...place(250, 142, 240, 30)} size="second" tone="notice" />
-      <Button var="btnChange" small label="换上" x={504} y={58} />
-      <Button var="btnGo" kind="mist" small label="前往" x={504} y={58} visible={false} />
-    </picture>
+    <box width={678} height={400} ground="ink">
+      <panel {...whole} mouseEnabled={false}>
+        <picture skin="ui/role/honourGate.webp" {...place(-36, -162, 750, 900)} />
+        <box var="modelOwn" x={190} y={386} width={1} height={1} scaleX={1.2} scaleY={1.2}>
+          <ModelBox />
+        </box>
+      </panel>
+      <Look var="imgBorder" ground="paper" {...place(300, 60, 210, 150)} scaleX={1.25} scaleY={1.25} />
+      <picture skin="card-dark" {...place(300, 232, 354, 148)} />
+      <label var="roleName" {...place(322, 244, 200, 44)} size="head" brush tone="title" />
+      <label var="labDesc" {...place(322, 292, 180, 60)} size="second" tone="soft" wrap />
+      <label var="labRestT" {...place(322, 350, 200, 26)} size="note" tone="notice" />
+      <Button var="btnChange" small label="换上" width={130} x={512} y={292} />
+      <Button var="btnGo" kind="mist" small label="前往" width={130} x={512} y={292} visible={false} />
+      <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
+    </box>
     <FullList var="listBorder" cell={cell} columns={3} selectEnabled />
   </Page>
 );
