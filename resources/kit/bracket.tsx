@@ -10,21 +10,26 @@ const FIRST = 880;
 const SECOND = 686;
 const TOP = 506;
 
-const medal = (name: string, middle: number, side: number, size: 'note' | 'second'): SceneElement => (
-  <box name={name} {...place(middle - 70, 0, 140, side + 26)} mouseEnabled={false}>
-    <picture name="back" skin="ui/contest/medalIn.webp" {...place(70 - side / 2, 0, side, side)} />
-    <picture name="face" {...place(70 - side * 0.38, side * 0.12, side * 0.76, side * 0.76)} />
-    <label
-      name="name"
-      {...place(0, side - 4, 140, 30)}
-      size={size}
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="center"
-    />
-  </box>
-);
+const medal = (name: string, middle: number, side: number, size: 'note' | 'second'): SceneElement => {
+  // Names of the last eight stand side by side, the first at the edge.
+  const width = size === 'note' ? 102 : 140;
+  const x = width / 2;
+  return (
+    <box name={name} {...place(middle - x, 0, width, side + 26)} mouseEnabled={false}>
+      <picture name="back" skin="ui/contest/medalIn.webp" {...place(x - side / 2, 0, side, side)} />
+      <picture name="face" {...place(x - side * 0.38, side * 0.12, side * 0.76, side * 0.76)} />
+      <label
+        name="name"
+        {...place(0, side - 4, width, 30)}
+        size={size}
+        bold
+        ground="ink"
+        outline="dark"
+        textAlign="center"
+      />
+    </box>
+  );
+};
 
 /** A thread that leads up to the right, or from the other side. */
 const silk = (name: string, middle: number, y: number, [width, height, reach]: readonly number[], right: boolean) => (

@@ -35,13 +35,14 @@ export const TakenPicker = ({
       <Button name="drop" kind="neutral" small label="卸下" {...place(348, 28, 112, 72)} visible={false} />
     </Cell>
   );
+  const high = long ? 4 * HEIGHT + 3 * 12 : 700;
   return (
     <Dialog title={title}>
-      <box width={WIDTH} height={700}>
+      <box width={WIDTH} height={high}>
         <box var="boxEquip" x={0} y={0} width={WIDTH} height={HEIGHT}>
           {row}
         </box>
-        <list var={list} x={0} y={0} width={WIDTH} height={700} gapY={12} scroll="vertical" cell={row} />
+        <list var={list} x={0} y={0} width={WIDTH} height={high} gapY={12} scroll="vertical" cell={row} />
       </box>
     </Dialog>
   );

@@ -9,6 +9,7 @@ const GAP_X = 16;
 const GAP_Y = 14;
 const COLUMNS = 4;
 const ROWS = 2;
+const WIDTH = 750;
 /** Of the dark band. */
 const MIDDLE = 300;
 /** Ms between two things. */
@@ -40,6 +41,7 @@ export class FRiftFloorRwdPanel extends ManagerBase<dreamland4UI> {
     const rows = Math.min(ROWS, Math.ceil(count / COLUMNS));
     listRwds.width = columns * SIDE + (columns - 1) * GAP_X;
     listRwds.height = rows * SIDE + (rows - 1) * GAP_Y;
+    listRwds.x = (WIDTH - listRwds.width) / 2;
     listRwds.y = MIDDLE - listRwds.height / 2;
     listRwds.array = [];
     timer.loop(PAUSE, this, this._add);
