@@ -151,10 +151,12 @@ export class Battle {
     const isBlocked = !isCrit && this._happens(0.08 + target.edge(Points.BLOCK, by, Points.UNBLOCK));
     const haste = 1 + HARDER * Math.max(0, this.rounds.length + 1 - CALM_ROUNDS);
     const force = (by.attack * skill.power * haste * (0.92 + this._random() * 0.16)) / 100;
+    const pierced = Math.min(1, Math.max(0, by.edge(Points.PIERCE, target, Points.ARMOUR)));
+    const zeal = by.zeal(target) + (skill === by.skills[1] ? by.edge(Points.ART_HARM, target, Points.ART_GUARD) : 0);
     const harm =
-      (force - target.defence / 2) *
+      (force - (target.defence * (1 - pierced)) / 2) *
       (isCrit ? 1.6 + by.share(Points.CRIT_HARM) : isBlocked ? 0.5 : 1) *
-      Math.max(0.2, 1 + by.edge(Points.HARM, target, Points.GUARD) + by.zeal(target)) *
+      Math.max(0.2, 1 + by.edge(Points.HARM, target, Points.GUARD) + zeal) *
       (1 + target.rate(Affliction.EXPOSED));
     const change = target.hurt(Math.max(1, Math.round(harm)));
     const maineffect = tell(
@@ -163,14 +165,15 @@ export class Battle {
       change,
       isCrit ? Damage.CRIT : isBlocked ? Damage.BLOCK | Damage.NORMAL : Damage.NORMAL,
     );
-    const bad = target.alive ? skill.statuses.filter(({ id }) => id < FIRST_GOOD && this._takes(target, id)) : [];
+    const bad = target.alive ? skill.statuses.filter(({ id }) => id < FIRST_GOOD && this._takes(by, target, id)) : [];
     if (bad.length) maineffect.statuschange = { changeInfo: bad.map(({ id, level }) => target.add(id, level, by)) };
     return { maineffect, specialeffects: this._echo(by, target, -change) };
   }
 
   private _heal(by: Warrior, target: Warrior, skill: Skill): pbSkillEffectTarget {
     const isCrit = this._happens(0.15);
-    const amount = (by.attack * skill.power * (isCrit ? 1.5 : 1) * (1 - target.rate(Affliction.WITHERED))) / 100;
+    const care = 1 + by.share(Points.HEAL) + target.share(Points.HEALED);
+    const amount = (by.attack * skill.power * care * (isCrit ? 1.5 : 1) * (1 - target.rate(Affliction.WITHERED))) / 100;
     const change = target.change(Math.round(amount));
     const maineffect = tell(by, target, change, isCrit && change ? Damage.CRIT_HEAL : Damage.NORMAL);
     const good = skill.statuses.filter(({ id }) => id > FIRST_GOOD);
@@ -182,18 +185,19 @@ export class Battle {
   /** Thorns give harm back, thirst turns it into life. */
   private _echo(by: Warrior, target: Warrior, harm: number): pbSkillEffectDetail[] {
     const effects: pbSkillEffectDetail[] = [];
-    const returned = Math.round(harm * target.rate(Affliction.THORNS));
+    const returned = Math.round(harm * (target.rate(Affliction.THORNS) + target.share(Points.THORNS)));
     // Nobody dies of it: who acts goes on.
     const back = Math.min(returned, by.life - 1);
     if (back > 0) effects.push({ ...tell(target, by, by.change(-back), Damage.REFLECT), effecttype: Effect.RETURNED });
-    const drunk = by.change(Math.round(harm * by.rate(Affliction.THIRST)));
+    const drunk = by.change(Math.round(harm * (by.rate(Affliction.THIRST) + by.share(Points.THIRST))));
     if (drunk > 0) effects.push({ ...tell(by, by, drunk, Damage.LEECH), effecttype: Effect.LEECHED });
     return effects;
   }
 
   /** Who is calm can't be kept from acting, others can half of the time. */
-  private _takes(target: Warrior, id: number): boolean {
-    return !controls.includes(id) || (!target.has(CALM) && this._happens(0.5));
+  private _takes(by: Warrior, target: Warrior, id: number): boolean {
+    const chance = 0.5 + by.edge(Points.SWAY, target, Points.STEADY);
+    return !controls.includes(id) || (!target.has(CALM) && this._happens(chance));
   }
 
   private _aim(by: Warrior, aim: Aim): Warrior[] {

@@ -69,13 +69,21 @@ test('a robot is as strong as it says', () => {
   expect(wins(1.6)).toBe(0);
 });
 
+const armyWith = (attrs: string): Army => ({
+  ...armyAt(60),
+  fighters: armyAt(60).fighters.map((fighter) => ({ ...fighter, bonus: { attrs } })),
+});
+
+test.each(['21_3000', '34_1000', '36_2000'])('heroes with %s do more harm to armoured foes', (attrs) => {
+  const { fights } = readRules();
+  const foe = armyWith('1_1000000|3_2400');
+  const harm = (more: string): number => fights.fight(1060, armyWith(`1_100000${more}`), foe).harm;
+  expect(harm(`|${attrs}`)).toBeGreaterThan(1.3 * harm(''));
+});
+
 test('some attributes count against other players alone, others against chiefs', () => {
   const { fights } = readRules();
   const CHIEF = 65_842_001;
-  const armyWith = (attrs: string): Army => ({
-    ...armyAt(60),
-    fighters: armyAt(60).fighters.map((fighter) => ({ ...fighter, bonus: { attrs } })),
-  });
   const harm = (attrs: string, foe?: Army): number => fights.fight(CHIEF, armyWith(attrs), foe).harm;
   const rival = armyWith('1_1000000');
   const isMore = (attrs: string, foe?: Army): boolean => harm(attrs, foe) > 1.5 * harm('', foe);
