@@ -285,7 +285,8 @@ export class ChatManager extends ManagerBase<talkUI> {
 
   private _blocked(): void {
     this._brief?.updateBlocked();
-    this._talks.refresh();
+    this._talks.hush((id) => this.isBlocked(id));
+    this._tellNews();
     if (this.isOpen && this._channel !== PRIVATE) this._lines?.show(this._shownLines);
   }
 

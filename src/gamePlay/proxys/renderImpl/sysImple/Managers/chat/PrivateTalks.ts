@@ -51,6 +51,12 @@ export class PrivateTalks {
     this.refresh();
   }
 
+  /** What these have said is gone: nothing of it waits to be read. */
+  hush(isBlocked: (playerId: Int64) => boolean): void {
+    for (const { dwOnlyId } of this.partners) if (isBlocked(dwOnlyId)) this._partners.change(dwOnlyId, { unread: 0 });
+    this.refresh();
+  }
+
   choose(playerId: Int64): void {
     this._chosen = playerId;
   }

@@ -134,8 +134,10 @@ test('the blocked are heard no more, and those who are forgiven are again', (gam
     return boxMsg.array.length - before;
   };
   expect(say('一')).toBe(1);
+  game.receive('2.9', from(7, '在吗', PRIVATE));
+  expect(RDBinder.isOn(9)).toBe(true);
   SysRef.sendCall('friendBlockListUpdate', [{ dwOnlyId: '7' }]);
-  expect(say('二')).toBe(0);
+  expect([say('二'), RDBinder.isOn(9)]).toEqual([0, false]);
   SysRef.sendCall('friendBlockListUpdate', []);
   expect(say('三')).toBe(1);
 });
