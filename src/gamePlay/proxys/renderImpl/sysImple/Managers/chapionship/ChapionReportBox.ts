@@ -9,7 +9,11 @@ const WON = 666; // 积分+&0&
 export class ChapionReportBox extends Box<pbCLPlayerRec> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnLook.on('click', this, () => SysRef.sendRpcNotice('16.52', { fightid: this.dataSource.fightid }));
+    this.nodes.btnLook.on('click', this, () => {
+      // Whoever asked for statistics in vain before now wants to watch.
+      SysRef.chapionShipManager.operType = 0;
+      SysRef.sendRpcNotice('16.52', { fightid: this.dataSource.fightid });
+    });
   }
 
   override set dataSource(record: pbCLPlayerRec) {
