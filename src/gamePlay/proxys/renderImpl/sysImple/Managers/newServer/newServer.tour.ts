@@ -1,9 +1,15 @@
-import { SysRef } from '#game';
+import { EventWareTip, SysRef } from '#game';
 import { pause } from '#test/walk/waiting';
 
 const settle = (): Promise<void> => pause(800);
 
 export default {
+  EventWareTip: async () => {
+    SysRef.limitedExchange.openMe();
+    await settle();
+    EventWareTip.getMe().open(SysRef.limitedExchange.uiLoader!.view!.listItem.array[1]);
+    return EventWareTip.getMe();
+  },
   // Their shelves come with a second answer.
   LimitedExchange: async () => {
     SysRef.limitedExchange.openMe();
