@@ -1,5 +1,5 @@
 import { AttrCellB } from '#classes';
-import { Actions, Button, Column, Cost, Dialog, ItemBox, Row } from '#kit';
+import { Actions, Button, Column, Cost, GrowingDialog, ItemBox, Row } from '#kit';
 
 const attr = (
   <AttrCellB width={400} height={36}>
@@ -10,17 +10,17 @@ const attr = (
 );
 
 export default (
-  <Dialog title="升级铭文">
-    <Row gap={30} justify="center">
+  <GrowingDialog title="升级铭文">
+    <Row x={85} width={470} height={116} gap={30} justify="center">
       <ItemBox var="boxNow" />
       <picture var="imgArrow" skin="btn-arrow" width={48} height={48} />
       <ItemBox var="boxNext" />
     </Row>
-    <label var="labName" size="name" bold textAlign="center" />
-    <list var="listAttr" cell={attr} width={400} height={76} gapY={4} />
-    <richText var="labSkill" size="body" wrap height={64} textAlign="center" />
-    <label var="labMax" tone="soft" textAlign="center" text="已经升到最高" />
-    <Column var="boxCost" gap={10} align="center">
+    <label var="labName" x={85} width={470} height={34} size="name" bold textAlign="center" />
+    <list var="listAttr" cell={attr} x={120} width={400} height={36} gapY={4} />
+    <richText var="labSkill" x={85} width={470} size="body" wrap height={60} textAlign="center" />
+    <label var="labMax" x={85} width={470} height={30} tone="soft" textAlign="center" text="已经升到最高" />
+    <Column var="boxCost" x={85} width={470} gap={10} align="center">
       <Row gap={20} justify="center">
         <Cost var="costItem" width={170} />
         <Cost var="costCoin" width={170} />
@@ -30,8 +30,8 @@ export default (
         <label var="labOwn" width={80} bold text="0/0" />
       </Row>
     </Column>
-    <Actions>
+    <Actions x={85} width={470}>
       <Button var="btnUp" label="升级" />
     </Actions>
-  </Dialog>
+  </GrowingDialog>
 );

@@ -36,6 +36,7 @@ export class GraphUpTip extends TipsBase<mingwen3UI, Inscription> {
     _ui.labName.text = `${info.baseInfo.name} ${tpl.lev}${next ? ` → ${next.lev}` : ''}`;
     const growth = new Map(next?.attrArr.map(({ type, value }) => [type, value]));
     _ui.listAttr.array = tpl.attrArr.map((attr) => ({ ...attr, nextValue: growth.get(attr.type) ?? -1 }));
+    _ui.listAttr.height = _ui.listAttr.array.length * (_ui.listAttr.cellHeight + _ui.listAttr.spaceY);
     _ui.labSkill.innerHTML = skillText(next ?? tpl);
     _ui.labMax.visible = !next;
     this._showCosts(tpl, copies.length);
