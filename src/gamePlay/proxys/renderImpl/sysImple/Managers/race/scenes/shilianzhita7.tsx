@@ -31,7 +31,7 @@ const gift = (
 
 /** The ranking of camp towers, and what its places get. */
 export default (
-  <PlacedDialog width={680} height={980} title="阵营塔排行">
+  <PlacedDialog width={680} height={820} title="阵营塔排行">
     <SubTabs var="tabType" x={206} y={84} width={270} items={['排行', '奖励']} />
     <box var="boxRank" x={60} top={170} bottom={190} width={560}>
       <list var="listRank" {...whole} scroll="vertical" gapY={8} cell={row} />

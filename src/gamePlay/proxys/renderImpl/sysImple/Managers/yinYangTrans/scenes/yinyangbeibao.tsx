@@ -13,7 +13,7 @@ const hero = (
 export default (
   <Dialog title="选择英雄">
     <SubTabs var="tabType" items={['全部', '魔族', '神族']} />
-    <box flow="column" width={470} height={440}>
+    <box flow="column" width={470} height={300}>
       <FullList
         empty="没有五星的魔族或神族英雄"
         emptyVar="imgNull"
