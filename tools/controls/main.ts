@@ -83,7 +83,7 @@ async function start(): Promise<void> {
   for (const face of ['Ma Shan Zheng', 'Noto Sans SC', 'Noto Sans SC Bold'])
     loader.load(`font/${face}.woff2`, 'ttf', window, () => {});
   await loadPlayer();
-  for (const atlas of ['denglu', 'baseUI', 'zhujiemian'])
+  for (const atlas of ['denglu', 'panels', 'baseUI', 'zhujiemian'])
     await new Promise<unknown>((done) => loader.load(`res/atlas/ui/${atlas}.json`, 'atlas', window, done));
   show();
   addEventListener('hashchange', show);

@@ -10,7 +10,10 @@ import { LoaderTask } from './impl/LoaderTask';
 const PATIENCE = 1000;
 const TICK = 50;
 
-/** The tables and texts that nobody needs before the city. They come while the player looks at it, and who needs them waits. */
+/**
+ * The tables and texts that nobody needs before the city, with the pictures that only panels show. They come while the player looks at
+ * it, and who needs them waits.
+ */
 export class LateTables {
   private readonly _waiting: (() => void)[] = [];
   private _isComing = false;
@@ -51,9 +54,28 @@ export class LateTables {
   private _load(): void {
     if (this._isComing || this.areHere) return;
     this._isComing = true;
-    const progress = (done: number): void => this.progress?.(done);
-    const options = { addRef: false, again: true, error: this._failed, progress };
-    LoaderTask.getTask('template').run('lateTemplates', this._loaded, this, options);
+    let hasPictures = false;
+    let tables: ArrayBuffer | null = null;
+    const arrived = (): void => {
+      if (hasPictures && tables) this._loaded(tables);
+    };
+    const options = {
+      addRef: false,
+      again: true,
+      error: () => this._failed(),
+      progress: (done: number) => this.progress?.(done),
+    };
+    const takeTables = (file: ArrayBuffer): void => {
+      tables = file;
+      arrived();
+    };
+    const takePictures = (): void => {
+      hasPictures = true;
+      arrived();
+    };
+    // Each is a caller of its own.
+    LoaderTask.getTask('template').run('lateTemplates', takeTables, {}, options);
+    LoaderTask.getTask('uiAtlas').run('panels.json', takePictures, {}, { ...options, progress: undefined });
   }
 
   private _loaded(file: ArrayBuffer): void {
