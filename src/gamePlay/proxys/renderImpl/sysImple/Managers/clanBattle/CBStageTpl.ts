@@ -11,9 +11,9 @@ export class CBStageTpl extends record('mydb_guildWarduanwei_tbl', {
   seasonRwd: '赛季奖励|s',
   winRwd: '获胜宝箱|s',
   failRwd: '失败宝箱|s',
-  topClanRwd: '最强公会奖励|s', // Idle: the season pays whole guilds only.
-  topPlayerRwd: '最强个人奖励|s', // Idle: the season pays whole guilds only.
-  likeRwd: '膜拜奖励|s', // Idle: the season pays whole guilds only.
+  topClanRwd: '最强公会奖励|s', // Idle: it comes by mail.
+  topPlayerRwd: '最强个人奖励|s', // Idle: it comes by mail.
+  likeRwd: '膜拜奖励|s', // Idle: the server's answer brings it.
   nameRes: '段位名称资源|s', // Idle: the name is written.
   icon: '段位小图标|s',
 }) {

@@ -67,6 +67,14 @@ interface Battle {
   robots: number;
   isPaid: boolean;
 }
+
+/** What somebody has won for their guild in a season. */
+interface Merit {
+  readonly person: Person;
+  readonly guild: Guild;
+  readonly merit: number;
+}
+
 /** The best guild of a season. */
 interface Champion {
   readonly season: number;
@@ -81,6 +89,7 @@ interface League {
   season: number;
   weeks: number;
   readonly scores: Map<number, number>;
+  readonly merits: Map<string, Merit>;
   readonly winners: Champion[];
 }
 
@@ -104,6 +113,7 @@ export default sample((player) => {
     season: 1,
     weeks: 0,
     scores: new Map(),
+    merits: new Map(),
     winners: [],
   }));
 
@@ -375,6 +385,8 @@ export default sample((player) => {
       league.scores.set(side.guild.id, scoreOf(side.guild) + (isWon ? WON : LOST));
       guilds.refresh(side.guild);
     }
+    for (const [id, { guild, merit, person }] of over.merits)
+      league.merits.set(id, { person, guild, merit: merit + (league.merits.get(id)?.merit ?? 0) });
   };
   /** After some weeks the tiers pay, and all begin anew. */
   const turnSeason = (day: number) => {
@@ -383,13 +395,21 @@ export default sample((player) => {
     const best = guilds.ranking.toSorted((a, b) => scoreOf(b) - scoreOf(a))[0];
     if (league.weeks && best && scoreOf(best)) {
       league.winners.push({ season: league.season++, guild: best, gift: tierOf(best)['膜拜奖励|s'], likes: 0 });
-      for (const guild of guilds.ranking)
+      for (const guild of guilds.ranking) {
+        const tier = tierOf(guild);
+        const [gifts, honour] =
+          guild === best
+            ? [`${tier['赛季奖励|s']}|${tier['最强公会奖励|s']}`, '本季魁首就是我们。']
+            : [tier['赛季奖励|s'], ''];
         for (const id of guild.members.keys())
-          if (isOld(guild, id, day))
-            guilds.reward(id, tierOf(guild)['赛季奖励|s'], `赛季收官，宗门段位：${tierOf(guild)['段位名称|s']}。`);
+          if (isOld(guild, id, day)) guilds.reward(id, gifts, `赛季收官，宗门段位：${tier['段位名称|s']}。${honour}`);
+      }
+      const [first] = [...league.merits.values()].sort((a, b) => b.merit - a.merit);
+      if (first) guilds.reward(first.person.id, tierOf(first.guild)['最强个人奖励|s'], '赛季收官，各宗功勋数你最高。');
     }
     league.weeks = weeks;
     league.scores.clear();
+    league.merits.clear();
   };
   let liked = -1;
   const like = (season: number): number => {

@@ -15,6 +15,8 @@ const UNTIL_BATTLE = 31.5 * 3_600_000 + 60_000;
 interface League {
   readonly battle: { readonly sides: Map<number, { readonly stars: Map<number, number> }>; robots: number } | null;
   readonly scores: Map<number, number>;
+  readonly season: number;
+  readonly merits: Map<string, object>;
 }
 const leagueOf = (player: Player): League =>
   player.shared('league', () => {
@@ -149,13 +151,17 @@ test('nobody wins a battle of equal stars', (game) => {
   expect([letter().includes('打平了'), league.scores.get(guild.id)]).toEqual([true, 8]);
 });
 
-test('the best guild of a season is liked once a day', (game) => {
+test('the best guild of a season and its first fighter are honoured, and others like it once a day', (game) => {
   const { player } = game;
   const guilds = guildsOf(player);
   const [best] = guilds.ranking;
   guilds.admit(best, player);
   leagueOf(player).scores.set(best.id, 300);
-  game.wait(29 * 24 * 3_600_000);
+  leagueOf(player).merits.set(`${player.id}`, { person: player, guild: best, merit: 1_000_000 });
+  while (leagueOf(player).season === 1) game.wait(24 * 3_600_000);
+  const letters = postOf(player).of(player);
+  for (const news of ['本季魁首就是我们', '功勋数你最高'])
+    expect(letters.filter(({ text }) => text.includes(news))).toHaveLength(1);
   const lobby = game.open(SysRef.clanBattleManager);
   lobby.tabList.selectedIndex = 1;
   game.wait(500);
