@@ -2,6 +2,7 @@ import { create } from '#engine';
 import type { AttrPair, Selection, SlotCounts, StarSlot } from '#game';
 import {
   AttrType,
+  afterTables,
   CardPanel,
   CardTool,
   ItemTpl,
@@ -69,10 +70,10 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
 
   protected override initManager(): void {
     this.follow({
-      '6.133': ({ datas }) => this._told(datas),
-      '2.47': this.checkTip,
-      updateBagWealth: this._bagChanged,
-      itemCmdUpdateBagItem: this._bagChanged,
+      '6.133': afterTables(({ datas }) => this._told(datas)),
+      '2.47': afterTables(this.checkTip),
+      updateBagWealth: afterTables(this._bagChanged),
+      itemCmdUpdateBagItem: afterTables(this._bagChanged),
       clanupdated: this._growth,
       '6.1': this.closeMe,
     });

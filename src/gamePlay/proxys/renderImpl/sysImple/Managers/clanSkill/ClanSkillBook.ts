@@ -34,9 +34,9 @@ export class ClanSkillBook implements SkillLevels {
 
   /** What the player has of a group; the base skills' last step. */
   rowOf(job: number, order: number, more = 0): ClanSkillTpl | undefined {
-    if (order === 0) return this.rowsOf(job, 0)[(this.steps[job] ?? 0) - 1 + more];
-    const level = this.levelOf(job, order) + more;
-    return this.rowsOf(job, order).find(({ lev }) => lev === level);
+    const level = (order ? this.levelOf(job, order) : (this.steps[job] ?? 0)) + more;
+    if (!level) return;
+    return order ? this.rowsOf(job, order).find(({ lev }) => lev === level) : this.rowsOf(job, 0)[level - 1];
   }
 
   nextOf(job: number, order: number): ClanSkillTpl | undefined {

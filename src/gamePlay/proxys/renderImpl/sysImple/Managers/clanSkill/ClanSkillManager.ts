@@ -1,6 +1,7 @@
 import type { AttrPair, ShownHero } from '#game';
 import {
   AttrType,
+  afterTables,
   CardJob,
   CardTool,
   CardTpl,
@@ -76,12 +77,12 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
 
   protected override initManager(): void {
     this.follow({
-      '6.113': this._told,
-      clanupdated: this._membership,
+      '6.113': afterTables(this._told),
+      clanupdated: afterTables(this._membership),
       '6.1': this.closeMe,
-      funcConditionInited: this.checkTip,
-      updateBagWealth: this._paid,
-      itemCmdUpdateBagItem: this._paid,
+      funcConditionInited: afterTables(this.checkTip),
+      updateBagWealth: afterTables(this._paid),
+      itemCmdUpdateBagItem: afterTables(this._paid),
     });
     CardTool.bindAttrByJob((job) => (guild.myClanData?.ClanId ? this.book.attrsOf(job) : []));
     CardTool.bindBounsAttr((hero) => this._attrsOfOther(hero));

@@ -1,6 +1,7 @@
 import type { PointerInput } from '#engine';
 import type { SkEffect } from '#game';
 import {
+  afterTables,
   BitTools,
   BtnID,
   ManagerBase,
@@ -67,7 +68,7 @@ export class HitRwdManager extends ManagerBase<qiangzhebaozangUI> {
   }
 
   protected override initManager(): void {
-    this.follow({ '50.12': this.updateInfo, '2.47': this._restore });
+    this.follow({ '50.12': afterTables(this.updateInfo), '2.47': afterTables(this._restore) });
   }
 
   updateInfo({ infos }: pbHitRwdSync): void {

@@ -2,6 +2,7 @@ import { timer } from '#engine';
 import type { AttrEntry, OperResult } from '#game';
 import {
   AttrType,
+  afterTables,
   CardTool,
   EventSoundRes,
   GetWayTip,
@@ -63,11 +64,11 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
   }
 
   protected override initManager(): void {
-    const later = (): void => timer.callLater(this, this.checkTips);
+    const later = afterTables(() => timer.callLater(this, this.checkTips));
     this.follow({
-      '3.194': this._told,
+      '3.194': afterTables(this._told),
       '3.198': (result) => this._draws.drawn(result),
-      '2.47': this.checkTips,
+      '2.47': later,
       itemCmdUpdateBagItem: later,
       updateCardState: later,
       playerLevelChange: later,
