@@ -135,7 +135,7 @@ export class TreasureUp extends ActivityImpl<xianshizi4UI> {
     const isPaid = this._held >= chests;
     if (isPaid || (chests === 1 && this._isFree))
       this.sendRpcNotice('3.62', { counttype: chests === 1 ? 0 : 1, choukatype: this._pool?.type });
-    else if (!this._isFree) {
+    else {
       SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_ITEMS);
       this.openGift();
     }
