@@ -4,6 +4,9 @@ export const ICON = 'icon.png';
 /** The packages that the game asks the host for, beside the first. */
 export const PARTS = ['gamePlay', 'protos', 'miniGame'] as const;
 
+/** Where the scripts lie that run beside the game. */
+export const WORKERS = 'workers';
+
 export interface HostKind {
   /** The object with the host's calls. */
   readonly calls: string;
@@ -22,6 +25,7 @@ const gameJson = {
   showStatusBar: false,
   networkTimeout: { request: 30_000, connectSocket: 10_000, downloadFile: 120_000 },
   subpackages: parts,
+  workers: WORKERS,
 };
 
 const miniGame = (calls: string): HostKind => ({

@@ -40,6 +40,7 @@ export async function playOnHost(hosts: Hosts, findings: Findings): Promise<void
     await player.go('btnHome', 'btnClose');
     await player.tap('btnHome');
 
+    expects('tables unpacked by a worker', (await player.asked('worker')).join() === '["unpacked"]');
     await visit('ChatManager');
     expects(
       'sound',

@@ -103,6 +103,10 @@ export class Host {
   openSocket(_url: string): HostSocket {
     throw new Error('There is no net');
   }
+  /** Beside the game, so that no frame waits; null where the game must do it by itself. */
+  unpack(_packed: ArrayBuffer): Promise<Uint8Array> | null {
+    return null;
+  }
   /** A part of the game that some hosts load by themselves; elsewhere there is nothing to wait for. */
   async loadPackage(_name: string, _progress: (state: PackageProgress) => void): Promise<void> {}
   /** Whether it only takes secure connections. */

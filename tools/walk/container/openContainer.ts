@@ -16,6 +16,7 @@ export async function openContainer(folder: string): Promise<Handler> {
   const device = new Map([
     ['page.js', await bundle('page')],
     ['worker.js', await bundle('worker')],
+    ['helper.js', await bundle('helper')],
   ]);
   return (request, response) => {
     const [, host, way] = /^\/container\/(\w+)\/([^?]*)/.exec(decodeURIComponent(request.url!)) ?? [];

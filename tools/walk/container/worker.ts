@@ -1,13 +1,13 @@
 import { PARTS } from '../../ship/hosts';
 import { HostFiles, USER } from './files';
+import type { Exports } from './readScripts';
+import { readScripts } from './readScripts';
 import type { Ask, Handler } from './services';
 import { makeServices } from './services';
 import { makeSoftware } from './software';
 
 /** A mini-game's container: a worker has no page, and what else containers lack is taken away before the game begins. */
 
-type Module = { exports: Record<string, (...args: never[]) => unknown> };
-type Script = (require: (path: string) => unknown, module: Module, exports: object) => void;
 interface Begin {
   readonly screen: OffscreenCanvas;
   readonly folder: string;
@@ -27,7 +27,16 @@ interface Begin {
 
 /** Containers have none of these. */
 const MISSING = [
-  ...['fetch', 'XMLHttpRequest', 'WebSocket', 'OffscreenCanvas', 'createImageBitmap', 'ImageBitmap', 'FontFace'],
+  ...[
+    'fetch',
+    'XMLHttpRequest',
+    'WebSocket',
+    'OffscreenCanvas',
+    'createImageBitmap',
+    'ImageBitmap',
+    'FontFace',
+    'Worker',
+  ],
   ...['fonts', 'navigator', 'location', 'caches', 'indexedDB', 'Blob', 'URL', 'TextEncoder', 'TextDecoder', 'crypto'],
   ...['structuredClone', 'performance', 'WorkerGlobalScope', 'importScripts', 'postMessage'],
   ...['queueMicrotask', 'URLSearchParams', 'FileReader', 'Event', 'EventTarget', 'AbortController', 'ImageData'],
@@ -37,13 +46,10 @@ const MISSING = [
 const DRAWING = 'gamePlay/drawing.js';
 
 const scope = globalThis as unknown as Record<string, unknown> & {
-  importScripts(url: string): void;
   postMessage(message: object): void;
   fonts: FontFaceSet;
-  hostScripts: Record<string, Script>;
 };
 const say = scope.postMessage.bind(scope);
-const read = scope.importScripts.bind(scope);
 const { fonts } = scope;
 /** Sockets have it, too. */
 const common = EventTarget.prototype;
@@ -54,6 +60,7 @@ const browser = {
   FontFace,
   OffscreenCanvas,
   WebSocket,
+  Worker,
   Blob,
 };
 
@@ -83,29 +90,11 @@ self.onmessage = ({ data }: MessageEvent): void => {
 };
 
 function begin({ account, calls, entry, folder, height, isWhole, leaves, screen, width }: Begin): void {
-  const modules = new Map<string, Module>();
   const parts = new Set<string>(isWhole ? PARTS : []);
-  scope.hostScripts = {};
-  const load = (path: string): Module['exports'] => {
-    const known = modules.get(path);
-    if (known) return known.exports;
+  const load = readScripts(folder, (path) => {
     const [part] = path.split('/');
     if (PARTS.some((name) => name === part) && !parts.has(part)) throw new Error(`${part} isn't loaded`);
-    read(`${folder}scripts/${path}`);
-    const module: Module = { exports: {} };
-    modules.set(path, module);
-    const here = path.split('/').slice(0, -1);
-    const require = (way: string): unknown => {
-      const steps = [...here];
-      for (const step of way.split('/')) {
-        if (step === '..') steps.pop();
-        else if (step !== '.') steps.push(step);
-      }
-      return load(steps.join('/'));
-    };
-    scope.hostScripts[path](require, module, module.exports);
-    return module.exports;
-  };
+  });
   scope.loadPart = (part: string): void => {
     parts.add(part);
     load(`${part}/${entry}`);
@@ -122,7 +111,10 @@ function begin({ account, calls, entry, folder, height, isWhole, leaves, screen,
     }
   };
   const files = new HostFiles(folder);
-  scope[calls] = { ...makeHost(screen, files, { width, height }), ...(isWhole ? { loadSubpackage: undefined } : {}) };
+  scope[calls] = {
+    ...makeHost(screen, files, { folder, width, height }),
+    ...(isWhole ? { loadSubpackage: undefined } : {}),
+  };
   Object.assign(scope, makeSoftware(leaves ? null : account, ask));
   for (const name of MISSING)
     for (let owner = scope as object; owner !== common; owner = Object.getPrototypeOf(owner))
@@ -149,8 +141,8 @@ async function answer({
       faces: () => fonts.size,
       choose: (key: string, value: unknown) => void Object.assign(answers, { [key]: value }),
     };
-    const offered = path ? (scope.loadScript as (path: string) => Module['exports'])(path) : own;
-    say({ id, result: await (offered as Module['exports'])[name](...args) });
+    const offered = path ? (scope.loadScript as (path: string) => Exports)(path) : own;
+    say({ id, result: await (offered as Exports)[name](...args) });
   } catch (error) {
     say({ id, fault: error instanceof Error ? error.stack : String(error) });
   }
@@ -159,7 +151,7 @@ async function answer({
 function makeHost(
   screen: OffscreenCanvas,
   files: HostFiles,
-  { width, height }: { width: number; height: number },
+  { folder, width, height }: { folder: string; width: number; height: number },
 ): object {
   let canvases = 0;
   const canvas = (): OffscreenCanvas => {
@@ -244,6 +236,18 @@ function makeHost(
       });
       return {
         onProgressUpdate: (run: Handler) => run({ progress: 50, totalBytesWritten: 1, totalBytesExpectedToWrite: 2 }),
+      };
+    },
+    createWorker(path: string): object {
+      const worker = new browser.Worker('helper.js', { name: JSON.stringify([folder, path]) });
+      return {
+        postMessage: (message: unknown) => worker.postMessage(message),
+        onMessage: (run: Handler) =>
+          worker.addEventListener('message', ({ data }) => {
+            ask('worker', Object.keys(data));
+            run(data);
+          }),
+        terminate: () => worker.terminate(),
       };
     },
     createInnerAudioContext: () => makePlayer(files),

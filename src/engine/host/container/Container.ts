@@ -51,6 +51,13 @@ export interface SocketTask {
   close(how: object): void;
 }
 
+/** Runs a script of the package beside the game. */
+export interface ContainerWorker {
+  postMessage(message: { readonly packed: ArrayBuffer }): void;
+  onMessage(handler: (message: { readonly unpacked?: ArrayBuffer }) => void): void;
+  terminate(): void;
+}
+
 /** What the engine calls of a mini-game container. All of them offer the same, under an object of their own name. */
 export interface Container {
   // Screen and device
@@ -91,6 +98,8 @@ export interface Container {
   getFileSystemManager(): Files;
   readonly env?: { readonly USER_DATA_PATH?: string };
   arrayBufferToBase64(bytes: ArrayBuffer): string;
+  /** Containers have one at a time. */
+  readonly createWorker?: (path: string) => ContainerWorker;
   // Around the game
   readonly showModal?: (modal: object) => void;
   readonly setClipboardData?: (text: { readonly data: string } & Ask) => void;

@@ -8,6 +8,7 @@ import { ContainerKeyboard } from './ContainerKeyboard';
 import { ContainerRequest } from './ContainerRequest';
 import { ContainerSocket } from './ContainerSocket';
 import { drawWithoutPage } from './drawWithoutPage';
+import { unpackBeside } from './unpackBeside';
 
 /** Before stored texts: containers don't tell an empty one from none. */
 const MARK = '=';
@@ -153,6 +154,10 @@ export class ContainerHost extends Host {
       const task = this._container.loadSubpackage({ name, success: () => done(), fail });
       task?.onProgressUpdate?.(progress);
     });
+  }
+
+  override unpack(packed: ArrayBuffer): Promise<Uint8Array> | null {
+    return this._container.createWorker ? unpackBeside(this._container, packed) : null;
   }
 
   override alert(content: string): void {

@@ -85,6 +85,12 @@ export class PageHost extends Host {
     return new WebSocket(url);
   }
 
+  override unpack(packed: ArrayBuffer): Promise<Uint8Array> | null {
+    if (!('DecompressionStream' in globalThis)) return null;
+    const stream = new Blob([packed]).stream().pipeThrough(new DecompressionStream('deflate'));
+    return new Response(stream).arrayBuffer().then((bytes) => new Uint8Array(bytes));
+  }
+
   override get isSecure(): boolean {
     return location.protocol === 'https:';
   }

@@ -1,4 +1,4 @@
-import { ByteBuffer, loader, report, timer } from '#engine';
+import { ByteBuffer, host, loader, report, timer } from '#engine';
 import { single } from '#src/kelto/framework/single';
 import { LoginMessage } from '../../orv/login/view/LoginMessage';
 import { startText } from '../../orv/render/sysTools/utils/startText';
@@ -78,9 +78,17 @@ export class LateTables {
     LoaderTask.getTask('uiAtlas').run('panels.json', takePictures, {}, { ...options, progress: undefined });
   }
 
+  /** Unpacking them takes longer than a frame, which the city would show. */
   private _loaded(file: ArrayBuffer): void {
+    const read = (unpacked: Uint8Array | null): void => this._read(file, unpacked);
+    const unpacking = host.unpack(file);
+    if (unpacking) unpacking.then(read, () => read(null));
+    else read(null);
+  }
+
+  private _read(file: ArrayBuffer, unpacked: Uint8Array | null): void {
     try {
-      TplParser.getMe().parseLate(new ByteBuffer(new Uint8Array(file)));
+      TplParser.getMe().parseLate(new ByteBuffer(new Uint8Array(file)), unpacked);
     } catch (error) {
       report('The late tables are damaged', error);
       this._failed();

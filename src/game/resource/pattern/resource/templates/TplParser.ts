@@ -32,14 +32,14 @@ export class TplParser {
     if (store.classes.size) logParsing(store, performance.now() - start);
   }
 
-  /** The late file: further tables, and further columns of those that are there. */
-  parseLate(buffer: ByteBuffer): void {
+  /** The late file: further tables, and further columns of those that are there. `unpacked` is what it holds, if somebody knows that already. */
+  parseLate(buffer: ByteBuffer, unpacked: Uint8Array | null = null): void {
     const store = TplStore.getMe();
     const file = buffer.bytes.buffer;
     if (store.late !== file) {
-      buffer.inflate();
+      if (!unpacked) buffer.inflate();
       const begin = store.reader.bytes.length;
-      store.reader.append(buffer.bytes);
+      store.reader.append(unpacked ?? buffer.bytes);
       for (const [name, table] of readTables(store, begin)) {
         const known = store.tables.get(name);
         if (known) known.more = table;
@@ -81,7 +81,10 @@ function readTables(store: TplStore, begin: number): ReadonlyMap<string, TplRows
     const name = reader.text();
     if (name === POOL) reader.skip(reader.varint());
     else if (name.includes('mydb_')) tables.set(name, readTable(reader, store, begin));
-    else store.documents.set(name, parseXML(reader.textOf(reader.varint())));
+    else {
+      const text = reader.textOf(reader.varint());
+      store.documents.set(name, () => parseXML(text));
+    }
   }
   return tables;
 }

@@ -12,7 +12,8 @@ export interface TplClasses {
 /** What is known of all tables: the file, who reads each table, and the texts read so far. */
 export class TplStore {
   readonly classes = new Map<string, TplClasses>();
-  readonly documents = new Map<string, Document>();
+  /** Read when they are asked for: not all hosts read XML. */
+  readonly documents = new Map<string, () => Document>();
   readonly tables = new Map<string, TplRows>();
   /** By record class, or by name for tables without one. */
   readonly handlers = new Map<unknown, TplBase>();
