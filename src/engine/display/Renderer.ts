@@ -1,3 +1,4 @@
+import type { Canvas } from '../host/Host';
 import type { Sprite } from './Sprite';
 
 /** Draws the stage. There is none in tests: sprites work without. */
@@ -5,7 +6,7 @@ export interface Renderer {
   /** Red, green, blue, alpha of each pixel of the sprite; null when it isn't shown. */
   capture(sprite: Sprite): { pixels: Uint8ClampedArray; width: number; height: number } | null;
   /** A copy of all that the screen shows. */
-  photograph(): HTMLCanvasElement;
+  photograph(): Canvas;
 }
 
 let current: Renderer | null = null;

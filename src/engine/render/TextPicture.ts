@@ -1,4 +1,5 @@
 import * as pixi from 'pixi.js';
+import type { Canvas } from '../host/Host';
 import { makeCanvas } from '../load/makeCanvas';
 import type { TextBlock } from '../text/TextBlock';
 import { drawText } from './drawText';
@@ -56,7 +57,7 @@ export class TextPicture extends pixi.Sprite {
 
   /** An empty one, the old where it has the same size: making them takes longer than drawing. */
   private _canvas(width: number, height: number): CanvasRenderingContext2D {
-    const old = this.texture.source.resource as HTMLCanvasElement | undefined;
+    const old = this.texture.source.resource as Canvas | undefined;
     if (this.texture !== pixi.Texture.EMPTY && old?.width === width && old.height === height) {
       const context = old.getContext('2d')!;
       context.resetTransform();

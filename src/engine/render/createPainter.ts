@@ -2,11 +2,12 @@
 import 'pixi.js/unsafe-eval';
 import { extensions, WebGLRenderer } from 'pixi.js';
 import type { Stage } from '../display/Stage';
+import type { Canvas } from '../host/Host';
 import { GlowBatcher } from './GlowBatcher';
 import { pageUploader } from './PageSource';
 import { Painter } from './Painter';
 
-export async function createPainter(stage: Stage, canvas: HTMLCanvasElement): Promise<Painter> {
+export async function createPainter(stage: Stage, canvas: Canvas): Promise<Painter> {
   extensions.add(pageUploader);
   const renderer = new WebGLRenderer();
   await renderer.init({

@@ -63,7 +63,8 @@ export class PFApiPelkRPK extends PfApi {
     this.showSwitchAccount = !!args.showSwitchAccount;
     this.canFollow = Number(args.showFollow) === 1;
     const host = globalOf<Qg>('qg') ?? globalOf<My>('my') ?? globalOf<MiniHost>('mgtv') ?? this._wx;
-    if (GameArgs.errorLogURL) host?.onError?.(({ message, stack }) => NetUtils.submitErrorInfo(`${message}\n${stack}`));
+    if (GameArgs.errorLogURL)
+      host?.onError?.(({ message = '', stack = '' }) => NetUtils.submitErrorInfo(`${message}\n${stack}`));
     UILayer.safeAreaTop = (host && safeAreaOf(host)?.top) || 0;
     if (globalOf<Mt>('mt')) this._wx?.onShow?.(() => EventBridge.getMe().emit('sceneChange'));
     globalOf<MiniHost>('mgtv')?.onWindowResize?.(() => this.mgtv_refreshWindow());
