@@ -193,6 +193,7 @@ export const terracePictures = {
   unknownBeauty: [[240, 260], unknown('5030', 'woman')],
   medalIn: [[120, 120], medal(['#FFF1BE', '#E3B552', '#A8741E'], '#FFF5C2', ['#2F7470', '#123A3B'])],
   medalOut: [[120, 120], medal(['#8E8AA0', '#5F5A78', '#46415F'], '#A9A4BC', ['#4A4664', '#2C2844'])],
+  boutLight: [[240, 240], (w) => oval(120, 120, 120, 120, w.glow('#FFE3A0', 0.75))],
   silkEightGold: eight('Gold'),
   silkEightLost: eight('Lost'),
   silkEightOpen: eight('Open'),

@@ -1,9 +1,27 @@
-import { faceOf, ManagerBase, PeriodType, SysRef, UIStage } from '#game';
-import type { pbClQueryFightInfo } from '#netData';
+import type { BracketBout, Duelist } from '#game';
+import {
+  faceOf,
+  isDecided,
+  ManagerBase,
+  PeriodType,
+  roundOfBout,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  Texts,
+  UIStage,
+} from '#game';
+import type { pbClFightInfo, pbClFightSide, pbClQueryFightInfo } from '#netData';
 import { chapionship3UI } from '#views';
+
+/** Of a bracket: the last four have none. */
+const QUARTERS = 4;
 
 /** The bracket of the last 32, group by group, and of the last 4. */
 export class ChapionTop32Panel extends ManagerBase<chapionship3UI> {
+  /** As the bracket shows them. */
+  private _fights: readonly (pbClFightInfo | undefined)[] = [];
+
   constructor() {
     super(chapionship3UI);
   }
@@ -12,8 +30,8 @@ export class ChapionTop32Panel extends ManagerBase<chapionship3UI> {
     this.followOpen({ '16.51': this._render });
   }
 
-  get isTop32(): boolean {
-    return this._ui.tabTop.selectedIndex === 0;
+  private get _isTop32(): boolean {
+    return this._ui.tabStage.selectedIndex === 0;
   }
 
   /** Something in the championship has changed. */
@@ -28,8 +46,9 @@ export class ChapionTop32Panel extends ManagerBase<chapionship3UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.tabTop.on('select', this, this._ask);
+    this._ui.tabStage.on('select', this, this._ask);
     this._ui.tabGroup.on('select', this, this._ask);
+    this._ui.boxBracket.on('lookAtBout', this, this._look);
   }
 
   protected override afterOpen(): void {
@@ -39,25 +58,46 @@ export class ChapionTop32Panel extends ManagerBase<chapionship3UI> {
     _ui.boxTop.visible = !!champion;
     _ui.labChampion.text = champion?.name ?? '';
     _ui.imgChampion.skin = champion ? faceOf({ look: champion.headId }) : '';
-    _ui.tabTop.selectedIndex = Number((data?.clperiod ?? 0) === PeriodType.TOP_4);
+    _ui.tabStage.selectedIndex = Number((data?.clperiod ?? 0) === PeriodType.TOP_4);
     this._ask();
   }
 
   private _ask(): void {
-    const { boxTop4, boxTop32, tabGroup } = this._ui;
-    boxTop32.visible = tabGroup.visible = this.isTop32;
-    boxTop4.visible = !this.isTop32;
-    const period = this.isTop32 ? PeriodType.TOP_32 : PeriodType.TOP_4;
-    this.sendRpcNotice('16.51', { period, group: this.isTop32 ? tabGroup.selectedIndex : 0 });
+    const { tabGroup } = this._ui;
+    tabGroup.visible = this._isTop32;
+    const period = this._isTop32 ? PeriodType.TOP_32 : PeriodType.TOP_4;
+    this.sendRpcNotice('16.51', { period, group: this._isTop32 ? tabGroup.selectedIndex : 0 });
   }
 
-  /** They come round by round, as the boxes are numbered. */
+  /** They come round by round. */
   private _render({ infos, period }: pbClQueryFightInfo): void {
-    if ((period === PeriodType.TOP_32) !== this.isTop32) return;
-    const { _ui } = this;
-    const boxes = this.isTop32
-      ? [_ui.box1, _ui.box2, _ui.box3, _ui.box4, _ui.box5, _ui.box6, _ui.box7]
-      : [_ui.boxTop4_1, _ui.boxTop4_2, _ui.boxTop4_3];
-    for (const [i, box] of boxes.entries()) box.dataSource = infos[i] ?? null;
+    if ((period === PeriodType.TOP_32) !== this._isTop32) return;
+    this._fights = this._isTop32 ? infos : [...Array<undefined>(QUARTERS), ...infos];
+    this._ui.boxBracket.dataSource = this._fights.map((fight, at): BracketBout | undefined => {
+      if (!fight) return undefined;
+      const { left, right, winside } = fight;
+      return {
+        sides: [duelistOf(left), duelistOf(right)],
+        winSide: isDecided(winside) ? winside : -1,
+        round: `${PeriodType.getRacePeriod(period)} · ${roundOfBout(at, this._isTop32 ? 0 : QUARTERS)}`,
+        action: '看对阵',
+      };
+    });
+  }
+
+  private _look(at: number): void {
+    const fight = this._fights[at];
+    if (fight && this._ui.boxBracket.dataSource[at]!.winSide >= 0) SysRef.chapionRacePanel.showInfo(fight);
+    else SendMsgTools.messageLocalText(Texts.UNDECIDED);
   }
 }
+
+const duelistOf = (side: pbClFightSide | null): Duelist | null =>
+  side?.name
+    ? {
+        name: SysRef.othersManager.getPlatformName(side.name),
+        power: Number(side.cp),
+        look: side.headId,
+        note: StrTools.getLocalText(Texts.POWER, [StrTools.getCurrencyStr(Number(side.cp))]),
+      }
+    : null;

@@ -65,7 +65,7 @@ test('the week brings a bracket, a champion and a mail for each', (game) => {
   game.wait(HOUR);
   game.tap(page.btnTop);
   const bracket = game.shown(SysRef.chapionTop32Panel);
-  expect(bracket.box1.dataSource).toBe(null);
+  expect(bracket.boxBracket.dataSource).toEqual([]);
   SysRef.chapionTop32Panel.closeMe();
   for (let half = 0; half < 8; half++) game.wait(12 * HOUR);
   expect(page.labRound.text).toBe('休战');
@@ -77,10 +77,10 @@ test('the week brings a bracket, a champion and a mail for each', (game) => {
   ChapionTopPanel.getMe().closeMe();
   game.open(SysRef.chapionShipManager);
   game.tap(page.btnTop);
-  bracket.tabTop.selectedIndex = 1;
+  bracket.tabStage.selectedIndex = 1;
   game.wait(100);
-  const { left, right, winside } = bracket.boxTop4_3.dataSource!;
-  expect([left, right][winside]?.name).toBe(bracket.labChampion.text);
+  const { sides, winSide } = bracket.boxBracket.dataSource.at(-1)!;
+  expect(sides[winSide]?.name).toBe(bracket.labChampion.text);
   const mails = postOf(game.player).of(game.player);
   expect(mails.filter(({ title }) => title === '夺魁赛奖励').length).toBe(1);
   SysRef.chapionTop32Panel.closeMe();

@@ -1,16 +1,26 @@
-import type { stReturnCrsChampionGroupInfo } from '#netData';
+import type { stCrsChampionGroupInfo, stReturnCrsChampionGroupInfo } from '#netData';
+import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { kuafuguanjunsai5UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
 import { UIStage } from '../../UIStage';
+import { isDecided } from '../chapionship/isDecided';
+import type { BracketBout } from '../contest/BracketBox';
+import { roundOfBout } from '../contest/BracketBox';
+import type { Duelist } from '../contest/Duelist';
 import { CsChapionRacePanel } from './CsChapionRacePanel';
 import { CsPeriodType } from './CsPeriodType';
 import { CsQuery } from './crossRules';
+import { duelistOfSide } from './sides';
 
 const neighbours = neighboursOf<{ readonly csChapion: { readonly data: { readonly actstage: number } | null } }>();
 
 /** The bracket of a knockout between servers: the last 64 in groups of eight, and the last eight. */
 export class CsChapionTop64 extends ManagerBase<kuafuguanjunsai5UI> {
+  private _pairings: readonly stCrsChampionGroupInfo[] = [];
+
   constructor() {
     super(kuafuguanjunsai5UI);
   }
@@ -25,7 +35,7 @@ export class CsChapionTop64 extends ManagerBase<kuafuguanjunsai5UI> {
   }
 
   get isTop64(): boolean {
-    return this._ui.tabTop.selectedIndex === 0;
+    return this._ui.tabStage.selectedIndex === 0;
   }
 
   protected get _selectedGroup(): number {
@@ -34,13 +44,14 @@ export class CsChapionTop64 extends ManagerBase<kuafuguanjunsai5UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.tabTop.on('select', this, this.tabChange);
+    this._ui.tabStage.on('select', this, this.tabChange);
     this._ui.tabGroup.on('select', this, this.reqInfo);
+    this._ui.boxBracket.on('lookAtBout', this, this._look);
   }
 
   protected override afterOpen(): void {
     this.tabChange();
-    if (this.showsLast) this._ui.tabTop.selectedIndex = 1;
+    if (this.showsLast) this._ui.tabStage.selectedIndex = 1;
   }
 
   /** The last eight have met: they come first. */
@@ -64,14 +75,33 @@ export class CsChapionTop64 extends ManagerBase<kuafuguanjunsai5UI> {
   }
 
   protected get _stage(): number {
-    return this._ui.tabTop.selectedIndex + CsPeriodType.TOP_64;
+    return this._ui.tabStage.selectedIndex + CsPeriodType.TOP_64;
   }
 
-  /** Its pairings come round by round, as the boxes are numbered. */
+  /** Its pairings come round by round. */
   protected render({ infos, stage }: stReturnCrsChampionGroupInfo): void {
     if (stage !== this._stage) return;
-    const { _ui } = this;
-    const boxes = [_ui.box1, _ui.box2, _ui.box3, _ui.box4, _ui.box5, _ui.box6, _ui.box7];
-    for (const [i, box] of boxes.entries()) box.dataSource = { pairing: infos[i] ?? null, bracket: this };
+    this._pairings = infos;
+    this._ui.boxBracket.dataSource = infos.map(
+      ({ leftSide, rightSide, winside }, at): BracketBout => ({
+        sides: [this._duelistOf(leftSide, 'leftSide'), this._duelistOf(rightSide, 'rightSide')],
+        winSide: isDecided(winside) ? winside : -1,
+        round: `${CsPeriodType.getRoundDesc(stage)} · ${roundOfBout(at)}`,
+        action: '看对阵',
+      }),
+    );
+  }
+
+  private _duelistOf(side: stCrsChampionGroupInfo['leftSide'], name: string): Duelist | null {
+    const who = side && duelistOfSide(side);
+    if (who && !who.name)
+      NetUtils.submitErrorInfo(`CsChapionTop64Cell.dataSource 错误日志:\n[value.${name}]${JSON.stringify(side)}`);
+    return who;
+  }
+
+  private _look(at: number): void {
+    const pairing = this._pairings[at];
+    if (pairing && this._ui.boxBracket.dataSource[at]!.winSide >= 0) this.lookAt(Number(pairing.battleTmpId));
+    else SendMsgTools.messageLocalText(Texts.UNDECIDED);
   }
 }

@@ -2,7 +2,7 @@ import type { Int64, stCrsChampionBriefing } from '#netData';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { neighboursOf } from '../../neighboursOf';
-import { isDecided } from '../chapionship/VersusBox';
+import { isDecided } from '../chapionship/isDecided';
 
 /** The pairing that a panel shows. */
 interface Pairing {

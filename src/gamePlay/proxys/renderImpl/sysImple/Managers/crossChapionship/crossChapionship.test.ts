@@ -83,7 +83,10 @@ test('the bracket fills round by round, and a match of it can be looked at', (ga
   game.wait(2 * HOUR);
   CsChapionTop64.getMe().openMe();
   const bracket = game.shown(CsChapionTop64.getMe());
-  expect(bracket.box7.dataSource?.pairing?.winside).not.toBe(2);
-  game.tap(bracket.box1, 'btnLook');
+  expect(bracket.boxBracket.dataSource.map((bout) => (bout?.winSide ?? -1) >= 0)).toEqual([
+    ...Array(4).fill(true),
+    ...Array(2).fill(false),
+  ]);
+  game.tap(bracket.boxBracket.nodes.looks.nodes.look0);
   expect(game.shown(CsChapionRacePanel.getMe()).boxLeft.dataSource?.win).not.toBe(2);
 });

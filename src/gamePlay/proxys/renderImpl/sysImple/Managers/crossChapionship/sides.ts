@@ -1,8 +1,10 @@
 import type { stCrsChampionBriefing, stCrsChampionLog, stCrsChampionSideCamp, stCrsChampionSideInfo } from '#netData';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { CardTool } from '../card/cardBase/CardTool';
 import type { RaceSide } from '../chapionship/ChapionRaceBox';
 import { heroOf } from '../contest/boutOf';
+import type { Duelist } from '../contest/Duelist';
 import { faceOf, lookOf } from '../contest/Duelist';
 import { placed } from '../contest/placed';
 import { FeatureTool } from '../role/FeatureTool';
@@ -46,6 +48,14 @@ export function shownSide({ headframeid, headId, lev, name, robot, ullOnlyId }: 
     frame: headframeid,
     lev,
   };
+}
+
+/** Somebody of a bracket. */
+export function duelistOfSide(side: stCrsChampionSideInfo): Duelist {
+  const row = side.robot ? robotBy(side.ullOnlyId) : null;
+  const { lev, name } = shownSide(side);
+  const note = lev ? StrTools.getLocalText(Texts.LEVEL, [lev]) : '';
+  return { name, power: 0, look: row ? lookOf(row) : side.headId, note };
 }
 
 export const nameOfSide = (side: stCrsChampionLog['leftSide']): string => (side ? shownSide(side).name : '');

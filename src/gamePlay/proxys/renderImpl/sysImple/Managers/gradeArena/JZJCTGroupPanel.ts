@@ -1,5 +1,5 @@
 import type { Bracket, BracketBout } from '#game';
-import { faceOf, ManagerBase, StrTools, SysRef, shieldOf, Texts, UIStage } from '#game';
+import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
 import { juezhanchongtian11UI } from '#views';
 import type { PeakCell } from './customizers';
 import { fightsOf } from './fightsOf';
@@ -20,7 +20,6 @@ const { FIGHT_32, FIGHT_128, FIGHT_FINAL } = PEAK_STATUS;
 export class JZJCTGroupPanel extends ManagerBase<juezhanchongtian11UI> {
   private readonly _cells = new Map<number, readonly PeakCell[]>();
   private _stage = 0;
-  private _chosen = 0;
 
   constructor() {
     super(juezhanchongtian11UI);
@@ -40,12 +39,7 @@ export class JZJCTGroupPanel extends ManagerBase<juezhanchongtian11UI> {
     const { _ui } = this;
     _ui.tabStage.on('select', this, this._ask);
     _ui.tabPart.on('select', this, this._renderCells);
-    _ui.btnBout.on('click', this, this._look);
-    for (const [i, look] of _ui.boxBracket.nodes.looks.children.entries())
-      look.on('click', this, () => {
-        this._choose(i);
-        this._look();
-      });
+    _ui.boxBracket.on('lookAtBout', this, this._look);
   }
 
   protected override afterOpen(): void {
@@ -88,13 +82,13 @@ export class JZJCTGroupPanel extends ManagerBase<juezhanchongtian11UI> {
   }
 
   private _renderCells(): void {
-    const { boxMatches, boxTree, listMatch, tabPart } = this._ui;
+    const { boxBracket, boxMatches, listMatch, tabPart } = this._ui;
     const tree = this._tree;
     const isTree =
       this._stage === FIGHT_FINAL
         ? tree.length > 0
         : this._stage === FIGHT_32 && tabPart.selectedIndex === QUARTERS - 1;
-    boxTree.visible = isTree;
+    boxBracket.visible = isTree;
     boxMatches.visible = !isTree;
     if (isTree) this._renderTree(tree);
     else listMatch.array = [...(this._parts[tabPart.selectedIndex]?.[1] ?? [])];
@@ -108,42 +102,26 @@ export class JZJCTGroupPanel extends ManagerBase<juezhanchongtian11UI> {
   }
 
   private _renderTree(tree: readonly PeakCell[]): void {
-    const bouts: Bracket = tree.map(({ left, right, winSide }): BracketBout => {
-      // The mark of a server would not fit below a medal.
-      const sides = [left, right].map((side) => {
-        const who = duelistOf(side);
-        return side && { ...who, name: who.name.replace(/^s\d+\./, '') };
-      });
-      return { sides, winSide };
+    const mayBet = !!SysRef.jzjctManager.topdata?.hasBet;
+    const bouts: Bracket = tree.map((cell): BracketBout => {
+      const { left, period, right, roundid, winSide } = cell;
+      const sides = [left, right].map((side) => side && duelistOf(side));
+      const round = `${stageName(period)} · ${roundName(roundid)}`;
+      if (winSide < 0) return { sides, winSide, round, ...(mayBet && { action: '去竞猜' }) };
+      const wins = [0, 1].map((side) => fightsOf(cell).filter(({ winside }) => winside === side).length);
+      return {
+        sides,
+        winSide,
+        round,
+        score: wins.map((count) => StrTools.toChineseNumber(count)).join('比'),
+        action: '看战报',
+      };
     });
     this._ui.boxBracket.dataSource = bouts;
-    const next = tree.findIndex(({ winSide }) => winSide < 0);
-    this._choose(next < 0 ? tree.length - 1 : next);
   }
 
-  private _choose(at: number): void {
-    this._chosen = at;
-    const { _ui } = this;
+  private _look(at: number): void {
     const cell = this._tree[at];
-    if (!cell) return;
-    for (const [i, side] of [cell.left, cell.right].entries()) {
-      const who = duelistOf(side);
-      _ui[`imgFace${i}` as 'imgFace0'].skin = side ? faceOf(who) : '';
-      _ui[`labName${i}` as 'labName0'].text = who.name || StrTools.getLocalText(Texts.NOBODY_YET);
-      _ui[`labNote${i}` as 'labNote0'].text = who.note ?? '';
-      const isOut = cell.winSide >= 0 && cell.winSide !== i;
-      _ui[`imgMedal${i}` as 'imgMedal0'].skin = shieldOf(isOut);
-    }
-    const isFought = cell.winSide >= 0;
-    const won = (side: number): number => fightsOf(cell).filter(({ winside }) => winside === side).length;
-    _ui.labScore.text = isFought ? [won(0), won(1)].map((wins) => StrTools.toChineseNumber(wins)).join('比') : '对';
-    _ui.labRound.text = `${stageName(cell.period)} · ${roundName(cell.roundid)}`;
-    _ui.btnBout.label = isFought ? '看战报' : '去竞猜';
-    _ui.btnBout.visible = isFought || !!SysRef.jzjctManager.topdata?.hasBet;
-  }
-
-  private _look(): void {
-    const cell = this._tree[this._chosen];
     const { topdata } = SysRef.jzjctManager;
     if (cell && cell.winSide >= 0) JZJCTSpectators.getMe().showPanel(fightsOf(cell));
     else if (topdata) JZJCTGuessPanel.getMe().OpenPanel(topdata);

@@ -127,14 +127,14 @@ test('the best of a week meet on Sunday, bets are paid once, and a new season be
   game.announced(JZJCTTopPanel.getMe());
   // Battles make room for others; what is told of them stays.
   for (let i = 1; i <= 1000; i++) archiveOf(game.player).keep({ id: -i, time: 0, record: {} });
-  const { boxBracket, boxTree, listMatch, tabStage } = game.open(JZJCTGroupPanel.getMe());
+  const { boxBracket, listMatch, tabStage } = game.open(JZJCTGroupPanel.getMe());
   game.wait(100);
   // From the last eight on the matches form a tree.
   const isOver = boxBracket.dataSource.map((bout) => (bout?.winSide ?? -1) >= 0);
-  expect([boxTree.visible, isOver]).toEqual([true, Array(7).fill(true)]);
+  expect([boxBracket.visible, isOver]).toEqual([true, Array(7).fill(true)]);
   tabStage.selectedIndex = 0;
   game.wait(100);
-  expect([boxTree.visible, listMatch.array.length]).toEqual([false, 32]);
+  expect([boxBracket.visible, listMatch.array.length]).toEqual([false, 32]);
   const matches = listMatch.array;
   expect(matches.map(({ infos }) => infos.length)).toEqual(matches.map(({ fightId }) => fightId.length));
   JZJCTGroupPanel.getMe().closeMe();

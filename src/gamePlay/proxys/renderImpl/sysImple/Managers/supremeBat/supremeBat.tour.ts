@@ -18,10 +18,8 @@ const openTab = async (tab: number): Promise<void> => {
 async function final() {
   const group = SupremeBatGroup.getMe();
   group.open(null);
-  await until(() => group.isOpen && 'stage' in (group.uiLoader!.view!.box7.dataSource ?? {}));
-  const battle = group.uiLoader!.view!.box7.dataSource!;
-  if (!('stage' in battle)) throw new Error('nobody has won yet');
-  return battle;
+  await until(() => group.isOpen && !!group.final);
+  return group.final!;
 }
 
 export default {

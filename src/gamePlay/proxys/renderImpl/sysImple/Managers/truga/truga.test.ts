@@ -153,13 +153,13 @@ test('its page leads to the pairing, guesses, the bracket and a ranking', (game)
   game.tap(page.btnTop);
   const bracket = game.shown(TrugaTop64.getMe());
   game.wait(200);
-  expect([bracket.tabTop.selectedIndex, bracket.tabGroup.visible]).toEqual([1, false]);
+  expect([bracket.tabStage.selectedIndex, bracket.tabGroup.visible]).toEqual([1, false]);
   // Its last eight meet for the first time.
-  game.tap(bracket.box1, 'btnLook');
+  game.tap(bracket.boxBracket.nodes.bout.nodes.btnBout);
   expect(game.messages()).toContain('胜负未分，请稍后再来');
-  bracket.tabTop.selectedIndex = 0;
+  bracket.tabStage.selectedIndex = 0;
   game.wait(200);
-  game.tap(bracket.box7, 'btnLook');
+  game.tap(bracket.boxBracket.nodes.looks.nodes.look6);
   game.shown(TrugaRacePanel.getMe());
 });
 

@@ -8,21 +8,21 @@ import { TrugaTop64 } from './TrugaTop64';
 import { TrugaAsk } from './trugaRules';
 
 /** The last contest, group by group. */
-async function bracket(): Promise<number> {
+async function bracket(): Promise<void> {
   await opened(TrugaTop64.getMe());
   await pause(300);
-  return Number(TrugaTop64.getMe().uiLoader!.view!.box1.dataSource?.pairing?.battleTmpId ?? 0);
 }
 
 export default {
   TurgaField: () => standBattle(65_502_047, SysRef.trugaField),
-  TrugaTop64: async () => void (await bracket()),
+  TrugaTop64: bracket,
   TrugaRank: async () => {
     SysRef.sendRpcNotice('31.188', { nType: TrugaAsk.RANK });
     await until(() => TrugaRank.getMe().isOpen);
   },
   TrugaRacePanel: async () => {
-    SysRef.sendRpcNotice('31.188', { nType: TrugaAsk.CELL, nParm1: await bracket() });
+    await bracket();
+    TrugaTop64.getMe().uiLoader!.view!.boxBracket.emit('lookAtBout', 0);
     await until(() => TrugaRacePanel.getMe().isOpen);
   },
   TrugaQuiz: () => {

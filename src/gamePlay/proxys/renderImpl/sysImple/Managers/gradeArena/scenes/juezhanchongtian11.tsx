@@ -21,31 +21,10 @@ const match = (
   </JZJCTMatchBox>
 );
 
-const side = (i: number) => {
-  const textAlign = i ? 'right' : 'left';
-  const x = i ? 360 : 116;
-  return [
-    <picture var={`imgMedal${i}`} skin="ui/contest/medalIn.webp" {...place(i ? 588 : 16, 22, 86, 86)} />,
-    <picture var={`imgFace${i}`} {...place(i ? 598 : 26, 32, 66, 66)} />,
-    <label var={`labName${i}`} {...place(x, 28, 214, 34)} size="name" bold textAlign={textAlign} />,
-    <label var={`labNote${i}`} {...place(x, 64, 214, 30)} size="second" tone="soft" textAlign={textAlign} />,
-  ];
-};
-
 /** Who meets whom in the peak: the last eight below the bell, and before them lists of matches. */
 export default (
   <ModePlace title="对阵图" picture="ui/contest/bellTerraces.webp" help="" fixed>
-    <box var="boxTree" {...whole} mouseThrough>
-      <BracketTree var="boxBracket" />
-      <box left={30} right={30} bottom={118} height={212} ground="paper" mouseEnabled>
-        <picture skin="card-parchment" {...whole} />
-        {side(0)}
-        {side(1)}
-        <label var="labScore" {...place(295, 32, 100, 56)} size="title" brush textAlign="center" />
-        <label var="labRound" {...place(26, 140, 380, 34)} size="name" bold tone="notice" />
-        <Button var="btnBout" x={440} y={116} width={226} label="看战报" />
-      </box>
-    </box>
+    <BracketTree var="boxBracket" />
     <box var="boxMatches" left={0} right={0} top={190} bottom={96} ground="paper" mouseEnabled>
       <picture skin="panel" {...whole} />
       <box flow="column" left={36} right={36} top={26} bottom={30}>
