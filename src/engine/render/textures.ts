@@ -47,7 +47,8 @@ function makeSource(page: Page): pixi.TextureSource {
     return new pixi.CompressedSource({ resource: [...levels], width, height, format, autoGarbageCollect: false });
   }
   // Sizes are in pixels here: those who draw with it scale it to units.
-  return pixi.TextureSource.from({ resource: source ?? undefined, resolution: 1, autoGarbageCollect: false });
+  // Left to itself, the library doesn't know those of mini-game hosts.
+  return new pixi.ImageSource({ resource: source ?? undefined, resolution: 1 });
 }
 
 /** Frees its graphics memory; shown again, it returns there. */

@@ -21,7 +21,7 @@ interface Begin {
   readonly account: string;
   /** The player leaves the channel's login. */
   readonly leaves: boolean;
-  /** The host loads no packages by itself: all lie in the first one. */
+  /** An older host loads no packages by itself, so that all lie in the first one, and draws by the first WebGL. */
   readonly isWhole: boolean;
 }
 
@@ -112,7 +112,7 @@ function begin({ account, calls, entry, folder, height, isWhole, leaves, screen,
   };
   const files = new HostFiles(folder);
   scope[calls] = {
-    ...makeHost(screen, files, { folder, width, height }),
+    ...makeHost(screen, files, { folder, isOld: isWhole, width, height }),
     ...(isWhole ? { loadSubpackage: undefined } : {}),
   };
   Object.assign(scope, makeSoftware(leaves ? null : account, ask));
@@ -151,11 +151,13 @@ async function answer({
 function makeHost(
   screen: OffscreenCanvas,
   files: HostFiles,
-  { folder, width, height }: { folder: string; width: number; height: number },
+  { folder, isOld, width, height }: { folder: string; isOld: boolean; width: number; height: number },
 ): object {
   let canvases = 0;
   const canvas = (): OffscreenCanvas => {
     const made = canvases++ ? new browser.OffscreenCanvas(1, 1) : screen;
+    const open = made.getContext.bind(made) as (kind: string, options?: object) => null;
+    if (isOld) made.getContext = (kind: string, options?: object) => (kind === 'webgl2' ? null : open(kind, options));
     // Those of hosts tell nothing.
     return Object.assign(made, { addEventListener: undefined });
   };
@@ -254,18 +256,28 @@ function makeHost(
   };
 }
 
-/** Has the size of its file once that was read. Real ones are no canvas, but drawn like one. */
+/** Has the size of its file once that was read. It can be drawn like a canvas, but has nothing else of one. */
 function makeImage(files: HostFiles): object {
-  const image = new browser.OffscreenCanvas(1, 1) as OffscreenCanvas & {
+  const surface = new browser.OffscreenCanvas(1, 1);
+  const context = surface.getContext('2d')!;
+  const image = surface as unknown as {
+    width: number;
+    height: number;
     onload?(): void;
     onerror?(error: unknown): void;
   };
+  const resize = (side: 'width' | 'height', length: number): void => {
+    Reflect.set(browser.OffscreenCanvas.prototype, side, length, surface);
+    Object.defineProperty(image, side, { value: length, configurable: true });
+  };
+  Object.setPrototypeOf(image, Object.prototype);
   const load = async (src: string): Promise<void> => {
     const [, text] = src.split(';base64,');
     const bytes = text ? Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0)) : await files.bytesOf(src);
     const bitmap = await browser.createImageBitmap(new browser.Blob([bytes]));
-    Object.assign(image, { width: bitmap.width, height: bitmap.height });
-    image.getContext('2d')!.drawImage(bitmap, 0, 0);
+    resize('width', bitmap.width);
+    resize('height', bitmap.height);
+    context.drawImage(bitmap, 0, 0);
   };
   Object.defineProperty(image, 'src', {
     set: (src: string) =>

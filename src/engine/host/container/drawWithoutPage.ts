@@ -1,17 +1,24 @@
 import * as pixi from 'pixi.js';
 import type { Canvas } from '../Host';
 
+/** Older hosts have only the first WebGL. Containers don't name the kinds, and the library adds to the first what it lacks most. */
+class FirstWebGL {
+  static [Symbol.hasInstance](context: object): boolean {
+    return !('texStorage2D' in context);
+  }
+}
+
 /** Tells the drawing library where canvases come from. It takes anything without a page for a worker. */
 export function drawWithoutPage(userAgent: string, createCanvas: (width?: number, height?: number) => Canvas): void {
-  class OldContext {}
+  class Context2D {}
   pixi.DOMAdapter.set({
     createCanvas,
     createImage: () => {
       throw new Error('Pictures are read by the host');
     },
-    // Nothing that draws with these is used.
-    getCanvasRenderingContext2D: () => OldContext as unknown as typeof CanvasRenderingContext2D,
-    getWebGLRenderingContext: () => OldContext as unknown as typeof WebGLRenderingContext,
+    // Its texts aren't used.
+    getCanvasRenderingContext2D: () => Context2D as unknown as typeof CanvasRenderingContext2D,
+    getWebGLRenderingContext: () => FirstWebGL as unknown as typeof WebGLRenderingContext,
     getNavigator: () => ({ userAgent, gpu: null }),
     getBaseUrl: () => '',
     getFontFaceSet: () => null,
