@@ -7,6 +7,9 @@ import { WORKERS } from './hosts';
 /** Ways to make code of text, which hosts forbid. */
 const FROM_TEXT = /\beval\(|[^\w.]Function(?:\.apply|\.call)?\(/;
 
+/** Older iPhones don't read a script that looks behind in a pattern. */
+const LOOKS_BEHIND = /\(\?<[=!]/;
+
 /** Libraries have such ways, and others that they take here instead. */
 const withoutTheirs: Plugin = {
   name: 'without-code-of-text',
@@ -57,6 +60,8 @@ export async function bundleScripts(more: Readonly<Record<string, string>> = {})
     ...[...chunks].map(([name, { code }]): [string, string] => {
       const [found] = FROM_TEXT.exec(code) ?? [];
       if (found) throw new Notice(`${name} makes code of text, which hosts forbid: ${found}`);
+      if (LOOKS_BEHIND.test(code))
+        throw new Notice(`${name} looks behind in a pattern, which older iPhones can't read.`);
       const place = placeOf(name);
       const asked = (_: string, other: string): string => {
         const way = posix.relative(posix.dirname(place), placeOf(other));

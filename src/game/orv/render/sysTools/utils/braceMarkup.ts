@@ -45,8 +45,9 @@ export function formatHTMLParse(str: string, defaultColor: string, defaultSize: 
       text = text.slice(0, match.index) + text.slice(match.index + match[0].length);
       return match[1];
     };
-    const color = take('(?<!s)c');
+    // First, as it holds the name of the next.
     const strokeColor = take('sc');
+    const color = take('c');
     const size = take('s');
     link = take('h');
     const stroke = take('sw');
@@ -80,6 +81,8 @@ export function initHtmlStyle(style: HtmlStyle): string {
 }
 
 /** Markup with one colour for all that has any. */
-export const replaceAllColors = (str: string, color: string): string => str.replace(/(?<!s)c:[^\s}]+/g, `c:${color}`);
+export const replaceAllColors = (str: string, color: string): string =>
+  str.replace(/(s?)c:[^\s}]+/g, (found, stroke) => (stroke ? found : `c:${color}`));
 
-export const replaceAllSize = (str: string, size: number): string => str.replace(/(?<![a-z])s:[^\s}]+/g, `s:${size}`);
+export const replaceAllSize = (str: string, size: number): string =>
+  str.replace(/([a-z]?)s:[^\s}]+/g, (found, other) => (other ? found : `s:${size}`));
