@@ -149,19 +149,28 @@ const plinth = (
   y: number,
   size: number,
   height = 280,
+  picture?: `ui/${string}`,
 ): SceneElement => {
   const Cell = as ?? RankTop3Cell;
   const words = { left: 15, right: 15, textAlign: 'center' } as const;
   return (
     <Cell var={`box${place - 1}`} x={x} y={y} width={230} height={height} ground="ink" mouseThrough>
       <picture skin={`ui/arena/plinth${place}.png`} width={230} height={height} />
-      <box name="model" x={115} y={28} width={1} height={1} scaleX={size} scaleY={size}>
-        <ModelBox flip={place === 3} />
-      </box>
+      {picture ? (
+        <picture skin={picture} x={115 - 110 * size} y={34 - 212 * size} width={220 * size} height={212 * size} />
+      ) : (
+        <box name="model" x={115} y={28} width={1} height={1} scaleX={size} scaleY={size}>
+          <ModelBox flip={place === 3} />
+        </box>
+      )}
       <picture skin={`rank-${place}` as 'rank-1'} x={85} y={34} width={60} height={60} />
       <label name="name" {...words} y={92} height={30} bold />
       <label name="point" {...words} y={122} height={28} size="second" tone="notice" />
-      <picture name="title" centerX={0} y={152} width={150} height={34} />
+      {picture ? (
+        <label name="note" {...words} y={152} height={28} size="second" tone="soft" />
+      ) : (
+        <picture name="title" centerX={0} y={152} width={150} height={34} />
+      )}
     </Cell>
   );
 };
@@ -177,14 +186,24 @@ interface RankingProps extends Root {
   children?: Common['children'];
 }
 
-/** A ranking: the first three as figures on plinths, below them a sheet for what you put there. */
-export const RankingPanel = ({ as, back = 'btnClose', children, title, ...root }: RankingProps): SceneElement => (
+/**
+ * A ranking: the first three as figures on plinths, below them a sheet for what you put there. Whoever is no person has `pictures`, and
+ * a "note" in place of a title.
+ */
+export const RankingPanel = ({
+  as,
+  back = 'btnClose',
+  children,
+  pictures = [],
+  title,
+  ...root
+}: RankingProps & { pictures?: readonly `ui/${string}`[] }): SceneElement => (
   <box width={stage.width} height={stage.height} top={0} bottom={0} decoration="无" {...root}>
     <label bgColor="#F3E3BE" {...whole} />
     <picture skin="ui/arena/summit.webp" width={stage.width} height={900} />
-    {plinth(as, 2, 22, 490, 1.1)}
-    {plinth(as, 3, 498, 502, 1.1)}
-    {plinth(as, 1, 260, 446, 1.3)}
+    {plinth(as, 2, 22, 490, 1.1, 280, pictures[1])}
+    {plinth(as, 3, 498, 502, 1.1, 280, pictures[2])}
+    {plinth(as, 1, 260, 446, 1.3, 280, pictures[0])}
     <picture skin="shade-top" width={stage.width} height={150} />
     <Button var={back} skin="btn-back" x={14} y={14} />
     <picture skin="title-label" x={235} y={26} width={280} height={66}>
@@ -291,24 +310,53 @@ export const RankedRow = ({
   </Cell>
 );
 
-/** What some places of a ranking get: the class fills "boxRank" or "labRank", and "listRwd". */
+/** What some places of a ranking get: the class fills "boxRank" or "labRank", "listRwd", and marks the player's own row. */
 export const RankRewardRow = ({
   as: Cell = RankRewardCell,
+  width = WIDTH,
   ...props
-}: Partial<Pick<RankedProps, 'as'>> & Common): SceneElement => (
-  <Cell width={WIDTH} height={104} {...props}>
-    <picture skin="row" {...whole} />
-    <box name="boxRank" x={22} y={22} width={60} height={60}>
-      <ViewSwitcher />
-      <picture name="1st" skin="rank-1" width={60} height={60} />
-      <picture name="2nd" skin="rank-2" width={60} height={60} />
-      <picture name="3rd" skin="rank-3" width={60} height={60} />
-      <label name="4th" width={60} height={60} size="head" brush textAlign="center" text="4" />
-    </box>
-    <label name="labRank" x={6} width={140} centerY={0} height={40} size="name" bold textAlign="center" />
-    <list name="listRwd" x={152} y={12} width={500} height={80} columns={6} gapX={10} cell={<PreviewItem />} />
-  </Cell>
-);
+}: Partial<Pick<RankedProps, 'as'>> & Common): SceneElement => {
+  // Up to five gifts.
+  const side = Math.floor((Number(width) - 186) / 5 - 6);
+  const height = side + 26;
+  return (
+    <Cell width={width} height={height} {...props}>
+      <picture skin="row" {...whole} />
+      <picture name="imgMine" skin="row-selected" {...whole} visible={false} />
+      <box name="boxRank" x={38} centerY={0} width={80} height={80}>
+        <ViewSwitcher />
+        <picture name="1st" skin="rank-1" width={80} height={80} />
+        <picture name="2nd" skin="rank-2" width={80} height={80} />
+        <picture name="3rd" skin="rank-3" width={80} height={80} />
+        <label name="4th" width={80} height={80} size="title" bold textAlign="center" text="4" />
+      </box>
+      <label name="labRank" x={6} width={144} centerY={0} height={44} size="head" bold textAlign="center" />
+      <label
+        name="labMine"
+        x={6}
+        bottom={6}
+        width={144}
+        height={28}
+        size="second"
+        bold
+        tone="gain"
+        textAlign="center"
+        text="你在这里"
+        visible={false}
+      />
+      <list
+        name="listRwd"
+        x={160}
+        y={13}
+        width={5 * side + 24}
+        height={side}
+        columns={5}
+        gapX={6}
+        cell={<PreviewItem side={side} />}
+      />
+    </Cell>
+  );
+};
 
 /** An item of a preview, with its count on it. */
 export const PreviewItem = ({ side = 80 }: { side?: number }): SceneElement => (

@@ -102,7 +102,20 @@ const guildCourt: Painter = (w) =>
   oval(339, 464, 168, 27, '#D9BF80', 0.4) +
   garland(w, 0, 20, 6);
 
+/** A guild's hall under its pennon, with its foot at the lower edge. */
+const seat =
+  (cloth: string): Painter =>
+  (w) =>
+    line('M254 262V40', '#4A2A3A', 6) +
+    dot(254, 36, 7, w.down('#FFE9A8', '#A8741E')) +
+    fill('M252 46C232 36 214 58 186 46L196 68L186 92C214 104 232 82 252 92Z', w.down(cloth, darker(cloth, 0.3))) +
+    line('M252 46C232 36 214 58 186 46', gold, 2) +
+    house(w, 'guildHall', 140, 264, 0.96);
+
 export const guildPictures = {
+  guildSeat1: [[280, 270], seat('#CF4343')],
+  guildSeat2: [[280, 270], seat('#3E6F9E')],
+  guildSeat3: [[280, 270], seat('#8A5AA8')],
   guildHome: [[750, 1334], guildHome],
   guildCourt: [[678, 520], guildCourt],
 } satisfies Record<string, readonly [readonly [number, number], Painter]>;

@@ -1,5 +1,15 @@
 import type { RankReward } from '#game';
-import { ItemTool, ManagerBase, MyLogicData, ownDuelist, SexType, TimerCountMode, TimerServer, UIStage } from '#game';
+import {
+  ItemTool,
+  ManagerBase,
+  MyLogicData,
+  ownDuelist,
+  rewardTiers,
+  SexType,
+  TimerCountMode,
+  TimerServer,
+  UIStage,
+} from '#game';
 import type { stQueryRaceInfoRet, stRaceRankList } from '#netData';
 import { pk7UI } from '#views';
 import type { ArenaRank } from './ArenaRankInfoItem';
@@ -57,8 +67,9 @@ export class ArenaRankPanel extends ManagerBase<pk7UI> {
       return;
     }
     const column = tab === SEASON ? 'rwd4Version' : 'rwd4Daily';
-    _ui.listRwd.array = ArenaTpl.all.map(
-      (row, i, rows): RankReward => ({ id: row.id, lastid: rows[i - 1]?.id ?? 0, rwd: pairsOf(row[column]) }),
+    _ui.listRwd.array = rewardTiers(
+      ArenaTpl.all.map((row) => ({ id: row.id, rwd: pairsOf(row[column]) })),
+      info.rankindex,
     );
     _ui.labMyRwd.text = info.rankindex > 0 ? `你在第${info.rankindex}名` : '上台一战，便有名次';
     _ui.listMyRwd.array = info.rankindex > 0 ? pairsOf(ArenaTpl.at(info.rankindex)?.[column] ?? '') : [];

@@ -1,11 +1,22 @@
-import type { ChapionRank, RankReward } from '#game';
-import { CardTool, FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, Texts, UIStage, UITools } from '#game';
+import type { ChapionRank } from '#game';
+import {
+  CardTool,
+  FeatureTool,
+  ManagerBase,
+  MyLogicData,
+  rewardTiers,
+  SexType,
+  StrTools,
+  Texts,
+  UIStage,
+  UITools,
+} from '#game';
 import type { pbClQueryChart } from '#netData';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { chapionship5UI } from '#views';
 import { ChapionShipTpl } from './ChapionShipTpl';
 import { TEAM } from './championshipRules';
-import { rewardAt } from './rankReward';
+import { rewardAt, rewardOf } from './rankReward';
 
 export const MOST = 128;
 const RANKS = 0;
@@ -30,13 +41,6 @@ export class ChapionRwdPanel extends ManagerBase<chapionship5UI> {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
     this._rows = ChapionShipTpl.all.toSorted((a, b) => a.rank - b.rank);
-    _ui.listRwd.array = this._rows.map(
-      ({ index: id, showRwd }, i): RankReward => ({
-        id,
-        lastid: this._rows[i - 1]?.index ?? 0,
-        rwd: showRwd.map(({ dwBaseId: type, dwCount: value }) => ({ type, value })),
-      }),
-    );
     UITools.bindListScrollTip(_ui.listRank, _ui.imgRankNext);
     UITools.bindListScrollTip(_ui.listRwd, _ui.imgTipMore);
     _ui.tabType.on('select', this, this._switch);
@@ -73,5 +77,6 @@ export class ChapionRwdPanel extends ManagerBase<chapionship5UI> {
     _ui.listRank.visible = ranks.length > 0;
     _ui.imgNull.visible = !ranks.length;
     _ui.listRank.array = ranks;
+    _ui.listRwd.array = rewardTiers(this._rows.map(rewardOf), own?.index);
   }
 }

@@ -4,6 +4,8 @@ import { guild4UI } from '#views';
 
 export type RankedClan = stClanSynopsis & { readonly rank: number };
 
+const PODIUM = 3;
+
 /** All guilds, the strongest first. */
 export class ClanRankPanel extends ManagerBase<guild4UI> {
   ClanList: readonly RankedClan[] = [];
@@ -35,7 +37,8 @@ export class ClanRankPanel extends ManagerBase<guild4UI> {
     if (!this.isOpen) return;
     const { ClanList, _ui } = this;
     const own = ClanList.find(({ clanID }) => Number(clanID) === SysRef.myClanData.ClanId);
-    _ui.listClan.array = ClanList;
+    for (const [i, box] of [_ui.box0, _ui.box1, _ui.box2].entries()) box.dataSource = ClanList[i] ?? null;
+    _ui.listClan.array = ClanList.slice(PODIUM);
     _ui.boxMyInfo.visible = !!own;
     if (own) _ui.boxMyInfo.dataSource = own;
   }

@@ -1,11 +1,12 @@
 import { SysRef } from '#game';
 import { inGuild } from '#test/walk/inGuild';
 import { opened } from '#test/walk/opened';
-import { until } from '#test/walk/waiting';
+import { pause, until } from '#test/walk/waiting';
 import { ClanApplyListPanel } from './ClanApplyListPanel';
 import { ClanDefNoticePanel } from './ClanDefNoticePanel';
 import { ClanDonatePanel } from './ClanDonatePanel';
 import { ClanJoinReqPanel } from './ClanJoinReqPanel';
+import { ClanListPanel } from './ClanListPanel';
 import { ClanMemberOptTip } from './ClanMemberOptTip';
 import { ClanMemberPanel } from './ClanMemberPanel';
 import { ClanRankPanel } from './ClanRankPanel';
@@ -38,7 +39,29 @@ const moved = (logtype: number, itemid: number, ago: number) => ({
   playername: '渡舟的阿九',
 });
 
+const guild = (i: number) => ({
+  ClanInfo: {
+    clanID: 1_000_100 + i,
+    strClanName: ['听雨宗', '折柳门', '渡舟阁', '白鹭洲', '半盏楼', '晚钟堂', '松烟斋'][i],
+    strClanMasterName: ['折柳的浅浅', '半盏渡舟', '渡舟的阿九', '竹里更夫', '钓雪的剑客', '孤舟过客', '煮茶的茶客'][i],
+    clanLevel: 8 - i,
+    clanMember: 30 - 3 * i,
+    clanMemberMax: 32 - i,
+    scoreVal: 826_000 - 90_000 * i,
+    zoneid: 1,
+  },
+  combatLimit: 10_000 * i,
+  apply: i === 2,
+  levLimit: 20,
+});
+
 export default {
+  // Whoever has a guild is told of none.
+  ClanListPanel: async () => {
+    await opened(ClanListPanel.getMe());
+    await pause(500);
+    SysRef.sendNotice('6.5', { ClanMsg: [0, 1, 2, 3, 4, 5, 6].map(guild) } as never);
+  },
   ClanManager: inGuild(() => SysRef.clanManager.openMe()),
   ClanMemberPanel: inGuild(() => ClanMemberPanel.getMe().openMe()),
   ClanMemberOptTip: inGuild(() => ClanMemberOptTip.getMe().open(member)),

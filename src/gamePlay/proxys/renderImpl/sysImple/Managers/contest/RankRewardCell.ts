@@ -6,16 +6,23 @@ export interface RankReward {
   readonly id: number;
   readonly lastid: number;
   readonly rwd: readonly { readonly type: number; readonly value: number }[];
+  /** The player would get it now. */
+  readonly isMine?: boolean;
 }
 
 const MEDALS = 4;
+/** Above the words that say where the player is. */
+const RAISED = 14;
 
 export class RankRewardCell extends Box<RankReward> {
   override set dataSource(row: RankReward) {
     super.dataSource = row;
     if (!row) return;
-    const { id, lastid, rwd } = row;
+    const { id, isMine = false, lastid, rwd } = row;
+    const { boxRank, imgMine, labMine, labRank, listRwd } = this.nodes;
     showPlace(this, id, lastid + 1 === id ? `${id}` : `${lastid + 1}-${id}`, MEDALS);
-    this.nodes.listRwd.array = [...rwd];
+    imgMine.visible = labMine.visible = isMine;
+    boxRank.centerY = labRank.centerY = isMine ? -RAISED : 0;
+    listRwd.array = [...rwd];
   }
 }

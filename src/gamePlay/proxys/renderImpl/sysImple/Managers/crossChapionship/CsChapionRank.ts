@@ -8,9 +8,9 @@ import { UIStage } from '../../UIStage';
 import { CardTool } from '../card/cardBase/CardTool';
 import type { ChapionRank } from '../chapionship/ChapionRankBox';
 import type { PlaceReward } from '../chapionship/rankReward';
-import { rewardAt } from '../chapionship/rankReward';
+import { rewardAt, rewardOf } from '../chapionship/rankReward';
 import { lookOf } from '../contest/Duelist';
-import type { RankReward } from '../contest/RankRewardCell';
+import { rewardTiers } from '../contest/rewardTiers';
 import { FeatureTool } from '../role/FeatureTool';
 import { SexType } from '../role/SexType';
 import { CsChapionTpl } from './CsChapionTpl';
@@ -53,11 +53,6 @@ export class CsChapionRank extends ManagerBase<chapionship5UI> {
 
   protected override afterOpen(): void {
     const { _ui } = this;
-    const rows = this.rwdTpl;
-    _ui.listRwd.array = rows.map(({ index: id, showRwd }, i): RankReward => {
-      const rwd = showRwd.map(({ dwBaseId: type, dwCount: value }) => ({ type, value }));
-      return { id, lastid: rows[i - 1]?.index ?? 0, rwd };
-    });
     _ui.imgHead.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(_ui.imgBorder, 0, 0, true);
     _ui.labName.text = MyLogicData.name;
@@ -89,6 +84,7 @@ export class CsChapionRank extends ManagerBase<chapionship5UI> {
     _ui.listRank.visible = ranks.length > 0;
     _ui.imgNull.visible = !ranks.length;
     _ui.listRank.array = ranks;
+    _ui.listRwd.array = rewardTiers(this.rwdTpl.map(rewardOf), own?.index);
   }
 
   private _switch(): void {

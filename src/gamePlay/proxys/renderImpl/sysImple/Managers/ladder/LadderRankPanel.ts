@@ -1,5 +1,15 @@
 import type { PointerInput } from '#engine';
-import { FeatureTool, ItemTool, ManagerBase, MyLogicData, ownDuelist, SexType, SysRef, UIStage } from '#game';
+import {
+  FeatureTool,
+  ItemTool,
+  ManagerBase,
+  MyLogicData,
+  ownDuelist,
+  rewardTiers,
+  SexType,
+  SysRef,
+  UIStage,
+} from '#game';
 import type { pbSimpleRankInfo } from '#netData';
 import { tianti3UI } from '#views';
 import { LadderRwdTpl } from './LadderRwdTpl';
@@ -65,14 +75,13 @@ export class LadderRankPanel extends ManagerBase<tianti3UI> {
       sex: MyLogicData.sex,
       headframeid: FeatureTool.getMyCosBorderID(),
     } as pbSimpleRankInfo;
-    const tiers = LadderRwdTpl.all;
-    _ui.listRwd.array = tiers.map(({ rank, rwd, weekRwd }, i) => ({
+    const tiers = LadderRwdTpl.all.map(({ rank, rwd, weekRwd }) => ({
       id: rank,
-      lastid: tiers[i - 1]?.rank ?? 0,
       rwd: ItemTool.splitAsItems(page === 1 ? rwd : weekRwd).map(({ dwBaseId: type, dwCount: value }) => ({
         type,
         value,
       })),
     }));
+    _ui.listRwd.array = rewardTiers(tiers, myrank);
   }
 }

@@ -1,4 +1,4 @@
-import { ItemTool, ManagerBase, StrTools, SysRef, Texts, TplTable, UIStage } from '#game';
+import { ItemTool, ManagerBase, rewardTiers, StrTools, SysRef, Texts, TplTable, UIStage } from '#game';
 import type { pbOverlordPagodaRank, pbOverlordPagodaRankInfo } from '#netData';
 import { bazhezhita2UI } from '#views';
 import { OverLordPagodaCmd } from './OverLordPagodaCmd';
@@ -53,13 +53,13 @@ export class OverLordRank extends ManagerBase<bazhezhita2UI> {
     const rows = TplTable.getTbl(OverLordPagodaRankTpl)
       .getFlattenList()
       .filter(({ type }) => type === SEASON);
-    _ui.listRwd.array = rows.map(({ rank: id, rwd }, i) => ({
+    const tiers = rows.map(({ rank: id, rwd }) => ({
       id,
-      lastid: rows[i - 1]?.rank ?? 0,
       rwd: ItemTool.splitAsItems(rwd.replaceAll(',', '_').replaceAll(';', '|')).map(
         ({ dwBaseId: type, dwCount: value }) => ({ type, value }),
       ),
     }));
+    _ui.listRwd.array = rewardTiers(tiers, myInfo?.rank);
   }
 }
 

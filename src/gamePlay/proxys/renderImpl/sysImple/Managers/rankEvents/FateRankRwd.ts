@@ -1,5 +1,5 @@
 import type { RewardRankTpl } from '#game';
-import { ManagerBase, StrTools, Texts, UIStage } from '#game';
+import { ManagerBase, rewardTiers, StrTools, Texts, UIStage } from '#game';
 import { paihang5UI } from '#views';
 
 interface Shown {
@@ -59,10 +59,9 @@ export class FateRankRwd extends ManagerBase<paihang5UI> {
     labIntro.text = intro;
     labRank.text = place > 0 ? `${place}` : StrTools.getLocalText(Texts.UNRANKED);
     labVal.text = StrTools.getCurrencyStr(value);
-    listRwd.array = rows.map(({ rank: id, rwds }, i) => ({
-      id,
-      lastid: rows[i - 1]?.rank ?? 0,
-      rwd: StrTools.splitAsTypeValue(rwds),
-    }));
+    listRwd.array = rewardTiers(
+      rows.map(({ rank: id, rwds }) => ({ id, rwd: StrTools.splitAsTypeValue(rwds) })),
+      place,
+    );
   }
 }

@@ -4,6 +4,7 @@ import {
   ManagerBase,
   MyLogicData,
   ownDuelist,
+  rewardTiers,
   SexType,
   StrTools,
   SysRef,
@@ -90,7 +91,10 @@ export class CSArenaRankTip extends ManagerBase<kuafuleitai2UI> {
     const rows = TplTable.getTbl(CSArenaRankTpl).getAll();
     const pairs = (items: string) =>
       ItemTool.splitAsItems(items).map(({ dwBaseId: type, dwCount: value }) => ({ type, value }));
-    _ui.listRwds.array = rows.map(({ id, srwds }, i) => ({ id, lastid: rows[i - 1]?.id ?? 0, rwd: pairs(srwds) }));
+    _ui.listRwds.array = rewardTiers(
+      rows.map(({ id, srwds }) => ({ id, rwd: pairs(srwds) })),
+      myrank,
+    );
     const own = myrank > 0 ? rows.find(({ id }) => id >= myrank) : null;
     _ui.labMyRwd.text = own ? `你在第${myrank}名` : StrTools.getLocalText(Texts.UNRANKED);
     _ui.listMyRwd.array = own ? pairs(own.srwds) : [];

@@ -61,7 +61,7 @@ const held = (panel: ManagerBase, open: () => void) => async () => {
 };
 
 export default {
-  ShanhaijingMain: () => opened(seas()),
+  ShanHaijingMain: () => opened(seas()),
   ShanHaiJingChapterMain: there(() => ShanHaiJingChapterMain.getMe().openDetail(chapter())),
   ShanHaiJingChapterDetail: there(() => ShanHaiJingChapterMain.getMe().openDetail(chapter())),
   ShanHaiJingChapterEvent: there(() => {

@@ -1,4 +1,4 @@
-import { ManagerBase, MyLogicData, SysRef, TplTable, UIStage } from '#game';
+import { ManagerBase, MyLogicData, rewardTiers, SysRef, TplTable, UIStage } from '#game';
 import type { pbTeamRaceMemberInfo, pbTeamRaceReturnTopRankData } from '#netData';
 import { zudui3UI } from '#views';
 import { TeamArenaRankTpl } from './TeamArenaRankTpl';
@@ -52,7 +52,10 @@ export class TeamArenaRankPanel extends ManagerBase<zudui3UI> {
     if (own) _ui.boxMy.dataSource = { ...own, idx: place };
     const tiers = TplTable.getTbl(TeamArenaRankTpl).getAll();
     const pairs = ({ rwd }: TeamArenaRankTpl) => rwd.map(({ dwBaseId: type, dwCount: value }) => ({ type, value }));
-    _ui.listRwd.array = tiers.map((row, i) => ({ id: row.rank, lastid: tiers[i - 1]?.rank ?? 0, rwd: pairs(row) }));
+    _ui.listRwd.array = rewardTiers(
+      tiers.map((row) => ({ id: row.rank, rwd: pairs(row) })),
+      place,
+    );
     const due = place > 0 ? tiers.find(({ rank }) => rank >= place) : null;
     _ui.labMyRankPer.text = due ? due.rankDec : '还没有名次';
     _ui.listMyRwd.array = due ? pairs(due) : [];

@@ -1,5 +1,4 @@
-import type { RankReward } from '#game';
-import { TipsBase, TplTable, UITools } from '#game';
+import { rewardTiers, TipsBase, TplTable, UITools } from '#game';
 import { wushentanzi3UI } from '#views';
 import { WargodBattleTpl } from './WargodBattleTpl';
 
@@ -26,9 +25,11 @@ export class WgBattleRwdTip extends TipsBase<wushentanzi3UI, { readonly bType: n
     const rows = TplTable.getTbl(WargodBattleTpl)
       .getFlattenList()
       .filter((row) => row.bType === bType && row.gType === list);
-    this._ui.listRank.array = rows.map(({ rank: id, rwd }, i): RankReward => {
-      const items = rwd.map(({ dwBaseId: type, dwCount: value }) => ({ type, value }));
-      return { id, lastid: rows[i - 1]?.rank ?? 0, rwd: items };
-    });
+    this._ui.listRank.array = rewardTiers(
+      rows.map(({ rank: id, rwd }) => ({
+        id,
+        rwd: rwd.map(({ dwBaseId: type, dwCount: value }) => ({ type, value })),
+      })),
+    );
   }
 }

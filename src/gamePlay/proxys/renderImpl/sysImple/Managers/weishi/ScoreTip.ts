@@ -15,17 +15,20 @@ const MORE = 200;
 /** What of it lies before them. */
 const BEFORE = 140;
 
-/** Counts a score up from its old value to its new one, above all else and in nobody's way. */
+/**
+ * Counts a score up from its old value to its new one, above all else and in nobody's way: below the title of a panel and above those of
+ * dialogs, far from the messages in the middle and the buttons at the foot.
+ */
 export abstract class ScoreTip extends ManagerBase<zhanlidonghuaUI> {
   private _lastCP = 0;
   private _curCP = 0;
   private _begin = 0;
   private _addCPY = 0;
 
-  /** `label` says which score. */
+  /** `label` says which score, `top` where it stands. */
   constructor(
     private readonly _label: string,
-    private readonly _centerY: number,
+    private readonly _top: number,
   ) {
     super(zhanlidonghuaUI);
   }
@@ -42,7 +45,7 @@ export abstract class ScoreTip extends ManagerBase<zhanlidonghuaUI> {
     const config = { uiStage: OrvRender.myAlert, fixUI: true, noTween: true, noShield: true, strict4Close: true };
     UIStage.getMe().setStagePosConfig(_ui, config);
     _ui.mouseEnabled = false;
-    _ui.boxScore.centerY = this._centerY;
+    _ui.boxScore.top = this._top;
     _ui.labName.text = this._label;
     this._addCPY = _ui.boxAddCP.y;
   }

@@ -1,4 +1,4 @@
-import { ItemTool, lookOf, ManagerBase, MyLogicData, SexType, SysRef, TplTable, UIStage } from '#game';
+import { ItemTool, lookOf, ManagerBase, MyLogicData, rewardTiers, SexType, SysRef, TplTable, UIStage } from '#game';
 import type { pbZhuwangPlayer } from '#netData';
 import { zhengba5UI } from '#views';
 import type { RankedPlayer } from './ZhuwangRankCell';
@@ -21,12 +21,6 @@ export class ZhuwangRankPanel extends ManagerBase<zhengba5UI> {
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     this._ui.tabType.on('select', this, this._turn);
-    const places = TplTable.getTbl(ZhuwangRwdTpl).getFlattenList();
-    this._ui.listRwd.array = places.map(({ rank, rwd }, i) => ({
-      id: rank,
-      lastid: places[i - 1]?.rank ?? 0,
-      rwd: ItemTool.splitAsItems(rwd).map(({ dwBaseId: type, dwCount: value }) => ({ type, value })),
-    }));
   }
 
   protected override afterOpen(): void {
@@ -41,7 +35,7 @@ export class ZhuwangRankPanel extends ManagerBase<zhengba5UI> {
   }
 
   private _show(infos: readonly pbZhuwangPlayer[]): void {
-    const { box0, box1, box2, boxMy, listRank } = this._ui;
+    const { box0, box1, box2, boxMy, listRank, listRwd } = this._ui;
     const shown = infos.map(faced);
     for (const [i, box] of [box0, box1, box2].entries()) {
       const { headId = 1, playVal = 0, szName = '' } = shown[i] ?? {};
@@ -50,6 +44,13 @@ export class ZhuwangRankPanel extends ManagerBase<zhengba5UI> {
     listRank.array = shown.slice(PODIUM).map((data, i) => ({ rank: PODIUM + i + 1, data }));
     const { rank = -1, val = 0 } = SysRef.zhuwang.info ?? {};
     boxMy.dataSource = { rank, data: { szName: MyLogicData.name, playVal: val, headId: SexType.myLook } };
+    const tiers = TplTable.getTbl(ZhuwangRwdTpl)
+      .getFlattenList()
+      .map(({ rank: id, rwd }) => ({
+        id,
+        rwd: ItemTool.splitAsItems(rwd).map(({ dwBaseId: type, dwCount: value }) => ({ type, value })),
+      }));
+    listRwd.array = rewardTiers(tiers, rank);
   }
 }
 

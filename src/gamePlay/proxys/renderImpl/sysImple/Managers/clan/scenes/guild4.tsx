@@ -1,6 +1,6 @@
-import { ClanBox2, ViewSwitcher } from '#classes';
+import { ClanBox2, ClanTop3Box, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
-import { FullList, FullPanel } from '#kit';
+import { FullList, RankingPanel } from '#kit';
 import type { Skin } from '#skins';
 
 const medals: readonly Skin[] = ['rank-1', 'rank-2', 'rank-3'];
@@ -24,8 +24,12 @@ const Clan = ({ skin = 'row', ...place }: Common & { skin?: Skin }) => (
 );
 
 export default (
-  <FullPanel title="宗门排行" coins={[]}>
-    <FullList var="listClan" cell={<Clan />} empty="还没有宗门" ink="tea" />
+  <RankingPanel
+    title="宗门排行"
+    as={ClanTop3Box}
+    pictures={['ui/clan/guildSeat1.webp', 'ui/clan/guildSeat2.webp', 'ui/clan/guildSeat3.webp']}
+  >
+    <FullList var="listClan" cell={<Clan />} gapY={8} empty="三名之后，虚位以待" ink="tea" />
     <Clan var="boxMyInfo" skin="row-selected" visible={false} />
-  </FullPanel>
+  </RankingPanel>
 );

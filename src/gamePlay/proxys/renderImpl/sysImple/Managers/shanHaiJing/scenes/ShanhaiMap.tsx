@@ -11,10 +11,10 @@ const Land = ({ chapter, at: [x, y] }: { chapter: number; at: readonly [number, 
       <label name="labName" {...whole} bold textAlign="center" />
     </box>
     <picture name="imgLock" skin="lock" {...place(256, 246, 42, 42)} />
-    <picture name="imgCanTravel" skin="btn-round" {...place(42, 244, 64, 64)}>
+    <picture name="imgCanTravel" skin="btn-round" {...place(22, 246, 64, 64)}>
       <picture skin="icon/boots_667180.png" {...place(10, 10, 44, 44)} />
     </picture>
-    <picture name="imgCanGetReward" skin="chest" {...place(36, 232, 76, 76)}>
+    <picture name="imgCanGetReward" skin="chest" {...place(12, 234, 76, 76)}>
       <picture skin="red-dot" {...place(52, 0, 28, 28)} />
     </picture>
     <picture name="imgDone" skin="ui/shanhaijing/seasSeal.png" {...place(262, 214, 72, 72)} rotation={8} />
