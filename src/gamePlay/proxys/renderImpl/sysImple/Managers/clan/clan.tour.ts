@@ -60,7 +60,7 @@ export default {
   ClanListPanel: async () => {
     await opened(ClanListPanel.getMe());
     await pause(500);
-    SysRef.sendNotice('6.5', { ClanMsg: [0, 1, 2, 3, 4, 5, 6].map(guild) } as never);
+    SysRef.sendNotice('6.5' as never, { ClanMsg: [0, 1, 2, 3, 4, 5, 6].map(guild) } as never);
   },
   ClanManager: inGuild(() => SysRef.clanManager.openMe()),
   ClanMemberPanel: inGuild(() => ClanMemberPanel.getMe().openMe()),
