@@ -101,7 +101,7 @@ export class Client {
   /** Ms that earlier pages have been open. */
   private _before = 0;
   private readonly _channel: Partial<PfApi>;
-  private readonly _device = new Device();
+  private _device = new Device();
   private _wantsRestart = false;
 
   private constructor({ channel = {}, isNew = false, slow = {}, start = START }: Beginning = {}) {
@@ -136,6 +136,15 @@ export class Client {
     this._clear();
     await this._open();
     this.role = this._world.roles.find(({ isOnline }) => isOnline)!;
+  }
+
+  /** The player goes on at another device, which knows nothing of them. */
+  async changeDevice(): Promise<void> {
+    this._device = new Device();
+    // It has no tables either.
+    TplStore.getMe().file = null;
+    this._wantsRestart = true;
+    await this.restart();
   }
 
   private _clear(): void {

@@ -40,6 +40,15 @@ export class Story implements Game {
 
   async restart(): Promise<void> {
     await this._client.restart();
+    this._begin();
+  }
+
+  async changeDevice(): Promise<void> {
+    await this._client.changeDevice();
+    this._begin();
+  }
+
+  private _begin(): void {
     this._asked.clear();
     this._forgetSent();
   }

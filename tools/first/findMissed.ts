@@ -6,12 +6,10 @@ import { TplParser } from '../../src/game/resource/pattern/resource/templates/Tp
 import { TplStore } from '../../src/game/resource/pattern/resource/templates/TplStore';
 import type { Beginning } from '../../test/Client';
 import { Client, EVERY_CHANNEL } from '../../test/Client';
-import { comeBack } from '../../test/comeBack';
 import { Notice } from '../Notice';
 
 /** Ms in the city: reminders come by then. */
 const STAY = 60_000;
-const slow = { lateTemplates: 2 * STAY };
 /** As various as players are. */
 const PLAYERS: readonly Beginning[] = [
   { isNew: true, start: {} },
@@ -45,15 +43,10 @@ export async function findMissed(): Promise<string[][]> {
     this.parseLate(new ByteBuffer(late));
   };
   for (const player of PLAYERS) {
-    const client = await Client.start({ ...player, slow });
+    const client = await Client.start({ ...player, slow: { lateTemplates: 2 * STAY } });
     client.wait(STAY);
     if (client.faults.length) throw new Notice(client.faults.join('\n'));
   }
-  // Whoever has played is told of more.
-  const client = await Client.start({ slow });
-  client.wait(3 * STAY);
-  await comeBack(client);
-  client.wait(STAY);
   return [...missed].map(([table, texts]) => [table, ...[...texts].sort()]).sort(([a], [b]) => (a < b ? -1 : 1));
 }
 

@@ -1,7 +1,7 @@
 import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
-test('who walks through the gate comes to the next court', (game) => {
+test('who walks through the gate comes to the next court', async (game) => {
   game.open(SysRef.mgCenterView);
   const court = game.open(SysRef.pushBox);
   game.tap(court.play);
@@ -18,7 +18,7 @@ test('who walks through the gate comes to the next court', (game) => {
   game.tap(court.nextBtn);
   expect([court.labLevel.text, court.transition.visible]).toEqual(['第 2 院 · 共 12 院', false]);
   // The player goes on there, on whatever device.
-  SysRef.pushBox.closeMe();
+  await game.changeDevice();
   expect(game.open(SysRef.pushBox).labLevel.text).toBe('第 2 院 · 共 12 院');
 });
 
