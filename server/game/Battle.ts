@@ -150,23 +150,28 @@ export class Battle {
     const isCrit = this._happens(0.18 + by.edge(Points.CRIT, target, Points.CALM));
     const isBlocked = !isCrit && this._happens(0.08 + target.edge(Points.BLOCK, by, Points.UNBLOCK));
     const haste = 1 + HARDER * Math.max(0, this.rounds.length + 1 - CALM_ROUNDS);
-    const force = (by.attack * skill.power * haste * (0.92 + this._random() * 0.16)) / 100;
-    const pierced = Math.min(1, Math.max(0, by.edge(Points.PIERCE, target, Points.ARMOUR)));
-    const zeal = by.zeal(target) + (skill === by.skills[1] ? by.edge(Points.ART_HARM, target, Points.ART_GUARD) : 0);
+    const isArt = skill === by.skills[1];
+    const weight = (skill.power * haste * (0.92 + this._random() * 0.16)) / 100;
+    const zeal = by.zeal(target) + (isArt ? by.edge(Points.ART_HARM, target, Points.ART_GUARD) : 0);
     const harm =
-      (force - (target.defence * (1 - pierced)) / 2) *
+      (by.force(isArt) * weight - target.ward(by, isArt) / 2) *
       (isCrit ? 1.6 + by.share(Points.CRIT_HARM) : isBlocked ? 0.5 : 1) *
       Math.max(0.2, 1 + by.edge(Points.HARM, target, Points.GUARD) + zeal) *
       (1 + target.rate(Affliction.EXPOSED));
-    const change = target.hurt(Math.max(1, Math.round(harm)));
+    // Nothing but shields averts the rest.
+    const burst = Math.round(by.burst(target) * weight);
+    const sure = burst + Math.round(by.attack * by.share(Points.TRUE_HARM) * weight);
+    const change = target.hurt(Math.max(1, Math.round(harm)) + sure);
     const maineffect = tell(
       by,
       target,
       change,
       isCrit ? Damage.CRIT : isBlocked ? Damage.BLOCK | Damage.NORMAL : Damage.NORMAL,
     );
+    maineffect.elechangehp = Math.max(change, -burst);
     const bad = target.alive ? skill.statuses.filter(({ id }) => id < FIRST_GOOD && this._takes(by, target, id)) : [];
-    if (bad.length) maineffect.statuschange = { changeInfo: bad.map(({ id, level }) => target.add(id, level, by)) };
+    const changeInfo = [...bad.map(({ id, level }) => target.add(id, level, by)), ...target.ascend()];
+    if (changeInfo.length) maineffect.statuschange = { changeInfo };
     return { maineffect, specialeffects: this._echo(by, target, -change) };
   }
 
@@ -196,7 +201,7 @@ export class Battle {
 
   /** Who is calm can't be kept from acting, others can half of the time. */
   private _takes(by: Warrior, target: Warrior, id: number): boolean {
-    const chance = 0.5 + by.edge(Points.SWAY, target, Points.STEADY);
+    const chance = 0.5 + by.share(Points.PRECISION) + by.edge(Points.SWAY, target, Points.STEADY);
     return !controls.includes(id) || (!target.has(CALM) && this._happens(chance));
   }
 

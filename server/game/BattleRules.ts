@@ -25,15 +25,25 @@ export interface Status {
   readonly rate: number;
 }
 
+/** The state of an immortal, and how long it lasts. */
+export interface Ascent {
+  readonly id: number;
+  readonly level: number;
+  readonly rounds: number;
+}
+
 /** What a skill does all by itself. */
 interface Gifts {
   /** "24_36|6_360", as long as the battle lasts. */
   readonly attrs: string;
   /** With these its hero enters. */
   readonly statuses: Skill['statuses'];
+  readonly ascent: Ascent | null;
 }
 /** How skills begin that help their hero as it enters. */
 const ENTERS = '入场时，自身';
+/** How those tell for how long that make immortals. */
+const ASCENDS = /气血首次低于一半时，进入\D+(\d+)回合/;
 
 /** Skills and statuses as battles count with them. */
 export class BattleRules {
@@ -53,7 +63,12 @@ export class BattleRules {
         return status ? [{ id: status, level: statusLevel || 1 }] : [];
       });
       const enters = row['desc|s'].startsWith(ENTERS);
-      this._gifts.set(`${id}_${level}`, { attrs: row['attrs|s'], statuses: enters ? statuses : [] });
+      const rounds = Number(ASCENDS.exec(row['desc|s'])?.[1] ?? 0);
+      this._gifts.set(`${id}_${level}`, {
+        attrs: row['attrs|s'],
+        statuses: enters ? statuses : [],
+        ascent: rounds && statuses.length ? { ...statuses[0], rounds } : null,
+      });
       this._skills.set(`${id}_${level}`, {
         id,
         level,
@@ -87,7 +102,7 @@ export class BattleRules {
   }
 
   giftsOf(id: number, level: number): Gifts {
-    return this._gifts.get(`${id}_${level}`) ?? { attrs: '', statuses: [] };
+    return this._gifts.get(`${id}_${level}`) ?? { attrs: '', statuses: [], ascent: null };
   }
 
   status(id: number, level: number): Status {

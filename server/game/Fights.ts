@@ -17,8 +17,20 @@ import { BattleRules } from './BattleRules';
 import type { Book } from './Book';
 import type { Codec } from './Codec';
 import type { Goods } from './Goods';
-import type { Attributes } from './Warrior';
-import { ATTACK, DEFENCE, Foe, LIFE, SPEED, Warrior } from './Warrior';
+import type { Attributes, Trait } from './Warrior';
+import {
+  ATTACK,
+  DEFENCE,
+  Foe,
+  FULL,
+  LIFE,
+  OPENING_ENERGY,
+  PET_ATTACK,
+  PET_DEFENCE,
+  Points,
+  SPEED,
+  Warrior,
+} from './Warrior';
 
 const RANKS_TO_DOUBLE = 20;
 const strengths: readonly number[] = [ATTACK, DEFENCE, LIFE];
@@ -56,6 +68,8 @@ export class Fights {
   private readonly _rules: BattleRules;
   /** Battle arrays, by type and level. */
   private readonly _arrays: ReadonlyMap<string, BattleArray>;
+  /** Job and camp of each figure; monsters look like heroes. */
+  private readonly _traits: ReadonlyMap<number, readonly Trait[]>;
   private readonly _powers = new Map<string, number>();
   private readonly _camps: readonly (CampBonus & { readonly attrs: string })[];
   private _count = 0;
@@ -71,6 +85,11 @@ export class Fights {
       reqNum: row['需要英雄数量|d'],
       attrs: row['增加属性|s'],
     }));
+    this._traits = new Map(
+      _book
+        .table('mydb_cardobj_tbl')
+        .map((row) => [row['战斗模型|d'], [Foe.ofJob(row['职业|d']), Foe.ofCamp(row['阵营|d'])]]),
+    );
     this._arrays = new Map(_book.table('mydb_zhenfa_tbl').map((row) => [`${row['阵法类型|d']}_${row['等级|d']}`, row]));
   }
 
@@ -112,7 +131,7 @@ export class Fights {
   ): Fought {
     const left = this._muster(own, true, lives);
     const right = foe ? this._muster(foe, false, foeLives) : this._monsters(insid, foeLives, foeAttrs);
-    if (foe) for (const warrior of [...left, ...right]) warrior.foe = Foe.RIVAL;
+    if (foe) for (const warrior of [...left, ...right]) warrior.traits = [...warrior.traits, Foe.RIVAL];
     for (const warrior of left) warrior.bless(own.statuses);
     for (const warrior of right) warrior.bless(foeStatuses);
     const arts = [...this._arts(own, true, left), ...this._arts(foe, false, right)];
@@ -235,6 +254,7 @@ export class Fights {
     const look = [row?.['战斗模型|d'] ?? 0, 0, 0, bonus.skin ?? 0];
     const warrior = this._warrior(card, look, attributes, skills.join('|'), lives);
     warrior?.enter(brought.flatMap(({ statuses }) => statuses));
+    if (warrior) warrior.ascent = brought.find(({ ascent }) => ascent)?.ascent ?? null;
     if (warrior && bonus.opens?.[0]) warrior.opening = this._rules.skill(...bonus.opens) ?? null;
     return warrior;
   }
@@ -247,7 +267,8 @@ export class Fights {
       const { row } = pet;
       const own = Object.entries(petAttrs(pet, this._plainOf(hero, bonus))).map(([type, value]) => {
         const grows = strengths.includes(Number(type)) ? pet.cp / LEAST_PET : 1;
-        return [type, Math.max(1, Math.round(value * grows))];
+        const lent = owner.attributes[{ [ATTACK]: PET_ATTACK, [DEFENCE]: PET_DEFENCE }[type] ?? 0] ?? 0;
+        return [type, Math.max(1, Math.round(value * grows + lent))];
       });
       const card = {
         cardid: row['战灵ID|d'],
@@ -279,7 +300,8 @@ export class Fights {
   }
 
   private _guard({ guard }: Partial<Army> = {}, isplayerteam: boolean, side: readonly Warrior[]): Warrior | null {
-    return guard ? this._helper(guard, side, { isplayerteam, cardpos: 1, tmpid: GUARDS[isplayerteam ? 0 : 1] }) : null;
+    const at = { isplayerteam, cardpos: 1, tmpid: GUARDS[isplayerteam ? 0 : 1] };
+    return guard ? this._helper(guard, side, at, { harm: mean(side, Points.SPIRIT_HARM) }) : null;
   }
 
   private _companions(
@@ -290,7 +312,7 @@ export class Fights {
     return Array.from({ length: SLOTS }, (_, i) => {
       const companion = companions[i];
       const tmpid = COMPANIONS[isplayerteam ? 0 : 1] + i + 1;
-      const helper = companion && this._helper(companion, side, { isplayerteam, cardpos: 1, tmpid }, SLOTS);
+      const helper = companion && this._helper(companion, side, { isplayerteam, cardpos: 1, tmpid }, { every: SLOTS });
       if (helper) helper.since = i + 1;
       return helper ?? null;
     });
@@ -310,14 +332,14 @@ export class Fights {
     { id: cardid, more = 0, skill: [id, level] }: Guard,
     side: readonly Warrior[],
     at: Pick<pbCardObjOnMap, 'isplayerteam' | 'cardpos' | 'tmpid'>,
-    every?: number,
+    { every, harm = 0 }: { readonly every?: number; readonly harm?: number } = {},
   ): Warrior | null {
     const known = this._rules.skill(id, level);
     if (!known || !side.length) return null;
     const skill = { ...known, power: known.power + more, cooldown: every ?? known.cooldown };
-    const attack = side.reduce((sum, { attributes }) => sum + attributes[ATTACK], 0) / side.length;
     const card = { ...at, cardid, cardlev: 1, feature: [], task: 0, xsenergy: 0 };
-    return new Warrior(card, this._attributes(`${LIFE}_1|${ATTACK}_${Math.round(attack)}`), [skill], this._rules);
+    const attributes = { ...this._attributes(), [LIFE]: 1, [ATTACK]: mean(side, ATTACK), [Points.HARM]: harm };
+    return new Warrior(card, attributes, [skill], this._rules);
   }
 
   private _monsters(insid: number, lives?: Lives, more = ''): Warrior[] {
@@ -335,7 +357,7 @@ export class Fights {
           ...Object.fromEntries(raised.map(({ type, value }) => [type, Math.round(value)])),
         };
         const warrior = this._warrior(card, [model, 0, 0, 0], attributes, `${model}1_1|${model}2_1`, lives);
-        if (warrior && row['统计所受伤害|d']) warrior.foe = Foe.CHIEF;
+        if (warrior && row['统计所受伤害|d']) warrior.traits = [...warrior.traits, Foe.CHIEF];
         return warrior ?? [];
       });
   }
@@ -351,9 +373,12 @@ export class Fights {
     if (left <= 0) return null;
     const known = this._goods.parse(skills).flatMap(([id, level]) => this._rules.skill(id, level) ?? []);
     // Not all are ready at once.
-    const xsenergy = 2000 * (1 + (card.cardpos % 3));
+    const opening = ((attributes[OPENING_ENERGY] ?? 0) * FULL) / 100;
+    const xsenergy = Math.min(FULL, 2000 * (1 + (card.cardpos % 3)) + opening);
     const shown = { ...card, feature, task: known.length > 1 ? 1 : 0, xsenergy };
-    return new Warrior(shown, attributes, known, this._rules, left);
+    const warrior = new Warrior(shown, attributes, known, this._rules, left);
+    warrior.traits = this._traits.get(feature[0]) ?? [];
+    return warrior;
   }
 
   private _scoreOf(foes: readonly Warrior[]): number {
@@ -419,6 +444,9 @@ function highest(skills: readonly (readonly number[])[]): Map<number, number> {
   for (const [id, level] of skills) levels.set(id, Math.max(level, levels.get(id) ?? 0));
   return levels;
 }
+
+const mean = (side: readonly Warrior[], type: number): number =>
+  Math.round(side.reduce((sum, { attributes }) => sum + (attributes[type] ?? 0), 0) / side.length);
 
 const sumOfLives = (side: readonly Warrior[]): number => side.reduce((sum, { life }) => sum + life, 0);
 

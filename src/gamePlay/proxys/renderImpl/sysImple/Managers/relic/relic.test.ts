@@ -5,6 +5,7 @@ import { expect, test } from '#test';
 import type { shenqiUI } from '#views';
 import { RelicActedTip } from './RelicActedTip';
 import { RelicEmblemManager } from './RelicEmblemManager';
+import { RelicGrowth } from './RelicGrowth';
 import { RelicUpTip } from './RelicUpTip';
 import { skillText } from './relicText';
 import { SubRelicOperPanel } from './SubRelicOperPanel';
@@ -145,6 +146,15 @@ test('a relic rings in battles, and only the first number of its art grows by re
   const data = { ...SysRef.relicManager.getData(BELL)!, jllev: 2 };
   expect(skillText({ tpl: RelicTpl.of(BELL), data })).toContain('90(80+10)');
   expect(skillText({ tpl: RelicTpl.of(BELL), data }, false)).toContain('80%');
+});
+
+test('a relic strikes harder with every level and emblem', ({ player }) => {
+  const relic = { index: BELL, task: 15, lev: 50, exp: 0, skilllev: 1, jllev: 0, sylev: 0, fusionindex: 0, star: 0 };
+  const growth = new RelicGrowth(player, new Map());
+  const [plain, higher, marked] = [relic, { ...relic, lev: 60 }, { ...relic, sylev: 5 }].map(
+    (each) => growth.artsOf(each)[0][2],
+  );
+  expect([higher > plain, marked > plain]).toEqual([true, true]);
 });
 
 test('skins come by item or by tasks, turn in a circle, and are worn by one relic', (game) => {
