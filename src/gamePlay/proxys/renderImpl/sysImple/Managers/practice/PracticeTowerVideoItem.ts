@@ -38,7 +38,10 @@ export class PracticeTowerVideoItem extends Box<TowerRecord> {
     const head = this.nodes.imgHead;
     head.visible = isOwn || !noOne;
     head.skin = isOwn || noOne ? SexType.getMyIcon() : FeatureTool.getIcon(record.nheadId);
-    this.nodes.imgHeadBG.visible = this.nodes.btnLook.visible = !noOne;
-    this.nodes.btnShare.visible = isOwn && !noOne;
+    this.nodes.imgHeadBG.visible = !noOne;
+    // Battles are kept for less long than their records.
+    const isKept = !noOne && Number(record.fightid) > 0;
+    this.nodes.btnLook.visible = isKept;
+    this.nodes.btnShare.visible = isOwn && isKept;
   }
 }

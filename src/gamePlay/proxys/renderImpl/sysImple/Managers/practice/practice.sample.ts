@@ -1,17 +1,16 @@
 import type { pbFightResult, pbTowerRecord } from '#netData';
 import type { Player, StoredFight } from '#sample';
-import { archiveOf, asList, lookOf, rankBy, sample, Tries, vipExtra } from '#sample';
+import { archiveOf, asList, lookOf, rankBy, sample, storedFight, Tries, vipExtra } from '#sample';
 import { sweepRule, TOWER_TEAMS, TowerAsk, VIP_SWEEPS } from './TowerAsk';
 
-type Stored = { readonly info: Partial<pbTowerRecord>; readonly fight: object };
+type Stored = Partial<pbTowerRecord>;
 
 /** The battles for each floor that were the fastest and those of the lowest power, of all players. */
-interface Notable {
-  readonly fights: Map<number, object>;
-  readonly best: Map<number, readonly [fastest: Stored, lowest: Stored]>;
-}
+type Notable = Map<number, readonly [fastest: Stored, lowest: Stored]>;
 
 const RANKED = 50;
+/** `rectype` of the player's own record. */
+const OWN = 2;
 /** Among all rankings of the server. */
 const RANKING = 4;
 /** Of their power, what those use who begin at a higher level. */
@@ -24,7 +23,7 @@ export default sample((player) => {
   const tries = new Tries(player, sweepRule, () => ({
     buys: vipExtra(player, VIP_SWEEPS),
   }));
-  const notable = player.shared<Notable>('towerRecords', () => ({ fights: new Map(), best: new Map() }));
+  const notable = player.shared<Notable>('towerRecords', () => new Map());
   const tops = player.shared('towerTops', () => new Map<Player, { floor: number; round: number }>());
   const own = new Map<number, Partial<pbTowerRecord>>();
   let top = 0;
@@ -77,16 +76,25 @@ export default sample((player) => {
       round: Math.max(...fights.map(({ newroundsize = 0 }) => newroundsize)),
       fightscore: fights.reduce((sum, { leftfightscore = 0 }) => sum + Number(leftfightscore), 0),
     };
-    const fight = fights.at(-1)!;
-    notable.fights.set(Number(fightid), fight);
-    const now: Stored = { info, fight };
-    const [fastest, lowest] = notable.best.get(floor) ?? [now, now];
-    notable.best.set(floor, [
-      info.round < (fastest.info.round ?? 0) ? now : fastest,
-      info.fightscore < Number(lowest.info.fightscore) ? now : lowest,
+    const [fastest, lowest] = notable.get(floor) ?? [info, info];
+    notable.set(floor, [
+      info.round < (fastest.round ?? 0) ? info : fastest,
+      info.fightscore < Number(lowest.fightscore) ? info : lowest,
     ]);
-    own.set(floor, { ...info, rectype: 2 });
-    player.send('16.31', { infos: [{ ...info, rectype: 2 }] });
+    own.set(floor, info);
+    player.send('16.31', { infos: [{ ...info, rectype: OWN }] });
+  };
+
+  /** Records outlive their battles: those that nobody can watch any longer name none. */
+  const shown = (info: Stored, rectype: number): Stored => {
+    const isKept = storedFight(player, info.fightid ?? 0);
+    return { ...info, rectype, fightid: isKept ? info.fightid : 0 };
+  };
+
+  const tellRecords = (floor: number): void => {
+    const mine = own.get(floor);
+    if (mine) player.send('16.31', { infos: [shown(mine, OWN)] });
+    player.send('16.32', { infos: (notable.get(floor) ?? []).map(shown) });
   };
 
   /** The code of a refusal, or 0 when the battle has begun. */
@@ -149,7 +157,7 @@ export default sample((player) => {
       player.did('towerFloor', top);
     },
     login: () => {
-      player.send('16.31', { infos: [...own.values()] });
+      player.send('16.31', { infos: Array.from(own.values(), (info) => shown(info, OWN)) });
       sync();
     },
     newDay: sync,
@@ -160,14 +168,8 @@ export default sample((player) => {
       } else if (querytype === TowerAsk.SWEEP) player.send('16.34', sweep(parm1));
       else if (querytype === TowerAsk.BUY) buy();
       else if (querytype === TowerAsk.TARGET) player.send('16.35', claim(parm1));
-      else if (querytype === TowerAsk.RECORDS) {
-        const best = notable.best.get(parm1) ?? [];
-        player.send('16.32', { infos: best.map(({ info }, rectype) => ({ ...info, rectype })) });
-      } else sync();
-    },
-    '16.22': ({ index }) => {
-      const fightresult = notable.fights.get(Number(index));
-      if (fightresult) player.send('16.23', { fightresult });
+      else if (querytype === TowerAsk.RECORDS) tellRecords(parm1);
+      else sync();
     },
   };
 });

@@ -1,4 +1,5 @@
 import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
+import { archiveOf } from '#server/contests/Archive';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { PracticeTowerChaPanel } from './PracticeTowerChaPanel';
@@ -50,6 +51,22 @@ test('a floor is won once, then swept; the next one waits', (game) => {
   SysRef.sendRpcNotice('2.70', { opttype: 3, fightresulttype: 3, recordindex, chattype: 7, strvsinfo: '登顶' });
   game.wait(100);
   expect(game.messages()).toEqual(['录像已分享']);
+
+  const watchable = () => {
+    PracticeTowerChaPanel.getMe().showPanel(tower().floorAt(top + 1)!);
+    game.wait(100);
+    game.tap(game.shown(PracticeTowerChaPanel.getMe()).btnView);
+    const { listView } = game.shown(PracticeTowerRecordPanel.getMe());
+    const found = [0, 1, 2].map((i) => listView.getCell(i)!.nodes.btnLook.visible);
+    PracticeTowerRecordPanel.getMe().closeMe();
+    PracticeTowerChaPanel.getMe().closeMe();
+    return found;
+  };
+  expect(watchable()).toEqual([true, true, true]);
+  // Records stay when their battles have made room for others.
+  for (let i = 1; i <= 1000; i++) archiveOf(game.player).keep({ id: -i, time: 0, record: {} });
+  expect(watchable()).toEqual([false, false, false]);
+  game.shown(tower());
 
   const left = () => screen.labRestCnt.text;
   expect(left()).toBe('2/2');
