@@ -168,6 +168,10 @@ export class FengshenBoxManager extends ActFrameManager<fengshenbox1UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     _ui.imgShield.on('click', this, this.openEffCall);
+    // Each gift of a box is as likely as the others.
+    _ui.btnOdds.odds = () => ({
+      chances: (this._tpl?.rwd ?? []).map(({ dwBaseId, dwCount }) => ({ item: dwBaseId, count: dwCount, weight: 1 })),
+    });
     for (const i of [1, 2, 3] as const) _ui[`shop${i}`].on('click', this, () => this.getStars(i));
   }
 

@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { ItemGetPanel, OddsPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { barOf } from './FengshenBoxManager';
 import { FengshenBoxRwdPanel } from './FengshenBoxRwdPanel';
@@ -12,6 +12,9 @@ test('stars of a payment raise the box; it is opened, drawn again and taken', (g
   game.wait(200);
   game.tap(panel.btnUp);
   expect(game.messages()).toEqual(['封神星不足']);
+  game.tap(panel.btnOdds);
+  expect(game.shown(OddsPanel.getMe()).listOdds.array.length).toBeGreaterThan(3);
+  OddsPanel.getMe().closeMe();
   game.player.paid(1);
   game.wait(200);
   ItemGetPanel.getMe().closeMe();

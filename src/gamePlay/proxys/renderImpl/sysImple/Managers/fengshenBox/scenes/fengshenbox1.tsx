@@ -1,5 +1,5 @@
 import { EditorImg, StarPackCell, ViewSwitcher } from '#classes';
-import { Button, Overlay, PriceLabel, Progress, RedDot, whole } from '#kit';
+import { Button, Odds, Overlay, PriceLabel, Progress, RedDot, whole } from '#kit';
 
 const ROOM = 678;
 const THIRD = 200;
@@ -55,6 +55,7 @@ export default (
     <picture skin="plate" centerX={0} y={650} width={320}>
       <label var="nameGift" {...whole} size="head" brush tone="title" textAlign="center" />
     </picture>
+    <Odds x={36} y={566} />
     <Button var="btnGift" kind="mist" small right={36} y={560} label="看宝物" />
     <picture skin="panel" left={0} right={0} top={840} bottom={0} ground="paper" />
     <box x={36} y={866} width={ROOM} height={34} ground="paper">
