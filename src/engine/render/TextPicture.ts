@@ -60,7 +60,7 @@ export class TextPicture extends pixi.Sprite {
     const old = this.texture.source.resource as Canvas | undefined;
     if (this.texture !== pixi.Texture.EMPTY && old?.width === width && old.height === height) {
       const context = old.getContext('2d')!;
-      context.resetTransform();
+      context.setTransform(1, 0, 0, 1, 0, 0);
       context.clearRect(0, 0, width, height);
       return context;
     }

@@ -14,6 +14,8 @@ interface PackageFiles {
   readonly loadPath?: string;
   /** How addresses of the player's own files begin. */
   readonly userPath?: string;
+  /** Gives the paths of all that was kept, which are then to be deleted. */
+  forgetAll?(): readonly string[];
   /** What the host has kept, by address. */
   getFileInfo?(url: string): { readonly md5: string } | null;
   getFileNativePath?(md5: string): string;
@@ -97,9 +99,9 @@ export class MiniFiles {
     this.writeTmpList();
   }
 
-  /** Gives the paths of all temporary files, which are to be deleted. */
+  /** Gives the paths of all that was downloaded, which is to be deleted. */
   forgetAll(): string[] {
-    const paths = [...this.tmpFileDic.values()];
+    const paths = [...new Set([...this.tmpFileDic.values(), ...(this._package.forgetAll?.() ?? [])])];
     this.tmpFileDic.clear();
     this.writeTmpList();
     return paths;

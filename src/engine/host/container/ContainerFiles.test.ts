@@ -70,6 +70,14 @@ test('where there is no room, others go; what was deleted is loaded again', () =
   expect(loaded.at(-1)).toBe('ui/8.png?v=1');
 });
 
+test('what the player clears is named to be deleted, and loaded again', () => {
+  const files = start();
+  get(files, 'ui/a.png?v=1');
+  expect(files.forgetAll()).toEqual([...kept.keys()].filter((path) => path !== 'usr/res'));
+  get(files, 'ui/a.png?v=1');
+  expect(loaded).toHaveLength(2);
+});
+
 test("files of the channel's own game come from its package, where they are", () => {
   kept.set('miniGame/a.png', new ArrayBuffer(7));
   expect([get(start(), 'miniGame/a.png'), get(start(), 'miniGame/b.png')]).toEqual([7, 3]);

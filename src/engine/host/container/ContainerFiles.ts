@@ -50,10 +50,18 @@ export class ContainerFiles {
     return name && this._kept.has(name) ? this._place(name) : null;
   }
 
-  /** As the game's sounds ask for them. */
-  forSounds(): object {
+  /** All is loaded anew from now on. Gives the paths of what can be deleted. */
+  forgetAll(): string[] {
+    const paths = [...this._kept].map((name) => this._place(name));
+    this._kept.clear();
+    return paths;
+  }
+
+  /** As the game's channels and sounds ask for them. */
+  forGame(): object {
     return {
       autoCacheFile: true,
+      forgetAll: () => this.forgetAll(),
       getFileInfo: (url: string) => (this.pathOf(url) ? { md5: url } : null),
       getFileNativePath: (url: string) => this.pathOf(url),
       downloadFile: ({ url, success, fail }: Download) =>

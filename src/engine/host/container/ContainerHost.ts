@@ -42,8 +42,8 @@ export class ContainerHost extends Host {
         : platform;
     this.agent = { userAgent: `${kind} ${system} ${model}`.trim(), maxTouchPoints: 5 };
     this.files = new ContainerFiles(_container);
-    // For sounds, which the container plays from its files.
-    Object.assign(globalThis, { miniGameFiles: this.files.forSounds() });
+    // For sounds, which the container plays from its files, and for players who clear them.
+    Object.assign(globalThis, { miniGameFiles: this.files.forGame() });
     _container.onHide?.(() => {
       this._hidden = true;
     });
