@@ -210,7 +210,7 @@ export class PFApiPelkRPK extends PfApi {
     else super.clearCache(done);
   }
 
-  /** The host deletes only what was saved. */
+  /** The host deletes only what was saved, as the player's own files are. */
   removeTempFile(tempFilePath: string, next: (removed: boolean) => void): void {
     const files = this._wx?.getFileSystemManager?.();
     const fail = () => next(false);
@@ -218,10 +218,11 @@ export class PFApiPelkRPK extends PfApi {
       fail();
       return;
     }
+    const remove = (filePath: string): void => files.unlink({ filePath, success: () => next(true), fail });
     files.saveFile({
       tempFilePath,
-      success: ({ savedFilePath: filePath }) => files.unlink({ filePath, success: () => next(true), fail }),
-      fail,
+      success: ({ savedFilePath }) => remove(savedFilePath),
+      fail: () => remove(tempFilePath),
     });
   }
 
