@@ -158,3 +158,29 @@ test('a pet takes the place of its fallen hero, with its own arts', () => {
   expect(first).toBeGreaterThan(came);
   expect(actions[first].castskills!.skillid).toBe(66118012);
 });
+
+test('an ascended hero becomes an immortal once its life is below half, for as long as its art says', () => {
+  const { fights } = readRules();
+  const IMMORTAL = 1201;
+  // Two rounds.
+  const skills = [[63782001, 2]] as const;
+  const [first] = armyAt(60).fighters;
+  const army: Army = { ...armyAt(60), fighters: [{ ...first, bonus: { skills, attrs: '1_1000000' } }] };
+  const statesAfter = (left: number) => {
+    const fight = () => fights.fight(1060, army, armyWith('1_1000000'), new Map([[0, left]])).record.newrounds;
+    // Every second record is packed.
+    const { rounds } = fight() ?? fight()!;
+    return rounds!.flatMap(({ statuseffects }, round) =>
+      statuseffects!
+        .flatMap(({ selfstatuschange }) => selfstatuschange!.changeInfo!)
+        .flatMap(({ changetype, statusid }) => (statusid === IMMORTAL ? [[round, changetype]] : [])),
+    );
+  };
+  expect([statesAfter(1), statesAfter(0.4)]).toEqual([
+    [],
+    [
+      [0, 1],
+      [2, 2],
+    ],
+  ]);
+});

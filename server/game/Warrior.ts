@@ -272,7 +272,7 @@ export class Warrior {
 
   /** What its statuses do before a round. */
   beginRound(): pbStatusChangeDetail[] {
-    const changes = this._news.splice(0);
+    const changes = [...this._news.splice(0), ...this.ascend()];
     for (const [id, held] of this._held) {
       if (!this.alive) break;
       const { SHIELD, SPRING } = Affliction;
@@ -284,7 +284,7 @@ export class Warrior {
       if (id === SHIELD) this.shield = 0;
       changes.push(this._tell(Change.ENDED, id, held.level));
     }
-    return [...changes, ...this.ascend()];
+    return changes;
   }
 
   private _tell(changetype: number, statusid: number, statuslv: number, changehp = 0): pbStatusChangeDetail {
