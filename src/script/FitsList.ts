@@ -1,8 +1,8 @@
 import type { Sprite } from '#engine';
 import { Component, TabBar } from '#engine';
 
-/** Of a sheet: name slip, a row and a button. */
-const LEAST = 380;
+/** Of a sheet: name slip and a row. */
+const LEAST = 270;
 
 /** A sheet no higher than what its one list shows. With tabs it stays as it is: it would jump from page to page. */
 export class FitsList extends Component<Sprite> {

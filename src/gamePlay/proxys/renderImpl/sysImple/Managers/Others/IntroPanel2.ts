@@ -33,8 +33,8 @@ export class IntroPanel2 extends ManagerBase<jindan1UI> {
     htmlCotent.innerHTML = StringTpl.getTipStr(this._introID);
     htmlCotent.height = htmlCotent.textHeight;
     const end = htmlCotent.y + htmlCotent.textHeight;
-    headline1.y = end + 5;
-    pIntro.y = end + 60;
+    headline1.y = end + 28;
+    pIntro.y = end + 88;
     const rows = Math.ceil(this._rwd.length / listRate.repeatX);
     listRate.height = rows * (listRate.cellHeight + listRate.cellHeightSpace);
     pIntro.height = Math.min(listRate.height, BOTTOM - pIntro.y);

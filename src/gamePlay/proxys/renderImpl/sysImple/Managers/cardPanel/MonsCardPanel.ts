@@ -5,6 +5,8 @@ import { CardPanel } from './CardPanel';
 const RANK = 1262; // 英阶
 /** Room that skills and buttons leave to its picture. */
 const FREE = 272;
+/** Height of the bar for tabs, which lies below the screen. */
+const TABS = 102;
 
 /** A monster shown as a hero: it can only be looked at. */
 export class MonsCardPanel extends CardPanel {
@@ -16,6 +18,7 @@ export class MonsCardPanel extends CardPanel {
     super.initPanel();
     // Whoever looks at a monster goes on to meet it.
     UIStage.getMe().setFree(this);
+    this._ui.bottom = -TABS;
     for (const part of [this._ui.boxHero, this._ui.boxLevel]) part.bottom = Number(part.ui.bottom) - FREE;
   }
 

@@ -130,7 +130,7 @@ test('a charm that a hero wears is taken off and goes straight into the fusion',
   // Only the other one lies in the bag, and it is no help alone.
   game.tap(panel.listRecipe.cells[0]);
   expect(panel.imgEmpty1.visible).toBe(true);
-  game.tap(panel.icnSlot0);
+  game.tap(panel.imgEmpty0);
   const list = game.shown(DivineFuseGift.getMe());
   expect(list.listCharm.array.map(({ wearer }) => wearer)).toEqual([card.Name]);
   game.tap(list.listCharm.cells[0]);

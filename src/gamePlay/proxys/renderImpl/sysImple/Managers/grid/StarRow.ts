@@ -1,7 +1,8 @@
-import { BitmapLabel, Box, create } from '#engine';
+import { Box, create } from '#engine';
 import { ResImage } from '#src/game/orv/render/sysTools/comp/ResImage';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 import { getDescNum, getStarNum, getStarRes } from '../card/heroStars';
+import { cellLabel } from './cellLabel';
 
 interface Look {
   readonly width: number;
@@ -14,8 +15,10 @@ interface Look {
 }
 
 const GAP_AT_EDGES = 6;
+/** Of a star's height. */
+const NUMBER = 0.72;
 
-/** Stars side by side. From eleven on one carries their number. */
+/** Stars side by side. From eleven on there is one, with their number beside it. */
 export class StarRow extends Box {
   private _shown = '';
 
@@ -31,12 +34,12 @@ export class StarRow extends Box {
     const isTight = count > 1 && count * width + (count - 1) * look.space > free;
     const space = isTight ? (free - count * width) / (count - 1) : look.space;
     const skin = ResLoader.getFullResUrl('uiOvCode', getStarRes(star, isHero)) ?? '';
-    for (let i = 0; i < count; i++) {
-      const icon = this.addChild(create(ResImage, { skin, width, height, x: i * (width + space) }));
-      const text = getDescNum(star);
-      if (text) icon.addChild(create(BitmapLabel, { text, font: 'num_putong', fontSize: 26, centerX: 0, centerY: 1 }));
-    }
+    for (let i = 0; i < count; i++) this.addChild(create(ResImage, { skin, width, height, x: i * (width + space) }));
     this.width = count * width + Math.max(0, count - 1) * space;
     this.height = height;
+    const text = getDescNum(star);
+    if (!text) return;
+    const number = this.addChild(cellLabel({ text, fontSize: Math.round(height * NUMBER), x: width, centerY: 0 })());
+    this.width += number.width;
   }
 }

@@ -1,4 +1,4 @@
-import { ItemTool, SysRef, standBattle } from '#game';
+import { ItemTool, StrTools, SysRef, standBattle } from '#game';
 import { stay } from '#test/walk/stay';
 import { OverLordChlgPanel } from './OverLordChlgPanel';
 import { OverLordPagodaCha } from './OverLordPagodaCha';
@@ -15,6 +15,9 @@ export default {
   },
   OverLordField: () => standBattle(FIRST, SysRef.overlordField),
   OverLordPagodaCha: () => OverLordPagodaCha.getMe().showPanel(1),
-  OverLordPagodaIntro: () => OverLordPagodaIntro.getMe().showIntro('{c:#e5d9c9 每层都有守卫。}'),
+  OverLordPagodaIntro: () =>
+    OverLordPagodaIntro.getMe().showIntro(
+      StrTools.toStr(1217 /* 整十层的守卫最难缠。先看看商店里有没有能合星的英雄，再换换技能和站位，实在不行就… */),
+    ),
   OverLordSelectSkill: () => SysRef.overlordSelectSkill.open(-1, 2, 0, 0),
 };

@@ -301,6 +301,7 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
     _ui.imgTipSelectCus.visible = !hasLock;
     UITools.showViewSwitcherByName(_ui.btnLockBox, hasLock ? 'selectLock' : grade ? 'selectNoLock' : 'noSelect');
     _ui.imgOpRwd.dataSource = (grade && first?.rmb[0]) || null;
+    _ui.imgOpRwd.visible = !!_ui.imgOpRwd.info;
     _ui.imgOpRwd.canOperate = hasLock;
     const item = this.pointItem;
     _ui.btnBuyPoints.visible = !!item;

@@ -1,3 +1,4 @@
+import { stage } from '#engine';
 import type { FightRecord, ManagerBase } from '#game';
 import { CombatFieldBase, InsTpl, MapActType, OldView, QueryTools, SysRef } from '#game';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
@@ -20,11 +21,14 @@ const NOBODY = {
   rightcamps: [],
 };
 
+/** Between the rival's portrait and the cross. */
+const belowRival = () => ({ x: stage.width - 122, y: 98 });
+
 /** A battle that tells a story, also to players without a role. */
 export class StoryField extends CombatFieldBase {
   override readonly tellsStory = true;
   private _battle: StoryBattle | null = null;
-  private readonly _skip = new SkipButton(() => this.checkFinishChlg(true));
+  private readonly _skip = new SkipButton(() => this.checkFinishChlg(true), undefined, belowRival);
 
   protected override initManager(): void {
     super.initManager();

@@ -49,7 +49,8 @@ test('a tap ends an entrance, the next brings another picture', (game) => {
 
 const skip = (game: Game) => {
   game.wait(1000);
-  tap(stage.width - 60, 48);
+  // In battle it lies below the rival's portrait.
+  tap(stage.width - 60, SysRef.storyField.combating ? 122 : 48);
   game.wait(1500);
 };
 

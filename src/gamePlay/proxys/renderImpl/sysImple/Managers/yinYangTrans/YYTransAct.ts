@@ -102,6 +102,8 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     _ui.boxCost.visible = _ui.btnTrans.visible = !!card;
     for (const node of [_ui.boxHero0, _ui.imgType0, _ui.labWho0, _ui.labLev0, _ui.listStar0]) node.visible = !!card;
     for (const node of [_ui.boxHero1, _ui.imgType1, _ui.labWho1, _ui.labLev1, _ui.listStar1]) node.visible = !!newcard;
+    _ui.boxNobody0.visible = !card;
+    _ui.boxNobody1.visible = !newcard;
     _ui.btnBag.disabled = !!newcard;
     if (card) this._show(0, card);
     if (price) _ui.boxCost.setItem(price);

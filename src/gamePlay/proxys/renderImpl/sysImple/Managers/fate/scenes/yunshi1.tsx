@@ -17,8 +17,8 @@ const recipe = (
 
 const Slot = ({ i, x }: { i: number; x: number }) => (
   <box x={x} y={232} width={150} height={170}>
-    <picture var={`imgEmpty${i}`} skin="cell-empty-dark" x={19} y={0} width={112} height={112} />
     <ItemBox var={`icnSlot${i}`} side={112} x={19} y={0} />
+    <Button var={`imgEmpty${i}`} skin="btn-plus" x={39} y={20} width={72} height={72} />
     <picture skin="sign" x={-20} y={196} width={190} height={44}>
       <label var={`labSlot${i}`} {...whole} size="note" bold textAlign="center" />
     </picture>
@@ -39,7 +39,6 @@ export default (
       <Slot i={0} x={45} />
       <Slot i={1} x={483} />
       <picture skin="burst" centerX={0} y={-60} width={360} height={360} alpha={0.5} />
-      <picture skin="cell-empty-dark" x={269} y={40} width={140} height={140} />
       <ItemBox var="icnResult" side={140} x={269} y={40} />
       <label
         var="labResult"

@@ -17,7 +17,7 @@ interface TiersProps {
 export const Tiers = ({ art, cell, paid, rest, title, words }: TiersProps): SceneElement => (
   <FullPanel title={title} coins={[]}>
     <Banner art={art}>
-      <label x={28} y={22} width={340} height={60} size="second" tone="soft" wrap text={words} />
+      <label x={28} y={22} width={340} height={60} size="second" bold outline="dark" wrap text={words} />
       <label x={28} y={rest ? 88 : 110} width={110} height={44} size="second" tone="soft" text={paid.label} />
       <label var={paid.var} x={136} y={rest ? 82 : 104} width={230} height={52} size="head" bold tone="notice" />
       {rest && (

@@ -15,16 +15,16 @@ export default (
     <list
       var="listGame"
       cell={game}
-      x={40}
+      x={74}
       y={114}
-      width={480}
+      width={412}
       height={290}
       columns={4}
-      gapX={18}
+      gapX={4}
       gapY={12}
       scroll="vertical"
       selectEnabled
     />
-    <Button var="btnExpand" skin="entry-events" x={548} y={190} width={72} height={72} />
+    <Button var="btnExpand" skin="entry-events" x={528} y={190} width={72} height={72} />
   </box>
 );

@@ -36,6 +36,16 @@ const About = ({ index }: { index: 0 | 1 }) => (
       textAlign="right"
     />
     <Stars var={`listStar${index}`} x={42} y={64} />
+    <box var={`boxNobody${index}`} {...whole} mouseThrough>
+      <label {...place(12, 20, 290, 36)} size="name" bold textAlign="center" text="？ ？ ？" />
+      <label
+        {...place(12, 62, 290, 30)}
+        size="second"
+        tone="soft"
+        textAlign="center"
+        text={index ? '换了才知道' : '点台座，请一位'}
+      />
+    </box>
   </Side>
 );
 

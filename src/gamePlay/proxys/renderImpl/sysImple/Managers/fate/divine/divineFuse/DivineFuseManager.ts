@@ -59,6 +59,7 @@ export class DivineFuseManager extends ManagerBase<yunshi1UI> {
     for (const [slot, icon] of [icnSlot0, icnSlot1].entries()) {
       icon.isFun = true;
       icon.clickFunc(() => this._tap(slot as Slot));
+      this._ui[`imgEmpty${slot as Slot}`].on('click', this, () => this._tap(slot as Slot));
     }
     icnResult.isFun = true;
     icnResult.clickFunc(() => this._result && FateTips.getMe().open(this._result, null, false));
@@ -80,6 +81,7 @@ export class DivineFuseManager extends ManagerBase<yunshi1UI> {
     for (const i of [0, 1] as const) {
       const kind = recipe && readCharm({ baseId: i ? recipe.fateID_2 : recipe.fateID_1, level: 1 });
       _ui[`icnSlot${i}`].dataSource = picks[i];
+      _ui[`icnSlot${i}`].visible = !!picks[i];
       _ui[`imgEmpty${i}`].visible = !picks[i];
       _ui[`labSlot${i}`].text = picks[i] ? wordsOf(picks[i]) : kind ? `等一枚${kind.row.name}` : '放入运势';
     }
@@ -87,6 +89,7 @@ export class DivineFuseManager extends ManagerBase<yunshi1UI> {
     _ui.linkLit.visible = picks.every(Boolean);
     const { _result: result } = this;
     _ui.icnResult.dataSource = result;
+    _ui.icnResult.visible = !!result;
     _ui.labResult.text = result ? wordsOf(result) : '';
     const [stuff] = this._match?.recipe.fuseStuff ?? recipe?.fuseStuff ?? [];
     _ui.costStuff.visible = stuff !== undefined;
