@@ -8,6 +8,7 @@ import {
   ModelBox,
   MoveCell,
   RankRewardCell,
+  RankTierCell,
   RankTop3Cell,
   RecordBox,
   RivalCell,
@@ -310,6 +311,22 @@ export const RankedRow = ({
   </Cell>
 );
 
+/** Marks the row of a list in which the player is: its class shows or hides both parts. `words` says where "you are here" stands. */
+export const mineMark = (words: Common): SceneElement[] => [
+  <picture name="imgMine" skin="row-selected" {...whole} visible={false} />,
+  <label
+    name="labMine"
+    height={28}
+    size="second"
+    bold
+    tone="gain"
+    textAlign="center"
+    text="你在这里"
+    visible={false}
+    {...words}
+  />,
+];
+
 /** What some places of a ranking get: the class fills "boxRank" or "labRank", "listRwd", and marks the player's own row. */
 export const RankRewardRow = ({
   as: Cell = RankRewardCell,
@@ -322,7 +339,7 @@ export const RankRewardRow = ({
   return (
     <Cell width={width} height={height} {...props}>
       <picture skin="row" {...whole} />
-      <picture name="imgMine" skin="row-selected" {...whole} visible={false} />
+      {mineMark({ x: 6, bottom: 6, width: 144 })}
       <box name="boxRank" x={38} centerY={0} width={80} height={80}>
         <ViewSwitcher />
         <picture name="1st" skin="rank-1" width={80} height={80} />
@@ -331,19 +348,6 @@ export const RankRewardRow = ({
         <label name="4th" width={80} height={80} size="title" bold textAlign="center" text="4" />
       </box>
       <label name="labRank" x={6} width={144} centerY={0} height={44} size="head" bold textAlign="center" />
-      <label
-        name="labMine"
-        x={6}
-        bottom={6}
-        width={144}
-        height={28}
-        size="second"
-        bold
-        tone="gain"
-        textAlign="center"
-        text="你在这里"
-        visible={false}
-      />
       <list
         name="listRwd"
         x={160}
@@ -357,6 +361,17 @@ export const RankRewardRow = ({
     </Cell>
   );
 };
+
+/** What some places of an event's ranking get, 124 high: the cells of a list of `RankTier`s. `cell` shows a gift, 100 high. */
+export const RankTierRow = ({ cell, width }: { cell: SceneElement; width: number }): SceneElement => (
+  <RankTierCell width={width} height={124}>
+    <picture skin="row" {...whole} />
+    {mineMark({ x: 8, bottom: 4, width: 106 })}
+    <picture name="imgRank" x={25} y={20} width={72} height={72} />
+    <label name="labRank" x={8} y={34} width={106} height={48} size="head" bold textAlign="center" />
+    <list name="listItem" x={124} y={12} width={width - 130} height={100} scroll="horizontal" gapX={8} cell={cell} />
+  </RankTierCell>
+);
 
 /** An item of a preview, with its count on it. */
 export const PreviewItem = ({ side = 80 }: { side?: number }): SceneElement => (

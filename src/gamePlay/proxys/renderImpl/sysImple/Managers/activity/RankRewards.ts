@@ -4,7 +4,7 @@ import { UITools } from '#src/game/orv/render/sysTools/utils/UITools';
 import { dianshichengjin2UI } from '#views';
 import { ItemTool } from '../item/ItemTool';
 import { EventRanking } from './EventRanking';
-import { tierAt, tiersOf } from './RankTier';
+import { tierAt, tiersOf, withMine } from './RankTier';
 import { medalOf } from './RankTierCell';
 
 /** What the places of an event's ranking get, and where the player stands. */
@@ -29,6 +29,6 @@ export class RankRewards extends EventRanking<dianshichengjin2UI> {
     imgMyRank.skin = medalOf(place);
     labRank.text = place === -1 ? StrTools.getLocalText(Texts.UNRANKED) : medalOf(place) ? '' : `${place}`;
     listMyItem.array = ItemTool.splitAsItems(tierAt(tiers, place)?.rwds);
-    listRank.array = tiers;
+    listRank.array = withMine(tiers, place);
   }
 }

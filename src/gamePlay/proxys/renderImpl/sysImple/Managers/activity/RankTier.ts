@@ -5,6 +5,8 @@ export interface RankTier {
   readonly first: number;
   readonly last: number;
   readonly rwds: string;
+  /** The player would get it now. */
+  readonly isMine?: boolean;
 }
 
 export const tiersOf = (rankType: number): readonly RankTier[] =>
@@ -13,6 +15,10 @@ export const tiersOf = (rankType: number): readonly RankTier[] =>
     last,
     rwds,
   }));
+
+/** Marks what the player's own place gets. */
+export const withMine = (tiers: readonly RankTier[], place: number): RankTier[] =>
+  tiers.map((tier) => ({ ...tier, isMine: place >= tier.first && place <= tier.last }));
 
 /** What a place gets; -1 is none. */
 export const tierAt = (tiers: readonly RankTier[], place: number): RankTier | null =>

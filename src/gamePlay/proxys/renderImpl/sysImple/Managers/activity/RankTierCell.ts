@@ -21,6 +21,7 @@ export class RankTierCell extends Box<RankTier> {
     super.dataSource = tier;
     if (!tier) return;
     showPlaces(this, tier.first, tier.last);
+    this.nodes.imgMine.visible = this.nodes.labMine.visible = !!tier.isMine;
     this.nodes.listItem.array = ItemTool.splitAsItems(tier.rwds);
   }
 }

@@ -6,13 +6,16 @@ export interface GradeGift {
   readonly name: string;
   readonly icon?: string;
   readonly items: readonly ItemEntry[];
+  /** The player has it. */
+  readonly isMine?: boolean;
 }
 
 export class GradeGiftCell extends Box<GradeGift> {
   override set dataSource(gift: GradeGift) {
     super.dataSource = gift;
     if (!gift) return;
-    const { icon, items, name } = gift;
+    const { icon, isMine = false, items, name } = gift;
+    this.nodes.imgMine.visible = this.nodes.labMine.visible = isMine;
     this.nodes.labLevName.text = name;
     this.nodes.listRwd.array = [...items];
     const badge = this.nodes.imgBadge;

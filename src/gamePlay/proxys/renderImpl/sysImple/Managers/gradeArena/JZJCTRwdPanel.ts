@@ -32,7 +32,7 @@ export class JZJCTRwdPanel extends ManagerBase<juezhanchongtian4UI> {
     _ui.labFirstDesc.visible = !isSeason;
     _ui.listLevRwd.array = TplTable.getTbl(JuezhanTpl)
       .getAll()
-      .map((row) => ({ name: row.name, icon: row.icon, items: giftOf(row) }))
+      .map((row) => ({ name: row.name, icon: row.icon, items: giftOf(row), isMine: row === own }))
       .filter(({ items }) => items.length)
       .reverse();
   }

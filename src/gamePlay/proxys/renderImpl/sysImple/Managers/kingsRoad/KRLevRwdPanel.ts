@@ -31,7 +31,12 @@ export class KRLevRwdPanel extends ManagerBase<chaofanduanwei4UI> {
   private _render(): void {
     const gifts = TplTable.getTbl(KRLevTpl)
       .getFlattenList()
-      .map(({ icon, levRwd, name, seasonRwd }) => ({ name, icon, items: this.showType ? seasonRwd : levRwd }));
+      .map(({ icon, levRwd, name, seasonRwd }) => ({
+        name,
+        icon,
+        items: this.showType ? seasonRwd : levRwd,
+        isMine: name === SysRef.krManager.levTpl?.name,
+      }));
     this._ui.listLevRwd.array = gifts.filter(({ items }) => items.length).reverse();
   }
 }

@@ -5,6 +5,7 @@ import { huodongboss3UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import type { RankTier } from '../activity/RankTier';
+import { withMine } from '../activity/RankTier';
 import { FeatureTool } from '../role/FeatureTool';
 import { SexType } from '../role/SexType';
 import type { Placed } from './NianMonsterRankBox';
@@ -41,8 +42,9 @@ export class NianMonsterRankPanel extends ManagerBase<huodongboss3UI> {
   protected override afterOpen(): void {
     const { boxOwn, listRank, listRwd, tabRank } = this._ui;
     listRank.array = [...this._places];
-    boxOwn.dataSource = this._own;
-    listRwd.array = [...this._tiers];
+    const own = this._own;
+    boxOwn.dataSource = own;
+    listRwd.array = withMine(this._tiers, own.rank);
     tabRank.selectedIndex = 0;
     this._show();
   }

@@ -10,6 +10,7 @@ import {
   Texts,
   tierAt,
   UIStage,
+  withMine,
 } from '#game';
 import type { stRankPlayer } from '#netData';
 import { shilianzhita7UI } from '#views';
@@ -58,7 +59,7 @@ export class RaceTowerRankPanel extends ManagerBase<shilianzhita7UI> {
     const own = rows[place - 1];
     const { tiers } = RaceTowerRankTpl;
     _ui.listRank.array = rows.map((row, i) => ({ ...row, rank: i + 1 }));
-    _ui.listRwd.array = tiers;
+    _ui.listRwd.array = withMine(tiers, place);
     _ui.labMyCP.text = StrTools.getCurrencyStr(Number(own?.dwValue ?? 0) || SysRef.raceTower.myScore);
     _ui.labMyName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
     _ui.imgMyHead.skin = SexType.getMyIcon();

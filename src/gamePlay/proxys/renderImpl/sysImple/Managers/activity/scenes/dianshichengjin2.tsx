@@ -1,19 +1,18 @@
-import { RankTierCell } from '#classes';
-import { PlacedDialog } from '#kit';
+import { PlacedDialog, RankTierRow } from '#kit';
 import itemCell from '#scenes/itemCell';
-
-const tier = (
-  <RankTierCell width={560} height={124}>
-    <picture skin="row" left={0} right={0} top={0} bottom={0} />
-    <picture name="imgRank" x={28} y={30} width={64} height={64} />
-    <label name="labRank" x={8} y={38} width={106} height={48} size="head" bold textAlign="center" />
-    <list name="listItem" x={124} y={12} width={430} height={100} scroll="horizontal" gapX={8} cell={itemCell} />
-  </RankTierCell>
-);
 
 export default (
   <PlacedDialog width={680} height={1040} title="排名奖励">
-    <list var="listRank" x={60} top={104} bottom={220} width={560} scroll="vertical" gapY={10} cell={tier} />
+    <list
+      var="listRank"
+      x={60}
+      top={104}
+      bottom={220}
+      width={560}
+      scroll="vertical"
+      gapY={10}
+      cell={<RankTierRow cell={itemCell} width={560} />}
+    />
     <picture var="imgArrow" skin="arrow-down" centerX={0} bottom={196} visible={false} />
     <picture skin="row-selected" x={60} bottom={74} width={560} height={120}>
       <label x={24} y={14} width={110} height={28} size="second" tone="soft" textAlign="center" text="我的名次" />

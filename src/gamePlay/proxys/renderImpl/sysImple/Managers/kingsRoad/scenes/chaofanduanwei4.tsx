@@ -1,12 +1,13 @@
 import { EditorImg, KRLevRwdCell } from '#classes';
-import { Card, FullList, FullPanel, place, Stakes, SubTabs } from '#kit';
+import { Card, FullList, FullPanel, mineMark, place, Stakes, SubTabs } from '#kit';
 
 const tier = (
-  <KRLevRwdCell width={678} height={104}>
+  <KRLevRwdCell width={678} height={112}>
     <picture skin="row" left={0} right={0} top={0} bottom={0} />
-    <EditorImg name="imgLev" {...place(16, 22, 60, 60)} />
-    <label name="labLevName" {...place(86, 32, 150, 40)} size="name" bold />
-    <Stakes name="listRwd" side={76} count={5} x={238} y={14} />
+    {mineMark({ x: 92, y: 70, width: 84 })}
+    <EditorImg name="imgLev" {...place(10, 18, 76, 76)} />
+    <label name="labLevName" {...place(92, 36, 140, 40)} size="name" bold />
+    <Stakes name="listRwd" side={78} count={5} x={232} y={17} />
   </KRLevRwdCell>
 );
 

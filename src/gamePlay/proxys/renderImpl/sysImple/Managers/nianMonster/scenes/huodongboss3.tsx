@@ -1,6 +1,6 @@
-import { NianMonsterRankBox, RankTierCell, ViewSwitcher } from '#classes';
+import { NianMonsterRankBox, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
-import { FullList, PlacedDialog, place, SubTabs, whole } from '#kit';
+import { FullList, PlacedDialog, place, RankTierRow, SubTabs, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const Place = ({ own, ...props }: Common & { own?: boolean }) => (
@@ -20,15 +20,6 @@ const Place = ({ own, ...props }: Common & { own?: boolean }) => (
   </NianMonsterRankBox>
 );
 
-const tier = (
-  <RankTierCell width={580} height={124}>
-    <picture skin="row" {...whole} />
-    <picture name="imgRank" {...place(28, 30, 64, 64)} />
-    <label name="labRank" {...place(8, 38, 106, 48)} size="head" bold textAlign="center" />
-    <list name="listItem" {...place(124, 12, 444, 100)} scroll="horizontal" gapX={8} cell={itemCell} />
-  </RankTierCell>
-);
-
 /** Who has hurt the beasts most, and what places bring. */
 export default (
   <PlacedDialog title="伤害排名" width={700} height={1080}>
@@ -40,7 +31,7 @@ export default (
       <Place own var="boxOwn" />
     </box>
     <box var="boxRwd" flow="column" x={60} width={580} top={176} bottom={70} visible={false}>
-      <FullList var="listRwd" cell={tier} gapY={10} />
+      <FullList var="listRwd" cell={<RankTierRow cell={itemCell} width={580} />} gapY={10} />
     </box>
   </PlacedDialog>
 );

@@ -1,5 +1,5 @@
-import { RaceTowerRankCell, RankTierCell } from '#classes';
-import { ItemBox, PlacedDialog, place, SubTabs, whole } from '#kit';
+import { RaceTowerRankCell } from '#classes';
+import { ItemBox, PlacedDialog, place, RankTierRow, SubTabs, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const row = (
@@ -12,15 +12,6 @@ const row = (
     <label name="labName" {...place(184, 24, 200, 36)} size="name" bold />
     <label name="labCP" right={22} y={24} width={150} height={36} size="name" bold textAlign="right" />
   </RaceTowerRankCell>
-);
-
-const tier = (
-  <RankTierCell width={560} height={124}>
-    <picture skin="row" {...whole} />
-    <picture name="imgRank" {...place(20, 32, 60, 60)} />
-    <label name="labRank" {...place(4, 42, 96, 40)} size="name" bold textAlign="center" />
-    <list name="listItem" cell={itemCell} columns={4} rows={1} gapX={8} {...place(110, 12, 430, 100)} />
-  </RankTierCell>
 );
 
 const gift = (
@@ -37,7 +28,7 @@ export default (
       <list var="listRank" {...whole} scroll="vertical" gapY={8} cell={row} />
     </box>
     <box var="boxRwd" x={60} top={170} bottom={190} width={560} visible={false}>
-      <list var="listRwd" {...whole} scroll="vertical" gapY={8} cell={tier} />
+      <list var="listRwd" {...whole} scroll="vertical" gapY={8} cell={<RankTierRow cell={itemCell} width={560} />} />
     </box>
     <picture skin="row-selected" x={60} bottom={74} width={560} height={104}>
       <label var="labMyRank" {...place(8, 34, 96, 36)} bold tone="gain" textAlign="center" />
