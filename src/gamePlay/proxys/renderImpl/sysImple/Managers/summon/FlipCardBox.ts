@@ -33,7 +33,7 @@ export class FlipCardBox extends Box {
     imgCard.visible = isCard;
     imgItem.visible = !isCard;
     picture.resID = `${icon}.png`;
-    this.nodes.labName.text = isHero ? name : `${name}*${num}`;
+    this.nodes.labName.text = isHero || (isCard && num === 1) ? name : `${name}×${num}`;
     for (const node of [this.nodes.quality, this.nodes.quality1, this.nodes.eff])
       node?.getComponent(ViewSwitcher)?.changeView(`${quality}`);
     const scale = this._place.scale * (quality === SUPREME ? LARGE : 1);

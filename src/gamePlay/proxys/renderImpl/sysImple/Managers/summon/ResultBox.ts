@@ -72,10 +72,11 @@ export class ResultBox {
     const pool = PRICED.includes(type) ? summonManager.getDicTpl(type) : null;
     this._ui.costBox.visible = !!pool;
     if (!pool) return;
-    const { id, text } = priceOf(pool.tpl, draws, summonManager.time);
+    const { color, id, text } = priceOf(pool.tpl, draws, summonManager.time);
     summonManager.ResObj[id] ??= iconOf(id);
     this._ui.imgWealth10.resID = summonManager.ResObj[id];
     this._ui.labWealth10.text = text;
+    this._ui.labWealth10.color = color;
   }
 }
 

@@ -2,7 +2,7 @@ import type { EditorImg } from '#game';
 import { GamePlayTpl, ItemTips, StrTools, SysRef, Time, TimerCountMode, TimerServer } from '#game';
 import type { zhaohuanUI } from '#views';
 import { batchOf } from './batchDraw';
-import { heldOf, iconOf, itemOf, priceOf } from './drawPrice';
+import { heldOf, iconOf, inkOf, itemOf, priceOf } from './drawPrice';
 import type { Pool, SummonPools } from './SummonPools';
 import { SummonType } from './SummonType';
 
@@ -65,10 +65,12 @@ export class SummonScreen {
     _ui.labWealth.text = StrTools.getCurrencyStr(heldOf(general));
     this._show(Purse.ONE, _ui.imgWealth1, one.id);
     _ui.labWealth1.text = one.text;
+    _ui.labWealth1.color = one.color;
     if (_ui.checkCrazy.selected) this._showBatch(pool, tenPrice);
     else {
       this._show(Purse.TEN, _ui.imgWealth10, ten.id);
       _ui.labWealth10.text = ten.text;
+      _ui.labWealth10.color = ten.color;
     }
     this._showFree(pool);
     _ui.imgTipTen.visible = false;
@@ -90,9 +92,10 @@ export class SummonScreen {
   }
 
   private _showBatch({ tpl }: Pool, tenPrice: number): void {
-    const { draws, id, text } = batchOf(tpl, this._pools, tenPrice);
+    const { draws, id, isShort, text } = batchOf(tpl, this._pools, tenPrice);
     this._show(Purse.TEN, this._ui.imgWealth10, id);
     this._ui.labWealth10.text = text;
+    this._ui.labWealth10.color = inkOf(!isShort);
     this._ui.btnCrazy.label = draws ? `连鸣${draws}声` : '连鸣';
   }
 

@@ -8,7 +8,12 @@ export interface ShownPrice {
   readonly id: number;
   /** "held/needed". */
   readonly text: string;
+  /** On dark ground: red when it is more than the player has. */
+  readonly color: string;
 }
+
+const ENOUGH = '#EDEEF0';
+const LACK = '#FA5050';
 
 export type Draws = 1 | 10;
 
@@ -24,12 +29,14 @@ export function priceOf(tpl: SummonTpl, draws: Draws, tenPrice: number): ShownPr
   const { itemCostId, itemCostCount, resCostId } = tpl;
   const held = itemCostId ? heldOf(itemCostId) : 0;
   const needed = itemCostCount * draws;
-  if (itemCostId && (!resCostId || (held > 0 && held >= needed))) return { id: itemCostId, text: `${held}/${needed}` };
-  return {
-    id: resCostId,
-    text: `${StrTools.getCurrencyStr(heldOf(resCostId))}/${coinsFor(tpl, draws, tenPrice)}`,
-  };
+  if (itemCostId && (!resCostId || (held > 0 && held >= needed))) 
+    return { id: itemCostId, text: `${held}/${needed}`, color: inkOf(held >= needed) };
+  const coins = heldOf(resCostId);
+  const price = coinsFor(tpl, draws, tenPrice);
+  return { id: resCostId, text: `${StrTools.getCurrencyStr(coins)}/${price}`, color: inkOf(coins >= price) };
 }
+
+export const inkOf = (isEnough: boolean): string => (isEnough ? ENOUGH : LACK);
 
 export const isCoin = (id: number): boolean => id <= 100;
 
