@@ -25,6 +25,8 @@ export const EventPage = ({
 }: EventPageProps): SceneElement => (
   <Page gap={gaps.rows} {...root}>
     <EventBanner name="banner" width={WIDTH} height={208} ground="ink">
+      {/* Light words can be read before the picture has come. */}
+      <picture skin="card-dark" {...whole} />
       <picture name="imgAD" width={WIDTH} height={208} />
       <label name="labName" x={26} y={18} width={380} height={60} size="title" brush tone="title" />
       {words}
