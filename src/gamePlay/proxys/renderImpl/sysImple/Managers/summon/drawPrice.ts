@@ -29,7 +29,7 @@ export function priceOf(tpl: SummonTpl, draws: Draws, tenPrice: number): ShownPr
   const { itemCostId, itemCostCount, resCostId } = tpl;
   const held = itemCostId ? heldOf(itemCostId) : 0;
   const needed = itemCostCount * draws;
-  if (itemCostId && (!resCostId || (held > 0 && held >= needed))) 
+  if (itemCostId && (!resCostId || (held > 0 && held >= needed)))
     return { id: itemCostId, text: `${held}/${needed}`, color: inkOf(held >= needed) };
   const coins = heldOf(resCostId);
   const price = coinsFor(tpl, draws, tenPrice);
