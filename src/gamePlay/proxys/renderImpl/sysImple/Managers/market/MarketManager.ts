@@ -73,10 +73,10 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
     const watch = afterTables(() => this._watch());
     this.follow({
       '28.29': this._newDay,
-      '6.142': this._told,
+      '6.142': afterTables(this._told),
       '6.144': this._answered,
       '6.138': this._logged,
-      '6.137': this._outbid,
+      '6.137': afterTables(this._outbid),
       funcConditionInited: watch,
     });
     this.followOpen({ updateBagWealth: this.renderItems });
