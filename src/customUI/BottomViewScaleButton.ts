@@ -1,6 +1,7 @@
 import type { Sprite } from '#engine';
-import { create, Label, Rectangle } from '#engine';
+import { create, Label, loader, Rectangle } from '#engine';
 import { ResImage } from '../game/orv/render/sysTools/comp/ResImage';
+import { LateTables } from '../game/resource/loader/LateTables';
 import { ResUrls } from '../game/resource/loader/ResUrls';
 import { ScaleButton } from './ScaleButton';
 
@@ -30,7 +31,13 @@ export class BottomViewScaleButton extends ScaleButton {
     super();
     Object.assign(this, { width: SIDE, height: SIDE, anchorX: 0.5, anchorY: 0.5 });
     Object.assign(this, { mouseEnabled: true, skin: 'ui/kit/btn-round.png', hitArea: WITH_NAME });
-    this.addChild(create(ResImage, { skin: icon, x: 15, y: 10, width: 58, height: 58 }));
+    const picture = this.addChild(create(ResImage, { x: 15, y: 10, width: 58, height: 58 }));
+    const show = (): void => {
+      picture.skin = icon;
+    };
+    // Folded entries get theirs when it comes with the others.
+    if (loader.get(icon, 'image')) show();
+    else LateTables.getMe().when(show);
     const text = { align: 'center', width: 108, x: -10, bold: true, stroke: 2, strokeColor: '#242424' } as const;
     const name = { name: 'textLabel', fontSize: 20, color: '#edeef0', valign: 'middle' } as const;
     this.textLabel = this.addChild(create(Label, { ...text, ...name, height: 32, y: 74 }));

@@ -3,7 +3,7 @@ import type { CDPSession, Page } from 'playwright-core';
 /** What players may have to load from the address to the city, and how often they may ask. */
 const MOST = { requests: 58, bytes: 3_000_000 };
 /** The walk's own code, what comes over no wire, and what comes while the player looks at the city: whole faces, music, late tables with their pictures. */
-const FREE = /\/js\/walk\.js$|^(data|blob):|\/res\/font\/|\/sound\/BG_|\/lateTemplates|\/panels\.(json|webp)/;
+const FREE = /\/js\/walk\.js$|^(data|blob):|\/res\/font\/|\/sound\/BG_|\/lateTemplates|\/(panels|folded)\.(json|webp)/;
 
 /** Counts what a page loads, as it comes over the wire. */
 export class Traffic {

@@ -9,10 +9,12 @@ import { LoaderTask } from './impl/LoaderTask';
 /** Ms that pictures of the city may keep the line to themselves. */
 const PATIENCE = 1000;
 const TICK = 50;
+/** What only panels show, and entries that are folded when the city opens. */
+const ATLASES = ['panels.json', 'folded.json'];
 
 /**
- * The tables and texts that nobody needs before the city, with the pictures that only panels show. They come while the player looks at
- * it, and who needs them waits.
+ * The tables and texts that nobody needs before the city, with the pictures that it doesn't show at once. They come while the player
+ * looks at it, and who needs them waits.
  */
 export class LateTables {
   private readonly _waiting: (() => void)[] = [];
@@ -54,28 +56,36 @@ export class LateTables {
   private _load(): void {
     if (this._isComing || this.areHere) return;
     this._isComing = true;
-    let hasPictures = false;
+    const missing = new Set(ATLASES);
     let tables: ArrayBuffer | null = null;
+    let hasFailed = false;
+    // A lost line takes them all, and is told once.
+    const fail = (): void => {
+      if (!hasFailed) this._failed();
+      hasFailed = true;
+    };
     const arrived = (): void => {
-      if (hasPictures && tables) this._loaded(tables);
+      if (!missing.size && tables) this._loaded(tables);
     };
     const options = {
       addRef: false,
       again: true,
-      error: () => this._failed(),
+      error: fail,
       progress: (done: number) => this.progress?.(done),
     };
     const takeTables = (file: ArrayBuffer): void => {
       tables = file;
       arrived();
     };
-    const takePictures = (): void => {
-      hasPictures = true;
-      arrived();
-    };
     // Each is a caller of its own.
     LoaderTask.getTask('template').run('lateTemplates', takeTables, {}, options);
-    LoaderTask.getTask('uiAtlas').run('panels.json', takePictures, {}, { ...options, progress: undefined });
+    for (const atlas of ATLASES) {
+      const takePictures = (): void => {
+        missing.delete(atlas);
+        arrived();
+      };
+      LoaderTask.getTask('uiAtlas').run(atlas, takePictures, {}, { ...options, progress: undefined });
+    }
   }
 
   /** Unpacking them takes longer than a frame, which the city would show. */
