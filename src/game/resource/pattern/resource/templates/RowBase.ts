@@ -1,7 +1,11 @@
 import { TplStore } from './TplStore';
 
 type Offsets = Readonly<Record<string, number>>;
-type Converters = Readonly<Record<string, (row: never, value: never) => unknown>>;
+interface Converter {
+  (row: never, value: never): unknown;
+  readonly filled?: readonly string[];
+}
+type Converters = Readonly<Record<string, Converter>>;
 /** Where the texts lie that come later; null until then. Asked for one of these fields. */
 export type Rest = (field: string) => Offsets | null;
 
@@ -21,7 +25,8 @@ export class RowBase {
     row.postCus(row);
   }
 
-  static readText(row: RowBase, field: string): unknown {
+  /** The value of a field, or of another one, `wanted`, that its converter fills. */
+  static readText(row: RowBase, field: string, wanted = field): unknown {
     if (!(field in row.#offsets) && row.#rest) {
       const rest = row.#rest(field);
       row.#offsets = { ...row.#offsets, ...rest };
@@ -29,9 +34,12 @@ export class RowBase {
     }
     const text = TplStore.getMe().text(row.#offsets[field]);
     const converter = row.#converters[field];
-    const value = converter ? converter(row as never, text as never) : text;
-    // What has yet to come is read again.
-    return !row.#rest || field in row.#offsets ? keep(row, field, value) : value;
+    const isHere = !row.#rest || field in row.#offsets;
+    // What has yet to come is read again, with all that it fills.
+    const target = isHere || !converter?.filled ? row : {};
+    const value = converter ? converter(target as never, text as never) : text;
+    if (isHere) keep(row, field, value);
+    return wanted === field ? value : (target as Readonly<Record<string, unknown>>)[wanted];
   }
 }
 

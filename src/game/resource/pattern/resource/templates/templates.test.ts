@@ -35,6 +35,7 @@ class ExpTpl extends record('mydb_exp_tbl', {
   index: '索引|d',
   upLevRwd: '升级奖励|s',
   funs: ['功能预告|s', VCus.split2Int('|')],
+  costs: ['firstPos|s', VCus.cusCompAttr('costList')],
 }) {}
 
 describe('rows', () => {
@@ -89,6 +90,7 @@ describe('rows', () => {
     const table = TplTable.getTbl(ExpTpl);
     const late = TplTable.getTbl(MonsterTpl);
     const read = () => [table.getFlattenList().map(({ upLevRwd, funs }) => [upLevRwd, ...funs]), late.getAll().length];
+    const find = () => [table.getFirstTplInfo({ upLevRwd: 'bell' })?.funs, table.getLastTplInfo({})?.costList];
     expect(read()).toEqual([
       [
         ['', 4],
@@ -97,12 +99,17 @@ describe('rows', () => {
       ],
       0,
     ]);
-    expect(faults.map((fault) => fault.split(' is ')[0])).toEqual(['mydb_exp_tbl 升级奖励|s', 'mydb_monster_tbl']);
+    expect(find()).toEqual([undefined, []]);
+    expect(faults.map((fault) => fault.split(' is ')[0])).toEqual([
+      'mydb_exp_tbl 升级奖励|s',
+      'mydb_monster_tbl',
+      'mydb_exp_tbl firstPos|s',
+    ]);
     const rest = [
-      ['索引|d', '升级奖励|s'],
-      ['1', 'fan'],
-      ['2', ''],
-      ['2', 'bell'],
+      ['索引|d', '升级奖励|s', 'firstPos|s'],
+      ['1', 'fan', ''],
+      ['2', '', ''],
+      ['2', 'bell', '1_200'],
     ];
     TplParser.getMe().parseLate(pack({ mydb_exp_tbl: rest, mydb_monster_tbl: [['怪物ID|d'], ['7']] }));
     expect(read()).toEqual([
@@ -113,6 +120,7 @@ describe('rows', () => {
       ],
       1,
     ]);
+    expect(find()).toEqual([[6], [{ type: 1, value: 200 }]]);
     reportTo();
   });
 

@@ -1,5 +1,5 @@
 import type { AttrPair } from '#game';
-import { AttrType } from '#game';
+import { AttrType, fromTables } from '#game';
 import type { stSyncClanGuildskill } from '#netData';
 import { ClanSkillTpl } from './ClanSkillTpl';
 import type { SkillLevels } from './skillRules';
@@ -13,7 +13,7 @@ export class ClanSkillBook implements SkillLevels {
   pvpResets: readonly number[] = [];
   private _levels: ReadonlyMap<string, number> = new Map();
   /** Rows by "job_order", in the order of their levels; base steps under order 0. */
-  private _rows: ReadonlyMap<string, readonly ClanSkillTpl[]> | null = null;
+  private readonly _rows = fromTables(() => grouped(ClanSkillTpl.queryAll()));
 
   sync(info: stSyncClanGuildskill): void {
     this.steps = info.normalskillorders;
@@ -28,8 +28,7 @@ export class ClanSkillBook implements SkillLevels {
 
   /** All of a group; order 0 are the base steps. */
   rowsOf(job: number, order: number): readonly ClanSkillTpl[] {
-    this._rows ??= grouped(ClanSkillTpl.queryAll());
-    return this._rows.get(`${job}_${order}`) ?? [];
+    return this._rows().get(`${job}_${order}`) ?? [];
   }
 
   /** What the player has of a group; the base skills' last step. */

@@ -2,6 +2,7 @@ import { timer } from '#engine';
 import type { OperResult } from '#game';
 import {
   CostMessageBox,
+  fromTables,
   GamePlayTpl,
   ItemTpl,
   ManagerBase,
@@ -45,7 +46,9 @@ const minutes = (seconds: number): number => Math.ceil(seconds / 60);
 export class HomeLandUpgradeSpeed extends ManagerBase<jiayuan7UI> {
   private _type = -1;
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
-  private _allTpl: readonly HomeLandTimeCardTpl[] | null = null;
+  private readonly _allTpl = fromTables(() =>
+    [...TplTable.getTbl(HomeLandTimeCardTpl).getAll()].sort((a, b) => a.speed - b.speed),
+  );
 
   constructor() {
     super(jiayuan7UI);
@@ -59,8 +62,7 @@ export class HomeLandUpgradeSpeed extends ManagerBase<jiayuan7UI> {
 
   /** All kinds of cards, the shortest first. */
   get allTpl(): readonly HomeLandTimeCardTpl[] {
-    this._allTpl ??= [...TplTable.getTbl(HomeLandTimeCardTpl).getAll()].sort((a, b) => a.speed - b.speed);
-    return this._allTpl;
+    return this._allTpl();
   }
   /** Seconds below which it ends for free. */
   get free(): number {

@@ -3,6 +3,7 @@ import { Ease, Tween } from '#engine';
 import type { LeftToday, ManagerBase as Manager } from '#game';
 import {
   DefaultStyle,
+  fromTables,
   IntroPanel,
   ItemTool,
   ManagerBase,
@@ -53,7 +54,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
   /** A battle has come since the last challenge. */
   reqBattle = false;
   private _mainInfo: Partial<pbOverlordPagodaInfo> = {};
-  private _floors: Floors | null = null;
+  private readonly _floors = fromTables(() => new Floors());
   /** Server ms at which the season ends and the contest begins. */
   private _endsAt = 0;
   private _contestAt = 0;
@@ -87,8 +88,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
 
   // --- What others ask
   get floors(): Floors {
-    this._floors ??= new Floors();
-    return this._floors;
+    return this._floors();
   }
   /** The highest floor won in the season; the next one waits. */
   get floor(): number {

@@ -3,6 +3,7 @@ import type { OperResult } from '#game';
 import {
   CoinIcon,
   CoinType,
+  fromTables,
   GameAction,
   ItemGetPanel,
   isSoldOut,
@@ -65,7 +66,7 @@ export class ShopManager extends ManagerBase<shopUI> {
   private readonly _randShop = RandShopManager.getMe();
   private readonly _randShopPanel = RandShopPanel.getMe();
   private readonly _shopTip = ShopTip.getMe();
-  private _index: ShopIndex | null = null;
+  private readonly _index = fromTables(() => new ShopIndex());
   /** Matches on the ladder. */
   ladderFights = 0;
   /** Null until the server has told. */
@@ -100,8 +101,7 @@ export class ShopManager extends ManagerBase<shopUI> {
   }
 
   get index(): ShopIndex {
-    this._index ??= new ShopIndex();
-    return this._index;
+    return this._index();
   }
 
   /** How often these goods were bought. */
