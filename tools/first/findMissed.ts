@@ -30,10 +30,10 @@ export async function findMissed(): Promise<string[][]> {
     if (!this.isWhole) textsOf(table);
   };
   const { readText } = RowBase;
-  RowBase.readText = (row, field) => {
+  RowBase.readText = (row, field, wanted) => {
     const type = row.constructor as RecordClass;
     if (!TplStore.getMe().isWhole) textsOf(type.table).add(labelOf(type, field));
-    return readText(row, field);
+    return readText(row, field, wanted);
   };
   // They are there in secret, so that the game goes on as it should.
   const late = new Uint8Array(readFileSync('.cache/res/template/lateTemplates'));
