@@ -260,11 +260,14 @@ export const RaiseSheet = ({
         ))}
       </Row>
     </box>
-    <box var="boxActions" height={80}>
-      <Row live centerX={0} y={0} gap={30}>
-        {many && <Button var="btnRaiseMany" kind="neutral" label={many} />}
-        <Button var="btnRaise" label={label} />
-      </Row>
+    <box height={80}>
+      <box var="boxActions" {...whole}>
+        <Row live centerX={0} y={0} gap={30}>
+          {many && <Button var="btnRaiseMany" kind="neutral" label={many} />}
+          <Button var="btnRaise" label={label} />
+        </Row>
+      </box>
+      <label var="labMost" {...whole} size="name" tone="off" textAlign="center" text="已经是最高一级" visible={false} />
     </box>
   </SmallSheet>
 );

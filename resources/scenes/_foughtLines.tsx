@@ -4,9 +4,12 @@ import { Button, ItemBox, place } from '#kit';
 
 type Class = (props: Common) => SceneElement;
 
+/** Places of a line-up; whoever stood there covers his. */
+const places = [0, 1, 2, 3, 4, 5].map((i) => (
+  <picture skin="cell-empty" {...place((i % 3) * 90, Math.floor(i / 3) * 90, 84, 84)} />
+));
 const hero = (
   <PartnerItem width={84} height={84}>
-    <picture skin="cell-empty" {...place(0, 0, 84, 84)} />
     <ItemBox name="ctn" side={84} />
   </PartnerItem>
 );
@@ -15,6 +18,7 @@ const hero = (
 export const FoughtLines = ({ as: Cell, side: Side }: { as: Class; side: Class }) => {
   const line = (name: string, x: number) => (
     <Side name={name} {...place(x, 56, 270, 250)}>
+      {places}
       <list name="listCard" cell={hero} columns={3} gapX={6} gapY={6} {...place(0, 0, 264, 174)} />
       <label name="labCP" {...place(0, 186, 190, 32)} bold tone="notice" />
       <picture name="imgRst" {...place(200, 180, 60, 44)} />

@@ -11,6 +11,7 @@ export const TakenPicker = ({
   as: Cell,
   list,
   long,
+  rows = long ? 4 : 5,
 }: {
   title: string;
   as: (props: Common) => SceneElement;
@@ -18,6 +19,8 @@ export const TakenPicker = ({
   list: string;
   /** The name needs the room of the level. */
   long?: boolean;
+  /** All choices, with the present one. */
+  rows?: number;
 }) => {
   const row = (
     <Cell width={WIDTH} height={HEIGHT}>
@@ -35,7 +38,7 @@ export const TakenPicker = ({
       <Button name="drop" kind="neutral" small label="卸下" {...place(348, 28, 112, 72)} visible={false} />
     </Cell>
   );
-  const high = long ? 4 * HEIGHT + 3 * 12 : 700;
+  const high = rows * (HEIGHT + 12) - 12;
   return (
     <Dialog title={title}>
       <box width={WIDTH} height={high}>

@@ -35,7 +35,6 @@ export class ConferBagTip extends TipsBase<fengshen1UI, ConferSlot> {
     _ui.labNeeds.text = `${tpl!.minStar}星以上${tpl!.isCoreSlot ? '，只有这几位站得住阵眼' : '的同阵营英雄'}`;
     _ui.listCard.array = heroes.toSorted((a, b) => b.Star - a.Star || b.Cp - a.Cp);
     _ui.listCard.selectedIndex = heroes.length ? 0 : -1;
-    _ui.labFull.visible = !heroes.length;
     _ui.coreSlotGroup.visible = tpl!.coreHeros.length > 0;
     _ui.coreSlotList.array = tpl!.coreHeros.map((sign) => {
       const hero = CardTpl.queryFirstBySign(sign);

@@ -34,6 +34,8 @@ export class AllGiftBox extends Box<AllGift> {
     this._button.label = hasGet ? StrTools.getLocalText(Texts.BOUGHT) : (ReChargeTpl.queryByID(tpl.param1)?.name ?? '');
     const tiers = this.nodes.gift;
     tiers.array = gift;
+    // From the first tier's middle to the last one's.
+    this.nodes.way.width = (gift.length - 1) * tiers.cellWidth;
     const bar = this.nodes.proRwd;
     const needs = gift.map(({ need }) => need);
     Object.assign(bar, tierBar(needs, bought, { offset: tiers.x - bar.x, space: tiers.spaceX }));

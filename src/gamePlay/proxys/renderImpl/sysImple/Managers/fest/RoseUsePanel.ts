@@ -52,12 +52,10 @@ export class RoseUsePanel extends TipsBase<huodongzi101UI, Receiver | null> {
     const { itemID } = SysRef.roseManager;
     _ui.inputWords.text = '';
     _ui.icon2.dataSource = QueryTools.readItemTemplate({ dwBaseId: itemID, dwCount: 1 }) as ItemRecord;
-    if (this._held > 0) {
-      this._most = this._held;
-      _ui.labNumKey.text = `${this._most}`;
-      _ui.sliderVal.max = this._most;
-      this._showCount(1);
-    }
+    this._most = Math.max(1, this._held);
+    _ui.labNumKey.text = `${this._held}`;
+    _ui.sliderVal.max = this._most;
+    this._showCount(1);
     if (receiver) this.setFriend(receiver);
     this._info = null;
   }

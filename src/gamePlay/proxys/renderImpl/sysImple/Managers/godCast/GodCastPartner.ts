@@ -4,6 +4,8 @@ import type { PillarFoe } from './StageInfoPanel';
 
 const LEFT = 287; // 左柱守军
 const RIGHT = 288; // 右柱守军
+/** Empty ones show, too. */
+const PLACES = 6;
 
 /** Who holds one of both pillars. */
 export class GodCastPartner extends ManagerBase<shenzhuguanqiaxinUI> {
@@ -27,7 +29,10 @@ export class GodCastPartner extends ManagerBase<shenzhuguanqiaxinUI> {
   protected override afterOpen(): void {
     super.afterOpen();
     const { _ui } = this;
-    _ui.listCard.array = this._foes.map(({ type }) => ({ tpl: TplTable.getTbl(MonsterTpl).getTplInfo(type) ?? null }));
+    _ui.listCard.array = Array.from({ length: PLACES }, (_, i) => {
+      const foe = this._foes[i];
+      return { tpl: (foe && TplTable.getTbl(MonsterTpl).getTplInfo(foe.type)) ?? null };
+    });
     UITools.showViewSwitcherByName(_ui.boxZhenfa, '0');
     _ui.labTitle.text = StrTools.getLocalText(this._isLeft ? LEFT : RIGHT);
   }

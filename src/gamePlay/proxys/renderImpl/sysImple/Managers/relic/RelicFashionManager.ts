@@ -81,6 +81,11 @@ export class RelicFashionManager extends ManagerBase<shenqipifuUI> {
     return RelicFashionTpl.all().some((tpl) => tpl.reqItem[0] === item && !!this._stateOf(tpl));
   }
 
+  /** The look that this item brings. */
+  pictureOf(item: number): string {
+    return RelicFashionTpl.all().find((tpl) => tpl.reqItem[0] === item)?.pic ?? '';
+  }
+
   /** For this relic, at a skin that waits for the player, else at the one that it wears. */
   open4Use(relic: RelicTpl): void {
     this._relic = relic;

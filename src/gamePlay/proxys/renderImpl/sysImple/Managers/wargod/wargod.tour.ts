@@ -25,6 +25,24 @@ const first = async () => {
   return { pairing, info: info!, p1: p1!, p2: p2! };
 };
 
+/** The server keeps no games of fights between others. */
+const lineUp = (name: string, cards: readonly number[]) => ({
+  name,
+  headid: 1005,
+  level: 110,
+  fightscore: 340_000,
+  fightobjs: cards.map((cardid, i) => ({ cardid, cardlev: 100, fightpos: i, iscrystalslothero: false })),
+});
+const gameOf = (fightindex: number) => ({
+  fightindex,
+  timetick: 1_735_732_800,
+  rounds: 6,
+  roundsmax: 15,
+  winside: 0,
+  leftPlayer: lineUp('掉队的七弦', [100305, 200505, 400105, 300505, 500405, 600305]),
+  rightPlayer: lineUp('捡贝壳的老秦', [600305, 100305, 500405, 200505, 300505]),
+});
+
 export default {
   WgBattleField: () => standBattle(65_502_033, SysRef.wgBattleField),
   WgEntranManager: async () => {
@@ -47,7 +65,11 @@ export default {
   },
   WgBattleRecTip: async () => {
     const { info, p1, p2 } = await first();
-    WgBattleRecTip.getMe().open({ p1, p2, fightids: [1, 2], info });
+    const games = WgBattleRecTip.getMe();
+    games.open({ p1, p2, fightids: [1, 2], info });
+    await until(() => games.isOpen);
+    await pause(500);
+    SysRef.sendNotice('2.73' as never, { opttype: 6, briefinginfo_arr: [1, 2].map(gameOf) } as never);
   },
   WbBetInfoTip: async () => {
     const { info, p1, p2 } = await first();

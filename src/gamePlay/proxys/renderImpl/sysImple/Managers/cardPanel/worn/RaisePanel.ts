@@ -44,6 +44,8 @@ export type RaiseView = View & {
   readonly cost1: CostHtml;
   readonly cost2: CostHtml;
   readonly boxActions: Box;
+  /** In their place at the highest level. */
+  readonly labMost: Label;
   readonly btnRaise: Button;
   readonly btnRaiseMany?: Button;
 };
@@ -91,6 +93,7 @@ export abstract class RaisePanel<Info, V extends RaiseView = RaiseView> extends 
     _ui.labLevel.text = level;
     _ui.labNextLevel.text = next ?? '';
     _ui.imgTo.visible = _ui.boxActions.visible = next !== undefined;
+    _ui.labMost.visible = next === undefined;
     _ui.listPairs.array = risePairs(
       [...linesOf(attrs), ...lines],
       nextAttrs ? [...linesOf(nextAttrs), ...nextLines] : null,

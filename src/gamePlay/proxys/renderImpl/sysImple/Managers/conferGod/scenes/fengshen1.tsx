@@ -29,19 +29,8 @@ export default (
     <label var="labName" height={36} size="name" bold textAlign="center" />
     <label var="labNeeds" height={30} size="second" tone="soft" textAlign="center" />
     <box grow flow="column">
-      <FullList var="listCard" cell={hero} left={8} columns={5} gapX={18} gapY={14} selectEnabled empty="" />
+      <FullList var="listCard" cell={hero} columns={5} gapX={22} gapY={14} selectEnabled empty="没有合适又有空的英雄" ink="tea" />
     </box>
-    <label
-      var="labFull"
-      free
-      left={30}
-      right={30}
-      top={280}
-      height={40}
-      tone="off"
-      textAlign="center"
-      text="没有合适又有空的英雄"
-    />
     <box var="coreSlotGroup" height={118}>
       <list var="coreSlotList" cell={core} centerX={0} width={340} height={118} columns={3} rows={1} gapX={20} />
     </box>

@@ -27,6 +27,7 @@ const gift = (
     <list name="rwd" x={24} y={62} width={450} height={78} columns={5} gapX={10} cell={<GiftItem />} />
     <label name="price" right={18} y={30} width={180} height={28} size="second" tone="soft" textAlign="center" />
     <PriceButton name="buy" small right={30} y={64} width={156} label="" />
+    <picture name="way" skin="progress" x={57} y={182} width={400} height={16} />
     <progressBar name="proRwd" skin="progress-gold" x={24} y={182} width={461} height={16} value={0} />
     <list name="gift" x={24} y={154} width={478} height={92} columns={5} gapX={33} cell={tier} />
   </AllGiftBox>

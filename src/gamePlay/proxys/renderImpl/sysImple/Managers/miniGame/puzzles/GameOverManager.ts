@@ -4,9 +4,6 @@ import { mini10UI } from '#views';
 import { MiniGameTpl } from './MiniGameTpl';
 import { lampOf } from './riddleLamps';
 
-/** The sheet's middle, where what was won lies. */
-const WIDTH = 470;
-
 /** How a riddle ended, and the way to the next one. */
 export class GameOverManager extends ManagerBase<mini10UI> {
   private _win = false;
@@ -39,8 +36,8 @@ export class GameOverManager extends ManagerBase<mini10UI> {
     _ui.labTitle.text = _win ? '猜着了' : '差一点';
     _ui.labWords.text = _win ? (MiniGameTpl.find(this._id)?.tip ?? '') : '时间到了，谜还在，人也还在';
     _ui.listRwd.array = _rewards;
-    const { cellWidth, spaceX } = _ui.listRwd;
-    _ui.listRwd.x = (WIDTH + spaceX - _rewards.length * (cellWidth + spaceX)) / 2;
+    const { cellWidth, parent, spaceX } = _ui.listRwd;
+    _ui.listRwd.x = (parent!.width - _rewards.length * cellWidth + spaceX) / 2;
     const { lit, off } = lampOf(MiniGameTpl.find(this._id)?.type ?? 0);
     _ui.imgLamp.skin = _win ? lit : off;
     _ui.imgRays.visible = _win;

@@ -4,8 +4,8 @@ import { qualityTabs } from './xingxiu';
 
 /** Every constellation at its highest star. */
 export default (
-  <SmallSheet title="星宿图鉴" height={960}>
+  <SmallSheet title="星宿图鉴" height={900}>
     <SubTabs var="tabBelong" items={qualityTabs(false)} />
-    <FullList var="listXingXiu" cell={<Constellation mouseEnabled />} left={10} columns={5} gapX={34} gapY={14} />
+    <FullList var="listXingXiu" cell={<Constellation mouseEnabled />} columns={5} gapX={39} gapY={14} />
   </SmallSheet>
 );

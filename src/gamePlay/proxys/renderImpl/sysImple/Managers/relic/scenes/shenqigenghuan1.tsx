@@ -1,4 +1,4 @@
 import { SubRelicOperCell } from '#classes';
 import { TakenPicker } from '#scenes/_taken';
 
-export default <TakenPicker title="融入法器" as={SubRelicOperCell} list="listRelic" />;
+export default <TakenPicker title="融入法器" as={SubRelicOperCell} list="listRelic" rows={4} />;

@@ -1,4 +1,4 @@
-import { RelicSkinLotteryRwdBox } from '#classes';
+import { EditorImg, RelicSkinLotteryRwdBox } from '#classes';
 import { DrawButtons, Help, ItemBox, LotteryStage, place, RedDot, RoundButton, WinStrip, whole } from '#kit';
 
 const HIGH = 112;
@@ -29,9 +29,10 @@ export default (
     <list var="listProg" ground="ink" {...place(16, 176, 112, 672)} gapY={0} scroll="vertical" cell={gift} />
     <RoundButton var="btnTask" x={574} y={182} picture="ui/shenbing/book_3.png" label="课业" dot="imgTipTask" />
     <RoundButton var="btnGift" x={574} y={302} picture="nav-bag" label="礼包" />
-    <picture skin="burst" {...place(159, 280, 360, 360)} alpha={0.35} />
-    <ItemBox var="iconPrize" side={170} x={254} y={376} />
-    <box var="boxEff" {...place(239, 360, 200, 200)} mouseThrough />
+    <picture skin="burst" {...place(109, 300, 460, 460)} alpha={0.5} />
+    <EditorImg var="imgPrize" {...place(189, 368, 300, 300)} />
+    <box var="boxEff" {...place(239, 418, 200, 200)} mouseThrough />
+    <ItemBox var="iconPrize" side={84} x={494} y={698} />
     <picture skin="plate" {...place(199, 716, 280, 48)} />
     <label var="labPrize" {...place(199, 716, 280, 48)} size="title" brush outline="dark" textAlign="center" />
     <box left={0} right={0} bottom={0} height={206} mouseThrough>
