@@ -39,7 +39,9 @@ export default {
     return FuRuiNianShouRecordPanel.getMe();
   },
   FuRuiNianShouHuanGeSongZengRecordPanel: () => {
-    FuRuiNianShouHuanGeSongZengRecordPanel.getMe().open({ log: ['鸣钟帖*2', '星砂*10', '凝星髓*1'].map((won) => ({ desc: `获得 ${won}` })) });
+    FuRuiNianShouHuanGeSongZengRecordPanel.getMe().open({
+      log: ['鸣钟帖*2', '星砂*10', '凝星髓*1'].map((won) => ({ desc: `获得 ${won}` })),
+    });
     return FuRuiNianShouHuanGeSongZengRecordPanel.getMe();
   },
   FuRuiNianShouField: () => standBattle(67342201, SysRef.fuRuiNianShouManager._fuRuiNianShouField),

@@ -29,7 +29,8 @@ const FREE = 67242002;
 const CYCLE = 67242003; // 拂尘这么多次，必得新貌
 const RULES = 67242001; // 1. 每日可以免费拂一次，之后用净尘羽。 2. 拂出的都是法器升级、练技能和绘灵…
 
-const neighbours = neighboursOf<{ readonly relicFashionManager?: { knows(item: number): boolean; pictureOf(item: number): string };
+const neighbours = neighboursOf<{
+  readonly relicFashionManager?: { knows(item: number): boolean; pictureOf(item: number): string };
 }>();
 
 /** An old relic on the bench: under its dust there may be a new look. */

@@ -9,5 +9,8 @@ export default {
     return SysRef.qixiLoot;
   },
   QixiLootGift: () => QixiLootGift.getMe().showPanel(QixiLootTpl.ofType(0)),
-  QixiLootReward: () => QixiLootReward.getMe().showPanel([209102, 701001, 701013, 701002, 206071].map((itemid, i) => ({ itemid, itemcount: 1 + i }))),
+  QixiLootReward: () =>
+    QixiLootReward.getMe().showPanel(
+      [209102, 701001, 701013, 701002, 206071].map((itemid, i) => ({ itemid, itemcount: 1 + i })),
+    ),
 };

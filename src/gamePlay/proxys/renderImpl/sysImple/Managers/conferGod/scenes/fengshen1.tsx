@@ -29,7 +29,16 @@ export default (
     <label var="labName" height={36} size="name" bold textAlign="center" />
     <label var="labNeeds" height={30} size="second" tone="soft" textAlign="center" />
     <box grow flow="column">
-      <FullList var="listCard" cell={hero} columns={5} gapX={22} gapY={14} selectEnabled empty="没有合适又有空的英雄" ink="tea" />
+      <FullList
+        var="listCard"
+        cell={hero}
+        columns={5}
+        gapX={22}
+        gapY={14}
+        selectEnabled
+        empty="没有合适又有空的英雄"
+        ink="tea"
+      />
     </box>
     <box var="coreSlotGroup" height={118}>
       <list var="coreSlotList" cell={core} centerX={0} width={340} height={118} columns={3} rows={1} gapX={20} />
