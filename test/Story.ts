@@ -63,9 +63,10 @@ export class Story implements Game {
     if (faults.length) throw new Error(faults.join('\n'));
   }
 
-  /** The console is everybody's again. */
+  /** Console and messages are everybody's again. */
   leave(): void {
     console.warn = warn;
+    SendMsgTools.addMessage = addMessage;
   }
 
   /** What went wrong behind the scenes is often why a story fails. */

@@ -1,4 +1,4 @@
-import { Component, report } from '#engine';
+import { Component, onReset, report } from '#engine';
 
 /** Where something was clicked, on the stage, and what it shows. */
 export interface ClickPos {
@@ -14,6 +14,10 @@ export class ClickPosReceiver extends Component {
   private static readonly _handlers = new Map<string, readonly Handler[]>();
   _eventName = '';
   private readonly _own: Handler = (click) => this.onRecvClick(click);
+
+  static reset(): void {
+    ClickPosReceiver._handlers.clear();
+  }
 
   static push(name: string, handler: Handler): void {
     ClickPosReceiver._handlers.set(name, [...ClickPosReceiver._of(name), handler]);
@@ -48,3 +52,5 @@ export class ClickPosReceiver extends Component {
     return ClickPosReceiver._handlers.get(name) ?? [];
   }
 }
+
+onReset(() => ClickPosReceiver.reset());

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { hideSecrets } from '#engine';
+import { hideSecrets, onReset } from '#engine';
 import type { pbFightResult } from '#netData';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { Framework } from '#src/kelto/framework/Framework';
@@ -14,6 +14,11 @@ import { screenshot } from './screenshot';
 export class NetUtils {
   private static readonly _sendedDic = new Set<string>();
   private static readonly submitErrorImageOnceR = new Set<string>();
+
+  static forget(): void {
+    NetUtils._sendedDic.clear();
+    NetUtils.submitErrorImageOnceR.clear();
+  }
 
   /** Once for each text. It may come before the game has begun, and begins nothing. */
   static submitErrorInfo(info: string, screenShot = false): void {
@@ -59,3 +64,5 @@ export class NetUtils {
 function post(url: string, body: string): void {
   SimAPI.sendURLRequest(url, body, 'text', null, null, 'post', null, 0, 0, 0);
 }
+
+onReset(() => NetUtils.forget());

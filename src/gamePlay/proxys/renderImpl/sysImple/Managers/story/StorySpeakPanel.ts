@@ -1,4 +1,4 @@
-import { stage } from '#engine';
+import { onReset, stage } from '#engine';
 import { FeatureTool, ManagerBase, MyLogicData, QueryTools, UIStage } from '#game';
 import { SimAPI } from '#src/simAPI/SimAPI';
 import { zhandou2UI } from '#views';
@@ -26,6 +26,10 @@ export class StorySpeakPanel extends ManagerBase<zhandou2UI> {
   static override getMe<T = StorySpeakPanel>(): T {
     StorySpeakPanel._me ??= new StorySpeakPanel();
     return StorySpeakPanel._me as T;
+  }
+
+  static forget(): void {
+    StorySpeakPanel._me = null;
   }
 
   speak(step: StoryTpl, callback: () => void): void {
@@ -86,3 +90,5 @@ export class StorySpeakPanel extends ManagerBase<zhandou2UI> {
     done?.();
   }
 }
+
+onReset(() => StorySpeakPanel.forget());

@@ -62,4 +62,5 @@ export class ThreeRealmsInfo {
 
 onReset(() => {
   ThreeRealmsInfo.mainInfo = ThreeRealmsInfo.enterBattleInfo = ThreeRealmsInfo.gameOverInfo = null;
+  ThreeRealmsInfo.clanID = ThreeRealmsInfo.fuHuoCount = 0;
 });

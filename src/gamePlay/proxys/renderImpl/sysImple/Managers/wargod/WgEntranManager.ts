@@ -1,5 +1,5 @@
 import type { Picture, PointerInput, Sprite } from '#engine';
-import { ColorFilter, Ease, Rectangle, Tween, timer } from '#engine';
+import { ColorFilter, Ease, onReset, Rectangle, Tween, timer } from '#engine';
 import {
   EventSoundRes,
   GameAction,
@@ -272,3 +272,7 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
     return this.isOpen && WgEntranManager.canGuide && !UIStage.getMe().hasFloatUI(this) && !SysRef.guideManager.running;
   }
 }
+
+onReset(() => {
+  WgEntranManager.canGuide = false;
+});

@@ -1,3 +1,4 @@
+import { onReset } from '#engine';
 import type { ActFrameManager, Card, Reply } from '#game';
 import {
   ActivityImpl,
@@ -37,6 +38,11 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
   /** A result that is neither kept nor given up. */
   private _trans: Partial<Reply<'28.83'>> | null = null;
   private _prevMain = 0;
+
+  static reset(): void {
+    YYTransAct._pool.length = 0;
+    YYTransAct._asked = 0;
+  }
 
   constructor(type: number = ActivityType.LIMIT, master: ActFrameManager = SysRef.limitManager) {
     super(type, TAB, master, xianshizi7UI);
@@ -169,3 +175,5 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     else NetUtils.submitErrorInfo(`YYTransAct: no packs\n${this.MAIN_TYPE} ${this.SUB_TYPE}`, true);
   }
 }
+
+onReset(() => YYTransAct.reset());

@@ -1,4 +1,4 @@
-import { timer } from '#engine';
+import { onReset, timer } from '#engine';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
@@ -172,3 +172,7 @@ function readParams(seasons: readonly ThreeRealmsSeasonTpl[]): Map<number, Map<s
     }),
   );
 }
+
+onReset(() => {
+  ThreeRealmsOtherData.isWillEnterBattle = ThreeRealmsOtherData.isFromRecord = ThreeRealmsOtherData.isFromVideo = false;
+});

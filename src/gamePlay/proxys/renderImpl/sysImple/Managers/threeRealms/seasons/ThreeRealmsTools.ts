@@ -1,3 +1,4 @@
+import { onReset } from '#engine';
 import type { Int64 } from '#netData';
 import { NetUtils } from '#src/game/orv/render/sysTools/utils/NetUtils';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
@@ -49,7 +50,7 @@ export class ThreeRealmsTools {
   private static readonly _recordLogErrorByTpl: Record<string, boolean> = {};
 
   /** Everything stands as this record says. */
-  static enter({ sectBirthPoints, strongholds }: Entry): void {
+  static enter({ sectBirthPoints, strongholds }: Pick<Entry, 'sectBirthPoints' | 'strongholds'>): void {
     ThreeRealmsTools.saveSectBirthPoints = sectBirthPoints;
     ThreeRealmsTools.saveStrongholds = strongholds;
     ThreeRealmsTools.hastes.clear();
@@ -164,3 +165,5 @@ export class ThreeRealmsTools {
 
 export const isOwnRole = (roleID: Int64): boolean => `${roleID}` === `${MyLogicData.roleOnlyId}`;
 export const nameOfSect = (name: string, id: Int64): string => StrTools.nameWithZone(name, 0, Number(id));
+
+onReset(() => ThreeRealmsTools.enter({ sectBirthPoints: [], strongholds: [] }));
