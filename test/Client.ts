@@ -24,6 +24,7 @@ import { readRules } from './node';
 /** A Wednesday at noon, in the server's zone. */
 const BEGIN = Date.UTC(2025, 0, 1, 4) / 1000;
 const FRAME = 16;
+const HOUR = 3_600_000;
 /** Frames until the main screen must be there. */
 const PATIENCE = 2000;
 
@@ -197,7 +198,7 @@ export class Client {
 
   /** Long times pass in few steps: no one counts the frames of a day. */
   wait(ms: number): void {
-    const step = Math.max(FRAME, ms / 100);
+    const step = Math.max(FRAME, ms / (ms > HOUR ? 40 : 100));
     for (let passed = 0; passed < ms; passed += step) this.step(Math.min(step, ms - passed));
   }
 
