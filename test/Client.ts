@@ -24,7 +24,7 @@ import { readRules } from './node';
 /** A Wednesday at noon, in the server's zone. */
 const BEGIN = Date.UTC(2025, 0, 1, 4) / 1000;
 const FRAME = 16;
-const HOUR = 3_600_000;
+const DAY = 24 * 3_600_000;
 /** Frames until the main screen must be there. */
 const PATIENCE = 2000;
 
@@ -196,9 +196,9 @@ export class Client {
     this.network.deliver();
   }
 
-  /** Long times pass in few steps: no one counts the frames of a day. */
+  /** Long times pass in few steps, and single days, of which many pass, in fewer. */
   wait(ms: number): void {
-    const step = Math.max(FRAME, ms / (ms > HOUR ? 40 : 100));
+    const step = Math.max(FRAME, ms / (ms === DAY ? 40 : 100));
     for (let passed = 0; passed < ms; passed += step) this.step(Math.min(step, ms - passed));
   }
 
