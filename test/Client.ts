@@ -148,6 +148,12 @@ export class Client {
     await this.restart();
   }
 
+  /** The player stays away for so many midnights, and until that hour. */
+  stayAway(midnights: number, hour: number): void {
+    for (let day = 0; day < midnights; day++) this._world.skipDay();
+    this._world.skip(hour * 3600);
+  }
+
   private _clear(): void {
     resetEngine();
     resetSingles(KEPT);
