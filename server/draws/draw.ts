@@ -2,7 +2,7 @@ import type { Chance } from '../../src/gamePlay/proxys/renderImpl/sysImple/Manag
 
 /** Clients show the same odds. */
 export type { Chance } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/odds/chances';
-export { chancesIn } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/odds/chances';
+export { chancesIn, unpacked } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/odds/chances';
 
 /** One of the chances; `random` is from 0 up to 1. */
 export function draw(chances: readonly Chance[], random: number): Chance {

@@ -1,10 +1,12 @@
-import type { Reply } from '#game';
-import { ManagerBase, ModelBox, MyLogicData, SendMsgTools, TplTable, UIStage } from '#game';
+import type { Odds, Reply } from '#game';
+import { ItemTpl, ManagerBase, ModelBox, MyLogicData, percentOf, SendMsgTools, TplTable, UIStage } from '#game';
 import { zhanbuUI } from '#views';
 import type { Charm } from './Charm';
 import { qualityOf, readCharm } from './Charm';
+import { PASSES_ON, seenBy } from './divinerPools';
 import { FateTips } from './FateTips';
 import { DivinationTpl } from './tpl/DivinationTpl';
+import { FateTpl } from './tpl/FateTpl';
 
 /** What can be asked of the diviners. */
 export const DivineAct = { DIVINE: 0, GET_LUCK: 1, GET_BACK: 2, SELL: 3, CRAZY: 4 } as const;
@@ -38,6 +40,7 @@ export class DivinationManager extends ManagerBase<zhanbuUI> {
       const charm = this._bag[index];
       if (charm) FateTips.getMe().openDrawn(charm, () => this._act(DivineAct.GET_BACK, [charm]));
     });
+    this._ui.btnOdds.odds = () => this._odds;
     btnDivine.on('click', this, () => this._pay(DivineAct.DIVINE));
     btnCrazy.on('click', this, () => this._pay(DivineAct.CRAZY));
     btnLuck.on('click', this, () => this._pay(DivineAct.GET_LUCK));
@@ -47,6 +50,17 @@ export class DivinationManager extends ManagerBase<zhanbuUI> {
 
   protected override afterOpen(): void {
     this._show();
+  }
+
+  /** Of whoever reads now. */
+  private get _odds(): Odds {
+    const kinds = TplTable.getTbl(FateTpl)
+      .getFlattenList()
+      .filter(({ level }) => level === 1)
+      .map(({ id, isFairy }) => ({ id, quality: ItemTpl.queryByID(id)?.quality ?? 0, isFairy: !!isFairy }));
+    const [now, next] = [0, 1].map((i) => TplTable.getTbl(DivinationTpl).getTplInfo(this._diviner + i));
+    const sure = next ? `每签有${percentOf(PASSES_ON)}的机会请到${next.name}，否则从头来` : '';
+    return { chances: now ? seenBy(now.quality, kinds) : [], sure };
   }
 
   private get _plain(): readonly Charm[] {

@@ -1,6 +1,7 @@
 import type { Int64, pbFateInfo, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { isOpenTo, once, sample } from '#sample';
+import { draw, isOpenTo, once, sample } from '#sample';
+import { PASSES_ON, seenBy } from './divinerPools';
 
 const CELLS = 0;
 const FAIRY_CELLS = 4;
@@ -29,10 +30,6 @@ const Act = { DIVINE: 0, GET_LUCK: 1, GET_BACK: 2, SELL: 3, CRAZY: 4 } as const;
 const Omen = { WRONG: 1, TOO_DEAR: 2, FULL: 3 } as const;
 const TABLE = 20;
 const AT_ONCE = 10;
-/** How often the next diviner takes over. */
-const PASSES_ON = 0.5;
-/** The quality from which pools blend. */
-const BLENDS = 3;
 
 type Hero = stSingleCardInfo;
 
@@ -148,26 +145,19 @@ export default sample((player): Answers => {
 
   // --- The diviners: each draws charms of a quality of their own
   const diviners = player.table('mydb_zhanbu_tbl');
-  const kinds = [...new Set(rows.map((row) => row['索引|d']))];
-  const fairies = new Set(rows.filter((row) => row['是否为仙术运势|d']).map((row) => row['索引|d']));
-  const pools = diviners.map((each) => {
-    const seen = each['品质|d'];
-    if (seen < BLENDS) return kinds.filter((kind) => qualityOf(kind) === seen);
-    // The last two look beyond what the third one sees.
-    const rare = kinds.filter((kind) => qualityOf(kind) === BLENDS);
-    if (seen > BLENDS) return rare;
-    return [...rare.filter((kind) => fairies.has(kind)), ...kinds.filter((kind) => qualityOf(kind) === BLENDS - 1)];
-  });
+  const kinds = rows
+    .filter((row) => row['等级|d'] === 1)
+    .map((row) => ({ id: row['索引|d'], quality: qualityOf(row['索引|d']), isFairy: !!row['是否为仙术运势|d'] }));
+  const pools = diviners.map((each) => seenBy(each['品质|d'], kinds));
   let diviner = 1;
   let drawn: number[] = [];
   const tellDiviners = (): void =>
     player.send('3.67', { diviner, items: drawn.map((itemid) => ({ itemid, itemcount: 1 })) });
-  const draw = (times: number): number => {
+  const divine = (times: number): number => {
     let code: number = Omen.FULL;
     for (let i = 0; i < times && drawn.length < TABLE; i++) {
       if (!player.pay(diviners[diviner - 1]['占卜花费|s'], i > 0)) return i ? 0 : Omen.TOO_DEAR;
-      const pool = pools[diviner - 1];
-      drawn.push(pool[Math.floor(Math.random() * pool.length)]);
+      drawn.push(draw(pools[diviner - 1], Math.random()).item);
       diviner = Math.random() < PASSES_ON ? (diviner % diviners.length) + 1 : 1;
       player.did('divine');
       code = 0;
@@ -192,8 +182,8 @@ export default sample((player): Answers => {
   const ask = (act: number, places: readonly number[], seen: readonly number[]): number => {
     // What lay there has gone, and something else has moved up.
     if (seen.some((kind, i) => drawn[places[i]] !== kind)) return Omen.WRONG;
-    if (act === Act.DIVINE) return draw(1);
-    if (act === Act.CRAZY) return draw(AT_ONCE);
+    if (act === Act.DIVINE) return divine(1);
+    if (act === Act.CRAZY) return divine(AT_ONCE);
     if (act === Act.GET_LUCK) return callNext();
     if (act === Act.SELL)
       return clear(places, (kinds) =>

@@ -1,4 +1,14 @@
-import { GamePlayTpl, ManagerBase, QueryTools, StrTools, sureWithin, TplTable, UIStage } from '#game';
+import {
+  chancesIn,
+  GamePlayTpl,
+  ManagerBase,
+  percentOf,
+  QueryTools,
+  sharesOf,
+  sureWithin,
+  TplTable,
+  UIStage,
+} from '#game';
 import { xianshizi132UI } from '#views';
 import { FruitMachineTpl } from './FruitMachineTpl';
 
@@ -19,15 +29,14 @@ export class FruiMachineRewardManager extends ManagerBase<xianshizi132UI> {
   }
 
   protected override initPanel(): void {
-    this._ui.listRate.array = TplTable.getTbl(FruitMachineTpl)
+    const chances = TplTable.getTbl(FruitMachineTpl)
       .getFlattenList()
-      .flatMap(({ cost, type }) =>
-        StrTools.splitAsPair(cost).map((entry) => {
-          const [dwBaseId, dwCount, weight] = entry.map(Number);
-          const rate = `${(weight / 100).toFixed(2)}%`;
-          return { ...QueryTools.readItemTemplate({ dwBaseId, dwCount }), rate, type };
-        }),
-      );
+      .flatMap(({ cost, type }) => chancesIn(cost).map((chance) => ({ ...chance, type })));
+    this._ui.listRate.array = sharesOf(chances).map(({ count: dwCount, item: dwBaseId, share, type }) => ({
+      ...QueryTools.readItemTemplate({ dwBaseId, dwCount }),
+      rate: percentOf(share),
+      type,
+    }));
   }
 
   protected override afterOpen(): void {

@@ -1,8 +1,7 @@
-import { ItemTpl, ManagerBase, UIStage } from '#game';
+import { drawnPrizes, ManagerBase, UIStage, unpacked } from '#game';
 import { cangbingjiangliUI } from '#views';
+import { StarPackTpl } from './StarPackTpl';
 import { StargazingTowerTpl } from './StargazingTowerTpl';
-
-const qualityOf = (item: number): number => ItemTpl.queryByID(item)?.quality ?? 0;
 
 /** What the stars over a pool may answer, and how often. */
 export class StargazingTowerRwdPanel extends ManagerBase<cangbingjiangliUI> {
@@ -27,12 +26,15 @@ export class StargazingTowerRwdPanel extends ManagerBase<cangbingjiangliUI> {
 
   protected override afterOpen(): void {
     const { _ui } = this;
-    const { minimum = 0, name = '', showRwd = [] } = StargazingTowerTpl.of(this._pool, this._level) ?? {};
+    const { minimum = 0, name = '', packs = [] } = StargazingTowerTpl.of(this._pool, this._level) ?? {};
     _ui.labTitle.text = this._title;
     _ui.labBox.text = `${name} ${this._level + 1}阶`;
     _ui.labWishRate.text = minimum ? `每${minimum}次必有一次满池星光` : '';
-    _ui.listItem.array = showRwd
-      .map(([dwBaseId = 0, dwCount = 1, chance = 0]) => ({ dwBaseId, dwCount, percentage: chance / 100 }))
-      .sort((a, b) => qualityOf(b.dwBaseId) - qualityOf(a.dwBaseId) || a.dwBaseId - b.dwBaseId);
+    _ui.listItem.array = drawnPrizes(
+      unpacked(
+        packs.map(([item = 0, weight = 0]) => ({ item, count: 1, weight })),
+        StarPackTpl.contentsOf,
+      ),
+    );
   }
 }

@@ -15,8 +15,9 @@ export class StargazingTowerTpl extends record('mydb_jiayuanxingxiu_tbl', {
   minimum: '保底次数|d',
   /** Draws for jade a day; 0 is none. */
   balanceNum: '元宝抽奖次数|d',
-  /** An item, its count, and its chance in ten-thousandths. */
-  showRwd: ['概率展示|s', VCus.splitAsInts()],
+  /** Packs, with their weights. */
+  packs: ['奖励组包|s', VCus.splitAsInts()],
+  showRwd: '概率展示|s', // Idle: the odds are those that are rolled.
   costyb: '元宝抽奖消耗|d',
 }) {
   static of(type: number, level: number): StargazingTowerTpl | null {

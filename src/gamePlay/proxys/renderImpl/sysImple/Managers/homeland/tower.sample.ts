@@ -1,5 +1,5 @@
 import type { Row } from '#sample';
-import { boughtWith, draw, numbers, Retold, sample, Yard } from '#sample';
+import { boughtWith, chancesIn, draw, numbers, Retold, sample, unpacked, Yard } from '#sample';
 import { TowerOper } from './TowerOper';
 
 /** Results of "2.210". */
@@ -55,12 +55,9 @@ export default sample((player) => {
     const isDue = since[pool] >= row['保底次数|d'];
     if (isDue) since[pool] = 0;
     const packs = numbers(row['奖励组包|s']).map(([item, weight]) => ({ item, count: 1, weight }));
-    const pack = isDue ? Number(row['保底组包|s']) : draw(packs, Math.random()).item;
-    const contents = numbers(player.row('mydb_xingxiuzubao_tbl', pack)?.['组包内容|s']);
-    const { count, item } = draw(
-      contents.map(([id, amount, weight]) => ({ item: id, count: amount, weight })),
-      Math.random(),
-    );
+    const contentsOf = (pack: number) => chancesIn(player.row('mydb_xingxiuzubao_tbl', pack)?.['组包内容|s'] ?? '');
+    const chances = isDue ? contentsOf(Number(row['保底组包|s'])) : unpacked(packs, contentsOf);
+    const { count, item } = draw(chances, Math.random());
     return `${item}_${count}`;
   };
 

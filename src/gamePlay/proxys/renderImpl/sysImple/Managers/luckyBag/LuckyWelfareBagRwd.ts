@@ -1,8 +1,8 @@
-import { ItemTool, ManagerBase, NetUtils, UIStage } from '#game';
+import { drawnPrizes, ManagerBase, NetUtils, UIStage } from '#game';
 import { fudai1UI } from '#views';
 import type { LuckyWelfareBagTpl } from './LuckyWelfareBagTpl';
 
-/** What can be in the bags of each row. */
+/** What can be in the bags of each row, and how often. */
 export class LuckyWelfareBagRwd extends ManagerBase<fudai1UI> {
   private _tplArr: readonly LuckyWelfareBagTpl[] = [];
   private _floor = 1;
@@ -35,7 +35,7 @@ export class LuckyWelfareBagRwd extends ManagerBase<fudai1UI> {
 
   onTabWishTypeHander(tab: number): void {
     const floor = this._tplArr[tab];
-    this._ui.listRwd.array = (floor?.rwdPriview ?? []).map((item) => ItemTool.splitAsItem(item));
+    this._ui.listRwd.array = drawnPrizes(floor?.rewards ?? []);
     if (floor) return;
     const rows = JSON.stringify(this._tplArr);
     NetUtils.submitErrorInfo(['LuckyWelfareBagRwd.onTabWishTypeHander', `_tplArr${rows}`, `tabIdx${tab}`].join('\n'));

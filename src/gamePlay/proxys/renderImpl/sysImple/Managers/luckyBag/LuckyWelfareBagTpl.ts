@@ -1,4 +1,4 @@
-import { record, TplTable, VCus } from '#game';
+import { chancesIn, record, TplTable, VCus } from '#game';
 
 /** A row of bags. */
 export class LuckyWelfareBagTpl extends record('mydb_dezhou_tbl', {
@@ -7,9 +7,10 @@ export class LuckyWelfareBagTpl extends record('mydb_dezhou_tbl', {
   type: '类型|d',
   floor: '层数|d',
   costItem: '翻牌消耗|s',
-  rewards: ['奖池|s', VCus.split('|')],
+  /** What its bags are filled from, all as likely. */
+  rewards: ['奖池|s', (_: object, text: string) => chancesIn(text)],
   wefbagNum: '福袋数量|d',
-  rwdPriview: ['奖励预览|s', VCus.split('|')],
+  rwdPriview: ['奖励预览|s', VCus.split('|')], // Idle: the preview tells the odds of what is rolled.
   /** What everybody's points show as. */
   svrPointItem: '全服福袋积分|s',
 }) {

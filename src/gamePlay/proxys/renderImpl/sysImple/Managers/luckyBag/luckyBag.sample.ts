@@ -1,5 +1,5 @@
 import type { stDezhouData, stDezhouPrizeLog } from '#netData';
-import { event, postOf, sample } from '#sample';
+import { chancesIn, draw, event, postOf, sample } from '#sample';
 
 const TYPE = 17;
 const BAGS = 1;
@@ -77,8 +77,7 @@ export default sample((player) => {
     if (!row) return Ret.ALL_OPEN;
     if (!Number.isInteger(nPos) || nPos < 1 || nPos > row['福袋数量|d']) return Ret.WRONG_BAG;
     if (!player.pay(row['翻牌消耗|s'])) return Ret.SHORT;
-    const prizes = row['奖池|s'].split('|').map((prize) => prize.split('_').map(Number));
-    const [itemid, itemcount] = prizes[Math.floor(Math.random() * prizes.length)];
+    const { count: itemcount, item: itemid } = draw(chancesIn(row['奖池|s']), Math.random());
     found = [...found, { nIndex: nPos, item: { itemid, itemcount } }];
     player.gain(`${WELFARE}_${LUCK * costOf(row)[1]}`);
     all().opened += Number(row['全服福袋积分|s'].split('_')[1]);

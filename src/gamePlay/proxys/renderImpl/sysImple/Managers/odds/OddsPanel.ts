@@ -1,9 +1,8 @@
-import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import { oddsUI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import type { Chance } from './chances';
-import { percentOf, sharesOf } from './chances';
+import { drawnPrizes } from './drawnPrizes';
 
 export interface Odds {
   /** What is rolled for. */
@@ -33,9 +32,6 @@ export class OddsPanel extends ManagerBase<oddsUI> {
     const { labSure, listOdds } = this._ui;
     const { chances, sure = '' } = this._odds;
     labSure.text = sure;
-    listOdds.array = sharesOf(chances).map(({ count: dwCount, item: dwBaseId, share }) => ({
-      ...QueryTools.readItemTemplate({ dwBaseId, dwCount }),
-      rate: percentOf(share),
-    }));
+    listOdds.array = drawnPrizes(chances);
   }
 }

@@ -1,8 +1,8 @@
-import { ManagerBase, UIStage } from '#game';
+import { drawnPrizes, ManagerBase, MyLogicData, UIStage } from '#game';
 import { zhuanpan1UI } from '#views';
-import type { WheelChance } from './OddsCell';
 import { TurnTablePreTpl } from './TurnTablePreTpl';
-import { RAREST } from './wheelRules';
+import { TurnTableTpl } from './TurnTableTpl';
+import { wheelChances } from './wheelRules';
 
 /** The odds of a wheel. */
 export class RulePanel extends ManagerBase<zhuanpan1UI> {
@@ -25,8 +25,8 @@ export class RulePanel extends ManagerBase<zhuanpan1UI> {
   }
 
   protected override afterOpen(): void {
-    const left = TurnTablePreTpl.queryByType(this._type).filter((_, i) => i !== RAREST || !this._isRareWon);
-    const all = left.reduce((sum, { probability }) => sum + probability, 0);
-    this._ui.listOdds.array = left.map(({ name, probability }): WheelChance => ({ name, share: probability / all }));
+    const prizes = TurnTableTpl.prizesOf(this._type, MyLogicData.getLevel());
+    const weights = TurnTablePreTpl.queryByType(this._type).map(({ probability }) => probability);
+    this._ui.listOdds.array = drawnPrizes(wheelChances(prizes, weights, this._isRareWon));
   }
 }

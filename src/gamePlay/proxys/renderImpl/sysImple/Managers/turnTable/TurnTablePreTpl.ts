@@ -6,7 +6,7 @@ export class TurnTablePreTpl extends record('mydb_zhuanpanjiangliyulan_tbl', {
   type: '类型|d',
   /** In ten-thousandths. */
   probability: '概率|d',
-  name: '物品名称|s',
+  name: '物品名称|s', // Idle: the prize itself says it.
 }) {
   static queryByType(type: number): readonly TurnTablePreTpl[] {
     return TplTable.getTbl(TurnTablePreTpl).getTplInfo(0, { type }).list;

@@ -13,6 +13,16 @@ export class TurnTableTpl extends record('mydb_zhuanpanwupin_tbl', {
   src10: ['多次消耗|s', VCus.splitAsObj],
   vip: '多抽vip限制|d',
 }) {
+  /** "item_count" by place. */
+  static prizesOf(type: number, level: number): readonly string[] {
+    const { list } = TplTable.getTbl(TurnTableTpl).getTplInfo(0, { type });
+    const band = (TurnTableTpl.queryByLevel(type, level) ?? list.at(-1))?.lev;
+    return list
+      .filter(({ lev }) => lev === band)
+      .sort((a, b) => a.pos - b.pos)
+      .map(({ items }) => items);
+  }
+
   static queryByLevel(type: number, level: number): TurnTableTpl | null {
     const { list } = TplTable.getTbl(TurnTableTpl).getTplInfo(0, { type });
     return list.find(({ lev }) => lev >= level) ?? null;

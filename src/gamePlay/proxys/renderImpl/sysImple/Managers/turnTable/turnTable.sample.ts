@@ -1,6 +1,6 @@
 import type { Player } from '#sample';
 import { draw, postOf, sample } from '#sample';
-import { RAREST, WheelAsk } from './wheelRules';
+import { RAREST, WheelAsk, wheelChances } from './wheelRules';
 
 const TYPES = [0, 1, 2];
 const Refusal = { CLOSED: 1, TOO_FEW: 2, CLAIMED: 4 } as const;
@@ -67,14 +67,15 @@ class Wheel {
   /** "209102_1" */
   turn(): string {
     const odds = this._player.table('mydb_zhuanpanjiangliyulan_tbl').filter((row) => row['类型|d'] === this.type);
-    const weights = odds.map((row, i) => (i === RAREST && this._isRareWon ? 0 : row['概率|d']));
-    const place = draw(
-      weights.map((weight, item) => ({ item, count: 1, weight })),
-      Math.random(),
-    ).item;
-    if (place === RAREST) this._isRareWon = true;
+    const chances = wheelChances(
+      this.band.map((row) => row['道具|s']),
+      odds.map((row) => row['概率|d']),
+      this._isRareWon,
+    );
+    const prize = draw(chances, Math.random());
+    if (prize === chances[RAREST]) this._isRareWon = true;
     this.luck += LUCK;
-    return this.band[place]['道具|s'];
+    return `${prize.item}_${prize.count}`;
   }
 
   get info() {

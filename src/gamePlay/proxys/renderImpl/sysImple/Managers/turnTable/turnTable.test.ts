@@ -69,7 +69,7 @@ test('what was won and can’t come again is no longer among the odds', (game) =
     game.tap(panel.btnRecord);
     const { array } = game.shown(RulePanel.getMe()).listOdds;
     RulePanel.getMe().closeMe();
-    return [array.length, Math.round(100 * array.reduce((sum, { share }) => sum + share, 0))];
+    return [array.length, Math.round(array.reduce((sum, { rate }) => sum + Number.parseFloat(rate), 0))];
   };
   expect(read()).toEqual([8, 100]);
   game.player.gain(`${TOKEN}_20`);

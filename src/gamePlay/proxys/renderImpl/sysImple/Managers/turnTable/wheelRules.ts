@@ -1,8 +1,20 @@
+import type { Chance } from '#game';
 import type { pbZhuanPanInfo, pbZhuanPanItem, stBaseItemInfo } from '#netData';
 import type { TurnTableRwdTpl } from './TurnTableRwdTpl';
 
 /** The first prize of a wheel can be won once, until the slots are filled anew. */
 export const RAREST = 0;
+
+/** What a turn can give: the prizes of a wheel by its odds, both in the order of its places. */
+export const wheelChances = (
+  prizes: readonly string[],
+  weights: readonly number[],
+  isRareWon: boolean,
+): readonly Chance[] =>
+  prizes.map((prize, place) => {
+    const [item, count] = prize.split('_').map(Number);
+    return { item, count, weight: place === RAREST && isRareWon ? 0 : weights[place] };
+  });
 
 /** What players ask of a wheel. */
 export const WheelAsk = { REFRESH: 0, TURN: 1, LUCK_BOX: 2 } as const;

@@ -1,8 +1,6 @@
-import { ItemTpl, ManagerBase, UIStage } from '#game';
+import { drawnPrizes, ManagerBase, UIStage } from '#game';
 import { cangbingjiangliUI } from '#views';
 import { WeaponStoreTreasureTpl } from './WeaponStoreTreasureTpl';
-
-const qualityOf = (item: number): number => ItemTpl.queryByID(item)?.quality ?? 0;
 
 /** What a box can hold, and how often. */
 export class WeaponStoreRwdPanel extends ManagerBase<cangbingjiangliUI> {
@@ -22,11 +20,9 @@ export class WeaponStoreRwdPanel extends ManagerBase<cangbingjiangliUI> {
   }
 
   protected override afterOpen(): void {
-    const { boxName = '', showRwd = [], wishRate = 0 } = WeaponStoreTreasureTpl.all[this._selBox - 1] ?? {};
+    const { boxName = '', chances = [], wishRate = 0 } = WeaponStoreTreasureTpl.all[this._selBox - 1] ?? {};
     this._ui.labBox.text = boxName;
     this._ui.labWishRate.text = `开出残片时，有${wishRate / 100}%的概率换成心愿神兵的残片`;
-    this._ui.listItem.array = showRwd
-      .map(([dwBaseId = 0, dwCount = 1, percentage = 0]) => ({ dwBaseId, dwCount, percentage }))
-      .sort((a, b) => qualityOf(b.dwBaseId) - qualityOf(a.dwBaseId) || a.dwBaseId - b.dwBaseId);
+    this._ui.listItem.array = drawnPrizes(chances);
   }
 }

@@ -1,4 +1,4 @@
-import { record, TplTable, VCus } from '#game';
+import { chancesIn, record, TplTable, VCus } from '#game';
 
 /** A box with pieces of divine weapons. */
 export class WeaponStoreTreasureTpl extends record('mydb_shenbingtanbao_tbl', {
@@ -13,8 +13,9 @@ export class WeaponStoreTreasureTpl extends record('mydb_shenbingtanbao_tbl', {
   costItem: ['抽奖道具消耗|s', VCus.int],
   /** Weapons that it is known for, and that can be wished for. */
   rwdShow: ['奖励展示|s', VCus.split2Int('|')],
-  /** Item, count and per cent. */
-  showRwd: ['客户端概率显示|s', (_: object, text: string) => VCus.splitAsInts()(_, text.replaceAll(',', '|'))],
+  /** What it is rolled from. */
+  chances: ['奖励内容|s', (_: object, text: string) => chancesIn(text)],
+  showRwd: '客户端概率显示|s', // Idle: the odds are those that are rolled.
   /** How many of ten thousand pieces are of the weapon wished for instead. */
   wishRate: ['心愿概率|s', VCus.int],
   boxName: '备注名称|s',

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { CardTool, CostMessageBox, ItemGetPanel, SysRef } from '#game';
+import { CardTool, CostMessageBox, ItemGetPanel, SysRef, sharesOf } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { WeaponStoreAlivePanel } from './WeaponStoreAlivePanel';
@@ -140,7 +140,7 @@ test('boxes are paid once, by keys or else by jade, and what came is seen', (gam
 });
 
 test('odds shown are the odds drawn', (game) => {
-  const { showRwd } = WeaponStoreTreasureTpl.all[BOX];
+  const { chances } = WeaponStoreTreasureTpl.all[BOX];
   const counts = new Map<number, number>();
   const player = Object.create(game.player, {
     pay: { value: () => true },
@@ -155,10 +155,8 @@ test('odds shown are the odds drawn', (game) => {
   });
   const draw = sampleOf(player)['3.196']!;
   for (let i = 0; i < 10_000; i++) draw({ index: 1, parm: 0, number: 10 });
-  for (const [item, , percentage] of showRwd) {
-    const share = (counts.get(item) ?? 0) / 1000;
-    expect(Math.abs(share - percentage)).toBeLessThan(0.6);
-  }
+  for (const { item, share } of sharesOf(chances))
+    expect(Math.abs((counts.get(item) ?? 0) / 100_000 - share)).toBeLessThan(0.006);
 });
 
 test('the collection shows all weapons, the best first, or those of one quality', (game) => {

@@ -16,6 +16,7 @@ export class WishPrevTpl extends record('mydb_xzjiangliyulan_tbl', {
   typelab: '类型文本|s',
   isdebris: '是否碎片|d', // Idle: the item itself says it.
   camp: '阵营|d',
+  /** With the share of its list. */
   desc: '概率文本|s',
 }) {
   static queryByType(type: number): readonly WishPrevTpl[] {

@@ -1,5 +1,5 @@
 import { DivinerCell, EditorImg, ModelBox } from '#classes';
-import { Button, Cost, FullList, FullPanel, Row, whole } from '#kit';
+import { Button, Cost, FullList, FullPanel, Odds, Row, whole } from '#kit';
 import { charmCell } from './_charmCell';
 
 const diviner = (
@@ -27,6 +27,7 @@ export default (
       <picture skin="sign" centerX={0} y={14} width={440} height={48}>
         <label var="labHint" {...whole} size="second" bold textAlign="center" />
       </picture>
+      <Odds x={556} y={70} />
       <list var="listDiviner" cell={diviner} x={10} y={334} width={660} height={166} columns={5} rows={1} gapX={4} />
     </box>
     <FullList

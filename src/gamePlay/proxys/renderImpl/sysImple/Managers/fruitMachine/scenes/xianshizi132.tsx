@@ -21,7 +21,7 @@ const prize = (
 
 /** What the mill gives, and how often. */
 export default (
-  <PlacedDialog title="奖品概率" width={640} height={900}>
+  <PlacedDialog title="抽奖概率" width={640} height={900}>
     <label var="labSure" {...place(50, 92, 540, 34)} size="second" tone="soft" textAlign="center" />
     <list var="listRate" {...place(60, 134, 520, 696)} columns={4} gapX={8} gapY={6} scroll="vertical" cell={prize} />
   </PlacedDialog>

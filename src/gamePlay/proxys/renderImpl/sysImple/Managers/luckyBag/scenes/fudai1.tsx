@@ -1,13 +1,13 @@
 import { TabNav } from '#classes';
 import { PlacedDialog, place } from '#kit';
 import { tones } from '#kit/style';
-import rewardCell from '#scenes/rewardCell';
+import { drawnPrize } from '#scenes/_drawnPrize';
 
 const colours = `${tones.paper.soft},${tones.paper.soft},${tones.ink.normal}`;
 
-/** What can be in the bags. */
+/** What can be in the bags, and how often. */
 export default (
-  <PlacedDialog title="福袋里有" width={640} height={590}>
+  <PlacedDialog title="福袋里有" width={640} height={690}>
     <TabNav var="tabWishType" {...place(60, 100, 520, 156)} selectedIndex={0}>
       {Array.from({ length: 10 }, (_, i) => (
         <button
@@ -22,12 +22,12 @@ export default (
     </TabNav>
     <list
       var="listRwd"
-      {...place(74, 284, 492, 230)}
+      {...place(60, 276, 520, 348)}
       columns={4}
-      gapX={20}
-      gapY={16}
+      gapX={8}
+      gapY={10}
       scroll="vertical"
-      cell={rewardCell}
+      cell={drawnPrize}
     />
   </PlacedDialog>
 );
