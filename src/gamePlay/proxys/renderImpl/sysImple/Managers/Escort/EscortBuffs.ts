@@ -40,6 +40,12 @@ export class EscortBuffs {
     return this.ordinary.length ? LIVELY : CALM;
   }
 
+  /** Of the buff with this effect; 0 while there is none. */
+  effectOf(effect: number): number {
+    const rows = this.ordinary.map(({ buffid }) => TplTable.getTbl(EscortBuffTpl).getTplInfo(buffid));
+    return rows.find((row) => row?.statusId === effect)?.statusIndex ?? 0;
+  }
+
   renderTimerBuff(buffs: readonly TimedBuff[]): void {
     this.ordinary = buffs.filter(({ buffid }) => buffid !== SPECIAL).sort((a, b) => a.buffid - b.buffid);
     this.special = buffs.find(({ buffid }) => buffid === SPECIAL) ?? null;

@@ -8,6 +8,7 @@ import {
   ManagerBase,
   MessageBox,
   MyLogicData,
+  percentOf,
   RDBinder,
   RDType,
   ResGetTools,
@@ -32,7 +33,7 @@ import type { QualityRow, ShownGoods } from './EscortQualityBox';
 import { EscortTpl } from './EscortTpl';
 import type { TrackSlot } from './EscortTracks';
 import { EscortTracks } from './EscortTracks';
-import { broughtOf, EscortOpt, FUNCTION, minutesOf, Setting, SPECIAL } from './escortRules';
+import { broughtOf, chanceOfBetter, EscortOpt, FUNCTION, LUCK, minutesOf, Setting, SPECIAL } from './escortRules';
 import { isOwn, refusalOf } from './lootRules';
 import type { EscortInfo } from './RET_ESCORTSIMPLEINFO_CUS';
 
@@ -94,6 +95,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
       [EscortCmd.MSG_ESCORTBUFF]: ({ buffinfos }) => {
         this.buffs.renderTimerBuff(buffinfos);
         this.renderTimeBuffPanel();
+        this.updataLabSurPlus();
       },
       funcConditionInited: this.updataLabSurPlus,
     });
@@ -269,6 +271,8 @@ export class EscortManager extends ManagerBase<junxuUI> {
     _ui.labArrived.visible = past >= 0 && curescortqua > 0;
     _ui.boxRefresh.visible = !curescortqua;
     _ui.btnRefresh.disabled = _ui.btnLuck.disabled = this._isBest;
+    const chance = chanceOfBetter(this.QualityIndex, this.buffs.effectOf(LUCK));
+    _ui.labChance.text = this._isBest ? '' : `${percentOf(chance)}换到更好的`;
   }
 
   private _setNews(hasNews: boolean): void {

@@ -3,16 +3,14 @@ import { contestField, guildsOf, isPlayer, lookOf, sample } from '#sample';
 import { pbEscortQueryOpt_ErrorCode as Code } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/pbEscortQueryOpt_ErrorCode';
 import type { Convoy } from './ConvoyRoad';
 import { ConvoyRoad } from './ConvoyRoad';
-import { broughtOf, EscortOpt, FUNCTION, minutesOf, RecType, Setting } from './escortRules';
+import { broughtOf, chanceOfBetter, EscortOpt, FUNCTION, LUCK, minutesOf, RecType, Setting } from './escortRules';
 import { broughtToday, buffsAt } from './roadBuffs';
 
 const ACT = 38;
 const JADE = 701002;
 const WHOLE = 10_000;
 /** What buffs change, as their rows name it. */
-const Effect = { REWARD: 1, TIME: 2, LOSS: 3, LUCK: 4, ROBBERIES: 5 } as const;
-/** How likely the next goods are better ones, by the grade of those now. */
-const LUCK = [0.6, 0.45, 0.35, 0.25];
+const Effect = { REWARD: 1, TIME: 2, LOSS: 3, LUCK, ROBBERIES: 5 } as const;
 /** A guild mate who comes along gives the defenders more force. */
 const helped = [[1102, 1]] as const;
 /** How much of a helper's power counts when robots attack. */
@@ -132,7 +130,7 @@ export default sample((player) => {
     const price = toBest ? player.setting(Setting.GRADE) * (best - grade) : player.setting(Setting.REFRESH);
     if (!player.pay(`${JADE}_${price}`)) return Code.EC_NOYB;
     if (toBest) grade = best;
-    else if (Math.random() < LUCK[grade - 1] + effectOf(Effect.LUCK) / WHOLE) grade++;
+    else if (Math.random() < chanceOfBetter(grade, effectOf(Effect.LUCK))) grade++;
     return Code.EC_SUCC;
   };
 

@@ -26,6 +26,12 @@ export const Setting = {
   GRADE: 68502004,
 } as const;
 
+/** How likely the next goods are better ones, by the grade of those now. */
+const BETTER = [0.6, 0.45, 0.35, 0.25];
+/** What a buff in ten-thousandths adds to it, as its row names the effect. */
+export const LUCK = 4;
+export const chanceOfBetter = (grade: number, luck: number): number => (BETTER[grade - 1] ?? 0) + luck / 10_000;
+
 export const FUNCTION = 101;
 /** The open road: screens know this buff by name. */
 export const SPECIAL = 1;

@@ -1,4 +1,4 @@
-import { CardTool, MessageBox, SysRef } from '#game';
+import { CardTool, MessageBox, OddsPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { DivinationManager } from './DivinationManager';
@@ -82,8 +82,12 @@ test('rare charms are asked for before they are eaten; one at its top turns into
 test('diviners draw charms, which the player takes or sells', (game) => {
   const panel = game.open(DivinationManager.getMe());
   const gold = game.player.count(701001);
+  game.tap(panel.btnOdds);
+  const { array: odds } = game.shown(OddsPanel.getMe()).listOdds;
+  OddsPanel.getMe().closeMe();
   game.tap(panel.btnDivine);
   game.wait(100);
+  expect(odds.map(({ dwBaseId }) => dwBaseId)).toContain(panel.listBag.array[0].charm.baseId);
   expect([gold - game.player.count(701001), panel.listBag.array.length]).toEqual([300, 1]);
   const count = bag().length;
   game.tap(panel.btnTake);

@@ -1,4 +1,4 @@
-import { numbers, sample } from '#sample';
+import { chancesIn, draw, sample } from '#sample';
 import { EGG_POINTS, MOST_EGGS } from './eggRules';
 import { PetEggOper } from './PetEggOper';
 
@@ -15,10 +15,10 @@ export default sample((player) => {
     const egg = eggs.find((row) => row['异兽蛋品质|d'] === quality);
     if (!egg || !Number.isInteger(count) || count < 1 || count > MOST_EGGS) return;
     if (!player.pay(`${egg['异兽蛋id|d']}_${count}`)) return;
-    const contents = numbers(egg['展示概率|s']);
+    const contents = chancesIn(egg['展示概率|s']);
     const found = new Map<number, number>();
     for (let i = 0; i < count; i++) {
-      const [item, amount] = contents[Math.floor(Math.random() * contents.length)];
+      const { count: amount, item } = draw(contents, Math.random());
       found.set(item, (found.get(item) ?? 0) + amount);
     }
     points += EGG_POINTS[quality] * count;

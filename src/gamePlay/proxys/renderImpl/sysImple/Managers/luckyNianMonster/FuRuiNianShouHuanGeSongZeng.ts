@@ -118,6 +118,16 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
     if (this._isPlayTween) this._showDrawn();
   }
 
+  protected override initPanel(): void {
+    super.initPanel();
+    // Each gift that is left is as likely as the others.
+    this._ui.btnOdds.odds = () => ({
+      chances: (this.tpl?.award ?? []).flatMap(({ dwBaseId: item, dwCount: count }, box) =>
+        this.isGotAward(box) ? [] : { item, count, weight: 1 },
+      ),
+    });
+  }
+
   protected override mouse_click({ target }: PointerInput): void {
     const { _ui } = this;
     if (target === _ui.btn) this.btnHandler();

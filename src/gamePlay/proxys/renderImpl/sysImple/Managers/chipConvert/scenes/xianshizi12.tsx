@@ -17,7 +17,7 @@ export default (
         {lines('listNew', 474)}
       </box>
     }
-    words="同样的年头，换一件别的。结果先摆出来，看过再决定。"
+    words="同样稀有的，换到的机会都一样。结果先摆出来，看过再决定。"
   >
     <box var="boxRoll" {...whole} mouseThrough>
       <box var="boxNormal" x={32} y={0} width={290} height={150} mouseThrough>

@@ -4,7 +4,7 @@ import { Encounter } from './_event';
 /** A chest with a lock, and what may lie in it. */
 export default (
   <Encounter title="封着的箱子" height={700}>
-    <label {...place(63, 290, 300, 30)} size="second" tone="soft" text="里面会是其中一样" />
+    <label {...place(63, 290, 400, 30)} size="second" tone="soft" text="里面会是其中一样，机会都一样" />
     <list
       var="listItems"
       cell={<ItemBox side={96} />}

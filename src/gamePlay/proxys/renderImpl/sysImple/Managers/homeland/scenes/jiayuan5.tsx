@@ -1,6 +1,6 @@
 import { HomeLandPetEggRateBox, ViewSwitcher } from '#classes';
 import { PlacedDialog, whole } from '#kit';
-import itemCell from '#scenes/itemCell';
+import { drawnPrize } from '#scenes/_drawnPrize';
 import { eggs } from './_eggs';
 
 const egg = (
@@ -15,13 +15,13 @@ const egg = (
         </box>
       ))}
     </box>
-    <list name="listRwd" cell={itemCell} columns={5} x={20} y={64} width={500} height={206} gapX={0} gapY={6} />
+    <list name="listRwd" cell={drawnPrize} columns={4} x={12} y={64} width={520} height={338} gapX={8} gapY={10} />
   </HomeLandPetEggRateBox>
 );
 
 /** What may be in each egg. */
 export default (
-  <PlacedDialog width={680} height={1080} title="蛋里有什么">
+  <PlacedDialog width={680} height={1080} title="抽奖概率">
     <list var="listRwd" cell={egg} x={70} y={96} width={540} height={900} gapY={14} scroll="vertical" />
   </PlacedDialog>
 );

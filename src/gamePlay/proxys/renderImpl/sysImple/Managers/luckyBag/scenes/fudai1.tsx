@@ -7,7 +7,7 @@ const colours = `${tones.paper.soft},${tones.paper.soft},${tones.ink.normal}`;
 
 /** What can be in the bags, and how often. */
 export default (
-  <PlacedDialog title="福袋里有" width={640} height={690}>
+  <PlacedDialog title="抽奖概率" width={640} height={690}>
     <TabNav var="tabWishType" {...place(60, 100, 520, 156)} selectedIndex={0}>
       {Array.from({ length: 10 }, (_, i) => (
         <button

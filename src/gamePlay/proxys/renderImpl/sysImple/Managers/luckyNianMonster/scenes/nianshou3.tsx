@@ -1,5 +1,5 @@
 import { FuRuiNianShouHuanGeSongZengCell, ViewSwitcher } from '#classes';
-import { Button, Door, ItemBox, ModePlace, place, whole } from '#kit';
+import { Button, Door, ItemBox, ModePlace, Odds, place, whole } from '#kit';
 
 interface GiftProps {
   name: string;
@@ -64,6 +64,7 @@ export default (
         text="今天已经唱过了"
       />
       <Button var="btn" {...place(225, 130, 300, 92)} label="抽取赠礼" />
+      <Odds x={56} y={150} />
       <Door var="btnRecord" mark="mark-record" x={620} y={138} label="记录" edged />
     </box>
   </ModePlace>

@@ -8,7 +8,7 @@ export default (
     <box flow="column" height={520}>
       <FullList var="listItem" cell={drawnPrize} columns={4} gapX={8} gapY={10} />
     </box>
-    <label var="labWishRate" width={470} height={34} size="second" tone="soft" textAlign="center" />
+    <label var="labWishRate" width={520} height={34} size="second" tone="soft" textAlign="center" />
     <Actions>
       <Button var="btnClose" label="关闭" />
     </Actions>

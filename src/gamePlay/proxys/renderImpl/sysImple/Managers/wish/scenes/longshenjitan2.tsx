@@ -41,7 +41,7 @@ export default (
       bold
       outline="dark"
       textAlign="center"
-      text="送一位回家，请来同族的另一位"
+      text="送一位回家，同族同星的另一位会来，机会都一样"
     />
     <box x={40} y={270} width={670} height={HEIGHT + 44} mouseThrough>
       <Nobody name="imgNobody" sign="btn-plus" text="点此选择英雄" x={0} />

@@ -55,7 +55,7 @@ export default (
     art="ui/kiln/guestGate.webp"
     keeper="2003"
     gifts
-    words="星级和等级原样跟去。看过来人，再决定留不留。"
+    words="同星的阴阳英雄，来的机会都一样。看过来人，再决定留不留。"
     sides={[
       <Pedestal index={0} var="boxSource">
         <Guest index={0} />
