@@ -1,7 +1,7 @@
 import { drawnPrizes, ManagerBase, UIStage, unpacked } from '#game';
 import { cangbingjiangliUI } from '#views';
-import { StarPackTpl } from './StarPackTpl';
 import { StargazingTowerTpl } from './StargazingTowerTpl';
+import { StarPackTpl } from './StarPackTpl';
 
 /** What the stars over a pool may answer, and how often. */
 export class StargazingTowerRwdPanel extends ManagerBase<cangbingjiangliUI> {
