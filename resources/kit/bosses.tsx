@@ -1,4 +1,4 @@
-import { BossTierRow, IconGridNameBaseCell, ModelBox, ViewSwitcher } from '#classes';
+import { IconGridNameBaseCell, ModelBox, ViewSwitcher } from '#classes';
 import { Progress } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
@@ -73,14 +73,4 @@ export const signedLoot = (
       {sign('paiming', '排名')}
     </box>
   </IconGridNameBaseCell>
-);
-
-/** What some places in the ranking of a boss get. */
-export const bossTier = (
-  <BossTierRow width={678} height={112}>
-    <picture skin="row" left={0} right={0} top={0} bottom={0} />
-    <picture name="imgRank" skin="rank-1" x={40} y={26} width={60} height={60} />
-    <label name="labRank" x={10} y={36} width={120} height={40} size="name" bold textAlign="center" />
-    <list name="listItem" x={150} y={12} width={500} height={88} columns={5} gapX={12} cell={loot(88)} />
-  </BossTierRow>
 );

@@ -1,4 +1,4 @@
-import { bossTiersOf, StrTools, Texts, TipsBase } from '#game';
+import { itemTiers, StrTools, Texts, TipsBase } from '#game';
 import { guildboss2UI } from '#views';
 import { tierOf } from './bossRules';
 import type { ClanBossRwdTpl } from './ClanBossRwdTpl';
@@ -24,7 +24,7 @@ export class ClanBossRwdTip extends TipsBase<guildboss2UI, Rewards> {
   protected override renderInfo(): void {
     const { arr, rank } = this._info;
     const { labMyRank, listMyRwd, listRwd } = this._ui;
-    listRwd.array = bossTiersOf(arr);
+    listRwd.array = itemTiers(arr, rank);
     const own =
       arr[
         tierOf(

@@ -1,4 +1,4 @@
-import { bossTiersOf, ManagerBase, MyLogicData, StrTools, SysRef, UIStage } from '#game';
+import { itemTiers, ManagerBase, MyLogicData, StrTools, SysRef, UIStage } from '#game';
 import { guildboss4UI } from '#views';
 import { ClanSecretRankTpl } from './ClanSecretRankTpl';
 
@@ -44,14 +44,16 @@ export class ClanSecretRank extends ManagerBase<guildboss4UI> {
     }));
     listRank.array = rows;
     const headId = MyLogicData.role.feature.model ?? 0;
-    boxMy.dataSource = rows.find(({ name }) => name === MyLogicData.name) ?? {
+    const own = rows.find(({ name }) => name === MyLogicData.name);
+    boxMy.dataSource = own ?? {
       rank: 0,
       name: MyLogicData.name,
       dmg: '--',
       headId,
     };
-    listRwd.array = bossTiersOf(
+    listRwd.array = itemTiers(
       ClanSecretRankTpl.ofRealm(this._realm).map(({ rank, rankRwds }) => ({ rank, rwds: rankRwds })),
+      own?.rank,
     );
   }
 }

@@ -7,7 +7,15 @@ import { OverLordPagodaIntro } from './OverLordPagodaIntro';
 const FIRST = 65228001;
 const ACT = 46;
 
+/** Who stands in the champion contest. */
+const team = [100305, 200505, 400105, 300505, 500405, 600305];
+
 export default {
+  ChampionSkill: () => {
+    const infos = team.map((baseid, i) => ({ card: { baseid, onlyid: i + 1 } }));
+    SysRef.sendNotice('31.201' as never, { infos, zhenfatype: 0 } as never);
+    SysRef.championSkill.showMe();
+  },
   OverLordChlgPanel: () => {
     const gains = ItemTool.splitAsItems('701002_15|701001_8200|701013_9800|206070_5|206096_205');
     OverLordChlgPanel.getMe().showInfo(10, gains, 55, FIRST, ACT);

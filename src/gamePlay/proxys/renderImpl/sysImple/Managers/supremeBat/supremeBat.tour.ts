@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { CardTool, SysRef, standBattle } from '#game';
 import { until } from '#test/walk/waiting';
 import { SBRaceInfoPanel } from './SBRaceInfoPanel';
@@ -39,7 +40,13 @@ export default {
     SysRef.supremeBattle.sendRpcNotice('32.24', { operate: SupremeAsk.RANK });
   },
   SBRaceInfoPanel: async () => SBRaceInfoPanel.getMe().showInfo(await final()),
-  SupremeBatReportTip: async () => SupremeBatReportTip.getMe().open({ battleinfo: [await final()] }),
+  SupremeBatReportTip: async () => {
+    const report = SupremeBatReportTip.getMe();
+    report.open({ battleinfo: [await final()] });
+    await until(() => report.isOpen);
+    // It would go before its picture is taken.
+    timer.clear(report, report.closeMe);
+  },
   SupremeBatGroup: () => SupremeBatGroup.getMe().open(null),
   SupremeBatHeroTip: () => SupremeBatHeroTip.getMe().open(CardTool.getCards().slice(0, 6)),
 };

@@ -1,7 +1,9 @@
 import { MyLogicData, SysRef, standBattle, ThreeRealmsInfo } from '#game';
 import { inGuild } from '#test/walk/inGuild';
+import { opened } from '#test/walk/opened';
 import { until } from '#test/walk/waiting';
 import { ThreeRealmsAwardTip } from './honours/ThreeRealmsAwardTip';
+import { ThreeRealmsHonorManager } from './honours/ThreeRealmsHonorManager';
 import type { Entry, ReportDetail } from './messages';
 import { ThreeRealmsCanSaiMingDanTip } from './races/ThreeRealmsCanSaiMingDanTip';
 import { ThreeRealmsPracticeCanSaiMingDanTip } from './races/ThreeRealmsPracticeCanSaiMingDanTip';
@@ -74,6 +76,19 @@ const sects = ['松烟斋', '晚钟堂', '铁笛社', '折柳门', '灯下客'].
   },
 }));
 
+const honoured = [
+  ['松烟斋', '煮茶的茶客', 1005],
+  ['晚钟堂', '折柳的浅浅', 1003],
+  ['铁笛社', '竹里更夫', 1001],
+].map(([sectName, masterName, avatarID], i) => ({
+  sectID: 1_000_001 + i,
+  sectName,
+  masterName,
+  avatarID,
+  sectMasterID: 1_800_001 + i,
+  titleID: 0,
+}));
+
 const question = { title: '喂饱队伍', teamId: 0, stringId: 68212000, stamValue: 4, value: { index: 0 } };
 
 export default {
@@ -91,6 +106,10 @@ export default {
     await until(() => SysRef.threeRealmsRank.isOpen);
     SysRef.threeRealmsRank.uiLoader!.view!.list.array = sects;
   }),
+  ThreeRealmsHonorManager: async () => {
+    await opened(ThreeRealmsHonorManager.getMe());
+    SysRef.sendNotice('5.5' as never, { topPromotedList: honoured } as never);
+  },
   ThreeRealmsRecordField: () => standBattle(68_202_001, SysRef.threeRealmsRecordField),
   ThreeRealmsMainManager: inGuild(inSeason(() => SysRef.threeRealmsMainManager.openMe())),
   ThreeRealmsPracticeMainManager: inPractice(() => SysRef.threeRealmsPracticeMainManager.openMe()),

@@ -54,6 +54,11 @@ export default {
     boxImg.x = width - f5.width;
     wgEntranManager.onMapMoving();
   },
+  WgBattleInfoManager: async () => {
+    await opened(SysRef.krManager);
+    SysRef.krManager.uiLoader!.view!.tabWuShen.selectByTag(1);
+    await until(() => SysRef.wbInfoManager.isOpen);
+  },
   WgBattleGroupTip: async () => void (await scheduled(Stage.BRACKETS)),
   WgBattleVsTip: async () => WgBattleVsTip.getMe().open((await first()).pairing),
   WgBattleRwdTip: () => WgBattleRwdTip.getMe().open({ bType: 0 }),

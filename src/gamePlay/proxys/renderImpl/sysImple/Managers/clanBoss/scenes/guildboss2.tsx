@@ -1,9 +1,9 @@
-import { bossTier, Card, FullList, FullPanel, Row } from '#kit';
+import { Card, FullList, FullPanel, RankRewardRow, Row } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 export default (
   <FullPanel title="排名奖励" coins={[]}>
-    <FullList var="listRwd" cell={bossTier} />
+    <FullList var="listRwd" cell={<RankRewardRow />} />
     <Card>
       <Row gap={16} height={92}>
         <label width={60} tone="soft" text="我的" />

@@ -32,7 +32,7 @@ const tiers = ['5星', '6星', '8星', '11星', '凡蜕境', '化神境'];
 
 /** Heroes for the run, and those that the player wishes for. */
 export default (
-  <RunSheet>
+  <RunSheet title="英雄商店">
     <SubTabs var="tabTask" x={24} y={34} gap={8} items={['英雄购买', '心愿英雄']} />
     <Button var="btnHeroPool" kind="mist" small {...place(316, 34, 150, 60)} label="英雄池>>" />
     <box var="boxCost" {...place(494, 42, 160, 44)}>

@@ -25,7 +25,7 @@ const slot = (
 
 /** Skills of the heroes in the line-up. */
 export default (
-  <RunSheet>
+  <RunSheet title="英雄技能">
     <list var="listCard" cell={hero} columns={6} rows={1} gapX={6} selectEnabled {...place(14, 36, 654, 104)} />
     <label var="labHero" {...place(24, 146, 702, 30)} bold textAlign="center" />
     <FullList

@@ -4,12 +4,17 @@ import { Button, Dialog, place, whole } from '#kit';
 const video = (
   <PracticeTowerVideoItem width={520} height={130}>
     <picture skin="row" {...whole} />
+    <box name="boxNobody" {...place(16, 12, 106, 106)} alpha={0.6}>
+      <picture skin="unknown" {...place(10, 10, 86, 86)} />
+      <picture skin="avatar-frame" {...whole} />
+    </box>
     <picture name="imgHead" {...place(26, 22, 86, 86)} />
     <picture name="imgHeadBG" skin="avatar-frame" {...place(16, 12, 106, 106)} />
-    <picture name="imgState" {...place(130, 14, 120, 40)} />
-    <label name="labName" {...place(136, 54, 190, 30)} bold />
-    <label name="labState" {...place(136, 86, 190, 28)} size="second" tone="soft" />
-    <label name="labNoOne" {...place(136, 62, 300, 30)} tone="off" />
+    <picture name="imgState" {...place(134, 12, 128, 40)} />
+    <label name="labOwn" {...place(138, 11, 200, 42)} size="head" brush text="我的" />
+    <label name="labName" {...place(138, 52, 200, 30)} bold />
+    <label name="labState" {...place(138, 86, 200, 28)} size="second" tone="soft" />
+    <label name="labNoOne" {...place(138, 52, 300, 30)} tone="off" />
     <Button name="btnLook" kind="mist" small {...place(352, 8, 150, 56)} label="观看" />
     <Button name="btnShare" kind="neutral" small {...place(352, 66, 150, 56)} label="分享" />
   </PracticeTowerVideoItem>

@@ -14,10 +14,10 @@ export const Met = ({ x, y, ...props }: { x: number; y: number; name?: string; v
     <picture name="imgBorder" skin="avatar-frame" {...place(5, 9, 78, 78)} />
     <picture name="imgBgLev" skin="cell-empty-dark" {...place(60, 58, 30, 30)} />
     <label name="lblLev" {...place(50, 62, 50, 24)} size="note" bold ground="ink" outline="dark" textAlign="center" />
-    <label name="lblName" {...place(104, 14, 130, 32)} bold />
-    <label name="cp" {...place(104, 50, 130, 28)} size="second" tone="soft" />
+    <label name="lblName" {...place(104, 12, 172, 32)} bold />
+    <label name="cp" {...place(104, 50, 124, 28)} size="second" tone="soft" />
     <label name="labBye" {...place(0, 30, 280, 36)} size="name" tone="off" textAlign="center" text="轮空" />
-    <box name="boxSide" {...place(236, 30, 38, 38)}>
+    <box name="boxSide" {...place(232, 48, 38, 38)}>
       <ViewSwitcher />
       {results.map(([name, text]) => (
         <picture name={name} skin={`ui/arena/match${name === 'win' ? 'Won' : 'Lost'}.png`} {...place(0, 0, 38, 38)}>

@@ -1,11 +1,15 @@
-import { ManagerBase } from '#game';
+import { itemTiers, ManagerBase, TplTable } from '#game';
 import type { Receives } from '#netData';
 import { xianmengliansai3UI } from '#views';
 import { ThreeRealmsCmd as Cmd } from '../ThreeRealmsCmd';
+import { ThreeRealmsRwdGHTpl } from './ThreeRealmsRwdGHTpl';
 
 export type HonouredSect = Receives['5.5']['topPromotedList'][number];
 
-/** The guilds that stood first in the last final, with their masters. */
+/** The race that ends a season. */
+const FINAL = 4;
+
+/** The guilds that stood first in the last final, with their masters, and what its places bring. */
 export class ThreeRealmsHonorManager extends ManagerBase<xianmengliansai3UI> {
   constructor() {
     super(xianmengliansai3UI);
@@ -17,6 +21,10 @@ export class ThreeRealmsHonorManager extends ManagerBase<xianmengliansai3UI> {
 
   protected override afterOpen(): void {
     this._show([]);
+    const prizes = TplTable.getTbl(ThreeRealmsRwdGHTpl)
+      .getFlattenList()
+      .filter(({ id }) => id === FINAL);
+    this._ui.listRwd.array = itemTiers(prizes.map(({ rank, rwdArr }) => ({ rank, rwds: rwdArr })));
     this.sendRpcNotice(Cmd.REQ_SEASON_HONOR_LIST);
   }
 

@@ -26,12 +26,12 @@ export default (
     <picture skin="ui/altar/godStage.webp" {...place(0, 0, 750, 1334)} />
     <label var="labSeasonTime" {...place(25, 150, 700, 30)} size="second" textAlign="center" {...edge} />
     {[0, 1, 2, 3, 4].map(phase)}
-    <picture skin="plate" {...place(125, 690, 500, 84)}>
+    <picture skin="plate" {...place(125, 812, 500, 84)}>
       <label var="labRound" {...place(24, 18, 160, 50)} size="title" brush ground="ink" />
       <label var="labGrade" {...place(190, 26, 110, 34)} bold ground="ink" />
       <label var="labTime" {...place(290, 20, 186, 44)} size="head" bold tone="notice" textAlign="right" ground="ink" />
     </picture>
-    <box left={0} right={0} top={796} bottom={0} ground="paper" mouseEnabled>
+    <box left={0} right={0} top={918} bottom={0} ground="paper" mouseEnabled>
       <picture skin="panel" {...whole} />
       <SubTabs var="tabWb" {...place(36, 20, 410, 64)} items={['天榜', '地榜', '人榜']} />
       <label var="labGroup" {...place(452, 30, 70, 40)} bold visible={false} />
