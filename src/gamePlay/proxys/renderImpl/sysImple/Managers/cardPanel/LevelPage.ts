@@ -23,6 +23,7 @@ import { StarBook } from './StarBook';
 
 const RAISE = 949; // 升级
 const RAISE_BY = 950; // 升&0&级
+const RAISE_ONCE = 62524002; // 升一级
 const TO_RANK = 62524000; // 进阶 &0&/&1&
 const STAR_FIRST = 62524001; // 升到&0&星，等级上限随之提高
 const SKILL_RANK = 62524003; // &0&阶解锁
@@ -78,6 +79,7 @@ export class LevelPage {
   ) {
     this._steps = new LevelSteps(_ui);
     this._hold = new Held(_ui.btnLevOne, () => this._raise(1));
+    _ui.btnLevOne.on('mouseup', this, this.showCosts);
     _ui.btnLevUp.on('click', this, () => this._raise(this._card ? (this._ups(this._card)?.time ?? 1) : 0));
     _ui.btnQua.on('click', this, this._promote);
   }
@@ -196,7 +198,12 @@ export class LevelPage {
     write(_ui.boxCost2, second?.value ?? 0, second?.type ?? 0);
     write(_ui.labSum1, ups?.sum1 ?? first?.value ?? 0, first?.type ?? 0);
     write(_ui.labSum2, ups?.sum2 ?? second?.value ?? 0, second?.type ?? 0);
-    _ui.btnLevUp.label = ups ? StrTools.getLocalText(RAISE_BY, [ups.time]) : StrTools.getLocalText(RAISE);
+    const isMany = !!ups && ups.time > 1;
+    _ui.btnLevUp.label = isMany
+      ? StrTools.getLocalText(RAISE_BY, [ups.time])
+      : StrTools.getLocalText(ups ? RAISE_ONCE : RAISE);
+    // Both would do the same. A held button stays until it is let go.
+    _ui.boxLevOne.visible = isMany || this._hold.repeats;
     _ui.btnLevUp.gray = !ups;
     _ui.imgTipUp.visible = !!ups && _ui.boxLevUp.visible;
   }
@@ -241,6 +248,7 @@ export class LevelPage {
     if (enough) return true;
     const wasHeld = this._hold.repeats;
     this._hold.stop();
+    if (wasHeld) this.showCosts();
     const lacks = arrCost.map(([key, val]) => ({ key, val }));
     if (!wasHeld && !ItemTool.checkIsShowRmbItemTip(lacks, this._card))
       GetWayTip.getMe().openID(CoinType.isCoin(id) ? CoinType.getCoinItem(id) : id);

@@ -58,10 +58,21 @@ test('who lacks the money hears what is short, and nothing is sent', (game) => {
   game.player.pay(`701013_${game.player.count(701013)}`);
   game.wait(100);
   game.messages();
-  game.tap(panel.btnLevOne);
+  game.tap(panel.btnLevUp);
   expect(game.messages()).toEqual(['灵露不足']);
   expect(game.sent('3.32')).toEqual([]);
   expect(panel.imgTipUp.visible).toBe(false);
+});
+
+test('one button is left when only one level can be paid for', (game) => {
+  const panel = show(game);
+  expect(panel.boxLevOne.visible).toBe(true);
+  game.player.pay(`701013_${game.player.count(701013) - 14}`);
+  game.wait(100);
+  expect([panel.boxLevOne.visible, panel.btnLevUp.label]).toEqual([false, '升一级']);
+  game.tap(panel.btnLevUp);
+  game.wait(500);
+  expect(hero().Level).toBe(2);
 });
 
 test('another star uses up free heroes, and the panel shows the new form', (game) => {

@@ -8,6 +8,7 @@ import {
   CombatStatisticsPanel,
   FightLoading,
   ItemTool,
+  StateChange,
   StatusTpl,
   SysRef,
   standBattle,
@@ -17,6 +18,8 @@ import { CombatBuffPanel } from './statistics/CombatBuffPanel';
 
 const STAGE = 1003;
 const TOWER = 49;
+/** What lies on the fighters some rounds later. */
+const BEFALLS = [1001, 1002, 1101, 1003, 1102, 1201];
 const gains = (text: string) => ItemTool.splitAsItems(text);
 
 /** Four heroes against two monsters, each with one blow. */
@@ -64,7 +67,13 @@ export default {
     stay(ChlgSucRetPanel.getMe());
   },
   CombatBuffPanel: async () => {
-    await standBattle(STAGE, SysRef.stageField as CombatFieldBase);
+    const field = SysRef.stageField as CombatFieldBase;
+    await standBattle(STAGE, field);
+    const crets = [...new Set(Object.values(field.stageDic))].flatMap(({ cret }) => (cret ? [cret] : []));
+    for (const [i, cret] of crets.entries())
+      for (const dwStatusId of BEFALLS.slice(i % 3, (i % 3) + 1 + (i % 4)))
+        cret.attachState({ dwStatusId, dwLevel: 1, changetype: StateChange.ADDED, statusplies: 1 + (i % 3) });
+    field.uiLoader!.view!.labRound.text = '4/15';
     CombatBuffPanel.getMe().openMe();
   },
   CombatInfoManager: () => void SysRef.funEntranceManager.changeUI2CombatMode(),

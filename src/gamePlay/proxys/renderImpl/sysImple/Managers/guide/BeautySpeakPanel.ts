@@ -2,6 +2,7 @@ import { Box, Picture, RichText, Tween } from '#engine';
 import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { zhushouUI } from '#views';
+import { Speaker } from './Speaker';
 
 const GAP = 10;
 const PADDING = 34;
@@ -16,7 +17,7 @@ export class BeautySpeakCell extends Box {
     Object.assign(this._words, { x: PADDING, y: PADDING / 2, width: width - 2 * PADDING });
     this._words.innerHTML = StrTools.formatHTML(words, COLOR, 22);
     this.height = this._words.textHeight + PADDING;
-    Object.assign(this._ground, { skin: 'ui/kit/card.png', width, height: this.height });
+    Object.assign(this._ground, { skin: 'ui/kit/card.png', sizeGrid: '24,24,24,24', width, height: this.height });
   }
 }
 
@@ -26,6 +27,7 @@ export class BeautySpeakPanel extends ManagerBase<zhushouUI> {
   /** Newest first. */
   private _pastWords: readonly string[] = [];
   private _restY = 0;
+  private _speaker: Speaker | null = null;
 
   constructor() {
     super(zhushouUI);
@@ -34,6 +36,7 @@ export class BeautySpeakPanel extends ManagerBase<zhushouUI> {
   protected override initPanel(): void {
     UIStage.getMe().setStagePosConfig(this._ui, { uiStage: OrvRender.myAlert });
     this._restY = this._ui.boxCurWords.y;
+    this._speaker = new Speaker(this._ui.boxModel, this._ui.labSpeaker);
     this._ui.on('click', this, () => SysRef.guideManager.checkPassSpeakProg());
   }
 
@@ -51,7 +54,12 @@ export class BeautySpeakPanel extends ManagerBase<zhushouUI> {
   }
 
   protected override afterOpen(): void {
+    this._speaker?.show('', '');
     this._render();
+  }
+
+  protected override afterClose(): void {
+    this._speaker?.leave();
   }
 
   private _render(): void {

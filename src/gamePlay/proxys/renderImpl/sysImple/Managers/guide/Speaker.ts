@@ -2,7 +2,7 @@ import type { Label, Sprite } from '#engine';
 import { FeatureTool } from '#game';
 
 /** Who speaks when a guide names nobody. */
-const NOBODY = '102860';
+const NOBODY = '1009';
 
 /** Whoever speaks, as a figure with a name. */
 export class Speaker {

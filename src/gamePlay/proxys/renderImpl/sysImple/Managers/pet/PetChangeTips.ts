@@ -75,7 +75,7 @@ export class PetChangeTips extends TipsBase<zhanling7tipsUI, Asked> {
     const isHero = _info.type === Mode.HERO;
     _ui.labTitle.text = _info.title;
     _ui.listCard.visible = isHero;
-    _ui.listPet.visible = !isHero;
+    _ui.listPet.visible = _ui.listSkill.visible = !isHero;
     const list = isHero ? _ui.listCard : _ui.listPet;
     list.selectedIndex = -1;
     if (isHero) _ui.listCard.array = this._heroes;

@@ -1,5 +1,6 @@
 import { SysRef, TplTable } from '#game';
 import { opened } from '#test/walk/opened';
+import { until } from '#test/walk/waiting';
 import { PetActivationManager } from './PetActivationManager';
 import { PetActPanel } from './PetActPanel';
 import { PetAttrTips } from './PetAttrTips';
@@ -20,6 +21,8 @@ export default {
   PetChangeTips: async () => {
     await opened(SysRef.pet);
     SysRef.petChangeTips.open({ type: 0, title: '选择英雄' });
+    await until(() => SysRef.petChangeTips.isOpen);
+    SysRef.petChangeTips.uiLoader!.view!.listCard.selectedIndex = 1;
   },
   PetUpStarManager: () => PetUpStarManager.getMe().open(SysRef.pet.pets[0]),
   PetUpStarSucPanel: () => PetUpStarSucPanel.getMe().showPanel({ tplOld: rows(FOX)[4], tplNew: rows(FOX)[5] }),

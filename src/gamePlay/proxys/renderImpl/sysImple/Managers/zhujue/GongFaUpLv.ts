@@ -44,6 +44,7 @@ export class GongFaUpLv extends RaisePanel<{ readonly id: number }, zhujuegongfa
     const { condition } = SysRef.zhuJueGongFa.techniques.getGongFaTpl(this._info.id);
     const isOpen = SysRef.zhuJueGongFa.techniques.Costpoint >= condition;
     this._ui.btnRaise.disabled = !isOpen;
+    this._ui.labClosed.visible = !isOpen;
     this._ui.labClosed.text = isOpen ? '' : `投入${condition}点功法点后可以参悟`;
   }
 

@@ -50,6 +50,7 @@ const Price = ({ name, icon }: { name: string; icon: 'exp' | 'gold' }) => (
 );
 
 interface RaiseProps {
+  box: string;
   name: string;
   label: string;
   kind?: 'gold';
@@ -58,8 +59,8 @@ interface RaiseProps {
   costs: readonly [string, string];
 }
 
-const Raise = ({ name, label, kind, dot, costs: [exp, gold] }: RaiseProps) => (
-  <box width={290} height={124}>
+const Raise = ({ box, name, label, kind, dot, costs: [exp, gold] }: RaiseProps) => (
+  <box var={box} width={290} height={124}>
     <hBox centerX={0} y={0} space={18} height={36}>
       <Price name={exp} icon="exp" />
       <Price name={gold} icon="gold" />
@@ -94,9 +95,18 @@ export const HeroLevel = () => (
       <Talent />
     </Row>
     <box height={124}>
-      <box var="boxLevUp" flow="row" gap={38} pad={[0, 30]} left={0} right={0} y={0} height={124}>
-        <Raise name="btnLevOne" label="升一级" costs={['boxCost1', 'boxCost2']} />
-        <Raise name="btnLevUp" label="升级" kind="gold" dot="imgTipUp" costs={['labSum1', 'labSum2']} />
+      <box var="boxLevUp" left={0} right={0} y={0} height={124}>
+        <Row live centerX={0} y={0} gap={38} height={124}>
+          <Raise box="boxLevOne" name="btnLevOne" label="升一级" costs={['boxCost1', 'boxCost2']} />
+          <Raise
+            box="boxLevMany"
+            name="btnLevUp"
+            label="升级"
+            kind="gold"
+            dot="imgTipUp"
+            costs={['labSum1', 'labSum2']}
+          />
+        </Row>
       </box>
       <box var="boxQua" left={0} right={0} y={0} height={124} visible={false}>
         <hBox centerX={0} y={0} space={18} height={36}>

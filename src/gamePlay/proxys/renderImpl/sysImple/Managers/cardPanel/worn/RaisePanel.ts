@@ -99,6 +99,8 @@ export abstract class RaisePanel<Info, V extends RaiseView = RaiseView> extends 
       nextAttrs ? [...linesOf(nextAttrs), ...nextLines] : null,
     );
     _ui.htmlNote.innerHTML = formatHTML(note, '#242424', 20);
+    _ui.htmlNote.visible = note !== '';
+    _ui.boxCosts.visible = costs.length > 0;
     for (const i of [0, 1, 2] as const) {
       const box = _ui[`cost${i}`];
       box.visible = i < costs.length;

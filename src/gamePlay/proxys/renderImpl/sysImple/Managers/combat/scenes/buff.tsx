@@ -1,5 +1,5 @@
 import { BuffIconCell, EditorImg, FellowBuffCell, FellowGrid } from '#classes';
-import { Overlay } from '#kit';
+import { Overlay, whole } from '#kit';
 
 const status = (
   <BuffIconCell ground="ink" width={44} height={44}>
@@ -30,32 +30,44 @@ const fighter = (
 export default (
   <Overlay decoration="无" ground="ink">
     <box var="imgBg" left={0} right={0} top={0} bottom={0} mouseEnabled />
-    <picture skin="band" left={0} right={0} centerY={0} height={860} />
-    <box centerX={0} centerY={0} width={690} height={820}>
-      <label var="labMyName" x={0} y={0} width={330} height={36} size="name" bold tone="gain" textAlign="center" />
+    <box var="boxBand" left={0} right={0} centerY={0} height={860} mouseThrough>
+      <picture skin="band" {...whole} />
       <label
-        var="labTargetName"
-        x={360}
-        y={0}
-        width={330}
-        height={36}
+        var="labCalm"
+        {...whole}
         size="name"
-        bold
-        tone="lack"
+        tone="soft"
         textAlign="center"
+        text="场上谁也没有状态"
+        visible={false}
       />
-      <list var="listSelf" x={0} y={52} width={330} height={732} gapY={12} scroll="vertical" cell={fighter} />
-      <list var="listTarget" x={360} y={52} width={330} height={732} gapY={12} scroll="vertical" cell={fighter} />
+      <box var="boxSides" centerX={0} top={20} bottom={20} width={690} mouseThrough>
+        <label var="labMyName" x={0} y={0} width={330} height={36} size="name" bold tone="gain" textAlign="center" />
+        <label
+          var="labTargetName"
+          x={360}
+          y={0}
+          width={330}
+          height={36}
+          size="name"
+          bold
+          tone="lack"
+          textAlign="center"
+        />
+        <list var="listSelf" x={0} top={52} bottom={0} width={330} gapY={12} scroll="vertical" cell={fighter} />
+        <list var="listTarget" x={360} top={52} bottom={0} width={330} gapY={12} scroll="vertical" cell={fighter} />
+      </box>
+      <label
+        var="labHint"
+        centerX={0}
+        bottom={-48}
+        width={500}
+        height={30}
+        size="second"
+        tone="soft"
+        textAlign="center"
+        text="点击英雄查看状态说明，点击空白处关闭"
+      />
     </box>
-    <label
-      centerX={0}
-      centerY={466}
-      width={500}
-      height={30}
-      size="second"
-      tone="soft"
-      textAlign="center"
-      text="点击英雄查看状态说明，点击空白处关闭"
-    />
   </Overlay>
 );

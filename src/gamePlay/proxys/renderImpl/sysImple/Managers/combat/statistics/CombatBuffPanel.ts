@@ -2,6 +2,13 @@ import { Role, SysRef, UIStage } from '#game';
 import { buffUI } from '#views';
 import { BattlePanel } from '../results/BattlePanel';
 import { BuffListPanel } from './BuffListPanel';
+import { shownStates } from './FellowBuffCell';
+
+/** Of the band: around the rows, each row, at most, and with one sentence in it. */
+const AROUND = 104;
+const ROW = 124;
+const MOST = 860;
+const EMPTY = 160;
 
 /** The statuses of all who fight now. */
 export class CombatBuffPanel extends BattlePanel<buffUI> {
@@ -24,7 +31,13 @@ export class CombatBuffPanel extends BattlePanel<buffUI> {
       .sort((a, b) => a.index - b.index);
     _ui.labMyName.text = field?.getAtkerName() ?? '';
     _ui.labTargetName.text = field?.getTargetName() ?? '';
-    _ui.listSelf.array = fighters.filter((cret) => cret instanceof Role);
-    _ui.listTarget.array = fighters.filter((cret) => !(cret instanceof Role));
+    const isCalm = fighters.every((cret) => !shownStates(cret).length);
+    const ours = fighters.filter((cret) => cret instanceof Role);
+    const theirs = fighters.filter((cret) => !(cret instanceof Role));
+    _ui.labCalm.visible = isCalm;
+    _ui.boxSides.visible = _ui.labHint.visible = !isCalm;
+    _ui.boxBand.height = isCalm ? EMPTY : Math.min(MOST, AROUND + ROW * Math.max(ours.length, theirs.length));
+    _ui.listSelf.array = ours;
+    _ui.listTarget.array = theirs;
   }
 }

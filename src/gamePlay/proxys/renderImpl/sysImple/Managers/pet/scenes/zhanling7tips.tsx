@@ -1,5 +1,5 @@
 import { PetAttrCell } from '#classes';
-import { Button, HeroCell, place, Row, SmallSheet, whole } from '#kit';
+import { Button, FullList, HeroCell, place, Row, SmallSheet, whole } from '#kit';
 import { PetCell, petSkill } from './_pet';
 
 const attr = (
@@ -12,9 +12,9 @@ const attr = (
 
 /** A hero for a pet, or a pet for a hero. */
 export default (
-  <SmallSheet title="" height={880}>
+  <SmallSheet live title="" height={880}>
     <box grow>
-      <list
+      <FullList
         var="listCard"
         cell={
           <HeroCell>
@@ -25,19 +25,9 @@ export default (
         columns={5}
         gapX={10}
         gapY={12}
-        scroll="vertical"
         selectEnabled
       />
-      <list
-        var="listPet"
-        cell={<PetCell />}
-        {...whole}
-        columns={6}
-        gapX={10}
-        gapY={14}
-        scroll="vertical"
-        selectEnabled
-      />
+      <FullList var="listPet" cell={<PetCell />} {...whole} columns={6} gapX={10} gapY={14} selectEnabled />
     </box>
     <picture skin="card" width={678} height={130}>
       <label var="labTip" {...whole} tone="soft" textAlign="center" />
