@@ -95,7 +95,7 @@ export const HeroLevel = () => (
       <Talent />
     </Row>
     <box height={124}>
-      <box var="boxLevUp" left={0} right={0} y={0} height={124}>
+      <box var="boxLevUp" x={0} y={0} width={678} height={124}>
         <Row live centerX={0} y={0} gap={38} height={124}>
           <Raise box="boxLevOne" name="btnLevOne" label="升一级" costs={['boxCost1', 'boxCost2']} />
           <Raise
