@@ -64,7 +64,9 @@ function inspect(root: Sprite, pictures: ReadonlyMap<string, Layer['colourAt']>)
   const visit = (sprite: Sprite): void => {
     if (!sprite.visible || sprite.disabled) return;
     const { x, y } = sprite.localToGlobal(0, 0);
-    const { width, height } = sprite;
+    const corner = sprite.localToGlobal(sprite.width, sprite.height);
+    const width = corner.x - x;
+    const height = corner.y - y;
     const hasSkin = sprite instanceof Picture || sprite instanceof Button || sprite instanceof TextInput;
     const colourAt = hasSkin ? pictures.get(sprite.skin) : undefined;
     if (colourAt) layers.push({ x, y, width, height, colourAt });

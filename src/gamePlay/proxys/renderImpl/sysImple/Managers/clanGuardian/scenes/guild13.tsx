@@ -48,7 +48,18 @@ export default (
       <label var="labName" x={28} y={22} width={240} height={46} size="title" brush tone="title" outline="dark" />
       <label var="labLev" x={28} y={72} width={240} height={30} bold outline="dark" />
       <label var="labCondition" x={28} y={474} width={440} height={28} size="second" bold outline="dark" />
-      <label var="labTime" x={500} y={472} width={150} height={32} size="name" bold tone="notice" textAlign="right" />
+      <label
+        var="labTime"
+        x={500}
+        y={472}
+        width={150}
+        height={32}
+        size="name"
+        bold
+        tone="notice"
+        outline="dark"
+        textAlign="right"
+      />
       <Button var="bthTip" kind="mist" small x={504} y={22} label="守护技能" />
     </box>
     <list var="listBoss" cell={spirit} scroll="horizontal" selectEnabled width={678} height={134} gapX={10} />

@@ -65,7 +65,15 @@ export default (
         <list var="listAttr" cell={attr} {...place(46, 92, 660, 108)} columns={2} rows={3} gapX={60} gapY={2} />
         <list var="listCost" cell={price} {...place(46, 214, 210, 88)} rows={2} gapY={6} />
         <Button var="btnUP" label="点亮" x={466} y={214} width={240} dot="imgTip" />
-        <label var="imgFull" {...place(466, 236, 240, 34)} size="name" tone="off" textAlign="center" text="已满级" />
+        <label
+          var="imgFull"
+          {...place(466, 236, 240, 34)}
+          size="name"
+          tone="off"
+          textAlign="center"
+          text="已满级"
+          visible={false}
+        />
       </box>
     </box>
     <picture skin="shade-top" left={0} right={0} top={0} height={110} mouseEnabled={false} />

@@ -4,8 +4,8 @@ import { Result } from '#scenes/_result';
 
 const Tally = ({ name, label, x }: { name: string; label: string; x: number }) => (
   <box {...place(x, 316, 180, 84)}>
-    <label var={name} {...place(0, 0, 180, 46)} size="title" bold tone="gilt" textAlign="center" />
-    <label {...place(0, 50, 180, 30)} tone="soft" textAlign="center" text={label} />
+    <label var={name} {...place(0, 0, 180, 46)} size="title" bold tone="gilt" outline="dark" textAlign="center" />
+    <label {...place(0, 50, 180, 30)} tone="soft" outline="dark" textAlign="center" text={label} />
   </box>
 );
 
@@ -21,7 +21,7 @@ export default (
       <Tally name="useTimeValue" label="用时" x={285} />
       <Tally name="scoreValue" label="得分" x={485} />
       <progressBar var="barWay" skin="progress" {...place(165, 426, 420, 24)} value={0} />
-      <label var="labWay" {...place(125, 460, 500, 32)} tone="soft" textAlign="center" />
+      <label var="labWay" {...place(125, 460, 500, 32)} tone="soft" outline="dark" textAlign="center" />
     </Result>
   </box>
 );

@@ -39,7 +39,7 @@ export default (
     <box height={68}>
       <label {...place(10, 18, 60, 32)} bold text="胜得" />
       <Stakes var="listWin" side={68} x={74} y={0} />
-      <label {...place(358, 18, 60, 32)} bold tone="soft" text="负得" />
+      <label {...place(358, 18, 60, 32)} bold text="负得" />
       <Stakes var="listLose" side={68} x={422} y={0} />
     </box>
     <list var="listTeam" height={312} cell={team} gapY={12} />
