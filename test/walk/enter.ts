@@ -1,11 +1,12 @@
 import { pointer, stage } from '#engine';
+import { LateTables } from '../../src/game/resource/loader/LateTables';
 import { pointOf } from './findSprite';
 
-/** The way of a new player into the city, for benchmarks in a page. */
+/** The way of a new player into the city, until all tables are there: for benchmarks in a page. */
 export async function enterGame(): Promise<void> {
   await import('../../src/main');
   for (const name of ['newAgreeBoxBtnSure', 'btnEnterGame', 'btnCreate']) await tap(name);
-  await until(() => pointOf('btnBag'));
+  await until(() => pointOf('btnBag') && LateTables.getMe().areHere);
 }
 
 export async function until(isSo: () => unknown): Promise<void> {

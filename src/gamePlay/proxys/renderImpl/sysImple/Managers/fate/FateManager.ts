@@ -14,6 +14,7 @@ import {
   WornPage,
 } from '#game';
 import type { Int64 } from '#netData';
+import { LateTables } from '#src/game/resource/loader/LateTables';
 import { yunshiUI } from '#views';
 import type { Charm, CharmChoice } from './Charm';
 import { choiceOf, gainsOf, readCharms } from './Charm';
@@ -63,7 +64,7 @@ export class FateManager extends WornPage<CharmChoice, yunshiUI> {
         this._changed();
       },
       '3.193': ({ result }) => SendMsgTools.msgByOper('3.193', result),
-      formatrefresh: () => timer.callLater(this, this._checkFeature),
+      formatrefresh: () => this._checkLater(),
     });
   }
 
@@ -184,7 +185,12 @@ export class FateManager extends WornPage<CharmChoice, yunshiUI> {
   private _changed(): void {
     SysRef.sendCall('fateBagRefresh', null);
     this.refreshLater();
-    timer.callLater(this, this._checkFeature);
+    this._checkLater();
+  }
+
+  /** What a hero gains by another charm depends on all that they wear. */
+  private _checkLater(): void {
+    LateTables.getMe().when(() => timer.callLater(this, this._checkFeature));
   }
 
   private _checkFeature(): void {
