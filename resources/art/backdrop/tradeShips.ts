@@ -24,7 +24,7 @@ const foam =
 const setIn = (...shapes: string[]) => `<g stroke="#0F4A40" stroke-width="2">${shapes.join('')}</g>`;
 
 /** A junk that sails to the right; it floats on y = 0. The sail's wide panel is free for a number. */
-const ship = (w: Washes, cargo: readonly number[], crew = '') =>
+export const ship = (w: Washes, cargo: readonly number[], crew = '') =>
   oval(0, 22, 190, 16, '#08303A', 0.35) +
   line('M6 -30V-352', '#4A2C26', 8) +
   fill('M6 -356C30 -368 44 -350 66 -360C58 -346 42 -336 6 -344Z', cinnabar) +
@@ -67,7 +67,7 @@ const fox = (x: number, y: number, size: number) => {
   return washes.define(place(at`translate(${x} ${y}) scale(${size})`, resting(bones, parts)));
 };
 
-const sailing = (paint: Painter): readonly [readonly [number, number], Painter] => [
+export const sailing = (paint: Painter): readonly [readonly [number, number], Painter] => [
   [400, 430],
   (w) => place('translate(200 380)', paint(w)),
 ];
@@ -86,39 +86,58 @@ const glints = () =>
     return line(at`M${s.between(-20, 740)} ${y}q${long / 2} ${-5 - i * 0.1} ${long} 0t${long} 0`, '#CFF2E2', 1.8, 0.28);
   });
 
+interface Hour {
+  sky: readonly string[];
+  water: readonly string[];
+  /** From the left, each with its light. */
+  peaks: readonly (readonly [colour: string, light: string])[];
+}
+
+/** A calm sea. */
+export const sea =
+  ({ peaks, sky, water }: Hour): Painter =>
+  (w) =>
+    fill(`M0 0H${WIDE}V${SHORE}H0Z`, w.down(...sky)) +
+    sun(w, 540, 410, 112, '#FFF0BE') +
+    [150, 196, 250].map((r, i) => ring(540, 410, r, '#FFF5D0', 1.6, 0.5 - i * 0.13)).join('') +
+    peak(w, 30, SHORE, 260, 196, ...peaks[0], 4) +
+    peak(w, 716, SHORE, 220, 236, ...peaks[2], 7) +
+    peak(w, 330, SHORE, 160, 104, ...peaks[1], 5) +
+    cranes(330, 318, 0.46) +
+    cloud(w, -70, SHORE + 4, 200, 50, 4) +
+    cloud(w, 600, SHORE + 4, 210, 46, 4) +
+    cloud(w, 300, SHORE + 2, 110, 20, 3) +
+    fill(`M0 ${SHORE}H${WIDE}V${HIGH}H0Z`, w.down(...water)) +
+    mistBand(w, 375, SHORE + 4, 900, 60, '#FFF8E0', 0.95) +
+    glints();
+
+/** What arrives each day: a paper boat with one stone. */
+export const paper: Painter = (w) =>
+  oval(60, 84, 48, 7, '#08303A', 0.3) +
+  dot(60, 50, 46, w.glow('#D9FFE9', 0.7)) +
+  jades(w, [[60, 44, 0.98, 8]], setIn) +
+  fill('M10 46L38 58L60 50L82 58L110 46L88 82H32Z', w.down('#FFFFFF', '#E3DCC6')) +
+  fill('M38 58L60 50L82 58L60 82Z', '#CFC6AC', 0.7) +
+  line('M10 46L38 58L60 50L82 58L110 46L88 82H32Z', '#8A7A5A', 1.8) +
+  line('M16 88q14 -6 28 0t28 0t28 0', '#DDF7EA', 3, 0.8);
+
 /** Money goes out by ship and comes home with more. */
 export const shipPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   tradeSea: [
     [WIDE, HIGH],
-    (w) =>
-      fill(`M0 0H${WIDE}V${SHORE}H0Z`, w.down('#0E3440', '#2B7C82', '#8FCDB8', '#FCE3AE')) +
-      sun(w, 540, 410, 112, '#FFF0BE') +
-      [150, 196, 250].map((r, i) => ring(540, 410, r, '#FFF5D0', 1.6, 0.5 - i * 0.13)).join('') +
-      peak(w, 30, SHORE, 260, 196, '#2F7F7A', '#E9EFCF', 4) +
-      peak(w, 716, SHORE, 220, 236, '#256E70', '#E3EDCF', 7) +
-      peak(w, 330, SHORE, 160, 104, '#5FA898', '#F2EECB', 5) +
-      cranes(330, 318, 0.46) +
-      cloud(w, -70, SHORE + 4, 200, 50, 4) +
-      cloud(w, 600, SHORE + 4, 210, 46, 4) +
-      cloud(w, 300, SHORE + 2, 110, 20, 3) +
-      fill(`M0 ${SHORE}H${WIDE}V${HIGH}H0Z`, w.down('#F6E2B0', '#7CC4B2', '#2C8586', '#125059', '#0B2F3B', '#0A1E2C')) +
-      mistBand(w, 375, SHORE + 4, 900, 60, '#FFF8E0', 0.95) +
-      glints(),
+    sea({
+      sky: ['#0E3440', '#2B7C82', '#8FCDB8', '#FCE3AE'],
+      water: ['#F6E2B0', '#7CC4B2', '#2C8586', '#125059', '#0B2F3B', '#0A1E2C'],
+      peaks: [
+        ['#2F7F7A', '#E9EFCF'],
+        ['#5FA898', '#F2EECB'],
+        ['#256E70', '#E3EDCF'],
+      ],
+    }),
   ],
   tradeShip: sailing((w) => ship(w, [2, 4, 6, 7], fox(-140, -78, 0.56))),
   tradeBoat: sailing((w) => ship(w, [3, 5])),
-  /** What arrives each day. */
-  tradePaper: [
-    [120, 100],
-    (w) =>
-      oval(60, 84, 48, 7, '#08303A', 0.3) +
-      dot(60, 50, 46, w.glow('#D9FFE9', 0.7)) +
-      jades(w, [[60, 44, 0.98, 8]], setIn) +
-      fill('M10 46L38 58L60 50L82 58L110 46L88 82H32Z', w.down('#FFFFFF', '#E3DCC6')) +
-      fill('M38 58L60 50L82 58L60 82Z', '#CFC6AC', 0.7) +
-      line('M10 46L38 58L60 50L82 58L110 46L88 82H32Z', '#8A7A5A', 1.8) +
-      line('M16 88q14 -6 28 0t28 0t28 0', '#DDF7EA', 3, 0.8),
-  ],
+  tradePaper: [[120, 100], paper],
   /** One day of the way home. */
   tradeLamp: [
     [80, 80],
