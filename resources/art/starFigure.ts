@@ -89,7 +89,14 @@ export function starFigure(kind: string, id: string, reached: number): string {
   const order = orders[kind] ?? beastly;
   // The halo is no more than a guess until its star burns.
   const shown = parts.filter(({ name }) => name !== 'halo' || reached >= order.length);
-  return inStars(stands[kind] ?? [404, 2.8], bones, shown, washes, (part) => order.indexOf(part), reached);
+  return inStars(
+    stands[kind] ?? [404, 2.8],
+    bones,
+    shown,
+    washes,
+    (part) => order.indexOf(part === 'neck' && order === beastly ? 'body' : part),
+    reached,
+  );
 }
 
 function inStars(
