@@ -1,4 +1,4 @@
-import { GamePlayTpl, ManagerBase, SysRef, UIStage } from '#game';
+import { GamePlayTpl, ManagerBase, namedTier, SysRef, UIStage } from '#game';
 import { shenyuanhuilang5UI } from '#views';
 import { AbysmTpl } from './AbysmTpl';
 import { StageKind } from './abysmRules';
@@ -30,9 +30,8 @@ export class AbysmRwdPanel extends ManagerBase<shenyuanhuilang5UI> {
     const floors = new Map<number, AbysmTpl>();
     for (const row of AbysmTpl.ofDifficulty(SysRef.abysmManager.dif))
       if (!floors.has(row.floor) && (tab === 0 || row.type === StageKind.BOSS)) floors.set(row.floor, row);
-    this._ui.listRwd.array = [...floors.values()].map(({ floor, rwdArr }) => ({
-      labFloor: `第${floor}层`,
-      listItem: rwdArr.map((ctn) => ({ ctn })),
-    }));
+    this._ui.listRwd.array = [...floors.values()].map(({ floor, rwdArr }) =>
+      namedTier(`第${floor}层`, rwdArr, floor === SysRef.abysmManager.lev),
+    );
   }
 }

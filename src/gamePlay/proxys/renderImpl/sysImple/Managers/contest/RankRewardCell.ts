@@ -6,6 +6,8 @@ export interface RankReward {
   readonly id: number;
   readonly lastid: number;
   readonly rwd: readonly { readonly type: number; readonly value: number }[];
+  /** Of what is no place in a ranking, or has a title of its own. */
+  readonly name?: string;
   /** The player would get it now. */
   readonly isMine?: boolean;
 }
@@ -18,9 +20,10 @@ export class RankRewardCell extends Box<RankReward> {
   override set dataSource(row: RankReward) {
     super.dataSource = row;
     if (!row) return;
-    const { id, isMine = false, lastid, rwd } = row;
+    const { id, isMine = false, lastid, name, rwd } = row;
     const { boxRank, imgMine, labMine, labRank, listRwd } = this.nodes;
-    showPlace(this, id, lastid + 1 === id ? `${id}` : `${lastid + 1}-${id}`, MEDALS);
+    if (name) showPlace(this, 0, name);
+    else showPlace(this, id, lastid + 1 === id ? `${id}` : `${lastid + 1}-${id}`, MEDALS);
     imgMine.visible = labMine.visible = isMine;
     boxRank.centerY = labRank.centerY = isMine ? -RAISED : 0;
     listRwd.array = [...rwd];

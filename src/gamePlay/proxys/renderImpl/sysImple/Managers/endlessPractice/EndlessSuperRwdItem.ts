@@ -1,6 +1,5 @@
-import { Box } from '#engine';
-import type { ItemRecord } from '#game';
-import { StrTools, SysRef, Texts } from '#game';
+import type { ItemRecord, PerkLook } from '#game';
+import { PerkRow, StrTools, SysRef } from '#game';
 
 /** A wave that gives something once. */
 export interface SuperRwd {
@@ -15,30 +14,19 @@ export interface SuperRwd {
 
 const WAVE = 1002; // 第&0&波
 
-export class EndlessSuperRwdItem extends Box<SuperRwd> {
-  protected override onAwake(): void {
-    super.onAwake();
-    this.nodes.btnGo.on('click', this, () => {
-      const { canGet, hasGet, index } = this.dataSource;
-      if (canGet && !hasGet) SysRef.sendRpcNotice('13.9', { index });
-    });
-    this.nodes.btnGo1.on('click', this, () => this.dataSource.close());
+export class EndlessSuperRwdItem extends PerkRow<SuperRwd> {
+  protected override lookOf({ canGet, curWave, hasGet, index, rwd }: SuperRwd): PerkLook {
+    return {
+      text: StrTools.getLocalText(WAVE, [index]),
+      progress: [curWave, index],
+      items: rwd,
+      state: hasGet ? 'got' : canGet ? 'ready' : 'open',
+    };
   }
-
-  override set dataSource(entry: SuperRwd) {
-    super.dataSource = entry;
-    if (!entry) return;
-    const { canGet, curWave, hasGet, index, rwd } = entry;
-    const claim = this.nodes.btnGo;
-    claim.visible = canGet;
-    claim.disabled = hasGet;
-    claim.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : Texts.CLAIM);
-    this.nodes.imgTip.visible = canGet && !hasGet;
-    this.nodes.btnGo1.visible = !canGet;
-    this.nodes.labFloor.text = canGet ? '' : `还差 ${index - curWave} 波`;
-    this.nodes.labDesc.text = `${Math.min(curWave, index)}/${index}`;
-    this.nodes.labDesc2.text = StrTools.getLocalText(WAVE, [index]);
-    this.nodes.prog.value = Math.min(1, curWave / index);
-    this.nodes.listRwd.array = rwd.map((ctn) => ({ ctn }));
+  protected override claim({ index }: SuperRwd): void {
+    SysRef.sendRpcNotice('13.9', { index });
+  }
+  protected override go({ close }: SuperRwd): void {
+    close();
   }
 }

@@ -1,12 +1,13 @@
-import { ItemTool, ManagerBase, UIStage } from '#game';
+import type { RankReward } from '#game';
+import { ItemTool, itemTiers, ManagerBase, namedTier, StrTools, UIStage } from '#game';
 import { fubenshilian6UI } from '#views';
 import { RankPanelType } from './EndlessCmd';
 import { EndlessRwdTpl } from './EndlessRwdTpl';
 import type { SuperRwd } from './EndlessSuperRwdItem';
 import { EndlessTpl } from './EndlessTpl';
-import type { WaveRwd } from './RankRwdBox';
 
 const NONE = -1;
+const WAVE = 1002; // 第&0&波
 
 /** What the endless trial gives: once for a wave, each week for a place, each day for how far one came. */
 export class RwdPanel extends ManagerBase<fubenshilian6UI> {
@@ -78,18 +79,15 @@ export class RwdPanel extends ManagerBase<fubenshilian6UI> {
       .sort((a, b) => Number(a.hasGet) - Number(b.hasGet) || a.index - b.index);
   }
 
-  private get _ranks(): WaveRwd[] {
-    return EndlessRwdTpl.getAll().map(({ id, rwd }, i, rows) => ({
-      id,
-      lastid: rows[i - 1]?.id ?? 0,
-      daily: false,
-      rwd: ItemTool.splitAsItems(rwd.replaceAll(',', '_').replaceAll(';', '|')),
-    }));
+  private get _ranks(): RankReward[] {
+    return itemTiers(
+      EndlessRwdTpl.getAll().map(({ id: rank, rwd }) => ({ rank, rwds: ItemTool.splitAsItems(rwd, ';', ',') })),
+    );
   }
 
-  private get _days(): WaveRwd[] {
+  private get _days(): RankReward[] {
     return EndlessTpl.getAll()
       .filter(({ wave }) => wave >= this._firstDaily)
-      .map(({ rwd, wave: id }) => ({ id, lastid: 0, daily: true, rwd: ItemTool.splitAsItems(rwd) }));
+      .map(({ rwd, wave }) => namedTier(StrTools.getLocalText(WAVE, [wave]), ItemTool.splitAsItems(rwd)));
   }
 }

@@ -38,7 +38,7 @@ test('a run goes from blessing to blessing until the heroes fall; the way pays o
   game.shown(endlessManager);
   expect([panel.btnGo.disabled, endlessManager.topWave]).toEqual([true, waves - 1]);
   endlessManager.showRewards();
-  game.tap(game.shown(RwdPanel.getMe()).listSuper.getCell(0)!, 'btnGo');
+  game.tap(game.shown(RwdPanel.getMe()).listSuper.getCell(0)!, 'get');
   expect(game.sent('13.9')).toEqual([{ index: 5 }]);
   RwdPanel.getMe().closeMe();
   game.wait(DAY);

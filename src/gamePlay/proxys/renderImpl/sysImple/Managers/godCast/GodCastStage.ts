@@ -90,11 +90,11 @@ export class GodCastStage extends ManagerBase<shenzhushuangzhuUI> {
       .filter(({ index }) => index === level)
       .map(({ rwd, star }) => ({
         star,
+        have,
         rwd,
         hasGet: values[keys.indexOf(star)] === 1,
         canGet: have >= star,
         desc: `本周集齐${star}颗星`,
-        cnt: `${have}/${star}`,
       }));
   }
 

@@ -63,8 +63,16 @@ export default {
   },
   GodCastRwdPanel: async () => {
     await openStages();
-    const task = { star: 6, rwd: [{ dwBaseId: 701002, dwCount: 30 }], hasGet: false, canGet: true };
-    GodCastRwdPanel.getMe().showMe({ task: [{ ...task, desc: '本周集齐6颗星', cnt: '8/6' }] });
+    const rwd = [{ dwBaseId: 701002, dwCount: 30 }];
+    const stars = (star: number) => ({
+      star,
+      have: 8,
+      rwd,
+      hasGet: false,
+      canGet: star <= 8,
+      desc: `本周集齐${star}颗星`,
+    });
+    GodCastRwdPanel.getMe().showMe({ task: [6, 12, 18, 24].map(stars) });
   },
   StageInfoPanel: async () => {
     await openStages();

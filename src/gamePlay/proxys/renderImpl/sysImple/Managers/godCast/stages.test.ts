@@ -5,7 +5,6 @@ import { expect, test } from '#test';
 import { LEFT_TEAM, RIGHT_TEAM } from './castRules';
 import { GodCastRankPanel } from './GodCastRankPanel';
 import { GodCastRwdPanel } from './GodCastRwdPanel';
-import { costText } from './RwdCell';
 import { StageInfoPanel } from './StageInfoPanel';
 
 /** The player has two teams who win. */
@@ -105,19 +104,10 @@ test('stars pay once, and what was claimed goes to the end', (game) => {
     [24, false],
     [6, true],
   ]);
-  game.tap(listInfo.cells[0], 'btnGo');
+  game.tap(listInfo.cells[0], 'get');
   expect(game.sent('28.169')).toEqual([{ stars: 12 }]);
   GodCastRwdPanel.getMe().closeMe();
   game.tap(panel.listStage.cells[3]);
   const { listDesc } = game.shown(StageInfoPanel.getMe());
   expect(listDesc.cells.map((row) => row.nodes.star.visible)).toEqual([true, false, true]);
-});
-
-test('what is needed turns red once there is more', () => {
-  for (const [have, colour] of [
-    [8, '5a5a5a'],
-    [10, '5a5a5a'],
-    [12, 'D52A29'],
-  ] as const)
-    expect(costText(10, have)).toContain(`{c:${colour} 10}`);
 });

@@ -93,7 +93,7 @@ test('a floor is won once, then swept; the next one waits', (game) => {
 test('targets are claimed up to the one tapped', (game) => {
   PracticeTowerRwdPanel.getMe().showPanel(tower().myInfo);
   const { listRwd } = game.shown(PracticeTowerRwdPanel.getMe());
-  game.tap(listRwd.getCell(1)!, 'btnGet');
+  game.tap(listRwd.getCell(1)!, 'get');
   game.wait(100);
   expect(tower().myInfo.index).toBe(2);
   expect(listRwd.array[0].index).toBe(3);

@@ -1,6 +1,9 @@
-import { ManagerBase, TplTable, UIStage } from '#game';
+import { ManagerBase, namedTier, TplTable, UIStage } from '#game';
 import { zhenyingzhizun3UI } from '#views';
 import { SupremeRankRwdTpl } from './SupremeRankRwdTpl';
+
+/** Of the first place, the second, and so on. */
+const TITLES = ['至尊', '亚军', '四强', '八强', '参赛'];
 
 /** What all places get. */
 export class SupremeBatRwd extends ManagerBase<zhenyingzhizun3UI> {
@@ -14,6 +17,7 @@ export class SupremeBatRwd extends ManagerBase<zhenyingzhizun3UI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this._ui.listRwd.array = TplTable.getTbl(SupremeRankRwdTpl).getFlattenList();
+    const rows = TplTable.getTbl(SupremeRankRwdTpl).getFlattenList();
+    this._ui.listRwd.array = rows.map(({ rank, rwds }) => namedTier(TITLES[rank - 1] ?? `${rank}`, rwds));
   }
 }

@@ -1,13 +1,4 @@
-import { Box } from '#engine';
-import { UITools } from '#game';
-import type { SupremeRankRwdTpl } from './SupremeRankRwdTpl';
+import { RankRewardCell } from '#game';
 
 /** A place, and what it gets. */
-export class SupremeBatRwdCell extends Box<SupremeRankRwdTpl> {
-  override set dataSource(row: SupremeRankRwdTpl) {
-    super.dataSource = row;
-    if (!row) return;
-    UITools.showViewSwitcherByName(this.nodes.boxRank, `${row.rank}`);
-    this.nodes.listRwd.array = row.rwds.map((ctn) => ({ ctn }));
-  }
-}
+export class SupremeBatRwdCell extends RankRewardCell {}

@@ -1,18 +1,4 @@
-import { ItemBox, PlacedDialog, place, SubTabs, whole } from '#kit';
-
-const gift = (
-  <box width={76} height={76}>
-    <ItemBox name="ctn" side={76} />
-  </box>
-);
-
-const floor = (
-  <box width={580} height={110}>
-    <picture skin="row" {...whole} />
-    <label name="labFloor" {...place(20, 36, 110, 38)} size="name" bold textAlign="center" />
-    <list name="listItem" cell={gift} columns={5} rows={1} gapX={8} {...place(140, 17, 420, 76)} />
-  </box>
-);
+import { PlacedDialog, place, RankRewardRow, SubTabs, whole } from '#kit';
 
 /** What the floors of the corridor give. */
 export default (
@@ -21,7 +7,7 @@ export default (
     <label var="tip2" {...place(60, 164, 580, 28)} size="second" tone="soft" textAlign="center" />
     <label var="tip1" {...place(60, 194, 580, 28)} size="second" tone="soft" textAlign="center" />
     <box var="boxRwd" x={60} top={234} bottom={64} width={580}>
-      <list var="listRwd" {...whole} cell={floor} scroll="vertical" gapY={10} />
+      <list var="listRwd" {...whole} cell={<RankRewardRow width={580} />} scroll="vertical" gapY={10} />
     </box>
   </PlacedDialog>
 );
