@@ -20,7 +20,7 @@ interface EventPageProps extends Common, Root {
 /** What each event shows on the sheet of its window: its face, which its row fills, and below what you put there. */
 export const EventPage = ({
   children,
-  words = <label name="labWords" x={28} y={76} width={308} height={56} size="second" wrap />,
+  words = <label name="labWords" x={28} y={72} width={308} height={62} size="second" wrap />,
   ...root
 }: EventPageProps): SceneElement => (
   <Page gap={gaps.rows} {...root}>
