@@ -33,6 +33,35 @@ const medal = (name: string, middle: number, side: number, size: 'note' | 'secon
   );
 };
 
+/** Somebody as they stand on a terrace, or a shape with eyes; those at the right look left. */
+const figure = (i: number, x: number, y: number, size: number, width: number): SceneElement => {
+  const isRight = i % 2 === 1;
+  const half = 115 * size;
+  return (
+    <box name={`figure${i}`} x={x} y={y} width={1} height={1}>
+      <picture
+        name="unknown"
+        skin="ui/contest/unknownRival.webp"
+        {...place(isRight ? half : -half, -230 * size, 2 * half, 250 * size)}
+        scaleX={isRight ? -1 : 1}
+      />
+      <box name="model" x={0} y={0} width={1} height={1} scaleX={size} scaleY={size}>
+        <ModelBox flip={isRight} />
+      </box>
+      <label
+        name="name"
+        {...place(-width / 2, 8, width, 34)}
+        size="name"
+        bold
+        tone="notice"
+        ground="ink"
+        outline="dark"
+        textAlign="center"
+      />
+    </box>
+  );
+};
+
 /** A thread that leads up to the right, or from the other side. */
 const silk = (name: string, middle: number, y: number, [width, height, reach]: readonly number[], right: boolean) => (
   <picture
@@ -96,30 +125,10 @@ export const BracketTree = (props: Common): SceneElement => (
       {[0, 1, 2, 3].map((i) => silk(`four${i}`, 188 + (i >> 1) * 374, 536, four, i % 2 === 1))}
     </box>
     <box name="top" {...whole} mouseEnabled={false}>
-      {[0, 1].map((i) => {
-        const x = 188 + i * 374;
-        return [
-          <picture
-            name={`unknown${i}`}
-            skin="ui/contest/unknownRival.webp"
-            {...place(i ? x + 144 : x - 144, TOP - 288, 288, 312)}
-            scaleX={i ? -1 : 1}
-          />,
-          <box name={`model${i}`} x={x} y={TOP} width={1} height={1} scaleX={1.25} scaleY={1.25}>
-            <ModelBox flip={i === 1} />
-          </box>,
-          <label
-            name={`name${i}`}
-            {...place(x - 130, TOP + 8, 260, 34)}
-            size="name"
-            bold
-            tone="notice"
-            ground="ink"
-            outline="dark"
-            textAlign="center"
-          />,
-        ];
-      })}
+      {[0, 1].map((i) => figure(i, 188 + i * 374, TOP, 1.25, 260))}
+    </box>
+    <box name="first" {...whole} mouseEnabled={false} visible={false}>
+      {[0, 1, 2, 3].map((i) => figure(i, matchAt(i), FIRST, 1.1, 184))}
     </box>
     <box name="four" {...place(0, SECOND - 54, 750, 140)} mouseEnabled={false}>
       {[0, 1, 2, 3].map((i) => medal(`medal${i}`, matchAt(i), 108, 'second'))}

@@ -103,7 +103,7 @@ export const RacePage = ({ action, count, countName, doors, help, label = '' }: 
     sheet={782}
     help={help}
     title={<label name="labName" {...place(470, 12, 256, 60)} size="title" brush outline="dark" textAlign="right" />}
-    words={<label name="labWords" {...place(24, 70, 244, 84)} size="second" bold outline="dark" wrap />}
+    words={<label name="labWords" {...place(24, 70, 244, 64)} size="second" bold outline="dark" wrap />}
     scene={
       <RaceStage var="race" {...whole} mouseThrough>
         <panel name="scene" {...place(0, TOP, 750, 670)} mouseThrough>
