@@ -25,8 +25,9 @@ interface EventPlaceProps extends Common, Root {
   /** How high its picture is; it begins below the header if not given. */
   high?: number;
   from?: number;
-  /** Where the sheet below the picture begins. */
+  /** Where the sheet below the picture begins, and its field where that changes. */
   sheet: number;
+  sheetVar?: string;
   /** Its colour, where a taller phone shows more than the picture. */
   floor?: string;
   /** What lives in the picture, behind the sheet. */
@@ -50,6 +51,7 @@ export const EventPlace = ({
   from = TOP,
   high,
   sheet,
+  sheetVar,
   floor = '#101425',
   living,
   scene,
@@ -71,7 +73,7 @@ export const EventPlace = ({
             {living}
           </box>
         </panel>
-        <picture skin="panel" left={0} right={0} top={sheet} bottom={foot} />
+        <picture {...(sheetVar && { var: sheetVar })} skin="panel" left={0} right={0} top={sheet} bottom={foot} />
         <picture skin="wash-foot" left={18} width={714} bottom={foot + 18} height={200} />
         {scene}
         {untimed ? (
@@ -153,11 +155,32 @@ interface CalendarProps {
   guest: PictureProps['skin'];
 }
 
-/** Seven days of gifts from somebody who already waits at the door. `days` gets them. */
+/** Where the sheet begins. */
+const DOORSTEP = 846;
+/** What the floor of the room looks like where its picture ends. */
+const floors = { Morning: '#326264', Night: '#413A73' };
+
+/** Seven days of gifts from somebody who already waits at the door. `days` gets them, and `stepIn` lets the guest in. */
 export const CalendarPage = ({ hour, guest }: CalendarProps): SceneElement => (
-  <EventPlace art={`ui/doorstep/door${hour}.webp`} high={760} sheet={846} living={<DoorGuest skin={guest} />}>
+  <EventPlace
+    art={`ui/doorstep/door${hour}.webp`}
+    high={760}
+    floor={floors[hour]}
+    sheet={DOORSTEP}
+    sheetVar="sheet"
+    words={
+      <picture var="sign" skin="sign" {...place(104, DOORSTEP - TOP - 66, 622, 56)}>
+        <label name="labWords" {...place(22, 0, 578, 56)} size="second" textAlign="center" />
+      </picture>
+    }
+    living={
+      <box var="guest" x={0} y={0} width={750} height={822}>
+        <DoorGuest skin={guest} />
+      </box>
+    }
+  >
     <GiftDays var="days" {...place(36, 872, 678, 340)} mouseThrough>
-      <label bgColor="#DEC580" {...place(0, 12, 678, 3)} />
+      <label name="thread" bgColor="#DEC580" {...place(0, 12, 678, 3)} />
       <label name="came" bgColor="#2CB48B" {...place(0, 10, 10, 7)} />
       {[1, 2, 3, 4, 5, 6, 7].map((day) => tag(`day${day}`, 80, 184, 70))}
       {tag('now', 162, 236, 116)}

@@ -1,4 +1,4 @@
-import { CoinIcon, EventBanner, GoalCell, GoalProgressComp, IconBox, PackCard, PackCell } from '#classes';
+import { ClaimedSink, CoinIcon, EventBanner, GoalCell, GoalProgressComp, IconBox, PackCard, PackCell } from '#classes';
 import { Button, Lead, PriceButton, RedDot } from './basics';
 import type { Common, PictureProps } from './controls';
 import type { SceneElement } from './element';
@@ -86,7 +86,7 @@ interface GoalRowProps extends Common {
 /** Something to reach, with its rewards; `showReach` tells how near it is. It stands in a `GoalList`. */
 export const GoalRow = ({ as: Cell = GoalCell, children, ...props }: GoalRowProps): SceneElement => (
   <Cell width={WIDTH} height={164} {...props}>
-    <picture skin="row" {...whole} />
+    <picture name="back" skin="row" {...whole} />
     <picture name="backReady" skin="card-parchment" {...whole} visible={false} />
     <picture name="backNext" skin="row-selected" {...whole} visible={false} />
     <richText name="desc" x={22} y={16} width={480} height={34} bold />
@@ -113,8 +113,11 @@ interface GoalListProps extends Omit<Parameters<typeof FullList>[0], 'cell'> {
 }
 
 /** Goals, each as high as its state needs. */
-export const GoalList = ({ cell = <GoalRow />, ...props }: GoalListProps): SceneElement => (
-  <FullList gapY={gaps.rows} ownRowHeights cell={cell} {...props} />
+export const GoalList = ({ cell = <GoalRow />, children, ...props }: GoalListProps): SceneElement => (
+  <FullList gapY={gaps.rows} ownRowHeights cell={cell} {...props}>
+    <ClaimedSink />
+    {children}
+  </FullList>
 );
 
 interface GoalDialogProps {

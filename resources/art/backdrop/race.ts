@@ -8,21 +8,30 @@ import type { Washes } from '../wash';
 import type { Painter } from './parts';
 import { sprinkle } from './parts';
 
-/** A great ring to read the sky with; its middle is (0, 0), it is 2 * r across. */
-const sphere = (w: Washes, r: number) => {
-  const hoop = (wide: number, high: number, turn: number, thick: number, tone: string) =>
-    place(`rotate(${turn})`, ellipse(0, 0, wide, high, tone, thick, 1));
+/** The light in which a great ring hangs; its middle is (0, 0), the ring is 2 * r across. */
+const ball = (w: Washes, r: number) =>
+  dot(0, 0, r * 1.5, w.glow('#A9C8FF', 0.55)) + dot(0, 0, r, w.round('#8FB4FF', '#5A78D8', '#33479E'), 0.42);
+
+/** A gold hoop with the marks of the sky. */
+const halo = (w: Washes, r: number) => {
   const marks = Array.from({ length: 72 }, (_, i) => {
     const t = (i * Math.PI) / 36;
     const inner = i % 6 ? r - 9 : r - 20;
     return at`M${Math.cos(t) * r} ${Math.sin(t) * r}L${Math.cos(t) * inner} ${Math.sin(t) * inner}`;
   }).join('');
   return (
-    dot(0, 0, r * 1.5, w.glow('#A9C8FF', 0.55)) +
-    dot(0, 0, r, w.round('#8FB4FF', '#5A78D8', '#33479E'), 0.42) +
     ring(0, 0, r, w.down('#FFF1BE', oldGold, '#7A5A24'), 13) +
     ring(0, 0, r - 24, paleGold, 2.4, 0.8) +
-    line(marks, '#FFF5C2', 2, 0.7) +
+    line(marks, '#FFF5C2', 2, 0.7)
+  );
+};
+
+/** With more hoops inside, to read the sky with. */
+const sphere = (w: Washes, r: number) => {
+  const hoop = (wide: number, high: number, turn: number, thick: number, tone: string) =>
+    place(`rotate(${turn})`, ellipse(0, 0, wide, high, tone, thick, 1));
+  return (
+    halo(w, r) +
     hoop(r - 6, r * 0.3, -24, 8, w.across('#FFE9A8', oldGold, '#FFE9A8')) +
     hoop(r * 0.34, r - 6, 20, 7, w.down('#FFE9A8', '#A8741E')) +
     hoop(r - 8, r * 0.62, 38, 4, paleGold)
@@ -110,7 +119,7 @@ export const racePictures: Readonly<Record<string, readonly [readonly [number, n
       )
         .map(([x, y], i) => dot(x, y, 14, w.glow('#FFF1BE', 0.9)) + dot(x, y, i % 3 ? 3.4 : 5, '#FFFBEA'))
         .join('') +
-      place('translate(375 276)', sphere(w, 178)) +
+      place('translate(375 276)', ball(w, 178)) +
       fill(ridge(-40, 420, 830, 220, 12, 6), w.fadeDown('#4A4A94', 0.8, 0.1)) +
       peak(w, 40, 860, 380, 460, '#2E3478', '#D9AEBC', 4) +
       peak(w, 716, 860, 380, 490, '#2A2F70', '#D9AEBC', 9) +
@@ -182,6 +191,9 @@ export const racePictures: Readonly<Record<string, readonly [readonly [number, n
       );
     },
   ],
+  // They turn behind the first.
+  raceSphere: [[400, 400], (w) => place('translate(200 200)', sphere(w, 178))],
+  raceHalo: [[400, 400], (w) => place('translate(200 200)', halo(w, 178))],
   raceTower1: [[250, 460], tower('#C98F2A', '#5A1F3A', '#FFD16D')],
   raceTower2: [[250, 460], tower('#4C70A8', '#1C2C5E', '#D5E2EC')],
   raceTower3: [[250, 460], tower('#A8623E', '#3E2348', '#F0BE94')],

@@ -3,11 +3,17 @@ import { ItemTool } from '../item/ItemTool';
 import type { ActFrameManager } from './ActFrameManager';
 import { ActivityImpl } from './ActivityImpl';
 import type { GiftDay } from './GiftDay';
+import type { GiftDays } from './GiftDays';
+import type { Doorstep } from './stepIn';
+import { stepIn } from './stepIn';
 
-type CalendarView = View & { readonly days: { dataSource: readonly GiftDay[] } };
+type CalendarView = View & Doorstep & { readonly days: GiftDays };
 
 /** An event of seven days that each bring something; its scene is a `CalendarPage`. */
 export class CalendarTab<V extends CalendarView = CalendarView> extends ActivityImpl<V> {
+  /** The guest has come in. */
+  private _isIn = false;
+
   constructor(type: number, subType: number, master: ActFrameManager, uiClass: new () => V) {
     super(type, subType, master, uiClass);
   }
@@ -27,8 +33,18 @@ export class CalendarTab<V extends CalendarView = CalendarView> extends Activity
     return this.days.some(({ canGet, hasGet }) => canGet && !hasGet);
   }
 
+  protected override afterClose(): void {
+    super.afterClose();
+    stepIn(this._ui, false, false);
+    this._isIn = false;
+  }
+
   protected override renderPanel(): void {
-    this._ui.days.dataSource = this.days;
+    const { _ui } = this;
+    _ui.days.dataSource = this.days;
+    const { isLast } = _ui.days;
+    if (isLast !== this._isIn) stepIn(_ui, isLast, isLast && this.waits);
+    this._isIn = isLast;
   }
 
   protected override checkTip(): void {

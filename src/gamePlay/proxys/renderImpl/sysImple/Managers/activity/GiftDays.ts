@@ -1,6 +1,8 @@
+import type { Sprite } from '#engine';
 import { Box, Ease, Tween } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { SysRef } from '../../SysRef';
+import { whenSeen } from '../../whenSeen';
 import type { GiftDay } from './GiftDay';
 
 const TODAY = 64906009; // 今天
@@ -9,6 +11,8 @@ const CAME = 64906011; // 已来 &0& 天
 const AHEAD = 64906012; // 再来 &0& 天
 const LATER = 64906013; // 明天再来领
 const ALL_DONE = 64906014; // 七天都领齐了
+const CLAIM = 64906017; // 领取这一份
+const COME_IN = 64906016; // 请客人进来
 /** From one tag to the next, and how much more the large one takes. */
 const STEP = 86;
 const MORE = 82;
@@ -16,6 +20,11 @@ const SMALL = 80;
 /** The line on which they hang lies lower than the large tag begins. */
 const HANGS = 26;
 const MOVE = 180;
+/** On the last day that one is left, with its button beside it. */
+const ALONE = { tag: 24, x: 282, y: 78 };
+const BELOW = { x: 189, y: 250 };
+/** Words stand in the middle of where the button was. */
+const WORDS = 22;
 
 /** Seven days in a row on their thread: the one to claim, else the next one, is large. Its `dataSource` are the days. */
 export class GiftDays extends Box<readonly GiftDay[]> {
@@ -36,7 +45,14 @@ export class GiftDays extends Box<readonly GiftDay[]> {
     this._now = now;
     this._hang(days, now.day, moves);
 
-    const { btnClaim, labAhead, labCame, labLater } = this.nodes;
+    const { btnClaim, came, labAhead, labCame, labLater, thread } = this.nodes;
+    const { isLast } = this;
+    const { x, y } = isLast ? ALONE : BELOW;
+    btnClaim.label = StrTools.getLocalText(isLast ? COME_IN : CLAIM);
+    btnClaim.x = x + btnClaim.pivotX;
+    btnClaim.y = y + btnClaim.pivotY;
+    Object.assign(labLater, { x, y: y + WORDS });
+    thread.visible = came.visible = labCame.visible = !isLast;
     const label = this.nodes.now.nodes.labDay;
     if (ready?.day === reached) label.text = StrTools.getLocalText(TODAY);
     else if (!ready && !now.hasGet) label.text = StrTools.getLocalText(TOMORROW);
@@ -48,20 +64,37 @@ export class GiftDays extends Box<readonly GiftDay[]> {
     labAhead.visible = reached < days.length;
   }
 
+  /** Nothing but the gift of the last day is left, and that has come. */
+  get isLast(): boolean {
+    const { _now: now } = this;
+    return !!now && now.day === this.dataSource?.length && (now.canGet || now.hasGet);
+  }
+
   /** The others move aside for the large one. */
   private _hang(days: readonly GiftDay[], large: number, moves: boolean): void {
     const { came, day1, day2, day3, day4, day5, day6, day7, now } = this.nodes;
-    for (const [i, tag] of [day1, day2, day3, day4, day5, day6, day7].entries()) {
-      tag.visible = i < days.length && days[i].day !== large;
+    const tags = [day1, day2, day3, day4, day5, day6, day7];
+    const places = tags.map((_, i) => i * STEP + (i + 1 > large ? MORE : 0));
+    const before = tags.map(({ x }) => x);
+    for (const [i, tag] of tags.entries()) {
+      tag.visible = i < days.length && days[i].day !== large && !this.isLast;
       if (i < days.length) tag.dataSource = days[i];
-      const x = i * STEP + (i + 1 > large ? MORE : 0);
-      if (moves) Tween.to(tag, { x }, MOVE, { ease: Ease.cubicOut, coverBefore: true });
-      else tag.x = x;
+      Tween.clearAll(tag);
+      tag.x = places[i];
       tag.y = HANGS;
     }
     now.dataSource = days[large - 1];
-    now.x = (large - 1) * STEP;
+    now.x = this.isLast ? ALONE.tag : (large - 1) * STEP;
     came.width = now.x + SMALL;
+    if (moves) whenSeen(this, () => this._moveAside(tags, before));
+  }
+
+  /** From where they were; the large one grows. */
+  private _moveAside(tags: readonly Sprite[], before: readonly number[]): void {
+    const { now } = this.nodes;
+    const options = { ease: Ease.cubicOut, coverBefore: true };
+    for (const [i, tag] of tags.entries()) Tween.from(tag, { x: before[i] }, MOVE, options);
+    Tween.from(now, { scaleX: SMALL / now.width, scaleY: SMALL / now.width }, MOVE, options);
   }
 
   private _claim(): void {

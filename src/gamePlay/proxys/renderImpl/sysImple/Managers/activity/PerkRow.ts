@@ -22,6 +22,15 @@ export interface PerkLook {
 
 /** Something to reach, with its reward: it fills a `<GoalRow>`. */
 export abstract class PerkRow<T = object> extends Box<T> {
+  private _look: PerkLook | null = null;
+  /** Takes it to its place in the list. */
+  way: Tween | null = null;
+
+  /** What it shows now. */
+  get look(): PerkLook | null {
+    return this._look;
+  }
+
   protected override onAwake(): void {
     super.onAwake();
     UITools.getFirstChildByName(this, 'get')!.on('click', this, () => {
@@ -33,7 +42,15 @@ export abstract class PerkRow<T = object> extends Box<T> {
 
   override set dataSource(entry: T) {
     super.dataSource = entry;
-    if (entry) showReach(this, this.lookOf(entry), this._isNext(entry));
+    if (!entry) return;
+    this._look = this.lookOf(entry);
+    this.way?.clear();
+    showReach(this, this._look, this._isNext(entry));
+  }
+
+  /** What it would show of another entry. */
+  lookAt(entry: T): PerkLook {
+    return this.lookOf(entry);
   }
 
   protected abstract lookOf(entry: T): PerkLook;

@@ -1,6 +1,7 @@
 import type { Sprite } from '#engine';
 import { Box, Tween } from '#engine';
 import { ModelBox } from '#src/script/ModelBox';
+import { whenSeen } from '../../whenSeen';
 import { FeatureTool } from '../role/FeatureTool';
 
 /** Ms in which a print lights up, and the player hops onto it. */
@@ -14,6 +15,8 @@ const WIDE = 750;
 /** A way of prints that light up, with the player on the last of them. */
 export class PrintRoad extends Box {
   private _lit = -1;
+  /** How many will be. */
+  private _goal = 0;
 
   protected override onAwake(): void {
     super.onAwake();
@@ -40,8 +43,13 @@ export class PrintRoad extends Box {
   /** New ones light up one after the other; what was lit before the page opened burns already. */
   protected walk(prints: number): void {
     Tween.clearAll(this);
-    const steps = prints - this._lit;
-    if (this._lit < 0 || steps <= 0 || !this.onStage) this.lit = prints;
-    else Tween.to(this as { lit: number }, { lit: prints }, steps * HOP);
+    this._goal = prints;
+    if (this._lit < 0 || prints <= this._lit || !this.onStage) this.lit = prints;
+    else whenSeen(this, () => this._hop());
+  }
+
+  private _hop(): void {
+    const steps = this._goal - this._lit;
+    if (steps > 0) Tween.to(this as { lit: number }, { lit: this._goal }, steps * HOP, { coverBefore: true });
   }
 }

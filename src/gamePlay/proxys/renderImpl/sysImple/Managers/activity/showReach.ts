@@ -55,6 +55,11 @@ export function showReach(row: Sprite, look: PerkLook, isNext: boolean): void {
     const part = UITools.getFirstChildByName(row, name);
     if (part) part.visible = shows;
   };
+  const back = UITools.getFirstChildByName(row, 'back');
+  if (back) {
+    Tween.clearAll(back);
+    back.bottom = 0;
+  }
   show('backReady', state === 'ready');
   show('backNext', isHigh);
   show('get', state === 'ready');

@@ -1,6 +1,15 @@
 import { Ease, Tween } from '#engine';
 import type { ActFrameManager, RmbTpl } from '#game';
-import { ActivityGiftListPanel, isChained, RmbTpl as Packs, packsLeft, StrTools, SysRef, TplTable } from '#game';
+import {
+  ActivityGiftListPanel,
+  isChained,
+  RmbTpl as Packs,
+  packsLeft,
+  StrTools,
+  SysRef,
+  TplTable,
+  whenSeen,
+} from '#game';
 import { liansuolibaoUI } from '#views';
 
 const SOLVED = 67404104; // 已解 &0&/&1& 环
@@ -46,7 +55,7 @@ export class KeepSpendingManager extends ActivityGiftListPanel<liansuolibaoUI> {
     const now = ahead[0] ?? packs.at(-1);
     if (now) this._ui.crate.dataSource = { tpl: now };
     this._ui.listGift.array = ahead.slice(1).map((tpl) => ({ tpl }));
-    if (this.isOpen && ahead.length === this._ahead - 1) this._haul();
+    if (this.isOpen && ahead.length === this._ahead - 1) whenSeen(this._ui, () => this._haul());
     this._ahead = ahead.length;
     const solved = StrTools.getLocalText(SOLVED, [packs.length - ahead.length, packs.length]);
     this._ui.labSolved.innerHTML = StrTools.formatHTML(solved);

@@ -1,6 +1,6 @@
 import { Box, Ease, Tween } from '#engine';
 import type { RewardRankTpl } from '#game';
-import { FeatureTool, ItemTool, MyLogicData, SexType, StrTools, Texts } from '#game';
+import { FeatureTool, ItemTool, MyLogicData, SexType, StrTools, Texts, turnBurst } from '#game';
 import type { EventRanks } from './EventRanks';
 import type { RaceLook } from './raceLooks';
 
@@ -18,14 +18,18 @@ const BAR = 382;
 const RISE = 40;
 const RISING = 300;
 const APART = 120;
+const RING = 'ui/race/raceHalo.webp';
+/** Ms in which it turns once. */
+const TURN = 60_000;
 
 /** A ranking event as a race: the first three on their towers, how far the next one is, and what his place would bring. */
 export class RaceStage extends Box {
   private _feet: readonly number[] | null = null;
 
-  /** The towers come up from below. */
+  /** The towers come up from below, and the ring behind the first begins to turn. */
   rise(): void {
-    const { tower0, tower1, tower2 } = this.nodes.scene.nodes;
+    const { imgRing, tower0, tower1, tower2 } = this.nodes.scene.nodes;
+    turnBurst(imgRing, TURN);
     const towers = [tower2, tower1, tower0];
     this._feet ??= towers.map(({ y }) => y);
     for (const [i, tower] of towers.entries()) {
@@ -35,9 +39,10 @@ export class RaceStage extends Box {
     }
   }
 
-  show(ranks: EventRanks, { beside, ground, high = 900 }: RaceLook): void {
+  show(ranks: EventRanks, { beside, ground, high = 900, ring = RING }: RaceLook): void {
     const { looks, myRank, rankArr, rewards, unit } = ranks;
-    const { imgGround, tower0, tower1, tower2 } = this.nodes.scene.nodes;
+    const { imgGround, imgRing, tower0, tower1, tower2 } = this.nodes.scene.nodes;
+    imgRing.skin = ring;
     imgGround.skin = ground;
     imgGround.height = high;
     for (const i of PODIUM) {

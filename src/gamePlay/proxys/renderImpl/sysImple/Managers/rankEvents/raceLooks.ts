@@ -3,6 +3,8 @@ export interface RaceLook {
   readonly ground: string;
   /** How high that picture is, if not 900. */
   readonly high?: number;
+  /** What turns behind the first, if not a gold hoop. */
+  readonly ring?: string;
   readonly beside: readonly [string, string, string];
 }
 
@@ -12,6 +14,7 @@ export const gems: RaceLook = {
 };
 export const pets: RaceLook = {
   ground: 'ui/race/raceStars.webp',
+  ring: 'ui/race/raceSphere.webp',
   beside: ['ui/race/stand_fox_1901_1.png', 'ui/race/stand_crane_12_1.png', 'ui/race/stand_deer_7_1.png'],
 };
 export const jewels: RaceLook = {
