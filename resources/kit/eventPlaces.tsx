@@ -170,7 +170,7 @@ export const CalendarPage = ({ hour, guest }: CalendarProps): SceneElement => (
     sheetVar="sheet"
     words={
       <picture var="sign" skin="sign" {...place(104, DOORSTEP - TOP - 66, 622, 56)}>
-        <label name="labWords" {...place(22, 0, 578, 56)} size="second" textAlign="center" />
+        <label name="labWords" {...place(22, 0, 578, 56)} size="second" textAlign="center" wrap />
       </picture>
     }
     living={
