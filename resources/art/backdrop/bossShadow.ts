@@ -18,6 +18,13 @@ export const shadowPictures: Readonly<Record<string, readonly [readonly [number,
       [150, 240, 340].map((r, i) => ellipse(440, 1090, r, r * 0.18, '#BFD4FF', 4 - i, 0.7 - i * 0.18)).join('') +
       fill('M0 1120H750V1625H0Z', w.fadeDown('#0A0F28', 0, 0.9)),
   ],
+  bossLight: [
+    [750, 1334],
+    (w) =>
+      dot(470, 560, 560, w.glow('#8FA9EC', 0.7)) +
+      dot(470, 520, 330, w.glow('#E6ECFF', 0.6)) +
+      [170, 270, 380].map((r, i) => ellipse(470, 950, r, r * 0.18, '#BFD4FF', 5 - i, 0.8 - i * 0.2)).join(''),
+  ],
   bossMist: [
     [750, 300],
     (w) => mistBand(w, 375, 170, 900, 130, '#8FA4E0', 0.85) + mistBand(w, 560, 210, 620, 90, '#B4C4F0', 0.8),

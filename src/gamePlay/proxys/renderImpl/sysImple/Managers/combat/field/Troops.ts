@@ -1,3 +1,4 @@
+import type { Sprite } from '#engine';
 import { Ease, timer } from '#engine';
 import type { pbActionSwitchFightObj } from '#netData';
 import { YYTween } from '#src/game/orv/render/sysTools/utils/YYTween';
@@ -86,6 +87,10 @@ export class Troops {
       _field.cardDic[fighter.tmpid] = fighter;
       const cret = crets.get(fighter.tmpid) ?? this.create(fighter, true);
       this._alterDic[`${fighter.isplayerteam ? 0 : 1}_${fighter.cardpos}`] = cret;
+    }
+    if (!_field.tellsStory) {
+      this._centre(_ui.boxSelfStage, _field.selfStages, true);
+      this._centre(_ui.boxTargetStage, _field.tarStages, false);
     }
     this.showAlters();
     CombatTween.to(_ui.imgFightStartMask, { alpha: 0 }, 700);
@@ -211,6 +216,15 @@ export class Troops {
     for (const [id, other] of Object.entries(stageDic)) if (other === slot) delete stageDic[Number(id)];
   }
 
+  /** Few fighters stand in the middle of the ground, not in its upper half. Whoever comes later counts, too. */
+  private _centre(side: Sprite, slots: readonly CombatSlot[], isLeft: boolean): void {
+    const { carobjs = [], backobjs = [] } = this._field.chlgInfo ?? {};
+    const places = [...carobjs, ...backobjs].flatMap(({ cardpos, isplayerteam }) =>
+      isplayerteam === isLeft ? (slots[cardpos] ?? []) : [],
+    );
+    side.centerY = places.length ? middleOf(slots) - middleOf(places) : 0;
+  }
+
   private _relicOf(isLeft: boolean): RelicSlot {
     return isLeft ? this._field.myZhuJue : this._field.foeZhuJue;
   }
@@ -276,6 +290,11 @@ export class Troops {
       slot.visible = true;
     });
   }
+}
+
+function middleOf(places: readonly { readonly y: number }[]): number {
+  const heights = places.map(({ y }) => y);
+  return (Math.min(...heights) + Math.max(...heights)) / 2;
 }
 
 /** Helpers of a scripted battle: kind and place. */

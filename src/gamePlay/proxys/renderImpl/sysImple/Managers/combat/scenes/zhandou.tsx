@@ -171,8 +171,8 @@ export default (
     <box var="imgFightStartMask" {...whole} mouseThrough visible={false}>
       <label {...whole} bgColor="#F7F0D6" alpha={0.4} />
     </box>
-    <picture var="imgFightStart" skin="toast" centerX={0} centerY={-370} width={600} height={110} visible={false}>
-      <label left={0} right={0} top={0} bottom={0} size="big" brush tone="gilt" textAlign="center" text="开战" />
+    <picture var="imgFightStart" skin="ribbon" centerX={0} centerY={-370} width={600} height={120} visible={false}>
+      <label {...whole} top={-14} size="ribbon" brush tone="title" textAlign="center" text="开战" />
     </picture>
     <box var="boxChlgInfo" {...whole} mouseThrough>
       <picture skin="shade-top" left={0} right={0} top={0} height={150} />
@@ -216,36 +216,24 @@ export default (
         <Rival side="right" />
       </box>
       <box var="boxBossEntry" {...whole} visible={false} mouseEnabled>
-        <picture skin="ui/boss/bossDark.webp" centerX={0} centerY={0} width={750} height={1625} />
+        <label var="labBossNight" {...whole} bgColor="#10164A" />
         <box left={0} right={0} centerY={0} height={1334} mouseThrough>
+          <picture var="imgBossLight" skin="ui/boss/bossLight.webp" x={0} y={0} width={750} height={1334} />
           <box x={470} y={960} width={1} height={1} scaleX={2.6} scaleY={2.6}>
             <box var="boxBossShade" width={1} height={1}>
               <ModelBox flip />
             </box>
           </box>
-          <picture var="imgBossEyes" skin="ui/boss/bossEyes.webp" x={340} y={440} width={260} height={120} />
-          <picture skin="ui/boss/bossMist.webp" x={0} y={820} width={750} height={300} />
-          <box var="boxBossName" x={110} y={560} width={1} height={1}>
-            <label
-              var="labBossEntry"
-              x={-70}
-              y={-300}
-              width={140}
-              height={600}
-              size="logo"
-              brush
-              tone="title"
-              outline="dark"
-              textAlign="center"
-              wrap
-            />
+          <picture var="imgBossEyes" skin="ui/boss/bossEyes.webp" x={290} y={400} width={360} height={166} />
+          <picture skin="ui/boss/bossMist.webp" x={0} y={860} width={750} height={300} />
+          <box var="boxBossName" x={150} y={200} width={1} height={1}>
+            <label var="labBossEntry" size="logo" brush tone="title" outline="dark" textAlign="center" wrap />
           </box>
           <label
             var="imgBossSeal"
-            x={196}
-            y={700}
-            width={52}
-            height={96}
+            x={122}
+            width={56}
+            height={104}
             rotation={-4}
             bgColor="#CF4343"
             color="#FFF5E4"
