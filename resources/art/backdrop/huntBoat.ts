@@ -55,6 +55,20 @@ export const huntPictures: Readonly<Record<string, readonly [readonly [number, n
   huntHold1: [[260, 220], hold(0.3)],
   huntHold2: [[260, 220], hold(0.66)],
   huntHold3: [[260, 220], hold(1)],
+  /** The tone that somebody has back. */
+  huntTone: [
+    [84, 84],
+    (w) =>
+      dot(42, 42, 41, w.glow('#FFF0B0', 0.8)) +
+      ellipse(42, 42, 30, 30, '#FFF5D8', 2, 0.9) +
+      fill(
+        'M42 22C53 22 55 32 55 42C55 49 57 52 61 55H23C27 52 29 49 29 42C29 32 31 22 42 22Z',
+        w.down('#FFF0B0', gold),
+      ) +
+      line('M42 22C53 22 55 32 55 42C55 49 57 52 61 55H23C27 52 29 49 29 42C29 32 31 22 42 22Z', oldGold, 2) +
+      dot(42, 59, 4.5, oldGold) +
+      line('M38 18C38 14 46 14 46 18', oldGold, 3),
+  ],
   /** In front of who is still to be met. */
   huntVeil: [
     [500, 300],

@@ -18,6 +18,8 @@ export class SpeakBubble extends Box {
   private readonly _words = new Label();
   private _text = '';
   private _onRead: (() => void) | null = null;
+  /** It lies to the left of its tip. */
+  private _isLeft = false;
 
   constructor() {
     super();
@@ -28,8 +30,9 @@ export class SpeakBubble extends Box {
     this.mouseThrough = true;
   }
 
-  static getBubble(width = WIDTH): SpeakBubble {
+  static getBubble(width = WIDTH, isLeft = false): SpeakBubble {
     const bubble = new SpeakBubble();
+    bubble._isLeft = isLeft;
     bubble.width = width;
     bubble._words.width = width - 2 * PADDING;
     return bubble;
@@ -41,9 +44,11 @@ export class SpeakBubble extends Box {
     this._onRead = onRead ?? null;
     this._words.text = words;
     this.height = this._words.height + 2 * PADDING + POINT;
-    Object.assign(this._ground, { width: this.width, height: this.height });
+    const mirrored = this._isLeft ? { x: this.width, scaleX: -1 } : {};
+    Object.assign(this._ground, { width: this.width, height: this.height, ...mirrored });
+    const left = this._isLeft ? x + POINT_X - this.width : x - POINT_X;
     this._words.text = '';
-    Object.assign(this, { x: Math.min(Math.max(8, x - POINT_X), layer.width - this.width - 8), y: y - this.height });
+    Object.assign(this, { x: Math.min(Math.max(8, left), layer.width - this.width - 8), y: y - this.height });
     layer.addChild(this);
     timer.loop(TYPING, this, this._type);
   }

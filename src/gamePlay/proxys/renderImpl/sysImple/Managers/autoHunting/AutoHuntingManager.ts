@@ -36,6 +36,8 @@ const SPEAK_RATE = 306; // 巡泽时英雄开口说话的概率（百分比）
 const WORDS = 1031; // 雾又浓了，跟紧我|听，前面有钟声|今天的风里有潮气|别怕，有我在|打完这一场就歇…
 const BOSS = 62822121; // 首领·&0&
 const OVERHEAD = -165;
+/** Words have room between the buttons and the boss's sign. */
+const WORDS_WIDE = 170;
 /** Ms before the heroes begin. */
 const READY = 1000;
 /** Front, middle, rear and the one behind them. */
@@ -160,7 +162,9 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
       });
     const drops = new DropIcons(ui);
     const troops = new HuntTroops(slots('boxSelfStage'), slots('boxTarStage'));
-    const beaten = (target: CombatStage): void => drops.drop(target);
+    const beaten = (target: CombatStage): void => {
+      if (!target.cret?.curHP) drops.drop(target);
+    };
     const round = new HuntRound(troops, new SkillShow(ui), beaten, () => this.respawnAutoHuntMons());
     return { drops, ground: new BattleGround(ui), round, troops };
   }
@@ -195,7 +199,7 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
     // Above all others: there the words cover no face.
     const { root } = [...troops.heroes.keys()].reduce((top, hero) => (hero.y < top.y ? hero : top));
     const { x, y } = root.localToLocal(0, OVERHEAD, boxHighEffLayer);
-    this._curBB = SpeakBubble.getBubble();
+    this._curBB = SpeakBubble.getBubble(WORDS_WIDE, true);
     this._curBB.showBubble(pick(StrTools.toStr(WORDS).split('|')), boxHighEffLayer, x, y, () => {
       this._curBB = null;
       round.attackHuntingTarget();
