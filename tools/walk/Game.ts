@@ -2,11 +2,14 @@ import type { Browser } from 'playwright-core';
 import { LocalServer } from '../../server/host/LocalServer';
 import { serveFiles } from '../../server/host/serveFiles';
 import { Findings } from './Findings';
+import { Screen } from './Screen';
 import { Visitor } from './Visitor';
 
 /** The game of a built site, on a server of its own, with a browser to look at it. */
 export class Game {
   findings = new Findings();
+  /** Panels open on the first, which then turns into the others. */
+  screens: readonly Screen[] = [Screen.usual];
   private _players = 0;
 
   private constructor(

@@ -2,6 +2,7 @@ import type { Browser } from 'playwright-core';
 import { Findings } from './Findings';
 import { Game } from './Game';
 import { inspectPanels } from './inspectPanels';
+import { Screen } from './Screen';
 import type { Visitor } from './Visitor';
 
 /** A game with a player in the city, who waits to be sent to some panels. */
@@ -16,10 +17,13 @@ export class KeptGame {
     return new KeptGame(game, await game.comeIn());
   }
 
-  /** Opens the panels whose names hold one of the words. False when something is wrong. */
-  async look(words: readonly string[], print?: (line: string) => void): Promise<boolean> {
+  /** Opens the panels whose names hold one of the words, on the screens that others name. False when something is wrong. */
+  async look(all: readonly string[], print?: (line: string) => void): Promise<boolean> {
     const findings = new Findings(print);
     this._game.findings = findings;
+    const words = all.filter((word) => !Screen.named(word));
+    const screens = all.flatMap((word) => Screen.named(word) ?? []);
+    this._game.screens = screens.length ? screens : [Screen.usual];
     await this._visitor.rest(false);
     const isWanted = (name: string): boolean => words.some((word) => name.toLowerCase().includes(word.toLowerCase()));
     const names = (await this._visitor.call<string[]>('names')).filter(isWanted);

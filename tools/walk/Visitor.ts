@@ -1,16 +1,16 @@
 import type { Browser, Page } from 'playwright-core';
 import { Notice } from '../Notice';
 import { PICTURES } from './pictures';
+import { Screen } from './Screen';
 import { Traffic } from './Traffic';
 
 /** The functions of test/walk/page.ts, which the page loads beside the game. */
-type Call = 'calm' | 'names' | 'show' | 'hide' | 'rest' | 'pointOf';
+type Call = 'calm' | 'cover' | 'names' | 'show' | 'hide' | 'rest' | 'pointOf';
 
 /** Ms. */
 const LIMIT = 60_000;
 /** Three that come first, and the same three whole. */
 const ALL_FACES = 6;
-const SIZE = { width: 450, height: 800 };
 
 /** Without a graphics card, drawing would take all of the machine: frames come every so many ms, or as usual. */
 const framesEvery = (pause: number): string => `globalThis.framePause = ${pause};
@@ -24,6 +24,8 @@ export class Stuck extends Error {}
 export class Visitor {
   /** What the page has complained about since this was last emptied. */
   readonly complaints = new Set<string>();
+
+  private _screen = Screen.usual;
 
   private constructor(
     private readonly _page: Page,
@@ -51,7 +53,7 @@ export class Visitor {
   /** `hasAgreed` as on an earlier visit: the game then opens by itself. Its files come unpacked: packing them takes seconds. */
   static async come(browser: Browser, url: string, account: string, hasAgreed = false): Promise<Visitor> {
     const extraHTTPHeaders: Record<string, string> = hasAgreed ? { 'Accept-Encoding': 'identity' } : {};
-    const page = await browser.newPage({ viewport: SIZE, extraHTTPHeaders });
+    const page = await browser.newPage({ viewport: Screen.usual, extraHTTPHeaders });
     // Nobody looks at the way in.
     await page.addInitScript(framesEvery(hasAgreed ? 1 : 0));
     // Music that nobody hears would play as long as the page is open.
@@ -92,6 +94,14 @@ export class Visitor {
       }
       await new Promise((done) => setTimeout(done, 100));
     }
+  }
+
+  /** Looks at the game on another screen from now on, or turns this one. */
+  async turn(screen: Screen): Promise<void> {
+    if (screen === this._screen) return;
+    this._screen = screen;
+    await this._page.setViewportSize(screen);
+    await this.call('cover', String(screen.notch));
   }
 
   async click(name: string): Promise<void> {

@@ -1,6 +1,7 @@
 import { cpus } from 'node:os';
 import { progress } from '../progress';
 import type { Game } from './Game';
+import type { Screen } from './Screen';
 import type { Visitor } from './Visitor';
 import { Stuck } from './Visitor';
 
@@ -22,7 +23,7 @@ export async function inspectPanels(
   const tell = progress(`Opening ${names.length} panels`, names.length);
   const visit = async (visitor: Visitor): Promise<Visitor> => {
     for (let name = left.shift(); name; name = left.shift()) {
-      const { faults, isClean } = await inspect(visitor, name);
+      const { faults, isClean } = await inspect(visitor, name, game.screens);
       if (faults?.length) doubts.set(name, faults);
       else if (faults) findings.add(name, faults);
       tell(names.length - left.length);
@@ -61,7 +62,7 @@ export async function inspectAgain(game: Game, doubts: Doubts): Promise<void> {
       continue;
     }
     const visitor = await game.comeIn();
-    const { faults } = await inspect(visitor, name, `${name}-again`);
+    const { faults } = await inspect(visitor, name, game.screens, `${name}-again`);
     await visitor.leave();
     const now = faults ?? [];
     if (now.join() !== before.join())
@@ -74,11 +75,18 @@ export async function inspectAgain(game: Game, doubts: Doubts): Promise<void> {
 async function inspect(
   visitor: Visitor,
   name: string,
+  [screen, ...others]: readonly Screen[],
   picture = name,
 ): Promise<{ faults: readonly string[] | null; isClean: boolean }> {
   try {
+    await visitor.turn(screen);
     const faults = await visitor.call<string[] | null>('show', name);
-    if (faults) await visitor.photograph(picture);
+    if (faults) await visitor.photograph(picture + screen.suffix);
+    for (const other of faults ? others : []) {
+      await visitor.turn(other);
+      await visitor.call('rest');
+      await visitor.photograph(picture + other.suffix);
+    }
     const open = await visitor.call<string[]>('hide');
     const complaints = visitor.takeComplaints();
     const all = [...(faults ?? []), ...complaints];
