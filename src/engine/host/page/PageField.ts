@@ -3,11 +3,16 @@ import type { TextInput } from '../../text/TextInput';
 import { cssFont } from '../../text/textWidths';
 import { mainLoop } from '../../time/MainLoop';
 
+/** Page pixels between the field and a keyboard that would cover it. */
+const OVER_KEYBOARD = 12;
+
 /** Lays a field of the page over the text input that has the focus: with it come keyboard, selection and the ways to write Chinese. */
 export class PageField {
   private _input: TextInput | null = null;
   private _field: HTMLInputElement | HTMLTextAreaElement | null = null;
   private _composing = false;
+  /** So many page pixels the game has moved up. */
+  private _lifted = 0;
 
   constructor(private readonly _canvas: HTMLCanvasElement) {
     // A tap beside the field ends typing, also where the page keeps the focus.
@@ -18,6 +23,10 @@ export class PageField {
       },
       true,
     );
+    // The keyboard has gone. Not before: the tap that ended typing would miss what it was meant for.
+    window.addEventListener('resize', () => {
+      if (!this._field) this._lift(0);
+    });
   }
 
   follow(input: TextInput | null): void {
@@ -92,9 +101,10 @@ export class PageField {
     const { _input: input, _field: field } = this;
     if (!input || !field) return;
     if (!this._composing && field.value !== input.text) field.value = input.text;
+    const onPage = (units: number): number => units / stage.clientScale;
+    this._show(onPage(input.localToGlobal(0, input.height).y));
     const { left, top } = this._canvas.getBoundingClientRect();
     const corner = input.localToGlobal(0, 0);
-    const onPage = (units: number): number => units / stage.clientScale;
     const { x, y, width, height } = input.textArea;
     // Letters reach a little out of their line, which a page field would cut.
     const over = input.fontSize * 0.2;
@@ -110,5 +120,17 @@ export class PageField {
       letterSpacing: `${input.letterSpacing}px`,
       transform: `scale(${onPage(input.globalScaleX)}, ${onPage(input.globalScaleY)})`,
     });
+  }
+
+  /** Where a keyboard makes the page lower, the game moves up until this shows. */
+  private _show(foot: number): void {
+    const hidden = this._canvas.getBoundingClientRect().top + this._lifted + foot - innerHeight;
+    this._lift(hidden > 0 ? hidden + OVER_KEYBOARD : 0);
+  }
+
+  private _lift(pixels: number): void {
+    if (pixels === this._lifted) return;
+    this._lifted = pixels;
+    this._canvas.style.marginTop = `${-pixels}px`;
   }
 }
