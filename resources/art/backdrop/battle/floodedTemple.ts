@@ -6,6 +6,7 @@ import type { Washes } from '../../wash';
 import type { Painter } from '../parts';
 import { flanked } from '../parts';
 import { duelRing, sky } from './field';
+import { lotus } from './lotus';
 
 const drownedColumn = (w: Washes, x: number, top: number, foot: number, half: number) =>
   fill(at`M${x - half} ${top}H${x + half}V${foot}H${x - half}Z`, w.across('#2F5F60', '#8FB8A4', '#3F7470', '#1F4A52')) +
@@ -26,17 +27,6 @@ const drownedColumn = (w: Washes, x: number, top: number, foot: number, half: nu
     w.fadeDown('#1F5A5E', 0.5, 0),
   ) +
   ellipse(x, foot, half + 16, 7, '#E6FFF4', 2.4, 0.8);
-
-const lotus = (w: Washes, x: number, y: number, size: number) =>
-  place(
-    at`translate(${x} ${y}) scale(${size})`,
-    oval(0, 6, 52, 14, '#2F7F66') + oval(0, 4, 50, 12, w.down('#7FCBA0', '#3F9A7C')),
-    fill(
-      'M0 0C-20 -6 -34 -20 -34 -30C-22 -28 -12 -22 -8 -16C-12 -30 -6 -42 0 -48C6 -42 12 -30 8 -16C12 -22 22 -28 34 -30C34 -20 20 -6 0 0Z',
-      w.down('#FFF1F2', '#F29AAE'),
-    ),
-    line('M0 0V-44M0 0C-10 -8 -16 -18 -18 -24M0 0C10 -8 16 -18 18 -24', '#D96A88', 1.4, 0.6),
-  );
 
 /** A stone sage up to his beard in water; nobody remembers whom he was waiting for. */
 const stoneFace = (w: Washes) =>

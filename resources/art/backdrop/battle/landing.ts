@@ -7,6 +7,7 @@ import type { Washes } from '../../wash';
 import type { Painter } from '../parts';
 import { flanked } from '../parts';
 import { sky } from './field';
+import { lotus } from './lotus';
 
 const reed = (x: number, y: number, high: number, lean: number) =>
   line(
@@ -113,9 +114,25 @@ const boards = (w: Washes, { top, half }: Boards) =>
   line(at`M-80 ${FOOT}H830`, gold, 3) +
   flanked(moorage(w) + reed(-6, 700, 190, -8) + reed(18, 716, 150, 16) + reed(40, 730, 108, 10));
 
+/** The water in front of the boards: only tall phones see what lies below `top`. */
+const mere = (w: Washes, top: number) =>
+  line(
+    at`M96 ${top + 24}h120M520 ${top + 16}h90M250 ${top + 62}h60M640 ${top + 66}h70M30 ${top + 96}h90M380 ${top + 104}h130`,
+    '#8CC6B4',
+    2.6,
+    0.45,
+  ) +
+  lotus(w, 208, top + 74, 0.95) +
+  oval(282, top + 92, 34, 8, '#2F7F66') +
+  lotus(w, 566, top + 96, 1.15) +
+  oval(478, top + 76, 40, 9, '#2F7F66') +
+  oval(40, top + 66, 50, 11, '#2F7F66') +
+  oval(716, top + 118, 56, 13, '#2F7F66');
+
 /** A landing of boards; a boat waits at the end of its pier. */
 export const landing: Painter = (w) =>
-  shore(w) + pier(w) + boards(w, { top: 616, half: (y) => 258 + (y - 594) * 0.42 });
+  shore(w) + pier(w) + boards(w, { top: 616, half: (y) => 258 + (y - 594) * 0.42 }) + mere(w, 1216);
 
 /** The same from nearer, with room for both sides of a battle. */
-export const wharf: Painter = (w) => shore(w) + boards(w, { top: 506, half: (y) => 330 + (y - 594) * 0.42 });
+export const wharf: Painter = (w) =>
+  shore(w) + boards(w, { top: 506, half: (y) => 330 + (y - 594) * 0.42 }) + mere(w, 1170);
