@@ -33,7 +33,7 @@ export default (
         </Button>
       </Row>
     </Card>
-    <box grow>
+    <box height={80}>
       <Button var="btnFight" centerX={0} y={10} label="挑战">
         <RedDot var="btnRed" />
       </Button>

@@ -1,5 +1,5 @@
 import { EditorImg, ModelBox } from '#classes';
-import { Button, Door, ModePlace, Progress, place, RedDot, Stakes, Tabs, whole } from '#kit';
+import { Button, Door, Foot, ModePlace, Progress, place, RedDot, Stakes, Tabs, whole } from '#kit';
 
 const edge = { outline: 'dark', ground: 'ink' } as const;
 
@@ -58,19 +58,21 @@ export default (
         <label {...place(18, 10, 300, 30)} size="second" bold text="季末守住可得" />
         <Stakes var="listSeasonRwd" side={60} count={4} x={18} y={42} />
       </picture>
-      <Door var="btnChlgRcd" mark="mark-record" x={44} y={278} label="战报" />
-      <Door var="btnFmt" mark="mark-defence" x={136} y={278} label="布阵" />
-      <Door var="btnShop" mark="nav-shop" x={228} y={278} label="商店" />
-      <Door var="btnSeasonRst" mark="mark-war" x={320} y={278} label="战绩" />
-      <Button var="btnBuyChlgT" skin="pill" {...place(490, 266, 208, 48)}>
-        <label {...place(18, 8, 50, 32)} size="second" ground="ink" text="今日" />
-        <label var="labChlgT" {...place(68, 8, 80, 32)} bold ground="ink" />
-        <label {...place(164, 4, 30, 38)} ground="ink" outline="dark" size="head" bold tone="gain" text="+" />
-      </Button>
-      <Button var="btnFindTarget" {...place(474, 324, 240, 80)} label="寻对手">
-        <RedDot var="imgTipMatch" />
-      </Button>
-      <label var="labChlgTByYB" {...place(474, 408, 240, 28)} size="note" tone="soft" textAlign="center" />
+      <Foot>
+        <Door var="btnChlgRcd" mark="mark-record" x={44} y={278} label="战报" />
+        <Door var="btnFmt" mark="mark-defence" x={136} y={278} label="布阵" />
+        <Door var="btnShop" mark="nav-shop" x={228} y={278} label="商店" />
+        <Door var="btnSeasonRst" mark="mark-war" x={320} y={278} label="战绩" />
+        <Button var="btnBuyChlgT" skin="pill" {...place(490, 266, 208, 48)}>
+          <label {...place(18, 8, 50, 32)} size="second" ground="ink" text="今日" />
+          <label var="labChlgT" {...place(68, 8, 80, 32)} bold ground="ink" />
+          <label {...place(164, 4, 30, 38)} ground="ink" outline="dark" size="head" bold tone="gain" text="+" />
+        </Button>
+        <Button var="btnFindTarget" {...place(474, 324, 240, 80)} label="寻对手">
+          <RedDot var="imgTipMatch" />
+        </Button>
+        <label var="labChlgTByYB" {...place(474, 408, 240, 28)} size="note" tone="soft" textAlign="center" />
+      </Foot>
     </box>
     <box var="boxKing" left={0} right={0} top={0} bottom={96} mouseThrough visible={false} />
     <box var="boxBoss" left={0} right={0} top={0} bottom={96} mouseThrough visible={false} />

@@ -1,5 +1,5 @@
 import { BuffAttrCell } from '#classes';
-import { Button, Cost, Progress } from '#kit';
+import { Button, Cost, Foot, Progress } from '#kit';
 import { Sheet, Stone } from './_crystal';
 
 const attr = (
@@ -35,12 +35,14 @@ export default (
     <Sheet>
       <label x={48} y={26} width={400} height={36} size="name" bold text="予全体英雄" />
       <list var="listAttr" cell={attr} rows={5} x={36} y={78} width={680} height={232} gapY={8} />
-      <box var="boxCost" x={48} y={350} width={430} height={44}>
-        <Cost var="boxCost0" x={0} y={0} />
-        <Cost var="boxCost1" x={210} y={0} />
-      </box>
-      <label var="labTop" x={48} y={350} width={420} height={44} tone="soft" text="祝福已满" visible={false} />
-      <Button var="btnUpBuff" x={494} y={332} width={220} label="提升祝福" />
+      <Foot>
+        <box var="boxCost" x={48} y={350} width={430} height={44}>
+          <Cost var="boxCost0" x={0} y={0} />
+          <Cost var="boxCost1" x={210} y={0} />
+        </box>
+        <label var="labTop" x={48} y={350} width={420} height={44} tone="soft" text="祝福已满" visible={false} />
+        <Button var="btnUpBuff" x={494} y={332} width={220} label="提升祝福" />
+      </Foot>
     </Sheet>
   </box>
 );

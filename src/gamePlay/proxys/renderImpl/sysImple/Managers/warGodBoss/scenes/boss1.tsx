@@ -1,5 +1,5 @@
 import { BossRwdCell, EditorImg, ModelBox, SkillIcon } from '#classes';
-import { Button, Door, ItemBox, Overlay, place, whole } from '#kit';
+import { Button, Door, Foot, ItemBox, Overlay, place, whole } from '#kit';
 
 const skill = (
   <SkillIcon width={76} height={76} mouseEnabled>
@@ -62,14 +62,16 @@ export default (
       <list var="listSkill" cell={skill} columns={4} gapX={10} {...place(110, 20, 340, 76)} />
       <label {...place(40, 124, 60, 34)} bold text="奖励" />
       <list var="listRwd" cell={gift} columns={7} rows={1} gapX={8} scroll="horizontal" {...place(110, 110, 600, 88)} />
-      <Door var="btnReport" mark="mark-record" x={50} y={230} label="战报" />
-      <Door var="btnFormat" mark="mark-defence" x={150} y={230} label="布阵" />
-      <Door var="btnIntro" mark="entry-tasks" x={250} y={230} label="规则" />
-      <hBox {...place(460, 218, 250, 34)} space={4}>
-        <label var="labCountType" height={34} tone="soft" />
-        <label var="labCount" height={34} bold tone="notice" />
-      </hBox>
-      <Button var="btnChlg" {...place(460, 260, 240, 80)} label="挑战" dot="imgTip" />
+      <Foot>
+        <Door var="btnReport" mark="mark-record" x={50} y={230} label="战报" />
+        <Door var="btnFormat" mark="mark-defence" x={150} y={230} label="布阵" />
+        <Door var="btnIntro" mark="entry-tasks" x={250} y={230} label="规则" />
+        <hBox {...place(460, 218, 250, 34)} space={4}>
+          <label var="labCountType" height={34} tone="soft" />
+          <label var="labCount" height={34} bold tone="notice" />
+        </hBox>
+        <Button var="btnChlg" {...place(460, 260, 240, 80)} label="挑战" dot="imgTip" />
+      </Foot>
     </box>
   </Overlay>
 );

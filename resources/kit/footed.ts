@@ -1,0 +1,29 @@
+import type { SceneElement } from './element';
+import { makeElement } from './element';
+import { grows, heightOf, inFlow, widthOf } from './measure';
+
+/** Higher rows are no row of buttons. */
+const HIGHEST = 180;
+/** Lower ones above them say what they cost. */
+const PRICES = 50;
+const WORDS = ['label', 'richText', 'hBox'];
+
+const hasButton = (node: SceneElement): boolean => node.kind === 'button' || node.children.some(hasButton);
+
+/** A column as high as the screen where nothing grows: its last row of buttons, with the words below it, keeps its place at the foot. */
+export function footed(column: SceneElement): SceneElement {
+  const rows = inFlow(column);
+  let first = rows.length - 1;
+  while (first > 0 && WORDS.includes(rows[first].kind)) first--;
+  const high = (row: SceneElement): number => heightOf(row, widthOf(column));
+  if (first < 1 || rows.some(grows) || !hasButton(rows[first]) || high(rows[first]) > HIGHEST) return column;
+  if (first > 1 && rows[first - 1].props.flow === 'row' && high(rows[first - 1]) <= PRICES) first--;
+  const foot = new Set(rows.slice(first));
+  return { ...column, children: column.children.map((row) => (foot.has(row) ? lowered(row) : row)) };
+}
+
+const lowered = (row: SceneElement): SceneElement => ({
+  ...row,
+  props: row.kind === 'box' ? { mouseThrough: true, ...row.props } : row.props,
+  children: [...row.children, makeElement('component', {}, row.at, 'script.AtFoot')],
+});

@@ -1,0 +1,29 @@
+import type { Sprite } from '#engine';
+import { Component, stage } from '#engine';
+
+/** On taller phones its node stands as much lower as the screen is higher: the last buttons of a sheet stay near the thumb. */
+export class AtFoot extends Component {
+  private _lower = 0;
+
+  protected override onEnable(): void {
+    stage.on('resize', this, this._fit);
+    this._fit();
+  }
+
+  protected override onDisable(): void {
+    stage.off('resize', this);
+  }
+
+  private _fit(): void {
+    const lower = isStretched(this.owner.parent) ? stage.height - stage.designHeight : 0;
+    this.owner.y += lower - this._lower;
+    this._lower = lower;
+  }
+}
+
+/** Windows keep their height. */
+function isStretched(sheet: Sprite | null): boolean {
+  for (let above = sheet; above?.parent && above.parent.parent !== stage; above = above.parent)
+    if (Number.isNaN(above.top) || Number.isNaN(above.bottom)) return false;
+  return true;
+}
