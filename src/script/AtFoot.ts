@@ -23,7 +23,7 @@ export class AtFoot extends Component {
 
 /** Windows keep their height. */
 function isStretched(sheet: Sprite | null): boolean {
-  for (let above = sheet; above?.parent && above.parent.parent !== stage; above = above.parent)
+  for (let above = sheet; above && above.parent !== stage; above = above.parent)
     if (Number.isNaN(above.top) || Number.isNaN(above.bottom)) return false;
   return true;
 }

@@ -1,4 +1,4 @@
-import { timer } from '#engine';
+import { stage, timer } from '#engine';
 import { TplParser } from '#src/game/resource/pattern/resource/templates/TplParser';
 import { single } from '#src/kelto/framework/single';
 import { chuangjianjueseUI } from '#startViews';
@@ -41,18 +41,19 @@ export class CreateRolePanel {
     const view = new chuangjianjueseUI();
     this._view = view;
     this._tapsFrom = followsStory ? timer.now + ARRIVING : 0;
-    view.on('resize', view, () => fitBackdrop(view, view.imgBg));
+    stage.on('resize', this, this._fit);
     view.tabSex.on('select', this, this._choose);
     view.btnRandom.on('click', this, this._rename);
     view.btnCreate.on('click', this, () => this.isWaiting && this._create());
     LoginMessage.layer.addChild(view);
     view.txtName.text = StrTools.getLocalText(LONGEST);
     this._room = view.txtName.textWidth;
-    fitBackdrop(view, view.imgBg);
+    this._fit();
     this._choose();
   }
 
   close(): void {
+    stage.off('resize', this);
     this._view?.destroy();
     this._view = null;
   }
@@ -71,6 +72,13 @@ export class CreateRolePanel {
     this._autoNames--;
     this._rename();
     this._create();
+  }
+
+  private _fit(): void {
+    const view = this._view!;
+    fitBackdrop(view, view.imgBg);
+    // On wide windows it would end within the landscape.
+    view.imgShade.visible = stage.width === stage.designWidth;
   }
 
   private _choose(): void {

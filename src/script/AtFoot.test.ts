@@ -1,0 +1,29 @@
+import { beforeEach, expect, it } from 'vitest';
+import { Box, create, resetEngine, Sprite, stage } from '#engine';
+import { AtFoot } from './AtFoot';
+
+beforeEach(resetEngine);
+
+/** A row of buttons 100 above the lower end of something 1000 high, in a layer. */
+function show(place: Partial<Box>): Sprite {
+  const layer = stage.addChild(new Sprite());
+  const sheet = create(Box, { width: 750, height: 1000, ...place });
+  const row = sheet.addChild(create(Sprite, { y: 900 }));
+  row.addComponent(AtFoot);
+  layer.addChild(sheet);
+  return row;
+}
+
+it.each([
+  ['stands lower on a sheet that is higher on tall phones', { top: 0, bottom: 0 }, 1191],
+  ['stays where it is in a window', { centerY: 0 }, 900],
+])('%s', (_, place, tall) => {
+  const row = show(place);
+  expect(row.y).toBe(900);
+  stage.fit(450, 975, 1);
+  expect(row.y).toBe(tall);
+  // Moved by its panel meanwhile.
+  row.y += 10;
+  stage.fit(1280, 720, 1);
+  expect(row.y).toBe(910);
+});
