@@ -29,7 +29,7 @@ export const ThingTip = ({ facts = [], children, buttons }: ThingTipProps): Scen
     <SwapSection />
     {children}
     <Section var="boxOper" pad={[16, 36, 4, 36]}>
-      <Grid live var="boxButtons" width={508} height={72} gapX={14} gapY={12}>
+      <Grid live centred var="boxButtons" width={508} height={72} gapX={14} gapY={12}>
         {buttons}
       </Grid>
     </Section>

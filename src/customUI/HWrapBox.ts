@@ -6,6 +6,7 @@ export class HWrapBox extends LayoutBox {
   private _spaceX = 1;
   private _spaceY = 1;
   private _repeatX = 0;
+  private _centred = false;
 
   get spaceX(): number {
     return this._spaceX;
@@ -33,26 +34,47 @@ export class HWrapBox extends LayoutBox {
     this.refresh();
   }
 
+  /** As many children in each line as in the next, in the middle of the box. */
+  get centred(): boolean {
+    return this._centred;
+  }
+  set centred(value: boolean) {
+    this._centred = value;
+    this.refresh();
+  }
+
   protected override layout(): void {
+    const shown = this.children.filter(({ visible }) => visible);
     const room = this.widthSet ? this.width : Number.POSITIVE_INFINITY;
-    let x = 0;
+    let lines = this._linesOf(shown, room, this._repeatX);
+    if (this._centred && lines.length) lines = this._linesOf(shown, room, Math.ceil(shown.length / lines.length));
     let top = 0;
-    let count = 0;
-    let before: Sprite | null = null;
-    for (const child of this.children) {
-      if (!child.visible) continue;
-      const width = child.width * child.scaleX;
-      const isFull = this._repeatX ? count >= this._repeatX : x + width > room;
-      if (before && isFull) {
-        x = 0;
-        count = 0;
-        top += before.height * before.scaleY + this._spaceY;
+    for (const line of lines) {
+      const rest = room - this._lengthOf(line);
+      let x = this._centred && Number.isFinite(rest) ? Math.max(0, Math.round(rest / 2)) : 0;
+      for (const child of line) {
+        child.x = x + child.pivotX * child.scaleX;
+        child.y = top + child.pivotY * child.scaleY;
+        x += child.width * child.scaleX + this._spaceX;
       }
-      child.x = x + child.pivotX * child.scaleX;
-      child.y = top + child.pivotY * child.scaleY;
-      x += width + this._spaceX;
-      count++;
-      before = child;
+      const last = line.at(-1)!;
+      top += last.height * last.scaleY + this._spaceY;
     }
+  }
+
+  /** Lines of `most` children, or of as many as the room holds. */
+  private _linesOf(shown: readonly Sprite[], room: number, most: number): Sprite[][] {
+    const lines: Sprite[][] = [];
+    for (const child of shown) {
+      const line = lines.at(-1);
+      const isFull = !line || (most ? line.length >= most : this._lengthOf([...line, child]) > room);
+      if (isFull) lines.push([child]);
+      else line.push(child);
+    }
+    return lines;
+  }
+
+  private _lengthOf(line: readonly Sprite[]): number {
+    return line.reduce((length, { scaleX, width }) => length + width * scaleX + this._spaceX, -this._spaceX);
   }
 }

@@ -111,3 +111,14 @@ it('what grows with its parent follows a taller phone, up to a limit', () => {
   });
   expect(scales).toEqual([1, 1.2, 1.5]);
 });
+
+it('a centred wrap box shares its items among its lines', () => {
+  const item = { width: 100, height: 20 };
+  const box = fill(create(HWrapBox, { width: 340, spaceX: 10, centred: true }), item, item, item, item);
+  expect(places(box)).toEqual([
+    [65, 0],
+    [175, 0],
+    [65, 21],
+    [175, 21],
+  ]);
+});

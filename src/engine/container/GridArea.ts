@@ -7,6 +7,7 @@ export abstract class GridArea extends ScrollArea {
   protected readonly grid = new CellGrid();
   private _scroll: 'none' | 'horizontal' | 'vertical' = 'none';
   private _ownRowHeights = false;
+  private _centred = false;
 
   protected abstract get count(): number;
 
@@ -94,6 +95,22 @@ export abstract class GridArea extends ScrollArea {
     this._ownRowHeights = value;
     this.grid.forgetLengths();
     this.arrange();
+  }
+
+  /** Fewer entries than a row holds stand in its middle. */
+  get centred(): boolean {
+    return this._centred;
+  }
+  set centred(value: boolean) {
+    this._centred = value;
+    this.placesChanged();
+  }
+
+  /** Where the first column begins. */
+  protected get indent(): number {
+    if (!this._centred || !this.widthSet) return 0;
+    const columns = Math.min(this.count, this.grid.fits('x') || this.count);
+    return Math.max(0, Math.round((this.width - columns * this.cellWidth + this.spaceX) / 2));
   }
 
   /** Takes the range and the own size from the cells: at once, for code that scrolls or measures right after a change. */

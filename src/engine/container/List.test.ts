@@ -82,6 +82,15 @@ describe('cells', () => {
     expect([shown(list), list.children.filter(({ visible }) => visible).length]).toEqual([[1, 2], 2]);
   });
 
+  it('stand in the middle while there are fewer than a row holds', () => {
+    const at = (count: number) =>
+      show(count, { width: 430, spaceX: 10, repeatX: 4, centred: true }).cells.map(({ x }) => x);
+    expect([at(2), at(5)]).toEqual([
+      [110, 220],
+      [0, 110, 220, 330, 0],
+    ]);
+  });
+
   it('of their own height move those behind them', () => {
     const list = show(9, { ownRowHeights: true });
     list.onRender(list, (cell, index) => {

@@ -79,7 +79,7 @@ export abstract class ChallengePanel<F extends ShownFloor = ShownFloor> extends 
     _ui.btnNext.on('click', this, () => this._turn(1));
     _ui.boxRecords.visible = this.hasRecords;
     if (this.hasRecords) return;
-    _ui.boxLower.y -= RECORDS;
+    _ui.boxLower.top -= RECORDS;
     _ui.height -= RECORDS;
   }
 

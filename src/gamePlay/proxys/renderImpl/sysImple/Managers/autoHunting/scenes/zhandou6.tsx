@@ -13,7 +13,7 @@ const Yield = ({ name, value }: { name: string; value: string }) => (
 export default (
   <FullPanel title="疾巡" coins={['energy', 'gold', 'jade']} gap={16}>
     <Banner art="skySail">
-      <richText var="labDesc" x={28} y={44} width={330} height={110} size="name" wrap />
+      <richText var="labDesc" x={28} y={44} width={290} height={110} size="name" wrap />
     </Banner>
     <Card>
       <Grid columns={3} gap={6}>

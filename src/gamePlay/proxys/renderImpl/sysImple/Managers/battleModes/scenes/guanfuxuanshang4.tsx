@@ -37,7 +37,7 @@ export default (
     </picture>
     <box var="boxRwd" {...place(56, 460, 568, 180)}>
       <label var="labFirst" {...place(0, 0, 568, 32)} size="name" bold textAlign="center" text="首通奖励" />
-      <list var="listRwd" cell={gift} columns={5} rows={1} gapX={12} {...place(12, 48, 548, 100)} />
+      <list centred var="listRwd" cell={gift} columns={5} rows={1} gapX={12} {...place(12, 48, 548, 100)} />
     </box>
     <box var="imgFinal" {...place(56, 480, 568, 140)} visible={false}>
       <label {...place(0, 30, 568, 60)} size="big" brush tone="notice" textAlign="center" text="三星圆满" />

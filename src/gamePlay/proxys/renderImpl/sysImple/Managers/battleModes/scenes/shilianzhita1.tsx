@@ -18,7 +18,7 @@ const Power = ({ x, label, value }: { x: number; label: string; value: string })
 
 /** A floor before its battle. */
 export default (
-  <PlacedDialog width={680} height={950} titleVar="labFloor">
+  <PlacedDialog width={680} height={982} titleVar="labFloor">
     <picture skin="card-dark" {...place(56, 100, 568, 278)} ground="ink">
       <box var="boxModel" x={112} y={236} width={1} height={1} scaleX={0.8} scaleY={0.8}>
         <ModelBox flip />
@@ -40,11 +40,23 @@ export default (
       <label var="labLowCP" {...place(136, 58, 270, 32)} bold />
       <Button var="btnView" kind="mist" small x={404} y={18} label="录像" />
     </picture>
-    <box var="boxLower" {...place(0, 566, 680, 360)} mouseThrough>
+    <box var="boxLower" x={0} top={566} bottom={56} width={680} mouseThrough>
       <label var="labTip" {...place(56, 0, 568, 32)} size="name" bold textAlign="center" />
-      <list var="listRwd" cell={itemCell} columns={5} rows={2} gapX={12} gapY={12} {...place(64, 44, 552, 212)} />
-      <Button var="btnWipe" kind="neutral" x={96} y={266} width={220} />
-      <Button var="btnCha" x={364} y={266} width={220} label="挑战" />
+      <list
+        centred
+        var="listRwd"
+        cell={itemCell}
+        columns={5}
+        gapX={12}
+        gapY={12}
+        scroll="vertical"
+        x={64}
+        top={44}
+        bottom={104}
+        width={552}
+      />
+      <Button var="btnWipe" kind="neutral" x={96} bottom={0} width={220} />
+      <Button var="btnCha" x={364} bottom={0} width={220} label="挑战" />
     </box>
   </PlacedDialog>
 );

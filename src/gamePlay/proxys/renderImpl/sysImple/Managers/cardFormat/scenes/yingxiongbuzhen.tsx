@@ -124,14 +124,14 @@ export default (
           textAlign="center"
         />
       </box>
-      <box var="boxBeauty" x={0} y={88} width={76} height={76}>
+      <box var="boxBeauty" x={0} y={98} width={76} height={76}>
         <Side name="btnBeauty" label="佳人" />
       </box>
-      <box var="boxGuardianAdd" x={0} y={176} width={76} height={76} mouseEnabled>
+      <box var="boxGuardianAdd" x={0} y={186} width={76} height={76} mouseEnabled>
         <picture skin="btn-round" {...whole} />
         <label {...whole} size="second" bold tone="gilt" textAlign="center" text="守护" />
       </box>
-      <box var="boxGuardian" x={0} y={176} width={76} height={76} mouseEnabled visible={false}>
+      <box var="boxGuardian" x={0} y={186} width={76} height={76} mouseEnabled visible={false}>
         <picture skin="ring-orange" {...whole} />
         <picture var="imgGuardian" skin="icon/hero_8009.png" x={6} y={6} width={64} height={64} />
       </box>

@@ -17,7 +17,7 @@ export default (
       <richText var="htmlDesc" width={508} height={60} wrap />
     </Section>
     <Section var="boxOper" pad={[16, 36, 4, 36]}>
-      <Grid live var="boxButtons" width={508} height={72} gapX={14} gapY={12}>
+      <Grid live centred var="boxButtons" width={508} height={72} gapX={14} gapY={12}>
         <TipButton var="btnReset" kind="neutral" label="重置" width={116} />
         <TipButton var="btnChange" kind="neutral" label="更换" width={116} />
         <TipButton var="btnLevels" kind="mist" label="详情" width={116} />

@@ -15,7 +15,19 @@ export default (
     <picture skin="ribbon" centerX={0} top={0} width={620}>
       <label {...whole} bottom={8} size="ribbon" brush textAlign="center" text="这一层都醒了" />
     </picture>
-    <list var="listRwds" cell={thing} scroll="vertical" gapX={16} gapY={14} x={83} y={150} width={584} height={282} />
+    <list
+      centred
+      var="listRwds"
+      cell={thing}
+      scroll="vertical"
+      columns={4}
+      gapX={16}
+      gapY={14}
+      x={83}
+      y={150}
+      width={584}
+      height={282}
+    />
     <Button var="btnConfirm" {...place(265, 540, 220, 80)} label="收下" />
   </box>
 );

@@ -43,7 +43,7 @@ export default (
     </Button>
     <list var="listDesc" cell={condition} rows={3} gapY={4} {...place(70, 452, 560, 128)} />
     <label {...place(70, 598, 560, 32)} size="name" bold textAlign="center" text="首通奖励" />
-    <list var="listRwd" cell={gift} columns={5} rows={1} gapX={12} {...place(101, 640, 498, 90)} />
+    <list centred var="listRwd" cell={gift} columns={5} rows={1} gapX={12} {...place(101, 640, 498, 90)} />
     <Button var="btnFormat" kind="neutral" x={100} y={762} width={220} label="布阵" />
     <Button var="btnCha" x={380} y={762} width={220} label="挑战" />
   </PlacedDialog>

@@ -13,7 +13,7 @@ export default (
     <richText var="labTip" size="name" wrap height={68} textAlign="center" />
     <Row gap={5}>
       <picture var="imgPrev" {...arrow} scaleX={-1} />
-      <list var="listItems" cell={cell} scroll="horizontal" width={376} height={88} gapX={8} />
+      <list centred var="listItems" cell={cell} scroll="horizontal" width={376} height={88} gapX={8} />
       <picture var="imgNext" {...arrow} />
     </Row>
     <Actions>

@@ -11,7 +11,17 @@ const cell = (
 export default (
   <Dialog title="分解">
     <label var="labDesc" size="name" wrap height={68} textAlign="center" />
-    <list var="listItems" cell={cell} scroll="vertical" columns={4} width={470} height={214} gapX={23} gapY={14} />
+    <list
+      centred
+      var="listItems"
+      cell={cell}
+      scroll="vertical"
+      columns={4}
+      width={470}
+      height={214}
+      gapX={23}
+      gapY={14}
+    />
     <Actions>
       <Button var="btnCancel" kind="neutral" label="取消" />
       <Button var="btnDone" label="分解" />

@@ -48,7 +48,7 @@ export default (
       {attrs('listEcho')}
     </Section>
     <Section var="boxOper" pad={[16, 36, 4, 36]}>
-      <Grid live var="boxButtons" width={508} height={72} gapX={14} gapY={12}>
+      <Grid live centred var="boxButtons" width={508} height={72} gapX={14} gapY={12}>
         <Button var="btnSell" kind="neutral" label="出售" {...act} />
         <Button var="btnOff" kind="neutral" label="卸下" {...act} />
         <Button var="btnBack" kind="neutral" label="还原" {...act} />
