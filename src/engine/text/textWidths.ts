@@ -1,5 +1,6 @@
 import { onReset } from '../core/reset';
 import { host } from '../host/Host';
+import { plainStyle } from './plainStyle';
 import type { RunStyle } from './TextBlock';
 
 export type Face = Pick<RunStyle, 'font' | 'fontSize' | 'bold'>;
@@ -32,8 +33,13 @@ export function onFontLoaded(run: (() => void) | null): void {
   afterFont = run;
 }
 
-export const cssFont = ({ font, fontSize, bold }: Face): string =>
-  `${bold ? 'bold ' : ''}${fontSize}px ${font ? `${/[",]/.test(font) ? font : `"${host.familyOf(font, bold)}"`}, ` : ''}sans-serif`;
+/** What a face lacks, such as brush digits, the usual one writes. */
+export const cssFont = ({ font, fontSize, bold }: Face): string => {
+  const own = font && font !== plainStyle.font ? `${quoted(font, bold)}, ` : '';
+  return `${bold ? 'bold ' : ''}${fontSize}px ${own}${quoted(plainStyle.font, bold)}, sans-serif`;
+};
+
+const quoted = (font: string, bold: boolean): string => (/[",]/.test(font) ? font : `"${host.familyOf(font, bold)}"`);
 
 /** The function that measures words in this face, without letter spacing. It remembers them. */
 export function widthsOf(face: Face): (word: string) => number {

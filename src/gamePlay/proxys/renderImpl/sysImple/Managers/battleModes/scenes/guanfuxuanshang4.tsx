@@ -25,7 +25,7 @@ const gift = (
 
 /** A stage with three stars, before its battle. */
 export default (
-  <PlacedDialog width={680} height={860} titleVar="labStageName" titleWidth={320}>
+  <PlacedDialog width={680} height={790} titleVar="labStageName" titleWidth={320}>
     <label var="labChapterName" {...place(60, 82, 560, 30)} size="second" tone="soft" textAlign="center" />
     <list var="listCard" cell={foe} columns={6} rows={1} gapX={6} {...place(72, 122, 536, 84)} />
     <label {...place(84, 222, 110, 30)} tone="soft" text="推荐战力" />
@@ -42,6 +42,6 @@ export default (
     <box var="imgFinal" {...place(56, 480, 568, 140)} visible={false}>
       <label {...place(0, 30, 568, 60)} size="big" brush tone="notice" textAlign="center" text="三星圆满" />
     </box>
-    <Button var="btnCha" centerX={0} y={730} width={260} label="挑战" />
+    <Button var="btnCha" centerX={0} y={652} width={260} label="挑战" />
   </PlacedDialog>
 );
