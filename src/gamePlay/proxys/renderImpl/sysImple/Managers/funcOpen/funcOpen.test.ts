@@ -29,8 +29,9 @@ test('a new level tells what it opens, and leads there', (game) => {
   setLevel(game, 11, 1);
   expect(levChange.isOpen).toBe(false);
   setLevel(game, 12, 1);
-  const { labLevel, listFun } = game.shown(levChange);
-  expect(labLevel.text).toBe('12级');
+  const { climb, listFun } = game.shown(levChange);
+  game.wait(500);
+  expect(climb.nodes.labLevel.text).toBe('12级');
   const index = listFun.array.findIndex((entry) => (entry as { labName: string }).labName === '投资');
   listFun.scrollTo(index);
   game.wait(100);

@@ -10,6 +10,10 @@ export const ENTER = 500;
 const LEAVE = 1000;
 /** Ms for pictures that the table doesn't tell of. */
 const USUAL = 4000;
+/** Ms in which words come and go: those of the last picture are gone before the next can be read. */
+const WORDS = 200;
+/** Ms from the first line to the second. */
+const SECOND = 600;
 /** Ms that a picture may take to load. */
 const PATIENCE = 3000;
 
@@ -85,6 +89,28 @@ export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
     return ground ?? null;
   }
 
+  /** Its lines, and where in the story it is. */
+  private _wordsOf(picture: Sprite | null): readonly Sprite[] {
+    const ground = this._groundOf(picture);
+    return ground ? picture!.children.filter((child) => child !== ground) : [];
+  }
+
+  private _speak(index: number): void {
+    for (const word of this._wordsOf(this._picture(index - 1)))
+      Tween.to(word, { alpha: 0 }, WORDS, { coverBefore: true });
+    for (const [i, word] of this._wordsOf(this._picture(index)).entries()) {
+      word.alpha = 0;
+      Tween.to(word, { alpha: 1 }, WORDS, { delay: WORDS + (i === 1 ? SECOND : 0), coverBefore: true });
+    }
+  }
+
+  private _sayAll(): void {
+    for (const word of this._wordsOf(this._picture(this._next - 1))) {
+      Tween.clearAll(word);
+      word.alpha = 1;
+    }
+  }
+
   private _fit(): void {
     for (let i = 0; this._picture(i); i++) {
       const ground = this._groundOf(this._picture(i));
@@ -128,6 +154,7 @@ export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
       timer.once(Math.max(0, rest), this, this._showNext);
     };
     this._tween = this.enter(picture, index, { complete });
+    this._speak(index);
     const old = OldView.getMe();
     if (index > 0 || !old.shows) return;
     this._tween?.complete();
@@ -145,8 +172,10 @@ export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
     if (target.name === 'btnSkip') this._leave();
     else {
       SysRef.soundCtrl.checkStopLastStorySound();
-      if (this._tween) this._tween.complete();
-      else this._showNext();
+      if (this._tween) {
+        this._sayAll();
+        this._tween.complete();
+      } else this._showNext();
     }
   }
 

@@ -1,35 +1,40 @@
-import { Button, ListRow } from '#kit';
+import { LevelClimb, ModelBox } from '#classes';
+import { Button, ListRow, place } from '#kit';
 import { stage } from '#kit/style';
 import rewardCell from '#scenes/rewardCell';
 
 const go = <label width={90} size="second" tone="notice" bold textAlign="right" text="前往" />;
 
+/** With a full list. */
+const HEIGHT = 968;
+
 /** The player's new level, and which functions came with it. */
 export default (
-  <box width={stage.width} height={804} ground="ink">
+  <box width={stage.width} height={HEIGHT} ground="ink">
     <picture skin="band" left={0} right={0} top={70} bottom={124} />
     <picture skin="burst" centerX={0} top={0} />
     <picture skin="ribbon" centerX={0} top={0} width={620}>
       <label left={0} right={0} top={0} height={112} size="ribbon" brush textAlign="center" text="修为精进" />
     </picture>
-    <label
-      var="labLevel"
-      centerX={0}
-      top={124}
-      width={400}
-      size="head"
-      tone="gilt"
-      bold
-      outline="dark"
-      textAlign="center"
-    />
-    <box var="boxRwd" centerX={0} top={176} width={620} height={120}>
+    <LevelClimb var="climb" {...place(65, 120, 620, 210)}>
+      <box name="steps" {...place(0, 0, 620, 210)}>
+        {Array.from({ length: 10 }, () => (
+          <picture skin="ui/rise/levelStep.png" {...place(0, 0, 72, 36)} />
+        ))}
+      </box>
+      <box name="player" {...place(536, 164, 1, 1)} scaleX={0.8} scaleY={0.8}>
+        <ModelBox flip />
+      </box>
+      <label name="labLevel" {...place(20, 10, 300, 78)} size="ribbon" bold tone="title" outline="jade" />
+      <label name="labMore" {...place(22, 88, 240, 36)} size="name" bold outline="dark" />
+    </LevelClimb>
+    <box var="boxRwd" centerX={0} top={340} width={620} height={120}>
       <list var="listRwd" centerX={0} top={0} width={196} height={104} columns={2} gapX={12} cell={rewardCell} />
     </box>
     <list
       var="listFun"
       centerX={0}
-      top={308}
+      top={472}
       width={620}
       height={344}
       scroll="vertical"

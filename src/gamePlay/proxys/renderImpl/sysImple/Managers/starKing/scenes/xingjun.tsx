@@ -1,5 +1,5 @@
-import { EditorImg, StarKingIocnBox, StarRow } from '#classes';
-import { Button, Cost, Overlay, RedDot, ResultPairs, Row, SubTabs, whole } from '#kit';
+import { EditorImg, LordFigure, StarKingIocnBox, StarRow } from '#classes';
+import { Button, Cost, Overlay, place, RedDot, ResultPairs, Row, SubTabs, whole } from '#kit';
 
 const SHEET = 508;
 
@@ -38,6 +38,13 @@ const seats = Array.from({ length: 12 }, (_, i) => {
   return { x: 375 + Math.cos(turn) * RADIUS, y: MIDDLE + Math.sin(turn) * RADIUS };
 });
 
+/** The stars of the chosen lord stand in a bow above it. */
+const BOW = 148;
+const stars = Array.from({ length: 9 }, (_, i) => {
+  const turn = ((i * 26 - 194) * Math.PI) / 180;
+  return { x: 200 + Math.cos(turn) * BOW, y: 200 + Math.sin(turn) * BOW };
+});
+
 /** Twelve seats among the stars; the chosen lord stands before them. */
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
@@ -45,7 +52,21 @@ export default (
     <picture skin="ui/xingjun/starChart.webp" x={-45} y={MIDDLE - 717} width={840} height={1494} />
     <picture skin="shade-top" x={0} y={0} width={750} height={150} />
     <picture skin="burst" centerX={0} y={MIDDLE - 250} width={400} height={400} />
-    <EditorImg var="imgLord" x={265} y={MIDDLE - 160} width={220} height={220} />
+    <LordFigure var="boxLord" {...place(175, MIDDLE - 250, 400, 400)} mouseEnabled={false}>
+      <EditorImg name="imgNight" {...place(90, 90, 220, 220)} />
+      <panel name="lit" x={90} bottom={90} width={220} height={220}>
+        <EditorImg name="imgLit" x={0} bottom={0} width={220} height={220} />
+      </panel>
+      {stars.map(({ x, y }, i) => (
+        <picture
+          name={`star${i + 1}`}
+          skin="ui/stars/starFar.webp"
+          {...place(x - 36, y - 36, 72, 72)}
+          anchorX={0.5}
+          anchorY={0.5}
+        />
+      ))}
+    </LordFigure>
     <label
       var="labLord"
       left={0}

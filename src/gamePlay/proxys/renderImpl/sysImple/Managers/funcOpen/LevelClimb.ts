@@ -1,0 +1,64 @@
+import type { Sprite } from '#engine';
+import { Box, Tween } from '#engine';
+import { FeatureTool, ModelBox } from '#game';
+
+/** Ms from one level to the next, and at least from the first to the last. */
+const HOP = 60;
+const LEAST = 260;
+/** Until the window stands. */
+const WAIT = 160;
+/** How high the player hops. */
+const HIGH = 18;
+/** From one step to the next, and where the last one lies. */
+const STEP = { x: 44, y: -9 };
+const LAST = { x: 500, y: 150 };
+/** The player stands in the middle of a step. */
+const FEET = { x: 36, y: 14 };
+
+/** The player's way up: a step lights up for each new level, and the number counts along. */
+export class LevelClimb extends Box {
+  private _steps: readonly Sprite[] = [];
+  private _from = 0;
+  private _to = 0;
+  private _words = '';
+  private _at = 0;
+
+  protected override onAwake(): void {
+    this.nodes.player.getComponent(ModelBox).show(FeatureTool.myModelID);
+  }
+
+  /** `words` tell the last level. */
+  climb(from: number, to: number, words: string): void {
+    const { labMore, steps } = this.nodes;
+    this._from = from;
+    this._to = to;
+    this._words = words;
+    const count = Math.min(to - from, steps.children.length);
+    this._steps = steps.children.slice(0, count);
+    for (const [i, step] of steps.children.entries()) {
+      step.visible = i < count;
+      step.x = LAST.x + (i - count + 1) * STEP.x;
+      step.y = LAST.y + (i - count + 1) * STEP.y;
+    }
+    labMore.visible = to - from > 1;
+    labMore.text = `一口气${to - from}级`;
+    Tween.clearAll(this);
+    this.at = 0;
+    Tween.to(this as { at: number }, { at: 1 }, Math.max(LEAST, count * HOP), { delay: WAIT });
+  }
+
+  /** How far the player has come, from 0 to 1. */
+  get at(): number {
+    return this._at;
+  }
+  set at(at: number) {
+    this._at = at;
+    const { _from, _steps: steps, _to, _words } = this;
+    const { labLevel, player } = this.nodes;
+    const way = at * steps.length;
+    for (const [i, step] of steps.entries()) step.alpha = i < Math.ceil(way) ? 1 : 0.25;
+    labLevel.text = at < 1 ? `${Math.floor(_from + (_to - _from) * at)}级` : _words;
+    player.x = LAST.x + FEET.x + (way - steps.length) * STEP.x;
+    player.y = LAST.y + FEET.y + (way - steps.length) * STEP.y - Math.abs(Math.sin(Math.PI * way)) * HIGH;
+  }
+}
