@@ -104,6 +104,11 @@ export class CardFormatManager extends ChosenHeroes {
     this.openMe();
   }
 
+  /** It asks who goes into a battle that then begins. */
+  get startsBattle(): boolean {
+    return this.isOpen && this._isChlg;
+  }
+
   override get holdsEdits(): boolean {
     return true;
   }

@@ -68,7 +68,7 @@ export class GuideManager extends ManagerBase {
   /** Starts the guide, or queues it. With `again` also one that was seen. */
   pushGuide(guideId: number, again = false, { cb, isClear, forceGuide = false }: GuideOptions = {}): void {
     const progs = TplTable.getTbl(GuideTpl).getTplInfo(guideId);
-    if (!progs?.length || (!again && this._isSeen(guideId))) {
+    if (!progs?.length || (!again && this.isSeen(guideId))) {
       cb?.('seen');
       return;
     }
@@ -94,7 +94,7 @@ export class GuideManager extends ManagerBase {
     this.curGuide?.step?.finishSpeak();
   }
 
-  private _isSeen(guideId: number): boolean {
+  isSeen(guideId: number): boolean {
     return this._seen.has(guideId) || SysRef.othersManager.checkGuide(guideId);
   }
 

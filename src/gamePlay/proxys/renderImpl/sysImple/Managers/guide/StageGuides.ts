@@ -12,6 +12,8 @@ const DRAW = 1002;
 const DRAWN = 1000;
 /** From wherever the player is to the next boss. */
 const WAY_ON = 1017;
+/** Bosses at the end of a way ask first who goes. */
+const TEAM = 1018;
 /** Stages after which everybody finds that way. */
 const BEGINNINGS = 10;
 const LOOK = 500;
@@ -35,14 +37,14 @@ export class StageGuides {
   /** How often the way on is still offered to somebody who leaves it. */
   private _offers = 0;
 
-  constructor(private readonly _driver: Pick<GuideManager, 'pushGuide' | 'removeGuide' | 'running'>) {}
+  constructor(private readonly _driver: Pick<GuideManager, 'isSeen' | 'pushGuide' | 'removeGuide' | 'running'>) {}
 
   /** The server tells how far the player is. */
   reached(cleared: number): void {
     const before = this._cleared;
     this._cleared = cleared;
     if (before === null || cleared <= before) return;
-    for (const guide of [this._next, WAY_ON]) this._driver.removeGuide(guide);
+    for (const guide of [this._next, WAY_ON, TEAM]) this._driver.removeGuide(guide);
     this._begin();
   }
 
@@ -76,8 +78,9 @@ export class StageGuides {
     const stages = Array.from({ length: REMEMBERED }, (_, i) => cleared - REMEMBERED + 1 + i).filter(
       (stage) => stage > 0,
     );
-    const isSeen = (guide: number): boolean => SysRef.othersManager.checkGuide(guide);
-    const isNew = (guide: number): boolean => !!guide && !isSeen(guide) && !(guide === DRAW && isSeen(DRAWN));
+    const { _driver } = this;
+    const isNew = (guide: number): boolean =>
+      !!guide && !_driver.isSeen(guide) && !(guide === DRAW && _driver.isSeen(DRAWN));
     return (cleared ? stages : [0]).map(guideAfter).find(isNew) ?? 0;
   }
 
@@ -106,7 +109,19 @@ export class StageGuides {
     pointer.off('up', this);
     timer.clearAll(this);
     const again = this._offers-- > 0;
-    this._driver.pushGuide(WAY_ON, true, { cb: (end) => end === 'left' && again && this._wait() });
+    const guide = SysRef.cardFormatManager.startsBattle ? TEAM : WAY_ON;
+    const cb = (end: End): void => {
+      if (end === 'left' && again) this._wait();
+      else if (end === 'seen' && guide === WAY_ON) timer.loop(LOOK, this, this._startBattle);
+    };
+    this._driver.pushGuide(guide, true, { cb });
+  }
+
+  private _startBattle(): void {
+    const { startsBattle } = SysRef.cardFormatManager;
+    if (!startsBattle && !isFighting()) return;
+    timer.clearAll(this);
+    if (startsBattle) this._driver.pushGuide(TEAM, true);
   }
 }
 

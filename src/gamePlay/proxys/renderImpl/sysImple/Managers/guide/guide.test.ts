@@ -218,6 +218,41 @@ test('a guide follows each of the first victories, also after a new login in its
   expect(guideManager.running).toBe(false);
 });
 
+test('the way on follows a guide before the server has noted it, also at an open window', (game) => {
+  const { guideManager, othersManager, summonManager } = SysRef;
+  vi.spyOn(othersManager, 'checkGuide').mockReturnValue(false);
+  game.receive('7.16', { finishedroundindex: 1, curroundindex: 2 });
+  game.wait(1500);
+  expect(guideManager.guideId).toBe(DRAW);
+  game.open(summonManager);
+  game.wait(1000);
+  guideManager.curGuide!.step!.dispose();
+  game.wait(6000);
+  expect([guideManager.guideId, target()]).toEqual([1017, 'btnClose']);
+});
+
+test('the way ends in the battle, also where a boss first asks who goes', (game) => {
+  const { cardFormatManager, guideManager, othersManager } = SysRef;
+  const LAST = 1005;
+  vi.spyOn(othersManager, 'checkGuide').mockImplementation((id) => id !== LAST);
+  const hint = () => [guideManager.guideId, target()];
+  game.receive('7.16', { finishedroundindex: 4, curroundindex: 5 });
+  game.wait(1500);
+  for (const _ of stepsOf(LAST)) {
+    guideManager.curGuide!.step!.dispose();
+    game.wait(300);
+  }
+  game.wait(6000);
+  expect(hint()).toEqual([1017, 'btnAutoHuting']);
+  game.tap(bar().btnAutoHuting);
+  game.wait(2000);
+  expect(hint()).toEqual([1017, 'btnChlg']);
+  game.tap(hud().btnChlg);
+  game.wait(2000);
+  expect(cardFormatManager.startsBattle).toBe(true);
+  expect(hint()).toEqual([1018, 'btnSave']);
+});
+
 test('who has come far is not shown the way any more', (game) => {
   const { guideManager, othersManager } = SysRef;
   vi.spyOn(othersManager, 'checkGuide').mockReturnValue(false);

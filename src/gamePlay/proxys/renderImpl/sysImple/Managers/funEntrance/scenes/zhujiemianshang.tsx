@@ -14,7 +14,7 @@ export default (
     <label var="labName" x={134} y={12} width={168} height={40} size="name" bold outline="dark" />
     <hBox var="boxPower" x={134} y={66} height={30} space={8} mouseEnabled hitArea={[0, -6, 170, 72]}>
       <label var="labLevel" size="second" tone="gilt" bold outline="dark" height={30} />
-      <label size="second" tone="soft" outline="dark" height={30} text="战力" />
+      <label size="second" outline="dark" height={30} text="战力" />
       <label var="labPower" size="second" bold outline="dark" height={30} />
     </hBox>
     {Object.entries(purses).map(([coin, id], i) => (
