@@ -28,6 +28,9 @@ const CLAIMABLE = 62822002; // 可领取
 const REST = 62822003; // 还差&0&关
 const STAGE = 62822004; // 第&0&关·&1&
 const CLAIM_EFFECT = '1292';
+/** Widths of what the next gift is for: alone, and beside its button, which shines. */
+const WORDS = 322;
+const WORDS_BESIDE = 186;
 const PASS_DOT = 424;
 const WHITE = '#EDEEF0';
 /** Top of the stage's name. */
@@ -159,6 +162,7 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
     const isReached = finishedroundindex >= row.reqStage;
     boxNoobItem.dataSource = row.rwd[0];
     boxNoobItem.canOperate = !isReached;
+    labNoobDesc.width = isReached ? WORDS_BESIDE : WORDS;
     labNoobDesc.innerHTML = StrTools.formatHTML(row.rwdDesc, WHITE, 20);
     btnGetNoobRwd.visible = isReached;
     boxNoobProg.visible = !isReached;

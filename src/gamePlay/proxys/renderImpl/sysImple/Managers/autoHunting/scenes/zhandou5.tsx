@@ -65,8 +65,8 @@ export default (
           small
           label="领取"
           right={14}
-          bottom={6}
-          width={140}
+          centerY={0}
+          width={120}
           height={48}
           visible={false}
         />
