@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import { CardPanel, CardTool, RDBinder } from '#game';
+import { afterTables, CardPanel, CardTool, RDBinder } from '#game';
 
 /** Ms of a frame that the search may take. */
 const SLICE = 33;
@@ -9,6 +9,8 @@ const dots = [2, 20016];
 export class CardDots {
   private _next = 0;
   private _found = false;
+  /** What heroes can grow by stands in many tables. */
+  private readonly _begin = afterTables(() => timer.frameLoop(1, this, this._search));
 
   constructor(private readonly _done: () => void) {}
 
@@ -16,7 +18,7 @@ export class CardDots {
   start(): void {
     this._next = 0;
     this._found = false;
-    timer.frameLoop(1, this, this._search);
+    this._begin();
   }
 
   private _search(): void {
