@@ -267,7 +267,8 @@ export class LoginLeader extends Leader<Bodies> {
 
   private _notConnected(): void {
     timer.clear(this, this._notConnected);
-    if (ReconnectTip.getMe().failed()) return;
+    const tip = ReconnectTip.getMe();
+    if (tip.isOver || tip.failed()) return;
     CreateRolePanel.getMe().close();
     this._servers.showAgain();
     LoginMessage.show(startText(508 /* 无法连接数据中心，请稍后再试 */));
@@ -280,6 +281,7 @@ export class LoginLeader extends Leader<Bodies> {
     pf.onInfoGameServerEntered();
     pf.setVersionType(LoginInfo.srvCfg?.versionType ?? Global.versionType);
     ReconnectTip.getMe().end();
+    LateTables.getMe().tryAgain();
     LoginInfo.sendSave = (type, szdata) => this.request('2.7', { type, szdata });
     LoginInfo.reqSave();
     if (LoginInfo.newPlayer && LoginInfo.inviter) this.request('2.114', { inviter: LoginInfo.inviter });

@@ -8,15 +8,19 @@ interface Held {
 
 type Deliver = (cmd: string, body: unknown, priority: number | null) => void;
 
-/** Without an answer to these the line would seem lost. */
-const pings = ['2.48', '2.49'];
+/** The end of what a login brings. */
+const loginEnd = '2.47';
+/** The server's answer to a ping: held back, the line would seem lost. */
+const pong = '2.49';
+/** The server's own ping: the answer says that all before it was read. */
+const ping = '2.48';
 
 /** After these the server sends nothing more: account frozen, logged in elsewhere, kicked. */
 const farewells = ['1.15', '1.16', '1.25'];
 
 /**
- * Keeps what the game server sends at login until the city stands and can show it. What comes after that waits for the late tables:
- * any feature may need them to understand it.
+ * Keeps what the game server sends at login until the city stands and can show it. What comes after that, such as what was lost with
+ * the last connection, waits for the late tables: any feature may need them to understand it.
  */
 export class Hold {
   private _held: Held[] = [];
@@ -59,9 +63,13 @@ export class Hold {
   /** Delivers all that the login has brought. */
   release(): void {
     this._isHolding = false;
-    this._deliverAll();
-    if (this._tables.areHere) return;
+    if (this._tables.areHere) {
+      this._deliverAll();
+      return;
+    }
     this._lacksTables = true;
+    const end = this._held.findIndex(({ cmd }) => cmd === loginEnd) + 1 || this._held.length;
+    this._deliverAll(this._held.splice(0, end));
     this._tables.when(() => {
       this._lacksTables = false;
       // Another login may have begun.
@@ -73,15 +81,14 @@ export class Hold {
     const isLast = isRefusal(cmd, body);
     // Nothing would come to end the wait.
     if (this._isHolding && isLast) this.reset();
-    const waits = this._isHolding || (this._lacksTables && !isLast && !pings.includes(cmd));
+    const isUrgent = isLast || cmd === pong || (cmd === ping && !this._held.length);
+    const waits = this._isHolding || (this._lacksTables && !isUrgent);
     if (waits) this._held.push({ cmd, body, priority });
     else this._deliver(cmd, body, priority);
   }
 
   /** In the order of arrival. */
-  private _deliverAll(): void {
-    const held = this._held;
-    this._held = [];
+  private _deliverAll(held = this._held.splice(0)): void {
     for (const { cmd, body, priority } of held) this._deliver(cmd, body, priority);
   }
 }

@@ -1,6 +1,8 @@
 import { ByteBuffer, host, loader, report, timer } from '#engine';
 import { single } from '#src/kelto/framework/single';
+import { PfApi } from '#src/pf/PfApi';
 import { LoginMessage } from '../../orv/login/view/LoginMessage';
+import { ReconnectTip } from '../../orv/login/view/ReconnectTip';
 import { startText } from '../../orv/render/sysTools/utils/startText';
 import { TplParser } from '../pattern/resource/templates/TplParser';
 import { TplStore } from '../pattern/resource/templates/TplStore';
@@ -19,6 +21,7 @@ const ATLASES = ['panels.json', 'folded.json'];
 export class LateTables {
   private readonly _waiting: (() => void)[] = [];
   private _isComing = false;
+  private _hasFailed = false;
   /** Hears how much of them is there, 0 to 1. */
   progress: ((done: number) => void) | null = null;
 
@@ -53,9 +56,15 @@ export class LateTables {
     timer.loop(TICK, this, check);
   }
 
+  /** The player is in again: what failed with the connection may be had now. */
+  tryAgain(): void {
+    if (this._hasFailed) this._load();
+  }
+
   private _load(): void {
     if (this._isComing || this.areHere) return;
     this._isComing = true;
+    this._hasFailed = false;
     const missing = new Set(ATLASES);
     let tables: ArrayBuffer | null = null;
     let hasFailed = false;
@@ -104,6 +113,11 @@ export class LateTables {
       this._failed();
       return;
     }
+    // The game was updated since it began here.
+    if (!this.areHere) {
+      this._failed(startText(497 /* 客户端版本过旧，请更新 */), () => PfApi.getMe().reloadGame());
+      return;
+    }
     for (const then of this._waiting.splice(0))
       try {
         then();
@@ -112,9 +126,10 @@ export class LateTables {
       }
   }
 
-  /** Without them there is little to do: the player tries again. */
-  private _failed(): void {
+  /** Without them there is little to do: the player tries again. Who has lost the connection as well gets that back first. */
+  private _failed(text = startText(512 /* 网络超时，请重试 */), sure = () => this._load()): void {
     this._isComing = false;
-    LoginMessage.show(startText(512 /* 网络超时，请重试 */), () => this._load());
+    this._hasFailed = true;
+    if (!ReconnectTip.getMe().isShown) LoginMessage.show(text, sure);
   }
 }

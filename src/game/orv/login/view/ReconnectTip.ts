@@ -37,9 +37,16 @@ export class ReconnectTip implements INoticeFollower {
     return this._isTrying;
   }
 
+  /** Nobody is in the game now: the player is told so, and may be asked to do something. */
+  get isShown(): boolean {
+    return this._isOver || !!this._view;
+  }
+
   lost(): void {
     if (this._isOver || this._isTrying) return;
     this._isTrying = true;
+    // Whatever it asks for needs the connection.
+    LoginMessage.hide();
     this._show(2262 /* 网络断开了，正在努力重连 */, false);
     timer.once(PAUSE, this, this._login);
   }

@@ -9,6 +9,7 @@ import { TplRows } from './TplRows';
 import { TplStore } from './TplStore';
 
 const POOL = 'mydb_sharedStr_internaltbl';
+const EDITION = 'edition';
 
 /** Reads the template file. */
 export class TplParser {
@@ -27,12 +28,17 @@ export class TplParser {
     if (store.file === file) return;
     buffer.inflate();
     store.open(new TplReader(buffer.bytes));
-    for (const [name, table] of readTables(store, 0)) store.tables.set(name, table);
+    const { edition, tables } = readTables(store, 0);
+    for (const [name, table] of tables) store.tables.set(name, table);
+    store.edition = edition;
     store.file = file;
     if (store.classes.size) logParsing(store, performance.now() - start);
   }
 
-  /** The late file: further tables, and further columns of those that are there. `unpacked` is what it holds, if somebody knows that already. */
+  /**
+   * The late file: further tables, and further columns of those that are there. `unpacked` is what it holds, if somebody knows that
+   * already. One of another build than the first is left alone: its rows are others.
+   */
   parseLate(buffer: ByteBuffer, unpacked: Uint8Array | null = null): void {
     const store = TplStore.getMe();
     const file = buffer.bytes.buffer;
@@ -40,7 +46,9 @@ export class TplParser {
       if (!unpacked) buffer.inflate();
       const begin = store.reader.bytes.length;
       store.reader.append(unpacked ?? buffer.bytes);
-      for (const [name, table] of readTables(store, begin)) {
+      const { edition, tables } = readTables(store, begin);
+      if (edition !== store.edition) return;
+      for (const [name, table] of tables) {
         const known = store.tables.get(name);
         if (known) known.more = table;
         else store.tables.set(name, table);
@@ -73,8 +81,9 @@ function logParsing(store: TplStore, ms: number): void {
 }
 
 /** Those of the file that begins there. */
-function readTables(store: TplStore, begin: number): ReadonlyMap<string, TplRows> {
+function readTables(store: TplStore, begin: number): { edition: string; tables: ReadonlyMap<string, TplRows> } {
   const { reader } = store;
+  let edition = '';
   const tables = new Map<string, TplRows>();
   reader.position = begin;
   while (!reader.isAtEnd) {
@@ -83,10 +92,11 @@ function readTables(store: TplStore, begin: number): ReadonlyMap<string, TplRows
     else if (name.includes('mydb_')) tables.set(name, readTable(reader, store, begin));
     else {
       const text = reader.textOf(reader.varint());
-      store.documents.set(name, () => parseXML(text));
+      if (name === EDITION) edition = text;
+      else store.documents.set(name, () => parseXML(text));
     }
   }
-  return tables;
+  return { edition, tables };
 }
 
 function readTable(reader: TplReader, store: TplStore, begin: number): TplRows {

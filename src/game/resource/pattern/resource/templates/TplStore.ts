@@ -21,6 +21,8 @@ export class TplStore {
   file: ArrayBufferLike | null = null;
   /** The same for the second file, with the rest of the tables. */
   late: ArrayBufferLike | null = null;
+  /** Which build the first file is of: the late one must be of the same. */
+  edition = '';
   /** False while the rest is on its way: nobody may read it yet. */
   isWhole = true;
   private readonly _missed = new Set<string>();

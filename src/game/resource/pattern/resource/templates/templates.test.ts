@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { ByteBuffer, hostPage, reportTo } from '#engine';
 import { resetSingles } from '#src/kelto/framework/single';
-import { packTemplate } from '#tools/build/template';
+import { packTemplate, packTogether } from '#tools/build/template';
 import { EffectParticleTpl } from './EffectParticleTpl';
 import { MonsterTpl } from './MonsterTpl';
 import { record } from './record';
@@ -13,8 +13,11 @@ import { VCus } from './VCus';
 type Lines = Record<string, readonly (readonly string[])[]>;
 
 /** A file of tables, each given as lines of cells below its labels. */
-function pack(tables: Lines): ByteBuffer {
-  const packed = Object.entries(tables).map(([name, [labels, ...lines]]) => {
+const pack = (tables: Lines): ByteBuffer => new ByteBuffer(packTemplate(layOut(tables)));
+const load = (tables: Lines): void => TplParser.getMe().parse(pack(tables));
+
+function layOut(tables: Lines): Parameters<typeof packTemplate>[0] {
+  const laid = Object.entries(tables).map(([name, [labels, ...lines]]) => {
     const rows = lines.map((cells) => ({
       at: '',
       file: '',
@@ -22,9 +25,8 @@ function pack(tables: Lines): ByteBuffer {
     }));
     return [name, { labels, rows }] as const;
   });
-  return new ByteBuffer(packTemplate(new Map(packed)));
+  return new Map(laid);
 }
-const load = (tables: Lines): void => TplParser.getMe().parse(pack(tables));
 
 beforeEach(() => {
   resetSingles();
@@ -122,6 +124,22 @@ describe('rows', () => {
     ]);
     expect(find()).toEqual([[6], [{ type: 1, value: 200 }]]);
     reportTo();
+  });
+
+  it('of another build than the first file are not taken', () => {
+    const builds = ['fan', 'bell'].map((gift) => {
+      const [first, late] = [['索引|d'], ['索引|d', '升级奖励|s']].map((labels) =>
+        layOut({ mydb_exp_tbl: [labels, ['1', gift]] }),
+      );
+      return packTogether(first, late).map((file) => new ByteBuffer(file));
+    });
+    TplParser.getMe().parse(builds[0][0]);
+    TplStore.getMe().isWhole = false;
+    const taken = [builds[1][1], builds[0][1]].map((late) => {
+      TplParser.getMe().parseLate(late);
+      return TplStore.getMe().isWhole;
+    });
+    expect([taken, TplTable.getTbl(ExpTpl).getAll()[0].upLevRwd]).toEqual([[false, true], 'fan']);
   });
 
   it('of a file cut short are an error, not empty', () => {

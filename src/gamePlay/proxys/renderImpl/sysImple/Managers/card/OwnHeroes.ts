@@ -1,4 +1,4 @@
-import { Card, CardTool, CardTpl, MyLogicData, NetUtils, SysRef, WealthType } from '#game';
+import { afterTables, Card, CardTool, CardTpl, MyLogicData, NetUtils, SysRef, WealthType } from '#game';
 import type { stHeroBag, stSingleCardInfo, stSyncCrystalShareLv } from '#netData';
 import { single } from '#src/kelto/framework/single';
 import { Heroes } from './cardBase/Heroes';
@@ -80,9 +80,9 @@ export class OwnHeroes {
   }
 
   /** Reckons what panels ask for first. */
-  warmUp(): void {
+  readonly warmUp = afterTables(() => {
     for (const { Attrs } of this.heroes.all) void Attrs;
-  }
+  });
 
   private _add(info: stSingleCardInfo): Card | null {
     const row = CardTpl.queryByID(info.cardid);

@@ -1,5 +1,5 @@
 import type { Picture } from '#engine';
-import { Time, TimerCountMode, TimerServer, TplTable } from '#game';
+import { afterTables, Time, TimerCountMode, TimerServer, TplTable } from '#game';
 import { RewardBubbleTpl } from './RewardBubbleTpl';
 
 /** Tells of the festival that is on. */
@@ -10,9 +10,12 @@ export class RewardBubble {
     this._rewardTimer.timerListener = (rest) => {
       if (!rest) this.checkReward();
     };
+    this.checkReward();
   }
 
-  checkReward(): void {
+  readonly checkReward = afterTables(() => this._check());
+
+  private _check(): void {
     const now = Time.nowMs / 1000;
     const festivals = TplTable.getTbl(RewardBubbleTpl).getAll();
     const current = festivals.find(({ open, close }) => open <= now && now < close);

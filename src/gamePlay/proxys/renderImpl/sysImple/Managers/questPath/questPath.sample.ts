@@ -50,7 +50,11 @@ export default sample((player) => {
   const isDone = (row: Task): boolean => countOf(row) >= row['关键值|d'];
   const isDue = (row: Task): boolean => isDone(row) && !claimed.has(row['序号|d']);
   const path = event(player, PATH, TASKS, {
-    waits: () => shown.some(isDue),
+    // The list of events asks before the first tasks are told.
+    waits: () => {
+      if (!before.size) begin();
+      return ofToday().some(isDue);
+    },
     over: () => {
       close();
       claimed.clear();
@@ -71,8 +75,9 @@ export default sample((player) => {
     },
   });
 
+  const ofToday = (): readonly Task[] => rows.filter((row) => row['天数|d'] === path.day);
   const tell = (): void => {
-    shown = rows.filter((row) => row['天数|d'] === path.day);
+    shown = ofToday();
     player.send('28.75', {
       resVal: score,
       dayVal: Math.max(0, path.day - 1),
