@@ -1,4 +1,5 @@
 import { cloudBank, cloudLine } from '../cloud';
+import { ridge } from '../mountain';
 import { cream, gold, oldGold } from '../palette';
 import { mistBand, peak } from '../scene/landscape';
 import { at, dot, fill, line, place, ring } from '../svg';
@@ -51,6 +52,23 @@ export const realmPictures: Readonly<Record<string, readonly [readonly [number, 
         cloudLine(286, 10, 30, gold, 1.8, 0.8),
         line(shell, gold, 3),
       ),
+  ],
+  /** Where heroes climb by several levels at once; the first steps lie at the left, the last one at the right. */
+  levelSky: [
+    [690, 560],
+    (w) =>
+      fill('M0 0H690V560H0Z', w.down('#2F7F86', '#5FA79A', '#CFE3B8', '#F6E6B4', '#7FB8A4')) +
+      dot(530, 290, 320, w.glow('#FFF5C2', 1)) +
+      fill(ridge(-20, 290, 740, 180, 7, 6), w.fadeDown('#4F9A90', 0.75, 0.1)) +
+      peak(w, 40, 560, 270, 340, '#2F8078', '#D9E7BC', 4) +
+      peak(w, 676, 550, 230, 400, '#2A7672', '#D9E7BC', 7) +
+      mistBand(w, 150, 500, 620, 120, '#FDF9E2') +
+      mistBand(w, 590, 520, 520, 120, '#FDF9E2'),
+  ],
+  /** What flies off when it breaks. */
+  realmShard: [
+    [44, 44],
+    (w) => fill('M6 14L28 4L40 26L18 40Z', w.slant('#5FB3A2', '#123A44')) + line('M6 14L28 4L40 26L18 40Z', gold, 2),
   ],
   realmMist: [
     [750, 300],

@@ -36,6 +36,12 @@ type Shown = keyof typeof attributes;
 
 const nextLevel = (card: Card): CardLevTpl | null => CardLevTpl.queryByID(card.Level + 1);
 
+const amountOf = (attrs: readonly AttrPair[], id: number): number => attrs.find(({ type }) => type === id)?.value ?? 0;
+
+/** What a hero has at a level, without all that it wears. */
+const baseAt = (card: Card, lev: number): readonly AttrPair[] =>
+  CardTool.getBaseAttr({ ...card.Data, lev }, card.Tpl, card.OnlyID);
+
 /** Levels that its star tasks have won. */
 const wonLevels = (card: Card): number => CardTool.getStarTaskLev(card, single(StarBook).entryOf(card.CardID));
 
@@ -94,7 +100,7 @@ export class LevelPage {
       this._ranks = false;
       for (const number of this._numbers.values()) number.forget();
       this._steps.stop();
-    } else this._steps.play(this._level, card.Level);
+    } else if (card.Level > this._level) this._climb(card, this._level);
     this._level = card.Level;
     this._number('labLevel').show(card.Level);
     const cap = CardTool.getMaxLev(ANY_RANK, card.Star) + wonLevels(card);
@@ -157,13 +163,17 @@ export class LevelPage {
     return made;
   }
 
+  private _climb(card: Card, from: number): void {
+    const [before, now] = [from, card.Level].map((level) => baseAt(card, level));
+    const gain = (type: number): number => Math.round(amountOf(now, type) - amountOf(before, type));
+    const gains = { life: gain(attributes.Life), attack: gain(attributes.Attack) };
+    this._steps.play({ model: card.Tpl.sceneModel, from, to: card.Level, ...gains });
+  }
+
   private _showAttributes(card: Card): void {
     const { _ui } = this;
-    const amountOf = (attrs: readonly AttrPair[], id: number): number =>
-      attrs.find(({ type }) => type === id)?.value ?? 0;
-    const base = (lev: number) => CardTool.getBaseAttr({ ...card.Data, lev }, card.Tpl, card.OnlyID);
-    const now = base(card.Level);
-    const next = base(card.Level + 1);
+    const now = baseAt(card, card.Level);
+    const next = baseAt(card, card.Level + 1);
     for (const [field, type] of Object.entries(attributes) as [Shown, number][]) {
       this._number(`lab${field}`).show(Math.round(amountOf(card.Attrs, type)));
       const more = Math.round(amountOf(next, type) - amountOf(now, type));

@@ -1,49 +1,100 @@
-import type { Label, Sprite } from '#engine';
 import { Tween } from '#engine';
+import { ModelBox } from '#src/script/ModelBox';
+import type { yingxiongxinxiUI } from '#views';
 
-/** Ms from one level to the next, for which all are seen, and in which they go. */
+/** Several levels that came at once, and what they have brought. */
+export interface Climb {
+  readonly model: number;
+  readonly from: number;
+  readonly to: number;
+  readonly life: number;
+  readonly attack: number;
+}
+
+type Ui = Pick<
+  yingxiongxinxiUI,
+  'boxClimber' | 'boxClimbGains' | 'boxStair' | 'boxSteps' | 'labAttackGain' | 'labClimbed' | 'labLifeGain' | 'labSteps'
+>;
+
+/** Ms from one level to the next; a few take this much together. */
 const APART = 60;
-const REST = 500;
-const FADE = 200;
-/** Where the first one lies, before the robe, and how far it is to the last. */
-const FIRST = { x: 150, y: 240 };
-const WAY = { x: 306, y: -80 };
+const SHORTEST = 450;
+/** Ms for which all is seen, and in which it comes and goes. */
+const REST = 900;
+const FADE = 150;
 /** Fewer tell nothing that the page doesn't. */
 const LEAST = 2;
+/** Where the last step lies, how far others may be from each other, and how far all of them reach. */
+const TOP = { x: 520, y: 244 };
+const WIDEST = 105;
+const REACH = 460;
+const DEEP = 160;
+const HOP = 26;
+const LETTER = 92;
 
-/** Several levels at once: a step lights up for each, from left to right and upwards, while the number counts along. */
+/** A hero climbs a step for each level, from left to right and upwards, while the number counts along. */
 export class LevelSteps {
-  private readonly _count = { level: 0 };
+  private readonly _way = { gone: 0 };
 
-  constructor(private readonly _ui: { readonly boxSteps: Sprite; readonly labSteps: Label }) {}
+  constructor(private readonly _ui: Ui) {}
 
-  play(from: number, to: number): void {
+  play({ attack, from, life, model, to }: Climb): void {
     if (to - from < LEAST) return;
     this.stop();
-    const { boxSteps, labSteps } = this._ui;
-    const steps = boxSteps.children.filter((child) => child !== labSteps);
-    const shown = Math.min(to - from, steps.length);
-    const time = APART * shown;
-    Object.assign(boxSteps, { visible: true, alpha: 1 });
-    for (const [i, step] of steps.entries()) {
-      step.visible = i < shown;
-      const way = i / (shown - 1);
-      Object.assign(step, { alpha: 0, x: FIRST.x + way * WAY.x, y: FIRST.y + way * WAY.y });
-      Tween.to(step, { alpha: 1 }, APART, { delay: APART * i });
-    }
-    this._count.level = from;
+    const { boxClimber, boxClimbGains, boxSteps, labAttackGain, labClimbed, labLifeGain, labSteps } = this._ui;
+    const places = this._lay(to - from);
+    const last = places.length - 1;
+    const time = Math.max(SHORTEST, APART * (to - from));
+    const figure = boxClimber.getComponent(ModelBox);
+    figure.show(model);
+    labClimbed.text = `一口气 ${to - from} 级`;
+    labLifeGain.text = `气血 +${life.toLocaleString('en-US')}`;
+    labAttackGain.text = `攻击 +${attack.toLocaleString('en-US')}`;
+    labSteps.fontSize = LETTER;
     const update = (): void => {
-      labSteps.text = `${Math.round(this._count.level)}级`;
+      const { gone } = this._way;
+      labSteps.text = `${Math.round(from + gone * (to - from))}级`;
+      const at = Math.min(Math.floor(gone * last), last - 1);
+      const part = gone * last - at;
+      const step = places[at];
+      const next = places[at + 1];
+      const between = (key: 'size' | 'x' | 'y'): number => step[key] + (next[key] - step[key]) * part;
+      const size = 0.72 + between('size') * 0.2;
+      Object.assign(boxClimber, { scaleX: size, scaleY: size, x: between('x') });
+      boxClimber.y = between('y') - HOP * 4 * part * (1 - part);
     };
+    this._way.gone = 0;
     update();
-    Tween.to(this._count, { level: to }, time, { update });
-    Tween.to(boxSteps, { alpha: 0 }, FADE, { delay: time + REST, complete: () => this.stop() });
+    Object.assign(boxSteps, { visible: true, alpha: 0 });
+    boxClimbGains.alpha = 0;
+    Tween.to(boxSteps, { alpha: 1 }, FADE);
+    Tween.to(this._way, { gone: 1 }, time, { delay: FADE, update, complete: () => figure.act('cast1') });
+    Tween.to(boxClimbGains, { alpha: 1 }, FADE, { delay: FADE + time });
+    Tween.to(boxSteps, { alpha: 0 }, FADE, { delay: FADE + time + REST, complete: () => this.stop() });
   }
 
   stop(): void {
-    const { boxSteps } = this._ui;
-    Tween.clearAll(this._count);
-    for (const node of [boxSteps, ...boxSteps.children]) Tween.clearAll(node);
+    const { boxClimbGains, boxStair, boxSteps } = this._ui;
+    for (const node of [this._way, boxClimbGains, boxSteps, ...boxStair.children]) Tween.clearAll(node);
     boxSteps.visible = false;
+  }
+
+  /** Each step lights up as the hero comes to it; the last one is a terrace. */
+  private _lay(levels: number): readonly { readonly x: number; readonly y: number; readonly size: number }[] {
+    const steps = this._ui.boxStair.children;
+    const shown = Math.min(levels + 1, steps.length);
+    const gap = Math.min(WIDEST, REACH / (shown - 1));
+    for (const [i, step] of steps.entries()) step.visible = i < shown;
+    return steps.slice(0, shown).map((step, i) => {
+      const x = TOP.x - (shown - 1 - i) * gap;
+      const way = 1 - (TOP.x - x) / REACH;
+      const place = {
+        x,
+        y: TOP.y + DEEP * (1 - way * (0.74 + 0.26 * way)),
+        size: i === shown - 1 ? 2.3 : 0.6 + way * 0.5,
+      };
+      Object.assign(step, { x: place.x, y: place.y, scaleX: place.size, scaleY: place.size });
+      return place;
+    });
   }
 }

@@ -53,6 +53,15 @@ test('a held button goes on to the next rank, which has a price of its own', (ga
   expect(hero().Level).toBe(25);
 });
 
+test('several levels at once are climbed before the picture of the hero, which then comes back', (game) => {
+  const panel = show(game);
+  game.tap(panel.btnLevUp);
+  game.wait(800);
+  expect([panel.boxSteps.visible, panel.labSteps.text]).toEqual([true, `${hero().Level}级`]);
+  game.wait(1500);
+  expect(panel.boxSteps.visible).toBe(false);
+});
+
 test('who lacks the money hears what is short, and nothing is sent', (game) => {
   const panel = show(game);
   game.player.pay(`701013_${game.player.count(701013)}`);

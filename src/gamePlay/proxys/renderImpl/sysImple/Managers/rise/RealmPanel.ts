@@ -1,3 +1,4 @@
+import type { Sprite } from '#engine';
 import { Ease, Tween } from '#engine';
 import type { Card } from '#game';
 import { CardTool, ManagerBase, UIStage, YYTween } from '#game';
@@ -9,7 +10,12 @@ const OPEN = 400;
 const WORDS = 300;
 /** How far each half goes. */
 const APART = 190;
-const LETTER = 120;
+const LETTER = 124;
+const SEAL_ROOM = 20;
+/** A hero of any rank has the cap of its stars. */
+const ANY_RANK = 99;
+/** How far pieces of the shell fly. */
+const FLUNG = 400;
 
 /** A hero has come to a new realm. */
 export class RealmPanel extends ManagerBase<jingjieUI> {
@@ -34,14 +40,20 @@ export class RealmPanel extends ManagerBase<jingjieUI> {
   protected override afterOpen(): void {
     const { _card: card, _ui } = this;
     if (!card) return;
-    const { boxHero, boxShell, boxWords, imgHero, imgLeft, imgRight, labHero, labRealm } = _ui;
+    const { boxHero, boxShards, boxShell, boxWords, imgHero, imgLeft, imgRight } = _ui;
     this._rest();
     imgHero.resID = card.picture;
-    labHero.text = card.Name;
-    Object.assign(labRealm, { text: CardTool.getRiseTxt(card.Star), fontSize: LETTER });
-    Tween.from(imgLeft, { x: imgLeft.x + APART }, OPEN, { delay: CRACK, ease: Ease.cubicOut });
-    Tween.from(imgRight, { x: imgRight.x - APART }, OPEN, { delay: CRACK, ease: Ease.cubicOut });
+    this._write(card);
+    for (const [half, side] of [
+      [imgLeft, -1],
+      [imgRight, 1],
+    ] as const) {
+      const { x } = half;
+      half.x = x - side * APART;
+      Tween.to(half, { x }, OPEN, { delay: CRACK, ease: Ease.cubicOut });
+    }
     YYTween.shake(boxShell, 12, 0, CRACK);
+    for (const [i, shard] of boxShards.children.entries()) this._fling(shard, i / boxShards.children.length);
     Object.assign(boxHero, { alpha: 0, scaleX: 0.8, scaleY: 0.8 });
     Tween.to(boxHero, { alpha: 1, scaleX: 1, scaleY: 1 }, OPEN, { delay: CRACK, ease: Ease.cubicOut });
     boxWords.alpha = 0;
@@ -52,10 +64,34 @@ export class RealmPanel extends ManagerBase<jingjieUI> {
     this._rest();
   }
 
+  /** The realm, a character a line, the hero's name as its seal, and how much further it can rise. */
+  private _write(card: Card): void {
+    const { labCap, labHero, labRealm } = this._ui;
+    const [before, now] = [card.Star - 1, card.Star].map((star) => CardTool.getMaxLev(ANY_RANK, star));
+    labCap.text = now > before ? `等级上限 +${now - before}` : '';
+    const realm = CardTool.getRiseTxt(card.Star);
+    const height = LETTER * realm.length;
+    Object.assign(labRealm, { text: realm, fontSize: LETTER, leading: 0, height });
+    Object.assign(labHero, { text: card.Name, leading: 0, height: labHero.fontSize * card.Name.length + SEAL_ROOM });
+    labHero.y = labRealm.y + height + SEAL_ROOM;
+  }
+
+  /** A piece of the shell flies off, once around it all the way of `share`, and hangs in the air. */
+  private _fling(shard: Sprite, share: number): void {
+    const angle = share * 2 * Math.PI;
+    // They fly unevenly far and are unevenly large.
+    const chance = (share * 37) % 1;
+    const size = 0.45 + chance * 0.7;
+    const far = FLUNG * (0.7 + 0.5 * chance);
+    Object.assign(shard, { alpha: 0, x: 0, y: 0, scaleX: size, scaleY: size, rotation: 0 });
+    const there = { x: Math.cos(angle) * far * 0.8, y: Math.sin(angle) * far, rotation: 300 * chance - 150 };
+    Tween.to(shard, { ...there, alpha: 1 }, OPEN * 1.5, { delay: CRACK, ease: Ease.cubicOut });
+  }
+
   private _rest(): void {
-    const { boxHero, boxShell, boxWords, imgLeft, imgRight } = this._ui;
+    const { boxHero, boxShards, boxShell, boxWords, imgLeft, imgRight } = this._ui;
     YYTween.stopShake(boxShell);
-    for (const node of [boxHero, boxWords, imgLeft, imgRight]) Tween.clearAll(node);
+    for (const node of [boxHero, boxWords, imgLeft, imgRight, ...boxShards.children]) Tween.clearAll(node);
     for (const half of [imgLeft, imgRight]) half.x = Number(half.ui.x);
   }
 }

@@ -1,4 +1,4 @@
-import { StarRow, ViewSwitcher } from '#classes';
+import { ModelBox, StarRow, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
 import { Button, Column, Grid, ItemBox, RedDot, Row, whole } from '#kit';
 import { HeroPicture } from '#scenes/_heroPicture';
@@ -79,26 +79,59 @@ const Extras = () => (
   </Grid>
 );
 
-/** One for each level won at once, from left to right and upwards, and the number above them. */
+const STEPS = 10;
+
+/** Several levels at once: the hero climbs a step for each, before a sky of its own. */
 const LevelSteps = () => (
-  <box var="boxSteps" left={0} right={0} bottom={120} height={300} mouseThrough visible={false}>
-    {Array.from({ length: 10 }, () => (
-      <picture skin="ui/rise/levelStep.png" width={72} height={36} />
-    ))}
-    <label
-      var="labSteps"
-      x={392}
-      y={84}
-      width={200}
-      height={74}
-      size="big"
-      bold
-      tone="title"
-      outline="jade"
-      textAlign="center"
-      text=""
-    />
-  </box>
+  <panel var="boxSteps" left={INSET} right={INSET} top={INSET} bottom={INSET} mouseThrough visible={false}>
+    <label {...whole} bgColor="#2F7F86" />
+    <picture skin="ui/rise/levelSky.webp" centerX={0} bottom={-8} width={690} height={560} />
+    <box centerX={0} bottom={0} width={660} height={460} mouseThrough>
+      <box var="boxStair" {...whole} mouseThrough>
+        {Array.from({ length: STEPS }, () => (
+          <picture skin="ui/rise/levelStep.png" width={72} height={36} anchorX={0.5} anchorY={0.5} />
+        ))}
+      </box>
+      <box var="boxClimber" width={1} height={1}>
+        <ModelBox />
+      </box>
+      <label
+        var="labSteps"
+        x={28}
+        y={16}
+        width={300}
+        height={100}
+        size="logo"
+        bold
+        tone="title"
+        outline="jade"
+        text=""
+      />
+      <label var="labClimbed" x={34} y={116} width={300} height={36} size="name" bold outline="jade" text="" />
+      <vBox var="boxClimbGains" x={430} y={346} space={4} mouseThrough>
+        <label
+          var="labLifeGain"
+          width={210}
+          height={44}
+          size="title"
+          brush
+          tone="gain"
+          outline="jade"
+          textAlign="right"
+        />
+        <label
+          var="labAttackGain"
+          width={210}
+          height={44}
+          size="title"
+          brush
+          tone="gain"
+          outline="jade"
+          textAlign="right"
+        />
+      </vBox>
+    </box>
+  </panel>
 );
 
 /** The hero, with what it wears and whom it is bound to. */
@@ -150,7 +183,6 @@ export const HeroArt = () => (
       <Button var="btnDropAll" kind="mist" small label="卸下" left={20} bottom={104} width={96} visible={false} />
       <Button var="btnEchoInfo" kind="mist" small label="共鸣" right={20} bottom={104} width={96} visible={false} />
     </box>
-    <LevelSteps />
     <Button var="btnPrev" skin="btn-arrow" left={48} bottom={22} scaleX={-1} />
     <Button var="btnNext" skin="btn-arrow" right={48} bottom={22} />
     <label var="labName" centerX={0} bottom={56} width={330} height={48} size="title" brush textAlign="center" />
@@ -158,5 +190,6 @@ export const HeroArt = () => (
     <picture var="boxRiseLev" skin="plate" centerX={0} bottom={10} width={160} height={48} visible={false}>
       <label var="labRiseLev" left={0} right={0} top={0} bottom={0} bold textAlign="center" />
     </picture>
+    <LevelSteps />
   </picture>
 );
