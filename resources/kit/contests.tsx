@@ -327,14 +327,21 @@ export const mineMark = (words: Common): SceneElement[] => [
   />,
 ];
 
+interface RankRewardProps extends Partial<Pick<RankedProps, 'as'>>, Common {
+  /** How many there are at most: fewer are larger. */
+  gifts?: number;
+}
+
+const LARGEST_GIFT = 92;
+
 /** What some places of a ranking get: the class fills "boxRank" or "labRank", "listRwd", and marks the player's own row. */
 export const RankRewardRow = ({
   as: Cell = RankRewardCell,
+  gifts = 5,
   width = WIDTH,
   ...props
-}: Partial<Pick<RankedProps, 'as'>> & Common): SceneElement => {
-  // Up to five gifts.
-  const side = Math.floor((Number(width) - 186) / 5 - 6);
+}: RankRewardProps): SceneElement => {
+  const side = Math.min(LARGEST_GIFT, Math.floor((Number(width) - 186) / gifts - 6));
   const height = side + 26;
   return (
     <Cell width={width} height={height} {...props}>
@@ -352,9 +359,9 @@ export const RankRewardRow = ({
         name="listRwd"
         x={160}
         y={13}
-        width={5 * side + 24}
+        width={gifts * (side + 6) - 6}
         height={side}
-        columns={5}
+        columns={gifts}
         gapX={6}
         cell={<PreviewItem side={side} />}
       />

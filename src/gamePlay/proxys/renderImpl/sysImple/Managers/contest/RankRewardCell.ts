@@ -13,6 +13,10 @@ export interface RankReward {
 }
 
 const MEDALS = 4;
+/** Long names are written smaller. */
+const SHORT = 4;
+const SMALL = 26;
+const NORMAL = 30;
 /** Above the words that say where the player is. */
 const RAISED = 14;
 
@@ -22,6 +26,7 @@ export class RankRewardCell extends Box<RankReward> {
     if (!row) return;
     const { id, isMine = false, lastid, name, rwd } = row;
     const { boxRank, imgMine, labMine, labRank, listRwd } = this.nodes;
+    labRank.fontSize = name && name.length > SHORT ? SMALL : NORMAL;
     if (name) showPlace(this, 0, name);
     else showPlace(this, id, lastid + 1 === id ? `${id}` : `${lastid + 1}-${id}`, MEDALS);
     imgMine.visible = labMine.visible = isMine;

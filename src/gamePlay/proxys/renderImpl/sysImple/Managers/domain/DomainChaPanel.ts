@@ -39,9 +39,9 @@ const texts = {
 };
 const WHOLE = 10_000;
 /** Height with the line of who holds the cell. */
-const TALL = 860;
+const TALL = 766;
 /** Height without it. */
-const SHORT = 700;
+const SHORT = 616;
 
 type Target = pbTerritoryCellDetail | ShownCell;
 const isDetail = (cell: Target): cell is pbTerritoryCellDetail => 'formulacounter' in cell;

@@ -1,6 +1,9 @@
-import { ManagerBase, TplTable, UIStage } from '#game';
+import { ItemTool, ManagerBase, namedTier, TimerServer, TplTable, UIStage } from '#game';
 import { xianshizi131UI } from '#views';
 import { FruitMachineTargetTpl } from './FruitMachineTargetTpl';
+
+/** Ms. */
+const SECOND = 1000;
 
 /** What the seat at the sluice gives, by how long somebody held it. */
 export class FruitMachineTargetRewardManager extends ManagerBase<xianshizi131UI> {
@@ -14,6 +17,9 @@ export class FruitMachineTargetRewardManager extends ManagerBase<xianshizi131UI>
   }
 
   protected override initPanel(): void {
-    this._ui.listRwd.array = TplTable.getTbl(FruitMachineTargetTpl).getFlattenList();
+    const rows = TplTable.getTbl(FruitMachineTargetTpl).getFlattenList();
+    this._ui.listRwd.array = rows.map(({ cost, time }) =>
+      namedTier(TimerServer.getDownStrBySec(time * SECOND).replace(/^0/, ''), ItemTool.splitAsItems(cost)),
+    );
   }
 }

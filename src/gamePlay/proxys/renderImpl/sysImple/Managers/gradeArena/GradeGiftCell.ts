@@ -1,10 +1,10 @@
 import { Box } from '#engine';
 import type { ItemEntry } from '#game';
 
-/** What a grade, or a place of the peak, gives. */
+/** What a grade gives. */
 export interface GradeGift {
   readonly name: string;
-  readonly icon?: string;
+  readonly icon: string;
   readonly items: readonly ItemEntry[];
   /** The player has it. */
   readonly isMine?: boolean;
@@ -18,7 +18,6 @@ export class GradeGiftCell extends Box<GradeGift> {
     this.nodes.imgMine.visible = this.nodes.labMine.visible = isMine;
     this.nodes.labLevName.text = name;
     this.nodes.listRwd.array = [...items];
-    const badge = this.nodes.imgBadge;
-    if (badge && icon) badge.skin = `icon/${icon}`;
+    this.nodes.imgBadge.skin = `icon/${icon}`;
   }
 }

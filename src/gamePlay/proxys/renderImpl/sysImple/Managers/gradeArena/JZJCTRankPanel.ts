@@ -1,4 +1,4 @@
-import { TipsBase, TplTable, UITools } from '#game';
+import { namedTier, TipsBase, TplTable, UITools } from '#game';
 import { juezhanchongtian9UI } from '#views';
 import { JZJCTRankTpl } from './JZJCTRankTpl';
 
@@ -20,6 +20,6 @@ export class JZJCTRankPanel extends TipsBase<juezhanchongtian9UI> {
   protected override renderInfo(): void {
     this._ui.listRank.array = TplTable.getTbl(JZJCTRankTpl)
       .getAll()
-      .map(({ desc, rwd }) => ({ name: desc, items: rwd }));
+      .map(({ desc, rwd }) => namedTier(desc, rwd));
   }
 }

@@ -1,6 +1,8 @@
 import type { ActivitySubTpl } from '#game';
-import { ManagerBase, UIStage } from '#game';
+import { ItemTool, ManagerBase, namedTier, StrTools, UIStage } from '#game';
 import { jinlizi2UI } from '#views';
+
+const ROUND = 680; // 第&0&期
 
 /** The prizes of all days. */
 export class KoiWatchRewards extends ManagerBase<jinlizi2UI> {
@@ -24,6 +26,8 @@ export class KoiWatchRewards extends ManagerBase<jinlizi2UI> {
   }
 
   protected override afterOpen(): void {
-    this._ui.listRounds.array = this._rows;
+    this._ui.listRounds.array = this._rows.map(({ rwd0, subID }) =>
+      namedTier(StrTools.getLocalText(ROUND, [subID]), ItemTool.splitAsItems(rwd0)),
+    );
   }
 }

@@ -5,7 +5,7 @@ export default (
   <Dialog title="重置技能">
     <label var="labJob" width={470} height={32} size="name" bold textAlign="center" />
     <richText var="htmlDesc" width={470} height={68} wrap textAlign="center" />
-    <list var="listBack" cell={rewardCell} columns={4} rows={1} gapX={14} width={396} />
+    <list centred var="listBack" cell={rewardCell} columns={4} rows={1} gapX={14} width={396} />
     <Amount box="boxCost" var="labCost" icon="coin-jade" size="name" text="0" />
     <Actions>
       <Button var="btnCancel" kind="neutral" label="取消" />

@@ -11,7 +11,7 @@ const hero = (
 
 /** Whom to beat for a cell. */
 export default (
-  <PlacedDialog width={690} height={860} title="占地" titleVar="labPanelTitle">
+  <PlacedDialog width={690} height={766} title="占地" titleVar="labPanelTitle">
     <box var="box1" {...place(60, 92, 570, 150)}>
       <picture skin="card" {...whole} />
       <picture var="imgIcon" {...place(30, 26, 94, 94)} />
@@ -21,7 +21,7 @@ export default (
       <label {...place(152, 80, 70, 32)} tone="soft" text="宗门" />
       <label var="labClan" {...place(226, 80, 300, 32)} />
     </box>
-    <box var="box2" {...place(60, 242, 570, 560)}>
+    <box var="box2" {...place(60, 242, 570, 466)}>
       <label var="labName" {...place(4, 14, 320, 40)} size="head" bold />
       <label {...place(330, 18, 80, 32)} tone="soft" textAlign="right" text="战力" />
       <label var="labCP" {...place(420, 16, 146, 36)} size="name" bold tone="notice" />

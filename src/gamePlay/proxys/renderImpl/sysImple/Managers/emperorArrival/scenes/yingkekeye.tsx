@@ -11,14 +11,6 @@ export default (
       </picture>
       <label var="labCount" {...place(52, 7, 90, 30)} bold />
     </box>
-    <label
-      free
-      var="labTips"
-      {...place(28, 108, 400, 24)}
-      ground="ink"
-      size="note"
-      outline="dark"
-      text="课业所得的帖子，都能拿来敲门"
-    />
+    <label var="labTips" height={28} size="second" tone="soft" textAlign="center" text="课业所得的帖子，都能拿来敲门" />
   </GoalPage>
 );

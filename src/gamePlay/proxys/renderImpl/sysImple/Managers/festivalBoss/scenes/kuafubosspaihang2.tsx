@@ -1,5 +1,5 @@
 import { NyCSBossRankCell } from '#classes';
-import { PlacedDialog, place, whole } from '#kit';
+import { FullList, PlacedDialog, place, whole } from '#kit';
 
 const row = (
   <NyCSBossRankCell width={528} height={84}>
@@ -16,7 +16,7 @@ const row = (
 /** Who has hurt the boss of the fair most, and the player below. */
 export default (
   <PlacedDialog title="伤害排名" width={640} height={980}>
-    <list var="listRank" {...place(56, 92, 528, 690)} gapY={8} scroll="vertical" cell={row} />
+    <FullList var="listRank" {...place(56, 92, 528, 690)} gapY={8} cell={row} ink="cat" empty="还没有人动过手" />
     <picture var="imgArrow" skin="arrow-down" centerX={0} y={776} visible={false} />
     <box {...place(56, 820, 528, 96)}>
       <picture skin="row-selected" {...whole} />

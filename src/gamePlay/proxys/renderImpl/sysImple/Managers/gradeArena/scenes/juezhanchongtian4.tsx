@@ -11,7 +11,7 @@ export default (
       <Stakes var="listMyRwd" free side={76} count={5} x={248} y={52} />
     </Card>
     <SubTabs var="tabRwdType" items={['首次到达', '季末守住']} />
-    <FullList var="listLevRwd" cell={gift({ badge: true })} />
+    <FullList var="listLevRwd" cell={gift} />
     <picture free var="imgTipMore" skin="arrow-down" centerX={0} bottom={-14} visible={false} />
   </FullPanel>
 );

@@ -1,8 +1,8 @@
-import { TipsBase, TplTable } from '#game';
+import type { RankReward } from '#game';
+import { itemTiers, TipsBase, TplTable } from '#game';
 import { xianmengliansai2UI } from '#views';
 import { ThreeRealmsOtherData } from '../races/ThreeRealmsOtherData';
 import { ThreeRealmsInfo } from '../ThreeRealmsInfo';
-import type { RewardOfRank } from './ThreeRealmsAwardCell';
 import { ThreeRealmsRwdGHTpl } from './ThreeRealmsRwdGHTpl';
 import { ThreeRealmsRwdGRTpl } from './ThreeRealmsRwdGRTpl';
 
@@ -38,18 +38,14 @@ export class ThreeRealmsAwardTip extends TipsBase<xianmengliansai2UI, null> {
   }
 }
 
-function rewardsOf(race: number, kind: number): RewardOfRank[] {
+function rewardsOf(race: number, kind: number): RankReward[] {
   if (kind === Award.GUILDS || kind === Award.MASTERS) {
     const rows = TplTable.getTbl(ThreeRealmsRwdGHTpl).getFlattenList();
-    return rows
-      .filter(({ id }) => id === race)
-      .map((row) => ({ rank: `${row.rank}`, items: kind === Award.MASTERS ? row.mengZhuRwdArr : row.rwdArr }));
+    const own = rows.filter(({ id }) => id === race);
+    return itemTiers(
+      own.map(({ mengZhuRwdArr, rank, rwdArr }) => ({ rank, rwds: kind === Award.MASTERS ? mengZhuRwdArr : rwdArr })),
+    );
   }
   const rows = TplTable.getTbl(ThreeRealmsRwdGRTpl).getFlattenList();
-  const own = rows.filter(({ id }) => id === race);
-  // A row holds for all places since the one before it.
-  return own.map(({ rank, rwd }, i) => {
-    const first = (own[i - 1]?.rank ?? 0) + 1;
-    return { rank: first === rank ? `${rank}` : `${first}-${rank}`, items: rwd };
-  });
+  return itemTiers(rows.filter(({ id }) => id === race).map(({ rank, rwd }) => ({ rank, rwds: rwd })));
 }
