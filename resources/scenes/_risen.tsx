@@ -71,6 +71,9 @@ const Skill = ({ index }: { index: number }) => (
   </box>
 );
 
+/** More than anybody has before the realms. */
+const STARS = 12;
+
 interface RisenProps {
   /** How it was, and how it is now: "cardOld" and "cardNew". */
   both: Common['children'];
@@ -102,9 +105,23 @@ export const Risen = ({ both, facts }: RisenProps) => (
         />
       </box>
       <box var="imgEff" x={520} y={500} width={1} height={1} />
-      {/* The new star: its head ends on the lower edge of the card. */}
-      <box x={510} y={540} width={1} height={1} mouseThrough>
-        <picture var="imgStar" skin="ui/rise/risenStar.webp" x={-60} y={-240} width={300} height={300} alpha={0} />
+      {/* All stars lie on the ring of the moon; the new one falls to its place. */}
+      <box x={510} y={350} width={1} height={1} mouseThrough>
+        <box var="boxRing" width={1} height={1} mouseThrough>
+          {Array.from({ length: STARS }, () => (
+            <picture skin="star" width={44} height={44} anchorX={0.5} anchorY={0.5} />
+          ))}
+        </box>
+        <picture
+          var="imgBurst"
+          skin="ui/rise/risenBurst.webp"
+          width={220}
+          height={220}
+          anchorX={0.5}
+          anchorY={0.5}
+          alpha={0}
+        />
+        <picture var="imgStar" skin="ui/rise/risenStar.webp" width={300} height={300} alpha={0} />
       </box>
       <box var="boxStar" x={95} y={600} width={560} height={84}>
         {facts}

@@ -40,6 +40,16 @@ export const risenPictures: Readonly<Record<string, readonly [readonly [number, 
       ellipse(40, 18, 26, 7.4, '#FFFBEA', 1.8, 0.85) +
       ellipse(40, 18, 36, 11, gold, 2, 1),
   ],
+  /** Where it lands. */
+  risenBurst: [
+    [220, 220],
+    (w) =>
+      dot(110, 110, 104, w.glow('#FFF5C2', 1)) +
+      [42, 62, 84].map((r, i) => ring(110, 110, r, i ? gold : '#FFFFFF', 3 - i * 0.7, 0.9 - i * 0.22)).join('') +
+      [0, 45, 90, 135, 180, 225, 270, 315]
+        .map((turn) => place(`translate(110 110) rotate(${turn + 10})`, line('M0 -56V-92', '#FFFBEA', 3, 0.9)))
+        .join(''),
+  ],
   /** Its head lies at (60, 240): it comes from the upper right. */
   risenStar: [
     [300, 300],

@@ -10,6 +10,8 @@ import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
 import { EventSoundRes } from '../sound/EventSoundRes';
 import type { AttrChange, GrownAttr } from './GrownAttr';
+import type { RingUi } from './RisenRing';
+import { RisenRing } from './RisenRing';
 
 export interface SkillChange {
   readonly id: number;
@@ -29,11 +31,9 @@ type SkillBox = Box &
 
 /** What `<Risen>` brings into a view. */
 export type RisenView = View &
+  RingUi &
   Readonly<
-    Record<
-      'arrow' | 'boxAttr' | 'boxSkill' | 'boxStar' | 'cardNew' | 'cardOld' | 'imgEff' | 'imgStar' | 'skillPos',
-      Sprite
-    >
+    Record<'arrow' | 'boxAttr' | 'boxSkill' | 'boxStar' | 'cardNew' | 'cardOld' | 'imgEff' | 'skillPos', Sprite>
   > &
   Readonly<Record<'skill0' | 'skill1' | 'skill2' | 'skill3', SkillBox>> & { readonly listAttr: List<GrownAttr> };
 
@@ -41,8 +41,8 @@ const LIGHT = 1245;
 const ASIDE = -750;
 const FADE = 300;
 const SLIDE = 200;
-/** When the star falls, for how long, and from how far. */
-const FALL = { delay: 600, time: 300, far: 420 };
+/** When the star falls. */
+const FALL = 600;
 /** From one thing to the next. */
 const STEP = 50;
 const starts = { cardOld: 0, arrow: 150, cardNew: 250, boxStar: 950, boxAttr: 1100 };
@@ -54,9 +54,11 @@ const ALL_SKILLS = 4;
 export abstract class RisenPanel<V extends RisenView> extends ManagerBase<V> {
   private _soundEff: SoundChannel | null = null;
   private _light: SkEffect | null = null;
+  private _ring: RisenRing | null = null;
 
-  /** Shows both. Gives what has grown; null closes the panel. */
+  /** Shows both. Gives its stars now, and what has grown; null closes the panel. */
   protected abstract showRise(): {
+    readonly stars: number;
     readonly attrs: readonly AttrChange[];
     readonly skills: readonly SkillChange[];
   } | null;
@@ -66,6 +68,7 @@ export abstract class RisenPanel<V extends RisenView> extends ManagerBase<V> {
     UIStage.getMe().setStagePosConfig(_ui, { noTween: true, strict4Close: true });
     UIStage.getMe().setFree(this);
     _ui.on('click', this, this.closeMe);
+    this._ring = new RisenRing(_ui);
   }
 
   protected override afterOpen(): void {
@@ -78,7 +81,7 @@ export abstract class RisenPanel<V extends RisenView> extends ManagerBase<V> {
     }
     const { listAttr } = this._ui;
     listAttr.array = grown.attrs.slice(0, listAttr.repeatY);
-    this._reveal(this._showSkills(grown.skills));
+    this._reveal(this._showSkills(grown.skills), grown.stars);
   }
 
   protected override afterClose(): void {
@@ -112,7 +115,7 @@ export abstract class RisenPanel<V extends RisenView> extends ManagerBase<V> {
   }
 
   /** One after the other: who it is, the star, what it gives. */
-  private _reveal(skills: readonly SkillChange[]): void {
+  private _reveal(skills: readonly SkillChange[], stars: number): void {
     const { arrow, boxAttr, boxSkill, boxStar, cardNew, cardOld, imgEff, listAttr } = this._ui;
     this._light = ResGetTools.playOpenLoopSkEffect(LIGHT, imgEff);
     for (const [node, delay] of [
@@ -121,7 +124,7 @@ export abstract class RisenPanel<V extends RisenView> extends ManagerBase<V> {
       [cardNew, starts.cardNew],
     ] as const)
       fadeIn(node, FADE, delay);
-    this._fall();
+    this._ring?.fall(stars, FALL, () => YYTween.shake(cardNew, 0, 10, SLIDE));
     slideIn(boxStar, SLIDE, starts.boxStar);
     slideIn(boxAttr, SLIDE, starts.boxAttr);
     const rows = listAttr.cells;
@@ -139,40 +142,16 @@ export abstract class RisenPanel<V extends RisenView> extends ManagerBase<V> {
     }
   }
 
-  /** The star comes down from the sky, and the card trembles. */
-  private _fall(): void {
-    const { cardNew, imgStar } = this._ui;
-    const { delay, far, time } = FALL;
-    const x = Number(imgStar.ui.x);
-    const y = Number(imgStar.ui.y);
-    const land = (): void => {
-      YYTween.shake(cardNew, 0, 10, SLIDE);
-      Tween.to(imgStar, { alpha: 0 }, FADE);
-    };
-    Object.assign(imgStar, { alpha: 0, x: x + far, y: y - far });
-    Tween.to(imgStar, { alpha: 1, x, y }, time, { delay, ease: Ease.circIn, complete: land });
-  }
-
   /** All is where the scene has it, and still. */
   private _rest(): void {
-    const { arrow, boxAttr, boxSkill, boxStar, cardNew, cardOld, imgStar, listAttr } = this._ui;
+    const { arrow, boxAttr, boxSkill, boxStar, cardNew, cardOld, listAttr } = this._ui;
     YYTween.stopShake(cardNew);
-    imgStar.alpha = 0;
+    this._ring?.rest();
     this._soundEff?.stop();
     this._soundEff = null;
     this._light?.dispose();
     this._light = null;
-    for (const node of [
-      cardOld,
-      arrow,
-      cardNew,
-      imgStar,
-      boxStar,
-      boxAttr,
-      boxSkill,
-      ...listAttr.cells,
-      ...this._skills,
-    ])
+    for (const node of [cardOld, arrow, cardNew, boxStar, boxAttr, boxSkill, ...listAttr.cells, ...this._skills])
       Tween.clearAll(node);
     for (const node of [boxStar, boxAttr]) node.x = Number(node.ui.x);
     // The rows go back with their places.

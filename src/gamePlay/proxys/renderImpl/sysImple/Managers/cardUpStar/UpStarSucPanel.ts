@@ -42,6 +42,7 @@ export class UpStarSucPanel extends RisenPanel<shengxingchenggongUI> {
     _ui.newStar.text = CardTool.getStarStr(after.star) || '0';
     const grown = { lev: card.Level, insqua: card.Insqua };
     return {
+      stars: after.star,
       attrs: attrChanges(CardTool.getBaseAttr(grown, before), CardTool.getBaseAttr(grown, after)),
       skills: skillChanges(before, after),
     };

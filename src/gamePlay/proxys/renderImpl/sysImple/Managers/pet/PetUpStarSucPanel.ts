@@ -44,7 +44,7 @@ export class PetUpStarSucPanel extends RisenPanel<zhanlingshengxingUI> {
       value2: (after.get(type) ?? 0) / PERCENT,
       unit: '%',
     }));
-    return { attrs, skills: risenSkills(tplOld, tplNew) };
+    return { stars: tplNew.star, attrs, skills: risenSkills(tplOld, tplNew) };
   }
 }
 
