@@ -11,7 +11,7 @@ interface RobotTeam extends Pick<Person, 'id' | 'name' | 'level' | 'power'> {
 
 /** Somebody without a player, as a mode's table has them, with one of their line-ups. */
 export function robotOf(player: Player, { team, ...robot }: RobotTeam): Person {
-  const forms = player.shared(
+  const forms = player.known(
     'hero forms',
     () => new Map([...player.table('mydb_cardobj_tbl')].reverse().map((row) => [row['英雄标识|d'], row['英雄ID|d']])),
   );

@@ -34,6 +34,8 @@ export interface Table {
 export class Tournament {
   readonly rounds: (readonly Match[])[] = [];
   private readonly _knockout: number;
+  /** Whom each has met. */
+  private readonly _met = new Map<Person, Set<Person>>();
   private _table: Table;
 
   /** All who take part, the strongest first; the number of rounds in each stage, the one without a knockout first. */
@@ -105,6 +107,10 @@ export class Tournament {
     const round = this.rounds.length;
     const pairs = round < this.stages[0] ? this._alike() : this._survivors();
     this.rounds.push(pairs.map(([left, right], cell) => ({ round, cell, left, right, result: null })));
+    for (const [left, right] of pairs) {
+      this._opponentsOf(left).add(right);
+      this._opponentsOf(right).add(left);
+    }
   }
 
   /**
@@ -142,10 +148,14 @@ export class Tournament {
     return Array.from({ length: people.length / 2 }, (_, i) => [people[2 * i], people[2 * i + 1]]);
   }
 
+  private _opponentsOf(person: Person): Set<Person> {
+    const known = this._met.get(person) ?? new Set();
+    this._met.set(person, known);
+    return known;
+  }
+
   private _haveMet(one: Person, other: Person): boolean {
-    return this.rounds.some((matches) =>
-      matches.some(({ left, right }) => (left === one && right === other) || (left === other && right === one)),
-    );
+    return this._opponentsOf(one).has(other);
   }
 }
 

@@ -19,7 +19,9 @@ export class Bag {
   ) {}
 
   count(baseId: number): number {
-    return this.pilesOf(baseId).reduce((sum, { dwCount }) => sum + dwCount, 0);
+    let count = 0;
+    for (const { dwBaseID, dwCount } of this.items.values()) if (dwBaseID === baseId) count += dwCount;
+    return count;
   }
 
   /** Whether all of these find a place, once so many piles have gone. */

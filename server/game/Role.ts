@@ -55,8 +55,8 @@ const GUARD = 0;
 const STORED = 20;
 /** Piles that fit into the bag, without those of the VIP level. */
 const BAG_PLACES = 200;
-/** Seconds after which strength is reckoned anew while nothing is asked: help for a time may end. */
-const WEIGHING = 10;
+/** Seconds after which strength is reckoned anew while nothing is asked: help for a time may end, and it takes long. */
+const WEIGHING = 300;
 /** A code of "7.13". */
 const NO_RESULT = 1;
 
@@ -90,6 +90,8 @@ export class Role implements Player {
   private _day: number;
   /** When strength was reckoned last. */
   private _weighed = 0;
+  /** Anything, also to nobody, since the last request. */
+  private _hasTold = false;
   /** The last one that a page of the player has known. */
   private _seenDay = 0;
 
@@ -238,6 +240,10 @@ export class Role implements Player {
     return this._realm.shared(name, make);
   }
 
+  known<T>(name: string, make: () => T): T {
+    return this._realm.rules.known(name, make);
+  }
+
   // --- Samples
 
   useSamples(samples: readonly Sample[]): void {
@@ -305,6 +311,7 @@ export class Role implements Player {
   }
 
   send<K extends keyof Receives>(cmd: K, body?: Answer<K>): void {
+    this._hasTold = true;
     if (!this._line) return;
     this._line.send(cmd, body);
     this.unseen.sent(cmd, body);
@@ -330,10 +337,12 @@ export class Role implements Player {
       if (this._playback.isYoung(this.now)) return true;
       this._endBattle();
     }
+    this._hasTold = false;
     this.unseen.during(() => {
       for (const sample of answers) (sample[cmd] as (asked: Asked<K>) => void)(body);
     });
-    this._weigh();
+    // What makes anybody stronger is told.
+    if (this._hasTold) this._weigh();
     return answers.length > 0;
   }
 
@@ -491,14 +500,21 @@ export class Role implements Player {
   /** From all features. */
   bonusOf(hero: stSingleCardInfo): Required<Omit<Bonus, 'pet'>> & Pick<Bonus, 'pet'> {
     const lifted = this.lifted(hero);
-    const all = this._with('adds').flatMap((sample) => sample.adds?.(lifted) ?? []);
-    return {
-      attrs: all.flatMap(({ attrs }) => attrs || []).join('|'),
-      skills: all.flatMap(({ skills }) => skills ?? []),
-      skin: all.find(({ skin }) => skin)?.skin ?? 0,
-      opens: all.find(({ opens }) => opens)?.opens ?? [0, 0],
-      pet: all.find(({ pet }) => pet)?.pet,
-    };
+    const attrs: string[] = [];
+    const skills: (readonly [number, number])[] = [];
+    let skin = 0;
+    let opens: Bonus['opens'];
+    let pet: Bonus['pet'];
+    for (const sample of this._with('adds')) {
+      const bonus = sample.adds?.(lifted);
+      if (!bonus) continue;
+      if (bonus.attrs) attrs.push(bonus.attrs);
+      if (bonus.skills) skills.push(...bonus.skills);
+      skin ||= bonus.skin ?? 0;
+      opens ??= bonus.opens;
+      pet ??= bonus.pet;
+    }
+    return { attrs: attrs.join('|'), skills, skin, opens: opens ?? [0, 0], pet };
   }
 
   privilege(effect: number): number {

@@ -12,6 +12,7 @@ export class Rules {
   readonly fights: Fights;
   /** By server. */
   private readonly _robots = new Map<number, Person[]>();
+  private readonly _known = new Map<string, unknown>();
 
   /** `schemas` are the texts of the message files. */
   constructor(
@@ -25,6 +26,12 @@ export class Rules {
       this._robots.set(zone, [...(this._robots.get(zone) ?? []), robot]);
     }
     this.fights = new Fights(book, this.goods, this.codec);
+  }
+
+  /** What follows from tables alone; whoever asks first makes it. */
+  known<T>(name: string, make: () => T): T {
+    if (!this._known.has(name)) this._known.set(name, make());
+    return this._known.get(name) as T;
   }
 
   /** Of a server, the strongest first. */

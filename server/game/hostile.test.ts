@@ -82,19 +82,29 @@ test.each(answered)('%s answers %s, whatever it holds', (_, cmd) => {
   for (let i = 0; i < ROUNDS; i++) {
     const copies = pick([0, 1, 2, MANY]);
     const body = type && bodyOf(type, role, pick, copies);
-    const told = `${cmd} ${inspect(body, { maxArrayLength: 3, maxStringLength: 20 })}`;
-    const begin = process.cpuUsage();
-    expect(() => role.answer(cmd, body as never), told).not.toThrow();
-    expect(process.cpuUsage(begin).user / 1000, told).toBeLessThan(PATIENCE);
-    const { amounts, bag, pieces } = role.belongings;
-    const counts = [...amounts.values(), ...pieces.values(), ...Array.from(bag.items.values(), (one) => one.dwCount)];
-    expect(
-      counts.filter((count) => !(Number.isSafeInteger(count) && count >= 0)),
-      told,
-    ).toEqual([]);
+    const fault = faultOf(role, () => role.answer(cmd, body as never));
+    if (fault) faults.push(`${inspect(body, { maxArrayLength: 3, maxStringLength: 20 })}: ${fault}`);
   }
   expect(faults).toEqual([]);
 });
+
+/** What is wrong with an answer. Tens of thousands are given here, so it asks in few words. */
+function faultOf(role: Role, answer: () => void): string | null {
+  const time = performance.now();
+  const begin = process.cpuUsage();
+  try {
+    answer();
+  } catch (error) {
+    return `throws ${error}`;
+  }
+  // The system takes longer to tell the computing than most answers need.
+  const computed = performance.now() - time < PATIENCE ? 0 : process.cpuUsage(begin).user / 1000;
+  if (computed >= PATIENCE) return `takes ${computed} ms`;
+  const { amounts, bag, pieces } = role.belongings;
+  const counts = [...amounts.values(), ...pieces.values(), ...Array.from(bag.items.values(), (one) => one.dwCount)];
+  const odd = counts.filter((count) => !(Number.isSafeInteger(count) && count >= 0));
+  return odd.length ? `leaves ${odd} of something` : null;
+}
 
 test.each(answered)('%s gives no more at %s for a thing that is named often', (_, cmd) => {
   const type = messages.find(`netData.${sends[cmd]}`);
@@ -110,8 +120,9 @@ test.each(answered)('%s gives no more at %s for a thing that is named often', (_
     if (!gainOf(seed, MANY, one).some(Boolean)) continue;
     const gains = gainOf(seed, MANY);
     const once = gainOf(seed, 1);
-    gains.forEach((gain, i) => {
-      expect(gain, `seed ${seed}`).toBeLessThanOrEqual(once[i]);
-    });
+    expect(
+      items.filter((_, i) => gains[i] > once[i]),
+      `seed ${seed}`,
+    ).toEqual([]);
   }
 });

@@ -9,6 +9,8 @@ type Type = TotemNotice['type'];
 /** Who follows one name. */
 class Followers {
   private _all: readonly INoticeFollower[] = [];
+  /** Whether any of them hears some types only. */
+  private _isNarrowed: boolean | null = null;
   /** By type, those whose watchers let it through. */
   private readonly _watching = new Map<Type, readonly INoticeFollower[]>();
 
@@ -27,9 +29,12 @@ class Followers {
 
   changed(): void {
     this._watching.clear();
+    this._isNarrowed = null;
   }
 
   of(type: Type): readonly INoticeFollower[] {
+    this._isNarrowed ??= this._all.some((follower) => follower.getNoticeWatcher(this._name)?.data);
+    if (!this._isNarrowed) return this._all;
     let found = this._watching.get(type);
     if (!found) {
       found = this._all.filter((follower) => {

@@ -41,9 +41,11 @@ export abstract class Follower implements INoticeFollower {
 
   /** Calls the methods that follow the notice. */
   exeNotice(notice: Notice): void {
-    for (const method of this.#methods.get(notice.name) ?? []) method.call(this, notice.body, notice);
-    for (const method of this.#openMethods.get(notice.name) ?? [])
-      if (this.isOpen) method.call(this, notice.body, notice);
+    const always = this.#methods.get(notice.name);
+    if (always) for (const method of always) method.call(this, notice.body, notice);
+    // Most panels are closed, and a login tells each of them of every item.
+    const open = this.isOpen && this.#openMethods.get(notice.name);
+    if (open) for (const method of open) if (this.isOpen) method.call(this, notice.body, notice);
   }
 
   getNoticeList(): string[] {
@@ -56,8 +58,10 @@ export abstract class Follower implements INoticeFollower {
   }
 
   getNoticeWatcher(name: string, autoCreate = false): NoticeWatcher | null {
-    const watcher = this.#watchers.get(name) ?? (autoCreate ? new NoticeWatcher(this, name) : null);
-    if (watcher) this.#watchers.set(name, watcher);
+    const known = this.#watchers.get(name);
+    if (known || !autoCreate) return known ?? null;
+    const watcher = new NoticeWatcher(this, name);
+    this.#watchers.set(name, watcher);
     return watcher;
   }
 

@@ -32,7 +32,7 @@ export class GradeRivals {
   private readonly _byId: ReadonlyMap<string, Robot>;
 
   constructor(private readonly _player: Player) {
-    const own = this._ownRobots();
+    const own = _player.known('robots of the grade arena', () => this._ownRobots());
     this.robots = [...own, ...this._guests(own)];
     this._byId = new Map(this.robots.map((robot) => [`${robot.id}`, robot]));
   }

@@ -50,16 +50,19 @@ const same = (a: Person['id'], b: Person['id']): boolean => `${a}` === `${b}`;
 /** A list of ranks that are taken from each other. */
 export default sample((player) => {
   const rows = player.table('mydb_tiantijiqiren_tbl_utf8');
-  const robots = () =>
-    rows.map((row) =>
-      robotOf(player, {
-        id: row['机器人id|d'],
-        name: row['名字|s'],
-        level: row['等级|d'],
-        power: row['战力|d'],
-        team: row['阵容|s'],
-      }),
-    );
+  const robots = () => [
+    ...player.known('ladder robots', () =>
+      rows.map((row) =>
+        robotOf(player, {
+          id: row['机器人id|d'],
+          name: row['名字|s'],
+          level: row['等级|d'],
+          power: row['战力|d'],
+          team: row['阵容|s'],
+        }),
+      ),
+    ),
+  ];
   const seasonNow = () => seasonOf(player, SEASON, 0);
   const shared = player.shared<Ladder>('ladder', () => ({
     season: seasonNow().number,

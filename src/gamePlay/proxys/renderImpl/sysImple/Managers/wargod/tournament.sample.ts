@@ -101,7 +101,7 @@ export default sample((player) => {
     return groups[type < 0 ? groups.length - 1 : type]['分组类型|d'];
   };
   /** Those of the ladder and of the tower. There heroes are stronger than at home: here all are as strong as on the ladder. */
-  const robots = player.shared('god robots', () => {
+  const robots = player.known('god robots', () => {
     const ladder = player.table('mydb_duanweijiqiren_tbl_utf8').map((row) => ({
       name: row['名字|s'],
       level: row['等级|d'],
