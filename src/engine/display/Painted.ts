@@ -1,9 +1,15 @@
 import { EventDispatcher } from '../core/EventDispatcher';
 import { Rectangle } from '../core/Rectangle';
 import type { ColorFilter } from './ColorFilter';
-import { LOOK } from './changes';
+import { LOOK, PLACE } from './changes';
 import type { Sprite } from './Sprite';
 import type { SpriteEvents } from './SpriteEvents';
+
+/** How much larger and how faint something is drawn on its way in. */
+export interface Entrance {
+  readonly scale: number;
+  readonly alpha: number;
+}
 
 /** How a sprite looks: the first third of `Sprite`, which is the class to use. */
 export abstract class Painted extends EventDispatcher<SpriteEvents> {
@@ -16,6 +22,7 @@ export abstract class Painted extends EventDispatcher<SpriteEvents> {
   private _mask: Sprite | null = null;
   private _clip: Rectangle | null = null;
   private _renderGroup = false;
+  private _entrance: Entrance | null = null;
 
   get visible(): boolean {
     return this._visible;
@@ -102,6 +109,15 @@ export abstract class Painted extends EventDispatcher<SpriteEvents> {
     if (this._renderGroup === value) return;
     this._renderGroup = value;
     this.changed(LOOK);
+  }
+
+  /** Only drawn so, around its middle: layout and taps see it as it will be. */
+  get entrance(): Entrance | null {
+    return this._entrance;
+  }
+  set entrance(value: Entrance | null) {
+    this._entrance = value;
+    this.changed(PLACE | LOOK);
   }
 
   /** Asks for a new drawing of what has changed. */

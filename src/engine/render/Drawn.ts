@@ -64,7 +64,7 @@ export class Drawn {
     this.content.dropUnused();
   }
 
-  place({ transform: t, scrollX, scrollY }: Sprite): void {
+  place({ entrance, height, scrollX, scrollY, transform: t, width }: Sprite): void {
     const { node } = this;
     node.position.set(t.x, t.y);
     if (this._single) {
@@ -76,6 +76,12 @@ export class Drawn {
       node.pivot.set(t.pivotX, t.pivotY);
       this._scrolled?.position.set(-scrollX, -scrollY);
     }
+    if (entrance) {
+      const { scale } = entrance;
+      const shift = (size: number, pivot: number, own: number): number => (size / 2 - pivot) * own * (1 - scale);
+      node.scale.set(node.scale.x * scale, node.scale.y * scale);
+      node.position.set(t.x + shift(width, t.pivotX, t.scaleX), t.y + shift(height, t.pivotY, t.scaleY));
+    }
     if (t.rotation || node.rotation) node.rotation = t.rotation * RADIANS;
     if (t.skewX || t.skewY || node.skew.x || node.skew.y) node.skew.set(t.skewX * RADIANS, t.skewY * RADIANS);
   }
@@ -83,7 +89,7 @@ export class Drawn {
   dress(sprite: Sprite, mask: pixi.Container | null): void {
     const { node } = this;
     node.visible = true;
-    node.alpha = sprite.alpha;
+    node.alpha = sprite.alpha * (sprite.entrance?.alpha ?? 1);
     node.blendMode = sprite.blendMode === 'normal' ? 'inherit' : sprite.blendMode;
     const filters = pixiFilters(sprite);
     if (filters.length || node.filters?.length) node.filters = filters;

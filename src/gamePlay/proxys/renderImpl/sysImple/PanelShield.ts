@@ -1,6 +1,8 @@
 import type { Sprite, View } from '#engine';
-import { Picture, stage } from '#engine';
+import { Picture, stage, Tween } from '#engine';
+import { motion } from '#src/game/orv/render/motion';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { settle } from '#src/game/orv/render/settle';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
 
 const HINT_GAP = 14;
@@ -11,6 +13,8 @@ export class PanelShield {
   private readonly _uiShield = new Picture();
   private readonly _closeTip = new Picture();
   private _hinted: Sprite | null = null;
+  /** The panel that it lies under. */
+  private _under: View | null = null;
   /** It shows also without a panel. */
   private _isForced = false;
 
@@ -52,10 +56,22 @@ export class PanelShield {
   /** Right below this panel. */
   putUnder(panel: View, alpha: number, y: number): void {
     const layer = panel.parent!;
+    if (panel !== this._under || !this._uiShield.onStage) settle(this._uiShield, 1, 0);
+    this._under = panel;
     this._show(alpha < 0 ? 1 : alpha, y);
     this._uiShield.zOrder = panel.zOrder;
     this._uiShield.removeSelf();
     layer.addChildAt(this._uiShield, layer.children.indexOf(panel));
+  }
+
+  /** The topmost panel closes: what was dark lights up softly. */
+  lift(panel: View): void {
+    const { alpha, parent, sizeGrid, skin, visible, width, x, y, height } = this._uiShield;
+    if (!visible || !parent || panel !== this._under || panel !== parent.children.at(-1)) return;
+    const dark = new Picture();
+    Object.assign(dark, { alpha, sizeGrid, skin, width, x, y, height });
+    stage.addChildAt(dark, stage.children.indexOf(OrvRender.myTips));
+    Tween.to(dark, { alpha: 0 }, motion.tip.closeTime, { complete: () => dark.destroy() });
   }
 
   remove(): void {
