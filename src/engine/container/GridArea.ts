@@ -97,7 +97,7 @@ export abstract class GridArea extends ScrollArea {
     this.arrange();
   }
 
-  /** Fewer entries than a row holds stand in its middle. */
+  /** A row that isn't full stands in the middle. */
   get centred(): boolean {
     return this._centred;
   }
@@ -106,11 +106,14 @@ export abstract class GridArea extends ScrollArea {
     this.placesChanged();
   }
 
-  /** Where the first column begins. */
-  protected get indent(): number {
+  /** Where the row of an entry begins. */
+  protected indentOf(index: number): number {
     if (!this._centred || !this.widthSet) return 0;
-    const columns = Math.min(this.count, this.grid.fits('x') || this.count);
-    return Math.max(0, Math.round((this.width - columns * this.cellWidth + this.spaceX) / 2));
+    const { count, grid } = this;
+    const isEndless = grid.axis === 'x' && grid.across === 1;
+    const columns = (isEndless ? 0 : grid.fits('x')) || count;
+    const inRow = Math.min(columns, count - index + (index % columns));
+    return Math.max(0, Math.round((this.width - inRow * this.cellWidth + this.spaceX) / 2));
   }
 
   /** Takes the range and the own size from the cells: at once, for code that scrolls or measures right after a change. */

@@ -82,12 +82,12 @@ describe('cells', () => {
     expect([shown(list), list.children.filter(({ visible }) => visible).length]).toEqual([[1, 2], 2]);
   });
 
-  it('stand in the middle while there are fewer than a row holds', () => {
+  it('stand in the middle of a row that is not full', () => {
     const at = (count: number) =>
       show(count, { width: 430, spaceX: 10, repeatX: 4, centred: true }).cells.map(({ x }) => x);
     expect([at(2), at(5)]).toEqual([
       [110, 220],
-      [0, 110, 220, 330, 0],
+      [0, 110, 220, 330, 165],
     ]);
   });
 

@@ -15,6 +15,7 @@ import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
 import { UIStage } from '#src/gamePlay/proxys/renderImpl/sysImple/UIStage';
 import { jiesuan3UI } from '#views';
 import type { Gain } from '../../item/ItemGetBox';
+import { standInMiddle } from '../../item/standInMiddle';
 import { MapActType } from '../../Others/MapActType';
 import { EventSoundRes } from '../../sound/EventSoundRes';
 import { TipsBase } from '../../tips/TipsBase';
@@ -157,13 +158,13 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     const { _info, _mapActType, _showText, _ui } = this;
     const row = this._insID > 0 ? TplTable.getTbl(InsTpl).getTplInfo(this._insID) : null;
     const rewards = _info?.rwds ?? [];
-    const { cellWidth, spaceX } = _ui.listRwd;
     for (const gain of rewards) gain.aniPlay = true;
     this._items = rewards;
     _ui.rwdTitle.text = rewards.length ? `${_ui.rwdTitle.ui.text}` : '';
-    const columns = Math.min(COLUMNS, rewards.length);
-    _ui.listRwd.width = columns * (cellWidth - spaceX) + spaceX * Math.max(0, columns - 1);
-    _ui.listRwd.height = rewards.length > COLUMNS ? ROWS : ROW;
+    const rows = Math.max(1, Math.ceil(rewards.length / COLUMNS));
+    // As many in each row as in the next.
+    standInMiddle(_ui.listRwd, rewards.length, Math.max(1, Math.ceil(rewards.length / rows)));
+    _ui.listRwd.height = rows > 1 ? ROWS : ROW;
     _ui.boxResult.height = Number(_ui.boxResult.ui.height) - ROW + _ui.listRwd.height;
     _ui.htmlInsName.innerHTML = this._placeName(row);
     _ui.imgDec.visible = _ui.htmlInsName.visible = true;
