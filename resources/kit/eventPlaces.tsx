@@ -6,6 +6,7 @@ import { ItemBox } from './lists';
 import type { Root } from './panel';
 import { Page } from './panel';
 import { place, whole } from './place';
+import { Scenery } from './scenery';
 import { stage } from './style';
 
 /** Where the header of a window ends. */
@@ -28,6 +29,8 @@ interface EventPlaceProps extends Common, Root {
   /** Where the sheet below the picture begins, and its field where that changes. */
   sheet: number;
   sheetVar?: string;
+  /** The sheet keeps its height: taller phones see more of the picture. */
+  low?: boolean;
   /** Its colour, where a taller phone shows more than the picture. */
   floor?: string;
   /** What lives in the picture, behind the sheet. */
@@ -52,6 +55,7 @@ export const EventPlace = ({
   high,
   sheet,
   sheetVar,
+  low = false,
   floor = '#101425',
   living,
   scene,
@@ -69,11 +73,19 @@ export const EventPlace = ({
         <panel left={0} right={0} top={top} bottom={foot} mouseThrough>
           <box {...whole} top={-top} ground="ink" mouseThrough>
             <label bgColor={floor} {...whole} />
-            {art && <picture skin={art} x={0} y={from} width={750} height={high} />}
+            {art && low && high && <Scenery skin={art} {...place(0, from, 750, high)} />}
+            {art && !low && <picture skin={art} x={0} y={from} width={750} height={high} />}
             {living}
           </box>
         </panel>
-        <picture {...(sheetVar && { var: sheetVar })} skin="panel" left={0} right={0} top={sheet} bottom={foot} />
+        <picture
+          {...(sheetVar && { var: sheetVar })}
+          {...(low ? { height: stage.height - foot - sheet } : { top: sheet })}
+          skin="panel"
+          left={0}
+          right={0}
+          bottom={foot}
+        />
         <picture skin="wash-foot" left={18} width={714} bottom={foot + 18} height={200} />
         {scene}
         {untimed ? (

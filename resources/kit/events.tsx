@@ -8,6 +8,7 @@ import type { Root } from './panel';
 import { Page } from './panel';
 import { place, whole } from './place';
 import { PlacedDialog } from './popups';
+import { Scenery } from './scenery';
 import { gaps, stage } from './style';
 
 const WIDTH = stage.width - 2 * gaps.margin;
@@ -43,8 +44,9 @@ export const EventPage = ({
 interface GroundProps {
   /** A place as large as the stage. */
   art: PictureProps['skin'];
-  /** Field of its picture, where the client changes it. */
+  /** Fields of its picture and of what goes on below that, where the client changes them. */
   var?: string;
+  foot?: string;
   /** How far it sinks into the night, so that words on it can be read. */
   dim?: number;
 }
@@ -52,7 +54,7 @@ interface GroundProps {
 /** The place behind what an event shows, cut off where its card ends. */
 export const Ground = ({ art, dim = 0, ...picture }: GroundProps): SceneElement => (
   <panel {...whole} mouseThrough>
-    <picture skin={art} {...place(-36, -190, stage.width, stage.height)} {...picture} />
+    <Scenery skin={art} {...place(-36, -190, stage.width, stage.height)} {...picture} />
     {dim > 0 && <label bgColor="#101425" {...whole} alpha={dim} text="" />}
   </panel>
 );

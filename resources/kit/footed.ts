@@ -10,6 +10,9 @@ const WORDS = ['label', 'richText', 'hBox'];
 
 const hasButton = (node: SceneElement): boolean => node.kind === 'button' || node.children.some(hasButton);
 
+const isButtons = ({ children }: SceneElement): boolean =>
+  children.length > 0 && children.every(({ kind }) => kind === 'button');
+
 /** A column as high as the screen where nothing grows: its last row of buttons, with the words below it, keeps its place at the foot. */
 export function footed(column: SceneElement): SceneElement {
   const rows = inFlow(column);
@@ -17,6 +20,7 @@ export function footed(column: SceneElement): SceneElement {
   while (first > 0 && WORDS.includes(rows[first].kind)) first--;
   const high = (row: SceneElement): number => heightOf(row, widthOf(column));
   if (first < 1 || rows.some(grows) || !hasButton(rows[first]) || high(rows[first]) > HIGHEST) return column;
+  while (first > 1 && isButtons(rows[first - 1])) first--;
   if (first > 1 && rows[first - 1].props.flow === 'row' && high(rows[first - 1]) <= PRICES) first--;
   const foot = new Set(rows.slice(first));
   return { ...column, children: column.children.map((row) => (foot.has(row) ? lowered(row) : row)) };

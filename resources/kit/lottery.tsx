@@ -6,6 +6,7 @@ import { ItemBox } from './lists';
 import { Cost } from './money';
 import { Page } from './panel';
 import { place, whole } from './place';
+import { Scenery } from './scenery';
 
 interface LotteryStageProps {
   /** A picture behind all, and where it lies: what stands out is cut off. */
@@ -30,7 +31,11 @@ export const LotteryStage = ({
     <box grow ground="ink" mouseThrough>
       <label bgColor={foot} {...whole} />
       <panel {...whole} mouseThrough>
-        <picture skin={art as 'panel'} {...artAt} />
+        {artAt.height ? (
+          <Scenery skin={art as 'panel'} width={0} height={0} {...artAt} />
+        ) : (
+          <picture skin={art as 'panel'} {...artAt} />
+        )}
       </panel>
       {dim > 0 && <label bgColor={foot} {...whole} alpha={dim} />}
       <EventBanner name="banner" {...place(0, 0, 678, 70)} ground="ink" mouseThrough>

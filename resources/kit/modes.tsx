@@ -9,6 +9,7 @@ import { ItemBox } from './lists';
 import type { Root } from './panel';
 import { place, whole } from './place';
 import { PlacedDialog } from './popups';
+import { Scenery } from './scenery';
 import { stage } from './style';
 
 interface PlaceProps extends Common, Root {
@@ -23,10 +24,6 @@ interface PlaceProps extends Common, Root {
   fixed?: boolean;
 }
 
-/** So much more the tallest phones show, and a picture so long that this is its last few lines. */
-const BELOW = 440;
-const LONG = 100 * stage.height;
-
 /** A mode of battle as a place of its own: one picture from edge to edge, and what lives in it. */
 export const ModePlace = ({
   title,
@@ -39,12 +36,11 @@ export const ModePlace = ({
 }: PlaceProps): SceneElement => (
   <box width={750} height={1334} top={0} bottom={0} ground="ink" decoration="无" mouseEnabled {...root}>
     {fixed && <label bgColor="#0E1B24" {...whole} />}
-    {fixed && (
-      <panel x={0} y={stage.height} width={750} height={BELOW} mouseEnabled={false}>
-        <picture var="imgFoot" skin={picture} {...place(0, BELOW - LONG, 750, LONG)} />
-      </panel>
+    {fixed ? (
+      <Scenery var="imgAdptBg" foot="imgFoot" skin={picture} {...stage} />
+    ) : (
+      <picture var="imgAdptBg" skin={picture} {...whole} />
     )}
-    <picture var="imgAdptBg" skin={picture} {...(fixed ? { x: 0, y: 0, width: 750, height: 1334 } : whole)} />
     {children}
     <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
     <picture skin="title-label" x={235} y={26} width={280} height={66}>

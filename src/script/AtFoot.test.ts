@@ -16,7 +16,8 @@ function show(place: Partial<Box>): Sprite {
 
 it.each([
   ['stands lower on a sheet that is higher on tall phones', { top: 0, bottom: 0 }, 1191],
-  ['stays where it is in a window', { centerY: 0 }, 900],
+  ['stays where it is in a window', {}, 900],
+  ['stays where it is in the middle', { centerY: 0 }, 900],
 ])('%s', (_, place, tall) => {
   const row = show(place);
   expect(row.y).toBe(900);

@@ -21,9 +21,12 @@ export class AtFoot extends Component {
   }
 }
 
-/** Windows keep their height. */
+/** Windows keep their height, and stand in the middle. */
 function isStretched(sheet: Sprite | null): boolean {
-  for (let above = sheet; above && above.parent !== stage; above = above.parent)
-    if (Number.isNaN(above.top) || Number.isNaN(above.bottom)) return false;
-  return true;
+  let view = sheet;
+  for (let above = sheet; above && above.parent !== stage; above = above.parent) {
+    if (!Number.isNaN(above.centerY)) return false;
+    view = above;
+  }
+  return !!view && !Number.isNaN(view.top) && !Number.isNaN(view.bottom);
 }

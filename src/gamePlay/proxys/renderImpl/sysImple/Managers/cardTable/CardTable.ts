@@ -125,7 +125,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
     super.initPanel();
     const { _ui } = this;
     for (const button of [_ui.boxAdd, _ui.btnPick, _ui.btnCard, _ui.boxmodel]) button.on('click', this, this._choose);
-    _ui.imgGround.skin = this.ground;
+    _ui.imgGround.skin = _ui.imgGroundFoot.skin = this.ground;
     _ui.btnAdd.mouseEnabled = false;
     // A tap leads to all goals, not to this one's tip.
     _ui.iconTarget.mouseEnabled = false;

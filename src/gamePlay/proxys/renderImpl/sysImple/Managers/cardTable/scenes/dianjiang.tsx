@@ -25,7 +25,7 @@ const pools = ['img0', 'img1', 'img2', 'img3', 'img4'];
 export default (
   <EventPage>
     <box grow ground="ink" mouseThrough>
-      <Ground var="imgGround" art="ui/common/arenaRing.webp" />
+      <Ground var="imgGround" foot="imgGroundFoot" art="ui/common/arenaRing.webp" />
       <box left={0} right={0} top={0} bottom={0} mouseThrough>
         <picture skin="burst" centerX={0} y={0} width={560} height={560} alpha={0.35} />
         <box var="boxCards" x={0} y={20} width={678} height={532} mouseThrough visible={false}>

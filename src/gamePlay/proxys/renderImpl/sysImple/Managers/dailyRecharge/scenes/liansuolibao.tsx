@@ -1,4 +1,4 @@
-import { ChainedPackCell, CoinIcon, ModelBox, SunkenPack } from '#classes';
+import { AtFoot, ChainedPackCell, CoinIcon, ModelBox, SunkenPack } from '#classes';
 import { Button, EventPlace, GiftItem, PriceButton, place, whole } from '#kit';
 
 /** It sways in the water until the chain brings it up. */
@@ -20,6 +20,7 @@ export default (
     art="ui/chain/chainWater.webp"
     high={1130}
     sheet={1142}
+    low
     floor="#101F3A"
     living={
       <box {...place(630, 362, 1, 1)} scaleX={0.78} scaleY={0.78}>
@@ -62,9 +63,15 @@ export default (
       </box>
     }
     title={<label name="labName" {...place(24, 74, 320, 60)} size="title" brush outline="dark" />}
-    words={<label name="labWords" {...place(46, 1056, 470, 36)} size="second" ground="paper" tone="soft" />}
+    words={
+      <label name="labWords" {...place(46, 1056, 470, 36)} size="second" ground="paper" tone="soft">
+        <AtFoot />
+      </label>
+    }
   >
     <label var="labDesc" {...place(24, 240, 300, 28)} size="second" bold outline="dark" ground="ink" />
-    <richText var="labSolved" {...place(510, 1166, 196, 36)} size="name" textAlign="right" />
+    <richText var="labSolved" {...place(510, 1166, 196, 36)} size="name" textAlign="right">
+      <AtFoot />
+    </richText>
   </EventPlace>
 );

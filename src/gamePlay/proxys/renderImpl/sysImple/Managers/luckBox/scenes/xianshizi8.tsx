@@ -1,5 +1,5 @@
 import { LuckBoxCell } from '#classes';
-import { Button, Help, ItemBox, Page, PriceButton, Progress, place, RedDot, whole } from '#kit';
+import { Button, Help, ItemBox, Page, PriceButton, Progress, place, RedDot, Scenery, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const treasure = (
@@ -28,7 +28,7 @@ export default (
     <box grow ground="ink" mouseThrough>
       <label bgColor="#241A1E" {...whole} />
       <panel {...whole} mouseThrough>
-        <picture skin="ui/lottery/dustBench.webp" {...place(0, 0, 678, 1206)} />
+        <Scenery skin="ui/lottery/dustBench.webp" {...place(0, 0, 678, 1206)} />
       </panel>
       <label {...place(24, 6, 250, 60)} size="title" brush tone="title" outline="dark" text="送宝童子" />
       <picture skin="pill" {...place(282, 15, 230, 44)}>

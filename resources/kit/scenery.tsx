@@ -1,0 +1,25 @@
+import type { PictureProps } from './controls';
+import type { SceneElement } from './element';
+import { place } from './place';
+
+/** So much more the tallest phones show. */
+const BELOW = 440;
+/** How many times as high a picture must be for that to be its last few lines. */
+const LONG = 100;
+
+interface SceneryProps extends PictureProps {
+  /** Field of what goes on below it, where the client changes the picture. */
+  foot?: string;
+  width: number;
+  height: number;
+}
+
+/** A picture whose height belongs to what stands in it: taller phones see its last lines go on. */
+export const Scenery = ({ foot, skin, x = 0, y = 0, width, height, ...picture }: SceneryProps): SceneElement => (
+  <box>
+    <panel {...place(x, y + height, width, BELOW)} mouseEnabled={false}>
+      <picture var={foot} skin={skin} {...place(0, BELOW - LONG * height, width, LONG * height)} />
+    </panel>
+    <picture skin={skin} {...place(x, y, width, height)} {...picture} />
+  </box>
+);
