@@ -28,6 +28,11 @@ export class QualityType {
     return paleColors[quality] ?? paleColors[0];
   }
 
+  /** A text for light grounds, on a dark one. */
+  static lighten(text: string): string {
+    return deepColors.reduce((lit, deep, quality) => lit.replaceAll(deep, paleColors[quality]), text);
+  }
+
   static getName(quality: number): string {
     return isKnown(quality) ? StrTools.getLocalText(NAMES + quality) : '';
   }

@@ -205,7 +205,9 @@ export default sample((player) => {
       if (now?.period === CupPeriod.FIGHT) tellResults(now.round);
     }
     if (!now && told.end !== number) {
-      player.send('16.48', { starttime: weekOfServer(player).begin, topthree: chart().slice(0, PLACES.length) });
+      // Who wasn't in it knows none of them.
+      if (cup.tournament.matchOf(player, 0))
+        player.send('16.48', { starttime: weekOfServer(player).begin, topthree: chart().slice(0, PLACES.length) });
       told.end = number;
     }
     Object.assign(told, { week: number, isOpen: !!now, round });

@@ -1,4 +1,4 @@
-import { GameAction, RTTool, readLink, StrTools } from '#game';
+import { GameAction, QualityType, RTTool, readLink, StrTools } from '#game';
 import type { ChatLine } from './ChatLine';
 import { LINK, TEXT } from './ChatLine';
 import { getTitleByType } from './ChatType';
@@ -13,7 +13,7 @@ export class ChatItem {
   static getFmtedMsg({ btChatType, szChatMsg, szName }: ChatLine, color: string, nameColor: string): string {
     const channel = RTTool.cStr(`[${StrTools.getLocalText(getTitleByType(btChatType))}]`, CHANNEL);
     const name = szName && RTTool.cStr(`${StrTools.foreignText(szName)}：`, nameColor);
-    const text = szChatMsg.replaceAll(TEXT, color).replaceAll(LINK, LIGHT_LINK);
+    const text = QualityType.lighten(szChatMsg.replaceAll(TEXT, color).replaceAll(LINK, LIGHT_LINK));
     return `${channel} ${name}${RTTool.cStr(text, color)}`;
   }
 

@@ -1,5 +1,5 @@
 import { Picture, RichText, stage, Tween } from '#engine';
-import { ManagerBase, MyLogicData, TplTable } from '#game';
+import { ManagerBase, MyLogicData, QualityType, TplTable } from '#game';
 import type { stNoticeRecord } from '#netData';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { NoticeDef } from './NoticeDef';
@@ -46,7 +46,8 @@ export class NoticeManager extends ManagerBase {
 
   private _announced(record: stNoticeRecord): void {
     const isNews = MyLogicData.data.srvSysSec - record.dwSendTime < FRESH;
-    if (isNews && TplTable.getTbl(NoticeTpl).getTplInfo(record.nID)?.runs) this._add(NoticeDef.getFmtedMsg(record));
+    if (isNews && TplTable.getTbl(NoticeTpl).getTplInfo(record.nID)?.runs)
+      this._add(QualityType.lighten(NoticeDef.getFmtedMsg(record)));
   }
 
   private _add(line: string): void {

@@ -2,6 +2,7 @@ import { timer } from '#engine';
 import type { AttrNameTpl, AttrPair } from '#game';
 import {
   AttrType,
+  afterTables,
   CardTool,
   IntroPanel,
   ManagerBase,
@@ -59,7 +60,7 @@ export class PetManager extends ManagerBase<zhanling7UI> {
   protected override initManager(): void {
     this.follow({
       '13.66': ({ infos, talentinfo }) => this._sync(infos, talentinfo),
-      '2.47': this.checkTips,
+      '2.47': afterTables(this.checkTips),
       itemCmdUpdateBagItem: () => timer.callLater(this, this.checkTips),
       // Star maps cost money, too.
       updateBagWealth: () => timer.callLater(this, this.checkTips),

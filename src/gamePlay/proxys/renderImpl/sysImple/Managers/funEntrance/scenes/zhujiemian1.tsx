@@ -263,7 +263,7 @@ export default (
       <RedDot var="imgTipJuewei" />
     </box>
     <picture var="imgAddLogin" left={124} top={150} width={88} height={88} />
-    <picture var="imgReward" right={14} bottom={466} width={88} height={88} />
+    <picture var="imgReward" right={14} bottom={424} width={88} height={88} />
     <picture var="imgUnfolded" skin="card-dark" left={2} top={134} alpha={0.92} visible={false} mouseEnabled />
     <IconColumns var="boxLT1" left={14} top={150} mouseThrough />
     <Button var="btnFold2" skin="btn-arrow" left={22} top={738} visible={false} />

@@ -77,7 +77,7 @@ export default (
         text="组队邀请"
       />
     </Button>
-    <Button var="btnplugin" skin="entry-plugin" x={656} y={672} width={80} height={80} visible={false}>
+    <Button var="btnplugin" skin="entry-plugin" x={656} y={724} width={80} height={80} visible={false}>
       <label x={-6} y={64} width={92} height={30} size="note" bold outline="dark" textAlign="center" text="助手" />
     </Button>
     <Button var="btnChat" skin="entry-chat" x={14} y={448} width={80} height={80}>
