@@ -1,8 +1,9 @@
 import itemCell from '#scenes/itemCell';
 
-/** What comes back: the client centres it. */
+/** What comes back. */
 export const Returns = () => (
   <list
+    centred
     var="listItems"
     cell={itemCell}
     columns={4}

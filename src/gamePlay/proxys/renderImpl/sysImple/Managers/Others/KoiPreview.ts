@@ -2,8 +2,6 @@ import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/It
 import { jinlizi3UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 
-const COLUMNS = 4;
-
 /** Shows what something holds. */
 export class KoiPreview extends ManagerBase<jinlizi3UI> {
   private _items: readonly ItemEntry[] = [];
@@ -18,10 +16,6 @@ export class KoiPreview extends ManagerBase<jinlizi3UI> {
   }
 
   protected override afterOpen(): void {
-    const { listReward } = this._ui;
-    listReward.array = this._items;
-    // A few stand in the middle.
-    listReward.width = Math.min(this._items.length, COLUMNS) * listReward.cellWidth - listReward.spaceX;
-    listReward.centerX = 0;
+    this._ui.listReward.array = this._items;
   }
 }

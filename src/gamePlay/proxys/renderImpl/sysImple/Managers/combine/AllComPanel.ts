@@ -32,8 +32,6 @@ export class AllComPanel extends ManagerBase<combine2UI> {
   protected override afterOpen(): void {
     const { labGold, listItem } = this._ui;
     listItem.array = this._items;
-    listItem.width = Math.min(this._items.length, 4) * listItem.cellWidth - listItem.spaceX;
-    listItem.centerX = 0;
     labGold.text = StrTools.getCurrencyStr(this._gold);
   }
 }

@@ -2,7 +2,6 @@ import { SysRef, TipsBase } from '#game';
 import { zhanlingtujian1UI } from '#views';
 import { petsOf } from './bondState';
 import type { PetRelationTpl } from './PetRelationTpl';
-import { showCentred } from './showCentred';
 
 /** A bond with all its stars. */
 export class PetActPanel extends TipsBase<zhanlingtujian1UI, PetRelationTpl> {
@@ -22,7 +21,7 @@ export class PetActPanel extends TipsBase<zhanlingtujian1UI, PetRelationTpl> {
   protected override renderInfo(): void {
     const { _info: bond, _ui } = this;
     _ui.labTitle.text = bond.name;
-    showCentred(_ui.listPet, petsOf(bond));
+    _ui.listPet.array = petsOf(bond);
     _ui.listRelation.array = SysRef.petRelation.getTpl(bond.id);
   }
 }

@@ -3,7 +3,6 @@ import { EventSoundRes, ManagerBase, ModelBox, ResGetTools, SysRef, UIStage } fr
 import { zhanling12UI } from '#views';
 import type { OwnPet } from './Pets';
 import { petSkills } from './petSkills';
-import { showCentred } from './showCentred';
 
 const LIGHT = '50103';
 
@@ -38,7 +37,7 @@ export class PetActSuccess extends ManagerBase<zhanling12UI> {
     const { _ui } = this;
     _ui.labZhanLingName.text = pet.name;
     _ui.boxPetModel.getComponent(ModelBox).show(pet.uiModel);
-    showCentred(_ui.listSkill, petSkills(pet));
+    _ui.listSkill.array = petSkills(pet);
     ResGetTools.playSkEffect(_ui.boxShine, LIGHT);
     this._sound = SysRef.soundCtrl.playEffectSound(EventSoundRes.STAR_UP, true);
   }

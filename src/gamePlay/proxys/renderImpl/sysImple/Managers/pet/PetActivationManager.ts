@@ -3,7 +3,6 @@ import { zhanlingjihuoUI } from '#views';
 import { PetRaise, petThing, shareLines } from './PetRaise';
 import type { PetTpl } from './PetTpl';
 import { petSkills } from './petSkills';
-import { showCentred } from './showCentred';
 
 /** Calls a pet that the player lacks. */
 export class PetActivationManager extends PetRaise<zhanlingjihuoUI> {
@@ -17,7 +16,7 @@ export class PetActivationManager extends PetRaise<zhanlingjihuoUI> {
 
   protected override renderInfo(): void {
     super.renderInfo();
-    showCentred(this._ui.listSkill, petSkills(this._info));
+    this._ui.listSkill.array = petSkills(this._info);
   }
 
   protected get raise(): Raise {

@@ -39,9 +39,6 @@ export class EquipBackTip extends ManagerBase<zhuangbeihuituiUI> {
       if (box.visible) box.setItem(backCostArr[i]);
     }
     listItem.array = awakeBackArr;
-    const { cellWidth, spaceX } = listItem;
-    listItem.width = awakeBackArr.length * cellWidth - spaceX;
-    listItem.centerX = 0;
   }
 
   private _confirm(): void {

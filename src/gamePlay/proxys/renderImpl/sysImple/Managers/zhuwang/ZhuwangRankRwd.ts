@@ -2,8 +2,6 @@ import { ItemTool, ManagerBase, UIStage } from '#game';
 import { zhengba2UI } from '#views';
 import type { ZhuwangTpl } from './ZhuwangTpl';
 
-const SIDE = 106;
-
 /** What a tier gives when it is reached for the first time. */
 export class ZhuwangRankRwd extends ManagerBase<zhengba2UI> {
   private _tier: ZhuwangTpl | null = null;
@@ -24,9 +22,7 @@ export class ZhuwangRankRwd extends ManagerBase<zhengba2UI> {
 
   protected override afterOpen(): void {
     const { labRankName, listPrevRwd } = this._ui;
-    const items = ItemTool.splitAsItems(this._tier?.firstRwd ?? '');
     labRankName.text = this._tier?.rankName ?? '';
-    listPrevRwd.width = SIDE * items.length + (items.length - 1) * listPrevRwd.spaceX;
-    listPrevRwd.array = items;
+    listPrevRwd.array = ItemTool.splitAsItems(this._tier?.firstRwd ?? '');
   }
 }

@@ -5,6 +5,7 @@ export default (
   <Dialog title="奖励预览">
     <box width={470} height={214}>
       <list
+        centred
         var="listReward"
         cell={itemCell}
         x={14}

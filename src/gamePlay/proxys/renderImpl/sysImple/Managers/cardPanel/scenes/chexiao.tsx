@@ -9,10 +9,11 @@ export default (
       <list
         var="listItem"
         cell={rewardCell}
-        x={0}
+        centred
+        left={0}
+        right={0}
         top={0}
         bottom={0}
-        width={400}
         columns={4}
         gapX={14}
         gapY={12}

@@ -20,7 +20,6 @@ interface Returns {
   readonly isTold?: boolean;
 }
 
-const COLUMNS = 4;
 /** Ms within which the server answers. */
 const PATIENCE = 5000;
 
@@ -78,8 +77,6 @@ export class ReturnsPanel extends ManagerBase<chexiaoUI> {
     labDesc.innerHTML = formatHTML(words, '#242424', 22);
     btnOper.label = act;
     listItem.array = items;
-    listItem.width = Math.min(items.length, COLUMNS) * listItem.cellWidth - listItem.spaceX;
-    listItem.centerX = 0;
     boxCost.visible = cost !== undefined;
     if (cost) boxCost.setItem(cost);
   }

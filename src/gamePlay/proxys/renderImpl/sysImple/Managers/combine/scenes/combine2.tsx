@@ -8,7 +8,9 @@ export default (
       <list
         var="listItem"
         cell={rewardCell}
-        centerX={0}
+        centred
+        left={0}
+        right={0}
         top={0}
         height={190}
         columns={4}

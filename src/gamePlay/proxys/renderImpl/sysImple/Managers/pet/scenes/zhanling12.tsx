@@ -21,7 +21,17 @@ export default (
         outline="dark"
         textAlign="center"
       />
-      <list var="listSkill" cell={petSkill} centerX={0} y={626} width={456} height={124} columns={4} gapX={12} />
+      <list
+        centred
+        var="listSkill"
+        cell={petSkill}
+        centerX={0}
+        y={626}
+        width={456}
+        height={124}
+        columns={4}
+        gapX={12}
+      />
       <label {...place(0, 800, 750, 32)} size="second" tone="soft" textAlign="center" text="点击任意处继续" />
     </box>
   </Overlay>

@@ -26,6 +26,7 @@ export default (
       <picture skin="shade-foot" left={0} right={0} bottom={0} height={90} />
       <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
       <list
+        centred
         var="listPet"
         cell={<BondPet ground="ink" />}
         {...place(127, 20, 292, 122)}

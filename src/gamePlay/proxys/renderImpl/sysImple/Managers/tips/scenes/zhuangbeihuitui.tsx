@@ -5,7 +5,7 @@ import itemCell from '#scenes/itemCell';
 export default (
   <Dialog title="还原">
     <richText var="labDesc" size="name" wrap height={68} />
-    <list var="listItem" cell={itemCell} scroll="horizontal" width={470} height={100} gapX={14} />
+    <list centred var="listItem" cell={itemCell} scroll="horizontal" width={470} height={100} gapX={14} />
     <Row live align="none" gap={24} height={40}>
       <Cost var="boxCost1" width={180} />
       <Cost var="boxCost2" width={180} />

@@ -6,6 +6,7 @@ export default (
   <Dialog title="首达奖励">
     <label var="labRankName" size="head" brush textAlign="center" />
     <list
+      centred
       var="listPrevRwd"
       width={450}
       height={106}
