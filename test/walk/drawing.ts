@@ -29,12 +29,17 @@ export async function drawn(): Promise<void> {
 
 /** Until all pictures are there, nothing moves any more, and that is drawn. */
 export async function rest(): Promise<void> {
+  await settled();
+  await drawn();
+}
+
+/** The same, not yet drawn. */
+export async function settled(): Promise<void> {
   await pause(ANSWERING);
   await until(() => !loader.busy);
   // Nobody watches: the game goes ahead as fast as it can.
   for (let moved = 0; moved < MOVING; moved += FRAME) mainLoop.step(FRAME);
   await until(() => !loader.busy);
-  await drawn();
 }
 
 /** Draws it with all figures and effects where their motion begins, and after `more`: the same then looks the same at any time. */

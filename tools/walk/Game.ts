@@ -49,6 +49,7 @@ export class Game {
     await visitor.traffic.stop();
     await visitor.hasWholeFaces();
     await visitor.rest(false);
+    await visitor.call('keepCity');
     return visitor;
   }
 

@@ -1,21 +1,18 @@
 import type { Browser, Page } from 'playwright-core';
 import { Notice } from '../Notice';
+import { photograph } from './photograph';
 import { PICTURES } from './pictures';
 import { Screen } from './Screen';
+import { spareDrawing } from './spareDrawing';
 import { Traffic } from './Traffic';
 
 /** The functions of test/walk/page.ts, which the page loads beside the game. */
-type Call = 'calm' | 'cover' | 'names' | 'show' | 'hide' | 'rest' | 'pointOf';
+type Call = 'calm' | 'cover' | 'keepCity' | 'names' | 'show' | 'hide' | 'rest' | 'pointOf';
 
 /** Ms. */
 const LIMIT = 60_000;
 /** Three that come first, and the same three whole. */
 const ALL_FACES = 6;
-
-/** Without a graphics card, drawing would take all of the machine: frames come every so many ms, or as usual. */
-const framesEvery = (pause: number): string => `globalThis.framePause = ${pause};
-  const draw = requestAnimationFrame;
-  globalThis.requestAnimationFrame = (run) => (framePause ? setTimeout(() => draw(run), framePause) : draw(run));`;
 
 /** The page answers nothing any more. */
 export class Stuck extends Error {}
@@ -54,8 +51,7 @@ export class Visitor {
   static async come(browser: Browser, url: string, account: string, hasAgreed = false): Promise<Visitor> {
     const extraHTTPHeaders: Record<string, string> = hasAgreed ? { 'Accept-Encoding': 'identity' } : {};
     const page = await browser.newPage({ viewport: Screen.usual, extraHTTPHeaders });
-    // Nobody looks at the way in.
-    await page.addInitScript(framesEvery(hasAgreed ? 1 : 0));
+    await page.addInitScript(spareDrawing());
     // Music that nobody hears would play as long as the page is open.
     if (hasAgreed) await page.addInitScript("localStorage.setItem('login.agreement', '1'); delete window.AudioContext");
     const visitor = new Visitor(page, await Traffic.of(page));
@@ -67,7 +63,7 @@ export class Visitor {
   /** Someone who only looks at a page. */
   static async look(browser: Browser, url: string): Promise<Visitor> {
     const page = await browser.newPage({ viewport: { width: 1200, height: 800 } });
-    await page.addInitScript(framesEvery(200));
+    await page.addInitScript(spareDrawing(200));
     const visitor = new Visitor(page, await Traffic.of(page));
     await page.goto(url, { waitUntil: 'networkidle' });
     return visitor;
@@ -102,6 +98,7 @@ export class Visitor {
     this._screen = screen;
     await this._page.setViewportSize(screen);
     await this.call('cover', String(screen.notch));
+    await this.call('keepCity');
   }
 
   async click(name: string): Promise<void> {
@@ -138,7 +135,7 @@ export class Visitor {
 
   /** As well as it can: a page that hangs has none. */
   photograph(name: string): Promise<Buffer> {
-    return this._page.screenshot({ path: `${PICTURES}/${name}.png` }).catch(() => Buffer.alloc(0));
+    return photograph(this._page, name).catch(() => Buffer.alloc(0));
   }
 
   takeComplaints(): string[] {

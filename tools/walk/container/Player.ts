@@ -1,6 +1,8 @@
 import type { Browser, Page } from 'playwright-core';
 import { Notice } from '../../Notice';
+import { photograph } from '../photograph';
 import { PICTURES } from '../pictures';
+import { spareDrawing } from '../spareDrawing';
 
 /** Ms. */
 const LIMIT = 120_000;
@@ -45,7 +47,8 @@ export class Player {
   static async open(browser: Browser, url: string, name: string, script = ''): Promise<Player> {
     const page = await browser.newPage({ viewport: SIZE });
     const player = new Player(page, name);
-    await page.addInitScript(script);
+    await page.addInitScript(`${spareDrawing()}
+${script}`);
     await page.goto(url);
     return player;
   }
@@ -148,7 +151,7 @@ export class Player {
   }
 
   private _shoot(name: string): Promise<Buffer> {
-    return this._page.screenshot({ path: this._pictureOf(name) });
+    return photograph(this._page, `${this._name}-${name}`);
   }
 
   async close(): Promise<void> {
@@ -162,11 +165,7 @@ export class Player {
 
   private async _miss(name: string): Promise<never> {
     await this.photograph('lost');
-    throw new Notice(`"${name}" never shows: see ${this._pictureOf('lost')}. ${this.complaints.join('\n')}`);
-  }
-
-  private _pictureOf(name: string): string {
-    return `${PICTURES}/${this._name}-${name}.png`;
+    throw new Notice(`"${name}" never shows: see ${PICTURES}/${this._name}-lost.png. ${this.complaints.join('\n')}`);
   }
 
   private _ask<T>(...args: readonly unknown[]): Promise<T> {

@@ -1,0 +1,18 @@
+/** Textures that the game may draw with at a time. Without a graphics card each pixel is looked up in all of them. */
+const TEXTURES = 4;
+const MAX_TEXTURES = 0x8872;
+/** Ms from frame to frame. */
+const FRAME = 16;
+
+/**
+ * Runs in a page before its own scripts: without a graphics card, drawing would take most of the machine. The game's frames come by a
+ * timer, so that the browser draws only what changes; `framePause` sets how often.
+ */
+export const spareDrawing = (pause = FRAME): string => `globalThis.framePause = ${pause};
+  globalThis.requestAnimationFrame = (run) => setTimeout(() => run(performance.now()), framePause || ${FRAME});
+  for (const { prototype } of [WebGLRenderingContext, WebGL2RenderingContext]) {
+    const { getParameter } = prototype;
+    prototype.getParameter = function (what) {
+      return what === ${MAX_TEXTURES} ? ${TEXTURES} : getParameter.call(this, what);
+    };
+  }`;
