@@ -11,13 +11,14 @@ const APART = 60;
 /** From where they leave, over how high an arc they fly, and how large they are. */
 const WAIST = -60;
 const ARC = 70;
-const SIZE = 0.5;
+const SIZE = 0.36;
 /** The chest gives way by so much under each. */
 const DENT = 4;
 /** Ms in which a tone rises, and how far. */
 const RING = 900;
 const HEAD = -150;
 const RISE = 70;
+const TONE = 0.8;
 
 /** What beaten monsters leave flies into the chest, and their tone comes back to them. */
 export class DropIcons {
@@ -66,6 +67,7 @@ export class DropIcons {
     const { boxHighEffLayer } = this._ui;
     const { x, y } = root.localToLocal(0, HEAD, boxHighEffLayer);
     const bell = Object.assign(new Picture(), { skin: 'ui/hunt/huntTone.webp', anchorX: 0.5, anchorY: 0.5, x, y });
+    bell.scaleX = bell.scaleY = TONE;
     boxHighEffLayer.addChild(bell);
     CombatTween.to(bell, { y: y - RISE, alpha: 0 }, RING, { ease: Ease.circIn, complete: () => bell.destroy() });
   }
