@@ -1,4 +1,4 @@
-import { timer } from '#engine';
+import { Rectangle, Tween, timer } from '#engine';
 import type { AttrEntry } from '#game';
 import {
   AttrTip,
@@ -11,6 +11,7 @@ import {
   RDBinder,
   SendMsgTools,
   SysRef,
+  whenSeen,
 } from '#game';
 import { zhujuelianqiUI } from '#views';
 import { Artifacts } from './Artifacts';
@@ -21,6 +22,8 @@ import { LianQiUpLvTip } from './LianQiUpLvTip';
 const RULES = 66410001; // 1. 英雄异宝的等级加在一起，够了就能开下一档神器。 2. 神器只强化对应职业的…
 const ROLE_DOT = 7;
 const DOT = 700007;
+/** Ms in which colours rise. */
+const RISES = 300;
 
 /** The artifacts that the main character refines, grade by grade. All heroes of their jobs are stronger for them. */
 export class LianQiManager extends ManagerBase<zhujuelianqiUI> {
@@ -28,6 +31,8 @@ export class LianQiManager extends ManagerBase<zhujuelianqiUI> {
   readonly artifacts = new Artifacts();
   /** What floats over the hearth. */
   private _chosen = 0;
+  /** As it was when it was last drawn. */
+  private _shown: LianQiTpl | null = null;
 
   constructor() {
     super(zhujuelianqiUI);
@@ -93,6 +98,20 @@ export class LianQiManager extends ManagerBase<zhujuelianqiUI> {
     this.refreshList();
   }
 
+  /** Colours rise in what was made. */
+  private _glow(): void {
+    const { imgMist, imgThing } = this._ui;
+    const { height, width } = imgThing;
+    const colour = { share: 0 };
+    const update = (): void => {
+      const top = height * (1 - colour.share);
+      imgThing.clip = top > 0 ? new Rectangle(0, top, width, height - top) : null;
+      imgMist.visible = top > 0;
+    };
+    update();
+    Tween.to(colour, { share: 1 }, RISES, { update });
+  }
+
   refreshList(): void {
     if (!this.isOpen) return;
     const { _ui } = this;
@@ -103,8 +122,10 @@ export class LianQiManager extends ManagerBase<zhujuelianqiUI> {
     if (!entry) return;
     const { isTip, isUnlock, tpl } = entry;
     const next = tpl.UpedLv ? LianQiTpl.getlistByLvSign(tpl.UpedLv, sign) : null;
-    _ui.imgThing.resID = `${tpl.icon}.png`;
-
+    _ui.imgMist.resID = _ui.imgThing.resID = `${tpl.icon}.png`;
+    const isGrown = this._shown?.sign === sign && this._shown.lv < tpl.lv;
+    this._shown = tpl;
+    if (isGrown) whenSeen(_ui, () => this._glow());
     _ui.labThing.text = tpl.name;
     _ui.labLevel.text = isUnlock ? `${tpl.lv}级` : '未炼成';
     _ui.labFor.text = `予全体${tpl.effectJob.map((job) => CardJob.getName(job)).join('、')}`;

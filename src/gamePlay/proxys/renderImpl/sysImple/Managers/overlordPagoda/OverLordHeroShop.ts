@@ -1,9 +1,10 @@
-import type { CheckBox } from '#engine';
+import type { CheckBox, Sprite } from '#engine';
 import { timer } from '#engine';
 import type { Card } from '#game';
 import { CardCamp, CardTool, GamePlayTpl, SendMsgTools, StrTools, SysRef } from '#game';
 import type { pbOverlordPagodaShop } from '#netData';
 import { bazhezhita4UI } from '#views';
+import { flyFace } from './flyFace';
 import type { OfferEntry } from './OverLordOfferBox';
 import { OverLordPagodaCmd } from './OverLordPagodaCmd';
 import type { OverLordPagodaHeroTpl } from './OverLordPagodaHeroTpl';
@@ -26,6 +27,8 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
   /** Form and star of the hero bought last, until the bag shows what became of it; -1 is none. */
   buyCard = NONE;
   buyStar = NONE;
+  /** Of the hero bought last, until the shelf shows it. */
+  private _flight: (() => void) | null = null;
   private _player: Partial<pbOverlordPagodaShop> = {};
   /** Signs, as they are being edited. */
   private _wishCard: readonly number[] = [];
@@ -88,13 +91,15 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
     this._sendWishes();
   }
 
-  buy({ card, pos }: OfferEntry): void {
+  /** Their face flies into the pool from there. */
+  buy({ card, pos }: OfferEntry, from: Sprite | null = null): void {
     this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA_HERO_SHOP, {
       ntype: ShopOper.BUY,
       parms: [pos, card.CardID],
     });
     this.buyCard = card.CardID;
     this.buyStar = card.Star;
+    this._flight = from && (() => flyFace(card.Tpl.icon, from, this._ui.btnHeroPool));
   }
 
   // --- The panel
@@ -103,7 +108,9 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
     this._CardOfSign = new Map(this._wishable.map((card) => [card.Sign, card]));
     this._tpls = [...SysRef.overlordPagodaBag.tpls];
     SendMsgTools.addOperMsgHandler(OverLordPagodaCmd.REQ_OVERLORDPAGODA_HERO_SHOP, (_cmd, code) => {
-      if (code) this.buyCard = this.buyStar = NONE;
+      if (!code) return;
+      this.buyCard = this.buyStar = NONE;
+      this._flight = null;
     });
     for (const [tier, box] of this._checks.entries()) {
       box.gray = true;
@@ -156,7 +163,10 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
     this._player = shop;
     this._wishCard = [...shop.wishhero];
     SysRef.overlordPagoda.renderCoins();
+    const flight = this._flight;
+    this._flight = null;
     if (!this.isOpen) return;
+    flight?.();
     for (const star of shop.refreshrange) this._take(star);
     this._render();
   }

@@ -19,7 +19,7 @@ const LACK = '#C42424';
 export class OverLordOfferBox extends OverLordPagodaBagBox<OfferEntry> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.btnBuy.on('click', this, () => SysRef.overlordHeroShop.buy(this.dataSource));
+    this.nodes.btnBuy.on('click', this, () => SysRef.overlordHeroShop.buy(this.dataSource, this.nodes.ctn));
     this.nodes.ctn.on('click', this, () => SysRef.overlordPagodaBag.showHero(this.dataSource.card));
   }
 

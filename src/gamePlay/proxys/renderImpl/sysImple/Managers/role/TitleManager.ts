@@ -1,9 +1,13 @@
+import { Ease, Tween } from '#engine';
 import type { AttrPair, ShownHero } from '#game';
 import { CardTool, FeatureTool, ManagerBase, ModelBox, RDBinder, RDType, SysRef, TabNav, TplTable } from '#game';
 import type { pbOwnedLook, pbOwnedLooks } from '#netData';
 import { changeappearance4UI } from '#views';
 import type { TitleEntry } from './TitleItem';
 import { TitleTpl } from './TitleTpl';
+
+/** Ms in which a board flies to the gate. */
+const FLIES = 350;
 
 /** The page of titles: all that the player has strengthen all heroes, and one is worn. */
 export class TitleManager extends ManagerBase<changeappearance4UI> {
@@ -50,6 +54,18 @@ export class TitleManager extends ManagerBase<changeappearance4UI> {
     );
   }
 
+  /** The chosen board flies from the list to the gate. */
+  private _hangUp(): void {
+    const { boxWorn, listTitle } = this._ui;
+    const board = listTitle.cells.find(({ dataSource }) => dataSource?.tpl.id === this._worn);
+    if (!board) return;
+    const { x, y } = board.localToLocal(0, 0, boxWorn.parent!);
+    const scale = board.width / boxWorn.width;
+    Tween.clearAll(boxWorn);
+    Object.assign(boxWorn, { x: boxWorn.ui.x, y: boxWorn.ui.y, scaleX: 1, scaleY: 1 });
+    Tween.from(boxWorn, { x, y, scaleX: scale, scaleY: scale }, FLIES, { ease: Ease.backOut });
+  }
+
   /** Above the player's head. */
   private _showWorn(): void {
     const { boxWorn, imgWorn, labStory, labWorn, modelOwn } = this._ui;
@@ -64,11 +80,14 @@ export class TitleManager extends ManagerBase<changeappearance4UI> {
 
   private _told({ titleid, titles }: pbOwnedLooks): void {
     if (this._known && titles.length > this._known.length) this._sendTip(true);
+    const isNew = titleid !== this._worn;
     this._known = titles;
     this._worn = titleid;
     CardTool.allAttrsChanged();
     SysRef.roleInfoManager.updateRoleTitle(titleid);
-    if (this.isOpen) this._render();
+    if (!this.isOpen) return;
+    if (isNew) this._hangUp();
+    this._render();
   }
 
   private _sendTip(isOn: boolean): void {

@@ -45,6 +45,7 @@ export default (
     <label bgColor="#14224A" left={0} right={0} top={0} height={SCENE} />
     <picture skin="ui/role/artifactShed.webp" {...place(0, 0, 750, 640)} />
     <picture skin="shade-top" left={0} right={0} top={0} height={130} mouseEnabled={false} />
+    <EditorImg var="imgMist" {...place(255, 170, 240, 240)} gray alpha={0.5} visible={false} />
     <EditorImg var="imgThing" {...place(255, 170, 240, 240)} />
     <label
       var="labThing"
