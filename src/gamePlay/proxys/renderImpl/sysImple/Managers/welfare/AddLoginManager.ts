@@ -42,7 +42,12 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
         SysRef.actEntranceManager.setLoginIcon({ icon: next?.icon ?? '' });
       },
     });
-    this.followOpen({ '50.37': this._render });
+    this.followOpen({
+      '50.37': () => {
+        this._render();
+        this._leave();
+      },
+    });
   }
 
   protected override initPanel(): void {
@@ -65,6 +70,13 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
     this._ui.listDays.selectedIndex = next < 0 ? Math.max(0, this._info.days - 1) : next;
     this._timer.startCount(restOfPeriod(Period.DAY));
     this.onceClosed(() => this._timer.stopCount());
+  }
+
+  /** From a day that has given its gift to the next one that waits. */
+  private _leave(): void {
+    const { listDays } = this._ui;
+    const next = this._days.findIndex(isClaimable);
+    if (next >= 0 && this._days[listDays.selectedIndex]?.hasGet) listDays.selectedIndex = next;
   }
 
   private get _rows(): readonly AddLoginTpl[] {
