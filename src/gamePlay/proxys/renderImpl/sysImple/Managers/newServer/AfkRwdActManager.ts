@@ -81,19 +81,24 @@ export class AfkRwdActManager extends ActivityImpl<duihuanUI> {
       if (subid > 0) this.sendRpcNotice('28.21', { mainid: this.MAIN_TYPE, subid });
   }
 
-  /** Only who has been here wants to be reminded. */
+  /** Only who has been here wants to be reminded, and once. */
   private get _isLast(): boolean {
-    const isKnown = localStore.get(this._visited) === `${this._idOf(this.SUB_TYPE)}`;
+    const id = `${this._idOf(this.SUB_TYPE)}`;
+    const isKnown = localStore.get(this._visited) === id && localStore.get(this._reminded) !== id;
     return isKnown && this.restTime > 0 && this.restTime <= DAY && this.shop.hasOffer;
   }
   private get _visited(): string {
     return `${MyLogicData.roleOnlyId}.afkRewards`;
+  }
+  private get _reminded(): string {
+    return `${MyLogicData.roleOnlyId}.afkReminder`;
   }
 
   /** The message opens in place of the panel. */
   private _remind(): false {
     if (this._isLast && !this._isReminded) {
       this._isReminded = true;
+      localStore.set(this._reminded, `${this._idOf(this.SUB_TYPE)}`);
       MessageBox.showMsg(StrTools.getLocalText(LAST_DAY, [this._mainTpl?.name ?? '']), () =>
         this.Master.jumpToBottomView(this.MAIN_TYPE, this.SUB_TYPE),
       );

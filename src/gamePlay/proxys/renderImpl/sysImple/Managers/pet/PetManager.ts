@@ -60,7 +60,7 @@ export class PetManager extends ManagerBase<zhanling7UI> {
   protected override initManager(): void {
     this.follow({
       '13.66': ({ infos, talentinfo }) => this._sync(infos, talentinfo),
-      '2.47': afterTables(this.checkTips),
+      '2.47': this.checkTips,
       itemCmdUpdateBagItem: () => timer.callLater(this, this.checkTips),
       // Star maps cost money, too.
       updateBagWealth: () => timer.callLater(this, this.checkTips),
@@ -237,12 +237,16 @@ export class PetManager extends ManagerBase<zhanling7UI> {
 
   // --- Whether there is something to do
   checkTips(): void {
+    this._lookForTips();
+  }
+
+  private readonly _lookForTips = afterTables((): void => {
     const isOpen = SysRef.funcopenManager.sysAvailable(this.FUN_ID);
     const waits = isOpen && this._pets.signs.some((sign) => this._canGrow(sign));
     RDBinder.sendTip(this, RDType.PETBTN_TIP, waits);
     RDBinder.sendTip(this, ENTRY, waits || (isOpen && (neighbours.petConstellationManager?.checkTip() ?? false)));
     if (this.isOpen) this._renderTips();
-  }
+  });
 
   /** Whether a pet can come or rise, for its cell: those that nobody can have yet wait for nothing. */
   hasTip(pet: PetTpl): boolean {
