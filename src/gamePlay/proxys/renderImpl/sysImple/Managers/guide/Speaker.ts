@@ -3,10 +3,14 @@ import { FeatureTool } from '#game';
 
 /** Who speaks when a guide names nobody. */
 const NOBODY = '1009';
+/** Letters that stand one below the other. Longer names have two in each line, and that width. */
+const COLUMN = 4;
+const WIDE = 52;
 
 /** Whoever speaks, as a figure with a name. */
 export class Speaker {
   private readonly _ownName: string;
+  private readonly _width: number;
   private _model: ReturnType<typeof FeatureTool.getUIModel> | null = null;
 
   constructor(
@@ -14,11 +18,14 @@ export class Speaker {
     private readonly _name: Label,
   ) {
     this._ownName = _name.text;
+    this._width = _name.width;
   }
 
   show(modelID: string | number, name: string): void {
     this.leave();
-    this._name.text = name || this._ownName;
+    const text = name || this._ownName;
+    Object.assign(this._name, { text, width: text.length > COLUMN ? WIDE : this._width });
+    this._name.height = this._name.textHeight;
     this._model = this._place.addChild(FeatureTool.getUIModel(Number(modelID) ? modelID : NOBODY));
     this._model.gotoAndPlay(true, 'idle');
   }

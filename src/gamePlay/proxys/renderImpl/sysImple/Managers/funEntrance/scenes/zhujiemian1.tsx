@@ -241,7 +241,7 @@ export default (
           width={48}
           height={26}
           size="note"
-          tone="soft"
+          tone="gilt"
           ground="ink"
           text="进阶"
         />
@@ -260,7 +260,7 @@ export default (
           text="已至最高爵位"
         />
       </box>
-      <RedDot var="imgTipJuewei" />
+      <RedDot var="imgTipJuewei" right={218} top={-4} />
     </box>
     <picture var="imgAddLogin" left={124} top={150} width={88} height={88} />
     <picture var="imgReward" right={14} bottom={424} width={88} height={88} />
