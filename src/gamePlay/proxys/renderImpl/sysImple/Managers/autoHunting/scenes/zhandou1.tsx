@@ -44,7 +44,7 @@ export default (
         <ModelBox flip />
       </box>
       <picture skin="ui/hunt/huntVeil.webp" x={190} y={332} width={400} height={240} alpha={0.9} />
-      <picture skin="sign" x={286} y={536} width={208} height={44}>
+      <picture skin="sign" x={266} y={536} width={248} height={44}>
         <label var="labBoss" {...whole} size="second" bold textAlign="center" />
       </picture>
     </box>
