@@ -7,7 +7,16 @@ export default (
     <Sheet title="断线">
       <label var="labMsg" size="name" wrap height={76} textAlign="center" />
       <box height={80}>
-        <picture var="imgWait" skin="spinner-ring" centerX={0} centerY={0} width={80} height={80} />
+        <picture
+          var="imgWait"
+          skin="spinner-ring"
+          centerX={0}
+          centerY={0}
+          width={80}
+          height={80}
+          anchorX={0.5}
+          anchorY={0.5}
+        />
         <box var="boxAsk" left={0} right={0} top={0} height={80} visible={false}>
           <Actions>
             <Button var="btnReload" kind="neutral" label="重新进入" />

@@ -117,7 +117,6 @@ export class ReconnectTip implements INoticeFollower {
     this._view = view;
     view.btnRetry.on('click', this, this.lost);
     view.btnReload.on('click', view, () => PfApi.getMe().reloadGame());
-    Object.assign(view.imgWait, { anchorX: 0.5, anchorY: 0.5 });
     const turn = (): void => {
       view.imgWait.rotation = 0;
       Tween.to(view.imgWait, { rotation: 360 }, 8000, { complete: turn });
