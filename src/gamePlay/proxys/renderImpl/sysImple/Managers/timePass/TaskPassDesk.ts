@@ -43,7 +43,7 @@ interface DeskRules {
 export class TaskPassDesk {
   private readonly _tasks: PassTasks;
   private _rwdSum: pbWarHornInfo | null = null;
-  /** Tasks that were claimed by themselves, once while the game runs. */
+  /** Tasks that claim themselves just now: once each, until another day or week brings them again. */
   private readonly _gotTask = new Set<string>();
 
   constructor(private readonly _rules: DeskRules) {
@@ -175,7 +175,10 @@ export class TaskPassDesk {
       for (const { hasGot, isDone, tpl } of this._tasks.of(group)) {
         const isOn = isDone && !hasGot;
         RDBinder.sendTip(this, this.getTipType(group, tpl.taskID), isOn);
-        if (!isOn) continue;
+        if (!isOn) {
+          this._gotTask.delete(this._rules.getTaskKey(tpl));
+          continue;
+        }
         lit.add(group);
         if (autoReqRwd && isRunning) this._claimOnce(tpl);
       }

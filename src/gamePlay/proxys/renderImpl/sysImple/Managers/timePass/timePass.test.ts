@@ -49,6 +49,15 @@ test('tasks earn points, points reach rewards, and money opens the other side', 
   expect(RDBinder.isOn(timeZLManager.rwdTipType)).toBe(false);
 });
 
+test('who comes back the next day on the same page gets the points of that login, too', (game) => {
+  const points = game.player.count(POINTS);
+  game.loseLine();
+  game.receive('28.29');
+  game.sleep(DAY);
+  game.wait(5000);
+  expect(game.player.count(POINTS)).toBe(points + 10);
+});
+
 test('points are sold for jade, some a day', (game) => {
   const pass = openPass(game);
   const points = game.player.count(POINTS);
