@@ -1,10 +1,12 @@
-import { spawnSync } from 'node:child_process';
+import { execFile, spawnSync } from 'node:child_process';
 import { relative } from 'node:path';
 import bundleClient from '../../test/setup/bundle';
 import { findTests } from '../findTests';
 import { load } from '../load';
 import { Notice } from '../Notice';
 import { progress } from '../progress';
+import type { Count } from './Count';
+import { Walk } from './Walk';
 
 /** Ms: tests that take longer are told, since they come near their limit. */
 const SLOW = 60_000;
@@ -12,10 +14,8 @@ const SLOW = 60_000;
 /** So many files may fail among others and pass alone. */
 const FEW = 5;
 
-interface Count {
-  passed: number;
-  failed: number;
-}
+/** Bytes of what a check may print. */
+const MOST_OUTPUT = 1e8;
 
 /** Checks types and style, runs all tests, then walks through the game. With words, only the tests of files that hold one. */
 export default async function main(words: string[]): Promise<number> {
@@ -24,35 +24,30 @@ export default async function main(words: string[]): Promise<number> {
   if (wanted.length) return (await runTests(wanted, isCI)).failed ? 1 : 0;
   const { prepareChromium } = await load<typeof import('../chromium')>('tools/chromium.ts');
   prepareChromium();
-  const counts = [checkTypes('.'), checkTypes('tools'), checkStyle(), await runTests([], isCI), await walkThrough()];
+  const checks = [checkTypes('.'), checkTypes('tools'), checkStyle()];
+  const walk = new Walk();
+  const tests = await runTests([], isCI, () => walk.begin());
+  const counts = [...(await Promise.all(checks)), tests, await walk.end()];
   const passed = counts.reduce((sum, count) => sum + count.passed, 0);
   const failed = counts.reduce((sum, count) => sum + count.failed, 0);
   console.log(`\n${passed} passed, ${failed} failed`);
   return failed ? 1 : 0;
 }
 
-const checkTypes = (project: string): Count => runCheck(`types of ${project}`, 'tsc', ['-p', project]);
-const checkStyle = (): Count => runCheck('style', 'biome', ['check', '--error-on-warnings']);
+const checkTypes = (project: string): Promise<Count> => runCheck(`types of ${project}`, 'tsc', ['-p', project]);
+const checkStyle = (): Promise<Count> => runCheck('style', 'biome', ['check', '--error-on-warnings']);
 
-function runCheck(name: string, tool: string, args: readonly string[]): Count {
-  const { status, stdout, stderr } = spawnSync(`node_modules/.bin/${tool}`, args, { encoding: 'utf8' });
-  const isFine = status === 0;
-  console.log(isFine ? `✓ ${name}` : `✗ ${name}\n${stdout}${stderr}`);
-  return { passed: isFine ? 1 : 0, failed: isFine ? 0 : 1 };
+function runCheck(name: string, tool: string, args: readonly string[]): Promise<Count> {
+  return new Promise((done) => {
+    execFile(`node_modules/.bin/${tool}`, args, { maxBuffer: MOST_OUTPUT }, (error, stdout, stderr) => {
+      console.log(error ? `✗ ${name}\n${stdout}${stderr}` : `✓ ${name}`);
+      done({ passed: error ? 0 : 1, failed: error ? 1 : 0 });
+    });
+  });
 }
 
-/** Without a browser, or when the game doesn't start, everything else still counts. */
-async function walkThrough(): Promise<Count> {
-  try {
-    const { walk } = await load<typeof import('../walk/walk')>('tools/walk/walk.ts');
-    return await walk();
-  } catch (error) {
-    console.log(`✗ walk: ${error instanceof Error ? error.message : error}`);
-    return { passed: 0, failed: 1 };
-  }
-}
-
-async function runTests(words: string[], isCI: boolean): Promise<Count> {
+/** `halfDone` is called when half of the files have ended, the long ones among them. */
+async function runTests(words: string[], isCI: boolean, halfDone: () => void = () => {}): Promise<Count> {
   const { parts, stories } = findTests(words);
   if (!parts.length && !stories.length) throw new Notice(`No test has ${words.join(' or ')} in its path.`);
   process.env.TEST_WORDS = words.join(' ');
@@ -68,7 +63,13 @@ async function runTests(words: string[], isCI: boolean): Promise<Count> {
     run: true,
     reporters: [
       isCI ? 'dot' : 'default',
-      { onUserConsoleLog: () => void printed++, onTestModuleEnd: () => tell(++ended) },
+      {
+        onUserConsoleLog: () => void printed++,
+        onTestModuleEnd: () => {
+          tell(++ended);
+          if (ended === Math.ceil(files / 2)) halfDone();
+        },
+      },
     ],
     slowTestThreshold: SLOW,
   });

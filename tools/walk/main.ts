@@ -10,5 +10,8 @@ export default async function main(words: string[]): Promise<number> {
   }
   // The whole game comes with it: who looks at one panel doesn't wait for that.
   const { walk } = await load<typeof import('./walk')>('tools/walk/walk.ts');
-  return (await walk()).failed ? 1 : 0;
+  const { passed, failed } = await walk();
+  // To the whole test, which it is a part of.
+  process.send?.({ passed, failed });
+  return failed ? 1 : 0;
 }

@@ -5,8 +5,13 @@ import { EquipMarkDetails } from './EquipMarkDetails';
 import { EquipMarkTip } from './EquipMarkTip';
 import type { Gear } from './Gear';
 
+const BEST = 110130;
+const SLOTS = [0, 1, 2, 3];
+
+/** In the bag, or on the hero who has put it on before. */
 function best(): Gear {
-  const gear = MyLogicData.data.bag.getItemByBaseId(110130);
+  const worn = SLOTS.map((slot) => SysRef.cardEquipManager.getEquip(CardTool.getCards()[0].OnlyID, slot));
+  const gear = MyLogicData.data.bag.getItemByBaseId(BEST) ?? worn.find((each) => each?.dwBaseId === BEST);
   if (!gear) throw new Error('The best gear is sold.');
   return gear as Gear;
 }

@@ -21,7 +21,9 @@ async function setOut(): Promise<void> {
     await opened(crawl());
     return;
   }
-  const kinds = new Map(CardTool.getCards().map((card) => [card.Sign, card]));
+  // Some may be on guard for the guild.
+  const free = CardTool.getCards().filter((card) => !card.disOper());
+  const kinds = new Map(free.map((card) => [card.Sign, card]));
   const heroes = [...kinds.values()].sort((a, b) => b.Cp - a.Cp).slice(0, 6);
   const setinfos = heroes.map(({ OnlyID: cardonlyid }, cardpos) => ({
     cardonlyid,
