@@ -58,6 +58,7 @@ export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
     this._tween = null;
     this._closing = false;
     this._ui.alpha = 1;
+    this._offerSkip(true);
     for (let i = 0; this._picture(i); i++) this._picture(i)!.visible = false;
     this._showNext();
   }
@@ -184,8 +185,15 @@ export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
     this._closing = true;
     this._stopWaiting();
     if (this.staysInSight) {
+      // What comes after it offers its own.
+      this._offerSkip(false);
       OldView.getMe().keep();
       this.closeMe();
     } else Tween.to(this._ui, { alpha: 0 }, LEAVE, { complete: () => this.closeMe() });
+  }
+
+  private _offerSkip(on: boolean): void {
+    const button = UITools.getFirstChildByName(this._ui, 'btnSkip');
+    if (button) button.visible = on;
   }
 }
