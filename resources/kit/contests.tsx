@@ -18,6 +18,7 @@ import type { Skin } from '#skins';
 import { Button } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
+import { Grid } from './layout';
 import { ItemBox } from './lists';
 import type { Root } from './panel';
 import { whole } from './place';
@@ -483,18 +484,19 @@ export const ContestEnd = ({
       <label
         var="labWords"
         right={48}
-        bottom={152}
-        width={270}
-        height={36}
+        bottom={134}
+        width={288}
+        height={72}
         size="second"
         tone="soft"
         textAlign="right"
+        wrap
       />
-      <box flow="row" justify="center" gap={leave ? 14 : 30} left={36} right={36} bottom={36} height={80}>
+      <Grid live centred gapX={leave ? 14 : 30} left={36} right={36} bottom={36} height={80}>
         <Button var="btnStatistics" kind="neutral" label="战况" />
         {leave && <Button var={leave} kind="neutral" width={200} label="离开" />}
         <Button var="btnClose" label="返回" />
-      </box>
+      </Grid>
     </box>
   </box>
 );

@@ -4,6 +4,13 @@ import { Component, stage } from '#engine';
 /** On taller phones its node stands as much lower as the screen is higher: the last buttons of a sheet stay near the thumb. */
 export class AtFoot extends Component {
   private _lower = 0;
+  private _rests = false;
+
+  /** For a while its place is the same on all screens. */
+  set rests(value: boolean) {
+    this._rests = value;
+    this._fit();
+  }
 
   protected override onEnable(): void {
     stage.on('resize', this, this._fit);
@@ -15,7 +22,7 @@ export class AtFoot extends Component {
   }
 
   private _fit(): void {
-    const lower = isStretched(this.owner.parent) ? stage.height - stage.designHeight : 0;
+    const lower = !this._rests && isStretched(this.owner.parent) ? stage.height - stage.designHeight : 0;
     this.owner.y += lower - this._lower;
     this._lower = lower;
   }

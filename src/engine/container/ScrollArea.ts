@@ -57,10 +57,13 @@ export abstract class ScrollArea<T = unknown> extends Box<T> {
   /** The content is so long now. A range that code has set holds until this changes. */
   protected setLength(axis: 'x' | 'y', length: number): void {
     const range = Math.max(0, length - (axis === 'x' ? this.width : this.height));
-    if (range === this._ranges[axis]) return;
+    const before = this._ranges[axis];
+    if (range === before) return;
     this._ranges[axis] = range;
     const bar = this.bar(axis);
-    bar.setScroll(0, range, bar.value);
+    // What scrolls both ways is a map: its middle stays in the middle.
+    const isMap = this.scrolls('x') && this.scrolls('y') && before > 0;
+    bar.setScroll(0, range, bar.value + (isMap ? (range - before) / 2 : 0));
   }
 
   /** Shows nothing outside its own size, but for what its outer children wear. */

@@ -4,13 +4,25 @@ import { motion } from '#src/game/orv/render/motion';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { settle } from '#src/game/orv/render/settle';
 import { ResLoader } from '#src/game/resource/loader/ResLoader';
+import { keepsBars } from './MainBars';
+import { isFullScreen } from './panelFlight';
 
 const HINT_GAP = 14;
 const HINT = { width: 240, height: 46 };
 
+/** What darkens. */
+function makeShade(): Picture {
+  const shade = new Picture();
+  shade.skin = 'ui/kit/shield.png';
+  shade.sizeGrid = '15,15,15,15';
+  return shade;
+}
+
 /** Darkens what lies under the topmost panel and takes the taps; a hint below the panel says that one closes it. */
 export class PanelShield {
-  private readonly _uiShield = new Picture();
+  private readonly _uiShield = makeShade();
+  /** Panels and their shield end where the game does: these darken the rest of a wide window. */
+  private readonly _sides = [makeShade(), makeShade()];
   private readonly _closeTip = new Picture();
   private _hinted: Sprite | null = null;
   /** The panel that it lies under. */
@@ -19,8 +31,6 @@ export class PanelShield {
   private _isForced = false;
 
   constructor(onClick: () => void) {
-    this._uiShield.skin = 'ui/kit/shield.png';
-    this._uiShield.sizeGrid = '15,15,15,15';
     this._uiShield.on('click', this, onClick);
     // What lies below may have words of its own.
     Object.assign(this._closeTip, { skin: 'ui/kit/pill.png', sizeGrid: '23,30,23,30', ...HINT });
@@ -56,7 +66,9 @@ export class PanelShield {
   /** Right below this panel. */
   putUnder(panel: View, alpha: number, y: number): void {
     const layer = panel.parent!;
-    if (panel !== this._under || !this._uiShield.onStage) settle(this._uiShield, 1, 0);
+    this._shadeSides(!isFullScreen(panel) || panel.mouseThrough || keepsBars(panel));
+    if (panel !== this._under || !this._uiShield.onStage)
+      for (const shade of [this._uiShield, ...this._sides]) settle(shade, 1, 0);
     this._under = panel;
     this._show(alpha < 0 ? 1 : alpha, y);
     this._uiShield.zOrder = panel.zOrder;
@@ -66,16 +78,17 @@ export class PanelShield {
 
   /** The topmost panel closes: what was dark lights up softly. */
   lift(panel: View): void {
-    const { alpha, parent, sizeGrid, skin, visible, width, x, y, height } = this._uiShield;
+    const { alpha, height, parent, visible, width, y } = this._uiShield;
     if (!visible || !parent || panel !== this._under || panel !== parent.children.at(-1)) return;
-    const dark = new Picture();
-    Object.assign(dark, { alpha, sizeGrid, skin, width, x, y, height });
+    const dark = makeShade();
+    Object.assign(dark, { alpha, height, width, y });
     stage.addChildAt(dark, stage.children.indexOf(OrvRender.myTips));
     Tween.to(dark, { alpha: 0 }, motion.tip.closeTime, { complete: () => dark.destroy() });
   }
 
   remove(): void {
     this._uiShield.removeSelf();
+    this._shadeSides(false);
   }
 
   /** Null hides the hint. A cross says the same. */
@@ -98,12 +111,24 @@ export class PanelShield {
   }
 
   private _show(alpha: number, y: number): void {
-    Object.assign(this._uiShield, { alpha, y, visible: alpha > 0 });
+    for (const shade of [this._uiShield, ...this._sides]) Object.assign(shade, { alpha, y, visible: alpha > 0 });
+  }
+
+  /** Beside a window, but not beside a panel that fills the game. */
+  private _shadeSides(on: boolean): void {
+    for (const side of this._sides)
+      if (!on) side.removeSelf();
+      else if (!side.parent) stage.addChildAt(side, stage.children.indexOf(OrvRender.myFloat));
   }
 
   private _fit(): void {
     this._uiShield.width = stage.width;
     this._uiShield.height = stage.height;
     this._uiShield.centerX = 0;
+    const { designWidth, height, width } = stage;
+    const [left, right] = this._sides;
+    const from = Math.ceil((width - designWidth) / 2);
+    Object.assign(left, { height, width: from });
+    Object.assign(right, { height, width: width - designWidth - from, x: from + designWidth });
   }
 }

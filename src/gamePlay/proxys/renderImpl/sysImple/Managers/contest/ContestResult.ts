@@ -1,5 +1,6 @@
 import type { PointerInput } from '#engine';
 import { Tween } from '#engine';
+import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
 import type { FightResult } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
 import { ModelBox } from '#src/script/ModelBox';
 import { lunjianjieguoUI } from '#views';
@@ -84,8 +85,8 @@ export class ContestResult<V extends lunjianjieguoUI = lunjianjieguoUI> extends 
     if (win) turnBurst(_ui.imgBurst);
     _ui.modelFirst.getComponent(ModelBox).show(modelOf(win ? mine : theirs));
     _ui.modelSecond.getComponent(ModelBox).show(modelOf(win ? theirs : mine));
-    _ui.labFirst.text = (win ? mine : theirs).name;
-    _ui.labSecond.text = (win ? theirs : mine).name;
+    fitText(_ui.labFirst, (win ? mine : theirs).name);
+    fitText(_ui.labSecond, (win ? theirs : mine).name);
     _ui.listMove.array = [...moves];
     _ui.listBout.array = [...bouts];
     _ui.listGain.array = [...gains];

@@ -3,6 +3,7 @@ import { Rectangle, Tween, timer } from '#engine';
 import {
   CardFormatType,
   ItemTpl,
+  keepMiddle,
   ManagerBase,
   MessageBox,
   SendMsgTools,
@@ -245,8 +246,7 @@ export class CityPanel extends ManagerBase<guozhanzi2UI> {
   }
 
   private _clip(): void {
-    const { boxMap } = this._ui;
-    boxMap.clip = new Rectangle(0, 0, boxMap.width, boxMap.height);
+    keepMiddle(this._ui.imgMap, this._ui.boxMap);
   }
 
   private _pull(): void {

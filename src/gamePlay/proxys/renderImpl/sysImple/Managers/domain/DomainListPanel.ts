@@ -5,6 +5,7 @@ import {
   IntroPanel,
   ItemTips,
   ItemTpl,
+  keepMiddle,
   ManagerBase,
   RDBinder,
   RDType,
@@ -231,9 +232,7 @@ export class DomainListPanel extends ManagerBase<xunbao5UI> {
   }
 
   private _clip(): void {
-    const { boxMap, imgMap } = this._ui;
-    boxMap.clip = new Rectangle(0, 0, boxMap.width, boxMap.height);
-    imgMap.y = Math.min(0, Math.max(imgMap.y, boxMap.height - imgMap.height));
+    keepMiddle(this._ui.imgMap, this._ui.boxMap);
   }
 
   private _pull(): void {

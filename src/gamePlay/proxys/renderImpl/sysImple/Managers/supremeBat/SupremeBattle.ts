@@ -86,6 +86,10 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
     this.followOpen({ [CampSupremeCmd.OPERATE]: this._recall });
   }
 
+  /** That players see now. */
+  get battle(): stCampSupremeBattleInfo | null {
+    return this._battle;
+  }
   get Isapplication(): boolean {
     return this._championData?.isapplication ?? false;
   }

@@ -15,12 +15,13 @@ const openTab = async (tab: number): Promise<void> => {
   window.showView(tab);
 };
 
-/** The last fight of the bracket. */
-async function final() {
+/** The last fight of the bracket, or the one that is fought while a contest runs. */
+async function lastFight() {
   const group = SupremeBatGroup.getMe();
+  const known = () => group.final ?? SysRef.supremeBattle.battle;
   group.open(null);
-  await until(() => group.isOpen && !!group.final);
-  return group.final!;
+  await until(() => group.isOpen && known());
+  return known()!;
 }
 
 export default {
@@ -39,10 +40,10 @@ export default {
     await openTab(1);
     SysRef.supremeBattle.sendRpcNotice('32.24', { operate: SupremeAsk.RANK });
   },
-  SBRaceInfoPanel: async () => SBRaceInfoPanel.getMe().showInfo(await final()),
+  SBRaceInfoPanel: async () => SBRaceInfoPanel.getMe().showInfo(await lastFight()),
   SupremeBatReportTip: async () => {
     const report = SupremeBatReportTip.getMe();
-    report.open({ battleinfo: [await final()] });
+    report.open({ battleinfo: [await lastFight()] });
     await until(() => report.isOpen);
     // It would go before its picture is taken.
     timer.clear(report, report.closeMe);

@@ -1,5 +1,6 @@
 import type { PointerInput, Sprite } from '#engine';
 import { device, Ease, Point, pointer, Rectangle, stage, Tween } from '#engine';
+import { keepMiddle } from '#game';
 import type { MapSheet } from './MapSheet';
 
 /** The least size of the map. */
@@ -58,14 +59,13 @@ export class MapViewport {
   fit(): void {
     const { _box, _dragRect, _map } = this;
     const { height, width } = _box;
-    _box.clip = new Rectangle(0, 0, width, height);
+    keepMiddle(_map, _box, FOOT);
     _box.graphics.clear();
     _box.graphics.fillRect(0, 0, width, height, SEA);
     _dragRect.x = Math.min(0, width - _map.width * _map.scaleX);
     _dragRect.y = Math.min(0, height - FOOT - _map.height * _map.scaleY);
     _dragRect.width = -_dragRect.x;
     _dragRect.height = -_dragRect.y;
-    Object.assign(_map, this._inside(_map.x, _map.y));
   }
 
   /** Around a point of the stage, which stays where it is. */

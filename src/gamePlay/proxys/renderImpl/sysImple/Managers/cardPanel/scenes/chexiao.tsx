@@ -1,9 +1,11 @@
+import { ClosesGaps } from '#classes';
 import { Actions, Button, Cost, Dialog } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 /** For a `ReturnsPanel`. */
 export default (
   <Dialog>
+    <ClosesGaps />
     <richText var="labDesc" width={470} height={64} wrap textAlign="center" />
     <box width={470} height={196}>
       <list

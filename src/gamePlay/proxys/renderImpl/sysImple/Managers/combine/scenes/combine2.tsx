@@ -12,7 +12,7 @@ export default (
         left={0}
         right={0}
         top={0}
-        height={190}
+        bottom={0}
         columns={4}
         gapX={14}
         gapY={12}

@@ -1,9 +1,10 @@
-import { EditorImg, RelicGiftCell, RelicGrid, RelicListCell } from '#classes';
+import { EditorImg, GrowWithParent, RelicGiftCell, RelicGrid, RelicListCell } from '#classes';
 import type { Common } from '#kit';
 import { Button, Overlay, Progress, place, RedDot, SubTabs, whole } from '#kit';
 import { relicTask } from './_task';
 
-const SHEET = 742;
+/** From the lower edge up: taller phones show the relic larger. */
+const SHEET = 592;
 const SIDE = 112;
 
 const relic = (
@@ -44,13 +45,16 @@ const Side = ({ name, label, dot, ...at }: Common & { name: string; label: strin
 );
 
 const Place = () => (
-  <box {...whole} mouseThrough>
-    <picture skin="ui/shenqi/relicHall.webp" {...place(0, 0, 750, 900)} />
+  <box {...whole} bottom={SHEET} mouseThrough>
+    <box {...place(0, 0, 750, 900)} anchorX={0.5} mouseThrough>
+      <GrowWithParent design={742} />
+      <picture skin="ui/shenqi/relicHall.webp" {...whole} />
+      <box var="boxEff1" x={375} y={420} width={1} height={1} />
+      <EditorImg var="imgIcon" {...place(215, 300, 320, 320)} mouseEnabled />
+      <box var="boxEff2" x={375} y={640} width={1} height={1} />
+      <box var="boxEff" x={375} y={600} width={1} height={1} />
+    </box>
     <picture skin="shade-top" {...place(0, 0, 750, 130)} />
-    <box var="boxEff1" x={375} y={420} width={1} height={1} />
-    <EditorImg var="imgIcon" {...place(215, 300, 320, 320)} mouseEnabled />
-    <box var="boxEff2" x={375} y={640} width={1} height={1} />
-    <box var="boxEff" x={375} y={600} width={1} height={1} />
     <label
       var="labName"
       {...place(24, 140, 84, 330)}
@@ -62,8 +66,8 @@ const Place = () => (
       wrap
     />
     <label var="labLev" {...place(16, 476, 100, 30)} ground="ink" bold outline="dark" textAlign="center" />
-    <Button var="btnPrev" skin="btn-arrow" x={20} y={628} scaleX={-1} />
-    <Button var="btnNext" skin="btn-arrow" x={666} y={628} />
+    <Button var="btnPrev" skin="btn-arrow" x={20} bottom={42} scaleX={-1} />
+    <Button var="btnNext" skin="btn-arrow" x={666} bottom={42} />
     <box var="boxActs" x={640} y={140} width={100} height={460} mouseThrough>
       <Side name="btnEmblem" label="灵纹" dot="imgTipEmblem" x={12} y={0} />
       <Side name="btnRedo" label="重置" x={12} y={184} />
@@ -141,7 +145,7 @@ export default (
       <label {...whole} size="title" brush ground="paper" textAlign="center" text="法器" />
     </picture>
     <Button var="btnTip" skin="btn-help" x={660} y={20} />
-    <box left={0} right={0} top={SHEET} bottom={0} ground="paper" mouseEnabled>
+    <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
       <picture skin="panel" {...whole} />
       <list var="listRelic" cell={relic} x={36} y={28} width={678} height={SIDE} columns={5} selectEnabled />
       <box left={36} right={36} top={156} bottom={30} mouseThrough>
