@@ -16,7 +16,15 @@ const onPicture = { y: 28, width: 80, height: 28, textAlign: 'center' } as const
 const above = { x: 11, y: 10, width: 148, height: 62, size: 'note', wrap: true } as const;
 
 const Summon = ({ name, label, mark, isSentence, dot, top }: Summon) => (
-  <Button var={name} skin="entry-welfare" left={14} top={top} width={80} height={80}>
+  <Button
+    var={name}
+    skin="entry-welfare"
+    left={14}
+    top={top}
+    width={80}
+    height={80}
+    hitArea={[-14, 0, isSentence ? 274 : 108, 96]}
+  >
     <box {...whole} mouseThrough>
       <label x={-14} y={66} width={108} height={30} bold outline="dark" textAlign="center" text={label} />
       {isSentence ? (
