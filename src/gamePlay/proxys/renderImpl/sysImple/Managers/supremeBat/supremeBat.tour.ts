@@ -1,5 +1,6 @@
 import { timer } from '#engine';
-import { CardTool, SysRef, standBattle } from '#game';
+import { CardTool, SaveDataEnum, SysRef, standBattle } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { until } from '#test/walk/waiting';
 import { SBRaceInfoPanel } from './SBRaceInfoPanel';
 import { SupremeBatGroup } from './SupremeBatGroup';
@@ -7,6 +8,8 @@ import { SupremeBatHeroTip } from './SupremeBatHeroTip';
 import { SupremeBatReportTip } from './SupremeBatReportTip';
 import { SupremeTopInfoTip } from './SupremeTopInfoTip';
 import { SupremeAsk } from './supremeRules';
+
+const NAMES = ['s5.铜钱落井', 's7.茶馆说书的', 's3.半块钟片', '', 's4.灯笼漏风', 's2.渡口打烊'];
 
 const openTab = async (tab: number): Promise<void> => {
   const { factionSuremeManager: window } = SysRef;
@@ -28,14 +31,23 @@ export default {
   SupremeBatField: () => standBattle(65_502_059, SysRef.supremeBatField),
   SupremeBattle: () => openTab(1),
   SupremeTopInfo: async () => {
-    await openTab(2);
-    await until(() => SupremeTopInfoTip.getMe().isOpen);
-    SupremeTopInfoTip.getMe().closeMe();
+    // The new supremes would be told of over it.
+    await openTab(0);
+    const { SeasonIndex: data } = SysRef.factionSuremeManager;
+    LoginInfo.changeData([{ type: SaveDataEnum.CAMP_SUPREME_TIP, data }], false);
+    SysRef.factionSuremeManager.showView(2);
   },
-  SupremeTopInfoTip: async () => {
-    await openTab(2);
-    await until(() => SupremeTopInfoTip.getMe().isOpen);
-  },
+  // In some hours of the week there are none.
+  SupremeTopInfoTip: () =>
+    SupremeTopInfoTip.getMe().open(
+      new Map(
+        [0, 1, 2, 4, 5].map((camp) => {
+          const look = 1001 + camp;
+          const info = { szName: NAMES[camp], onlyId: camp + 1, bodyId: look, headId: look, lev: 180, headFrameId: 0 };
+          return [camp, { camp, fightscore: 3_120_000 - 1000 * camp, info }] as const;
+        }),
+      ) as never,
+    ),
   SupremeBatRank: async () => {
     await openTab(1);
     SysRef.supremeBattle.sendRpcNotice('32.24', { operate: SupremeAsk.RANK });
