@@ -9,6 +9,7 @@ export class Playback extends SoundChannel {
     private _volume: number,
     private readonly _startTime: number,
     private readonly _loops: number,
+    private readonly _speed = 1,
   ) {
     super();
   }
@@ -25,7 +26,7 @@ export class Playback extends SoundChannel {
   /** Null when it could not be loaded. */
   begin(sound: Sound | null): void {
     if (this.isStopped) return;
-    this._channel = sound?.play(this._startTime, this._loops) ?? null;
+    this._channel = sound?.play(this._startTime, this._loops, this._speed) ?? null;
     if (!this._channel) {
       // Who waits for its end goes on.
       this.end();

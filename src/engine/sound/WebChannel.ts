@@ -7,18 +7,19 @@ export class WebChannel extends SoundChannel {
   private readonly _gain: GainNode;
 
   /** `startTime` in ms; 0 loops go on for ever. */
-  constructor(output: AudioOutput, buffer: AudioBuffer, startTime: number, loops: number) {
+  constructor(output: AudioOutput, buffer: AudioBuffer, startTime: number, loops: number, speed = 1) {
     super();
     this._gain = output.createGain();
     this._gain.connect(output.destination);
     this._source = output.createBufferSource();
     this._source.buffer = buffer;
     this._source.loop = loops !== 1;
+    this._source.playbackRate.value = speed;
     this._source.connect(this._gain);
     this._source.onended = () => this.end();
     const start = startTime / 1000;
     this._source.start(0, start);
-    if (loops > 1) this._source.stop(output.currentTime + buffer.duration * loops - start);
+    if (loops > 1) this._source.stop(output.currentTime + (buffer.duration * loops - start) / speed);
   }
 
   get volume(): number {

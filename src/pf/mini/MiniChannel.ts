@@ -12,10 +12,13 @@ export class MiniChannel extends SoundChannel {
     src: string,
     startTime: number,
     loops: number,
+    speed = 1,
   ) {
     super();
     this._left = loops;
     Object.assign(_audio, { src, startTime: startTime / 1000, loop: loops === 0 });
+    // The player keeps it for the next sound; older hosts know no speed.
+    if (_audio.playbackRate !== undefined) _audio.playbackRate = speed;
     _audio.onEnded(this._onEnded);
     _audio.play();
   }

@@ -81,6 +81,7 @@ export interface MiniAudio {
   startTime: number;
   loop: boolean;
   volume: number;
+  playbackRate?: number;
   /** Seconds. */
   readonly duration: number;
   play(): void;

@@ -92,3 +92,15 @@ test('a sound that begins anew ends the one before, which hears no more of it', 
   for (const handler of heard) handler();
   expect([last.isStopped, heard.size, vi.mocked(audio.play).mock.calls.length]).toEqual([true, 0, 2]);
 });
+
+test('a raised tone leaves the next sound as it is, and hosts that know no speed alone', () => {
+  const sound = new MiniSound();
+  sound.load('sound/bell.mp3');
+  sound.play(0, 1, 2);
+  expect(audio).not.toHaveProperty('playbackRate');
+  Object.assign(audio, { playbackRate: 1 });
+  sound.play(0, 1, 2);
+  expect(audio).toHaveProperty('playbackRate', 2);
+  sound.play();
+  expect(audio).toHaveProperty('playbackRate', 1);
+});

@@ -627,7 +627,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     const isRank = level.answered(thecode === 0);
     if (thecode) return;
     figure.shine(isRank);
-    SysRef.soundCtrl.playEffectSound(isRank ? EventSoundRes.FUNCTION_UP : EventSoundRes.LEVEL_UP, true);
+    if (isRank) SysRef.soundCtrl.playEffectSound(EventSoundRes.FUNCTION_UP, true);
   }
 
   private _starRaised(code: number, id: number): void {

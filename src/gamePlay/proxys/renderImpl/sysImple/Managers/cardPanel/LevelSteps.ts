@@ -1,4 +1,5 @@
-import { Tween } from '#engine';
+import { sounds, Tween } from '#engine';
+import { EventSoundRes, SysRef } from '#game';
 import { ModelBox } from '#src/script/ModelBox';
 import type { yingxiongxinxiUI } from '#views';
 
@@ -31,6 +32,8 @@ const REACH = 460;
 const DEEP = 160;
 const HOP = 26;
 const LETTER = 92;
+/** The tone of the last step; each before it is one lower. */
+const HIGHEST = 4;
 
 /** A hero climbs a step for each level, from left to right and upwards, while the number counts along. */
 export class LevelSteps {
@@ -39,7 +42,11 @@ export class LevelSteps {
   constructor(private readonly _ui: Ui) {}
 
   play({ attack, from, life, model, to }: Climb): void {
-    if (to - from < LEAST) return;
+    const cheer = (): void => void SysRef.soundCtrl.playEffectSound(EventSoundRes.LEVEL_UP, true);
+    if (to - from < LEAST) {
+      cheer();
+      return;
+    }
     this.stop();
     const { boxClimber, boxClimbGains, boxSteps, labAttackGain, labClimbed, labLifeGain, labSteps } = this._ui;
     const places = this._lay(to - from);
@@ -51,11 +58,20 @@ export class LevelSteps {
     labLifeGain.text = `气血 +${life.toLocaleString('en-US')}`;
     labAttackGain.text = `攻击 +${attack.toLocaleString('en-US')}`;
     labSteps.fontSize = LETTER;
+    // What is still loading would be heard all at once.
+    let isLoaded = false;
+    sounds.load(SysRef.soundCtrl.getSoundUrl(EventSoundRes.STEP), (sound) => {
+      isLoaded = !!sound;
+    });
+    let reached = 0;
     const update = (): void => {
       const { gone } = this._way;
       labSteps.text = `${Math.round(from + gone * (to - from))}级`;
       const at = Math.min(Math.floor(gone * last), last - 1);
       const part = gone * last - at;
+      const stands = Math.floor(gone * last);
+      if (stands > reached && isLoaded) SysRef.soundCtrl.playTone(EventSoundRes.STEP, HIGHEST - last + stands);
+      reached = stands;
       const step = places[at];
       const next = places[at + 1];
       const between = (key: 'size' | 'x' | 'y'): number => step[key] + (next[key] - step[key]) * part;
@@ -63,12 +79,16 @@ export class LevelSteps {
       Object.assign(boxClimber, { scaleX: size, scaleY: size, x: between('x') });
       boxClimber.y = between('y') - HOP * 4 * part * (1 - part);
     };
+    const complete = (): void => {
+      figure.act('cast1');
+      cheer();
+    };
     this._way.gone = 0;
     update();
     Object.assign(boxSteps, { visible: true, alpha: 0 });
     boxClimbGains.alpha = 0;
     Tween.to(boxSteps, { alpha: 1 }, FADE);
-    Tween.to(this._way, { gone: 1 }, time, { delay: FADE, update, complete: () => figure.act('cast1') });
+    Tween.to(this._way, { gone: 1 }, time, { delay: FADE, update, complete });
     Tween.to(boxClimbGains, { alpha: 1 }, FADE, { delay: FADE + time });
     Tween.to(boxSteps, { alpha: 0 }, FADE, { delay: FADE + time + REST, complete: () => this.stop() });
   }

@@ -1,5 +1,5 @@
-import type { Sprite } from '#engine';
-import { pointer } from '#engine';
+import type { SoundChannel, Sprite } from '#engine';
+import { pointer, Sound, sounds } from '#engine';
 import type { Card } from '#game';
 import { AttrTip, CardTool, EquipMarkTpl, HeroPage, SysRef, TplTable } from '#game';
 import type { Game } from '#test';
@@ -55,9 +55,18 @@ test('a held button goes on to the next rank, which has a price of its own', (ga
 
 test('several levels at once are climbed before the picture of the hero, which then comes back', (game) => {
   const panel = show(game);
+  const speeds: number[] = [];
+  sounds.soundClass = class extends Sound {
+    override play(_startTime = 0, _loops = 1, speed = 1): SoundChannel | null {
+      if (this.url.endsWith('step.mp3')) speeds.push(speed);
+      return null;
+    }
+  };
   game.tap(panel.btnLevUp);
   game.wait(800);
   expect([panel.boxSteps.visible, panel.labSteps.text]).toEqual([true, `${hero().Level}级`]);
+  expect(speeds.length).toBeGreaterThan(1);
+  expect(speeds).toEqual([...new Set(speeds)].sort((a, b) => a - b));
   game.wait(1500);
   expect(panel.boxSteps.visible).toBe(false);
 });

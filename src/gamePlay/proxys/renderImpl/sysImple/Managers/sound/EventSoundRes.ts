@@ -3,6 +3,8 @@ export class EventSoundRes {
   static readonly TASK_FINISH = '';
   static readonly FAILED = 'ty_low';
   static readonly LEVEL_UP = 'ty_levelup.mp3';
+  /** One tone, for `playTone`. */
+  static readonly STEP = 'step.mp3';
   static readonly DRINK_POTION = 'medicine';
   static readonly ITEM_DROP_START = 'flippy';
   static readonly ITEM_DROP_END = 'diaoluopu.mp3';

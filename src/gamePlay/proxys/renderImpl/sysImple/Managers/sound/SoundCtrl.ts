@@ -6,6 +6,9 @@ import { ResLoader } from '#src/game/resource/loader/ResLoader';
 const CITY = 'BG_city.mp3';
 /** Ms until the city's music loads, and again while anything else does: what the player sees comes first. */
 const PICTURES_FIRST = 3000;
+/** The scale that all sounds and music share, in half tones. */
+const SCALE = [0, 2, 4, 7, 9];
+const OCTAVE = 12;
 
 /** Plays music, effects and voices by name, as far as the player wants to hear them. */
 export class SoundCtrl extends ManagerBase {
@@ -21,12 +24,19 @@ export class SoundCtrl extends ManagerBase {
   }
 
   /** Null when it is silent. With `once`, the same sound begins anew and never sounds twice at a time. */
-  playEffectSound(name: string, once = false): SoundChannel | null {
+  playEffectSound(name: string, once = false, speed = 1): SoundChannel | null {
     const url = this.getSoundUrl(name);
     if (once) this._once.get(url)?.stop();
-    const channel = this._effectsOn ? sounds.playSound(url) : null;
+    const channel = this._effectsOn ? sounds.playSound(url, 1, 0, speed) : null;
     if (once && channel) this._once.set(url, channel);
     return channel;
+  }
+
+  /** The same sound so many steps of the scale higher, or lower: from -5 to 5 on all hosts. */
+  playTone(name: string, steps: number): SoundChannel | null {
+    const octaves = Math.floor(steps / SCALE.length);
+    const halfTones = SCALE[steps - octaves * SCALE.length];
+    return this.playEffectSound(name, false, 2 ** (octaves + halfTones / OCTAVE));
   }
 
   playMiniGameEffSound(name: string, folder: string): SoundChannel | null {
