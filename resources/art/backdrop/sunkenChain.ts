@@ -167,14 +167,29 @@ export const chainPictures: Readonly<Record<string, readonly [readonly [number, 
         line('M390 62L540 214', '#2A1C1A', 7) +
         line('M390 62L540 214', '#D9A24A', 4).replace('/>', ' stroke-dasharray="9 7"/>') +
         line('M528 252L548 204L568 252', '#5A342C', 9) +
-        dot(548, 216, 32, w.slant('#C98F5A', '#6A3A2C')) +
-        ring(548, 216, 32, gold, 2.6) +
-        ring(548, 216, 20, '#3A2426', 5) +
-        [0, 45, 90, 135].map((a) => place(`rotate(${a} 548 216)`, line('M510 216H586', '#8A5A42', 6))).join('') +
-        dot(548, 216, 8, gold) +
         links(375, 92, 8, 0.86)
       );
     },
+  ],
+  chainWheel: [
+    [84, 84],
+    (w) =>
+      dot(42, 42, 32, w.slant('#C98F5A', '#6A3A2C')) +
+      ring(42, 42, 32, gold, 2.6) +
+      ring(42, 42, 20, '#3A2426', 5) +
+      [0, 45, 90, 135].map((a) => place(`rotate(${a} 42 42)`, line('M4 42H80', '#8A5A42', 6))).join('') +
+      dot(42, 42, 8, gold),
+  ],
+  /** What is left of a lock that has sprung: the shackle stands open. */
+  chainLockOpen: [
+    [60, 76],
+    (w) =>
+      line('M18 46V24A14 14 0 0 1 44 14', '#2A1C1A', 12) +
+      line('M18 46V24A14 14 0 0 1 44 14', w.across('#FFF1C0', '#C98F3E'), 7) +
+      fill('M8 42H52V70A4 4 0 0 1 48 74H12A4 4 0 0 1 8 70Z', '#2A1C1A') +
+      fill('M11 45H49V68A3 3 0 0 1 46 71H14A3 3 0 0 1 11 68Z', w.down('#FFE08A', '#D99A3A')) +
+      dot(30, 55, 4.4, '#5B3518') +
+      line('M30 57V65', '#5B3518', 4),
   ],
   chainCrate: [[340, 152], crate(340, 152, ['#9A6A58', '#6E4644', '#4A2E38'], '#16283A', '#DEC580')],
   chainCrateNow: [[670, 220], crate(670, 220, ['#E0A873', '#B5764A', '#8A4F38'], '#FFF5C2', '#C09223', true)],

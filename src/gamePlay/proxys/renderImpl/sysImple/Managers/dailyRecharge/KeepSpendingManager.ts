@@ -17,6 +17,10 @@ const SOLVED = 67404104; // 已解 &0&/&1& 环
 /** From one crate to the next, and how long that takes in ms. */
 const CRATE = 146;
 const HAUL = 400;
+/** Degrees by which the wheel turns meanwhile. */
+const TURN = 270;
+/** Where the lock of the next crate hangs. */
+const LOCK = { x: 375, y: 520 };
 
 /** A chain of packs: each lets go of the next, and every other one is free. */
 export class KeepSpendingManager extends ActivityGiftListPanel<liansuolibaoUI> {
@@ -36,16 +40,23 @@ export class KeepSpendingManager extends ActivityGiftListPanel<liansuolibaoUI> {
       .sort((a, b) => a.order - b.order);
   }
 
-  /** The whole chain rises by one crate. */
+  /** The lock springs, the wheel turns, and the whole chain rises by one crate, dripping; the empty one lands on the jetty. */
   private _haul(): void {
-    const { crate, listGift } = this._ui;
+    const { crate, imgDrips, imgEmpty, imgLock, imgWheel, listGift } = this._ui;
     if (this._isRising) return;
     this._isRising = true;
     const complete = (): void => {
       this._isRising = false;
+      imgLock.visible = false;
     };
-    Tween.from(crate, { y: crate.y + CRATE }, HAUL, { ease: Ease.cubicOut, complete });
-    Tween.from(listGift, { y: listGift.y + CRATE }, HAUL, { ease: Ease.cubicOut });
+    const ease = Ease.cubicOut;
+    Tween.from(crate, { y: crate.y + CRATE }, HAUL, { ease, complete });
+    Tween.from(listGift, { y: listGift.y + CRATE }, HAUL, { ease });
+    Tween.from(imgWheel, { rotation: -TURN }, HAUL, { ease });
+    Tween.from(imgDrips, { height: imgDrips.height * 2 }, 2 * HAUL, { ease });
+    Tween.from(imgEmpty, { x: crate.x + crate.width / 2, y: crate.y, scaleX: 2, scaleY: 2 }, HAUL, { ease });
+    Object.assign(imgLock, { visible: true, alpha: 1, rotation: 0, x: LOCK.x, y: LOCK.y });
+    Tween.to(imgLock, { alpha: 0, rotation: 70, x: LOCK.x + 90, y: LOCK.y + 130 }, HAUL, { ease: Ease.circIn });
   }
 
   /** The first that is left hangs in the air, the others wait below it. */
@@ -55,6 +66,7 @@ export class KeepSpendingManager extends ActivityGiftListPanel<liansuolibaoUI> {
     const now = ahead[0] ?? packs.at(-1);
     if (now) this._ui.crate.dataSource = { tpl: now };
     this._ui.listGift.array = ahead.slice(1).map((tpl) => ({ tpl }));
+    this._ui.imgEmpty.visible = ahead.length < packs.length;
     if (this.isOpen && ahead.length === this._ahead - 1) whenSeen(this._ui, () => this._haul());
     this._ahead = ahead.length;
     const solved = StrTools.getLocalText(SOLVED, [packs.length - ahead.length, packs.length]);

@@ -23,15 +23,27 @@ export default (
     low
     floor="#101F3A"
     living={
-      <box {...place(630, 362, 1, 1)} scaleX={0.78} scaleY={0.78}>
-        <ModelBox modelID="5004" flip />
+      <box {...whole} mouseThrough>
+        <picture
+          var="imgWheel"
+          skin="ui/chain/chainWheel.png"
+          {...place(506, 286, 84, 84)}
+          anchorX={0.5}
+          anchorY={0.5}
+        />
+        <box {...place(630, 362, 1, 1)} scaleX={0.78} scaleY={0.78}>
+          <ModelBox modelID="5004" flip />
+        </box>
+        <picture var="imgEmpty" skin="chest-open" {...place(688, 302, 60, 60)} />
       </box>
     }
     scene={
       <box {...whole} mouseThrough>
-        <list var="listGift" x={0} top={628} bottom={192} width={750} scroll="vertical" gapY={0} cell={sunken} />
+        <panel x={0} top={606} bottom={192} width={750} mouseThrough>
+          <list var="listGift" x={0} top={22} bottom={0} width={750} scroll="vertical" gapY={0} cell={sunken} />
+        </panel>
         <picture skin="ui/chain/chainLinks.png" {...place(355, 560, 40, 80)} />
-        <picture skin="ui/chain/chainDrips.png" {...place(55, 572, 640, 60)} />
+        <picture var="imgDrips" skin="ui/chain/chainDrips.png" {...place(55, 572, 640, 60)} />
         <ChainedPackCell var="crate" {...place(40, 362, 670, 220)}>
           <picture skin="ui/chain/chainCrateNow.png" width={670} height={220} />
           <label name="labName" {...place(44, 50, 280, 48)} size="title" brush />
@@ -60,6 +72,14 @@ export default (
             visible={false}
           />
         </ChainedPackCell>
+        <picture
+          var="imgLock"
+          skin="ui/chain/chainLockOpen.png"
+          {...place(345, 482, 60, 76)}
+          anchorX={0.5}
+          anchorY={0.5}
+          visible={false}
+        />
       </box>
     }
     title={<label name="labName" {...place(24, 74, 320, 60)} size="title" brush outline="dark" />}
