@@ -1,4 +1,5 @@
 import { timer } from '#engine';
+import { slideTongue } from '#src/game/orv/render/slideTongue';
 import { bottomViewUI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
@@ -211,8 +212,12 @@ export class BottomView extends ManagerBase<bottomViewUI> {
   private _tapped(index: number): void {
     const tab = this._shownTabs[index];
     if (!tab || tab === this._clickSubInfo) return;
+    const { zhujiemianTab: strip } = this._ui;
+    const last = this._clickSubInfo && strip.getCell(this._shownTabs.indexOf(this._clickSubInfo));
     this.onSubViewFun(tab);
     this.freshSubView();
+    const now = strip.getCell(index);
+    if (last && now && this._clickSubInfo === tab) slideTongue(now.nodes.button, last.x - now.x);
   }
 
   private _open(info: BottomViewInfo): boolean {

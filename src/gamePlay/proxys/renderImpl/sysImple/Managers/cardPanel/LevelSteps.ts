@@ -1,7 +1,8 @@
 import { sounds, Tween } from '#engine';
-import { EventSoundRes, SysRef } from '#game';
 import { ModelBox } from '#src/script/ModelBox';
 import type { yingxiongxinxiUI } from '#views';
+import { SysRef } from '../../SysRef';
+import { EventSoundRes } from '../sound/EventSoundRes';
 
 /** Several levels that came at once, and what they have brought. */
 export interface Climb {
