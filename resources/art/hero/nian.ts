@@ -1,7 +1,7 @@
 import { cream, darker, gold, lighter, oldGold } from '../palette';
 import { dot, fill, line, mirrored, oval, place } from '../svg';
 import type { Washes } from '../wash';
-import { eyes } from './animal';
+import { eyes, gazes } from './animal';
 import type { Look } from './look';
 
 const soot = '#1D1620';
@@ -36,7 +36,7 @@ export function nian(look: Look, washes: Washes, coat: string): string {
     // The horn, with its rings.
     fill('M-13 -42C-12 -70 -4 -92 12 -108C10 -86 14 -62 13 -42Z', washes.down('#FFF6D8', gold, oldGold)) +
     line('M-11 -56C-4 -52 6 -52 13 -56M-8 -70C-2 -67 6 -67 12 -70M-3 -84C2 -82 7 -82 11 -84', oldGold, 2) +
-    eyes(look, 4, 24, 1.3) +
+    eyes(look, gazes.nian) +
     mirrored(
       fill('M-6 -16C-14 -34 -38 -38 -56 -24C-48 -26 -44 -22 -42 -18C-32 -24 -18 -20 -8 -8Z', cream) +
         line('M-14 -20C-24 -28 -36 -28 -46 -24', oldGold, 1.4, 0.7),
