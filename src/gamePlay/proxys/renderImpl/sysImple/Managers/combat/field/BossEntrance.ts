@@ -5,6 +5,7 @@ import { ModelBox } from '#src/script/ModelBox';
 import { CombatTween } from '#src/simAPI/CombatTween';
 import type { zhandouUI } from '#views';
 import type { Fighter } from '../FightRecord';
+import type { Stander } from './Troops';
 
 /** Ms at which each thing is said, one at a time. */
 const SHADOW = 300;
@@ -26,19 +27,32 @@ const ASIDE = 26;
 /** How dark its ground lies: at first, behind the shadow, behind the name. */
 const NIGHTS = [0.9, 0.78, 0.7] as const;
 
+/** The team stands in the same dark. */
+const dim = new ColorFilter([0.4, 0, 0, 0, 4, 0, 0.42, 0, 0, 6, 0, 0, 0.5, 0, 18, 0, 0, 0, 1, 0]);
 const dark = new ColorFilter([0, 0, 0, 0, 12, 0, 0, 0, 0, 18, 0, 0, 0, 0, 50, 0, 0, 0, 1, 0]);
 
 /** Who the boss is: eyes in the dark of its ground, then a shadow, then the name alone. */
 export class BossEntrance {
   constructor(private readonly _ui: zhandouUI) {}
 
-  show({ cardid, feature }: Fighter): void {
-    const { boxBossEntry, boxBossName, boxBossShade, imgBossEyes, imgBossLight, imgBossSeal, labBossNight } = this._ui;
+  show({ cardid, feature }: Fighter, team: readonly Stander[]): void {
+    const {
+      boxBossEntry,
+      boxBossName,
+      boxBossShade,
+      boxBossTeam,
+      imgBossEyes,
+      imgBossLight,
+      imgBossSeal,
+      labBossNight,
+    } = this._ui;
     this.clean();
     this._write(CretType.getTpl(cardid)?.name ?? '');
     boxBossShade.getComponent(ModelBox).show(feature[0] ?? 0);
     boxBossShade.filters = [dark];
     boxBossEntry.visible = true;
+    this._gather(team);
+    CombatTween.to(boxBossTeam, { alpha: 0 }, FADE, { delay: NAME });
     for (const node of [boxBossEntry, imgBossEyes, labBossNight]) node.alpha = 1;
     // Once the night hides all, the old view can go: the ground of the battle shows through.
     CombatTween.from(boxBossEntry, { alpha: 0 }, FADE, { complete: () => OldView.getMe().drop() });
@@ -63,10 +77,25 @@ export class BossEntrance {
   }
 
   clean(): void {
-    const { boxBossEntry, boxBossName, boxBossShade, imgBossEyes, imgBossLight, imgBossSeal, labBossNight } = this._ui;
-    for (const node of [boxBossEntry, boxBossName, boxBossShade, imgBossEyes, imgBossLight, imgBossSeal, labBossNight])
-      CombatTween.clearAll(node);
+    const { boxBossEntry, boxBossName, boxBossShade, boxBossTeam, imgBossEyes } = this._ui;
+    const { imgBossLight, imgBossSeal, labBossNight } = this._ui;
+    const moved = [boxBossEntry, boxBossName, boxBossShade, boxBossTeam, imgBossEyes];
+    for (const node of [...moved, imgBossLight, imgBossSeal, labBossNight]) CombatTween.clearAll(node);
     boxBossEntry.visible = false;
+  }
+
+  /** The team waits where it will fight. */
+  private _gather(team: readonly Stander[]): void {
+    const { boxBossTeam } = this._ui;
+    Object.assign(boxBossTeam, { alpha: 1, filters: [dim] });
+    for (const [i, figure] of boxBossTeam.children.entries()) {
+      figure.visible = i < team.length;
+      if (!team[i]) continue;
+      const { model, place } = team[i];
+      const { x, y } = place.localToLocal(0, 0, boxBossTeam);
+      Object.assign(figure, { x, y, scaleX: place.scaleX, scaleY: place.scaleY });
+      figure.getComponent(ModelBox)?.show(model);
+    }
   }
 
   /** One character a line, with the seal below. */

@@ -35,6 +35,13 @@ const BOSS_THUMP = 'hit_fist.mp3';
 /** Ms until a reserve steps out of its cloud. */
 const ALTER_ENTER = 1100;
 
+/** Who stands in a place when the battle begins. */
+export interface Stander {
+  readonly model: number;
+  /** Its feet are at the origin. */
+  readonly place: Sprite;
+}
+
 /** Brings fighters into their slots, and takes them out. */
 export class Troops {
   /** By side and place: "0_2" is the third on the left. */
@@ -57,6 +64,18 @@ export class Troops {
       feature[0] = skin.modelScene;
       feature[3] = 0;
     }
+  }
+
+  /** Our side, as it will stand: it isn't there yet. */
+  gather(): readonly Stander[] {
+    const { chlgInfo: info, selfStages } = this._field;
+    if (!info) return [];
+    this._centreAll();
+    return info.carobjs.flatMap(({ cardpos, debutround, feature, isplayerteam, tmpid }) => {
+      const isThere = isplayerteam && !debutround && !CombatConst.isBeauty(info, tmpid);
+      const slot = isThere ? selfStages[cardpos] : undefined;
+      return slot ? { model: feature[0] ?? 0, place: slot.modelStage } : [];
+    });
   }
 
   placeAll(): void {
@@ -88,10 +107,7 @@ export class Troops {
       const cret = crets.get(fighter.tmpid) ?? this.create(fighter, true);
       this._alterDic[`${fighter.isplayerteam ? 0 : 1}_${fighter.cardpos}`] = cret;
     }
-    if (!_field.tellsStory) {
-      this._centre(_ui.boxSelfStage, _field.selfStages, true);
-      this._centre(_ui.boxTargetStage, _field.tarStages, false);
-    }
+    this._centreAll();
     this.showAlters();
     CombatTween.to(_ui.imgFightStartMask, { alpha: 0 }, 700);
   }
@@ -214,6 +230,13 @@ export class Troops {
   private _forget(slot: CombatSlot): void {
     const { stageDic } = this._field;
     for (const [id, other] of Object.entries(stageDic)) if (other === slot) delete stageDic[Number(id)];
+  }
+
+  private _centreAll(): void {
+    const { _field, _ui } = this;
+    if (_field.tellsStory) return;
+    this._centre(_ui.boxSelfStage, _field.selfStages, true);
+    this._centre(_ui.boxTargetStage, _field.tarStages, false);
   }
 
   /** Few fighters stand in the middle of the ground, not in its upper half. Whoever comes later counts, too. */

@@ -22,13 +22,13 @@ const AWE = 600;
 /** The old view comes nearer, then the new one opens with both sides in it. Who taps a boss needn't wait for it. */
 export function playStart(
   field: CombatFieldBase,
-  { boss: entrance, versus }: Pick<FieldParts, 'boss' | 'versus'>,
+  { boss: entrance, troops, versus }: Pick<FieldParts, 'boss' | 'troops' | 'versus'>,
   { boxBossEntry, boxFightStartEff, imgFightStart }: zhandouUI,
 ): void {
   const boss = field.tellsStory ? null : bossOf(field.chlgInfo, field.insTpl);
   const rest = BEGIN - ENTER + (boss ? AWE : 0);
   OldView.getMe().approach();
-  if (boss) entrance.show(boss);
+  if (boss) entrance.show(boss, troops.gather());
   else {
     ResGetTools.playComBatSkEffect(boxFightStartEff, 'kaishizhandou');
     if (!field.tellsStory) versus.show();

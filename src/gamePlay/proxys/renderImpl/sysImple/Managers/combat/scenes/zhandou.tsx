@@ -217,6 +217,13 @@ export default (
       </box>
       <box var="boxBossEntry" {...whole} visible={false} mouseEnabled>
         <label var="labBossNight" {...whole} bgColor="#10164A" />
+        <box var="boxBossTeam" {...whole} mouseThrough>
+          {Array.from({ length: 6 }, () => (
+            <box width={1} height={1}>
+              <ModelBox />
+            </box>
+          ))}
+        </box>
         <box left={0} right={0} centerY={0} height={1334} mouseThrough>
           <picture var="imgBossLight" skin="ui/boss/bossLight.webp" x={0} y={0} width={750} height={1334} />
           <box x={470} y={960} width={1} height={1} scaleX={2.6} scaleY={2.6}>
