@@ -115,7 +115,8 @@ export default sample((player) => {
     },
     did: (what, count) => {
       const goesOn = all.map((tasks) => tasks.did(what, count));
-      if (what === 'returned') tell('13.52');
+      // Of these the points come by themselves.
+      if (what === 'returned' || what === 'login') tell('13.52');
       else if (goesOn.includes(true)) tell('13.53');
     },
     '13.51': ({ fromType, order, type }) => {

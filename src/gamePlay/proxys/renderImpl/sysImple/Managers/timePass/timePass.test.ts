@@ -49,6 +49,12 @@ test('tasks earn points, points reach rewards, and money opens the other side', 
   expect(RDBinder.isOn(timeZLManager.rwdTipType)).toBe(false);
 });
 
+test('who plays past midnight gets the points of the new day, too', (game) => {
+  const points = game.player.count(POINTS);
+  game.wait(DAY);
+  expect(game.player.count(POINTS)).toBe(points + 10);
+});
+
 test('who comes back the next day on the same page gets the points of that login, too', (game) => {
   const points = game.player.count(POINTS);
   game.loseLine();
