@@ -222,6 +222,9 @@ export default sample((player) => {
     leaders.delete(`${other.id}`);
     for (const each of [leader, other]) if (isPlayer(each) && each !== player) renew(each);
     tellInvited();
+    // Whom they have asked before needn't answer any more.
+    for (const [id, hosts] of invitations)
+      if (hosts.some((host) => host === leader || host === other)) desks.get(id)?.tell();
   };
   const part = () => {
     const other = mate();
@@ -423,8 +426,8 @@ export default sample((player) => {
     '31.140': ({ eType, parm1 }) => {
       const report = contest.recordsOf(player).find(({ id }) => `${id}` === `${parm1}`);
       const answers: Readonly<{ [type: number]: () => unknown }> = {
-        // Whoever was asked while they were away sees it as they come.
-        [TeamQuery.UI]: () => invited().length > 0 && tellInvited(),
+        // Whoever was asked while they were away sees it as they come, and no sign of those who have found somebody else.
+        [TeamQuery.UI]: tellInvited,
         [TeamQuery.HALL]: () => tellHall(),
         [TeamQuery.RECORDS]: () =>
           player.send('31.144', { infos: contest.recordsOf(player).map(({ record }) => record) }),

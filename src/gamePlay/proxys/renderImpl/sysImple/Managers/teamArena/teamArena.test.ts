@@ -44,6 +44,27 @@ test('who was invited while they were away sees the sign as they come back', (ga
   expect(btnTipTeamArena.visible).toBe(true);
 });
 
+test('who has found somebody else meanwhile no longer asks, whether the player is there or away', (game) => {
+  const { btnTipTeamArena } = game.shown(SysRef.funEntranceManager);
+  const [host, rival] = ['渡口阿苇', '灯下客'].map((name) => join(game, name));
+  const seen: boolean[] = [];
+  for (const isAway of [false, true]) {
+    host.ask('31.140', { eType: TeamQuery.INVITE, parm1: game.player.id });
+    game.wait(100);
+    seen.push(btnTipTeamArena.visible);
+    if (isAway) {
+      game.loseLine();
+      game.receive('28.29');
+    }
+    rival.ask('31.140', { eType: TeamQuery.INVITE, parm1: host.player.id });
+    host.ask('31.140', { eType: TeamQuery.ACCEPT, parm1: rival.player.id });
+    game.wait(5000);
+    seen.push(btnTipTeamArena.visible);
+    host.ask('31.140', { eType: TeamQuery.LEAVE });
+  }
+  expect(seen).toEqual([true, false, true, false]);
+});
+
 test('a match is ordered, fought by the clock, and kept', (game) => {
   const team = game.open(SysRef.teamArenaManager);
   game.tap(team.btnMatch);
