@@ -2,6 +2,7 @@ import type { Sprite } from '#engine';
 import { pointer, timer } from '#engine';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { LoadingGears } from '#src/game/orv/render/sysTools/comp/LoadingGears';
+import { startText } from '#src/game/orv/render/sysTools/utils/startText';
 import { LateTables } from '#src/game/resource/loader/LateTables';
 
 /** Ms: who waits no longer sees no gears. */
@@ -15,7 +16,7 @@ export function holdTaps(): void {
   let gears: LoadingGears | null = null;
   const showGears = (): void => {
     const { width, height } = OrvRender.myTips;
-    gears = Object.assign(new LoadingGears(), { x: width / 2, y: height / 2 });
+    gears = Object.assign(new LoadingGears(`${startText(409 /* 请稍候 */)} `), { x: width / 2, y: height / 2 });
     OrvRender.myTips.addChild(gears);
   };
   pointer.postpone = (tap, target) => {

@@ -6,7 +6,7 @@ const TURN = 2000;
 
 /** Two gears that turn against each other, and how much is loaded. */
 export class LoadingGears extends chilunjiazaiUI {
-  constructor() {
+  constructor(private readonly _text = '全力加载UI中...') {
     super();
     this.anchorX = 0.5;
     this.anchorY = 0.5;
@@ -15,7 +15,7 @@ export class LoadingGears extends chilunjiazaiUI {
 
   /** 0 to 1. */
   show(done: number): void {
-    this.labProgress.text = `全力加载UI中...${Math.floor(done * 100)}%`;
+    this.labProgress.text = `${this._text}${Math.floor(done * 100)}%`;
   }
 
   protected override stageChanged(): void {

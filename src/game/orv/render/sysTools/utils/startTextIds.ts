@@ -3,6 +3,7 @@ export const startTextIds: readonly (readonly [first: number, last?: number])[] 
   [340, 341],
   [379],
   [387, 400],
+  [409],
   [412],
   [423],
   [434, 439],
