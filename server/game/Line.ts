@@ -32,7 +32,9 @@ export class Line {
     private readonly _wire: Wire,
   ) {}
 
+  /** Nobody hears it once the other side has gone. */
   send<K extends keyof Receives>(cmd: K, body: Answer<K> = {} as Answer<K>): void {
+    if (!this.isOpen) return;
     const frame = writeFrame(cmd, this._realm.rules.codec.encode(cmd, body as object));
     if (!this._realm.holdBack(cmd, () => this._wire.send(frame))) this._wire.send(frame);
   }

@@ -37,7 +37,7 @@ test('each level that experience leads to pays its reward', () => {
   const jade = 701002;
   const before = own.count(jade);
   // Experience for the first two levels.
-  own.gain(`3_${42 + 66}`);
+  own.gain(`3_${42 + 120}`);
   expect([own.level, own.count(jade) - before]).toEqual([3, 20]);
 });
 
