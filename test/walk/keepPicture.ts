@@ -1,4 +1,4 @@
-import { stage } from '#engine';
+import { stage, timer } from '#engine';
 import type { Drawn } from '../../src/engine/render/Drawn';
 import { shownSprites } from './findSprite';
 
@@ -7,7 +7,10 @@ export function keepPicture(name: string): void {
   for (const sprite of shownSprites(stage)) {
     if (sprite.ui?.var !== name) continue;
     sprite.renderGroup = true;
-    (sprite.drawn as Drawn).node.cacheAsTexture({ resolution: stage.clientWidth / stage.width });
+    const { node } = sprite.drawn as Drawn;
+    node.cacheAsTexture({ resolution: stage.clientWidth / stage.width });
+    // Another screen shows more of it, or less.
+    stage.on('resize', node, () => timer.callLater(node, node.updateCacheTexture));
     return;
   }
 }

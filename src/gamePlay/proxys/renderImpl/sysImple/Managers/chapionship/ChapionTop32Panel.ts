@@ -73,7 +73,7 @@ export class ChapionTop32Panel extends ManagerBase<chapionship3UI> {
   private _render({ infos, period }: pbClQueryFightInfo): void {
     if ((period === PeriodType.TOP_32) !== this._isTop32) return;
     this._fights = this._isTop32 ? infos : [...Array<undefined>(QUARTERS), ...infos];
-    this._ui.boxBracket.beginsWithFour = !this._isTop32;
+    this._ui.boxBracket.begins = this._isTop32 ? 8 : 4;
     this._ui.boxBracket.dataSource = this._fights.map((fight, at): BracketBout | undefined => {
       if (!fight) return undefined;
       const { left, right, winside } = fight;

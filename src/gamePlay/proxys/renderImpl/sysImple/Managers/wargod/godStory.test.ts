@@ -39,14 +39,9 @@ test('players bet on a fight of the schedule, and the coins come once it is deci
   game.tap(page.btnTop);
   const schedule = game.shown(WgBattleGroupTip.getMe());
   game.wait(300);
-  const { period } = cup;
-  const match =
-    period === Stage.GROUPS
-      ? schedule.listGroup1.cells[0]
-      : period === Stage.SUPREME
-        ? schedule.box2
-        : (schedule.box8.visible ? schedule.box8 : schedule.box4).nodes.box1;
-  game.tap(match, 'btnLook');
+  const { listMatch, boxBracket } = schedule;
+  if (cup.period === Stage.GROUPS) game.tap(listMatch.cells[0], 'btnLook');
+  else game.tap(boxBracket.nodes.bout, 'btnBout');
   const versus = game.shown(WgBattleVsTip.getMe());
   expect(versus.labHint.text).toBe('每场三局两胜，押中得巅峰分');
   game.tap(versus.btnBet0);
@@ -68,7 +63,7 @@ test('players bet on a fight of the schedule, and the coins come once it is deci
   expect(schedule.listType.visible).toBe(true);
   game.tap(schedule.listType.cells[0]);
   game.wait(200);
-  expect([schedule.listType.visible, schedule.labType.text, schedule.listGroup.visible]).toEqual([
+  expect([schedule.listType.visible, schedule.labType.text, schedule.boxMatches.visible]).toEqual([
     ...[false, '小组淘汰', true],
   ]);
   WgBattleGroupTip.getMe().closeMe();

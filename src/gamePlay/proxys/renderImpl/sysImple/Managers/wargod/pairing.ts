@@ -20,7 +20,7 @@ export function resultOf({ sectioninfos }: Pick<WGFFight, 'sectioninfos'>): numb
 export const recordsOf = ({ sectioninfos }: Pick<WGFFight, 'sectioninfos'>) =>
   sectioninfos.flatMap(({ fightrecord }) => (Number(fightrecord) ? fightrecord : []));
 
-const plain = (info: WGFFight): Pairing => {
+export const pairingOf = (info: WGFFight): Pairing => {
   const [p1, p2] = info.playerinfos;
   return { p1, p2, winside: resultOf(info), info };
 };
@@ -31,12 +31,6 @@ const mirrored = ({ info, p1, p2, winside }: Pairing): Pairing => ({
   winside: winside < 0 ? winside : 1 - winside,
 });
 const idOf = (player: GodPlayer | undefined): string => `${player?.playeronlyid ?? ''}`;
-
-/** The groups after the selection: fights go to the first and the second column in turn. */
-export function columnsOf(fights: readonly WGFFight[]): readonly [Pairing[], Pairing[]] {
-  const pairings = fights.map(plain);
-  return [pairings.filter((_, i) => i % 2 === 0), pairings.filter((_, i) => i % 2 === 1)];
-}
 
 /** A bracket of eight, by position: 0 to 3 in its first round, 4 and 5, then 6. Who comes from above stands above. */
 export function bracketOf(fights: readonly WGFFight[]): ReadonlyMap<number, Pairing> {
@@ -52,7 +46,7 @@ export function bracketOf(fights: readonly WGFFight[]): ReadonlyMap<number, Pair
   return new Map(
     fights.map((info): [number, Pairing] => {
       const pos = posOf(info);
-      const pairing = plain(info);
+      const pairing = pairingOf(info);
       if (pos < 4) return [pos, pairing];
       const pair = pairOf(info);
       // Nobody knows where they came from.
@@ -64,14 +58,12 @@ export function bracketOf(fights: readonly WGFFight[]): ReadonlyMap<number, Pair
   );
 }
 
-/** Two fights, and that of their winners. */
+/** Two fights, and that of their winners: who comes from the first one stands first. */
 export function finalsOf(fights: readonly WGFFight[]): readonly [semis: Pairing[], final: Pairing | null] {
-  const semis = fights.filter(({ belongFinalFigthPos }) => belongFinalFigthPos < 2).map(plain);
-  const final = fights.findLast(({ belongFinalFigthPos }) => belongFinalFigthPos >= 2);
-  return [semis, final ? plain(final) : null];
+  const semis = fights.filter(({ belongFinalFigthPos }) => belongFinalFigthPos < 2).map(pairingOf);
+  const last = fights.findLast(({ belongFinalFigthPos }) => belongFinalFigthPos >= 2);
+  if (!last) return [semis, null];
+  const final = pairingOf(last);
+  const isFirst = !semis[1]?.info?.playerinfos.some((player) => idOf(player) === idOf(final.p1));
+  return [semis, isFirst ? final : mirrored(final)];
 }
-
-export const lastOf = (fights: readonly WGFFight[]): Pairing | null => {
-  const last = fights.at(-1);
-  return last ? plain(last) : null;
-};

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Person } from '#sample';
 import { GodField, leftWon } from './GodField';
 import type { GodPlayer } from './pairing';
-import { bracketOf, columnsOf } from './pairing';
+import { bracketOf, finalsOf, pairingOf } from './pairing';
 import { godTime, ROUND, Stage, SubPeriod } from './tournamentRules';
 
 const DAY = 86_400;
@@ -81,7 +81,17 @@ test('in a bracket those from above stand above, whatever side the server gave t
   expect(bracketOf(fights.slice(4)).get(4)?.p1).toBeUndefined();
 });
 
-test('one game won by the left player isn’t a victory, and fights fill two columns in turn', () => {
-  const [first, second] = columnsOf([fight(0, 1, 2, 0), fight(0, 3, 4), fight(0, 5, 6, 1, 0, 0)] as unknown as Fights);
-  expect([first, second].map((column) => column.map(({ winside }) => winside))).toEqual([[1, 0], [-1]]);
+test('one game won by the left player isn’t a victory', () => {
+  const fights = [fight(0, 1, 2, 0), fight(0, 3, 4), fight(0, 5, 6, 1, 0, 0)] as unknown as Fights;
+  expect(fights.map((each) => pairingOf(each).winside)).toEqual([1, -1, 0]);
+});
+
+test('who comes from the first semi-final stands first in the final', () => {
+  const semi = (belongFinalFigthPos: number, left: number, right: number, ...wins: number[]) => ({
+    ...fight(0, left, right, ...wins),
+    belongFinalFigthPos,
+  });
+  const fights = [semi(0, 1, 2, 0, 0), semi(1, 3, 4, 1, 1), semi(2, 4, 1, 0, 0)] as unknown as Fights;
+  const [, final] = finalsOf(fights);
+  expect([final?.p1?.playername, final?.p2?.playername, final?.winside]).toEqual(['1', '4', 1]);
 });

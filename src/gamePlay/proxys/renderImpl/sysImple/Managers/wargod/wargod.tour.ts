@@ -17,7 +17,7 @@ async function scheduled(period = Stage.GROUPS): Promise<readonly Pairing[]> {
   schedule.open({ group: 0, period });
   await until(() => schedule.isOpen);
   await pause(500);
-  return schedule.uiLoader!.view!.listGroup1.array;
+  return schedule.uiLoader!.view!.listMatch.array;
 }
 const first = async () => {
   const [pairing] = await scheduled();

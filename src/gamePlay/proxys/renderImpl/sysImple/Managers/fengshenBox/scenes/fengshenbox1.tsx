@@ -1,5 +1,5 @@
 import { EditorImg, StarPackCell, ViewSwitcher } from '#classes';
-import { Button, Odds, Overlay, PriceLabel, Progress, RedDot, whole } from '#kit';
+import { Button, Foot, Odds, Overlay, PriceLabel, Progress, RedDot, whole } from '#kit';
 
 const ROOM = 678;
 const THIRD = 200;
@@ -64,17 +64,19 @@ export default (
     <box {...whole} mouseThrough ground="paper">
       <Progress var="proStar" x={75} y={910} width={600} height={24} />
       {(['shop1', 'shop2', 'shop3'] as const).map(pack)}
-      <picture var="boxCost1" skin="pill" x={126} y={1126} width={150} height={44} ground="ink">
-        <EditorImg x={6} y={2} width={40} height={40} resID="bead_701172.png" />
-        <label var="labNeed" x={54} width={80} centerY={0} height={32} size="name" bold />
-      </picture>
-      <Button var="btnUp" kind="gold" x={76} y={1180} width={250} label="提升品质">
-        <RedDot var="imgTipUp" />
-      </Button>
-      <label var="labTip" x={400} y={1132} width={290} height={34} size="second" tone="soft" textAlign="center" />
-      <Button var="btnOne" x={420} y={1180} width={250} label="开启宝箱">
-        <RedDot var="imgTipOne" />
-      </Button>
+      <Foot>
+        <picture var="boxCost1" skin="pill" x={126} y={1126} width={150} height={44} ground="ink">
+          <EditorImg x={6} y={2} width={40} height={40} resID="bead_701172.png" />
+          <label var="labNeed" x={54} width={80} centerY={0} height={32} size="name" bold />
+        </picture>
+        <Button var="btnUp" kind="gold" x={76} y={1180} width={250} label="提升品质">
+          <RedDot var="imgTipUp" />
+        </Button>
+        <label var="labTip" x={400} y={1132} width={290} height={34} size="second" tone="soft" textAlign="center" />
+        <Button var="btnOne" x={420} y={1180} width={250} label="开启宝箱">
+          <RedDot var="imgTipOne" />
+        </Button>
+      </Foot>
     </box>
     <box var="imgShield" {...whole} mouseEnabled visible={false} />
   </Overlay>

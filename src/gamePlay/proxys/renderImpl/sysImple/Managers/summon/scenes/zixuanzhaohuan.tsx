@@ -1,5 +1,5 @@
 import { ModelBox, ViewSwitcher } from '#classes';
-import { Button, GiftItem, ItemBox, Overlay, place, RedDot, whole } from '#kit';
+import { Button, Foot, GiftItem, ItemBox, Overlay, place, RedDot, whole } from '#kit';
 
 /** On the arms of the gate; each bell hangs from its hook. */
 const BELLS = [
@@ -83,7 +83,9 @@ export default (
         text="每种声音可先听十声。选定一种留下，其余的便散入雾中。"
       />
       <label var="labKeep" {...place(36, 406, 678, 34)} bold tone="notice" textAlign="center" />
-      <Button var="btnRing" centerX={0} y={452} width={320} label="鸣十声" />
+      <Foot>
+        <Button var="btnRing" centerX={0} y={452} width={320} label="鸣十声" />
+      </Foot>
     </box>
   </Overlay>
 );

@@ -1,5 +1,5 @@
 import { ModelBox } from '#classes';
-import { Button, Door, Help, Page, place } from '#kit';
+import { Button, Door, Foot, Help, Page, place } from '#kit';
 import { CampSign } from './_camps';
 
 /** Signing up for the player's camp. */
@@ -31,10 +31,12 @@ export default (
         text="已经替你报上名，开场前记得布阵"
         visible={false}
       />
-      <Button var="btnEntry" centerX={0} y={752} width={280} />
-      <Door var="btnLineup" x={180} y={880} mark="mark-defence" label="布阵" />
-      <Door var="btnRank" x={301} y={880} mark="mark-rank" label="榜单" />
-      <Door var="btnRwd" x={422} y={880} mark="chest" label="奖励" />
+      <Foot>
+        <Button var="btnEntry" x={199} y={752} width={280} />
+        <Door var="btnLineup" x={180} y={880} mark="mark-defence" label="布阵" />
+        <Door var="btnRank" x={301} y={880} mark="mark-rank" label="榜单" />
+        <Door var="btnRwd" x={422} y={880} mark="chest" label="奖励" />
+      </Foot>
     </box>
   </Page>
 );

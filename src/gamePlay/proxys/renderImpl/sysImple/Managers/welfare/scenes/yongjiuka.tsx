@@ -1,5 +1,5 @@
 import { ModelBox, YYTweenComp } from '#classes';
-import { Button, EventPlace, PriceButton, place, whole } from '#kit';
+import { Button, EventPlace, Foot, PriceButton, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const Gifts = ({ field, title, x }: { field: string; title: string; x: number }) => (
@@ -23,6 +23,7 @@ export default (
     from={0}
     high={1334}
     sheet={904}
+    low
     floor="#0E3440"
     living={
       <box {...whole} mouseThrough>
@@ -46,17 +47,19 @@ export default (
     words={<label {...place(40, 168, 330, 40)} size="body" bold outline="dark" text="一张船票，坐到雾散。" />}
     untimed
   >
-    <Gifts field="listOnce" title="买下就有" x={36} />
-    <Gifts field="listDaily" title="往后每一天" x={400} />
-    <label
-      var="labAds"
-      {...place(36, 1074, 678, 30)}
-      textAlign="center"
-      tone="gain"
-      text="持卡免看广告，奖励照领"
-      visible={false}
-    />
-    <PriceButton var="btnBuy" {...place(215, 1116, 320, 80)} label="" />
-    <Button var="btnGet" kind="gold" {...place(215, 1116, 320, 80)} label="领取" />
+    <Foot>
+      <Gifts field="listOnce" title="买下就有" x={36} />
+      <Gifts field="listDaily" title="往后每一天" x={400} />
+      <label
+        var="labAds"
+        {...place(36, 1074, 678, 30)}
+        textAlign="center"
+        tone="gain"
+        text="持卡免看广告，奖励照领"
+        visible={false}
+      />
+      <PriceButton var="btnBuy" {...place(215, 1116, 320, 80)} label="" />
+      <Button var="btnGet" kind="gold" {...place(215, 1116, 320, 80)} label="领取" />
+    </Foot>
   </EventPlace>
 );
