@@ -95,9 +95,15 @@ export const EventPlace = ({
           </box>
         ) : (
           <EventBanner name="banner" {...place(0, TOP, 750, 500)} ground="ink" mouseThrough>
-            {!words && <picture skin="sign" {...place(104, sheet - TOP - 66, 622, 56)} />}
+            {!words && (
+              <picture skin="sign" {...place(104, sheet - TOP - 66, 622, 56)}>
+                {low && <AtFoot />}
+              </picture>
+            )}
             {words ?? (
-              <label name="labWords" {...place(126, sheet - TOP - 66, 578, 56)} size="second" textAlign="center" wrap />
+              <label name="labWords" {...place(126, sheet - TOP - 66, 578, 56)} size="second" textAlign="center" wrap>
+                {low && <AtFoot />}
+              </label>
             )}
             <picture name="boxTime" skin="pill" {...place(20, 20, 246, 46)}>
               <picture skin="icon/hourglass_3.png" {...place(10, 7, 32, 32)} />

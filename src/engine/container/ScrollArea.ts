@@ -10,6 +10,7 @@ const RIM = 8;
 export abstract class ScrollArea<T = unknown> extends Box<T> {
   private readonly _bars: { x?: ScrollBar; y?: ScrollBar } = {};
   private readonly _ranges = { x: 0, y: 0 };
+  private readonly _lengths = { x: 0, y: 0 };
   private readonly _finger = new FingerScroll(this);
 
   /** Along which axes it scrolls. */
@@ -58,12 +59,15 @@ export abstract class ScrollArea<T = unknown> extends Box<T> {
   protected setLength(axis: 'x' | 'y', length: number): void {
     const range = Math.max(0, length - (axis === 'x' ? this.width : this.height));
     const before = this._ranges[axis];
+    const isResized = length === this._lengths[axis];
+    this._lengths[axis] = length;
     if (range === before) return;
     this._ranges[axis] = range;
     const bar = this.bar(axis);
-    // What scrolls both ways is a map: its middle stays in the middle.
-    const isMap = this.scrolls('x') && this.scrolls('y') && before > 0;
-    bar.setScroll(0, range, bar.value + (isMap ? (range - before) / 2 : 0));
+    let { value } = bar;
+    // When a phone is turned, what stood in the middle stays there, and the end stays the end.
+    if (isResized && value > 0) value = value < before ? Math.round(value + (range - before) / 2) : range;
+    bar.setScroll(0, range, value);
   }
 
   /** Shows nothing outside its own size, but for what its outer children wear. */

@@ -129,6 +129,20 @@ describe('layout boxes', () => {
 });
 
 describe('panel', () => {
+  it.each([
+    ['its beginning', 0, 0],
+    ['its middle', 400, 550],
+    ['its end', 1000, 1300],
+  ])('that becomes lower, as when a phone is turned, keeps %s in sight', (_, value, then) => {
+    const panel = create(Panel, { width: 750, height: 1600, scroll: 'vertical' });
+    stage.addChild(fill(panel, { width: 50, height: 2600 }));
+    mainLoop.step(16);
+    panel.vScrollBar.value = value;
+    panel.height = 1300;
+    mainLoop.step(16);
+    expect([panel.vScrollBar.value, panel.scrollY]).toEqual([then, then]);
+  });
+
   it('scrolls as far as its content reaches, and hits nothing outside', () => {
     const panel = create(Panel, { width: 100, height: 100, scroll: 'vertical' });
     stage.addChild(fill(panel, { y: 150, width: 50, height: 150 }));

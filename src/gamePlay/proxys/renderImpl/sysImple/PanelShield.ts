@@ -31,7 +31,7 @@ export class PanelShield {
   private _isForced = false;
 
   constructor(onClick: () => void) {
-    this._uiShield.on('click', this, onClick);
+    for (const shade of [this._uiShield, ...this._sides]) shade.on('click', this, onClick);
     // What lies below may have words of its own.
     Object.assign(this._closeTip, { skin: 'ui/kit/pill.png', sizeGrid: '23,30,23,30', ...HINT });
     this._closeTip.centerX = 0;
@@ -59,6 +59,7 @@ export class PanelShield {
   /** On top of the panels that are open now. */
   cover(): void {
     this._show(1, 0);
+    this._shadeSides(true);
     this._uiShield.zOrder = OrvRender.myFloat.children.at(-1)?.zOrder ?? 0;
     OrvRender.myFloat.addChild(this._uiShield);
   }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { Box, create, Panel, resetEngine, Sprite, stage, timer } from '#engine';
+import { Box, create, resetEngine, Sprite } from '#engine';
 import { keepMiddle } from './keepMiddle';
 
 beforeEach(resetEngine);
@@ -16,15 +16,4 @@ it.each([
   window.height = high;
   keepMiddle(map, window);
   expect(map.y).toBe(then);
-});
-
-it('a panel that scrolls both ways keeps its middle, too', () => {
-  const panel = stage.addChild(create(Panel, { width: 700, height: 1600, scroll: 'both' }));
-  panel.addChild(create(Sprite, { width: 1400, height: 2600 }));
-  panel.refresh();
-  panel.vScrollBar.value = 600;
-  panel.height = 1300;
-  panel.refresh();
-  expect([panel.vScrollBar.value, panel.scrollY]).toEqual([750, 750]);
-  timer.clearAll(panel);
 });

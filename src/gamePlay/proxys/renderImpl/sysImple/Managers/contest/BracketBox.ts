@@ -20,8 +20,8 @@ export interface BracketBout {
   readonly winSide: number;
   /** "总决赛 · 第1轮", on its card. */
   readonly round?: string;
-  /** "二比一"; without it the card says who has won. */
-  readonly score?: string;
+  /** How many games each side has won: "二比一". Without it the card says who has won. */
+  readonly score?: readonly number[];
   /** What the card's button says: without it there is none. */
   readonly action?: string;
 }
@@ -39,6 +39,7 @@ const MEDAL = 'ui/contest/medalIn.webp';
 const GREY_MEDAL = 'ui/contest/medalOut.webp';
 const shieldOf = (isOut: boolean): string => (isOut ? GREY_MEDAL : MEDAL);
 
+const NONE = '零';
 const EIGHT = 8;
 const FOUR = 4;
 const FINAL = 6;
@@ -147,7 +148,8 @@ export class BracketBox extends Box<Bracket> {
       nodes[`name${i}`].text = who?.name || StrTools.getLocalText(Texts.NOBODY_YET);
       nodes[`note${i}`].text = who?.note ?? '';
     }
-    nodes.score.text = bout.score ?? (isFought(bout) ? ['胜负', '负胜'][bout.winSide] : '对');
+    const wins = bout.score?.map((count) => StrTools.toChineseNumber(count) || NONE);
+    nodes.score.text = wins?.join('比') ?? (isFought(bout) ? ['胜负', '负胜'][bout.winSide] : '对');
     nodes.round.text = bout.round ?? '';
     nodes.btnBout.visible = !!bout.action;
     nodes.btnBout.label = bout.action ?? '';

@@ -1,5 +1,5 @@
 import type { Bracket, BracketBout } from '#game';
-import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { ManagerBase, SysRef, UIStage } from '#game';
 import { juezhanchongtian11UI } from '#views';
 import type { PeakCell } from './customizers';
 import { fightsOf } from './fightsOf';
@@ -113,7 +113,7 @@ export class JZJCTGroupPanel extends ManagerBase<juezhanchongtian11UI> {
         sides,
         winSide,
         round,
-        score: wins.map((count) => StrTools.toChineseNumber(count)).join('比'),
+        score: wins,
         action: '看战报',
       };
     });

@@ -135,7 +135,7 @@ export class WgBattleGroupTip extends TipsBase<wushentanzi2UI, { readonly group:
       sides: [p1, p2].map((player) => (player ? duelistOf(player) : null)),
       winSide,
       round: info && SysRef.wbInfoManager.getRound2(info.roundindex),
-      ...(winSide >= 0 && { score: wins.map((count) => StrTools.toChineseNumber(count)).join('比') }),
+      ...(winSide >= 0 && { score: wins }),
       action: winSide < 0 ? '看对阵' : '看战报',
     };
   }

@@ -94,7 +94,7 @@ export const ChestPage = ({ art, chest: Chest, flip = false, print, task }: Ches
         />
       }
     >
-      <box left={36} right={36} top={824} bottom={120} flow="column">
+      <box left={36} right={36} top={824} bottom={124} flow="column">
         <FullList var="listTask" cell={task} gapY={10} />
       </box>
       <box var="boxPreview" {...place(160, 440, 330, 150)} mouseEnabled visible={false}>

@@ -1,5 +1,5 @@
 import { YYTweenComp } from '#classes';
-import { EventPlace, ItemBox, PriceButton, place, whole } from '#kit';
+import { EventPlace, Foot, ItemBox, PriceButton, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const wrapped = [
@@ -16,6 +16,7 @@ export default (
     from={0}
     high={1334}
     sheet={880}
+    low
     living={
       <box {...whole} mouseThrough>
         <picture skin="ui/tide/hoursGlow.png" {...place(95, 240, 560, 560)} alpha={0.9} />
@@ -34,8 +35,10 @@ export default (
       </box>
     }
   >
-    <label {...place(36, 906, 678, 36)} size="name" bold textAlign="center" text="精选礼包" />
-    <list var="listItems" cell={rewardCell} columns={5} gapX={14} {...place(60, 956, 630, 100)} />
-    <PriceButton var="btnDone" {...place(215, 1100, 320, 80)} label="" />
+    <Foot>
+      <label {...place(36, 906, 678, 36)} size="name" bold textAlign="center" text="精选礼包" />
+      <list var="listItems" cell={rewardCell} columns={5} gapX={14} {...place(60, 956, 630, 100)} />
+      <PriceButton var="btnDone" {...place(215, 1100, 320, 80)} label="" />
+    </Foot>
   </EventPlace>
 );

@@ -1,5 +1,5 @@
 import { YYTweenComp } from '#classes';
-import { Button, EventPlace, place, whole } from '#kit';
+import { Button, EventPlace, Foot, place, whole } from '#kit';
 
 interface ShipProps {
   x: number;
@@ -30,6 +30,7 @@ export default (
     from={0}
     high={1334}
     sheet={980}
+    low
     words={<label name="labWords" {...place(0, 0, 10, 10)} visible={false} />}
     floor="#2C1E4C"
     living={
@@ -39,7 +40,9 @@ export default (
       </box>
     }
   >
-    <richText var="descript" {...place(60, 1014, 630, 72)} wrap textAlign="center" />
-    <Button var="btnCharge" {...place(215, 1110, 320, 80)} label="前往充值" />
+    <Foot>
+      <richText var="descript" {...place(60, 1014, 630, 72)} wrap textAlign="center" />
+      <Button var="btnCharge" {...place(215, 1110, 320, 80)} label="前往充值" />
+    </Foot>
   </EventPlace>
 );

@@ -1,4 +1,4 @@
-import { Door, Help, Lead, Page, place } from '#kit';
+import { Door, Foot, Help, Lead, Page, place } from '#kit';
 import { supremes } from './_supreme';
 
 /** The supreme of each camp. */
@@ -15,8 +15,10 @@ export default (
         <Lead height={36} tone="soft" text="下一次报名" />
         <label var="labDate" height={36} size="name" bold tone="notice" />
       </hBox>
-      <Door var="btnSupreme" x={210} y={856} mark="mark-war" label="对阵图" />
-      <Door var="btnShop" x={392} y={856} mark="nav-shop" label="商店" />
+      <Foot>
+        <Door var="btnSupreme" x={210} y={856} mark="mark-war" label="对阵图" />
+        <Door var="btnShop" x={392} y={856} mark="nav-shop" label="商店" />
+      </Foot>
     </box>
   </Page>
 );

@@ -1,5 +1,5 @@
 import { EditorImg, ModelBox, SupremePlayerBox, ViewSwitcher } from '#classes';
-import { Button, Door, Lead, Page, place, RaceSide } from '#kit';
+import { Button, Door, Foot, Lead, Page, place, RaceSide } from '#kit';
 import { CampSign } from './_camps';
 
 const steps = ['报名', '选拔赛', '八强赛', '半决赛', '至尊赛'];
@@ -159,13 +159,15 @@ export default (
         textAlign="center"
         text="五轮打完，胜场最多的八位进八强，胜场相同先看战力"
       />
-      <Door var="btnGroup" x={18} y={920} mark="mark-war" label="对阵图" />
-      <Door var="btnLineup" x={131} y={920} mark="mark-defence" label="布阵" />
-      <Door var="btnRank" x={244} y={920} mark="mark-rank" label="榜单" />
-      <Door var="btnRwd" x={357} y={920} mark="chest" label="奖励" />
-      <Door var="btnShop" x={470} y={920} mark="nav-shop" label="商店" />
-      <Door var="btnMyFight" x={583} y={920} mark="mark-record" label="战报" />
-      <Door var="btnGoGuess" x={583} y={920} mark="mark-record" label="竞猜" />
+      <Foot>
+        <Door var="btnGroup" x={18} y={920} mark="mark-war" label="对阵图" />
+        <Door var="btnLineup" x={131} y={920} mark="mark-defence" label="布阵" />
+        <Door var="btnRank" x={244} y={920} mark="mark-rank" label="榜单" />
+        <Door var="btnRwd" x={357} y={920} mark="chest" label="奖励" />
+        <Door var="btnShop" x={470} y={920} mark="nav-shop" label="商店" />
+        <Door var="btnMyFight" x={583} y={920} mark="mark-record" label="战报" />
+        <Door var="btnGoGuess" x={583} y={920} mark="mark-record" label="竞猜" />
+      </Foot>
     </box>
   </Page>
 );

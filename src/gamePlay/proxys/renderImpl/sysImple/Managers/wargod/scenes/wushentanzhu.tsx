@@ -1,4 +1,4 @@
-import { Button, Door, Overlay, place, SubTabs, whole } from '#kit';
+import { Button, Door, Overlay, place, Scenery, SubTabs, whole } from '#kit';
 
 const edge = { outline: 'dark', ground: 'ink' } as const;
 
@@ -23,7 +23,7 @@ const phase = (i: number) => [
 export default (
   <Overlay decoration="无" mouseThrough={false} mouseEnabled>
     <label bgColor="#243B63" {...whole} />
-    <picture skin="ui/altar/godStage.webp" {...place(0, 0, 750, 1334)} />
+    <Scenery skin="ui/altar/godStage.webp" {...place(0, 0, 750, 1334)} />
     <label var="labSeasonTime" {...place(25, 150, 700, 30)} size="second" textAlign="center" {...edge} />
     {[0, 1, 2, 3, 4].map(phase)}
     <picture skin="plate" {...place(125, 812, 500, 84)}>
@@ -31,7 +31,7 @@ export default (
       <label var="labGrade" {...place(190, 26, 110, 34)} bold ground="ink" />
       <label var="labTime" {...place(290, 20, 186, 44)} size="head" bold tone="notice" textAlign="right" ground="ink" />
     </picture>
-    <box left={0} right={0} top={918} bottom={0} ground="paper" mouseEnabled>
+    <box left={0} right={0} bottom={0} height={416} ground="paper" mouseEnabled>
       <picture skin="panel" {...whole} />
       <SubTabs var="tabWb" {...place(36, 20, 410, 64)} items={['天榜', '地榜', '人榜']} />
       <label var="labGroup" {...place(452, 30, 70, 40)} bold visible={false} />

@@ -1,5 +1,5 @@
 import { SignInBox, YYTweenComp } from '#classes';
-import { Button, EventPlace, ItemBox, place, RedDot, whole } from '#kit';
+import { Button, EventPlace, Foot, ItemBox, place, RedDot, whole } from '#kit';
 
 const Words = ({ name, text }: { name: string; text: string }) => (
   <box name={name} {...place(0, 32, 96, 32)} ground="ink" mouseThrough visible={false}>
@@ -54,20 +54,22 @@ export default (
     untimed
   >
     <list var="listDays" {...place(36, 556, 678, 620)} columns={6} gapX={20} gapY={2} scroll="vertical" cell={day} />
-    <label var="labDays" {...place(44, 1200, 320, 34)} size="name" bold />
-    <label var="labCredit" {...place(44, 1240, 320, 30)} size="second" tone="soft" />
-    <Button var="btnClaim" kind="gold" {...place(394, 1196, 320, 84)} label="收下今天这份">
-      <picture free skin="red-dot" right={-6} top={-6} />
-    </Button>
-    <label
-      var="labLater"
-      {...place(394, 1218, 320, 36)}
-      size="name"
-      bold
-      tone="soft"
-      textAlign="center"
-      text="明天再来领"
-      visible={false}
-    />
+    <Foot>
+      <label var="labDays" {...place(44, 1200, 320, 34)} size="name" bold />
+      <label var="labCredit" {...place(44, 1240, 320, 30)} size="second" tone="soft" />
+      <Button var="btnClaim" kind="gold" {...place(394, 1196, 320, 84)} label="收下今天这份">
+        <picture free skin="red-dot" right={-6} top={-6} />
+      </Button>
+      <label
+        var="labLater"
+        {...place(394, 1218, 320, 36)}
+        size="name"
+        bold
+        tone="soft"
+        textAlign="center"
+        text="明天再来领"
+        visible={false}
+      />
+    </Foot>
   </EventPlace>
 );

@@ -1,5 +1,5 @@
 import { ModelBox, TideGift } from '#classes';
-import { Button, EventPlace, ItemBox, place, whole } from '#kit';
+import { Button, EventPlace, Foot, ItemBox, place, whole } from '#kit';
 
 /** On a leaf; the next one is nearest. Their middles, where they float, and how wide they are. */
 const SPOTS = [
@@ -41,9 +41,10 @@ export default (
     from={0}
     high={1334}
     sheet={1130}
+    low
     floor="#0E1A38"
     living={
-      <box {...whole} mouseThrough>
+      <Foot>
         {SPOTS.map(([x, y, wide], i) => gift(`far${i}`, x, y, wide, true)).reverse()}
         <picture var="glow" skin="ui/tide/hoursGlow.png" {...place(246, 556, 560, 560)} anchorX={0.5} anchorY={0.5} />
         <picture skin="ui/tide/hoursJetty.png" {...place(0, 800, 420, 330)} />
@@ -55,7 +56,7 @@ export default (
         <picture var="signNext" skin="sign" {...place(392, 636, 250, 48)}>
           <label var="labNext" {...whole} size="second" bold textAlign="center" />
         </picture>
-      </box>
+      </Foot>
     }
     title={<label {...place(28, 110, 76, 180)} size="ribbon" brush tone="title" outline="dark" wrap text="潮信" />}
     words={
@@ -71,11 +72,13 @@ export default (
     untimed
   >
     <label var="labOnline" {...place(112, 300, 260, 32)} size="body" bold ground="ink" tone="notice" outline="dark" />
-    <ItemBox var="imgGift" side={112} x={40} y={1166} />
-    <label var="labGift" {...place(172, 1182, 240, 34)} size="name" bold />
-    <label var="labState" {...place(172, 1222, 240, 30)} size="second" tone="soft" />
-    <Button var="btnGet" kind="gold" {...place(420, 1184, 290, 80)} label="收下">
-      <picture free skin="red-dot" right={-6} top={-6} />
-    </Button>
+    <Foot>
+      <ItemBox var="imgGift" side={112} x={40} y={1166} />
+      <label var="labGift" {...place(172, 1182, 240, 34)} size="name" bold />
+      <label var="labState" {...place(172, 1222, 240, 30)} size="second" tone="soft" />
+      <Button var="btnGet" kind="gold" {...place(420, 1184, 290, 80)} label="收下">
+        <picture free skin="red-dot" right={-6} top={-6} />
+      </Button>
+    </Foot>
   </EventPlace>
 );
