@@ -103,7 +103,7 @@ const bout = (
     <picture skin="card-parchment" {...whole} />
     {rival(0)}
     {rival(1)}
-    <label name="score" {...place(295, 32, 100, 56)} size="title" brush textAlign="center" />
+    <label name="score" {...place(280, 32, 130, 56)} size="title" brush textAlign="center" />
     <label name="round" {...place(26, 140, 380, 34)} size="name" bold tone="notice" />
     <Button name="btnBout" x={440} y={116} width={226} label="看战报" />
   </box>

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Component, Picture, timer } from '#engine';
+import { Component, Picture, stage, timer } from '#engine';
 
 /** The middle of its place in a window's header. */
 const X = 696;
@@ -8,7 +8,16 @@ const Y = 56;
 /** Stands at the right of its window's header, wherever its page lies. Without a header it stays where it is. */
 export class InHeader extends Component {
   protected override onEnable(): void {
-    // Its page may still get its own place.
+    stage.on('resize', this, this._follow);
+    this._follow();
+  }
+
+  protected override onDisable(): void {
+    stage.off('resize', this);
+  }
+
+  /** Its page may still get its own place. */
+  private _follow(): void {
     timer.callLater(this, this._place);
   }
 

@@ -67,7 +67,7 @@ export class PanelShield {
   /** Right below this panel. */
   putUnder(panel: View, alpha: number, y: number): void {
     const layer = panel.parent!;
-    this._shadeSides(!isFullScreen(panel) || panel.mouseThrough || keepsBars(panel));
+    this._shadeSides(!isFullScreen(panel) || keepsBars(panel));
     if (panel !== this._under || !this._uiShield.onStage)
       for (const shade of [this._uiShield, ...this._sides]) settle(shade, 1, 0);
     this._under = panel;

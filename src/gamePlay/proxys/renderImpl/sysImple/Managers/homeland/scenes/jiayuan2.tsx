@@ -46,7 +46,7 @@ const find = (
 
 /** One building from near: those who work there stand before it, what it makes and its next level are below. */
 export default (
-  <Overlay mouseThrough={false} mouseEnabled>
+  <Overlay decoration="无" mouseThrough={false} mouseEnabled>
     <label bgColor="#14423C" {...whole} />
     <picture var="bg" skin="ui/homeland/homeSite.webp" x={0} y={0} width={750} height={640} />
     <Houses var="architecture" x={165} y={124} width={420} height={420} mouseThrough />
