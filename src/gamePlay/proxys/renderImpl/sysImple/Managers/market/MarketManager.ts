@@ -77,6 +77,7 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
       '6.144': this._answered,
       '6.138': this._logged,
       '6.137': afterTables(this._outbid),
+      clanupdated: this._membership,
       funcConditionInited: watch,
     });
     this.followOpen({ updateBagWealth: this.renderItems });
@@ -178,6 +179,15 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
       } else this._info = reMarketInfoDic(info, this._info, this._dic);
       this._heldStatus = info.status;
     }
+    this.renderItems();
+  }
+
+  /** The market is the guild's: whoever has none any more sees none. */
+  private _membership(): void {
+    if (!this._info || Number(MyLogicData.guildID) !== 0) return;
+    this._info = null;
+    this._heldStatus = 0;
+    this._dic.clear();
     this.renderItems();
   }
 

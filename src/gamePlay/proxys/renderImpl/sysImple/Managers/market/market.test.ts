@@ -157,6 +157,21 @@ test('what is sold or dropped leaves the market, and bids make the bonus', (_gam
   expect([0, 3, 9].map((joined) => bonusOf(sales, joined, { rate: 0.5, cap: 100, base: 0 }))).toEqual([0, 300, 500]);
 });
 
+test('who was sent away while they were away no longer sees the market of that guild', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  const [guild] = guilds.ranking;
+  guilds.admit(guild, player);
+  game.wait(untilOpen);
+  const { markManager } = SysRef;
+  expect(game.open(markManager).listMarketClan.array.length).toBeGreaterThan(0);
+  game.loseLine();
+  game.receive('28.29');
+  guilds.leave(player);
+  game.wait(5000);
+  expect(game.open(markManager).listMarketClan.array).toEqual([]);
+});
+
 test('who leaves the guild during the auction still gets what they have won', (game) => {
   vi.spyOn(Math, 'random').mockReturnValue(0.999);
   const guilds = guildsOf(game.player);
