@@ -48,9 +48,14 @@ export class Playback {
     return !!this._open && now - this._open.began < SECOND_TAP;
   }
 
+  /** Nobody watches any more: bosses and rankings don't wait until the player is back. */
+  leave(): void {
+    if (this._open) this._open.settled ??= this._open.settle();
+  }
+
   /** The player comes in: whatever they fought for is theirs, even if their page is a new one. */
   comeIn(): void {
-    if (this._open) this._open.settled ??= this._open.settle();
+    this.leave();
     this._lost = this._last;
     this._last = null;
   }

@@ -173,7 +173,10 @@ export class Role implements Player {
   }
 
   pass(): void {
-    if (!this.isOnline) return;
+    if (!this.isOnline) {
+      this._playback.leave();
+      return;
+    }
     this._tell('passes');
     if (this.now >= this._weighed + WEIGHING) this._weigh();
   }

@@ -1,5 +1,6 @@
 import { ActivityType, ChlgRwdPanel, EventWareTip, NewSerType, SysRef } from '#game';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
+import { BossAsk } from './BossAsk';
 import { lineOf } from './storeLayers';
 
 const TYPE = ActivityType.WORLD_BOSS;
@@ -15,6 +16,14 @@ test('the line between shelves fills from the middle before one to the middle be
     { up: 1, down: 0.5 },
     { up: 1, down: 1 },
   ]);
+});
+
+test('who closes the page in the middle of a fight has hurt the boss all the same, though it is gone when they come back', (game) => {
+  const mate = join(game, '灯下客');
+  mate.ask('28.250', { optype: BossAsk.FIGHT });
+  mate.leave();
+  game.wait(1100);
+  expect(mate.player.done('worldBoss')).toBe(1);
 });
 
 test('harm to the boss brings points: they fill the pass and open shelves', (game) => {
