@@ -1,3 +1,4 @@
+import { postOf } from '../sample';
 import type { Realm } from './Realm';
 import type { Role } from './Role';
 
@@ -54,9 +55,19 @@ export class Cashier {
     const order = this._open.get(`${order_id}`);
     if (!order) return { code: 1 };
     return this._once(`channel ${order_id}`, () => {
-      if (!this._sell(order.roleid, order.goodsid, order.exts))
-        this.grant(order.roleid, this._priceOf(order.goodsid)! / 100);
+      if (!this._sell(order.roleid, order.goodsid, order.exts)) this._refund(order);
       return { code: 0 };
+    });
+  }
+
+  private _refund({ goodsid, roleid }: { readonly goodsid: unknown; readonly roleid: unknown }): void {
+    const yuan = this._priceOf(goodsid)! / 100;
+    this.grant(roleid, yuan);
+    const role = this._roleOf(roleid);
+    if (!role) return;
+    postOf(role).send(role, {
+      title: '付款换成了代金券',
+      text: `钱到的时候，那件商品已经下架了。${yuan}元都换成了代金券，下次登入后买东西会先用它付。`,
     });
   }
 
@@ -95,8 +106,12 @@ export class Cashier {
     return this._world.rules.book.row('mydb_recharge_tbl', Number(goodsid))?.['需要金额|d'];
   }
 
+  private _roleOf(roleid: unknown): Role | undefined {
+    return this._world.roles.find(({ id }) => `${id}` === `${roleid}`);
+  }
+
   private _sell(roleid: unknown, goodsid: unknown, exts: unknown): boolean {
-    const role = this._world.roles.find(({ id }) => `${id}` === `${roleid}`);
+    const role = this._roleOf(roleid);
     if (!role || !this._priceOf(goodsid) || !role.sells(Number(goodsid))) return false;
     // Some channels put the role and its level before what the game says.
     const said = `${exts ?? ''}`.split('|');

@@ -278,7 +278,8 @@ export class Role implements Player {
   }
 
   paid(recharge: number, exts = ''): void {
-    this._tell('paid', recharge, exts);
+    // Who pays in another app has often lost the line meanwhile.
+    this.unseen.during(() => this._tell('paid', recharge, exts));
     this._weigh();
   }
 

@@ -31,8 +31,10 @@ export class Unseen {
 
   constructor(private readonly _role: Role) {}
 
-  /** While a request is answered. */
+  /** While a request is answered, or something that was paid for comes. */
   during<T>(answer: () => T): T {
+    // A request may sell something itself.
+    if (this._messages) return answer();
     this._messages = [];
     this._isWorthIt = false;
     try {

@@ -1,4 +1,4 @@
-import { EconomySrv, SysRef } from '#game';
+import { EconomySrv, ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { GoldManager } from './GoldManager';
 
@@ -50,6 +50,21 @@ test('a payment whose answer is lost says so, and what was paid for is there', (
   game.wait(8000);
   expect([game.player.count(JADE) - before, game.messages()]).toEqual([120, ['付款没有得到答复，到账后会自动显示']]);
   expect(game.warnings()).toEqual([expect.stringContaining('/api/pay')]);
+});
+
+test('what was paid for while the line was down is shown once it is back, and only then', (game) => {
+  const panel = ItemGetPanel.getMe();
+  const before = game.player.count(JADE);
+  game.loseLine();
+  game.receive('28.29');
+  game.player.paid(six);
+  game.wait(5000);
+  expect(game.shown(panel).listItem.array).toHaveLength(1);
+  panel.closeMe();
+  game.loseLine();
+  game.receive('28.29');
+  game.wait(5000);
+  expect([game.player.count(JADE) - before, panel.isOpen]).toEqual([120, false]);
 });
 
 test('packs come as often as they are sold, for money and for jade; then nobody takes money for them', (game) => {
