@@ -55,7 +55,7 @@ export abstract class Privilege extends ManagerBase<tequanUI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
-    this._ui.imgAdptBg.skin = this._ui.imgFoot.skin = this.ground;
+    this._ui.imgAdptBg.skin = this.ground;
     this._ui.imgSight.skin = this.sight;
     // Where nothing else stands, the player does.
     if (!this.sight) Object.assign(this._ui.boxMe, { x: MIDDLE, y: GROUND });

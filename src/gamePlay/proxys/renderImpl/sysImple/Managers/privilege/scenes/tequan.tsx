@@ -1,8 +1,9 @@
-import { EditorImg, ModelBox, PrivilegeOffer } from '#classes';
-import { ModePlace, PriceButton, Purse, place, whole } from '#kit';
+import { EditorImg, GrowWithParent, ModelBox, PrivilegeOffer } from '#classes';
+import { Button, Overlay, PriceButton, Purse, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
-const SHEET = 600;
+/** From the lower edge up. */
+const SHEET = 734;
 
 /** A privilege with a line for each thing that it brings. */
 const offer = (
@@ -18,17 +19,29 @@ const offer = (
   </PrivilegeOffer>
 );
 
-/** The privileges of one feature, before the place where they help. */
+/** The privileges of one feature, before the place where they help: taller phones show that larger. */
 export default (
-  <ModePlace title="特权" picture="ui/homeland/homeGround.webp" help="" fixed>
-    <picture var="imgSight" {...place(165, 150, 420, 420)} />
-    <box var="boxMe" x={560} y={540} width={1} height={1} scaleX={1.1} scaleY={1.1}>
-      <ModelBox flip />
+  <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
+    <label bgColor="#0E1B24" {...whole} />
+    <box {...whole} bottom={SHEET} mouseThrough>
+      <box {...place(0, 0, 750, 1334)} anchorX={0.5} mouseThrough>
+        <GrowWithParent design={600} />
+        <picture var="imgAdptBg" {...place(0, 0, 750, 1334)} />
+        <picture var="imgSight" {...place(165, 150, 420, 420)} />
+        <box var="boxMe" x={560} y={540} width={1} height={1} scaleX={1.1} scaleY={1.1}>
+          <ModelBox flip />
+        </box>
+      </box>
     </box>
+    <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
+    <picture skin="title-label" {...place(235, 26, 280, 66)}>
+      <label var="labTitle" {...whole} size="title" brush ground="paper" textAlign="center" text="特权" />
+    </picture>
+    <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <Purse coin="jade" x={510} y={126} />
-    <box left={0} right={0} top={SHEET} bottom={0} ground="paper">
+    <box left={0} right={0} bottom={0} height={SHEET} ground="paper">
       <picture skin="panel" {...whole} mouseEnabled />
       <list var="listPacks" cell={offer} scroll="vertical" gapY={28} x={36} top={40} bottom={30} width={678} />
     </box>
-  </ModePlace>
+  </Overlay>
 );
