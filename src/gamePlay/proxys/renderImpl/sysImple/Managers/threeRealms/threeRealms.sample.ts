@@ -93,7 +93,10 @@ export default sample((player) => {
       const team = member?.teams[index];
       if (member && team) act(field, team, member);
     });
+  /** How the last race ended is no news any more. */
+  const forget = () => missedResults(player).delete(player.id);
   const enter = (field: Battlefield) => {
+    forget();
     field.watchers.add(player);
     field.show(player);
   };
@@ -259,7 +262,7 @@ export default sample((player) => {
       tell();
       const missed = missedResults(player).get(player.id);
       if (missed) player.send('5.14', missed);
-      missedResults(player).delete(player.id);
+      forget();
     },
     newDay: tell,
     passes: () => {
@@ -322,7 +325,10 @@ export default sample((player) => {
         player.send('5.22', { reports: own.slice(0, REPORTS).map(brief) });
       }),
     '5.23': ({ recordID }) => sinceRace((field) => detail(field, Number(recordID))),
-    '5.25': leave,
+    '5.25': () => {
+      leave();
+      forget();
+    },
     '5.29': ({ teamID }) => inTeam(teamID, (field, team, member) => result(eat(field, team, member))),
     '5.32': ({ skillID }) =>
       inRace((field, sect) => {

@@ -119,6 +119,16 @@ test('a team is sent to a fort, takes it and holds it; the race ends with ranks 
   expect(game.messages()).toEqual([]);
 });
 
+test('who sleeps through the end of a race, on a line that nobody knows to be dead, still sees how it ended', (game) => {
+  enter(game);
+  game.loseLine(true);
+  game.player.send('28.29');
+  game.wait(100);
+  game.sleep(2 * HOUR);
+  game.wait(MINUTE);
+  game.shown(SysRef.threeRealmsResult);
+});
+
 test('forts far away, teams that rest and reports that are gone are refused', (game) => {
   const map = enter(game);
   const { threeRealmsMap } = SysRef;

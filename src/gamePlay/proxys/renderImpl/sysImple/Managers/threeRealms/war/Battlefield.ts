@@ -152,8 +152,9 @@ export class Battlefield {
       for (const member of sect.members.values()) {
         if (!isPlayer(member.person)) continue;
         const result = resultOf(this, member, ranking.indexOf(sect) + 1);
+        // The line of who seems to be there may be dead.
+        missedResults(member.person).set(member.person.id, result);
         if (member.person.isOnline) member.person.send('5.14', result);
-        else missedResults(member.person).set(member.person.id, result);
       }
     this.watchers.clear();
   }
