@@ -69,7 +69,7 @@ function inspect(root: Sprite, pictures: ReadonlyMap<string, Layer['colourAt']>)
     const height = corner.y - y;
     const hasSkin = sprite instanceof Picture || sprite instanceof Button || sprite instanceof TextInput;
     const colourAt = hasSkin ? pictures.get(sprite.skin) : undefined;
-    if (colourAt) layers.push({ x, y, width, height, colourAt });
+    if (colourAt && sprite.alpha > 0) layers.push({ x, y, width, height, colourAt });
     if (sprite instanceof Label && sprite.bgColor)
       layers.push({ x, y, width, height, colourAt: () => [...rgb(sprite.bgColor), 1] });
     // Those without a text or a name only lay a ground.

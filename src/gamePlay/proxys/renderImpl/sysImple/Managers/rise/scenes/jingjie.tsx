@@ -47,6 +47,7 @@ export default (
           color="#FFF5E4"
           size="title"
           brush
+          outline="red"
           textAlign="center"
           wrap
         />
