@@ -145,8 +145,17 @@ const stone: Painter = (w) => {
   );
 };
 
+/** The new half, alight. */
+const flash: Painter = (w) =>
+  halves +
+  place(
+    'translate(9 -4) rotate(1.6 375 315)',
+    half('new', dot(420, 315, 300, w.glow('#FFF5C2', 1)), fill(slab, w.slant('#FFFFFF', '#FFFBEA', '#FFE9A8'))),
+  );
+
 /** Where runes are rolled again: old on the left, new on the right. */
 export const reforgePictures = {
   reforgeAbyss: [[750, 640], abyss],
   reforgeStone: [[750, 640], stone],
+  reforgeFlash: [[750, 640], flash],
 } satisfies Record<string, readonly [readonly [number, number], Painter]>;

@@ -186,6 +186,12 @@ const rays: Painter = (w) =>
   ring(210, 210, 132, gold, 2, 0.8);
 
 /** Who lights them: a child with a pole that is much too long. 340 x 560, the feet at (160, 520). */
+const flame = (w: Washes): string =>
+  fill(
+    'M0 -272C12 -252 18 -240 12 -226C8 -214 -8 -214 -12 -226C-18 -240 -8 -248 0 -272Z',
+    w.down('#FFFBE6', '#FF9A3A'),
+  );
+
 const lighter: Painter = () => {
   const { bones, parts, washes } = person(lookOf('4012-167', 4, 'child'));
   const pole =
@@ -193,10 +199,7 @@ const lighter: Painter = () => {
     line('M0 60V-206', '#F0CF8E', 6) +
     line('M-1.4 56V-202', '#FFF6D0', 1.6, 0.9) +
     dot(0, -236, 50, washes.glow('#FFD98A', 1)) +
-    fill(
-      'M0 -272C12 -252 18 -240 12 -226C8 -214 -8 -214 -12 -226C-18 -240 -8 -248 0 -272Z',
-      washes.down('#FFFBE6', '#FF9A3A'),
-    ) +
+    flame(washes) +
     fill('M-11 -216H11L7 -200H-7Z', oldGold);
   const held = parts.map((part) => (part.name === 'weapon' ? { ...part, drawing: pole } : part));
   return place('translate(160 520)', washes.define(resting(bones, held, { weapon: { turn: -19 } })));
@@ -206,6 +209,7 @@ export const riddlePictures: Readonly<Record<string, readonly [readonly [number,
   riddleTree: [[750, 1334], tree],
   riddleRays: [[420, 420], rays],
   riddleChild: [[340, 560], lighter],
+  riddleFlame: [[80, 100], (w) => dot(40, 54, 40, w.glow('#FFD98A', 1)) + place('translate(40 296)', flame(w))],
   ...Object.fromEntries(
     (['Round', 'Lotus', 'Fish', 'Gourd'] as const).flatMap((shape) => [
       [`riddle${shape}`, [[120, 150], lamp(shape, true)]],

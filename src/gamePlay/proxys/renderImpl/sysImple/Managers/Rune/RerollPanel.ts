@@ -1,5 +1,5 @@
-import type { Box, Button, CheckBox, Label, ProgressBar, View } from '#engine';
-import { timer } from '#engine';
+import type { Box, Button, CheckBox, Label, Picture, ProgressBar, View } from '#engine';
+import { Tween, timer } from '#engine';
 import type { CostHtml, IconGrid, ItemEntry, ResultPair, ResultRow } from '#game';
 import {
   EventSoundRes,
@@ -26,6 +26,7 @@ export type RerollView = View & {
   readonly labOld: Label;
   readonly labNew: Label;
   readonly labHint: Label;
+  readonly imgFlash: Picture;
   readonly listPairs: { array: readonly ResultPair[]; readonly cells: readonly ResultRow[] };
   readonly boxSuper: Box;
   readonly boxItem: Box;
@@ -61,6 +62,8 @@ interface Request {
 const RULES = 1012; // 1. 重洗会给出新的属性和技能，旧的先留着，保存后才替换。 2. 同一等阶的符文…
 /** Ms between two rolls. */
 const PAUSE = 1000;
+/** Ms in which the light of a new result goes out. */
+const FLASH = 500;
 const LEFT = 63604003; // 再洗&0&次必为超级重洗
 const SURE = 63604004; // 这一次必为超级重洗
 const HINT = 63604005; // 洗出来再决定留不留
@@ -131,7 +134,7 @@ export abstract class RerollPanel<V extends RerollView> extends ManagerBase<V> {
     const next = partOf(later);
     const has = next.some(({ length }) => length > 0);
     _ui.listPairs.array = pairsOf(linesOfRoll(...old), linesOfRoll(...next));
-    if (this._isFresh) for (const [i, row] of _ui.listPairs.cells.entries()) row.reveal(i);
+    if (this._isFresh) this._reveal();
     this._isFresh = false;
     this._showPower(worthOf(...old), has ? worthOf(...next) : null);
     if (closed) _ui.labHint.text = closed;
@@ -144,6 +147,14 @@ export abstract class RerollPanel<V extends RerollView> extends ManagerBase<V> {
     }
     _ui.boxSuper.visible = counts && rune.tpl.superCnt > 0;
     this._showSuper(rune);
+  }
+
+  /** The new half lights up, then its rows come. */
+  private _reveal(): void {
+    const { imgFlash, listPairs } = this._ui;
+    imgFlash.alpha = 1;
+    Tween.to(imgFlash, { alpha: 0 }, FLASH, { coverBefore: true });
+    for (const [i, row] of listPairs.cells.entries()) row.reveal(i);
   }
 
   private _showPower(old: number, next: number | null): void {

@@ -6,6 +6,7 @@ import type { Antique } from './Antique';
 import { isShown } from './Antique';
 import type { ChipPiece } from './ChipPiece';
 import { BAY } from './ChipPiece';
+import type { SuitCard } from './SuitCard';
 import type { Place } from './shelf';
 import { Shelf, shapes } from './shelf';
 
@@ -19,6 +20,7 @@ interface BoardView {
   readonly blocked: Sprite;
   readonly carried: ChipPiece;
   readonly listBag: List<ChipItemGrid>;
+  readonly listSuit: List<SuitCard>;
 }
 
 /** How a lifted piece hangs from the finger. */
@@ -80,6 +82,7 @@ export class ChipBoard extends Carrier<Antique> {
     const isOver = cell.x >= 0 && cell.y >= 0 && cell.x < boxGrid.width && cell.y < boxGrid.height;
     this._to = isOver ? { posx: Math.round(cell.x / BAY - wide / 2), posy: Math.round(cell.y / BAY - high / 2) } : null;
     boxLanding.visible = this._to !== null;
+    this._light(this._to && this.fits(antique, this._to) ? antique.chipTpl.suitID : 0);
     if (!this._to) return;
     const { posx, posy } = this._to;
     Object.assign(boxLanding, { x: posx * BAY, y: posy * BAY, width: wide * BAY, height: high * BAY });
@@ -89,11 +92,17 @@ export class ChipBoard extends Carrier<Antique> {
 
   protected ended(): void {
     this._ui.carried.visible = this._ui.boxLanding.visible = false;
+    this._light(0);
     for (const piece of this._pieces) piece.alpha = 1;
   }
 
   protected released(antique: Antique): void {
     if (this._to || isShown(antique)) this._put(antique, this._to);
+  }
+
+  /** The suit that it would add to. */
+  private _light(suit: number): void {
+    for (const card of this._ui.listSuit.cells) card.isLit = suit > 0 && card.dataSource?.id === suit;
   }
 
   /** The one in the list that was hit. */

@@ -303,7 +303,7 @@ export class ChipManager extends HeroPage<gudongUI> {
         const count = counts.get(suit) ?? 0;
         const needs = ChipSuitTpl.of(suit).map(({ needNum }) => needNum);
         const next = needs.find((need) => need > count) ?? needs[needs.length - 1];
-        return { name, count, next, isOn: count >= needs[0], explain: () => this.openAttr(card) };
+        return { id: suit, name, count, next, isOn: count >= needs[0], explain: () => this.openAttr(card) };
       });
   }
 

@@ -2,6 +2,7 @@ import { Box } from '#engine';
 
 /** How many pieces of a suit a hero has, and how many the next row takes. */
 export interface SuitCount {
+  readonly id: number;
   readonly name: string;
   readonly count: number;
   readonly next: number;
@@ -20,6 +21,11 @@ export class SuitCard extends Box<SuitCount> {
     this.nodes.name.text = suit.name;
     this.nodes.count.text = `${Math.min(suit.count, suit.next)}/${suit.next}`;
     this.nodes.on.visible = suit.isOn;
+  }
+
+  /** A piece of it hangs over the shelf. */
+  set isLit(on: boolean) {
+    this.nodes.lit.visible = on;
   }
 
   override onTap(): void {

@@ -1,4 +1,5 @@
-import { Box } from '#engine';
+import { Box, timer } from '#engine';
+import { settle } from '#src/game/orv/render/settle';
 import { getCurrencyStr } from '#src/game/orv/render/sysTools/utils/numberWords';
 import { setVisible } from '#src/game/orv/render/sysTools/utils/ui/setByName';
 import type { AnyCard } from '../card/cardBase/Card';
@@ -30,6 +31,8 @@ const CARD = 66;
 /** From one card to the next: they overlap. */
 const STEP = 44;
 const COVERED = '？？？';
+/** How large a seal is when it comes down. */
+const STAMP = 1.7;
 
 /** Shows a fight of a series before and after it. */
 export class BoutCell extends Box<Bout> {
@@ -42,6 +45,17 @@ export class BoutCell extends Box<Bout> {
     const seals = { imgWon: win === true, imgLost: win === false };
     setVisible(this.nodes, seals);
     this.nodes.labNumber.text = win === null ? (ORDINALS[number] ?? `${number}`) : '';
+  }
+
+  /** Who has won is sealed after so many ms. */
+  seal(after: number): void {
+    for (const seal of [this.nodes.imgWon, this.nodes.imgLost]) {
+      seal.alpha = 0;
+      timer.once(after, seal, () => {
+        seal.alpha = 1;
+        settle(seal, STAMP, 0);
+      });
+    }
   }
 
   private _deal(side: 'Mine' | 'Theirs', { heroes, hidden = 0, owner, power }: Hand, isBeaten: boolean): void {

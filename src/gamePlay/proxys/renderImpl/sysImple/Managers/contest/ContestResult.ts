@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { Tween } from '#engine';
+import { Tween, timer } from '#engine';
 import { fitText } from '#src/game/orv/render/sysTools/utils/ui/fitText';
 import type { FightResult } from '#src/gamePlay/proxys/logicImpl/cmd/pbFightResultCus';
 import { ModelBox } from '#src/script/ModelBox';
@@ -40,6 +40,8 @@ const GAINS = 84;
 const COVERED = 114;
 const ENTER = 200;
 const STEP = 160;
+/** From one seal to the next. */
+const SEALS = 200;
 
 /** After a fight between players: the winner, rank and points on their way, line-ups and gains. */
 export class ContestResult<V extends lunjianjieguoUI = lunjianjieguoUI> extends BattlePanel<V> {
@@ -96,7 +98,16 @@ export class ContestResult<V extends lunjianjieguoUI = lunjianjieguoUI> extends 
     for (const [i, row] of _ui.listBout.cells.entries()) {
       row.alpha = 0;
       Tween.to(row, { alpha: 1 }, ENTER, { delay: STEP * (i + 1), coverBefore: true });
+      row.seal(ENTER + SEALS * (i + 1));
     }
+    timer.once(ENTER, this, this._cheer);
+  }
+
+  /** The winner cheers, the loser reels. */
+  private _cheer(): void {
+    if (!this.isOpen) return;
+    this._ui.modelFirst.getComponent(ModelBox).act('cast1');
+    this._ui.modelSecond.getComponent(ModelBox).act('beaten');
   }
 
   protected override afterClose(): void {

@@ -10,6 +10,7 @@ const STEP = 30;
 /** Two line-ups face each other on the terrace. */
 export class LineUpsBox extends Box<Bout> {
   override set dataSource(bout: Bout) {
+    const before = this.dataSource;
     super.dataSource = bout;
     if (!bout) return;
     for (const side of ['mine', 'theirs'] as const) {
@@ -21,12 +22,16 @@ export class LineUpsBox extends Box<Bout> {
         place.nodes.free.visible = !place.nodes.spot.visible;
         place.nodes.covered.visible = i < hidden;
         const { model } = place.nodes;
-        const isNew = !!hero && !model.visible;
+        const isNew = !!hero && (!model.visible || before?.[side].heroes[i]?.panelModel !== hero.panelModel);
         model.visible = !!hero;
         if (!hero) continue;
         model.getComponent(ModelBox)!.show(hero.panelModel);
         if (isNew) Tween.from(model, { alpha: 0 }, APPEAR, { delay: i * STEP, coverBefore: true });
       }
     }
+  }
+
+  override get dataSource(): Bout | null {
+    return super.dataSource;
   }
 }

@@ -21,8 +21,11 @@ const SOON = 60;
 const CAN_RISE = 66413001; // 任务都已完成，可以晋升了
 const TOO_HIGH = 66413002; // 先晋升到前面的爵位
 /** Where each realm lies: the mortal, the immortal and the divine one. */
-const grounds = ['ui/common/bg_zhanling29.jpg', 'ui/common/bg_zhanling30.jpg', 'ui/common/bg_zhanling31.jpg'];
+const grounds = ['ui/juewei/honourHill1.webp', 'ui/juewei/honourHill2.webp', 'ui/juewei/honourHill3.webp'];
 const REALM = 15;
+/** Where the gains stand below what is still to do, and below what is done. */
+const OPEN = 1130;
+const SEALED = 1042;
 
 /** The ladder of the nobility: tasks lead up, and each rank strengthens all heroes. */
 export class JueweiManager extends ManagerBase<jueweiUI> {
@@ -128,8 +131,11 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
 
   protected override afterOpen(): void {
     this.renderPanel();
-    this._ui.listJuewei.scrollTo(Math.max(0, this.level - 1));
     this.checkTip();
+  }
+
+  protected override afterClose(): void {
+    this._ui.boxWay.leave();
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -141,9 +147,15 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     actions[target.name]?.();
   }
 
-  /** A tap on a rank of the ladder: what it gives, once it is reached. */
+  /** The lowest rank whose gift waits. */
+  private get _due(): JueweiTpl | undefined {
+    return JueweiTpl.all().find(({ level }) => level <= this.level && !this.isHasGet(level));
+  }
+
+  /** A tap on an arch: the present one holds the gifts of all ranks so far. */
   clickFun({ level }: JueweiTpl): void {
-    if (level <= this.level && !this.isHasGet(level)) this._ask(Ask.REWARD, level);
+    const { _due: due } = this;
+    if (level <= this.level && due) this._ask(Ask.REWARD, due.level);
     else if (level > this.level)
       SendMsgTools.messageLocalText(level === this.level + 1 && this.upTip ? CAN_RISE : TOO_HIGH);
   }
@@ -157,21 +169,22 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     const { _ui, nextTpl: next, tpl } = this;
     if (!tpl) return;
     const tasks = this.getTaskArr();
-    const claimed = tasks.filter(({ hasGet }) => hasGet).length;
+    const left = tasks.filter(({ hasGet }) => !hasGet).length;
+    const { upTip } = this;
     _ui.imgGround.skin = grounds[Math.min(grounds.length, Math.ceil(Math.max(1, tpl.level) / REALM)) - 1];
-    _ui.imgJuewei.resID = tpl.res;
-    _ui.labName.text = tpl.name;
-    _ui.listJuewei.array = JueweiTpl.all().map((rank) => ({
-      tpl: rank,
-      hasGet: this.isHasGet(rank.level),
-      isReached: rank.level <= tpl.level,
-      way: rank.level <= tpl.level ? 1 : rank === next && tasks.length ? claimed / tasks.length : 0,
-    }));
+    _ui.boxWay.show({ level: tpl.level, isReady: upTip, waits: !!this._due });
+    this._showRealm(tpl.level);
+    _ui.listTask.visible = !upTip;
     _ui.listTask.array = tasks;
-    _ui.labGoal.text = next ? StrTools.getLocalText(66413003 /* 晋升为&0& */, [next.name]) : '已至最高爵位';
-    _ui.btnUp.visible = _ui.imgTipTuPo.visible = this.upTip;
-    _ui.labWait.visible = !!next && !this.upTip;
-    _ui.listRwd.array = tpl.dailyRwd;
+    _ui.listDone.array = upTip ? tasks.map(({ tpl }) => ({ labTask: tpl.name })) : [];
+    _ui.boxGains.y = upTip ? SEALED : OPEN;
+    _ui.labTo.visible = _ui.labStep.visible = _ui.labWait.visible = !!next;
+    _ui.labGoal.text = next?.shortName ?? '已至最高爵位';
+    _ui.labStep.text = next ? `${next.realm}第${StrTools.toChineseNumber(((next.level - 1) % REALM) + 1)}阶` : '';
+    _ui.labWait.text = upTip ? '件件都成了' : `还差 ${left} 件事`;
+    _ui.btnUp.visible = _ui.imgTipTuPo.visible = upTip;
+    _ui.listGift.array = (next ?? tpl).rwd;
+    _ui.listRwd.array = (next ?? tpl).dailyRwd;
     _ui.btnRwd.disabled = this.isGetDailyAward;
     _ui.listAttrLev.array = (next ?? tpl).attrArr.map(({ type, value }) => ({
       type,
@@ -180,10 +193,18 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     }));
     const row = this.getRewardInfoByLevel();
     _ui.zhanLingBg.visible = !this.isGetAll;
-    _ui.zhanLingLab.visible = !!next;
-    _ui.maxZhanLingLab.visible = !next;
     _ui.zhanLingAwardList.array = row?.tpl.free ?? [];
     _ui.zhanLingSuperList.array = row?.tpl.rmb ?? [];
+  }
+
+  /** The next realm lies where the way ends. */
+  private _showRealm(level: number): void {
+    const { imgRealm, labAway, labRealm } = this._ui;
+    const first = Math.ceil(Math.max(1, level) / REALM) * REALM + 1;
+    const tpl = JueweiTpl.of(first);
+    imgRealm.visible = labAway.visible = !!tpl;
+    labRealm.text = tpl?.realm ?? '';
+    labAway.text = `再升 ${first - level} 阶`;
   }
 
   checkTip(): void {

@@ -22,6 +22,14 @@ export class JueweiTpl extends record('mydb_juewei_tbl', {
     return JueweiTpl.all().find((tpl) => tpl.level === level) ?? null;
   }
 
+  /** Without its realm. */
+  get shortName(): string {
+    return this.name.split('·').at(-1)!;
+  }
+  get realm(): string {
+    return this.name.split('·')[0];
+  }
+
   attrOf(type: number): number {
     return this.attrArr.find((attr: AttrPair) => attr.type === type)?.value ?? 0;
   }

@@ -28,11 +28,13 @@ test('tasks lead to the next rank, which strengthens heroes and opens rewards of
   }
   game.tap(panel.btnUp);
   expect(game.shown(JueweiUpTip.getMe()).labNew.text).toBe(nextTpl!.name);
-  expect([ranks().level, panel.labName.text]).toEqual([level + 1, nextTpl!.name]);
+  expect([ranks().level, panel.labGoal.text]).toEqual([level + 1, ranks().nextTpl!.shortName]);
   expect(hero.Cp).toBeGreaterThan(power);
   expect(Math.round(hero.Cp)).toBe(Math.round(player.powerOf(hero.OnlyID)));
   JueweiUpTip.getMe().closeMe();
-  game.wait(300);
+  // Now it can be seen that the player has come one arch further.
+  game.wait(1500);
+  expect(panel.boxWay.nodes.arches.children.at(-1)!.dataSource).toMatchObject({ tpl: { level: level + 1 } });
   game.tap(panel.xiuXianBtn);
   const track = game.shown(ranks()._rewardFan);
   expect(track.listCusGoods.array.filter(({ canGet }) => canGet).length).toBe(level + 1);
@@ -88,8 +90,8 @@ test('a jump of several ranks is told once, and the highest one has nothing abov
   expect([labOld.text, labNew.text]).toEqual([ranks().getName(level), '神境·鸣泽']);
   JueweiUpTip.getMe().closeMe();
   const panel = game.open(ranks());
-  expect([panel.btnUp.visible, panel.maxZhanLingLab.visible, ranks().getRewardInfoByLevel()?.tpl.con]).toEqual([
-    ...[false, true],
+  expect([panel.btnUp.visible, panel.labGoal.text, ranks().getRewardInfoByLevel()?.tpl.con]).toEqual([
+    ...[false, '已至最高爵位'],
     45,
   ]);
 });

@@ -1,4 +1,4 @@
-import { Box, Point } from '#engine';
+import { Box, Point, Sprite, Tween } from '#engine';
 import type { ThreeRealmsFortTpl } from '#game';
 import { ThreeRealmsInfo, ThreeRealmsTools } from '#game';
 import { colourOf } from './holders';
@@ -20,28 +20,54 @@ const SEA = '#6FA9AE';
 const BORDER = '#4A3A2C';
 const SEAM = '#FFFBE8';
 const TURN = 360;
+/** Ms in which land that changes hands takes its new colour. */
+const FADE = 300;
+
+/** Who holds each fort. */
+type Holding = ReadonlyMap<number, number>;
 
 /** Each fort owns its stretch of land, in the colour of whoever holds it. */
 export class RealmsPlan extends Box {
-  refresh(): void {
-    this.graphics.clear();
+  private _holding: Holding = new Map();
+  /** As it was before the last change. */
+  private _old: Sprite | null = null;
+
+  /** `turns` when somebody looks already. */
+  refresh(turns = false): void {
+    const before = this._holding;
+    const ids = [...ThreeRealmsInfo.fortTpl.keys()];
+    this._holding = new Map(ids.map((id) => [id, ThreeRealmsTools.strongholdSectId(id)]));
+    this._draw(this, this._holding);
+    this._old ??= this.addChild(new Sprite());
+    const old = this._old;
+    Tween.clearAll(old);
+    old.graphics.clear();
+    if (!turns) return;
+    this._draw(old, before);
+    old.alpha = 1;
+    Tween.to(old, { alpha: 0 }, FADE);
+  }
+
+  private _draw(land: Sprite, holding: Holding): void {
+    land.graphics.clear();
     const forts = [...ThreeRealmsInfo.fortTpl.values()];
     for (const [type, [inner, outer]] of Object.entries(lands)) {
       const ring = forts
         .filter(({ fortType }) => fortType === Number(type))
         .map((fort) => ({ fort, angle: angleOf(fort) }))
         .sort((a, b) => a.angle - b.angle);
-      this._drawRing(ring, inner * SCALE - SPILL, outer * SCALE + SPILL);
+      this._drawRing(land, holding, ring, inner * SCALE - SPILL, outer * SCALE + SPILL);
     }
   }
 
   private _drawRing(
+    { graphics }: Sprite,
+    holding: Holding,
     ring: readonly { readonly fort: ThreeRealmsFortTpl; readonly angle: number }[],
     inner: number,
     outer: number,
   ): void {
-    const { graphics } = this;
-    const holderAt = (i: number): number => ThreeRealmsTools.strongholdSectId(ring[i % ring.length].fort.fortId);
+    const holderAt = (i: number): number => holding.get(ring[i % ring.length].fort.fortId) ?? 0;
     /** Halfway to the next one. */
     const ends = ring.map(({ angle }, i) => {
       const next = ring[i + 1]?.angle ?? ring[0].angle + TURN;

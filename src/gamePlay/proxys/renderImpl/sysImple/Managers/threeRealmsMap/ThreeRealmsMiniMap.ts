@@ -1,4 +1,4 @@
-import { Sprite } from '#engine';
+import { Sprite, timer } from '#engine';
 import type { SkEffect } from '#game';
 import {
   ManagerBase,
@@ -20,6 +20,8 @@ import { SmallFort } from './SmallFort';
 const ALARM = '1405';
 const SPACING = 14;
 const SCALE = 0.3;
+/** Guilds with a line of their own. */
+const SHOWN = 6;
 /** The tip of the pin. */
 const TIP = { x: 42, y: 102 };
 
@@ -34,6 +36,11 @@ export class ThreeRealmsMiniMap extends ManagerBase<xianmengditu2UI> {
 
   constructor() {
     super(xianmengditu2UI);
+  }
+
+  protected override initManager(): void {
+    // The map hears of it, too: it keeps who holds what.
+    this.followOpen({ '5.7': () => timer.callLater(this, this._changed) });
   }
 
   openPanel(attacked: readonly number[]): void {
@@ -60,7 +67,7 @@ export class ThreeRealmsMiniMap extends ManagerBase<xianmengditu2UI> {
     for (const effect of this._allEffDic.values()) effect.dispose();
     this._allEffDic.clear();
     boxLand.refresh();
-    listGuild.array = holders().slice(0, 6);
+    listGuild.array = holders().slice(0, SHOWN);
     const own = FortManager.getMe().getSecFortDic();
     for (const [fortId, tpl] of ThreeRealmsInfo.fortTpl) {
       const cell = this._cellOf(fortId);
@@ -82,6 +89,14 @@ export class ThreeRealmsMiniMap extends ManagerBase<xianmengditu2UI> {
     Object.assign(boxHere, { x: (x ?? 0) - TIP.x, y: (y ?? 0) - TIP.y });
     imgFace.skin = SexType.getMyIcon();
     this._choose(this._beAttackArr[0] ?? home);
+  }
+
+  /** A fort has a new holder. */
+  private _changed(): void {
+    if (!this.isOpen) return;
+    this._ui.boxLand.refresh(true);
+    this._ui.listGuild.array = holders().slice(0, SHOWN);
+    this._choose(this._chosen);
   }
 
   private _choose(fortId: number): void {

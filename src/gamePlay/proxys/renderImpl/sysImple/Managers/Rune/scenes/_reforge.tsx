@@ -27,6 +27,7 @@ export const reforge = ({ title, tabs, children, over }: ReforgeProps): SceneEle
   <Overlay decoration="无">
     <picture skin="ui/rune/reforgeAbyss.webp" x={0} y={0} width={750} height={640} mouseEnabled />
     <picture skin="ui/rune/reforgeStone.webp" x={0} y={0} width={750} height={640} />
+    <picture var="imgFlash" skin="ui/rune/reforgeFlash.webp" x={0} y={0} width={750} height={640} alpha={0} />
     <picture skin="shade-top" x={0} y={0} width={750} height={150} />
     <picture skin="panel" left={0} right={0} top={SHEET} bottom={tabs ? 96 : 0} mouseEnabled />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />

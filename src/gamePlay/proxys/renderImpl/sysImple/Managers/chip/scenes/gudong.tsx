@@ -37,6 +37,7 @@ const suit = (
   <SuitCard width={136} height={46} mouseEnabled>
     <picture skin="card" {...whole} />
     <picture name="on" skin="row-selected" {...whole} visible={false} />
+    <picture name="lit" skin="place-lit" {...whole} visible={false} />
     <label name="name" x={10} centerY={0} width={84} height={26} size="second" bold />
     <label name="count" right={8} centerY={0} width={40} height={26} size="second" textAlign="right" />
   </SuitCard>

@@ -1,7 +1,22 @@
-import { AttrCellB, EditorImg, IconBox, JueweiBox, JueweiTaskBox, ViewSwitcher } from '#classes';
-import { Button, ItemBox, Overlay, place, RedDot, whole } from '#kit';
+import {
+  AtFoot,
+  AttrCellB,
+  EditorImg,
+  HonourWay,
+  IconBox,
+  JueweiTaskBox,
+  ModelBox,
+  RankArch,
+  ViewSwitcher,
+} from '#classes';
+import { Button, ItemBox, Overlay, place, RedDot, RoundButton, Row, whole } from '#kit';
 
-const SHEET = 604;
+const SHEET = 740;
+/** Present, next, two in mist, and one more that comes when they move. */
+const ARCHES = 5;
+
+/** A red seal that says so. */
+const sealed = { color: '#FFF5C2', textAlign: 'center', text: '成' } as const;
 
 const gift = (side: number) => (
   <IconBox width={side} height={side}>
@@ -9,92 +24,109 @@ const gift = (side: number) => (
   </IconBox>
 );
 
-/** The way leads from one medal's edge to the next one's. */
-const rank = (
-  <JueweiBox width={132} height={196} mouseEnabled>
-    <progressBar name="way" skin="progress-gold" x={-24} y={36} width={48} value={0} />
-    <picture skin="btn-round" {...place(18, 0, 96, 96)} />
-    <EditorImg name="emblem" {...place(30, 12, 72, 72)} />
-    <label name="labName" {...place(0, 98, 132, 32)} ground="ink" bold outline="dark" textAlign="center" />
-    <ItemBox name="ctn" x={34} y={132} side={64} />
-    <picture name="got" skin="check-on" {...place(72, 124, 36, 36)} visible={false} />
-    <RedDot name="dot" right={18} top={-2} />
-  </JueweiBox>
+/** Its feet are its pivot; the light shines out of the next one alone. */
+const arch = (
+  <RankArch width={260} height={300} anchorX={0.5} anchorY={290 / 300} mouseEnabled>
+    <picture name="light" skin="ui/juewei/honourLight.png" {...place(-130, -190, 520, 560)} mouseEnabled={false} />
+    <picture name="gate" skin="ui/juewei/honourArch.png" {...place(0, 0, 260, 300)} />
+    <label name="labName" {...place(30, 101, 200, 46)} size="title" brush ground="ink" textAlign="center" />
+    <EditorImg name="emblem" {...place(70, -8, 120, 120)} />
+    <RedDot name="dot" right={66} top={-6} />
+  </RankArch>
 );
 
 const task = (
-  <JueweiTaskBox width={678} height={88}>
-    <picture skin="row" {...whole} />
-    <list name="listRwd" cell={gift(72)} x={12} y={8} width={72} height={72} columns={1} />
-    <label name="time" {...place(98, 8, 420, 36)} />
-    <box name="boxProgress" {...place(98, 48, 300, 30)}>
-      <progressBar name="bar" skin="progress" x={0} y={3} width={300} value={0} />
-      <label name="labVal" {...place(0, 0, 300, 30)} size="note" bold ground="ink" outline="dark" textAlign="center" />
+  <JueweiTaskBox width={678} height={94}>
+    <picture skin="card" {...whole} />
+    <list name="listRwd" cell={gift(72)} x={14} y={11} width={72} height={72} columns={1} />
+    <label name="time" {...place(102, 12, 430, 32)} bold />
+    <box name="boxProgress" {...place(102, 50, 390, 30)}>
+      <progressBar name="bar" skin="progress" x={0} y={3} width={390} value={0} />
+      <label name="labVal" {...place(0, 0, 390, 30)} size="note" bold ground="ink" outline="dark" textAlign="center" />
     </box>
-    <box name="done" {...place(522, 8, 140, 72)}>
+    <box name="done" {...place(522, 11, 140, 72)}>
       <ViewSwitcher />
       <Button name="sbtn_redHas" kind="gold" small label="领取" x={0} y={0} width={140} height={72}>
         <RedDot name="tip" />
       </Button>
       <Button name="sbtn_blue" kind="mist" small label="前往" x={0} y={0} width={140} height={72} />
     </box>
-    <label name="got" {...place(522, 8, 140, 72)} tone="off" textAlign="center" text="已领取" visible={false} />
+    <label name="got" {...place(606, 24, 46, 46)} bgColor="#CF4343" size="head" brush rotation={-4} {...sealed} />
   </JueweiTaskBox>
 );
 
+/** Done: one quiet line with a seal. */
+const line = (
+  <box width={678} height={62}>
+    <picture skin="card" {...whole} />
+    <label name="labTask" {...place(20, 0, 560, 62)} bold />
+    <label {...place(612, 8, 46, 46)} bgColor="#CF4343" size="head" brush rotation={-4} {...sealed} />
+  </box>
+);
+
 const attr = (
-  <AttrCellB width={220} height={32}>
-    <label name="labName" {...place(0, 0, 64, 32)} size="second" tone="soft" />
-    <label name="labAttr" {...place(68, 0, 74, 32)} bold />
-    <label name="labAddAttr" {...place(144, 0, 76, 32)} size="second" bold tone="gain" />
+  <AttrCellB width={206} height={36}>
+    <label name="labName" {...place(0, 0, 66, 36)} size="second" tone="soft" />
+    <label name="labAttr" {...place(68, 0, 62, 36)} size="second" bold />
+    <label name="labAddAttr" {...place(130, 0, 76, 36)} bold tone="gain" />
   </AttrCellB>
 );
 
-/** The ladder of the nobility: the rank in its realm, the way on, and what the next one asks for and gives. */
+const Gain = ({ list, label, at }: { list: string; label: string; at: number }) => (
+  <box {...place(262 + at * 104, 26, 84, 130)}>
+    <list var={list} cell={gift(84)} {...place(0, 0, 84, 84)} columns={1} rows={1} />
+    <label {...place(-14, 94, 112, 28)} size="second" tone="soft" textAlign="center" text={label} />
+  </box>
+);
+
+/** The way of ranks: an arch for each, and below them what the next one asks for and gives. */
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
-    <picture var="imgGround" skin="ui/common/bg_zhanling29.jpg" {...place(0, 0, 750, 1334)} />
-    <picture skin="shade-top" {...place(0, 0, 750, 130)} />
+    <picture var="imgGround" skin="ui/juewei/honourHill1.webp" {...place(0, 0, 750, 760)} />
+    <picture var="imgRealm" skin="sign" {...place(317, 226, 110, 50)}>
+      <label var="labRealm" {...whole} tone="gilt" textAlign="center" />
+    </picture>
+    <label var="labAway" {...place(292, 278, 160, 28)} size="note" bold outline="dark" textAlign="center" />
+    <HonourWay var="boxWay" {...place(0, 0, 750, 760)} mouseThrough>
+      <box name="arches" {...whole} mouseThrough>
+        {Array.from({ length: ARCHES }, () => arch)}
+      </box>
+      <box name="player" width={1} height={1}>
+        <ModelBox />
+      </box>
+    </HonourWay>
+    <picture skin="shade-top" {...place(0, 0, 750, 150)} />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <picture skin="title-label" {...place(235, 26, 280, 66)}>
       <label {...whole} size="title" brush ground="paper" textAlign="center" text="爵位" />
     </picture>
-    <EditorImg var="imgJuewei" {...place(280, 112, 190, 190)} />
-    <picture skin="plate" {...place(225, 312, 300, 56)}>
-      <label var="labName" {...whole} ground="ink" size="title" brush tone="title" textAlign="center" />
-    </picture>
-    <box {...place(20, 130, 190, 216)}>
-      <label {...place(0, 0, 190, 30)} bold outline="dark" textAlign="center" text="每日俸禄" />
-      <list var="listRwd" cell={gift(100)} x={45} y={34} width={100} height={100} columns={1} />
-      <Button var="btnRwd" kind="gold" small label="领取" x={20} y={140} dot="imgTipRwd" />
-    </box>
-    <Button var="xiuXianBtn" skin="btn-round" {...place(622, 160, 96, 96)} dot="xiuXianBtnTip">
-      <picture skin="chest" {...place(18, 16, 60, 60)} />
-      <label {...place(-12, 92, 120, 30)} bold outline="dark" textAlign="center" text="境界赏" />
-    </Button>
-    <list var="listJuewei" cell={rank} x={0} y={392} width={750} height={196} scroll="horizontal" gapX={0} />
+    <RoundButton var="btnRwd" picture="coin-gold" label="俸禄" dot="imgTipRwd" x={648} y={116} />
+    <RoundButton var="xiuXianBtn" picture="chest" label="境界赏" dot="xiuXianBtnTip" x={648} y={240} />
     <box left={0} right={0} top={SHEET} bottom={0} ground="paper">
       <picture skin="panel" {...whole} />
-      <label var="labGoal" {...place(36, 28, 678, 40)} size="name" bold textAlign="center" />
-      <list var="listTask" cell={task} {...place(36, 78, 678, 280)} gapY={8} />
-      <picture skin="card" {...place(36, 370, 678, 60)}>
-        <list var="listAttrLev" cell={attr} {...place(14, 14, 660, 32)} columns={3} gapX={0} />
+      <Row live x={48} y={22} height={56} gap={12}>
+        <label var="labTo" tone="soft" text="升为" />
+        <label var="labGoal" size="title" brush />
+        <label var="labStep" size="second" tone="soft" />
+      </Row>
+      <label var="labWait" {...place(440, 34, 262, 32)} bold tone="notice" textAlign="right" />
+      <list var="listTask" cell={task} {...place(36, 82, 678, 298)} gapY={8} />
+      <list var="listDone" cell={line} {...place(36, 82, 678, 202)} gapY={8} />
+      <picture var="boxGains" skin="card" {...place(36, 390, 678, 172)}>
+        <label {...place(20, 14, 200, 30)} size="second" bold text="升阶所得" />
+        <list var="listAttrLev" cell={attr} {...place(20, 48, 206, 108)} columns={1} gapY={0} />
+        <label bgColor="#DEC580" {...place(232, 20, 2, 132)} />
+        <Gain list="listGift" label="升阶礼" at={0} />
+        <Gain list="listRwd" label="每日俸禄" at={1} />
+        <box var="zhanLingBg" {...place(0, 0, 678, 172)} mouseThrough>
+          <Gain list="zhanLingAwardList" label="境界赏" at={2} />
+          <Gain list="zhanLingSuperList" label="购券可得" at={3} />
+          <picture skin="lock" {...place(566, 18, 36, 36)} />
+        </box>
       </picture>
-      <picture var="zhanLingBg" skin="card" {...place(36, 442, 678, 124)}>
-        <label var="zhanLingLab" {...place(20, 10, 140, 104)} bold text="下一爵位的境界赏" wrap />
-        <label var="maxZhanLingLab" {...place(20, 10, 140, 104)} bold text="这一爵位的境界赏" wrap visible={false} />
-        <list var="zhanLingAwardList" cell={gift(100)} {...place(170, 12, 216, 100)} columns={2} gapX={12} />
-        <picture skin="lock" {...place(396, 44, 36, 36)} />
-        <list var="zhanLingSuperList" cell={gift(100)} {...place(440, 12, 216, 100)} columns={2} gapX={12} />
-      </picture>
-      <label
-        var="labWait"
-        {...place(36, 622, 678, 40)}
-        tone="soft"
-        textAlign="center"
-        text="领取以上任务的奖励后，就能晋升"
-      />
-      <Button var="btnUp" label="晋升" x={225} y={604} width={300} dot="imgTipTuPo" />
+      <Button var="btnUp" label="登阶" x={225} y={486} width={300} dot="imgTipTuPo">
+        <AtFoot />
+      </Button>
     </box>
   </Overlay>
 );

@@ -15,6 +15,9 @@ export const OP_NORMAL = 0;
 export const OP_CHAPTER = 1;
 /** Ms in which a solved lantern flies to its hook, and the next one comes down from its own. */
 const FLIGHT = 400;
+/** Ms in which the flame rises into it before, and how far. */
+const LIGHT = 200;
+const UP = 130;
 
 /** Riddles, one after the other. */
 export class MiniGameManager extends ManagerBase<mini0UI> {
@@ -104,7 +107,7 @@ export class MiniGameManager extends ManagerBase<mini0UI> {
 
   protected override afterClose(): void {
     super.afterClose();
-    for (const moving of [this._ui.imgRays, this._ui.imgNow]) Tween.clearAll(moving);
+    for (const moving of [this._ui.imgFlame, this._ui.imgRays, this._ui.imgNow]) Tween.clearAll(moving);
   }
 
   private _synced({ index, infos }: Reply<'28.162'>): void {
@@ -132,9 +135,9 @@ export class MiniGameManager extends ManagerBase<mini0UI> {
     this._shown = this._index;
   }
 
-  /** The solved lantern flies up to its hook, then the next one comes down. */
+  /** The flame rises into the solved lantern, which flies up to its hook, then the next one comes down. */
   private _change(next: MiniGameTpl): void {
-    const { boxTree, imgNow } = this._ui;
+    const { boxTree, imgFlame, imgNow } = this._ui;
     const rest = { x: 375, y: 390, scaleX: 1, scaleY: 1 };
     const hook = (id: number) => {
       const { width, x, y } = boxTree.children[id - 1] ?? { width: 0, ...rest };
@@ -142,7 +145,15 @@ export class MiniGameManager extends ManagerBase<mini0UI> {
     };
     Tween.clearAll(imgNow);
     Object.assign(imgNow, rest);
+    Tween.clearAll(imgFlame);
+    Object.assign(imgFlame, { alpha: 1, y: Number(imgFlame.ui.y) });
+    Tween.to(imgFlame, { y: imgFlame.y - UP }, LIGHT, {
+      complete: () => {
+        imgFlame.alpha = 0;
+      },
+    });
     Tween.to(imgNow, hook(this._shown), FLIGHT, {
+      delay: LIGHT,
       ease: Ease.cubicOut,
       complete: () => {
         imgNow.skin = lampOf(next.type).lit;

@@ -43,6 +43,7 @@ export default (
     </box>
     <picture var="imgNow" skin="ui/mini/riddleRound.png" {...place(273, 390, 204, 255)} anchorX={0.5} mouseEnabled />
     <picture skin="ui/mini/riddleChild.png" {...place(120, 396, 425, 700)} mouseEnabled={false} />
+    <picture var="imgFlame" skin="ui/mini/riddleFlame.png" {...place(328, 610, 100, 125)} alpha={0} />
     <picture skin="sign" {...place(275, 104, 200, 48)} ground="ink">
       <label var="labLit" {...place(10, 8, 180, 32)} bold textAlign="center" />
     </picture>
