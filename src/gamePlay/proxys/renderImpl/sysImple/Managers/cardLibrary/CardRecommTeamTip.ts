@@ -5,6 +5,8 @@ import type { NewCardRecommTpl } from './NewCardRecommTpl';
 type Advice = Pick<NewCardRecommTpl, 'heroStr' | 'levStr' | 'recommondDesc' | 'type'>;
 
 const LINE_UP = 3;
+/** Heroes that show at once. */
+const MOST = 5;
 
 /** The heroes of a recommendation, or what it says of a line-up. */
 export class CardRecommTeamTip extends TipsBase<zhenrongtuijian1UI, Advice> {
@@ -20,5 +22,6 @@ export class CardRecommTeamTip extends TipsBase<zhenrongtuijian1UI, Advice> {
     boxList3.visible = isLineUp;
     List3.array = isLineUp ? [this._info] : [];
     List.array = isLineUp ? [] : heroStr.flatMap((id) => CardTpl.queryByID(Number(id)) ?? []);
+    this.fit(List, MOST);
   }
 }

@@ -5,6 +5,8 @@ import { shenzhuang10UI } from '#views';
 import { inBag, meltOf, PLACES } from './piece';
 import { SZOper } from './SZCmd';
 
+const GIVES = '分解后得到';
+const NONE_CHOSEN = '选出用不上的神装，这里会列出分解所得';
 /** Orange and better. */
 const RARE = 4;
 
@@ -51,6 +53,7 @@ export class SZMeltTips extends TipsBase<shenzhuang10UI, { readonly all: true }>
     _ui.listPiece.array = pieces.map((item) => ({ item, isChosen: this.isSelected(item.i64Id) }));
     const chosen = this._pieces;
     _ui.listBack.array = meltOf(chosen);
+    _ui.labBack.text = chosen.length ? GIVES : NONE_CHOSEN;
     _ui.btnMelt.disabled = !chosen.length;
   }
 

@@ -79,6 +79,7 @@ export class RecastPanel extends ManagerBase<baoshichongzhu1UI> {
     const gems = sortGem(oneByOne(gemsFor(this._slot)).filter((gem) => this._resultOf(gem)));
     listGem.array = gems.map((gem) => ({ gem, isIn: this.isInUpArr(gem), tap: () => this.setInUpArr(gem) }));
     boxCost.setItem({ dwBaseId: GOLD, dwCount: this._price });
+    boxCost.visible = this._chosen.length > 0;
   }
 
   private get _price(): number {

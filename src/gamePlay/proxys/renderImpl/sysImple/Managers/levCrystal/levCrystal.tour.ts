@@ -11,6 +11,8 @@ const hero = (camp = 0) =>
   CardTool.getCards()
     .filter(({ Camp, Star }) => Camp === camp && Star >= 5)
     .sort((a, b) => b.Star - a.Star || b.Level - a.Level)[0];
+/** Somebody who has come far: the resonance lifts whoever joins it to this. */
+const grown = () => CardTool.getCards().toSorted((a, b) => b.Level - a.Level)[0];
 const settle = (): Promise<void> => pause(500);
 
 async function open(name: 'crystalLevel' | 'crystalBuff' | 'levState'): Promise<void> {
@@ -36,7 +38,7 @@ export default {
   },
   LevStateCD: () => LevStateCD.getMe().ResetCD(0, 0),
   LevStateConsecrate: () => LevStateConsecrate.getMe().setattribute(0, hero().OnlyID),
-  LevStateRemove: () => LevStateRemove.getMe().setRemoveinfo(12, 60, hero().CardID, { card: hero() }),
-  LevStateSuccess: () => LevStateSuccess.getMe().showSuccess(hero().CardID, 12, hero()),
+  LevStateRemove: () => LevStateRemove.getMe().setRemoveinfo(12, 60, grown().CardID, { card: grown() }),
+  LevStateSuccess: () => LevStateSuccess.getMe().showSuccess(grown().CardID, 12, grown()),
   LevStateUnlock: () => LevStateUnlock.getMe().setLockInfo(LevStateUnlockTpl.nextOf(0, 1)!),
 };

@@ -3,7 +3,7 @@ import { CardTool, ManagerBase, QueryTools, StrTools, UIStage } from '#game';
 import { jicheng2UI } from '#views';
 
 const COMES_BACK = 1165; // 转移后将返还以下材料：
-const CELL = 124;
+const CELL = 100;
 const MOST = 437;
 
 /** Asks before a transfer uses up heroes, and lists what comes back of them. */

@@ -1,13 +1,16 @@
 import { IconBox, ListNullShow } from '#classes';
 import { Actions, Button, Dialog, ItemBox } from '#kit';
 
+/** Four fit in. */
+const SIDE = 100;
+
 const item = (
-  <IconBox width={124} height={124}>
-    <ItemBox name="ctn" side={124} />
+  <IconBox width={SIDE} height={SIDE}>
+    <ItemBox name="ctn" side={SIDE} />
   </IconBox>
 );
 
-const arrow = { skin: 'arrow-up', width: 32, height: 32, anchorX: 0.5, anchorY: 0.5, y: 46, visible: false } as const;
+const arrow = { skin: 'arrow-up', width: 32, height: 32, anchorX: 0.5, anchorY: 0.5, y: 34, visible: false } as const;
 const before = <picture var="imgPre" x={-8} rotation={-90} {...arrow} />;
 const after = <picture var="imgNext" x={479} rotation={90} {...arrow} />;
 
@@ -16,17 +19,17 @@ export default (
   <Dialog title="转移返还">
     <Button free var="btnClose" skin="btn-close" right={20} top={-4} />
     <richText var="htmlDesc" width={470} height={34} textAlign="center" />
-    <box width={470} height={124}>
+    <box width={470} height={SIDE}>
       <ListNullShow
         var="listItem"
         cell={item}
         rows={1}
-        gapX={14}
+        gapX={12}
         scroll="horizontal"
         x={17}
         y={0}
         width={437}
-        height={124}
+        height={SIDE}
         _showLessMin={before}
         _showMoreMax={after}
       />

@@ -33,8 +33,8 @@ export default (
     step={<PassStep as={OpRewardCell} />}
     more={
       <box left={0} right={0} top={0} bottom={0} mouseThrough>
-        <ItemBox var="imgOpRwd" side={112} x={360} y={298} />
-        <picture var="imgTipSelectCus" skin="btn-plus" x={380} y={318} width={72} height={72} mouseEnabled />
+        <ItemBox var="imgOpRwd" side={96} x={372} y={276} />
+        <picture var="imgTipSelectCus" skin="btn-plus" x={384} y={288} width={72} height={72} mouseEnabled />
         <box var="btnLockBox" x={480} y={294} width={236} height={60}>
           <ViewSwitcher />
           {state('noSelect', '选择奖励')}
