@@ -23,7 +23,8 @@ export class AttrCellB extends Box<GrowingAttr> {
     if (imgIcon?.visible) imgIcon.skin = AttrType.getSimbolRes(type);
     const more = this.nodes.labAddAttr;
     if (!more) return;
-    more.visible = attr.nextValue !== -1 && attr.nextvalue !== -1;
+    // What stays the same adds nothing.
+    more.visible = attr.nextValue !== -1 && attr.nextvalue !== -1 && attr.nextValue !== value;
     more.text = addition(attr);
   }
 }

@@ -187,9 +187,12 @@ export class CardFormatManager extends ChosenHeroes {
   }
 
   /** The place where this line-up will fight. */
+  protected get ground(): number {
+    return FormationTpl.getForMationById(this._type)?.mapRes ?? MAIN_GROUND;
+  }
+
   private _showGround(): void {
-    const ground = FormationTpl.getForMationById(this._type)?.mapRes ?? MAIN_GROUND;
-    const [picture] = InsMapTpl.queryByID(ground)?.farMap[0] ?? [];
+    const [picture] = InsMapTpl.queryByID(this.ground)?.farMap[0] ?? [];
     this._ui.imgGround.skin = (picture && ResUrls.getMe().getFullResUrl('map', picture)) || '';
   }
 

@@ -42,7 +42,9 @@ export class BuffRwdPanel extends ManagerBase<fubenshilian1UI> {
   }
 
   private _render(): void {
-    if (!this.uiLoader?.view || !this._info) return;
+    if (!this.uiLoader?.view) return;
+    this._ui.visible = this._info !== null;
+    if (!this._info) return;
     const { buff, index } = this._info;
     const row = StatusTpl.queryByIDNLevel(buff.itemid, buff.itemcount);
     const { imgBuff, labBuffDesc, labCurIndex } = this._ui;

@@ -15,6 +15,8 @@ export interface SignDay {
 
 /** A new player's first eight days, each with its gifts. */
 export class NewSerSign extends ActivityImpl<kaifuhuodongzi4UI> {
+  private _shown: SignDay | null = null;
+
   constructor() {
     super(WINDOW, SIGN, SysRef.eightLoginManager, kaifuhuodongzi4UI);
   }
@@ -32,18 +34,20 @@ export class NewSerSign extends ActivityImpl<kaifuhuodongzi4UI> {
       this._ui.listRwd.selectedIndex = -1;
       if (day) this.onItemClick(day);
     });
+    this._ui.imgShowRewardCanGet.on('click', this, () => this._shown && this.onItemClick(this._shown));
   }
 
   /** What can be had is taken, all else explains itself. */
-  onItemClick({ canGet, got, tpl }: SignDay): void {
+  onItemClick(day: SignDay): void {
+    const { canGet, got, tpl } = day;
     if (canGet && !got) this.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
-    else this._showDetail(tpl);
+    else this._showDetail(day);
   }
 
   protected override renderPanel(): void {
     this._ui.listRwd.array = this._days;
     const next = this.getNextUnclaimedSpecialReward();
-    if (next) this._showDetail(next);
+    if (next) this._showDetail(this._dayOf(next));
   }
 
   protected override checkTip(): void {
@@ -52,19 +56,21 @@ export class NewSerSign extends ActivityImpl<kaifuhuodongzi4UI> {
   }
 
   private get _days(): SignDay[] {
-    return this._subTpls.map((tpl) => ({
-      tpl,
-      canGet: this.nDay + 1 >= tpl.param1 && this.isCanGet(tpl.subID),
-      got: this.isGot(tpl.subID),
-    }));
+    return this._subTpls.map((tpl) => this._dayOf(tpl));
   }
 
-  private _showDetail({ param1, param4Desc, rwd0, subID }: ActivitySubTpl): void {
+  private _dayOf(tpl: ActivitySubTpl): SignDay {
+    const { param1, subID } = tpl;
+    return { tpl, canGet: this.nDay + 1 >= param1 && this.isCanGet(subID), got: this.isGot(subID) };
+  }
+
+  private _showDetail(day: SignDay): void {
+    this._shown = day;
     const { _ui } = this;
+    const { canGet, got, tpl } = day;
+    const { param1, param4Desc, rwd0 } = tpl;
     _ui.labShowRewardDesc.text = StrTools.getLocalText(DAY, [param1]) + (param4Desc ? `：${param4Desc}` : '');
     _ui.listShowReward.array = ItemTool.splitAsItems(rwd0);
-    const got = this.isGot(subID);
-    const canGet = this.isCanGet(subID);
     _ui.imgShowRewardGot.visible = got;
     _ui.imgShowRewardCanGet.visible = !got && canGet;
     _ui.imgShowRewardCanotGet.visible = !got && !canGet;

@@ -1,11 +1,13 @@
 import { NewSerSignCell } from '#classes';
-import { DoorGuest, EventPlace, place, whole } from '#kit';
+import { Button, DoorGuest, EventPlace, place, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const day = (
   <NewSerSignCell width={162} height={176} mouseEnabled>
     <picture skin="card" {...whole} />
-    <picture name="imgHighlight" skin="card-parchment" {...whole} visible={false} />
+    <picture name="imgHighlight" skin="card-parchment" {...whole} visible={false}>
+      <picture skin="red-dot" right={-6} top={-6} />
+    </picture>
     <label x={20} y={12} width={26} height={32} size="second" tone="soft" text="第" />
     <label name="lblDay" x={46} y={8} width={70} height={40} size="head" bold tone="notice" textAlign="center" />
     <label x={118} y={12} width={26} height={32} size="second" tone="soft" text="日" />
@@ -23,7 +25,7 @@ const day = (
   </NewSerSignCell>
 );
 
-const Mark = ({ name, text, tone }: { name: string; text: string; tone: 'gain' | 'soft' | 'notice' }) => (
+const Mark = ({ name, text, tone }: { name: string; text: string; tone: 'soft' | 'notice' }) => (
   <label
     var={name}
     {...place(496, 58, 160, 40)}
@@ -47,7 +49,7 @@ export default (
     <picture skin="card-parchment" {...place(36, 676, 678, 152)}>
       <label var="labShowRewardDesc" {...place(22, 14, 460, 32)} size="name" bold />
       <Mark name="imgShowRewardGot" text="已领取" tone="soft" />
-      <Mark name="imgShowRewardCanGet" text="可以领取" tone="gain" />
+      <Button var="imgShowRewardCanGet" kind="gold" small {...place(506, 54, 150, 72)} label="领取" visible={false} />
       <Mark name="imgShowRewardCanotGet" text="还没到" tone="notice" />
       <list var="listShowReward" cell={rewardCell} columns={4} gapX={14} {...place(22, 52, 460, 92)} />
     </picture>

@@ -20,7 +20,7 @@ const pack = (
 /** Packs with a choice. */
 export default (
   <EventPage>
-    <label var="labDesc" height={30} size="second" tone="soft" textAlign="center" />
+    <label free var="labDesc" x={290} y={146} width={170} height={28} size="note" ground="ink" outline="dark" />
     <FullList var="listGift" cell={pack} gapY={12} />
   </EventPage>
 );

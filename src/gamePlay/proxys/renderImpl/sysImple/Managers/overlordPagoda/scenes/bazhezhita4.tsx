@@ -58,10 +58,10 @@ export default (
           <label {...place(i * 116 + 50, 10, 66, 28)} size="note" text={tier} />,
         ])}
       </box>
-      <list var="listShop" cell={offer} columns={4} gapX={10} gapY={10} {...place(20, 146, 590, 394)} />
-      <Button var="btnRefresh" small {...place(620, 150, 118, 72)} label="刷新" />
+      <list var="listShop" cell={offer} columns={4} gapX={8} gapY={10} {...place(24, 146, 584, 394)} />
+      <Button var="btnRefresh" small {...place(614, 150, 112, 72)} label="刷新" />
       <label
-        {...place(622, 234, 114, 120)}
+        {...place(616, 234, 108, 120)}
         size="note"
         tone="soft"
         textAlign="center"

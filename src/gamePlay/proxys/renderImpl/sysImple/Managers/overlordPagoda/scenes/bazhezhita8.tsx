@@ -3,10 +3,10 @@ import { Button, FullList, ItemBox, place, whole } from '#kit';
 import { RunSheet } from './_run';
 
 const hero = (
-  <OverLordPagodaBagBox width={104} height={104} mouseEnabled>
+  <OverLordPagodaBagBox width={98} height={98} mouseEnabled>
     <picture skin="cell-empty-dark" {...whole} />
-    <ItemBox name="ctn" side={104} />
-    <picture name="selectBox" skin="cell-selected" {...place(-7, -7, 118, 118)} visible={false} />
+    <ItemBox name="ctn" side={98} />
+    <picture name="selectBox" skin="cell-selected" {...place(-7, -7, 112, 112)} visible={false} />
   </OverLordPagodaBagBox>
 );
 
@@ -26,7 +26,7 @@ const slot = (
 /** Skills of the heroes in the line-up. */
 export default (
   <RunSheet title="英雄技能">
-    <list var="listCard" cell={hero} columns={6} rows={1} gapX={6} selectEnabled {...place(14, 36, 654, 104)} />
+    <list var="listCard" cell={hero} columns={6} rows={1} gapX={8} selectEnabled {...place(30, 40, 628, 98)} />
     <label var="labHero" {...place(24, 146, 702, 30)} bold textAlign="center" />
     <FullList
       var="listCardSkill"
