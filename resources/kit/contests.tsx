@@ -426,6 +426,8 @@ export const Door = ({ dot, edged, label, mark, ...props }: DoorProps): SceneEle
   </Button>
 );
 
+/** Where one stands on the bridge, from the top of its picture. */
+const BRIDGE = 640;
 const bare: Root = { decoration: '无' };
 const fighter = (name: string, x: number, size: number, flip: boolean): SceneElement => (
   <box var={name} x={x} y={636} width={1} height={1} scaleX={size} scaleY={size}>
@@ -461,8 +463,10 @@ export const ContestEnd = ({
   >
     <label bgColor="#3C9C9A" {...whole} />
     <box var="boxScene" left={0} bottom={434} width={750} height={900}>
-      <picture skin="ui/arena/matchDawn.webp" width={750} height={900} />
-      <picture var="imgBurst" skin="burst" x={375} y={330} anchorX={0.5} anchorY={0.5} alpha={0.6} />
+      <box var="boxSky" x={375} y={BRIDGE} width={1} height={1}>
+        <picture skin="ui/arena/matchDawn.webp" x={-375} y={-BRIDGE} width={750} height={900} />
+        <picture var="imgBurst" skin="burst" x={0} y={330 - BRIDGE} anchorX={0.5} anchorY={0.5} alpha={0.6} />
+      </box>
       {fighter('modelSecond', 612, 1, true)}
       {fighter('modelFirst', 352, 1.7, false)}
       {namePlate('labFirst', 352)}
@@ -562,6 +566,7 @@ export const MeetingPanel = ({
         {fighter('modelTheirs', 580, 1.45, true)}
         <picture skin="ui/arena/matchMist.webp" y={300} width={750} height={600} alpha={0.8} />
       </box>
+      <picture skin="shade-foot" left={0} right={0} bottom={sheet - 20} height={170} />
       {who('Mine')}
       {who('Theirs')}
       <picture skin="shade-top" width={stage.width} height={150} />

@@ -19,6 +19,7 @@ export const WishAltar = ({ art, artAt, children, foot }: AltarProps): SceneElem
     <box var="boxPmodel" {...place(139, 130, 400, 470)} mouseEnabled mouseThrough={false} />
     <picture skin="burst" {...place(89, 120, 500, 500)} alpha={0.3} />
     <box var="boxModel" {...place(339, 590, 1, 1)} scaleX={1.8} scaleY={1.8} />
+    <picture var="imgNobody" skin="ui/contest/unknownRival.webp" {...place(139, 189, 400, 433)} alpha={0.85} />
     <Button var="btnAdd" skin="btn-plus" {...place(303, 330, 72, 72)} />
     <label
       var="labTip"

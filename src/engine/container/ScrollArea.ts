@@ -70,9 +70,10 @@ export abstract class ScrollArea<T = unknown> extends Box<T> {
     bar.setScroll(0, range, value);
   }
 
-  /** Shows nothing outside its own size, but for what its outer children wear. */
+  /** Shows nothing outside its own size. Where something scrolls, all of what its outer children wear stays in sight. */
   protected cut(): void {
-    this.clip = new Rectangle(-RIM, -RIM, this.width + 2 * RIM, this.height + 2 * RIM);
+    const rim = this.scrolls('x') || this.scrolls('y') ? RIM : 0;
+    this.clip = new Rectangle(-rim, -rim, this.width + 2 * rim, this.height + 2 * rim);
   }
 
   protected override defaultHit(): boolean {

@@ -41,6 +41,7 @@ export class ClanApplyListPanel extends TipsBase<guild7UI> {
 
   protected override renderInfo(): void {
     this._ui.listApply.array = this._applicants;
+    this._ui.btnAgree.visible = this._ui.btnRefuse.visible = this._applicants.length > 0;
     this._ui.labAppNum.text = StrTools.getLocalText(COUNT, [this._applicants.length, MOST]);
   }
 

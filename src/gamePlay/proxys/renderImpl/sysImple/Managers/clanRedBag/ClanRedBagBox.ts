@@ -21,8 +21,11 @@ export class ClanRedBagBox extends Box<RedBagTier> {
     const isEarned = tpl.redBagType === ClanRedBagType.RECHARGE;
     this.nodes.boxImgBg.getComponent(ViewSwitcher).changeView(`${tpl.propType || 1}`);
     setTexts(this.nodes, { bagName: tpl.redBagName, desc: tpl.desc, surplus: `${canNum}` });
-    const dot = this.nodes.btnSend?.nodes.rdTip;
-    if (dot) dot.visible = canNum > 0;
+    const { btnSend } = this.nodes;
+    if (btnSend) {
+      btnSend.gray = canNum <= 0;
+      btnSend.nodes.rdTip.visible = canNum > 0;
+    }
     const bar = this.nodes.proBar;
     if (!bar) return;
     bar.visible = isEarned;

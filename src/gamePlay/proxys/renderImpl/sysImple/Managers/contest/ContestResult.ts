@@ -81,6 +81,9 @@ export class ContestResult<V extends lunjianjieguoUI = lunjianjieguoUI> extends 
     _ui.listBout.bottom = REST - 20 + this.extra - spared;
     _ui.boxExtra.bottom = REST - 24 - spared;
     _ui.boxScene.bottom = _ui.boxSheet.height - COVERED;
+    // With a low sheet the sky grows up to the upper edge; the bridge stays under their feet.
+    const free = _ui.height - _ui.boxScene.bottom - _ui.boxScene.height;
+    _ui.boxSky.scaleX = _ui.boxSky.scaleY = 1 + Math.max(0, free) / _ui.boxSky.y;
     _ui.labResult.text = win ? '胜' : '负';
     _ui.imgWon.visible = _ui.imgBurst.visible = win;
     _ui.imgLost.visible = !win;

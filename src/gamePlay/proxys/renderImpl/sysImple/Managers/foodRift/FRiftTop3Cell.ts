@@ -11,7 +11,7 @@ export class FRiftTop3Cell extends RankTop3Cell {
   override set dataSource(top: TopEntry | null) {
     super.dataSource = top;
     this.visible = true;
-    if (!top) this.render({ ...EMPTY, name: StrTools.getLocalText(Texts.NONE) });
+    if (!top) this.render({ ...EMPTY, name: StrTools.getLocalText(Texts.NOBODY_YET) });
   }
 
   protected override render(top: TopEntry): void {

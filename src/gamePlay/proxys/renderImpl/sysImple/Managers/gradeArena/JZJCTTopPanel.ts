@@ -28,16 +28,10 @@ export class JZJCTTopPanel extends ManagerBase<juezhanchongtian15UI> {
 
   protected override afterOpen(): void {
     const { _top, _ui } = this;
-    const places = [
-      [_ui.box0, _ui.labWorship0],
-      [_ui.box1, _ui.labWorship1],
-      [_ui.box2, _ui.labWorship2],
-    ] as const;
-    for (const [i, [box, labWorship]] of places.entries()) {
+    for (const [i, box] of [_ui.box0, _ui.box1, _ui.box2].entries()) {
       const who = _top[i];
       const name = who ? StrTools.nameWithZone(who.name, who.onlyid) : '虚位以待';
-      box.dataSource = who ? { ...who, name, words: PLACES[i] } : { name, bodyId: 0 };
-      labWorship.text = who ? `${who.championpoint}分` : '';
+      box.dataSource = who ? { ...who, name, words: `${PLACES[i]} · ${who.championpoint}分` } : { name, bodyId: 0 };
     }
     for (const i of [0, 1, 2] as const) _ui[`btnWorship${i}`].visible = _ui[`imgThumb${i}`].visible = false;
     _ui.labHint.text = '这一季的钟声，由他们敲响。';

@@ -31,6 +31,7 @@ type AltarView = View &
         | 'iconTarget'
         | 'imgItem'
         | 'imgJob'
+        | 'imgNobody'
         | 'imgTime'
       )
     | ('imgTip' | 'imgTipFree' | 'imgTipUp' | 'imgType' | 'labLocation' | 'labName' | 'labPro' | 'labTime1' | 'labTip')
@@ -159,7 +160,7 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
   renderCard(): void {
     const { _curInfo: wish, _ui } = this;
     _ui.boxCard.visible = _ui.imgTime.visible = _ui.btnCard.visible = !!wish;
-    _ui.btnAdd.visible = _ui.labTip.visible = !wish;
+    _ui.btnAdd.visible = _ui.imgNobody.visible = _ui.labTip.visible = !wish;
     _ui.labName.text = wish?.name ?? '';
     _ui.labTime1.text = wish ? `${Math.max(wish.reqCnt - (this._data?.oainstime ?? 0), 1)}` : '';
     if (this._model?.resID !== `${wish?.model}`) {

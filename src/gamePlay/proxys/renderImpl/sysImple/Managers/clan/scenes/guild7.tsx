@@ -1,5 +1,5 @@
 import { ClanApplyBox } from '#classes';
-import { Actions, Button, Column, Dialog, FullList } from '#kit';
+import { Button, Column, Dialog, FullList, Row } from '#kit';
 
 const applicant = (
   <ClanApplyBox width={500} height={112}>
@@ -30,12 +30,12 @@ export default (
     <Column width={500} height={470}>
       <FullList var="listApply" cell={applicant} empty="还没有人来敲门" ink="tea" />
     </Column>
-    <Actions>
-      <Button var="btnRefuse" kind="neutral" label="全部婉拒" />
-      <Button var="btnAgree" label="全部收下" />
-    </Actions>
-    <Column width={500} align="center">
-      <Button var="btnClose" kind="neutral" small label="返回" />
-    </Column>
+    <box width={500} height={72}>
+      <Row live centerX={0} y={0} gap={20}>
+        <Button var="btnClose" kind="neutral" small label="返回" />
+        <Button var="btnRefuse" kind="neutral" small label="全部婉拒" />
+        <Button var="btnAgree" small label="全部收下" />
+      </Row>
+    </box>
   </Dialog>
 );

@@ -36,6 +36,7 @@ export default (
         gapX={22}
         gapY={14}
         selectEnabled
+        centred
         empty="没有合适又有空的英雄"
         ink="tea"
       />
