@@ -7,6 +7,9 @@ const BELOW = 440;
 /** How many times as high a picture must be for that to be its last few lines. */
 const LONG = 100;
 
+/** It begins behind the picture: scaled screens would show a line between them. */
+const UNDER = 4;
+
 interface SceneryProps extends PictureProps {
   /** Field of what goes on below it, where the client changes the picture. */
   foot?: string;
@@ -17,8 +20,8 @@ interface SceneryProps extends PictureProps {
 /** A picture whose height belongs to what stands in it: taller phones see its last lines go on. */
 export const Scenery = ({ foot, skin, x = 0, y = 0, width, height, ...picture }: SceneryProps): SceneElement => (
   <box>
-    <panel {...place(x, y + height, width, BELOW)} mouseEnabled={false}>
-      <picture var={foot} skin={skin} {...place(0, BELOW - LONG * height, width, LONG * height)} />
+    <panel {...place(x, y + height - UNDER, width, BELOW + UNDER)} mouseEnabled={false}>
+      <picture var={foot} skin={skin} {...place(0, BELOW + UNDER - LONG * height, width, LONG * height)} />
     </panel>
     <picture skin={skin} {...place(x, y, width, height)} {...picture} />
   </box>

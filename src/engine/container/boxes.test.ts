@@ -153,6 +153,12 @@ describe('panel', () => {
     mainLoop.step(16);
     expect(panel.vScrollBar.value).toBe(70);
   });
+
+  it('that does not scroll cuts pictures off at its own edge', () => {
+    const panel = create(Panel, { width: 100, height: 100, scroll: 'vertical' });
+    panel.scroll = 'none';
+    expect(panel.clip).toMatchObject({ x: 0, y: 0, width: 100, height: 100 });
+  });
 });
 
 describe('scroll bar', () => {

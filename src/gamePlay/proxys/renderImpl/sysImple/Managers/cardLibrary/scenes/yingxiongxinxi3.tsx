@@ -29,8 +29,8 @@ const attribute = (
 
 const Art = () => (
   <picture var="boxHero" skin="card-dark" ground="ink" grow mouseEnabled>
-    <panel left={12} right={12} top={12} bottom={12} mouseThrough>
-      <EditorImg var="imgGround" codeUI x={-36} y={-90} width={750} height={1334} alpha={0.45} />
+    <panel left={8} right={8} top={8} bottom={8} mouseThrough>
+      <EditorImg var="imgGround" codeUI x={-32} y={-86} width={750} height={1334} alpha={0.45} />
     </panel>
     <HeroPicture most={1.8} />
     <picture skin="shade-foot" left={2} right={2} bottom={2} height={182} />

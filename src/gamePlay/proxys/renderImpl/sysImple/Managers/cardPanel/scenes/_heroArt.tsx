@@ -4,9 +4,8 @@ import { Button, Column, Grid, ItemBox, RedDot, Row, whole } from '#kit';
 import { HeroPicture } from '#scenes/_heroPicture';
 import type { Skin } from '#skins';
 
-/** What a panel shows around its edges, and how far it must stand from the notched corners for that. */
-const RIM = 8;
-const INSET = RIM + 8;
+/** How far a place stands from the notched corners. */
+const INSET = 8;
 
 const Gear = ({ slots, ...place }: { slots: number[]; left?: number; right?: number }) => (
   <Column top={96} gap={14} {...place}>
@@ -85,8 +84,8 @@ const STEPS = 10;
 const LevelSteps = () => (
   <panel var="boxSteps" left={INSET} right={INSET} top={INSET} bottom={INSET} mouseThrough visible={false}>
     <label {...whole} bgColor="#2F7F86" />
-    <picture skin="ui/rise/levelSky.webp" centerX={0} bottom={-8} width={690} height={560} />
-    <box centerX={0} bottom={0} width={660} height={460} mouseThrough>
+    <picture skin="ui/rise/levelSky.webp" centerX={0} bottom={0} width={690} height={560} />
+    <box centerX={0} bottom={8} width={660} height={460} mouseThrough>
       <box var="boxStair" {...whole} mouseThrough>
         {Array.from({ length: STEPS }, () => (
           <picture skin="ui/rise/levelStep.png" width={72} height={36} anchorX={0.5} anchorY={0.5} />
@@ -139,8 +138,8 @@ export const HeroArt = () => (
   <picture var="boxHero" skin="card-dark" ground="ink" grow mouseEnabled>
     <panel left={INSET} right={INSET} top={INSET} bottom={INSET} mouseThrough>
       <box var="boxPlace" {...whole} mouseThrough visible={false}>
-        <picture var="imgPlace" centerX={0} bottom={-RIM} width={690} height={830} />
-        <picture skin="shade-top" left={-RIM} right={-RIM} top={-RIM} height={110} />
+        <picture var="imgPlace" centerX={0} bottom={0} width={690} height={830} />
+        <picture skin="shade-top" left={0} right={0} top={0} height={110} />
       </box>
     </panel>
     <HeroPicture />
