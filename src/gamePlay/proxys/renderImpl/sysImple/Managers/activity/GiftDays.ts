@@ -30,6 +30,8 @@ const WORDS = 22;
 /** Seven days in a row on their thread: the one to claim, else the next one, is large. Its `dataSource` are the days. */
 export class GiftDays extends Box<readonly GiftDay[]> {
   private _now: GiftDay | null = null;
+  /** Where the tags stay until they can be seen to move. */
+  private _held: readonly number[] | null = null;
 
   protected override onAwake(): void {
     super.onAwake();
@@ -77,27 +79,38 @@ export class GiftDays extends Box<readonly GiftDay[]> {
   private _hang(days: readonly GiftDay[], large: number, moves: boolean): void {
     const { came, day1, day2, day3, day4, day5, day6, day7, now } = this.nodes;
     const tags = [day1, day2, day3, day4, day5, day6, day7];
-    const places = tags.map((_, i) => i * STEP + (i + 1 > large ? MORE : 0));
-    const before = tags.map(({ x }) => x);
+    const isHeld = this._held !== null;
+    const before = this._held ?? tags.map(({ x }) => x);
     for (const [i, tag] of tags.entries()) {
       tag.visible = i < days.length && days[i].day !== large && !this.isLast;
       if (i < days.length) tag.dataSource = days[i];
       Tween.clearAll(tag);
-      tag.x = places[i];
+      tag.x = this._placeOf(i);
       tag.y = HANGS;
     }
     now.dataSource = days[large - 1];
     now.x = this.isLast ? ALONE.tag : (large - 1) * STEP;
     came.width = now.x + SMALL;
-    if (moves) whenSeen(this, () => this._moveAside(tags, before));
+    Tween.clearAll(now);
+    now.scaleX = now.scaleY = 1;
+    if (!moves && !isHeld) return;
+    this._held = before;
+    for (const [i, tag] of tags.entries()) tag.x = before[i];
+    now.scaleX = now.scaleY = SMALL / now.width;
+    if (!isHeld) whenSeen(this, () => this._moveAside(tags));
   }
 
   /** From where they were; the large one grows. */
-  private _moveAside(tags: readonly Sprite[], before: readonly number[]): void {
+  private _moveAside(tags: readonly Sprite[]): void {
     const { now } = this.nodes;
-    const options = { ease: Ease.cubicOut, coverBefore: true };
-    for (const [i, tag] of tags.entries()) Tween.from(tag, { x: before[i] }, MOVE, options);
-    Tween.from(now, { scaleX: SMALL / now.width, scaleY: SMALL / now.width }, MOVE, options);
+    this._held = null;
+    for (const [i, tag] of tags.entries()) Tween.to(tag, { x: this._placeOf(i) }, MOVE, { ease: Ease.cubicOut });
+    Tween.to(now, { scaleX: 1, scaleY: 1 }, MOVE, { ease: Ease.cubicOut });
+  }
+
+  /** The large tag takes the room of two. */
+  private _placeOf(i: number): number {
+    return i * STEP + (i + 1 > this._now!.day ? MORE : 0);
   }
 
   private _claim(): void {

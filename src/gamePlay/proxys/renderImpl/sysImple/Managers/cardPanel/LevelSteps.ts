@@ -48,8 +48,10 @@ export class LevelSteps {
       cheer();
       return;
     }
-    this.stop();
     const { boxClimber, boxClimbGains, boxSteps, labAttackGain, labClimbed, labLifeGain, labSteps } = this._ui;
+    // The next climb may begin in the middle of one: the page doesn't show through between them.
+    const alpha = boxSteps.visible ? boxSteps.alpha : 0;
+    this.stop();
     const places = this._lay(to - from);
     const last = places.length - 1;
     const time = Math.max(SHORTEST, APART * (to - from));
@@ -86,7 +88,7 @@ export class LevelSteps {
     };
     this._way.gone = 0;
     update();
-    Object.assign(boxSteps, { visible: true, alpha: 0 });
+    Object.assign(boxSteps, { visible: true, alpha });
     boxClimbGains.alpha = 0;
     Tween.to(boxSteps, { alpha: 1 }, FADE);
     Tween.to(this._way, { gone: 1 }, time, { delay: FADE, update, complete });

@@ -1,6 +1,7 @@
 import type { Box, Holds, Label, List, SoundChannel, Sprite, View } from '#engine';
 import { Ease, Tween } from '#engine';
 import type { EditorImg } from '#src/game/orv/render/sysTools/comp/EditorImg';
+import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { YYTween } from '#src/game/orv/render/sysTools/utils/YYTween';
 import type { SkEffect } from '#src/gamePlay/proxys/avatarImpl/animation/SkEffect';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
@@ -72,6 +73,8 @@ export abstract class RisenPanel<V extends RisenView> extends ManagerBase<V> {
   }
 
   protected override afterOpen(): void {
+    // What it has cost is told afterwards.
+    SendMsgTools.pause = true;
     this._rest();
     this._soundEff = SysRef.soundCtrl.playEffectSound(EventSoundRes.STAR_UP, true);
     const grown = this.showRise();
@@ -85,6 +88,7 @@ export abstract class RisenPanel<V extends RisenView> extends ManagerBase<V> {
   }
 
   protected override afterClose(): void {
+    SendMsgTools.pause = false;
     this._rest();
   }
 

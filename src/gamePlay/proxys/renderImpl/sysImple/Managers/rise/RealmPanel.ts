@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Ease, Tween } from '#engine';
 import type { Card } from '#game';
-import { CardTool, ManagerBase, UIStage, YYTween } from '#game';
+import { CardTool, ManagerBase, SendMsgTools, UIStage, YYTween } from '#game';
 import { jingjieUI } from '#views';
 
 /** Ms: the shell cracks, opens, then words come. */
@@ -40,6 +40,8 @@ export class RealmPanel extends ManagerBase<jingjieUI> {
   protected override afterOpen(): void {
     const { _card: card, _ui } = this;
     if (!card) return;
+    // What it has cost is told afterwards.
+    SendMsgTools.pause = true;
     const { boxHero, boxShards, boxShell, boxWords, imgHero, imgLeft, imgRight } = _ui;
     this._rest();
     imgHero.resID = card.picture;
@@ -61,6 +63,7 @@ export class RealmPanel extends ManagerBase<jingjieUI> {
   }
 
   protected override afterClose(): void {
+    SendMsgTools.pause = false;
     this._rest();
   }
 

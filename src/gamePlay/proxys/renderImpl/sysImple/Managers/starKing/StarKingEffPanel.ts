@@ -1,6 +1,6 @@
 import { timer } from '#engine';
 import type { SkEffect } from '#game';
-import { ManagerBase, ResGetTools, SysRef, UIStage } from '#game';
+import { ManagerBase, ResGetTools, SendMsgTools, SysRef, UIStage } from '#game';
 import { xingjun08UI } from '#views';
 import type { StarkingTpl } from './StarkingTpl';
 
@@ -32,6 +32,8 @@ export class StarKingEffPanel extends ManagerBase<xingjun08UI> {
   protected override afterOpen(): void {
     const { _lord: lord, _ui } = this;
     if (!lord) return;
+    // What it has cost is told afterwards.
+    SendMsgTools.pause = true;
     _ui.boxStarKing.visible = _ui.btnConfirm.visible = this.type === 0;
     _ui.Iocn.resID = `${lord.icon}.png`;
     _ui.nameLabel.text = lord.name;
@@ -46,6 +48,7 @@ export class StarKingEffPanel extends ManagerBase<xingjun08UI> {
   }
 
   protected override afterClose(): void {
+    SendMsgTools.pause = false;
     timer.clear(this, this.closeMe);
     this._effect?.destroy();
     this._effect = null;
