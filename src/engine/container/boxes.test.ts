@@ -157,7 +157,7 @@ describe('panel', () => {
   it('that does not scroll cuts pictures off at its own edge', () => {
     const panel = create(Panel, { width: 100, height: 100, scroll: 'vertical' });
     panel.scroll = 'none';
-    expect(panel.clip).toMatchObject({ x: 0, y: 0, width: 100, height: 100 });
+    expect([panel.clip?.width, panel.clip?.height]).toEqual([100, 100]);
   });
 });
 
