@@ -111,7 +111,9 @@ const marsh: Painter = (w) => {
     house(w, 338, 284) +
     rock(w, 214, 314, 0.8) +
     [lily(176, 420, 1), lily(214, 440, 0.7), lily(498, 402, 0.9), lily(190, 640, 0.8), lily(486, 668, 1)].join('') +
-    [reeds(160, 560, 0.7), reeds(516, 568, 0.7), reeds(30, 60, 0.8), reeds(650, 1010, 1), reeds(34, 1000, 1)].join('') +
+    [reeds(160, 560, 0.7), reeds(516, 568, 0.7), reeds(650, 60, 0.8), reeds(650, 1010, 1), reeds(34, 1000, 1)].join(
+      '',
+    ) +
     sprinkle('marsh', 26, 160, 780, 3, '#FFF1BF') +
     fill(cloudBank(-60, 900, 380, 60, 5), '#E6FFF4', 0.16) +
     fill(cloudBank(380, 910, 400, 64, 5), '#E6FFF4', 0.16) +

@@ -15,7 +15,7 @@ import {
 import type { stQueryDetailOAInfo_RET } from '#netData';
 import { panshengjihua1UI } from '#views';
 import type { RiseDay, RiseTask, RiseTier } from './climb';
-import { fillOf, isClaimable, taskOf, tierOf } from './climb';
+import { fillOf, isClaimable, taskOf, tiersOf } from './climb';
 
 /** The track of gifts; all other sub types are days. */
 const TRACK = 5;
@@ -127,8 +127,7 @@ export class RisePanel extends ManagerBase<panshengjihua1UI> {
   }
   private get _tiers(): RiseTier[] {
     const info = this._infos.get(this._track?.mainID ?? 0);
-    const rows = info ? ActivitySubTpl.queryByMainID(info.subid) : [];
-    return rows.map((tpl, i) => tierOf(tpl, info!, this._data.get(POINTS) ?? 0, i === rows.length - 1));
+    return info ? tiersOf(ActivitySubTpl.queryByMainID(info.subid), info, this._data.get(POINTS) ?? 0) : [];
   }
 
   private _render(): void {

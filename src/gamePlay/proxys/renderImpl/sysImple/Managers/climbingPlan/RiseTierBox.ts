@@ -5,12 +5,15 @@ import { isClaimable } from './climb';
 
 const CLAIMED = 667; // 奖励已领取
 const LARGE = 1.1;
+/** The first step of the way, and how much higher each next one lies. */
+const LOWEST = 226;
+const RISE = 32;
 
-/** A gift over the bar. The last one is larger. */
+/** A gift on its step up the mountain. The last one is larger. */
 export class RiseTierBox extends Box<RiseTier> {
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.ctn.clickFunc(() => {
+    this.nodes.boxStep.nodes.ctn.clickFunc(() => {
       const { hasGet, tpl } = this.dataSource;
       if (hasGet) SendMsgTools.messageLocalText(CLAIMED);
       else SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
@@ -20,13 +23,18 @@ export class RiseTierBox extends Box<RiseTier> {
   override set dataSource(tier: RiseTier) {
     super.dataSource = tier;
     if (!tier) return;
-    const { canGet, hasGet, isFinishRwd, tpl } = tier;
-    const icon = this.nodes.ctn;
+    const { canGet, hasGet, isFinishRwd, isNext, step, tpl } = tier;
+    const { boxStep } = this.nodes;
+    const { ctn: icon, imgAhead, imgDone, imgNow, imgTipRwd, labCnt } = boxStep.nodes;
     [icon.dataSource] = ItemTool.splitAsItems(tpl.rwd0);
     icon.gray = hasGet;
     icon.isFun = canGet;
     icon.scaleX = icon.scaleY = isFinishRwd ? LARGE : 1;
-    this.nodes.imgTipRwd.visible = isClaimable(tier);
-    this.nodes.labCnt.text = `${tpl.param1}`;
+    boxStep.y = LOWEST - RISE * step;
+    imgDone.visible = canGet;
+    imgNow.visible = isNext && !canGet;
+    imgAhead.visible = !isNext && !canGet;
+    imgTipRwd.visible = isClaimable(tier);
+    labCnt.text = `${tpl.param1}`;
   }
 }

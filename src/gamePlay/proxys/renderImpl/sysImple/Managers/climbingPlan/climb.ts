@@ -25,6 +25,10 @@ export interface RiseTier {
   readonly canGet: boolean;
   readonly hasGet: boolean;
   readonly isFinishRwd: boolean;
+  /** Its place on the way up, from 0. */
+  readonly step: number;
+  /** The first one that the points don't reach. */
+  readonly isNext: boolean;
 }
 
 const FOR_SALE = 2;
@@ -50,12 +54,17 @@ export function taskOf(tpl: ActivitySubTpl, { awardedBit, canAwardBit }: Bits, p
   };
 }
 
-export const tierOf = (tpl: ActivitySubTpl, bits: Bits, points: number, isFinishRwd: boolean): RiseTier => ({
-  tpl,
-  isFinishRwd,
-  canGet: points >= tpl.param1 || isSet(bits.canAwardBit, tpl.subID),
-  hasGet: isSet(bits.awardedBit, tpl.subID),
-});
+export function tiersOf(rows: readonly ActivitySubTpl[], bits: Bits, points: number): RiseTier[] {
+  const next = rows.find(({ param1 }) => points < param1);
+  return rows.map((tpl, step) => ({
+    tpl,
+    step,
+    isNext: tpl === next,
+    isFinishRwd: step === rows.length - 1,
+    canGet: points >= tpl.param1 || isSet(bits.canAwardBit, tpl.subID),
+    hasGet: isSet(bits.awardedBit, tpl.subID),
+  }));
+}
 
 /**
  * How much of the bar is full, 0 to 1. Gifts stand at equal distances; before the first lies `lead` of a distance more,

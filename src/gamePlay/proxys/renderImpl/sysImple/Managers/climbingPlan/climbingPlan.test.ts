@@ -32,7 +32,7 @@ test('each day opens tasks, tasks bring points, and points gifts', (game) => {
   for (let subid = 1; subid <= 4; subid++) SysRef.sendRpcNotice('28.12', { mainid: mainID, subid });
   closeGains(game);
   expect([panel.labProRwd.text, panel.listRwd.array[0].canGet]).toEqual(['40/300', true]);
-  game.tap(panel.listRwd.cells[0], 'ctn');
+  game.tap(panel.listRwd.cells[0].nodes.boxStep, 'ctn');
   closeGains(game);
   expect(panel.listRwd.array[0].hasGet).toBe(true);
   // The stall stays in sight when its free tea, the last thing to claim, is taken.

@@ -66,7 +66,7 @@ export default (
     <box {...place(470, 108, 264, 132)}>
       <picture skin="card-dark" {...whole} alpha={0.8} />
       <picture var="ImgLimitBuff" {...place(10, 12, 56, 56)} />
-      <label var="LabLimitName" {...place(4, 76, 72, 44)} size="note" bold tone="notice" textAlign="center" wrap />
+      <label var="LabLimitName" {...place(14, 74, 48, 50)} size="note" bold tone="notice" textAlign="center" wrap />
       {[1, 2, 3].map((i) => (
         <label var={`LabLimitTime${i}`} {...place(80, 10 + 38 * (i - 1), 176, 34)} size="second" bold />
       ))}

@@ -1,25 +1,40 @@
 import { RiseTabBox, RiseTaskBox, RiseTierBox } from '#classes';
-import { Button, FullList, ItemBox, Lead, Page, RedDot, SubTabs, whole } from '#kit';
+import { Button, FullList, ItemBox, Lead, Page, place, RedDot, SubTabs, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const WIDTH = 678;
 const TIERS = 5;
 const PITCH = WIDTH / TIERS;
 
+/** The mountain that the gifts lead up. */
+const HIGH = 400;
+
 const tier = (
-  <RiseTierBox width={PITCH} height={128}>
-    <ItemBox name="ctn" side={92} anchorX={0.5} anchorY={0.5} x={(PITCH - 92) / 2} y={4} />
-    <RedDot name="imgTipRwd" right={16} top={0} />
-    <label name="labCnt" left={0} right={0} y={100} height={28} size="second" bold textAlign="center" />
+  <RiseTierBox width={PITCH} height={HIGH} mouseThrough>
+    <box name="boxStep" x={0} y={0} width={PITCH} height={190} mouseThrough>
+      {(['Ahead', 'Now', 'Done'] as const).map((state) => (
+        <picture name={`img${state}`} skin={`ui/feisheng/step${state}.png`} {...place(3, 68, 130, 104)} />
+      ))}
+      <ItemBox name="ctn" side={92} anchorX={0.5} anchorY={0.5} x={(PITCH - 92) / 2} y={8} />
+      <RedDot name="imgTipRwd" right={16} top={2} />
+      <label
+        name="labCnt"
+        {...place(0, 106, PITCH, 34)}
+        size="name"
+        bold
+        ground="ink"
+        outline="dark"
+        textAlign="center"
+      />
+    </box>
   </RiseTierBox>
 );
 
 const day = (
-  <RiseTabBox width={82} height={96} mouseEnabled>
+  <RiseTabBox width={82} height={72} mouseEnabled>
     <picture skin="card" {...whole} />
-    <picture name="selectBox" skin="cell-selected" x={-4} y={-4} width={90} height={104} visible={false} />
-    <label left={0} right={0} y={10} height={26} size="note" tone="soft" textAlign="center" text="第　日" />
-    <label name="day" left={0} right={0} y={36} height={48} size="title" bold textAlign="center" />
+    <picture name="selectBox" skin="cell-selected" x={-4} y={-4} width={90} height={80} visible={false} />
+    <label name="day" left={0} right={0} y={18} height={36} bold textAlign="center" />
     <RedDot name="imgTip" />
   </RiseTabBox>
 );
@@ -44,19 +59,25 @@ const task = (
 /** Tasks by days, and gifts for the points that they bring. */
 export default (
   <Page gap={12}>
-    <box height={36}>
-      <Lead x={0} y={0} height={36} tone="soft" text="还剩" />
-      <label var="labTickAct" x={56} y={0} width={260} height={36} bold tone="notice" />
-      <label var="labProRwd" right={0} y={0} width={200} height={36} bold textAlign="right" />
+    <box height={HIGH + 24}>
+      <panel {...place(0, 0, WIDTH, HIGH)} mouseThrough>
+        <picture skin="ui/feisheng/ascensionPeak.webp" {...place(-36, -170, 750, 1000)} />
+      </panel>
+      <picture skin="frame" {...place(-4, -4, WIDTH + 8, HIGH + 8)} mouseThrough />
+      <picture skin="pill" ground="ink" {...place(16, 16, 210, 44)}>
+        <Lead x={18} centerY={0} width={50} height={28} size="note" tone="soft" text="还剩" />
+        <label var="labTickAct" x={64} centerY={0} width={140} height={30} bold />
+      </picture>
+      <picture skin="pill" ground="ink" {...place(WIDTH - 146, 16, 130, 44)}>
+        <label var="labProRwd" {...whole} bold textAlign="center" />
+      </picture>
+      <list var="listRwd" {...place(0, 0, WIDTH, HIGH)} columns={TIERS} gapX={0} cell={tier} mouseThrough />
+      <progressBar var="proRwd" skin="progress-gold" x={0} y={HIGH + 8} width={WIDTH - PITCH / 2} height={16} />
     </box>
-    <box height={160}>
-      <list var="listRwd" x={0} y={0} width={WIDTH} height={128} columns={TIERS} gapX={0} cell={tier} />
-      <progressBar var="proRwd" skin="progress-gold" x={0} y={136} width={WIDTH - PITCH / 2} height={16} />
-    </box>
-    <box height={96}>
-      <Button var="btnLast" skin="btn-arrow" x={-20} y={28} width={32} height={40} rotation={180} />
-      <list var="listDay" x={20} y={0} width={638} height={96} columns={7} gapX={10} selectEnabled cell={day} />
-      <Button var="btnNext" skin="btn-arrow" x={666} y={28} width={32} height={40} />
+    <box height={72}>
+      <Button var="btnLast" skin="btn-arrow" x={-20} y={16} width={32} height={40} rotation={180} />
+      <list var="listDay" x={20} y={0} width={638} height={72} columns={7} gapX={10} selectEnabled cell={day} />
+      <Button var="btnNext" skin="btn-arrow" x={666} y={16} width={32} height={40} />
     </box>
     <SubTabs
       var="tabType"

@@ -194,7 +194,7 @@ export default (
       <label var="labRoundNum" {...whole} size="name" bold textAlign="center" />
     </picture>
     <picture var="boxBossDmg" skin="plate" centerX={0} top={128} width={320} height={48} visible={false}>
-      <label x={26} y={10} width={60} height={28} size="second" tone="soft" text="伤害" />
+      <label x={62} y={10} width={60} height={28} size="second" text="伤害" />
       <label var="labBossDmg" {...whole} size="name" bold tone="notice" textAlign="center" />
     </picture>
     <SkillDamage own="My" side="left" />

@@ -15,14 +15,14 @@ const day = (
     </picture>
     <list
       name="listGift"
-      x={8}
+      x={15}
       y={124}
-      width={164}
-      height={154}
+      width={150}
+      height={150}
       columns={2}
-      gapX={8}
-      gapY={0}
-      cell={<GiftItem side={76} />}
+      gapX={10}
+      gapY={10}
+      cell={<GiftItem side={70} />}
     />
     <box name="boxState" x={10} y={282} width={160} height={48}>
       <ViewSwitcher />

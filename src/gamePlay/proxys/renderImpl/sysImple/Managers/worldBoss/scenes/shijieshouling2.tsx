@@ -46,9 +46,10 @@ const shelf = (
     <list name="list" {...place(96, 14, 580, 236)} columns={3} gapX={14} cell={good} />
     <box name="boxLock" {...place(96, 14, 560, 236)} mouseEnabled>
       <picture skin="card" {...whole} alpha={0.5} />
-      <picture skin="sign" {...place(40, 86, 480, 64)} />
-      <picture skin="lock" {...place(66, 94, 46, 46)} />
-      <label name="labLock" {...place(116, 100, 376, 36)} bold ground="ink" textAlign="center" />
+      {/* In place of the prices: what waits here can be read. */}
+      <picture skin="sign" {...place(40, 164, 480, 64)} />
+      <picture skin="lock" {...place(66, 172, 46, 46)} />
+      <label name="labLock" {...place(116, 178, 376, 36)} bold ground="ink" textAlign="center" />
     </box>
   </ScoreStoreItem>
 );
