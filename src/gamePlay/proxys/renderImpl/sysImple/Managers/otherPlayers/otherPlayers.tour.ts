@@ -6,7 +6,7 @@ export default {
   PartnerPanel: () => SysRef.othersManager.reqTargetInfo(1_800_001),
   FightField: () => standBattle(65502023, SysRef.fightField),
   FightRetPanel: () => {
-    const simpleinfo = { myname: '欠一顿酒', lev: 60, headId: 9001, headframeid: 0 };
+    const simpleinfo = { myname: '欠一顿酒', lev: 60, headId: 1005, headframeid: 0 };
     const duel = { attonlyid: MyLogicData.roleOnlyId, taronlyid: 1, fightrecord: null, tardisplayinfo: { simpleinfo } };
     SysRef.playerInter.fightInfo = [duel as never];
     FightRetPanel.getMe().showPanel({ win: true });
