@@ -1,4 +1,4 @@
-import { cloudLine } from '../cloud';
+import { cloudBank, cloudLine } from '../cloud';
 import { standing } from '../figure';
 import { ridge } from '../mountain';
 import { cream, gold, mix, oldGold } from '../palette';
@@ -119,15 +119,25 @@ const uncalled: Painter = (w) =>
   dot(186, 250, 250, w.glow('#7FE0C4', 0.55)) +
   dot(186, 214, 132, w.down('#FFF8DE', '#8FD8C0'), 0.9) +
   ring(186, 214, 148, gold, 2, 0.8) +
-  place('translate(74 452) scale(1.3)', shapeOf('3005-8', 3, 'woman')) +
-  place('translate(300 452) scale(-1.3 1.3)', shapeOf('4001-3', 4, 'man')) +
+  place('translate(88 452) scale(1.2)', shapeOf('3005-8', 3, 'woman')) +
+  place('translate(284 452) scale(-1.2 1.2)', shapeOf('4001-3', 4, 'man')) +
   place('translate(186 486) scale(1.66)', shapeOf('1011-424', 1, 'beast')) +
-  mistBand(w, 186, 500, 460, 90, '#9FE0CC', 0.8);
+  mistBand(w, 186, 492, 360, 56, '#9FE0CC', 0.8);
+
+/** Clouds out of which a hero on a card rises; they thin out over the ground below. */
+const risingClouds: Painter = (w) =>
+  fill(cloudBank(-70, 150, 380, 96, 4), w.down('#FFFDF2', '#DCE9D8')) +
+  fill(cloudBank(390, 150, 380, 96, 4), w.down('#FFFDF2', '#DCE9D8')) +
+  fill(cloudBank(-110, 236, 900, 112, 8), w.down('#2B6A66', '#123236')) +
+  fill(cloudBank(-60, 236, 800, 116, 6), w.down('#2B6A66', '#123236')) +
+  fill(cloudBank(224, 236, 250, 112, 3), w.down('#2B6A66', '#123236')) +
+  fill('M0 235H698V380H0Z', w.fadeDown('#123236'));
 
 /** What honours are written on. */
 export const honourPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   honourGate: [[750, 900], gate],
   uncalledHeroes: [[372, 521], uncalled],
+  risingClouds: [[698, 380], risingClouds],
   warFlagJade: [[210, 320], warFlag('#2CB48B', '#0D5E50')],
   warFlagInk: [[210, 320], warFlag('#3E5F7E', '#1B2B45')],
   ...Object.fromEntries(

@@ -25,9 +25,10 @@ export class DailyInsCell extends Box<Difficulty> {
     const { canChlg, commend, next, pass, tpl } = row;
     this.nodes.labName.text = `${tpl.diff} · ${tpl.diffName}`;
     const power = this.nodes.labNeed;
-    power.text = pass
-      ? '已通关'
-      : `战力 ${StrTools.getCurrencyStr(tpl.chlgCP)}　${StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [tpl.enterLev])}`;
+    // Who is strong enough only has to pass the one before.
+    const missing = canChlg ? '先过前一关' : StrTools.getLocalText(Texts.OPENS_AT_LEVEL, [tpl.enterLev]);
+    const opens = canChlg && next ? '' : missing;
+    power.text = pass ? '已通关' : `战力 ${StrTools.getCurrencyStr(tpl.chlgCP)}　${opens}`;
     power.color = pass || canChlg ? SOFT : LACK;
     this.nodes.labGift.text = pass ? '扫荡可得' : '首通奖励';
     this.nodes.listRwd.array = ItemTool.splitAsItems(pass ? tpl.passrwd : tpl.rwd).map((ctn) => ({

@@ -24,13 +24,13 @@ const gift = (
 export default (
   <PlacedDialog width={680} height={820} title="阵营塔排行">
     <SubTabs var="tabType" x={206} y={84} width={270} items={['排行', '奖励']} />
-    <box var="boxRank" x={60} top={170} bottom={190} width={560}>
+    <box var="boxRank" x={60} top={170} bottom={204} width={560}>
       <list var="listRank" {...whole} scroll="vertical" gapY={8} cell={row} />
     </box>
-    <box var="boxRwd" x={60} top={170} bottom={190} width={560} visible={false}>
+    <box var="boxRwd" x={60} top={170} bottom={204} width={560} visible={false}>
       <list var="listRwd" {...whole} scroll="vertical" gapY={8} cell={<RankTierRow cell={itemCell} width={560} />} />
     </box>
-    <picture skin="row-selected" x={60} bottom={74} width={560} height={104}>
+    <picture skin="row-selected" x={60} bottom={88} width={560} height={104}>
       <label var="labMyRank" {...place(8, 34, 96, 36)} bold tone="gain" textAlign="center" />
       <picture var="imgMyHead" {...place(112, 18, 68, 68)} />
       <picture var="imgBorder" skin="avatar-frame" {...place(105, 11, 82, 82)} />
@@ -40,7 +40,7 @@ export default (
     </picture>
     <label
       x={60}
-      bottom={36}
+      bottom={48}
       width={560}
       height={28}
       size="second"
