@@ -66,7 +66,8 @@ export function cover(pixels: string): void {
 export async function show(name: string): Promise<string[] | null> {
   if (!home) await standAtHome();
   if (!isPanel(name)) {
-    tours[name]();
+    const way: unknown = tours[name]();
+    if (way instanceof Promise) await way;
     await rest();
     return [];
   }
