@@ -8,12 +8,10 @@ export default (
       <Flip name="boxLevel" label="等级" />
       <Flip name="boxCP" label="战力" />
     </Column>
-    <Actions>
-      <Button var="btnRecruit" kind="mist" label="招募" />
-      <Button var="btnConfirm" label="保存" />
-    </Actions>
-    <Column width={470} align="center">
+    <Actions gap={10}>
       <Button var="btnClose" kind="neutral" small label="返回" />
-    </Column>
+      <Button var="btnRecruit" kind="mist" small label="招募" />
+      <Button var="btnConfirm" small label="保存" />
+    </Actions>
   </Dialog>
 );
