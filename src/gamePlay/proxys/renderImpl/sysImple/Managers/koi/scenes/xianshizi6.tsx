@@ -8,7 +8,7 @@ export default (
     <box {...place(89, 92, 500, 236)}>
       <picture skin="card-dark" {...whole} />
       <label {...place(20, 14, 460, 36)} size="name" bold tone="gilt" textAlign="center" text="今晚的彩头" />
-      <list var="listRwd" {...place(96, 56, 308, 100)} columns={3} gapX={4} cell={itemCell} />
+      <list centred var="listRwd" {...place(96, 56, 308, 100)} columns={3} gapX={4} cell={itemCell} />
       <label {...place(60, 178, 180, 32)} bold textAlign="right" text="今晚十点开奖" />
       <label var="txtRewardTime" {...place(252, 172, 200, 44)} size="head" bold tone="notice" />
     </box>
@@ -40,6 +40,13 @@ export default (
       text="七夜的彩头都有了去处"
       visible={false}
     />
-    <list var="listGift" ground="paper" {...place(0, 580, 678, 470)} gapY={10} scroll="vertical" cell={<PackRow />} />
+    <list
+      var="listGift"
+      ground="paper"
+      {...place(14, 580, 650, 470)}
+      gapY={10}
+      scroll="vertical"
+      cell={<PackRow width={650} />}
+    />
   </LotteryStage>
 );
