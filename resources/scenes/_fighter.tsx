@@ -57,9 +57,9 @@ export const Fighter = ({ foe, ...props }: Slot) => {
           />
           <label
             name="labName"
-            x={-120}
+            x={-180}
             y={0}
-            width={240}
+            width={360}
             height={36}
             size="head"
             brush

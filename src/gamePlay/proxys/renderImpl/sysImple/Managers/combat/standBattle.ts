@@ -2,15 +2,21 @@ import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import { SysRef } from '../../SysRef';
 import type { FightRecord } from './FightRecord';
 import type { CombatFieldBase } from './field/CombatFieldBase';
+import { InsMonTpl } from './rows/InsMonTpl';
 
-const heroes = [100105, 100405, 200305, 301205, 1000001, 1000003];
-const fighterOf = (cardid: number, i: number) => ({
+const heroes = [100105, 100405, 200305, 301205];
+/** The line-up of another player. */
+const rivals = [200805, 400805, 600305, 300505].map((id, at) => [id, at]);
+/** Stands in the tables where players meet each other. */
+const ANYBODY = 1000001;
+const FOES = 20;
+const fighterOf = (cardid: number, cardpos: number, isplayerteam: boolean) => ({
   cardid,
   cardlev: 12,
-  tmpid: i + 1,
-  cardpos: i % 4,
-  isplayerteam: i < 4,
-  nowhp: 1000 - 150 * i,
+  tmpid: cardpos + (isplayerteam ? 1 : FOES),
+  cardpos,
+  isplayerteam,
+  nowhp: 1000 - 150 * (cardpos + Number(!isplayerteam)),
   maxhp: 1000,
   feature: [QueryTools.getCretTpl(cardid)?.sceneModel ?? 0, 0, 0, 0],
 });
@@ -18,7 +24,12 @@ const none = { rounds: [], backobjs: [], beautys: [], leftgs: [], rightgs: [], l
 
 /** For the tours of features: a battle of a mode that stops when all stand in their places. */
 export async function standBattle(insid: number, field: CombatFieldBase): Promise<void> {
-  const record = { ...none, insid, attackername: '守钟人', carobjs: heroes.map(fighterOf) } as unknown as FightRecord;
+  const foes = (InsMonTpl.queryByID(insid)?.monInfo ?? []).filter(([id]) => id !== ANYBODY);
+  const carobjs = [
+    ...heroes.map((id, at) => fighterOf(id, at, true)),
+    ...(foes.length ? foes : rivals).map(([id = 0, at = 0]) => fighterOf(id, at, false)),
+  ];
+  const record = { ...none, insid, attackername: '守钟人', carobjs } as unknown as FightRecord;
   SysRef.combatChlgManager.handleChlgCombat(record, true);
   while (!field.getCombatStage(1)?.visible) await new Promise((done) => setTimeout(done, 50));
   await new Promise((done) => setTimeout(done, 1200));
