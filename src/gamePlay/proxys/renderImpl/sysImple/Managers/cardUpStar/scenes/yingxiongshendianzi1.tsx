@@ -1,5 +1,5 @@
 import { AttrCell, EditorImg, RisingCell } from '#classes';
-import { Button, CampTabs, FullList, ItemBox, Page, RedDot, Row } from '#kit';
+import { Button, CampTabs, FullList, Help, ItemBox, Page, RedDot, Row } from '#kit';
 import { Stars } from '#scenes/_stars';
 import starMaterial from '#scenes/starMaterial';
 
@@ -38,7 +38,7 @@ export default (
       </Row>
       <list var="listAttr" cell={attr} rows={3} gapY={2} x={270} y={132} width={320} />
       <Button var="btnDetail" kind="mist" small label="属性" x={270} y={252} />
-      <Button var="btnTip" skin="btn-help" right={0} top={254} />
+      <Help var="btnTip" right={0} top={254} />
     </box>
     <box name="boxCost" height={152}>
       <list var="listCardStar" cell={starMaterial} columns={5} gapX={10} rows={1} centerX={0} y={0} width={675} />
