@@ -1,4 +1,4 @@
-import { SysRef, standBattle } from '#game';
+import { CardFormatType, SysRef, standBattle } from '#game';
 import { AbysmTip } from './AbysmTip';
 import { AbysmTpl } from './AbysmTpl';
 
@@ -6,6 +6,7 @@ const FIRST = 65258001;
 const STAGE = 1102;
 
 export default {
+  AbysmFormat: () => SysRef.abysmcardCamp.openID(CardFormatType.CARD_FT_ABYSS_1),
   AbysmField: () => standBattle(FIRST, SysRef.abysmField),
   AbysmMonPanel: () => SysRef.abysmMonPanel.showMe(AbysmTpl.queryByID(STAGE)!),
   AbysmStagePanel: () => SysRef.abysmManager.openStagePanel(),

@@ -1,5 +1,4 @@
 import { RTTool } from '#src/game/orv/render/sysTools/utils/RTTool';
-import { InsTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/InsTpl';
 import { CardFormatManager } from '../cardFormat/CardFormatManager';
 import { meetsCondition } from './starCondition';
 
@@ -9,9 +8,6 @@ export interface StageCondition {
   readonly con1Type: number;
   readonly con1Parm: number;
   readonly showCon1: string;
-  /** Its battle, under the name that the stage's table has for it. */
-  readonly insID?: number;
-  readonly FBid?: number;
 }
 
 const LIGHT = '#edeef0';
@@ -21,11 +17,6 @@ const LACK = '#FF8080';
 /** A line-up for a stage with stars: it tells whether the heroes meet the condition. */
 export abstract class ConditionFormat extends CardFormatManager {
   stage: StageCondition | null = null;
-
-  protected override get ground(): number {
-    const { FBid = 0, insID = FBid } = this.stage ?? {};
-    return InsTpl.queryByID(insID)?.mapRes || super.ground;
-  }
 
   protected override afterOpen(): void {
     super.afterOpen();

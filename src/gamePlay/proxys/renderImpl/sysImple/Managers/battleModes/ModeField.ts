@@ -26,7 +26,7 @@ export abstract class ModeField extends CombatFieldBase {
   }
 
   private _lineUp(ask: () => void): void {
-    SysRef.cardFormatManager.openID(MAIN_LINE_UP, () => this.challenge(ask), null, true);
+    SysRef.cardFormatManager.openID(MAIN_LINE_UP, () => this.challenge(ask), { battle: this._insTpl?.id }, true);
   }
 
   /** Whoever has watched a replay finds the records again, which lie over the mode's panel. */

@@ -4,6 +4,7 @@ import { YYBling } from '#src/game/orv/render/sysTools/utils/YYBling';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { GamePlayTpl } from '#src/game/resource/pattern/resource/templates/GamePlayTpl';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
+import { InsTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/InsTpl';
 import { single } from '#src/kelto/framework/single';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { yingxiongbuzhenUI } from '#views';
@@ -188,7 +189,8 @@ export class CardFormatManager extends ChosenHeroes {
 
   /** The place where this line-up will fight. */
   protected get ground(): number {
-    return FormationTpl.getForMationById(this._type)?.mapRes ?? MAIN_GROUND;
+    const { battle = 0 } = this._options;
+    return InsTpl.queryByID(battle)?.mapRes || (FormationTpl.getForMationById(this._type)?.mapRes ?? MAIN_GROUND);
   }
 
   private _showGround(): void {

@@ -38,6 +38,8 @@ export interface FmtOptions {
   readonly job?: readonly number[];
   /** Heroes that other players lend may come, too. */
   readonly isTakeOtherPlayerCard?: boolean;
+  /** The battle that it is for, whose place lies behind the heroes. */
+  readonly battle?: number;
 }
 
 /** Heroes come into the edited line-up and go. */

@@ -7,6 +7,8 @@ const BOUND = 1565; // 需要上阵[0]位试炼英雄
 const FULL = 602; // 六个位置都已站满
 const STAYS = 603; // 试炼英雄不能再下阵了
 const NO_HERO = 1;
+/** All its stages are fought in the bamboo. */
+const GROUND = 11;
 /** Where the arts of the player's double stand in the request. */
 const ARTS = [-3, -2, -1];
 
@@ -26,6 +28,10 @@ export class CardPracFmtPanel extends CardFormatManager {
       (a, b) => b.Star - a.Star || b.Level - a.Level || b.CardID - a.CardID,
     );
     this.openID(-1, null, null, true);
+  }
+
+  protected override get ground(): number {
+    return GROUND;
   }
 
   protected override afterOpen(): void {

@@ -130,8 +130,9 @@ export class GemInsManager extends StageBoard<guanfuxuanshangUI> {
         () => this.ask(GemInfoType.FIGHT, index),
         () => this.challenge(stage),
       );
-    GemFormat.getMe().stage = TplTable.getTbl(GemTpl).getTplInfo(index);
-    GemFormat.getMe().openID(MAIN_LINE_UP, fight, null, true);
+    const tpl = TplTable.getTbl(GemTpl).getTplInfo(index);
+    GemFormat.getMe().stage = tpl;
+    GemFormat.getMe().openID(MAIN_LINE_UP, fight, { battle: tpl?.insID }, true);
   }
 
   override claimStars(need: number): void {

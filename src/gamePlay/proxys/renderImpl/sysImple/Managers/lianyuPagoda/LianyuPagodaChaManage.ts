@@ -60,7 +60,12 @@ export class LianyuPagodaChaManage extends ChallengePanel<TowerFloor> {
   /** Saving the line-up begins the battle. */
   openFormat(floor: TowerFloor = this._floor): void {
     SysRef.cardFormatManager.lianyuLimit = floor.teamNum ?? 0;
-    SysRef.cardFormatManager.openID(this.formatType, () => this.reqChaOrWipe(0, floor), null, true);
+    SysRef.cardFormatManager.openID(
+      this.formatType,
+      () => this.reqChaOrWipe(0, floor),
+      { battle: floor.teams[0]?.insID },
+      true,
+    );
     this.closeMe();
   }
 

@@ -23,6 +23,7 @@ export default {
   },
   OverLordField: () => standBattle(FIRST, SysRef.overlordField),
   OverLordPagodaCha: () => OverLordPagodaCha.getMe().showPanel(1),
+  OverLordPagodaFmt: () => SysRef.overlordPagodaFmt.openOverLordFmt(),
   OverLordPagodaIntro: () =>
     OverLordPagodaIntro.getMe().showIntro(
       StrTools.toStr(1217 /* 整十层的守卫最难缠。先看看商店里有没有能合星的英雄，再换换技能和站位，实在不行就… */),

@@ -1,4 +1,4 @@
-import { SysRef, standBattle } from '#game';
+import { CardFormatType, SysRef, standBattle } from '#game';
 import { PracticeTowerChaPanel } from './PracticeTowerChaPanel';
 import { PracticeTowerRankPanel } from './PracticeTowerRankPanel';
 import { PracticeTowerRecordPanel } from './PracticeTowerRecordPanel';
@@ -10,6 +10,10 @@ const tower = () => SysRef.practiceTower;
 const best = { fightid: 1, fightscore: 9800, name: '韩堰', nheadId: 1, onlyid: 0, floor: 1 };
 
 export default {
+  PracticeFormat: () => {
+    SysRef.practiceTowerCha2Teams.teams = 1;
+    SysRef.practiceTowerCha2Teams.openID(CardFormatType.CARD_FT_BABEL_ATK_1, null, null, true);
+  },
   PracticeTowerChaPanel: () => PracticeTowerChaPanel.getMe().showPanel(tower().floorAt(tower().topfloor + 1)!),
   PracticeTowerField: () => standBattle(FIRST, SysRef.practiceTowerField),
   PracticeTowerRankPanel: () => PracticeTowerRankPanel.getMe().showPanel(tower().TowerInfo),

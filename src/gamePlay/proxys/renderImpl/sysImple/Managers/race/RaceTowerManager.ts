@@ -211,7 +211,7 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
       );
     this.format = floor;
     if (order <= (this._cleared.get(race) ?? 0)) ask(RaceAsk.SWEEP);
-    else RaceTowerFormat.getMe().openID(RACE_TEAM, fight, null, true, false);
+    else RaceTowerFormat.getMe().openID(RACE_TEAM, fight, { battle: floor.insid }, true, false);
   }
 
   private _goOn(): void {

@@ -39,6 +39,6 @@ export class TombFightPlanel extends StagePanel<Chosen> {
         () => this._lineUp(tpl),
       );
     TombFormat.getMe().stage = tpl;
-    TombFormat.getMe().openID(MAIN_LINE_UP, fight, null, true);
+    TombFormat.getMe().openID(MAIN_LINE_UP, fight, { battle: tpl.FBid }, true);
   }
 }

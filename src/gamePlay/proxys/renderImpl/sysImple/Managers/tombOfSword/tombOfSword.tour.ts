@@ -15,7 +15,7 @@ export default {
   TombFightPlanel: () => TombFightPlanel.getMe().open({ tpl: tpl(), bits: 0b101 }),
   TombFormat: () => {
     TombFormat.getMe().stage = tpl();
-    TombFormat.getMe().openID(0, null, null, true);
+    TombFormat.getMe().openID(0, null, { battle: tpl().FBid }, true);
   },
   TombRetPlanel: () => TombRetPlanel.getMe().showPanel({ rwds }, TOMB, false, FIRST),
   TombRwdPanel: () => TombRwdPanel.getMe().showMe(1),
