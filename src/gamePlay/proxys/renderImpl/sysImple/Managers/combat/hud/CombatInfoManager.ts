@@ -39,6 +39,8 @@ const RELIC_DOT = 7;
 const ARENA_FIGHTS = 224; // 论剑台打过多少场后可以跳过战斗
 const ARENA_LEVEL = 492; // 多少级起可以跳过论剑台的战斗
 const GIVE_UP = 62816000; // 试炼会停在这一波，确定放弃吗？
+const SKIP = 1930; // 跳过
+const SKIP_FROM = 62816001; // &0&级可跳过
 const PAUSE = 1783; // 暂停
 const RESUME = 1782; // 继续
 const BATTLE = 1382; // 第&0&场
@@ -174,9 +176,9 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   adjustPanel4Act(onlySkip = false): void {
     if (!this.view || (onlySkip && this._ui.btnSkip.visible)) return;
     const { _field } = this;
-    const { btnBack, btnClose, btnSkip, btnSkipImgEff, pOper } = this._ui;
+    const { btnBack, btnClose, btnSkip, pOper } = this._ui;
     btnSkip.visible = this._offersSkip;
-    btnSkipImgEff.visible = btnSkip.visible && this.isSkipBattle(false, false);
+    this._renderSkip();
     if (onlySkip) return;
     if (!_field?.combating) CombatBuffPanel.getMe().closeMe();
     btnBack.visible = MapSwitchTool.mapActID === MapActType.ENDLESS_PRACTICE;
@@ -232,7 +234,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   protected override initManager(): void {
     this.followOpen({
       uiMapChange: this.onMapChange,
-      updateBagWealth: this.renderChlgBtnState,
+      updateBagWealth: this._renderSkip,
       masterLevelChange: this.renderRelic,
     });
   }
@@ -334,10 +336,13 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
     this._renderTeam();
   }
 
-  /** With a level more may be open. */
-  private renderChlgBtnState(): void {
+  /** Too weak a player reads on it from which level on it works. */
+  private _renderSkip(): void {
     const { btnSkip, btnSkipImgEff } = this._ui;
-    btnSkipImgEff.visible = btnSkip.visible && this.isSkipBattle(false, false);
+    const refusal = this._refuseSkip();
+    btnSkipImgEff.visible = btnSkip.visible && !refusal;
+    btnSkip.gray = refusal !== null;
+    btnSkip.label = refusal ? StrTools.getLocalText(SKIP_FROM, [refusal[1][0]]) : StrTools.getLocalText(SKIP);
   }
 
   private _look(): void {

@@ -84,7 +84,7 @@ test('who is too weak to skip hears why, and the battle goes on', (game) => {
   field.reached = 2;
   game.receive('2.2', { type: 57, finalValue: 19, changed: -181 });
   SysRef.combatInfoManager.adjustPanel4Act(true);
-  expect([hud.btnSkip.visible, hud.btnSkipImgEff.visible]).toEqual([true, false]);
+  expect([hud.btnSkip.label, hud.btnSkipImgEff.visible]).toEqual(['20级可跳过', false]);
   game.tap(hud.btnSkip);
   expect([field.ended, game.messages()]).toEqual([0, ['达到20级后可以跳过战斗']]);
 });
