@@ -27,6 +27,20 @@ const cases: [
 ][] = [
   ['to', (t, log) => Tween.to(t, { x: 30 }, 300, { complete: log('end') }), [0, 10, 20, 'end', 30, 30]],
   ['from', (t) => Tween.from(t, { x: 20 }, 200), [20, 10, 0, 0, 0]],
+  [
+    'from, and again before it is there',
+    (t) => [Tween.from(t, { x: 20 }, 200), Tween.from(t, { x: 40 }, 200, { coverBefore: true })],
+    [40, 20, 0, 0, 0],
+  ],
+  [
+    'from, again to where it was set since',
+    (t) => [
+      Tween.from(t, { x: 20 }, 200),
+      Object.assign(t, { x: 8 }),
+      Tween.from(t, { x: 16 }, 200, { coverBefore: true }),
+    ],
+    [16, 12, 8, 8, 8],
+  ],
   ['no time', (t, log) => Tween.to(t, { x: 5 }, 0, { complete: log('end') }), [0, 'end', 5, 5, 5, 5]],
   [
     'delay; starts are read after it',

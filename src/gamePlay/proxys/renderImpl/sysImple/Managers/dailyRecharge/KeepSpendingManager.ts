@@ -27,6 +27,8 @@ export class KeepSpendingManager extends ActivityGiftListPanel<liansuolibaoUI> {
   /** How many were left when it was last drawn. */
   private _ahead = 0;
   private _isRising = false;
+  /** It rises as soon as that can be seen. */
+  private _waits = false;
 
   constructor(type: number, subType: number, master: ActFrameManager) {
     super(type, subType, master, liansuolibaoUI);
@@ -59,16 +61,29 @@ export class KeepSpendingManager extends ActivityGiftListPanel<liansuolibaoUI> {
     Tween.to(imgLock, { alpha: 0, rotation: 70, x: LOCK.x + 90, y: LOCK.y + 130 }, HAUL, { ease: Ease.circIn });
   }
 
-  /** The first that is left hangs in the air, the others wait below it. */
   protected override renderPanel(): void {
+    const ahead = this.packs.filter((pack) => packsLeft(pack) > 0).length;
+    const rises = this.isOpen && ahead === this._ahead - 1;
+    this._ahead = ahead;
+    if (rises && !this._waits) {
+      this._waits = true;
+      whenSeen(this._ui, () => {
+        this._waits = false;
+        this._hang();
+        this._haul();
+      });
+    }
+    if (!this._waits) this._hang();
+  }
+
+  /** The first that is left hangs in the air, the others wait below it. */
+  private _hang(): void {
     const { packs } = this;
     const ahead = packs.filter((pack) => packsLeft(pack) > 0);
     const now = ahead[0] ?? packs.at(-1);
     if (now) this._ui.crate.dataSource = { tpl: now };
     this._ui.listGift.array = ahead.slice(1).map((tpl) => ({ tpl }));
     this._ui.imgEmpty.visible = ahead.length < packs.length;
-    if (this.isOpen && ahead.length === this._ahead - 1) whenSeen(this._ui, () => this._haul());
-    this._ahead = ahead.length;
     const solved = StrTools.getLocalText(SOLVED, [packs.length - ahead.length, packs.length]);
     this._ui.labSolved.innerHTML = StrTools.formatHTML(solved);
     this.showResetInfo(now?.reset ?? 0);

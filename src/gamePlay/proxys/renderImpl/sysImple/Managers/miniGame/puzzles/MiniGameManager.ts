@@ -18,6 +18,8 @@ const FLIGHT = 400;
 /** Ms in which the flame rises into it before, and how far. */
 const LIGHT = 200;
 const UP = 130;
+/** Where the lantern hangs whose turn it is. */
+const REST = { x: 375, y: 390, scaleX: 1, scaleY: 1 };
 
 /** Riddles, one after the other. */
 export class MiniGameManager extends ManagerBase<mini0UI> {
@@ -107,7 +109,11 @@ export class MiniGameManager extends ManagerBase<mini0UI> {
 
   protected override afterClose(): void {
     super.afterClose();
-    for (const moving of [this._ui.imgFlame, this._ui.imgRays, this._ui.imgNow]) Tween.clearAll(moving);
+    const { imgFlame, imgNow, imgRays } = this._ui;
+    for (const moving of [imgFlame, imgRays, imgNow]) Tween.clearAll(moving);
+    // It may have been on its way.
+    Object.assign(imgNow, REST);
+    imgFlame.alpha = 0;
   }
 
   private _synced({ index, infos }: Reply<'28.162'>): void {
@@ -138,13 +144,12 @@ export class MiniGameManager extends ManagerBase<mini0UI> {
   /** The flame rises into the solved lantern, which flies up to its hook, then the next one comes down. */
   private _change(next: MiniGameTpl): void {
     const { boxTree, imgFlame, imgNow } = this._ui;
-    const rest = { x: 375, y: 390, scaleX: 1, scaleY: 1 };
     const hook = (id: number) => {
-      const { width, x, y } = boxTree.children[id - 1] ?? { width: 0, ...rest };
+      const { width, x, y } = boxTree.children[id - 1] ?? { width: 0, ...REST };
       return { x: x + width / 2, y, scaleX: width / imgNow.width, scaleY: width / imgNow.width };
     };
     Tween.clearAll(imgNow);
-    Object.assign(imgNow, rest);
+    Object.assign(imgNow, REST);
     Tween.clearAll(imgFlame);
     Object.assign(imgFlame, { alpha: 1, y: Number(imgFlame.ui.y) });
     Tween.to(imgFlame, { y: imgFlame.y - UP }, LIGHT, {
@@ -158,7 +163,7 @@ export class MiniGameManager extends ManagerBase<mini0UI> {
       complete: () => {
         imgNow.skin = lampOf(next.type).lit;
         Object.assign(imgNow, hook(next.id));
-        Tween.to(imgNow, rest, FLIGHT, { ease: Ease.cubicOut });
+        Tween.to(imgNow, REST, FLIGHT, { ease: Ease.cubicOut });
       },
     });
   }

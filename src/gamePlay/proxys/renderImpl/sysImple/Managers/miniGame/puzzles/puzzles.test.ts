@@ -52,6 +52,18 @@ test('a riddle played again gives nothing, and time ends it', (game) => {
   expect([game.shown(GameOverManager.getMe()).btnGo.label, game.sent('28.161')]).toEqual(['再猜一次', []]);
 });
 
+test('who leaves while a lantern flies finds the next one in the middle', (game) => {
+  const { imgNow } = game.open(SysRef.miniGame);
+  const place = (): readonly number[] => [imgNow.x, imgNow.y, imgNow.scaleX];
+  const middle = place();
+  game.receive('28.162', { index: 3 });
+  game.wait(300);
+  expect(place()).not.toEqual(middle);
+  SysRef.miniGame.closeMe();
+  game.open(SysRef.miniGame);
+  expect(place()).toEqual(middle);
+});
+
 test('dust is wiped off by whoever keeps rubbing', (game) => {
   Minigame2.getMe().showMe(5);
   const { imgHuzi } = game.shown(Minigame2.getMe());
