@@ -51,6 +51,8 @@ export class SpeakBubble extends Box {
     Object.assign(this, { x: Math.min(Math.max(8, left), layer.width - this.width - 8), y: y - this.height });
     layer.addChild(this);
     timer.loop(TYPING, this, this._type);
+    // It is never empty.
+    this._type();
   }
 
   /** All words at once. */

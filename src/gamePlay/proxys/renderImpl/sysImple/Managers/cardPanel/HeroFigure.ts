@@ -79,8 +79,9 @@ export class HeroFigure {
   tellPower(change: number): void {
     if (!change) return;
     const text = `战力 ${change > 0 ? '+' : ''}${change.toLocaleString('en-US')}`;
-    const look = { fontSize: 30, bold: true, stroke: 4, strokeColor: '#101425', align: 'center' as const };
-    const color = change > 0 ? '#3BBF98' : '#FF8080';
+    const look = { fontSize: 34, bold: true, stroke: 6, strokeColor: '#101425', align: 'center' as const };
+    // Lighter than on ink: robes have any colour.
+    const color = change > 0 ? '#B4F5D6' : '#FFC2B8';
     const label = this._ui.boxEffect.addChild(create(Label, { text, color, width: 360, x: -180, y: ROBE, ...look }));
     const { time, ease, rise, fadeTime } = motion.toast;
     Tween.to(label, { y: ROBE - rise }, time, { ease });
