@@ -127,17 +127,17 @@ const uncalled: Painter = (w) =>
 /** Clouds out of which a hero on a card rises; they thin out over the ground below. */
 const risingClouds: Painter = (w) =>
   fill(cloudBank(-70, 150, 380, 96, 4), w.down('#FFFDF2', '#DCE9D8')) +
-  fill(cloudBank(390, 150, 380, 96, 4), w.down('#FFFDF2', '#DCE9D8')) +
+  fill(cloudBank(370, 150, 380, 96, 4), w.down('#FFFDF2', '#DCE9D8')) +
   fill(cloudBank(-110, 236, 900, 112, 8), w.down('#2B6A66', '#123236')) +
   fill(cloudBank(-60, 236, 800, 116, 6), w.down('#2B6A66', '#123236')) +
   fill(cloudBank(224, 236, 250, 112, 3), w.down('#2B6A66', '#123236')) +
-  fill('M0 235H698V380H0Z', w.fadeDown('#123236'));
+  fill('M0 235H678V380H0Z', w.fadeDown('#123236'));
 
 /** What honours are written on. */
 export const honourPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   honourGate: [[750, 900], gate],
   uncalledHeroes: [[372, 521], uncalled],
-  risingClouds: [[698, 380], risingClouds],
+  risingClouds: [[678, 380], risingClouds],
   warFlagJade: [[210, 320], warFlag('#2CB48B', '#0D5E50')],
   warFlagInk: [[210, 320], warFlag('#3E5F7E', '#1B2B45')],
   ...Object.fromEntries(

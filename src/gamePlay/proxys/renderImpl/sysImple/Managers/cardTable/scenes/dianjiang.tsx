@@ -52,7 +52,7 @@ export default (
         </box>
         <box var="boxHero" x={153} y={24} width={372} height={521} mouseThrough visible={false}>
           <EditorImg var="boxmodel" {...whole} mouseEnabled />
-          <picture var="imgFoot" skin="ui/summon/risingClouds.webp" x={-163} y={290} width={698} height={380} />
+          <picture var="imgFoot" skin="ui/summon/risingClouds.webp" x={-153} y={290} width={678} height={380} />
           <label
             var="labName"
             x={10}

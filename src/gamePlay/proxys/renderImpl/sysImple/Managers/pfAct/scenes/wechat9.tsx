@@ -1,5 +1,5 @@
 import { OtherGameCell } from '#classes';
-import { Button } from '#kit';
+import { Button, whole } from '#kit';
 
 const game = (
   <OtherGameCell width={100} height={132}>
@@ -11,14 +11,16 @@ const game = (
 export default (
   <box width={620} height={480} mouseThrough>
     <picture skin="dialog" x={0} y={0} width={560} height={480} mouseEnabled />
-    <label x={0} y={66} width={560} height={44} size="name" bold textAlign="center" text="渡口的其他船" />
+    <picture skin="title-label" x={105} y={-10} width={350} height={66}>
+      <label {...whole} size="title" brush textAlign="center" text="渡口的其他船" />
+    </picture>
     <list
       var="listGame"
       cell={game}
       x={74}
-      y={114}
+      y={92}
       width={412}
-      height={290}
+      height={310}
       columns={4}
       gapX={4}
       gapY={12}
