@@ -12,23 +12,43 @@ import { sprinkle } from './parts';
 
 /** Where a flight of stairs begins or ends, and how wide it is there. */
 type Landing = readonly [x: number, y: number, wide: number];
+type Flight = readonly [from: Landing, to: Landing, tread: number];
+/** The nearest first. */
+const FLIGHTS: readonly [Flight, Flight, Flight] = [
+  [[292, 728, 122], [452, 606, 88], 9.5],
+  [[516, 600, 92], [318, 434, 54], 8],
+  [[338, 432, 58], [470, 324, 34], 7],
+];
+/** The tread and the front of a step. */
+type Tones = readonly [light: string, dark: string];
+const STONE: Tones = ['#FFF9EA', '#D2C0A4'];
+const RED: Tones = ['#D2564A', '#A53A38'];
+const LIT: Tones = ['#FFF0A8', '#EBAF3C'];
+/** So many steps lie behind the landing before them. */
+const HIDDEN = 2;
 
-/** Broad stone steps with a red runner and low walls, from a lower landing to a higher one. */
-function flight(w: Washes, [x, y, wide]: Landing, [endX, endY, endWide]: Landing, tread = 9): string {
+/** The steps of a flight, or the lit runner on them alone. */
+function steps([[x, y, wide], [endX, endY, endWide], tread]: Flight, isLit = false): string {
   const count = Math.round((y - endY) / tread);
   const rise = (y - endY) / count;
-  const thick = wide / 13;
-  const steps = Array.from({ length: count }, (_, n) => {
+  return Array.from({ length: count }, (_, n) => {
     const i = count - 1 - n;
-    const share = i / (count - 1);
-    const middle = x + (endX - x) * share;
+    const way = i / (count - 1);
+    const middle = x + (endX - x) * way;
     const top = y - (i + 1) * rise;
-    const half = (wide + (endWide - wide) * share) / 2;
-    const stone = (reach: number, light: string, dark: string): string =>
+    const half = (wide + (endWide - wide) * way) / 2;
+    const stone = (reach: number, [light, dark]: Tones): string =>
       fill(at`M${middle - reach} ${top}H${middle + reach}V${top + rise * 0.52}H${middle - reach}Z`, light) +
       fill(at`M${middle - reach} ${top + rise * 0.52}H${middle + reach}V${top + rise + 0.6}H${middle - reach}Z`, dark);
-    return stone(half, '#FFF9EA', '#D2C0A4') + stone(half * 0.46, '#D2564A', '#A53A38');
-  });
+    if (!isLit) return stone(half, STONE) + stone(half * 0.46, RED);
+    return i < HIDDEN ? '' : stone(half * 0.46, LIT);
+  }).join('');
+}
+
+/** Broad stone steps with a red runner and low walls, from a lower landing to a higher one. */
+function flight(w: Washes, way: Flight): string {
+  const [[x, y, wide], [endX, endY, endWide]] = way;
+  const thick = wide / 13;
   const walls = [-1, 1].map((side) => {
     const left = x + (side * wide) / 2;
     const foot = y + 2;
@@ -41,7 +61,7 @@ function flight(w: Washes, [x, y, wide]: Landing, [endX, endY, endWide]: Landing
       dot(right, head - thick * 0.7, thick * 0.8, w.round('#FFFFFF', '#D9C8A8'))
     );
   });
-  return steps.join('') + walls.join('');
+  return steps(way) + walls.join('');
 }
 
 /** Paving before an arch. */
@@ -114,7 +134,7 @@ const hill =
       '#7FA7A4',
       'M640 330C630 380 650 420 636 470M560 336C548 380 560 420 540 460',
     ) +
-    flight(w, [338, 432, 58], [470, 324, 34], 7) +
+    flight(w, FLIGHTS[2]) +
     court(w, 512, 322, 62) +
     pine(w, 650, 320, 0.62, '#5F9A86') +
     pine(w, 694, 316, 0.5, '#5F9A86') +
@@ -127,7 +147,7 @@ const hill =
       '#3F8080',
       'M90 446C80 500 104 550 90 610M210 446C196 500 216 540 200 600M330 446C340 500 372 540 380 600',
     ) +
-    flight(w, [516, 600, 92], [318, 434, 54], 8) +
+    flight(w, FLIGHTS[1]) +
     court(w, 226, 432, 86) +
     pine(w, 44, 432, 0.8, '#3F8A70') +
     pine(w, 92, 430, 0.56, '#3F8A70') +
@@ -140,7 +160,7 @@ const hill =
       '#1E5A5C',
       'M690 618C680 660 700 700 690 750M470 620C462 660 476 700 470 750',
     ) +
-    flight(w, [292, 728, 122], [452, 606, 88], 9.5) +
+    flight(w, FLIGHTS[0]) +
     court(w, 536, 606, 134) +
     rock(w, 712, 606, 1) +
     pine(w, 732, 604, 0.9, '#2A7A60') +
@@ -196,11 +216,15 @@ const light: Painter = (w) =>
   cloudLine(260, 424, 30, oldGold, 1.8, 0.8) +
   fill('M178 480H342L404 528H92Z', w.fadeDown('#FFF3C4', 0.95, 0));
 
+/** The runner glows as far as the player has come. */
+const litStair: Painter = () => FLIGHTS.map((way) => steps(way, true)).join('');
+
 /** Ranks are arches over a stair, which leads up to the next realm. */
 export const honourWayPictures = {
   honourHill1: [[750, 760], hill('#5A6FA0', '#3B4F8A', '#8F7FB0', '#F2B79A', '#FBE0B0', '#BFD3BE', '#5F9A98')],
   honourHill2: [[750, 760], hill('#3F8A98', '#1F5A78', '#4F9AA8', '#A9DCCB', '#F7EFC4', '#BFD3BE', '#5F9A98')],
   honourHill3: [[750, 760], hill('#5A4A8A', '#1D1B48', '#4B3A86', '#B56FA0', '#FFCB8A', '#C9C3B4', '#5F8A98')],
+  honourStair: [[750, 760], litStair],
   honourArch: [[260, 300], arch],
   honourArchOff: [[260, 300], archInMist],
   honourLight: [[520, 560], light],

@@ -1,119 +1,129 @@
-import type { Sprite } from '#engine';
 import { Box, Ease, Tween } from '#engine';
 import { FeatureTool, ModelBox, whenSeen } from '#game';
-import { JueweiTpl } from './JueweiTpl';
+import type { Rank } from './JueweiBox';
+import { GATES, mix, STAIRS, seatAt } from './seats';
 
 interface Goal {
+  readonly ranks: readonly Rank[];
   readonly level: number;
-  /** All that the next rank asks for is done. */
-  readonly isReady: boolean;
-  /** A gift of a rank that was reached. */
-  readonly waits: boolean;
+  /** How much of what the next rank asks for is done. */
+  readonly share: number;
 }
 
-const spot = (x: number, y: number, size: number, alpha = 1) => ({ x, y, scaleX: size, scaleY: size, alpha });
-
-/** Where arches stand, from the one that was left behind to the one that nobody sees yet. */
-const SEATS = [
-  spot(-190, 900, 1),
-  spot(128, 712, 0.84),
-  spot(546, 604, 1),
-  spot(222, 432, 0.68),
-  spot(512, 322, 0.5),
-  spot(440, 268, 0.2, 0),
-];
-/** Where the player waits, stands once all is done, and goes. */
-const STAIR = spot(390, 730, 0.88);
-const GATE = spot(546, 602, 0.72);
-const LIGHT = spot(546, 586, 0.4, 0);
-/** Ms of the walk into the light, and then of all arches to the next seat. */
+/** Ms of each stretch that the player walks. */
 const STEP = 400;
+/** Where the player is on the way to the next arch. */
+const COMES = -1;
+const WAITS = 0;
+const STANDS = 1;
+const GONE = 2;
 
 /** The way of ranks: the player goes through one arch after the other, and all come nearer. */
 export class HonourWay extends Box {
+  private _goal: Goal = { ranks: [], level: -1, share: 0 };
+  /** What is shown. */
   private _level = -1;
-  private _goal: Goal = { level: -1, isReady: false, waits: false };
+  private _step = WAITS;
   private _isWalking = false;
 
   protected override onAwake(): void {
     super.onAwake();
-    this.nodes.player.getComponent(ModelBox).show(FeatureTool.myModelID);
+    const { listJuewei, player } = this.nodes;
+    player.getComponent(ModelBox).show(FeatureTool.myModelID);
+    listJuewei.moved = () => this._follow();
   }
 
-  /** A rank that was gained meanwhile is walked to once its reward has been seen. */
-  show(goal: Goal): void {
+  /** A rank that was gained meanwhile is walked to once its reward has been seen. `comes`: to the first gift that waits. */
+  show(goal: Goal, comes: boolean): void {
     this._goal = goal;
     if (this._isWalking) return;
     if (this._level >= 0 && goal.level > this._level && this.onStage) {
       this._isWalking = true;
       whenSeen(this, () => this._walkIn());
-    } else this._stand();
+    } else this._draw(comes);
+  }
+
+  /** Which rank is in front. */
+  get front(): number {
+    return this.nodes.listJuewei.at;
+  }
+
+  /** Back to where the player is. */
+  comeHome(): void {
+    this.nodes.listJuewei.comeTo(this._level);
   }
 
   /** Nobody looks any more. */
   leave(): void {
-    for (const node of [this.nodes.player, ...this._arches]) Tween.clearAll(node);
+    Tween.clearAll(this);
+    this.nodes.listJuewei.scrollBar.stopScroll();
     this._level = -1;
     this._isWalking = false;
   }
 
-  /** The nearest first. */
-  private get _arches(): Sprite[] {
-    return [...this.nodes.arches.children].reverse();
+  get step(): number {
+    return this._step;
+  }
+  set step(step: number) {
+    this._step = step;
+    this._follow();
   }
 
   private _walkIn(): void {
     // The page may have closed meanwhile.
     if (!this._isWalking) return;
-    const { player } = this.nodes;
-    Tween.clearAll(player);
-    Tween.to(player, LIGHT, STEP, { complete: () => this._approach() });
-  }
-
-  private _approach(): void {
-    const { level } = this._goal;
-    for (const [i, arch] of this._arches.entries()) {
-      if (i) this._fill(arch, level + i - 1);
-      const { alpha, ...seat } = SEATS[i];
-      arch.alpha = alpha;
-      const complete = i ? undefined : () => this._arrive();
-      Tween.to(arch, seat, STEP, { ease: Ease.backOut, complete });
-    }
+    this.comeHome();
+    Tween.to(this, { step: GONE }, STEP, { coverBefore: true, complete: () => this._arrive() });
   }
 
   private _arrive(): void {
     this._isWalking = false;
-    // Others would still take their last step.
-    for (const arch of this._arches) Tween.clearAll(arch);
-    this._stand();
-    Tween.from(this.nodes.player, { alpha: 0 }, STEP / 2);
+    this._step = COMES;
+    this._draw(true);
   }
 
-  private _stand(): void {
-    const { isReady, level } = this._goal;
-    const { player } = this.nodes;
-    const isSame = level === this._level;
+  private _draw(comes: boolean): void {
+    const { level, ranks, share } = this._goal;
+    const { listJuewei, proJuewei } = this.nodes;
+    const isNew = this._level < 0;
     this._level = level;
-    for (const [i, arch] of this._arches.entries()) {
-      this._fill(arch, level + i);
-      Object.assign(arch, SEATS[i + 1]);
-    }
-    const place = isReady ? GATE : STAIR;
-    if (isSame && player.y !== place.y) Tween.to(player, place, STEP, { ease: Ease.cubicOut, coverBefore: true });
-    else if (!isSame) {
-      Tween.clearAll(player);
-      Object.assign(player, place);
-    }
+    listJuewei.array = ranks;
+    const way = Math.min(ranks.length - 1, level + 1);
+    proJuewei.show((level + share) / way, way);
+    const step = share < 1 && !this._isTop ? WAITS : STANDS;
+    if (isNew) {
+      Tween.clearAll(this);
+      this._step = step;
+      listJuewei.scrollTo(level);
+    } else if (step !== this._step) Tween.to(this, { step }, STEP, { ease: Ease.cubicOut, coverBefore: true });
+    this._follow();
+    if (!comes) return;
+    // The next one stands right behind the present one.
+    const first = ranks.findIndex(({ hasGet }) => !hasGet);
+    listJuewei.comeTo(first < 0 ? level : Math.min(first, level));
   }
 
-  private _fill(arch: Sprite, rank: number): void {
-    const { level, waits } = this._goal;
-    const tpl = JueweiTpl.of(rank);
-    arch.dataSource = tpl && {
-      tpl,
-      isNext: rank === level + 1,
-      isReached: rank <= level,
-      waits: waits && rank === level,
-    };
+  private get _isTop(): boolean {
+    return this._level === this._goal.ranks.length - 1;
+  }
+
+  private _follow(): void {
+    const { listJuewei, player, proJuewei } = this.nodes;
+    const { at } = listJuewei;
+    proJuewei.at = at;
+    // Whoever has come to the end stays in the last arch.
+    const from = this._level - Number(this._isTop) - at;
+    const { _step: step } = this;
+    const gone = Math.max(0, step - STANDS);
+    const { alpha, size, x, y } = mix(
+      seatAt(STAIRS, from),
+      seatAt(GATES, from + 1),
+      Math.max(WAITS, Math.min(STANDS, step)),
+    );
+    player.x = x;
+    player.y = y - 16 * gone;
+    player.scaleX = player.scaleY = size * (1 - 0.44 * gone);
+    player.alpha = alpha * Math.min(1, 1 + step, 1 - gone);
+    this.emit('change');
   }
 }

@@ -26,6 +26,8 @@ const REALM = 15;
 /** Where the gains stand below what is still to do, and below what is done. */
 const OPEN = 1130;
 const SEALED = 1042;
+/** So many arches behind the front one can be told apart. */
+const IN_SIGHT = 3;
 
 /** The ladder of the nobility: tasks lead up, and each rank strengthens all heroes. */
 export class JueweiManager extends ManagerBase<jueweiUI> {
@@ -51,7 +53,9 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
       },
       '2.47': soon,
     });
-    this.followOpen({ updateActInfo: () => this.renderPanel(), '13.39': () => this.renderPanel() });
+    // These change no gift of a rank: whoever looks around on the way isn't called back.
+    const redraw = (): void => this.renderPanel(this.level, false);
+    this.followOpen({ updateActInfo: redraw, '13.39': redraw });
     this.follow({ '13.39': () => this.isGetAll && this._closeTracks() });
   }
 
@@ -127,6 +131,9 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     UIStage.getMe().setFree(this);
     RDBinder.bindRD(_ui.imgTipRwd, RDType.JUEWEI_RWD);
     RDBinder.bindRD(_ui.xiuXianBtnTip, TRACKS_DOT);
+    _ui.boxWay.on('change', this, this._showRealm);
+    for (const list of [_ui.zhanLingAwardList, _ui.zhanLingSuperList])
+      list.on('click', this, () => this.openZhanLingView());
   }
 
   protected override afterOpen(): void {
@@ -143,21 +150,22 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
       btnUp: () => this._ask(Ask.RISE),
       btnRwd: () => this._ask(Ask.DAILY),
       xiuXianBtn: () => this.openZhanLingView(),
+      btnHome: () => this._comeHome(),
     };
     actions[target.name]?.();
   }
 
-  /** The lowest rank whose gift waits. */
-  private get _due(): JueweiTpl | undefined {
-    return JueweiTpl.all().find(({ level }) => level <= this.level && !this.isHasGet(level));
+  /** Back to the player's own rank. */
+  private _comeHome(): void {
+    this._ui.boxWay.comeHome();
+    this.renderPanel(this.level, false);
   }
 
-  /** A tap on an arch: the present one holds the gifts of all ranks so far. */
+  /** A tap on a rank: its gift, and once that is claimed, what led on from there. */
   clickFun({ level }: JueweiTpl): void {
-    const { _due: due } = this;
-    if (level <= this.level && due) this._ask(Ask.REWARD, due.level);
-    else if (level > this.level)
-      SendMsgTools.messageLocalText(level === this.level + 1 && this.upTip ? CAN_RISE : TOO_HIGH);
+    if (level > this.level) SendMsgTools.messageLocalText(level === this.level + 1 && this.upTip ? CAN_RISE : TOO_HIGH);
+    else if (this.isHasGet(level)) this.renderPanel(level, false);
+    else this._ask(Ask.REWARD, level);
   }
 
   /** At the track of a row, if one is given. */
@@ -165,46 +173,76 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     SysRef.rewardZhuManager.showMe({ openRewardType: row?.tpl.type });
   }
 
-  renderPanel(): void {
-    const { _ui, nextTpl: next, tpl } = this;
-    if (!tpl) return;
-    const tasks = this.getTaskArr();
+  /** What leads on from a rank and what that gives. `isNeedTweenTo`: the way moves to the first gift that waits. */
+  renderPanel(renderLev = this.level, isNeedTweenTo = true): void {
+    const { _ui, level } = this;
+    const tpl = JueweiTpl.of(renderLev);
+    if (!this._data || !tpl) return;
+    const next = JueweiTpl.of(renderLev + 1);
+    this._showWay(isNeedTweenTo);
+    const tasks = this.getTaskArr(tpl, next);
     const left = tasks.filter(({ hasGet }) => !hasGet).length;
-    const { upTip } = this;
-    _ui.imgGround.skin = grounds[Math.min(grounds.length, Math.ceil(Math.max(1, tpl.level) / REALM)) - 1];
-    _ui.boxWay.show({ level: tpl.level, isReady: upTip, waits: !!this._due });
-    this._showRealm(tpl.level);
-    _ui.listTask.visible = !upTip;
+    const isDone = !!next && !left;
+    _ui.listTask.visible = !isDone;
     _ui.listTask.array = tasks;
-    _ui.listDone.array = upTip ? tasks.map(({ tpl }) => ({ labTask: tpl.name })) : [];
-    _ui.boxGains.y = upTip ? SEALED : OPEN;
+    _ui.listDone.array = isDone ? tasks.map(({ tpl }) => ({ labTask: tpl.name })) : [];
+    _ui.boxGains.y = isDone ? SEALED : OPEN;
     _ui.labTo.visible = _ui.labStep.visible = _ui.labWait.visible = !!next;
     _ui.labGoal.text = next?.shortName ?? '已至最高爵位';
     _ui.labStep.text = next ? `${next.realm}第${StrTools.toChineseNumber(((next.level - 1) % REALM) + 1)}阶` : '';
-    _ui.labWait.text = upTip ? '件件都成了' : `还差 ${left} 件事`;
-    _ui.btnUp.visible = _ui.imgTipTuPo.visible = upTip;
-    _ui.listGift.array = (next ?? tpl).rwd;
-    _ui.listRwd.array = (next ?? tpl).dailyRwd;
+    _ui.labWait.text = isDone ? '件件都成了' : `还差 ${left} 件事`;
+    _ui.btnUp.visible = _ui.imgTipTuPo.visible = isDone && renderLev === level;
+    this._showGains(tpl, next);
+  }
+
+  private _showWay(comes: boolean): void {
+    const { _ui, level, nextTpl: next } = this;
+    const tasks = this.getTaskArr();
+    const ranks = JueweiTpl.all().map((tpl) => ({
+      tpl,
+      hasGet: this.isHasGet(tpl.level),
+      isReached: tpl.level <= level,
+      isNext: tpl === next,
+    }));
+    const share = tasks.length ? tasks.filter(({ hasGet }) => hasGet).length / tasks.length : 0;
+    _ui.boxWay.show({ ranks, level, share }, comes);
+    _ui.imgJuewei.resID = this.tpl!.res;
+    _ui.listRwd.array = this.tpl!.dailyRwd.map((item) => ({ ...item, blockQBg: true }));
     _ui.btnRwd.disabled = this.isGetDailyAward;
-    _ui.listAttrLev.array = (next ?? tpl).attrArr.map(({ type, value }) => ({
+  }
+
+  private _showGains(tpl: JueweiTpl, next: JueweiTpl | null): void {
+    const { _ui } = this;
+    const given = next ?? tpl;
+    _ui.labGains.text = next ? '升阶所得' : '本阶所得';
+    _ui.listGift.array = given.rwd;
+    _ui.listDaily.array = given.dailyRwd;
+    _ui.listAttrLev.array = given.attrArr.map(({ type, value }) => ({
       type,
       value: tpl.attrOf(type),
       nextValue: next ? value : -1,
     }));
-    const row = this.getRewardInfoByLevel();
+    const row = this.getRewardInfoByLevel(given.level);
     _ui.zhanLingBg.visible = !this.isGetAll;
     _ui.zhanLingAwardList.array = row?.tpl.free ?? [];
     _ui.zhanLingSuperList.array = row?.tpl.rmb ?? [];
+    _ui.zhanLingTip.visible = this._tracks.some(({ tip }) => tip);
   }
 
-  /** The next realm lies where the way ends. */
-  private _showRealm(level: number): void {
-    const { imgRealm, labAway, labRealm } = this._ui;
-    const first = Math.ceil(Math.max(1, level) / REALM) * REALM + 1;
+  /** The hill of the ranks in view: the next realm lies where their way ends. */
+  private _showRealm(): void {
+    const { boxWay, btnHome, imgGround, imgRealm, labAway, labRealm } = this._ui;
+    const { level } = this;
+    const front = Math.round(boxWay.front);
+    const realm = Math.ceil(Math.max(1, front) / REALM);
+    const first = realm * REALM + 1;
     const tpl = JueweiTpl.of(first);
-    imgRealm.visible = labAway.visible = !!tpl;
+    imgGround.skin = grounds[Math.min(grounds.length, realm) - 1];
+    imgRealm.visible = !!tpl;
     labRealm.text = tpl?.realm ?? '';
+    labAway.visible = !!tpl && first > level;
     labAway.text = `再升 ${first - level} 阶`;
+    btnHome.visible = level < front || level > front + IN_SIGHT;
   }
 
   checkTip(): void {

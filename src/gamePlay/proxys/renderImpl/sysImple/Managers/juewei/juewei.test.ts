@@ -34,7 +34,7 @@ test('tasks lead to the next rank, which strengthens heroes and opens rewards of
   JueweiUpTip.getMe().closeMe();
   // Now it can be seen that the player has come one arch further.
   game.wait(1500);
-  expect(panel.boxWay.nodes.arches.children.at(-1)!.dataSource).toMatchObject({ tpl: { level: level + 1 } });
+  expect([panel.boxWay.front, panel.listJuewei.getCell(level + 1)!.nodes.got.visible]).toEqual([level + 1, false]);
   game.tap(panel.xiuXianBtn);
   const track = game.shown(ranks()._rewardFan);
   expect(track.listCusGoods.array.filter(({ canGet }) => canGet).length).toBe(level + 1);
@@ -56,6 +56,35 @@ test('a rank pays once, and a little each day', (game) => {
   SysRef.sendRpcNotice('28.231', { type: 2, level: 45 });
   game.wait(100);
   expect(game.messages()).toEqual(expect.arrayContaining(['奖励已领取', '先晋升到这一爵位']));
+});
+
+test('the way shows all ranks, leads to each gift that waits, and says why others have to', (game) => {
+  const { level } = ranks();
+  const others = Array.from({ length: level + 1 }, (_, i) => i).filter((i) => i !== 3 && i !== 7);
+  game.receive('28.230', { level, daygot: false, gots: others });
+  const panel = game.open(ranks());
+  const { boxWay, listJuewei: way, proJuewei } = panel;
+  game.wait(1500);
+  expect([way.array.length, boxWay.front, proJuewei.value]).toEqual([46, 3, level / (level + 1)]);
+  game.tap(way.getCell(3)!);
+  game.tap(way.getCell(5)!);
+  expect(game.sent('28.231')).toEqual([{ type: 2, level: 3 }]);
+  expect(panel.labGoal.text).toBe('问更');
+  // The server has paid it long ago.
+  expect(game.messages()).toEqual(['奖励已领取']);
+  way.scrollTo(level);
+  game.wait(500);
+  game.tap(way.getCell(level + 1)!);
+  expect(game.messages()).toEqual(['先晋升到前面的爵位']);
+  const infos = ranks()
+    .getTaskArr()
+    .map(({ tpl }) => ({ nIndex: tpl.index, nVal: tpl.cnt4Cpl, nLog: 1 }));
+  game.receive('9.45', { infos });
+  game.wait(500);
+  expect([boxWay.front, proJuewei.value]).toEqual([level, 1]);
+  game.tap(way.getCell(level + 1)!);
+  game.tap(way.getCell(level + 2)!);
+  expect(game.messages().slice(-2)).toEqual(['任务都已完成，可以晋升了', '先晋升到前面的爵位']);
 });
 
 test('the city shows the way on: what to claim, what to do, or that the next rank waits', (game) => {

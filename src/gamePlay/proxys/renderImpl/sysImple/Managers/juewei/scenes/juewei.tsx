@@ -2,21 +2,26 @@ import {
   AtFoot,
   AttrCellB,
   EditorImg,
+  HonourStair,
   HonourWay,
   IconBox,
+  JueweiBox,
   JueweiTaskBox,
   ModelBox,
-  RankArch,
+  RankList,
   ViewSwitcher,
 } from '#classes';
 import { Button, ItemBox, Overlay, place, RedDot, RoundButton, Row, whole } from '#kit';
 
 const SHEET = 740;
-/** Present, next, two in mist, and one more that comes when they move. */
-const ARCHES = 5;
+/** So far a finger pulls from one rank to the next; four of them fill the hill. */
+const PULL = 188;
 
 /** A red seal that says so. */
 const sealed = { color: '#FFF5C2', textAlign: 'center', text: '成' } as const;
+
+/** What a round button is called. */
+const under = { ...place(-18, 80, 120, 28), size: 'second', bold: true, outline: 'dark', textAlign: 'center' } as const;
 
 const gift = (side: number) => (
   <IconBox width={side} height={side}>
@@ -26,13 +31,18 @@ const gift = (side: number) => (
 
 /** Its feet are its pivot; the light shines out of the next one alone. */
 const arch = (
-  <RankArch width={260} height={300} anchorX={0.5} anchorY={290 / 300} mouseEnabled>
+  <JueweiBox width={260} height={300} anchorX={0.5} anchorY={290 / 300} mouseEnabled>
     <picture name="light" skin="ui/juewei/honourLight.png" {...place(-130, -190, 520, 560)} mouseEnabled={false} />
     <picture name="gate" skin="ui/juewei/honourArch.png" {...place(0, 0, 260, 300)} />
     <label name="labName" {...place(30, 101, 200, 46)} size="title" brush ground="ink" textAlign="center" />
     <EditorImg name="emblem" {...place(70, -8, 120, 120)} />
-    <RedDot name="dot" right={66} top={-6} />
-  </RankArch>
+    <box name="ctn" {...place(186, 222, 72, 72)}>
+      <picture skin="btn-round" {...whole} />
+      <ItemBox name="icon" x={8} y={8} side={56} mouseEnabled={false} />
+    </box>
+    <picture name="got" skin="check-on" {...place(230, 208, 36, 36)} />
+    <RedDot name="dot" right={-4} top={214} />
+  </JueweiBox>
 );
 
 const task = (
@@ -68,7 +78,7 @@ const attr = (
   <AttrCellB width={206} height={36}>
     <label name="labName" {...place(0, 0, 66, 36)} size="second" tone="soft" />
     <label name="labAttr" {...place(68, 0, 62, 36)} size="second" bold />
-    <label name="labAddAttr" {...place(130, 0, 76, 36)} bold tone="gain" />
+    <label name="labAddAttr" {...place(134, 0, 72, 36)} bold tone="gain" />
   </AttrCellB>
 );
 
@@ -88,9 +98,8 @@ export default (
     </picture>
     <label var="labAway" {...place(292, 278, 160, 28)} size="note" bold outline="dark" textAlign="center" />
     <HonourWay var="boxWay" {...place(0, 0, 750, 760)} mouseThrough>
-      <box name="arches" {...whole} mouseThrough>
-        {Array.from({ length: ARCHES }, () => arch)}
-      </box>
+      <HonourStair var="proJuewei" skin="ui/juewei/honourStair.png" {...whole} />
+      <RankList var="listJuewei" cell={arch} {...whole} rows={1} scroll="horizontal" gapX={PULL - 260} />
       <box name="player" width={1} height={1}>
         <ModelBox />
       </box>
@@ -100,7 +109,14 @@ export default (
     <picture skin="title-label" {...place(235, 26, 280, 66)}>
       <label {...whole} size="title" brush ground="paper" textAlign="center" text="爵位" />
     </picture>
-    <RoundButton var="btnRwd" picture="coin-gold" label="俸禄" dot="imgTipRwd" x={648} y={116} />
+    <Button var="btnHome" skin="btn-round" {...place(18, 116, 84, 84)} visible={false}>
+      <EditorImg var="imgJuewei" {...place(12, 12, 60, 60)} />
+      <label {...under} text="我的爵位" />
+    </Button>
+    <Button var="btnRwd" skin="btn-round" {...place(648, 116, 84, 84)} dot="imgTipRwd">
+      <list var="listRwd" cell={gift(60)} {...place(12, 10, 60, 60)} columns={1} mouseEnabled={false} />
+      <label {...under} text="俸禄" />
+    </Button>
     <RoundButton var="xiuXianBtn" picture="chest" label="境界赏" dot="xiuXianBtnTip" x={648} y={240} />
     <box left={0} right={0} top={SHEET} bottom={0} ground="paper">
       <picture skin="panel" {...whole} />
@@ -113,15 +129,16 @@ export default (
       <list var="listTask" cell={task} {...place(36, 82, 678, 298)} gapY={8} />
       <list var="listDone" cell={line} {...place(36, 82, 678, 202)} gapY={8} />
       <picture var="boxGains" skin="card" {...place(36, 390, 678, 172)}>
-        <label {...place(20, 14, 200, 30)} size="second" bold text="升阶所得" />
+        <label var="labGains" {...place(20, 14, 200, 30)} size="second" bold text="升阶所得" />
         <list var="listAttrLev" cell={attr} {...place(20, 48, 206, 108)} columns={1} gapY={0} />
         <label bgColor="#DEC580" {...place(232, 20, 2, 132)} />
         <Gain list="listGift" label="升阶礼" at={0} />
-        <Gain list="listRwd" label="每日俸禄" at={1} />
+        <Gain list="listDaily" label="每日俸禄" at={1} />
         <box var="zhanLingBg" {...place(0, 0, 678, 172)} mouseThrough>
           <Gain list="zhanLingAwardList" label="境界赏" at={2} />
           <Gain list="zhanLingSuperList" label="购券可得" at={3} />
           <picture skin="lock" {...place(566, 18, 36, 36)} />
+          <RedDot var="zhanLingTip" right={114} top={18} />
         </box>
       </picture>
       <Button var="btnUp" label="登阶" x={225} y={486} width={300} dot="imgTipTuPo">
