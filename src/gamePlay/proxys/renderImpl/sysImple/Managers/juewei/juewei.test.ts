@@ -35,7 +35,7 @@ test('tasks lead to the next rank, which strengthens heroes and opens rewards of
   // Now it can be seen that the player has come one arch further.
   game.wait(1500);
   expect([panel.boxWay.front, panel.listJuewei.getCell(level + 1)!.nodes.got.visible]).toEqual([level + 1, false]);
-  game.tap(panel.xiuXianBtn);
+  game.tap(panel.zhanLingAwardList);
   const track = game.shown(ranks()._rewardFan);
   expect(track.listCusGoods.array.filter(({ canGet }) => canGet).length).toBe(level + 1);
   game.tap(track.btnTen);
@@ -72,7 +72,15 @@ test('the way shows all ranks, leads to each gift that waits, and says why other
   expect(panel.labGoal.text).toBe('问更');
   // The server has paid it long ago.
   expect(game.messages()).toEqual(['奖励已领取']);
-  way.scrollTo(level);
+  game.drag(way.getCell(4)!, way.getCell(3)!);
+  game.wait(4000);
+  // A finger leaves no arch between two seats.
+  expect([boxWay.front > 3, boxWay.front % 1]).toEqual([true, 0]);
+  way.scrollTo(30);
+  game.wait(100);
+  game.tap(panel.btnHome);
+  game.wait(1000);
+  expect([boxWay.front, panel.btnHome.visible]).toEqual([level, false]);
   game.wait(500);
   game.tap(way.getCell(level + 1)!);
   expect(game.messages()).toEqual(['先晋升到前面的爵位']);

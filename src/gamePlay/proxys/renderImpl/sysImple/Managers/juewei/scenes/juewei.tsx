@@ -23,9 +23,9 @@ const sealed = { color: '#FFF5C2', textAlign: 'center', text: '成' } as const;
 /** What a round button is called. */
 const under = { ...place(-18, 80, 120, 28), size: 'second', bold: true, outline: 'dark', textAlign: 'center' } as const;
 
-const gift = (side: number) => (
+const gift = (side: number, explains = true) => (
   <IconBox width={side} height={side}>
-    <ItemBox name="ctn" side={side} />
+    <ItemBox name="ctn" side={side} {...(!explains && { mouseEnabled: false })} />
   </IconBox>
 );
 
@@ -82,9 +82,16 @@ const attr = (
   </AttrCellB>
 );
 
-const Gain = ({ list, label, at }: { list: string; label: string; at: number }) => (
+/** Gifts of a track lead to it. */
+const Gain = ({ list, label, at, track = false }: { list: string; label: string; at: number; track?: boolean }) => (
   <box {...place(262 + at * 104, 26, 84, 130)}>
-    <list var={list} cell={gift(84)} {...place(0, 0, 84, 84)} columns={1} rows={1} />
+    <list
+      var={list}
+      cell={gift(84, !track)}
+      {...place(0, 0, 84, 84)}
+      rows={1}
+      {...(track ? { scroll: 'horizontal', gapX: 4 } : { columns: 1 })}
+    />
     <label {...place(-14, 94, 112, 28)} size="second" tone="soft" textAlign="center" text={label} />
   </box>
 );
@@ -135,8 +142,8 @@ export default (
         <Gain list="listGift" label="升阶礼" at={0} />
         <Gain list="listDaily" label="每日俸禄" at={1} />
         <box var="zhanLingBg" {...place(0, 0, 678, 172)} mouseThrough>
-          <Gain list="zhanLingAwardList" label="境界赏" at={2} />
-          <Gain list="zhanLingSuperList" label="购券可得" at={3} />
+          <Gain list="zhanLingAwardList" label="境界赏" at={2} track />
+          <Gain list="zhanLingSuperList" label="购券可得" at={3} track />
           <picture skin="lock" {...place(566, 18, 36, 36)} />
           <RedDot var="zhanLingTip" right={114} top={18} />
         </box>
