@@ -9,7 +9,8 @@ const BELLS = [
   { name: 'Thunder', x: 666, y: 458, label: '雷' },
 ] as const;
 
-const SETS = ['火之十鸣', '水之十鸣', '风之十鸣', '雷之十鸣'];
+/** Each has all four bells. */
+const SETS = ['第一回十鸣', '第二回十鸣', '第三回十鸣', '第四回十鸣'];
 const WIDE = 124;
 const HIGH = 153;
 
