@@ -108,26 +108,9 @@ const LevelSteps = () => (
       />
       <label var="labClimbed" x={34} y={116} width={300} height={36} size="name" bold outline="jade" text="" />
       <vBox var="boxClimbGains" x={430} y={346} space={4} mouseThrough>
-        <label
-          var="labLifeGain"
-          width={210}
-          height={44}
-          size="title"
-          brush
-          tone="gain"
-          outline="jade"
-          textAlign="right"
-        />
-        <label
-          var="labAttackGain"
-          width={210}
-          height={44}
-          size="title"
-          brush
-          tone="gain"
-          outline="jade"
-          textAlign="right"
-        />
+        {['labLifeGain', 'labAttackGain'].map((name) => (
+          <label var={name} width={210} height={44} size="title" brush tone="gain" outline="jade" textAlign="right" />
+        ))}
       </vBox>
     </box>
   </panel>
