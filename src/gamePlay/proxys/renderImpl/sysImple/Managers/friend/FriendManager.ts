@@ -207,7 +207,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
     });
     boxSend.visible = this.friend.length > 0;
     labCranes.text = StrTools.getLocalText(length ? CRANES : NO_CRANES, [length]);
-    btnSendAllGift.disabled = length === 0;
+    btnSendAllGift.gray = length === 0;
     btnDelFriend.label = this._delMode ? StrTools.getLocalText(TIDIED) : `${btnDelFriend.ui.label}`;
   }
 

@@ -79,16 +79,15 @@ test('two players become friends, one sends a gift while the other is away, and 
 });
 
 test('gifts go to those who have none, as long as the day allows', (game) => {
-  const { friendManager } = SysRef;
-  game.open(friendManager);
+  const { btnSendAllGift } = game.open(SysRef.friendManager);
   list(game, FRIEND, people(30));
   const sentToday = Array.from({ length: 18 }, (_, i) => i + 1);
   game.receive('10.7', { onlyids: sentToday, Recieve: 0 });
-  friendManager.checkSendAllGift();
+  game.tap(btnSendAllGift);
   expect(game.sent('10.4')).toEqual([{ onlyids: [19, 20] }]);
   game.wait(50);
   game.receive('10.7', { onlyids: [...sentToday, 19, 20], Recieve: 0 });
-  friendManager.checkSendAllGift();
+  game.tap(btnSendAllGift);
   expect([game.sent('10.4'), game.messages()]).toEqual([[], ['今日赠送次数已用完']]);
 });
 
