@@ -7,6 +7,7 @@ import { Growth } from './beautyRules';
 import { BeautyItemTpl } from './tpl/BeautyItemTpl';
 
 const TOO_MANY = 765; // 一次最多选择&0&件礼物
+const NOTHING = 1385; // 请先选择道具
 
 /** Chooses gifts out of the bag. */
 export class BeautyGiftPanel extends ManagerBase<meirenzi11UI> {
@@ -42,6 +43,10 @@ export class BeautyGiftPanel extends ManagerBase<meirenzi11UI> {
     UIStage.getMe().setFree(this);
     this._ui.btnAuto.on('click', this, this._auto);
     this._ui.btnSure.on('click', this, () => {
+      if (!this._chosen.size) {
+        SendMsgTools.messageLocalText(NOTHING);
+        return;
+      }
       this.closeMe();
       this._done(grouped(this._chosen));
     });

@@ -48,6 +48,8 @@ test('three tasks befriend a beauty, gifts win her favour, and with it her skill
   game.tap(home.btnGift);
   const gifts = game.shown(BeautyGiftPanel.getMe());
   const had = player.count(WATER);
+  game.tap(gifts.btnSure);
+  expect(game.messages().at(-1)).toBe('请先选择道具');
   game.tap(gifts.btnAuto);
   expect(gifts.labCount.text).toBe('20/20');
   game.tap(gifts.btnSure);
