@@ -14,7 +14,7 @@ const texts = {
   noPet: 207, // 还没有灵宠，先去激活一只吧
   choosePet: 208, // 请选择一只灵宠
   chooseHero: 209, // 请选择一位英雄
-  worn: 199, // 这只灵宠正由其他英雄佩戴，是否换给当前英雄？
+  worn: 199, // 这只灵宠正由其他英雄佩戴，是否先卸下？
 } as const;
 const NEEDS_STAR = 1541; // 拥有[0]英雄后才能佩戴灵宠
 const FUNCTION = 123;
