@@ -28,7 +28,7 @@ export default sample((player) => {
   const achievers = player.shared('achievers', () => new Map<number, readonly Achiever[]>());
   const milestones = player.table('mydb_paihangbangchengjiu_tbl');
   const claimed = new Set<number>();
-  let counted = 0;
+  const counted = player.shared('achieversCounted', () => ({ time: 0 }));
   let awards = 0;
 
   const playerOf = ({ id }: Person) => player.players.find((each) => each.id === id);
@@ -89,10 +89,10 @@ export default sample((player) => {
     });
 
   // --- Who was first
-  /** Counted once a minute: whoever has come so far since then came now. */
+  /** Counted once a minute, for all players: whoever has come so far since then came now. */
   const count = () => {
-    if (player.now - counted < 60) return;
-    counted = player.now;
+    if (player.now - counted.time < 60) return;
+    counted.time = player.now;
     for (const type of new Set(milestones.map((row) => row['排行榜类型|d']))) {
       const rows = rowsOf(type);
       for (const row of milestones) {
@@ -146,6 +146,11 @@ export default sample((player) => {
       tellAwards();
     },
     newDay: () => {
+      count();
+      tellAwards();
+    },
+    // Somebody may get there while the player is here.
+    passes: () => {
       count();
       tellAwards();
     },

@@ -108,4 +108,12 @@ test('what the first have reached can be claimed by all, once', (game) => {
   SysRef.sendRpcNotice('28.1', { opttype: 3, arrayindex: reached });
   game.wait(100);
   expect(game.player.count(701002) - jade).toBe(gained);
+
+  // Once there is nothing left, the dot waits for who gets further.
+  SysRef.sendRpcNotice('28.1', { opttype: 3, arrayindex: Array.from({ length: 2000 }, (_, id) => id) });
+  game.wait(100);
+  expect(RDBinder.isOn(330)).toBe(false);
+  game.player.did('stagePass', 9999);
+  game.wait(61_000);
+  expect(RDBinder.isOn(330)).toBe(true);
 });
