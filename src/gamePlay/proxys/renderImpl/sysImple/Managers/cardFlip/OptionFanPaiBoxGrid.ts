@@ -25,7 +25,9 @@ export class OptionFanPaiBoxGrid extends Box<PrizeChoice> {
     _check.visible = loop === currLoop && left > 0;
     this.nodes.labLoop.text = isLater ? '' : `${left}/${total}`;
     this._icon = UITools.refreshIcon(this.nodes.imgIcon, this._icon, prize);
-    _check.selected = loop === currLoop && bigprize?.itemid === dwBaseId;
+    // The list fills its cells again when it scrolls.
+    const chosen = OptionFanPaiPanel.getMe().chosen ?? bigprize;
+    _check.selected = loop === currLoop && chosen?.itemid === dwBaseId;
     if (_check.selected) this._register(idx);
   }
 

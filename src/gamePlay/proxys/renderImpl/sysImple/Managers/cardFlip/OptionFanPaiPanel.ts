@@ -23,6 +23,10 @@ export class OptionFanPaiPanel extends ManagerBase<huodongzi141UI> {
     this.openMe();
   }
 
+  /** What was ticked last, or null before that. */
+  get chosen(): { readonly itemid: number } | null {
+    return this._bigprize;
+  }
   setBigprize(item: { readonly itemid: number; readonly itemcount: number }): void {
     this._bigprize = item;
   }

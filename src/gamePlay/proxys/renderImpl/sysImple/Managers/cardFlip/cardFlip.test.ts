@@ -16,6 +16,12 @@ test('the chosen prize lies among twelve cards; once it is out, the next round c
   const prizes = round.nodes.listItem;
   game.tap(prizes.getCell(1)!, 'check');
   game.tap(prizes.getCell(0)!, 'check');
+  // A look at what the last round holds changes nothing.
+  for (const row of [4, 0]) {
+    choice.lisgRwd.scrollTo(row);
+    game.wait(100);
+  }
+  expect(choice.lisgRwd.getCell(0)!.nodes.listItem.getCell(0)!.nodes.check.selected).toBe(true);
   expect(
     OptionFanPaiPanel.getMe()
       .getAllCheckState()
