@@ -45,7 +45,7 @@ const PAUSE = 500;
 const ENOUGH = '#147558';
 const NONE = '#C42424';
 const TEXTS = {
-  about: 2, // 一次疾巡，立得30分钟的巡泽所得
+  about: 2, // 一次疾巡，立得2小时的巡泽所得
   noCard: 1453, // 背包中没有&0&
   bought: 1455, // 可购买次数：&0&
   byCard: 1456, // 道具可用次数：&0&

@@ -26,7 +26,7 @@ import { costsOf, heroesOf, isReady, readHeroes } from './risingHeroes';
 
 const IS_DEPUTY = 926; // 副将不能作为消耗，请先下阵
 const NOT_CHOSEN = 938; // 升星材料不足
-const RULES = 1018; // 1. 回退后英雄恢复初始状态，返还升级和升星的材料。 2. 正在上阵、锁定或驻守…
+const RULES = 62530001; // 1. 第一格放要升星的英雄，其余放消耗的英雄；缺的英雄可以用道具顶替。 2. 升…
 const CELL = 127;
 
 const bagCount = (item: number): number => MyLogicData.data.bag.getItemCountByBaseId(item);

@@ -20,7 +20,7 @@ import { TipsBase } from './TipsBase';
 import { onInk, showHead } from './tipHead';
 
 const ATTRS = 2457; // 基础属性
-const COMPOSE = 2458; // 合成
+const SET_GEM = 2458; // 镶嵌
 const INLAY = 39;
 const CAN_INLAY_DOT = 221;
 const BETTER_DOT = 233;
@@ -54,7 +54,7 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
     const { _ui } = this;
     _ui.labAttrTitle.text = StrTools.getLocalText(ATTRS);
     _ui.btnOn.visible = false;
-    _ui.btnCom.label = StrTools.getLocalText(COMPOSE);
+    _ui.btnCom.label = StrTools.getLocalText(SET_GEM);
     RDBinder.bindRD(_ui.imgTipInlay, CAN_INLAY_DOT);
     RDBinder.bindRD(_ui.imgGenHuan, BETTER_DOT);
     _ui.btnBack.on('click', this, this._askBack);

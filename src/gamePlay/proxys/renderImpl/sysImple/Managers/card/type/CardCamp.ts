@@ -28,7 +28,7 @@ const looks: Readonly<Record<number, Look>> = {
   [THUNDER]: { name: 1316, title: 1308, format: 1301, background: 'bg_lei.jpg' },
   [MO]: { name: 1317, title: 1309, format: 1302, background: 'bg1_mo.jpg' },
   [SHEN]: { name: 1318, title: 1310, format: 1303, background: 'bg1_shen.jpg' },
-  [CHAOS]: { name: 1320, title: 1312, format: 1304, background: 'bg_hundun.jpg' },
+  [CHAOS]: { name: 1320, title: 1312, format: 1304, background: 'bg1_hundun.jpg' },
   [YINYANG]: { name: 0, title: 0, format: 0, background: 'bg_yinyang.jpg' },
   [NORMAL]: { name: 0, title: 0, format: 0, background: 'bg_sixiang.png' },
   [ALL]: { name: 1319, title: 1311, format: 1297, background: 'bg_yin.jpg' },
