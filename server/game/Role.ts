@@ -272,6 +272,10 @@ export class Role implements Player {
     return this._deeds.count(what);
   }
 
+  assist(chore: number, all: boolean): readonly string[] {
+    return this._with('assists').flatMap((sample) => sample.assists?.(chore, all) ?? []);
+  }
+
   /** False when any sample refuses. */
   sells(recharge: number): boolean {
     return this._with('sells').every((sample) => sample.sells?.(recharge) ?? true);

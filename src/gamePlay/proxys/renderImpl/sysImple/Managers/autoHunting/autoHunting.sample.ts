@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Settled } from '#sample';
-import { sample } from '#sample';
+import { Chore, sample } from '#sample';
 import { AdventureOptType } from './AdventureOptType';
 import { HuntPrivilege } from './HuntPrivilege';
 import { CARD_HUNTS, FREE_HUNTS, GATHERING, HuntTechnique, PERIOD, QUICK_HUNT, WHOLE } from './huntRules';
@@ -153,6 +153,22 @@ export default sample((player) => {
     newDay: () => {
       Object.assign(info, { quickdaytimes: 0, quickdaytimesbuy: 0, quickcarddaytimeused: 0, ggtimeused: 0 });
       sync();
+    },
+    assists: (chore, all) => {
+      if (chore === Chore.HUNT) {
+        const got = operate(AdventureOptType.AOT_GETPRIZENOMAL, 0, false);
+        if (got.thecode) return undefined;
+        player.send('7.15', got);
+      } else {
+        const left = FREE_HUNTS + player.privilege(HuntPrivilege.MORE_HUNTS) - info.quickdaytimes;
+        const times = Math.min(left, all ? left : 1);
+        if (chore !== Chore.QUICK_HUNTS || times <= 0) return undefined;
+        info.quickdaytimes += times;
+        player.did('quickHunt', times);
+        player.send('7.15', hunt(AdventureOptType.AOT_GETPRIZEQUICK, QUICK_HUNT / 1000, times));
+      }
+      sync();
+      return '';
     },
     '7.14': ({ opttype, param, useggtime }) => {
       if (opttype === AdventureOptType.AOT_ELITEFIGHT) return challenge();

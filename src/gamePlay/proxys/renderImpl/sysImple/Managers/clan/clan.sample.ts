@@ -1,5 +1,6 @@
 import type { Player } from '#sample';
 import {
+  Chore,
   GuildNews,
   GuildRet,
   guildsOf,
@@ -163,6 +164,11 @@ export default sample((player) => {
     '6.26': () => tellMembers(guilds, player),
     '6.28': () => tellGuild(guilds, player),
     '6.54': () => tellEvents(guilds, player),
+    assists: (chore, all) => {
+      if (chore !== Chore.DONATIONS || donate(GOLD_GIFT)) return undefined;
+      while (all && !donate(GOLD_GIFT));
+      return '';
+    },
     '6.42': ({ nType }) => answer(donate(nType)),
     '6.31': () => answer(recruit()),
   };

@@ -1,4 +1,4 @@
-import { asList, Events, sample, vipExtra } from '#sample';
+import { asList, Chore, Events, sample, vipExtra } from '#sample';
 
 /** Codes of "7.18". */
 const Refusal = {
@@ -28,6 +28,8 @@ export default sample((player) => {
   const sync = () => player.send('7.17', { datas: [...states.values()] });
   const factor = () => (Events.of(player).get(LIMIT, LOOP).id ? player.setting(FACTOR) / PARTS : 1);
 
+  const isOpen = (): boolean => player.level >= (player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0);
+
   const fight = (nType: number, nLevel: number): number => {
     const row = rows.find((each) => each['副本类型|d'] === nType && each['副本难度|d'] === nLevel);
     const state = states.get(nType);
@@ -45,11 +47,22 @@ export default sample((player) => {
     return 0;
   };
 
+  /** Sweeps that are still free today. */
+  const freeOf = (nType: number): number =>
+    Math.max(
+      0,
+      (rows.find((each) => each['副本类型|d'] === nType)?.['每日免费次数|d'] ?? 0) - (states.get(nType)?.nFree ?? 0),
+    );
+  const giftsOf = (row: (typeof rows)[number], num: number): string =>
+    asList(row['扫荡奖励|s'])
+      .map(({ itemcount, itemid }) => `${itemid}_${Number(itemcount) * num}`)
+      .join('|');
+
   const sweep = (nType: number, nLevel: number, num: number, agreed: number): number => {
     const row = rows.find((each) => each['副本类型|d'] === nType && each['副本难度|d'] === nLevel);
     const state = states.get(nType);
     if (!row || !state || nLevel < 1 || nLevel > state.nLevel) return Refusal.WRONG;
-    const free = Math.max(0, rows.find((each) => each['副本类型|d'] === nType)!['每日免费次数|d'] - state.nFree);
+    const free = freeOf(nType);
     const bought = Math.max(0, num - free);
     // What was meant as free is never paid for.
     if (!(num >= 1) || bought > agreed || bought > vipExtra(player, VIP_TRIES) - state.nBuy) return Refusal.NO_TRIES;
@@ -57,9 +70,8 @@ export default sample((player) => {
       return Refusal.TOO_POOR;
     state.nFree += Math.min(free, num);
     state.nBuy += bought;
-    const gifts = asList(row['扫荡奖励|s']).map(({ itemcount, itemid }) => `${itemid}_${Number(itemcount) * num}`);
     player.did('dailyTrial', num);
-    player.send('7.13', { win: true, insid: row['副本id|d'], items: player.gain(gifts.join('|')) });
+    player.send('7.13', { win: true, insid: row['副本id|d'], items: player.gain(giftsOf(row, num)) });
     sync();
     return 0;
   };
@@ -70,12 +82,25 @@ export default sample((player) => {
       for (const state of states.values()) state.nFree = state.nBuy = 0;
       sync();
     },
+    assists: (chore, all) => {
+      if (chore !== Chore.TRIALS || !isOpen()) return undefined;
+      const gifts: string[] = [];
+      for (const { nLevel, nType } of states.values()) {
+        const row = rows.find((each) => each['副本类型|d'] === nType && each['副本难度|d'] === nLevel);
+        const num = Math.min(freeOf(nType), all ? Number.POSITIVE_INFINITY : 1);
+        if (!row || !num || (gifts.length && !all)) continue;
+        states.get(nType)!.nFree += num;
+        player.did('dailyTrial', num);
+        gifts.push(giftsOf(row, num));
+      }
+      sync();
+      return gifts.join('|') || undefined;
+    },
     '7.18': ({ bought, nLevel, nType, num }) => {
-      const isOpen = player.level >= (player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0);
       const isNext = nLevel > (states.get(nType)?.nLevel ?? 0);
       player.result(
         '7.18',
-        !isOpen ? Refusal.CLOSED : isNext ? fight(nType, nLevel) : sweep(nType, nLevel, Math.floor(num), bought),
+        !isOpen() ? Refusal.CLOSED : isNext ? fight(nType, nLevel) : sweep(nType, nLevel, Math.floor(num), bought),
       );
     },
   };

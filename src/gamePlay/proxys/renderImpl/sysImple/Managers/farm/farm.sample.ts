@@ -1,4 +1,4 @@
-import { sample } from '#sample';
+import { Chore, sample } from '#sample';
 import { Beds } from './Beds';
 import { FarmReqType } from './FarmReqType';
 
@@ -34,6 +34,12 @@ export default sample((player) => {
     },
     did: (what) => {
       if ((what === 'roleLevel' || what === 'vipLevel') && beds.clear()) tell();
+    },
+    assists: (chore) => {
+      if (chore !== Chore.FARM || player.level < opensAt) return undefined;
+      const items = gather(beds.ripe);
+      tell();
+      return items || undefined;
     },
     '2.78': ({ parm1, parm2, parm3, parm5, parm6, querytype }) => {
       const answer = (thecode: number, more = {}) => {

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player, Ties } from '#sample';
-import { lookOf, once, personOf, relationsOf, sample } from '#sample';
+import { Chore, lookOf, once, personOf, relationsOf, sample } from '#sample';
 import { FriendEvent } from './FriendEvent';
 import { RelationType } from './RelationType';
 
@@ -166,6 +166,27 @@ export default sample((player) => {
     player.send('10.29', found(recommended));
   };
 
+  /** Gives how many got something. */
+  const giveTo = (ids: readonly string[]): number => {
+    const before = own.given.size;
+    for (const person of all([...ids])) {
+      const isDue = own.friends.has(`${person.id}`) && !own.given.has(`${person.id}`);
+      if (isDue && own.given.size < player.setting(MAX_GIVEN)) give(person);
+    }
+    tellLog();
+    return own.given.size - before;
+  };
+  /** Gives the points that their gifts bring, '' without any. */
+  const takeFrom = (ids: readonly string[]): string => {
+    const before = own.taken;
+    for (const id of ids) if (own.taken < player.setting(MAX_TAKEN) && own.gifts.delete(id)) own.taken++;
+    if (own.taken === before) return '';
+    tell(RelationType.GIFT);
+    tellLog();
+    const [item, count] = POINTS.split('_').map(Number);
+    return `${item}_${count * (own.taken - before)}`;
+  };
+
   return {
     login: () => {
       own.seen = player.now;
@@ -219,25 +240,18 @@ export default sample((player) => {
         } else return Refusal.NOBODY;
         return 0;
       }),
+    assists: (chore, isAll) => {
+      if (chore !== Chore.FRIENDS) return undefined;
+      const points = takeFrom([...own.gifts]);
+      const given = isAll ? giveTo([...own.friends]) : 0;
+      return points || (given ? '' : undefined);
+    },
     '10.4': ({ onlyids }) => {
-      for (const person of all(once(onlyids).map(String))) {
-        const isDue = own.friends.has(`${person.id}`) && !own.given.has(`${person.id}`);
-        if (isDue && own.given.size < player.setting(MAX_GIVEN)) give(person);
-      }
-      tellLog();
+      giveTo(once(onlyids).map(String));
     },
     '10.5': ({ onlyids }) => {
-      let taken = 0;
-      for (const id of once(onlyids).map(String))
-        if (own.taken < player.setting(MAX_TAKEN) && own.gifts.delete(id)) {
-          own.taken++;
-          taken++;
-        }
-      if (!taken) return;
-      const [item, count] = POINTS.split('_').map(Number);
-      player.send('28.43', { infos: player.gain(`${item}_${count * taken}`) });
-      tell(RelationType.GIFT);
-      tellLog();
+      const points = takeFrom(once(onlyids).map(String));
+      if (points) player.send('28.43', { infos: player.gain(points) });
     },
     '10.12': ({ szName }) => {
       const name = szName.replace(/^s\d+\./, '');

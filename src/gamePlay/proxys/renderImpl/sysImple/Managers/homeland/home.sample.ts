@@ -1,6 +1,6 @@
 import type { pbBuildingInfo } from '#netData';
 import type { Row } from '#sample';
-import { draw, numbers, Pets, sample, Yard } from '#sample';
+import { Chore, draw, numbers, Pets, sample, Yard } from '#sample';
 import { BuildingType } from './BuildingType';
 import { HelpCalls } from './HelpCalls';
 import { HomePrivilege } from './HomePrivilege';
@@ -116,6 +116,26 @@ export default sample((player) => {
     return isNew;
   };
 
+  /** What a building has brought since somebody was last there. */
+  const collect = (building: pbBuildingInfo): { items: string } | null => {
+    const row = yard.rowOf(building)!;
+    const [[item, amount] = []] = numbers(row['基础固定产出|s']);
+    const most = row['资源存储时间上限|d'] + player.privilege(HomePrivilege.MORE_STORE);
+    const stored = Math.min(player.now - building.start, most);
+    const minutes = Math.floor(stored / 60);
+    if (!item || minutes < 1) return null;
+    const { finds, output } = ratesOf(building);
+    const { buildid } = building;
+    const raised = player.privilege(outputPrivilege(buildid)) + row['建筑等级加成效率|d'] + output;
+    // What is less than a minute stays, unless the store was full.
+    const stays = stored < most ? stored % 60 : 0;
+    building.start = player.now - stays;
+    const hours = (spare.get(buildid) ?? 0) + stored - stays;
+    spare.set(buildid, hours % HOUR);
+    const found = find(row, Math.floor(hours / HOUR), finds + player.privilege(outputPrivilege(buildid, true)));
+    return { items: [`${item}_${withRates(amount, raised) * minutes}`, ...found].join('|') };
+  };
+
   const answers: Record<number, (building: pbBuildingInfo, asked: Asked) => number | { items: string }> = {
     [Operate.LEVEL_UP]: (building) => {
       const next = yard.rowOf(building, 1);
@@ -164,24 +184,7 @@ export default sample((player) => {
       dismiss(kind, id);
       return Ret.DONE;
     },
-    [Operate.COLLECT]: (building) => {
-      const row = yard.rowOf(building)!;
-      const [[item, amount] = []] = numbers(row['基础固定产出|s']);
-      const most = row['资源存储时间上限|d'] + player.privilege(HomePrivilege.MORE_STORE);
-      const stored = Math.min(player.now - building.start, most);
-      const minutes = Math.floor(stored / 60);
-      if (!item || minutes < 1) return Ret.NOTHING;
-      const { finds, output } = ratesOf(building);
-      const { buildid } = building;
-      const raised = player.privilege(outputPrivilege(buildid)) + row['建筑等级加成效率|d'] + output;
-      // What is less than a minute stays, unless the store was full.
-      const stays = stored < most ? stored % 60 : 0;
-      building.start = player.now - stays;
-      const hours = (spare.get(buildid) ?? 0) + stored - stays;
-      spare.set(buildid, hours % HOUR);
-      const found = find(row, Math.floor(hours / HOUR), finds + player.privilege(outputPrivilege(buildid, true)));
-      return { items: [`${item}_${withRates(amount, raised) * minutes}`, ...found].join('|') };
-    },
+    [Operate.COLLECT]: (building) => collect(building) ?? Ret.NOTHING,
     [Operate.ASK_GUILD]: (building) => {
       if (!building.time) return Ret.NOT_BUILDING;
       if (!calls.isMember) return Ret.NO_GUILD;
@@ -258,6 +261,17 @@ export default sample((player) => {
       tell();
     },
     holds,
+    assists: (chore, all) => {
+      if (chore !== Chore.HOME) return undefined;
+      const items: string[] = [];
+      for (const building of yard.buildings) {
+        if ((items.length && !all) || isIdle(locksOf(building), standing())) continue;
+        const found = collect(building);
+        if (found) items.push(found.items);
+      }
+      tell();
+      return items.join('|') || undefined;
+    },
     '2.206': (asked) => {
       const { building: type, operate } = asked;
       const building = yard.at(type);

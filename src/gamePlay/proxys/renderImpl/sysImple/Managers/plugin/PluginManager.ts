@@ -38,7 +38,11 @@ export class PluginManager extends ManagerBase<cheatUI> {
   }
 
   protected override initManager(): void {
-    this.follow({ [PluginCmd.RET_PLUGIN_USE]: ({ nRet }) => SendMsgTools.msgByOper(PluginCmd.RET_PLUGIN_USE, nRet) });
+    this.follow({
+      [PluginCmd.RET_PLUGIN_USE]: ({ nRet }) => SendMsgTools.msgByOper(PluginCmd.RET_PLUGIN_USE, nRet),
+      // Battles go on at the speed that the device has kept.
+      '2.47': this._restoreSpeed,
+    });
   }
 
   protected override initPanel(): void {
@@ -54,13 +58,18 @@ export class PluginManager extends ManagerBase<cheatUI> {
   }
 
   protected override afterOpen(): void {
-    this._ui.sliderNum.value = Number(localStore.get(PluginManager.neiguaID)) || 1;
+    this._ui.sliderNum.value = keptSpeed();
     this._changeSpeed();
   }
 
   protected override afterClose(): void {
     SysRef.combatInfoManager.speedRate = PluginManager.speed;
     localStore.set(PluginManager.neiguaID, `${PluginManager.speed}`);
+  }
+
+  private _restoreSpeed(): void {
+    PluginManager._speed = SysRef.spMallManager.isPrivilegeActivated(PRIVILEGE) ? keptSpeed() : 1;
+    SysRef.combatInfoManager.speedRate = PluginManager.speed;
   }
 
   private _changeSpeed(): void {
@@ -77,3 +86,6 @@ export class PluginManager extends ManagerBase<cheatUI> {
     listAttr.array = types.map((typ, type) => ({ tpl: rows.filter((row) => row.typ === typ), type }));
   }
 }
+
+const keptSpeed = (): number =>
+  Math.min(FASTEST, Math.max(1, Math.round(Number(localStore.get(PluginManager.neiguaID))) || 1));

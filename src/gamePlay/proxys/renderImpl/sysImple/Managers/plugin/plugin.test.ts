@@ -3,14 +3,20 @@ import { SysRef } from '#game';
 import { expect, test } from '#test';
 import { PluginManager } from './PluginManager';
 
-test('does a chore, or all of them, and says how it went', (game) => {
+test('does a chore once, or all of it, and says when there is none left', (game) => {
+  const { player } = game;
   game.tap(game.shown(SysRef.funEntranceManager).btnplugin);
-  const panel = game.shown(SysRef.pluginManager);
-  const chores = panel.listAttr.cells[0].nodes.rows.cells;
-  expect(chores.map(({ dataSource }) => dataSource.id)).toEqual([1, 2, 3, 4, 5]);
-  for (const button of ['ok', 'over', 'ok']) game.tap(chores[0], button);
-  expect(game.sent('2.155')).toEqual([false, true, false].map((bAll) => ({ nFuncId: 1, bAll, nVal: 1 })));
-  expect(game.messages()).toEqual(['助手已经办妥', '助手已经办妥', '现在没有可以代劳的事']);
+  const [, hunts] = game.shown(SysRef.pluginManager).listAttr.cells;
+  const quickHunt = hunts.nodes.rows.cells[1];
+  expect(quickHunt.dataSource.id).toBe(12);
+  const before = player.count(701001);
+  game.tap(quickHunt, 'over');
+  expect([player.count(701001) > before, player.done('quickHunt') > 0]).toEqual([true, true]);
+  const hunted = player.done('quickHunt');
+  SysRef.pluginManager.sendRequest(12, false);
+  game.wait(100);
+  expect(player.done('quickHunt')).toBe(hunted);
+  expect(game.messages()).toEqual(['助手已经办妥', '现在没有可以代劳的事']);
 });
 
 test('battles run faster from the moment the panel closes, and the device keeps the speed', (game) => {
@@ -22,6 +28,9 @@ test('battles run faster from the moment the panel closes, and the device keeps 
   expect([speed.text, PluginManager.speed, combatInfoManager.speedRate]).toEqual(['x6', 6, 1]);
   game.tap(btnclose);
   expect([combatInfoManager.speedRate, localStore.get('neigua._speed')]).toEqual([6, '6']);
+  combatInfoManager.speedRate = 1;
+  game.receive('2.47');
+  expect(combatInfoManager.speedRate).toBe(6);
   localStore.set('neigua._speed', 'broken');
   expect(game.open(pluginManager).speed.text).toBe('x1');
 });
@@ -40,7 +49,7 @@ test('a chore with one action shows only that', (game) => {
     const chore = listAttr.getCell(group)!.nodes.rows.cells[row];
     return ['script1', 'ok', 'script2', 'over'].filter((name) => chore.getChildByName(name)!.visible);
   };
-  expect([shown(1, 0), shown(3, 2)]).toEqual([
+  expect([shown(1, 0), shown(3, 0)]).toEqual([
     ['script1', 'ok'],
     ['script2', 'over'],
   ]);

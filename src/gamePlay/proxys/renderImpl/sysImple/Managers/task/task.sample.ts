@@ -1,5 +1,5 @@
 import type { Row } from '#sample';
-import { dailyTaskOf, sample } from '#sample';
+import { Chore, dailyTaskOf, sample } from '#sample';
 
 type Task = Row<'mydb_meirimubiao_tbl'>;
 
@@ -62,6 +62,31 @@ export default sample((player) => {
 
   const pay = (rewards: string): void => player.send('28.43', { infos: player.gain(rewards) });
 
+  /** What a finished task gives, once. */
+  const claim = (track: Track, row: Task): string => {
+    const index = row['Index|d'];
+    if (track.claimed.has(index) || (track.counts.get(row['目标类型|s']) ?? 0) < row['完成次数|d']) return '';
+    track.claimed.add(index);
+    track.points += row['活跃度|d'];
+    return row['奖励|s'];
+  };
+  const countTask = (row: Task): void => {
+    player.did('dailyTask');
+    player.did(dailyTaskOf(row['目标类型|s']));
+  };
+  /** What the chests give that the points of a track have reached, once. */
+  const openChests = (tasktype: number): string => {
+    const track = tracks[tasktype];
+    const bitOf = (i: number): number => 1 << (i + tasktype * WEEKLY_BITS);
+    const open = track.chests.flatMap((row, i) =>
+      track.points >= row['活跃值|d'] && !(track.opened & bitOf(i)) ? [{ row, bit: bitOf(i) }] : [],
+    );
+    for (const { bit } of open) track.opened |= bit;
+    // All that a day of tasks gives.
+    if (open.length && !tasktype && track.chests.every((_, i) => track.opened & bitOf(i))) player.did('dailyTasksDone');
+    return open.map(({ row }) => row['奖励道具|s']).join('|');
+  };
+
   return {
     login: () => {
       isLive = false;
@@ -83,6 +108,20 @@ export default sample((player) => {
       if (tracks.some(({ rows }) => rows.some((row) => row['目标类型|s'] === what))) tell();
       tellGoals(goals.filter((row) => row['目标类型|s'] === what));
     },
+    assists: (chore, all) => {
+      if (chore !== Chore.TASKS) return undefined;
+      const [today] = tracks;
+      const rewards: string[] = [];
+      for (const row of today.rows) {
+        const reward = claim(today, row);
+        if (!reward) continue;
+        rewards.push(reward);
+        countTask(row);
+      }
+      if (all) rewards.push(openChests(0));
+      tell();
+      return rewards.filter(Boolean).join('|') || undefined;
+    },
     '2.126': () => {
       isLive = !isLive;
       if (isLive) player.did('live');
@@ -99,29 +138,17 @@ export default sample((player) => {
         tell();
         return;
       }
-      if (track.claimed.has(theindex)) return;
-      if ((track.counts.get(row['目标类型|s']) ?? 0) < row['完成次数|d']) return;
-      track.claimed.add(theindex);
-      track.points += row['活跃度|d'];
-      pay(row['奖励|s']);
+      const rewards = claim(track, row);
+      if (!rewards) return;
+      pay(rewards);
       tell();
-      if (track !== tracks[0]) return;
-      player.did('dailyTask');
-      player.did(dailyTaskOf(row['目标类型|s']));
+      if (track === tracks[0]) countTask(row);
     },
     '9.13': ({ tasktype }) => {
-      const track = tracks[tasktype];
-      if (!track) return;
-      const bitOf = (i: number): number => 1 << (i + tasktype * WEEKLY_BITS);
-      const open = track.chests.flatMap((row, i) =>
-        track.points >= row['活跃值|d'] && !(track.opened & bitOf(i)) ? [{ row, bit: bitOf(i) }] : [],
-      );
-      for (const { bit } of open) track.opened |= bit;
-      if (open.length) pay(open.map(({ row }) => row['奖励道具|s']).join('|'));
+      if (!tracks[tasktype]) return;
+      const rewards = openChests(tasktype);
+      if (rewards) pay(rewards);
       tell();
-      // All that a day of tasks gives.
-      if (open.length && !tasktype && track.chests.every((_, i) => track.opened & bitOf(i)))
-        player.did('dailyTasksDone');
     },
     '9.44': ({ nIndex }) => {
       const row = goals.find((each) => each['索引|d'] === nIndex);

@@ -1,4 +1,4 @@
-import { sample } from '#sample';
+import { Chore, sample } from '#sample';
 import { SignClaim } from './SignClaim';
 
 const Result = { DONE: 0, TOO_EARLY: 1, CLAIMED: 2, UNPAID: 3 } as const;
@@ -54,6 +54,14 @@ export default sample((player) => {
     paid: (recharge) => {
       yb += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) * RATE;
       tell();
+    },
+    assists: (chore, all) => {
+      if (chore !== Chore.SIGN_IN) return undefined;
+      const open = rows.filter(({ '累计登陆天数|d': day }) => day <= days && !got.has(day));
+      const taken = all ? open : open.slice(0, 1);
+      for (const { '累计登陆天数|d': day } of taken) got.add(day);
+      tell();
+      return taken.map((row) => row['可领取奖励(单)|s']).join('|') || undefined;
     },
     '50.34': ({ day, kind }) => {
       player.result('50.34', claim(day, kind));
