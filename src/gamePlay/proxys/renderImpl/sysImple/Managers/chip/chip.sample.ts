@@ -123,14 +123,17 @@ export default sample((player): Answers => {
   };
 
   // --- Placing
+  /** Only so many of a kind stand on one shelf. */
+  const isCrowded = (antique: Antique, hero: number): boolean => {
+    const others = shownBy(hero).filter(({ baseid, onlyid }) => baseid === antique.baseid && onlyid !== antique.onlyid);
+    return others.length >= smith.rowOf(antique)['装备上限|d'];
+  };
   const put = (antique: Antique, hero: stSingleCardInfo | undefined, place: Place): number => {
     if (!hero || !mayHold(hero)) return SmithRefusal.NOT_FOUND;
     const others = shownBy(hero.cardonlyid).filter((each) => each !== antique);
-    const row = smith.rowOf(antique);
-    const copies = others.filter(({ baseid }) => baseid === antique.baseid).length;
     const shelf = new Shelf(others.map((each) => ({ ...each, shape: shapeOf(each) })));
-    const piece = { posx: place.posx, posy: place.posy, shape: row['占用格子类型|d'] };
-    if (copies >= row['装备上限|d'] || !shelf.fits(piece)) return SmithRefusal.MISFIT;
+    const piece = { posx: place.posx, posy: place.posy, shape: shapeOf(antique) };
+    if (isCrowded(antique, hero.cardonlyid) || !shelf.fits(piece)) return SmithRefusal.MISFIT;
     change([{ ...antique, cardonlyid: hero.cardonlyid, posx: place.posx, posy: place.posy }]);
     return 0;
   };
@@ -248,9 +251,12 @@ export default sample((player): Answers => {
             return grow(antique, smith.reset(antique));
           case ChipOper.REROLL:
             return grow(antique, smith.reroll(antique, asked));
-          case ChipOper.KEEP:
+          case ChipOper.KEEP: {
             if (!antique.xilianbaseid) return SmithRefusal.NOT_FOUND;
-            return grow(antique, { ...antique, baseid: antique.xilianbaseid, xilianbaseid: 0 });
+            const changed = { ...antique, baseid: antique.xilianbaseid, xilianbaseid: 0 };
+            if (antique.posy >= 0 && isCrowded(changed, antique.cardonlyid)) return SmithRefusal.CROWDED;
+            return grow(antique, changed);
+          }
           default:
             return SmithRefusal.NOT_FOUND;
         }

@@ -3,6 +3,7 @@ import { CardPanel, CardTool, ItemGetPanel, MyLogicData, OptionPanel, PickPanel,
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { ChipIntenTip } from './ChipIntenTip';
+import { ChipOper } from './ChipOper';
 import { BAY, ChipPiece } from './ChipPiece';
 import { ChipRollManager } from './ChipRollManager';
 import { isUnlocked } from './chipRules';
@@ -181,6 +182,28 @@ test('a reroll waits beside the old, and a guide makes it what is wished for', (
   game.wait(500);
   expect([now().chipTpl2.camp, now().chipTpl2.job]).toEqual([1, 3]);
   expect(wished).toEqual(panel.listPairs.array.map(({ old }) => old?.name));
+});
+
+test('a reroll is kept only where the shelf has room for its kind', (game) => {
+  open(game, '152400_1|152401_2|150902_20|150903_1|701001_100000');
+  const { chipManager } = SysRef;
+  const [rolled, ...others] = chipManager.bag.filter(({ dwBaseId }) => [152400, 152401].includes(dwBaseId));
+  for (const [i, piece] of [rolled, ...others].entries()) {
+    chipManager.reqOn(piece, hero().OnlyID, { posx: 2 * i, posy: 0 });
+    game.wait(300);
+  }
+  expect(shown()).toHaveLength(3);
+  const ask = (body: object) => {
+    chipManager.sendRpcNotice('3.179', { collectiononlyid: rolled.chipInfo.onlyid, ...body });
+    game.wait(300);
+    return chipManager.store.get(rolled.chipInfo.onlyid)!.dwBaseId;
+  };
+  expect(ask({ opttype: ChipOper.REROLL, posx: -1, posy: 0, param1: 2, param2: 15, param3: 1 })).toBe(152400);
+  expect(ask({ opttype: ChipOper.KEEP })).toBe(152400);
+  expect(game.messages()).toContain('这种古玩陈列已达上限，请先收起一件');
+  chipManager.reqOff(others[0].chipInfo.onlyid);
+  game.wait(300);
+  expect(ask({ opttype: ChipOper.KEEP })).toBe(152401);
 });
 
 test('which pieces find room', () => {
