@@ -229,6 +229,8 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
 
   private _checkPermission(answer: (has: boolean) => void): void {
     PfApi.getMe().getSetting(({ data }) => {
+      // The host's button doesn't tell when it leads away, so the next return counts as one from here.
+      if (data?.successInfo) this._isFromHere = true;
       const allowed = data?.successInfo?.authSetting?.['scope.gameClubData'];
       if (allowed === false) this.firstGetGameClubData = false;
       this.isGetGameClubDataPrivacy = allowed === true;

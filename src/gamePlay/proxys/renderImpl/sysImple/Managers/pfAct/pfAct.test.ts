@@ -61,6 +61,10 @@ test('tasks of the game club count what the host has seen', (game) => {
   club.tabType.selectedIndex = 1;
   game.wait(100);
   expect(club.listTask.array.map(({ rwdCanGet }) => rwdCanGet)).toEqual([true, false, false, false, false, false]);
+  // Back from the host's pages, it is counted again.
+  dataList.push({ dataType: { type: 6 }, value: 1 });
+  back(game);
+  expect(club.listTask.array.filter(({ rwdCanGet }) => rwdCanGet)).toHaveLength(2);
   // The server believes its own service, not the client.
   SysRef.sendRpcNotice('2.204', { operate: 0, taskid: 3 });
   game.wait(100);
