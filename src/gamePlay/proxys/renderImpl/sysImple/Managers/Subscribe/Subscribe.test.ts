@@ -5,10 +5,16 @@ import { expect, test } from '#test';
 
 test('a reminder comes when the host was allowed to bring it, and goes again', (game) => {
   let accepted: string[] = [];
+  let offered: string[] = [];
   Object.assign(GameArgs.args, { subscribeIds: 'a,b,c,d,e' });
   Object.defineProperties(PfApi.getMe(), {
     showSub: { value: true },
-    reqSubscribe: { value: (_asked: string[], done: (ids: string[]) => void) => accepted.length && done(accepted) },
+    reqSubscribe: {
+      value: (asked: string[], done: (ids: string[]) => void) => {
+        offered = asked;
+        if (accepted.length) done(accepted);
+      },
+    },
   });
   const panel = game.open(SysRef.subscribeManager);
   const button = (name: string) => panel.listSub.cells[3].getChildByName(name)!;
@@ -25,7 +31,7 @@ test('a reminder comes when the host was allowed to bring it, and goes again', (
   Object.assign(GameArgs.args, { subscribeIds: 'a,b' });
   accepted = [];
   game.tap(button('subBtn'));
-  expect(game.sent('2.205').length).toBe(2);
+  expect([offered, game.sent('2.205').length]).toEqual([['a', 'b'], 2]);
   accepted = ['b'];
   game.tap(button('subBtn'));
   game.wait(100);

@@ -44,7 +44,7 @@ export class SubscribeManager extends ManagerBase<dingyueUI> {
   /** The host asks the player first. */
   subscribeReq(types: readonly number[]): void {
     const templates = `${GameArgs.args.subscribeIds ?? ''}`.split(',').filter(Boolean);
-    const asked = types.map((type) => templates[type - 1]).filter(Boolean);
+    const own = types.map((type) => templates[type - 1]).filter(Boolean);
     const send = (subs: readonly number[], subscription = ''): void => {
       const asked = { operate: SubscribeAsk.SUBSCRIBE, subs: [...subs], ...(subscription && { subscription }) };
       if (subs.length) this.sendRpcNotice('2.205', asked);
@@ -53,7 +53,7 @@ export class SubscribeManager extends ManagerBase<dingyueUI> {
     const isWanted = (accepted: readonly string[]) => (type: number) =>
       templates[type - 1] ? accepted.includes(templates[type - 1]) : accepted.length > 0;
     if (!templates.length) send(types);
-    else PfApi.getMe().reqSubscribe(asked, (accepted, id) => send(types.filter(isWanted(accepted)), id));
+    else PfApi.getMe().reqSubscribe(own.length ? own : templates, (accepted, id) => send(types.filter(isWanted(accepted)), id));
   }
 
   cancelSub(types: readonly number[]): void {
