@@ -65,6 +65,8 @@ export class FateManager extends WornPage<CharmChoice, yunshiUI> {
       },
       '3.193': ({ result }) => SendMsgTools.msgByOper('3.193', result),
       formatrefresh: () => this._checkLater(),
+      // What charms are fused with, or turned into rarer ones.
+      itemCmdUpdateBagItem: () => this._checkLater(),
     });
   }
 

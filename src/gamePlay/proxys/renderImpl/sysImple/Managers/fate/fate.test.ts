@@ -1,4 +1,4 @@
-import { CardTool, MessageBox, OddsPanel, SysRef } from '#game';
+import { CardTool, MessageBox, OddsPanel, RDBinder, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { DivinationManager } from './DivinationManager';
@@ -113,7 +113,14 @@ test('two charms are fused in the order of their recipe', (game) => {
     cardonlyid: 0,
   });
   game.wait(200);
-  expect(DivineFuseManager.getMe().checkTip()).toBe(true);
+  const isTold = () => RDBinder.isOn(DivineFuseManager.DOT);
+  const stuff = `206014_${game.player.count(206014)}`;
+  game.player.pay(stuff);
+  game.wait(100);
+  expect([DivineFuseManager.getMe().checkTip(), isTold()]).toEqual([false, false]);
+  game.player.gain(stuff);
+  game.wait(100);
+  expect(isTold()).toBe(true);
   const panel = game.open(DivineFuseManager.getMe());
   game.tap(panel.listRecipe.cells[0]);
   expect(panel.labSlot0.text).toContain('10级');
