@@ -52,8 +52,9 @@ export class SubscribeManager extends ManagerBase<dingyueUI> {
     // Where a channel has fewer templates than there are kinds, any of them brings the rest.
     const isWanted = (accepted: readonly string[]) => (type: number) =>
       templates[type - 1] ? accepted.includes(templates[type - 1]) : accepted.length > 0;
+    const asked = own.length ? own : templates;
     if (!templates.length) send(types);
-    else PfApi.getMe().reqSubscribe(own.length ? own : templates, (accepted, id) => send(types.filter(isWanted(accepted)), id));
+    else PfApi.getMe().reqSubscribe(asked, (accepted, id) => send(types.filter(isWanted(accepted)), id));
   }
 
   cancelSub(types: readonly number[]): void {
