@@ -18,13 +18,13 @@ export interface FundDay {
 const LIGHT = '#ffffff';
 const DARK = '#242424';
 
-/** A tap claims it; as long as there is nothing to claim, its gift explains itself. */
+/** A tap claims it, or says why it can't be had; before the purchase and afterwards its gift explains itself. */
 export class IndulgenceCell extends Box<FundDay> {
   protected override onAwake(): void {
     super.onAwake();
     this.on('click', this, () => {
-      const { canGet, config, hasGet, round } = this.dataSource ?? {};
-      if (config && canGet && !hasGet)
+      const { config, round } = this.dataSource ?? {};
+      if (config)
         SysRef.sendRpcNotice(IndulgenceCmd.GET_REWARD, { type: config.type, ver: round, order: config.sort });
     });
   }

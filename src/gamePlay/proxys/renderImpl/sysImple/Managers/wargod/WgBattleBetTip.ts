@@ -58,7 +58,7 @@ export class WgBattleBetTip extends ManagerBase<chapionship2UI> {
     sliPully.max = max;
     sliPully.value = 0;
     this.quizCnt = 0;
-    htmlName.innerHTML = StrTools.getLocalText(BACKED, [StrTools.asWritten(name)]);
+    htmlName.innerHTML = StrTools.getLocalText(BACKED, [StrTools.foreignText(StrTools.asWritten(name))]);
     labWealthNum.text = `${count}`;
     text.text = `猜中得${this._odds}倍${CoinType.getCoinName(COIN)}`;
   }

@@ -68,7 +68,6 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
     this._render();
     const next = this._days.findIndex(isClaimable);
     this._ui.listDays.selectedIndex = next < 0 ? Math.max(0, this._info.days - 1) : next;
-    this._timer.startCount(restOfPeriod(Period.DAY));
     this.onceClosed(() => this._timer.stopCount());
   }
 
@@ -102,6 +101,8 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
     const { _today, _ui } = this;
     _ui.listDays.array = this._days;
     this._showGift();
+    // Each day has an offer of its own.
+    this._timer.startCount(restOfPeriod(Period.DAY));
     const goods = ReChargeTpl.queryByID(_today?.rechargeid ?? 0);
     _ui.boxOffer.visible = !!_today && !!goods;
     if (!_today || !goods) return;

@@ -40,7 +40,7 @@ export class SignInBox extends Box<SignDay> {
     const isOpen = (canGet1 && !hasGet1) || (canGet2 && !hasGet2);
     this.nodes.imgMask.visible = isOpen;
     const day = this.nodes.day;
-    day.text = `${tpl.index}`;
+    day.text = `${tpl.index}`.padStart(2, '0');
     day.visible = tpl.index !== 0;
     day.color = isOpen ? NOW : SOFT;
     const { dwBaseId, dwCount } = entry;

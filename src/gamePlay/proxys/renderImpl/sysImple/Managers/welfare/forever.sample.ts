@@ -10,6 +10,8 @@ export default sample((player) => {
   const got = new Set<number>();
   let hasCard = false;
   let isClaimed = false;
+  /** The last one that was counted. */
+  let day = player.today;
   let week = 1;
   let days = 0;
   const stages = () => weeks.filter((row) => row['类型|d'] === week);
@@ -34,7 +36,10 @@ export default sample((player) => {
     login: tell,
     newDay: () => {
       const text = '昨天的永久卡奖励还没领，随信送到。';
-      if (hasCard && !isClaimed) postOf(player).send(player, { title: '永久卡', text, items: card['每日奖励|s'] });
+      const missed = hasCard ? player.today - day - Number(isClaimed) : 0;
+      const items = Array(missed).fill(card['每日奖励|s']).join('|');
+      if (items) postOf(player).send(player, { title: '永久卡', text, items });
+      day = player.today;
       isClaimed = false;
       for (const row of gifts) if (isFree(row['充值档位|d'])) taken.delete(row['序号|d']);
       if (days && got.size === stages().length) {
