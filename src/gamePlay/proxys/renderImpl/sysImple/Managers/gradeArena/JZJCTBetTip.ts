@@ -52,7 +52,9 @@ export class JZJCTBetTip extends TipsBase<chapionship2UI, Backed> {
   protected override afterOpen(): void {
     const { _info, _ui } = this;
     _ui.sliPully.max = _info.max;
-    _ui.htmlName.innerHTML = StrTools.getLocalText(texts.backed, [StrTools.foreignText(StrTools.asWritten(_info.name))]);
+    _ui.htmlName.innerHTML = StrTools.getLocalText(texts.backed, [
+      StrTools.foreignText(StrTools.asWritten(_info.name)),
+    ]);
     _ui.labWealthNum.text = `${_info.count}`;
     this._slide(0);
   }

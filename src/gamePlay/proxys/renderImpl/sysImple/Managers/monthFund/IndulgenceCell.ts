@@ -24,8 +24,7 @@ export class IndulgenceCell extends Box<FundDay> {
     super.onAwake();
     this.on('click', this, () => {
       const { config, round } = this.dataSource ?? {};
-      if (config)
-        SysRef.sendRpcNotice(IndulgenceCmd.GET_REWARD, { type: config.type, ver: round, order: config.sort });
+      if (config) SysRef.sendRpcNotice(IndulgenceCmd.GET_REWARD, { type: config.type, ver: round, order: config.sort });
     });
   }
 

@@ -80,7 +80,9 @@ export class RaceStage extends Box {
     labNext.text = StrTools.getLocalText(NEXT, [next.rank, StrTools.getCurrencyStr(value)]);
     barDone.width = BAR * Math.min(1, costNum / Math.max(1, value));
     const missing = StrTools.getCurrencyStr(Math.max(1, value - costNum + 1));
-    labMore.innerHTML = StrTools.formatHTML(StrTools.getLocalText(MISSING, [missing, unit, StrTools.foreignText(StrTools.asWritten(next.szName))]));
+    labMore.innerHTML = StrTools.formatHTML(
+      StrTools.getLocalText(MISSING, [missing, unit, StrTools.foreignText(StrTools.asWritten(next.szName))]),
+    );
   }
 
   private _showStep(name: 'step0' | 'step1', rewards: readonly RewardRankTpl[], i: number, when: string): void {

@@ -1,4 +1,5 @@
 import { ItemGetPanel, SysRef } from '#game';
+import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -51,4 +52,14 @@ test('the card pays every day, a happy week on seven days and then again', (game
   game.wait(DAY);
   closeGains(game);
   expect([state(), game.open(SysRef.happyWeek).btnBuy.disabled]).toEqual([0, false]);
+});
+
+test('the card pays for each day on which nobody came', (game) => {
+  game.player.paid(CARD);
+  closeGains(game);
+  game.sleep(3 * DAY);
+  const [{ items }] = postOf(game.player)
+    .of(game.player)
+    .filter(({ title }) => title === '永久卡');
+  expect(items.find(({ itemid }) => itemid === JADE)?.itemcount).toBe(300);
 });
