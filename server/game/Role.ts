@@ -703,8 +703,9 @@ export class Role implements Player {
     });
     const { record } = fought;
     const stored = { id: this._realm.nextId(), time: this.now, record };
-    if (isPublic) archiveOf(this).keep(stored);
-    else this.lastFights = [stored, ...this.lastFights].slice(0, STORED);
+    // Reports of contests lead to them, days later.
+    if (isPublic || against) archiveOf(this).keep(stored);
+    if (!isPublic) this.lastFights = [stored, ...this.lastFights].slice(0, STORED);
     const after = Array.from(fought.lives, ([place, share]) => [ids.get(place) ?? 0, share] as const);
     return { ...fought, id: stored.id, win: !!record.win, lives: new Map([...(lives ?? []), ...after]) };
   }

@@ -1,5 +1,5 @@
 import type { Row, StoredFight } from '#sample';
-import { sample } from '#sample';
+import { archiveOf, sample } from '#sample';
 
 type Gate = Row<'mydb_GuoGuanZhanJiang_tbl'>;
 
@@ -49,10 +49,12 @@ export default sample((player) => {
   };
   const remember = (gate: Gate, fight: StoredFight): void => {
     const [shortest, weakest] = best.get(gate['序号|d']) ?? [fight, fight];
-    best.set(gate['序号|d'], [
+    const now = [
       roundsOf(fight) < roundsOf(shortest) ? fight : shortest,
       powerOf(fight) < powerOf(weakest) ? fight : weakest,
-    ]);
+    ] as const;
+    best.set(gate['序号|d'], now);
+    if (now.includes(fight)) archiveOf(player).keep(fight);
   };
 
   return {

@@ -34,6 +34,11 @@ export default sample((player) => {
       left: row['购买次数|d'] + (isGoldTime() ? row['活动额外次数|d'] : 0) - (used.get(row['类型|d']) ?? 0),
       gold: worth(row['挂机时间|d']),
     }));
+  /** VIPs get more of all of it. */
+  const gainGold = (gold: number) => {
+    const bonus = player.row('mydb_vipconfig_tbl', player.vip.level)!['点金额外加成|d'] / WHOLE;
+    return player.gain(`${GOLD}_${Math.floor(gold * (1 + bonus))}`);
+  };
   const tellOffers = () => player.send('50.2', { offers: offers() });
   const tell = () => player.send('50.1', { nMoney: total, nDayMoney: today, bought: bought() });
   return {
@@ -64,7 +69,7 @@ export default sample((player) => {
     // An advertisement can bring a row's gold once more.
     did: (what, type) => {
       const offer = what === 'ad3' && offers().find((each) => each.type === type);
-      if (offer) player.send('28.43', { infos: player.gain(`${GOLD}_${Math.floor(offer.gold)}`) });
+      if (offer) player.send('28.43', { infos: gainGold(offer.gold) });
     },
     '28.41': ({ index }) => {
       const row = player.table('mydb_dianjin_tbl').find((each) => each['类型|d'] === index);
@@ -75,8 +80,7 @@ export default sample((player) => {
       const price = prices[Math.max(0, prices.length - offer.left)];
       if (price && !player.pay(price)) return player.result('28.41', Ret.TOO_DEAR);
       used.set(index, (used.get(index) ?? 0) + 1);
-      const bonus = player.row('mydb_vipconfig_tbl', player.vip.level)!['点金额外加成|d'] / WHOLE;
-      player.gain(`${GOLD}_${Math.floor(offer.gold * (1 + bonus))}`);
+      gainGold(offer.gold);
       player.did('goldBuy');
       player.result('28.41', Ret.DONE);
       tellOffers();

@@ -4,6 +4,7 @@ import {
   IntroPanel,
   ItemGetPanel,
   ManagerBase,
+  MyLogicData,
   RDBinder,
   RDType,
   SaveDataEnum,
@@ -19,6 +20,7 @@ import type {
   CenterArenaPeakMain,
   CenterArenaPeakStatuChange,
   CenterArenaStatuChange,
+  Int64,
 } from '#netData';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { juezhanchongtianzhuUI } from '#views';
@@ -325,7 +327,8 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
     if (!tops) return false;
     const reward = this.funcOpen && this.rwdindex <= (this._mainData?.Grade ?? 0);
     const isPeak = this.funcData?.statu === MATCH_STATUS.PEAK;
-    const like = this.funcOpen && isPeak && tops.some(({ favored }) => !favored);
+    const isOwn = (id: Int64): boolean => `${id}` === `${MyLogicData.roleOnlyId}`;
+    const like = this.funcOpen && isPeak && tops.some(({ favored, onlyid }) => !favored && !isOwn(onlyid));
     const tip = reward || like;
     const dots = [
       [RDType.JZJCT_REWARD, reward],

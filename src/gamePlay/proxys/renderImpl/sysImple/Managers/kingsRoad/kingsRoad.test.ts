@@ -50,6 +50,14 @@ test('each match of the day moves points; more can be bought', (game) => {
   ]);
 });
 
+test('a fight can be watched after many others', (game) => {
+  const screen = game.open(ladder());
+  fight(game);
+  for (let i = 0; i < 20; i++) game.player.fight(65204001);
+  game.tap(screen.btnChlgRcd);
+  expect(game.shown(KRChlgRcdPanel.getMe()).listRcd.array).toHaveLength(1);
+});
+
 test('each fight leads on in the pass of the season', (game) => {
   game.open(ladder());
   fight(game);

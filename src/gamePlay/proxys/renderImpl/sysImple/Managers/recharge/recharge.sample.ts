@@ -41,8 +41,12 @@ export default sample((player) => {
       const money = (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / YUAN;
       rmbday += money;
       rmball += money;
-      for (const row of rows)
-        if (row['类型|d'] === BY_ITSELF && rmbday >= row['返利金额需求|d'] && !claimed.has(row['序号|d'])) give(row);
+      for (const row of rows) {
+        if (row['类型|d'] !== BY_ITSELF || rmbday < row['返利金额需求|d'] || claimed.has(row['序号|d'])) continue;
+        claimed.add(row['序号|d']);
+        const text = `今日充值满${row['返利金额需求|d']}元，这一份随信送到。`;
+        postOf(player).send(player, { title: '充值返利', text, items: row['返利奖励|s'] });
+      }
       tell();
     },
     '28.132': ({ order, type }) => {

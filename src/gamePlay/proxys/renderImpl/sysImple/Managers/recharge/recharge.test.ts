@@ -4,6 +4,7 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 
 const TICKET = 209102;
+const FIRST = 207007;
 const thirty = 2;
 const hundred = 4;
 const DAY = 86_400_000;
@@ -38,15 +39,17 @@ test('what is paid in a day gives something back, once a day, and by mail if nob
   }
   expect(game.player.count(TICKET) - before).toBe(5);
 
+  // The first gift of each day comes by itself, the others when nobody has claimed them.
   const rebates = () =>
     postOf(game.player)
       .of(game.player)
-      .filter(({ title }) => title === '充值返利');
+      .filter(({ title }) => title === '充值返利')
+      .map(({ items }) => items[0].itemid);
   game.wait(DAY);
-  expect(rebates()).toEqual([]);
+  expect(rebates()).toEqual([FIRST, FIRST]);
   game.player.paid(thirty);
   game.wait(DAY);
-  expect(rebates().map(({ items }) => items[0])).toEqual([{ itemid: TICKET, itemcount: 1 }]);
+  expect(rebates()).toEqual([FIRST, FIRST, FIRST, TICKET]);
 });
 
 test('pages of the window lead to each other', (game) => {

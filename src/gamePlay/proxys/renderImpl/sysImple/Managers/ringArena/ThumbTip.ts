@@ -1,4 +1,4 @@
-import { SendMsgTools, SysRef, TipsBase } from '#game';
+import { MyLogicData, SendMsgTools, SysRef, TipsBase } from '#game';
 import type { pbLeiTaiRankSingleInfo } from '#netData';
 import { kuafuleitai5UI } from '#views';
 import { CSArenaCmd } from './CSArenaCmd';
@@ -36,9 +36,11 @@ export class ThumbTip extends TipsBase<kuafuleitai5UI, true> {
     });
   }
 
-  /** Somebody could be honoured, as far as is known. */
+  /** Somebody else could be honoured, as far as is known. */
   get thumb(): boolean {
-    return !this._ranks || PODIUM.some((i) => !!this._ranks?.[i]?.sinfo);
+    const { roleOnlyId } = MyLogicData;
+    const isOther = ({ sinfo }: pbLeiTaiRankSingleInfo): boolean => !!sinfo && `${sinfo.onlyId}` !== `${roleOnlyId}`;
+    return !this._ranks || this._ranks.slice(0, PODIUM.length).some(isOther);
   }
 
   override refresh(): void {

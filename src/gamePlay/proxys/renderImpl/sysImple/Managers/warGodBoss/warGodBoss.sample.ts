@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Player, StoredFight } from '#sample';
-import { briefingOf, Investment, plain, postOf, sample, warGodOf } from '#sample';
+import { archiveOf, briefingOf, Investment, plain, postOf, sample, warGodOf } from '#sample';
 import { AltarAsk, AltarState, BOSS_FIGHT, MOST, TEAM } from './altarRules';
 
 const HOUR = 3600;
@@ -86,6 +86,7 @@ export default sample((player) => {
       foeLives: isChallenge && altar.hurt === player.today ? altar.lives : undefined,
     });
     const noted = { fight: player.lastFights[0], by: player };
+    archiveOf(player).keep(noted.fight);
     if (optype === AltarAsk.PRACTICE) practised = [noted, ...practised].slice(0, KEPT);
     else altar.fights = [noted, ...altar.fights].slice(0, KEPT);
     isFighting = true;

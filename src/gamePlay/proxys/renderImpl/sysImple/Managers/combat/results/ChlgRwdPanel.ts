@@ -280,8 +280,7 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     const { _mapActType: type } = this;
     const { btnDone, btnNext } = this._ui;
     const isHalf = type === MapActType.GODCAST_LEFT;
-    const isTower = type === MapActType.PRACTICE_TOWER && towerOf(type)?.isAtTop === false;
-    const hasNext = isHalf || isTower || type === MapActType.LIANYUPAGODA;
+    const hasNext = isHalf || towerOf(type)?.isAtTop === false;
     btnNext.label = StrTools.getLocalText(isHalf ? Texts.CONFIRM : NEXT);
     btnDone.label = StrTools.getLocalText(isHalf ? BACK : hasNext ? BACK_FROM_TOWER : Texts.CONFIRM);
     btnDone.centerX = hasNext ? Number(btnDone.ui.centerX) : 0;
