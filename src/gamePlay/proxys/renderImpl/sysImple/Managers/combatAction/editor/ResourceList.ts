@@ -67,5 +67,5 @@ export class ResourceList {
 /** The folders there, which have several files each. */
 function idsIn(folder: string): string[] {
   const ids = new Set(ResUrls.getMe().listed(new RegExp(`^/${folder}/([^/]+)/`)));
-  return [...ids].sort((a, b) => Number(a) - Number(b));
+  return [...ids].sort((a, b) => a.localeCompare(b, undefined, { numeric: true }));
 }
