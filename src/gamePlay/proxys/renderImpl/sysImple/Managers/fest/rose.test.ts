@@ -45,3 +45,8 @@ test('a friend is chosen from the list', (game) => {
   game.tap(friends.listFriend.getCell(0)!, 'btnAdd');
   expect([panel.inputWords.text, RosePalPanel.getMe().isOpen]).toEqual(['77', false]);
 });
+
+test('whoever sends roses is named as they are written', (game) => {
+  game.receive('16.72', { name: '{雨&晴}', num: 2 });
+  expect(game.messages()).toEqual(['收到{雨&晴}送来的2朵蔷薇']);
+});

@@ -1,8 +1,11 @@
 import { CsChapionRacePanel, FightType, OperType } from '#game';
 import type { stCampSupremeBattleInfo, stCrsChampionSideCamp } from '#netData';
 import { SupremeCourseTpl } from './SupremeCourseTpl';
+import { FightStatus } from './supremeRules';
 
 const TITLE = '对阵';
+/** As a side that has won: neither has yet. */
+const OPEN = 2;
 
 /** A pairing of a bracket with both line-ups and the fight. */
 export class SBRaceInfoPanel extends CsChapionRacePanel {
@@ -23,7 +26,7 @@ export class SBRaceInfoPanel extends CsChapionRacePanel {
       player && { playerinfo: player, robot: false, platid: 0 };
     this.showPanel({
       ullOnlyId: 0,
-      winside: fightstatus - 1,
+      winside: fightstatus === FightStatus.OPEN ? OPEN : fightstatus - 1,
       rounds: 0,
       roundmax: 0,
       briefinginfo: {

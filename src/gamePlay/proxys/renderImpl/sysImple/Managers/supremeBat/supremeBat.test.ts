@@ -5,6 +5,7 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 import { SBGuessRecord } from './SBGuessRecord';
 import { SBRaceInfoPanel } from './SBRaceInfoPanel';
+import { SupremeBatGroup } from './SupremeBatGroup';
 import { SupremeBatRank } from './SupremeBatRank';
 import { SupremeMyracePanel } from './SupremeMyracePanel';
 import { SupremeTopInfoTip } from './SupremeTopInfoTip';
@@ -109,6 +110,17 @@ test('between contests the last final can be watched', (game) => {
   expect([battle.labTitle.text, battle.btnLeftGuess.visible]).toEqual([expect.stringContaining('上届至尊赛'), false]);
   game.tap(battle.btnReplay);
   expect(game.shown(SBRaceInfoPanel.getMe()).imgRound.text).toBe('至尊赛');
+});
+
+test('of a pairing that is still open nobody is shown as beaten', (game) => {
+  toBegin(game);
+  game.wait(31 * MINUTE);
+  SupremeBatGroup.getMe().open(null);
+  game.wait(200);
+  const { boxBracket } = game.shown(SupremeBatGroup.getMe());
+  boxBracket.emit('lookAtBout', 0);
+  const { boxLeft, boxRight } = game.shown(SBRaceInfoPanel.getMe());
+  expect([boxLeft, boxRight].map(({ nodes }) => nodes.state.skin)).toEqual(['', '']);
 });
 
 test('from the last eight on everybody guesses, once a fight', (game) => {

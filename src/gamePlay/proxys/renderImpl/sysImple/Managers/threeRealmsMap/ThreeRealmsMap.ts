@@ -611,7 +611,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     const row = ThreeRealmsInfo.getFortTplById(ID);
     const before = Number(this.forts.getFortDicById(ID)?.info.sectID ?? 0);
     if (!Number(sectID) || Number(sectID) === before) return;
-    if (row?.noticeId) this._line?.show(StrTools.toStr(row.noticeId, [sectName, row.fortName]));
+    if (row?.noticeId) this._line?.show(StrTools.toStr(row.noticeId, [StrTools.foreignText(sectName), row.fortName]));
     if (!row?.fortName || !sectName) {
       Logger.getMe().warn(`noticeId or fortName is null ${ID}`, this);
       return;
