@@ -259,6 +259,8 @@ export class LoginLeader extends Leader<Bodies> {
   }
 
   private _offLine(): void {
+    // Until the next login it waits.
+    LoginInfo.sendSave = null;
     const tip = ReconnectTip.getMe();
     if (tip.isOver) return;
     if (LoginInfo.loginOnlyID && !tip.isTrying) tip.lost();

@@ -71,6 +71,13 @@ test('the base record gives all currencies, and clears those that it lacks', () 
   ]);
 });
 
+test('who rose while the connection was lost hears of it after the login', () => {
+  values.handleBaseAttrChange(base([]));
+  values.handleBaseAttrChange(base([], { dwLevel: 7 }));
+  const login = ['masterBaseAttriChange'];
+  expect(heard.map(([name]) => name)).toEqual([...login, ...login, 'playerLevelChange', 'masterLevelChange']);
+});
+
 test.each<[type: number, finalValue: number, heard: unknown[][]]>([
   [GOLD, 120, [['updateBagWealth', 4, 120]]],
   [

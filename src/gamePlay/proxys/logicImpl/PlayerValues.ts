@@ -32,6 +32,7 @@ export class PlayerValues {
   /** "2.12": all of them. */
   handleBaseAttrChange(body: CretAttr): void {
     const { mainRole, wealth } = this._data;
+    const lastLevel = mainRole.level;
     const curHP = Number(body.nCurHP);
     const curMP = Number(body.nCurMP);
     const actors = OrvRender.orvAvatar;
@@ -64,6 +65,7 @@ export class PlayerValues {
     LoginInfo.loginRoleCT = body.rolecreatets;
     if (neighbours.cardBagManager) neighbours.cardBagManager.maxStar = body.histopstar;
     SysRef.sendCall('masterBaseAttriChange', body);
+    if (lastLevel && lastLevel < body.dwLevel) this._tellLostRise(lastLevel, body.dwLevel);
     this._reportRole();
   }
 
@@ -147,6 +149,12 @@ export class PlayerValues {
     SysRef.sendCall('playerLevelChange', { oldLv: level - changed, curLv: level });
     if (GameArgs.args.needSDKReport) PfApi.getMe().sendLevelChange();
     TokenLoginView.postLevInfo();
+  }
+
+  /** The connection was lost before the server could tell of it. */
+  private _tellLostRise(oldLv: number, curLv: number): void {
+    SysRef.sendCall('playerLevelChange', { oldLv, curLv });
+    SysRef.sendCall('masterLevelChange', { type: WealthType.LEVEL, finalValue: curLv, changed: curLv - oldLv });
   }
 
   /** Once a run. */

@@ -1,5 +1,6 @@
 import { MyLogicData, SysRef } from '#game';
 import { expect, test } from '#test';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 
 const BAG = 3;
 const GOLD = 1;
@@ -21,4 +22,15 @@ test('what is spent is told, by its name', (game) => {
   game.player.pay('701002_20');
   game.wait(500);
   expect(game.messages()).toEqual(['消耗  鸣玉20']);
+});
+
+test('what is to be remembered while the connection is lost reaches the server after it', async (game) => {
+  const KIND = 16;
+  game.loseLine();
+  game.player.gain('701001_1');
+  game.wait(300);
+  LoginInfo.changeData([{ type: KIND, data: 5 }]);
+  game.wait(15_000);
+  await game.changeDevice();
+  expect(LoginInfo.getData(KIND)).toBe(5);
 });

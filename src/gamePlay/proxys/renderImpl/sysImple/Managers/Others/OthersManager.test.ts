@@ -27,10 +27,15 @@ test('a label follows its currency once, until it is released', (game) => {
   game.player.gain('701005_40');
   game.wait(100);
   expect([label.text, calls]).toEqual(['40', 2]);
+  // The login after it tells all currencies at once.
+  game.loseLine();
+  game.player.gain('701005_40');
+  game.wait(10_000);
+  expect(label.text).toBe('80');
   othersManager.releaseWealth(WealthType.CONTRIBUTE);
   game.player.gain('701005_40');
   game.wait(100);
-  expect(label.text).toBe('40');
+  expect(label.text).toBe('80');
 });
 
 test('a stored battle is played again, and waits for no result', (game) => {

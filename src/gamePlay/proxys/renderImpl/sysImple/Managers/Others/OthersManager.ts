@@ -54,6 +54,7 @@ export class OthersManager extends ManagerBase {
   protected override initManager(): void {
     this.follow({
       updateBagWealth: ({ type }) => this._labels.update(type),
+      masterBaseAttriChange: () => this._labels.updateAll(),
       '1.30': (body) => Logger.getMe().debug(JSON.stringify(body)),
       '2.144': ({ guideids }) => {
         for (const id of guideids) this._guides.add(id);

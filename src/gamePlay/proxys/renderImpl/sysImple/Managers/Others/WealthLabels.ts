@@ -28,6 +28,11 @@ export class WealthLabels {
     this._wealthBinder.delete(type);
   }
 
+  /** After a login, which tells of no single change. */
+  updateAll(): void {
+    for (const type of this._wealthBinder.keys()) this.update(type);
+  }
+
   update(type: number): void {
     const bound = this._wealthBinder.get(type)?.filter(({ lab }) => !lab.destroyed);
     if (!bound) return;
