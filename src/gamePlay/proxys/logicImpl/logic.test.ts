@@ -1,6 +1,6 @@
 import { MyLogicData, SysRef } from '#game';
-import { expect, test } from '#test';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
+import { expect, test } from '#test';
 
 const BAG = 3;
 const GOLD = 1;
