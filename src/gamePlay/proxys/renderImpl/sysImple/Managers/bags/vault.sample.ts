@@ -1,5 +1,5 @@
 import type { Item } from '#sample';
-import { sample } from '#sample';
+import { noRoomFor, sample } from '#sample';
 
 /** Where the client keeps it. */
 const VAULT = 2;
@@ -32,15 +32,19 @@ export default sample((player) => {
       player.send('3.8', { items: moved });
     },
     '3.29': ({ items }) => {
+      let refusal: number = Ret.NOT_HERE;
       const moved = items.filter(({ i64id, itemnum }) => {
         const pile = piles.get(`${i64id}`);
         const count = Number(itemnum);
         if (!pile || !Number.isInteger(count) || count < 1 || count > pile.dwCount) return false;
+        const taken = `${pile.dwBaseID}_${count}`;
+        refusal = noRoomFor(player, taken);
+        if (refusal) return false;
         set(`${i64id}`, pile.dwBaseID, pile.dwCount - count);
-        player.gain(`${pile.dwBaseID}_${count}`);
+        player.gain(taken);
         return true;
       });
-      player.send('3.29', { items: moved, thecode: moved.length ? Ret.DONE : Ret.NOT_HERE });
+      player.send('3.29', { items: moved, thecode: moved.length ? Ret.DONE : refusal });
     },
   };
 });

@@ -1,4 +1,6 @@
-import { sample } from '#sample';
+import { noRoomFor, sample } from '#sample';
+
+const NOT_HERE = 1;
 
 export default sample((player) => ({
   '3.39': ({ dwBaseID, items }) => {
@@ -6,9 +8,14 @@ export default sample((player) => ({
     const row = player.row('mydb_OptionsBox_tbl', dwBaseID);
     const options = (row?.['道具奖励|s'] ?? '').split('|').map((option) => option.split('_').map(Number));
     const isOffered = items.every(({ itemcount, itemid }) => options[itemid]?.[0] && Number(itemcount) > 0);
-    if (!isOffered || !player.pay(`${dwBaseID}_${count}`)) return player.result('3.39', 1);
-    const chosen = items.map(({ itemcount, itemid }) => [options[itemid][0], options[itemid][1] * Number(itemcount)]);
-    const infos = player.gain(chosen.map((item) => item.join('_')).join('|'));
+    if (!isOffered || player.count(dwBaseID) < count) return player.result('3.39', NOT_HERE);
+    const chosen = items
+      .map(({ itemcount, itemid }) => `${options[itemid][0]}_${options[itemid][1] * Number(itemcount)}`)
+      .join('|');
+    const refusal = noRoomFor(player, chosen, player.count(dwBaseID) === count ? 1 : 0);
+    if (refusal) return player.result('3.39', refusal);
+    player.pay(`${dwBaseID}_${count}`);
+    const infos = player.gain(chosen);
     player.result('3.39', 0);
     player.send('28.43', { infos });
   },

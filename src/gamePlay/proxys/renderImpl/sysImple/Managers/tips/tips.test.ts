@@ -133,6 +133,20 @@ test('the player chooses as much as there are boxes', (game) => {
   expect(CardTool.getCardsById(HERO)).toHaveLength(heroes + 2);
 });
 
+test('nothing is taken for heroes that have no place', (game) => {
+  const { player } = game;
+  player.gain(`${BOX}_1|521001_60`);
+  const { size } = player.heroPlaces;
+  player.heroPlaces.size = player.heroes.size;
+  const owned = [player.count(BOX), player.count(521001)];
+  SysRef.sendRpcNotice('3.39', { dwBaseID: BOX, items: [{ itemid: 2, itemcount: 1 }] });
+  SysRef.sendRpcNotice('3.43', { pieceid: 521001, count: 1 });
+  game.wait(100);
+  expect(game.messages()).toEqual(['英雄栏已满，请先扩充', '英雄栏已满，请先扩充']);
+  expect([player.count(BOX), player.count(521001)]).toEqual(owned);
+  player.heroPlaces.size = size;
+});
+
 test('gear tells what its gem gives, and an awakening can be undone', (game) => {
   const tip = EquipTip.getMe();
   tip.openTips(item(GEAR, 1, { i64Id: 77, i64ItemID: 77, gemstoneID: 120008 }));
