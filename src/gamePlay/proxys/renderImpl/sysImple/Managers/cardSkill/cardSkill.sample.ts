@@ -28,7 +28,8 @@ export default sample((player) => {
     if (!hero || !row) return 1;
     if (!places[pos]) return 3;
     if (!isOpenTo(player, hero, places[pos])) return 5;
-    if (hero.juexue?.some(({ itemid }) => itemid === skill)) return 4;
+    // What was learned there is given back first, or it would be lost.
+    if (known(hero, pos).itemid || hero.juexue?.some(({ itemid }) => itemid === skill)) return 4;
     if (!player.pay(row['升级消耗道具|s'])) return 2;
     put(hero, pos, skill, 1);
     player.did('skillLearn');
