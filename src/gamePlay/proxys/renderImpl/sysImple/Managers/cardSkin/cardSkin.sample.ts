@@ -56,6 +56,9 @@ export default sample((player): Answers => {
     if (!player.pay(`${item}_1`)) return { thecode: Act.TOO_FEW, fashionid: skin };
     const time = row['时间|d'];
     owned.set(skin, time ? Math.max(player.now, end ?? 0) + time : 0);
+    // Whoever wears the look for a time wears it for good now.
+    const now = player.row('mydb_fashion_tbl', worn.get(row['英雄标识|d']) ?? 0);
+    if (!time && now?.['时装标识|d'] === row['时装标识|d']) worn.set(row['英雄标识|d'], skin);
     changed();
     player.did('fashionScore', NEW_SKIN);
     return { thecode: 0, fashionid: skin };

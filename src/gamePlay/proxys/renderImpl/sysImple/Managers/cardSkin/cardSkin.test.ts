@@ -11,6 +11,8 @@ const SKIN_ITEM = 637806;
 const CLOTH = 206008;
 const TIMED = 2010002;
 const TIMED_ITEM = 637818;
+/** Brings the same look for good. */
+const FAMILY_ITEM = 637801;
 const WEEK = 7 * 24 * 3_600_000;
 
 const heroOf = (game: Game, form: number): Card => {
@@ -91,6 +93,29 @@ test('a timed skin stands for its family while it lasts', (game) => {
   game.wait(WEEK);
   game.wait(2000);
   expect([card.Cp, SysRef.cardFeatureTip.isActivedOnce(TIMED)]).toEqual([before, false]);
+});
+
+test('a look that is worn for a time stays on when the player gets it for good', (game) => {
+  const card = heroOf(game, 201005);
+  const activate = (item: number): void => {
+    game.player.gain(`${item}_1`);
+    const [{ i64ItemID }] = game.player.pilesOf(item);
+    SysRef.sendRpcNotice('2.63', { itemid: i64ItemID });
+    game.shown(FashionAniPanel.getMe());
+    FashionAniPanel.getMe().closeMe();
+  };
+  activate(TIMED_ITEM);
+  SysRef.sendRpcNotice('2.65', { fashionindex: TIMED });
+  activate(FAMILY_ITEM);
+  open(game, card);
+  const worn = [
+    [true, false],
+    [true, true],
+  ];
+  expect(states(game)).toEqual(worn);
+  game.wait(WEEK);
+  game.wait(2000);
+  expect([states(game), card.picture]).toEqual([worn, 'card_20101.png']);
 });
 
 test('skins of other players count by the same rule', () => {
