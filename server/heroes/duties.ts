@@ -1,5 +1,5 @@
 import type { stSingleCardInfo } from '#netData';
-import type { Player, Row } from '../sample';
+import type { Item, Player, Row } from '../sample';
 
 /** It backs another hero. */
 export const isDeputy = ({ heroes }: Player, id: number): boolean =>
@@ -22,3 +22,7 @@ export function isOpenTo(player: Player, hero: stSingleCardInfo, place: Row<'myd
 /** Where heroes stay for good: features that keep some away from home name theirs, and runs take none of them along. */
 export const postsOf = (player: Player): Map<string, (cardonlyid: number) => boolean> =>
   player.shared(`posts of ${player.id}`, () => new Map<string, (cardonlyid: number) => boolean>());
+
+/** Why a hero of the player can't wear a thing, by its slot; 0 when it can. Features with a slot of their own say so. */
+export const unfitOf = (player: Player): Record<number, (item: Item, hero: stSingleCardInfo) => number> =>
+  player.shared(`unfit of ${player.id}`, () => ({}));

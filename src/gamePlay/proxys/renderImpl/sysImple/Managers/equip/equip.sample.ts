@@ -1,6 +1,6 @@
 import type { Int64, stSingleCardInfo } from '#netData';
 import type { Item } from '#sample';
-import { isOpenTo, once, sample } from '#sample';
+import { isOpenTo, once, sample, unfitOf } from '#sample';
 
 const Refusal = { NO_ITEM: 1, NO_HERO: 2, CLOSED: 8 } as const;
 /** Kind of places that open one by one, for divine gear. */
@@ -20,7 +20,7 @@ export default sample((player) => {
   const rowOf = ({ dwBaseID }: Item) => player.row('mydb_item_equip_tbl', dwBaseID);
   const places = player.table('mydb_opengrids_tbl').filter((row) => row['类型|d'] === DIVINE);
   // Features with a slot of their own say who can't wear what, and why.
-  const refusals = player.shared<Record<number, (item: Item, hero: stSingleCardInfo) => number>>('unfit', () => ({}));
+  const refusals = unfitOf(player);
   const refusalOf = (id: Int64, cardonlyid: number): number => {
     const item = player.kindOf(id) ? player.item(id) : undefined;
     const hero = player.heroes.get(cardonlyid);

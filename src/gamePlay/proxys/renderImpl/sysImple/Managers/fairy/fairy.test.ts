@@ -1,7 +1,7 @@
 import type { Card } from '#game';
 import { CardPanel, CardTool, PickPanel, ReturnsPanel, SysRef } from '#game';
 import type { Game } from '#test';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { levelOf, worn } from './artifact';
 import { FairyIntenPanel, FairyUpPanel } from './FairyRaise';
 
@@ -87,4 +87,16 @@ test('a hero that has fallen back takes its artifact off, and gets no other one'
   SysRef.sendRpcNotice('3.6', { i64WearId: id, cardonlyid: card.OnlyID });
   game.wait(300);
   expect(worn(card.OnlyID)).toBeNull();
+});
+
+test('a hero holds it by a star that another one lends, whoever else plays on the server', (game) => {
+  const main = 900_001;
+  const partner = 900_002;
+  game.player.updateHero({ cardonlyid: partner, cardid: 201012 });
+  game.player.updateHero({ cardonlyid: main, cardid: 101107, BeiLianJieOnlyid: partner, LianJieStarLev: 12 });
+  join(game, '灯下客');
+  const [{ i64ItemID: i64WearId }] = game.player.pilesOf(638000);
+  SysRef.sendRpcNotice('3.6', { i64WearId, cardonlyid: main });
+  game.wait(300);
+  expect(worn(main)?.dwBaseId).toBe(638000);
 });

@@ -1,6 +1,6 @@
 import type { Int64, stSingleCardInfo } from '#netData';
 import type { Answers, Bonus, Item } from '#sample';
-import { numbers, Payment, sample } from '#sample';
+import { numbers, Payment, sample, unfitOf } from '#sample';
 import { SOULS, soulsOf } from './soulsOf';
 
 const SLOT = 4;
@@ -39,10 +39,7 @@ export default sample((player): Answers => {
   const isTreasure = ({ dwBaseID }: Item): boolean => player.row('mydb_item_equip_tbl', dwBaseID)?.['index|d'] === SLOT;
 
   // The place for treasures of the bag opens with the hero's star, and some belong to one hero alone.
-  player.shared<Record<number, (item: Item, hero: stSingleCardInfo) => number>>('unfit', () => ({}))[SLOT] = (
-    { dwBaseID },
-    hero,
-  ) => {
+  unfitOf(player)[SLOT] = ({ dwBaseID }, hero) => {
     const form = formOf(player.lifted(hero));
     const owner = player.row('mydb_yibao_tbl_utf8', dwBaseID)?.['英雄绑定|d'];
     if (owner && owner !== form?.['英雄标识|d']) return Refusal.UNFIT;
