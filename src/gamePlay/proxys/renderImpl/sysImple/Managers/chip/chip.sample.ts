@@ -1,6 +1,6 @@
 import type { Int64, pbCollectionInfo_WX, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { isOpenTo, numbers, once, sample } from '#sample';
+import { fullBagsOf, isOpenTo, numbers, once, sample } from '#sample';
 import { getCPByAttrs } from '#src/gamePlay/proxys/logicImpl/types/attr/combatPower';
 import { ChipOper } from './ChipOper';
 import type { ChipRow } from './ChipSmith';
@@ -79,12 +79,12 @@ export default sample((player): Answers => {
 
   // Looking at a find tells what it is.
   const boxes = player.shared<Record<number, () => string>>('boxes', () => ({}));
-  const refusals = player.shared<Record<number, (count: number) => number>>('refusals', () => ({}));
+  const fullBags = fullBagsOf(player, 'open');
   const most = player.setting(CAPACITY);
   for (const row of player.table('mydb_gudongshuxing_tbl')) {
     const find = row['古董ID|d'];
     if (smith.levelOf({ baseid: find, level: 0 })) continue;
-    refusals[find] = (count) => (bag.size + count > most ? FULL : 0);
+    fullBags[find] = (count) => (bag.size + count > most ? FULL : 0);
     boxes[find] = () => {
       const forms = smith.formsOf(row);
       return `${forms[Math.floor(Math.random() * forms.length)]}_1`;

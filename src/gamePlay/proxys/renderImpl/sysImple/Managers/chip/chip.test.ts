@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { CardPanel, CardTool, ItemGetPanel, MyLogicData, OptionPanel, PickPanel, ReturnsPanel, SysRef } from '#game';
 import type { Game } from '#test';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { ChipIntenTip } from './ChipIntenTip';
 import { ChipOper } from './ChipOper';
 import { BAY, ChipPiece } from './ChipPiece';
@@ -145,13 +145,17 @@ test('finds tell what they are when they are looked at; what nobody wants is res
   expect(SysRef.chipManager.bag).toHaveLength(before);
 });
 
-test('a full bag leaves finds closed', (game) => {
-  open(game, '150012_200');
-  const before = SysRef.chipManager.bag.length;
+test('a full bag leaves finds closed, however empty those of others are', (game) => {
+  open(game, '150012_400');
+  join(game, '灯下客');
   const find = MyLogicData.data.bag.getItemByBaseId(150012)!;
-  SysRef.bagManager.sendRpcNotice('3.26', { i64ID: find.i64Id, nCnt: 200 });
-  game.wait(500);
-  expect([SysRef.chipManager.bag.length, find.dwCount >= 200]).toEqual([before, true]);
+  const look = (nCnt: number): number => {
+    SysRef.bagManager.sendRpcNotice('3.26', { i64ID: find.i64Id, nCnt });
+    game.wait(500);
+    return SysRef.chipManager.bag.length;
+  };
+  const held = look(100);
+  expect([look(100), find.dwCount >= 300]).toEqual([held, true]);
 });
 
 test('a reroll waits beside the old, and a guide makes it what is wished for', (game) => {

@@ -1,12 +1,14 @@
 import type { Int64, pbFateInfo, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { draw, isOpenTo, once, sample } from '#sample';
+import { draw, fullBagsOf, isOpenTo, once, sample } from '#sample';
 import { PASSES_ON, seenBy } from './divinerPools';
 
 const CELLS = 0;
 const FAIRY_CELLS = 4;
 const CAPACITY = 80; // 运势行囊的容量
 const TOP_LEVEL = 10;
+/** A shop's refusal of what the bag has no room for. */
+const NO_ROOM = 13;
 const EXTRA_POWER = 999;
 const EXPERIENCE = 12;
 /** Never eaten. */
@@ -77,6 +79,10 @@ export default sample((player): Answers => {
     const row = cells.find((each) => each['格子索引|d'] === cell);
     return !!row && isOpenTo(player, hero, row);
   };
+
+  const fullBags = fullBagsOf(player, 'buy');
+  for (const row of rows)
+    fullBags[row['索引|d']] = (count) => (bag.size + count > player.setting(CAPACITY) ? NO_ROOM : 0);
 
   // --- What it answers
   const wear = (hero: Hero | undefined, id: Int64, cell: number): number => {

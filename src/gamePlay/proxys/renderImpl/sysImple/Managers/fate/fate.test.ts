@@ -1,10 +1,11 @@
-import { CardTool, MessageBox, OddsPanel, RDBinder, SysRef } from '#game';
+import { CardTool, GamePlayTpl, MessageBox, OddsPanel, RDBinder, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { DivinationManager } from './DivinationManager';
 import { DivineFuseGift } from './divine/divineFuse/DivineFuseGift';
 import { DivineFuseManager } from './divine/divineFuse/DivineFuseManager';
 import { partnersFor, recipeFor } from './divine/divineFuse/fuseRules';
+import { FateBagTips } from './FateBagTips';
 import { FateDevourTip } from './FateDevourTip';
 import { FateTips } from './FateTips';
 import { FateUpPanel } from './FateUpPanel';
@@ -101,6 +102,23 @@ test('diviners draw charms, which the player takes or sells', (game) => {
   game.tap(game.shown(FateTips.getMe()).btnGet);
   game.wait(100);
   expect([panel.listBag.array.length, bag().length - count, bag().at(-1)!.baseId]).toEqual([9, 2, charm.baseId]);
+});
+
+test('shops sell no charms into a full bag, which shows itself', (game) => {
+  const buy = () => {
+    SysRef.sendRpcNotice('4.19', { shoptype: 1, index: 10901, num: 5 });
+    game.wait(100);
+  };
+  game.player.gain('701002_1000');
+  buy();
+  const size = GamePlayTpl.queryValueByID(80);
+  game.player.gain(`160101_${size - 3 - bag().length}`);
+  game.wait(100);
+  const jade = game.player.count(701002);
+  buy();
+  expect([bag().length, game.player.count(701002)]).toEqual([size - 3, jade]);
+  expect(game.messages()).toContain('运势背包空间不足，请先整理');
+  expect(game.shown(FateBagTips.getMe()).labSize.text).toBe(`${size - 3}/${size}`);
 });
 
 test('two charms are fused in the order of their recipe', (game) => {

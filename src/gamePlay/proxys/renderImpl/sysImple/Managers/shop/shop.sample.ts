@@ -1,5 +1,5 @@
 import type { Offer, Row } from '#sample';
-import { Counter, Sale, sample } from '#sample';
+import { Counter, fullBagsOf, Sale, sample } from '#sample';
 
 /** Its goods are for those who watch a film. */
 const ADS = 6;
@@ -18,6 +18,7 @@ const offerOf = (row: Row<'mydb_ShopMall_tbl'>): Offer => ({
 /** Sells from the fixed shelves. */
 export default sample((player) => {
   const counter = new Counter(player);
+  const fullBags = fullBagsOf(player, 'buy');
   const tell = () =>
     player.send('4.20', { infos: counter.log.map(({ count, id }) => ({ index: id, nGottedNum: count })) });
   const isOnShelf = (row: Row<'mydb_ShopMall_tbl'>) =>
@@ -28,7 +29,8 @@ export default sample((player) => {
   const sell = (shop: number, index: number, num: number) => {
     const row = player.row('mydb_ShopMall_tbl', index);
     const isSold = row && row['商店类型|d'] === shop && isOnShelf(row);
-    const code = counter.sell(isSold ? offerOf(row) : undefined, num);
+    const full = isSold ? fullBags[row['物品|d']]?.(row['单次购买获得物品数量|d'] * num) : 0;
+    const code = full || counter.sell(isSold ? offerOf(row) : undefined, num);
     player.send('2.6', { maincmd: 4, subcmd: 18, code, parm1: index, parm2: counter.bought(index) });
   };
   const tellFights = () => player.send('120.1', { count: player.done('ladderFight') });
