@@ -14,7 +14,7 @@ test('a hero learns a skill, raises it and gives it back', (game) => {
   const power = hero.Cp;
   game.tap(panel.btnLearn);
   const [learned] = hero.tskill;
-  const other = panel.listSkill.array.find(({ baseInfo }) => baseInfo.id !== learned.skillid)!.baseInfo.id;
+  const other = panel.listSkill.array.find(({ baseInfo }) => baseInfo?.id !== learned.skillid)?.baseInfo?.id;
   // As another device would ask that still sees the place empty.
   SysRef.sendRpcNotice('3.97', { cardonlyid: hero.OnlyID, pos: 0, itemid: other });
   game.wait(100);
