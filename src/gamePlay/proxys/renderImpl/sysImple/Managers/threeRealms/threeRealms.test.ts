@@ -1,4 +1,13 @@
-import { MarkType, SysRef, TeamStatus, ThreeRealmsInfo, ThreeRealmsOtherData, ThreeRealmsSeason } from '#game';
+import { onTestFinished, vi } from 'vitest';
+import {
+  FightLoading,
+  MarkType,
+  SysRef,
+  TeamStatus,
+  ThreeRealmsInfo,
+  ThreeRealmsOtherData,
+  ThreeRealmsSeason,
+} from '#game';
 import type { Player } from '#sample';
 import { guildsOf, isPlayer, postOf } from '#sample';
 import type { Game, Mate } from '#test';
@@ -30,6 +39,12 @@ function enter(game: Game) {
 }
 
 function goIn(game: Game, gate: ReturnType<typeof signUp>) {
+  setTeams(game, gate);
+  game.wait(2000);
+  return game.shown(SysRef.threeRealmsMap);
+}
+
+function setTeams(game: Game, gate: ReturnType<typeof signUp>): void {
   game.tap(gate.btnSignUp);
   const line = game.shown(SysRef.threeRealmsFormat);
   game.tap(line.btnSave);
@@ -39,8 +54,6 @@ function goIn(game: Game, gate: ReturnType<typeof signUp>) {
     game.tap(line.btnAuto);
   }
   game.tap(line.btnSave);
-  game.wait(2000);
-  return game.shown(SysRef.threeRealmsMap);
 }
 
 /** So many teams of heroes who can stand side by side. */
@@ -126,6 +139,20 @@ test('who sleeps through the end of a race, on a line that nobody knows to be de
   game.wait(100);
   game.sleep(2 * HOUR);
   game.wait(MINUTE);
+  game.shown(SysRef.threeRealmsResult);
+});
+
+test('a race that ends while the map is being loaded shows its result on it', (game) => {
+  const gate = signUp(game);
+  game.wait(8 * HOUR + 6 * MINUTE);
+  const loading = vi.spyOn(FightLoading.getMe(), 'showPanel').mockReturnValue();
+  onTestFinished(() => loading.mockRestore());
+  setTeams(game, gate);
+  game.wait(100);
+  const field = fieldOf(game);
+  field.goOn(field.ends);
+  game.wait(100);
+  loading.mock.lastCall![1]();
   game.shown(SysRef.threeRealmsResult);
 });
 

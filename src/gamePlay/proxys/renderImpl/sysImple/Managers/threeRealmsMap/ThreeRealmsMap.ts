@@ -295,6 +295,8 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     this._showBattlefield();
     this.moveToFort(this._birthStrongholdID, true);
     timer.loop(SECOND, this, this._tick);
+    // It ended while the map was being loaded.
+    if (this._isGameOver) SysRef.threeRealmsResult.open(null);
   }
 
   protected override afterClose(): void {
@@ -341,7 +343,6 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     boxShare.refresh();
     this.clearOperateTeamCall();
     this.freshMoreKillsList();
-    this._isGameOver = false;
   }
 
   private _cellOf(fortId: number): FortBox | null {
