@@ -1,7 +1,12 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { debounce, throttle } from './rateLimit';
+import { Time } from './Time';
 
-beforeEach(() => vi.useFakeTimers({ now: 1_000_000 }));
+beforeEach(() => {
+  vi.useFakeTimers({ now: 1_000_000 });
+  // Another test may have told the server's time.
+  Time.sync(null);
+});
 afterEach(() => vi.useRealTimers());
 
 /** What ran, and at which ms. */

@@ -15,7 +15,7 @@ import { JueweiTpl } from './JueweiTpl';
 import { JueweiUpTip } from './JueweiUpTip';
 import { Ask, sortTasks } from './jueweiRules';
 
-const TRACKS_DOT = 457;
+const CITY_DOT = 457;
 /** Frames until red dots are counted anew. */
 const SOON = 60;
 const CAN_RISE = 66413001; // 任务都已完成，可以晋升了
@@ -130,7 +130,6 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     const { _ui } = this;
     UIStage.getMe().setFree(this);
     RDBinder.bindRD(_ui.imgTipRwd, RDType.JUEWEI_RWD);
-    RDBinder.bindRD(_ui.xiuXianBtnTip, TRACKS_DOT);
     _ui.boxWay.on('change', this, this._showRealm);
     for (const list of [_ui.zhanLingAwardList, _ui.zhanLingSuperList])
       list.on('click', this, () => this.openZhanLingView());
@@ -226,7 +225,7 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
     _ui.zhanLingBg.visible = !this.isGetAll;
     _ui.zhanLingAwardList.array = row?.tpl.free ?? [];
     _ui.zhanLingSuperList.array = row?.tpl.rmb ?? [];
-    _ui.zhanLingTip.visible = this._tracks.some(({ tip }) => tip);
+    _ui.xiuXianBtnTip.visible = _ui.zhanLingTip.visible = this._tracks.some(({ tip }) => tip);
   }
 
   /** The hill of the ranks in view: the next realm lies where their way ends. */
@@ -248,7 +247,7 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
   checkTip(): void {
     RDBinder.sendTip(this, RDType.JUEWEI_RWD, !!this._data && !this.isGetDailyAward);
     const isDue = this.getTaskArr().some(({ canGet, hasGet }) => canGet && !hasGet);
-    RDBinder.sendTip(this, TRACKS_DOT, !!this._data && (isDue || this.upTip));
+    RDBinder.sendTip(this, CITY_DOT, !!this._data && (isDue || this.upTip));
   }
 
   private _ask(type: number, level = 0): void {
