@@ -1,15 +1,15 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { sources } from '../../tools/build/sources';
+import { allFiles, sources } from '../../tools/build/sources';
 import { Book } from '../game/Book';
 import { Rules } from '../game/Rules';
 
 /** The rules that the sources of messages and tables give. */
-export const readRules = (): Rules =>
-  new Rules(
-    sources('.proto').map((file) => readFileSync(file, 'utf8')),
-    readBook(),
-  );
+export function readRules(): Rules {
+  const files = allFiles();
+  const schemas = sources('.proto', undefined, files).map((file) => readFileSync(file, 'utf8'));
+  return new Rules(schemas, readBook(sources('.tsv', 'tables', files)));
+}
 
 /** A page that the game shows; empty when there is none. */
 export function readPage(name: string): string {
@@ -17,10 +17,8 @@ export function readPage(name: string): string {
   return existsSync(file) ? readFileSync(file, 'utf8') : '';
 }
 
-function readBook(): Book {
-  const files = sources('.tsv', 'tables');
-  return new Book((table) => files.filter((file) => basename(file).startsWith(`${table}.`)).map(readCells));
-}
+const readBook = (files: readonly string[]): Book =>
+  new Book((table) => files.filter((file) => basename(file).startsWith(`${table}.`)).map(readCells));
 
 const readCells = (file: string): string[][] =>
   readFileSync(file, 'utf8')
