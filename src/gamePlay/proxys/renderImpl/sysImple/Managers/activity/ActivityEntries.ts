@@ -91,7 +91,9 @@ export class ActivityEntries {
   }
 
   private _countDots(type: number): void {
-    if (this.listOf([type]).some(({ hasdot }) => hasdot)) this._dots.add(type);
+    // Some may be over since they were listed.
+    const running = this.types.find(({ mainid }) => mainid === type)?.subid ?? [];
+    if (this.listOf([type]).some(({ hasdot, subid }) => hasdot && running.includes(subid))) this._dots.add(type);
     else this._dots.delete(type);
   }
 }

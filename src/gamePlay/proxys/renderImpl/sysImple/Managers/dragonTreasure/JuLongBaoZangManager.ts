@@ -85,8 +85,8 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
 
   /** Something can be done here now. */
   get tip(): boolean {
-    const { _backInfo, nowTpl } = this;
-    if (!_backInfo) return false;
+    const { _backInfo, MAIN_TYPE, Master, nowTpl, SUB_TYPE } = this;
+    if (!_backInfo || !Master.getFindOpenActivityInfo(MAIN_TYPE, SUB_TYPE)) return false;
     if (!nowTpl) return !this._isLast;
     return this._counted >= nowTpl.costMoney && CoinType.getCoinNum(JADE) >= nowTpl.cost;
   }

@@ -57,6 +57,21 @@ test('an event that ends while it is open says so, and another one takes its pla
   game.shown(SysRef.limitManager);
 });
 
+test('an event that is over lights no dot in the hub, whatever was left there to do', (game) => {
+  // The dragon waits for jade, and a rope into the clouds is free.
+  game.player.gain('701002_5000');
+  game.player.paid(67010304);
+  game.open(SysRef.limitManager);
+  SysRef.limitManager.closeMe();
+  game.wait(500);
+  expect(isLit()).toBe(true);
+  const infos = SysRef.bottomViewManager.activities.infos.map((info) => ({ ...info, reddot: 0, subid: [BELL] }));
+  game.receive('28.4', { infos });
+  expect(isLit()).toBe(false);
+  game.receive('2.93', { freetime: 0 });
+  expect(isLit()).toBe(false);
+});
+
 test('what is claimed after midnight is refused aloud; the new day closes the window', (game) => {
   game.player.did('summonTimes', 10);
   const week = 7 * 24 * 3_600_000;
