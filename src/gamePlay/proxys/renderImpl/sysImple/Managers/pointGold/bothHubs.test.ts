@@ -1,14 +1,22 @@
 import { expect, test } from 'vitest';
-import { postOf } from '#sample';
+import { Events, postOf, sample } from '#sample';
 import { Realm } from '#server/game/Realm';
 import type { Role } from '#server/game/Role';
 import { readRules } from '#server/host/readSources';
-import activity from '../activity/activity.sample';
 import pointGold from './pointGold.sample';
 
 const DAY = 86_400;
 /** The event of the limited hub begins. */
 const LATER = 5;
+
+const activity = sample((player) => {
+  const events = Events.of(player);
+  events.turn();
+  return {
+    newDay: (isNewWeek) => events.newDay(isNewWeek),
+    did: (what, count) => events.did(what, count),
+  };
+});
 
 test('each event pays for its places when it ends, and never twice for the same', () => {
   const clock = { now: 1_735_704_000 };
