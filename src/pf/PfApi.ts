@@ -358,6 +358,15 @@ export class PfApi {
   }
   /** Plays one at a place of the game; the answer comes once, and only when it was watched to its end. */
   showAd(_position: number, _reward: string, _answer: (watched: boolean) => void, _count = 1): void {}
+  /** Whether rewards for watching are on offer: who need not watch has them on every channel. */
+  get offersAds(): boolean {
+    return this.supportAd || PfApi.game.hasAdPrivilege;
+  }
+  /** `showAd` for those who must watch; the others have the answer at once. */
+  earnByAd(position: number, reward: string, answer: (watched: boolean) => void): void {
+    if (PfApi.game.hasAdPrivilege) answer(true);
+    else this.showAd(position, reward, answer);
+  }
   /** Reports to the operators that one begins (step 0), and how it ended (step 1, with 0 for watched). */
   submitAd(adID: string, step: number, ret: number): void {
     const { loginOnlyID, sid } = LoginInfo;

@@ -1,4 +1,4 @@
-import { ManagerBase, StageRwdAdTpl, StrTools, SysRef, showInRow, TplTable } from '#game';
+import { ManagerBase, StageRwdAdTpl, StrTools, SysRef, showInRow, Texts, TplTable } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { guanggaojiangliUI } from '#views';
 
@@ -30,7 +30,7 @@ export class ActADTipPanel extends ManagerBase<guanggaojiangliUI> {
   }
 
   get isOffered(): boolean {
-    return PfApi.getMe().supportAd;
+    return PfApi.getMe().offersAds;
   }
   override beforeOpen(): boolean {
     return this.isOffered && this._tpl !== null;
@@ -42,7 +42,7 @@ export class ActADTipPanel extends ManagerBase<guanggaojiangliUI> {
 
   protected override initPanel(): void {
     this._ui.btnAD.on('click', this, () =>
-      PfApi.getMe().showAd(AD, StrTools.getLocalText(REWARD), () =>
+      PfApi.getMe().earnByAd(AD, StrTools.getLocalText(REWARD), () =>
         SysRef.earned.send('2.120', { index: this.adIndex }),
       ),
     );
@@ -60,6 +60,7 @@ export class ActADTipPanel extends ManagerBase<guanggaojiangliUI> {
     }
     this._ui.labReqDesc.text = `通关第${tpl.stage}关　${Math.min(this._passed, tpl.stage)}/${tpl.stage}`;
     showInRow(this._ui.listRwd, tpl.rwd);
+    if (PfApi.game.hasAdPrivilege) this._ui.btnAD.label = StrTools.getLocalText(Texts.CLAIM);
     this._ui.btnAD.disabled = this._passed < tpl.stage;
   }
 }

@@ -33,7 +33,7 @@ export class AdManager extends ManagerBase {
 
   /** Whether there is a shop for those who watch. */
   get hasShop(): boolean {
-    return this.isShow && (PfApi.getMe().canPlayAd(SHOP_AD) || this.isADPrivilege());
+    return PfApi.getMe().canPlayAd(SHOP_AD) || this.isADPrivilege();
   }
 
   /** For goods of that shop. */

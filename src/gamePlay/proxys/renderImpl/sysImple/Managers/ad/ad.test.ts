@@ -45,6 +45,18 @@ test('free draws of the day come for an advertisement, also when the line broke 
   expect([gained(), SysRef.summonManager.View.btnSmAd.visible]).toEqual([2, false]);
 });
 
+test('who has bought the privilege gets the same without watching, also where nothing plays', (game) => {
+  const PRIVILEGE = 64614010;
+  const TICKET = 209101;
+  expect(game.open(SysRef.summonManager).btnSmAd.visible).toBe(false);
+  SysRef.summonManager.closeMe();
+  game.player.paid(PRIVILEGE);
+  game.wait(100);
+  const before = game.player.count(TICKET);
+  game.tap(game.open(SysRef.summonManager).btnSmAd);
+  expect(game.player.count(TICKET) - before).toBe(1);
+});
+
 test('a gift for passed stages comes after its advertisement, and the next one is on offer', (game) => {
   let watched = false;
   Object.defineProperties(PfApi.getMe(), {

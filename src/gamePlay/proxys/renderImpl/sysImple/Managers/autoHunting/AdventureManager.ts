@@ -107,8 +107,13 @@ export class AdventureManager extends ManagerBase {
     const go = (): void => {
       const { totalCnt, usedCnt } = autoHuntingManager;
       const { adTipPanel } = neighbours;
-      if (!isClaim || usedCnt >= totalCnt || !PfApi.getMe().supportAd || !adTipPanel) {
+      if (!isClaim || usedCnt >= totalCnt || !PfApi.getMe().offersAds || !adTipPanel) {
         this.sendRpcNotice('7.14', { opttype: type, param });
+        return;
+      }
+      // Who need not watch need not be asked.
+      if (PfApi.game.hasAdPrivilege) {
+        this.sendRpcNotice('7.14', { opttype: type, param, useggtime: true });
         return;
       }
       const description = StrTools.getLocalText(AD_WORDS, [usedCnt, totalCnt]);

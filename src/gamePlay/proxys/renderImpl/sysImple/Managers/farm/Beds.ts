@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Player, Row } from '#sample';
-import { MonthCards } from '#sample';
+import { MonthCards, Surplus } from '#sample';
 import { FarmCard, priceOf, RESET_PRICE, resetPrice } from './farmRules';
 
 /** Codes of "2.78". */
@@ -55,6 +55,7 @@ export class Beds {
   private readonly _raised = new Map<string, number>();
   private readonly _sown = new Map<number, number>();
   private readonly _cards: MonthCards;
+  private readonly _surplus = new Surplus();
 
   constructor(private readonly _player: Player) {
     this._cards = MonthCards.of(_player);
@@ -191,8 +192,7 @@ export class Beds {
       : this._cards.leftOf(FarmCard.MONTHLY)
         ? '月卡奖励物品|s'
         : '奖励物品|s';
-    const more = 1 + this._player.technique(HARVEST) / WHOLE;
-    return (row?.[column] ?? '').replaceAll(/_(\d+)/g, (_, count: string) => `_${Math.floor(Number(count) * more)}`);
+    return this._surplus.raise(row?.[column] ?? '', this._player.technique(HARVEST));
   }
 
   get ripe(): readonly number[] {

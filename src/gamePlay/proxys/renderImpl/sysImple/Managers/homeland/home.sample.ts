@@ -133,7 +133,7 @@ export default sample((player) => {
     const hours = (spare.get(buildid) ?? 0) + stored - stays;
     spare.set(buildid, hours % HOUR);
     const found = find(row, Math.floor(hours / HOUR), finds + player.privilege(outputPrivilege(buildid, true)));
-    return { items: [`${item}_${withRates(amount, raised) * minutes}`, ...found].join('|') };
+    return { items: [`${item}_${withRates(amount * minutes, raised)}`, ...found].join('|') };
   };
 
   const answers: Record<number, (building: pbBuildingInfo, asked: Asked) => number | { items: string }> = {

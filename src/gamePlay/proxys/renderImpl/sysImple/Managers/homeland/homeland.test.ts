@@ -30,7 +30,9 @@ test('buildings gather things while the player is away, and each minute is given
   SysRef.homeland.sendGet(BuildingType.CEDARS);
   game.wait(100);
   const row = HomeLandTools.queryBuildTplByTypeAndLevel(BuildingType.CEDARS, building(BuildingType.CEDARS).level)!;
-  expect(game.player.count(661020) - before - first).toBe(HomeLandTools.getOutPutNum(row) * (row.maxTime / 60));
+  const aMinute = (game.player.count(661020) - before - first) / (row.maxTime / 60);
+  // What workers add counts, even where it is less than one a minute.
+  expect([Math.floor(aMinute), Number.isInteger(aMinute)]).toEqual([HomeLandTools.getOutPutNum(row), false]);
 });
 
 test('a level takes its cost and its time, which cards shorten', (game) => {

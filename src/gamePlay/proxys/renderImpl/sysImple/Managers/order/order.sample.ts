@@ -1,5 +1,5 @@
 import type { Row } from '#sample';
-import { draw, once, sample } from '#sample';
+import { draw, once, Surplus, sample } from '#sample';
 import { Privilege, Refresh } from './orderRules';
 
 const ENERGY = 17;
@@ -103,12 +103,8 @@ export default sample((player) => {
       jobs.every((job) => heroes.some((hero) => hero?.['职业|d'] === job))
     );
   };
-  const rewardOf = ({ row }: Order) =>
-    row['奖励|s']
-      .split('|')
-      .map((each) => each.split('_').map(Number))
-      .map(([id, count]) => `${id}_${Math.floor(count * (1 + player.privilege(Privilege.RICHER) / 10_000))}`)
-      .join('|');
+  const surplus = new Surplus();
+  const rewardOf = ({ row }: Order) => surplus.raise(row['奖励|s'], player.privilege(Privilege.RICHER));
 
   return {
     login: () => {

@@ -344,12 +344,12 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
   // --- A draw for who watches an advertisement
   private _showAd(): void {
     const { btnSmAd, imgTipSmAd } = this._ui;
-    btnSmAd.visible = imgTipSmAd.visible = this._adsLeft > 0 && PfApi.getMe().supportAd;
+    btnSmAd.visible = imgTipSmAd.visible = this._adsLeft > 0 && PfApi.getMe().offersAds;
   }
 
   private _watchAd(): void {
     const name = StrTools.getLocalText(FREE_DRAW);
-    PfApi.getMe().showAd(0, name, () => SysRef.earned.send('3.177', null));
+    PfApi.getMe().earnByAd(0, name, () => SysRef.earned.send('3.177', null));
   }
 }
 

@@ -25,7 +25,7 @@ export class AdTipPanel extends ManagerBase<tishi7UI> {
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     this._ui.btnAD.on('click', this, () =>
-      PfApi.getMe().showAd(AD, this._name, (watched) => {
+      PfApi.getMe().earnByAd(AD, this._name, (watched) => {
         if (watched) this._finish(true);
       }),
     );

@@ -4,7 +4,6 @@ import { PfApi } from '#src/pf/PfApi';
 import { yongjiukaUI } from '#views';
 import { ForeverCardTpl } from './ForeverCardTpl';
 import { lightTab } from './lightTab';
-import { neighbours } from './neighbours';
 
 const DOT = 430;
 
@@ -50,7 +49,6 @@ export class ForeverCardPanel extends ManagerBase<yongjiukaUI> {
     const { _isClaimed, _isOwned, _ui } = this;
     const card = ForeverCardTpl.get();
     if (!card) return;
-    _ui.labAds.visible = !!neighbours.adManager?.isShow;
     _ui.listOnce.array = card.atOnce;
     _ui.listDaily.array = card.daily;
     // The jade of a day is written on the sail.

@@ -66,7 +66,8 @@ export default (
       </Row>
     </Card>
     <Card title="贵客月卡">
-      <QuickHuntTeQuanCell var="vipMonthCardBox" height={100}>
+      <label size="second" tone="soft" text="巡泽所得修为增加20%" />
+      <QuickHuntTeQuanCell var="vipMonthCardBox" height={96}>
         <list name="list" cell={itemCell} columns={3} gapX={8} x={0} y={0} width={316} />
         <box name="timeBox" right={0} top={14} width={220} height={72}>
           <label

@@ -50,14 +50,7 @@ export default (
     <Foot>
       <Gifts field="listOnce" title="买下就有" x={36} />
       <Gifts field="listDaily" title="往后每一天" x={400} />
-      <label
-        var="labAds"
-        {...place(36, 1074, 678, 30)}
-        textAlign="center"
-        tone="gain"
-        text="持卡免看广告，奖励照领"
-        visible={false}
-      />
+      <label {...place(36, 1074, 678, 30)} textAlign="center" tone="gain" text="持卡免看广告，奖励照领" />
       <PriceButton var="btnBuy" {...place(215, 1116, 320, 80)} label="" />
       <Button var="btnGet" kind="gold" {...place(215, 1116, 320, 80)} label="领取" />
     </Foot>
