@@ -1,4 +1,5 @@
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import type { Browser } from 'playwright-core';
@@ -27,16 +28,15 @@ export function launchChromium(args: readonly string[] = []): Promise<Browser> {
 }
 
 /** Installs Chromium and a Chinese font where that is allowed; elsewhere `launchChromium` says what to do. */
-export function prepareChromium(): void {
+export async function prepareChromium(): Promise<void> {
   const hasAll = (process.env.CHROMIUM || findProgram(NAMES)) && hasChineseFont();
   if (hasAll || process.getuid?.() !== 0 || !findProgram(['apt-get'])) return;
   console.log(`Installing ${PACKAGES.join(' and ')} …`);
-  const options = {
-    stdio: ['ignore', 'ignore', 'inherit'],
-    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-  };
-  spawnSync('apt-get', ['update', '-qq'], options as object);
-  spawnSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...PACKAGES], options as object);
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  const aptGet = (...args: string[]) =>
+    once(spawn('apt-get', args, { stdio: ['ignore', 'ignore', 'inherit'], env }), 'close');
+  await aptGet('update', '-qq');
+  await aptGet('install', '-y', '-qq', '--no-install-recommends', ...PACKAGES);
 }
 
 /** Without one, texts show as boxes and measure wrong. */

@@ -5,6 +5,7 @@ import { editorScenes } from '#editorScenes';
 import type { SceneNode, Sprite } from '#engine';
 import { Button, Label, Picture, RichText, reportTo, scenes, TextInput } from '#engine';
 import { startScenes } from '#startScenes';
+import { allDrawn } from './undrawn';
 
 type Colour = readonly [red: number, green: number, blue: number, alpha: number];
 /** A picture or a plain ground, as it lies on the stage. */
@@ -27,6 +28,7 @@ const GROUNDS: readonly Colour[] = [
 ];
 
 test('texts are large enough and stand out', async () => {
+  await allDrawn();
   const all = { ...startScenes, ...editorScenes, ...laterScenes };
   const pictures = await readPictures(JSON.stringify(all));
   // The client's own classes stay out: their plain kinds show the same.

@@ -23,9 +23,9 @@ export default async function main(words: string[]): Promise<number> {
   const isCI = !!process.env.CI;
   if (wanted.length) return (await runTests(wanted, isCI)).failed ? 1 : 0;
   const { prepareChromium } = await load<typeof import('../chromium')>('tools/chromium.ts');
-  prepareChromium();
-  const checks = [checkTypes('.'), checkTypes('tools'), checkStyle()];
-  const walk = new Walk();
+  const resources = finishResources();
+  const walk = new Walk(Promise.all([prepareChromium(), resources]));
+  const checks = [resources, checkTypes('.'), checkTypes('tools'), checkStyle()];
   const tests = await runTests([], isCI, () => walk.begin());
   const counts = [...(await Promise.all(checks)), tests, await walk.end()];
   const passed = counts.reduce((sum, count) => sum + count.passed, 0);
@@ -34,12 +34,16 @@ export default async function main(words: string[]): Promise<number> {
   return failed ? 1 : 0;
 }
 
-const checkTypes = (project: string): Promise<Count> => runCheck(`types of ${project}`, 'tsc', ['-p', project]);
-const checkStyle = (): Promise<Count> => runCheck('style', 'biome', ['check', '--error-on-warnings']);
+/** Draws what the tests wait for when they come to it. */
+const finishResources = (): Promise<Count> =>
+  runCheck('resources', process.execPath, ['tools/run.js', 'tools/build/main.ts']);
+const checkTypes = (project: string): Promise<Count> =>
+  runCheck(`types of ${project}`, 'node_modules/.bin/tsc', ['-p', project]);
+const checkStyle = (): Promise<Count> => runCheck('style', 'node_modules/.bin/biome', ['check', '--error-on-warnings']);
 
 function runCheck(name: string, tool: string, args: readonly string[]): Promise<Count> {
   return new Promise((done) => {
-    execFile(`node_modules/.bin/${tool}`, args, { maxBuffer: MOST_OUTPUT }, (error, stdout, stderr) => {
+    execFile(tool, args, { maxBuffer: MOST_OUTPUT }, (error, stdout, stderr) => {
       console.log(error ? `✗ ${name}\n${stdout}${stderr}` : `✓ ${name}`);
       done({ passed: error ? 0 : 1, failed: error ? 1 : 0 });
     });
