@@ -30,7 +30,7 @@ export function drawAgain(): void {
   const autosacrifice = SysRef.roleInfoManager.AutoSaf;
   switch (type) {
     case ADVANCE:
-      if (holds(id, cnt)) ask({ choukatype: type, counttype });
+      if (holds(id, cnt)) ask({ choukatype: type, counttype, autosacrifice });
       else summonManager.tipCost(againInfo, '', autosacrifice);
       return;
     case OPTION_SUMMON: {
@@ -46,7 +46,7 @@ export function drawAgain(): void {
       else SendMsgTools.msgByID(1468 /* 鸣钟道具不足 */);
       return;
     default:
-      ask({ choukatype: type, counttype });
+      ask({ choukatype: type, counttype, autosacrifice });
   }
 }
 

@@ -151,6 +151,22 @@ test('each result is shown once, also by a server that begins to count anew', (g
   expect(shown).toEqual([true, false, true]);
 });
 
+test('who has common heroes dissolved at once does so when drawing again, too', (game) => {
+  const bell = rich(game);
+  game.tap(bell.checkBack);
+  for (const tab of [BASE, FRIENDS, FAR]) {
+    game.tap(bell.tabSummon, `item${tab}`);
+    game.tap(bell.btn10);
+    game.tap(lookThrough(game).btnSure);
+    lookThrough(game);
+    expect(game.sent('3.62')).toMatchObject([{ autosacrifice: true }, { autosacrifice: true }]);
+    CardAniPanel.getMe().closeMe();
+    game.wait(1000);
+    // Many draws bring an offer.
+    SysRef.hitRwdManager.closeMe();
+  }
+});
+
 test('a result from before the page was loaded anew can be followed by another such draw', (game) => {
   rich(game);
   const ten = Array.from({ length: 10 }, () => 511001);
