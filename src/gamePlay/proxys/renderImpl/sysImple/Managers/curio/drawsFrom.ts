@@ -1,5 +1,5 @@
 import type { Sample } from '#sample';
-import { draw, numbers, Retold } from '#sample';
+import { boughtWith, draw, numbers, Retold } from '#sample';
 import type { Hunt } from './digPrice';
 import { DAILY_CAP } from './digPrice';
 
@@ -31,6 +31,8 @@ export const drawsFrom =
       const isCapped = data.nDailyBought + digs > player.setting(DAILY_CAP);
       if (isCapped || !player.pay(`${JADE}_${price * digs}`)) return false;
       data.nDailyBought += digs;
+      // What jade buys is this; the digs come with it.
+      player.gain(boughtWith(player, digs));
       return true;
     };
 

@@ -1,6 +1,6 @@
 import type { pbShenbingInfo, stBaseItemInfo } from '#netData';
 import type { Chance, Deed, Row } from '#sample';
-import { draw, numbers, Payment, Pets, Retold, sample } from '#sample';
+import { boughtWith, draw, numbers, Payment, Pets, Retold, sample } from '#sample';
 import { WeaponAsk } from './WeaponAsk';
 
 const Result = { DONE: 1, NO_WEAPON: 2, TOO_FEW: 3, LAST: 4, WRONG: 5, STAR_FIRST: 6 } as const;
@@ -132,6 +132,8 @@ export default sample((player) => {
     if (player.pay(`${key}_${keysFor(draws)}`)) return true;
     if (bought + draws > player.setting(CAP) || !player.pay(`${JADE}_${player.setting(PRICE) * draws}`)) return false;
     bought += draws;
+    // What jade buys is this; the boxes come with it.
+    player.gain(boughtWith(player, draws));
     return true;
   };
   /** Some of the pieces are of the weapon wished for instead. */

@@ -12,6 +12,7 @@ import sampleOf from './weaponStore.sample';
 const KEY = 209201;
 const FIRE = 640180;
 const JADE = 701002;
+const EXPERIENCE = 701013;
 const PIECE = 170001;
 const OWN = 1;
 /** It makes hunts bring more gold. */
@@ -127,6 +128,7 @@ test('boxes are paid once, by keys or else by jade, and what came is seen', (gam
   ItemGetPanel.getMe().closeMe();
   game.wait(1000);
   const jade = game.player.count(JADE);
+  const experience = game.player.count(EXPERIENCE);
   game.tap(hall.btnReward);
   expect(game.shown(SysRef.weaponStoreReward).listCusGoods.array[0]).toMatchObject({ score: 1, canGet: false });
   SysRef.weaponStoreReward.closeMe();
@@ -136,6 +138,7 @@ test('boxes are paid once, by keys or else by jade, and what came is seen', (gam
   game.tap(game.shown(CostMessageBox.getMe()).btnConfirm);
   game.wait(4000);
   expect(jade - game.player.count(JADE)).toBe(1000);
+  expect(game.player.count(EXPERIENCE) - experience).toBeGreaterThanOrEqual(10_000);
   expect(hall.labYbCnt.text).toBe('40');
 });
 
