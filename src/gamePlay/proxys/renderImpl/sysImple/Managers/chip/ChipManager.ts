@@ -166,7 +166,7 @@ export class ChipManager extends HeroPage<gudongUI> {
     this._ask(ChipOper.RESOLVE, 0, { resolveids: [...onlyids] });
   }
   autoSet(card: Card): void {
-    this.sendRpcNotice('3.183', { cardonlyid: card.OnlyID });
+    if (!this._tellClosed(card)) this.sendRpcNotice('3.183', { cardonlyid: card.OnlyID });
   }
   autoOff(card: Card): void {
     for (const { chipInfo } of this.store.shownBy(card.OnlyID)) this.reqOff(chipInfo.onlyid);
@@ -328,7 +328,14 @@ export class ChipManager extends HeroPage<gudongUI> {
     const taken = new Set(this.store.storedBy(card.OnlyID).map(({ chipInfo }) => chipInfo.posx));
     return ChipCollectTpl.all.flatMap((slot, i) => (!taken.has(i) && this.checkLock(slot, card) ? [i] : []));
   }
+  /** Says what opens the shelf, if it is closed. */
+  private _tellClosed(card: Card): boolean {
+    const closed = this.closedFor(card);
+    if (closed) SendMsgTools.messageLocalText(Texts.OPENS_AT_HERO, [closed]);
+    return !!closed;
+  }
   private _mayAdd({ chipTpl, dwBaseId }: Antique, card: Card): boolean {
+    if (this._tellClosed(card)) return false;
     const copies = this.store.shownBy(card.OnlyID).filter((each) => each.dwBaseId === dwBaseId).length;
     const isRoom = copies < chipTpl.equipMax;
     if (!isRoom) SendMsgTools.messageLocalText(TOO_MANY);

@@ -104,7 +104,8 @@ export class ChipTips extends TipsBase<daojutips13UI, Antique> {
       btnRedo: !isPlaced,
       btnBack: chipInfo.level > 0,
       btnRoll: !isStored(antique),
-      btnInten: chipTpl.gridType > 0 && nextLevelOf(antique) !== null,
+      // The smallest ones grow for the collection alone.
+      btnInten: (chipTpl.gridType > 0 || SysRef.chipManager.collectVis) && nextLevelOf(antique) !== null,
     };
     for (const [name, visible] of Object.entries(shown)) _ui[name as keyof typeof shown].visible = visible;
     _ui.boxOper.visible = this._canOper && isOwn;

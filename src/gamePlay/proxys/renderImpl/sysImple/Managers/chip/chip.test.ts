@@ -102,6 +102,29 @@ test('a tap on a piece in the list tells of it, and its tip finds it a place', (
   expect(shown()).toHaveLength(1);
 });
 
+test('the smallest antiques grow, too, for the collection', (game) => {
+  const page = open(game, '151200_2|150901_600|701001_1000000');
+  game.tap(page.tabTask, 'item1');
+  const { onlyid } = one(151200).chipInfo;
+  SysRef.chipTips.open(one(151200));
+  game.tap(game.shown(SysRef.chipTips).btnInten);
+  game.tap(game.shown(ChipIntenTip.getMe()).btnRaise);
+  expect(SysRef.chipManager.store.get(onlyid)!.chipInfo.level).toBe(1);
+});
+
+test('a hero whose shelf is closed says what opens it', (game) => {
+  open(game, '152400_1');
+  SysRef.chipManager.openCard(CardTool.getCards().find((card) => SysRef.chipManager.closedFor(card))!);
+  const page = game.shown(SysRef.chipManager);
+  game.messages();
+  game.tap(page.btnAutoSet);
+  SysRef.chipTips.open(one(152400));
+  game.tap(game.shown(SysRef.chipTips).btnSet);
+  const told = expect.stringContaining(SysRef.chipManager.closedFor(hero()));
+  expect(game.messages()).toEqual([told, told]);
+  expect(game.sent('3.183')).toEqual([]);
+});
+
 test('an antique is raised, eats others of its name, and gives all back', (game) => {
   open(game, '152400_1|152405_1|150901_600|701001_1000000');
   const { onlyid } = one(152400).chipInfo;
