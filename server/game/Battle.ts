@@ -7,13 +7,17 @@ import type {
   pbStatusEffect,
 } from '#netData';
 import type { Aim, Skill } from './BattleRules';
+import type { Passive } from './passives';
+import { When } from './passives';
 import type { Warrior } from './Warrior';
-import { Affliction, LIFE, Points, SPEED } from './Warrior';
+import { Affliction, LIFE, Points } from './Warrior';
 
 /** Bits of `damagemask`. */
 const Damage = { NORMAL: 1, DODGE: 2, CRIT: 4, CRIT_HEAL: 8, BLOCK: 16, LEECH: 32, REFLECT: 64 } as const;
 /** `effecttype` of what else a hit causes. */
-const Effect = { RETURNED: 2, STATUS_ONLY: 3, LEECHED: 4 } as const;
+const Effect = { RETURNED: 2, STATUS_ONLY: 3, LEECHED: 4, RISEN: 6 } as const;
+/** `relive` of who stands up again. */
+const RISEN = 1;
 /** Statuses from here on help. */
 const FIRST_GOOD = 1100;
 const { DAZE, FROST, SILENCE, CALM } = Affliction;
@@ -66,6 +70,10 @@ export class Battle {
 
   private _playRound(): pbSingleRound {
     for (const reserve of this._reserves) this._help(reserve);
+    for (const warrior of this._warriors) {
+      if (!this.rounds.length) this._prepare(warrior, When.ENTERS);
+      this._prepare(warrior, When.ROUND);
+    }
     const statuseffects = this._warriors.flatMap((warrior): pbStatusEffect[] => {
       const changeInfo = warrior.alive ? warrior.beginRound() : [];
       return changeInfo.length
@@ -84,7 +92,7 @@ export class Battle {
         .filter(({ skill }) => this.rounds.length % skill.cooldown === 0)
         .flatMap((call) => this._call(call) ?? []),
     ];
-    for (const warrior of [...this._warriors].sort((a, b) => b.attributes[SPEED] - a.attributes[SPEED])) {
+    for (const warrior of [...this._warriors].sort((a, b) => b.speed - a.speed)) {
       if (!warrior.alive || warrior.has(DAZE, FROST)) continue;
       const action = this._act(warrior);
       if (action) actions.push(action);
@@ -103,6 +111,12 @@ export class Battle {
     const targets = aims.map((target) =>
       skill.heals ? this._heal(warrior, target, skill) : this._hit(warrior, target, skill),
     );
+    if (warrior.skills.includes(skill))
+      targets
+        .at(-1)!
+        .specialeffects.push(
+          ...this._wake(warrior, skill === warrior.skills[1] ? When.ART : When.BLOW, skill.heals ? [] : aims),
+        );
     const changeInfo =
       skill.heals || this._guards.includes(warrior)
         ? []
@@ -147,7 +161,7 @@ export class Battle {
   private _hit(by: Warrior, target: Warrior, skill: Skill): pbSkillEffectTarget {
     if (this._happens(0.04 + target.rate(Affliction.MIST) + target.edge(Points.DODGE, by, Points.HIT)))
       return { maineffect: tell(by, target, 0, Damage.DODGE), specialeffects: [] };
-    const isCrit = this._happens(0.18 + by.edge(Points.CRIT, target, Points.CALM));
+    const isCrit = this._happens(0.18 + by.rate(Affliction.KEEN) + by.edge(Points.CRIT, target, Points.CALM));
     const isBlocked = !isCrit && this._happens(0.08 + target.edge(Points.BLOCK, by, Points.UNBLOCK));
     const haste = 1 + HARDER * Math.max(0, this.rounds.length + 1 - CALM_ROUNDS);
     const isArt = skill === by.skills[1];
@@ -172,7 +186,7 @@ export class Battle {
     const bad = target.alive ? skill.statuses.filter(({ id }) => id < FIRST_GOOD && this._takes(by, target, id)) : [];
     const changeInfo = [...bad.map(({ id, level }) => target.add(id, level, by)), ...target.ascend()];
     if (changeInfo.length) maineffect.statuschange = { changeInfo };
-    return { maineffect, specialeffects: this._echo(by, target, -change) };
+    return { maineffect, specialeffects: [...this._echo(by, target, -change), ...this._answer(by, target)] };
   }
 
   private _heal(by: Warrior, target: Warrior, skill: Skill): pbSkillEffectTarget {
@@ -197,6 +211,73 @@ export class Battle {
     const drunk = by.change(Math.round(harm * (by.rate(Affliction.THIRST) + by.share(Points.THIRST))));
     if (drunk > 0) effects.push({ ...tell(by, by, drunk, Damage.LEECH), effecttype: Effect.LEECHED });
     return effects;
+  }
+
+  /** What a hit sets off in all whom it concerns. */
+  private _answer(by: Warrior, target: Warrior): pbSkillEffectDetail[] {
+    if (target.alive)
+      return [...this._wake(target, When.HIT, [by]), ...(target.sinks() ? this._wake(target, When.LOW, [by]) : [])];
+    const life = target.rise();
+    if (life) return [{ ...tell(target, target, life, Damage.NORMAL), relive: RISEN, effecttype: Effect.RISEN }];
+    const mates = this._warriors.filter(({ card }) => card.isplayerteam === target.card.isplayerteam);
+    return [...this._wake(by, When.KILLS, []), ...mates.flatMap((mate) => this._wake(mate, When.LOSS, [by]))];
+  }
+
+  /** What the passive skills of a warrior do now, beside a hit. */
+  private _wake(owner: Warrior, when: When, others: readonly Warrior[]): pbSkillEffectDetail[] {
+    return owner.passives.flatMap((passive) => {
+      if (passive.when !== when || !owner.alive) return [];
+      owner.grow(passive);
+      if (passive.attrs || (passive.chance < 1 && !this._happens(passive.chance))) return [];
+      return this._meets(owner, passive, others).flatMap((target) => this._work(owner, target, passive) ?? []);
+    });
+  }
+
+  /** What they do before a round, which tells of it. */
+  private _prepare(owner: Warrior, when: When): void {
+    for (const passive of owner.passives) {
+      if (passive.when !== when || !owner.alive) continue;
+      owner.grow(passive);
+      const { attrs, chance, heals, status } = passive;
+      if (attrs || (chance < 1 && !this._happens(chance))) continue;
+      for (const target of this._meets(owner, passive, [])) {
+        if (heals) target.recover(owner.attack * heals);
+        else if (status && this._reaches(owner, target, status.id)) target.enter([status], owner);
+      }
+    }
+  }
+
+  private _work(owner: Warrior, target: Warrior, passive: Passive): pbSkillEffectDetail | null {
+    const { harms, heals, status } = passive;
+    if (status) {
+      if (!this._reaches(owner, target, status.id)) return null;
+      // The next round begins with counting.
+      const changeInfo = [target.add(status.id, status.level, owner, status.rounds + 1)];
+      return {
+        ...tell(owner, target, 0, Damage.NORMAL),
+        effecttype: Effect.STATUS_ONLY,
+        statuschange: { changeInfo },
+      };
+    }
+    if (heals) {
+      const change = target.change(Math.round(owner.attack * heals * (1 + owner.share(Points.HEAL))));
+      return change ? { ...tell(owner, target, change, Damage.LEECH), effecttype: Effect.LEECHED } : null;
+    }
+    // Nobody dies of it, as of thorns.
+    const harm = Math.min(Math.round(owner.attack * harms), target.life - 1);
+    if (harm <= 0) return null;
+    return { ...tell(owner, target, target.change(-harm), Damage.REFLECT), effecttype: Effect.RETURNED };
+  }
+
+  private _meets(owner: Warrior, { whom }: Passive, others: readonly Warrior[]): readonly Warrior[] {
+    if (whom === 'other') return others.filter(({ alive }) => alive);
+    if (whom === 'weakest') return this._aim(owner, 'ally');
+    const met = this._aim(owner, whom === 'anyFoe' ? 'foes' : whom);
+    return whom === 'anyFoe' ? this._shuffle(met).slice(0, 1) : met;
+  }
+
+  private _reaches(by: Warrior, target: Warrior, status: number): boolean {
+    return status > FIRST_GOOD || this._takes(by, target, status);
   }
 
   /** Who is calm can't be kept from acting, others can half of the time. */

@@ -1,4 +1,6 @@
 import type { Book } from './Book';
+import type { Passive } from './passives';
+import { passivesIn } from './passives';
 
 /** Whom a skill meets. */
 export type Aim = 'one' | 'low' | 'two' | 'three' | 'front' | 'back' | 'col' | 'foes' | 'self' | 'ally' | 'allies';
@@ -52,6 +54,8 @@ export class BattleRules {
   /** Combat power that each skill gives its hero. */
   private readonly _bonuses = new Map<string, number>();
   private readonly _gifts = new Map<string, Gifts>();
+  private readonly _words = new Map<string, string>();
+  private readonly _passives = new Map<string, readonly Passive[]>();
 
   constructor(book: Book) {
     for (const row of book.table('mydb_skillinfo_tbl')) {
@@ -62,6 +66,7 @@ export class BattleRules {
         const [status, statusLevel] = entry.split('_').map(Number);
         return status ? [{ id: status, level: statusLevel || 1 }] : [];
       });
+      if (!row['castMotion|s']) this._words.set(`${id}_${level}`, row['desc|s']);
       const enters = row['desc|s'].startsWith(ENTERS);
       const rounds = Number(ASCENDS.exec(row['desc|s'])?.[1] ?? 0);
       this._gifts.set(`${id}_${level}`, {
@@ -95,6 +100,15 @@ export class BattleRules {
   /** One that works by itself. */
   quietSkill(id: number, level: number): Skill | undefined {
     return this._skills.get(`${id}_${level}`);
+  }
+
+  /** What a skill does that works by itself. */
+  passivesOf(id: number, level: number): readonly Passive[] {
+    const key = `${id}_${level}`;
+    const known =
+      this._passives.get(key) ?? passivesIn(this._words.get(key) ?? '', this._skills.get(key)?.statuses ?? []);
+    this._passives.set(key, known);
+    return known;
   }
 
   bonusOf(id: number, level: number): number {

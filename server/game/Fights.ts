@@ -17,6 +17,8 @@ import { BattleRules } from './BattleRules';
 import type { Book } from './Book';
 import type { Codec } from './Codec';
 import type { Goods } from './Goods';
+import type { Passive } from './passives';
+import { When } from './passives';
 import type { Attributes, Trait } from './Warrior';
 import {
   ATTACK,
@@ -237,8 +239,13 @@ export class Fights {
   ): Warrior | null {
     const row = this._book.row('mydb_cardobj_tbl', hero.cardid);
     // Skills that features bring work by themselves.
-    const brought = Array.from(highest(bonus.skills ?? []), ([id, level]) => this._rules.giftsOf(id, level));
-    const attrs = [bonus.attrs, ...brought.map((gift) => gift.attrs)].filter(Boolean).join('|');
+    const own = new Set(numbers(row?.['挂接技能|s']).map(([id]) => id));
+    const brought = [...highest(bonus.skills ?? [])]
+      .filter(([id]) => !own.has(id))
+      .map(([id, level]) => this._rules.giftsOf(id, level));
+    const passives = this._passivesOf(hero, bonus);
+    const always = passives.filter(({ attrs, when }) => attrs && (when === When.ALWAYS || when === When.ENTERS));
+    const attrs = [bonus.attrs, ...[...brought, ...always].map((gift) => gift.attrs)].filter(Boolean).join('|');
     const raised = Object.entries(this._attributesOf(hero, { attrs })).map(([id, value]) => {
       const grows = strengths.includes(Number(id)) ? force : 1;
       return [id, Math.round(value * grows)];
@@ -254,9 +261,23 @@ export class Fights {
     const look = [row?.['战斗模型|d'] ?? 0, 0, 0, bonus.skin ?? 0];
     const warrior = this._warrior(card, look, attributes, skills.join('|'), lives);
     warrior?.enter(brought.flatMap(({ statuses }) => statuses));
+    if (warrior) warrior.passives = passives.filter((passive) => !always.includes(passive));
     if (warrior) warrior.ascent = brought.find(({ ascent }) => ascent)?.ascent ?? null;
     if (warrior && bonus.opens?.[0]) warrior.opening = this._rules.skill(...bonus.opens) ?? null;
     return warrior;
+  }
+
+  /** Those that its rank has opened, as high as features have raised them, and those that features bring. */
+  private _passivesOf({ cardid, insqua }: Fighter['hero'], { skills = [] }: Bonus): Passive[] {
+    const own = numbers(this._book.row('mydb_cardobj_tbl', cardid)?.['挂接技能|s']);
+    const closed = new Set(own.filter(([, , rank = 0]) => insqua < rank).map(([id]) => id));
+    const isGift = (id: number, level: number): boolean => {
+      const { ascent, attrs, statuses } = this._rules.giftsOf(id, level);
+      return !!ascent || attrs !== '' || statuses.length > 0;
+    };
+    const all = [...highest([...own, ...skills])].filter(([id]) => !closed.has(id));
+    const isOwn = (id: number): boolean => own.some(([each]) => each === id);
+    return all.flatMap(([id, level]) => (isOwn(id) || !isGift(id, level) ? this._rules.passivesOf(id, level) : []));
   }
 
   private _pets({ fighters = [] }: Partial<Army> = {}, isplayerteam: boolean, side: readonly Warrior[]): Reserve[] {

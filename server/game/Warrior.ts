@@ -1,6 +1,7 @@
 import type { pbCardObjOnMap, pbStatusChangeDetail } from '#netData';
 import type { Statuses } from '../sample';
 import type { Ascent, BattleRules, Skill } from './BattleRules';
+import type { Passive } from './passives';
 
 export const LIFE = 1;
 export const ATTACK = 2;
@@ -79,22 +80,28 @@ export const Affliction = {
   SILENCE: 1006,
   BROKEN: 1008,
   FEAR: 1009,
+  MUD: 1010,
   EXPOSED: 1011,
   WITHERED: 1012,
   SHIELD: 1101,
   SPIRIT: 1102,
   ROCK: 1103,
+  WIND: 1104,
   SPRING: 1105,
   CALM: 1106,
   THORNS: 1107,
   THIRST: 1108,
+  KEEN: 1109,
   MIST: 1110,
+  RISE: 1111,
 } as const;
 
 /** They hurt in every round. */
 const lasting: readonly number[] = [Affliction.BURN, Affliction.POISON, Affliction.WOUND];
 
 export const FULL = 10_000;
+/** What percentages of attributes belong to. */
+const PERCENTS: Readonly<Record<number, number>> = { 4: ATTACK, 5: DEFENCE, 7: SPEED };
 /** `changetype` of a status change. */
 const Change = { ACTS: 0, ADDED: 1, ENDED: 2 } as const;
 
@@ -122,13 +129,18 @@ export class Warrior {
   traits: readonly Trait[] = [];
   /** The state of an immortal, into which it comes once. */
   ascent: Ascent | null = null;
+  /** What its skills do by themselves while it fights. */
+  passives: readonly Passive[] = [];
+  private readonly _born: Attributes;
+  private readonly _grown = new Map<Passive, number>();
+  private _hasSunk = false;
   private _immortal = 0;
   private readonly _held = new Map<number, Held>();
   private readonly _news: pbStatusChangeDetail[] = [];
 
   constructor(
     readonly card: Card,
-    readonly attributes: Attributes,
+    readonly attributes: Record<number, number>,
     /** Its blow, then its art. */
     readonly skills: readonly Skill[],
     private readonly _rules: BattleRules,
@@ -137,6 +149,7 @@ export class Warrior {
   ) {
     this.life = Math.max(1, Math.round(attributes[LIFE] * left));
     this.energy = card.xsenergy;
+    this._born = { ...attributes };
   }
 
   get alive(): boolean {
@@ -151,6 +164,10 @@ export class Warrior {
   get defence(): number {
     const { BROKEN, ROCK } = Affliction;
     return this.attributes[DEFENCE] * (1 + this.rate(ROCK) + this.rate(this._immortal) - this.rate(BROKEN));
+  }
+
+  get speed(): number {
+    return this.attributes[SPEED] * (1 + this.rate(Affliction.WIND) - this.rate(Affliction.MUD));
   }
 
   get isImmortal(): boolean {
@@ -231,8 +248,41 @@ export class Warrior {
     return this.life - before;
   }
 
-  add(id: number, level: number, by: Warrior): pbStatusChangeDetail {
-    const { rounds, rate } = this._rules.status(id, level);
+  /** Gains the attributes of a passive skill, as often as that may be. */
+  grow(passive: Passive): void {
+    const times = this._grown.get(passive) ?? 0;
+    if (!passive.attrs || times >= passive.most) return;
+    this._grown.set(passive, times + 1);
+    const [type, value] = passive.attrs.split('_').map(Number);
+    const whole = PERCENTS[type];
+    const more = whole ? Math.round((this._born[whole] * value) / FULL) : value;
+    this.attributes[whole ?? type] = (this.attributes[whole ?? type] ?? 0) + more;
+  }
+
+  /** Whether its life has fallen below half, once. */
+  sinks(): boolean {
+    if (this._hasSunk || !this.alive || this.life * 2 >= this.attributes[LIFE]) return false;
+    this._hasSunk = true;
+    return true;
+  }
+
+  /** Who has fallen may stand up again, once. Gives its new life, 0 for who stays down. */
+  rise(): number {
+    const share = this.rate(Affliction.RISE);
+    if (this.alive || !share) return 0;
+    this._held.clear();
+    return this.change(Math.round(this.attributes[LIFE] * share));
+  }
+
+  /** The next round tells of it. */
+  recover(amount: number): void {
+    const change = this.change(Math.round(amount));
+    if (change) this._news.push(this._tell(Change.ACTS, Affliction.SPRING, 1, change));
+  }
+
+  add(id: number, level: number, by: Warrior, lasts = 0): pbStatusChangeDetail {
+    const { rate, ...status } = this._rules.status(id, level);
+    const rounds = lasts || status.rounds;
     const more =
       id === Affliction.SHIELD ? this.share(Points.SHIELD) : lasting.includes(id) ? by.share(Points.LASTING) : 0;
     const amount = Math.round(by.attack * rate * (1 + more));
@@ -254,9 +304,12 @@ export class Warrior {
   }
 
   /** Statuses that it has from the next round on, such as those with which it comes. */
-  enter(statuses: Skill['statuses'], by: Warrior = this): void {
-    for (const { id, level } of statuses) {
-      this._news.push(this.add(id, level, by));
+  enter(
+    statuses: readonly { readonly id: number; readonly level: number; readonly rounds?: number }[],
+    by: Warrior = this,
+  ): void {
+    for (const { id, level, rounds } of statuses) {
+      this._news.push(this.add(id, level, by, rounds));
       // The first round begins with counting.
       this._held.get(id)!.rounds++;
     }

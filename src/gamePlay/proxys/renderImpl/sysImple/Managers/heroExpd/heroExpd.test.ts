@@ -12,9 +12,8 @@ import { guestsFor } from './tavernGuests';
 const DAY = 24 * 3_600_000;
 const { ELITE, MOB } = HExpdStageType;
 
-function setOut(game: Game, lev = 240) {
-  for (const { cardonlyid } of game.player.heroes.values())
-    game.player.updateHero({ cardonlyid, lev, insqua: Math.floor(lev / 20) });
+function setOut(game: Game, lev = 240, insqua = Math.floor(lev / 20)) {
+  for (const { cardonlyid } of game.player.heroes.values()) game.player.updateHero({ cardonlyid, lev, insqua });
   game.wait(100);
   SysRef.heroExpdManager.openMe();
   const ways = game.shown(HeroExpdLevPanel.getMe());
@@ -123,7 +122,7 @@ test('a strong foe leaves talismans: one is chosen and goes along', (game) => {
 });
 
 test('who loses keeps the wounds, and the way stays barred; every other day all begins anew', (game) => {
-  setOut(game, 30);
+  setOut(game, 30, 0);
   const { heroExpdManager: march } = SysRef;
   challenge(game, 2, 0);
   game.tap(game.shown(SysRef.advFmtManager).btnAuto);
