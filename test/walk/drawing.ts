@@ -1,6 +1,6 @@
 import { FramePlayer, loader, mainLoop, SkeletonPlayer, stage } from '#engine';
 import { shownSprites } from './findSprite';
-import { pause, until } from './waiting';
+import { sleep, watch } from './watching';
 
 export { pointOf } from './findSprite';
 
@@ -21,10 +21,16 @@ export function calm(): void {
   });
 }
 
-/** Draws the game as it is now. */
+/** Draws the game as it is now, in its next frame. */
 export async function drawn(): Promise<void> {
   isDue = true;
-  await until(() => !isDue);
+  await watch(() => !isDue);
+}
+
+/** The same at once. */
+export function draw(): void {
+  isDue = true;
+  mainLoop.step(0);
 }
 
 /** Until all pictures are there, nothing moves any more, and that is drawn. */
@@ -35,11 +41,11 @@ export async function rest(): Promise<void> {
 
 /** The same, not yet drawn. */
 export async function settled(): Promise<void> {
-  await pause(ANSWERING);
-  await until(() => !loader.busy);
+  await sleep(ANSWERING);
+  await watch(() => !loader.busy);
   // Nobody watches: the game goes ahead as fast as it can.
   for (let moved = 0; moved < MOVING; moved += FRAME) mainLoop.step(FRAME);
-  await until(() => !loader.busy);
+  await watch(() => !loader.busy);
 }
 
 /** Draws it with all figures and effects where their motion begins, and after `more`: the same then looks the same at any time. */

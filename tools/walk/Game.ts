@@ -5,7 +5,7 @@ import { Findings } from './Findings';
 import { Screen } from './Screen';
 import { Visitor } from './Visitor';
 
-/** The game of a built site, on a server of its own, with a browser to look at it. */
+/** The game of a built site, on a server of its own, with browsers to look at it. */
 export class Game {
   findings = new Findings();
   /** Panels open on the first, which then turns into the others. */
@@ -13,12 +13,13 @@ export class Game {
   private _players = 0;
 
   private constructor(
-    readonly browser: Browser,
+    /** Each draws in a process of its own. */
+    private readonly _browsers: readonly Browser[],
     readonly server: LocalServer,
   ) {}
 
   /** For players who have all there is, or who begin. */
-  static async open(browser: Browser, folder: string | Promise<string>, areNew = false): Promise<Game> {
+  static async open(browsers: readonly Browser[], folder: string | Promise<string>, areNew = false): Promise<Game> {
     const fault = (what: string, error: unknown): void => {
       // What clients report, their pages have told already.
       if (!what.startsWith('A client'))
@@ -29,7 +30,7 @@ export class Game {
       start: areNew ? undefined : { like: 60, level: 200, deeds: {} },
       log: { fault, unknown: () => {} },
     });
-    const game = new Game(browser, server);
+    const game = new Game(browsers, server);
     // Whoever comes waits for what is still being built.
     const site = Promise.resolve(folder).then((folder) => serveFiles('/', folder));
     server.pages.push(async (request, response) => {
@@ -40,15 +41,18 @@ export class Game {
     return game;
   }
 
+  /** Someone who sees the game for the first time. */
+  meetNewcomer(): Promise<Visitor> {
+    return Visitor.come(this._browsers[0], this.server.url, 'new');
+  }
+
   /** Someone who has played before is in the city at once. */
   async comeIn(): Promise<Visitor> {
-    const account = `walk${this._players++}`;
+    const account = `walk${this._players}`;
+    const browser = this._browsers[this._players++ % this._browsers.length];
     this.server.world.realms[0].accounts.create(account, `守钟人${this._players}`);
-    const visitor = await Visitor.come(this.browser, this.server.url, account, true);
+    const visitor = await Visitor.come(browser, this.server.url, account, true);
     await visitor.sees('btnBag');
-    await visitor.traffic.stop();
-    await visitor.hasWholeFaces();
-    await visitor.rest(false);
     await visitor.call('keepCity');
     return visitor;
   }

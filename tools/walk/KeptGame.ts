@@ -13,7 +13,7 @@ export class KeptGame {
   ) {}
 
   static async open(browser: Browser, site: Promise<string>): Promise<KeptGame> {
-    const game = await Game.open(browser, site);
+    const game = await Game.open([browser], site);
     return new KeptGame(game, await game.comeIn());
   }
 
@@ -24,7 +24,6 @@ export class KeptGame {
     const words = all.filter((word) => !Screen.named(word));
     const screens = all.flatMap((word) => Screen.named(word) ?? []);
     this._game.screens = screens.length ? screens : [Screen.usual];
-    await this._visitor.rest(false);
     const isWanted = (name: string): boolean => words.some((word) => name.toLowerCase().includes(word.toLowerCase()));
     const names = (await this._visitor.call<string[]>('names')).filter(isWanted);
     if (names.length) {
@@ -33,7 +32,6 @@ export class KeptGame {
       for (const [name, faults] of doubts) findings.add(name, faults);
       findings.end();
     } else findings.add(words.join(' or '), ['no panel is called so']);
-    await this._visitor.rest(true);
     return !findings.failed;
   }
 

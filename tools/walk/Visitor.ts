@@ -7,15 +7,19 @@ import { spareDrawing } from './spareDrawing';
 import { Traffic } from './Traffic';
 
 /** The functions of test/walk/page.ts, which the page loads beside the game. */
-type Call = 'calm' | 'cover' | 'keepCity' | 'names' | 'show' | 'hide' | 'rest' | 'pointOf';
+type Call = 'calm' | 'cover' | 'keepCity' | 'names' | 'show' | 'hide' | 'redraw' | 'rest' | 'pointOf';
 
 /** Ms. */
-const LIMIT = 60_000;
-/** Three that come first, and the same three whole. */
-const ALL_FACES = 6;
+const LIMIT = 120_000;
 
-/** The page answers nothing any more. */
-export class Stuck extends Error {}
+/** Ms from frame to frame while nothing is drawn. */
+const UNSEEN = 4;
+/**
+ * Nobody sees the way in, so that nothing needs to be drawn there, and music that nobody hears would play as long as the page is open.
+ */
+const HURRY = `localStorage.setItem('login.agreement', '1');
+  delete window.AudioContext;
+  Object.defineProperty(document, 'hidden', { value: true, configurable: true });`;
 
 /** A player in a page of their own. */
 export class Visitor {
@@ -26,8 +30,8 @@ export class Visitor {
 
   private constructor(
     private readonly _page: Page,
-    /** What the page has loaded. */
-    readonly traffic: Traffic,
+    /** What the page has loaded, where that is counted. */
+    readonly traffic: Traffic | null = null,
   ) {
     _page.on('pageerror', (error) => this.complaints.add(error.stack ?? String(error)));
     _page.on('console', (message) => {
@@ -51,10 +55,8 @@ export class Visitor {
   static async come(browser: Browser, url: string, account: string, hasAgreed = false): Promise<Visitor> {
     const extraHTTPHeaders: Record<string, string> = hasAgreed ? { 'Accept-Encoding': 'identity' } : {};
     const page = await browser.newPage({ viewport: Screen.usual, extraHTTPHeaders });
-    await page.addInitScript(spareDrawing());
-    // Music that nobody hears would play as long as the page is open.
-    if (hasAgreed) await page.addInitScript("localStorage.setItem('login.agreement', '1'); delete window.AudioContext");
-    const visitor = new Visitor(page, await Traffic.of(page));
+    await page.addInitScript(hasAgreed ? `${spareDrawing(UNSEEN)};${HURRY}` : spareDrawing());
+    const visitor = new Visitor(page, hasAgreed ? null : await Traffic.of(page));
     await page.goto(`${url}?username=${account}&opening=no`);
     await visitor.call('calm');
     return visitor;
@@ -64,7 +66,7 @@ export class Visitor {
   static async look(browser: Browser, url: string): Promise<Visitor> {
     const page = await browser.newPage({ viewport: { width: 1200, height: 800 } });
     await page.addInitScript(spareDrawing(200));
-    const visitor = new Visitor(page, await Traffic.of(page));
+    const visitor = new Visitor(page);
     await page.goto(url, { waitUntil: 'networkidle' });
     return visitor;
   }
@@ -111,22 +113,9 @@ export class Visitor {
     const code = `import('./js/walk.js').then((walk) => walk.${name}(...${JSON.stringify(args)}))`;
     let timer: NodeJS.Timeout | undefined;
     const late = new Promise<never>((_, fail) => {
-      timer = setTimeout(() => fail(new Stuck('the page hangs')), LIMIT);
+      timer = setTimeout(() => fail(new Error('the page hangs')), LIMIT);
     });
     return Promise.race([this._page.evaluate<T>(code), late]).finally(() => clearTimeout(timer));
-  }
-
-  /** Whole faces come after those of the first screens; until then characters are missing. */
-  async hasWholeFaces(): Promise<void> {
-    const end = Date.now() + LIMIT;
-    // `waitForFunction` needs an `eval` that the page forbids.
-    while (Date.now() < end && (await this._page.evaluate<number>('document.fonts.size')) < ALL_FACES)
-      await new Promise((done) => setTimeout(done, 100));
-  }
-
-  /** While nobody looks, the game only keeps its connection. */
-  async rest(on: boolean): Promise<void> {
-    await this._page.evaluate(`framePause = ${on ? 1000 : 0}`);
   }
 
   leave(): Promise<void> {

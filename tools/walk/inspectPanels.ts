@@ -3,7 +3,6 @@ import { progress } from '../progress';
 import type { Game } from './Game';
 import type { Screen } from './Screen';
 import type { Visitor } from './Visitor';
-import { Stuck } from './Visitor';
 
 /** More faults than these are no chance. */
 const MOST_DOUBTS = 20;
@@ -92,6 +91,6 @@ async function inspect(
     const all = [...(faults ?? []), ...complaints];
     return { faults: faults || all.length ? all : null, isClean: !open.length };
   } catch (error) {
-    return { faults: [String(error), ...visitor.takeComplaints()], isClean: !(error instanceof Stuck) };
+    return { faults: [String(error), ...visitor.takeComplaints()], isClean: false };
   }
 }

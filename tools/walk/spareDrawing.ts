@@ -6,10 +6,11 @@ const FRAME = 16;
 
 /**
  * Runs in a page before its own scripts: without a graphics card, drawing would take most of the machine. The game's frames come by a
- * timer, so that the browser draws only what changes; `framePause` sets how often.
+ * timer, so that the browser draws only what changes.
  */
-export const spareDrawing = (pause = FRAME): string => `globalThis.framePause = ${pause};
-  globalThis.requestAnimationFrame = (run) => setTimeout(() => run(performance.now()), framePause || ${FRAME});
+export const spareDrawing = (
+  pause = FRAME,
+): string => `globalThis.requestAnimationFrame = (run) => setTimeout(() => run(performance.now()), ${pause});
   for (const { prototype } of [WebGLRenderingContext, WebGL2RenderingContext]) {
     const { getParameter } = prototype;
     prototype.getParameter = function (what) {

@@ -1,3 +1,5 @@
+import type { Browser } from 'playwright-core';
+import type { LocalServer } from '../../server/host/LocalServer';
 import { serveFiles } from '../../server/host/serveFiles';
 import { launchChromium } from '../chromium';
 import { buildControls, CONTROLS, visitControls } from './controls';
@@ -7,42 +9,50 @@ import { inspectAgain, inspectPanels } from './inspectPanels';
 import { emptyPictures } from './pictures';
 import { playInContainer } from './playInContainer';
 import { buildSite } from './site';
-import { Visitor } from './Visitor';
 
-/** The whole walk, as a check: in a browser and on a server of its own. */
+/** The whole walk, as a check: in browsers and on servers of its own. */
 export async function walk(): Promise<Pick<Findings, 'passed' | 'failed'>> {
   emptyPictures();
-  const browser = await launchChromium();
+  const [browser, ...others] = await Promise.all([launchChromium(), launchChromium(), launchChromium()]);
   let game: Game | undefined;
   try {
     const site = await buildSite();
-    game = await Game.open(browser, site);
+    game = await Game.open(others, site);
     const { findings, server } = game;
-    await buildControls();
-    server.pages.push(serveFiles('/', CONTROLS));
-    await enter(await Game.open(browser, site, true), findings);
-    const controls = visitControls(browser, server.url, findings).catch((error) =>
-      findings.add('controls', [String(error)]),
-    );
-    const onHosts = playInContainer(browser, site, findings).catch((error) => findings.add('hosts', [String(error)]));
+    const aside = (name: string, visit: Promise<void>): Promise<void> =>
+      visit.catch((error) => findings.add(name, [String(error)]));
+    const visits = [
+      aside('hosts', playInContainer(browser, site, findings)),
+      aside(
+        'way in',
+        Game.open([browser], site, true).then((own) => enter(own, findings)),
+      ),
+      aside('controls', seeControls(browser, server, findings)),
+    ];
     const first = await game.comeIn();
     const { visitor, doubts } = await inspectPanels(game, first, await first.call<string[]>('names'));
     await visitor.leave();
-    await controls;
-    await onHosts;
+    await Promise.all(visits);
     await inspectAgain(game, doubts);
     findings.end();
     return findings;
   } finally {
-    await browser.close();
+    await Promise.all([browser, ...others].map((each) => each.close()));
     game?.close();
   }
+}
+
+async function seeControls(browser: Browser, server: LocalServer, findings: Findings): Promise<void> {
+  await buildControls();
+  server.pages.push(serveFiles('/', CONTROLS));
+  await visitControls(browser, server.url, findings);
 }
 
 /** The way of a new player, through the real screens. */
 async function enter(game: Game, findings: Findings): Promise<void> {
   game.findings = findings;
-  const visitor = await Visitor.come(game.browser, game.server.url, 'new');
+  const visitor = await game.meetNewcomer();
+  const { traffic } = visitor;
   const report = async (name: string, faults: readonly string[] = []): Promise<void> => {
     await visitor.photograph(name);
     findings.add(name, [...faults, ...visitor.takeComplaints()]);
@@ -55,9 +65,9 @@ async function enter(game: Game, findings: Findings): Promise<void> {
     await report(name);
     await visitor.click(button);
   }
-  await visitor.traffic.stop();
-  console.log(`From the address to the city: ${visitor.traffic.told}`);
-  await report('city', visitor.traffic.faults);
+  await traffic!.stop();
+  console.log(`From the address to the city: ${traffic!.told}`);
+  await report('city', traffic!.faults);
   await visitor.leave();
   game.close();
 }

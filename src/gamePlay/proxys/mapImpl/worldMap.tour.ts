@@ -1,5 +1,6 @@
 import { localStore } from '#engine';
 import { MyLogicData, SysRef } from '#game';
+import { pause } from '#test/walk/waiting';
 
 /** Ms until the map and who stands there can be seen. */
 const LOADING = 3000;
@@ -10,6 +11,6 @@ export default {
     // What newcomers see there would hide it.
     localStore.set(`${MyLogicData.roleOnlyId}.plots`, '1_2');
     SysRef.worldMap.openMe();
-    await new Promise((done) => setTimeout(done, LOADING));
+    await pause(LOADING);
   },
 };

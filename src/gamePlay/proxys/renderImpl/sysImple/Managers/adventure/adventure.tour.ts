@@ -1,4 +1,5 @@
 import { SysRef, standBattle, TplTable } from '#game';
+import { pause } from '#test/walk/waiting';
 import { AdventrueStoreManager } from './AdventrueStoreManager';
 import { AdventureAsk } from './AdventureAsk';
 import { AdventureChallengeManager } from './AdventureChallengeManager';
@@ -22,7 +23,7 @@ export default {
   AdventureShop: async () => {
     const { adventureBoard: board } = SysRef;
     board.ask(AdventureAsk.REFRESH_SHOP);
-    await new Promise((done) => setTimeout(done, 500));
+    await pause(500);
     SysRef.adventureShop.checkShowGoods(board.shopInfo);
   },
   AdventureChallengeManager: () => AdventureChallengeManager.getMe().openByRobotID(6),

@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import { SysRef } from '../../SysRef';
 import type { FightRecord } from './FightRecord';
@@ -20,6 +21,7 @@ const fighterOf = (cardid: number, cardpos: number, isplayerteam: boolean) => ({
   maxhp: 1000,
   feature: [QueryTools.getCretTpl(cardid)?.sceneModel ?? 0, 0, 0, 0],
 });
+const pause = (ms: number): Promise<void> => new Promise((done) => timer.once(ms, {}, done));
 const none = { rounds: [], backobjs: [], beautys: [], leftgs: [], rightgs: [], leftvip: [], rightvip: [] };
 
 /** For the tours of features: a battle of a mode that stops when all stand in their places. */
@@ -31,7 +33,7 @@ export async function standBattle(insid: number, field: CombatFieldBase): Promis
   ];
   const record = { ...none, insid, attackername: '守钟人', carobjs } as unknown as FightRecord;
   SysRef.combatChlgManager.handleChlgCombat(record, true);
-  while (!field.getCombatStage(1)?.visible) await new Promise((done) => setTimeout(done, 50));
-  await new Promise((done) => setTimeout(done, 1200));
+  while (!field.getCombatStage(1)?.visible) await pause(50);
+  await pause(1200);
   field.pauseFight();
 }

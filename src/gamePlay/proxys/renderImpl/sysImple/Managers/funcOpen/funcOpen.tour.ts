@@ -1,4 +1,5 @@
 import { MyLogicData, SysRef } from '#game';
+import { until } from '#test/walk/waiting';
 
 export default {
   LevChangePanel: () => {
@@ -7,12 +8,12 @@ export default {
     SysRef.sendCall('playerLevelChange', { oldLv: 9, curLv: 200 });
     SysRef.levChange.checkOpen();
   },
-  LimitFunPanel: () => {
+  LimitFunPanel: async () => {
     const { bagManager, investManager, limitFunPanel } = SysRef;
     limitFunPanel.setVis(true, bagManager, 101, MyLogicData.data.srvSysSec + 5000);
     limitFunPanel.setVis(true, investManager, 31, 0);
-    // As soon as its view is there.
-    setTimeout(() => limitFunPanel.setListVis(true), 300);
+    await until(() => limitFunPanel.isOpen);
+    limitFunPanel.setListVis(true);
   },
   UpcomingManager: () => {
     SysRef.upcomingManager.setBeginTimeByFunc(101, 1, MyLogicData.data.srvSysMS + 600_000);
