@@ -39,11 +39,11 @@ export class UpcomingManager extends ManagerBase<yugaoUI> {
 
   protected override afterOpen(): void {
     this.renderPanel();
-    timer.loop(1000, this, this._tick);
+    timer.loop(1000, this, this.renderPanel);
   }
 
   protected override afterClose(): void {
-    timer.clear(this, this._tick);
+    timer.clear(this, this.renderPanel);
   }
 
   setBeginTimeByFunc(funID: number, stage: number, time: number): void {
@@ -57,25 +57,17 @@ export class UpcomingManager extends ManagerBase<yugaoUI> {
     if (this.isOpen) this.renderPanel();
   }
 
+  /** Each second: what begins meanwhile may end before what is shown. */
   renderPanel(): void {
     const { _ui } = this;
     this._shown = this._next();
     _ui.visible = this._shown !== null;
     if (!this._shown) return;
-    const { funID, name } = this._shown.row;
-    _ui.imgIcon.skin = LimitFuncTpl.pictureOf(funID);
-    _ui.labName.text = name;
-    this._count(this._shown);
-  }
-
-  private _tick(): void {
-    if (this._shown && this._shown.until > Time.nowMs) this._count(this._shown);
-    else this.renderPanel();
-  }
-
-  private _count({ row, until }: Announced): void {
+    const { row, until } = this._shown;
+    _ui.imgIcon.skin = LimitFuncTpl.pictureOf(row.funID);
+    _ui.labName.text = row.name;
     const text = StrTools.replaceParm(row.content, [countdownText(until - Time.nowMs)]);
-    this._ui.labContent.innerHTML = StrTools.formatHTML(text, '#EDEEF0', 18);
+    _ui.labContent.innerHTML = StrTools.formatHTML(text, '#EDEEF0', 18);
   }
 
   private _next(): Announced | null {

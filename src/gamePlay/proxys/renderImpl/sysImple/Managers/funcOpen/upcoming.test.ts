@@ -7,6 +7,7 @@ import { announcedUntil } from './upcomingRules';
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 const ESCORT = 101;
+const LADDER = 87;
 const LEVEL = 57;
 
 test('an announcement shows before a start, or while it runs, also across the turn of the week', () => {
@@ -39,6 +40,17 @@ test('the city announces what begins next', (game) => {
   expect(banner.labContent.innerHTML).toContain('00:00:');
   game.wait(21_000);
   expect(banner.labContent.innerHTML).toContain('后收旗');
+});
+
+test('what begins while a long season is announced takes its place', (game) => {
+  const { upcomingManager } = SysRef;
+  const banner = game.shown(upcomingManager);
+  upcomingManager.setBeginTimeByFunc(ESCORT, 1, game.player.now * 1000 + HOUR);
+  upcomingManager.setSeasons(LADDER, [game.player.now * 1000 - DAY]);
+  expect(banner.labContent.innerHTML).toMatch(/赛季未完|落子不悔/);
+  game.sleep(HOUR);
+  game.wait(1000);
+  expect(banner.labName.text).toBe('护商');
 });
 
 /** Names and times of the functions in the folded list. */
