@@ -1,5 +1,6 @@
 import type { ItemRecord, TplTable as Table } from '#game';
 import {
+  afterTables,
   Card,
   CardCamp,
   CardRiseTpl,
@@ -47,8 +48,8 @@ export class OverLordPagodaBag extends RunDrawer<bazhezhita5UI> {
 
   protected override initManager(): void {
     this.follow({
-      [OverLordPagodaCmd.MSG_OVERLORDPAGODA_BAG]: ({ heros }) => this.updataCardBag(heros),
-      [OverLordPagodaCmd.RET_OVERLORDPAGODA_HERO]: this._changed,
+      [OverLordPagodaCmd.MSG_OVERLORDPAGODA_BAG]: afterTables(({ heros }) => this.updataCardBag(heros)),
+      [OverLordPagodaCmd.RET_OVERLORDPAGODA_HERO]: afterTables(this._changed),
     });
   }
 

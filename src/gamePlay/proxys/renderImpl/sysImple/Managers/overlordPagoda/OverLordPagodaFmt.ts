@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import type { Card } from '#game';
-import { RunFormat, reach, SysRef } from '#game';
+import { afterTables, RunFormat, reach, SysRef } from '#game';
 import type { pbOverlordPagodaFmt } from '#netData';
 import { neighbours } from './neighbours';
 import { OverLordPagodaCmd } from './OverLordPagodaCmd';
@@ -16,7 +16,7 @@ export class OverLordPagodaFmt extends RunFormat {
 
   protected override initManager(): void {
     super.initManager();
-    this.follow({ [OverLordPagodaCmd.MSG_OVERLORDPAGODA_FMT]: this.updataTeam });
+    this.follow({ [OverLordPagodaCmd.MSG_OVERLORDPAGODA_FMT]: afterTables(this.updataTeam) });
   }
 
   protected override get lineUp(): number {

@@ -1,5 +1,5 @@
 import type { AttrPair, Card } from '#game';
-import { AttrType, SkillTpl, SysRef } from '#game';
+import { AttrType, afterTables, SkillTpl, SysRef } from '#game';
 import type { pbSkillIds } from '#netData';
 import { bazhezhita8UI } from '#views';
 import { OverLordPagodaCmd } from './OverLordPagodaCmd';
@@ -22,7 +22,7 @@ export class OverLordSkill extends RunDrawer<bazhezhita8UI> {
   }
 
   protected override initManager(): void {
-    this.follow({ [OverLordPagodaCmd.MSG_OVERLORDPAGODA_SKILL]: this.updataSkill });
+    this.follow({ [OverLordPagodaCmd.MSG_OVERLORDPAGODA_SKILL]: afterTables(this.updataSkill) });
   }
 
   // --- What the contest has in another way

@@ -242,3 +242,11 @@ test('a season ends with letters, and the next one begins at the foot', (game) =
   game.open(tower());
   expect([tower().floor, tower().maxFloor, SysRef.overlordPagodaBag.bag.size]).toEqual([0, 1, 0]);
 });
+
+test('the heroes of the run are still there when the player comes back', async (game) => {
+  buy(game, 2);
+  const ids = [...SysRef.overlordPagodaBag.bag.keys()];
+  await game.changeDevice();
+  expect([...SysRef.overlordPagodaBag.bag.keys()]).toEqual(ids);
+  expect(ids).not.toEqual([]);
+});
