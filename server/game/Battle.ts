@@ -106,7 +106,8 @@ export class Battle {
   }
 
   private _act(warrior: Warrior, skill = warrior.nextSkill()): pbSingleCardAction | null {
-    const aims = skill ? this._aim(warrior, skill.aim) : [];
+    const { provoker } = warrior;
+    const aims = skill ? (provoker && !skill.heals ? [provoker] : this._aim(warrior, skill.aim)) : [];
     if (!skill || !aims.length) return null;
     const targets = aims.map((target) =>
       skill.heals ? this._heal(warrior, target, skill) : this._hit(warrior, target, skill),
@@ -183,7 +184,9 @@ export class Battle {
       isCrit ? Damage.CRIT : isBlocked ? Damage.BLOCK | Damage.NORMAL : Damage.NORMAL,
     );
     maineffect.elechangehp = Math.max(change, -burst);
-    const bad = target.alive ? skill.statuses.filter(({ id }) => id < FIRST_GOOD && this._takes(by, target, id)) : [];
+    const bad = target.alive
+      ? skill.statuses.filter(({ id }) => id < FIRST_GOOD && this._takes(by, target, id, skill.chance))
+      : [];
     const changeInfo = [...bad.map(({ id, level }) => target.add(id, level, by)), ...target.ascend()];
     if (changeInfo.length) maineffect.statuschange = { changeInfo };
     return { maineffect, specialeffects: [...this._echo(by, target, -change), ...this._answer(by, target)] };
@@ -228,7 +231,7 @@ export class Battle {
     return owner.passives.flatMap((passive) => {
       if (passive.when !== when || !owner.alive) return [];
       owner.grow(passive);
-      if (passive.attrs || (passive.chance < 1 && !this._happens(passive.chance))) return [];
+      if (passive.attrs) return [];
       return this._meets(owner, passive, others).flatMap((target) => this._work(owner, target, passive) ?? []);
     });
   }
@@ -239,20 +242,19 @@ export class Battle {
       if (passive.when !== when || !owner.alive) continue;
       owner.grow(passive);
       const { attrs, chance, heals, status } = passive;
-      if (attrs || (chance < 1 && !this._happens(chance))) continue;
+      if (attrs) continue;
       for (const target of this._meets(owner, passive, [])) {
         if (heals) target.recover(owner.attack * heals);
-        else if (status && this._reaches(owner, target, status.id)) target.enter([status], owner);
+        else if (status && this._reaches(owner, target, status.id, chance)) target.enter([status], owner);
       }
     }
   }
 
   private _work(owner: Warrior, target: Warrior, passive: Passive): pbSkillEffectDetail | null {
-    const { harms, heals, status } = passive;
+    const { chance, harms, heals, status } = passive;
     if (status) {
-      if (!this._reaches(owner, target, status.id)) return null;
-      // The next round begins with counting.
-      const changeInfo = [target.add(status.id, status.level, owner, status.rounds + 1)];
+      if (!this._reaches(owner, target, status.id, chance)) return null;
+      const changeInfo = [target.catch(status, owner)];
       return {
         ...tell(owner, target, 0, Damage.NORMAL),
         effecttype: Effect.STATUS_ONLY,
@@ -276,14 +278,15 @@ export class Battle {
     return whom === 'anyFoe' ? this._shuffle(met).slice(0, 1) : met;
   }
 
-  private _reaches(by: Warrior, target: Warrior, status: number): boolean {
-    return status > FIRST_GOOD || this._takes(by, target, status);
+  private _reaches(by: Warrior, target: Warrior, status: number, chance?: number): boolean {
+    return status > FIRST_GOOD || this._takes(by, target, status, chance);
   }
 
-  /** Who is calm can't be kept from acting, others can half of the time. */
-  private _takes(by: Warrior, target: Warrior, id: number): boolean {
-    const chance = 0.5 + by.share(Points.PRECISION) + by.edge(Points.SWAY, target, Points.STEADY);
-    return !controls.includes(id) || (!target.has(CALM) && this._happens(chance));
+  /** Who is calm can't be kept from acting, others can half of the time where the skill doesn't say how often. */
+  private _takes(by: Warrior, target: Warrior, id: number, said?: number): boolean {
+    if (!controls.includes(id)) return said === undefined || this._happens(said);
+    const chance = (said ?? 0.5) + by.share(Points.PRECISION) + by.edge(Points.SWAY, target, Points.STEADY);
+    return !target.has(CALM) && this._happens(chance);
   }
 
   private _aim(by: Warrior, aim: Aim): Warrior[] {

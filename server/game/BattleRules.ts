@@ -14,6 +14,8 @@ export interface Skill {
   readonly heals: boolean;
   /** What it brings: good ones for its own side, others for whom it hits. */
   readonly statuses: readonly { readonly id: number; readonly level: number }[];
+  /** How likely its bad statuses are, 0 to 1; undefined where the description says nothing of it. */
+  readonly chance?: number;
   readonly cooldown: number;
   /** The first percentage in its description, as a share. */
   readonly share: number;
@@ -79,6 +81,7 @@ export class BattleRules {
         level,
         aim: row['target|s'] as Aim,
         power: row['power|d'],
+        chance: chanceIn(row['desc|s']),
         cooldown: row['cd|d'],
         heals: row['isPositive|d'] === 1,
         statuses,
@@ -124,4 +127,8 @@ export class BattleRules {
   }
 }
 
+const chanceIn = (words: string): number | undefined => {
+  const [, percent] = /有(\d+)%几率/.exec(words) ?? [];
+  return percent ? Number(percent) / 100 : undefined;
+};
 const percentOf = (words: string): number => Number(/(\d+)%/.exec(words)?.[1] ?? 0) / 100;

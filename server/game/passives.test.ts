@@ -21,6 +21,14 @@ test('all that passive skills of heroes say is understood', () => {
   expect(unclear.map((row) => row['desc|s'])).toEqual([]);
 });
 
+test('each art is as strong at each of its levels as it says', () => {
+  const weaker = book.table('mydb_skillinfo_tbl').filter((row) => {
+    const [, times = '1', percent] = /(?:造成(\d+)次)?攻击(\d+)%/.exec(row['desc|s']) ?? [];
+    return row['castMotion|s'] && row['power|d'] && percent && row['power|d'] !== Number(times) * Number(percent);
+  });
+  expect(weaker.map((row) => row['desc|s'])).toEqual([]);
+});
+
 const fighter = (tmpid: number, words = '', status = 0, life = 10_000): Warrior => {
   const card = { cardid: 1, cardlev: 1, isplayerteam: tmpid < 10, cardpos: tmpid % 10, tmpid, feature: [], task: 0 };
   const attributes = { [LIFE]: life, [ATTACK]: 1000, [DEFENCE]: 0, [SPEED]: 100 - tmpid };

@@ -19,8 +19,8 @@ export type Whom = 'self' | 'weakest' | 'allies' | 'other' | 'anyFoe' | 'foes';
 export interface Passive {
   readonly when: When;
   readonly whom: Whom;
-  /** 0 to 1. */
-  readonly chance: number;
+  /** How likely it is, 0 to 1, where the skill says so. */
+  readonly chance?: number;
   /** Attributes that its owner gains, and how often. */
   readonly attrs?: string;
   readonly most: number;
@@ -70,7 +70,7 @@ export function passivesIn(
   let next = 0;
   let last: Whom = 'self';
   const add = (more: Partial<Passive>): void =>
-    void found.push({ when, whom: 'self', chance: 1, most: 1, heals: 0, harms: 0, ...more });
+    void found.push({ when, whom: 'self', most: 1, heals: 0, harms: 0, ...more });
   for (const part of parts) {
     const [, gain = '', percent] = GAIN.exec(part) ?? [];
     const [, stacks] = STACKS.exec(part) ?? [];
@@ -83,7 +83,7 @@ export function passivesIn(
     else if (harmed) add({ whom: people[harmed], harms: Number(harm) / 100 });
     else if (status && statuses[next]) {
       last = status[2] ? people[status[2]] : last;
-      const chance = Number(status[1] ?? 100) / 100;
+      const chance = status[1] ? Number(status[1]) / 100 : undefined;
       add({ whom: last, chance, status: { ...statuses[next++], rounds: Number(status[3]) } });
     }
   }
