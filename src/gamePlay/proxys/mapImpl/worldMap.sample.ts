@@ -1,5 +1,6 @@
 import type { stCretFeature } from '#netData';
 import { sample } from '#sample';
+import { Walkers } from './Walkers';
 
 /** Kinds of creatures. */
 const PLAYER = 1;
@@ -51,6 +52,7 @@ const distance = (a: { x: number; y: number }, b: { x: number; y: number }): num
 export default sample((player) => {
   const gates = player.table('mydb_mapgate_tbl');
   const skills = player.table('mydb_skillinfo_tbl').filter((row) => row['targetType|d'] > 0 && row['level|d'] === 1);
+  const walkers = Walkers.of(player);
   const cold = new Map<number, number>();
   const all = monsters.map(
     ([map, baseid, x, y], i): Prey => ({ id: FIRST + i, map, baseid, x, y, life: FULL, back: 0 }),
@@ -86,6 +88,7 @@ export default sample((player) => {
     player.send('121.8', { skills: skills.map((row) => ({ itemid: row['id|d'], itemcount: 1 })) });
     tellLife(ME, life);
     for (const prey of all) if (prey.map === mapid && !prey.back) show(prey);
+    walkers.enter(player, place);
   };
   const tellLife = (dwtmpid: number, nNowHP: number): void =>
     player.send('121.4', { dwtmpid, nNowHP, nMaxHp: FULL, nNowMp: 0, nMaxMp: 0, balancetype: 1 });
@@ -114,9 +117,11 @@ export default sample((player) => {
     // A new page begins in the city.
     login: () => {
       isThere = false;
+      walkers.leave(player);
     },
     passes: () => {
       if (!isThere) return;
+      walkers.dropAbsent();
       if (rises && player.now >= rises) {
         rises = 0;
         life = FULL;
@@ -134,6 +139,7 @@ export default sample((player) => {
     '121.1': ({ home }) => {
       isThere = !home;
       if (isThere) arrive();
+      else walkers.leave(player);
     },
     '2.15': ({ ncurx: x, ncury: y }) => {
       if (!isThere) return;
@@ -147,7 +153,10 @@ export default sample((player) => {
       const gate = gates.find(
         (each) => each['mapId|d'] === place.map && each['gateX|d'] === x && each['gateY|d'] === y,
       );
-      if (!gate) return;
+      if (!gate) {
+        walkers.move(player, place);
+        return;
+      }
       place = { map: gate['dMapId|d'], x: gate['dGateX|d'], y: gate['dGateY|d'] };
       arrive();
     },

@@ -3,7 +3,7 @@ import { MapActType, SysRef } from '#game';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
 import { ResourceStored } from '#src/game/resource/loader/ResourceStored';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import type { Game } from '#test/driver';
 import { AvatarProxy } from '../avatarImpl/AvatarProxy';
 import { MapInfoTpl } from '../logicImpl/types/tpl/MapInfoTpl';
@@ -150,6 +150,23 @@ test('nothing covers the map of who comes through its door', (game) => {
   game.wait(500);
   const covers = [autoHuntingManager, combatInfoManager, trainingManager].filter(({ isOpen }) => isOpen);
   expect([worldMap.isOpen, covers.length]).toEqual([true, 0]);
+});
+
+test('players on the same map see each other come, walk and go', (game) => {
+  setOut(game);
+  const mate = join(game, '夜行人');
+  mate.ask('121.1');
+  const seen = () => Object.values(OrvRender.logicData!.crets).find(({ name }) => name === '夜行人');
+  expect(mate.heard('121.2').map(({ name }) => name)).toContain(game.player.name);
+  game.wait(500);
+  const { tmpID } = seen()!;
+  expect(cellOf(tmpID)).toEqual([22, 37]);
+  mate.ask('2.15', { ncurx: 23, ncury: 37 });
+  game.wait(1000);
+  expect(cellOf(tmpID)).toEqual([23, 37]);
+  mate.leave();
+  game.wait(2000);
+  expect(seen()).toBeUndefined();
 });
 
 test('monsters beside the way are fought with skills, and who is hurt heals', (game) => {

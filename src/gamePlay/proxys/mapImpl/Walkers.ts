@@ -1,0 +1,66 @@
+import type { Answer } from '#game';
+import type { Player } from '#sample';
+
+interface Place {
+  readonly map: number;
+  readonly x: number;
+  readonly y: number;
+}
+
+const PLAYER = 1;
+/** Ids on the map from here on are other players. */
+const FIRST = 1000;
+/** Ms for a cell. */
+const SPEED = 260;
+const FULL = 1000;
+
+/** All players who walk the world map now: those on one map see each other. */
+export class Walkers {
+  private readonly _places = new Map<Player, Place>();
+
+  static of(player: Player): Walkers {
+    return player.shared('walkers of the world', () => new Walkers());
+  }
+
+  /** Comes to a map, also from another one. */
+  enter(player: Player, place: Place): void {
+    this.leave(player);
+    this._places.set(player, place);
+    for (const [other, at] of this._near(player)) {
+      player.send('121.2', creatureOf(other, at));
+      other.send('121.2', creatureOf(player, place));
+    }
+  }
+
+  move(player: Player, place: Place): void {
+    this._places.set(player, place);
+    const step = { dwTmpId: idOf(player), ncurx: place.x, ncury: place.y };
+    for (const [other] of this._near(player)) other.send('2.16', step);
+  }
+
+  leave(player: Player): void {
+    const others = this._near(player);
+    this._places.delete(player);
+    for (const [other] of others) other.send('121.3', { dwTmpId: idOf(player) });
+  }
+
+  /** Who has closed the game stands there no longer. */
+  dropAbsent(): void {
+    for (const player of this._places.keys()) if (!player.isOnline) this.leave(player);
+  }
+
+  private _near(player: Player): (readonly [Player, Place])[] {
+    const map = this._places.get(player)?.map;
+    return [...this._places].filter(([other, at]) => other !== player && at.map === map);
+  }
+}
+
+const idOf = ({ id, players }: Player): number => FIRST + players.findIndex((other) => other.id === id);
+
+function creatureOf(player: Player, { map: mapid, x, y }: Place): Answer<'121.2'> {
+  const { id: dwOnlyID, level, look, name } = player;
+  const model = player.row('mydb_changeappearance_tbl', look)?.['场景模型ID|d'] ?? 0;
+  const life = { nowhp: FULL, maxhp: FULL, nowMP: 0, maxMP: 0 };
+  const feature = { ...life, btCretType: PLAYER, dwOnlyID, level, resfeature: [model] };
+  return { dwTmpId: idOf(player), name, mapid, x, y, dir: 4, speed: SPEED, feature };
+}
