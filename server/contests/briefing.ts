@@ -1,5 +1,5 @@
 import type { Answer } from '#game';
-import type { Person, StoredFight } from '../sample';
+import type { Person, Player, StoredFight } from '../sample';
 
 export type Briefing = NonNullable<NonNullable<Answer<'2.71'>['infos']>[number]>;
 
@@ -33,3 +33,7 @@ export function briefingOf({ id, record, time }: StoredFight, { id: onlyid, leve
     },
   };
 }
+
+/** At which places both sides of a ranked battle stood, by its id. */
+export const ranksOf = (player: Player): Map<number, readonly [left: number, right: number]> =>
+  player.shared('ranks in battles', () => new Map());

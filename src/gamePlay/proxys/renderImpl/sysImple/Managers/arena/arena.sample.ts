@@ -8,6 +8,7 @@ import {
   lookOfPerson,
   newsOf,
   postOf,
+  ranksOf,
   robotRow,
   sample,
   simpleInfo,
@@ -109,6 +110,7 @@ export default sample((player) => {
       win,
       fightid: player.lastFights[0].id,
     };
+    ranksOf(player).set(record.fightid, [record.myrank, record.targetrank]);
     contest.note(record, ...[attacker, defender].filter(isPlayer));
     if (isPlayer(defender)) news.tell(defender);
   };

@@ -1,10 +1,12 @@
+import type { stSingleCardInfo } from '#netData';
+import type { Player } from '#sample';
 import { sample } from '#sample';
 
 const PLAYERS = 8;
 const MAX_STAR = 9;
 const LEVELS_A_RANK = 20;
 
-/** The best of the arena show how they build a hero; the player is among them as soon as they have it. */
+/** The best of the arena show how they build a hero, beside all players who have it. */
 export default sample((player) => {
   const forms = player.table('mydb_cardobj_tbl');
   const skills = [...new Set(player.table('mydb_juexue_tbl').map((row) => row['技能ID|d']))];
@@ -31,26 +33,31 @@ export default sample((player) => {
           },
         };
       });
-      const [own] = [...player.heroes.values()]
-        .filter(({ cardid }) => Math.floor(cardid / 100) === type)
-        .sort((a, b) => player.powerOf(b.cardonlyid) - player.powerOf(a.cardonlyid));
-      if (own) {
-        const { cardid, cardonlyid, insqua: cardqualev, lev: cardlev } = player.lifted(own);
+      const learned = players.map((_, i) => skills[(type + i * i) % skills.length]);
+      for (const owner of player.players) {
+        const own = strongestOf(owner, type);
+        if (!own) continue;
+        const { cardid, cardonlyid, insqua: cardqualev, juexue = [], lev: cardlev } = owner.lifted(own);
+        learned.push(...juexue.map(({ itemid }) => itemid).filter(Boolean));
         players.push({
-          szName: player.name,
-          val1: player.power,
-          headId: player.look,
-          headframeid: player.frame,
-          level: player.level,
-          onlyId: Number(player.id),
+          szName: owner.name,
+          val1: owner.power,
+          headId: owner.look,
+          headframeid: owner.frame,
+          level: owner.level,
+          onlyId: Number(owner.id),
           card: { cardid, cardonlyid, cardlev, cardqualev },
         });
       }
-      const chosen = players.map((_, i) => skills[(type + i * i) % skills.length]);
       player.send('2.160', {
         players: players.sort((a, b) => b.val1 - a.val1),
-        juexue: chosen.map((itemid) => ({ itemid, itemcount: 1 })),
+        juexue: learned.map((itemid) => ({ itemid, itemcount: 1 })),
       });
     },
   };
 });
+
+const strongestOf = (player: Player, kind: number): stSingleCardInfo | undefined =>
+  [...player.heroes.values()]
+    .filter(({ cardid }) => Math.floor(cardid / 100) === kind)
+    .toSorted((a, b) => player.powerOf(b.cardonlyid) - player.powerOf(a.cardonlyid))[0];

@@ -1,6 +1,6 @@
 import type { Card } from '#game';
 import { CardPanel, CardTool, SkillTips, SysRef } from '#game';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { shareSkills } from './superSkills';
 
 test('skills are shared among all that chose one, the commonest first', () => {
@@ -35,6 +35,14 @@ test('the hero panel leads to those who are best with the hero', (game) => {
   game.tap(game.shown(SysRef.cardInfo).btnClose);
   game.tap(builds.listSuperSkill.cells[0]);
   game.shown(SkillTips.getMe());
+});
+
+test('another player is among them', (game) => {
+  const mate = join(game, '夜行人');
+  const [{ cardid }] = mate.player.heroes.values();
+  SysRef.peizhuangmanager.card = CardTool.getNewCard(cardid);
+  const builds = game.open(SysRef.peizhuangmanager);
+  expect(builds.listFriends.array.map(({ player }) => player.szName)).toContain('夜行人');
 });
 
 test('nobody may have shared a build, and an own hero leads nowhere', (game) => {

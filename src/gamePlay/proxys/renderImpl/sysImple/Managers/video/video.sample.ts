@@ -1,14 +1,17 @@
 import type { Answer } from '#game';
 import type { Int64 } from '#netData';
 import type { StoredFight } from '#sample';
-import { briefingOf, once, sample, speechOf, storedFight } from '#sample';
+import { briefingOf, once, ranksOf, sample, speechOf, storedFight } from '#sample';
 import { FightType } from './FightType';
 import { VideoOperType } from './VideoOperType';
 import { VideoResult } from './VideoResult';
 
 const LIKES = 60;
 const COLLECTION = -2;
-const MAX_COLLECTED = 30;
+const MAX_LIKES = 63044001; // 每日点赞次数
+const MAX_COLLECTED = 63044002; // 录像收藏上限
+/** The longest list. */
+const LISTED = 50;
 /** A line of the chat that leads to a battle. */
 const VIDEO = 1;
 
@@ -22,11 +25,16 @@ const types: Readonly<Record<number, number>> = {
   23: FightType.FIGHT,
 };
 
+interface Counters {
+  thumbupcount: number;
+  sharecount: number;
+  replaycount: number;
+}
 type Briefing = NonNullable<NonNullable<Answer<'2.71'>['infos']>[number]>;
 
-/** Lists the player's last battles, and gives them back as they were fought. */
+/** Lists what all players have fought last, and gives it back as it was. */
 export default sample((player) => {
-  const counters = new Map<number, { thumbupcount: number; sharecount: number; replaycount: number }>();
+  const counters = player.shared('counters of videos', () => new Map<number, Counters>());
   let collection: Briefing[] = [];
   let liked: Int64[] = [];
 
@@ -35,20 +43,30 @@ export default sample((player) => {
     counters.set(id, own);
     return own;
   };
-  const brief = (fight: StoredFight): Briefing => ({
-    ...briefingOf(fight, player),
-    ...countersOf(fight.id),
-    roundsmax: player.row('mydb_fightins_tbl', fight.record.insid ?? 0)?.['最大回合|d'],
-    resulttype:
-      types[player.row('mydb_fightins_tbl', fight.record.insid ?? 0)?.['活动地图类型|d'] ?? 0] ?? FightType.AddRush,
-  });
+  const brief = (fight: StoredFight): Briefing => {
+    const attacker = player.players.find(({ lastFights }) => lastFights.includes(fight)) ?? player;
+    const { leftPlayer, rightPlayer, ...rest } = briefingOf(fight, attacker);
+    const [left = 0, right = 0] = ranksOf(player).get(fight.id) ?? [];
+    const instance = player.row('mydb_fightins_tbl', fight.record.insid ?? 0);
+    return {
+      ...rest,
+      ...countersOf(fight.id),
+      leftPlayer: { ...leftPlayer, racerank: left },
+      rightPlayer: { ...rightPlayer, racerank: right },
+      roundsmax: instance?.['最大回合|d'],
+      resulttype: types[instance?.['活动地图类型|d'] ?? 0] ?? FightType.AddRush,
+    };
+  };
   const syncLikes = () => {
     player.send('2.74', { recordindexs: liked });
     player.send('2.2', { type: LIKES, finalValue: liked.length });
   };
   const list = (fightresulttype: number) => {
-    const all = player.lastFights.map(brief);
-    const infos = all.filter(({ resulttype }) => fightresulttype === FightType.HOT || resulttype === fightresulttype);
+    const all = player.players.flatMap(({ lastFights }) => lastFights).sort((a, b) => b.time - a.time);
+    const infos = all
+      .map(brief)
+      .filter(({ resulttype }) => fightresulttype === FightType.HOT || resulttype === fightresulttype)
+      .slice(0, LISTED);
     player.send('2.71', { fightresulttype, infos });
   };
 
@@ -57,13 +75,14 @@ export default sample((player) => {
     const own = countersOf(fight.id);
     if (opttype === VideoOperType.REQ_LIKE) {
       if (liked.includes(fight.id)) return VideoResult.LIKED;
+      if (liked.length >= player.setting(MAX_LIKES)) return VideoResult.NO_LIKES;
       liked = [...liked, fight.id];
       own.thumbupcount++;
       syncLikes();
     }
     if (opttype === VideoOperType.REQ_COLLECT) {
       if (collection.some(({ fightindex }) => fightindex === fight.id)) return VideoResult.COLLECTED;
-      if (collection.length >= MAX_COLLECTED) return VideoResult.FULL;
+      if (collection.length >= player.setting(MAX_COLLECTED)) return VideoResult.FULL;
       collection = [...collection, brief(fight)];
     }
     return 0;

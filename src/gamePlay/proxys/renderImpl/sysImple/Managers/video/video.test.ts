@@ -1,7 +1,7 @@
 import { CombatStatisticsPanel, SysRef } from '#game';
 import type { pbFightBriefing } from '#netData';
 import type { Game } from '#test';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { FightType } from './FightType';
 import { MyCollectPanel } from './MyCollectPanel';
 import type { VideoCell } from './VideoCell';
@@ -102,6 +102,27 @@ test('a dot asks to like what others have fought', (game) => {
     [false, false],
     [true, false],
   ]);
+});
+
+test('all see what others have fought, how it is liked, and at which places they stood', (game) => {
+  const mate = join(game, '夜行人');
+  mate.player.gain('701003_9000000');
+  mate.ask('16.6', { querytype: 0 });
+  const [{ targets = [] }] = mate.heard('16.7');
+  mate.ask('16.6', { querytype: 2, onlyid: targets[0].botid });
+  const list = game.open(SysRef.videoManager);
+  game.tap(list.listTab.getCell(1)!);
+  const shown = () => list.listVideo.array.map(({ leftPlayer, thumbupcount }) => [leftPlayer?.name, thumbupcount]);
+  expect(shown()).toEqual([['夜行人', 0]]);
+  expect(list.listVideo.array[0].leftPlayer?.racerank).toBeGreaterThan(0);
+  game.tap(list.listVideo.getCell(0)!, 'btnLike');
+  mate.ask('2.70', { opttype: 0, fightresulttype: FightType.HOT });
+  expect(
+    mate
+      .heard('2.71')
+      .at(-1)
+      ?.infos?.map(({ thumbupcount }) => thumbupcount),
+  ).toEqual([1]);
 });
 
 test('shares a battle in the channels that it can go to, and not too often', (game) => {

@@ -1,11 +1,13 @@
-import type { Player } from '#sample';
-import { isKept, sample } from '#sample';
+import type { Answers } from '#sample';
+import { Payment, sample } from '#sample';
 import { ArrayAsk } from './ArrayAsk';
 
 const FUNCTION = 78;
 const Refusal = { CLOSED: 1, TOO_FEW: 2, HIGHEST: 3, TASKS: 5, ACTIVE: 6 } as const;
 const FLAG = 625480;
 const FLAG_EXP = 10;
+
+type Asked = Parameters<NonNullable<Answers['3.234']>>[0];
 
 /** Activates battle arrays, and raises the level that they share. */
 export default sample((player) => {
@@ -29,19 +31,15 @@ export default sample((player) => {
     player.send('3.235', { lev: player.arrayLevel, exp, infos });
   };
 
-  const activate = (type: number, given: readonly number[]): number => {
+  const activate = ({ parm1: type, Parm1OnlyId, Parm2Item, Parm2OnlyId }: Asked): number => {
     const row = types.find((each) => each['阵法类型|d'] === type);
     if (!row || row['允许激活|d'] === 0) return Refusal.CLOSED;
     if (active.has(type)) return Refusal.ACTIVE;
     if (!row['激活任务|s'].split('|').every((task) => claimed.has(Number(task)))) return Refusal.TASKS;
-    const [camp, star, count] = row['激活消耗卡牌|s'].split('_').map(Number);
-    const fits = (id: number): boolean => {
-      const hero = player.row('mydb_cardobj_tbl', player.heroes.get(id)?.cardid ?? 0);
-      return hero?.['阵营|d'] === camp && hero['星级|d'] === star && !isBusy(player, id);
-    };
-    const isPaid = new Set(given).size === count && given.length === count && given.every(fits);
-    if (!isPaid || !player.pay(row['激活消耗道具|s'])) return Refusal.TOO_FEW;
-    player.removeHeroes(given);
+    const named = row['激活消耗指定卡牌|s'];
+    const price = { named, ofCamp: named ? '' : row['激活消耗卡牌|s'], items: row['激活消耗道具|s'] };
+    const items = named ? { Parm1Item: Parm2Item, Parm2Item: [] } : { Parm1Item: [], Parm2Item };
+    if (new Payment(player).take(0, price, { Parm1OnlyId, Parm2OnlyId, ...items })) return Refusal.TOO_FEW;
     active.add(type);
     return 0;
   };
@@ -73,15 +71,16 @@ export default sample((player) => {
       const task = tasks.find((row) => row['索引|d'] === nIndex);
       if (!task || claimed.has(nIndex) || player.done(task['目标类型|s']) < task['完成次数|d']) return;
       claimed.add(nIndex);
-      player.gain(task['奖励|s']);
+      player.send('28.43', { infos: player.gain(task['奖励|s']) });
       tellTasks();
     },
-    '3.234': ({ querytype, parm1, Parm1OnlyId, Parm2OnlyId }) => {
+    '3.234': (asked) => {
+      const { parm1, querytype } = asked;
       if (querytype === ArrayAsk.LEVEL_UP) {
         const thecode = raise(parm1 === 1);
         player.send('3.236', { thecode, querytype, parm2: exp, parm3: player.arrayLevel });
       } else if (querytype === ArrayAsk.ACTIVATE) {
-        const thecode = activate(parm1, [...Parm1OnlyId, ...Parm2OnlyId]);
+        const thecode = activate(asked);
         player.send('3.236', { thecode, querytype });
         if (!thecode) tellArrays();
       }
@@ -89,6 +88,3 @@ export default sample((player) => {
     },
   };
 });
-
-const isBusy = (player: Player, id: number): boolean =>
-  isKept(player, id) || player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id));
