@@ -69,6 +69,10 @@ export class Farm {
     const land = this.land(plot);
     return land !== null && this.restOf(land) > 0;
   }
+  /** A seed can be sown there now. */
+  isFree(plot: number): boolean {
+    return !this.land(plot)?.growupseed && !this.isCd(plot);
+  }
   get isRipe(): boolean {
     return this._farmArr.some(({ growupseed }) => growupseed > 0);
   }

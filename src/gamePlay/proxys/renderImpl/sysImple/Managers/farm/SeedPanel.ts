@@ -167,8 +167,8 @@ export class SeedPanel extends ManagerBase<farm1UI> {
     };
     if (next === seedindex)
       this.sendRpcNotice(FarmCmd.REQ_INFO, { querytype: FarmReqType.CANCEL_PRE, parm1: landindex });
-    // On a plot that is ready it is sown at once.
-    else if (!next && !farm.isCd(landindex) && farm.leftOf(seedindex) > 0)
+    // On a plot that is empty and has rested it is sown at once.
+    else if (!next && farm.isFree(landindex) && farm.leftOf(seedindex) > 0)
       MessageBox.showMsg(StrTools.getLocalText(ASK, [name]), choose);
     else choose();
   }

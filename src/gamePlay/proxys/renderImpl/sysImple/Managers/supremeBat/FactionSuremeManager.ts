@@ -77,9 +77,11 @@ export class FactionSuremeManager extends ManagerBase<zhenyingzhizunzhuUI> {
   }
 
   private _told(status: pbCampSupremeStatusSync): void {
-    const isNewSeason = this.SeasonIndex !== status.seasonindex;
+    const before = this._status;
     this._status = status;
-    if (isNewSeason) SysRef.supremeTopInfo.refreshView();
+    // With the season the supremes change, and with each day of signing up the date of the next one.
+    if (before?.seasonindex !== status.seasonindex || before.status !== status.status)
+      SysRef.supremeTopInfo.refreshView();
     const canSignUp = SysRef.funcopenManager.sysAvailable(FUNCTION) && status.status === OpenStatus.OPEN;
     for (const dot of [SIGN_UP_DOT, 1000 * FUNCTION]) RDBinder.sendTip(this, dot, canSignUp);
     SysRef.supremeEntry.render();
