@@ -164,6 +164,10 @@ export default sample((player) => {
         player.send('2.43', wheel.info);
       }
     },
+    // Prizes grow with the player.
+    did: (what) => {
+      if (what === 'roleLevel') for (const wheel of wheels) player.send('2.43', wheel.info);
+    },
     passes: () => {
       for (const wheel of wheels.filter(({ freeAt }) => freeAt && freeAt <= player.now)) {
         wheel.freeAt = 0;

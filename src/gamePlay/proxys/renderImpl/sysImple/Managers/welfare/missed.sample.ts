@@ -10,7 +10,9 @@ export default sample((player) => {
   const rows = player.table('mydb_ziyuanzhaohui_tbl');
   const stages = player.table('mydb_maoxianfuben_tbl');
   const missed = new Map<number, { total: number; num: number; item: string }>();
-  let done = new Map<string, number>();
+  const done = new Map<string, number>();
+  /** The one of which `done` tells. */
+  let day = player.today;
   const worth = (minutes: string): string => {
     const stage = stages[Math.min(player.done('stagePass'), stages.length - 1)];
     const items = asList(minutes).map(({ itemid, itemcount }) => {
@@ -24,12 +26,15 @@ export default sample((player) => {
     login: tell,
     newDay: () => {
       missed.clear();
+      // Who was away yesterday did nothing then, whatever they did on the day before.
+      if (player.today - day > 1) done.clear();
+      day = player.today;
       for (const row of rows) {
         const total = row['每日次数|d'] - (done.get(row['行为|s']) ?? 0);
         if (total > 0 && player.level >= row['需求等级|d'])
           missed.set(row['找回类型|d'], { total, num: 0, item: worth(row['找回奖励|s']) });
       }
-      done = new Map();
+      done.clear();
       tell();
     },
     did: (what, count) => {

@@ -30,6 +30,13 @@ test('what was missed yesterday comes back, half of it free and all of it for ja
   expect(jade - game.player.count(JADE)).toBe(5);
 });
 
+test('who was away yesterday missed all of it, whatever they did before', (game) => {
+  game.player.did('dailyTask', 6);
+  game.sleep(2 * DAY);
+  game.wait(2000);
+  expect(game.open(SysRef.resRecovery).listItem.array.map(({ nTotal }) => nTotal)).toEqual([1, 6]);
+});
+
 test('half of an odd count is rounded down, and nothing stays nothing', (_game) => {
   const counts = (item: string, type: number) => recoveredItems({ item, type }).map(({ dwCount }) => dwCount);
   expect([counts('701001_5', 0), counts('701001_5', 1), counts('0_0', 0), counts('', 1)]).toEqual([[2], [5], [], []]);
