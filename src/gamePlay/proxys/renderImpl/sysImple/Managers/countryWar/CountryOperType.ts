@@ -26,6 +26,7 @@ export const CountryRet = {
   NO_TEAM: 7,
   EMPTY: 8,
   CLOSED: 9,
+  FULL: 10,
 } as const;
 
 /** What can be bought. */

@@ -159,10 +159,14 @@ export default sample((player) => {
     }
     own.arrives = false;
   };
+  /** A city has room for so many guards; a base takes in everybody. */
+  const isFull = ({ guards, row }: Town): boolean =>
+    row['城池类型|d'] === CityType.ORDINARY && guards.length >= row['守城人数|d'];
   const move = (goal: Town) => {
     const from = town(own.pos)!;
     if (!war().areFriends(goal.camp, camp())) return refuse(Ret.ENEMY);
     if (!war().borderOf(from).includes(goal.row['城池ID|d'])) return refuse(Ret.FAR);
+    if (isFull(goal)) return refuse(Ret.FULL);
     if (left(CountryBuy.MOVES) <= 0) return offer(CountryBuy.MOVES);
     today.moves++;
     war().station(player, goal);

@@ -228,3 +228,20 @@ test('a city counts for its camp by the hour, as its panel says', (game) => {
   game.wait(5 * HOUR);
   expect(War.of(player).campPoints.get(camp)! - before).toBeGreaterThanOrEqual(4 * Number(city.row['占领积分|s']));
 });
+
+test('a city has room for so many guards as its panel says', (game) => {
+  const { player } = game;
+  const war = War.of(player);
+  const town = war.town(war.borderOf(war.town(war.baseOf(war.campOf(player)))!)[0])!;
+  const city = town.row['城池ID|d'];
+  const room = town.row['守城人数|d'];
+  war.take(town, player);
+  town.guards = player.robots.slice(0, room).map((person, id) => ({ id, person, lives: new Map() }));
+  expect(town.guards.length).toBe(room);
+  game.open(SysRef.countryWar);
+  ask(game, CountryOperType.REQ_MOVE, city);
+  expect(SysRef.countryWar.isNowPos(city)).toBe(false);
+  town.guards.pop();
+  ask(game, CountryOperType.REQ_MOVE, city);
+  expect(SysRef.countryWar.isNowPos(city)).toBe(true);
+});
