@@ -12,13 +12,13 @@ export class BattleSwordRwdPanel extends ManagerBase<jiesuan3UI> {
   private _info: Climb | null = null;
   private _isSuc = false;
   private _isFirst = false;
-  private _leave = (): void => {};
+  private _leave: (() => void) | null = null;
 
   constructor() {
     super(jiesuan3UI);
   }
 
-  /** `leave` ends the game behind it. */
+  /** `leave` ends the game behind it, unless another stage follows. */
   openPanel(info: Climb, isSuc: boolean, isFirst: boolean, leave: () => void): void {
     this._leave = leave;
     this._info = info;
@@ -32,10 +32,7 @@ export class BattleSwordRwdPanel extends ManagerBase<jiesuan3UI> {
     const { _ui } = this;
     for (const node of [_ui.labTime, _ui.btnStatistics, _ui.boxMapType, _ui.imgTotalDmg, _ui.labRelic])
       node.visible = false;
-    _ui.btnDone.on('click', this, () => {
-      this.closeMe();
-      this._leave();
-    });
+    _ui.btnDone.on('click', this, this.closeMe);
     _ui.btnAgain.on('click', this, () => {
       const { level_challenge: level = 0, stage_challenge: stage = 0 } = this._info ?? {};
       this._enter(level, stage);
@@ -58,7 +55,14 @@ export class BattleSwordRwdPanel extends ManagerBase<jiesuan3UI> {
     _ui.listRwd.array = rewards.map((item) => ({ ...item }));
   }
 
+  /** Also a tap beside it and Escape: nothing is left to do in the towers. */
+  protected override afterClose(): void {
+    super.afterClose();
+    this._leave?.();
+  }
+
   private _enter(level: number, stage: number): void {
+    this._leave = null;
     this.closeMe();
     this.sendRpcNotice('28.172', { level, stage });
   }
@@ -68,7 +72,6 @@ export class BattleSwordRwdPanel extends ManagerBase<jiesuan3UI> {
     if (chapter > BattleSwordTpl.lastChapter) {
       SendMsgTools.messageLocalText(Texts.CLEARED);
       this.closeMe();
-      this._leave();
       return;
     }
     const next = BattleSwordTpl.find(chapter, stage);

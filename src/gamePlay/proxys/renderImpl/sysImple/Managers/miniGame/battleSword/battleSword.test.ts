@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { SysRef, UIStage } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { BattleSwordGamePanel } from './BattleSwordGamePanel';
@@ -40,6 +40,15 @@ test('who is too strong ends the climb, and it begins anew', (game) => {
   game.wait(1500);
   expect(climb.labFight.text).toBe('23');
   game.tap(climb.btnClose);
+  expect([BattleSwordGamePanel.getMe().isOpen, SysRef.battleSword.isOpen]).toEqual([false, true]);
+});
+
+test('whoever closes the result with Escape is back among the towers', (game) => {
+  const climb = enter(game);
+  game.drag(climb.boxZhu, climb.foe0);
+  game.wait(1500);
+  game.shown(BattleSwordRwdPanel.getMe());
+  UIStage.getMe().closeUIInStack();
   expect([BattleSwordGamePanel.getMe().isOpen, SysRef.battleSword.isOpen]).toEqual([false, true]);
 });
 

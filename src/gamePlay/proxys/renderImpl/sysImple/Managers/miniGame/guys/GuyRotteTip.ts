@@ -31,6 +31,20 @@ export class GuyRotteTip extends ManagerBase<dianbingzi3UI> {
     this.openMe();
   }
 
+  /** The run is over: nobody waits for an answer. */
+  drop(): void {
+    this._info = null;
+    this.closeMe();
+  }
+
+  /** Escape closes it as well: the run goes on with what the arrow shows. */
+  override closeMe(): void {
+    const info = this._info;
+    this._info = null;
+    super.closeMe();
+    info?.chosen(info.rottes[this._shown]);
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setStagePosConfig(this._ui, { strict4Close: true, noShield: true });
     this._ui.imgMask.on('click', this, this._stop);
@@ -75,15 +89,15 @@ export class GuyRotteTip extends ManagerBase<dianbingzi3UI> {
   private _stop(): void {
     if (!this._accepts) return;
     this._accepts = false;
-    const { imgArrow, imgBg } = this._ui;
+    const { imgArrow } = this._ui;
     Tween.clearAll(imgArrow);
-    const { chosen, rottes = [] } = this._info ?? {};
+    Tween.to(imgArrow, {}, SHOWN, { complete: () => this.closeMe() });
+  }
+
+  /** The segment under the arrow. */
+  private get _shown(): number {
+    const { imgArrow, imgBg } = this._ui;
     const index = imgBg.children.findIndex(({ width, x }) => x + width >= imgArrow.x - imgBg.x);
-    Tween.to(imgArrow, {}, SHOWN, {
-      complete: () => {
-        this.closeMe();
-        chosen?.(rottes[Math.max(0, index)]);
-      },
-    });
+    return Math.max(0, index);
   }
 }

@@ -18,15 +18,17 @@ export class GuysFailPanel extends ManagerBase<dianbingzi5UI> {
 
   protected override initPanel(): void {
     UIStage.getMe().setStagePosConfig(this._ui, { strict4Close: true });
-    for (const button of [this._ui.btnAgain, this._ui.btnClose])
-      button.on('click', this, () => {
-        this.closeMe();
-        SysRef.guysManager.open(this._id);
-      });
+    for (const button of [this._ui.btnAgain, this._ui.btnClose]) button.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {
     for (const effect of [...this._ui.boxEff.children]) effect.destroy();
     ResGetTools.playSkEffect(this._ui.boxEff, FAILED);
+  }
+
+  /** However it closes, unless the whole game does. */
+  protected override afterClose(): void {
+    super.afterClose();
+    if (SysRef.guysManager.isOpen) SysRef.guysManager.open(this._id);
   }
 }

@@ -3,6 +3,7 @@ import { ManagerBase, MyLogicData, neighboursOf, SendMsgTools, SysRef, Texts, UI
 import { CreateRolePanel } from '#src/game/orv/login/view/CreateRolePanel';
 import { dianbingziUI } from '#views';
 import { SideGame } from '../SideGame';
+import { GuyRotteTip } from './GuyRotteTip';
 import { GuysFailPanel } from './GuysFailPanel';
 import { GuysGame } from './GuysGame';
 import { GuysTpl } from './GuysTpl';
@@ -88,6 +89,7 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
     this._game = null;
     this._stage = 0;
     GuysFailPanel.getMe().closeMe();
+    GuyRotteTip.getMe().drop();
   }
 
   /** Nobody has a role yet: some channels begin with a run. */

@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { ItemGetPanel, SysRef, UIStage } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { GuyRotteTip } from './GuyRotteTip';
@@ -41,6 +41,24 @@ test('who never chooses loses, and begins anew', (game) => {
   finish(game);
   game.tap(game.shown(GuysFailPanel.getMe()).btnAgain);
   expect([boxModel.dataSource?.hp, GuysFailPanel.getMe().isOpen]).toEqual([before, false]);
+});
+
+test('Escape leaves no run standing still', (game) => {
+  SysRef.guysManager.open(1);
+  const { boxModel } = game.shown(SysRef.guysManager);
+  boxModel.x = 150;
+  const life = () => boxModel.dataSource?.hp ?? 0;
+  for (let waited = 0; waited < 90 && !GuyRotteTip.getMe().isOpen; waited++) game.wait(1000);
+  const before = life();
+  UIStage.getMe().closeUIInStack();
+  expect([GuyRotteTip.getMe().isOpen, life() > before]).toEqual([false, true]);
+
+  SysRef.guysManager.open(LOST);
+  boxModel.x = 120;
+  finish(game);
+  expect(GuysFailPanel.getMe().isOpen).toBe(true);
+  UIStage.getMe().closeUIInStack();
+  expect([GuysFailPanel.getMe().isOpen, SysRef.guysManager.isOpen, life() > 0]).toEqual([false, true, true]);
 });
 
 test('a run that stands still goes on where it was', (game) => {
