@@ -1,5 +1,5 @@
 import type { Int64, pbBuildingInfo } from '#netData';
-import type { Guild, Player } from '#sample';
+import type { Player } from '#sample';
 import { guildsOf } from '#sample';
 
 /** Somebody of the guild builds, and asks the others for a hand. */
@@ -33,9 +33,8 @@ export class HelpCalls {
   asked = 0;
   gained = 0;
   private _coming: readonly { readonly at: number; readonly call: Call; readonly robot: string }[] = [];
-
-  /** The guild whose calls the player has seen. */
-  private _told: Guild | undefined;
+  /** What the player has seen of the calls of their guild. */
+  private _told = '';
 
   private constructor(private readonly _player: Player) {}
 
@@ -64,11 +63,12 @@ export class HelpCalls {
     for (const member of guildsOf(player).present(guild)) HelpCalls.of(member).tell();
   }
 
-  /** Answers all calls, and gives what that brings. */
-  helpAll(): string {
+  /** Answers all calls, and gives what that brings: nothing more once they have helped enough. Null when nobody calls. */
+  helpAll(): string | null {
     const due = this._open;
     for (const call of due) help(call, `${this._player.id}`);
-    if (due.length) this.tell();
+    this.tell();
+    if (!due.length) return null;
     const gain = Math.min(this._player.setting(MOST_A_DAY) - this.gained, due.length * EACH);
     if (gain <= 0) return '';
     this.gained += gain;
@@ -77,26 +77,28 @@ export class HelpCalls {
 
   passes(): void {
     const { now } = this._player;
-    // They have joined a guild, or left it.
-    if (this._guild !== this._told) this.tell();
     const due = this._coming.filter(({ at }) => at <= now);
-    if (!due.length) return;
     this._coming = this._coming.filter(({ at }) => at > now);
     for (const { call, robot } of due) help(call, robot);
+    // They have joined a guild or left it, or others have helped meanwhile.
+    if (JSON.stringify(this._shown) !== this._told) this.tell();
   }
 
   tell(): void {
-    this._told = this._guild;
-    const data = this._open.map(({ buildid, helpers, id, level, name }) => ({
+    const data = this._shown;
+    this._told = JSON.stringify(data);
+    this._player.send('6.154', { data, offline: [] });
+  }
+
+  private get _shown() {
+    return this._open.map(({ buildid, helpers, id, level, name }) => ({
       onlyid: id,
       name,
       buildid,
       level,
       helpcount: helpers.size,
     }));
-    this._player.send('6.154', { data, offline: [] });
   }
-
   private get _guild() {
     return guildsOf(this._player).of(this._player);
   }

@@ -200,7 +200,7 @@ export default sample((player) => {
     },
     [Operate.HELP_GUILD]: () => {
       const items = calls.helpAll();
-      return items ? { items } : Ret.NOTHING;
+      return items === null ? Ret.NOTHING : { items };
     },
   };
 

@@ -1,8 +1,9 @@
-import { CardTool, CostMessageBox, ItemGetPanel, SysRef } from '#game';
+import { CardTool, CostMessageBox, ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
 import { guildsOf } from '#sample';
 import type { Game } from '#test';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { BuildingType } from './BuildingType';
+import { HelpCalls } from './HelpCalls';
 import { HomeLandTools } from './HomeLandTools';
 import { findChances, isUnmet, Lock } from './homeRules';
 import { planCards, timeOf } from './speedPlan';
@@ -203,4 +204,30 @@ test('the guild’s help ends with the level that it was asked for', (game) => {
   SysRef.sendRpcNotice('2.206', { building: BuildingType.MAIN, operate: 6 });
   game.wait(200_000);
   expect(building(BuildingType.MAIN)).toMatchObject({ level: level + 1, time: 0 });
+});
+
+test('a mate’s call for help goes once it is over, and helping beyond the day’s thanks is still help', (game) => {
+  const mate = join(game, '灯下客');
+  const guilds = guildsOf(game.player);
+  guilds.admit(guilds.found(mate.player, '听雨楼', ''), game.player);
+  mate.player.gain('3_99999999|701001_9000000|661020_90000|661021_100');
+  const { MAIN } = BuildingType;
+  const call = () => {
+    mate.ask('2.206', { building: MAIN, operate: 1 });
+    mate.ask('2.206', { building: MAIN, operate: 6 });
+    game.wait(1100);
+  };
+  const isCalled = () => RDBinder.isOn(RDType.HOMELAND_FRIENDTIP);
+  call();
+  expect(isCalled()).toBe(true);
+  mate.ask('2.206', { building: MAIN, operate: 2, param3: [{ itemid: 1, itemcount: 90 }] });
+  game.wait(2100);
+  expect(isCalled()).toBe(false);
+  call();
+  expect(isCalled()).toBe(true);
+  HelpCalls.of(game.player).gained = game.player.setting(1354);
+  game.messages();
+  SysRef.sendRpcNotice('2.206', { operate: 7 });
+  game.wait(100);
+  expect([isCalled(), game.messages()]).toEqual([false, []]);
 });
