@@ -216,6 +216,8 @@ export class Guilds {
       this.write(next.id, `${plain(person.name)}下山去了，${plain(guild.name)}交到了你手里。{br}从今天起，你是宗主。`);
     }
     this.refresh(guild);
+    // Whoever has come by a position also answers applicants.
+    this._tellOfficers(guild);
     return 0;
   }
 
@@ -271,6 +273,7 @@ export class Guilds {
     if (position === Position.MASTER) own.position = hasRoom || wasVice ? Position.VICE : Position.MEMBER;
     this.write(id, `${plain(officer.name)}${offers[position]}`);
     this.refresh(guild);
+    this._tellOfficers(guild);
     return GuildRet.POSITION_CHANGED;
   }
 
