@@ -52,10 +52,10 @@ export default sample((player) => {
   const owed: number[] = [];
   /** Fen. */
   let paid = 0;
-  /** Days without a break, and whole weeks of them. */
+  /** Days without a break, the last of them, and whole weeks of them. */
   let diligence = 0;
+  let lastDiligent = 0;
   let diligentWeeks = 0;
-  let isDiligent = false;
   /** The year in which the player has lit a lamp. */
   let litYear = 0;
   /** The packets that the player can send, as the client knows them. */
@@ -234,14 +234,15 @@ export default sample((player) => {
     newDay: () => {
       sent.clear();
       firstTree = 0;
-      diligence = isDiligent ? diligence + 1 : 0;
-      if (diligence && diligence % 7 === 0) diligentWeeks++;
-      isDiligent = false;
       tellOwn();
     },
     passes: goOn,
     did: (what) => {
-      if (what === 'guildTask') isDiligent = true;
+      const { today } = player;
+      if (what !== 'guildTask' || lastDiligent === today) return;
+      diligence = lastDiligent === today - 1 ? diligence + 1 : 1;
+      lastDiligent = today;
+      if (diligence % 7 === 0) diligentWeeks++;
     },
     sells: (recharge) => {
       const tier = tiers[goods.findIndex((row) => row['编号|d'] === recharge)];

@@ -128,3 +128,19 @@ test('a packet of one member reaches the other at once, and both see who took wh
   game.wait(100);
   expect(listGet.array[0].grabList.map(({ name }) => name)).toEqual([player.name, '灯下客']);
 });
+
+test('seven days with tasks of the guild bring a packet, if none is missed', (game) => {
+  const { player } = game;
+  guildsOf(player).found(player, '灯下客', '');
+  const DAY = 86_400_000;
+  const work = (days: number): number => {
+    for (let day = 0; day < days; day++) {
+      player.did('guildTask');
+      game.sleep(DAY);
+    }
+    return SysRef.clanNewRedBagManager.welfareInfo.get(9) ?? 0;
+  };
+  player.did('guildTask');
+  game.sleep(3 * DAY);
+  expect([work(6), work(1)]).toEqual([0, 1]);
+});
