@@ -179,12 +179,13 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
   }
 
   private _told(body: pbFruitMachineInfo): void {
-    if (!this.isOpen) {
-      if (body.retcode === DRAWN) this._askPrizes();
-      return;
-    }
     this.guarantCount = body.guarantCount;
     this.freeCount = body.freeCount;
+    if (!this.isOpen) {
+      if (body.retcode === DRAWN) this._askPrizes();
+      this.checkTip();
+      return;
+    }
     this.onPlaceTime = body.onPlacePlayerTime;
     this.lastTime = Time.nowMs - 1000 * body.onPlacePlayerTime;
     if (body.retcode === 0 || body.retcode === DRAWN) this.namewei = body.onPlacePlayerName;

@@ -35,14 +35,16 @@ export default sample((player) => {
   });
   let waiting: readonly Chance[] | null = null;
 
-  const tell = (retcode: number, gradeInfo = 0): void =>
-    player.send('28.179', {
-      retcode,
-      gradeInfo,
-      guarantCount: lottery.since,
-      freeCount: lottery.free,
-      ...SluiceSeat.of(player).stateFor(player),
-    });
+  /** Who holds the seat, as the player knows. */
+  let holder = '';
+  const tell = (retcode: number, gradeInfo = 0): void => {
+    const seat = SluiceSeat.of(player).stateFor(player);
+    holder = seat.onPlacePlayerName;
+    player.send('28.179', { retcode, gradeInfo, guarantCount: lottery.since, freeCount: lottery.free, ...seat });
+  };
+  const tellState = (): void => {
+    if (mill.id) tell(STATE);
+  };
   const tierOf = (prize: Chance): number =>
     [MASONRY, ORDINARY - 1].find((tier) =>
       prizesOf(tier).some(({ item, count }) => item === prize.item && count === prize.count),
@@ -67,9 +69,15 @@ export default sample((player) => {
   };
 
   return {
-    newDay: () => lottery.newDay(),
+    login: tellState,
+    newDay: () => {
+      lottery.newDay();
+      tellState();
+    },
     // Whoever leaves the seat is paid for it, whether somebody looks or not.
-    passes: () => void SluiceSeat.of(player).stateFor(player),
+    passes: () => {
+      if (SluiceSeat.of(player).stateFor(player).onPlacePlayerName !== holder) tellState();
+    },
     '28.178': ({ queryType }) => {
       if (queryType === queryData) tell(STATE);
       else if (queryType === queryOnce) draw(1);

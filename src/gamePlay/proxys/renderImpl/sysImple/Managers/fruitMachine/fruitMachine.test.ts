@@ -52,3 +52,23 @@ test('the mill draws once for free, then for tallies; the best prize wins the se
   const mails = postOf(game.player).of(game.player);
   expect(mails.filter(({ title }) => title === '闸口主位')).toHaveLength(1);
 });
+
+test('a free draw that was used lights no dot on another device, and does again the next day', async (game) => {
+  const { fruitMachineManager: mill, festActManager } = SysRef;
+  game.player.pay(`${TICKET}_${game.player.count(TICKET)}`);
+  festActManager.jumpToBottomView(11, 136);
+  mill.skip = true;
+  game.tap(game.shown(mill).btnOne);
+  game.wait(500);
+  await game.changeDevice();
+  const waits = (): boolean => {
+    SysRef.sendRpcNotice('28.11', { mainid: 11 });
+    game.wait(500);
+    game.player.gain(`${TICKET}_1`);
+    game.wait(500);
+    return SysRef.festActManager.getSubTip(11, 136);
+  };
+  expect(waits()).toBe(false);
+  game.wait(86_400_000);
+  expect(waits()).toBe(true);
+});
