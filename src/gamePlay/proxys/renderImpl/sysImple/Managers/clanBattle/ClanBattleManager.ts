@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import {
   IntroPanel,
   ManagerBase,
@@ -21,6 +22,8 @@ import { sessionOf } from './sessionOf';
 
 const RULES = 1001; // 1. 宗门战会为宗门找一个对手，同门各自挑战对方阵中的人。 2. 每场每人可以挑…
 const NO_GUILD = 934; // 加入宗门后开放
+/** Ms by which the server's clock may be behind. */
+const LATER = 1000;
 
 const guild = neighboursOf<{ readonly clanManager: ManagerBase; readonly myClanData: { readonly ClanName: string } }>();
 
@@ -77,6 +80,7 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
     const mayFight = !!guild.myClanData.ClanName && MyLogicData.getLevel() >= this._row.reqLev;
     const isOn = mayFight && this._isHeld && this.challengesLeft > 0;
     for (const dot of [RDType.CLAN, RDType.CLAN_BATTLE]) RDBinder.sendTip(this, dot, isOn);
+    this._awaitTurn();
   }
 
   protected override initPanel(): void {
@@ -115,13 +119,29 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
     return OnlineActTpl.queryById(OnlineActTpl.TYPE.jiaZuLianSai)!;
   }
 
-  private get _isHeld(): boolean {
+  /** Ms since today's battle began, and until it ends; null when there is none. */
+  private get _today(): { readonly begun: number; readonly rest: number } | null {
     const today = new ServerDate(MyLogicData.data.srvSysMS);
-    const second = (today.ms - today.startOfDay().ms) / 1000;
     const { openDay, openTime } = this._row;
-    const isNow = ({ from, until, weekday }: ReturnType<typeof sessionOf>): boolean =>
-      weekday === today.weekday && second >= from && second < until;
-    return MyLogicData.data.openSrvDay >= openDay && openTime.map(sessionOf).some(isNow);
+    const session = openTime.map(sessionOf).find(({ weekday }) => weekday === today.weekday);
+    if (!session || MyLogicData.data.openSrvDay < openDay) return null;
+    const now = today.ms - today.startOfDay().ms;
+    return { begun: now - 1000 * session.from, rest: 1000 * session.until - now };
+  }
+  private get _isHeld(): boolean {
+    const { begun = -1, rest = 0 } = this._today ?? {};
+    return begun >= 0 && rest > 0;
+  }
+
+  /** It begins and ends while the player looks on. */
+  private _awaitTurn(): void {
+    const { begun = 0, rest = 0 } = this._today ?? {};
+    const left = begun < 0 ? -begun : rest;
+    if (left > 0) timer.once(left + LATER, this, this._turned);
+  }
+  private _turned(): void {
+    this.checkTip();
+    if (this.isOpen) this._ask({ queryType: Query.CBQT_INFO });
   }
 
   private _ask(query: { queryType: number; tarPosVal?: number; recordType?: number; parm?: number }): void {

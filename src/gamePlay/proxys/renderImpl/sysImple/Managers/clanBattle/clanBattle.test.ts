@@ -1,4 +1,4 @@
-import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
+import { ChlgRwdPanel, ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
 import type { Player } from '#sample';
 import { guildsOf, postOf } from '#sample';
 import { expect, join, test } from '#test';
@@ -29,8 +29,8 @@ test('two guilds meet: members scout a place, fight for its stars and earn merit
   game.wait(1100);
   const lobby = game.open(SysRef.clanBattleManager);
   expect(lobby.btnEnter.disabled).toBe(true);
-  SysRef.clanBattleManager.closeMe();
   game.wait(UNTIL_BATTLE);
+  expect(RDBinder.isOn(RDType.CLAN_BATTLE)).toBe(true);
   game.tap(game.open(SysRef.clanBattleManager).btnEnter);
   const match = game.shown(CBMatchPanel.getMe());
   const last = match.listMember.array.flat().findLast((member) => member)!;
