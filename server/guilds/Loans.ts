@@ -1,5 +1,5 @@
 import type { Int64, pbFormationTeam, pbFormationUnitDB, stDispatchInfoSimple } from '#netData';
-import { postOf } from '../players/Post';
+import { plain, postOf } from '../players/Post';
 import type { Guest, OwnLine, Person, Player } from '../sample';
 import { guildsOf } from './Guilds';
 
@@ -141,7 +141,7 @@ export class Loans {
     if (this._thanks++ >= row['每日被雇佣可获得奖励次数|d']) return;
     postOf(who).send(this._player, {
       title: '同门支援',
-      text: `${who.name}借走了你派出的英雄，托人捎来谢礼。`,
+      text: `${plain(who.name)}借走了你派出的英雄，托人捎来谢礼。`,
       items: row['被雇佣英雄奖励|s'],
     });
   }

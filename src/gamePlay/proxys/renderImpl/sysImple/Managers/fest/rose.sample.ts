@@ -1,4 +1,4 @@
-import { personOf, postOf, sample } from '#sample';
+import { personOf, plain, postOf, sample } from '#sample';
 
 const ROSE = 478; // 赠送用的蔷薇（道具）
 const Refusal = { NOBODY: 1, TOO_FEW: 2, OWN: 3 } as const;
@@ -27,7 +27,7 @@ export default sample((player) => ({
       receiver.send('16.72', { fromonlyid: player.id, name: player.name, num });
       postOf(player).send(receiver, {
         title: '雾中蔷薇',
-        text: `${player.name}送来${num}朵蔷薇，花瓣上还有露水。`,
+        text: `${plain(player.name)}送来${num}朵蔷薇，花瓣上还有露水。`,
         items,
       });
     }
