@@ -1,4 +1,4 @@
-import { create } from '#engine';
+import { create, timer } from '#engine';
 import type { AttrPair, Selection, SlotCounts, StarSlot } from '#game';
 import {
   AttrType,
@@ -69,12 +69,16 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
   }
 
   protected override initManager(): void {
+    const check = afterTables(() => timer.callLater(this, this.checkTip));
     this.follow({
       '6.133': afterTables(({ datas }) => this._told(datas)),
-      '2.47': afterTables(this.checkTip),
+      '2.47': check,
       updateBagWealth: afterTables(this._bagChanged),
       itemCmdUpdateBagItem: afterTables(this._bagChanged),
-      clanupdated: this._growth,
+      clanupdated: () => {
+        this._growth();
+        check();
+      },
       '6.1': this.closeMe,
     });
     this.followOpen({ updateCardState: this.renderPanel });

@@ -1,4 +1,4 @@
-import { CardTool, SysRef } from '#game';
+import { CardTool, RDBinder, RDType, SysRef } from '#game';
 import { guildsOf } from '#sample';
 import { expect, test } from '#test';
 import { canUpgradeStar, heroCosts } from './guardianRules';
@@ -95,4 +95,20 @@ test('heroes of any camp are not counted twice', () => {
     canUpgradeStar('-1_5_2|1_5_1', held(2)),
     canUpgradeStar('-1_5_2|1_5_1', held(3)),
   ]).toEqual([...[false, false, true]]);
+});
+
+test('whoever joins a guild sees at once that a guardian can rise, and nothing of it once they have left', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  player.gain('658260_100|658261_10');
+  game.wait(500);
+  const waits = () => {
+    game.wait(1500);
+    return RDBinder.isOn(RDType.CLAN_GUARDIAN);
+  };
+  const before = waits();
+  guilds.found(player, '灯下客', '');
+  const inside = waits();
+  guilds.leave(player);
+  expect([before, inside, waits()]).toEqual([false, true, false]);
 });
