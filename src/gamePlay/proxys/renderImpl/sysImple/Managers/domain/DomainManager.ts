@@ -95,6 +95,8 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
       playerLevelChange: this._grown,
       '2.47': this._grown,
       funcConditionInited: this.checkTip,
+      '4.55': () => timer.callLater(this, this.checkTip),
+      rechargechanged: () => timer.callLater(this, this.checkTip),
     });
     this.followOpen({ itemCmdUpdateBagItem: this._render });
     SendMsgTools.addOperMsgHandler(ASK, (_, code, { nParam1 }) => this._answered(code, Number(nParam1)));

@@ -106,6 +106,8 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
       '28.29': this._leaveWay,
       funcConditionInited: this.checkTipOper,
       masterLevelChange: this.checkTipOper,
+      '4.55': () => timer.callLater(this, this.checkTipOper),
+      rechargechanged: () => timer.callLater(this, this.checkTipOper),
     });
     SysRef.trainingManager.registerSysMan(FUNCTION, this, RDType.HERO_EXPD);
   }
