@@ -1,5 +1,5 @@
 import type { Answer } from '#game';
-import type { Person, Player, StoredFight } from '../sample';
+import type { Person, StoredFight } from '../sample';
 
 export type Briefing = NonNullable<NonNullable<Answer<'2.71'>['infos']>[number]>;
 
@@ -21,19 +21,17 @@ export function briefingOf({ id, record, time }: StoredFight, { id: onlyid, leve
       name,
       level,
       fightscore: record.leftfightscore,
+      racerank: record.leftracerank,
       zhenfatype: record.leftzhenfatype,
       fightobjs: side(true),
     },
     rightPlayer: {
       name: text.decode(record.targetname),
       fightscore: record.rightfightscore,
+      racerank: record.rightracerank,
       fightobjs: foes,
       level: Math.max(1, ...foes.map(({ cardlev = 1 }) => cardlev)),
       onlyid: record.haverobotormonster ? 0 : record.rightonlyid,
     },
   };
 }
-
-/** At which places both sides of a ranked battle stood, by its id. */
-export const ranksOf = (player: Player): Map<number, readonly [left: number, right: number]> =>
-  player.shared('ranks in battles', () => new Map());

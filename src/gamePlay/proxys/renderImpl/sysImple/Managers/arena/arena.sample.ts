@@ -8,7 +8,6 @@ import {
   lookOfPerson,
   newsOf,
   postOf,
-  ranksOf,
   robotRow,
   sample,
   simpleInfo,
@@ -110,7 +109,6 @@ export default sample((player) => {
       win,
       fightid: player.lastFights[0].id,
     };
-    ranksOf(player).set(record.fightid, [record.myrank, record.targetrank]);
     contest.note(record, ...[attacker, defender].filter(isPlayer));
     if (isPlayer(defender)) news.tell(defender);
   };
@@ -129,6 +127,9 @@ export default sample((player) => {
       against: target.person,
       theirTeam: DEFENCE,
     });
+    // Whoever watches it sees where both stood.
+    const [leftracerank, rightracerank] = [player, target.person].map((person) => contest.placeOf(person));
+    Object.assign(record, { leftracerank, rightracerank });
     contest.settle(own, target, win);
     today.fights++;
     season.fights++;

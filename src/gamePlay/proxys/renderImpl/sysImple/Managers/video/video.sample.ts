@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import type { Int64 } from '#netData';
 import type { StoredFight } from '#sample';
-import { briefingOf, once, ranksOf, sample, speechOf, storedFight } from '#sample';
+import { briefingOf, once, sample, speechOf, storedFight } from '#sample';
 import { FightType } from './FightType';
 import { VideoOperType } from './VideoOperType';
 import { VideoResult } from './VideoResult';
@@ -45,14 +45,10 @@ export default sample((player) => {
   };
   const brief = (fight: StoredFight): Briefing => {
     const attacker = player.players.find(({ lastFights }) => lastFights.includes(fight)) ?? player;
-    const { leftPlayer, rightPlayer, ...rest } = briefingOf(fight, attacker);
-    const [left = 0, right = 0] = ranksOf(player).get(fight.id) ?? [];
     const instance = player.row('mydb_fightins_tbl', fight.record.insid ?? 0);
     return {
-      ...rest,
+      ...briefingOf(fight, attacker),
       ...countersOf(fight.id),
-      leftPlayer: { ...leftPlayer, racerank: left },
-      rightPlayer: { ...rightPlayer, racerank: right },
       roundsmax: instance?.['最大回合|d'],
       resulttype: types[instance?.['活动地图类型|d'] ?? 0] ?? FightType.AddRush,
     };
