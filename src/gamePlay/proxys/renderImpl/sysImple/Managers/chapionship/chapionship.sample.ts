@@ -1,6 +1,7 @@
 import type { Answer } from '#game';
 import type { Match, Person, Player } from '#sample';
 import {
+  archiveOf,
   BetRefusal,
   barrageOf,
   Cup,
@@ -12,6 +13,7 @@ import {
   prizeAt,
   robotRow,
   sample,
+  shownFights,
   standOf,
   storedFight,
 } from '#sample';
@@ -71,6 +73,12 @@ export default sample((player) => {
       if (TITLES[place - 1]) who.did(TITLES[place - 1]);
     },
   });
+  shownFights(player).set('championship', () =>
+    cup.tournament.rounds.flat().flatMap(({ left, result, round }) => {
+      const fight = result?.fight && archiveOf(player).find(result.fight);
+      return fight ? [{ fight, by: left, stage: cup.stageOf(round)[0] }] : [];
+    }),
+  );
   /** What the client knows. */
   const told = { week: -1, isOpen: false, round: '', end: cup.now ? -1 : cup.number, popularity: 0 };
   let worshipped = 0;

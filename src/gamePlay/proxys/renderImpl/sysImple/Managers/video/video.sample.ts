@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import type { Int64 } from '#netData';
-import type { StoredFight } from '#sample';
-import { briefingOf, once, sample, speechOf, storedFight } from '#sample';
+import type { ShownFight, StoredFight } from '#sample';
+import { briefingOf, once, sample, shownFights, speechOf, storedFight } from '#sample';
 import { FightType } from './FightType';
 import { VideoOperType } from './VideoOperType';
 import { VideoResult } from './VideoResult';
@@ -32,7 +32,7 @@ interface Counters {
 }
 type Briefing = NonNullable<NonNullable<Answer<'2.71'>['infos']>[number]>;
 
-/** Lists what all players have fought last, and gives it back as it was. */
+/** Lists what all players have fought last, and the battles of contests, and gives them back as they were. */
 export default sample((player) => {
   const counters = player.shared('counters of videos', () => new Map<number, Counters>());
   let collection: Briefing[] = [];
@@ -43,12 +43,17 @@ export default sample((player) => {
     counters.set(id, own);
     return own;
   };
-  const brief = (fight: StoredFight): Briefing => {
-    const attacker = player.players.find(({ lastFights }) => lastFights.includes(fight)) ?? player;
+  const shown = (): readonly ShownFight[] => [
+    ...player.players.flatMap((by) => by.lastFights.map((fight) => ({ fight, by }))),
+    ...Array.from(shownFights(player).values(), (find) => find()).flat(),
+  ];
+  const brief = (fight: StoredFight, among = shown()): Briefing => {
+    const { by = player, stage } = among.find((one) => one.fight === fight) ?? {};
     const instance = player.row('mydb_fightins_tbl', fight.record.insid ?? 0);
     return {
-      ...briefingOf(fight, attacker),
+      ...briefingOf(fight, by),
       ...countersOf(fight.id),
+      championleagueperiod: stage,
       roundsmax: instance?.['最大回合|d'],
       resulttype: types[instance?.['活动地图类型|d'] ?? 0] ?? FightType.AddRush,
     };
@@ -58,9 +63,9 @@ export default sample((player) => {
     player.send('2.2', { type: LIKES, finalValue: liked.length });
   };
   const list = (fightresulttype: number) => {
-    const all = player.players.flatMap(({ lastFights }) => lastFights).sort((a, b) => b.time - a.time);
+    const all = [...shown()].sort((a, b) => b.fight.time - a.fight.time);
     const infos = all
-      .map(brief)
+      .map(({ fight }) => brief(fight, all))
       .filter(({ resulttype }) => fightresulttype === FightType.HOT || resulttype === fightresulttype)
       .slice(0, LISTED);
     player.send('2.71', { fightresulttype, infos });
@@ -97,7 +102,7 @@ export default sample((player) => {
       if (opttype === VideoOperType.REQ_INFO) return list(fightresulttype);
       if (opttype === VideoOperType.REQ_BRIEFING_MULTY) {
         const fights = once(recordindex_arr).flatMap((id) => storedFight(player, id) ?? []);
-        return player.send('2.73', { opttype, briefinginfo_arr: fights.map(brief) });
+        return player.send('2.73', { opttype, briefinginfo_arr: fights.map((fight) => brief(fight)) });
       }
       const answer = (errcode: number) => player.send('2.73', { errcode, opttype, recordindex });
       if (opttype === VideoOperType.REQ_CANCEL) {

@@ -9,6 +9,7 @@ import { fits, placesOf } from './videoRules';
 
 const STAGE = 1001;
 const KEPT = 20;
+const HOUR = 3_600_000;
 
 /** The player has fought; the last battle is the first of the list. */
 function openList(game: Game, fights = 2) {
@@ -158,6 +159,24 @@ test('conditions choose among the battles of a tab', (game) => {
   expect([shown(), list.boxCon.visible, list.labCon.text]).toEqual([[3], false, '第1-10名']);
   game.tap(list.listTab.getCell(4)!);
   expect([shown(), list.imgNothing.visible]).toEqual([[], true]);
+});
+
+test('the championship has battles there, by their stage', (game) => {
+  game.wait(11 * HOUR);
+  game.wait(60_000);
+  const list = game.open(SysRef.videoManager);
+  const at = list.listTab.array.findIndex(({ type }) => type === FightType.CHAPION);
+  game.tap(list.listTab.getCell(at)!);
+  const { array } = list.listVideo;
+  expect(new Set(array.map(({ championleagueperiod }) => championleagueperiod))).toEqual(new Set([0]));
+  expect(
+    array.some(({ leftPlayer, rightPlayer }) =>
+      [leftPlayer, rightPlayer].some((one) => one?.name === game.player.name),
+    ),
+  ).toBe(true);
+  game.tap(list.btnChoose);
+  game.tap(list.listCon.getCell(1)!);
+  expect(list.listVideo.array).toEqual([]);
 });
 
 test('conditions mean levels, ranks or stages', () => {
