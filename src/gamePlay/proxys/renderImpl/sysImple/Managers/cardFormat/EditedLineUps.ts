@@ -176,7 +176,9 @@ export abstract class EditedLineUps extends StoredLineUps {
     const now = this._saveMulti[type] ?? {};
     const arts = this._daoFaClient[type] ?? NO_ARTS;
     const stored = this.getRelic(type);
+    const hidden = single(HiddenTeams).edited[type] ?? false;
     return (
+      hidden !== this.isHide(type) ||
       places.some((pos) => before[pos]?.cardonlyid !== now[pos]?.cardonlyid) ||
       arts.pos1 !== stored.pos1 ||
       arts.pos2 !== stored.pos2 ||

@@ -258,3 +258,14 @@ test('what was edited is asked for before another screen takes its place', (game
   game.wait(100);
   expect([hasLeft, game.player.teams[1].infos.length]).toEqual([true, 2]);
 });
+
+test('a team that was only hidden is asked for, too', (game) => {
+  const three = kinds().slice(0, 3).map(idOf);
+  for (const [i, hero] of three.entries()) store(game, 4 + i, [hero]);
+  edit(game, 4);
+  SysRef.cardFormatManager.switchHide(1);
+  SysRef.cardFormatManager.leaveFor(() => {});
+  game.confirm();
+  game.wait(100);
+  expect([4, 5, 6].map((type) => game.player.teams[type].ishide)).toEqual([false, true, false]);
+});
