@@ -3,11 +3,6 @@ import type { EventWare } from './EventWare';
 
 /** Buys from the shelf of an event. */
 export class EventWareTip extends BuyTip<EventWare> {
-  protected override initManager(): void {
-    super.initManager();
-    this.follow({ '28.29': this.closeMe });
-  }
-
   protected override buy({ tpl }: EventWare, num: number): void {
     this.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID, num });
   }

@@ -148,6 +148,8 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
 
   /** Whether a beast may be fought now: each fighter has to rest between two fights. */
   stFightTip({ boss, info }: FoundBoss, isCheck = true): boolean {
+    // What was killed stays for a while.
+    if (Number(boss?.nowhp ?? 0) <= 0) return false;
     if (!info) return true;
     const { bossid = 0, hardlv = 0, onlyid = 0, realm = 0 } = boss ?? {};
     const { fightCoolTime = 0 } = BossCaveLevelTpl.queryByID(bossid, realm, hardlv) ?? {};

@@ -15,7 +15,7 @@ import { PfApi } from '#src/pf/PfApi';
 import { yaoshou2UI } from '#views';
 import type { BossCaveLevelTpl } from './BossCaveLevelTpl';
 import { BossCaveTpl } from './BossCaveTpl';
-import { NestAsk } from './nestRules';
+import { isSame, NestAsk } from './nestRules';
 import { SpeechRules } from './SpeechRules';
 
 /** Who has pictures to share, on hosts that can. */
@@ -46,8 +46,11 @@ export class BossCaveShare extends ManagerBase<yaoshou2UI> {
   }
 
   protected override initManager(): void {
-    // The line has arrived in the chat.
-    this.followOpen({ '2.9': ({ chatspecialtype }) => chatspecialtype === 4 && this.closeMe() });
+    // The player's line has arrived in the chat.
+    this.followOpen({
+      '2.9': ({ chatspecialtype, dwSrcOnlyId }) =>
+        chatspecialtype === 4 && isSame(dwSrcOnlyId, MyLogicData.roleOnlyId) && this.closeMe(),
+    });
   }
 
   protected override initPanel(): void {

@@ -1,4 +1,4 @@
-import { ChlgFailPanel, ChlgRwdPanel, GameAction, readLink, SysRef } from '#game';
+import { ChlgFailPanel, ChlgRwdPanel, GameAction, RDBinder, RDType, readLink, SysRef } from '#game';
 import { postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
@@ -103,4 +103,15 @@ test('a link to a beast is followed once, not after each lost connection', (game
     return game.sent('32.33').filter(({ operate }) => operate === NestAsk.SEE).length;
   };
   expect([looks(), looks()]).toEqual([1, 0]);
+});
+
+test('no dot leads to a beast that has fallen', (game) => {
+  game.tap(game.open(nests()).btnZhan);
+  const isLit = () => RDBinder.isOn(RDType.BossCaves_fight);
+  expect(isLit()).toBe(true);
+  const { all } = game.player.shared<{ all: { life: number }[] }>('nests', () => ({ all: [] }));
+  for (const nest of all) nest.life = 0;
+  nests().sendMsg(NestAsk.STATE);
+  game.wait(100);
+  expect(isLit()).toBe(false);
 });

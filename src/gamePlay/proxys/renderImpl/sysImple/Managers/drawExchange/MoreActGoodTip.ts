@@ -3,11 +3,6 @@ import type { MoreActWare } from './MoreActCell';
 
 /** Asks how often the player wants to exchange. */
 export class MoreActGoodTip extends BuyTip<MoreActWare> {
-  protected override initManager(): void {
-    super.initManager();
-    this.follow({ '28.29': this.closeMe });
-  }
-
   protected override buy({ tpl }: MoreActWare, ntimes: number): void {
     SysRef.sendRpcNotice('28.99', { nindex: tpl.id, ntimes });
   }

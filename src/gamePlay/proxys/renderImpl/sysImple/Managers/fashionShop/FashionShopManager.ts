@@ -80,7 +80,7 @@ export class FashionShopManager extends ManagerBase<shizhuangshopUI> {
   private _offerOf(tpl: FashionShopTpl): FashionOffer | null {
     const fashionTpl = FashionTpl.queryByID(tpl.fashionID);
     const itemTpl = fashionTpl && ItemTpl.queryByID(fashionTpl.item);
-    const rechargeTpl = ReChargeTpl.queryByID(restOf(tpl.discDuraT) > 0 ? tpl.discGoodsID : tpl.origGoodsID);
+    const rechargeTpl = ReChargeTpl.queryByID(tierOf(tpl));
     if (!fashionTpl || !itemTpl || !rechargeTpl) return null;
     const isOwned = neighbours.cardFeatureTip?.hasForGood(tpl.fashionID) ?? false;
     return { tpl, fashionTpl, itemTpl, rechargeTpl, isOwned, ins: { buys: this._buys.get(tpl.id) ?? 0 } };
@@ -91,15 +91,16 @@ export class FashionShopManager extends ManagerBase<shizhuangshopUI> {
     this.renderPanel();
   }
 
-  /** Prices change as soon as their time is over. */
+  /** Prices change as soon as their time is over, and again on Mondays. */
   private _tick(): void {
-    const isOver = this._ui.listItem.array.some(
-      ({ rechargeTpl, tpl }) => rechargeTpl.id === tpl.discGoodsID && restOf(tpl.discDuraT) <= 0,
-    );
-    if (isOver) this.renderPanel();
+    if (this._ui.listItem.array.some(({ rechargeTpl, tpl }) => rechargeTpl.id !== tierOf(tpl))) this.renderPanel();
     else for (const cell of this._ui.listItem.cells) cell.updateT();
   }
 }
+
+/** What its price is now. */
+const tierOf = ({ discDuraT, discGoodsID, origGoodsID }: FashionShopTpl): number =>
+  restOf(discDuraT) > 0 ? discGoodsID : origGoodsID;
 
 /** Of so many seconds from Monday on. */
 const restOf = (seconds: number): number =>

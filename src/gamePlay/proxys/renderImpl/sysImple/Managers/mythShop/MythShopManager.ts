@@ -53,9 +53,8 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
   constructor() {
     super(mysticalshopUI);
     this._ticker.timerListener = (rest, text) => {
-      if (!this.isOpen) return;
-      this._ui.labCD4Chance.text = text;
-      // One has been earned.
+      if (this.isOpen) this._ui.labCD4Chance.text = text;
+      // One has been earned: the last one lights the dot.
       if (rest <= 0) this.sendRpcNotice('4.38', { nType: KIND });
     };
   }

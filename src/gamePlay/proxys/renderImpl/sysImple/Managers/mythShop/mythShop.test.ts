@@ -1,4 +1,4 @@
-import { ItemGetPanel, MyLogicData, SysRef } from '#game';
+import { ItemGetPanel, MyLogicData, RDBinder, RDType, SysRef } from '#game';
 import { expect, test } from '#test';
 import { MythGoodsFilter } from './MythGoodsFilter';
 
@@ -48,4 +48,14 @@ test('free refreshes come back one by one, and jade pays for more as far as VIP 
   game.wait(4 * 3_600_000);
   SysRef.mythShopManager.closeMe();
   expect(game.open(SysRef.mythShopManager).btnRefresh.label).toBe('免费刷新：1/4');
+});
+
+test('the dot comes with the last free refresh, also while the shop is closed', (game) => {
+  const isLit = () => RDBinder.isOn(RDType.MYTH_SHOP);
+  expect(isLit()).toBe(true);
+  game.tap(game.open(SysRef.mythShopManager).btnRefresh);
+  SysRef.shopManager.closeMe();
+  expect(isLit()).toBe(false);
+  game.wait(4 * 3_600_000 + 2000);
+  expect(isLit()).toBe(true);
 });

@@ -11,11 +11,18 @@ export class OrderAutoPanel extends ManagerBase<Takeawayfood2UI> {
     super(Takeawayfood2UI);
   }
 
-  /** A remembered choice needs no question. */
+  /** The next time begins without a question, for the same quality. */
+  get remembers(): boolean {
+    return this.uiLoader?.view?.checkAuto.selected ?? false;
+  }
+
+  forget(): void {
+    if (this.remembers) this._ui.checkAuto.selected = false;
+  }
+
   override beforeOpen(): boolean {
-    const ui = this.uiLoader?.view;
-    if (!ui?.checkAuto.selected) return true;
-    SysRef.orderManager.reqOper(ui.listQuality.selectedIndex + FIRST);
+    if (!this.remembers) return true;
+    SysRef.orderManager.reqOper(this._ui.listQuality.selectedIndex + FIRST);
     return false;
   }
 
@@ -28,7 +35,7 @@ export class OrderAutoPanel extends ManagerBase<Takeawayfood2UI> {
       SysRef.orderManager.reqOper(_ui.listQuality.selectedIndex + FIRST);
     });
     _ui.btnCancel.on('click', this, () => {
-      _ui.checkAuto.selected = false;
+      this.forget();
       this.closeMe();
     });
   }

@@ -194,6 +194,10 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
     _ui.btnSP.on('click', this, () => SysRef.spMallManager.openMe());
     _ui.btnPriv.on('click', this, () => IntroPanel.getMe().showIntro(PRIVILEGE_HELP));
     _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(HELP));
+    _ui.checkDirect.on('click', this, () => {
+      OrderAutoPanel.getMe().forget();
+      this.renderPanel();
+    });
     _ui.btnAuto.on('click', this, () => {
       PreAutoPanel.getMe().confirm = false;
       OrderAutoPanel.getMe().openMe();
@@ -218,6 +222,7 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
     const { funcopenManager, othersManager, spMallManager } = SysRef;
     const energy = MyLogicData.data.wealth.OrderEnergy;
     _ui.checkAuto.visible = funcopenManager.sysAvailable(AUTO_FUNC);
+    _ui.boxDirect.visible = _ui.checkDirect.selected = OrderAutoPanel.getMe().remembers;
     this._listOrders();
     _ui.labItemNum.text = `${this._tickets}`;
     _ui.barEnergy.value = othersManager.MaxEnergy ? energy / othersManager.MaxEnergy : 0;

@@ -106,3 +106,16 @@ test('nothing is spent on the board while all errands are under way', (game) => 
   game.wait(100);
   expect([player.count(TICKET), SysRef.orderManager.freeLeft]).toEqual([5, free]);
 });
+
+test('who lets the board be dealt at once can choose another quality again', (game) => {
+  const board = game.open(SysRef.orderManager);
+  const auto = game.open(OrderAutoPanel.getMe());
+  game.tap(auto.checkAuto);
+  game.tap(auto.btnConfirm);
+  if (PreAutoPanel.getMe().isOpen) game.tap(game.shown(PreAutoPanel.getMe()).btnConfirm);
+  game.wait(6000);
+  expect([board.boxDirect.visible, board.checkDirect.selected]).toEqual([true, true]);
+  game.tap(board.checkDirect);
+  OrderAutoPanel.getMe().openMe();
+  expect([board.boxDirect.visible, OrderAutoPanel.getMe().isOpen]).toEqual([false, true]);
+});

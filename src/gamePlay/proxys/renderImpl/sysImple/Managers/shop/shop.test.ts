@@ -32,6 +32,14 @@ test('goods are bought once, up to their limit, and are back the next day', (gam
   expect(haste().dataSource?.bought).toBe(0);
 });
 
+test('whoever chooses at midnight sees the new day on the shelf', (game) => {
+  const dialog = ShopBuyTip.getMe();
+  dialog.open(SysRef.shopManager.goodsOn(ShopType.ITEM, null)![2]);
+  game.shown(dialog);
+  game.wait(DAY);
+  expect(dialog.isOpen).toBe(false);
+});
+
 test('taps too many on a price buy nothing else, and pay for one reset', (game) => {
   const shop = game.open(SysRef.shopManager);
   game.tap(shop.tabType.items[1]);

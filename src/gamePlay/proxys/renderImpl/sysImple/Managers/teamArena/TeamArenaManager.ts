@@ -1,4 +1,5 @@
 import type { PointerInput } from '#engine';
+import { timer } from '#engine';
 import {
   BitTools,
   IntroPanel,
@@ -80,6 +81,7 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
         this._teamAreaInfo = info;
         this.refreshMainUI();
         this.checkRedDot();
+        this._awaitChange(info);
       },
       '31.147': (match) => {
         this._matchInfo = match;
@@ -227,6 +229,18 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
     RDBinder.sendTip(this, RDType.TEAM_ARENA, tip);
     RDBinder.sendTip(this, FUNCTION * 1000, tip);
     RDBinder.sendTip(this, RDType.CS_ENTER, tip);
+  }
+
+  /** Its dots follow the hours and the fights that come back, also while nobody looks at the page. */
+  private _awaitChange({ downSec, limitVal, lSec }: pbTeamRaceReturnMainUIData): void {
+    const next = limitVal > 0 || downSec <= 0 ? lSec : Math.min(lSec, downSec);
+    timer.clear(this, this._renew);
+    if (next > 0) timer.once(1000 * (next + 1), this, this._renew);
+  }
+
+  private _renew(): void {
+    // The page has clocks of its own.
+    if (!this.isOpen) this.query(TeamQuery.UI);
   }
 
   updateNewInvite(info: pbTeamRaceNewInvitations): void {

@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { RDBinder, RDType, SysRef } from '#game';
 import { expect, join, test } from '#test';
 import { TeamArenaBattleRwdPanel } from './TeamArenaBattleRwdPanel';
 import { TeamArenaHallPanel } from './TeamArenaHallPanel';
@@ -139,4 +139,14 @@ test('the ranking has its first three on plinths', (game) => {
   game.tap(game.open(SysRef.teamArenaManager).btnRank);
   const { box0, listRank } = game.shown(TeamArenaRankPanel.getMe());
   expect([box0.visible, listRank.array[0].idx]).toEqual([true, 4]);
+});
+
+test('the dot goes when teams rest and comes when they fight again, also while nobody looks', (game) => {
+  const isLit = () => RDBinder.isOn(RDType.TEAM_ARENA);
+  const seen = [isLit()];
+  for (const hours of [11, 11]) {
+    game.wait(hours * 3_600_000);
+    seen.push(isLit());
+  }
+  expect(seen).toEqual([true, false, true]);
 });

@@ -26,6 +26,12 @@ export abstract class BuyTip<W extends Ware = Ware> extends TipsBase<daojugoumai
     super(daojugoumaiUI);
   }
 
+  protected override initManager(): void {
+    super.initManager();
+    // A new day has other limits and goods.
+    this.follow({ '28.29': this.closeMe });
+  }
+
   protected abstract buy(ware: W, count: number): void;
 
   get BuyNum(): number {

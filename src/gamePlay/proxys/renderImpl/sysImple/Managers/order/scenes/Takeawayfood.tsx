@@ -121,6 +121,10 @@ export default (
       <box var="checkAuto" x={270} bottom={16} width={210} height={80}>
         <Button var="btnAuto" kind="neutral" x={0} y={0} width={210} label="自动刷新" />
       </box>
+      <box var="boxDirect" x={286} bottom={94} width={180} height={48} visible={false}>
+        <checkBox var="checkDirect" skin="check" x={0} y={0} hitArea={[0, -8, 180, 60]} />
+        <label x={58} y={8} width={122} height={32} size="second" bold ground="ink" outline="dark" text="直接开始" />
+      </box>
       <Button var="btnGetAll" x={504} bottom={16} width={210} label="全部领取" />
     </box>
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
