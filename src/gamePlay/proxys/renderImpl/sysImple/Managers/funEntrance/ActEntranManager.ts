@@ -226,8 +226,10 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
   enterCityOver(flag: boolean): void {
     this._enterCityOverFlag = flag;
     if (!this._map) return;
-    const { boxLT1, boxRB, boxChat } = this._ui;
-    for (const part of [boxLT1, boxRB, boxChat]) part.visible = flag;
+    const { boxLD, boxLT1, boxRB, boxChat } = this._ui;
+    for (const part of [boxLT1, boxRB]) part.visible = flag;
+    // Further entries may stand in its place.
+    boxChat.visible = flag && !boxLD.visible;
     this._refreshBanner();
     this.refreshFold2();
     this.checkFuncVis();

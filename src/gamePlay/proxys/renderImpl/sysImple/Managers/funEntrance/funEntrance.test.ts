@@ -85,8 +85,12 @@ test('more entries than a column holds fold', (game) => {
 });
 
 test('further entries unfold', (game) => {
-  const { btnExpend, btnStageRank, btnRecord } = city(game);
+  const { boxChat, btnExpend, btnStageRank, btnRecord } = city(game);
+  expect(boxChat.visible).toBe(true);
   game.tap(btnExpend);
+  // Also after a lost connection.
+  game.receive('2.47');
+  expect(boxChat.visible).toBe(false);
   game.tap(btnStageRank);
   // Only some hosts can record.
   game.wait(500);
