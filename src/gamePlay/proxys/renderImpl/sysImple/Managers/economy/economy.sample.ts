@@ -66,8 +66,10 @@ export default sample((player) => {
       player.did('recharged', money);
       tell();
     },
-    // An advertisement can bring a row's gold once more.
     did: (what, type) => {
+      // Gold is worth what the hunt now brings.
+      if (what === 'stagePass') tellOffers();
+      // An advertisement can bring a row's gold once more.
       const offer = what === 'ad3' && offers().find((each) => each.type === type);
       if (offer) player.send('28.43', { infos: gainGold(offer.gold) });
     },

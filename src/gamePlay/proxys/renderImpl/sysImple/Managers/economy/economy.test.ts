@@ -134,6 +134,19 @@ test('gold grows dearer with the last purchases of the day, and its event adds s
   expect(listGold.array[1].time).toBe(0);
 });
 
+test('the gold on offer grows with the stages that are won', (game) => {
+  const { listGold } = game.open(GoldManager.getMe());
+  const before = game.player.count(701001);
+  const { gold } = listGold.array[0];
+  game.player.did('stagePass', 40);
+  game.wait(100);
+  const now = listGold.array[0].gold;
+  expect(now).toBeGreaterThan(gold);
+  listGold.cells[0].nodes.btnGet.emit('click', {} as never);
+  game.wait(100);
+  expect(game.player.count(701001) - before).toBe(now);
+});
+
 test('packs of an event are sold anew when it comes again', (game) => {
   const { player } = game;
   while (player.sells(EVENT_PACK)) player.paid(EVENT_PACK);
