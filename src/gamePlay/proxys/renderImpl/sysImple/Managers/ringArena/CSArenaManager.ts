@@ -10,6 +10,7 @@ import {
   ManagerBase,
   MyLogicData,
   ownDuelist,
+  PhaseEnd,
   playerDuelist,
   QueryTools,
   RDBinder,
@@ -88,6 +89,7 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
   private _asyncOnlyid: Int64 = 0;
   private _asyncRank = 0;
   private _asyncPoint = 0;
+  private readonly _phase = new PhaseEnd(this, () => this.reqMsg(CSArenaCmd.TYPE_UI));
   private readonly _season = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
   private readonly _refresh = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[ss]s');
 
@@ -304,6 +306,7 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
     // Only now: these seconds were counted when the server sent them.
     const left = info.endtime || info.starttime;
     if (this.isOpen && left) this._season.startCount(1000 * left);
+    this._phase.await(left);
     this.checkTip();
   }
 

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { SysRef } from '#game';
+import { RDBinder, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { CSArenaObsTip } from './CSArenaObsTip';
@@ -111,4 +111,11 @@ test('a new report lights the way to it, until it was looked at', (game) => {
   expect([ring.imgTipRecord.visible, game.messages()]).toEqual([true, ['有人上台找你比过了，战报里有']]);
   game.tap(ring.btnRecord);
   expect(ring.imgTipRecord.visible).toBe(false);
+});
+
+test('the dot goes out while the season rests, also while nobody looks', (game) => {
+  const isLit = () => RDBinder.isOn(38_000);
+  expect(isLit()).toBe(true);
+  game.wait(1000 * (SysRef.csArenaManager.MyInfo!.endtime + 60));
+  expect(isLit()).toBe(false);
 });

@@ -1,5 +1,4 @@
 import type { PointerInput } from '#engine';
-import { timer } from '#engine';
 import {
   BitTools,
   IntroPanel,
@@ -7,6 +6,7 @@ import {
   ManagerBase,
   neighboursOf,
   ownDuelist,
+  PhaseEnd,
   RDBinder,
   RDType,
   StrTools,
@@ -59,6 +59,7 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
   private _bFirst = false;
   /** Before the match that is under way. */
   private _old: pbTeamRaceMemberInfo | null = null;
+  private readonly _phase = new PhaseEnd(this, () => this.query(TeamQuery.UI));
   private readonly _openTimer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
   private readonly _recoTimer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
 
@@ -81,7 +82,9 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
         this._teamAreaInfo = info;
         this.refreshMainUI();
         this.checkRedDot();
-        this._awaitChange(info);
+        const { downSec, limitVal, lSec } = info;
+        // Who has no fight left waits for the next one.
+        this._phase.await(limitVal > 0 || downSec <= 0 ? lSec : Math.min(lSec, downSec));
       },
       '31.147': (match) => {
         this._matchInfo = match;
@@ -229,18 +232,6 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
     RDBinder.sendTip(this, RDType.TEAM_ARENA, tip);
     RDBinder.sendTip(this, FUNCTION * 1000, tip);
     RDBinder.sendTip(this, RDType.CS_ENTER, tip);
-  }
-
-  /** Its dots follow the hours and the fights that come back, also while nobody looks at the page. */
-  private _awaitChange({ downSec, limitVal, lSec }: pbTeamRaceReturnMainUIData): void {
-    const next = limitVal > 0 || downSec <= 0 ? lSec : Math.min(lSec, downSec);
-    timer.clear(this, this._renew);
-    if (next > 0) timer.once(1000 * (next + 1), this, this._renew);
-  }
-
-  private _renew(): void {
-    // The page has clocks of its own.
-    if (!this.isOpen) this.query(TeamQuery.UI);
   }
 
   updateNewInvite(info: pbTeamRaceNewInvitations): void {

@@ -7,6 +7,7 @@ import {
   ManagerBase,
   neighboursOf,
   ownDuelist,
+  PhaseEnd,
   RDBinder,
   RDType,
   robotDuelist,
@@ -48,6 +49,7 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
   isAlone = false;
   /** The tier whose island is in view. */
   private _shown: ZhuwangTpl | null = null;
+  private readonly _phase = new PhaseEnd(this, () => this.ask(ZhuwangAsk.STATE));
   private readonly _season = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
 
   constructor() {
@@ -60,6 +62,7 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
         this.info = info;
         this._render();
         this.checkTip();
+        this._phase.await(info.left);
       },
       '65.3': (foe) => {
         this.foe = foe;

@@ -1,4 +1,4 @@
-import { ContestResult, ItemGetPanel, SysRef } from '#game';
+import { ContestResult, ItemGetPanel, RDBinder, SysRef } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -92,4 +92,11 @@ test('between two seasons nobody is looked for', (game) => {
   game.tap(btnTask);
   game.tap(game.shown(ZhuwangTaskPanel.getMe()).listTask.cells[0], 'go');
   expect(game.messages()).toEqual(['这一季已经收音，等新一季开台']);
+});
+
+test('the dot goes out while the season rests, also while nobody looks', (game) => {
+  const isLit = () => RDBinder.isOn(65_548_000_000);
+  expect(isLit()).toBe(true);
+  game.wait(1000 * (SysRef.zhuwang.info!.left + 60));
+  expect(isLit()).toBe(false);
 });
