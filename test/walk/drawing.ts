@@ -1,5 +1,5 @@
 import { FramePlayer, loader, mainLoop, SkeletonPlayer, stage } from '#engine';
-import { shownSprites } from './findSprite';
+import { pointOf, shownSprites } from './findSprite';
 import { sleep, watch } from './watching';
 
 export { pointOf } from './findSprite';
@@ -19,6 +19,12 @@ export function calm(): void {
     mainLoop.drawing = isDue;
     isDue = false;
   });
+}
+
+/** When what the scenes call so begins to show: whoever asks from outside may hear of it late. */
+export async function shownAt(name: string): Promise<number> {
+  while (!pointOf(name)) await sleep(50);
+  return Date.now();
 }
 
 /** Draws the game as it is now, in its next frame. */

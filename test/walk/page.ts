@@ -13,7 +13,7 @@ import { shownSprites } from './findSprite';
 import { faultsOf } from './inspect';
 import { keepPicture } from './keepPicture';
 
-export { calm, drawn, drawnStill, rest } from './drawing';
+export { calm, drawn, drawnStill, rest, shownAt } from './drawing';
 export { pointOf } from './findSprite';
 export { fightOn, lineUp } from './lineUp';
 export { drawnAlike } from './settle';

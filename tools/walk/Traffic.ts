@@ -5,18 +5,25 @@ const MOST = { requests: 58, bytes: 3_000_000 };
 /** The walk's own code, what comes over no wire, and what comes while the player looks at the city: whole faces, music, late tables with their pictures. */
 const FREE = /\/js\/walk\.js$|^(data|blob):|\/res\/font\/|\/sound\/BG_|\/lateTemplates|\/(panels|folded)\.(json|webp)/;
 
+/** Ms in which what is there at the end is completed. */
+const COMPLETING = 1000;
+
 /** Counts what a page loads, as it comes over the wire. */
 export class Traffic {
   private readonly _bytes = new Map<string, number>();
   private readonly _addresses = new Map<string, string>();
+  /** Ms of the clock. */
+  private readonly _begins = new Map<string, number>();
 
   private constructor(private readonly _session: CDPSession) {}
 
   static async of(page: Page): Promise<Traffic> {
     const session = await page.context().newCDPSession(page);
     const traffic = new Traffic(session);
-    session.on('Network.requestWillBeSent', ({ requestId, request }) => {
-      if (!FREE.test(request.url)) traffic._addresses.set(requestId, request.url);
+    session.on('Network.requestWillBeSent', ({ requestId, request, wallTime }) => {
+      if (FREE.test(request.url)) return;
+      traffic._addresses.set(requestId, request.url);
+      traffic._begins.set(requestId, 1000 * wallTime);
     });
     session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
       traffic._bytes.set(requestId, encodedDataLength);
@@ -25,9 +32,10 @@ export class Traffic {
     return traffic;
   }
 
-  /** What comes later doesn't count. */
-  async stop(): Promise<void> {
+  /** What is asked for later doesn't count, however long the walk takes to say so. */
+  async stop(end: number): Promise<void> {
     await this._session.detach();
+    for (const [id, begin] of this._begins) if (begin > end + COMPLETING) this._addresses.delete(id);
   }
 
   get told(): string {

@@ -7,7 +7,7 @@ import { spareDrawing } from './spareDrawing';
 import { Traffic } from './Traffic';
 
 /** The functions of test/walk/page.ts, which the page loads beside the game. */
-type Call = 'calm' | 'cover' | 'keepCity' | 'names' | 'show' | 'hide' | 'redraw' | 'rest' | 'pointOf';
+type Call = 'calm' | 'cover' | 'keepCity' | 'names' | 'show' | 'hide' | 'redraw' | 'rest' | 'pointOf' | 'shownAt';
 
 /** Ms. */
 const LIMIT = 120_000;

@@ -58,14 +58,15 @@ async function enter(game: Game, findings: Findings): Promise<void> {
     findings.add(name, [...faults, ...visitor.takeComplaints()]);
   };
   const steps = { agreement: 'newAgreeBoxBtnSure', login: 'btnEnterGame', role: 'btnCreate', city: 'btnBag' };
+  let end = 0;
   for (const [name, button] of Object.entries(steps)) {
-    await visitor.sees(button);
+    [end] = await Promise.all([visitor.call<number>('shownAt', button), visitor.sees(button)]);
     await visitor.call('rest');
     if (name === 'city') break;
     await report(name);
     await visitor.click(button);
   }
-  await traffic!.stop();
+  await traffic!.stop(end);
   console.log(`From the address to the city: ${traffic!.told}`);
   await report('city', traffic!.faults);
   await visitor.leave();
