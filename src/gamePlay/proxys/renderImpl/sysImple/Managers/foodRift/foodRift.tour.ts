@@ -2,6 +2,7 @@ import { AdvFmtType, CardTool, MyLogicData, SysRef, standBattle } from '#game';
 import { opened } from '#test/walk/opened';
 import { until } from '#test/walk/waiting';
 import { FRiftBoxPanel } from './FRiftBoxPanel';
+import { FRiftChlgPanel } from './FRiftChlgPanel';
 import { FRiftExpelPanel } from './FRiftExpelPanel';
 import { FRiftFloorRwdPanel } from './FRiftFloorRwdPanel';
 import { FRiftGamePanel } from './FRiftGamePanel';
@@ -13,6 +14,8 @@ import { FRiftRankPanel } from './FRiftRankPanel';
 
 const FIRST = 66710001;
 const GUARD = 66710001;
+/** Four guards and the boss. */
+const FOES = 5;
 const crawl = () => SysRef.fRiftManager;
 
 /** A team of six is on its way. */
@@ -35,15 +38,24 @@ async function setOut(): Promise<void> {
   await opened(crawl());
 }
 
-const after = (open: () => void) => async () => {
+const after = (open: () => unknown) => async () => {
   await setOut();
-  open();
+  await open();
 };
+
+/** Asks who fights the first foe that still stands, once the floor is known. */
+async function challenge(): Promise<void> {
+  let foe = 0;
+  await until(() => {
+    crawl().checkChlgFoe(foe++ % FOES);
+    return FRiftChlgPanel.getMe().isOpen;
+  });
+}
 
 export default {
   FRiftManager: setOut,
   FRiftCombatField: () => standBattle(FIRST, SysRef.fRiftField),
-  FRiftChlgPanel: after(() => crawl().checkChlgFoe(0)),
+  FRiftChlgPanel: after(challenge),
   FRiftHealPanel: after(() => FRiftHealPanel.getMe().openMe()),
   FRiftExpelPanel: after(() => FRiftExpelPanel.getMe().openMe()),
   FRiftKillingRwdPanel: after(() => FRiftKillingRwdPanel.getMe().openMe()),
