@@ -254,7 +254,7 @@ export class Battle {
     const { chance, harms, heals, status } = passive;
     if (status) {
       if (!this._reaches(owner, target, status.id, chance)) return null;
-      const changeInfo = [target.catch(status, owner)];
+      const changeInfo = target.catch(status, owner);
       return {
         ...tell(owner, target, 0, Damage.NORMAL),
         effecttype: Effect.STATUS_ONLY,

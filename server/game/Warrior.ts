@@ -103,8 +103,8 @@ const lasting: readonly number[] = [Affliction.BURN, Affliction.POISON, Afflicti
 export const FULL = 10_000;
 /** What percentages of attributes belong to. */
 const PERCENTS: Readonly<Record<number, number>> = { 4: ATTACK, 5: DEFENCE, 7: SPEED };
-/** `changetype` of a status change. */
-const Change = { ACTS: 0, ADDED: 1, ENDED: 2 } as const;
+/** `changetype` of a status change. `ROUNDS` tells them in place of the level. */
+const Change = { ACTS: 0, ADDED: 1, ENDED: 2, ROUNDS: 5 } as const;
 
 type Card = Pick<
   pbCardObjOnMap,
@@ -288,12 +288,15 @@ export class Warrior {
     return by?.alive ? by : null;
   }
 
-  /** For so many rounds after this one. Those that do something before each round count by that. */
-  catch({ id, level, rounds }: NonNullable<Passive['status']>, by: Warrior): pbStatusChangeDetail {
-    const isCounted = lasting.includes(id) || id === Affliction.SPRING;
-    return this.add(id, level, by, isCounted ? rounds : rounds + 1);
+  /** For as many rounds as a skill of its own says. */
+  catch({ id, level, rounds }: NonNullable<Passive['status']>, by: Warrior): pbStatusChangeDetail[] {
+    return [this.add(id, level, by, rounds), ...this._tellRounds(id, level, rounds)];
   }
 
+  /**
+   * The round in which a status comes is the first of its rounds, as in the list of statuses that players see and in
+   * what skills say: one of 2 ends when the round after the next begins.
+   */
   add(id: number, level: number, by: Warrior, lasts = 0): pbStatusChangeDetail {
     const { rate, ...status } = this._rules.status(id, level);
     const rounds = lasts || status.rounds;
@@ -323,7 +326,7 @@ export class Warrior {
     by: Warrior = this,
   ): void {
     for (const { id, level, rounds } of statuses) {
-      this._news.push(this.add(id, level, by, rounds));
+      this._news.push(this.add(id, level, by, rounds), ...this._tellRounds(id, level, rounds));
       // The first round begins with counting.
       this._held.get(id)!.rounds++;
     }
@@ -352,6 +355,12 @@ export class Warrior {
       changes.push(this._tell(Change.ENDED, id, held.level));
     }
     return changes;
+  }
+
+  /** Players are shown the usual rounds of a status, unless they hear of others. */
+  private _tellRounds(id: number, level: number, rounds?: number): pbStatusChangeDetail[] {
+    const isUsual = !rounds || rounds === this._rules.status(id, level).rounds;
+    return isUsual ? [] : [this._tell(Change.ROUNDS, id, rounds)];
   }
 
   private _tell(changetype: number, statusid: number, statuslv: number, changehp = 0): pbStatusChangeDetail {

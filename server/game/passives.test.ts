@@ -9,6 +9,8 @@ const { book } = readRules();
 const rules = new BattleRules(book);
 const blow = { ...rules.skill(10011, 1)!, aim: 'one', power: 100, statuses: [], heals: false } as const;
 const KINDS = ['被动', '天赋', '副将'];
+/** What pets bring as they come, and to whoever is low. */
+const PETS = ['登场', '援护'];
 
 test('all that passive skills of heroes say is understood', () => {
   const unclear = book.table('mydb_skillinfo_tbl').filter((row) => {
@@ -36,6 +38,29 @@ const fighter = (tmpid: number, words = '', status = 0, life = 10_000): Warrior 
   warrior.passives = passivesIn(words, status ? [{ id: status, level: 1 }] : []);
   return warrior;
 };
+
+test('each skill that brings a status says for how many rounds', () => {
+  const names = new Map(book.table('mydb_status_tbl').map((row) => [row['状态名称|s'], row['状态id|d']]));
+  const said = new RegExp(`(${[...names.keys()].join('|')})(\\d+)回合`, 'g');
+  /** In how many rounds somebody has it to whom it comes amid one. */
+  const roundsOf = (id: number, level: number): number => {
+    const bearer = fighter(1);
+    bearer.add(id, level, bearer);
+    let rounds = 0;
+    for (; bearer.has(id); rounds++) bearer.beginRound();
+    return rounds;
+  };
+  const promises = book
+    .table('mydb_skillinfo_tbl')
+    .filter((row) => row['castMotion|s'] || PETS.includes(row['typeName|s']))
+    .flatMap((row) =>
+      [row['desc|s'], row['effDesc|s'].replace(/\{c:\w+ (.*?)\}/g, '$1')].flatMap((words) =>
+        [...words.matchAll(said)].map(([, name, rounds]) => ({ words, id: names.get(name)!, rounds: Number(rounds) })),
+      ),
+    );
+  expect(promises.length).toBeGreaterThan(0);
+  expect(promises.filter(({ id, rounds }) => rounds !== roundsOf(id, 1)).map(({ words }) => words)).toEqual([]);
+});
 
 /** Beside a weak one, against a foe who bears much. */
 function fight(words = '', status = 0) {
