@@ -4,6 +4,8 @@ const WINDOW = 4;
 const PICK = 32;
 /** What the event sells, of all picks. */
 const PICKS = [65114001];
+/** The kind of picks that each belong to a day of the week: no window offers them. */
+const WEEKLY = 1;
 const DAY = 86_400;
 
 /** Who buys the pick of the day has a gift on top. */
@@ -12,10 +14,11 @@ export default sample((player) => {
   const picks = event(player, WINDOW, PICK, { need: () => 1, count: (item) => Number(owned.has(item['关键字1|d'])) });
   const tell = (): void =>
     player.send('13.35', { infos: Array.from(owned, ([itemid, endtime]) => ({ itemid, endtime })) });
+  const rows = player.table('mydb_meirijingxuan_tbl');
   const pickOf = (recharge: number) =>
-    player
-      .table('mydb_meirijingxuan_tbl')
-      .find((row) => row['充值档位|d'] === recharge && PICKS.includes(row['序号|d']));
+    rows.find((row) => row['充值档位|d'] === recharge && PICKS.includes(row['序号|d']));
+  const isOffered = (recharge: number): boolean =>
+    !rows.some((row) => row['充值档位|d'] === recharge && row['类型|d'] === WEEKLY);
   return {
     login: tell,
     newDay: () => {
@@ -24,7 +27,8 @@ export default sample((player) => {
     },
     sells: (recharge) => {
       const id = pickOf(recharge)?.['序号|d'];
-      return !id || (!owned.has(id) && picks.items.some((item) => item['关键字1|d'] === id));
+      if (!id) return isOffered(recharge);
+      return !owned.has(id) && picks.items.some((item) => item['关键字1|d'] === id);
     },
     paid: (recharge) => {
       const row = pickOf(recharge);
