@@ -111,7 +111,7 @@ export function drawingOf(name: string, looks: ReadonlyMap<string, Look>, text: 
   if (kind === 'stand' && art.creatureKinds.includes(id[0])) return ['stand', id[0], id[1], id[2]];
   if (kind === 'starry' && art.starKinds.includes(id[0])) return ['starry', id[0], id.at(-2)!, id.at(-1)!];
   if (kind === 'word') return ['word', text || id[0]];
-  // Numbers are items that look like a seal.
-  if ((kind === 'seal' && !/^\d/.test(id[0])) || kind === 'ink') return [kind, id[0]];
+  // Others with that name are items and icons that look like a seal.
+  if ((kind === 'seal' && /^\p{Script=Han}/u.test(id[0])) || kind === 'ink') return [kind, id[0]];
   return id.length && art.iconKinds.includes(kind) ? ['icon', kind, id.join('/')] : undefined;
 }
