@@ -4,6 +4,7 @@ import type {
   pbSingleRound,
   pbSkillEffectDetail,
   pbSkillEffectTarget,
+  pbStatusChangeDetail,
   pbStatusEffect,
 } from '#netData';
 import type { Aim, Skill } from './BattleRules';
@@ -112,16 +113,14 @@ export class Battle {
     const targets = aims.map((target) =>
       skill.heals ? this._heal(warrior, target, skill) : this._hit(warrior, target, skill),
     );
+    const { specialeffects } = targets.at(-1)!;
+    specialeffects.push(...this._share(warrior, skill));
     if (warrior.skills.includes(skill))
-      targets
-        .at(-1)!
-        .specialeffects.push(
-          ...this._wake(warrior, skill === warrior.skills[1] ? When.ART : When.BLOW, skill.heals ? [] : aims),
-        );
-    const changeInfo =
-      skill.heals || this._guards.includes(warrior)
-        ? []
-        : skill.statuses.filter(({ id }) => id > FIRST_GOOD).map(({ id, level }) => warrior.add(id, level, warrior));
+      specialeffects.push(
+        ...this._wake(warrior, skill === warrior.skills[1] ? When.ART : When.BLOW, skill.heals ? [] : aims),
+      );
+    const own = this._guards.includes(warrior) ? [] : skill.statuses.filter(({ whom }) => whom === 'self');
+    const changeInfo = own.map(({ id, level }) => warrior.add(id, level, warrior));
     return {
       tmpid: warrior.card.tmpid,
       switchs: this._relieve(),
@@ -129,6 +128,15 @@ export class Battle {
       selfstatuschange: changeInfo.length ? { changeInfo } : null,
       xsenergyfinal: warrior.energy,
     } as unknown as pbSingleCardAction;
+  }
+
+  /** Statuses for others than those whom the skill meets. */
+  private _share(by: Warrior, { statuses }: Skill): pbSkillEffectDetail[] {
+    return statuses.flatMap(({ id, level, whom }) =>
+      whom && whom !== 'self'
+        ? this._aim(by, whom).map((target) => tellStatus(by, target, [target.add(id, level, by)]))
+        : [],
+    );
   }
 
   /** Pets take the places of heroes who have fallen. */
@@ -184,10 +192,10 @@ export class Battle {
       isCrit ? Damage.CRIT : isBlocked ? Damage.BLOCK | Damage.NORMAL : Damage.NORMAL,
     );
     maineffect.elechangehp = Math.max(change, -burst);
-    const bad = target.alive
-      ? skill.statuses.filter(({ id }) => id < FIRST_GOOD && this._takes(by, target, id, skill.chance))
+    const caught = target.alive
+      ? skill.statuses.filter(({ chance, id, whom }) => !whom && this._takes(by, target, id, chance))
       : [];
-    const changeInfo = [...bad.map(({ id, level }) => target.add(id, level, by)), ...target.ascend()];
+    const changeInfo = [...caught.map(({ id, level }) => target.add(id, level, by)), ...target.ascend()];
     if (changeInfo.length) maineffect.statuschange = { changeInfo };
     return { maineffect, specialeffects: [...this._echo(by, target, -change), ...this._answer(by, target)] };
   }
@@ -198,7 +206,7 @@ export class Battle {
     const amount = (by.attack * skill.power * care * (isCrit ? 1.5 : 1) * (1 - target.rate(Affliction.WITHERED))) / 100;
     const change = target.change(Math.round(amount));
     const maineffect = tell(by, target, change, isCrit && change ? Damage.CRIT_HEAL : Damage.NORMAL);
-    const good = skill.statuses.filter(({ id }) => id > FIRST_GOOD);
+    const good = skill.statuses.filter(({ whom }) => !whom);
     if (good.length) maineffect.statuschange = { changeInfo: good.map(({ id, level }) => target.add(id, level, by)) };
     if (!skill.power) maineffect.effecttype = Effect.STATUS_ONLY;
     return { maineffect, specialeffects: [] };
@@ -254,12 +262,7 @@ export class Battle {
     const { chance, harms, heals, status } = passive;
     if (status) {
       if (!this._reaches(owner, target, status.id, chance)) return null;
-      const changeInfo = target.catch(status, owner);
-      return {
-        ...tell(owner, target, 0, Damage.NORMAL),
-        effecttype: Effect.STATUS_ONLY,
-        statuschange: { changeInfo },
-      };
+      return tellStatus(owner, target, target.catch(status, owner));
     }
     if (heals) {
       const change = target.change(Math.round(owner.attack * heals * (1 + owner.share(Points.HEAL))));
@@ -293,8 +296,9 @@ export class Battle {
     const living = this._warriors.filter(({ alive }) => alive);
     const own = living.filter(({ card }) => card.isplayerteam === by.card.isplayerteam);
     const foes = living.filter(({ card }) => card.isplayerteam !== by.card.isplayerteam);
-    const front = foes.filter(({ card }) => card.cardpos < ROW);
-    const back = foes.filter(({ card }) => card.cardpos >= ROW);
+    const isFront = ({ card }: Warrior): boolean => card.cardpos < ROW;
+    const front = foes.filter(isFront);
+    const back = foes.filter((foe) => !isFront(foe));
     const lane = (warrior: Warrior): number => Math.abs((warrior.card.cardpos % ROW) - (by.card.cardpos % ROW));
     const [near] = (front.length ? front : back).sort((a, b) => lane(a) - lane(b));
     const worst = (side: readonly Warrior[]): Warrior[] =>
@@ -306,6 +310,8 @@ export class Battle {
         return worst(own);
       case 'allies':
         return own;
+      case 'ownFront':
+        return own.some(isFront) ? own.filter(isFront) : own;
       case 'foes':
         return foes;
       case 'low':
@@ -339,6 +345,12 @@ export class Battle {
     return this._seed / 2 ** 32;
   }
 }
+
+const tellStatus = (by: Warrior, target: Warrior, changeInfo: pbStatusChangeDetail[]): pbSkillEffectDetail => ({
+  ...tell(by, target, 0, Damage.NORMAL),
+  effecttype: Effect.STATUS_ONLY,
+  statuschange: { changeInfo },
+});
 
 function tell(by: Warrior, target: Warrior, changehp: number, damagemask: number): pbSkillEffectDetail {
   const { life: finalhp, shield, energy: xsenergy } = target;

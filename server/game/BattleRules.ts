@@ -3,7 +3,18 @@ import type { Passive } from './passives';
 import { passivesIn } from './passives';
 
 /** Whom a skill meets. */
-export type Aim = 'one' | 'low' | 'two' | 'three' | 'front' | 'back' | 'col' | 'foes' | 'self' | 'ally' | 'allies';
+export type Aim =
+  'one' | 'low' | 'two' | 'three' | 'front' | 'back' | 'col' | 'foes' | 'self' | 'ally' | 'allies' | 'ownFront';
+
+/** A status that a skill brings. */
+export interface Brought {
+  readonly id: number;
+  readonly level: number;
+  /** Who gets it, where that isn't whom the skill meets. */
+  readonly whom?: Aim;
+  /** How likely it is, 0 to 1; undefined where the description says nothing of it. */
+  readonly chance?: number;
+}
 
 export interface Skill {
   readonly id: number;
@@ -12,10 +23,7 @@ export interface Skill {
   /** Percent of the caster's attack. */
   readonly power: number;
   readonly heals: boolean;
-  /** What it brings: good ones for its own side, others for whom it hits. */
-  readonly statuses: readonly { readonly id: number; readonly level: number }[];
-  /** How likely its bad statuses are, 0 to 1; undefined where the description says nothing of it. */
-  readonly chance?: number;
+  readonly statuses: readonly Brought[];
   readonly cooldown: number;
   /** The first percentage in its description, as a share. */
   readonly share: number;
@@ -60,13 +68,17 @@ export class BattleRules {
   private readonly _passives = new Map<string, readonly Passive[]>();
 
   constructor(book: Book) {
+    const names = new Map(book.table('mydb_status_tbl').map((row) => [row['状态id|d'], row['状态名称|s']]));
     for (const row of book.table('mydb_skillinfo_tbl')) {
       const id = row['id|d'];
       const level = row['level|d'];
       this._bonuses.set(`${id}_${level}`, row['bonusCP|d']);
-      const statuses = row['showBuff|s'].split('|').flatMap((entry) => {
+      const aim = row['target|s'] as Aim;
+      const statuses = row['showBuff|s'].split('|').flatMap((entry): Brought[] => {
         const [status, statusLevel] = entry.split('_').map(Number);
-        return status ? [{ id: status, level: statusLevel || 1 }] : [];
+        if (!status) return [];
+        const { chance, whom } = termsOf(names.get(status) ?? '', row['desc|s']);
+        return [{ id: status, level: statusLevel || 1, whom: whom === aim ? undefined : whom, chance }];
       });
       if (!row['castMotion|s']) this._words.set(`${id}_${level}`, row['desc|s']);
       const enters = row['desc|s'].startsWith(ENTERS);
@@ -79,9 +91,8 @@ export class BattleRules {
       this._skills.set(`${id}_${level}`, {
         id,
         level,
-        aim: row['target|s'] as Aim,
+        aim,
         power: row['power|d'],
-        chance: chanceIn(row['desc|s']),
         cooldown: row['cd|d'],
         heals: row['isPositive|d'] === 1,
         statuses,
@@ -127,8 +138,16 @@ export class BattleRules {
   }
 }
 
-const chanceIn = (words: string): number | undefined => {
-  const [, percent] = /有(\d+)%几率/.exec(words) ?? [];
-  return percent ? Number(percent) / 100 : undefined;
-};
+/** Whom skills name beside those whom they meet. */
+const people: Readonly<Record<string, Aim>> = { 自身: 'self', 我方全体: 'allies', 我方前排: 'ownFront' };
+const PEOPLE = /自身|我方全体|我方前排|敌方|敌人/g;
+
+/** Who gets a status is whom the description names last before it. */
+function termsOf(status: string, words: string): Pick<Brought, 'whom' | 'chance'> {
+  const before = words.slice(0, Math.max(0, words.indexOf(status)));
+  const named = before.match(PEOPLE)?.at(-1) ?? '';
+  const [, percent] = /有(\d+)%几率[^，]*$/.exec(before) ?? [];
+  return { whom: people[named], chance: percent ? Number(percent) / 100 : undefined };
+}
+
 const percentOf = (words: string): number => Number(/(\d+)%/.exec(words)?.[1] ?? 0) / 100;
