@@ -9,7 +9,10 @@ import { shownSprites } from '#test/walk/findSprite';
 const MINUTE = 60_000;
 const CLOCK = /\d+:\d\d/g;
 
-/** Whatever shows, by its way from the stage, with its words and picture. */
+/** Messages float here, and are gone a moment later. */
+const MESSAGES = '/alert/';
+
+/** Whatever stays, by its way from the stage, with its words and picture. */
 function shown(): string[] {
   const wayOf = (sprite: Sprite | null): string =>
     sprite && sprite !== stage ? `${wayOf(sprite.parent)}/${sprite.ui?.var || sprite.name}` : '';
@@ -17,7 +20,10 @@ function shown(): string[] {
     const { label = '', skin = '', text = '' } = sprite as Sprite & { label?: string; skin?: string; text?: string };
     return `${skin} ${label || text}`.replace(CLOCK, '');
   };
-  return [...shownSprites(stage)].map((sprite) => `${wayOf(sprite)} ${lookOf(sprite)}`).toSorted();
+  return [...shownSprites(stage)]
+    .map((sprite) => `${wayOf(sprite)} ${lookOf(sprite)}`)
+    .filter((line) => !line.startsWith(MESSAGES))
+    .toSorted();
 }
 
 test.each([
