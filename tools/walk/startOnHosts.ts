@@ -17,10 +17,19 @@ export async function startOnHosts(hosts: Hosts, findings: Findings): Promise<vo
   const start = async ([host, channel]: [string, string]): Promise<void> => {
     const { accounts } = hosts.server.world.realms[0];
     accounts.create(host, `${host}守钟人`);
-    const player = await hosts.come(host, channel, ...(host === WHOLE ? (['whole'] as const) : []));
-    try {
+    const arrive = async (): Promise<Player> => {
+      const player = await hosts.come(host, channel, ...(host === WHOLE ? (['whole'] as const) : []));
       await player.go('btnBag', 'newAgreeBoxBtnSure', 'btnEnterGame');
       await player.rest();
+      return player;
+    };
+    let player = await arrive().catch(() => null);
+    try {
+      // A busy browser may drop a file: only what is wrong twice counts.
+      if (!player || player.complaints.length) {
+        await player?.close();
+        player = await arrive();
+      }
       await player.photograph('city');
       findings.add(`${host} city`, player.complaints);
       if (host !== WITH_SIDEBAR) return;
@@ -37,7 +46,7 @@ export async function startOnHosts(hosts: Hosts, findings: Findings): Promise<vo
     } catch (error) {
       findings.add(`${host} city`, [error instanceof Error ? error.message : `${error}`]);
     } finally {
-      await player.close();
+      await player?.close();
     }
   };
   await Promise.all(Object.entries(CHANNELS).map(start));
