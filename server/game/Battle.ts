@@ -48,6 +48,8 @@ export interface Reserve {
 /** Fights round after round until a side has fallen. The same seed fights the same battle. */
 export class Battle {
   readonly rounds: pbSingleRound[] = [];
+  /** Those whose fall their mates have answered. */
+  private readonly _mourned = new Set<Warrior>();
 
   constructor(
     private _warriors: readonly Warrior[],
@@ -75,18 +77,18 @@ export class Battle {
       if (!this.rounds.length) this._prepare(warrior, When.ENTERS);
       this._prepare(warrior, When.ROUND);
     }
-    const statuseffects = this._warriors.flatMap((warrior): pbStatusEffect[] => {
-      const changeInfo = warrior.alive ? warrior.beginRound() : [];
-      return changeInfo.length
-        ? [{ tmpid: warrior.card.tmpid, selfstatuschange: { changeInfo }, statusactions: null }]
-        : [];
-    });
+    const statuseffects = this._warriors.flatMap((warrior) =>
+      tellOf(warrior, warrior.alive ? warrior.beginRound() : []),
+    );
+    this._heed();
+    statuseffects.push(...this._warriors.flatMap((warrior) => tellOf(warrior, warrior.takeNews())));
     const opened = this.rounds.length ? [] : this._warriors.filter(({ alive, opening }) => alive && opening);
     const ready = this._guards.filter(({ since, skills: [{ cooldown }] }) => {
       const waited = this.rounds.length - since;
       return waited >= 0 && waited % cooldown === 0;
     });
     const actions = [
+      ...this._replace(),
       ...opened.flatMap((warrior) => this._act(warrior, warrior.opening!) ?? []),
       ...ready.flatMap((guard) => this._act(guard, guard.skills[0]) ?? []),
       ...this._calls
@@ -107,20 +109,23 @@ export class Battle {
   }
 
   private _act(warrior: Warrior, skill = warrior.nextSkill()): pbSingleCardAction | null {
-    const { provoker } = warrior;
-    const aims = skill ? (provoker && !skill.heals ? [provoker] : this._aim(warrior, skill.aim)) : [];
-    if (!skill || !aims.length) return null;
-    const targets = aims.map((target) =>
-      skill.heals ? this._heal(warrior, target, skill) : this._hit(warrior, target, skill),
-    );
+    if (!skill) return null;
+    const aims = this._aimsOf(warrior, skill);
+    const targets = this._cast(warrior, skill, aims);
+    if (!targets.length) return null;
     const { specialeffects } = targets.at(-1)!;
+    if (skill.also)
+      for (const { maineffect, specialeffects: more } of this._cast(warrior, skill.also))
+        specialeffects.push(maineffect!, ...more);
     specialeffects.push(...this._share(warrior, skill));
-    if (warrior.skills.includes(skill))
+    const acts = warrior.skills.includes(skill);
+    if (acts)
       specialeffects.push(
         ...this._wake(warrior, skill === warrior.skills[1] ? When.ART : When.BLOW, skill.heals ? [] : aims),
       );
     const own = this._guards.includes(warrior) ? [] : skill.statuses.filter(({ whom }) => whom === 'self');
     const changeInfo = own.map(({ id, level }) => warrior.add(id, level, warrior));
+    if (acts) changeInfo.push(...warrior.bleed());
     return {
       tmpid: warrior.card.tmpid,
       switchs: this._relieve(),
@@ -130,6 +135,20 @@ export class Battle {
     } as unknown as pbSingleCardAction;
   }
 
+  private _cast(by: Warrior, skill: Skill, aims = this._aimsOf(by, skill)): pbSkillEffectTarget[] {
+    return aims.map((target) => (skill.heals ? this._heal(by, target, skill) : this._hit(by, target, skill)));
+  }
+
+  private _aimsOf(by: Warrior, skill: Skill): readonly Warrior[] {
+    const { provoker } = by;
+    return provoker && !skill.heals && this._isExposed(by, skill) ? [provoker] : this._aim(by, skill.aim);
+  }
+
+  /** Whether it strikes itself. Relics strike for their hero, and nobody reaches those who stand behind. */
+  private _isExposed(by: Warrior, skill: Skill): boolean {
+    return !this._guards.includes(by) && by.skills.some((own) => own === skill || own.also === skill);
+  }
+
   /** Statuses for others than those whom the skill meets. */
   private _share(by: Warrior, { statuses }: Skill): pbSkillEffectDetail[] {
     return statuses.flatMap(({ id, level, whom }) =>
@@ -137,6 +156,14 @@ export class Battle {
         ? this._aim(by, whom).map((target) => tellStatus(by, target, [target.add(id, level, by)]))
         : [],
     );
+  }
+
+  /** For heroes whom statuses have killed, pets come before anybody acts. */
+  private _replace(): pbSingleCardAction[] {
+    const { hero } = this._reserves.find((reserve) => !reserve.hero.alive) ?? {};
+    if (!hero) return [];
+    const { energy: xsenergyfinal, card } = hero;
+    return [{ tmpid: card.tmpid, switchs: this._relieve(), castskills: null, xsenergyfinal } as pbSingleCardAction];
   }
 
   /** Pets take the places of heroes who have fallen. */
@@ -173,7 +200,7 @@ export class Battle {
     const isCrit = this._happens(0.18 + by.rate(Affliction.KEEN) + by.edge(Points.CRIT, target, Points.CALM));
     const isBlocked = !isCrit && this._happens(0.08 + target.edge(Points.BLOCK, by, Points.UNBLOCK));
     const haste = 1 + HARDER * Math.max(0, this.rounds.length + 1 - CALM_ROUNDS);
-    const isArt = skill === by.skills[1];
+    const isArt = [by.skills[1], by.skills[1]?.also].includes(skill);
     const weight = (skill.power * haste * (0.92 + this._random() * 0.16)) / 100;
     const zeal = by.zeal(target) + (isArt ? by.edge(Points.ART_HARM, target, Points.ART_GUARD) : 0);
     const harm =
@@ -197,14 +224,14 @@ export class Battle {
       : [];
     const changeInfo = [...caught.map(({ id, level }) => target.add(id, level, by)), ...target.ascend()];
     if (changeInfo.length) maineffect.statuschange = { changeInfo };
-    return { maineffect, specialeffects: [...this._echo(by, target, -change), ...this._answer(by, target)] };
+    const isExposed = this._isExposed(by, skill);
+    const echo = isExposed ? this._echo(by, target, -change) : [];
+    return { maineffect, specialeffects: [...echo, ...this._answer(isExposed ? [by] : [], target)] };
   }
 
   private _heal(by: Warrior, target: Warrior, skill: Skill): pbSkillEffectTarget {
     const isCrit = this._happens(0.15);
-    const care = 1 + by.share(Points.HEAL) + target.share(Points.HEALED);
-    const amount = (by.attack * skill.power * care * (isCrit ? 1.5 : 1) * (1 - target.rate(Affliction.WITHERED))) / 100;
-    const change = target.change(Math.round(amount));
+    const change = target.cure((by.attack * skill.power * (isCrit ? 1.5 : 1)) / 100, by);
     const maineffect = tell(by, target, change, isCrit && change ? Damage.CRIT_HEAL : Damage.NORMAL);
     const good = skill.statuses.filter(({ whom }) => !whom);
     if (good.length) maineffect.statuschange = { changeInfo: good.map(({ id, level }) => target.add(id, level, by)) };
@@ -224,14 +251,32 @@ export class Battle {
     return effects;
   }
 
-  /** What a hit sets off in all whom it concerns. */
-  private _answer(by: Warrior, target: Warrior): pbSkillEffectDetail[] {
+  /** What a hit sets off in all whom it concerns. Nobody gets at some of those who strike. */
+  private _answer(by: readonly Warrior[], target: Warrior): pbSkillEffectDetail[] {
     if (target.alive)
-      return [...this._wake(target, When.HIT, [by]), ...(target.sinks() ? this._wake(target, When.LOW, [by]) : [])];
-    const life = target.rise();
-    if (life) return [{ ...tell(target, target, life, Damage.NORMAL), relive: RISEN, effecttype: Effect.RISEN }];
-    const mates = this._warriors.filter(({ card }) => card.isplayerteam === target.card.isplayerteam);
-    return [...this._wake(by, When.KILLS, []), ...mates.flatMap((mate) => this._wake(mate, When.LOSS, [by]))];
+      return [...this._wake(target, When.HIT, by), ...(target.sinks() ? this._wake(target, When.LOW, by) : [])];
+    const { life, lost } = target.rise();
+    const risen = { ...tell(target, target, life, Damage.NORMAL), relive: RISEN, effecttype: Effect.RISEN };
+    if (life) return [{ ...risen, statuschange: { changeInfo: lost } }];
+    this._mourned.add(target);
+    return [
+      ...by.flatMap((killer) => this._wake(killer, When.KILLS, [])),
+      ...this._matesOf(target).flatMap((mate) => this._wake(mate, When.LOSS, by)),
+    ];
+  }
+
+  private _matesOf({ card }: Warrior): readonly Warrior[] {
+    return this._warriors.filter((each) => each.card.isplayerteam === card.isplayerteam);
+  }
+
+  /** Statuses and thorns also bring fighters low, and some fall by them. */
+  private _heed(): void {
+    for (const warrior of this._warriors) {
+      if (warrior.sinks()) this._prepare(warrior, When.LOW, true);
+      if (warrior.alive || this._mourned.has(warrior)) continue;
+      this._mourned.add(warrior);
+      for (const mate of this._matesOf(warrior)) this._prepare(mate, When.LOSS, true);
+    }
   }
 
   /** What the passive skills of a warrior do now, beside a hit. */
@@ -244,16 +289,18 @@ export class Battle {
     });
   }
 
-  /** What they do before a round, which tells of it. */
-  private _prepare(owner: Warrior, when: When): void {
+  /** What they do before a round, which tells of it. It may have begun already. */
+  private _prepare(owner: Warrior, when: When, hasBegun = false): void {
     for (const passive of owner.passives) {
       if (passive.when !== when || !owner.alive) continue;
       owner.grow(passive);
       const { attrs, chance, heals, status } = passive;
       if (attrs) continue;
       for (const target of this._meets(owner, passive, [])) {
-        if (heals) target.recover(owner.attack * heals);
-        else if (status && this._reaches(owner, target, status.id, chance)) target.enter([status], owner);
+        if (heals) target.recover(owner.attack * heals, owner);
+        else if (!status || !this._reaches(owner, target, status.id, chance)) continue;
+        else if (hasBegun) target.hear(target.catch(status, owner));
+        else target.enter([status], owner);
       }
     }
   }
@@ -265,7 +312,7 @@ export class Battle {
       return tellStatus(owner, target, target.catch(status, owner));
     }
     if (heals) {
-      const change = target.change(Math.round(owner.attack * heals * (1 + owner.share(Points.HEAL))));
+      const change = target.cure(owner.attack * heals, owner);
       return change ? { ...tell(owner, target, change, Damage.LEECH), effecttype: Effect.LEECHED } : null;
     }
     // Nobody dies of it, as of thorns.
@@ -345,6 +392,9 @@ export class Battle {
     return this._seed / 2 ** 32;
   }
 }
+
+const tellOf = ({ card: { tmpid } }: Warrior, changeInfo: pbStatusChangeDetail[]): pbStatusEffect[] =>
+  changeInfo.length ? [{ tmpid, selfstatuschange: { changeInfo }, statusactions: null }] : [];
 
 const tellStatus = (by: Warrior, target: Warrior, changeInfo: pbStatusChangeDetail[]): pbSkillEffectDetail => ({
   ...tell(by, target, 0, Damage.NORMAL),

@@ -25,6 +25,8 @@ export interface Skill {
   readonly heals: boolean;
   readonly statuses: readonly Brought[];
   readonly cooldown: number;
+  /** What an attack heals besides, or a healer's art strikes. */
+  readonly also?: Skill;
   /** The first percentage in its description, as a share. */
   readonly share: number;
   /** Its owner acts for it; others work by themselves. */
@@ -81,14 +83,15 @@ export class BattleRules {
         return [{ id: status, level: statusLevel || 1, whom: whom === aim ? undefined : whom, chance }];
       });
       if (!row['castMotion|s']) this._words.set(`${id}_${level}`, row['desc|s']);
-      const enters = row['desc|s'].startsWith(ENTERS);
+      // Without attributes of their own, passive skills say all that they do.
+      const enters = row['attrs|s'] !== '' && row['desc|s'].startsWith(ENTERS);
       const rounds = Number(ASCENDS.exec(row['desc|s'])?.[1] ?? 0);
       this._gifts.set(`${id}_${level}`, {
         attrs: row['attrs|s'],
         statuses: enters ? statuses : [],
         ascent: rounds && statuses.length ? { ...statuses[0], rounds } : null,
       });
-      this._skills.set(`${id}_${level}`, {
+      const skill: Skill = {
         id,
         level,
         aim,
@@ -98,7 +101,8 @@ export class BattleRules {
         statuses,
         isCast: row['castMotion|s'] !== '',
         share: percentOf(row['desc|s']),
-      });
+      };
+      this._skills.set(`${id}_${level}`, { ...skill, also: otherHalf(skill, row['desc|s']) });
     }
     for (const row of book.table('mydb_status_tbl')) {
       const rate = percentOf(row['状态文字说明|s']);
@@ -149,5 +153,21 @@ function termsOf(status: string, words: string): Pick<Brought, 'whom' | 'chance'
   const [, percent] = /有(\d+)%几率[^，]*$/.exec(before) ?? [];
   return { whom: people[named], chance: percent ? Number(percent) / 100 : undefined };
 }
+
+/** Arts that heal and strike meet others with each half. */
+function otherHalf(skill: Skill, words: string): Skill | undefined {
+  const [, healed = '', healing] = /为(\D+?)恢复攻击(\d+)%的气血/.exec(words) ?? [];
+  const [, struck = '', harm] = /对(\D+?)造成攻击(\d+)%的伤害/.exec(words) ?? [];
+  if (!healed || !struck) return undefined;
+  const other = skill.heals ? { aim: met[struck], power: harm } : { aim: met[healed], power: healing };
+  return { ...skill, aim: other.aim, power: Number(other.power), heals: !skill.heals, statuses: [] };
+}
+const met: Readonly<Record<string, Aim>> = {
+  自身: 'self',
+  气血最低的同伴: 'ally',
+  我方全体: 'allies',
+  一名敌人: 'one',
+  敌方全体: 'foes',
+};
 
 const percentOf = (words: string): number => Number(/(\d+)%/.exec(words)?.[1] ?? 0) / 100;

@@ -29,10 +29,11 @@ test.each([
   for (const { statuseffects, allaction } of newrounds!.rounds!) {
     for (const { tmpid, selfstatuschange } of statuseffects!)
       for (const change of selfstatuschange!.changeInfo!) apply(tmpid!, change as pbStatusChangeDetail);
-    for (const { tmpid, castskills } of allaction!.actions!) {
+    for (const { tmpid, castskills, selfstatuschange } of allaction!.actions!) {
       expect(life.get(tmpid!)).toBeGreaterThan(0);
       for (const { maineffect, specialeffects } of castskills!.targets!)
         for (const effect of [maineffect!, ...specialeffects!]) apply(effect.tmpid!, effect as pbSkillEffectDetail);
+      for (const change of selfstatuschange?.changeInfo ?? []) apply(tmpid!, change as pbStatusChangeDetail);
     }
   }
   const stands = (left: boolean) =>
@@ -114,8 +115,13 @@ test('skills that features bring strengthen a hero in battle, and some help it a
   const plain = first([]);
   // 300 life.
   expect(first([[63404002, 1]]).life).toBe(plain.life + 300);
-  const backed = [first([[10115, 1]]), first([[10115, 1]])].find(({ statuses }) => statuses);
-  expect([plain.statuses, backed?.statuses]).toEqual([undefined, [1102]]);
+  // Life by 12 %, and a status.
+  const backed = [first([[60115, 3]]), first([[60115, 3]])].find(({ statuses }) => statuses);
+  expect([plain.statuses, backed?.statuses, backed!.life / plain.life]).toEqual([
+    undefined,
+    [1106],
+    expect.closeTo(1.12, 2),
+  ]);
 });
 
 test('nobody in a battle shares an id, whoever comes along', () => {

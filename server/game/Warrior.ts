@@ -98,13 +98,17 @@ export const Affliction = {
 } as const;
 
 /** They hurt in every round. */
-const lasting: readonly number[] = [Affliction.BURN, Affliction.POISON, Affliction.WOUND];
+const burning: readonly number[] = [Affliction.BURN, Affliction.POISON];
+/** Wounds hurt whoever acts, and frost as it thaws. */
+const lasting: readonly number[] = [...burning, Affliction.WOUND, Affliction.FROST];
+/** The share by which healing does less for who is poisoned. */
+const POISONED = 0.2;
 
 export const FULL = 10_000;
 /** What percentages of attributes belong to. */
 const PERCENTS: Readonly<Record<number, number>> = { 4: ATTACK, 5: DEFENCE, 7: SPEED };
 /** `changetype` of a status change. `ROUNDS` tells them in place of the level. */
-const Change = { ACTS: 0, ADDED: 1, ENDED: 2, ROUNDS: 5 } as const;
+const Change = { ACTS: 0, ADDED: 1, ENDED: 2, REMOVED: 3, ROUNDS: 5 } as const;
 
 type Card = Pick<
   pbCardObjOnMap,
@@ -250,6 +254,14 @@ export class Warrior {
     return this.life - before;
   }
 
+  /** Is healed by somebody. Gives the change of life. */
+  cure(amount: number, by: Warrior): number {
+    const { POISON, WITHERED } = Affliction;
+    const care = 1 + by.share(Points.HEAL) + this.share(Points.HEALED);
+    const less = this.rate(WITHERED) + (this.has(POISON) ? POISONED : 0);
+    return this.change(Math.round(amount * Math.max(0, care) * Math.max(0, 1 - less)));
+  }
+
   /** Gains the attributes of a passive skill, as often as that may be. */
   grow(passive: Passive): void {
     const times = this._grown.get(passive) ?? 0;
@@ -268,24 +280,43 @@ export class Warrior {
     return true;
   }
 
-  /** Who has fallen may stand up again, once. Gives its new life, 0 for who stays down. */
-  rise(): number {
+  /** Who has fallen may stand up again, once. Gives its new life, 0 for who stays down, and what it has lost. */
+  rise(): { readonly life: number; readonly lost: pbStatusChangeDetail[] } {
     const share = this.rate(Affliction.RISE);
-    if (this.alive || !share) return 0;
+    if (this.alive || !share) return { life: 0, lost: [] };
+    const lost = [...this._held];
     this._held.clear();
-    return this.change(Math.round(this.attributes[LIFE] * share));
+    this.shield = 0;
+    const life = this.change(Math.round(this.attributes[LIFE] * share));
+    return { life, lost: lost.map(([id, { level }]) => this._tell(Change.REMOVED, id, level)) };
   }
 
   /** The next round tells of it. */
-  recover(amount: number): void {
-    const change = this.change(Math.round(amount));
+  recover(amount: number, by: Warrior): void {
+    const change = this.cure(amount, by);
     if (change) this._news.push(this._tell(Change.ACTS, Affliction.SPRING, 1, change));
+  }
+
+  /** What its wounds cost who has acted. */
+  bleed(): pbStatusChangeDetail[] {
+    const { WOUND } = Affliction;
+    const wound = this.alive && this._held.get(WOUND);
+    return wound ? this._suffer(WOUND, wound, Change.ACTS) : [];
   }
 
   /** Whom it must hit, as long as that one stands. */
   get provoker(): Warrior | null {
     const { by } = this._held.get(Affliction.RAGE) ?? {};
     return by?.alive ? by : null;
+  }
+
+  /** Tells before the next actions what has befallen it. */
+  hear(changes: readonly pbStatusChangeDetail[]): void {
+    this._news.push(...changes);
+  }
+
+  takeNews(): pbStatusChangeDetail[] {
+    return this._news.splice(0);
   }
 
   /** For as many rounds as a skill of its own says. */
@@ -314,10 +345,7 @@ export class Warrior {
     if (!ascent || !this.alive || this.life * 2 >= this.attributes[LIFE]) return [];
     this.ascent = null;
     this._immortal = ascent.id;
-    const change = this.add(ascent.id, ascent.level, this);
-    // The next round begins with counting.
-    this._held.get(ascent.id)!.rounds = ascent.rounds + 1;
-    return [change];
+    return this.catch(ascent, this);
   }
 
   /** Statuses that it has from the next round on, such as those with which it comes. */
@@ -342,19 +370,30 @@ export class Warrior {
 
   /** What its statuses do before a round. */
   beginRound(): pbStatusChangeDetail[] {
-    const changes = [...this._news.splice(0), ...this.ascend()];
+    const changes = this.takeNews();
     for (const [id, held] of this._held) {
       if (!this.alive) break;
-      const { SHIELD, SPRING } = Affliction;
-      const change = lasting.includes(id) ? -held.amount : id === SPRING ? held.amount : 0;
-      if (change) changes.push(this._tell(Change.ACTS, id, held.level, this.change(change)));
+      const { FROST, SHIELD, SPRING } = Affliction;
+      const cured = id === SPRING ? this.cure(held.amount, held.by) : 0;
+      if (cured) changes.push(this._tell(Change.ACTS, id, held.level, cured));
+      if (burning.includes(id)) changes.push(...this._suffer(id, held, Change.ACTS));
       held.rounds--;
-      if (held.rounds > 0 || !this.alive) continue;
+      // Who stood up again has lost it.
+      if (held.rounds > 0 || !this.alive || !this._held.has(id)) continue;
       this._held.delete(id);
       if (id === SHIELD) this.shield = 0;
-      changes.push(this._tell(Change.ENDED, id, held.level));
+      changes.push(
+        ...(id === FROST ? this._suffer(id, held, Change.ENDED) : [this._tell(Change.ENDED, id, held.level)]),
+      );
     }
-    return changes;
+    return [...changes, ...this.ascend()];
+  }
+
+  /** Harm that a status does, past all shields. */
+  private _suffer(id: number, { amount, level }: Held, changetype: number): pbStatusChangeDetail[] {
+    const told = this._tell(changetype, id, level, this.change(-amount));
+    const { life, lost } = this.rise();
+    return life ? [told, this._tell(Change.ACTS, Affliction.RISE, 1, life), ...lost] : [told];
   }
 
   /** Players are shown the usual rounds of a status, unless they hear of others. */

@@ -68,6 +68,7 @@ export function passivesIn(
   const when = whens.find((each) => each === parts[0]) ?? When.ALWAYS;
   const found: Passive[] = [];
   let next = 0;
+  // Whoever the words named last also gets what they name nobody for.
   let last: Whom = 'self';
   const add = (more: Partial<Passive>): void =>
     void found.push({ when, whom: 'self', most: 1, heals: 0, harms: 0, ...more });
@@ -77,12 +78,12 @@ export function passivesIn(
     const [, healed, healing] = HEALS.exec(part) ?? [];
     const [, harmed, harm] = HARMS.exec(part) ?? [];
     const status = STATUS.exec(part);
+    last = people[healed ?? harmed ?? status?.[2] ?? ''] ?? last;
     if (gains[gain]) add({ attrs: `${gains[gain][0]}_${gains[gain][1] * Number(percent)}`, most: when ? 1 : 0 });
     else if (stacks) found.push({ ...found.pop()!, most: Number(stacks) });
-    else if (healed) add({ whom: people[healed], heals: Number(healing) / 100 });
-    else if (harmed) add({ whom: people[harmed], harms: Number(harm) / 100 });
+    else if (healed) add({ whom: last, heals: Number(healing) / 100 });
+    else if (harmed) add({ whom: last, harms: Number(harm) / 100 });
     else if (status && statuses[next]) {
-      last = status[2] ? people[status[2]] : last;
       const chance = status[1] ? Number(status[1]) / 100 : undefined;
       add({ whom: last, chance, status: { ...statuses[next++], rounds: Number(status[3]) } });
     }

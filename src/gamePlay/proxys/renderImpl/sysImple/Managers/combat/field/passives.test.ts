@@ -11,8 +11,11 @@ class Field extends CombatFieldBase {
   }
 }
 
-/** Some stand up again, others help them to. */
+/** Some stand up again, others help them to or burn whom they meet. */
 const heroes = [300505, 303005, 500305, 500905, 100105, 400805];
+
+/** How records tell of those who stand up after a blow, and of those whom a status had killed. */
+const risen = ['"relive":1', '"changetype":0,"statusid":1111'];
 
 test('heroes whose skills work by themselves end as the record says', (game) => {
   const { book, codec, goods } = readRules();
@@ -22,18 +25,21 @@ test('heroes whose skills work by themselves end as the record says', (game) => 
     fighters: heroes.map((cardid, place) => ({ hero: { cardid, lev, insqua: 5 }, place })),
   });
   const fights = new Fights(book, goods, codec);
-  const risenIn = ({ newrounds }: Answer<'7.11'>): boolean => JSON.stringify(newrounds ?? {}).includes('"relive":1');
-  const all = Array.from({ length: 40 }, () => fights.fight(1001, side(62), side(60)));
-  const fought = all.find(({ record }) => risenIn(record))!;
+  const tells = ({ newrounds }: Answer<'7.11'>, sign: string): boolean =>
+    JSON.stringify(newrounds ?? {}).includes(sign);
+  const all = Array.from({ length: 80 }, () => fights.fight(1001, side(62), side(60)));
   const field = new Field();
-  game.receive('7.11', fought.record);
-  game.shown(field);
-  const lives = (): number[] => heroes.map((_, i) => Math.round(field.getCombatStage(i + 1)?.cret?.curHP ?? 0));
-  let shown = lives();
-  while (field.combating) {
-    shown = lives();
-    game.wait(100);
+  for (const sign of risen) {
+    const fought = all.find(({ record }) => tells(record, sign))!;
+    game.receive('7.11', fought.record);
+    game.shown(field);
+    const lives = (): number[] => heroes.map((_, i) => Math.round(field.getCombatStage(i + 1)?.cret?.curHP ?? 0));
+    let shown = lives();
+    while (field.combating) {
+      shown = lives();
+      game.wait(100);
+    }
+    const told = heroes.map((_, i) => Math.round(fought.lives.get(i)! * Number(fought.record.carobjs![i].maxhp)));
+    expect(shown).toEqual(told);
   }
-  const told = heroes.map((_, i) => Math.round(fought.lives.get(i)! * Number(fought.record.carobjs![i].maxhp)));
-  expect(shown).toEqual(told);
 });

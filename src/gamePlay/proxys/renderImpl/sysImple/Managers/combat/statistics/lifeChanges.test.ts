@@ -24,7 +24,7 @@ const rounds = [
           },
         },
         { tmpid: FOE, castskills: { targets: [{ maineffect: { tmpid: HERO, changehp: -40 }, specialeffects: [] }] } },
-        { tmpid: FOE, castskills: null },
+        { tmpid: FOE, castskills: null, selfstatuschange: status(0, -11) },
       ],
     },
   },
@@ -43,6 +43,7 @@ test('what a status does counts for who gave it', () => {
     { by: HERO, to: RESERVE, life: -7 },
     { by: HERO, to: FOE, life: -5 },
     { by: FOE, to: HERO, life: -40 },
+    { by: HERO, to: FOE, life: -11 },
     { by: HERO, to: FOE, life: -30 },
     { by: 0, to: HERO, life: 20 },
   ]);
@@ -50,5 +51,5 @@ test('what a status does counts for who gave it', () => {
 
 test('the damage to foes leaves out healing, the own side and those who never stood on the field', () => {
   const fighters = new Map([HERO, FOE].map((id) => [id, { isplayerteam: id === HERO } as pbCardObjOnMap]));
-  expect(harmToFoes(lifeChanges(rounds), fighters)).toBe(135);
+  expect(harmToFoes(lifeChanges(rounds), fighters)).toBe(146);
 });

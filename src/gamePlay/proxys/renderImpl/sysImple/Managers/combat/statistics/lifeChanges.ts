@@ -33,13 +33,16 @@ export function lifeChanges(rounds: readonly pbSingleRound[]): LifeChange[] {
   };
   for (const { allaction, statuseffects } of rounds) {
     for (const { selfstatuschange, tmpid } of statuseffects) addStatuses(0, tmpid, selfstatuschange?.changeInfo);
-    for (const { castskills, tmpid } of allaction?.actions ?? [])
+    for (const { castskills, selfstatuschange, selfstatuschange2, tmpid } of allaction?.actions ?? []) {
+      addStatuses(tmpid, tmpid, selfstatuschange2?.changeInfo);
       for (const { maineffect, specialeffects } of castskills?.targets ?? [])
         for (const effect of [maineffect, ...specialeffects]) {
           if (!effect) continue;
           addStatuses(tmpid, effect.tmpid, effect.statuschange?.changeInfo);
           add(tmpid, effect.tmpid, effect.changehp);
         }
+      addStatuses(tmpid, tmpid, selfstatuschange?.changeInfo);
+    }
   }
   return changes;
 }
