@@ -1,5 +1,5 @@
 import type { stSingleCardInfo } from '#netData';
-import { sample } from '#sample';
+import { numbers, sample, shelfLocksOf } from '#sample';
 
 const JADE = 701002;
 /** The first of the items that stand for points, a camp each. */
@@ -10,6 +10,8 @@ const CLAIMED = 1 << 16;
 const Refusal = { NOT_MET: 1, HAD: 2 } as const;
 const TOO_FEW = 1;
 const ALL_CLAIMED = 3;
+/** The shelf of the camps' heroes. */
+const SHELF = 10;
 
 /** Remembers whom the player ever had, and gives what each of them and their camps bring, once. */
 export default sample((player) => {
@@ -31,6 +33,14 @@ export default sample((player) => {
     if (star <= (stars.get(sign) ?? 0)) return [];
     stars.set(sign, star);
     return [sign];
+  };
+
+  /** Supreme heroes ask for points of their camp until the player has had them. */
+  shelfLocksOf(player)[SHELF] = (sign) => {
+    const row = player.row('mydb_HeroMap_tbl', sign);
+    if (!row?.['是否为至尊卡|d'] || stars.has(sign)) return false;
+    const [[, camp, points] = []] = numbers(row['解锁条件|s']);
+    return camp !== undefined && player.count(POINTS + camp) < points;
   };
 
   return {

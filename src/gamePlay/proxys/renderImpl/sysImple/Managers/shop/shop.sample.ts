@@ -1,5 +1,5 @@
 import type { Offer, Row } from '#sample';
-import { Counter, fullBagsOf, Sale, sample } from '#sample';
+import { Counter, fullBagsOf, isFunctionOpen, Sale, sample, shelfLocksOf } from '#sample';
 
 /** Its goods are for those who watch a film. */
 const ADS = 6;
@@ -19,13 +19,16 @@ const offerOf = (row: Row<'mydb_ShopMall_tbl'>): Offer => ({
 export default sample((player) => {
   const counter = new Counter(player);
   const fullBags = fullBagsOf(player, 'buy');
+  const locks = shelfLocksOf(player);
   const tell = () =>
     player.send('4.20', { infos: counter.log.map(({ count, id }) => ({ index: id, nGottedNum: count })) });
   const isOnShelf = (row: Row<'mydb_ShopMall_tbl'>) =>
     row['开启等级|d'] <= player.level &&
     row['开服天数|d'] < player.serverDay &&
     row['vip特权商品|d'] <= player.done('vipLevel') &&
-    row['天梯场次限定|d'] <= player.done('ladderFight');
+    row['天梯场次限定|d'] <= player.done('ladderFight') &&
+    isFunctionOpen(player, row['功能id|d']) &&
+    !(row['购买条件|d'] && locks[row['积分子标签|d']]?.(row['购买条件|d']));
   const sell = (shop: number, index: number, num: number) => {
     const row = player.row('mydb_ShopMall_tbl', index);
     const isSold = row && row['商店类型|d'] === shop && isOnShelf(row);

@@ -127,6 +127,23 @@ test('goods that ask for matches on the ladder are sold after them', (game) => {
   expect(ware().lock).toBe('');
 });
 
+test('the server sells nothing that the shelves hold back', (game) => {
+  const { shopManager } = SysRef;
+  const types = [...shopManager.index.types.keys()];
+  const held = types.flatMap((type) => {
+    const open = shopManager.goodsOn(type, null)!.filter(({ lock }) => !lock);
+    return shopManager.index.goodsOf(type, null).filter((row) => !open.some(({ tpl }) => tpl === row));
+  });
+  const conditions = held.filter(({ openLev, shenbingBox }) => shenbingBox && openLev <= game.player.level);
+  expect(new Set(conditions.map(({ ptTab }) => ptTab))).toEqual(new Set([10, 19]));
+  for (const { id, itemCost, moneyType, price, type } of held) {
+    game.player.gain(itemCost || `${moneyType}_${price}`);
+    SysRef.sendRpcNotice('4.19', { shoptype: type, index: id, num: 1 });
+    game.wait(16);
+  }
+  expect(held.filter(({ id }) => shopManager.getData(id))).toEqual([]);
+});
+
 test('what came while the line was cut is counted after the next login', (game) => {
   SysRef.shopManager.openByType(ShopType.POINT, 2);
   const { purse } = game.shown(ShopTip.getMe());

@@ -1,6 +1,6 @@
 import type { pbShenbingInfo, stBaseItemInfo } from '#netData';
 import type { Chance, Deed, Row } from '#sample';
-import { boughtWith, draw, numbers, Payment, Pets, Retold, sample } from '#sample';
+import { boughtWith, draw, numbers, Payment, Pets, Retold, sample, shelfLocksOf } from '#sample';
 import { WeaponAsk } from './WeaponAsk';
 
 const Result = { DONE: 1, NO_WEAPON: 2, TOO_FEW: 3, LAST: 4, WRONG: 5, STAR_FIRST: 6 } as const;
@@ -24,6 +24,8 @@ const WORN = 6;
 /** What weapons add to outside battles, in the order of their own kinds: gold, hero experience and experience from hunts. */
 const EASED = [8, 9, 1];
 const OPENS = 43;
+/** Its goods in the shop ask for boxes that are open. */
+const SHELF = 19;
 /** Of who begins at a higher level: keys, fire, and pieces for a few weapons. */
 const GIFT = '209201_40|209202_20|640180_2000|170001_60|170005_30|170010_40|170013_35|170016_50|170002_9';
 
@@ -123,6 +125,12 @@ export default sample((player) => {
   };
 
   // --- Boxes
+  const isOpen = (index: number): boolean => {
+    const box = player.row('mydb_shenbingtanbao_tbl', index);
+    if (!box || box['敬请期待|d'] || player.serverDay < box['开服天数|d']) return false;
+    return player.level >= box['玩家等级|d'] && spent >= box['已消耗资源|d'];
+  };
+  shelfLocksOf(player)[SHELF] = (box) => !isOpen(box);
   const keysFor = (draws: number): number => {
     const weekday = new Date((player.now + ZONE) * 1000).getUTCDay() || 7;
     const isCheap = draws === 10 && player.setting(MONDAY + weekday - 1) === 1;
@@ -190,9 +198,7 @@ export default sample((player) => {
     },
     '3.196': ({ index, number, parm }) => {
       const box = player.row('mydb_shenbingtanbao_tbl', index);
-      if (!box || (number !== 1 && number !== 10)) return;
-      if (player.serverDay < box['开服天数|d']) return;
-      if (box['敬请期待|d'] || player.level < box['玩家等级|d'] || spent < box['已消耗资源|d']) return;
+      if (!box || !isOpen(index) || (number !== 1 && number !== 10)) return;
       const chances = numbers(box['奖励内容|s']).map(([item, count, weight]) => ({ item, count, weight }));
       const [[key]] = numbers(box['抽奖道具消耗|s']);
       if (!pay(key, number)) return;
