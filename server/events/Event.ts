@@ -146,7 +146,7 @@ export class Event {
   /** Answers with one of `Claim`. */
   claim(subid: number, times: number): number {
     const item = this._items.find((each) => each['子条目|d'] === subid);
-    if (item && !(this.isOpen && (this.rules.allows?.(item) ?? true))) return Claim.TOO_EARLY;
+    if (item && !(this.isSeen && (this.rules.allows?.(item) ?? true))) return Claim.TOO_EARLY;
     if (!item?.['奖励物品（战）|s'] || !Number.isInteger(times) || times < 1) return Claim.UNKNOWN;
     const count = this.claimed(item) + times;
     if (count > mostOf(item)) return Claim.HAD;
@@ -181,9 +181,14 @@ export class Event {
     return this.rules.isOpen?.() ?? true;
   }
 
+  /** It runs, and the player's level is high enough for it. */
+  get isSeen(): boolean {
+    return !!this._row && this.isOpen && this._player.level >= this._row['前端用开启等级|d'];
+  }
+
   /** Something waits to be claimed, and the player sees the event. */
   get hasDot(): boolean {
-    if (!this._row || !this.isOpen || this._player.level < this._row['前端用开启等级|d']) return false;
+    if (!this.isSeen) return false;
     return !!this.rules.waits?.() || this._items.some((item) => this._stateOf(item) === GoalState.REACHED);
   }
 

@@ -33,7 +33,7 @@ export default sample((player) => {
     const running = owners
       .map((owner) => player.row('mydb_huodongzhu_tbl_utf8', owner)!)
       .map((row) => Events.of(player).get(row['活动类型|d'], row['nActivityType|d']))
-      .find((event) => owners.includes(event.id));
+      .find((event) => owners.includes(event.id) && event.isSeen);
     return running?.begintime ?? null;
   };
   /** An event that comes again sells its packs anew. */
