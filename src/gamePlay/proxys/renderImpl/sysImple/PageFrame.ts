@@ -63,6 +63,11 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
     return this._pages.find((page) => (page.tag === key || page.tab === key) && hasTab(page)) ?? null;
   }
 
+  /** Whether its tabs show what waits behind them. */
+  protected get hasDots(): boolean {
+    return true;
+  }
+
   protected override boxFor(_page: ManagerBase): Sprite {
     return this._ui.boxContent;
   }
@@ -74,7 +79,7 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
     this._tabs = this._pages.map((page, i) => {
       const tab = bar.addChild(scenes.build(model.uiJSON!) as Tab);
       Object.assign(tab, { name: `item${i}`, tag: tagOfPage(page), label: page.label });
-      if (page.dot) RDBinder.bindRD(tab.nodes.dot!, dotNumber(page.dot));
+      if (page.dot && this.hasDots) RDBinder.bindRD(tab.nodes.dot!, dotNumber(page.dot));
       return tab;
     });
     bar.checkWithTag = true;

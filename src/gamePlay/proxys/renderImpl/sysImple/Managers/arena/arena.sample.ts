@@ -117,7 +117,8 @@ export default sample((player) => {
   const fight = (id: Person['id']) => {
     const target = find(id);
     if (!contest.season.isOpen) return refuse(Refusal.SETTLING);
-    if (!target) return refuse(Refusal.NOBODY);
+    // Only those whom the player was shown.
+    if (!target || !rivals.some(({ person }) => person.id === target.person.id)) return refuse(Refusal.NOBODY);
     if (today.fights >= player.setting(FREE) && !player.pay(`${TICKET}_1`)) return refuse(Refusal.NO_TRIES);
     const oldrank = contest.placeOf(player);
     const own = contest.join(player);

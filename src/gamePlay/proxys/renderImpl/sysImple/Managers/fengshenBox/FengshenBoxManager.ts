@@ -73,8 +73,10 @@ export class FengshenBoxManager extends ActFrameManager<fengshenbox1UI> {
   }
 
   // --- How the box stands
+  /** Known before the window is opened: its dot tells of a box that waits. */
   private get _boxTpls(): readonly FengshenBoxTpl[] {
-    return FengshenBoxTpl.getArrByMainID(this.getSubID(ActivityType.FEGNSHEN_BOX, NewSerType.FENGSHEN_BOX));
+    const event = this.getFindOpenActivityInfo(ActivityType.FEGNSHEN_BOX, NewSerType.FENGSHEN_BOX);
+    return event ? FengshenBoxTpl.getArrByMainID(event.mainID) : [];
   }
   private get _tpl(): FengshenBoxTpl | null {
     const quality = this._fengshenData?.quality || 1;

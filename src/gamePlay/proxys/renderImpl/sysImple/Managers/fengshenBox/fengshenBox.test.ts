@@ -1,4 +1,4 @@
-import { ItemGetPanel, OddsPanel, SysRef } from '#game';
+import { ItemGetPanel, OddsPanel, RDBinder, RDType, SysRef } from '#game';
 import { expect, test } from '#test';
 import { barOf } from './FengshenBoxManager';
 import { FengshenBoxRwdPanel } from './FengshenBoxRwdPanel';
@@ -44,6 +44,18 @@ test('stars of a payment raise the box; it is opened, drawn again and taken', (g
   game.wait(200);
   expect(game.player.count(dwBaseId) - before).toBe(dwCount);
   expect([FengshenBoxRwdPanel.getMe().isOpen, panel.nameGift.text]).toEqual([false, '蒙尘的匣子']);
+});
+
+test('the dot tells of boxes before anybody looks, and goes out with the last one', (game) => {
+  const isLit = () => RDBinder.isOn(RDType.FENGSHEN_BOX);
+  game.wait(500);
+  expect(isLit()).toBe(true);
+  for (let i = 0; i < 3; i++)
+    for (const request of ['28.213', '28.215'] as const) {
+      SysRef.sendRpcNotice(request);
+      game.wait(500);
+    }
+  expect(isLit()).toBe(false);
 });
 
 test('the bar reaches a pack exactly when it is paid for', () => {

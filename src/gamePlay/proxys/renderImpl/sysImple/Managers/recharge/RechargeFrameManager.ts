@@ -1,4 +1,5 @@
 import { PageFrame } from '#game';
+import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { PfApi } from '#src/pf/PfApi';
 import { chongzhiUI } from '#views';
 
@@ -8,6 +9,11 @@ export class RechargeFrameManager extends PageFrame<chongzhiUI> {
 
   constructor() {
     super(chongzhiUI);
+  }
+
+  /** Launches of that version ask nobody to pay. */
+  protected override get hasDots(): boolean {
+    return LoginInfo.varsiontype !== '1';
   }
 
   /** Some channels sell jade and nothing else. */

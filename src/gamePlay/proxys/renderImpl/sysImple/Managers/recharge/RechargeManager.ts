@@ -2,6 +2,8 @@ import { ManagerBase, RDBinder, RDType, ReChargeTpl, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { chongzhi1UI } from '#views';
 
+const TAB = 304;
+
 /** Sells premium currency. */
 export class RechargeManager extends ManagerBase<chongzhi1UI> {
   constructor() {
@@ -14,6 +16,7 @@ export class RechargeManager extends ManagerBase<chongzhi1UI> {
   }
 
   protected override initManager(): void {
+    RDBinder.leadTo(RDType.VIP_REWARD, TAB);
     this.followOpen({ updateChargeData: this._render, vipLevChange: this._render });
   }
 

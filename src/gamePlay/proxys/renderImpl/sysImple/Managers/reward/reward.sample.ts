@@ -131,7 +131,7 @@ export default sample((player) => {
   const buyPoints = (kind: number): number => {
     const pass = passOf(kind);
     const offer = offerOf(kind);
-    if (!pass?.currency || !offer) return Points.CLOSED;
+    if (!pass?.currency || !pass.isRunning || !offer) return Points.CLOSED;
     // Without a choice there is no end yet.
     if (pass.score >= (pass.rows.at(-1)?.['领取条件值|d'] ?? Number.POSITIVE_INFINITY)) return Points.FULL;
     const times = bought.get(kind) ?? 0;

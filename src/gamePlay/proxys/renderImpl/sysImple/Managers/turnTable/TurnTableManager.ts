@@ -25,11 +25,9 @@ import { RulePanel } from './RulePanel';
 import { spinSteps } from './spinSteps';
 import { TurnTableRwdTpl } from './TurnTableRwdTpl';
 import { TurnTableTpl } from './TurnTableTpl';
-import { landingSlot, nextBox, WheelAsk } from './wheelRules';
+import { landingSlot, needs, nextBox, WheelAsk } from './wheelRules';
 
 const FUNCTION = 45;
-/** What each wheel needs besides. */
-const needs = [0, 46, 81] as const;
 const TYPES = [0, 1, 2] as const;
 const JADE = 2;
 const POINT_SHOP = 1;

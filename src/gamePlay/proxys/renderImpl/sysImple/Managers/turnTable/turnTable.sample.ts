@@ -1,8 +1,9 @@
 import type { Player } from '#sample';
-import { draw, postOf, sample } from '#sample';
-import { RAREST, WheelAsk, wheelChances } from './wheelRules';
+import { draw, isFunctionOpen, postOf, sample } from '#sample';
+import { needs, RAREST, WheelAsk, wheelChances } from './wheelRules';
 
-const TYPES = [0, 1, 2];
+const TYPES = [0, 1, 2] as const;
+const FUNCTION = 45;
 const Refusal = { CLOSED: 1, TOO_FEW: 2, CLAIMED: 4 } as const;
 const JADE = 701002;
 const POINTS = 701031;
@@ -47,7 +48,7 @@ class Wheel {
 
   constructor(
     private readonly _player: Player,
-    readonly type: number,
+    readonly type: (typeof TYPES)[number],
   ) {
     this.fill();
   }
@@ -176,7 +177,7 @@ export default sample((player) => {
     },
     '2.44': ({ parm1, querytype, zhuanpantype }) => {
       const wheel = wheels[zhuanpantype];
-      if (!wheel) return refuse(Refusal.CLOSED);
+      if (!wheel || !isFunctionOpen(player, needs[wheel.type] || FUNCTION)) return refuse(Refusal.CLOSED);
       if (querytype === WheelAsk.TURN) turn(wheel, parm1 === 1);
       else if (querytype === WheelAsk.REFRESH) refresh(wheel, parm1);
       else if (querytype === WheelAsk.LUCK_BOX) open(wheel, parm1);

@@ -2,6 +2,9 @@ import type { Chance } from '#game';
 import type { pbZhuanPanInfo, pbZhuanPanItem, stBaseItemInfo } from '#netData';
 import type { TurnTableRwdTpl } from './TurnTableRwdTpl';
 
+/** Functions that open the second and the third wheel. */
+export const needs = [0, 46, 81] as const;
+
 /** The first prize of a wheel can be won once, until the slots are filled anew. */
 export const RAREST = 0;
 
