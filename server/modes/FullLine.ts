@@ -139,7 +139,10 @@ export class FullLine {
   private _faultOf(infos: OwnLine['infos']): number {
     const { _player: player, _rules: rules } = this;
     const ids = infos.map(({ cardonlyid }) => cardonlyid);
-    const heroes = ids.map((id) => player.heroes.get(id) ?? this.guests.get(id));
+    const heroes = ids.map((id) => {
+      const own = player.heroes.get(id);
+      return own ? player.lifted(own) : this.guests.get(id);
+    });
     const places = infos.map(({ postype }) => postype);
     if (!infos.length) return Result.EMPTY;
     if (heroes.includes(undefined)) return Result.NOBODY;

@@ -63,3 +63,18 @@ test('the server refuses what a run does not allow', (game) => {
   ]);
   expect(line.heroes).toEqual([]);
 });
+
+test('a hero whom the level crystal lifts is old enough for a run', (game) => {
+  const { player } = game;
+  const line = new FullLine(player, RUN, { level: 30 });
+  const young = [...player.heroes.keys()].at(-1)!;
+  player.updateHero({ cardonlyid: young, lev: 1, insqua: 0 });
+  SysRef.sendRpcNotice('58.1', { type: 2, place: 0, hero: young });
+  game.wait(100);
+  SysRef.advFmtManager.open4Fmt(RUN);
+  const panel = game.shown(SysRef.advFmtManager);
+  SysRef.advFmtManager.addCard(CardTool.getCard(young)!);
+  game.tap(panel.btnSave);
+  game.wait(100);
+  expect([game.messages(), line.heroes]).toEqual([[], [young]]);
+});

@@ -22,7 +22,6 @@ import { strew } from './strewn';
 const LINE = 2;
 const ALREADY_SET = 28;
 const FIRST_FIELD = 66_710_000;
-const PLACE = 1;
 const JADE = 701002;
 const OFFERED = 4;
 /** The level to which boons grow. */
@@ -185,7 +184,7 @@ export default sample((player) => {
     player.send('9.32', { infos: player.gain(floor % 4 ? items : `${items}|206071_1`) });
   };
 
-  /** One hero against one foe: the others look on. */
+  /** One hero against one foe: the other heroes look on. */
   const fight = ({ cardOnlyId, monsterId }: Asked<'9.26'>): number => {
     const now = round;
     const foe = now.foes.find(({ id }) => id === monsterId);
@@ -195,12 +194,13 @@ export default sample((player) => {
     if (foe === now.foes.at(-1) && now.foes.slice(0, -1).some(({ life }) => life > 0)) return Ret.GUARDED;
     const insid = FIRST_FIELD + now.floor + 1;
     const seats = (player.row('mydb_insgenmon_tbl', insid)?.['刷怪|s'] ?? '').split('|').map((seat) => seat.split('_'));
-    const lives = seats.map(([id, place]) => [Number(place), Number(id) === monsterId ? foe.life : 0] as const);
+    const foeLives = seats.map(([id, place]) => [Number(place), Number(id) === monsterId ? foe.life : 0] as const);
+    const { line: team, lives } = line.terms;
     const outcome = player.battle({
       insid,
-      line: { infos: [{ cardonlyid: cardOnlyId, postype: PLACE }] },
-      lives: line.lives,
-      foeLives: new Map(lives),
+      line: { ...team!, infos: team!.infos.filter(({ cardonlyid }) => cardonlyid === cardOnlyId) },
+      lives,
+      foeLives: new Map(foeLives),
       statuses: [...now.buffs],
     });
     const [, at] = seats.find(([id]) => Number(id) === monsterId) ?? [];

@@ -38,6 +38,10 @@ test('a chosen team wakes guards one by one, and a battle asked for twice is fou
   game.shown(SysRef.fRiftManager);
   expect(panel.boxCard1.dataSource?.life).toBe(0);
   expect(panel.labKilledNum.text).toBe('唤醒 1/5');
+  // One hero went, and with it the arts of the line-up.
+  const side = game.player.lastFights[0].record.carobjs!.filter(({ isplayerteam }) => isplayerteam);
+  const arts = side.filter(({ cardpos = 0 }) => cardpos < 0);
+  expect([side.length - arts.length, arts.length > 0]).toEqual([1, true]);
   expect(panel.boxDistrict1_1.nodes.slab.visible).toBe(false);
 });
 

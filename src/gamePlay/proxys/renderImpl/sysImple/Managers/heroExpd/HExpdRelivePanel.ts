@@ -19,6 +19,10 @@ export class HExpdRelivePanel extends HealPanel<yuanzheng2UI> {
     return QueryTools.getQuantityOfItems(this._item).have;
   }
 
+  protected override initManager(): void {
+    this.followOpen({ itemCmdUpdateBagItem: this._showCount });
+  }
+
   protected override initPanel(): void {
     super.initPanel();
     const { btnGetItem, htmlDesc, imgItem } = this._ui;
@@ -29,6 +33,10 @@ export class HExpdRelivePanel extends HealPanel<yuanzheng2UI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._showCount();
+  }
+
+  private _showCount(): void {
     this._ui.labItemNum.text = `${this._count}`;
   }
 

@@ -1,8 +1,11 @@
-import { ManagerBase, QueryTools, SysRef, UIStage, WealthType } from '#game';
+import { ManagerBase, QueryTools, SendMsgTools, SysRef, UIStage, WealthType } from '#game';
 import type { stReturnExpeditionGoods } from '#netData';
 import { yuanzheng5UI } from '#views';
 import { HeroExpdCmd } from './HeroExpdCmd';
 import { StageState } from './marchRules';
+
+/** How the server answers who wants what is gone. */
+const SOLD_OUT = 2;
 
 /** A shop on the way: who stands in it can buy. */
 export class HExpdShopPanel extends ManagerBase<yuanzheng5UI> {
@@ -12,8 +15,14 @@ export class HExpdShopPanel extends ManagerBase<yuanzheng5UI> {
     super(yuanzheng5UI);
   }
 
+  protected override initManager(): void {
+    this.followOpen({ updateBagWealth: this._showPoints });
+  }
+
   checkShowGoods(offer: stReturnExpeditionGoods): void {
     if (offer.goods.every(({ bBuy }) => bBuy)) {
+      // Who comes back to an empty shop hears why it stays shut.
+      if (!this.isOpen && SysRef.heroExpdManager.isOpen) SendMsgTools.msgByOper(HeroExpdCmd.REQ_BUY_ITEM, SOLD_OUT);
       this.closeMe();
       return;
     }
@@ -52,11 +61,15 @@ export class HExpdShopPanel extends ManagerBase<yuanzheng5UI> {
 
   private _render(): void {
     const { _canBeThere: canBe, _isThere: isThere, _ui } = this;
-    _ui.labPoints.text = `${QueryTools.getQuantityOfItems(WealthType.HERO_EXPD_POINT).have}`;
+    this._showPoints();
     _ui.listGoods.array = [...(this._offer?.goods ?? [])];
     _ui.btnOper.visible = isThere;
     _ui.btnGoto.visible = !isThere;
     _ui.btnOper.disabled = _ui.btnGoto.disabled = !canBe;
+  }
+
+  private _showPoints(): void {
+    this._ui.labPoints.text = `${QueryTools.getQuantityOfItems(WealthType.HERO_EXPD_POINT).have}`;
   }
 
   private _goThere(): void {

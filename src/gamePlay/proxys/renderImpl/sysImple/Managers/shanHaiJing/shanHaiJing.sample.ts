@@ -406,8 +406,7 @@ export default sample((player) => {
       if (code) player.result('2.192', code);
     },
     '2.193': (asked) => {
-      const code = advisersOf(player).get(`${asked.playerid}`)?.(player, asked) ?? Advice.LATE;
-      if (code) player.result('2.193', code);
+      player.result('2.193', advisersOf(player).get(`${asked.playerid}`)?.(player, asked) ?? Advice.LATE);
     },
     '2.194': ({ chapter, region }) => {
       const area = areasOf(chapter).find((row) => row['区域|d'] === region);

@@ -1,10 +1,11 @@
 import { vi } from 'vitest';
-import { SysRef } from '#game';
+import { ChatType, SysRef } from '#game';
 import type { Game } from '#test';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { ShanHaiJingBeastSplash } from './beast/ShanHaiJingBeastSplash';
 import { ShanHaiJingFormat } from './beast/ShanHaiJingFormat';
 import { ShanHaiJingPrivilege } from './beast/ShanHaiJingPrivilege';
+import { ShanHaiJingHelper } from './quiz/ShanHaiJingHelper';
 import { ShanHaiJingQuiz } from './quiz/ShanHaiJingQuiz';
 import { ShanHaiJingQuizSplash } from './quiz/ShanHaiJingQuizSplash';
 import { ShanHaiJingAreaDetail } from './ShanHaiJingAreaDetail';
@@ -217,4 +218,23 @@ test('whoever has the privilege travels without looking, and takes what that bri
   SysRef.shanHaiJing.sendRpcNotice('2.190', { chapter: 0 });
   game.wait(100);
   expect([gained > 10_000, player.count(701001) - gold - gained]).toEqual([true, 0]);
+});
+
+test('who helps another player with a question hears whether it arrived, and helps once', (game) => {
+  const mate = join(game, 'Asker');
+  const random = vi.spyOn(Math, 'random').mockReturnValue(dice.quiz);
+  mate.ask('2.190', { chapter: 1 });
+  random.mockRestore();
+  const [{ event, questions = [], ...place }] = mate.heard('2.189');
+  mate.ask('2.192', { chapter: place.chapter, region: place.region, event, index: 0, channel: ChatType.WORLD });
+  const help = () => {
+    ShanHaiJingHelper.getMe().answerLink(`${mate.player.id}_${event}_${questions[0]}`);
+    const panel = game.shown(ShanHaiJingHelper.getMe());
+    game.tap(panel.listQuestion.getCell(1)!);
+    game.tap(panel.btnGo);
+    return game.messages();
+  };
+  expect(help()).toEqual(['答案已经捎过去了']);
+  expect(mate.heard('2.193').at(-1)?.selCount).toContainEqual({ key: 2, val: 1 });
+  expect(help()).toEqual(['你已经帮过这道题了']);
 });

@@ -15,7 +15,6 @@ interface Call {
 const texts = {
   own: 66718006, // 这是你自己的题，等别人来答吧
   choose: 66718011, // 请先选择一个答案
-  thanks: 66718007, // 答案已经捎过去了
 };
 
 /** The question of somebody else, who has asked in the chat. */
@@ -54,7 +53,6 @@ export class ShanHaiJingHelper extends TipsBase<shanhaijing11UI, Call> {
       return;
     }
     this.sendRpcNotice(ShanHaiJingCmd.AssistReply, { ...this._info, answer: this._chosen + 1 });
-    SendMsgTools.message(StrTools.toStr(texts.thanks));
     this.closeMe();
   }
 
