@@ -689,12 +689,13 @@ export class Role implements Player {
       lives,
       statuses,
       team = 0,
+      theirLine,
       theirTeam,
     } = terms;
     const own = joinedBy(by ? armyOf(by, team, bonus) : this.army(team, bonus, line), joins);
     const ids = new Map(own.fighters.map(({ hero, place }) => [place, hero.cardonlyid ?? 0]));
     const left = lives && new Map(Array.from(ids, ([place, id]) => [place, lives.get(id) ?? 1]));
-    const foe = against && armyOf(against, theirTeam);
+    const foe = against && armyOf(against, theirTeam, undefined, theirLine);
     this.unseen.fought();
     const fought = this._realm.rules.fights.fight(insid, { ...own, statuses }, foe, left, {
       foeAttrs,
@@ -801,9 +802,9 @@ function joinedBy(army: Army, joins: NonNullable<Terms['joins']>): Army {
 const joined = (hero: NonNullable<Terms['joins']>[number]) => ({ hero, bonus: hero.bonus, power: hero.power });
 
 /** Robots are as strong as they say; others too, whose heroes aren't known in full. */
-const armyOf = (person: Person, team?: number, bonus?: Bonus): Army =>
+const armyOf = (person: Person, team?: number, bonus?: Bonus, line?: OwnLine): Army =>
   person instanceof Role
-    ? person.army(team, bonus)
+    ? person.army(team, bonus, line)
     : {
         id: person.id,
         name: person.name,

@@ -1,4 +1,5 @@
 import { onTestFinished, vi } from 'vitest';
+import type { Answer } from '#game';
 import {
   FightLoading,
   MarkType,
@@ -9,7 +10,7 @@ import {
   ThreeRealmsSeason,
 } from '#game';
 import type { Player } from '#sample';
-import { guildsOf, isPlayer, postOf } from '#sample';
+import { guildsOf, isPlayer, postOf, storedFight } from '#sample';
 import type { Game, Mate } from '#test';
 import { expect, join, test } from '#test';
 import { League } from './war/League';
@@ -388,6 +389,13 @@ test('two guilds of players meet: an ally sees marks, an enemy on the way is ann
   for (let i = 0; i < 300 && !field.reports.length; i++) game.wait(1000);
   expect(field.reports[0].both.map(({ owner }) => owner.sect)).toEqual(expect.arrayContaining([own, theirs]));
   expect(attacker.isMoving).toBe(false);
+  // Both fight with all that they have.
+  const livesIn = ({ carobjs = [] }: Answer<'7.11'>, isOwn: boolean) =>
+    carobjs.filter(({ isplayerteam }) => isplayerteam === isOwn).map(({ maxhp }) => maxhp);
+  const [{ both, id }] = field.reports;
+  const { owner, line } = both[1];
+  const alone = (owner.person as Player).battle({ insid: field.race['副本ID|d'], line: line.own });
+  expect(livesIn(storedFight(player, id)!.record, false)).toEqual(livesIn(alone.record, true));
 
   // Who has gone to sleep reads how it ended on coming back.
   enemy.leave();

@@ -265,11 +265,13 @@ export class Battlefield {
     this.tellStatus(team);
   }
 
+  isFavoured(cardid: number): boolean {
+    return this._favoured.includes(this._anyone.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] ?? -1);
+  }
+
   /** How many of its heroes the week favours, 0 to 1. */
   favourOf({ line: { fighters } }: Team): number {
-    const campOf = (cardid: number): number => this._anyone.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] ?? -1;
-    const favoured = fighters.filter(({ cardid }) => this._favoured.includes(campOf(cardid)));
-    return favoured.length / Math.max(1, fighters.length);
+    return fighters.filter(({ cardid }) => this.isFavoured(cardid)).length / Math.max(1, fighters.length);
   }
 
   // --- Forts

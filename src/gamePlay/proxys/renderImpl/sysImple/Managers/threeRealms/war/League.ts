@@ -3,11 +3,11 @@ import { guildsOf, isPlayer, lookOf, wokenOf } from '#sample';
 import { SEASON_WEEKS, signUpOf, startOf } from '../races/raceRules';
 import { SaiChengType } from '../races/SaiChengType';
 import { SectRaceStatus } from '../races/SectRaceStatus';
-import type { SeasonRules } from '../seasons/seasonRules';
 import { ThreeRealmsSeason } from '../seasons/ThreeRealmsSeason';
 import { ThreeRealmsSeasonParms as Param } from '../seasons/ThreeRealmsSeasonParms';
 import type { RaceRow } from './Battlefield';
 import { Battlefield } from './Battlefield';
+import { rulesIn } from './rulesIn';
 import { Sect } from './Sect';
 import type { WarSeason } from './seasonNow';
 import { warSeason } from './seasonNow';
@@ -200,7 +200,7 @@ export class League {
     const race = row['比赛ID|d'];
     const clans = this.entrants(race).slice(0, row['最大参赛公会数|d']);
     const sects = clans.map(({ guild, id, name }) => new Sect(id, name, guild));
-    const field = new Battlefield(row, sects, begin, this._rules, this._anyone, this._favoured);
+    const field = new Battlefield(row, sects, begin, rulesIn(this._anyone, this.feature), this._anyone, this._favoured);
     for (const [i, { robots }] of clans.entries())
       for (const robot of spread(robots, HANDS)) {
         const member = sects[i].member(robot);
@@ -209,14 +209,6 @@ export class League {
       }
     this._fields.set(race, field);
     return field;
-  }
-
-  private get _rules(): SeasonRules {
-    const { feature } = this;
-    const rows = this._anyone.table('mydb_sanjieSeasonparam_tbl');
-    const find = (id: number, season: number) =>
-      rows.find((row) => row['序号|d'] === id && row['特性ID|d'] === season)?.['参数2|s'];
-    return { feature, param: (id) => Number.parseInt(find(id, feature) ?? find(id, 0) ?? '0', 10) };
   }
 
   /** The parameter of each week, by its number. */

@@ -1,4 +1,5 @@
 import { isPlayer } from '#sample';
+import { returnsIn } from '../seasons/seasonRules';
 import type { Battlefield } from './Battlefield';
 import type { Fort } from './Fort';
 import type { Team } from './Team';
@@ -19,7 +20,7 @@ export function commandRobots(field: Battlefield, teams: readonly Team[]): void 
     if (isPlayer(team.owner.person) || field.now < team.rests || team.isMoving || team.isFighting) continue;
     team.rests = field.now + STAY + Math.floor(Math.random() * MORE);
     if (team.isDead) {
-      if (team.owner.sect.birth) field.revive(team);
+      if (team.owner.sect.birth && returnsIn(field.season, team.owner.option)) field.revive(team);
       continue;
     }
     // Who is taking a fort stays until it is theirs.

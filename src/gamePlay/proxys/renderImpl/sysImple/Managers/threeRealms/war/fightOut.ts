@@ -1,4 +1,4 @@
-import type { Person, Player, Statuses } from '#sample';
+import type { OwnLine, Person, Player, Statuses } from '#sample';
 import { isPlayer } from '#sample';
 import { bannerIn, beats, FAVOUR } from '../seasons/seasonRules';
 import { ThreeRealmsSeason } from '../seasons/ThreeRealmsSeason';
@@ -26,20 +26,20 @@ export interface Bout {
 /** Two teams fight, with the wounds that they have. Where a player takes part it is a battle that can be watched. */
 export function fightOut(field: Battlefield, fort: Fort, attacker: Team, defender: Team): Bout {
   const left = [attacker, defender].find(({ owner }) => isPlayer(owner.person));
-  if (!left) return weigh(attacker, defender);
+  if (!left) return weigh(field, fort, attacker, defender);
   const right = left === attacker ? defender : attacker;
   const host = left.owner.person as Player;
-  const bonus = gainOf(field, fort, left, right);
-  const { own, fighters } = left.line;
-  const attrs = [`${ATTACK}_${bonus.attack}`, `${LIFE}_${bonus.life}`].join('|');
+  const { fighters } = left.line;
   const places = new Map(fighters.map(({ cardonlyid, postype }) => [cardonlyid, postype]));
+  const theirLine = lineOf(field, right, gainOf(field, fort, right, left));
   const outcome = host.battle({
     insid: field.race['副本ID|d'],
-    line: own && { ...own, bonusFor: () => ({ attrs }) },
+    line: lineOf(field, left, gainOf(field, fort, left, right)),
     isPublic: true,
     lives: new Map(fighters.map(({ cardonlyid, postype }) => [cardonlyid, left.lifeAt(postype)])),
-    against: personOf(right, gainOf(field, fort, right, left)),
-    foeLives: new Map(fightersOf(right).map(({ postype }) => [postype, right.lifeAt(postype)])),
+    against: theirLine ? right.owner.person : robotOf(right, forceOf(field, fort, right, left)),
+    theirLine,
+    foeLives: new Map(right.line.fighters.map(({ postype }) => [postype, right.lifeAt(postype)])),
     statuses: statusesOf(field, left),
     foeStatuses: statusesOf(field, right),
   });
@@ -50,22 +50,35 @@ export function fightOut(field: Battlefield, fort: Fort, attacker: Team, defende
   return { winner, record: { id: outcome.id, left, right } };
 }
 
-const fightersOf = ({ line }: Team): Person['fighters'] => line.fighters;
-
-/** A team as somebody to fight against. */
-function personOf({ line, owner }: Team, { attack, life }: Gain): Person {
-  const { id, level, look, name } = owner.person;
-  // Attack and life are two of three things that make a hero strong.
-  const power = Math.round(line.power * (1 + (attack + life) / 3 / WHOLE));
-  return { id, level, look, name, power, fighters: line.fighters };
+/** A player's team with what it has here; undefined for robots. */
+function lineOf(field: Battlefield, { line: { own } }: Team, { attack, life }: Gain): OwnLine | undefined {
+  const attrsOf = (cardid: number): string =>
+    `${ATTACK}_${attack + (field.isFavoured(cardid) ? FAVOUR : 0)}|${LIFE}_${life}`;
+  return own && { ...own, bonusFor: (cardid) => ({ attrs: attrsOf(cardid) }) };
 }
 
-function weigh(attacker: Team, defender: Team): Bout {
-  const [a, b] = [attacker, defender].map((team) => team.line.power * (0.3 + 0.7 * team.life));
+/** A robot's team as somebody to fight against. */
+function robotOf({ line, owner }: Team, power: number): Person {
+  const { id, level, look, name } = owner.person;
+  return { id, level, look, name, power: Math.round(power), fighters: line.fighters };
+}
+
+/** How strong a team is here while nobody is hurt. */
+function forceOf(field: Battlefield, fort: Fort, team: Team, foe: Team): number {
+  const { attack, life } = gainOf(field, fort, team, foe);
+  // Attack and life are two of three things that make a hero strong.
+  return team.line.power * (1 + (attack + FAVOUR * field.favourOf(team) + life) / 3 / WHOLE);
+}
+
+function weigh(field: Battlefield, fort: Fort, attacker: Team, defender: Team): Bout {
+  const [a, b] = [
+    [attacker, defender],
+    [defender, attacker],
+  ].map(([team, foe]) => forceOf(field, fort, team, foe) * (0.3 + 0.7 * team.life));
   const winner = Math.random() * (a + b) < a ? attacker : defender;
   const [own, other] = winner === attacker ? [a, b] : [b, a];
   const left = Math.max(0.1, 1 - WORN * Math.min(1, other / own));
-  winner.lives = new Map(fightersOf(winner).map(({ postype }) => [postype, winner.lifeAt(postype) * left]));
+  winner.lives = new Map(winner.line.fighters.map(({ postype }) => [postype, winner.lifeAt(postype) * left]));
   return { winner };
 }
 
@@ -74,14 +87,14 @@ interface Gain {
   readonly life: number;
 }
 
-/** What the season and the guild give a team here, in ten-thousandths. */
-function gainOf(field: Battlefield, fort: Fort, team: Team, foe: Team): Gain {
+/** What the season and the guild give all heroes of a team here, in ten-thousandths. */
+export function gainOf(field: Battlefield, fort: Fort, team: Team, foe: Team): Gain {
   const { season } = field;
   const { feature, param } = season;
   const { option, sect } = team.owner;
-  const banner = bannerIn(season, option);
+  const { life, ...banner } = bannerIn(season, option);
   const isHolder = fort.holder === sect;
-  let attack = banner.attack + FAVOUR * field.favourOf(team);
+  let { attack } = banner;
   if (feature === ThreeRealmsSeason.SEASON_1 && isHolder && fort.id === sect.birth)
     attack += param(Param.TRFPID_HomelandPower);
   if (feature === ThreeRealmsSeason.SEASON_3 && beats(option, foe.owner.option))
@@ -89,7 +102,7 @@ function gainOf(field: Battlefield, fort: Fort, team: Team, foe: Team): Gain {
   if (feature === ThreeRealmsSeason.SEASON_4 && isHolder && field.isAlone(fort))
     attack -= param(Param.TRFPID_IsolatedDebuff);
   if (field.now < sect.forceUntil) attack += sect.force;
-  return { attack: Math.round(attack), life: banner.life };
+  return { attack, life };
 }
 
 /** What a team has entered with, and for its victories: "1106_1", "3_1102_1|6_1102_2". */
