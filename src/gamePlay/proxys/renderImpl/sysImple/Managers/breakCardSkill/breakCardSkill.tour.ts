@@ -1,4 +1,5 @@
 import { CardTool, SysRef } from '#game';
+import { afterwards } from '#test/walk/afterwards';
 import { until } from '#test/walk/waiting';
 import { BreakCardSkillReborn } from './BreakCardSkillReborn';
 import { BreakCardSkillTpl } from './BreakCardSkillTpl';
@@ -9,6 +10,7 @@ const hero = () => {
   const breakskills = [{ itemid: 10012, itemcount: 4 }];
   const cardinfo = { cardonlyid, cardid: 100111, lev: 160, insqua: 6, task: 0, breakskills };
   SysRef.sendNotice('3.46' as never, { cardinfo } as never);
+  afterwards(() => SysRef.sendNotice('3.21' as never, { cardonlyids: [cardonlyid] } as never));
   return CardTool.getCard(cardonlyid)!;
 };
 

@@ -1,5 +1,6 @@
 import type { Card } from '#game';
 import { CardPanel, CardTool, CardTpl, SysRef } from '#game';
+import { until } from '#test/walk/waiting';
 import { CardLinkSuccess } from './CardLinkSuccess';
 import { compare, compareSkills } from './linkRules';
 
@@ -7,8 +8,10 @@ const hero = () => CardTool.getCards().find((card) => SysRef.cardLinkManager.isO
 const entry = (card: Card) => ({ dwBaseId: 0, dwCount: 1, card });
 
 export default {
-  CardLinkManager: () => {
+  CardLinkManager: async () => {
     CardPanel.getMe().openCard(hero());
+    // It closes what was there before it.
+    await until(() => CardPanel.getMe().isOpen);
     SysRef.cardLinkManager.openMe();
   },
   CardLinkSuccess: () => {

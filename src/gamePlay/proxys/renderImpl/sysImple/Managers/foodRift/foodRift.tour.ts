@@ -8,6 +8,7 @@ import { FRiftFloorRwdPanel } from './FRiftFloorRwdPanel';
 import { FRiftGamePanel } from './FRiftGamePanel';
 import { FRiftHealPanel } from './FRiftHealPanel';
 import { FRiftKillingRwdPanel } from './FRiftKillingRwdPanel';
+import { FRiftMerchantPanel } from './FRiftMerchantPanel';
 import { FRiftMythEventPanel } from './FRiftMythEventPanel';
 import { FRiftQuestPanel } from './FRiftQuestPanel';
 import { FRiftRankPanel } from './FRiftRankPanel';
@@ -24,8 +25,8 @@ async function setOut(): Promise<void> {
     await opened(crawl());
     return;
   }
-  // Some may be on guard for the guild.
-  const free = CardTool.getCards().filter((card) => !card.disOper());
+  // Some may be on guard for the guild, or hold a cell of the territory.
+  const free = CardTool.getCards().filter((card) => !card.disOper() && !SysRef.domainManager.isFight(card.OnlyID));
   const kinds = new Map(free.map((card) => [card.Sign, card]));
   const heroes = [...kinds.values()].sort((a, b) => b.Cp - a.Cp).slice(0, 6);
   const setinfos = heroes.map(({ OnlyID: cardonlyid }, cardpos) => ({
@@ -52,6 +53,13 @@ async function challenge(): Promise<void> {
   });
 }
 
+/** One comes in a round: whom the player has met shows the same goods again. */
+function meetMerchant(): void {
+  const merchant = FRiftMerchantPanel.getMe();
+  if (merchant.uiLoader?.view) merchant.openMe();
+  else crawl().sendRpcNotice('9.30');
+}
+
 export default {
   FRiftManager: setOut,
   FRiftCombatField: () => standBattle(FIRST, SysRef.fRiftField),
@@ -64,7 +72,7 @@ export default {
   FRiftBoxPanel: after(() => FRiftBoxPanel.getMe().showBox(GUARD, 0)),
   FRiftGamePanel: after(() => FRiftGamePanel.getMe().showGame(GUARD, 0)),
   FRiftRankPanel: after(() => FRiftRankPanel.getMe().updateRankInfo({ info: [], tops: [] })),
-  FRiftMerchantPanel: after(() => crawl().sendRpcNotice('9.30')),
+  FRiftMerchantPanel: after(meetMerchant),
   FRiftShopPanel: after(() => crawl().sendRpcNotice('4.38', { nType: 1, nStype: 1 })),
   FRiftFloorRwdPanel: after(() =>
     FRiftFloorRwdPanel.getMe().showRwds({

@@ -5,8 +5,10 @@ import { WarDrumResetTip } from './WarDrumResetTip';
 const hero = () => CardTool.getCards().toSorted((a, b) => b.Star - a.Star)[0];
 
 export default {
-  WarDrumPanel: () => {
+  WarDrumPanel: async () => {
     SysRef.cardMain.openCard(hero());
+    // It closes what was there before it.
+    await until(() => SysRef.cardMain.isOpen);
     SysRef.warDrumPanel.openMe();
   },
   WarDrumResetTip: async () => {
