@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import { ManagerBase, SysRef, UIStage, UITools } from '#game';
+import { ManagerBase, SysRef, Time, UIStage, UITools } from '#game';
 import type { Int64, pbOverlordPagodaAssist, pbOverlordPagodaAssistInfo } from '#netData';
 import { bazhezhita9UI } from '#views';
 import { neighbours } from './neighbours';
@@ -17,6 +17,8 @@ export class OverLordAssist extends ManagerBase<bazhezhita9UI> {
   rate = NONE;
   floor = NONE;
   private _infos: readonly pbOverlordPagodaAssistInfo[] = [];
+  /** Server ms since which their time runs. */
+  private _toldAt = 0;
   private _count = 0;
 
   constructor() {
@@ -83,6 +85,7 @@ export class OverLordAssist extends ManagerBase<bazhezhita9UI> {
 
   private _synced({ count, infos }: pbOverlordPagodaAssist): void {
     this._infos = infos;
+    this._toldAt = Time.nowMs;
     this._count = count;
     this.sendRed();
     this._render();
@@ -96,7 +99,11 @@ export class OverLordAssist extends ManagerBase<bazhezhita9UI> {
       this.floor === NONE ? this.rate === NONE || floors.at(floor)?.assist === this.rate : floor === this.floor;
     _ui.labCnt.text = `${this._count}`;
     _ui.listTab.array = floors.groups;
-    _ui.listAssist.array = this._infos.filter(shows).sort((a, b) => Number(isFriend(b)) - Number(isFriend(a)));
+    const gone = Math.floor((Time.nowMs - this._toldAt) / 1000);
+    _ui.listAssist.array = this._infos
+      .filter((plea) => shows(plea) && plea.timeval > gone)
+      .sort((a, b) => Number(isFriend(b)) - Number(isFriend(a)))
+      .map((plea) => ({ ...plea, timeval: plea.timeval - gone }));
     _ui.imgNo.visible = !_ui.listAssist.array.length;
   }
 }

@@ -16,6 +16,8 @@ export class OverLordSkill extends RunDrawer<bazhezhita8UI> {
   /** Skills by place of the hero, then by slot; 0 is an empty or locked one. */
   protected _skillOfPos: number[][] = [];
   protected _selectCard = 0;
+  /** With which they fight. */
+  private _stored: readonly (readonly number[])[] = [];
 
   constructor() {
     super(bazhezhita8UI);
@@ -49,10 +51,15 @@ export class OverLordSkill extends RunDrawer<bazhezhita8UI> {
   }
 
   updataSkill({ skills }: { readonly skills: readonly pbSkillIds[] }): void {
-    this._skillOfPos = skills.map(({ skillid }) => [...skillid]);
-    this.initSkill();
+    this._stored = skills.map(({ skillid }) => skillid);
+    this._forgetEdits();
     this.renderPanel();
     SysRef.overlordPagoda.renderTeam();
+  }
+
+  private _forgetEdits(): void {
+    this._skillOfPos = this._stored.map((skills) => [...skills]);
+    this.initSkill();
   }
 
   /** Open slots that are still empty take what suits the hero. */
@@ -123,6 +130,11 @@ export class OverLordSkill extends RunDrawer<bazhezhita8UI> {
     if (!this.heroes[this._selectCard]) this._selectCard = 0;
     this.initSkill();
     this.renderPanel();
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    this._forgetEdits();
   }
 
   protected leave(): void {

@@ -73,6 +73,23 @@ test('a refused challenge leads to heroes, line-up and skills, then goes out by 
   expect([SysRef.overlordSkill.isOpen, challenges(game)]).toEqual([false, 0]);
 });
 
+test('skills that were chosen and not saved are forgotten', (game) => {
+  begin(game);
+  win().closeMe();
+  const { overlordSelectSkill: choice, overlordSkill } = SysRef;
+  game.tap(game.shown(tower()).btnSkill);
+  const panel = game.shown(overlordSkill);
+  const { skill } = panel.listCardSkill.array[0];
+  game.tap(panel.listCardSkill.getCell(0)!, 'btnOnClick');
+  const { btnSave, listSkill } = game.shown(choice);
+  choice.skillId = listSkill.array.find(({ dwBaseId }) => dwBaseId !== skill)!.dwBaseId;
+  game.tap(btnSave);
+  expect(panel.listCardSkill.array[0].skill).not.toBe(skill);
+  game.tap(panel.btnFanhui);
+  game.tap(game.shown(tower()).btnSkill);
+  expect(game.shown(overlordSkill).listCardSkill.array[0].skill).toBe(skill);
+});
+
 test('helping somebody brings points and nothing else, a few times a day', (game) => {
   begin(game);
   win().closeMe();
@@ -80,6 +97,10 @@ test('helping somebody brings points and nothing else, a few times a day', (game
   const before = [tower().floor, tower().leftplaynum, SysRef.overlordHeroShop.haveResVal()];
   const hall = game.open(SysRef.overlordAssist);
   expect(hall.labCnt.text).toBe('5');
+  const [{ timeval }] = hall.listAssist.array;
+  game.wait(60_000);
+  SysRef.overlordAssist.updataSelectIndex(1, SysRef.overlordAssist.rate);
+  expect(hall.listAssist.array[0].timeval).toBe(timeval - 60);
   game.tap(hall.listAssist.getCell(0)!, 'btnAssist');
   skip(game);
   const result = game.shown(win());
