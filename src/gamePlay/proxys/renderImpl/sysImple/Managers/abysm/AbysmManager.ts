@@ -102,7 +102,7 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
     this._clearFloor = new Set(info.clearstage);
     if (info.levelinfo.length <= 1) this._floorData.clear();
     for (const level of info.levelinfo) this._floorData.set(level.level, level);
-    if (isOther) this._lev = fightFloor(info.levelinfo);
+    if (isOther || isNew) this._lev = fightFloor(info.levelinfo);
     if (this.isOpen) this.renderPanel();
     neighbours.godCastSupport?.checkTip?.(1);
     neighbours.abysmReward?.checkTip();

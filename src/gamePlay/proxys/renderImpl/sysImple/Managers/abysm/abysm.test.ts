@@ -45,6 +45,19 @@ test('a corridor ends after seven days, and another one opens', (game) => {
   expect(abysmManager.abysmData!.starttime).toBeGreaterThanOrEqual(first.endtime);
 });
 
+test('whoever stands deep in the corridor when it ends begins the next one at its first floor', (game) => {
+  const { abysmManager } = SysRef;
+  const { labFloor } = game.open(abysmManager);
+  const data = abysmManager.abysmData!;
+  const levels = (count: number) =>
+    Array.from({ length: count }, (_, i) => ({ level: i + 1, isbossclear: i + 1 < count, monsterbuff: [] }));
+  game.receive('7.35', { ...data, maxfightlevel: 3, levelinfo: levels(3) });
+  abysmManager.lev = 3;
+  const before = labFloor.text;
+  game.receive('7.35', { ...data, starttime: data.endtime, maxfightlevel: 1, levelinfo: levels(1) });
+  expect([before, labFloor.text]).toEqual(['第3层', '第1层']);
+});
+
 test('a job that a stage bars stays behind, also in the main line-up', (game) => {
   lineUp(game, true);
   const { abysmManager, abysmMonPanel, abysmcardCamp } = SysRef;

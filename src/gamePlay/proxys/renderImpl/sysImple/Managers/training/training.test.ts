@@ -20,11 +20,12 @@ test('the free pack of a young mode lights its shop once a day, until the shop c
   expect([limitedShop.isOffered(TOWER), game.player.sells(65216001)]).toEqual([false, false]);
 });
 
-test('the free pack of the expedition and of the territory lights its dot until it is taken', (game) => {
+test('the free pack of the expedition, the territory and the abyss lights its dot until it is taken', (game) => {
   const { limitedShop } = SysRef;
-  const lit = (): boolean[] => [RDType.HERO_EXPD_LIMITED, RDType.DOMAIN_REC_LIMITED].map((dot) => RDBinder.isOn(dot));
+  const lit = (): boolean[] =>
+    [RDType.HERO_EXPD_LIMITED, RDType.DOMAIN_REC_LIMITED, RDType.ABYSM_LIMITED].map((dot) => RDBinder.isOn(dot));
   const before = lit();
-  for (const mode of [35, 41]) {
+  for (const mode of [35, 41, 194]) {
     limitedShop.showPanel(mode);
     game.tap(game.shown(limitedShop).listGift.getCell(0)!, 'btnCoin');
     game.wait(100);
@@ -33,9 +34,9 @@ test('the free pack of the expedition and of the territory lights its dot until 
   const taken = lit();
   game.wait(DAY);
   expect([before, taken, lit()]).toEqual([
-    [true, true],
-    [false, false],
-    [true, true],
+    [true, true, true],
+    [false, false, false],
+    [true, true, true],
   ]);
 });
 
