@@ -1,5 +1,5 @@
 import type { pbAbyssLevel, pbFormationUnitDB } from '#netData';
-import { Corridor, Loans, sample } from '#sample';
+import { Corridor, isUnlocked, Loans, sample } from '#sample';
 import { ABYSM_FUNCTION, isMet, StageKind, teams, waitsFor } from './abysmRules';
 
 const MAIN_LINE_UP = 0;
@@ -35,7 +35,6 @@ export default sample((player) => {
   const jobOf = (unit: pbFormationUnitDB): number | undefined =>
     player.row('mydb_cardobj_tbl', loans.formOf(unit))?.['职业|d'];
   const corridor = Corridor.of(player);
-  const isOpen = () => player.level >= (player.row('mydb_FunctionOpen_tbl', ABYSM_FUNCTION)?.['开启等级|d'] ?? 0);
   const floorsOf = (dif: number) =>
     Math.max(...stages.filter((row) => row['难度|d'] === dif).map((row) => row['层数|d']));
   const sync = (): void => {
@@ -61,7 +60,7 @@ export default sample((player) => {
 
   /** A new corridor, when there is none or the old one has ended. */
   const begin = (): boolean => {
-    if (!isOpen()) return false;
+    if (!isUnlocked(player, ABYSM_FUNCTION)) return false;
     corridor.open();
     if (starttime === corridor.begintime) return false;
     const reached = difficulties.filter(

@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import type { Int64 } from '#netData';
 import type { Person, Row } from '#sample';
-import { draw, isPlayer, postOf, sample, speechOf } from '#sample';
+import { draw, isPlayer, isUnlocked, postOf, sample, speechOf } from '#sample';
 import { HELP, isSame, JOIN, kindOf, NEST_TEAM, NestAsk, nestKey, realmOf } from './nestRules';
 
 const FUNCTION = 219;
@@ -67,7 +67,6 @@ export default sample((player) => {
   const nests = player.shared<Nests>('nests', () => ({ last: 0, seen: player.now, all: [] }));
   const kinds = player.table('mydb_yaoshoubase_tbl');
   const levels = player.table('mydb_yaoshoulevel_tbl');
-  const needed = player.row('mydb_FunctionOpen_tbl', FUNCTION)!['开启等级|d'];
   let fought = 0;
   let found = 0;
 
@@ -191,7 +190,7 @@ export default sample((player) => {
   const find = (bossid: number, realm: number): number => {
     const row = kinds.find((each) => each['id|d'] === bossid && each['境界|d'] === realm);
     if (!row) return Ret.UNKNOWN;
-    if (player.level < needed || !meets(row['境界解锁条件|s'])) return Ret.LOCKED;
+    if (!isUnlocked(player, FUNCTION) || !meets(row['境界解锁条件|s'])) return Ret.LOCKED;
     if (nests.all.some((nest) => nest.finder === player && kindOf(nest.key) === bossid && realmOf(nest.key) === realm))
       return Ret.FOUND;
     if (row['开启免费|d'] && found < FREE) found++;

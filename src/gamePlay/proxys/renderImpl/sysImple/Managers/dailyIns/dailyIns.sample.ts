@@ -1,4 +1,4 @@
-import { asList, Chore, Events, sample, vipExtra } from '#sample';
+import { asList, Chore, Events, isUnlocked, sample, vipExtra } from '#sample';
 
 /** Codes of "7.18". */
 const Refusal = {
@@ -27,8 +27,6 @@ export default sample((player) => {
   const states = new Map(types.map((nType) => [nType, { nType, nLevel: 0, nFree: 0, nBuy: 0 }]));
   const sync = () => player.send('7.17', { datas: [...states.values()] });
   const factor = () => (Events.of(player).get(LIMIT, LOOP).id ? player.setting(FACTOR) / PARTS : 1);
-
-  const isOpen = (): boolean => player.level >= (player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0);
 
   const fight = (nType: number, nLevel: number): number => {
     const row = rows.find((each) => each['副本类型|d'] === nType && each['副本难度|d'] === nLevel);
@@ -83,7 +81,7 @@ export default sample((player) => {
       sync();
     },
     assists: (chore, all) => {
-      if (chore !== Chore.TRIALS || !isOpen()) return undefined;
+      if (chore !== Chore.TRIALS || !isUnlocked(player, FUNCTION)) return undefined;
       const gifts: string[] = [];
       for (const { nLevel, nType } of states.values()) {
         const row = rows.find((each) => each['副本类型|d'] === nType && each['副本难度|d'] === nLevel);
@@ -100,7 +98,11 @@ export default sample((player) => {
       const isNext = nLevel > (states.get(nType)?.nLevel ?? 0);
       player.result(
         '7.18',
-        !isOpen() ? Refusal.CLOSED : isNext ? fight(nType, nLevel) : sweep(nType, nLevel, Math.floor(num), bought),
+        !isUnlocked(player, FUNCTION)
+          ? Refusal.CLOSED
+          : isNext
+            ? fight(nType, nLevel)
+            : sweep(nType, nLevel, Math.floor(num), bought),
       );
     },
   };

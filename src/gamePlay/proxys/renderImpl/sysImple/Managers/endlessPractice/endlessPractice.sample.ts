@@ -1,6 +1,6 @@
 import type { stBaseItemInfo } from '#netData';
-import { asList, Hires, joinedPlaces, placeOf, postOf, rankBy, sample } from '#sample';
-import { EC_OTHERDAY, EC_SUCC_BUFF, ENDLESS_RANKING, KNOWN } from './EndlessCmd';
+import { asList, Hires, isUnlocked, joinedPlaces, placeOf, postOf, rankBy, sample } from '#sample';
+import { EC_OTHERDAY, EC_SUCC_BUFF, ENDLESS_FUNCTION, ENDLESS_RANKING, KNOWN } from './EndlessCmd';
 
 const ENDLESS = 0;
 /** Of `AdvFmtType`. */
@@ -77,7 +77,7 @@ export default sample((player) => {
   };
 
   const begin = (): void => {
-    if (run || fighttimes > 0) return;
+    if (run || fighttimes > 0 || !isUnlocked(player, ENDLESS_FUNCTION)) return;
     fighttimes++;
     // What was easy before isn't fought again.
     const wave = Math.floor((topwave * KNOWN) / STEP) * STEP;

@@ -1,8 +1,9 @@
-import { sample, starsFor, starsOf } from '#sample';
+import { isUnlocked, sample, starsFor, starsOf } from '#sample';
 import { GemInfoType, MOST, STAGES } from './gemRules';
 
 /** The first reward was given. */
 const GIVEN = 1 << 31;
+const FUNCTION = 37;
 const MAIN_LINE_UP = 0;
 /** First rewards a day. */
 const FIRST_REWARDS = 5; // 堤城悬赏每日首通奖励的次数
@@ -33,7 +34,7 @@ export default sample((player) => {
   const fight = (index: number): void => {
     const at = stages.findIndex((row) => row['主键|d'] === index);
     const stage = stages[at];
-    if (!stage || (at > 0 && !won.has(stages[at - 1]['主键|d']))) return;
+    if (!stage || !isUnlocked(player, FUNCTION) || (at > 0 && !won.has(stages[at - 1]['主键|d']))) return;
     const bits = starsFor(player, MAIN_LINE_UP, [
       { kind: stage['条件1|d'], compare: stage['条件1判断|d'], count: stage['条件1参数|d'] },
       { kind: stage['条件2|d'], compare: stage['条件2判断|d'], count: stage['条件2参数|d'] },

@@ -1,4 +1,4 @@
-import { postOf, sample, seasonOf, starsFor, starsOf } from '#sample';
+import { isUnlocked, postOf, sample, seasonOf, starsFor, starsOf } from '#sample';
 import { heroesIn, PassageAsk } from './gemRules';
 
 /** The first reward was given. */
@@ -25,7 +25,6 @@ export default sample((player) => {
   const mode = () => MODES[season % MODES.length];
   const difficulty = () => difficulties.get(mode()) ?? 1;
   const rowsOf = (dif = difficulty()) => stages.filter((row) => row['模式|d'] === mode() && row['难度|d'] === dif);
-  const isOpen = () => player.level >= (player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0);
 
   const chestsNow = () => chests.filter((row) => row['模式|d'] === mode() && row['难度|d'] === difficulty());
   const isReached = (row: (typeof chests)[number]): boolean =>
@@ -58,7 +57,7 @@ export default sample((player) => {
 
   const fight = (index: number): number => {
     const stage = rowsOf()[index - 1];
-    if (!isOpen()) return Ret.CLOSED;
+    if (!isUnlocked(player, FUNCTION)) return Ret.CLOSED;
     if (!stage) return Ret.MISSING;
     if (index > 1 && !won.has(index - 1)) return Ret.LOCKED;
     const atBegin = won.get(index) ?? 0;

@@ -1,4 +1,4 @@
-import { rankBy, sample, Tries } from '#sample';
+import { isUnlocked, rankBy, sample, Tries } from '#sample';
 import { PAGODA_RANKING, PAGODA_TEAM, PagodaAsk, PagodaError, pagodaSweeps, TRIAL_FLOOR } from './PagodaAsk';
 
 const OPENS = 125;
@@ -14,9 +14,7 @@ export default sample((player) => {
   rankBy(player, PAGODA_RANKING, () => top);
   const sync = (): void =>
     player.send('28.166', { curfloor: top, boughttimes: tries.bought, wipetimes: tries.used, getindex: claimed });
-  const isOpen = (): boolean =>
-    player.level >= (player.row('mydb_FunctionOpen_tbl', OPENS)?.['开启等级|d'] ?? 0) &&
-    player.done('towerFloor') >= player.setting(TRIAL_FLOOR);
+  const isOpen = (): boolean => isUnlocked(player, OPENS) && player.done('towerFloor') >= player.setting(TRIAL_FLOOR);
 
   const fight = (index: number): number => {
     const floor = floors[index - 1];

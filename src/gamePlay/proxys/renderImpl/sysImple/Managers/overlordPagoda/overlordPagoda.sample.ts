@@ -1,5 +1,5 @@
 import type { Answers, Row } from '#sample';
-import { CONTESTS, guildsOf, plain, postOf, relationsOf, sample, towerOf } from '#sample';
+import { CONTESTS, guildsOf, isUnlocked, plain, postOf, relationsOf, sample, towerOf } from '#sample';
 import { Climbers, momentOf } from './Climbers';
 import type { Plea } from './HelpBoard';
 import { HelpBoard } from './HelpBoard';
@@ -70,8 +70,6 @@ export default sample((player): Answers => {
 
   // --- What the client hears
   const now = () => Climbers.season(player);
-  const isUnlocked = (): boolean =>
-    player.level >= (player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0);
   const tellInfo = (): void => {
     const { begin, isOpen, left } = now();
     runs = isOpen;
@@ -167,7 +165,7 @@ export default sample((player): Answers => {
     return player.battle({ insid: row['副本编号|d'], by });
   };
   const refusal = (): number => {
-    if (!isUnlocked() || !now().isOpen) return PagodaResult.CLOSED;
+    if (!isUnlocked(player, FUNCTION) || !now().isOpen) return PagodaResult.CLOSED;
     if (team.length < TEAM) return PagodaResult.NO_TEAM;
     return team.every(({ onlyid }) => skills.has(onlyid)) ? 0 : PagodaResult.NO_SKILLS;
   };
@@ -257,7 +255,7 @@ export default sample((player): Answers => {
   const askForHelp = (): number => {
     if (!floorAt(floor + 1)) return PagodaResult.TOP;
     if (plays <= 0) return PagodaResult.NO_TRIES;
-    if (!isUnlocked() || !now().isOpen) return PagodaResult.CLOSED;
+    if (!isUnlocked(player, FUNCTION) || !now().isOpen) return PagodaResult.CLOSED;
     if (asked + PLEA > player.now) return PagodaResult.ASK_LATER;
     asked = player.now;
     helpAt = player.now + LAST_RESORT;

@@ -1,6 +1,7 @@
-import { Hires, sample } from '#sample';
+import { Hires, isUnlocked, sample } from '#sample';
 import { MAX, peachesLeft, SWEEPS } from './orchard';
 
+const FUNCTION = 74;
 const PASS = 13;
 /** Of modes that heroes are lent for. */
 const PEACH = 1;
@@ -8,7 +9,7 @@ const PEACH = 1;
 const CAUTION = 0.8;
 const TREE = '桃树索引|d';
 const PLACE = '桃子|d';
-const Refusal = { TAKEN: 2, OUT_OF_TURN: 3, NO_LINE_UP: 4 } as const;
+const Refusal = { CLOSED: 1, TAKEN: 2, OUT_OF_TURN: 3, NO_LINE_UP: 4 } as const;
 
 /** Five peaches a day from guarded trees, each for a battle or, with the garden's pass, for a sweep. */
 export default sample((player) => {
@@ -42,6 +43,7 @@ export default sample((player) => {
 
   const challenge = (treeindex: number, peachindex: number): number => {
     const peach = next();
+    if (!isUnlocked(player, FUNCTION)) return Refusal.CLOSED;
     if (!left()) return Refusal.TAKEN;
     if (peach[TREE] !== treeindex || peach[PLACE] !== peachindex) return Refusal.OUT_OF_TURN;
     if (!player.teams[0].infos.length) return Refusal.NO_LINE_UP;

@@ -1,6 +1,6 @@
 import type { pbFightResult, pbTowerRecord } from '#netData';
 import type { Player, StoredFight } from '#sample';
-import { archiveOf, asList, lookOf, rankBy, sample, storedFight, Tries, vipExtra } from '#sample';
+import { archiveOf, asList, isUnlocked, lookOf, rankBy, sample, storedFight, Tries, vipExtra } from '#sample';
 import { sweepRule, TOWER_TEAMS, TowerAsk, VIP_SWEEPS } from './TowerAsk';
 
 type Stored = Partial<pbTowerRecord>;
@@ -8,6 +8,7 @@ type Stored = Partial<pbTowerRecord>;
 /** The battles for each floor that were the fastest and those of the lowest power, of all players. */
 type Notable = Map<number, readonly [fastest: Stored, lowest: Stored]>;
 
+const FUNCTION = 14;
 const RANKED = 50;
 /** `rectype` of the player's own record. */
 const OWN = 2;
@@ -162,7 +163,8 @@ export default sample((player) => {
     },
     newDay: sync,
     '16.24': ({ parm1, querytype }) => {
-      if (querytype === TowerAsk.CHALLENGE) {
+      if (!isUnlocked(player, FUNCTION)) sync();
+      else if (querytype === TowerAsk.CHALLENGE) {
         const code = challenge(parm1);
         if (code) player.send('2.6', { maincmd: 16, subcmd: 27, code });
       } else if (querytype === TowerAsk.SWEEP) player.send('16.34', sweep(parm1));

@@ -1,5 +1,14 @@
-import { asList, placeOf, postOf, rankBy, sample, Tries } from '#sample';
-import { ANY_CAMP, MORE_BUYS, MORE_FREE, RACE_RANKING, RACE_TEAM, RaceAsk, raceTries } from './raceTower';
+import { asList, isUnlocked, placeOf, postOf, rankBy, sample, Tries } from '#sample';
+import {
+  ANY_CAMP,
+  MORE_BUYS,
+  MORE_FREE,
+  RACE_FUNCTION,
+  RACE_RANKING,
+  RACE_TEAM,
+  RaceAsk,
+  raceTries,
+} from './raceTower';
 
 const Refusal = { CLOSED: 1, TOO_HIGH: 2, NO_TRIES: 3, NO_BUYS: 4, TOO_POOR: 5, WRONG_CAMPS: 6, NOBODY: 7 } as const;
 /** The day with the number 0 was one. */
@@ -30,7 +39,8 @@ export default sample((player) => {
 
   const isOpen = (race: number): boolean => {
     const weekday = (player.today + THURSDAY) % 7;
-    return weekday === 0 || (days.get(race) ?? '').split('_').includes(`${weekday}`);
+    const isItsDay = weekday === 0 || (days.get(race) ?? '').split('_').includes(`${weekday}`);
+    return isItsDay && isUnlocked(player, RACE_FUNCTION);
   };
   const campOf = (cardonlyid: number): number =>
     player.row('mydb_cardobj_tbl', player.heroes.get(cardonlyid)?.cardid ?? 0)?.['阵营|d'] ?? -1;

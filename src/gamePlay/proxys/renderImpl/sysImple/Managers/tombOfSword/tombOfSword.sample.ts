@@ -1,9 +1,10 @@
-import { Claim, dayTiers, sample, starsFor, starsOf } from '#sample';
+import { Claim, dayTiers, isUnlocked, sample, starsFor, starsOf } from '#sample';
 import { gateOf, opens, TombAsk } from './tombRules';
 
 /** The first reward was given. */
 const GIVEN = 1 << 31;
 const BIT = 10;
+const FUNCTION = 65252000;
 const MAIN_LINE_UP = 0;
 
 /** Battles for the stages of the tomb of swords, whose stars pay once and every day. */
@@ -32,7 +33,7 @@ export default sample((player) => {
     const first = chapters.find((row) => row['章节ID|d'] === chapter);
     const cleared = stages.filter((row) => row['章节ID|d'] === chapter - 1 && won.has(row['关卡ID|d'])).length;
     const reached = { level: player.level, day: player.serverDay, stars: starsIn(chapter - 1), cleared };
-    return !!first && opens(gateOf(first['解锁条件|s']), reached);
+    return !!first && isUnlocked(player, FUNCTION) && opens(gateOf(first['解锁条件|s']), reached);
   };
 
   const fight = (index: number): void => {
