@@ -102,6 +102,8 @@ export default sample((player) => {
     const text = `${guild.name}：${player.table('mydb_clan_tbl_utf8')[0]['发布广告|s']}`;
     proclaimOf(player).get(player)?.(WORLD_CHAT, text, { chatspecialtype: CALL, i64parm1: guild.id });
     guilds.call(guild);
+    // The next one costs more, whoever makes it.
+    for (const each of guilds.present(guild)) if (guild.member(each.id)!.position) tellMembers(guilds, each);
     return GuildRet.RECRUITED;
   };
   return {

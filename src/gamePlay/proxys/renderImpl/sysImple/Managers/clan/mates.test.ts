@@ -4,6 +4,7 @@ import type { Game, Mate } from '#test';
 import { expect, join, test } from '#test';
 import { ClanJoinReqPanel } from './ClanJoinReqPanel';
 import { ClanListPanel } from './ClanListPanel';
+import { ClanRecruitPanel } from './ClanRecruitPanel';
 
 const WORLD = 1;
 const GUILD = 5;
@@ -197,4 +198,19 @@ test('whoever is given a position sees at once who waits for an answer', (game) 
   mate.ask('6.16', { onlyId: game.player.id, btClanPower: Position.VICE });
   game.wait(500);
   expect(RDBinder.isOn(RDType.CLAN_APPLY)).toBe(true);
+});
+
+test('the price of a call rises at once for all officers, whoever makes one', (game) => {
+  const mate = join(game, '灯下客');
+  const guilds = guildsOf(game.player);
+  const guild = guilds.found(mate.player, '听雨楼', '');
+  guilds.admit(guild, game.player, Position.VICE);
+  mate.player.gain('2_1000');
+  SysRef.sendRpcNotice('6.26');
+  game.wait(1100);
+  const { labCostDesc } = game.open(ClanRecruitPanel.getMe());
+  const before = labCostDesc.text;
+  mate.ask('6.31');
+  game.wait(100);
+  expect(labCostDesc.text).not.toBe(before);
 });
