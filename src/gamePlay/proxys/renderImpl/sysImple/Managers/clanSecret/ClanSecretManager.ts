@@ -133,8 +133,10 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
   }
 
   renderPanel(): void {
-    const { _player: data, _row: row } = this;
-    if (!this.isOpen || data?.nType !== this._cityId || !row) return;
+    const { _player: data } = this;
+    if (!this.isOpen || data?.nType !== this._cityId) return;
+    const { _row: row } = this;
+    if (!row) return;
     const { _ui } = this;
     const realm = ClanSecretTpl.queryAll().find(({ camp }) => camp === this._cityId)!;
     _ui.boxModel.getComponent(ModelBox).show(FeatureTpl.queryByID(realm.pic)?.uiModel ?? 0);

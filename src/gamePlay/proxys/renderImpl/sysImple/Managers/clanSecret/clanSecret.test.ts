@@ -165,3 +165,13 @@ test('a hunter who has left a guild of robots is paid although no player is ther
       .some(({ text }) => text.includes('秘境一战收场')),
   ).toBe(true);
 });
+
+test('whoever comes back while a realm is open finds the city as ever', async (game) => {
+  const guilds = guildsOf(game.player);
+  const guild = guilds.found(game.player, '灯下客', '');
+  guilds.addActivity(guild, 5000);
+  SysRef.sendRpcNotice('6.129', { ntype: 5, nParm: 1 });
+  game.wait(1100);
+  await game.changeDevice();
+  expect(game.open(SysRef.clanSecret).btnChlg.label).toBe('挑战');
+});

@@ -2,6 +2,7 @@ import type { PointerInput } from '#engine';
 import { timer } from '#engine';
 import type { LeftToday } from '#game';
 import {
+  afterTables,
   CoinType,
   GameAction,
   IntroPanel,
@@ -109,12 +110,12 @@ export class ShanHaijingMain extends ManagerBase<ShanhaiMapUI> {
     ShanHaiJingBeastSplash.getMe();
   }
 
-  /** Panels redraw once the model knows. */
+  /** What events are worth stands in late tables. Panels redraw once the model knows. */
   private _told<B>(heard: (this: this, body: B) => void): (body: B) => void {
-    return (body) => {
+    return afterTables((body: B) => {
       heard.call(this, body);
       SysRef.sendCall('shanHaiChanged', null);
-    };
+    });
   }
 
   // --- The chapters

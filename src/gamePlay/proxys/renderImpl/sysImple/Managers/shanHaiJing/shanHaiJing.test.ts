@@ -41,7 +41,7 @@ function travel(game: Game, event: keyof typeof dice) {
   game.wait(10_000);
 }
 
-test('a travel takes strength, shows where it led, and explores the area', (game) => {
+test('a travel takes strength, shows where it led, and explores the area', async (game) => {
   const land = setOut(game);
   const gold = game.player.count(701001);
   travel(game, 'travel');
@@ -67,6 +67,8 @@ test('a travel takes strength, shows where it led, and explores the area', (game
   });
   game.wait(100);
   expect(land.labExplored.text).toBe('已探索25%');
+  await game.changeDevice();
+  expect(setOut(game).labExplored.text).toBe('已探索6%');
 });
 
 test('without strength nobody travels; it comes back, but not without end', (game) => {
