@@ -1,6 +1,6 @@
 import type { Int64, stMingwenInfo, stMingwenPage, stSingleCardInfo } from '#netData';
 import { numbers, once, sample } from '#sample';
-import { CELLS, isSecond, isUnlocked, STAR_CELL } from './graphCells';
+import { CELLS, isSecond, isUnlocked, kindOf, STAR_CELL } from './graphCells';
 
 const FIRST = 619860;
 /** By level: what the next one costs, and what resolving gives. */
@@ -112,7 +112,8 @@ export default sample((player) => {
       if (!page || !isCell(cellindex)) return fail(Refusal.NOT_FOUND);
       if (!isUnlocked(page, cellindex)) return fail(Refusal.LOCKED);
       const isOut = `${onlyId}` === '0';
-      if (!isOut && !owned.has(`${onlyId}`)) return fail(Refusal.NOT_FOUND);
+      const kind = kinds.get(owned.get(`${onlyId}`)?.baseId ?? 0);
+      if (!isOut && kind?.['类型|d'] !== kindOf(cellindex)) return fail(Refusal.NOT_FOUND);
       page.onlyIds = page.onlyIds.filter(
         ({ itemid, itemcount }) => itemid !== cellindex && `${itemcount}` !== `${onlyId}`,
       );
