@@ -16,6 +16,8 @@ export interface Army {
   readonly companions?: readonly (Guard | null)[];
   readonly caster?: Caster;
   readonly calls?: readonly Call[];
+  /** The power of the player's strongest heroes, wherever they are. */
+  readonly atHome?: () => number;
   /** What all of them have through the battle. */
   readonly statuses?: Statuses;
   /** It is exactly as strong as it shows, whatever its heroes would be. */

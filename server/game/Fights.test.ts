@@ -190,3 +190,18 @@ test('an ascended hero becomes an immortal once its life is below half, for as l
     ],
   ]);
 });
+
+test('in contests, heroes who wait at home strengthen the side that has the better ones', () => {
+  const { fights } = readRules();
+  const ARENA = 65_502_003;
+  const side = (strength: number, level = 60): Army => ({ ...armyWith('1_1000000'), level, atHome: () => strength });
+  const lead = (insid: number, own: Army, foe: Army): number[] => {
+    const { harm, record } = fights.fight(insid, own, foe);
+    return [record.lefteccount!, record.righteccount!, harm];
+  };
+  const [, , even] = lead(ARENA, side(100), side(99));
+  expect(lead(ARENA, side(500), side(200))).toEqual([100, 40, expect.toSatisfy((harm) => harm > even)]);
+  // Neither on the way, nor before players know of it.
+  expect(lead(1060, side(500), side(200)).slice(0, 2)).toEqual([0, 0]);
+  expect(lead(ARENA, side(500), side(200, 57)).slice(0, 2)).toEqual([0, 0]);
+});

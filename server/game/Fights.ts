@@ -16,6 +16,7 @@ import { Battle } from './Battle';
 import { BattleRules } from './BattleRules';
 import type { Book } from './Book';
 import type { Codec } from './Codec';
+import { fatesOf } from './fate';
 import type { Goods } from './Goods';
 import type { Passive } from './passives';
 import { When } from './passives';
@@ -134,6 +135,10 @@ export class Fights {
     const left = this._muster(own, true, lives);
     const right = foe ? this._muster(foe, false, foeLives) : this._monsters(insid, foeLives, foeAttrs);
     if (foe) for (const warrior of [...left, ...right]) warrior.traits = [...warrior.traits, Foe.RIVAL];
+    const fates = fatesOf(this._book, insid, [own, foe]);
+    for (const [i, side] of [left, right].entries())
+      for (const [type, value] of this._goods.parse(fates[i].attrs))
+        for (const { attributes } of side) attributes[type] = (attributes[type] ?? 0) + value;
     for (const warrior of left) warrior.bless(own.statuses);
     for (const warrior of right) warrior.bless(foeStatuses);
     const arts = [...this._arts(own, true, left), ...this._arts(foe, false, right)];
@@ -180,6 +185,8 @@ export class Fights {
       leftonlyid: own.id,
       rightlevel: foe?.level,
       rightonlyid: foe?.id,
+      lefteccount: fates[0].score,
+      righteccount: fates[1].score,
       leftgs,
       rightgs,
       beautys: companions.map((each) => ({ itemid: each?.card.cardid ?? 0, itemcount: each?.card.tmpid ?? 0 })),

@@ -28,7 +28,7 @@ import type {
   StoredFight,
   Terms,
 } from '../sample';
-import { archiveOf, asList, worldLevelOf } from '../sample';
+import { archiveOf, asList, guardScore, guardsOf, worldLevelOf } from '../sample';
 import type { Army, Fighter } from './Army';
 import { BAG } from './Bag';
 import { Belongings } from './Belongings';
@@ -788,7 +788,8 @@ export class Role implements Player {
     const caster: Caster = Object.assign({ look: 0, arts: [] }, ...casts);
     // What isn't stored has no score yet: the battle counts it.
     const power = line ? 0 : Number(stored.fightscore);
-    return { id, level, look, name, fighters, array, calls: this.callsOf(), guard, companions, caster, power };
+    const atHome = (): number => guardScore(this);
+    return { id, level, look, name, fighters, array, calls: this.callsOf(), guard, companions, caster, power, atHome };
   }
 }
 
@@ -819,6 +820,7 @@ const armyOf = (person: Person, team?: number, bonus?: Bonus, line?: OwnLine): A
         look: person.look,
         array: person.array,
         calls: person.calls,
+        atHome: () => guardsOf(person),
       };
 
 const newHero = { lev: 1, insqua: 0, task: 0 } as stSingleCardInfo;

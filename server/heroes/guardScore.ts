@@ -1,4 +1,4 @@
-import type { Player } from '../sample';
+import type { Person, Player } from '../sample';
 
 /** Global parameter: the lowest star of a guard. */
 const STAR = 1001; // 守护评分计入英雄的最低星级
@@ -17,3 +17,9 @@ export function guardScore(player: Player): number {
       .reduce((sum, power) => sum + power, 0),
   );
 }
+
+/** Robots have a few heroes at home who are stronger than some in the line-up. */
+const MORE_AT_HOME = 1.04;
+
+/** The same for who has no heroes but those of the line-up. */
+export const guardsOf = ({ power }: Pick<Person, 'power'>): number => Math.round(power * MORE_AT_HOME);

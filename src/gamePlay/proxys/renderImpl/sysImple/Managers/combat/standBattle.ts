@@ -31,7 +31,8 @@ export async function standBattle(insid: number, field: CombatFieldBase): Promis
     ...heroes.map((id, at) => fighterOf(id, at, true)),
     ...(foes.length ? foes : rivals).map(([id = 0, at = 0]) => fighterOf(id, at, false)),
   ];
-  const record = { ...none, insid, attackername: '守钟人', carobjs } as unknown as FightRecord;
+  const fate = { lefteccount: 100, righteccount: 70 };
+  const record = { ...none, ...fate, insid, attackername: '守钟人', carobjs } as unknown as FightRecord;
   SysRef.combatChlgManager.handleChlgCombat(record, true);
   while (!field.getCombatStage(1)?.visible) await pause(50);
   await pause(1200);

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { guardScore, guildsOf, lookOf, personOf, ranked, sample, shownHeroes, summaryOf } from '#sample';
+import { guardScore, guardsOf, guildsOf, lookOf, personOf, ranked, sample, shownHeroes, summaryOf } from '#sample';
 import { CrossList } from './CrossList';
 
 type Row = NonNullable<Answer<'16.2'>['info']>[number] & { readonly guid: Player['id']; readonly dwValue: number };
@@ -13,8 +13,6 @@ const Ranking = { POWER: 1, LEVEL: 2, STAGE: 6, GUARDS: 42, GUARDS_ACROSS: 43 } 
 /** The camp of each ranking, beginning with this type. */
 const FIRST_CAMP = 7;
 const CAMPS = 6;
-/** Robots have a few heroes at home who are stronger than some in the line-up. */
-const MORE_AT_HOME = 1.04;
 const Op = { CLAIM: 0, SUMMARY: 1, PLAYERS: 2, CLAIM_ALL: 3 } as const;
 const Refusal = { HAS: 1, NOT_YET: 2, NOTHING: 4 } as const;
 /** The player's counter of rewards to claim. */
@@ -59,7 +57,7 @@ export default sample((player) => {
     if (type === Ranking.LEVEL) return person.level;
     if (type === Ranking.STAGE) return own ? own.done('stagePass') : Math.round(person.level * 1.4) + gone(person);
     if (type === Ranking.GUARDS || type === Ranking.GUARDS_ACROSS)
-      return own ? guardScore(own) : Math.round(person.power * MORE_AT_HOME) + 3 * gone(person);
+      return own ? guardScore(own) : guardsOf(person) + 3 * gone(person);
     return bestOf(person, type - FIRST_CAMP).reduce((sum, { power }) => sum + power, 0);
   };
   const isOwn = (type: number) =>

@@ -1,0 +1,29 @@
+import type { Army } from './Army';
+import type { Book } from './Book';
+
+/** The function that players know it by. */
+const FATE = 92;
+
+export interface Fate {
+  /** The strength of those at home, in hundredths of the stronger side's. */
+  readonly score: number;
+  /** "23_8|8_2", for the side that leads. */
+  readonly attrs: string;
+}
+const NONE: Fate = { score: 0, attrs: '' };
+
+/** Whoever has the stronger heroes at home fights better: the further it leads, the more. */
+export function fatesOf(book: Book, insid: number, sides: readonly [Army, Army | undefined]): readonly [Fate, Fate] {
+  const from = book.row('mydb_FunctionOpen_tbl', FATE)?.['开启等级|d'] ?? 0;
+  const counts =
+    book.row('mydb_fightins_tbl', insid)?.['天命生效|d'] && sides.every((side) => (side?.level ?? 0) >= from);
+  if (!counts) return [NONE, NONE];
+  const [left, right] = sides.map((side) => side?.atHome?.() ?? 0);
+  const most = Math.max(1, left, right);
+  const fate = (own: number, other: number): Fate => {
+    const lead = Math.round((100 * own) / most) - Math.round((100 * other) / most);
+    const level = book.table('mydb_tianming_tbl').findLast((row) => lead >= row['weiShiCha|d']);
+    return { score: Math.round((100 * own) / most), attrs: level?.['attr|s'] ?? '' };
+  };
+  return [fate(left, right), fate(right, left)];
+}
