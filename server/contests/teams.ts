@@ -1,28 +1,16 @@
+import { fightersAt } from '../game/robots';
 import type { Person, Player } from '../sample';
 
-/** Opponents are heroes by this number and their sign. */
-const HEROES = 1_000_000;
-const LEVELS_A_RANK = 20;
-
 interface RobotTeam extends Pick<Person, 'id' | 'name' | 'level' | 'power'> {
-  /** "1001009_0|1002010_1" */
+  /** "100912_0|201010_1" */
   readonly team: string;
 }
 
 /** Somebody without a player, as a mode's table has them, with one of their line-ups. */
-export function robotOf(player: Player, { team, ...robot }: RobotTeam): Person {
-  const forms = player.known(
-    'hero forms',
-    () => new Map([...player.table('mydb_cardobj_tbl')].reverse().map((row) => [row['英雄标识|d'], row['英雄ID|d']])),
-  );
-  const { level: lev } = robot;
-  const fighters = team.split('|').flatMap((fighter, i) => {
-    const [foe, postype] = fighter.split('_').map(Number);
-    const cardid = forms.get(foe - HEROES);
-    return cardid ? [{ cardid, postype, cardonlyid: i + 1, lev, insqua: Math.floor(lev / LEVELS_A_RANK) }] : [];
-  });
-  return { ...robot, fighters };
-}
+export const robotOf = ({ team, ...robot }: RobotTeam): Person => ({
+  ...robot,
+  fighters: fightersAt(team, robot.level),
+});
 
 /** Fills empty line-ups of a group with the best heroes that are left, so many in each. */
 export function fillTeams(player: Player, types: readonly number[], sizes: readonly number[]): void {

@@ -8,15 +8,17 @@ const FIRST_ID = 800_000;
 const LAST_ROW = 10_000;
 /** Each server has so many, by their rows. */
 const ROBOTS = 100;
-/** Opponents are heroes by this number and their sign. */
-const HEROES = 1_000_000;
 const LEVELS_A_RANK = 20;
+
+/** A robot's line-up as tables have it, "100912_0|201010_1": heroes of its own level, and their places. */
+export const fightersAt = (team: string, lev: number, firstId = 1): Person['fighters'] =>
+  team.split('|').map((fighter, i) => {
+    const [cardid, postype] = fighter.split('_').map(Number);
+    return { cardid, postype, cardonlyid: firstId + i, lev, insqua: Math.floor(lev / LEVELS_A_RANK) };
+  });
 
 /** The players that a server without players has, the strongest first. */
 export function robotsOf(book: Book): Person[] {
-  const forms = new Map(
-    [...book.table('mydb_cardobj_tbl')].reverse().map((row) => [row['英雄标识|d'], row['英雄ID|d']]),
-  );
   return book
     .table('mydb_racebot_tbl_utf8')
     .map((row) => ({
@@ -24,12 +26,7 @@ export function robotsOf(book: Book): Person[] {
       name: row['名字_su8|s'],
       level: row['等级|d'],
       power: row['战力|d'],
-      fighters: row['阵容|s'].split('|').flatMap((fighter, i) => {
-        const [foe, postype] = fighter.split('_').map(Number);
-        const cardid = forms.get(foe - HEROES);
-        const lev = row['等级|d'];
-        return cardid ? [{ cardid, postype, cardonlyid: i + 1, lev, insqua: Math.floor(lev / LEVELS_A_RANK) }] : [];
-      }),
+      fighters: fightersAt(row['阵容|s'], row['等级|d']),
     }))
     .sort((a, b) => b.power - a.power);
 }

@@ -83,7 +83,10 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
 
   protected override initManager(): void {
     this.follow({
-      '16.46': ({ infos }) => ChapionReportPanel.getMe().showPanel(infos),
+      '16.46': ({ infos }) => {
+        if (this._standing.learnFrom(infos)) this._refresh();
+        else ChapionReportPanel.getMe().showPanel(infos);
+      },
       '16.47': this._worshipped,
       '16.48': ({ starttime, topthree }) => {
         if (starttime) ChapionTopPanel.getMe().showPanel(topthree, starttime);
@@ -287,6 +290,7 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
     this.btnDisable = !isOn;
     _ui.labTip.text = isOn ? this._tips[data.clperiod + 1] : StrTools.getLocalText(texts.closed);
     _ui.labRise.visible = isOn;
+    if (isOn) this._standing.learnBy(() => this.sendRpcNotice('16.46'));
     if (isOn) this._standing.show(_ui.labRise, this._rise, PeriodType.getRoundDesc(data.clperiod));
     _ui.labRound.text = isOn ? PeriodType.getRoundDesc(data.clperiod) : '休战';
     _ui.labGrade.text = isOn ? PeriodType.getRoundPeriod(data.roundindex + 1) : '';

@@ -9,12 +9,29 @@ const NO_MATCH = 386; // 这会儿没有你的对阵
 /** How the player stands in a tournament. Only who was in it can be out. */
 export class RaceStanding {
   private _isIn = false;
-  private _wasIn = false;
+  /** Null for a client that came after the selection: the player's fights must tell. */
+  private _wasIn: boolean | null = null;
+  private _asks = false;
 
   /** Another round. In the selection nobody is out: who isn't in it doesn't take part. */
   turn(isIn: boolean, isSelection: boolean): void {
     this._isIn = isIn;
-    this._wasIn = isIn || (this._wasIn && !isSelection);
+    if (isIn || isSelection) this._wasIn = isIn;
+  }
+
+  /** Asks for the player's fights, once, where nothing else tells. */
+  learnBy(ask: () => void): void {
+    if (this._wasIn !== null || this._asks) return;
+    this._asks = true;
+    ask();
+  }
+
+  /** Gives whether these were asked for here, and not by the player. */
+  learnFrom(fights: readonly unknown[]): boolean {
+    if (!this._asks) return false;
+    this._asks = false;
+    this._wasIn = fights.length > 0;
+    return true;
   }
 
   /** `words` are for those who are in, and out. */

@@ -113,3 +113,16 @@ test('rows tell what all places up to theirs get, and nothing beyond', () => {
   const rows = [1, 2, 3, 10, 50].map((last) => ({ index: last, showRwd: [{ dwBaseId: last, dwCount: 1 }] }));
   expect([1, 7, 10, 51].map((place) => rewardAt(rows, place)[0]?.dwBaseId)).toEqual([1, 10, 10, undefined]);
 });
+
+test('who is out reads so, also at a device that knows nothing of it', async (game) => {
+  const [{ cardonlyid }] = game.player.fighters;
+  game.player.updateTeam(0, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  game.open(SysRef.chapionShipManager);
+  for (let half = 0; half < 3; half++) game.wait(12 * HOUR);
+  const standing = () => game.open(SysRef.chapionShipManager).labRise.text;
+  const told = standing();
+  expect(told).toMatch(/^已被淘汰/);
+  await game.changeDevice();
+  expect(standing()).toBe(told);
+  expect(ChapionReportPanel.getMe().isOpen).toBe(false);
+});

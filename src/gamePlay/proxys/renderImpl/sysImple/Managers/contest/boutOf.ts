@@ -31,8 +31,8 @@ export function boutOf(record: FightResult, number = 1, isAttacked = false): Bou
   return isAttacked ? { number, mine: right, theirs: left, win: !win } : { number, mine: left, theirs: right, win };
 }
 
-/** The heroes of a robot's line-up: "1001009_0|1002010_1". */
-export const cardsAt = (text: string): AnyCard[] =>
+/** The heroes of a robot's line-up, of its own level: "100912_0|201010_1". */
+export const cardsAt = (text: string, lev: number): AnyCard[] =>
   splitAsInts(text)
     .sort(([, a], [, b]) => a - b)
-    .map(([id]) => CardTool.getNewCard(id, true));
+    .map(([id]) => heroOf(id, lev));

@@ -6,7 +6,6 @@ import {
   CsChapionRacePanel,
   CsChapionRank,
   CsChapionRecord,
-  CsChapionReport,
   CsChapionTop64,
   CsPeriodType,
   IntroPanel,
@@ -50,7 +49,7 @@ export class CsChapionManager extends KnockoutPage {
     super.initManager();
     this.follow({
       '31.92': this.updateInfo,
-      '31.93': ({ infos }) => CsChapionReport.getMe().showPanel(infos),
+      '31.93': ({ infos }) => this.showReports(infos),
       '31.96': (info) => CsChapionTop.getMe().showPanel(info),
       '31.99': (info) => CsChapionRacePanel.getMe().showPanel(info),
       '31.100': (info) => CsChapionQuiz.getMe().showPanel(info),
@@ -102,7 +101,7 @@ export class CsChapionManager extends KnockoutPage {
       btnShop: () => SysRef.shopManager.openByType(...SHELF),
       btnMyRace: ask(CsQuery.ET_ADVERSARY),
       btnDazen: ask(CsQuery.ET_TOP),
-      btnRecord: ask(CsQuery.ET_MYLOG),
+      btnRecord: () => this.reqReports(),
       btnTop: () => CsChapionTop64.getMe().openMe(),
       btnRank: ask(CsQuery.ET_RANK),
       btnFormat: () => SysRef.cardFormatManager.openID(TEAM),
@@ -117,6 +116,10 @@ export class CsChapionManager extends KnockoutPage {
 
   protected reqUIInfo(): void {
     this.sendRpcNotice('31.95', { nType: CsQuery.ET_MAIN });
+  }
+
+  protected reqReports(): void {
+    this.sendRpcNotice('31.95', { nType: CsQuery.ET_MYLOG });
   }
 
   protected get pairPanels() {

@@ -1,4 +1,4 @@
-import type { stReturnCrsChampionMainUI } from '#netData';
+import type { stCrsChampionLog, stReturnCrsChampionMainUI } from '#netData';
 import { StringTpl } from '#src/game/orv/render/sysTools/utils/StringTpl';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { TimerCountMode } from '#src/game/orv/render/sysTools/utils/timer/TimerCountMode';
@@ -17,6 +17,7 @@ import { RaceStanding } from '../chapionship/RaceStanding';
 import { modelOf, ownDuelist } from '../contest/Duelist';
 import type { CsChapionQuiz } from './CsChapionQuiz';
 import type { CsChapionRacePanel } from './CsChapionRacePanel';
+import { CsChapionReport } from './CsChapionReport';
 import { CsPeriodType } from './CsPeriodType';
 
 type MainState = Omit<stReturnCrsChampionMainUI, 'chats'> & Partial<Pick<stReturnCrsChampionMainUI, 'chats'>>;
@@ -51,6 +52,8 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
   abstract get chapionOpen(): boolean;
   /** Asks for the state once more. */
   protected abstract reqUIInfo(): void;
+  /** Asks for the player's own fights. */
+  protected abstract reqReports(): void;
   /** Those that show a pairing of the round. */
   protected abstract get pairPanels(): readonly (CsChapionRacePanel | CsChapionQuiz)[];
   protected abstract stageName(stage: number): string;
@@ -89,6 +92,12 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
     if (data.actstage) this._standing.turn(data.canbattle, data.actstage === CsPeriodType.TRIAL);
     if (before?.roundstage !== data.roundstage || before.roundval !== data.roundval) this._closePairs();
     this.refreshRound();
+  }
+
+  /** What the player has asked for, or the page itself. */
+  protected showReports(records: readonly stCrsChampionLog[]): void {
+    if (this._standing.learnFrom(records)) this.refreshRound();
+    else CsChapionReport.getMe().showPanel(records);
   }
 
   protected override initPanel(): void {
@@ -131,6 +140,7 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
     if (timeval > 0) this._timer.startCount(timeval * 1000);
     else this._timer.stopCount();
     _ui.labTime.visible = timeval > 0;
+    this._standing.learnBy(() => this.reqReports());
     this._standing.show(_ui.labRise, this._tipRise, CsPeriodType.getRoundDesc(actstage));
     _ui.labRound.text = this.stageName(actstage);
     _ui.labGrade.text = PeriodType.getRoundPeriod(roundval || 1);

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Briefing, Person, Player } from '#sample';
-import { displayOf, isPlayer, lookOfPerson, robotRow } from '#sample';
+import { displayOf, fightersAt, isPlayer, lookOfPerson, robotRow } from '#sample';
 import { SIZES, TEAMS } from './gradeRules';
 
 type Fighters = Person['fighters'];
@@ -20,7 +20,6 @@ const FIRST_SERVER = 3;
 /** How many servers there are. */
 const SERVERS = 7;
 const ROBOT = 900_000;
-const LEVELS_A_RANK = 20;
 /** What each line-up has of somebody's power. */
 const SHARES = [0.44, 0.57, 0.48];
 /** In all line-ups. */
@@ -115,7 +114,7 @@ export class GradeRivals {
       const hands = [row['阵容1|s'], row['阵容2|s'], row['阵容3|s']].map((text, i) => ({
         ...who,
         power: powers[i],
-        fighters: fightersOf(text, level, 10 * i),
+        fighters: fightersAt(text, level, 10 * i + 1),
       }));
       const power = powers.reduce((sum, each) => sum + each, 0);
       const { 形象ID: look, 积分: points } = { 形象ID: row['形象ID|d'], 积分: row['积分|d'] };
@@ -156,10 +155,3 @@ function findDifferent(people: readonly Person[], count: number): Fighters {
     }
   return [...byKind.values()];
 }
-
-/** "200806_0|200706_1": heroes and their places. */
-const fightersOf = (text: string, lev: number, from: number): Fighters =>
-  text.split('|').map((fighter, i) => {
-    const [cardid, postype] = fighter.split('_').map(Number);
-    return { cardid, postype, cardonlyid: from + i + 1, lev, insqua: Math.floor(lev / LEVELS_A_RANK) };
-  });

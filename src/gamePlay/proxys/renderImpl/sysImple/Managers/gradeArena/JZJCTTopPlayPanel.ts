@@ -27,7 +27,7 @@ export class JZJCTTopPlayPanel extends ManagerBase<juezhanchongtian2UI> {
   }
 
   protected override afterOpen(): void {
-    this._ask(this._season || SysRef.jzjctManager.curSeason);
+    this._ask(SysRef.jzjctManager.curSeason);
   }
 
   private _ask(season: number): void {

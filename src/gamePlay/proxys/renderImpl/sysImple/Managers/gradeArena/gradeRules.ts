@@ -41,7 +41,7 @@ export const CenterArenaDataErr = {
 } as const;
 
 /** Results that come for "32.9". */
-export const BetErr = { CLOSED: 1, PLACED: 2, POOR: 3, LIMIT: 4, SELF: 5 } as const;
+export const BetErr = { CLOSED: 1, PLACED: 2, POOR: 3, LIMIT: 4, SELF: 5, OWN: 6 } as const;
 
 export const MATCH_STATUS = { NONE: 0, FIGHTING: 1, PEAK: 2, END: 3 } as const;
 export const PEAK_STATUS = { NONE: 0, FIGHT_128: 1, FIGHT_64: 2, FIGHT_32: 3, FIGHT_FINAL: 4, END: 5 } as const;

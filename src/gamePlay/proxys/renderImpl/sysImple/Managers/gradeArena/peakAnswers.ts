@@ -136,6 +136,8 @@ export function peakAnswers(player: Player, seasons: GradeSeasons, scribe: Grade
     const pairing = betPairing();
     if (!canBet() || !pairing) return BetErr.CLOSED;
     if (bet) return BetErr.PLACED;
+    // Nobody gains from a defeat of their own.
+    if (pairing.left.person === player || pairing.right.person === player) return BetErr.OWN;
     if (![0, 1].includes(side) || !(line in TEAMS)) return BetErr.CLOSED;
     if (!Number.isInteger(amount) || amount < 1 || amount > MOST_BET) return BetErr.LIMIT;
     if (!player.pay(`${coin}_${amount}`)) return BetErr.POOR;

@@ -79,7 +79,7 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
     const note = KRLevTpl.query(dstDwId)?.name ?? '';
     const robot = KRRobotTpl.query(Number(dstRobotId));
     const info = dstInfo?.simpleinfo;
-    this._theirs = robot ? cardsAt(robot.team) : heroesOf(dstInfo);
+    this._theirs = robot ? cardsAt(robot.team, robot.lev) : heroesOf(dstInfo);
     if (robot) this._rival = robotDuelist({ name: robot.name, head: robot.portID }, robot.cp, note);
     else this._rival = info ? playerDuelist(info, KR_TEAM, note) : null;
     this._render();

@@ -12,6 +12,8 @@ const PODIUM = 3;
 /** The six best of each season. */
 export class KRTopPlayerPanel extends ManagerBase<chaofanduanwei2UI> {
   private _season = 0;
+  /** The one that ran when the panel was last open. */
+  private _running = 0;
 
   constructor() {
     super(chaofanduanwei2UI);
@@ -35,12 +37,14 @@ export class KRTopPlayerPanel extends ManagerBase<chaofanduanwei2UI> {
     const { btnNextSeason, btnPreSeason } = this._ui;
     btnPreSeason.on('click', this, () => this.curSeason--);
     btnNextSeason.on('click', this, () => this.curSeason++);
-    // The last one that has ended.
-    this._season = Math.max(1, SysRef.krManager.curSeason - 1);
   }
 
   protected override afterOpen(): void {
     super.afterOpen();
+    const { curSeason } = SysRef.krManager;
+    // The last one that has ended.
+    if (curSeason !== this._running) this._season = Math.max(1, curSeason - 1);
+    this._running = curSeason;
     this._ask();
   }
 

@@ -106,7 +106,7 @@ export default sample((player) => {
   const robots = player.shared('ladder robots', () =>
     player.table('mydb_duanweijiqiren_tbl_utf8').map((row) => {
       const who = { name: row['名字|s'], level: row['等级|d'], power: row['阵容1战力|d'], team: row['阵容1|s'] };
-      return { row, person: robotOf(player, { ...who, id: -row['机器人ID|d'] }) };
+      return { row, person: robotOf({ ...who, id: -row['机器人ID|d'] }) };
     }),
   );
   const contest = Contest.of<Fight>(player, 'ladder', {

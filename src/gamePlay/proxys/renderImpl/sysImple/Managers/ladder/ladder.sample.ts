@@ -53,7 +53,7 @@ export default sample((player) => {
   const robots = () => [
     ...player.known('ladder robots', () =>
       rows.map((row) =>
-        robotOf(player, {
+        robotOf({
           id: row['机器人id|d'],
           name: row['名字|s'],
           level: row['等级|d'],

@@ -2,6 +2,7 @@ import type { AnyCard, RobotRow } from '#game';
 import {
   CardFormatType,
   CardTool,
+  cardsAt,
   DisTool,
   FeatureTool,
   lookOf,
@@ -26,7 +27,7 @@ const FORGIVE = 65810001; // 和好
 interface Robot extends RobotRow {
   readonly lev: number;
   readonly cp: number;
-  /** Heroes and their places: "1001009_0|1002010_1". */
+  /** Heroes and their places: "100912_0|201010_1". */
   readonly card: string;
 }
 
@@ -70,9 +71,8 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
   protected override afterOpen(): void {
     const { _info: info, _robot: robot } = this;
     if (robot) {
-      const heroes = StrTools.splitAsInts(robot.card).map(([id]) => CardTool.getNewCard(id, true));
       const { cp, lev, name } = robot;
-      this._render({ name, lev, cp, look: lookOf(robot), frame: 0, guild: '' }, heroes);
+      this._render({ name, lev, cp, look: lookOf(robot), frame: 0, guild: '' }, heroesOf(robot));
       for (const button of ['btnBlock', 'btnDuel', 'btnFriend', 'btnReport', 'btnTalk'] as const)
         this._ui[button].visible = false;
     } else if (info?.simpleinfo) {
@@ -146,4 +146,19 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
     this.sendRpcNotice('29.21', { targetonlyid: this._info!.simpleinfo!.onlyId });
     this.closeMe();
   }
+}
+
+/** Each has its part of the robot's power. */
+function heroesOf({ card, cp, lev }: Robot): AnyCard[] {
+  const heroes = cardsAt(card, lev);
+  const all = heroes.reduce((sum, { Cp }) => sum + Cp, 0);
+  for (const { Cp, Data } of heroes)
+    Data.disInfo = {
+      cardid: Data.cardid,
+      cardonlyid: 0,
+      cardlev: lev,
+      cardqualev: CardTool.getQuaLev(lev),
+      fightscore: Math.round((cp * Cp) / all),
+    };
+  return heroes;
 }

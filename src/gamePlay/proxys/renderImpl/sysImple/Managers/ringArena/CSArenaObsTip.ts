@@ -103,7 +103,8 @@ export class CSArenaObsTip extends TipsBase<kuafuleitai3UI, Observed> {
 
   private _handOf(i: number): Hand {
     const { bot, display } = this._info;
-    if (bot) return { power: [bot.cp1, bot.cp2, bot.cp3][i], heroes: cardsAt([bot.fmt1, bot.fmt2, bot.fmt3][i]) };
+    if (bot)
+      return { power: [bot.cp1, bot.cp2, bot.cp3][i], heroes: cardsAt([bot.fmt1, bot.fmt2, bot.fmt3][i], bot.level) };
     const type = DEFENCE[i];
     const { fightscore = [], hideinfo = [] } = display?.simpleinfo ?? {};
     const power = Number(fightscore[type] ?? 0);

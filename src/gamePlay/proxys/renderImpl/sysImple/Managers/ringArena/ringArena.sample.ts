@@ -36,7 +36,7 @@ export default sample((player) => {
   const rowOf = ({ id }: Pick<Person, 'id'>) => rows.find((row) => row['机器人id|d'] === Number(id));
   const contest = Contest.of<Report>(player, 'ring', {
     robots: rows.map((row) =>
-      robotOf(player, {
+      robotOf({
         id: row['机器人id|d'],
         name: row['名字_su8|s'],
         level: row['等级|d'],
@@ -134,7 +134,7 @@ export default sample((player) => {
       if (Math.max(...won) === TO_WIN) break;
       const row = rowOf(target);
       const power = row?.[`阵容${i + 1}战力|d` as '阵容1战力|d'] ?? 0;
-      const against = row ? robotOf(player, { ...target, power, team: row[`阵容${i + 1}|s` as '阵容1|s'] }) : target;
+      const against = row ? robotOf({ ...target, power, team: row[`阵容${i + 1}|s` as '阵容1|s'] }) : target;
       if (!player.teams[team].infos.length || !against.fighters.length) {
         const wins = player.teams[team].infos.length > 0;
         won[wins ? 0 : 1]++;
@@ -244,10 +244,15 @@ export default sample((player) => {
     thumbs.set(`${id}`, thumtime);
     return { targetonlyid: id, thumtime };
   };
+  const hasBox = (id: number): boolean => ((today.dayboxstate >> id) & 1) === 1;
+  const giveDueBoxes = () => {
+    const due = boxes.filter((row) => today.fighttime >= row['次数|d'] && !hasBox(row['宝箱索引|d']));
+    postOf(player).gatherUnclaimed(player, '跨泽擂台宝箱', due.map((row) => row['奖励|s']).join('|'));
+  };
   const claim = (id: number): number => {
     const row = boxes.find((each) => each['宝箱索引|d'] === id);
     if (!row) return 3;
-    if ((today.dayboxstate >> id) & 1) return 2;
+    if (hasBox(id)) return 2;
     if (today.fighttime < row['次数|d']) return 1;
     today.dayboxstate |= 1 << id;
     player.send('28.43', { infos: player.gain(row['奖励|s']) });
@@ -267,6 +272,7 @@ export default sample((player) => {
     login: news.login,
     newDay: () => {
       const place = standing();
+      giveDueBoxes();
       Object.assign(today, { fighttime: 0, dayboxstate: 0, daythumtime: 0 });
       giveUnturned();
       reward(place, '每日奖励|s');

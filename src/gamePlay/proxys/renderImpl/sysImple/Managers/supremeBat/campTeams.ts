@@ -40,7 +40,7 @@ export function robotOfCamp(player: Player, robot: Person, camp: number): Person
     const sign = signs[(Number(robot.id) + i) % signs.length];
     const own = forms.filter((row) => row['英雄标识|d'] === sign);
     const star = fighter.cardid % FORM;
-    const form = own.find((row) => row['星级|d'] === star) ?? own[0];
+    const form = own.findLast((row) => row['星级|d'] <= star) ?? own[0];
     return { ...fighter, cardid: form['英雄ID|d'] };
   });
   return { ...robot, fighters };

@@ -127,7 +127,7 @@ function handOf({ hide, info, mixonlyid, robot }: pbTeamRaceOrderEntry): Hand {
   const row = robot ? TeamArenaRobotTpl.queryByID(`${mixonlyid}`) : null;
   const owner = row?.name ?? info?.name ?? '';
   if (hide) return { owner, power: 0, heroes: [], hidden: COVERED };
-  if (row) return { owner, power: row.cp, heroes: cardsAt(row.fmt) };
+  if (row) return { owner, power: row.cp, heroes: cardsAt(row.fmt, row.level) };
   const fighters = (info?.fightobjs ?? []).filter(({ cardid, fightpos }) => cardid && fightpos >= 0);
   const heroes = [...fighters]
     .sort((a, b) => a.fightpos - b.fightpos)

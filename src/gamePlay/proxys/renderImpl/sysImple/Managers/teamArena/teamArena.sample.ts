@@ -71,7 +71,7 @@ const nothing = { fights: 0, wins: 0, points: 0 };
 export default sample((player) => {
   const rows = player.table('mydb_zuduijiqiren_tbl_utf8');
   const robots = rows.map((row) =>
-    robotOf(player, {
+    robotOf({
       id: row['机器人id|d'],
       name: row['名字_su8|s'],
       level: row['等级|d'],

@@ -2,7 +2,6 @@ import type { PointerInput } from '#engine';
 import {
   CsChapionOpen,
   CsChapionRecord,
-  CsChapionReport,
   CsPeriodType,
   IntroPanel,
   KnockoutPage,
@@ -44,7 +43,7 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
     super.initManager();
     this.follow({
       '31.185': this.updateInfo,
-      '31.186': ({ infos }) => CsChapionReport.getMe().showPanel(infos),
+      '31.186': ({ infos }) => this.showReports(infos),
       '31.190': (info) => TrugaRacePanel.getMe().showPanel(info),
       '31.191': this._quiz,
       '31.192': (log) => CsChapionRecord.getMe().openPanel(log, true),
@@ -95,7 +94,7 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
         if (this._data?.canbattle) this._ask(TrugaAsk.OWN);
         else SendMsgTools.messageLocalText(texts.notIn);
       },
-      btnRecord: () => this._ask(TrugaAsk.REPORTS),
+      btnRecord: () => this.reqReports(),
       btnTop: () => TrugaTop64.getMe().openMe(),
       btnRank: () => this._ask(TrugaAsk.RANK),
       btnFormat: () => this._lineUp(),
@@ -121,6 +120,10 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
 
   protected reqUIInfo(): void {
     this._ask(TrugaAsk.MAIN);
+  }
+
+  protected reqReports(): void {
+    this._ask(TrugaAsk.REPORTS);
   }
 
   protected get pairPanels() {

@@ -28,8 +28,6 @@ const NEAR = 600;
 const TOO_LATE = 1;
 /** Of "31.188": nobody has met yet. */
 const NO_GUESS = 1;
-/** Ids of heroes as opponents are this and their sign. */
-const HEROES = 1_000_000;
 /** Ids of forms are their hero's sign times this, and their star. */
 const FORM = 100;
 
@@ -49,11 +47,10 @@ export default sample((player) => {
   const lines = player.shared('truga lines', () => new Map<Player, Line>());
   const robots = player.shared('truga robots', () =>
     player.table('mydb_bazhezhitajiqiren_tbl').map((row) => {
-      const team = row['阵容|s'].replace(/\d+(?=_)/g, (form) => `${HEROES + Math.floor(Number(form) / FORM)}`);
       const name = row['名字_utf8|s'];
       const level = row['等级|d'];
       const power = row['战斗力|d'];
-      return robotOf(player, { id: -row['索引|d'], name, level, power, team });
+      return robotOf({ id: -row['索引|d'], name, level, power, team: row['阵容|s'] });
     }),
   );
 

@@ -35,10 +35,6 @@ const FUNCTION = 87;
 const BET_COIN = 701125;
 const GAMES = 3;
 const PLACES = [0, 1, 2, 3, 4, 5];
-/** Ids of heroes as opponents are this and their sign. */
-const HEROES = 1_000_000;
-/** Ids of forms are their hero's sign times this, and their star. */
-const FORM = 100;
 /** How much more often the stronger one wins where nobody watches. */
 const SURE = 4;
 /** Ids that each season has for its fights. */
@@ -112,7 +108,7 @@ export default sample((player) => {
       name: row['名字_utf8|s'],
       level: row['等级|d'],
       power: row['战斗力|d'],
-      team: row['阵容|s'].replace(/\d+(?=_)/g, (form) => `${HEROES + Math.floor(Number(form) / FORM)}`),
+      team: row['阵容|s'],
     }));
     const powers = ladder.map(({ power }) => power).sort((a, b) => b - a);
     const all = [...ladder, ...tower]
@@ -123,7 +119,7 @@ export default sample((player) => {
       const [least, most] = levelsOf(type);
       return all.slice(type * size, (type + 1) * size).map((robot, i) => {
         const level = Math.min(most, Math.max(least, robot.level));
-        return robotOf(player, { ...robot, level, id: -(type * size + i + 1) });
+        return robotOf({ ...robot, level, id: -(type * size + i + 1) });
       });
     });
   });

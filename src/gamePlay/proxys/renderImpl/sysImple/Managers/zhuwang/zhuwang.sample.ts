@@ -226,10 +226,14 @@ export default sample((player) => {
     tell();
   };
 
+  const dueTasks = () =>
+    tasks.filter((row) => {
+      const done = row['任务类型|d'] ? today.wins : today.fights;
+      return done >= row['任务条件|d'] && !today.got.has(row['索引|d']);
+    });
   const claim = (id: number) => {
-    const row = tasks.find((each) => each['索引|d'] === id);
-    const done = row?.['任务类型|d'] ? today.wins : today.fights;
-    if (!row || today.got.has(id) || done < row['任务条件|d']) return refuse(ZhuwangRet.NOT_DONE);
+    const row = dueTasks().find((each) => each['索引|d'] === id);
+    if (!row) return refuse(ZhuwangRet.NOT_DONE);
     today.got.add(id);
     player.send('28.43', { infos: player.gain(row['奖励|s']) });
     tell();
@@ -241,6 +245,8 @@ export default sample((player) => {
       tell();
     },
     newDay: () => {
+      const due = dueTasks().map((row) => row['奖励|s']);
+      postOf(player).gatherUnclaimed(player, '同律台今日任务', due.join('|'));
       Object.assign(today, { wins: 0, fights: 0, got: new Set() });
       settle();
       tell();
