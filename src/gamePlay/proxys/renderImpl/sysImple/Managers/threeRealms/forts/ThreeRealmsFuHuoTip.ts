@@ -22,8 +22,9 @@ export class ThreeRealmsFuHuoTip extends ThreeRealmsTipBase {
     return tpl && paid >= 0 ? { item: tpl.reviveItem, need: tpl.reviveItemNum + paid * tpl.reviveProgress } : null;
   }
   protected override get innerHtml(): string {
+    const { _left: left } = this;
     const free = Math.max(0, (this.tpl?.freeReviveCount ?? 0) - ThreeRealmsInfo.fuHuoCount);
-    return StrTools.formatHTMLById(this.stringID, [free, this._left]);
+    return StrTools.formatHTMLById(this.stringID, [Math.min(free, left), left]);
   }
 
   protected override sureBtnCall(): void {
