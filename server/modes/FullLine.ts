@@ -1,4 +1,5 @@
 import type { Asked } from '#game';
+import { activeArraysOf } from '../heroes/arrays';
 import { isDeputy, postsOf } from '../heroes/duties';
 import type { OwnLine, Player, Terms } from '../sample';
 
@@ -19,6 +20,7 @@ const Result = {
   TOO_YOUNG: 8,
   FALLEN: 9,
   POSTED: 14,
+  NO_ARRAY: 15,
   EMPTY: 27,
   LINKED: 30,
 } as const;
@@ -129,6 +131,7 @@ export class FullLine {
       .map(({ cardonlyid, cardpos: postype }) => ({ cardonlyid, postype }));
     const fault = this._rules.refuses?.() || this._faultOf(infos);
     if (fault) return fault;
+    if (!activeArraysOf(this._player).has(zhenfatype)) return Result.NO_ARRAY;
     this._infos = infos;
     this._arts = [-3, -2, -1].map((place) => setinfos.find(({ cardpos }) => cardpos === place)?.cardonlyid ?? 0);
     this._array = zhenfatype;

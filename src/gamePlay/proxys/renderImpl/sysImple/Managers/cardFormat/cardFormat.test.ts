@@ -269,3 +269,14 @@ test('a team that was only hidden is asked for, too', (game) => {
   game.wait(100);
   expect([4, 5, 6].map((type) => game.player.teams[type].ishide)).toEqual([false, true, false]);
 });
+
+test('a line-up takes no battle array that is not active', (game) => {
+  const { infos } = game.player.teams[0];
+  const cardids = infos.map(({ cardonlyid, postype }) => ({ cardonlyid, postype }));
+  const ask = (zhenfatype: number) => {
+    SysRef.sendRpcNotice('7.2', { ftype: 0, cardids, zhenfatype, beautyplanid: 0, guardianspiritid: -1 });
+    game.wait(500);
+    return game.messages();
+  };
+  expect([ask(3), ask(0)]).toEqual([['该战阵尚未激活'], ['阵容已保存']]);
+});

@@ -1,9 +1,9 @@
 import type { Bonus, Guest, Settled } from '#sample';
-import { event, numbers, sample } from '#sample';
+import { activeArraysOf, event, numbers, sample } from '#sample';
 
 const WINDOW = 34;
 const TAB = 1;
-const Refusal = { CLOSED: 1, STAGE: 3, PLACE: 5, TWICE: 6, HERO: 9, EMPTY: 10, EARLY: 11 } as const;
+const Refusal = { CLOSED: 1, STAGE: 3, ARRAY: 4, PLACE: 5, TWICE: 6, HERO: 9, EMPTY: 10, EARLY: 11 } as const;
 const FIGHTS = 64920000;
 const PLACES = 6;
 /** Where an art stands, from -3 on. */
@@ -69,7 +69,7 @@ export default sample((player) => {
       const units = setinfos.map(({ itemcount, itemid }) => ({ itemid, itemcount: Number(itemcount) }));
       // The arts of the player's double stand below.
       const heroes = units.filter(({ itemcount }) => itemcount >= 0);
-      const code = refusalOf(nIndex, heroes);
+      const code = refusalOf(nIndex, heroes) || (activeArraysOf(player).has(type) ? 0 : Refusal.ARRAY);
       if (code) {
         player.result('28.108', code);
         return;

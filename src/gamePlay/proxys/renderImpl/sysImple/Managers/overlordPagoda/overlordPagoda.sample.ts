@@ -1,5 +1,15 @@
 import type { Answers, Row } from '#sample';
-import { CONTESTS, guildsOf, isUnlocked, plain, postOf, relationsOf, sample, towerOf } from '#sample';
+import {
+  activeArraysOf,
+  CONTESTS,
+  guildsOf,
+  isUnlocked,
+  plain,
+  postOf,
+  relationsOf,
+  sample,
+  towerOf,
+} from '#sample';
 import { Climbers, momentOf } from './Climbers';
 import type { Plea } from './HelpBoard';
 import { HelpBoard } from './HelpBoard';
@@ -294,7 +304,7 @@ export default sample((player): Answers => {
     const signs = new Set(heroes.map((hero) => formOf(player, hero)?.['英雄标识|d']));
     if (heroes.length !== TEAM || signs.size !== TEAM) return PagodaResult.BAD_TEAM;
     team = [...heroes];
-    array = player.table('mydb_zhenfa_tbl').some((row) => row['阵法类型|d'] === type) ? type : 0;
+    array = activeArraysOf(player).has(type) ? type : 0;
     relic = godweapon;
     tellTeam();
     tellSkills();

@@ -1,5 +1,6 @@
 import type { Person, Player } from '#sample';
 import {
+  activeArraysOf,
   BetRefusal,
   CONTESTS,
   Cup,
@@ -54,8 +55,7 @@ export default sample((player) => {
     }),
   );
 
-  const arrayOf = (type: number): number =>
-    player.table('mydb_zhenfa_tbl').some((row) => row['阵法类型|d'] === type) ? type : 0;
+  const arrayOf = (type: number): number => (activeArraysOf(player).has(type) ? type : 0);
   const heroOf = (who: Player, onlyid = 0) => tower.runs.get(who)?.heroes.get(onlyid);
   /** As long as none is set, or its heroes are gone, those who climb the tower fight here, too. */
   const lineOf = (who: Player): Line => {

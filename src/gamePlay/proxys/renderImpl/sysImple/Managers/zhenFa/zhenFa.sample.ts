@@ -1,5 +1,5 @@
 import type { Answers } from '#sample';
-import { Payment, sample } from '#sample';
+import { activeArraysOf, Payment, sample } from '#sample';
 import { ArrayAsk } from './ArrayAsk';
 
 const FUNCTION = 78;
@@ -15,7 +15,7 @@ export default sample((player) => {
   const levels = player.table('mydb_zhenfashengji_tbl');
   const tasks = player.table('mydb_chengjiu_tbl').filter((row) => row['功能编号|d'] === FUNCTION);
   const claimed = new Set<number>();
-  const active = new Set<number>();
+  const active = activeArraysOf(player);
   let exp = 0;
 
   const tellTasks = (): void => {
@@ -46,7 +46,7 @@ export default sample((player) => {
 
   const raise = (withFlag: boolean): number => {
     const row = levels[player.arrayLevel];
-    if (!active.size) return Refusal.CLOSED;
+    if (!types.some((row) => active.has(row['阵法类型|d']))) return Refusal.CLOSED;
     if (!levels[player.arrayLevel + 1]) return Refusal.HIGHEST;
     if (!player.pay(withFlag ? `${FLAG}_1` : `${row['消耗道具|s']}|${row['消耗资源|s']}`)) return Refusal.TOO_FEW;
     player.did('arrayTrain');
