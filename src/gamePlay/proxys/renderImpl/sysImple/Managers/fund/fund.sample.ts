@@ -1,5 +1,6 @@
-import { sample } from '#sample';
+import { isFunctionOpen, sample } from '#sample';
 
+const FUNCTION = 24;
 /** Results of "13.32". */
 const Ret = {
   DONE: 0,
@@ -47,7 +48,7 @@ export default sample((player) => {
       if (!row) return true;
       const type = row['基金类型|d'];
       const step = row['阶段|d'];
-      return !phaseOf(type, step) && (step === 1 || isFinished(type, step - 1));
+      return isFunctionOpen(player, FUNCTION) && !phaseOf(type, step) && (step === 1 || isFinished(type, step - 1));
     },
     paid: (recharge) => {
       const row = soldFor(recharge);

@@ -4,4 +4,6 @@ export const RandShopCmd = {
   RET_OPER: '2.53',
   OPER_REFRESH: 0,
   OPER_BUY: 1,
+  /** In place of a shop's type. */
+  ALL: -1,
 } as const;

@@ -73,8 +73,8 @@ export abstract class RandShopView<V extends View & RandShopNodes> extends Manag
   }
 
   private updateInfo({ shopinfos, shoptype }: pbSyncSpecialShop): void {
-    if (shoptype === -1) this._info.clear();
-    for (const info of shopinfos) this._info.set(shoptype === -1 ? info.shoptype : shoptype, info);
+    if (shoptype === RandShopCmd.ALL) this._info.clear();
+    for (const info of shopinfos) this._info.set(shoptype === RandShopCmd.ALL ? info.shoptype : shoptype, info);
     this.renderPanel();
   }
 

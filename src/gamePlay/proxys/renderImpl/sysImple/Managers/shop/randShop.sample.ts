@@ -3,7 +3,6 @@ import { Counter, draw, Sale, sample } from '#sample';
 import { RandShopCmd } from './RandShopCmd';
 
 const Refresh = { DAILY: 1, BY_ITEM: 2, BY_COIN: 4, WEEKLY: 8, MONTHLY: 16, FREE: 32 } as const;
-const ALL = -1;
 const Refusal = { CLOSED: 1, CHANGED: 2, SOLD_OUT: 3, TOO_DEAR: 4, NO_REFILL: 5 } as const;
 const refusals: Readonly<Record<number, number>> = {
   [Sale.MISSING]: Refusal.CHANGED,
@@ -100,7 +99,7 @@ export default sample((player) => {
   const tell = () => {
     const types = new Set(player.table('mydb_suijishangdian_tbl').map((row) => row['商城类型|d']));
     const all = [...types].map(open).filter((shop) => shop !== null);
-    player.send('2.51', { shoptype: ALL, shopinfos: all.map(infoOf) });
+    player.send('2.51', { shoptype: RandShopCmd.ALL, shopinfos: all.map(infoOf) });
   };
 
   const refill = (shop: Shop): number => {

@@ -13,6 +13,8 @@ export interface RandGoods extends Ware {
   readonly id: number;
   /** Of the shop. */
   readonly type: number;
+  /** Out of which it was filled. */
+  readonly pack: number;
 }
 
 const DAY = 86_400;
@@ -37,6 +39,7 @@ export function slotsOf(shop: RandShopTpl, { items }: pbSpecialShopInfo): RandGo
     return {
       id,
       type: shop.type,
+      pack: itempack,
       bought: buyedcount,
       limit,
       most,

@@ -175,13 +175,19 @@ test('a random shop is filled anew for nothing first, then for jade', (game) => 
 
 test('whoever chooses while a random shop is filled anew buys nothing that they did not see', (game) => {
   SysRef.shopManager.openByType(ShopType.POINT, 22);
-  const { listItem } = game.shown(RandShopPanel.getMe());
+  const { labRefresh, listItem } = game.shown(RandShopPanel.getMe());
   game.player.gain(`${JADE}_10000`);
   RandShopTip.getMe().open(listItem.array[0]);
   game.shown(RandShopTip.getMe());
   SysRef.sendRpcNotice('2.52', { querytype: 0, shoptype: listItem.array[0].type });
   game.wait(100);
   expect(RandShopTip.getMe().isOpen).toBe(false);
+  // A free refresh that is earned meanwhile changes nothing on the shelf.
+  RandShopTip.getMe().open(listItem.array[0]);
+  game.shown(RandShopTip.getMe());
+  expect(labRefresh.text).toBe('免费刷新(1/2)');
+  game.wait(4.1 * 3_600_000);
+  expect([labRefresh.text, RandShopTip.getMe().isOpen]).toEqual(['免费刷新(2/2)', true]);
 });
 
 test('one shop takes films for money, and nothing at all from those who need not watch', (game) => {
