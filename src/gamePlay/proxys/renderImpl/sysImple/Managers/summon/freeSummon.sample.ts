@@ -16,10 +16,11 @@ const CHOICE = 7;
 const DAY = 86_400;
 /** The pool whose odds count, among the heroes of the element. */
 const ADVANCE = 3;
+const STAGE = 374; // 通过第几关后可以保留免费十鸣的结果（提示在说明里）
 /** Refusals of "3.134". */
 const Draw = { CLOSED: 1, USED: 2 } as const;
 /** Refusals of "3.136". */
-const Choice = { NOTHING: 1, HAD: 2, NO_PLACE: 3 } as const;
+const Choice = { NOTHING: 1, HAD: 2, NO_PLACE: 3, TOO_EARLY: 4 } as const;
 
 /** Ten free draws of each element, of which the player keeps one. */
 export default sample((player) => {
@@ -91,6 +92,9 @@ export default sample((player) => {
       const items = drawn.get(thetype);
       if (first === undefined || !items) return player.send('3.136', { thecode: Choice.NOTHING });
       if (kept.has(first)) return player.send('3.136', { thecode: Choice.HAD });
+      // The stage that comes next counts.
+      if (first !== HUNDRED[0] && player.done('stagePass') + 1 < player.setting(STAGE))
+        return player.send('3.136', { thecode: Choice.TOO_EARLY });
       if (player.heroPlaces.size - player.heroes.size < items.length)
         return player.send('3.136', { thecode: Choice.NO_PLACE });
       kept.add(first);

@@ -186,6 +186,10 @@ test('of four free tens one can be kept, once the hunt has come far enough', (ga
   expect([drawn.listCard.array.length, drawn.btnGet.visible]).toEqual([10, false]);
   game.tap(drawn.btnClose);
   expect(free.labKeep.text).toContain('20');
+  SysRef.sendRpcNotice('3.135', { thetype: 46 });
+  game.wait(100);
+  expect(game.messages().at(-1)).toBe('再往前巡几关，就能留下鸣钟结果');
+  game.player.did('stagePass', 19);
   game.receive('7.16', { curroundindex: 20 });
   game.tap(free.btnRing);
   const heroes = game.player.heroes.size;
