@@ -1,4 +1,4 @@
-import { isFunctionOpen, sample } from '#sample';
+import { isUnlocked, sample } from '#sample';
 
 const FUNCTION = 24;
 /** Results of "13.32". */
@@ -48,7 +48,7 @@ export default sample((player) => {
       if (!row) return true;
       const type = row['基金类型|d'];
       const step = row['阶段|d'];
-      return isFunctionOpen(player, FUNCTION) && !phaseOf(type, step) && (step === 1 || isFinished(type, step - 1));
+      return isUnlocked(player, FUNCTION) && !phaseOf(type, step) && (step === 1 || isFinished(type, step - 1));
     },
     paid: (recharge) => {
       const row = soldFor(recharge);

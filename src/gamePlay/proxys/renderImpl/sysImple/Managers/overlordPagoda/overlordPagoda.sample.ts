@@ -1,15 +1,5 @@
 import type { Answers, Row } from '#sample';
-import {
-  activeArraysOf,
-  CONTESTS,
-  guildsOf,
-  isUnlocked,
-  plain,
-  postOf,
-  relationsOf,
-  sample,
-  towerOf,
-} from '#sample';
+import { activeArraysOf, CONTESTS, guildsOf, isUnlocked, plain, postOf, relationsOf, sample, towerOf } from '#sample';
 import { Climbers, momentOf } from './Climbers';
 import type { Plea } from './HelpBoard';
 import { HelpBoard } from './HelpBoard';

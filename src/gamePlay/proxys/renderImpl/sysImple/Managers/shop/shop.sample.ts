@@ -1,5 +1,5 @@
 import type { Offer, Row } from '#sample';
-import { Counter, fullBagsOf, isFunctionOpen, Sale, sample, shelfLocksOf } from '#sample';
+import { Counter, fullBagsOf, isUnlocked, Sale, sample, shelfLocksOf } from '#sample';
 
 /** Its goods are for those who watch a film. */
 const ADS = 6;
@@ -27,7 +27,7 @@ export default sample((player) => {
     row['开服天数|d'] < player.serverDay &&
     row['vip特权商品|d'] <= player.done('vipLevel') &&
     row['天梯场次限定|d'] <= player.done('ladderFight') &&
-    isFunctionOpen(player, row['功能id|d']) &&
+    isUnlocked(player, row['功能id|d']) &&
     !(row['购买条件|d'] && locks[row['积分子标签|d']]?.(row['购买条件|d']));
   const sell = (shop: number, index: number, num: number) => {
     const row = player.row('mydb_ShopMall_tbl', index);

@@ -1,5 +1,5 @@
 import type { Player } from '#sample';
-import { draw, isFunctionOpen, postOf, sample } from '#sample';
+import { draw, isUnlocked, postOf, sample } from '#sample';
 import { needs, RAREST, WheelAsk, wheelChances } from './wheelRules';
 
 const TYPES = [0, 1, 2] as const;
@@ -177,7 +177,7 @@ export default sample((player) => {
     },
     '2.44': ({ parm1, querytype, zhuanpantype }) => {
       const wheel = wheels[zhuanpantype];
-      if (!wheel || !isFunctionOpen(player, needs[wheel.type] || FUNCTION)) return refuse(Refusal.CLOSED);
+      if (!wheel || !isUnlocked(player, needs[wheel.type] || FUNCTION)) return refuse(Refusal.CLOSED);
       if (querytype === WheelAsk.TURN) turn(wheel, parm1 === 1);
       else if (querytype === WheelAsk.REFRESH) refresh(wheel, parm1);
       else if (querytype === WheelAsk.LUCK_BOX) open(wheel, parm1);
