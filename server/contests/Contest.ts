@@ -14,6 +14,8 @@ export interface ContestRules {
   readonly rest?: number;
   /** The robots that take part, the strongest first: all of the arena's if not given. */
   readonly robots?: readonly Person[];
+  /** Robots keep their points, as the client has them in their rows. */
+  readonly isStill?: boolean;
   /** Points at the beginning of a season. It is told how far up robots stand, from 1 to 0; players begin with 0. */
   begin(share: number, person: Person): number;
 }
@@ -76,7 +78,7 @@ export class Contest<R = unknown> {
 
   /** The best first. */
   get list(): readonly Contestant[] {
-    if (this.season.isOpen) this._fightOn();
+    if (this.season.isOpen && !this._rules.isStill) this._fightOn();
     return this._sorted();
   }
 

@@ -82,6 +82,6 @@ export class LadderRankPanel extends ManagerBase<tianti3UI> {
         value,
       })),
     }));
-    _ui.listRwd.array = rewardTiers(tiers, myrank);
+    _ui.listRwd.array = rewardTiers(tiers, myrank + 1);
   }
 }

@@ -11,6 +11,7 @@ import {
   sample,
   seasonOf,
   simpleInfo,
+  standOf,
 } from '#sample';
 import { BUYS, DEFENCE, FIGHTS, LadderQuery, LIKES, PRICE, SEASON } from './ladderRules';
 
@@ -118,11 +119,15 @@ export default sample((player) => {
     bodyid: bodyOf(person),
     rank,
   });
+  /** With the line-up that defends them. */
   const targetInfos = () =>
-    targets.map((person) => ({
-      basemsg: infoOf(person, rankOf(person.id)),
-      cards: person.fighters.map(({ cardid: itemid, lev: itemcount }) => ({ itemid, itemcount })),
-    }));
+    targets.map((person) => {
+      const { fighters, power: fightscore } = standOf(person, DEFENCE);
+      return {
+        basemsg: { ...infoOf(person, rankOf(person.id)), fightscore },
+        cards: fighters.map(({ cardid: itemid, lev: itemcount }) => ({ itemid, itemcount })),
+      };
+    });
   const heros = () =>
     ladder()
       .order.slice(0, PODIUM)

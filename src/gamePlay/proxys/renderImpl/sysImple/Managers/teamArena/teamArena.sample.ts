@@ -80,7 +80,7 @@ export default sample((player) => {
     }),
   );
   const pointsOf = (id: Person['id']) => rows.find((row) => row['机器人id|d'] === Number(id))?.['积分|d'] ?? 0;
-  const contest = Contest.of<Report>(player, 'team', { robots, begin: (_, { id }) => pointsOf(id) });
+  const contest = Contest.of<Report>(player, 'team', { robots, isStill: true, begin: (_, { id }) => pointsOf(id) });
   const { desks, invitations, leaders, mates } = player.shared<Teams>('teams', () => ({
     mates: new Map(),
     leaders: new Set(),
