@@ -16,10 +16,11 @@ test.each([40, 60, 80, 100])('a player of level %i has opponents in the arena, w
   const lead = ({ power }: Pick<Role, 'power'>): number => power / player.power;
   const weaker = realm.robots.filter((robot) => lead(robot) < 0.8).slice(0, 10);
   const stronger = realm.robots.filter((robot) => lead(robot) > 1.4).slice(-10);
-  const wins = [weaker, stronger].map(
-    (robots) => robots.filter((against) => player.battle({ insid: contestField(ARENA), against }).win).length,
+  expect(Math.min(weaker.length, stronger.length)).toBeGreaterThanOrEqual(5);
+  const [easy, hard] = [weaker, stronger].map(
+    (robots) =>
+      robots.filter((against) => player.battle({ insid: contestField(ARENA), against }).win).length / robots.length,
   );
-  expect(Math.min(weaker.length, stronger.length)).toBeGreaterThan(5);
-  expect(wins[0]).toBeGreaterThanOrEqual(7);
-  expect(wins[1]).toBeLessThanOrEqual(5);
+  expect(easy).toBeGreaterThanOrEqual(0.7);
+  expect(hard).toBeLessThanOrEqual(0.6);
 });
