@@ -252,7 +252,8 @@ export class Fights {
       .map(([id, level]) => this._rules.giftsOf(id, level));
     const passives = this._passivesOf(hero, bonus);
     const always = passives.filter(({ attrs, when }) => attrs && (when === When.ALWAYS || when === When.ENTERS));
-    const attrs = [bonus.attrs, ...[...brought, ...always].map((gift) => gift.attrs)].filter(Boolean).join('|');
+    const gifts = [...brought, ...always].map((gift) => gift.attrs);
+    const attrs = [bonus.attrs, bonus.hidden, ...gifts].filter(Boolean).join('|');
     const raised = Object.entries(this._attributesOf(hero, { attrs })).map(([id, value]) => {
       const grows = strengths.includes(Number(id)) ? force : 1;
       return [id, Math.round(value * grows)];

@@ -509,6 +509,7 @@ export class Role implements Player {
   bonusOf(hero: stSingleCardInfo): Required<Omit<Bonus, 'pet'>> & Pick<Bonus, 'pet'> {
     const lifted = this.lifted(hero);
     const attrs: string[] = [];
+    const hidden: string[] = [];
     const skills: (readonly [number, number])[] = [];
     let skin = 0;
     let opens: Bonus['opens'];
@@ -517,12 +518,13 @@ export class Role implements Player {
       const bonus = sample.adds?.(lifted);
       if (!bonus) continue;
       if (bonus.attrs) attrs.push(bonus.attrs);
+      if (bonus.hidden) hidden.push(bonus.hidden);
       if (bonus.skills) skills.push(...bonus.skills);
       skin ||= bonus.skin ?? 0;
       opens ??= bonus.opens;
       pet ??= bonus.pet;
     }
-    return { attrs: attrs.join('|'), skills, skin, opens: opens ?? [0, 0], pet };
+    return { attrs: attrs.join('|'), hidden: hidden.join('|'), skills, skin, opens: opens ?? [0, 0], pet };
   }
 
   privilege(effect: number): number {
@@ -768,10 +770,11 @@ export class Role implements Player {
       }
       const hero = this._heroes.get(cardonlyid);
       if (!hero) return [];
-      const { attrs, opens, pet, skills, skin } = this.bonusOf(hero);
+      const { attrs, hidden, opens, pet, skills, skin } = this.bonusOf(hero);
       const given = line?.bonusFor?.(hero.cardid);
       const bonus = {
         attrs: [attrs, more.attrs, given?.attrs].filter(Boolean).join('|'),
+        hidden,
         skills: [...skills, ...(more.skills ?? []), ...(given?.skills ?? [])],
         skin,
         opens,

@@ -6,7 +6,7 @@ import { CardJiBanPreview } from './CardJiBanPreview';
 import { canBecomeSisCard, fittingHeroes } from './candidates';
 import { bondOf, deputiesOf, gainsOfHero, gainsOfShown } from './deputyGains';
 
-const RULES = 1121; // 1. 为主将安排副将，副将的战力会为主将提供加成。 2. 副将的星级不能高于主将…
+const RULES = 1121; // 1. 为主将安排副将，副将的星级和战力会为主将提供加成。 2. 副将的星级不能高…
 
 const places = (): readonly OpenGridTpl[] => OpenGridTpl.queryAllGrid(OpenGridTpl.TYPE.fukusho);
 

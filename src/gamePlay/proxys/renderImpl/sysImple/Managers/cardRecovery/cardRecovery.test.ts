@@ -13,7 +13,7 @@ test('a hero goes back to ten stars, and what was shown comes back', (game) => {
   SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, 29);
   const panel = game.shown(SysRef.limitLoopCardRecovery);
   game.tap(panel.btnRecovery);
-  expect(game.messages()).toEqual(['请先选择要回收的英雄']);
+  expect(game.messages()).toEqual(['请先选择一位英雄']);
   SysRef.limitLoopCardRecovery.refreshShowRecoveryCard(0, CardTool.getCard(id)!);
   SysRef.sendRpcNotice('3.233', { cardonlyid: id, mode: 1 });
   game.wait(200);

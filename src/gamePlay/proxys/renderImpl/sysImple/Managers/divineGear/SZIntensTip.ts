@@ -5,7 +5,7 @@ import { levelTrack } from './levelTrack';
 import { attrsOf } from './piece';
 import { SZIntenTpl } from './SZIntenTpl';
 
-const RULES = 1170; // 1. 集齐同套神装可以激活套装效果。 2. 强化和升阶会提升神装的属性。 3. …
+const RULES = 1170; // 1. 强化和升阶会提升神装的属性。 2. 重铸更换词条，感悟更换技能，保存后才会…
 
 /** Intensifies a piece: a step may fail, and cost a level if no charm is used. What was reached once keeps its gifts. */
 export class SZIntensTip extends RaisePanel<ItemRecord, shenzhuang4UI> {

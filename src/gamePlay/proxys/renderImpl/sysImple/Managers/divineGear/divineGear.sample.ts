@@ -166,6 +166,10 @@ export default sample((player): Answers => {
   };
 
   // --- What heroes have of it
+  const skills = new Map(
+    player.table('mydb_skillinfo_tbl').map((row) => [row['id|d'] * SKILL_PARTS + row['level|d'], row]),
+  );
+  const skillOf = (info: number) => (info ? skills.get(info) : undefined);
   const attrsOf = ({ dwBaseID, swattrid = [], swhislev = 0, swskillinfo = 0 }: Item): string[] => {
     const row = levelOf(dwBaseID, swhislev);
     const grown = swattrid.flatMap((id) => {
@@ -176,11 +180,7 @@ export default sample((player): Answers => {
       );
       return now ? [now['attr|s']] : [];
     });
-    const skill = Math.floor(swskillinfo / SKILL_PARTS);
-    const level = swskillinfo % SKILL_PARTS;
-    const power = player
-      .table('mydb_skillinfo_tbl')
-      .find((each) => skill && each['id|d'] === skill && each['level|d'] === level)?.['bonusCP|d'];
+    const power = skillOf(swskillinfo)?.['bonusCP|d'];
     return [row?.['属性|s'] ?? '', row?.['进阶属性条目|s'] ?? '', ...grown, power ? `${POWER}_${power}` : ''];
   };
   const masterOf = (worn: readonly Item[]): string => {
@@ -203,7 +203,9 @@ export default sample((player): Answers => {
     },
     adds: ({ cardonlyid }) => {
       const worn = player.wornBy(cardonlyid).filter(isDivine);
-      return worn.length ? { attrs: joined(...worn.flatMap(attrsOf), masterOf(worn)) } : {};
+      // Of a skill, the power is known; what it does shows in battles.
+      const hidden = joined(...worn.map(({ swskillinfo = 0 }) => skillOf(swskillinfo)?.['attrs|s']));
+      return worn.length ? { attrs: joined(...worn.flatMap(attrsOf), masterOf(worn)), hidden } : {};
     },
     '3.184': ({ costitemonlyids, itemonlyid, optype, useprotect }) => {
       const item = find(itemonlyid);

@@ -1,5 +1,6 @@
 import type { Card } from '#game';
 import { CardPanel, CardTool, SysRef } from '#game';
+import type { Role } from '#server/game/Role';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { levelTrack } from './levelTrack';
@@ -65,6 +66,9 @@ test('entries and skills that were rolled are kept only if the player wants them
   game.tap(tip.btnSave);
   game.wait(300);
   expect([worn(0).swskillinfo! > 0, worn(0).szSkill2]).toEqual([true, 0]);
+  // It works in battles.
+  const { OnlyID } = grown();
+  expect((game.player as Role).bonusOf(game.player.heroes.get(OnlyID)!).hidden).toMatch(/^\d+_\d+$/);
   expect(served(game, grown().OnlyID)).toBe(Math.round(grown().Cp));
 });
 

@@ -22,8 +22,8 @@ export interface BackQuestion {
   readonly backs?: readonly number[];
 }
 
-const CHOSEN = 1140; // 确定回退所选的英雄吗？可获得以下材料：
-const ALL = 1141; // 确定回退全部闲置的英雄吗？预计可获得以下材料：
+const CHOSEN = 1140; // 回退后，所选的英雄会离开，换回以下材料：
+const ALL = 1141; // 回退后，这些闲置的英雄会离开，预计换回以下材料：
 const TAKE = 21;
 const TICK = 100;
 

@@ -25,9 +25,9 @@ import { CardRecoveryTpl } from './CardRecoveryTpl';
 const STAR = 348; // 英雄归元要求的星级
 const LEVEL = 349; // 英雄归元要求的等级
 const COST_ITEM = 353; // 英雄归元用的道具
-const NO_HERO = 731; // 请先选择要回收的英雄
+const NO_HERO = 731; // 请先选择一位英雄
 const FREE_TIMES = 2547; // 免费&0&次
-const RULES = 1046; // 1. 回收英雄会返还培养材料和回收道具。 2. 达到要求的英雄才能回收。
+const RULES = 1046; // 1. 英雄还原后退回五星，人不会离开，升星和养成花掉的材料会返还。 2. 六星以…
 const PREVIEW = '3.233';
 const HERO_CARD = 7;
 const ALWAYS_PAID = -1;

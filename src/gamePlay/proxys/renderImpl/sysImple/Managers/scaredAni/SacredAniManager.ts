@@ -35,7 +35,7 @@ const REQUEST = '14.1';
 const EOperateType = { EOT_UPLEVEL: 0, EOT_UPRANK: 1 } as const;
 /** Results of it that changed something. */
 const Result = { WORSHIPPED: 6, RISEN: 7 } as const;
-const RULES = 1064; // 1. 投喂圣兽可以提升它的品阶。 2. 圣兽为同阵营的全部英雄提供属性加成。
+const RULES = 1064; // 1. 祭拜圣兽提升它的等级；等级够了，献上英雄和颈铃可以升阶。 2. 圣兽让同阵…
 const HEROES_DOT = 2;
 const SHINE = '1066';
 /** For the picker of heroes: who asks. */

@@ -22,7 +22,7 @@ import { YYTransTpl } from './YYTransTpl';
 
 const TAB = 62;
 const PACKS = 749; // 转换礼包
-const RULES = 1094; // 1. 选择一位阴阳英雄，转换为另一位阴阳英雄。 2. 转换后保留星级和等级。 3…
+const RULES = 1094; // 1. 选择一位魔族或神族的英雄，换成这两族里随机的另一位。 2. 星级和等级保持…
 const CHANGES = 50028;
 const APPEARS = 50029;
 const SHORT = 3;

@@ -19,7 +19,7 @@ import { GongFaExchange } from './GongFaExchange';
 import { Technique } from './Technique';
 import { Techniques } from './Techniques';
 
-const RULES = 1447; // 1. 投入功法点提升功法，全体英雄都会变强。 2. 升级会得到功法点，满级后修为…
+const RULES = 1447; // 1. 投入功法点提升功法：有的让某一职业变强，有的在战斗之外帮忙。 2. 升级会…
 const ROLE_DOT = 7;
 const DOT = 700006;
 const WHOLE = 10_000;

@@ -5,7 +5,7 @@ import { Returns } from '#scenes/_returns';
 export default (
   <GrowingDialog title="可返还材料">
     <box x={85} width={470} height={34}>
-      <label width={470} height={34} textAlign="center" text="回退所选英雄，可获得" />
+      <label width={470} height={34} textAlign="center" text="所选英雄离开后，换回" />
       <Button var="btnClose" skin="btn-close" right={-72} top={-96} />
     </box>
     <Returns />

@@ -21,7 +21,7 @@ import { DivineFuseGift } from './DivineFuseGift';
 import { FuseTpl } from './FuseTpl';
 import { candidatesFor, isMakeable, partnersFor, recipeFor } from './fuseRules';
 
-const RULES = 1104; // 1. 两枚运势可以融合为一枚更强的运势。 2. 不同的搭配会得到不同的结果。 3…
+const RULES = 1104; // 1. 两枚运势按配方融合成一枚更强的，其中一枚要先升满。 2. 不同的搭配会得到…
 const TOO_FEW = 2001; // 融合材料不足
 const TWO_NEEDED = 2002; // 请先放入两枚运势
 const ASK = 2003; // 融合后两枚运势将合为一枚，确定融合吗？
