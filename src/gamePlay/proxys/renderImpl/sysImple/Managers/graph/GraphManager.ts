@@ -86,7 +86,9 @@ export class GraphManager extends ManagerBase<mingwenUI> {
     const actions: Readonly<Record<string, () => void>> = {
       btnRename: () => GraphRenameTip.getMe().open(null),
       btnIntro: () =>
-        IntroPanel.getMe().showIntro(1103 /* 1. 每位英雄佩戴一页铭文，得到这一页的属性。 2. 页上的等级满20，带技能的… */),
+        IntroPanel.getMe().showIntro(
+          1103 /* 1. 每位英雄佩戴一页铭文，得到这一页的属性。 2. 页上的等级满20，带技能的… */,
+        ),
       btnAGift: () => GraphBagTip.getMe().openMe(),
       btnDorpAll: () => this.sendRpcNotice('3.170', { pageVal: this.currentPage }),
       btnTakeOn: () => this.reqTakeOn(),

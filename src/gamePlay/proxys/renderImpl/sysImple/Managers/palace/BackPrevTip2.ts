@@ -22,8 +22,8 @@ export interface BackQuestion {
   readonly backs?: readonly number[];
 }
 
-const CHOSEN = 1140; // 回退后，所选的英雄会离开，换回以下材料：
-const ALL = 1141; // 回退后，这些闲置的英雄会离开，预计换回以下材料：
+const CHOSEN = 1140; // 回退后，所选的英雄会离开。 换回以下材料：
+const ALL = 1141; // 回退后，这些闲置的英雄会离开。 预计换回以下材料：
 const TAKE = 21;
 const TICK = 100;
 
