@@ -55,6 +55,7 @@ export class ActivityManager extends ManagerBase {
       '28.122': this.updateBlock,
       '28.14': this._listPurchases,
       '28.15': ({ packinfo }) => packinfo && this._bought(packinfo),
+      '28.20': (entries) => HeldEntries.getMe().note(entries),
       '28.29': this.actLevlelOpen,
       masterLevelChange: this.actLevlelOpen,
     });

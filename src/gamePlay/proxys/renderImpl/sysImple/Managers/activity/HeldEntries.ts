@@ -1,4 +1,4 @@
-import type { stNoticeOAInitInfo } from '#netData';
+import type { stLeftRedDot, stNoticeOAInitInfo } from '#netData';
 import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
 import { single } from '#src/kelto/framework/single';
 import { SysRef } from '../../SysRef';
@@ -26,6 +26,12 @@ export class HeldEntries {
     const infos = body.infos.map((info) => ({ ...info, subid: info.subid.filter(shows) }));
     this.rows = held;
     return { ...body, infos };
+  }
+
+  /** The server tells more of one: it will be announced again as it is now. */
+  note({ infos, mainid }: stLeftRedDot): void {
+    const known = this.all?.infos.find((info) => info.mainid === mainid);
+    if (known) known.reddot = Number(infos.some(({ hasdot }) => hasdot !== 0));
   }
 
   /** Whether one may show by now. */
