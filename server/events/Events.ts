@@ -10,6 +10,8 @@ export class Events {
   private readonly _events = new Map<string, Event>();
   /** Those that had something to claim when the client last heard of them. */
   private _dots: readonly Event[] = [];
+  /** Features may have counted what was done after the events had. */
+  private _mayChange = false;
 
   static of(player: Player): Events {
     const events = Events._all.get(player) ?? new Events(player);
@@ -79,6 +81,14 @@ export class Events {
 
   did(what: Deed | Counted, count: number): void {
     for (const event of this._events.values()) event.did(what, count);
+    this._tellDots();
+    this._mayChange = true;
+  }
+
+  /** A second after something was done, all have counted it. */
+  passes(): void {
+    if (!this._mayChange) return;
+    this._mayChange = false;
     this._tellDots();
   }
 

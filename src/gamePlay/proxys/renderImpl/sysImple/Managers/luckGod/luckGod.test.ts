@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { ItemGetPanel, RDBinder, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { LuckGoldPanel } from './LuckGoldPanel';
@@ -12,6 +12,14 @@ const PAID = 6;
 
 test('each hundred yuan earns a reset, up to the limit', () => {
   expect([900, 2500, 9000].map((bought) => resetsEarned(bought, 3))).toEqual([0, 2, 3]);
+});
+
+test('spent jade lights the dot of the hall, also for those who have never been there', (game) => {
+  const isLit = () => RDBinder.isOn(SysRef.tfyManger.RdType);
+  const before = isLit();
+  game.player.pay(`${JADE}_1000`);
+  game.wait(2000);
+  expect([before, isLit()]).toEqual([false, true]);
 });
 
 test('spent jade brings rewards one after another, and those who buy jade begin again', (game) => {
