@@ -66,6 +66,7 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
       this.sendMsg(NestAsk.SEE);
     });
     SysRef.trainingManager.registerSysMan(FUNCTION, this, RDType.BossCaves);
+    SysRef.funcopenManager.registerFunOpenListener(FUNCTION, () => this.checkTip());
   }
 
   get ui(): yaoshouUI {

@@ -263,6 +263,7 @@ export default sample((player) => {
     },
     passes: goOn,
     '32.33': ({ bossid, bossonlyid, commonval, fighttype, operate, realm }) => {
+      goOn();
       const nest = nestOf(bossonlyid);
       const refusal = (): number => {
         if (operate === NestAsk.FIND) return find(bossid, realm);

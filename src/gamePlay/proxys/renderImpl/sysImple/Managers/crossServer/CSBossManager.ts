@@ -64,6 +64,7 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
       },
       funcConditionInited: this.checkTip,
     });
+    SysRef.funcopenManager.registerFunOpenListener(FUNCTION, () => this.checkTip());
   }
 
   override beforeOpen(): boolean {

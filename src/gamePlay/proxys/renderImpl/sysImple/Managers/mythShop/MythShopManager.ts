@@ -63,6 +63,7 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
     TabNav.addCoInfo('tabType', 0, this, 'boxMysticalshop', null, SysRef.shopManager);
     this.follow({ '4.38': this._told, vipLevChange: this._vipChanged });
     SendMsgTools.addOperMsgHandler('4.39', (_, code, result) => this._bought(code, result));
+    SysRef.funcopenManager.registerFunOpenListener(MythShopManager.FUN_ID, () => this._checkTip());
   }
 
   /** What the filter of buying all leaves out: a bit for each kind of goods. */
@@ -152,6 +153,10 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
       return tpl ? [mythGoods(entry, tpl)] : [];
     });
     this.renderPanel();
+    this._checkTip();
+  }
+
+  private _checkTip(): void {
     const lit = SysRef.funcopenManager.sysAvailable(MythShopManager.FUN_ID) && this._free >= this._maxFree;
     for (const dot of [RDType.MYTH_SHOP, RDType.SHOP]) RDBinder.sendTip(this, dot, lit);
   }

@@ -138,6 +138,7 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
       },
       '31.18': ({ thecode }) => SendMsgTools.msgByOper('31.18', thecode),
     });
+    SysRef.funcopenManager.registerFunOpenListener(FUNCTION, () => this.reqMsg(CSArenaCmd.TYPE_UI));
     // It asks for the ranking at once, as a red dot follows from it.
     ThumbTip.getMe();
   }

@@ -58,6 +58,7 @@ export class StarKingManager extends ManagerBase<xingjunUI> {
       '3.201': (answer) =>
         (answer.starid || answer.result) && StarKingUnit.toMsg(answer, StarkingTpl.queryByID(answer.starid)),
       itemCmdUpdateBagItem: check,
+      updateBagWealth: check,
     });
     this.followOpen({ itemCmdUpdateBagItem: this._renderLater, updateBagWealth: this._renderLater });
   }

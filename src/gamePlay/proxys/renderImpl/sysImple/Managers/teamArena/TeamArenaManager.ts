@@ -95,6 +95,7 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
         if (display) neighbours.partnerPanel?.showPanel({ displayInfo: display as never });
       },
     });
+    SysRef.funcopenManager.registerFunOpenListener(FUNCTION, ask);
     this.followOpen({
       '31.142': (tops) => TeamArenaRankPanel.getMe().showTops(tops),
       '31.143': ({ rankInfo }) => TeamArenaRankPanel.getMe().openPanel(rankInfo),
