@@ -246,6 +246,28 @@ test('gems', (game) => {
   }
 });
 
+test('skills of divine gear, also the same one on several pieces', (game) => {
+  const { player } = game;
+  const id = grown(game);
+  const skills = player.table('mydb_skillinfo_tbl');
+  const pieces = [189050, 189051].map((piece) => wear(game, id, piece));
+  const set = (swskillinfo: number) => () => {
+    for (const change of pieces) change({ swskillinfo })();
+  };
+  set(0)();
+  check(
+    game,
+    id,
+    {},
+    player.table('mydb_superweaponskill_tbl').map(({ 'skillId|d': skill, 'skillLev|d': level }) => {
+      const { 'effDesc|s': told, 'name|s': name } = skills.find(
+        (row) => row['id|d'] === skill && row['level|d'] === level,
+      )!;
+      return { name: `${name} ${level}`, act: set(skill * 100 + level), told: told + told };
+    }),
+  );
+});
+
 test('worn treasures: other camps have half of their attributes', (game) => {
   const { player } = game;
   const id = grown(game);

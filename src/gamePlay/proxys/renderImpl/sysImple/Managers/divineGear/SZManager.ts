@@ -32,7 +32,7 @@ import { SzMasterTips } from './SzMasterTips';
 const { sz: GRIDS } = OpenGridTpl.TYPE;
 const GOODS = 1;
 const SHELF = 16;
-const INCOMPLETE = 723; // 请先集齐同套神装
+const INCOMPLETE = 723; // 先穿齐四件神装
 const ASK_SKILL = 970; // 该神装有尚未保存的重铸预览，继续后会被覆盖，是否继续？
 const ASK_RECAST = 724; // 该神装有尚未保存的技能预览，继续后会被覆盖，是否继续？
 /** Results with which the piece has changed; with the second one its level fell. */

@@ -36,7 +36,7 @@ import { entriesOf, inOrder } from './weaponEntries';
 import { canActivate, readinessOf } from './weaponReadiness';
 
 const QUALITIES = [0, 1, 2, 3, 4] as const;
-const RULES = 1239; // 1. 神兵可以升级、升星和觉醒。 2. 拥有的神兵越多，图鉴加成越高。
+const RULES = 1239; // 1. 集齐碎片可以合成神兵，每一件都让全体英雄变强。 2. 神兵可以升级和升星，…
 /** Tab and sub tab of the shop. */
 const SHOP = [1, 19] as const;
 

@@ -19,6 +19,7 @@ export class WeaponStoreShenbingShowTips extends TipsBase<cangbingtips2UI, Shown
     _ui.labExclu.innerHTML = tpl.excluDesc.join('<br/>');
     _ui.labAwake.innerHTML = tpl.awakeDesc;
     for (const text of [_ui.labDesc, _ui.labExclu, _ui.labAwake]) this.fit(text);
+    _ui.boxExclu.visible = tpl.excluDesc.length > 0;
     _ui.boxAwake.visible = tpl.awakeDesc !== '';
   }
 }

@@ -50,6 +50,7 @@ export class WeaponStoreShenbingTips extends TipsBase<cangbingtipsUI, number> {
     _ui.htmlDesc5.innerHTML = tpl.desc;
     this.fit(_ui.listAttrs);
     for (const text of [_ui.htmlDesc, _ui.htmlDesc3, _ui.htmlDesc5]) this.fit(text);
+    _ui.boxExcluAttr1.visible = tpl.excluDesc.length > 0;
     _ui.boxAwakeAttr1.visible = tpl.awakeDesc !== '';
     _ui.labAwake1.text = own?.awake ? '已觉醒' : '未觉醒';
     const [level, star, awakening] = readinessOf(armoury, id);

@@ -16,6 +16,8 @@ const LACKS = 939; // 材料不足
 const EFFECTS: Readonly<Record<number, string>> = { 2: '1377', 3: '1378' };
 /** Tells the choice of heroes who asks. */
 const ASKER = 18;
+/** How much of what only this weapon does fits: a tap tells all. */
+const LINES = 2;
 
 /** Raises a divine weapon: by level, by star, and to its awakening. */
 export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI> {
@@ -113,7 +115,9 @@ export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI>
     };
     _ui.boxNextShenbing.visible = _ui.imgArrow.visible = !!next;
     _ui.listAttrs.array = this._changes(tab, own);
-    _ui.htmlDesc.text = tab === Tab.AWAKENING ? tpl.awakeDesc || '这件神兵无法觉醒' : tpl.excluDesc.join('，');
+    _ui.boxLink.mouseEnabled = tpl.excluDesc.length > 0;
+    _ui.htmlDesc.text =
+      tab === Tab.AWAKENING ? tpl.awakeDesc || '这件神兵无法觉醒' : tpl.excluDesc.slice(0, LINES).join('，');
     if (tab === Tab.LEVEL) this._showLevelCost(own);
     else this._showMaterial();
   }

@@ -14,12 +14,12 @@ const ZONE = 8 * 3600;
 const WHOLE = 10_000;
 /** What the tasks of their stars count. */
 const TASKS: Partial<Record<Deed, number>> = {
-  huntReward: 1,
   arenaWin: 2,
   summonTimes: 3,
   guildBoss: 4,
   expedition: 5,
 };
+const HUNTED = 1;
 const WORN = 6;
 /** What weapons add to outside battles, in the order of their own kinds: gold, hero experience and experience from hunts. */
 const EASED = [8, 9, 1];
@@ -41,6 +41,8 @@ export default sample((player) => {
   /** Of all time, and of this week. */
   let spent = 0;
   let bought = 0;
+  /** Of hunts, that make no whole hour yet. */
+  let minutes = 0;
   let told = '';
   const results = new Retold(player);
 
@@ -177,6 +179,11 @@ export default sample((player) => {
       tell();
     },
     did: (what, count) => {
+      if (what === 'huntMinutes') {
+        const hours = Math.floor((minutes + count) / 60);
+        minutes = (minutes + count) % 60;
+        if (hours) progress(HUNTED, hours);
+      }
       const task = TASKS[what as Deed];
       if (task) progress(task, count);
       tellPieces();

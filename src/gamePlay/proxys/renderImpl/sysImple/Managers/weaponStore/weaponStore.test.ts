@@ -72,6 +72,66 @@ test('pieces from anywhere count, and weapons make hunts bring more', (game) => 
   expect(hourly()).toBe(Math.floor(before * 1.01));
 });
 
+/** "每赢10场论剑，全体英雄气血提升90|3星起提升180，最多30次|巡泽所得修为提升2%|每升一星再提升2%，觉醒后提升20%" */
+const lineOf: Readonly<Record<number, string>> = {
+  1: '每巡泽N小时',
+  2: '每赢N场论剑',
+  3: '每鸣钟N次',
+  4: '每挑战N次宗门首领',
+  5: '远征每过N关',
+  6: '每过N天',
+};
+const gainOf = ['', '灵贝', '灵露', '修为'];
+
+test('the effects that only one weapon has are told as they are, star by star', ({ player }) => {
+  const names = new Map(player.table('mydb_shuxingmeiju_tbl').map((row) => [row['属性枚举值|d'], row['属性名称|s']]));
+  const wrong = player.table('mydb_shenbingjichu_tbl_utf8').flatMap((weapon) => {
+    const told = weapon['专属描述|s'];
+    const stars = player
+      .table('mydb_shenbinshengxing_tbl')
+      .filter((row) => row['神兵ID|d'] === weapon['神兵id|d'] && (row['任务类型|d'] || row['特殊类型|d']));
+    const from = (star: number, first: string): string =>
+      [...told.matchAll(/(\d)星起提升(\d+)/g)].findLast(([, least]) => Number(least) <= star)?.[2] ?? first;
+    return stars.filter((row) => {
+      const star = row['星级|d'];
+      const [type = 0, value = 0] = row['单次任务英雄属性|s'].split('_').map(Number);
+      const [, first = ''] = /全体英雄\D+(\d+)/.exec(told) ?? [];
+      const task = `${lineOf[row['任务类型|d']]?.replace('N', `${row['任务参数|d']}`)}，全体英雄${names.get(type)}提升${first}`;
+      const isTask =
+        !row['任务类型|d'] ||
+        (told.includes(task) &&
+          Number(from(star, first)) === value &&
+          told.includes(`最多${row['任务上限|d'] / row['任务参数|d']}次`));
+      const [, kind = '', each = ''] = /巡泽所得(..)提升([\d.]+)%/.exec(told) ?? [];
+      const [, awakened = ''] = /觉醒后提升([\d.]+)%/.exec(told) ?? [];
+      const rate = row['是否觉醒|d'] ? Number(awakened) : Number(each) * star;
+      const isSpecial =
+        !row['特殊类型|d'] || (kind === gainOf[row['特殊类型|d']] && Math.round(rate * 100) === row['特殊类型数值|d']);
+      return !isTask || !isSpecial;
+    });
+  });
+  expect(wrong).toEqual([]);
+});
+
+test('a weapon that counts hunts grows by their hours', (game) => {
+  const weapon = 5;
+  game.player.gain('170005_60');
+  game.wait(1200);
+  SysRef.weaponStoreMan.activate(weapon);
+  game.wait(200);
+  const done = () => SysRef.weaponStoreMan.getShenBingDic(weapon)?.task;
+  const hunt = (count: number) => {
+    game.player.did('huntMinutes', count);
+    game.wait(200);
+  };
+  hunt(90);
+  expect(done()).toBe(1);
+  const attack = () => SysRef.weaponStoreMan.armoury.attrs.find(({ type }) => type === 2)?.value ?? 0;
+  const before = attack();
+  hunt(11 * 60 - 30);
+  expect([done(), attack() - before]).toEqual([12, 8]);
+});
+
 test('the hall offers packs with keys, and one a day for nothing', (game) => {
   const hall = game.open(SysRef.weaponStoreMan);
   hall.tabWeaponStore.selectedIndex = 1;
