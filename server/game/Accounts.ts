@@ -36,6 +36,7 @@ export class Accounts {
 
   /** All that the account has, for good. */
   delete(account: string): void {
+    for (const role of this.rolesOf(account)) role.end();
     this.roles = this.roles.filter((role) => role.account !== account);
     this._passes.delete(account);
   }

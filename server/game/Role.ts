@@ -289,7 +289,17 @@ export class Role implements Player {
 
   /** A sample that fails doesn't keep the others from hearing. */
   private _tell<
-    K extends 'begin' | 'login' | 'dayEnds' | 'newDay' | 'passes' | 'did' | 'paid' | 'heroChanged' | 'heroGone',
+    K extends
+      | 'begin'
+      | 'login'
+      | 'dayEnds'
+      | 'newDay'
+      | 'passes'
+      | 'did'
+      | 'paid'
+      | 'heroChanged'
+      | 'heroGone'
+      | 'ends',
   >(what: K, ...news: Parameters<NonNullable<Answers[K]>>): void {
     for (const sample of this._with(what)) {
       try {
@@ -352,6 +362,11 @@ export class Role implements Player {
     // What makes anybody stronger is told.
     if (this._hasTold) this._weigh();
     return answers.length > 0;
+  }
+
+  /** Nobody plays the role any more. */
+  end(): void {
+    this._tell('ends');
   }
 
   /** All that a client needs after it has logged in. */

@@ -15,6 +15,10 @@ export class ChatAssist extends ManagerBase<qiuyuanUI> {
     super(qiuyuanUI);
   }
 
+  protected override initManager(): void {
+    this.followOpen({ '6.1': this.closeMe });
+  }
+
   open(): void {
     this.openMe();
   }

@@ -121,6 +121,7 @@ export default sample((player) => {
     passes: () => {
       guilds.goOn();
     },
+    ends: () => void guilds.leave(player),
     '6.2': ({ bAuto, levLimit, scoreValLimit, szClanName, szNotice }) => {
       const code = found(szClanName, szNotice);
       const guild = guilds.of(player);

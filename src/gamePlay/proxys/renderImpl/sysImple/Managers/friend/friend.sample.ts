@@ -216,6 +216,9 @@ export default sample((player) => {
       own.applicants.add(`${robots[upTo(robots.length)].id}`);
       tell(RelationType.APPLICANT);
     },
+    ends: () => {
+      for (const friend of all(own.friends)) part(friend);
+    },
     '10.1': ({ btType }) => {
       if (lists[btType]) tell(btType);
     },

@@ -22,7 +22,8 @@ const FIRST_ROBOT = 990_000;
 
 /** Everybody who climbs the tower in a season: players as they tell, robots by the clock. */
 export class Climbers {
-  private readonly _players = new Map<string, Climber>();
+  /** They may take another name or look. */
+  private readonly _players = new Map<string, { readonly who: Player } & Pick<Climber, 'floor' | 'points'>>();
   private readonly _robots: readonly Row<'mydb_bazhezhitajiqiren_tbl'>[];
 
   static of(player: Player): Climbers {
@@ -38,8 +39,8 @@ export class Climbers {
   }
 
   /** How far a player has come in a season. */
-  note(season: number, { id, level, look, name }: Player, floor: number, points: number): void {
-    this._players.set(`${season} ${id}`, { id, name, level, look, floor, points });
+  note(season: number, who: Player, floor: number, points: number): void {
+    this._players.set(`${season} ${who.id}`, { who, floor, points });
   }
 
   /** How far a player is in a season. */
@@ -62,7 +63,10 @@ export class Climbers {
 
   /** The best first. */
   ranked(season: number, moment: number): readonly Climber[] {
-    const players = [...this._players].flatMap(([key, climber]) => (key.startsWith(`${season} `) ? climber : []));
+    const players = [...this._players].flatMap(([key, { floor, points, who }]) => {
+      const { id, level, look, name } = who;
+      return key.startsWith(`${season} `) ? { id, name, level, look, floor, points } : [];
+    });
     return [...players, ...this.robots(moment)].filter(({ points }) => points > 0).sort((a, b) => b.points - a.points);
   }
 

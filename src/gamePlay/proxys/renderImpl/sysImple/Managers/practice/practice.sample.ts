@@ -86,10 +86,17 @@ export default sample((player) => {
     player.send('16.31', { infos: [{ ...info, rectype: OWN }] });
   };
 
-  /** Records outlive their battles: those that nobody can watch any longer name none. */
+  /** Records outlive their battles, which nobody can watch any longer then, and the names of those who hold them. */
   const shown = (info: Stored, rectype: number): Stored => {
     const isKept = storedFight(player, info.fightid ?? 0);
-    return { ...info, rectype, fightid: isKept ? info.fightid : 0 };
+    const { look, name } = player.players.find(({ id }) => id === info.onlyid) ?? {};
+    return {
+      ...info,
+      name: name ?? info.name,
+      nheadId: look ?? info.nheadId,
+      rectype,
+      fightid: isKept ? info.fightid : 0,
+    };
   };
 
   const tellRecords = (floor: number): void => {

@@ -16,7 +16,7 @@ export default sample((player) => {
   const tell = () => player.send('2.27', config);
   const rename = (name: string): number => {
     const { length } = [...name];
-    if (length < 2 || length > 12) return 1;
+    if (!name.trim() || length < 2 || length > 12) return 1;
     if (name === player.name) return 5;
     if (player.renames && !player.count(209005)) return 3;
     if (!player.rename(name)) return 4;

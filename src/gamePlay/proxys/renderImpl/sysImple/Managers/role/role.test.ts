@@ -1,10 +1,11 @@
 import { debugOverlay, sounds } from '#engine';
 import { MessageBox, MyLogicData, SysRef } from '#game';
+import { guildsOf } from '#sample';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { nameFault } from '#src/game/orv/login/business/nameFault';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PfApi } from '#src/pf/PfApi';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { DelAccountTip } from './DelAccountTip';
 import { PrivacyViewManager } from './PrivacyViewManager';
 import { RenamePanel } from './RenamePanel';
@@ -76,7 +77,11 @@ test('ten quick taps show how well the game runs', (game) => {
   debugOverlay.statsVisible = false;
 });
 
-test('an account is deleted only after the player has agreed and confirmed', (game) => {
+test('an account is deleted only after the player has agreed and confirmed, and leaves its guild to another', (game) => {
+  const mate = join(game, '灯下客');
+  const guilds = guildsOf(game.player);
+  const guild = guilds.found(game.player, '听雨楼', '');
+  guilds.admit(guild, mate.player);
   let reloads = 0;
   PfApi.getMe().reloadGame = () => void reloads++;
   GameArgs.args = { ...GameArgs.args, canDelID: true, urlLogoff: '/api/logoff' };
@@ -97,6 +102,7 @@ test('an account is deleted only after the player has agreed and confirmed', (ga
   game.confirm();
   game.wait(100);
   expect(reloads).toBe(1);
+  expect([guild.master?.id, guild.members.size]).toEqual([`${mate.player.id}`, 1]);
 });
 
 test('documents show as text or as pictures', (game) => {

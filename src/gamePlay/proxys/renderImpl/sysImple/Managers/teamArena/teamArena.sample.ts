@@ -418,6 +418,7 @@ export default sample((player) => {
   return {
     login: tellAway,
     newDay: () => sought.clear(),
+    ends: part,
     passes: () => {
       settle();
       // The client asks for the fight when the time is up; a page that was closed doesn't.
