@@ -1,6 +1,7 @@
 import { GameAction, ManagerBase, MyLogicData, RTTool, SendMsgTools, StrTools, SysRef } from '#game';
 import type { Int64 } from '#netData';
 import type { Duel } from './DuelCus';
+import { neighbours } from './neighbours';
 import type { Observed } from './ObsCus';
 import { PartnerPanel } from './PartnerPanel';
 
@@ -63,7 +64,8 @@ export class PlayerInterMenu extends ManagerBase {
 
   private _fought(duel: Duel): void {
     SendMsgTools.msgByOper('29.22', duel.thecode);
-    if (duel.thecode) return;
+    // Whom the player avoids can't get at them by duels.
+    if (duel.thecode || neighbours.friendManager?.isBlocked(duel.attonlyid)) return;
     this.fightInfo = [...this.fightInfo, duel].slice(-KEPT);
     const { attonlyid, fightrecord, tardisplayinfo, taronlyid } = duel;
     const [challenger, target] = [fightrecord?.attackername, tardisplayinfo?.simpleinfo?.myname].map((name) =>

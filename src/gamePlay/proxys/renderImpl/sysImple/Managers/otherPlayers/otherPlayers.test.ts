@@ -72,6 +72,19 @@ test('a friendly duel counts for both', (game) => {
   expect(friend.heard('29.23')).toEqual([{ mylosetime, mywintime }]);
 });
 
+test('duels of somebody whom the player avoids stay out of the chat', (game) => {
+  const rival = join(game, '渡口阿苇');
+  const heard = () => {
+    rival.ask('29.21', { targetonlyid: game.player.id });
+    game.wait(11_000);
+    return SysRef.playerInter.fightInfo.length;
+  };
+  expect(heard()).toBe(1);
+  SysRef.sendRpcNotice('10.3', { btType: 1, dwOnlyId: rival.player.id });
+  game.wait(100);
+  expect(heard()).toBe(1);
+});
+
 test('duels are kept for replays, told apart by who, whom and when', (game) => {
   game.wait(0);
   const { playerInter } = SysRef;
