@@ -236,11 +236,11 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
   }
 
   updateNewInvite(info: pbTeamRaceNewInvitations): void {
+    const hall = TeamArenaHallPanel.getMe();
     const isSeen = info.inv % 2 === 0;
-    if (isSeen) {
-      if (this.isOpen) TeamArenaHallPanel.getMe().openPanel(null, info);
-      return;
-    }
+    // Whoever stands in the hall sees at once who asks, and who asks no longer.
+    if (hall.isOpen || (isSeen && this.isOpen)) hall.openPanel(null, info);
+    if (isSeen) return;
     const waits = info.invites.length > 0;
     if (!waits || !this.isOpen) SysRef.funEntranceManager.openTeamArenaByTip(waits);
     RDBinder.sendTip(this, RDType.TEAM_ARENA_HALL, waits);

@@ -33,6 +33,15 @@ test('an invitation shows on the main screen, and leads there', (game) => {
   game.shown(SysRef.teamArenaManager);
 });
 
+test('who looks for a companion in the hall sees at once who asks', (game) => {
+  const friend = join(game, '渡口阿苇');
+  game.tap(game.open(SysRef.teamArenaManager).btnDazen);
+  const hall = game.shown(TeamArenaHallPanel.getMe());
+  friend.ask('31.140', { eType: TeamQuery.INVITE, parm1: game.player.id });
+  game.wait(100);
+  expect([hall.listInvite.array.length, hall.imgTipInvite.visible]).toEqual([1, true]);
+});
+
 test('who was invited while they were away sees the sign as they come back', (game) => {
   const friend = join(game, '渡口阿苇');
   friend.ask('31.140', { eType: TeamQuery.INVITE, parm1: game.player.id });
