@@ -44,7 +44,9 @@ it('a press at the very edge is a click, though the button shrinks away from it'
 it('labels on coloured buttons have their outline', () => {
   const button = new ScaleButton();
   for (const skin of ['ui/code/sbtn_red.png', 'ui/code/other.png']) button.skin = skin;
-  expect(button.labelStrokeColor).toBe('#A12A2A');
+  expect([button.labelStroke, button.labelStrokeColor]).toEqual([2, '#A12A2A']);
+  button.skin = 'ui/code/btn_hong1_base.png';
+  expect(button.labelStroke).toBe(0);
 });
 
 it('an entry of the main screen is found by the names of its row', () => {

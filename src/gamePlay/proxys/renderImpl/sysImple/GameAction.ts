@@ -86,6 +86,11 @@ export class GameAction {
     return single(Deeds).has(actionId) || GameAction.leadsTo(actionId - FUNCTIONS) !== null;
   }
 
+  /** What opens the function that it leads to, in words; empty once that is open. */
+  static closedBy(actionId: number): string {
+    return actionId > FUNCTIONS ? SysRef.funcopenManager.panelOpenDesc(actionId - FUNCTIONS) : '';
+  }
+
   static doAction(actionId: number, { value = '' }: { readonly value?: string } = {}): void {
     const deed = single(Deeds).get(actionId);
     if (deed) {

@@ -92,7 +92,7 @@ export class AdventureManager extends ManagerBase {
     hud.progHuntT.value = 1;
     hud.boxHuntTreasure.on('click', this, this._claim);
     hud.btnChlg.on('click', this, this._challenge);
-    hud.btnQuickHunt.on('click', this, this._openQuickHunt);
+    hud.btnQuickHunt.on('click', this, () => SysRef.quickHuntManager.openMe());
     hud.labUpgradeStrategy.on('click', this, () => SysRef.upgradeStrategyPanel.openMe());
     RDBinder.bindRD(hud.imgTipQuickHunt, QUICK_HUNT_TIP);
     this.renderStageInfo();
@@ -211,12 +211,6 @@ export class AdventureManager extends ManagerBase {
   private _challenge(): void {
     SysRef.stageField.open2Combat = true;
     this.reqChlgBoss();
-  }
-
-  private _openQuickHunt(): void {
-    const { OPEN_LEV } = SysRef.quickHuntManager;
-    if (MyLogicData.getLevel() >= OPEN_LEV) SysRef.quickHuntManager.openMe();
-    else SendMsgTools.messageLocalText(1779 /* 达到&0&级开放疾巡 */, [OPEN_LEV]);
   }
 
   private _handleResult({ thecode, opttype, items, expdetail, totaltime, addheroexp }: pbAdventureOptRet): void {

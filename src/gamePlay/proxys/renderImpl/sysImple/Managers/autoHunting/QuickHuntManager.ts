@@ -29,7 +29,7 @@ import { zhandou6UI } from '#views';
 import { AdventureOptType } from './AdventureOptType';
 import { HuntPrivilege } from './HuntPrivilege';
 import { huntRates } from './huntRates';
-import { CARD_HUNTS, FREE_HUNTS, PERIOD, QUICK_HUNT } from './huntRules';
+import { CARD_HUNTS, FREE_HUNTS, PERIOD, QUICK_HUNT, QUICK_HUNT_LEVEL } from './huntRules';
 import { neighbours } from './neighbours';
 import { QuickHuntCostTpl } from './QuickHuntCostTpl';
 import { getTimeTextByTime } from './QuickHuntTeQuanCell';
@@ -61,7 +61,7 @@ const TEXTS = {
 /** Brings hours of the hunt at once: free, for money of the game, or by a card. */
 export class QuickHuntManager extends ManagerBase<zhandou6UI> {
   /** From this level on. */
-  readonly OPEN_LEV = 15;
+  readonly OPEN_LEV = QUICK_HUNT_LEVEL;
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
   private _usedChance = 0;
   private _usedPayChance = 0;
@@ -90,6 +90,13 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
       vipLevChange: this.renderHuntInfo,
       itemCmdUpdateBagItem: this.renderCostItem,
     });
+  }
+
+  /** Tasks and links lead here, too. */
+  override beforeOpen(): boolean {
+    if (MyLogicData.getLevel() >= this.OPEN_LEV) return true;
+    SendMsgTools.messageLocalText(1779 /* 达到&0&级开放疾巡 */, [this.OPEN_LEV]);
+    return false;
   }
 
   protected override initPanel(): void {

@@ -3,7 +3,16 @@ import type { Settled } from '#sample';
 import { Chore, sample } from '#sample';
 import { AdventureOptType } from './AdventureOptType';
 import { HuntPrivilege } from './HuntPrivilege';
-import { CARD_HUNTS, FREE_HUNTS, GATHERING, HuntTechnique, PERIOD, QUICK_HUNT, WHOLE } from './huntRules';
+import {
+  CARD_HUNTS,
+  FREE_HUNTS,
+  GATHERING,
+  HuntTechnique,
+  PERIOD,
+  QUICK_HUNT,
+  QUICK_HUNT_LEVEL,
+  WHOLE,
+} from './huntRules';
 
 const GOLD = 701001;
 const EXP = 701003;
@@ -94,6 +103,7 @@ export default sample((player) => {
       return hunt(opttype, time, doubles ? 2 : 1);
     }
     if (opttype === AdventureOptType.AOT_GETPRIZEQUICK) {
+      if (player.level < QUICK_HUNT_LEVEL) return { thecode: 8, opttype };
       const thecode = payQuickHunt(param === 1);
       if (thecode) return { thecode, opttype };
       player.did('quickHunt');

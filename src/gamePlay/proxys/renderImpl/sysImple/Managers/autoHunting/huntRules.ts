@@ -5,6 +5,8 @@ const HOUR = 3_600_000;
 export const GATHERING = 8 * HOUR;
 /** Ms that a quick hunt brings at once. */
 export const QUICK_HUNT = 2 * HOUR;
+/** The player's level from which on there are any. */
+export const QUICK_HUNT_LEVEL = 15;
 /** Seconds after which the chest looks fuller. */
 const FULLER = [3600, 4 * 3600];
 /** Of quick hunts in a day: free ones, and those by cards. */

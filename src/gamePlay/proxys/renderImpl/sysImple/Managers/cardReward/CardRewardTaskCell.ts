@@ -9,10 +9,7 @@ export interface HeroTask {
   readonly got: boolean;
 }
 
-const looks = {
-  done: { skin: 'btn_hong1_base.png', labelColors: '#4b2e1d' },
-  open: { skin: 'btn_lv1_base.png', labelColors: '#edeef0' },
-};
+const skins = { done: 'btn_hong1_base.png', open: 'btn_lv1_base.png' };
 
 /** A task of the hero pass: claims its points, or leads to where it is done. */
 export class CardRewardTaskCell extends Box<HeroTask> {
@@ -34,10 +31,8 @@ export class CardRewardTaskCell extends Box<HeroTask> {
     this.nodes.acted.visible = got;
     this.nodes.imgTip.visible = isDone && !got;
     const button = this.nodes.btnOper;
-    const { labelColors, skin } = isDone ? looks.done : looks.open;
     Object.assign(button, {
-      labelColors,
-      skin: ResLoader.getFullResUrl('uiOvCode', skin),
+      skin: ResLoader.getFullResUrl('uiOvCode', isDone ? skins.done : skins.open),
       disabled: got,
       visible: !got,
     });

@@ -13,6 +13,8 @@ export class RankEntranManager extends ManagerBase<paihang1UI> {
   static override readonly FUN_ID = 2;
   private _marked: ReadonlySet<number> = new Set();
   private _hasAward = false;
+  /** What the server has answered last. */
+  private _types: readonly number[] | null = null;
 
   constructor() {
     super(paihang1UI);
@@ -29,6 +31,7 @@ export class RankEntranManager extends ManagerBase<paihang1UI> {
         this._hasAward = Number(finalValue) === 1;
         this._recount();
       },
+      masterLevelChange: () => this._recount(this._types),
     });
   }
 
@@ -62,9 +65,11 @@ export class RankEntranManager extends ManagerBase<paihang1UI> {
 
   /** Without an answer of the server only its counter says whether there is something. */
   private _recount(types: readonly number[] | null = null): void {
+    this._types = types;
     this._marked = new Set(types ?? []);
+    const isOpen = SysRef.funcopenManager.sysAvailable(this.FUN_ID);
     const has = (among: readonly number[]): boolean => among.some((type) => this._marked.has(type));
-    RDBinder.sendTip(this, Dot.ANY, types ? types.length > 0 : this._hasAward);
+    RDBinder.sendTip(this, Dot.ANY, isOpen && (types ? types.length > 0 : this._hasAward));
     RDBinder.sendTip(this, Dot.OF_PLAYERS, has(PLAYERS));
     RDBinder.sendTip(this, Dot.OF_CAMPS, has(CAMPS));
     SysRef.rankManager.syncRankRedHotByType();

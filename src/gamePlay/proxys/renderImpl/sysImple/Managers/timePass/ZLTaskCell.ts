@@ -13,7 +13,7 @@ const owners = neighboursOf<{
   readonly playerRegressionZL: TaskOwner;
 }>();
 
-const skins = { done: 'sbtn_red.png', open: 'sbtn_blue.png' };
+const skins = { done: 'btn_hong1_base.png', open: 'btn_lv1_base.png' };
 
 /** A task of a pass: claims its points, or leads to where it is done. */
 export class ZLTaskCell extends Box<PassTask> {

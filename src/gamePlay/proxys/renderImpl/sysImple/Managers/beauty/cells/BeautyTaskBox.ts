@@ -34,7 +34,7 @@ export class BeautyTaskBox extends Box<BeautyTask> {
     this.nodes.labDesc.text = `${name} ${nVal}/${cnt4Cpl}`;
     const button = this.nodes.btnOper;
     button.nodes.tip.visible = canGet;
-    button.skin = codeSkin(hasGet || canGet ? 'sbtn_red.png' : 'sbtn_blue.png');
+    button.skin = codeSkin(hasGet || canGet ? 'btn_hong1_base.png' : 'btn_lv1_base.png');
     button.label = StrTools.getLocalText(hasGet ? Texts.CLAIMED : canGet ? Texts.CLAIM : Texts.GO);
     // Some are done where the player comes by anyway.
     button.disabled = hasGet || (!canGet && !gameactionID);
