@@ -48,7 +48,9 @@ export class ModeDoor<T = Door> extends Box<T> {
   }
 
   private _show({ closed = '', dot = 0, funID, gifts, name, picture, today = null, words }: Door): void {
-    const isUnlocked = SysRef.funcopenManager.sysAvailable(funID);
+    const { funcopenManager } = SysRef;
+    // Whoever waits for a season can look at its page.
+    const isUnlocked = funcopenManager.sysAvailable(funID) || funcopenManager.panelCanOpen(funID, false);
     const isOpen = isUnlocked && !closed;
     const tip = this._part('imgTip');
     if (this._dot) RDBinder.releaseRD(tip, this._dot);

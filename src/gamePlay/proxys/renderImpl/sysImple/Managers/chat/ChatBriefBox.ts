@@ -13,6 +13,8 @@ const TEXT = '#EDEEF0';
 const NAME = '#FFFFFF';
 /** Localized: what a request for help says. */
 const ASKS = 65806002; // 请同门帮个忙
+/** Links, colours and pictures in a text, which can't be shortened by the letter. */
+const MARKED = /[{[<&]/;
 /** Said to a battle, not to the city. */
 const { BARRAGE, CHAPION_BULLET, CS_CHAPION_BULLET, NYBULLET, TRUGA_BULLET } = ChatType;
 const BARRAGES: readonly number[] = [BARRAGE, CHAPION_BULLET, CS_CHAPION_BULLET, NYBULLET, TRUGA_BULLET];
@@ -60,10 +62,24 @@ export class ChatBriefBox extends Panel {
     this._lines.forEach((text, i) => {
       const line = this._saved[i];
       text.visible = !!line;
-      const szChatMsg = line?.szChatMsg || StrTools.getLocalText(ASKS);
-      text.innerHTML = line ? ChatItem.getFmtedMsg({ ...line, szChatMsg }, TEXT, NAME) : '';
+      text.innerHTML = '';
+      if (line) this._write(text, line, line.szChatMsg || StrTools.getLocalText(ASKS));
     });
     this.refresh();
     this.vScrollBar.value = this.vScrollBar.max;
+  }
+
+  /** No letter is cut in two. */
+  private _write(text: RichText, line: ChatLine, words: string): void {
+    const write = (szChatMsg: string): void => {
+      text.innerHTML = ChatItem.getFmtedMsg({ ...line, szChatMsg }, TEXT, NAME);
+    };
+    write(words);
+    if (MARKED.test(words)) return;
+    const letters = [...words];
+    while (text.textWidth > this.width && letters.length > 1) {
+      letters.pop();
+      write(`${letters.join('')}…`);
+    }
   }
 }

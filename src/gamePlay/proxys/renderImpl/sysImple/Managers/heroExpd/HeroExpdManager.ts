@@ -3,6 +3,7 @@ import { timer } from '#engine';
 import type { Card, LeftToday, LivingHero } from '#game';
 import {
   AdvFmtType,
+  afterTables,
   BackPrevTip2,
   IntroPanel,
   ItemTool,
@@ -101,7 +102,7 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
       [HeroExpdCmd.UPDATE_HEROS]: this._heroesTold,
       [HeroExpdCmd.UPDATE_SHOP_ITEMS]: (goods) => HExpdShopPanel.getMe().checkShowGoods(goods),
       [HeroExpdCmd.INFO_STAGE]: (foes) => HExpdStagePanel.getMe().showStageInfo(foes),
-      [HeroExpdCmd.UPDATE_BUFF]: this.handleBuffUpdate,
+      [HeroExpdCmd.UPDATE_BUFF]: afterTables(this.handleBuffUpdate),
       [HeroExpdCmd.UPDATE_TAVERN]: this.handleTavernUpdate,
       '28.29': this._leaveWay,
       funcConditionInited: this.checkTipOper,

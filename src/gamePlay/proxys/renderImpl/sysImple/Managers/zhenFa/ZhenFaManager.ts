@@ -16,6 +16,7 @@ import {
   ZhenFaTpl,
 } from '#game';
 import type { pbZhenFaInfo, pbZhenFaQueryRet } from '#netData';
+import { LateTables } from '#src/game/resource/loader/LateTables';
 import { zhenfaUI } from '#views';
 import { ArrayAsk } from './ArrayAsk';
 import { growingAttrs } from './arrayAttrs';
@@ -282,7 +283,7 @@ export class ZhenFaManager extends ManagerBase<zhenfaUI> {
 
   // --- Red dots
   private _searchLater(): void {
-    timer.callLater(this, this.checkTip);
+    LateTables.getMe().when(() => timer.callLater(this, this.checkTip));
   }
 
   checkTip(): void {

@@ -9,7 +9,6 @@ import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable
 import type { SkEffect } from '#src/gamePlay/proxys/avatarImpl/animation/SkEffect';
 import { ResGetTools } from '#src/gamePlay/proxys/avatarImpl/ResGetTools';
 import { InsTpl } from '#src/gamePlay/proxys/logicImpl/types/tpl/InsTpl';
-import { DefaultStyle } from '#src/gamePlay/proxys/renderImpl/sysImple/DefaultStyle';
 import { OldView } from '#src/gamePlay/proxys/renderImpl/sysImple/OldView';
 import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
 import { UIStage } from '#src/gamePlay/proxys/renderImpl/sysImple/UIStage';
@@ -284,10 +283,6 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     btnNext.label = StrTools.getLocalText(isHalf ? Texts.CONFIRM : NEXT);
     btnDone.label = StrTools.getLocalText(isHalf ? BACK : hasNext ? BACK_FROM_TOWER : Texts.CONFIRM);
     btnDone.centerX = hasNext ? Number(btnDone.ui.centerX) : 0;
-    btnDone.skin = hasNext ? DefaultStyle.btnConfirmSkin : DefaultStyle.btnNegativeSkin;
-    btnDone.labelColors = hasNext ? DefaultStyle.BUTTON_NEGATIVE_COLOR : DefaultStyle.FONT_COLOR_ICON;
-    // Dark letters have no outline.
-    btnDone.labelStroke = hasNext ? 0 : DefaultStyle.FONT_STROKE_ICON;
     btnDone.visible = true;
     btnNext.visible = hasNext;
   }

@@ -37,8 +37,8 @@ export default (
         <label var="labTotalDmg" {...whole} bold tone="notice" textAlign="center" />
       </picture>
       <richText var="labRelic" centerX={0} bottom={30} width={640} height={40} textAlign="center" />
-      <Button var="btnDone" label="返回" centerX={-180} bottom={-120} />
-      <Button var="btnNext" kind="gold" label="下一关" centerX={180} bottom={-120} />
+      <Button var="btnDone" kind="neutral" label="返回" centerX={-180} bottom={-120} />
+      <Button var="btnNext" label="下一关" centerX={180} bottom={-120} />
       <Button var="btnAgain" kind="gold" label="再来一次" centerX={180} bottom={-120} visible={false} />
       <label
         var="labTime"
