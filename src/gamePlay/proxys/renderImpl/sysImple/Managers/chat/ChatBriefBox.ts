@@ -9,12 +9,12 @@ import { ChatType } from './ChatType';
 const SHOWN = 5;
 /** Height of each. */
 const HEIGHT = 60;
+/** Letters for which a line has room at most. */
+const MOST = 40;
 const TEXT = '#EDEEF0';
 const NAME = '#FFFFFF';
 /** Localized: what a request for help says. */
 const ASKS = 65806002; // 请同门帮个忙
-/** Links, colours and pictures in a text, which can't be shortened by the letter. */
-const MARKED = /[{[<&]/;
 /** Said to a battle, not to the city. */
 const { BARRAGE, CHAPION_BULLET, CS_CHAPION_BULLET, NYBULLET, TRUGA_BULLET } = ChatType;
 const BARRAGES: readonly number[] = [BARRAGE, CHAPION_BULLET, CS_CHAPION_BULLET, NYBULLET, TRUGA_BULLET];
@@ -69,17 +69,18 @@ export class ChatBriefBox extends Panel {
     this.vScrollBar.value = this.vScrollBar.max;
   }
 
-  /** No letter is cut in two. */
+  /** No letter is cut in two: what is too long ends in time, without its links and colours. */
   private _write(text: RichText, line: ChatLine, words: string): void {
     const write = (szChatMsg: string): void => {
       text.innerHTML = ChatItem.getFmtedMsg({ ...line, szChatMsg }, TEXT, NAME);
     };
     write(words);
-    if (MARKED.test(words)) return;
-    const letters = [...words];
-    while (text.textWidth > this.width && letters.length > 1) {
+    if (text.textWidth <= this.width) return;
+    text.innerHTML = words;
+    const letters = [...text.plainText].slice(0, MOST);
+    do {
       letters.pop();
-      write(`${letters.join('')}…`);
-    }
+      write(StrTools.foreignText(`${letters.join('')}…`));
+    } while (text.textWidth > this.width && letters.length > 1);
   }
 }
