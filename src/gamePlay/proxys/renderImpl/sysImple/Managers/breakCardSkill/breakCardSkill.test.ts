@@ -43,9 +43,13 @@ test('a skill climbs, grows at its fifth floor, and gives back exactly what was 
   const jade = game.player.count(701002);
   game.tap(page.btnRebron);
   const question = game.shown(BreakCardSkillReborn.getMe());
-  expect(question.listItems.array).toMatchObject([{ dwBaseId: STONE, dwCount: 112 }]);
+  expect(question.listItems.array).toMatchObject([
+    { dwBaseId: STONE, dwCount: 112 },
+    { dwBaseId: 511001, dwCount: 1 },
+  ]);
   game.tap(question.btnDone);
   game.wait(100);
+  expect(copies()).toBe(free);
   expect([held(), jade - game.player.count(701002), card.Cp, card.Data.breakskills]).toEqual([before, 70, power, []]);
 });
 

@@ -2,7 +2,7 @@ import { IntroPanel, TipsBase, UITools } from '#game';
 import { fashion1UI } from '#views';
 import { FeatureCollectTpl } from './FeatureCollectTpl';
 
-const RULES = 1156; // 1. 激活皮肤可以获得永久的属性加成。 2. 佩戴皮肤会改变英雄的外观。 3. …
+const RULES = 1156; // 1. 有了皮肤，对应的英雄就得到它的属性，不穿也算。 2. 佩戴皮肤会改变英雄的…
 
 /** What a larger collection of skins gives to all heroes. */
 export class FeatureCollectTip extends TipsBase<fashion1UI, { readonly count: number }> {

@@ -9,6 +9,7 @@ import {
   GameAction,
   GamePlayTpl,
   HeroPage,
+  IntroPanel,
   OpenGridTpl,
   SendMsgTools,
   SkillTpl,
@@ -41,6 +42,7 @@ const CAPACITY = 570; // 古玩行囊的容量
 const TOMB = 1089;
 /** The job of each filter. */
 const JOBS = [ALL, 0, 1, 2, 3];
+const RULES = 1145; // 1. 摆在架上的古玩给英雄属性，有些只给某个阵营或职业。 2. 架上和收藏里同一…
 const MISFIT = 1139; // 这里放不下
 const NO_SLOT = 1142; // 没有空余的收藏格
 const TOO_MANY = 1143; // 该英雄佩戴的古玩已达上限
@@ -254,6 +256,7 @@ export class ChipManager extends HeroPage<gudongUI> {
     for (const tabs of [_ui.tabTask, _ui.tabType, _ui.tabCamp, _ui.tabJob]) tabs.on('select', this, this.refresh);
     _ui.btnPrev.on('click', this, () => CardPanel.getMe().prevCard());
     _ui.btnNext.on('click', this, () => CardPanel.getMe().nextCard());
+    _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     _ui.btnGo.on('click', this, () => GameAction.doAction(TOMB));
     _ui.btnBoxFilter.on('click', this, () => (_ui.boxFilter.visible = !_ui.boxFilter.visible));
     _ui.btnAutoSet.on(

@@ -148,6 +148,7 @@ test('an antique is raised, eats others of its name, and gives all back', (game)
   game.wait(500);
   expect(ItemGetPanel.getMe().isOpen).toBe(true);
   expect([now().chipInfo.level, MyLogicData.data.bag.getItemByBaseId(150901)!.dwCount - cloth]).toEqual([0, 96]);
+  expect(SysRef.chipManager.bag).toHaveLength(count);
 });
 
 test('finds tell what they are when they are looked at; what nobody wants is resolved', (game) => {

@@ -6,7 +6,7 @@ import { TOMB } from './digPrice';
 import { neighbours } from './neighbours';
 import { TreasureHunt } from './TreasureHunt';
 
-const RULES = 1147; // 1. 使用寻宝令探寻古墓，获得装备和材料。 2. 每日可以使用鸣玉寻宝，次数有限…
+const RULES = 1147; // 1. 使用寻宝令探寻古墓，获得古玩和材料。 2. 每日可以使用鸣玉寻宝，次数有限…
 const TITLE = 611; // 超值礼包
 const PACKS = [64016001, 64016002, 64016003, 64016004];
 

@@ -49,7 +49,7 @@ export default (
     <label free bgColor="#F5EDD2" left={-16} right={-16} top={-16} bottom={-14} mouseEnabled />
     <Row height={72} gap={12}>
       <SubTabs var="tabTask" width={268} items={['陈列', '收藏']} />
-      <label width={20} text="" />
+      <Button var="btnIntro" skin="btn-help" width={44} height={44} hitArea={[-12, -14, 68, 72]} />
       <Button var="btnPrev" skin="btn-arrow" width={72} height={72} rotation={180} />
       <box grow height={72}>
         <label var="labHero" left={0} right={0} top={0} height={40} size="title" brush textAlign="center" />
