@@ -47,7 +47,9 @@ function decide(field: Battlefield, fort: Fort): void {
     [attacker, defender],
     [defender, attacker],
   ] as const) {
-    const result = winner ? (winner === team ? Outcome.WON : Outcome.LOST) : Outcome.NEITHER;
+    // Both can fall in the same round.
+    const isLost = winner ? winner !== team : team.life <= 0;
+    const result = isLost ? Outcome.LOST : winner ? Outcome.WON : Outcome.NEITHER;
     if (result === Outcome.LOST) field.fall(team);
     else team.status = TeamStatus.TS_IDLE;
     field.tellStatus(team, FightNews.ENDS, result, `${foe.owner.person.id}`);

@@ -1,0 +1,38 @@
+import { vi } from 'vitest';
+import { expect, test } from '#test';
+import { QueueType } from '../forts/QueueType';
+import { Battlefield } from './Battlefield';
+import { rulesIn } from './rulesIn';
+import { Sect } from './Sect';
+
+test('two teams that fall in the same round are both gone', ({ player }) => {
+  const race = player.row('mydb_sanjiebase_tbl', 1)!;
+  const sects = [1, 2].map((id) => new Sect(id, `${id}`));
+  const field = new Battlefield(race, sects, player.now, rulesIn(player, 0), player);
+  const [robot] = player.robots;
+  const [own, foe] = [player, robot].map((person, i) => {
+    const member = sects[i].member(person);
+    field.muster(member, [{ power: 1000, fighters: robot.fighters }]);
+    return member.teams[0];
+  });
+  const home = field.forts.get(own.fort)!;
+  foe.fort = home.id;
+  foe.queue = QueueType.QT_ATTACKER;
+  foe.rests = Number.POSITIVE_INFINITY;
+  home.teams = [own, foe];
+  const none = new Map(
+    robot.fighters.flatMap(
+      ({ cardonlyid, postype }) =>
+        [
+          [cardonlyid, 0],
+          [postype, 0],
+        ] as const,
+    ),
+  );
+  const battle = vi
+    .spyOn(player, 'battle')
+    .mockReturnValue({ id: 1, win: false, lives: none, foeLives: none } as never);
+  field.goOn(field.opens + race['战斗时长|d'] + 1);
+  expect(battle).toHaveBeenCalledOnce();
+  expect([own.isDead, foe.isDead, home.teams]).toEqual([true, true, []]);
+});
