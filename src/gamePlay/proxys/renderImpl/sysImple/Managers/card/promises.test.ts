@@ -268,6 +268,70 @@ test('skills of divine gear, also the same one on several pieces', (game) => {
   );
 });
 
+test('runes', (game) => {
+  const skills = game.player.table('mydb_skillinfo_tbl').filter((row) => row['resID|s'].startsWith('rune_13'));
+  const [{ '符文ID|d': baseid }] = game.player.table('mydb_fuwenshuxing_tbl');
+  const wornWith = (itemid: number, itemcount: number) => ({
+    amulets: [
+      {
+        onlyid: 1,
+        baseid,
+        exp: 0,
+        lev: 0,
+        pos: 0,
+        dattrs: [{ attrs: [], attrsPlus: [], skills: [{ itemid, itemcount }] }],
+      },
+    ],
+  });
+  check(
+    game,
+    grown(game),
+    { amulets: [] },
+    skills.map((row) => ({
+      name: `${row['name|s']} ${row['level|d']}`,
+      hero: wornWith(row['id|d'], row['level|d']),
+      told: row['effDesc|s'],
+    })),
+  );
+});
+
+test('inscriptions of the page that a hero wears', (game) => {
+  const { player } = game;
+  const id = grown(game);
+  const rows = player.table('mydb_mingwen_tbl');
+  const skills = player.table('mydb_skillinfo_tbl');
+  const best = (kind: number) => rows.findLast((row) => row['类型|d'] === kind)!;
+  const basic = [1, 2, 3].map(best);
+  const gifted = rows.filter((row) => row['类型|d'] === 4);
+  player.gain(
+    [...basic.map((row) => `${row['铭文id|d']}_4`), ...gifted.map((row) => `${row['铭文id|d']}_1`)].join('|'),
+  );
+  game.wait(100);
+  const { graphMan } = SysRef;
+  const put = (cellindex: number, baseId: number): void => {
+    const one = graphMan.getUnequips(-1).find((each) => each.baseId === baseId)!;
+    SysRef.sendRpcNotice('3.163', { pageVal: 0, cellindex, onlyId: one.onlyId });
+    game.wait(100);
+  };
+  const listed: string[] = [];
+  const cells = basic.flatMap((row, kind) => [0, 1, 2, 3].map((place) => ({ row, cell: 4 * kind + place })));
+  check(game, id, { mingwen: 1 }, [
+    ...cells.map(({ cell, row }) => {
+      listed.push(row['属性|s']);
+      return { name: `cell ${cell}`, act: () => put(cell, row['铭文id|d']), listed: listed.join('|') };
+    }),
+    ...gifted.map((row) => {
+      const [{ type, value }] = pairs(row['技能|s']);
+      return {
+        name: row['名称|s'],
+        act: () => put(12, row['铭文id|d']),
+        listed: [...listed, row['属性|s']].join('|'),
+        told: skills.find((skill) => skill['id|d'] === type && skill['level|d'] === value)!['effDesc|s'],
+      };
+    }),
+  ]);
+});
+
 test('worn treasures: other camps have half of their attributes', (game) => {
   const { player } = game;
   const id = grown(game);
