@@ -17,11 +17,14 @@ export default sample((player) => {
   const bought = new Map<number, number>();
   const signOf = (form: number): number => Math.floor(form / 100);
   const starOf = (form: number): number => player.row('mydb_cardobj_tbl', form)?.['星级|d'] ?? 0;
-  const bestStar = (sign: number): number =>
-    Math.max(
-      0,
-      ...[...player.heroes.values()].filter(({ cardid }) => signOf(cardid) === sign).map((hero) => starOf(hero.cardid)),
-    );
+  /** The highest star of each hero so far: one who leaves or falls back takes no gift along. */
+  const best = new Map<number, number>();
+  const bestStar = (sign: number): number => {
+    const forms = [...player.heroes.values()].map(({ cardid }) => cardid).filter((form) => signOf(form) === sign);
+    const star = Math.max(best.get(sign) ?? 0, ...forms.map(starOf));
+    best.set(sign, star);
+    return star;
+  };
   const isReached = (row: Tier): boolean => bestStar(signOf(row['英雄id|d'])) >= starOf(row['英雄id|d']);
   const tiersOf = (subTab: number, sign: number): readonly Tier[] =>
     rows.filter(

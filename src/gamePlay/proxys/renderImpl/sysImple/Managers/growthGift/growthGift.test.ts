@@ -39,6 +39,9 @@ test('a hero is chosen once; each of its stars opens a gift and a pack', (game) 
 test('packs of certain heroes open with their stars', (game) => {
   const { growthGiftManager: manager, testRecharge } = SysRef;
   game.player.gain('511005_1');
+  // One who has gone leaves them open.
+  const heroes = [...game.player.heroes.values()].filter(({ cardid }) => cardid === 100505);
+  game.player.removeHeroes(heroes.map(({ cardonlyid }) => cardonlyid));
   const panel = game.open(manager);
   game.tap(panel.tabDingZhiChengZhang.items[3]);
   expect(panel.listOpt.array[0]).toMatchObject({ free: 0, cost: 0, info: { heroId: 100505 } });
