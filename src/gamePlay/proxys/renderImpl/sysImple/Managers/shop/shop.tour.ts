@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { MythShopTpl, mythGoods, SysRef, TplTable } from '#game';
 import { until } from '#test/walk/waiting';
 import { GoodTips } from './GoodTips';
 import { RandShopTip } from './RandShopTip';
@@ -20,7 +20,10 @@ async function open(shop: number): Promise<void> {
 const ware = (place: number) => SysRef.shopManager.goodsOn(ShopType.ITEM, null)![place] as never;
 
 export default {
-  GoodTips: () => GoodTips.getMe().open(ware(4)),
+  GoodTips: () => {
+    const [tpl] = TplTable.getTbl(MythShopTpl).getFlattenList();
+    GoodTips.getMe().open(mythGoods({ nIndex: tpl.id, i64Id: 1, bBuy: false }, tpl));
+  },
   RandShopTip: () => RandShopTip.getMe().open(ware(7)),
   ShopManager: () => open(ShopType.ITEM),
   RandShopManager: async () => {
