@@ -1,5 +1,6 @@
 /** Results of what players do in and around guilds. */
 export const GuildRet = {
+  CLOSED: 1,
   IS_MEMBER: 2,
   TOO_MANY_APPLICATIONS: 3,
   HAS_APPLIED: 4,

@@ -4,6 +4,7 @@ import {
   GuildNews,
   GuildRet,
   guildsOf,
+  isUnlocked,
   proclaimOf,
   sample,
   summaryOf,
@@ -15,6 +16,7 @@ import {
   tellRet,
 } from '#sample';
 
+const FUNCTION = 1;
 const JADE = 2;
 const CONTRIBUTION = 6;
 const GOLD_GIFT = 1;
@@ -60,6 +62,7 @@ export default sample((player) => {
   const found = (name: string, notice: string): number => {
     const [row] = player.table('mydb_clan_tbl_utf8');
     if (guilds.of(player)) return GuildRet.IS_MEMBER;
+    if (!isUnlocked(player, FUNCTION)) return GuildRet.LEVEL_TO_FOUND;
     if (!NAME.test(name)) return GuildRet.NAME_SIZE;
     if (notice.length > NOTICE) return GuildRet.NOTICE_SIZE;
     if (guilds.isTaken(name)) return GuildRet.NAME_TAKEN;
@@ -139,7 +142,7 @@ export default sample((player) => {
     '6.14': ({ keystring }) =>
       player.send('6.22', { infos: shown(guilds.ranking.filter(({ name }) => name.includes(keystring))) }),
     '6.6': ({ clanID }) => {
-      const code = guilds.apply(player, clanID);
+      const code = isUnlocked(player, FUNCTION) ? guilds.apply(player, clanID) : GuildRet.CLOSED;
       if (code === GuildRet.APPLIED) player.send('6.35', { ClanId: clanID });
       answer(code);
     },

@@ -49,7 +49,7 @@ export const drawsFrom =
         tell();
       },
       '3.181': ({ times, type }) => {
-        if (type !== kind || (times !== 1 && times !== 10) || !pay(times)) return;
+        if (type !== kind || player.level < opens || (times !== 1 && times !== 10) || !pay(times)) return;
         const found = Array.from({ length: times }, () => draw(chances, Math.random()));
         const items = found.map(({ count: itemcount, item: itemid }) => ({ itemid, itemcount }));
         player.gain(found.map(({ count, item }) => `${item}_${count}`).join('|'));

@@ -1,6 +1,6 @@
 import type { Int64, pbFateInfo, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { draw, fullBagsOf, isOpenTo, once, sample } from '#sample';
+import { draw, fullBagsOf, isOpenTo, isUnlocked, once, sample } from '#sample';
 import { PASSES_ON, seenBy } from './divinerPools';
 
 const CELLS = 0;
@@ -17,6 +17,7 @@ const Refusal = { NOT_FOUND: 1, CLOSED: 2, SAME_TYPE: 3, FULL: 4, HIGHEST: 6 } a
 const Advance = { NOT_FOUND: 1, LEVEL_FIRST: 2, TOO_FEW: 3 } as const;
 const Fusion = { NOT_FOUND: 1, NO_MATCH: 2, TOO_FEW: 3 } as const;
 /** Level that opens charms. */
+const FUNCTION = 28;
 const OPENS = 45;
 /** What those have who begin beyond it. */
 const FIRST = '160101_2|160102_1|160103_1|160201_1|160204_1|160901_12|160902_6|206014_60|701011_5000';
@@ -188,6 +189,7 @@ export default sample((player): Answers => {
   const ask = (act: number, places: readonly number[], seen: readonly number[]): number => {
     // What lay there has gone, and something else has moved up.
     if (seen.some((kind, i) => drawn[places[i]] !== kind)) return Omen.WRONG;
+    if (!isUnlocked(player, FUNCTION)) return Omen.WRONG;
     if (act === Act.DIVINE) return divine(1);
     if (act === Act.CRAZY) return divine(AT_ONCE);
     if (act === Act.GET_LUCK) return callNext();

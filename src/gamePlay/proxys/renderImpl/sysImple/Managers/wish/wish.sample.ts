@@ -3,6 +3,7 @@ import {
   DrawRefusal,
   draw,
   drawnFrom,
+  isUnlocked,
   payDraws,
   poolOf,
   Retold,
@@ -14,6 +15,7 @@ import {
 import { DrawCount } from '../summon/DrawCount';
 import { SummonType } from '../summon/SummonType';
 
+const FUNCTION = 43;
 /** What wishes are counted against. */
 const LIMIT = 4;
 
@@ -40,6 +42,7 @@ export default sample((player) => {
       const pool = type >= SummonType.WISH_FIRE && type <= SummonType.WISH_YINYANG ? poolOf(player, type) : undefined;
       // Others answer for their own.
       if (!pool || (counttype !== DrawCount.ONE && counttype !== DrawCount.TEN)) return;
+      if (!isUnlocked(player, FUNCTION)) return refuseDraw(player, DrawRefusal.CLOSED);
       const draws = counttype === DrawCount.TEN ? 10 : 1;
       if (today + draws > pool['上限次数|d']) return refuseDraw(player, DrawRefusal.CAPPED);
       const code = payDraws(player, pool, draws);
