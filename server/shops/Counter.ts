@@ -61,7 +61,9 @@ export class Counter {
     const { _player: player } = this;
     if (period === Period.DAY) return player.today;
     if (period === Period.WEEK) return weekOf(player.today);
+    if (period !== Period.MONTH) return 0;
     // The middle of the server's day is the same date everywhere near.
-    return period === Period.MONTH ? new Date((player.beginOf(player.today) + 43_200) * 1000).getUTCMonth() : 0;
+    const date = new Date((player.beginOf(player.today) + 43_200) * 1000);
+    return 12 * date.getUTCFullYear() + date.getUTCMonth();
   }
 }

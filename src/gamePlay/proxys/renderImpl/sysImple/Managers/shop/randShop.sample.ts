@@ -30,12 +30,15 @@ interface Shop {
   paid: number;
 }
 
+/** Months have thirty days here. */
+const monthOf = (day: number): number => Math.floor(day / 30);
 const numbersOf = (text: string): number[][] => text.split('|').map((part) => part.split('_').map(Number));
 
 /** Fills shops by chance, and sells out of their slots. */
 export default sample((player) => {
   const counter = new Counter(player);
   const shops = new Map<number, Shop>();
+  let month = monthOf(player.today);
   const packs = new Map(player.table('mydb_shangdianpack_tbl').map((row) => [row['组包ID|d'], row]));
 
   /** Nothing lies in two slots as long as there is something else. */
@@ -127,15 +130,12 @@ export default sample((player) => {
       if (what === 'roleLevel') tell();
     },
     newDay: (isNewWeek) => {
+      const isNewMonth = monthOf(player.today) !== month;
+      month = monthOf(player.today);
       for (const shop of shops.values()) {
         const kind = shop.row['重置类型|d'];
         shop.paid = 0;
-        // Months have thirty days here.
-        if (
-          kind & Refresh.DAILY ||
-          (kind & Refresh.WEEKLY && isNewWeek) ||
-          (kind & Refresh.MONTHLY && player.today % 30 === 0)
-        )
+        if (kind & Refresh.DAILY || (kind & Refresh.WEEKLY && isNewWeek) || (kind & Refresh.MONTHLY && isNewMonth))
           fill(shop);
       }
       tell();
