@@ -26,6 +26,9 @@ export default sample((player) => {
     }
     return { type: 0, day: 0 };
   };
+  /** Differs from week to week, and from pass to pass. */
+  const weekNow = (): string => `${running().type}_${Math.ceil(running().day / WEEK)}`;
+  let week = weekNow();
   const open = () => {
     const { day, type } = running();
     return rows.filter(
@@ -63,7 +66,9 @@ export default sample((player) => {
       }
     },
     newDay: () => {
-      const isNewWeek = running().day % WEEK === 1;
+      // The server may sleep when a week begins.
+      const isNewWeek = weekNow() !== week;
+      week = weekNow();
       for (const row of rows)
         if (isNewWeek || row['任务分类|d'] === DAILY) {
           counts.delete(row['序号|d']);

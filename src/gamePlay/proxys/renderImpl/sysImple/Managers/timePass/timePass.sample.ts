@@ -20,6 +20,8 @@ class Tasks {
   private readonly _counts = { [DAILY]: new Map<string, number>(), [WEEKLY]: new Map<string, number>() };
   /** Done, and not claimed yet. */
   private readonly _done = new Set<Row<'mydb_xianshizhanlingrenwu_tbl'>>();
+  /** The one that is counted; the server may sleep when the next begins. */
+  private _week: number | null = null;
   private readonly _got = { [DAILY]: new Set<number>(), [WEEKLY]: new Set<number>() };
 
   constructor(
@@ -27,6 +29,10 @@ class Tasks {
     private readonly _mainId: number,
     private readonly _event: Pick<Event, 'day' | 'id'>,
   ) {}
+
+  private get _weekNow(): number {
+    return Math.ceil(this._event.day / WEEK);
+  }
 
   private _rows(type: number) {
     const all = this._player
@@ -60,7 +66,8 @@ class Tasks {
 
   newDay(): void {
     // What is over leaves nothing to the next time.
-    const isNewWeek = !this._event.id || this._event.day % WEEK === 1;
+    const isNewWeek = !this._event.id || this._event.day === 1 || this._weekNow !== (this._week ?? this._weekNow);
+    this._week = this._event.id ? this._weekNow : null;
     for (const type of isNewWeek ? ([DAILY, WEEKLY] as const) : ([DAILY] as const)) {
       this._counts[type].clear();
       this._got[type].clear();
@@ -70,6 +77,7 @@ class Tasks {
   /** True when a task has gone on. */
   did(what: Deed, count: number): boolean {
     if (!this._event.id) return false;
+    this._week ??= this._weekNow;
     const tasks = ([DAILY, WEEKLY] as const).flatMap((type) => {
       const rows = this._rows(type).rows.filter((row) => row['枚举值|s'] === what);
       return rows.length ? [{ type, rows }] : [];
