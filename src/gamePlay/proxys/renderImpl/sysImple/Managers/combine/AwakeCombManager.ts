@@ -52,8 +52,12 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
   }
 
   protected override initManager(): void {
-    this.follow({ '2.214': this._answered, '2.47': this.checkTip, itemCmdUpdateBagItem: this._bagChanged });
-    this.followOpen({ updateBagWealth: this._bagChanged });
+    this.follow({
+      '2.214': this._answered,
+      '2.47': this.checkTip,
+      itemCmdUpdateBagItem: this._bagChanged,
+      updateBagWealth: this._bagChanged,
+    });
   }
 
   /** What can be made, from the lowest grade on. */
