@@ -19,7 +19,8 @@ export class StatisticsCell extends Box<Achieved> {
     const { fighter, isHealing, most, value } = achieved;
     const row = CretType.getTpl(fighter.cardid);
     this.nodes.ctn.dataSource = headOf(row);
-    this.nodes.labName.text = row?.name ?? '';
+    // "铜门客弟子·燕鸣镝": for titles there is no room.
+    this.nodes.labName.text = row?.name.split('·').at(-1) ?? '';
     this.nodes.labValue.text = StrTools.getCurrencyStr(value);
     const { progHarm: hidden, progHeal: shown } = this.nodes;
     const bar = isHealing ? shown : hidden;

@@ -25,7 +25,7 @@ export default (
     <Card height={200} pad={[14, 24]} gap={8}>
       <label var="labVipName" size="head" bold />
       <box grow>
-        <richText var="listDesc" left={0} top={0} width={440} height={116} wrap />
+        <richText var="listDesc" left={0} top={0} width={440} height={124} wrap />
         <box var="boxVipSkill" right={0} top={0} width={150} height={116} visible={false}>
           <SkillGrid var="boxSkill" x={31} y={0} width={88} height={120}>
             <picture name="icon" x={0} y={0} width={88} height={88} mouseEnabled />
