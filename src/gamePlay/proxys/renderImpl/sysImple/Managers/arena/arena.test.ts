@@ -1,4 +1,4 @@
-import { ContestResult, ItemGetPanel, SysRef } from '#game';
+import { ContestResult, ItemGetPanel, StrTools, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { ArenaChaRecord } from './ArenaChaRecord';
@@ -71,6 +71,19 @@ test('the ranking tells what its places get', (game) => {
     [4, 10],
     [10, 20],
   ]);
+});
+
+test('robots of the ranking have heroes of their level that can be looked at', (game) => {
+  game.tap(game.open(SysRef.arenaManager).btnRank);
+  const { listRank } = game.shown(ArenaRankPanel.getMe());
+  game.tap(listRank.getCell(0)!, 'imgHead');
+  const { labLevel, labPower, listHero } = game.shown(SysRef.partnerPanel);
+  const powers = listHero.array.map(({ display }) => Number(display?.fightscore));
+  expect(powers.length).toBe(6);
+  expect(StrTools.getCurrencyStr(powers.reduce((sum, power) => sum + power))).toBe(labPower.text);
+  game.tap(listHero.getCell(0)!);
+  const { labCP, labLev } = game.shown(SysRef.cardInfo);
+  expect([labCP.text, labLev.text]).toEqual([powers[0].toLocaleString('en-US'), `${labLevel.text}级`]);
 });
 
 const boxes = [{ cnt: 5 }, { cnt: 10 }, { cnt: 20 }];
