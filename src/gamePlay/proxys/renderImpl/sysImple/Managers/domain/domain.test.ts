@@ -165,7 +165,7 @@ test('who loses a cell to another player sees it at once; who holds one goes on 
     .slice(0, 6)
     .map((cardonlyid, cardpos) => ({ cardonlyid, cardpos, playeronlyid: 0 }));
   vi.spyOn(rival.player, 'battle').mockImplementation((terms) => ({ ...game.player.battle(terms), win: true }));
-  rival.ask('7.4', { formationtype: 3, setinfos });
+  rival.ask('7.4', { formationtype: 3, setinfos, zhenfatype: 0 });
   rival.ask('31.59', { opttype: DomainOperType.REQ_CHA, areatype, cellindex, param1: 1 });
   game.wait(500);
   expect([domainManager.allDomain!.infos, domainManager.isFight(keeper)]).toEqual([[], false]);

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { CardTool, RDBinder, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -113,7 +114,7 @@ test('what the first have reached can be claimed by all, once', (game) => {
   SysRef.sendRpcNotice('28.1', { opttype: 3, arrayindex: Array.from({ length: 2000 }, (_, id) => id) });
   game.wait(100);
   expect(RDBinder.isOn(330)).toBe(false);
-  game.player.did('stagePass', 9999);
+  vi.spyOn(game.player, 'power', 'get').mockReturnValue(600_000);
   game.wait(61_000);
   expect(RDBinder.isOn(330)).toBe(true);
 });
