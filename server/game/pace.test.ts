@@ -101,7 +101,7 @@ class Newcomer {
     const heroes = [...this.role.heroes.values()].sort((a, b) => rules.fights.powerOf(a) - rules.fights.powerOf(b));
     const best = new Map(heroes.map(({ cardid, cardonlyid }) => [Math.floor(cardid / 100), cardonlyid]));
     const cardids = [...best.values()].slice(-6).map((cardonlyid, postype) => ({ cardonlyid, postype }));
-    this._ask('7.2', { ftype: 0, cardids });
+    this._ask('7.2', { ftype: 0, cardids, zhenfatype: 0 });
   }
 
   /** Everybody who fights gets the best gear that is free. */

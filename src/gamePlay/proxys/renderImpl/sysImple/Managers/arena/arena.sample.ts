@@ -11,6 +11,7 @@ import {
   robotRow,
   sample,
   simpleInfo,
+  standOf,
   storedFight,
 } from '#sample';
 import { ArenaQuery, TICKET } from './ArenaCmd';
@@ -48,7 +49,8 @@ export default sample((player) => {
   const targetOf = ({ person, points }: Contestant) => ({
     name: person.name,
     racepoint: points,
-    fightscore: person.power,
+    // Of the line-up that they have left here.
+    fightscore: standOf(person, DEFENCE).power,
     ...(isPlayer(person) ? { onlyid: person.id, simpledisplayinfo: simpleInfo(person) } : { botid: robotRow(person) }),
   });
   const tell = () => {

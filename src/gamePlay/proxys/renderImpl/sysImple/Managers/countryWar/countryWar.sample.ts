@@ -1,6 +1,17 @@
 import type { Asked } from '#game';
 import type { Person } from '#sample';
-import { contestField, displayOf, fillTeams, isPlayer, lookOf, plain, postOf, sample, shownHeroes } from '#sample';
+import {
+  contestField,
+  displayOf,
+  fillTeams,
+  isPlayer,
+  lookOf,
+  plain,
+  postOf,
+  sample,
+  shownHeroes,
+  standOf,
+} from '#sample';
 import { CountryBuy, CountryOperType as Oper, CountryRecType as Rec, CountryRet as Ret } from './CountryOperType';
 import { ATTACKS, CityType, MOVES } from './countryRules';
 import type { Guard, Town } from './war/War';
@@ -138,7 +149,7 @@ export default sample((player) => {
     headid: lookOf(player, person),
     headframeid: person.frame ?? 0,
     lev: person.level,
-    scoreval: person.power,
+    scoreval: standOf(person, TEAM).power,
   });
   const tellCity = (each: Town): void =>
     player.send('31.160', { info: infoOf(each), guards: each.guards.map(guardInfo), occpuytime: each.since });
@@ -287,7 +298,7 @@ export default sample((player) => {
       taken,
       szName: person.name,
       headid: lookOf(player, person),
-      scoreval: person.power,
+      scoreval: standOf(person, TEAM).power,
       points: now.points.get(`${player.id}`)?.points ?? 0,
     });
     tell();

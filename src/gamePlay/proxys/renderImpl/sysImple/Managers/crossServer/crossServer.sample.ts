@@ -8,7 +8,7 @@ const OTHERS = 6 * 3600;
 /** Seconds between two strikes of robots. */
 const PACE = 300;
 /** What a robot does for each point of its power. */
-const FORCE = 6;
+const FORCE = 2.5;
 const LISTED = 50;
 /** Codes of "16.78". */
 const Refusal = {
