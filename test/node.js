@@ -1,11 +1,13 @@
 // All that the stories take from Node.
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
 export { readPage, readRules } from '../server/host/readSources';
 
 const files = new Map();
 
 const RESOURCES = '.cache/res';
+/** Pictures that a story waits for: `drawOnDemand` draws these first. */
+const WISHES = '.cache/wishes';
 /** Ms that a picture may take to be drawn, with those before it. */
 const PATIENCE = 300_000;
 
@@ -23,6 +25,7 @@ function awaitDrawing(path) {
   if (!path.startsWith(RESOURCES)) return;
   const all = readFileSync(`${RESOURCES}/update/allfiles.txt`, 'utf8').split('\r\n');
   if (!all.includes(path.slice(RESOURCES.length))) return;
+  if (existsSync(WISHES)) writeFileSync(`${WISHES}/${encodeURIComponent(path)}`, '');
   const pause = new Int32Array(new SharedArrayBuffer(4));
   for (let waited = 0; !existsSync(path) && waited < PATIENCE; waited += 50) Atomics.wait(pause, 0, 0, 50);
 }

@@ -6,6 +6,7 @@ import { load } from '../load';
 import { Notice } from '../Notice';
 import { progress } from '../progress';
 import type { Count } from './Count';
+import { drawOnDemand } from './drawOnDemand';
 import { Walk } from './Walk';
 
 /** Ms: tests that take longer are told, since they come near their limit. */
@@ -21,7 +22,7 @@ const MOST_OUTPUT = 1e8;
 export default async function main(words: string[]): Promise<number> {
   const wanted = words.filter((word) => !word.startsWith('-'));
   const isCI = !!process.env.CI;
-  if (wanted.length) return (await runTests(wanted, isCI)).failed ? 1 : 0;
+  if (wanted.length) return (await drawOnDemand(() => runTests(wanted, isCI))).failed ? 1 : 0;
   const { prepareChromium } = await load<typeof import('../chromium')>('tools/chromium.ts');
   const resources = finishResources();
   const walk = new Walk(Promise.all([prepareChromium(), resources]));
