@@ -173,7 +173,6 @@ const roomForPine = (x: number, y: number, s: number) =>
   !path.some(([px, py]) => Math.abs(px - x) < 50 * s && y > py && y - py < 110 * s) &&
   !planted.some(([px, py]) => Math.hypot(px - x, py - y) < 74 * s) &&
   !!planted.push([x, y]);
-/** The same way seen from the other side, under snow: paws lead up to a beast. */
 /** What the player finds: bent grass, a stone with a hand on it, a lamp, a bell that answered, a hem, the shrine. */
 const finds: readonly Painter[] = [
   () =>

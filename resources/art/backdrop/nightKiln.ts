@@ -10,7 +10,6 @@ import type { Painter } from './parts';
 const dome =
   'M160 716C140 560 186 410 292 340C304 330 308 306 308 262H442C442 306 446 330 458 340C564 410 610 560 590 716Z';
 const mouth = 'M283 716V578C283 446 467 446 467 578V716Z';
-/** What is taken out of the old thing and put into the new one. */
 /** A pedestal; what stands on it floats over its plate at y = 30. */
 const stand =
   (tones: string[], rim: string, shine: string): Painter =>
@@ -32,10 +31,6 @@ const stand =
     ellipse(120, 30, 106, 23, rim, 3.4) +
     ellipse(120, 30, 78, 15, rim, 1.8, 0.7) +
     oval(120, 31, 50, 7, '#1B1030', 0.2);
-
-/** A wine jar that has not woken yet. */
-/** A lamp wick that laughs. */
-/** A handful of kiln fire, the price. */
 
 export const kilnPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   kilnYard: [

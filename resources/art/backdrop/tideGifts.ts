@@ -21,7 +21,6 @@ const way: [number, number, number][] = [
   [330, 1200, 420],
   [420, 1420, 600],
 ];
-/** The jetty at the viewer's feet. */
 /** A bag of brocade; its paper moon is free for what is in it: the middle lies at (100, 132), 76 across. */
 const pouch = (w: Washes, tones: readonly string[], full = true) => {
   const body = full
@@ -64,8 +63,6 @@ const tied =
     dot(100, 132, 42, tones[2], 0.5) +
     dot(100, 131, 39, w.down('#FFFDF0', '#F7E6B8')) +
     ring(100, 131, 39, gold, 3.4);
-/** The last one of the day. */
-/** A lotus leaf that carries them. */
 
 export const tidePictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   hoursTide: [

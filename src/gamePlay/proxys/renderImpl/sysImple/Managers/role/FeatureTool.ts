@@ -43,13 +43,13 @@ export class FeatureTool {
     bubble.filters = tints[id] ? [tints[id]] : [];
   }
 
-  /** Puts a frame around a portrait, with `mine` the player's own. */
   /** Somebody's face in its frame; with `mine` the player's own frame. */
   static setPortrait(face: Picture, border: Picture, look: number, frameId: number, mine = false): void {
     face.skin = FeatureTool.getIcon(look);
     FeatureTool.setCosPortBorder(border, frameId, 0, mine);
   }
 
+  /** Puts a frame around a portrait, with `mine` the player's own. */
   static setCosPortBorder(image: Picture, frameId: number, _size = 0, mine = false): void {
     const frames = TplTable.getTbl(PortBorderTpl);
     const frame = frames.getTplInfo(mine ? FeatureTool._myBorder : frameId) ?? frames.getTplInfo(1);

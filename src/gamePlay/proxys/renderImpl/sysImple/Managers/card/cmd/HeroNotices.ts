@@ -13,7 +13,6 @@ export interface HeroNotices {
   cardAttrChange: { readonly onlyid: number };
   supportCardChange: { readonly type: number };
   equipBagRefresh: null;
-  /** Everything that panels of heroes show. */
   /** What heroes wear, or have grown in, has changed, or what they could. The hero panel draws it all again. */
   heroChanged: null;
   petRefresh: null;

@@ -24,8 +24,7 @@ export interface CombatSlot extends Sprite {
   checkInit(isFoe: boolean, isHero?: boolean): void;
   attachCret(cret: Cret, hideHud?: boolean): void;
   removeCret(): void;
-  /** Makes its fighter larger, with its name above. */
-  /** Its name shows after so many ms. */
+  /** Makes its fighter larger. Its name shows above it after so many ms. */
   showBoss(isAlone?: boolean, nameAfter?: number): void;
   /** The battle is over: its fighter stays, without its life. */
   restCret(): void;
