@@ -25,12 +25,17 @@ export class CBMatchPanel extends ManagerBase<guildwar6UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '31.49': (target) => CBTargetPanel.getMe().showTarget(target), '6.1': this.closeMe });
+    this.followOpen({
+      '31.49': (target) => CBTargetPanel.getMe().showTarget(target),
+      // Somebody of the guild has fought.
+      '31.47': () => SysRef.clanBattleManager.lookAgain(),
+      '6.1': this.closeMe,
+    });
   }
 
   showMatchInfo(match: stReturnQueryEnterBattle): void {
     this._match = match;
-    if (this.isOpen) this.afterOpen();
+    if (this.isOpen) this._render();
     else this.openMe();
   }
 
@@ -53,6 +58,11 @@ export class CBMatchPanel extends ManagerBase<guildwar6UI> {
   }
 
   protected override afterOpen(): void {
+    this._render();
+    this._ui.listMember.scrollTo(0);
+  }
+
+  private _render(): void {
     const { _match: match, _ui } = this;
     if (!match) return;
     const buff = StatusTpl.queryByID(this._buffId)?.[match.buffLev];
@@ -65,13 +75,17 @@ export class CBMatchPanel extends ManagerBase<guildwar6UI> {
     _ui.labMyStar.text = `${match.tarClanstarVal}`;
     _ui.labFoeStar.text = `${match.myClanstarVal}`;
     _ui.labChlgT.text = `还能挑战 ${SysRef.clanBattleManager.challengesLeft} 次`;
-    this.typeChange();
+    this._showMembers();
   }
 
   typeChange(): void {
+    this._showMembers();
+    this._ui.listMember.scrollTo(0);
+  }
+
+  private _showMembers(): void {
     if (!this._match) return;
     const { myInfos, tarInfos } = this._match;
     this._ui.listMember.array = pagesOf(membersOf(this.isMine() ? myInfos : tarInfos));
-    this._ui.listMember.scrollTo(0);
   }
 }

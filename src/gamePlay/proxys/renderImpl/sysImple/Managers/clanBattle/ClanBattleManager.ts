@@ -63,6 +63,11 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
     this._ask({ queryType: Query.CBQT_TAR, tarPosVal });
   }
 
+  /** How the match stands now, while it lasts. */
+  lookAgain(): void {
+    if (this._isHeld) this._ask({ queryType: Query.CBQT_ENTER });
+  }
+
   fight(tarPosVal: number, star: number): void {
     this._ask({ queryType: Query.CBQT_FIGHT, tarPosVal, parm: star });
   }

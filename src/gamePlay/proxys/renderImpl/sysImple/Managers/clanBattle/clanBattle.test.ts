@@ -90,6 +90,21 @@ test('who is sent away in the middle of a battle still sees how it ended, and ha
   expect(hasChest).toEqual([true, false, false]);
 });
 
+test('whoever looks at the match sees at once what a mate has won', (game) => {
+  const mate = join(game, '灯下客');
+  const guilds = guildsOf(game.player);
+  guilds.admit(guilds.found(mate.player, '听雨楼', ''), game.player);
+  game.wait(UNTIL_BATTLE);
+  game.tap(game.open(SysRef.clanBattleManager).btnEnter);
+  const { labMyStar, listMember } = game.shown(CBMatchPanel.getMe());
+  const weakest = listMember.array.flat().findLast((member) => member)!;
+  const before = Number(labMyStar.text);
+  mate.ask('31.42', { queryType: 6, tarPosVal: weakest.index + 1, parm: 1 });
+  mate.ask('7.12');
+  game.wait(100);
+  expect(Number(labMyStar.text)).toBeGreaterThan(before);
+});
+
 test('a guild meets somebody else each evening of a week', (game) => {
   const mate = join(game, '灯下客');
   guildsOf(mate.player).found(mate.player, '听雨楼', '');
