@@ -149,6 +149,7 @@ export class LuxFChargeManager extends ManagerBase<shouchong2UI> {
   renderPanel(): void {
     if (!this.isOpen) return;
     this.showTab();
+    this._showDot();
     this.updatarRwdRender();
     const { _tier: tier, _ui } = this;
     if (!tier) return;
@@ -253,14 +254,22 @@ export class LuxFChargeManager extends ManagerBase<shouchong2UI> {
   }
 
   checkTip(): void {
-    const hasGift = this.tracks.qishu === FIRST_EDITION && this.tracks.hasGift(FIRST_TRACK);
-    if (this.isOpen) this._ui.rwdTip.visible = hasGift && this._ui.tabRewardType.visible;
+    this._showDot();
     if (this._selectIndex === null) return;
     const { actEntranceManager, funcopenManager } = SysRef;
     const canOpen = (id: number): boolean => funcopenManager.panelCanOpen(id, false);
     const shows = (!!this._tier && canOpen(PACKS)) || (canOpen(LOGINS) && this._hasTrack);
     actEntranceManager.setBtnState(BtnID.LUX_CHARGE, shows, this);
-    RDBinder.sendTip(this, DOT, hasGift);
+    RDBinder.sendTip(this, DOT, this._hasGift);
+  }
+
+  private get _hasGift(): boolean {
+    return this.tracks.qishu === FIRST_EDITION && this.tracks.hasGift(FIRST_TRACK);
+  }
+
+  /** On the tab of the gifts. */
+  private _showDot(): void {
+    if (this.isOpen) this._ui.rwdTip.visible = this._hasGift && this._ui.tabRewardType.visible;
   }
 
   // --- Opening by itself

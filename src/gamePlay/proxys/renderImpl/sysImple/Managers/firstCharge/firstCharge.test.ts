@@ -1,3 +1,4 @@
+import type { BottomViewScaleButton } from '#game';
 import { ItemGetPanel, OfferQueue, RDBinder, SysRef } from '#game';
 import { asList, postOf } from '#sample';
 import type { Game } from '#test';
@@ -104,4 +105,15 @@ test('daily payments are rewarded, what nobody claimed comes by mail, and each d
   expect(mails.filter(({ title }) => title === '每日充值').map(({ items }) => items)).toEqual([
     asList(lowest['奖励|s']),
   ]);
+});
+
+test('after the first payment the icon in the city and the tab of the gifts have a dot', (game) => {
+  const { boxLT1 } = game.shown(SysRef.actEntranceManager);
+  const icon = () => boxLT1.shown.find(({ name }) => name === 'btnLuxCharge') as BottomViewScaleButton;
+  expect(icon().redImg.visible).toBe(false);
+  game.player.paid(SIX);
+  game.wait(100);
+  ItemGetPanel.getMe().closeMe();
+  expect(icon().redImg.visible).toBe(true);
+  expect(game.open(SysRef.luxFChargeMan).rwdTip.visible).toBe(true);
 });

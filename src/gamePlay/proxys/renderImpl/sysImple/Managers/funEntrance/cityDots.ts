@@ -21,6 +21,9 @@ const entryDots: readonly (readonly [image: string, dot: Dot, count?: string])[]
 /** Red dots of icons that open no frame. */
 export const iconDots: Readonly<Record<number, Dot>> = {
   [BtnID.WELFARE]: 1100,
+  [BtnID.LUX_CHARGE]: 23009,
+  [BtnID.SHARE]: 48001,
+  [BtnID.JZJCT]: 144000,
   [BtnID.FREE_SUMMON]: 'FREE_SUMMON',
   [BtnID.HADROW]: 417,
   [BtnID.ZHOUMOFULI]: 67626000,

@@ -54,10 +54,10 @@ export default (
         <label
           var="labSkinName1"
           x={24}
-          y={150}
+          y={187}
           width={84}
           height={84}
-          size="big"
+          size="ribbon"
           brush
           outline="dark"
           tone="title"
