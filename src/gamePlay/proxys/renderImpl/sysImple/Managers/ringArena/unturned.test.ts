@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { postOf } from '#sample';
 import { Realm } from '#server/game/Realm';
 import type { Role } from '#server/game/Role';
@@ -13,8 +13,6 @@ test('whoever leaves before turning a card has it by mail on the next day, once'
   const role = realm.accounts.create('甲守', '甲守') as Role;
   const robot = role.table('mydb_kflt_jiqiren_tbl_utf8')[0]['机器人id|d'];
   const ask = (querytype: number, parm2 = 0) => role.answer('31.3', { querytype, parm2 } as never);
-  const { battle } = role;
-  vi.spyOn(role, 'battle').mockImplementation((terms) => ({ ...battle.call(role, terms), win: true }));
   ask(CSArenaCmd.TYPE_UI);
   ask(CSArenaCmd.TYPE_FIGHT, robot);
   for (let day = 0; day < 2; day++) {
@@ -22,5 +20,6 @@ test('whoever leaves before turning a card has it by mail on the next day, once'
     role.turnDay();
   }
   const letters = postOf(role).of(role);
-  expect(letters.filter(({ title }) => title === '跨泽擂台翻牌')).toHaveLength(1);
+  // What else was left there comes in the same one.
+  expect(letters.filter(({ text }) => text.includes('《跨泽擂台翻牌》'))).toHaveLength(1);
 });
