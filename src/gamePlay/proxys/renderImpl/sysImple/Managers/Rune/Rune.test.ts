@@ -1,4 +1,4 @@
-import { CardPanel, CardTool, MessageBox, OptionPanel, SysRef } from '#game';
+import { CardPanel, CardTool, MessageBox, OptionPanel, RDBinder, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { RuneBagDerive } from './RuneBagDerive';
@@ -197,4 +197,13 @@ test('levels that experience reaches', () => {
     [0, 2],
     [3, 3],
   ]);
+});
+
+test('wishes that were saved up light the dot after the next login, too', async (game) => {
+  game.player.gain('59_100000');
+  game.wait(500);
+  const before = RDBinder.isOn(203);
+  await game.changeDevice();
+  game.wait(500);
+  expect([before, RDBinder.isOn(203)]).toEqual([true, true]);
 });

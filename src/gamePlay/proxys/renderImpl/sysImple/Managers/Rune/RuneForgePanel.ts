@@ -56,7 +56,7 @@ export class RuneForgePanel extends ManagerBase<fuwenhechengUI> {
   protected override initManager(): void {
     const check = (): void => timer.callLater(this, this._checkTip);
     SendMsgTools.addOperMsgHandler('3.84', (_, code, result) => this._forged(code, result));
-    this.follow({ baseLoadingOk: check, masterRuneChange: check });
+    this.follow({ masterBaseAttriChange: check, masterRuneChange: check });
     this.followOpen({ runesChanged: this._list, masterRuneChange: this._showWish });
   }
 

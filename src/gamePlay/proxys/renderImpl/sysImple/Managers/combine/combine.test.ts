@@ -1,4 +1,4 @@
-import { ItemGetPanel, MyLogicData, SysRef } from '#game';
+import { ItemGetPanel, MyLogicData, RDBinder, SysRef } from '#game';
 import { expect, test } from '#test';
 import { AllComPanel } from './AllComPanel';
 import { BatchComPanel } from './BatchComPanel';
@@ -64,4 +64,16 @@ test('a piece is missing: nothing is sent', (game) => {
   game.messages();
   game.tap(game.shown(awakeCombMan).btnComb);
   expect([game.sent('2.214'), game.messages()]).toEqual([[], ['请先放入三件材料装备']]);
+});
+
+test('the dot of awakening follows the purse', (game) => {
+  const money = game.player.count(701001);
+  const waits = (): boolean => RDBinder.hasSender(SysRef.awakeCombMan, 223);
+  game.player.pay(`701001_${money}`);
+  game.player.gain('110122_3');
+  game.wait(500);
+  const before = waits();
+  game.player.gain('701001_1000000');
+  game.wait(500);
+  expect([before, waits()]).toEqual([false, true]);
 });

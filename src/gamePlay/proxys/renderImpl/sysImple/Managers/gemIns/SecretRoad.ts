@@ -79,6 +79,7 @@ export class SecretRoad extends StageBoard<guanfuxuanshang5UI> {
     if (!this.isOpen) return;
     this._ui.labTypeName.text = this.getDesc();
     this._ui.labDif.text = StrTools.getLocalText(DIFFICULTY, [this._difficulty]);
+    this._timer.checkTikTok(true);
   }
 
   /** How wide the passage is now. */
