@@ -405,6 +405,7 @@ export class Role implements Player {
       histopstar: this.done('heroStar'),
       normalformationscore: this.power,
       resinfos: [...amounts].map(([restype, resvalue]) => ({ restype, resvalue })),
+      vipdaily: this.vip.daily,
     });
   }
 

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { EconomySrv, ItemGetPanel, SysRef } from '#game';
+import { EconomySrv, ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { DailyFreePanel } from './DailyFreePanel';
@@ -87,4 +87,16 @@ test('gifts are sold once, for jade and for money, to those who have the level',
   expect([jade - game.player.count(JADE), panel.imgSellOut.visible]).toEqual([18, true]);
   const { listRwds } = game.open(vipGiftManager);
   expect(listRwds.array.map(({ tpl }) => tpl.id)).toEqual([2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 1]);
+});
+
+test('what was given for the day stays claimed after the next login', async (game) => {
+  pay(game, hundred);
+  const waits = (): boolean => RDBinder.isOn(RDType.VIP_DAILY);
+  const before = waits();
+  SysRef.vipManager.sendRpcNotice('13.34', null);
+  game.wait(500);
+  const after = waits();
+  await game.changeDevice();
+  game.wait(500);
+  expect([before, after, waits()]).toEqual([true, false, false]);
 });
