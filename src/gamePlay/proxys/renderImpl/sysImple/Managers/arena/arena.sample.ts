@@ -202,6 +202,7 @@ export default sample((player) => {
         racepoint: each.points,
         headId: look,
         bodyId: look,
+        headframe: person.frame,
         ...(isPlayer(person) ? { onlyid: person.id } : { botid: robotRow(person) }),
         worship: worships.get(`${robotRow(person) || person.id}`) ?? 0,
       };

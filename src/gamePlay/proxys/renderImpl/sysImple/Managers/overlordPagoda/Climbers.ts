@@ -6,6 +6,8 @@ export interface Climber {
   readonly name: string;
   readonly level: number;
   readonly look: number;
+  /** Around their portrait; robots have none. */
+  readonly frame?: number;
   readonly floor: number;
   readonly points: number;
 }
@@ -64,8 +66,8 @@ export class Climbers {
   /** The best first. */
   ranked(season: number, moment: number): readonly Climber[] {
     const players = [...this._players].flatMap(([key, { floor, points, who }]) => {
-      const { id, level, look, name } = who;
-      return key.startsWith(`${season} `) ? { id, name, level, look, floor, points } : [];
+      const { frame, id, level, look, name } = who;
+      return key.startsWith(`${season} `) ? { id, name, level, look, frame, floor, points } : [];
     });
     return [...players, ...this.robots(moment)].filter(({ points }) => points > 0).sort((a, b) => b.points - a.points);
   }

@@ -4,7 +4,7 @@ import { Climbers, momentOf } from './Climbers';
 
 /** Somebody who can't get past a floor. */
 export interface Plea {
-  readonly who: Pick<Climber, 'id' | 'name' | 'level' | 'look'>;
+  readonly who: Pick<Climber, 'id' | 'name' | 'level' | 'look' | 'frame'>;
   readonly floor: number;
   /** Server seconds. */
   readonly until: number;

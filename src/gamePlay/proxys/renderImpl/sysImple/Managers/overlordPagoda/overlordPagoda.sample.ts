@@ -98,6 +98,7 @@ export default sample((player): Answers => {
         szname: who.name,
         lev: who.level,
         headid: who.look,
+        headframeid: who.frame,
         floor: at,
         timeval: until - player.now,
       })),
@@ -308,15 +309,19 @@ export default sample((player): Answers => {
     [PagodaAsk.ASSISTS]: tellPleas,
     [PagodaAsk.RANK]: () => {
       const list = climbers.ranked(season, momentOf(now(), player.now));
-      const rows = list.map(({ floor: index, id: onlyId, look: headId, name: szname, points: playVal }, i) => ({
-        rank: i + 1,
-        szname,
-        onlyId,
-        playVal,
-        headId,
-        index,
-      }));
-      const none = { rank: 0, szname: player.name, onlyId: player.id, playVal: points, headId: player.look };
+      const rows = list.map(
+        ({ floor: index, frame: headframeid, id: onlyId, look: headId, name: szname, points: playVal }, i) => ({
+          rank: i + 1,
+          szname,
+          onlyId,
+          playVal,
+          headId,
+          headframeid,
+          index,
+        }),
+      );
+      const { frame: headframeid, id: onlyId, look: headId, name: szname } = player;
+      const none = { rank: 0, szname, onlyId, playVal: points, headId, headframeid };
       const myInfo = rows.find(({ onlyId }) => `${onlyId}` === `${player.id}`) ?? { ...none, index: floor };
       player.send('31.175', { myInfo, infos: rows.slice(0, RANKED) });
     },

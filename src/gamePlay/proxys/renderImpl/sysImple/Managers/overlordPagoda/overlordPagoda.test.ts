@@ -110,7 +110,7 @@ test('helping somebody brings points and nothing else, a few times a day', (game
   expect(game.shown(SysRef.overlordAssist).labCnt.text).toBe('4');
   SysRef.overlordAssist.closeMe();
   const ranking = game.open(SysRef.overlordRank);
-  expect(ranking.boxMy.dataSource).toMatchObject({ playVal: 20, index: 1 });
+  expect(ranking.boxMy.dataSource).toMatchObject({ playVal: 20, index: 1, headframeid: 1 });
 });
 
 test('friends hear of a plea, and whoever answers it wins the floor for the other', (game) => {

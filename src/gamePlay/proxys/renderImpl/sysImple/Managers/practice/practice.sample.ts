@@ -50,10 +50,11 @@ export default sample((player) => {
       round: 3 + (i % 9),
       record: floors.filter((floor) => floor['推荐战力|d'] <= robot.power).length,
     }));
-    const players = [...tops].map(([{ id, look, name }, { floor, round }]) => ({
+    const players = [...tops].map(([{ frame, id, look, name }, { floor, round }]) => ({
       onlyid: id,
       name,
       headId: look,
+      headframe: frame,
       round,
       record: floor,
     }));
