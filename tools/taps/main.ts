@@ -2,6 +2,7 @@ import type { ChildProcess } from 'node:child_process';
 import { fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
 import bundleClient from '../../test/setup/bundle';
+import { Notice } from '../Notice';
 import { BUNDLE } from '../useBundle';
 
 /** Others work on this machine, too. */
@@ -14,8 +15,10 @@ export default async function main(words: string[]): Promise<number> {
   await bundleClient();
   const { panelNames } = await import(`${process.cwd()}/${BUNDLE}/test/taps/tryPanel.js`);
   const names: string[] = panelNames();
-  const waiting = names.filter((name) => !words.length || words.some((word) => name.includes(word)));
+  const isWanted = (name: string): boolean => words.some((word) => name.toLowerCase().includes(word.toLowerCase()));
+  const waiting = words.length ? names.filter(isWanted) : names;
   const count = waiting.length;
+  if (!count) throw new Notice(`No panel has ${words.join(' or ')} in its name.`);
   let faults = 0;
   await Promise.all(
     Array.from({ length: Math.min(WORKERS, count) }, async () => {

@@ -2,6 +2,7 @@ import type { Browser } from 'playwright-core';
 import { Findings } from './Findings';
 import { Game } from './Game';
 import { inspectPanels } from './inspectPanels';
+import { emptyPictures } from './pictures';
 import { Screen } from './Screen';
 import type { Visitor } from './Visitor';
 
@@ -27,6 +28,7 @@ export class KeptGame {
     const isWanted = (name: string): boolean => words.some((word) => name.toLowerCase().includes(word.toLowerCase()));
     const names = (await this._visitor.call<string[]>('names')).filter(isWanted);
     if (names.length) {
+      emptyPictures();
       const { visitor, doubts } = await inspectPanels(this._game, this._visitor, names);
       this._visitor = visitor;
       for (const [name, faults] of doubts) findings.add(name, faults);

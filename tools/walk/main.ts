@@ -1,13 +1,9 @@
 import { load } from '../load';
 import { askKeeper } from './askKeeper';
-import { emptyPictures } from './pictures';
 
 /** Plays the way in and opens every panel, or only those whose names hold one of the words. */
 export default async function main(words: string[]): Promise<number> {
-  if (words.length) {
-    emptyPictures();
-    return askKeeper(words);
-  }
+  if (words.length) return askKeeper(words);
   // The whole game comes with it: who looks at one panel doesn't wait for that.
   const { walk } = await load<typeof import('./walk')>('tools/walk/walk.ts');
   const { passed, failed } = await walk();
