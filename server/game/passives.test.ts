@@ -37,6 +37,19 @@ test('each level of a skill brings more than the one before', () => {
   expect(idle.map((row) => `${row['id|d']} ${row['level|d']}: ${row['desc|s']}`)).toEqual([]);
 });
 
+test('each level of what players raise brings more than the one before', () => {
+  const steps = [
+    ...book.table('mydb_wenzhang_tbl').map((row) => [row['纹章id|d'], row['属性|s']]),
+    ...book.table('mydb_superweaponqianghua_tbl').map((row) => [row['神装ID|d'], row['属性|s'], row['进阶属性条目|s']]),
+    ...book.table('mydb_shenbinshengji_tbl').map((row) => [row['神兵ID|d'], row['属性|s']]),
+    ...book.table('mydb_yunshi_tbl').map((row) => [row['运势id|d'], row['属性|s'], row['运势特效描述|s']]),
+    ...book.table('mydb_huashengongfa_tbl').map((row) => [row['ID|d'], row['战斗属性|s'], row['非战斗属性|s']]),
+    ...book.table('mydb_xinglingqianghua_tbl').map((row) => [`${row['星君id|d']}`, row['属性|s']]),
+  ];
+  const known = new Set<string>();
+  expect(steps.map((step) => JSON.stringify(step)).filter((step) => known.size === known.add(step).size)).toEqual([]);
+});
+
 test('each art is as strong at each of its levels as it says', () => {
   const weaker = book.table('mydb_skillinfo_tbl').filter((row) => {
     const [, times = '1', percent] = /(?:造成(\d+)次)?攻击(\d+)%/.exec(row['desc|s']) ?? [];
