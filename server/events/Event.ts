@@ -151,7 +151,7 @@ export class Event {
     const count = this.claimed(item) + times;
     if (count > mostOf(item)) return Claim.HAD;
     const price = this._priceOf(item);
-    if (!price && !this._isReached(item)) return Claim.TOO_EARLY;
+    if (!price && !this._isReached(item, count)) return Claim.TOO_EARLY;
     const goods = multiplied(item['奖励物品（战）|s'], times);
     if (!numbers(goods).every(([id, amount]) => this._player.hasRoom(id, amount))) return Claim.FULL;
     if (price && !this._player.pay(multiplied(price, times))) return Claim.TOO_FEW;
@@ -229,10 +229,10 @@ export class Event {
     return this.rules.price?.(item) ?? item['所需物品|s'];
   }
 
-  private _isReached(item: EventItem): boolean {
+  /** One that can be claimed again asks for the same again, each of so many `times`. */
+  private _isReached(item: EventItem, times = this.claimed(item) + 1): boolean {
     if (!this.rules.count && !isDeed(item['关键字4描述|s'])) return false;
-    // One that can be claimed again asks for the same again.
-    return this.countOf(item) >= this._needOf(item) * (this.claimed(item) + 1);
+    return this.countOf(item) >= this._needOf(item) * times;
   }
 
   private _needOf(item: EventItem): number {

@@ -11,6 +11,8 @@ const JEWELS = 100;
 const HUB_DOT = 319;
 /** The entry of the draws. */
 const BELL = 64910001;
+/** The entry of heroes' stars. */
+const STARS = 65124001;
 const LANTERN_TICKET = 209102;
 
 const frame = () => SysRef.bottomViewManager.bottomViewArr.find(({ mainIconData }) => mainIconData.tpl.id === 7)!;
@@ -125,6 +127,18 @@ test('a full bag takes no gift, and the gift waits', (game) => {
   expect([claim(), game.messages()]).toEqual([0, ['背包空间不足，请先整理背包']]);
   player.hasRoom = hasRoom;
   expect([claim(), claim()]).toEqual([1, 1]);
+});
+
+test('a gift that can be had five times is given as often as its goal was reached, however many are asked for', (game) => {
+  const { player } = game;
+  const before = player.count(LANTERN_TICKET);
+  player.did('star5', 2);
+  const claim = (num: number) => {
+    SysRef.sendRpcNotice('28.12', { mainid: STARS, subid: 1, num });
+    game.wait(100);
+    return player.count(LANTERN_TICKET) - before;
+  };
+  expect([claim(5), claim(2), claim(1)]).toEqual([0, 2, 2]);
 });
 
 test('upgrades are counted while the window is closed', (game) => {
