@@ -14,6 +14,10 @@ export class CusGrowSelector extends ManagerBase<yingxiongbeibao1UI> {
     super(yingxiongbeibao1UI);
   }
 
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+  }
+
   showPanel(subTab: number): void {
     this._subTab = subTab;
     this.openMe();

@@ -42,6 +42,10 @@ export class OptionBagPanel extends ManagerBase<zixuanzhaohuan4UI> {
     super(zixuanzhaohuan4UI);
   }
 
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+  }
+
   protected choose(hero: WishedHero): void {
     SysRef.optionSummon._optionSummonAct.card = hero;
   }

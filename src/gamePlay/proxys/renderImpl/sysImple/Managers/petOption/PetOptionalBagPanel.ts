@@ -12,6 +12,10 @@ export class PetOptionalBagPanel extends ManagerBase<zixuanzhaohuan7UI> {
     super(zixuanzhaohuan7UI);
   }
 
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+  }
+
   showPanel(wished: WishedPet | null): void {
     this._curCard = wished;
     this.openMe();

@@ -29,6 +29,7 @@ export class YYBagPanel extends ManagerBase<yinyangbeibaoUI> {
   }
 
   protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
     this.followOpen({ bagRefresh: this.renderBag, cardrefresh: this.renderBag, formatrefresh: this.renderBag });
   }
 

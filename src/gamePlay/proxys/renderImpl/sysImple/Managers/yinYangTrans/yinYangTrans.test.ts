@@ -4,6 +4,7 @@ import { exchangeable, YYBagPanel } from './YYBagPanel';
 
 const MIRROR = 651280;
 const SOURCE = 500205;
+const DAY = 24 * 3_600_000;
 
 test('a hero becomes another one of the demons or gods, if the player keeps the result', (game) => {
   game.player.updateHero({ cardonlyid: 9001, cardid: SOURCE, lev: 30 });
@@ -63,4 +64,13 @@ test('a result that comes after the window was closed waits there', (game) => {
   game.wait(300);
   expect([game.player.count(MIRROR), CardTool.getCard(9001)!.disOper()]).toEqual([0, -4]);
   expect(open().boxDone.visible).toBe(true);
+});
+
+test('who is still choosing at midnight has chosen nobody: the window is closed by then', (game) => {
+  SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, 62);
+  game.tap(game.shown(SysRef.yyTransAct).btnBag);
+  const picker = YYBagPanel.getMe();
+  game.shown(picker);
+  game.wait(DAY);
+  expect([picker.isOpen, SysRef.yyTransAct.isOpen]).toEqual([false, false]);
 });
