@@ -606,6 +606,7 @@ export class Role implements Player {
     const { cardid, insqua, lev, task } = hero;
     return Object.assign({ ...hero, own: { cardid, insqua, lev, task } }, ...lent);
   }
+
   private _shownHeroes(): ReadonlyMap<number, stSingleCardInfo> {
     return new Map(Array.from(this._heroes, ([id, hero]) => [id, this.lifted(hero)]));
   }
@@ -626,9 +627,9 @@ export class Role implements Player {
       this._tell('heroGone', hero);
       this._heroes.delete(id);
     }
-    this.teams.forEach(({ infos }, type) => {
+    this._changeTeams(({ infos }) => {
       const left = infos.filter(({ cardonlyid }) => !cardonlyids.includes(cardonlyid));
-      if (left.length < infos.length) this.updateTeam(type, { infos: left });
+      return left.length < infos.length && { infos: left };
     });
     this.send('3.21', { cardonlyids });
     return this.gain(returned.filter(Boolean).join('|'));
@@ -640,9 +641,7 @@ export class Role implements Player {
   }
 
   strengthChanged(id: number): void {
-    this.teams.forEach(({ infos }, type) => {
-      if (infos.some(({ cardonlyid }) => cardonlyid === id)) this.updateTeam(type, {});
-    });
+    this._changeTeams(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id) && {});
   }
 
   allStrengthChanged(): void {
@@ -654,6 +653,19 @@ export class Role implements Player {
     const place = placeOf(type);
     this.teams[place] = this._scored({ ...this.teams[place], ...change });
     this._tellTeams();
+  }
+
+  /** A hero may stand in most of them: the player hears of all at once. False leaves one as it is. */
+  private _changeTeams(changeOf: (team: pbFormationTeam) => Partial<pbFormationTeam> | false): void {
+    const known = new Map<number, Omit<Fighter, 'place'>>();
+    let isChanged = false;
+    this.teams.forEach((team, type) => {
+      const change = changeOf(team);
+      if (!change) return;
+      this.teams[type] = this._scored({ ...team, ...change }, known);
+      isChanged = true;
+    });
+    if (isChanged) this._tellTeams();
   }
 
   /** Whatever was just done may have made any hero stronger or weaker: their line-ups follow. */
