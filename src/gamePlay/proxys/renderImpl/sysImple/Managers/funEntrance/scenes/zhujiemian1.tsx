@@ -262,7 +262,20 @@ export default (
       </box>
       <RedDot var="imgTipJuewei" right={218} top={-4} />
     </box>
-    <picture var="imgAddLogin" left={124} top={150} width={88} height={88} />
+    <picture var="imgAddLogin" left={124} top={150} width={88} height={88}>
+      <label
+        x={-10}
+        y={74}
+        width={108}
+        height={32}
+        size="second"
+        bold
+        ground="ink"
+        outline="dark"
+        textAlign="center"
+        text="登录礼"
+      />
+    </picture>
     <picture var="imgReward" right={14} bottom={424} width={88} height={88} />
     <picture var="imgUnfolded" skin="card-dark" left={2} top={134} alpha={0.92} visible={false} mouseEnabled />
     <IconColumns var="boxLT1" left={14} top={150} mouseThrough />
