@@ -22,6 +22,22 @@ test('an order that arrives twice is charged once, and nothing that is not for s
   expect(heard).toEqual([six, six, six, six]);
 });
 
+test('an order finds its role and what was chosen, whatever the channel adds to either', () => {
+  const heard: unknown[] = [];
+  const realm = new Realm({ rules: readRules(), samples: [() => ({ paid: (_, said) => void heard.push(said) })] });
+  const { id } = realm.accounts.create('甲守_2', '甲守') as Role;
+  realm.accounts.create('甲守_2', '乙守');
+  const cashier = new Cashier(realm);
+  const buy = (rolenameinfo: string, exts: string) => {
+    const order = cashier.order(JSON.stringify({ accountid: '甲守', rolenameinfo, goodsid: 1, exts }));
+    return cashier.settle(JSON.stringify(order));
+  };
+  for (const exts of ['2_1', `${id}|30|2_1`, '2_1|harmony', `${id}|30|2_1|4`]) buy('甲守', exts);
+  expect(heard).toEqual(Array(4).fill('2_1'));
+  // Nobody else gets what a role pays that isn't there.
+  expect(buy('丙守', '')).toEqual({ code: 1 });
+});
+
 test('what a channel was paid for comes once, with what the game said of the order', () => {
   const heard: unknown[] = [];
   let isSold = true;

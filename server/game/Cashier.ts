@@ -39,9 +39,10 @@ export class Cashier {
   /** A channel asks for an order, which it then lets the player pay. */
   order(body: string): object {
     const { accountid, exts, goodsid, rolenameinfo, zoneid } = JSON.parse(body);
-    const own = this._world.roles.filter(({ account }) => account === `${accountid}`);
-    const roles = zoneid ? own.filter(({ zone }) => `${zone}` === `${zoneid}`) : own;
-    const role = roles.find(({ name }) => name === rolenameinfo) ?? roles.at(-1);
+    const role = this._world.roles
+      .filter(({ account }) => isOf(account, `${accountid}`))
+      .filter(({ zone }) => !zoneid || `${zone}` === `${zoneid}`)
+      .find(({ name }) => name === rolenameinfo);
     const price = this._priceOf(goodsid);
     if (!role || !price || !role.sells(Number(goodsid))) return { code: 1, msg: '这件商品现在买不到' };
     const id = `${this._open.size + 1}`;
@@ -113,10 +114,13 @@ export class Cashier {
   private _sell(roleid: unknown, goodsid: unknown, exts: unknown): boolean {
     const role = this._roleOf(roleid);
     if (!role || !this._priceOf(goodsid) || !role.sells(Number(goodsid))) return false;
-    // Some channels put the role and its level before what the game says.
+    // Some channels put the role and its level before what the game says, and how it is paid after it.
     const said = `${exts ?? ''}`.split('|');
-    const own = said[0] === `${role.id}` ? said.slice(2) : said;
-    role.paid(Number(goodsid), own.join('|'));
+    role.paid(Number(goodsid), said[0] === `${role.id}` ? said[2] : said[0]);
     return true;
   }
 }
+
+/** Launch arguments can name another system than the usual: its number then ends the account. */
+const isOf = (account: string, id: string): boolean =>
+  account === id || (account.startsWith(`${id}_`) && /^\d+$/.test(account.slice(id.length + 1)));

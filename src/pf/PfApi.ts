@@ -7,12 +7,14 @@ import { readQuery } from '../game/orv/login/business/readQuery';
 import type { ServerRecord } from '../game/orv/login/business/ServerRecord';
 import { EventBridge } from '../game/orv/render/sysTools/utils/EventBridge';
 import { getLocalText } from '../game/orv/render/sysTools/utils/localText';
+import { SendMsgTools } from '../game/orv/render/sysTools/utils/SendMsgTools';
 import { Global } from '../kelto/framework/Global';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import { Logger } from '../kelto/tools/log/Logger';
 import { SimAPI } from '../simAPI/SimAPI';
 import type { AdAnswer, GameSide, ShareCard, TakesTemplates } from './GameSide';
 import { beforeTheGame } from './GameSide';
+import { refusalOf } from './refusalOf';
 
 type Done = () => void;
 /** A row of the recharge table. */
@@ -473,7 +475,13 @@ export class PfApi {
       ? GameArgs.urlIsRecharge
       : `${GameArgs.cp_pfAPIHost}/rechargeapi/is_recharge${Global.CVER}.php`;
     const answered = (reply: unknown): void => {
-      const { code, data } = this.parseJsonRet(`${reply}`) ?? {};
+      const answer = this.parseJsonRet(`${reply}`) ?? {};
+      const refusal = refusalOf(answer);
+      if (refusal) {
+        SendMsgTools.message(refusal);
+        return;
+      }
+      const { code, data } = answer;
       // Several ways to pay: the channel asks by itself. A single one is taken, once.
       if (code === 200 && Array.isArray(data) && data.length) {
         if (data.length === 1 && mayChoose) this._order(goods, `${exts}|${data[0].payTypeID}`, false);

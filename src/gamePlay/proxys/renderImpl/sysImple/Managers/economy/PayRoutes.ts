@@ -4,6 +4,7 @@ import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { Global } from '#src/kelto/framework/Global';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { PAYMENT_PAGE } from '#src/pf/PfApi';
+import { refusalOf } from '#src/pf/refusalOf';
 
 type Order = Readonly<Record<string, string | number | undefined>>;
 
@@ -45,7 +46,11 @@ export class PayRoutes {
       exts,
     });
     const request = new HttpRequest();
-    request.once('complete', PayRoutes, (reply) => callBack?.(`${reply}`));
+    request.once('complete', PayRoutes, (reply) => {
+      const refusal = refusalOf(orderOf(`${reply}`));
+      if (refusal) SendMsgTools.message(refusal);
+      else callBack?.(`${reply}`);
+    });
     request.once('error', PayRoutes, () => hostPage.alert('充值请求失败'));
     const url = `${GameArgs.cp_pfAPIHost}/harrowAPI/qzoneapi/is_recharge${Global.CVER}.php`;
     request.send(url, form, 'post', 'text', { 'Content-Type': 'application/x-www-form-urlencoded' });
