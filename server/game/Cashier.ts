@@ -113,6 +113,8 @@ export class Cashier {
 
   private _sell(roleid: unknown, goodsid: unknown, exts: unknown): boolean {
     const role = this._roleOf(roleid);
+    // Just after midnight it counts for the new day.
+    role?.turnDay();
     if (!role || !this._priceOf(goodsid) || !role.sells(Number(goodsid))) return false;
     // Some channels put the role and its level before what the game says, and how it is paid after it.
     const said = `${exts ?? ''}`.split('|');

@@ -72,7 +72,6 @@ export class MoneyTicket extends ManagerBase {
 
   /** The channel takes what vouchers don't, and never what they may have paid already. */
   pay(goods: ReChargeTpl, { exts }: PayParams = {}): void {
-    const before = this.balance;
     const byChannel = (): void => PfApi.getMe().checkRecharge(goods, exts);
     const body = {
       type: 'pay',
@@ -85,24 +84,36 @@ export class MoneyTicket extends ManagerBase {
       // Browsers may send a request again when the line breaks: its number keeps it one payment.
       order: `${MyLogicData.data.OnlyId}_${goods.id}_${MyLogicData.data.srvSysSec}`,
     };
-    // Sent once: a second try could pay twice.
-    this._post(
-      body,
-      (reply) => {
-        if (reply?.code) byChannel();
-        SysRef.sendCall('moneyTicketPaid', reply);
-      },
-      () =>
-        this._post(
-          { type: 'get', roleid: body.roleid },
-          (reply) => {
-            this._told(reply);
-            if (reply?.code === 0 && reply.quota === before) byChannel();
-            else SendMsgTools.msgByID(reply?.code === 0 ? PAID : UNKNOWN);
-          },
-          () => SendMsgTools.msgByID(UNKNOWN),
-        ),
-    );
+    const ask = (told: () => void, failed: () => void): void =>
+      this._post(
+        { type: 'get', roleid: body.roleid },
+        (reply) => {
+          this._told(reply);
+          if (reply?.code === 0) told();
+          else failed();
+        },
+        failed,
+      );
+    const isUnknown = (): void => SendMsgTools.msgByID(UNKNOWN);
+    // Vouchers may have come since the login: only the balance of this moment tells afterwards whether they have paid.
+    ask(() => {
+      const before = this.balance;
+      // Sent once: a second try could pay twice.
+      this._post(
+        body,
+        (reply) => {
+          if (reply?.code) byChannel();
+          SysRef.sendCall('moneyTicketPaid', reply);
+        },
+        () =>
+          ask(() => {
+            const taken = before - this.balance;
+            if (taken === 0) byChannel();
+            else if (taken === Math.round(100 * goods.needMoney)) SendMsgTools.msgByID(PAID);
+            else isUnknown();
+          }, isUnknown),
+      );
+    }, byChannel);
   }
 
   private _paid(reply: MoneyTicketReply | null): void {

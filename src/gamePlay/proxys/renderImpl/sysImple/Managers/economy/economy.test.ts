@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { EconomySrv, ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { GoldManager } from './GoldManager';
@@ -107,11 +108,18 @@ test('vouchers whose answer is lost never pay a second time by money', (game) =>
   game.grantVouchers(10);
   moneyTicket.queryBalance();
   game.wait(100);
+  // As much as the purchase will take.
+  game.grantVouchers(6);
   const jade = game.player.count(JADE);
-  game.loseAnswer('/api/vouchers');
+  const update = moneyTicket.updateBalance.bind(moneyTicket);
+  vi.spyOn(moneyTicket, 'updateBalance').mockImplementationOnce((balance) => {
+    update(balance);
+    game.loseAnswer('/api/vouchers');
+  });
   EconomySrv.rechargeGoods(six);
   game.wait(8000);
-  expect([moneyTicket.balanceYuan, game.player.count(JADE) - jade, testRecharge.isOpen]).toEqual([4, 120, false]);
+  expect([moneyTicket.balanceYuan, game.player.count(JADE) - jade, testRecharge.isOpen]).toEqual([10, 120, false]);
+  expect(game.messages()).toEqual(['支付成功']);
   expect(game.warnings()).toEqual([expect.stringContaining('/api/vouchers')]);
 });
 
