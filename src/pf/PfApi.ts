@@ -7,7 +7,6 @@ import { readQuery } from '../game/orv/login/business/readQuery';
 import type { ServerRecord } from '../game/orv/login/business/ServerRecord';
 import { EventBridge } from '../game/orv/render/sysTools/utils/EventBridge';
 import { getLocalText } from '../game/orv/render/sysTools/utils/localText';
-import { SendMsgTools } from '../game/orv/render/sysTools/utils/SendMsgTools';
 import { Global } from '../kelto/framework/Global';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import { Logger } from '../kelto/tools/log/Logger';
@@ -478,7 +477,7 @@ export class PfApi {
       const answer = this.parseJsonRet(`${reply}`) ?? {};
       const refusal = refusalOf(answer);
       if (refusal) {
-        SendMsgTools.message(refusal);
+        hostPage.alert(refusal);
         return;
       }
       const { code, data } = answer;

@@ -3,7 +3,6 @@ import { device, HttpRequest, host, hostPage, localStore, resetEngine } from '#e
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { LoginMessage } from '../game/orv/login/view/LoginMessage';
 import { EventBridge } from '../game/orv/render/sysTools/utils/EventBridge';
-import { SendMsgTools } from '../game/orv/render/sysTools/utils/SendMsgTools';
 import { resetSingles } from '../kelto/framework/single';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import type { LaunchArgs } from '../kelto/tools/LaunchArgs';
@@ -369,11 +368,10 @@ test('a page’s channel gets the order, or opens where it is paid', async () =>
 
 test('who can’t buy something now hears why, and the channel asks for no money', async () => {
   const pay = vi.fn();
-  const told = vi.spyOn(SendMsgTools, 'message').mockImplementation(() => {});
   globals.KestraSDK = { pay };
   answers['/rechargeapi/is_rechargeLOCAL.php'] = { code: 1, msg: '这件商品现在买不到' };
   (await start('Gurn_H5')).checkRecharge({ id: 9 });
-  expect([told.mock.calls, pay.mock.calls]).toEqual([[['这件商品现在买不到']], []]);
+  expect([alerts, pay.mock.calls]).toEqual([['这件商品现在买不到'], []]);
 });
 
 test.each([

@@ -48,7 +48,7 @@ export class PayRoutes {
     const request = new HttpRequest();
     request.once('complete', PayRoutes, (reply) => {
       const refusal = refusalOf(orderOf(`${reply}`));
-      if (refusal) SendMsgTools.message(refusal);
+      if (refusal) hostPage.alert(refusal);
       else callBack?.(`${reply}`);
     });
     request.once('error', PayRoutes, () => hostPage.alert('充值请求失败'));
