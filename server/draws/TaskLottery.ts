@@ -62,7 +62,7 @@ export class TaskLottery {
       errcode,
       arrayprize,
     });
-    if (!this._event.id || !Object.values<number>(Operation).includes(optype)) return answer(CLOSED);
+    if (!this._event.isSeen || !Object.values<number>(Operation).includes(optype)) return answer(CLOSED);
     if (optype === Operation.CLAIM) {
       const code = this._tasks.claim(index);
       if (!code) this._player.send('28.43', { infos: asList(this._tasks.rewardOf(index)) });

@@ -68,7 +68,7 @@ export default sample((player) => {
   const convert = (onlyid: number, ishigh: boolean): number => {
     const antiques = own();
     const antique = antiques?.find(onlyid);
-    if (!run.id) return Ret.CLOSED;
+    if (!run.isSeen) return Ret.CLOSED;
     if (!antiques || !antique) return Ret.MISSING;
     if (antique.cardonlyid) return Ret.WORN;
     if (antique.xilianbaseid || pending.newgd || (!ishigh && antique.level)) return Ret.ROLLING;

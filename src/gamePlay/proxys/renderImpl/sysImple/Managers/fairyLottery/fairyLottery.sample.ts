@@ -41,7 +41,7 @@ export default sample((player) => {
     player.send('2.93', { freetime: lottery.free, ybtime: lottery.jade, totaltime: lottery.count });
   const draw = (optype: number): void => {
     const [by, draws] = payments[optype] ?? [];
-    if (!by || !draws || !clouds.id) {
+    if (!by || !draws || !clouds.isSeen) {
       player.send('2.95', { optype, thecode: Ret.CLOSED });
       return;
     }
@@ -64,7 +64,7 @@ export default sample((player) => {
   const exchange = (itemonlyid: Int64, type: number): number => {
     const row = player.row('mydb_xianqiduihuan_tbl', type);
     const artifact = find(itemonlyid);
-    if (!row || !clouds.id) return Exchange.CLOSED;
+    if (!row || !clouds.isSeen) return Exchange.CLOSED;
     if (!artifact) return Exchange.GONE;
     const options = chancesIn(row['兑换可选道具前端|s']).map(({ item }) => item);
     if (!options.includes(artifact.dwBaseID)) return Exchange.UNFIT;

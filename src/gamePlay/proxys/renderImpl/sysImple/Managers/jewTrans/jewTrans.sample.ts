@@ -43,7 +43,7 @@ export default sample((player) => {
   const begin = (id: Item['i64ItemID'], target: number): number => {
     const item = held(id);
     const row = item && rowOf(item.dwBaseID);
-    if (!change.id) return Change.CLOSED;
+    if (!change.isSeen) return Change.CLOSED;
     if (pending) return Change.SETTLE_FIRST;
     if (!item) return Change.NOT_FOUND;
     if (!row || !rowOf(target)) return Change.UNFIT;
@@ -81,7 +81,7 @@ export default sample((player) => {
   const moveLevel = (from: Item['i64ItemID'], to: Item['i64ItemID']) => {
     const source = held(from);
     const target = held(to);
-    if (!move.id) return { errcode: Move.CLOSED };
+    if (!move.isSeen) return { errcode: Move.CLOSED };
     if (!source) return { errcode: Move.NO_SOURCE };
     if (!target) return { errcode: Move.NO_TARGET };
     if (target.dwBaseID !== player.setting(TARGET) || target.gemstoneID) return { errcode: Move.UNFIT_TARGET };

@@ -81,3 +81,15 @@ test('the level of an old treasure goes to a new one', (game) => {
   expect([levels, game.player.count(INCENSE)]).toEqual([[0, 5], 0]);
   ItemGetPanel.getMe().closeMe();
 });
+
+test('treasures are changed from the level on at which players see the events', (game) => {
+  const source = own(game, OWN, 5);
+  const copy = own(game, TARGET, 0);
+  game.player.gain(`${INCENSE}_20`);
+  Object.defineProperty(game.player, 'level', { value: 64 });
+  SysRef.sendRpcNotice('28.70', { itemOnlyId: source, targetId: OTHER });
+  SysRef.sendRpcNotice('28.93', { srcitemonlyid: source, targetitemonlyid: copy });
+  game.wait(200);
+  const { gemstoneID: level } = game.player.item(source)!;
+  expect([level, game.player.count(INCENSE)]).toEqual([5, 20]);
+});

@@ -48,7 +48,7 @@ export default sample((player) => {
       tell();
     },
     '28.243': ({ operate, param }) => {
-      if (!run.id) return;
+      if (!run.isSeen) return;
       if (operate === PetAsk.DRAW) draw(param);
       // Draws count on for a new wish.
       else if (operate === PetAsk.CHOOSE) wish = pets.find(({ item }) => item === param) ?? wish;
