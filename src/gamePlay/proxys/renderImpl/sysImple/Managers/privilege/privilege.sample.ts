@@ -19,8 +19,14 @@ export default sample((player) => {
     player.send('28.56', {
       infos: [...player.privileges].map(([tequanmallid, endtime]) => ({ tequanmallid, endtime })),
     });
+  /** Packs of other lengths that bring the same go on where the last one ends. */
+  const endOf = (id: number): number => {
+    const effects = packs.find((row) => row['礼包id|d'] === id)?.['激活特权|s'];
+    const same = packs.filter((row) => row['激活特权|s'] === effects);
+    return Math.max(...same.map((row) => player.privileges.get(row['礼包id|d']) ?? 0));
+  };
   const activate = (id: number, days: number): void => {
-    const from = Math.max(player.now, player.privileges.get(id) ?? 0);
+    const from = Math.max(player.now, endOf(id));
     player.privileges.set(id, days < 0 ? player.now : from + days * DAY);
   };
   return {

@@ -5,11 +5,13 @@ import { PrivilegeInfo } from './PrivilegeInfo';
 import { SPMallTpl } from './SPMallTpl';
 
 const DAY = 86_400_000;
-const { ETQT_PLUG, ETQT_QUICKFIGHTITMES, ETQT_SKIP_FIGHT, JIAYUAN_ZHUSHOU } = PrivilegeInfo.eTeQuanType;
+const { ETQT_PLUG, ETQT_QUICKFIGHTITMES, ETQT_SKIP_FIGHT, JIAYUAN_ZHUSHOU, XIANTU_SWEPT } = PrivilegeInfo.eTeQuanType;
 const HUNTS = 64614001;
 const ENERGY = 64614006;
 const SKIP = 64614003;
 const HOME = 64614012;
+const PILLAR_MONTH = 64614011;
+const PILLAR_QUARTER = 64614013;
 
 test('a privilege runs for its days, which add up, and is worth nothing after them', (game) => {
   const { spMallManager: mall } = SysRef;
@@ -23,6 +25,17 @@ test('a privilege runs for its days, which add up, and is worth nothing after th
   expect([state(), SysRef.quickHuntManager.maxFreeChance]).toEqual([[60, 2], 3]);
   game.wait(61 * DAY);
   expect([state(), mall.isPrivilegeActivated(ETQT_PLUG)]).toEqual([[0, 0], false]);
+});
+
+test('a longer pack of the same privilege goes on where the shorter one ends', (game) => {
+  const { spMallManager: mall } = SysRef;
+  const days = () => Math.round((mall.getTimeByType(XIANTU_SWEPT) - MyLogicData.data.srvSysSec) / 86400);
+  const bought = [PILLAR_MONTH, PILLAR_QUARTER, PILLAR_MONTH].map((pack) => {
+    game.player.paid(pack);
+    game.wait(100);
+    return days();
+  });
+  expect(bought).toEqual([30, 120, 150]);
 });
 
 test('the energy privilege makes room for more, and hunts bring more of it', (game) => {
