@@ -34,11 +34,13 @@ export class Accounts {
     return this.roles.some((role) => role.name === name);
   }
 
-  /** All that the account has, for good. */
-  delete(account: string): void {
-    for (const role of this.rolesOf(account)) role.end();
+  /** All that the account has, for good. False when it has nothing. */
+  delete(account: string): boolean {
+    const own = this.rolesOf(account);
+    for (const role of own) role.end();
     this.roles = this.roles.filter((role) => role.account !== account);
     this._passes.delete(account);
+    return own.length > 0;
   }
 
   /** The role, or the code of what is wrong with its name. */

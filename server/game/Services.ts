@@ -52,8 +52,8 @@ export class Services {
     },
     '/api/logoff': (_, body) => {
       const { openID } = JSON.parse(body);
-      for (const { accounts } of this._world.realms) accounts.delete(`${openID}`);
-      return { code: 200 };
+      const gone = this._world.realms.filter(({ accounts }) => accounts.delete(`${openID}`));
+      return { code: gone.length ? 200 : 404 };
     },
     '/api/balance': () => this.cashier.balance(),
     '/api/pay': (_, body) => this.cashier.pay(body),
