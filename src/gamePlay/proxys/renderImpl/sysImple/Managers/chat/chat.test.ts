@@ -18,6 +18,7 @@ import { NoticeDef } from './NoticeDef';
 
 const { PRIVATE, WORLD } = ChatType;
 const HOSTILE = '<img src="http://a"></span><span href="100?1">{c:ff0000 here}[5|0]&lt;b&gt;';
+const BRACES = '{c:ff0000 here}[5|0]';
 
 const from = (dwSrcOnlyId: number, szChatMsg: string, btChatType: number = WORLD): Partial<stCretChat> => ({
   btChatType,
@@ -51,9 +52,14 @@ test('what others write is text, on the panel and in the city', (game) => {
   expect(textsOf(cell)).toEqual(['<b>7', HOSTILE.replace('&lt;b&gt;', '<b>')]);
   const city = SysRef.actEntranceManager.uiLoader!.view!.boxChat;
   const strip = city.children.find((child) => child instanceof ChatBriefBox)!;
-  const [last] = strip.children.filter((line) => line.visible).slice(-1) as RichText[];
-  expect(last.plainText).toContain('{c:ff0000');
-  expect(last.links).toEqual([]);
+  const last = (): unknown[] => {
+    const line = strip.children.filter(({ visible }) => visible).at(-1) as RichText;
+    return [line.plainText.replaceAll('\u00a0', ' '), line.links];
+  };
+  expect(last()).toEqual([expect.stringContaining('<img src="http://a">'), []]);
+  // There is room for the beginning alone.
+  game.receive('2.9', from(7, BRACES));
+  expect(last()).toEqual([expect.stringContaining(BRACES), []]);
 });
 
 test('what is shared stands dark on the bubble, and has a link', (game) => {
