@@ -59,7 +59,9 @@ export default {
   },
   JZJCT_match: async () => {
     const kinds = new Set<number>();
-    const cards = CardTool.getCards().filter(({ Tpl: { sign } }) => !kinds.has(sign) && kinds.add(sign));
+    // Earlier tours may have given some of them other duties.
+    const free = CardTool.getCards().filter((card) => !card.disOper());
+    const cards = free.filter(({ Tpl: { sign } }) => !kinds.has(sign) && kinds.add(sign));
     SysRef.sendRpcNotice('7.20', {
       specialtype: CardFormatType.MULTI_JZJCT_ATK,
       teams: TEAMS.map((belongtype, i) => ({
