@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Realm } from '#server/game/Realm';
 import type { Role } from '#server/game/Role';
 import { readRules } from '#server/host/readSources';
@@ -6,8 +6,12 @@ import ladder from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ladder/lad
 import { LadderQuery } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ladder/ladderRules';
 import { CSArenaCmd } from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ringArena/CSArenaCmd';
 import ringArena from '#src/gamePlay/proxys/renderImpl/sysImple/Managers/ringArena/ringArena.sample';
+import { chanceOf } from '#test/chance';
 
 const rules = readRules();
+
+// Whoever loses against the first rival has no place from which others could push them.
+beforeEach(() => void vi.spyOn(Math, 'random').mockImplementation(chanceOf('ladder')));
 
 /** Two players of one server; the second one is there, or comes back later. */
 function start() {
