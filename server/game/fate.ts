@@ -10,6 +10,7 @@ export interface Fate {
   /** "23_8|8_2", for the side that leads. */
   readonly attrs: string;
 }
+
 const NONE: Fate = { score: 0, attrs: '' };
 
 /** Whoever has the stronger heroes at home fights better: the further it leads, the more. */
@@ -18,12 +19,12 @@ export function fatesOf(book: Book, insid: number, sides: readonly [Army, Army |
   const counts =
     book.row('mydb_fightins_tbl', insid)?.['天命生效|d'] && sides.every((side) => (side?.level ?? 0) >= from);
   if (!counts) return [NONE, NONE];
-  const [left, right] = sides.map((side) => side?.atHome?.() ?? 0);
-  const most = Math.max(1, left, right);
-  const fate = (own: number, other: number): Fate => {
-    const lead = Math.round((100 * own) / most) - Math.round((100 * other) / most);
-    const level = book.table('mydb_tianming_tbl').findLast((row) => lead >= row['weiShiCha|d']);
-    return { score: Math.round((100 * own) / most), attrs: level?.['attr|s'] ?? '' };
+  const strengths = sides.map((side) => side?.atHome?.() ?? 0);
+  const most = Math.max(1, ...strengths);
+  const [left, right] = strengths.map((strength) => Math.round((100 * strength) / most));
+  const fate = (score: number, other: number): Fate => {
+    const level = book.table('mydb_tianming_tbl').findLast((row) => score - other >= row['weiShiCha|d']);
+    return { score, attrs: level?.['attr|s'] ?? '' };
   };
   return [fate(left, right), fate(right, left)];
 }

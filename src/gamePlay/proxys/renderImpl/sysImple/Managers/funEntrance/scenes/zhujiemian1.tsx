@@ -1,6 +1,6 @@
 import { citySites } from '#art/backdrop/city';
 import { IconColumns, ScaleButton, YYTweenComp } from '#classes';
-import { Button, Overlay, Progress, RedDot, Row } from '#kit';
+import { Button, EntryName, Overlay, Progress, RedDot, Row } from '#kit';
 import type { Skin } from '#skins';
 import type { Building } from '../cityBuildings';
 import { buildings } from '../cityBuildings';
@@ -142,18 +142,7 @@ interface EntryProps {
 }
 const Entry = ({ name, skin, label, dot, count, side = 88 }: EntryProps) => (
   <Button var={name} skin={skin} width={side} height={side}>
-    <label
-      x={side / 2 - 54}
-      y={side - 14}
-      width={108}
-      height={32}
-      size="second"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="center"
-      text={label}
-    />
+    <EntryName side={side} text={label} />
     {dot && <RedDot var={dot} />}
     {count && (
       <label
@@ -263,18 +252,7 @@ export default (
       <RedDot var="imgTipJuewei" right={218} top={-4} />
     </box>
     <picture var="imgAddLogin" left={124} top={150} width={88} height={88}>
-      <label
-        x={-10}
-        y={74}
-        width={108}
-        height={32}
-        size="second"
-        bold
-        ground="ink"
-        outline="dark"
-        textAlign="center"
-        text="登录礼"
-      />
+      <EntryName text="登录礼" />
     </picture>
     <picture var="imgReward" right={14} bottom={424} width={88} height={88} />
     <picture var="imgUnfolded" skin="card-dark" left={2} top={134} alpha={0.92} visible={false} mouseEnabled />

@@ -1,5 +1,5 @@
 import { LimitFunItem } from '#classes';
-import { Button, Column } from '#kit';
+import { Button, Column, EntryName } from '#kit';
 
 const cell = (
   <LimitFunItem width={380} height={84}>
@@ -17,18 +17,7 @@ const cell = (
 export default (
   <box width={88} height={100}>
     <Button var="btnLimit" skin="entry-events" width={88} height={88}>
-      <label
-        x={-10}
-        y={74}
-        width={108}
-        height={32}
-        size="second"
-        bold
-        ground="ink"
-        outline="dark"
-        textAlign="center"
-        text="限时"
-      />
+      <EntryName text="限时" />
     </Button>
     <box var="boxFun" right={96} top={-40} width={408} height={396} visible={false}>
       <picture skin="tip" left={0} right={0} top={0} bottom={0} />
