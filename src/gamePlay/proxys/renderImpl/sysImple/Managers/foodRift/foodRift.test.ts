@@ -77,7 +77,9 @@ test('who has fallen is out; potions heal others, so often in a round', (game) =
   const lives = () => panel.listFellows.array.map(({ life }) => life);
   for (let i = 0; i < 60 && lives().every((life) => life === 1); i++) {
     const hero = panel.listFellows.array[0].card.OnlyID;
-    fRiftManager.sendRpcNotice('9.26', { cardOnlyId: hero, monsterId: panel.boxCard1.dataSource.tpl.id });
+    const { boxCard1, boxCard2, boxCard3, boxCard4, boxCard5 } = panel;
+    const guard = [boxCard1, boxCard2, boxCard3, boxCard4, boxCard5].find(({ dataSource }) => dataSource.life > 0)!;
+    fRiftManager.sendRpcNotice('9.26', { cardOnlyId: hero, monsterId: guard.dataSource.tpl.id });
     game.wait(3000);
     SysRef.combatChlgManager.checkFinishChlg();
     game.shown(fRiftManager);
