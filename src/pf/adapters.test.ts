@@ -232,6 +232,23 @@ test('a video gives its reward once, and only to who has seen its end', async ()
   expect(paid.at(-1)).toEqual({ adId: 3, subId: 0, ret: true });
 });
 
+test('a video that the host can’t load for later bothers nobody, one that the player waits for does', async () => {
+  let fail = (_error: object): void => {};
+  const own = { ...video(), onError: (handler: typeof fail) => (fail = handler) };
+  const showModal = vi.fn();
+  globals.wx = { createRewardedVideoAd: () => own, showModal };
+  const pf = await start('DRAVIN_WX');
+  const units = { adUnitId: 'u', ksAdUnitId: '', ttAdUnitId: '' };
+  PfApi.game = { ...beforeTheGame, adUnits: () => units };
+  pf.playAD(3);
+  own.close(true);
+  fail({ errCode: 1004 });
+  expect(showModal).not.toHaveBeenCalled();
+  pf.playAD(3);
+  fail({ errCode: 1004 });
+  expect(showModal).toHaveBeenCalledTimes(1);
+});
+
 test('advertisements are reported when they begin, and with their end', async () => {
   const calls: string[] = [];
   let end = (_reply: string): void => {};

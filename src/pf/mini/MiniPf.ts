@@ -405,7 +405,8 @@ export abstract class MiniPf extends PfApi {
     video.onLoad(() => {
       if (record.state) this._show(record).catch(() => this._videoFailed(record, true));
     });
-    video.onError(({ errCode }) => this._videoFailed(record, !!errCode));
+    // Hosts load the next one by themselves: nobody waits for that.
+    video.onError(({ errCode }) => record.state && this._videoFailed(record, !!errCode));
     this.setRewardedVideoAdById(adId, record);
     return record;
   }

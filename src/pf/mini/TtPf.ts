@@ -185,7 +185,7 @@ export abstract class TtPf extends MiniPf {
       video.onLoad(() => {
         if (record.state) show().catch(() => failed(true));
       });
-      video.onError(({ errCode }) => failed(!!errCode));
+      video.onError(({ errCode }) => record.state && failed(!!errCode));
       this.setRewardedVideoAdById(adId, record);
     }
     record.begin((watched) => {

@@ -92,10 +92,10 @@ export class LoginManager extends BootPanel<denglu3UI> {
       return;
     }
     this._accounts?.getUserInfo(account, password, ({ errCode, errMsg = '', userInfo }) => {
+      // Tapped twice, it answers twice; meanwhile the player may have gone in as a guest.
+      if (this._view !== view) return;
       if (errCode !== 0 || !userInfo) return LoginMessage.show(errMsg);
       const enter = (): void => {
-        // Tapped twice, it answers twice.
-        if (this._view !== view) return;
         const user = new UserWrapper(userInfo);
         user.rememberPwd = remembers;
         if (remembers) void this._secrets.save(user.account, password);

@@ -36,13 +36,22 @@ export class RegIDManager extends BootPanel<denglu5UI> {
 
   protected override initPanel(view: denglu5UI): void {
     const { inID, inPwd, inPwdAgain, checkIDTip, checkPwdTip, checkPwdAgainTip } = view;
-    const warn = (input: TextInput, tip: Label, isWrong: () => boolean): void => {
-      tip.visible = false;
-      input.on('blur', tip, () => Object.assign(tip, { visible: true, color: isWrong() ? WRONG : RIGHT }));
+    const rules: readonly (readonly [TextInput, Label, () => boolean])[] = [
+      [inID, checkIDTip, () => inID.text.length < SHORTEST],
+      [inPwd, checkPwdTip, () => inPwd.text.length < SHORTEST],
+      [inPwdAgain, checkPwdAgainTip, () => inPwdAgain.text !== inPwd.text],
+    ];
+    // A change in one field can make another one wrong.
+    const check = (): void => {
+      for (const [, tip, isWrong] of rules) tip.color = isWrong() ? WRONG : RIGHT;
     };
-    warn(inID, checkIDTip, () => inID.text.length < SHORTEST);
-    warn(inPwd, checkPwdTip, () => inPwd.text.length < SHORTEST);
-    warn(inPwdAgain, checkPwdAgainTip, () => inPwdAgain.text !== inPwd.text);
+    for (const [input, tip] of rules) {
+      tip.visible = false;
+      input.on('blur', tip, () => {
+        tip.visible = true;
+        check();
+      });
+    }
     view.btnRegNBind.on('click', this, this._register);
     view.btnReturn.on('click', this, () => {
       this.closeMe();

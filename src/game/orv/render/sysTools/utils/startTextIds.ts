@@ -21,6 +21,7 @@ export const startTextIds: readonly (readonly [first: number, last?: number])[] 
   [707],
   [1630],
   [2262],
+  [2295, 2296],
   [2380],
   [2532],
 ];
