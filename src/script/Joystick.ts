@@ -12,7 +12,8 @@ declare module '#engine' {
 /** Appears under the finger and tells where it pushes. Its anchor is its middle; "stick" moves on "bg". */
 export class Joystick extends Box {
   private readonly _direction = new Point();
-  private _isDragging = false;
+  /** The one that steers; null while none does. */
+  private _finger: number | null = null;
   private _area: Sprite | null = null;
 
   /** Whose touches move it, set before it is first shown; else its parent's. */
@@ -41,15 +42,16 @@ export class Joystick extends Box {
   }
 
   private _start(event: PointerInput): void {
+    if (event.touches.some(({ id }) => id === this._finger)) return;
     this._put(new Point(event.stageX, event.stageY));
-    this._isDragging = true;
+    this._finger = event.finger;
     this.visible = true;
     this._move(event);
   }
 
-  private _move({ stageX, stageY }: PointerInput): void {
+  private _move({ finger, stageX, stageY }: PointerInput): void {
     const ground = this.nodes.bg;
-    if (!this._isDragging || !ground) return;
+    if (finger !== this._finger || !ground) return;
     const { x, y } = this.globalToLocal(stageX, stageY);
     const pushX = x - ground.width / 2;
     const pushY = y - ground.height / 2;
@@ -58,9 +60,9 @@ export class Joystick extends Box {
     this.emit('joyChange', this.getDirection());
   }
 
-  private _end(): void {
-    if (!this._isDragging) return;
-    this._isDragging = false;
+  private _end({ finger }: PointerInput): void {
+    if (finger !== this._finger) return;
+    this._finger = null;
     this._push(0, 0);
     this.emit('joyChangeEnd', this.getDirection());
     this.visible = false;

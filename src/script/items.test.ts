@@ -89,6 +89,10 @@ it('a joystick stands under the finger and tells where it pushes', () => {
   pointer.down(300, 300);
   expect([joystick.x, joystick.y, joystick.visible]).toEqual([200, 300, true]);
   pointer.move(420, 300);
+  // Another finger steers nothing.
+  pointer.down(500, 600, 1);
+  pointer.up(500, 600, 1);
+  pointer.leave(1);
   pointer.move(300, 270);
   expect(joystick.getDirection()).toEqual({ x: 0, y: -0.5 });
   pointer.up(300, 270);

@@ -38,8 +38,7 @@ export class FingerScroll {
     this._speed.set(0, 0);
     this._time = timer.now;
     this._held = true;
-    pointer.on('move', this, this._move);
-    pointer.on('up', this, this.end);
+    pointer.track(this, this._move, this.end);
     mainLoop.on('frame', this, this._sample);
   }
 
@@ -47,8 +46,7 @@ export class FingerScroll {
   end(): void {
     if (!this._held) return;
     this._held = false;
-    pointer.off('move', this);
-    pointer.off('up', this);
+    pointer.untrack(this);
     mainLoop.off('frame', this);
     // A flick can end before the next frame.
     if (this._at.x !== this._last.x || this._at.y !== this._last.y) this._follow(this._frame);

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { Button } from '../control/Button';
 import { reportTo } from '../core/report';
 import { resetEngine } from '../core/reset';
 import { create } from '../display/create';
@@ -143,6 +144,34 @@ describe('scrolling', () => {
     expect([value > 200, Number.isInteger(value)]).toEqual([true, true]);
   });
 
+  it('follows one finger, while others tap', () => {
+    const list = show(50);
+    const button = stage.addChild(create(Button, { x: 400, width: 50, height: 50 }));
+    let taps = 0;
+    button.on('click', button, () => taps++);
+    pull(120);
+    pointer.down(410, 10, 1);
+    pointer.move(412, 10, 1);
+    pointer.move(50, 100);
+    pointer.up(412, 10, 1);
+    pointer.move(50, 90);
+    expect([list.scrollBar.value, taps]).toEqual([30, 1]);
+  });
+
+  it.each<[string, (list: List) => void]>([
+    ['its content shrinks', (list) => (list.array = [1])],
+    ['it leaves the stage', (list) => list.removeSelf()],
+  ])('stands where it belongs when %s while it returns from beyond its end', (_, change) => {
+    const list = show(50);
+    pull(160, 200, 250);
+    pointer.up(50, 250);
+    mainLoop.step(16);
+    change(list);
+    stage.addChild(list);
+    for (let i = 0; i < 60; i++) mainLoop.step(16);
+    expect(list.scrollY).toBe(0);
+  });
+
   it('gives way over its end and returns', () => {
     const list = show(50);
     pull(160, 200, 250);
@@ -151,6 +180,14 @@ describe('scrolling', () => {
     for (let i = 0; i < 20; i++) mainLoop.step(16);
     expect(list.scrollY).toBe(0);
   });
+});
+
+it('shows what it was given before it had a cell', () => {
+  const list = show(2, { cellTemplate: null });
+  mainLoop.step(16);
+  list.cellTemplate = cellTemplate;
+  mainLoop.step(16);
+  expect(list.children.length).toBe(2);
 });
 
 describe('taps', () => {

@@ -13,7 +13,6 @@ const STILL = 0.02;
 class Drag {
   private readonly _grip = new Point();
   private readonly _speed = new Point();
-  private _held = true;
   private readonly _last = new Point();
   private _time = timer.now;
   private _back = 0;
@@ -26,14 +25,12 @@ class Drag {
     this._grip.set(this._grip.x - _sprite.x, this._grip.y - _sprite.y);
     this._last.set(_sprite.x, _sprite.y);
     pointer.follower = this;
-    pointer.on('move', this, this._follow);
-    pointer.on('up', this, this._release);
+    pointer.track(this, this._follow, this._release);
     _sprite.emit('dragstart');
   }
 
   end(): void {
-    pointer.off('move', this);
-    pointer.off('up', this);
+    pointer.untrack(this);
     mainLoop.off('frame', this);
     drags.delete(this._sprite);
     this._sprite.emit('dragend');
@@ -73,10 +70,6 @@ class Drag {
   }
 
   private _release(): void {
-    if (!this._held) return;
-    this._held = false;
-    pointer.off('move', this);
-    pointer.off('up', this);
     if (!this._options.inertia || timer.now - this._time > 80) this._speed.set(0, 0);
     const { x, y } = this._inside();
     if (this._speed.x || this._speed.y || x !== this._sprite.x || y !== this._sprite.y) {

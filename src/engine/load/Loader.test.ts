@@ -92,6 +92,15 @@ test('who cancels hears nothing; the transfer stops with the last one', () => {
   expect(heard).toEqual(['Cid new']);
 });
 
+test('who cancels as the answers go round hears nothing any more', () => {
+  const bob = { who: 'Bob' };
+  loader.load('a', 'text', {}, () => loader.cancel('a', bob));
+  loader.load('a', 'text', bob, () => heard.push('Bob'));
+  mainLoop.step(16);
+  asked[0].done(bytes('hello'));
+  expect(heard).toEqual([]);
+});
+
 test.each([
   ['atlas', 'a.json', 'no json', /^a\.json can't be loaded: .*JSON/],
   [

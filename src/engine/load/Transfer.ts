@@ -44,6 +44,11 @@ export class Transfer {
     this.keep ||= cache;
   }
 
+  /** The caller wants it no more. */
+  drop(caller: object): void {
+    this.waiters = this.waiters.filter((waiter) => waiter.caller !== caller);
+  }
+
   start(fetcher: Fetcher): void {
     if (this._ended) return;
     this.running = true;

@@ -19,6 +19,7 @@ export class Drawn {
   private _single: pixi.Container | null = null;
   /** Holds the children of a sprite that scrolls. */
   private _scrolled: pixi.Container | null = null;
+  private _mask: Sprite | null = null;
   private _clip: pixi.Graphics | null = null;
   private _clipEffect: pixi.StencilMask | null = null;
 
@@ -38,6 +39,7 @@ export class Drawn {
 
   /** Whether the objects stand as the sprite needs them, apart from their order. */
   suits(sprite: Sprite): boolean {
+    if (sprite.mask !== this._mask) return false;
     if (this._single) return isPlain(sprite);
     return this._scrolled !== null || (!sprite.scrollX && !sprite.scrollY);
   }
@@ -45,6 +47,7 @@ export class Drawn {
   /** Puts the content, the objects of parts and those of children into their order. */
   arrange(sprite: Sprite, parts: pixi.Container[], children: pixi.Container[], above: pixi.Container[]): void {
     const { items, single } = this.content;
+    this._mask = sprite.mask;
     const before = this._single ?? this._frame;
     if (single && !this.shown.length && isPlain(sprite)) {
       this._single = single.item;

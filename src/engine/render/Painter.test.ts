@@ -63,3 +63,13 @@ it('what is hidden is drawn when it shows', () => {
   picture.destroy();
   expect(drawn()).toBe('Container');
 });
+
+it('a mask that was taken off is not drawn', () => {
+  const picture = stage.addChild(create(Picture, { texture }));
+  const mask = new Sprite();
+  mask.graphics.fillRect(0, 0, 5, 5, '#ffffff');
+  picture.mask = mask;
+  expect(drawn()).toBe('Container(Container(Sprite Container Graphics))');
+  picture.mask = null;
+  expect(drawn()).toBe('Container(Sprite)');
+});

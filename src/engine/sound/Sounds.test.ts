@@ -47,6 +47,24 @@ test('sounds end by the timer, one file is loaded once, volumes reach what plays
   expect(music?.isStopped).toBe(true);
 });
 
+test('music that comes too late is not kept', () => {
+  const late: LateSound[] = [];
+  class LateSound extends HostSound {
+    disposed = 0;
+    override load(): void {
+      late.push(this);
+    }
+    override dispose(): void {
+      this.disposed++;
+    }
+  }
+  sounds.soundClass = LateSound;
+  sounds.playMusic('city');
+  sounds.playMusic('battle');
+  for (const sound of late) sound.emit('complete');
+  expect(late.map(({ disposed }) => disposed)).toEqual([1, 0]);
+});
+
 test('a sound that fails ends, and is asked for again the next time', () => {
   const reports = vi.fn();
   reportTo(reports);

@@ -84,20 +84,22 @@ export class ContainerHost extends Host {
       (method: 'down' | 'move' | 'up') =>
       ({ changedTouches }: Parameters<Parameters<Container['onTouchStart']>[0]>[0]): void => {
         const scale = stage.clientScale;
-        for (const { identifier, clientX, clientY } of changedTouches)
+        for (const { identifier, clientX, clientY } of changedTouches) {
           pointer[method](clientX * scale, clientY * scale, identifier);
-        if (method === 'up') pointer.leave();
+          if (method === 'up') pointer.leave(identifier);
+        }
       };
-    const up = report('up');
     this._container.onTouchStart(report('down'));
     this._container.onTouchMove(report('move'));
-    this._container.onTouchEnd(up);
-    this._container.onTouchCancel((event) => {
-      pointer.cancelClick();
-      up(event);
+    this._container.onTouchEnd(report('up'));
+    this._container.onTouchCancel(({ changedTouches }) => {
+      for (const { identifier } of changedTouches) pointer.lose(identifier);
     });
     this._container.onShow?.(() => stage.emit('focus'));
-    this._container.onHide?.(() => stage.emit('blur'));
+    this._container.onHide?.(() => {
+      pointer.loseAll();
+      stage.emit('blur');
+    });
   }
 
   override makeKeyboard(): Keyboard {

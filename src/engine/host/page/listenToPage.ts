@@ -12,21 +12,19 @@ export function listenToPage(canvas: HTMLCanvasElement): void {
       const scale = stage.clientScale;
       pointer[method]((event.clientX - left) * scale, (event.clientY - top) * scale, event.pointerId);
     };
-  const up = report('up');
   canvas.addEventListener('pointerdown', (event) => {
     // So that the moves of this finger come here also when it leaves the canvas.
     canvas.setPointerCapture(event.pointerId);
     report('down')(event);
   });
   canvas.addEventListener('pointermove', report('move'));
-  for (const end of ['pointerup', 'pointercancel'] as const)
-    canvas.addEventListener(end, (event) => {
-      if (end === 'pointercancel') pointer.cancelClick();
-      up(event);
-      if (event.pointerType !== 'mouse') pointer.leave();
-    });
-  canvas.addEventListener('pointerleave', () => {
-    if (!pointer.pressed) pointer.leave();
+  canvas.addEventListener('pointerup', (event) => {
+    report('up')(event);
+    if (event.pointerType !== 'mouse') pointer.leave(event.pointerId);
+  });
+  canvas.addEventListener('pointercancel', ({ pointerId }) => pointer.lose(pointerId));
+  canvas.addEventListener('pointerleave', ({ pointerId }) => {
+    if (!pointer.pressed) pointer.leave(pointerId);
   });
   canvas.addEventListener(
     'wheel',
@@ -41,5 +39,8 @@ export function listenToPage(canvas: HTMLCanvasElement): void {
     bubbleKey(stage.focus ?? stage, new KeyInput(event.keyCode, event.ctrlKey)),
   );
   window.addEventListener('focus', () => stage.emit('focus'));
-  window.addEventListener('blur', () => stage.emit('blur'));
+  window.addEventListener('blur', () => {
+    pointer.loseAll();
+    stage.emit('blur');
+  });
 }

@@ -22,8 +22,7 @@ export abstract class Carrier<T> {
 
   /** Puts it back. */
   drop(): void {
-    pointer.off('move', this);
-    pointer.off('up', this);
+    pointer.untrack(this);
     if (pointer.follower === this) pointer.follower = null;
     this._thing = null;
     this._carries = false;
@@ -35,8 +34,7 @@ export abstract class Carrier<T> {
     this._thing = thing;
     this._startX = pointer.x;
     this._startY = pointer.y;
-    pointer.on('move', this, this._move);
-    pointer.on('up', this, this._release);
+    pointer.track(this, this._move, this._release);
   }
 
   private _move(): void {
