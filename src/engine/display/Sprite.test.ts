@@ -55,6 +55,16 @@ describe('hit test', () => {
   });
 });
 
+it('a listener that is added again while the event is told still hears it, once', () => {
+  const sprite = box({});
+  const told: string[] = [];
+  const later = (): unknown => told.push('later');
+  sprite.on('resize', sprite, () => sprite.on('resize', told, later));
+  sprite.on('resize', told, later);
+  sprite.emit('resize');
+  expect(told).toEqual(['later']);
+});
+
 describe('tree', () => {
   it('knows its children by name, the first of each, as they come, go and change', () => {
     const [first, second, other] = ['a', 'a', 'b'].map((name) => box({ name }));

@@ -92,9 +92,8 @@ export class Content implements Brush {
 
   text(block: TextBlock, x: number, y: number): void {
     const item = this._take(TextPicture);
-    const resolution = this._resolution();
-    item.show(block, resolution);
-    this._put(item, x - item.margin, y - item.margin, 1 / resolution);
+    item.show(block, this._resolution());
+    this._put(item, x - item.margin, y - item.margin, 1 / item.sharpness);
   }
 
   skeleton(player: SkeletonPlayer): void {

@@ -17,6 +17,8 @@ export class TextPicture extends pixi.Sprite {
   private _resolution = 0;
   /** Room around the block, in units. */
   margin = 0;
+  /** Pixels for one unit, as it was drawn. */
+  sharpness = 1;
 
   constructor() {
     // Letters are drawn for whole pixels of the screen.
@@ -34,11 +36,14 @@ export class TextPicture extends pixi.Sprite {
       this._free();
       return;
     }
-    const width = Math.min(Math.ceil(((block.width + 2 * margin) * resolution) / STEP) * STEP, MOST);
-    const height = Math.min(Math.ceil((block.height + 2 * margin) * resolution), MOST);
+    // All of a long text shows, though less sharply.
+    const sharpness = Math.min(resolution, MOST / (Math.max(block.width, block.height) + 2 * margin));
+    this.sharpness = sharpness;
+    const width = Math.min(Math.ceil(((block.width + 2 * margin) * sharpness) / STEP) * STEP, MOST);
+    const height = Math.min(Math.ceil((block.height + 2 * margin) * sharpness), MOST);
     const context = this._canvas(width, height);
-    context.setTransform(resolution, 0, 0, resolution, margin * resolution, margin * resolution);
-    drawText(context, block, resolution);
+    context.setTransform(sharpness, 0, 0, sharpness, margin * sharpness, margin * sharpness);
+    drawText(context, block, sharpness);
     this.texture.source.update();
   }
 

@@ -31,10 +31,14 @@ export class PageField {
 
   follow(input: TextInput | null): void {
     const old = this._field;
+    // What is still being written counts as it stands: phones end a word only when the next one begins.
+    if (this._composing && this._input && old) {
+      this._composing = false;
+      this._read(this._input, old);
+    }
     if (this._input) this._input.covered = false;
     this._input = input;
     this._field = null;
-    this._composing = false;
     old?.remove();
     mainLoop.off('frame', this, this._place);
     if (!input) return;
