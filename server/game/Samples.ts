@@ -1,0 +1,40 @@
+import type { Answers, Player, Sample } from '../sample';
+import type { Realm } from './Realm';
+
+/** What samples only hear: nobody waits for an answer. */
+type News = 'begin' | 'login' | 'dayEnds' | 'newDay' | 'passes' | 'did' | 'paid' | 'heroChanged' | 'heroGone' | 'ends';
+
+/** The samples of all features, as they answer for one player. */
+export class Samples {
+  private _answers: readonly Answers[] = [];
+  /** Those that have a say in something: most have none. */
+  private readonly _concerned = new Map<keyof Answers, readonly Answers[]>();
+
+  constructor(private readonly _realm: Realm) {}
+
+  /** What those before knew of the player is gone. */
+  use(samples: readonly Sample[], player: Player): void {
+    this._answers = samples.map((make) => make(player));
+    this._concerned.clear();
+  }
+
+  with(what: keyof Answers): readonly Answers[] {
+    let answers = this._concerned.get(what);
+    if (!answers) {
+      answers = this._answers.filter((each) => each[what]);
+      this._concerned.set(what, answers);
+    }
+    return answers;
+  }
+
+  /** One that fails doesn't keep the others from hearing. */
+  tell<K extends News>(what: K, ...news: Parameters<NonNullable<Answers[K]>>): void {
+    for (const sample of this.with(what)) {
+      try {
+        (sample[what] as ((...news: unknown[]) => void) | undefined)?.(...news);
+      } catch (error) {
+        this._realm.log.fault(`A sample failed at ${what}:`, error);
+      }
+    }
+  }
+}
