@@ -1,7 +1,10 @@
 import { HttpRequest } from '../net/HttpRequest';
+import { timer } from '../time/Timer';
 
 /** Ms without an answer until a file counts as failed: large ones on slow lines take long. */
 const TIMEOUT = 120_000;
+/** Ms before it is asked for again: phones that change from one net to another drop what is on its way. */
+const PAUSES: readonly number[] = [500, 2000];
 
 /** Gets a file's bytes, or null and why not. Answers a function that stops it: then nothing is told any more. */
 export type Fetcher = (
@@ -11,6 +14,30 @@ export type Fetcher = (
 ) => () => void;
 
 export const fetchBytes: Fetcher = (address, done, progress) => {
+  const waits = {};
+  let tries = 0;
+  let stop = (): void => {};
+  const ask = (): void => {
+    stop = request(address, done, progress, (fault) => {
+      const pause = PAUSES[tries++];
+      if (pause === undefined) done(null, fault);
+      else timer.once(pause, waits, ask);
+    });
+  };
+  ask();
+  return () => {
+    timer.clearAll(waits);
+    stop();
+  };
+};
+
+/** `dropped` hears of what another try may mend. */
+function request(
+  address: string,
+  done: Parameters<Fetcher>[1],
+  progress: Parameters<Fetcher>[2],
+  dropped: (fault: string) => void,
+): () => void {
   const http = HttpRequest.create();
   http.open('get', address, true);
   http.responseType = 'arraybuffer';
@@ -20,11 +47,12 @@ export const fetchBytes: Fetcher = (address, done, progress) => {
   };
   http.onload = () => {
     // Some hosts give no status.
-    if (http.status && http.status !== 200) done(null, `status ${http.status}`);
+    if (http.status >= 500) dropped(`status ${http.status}`);
+    else if (http.status && http.status !== 200) done(null, `status ${http.status}`);
     else if (http.response instanceof ArrayBuffer) done(http.response);
     else done(null, 'no content');
   };
-  http.onerror = () => done(null, 'no connection');
+  http.onerror = () => dropped('no connection');
   http.ontimeout = () => done(null, 'no answer in time');
   http.send();
   return () => {
@@ -34,4 +62,4 @@ export const fetchBytes: Fetcher = (address, done, progress) => {
     http.ontimeout = null;
     http.abort();
   };
-};
+}

@@ -37,6 +37,11 @@ export class MiniChannel extends SoundChannel {
     this._audio.stop();
   }
 
+  /** The host has silenced it, and doesn't go on by itself. */
+  goOn(): void {
+    if (!this.isStopped) this._audio.play();
+  }
+
   /** The file begins anew: who waits for the end of this one goes on. */
   giveWay(): void {
     this.end();

@@ -152,6 +152,8 @@ export interface MiniHost {
   readonly setClipboardData?: Call<{ data: string; sceneToken?: string }>;
   readonly getClipboardData?: Call<{ sceneToken?: string }>;
   readonly getFileSystemManager?: () => MiniFileSystem;
+  /** A call, or an advertisement with sound, is over. */
+  readonly onAudioInterruptionEnd?: (handler: () => void) => void;
   readonly createInnerAudioContext?: () => MiniAudio;
   // Elsewhere
   readonly getGameRecorderManager?: () => Recorder;

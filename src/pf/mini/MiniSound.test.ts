@@ -75,6 +75,18 @@ test('a file that was let go plays by the same player of the host', () => {
   expect([create.mock.calls.length, audio.src]).toEqual([2, 'extra/sound/a.mp3']);
 });
 
+test('music goes on when the player comes back', () => {
+  const shown: (() => void)[] = [];
+  Object.assign(globals.wx as object, { onShow: (handler: () => void) => shown.push(handler) });
+  sounds.playMusic('sound/a.mp3');
+  const plays = vi.mocked(audio.play).mock.calls;
+  for (const handler of shown) handler();
+  expect(plays.length).toBe(2);
+  sounds.stopMusic();
+  for (const handler of shown) handler();
+  expect(plays.length).toBe(2);
+});
+
 test('files of a part that loads apart are found there', () => {
   expect([play('sound/bell.mp3'), downloads]).toEqual(['extra/sound/bell.mp3', []]);
 });

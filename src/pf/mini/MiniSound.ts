@@ -11,17 +11,23 @@ export class MiniSound extends Sound {
 
   /** By address: a host makes few players, and never takes one back. */
   private static readonly _audioCache = new Map<string, MiniAudio>();
+  /** What plays without end. */
+  private static _music: MiniChannel | null = null;
 
   private static _createSound(url: string): MiniAudio | null {
     const known = MiniSound._audioCache.get(url);
     if (known) return known;
-    const audio = hostOf()?.createInnerAudioContext?.() ?? null;
+    const host = hostOf();
+    const audio = host?.createInnerAudioContext?.() ?? null;
+    if (audio && !MiniSound._audioCache.size)
+      for (const listen of [host?.onShow, host?.onAudioInterruptionEnd]) listen?.(() => MiniSound._music?.goOn());
     if (audio) MiniSound._audioCache.set(url, audio);
     return audio;
   }
 
   static reset(): void {
     MiniSound._audioCache.clear();
+    MiniSound._music = null;
   }
 
   override get duration(): number {
@@ -46,6 +52,7 @@ export class MiniSound extends Sound {
     // The host has one player for the file.
     this._channel?.giveWay();
     this._channel = new MiniChannel(this._sound, this._source, startTime, loops, speed);
+    if (loops === 0) MiniSound._music = this._channel;
     return this._channel;
   }
 

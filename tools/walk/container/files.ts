@@ -41,6 +41,13 @@ export class HostFiles {
     setTimeout(() => success?.({}));
   }
 
+  rename({ oldPath, newPath, success, fail }: Ask & { oldPath: string; newPath: string }): void {
+    const file = this.kept.get(oldPath);
+    if (file) this.kept.set(newPath, file);
+    this.kept.delete(oldPath);
+    setTimeout(() => (file ? success : fail)?.({}));
+  }
+
   unlink({ filePath, success, fail }: Ask & { filePath: string }): void {
     const isThere = this.kept.delete(filePath);
     setTimeout(() => (isThere ? success : fail)?.({}));

@@ -9,6 +9,8 @@ type Ask = { filePath: string; data: ArrayBuffer; success?(answer: object): void
 const RES = 'https://a.example/res/';
 const kept = new Map<string, ArrayBuffer | null>();
 let room = 0;
+/** The player closes the game while a file is being written. */
+let leaves = false;
 /** Addresses that were asked for. */
 let loaded: string[] = [];
 
@@ -19,6 +21,12 @@ const files = {
     if (kept.size > room) return fail?.({ errMsg: 'the maximum size is exceeded' });
     kept.set(filePath, data);
     success?.({});
+  },
+  rename: ({ oldPath, newPath, success }: { oldPath: string; newPath: string; success(): void }) => {
+    if (leaves) return;
+    kept.set(newPath, kept.get(oldPath)!);
+    kept.delete(oldPath);
+    success();
   },
   unlink: ({ filePath }: Ask) => void kept.delete(filePath),
   mkdirSync: (path: string) => void kept.set(path, null),
@@ -40,6 +48,7 @@ beforeEach(() => {
   resetEngine();
   kept.clear();
   room = 100;
+  leaves = false;
   loaded = [];
   HttpRequest.create = () => {
     const request = { status: 200, response: new ArrayBuffer(3), onload: () => {}, abort() {} };
@@ -57,6 +66,18 @@ test('a file with a version is loaded once, also by the next start; lists of ver
   expect(loaded).toEqual([...asked, ...asked.slice(1)]);
   expect(get(start(), 'ui/a.png?v=2')).toBe(3);
   expect(loaded).toContain('ui/a.png?v=2');
+});
+
+test('a file that was half written when the player left is loaded again', () => {
+  leaves = true;
+  get(start(), 'ui/a.png?v=1');
+  leaves = false;
+  const files = start();
+  expect([files.pathOf(`${RES}ui/a.png?v=1`), get(files, 'ui/a.png?v=1'), [...kept.keys()].length]).toEqual([
+    null,
+    3,
+    2,
+  ]);
 });
 
 test('where there is no room, others go; what was deleted is loaded again', () => {

@@ -2,6 +2,9 @@ import type { Fetcher } from '../../load/fetchBytes';
 import { fetchBytes } from '../../load/fetchBytes';
 import type { Container, Files } from './Container';
 
+/** Ends the names of files that are still being written. */
+const UNFINISHED = '~';
+
 /** Files that were loaded from the resources' address, kept by the container. An address with a version never changes. */
 export class ContainerFiles {
   private readonly _files: Files;
@@ -18,7 +21,10 @@ export class ContainerFiles {
     if (!this._folder) return;
     try {
       this._files.accessSync(this._folder);
-      for (const name of this._files.readdirSync(this._folder)) this._kept.add(name);
+      // The player has left while it was written.
+      for (const name of this._files.readdirSync(this._folder))
+        if (name.endsWith(UNFINISHED)) this._forget(name);
+        else this._kept.add(name);
     } catch {
       // The first start.
       this._files.mkdirSync(this._folder);
@@ -121,18 +127,24 @@ export class ContainerFiles {
   };
 
   private _keep(name: string, data: ArrayBuffer, then: () => void): void {
-    const filePath = this._place(name);
-    const write = (fail: () => void): void =>
-      this._files.writeFile({
-        filePath,
-        data,
-        success: () => {
-          this._kept.add(name);
-          this._paths.set(data, filePath);
-          then();
-        },
-        fail,
-      });
+    const newPath = this._place(name);
+    const success = (): void => {
+      this._kept.add(name);
+      this._paths.set(data, newPath);
+      then();
+    };
+    const write = (fail: () => void): void => {
+      const { _files: files } = this;
+      const oldPath = newPath + UNFINISHED;
+      if (files.rename)
+        files.writeFile({
+          filePath: oldPath,
+          data,
+          success: () => files.rename!({ oldPath, newPath, success, fail }),
+          fail,
+        });
+      else files.writeFile({ filePath: newPath, data, success, fail });
+    };
     // Others make room: what is needed of them comes again.
     write(() => {
       for (const old of [...this._kept].slice(0, Math.ceil(this._kept.size / 4))) this._forget(old);
