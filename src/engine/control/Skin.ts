@@ -1,10 +1,15 @@
+import type { Borders } from '../display/Brush';
 import type { Sprite } from '../display/Sprite';
 import { loader } from '../load/Loader';
 import type { Texture } from '../load/Texture';
+import { readBorders } from './readBorders';
 
 /** The picture file that a control shows: taken from the cache, else loaded while the control is on the stage. */
 export class Skin {
   texture: Texture | null = null;
+  /** Those that keep their size when it stretches. */
+  borders: Borders | null = null;
+  private _sizeGrid = '';
   private _path = '';
   private _waits = false;
 
@@ -27,6 +32,16 @@ export class Skin {
     this.texture = null;
     this.load();
     if (before && !this.texture) this._changed();
+  }
+
+  /** "top,right,bottom,left" of the borders. */
+  get sizeGrid(): string {
+    return this._sizeGrid;
+  }
+
+  set sizeGrid(grid: string) {
+    this._sizeGrid = grid;
+    this.borders = readBorders(grid);
   }
 
   /** Shows a texture that comes from elsewhere. */
