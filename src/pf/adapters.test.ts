@@ -3,6 +3,7 @@ import { device, HttpRequest, host, hostPage, localStore, resetEngine } from '#e
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { LoginMessage } from '../game/orv/login/view/LoginMessage';
 import { EventBridge } from '../game/orv/render/sysTools/utils/EventBridge';
+import { SendMsgTools } from '../game/orv/render/sysTools/utils/SendMsgTools';
 import { resetSingles } from '../kelto/framework/single';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import type { LaunchArgs } from '../kelto/tools/LaunchArgs';
@@ -412,6 +413,14 @@ test('a page tells whether a text was copied', async () => {
     await new Promise((done) => setTimeout(done));
   }
   expect(copied.mock.calls).toEqual([[true], [false]]);
+});
+
+test('who writes anything but a chat line hears that it could not be checked', async () => {
+  const told = vi.spyOn(SendMsgTools, 'messageLocalText').mockImplementation(() => {});
+  const pf = await start('DRAVIN_APK', { urlGetSpeech: '/speech' });
+  answers['/speech'] = 404;
+  for (const type of [1, 2]) pf.checkContentSensitive('a', () => {}, type);
+  expect(told).toHaveBeenCalledOnce();
 });
 
 test('the operators’ service says which texts others may read', async () => {

@@ -1,5 +1,6 @@
 import { device } from '#engine';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
+import { SendMsgTools } from '../game/orv/render/sysTools/utils/SendMsgTools';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import { SimAPI } from '../simAPI/SimAPI';
 import { PfApi } from './PfApi';
@@ -11,6 +12,9 @@ export type TextAnswer = (isSensitive: boolean, text: string, isForSelf?: boolea
 const CHATS: Readonly<Record<number, number>> = { 1: 1, 7: 4, 5: 6 };
 const OTHER_CHAT = 9;
 const REFUSED = 0;
+/** The kind of texts whose writer hears by the chat itself. */
+const CHAT_LINE = 1;
+const NOT_CHECKED = 65804000; // 网络不太顺畅，请再发一次
 const FOR_SELF = 2;
 
 /** Asks the operators' service, which wants to know who writes, and where. */
@@ -43,9 +47,13 @@ export function checkTextSensi(content: string, answer: TextAnswer, type = 0, ab
     ...about,
     msgtype: CHATS[msgtype ?? 0] ?? OTHER_CHAT,
   };
-  SimAPI.POST(GameArgs.urlGetSpeech, JSON.stringify(request), (reply) => {
+  const answered = (reply: unknown): void => {
     const { code, data } = (reply ?? {}) as { code?: number; data?: { status?: number; content?: string } };
     if (code !== 200 || !data) answer(false, content);
     else answer(data.status === REFUSED, data.content ?? content, data.status === FOR_SELF);
-  });
+  };
+  const failed = (): void => {
+    if (type !== CHAT_LINE) SendMsgTools.messageLocalText(NOT_CHECKED);
+  };
+  SimAPI.POST(GameArgs.urlGetSpeech, JSON.stringify(request), answered, failed);
 }

@@ -47,6 +47,7 @@ export class PFApiGurnWX extends WxPf {
       restartOn(server);
     };
     const content = StrTools.toStr(OTHER_VERSION) || '是否确定切换版本，点击确定将重新加载并切换版本！';
-    this.wx.showModal?.({ title: '提示', content, success });
+    if (this.wx.showModal) this.wx.showModal({ title: '提示', content, success, fail: () => done(false) });
+    else done(false);
   }
 }

@@ -191,7 +191,8 @@ export class PFApiPelkRPK extends PfApi {
     const answers = { success: tell(Texts.COPIED), fail: tell(Texts.NOT_COPIED) };
     const host = globalOf<Qg>('qg') ?? this._wx;
     if (host?.setClipboardData) host.setClipboardData({ data: text, ...sceneToken(), ...answers });
-    else globalOf<My>('my')?.setClipboard?.({ text, ...answers });
+    else if (globalOf<My>('my')?.setClipboard) globalOf<My>('my')?.setClipboard?.({ text, ...answers });
+    else super.copyStr(text);
   }
 
   getClipboardData(complete: (answer: unknown) => void): void {
