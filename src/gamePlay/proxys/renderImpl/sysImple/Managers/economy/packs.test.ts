@@ -38,14 +38,22 @@ test('every pack gives all that it shows, and is sold as often as it says', ({ p
   expect([sold > 200, wrong]).toEqual([true, []]);
 });
 
-test('every pass that was paid for opens its other side', ({ player }) => {
+test('every pass that was paid for opens its other side, and brings all that its offer shows', ({ player }) => {
   const wrong: string[] = [];
-  const first = new Map(player.table('mydb_ZhanLing_tbl').map((row) => [row['战令类型|d'], row]));
-  for (const [kind, row] of first) {
-    const recharge = row['充值类型id|d'];
-    if (!recharge || !player.sells(recharge)) continue;
+  const all = player.table('mydb_ZhanLing_tbl');
+  const offers = new Set(all.map((row) => row['充值类型id|d']).filter(Boolean));
+  const sorted = (items: string) => listed(items).toSorted(([a], [b]) => a - b);
+  for (const recharge of offers) {
+    const rows = all.filter((row) => row['充值类型id|d'] === recharge);
+    const [{ '前端展示奖励|s': shown, '战令名称|s': name, '战令激活奖励|s': first }] = rows;
+    const given = [first, ...rows.map((row) => row['付费奖励|s'])].join('|');
+    if (`${sorted(shown)}` !== `${sorted(given)}`) wrong.push(`${recharge} ${name} shows ${shown}, gives ${given}`);
+    if (!player.sells(recharge)) continue;
+    const [[item, count]] = listed(first);
+    const before = player.count(item);
     player.paid(recharge);
-    if (player.sells(recharge)) wrong.push(`${kind} ${row['战令名称|s']} can be paid twice`);
+    if (player.count(item) - before < count) wrong.push(`${recharge} ${name} doesn't begin with ${first}`);
+    if (player.sells(recharge)) wrong.push(`${recharge} ${name} can be paid twice`);
   }
-  expect([first.size > 10, wrong]).toEqual([true, []]);
+  expect([offers.size > 10, wrong]).toEqual([true, []]);
 });

@@ -45,14 +45,14 @@ export class PassTrack {
   constructor(
     private readonly _player: Player,
     readonly kind: number,
-    private readonly _all: readonly PassRow[],
+    readonly all: readonly PassRow[],
     /** Its runs are the rounds of the pass. */
     private readonly _event: PassRun | null = null,
   ) {
     this.isChoice = CHOICES.includes(kind);
     this.currency = currencies[kind];
     this.round = this.isChoice ? 0 : 1;
-    this._days = _all[0]['计时天数|d'];
+    this._days = all[0]['计时天数|d'];
     this._end = _player.today + this._days;
     this._run = this._runOfEvent;
   }
@@ -67,16 +67,16 @@ export class PassTrack {
   }
 
   get rows(): readonly PassRow[] {
-    return this._all.filter((row) => row['轮数|d'] === this.round);
+    return this.all.filter((row) => row['轮数|d'] === this.round);
   }
 
   hasRound(round: number): boolean {
-    return this._all.some((row) => row['轮数|d'] === round);
+    return this.all.some((row) => row['轮数|d'] === round);
   }
 
   /** Whoever paid just before a round ended gets the next one. */
   isSoldBy(recharge: number): boolean {
-    return this._all.some((row) => row['充值类型id|d'] === recharge);
+    return this.all.some((row) => row['充值类型id|d'] === recharge);
   }
 
   get score(): number {

@@ -198,6 +198,8 @@ export default sample((player) => {
       const pass = passes.find((each) => !each.isPaid && each.isSoldBy(recharge));
       if (!pass) return;
       pass.isPaid = true;
+      const [{ '战令激活奖励|s': first }] = pass.rows.length ? pass.rows : pass.all;
+      player.send('28.43', { infos: player.gain(first) });
       tell();
     },
     '13.38': ({ order, type }) => claim(type, [order]),

@@ -1,26 +1,54 @@
+import { localStore } from '#engine';
+import { MyLogicData } from '#game';
 import type { Request, Sends } from '#src/game/orv/netconnection/business/Commands';
 import { ManagerBase } from '../../ManagerBase';
 
 /** A time that no request is marked with. */
 const NEVER = 0;
 
+interface Claim<K extends keyof Sends = keyof Sends> {
+  readonly cmd: K;
+  readonly body: Request<K>;
+}
+
 /**
  * Claims what the player has earned without the server: in a game that needs none, by a video, or in a window of the host.
  * That may have cost the connection, and a dead line is noticed late: the claim goes out when the server has just been heard.
+ * Until then the device keeps it: the page may begin anew meanwhile.
  */
 export class Earned extends ManagerBase {
-  private readonly _waiting: (() => void)[] = [];
+  private _waiting: readonly Claim[] = [];
 
   protected override initManager(): void {
-    this.follow({ '2.47': this._heard, '2.49': this._heard });
+    this.follow({
+      '2.47': () => {
+        this._waiting = this._kept();
+        this._heard();
+      },
+      '2.49': this._heard,
+    });
   }
 
   send<K extends keyof Sends>(cmd: K, body: Request<K>): void {
-    this._waiting.push(() => this.sendRpcNotice(cmd, body));
+    this._waiting = [...this._waiting, { cmd, body } as Claim];
+    localStore.setJSON(this._key, this._waiting);
     this.sendRpcNotice('2.48', { sendtime: NEVER });
   }
 
+  private get _key(): string {
+    return `${MyLogicData.roleOnlyId}earned`;
+  }
+
+  private _kept(): readonly Claim[] {
+    const claims = localStore.getJSON(this._key);
+    return Array.isArray(claims) ? claims.filter((claim) => claim?.cmd) : [];
+  }
+
   private _heard(): void {
-    for (const claim of this._waiting.splice(0)) claim();
+    if (!this._waiting.length) return;
+    const claims = this._waiting;
+    this._waiting = [];
+    localStore.remove(this._key);
+    for (const { body, cmd } of claims) this.sendRpcNotice(cmd, body);
   }
 }

@@ -1,4 +1,5 @@
 import { SysRef } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
 
 test('what was earned on a dead line is claimed once it is back', (game) => {
@@ -10,4 +11,22 @@ test('what was earned on a dead line is claimed once it is back', (game) => {
   expect(game.sent('28.161')).toEqual([]);
   for (let i = 0; i < 60; i++) game.wait(1000);
   expect(game.sent('28.161').length).toBe(1);
+});
+
+test('a video is paid for also when the page began anew before the line was back', async (game) => {
+  const gold = () => game.player.count(701001);
+  game.loseLine(true);
+  game.player.send('28.29');
+  game.wait(1000);
+  const before = gold();
+  SysRef.earned.send('2.240', { adid: 3, subid: 1 });
+  PfApi.getMe().reloadGame();
+  await game.restart();
+  game.wait(1000);
+  const gained = gold() - before;
+  expect(gained).toBeGreaterThan(0);
+  PfApi.getMe().reloadGame();
+  await game.restart();
+  game.wait(1000);
+  expect(gold() - before).toBe(gained);
 });
