@@ -105,7 +105,7 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
     _ui.labDesc.innerHTML = StrTools.getLocalText(TEXTS.about);
     UITools.fillIcon2CtnCheck(_ui.imgUseItem, this._card);
     _ui.htmlUseItem.innerHTML = StrTools.getLocalText(TEXTS.useCard, [this._cardName]);
-    _ui.listRmb.array = this._offer?.rwd ?? [];
+    _ui.listRmb.array = [...(this._offer?.goods ?? [])];
     _ui.bthBuy.label = this._recharge?.name ?? '';
     if (!this._recharge) {
       const lines = ['QuickHuntManager', `mydb_recharge_tbl: ${this._offer?.rechargeid}`, `${PRIVILEGE}`];

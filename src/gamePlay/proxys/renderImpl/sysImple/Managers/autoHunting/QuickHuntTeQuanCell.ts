@@ -48,7 +48,7 @@ export class QuickHuntTeQuanCell extends Box<PrivilegeOffer | null> {
     const isActive = lastTime === -1 || lastTime > 0;
     if (rechargeTpl) this._btn.label = StrTools.getLocalText(ACTIVATE, [rechargeTpl.name]);
     this._btn.visible = !isActive;
-    this.nodes.list.array = privilegeTpl?.rwd ?? [];
+    this.nodes.list.array = [...(privilegeTpl?.goods ?? [])];
     this.nodes.timeBox.visible = isActive;
     this._timer.stopCount();
     if (lastTime > 0) this._timer.startCount(lastTime);

@@ -1,3 +1,4 @@
+import type { ItemEntry } from '#src/game/resource/pattern/resource/templates/ItemEntry';
 import { record } from '#src/game/resource/pattern/resource/templates/record';
 import { TplTable } from '#src/game/resource/pattern/resource/templates/TplTable';
 import { VCus } from '#src/game/resource/pattern/resource/templates/VCus';
@@ -7,9 +8,15 @@ export class ChoicenessTpl extends record('mydb_meirijingxuan_tbl', {
   id: '序号|d',
   name: '礼包名称|s',
   rwd: ['礼包奖励|s', VCus.splitAsItems],
+  rwd2: ['额外礼包|s', VCus.splitAsItems],
   rechargeid: '充值档位|d',
 }) {
   static queryByID(id: number): ChoicenessTpl | null {
     return TplTable.getTbl(ChoicenessTpl).getTplInfo(id);
+  }
+
+  /** All that a purchase brings. */
+  get goods(): readonly ItemEntry[] {
+    return [...this.rwd, ...this.rwd2];
   }
 }

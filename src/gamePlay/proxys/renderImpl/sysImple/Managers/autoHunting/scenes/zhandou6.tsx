@@ -57,7 +57,7 @@ export default (
         <Button var="btnAct" kind="mist" small label="更多特权" />
       </Row>
       <Row gap={14}>
-        <list var="listRmb" cell={itemCell} columns={3} gapX={8} width={316} />
+        <list var="listRmb" cell={itemCell} columns={4} gapX={8} width={424} />
         <Column grow gap={4}>
           <label var="imgAct" tone="gain" bold text="特权生效中" />
           <label var="labPrivTime" size="second" tone="soft" />
@@ -68,7 +68,7 @@ export default (
     <Card title="贵客月卡">
       <label size="second" tone="soft" text="巡泽所得修为增加20%" />
       <QuickHuntTeQuanCell var="vipMonthCardBox" height={96}>
-        <list name="list" cell={itemCell} columns={3} gapX={8} x={0} y={0} width={316} />
+        <list name="list" cell={itemCell} columns={4} gapX={8} x={0} y={0} width={424} />
         <box name="timeBox" right={0} top={14} width={220} height={72}>
           <label
             name="timeLab"
