@@ -45,6 +45,8 @@ test('the pass of the first days ends and leaves nothing unpaid, the event comes
   player.paid(FIRST_PASS);
   const { hundredAlterManager, hundredManager } = SysRef;
   expect([hundredAlterManager.isOpenTime(), hundredManager.isOpenTime()]).toEqual([true, true]);
+  game.wait(100);
+  ItemGetPanel.getMe().closeMe();
   const pass = game.open(hundredManager);
   game.tap(pass.btnAct);
   buy(game);
