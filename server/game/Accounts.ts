@@ -30,8 +30,9 @@ export class Accounts {
     return this.roles.filter((role) => role.account === account);
   }
 
+  /** Robots have theirs for good, too. */
   has(name: string): boolean {
-    return this.roles.some((role) => role.name === name);
+    return [...this.roles, ...this._realm.robots].some((person) => person.name === name);
   }
 
   /** All that the account has, for good. False when it has nothing. */
