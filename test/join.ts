@@ -13,6 +13,8 @@ export interface Mate {
   /** They go, and come back later. */
   leave(): void;
   enter(): void;
+  /** They delete their account. */
+  end(): void;
 }
 
 /** A second player comes into the story. */
@@ -42,5 +44,9 @@ export function join(game: Game, name: string): Mate {
     },
     leave: () => line.close(),
     enter,
+    end: () => {
+      line.close();
+      realm.accounts.delete(name);
+    },
   };
 }

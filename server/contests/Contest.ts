@@ -139,7 +139,11 @@ export class Contest<R = unknown> {
     return this._records.get(idOf(person)) ?? [];
   }
 
+  /** Players who have deleted their account are out. */
   private _sorted(): Contestant[] {
+    const { players } = this._anyone;
+    for (const [id, { person }] of this._members)
+      if (isPlayer(person) && !players.includes(person)) this._members.delete(id);
     return [...this._members.values()].sort((a, b) => b.points - a.points);
   }
 

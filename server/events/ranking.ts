@@ -38,7 +38,8 @@ export function ranked(player: Player, type: number): readonly Ranked[] | null {
     dwValue: Math.round(least * (1 + (BEST - 1) * (1 - i / length) ** 3)),
     dwValue2: robot.power,
   }));
-  const players = [...values].map(([{ frame, id, level, look, name, power }, value]) => ({
+  const present = [...values].filter(([who]) => player.players.includes(who));
+  const players = present.map(([{ frame, id, level, look, name, power }, value]) => ({
     guid: id,
     headFrameId: frame,
     szName: name,

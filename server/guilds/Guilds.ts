@@ -166,6 +166,12 @@ export class Guilds {
     return GuildRet.WITHDRAWN;
   }
 
+  /** Somebody is gone for good. */
+  forget(person: Person): void {
+    this.leave(person);
+    this._endApplications(person.id);
+  }
+
   /** An officer lets an applicant in, or sends them away. */
   decide(officer: Person, id: Int64, isWelcome: boolean): number {
     const guild = this.of(officer);
@@ -188,10 +194,7 @@ export class Guilds {
   }
 
   admit(guild: Guild, person: Person, position: number = Position.MEMBER): void {
-    for (const other of this._applications(person.id)) {
-      other.applicants.delete(`${person.id}`);
-      if (other !== guild) this._tellOfficers(other);
-    }
+    this._endApplications(person.id);
     guild.join(person.id, this.world.now, position);
     this._homes.set(`${person.id}`, guild);
     this._weigh(person.id);
@@ -355,6 +358,13 @@ export class Guilds {
 
   private _applications(id: Int64): Guild[] {
     return [...this.all.values()].filter(({ applicants }) => applicants.has(`${id}`));
+  }
+
+  private _endApplications(id: Int64): void {
+    for (const guild of this._applications(id)) {
+      guild.applicants.delete(`${id}`);
+      this._tellOfficers(guild);
+    }
   }
 
   private _tellOfficers(guild: Guild): void {

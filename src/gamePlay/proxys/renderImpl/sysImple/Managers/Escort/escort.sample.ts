@@ -274,6 +274,11 @@ export default sample((player) => {
       Object.assign(today, { sent: 0, robberies: 0 });
       tell();
     },
+    ends: () => {
+      const { helper } = own() ?? {};
+      if (helper) guilds.helping.delete(`${helper.id}`);
+      road.remove(player);
+    },
     passes: () => {
       meetRaiders();
       tellBuffs();

@@ -124,7 +124,7 @@ export default sample((player) => {
     passes: () => {
       guilds.goOn();
     },
-    ends: () => void guilds.leave(player),
+    ends: () => guilds.forget(player),
     '6.2': ({ bAuto, levLimit, scoreValLimit, szClanName, szNotice }) => {
       const code = found(szClanName, szNotice);
       const guild = guilds.of(player);

@@ -379,6 +379,7 @@ export default sample((player) => {
       postOf(player).send(player, { title: '盟约已散', text });
       tell();
     },
+    ends: () => War.of(player).forget(player),
     passes: () => {
       defend();
       follow();

@@ -301,6 +301,9 @@ export default sample((player) => {
       tries.bells = 0;
       tell();
     },
+    ends: () => {
+      for (const { cell } of held()) lands.free(cell);
+    },
     passes: () => {
       receive();
       if (recover() || unlock()) tell();

@@ -218,6 +218,12 @@ export default sample((player) => {
     },
     ends: () => {
       for (const friend of all(own.friends)) part(friend);
+      // Nobody can answer or avoid them any more.
+      for (const each of player.players) {
+        const { applicants, blocked } = relations.of(each);
+        if (applicants.delete(`${player.id}`)) tellOther(each, RelationType.APPLICANT);
+        if (blocked.delete(`${player.id}`)) tellOther(each, RelationType.BLOCKED);
+      }
     },
     '10.1': ({ btType }) => {
       if (lists[btType]) tell(btType);

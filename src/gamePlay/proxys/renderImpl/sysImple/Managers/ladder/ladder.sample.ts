@@ -85,6 +85,8 @@ export default sample((player) => {
       for (const [i, person] of shared.order.entries()) if (isPlayer(person)) shared.due.set(`${person.id}`, i);
       Object.assign(shared, { season: number, order: robots(), fought: begin });
     }
+    // Whoever stood below somebody who is gone for good moves up.
+    shared.order = shared.order.filter((person) => !isPlayer(person) || player.players.includes(person));
     climbOn();
     return shared;
   };

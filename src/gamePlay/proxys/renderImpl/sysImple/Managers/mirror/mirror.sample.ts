@@ -50,6 +50,7 @@ export default sample((player) => {
   return {
     login: tell,
     newDay: tell,
+    ends: () => void all.delete(player),
     '28.136': ({ index, score }) => {
       const row = stages.find((each) => each['序号|d'] === index);
       if (!run.id || !row || !(index === 1 || best.has(index - 1))) return;

@@ -45,6 +45,11 @@ export class Climbers {
     this._players.set(`${season} ${who.id}`, { who, floor, points });
   }
 
+  /** They are gone for good. */
+  drop(player: Player): void {
+    for (const [key, { who }] of this._players) if (who === player) this._players.delete(key);
+  }
+
   /** How far a player is in a season. */
   floorOf({ id }: Pick<Player, 'id'>, season: number): number {
     return this._players.get(`${season} ${id}`)?.floor ?? 0;

@@ -338,6 +338,10 @@ export default sample((player): Answers => {
       shop.newDay();
       tellAll();
     },
+    ends: () => {
+      climbers.drop(player);
+      board.drop(player.id);
+    },
     passes: () => {
       turn();
       if (runs !== now().isOpen) tellInfo();

@@ -170,6 +170,7 @@ export default sample((player) => {
       sync();
     },
     newDay: sync,
+    ends: () => void tops.delete(player),
     '16.24': ({ parm1, querytype }) => {
       if (!isUnlocked(player, FUNCTION)) sync();
       else if (querytype === TowerAsk.CHALLENGE) {

@@ -169,7 +169,9 @@ export default sample((player) => {
     },
     '28.1': ({ arrayindex, chartachindex, opttype }) => {
       count();
-      const all = (index: number) => (achievers.get(index) ?? []).map(infoOf);
+      // Who has deleted their account has no name any more.
+      const isThere = ({ id }: Achiever): boolean => !!personOf(player, id);
+      const all = (index: number) => (achievers.get(index) ?? []).filter(isThere).map(infoOf);
       if (opttype === Op.SUMMARY)
         player.send('28.2', {
           infos: milestones.flatMap((row) => {

@@ -1,5 +1,5 @@
 import { debugOverlay, sounds } from '#engine';
-import { MessageBox, MyLogicData, SysRef } from '#game';
+import { MessageBox, MyLogicData, RDBinder, RDType, SysRef } from '#game';
 import { guildsOf } from '#sample';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { nameFault } from '#src/game/orv/login/business/nameFault';
@@ -10,6 +10,13 @@ import { DelAccountTip } from './DelAccountTip';
 import { PrivacyViewManager } from './PrivacyViewManager';
 import { RenamePanel } from './RenamePanel';
 import { vipText } from './RoleFacts';
+
+const Relation = { FRIEND: 0, APPLICANT: 2 };
+const Arena = { INFO: 0, FIGHT: 2, DETAIL: 3 };
+/** Of rankings. */
+const TOWER = 4;
+/** Of "31.140": somebody is asked into a team. */
+const TEAM_UP = 8;
 
 test('the first new name is free, the next one takes a card, and without one the shop is near', (game) => {
   const settings = game.open(SysRef.roleInfoManager);
@@ -139,4 +146,43 @@ test('another server is another game: a new role begins from nothing, and the ol
   expect([`${MyLogicData.data.OnlyId}`, LoginInfo.loginRole]).toEqual([`${game.player.id}`, game.player.name]);
   await choose('雾泽');
   expect([LoginInfo.srvName, game.player === old]).toEqual(['雾泽', true]);
+});
+
+test('nobody takes the name of a robot', (game) => {
+  const { name } = game.player;
+  game.tap(game.open(SysRef.roleInfoManager).btnRename);
+  const dialog = game.shown(RenamePanel.getMe());
+  game.type(dialog.txtName, game.player.robots[0].name);
+  game.tap(dialog.btnDone);
+  expect([game.player.name, dialog.labFree.visible]).toEqual([name, true]);
+});
+
+test('who has deleted their account waits for no answer, and stands on no ladder', (game) => {
+  const [mate, witness] = ['灯下客', '归舟'].map((name) => join(game, name));
+  const { player } = game;
+  const guild = guildsOf(player).found(player, '听雨楼', '');
+  guild.rule = { asks: true, level: 0, power: 0 };
+  mate.ask('6.6', { clanID: guild.id });
+  mate.ask('10.3', { btType: Relation.FRIEND, szName: player.name, dwOnlyId: player.id });
+  mate.ask('31.140', { eType: TEAM_UP, parm1: player.id });
+  mate.ask('16.6', { querytype: Arena.INFO });
+  const { botid, onlyid } = mate.heard('16.7').at(-1)!.targets![0];
+  mate.ask('16.6', { querytype: Arena.FIGHT, onlyid: botid || onlyid });
+  game.wait(1100);
+  const traces = () => {
+    witness.ask('16.6', { querytype: Arena.DETAIL, onlyid: mate.player.id });
+    witness.ask('16.1', { _type: TOWER });
+    const ranks = witness.heard('16.2').at(-1)!.info!;
+    return [
+      RDBinder.isOn(RDType.CLAN_APPLY),
+      RDBinder.isOn(RDType.TEAM_ARENA_HALL),
+      SysRef.friendManager.listOf(Relation.APPLICANT).length > 0,
+      !witness.heard('16.12').at(-1)!.thecode,
+      ranks.some(({ szName }) => szName === '灯下客'),
+    ];
+  };
+  expect(traces()).toEqual([true, true, true, true, true]);
+  mate.end();
+  game.wait(1100);
+  expect(traces()).toEqual([false, false, false, false, false]);
 });

@@ -418,7 +418,17 @@ export default sample((player) => {
   return {
     login: tellAway,
     newDay: () => sought.clear(),
-    ends: part,
+    ends: () => {
+      part();
+      for (const [id, hosts] of invitations) {
+        if (!hosts.includes(player)) continue;
+        invitations.set(
+          id,
+          hosts.filter((host) => host !== player),
+        );
+        desks.get(id)?.tell();
+      }
+    },
     passes: () => {
       settle();
       // The client asks for the fight when the time is up; a page that was closed doesn't.

@@ -151,6 +151,11 @@ export class War {
   leave({ id }: Person): void {
     for (const town of this.towns) town.guards = town.guards.filter(({ person }) => `${person.id}` !== `${id}`);
   }
+  /** They are gone for good; their camp keeps what they won for it. */
+  forget(person: Person): void {
+    this.leave(person);
+    this.points.delete(`${person.id}`);
+  }
   noise(town: Town): void {
     town.foughtUntil = this._anyone.now + NOISE;
   }
