@@ -1,9 +1,12 @@
 import { create, Label, Tween, timer } from '#engine';
+import type { stBulletChat, stCretChat } from '#netData';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
+import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { danmuUI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
+import { isAvoided } from './isAvoided';
 
 const LANES = 6;
 /** Above battles so many find room between the names of both sides and those of skills. */
@@ -19,6 +22,7 @@ const SPEED = 110;
 /** What each unit of its length adds: longer lines are a little faster. */
 const MORE_SPEED = 0.16;
 const LOOKS = 500;
+const written = new TextDecoder();
 const COLOURS = ['#EDEEF0', '#FFF5C2', '#BFEBDA', '#FFD1B8'];
 
 /** Short lines of spectators, which roll over whatever shows the layer. Those that find no room wait. */
@@ -48,6 +52,17 @@ export class BarrageManager extends ManagerBase<danmuUI> {
 
   pushOne(line: string): void {
     this.start([line]);
+  }
+
+  /** What spectators have said before. */
+  recall(chats: readonly stBulletChat[]): void {
+    const heard = chats.filter(({ onlyId }) => !isAvoided(onlyId));
+    this.start(heard.map(({ szContent }) => StrTools.typedText(written.decode(szContent))));
+  }
+
+  /** One of them says something. */
+  hear({ dwSrcOnlyId, szChatMsg }: stCretChat): void {
+    if (!isAvoided(dwSrcOnlyId)) this.pushOne(StrTools.typedText(szChatMsg));
   }
 
   /** Lets the next line go when there is a lane for it. */

@@ -53,7 +53,6 @@ const TIPS = 1123;
 const INTRO = 23; // 1. 夺魁赛分为选拔赛、巅峰赛和总决赛，每周举行一届，每日两轮。 2. 比赛由系…
 const SHELF = [1, 2] as const;
 const DAY = 86_400;
-const written = new TextDecoder();
 const WEEK = 7;
 const LENGTH = 6 * DAY;
 
@@ -101,10 +100,10 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
       '16.54': this._opened,
       '16.59': this._decided,
       '16.81': ({ infos }) => {
-        BarrageChild.getMe().lines = infos.map(({ szContent }) => written.decode(szContent));
+        BarrageChild.getMe().lines = infos;
       },
-      '2.9': ({ btChatType, szChatMsg }) => {
-        if (btChatType === BARRAGE && this._showsBarrage) BarrageChild.getMe().pushOne(szChatMsg);
+      '2.9': (said) => {
+        if (said.btChatType === BARRAGE && this._showsBarrage) BarrageChild.getMe().hear(said);
       },
       funcConditionInited: this._checkOpen,
     });

@@ -1,6 +1,8 @@
+import type { Label } from '#engine';
 import { ItemGetPanel, QuizPanel, SysRef } from '#game';
 import { postOf } from '#sample';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
+import { BarrageChild } from './BarrageChild';
 import { ChapionOpenPanel } from './ChapionOpenPanel';
 import { ChapionReportPanel } from './ChapionReportPanel';
 import { ChapionRwdPanel } from './ChapionRwdPanel';
@@ -12,6 +14,10 @@ import { rewardAt } from './rankReward';
 const HOUR = 3_600_000;
 const COIN = 701007;
 const COIN_SHELF = [1, 14] as const;
+/** Of `ChatType`. */
+const BULLETS = 21;
+/** Of the lists of friends. */
+const AVOIDED = 1;
 
 test('players bet on the fight of a round, and who guesses right is paid once', (game) => {
   const page = game.open(SysRef.chapionShipManager);
@@ -125,4 +131,23 @@ test('who is out reads so, also at a device that knows nothing of it', async (ga
   await game.changeDevice();
   expect(standing()).toBe(told);
   expect(ChapionReportPanel.getMe().isOpen).toBe(false);
+});
+
+test('lines of spectators roll by as they were typed, but not those of somebody whom the player avoids', (game) => {
+  const mates = ['灯下客', '归舟'].map((name) => join(game, name));
+  const [avoided] = mates;
+  SysRef.friendManager.addRelationReq(AVOIDED, avoided.player.name, avoided.player.id);
+  game.open(SysRef.chapionShipManager);
+  const layer = game.shown(BarrageChild.getMe());
+  const shown = (): string[] => layer.boxLines.children.map((line) => (line as Label).text);
+  const said = mates.map((mate) => {
+    const line = `${mate.player.name} &lt;3`;
+    mate.ask('2.9', { btChatType: BULLETS, szChatMsg: line });
+    return line.replace('&lt;', '<');
+  });
+  for (let i = 0; i < 40; i++) {
+    game.wait(500);
+    if (shown().includes(said[1])) break;
+  }
+  expect(said.map((line) => shown().includes(line))).toEqual([false, true]);
 });

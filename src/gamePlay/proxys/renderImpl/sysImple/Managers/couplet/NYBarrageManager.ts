@@ -1,7 +1,7 @@
 import type { PointerInput } from '#engine';
 import { create, Label, Rectangle, Tween, timer } from '#engine';
 import type { ActFrameManager } from '#game';
-import { ActivityImpl, RestTime, SendMsgTools, StrTools, UITools } from '#game';
+import { ActivityImpl, isAvoided, RestTime, SendMsgTools, StrTools, UITools } from '#game';
 import type { stNewYearBarrageSingle, stNewYearBarrageSync } from '#netData';
 import { xinnianjiyuUI } from '#views';
 
@@ -83,7 +83,7 @@ export class NYBarrageManager extends ActivityImpl<xinnianjiyuUI> {
   private _told({ barrage }: stNewYearBarrageSync): void {
     const at = this._wishes.length ? this._shown % this._wishes.length : 0;
     this._wishes = [...this._wishes.slice(at), ...this._wishes.slice(0, at)];
-    this._wishes = [...barrage, ...this._wishes];
+    this._wishes = [...barrage.filter(({ onlyid }) => !isAvoided(onlyid)), ...this._wishes];
     this._shown = 0;
   }
 

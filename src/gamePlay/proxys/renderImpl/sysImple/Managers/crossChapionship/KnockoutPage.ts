@@ -26,7 +26,6 @@ type MainState = Omit<stReturnCrsChampionMainUI, 'chats'> & Partial<Pick<stRetur
 const RISE = 1153;
 /** A word on each stage. */
 const TIPS = 1154;
-const written = new TextDecoder();
 
 const neighbours = neighboursOf<{ readonly csChpionBarrage: { showType(type: number): void } }>();
 
@@ -60,9 +59,9 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
 
   protected override initManager(): void {
     this.follow({
-      '2.9': ({ btChatType, szChatMsg }) => {
+      '2.9': (said) => {
         const layer = BarrageManager.getMe();
-        if (btChatType === this.barrage && layer.isOpen) layer.pushOne(szChatMsg);
+        if (said.btChatType === this.barrage && layer.isOpen) layer.hear(said);
       },
     });
   }
@@ -112,7 +111,7 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
     this._ui.modelOwn.getComponent(ModelBox).show(modelOf(ownDuelist()));
     this.refreshRound();
     const layer = BarrageManager.getMe();
-    if (layer.isIdle) layer.start((this._data?.chats ?? []).map(({ szContent }) => written.decode(szContent)));
+    if (layer.isIdle) layer.recall(this._data?.chats ?? []);
     layer.showByCmder(this, !this._hideBarrage);
     this.reqUIInfo();
   }
