@@ -1,5 +1,5 @@
 import type { Guild, Player } from '#sample';
-import { guildsOf, personOf, proclaimOf, relationsOf, sample, speechOf } from '#sample';
+import { guildsOf, personOf, proclaimOf, relationsOf, sample, speechOf, storedFight } from '#sample';
 import { typedText } from '#src/game/orv/render/sysTools/utils/escapeText';
 import type { Said } from './ChatRoom';
 import { ChatRoom, Deed, said } from './ChatRoom';
@@ -8,6 +8,8 @@ import { GuildTalk } from './GuildTalk';
 const PRIVATE = 1;
 const GUILD = 5;
 const CITY = 18;
+/** A line that leads to a stored battle. */
+const VIDEO = 1;
 /** Why a line isn't told. */
 const Refusal = { TOO_SOON: 1, LEVEL: 2, NOBODY: 3, NO_GUILD: 4, NO_CITY: 5, LENGTH: 6, COSTS: 7 } as const;
 /** All hear of a hero of this quality who comes, and of one who reaches this star. */
@@ -127,7 +129,10 @@ export default sample((player) => {
       const partner = player.players.find(({ id }) => id === other.id);
       const isHeard = partner && partner !== player && !relations.isBlocked(partner, player.id);
       const hearers = isHeard ? [player, partner] : [player];
-      room.tell({ ...line, dwDestOnlyId: other.id, szTargetName: other.name }, hearers);
+      // In private only stored battles can be led to.
+      const leads = asked.chatspecialtype === VIDEO && storedFight(player, i64parm1);
+      const about = { dwDestOnlyId: other.id, szTargetName: other.name, ...(leads && { chatspecialtype: VIDEO }) };
+      room.tell({ ...line, ...about }, hearers);
       if (!partner) room.whispered(player, other);
     },
   };

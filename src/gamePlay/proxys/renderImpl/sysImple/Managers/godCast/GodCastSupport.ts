@@ -240,8 +240,11 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
 
   // --- The server
   private _answered({ list, operate, ret, type }: pbClanDispatchOperate): void {
-    if (ret) SendMsgTools.msgByOper(SG_GodCastCmd.SUPPORT_OPER, ret);
-    else if (operate === eOperate.ShowDispatchList) this._supportOperObj[type] = list;
+    if (ret) {
+      SendMsgTools.msgByOper(SG_GodCastCmd.SUPPORT_OPER, ret);
+      // A mate may have left with their heroes meanwhile.
+      if (operate === eOperate.Hire) this._askOffers();
+    } else if (operate === eOperate.ShowDispatchList) this._supportOperObj[type] = list;
     else if (operate === eOperate.Dispatch)
       SendMsgTools.message(`已派出，获得${this.getAwdByIndex(type, tabEnum.mySup)}`);
     if (this.isOpen && this._tab === tabEnum.supMe) this.renderPanel();

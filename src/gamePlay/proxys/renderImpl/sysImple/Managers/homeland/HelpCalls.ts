@@ -56,7 +56,9 @@ export class HelpCalls {
     const { _guild: guild, _player: player } = this;
     if (!guild) return;
     this.asked++;
-    const call: Call = { id: player.id, name: player.name, buildid, level, helpers: new Set(), isOver, helped };
+    // Whoever leaves the guild asks it for nothing more.
+    const isGone = (): boolean => isOver() || this._guild !== guild;
+    const call: Call = { id: player.id, name: player.name, buildid, level, helpers: new Set(), isOver: isGone, helped };
     this._calls.push(call);
     const coming = this._robots.slice(0, COME.length).map((robot, i) => ({ at: player.now + COME[i], call, robot }));
     this._coming = [...this._coming, ...coming];

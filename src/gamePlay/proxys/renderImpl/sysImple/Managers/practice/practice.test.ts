@@ -1,11 +1,12 @@
 import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
 import { archiveOf } from '#server/contests/Archive';
 import type { Game } from '#test';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { PracticeTowerChaPanel } from './PracticeTowerChaPanel';
 import { PracticeTowerRecordPanel } from './PracticeTowerRecordPanel';
 import { PracticeTowerRwdPanel } from './PracticeTowerRwdPanel';
 import { PracticeTowerTimeBuyPanel } from './PracticeTowerTimeBuyPanel';
+import { shareTargets } from './shareTargets';
 
 const DAY = 24 * 3_600_000;
 const tower = () => SysRef.practiceTower;
@@ -115,4 +116,19 @@ test('the own battle for a floor can be shown to the world', (game) => {
   game.tap(listShare.getCell(0)!, 'btnTo');
   expect(game.sent('2.70')).toMatchObject([{ recordindex: 7, chattype: 7 }]);
   expect(boxShare.visible).toBe(false);
+});
+
+test('somebody who is shown the own battle in private can watch it', (game) => {
+  const mate = join(game, '灯下客');
+  game.player.battle({ insid: 65_502_004, against: mate.player });
+  const [{ id: fightid }] = game.player.lastFights;
+  const { id: dwOnlyId, name: szName } = mate.player;
+  SysRef.chatManager.checkAddPMTarget({ dwOnlyId, szName, headId: 1, headframeid: 1, dwLevel: 1 });
+  const own = { fightid, fightscore: 9800, name: '', nheadId: 1, onlyid: 0, floor: 1, rectype: 2, round: 5 };
+  shareTargets(own, 1).at(-1)!.share();
+  game.wait(100);
+  const [{ i32parm1: fightresulttype, i64parm1: recordindex, ...said }] = mate.heard('2.9');
+  expect(said).toMatchObject({ btChatType: 1, chatspecialtype: 1 });
+  mate.ask('2.70', { opttype: 1, fightresulttype, recordindex });
+  expect(mate.heard('2.72')).toMatchObject([{ recordindex: fightid }]);
 });

@@ -9,6 +9,8 @@ export interface ShareTarget {
 
 /** Of "2.70": a stored battle is shared. */
 const SHARE = 3;
+/** A line that leads to one. */
+const VIDEO = 1;
 
 interface Partner {
   readonly dwOnlyId: Int64;
@@ -38,6 +40,9 @@ export function shareTargets({ fightid, round }: pbTowerRecord, floor: number): 
         szChatMsg: words,
         dwDestOnlyId: dwOnlyId,
         szTargetName: szName,
+        chatspecialtype: VIDEO,
+        i64parm1: fightid,
+        i32parm1: FightType.TOWER,
       });
   return [
     { name: '世界', share: post(ChatType.WORLD) },

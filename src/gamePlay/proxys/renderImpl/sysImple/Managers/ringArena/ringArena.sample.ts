@@ -189,10 +189,16 @@ export default sample((player) => {
   };
 
   const fight = (id: Person['id']) => {
-    const target = contest.find(id);
+    // Only those whom the player was shown.
+    const target = targets.find(({ person }) => `${person.id}` === `${id}`);
     const refuse = (thecode: number) => player.send('31.7', { thecode });
     if (!contest.season.isOpen) return refuse(6);
-    if (!target || target.person === player) return refuse(2);
+    if (!target) {
+      refuse(contest.find(id) ? 3 : 2);
+      choose();
+      player.send('31.6', { targets: targets.map(targetOf) });
+      return;
+    }
     if (!player.teams[ATTACK[0]].infos.length) return refuse(4);
     if (today.fighttime >= player.setting(FREE) && !player.pay(`${player.setting(TICKET)}_1`)) return refuse(5);
     const own = contest.join(player);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { Answer } from '#game';
 import { postOf } from '#sample';
 import { Realm } from '#server/game/Realm';
 import type { Role } from '#server/game/Role';
@@ -11,7 +12,10 @@ test('whoever leaves before turning a card has it by mail on the next day, once'
   const start = { like: 60, level: 200, deeds: {} };
   const realm = new Realm({ rules: readRules(), samples: [ringArena], now: () => clock.now, start });
   const role = realm.accounts.create('甲守', '甲守') as Role;
-  const robot = role.table('mydb_kflt_jiqiren_tbl_utf8')[0]['机器人id|d'];
+  let robot = 0;
+  role.send = (cmd, body) => {
+    if (cmd === '31.4') [{ botid: robot = 0 }] = (body as Answer<'31.4'>).targets ?? [];
+  };
   const ask = (querytype: number, parm2 = 0) => role.answer('31.3', { querytype, parm2 } as never);
   ask(CSArenaCmd.TYPE_UI);
   ask(CSArenaCmd.TYPE_FIGHT, robot);

@@ -109,8 +109,9 @@ export default sample((player) => {
 
   const me = `${player.id}`;
   const mate = (): Person | undefined => mates.get(me);
-  /** Whoever has found somebody else meanwhile no longer asks. */
-  const invited = (): readonly Player[] => (invitations.get(me) ?? []).filter(({ id }) => !mates.has(`${id}`));
+  /** Whoever has found somebody else meanwhile no longer asks, and whom the player avoids asks in vain. */
+  const invited = (): readonly Player[] =>
+    (invitations.get(me) ?? []).filter(({ id }) => !mates.has(`${id}`) && !relationsOf(player).isBlocked(player, id));
 
   /** The phase follows from the hour. */
   const phase = () => {
@@ -269,9 +270,8 @@ export default sample((player) => {
     if (robot) return 0;
     if (!other) return Refusal.NOBODY;
     if (mates.has(`${id}`)) return Refusal.BUSY;
-    const all = [...new Set([...(invitations.get(`${id}`) ?? []), player])];
-    invitations.set(`${id}`, all);
-    other.send('31.156', { inv: 1, invites: all.map((each) => memberOf(each)) });
+    invitations.set(`${id}`, [...new Set([...(invitations.get(`${id}`) ?? []), player])]);
+    renew(other);
     return Refusal.ASKED;
   };
   const answer = (id: Player['id'], accepts: boolean): number => {

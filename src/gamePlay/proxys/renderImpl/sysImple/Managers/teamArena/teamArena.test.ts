@@ -74,6 +74,15 @@ test('who has found somebody else meanwhile no longer asks, whether the player i
   expect(seen).toEqual([true, false, true, false]);
 });
 
+test('whom the player avoids asks in vain', (game) => {
+  const avoided = join(game, '渡口阿苇');
+  SysRef.friendManager.addRelationReq(1, avoided.player.name, avoided.player.id);
+  game.wait(100);
+  avoided.ask('31.140', { eType: TeamQuery.INVITE, parm1: game.player.id });
+  game.wait(100);
+  expect(RDBinder.isOn(RDType.TEAM_ARENA_HALL)).toBe(false);
+});
+
 test('a match is ordered, fought by the clock, and kept', (game) => {
   const team = game.open(SysRef.teamArenaManager);
   game.tap(team.btnMatch);
