@@ -70,7 +70,7 @@ export const gameSide: GameSide = {
   clubDataAllowed() {
     if (neighbours.gameClubManager) neighbours.gameClubManager.isGetGameClubDataPrivacy = true;
   },
-  ask: ({ label, text, title }, sure) => MessageBox.showMsg(text, sure, null, title, label),
+  ask: ({ label, text, title }, sure) => MessageBox.ask(text, { sure, title, sureLabel: label }),
   copied: (isThere) => SendMsgTools.messageLocalText(isThere ? Texts.COPIED : Texts.NOT_COPIED),
   offerDesktop: () => neighbours.addDeskManager?.openMe(),
   pay: (goods, exts) => EconomySrv.payByRoute(goods, exts),

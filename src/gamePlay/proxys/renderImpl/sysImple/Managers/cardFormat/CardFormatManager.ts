@@ -463,7 +463,7 @@ export class CardFormatManager extends ChosenHeroes {
         remember(choice);
         close();
       };
-      MessageBox.showMsg(getLocalText(texts.freeArtSlot), leave, remember, null, null, false, null, '', false, 0, true);
+      MessageBox.ask(getLocalText(texts.freeArtSlot), { sure: leave, cancel: remember, showCheckBox: true });
     } else if (this.aidsChanged) this._askToSave(close);
     else close();
   }

@@ -9,7 +9,6 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
-  Texts,
   TplTable,
 } from '#game';
 import { PfApi } from '#src/pf/PfApi';
@@ -76,7 +75,7 @@ export class ClanSendRedBagManager extends ManagerBase<guildhongbaoUI> {
     if (clanGetRedBagMananger.clanredpackcursize >= RB_MAX) {
       const { getLocalText } = StrTools;
       const grab = (): void => clanNewRedBagManager.ui.tabBag.selectByTag(GRAB);
-      MessageBox.showMsg(getLocalText(FULL), grab, null, getLocalText(Texts.HINT), getLocalText(TO_GRAB));
+      MessageBox.ask(getLocalText(FULL), { sure: grab, sureLabel: getLocalText(TO_GRAB) });
       return;
     }
     const { canNum, tpl } = clanNewRedBagManager.tiersOf(false)[this._selected];

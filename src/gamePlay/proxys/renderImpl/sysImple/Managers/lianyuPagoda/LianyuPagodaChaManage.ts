@@ -24,15 +24,12 @@ export class LianyuPagodaChaManage extends ChallengePanel<TowerFloor> {
       SendMsgTools.messageLocalText(NO_HEROES);
       this.openFormat();
     } else if (heroes < most)
-      MessageBox.showMsg(
-        StrTools.formatHTMLById(FEW_HEROES),
-        () => this.openFormat(),
-        () => this.reqChaOrWipe(0),
-        null,
-        '去布阵',
-        false,
-        '直接挑战',
-      );
+      MessageBox.ask(StrTools.formatHTMLById(FEW_HEROES), {
+        sure: () => this.openFormat(),
+        sureLabel: '去布阵',
+        cancel: () => this.reqChaOrWipe(0),
+        cancelLabel: '直接挑战',
+      });
     else this.goOn(this._floor);
   }
 

@@ -6,12 +6,11 @@ import { Toast } from './Toast';
 test('tells whether the player wants to be asked again', (game) => {
   const heard: unknown[] = [];
   const ask = (showCheckBox: boolean): void =>
-    MessageBox.showMsg(
-      '重置？',
-      (choice) => heard.push(choice),
-      (choice) => heard.push(choice),
-      ...([null, null, false, null, '', false, 0, showCheckBox] as const),
-    );
+    MessageBox.ask('重置？', {
+      sure: (choice) => heard.push(choice),
+      cancel: (choice) => heard.push(choice),
+      showCheckBox,
+    });
   ask(true);
   const box = game.shown(MessageBox.getMe());
   game.tap(box.checkTip);
@@ -27,7 +26,7 @@ test('tells whether the player wants to be asked again', (game) => {
 test('a question that comes over another one leaves that to be answered', (game) => {
   const answers: string[] = [];
   MessageBox.showMsg('第一问', () => answers.push('first'));
-  MessageBox.showMsg('第二问', () => answers.push('second'), null, null, null, true);
+  MessageBox.ask('第二问', { sure: () => answers.push('second'), onlyBtn: true });
   // Escape can't take the place of the only button.
   MessageBox.getMe().closeMe();
   expect(game.shown(MessageBox.getMe()).btnCancel.visible).toBe(false);

@@ -9,7 +9,6 @@ import {
   reach,
   SendMsgTools,
   StrTools,
-  Texts,
 } from '#game';
 import { yingxiongshendianzi2UI } from '#views';
 import { BackPrevTip1 } from './BackPrevTip1';
@@ -97,10 +96,7 @@ export class CardBackManager extends ManagerBase<yingxiongshendianzi2UI> {
       this.undoBack();
     };
     const isPrecious = onlyIds.some((id) => (CardTool.getCard(id)?.Star ?? 0) >= PRECIOUS);
-    const [text, title, yes, no] = [SURE, Texts.HINT, Texts.CONFIRM, Texts.CANCEL].map((id) =>
-      StrTools.getLocalText(id, [PRECIOUS]),
-    );
-    if (isPrecious) MessageBox.showMsg(text, send, null, title, yes, false, no);
+    if (isPrecious) MessageBox.showMsg(StrTools.getLocalText(SURE, [PRECIOUS]), send);
     else send();
   }
 

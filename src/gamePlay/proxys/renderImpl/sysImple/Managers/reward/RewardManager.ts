@@ -336,18 +336,7 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
     const [lastDay, lastDays] = warnings[kind];
     const { getLocalText } = StrTools;
     const text = days <= 0 ? getLocalText(lastDay) : getLocalText(lastDays, [days]);
-    MessageBox.showMsg(
-      text,
-      sell,
-      null,
-      null,
-      getLocalText(Texts.CONFIRM),
-      false,
-      getLocalText(Texts.CANCEL),
-      '',
-      false,
-      3,
-    );
+    MessageBox.showMsg(text, sell);
   }
 
   private _buyPoints(): void {
@@ -420,6 +409,13 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
 
 /** Red dots of the tabs. Those with names have their numbers when the game has started. */
 const dots = (): readonly number[] => [
-  ...[316, 317, 351, 356, RDType.OP_REWARD, 405, RDType.FASHION_REWARD],
-  ...[RDType.TIME_ZL, RDType.TIME_ZL1],
+  316,
+  317,
+  351,
+  356,
+  RDType.OP_REWARD,
+  405,
+  RDType.FASHION_REWARD,
+  RDType.TIME_ZL,
+  RDType.TIME_ZL1,
 ];

@@ -75,13 +75,7 @@ export class RenamePanel extends ManagerBase<gaimingUI> {
   buyRenameTool(): void {
     const { getLocalText } = StrTools;
     const text = RTTool.cStr(getLocalText(2215 /* 改名玉牒不足，是否前往购买？ */), HTMLColor.WORD_BROWN);
-    MessageBox.showMsg(
-      text,
-      () => SysRef.goodTips.openByID(this._card),
-      null,
-      getLocalText(Texts.HINT),
-      getLocalText(Texts.GO),
-    );
+    MessageBox.ask(text, { sure: () => SysRef.goodTips.openByID(this._card), sureLabel: getLocalText(Texts.GO) });
   }
 
   private get _card(): number {

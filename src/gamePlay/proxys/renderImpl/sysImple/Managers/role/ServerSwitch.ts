@@ -1,4 +1,4 @@
-import { MessageBox, SendMsgTools, StrTools, Texts } from '#game';
+import { MessageBox, SendMsgTools, StrTools } from '#game';
 import { LoginInfo } from '#src/game/orv/login/business/LoginInfo';
 import { restartOn, restartToChoose } from '#src/game/orv/login/business/restart';
 import type { ServerRecord } from '#src/game/orv/login/business/ServerRecord';
@@ -27,14 +27,8 @@ export class ServerSwitch {
     const { getLocalText } = StrTools;
     if (SrvItem.isMaintain(server.state)) SendMsgTools.messageLocalText(394 /* 服务器维护中，请稍后再来 */);
     else if (SrvItem.isClosed(server.state)) {
-      MessageBox.showMsg(
-        getLocalText(395 /* 服务器已关闭，请选择其他服务器 */),
-        restartToChoose,
-        null,
-        getLocalText(Texts.HINT),
-        getLocalText(Texts.CONFIRM),
-        true,
-      );
+      const text = getLocalText(395 /* 服务器已关闭，请选择其他服务器 */);
+      MessageBox.ask(text, { sure: restartToChoose, onlyBtn: true });
     } else
       TokenLoginView.queryServerCanLogin(server.id, (can) => {
         if (can === 0) SendMsgTools.messageLocalText(398 /* 该服务器暂时无法进入，请稍后再试 */);

@@ -1,14 +1,11 @@
-import { HTMLColor, MessageBox, StrTools, Texts } from '#game';
+import { HTMLColor, MessageBox, StrTools } from '#game';
 
 const SIZE = 28;
 const NOTICE = '#2cb48b';
 
 /** Of several results only one can be kept: the others are lost. */
-function askToKeep(text: number, params: readonly (string | number)[], keep: () => void, style: number): void {
-  const { getLocalText } = StrTools;
-  const words = StrTools.formatHTML(getLocalText(text, [...params]));
-  const labels = [getLocalText(Texts.HINT), getLocalText(Texts.CONFIRM)] as const;
-  MessageBox.showMsg(words, keep, null, ...labels, false, getLocalText(Texts.CANCEL), '', false, style);
+function askToKeep(text: number, params: readonly (string | number)[], keep: () => void): void {
+  MessageBox.showMsg(StrTools.formatHTML(StrTools.getLocalText(text, [...params])), keep);
 }
 
 const plain = [HTMLColor.NORMAL_COFFEE, SIZE] as const;
@@ -20,7 +17,6 @@ export const askToKeepElement = (keep: () => void): void =>
     2573 /* 只能保留&4&种元素的结果，其余&9&种将会放弃，确定保留吗？ */,
     [...plain, ...strong, 1, ...plain, ...strong, 3, ...plain],
     keep,
-    5,
   );
 
 /** One of five days. */
@@ -38,5 +34,4 @@ export const askToKeepDay = (keep: () => void): void =>
       ...plain,
     ],
     keep,
-    0,
   );
