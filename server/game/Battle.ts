@@ -39,9 +39,9 @@ export interface SideCall {
 export interface Reserve {
   readonly hero: Warrior;
   readonly pet: Warrior;
-  /** What it does as it comes, */
+  /** What it does as it comes. */
   readonly entry?: Skill;
-  /** and for the first of its side whose life is low. */
+  /** What it does for the first of its side whose life is low. */
   help?: Skill;
 }
 

@@ -13,9 +13,9 @@ const AT_ONCE = 4;
 /** How long panels move, and how long some go on asking for more. */
 const MOVING = 1000;
 const LONGEST = 4000;
-/** Ms of the clock on the wall: what the server does by itself takes no longer, */
+/** Ms of the clock on the wall that the server takes at most for what it does by itself. */
 const SERVER = 3000;
-/** nor do files. */
+/** The same for files. */
 const LOADING = 60_000;
 
 let isOurs = false;

@@ -6,9 +6,9 @@ interface Picture {
   readonly height: number;
 }
 
-/** How far a colour may lie outside of those around the same place of the other picture, of 255: */
+/** How far a colour may lie outside of those around the same place of the other picture, of 255. */
 const SLACK = 8;
-/** and further at edges, by so much of their contrast. */
+/** At edges it may lie further, by this share of their contrast. */
 const EDGE = 1 / 3;
 /** So many pixels alone are nothing that players would see. */
 const FEW = 20;

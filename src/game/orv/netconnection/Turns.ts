@@ -8,9 +8,9 @@ interface Turn {
   readonly time: number;
   /** The ping that went out behind it. The server answers in order: after that one nothing more comes. */
   readonly mark: number;
-  /** What the player tapped for it, */
+  /** What the player tapped for it. */
   readonly button: Button | null;
-  /** and when it takes the next tap at the earliest. */
+  /** When the button takes the next tap at the earliest. */
   readonly rested: number;
 }
 

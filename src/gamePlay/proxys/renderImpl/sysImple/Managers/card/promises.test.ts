@@ -70,9 +70,9 @@ function strengthOf(game: Game, id: number) {
 
 interface Case {
   readonly name: string;
-  /** What the hero has then, */
+  /** The promise holds once the hero's record says this. */
   readonly hero?: Partial<stSingleCardInfo>;
-  /** or what is done for it. */
+  /** Or once this was done. */
   readonly act?: () => void;
   /** Attributes that the hero's pages show, too. */
   readonly listed?: string;

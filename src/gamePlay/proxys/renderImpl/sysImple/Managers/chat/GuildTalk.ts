@@ -4,9 +4,9 @@ import type { ChatRoom, Said } from './ChatRoom';
 import { said } from './ChatRoom';
 import { GREETINGS, GUILD_SAYINGS } from './robotTalk';
 
-/** Lines that members get who were away: what players said and the guild did, */
+/** Lines of players and of the guild that are kept for members who are away. */
 const KEPT = 40;
-/** and what robots said between. */
+/** The same for lines of robots. */
 const KEPT_CHATTER = 15;
 /** Seconds until robots say something by themselves, at least. */
 const PAUSE = 70;

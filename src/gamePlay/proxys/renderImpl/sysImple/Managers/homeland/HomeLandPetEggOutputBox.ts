@@ -6,11 +6,11 @@ export interface EggChance {
   readonly quality: number;
   /** The building is high enough for it. */
   readonly isUnlock: boolean;
-  /** With those who help, */
+  /** With the pets that help. */
   readonly realRate: number;
-  /** without them, */
+  /** Without them. */
   readonly baseRate: number;
-  /** and the difference. */
+  /** What they add. */
   readonly gapRate: number;
 }
 

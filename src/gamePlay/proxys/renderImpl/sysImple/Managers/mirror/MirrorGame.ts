@@ -29,16 +29,17 @@ const TRIGGERED = 708; // 触发&0&
 const SWAPPED = 67302001; // 换位 &0&
 const NO_MOVE = 67302002; // 镜面无路可走，换一面再照
 const MAGIC_POINTS = 67304005; // 镜光 &0&
-/** Ms until a hint shows, */
+/** Ms without a move until a hint shows. */
 const PATIENCE = 10_000;
-/** that a tile takes to burst, */
+/** Ms that a tile takes to burst. */
 const BURST = 200;
-/** between the last tile's landing and whatever comes next, */
+/** Ms between the last tile's landing and whatever comes next. */
 const BREATH = 120;
-/** and before ready lines of a new board burst. */
+/** Ms before ready lines of a new board burst. */
 const OPENING = 600;
+/** Ms that a light flies from the step counter to its tile. */
 const FLIGHT = 300;
-/** From the last flight on until the bombs go off. */
+/** Ms between the last flight and the bombs. */
 const FUSE = 200;
 const Eff = {
   FLIGHT: '1175',

@@ -19,9 +19,9 @@ export interface PetAttrGroup {
 }
 export type PetAttrValues = Readonly<Record<number, Pick<ShownPetAttr, 'value' | 'percentag'>>>;
 
-/** "25%", */
+/** "25%" */
 export const rateText = (rate: number): string => `${Math.round(rate / PERCENT)}%`;
-/** or "25.5%", where a little more must be seen. */
+/** "25.5%", where half a percent matters. */
 export const exactRate = (rate: number): string => `${rate / PERCENT}%`;
 
 /** Ten-thousandths as "12.5%", other values of percentages as they are. */

@@ -30,9 +30,9 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
   firstGetGameClubData = true;
   private _backInfo: pbWeiChatCircleSync | null = null;
   private _counts: readonly ClubCount[] = [];
-  /** The player has left the game from here, */
+  /** The player has left the game through this panel. */
   private _isFromHere = false;
-  /** to share it. */
+  /** They left it to share the game. */
   private _isClickShare = false;
 
   constructor() {

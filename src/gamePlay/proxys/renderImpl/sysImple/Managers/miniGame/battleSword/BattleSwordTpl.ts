@@ -11,9 +11,9 @@ export class BattleSwordTpl extends record('mydb_zhangjian_tbl', {
   fight: '主角基础战力|d',
   /** The floor on which the hero begins, from 1. */
   pos: '玩家位置|d',
-  /** Items that appear: each with its power and its floor, */
+  /** Items that appear, each with its power and its floor. */
   item: ['局内道具|s', VCus.splitAsInts()],
-  /** and after how many victories it does so. */
+  /** For each item: after how many victories it appears. */
   time: ['出现时机|s', VCus.split2Int('|')],
   boss: ['boss|s', VCus.splitAsInts()],
   /** From the lowest floor up, each with its power. */

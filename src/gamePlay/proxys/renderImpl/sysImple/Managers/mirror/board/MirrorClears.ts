@@ -37,9 +37,9 @@ export class MirrorClears {
   private readonly _normalClear = new Set<Tile>();
   private readonly _finalClear: Tile[] = [];
   private readonly _born: Born[] = [];
-  /** What went so far, by type, */
+  /** How many tiles went so far, by type. */
   private readonly _breakGrids = new Map<number, number>();
-  /** and the ice that broke, by its thickness. */
+  /** How much ice broke so far, by its thickness. */
   private readonly _breakIce = new Map<number, number>();
 
   constructor(
