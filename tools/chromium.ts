@@ -14,8 +14,14 @@ const PACKAGES = ['chromium', 'fonts-wqy-microhei'];
  * so the last ones are those that Playwright turns off for steady pages.
  */
 const UNUSED = [
-  ...['WebUIOmniboxPopup', 'WebUIOmniboxAimPopup', 'PreloadTopChromeWebUI'],
-  ...['DestroyProfileOnBrowserClose', 'HttpsUpgrades', 'MediaRouter', 'OptimizationHints', 'PaintHolding'],
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'PreloadTopChromeWebUI',
+  'DestroyProfileOnBrowserClose',
+  'HttpsUpgrades',
+  'MediaRouter',
+  'OptimizationHints',
+  'PaintHolding',
 ];
 
 /** Chromium of the setting CHROMIUM or of the PATH. */

@@ -1,6 +1,19 @@
 const FIELDS = [
-  ...['game_app_key', 'game_code', 'fuse_uid', 'order_id', 'product_id', 'product_name', 'price', 'role_id'],
-  ...['role_name', 'role_level', 'server_code', 'server_name', 'extension', 'timestamp', 'sign'],
+  'game_app_key',
+  'game_code',
+  'fuse_uid',
+  'order_id',
+  'product_id',
+  'product_name',
+  'price',
+  'role_id',
+  'role_name',
+  'role_level',
+  'server_code',
+  'server_name',
+  'extension',
+  'timestamp',
+  'sign',
 ];
 
 /** What the Pelk channel's software gets of an order. */

@@ -24,8 +24,19 @@ const SUBSCRIPTIONS = '打开订阅通知';
 const SYSTEM_MESSAGES = '授权系统订阅消息';
 const MESSAGE_TYPES = ['SYS_MSG_TYPE_INTERACTIVE', 'SYS_MSG_TYPE_RANK', 'SYS_MSG_TYPE_WHATS_NEW'];
 const FLAGS = [
-  ...['canShare', 'canAddFav', 'canAddDesk', 'canFollow', 'followDisAfterRwd', 'canService', 'showAppHome'],
-  ...['showLogout', 'showSwitchAccount', 'showLogin', 'showLive', 'showBindPhone', 'showGameClub'],
+  'canShare',
+  'canAddFav',
+  'canAddDesk',
+  'canFollow',
+  'followDisAfterRwd',
+  'canService',
+  'showAppHome',
+  'showLogout',
+  'showSwitchAccount',
+  'showLogin',
+  'showLive',
+  'showBindPhone',
+  'showGameClub',
 ];
 
 /** What a channel says of its player. */

@@ -23,7 +23,12 @@ export function ground(cells: Cells): string {
   const meadow = fill(at`M0 0H${width}V${height}H0Z`, washes.slant('#BFD9A6', '#A9CDA0', '#C9DDB0'));
   const things = [...trees(washes, cells), ...houses(washes, cells)].sort((a, b) => a.foot - b.foot);
   const drawing = [
-    ...[meadow, spots(cells), ways(cells), water(cells), square(washes, cells), reeds(cells)],
+    meadow,
+    spots(cells),
+    ways(cells),
+    water(cells),
+    square(washes, cells),
+    reeds(cells),
     ...things.map(({ shape }) => shape),
   ];
   return picture(width, height, washes.define(drawing.join('')));

@@ -53,8 +53,16 @@ export function makeServices({ answers, ask, listen, restart }: Surroundings): o
     showModal: does('showModal', modal),
     ...Object.fromEntries(
       [
-        ...['showToast', 'hideToast', 'showLoading', 'hideLoading', 'setClipboardData', 'shareAppMessage'],
-        ...['openSetting', 'setUserCloudStorage', 'navigateToScene', 'addShortcut'],
+        'showToast',
+        'hideToast',
+        'showLoading',
+        'hideLoading',
+        'setClipboardData',
+        'shareAppMessage',
+        'openSetting',
+        'setUserCloudStorage',
+        'navigateToScene',
+        'addShortcut',
       ].map((name) => [name, does(name)]),
     ),
     createRewardedVideoAd: () => makeVideo(ask, answers),

@@ -14,8 +14,14 @@ export class OrvBootstrap extends Leader<Bodies> {
 
   override getLeaderNoticeList(): string[] {
     return [
-      ...['mapLoading', 'preLoading', 'showProgress', 'showProgressPic', 'changeViewBg', 'changeState'],
-      ...['resVerOk', 'startLogin'],
+      'mapLoading',
+      'preLoading',
+      'showProgress',
+      'showProgressPic',
+      'changeViewBg',
+      'changeState',
+      'resVerOk',
+      'startLogin',
     ];
   }
 

@@ -50,9 +50,25 @@ export class LoginLeader extends Leader<Bodies> {
 
   override getLeaderNoticeList(): string[] {
     return [
-      ...['edLogin', 'RestLogin', 'DC_Login', '1.2', '1.3', '1.8', '1.10', '1.13', '1.7', '1.5', '1.15'],
-      ...['preLoadingOK', 'baseLoadingOk', '2.10x', 'cpp_0x012f', 'logicShowOffLine', 'logicSocketConnectedOverNum'],
-      ...['2.47', 'firstGameOver'],
+      'edLogin',
+      'RestLogin',
+      'DC_Login',
+      '1.2',
+      '1.3',
+      '1.8',
+      '1.10',
+      '1.13',
+      '1.7',
+      '1.5',
+      '1.15',
+      'preLoadingOK',
+      'baseLoadingOk',
+      '2.10x',
+      'cpp_0x012f',
+      'logicShowOffLine',
+      'logicSocketConnectedOverNum',
+      '2.47',
+      'firstGameOver',
     ];
   }
 

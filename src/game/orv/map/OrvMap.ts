@@ -54,8 +54,16 @@ export class OrvMap extends Leader {
   override getLeaderNoticeList(): string[] {
     const { MAP_MASTER_CREATED, MAP_INIT_MAP, MAP_CREAT_MASTER, MAP_NPC_TALK } = OrvMapNotice;
     return [
-      ...['gamePlayLoaded', MAP_MASTER_CREATED, MapCmd.RET_MOVE, MAP_INIT_MAP, MAP_CREAT_MASTER, MAP_NPC_TALK],
-      ...[MapCmd.SPACE_MOVE, 'RestLogin', OrvMapNotice.SKILL_SPACE_MOVE, OrvMapNotice.PLAYER_LIFE_STATE_CHANGE],
+      'gamePlayLoaded',
+      MAP_MASTER_CREATED,
+      MapCmd.RET_MOVE,
+      MAP_INIT_MAP,
+      MAP_CREAT_MASTER,
+      MAP_NPC_TALK,
+      MapCmd.SPACE_MOVE,
+      'RestLogin',
+      OrvMapNotice.SKILL_SPACE_MOVE,
+      OrvMapNotice.PLAYER_LIFE_STATE_CHANGE,
     ];
   }
 

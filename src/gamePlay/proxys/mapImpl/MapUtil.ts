@@ -48,7 +48,10 @@ function cellsAround(x: number, y: number, far: number): Point[] {
   const cells: Point[] = [];
   for (let i = -far; i < far; i++)
     cells.push(
-      ...[new Point(x + i, y - far), new Point(x + far, y + i), new Point(x - i, y + far), new Point(x - far, y - i)],
+      new Point(x + i, y - far),
+      new Point(x + far, y + i),
+      new Point(x - i, y + far),
+      new Point(x - far, y - i),
     );
   return cells;
 }

@@ -44,7 +44,11 @@ const today: readonly number[] = [
   WealthType.JJ_POINTS,
   WealthType.HERO_EXP,
   WealthType.ORDER_ENERGY,
-  ...[NONE, NONE, NONE, WealthType.PREST, NONE],
+  NONE,
+  NONE,
+  NONE,
+  WealthType.PREST,
+  NONE,
 ];
 
 const items: Readonly<Record<number, number>> = {

@@ -411,8 +411,11 @@ export class EscortManager extends ManagerBase<junxuUI> {
     const cost = GamePlayTpl.queryValueByID(Setting.MINUTE) * minutes;
     const { getLocalText } = StrTools;
     const text = [
-      ...[getLocalText(Words.COSTS), StrTools.formatHTML(`${cost}`, PRICE), getLocalText(Words.FINISH)],
-      ...[StrTools.formatHTML(`${minutes}`, PRICE), getLocalText(Words.MINUTES)],
+      getLocalText(Words.COSTS),
+      StrTools.formatHTML(`${cost}`, PRICE),
+      getLocalText(Words.FINISH),
+      StrTools.formatHTML(`${minutes}`, PRICE),
+      getLocalText(Words.MINUTES),
     ].join('');
     this._pay(text, cost, () => this.ask(EscortOpt.EOT_QUICKDONE));
   }

@@ -73,8 +73,18 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
   private get _cards() {
     const { _ui } = this;
     return [
-      ...[_ui.card0, _ui.card1, _ui.card2, _ui.card3, _ui.card4, _ui.card5],
-      ...[_ui.card6, _ui.card7, _ui.card8, _ui.card9, _ui.card10, _ui.card11],
+      _ui.card0,
+      _ui.card1,
+      _ui.card2,
+      _ui.card3,
+      _ui.card4,
+      _ui.card5,
+      _ui.card6,
+      _ui.card7,
+      _ui.card8,
+      _ui.card9,
+      _ui.card10,
+      _ui.card11,
     ];
   }
 

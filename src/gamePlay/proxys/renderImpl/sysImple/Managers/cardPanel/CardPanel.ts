@@ -516,8 +516,15 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   checkUpgradeRD(): void {
     const { _ui } = this;
     const images = [
-      ...[_ui.imgTipPellet, _ui.imgTipFeature, _ui.imgTipWarDrum, _ui.imgTipUp, _ui.imgTipQua],
-      ...[_ui.imgBreakCardTip, _ui.imgTipGraph, _ui.daoyunTips, _ui.imgLinkTip],
+      _ui.imgTipPellet,
+      _ui.imgTipFeature,
+      _ui.imgTipWarDrum,
+      _ui.imgTipUp,
+      _ui.imgTipQua,
+      _ui.imgBreakCardTip,
+      _ui.imgTipGraph,
+      _ui.daoyunTips,
+      _ui.imgLinkTip,
     ];
     const folded = [_ui.imgTipPellet, _ui.imgTipFeature, _ui.imgTipWarDrum, _ui.imgBreakCardTip];
     RDBinder.sendTip(

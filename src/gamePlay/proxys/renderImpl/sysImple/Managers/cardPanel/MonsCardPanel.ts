@@ -28,8 +28,20 @@ export class MonsCardPanel extends CardPanel {
     _ui.operMask.visible = true;
     _ui.tabTypeHero.selectedIndex = 0;
     const hidden = [
-      ...[_ui.btnGraph, _ui.btnStory, _ui.boxOper, _ui.btnOper, _ui.boxSwitch, _ui.btnSwitchHide, _ui.boxSkills],
-      ...[_ui.boxSlot0, _ui.boxSlot1, _ui.boxSlot2, _ui.boxSlot3, _ui.boxSlot6, _ui.boxRaiseStar, _ui.imgTabBg],
+      _ui.btnGraph,
+      _ui.btnStory,
+      _ui.boxOper,
+      _ui.btnOper,
+      _ui.boxSwitch,
+      _ui.btnSwitchHide,
+      _ui.boxSkills,
+      _ui.boxSlot0,
+      _ui.boxSlot1,
+      _ui.boxSlot2,
+      _ui.boxSlot3,
+      _ui.boxSlot6,
+      _ui.boxRaiseStar,
+      _ui.imgTabBg,
     ];
     for (const part of hidden) part.visible = false;
     this.renderPanel();

@@ -54,7 +54,9 @@ function reportMissing(before: CardTpl | null, after: CardTpl | null, card: Card
     'UpStarSucPanel.renderAttr 错误日志:',
     ...(before ? [] : ['tplOld is null']),
     ...(after ? [] : ['tplNew is null']),
-    ...[`[card.CardId]${card.CardID}`, `[card.OnlyID]${card.OnlyID}`, `[card.Level]${card.Level}`],
+    `[card.CardId]${card.CardID}`,
+    `[card.OnlyID]${card.OnlyID}`,
+    `[card.Level]${card.Level}`,
   ];
   NetUtils.submitErrorInfo(lines.join('\n'));
   NetUtils.submitErrorImage('CardTool.getBaseAttr参数tpl is null问题');

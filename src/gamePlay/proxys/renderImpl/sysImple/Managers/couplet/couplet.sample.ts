@@ -22,8 +22,14 @@ const KEPT = 60;
 /** Which wishes "28.154" brings: those that hang there, or a new one. */
 const WishNews = { KNOWN: 0, FRESH: 1 } as const;
 const SEEDS = [
-  ...['愿雾散得早一点', '新的一年，伞都别丢', '愿钟声听得见回声', '生意兴隆，概不赊账', '灯常亮，酒常温'],
-  ...['愿走远的人都回来', '今年少淋几场雨', '愿隔壁的猫也吃饱'],
+  '愿雾散得早一点',
+  '新的一年，伞都别丢',
+  '愿钟声听得见回声',
+  '生意兴隆，概不赊账',
+  '灯常亮，酒常温',
+  '愿走远的人都回来',
+  '今年少淋几场雨',
+  '愿隔壁的猫也吃饱',
 ];
 const bytes = new TextEncoder();
 const written = new TextDecoder();

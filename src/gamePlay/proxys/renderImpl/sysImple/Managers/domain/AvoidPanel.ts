@@ -40,8 +40,12 @@ export class AvoidPanel extends ManagerBase<tishi5UI> {
     const lasts = sheltersFor(GamePlayTpl.queryValueByID(params.shelter));
     UIStage.getMe().setFree(this);
     _ui.htmlDesc.innerHTML = StrTools.getLocalText(TERMS, [
-      ...[ink, QualityType.getColor(bell?.quality ?? 0), bell?.name ?? ''],
-      ...[ink, lasts, ink],
+      ink,
+      QualityType.getColor(bell?.quality ?? 0),
+      bell?.name ?? '',
+      ink,
+      lasts,
+      ink,
     ]);
     _ui.htmlDesc1.innerHTML = '';
     _ui.imgItem.resID = `${bell?.icon}.png`;

@@ -275,11 +275,15 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
     const tomorrow = Math.floor(ServerDate.of(year, month, date).ms / 1000);
     if (openType !== ABYSS)
       this._remind(PILLAR, PILLAR_FUNCTION, 'godCastSupCheckTip', tomorrow, [
-        ...[RDType.genType(PILLAR_FUNCTION, 0, 2), 1000 * PILLAR_FUNCTION, RDType.ENTRY_INS],
+        RDType.genType(PILLAR_FUNCTION, 0, 2),
+        1000 * PILLAR_FUNCTION,
+        RDType.ENTRY_INS,
       ]);
     if (openType !== PILLAR)
       this._remind(ABYSS, ABYSS_FUNCTION, 'AbyssCheckTip', now + WEEK, [
-        ...[RDType.ABYSM_SUPPORT, 1000 * ABYSS_FUNCTION, 11],
+        RDType.ABYSM_SUPPORT,
+        1000 * ABYSS_FUNCTION,
+        11,
       ]);
   }
 

@@ -178,8 +178,15 @@ const HERO_TAG = 2;
 const { CARD_REWARD, DAILY_REWARD, FASHION_REWARD, GOD_REWARD, LIMIT, LIMIT2, OP_REWARD, TRUGA, WAR_REWARD } =
   RewardType;
 const tabs: readonly number[] = [
-  ...[DAILY_REWARD, WAR_REWARD, CARD_REWARD, GOD_REWARD, OP_REWARD, TRUGA, FASHION_REWARD],
-  ...[LIMIT, LIMIT2],
+  DAILY_REWARD,
+  WAR_REWARD,
+  CARD_REWARD,
+  GOD_REWARD,
+  OP_REWARD,
+  TRUGA,
+  FASHION_REWARD,
+  LIMIT,
+  LIMIT2,
 ];
 
 const currencies: Readonly<Record<number, number>> = {

@@ -43,8 +43,16 @@ const HOP = { time: 400, high: 70 };
 /** The mountain that ascended heroes climb: ten steps a realm, and a tribulation at the top. */
 export class CardRiseManager extends ManagerBase<yingxiongxinxi2UI> {
   static readonly IMG_NUM = [
-    ...['img_fschu', 'img_fsyi', 'img_fser', 'img_fssan', 'img_fs4'],
-    ...['img_fswu', 'img_fsliu', 'img_fsqi', 'img_fsba', 'img_fsjiu'],
+    'img_fschu',
+    'img_fsyi',
+    'img_fser',
+    'img_fssan',
+    'img_fs4',
+    'img_fswu',
+    'img_fsliu',
+    'img_fsqi',
+    'img_fsba',
+    'img_fsjiu',
   ];
   static readonly IMG_TITLE = [13, 14, 15, 16].map((star) => `img_feisheng${star}_base`);
 

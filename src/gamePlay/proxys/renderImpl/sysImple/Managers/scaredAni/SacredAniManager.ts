@@ -44,8 +44,12 @@ const ASKER = 10;
 const THUNDER = 3;
 const NEW: Beast = { curlevel: 0, curexp: 0, currank: 0 };
 const homes = [
-  ...['ui/shengshou/beastHome0.webp', 'ui/shengshou/beastHome1.webp', 'ui/shengshou/beastHome2.webp'],
-  ...['ui/shengshou/beastHome3.webp', 'ui/shengshou/beastHome4.webp', 'ui/shengshou/beastHome5.webp'],
+  'ui/shengshou/beastHome0.webp',
+  'ui/shengshou/beastHome1.webp',
+  'ui/shengshou/beastHome2.webp',
+  'ui/shengshou/beastHome3.webp',
+  'ui/shengshou/beastHome4.webp',
+  'ui/shengshou/beastHome5.webp',
   'ui/shengshou/beastHome6.webp',
 ];
 

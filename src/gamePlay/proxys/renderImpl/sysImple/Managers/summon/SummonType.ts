@@ -42,8 +42,12 @@ export const SummonType = {
 /** What tickets for rare heroes draw from: all camps, then each. */
 export const RARE_POOLS: readonly number[] = [
   SummonType.RARE,
-  ...[SummonType.BOUND_FIRE, SummonType.BOUND_WATER, SummonType.BOUND_WIND],
-  ...[SummonType.BOUND_THUNDER, SummonType.BOUND_YIN, SummonType.BOUND_YANG],
+  SummonType.BOUND_FIRE,
+  SummonType.BOUND_WATER,
+  SummonType.BOUND_WIND,
+  SummonType.BOUND_THUNDER,
+  SummonType.BOUND_YIN,
+  SummonType.BOUND_YANG,
 ];
 
 /** What draws are counted against. */

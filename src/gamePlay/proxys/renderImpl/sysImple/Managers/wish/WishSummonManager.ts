@@ -22,8 +22,11 @@ import { PAPER } from './wishItems';
 
 /** Pools by the place of their camp around the altar. */
 const pools: readonly number[] = [
-  ...[SummonType.WISH_FIRE, SummonType.WISH_WATER, SummonType.WISH_WIND],
-  ...[SummonType.WISH_THUNDER, SummonType.WISH_YINYANG],
+  SummonType.WISH_FIRE,
+  SummonType.WISH_WATER,
+  SummonType.WISH_WIND,
+  SummonType.WISH_THUNDER,
+  SummonType.WISH_YINYANG,
 ];
 const TODAY = 157; // 今日次数：
 const HELP = 29; // 1. 先选一个阵营，再烧祈愿笺，来的多半是那一族的英雄碎片。 2. 各阵营的次数…

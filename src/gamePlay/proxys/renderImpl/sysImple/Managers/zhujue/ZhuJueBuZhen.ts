@@ -221,7 +221,8 @@ export class ZhuJueBuZhen extends ManagerBase<zhujue2UI> {
 
   private _report(index: number, error: unknown): void {
     const lines = [
-      ...['ZhuJueBuZhen.addDaofa 错误日志:', `index：${index}`],
+      'ZhuJueBuZhen.addDaofa 错误日志:',
+      `index：${index}`,
       `[data]${JSON.stringify(LoginInfo.getData(SaveDataEnum.DAOFATIP))}`,
       `[_myDowActArr]${JSON.stringify(this._myDowActArr)}`,
       `[_addDowArr]${JSON.stringify(this._slots)}`,

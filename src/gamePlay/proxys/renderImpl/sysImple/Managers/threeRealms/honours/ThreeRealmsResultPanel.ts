@@ -98,10 +98,10 @@ export class ThreeRealmsResultPanel extends TipsBase<xianmengliansai6UI, null> {
     geRenRankLab.text = placeOf(rank);
     geRenDetailList.array = [
       row(TOTAL, killScore + occupationScore + maintainScore),
-      ...[row(KILL_SCORE, killScore), row(TAKE_SCORE, occupationScore), row(MEND_SCORE, maintainScore)],
+      row(KILL_SCORE, killScore),
+      row(TAKE_SCORE, occupationScore),
+      row(MEND_SCORE, maintainScore),
     ];
-    geRenZhanJiList.array = [
-      ...[row(OWN_KILLS, kills), row(COMBO, maxCombo), row(DEATHS, deaths), row(REVIVALS, revives)],
-    ];
+    geRenZhanJiList.array = [row(OWN_KILLS, kills), row(COMBO, maxCombo), row(DEATHS, deaths), row(REVIVALS, revives)];
   }
 }

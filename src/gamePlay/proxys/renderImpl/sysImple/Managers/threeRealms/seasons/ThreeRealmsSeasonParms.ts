@@ -53,7 +53,11 @@ export class ThreeRealmsSeasonParms {
 
 const P = ThreeRealmsSeasonParms;
 const camps: readonly number[] = [
-  ...[P.TRFPID_CampBuff, P.TRFPID_CampGroup1, P.TRFPID_CampGroup2, P.TRFPID_CampGroup3, P.TRFPID_CampGroup4],
+  P.TRFPID_CampBuff,
+  P.TRFPID_CampGroup1,
+  P.TRFPID_CampGroup2,
+  P.TRFPID_CampGroup3,
+  P.TRFPID_CampGroup4,
 ];
 const formsOf = (form: (text: string) => ParamValue, ids: readonly number[]) =>
   Object.fromEntries(ids.map((id) => [id, form]));
