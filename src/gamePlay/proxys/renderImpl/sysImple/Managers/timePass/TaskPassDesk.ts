@@ -58,6 +58,11 @@ export class TaskPassDesk {
   get endTime(): number {
     return this._rwdSum?.ntime ?? 0;
   }
+  /** More points would bring nothing. */
+  get isFull(): boolean {
+    const { rows } = this;
+    return rows.length > 0 && rows.every(({ canGet }) => canGet);
+  }
   freeRwdGot(order: number): boolean {
     return BitTools.getBitBoolean(Number(this._rwdSum?.nawardfreelog ?? 0), order);
   }

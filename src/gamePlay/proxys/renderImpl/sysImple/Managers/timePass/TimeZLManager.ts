@@ -34,6 +34,8 @@ const RULES = 1052; // 1. 完成任务获得积分，积分到了就能领取奖
 const LAST_DAYS = 5;
 /** The way to all passes. */
 const PASSES = 315;
+/** What "13.61" answers when more points would bring nothing. */
+const FULL = 3;
 
 /** A pass that runs for some weeks: tasks of the day and the week earn its points. */
 export class TimeZLManager extends ActFrameManager<zhanling3UI> {
@@ -215,6 +217,10 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
   private _buyPoints(): void {
     const { _pointItem: item, _subActTpl: offer } = this;
     if (!item || !offer) return;
+    if (this._desk.isFull) {
+      SendMsgTools.msgByOper('13.61', FULL);
+      return;
+    }
     const name = ItemTpl.queryByID(item.dwBaseId)?.name ?? '';
     MessageBox.showMsg(StrTools.getLocalText(BUY_POINTS, [offer.param1, item.dwCount, name]), () => {
       if (MyLogicData.MyYB < offer.param1) SendMsgTools.messageLocalText(Texts.NOT_ENOUGH_JADE);

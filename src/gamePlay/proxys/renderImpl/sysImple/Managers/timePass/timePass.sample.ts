@@ -1,14 +1,14 @@
 import type { Answer } from '#game';
-import type { Deed, Event, Player, Row } from '#sample';
+import type { Deed, Event, EventItem, Player, Row } from '#sample';
 import { event, sample, Welcome } from '#sample';
 
 const JADE = 701002;
 const DAILY = 1;
 const WEEKLY = 2;
-/** The main id of each pass's tasks, and its event. */
+/** The main id of each pass's tasks, its event, its kind among the reward passes, and its points. */
 const passes = [
-  { mainId: 10, type: 8 },
-  { mainId: 50, type: 31 },
+  { mainId: 10, type: 8, kind: 4, currency: 646640 },
+  { mainId: 50, type: 31, kind: 7, currency: 646641 },
 ] as const;
 /** The tasks of those who have come back. */
 const RETURNED = 78;
@@ -104,10 +104,15 @@ class Tasks {
 
 /** Tasks of the time-limited passes, and the points that they sell. */
 export default sample((player) => {
-  const [first, second] = passes.map(
-    ({ mainId, type }) =>
-      new Tasks(player, mainId, event(player, type, POINTS, { price: (item) => `${JADE}_${item['关键字1|d']}` })),
-  );
+  /** More points would bring something. */
+  const hasMore = (kind: number, currency: number): boolean => {
+    const ladder = player.table('mydb_ZhanLing_tbl').filter((row) => row['战令类型|d'] === kind);
+    return ladder.some((row) => row['领取条件值|d'] > player.count(currency));
+  };
+  const [first, second] = passes.map(({ currency, kind, mainId, type }) => {
+    const price = (item: EventItem) => `${JADE}_${item['关键字1|d']}`;
+    return new Tasks(player, mainId, event(player, type, POINTS, { price, allows: () => hasMore(kind, currency) }));
+  });
   const third = new Tasks(player, RETURNED, Welcome.of(player));
   const all = [first, second, third];
   const tell = (cmd: '13.52' | '13.53') =>

@@ -78,6 +78,19 @@ test('points are sold for jade, some a day', (game) => {
   expect(pass.btnBuyPoints.disabled).toBe(true);
 });
 
+test('nobody pays for points that would bring nothing', (game) => {
+  const pass = openPass(game);
+  game.player.gain(`${POINTS}_4500`);
+  game.wait(100);
+  ItemGetPanel.getMe().closeMe();
+  const jade = game.player.count(JADE);
+  game.tap(pass.btnBuyPoints);
+  expect([MessageBox.getMe().isOpen, game.messages().at(-1)]).toEqual([false, '积分已满，不必再买']);
+  SysRef.sendRpcNotice('28.12', { mainid: 64664001, subid: 1 });
+  game.wait(100);
+  expect(game.player.count(JADE)).toBe(jade);
+});
+
 test('tasks change with the day, and when the pass is over all that was reached arrives', (game) => {
   const { timeZLManager } = SysRef;
   openPass(game);
