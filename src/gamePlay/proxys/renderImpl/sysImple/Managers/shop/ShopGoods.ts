@@ -45,11 +45,14 @@ function lockOf({ ptTab, reqLadder, shenbingBox, superItem }: ShopTpl): string {
   return SysRef.cardLibraManager.getUnlockStrBySign(shenbingBox);
 }
 
+/** The player and the server have come far enough for it. */
+export const isOut = ({ daysOpen, openLev }: ShopTpl): boolean =>
+  openLev <= MyLogicData.getLevel() && daysOpen < MyLogicData.data.openSrvDay;
+
 /** What is on a shelf for this player: what can be had comes first where goods have conditions. */
 export function onShelf(rows: readonly ShopTpl[], recordOf: (id: number) => ShopRecord | null): ShopGoods[] {
-  const { openSrvDay } = MyLogicData.data;
   return rows
-    .filter(({ daysOpen, openLev }) => openLev <= MyLogicData.getLevel() && daysOpen < openSrvDay)
+    .filter(isOut)
     .map((row) => goodsOf(row, recordOf(row.id)))
     .sort((a, b) => Number(isHeldBack(a)) - Number(isHeldBack(b)) || a.tpl.sort - b.tpl.sort);
 }

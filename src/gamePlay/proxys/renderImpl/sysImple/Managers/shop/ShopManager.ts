@@ -25,7 +25,7 @@ import type { RandShopTpl } from './RandShopTpl';
 import { isReached, maySell } from './randShops';
 import { ShopCmd } from './ShopCmd';
 import type { ShopGoods, ShopRecord } from './ShopGoods';
-import { onShelf } from './ShopGoods';
+import { isOut, onShelf } from './ShopGoods';
 import type { ShopEntry } from './ShopIndex';
 import { isOpen, ShopIndex } from './ShopIndex';
 import { ShopTip } from './ShopTip';
@@ -299,11 +299,12 @@ export class ShopManager extends ManagerBase<shopUI> {
     this._ui.boxPoint.visible = visible;
   }
 
-  /** Shops that are open have a tab each. */
+  /** Shops that are open and have something for the player. */
   private _showShops(): void {
     const { tabShop } = this._ui;
     this._shops = [...this.index.types.values()]
       .filter((shop) => isOpen(shop) && (shop.type !== ShopType.AD || !!neighbours.adManager?.hasShop))
+      .filter(({ type }) => this._shelvesOf(type).some(({ tpl }) => tpl) || this._sells(type))
       .sort((a, b) => a.type - b.type);
     for (const [i, tab] of tabShop.items.entries()) {
       const shop = this._shops[i];
@@ -315,12 +316,23 @@ export class ShopManager extends ManagerBase<shopUI> {
     if (!this._shops[tabShop.selectedIndex]) tabShop.selectedIndex = 0;
   }
 
-  /** The shelves of the present shop that can be chosen: friends have theirs elsewhere; the arena's is always named. */
   private get _shelves(): readonly ShopEntry[] {
-    return this.index.shelvesOf(this._shopType).filter((shelf) => {
+    return this._shelvesOf(this._shopType);
+  }
+
+  /** Those that can be chosen: friends have theirs elsewhere; the arena's is always named, others once they are filled. */
+  private _shelvesOf(type: number): readonly ShopEntry[] {
+    return this.index.shelvesOf(type).filter((shelf) => {
       if (shelf.tpl) return shelf.tpl.some(isReached);
-      return isOpen(shelf) ? shelf.type !== PointShopType.FRIEND && !shelf.wxBlock : shelf.type === PointShopType.PVP;
+      if (shelf.type === PointShopType.PVP) return true;
+      return isOpen(shelf) && shelf.type !== PointShopType.FRIEND && !shelf.wxBlock && this._sells(type, shelf.type);
     });
+  }
+
+  /** Something lies on a shelf of this window. */
+  private _sells(type: number, shelf: number | null = null): boolean {
+    const elsewhere: readonly number[] = [PointShopType.CAMP, PointShopType.FRIEND];
+    return this.index.goodsOf(type, shelf).some((row) => isOut(row) && !elsewhere.includes(row.ptTab));
   }
 
   private get _random(): readonly RandShopTpl[] | null {
