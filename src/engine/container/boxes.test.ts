@@ -3,6 +3,7 @@ import { resetEngine } from '../core/reset';
 import { create } from '../display/create';
 import { Sprite } from '../display/Sprite';
 import { stage } from '../display/Stage';
+import { Label } from '../text/Label';
 import { mainLoop } from '../time/MainLoop';
 import { Box } from './Box';
 import { HBox } from './HBox';
@@ -176,4 +177,18 @@ describe('scroll bar', () => {
     act(bar);
     expect([bar.value, changes]).toEqual(expected);
   });
+});
+
+it('follows a text that may be as high as it likes again', () => {
+  const label = create(Label, { width: 100, height: 90, fontSize: 20 });
+  const below = create(Sprite, { height: 10 });
+  const box = create(VBox, {});
+  for (const child of [label, below]) box.addChild(child);
+  label.text = 'one';
+  label.height = Number.NaN;
+  mainLoop.step(16);
+  expect(below.y).toBe(20);
+  label.text = '';
+  mainLoop.step(16);
+  expect(below.y).toBe(0);
 });

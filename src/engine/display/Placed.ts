@@ -9,6 +9,7 @@ export abstract class Placed extends Painted {
   private _anchorY: number | null = null;
   private _width = Number.NaN;
   private _height = Number.NaN;
+  /** That of the content when its change was last told. */
   private _contentWidth = 0;
   private _contentHeight = 0;
   private _edges: Edges | null = null;
@@ -134,6 +135,7 @@ export abstract class Placed extends Painted {
     if (Object.is(this._width, value)) return;
     const before = this.width;
     this._width = value;
+    if (Number.isNaN(value)) this._contentWidth = this.width;
     if (this.width !== before) this._resized();
   }
 
@@ -144,6 +146,7 @@ export abstract class Placed extends Painted {
     if (Object.is(this._height, value)) return;
     const before = this.height;
     this._height = value;
+    if (Number.isNaN(value)) this._contentHeight = this.height;
     if (this.height !== before) this._resized();
   }
 
