@@ -214,6 +214,22 @@ describe('taps', () => {
   });
 });
 
+it('a row that comes into view begins at its start, however far the one was scrolled whose cell it takes', () => {
+  const inner = { width: 100, height: 80, scroll: 'horizontal', cellTemplate };
+  const list = show(50, {
+    cellTemplate: { type: 'Box', props: cellTemplate.props, child: [{ type: 'List', props: inner }] },
+  });
+  list.onRender(list, (cell) => {
+    (cell.children[0] as List).array = [1, 2, 3];
+  });
+  const scrolls = (): number[] => list.cells.map(({ children }) => (children[0] as List).scrollBar.value);
+  for (const { children } of list.cells) (children[0] as List).scrollBar.value = 70;
+  list.refresh();
+  expect(scrolls()).toEqual([70, 70, 70]);
+  list.scrollTo(20);
+  expect(scrolls()).toEqual([0, 0, 0]);
+});
+
 it('of lists around each other, that one scrolls whose way the finger goes', () => {
   const inner = { width: 100, height: 80, scroll: 'horizontal', cellTemplate };
   const list = show(9, {

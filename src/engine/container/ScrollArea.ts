@@ -1,4 +1,5 @@
 import { Rectangle } from '../core/Rectangle';
+import type { Sprite } from '../display/Sprite';
 import { Box } from './Box';
 import { FingerScroll } from './FingerScroll';
 import { ScrollBar } from './ScrollBar';
@@ -76,6 +77,11 @@ export abstract class ScrollArea<T = unknown> extends Box<T> {
     this.clip = new Rectangle(-rim, -rim, this.width + 2 * rim, this.height + 2 * rim);
   }
 
+  /** Back to the beginning. */
+  rewind(): void {
+    for (const bar of [this._bars.x, this._bars.y]) if (bar) bar.value = bar.min;
+  }
+
   protected override defaultHit(): boolean {
     return this.scrolls('x') || this.scrolls('y');
   }
@@ -83,4 +89,13 @@ export abstract class ScrollArea<T = unknown> extends Box<T> {
   protected override stageChanged(): void {
     if (!this.onStage) this._finger.end();
   }
+}
+
+/** The same sprite, with all that scrolls in it at its beginning. */
+export function rewound<T extends Sprite>(sprite: T): T {
+  for (const child of sprite.children) {
+    if (child instanceof ScrollArea) child.rewind();
+    rewound(child);
+  }
+  return sprite;
 }
