@@ -43,11 +43,15 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
     return false;
   }
 
+  protected override initManager(): void {
+    this.followOpen({ formatrefresh: this._showPower });
+  }
+
   protected override initPanel(): void {
     UIStage.getMe().setFree(this);
     const { btnCha, btnWipe } = this._ui;
     btnCha.on('click', this, this._challenge);
-    btnWipe.on('click', this, this._lineUp);
+    btnWipe.on('click', this, () => this._lineUp());
   }
 
   protected override afterOpen(): void {
@@ -59,10 +63,7 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
     _ui.listRwd.array = stage.rwdArr.map((ctn) => ({ ctn }));
     _ui.labName.text = stage.name;
     _ui.labRecCP.text = StrTools.getCurrencyStr(stage.recommandCP);
-    const { cardFormatManager } = SysRef;
-    _ui.labMyCP.text = StrTools.getCurrencyStr(
-      cardFormatManager.getCP(teams[stage.type]) || cardFormatManager.getCP(0),
-    );
+    this._showPower();
     _ui.labTip.text = StrTools.getLocalText(ONLY, [CardTool.getLimitJob(stage.job)]);
     _ui.btnCha.disabled = !this._canFight;
   }
@@ -72,6 +73,13 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
     this._barred = NONE;
   }
 
+  /** That of the line-up that would fight. */
+  private _showPower(): void {
+    const { cardFormatManager } = SysRef;
+    const power = cardFormatManager.getCP(teams[this._stage.type]) || cardFormatManager.getCP(MAIN_LINE_UP);
+    this._ui.labMyCP.text = StrTools.getCurrencyStr(power);
+  }
+
   private _challenge(): void {
     const { _stage: stage } = this;
     const { cardFormatManager } = SysRef;
@@ -79,9 +87,14 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
     const heroes = own.length ? own : cardFormatManager.getCardsOfType(MAIN_LINE_UP);
     if (heroes.some(({ job }) => !stage.job.includes(job))) {
       SendMsgTools.messageLocalText(BARRED);
-      this._lineUp();
+      this._lineUp(true);
       return;
     }
+    this._fight();
+  }
+
+  private _fight(): void {
+    const { _stage: stage } = this;
     SysRef.abysmField.challenge(
       () => this.sendRpcNotice('7.36', { operate: 0, stageid: stage.id }),
       () => this.showMe(stage),
@@ -89,17 +102,18 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
     this.closeMe();
   }
 
-  private _lineUp(): void {
+  private _lineUp(fightsThen = false): void {
     const { job, type } = this._stage;
     this.otherFormat = type === StageKind.LEFT ? teams[StageKind.RIGHT] : teams[StageKind.LEFT];
     this._barred = ALL_JOBS.find((each) => !job.includes(each)) ?? NONE;
     const { godCastSupport: support } = neighbours;
-    SysRef.abysmcardCamp.openID(teams[type], null, {
+    const options = {
       addFunc: true,
       job,
       candiArr: support?.getHireArr(support.getHireHrros(1)) ?? CardTool.getCards(),
       isTakeOtherPlayerCard: true,
       canAddFunc: () => SysRef.abysmManager.isNotForbid(),
-    });
+    };
+    SysRef.abysmcardCamp.openID(teams[type], fightsThen ? () => this._fight() : null, options, fightsThen);
   }
 }

@@ -68,6 +68,10 @@ test('a job that a stage bars stays behind, also in the main line-up', (game) =>
   SysRef.sendRpcNotice('7.36', { operate: 0, stageid: 1101 });
   game.wait(1000);
   expect(SysRef.abysmField.combating).toBe(false);
+  game.tap(game.shown(abysmcardCamp).btnAuto);
+  game.tap(game.shown(abysmcardCamp).btnSave);
+  game.wait(1000);
+  expect(SysRef.abysmField.combating).toBe(true);
 });
 
 test('points won in the corridor lead on in its pass, which ends with it', (game) => {

@@ -1,9 +1,10 @@
 import { timer } from '#engine';
-import { GameAction, ManagerBase, StrTools, SysRef, Time, UIStage } from '#game';
+import { GameAction, ManagerBase, ServerDate, StrTools, SysRef, Time, UIStage } from '#game';
 import { yugaoUI } from '#views';
 import { countdownText } from './countdownText';
 import { LimitFuncTpl } from './LimitFuncTpl';
 import { UpcomingTpl } from './UpcomingTpl';
+import type { Seasons } from './upcomingRules';
 import { announcedUntil } from './upcomingRules';
 
 interface Announced {
@@ -15,8 +16,8 @@ interface Announced {
 export class UpcomingManager extends ManagerBase<yugaoUI> {
   /** What functions have told of their stages, in ms. */
   private readonly _begins = new Map<string, number>();
-  /** The first midnights of the seasons that functions have told of, in ms. */
-  private readonly _seasons = new Map<number, readonly number[]>();
+  /** The seasons that functions have told of. */
+  private readonly _seasons = new Map<number, Seasons>();
   private _shown: Announced | null = null;
 
   constructor() {
@@ -51,9 +52,19 @@ export class UpcomingManager extends ManagerBase<yugaoUI> {
     if (this.isOpen) this.renderPanel();
   }
 
-  /** The season that runs, and the next one when it is known. */
+  /** The first midnight of the season that runs, when there is one. */
   setSeasons(funID: number, midnights: readonly number[]): void {
-    this._seasons.set(funID, midnights);
+    this._setSeasons(funID, { midnights });
+  }
+
+  /** A season that rests before its last midnight, at which the next one begins. All in ms. */
+  setSeason(funID: number, begin: number, end: number): void {
+    const next = new ServerDate(end).startOfDay().addDays(1).ms;
+    this._setSeasons(funID, { midnights: [begin, next], end });
+  }
+
+  private _setSeasons(funID: number, seasons: Seasons): void {
+    this._seasons.set(funID, seasons);
     if (this.isOpen) this.renderPanel();
   }
 

@@ -18,8 +18,8 @@ test('an announcement shows before a start, or while it runs, also across the tu
     startTimeFromWeek: [HOUR, 7 * DAY - HOUR],
     startTimeFromSeason: [DAY / 2],
   };
-  const at = (type: number, now: number, begins?: number, seasons?: readonly number[]) =>
-    announcedUntil({ ...row, type }, now, 0, begins, seasons);
+  const at = (type: number, now: number, begins?: number, midnights: readonly number[] = [], end?: number) =>
+    announcedUntil({ ...row, type }, now, 0, begins, { midnights, end });
   const all = [
     at(1, 0),
     at(1, HOUR),
@@ -28,8 +28,20 @@ test('an announcement shows before a start, or while it runs, also across the tu
     at(2, HOUR / 2),
     at(1, 3 * DAY, 3 * DAY + HOUR),
     at(2, 3.5 * DAY, undefined, [0, 3 * DAY]),
+    at(2, 3.5 * DAY, undefined, [3 * DAY], 3.5 * DAY + HOUR),
+    at(2, 3.5 * DAY + HOUR, undefined, [3 * DAY], 3.5 * DAY + HOUR),
   ];
-  expect(all.map((until) => until && until / HOUR)).toEqual([1, null, 7 * 24 + 1, 4, 2, 3 * 24 + 1, 3 * 24 + 15]);
+  expect(all.map((until) => until && until / HOUR)).toEqual([
+    1,
+    null,
+    7 * 24 + 1,
+    4,
+    2,
+    3 * 24 + 1,
+    3 * 24 + 15,
+    3 * 24 + 13,
+    null,
+  ]);
 });
 
 test('the city announces what begins next', (game) => {

@@ -246,7 +246,7 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
   // --- The ladder
   private _synced(data: CenterArenaDataRet): void {
     this._mainData = data;
-    SysRef.upcomingManager.setSeasons(this.FUN_ID, [1000 * data.seasonBeginTime, 1000 * data.seasonEndTime]);
+    SysRef.upcomingManager.setSeason(this.FUN_ID, 1000 * data.seasonBeginTime, 1000 * data.seasonEndTime);
     const offered = nextReward(data.gradeReward + 1);
     this.rwdindex = offered?.id ?? NONE_LEFT;
     if (this.isOpen) this._renderLadder();

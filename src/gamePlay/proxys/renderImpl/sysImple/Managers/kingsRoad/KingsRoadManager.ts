@@ -247,7 +247,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
 
   private _synced(info: stReturnDuanweiMainUIData): void {
     this.sumInfo = info;
-    SysRef.upcomingManager.setSeasons(this.FUN_ID, [1000 * info.seasonBeginTime, 1000 * info.seasonEndTime]);
+    SysRef.upcomingManager.setSeason(this.FUN_ID, 1000 * info.seasonBeginTime, 1000 * info.seasonEndTime);
     this._render();
     this.checkTip();
   }
