@@ -10,6 +10,16 @@ export interface CountryTask {
   readonly got: boolean;
 }
 
+/** All orders, as far as they were carried out. `log` has a bit for each reward that was claimed. */
+export const ordersOf = (done: readonly stBaseItemInfo[], log: number): CountryTask[] =>
+  TplTable.getTbl(CountryTaskTpl)
+    .getAll()
+    .map((tpl) => {
+      const known = done.find(({ itemid }) => itemid === tpl.type);
+      const progress = Number(known?.itemcount ?? 0);
+      return { tpl, progress, canGet: !!known && progress >= tpl.count, got: ((log >> tpl.index) & 1) === 1 };
+    });
+
 /** What the war asks of each player, and gives for it. */
 export class TaskPanel extends ManagerBase<guozhanzi6UI> {
   private _tasks: readonly stBaseItemInfo[] = [];
@@ -36,14 +46,7 @@ export class TaskPanel extends ManagerBase<guozhanzi6UI> {
   }
 
   private _render(): void {
-    const tasks = TplTable.getTbl(CountryTaskTpl)
-      .getAll()
-      .map((tpl): CountryTask => {
-        const known = this._tasks.find(({ itemid }) => itemid === tpl.type);
-        const progress = Number(known?.itemcount ?? 0);
-        return { tpl, progress, canGet: !!known && progress >= tpl.count, got: ((this._log >> tpl.index) & 1) === 1 };
-      });
-    this._ui.listTask.array = tasks.sort(
+    this._ui.listTask.array = ordersOf(this._tasks, this._log).sort(
       (a, b) => Number(a.got) - Number(b.got) || Number(b.canGet) - Number(a.canGet) || a.tpl.index - b.tpl.index,
     );
   }

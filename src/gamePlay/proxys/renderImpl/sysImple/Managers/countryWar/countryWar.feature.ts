@@ -6,5 +6,6 @@ import { CountryWarManager } from './CountryWarManager';
 /** Contests: the nation war (国战), three camps around seven cities. */
 export default feature({
   managers: { countryWar: CountryWarManager, countryWarField: CountryWarField },
+  redDots: ['COUNTRY_ORDERS', 'CS_ENTER'],
   decoders: { '31.166': FightRetCus<pbCountryWarFight> },
 });

@@ -74,6 +74,8 @@ test('who has no moves left is offered another one', (game) => {
   War.of(game.player).take(town, game.player);
   for (let i = 0; i <= 10; i++) ask(game, CountryOperType.REQ_MOVE, i % 2 ? base : town.row['城池ID|d']);
   expect(countryWar.leftMoveCnt).toBe(0);
+  // Who has come so far has carried out an order.
+  expect(game.shown(countryWar).imgOrders.visible).toBe(true);
   game.tap(game.shown(CostMessageBox.getMe()).btnConfirm);
   game.wait(100);
   expect(countryWar.leftMoveCnt).toBe(1);

@@ -43,7 +43,7 @@ export default (
       <label var="labLeague" {...place(12, 7, 306, 30)} size="second" bold tone="notice" textAlign="center" />
     </picture>
     <ModeFoot>
-      <RoundButton var="btnTask" picture="entry-tasks" label="军令" x={22} y={24} />
+      <RoundButton var="btnTask" picture="entry-tasks" label="军令" dot="imgOrders" x={22} y={24} />
       <RoundButton var="btnRank" picture="entry-rank" label="功劳簿" x={138} y={24} />
       <RoundButton var="btnRecord" picture="icon/scroll_66718000.png" label="战报" x={254} y={24} />
       <RoundButton var="btnFormat" picture="entry-lineup" label="布阵" x={370} y={24} />
