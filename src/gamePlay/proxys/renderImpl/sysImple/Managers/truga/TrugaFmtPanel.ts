@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardFormatType, Card as HeroCard, RunFormat } from '#game';
+import { afterTables, CardFormatType, Card as HeroCard, RunFormat } from '#game';
 import type { pbCenterChampionSyncFormation } from '#netData';
 import { candidatesOf } from './candidatesOf';
 import { neighbours } from './neighbours';
@@ -12,7 +12,7 @@ export class TrugaFmtPanel extends RunFormat {
 
   protected override initManager(): void {
     super.initManager();
-    this.follow({ '31.201': this.updataTeam });
+    this.follow({ '31.201': afterTables(this.updataTeam) });
   }
 
   protected override get lineUp(): number {
