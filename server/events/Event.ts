@@ -72,12 +72,12 @@ export class Event {
   get day(): number {
     return this._run ? this._player.today - this._run.begin + 1 : 0;
   }
-  /** Server seconds. */
+  /** Server seconds; 0 while it doesn't run. */
   get begintime(): number {
-    return this._player.beginOf(this._run?.begin ?? 0);
+    return this._run ? this._player.beginOf(this._run.begin) : 0;
   }
   get endtime(): number {
-    return this._player.beginOf(this._run?.end ?? 0);
+    return this._run ? this._player.beginOf(this._run.end) : 0;
   }
 
   /** Another run begins with nothing done. The same one may have new rows. */

@@ -216,8 +216,10 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
     this._pull = 0;
     this._nqSpeed = INNER_SPEED;
     this._normalSpeed = OUTER_SPEED;
-    this._ui.boxSky.visible = false;
     for (const ring of this._rings) ring.rest();
+    // What a lost connection kept back may come before the panel was ever open.
+    const view = this.uiLoader?.view;
+    if (view) view.boxSky.visible = false;
   }
 
   private _turn(): void {

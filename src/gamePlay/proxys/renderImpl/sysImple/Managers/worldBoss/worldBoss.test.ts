@@ -57,3 +57,11 @@ test('harm to the boss brings points: they fill the pass and open shelves', (gam
   SysRef.sendRpcNotice('28.12', { mainid: mainID, subid: subID, num: 1 });
   expect(player.count(701133)).toBe(had);
 });
+
+test('the pass of the boss leaves the city with it', (game) => {
+  const [{ _bottomView: frame, _subKey: tab }] = SysRef.worldBossManager.wordlBossKaoShang.bottomViewInfo.values();
+  const before = frame!.isShowSubInfo(tab);
+  game.receive('28.4', { infos: [] });
+  game.wait(100);
+  expect([before, frame!.isShowSubInfo(tab), frame!.mainIconData.btnVis]).toEqual([true, false, false]);
+});

@@ -10,6 +10,7 @@ import { RDType } from '#src/gamePlay/proxys/renderImpl/sysImple/RDType';
 import { SysRef } from '#src/gamePlay/proxys/renderImpl/sysImple/SysRef';
 import { single } from '#src/kelto/framework/single';
 import { kaoshangUI } from '#views';
+import type { BottomViewInfo } from '../../bottomView/BottomViewInfo';
 import { FramedPanel } from '../../bottomView/FramedPanel';
 import type { PassRow } from '../PassRow';
 import { isClaimable, passRows, showNext } from '../PassRow';
@@ -251,6 +252,10 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
   /** Tells the event's icon whether the pass has a tab. */
   protected showState(): void {
     SysRef.bottomViewManager.setBtnState(this);
+  }
+
+  override nonActivityOpen(_info: BottomViewInfo): boolean {
+    return this.getIsShow();
   }
 
   private get _first(): RewardTpl | null {
