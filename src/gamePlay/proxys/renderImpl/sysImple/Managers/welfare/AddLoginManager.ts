@@ -58,8 +58,10 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
       if (row) SysRef.sendRpcNotice('50.36', { day: row.day });
     });
     btnBuy.on('click', this, () => {
-      const goods = ReChargeTpl.queryByID(this._today?.rechargeid ?? 0);
-      if (goods) EconomySrv.gotoPrepay(goods);
+      const { _today: today } = this;
+      const goods = ReChargeTpl.queryByID(today?.rechargeid ?? 0);
+      // Two days have the same price: midnight may fall before it is paid.
+      if (today && goods) EconomySrv.gotoPrepay(goods, { exts: `${today.index}` });
     });
     this._timer.timerListener = (_rest, text) => (labTime.text = text);
   }

@@ -106,6 +106,19 @@ test('what nobody claimed of seven logins comes by mail, and the next round begi
   expect(letter?.items[0]).toEqual({ itemid: CALLS, itemcount: 5 });
 });
 
+test('the offer of a day that is paid after midnight is still the one that was shown', (game) => {
+  const { addLoginManager, testRecharge } = SysRef;
+  const panel = game.open(addLoginManager);
+  const before = game.player.count(JADE);
+  game.tap(panel.btnBuy);
+  game.shown(testRecharge);
+  game.wait(DAY);
+  game.announced(testRecharge);
+  game.tap(testRecharge.uiLoader!.view!.btnConfirm);
+  game.wait(1000);
+  expect([game.player.count(JADE) - before, panel.btnBuy.disabled]).toEqual([60, false]);
+});
+
 test('days count with a login only: whoever stays away is given nothing for them', (game) => {
   const away = vi.spyOn(game.player, 'isOnline', 'get').mockReturnValue(false);
   for (let day = 0; day < 8; day++) game.wait(DAY);

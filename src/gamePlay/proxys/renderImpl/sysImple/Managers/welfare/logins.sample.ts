@@ -1,3 +1,4 @@
+import type { Row } from '#sample';
 import { postOf, sample } from '#sample';
 
 const WEEK = 7;
@@ -9,10 +10,19 @@ export default sample((player) => {
   const got = new Set<number>();
   let round = 1;
   let days = 0;
-  let bought = false;
+  /** Offers of this round that were paid for. */
+  const bought = new Set<Row<'mydb_leijidenglu_tbl'>>();
   const ofRound = () => rows.filter((row) => row['轮数|d'] === round);
   const rowOf = (day: number) => ofRound().find((row) => row['累计登录天数|d'] === day);
-  const tell = () => player.send('50.37', { round, days, got: [...got], bought });
+  /** One that was ordered before midnight is still what comes. */
+  const offerOf = (recharge: number, order = 0) => {
+    const ordered = ofRound().find((row) => row['排序|d'] === order && row['累计登录天数|d'] < days);
+    return [ordered, rowOf(days)].find((row) => row?.['充值类型id|d'] === recharge && !bought.has(row));
+  };
+  const tell = () => {
+    const today = rowOf(days);
+    player.send('50.37', { round, days, got: [...got], bought: !!today && bought.has(today) });
+  };
   const mailRest = () => {
     const left = ofRound().filter((row) => !got.has(row['累计登录天数|d']));
     const items = left.map((row) => row['七天登录奖励|s']).join('|');
@@ -20,9 +30,6 @@ export default sample((player) => {
   };
   return {
     login: tell,
-    newDay: () => {
-      bought = false;
-    },
     did: (what) => {
       if (what !== 'loginDays') return;
       if (days === WEEK) {
@@ -30,17 +37,17 @@ export default sample((player) => {
         round = Math.min(round + 1, rounds);
         days = 0;
         got.clear();
+        bought.clear();
       }
       days++;
       tell();
     },
     // What is sold on one day alone.
-    sells: (recharge) =>
-      !rows.some((row) => row['充值类型id|d'] === recharge) || (rowOf(days)?.['充值类型id|d'] === recharge && !bought),
-    paid: (recharge) => {
-      const row = rowOf(days);
-      if (bought || row?.['充值类型id|d'] !== recharge) return;
-      bought = true;
+    sells: (recharge) => !rows.some((row) => row['充值类型id|d'] === recharge) || !!offerOf(recharge),
+    paid: (recharge, order) => {
+      const row = offerOf(recharge, Number(order));
+      if (!row) return;
+      bought.add(row);
       player.send('28.43', { infos: player.gain(row['限时特惠奖励|s']) });
       tell();
     },
