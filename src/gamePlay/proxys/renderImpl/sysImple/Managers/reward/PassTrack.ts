@@ -45,14 +45,14 @@ export class PassTrack {
   constructor(
     private readonly _player: Player,
     readonly kind: number,
-    readonly all: readonly PassRow[],
+    private readonly _all: readonly PassRow[],
     /** Its runs are the rounds of the pass. */
     private readonly _event: PassRun | null = null,
   ) {
     this.isChoice = CHOICES.includes(kind);
     this.currency = currencies[kind];
     this.round = this.isChoice ? 0 : 1;
-    this._days = all[0]['计时天数|d'];
+    this._days = _all[0]['计时天数|d'];
     this._end = _player.today + this._days;
     this._run = this._runOfEvent;
   }
@@ -62,21 +62,26 @@ export class PassTrack {
     return !this._event || this._event.id > 0;
   }
 
+  /** A pass that lets players choose first has nothing to sell before that. */
+  get isOnSale(): boolean {
+    return this.isRunning && !this.isPaid && this.round > 0;
+  }
+
   private get _runOfEvent(): number {
     return this._event?.id ? this._event.begintime : 0;
   }
 
   get rows(): readonly PassRow[] {
-    return this.all.filter((row) => row['轮数|d'] === this.round);
+    return this._all.filter((row) => row['轮数|d'] === this.round);
   }
 
   hasRound(round: number): boolean {
-    return this.all.some((row) => row['轮数|d'] === round);
+    return this._all.some((row) => row['轮数|d'] === round);
   }
 
   /** Whoever paid just before a round ended gets the next one. */
   isSoldBy(recharge: number): boolean {
-    return this.all.some((row) => row['充值类型id|d'] === recharge);
+    return this._all.some((row) => row['充值类型id|d'] === recharge);
   }
 
   get score(): number {

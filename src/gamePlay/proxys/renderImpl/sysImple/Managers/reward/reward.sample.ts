@@ -192,14 +192,14 @@ export default sample((player) => {
     },
     sells: (recharge) => {
       const sellers = passes.filter((pass) => pass.isSoldBy(recharge));
-      return !sellers.length || sellers.some(({ isPaid, isRunning }) => isRunning && !isPaid);
+      return !sellers.length || sellers.some(({ isOnSale }) => isOnSale);
     },
     paid: (recharge) => {
       const pass = passes.find((each) => !each.isPaid && each.isSoldBy(recharge));
       if (!pass) return;
       pass.isPaid = true;
-      const [{ '战令激活奖励|s': first }] = pass.rows.length ? pass.rows : pass.all;
-      player.send('28.43', { infos: player.gain(first) });
+      const first = pass.rows[0]?.['战令激活奖励|s'];
+      if (first) player.send('28.43', { infos: player.gain(first) });
       tell();
     },
     '13.38': ({ order, type }) => claim(type, [order]),
