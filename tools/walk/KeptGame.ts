@@ -1,4 +1,5 @@
 import type { Browser } from 'playwright-core';
+import { noPanelNamed, panelsNamed } from '../panelsNamed';
 import { Findings } from './Findings';
 import { Game } from './Game';
 import { inspectPanels } from './inspectPanels';
@@ -19,21 +20,21 @@ export class KeptGame {
   }
 
   /** Opens the panels whose names hold one of the words, on the screens that others name. False when something is wrong. */
-  async look(all: readonly string[], print?: (line: string) => void): Promise<boolean> {
+  async look(wishes: readonly string[], print?: (line: string) => void): Promise<boolean> {
     const findings = new Findings(print);
     this._game.findings = findings;
-    const words = all.filter((word) => !Screen.named(word));
-    const screens = all.flatMap((word) => Screen.named(word) ?? []);
+    const words = wishes.filter((word) => !Screen.named(word));
+    const screens = wishes.flatMap((word) => Screen.named(word) ?? []);
     this._game.screens = screens.length ? screens : [Screen.usual];
-    const isWanted = (name: string): boolean => words.some((word) => name.toLowerCase().includes(word.toLowerCase()));
-    const names = (await this._visitor.call<string[]>('names')).filter(isWanted);
+    const all = await this._visitor.call<string[]>('names');
+    const names = panelsNamed(words, all);
     if (names.length) {
       emptyPictures();
       const { visitor, doubts } = await inspectPanels(this._game, this._visitor, names);
       this._visitor = visitor;
       for (const [name, faults] of doubts) findings.add(name, faults);
       findings.end();
-    } else findings.add(words.join(' or '), ['no panel is called so']);
+    } else findings.add(words.join(' or '), [noPanelNamed(words, all)]);
     return !findings.failed;
   }
 

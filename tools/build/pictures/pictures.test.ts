@@ -34,7 +34,7 @@ test('a new hero has a face, a card and a figure; drawn files win', async () => 
     'id|d\tname|s\ticon|s\tcard|s\tsword|s\tword|s\tbad|s\n1\t新人\thero_1050\tcard_1050\tsword_7\tword_1\tnobody.png\n2\t旧人\therp_1050\n',
   );
   expect(await build()).toEqual([
-    `${home}/mydb_cardobj_tbl.tsv:3:6 there is no drawing "herp_1050"`,
+    `${home}/mydb_cardobj_tbl.tsv:3:6 there is no drawing "herp_1050", is it "hero_1050"?`,
     `${home}/mydb_cardobj_tbl.tsv:2:41 there is no drawing "nobody"`,
   ]);
   const size = async (path: string) => {
