@@ -13,6 +13,8 @@ export function listenToPage(canvas: HTMLCanvasElement): void {
       pointer[method]((event.clientX - left) * scale, (event.clientY - top) * scale, event.pointerId);
     };
   canvas.addEventListener('pointerdown', (event) => {
+    // The mouse's other buttons tap nothing.
+    if (event.button !== 0) return;
     // So that the moves of this finger come here also when it leaves the canvas.
     canvas.setPointerCapture(event.pointerId);
     report('down')(event);

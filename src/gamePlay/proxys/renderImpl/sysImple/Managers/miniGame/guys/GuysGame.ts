@@ -48,7 +48,8 @@ export class GuysGame {
   private _next = 0;
   /** Of the road, in pixels. */
   private _way = 0;
-  private _isHeld = false;
+  /** The one that steers; null while none does. */
+  private _finger: number | null = null;
   /** Nobody changes lanes in a fight. */
   private _fights = false;
   private _tween: Tween | null = null;
@@ -64,14 +65,15 @@ export class GuysGame {
     this._model = _tpl.model;
     this._events = _tpl.events.map(eventOf);
     _ui.boxOper.on('mousedown', this, (event) => {
-      this._isHeld = true;
+      this._finger = event.finger;
       this._steer(event);
     });
-    _ui.boxOper.on('mousemove', this, (event) => this._isHeld && this._steer(event));
+    _ui.boxOper.on('mousemove', this, (event) => event.finger === this._finger && this._steer(event));
     for (const name of ['mouseup', 'mouseout'] as const)
-      _ui.boxOper.on(name, this, () => {
-        if (this._isHeld) this._align();
-        this._isHeld = false;
+      _ui.boxOper.on(name, this, ({ finger }) => {
+        if (finger !== this._finger) return;
+        this._finger = null;
+        this._align();
       });
     _ui.boxModel.x = this._middleOf(Math.floor(_tpl.lineNum / 2));
     _ui.labHint.visible = true;
