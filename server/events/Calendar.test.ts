@@ -37,6 +37,23 @@ test('newcomers are welcomed from their first day on, once', () => {
   expect([runs[0], runs.length]).toEqual([joined, 7]);
 });
 
+test('newcomers see what begins after them, and nothing twice', () => {
+  const welcome = row(1, 4, 76);
+  const later = row(2, HUB, 76);
+  const calendar = new Calendar([welcome, ...hub, later], false, 19_000);
+  const joined = days[3];
+  const runs = [...hub, later].flatMap((each) =>
+    days.slice(3).map((day) => ({ each, run: calendar.runOf(each, day, joined) })),
+  );
+  const seen = runs.filter(({ run }) => run);
+  expect(seen.length).toBeGreaterThan(0);
+  expect(seen.filter(({ run }) => run!.begin < joined)).toEqual([]);
+  const twice = days
+    .slice(3)
+    .filter((day) => calendar.runOf(welcome, day, joined) && calendar.runOf(later, day, joined));
+  expect(twice).toEqual([]);
+});
+
 test('an announced event begins on its day, and rests before it comes again', () => {
   const announced = { ...row(1, HUB, 1), '距离开始时间间隔|d': 8 } as EventRow;
   const calendar = new Calendar([announced], false, 20_000);

@@ -16,7 +16,9 @@ const WEEK = 7;
 /** An event of a hub rests twice as long as it runs. */
 const HUB_SHARE = 3;
 /** Windows rest longer: each has an icon in the city, and there are many. */
-const WINDOW_SHARE = 5;
+const WINDOW_SHARE = 8;
+/** Events that last longer than this are worth joining in the middle. */
+const SHORT = 14;
 /** The second festival comes when the first is long over: they share their board, their dice and their tokens. */
 const SECOND = { window: '45', after: '11', steps: 3 } as const;
 /** A ranking that counts the draws of another event runs with it: else nobody could score. */
@@ -29,6 +31,8 @@ export class Calendar {
   private readonly _groups = new Map<string, EventRow[]>();
   private readonly _places = new Map<string, number>();
   private readonly _counted: EventRow | undefined;
+  /** Events of the newcomers' hub, by sub type. */
+  private readonly _welcomes = new Map<number, readonly EventRow[]>();
 
   /** With `all` they never rest. `opened` is the server's first day. */
   constructor(
@@ -45,6 +49,8 @@ export class Calendar {
         sizes.set(window, (sizes.get(window) ?? 0) + 1);
       }
       this._groups.set(group, [...(this._groups.get(group) ?? []), row]);
+      const kind = row['nActivityType|d'];
+      if (isWelcomeOfHub(row)) this._welcomes.set(kind, [...(this._welcomes.get(kind) ?? []), row]);
     }
     const { draws, window } = COUNTS;
     this._counted = rows.find((row) => row['活动类型|d'] === window && row['nActivityType|d'] === draws);
@@ -55,11 +61,21 @@ export class Calendar {
   /** The run that a day falls into, or null, for a player who began on the day `joined`. */
   runOf(row: EventRow, day: number, joined = this._opened): Run | null {
     if (row['活动类型|d'] === COUNTS.ranking && this._counted) return this.runOf(this._counted, day, joined);
-    if (WELCOMES.includes(row['活动类型|d']) && !this._all) {
-      const begin = joined;
-      const end = joined + (row['持续天数|d'] || WEEK);
-      return day < end ? { begin, end } : null;
-    }
+    if (this._all) return this._runForAll(row, day);
+    if (WELCOMES.includes(row['活动类型|d'])) return welcomeOf(row, day, joined);
+    const run = this._runForAll(row, day);
+    if (!run || this._isHadAsWelcome(row, day, joined)) return null;
+    // Newcomers don't find a dozen events half over: they see each that begins from now on.
+    return run.begin >= joined || run.end - run.begin > SHORT ? run : null;
+  }
+
+  /** Newcomers have the same event in a window of their own: one at a time is enough. */
+  private _isHadAsWelcome(row: EventRow, day: number, joined: number): boolean {
+    const twins = HUBS.includes(row['活动类型|d']) ? (this._welcomes.get(row['nActivityType|d']) ?? []) : [];
+    return twins.some((twin) => welcomeOf(twin, day, joined));
+  }
+
+  private _runForAll(row: EventRow, day: number): Run | null {
     const first = this._opened + row['距离开始时间间隔|d'];
     // Its first run is announced, and the others follow from that.
     const isAnnounced = first > this._opened && !this._all;
@@ -78,6 +94,13 @@ export class Calendar {
     const from = this._all ? day - ((day - begin) % days) : begin;
     return day < from + days ? { begin: from, end: from + days } : null;
   }
+}
+
+const isWelcomeOfHub = ({ '活动类型|d': type }: EventRow): boolean => HUBS.includes(type) && WELCOMES.includes(type);
+
+function welcomeOf(row: EventRow, day: number, joined: number): Run | null {
+  const end = joined + (row['持续天数|d'] || WEEK);
+  return day < end ? { begin: joined, end } : null;
 }
 
 /** The mirror game's pass runs with its stages. */
