@@ -145,6 +145,8 @@ test('an event brings a pass of its own with one line', (game) => {
   expect(RDBinder.hasSender(pass, DOT)).toBe(false);
   expect(pass.getIsShow(false, false, false, true)).toBe(false);
   expect(game.messages()).toContain('砸蛋次数尚未开启');
+  // Nor does it keep the event's icon in the city.
+  expect(pass.bottomViewInfo.get(pass.openSubKey)?._bottomView?.mainIconData.btnVis).toBe(false);
 });
 
 test('a pass without an event lists only what it names, and neighbours without a name count as none', () => {
