@@ -1,5 +1,6 @@
 import type { LoginScreens } from '../game/orv/login/LoginScreens';
 import { DataReporter } from './proxys/logicImpl/DataReporter';
+import { LastDoor } from './proxys/renderImpl/sysImple/LastDoor';
 import { neighboursOf } from './proxys/renderImpl/sysImple/neighboursOf';
 import { SysRef } from './proxys/renderImpl/sysImple/SysRef';
 import { UIStage } from './proxys/renderImpl/sysImple/UIStage';
@@ -37,6 +38,7 @@ export const loginScreens: LoginScreens = {
   },
   goHome() {
     if (UIStage.getMe().playsOn) return;
+    LastDoor.getMe().leave();
     UIStage.getMe().closeALLFloatUI();
     neighbours.funEntranceManager?.selectHome();
   },

@@ -1,6 +1,7 @@
 import { timer } from '#engine';
 import { slideTongue } from '#src/game/orv/render/slideTongue';
 import { bottomViewUI } from '#views';
+import { LastDoor } from '../../LastDoor';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
@@ -72,12 +73,23 @@ export class BottomView extends ManagerBase<bottomViewUI> {
 
   onMainIconFun(): void {
     if (this.hasStrip) {
+      LastDoor.getMe().enter(this);
       this.openMe();
       return;
     }
     const tab = this.mainIconData.isDirectlyBind ? null : this._wanted;
     const [info] = registry().getShownInfos(this, tab?.subKey);
-    if (info) openBound(info);
+    if (!info) return;
+    LastDoor.getMe().enter(info._manager);
+    openBound(info);
+  }
+
+  override wayBack(): () => void {
+    const tab = this._clickSubInfo;
+    return () => {
+      this._openData = tab;
+      this.openMe();
+    };
   }
 
   /** A frame whose tabs are all closed says when one opens. */

@@ -33,6 +33,8 @@ export interface Building {
   readonly red: Dot;
   /** The field of `SysRef` whose panel it opens. */
   readonly opens: string;
+  /** Of a window around several pages, the field of the one that the sign names. */
+  readonly page?: string;
 }
 
 const building = (
@@ -41,8 +43,8 @@ const building = (
   func: number,
   red: Dot,
   opens: string,
-  others?: readonly number[],
-): Building => ({ name, sign: sign || undefined, dot, picture, title, func, red, opens, others });
+  more: Pick<Building, 'others' | 'page'> = {},
+): Building => ({ name, sign: sign || undefined, dot, picture, title, func, red, opens, ...more });
 
 export const buildings: readonly Building[] = [
   building(['imgPalace', '', 'imgTipPalace'], ['palace', '英雄殿'], 65, 5, 'cardPalaceMan'),
@@ -81,16 +83,13 @@ export const buildings: readonly Building[] = [
     89,
     'KUNLUNSHENGXU_ZHU',
     'csBossZhuManager',
+    { page: 'curioTreaManager' },
   ),
   building(['imgSummon', 'labSummon', 'imgTipSum'], ['altar', '鸣钟'], 58, 'SUMMON', 'summonManager'),
-  building(
-    ['imgPet', 'labPet', 'imgPetTips'],
-    ['beastGarden', '灵宠'],
-    123,
-    408,
-    'manHuangZhiDiManager',
-    [123, 215, 217, 216],
-  ),
+  building(['imgPet', 'labPet', 'imgPetTips'], ['beastGarden', '灵宠'], 123, 408, 'manHuangZhiDiManager', {
+    others: [123, 215, 217, 216],
+    page: 'pet',
+  }),
   building(['imgArena', 'labArena', 'imgTipArena'], ['arena', '论剑台'], 60, 'ARENA', 'pvpParent'),
   building(['imgIns', 'labPrac', 'imgTipFARM'], ['farm', '药圃'], 77, 'FARM', 'farmManager'),
   building(

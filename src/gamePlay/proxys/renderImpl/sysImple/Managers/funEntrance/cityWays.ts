@@ -1,4 +1,5 @@
 import type { CityLocks } from './CityLocks';
+import type { Building } from './cityBuildings';
 import { buildings } from './cityBuildings';
 import { managerOf, neighbours } from './neighbours';
 import { openPanel } from './openPanel';
@@ -20,5 +21,11 @@ const ways: Readonly<Record<string, string>> = {
 export function followWay(name: string, locks: CityLocks): void {
   const building = buildings.find((each) => each.name === name);
   if (building && !locks.isOpen(building.func)) neighbours.funcopenManager?.panelCanOpen(building.func);
-  else if (building || ways[name]) openPanel(managerOf(building?.opens ?? ways[name]));
+  else if (building) openPanel(managerOf(doorOf(building)));
+  else if (ways[name]) openPanel(managerOf(ways[name]));
+}
+
+/** Until the page of its name opens, others may be there. */
+function doorOf({ func, opens, page }: Building): string {
+  return page && neighbours.funcopenManager?.sysAvailable(func) ? page : opens;
 }

@@ -1,9 +1,13 @@
+import { LastDoor } from '../../LastDoor';
 import type { ManagerBase } from '../../ManagerBase';
 import { tellClosed } from '../../reach';
 
 /** Opens a feature's panel, or answers false. One that isn't there yet says what a function does that is still closed. */
 export function openPanel(manager: ManagerBase | null): boolean {
-  if (manager?.openMe()) return true;
+  if (manager?.openMe()) {
+    LastDoor.getMe().enter(manager);
+    return true;
+  }
   if (!manager?.uiClass) tellClosed();
   return false;
 }
