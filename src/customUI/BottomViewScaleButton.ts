@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { create, Label, loader, Rectangle } from '#engine';
+import { create, Label, LayoutBox, loader, Rectangle } from '#engine';
 import { ResImage } from '../game/orv/render/sysTools/comp/ResImage';
 import { LateTables } from '../game/resource/loader/LateTables';
 import { ResUrls } from '../game/resource/loader/ResUrls';
@@ -54,6 +54,12 @@ export class BottomViewScaleButton extends ScaleButton {
   }
   set redType(value: number) {
     if (value !== -1) this._redType = value;
+  }
+
+  /** The column's arrow tells of the dots that are folded away. */
+  protected override childChanged(child: Sprite): void {
+    super.childChanged(child);
+    if (child instanceof ResImage && this.parent instanceof LayoutBox) this.parent.refresh();
   }
 
   /** Takes the names from its row, by which others find it. */

@@ -2,7 +2,7 @@
 const atlasLists: Readonly<Record<string, RegExp>> = {
   /** For the login. The game goes on using it. */
   denglu:
-    /^(btn-(?!arrow|plus|minus|round)|check|radio|(sub)?tab|field|title-label|dialog|row|card|panel|pill|progress|spinner|toast|band|shield|red-dot|lamp|divider|shade|badge|entry-(mail|friends|settings))/,
+    /^(btn-(?!arrow|plus|minus|round)|check|radio|(sub)?tab|field|title-label|dialog|row|card|panel|pill|progress|spinner|toast|band|shield|(red|quiet)-dot|lamp|divider|shade|badge|entry-(mail|friends|settings))/,
   /** Only panels show these: they come after the city. */
   panels:
     /^(tip-head|say|camp|job|rank|place|cell-(locked|empty-dark)|mark-(again|auction|defence|heart|rank|record|thumb|war|worship))/,

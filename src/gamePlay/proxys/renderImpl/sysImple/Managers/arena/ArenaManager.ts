@@ -445,12 +445,11 @@ export class ArenaManager extends ManagerBase<pkUI> {
   checkTip(): void {
     const isDue = this._arr4BoxRwd.some(({ canGet, hasGet }) => canGet && !hasGet);
     if (!this._arenaInfo) NetUtils.submitErrorInfo('ArenaManager.checkTip 错误日志:\n[_arenaInfo] null');
-    const tip = isOpen(ARENA) && (isDue || (!!this._arenaInfo && this._freeLeft > 0));
-    RDBinder.sendTip(this, RDType.ARENA, tip);
+    const waits = isOpen(ARENA) && isDue;
+    const canFight = isOpen(ARENA) && !!this._arenaInfo && this._freeLeft > 0;
     RDBinder.sendTip(this, RDType.ARENA_RECORD, this._tipRecord);
-    RDBinder.sendTip(this, RDType.ARENA_TAB, tip || this._tipRecord);
-    RDBinder.sendTip(this, DOT, tip);
-    RDBinder.sendTip(this, RDType.CS_ENTER, tip);
+    RDBinder.invite(this, RDType.ARENA_TAB, waits, canFight || this._tipRecord);
+    for (const dot of [RDType.ARENA, DOT, RDType.CS_ENTER]) RDBinder.invite(this, dot, waits, canFight);
   }
 }
 

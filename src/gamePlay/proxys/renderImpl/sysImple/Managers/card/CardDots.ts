@@ -29,7 +29,7 @@ export class CardDots {
       if (performance.now() > end) return;
     }
     timer.clear(this, this._search);
-    for (const dot of dots) RDBinder.sendTip(this, dot, this._found);
+    for (const dot of dots) RDBinder.invite(this, dot, false, this._found);
     this._done();
   }
 }

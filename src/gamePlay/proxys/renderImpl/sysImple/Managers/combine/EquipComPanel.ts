@@ -82,9 +82,9 @@ export class EquipComPanel extends ManagerBase<hecheng1UI> {
   checkTip(): void {
     const ready = this.initTpl().map((chain) => chain.some(canMerge));
     const isAny = ready.includes(true);
-    for (const [slot, on] of ready.entries()) RDBinder.sendTip(this, dots.slots + slot, on);
-    RDBinder.sendTip(this, dots.tab, isAny);
-    RDBinder.sendTip(this, dots.city, isAny && !SysRef.combineManager.getHasOpenIndex(MERGE_TAB));
+    for (const [slot, on] of ready.entries()) RDBinder.invite(this, dots.slots + slot, false, on);
+    RDBinder.invite(this, dots.tab, false, isAny);
+    RDBinder.invite(this, dots.city, false, isAny && !SysRef.combineManager.getHasOpenIndex(MERGE_TAB));
   }
 
   /** All mergers of the slot at once, after the player has seen what comes of it. */

@@ -169,14 +169,14 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
     const rises = isOpen && !!cost && this.essence >= cost.value;
     const limited = isOpen && !!neighbours.limitedShop?.getRed(FUNCTION);
     const news = isOpen && this._hasNews;
-    const waits = full || rises || limited;
+    const invites = rises || limited || news;
     RDBinder.sendTip(DomainListPanel.getMe(), RDType.DOMAIN_REC_2, news);
-    for (const dot of [RDType.DOMAIN, FUNCTION * 1000]) RDBinder.sendTip(this, dot, waits || news);
-    RDBinder.sendTip(this, RDType.CS_ENTER, news);
+    for (const dot of [RDType.DOMAIN, FUNCTION * 1000]) RDBinder.invite(this, dot, full, invites);
+    RDBinder.invite(this, RDType.CS_ENTER, false, news);
     RDBinder.sendTip(this, RDType.DOMAIN_REC, news);
-    RDBinder.sendTip(this, RDType.DOMAIN_UP, rises);
+    RDBinder.invite(this, RDType.DOMAIN_UP, false, rises);
     RDBinder.sendTip(this, RDType.DOMAIN_REC_3, full);
-    RDBinder.sendTip(this, RDType.ENTRY_INS, waits);
+    RDBinder.invite(this, RDType.ENTRY_INS, full, rises || limited);
     RDBinder.sendTip(this, RDType.DOMAIN_REC_LIMITED, limited);
   }
 

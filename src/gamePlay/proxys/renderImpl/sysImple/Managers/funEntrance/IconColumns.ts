@@ -29,6 +29,11 @@ export class IconColumns extends LayoutBox {
     return this.children.filter((child) => child.visible);
   }
 
+  /** Those that are folded away. */
+  get hidden(): readonly Sprite[] {
+    return this._folded ? this.shown.slice(this.rows) : [];
+  }
+
   /** What the unfolded icons take with their names, from the place of the first. */
   get room(): { readonly width: number; readonly height: number } {
     const { scaleX, shown } = this;

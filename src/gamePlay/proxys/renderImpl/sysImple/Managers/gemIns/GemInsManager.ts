@@ -212,8 +212,8 @@ export class GemInsManager extends StageBoard<guanfuxuanshangUI> {
         .getFlattenList()
         .some((row) => this.prizeOf(row.chapter) === Claim.DUE);
     const fight = isOpen && this._firstLeft > 0 && this.stars < (this.starRows.at(-1)?.need ?? 0);
-    const isDue = daily || chapter || (isOpen && this.starsAreDue) || fight;
-    for (const dot of doors) RDBinder.sendTip(this, dot, this._needTip && isDue);
+    const waits = daily || chapter || (isOpen && this.starsAreDue);
+    for (const dot of doors) RDBinder.invite(this, dot, this._needTip && waits, this._needTip && fight);
     RDBinder.sendTip(this, RDType.GEM_INS_DAILY, daily || chapter);
     RDBinder.sendTip(this, RDType.GEM_INS_TAB1, daily);
     RDBinder.sendTip(this, RDType.GEM_INS_TAB2, chapter);

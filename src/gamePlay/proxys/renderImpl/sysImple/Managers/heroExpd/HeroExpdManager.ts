@@ -331,7 +331,7 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
     const limited = isOpen && (neighbours.limitedShop?.getRed(FUNCTION) ?? false);
     RDBinder.sendTip(this, RDType.HERO_EXPD_LIMITED, limited);
     const isNews = this._isNews && ((isOpen && goesOn) || curLev === all - 2);
-    for (const dot of [RDType.HERO_EXPD, RIFT_DOT]) RDBinder.sendTip(this, dot, isNews || limited);
+    for (const dot of [RDType.HERO_EXPD, RIFT_DOT]) RDBinder.invite(this, dot, false, isNews || limited);
   }
 
   // --- The guide

@@ -158,7 +158,7 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
 
   private _checkTip(): void {
     const lit = SysRef.funcopenManager.sysAvailable(MythShopManager.FUN_ID) && this._free >= this._maxFree;
-    for (const dot of [RDType.MYTH_SHOP, RDType.SHOP]) RDBinder.sendTip(this, dot, lit);
+    for (const dot of [RDType.MYTH_SHOP, RDType.SHOP]) RDBinder.invite(this, dot, false, lit);
   }
 
   private _vipChanged(): void {

@@ -243,8 +243,8 @@ export class PetManager extends ManagerBase<zhanling7UI> {
   private readonly _lookForTips = afterTables((): void => {
     const isOpen = SysRef.funcopenManager.sysAvailable(this.FUN_ID);
     const waits = isOpen && this._pets.signs.some((sign) => this._canGrow(sign));
-    RDBinder.sendTip(this, RDType.PETBTN_TIP, waits);
-    RDBinder.sendTip(this, ENTRY, waits || (isOpen && (neighbours.petConstellationManager?.checkTip() ?? false)));
+    RDBinder.invite(this, RDType.PETBTN_TIP, false, waits);
+    RDBinder.invite(this, ENTRY, false, waits || (isOpen && (neighbours.petConstellationManager?.checkTip() ?? false)));
     if (this.isOpen) this._renderTips();
   });
 

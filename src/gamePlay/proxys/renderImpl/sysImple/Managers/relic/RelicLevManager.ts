@@ -117,7 +117,7 @@ export class RelicLevManager extends ManagerBase<shenqi2UI> {
   checkTip(): void {
     const { relicManager } = SysRef;
     const isOpen = SysRef.funcopenManager.sysAvailable(relicManager.FUN_ID);
-    RDBinder.sendTip(this, LEVEL_DOT, isOpen && relicManager.dotsOf(relicManager.CurrIndex)[0]);
-    RDBinder.sendTip(this, BATTLE_DOT, isOpen && relicManager.dotsOf(SysRef.cardFormatManager.StageRelic)[0]);
+    RDBinder.invite(this, LEVEL_DOT, false, isOpen && relicManager.dotsOf(relicManager.CurrIndex)[0]);
+    RDBinder.invite(this, BATTLE_DOT, false, isOpen && relicManager.dotsOf(SysRef.cardFormatManager.StageRelic)[0]);
   }
 }

@@ -339,8 +339,8 @@ export class RelicManager extends ManagerBase<shenqiUI> {
     const { _index: index } = this;
     const isOpen = SysRef.funcopenManager.sysAvailable(this.FUN_ID);
     const [, skill, refine] = this.dotsOf(index);
-    RDBinder.sendTip(this, dots.skill, isOpen && skill);
-    RDBinder.sendTip(this, dots.refine, isOpen && refine);
+    RDBinder.invite(this, dots.skill, false, isOpen && skill);
+    RDBinder.invite(this, dots.refine, false, isOpen && refine);
     RDBinder.sendTip(this, dots.battle, isOpen && this._canClaim);
     SysRef.relicLevManager.checkTip();
     if (this.isOpen) this._renderList();

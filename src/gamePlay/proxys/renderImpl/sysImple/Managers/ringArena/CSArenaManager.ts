@@ -274,10 +274,10 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
     const isDue = TplTable.getTbl(CSArenaDailyTpl)
       .getAll()
       .some((row) => !this._hasBox(row) && row.time <= this._times.fighttime);
-    const tip = this._isAvailable && ((this.isFreeChlg && this.Open) || this._canHonour || isDue);
+    const waits = this._isAvailable && (this._canHonour || isDue);
+    const invites = this._hasNews || (this._isAvailable && this.isFreeChlg && this.Open);
     RDBinder.sendTip(this, RDType.RING_RECORD, this._hasNews);
-    RDBinder.sendTip(this, DOT, tip || this._hasNews);
-    RDBinder.sendTip(this, RDType.CS_ENTER, tip || this._hasNews);
+    for (const dot of [DOT, RDType.CS_ENTER]) RDBinder.invite(this, dot, waits, invites);
   }
 
   private _hasBox({ id }: CSArenaDailyTpl): boolean {

@@ -44,13 +44,13 @@ export function showSummonDots(
   };
   const rare = isOpen && canDraw(SummonTpl.queryByType(SummonType.RARE));
   const farOrOffer = lit.far || offer;
-  RDBinder.sendTip(manager, RDType.SUMMON, lit.friend || farOrOffer || lit.wish || lit.points || rare);
+  RDBinder.invite(manager, RDType.SUMMON, lit.points, lit.friend || farOrOffer || lit.wish || rare);
   RDBinder.sendTip(manager, RDType.SUMMON_INTER, lit.points);
-  RDBinder.sendTip(manager, RDType.SUMMON_RARE, rare);
-  RDBinder.sendTip(manager, RDType.SUMMON_ADV, farOrOffer);
-  RDBinder.sendTip(manager, RDType.SUMMON_FRIEND, lit.friend);
-  RDBinder.sendTip(manager, RDType.SUMMON_WISH, lit.wish);
-  RDBinder.sendTip(manager, OFFER, offer);
+  RDBinder.invite(manager, RDType.SUMMON_RARE, false, rare);
+  RDBinder.invite(manager, RDType.SUMMON_ADV, false, farOrOffer);
+  RDBinder.invite(manager, RDType.SUMMON_FRIEND, false, lit.friend);
+  RDBinder.invite(manager, RDType.SUMMON_WISH, false, lit.wish);
+  RDBinder.invite(manager, OFFER, false, offer);
 }
 
 /** A pool that never allows more than ten draws can't ask for ten. */

@@ -230,9 +230,9 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
     }
     this._bFirst = true;
     if (info.invs > 0) RDBinder.sendTip(this, RDType.TEAM_ARENA_HALL, true);
-    RDBinder.sendTip(this, RDType.TEAM_ARENA, tip);
-    RDBinder.sendTip(this, FUNCTION * 1000, tip);
-    RDBinder.sendTip(this, RDType.CS_ENTER, tip);
+    RDBinder.invite(this, RDType.TEAM_ARENA, false, tip);
+    RDBinder.invite(this, FUNCTION * 1000, false, tip);
+    RDBinder.invite(this, RDType.CS_ENTER, false, tip);
   }
 
   updateNewInvite(info: pbTeamRaceNewInvitations): void {

@@ -61,7 +61,12 @@ export class ResRecovery extends ManagerBase<ziyuanzhaohuiUI> {
   private _checkTip(): void {
     const isFree = this._rows(Mode.FREE).some(canRecover);
     RDBinder.sendTip(this, RDType.RECOVERY_FREE, isFree);
-    RDBinder.sendTip(this, RDType.RECOVERY_YB, MyLogicData.totalYB() > 0 && this._rows(Mode.PAID).some(canRecover));
+    RDBinder.invite(
+      this,
+      RDType.RECOVERY_YB,
+      false,
+      MyLogicData.totalYB() > 0 && this._rows(Mode.PAID).some(canRecover),
+    );
     lightTab(this, RDType.RECOVERY, isFree);
   }
 

@@ -208,9 +208,9 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
   }
 
   checkTip(): void {
-    const isOn =
-      SysRef.funcopenManager.sysAvailable(FUNCTION) && (this._hasGift || (!!this.info?.open && this._left > 0));
-    for (const dot of [FUNCTION * 1000, RDType.CS_ENTER]) RDBinder.sendTip(this, dot, isOn);
+    const isOpen = SysRef.funcopenManager.sysAvailable(FUNCTION);
+    const canFight = isOpen && !!this.info?.open && this._left > 0;
+    for (const dot of [FUNCTION * 1000, RDType.CS_ENTER]) RDBinder.invite(this, dot, isOpen && this._hasGift, canFight);
   }
 
   // --- Fights

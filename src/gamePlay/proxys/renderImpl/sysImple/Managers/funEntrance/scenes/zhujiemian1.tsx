@@ -257,7 +257,7 @@ export default (
     <picture var="imgReward" right={14} bottom={424} width={88} height={88} />
     <picture var="imgUnfolded" skin="card-dark" left={2} top={134} alpha={0.92} visible={false} mouseEnabled />
     <IconColumns var="boxLT1" left={14} top={150} mouseThrough />
-    <Button var="btnFold2" skin="btn-arrow" left={22} top={738} visible={false} />
+    <Button var="btnFold2" dot="imgTipFold" skin="btn-arrow" left={22} top={738} visible={false} />
     <IconColumns var="boxRT1" right={14} top={150} width={88} mouseThrough>
       <Entry name="btnMail" skin="entry-mail" label="邮件" dot="imgTipMail" count="labMail" />
       <Entry name="btnFriend" skin="entry-friends" label="道友" dot="imgTipFriend" />
