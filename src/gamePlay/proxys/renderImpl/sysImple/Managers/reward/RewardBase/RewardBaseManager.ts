@@ -249,11 +249,6 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
     RDBinder.sendTip(this, this.RdType, isOn);
   }
 
-  /** Without its event, the pass would keep the icon in the city alone. */
-  override nonActivityOpen(_info: BottomViewInfo): boolean {
-    return this.activityIsOpen;
-  }
-
   /** Tells the event's icon whether the pass has a tab. */
   protected showState(): void {
     SysRef.bottomViewManager.setBtnState(this);
