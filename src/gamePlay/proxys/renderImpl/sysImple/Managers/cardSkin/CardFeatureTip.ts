@@ -4,6 +4,7 @@ import {
   CardTool,
   CardTpl,
   ItemTpl,
+  Keepsakes,
   MessageBox,
   MyLogicData,
   NetUtils,
@@ -62,6 +63,7 @@ export class CardFeatureTip extends TipsBase<yingxiongpifuUI, Opened> {
   protected override initManager(): void {
     super.initManager();
     CardTool.bindBounsAttrByID(this.getAttrsByID, this);
+    Keepsakes.bind((item) => this._needsNo(item));
     CardTool.bindBounsAttr((hero) => CardFeatureTip.getAttrsByObj(hero));
     this.follow({
       '2.62': this._synced,
@@ -105,6 +107,13 @@ export class CardFeatureTip extends TipsBase<yingxiongpifuUI, Opened> {
   hasForGood(skin: number): boolean {
     const tpl = CardFeatureTpl.queryByID(skin);
     return this._skins.owned.get(skin) === 0 || (!!tpl && itemsOf(tpl).held.length > 0);
+  }
+  /** Nor a look for a time that the hero has for good. */
+  private _needsNo(item: number): boolean {
+    const tpl = CardFeatureTpl.queryByID(ItemTpl.queryByID(item)?.fashion ?? 0);
+    if (!tpl) return false;
+    const family = CardFeatureTpl.ofHero(tpl.sign).filter(({ featureSign }) => featureSign === tpl.featureSign);
+    return family.some(({ id, time }) => !time && this.hasForGood(id));
   }
   getCollectNum(): number {
     return sizeOf(this._skins);

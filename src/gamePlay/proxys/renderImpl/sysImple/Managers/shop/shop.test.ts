@@ -110,6 +110,23 @@ test('shops that have nothing yet for a beginner show no tab', (game) => {
   expect(shown.map(({ label }) => label)).toEqual(['杂货铺', '霓裳铺']);
 });
 
+test('what the player has for good is not sold to them again, nor by two shops at two prices', (game) => {
+  const SKIN = 637806;
+  const { shopManager } = SysRef;
+  expect(game.player.count(SKIN)).toBe(1);
+  shopManager.openByType(ShopType.SKIN);
+  const { listItem } = game.shown(ShopTip.getMe());
+  listItem.scrollTo(listItem.array.findIndex(({ tpl }) => tpl.dwBaseId === SKIN));
+  game.wait(100);
+  game.tap(listItem.cells.find(({ dataSource }) => dataSource?.tpl.dwBaseId === SKIN)!, 'btn');
+  expect([game.messages(), ShopBuyTip.getMe().isOpen]).toEqual([['已拥有'], false]);
+  const single = [...shopManager.index.types.keys()]
+    .flatMap((type) => shopManager.index.goodsOf(type, null))
+    .filter(({ limit, passReset, resetType }) => limit === 1 && !passReset && !resetType)
+    .map(({ dwBaseId }) => dwBaseId);
+  expect(single).toHaveLength(new Set(single).size);
+});
+
 test('items lead to the shelf that sells them', (game) => {
   const { player } = game;
   const ways = player

@@ -1,5 +1,8 @@
+import { getLocalText } from '#src/game/orv/render/sysTools/utils/localText';
+import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { QueryTools } from '#src/gamePlay/proxys/logicImpl/QueryTools';
 import type { GridItem } from '../grid/GridItem';
+import { Keepsakes } from './Keepsakes';
 
 /** When a limit begins anew, as the shops' tables number it. */
 export const Period = { EVER: 0, DAY: 1, WEEK: 2, MONTH: 3 } as const;
@@ -34,6 +37,10 @@ export const restOf = ({ bought, limit }: Ware): number =>
   limit > 0 ? Math.max(0, limit - bought) : Number.POSITIVE_INFINITY;
 
 export const isSoldOut = (ware: Ware): boolean => restOf(ware) === 0;
+
+/** Why the player can't have it now, or needs no other one; '' when nothing is in the way. */
+export const whyNot = ({ item, lock }: Ware): string =>
+  lock || (Keepsakes.has(item.dwBaseId) ? getLocalText(Texts.OWNED) : '');
 
 export const canPay = ({ cost: { type, value } }: Ware): boolean => QueryTools.getQuantityOfItems(type).have >= value;
 

@@ -4,7 +4,7 @@ import { BagFollower } from '#src/script/BagFollower';
 import { CoinIcon } from '#src/script/CoinIcon';
 import { tryToBuy } from './tryToBuy';
 import type { Ware } from './Ware';
-import { canPay, isSoldOut, noteOf } from './Ware';
+import { canPay, isSoldOut, noteOf, whyNot } from './Ware';
 
 const PLAIN = '#4B2E1D';
 const LACK = '#C42424';
@@ -24,7 +24,8 @@ export abstract class WareCell<W extends Ware = Ware> extends Box<W> {
   override set dataSource(ware: W) {
     super.dataSource = ware;
     if (!ware) return;
-    const { item, lock, mark } = ware;
+    const { item, mark } = ware;
+    const lock = whyNot(ware);
     const grid = this.nodes.ctn;
     grid.dataSource = item;
     this.nodes.labName.text = item.baseInfo?.name ?? '';
@@ -50,7 +51,8 @@ export abstract class WareCell<W extends Ware = Ware> extends Box<W> {
   private _showPrice(): void {
     const ware = this.dataSource;
     if (!ware) return;
-    const { cost, lock } = ware;
+    const { cost } = ware;
+    const lock = whyNot(ware);
     const isFree = cost.value === 0;
     const isPaid = canPay(ware);
     const state = lock || (isSoldOut(ware) ? '售罄' : isFree ? '免费' : '');

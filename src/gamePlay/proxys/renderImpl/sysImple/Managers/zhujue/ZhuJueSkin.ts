@@ -3,6 +3,7 @@ import type { AttrPair } from '#game';
 import {
   AttrType,
   CardTool,
+  Keepsakes,
   ManagerBase,
   MyLogicData,
   neighboursOf,
@@ -46,6 +47,7 @@ export class ZhuJueSkin extends ManagerBase<zhujuepifuUI> {
   protected override initManager(): void {
     super.initManager();
     CardTool.bindBounsAttrByID(() => AttrType.combineAttrs([], this._given));
+    Keepsakes.bind((item) => this._has(item));
     const check = (): void => timer.callLater(this, this.checkTip);
     this.follow({ '3.126': ({ infos }) => this._told(infos), '2.47': check, '3.2': check });
   }
@@ -58,6 +60,13 @@ export class ZhuJueSkin extends ManagerBase<zhujuepifuUI> {
   }
   isAct(id: number): boolean {
     return COMMON.includes(id) || this._states.has(id);
+  }
+  /** The look that this item brings, or the item itself. */
+  private _has(item: number): boolean {
+    const look = TplTable.getTbl(ZhuJueWaiXianTpl)
+      .getAll()
+      .find(({ costItem }) => costItem[0] === item);
+    return !!look && (this.isAct(look.id) || QueryTools.getItemCountByID(item) > 0);
   }
   getRoleSkinData(): RoleLook[] {
     const { modelId } = this;
