@@ -27,3 +27,14 @@ test('invitations count when the player comes back, five a day', (game) => {
   invite();
   expect(panel.listGoal.array.map(({ canGet, canHas }) => canGet && !canHas)).toEqual([true, false, false]);
 });
+
+test('an invitation counts also when the host has closed the game meanwhile', async (game) => {
+  PfApi.getMe().canShare = true;
+  SysRef.wechatShareManager.share();
+  PfApi.getMe().reloadGame();
+  await game.restart();
+  game.wait(1000);
+  EventBridge.getMe().emit('sceneChange');
+  game.wait(1000);
+  expect(SysRef.vipServiceManager.totalShareNum).toBe(1);
+});

@@ -1,4 +1,4 @@
-import { AttrType, BtnID, CardTool, EventBridge, ManagerBase, RDBinder, SysRef, TplTable } from '#game';
+import { AttrType, BtnID, CardTool, ManagerBase, RDBinder, SysRef, TplTable } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import { yaoqingyouliUI } from '#views';
 import { WechatShareAttrTpl } from './WechatShareAttrTpl';
@@ -13,7 +13,6 @@ const DOT = 48001;
 
 /** Rewards for inviting others by the host's own window, today's and all. */
 export class WechatShareManager extends ManagerBase<yaoqingyouliUI> {
-  private _isSharing = false;
   private _known: WechatShareAttrTpl | null = null;
 
   constructor() {
@@ -22,7 +21,6 @@ export class WechatShareManager extends ManagerBase<yaoqingyouliUI> {
 
   protected override initManager(): void {
     CardTool.bindBounsAttrByID(() => this._gift?.JL ?? []);
-    EventBridge.getMe().on('sceneChange', this, this._back);
     this.follow({ perksChanged: this._told, '2.47': this._told });
   }
 
@@ -80,18 +78,13 @@ export class WechatShareManager extends ManagerBase<yaoqingyouliUI> {
   }
 
   share(): void {
-    this._isSharing = true;
+    // Hosts don't say whom the invitation has reached: the way there and back counts.
+    SysRef.earned.sendOnReturn('28.95', { type: 0, order: 0, addtimes: 1 });
     PfApi.getMe().shareGame({ title: 'Tamsel', imageUrl: '', imageUrlId: '' });
   }
 
   claim({ id: index, type }: WechatShareTpl): void {
     SysRef.vipServiceManager.sendOper({ fun: PERKS + type, index });
-  }
-
-  /** Hosts don't say whom the invitation has reached: the way there and back counts. */
-  private _back(): void {
-    if (this._isSharing) SysRef.vipServiceManager.sendOper({ fun: 0, index: 0 }, 1);
-    this._isSharing = false;
   }
 }
 

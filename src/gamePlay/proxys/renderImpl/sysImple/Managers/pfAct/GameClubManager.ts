@@ -32,8 +32,6 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
   private _counts: readonly ClubCount[] = [];
   /** The player has left the game through this panel. */
   private _isFromHere = false;
-  /** They left it to share the game. */
-  private _isClickShare = false;
 
   constructor() {
     super(youxiquanUI);
@@ -180,14 +178,14 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
 
   private _act(): void {
     this._isFromHere = true;
-    this._isClickShare = false;
     if (this._tab === Tab.CLUB) return;
     const [share] = GameClubTpl.queryByTaskType(GameClubTpl.TASK_TYPE.Share);
     if (!share) return;
     if (this.dayshare && !this.dayshareIsComplete(share.id))
       this.sendRpcNotice('2.204', { operate: ClubAsk.CLAIM, taskid: share.id });
     else {
-      this._isClickShare = true;
+      this._isFromHere = false;
+      if (!this.dayshare) SysRef.earned.sendOnReturn('2.204', { operate: ClubAsk.SHARED });
       PfApi.getMe().shareGame(this.shareCard());
     }
   }
@@ -195,10 +193,8 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
   /** The player is back in the game. */
   onShowCall(): void {
     if (!this._isFromHere || !this.isOffered) return;
-    const shared = this._isClickShare;
-    this._isFromHere = this._isClickShare = false;
-    if (!shared && this.isOpen && this._tab === Tab.CLUB) this._complete(true);
-    else if (shared && !this.dayshare) SysRef.earned.send('2.204', { operate: ClubAsk.SHARED });
+    this._isFromHere = false;
+    if (this.isOpen && this._tab === Tab.CLUB) this._complete(true);
   }
 
   private _newDay(): void {
@@ -262,7 +258,6 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
     PfApi.getMe().navigateToSetting('打开游戏圈数据权限', ({ code }) => {
       // Back from there, it is asked again.
       this._isFromHere = code === 0 && this.isOpen && this._tab === Tab.CLUB;
-      this._isClickShare = false;
       if (code) this._showTab(Tab.SHARE);
     });
   }

@@ -1,5 +1,5 @@
 import { localStore } from '#engine';
-import { MyLogicData } from '#game';
+import { EventBridge, MyLogicData } from '#game';
 import type { Request, Sends } from '#src/game/orv/netconnection/business/Commands';
 import { ManagerBase } from '../../ManagerBase';
 
@@ -20,9 +20,11 @@ export class Earned extends ManagerBase {
   private _waiting: readonly Claim[] = [];
 
   protected override initManager(): void {
+    EventBridge.getMe().on('sceneChange', this, this._returned);
     this.follow({
       '2.47': () => {
         this._waiting = this._kept();
+        this._returned();
         this._heard();
       },
       '2.49': this._heard,
@@ -35,13 +37,27 @@ export class Earned extends ManagerBase {
     this.sendRpcNotice('2.48', { sendtime: NEVER });
   }
 
+  /** Claims it when the player is back from a window of the host that opens now. */
+  sendOnReturn<K extends keyof Sends>(cmd: K, body: Request<K>): void {
+    localStore.setJSON(this._tripKey, [{ cmd, body }]);
+  }
+
   private get _key(): string {
     return `${MyLogicData.roleOnlyId}earned`;
   }
+  private get _tripKey(): string {
+    return `${MyLogicData.roleOnlyId}earnsOnReturn`;
+  }
 
-  private _kept(): readonly Claim[] {
-    const claims = localStore.getJSON(this._key);
+  private _kept(key = this._key): readonly Claim[] {
+    const claims = localStore.getJSON(key);
     return Array.isArray(claims) ? claims.filter((claim) => claim?.cmd) : [];
+  }
+
+  private _returned(): void {
+    const claims = this._kept(this._tripKey);
+    if (claims.length) localStore.remove(this._tripKey);
+    for (const { body, cmd } of claims) this.send(cmd, body);
   }
 
   private _heard(): void {
