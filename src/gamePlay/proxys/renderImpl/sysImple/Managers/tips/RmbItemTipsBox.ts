@@ -44,6 +44,7 @@ export class RmbItemTipsBox extends Box<PackEntry> {
     limited.visible = tpl.limitCnt < NO_LIMIT;
     limited.innerHTML = StrTools.getLocalText(LIMIT, [bought, tpl.limitCnt]);
     this.nodes.money.label = ReChargeTpl.queryByID(tpl.id)?.name ?? priceOf(tpl);
+    this.nodes.money.disabled = this._isSoldOut;
     this.on('click', this, this._buy);
   }
 
@@ -51,12 +52,17 @@ export class RmbItemTipsBox extends Box<PackEntry> {
     return this.nodes.itemShow;
   }
 
-  private _buy({ target }: PointerInput): void {
-    if (target === this._picture) return;
+  private get _isSoldOut(): boolean {
     const { bought, tpl } = this.dataSource;
+    return bought >= tpl.limitCnt;
+  }
+
+  private _buy({ target }: PointerInput): void {
+    if (target === this._picture || this._isSoldOut) return;
+    const { tpl } = this.dataSource;
     const sold = ReChargeTpl.queryByID(tpl.id);
     if (sold) EconomySrv.gotoPrepay(sold, { needMoneyType: 1 });
-    else if (bought < tpl.limitCnt && tpl.resType && canBuy(tpl.id)) askToPay(tpl);
+    else if (tpl.resType && canBuy(tpl.id)) askToPay(tpl);
   }
 }
 
