@@ -4,6 +4,8 @@ import { MonthCards, postOf, sample } from '#sample';
 const EARNED = 100;
 const JADE_RATE = 10;
 const MONTH = 30;
+/** Who has this one pays less for the farm's card for ever. */
+const FARM = 29;
 
 /** Cards pay once a day until their last day, by mail what nobody claimed; buying one again makes it longer. */
 export default sample((player) => {
@@ -48,7 +50,9 @@ export default sample((player) => {
     },
     sells: (recharge) => {
       const card = soldFor(recharge);
-      return !card || card['持续天数|d'] > 0 || !owned.leftOf(card['类型|d']);
+      if (!card) return true;
+      if (recharge === card['特殊充值id|d'] && !owned.leftOf(FARM)) return false;
+      return card['持续天数|d'] > 0 || !owned.leftOf(card['类型|d']);
     },
     paid: (recharge) => {
       paid += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / JADE_RATE;
