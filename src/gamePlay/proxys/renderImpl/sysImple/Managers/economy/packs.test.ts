@@ -11,6 +11,8 @@ const listed = (items: string): readonly (readonly [item: number, count: number]
   return [...sums];
 };
 
+/** Jade for a yuan. */
+const YUAN = 10;
 /** Points of the abyss pass: they go straight there, not into the bag. */
 const ABYSS_POINTS = 701066;
 
@@ -56,4 +58,32 @@ test('every pass that was paid for opens its other side, and brings all that its
     if (player.sells(recharge)) wrong.push(`${recharge} ${name} can be paid twice`);
   }
   expect([offers.size > 10, wrong]).toEqual([true, []]);
+});
+
+test('nothing claims to be worth more than its things cost in the jade shop', ({ player }) => {
+  const prices = new Map([[701002, 1]]);
+  for (const row of player.table('mydb_ShopMall_tbl'))
+    if (row['商店类型|d'] === 0 && row['货币类型|d'] === 2 && row['物品价格|d'])
+      prices.set(row['物品|d'], row['物品价格|d'] / row['单次购买获得物品数量|d']);
+  const claims: (readonly [name: string, jade: number, goods: string])[] = [
+    ...player
+      .table('mydb_qiyulibao_tbl')
+      .map(
+        (row) =>
+          [row['礼包名称|s'], row['礼包价格|d'] * YUAN * (1 + row['返利比|d'] / 100), row['奖励道具|s']] as const,
+      ),
+    ...player
+      .table('mydb_viplibao_tbl')
+      .map(
+        (row) => [row['礼包名称|s'], row['原价|d'] * (row['礼包类型|d'] === 1 ? 1 : YUAN), row['礼包奖励|s']] as const,
+      ),
+    ...player.table('mydb_fanpaizhigou_tbl').map((row) => {
+      const fen = player.row('mydb_recharge_tbl', row['充值id|d'])?.['需要金额|d'];
+      const price = fen ? (fen / 100) * YUAN : Number(row['价格|s'].split('_')[1]);
+      return [row['道具id|s'], (10 * price) / row['折扣|d'], row['道具id|s']] as const;
+    }),
+  ];
+  const priced = claims.filter(([, , goods]) => listed(goods).every(([item]) => prices.has(item)));
+  const worth = (goods: string) => listed(goods).reduce((sum, [item, count]) => sum + prices.get(item)! * count, 0);
+  expect([priced.length > 40, priced.filter(([, jade, goods]) => jade > worth(goods) + 0.01)]).toEqual([true, []]);
 });

@@ -13,21 +13,6 @@ const offer = (game: Game, ...packs: readonly [nIndex: number, hours: number, bG
     infos: packs.map(([nIndex, hours, bGot = 0]) => ({ nIndex, uEndtime: game.player.now + hours * 3600, bGot })),
   });
 
-test('no pack promises more than its things cost in the jade shop', ({ player }) => {
-  const prices = new Map([[701002, 1]]);
-  for (const row of player.table('mydb_ShopMall_tbl'))
-    if (row['商店类型|d'] === 0 && row['货币类型|d'] === 2 && row['物品价格|d'])
-      prices.set(row['物品|d'], row['物品价格|d'] / row['单次购买获得物品数量|d']);
-  const claims = player.table('mydb_qiyulibao_tbl').flatMap((row) => {
-    const things = row['奖励道具|s'].split('|').map((thing) => thing.split('_').map(Number));
-    if (!things.every(([item]) => prices.has(item))) return [];
-    const worth = things.reduce((sum, [item, count]) => sum + prices.get(item)! * count, 0);
-    // Ten jade are a yuan.
-    return [{ pack: row['礼包名称|s'], claimed: row['返利比|d'], real: 100 * (worth / (10 * row['礼包价格|d']) - 1) }];
-  });
-  expect([claims.length > 15, claims.filter(({ claimed, real }) => claimed > real)]).toEqual([true, []]);
-});
-
 test('a pack comes when it is earned, is sold once, and leaves when its time is over', (game) => {
   const { hitRwdManager, testRecharge } = SysRef;
   for (let i = 0; i < 3; i++) game.player.did('stageLost');
