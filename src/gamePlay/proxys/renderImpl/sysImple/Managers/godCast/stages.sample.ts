@@ -119,6 +119,7 @@ export default sample((player) => {
   };
 
   return {
+    ends: () => void scores.delete(player),
     login: () => {
       begin();
       tell();

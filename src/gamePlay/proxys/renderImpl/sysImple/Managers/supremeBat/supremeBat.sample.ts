@@ -330,6 +330,9 @@ export default sample((player) => {
       follow();
     },
     newDay: tell,
+    ends: () => {
+      for (const all of signups.values()) all.delete(player);
+    },
     passes: follow,
     fixes: (team) => {
       const { now } = ownCup();
