@@ -30,9 +30,10 @@ export class Accounts {
     return this.roles.filter((role) => role.account === account);
   }
 
-  /** Robots have theirs for good, too. */
+  /** Whether nobody else may take it: it is somebody's, or looks like it. Robots have theirs for good, too. */
   has(name: string): boolean {
-    return [...this.roles, ...this._realm.robots].some((person) => person.name === name);
+    const own = seen(name);
+    return !own || [...this.roles, ...this._realm.robots].some((person) => seen(person.name) === own);
   }
 
   /** All that the account has, for good. False when it has nothing. */
@@ -47,7 +48,7 @@ export class Accounts {
   /** The role, or the code of what is wrong with its name. */
   create(account: string, name: string, sex = 0): Role | number {
     const { length } = [...name];
-    if (!name.trim()) return EMPTY;
+    if (!seen(name)) return EMPTY;
     if (length < 2) return SHORT;
     if (length > 12) return LONG;
     if (this.has(name)) return TAKEN;
@@ -70,3 +71,6 @@ export class Accounts {
     return (pass && this.rolesOf(pass.account).find((role) => String(role.id) === roleId)) ?? null;
   }
 }
+
+/** What others see of a name: neither blanks nor signs without a shape. */
+const seen = (name: string): string => name.replace(/[\s\p{Cf}]/gu, '');

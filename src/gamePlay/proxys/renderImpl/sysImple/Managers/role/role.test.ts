@@ -148,13 +148,17 @@ test('another server is another game: a new role begins from nothing, and the ol
   expect([LoginInfo.srvName, game.player === old]).toEqual(['雾泽', true]);
 });
 
-test('nobody takes the name of a robot', (game) => {
+test('nobody takes the name of somebody else, of a robot, or one that looks the same', (game) => {
+  const mate = join(game, '灯下客');
   const { name } = game.player;
   game.tap(game.open(SysRef.roleInfoManager).btnRename);
   const dialog = game.shown(RenamePanel.getMe());
-  game.type(dialog.txtName, game.player.robots[0].name);
-  game.tap(dialog.btnDone);
-  expect([game.player.name, dialog.labFree.visible]).toEqual([name, true]);
+  for (const taken of [mate.player.name, game.player.robots[0].name, '灯下客 ', '灯下\u200B客', '\u200B\u200B']) {
+    dialog.txtName.text = '';
+    game.type(dialog.txtName, taken);
+    game.tap(dialog.btnDone);
+    expect([taken, game.player.name]).toEqual([taken, name]);
+  }
 });
 
 test('who has deleted their account waits for no answer, and stands on no ladder', (game) => {
