@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { fubenshilian3UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
@@ -7,6 +8,9 @@ import type { pbSupportSimple } from './SupportMeBox';
 /** The modes whose players lend each other heroes. */
 export const SupportFuncType = { ENDLESS_PRACTICE: 0, PEACH: 1 } as const;
 export const SupportType = { SUPPORT_ME: 0, MYSUPPORT: 1 } as const;
+
+/** Ms between two looks at what others lend: they hire, too. */
+const LOOK = 10_000;
 
 /** Heroes that players lend each other for a day: one comes, one goes. */
 export abstract class SupportPanel extends ManagerBase<fubenshilian3UI> {
@@ -54,6 +58,15 @@ export abstract class SupportPanel extends ManagerBase<fubenshilian3UI> {
     super.afterOpen();
     this._ui.tabSupport.selectedIndex = this._tab;
     this.turn(this._tab);
+    this._ask();
+    timer.loop(LOOK, this, this._ask);
+  }
+
+  protected override afterClose(): void {
+    timer.clear(this, this._ask);
+  }
+
+  private _ask(): void {
     this.sendRpcNotice('10.35', { fromType: this.type });
   }
 

@@ -1,4 +1,5 @@
 import type { PointerInput } from '#engine';
+import { timer } from '#engine';
 import type { ActFrameManager, Draws } from '#game';
 import {
   ActivitySubTpl,
@@ -26,6 +27,8 @@ const TICKET = 390;
 /** Under which the player may silence the question about jade. */
 const QUESTION = 52;
 const DRAW_NAME = 526; // 摇匣
+/** Ms between two looks at who has won. */
+const LOOK = 30_000;
 
 /** A jade box: it is shaken, and what rattles belongs to the player. */
 export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
@@ -83,7 +86,18 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this.reqGet(YBLotteryOper.QUERY);
+    this._look();
+    timer.loop(LOOK, this, this._look);
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    timer.clear(this, this._look);
+  }
+
+  /** Others win, too. */
+  private _look(): void {
+    if (!this.isBusy()) this.reqGet(YBLotteryOper.QUERY);
   }
 
   protected override mouse_click({ target }: PointerInput): void {

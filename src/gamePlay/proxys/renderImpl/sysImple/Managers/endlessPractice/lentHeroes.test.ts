@@ -29,6 +29,16 @@ test('a hero that somebody lends is offered and hired by one player, and its own
   expect([offered(ENDLESS), offered(PEACH)]).toEqual([[], []]);
 });
 
+test('a hero that is lent while the player looks on shows soon', (game) => {
+  const support = EndlessSupport.getMe();
+  support.openByIndex(0);
+  const { listSupportMe } = game.shown(support);
+  const friend = join(game, '渡口阿苇');
+  friend.ask('13.11', { cardonlyId: friend.player.fighters[0].cardonlyid, fromType: ENDLESS });
+  game.wait(10_100);
+  expect(listSupportMe.array[0].hero.szName).toBe('渡口阿苇');
+});
+
 test('who lends a hero sees whom it helps', (game) => {
   const support = EndlessSupport.getMe();
   support.openByIndex(1);

@@ -1,6 +1,7 @@
 import type { PointerInput } from '#engine';
 import {
   BitTools,
+  GameAction,
   IntroPanel,
   ItemTool,
   ManagerBase,
@@ -96,6 +97,7 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
       },
     });
     SysRef.funcopenManager.registerFunOpenListener(FUNCTION, ask);
+    GameAction.bind(GameAction.eActionID.teamArena, () => this.openMe());
     this.followOpen({
       '31.142': (tops) => TeamArenaRankPanel.getMe().showTops(tops),
       '31.143': ({ rankInfo }) => TeamArenaRankPanel.getMe().openPanel(rankInfo),
