@@ -25,7 +25,7 @@ import type { RandShopTpl } from './RandShopTpl';
 import { isReached, maySell } from './randShops';
 import { ShopCmd } from './ShopCmd';
 import type { ShopGoods, ShopRecord } from './ShopGoods';
-import { isOut, onShelf } from './ShopGoods';
+import { isOut, onShelf, whenOut } from './ShopGoods';
 import type { ShopEntry } from './ShopIndex';
 import { isOpen, ShopIndex } from './ShopIndex';
 import { ShopTip } from './ShopTip';
@@ -114,8 +114,8 @@ export class ShopManager extends ManagerBase<shopUI> {
     return this._shopInfo && onShelf(this.index.goodsOf(type, shelf), (id) => this.getData(id));
   }
 
-  /** One shop, or one of its shelves, in a window of its own. */
-  openByType(type: number, subType = -1): void {
+  /** One shop, or one of its shelves, in a window of its own; `item` comes into sight there. */
+  openByType(type: number, subType = -1, item = 0): void {
     const entry = this.index.types.get(type);
     const hasShelves = !!entry?.subType.size;
     const target = hasShelves && subType !== -1 ? entry.subType.get(subType) : entry;
@@ -125,16 +125,18 @@ export class ShopManager extends ManagerBase<shopUI> {
     }
     const tpls = this.index.randomOf(type, hasShelves ? subType : 0);
     if (tpls) this._randShopPanel.open({ tpls });
-    else this._shopTip.openType(type, subType);
+    else this._shopTip.openType(type, subType, item);
   }
 
   /** The shelf of a shop that sells an item. */
   private _openShelfOf(type: number, item: number): void {
     const shelves = this.index.types.get(type)?.subType;
     const rows = this.index.goodsOf(type, null).filter(({ dwBaseId }) => dwBaseId === item);
-    const row = rows.find(({ ptTab }) => !shelves?.has(ptTab) || isOpen(shelves.get(ptTab)!)) ?? rows[0];
-    if (row?.ptTab === PointShopType.CAMP) this.openPanel();
-    else this.openByType(type, row?.ptTab || -1);
+    const open = rows.filter(({ ptTab }) => !shelves?.has(ptTab) || isOpen(shelves.get(ptTab)!));
+    const row = open.find(isOut) ?? open[0] ?? rows[0];
+    if (open.length && !isOut(row)) SendMsgTools.message(whenOut(row));
+    else if (row?.ptTab === PointShopType.CAMP) this.openPanel();
+    else this.openByType(type, row?.ptTab || -1, item);
   }
 
   /** The random shop that may have an item. */

@@ -143,6 +143,18 @@ test('items lead to the shelf that sells them', (game) => {
   expect(game.shown(ShopTip.getMe()).listItem.array.some(({ tpl }) => tpl.dwBaseId === item)).toBe(true);
 });
 
+test('who is led to an item sees it at once, or hears when it will be there', (game) => {
+  const FAR_DOWN = 664268;
+  GameAction.doAction(4, { value: `${FAR_DOWN}` });
+  const { cells } = game.shown(ShopTip.getMe()).listItem;
+  expect(cells.some(({ dataSource }) => dataSource?.tpl.dwBaseId === FAR_DOWN)).toBe(true);
+  ShopTip.getMe().closeMe();
+  vi.spyOn(MyLogicData, 'getLevel').mockReturnValue(20);
+  GameAction.doAction(4, { value: `${FAR_DOWN}` });
+  vi.mocked(MyLogicData.getLevel).mockRestore();
+  expect([game.messages(), ShopTip.getMe().isOpen]).toEqual([['这件货24级后上架'], false]);
+});
+
 test('goods that ask for matches on the ladder are sold after them', (game) => {
   const { shopManager } = SysRef;
   const ware = () => shopManager.goodsOn(ShopType.POINT, 6)!.find(({ tpl }) => tpl.reqLadder > 0)!;
