@@ -135,7 +135,7 @@ export class ShopManager extends ManagerBase<shopUI> {
     const open = rows.filter(({ ptTab }) => !shelves?.has(ptTab) || isOpen(shelves.get(ptTab)!));
     const row = open.find(isOut) ?? open[0] ?? rows[0];
     if (open.length && !isOut(row)) SendMsgTools.message(whenOut(row));
-    else if (row?.ptTab === PointShopType.CAMP) this.openPanel();
+    else if (row?.ptTab === PointShopType.CAMP) SysRef.shopPanel.openFor(item);
     else this.openByType(type, row?.ptTab || -1, item);
   }
 

@@ -143,6 +143,14 @@ test('items lead to the shelf that sells them', (game) => {
   expect(game.shown(ShopTip.getMe()).listItem.array.some(({ tpl }) => tpl.dwBaseId === item)).toBe(true);
 });
 
+test('who is led to the pieces of a hero finds those of its camp', (game) => {
+  const { shopManager, shopPanel } = SysRef;
+  const piece = shopManager.goodsOn(ShopType.POINT, 10)!.findLast(({ lock }) => !lock)!.tpl.dwBaseId;
+  GameAction.doAction(908, { value: `${piece}` });
+  const { cells } = game.shown(shopPanel).listItem;
+  expect(cells.some(({ dataSource }) => dataSource?.tpl.dwBaseId === piece)).toBe(true);
+});
+
 test('who is led to an item sees it at once, or hears when it will be there', (game) => {
   const FAR_DOWN = 664268;
   GameAction.doAction(4, { value: `${FAR_DOWN}` });
