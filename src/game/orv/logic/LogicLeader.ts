@@ -70,10 +70,16 @@ export class LogicLeader extends Leader<Bodies> {
 
 function systemName(): string {
   const { isPC, isIOS, isWindowsPhone, isAndroid } = device;
-  return isPC ? 'pc' : isIOS ? 'ios' : isWindowsPhone ? 'wp' : isAndroid ? 'android' : 'unknown';
+  if (isPC) return 'pc';
+  if (isIOS) return 'ios';
+  if (isWindowsPhone) return 'wp';
+  return isAndroid ? 'android' : 'unknown';
 }
 
 function browserName(): string {
   const { isSafari, isWeChat, isQQ, isPC } = device;
-  return isSafari ? 'safari' : isWeChat ? 'weixin' : isQQ ? (isPC ? 'qq' : 'mqq') : 'unknown';
+  if (isSafari) return 'safari';
+  if (isWeChat) return 'weixin';
+  if (isQQ) return isPC ? 'qq' : 'mqq';
+  return 'unknown';
 }

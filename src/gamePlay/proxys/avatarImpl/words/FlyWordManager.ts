@@ -88,6 +88,13 @@ export class FlyWordManager {
   }
 }
 
+/** Characters of the fonts that stand before the number, the strongest first. */
+const signs = [
+  [BalanceType.DETER, 'V'],
+  [BalanceType.HEAVY, 'Z'],
+  [BalanceType.CRIT, 'B'],
+] as const;
+
 function wordOf(report: HitReport, source: ActorBase | null, target: ActorBase): FlyWord | null {
   const { balanceType, targetDamage, mpchanged = 0, fromFairy } = report;
   const is = (flag: number): boolean => BalanceType.isType(balanceType, flag);
@@ -97,9 +104,10 @@ function wordOf(report: HitReport, source: ActorBase | null, target: ActorBase):
     const lost = amount || Math.abs(mpchanged);
     if (isMine) return lost ? new FlyWord2(target, `${lost}`, HURT) : null;
     if (targetDamage <= 0 || !source || !FlyWordManager.checkIsSelfPlayer(source)) return null;
-    const sign = is(BalanceType.DETER) ? 'V' : is(BalanceType.HEAVY) ? 'Z' : is(BalanceType.CRIT) ? 'B' : '';
+    const sign = signs.find(([flag]) => is(flag))?.[1] ?? '';
     const font = `num_fight_class${FlyWordManager.getClass(source)}`;
-    return new FlyWord1(source, above(target), sign + amount, font, sign ? 1.2 : fromFairy ? 0.5 : 1);
+    const plainSize = fromFairy ? 0.5 : 1;
+    return new FlyWord1(source, above(target), sign + amount, font, sign ? 1.2 : plainSize);
   }
   if (is(BalanceType.DODGE)) return new FlyWord2(target, 'S', HURT);
   if (is(BalanceType.HEAL)) return isMine ? new FlyWord2(target, `+${amount}`, HEALED) : null;

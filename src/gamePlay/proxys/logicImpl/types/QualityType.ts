@@ -59,7 +59,9 @@ export class QualityType {
 
   /** Heroes rise in quality with their stars. */
   static getCardQualityBGByStar(star: number): string {
-    return QualityType.getGridBg(star > 12 ? 5 : star > 8 ? 4 : star > 4 ? 3 : 2);
+    if (star > 12) return QualityType.getGridBg(5);
+    if (star > 8) return QualityType.getGridBg(4);
+    return QualityType.getGridBg(star > 4 ? 3 : 2);
   }
 
   /** The ground behind a tip's head. */

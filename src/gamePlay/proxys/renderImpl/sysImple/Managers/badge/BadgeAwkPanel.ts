@@ -80,9 +80,16 @@ export class BadgeAwkPanel extends RaisePanel<Badge, wenzhangjuexingUI> {
       next: next ? `${next.star}星` : undefined,
       attrs: own,
       nextAttrs: next ? nextAttrs : own,
-      note: this._isRipe ? (next?.randomAttr ? RANDOM : '') : next ? `升到${ripeAt(badge)}级，它才醒得过来。` : '',
+      note: this._note,
       costs: next ? costsOf(next) : [],
     };
+  }
+
+  /** What the player should know before. */
+  private get _note(): string {
+    if (!this._next) return '';
+    if (!this._isRipe) return `升到${ripeAt(this._info)}级，它才醒得过来。`;
+    return this._next.randomAttr ? RANDOM : '';
   }
 
   protected override renderInfo(): void {

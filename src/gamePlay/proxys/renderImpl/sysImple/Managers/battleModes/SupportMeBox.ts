@@ -47,7 +47,9 @@ export class SupportMeBox extends Box<SupportHero> {
     const button = this.nodes.btnChoose;
     button.visible = !isTooStrong;
     button.disabled = taken > 0 || !!hero.hashire;
-    button.label = getLocalText(isHire ? (hero.hired ? HIRED : HIRE) : hero.support ? LENT : LEND);
+    const hiring = hero.hired ? HIRED : HIRE;
+    const lending = hero.support ? LENT : LEND;
+    button.label = getLocalText(isHire ? hiring : lending);
   }
 
   private _choose(): void {

@@ -76,7 +76,7 @@ export abstract class BettingPanel<V extends guanjunsai1UI | kuafuguanjunsai1UI>
     const { imgBg, imgLeft, imgRight, labLeft, labRight } = this._ui;
     const full = imgBg.width;
     const total = left + right;
-    const width = !total ? full / 2 : !left ? LEAST : !right ? full - LEAST : (left / total) * full;
+    const width = leftPart(left, right, full);
     for (const [part, goal] of [
       [imgLeft, width],
       [imgRight, full - width],
@@ -92,4 +92,12 @@ export abstract class BettingPanel<V extends guanjunsai1UI | kuafuguanjunsai1UI>
   protected moves(_total: number): boolean {
     return !this._first;
   }
+}
+
+/** How much of the bar belongs to the left side. Even a side without any bets can be seen. */
+function leftPart(left: number, right: number, full: number): number {
+  if (left === right) return full / 2;
+  if (!left) return LEAST;
+  if (!right) return full - LEAST;
+  return (left / (left + right)) * full;
 }

@@ -33,9 +33,15 @@ export class QuizRecordBox extends Box<BetRecord> {
       labWhom: `押${names[side]}胜`,
       labFoe: `对手 ${names[1 - side]}`,
       labBet: amount ? `投入 ${amount}` : '',
-      labGain: winside === OPEN ? '胜负未分' : !isWon ? '没猜中' : gain ? `猜中 +${gain}` : '猜中了',
+      labGain: outcomeOf(record, gain),
     };
     setTexts(this.nodes, texts);
     this.nodes.labGain.color = isWon ? GAIN : SOFT;
   }
+}
+
+function outcomeOf({ side, winside }: BetRecord, gain: number): string {
+  if (winside === OPEN) return '胜负未分';
+  if (winside !== side) return '没猜中';
+  return gain ? `猜中 +${gain}` : '猜中了';
 }

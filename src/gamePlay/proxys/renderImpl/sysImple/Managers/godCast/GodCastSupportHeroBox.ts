@@ -48,7 +48,9 @@ export class GodCastSupportHeroBox extends Box<SupportHero> {
     owner.visible = isHire;
     owner.nodes.labPlayer.text = playerName;
     const button = this.nodes.upBtn;
-    button.label = StrTools.getLocalText(isHire ? (isSupped ? HIRED : HIRE) : isSupp ? LENT : LEND);
+    const hiring = isSupped ? HIRED : HIRE;
+    const lending = isSupp ? LENT : LEND;
+    button.label = StrTools.getLocalText(isHire ? hiring : lending);
     button.disabled = isGray;
   }
 

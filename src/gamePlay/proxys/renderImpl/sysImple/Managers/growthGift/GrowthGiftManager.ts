@@ -43,6 +43,13 @@ const GrowthGiftTagType = {
   getRedTypeByZiYeQian: (subTab: number): number => RDType.genType(GrowthGiftManager.FUN_ID, subTab, 1),
 };
 
+/** Packs with something free come first, then those that can be bought, those that nobody knows of yet, and those that are had. */
+function rankOf({ cost, free }: HeroPack): number {
+  if (free === 0) return 0;
+  if (cost === 0) return 1;
+  return free < 0 ? 2 : 3;
+}
+
 /** Rewards the stars of heroes: of one that the player chooses in each sub-tab, and of certain ones. */
 export class GrowthGiftManager extends FramedPanel<dingzhichengzhangUI> {
   static override readonly FUN_ID: number = 1062;
@@ -138,7 +145,6 @@ export class GrowthGiftManager extends FramedPanel<dingzhichengzhangUI> {
       if (!state) return { info, free: -1, cost: -1, lTime: 0 };
       return { info, free: state.free ? 1 : 0, cost: state.cost >= info.limitNum ? 1 : 0, lTime: state.lTime };
     });
-    const rankOf = ({ cost, free }: HeroPack): number => (free === 0 ? 0 : cost === 0 ? 1 : free < 0 ? 2 : 3);
     return packs.toSorted((a, b) => rankOf(a) - rankOf(b));
   }
 

@@ -260,8 +260,7 @@ export class LuckBoxManager extends FramedPanel<xianshizi8UI> {
     if (needReList && !this._waitRet) _ui.itemArray.array = this._inPlace(_isdraw ? ITEMS : 0);
     _ui.listPrevRwd.array = this._hidden.map((item) => ({ ...item, got: _isTaken }));
     _ui.boxPrevRwdDB.visible = _isdraw && !_ui.imgMask.visible && this._hidden.length > 0;
-    const label = !_isdraw ? OPEN : _isTaken ? Texts.CLAIMED : _isFree ? Texts.CLAIM : TOMORROW;
-    _ui.btnGet.label = StrTools.getLocalText(label);
+    _ui.btnGet.label = StrTools.getLocalText(this._nextStep);
     _ui.btnGet.disabled = _isdraw && (_isTaken || !_isFree);
     const isOver = _isFree || _isTaken;
     const price = ReChargeTpl.queryByID(GamePlayTpl.queryValueByID(PRICE))?.name ?? '';
@@ -270,6 +269,13 @@ export class LuckBoxManager extends FramedPanel<xianshizi8UI> {
     _ui.labTimes.text = `${isOver ? GamePlayTpl.queryValueByID(MORE_FREE) + 1 - info.freebuycount : 0}`;
     _ui.imgTip.visible = this._waits;
     this.reReachRwds();
+  }
+
+  /** What the button does, as a text. */
+  private get _nextStep(): number {
+    if (!this._isdraw) return OPEN;
+    if (this._isTaken) return Texts.CLAIMED;
+    return this._isFree ? Texts.CLAIM : TOMORROW;
   }
 
   /** Gifts for many boxes. */

@@ -59,8 +59,10 @@ export class ShanHaiJingChapterDetail extends ManagerBase<shanhaiquyuUI> {
     const { isAutoTraveling, traveling } = SysRef.shanHaiJing;
     const chapter = ShanHaiJingChapterMain.getMe().currentChapter;
     if (!chapter || traveling) return;
-    const refusal = chapter.isDone ? texts.done : isAutoTraveling ? texts.auto : chapter.energyEnough ? 0 : texts.tired;
-    if (refusal) SendMsgTools.message(StrTools.toStr(refusal));
+    const refuse = (text: number): void => SendMsgTools.message(StrTools.toStr(text));
+    if (chapter.isDone) refuse(texts.done);
+    else if (isAutoTraveling) refuse(texts.auto);
+    else if (!chapter.energyEnough) refuse(texts.tired);
     else this.sendRpcNotice(ShanHaiJingCmd.Travel, { chapter: chapter.id, auto: false });
   }
 

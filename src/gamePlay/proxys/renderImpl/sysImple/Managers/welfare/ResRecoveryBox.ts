@@ -46,7 +46,9 @@ export class ResRecoveryBox extends Box<Recovery> {
     price.visible = !!type && left > 0;
     price.nodes.labPrice.text = `${tpl.ybConsume}`;
     button.disabled = left <= 0;
-    button.label = price.visible ? '' : StrTools.getLocalText(!nTotal ? NOTHING : left > 0 ? GET : DONE);
+    const state = left > 0 ? GET : DONE;
+    // Its price takes the place of its label.
+    button.label = price.visible ? '' : StrTools.getLocalText(nTotal ? state : NOTHING);
     acted.visible = nTotal > 0 && left <= 0;
     button.visible = !acted.visible;
     button.nodes.imgTip.visible = canRecover(recovery);

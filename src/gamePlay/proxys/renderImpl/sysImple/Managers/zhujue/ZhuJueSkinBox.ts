@@ -17,7 +17,13 @@ export class ZhuJueSkinBox extends Box<RoleLook> {
     this.nodes.tip.visible = tip;
     this.nodes.labName.text = tpl.name;
     const state = this.nodes.labState;
-    state.text = used ? '穿着中' : act ? '已拥有' : tip ? '可激活' : '未获得';
+    state.text = stateOf(look);
     state.color = used || tip ? WORN : LACKING;
   }
+}
+
+function stateOf({ act, tip, used }: RoleLook): string {
+  if (used) return '穿着中';
+  if (act) return '已拥有';
+  return tip ? '可激活' : '未获得';
 }
