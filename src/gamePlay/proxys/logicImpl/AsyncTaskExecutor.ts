@@ -75,7 +75,10 @@ export class AsyncTaskExecutor extends EventDispatcher<Events> {
     if (this._isDestroyed) return;
     this._dropRound();
     this._context = context ?? this._context;
-    Object.assign(this, { loop, autoRecover, _loopDelay: delay, _isPaused: false });
+    this.loop = loop;
+    this.autoRecover = autoRecover;
+    this._loopDelay = delay;
+    this._isPaused = false;
     this._log('开始任务');
     this._playNext();
   }

@@ -51,7 +51,9 @@ export class IntroPanel extends ManagerBase<tishiUI> {
   }
 
   protected override afterClose(): void {
-    Object.assign(this, { _introID: 0, _contentText: '', _rwd: [] });
+    this._introID = 0;
+    this._contentText = '';
+    this._rwd = [];
   }
 
   private get _text(): string {

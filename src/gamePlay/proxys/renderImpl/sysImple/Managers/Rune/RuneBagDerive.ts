@@ -20,7 +20,9 @@ export class RuneBagDerive extends ManagerBase<fuwencailiaoUI> {
   }
 
   showMe(runes: readonly Rune[], picker: RunePicker, callBack: () => void): void {
-    Object.assign(this, { _runes: runes, _picker: picker, _callBack: callBack });
+    this._runes = runes;
+    this._picker = picker;
+    this._callBack = callBack;
     this.openMe();
   }
 

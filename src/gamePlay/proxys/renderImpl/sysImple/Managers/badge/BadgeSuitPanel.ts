@@ -22,7 +22,9 @@ export class BadgeSuitPanel extends ManagerBase<wenzhangtaozhuangUI> {
   }
 
   openByIsShowAll(worn: readonly Badge[], isShowAll: boolean, suitId: number): void {
-    Object.assign(this, { _counts: countSuits(worn), _isAll: isShowAll, _suit: suitId });
+    this._counts = countSuits(worn);
+    this._isAll = isShowAll;
+    this._suit = suitId;
     this.openMe();
   }
 

@@ -146,7 +146,10 @@ export class CardFormatManager extends ChosenHeroes {
   protected override afterClose(): void {
     this._carrier?.drop();
     // Whoever opens it without a word means the main line-up, and no battle.
-    Object.assign(this, { _openType: -1, _callBack: null, _isChlg: false, _openPage: 0 });
+    this._openType = -1;
+    this._callBack = null;
+    this._isChlg = false;
+    this._openPage = 0;
     this._options = {};
     const open = single(OpenEditor);
     if (open.manager === this) open.manager = null;

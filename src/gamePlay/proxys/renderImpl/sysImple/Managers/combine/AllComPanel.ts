@@ -15,7 +15,9 @@ export class AllComPanel extends ManagerBase<combine2UI> {
   }
 
   showPanel(items: readonly ItemEntry[], pos: number, gold: number): void {
-    Object.assign(this, { _items: items, _pos: pos, _gold: gold });
+    this._items = items;
+    this._pos = pos;
+    this._gold = gold;
     this.openMe();
   }
 

@@ -28,7 +28,9 @@ export class NyCSBossBuyTip extends ManagerBase<tishi1UI> {
     cancelFunc: Answer = null,
     left = NO_LIMIT,
   ): void {
-    Object.assign(this, { _labPrice: labPrice, _labDesc: labDesc, _left: left });
+    this._labPrice = labPrice;
+    this._labDesc = labDesc;
+    this._left = left;
     this._sureBtnFunc = sureBtnFunc;
     this._cancelBtnFunc = cancelFunc;
     this.openMe();

@@ -260,7 +260,7 @@ export class LuckBoxManager extends FramedPanel<xianshizi8UI> {
     if (needReList && !this._waitRet) _ui.itemArray.array = this._inPlace(_isdraw ? ITEMS : 0);
     _ui.listPrevRwd.array = this._hidden.map((item) => ({ ...item, got: _isTaken }));
     _ui.boxPrevRwdDB.visible = _isdraw && !_ui.imgMask.visible && this._hidden.length > 0;
-    _ui.btnGet.label = StrTools.getLocalText(this._nextStep);
+    _ui.btnGet.label = this._nextStep;
     _ui.btnGet.disabled = _isdraw && (_isTaken || !_isFree);
     const isOver = _isFree || _isTaken;
     const price = ReChargeTpl.queryByID(GamePlayTpl.queryValueByID(PRICE))?.name ?? '';
@@ -271,11 +271,12 @@ export class LuckBoxManager extends FramedPanel<xianshizi8UI> {
     this.reReachRwds();
   }
 
-  /** What the button does, as a text. */
-  private get _nextStep(): number {
-    if (!this._isdraw) return OPEN;
-    if (this._isTaken) return Texts.CLAIMED;
-    return this._isFree ? Texts.CLAIM : TOMORROW;
+  /** What the button does now. */
+  private get _nextStep(): string {
+    const { getLocalText } = StrTools;
+    if (!this._isdraw) return getLocalText(OPEN);
+    if (this._isTaken) return getLocalText(Texts.CLAIMED);
+    return getLocalText(this._isFree ? Texts.CLAIM : TOMORROW);
   }
 
   /** Gifts for many boxes. */

@@ -121,7 +121,10 @@ export class LuckyWelfareBagManager extends ActFrameManager<fudaiUI> {
 
   updateLuckyWelfareData({ datas, logs, nVal, nYb }: stSyncDezhouData): void {
     const isStep = datas.length === this._srvInfo.length + 1;
-    Object.assign(this, { _srvInfo: datas, _selfLog: logs, _nYb: nYb, _nPoint: nVal });
+    this._srvInfo = datas;
+    this._selfLog = logs;
+    this._nYb = nYb;
+    this._nPoint = nVal;
     this.renderPanel(!isStep);
     this.refreshCostItem();
   }

@@ -14,7 +14,8 @@ export class OpRwdChoosePanel extends ManagerBase<zhanling6UI> {
   showMe(grade: number, group: string, type: number): void {
     const rounds = [...RewardTpl.roundsOf(type).values()].map(([first]) => first);
     this._firstRows = rounds.filter((row) => row.group === group);
-    Object.assign(this, { _grade: grade, _type: type });
+    this._grade = grade;
+    this._type = type;
     this.openMe();
   }
 

@@ -184,7 +184,9 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
 
   /** Asks for somebody's line-ups: the challenge opens with the answer. */
   asyncReqObs(onlyid: Int64, rank: number, point: number): void {
-    Object.assign(this, { _asyncOnlyid: onlyid, _asyncRank: rank, _asyncPoint: point });
+    this._asyncOnlyid = onlyid;
+    this._asyncRank = rank;
+    this._asyncPoint = point;
     this.sendRpcNotice('31.10', { onlyid, fromType: 0 });
   }
 
@@ -324,7 +326,8 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
     const { _asyncOnlyid, _asyncPoint: point, _asyncRank: rank } = this;
     if (_asyncOnlyid && `${display.simpleinfo?.onlyId}` === `${_asyncOnlyid}`) {
       CSArenaObsTip.getMe().open({ display, rank, point });
-      Object.assign(this, { _asyncOnlyid: 0, _asyncRank: 0 });
+      this._asyncOnlyid = 0;
+      this._asyncRank = 0;
     } else neighbours.partnerPanel?.showPanel({ displayInfo: display as never });
   }
 

@@ -40,7 +40,9 @@ export class ZhuwangSkillPanel extends ManagerBase<zhengba9UI> {
 
   /** For a place that takes a quality at most; `now` is there already. Places count from 1, 0 leaves it free. */
   choose(now: number, most: number, done: (place: number) => void): void {
-    Object.assign(this, { _done: done, _most: most, _now: now });
+    this._done = done;
+    this._most = most;
+    this._now = now;
     this.openMe();
   }
 

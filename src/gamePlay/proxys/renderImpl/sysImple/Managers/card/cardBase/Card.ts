@@ -106,7 +106,10 @@ export class Card<Row extends CretRow = CardTpl> {
     if (info.cardid !== old.cardid) this._tpl = CretType.getTpl(info.cardid) as unknown as Row | null;
     this._data = info;
     this.init();
-    if (isLevelUp(old, info)) Object.assign(this, { _added, _addedPower });
+    if (!isLevelUp(old, info)) return;
+    // A level changes nothing of what was added.
+    this._added = _added;
+    this._addedPower = _addedPower;
   }
 
   /** One of its runes is another now. */

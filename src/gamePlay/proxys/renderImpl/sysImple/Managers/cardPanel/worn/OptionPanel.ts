@@ -14,7 +14,9 @@ export class OptionPanel extends ManagerBase<xuanxiangUI> {
   }
 
   choose(title: string, options: readonly Pick<ResultLine, 'name' | 'words'>[], done: (index: number) => void): void {
-    Object.assign(this, { _title: title, _options: options, _done: done });
+    this._title = title;
+    this._options = options;
+    this._done = done;
     this.openMe();
   }
 
