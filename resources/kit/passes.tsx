@@ -55,17 +55,11 @@ export const PassStep = ({ as: Cell = RewardBaseAwardCell, children }: StepProps
       <picture name="imgBuy" skin="btn-plus" centerX={0} centerY={0} mouseEnabled />
       <picture name="imgTip" skin="red-dot" right={-6} top={-6} visible={false} />
     </box>
+    <label name="labFree" x={350} y={41} width={330} height={36} size="name" bold />
     <label name="labPay" x={456} y={43} width={240} height={32} ground="ink" />
     <list name="listPayRwd" x={350} y={6} width={346} height={106} scroll="horizontal" gapX={14} cell={paidGift} />
     {children}
   </Cell>
-);
-
-/** Without a paid side each gift has room for its name. */
-const namedStep = (
-  <PassStep>
-    <label name="labFree" x={350} y={41} width={330} height={36} size="name" bold />
-  </PassStep>
 );
 
 interface PassProps extends Root {
@@ -92,7 +86,7 @@ export function PassPanel({
   more,
   tabs,
   isFree = false,
-  step = isFree ? namedStep : <PassStep />,
+  step = <PassStep />,
   children,
   ...root
 }: PassProps): SceneElement {

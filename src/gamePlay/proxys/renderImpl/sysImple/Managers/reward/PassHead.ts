@@ -29,7 +29,9 @@ export class PassHead extends Box<readonly PassRow[]> {
     this._showTitle(title.split('·').at(-1)!);
     this.nodes.labScoreName.text = name;
     this.nodes.labScore.text = `${first.score}`;
-    this.nodes.boxEnd.nodes.labEnd.text = ItemTpl.queryByID(first.tpl.showRwd[0]?.dwBaseId ?? 0)?.name ?? '';
+    const best = ItemTpl.queryByID(first.tpl.showRwd[0]?.dwBaseId ?? 0)?.name ?? '';
+    this.nodes.boxEnd.nodes.labEnd.text = best;
+    this.nodes.boxEnd.visible = !!best;
     this._showNext(rows.find(({ canGet }) => !canGet) ?? null);
   }
 

@@ -274,7 +274,7 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
     _ui.btnGo.label = StrTools.getLocalText(ways[kind]);
     RewardType.setBuyBtn(_ui.btnAct, kind, null, rows[0]?.tpl.rechargeid);
     // The tower's pass has no paid side.
-    _ui.btnAct.visible = !!rows[0]?.tpl.rechargeid;
+    _ui.btnAct.visible = _ui.boxPaid.visible = !!rows[0]?.tpl.rechargeid;
     this.setTimeVis(kind);
     this.checkTip();
   }

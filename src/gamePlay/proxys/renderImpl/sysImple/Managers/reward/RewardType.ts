@@ -87,9 +87,20 @@ export class RewardType {
   static getMan(mainId: number) {
     return RewardType.getManByType(Number(Object.keys(mainIds).find((kind) => mainIds[Number(kind)] === mainId)));
   }
+  /** Who runs the pass of an event. */
   static getManByType(kind: number) {
-    if (kind === RewardType.LIMIT) return neighbours.timeZLManager ?? null;
-    return kind === RewardType.LIMIT2 ? (neighbours.timeZLDerive ?? null) : null;
+    switch (kind) {
+      case RewardType.LIMIT:
+        return neighbours.timeZLManager ?? null;
+      case RewardType.LIMIT2:
+        return neighbours.timeZLDerive ?? null;
+      case RewardType.OP_REWARD:
+        return neighbours.optionReward ?? null;
+      case RewardType.FASHION_REWARD:
+        return neighbours.fashionReward ?? null;
+      default:
+        return null;
+    }
   }
 
   static getIsActivity(kind: number): boolean {
@@ -101,8 +112,6 @@ export class RewardType {
   static sendActivityMsg(kind: number): void {
     if (!RewardType.getIsActivity(kind) || !neighbours.rewardManager?.getIsShow(RewardType.getTagByType(kind))) return;
     RewardType.getManByType(kind)?.sendActNotice();
-    if (kind === RewardType.OP_REWARD) neighbours.optionReward?.sendActNotice();
-    if (kind === RewardType.FASHION_REWARD) neighbours.fashionReward?.sendActNotice();
   }
 
   // --- Tabs of the window of passes

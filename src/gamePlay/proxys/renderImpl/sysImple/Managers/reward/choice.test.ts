@@ -97,3 +97,14 @@ test('points are on sale, and nothing is lit once the activity is over', (game) 
   game.receive('28.4', { infos: [] });
   expect(isLit()).toBe(false);
 });
+
+test('passes to choose from leave the window with their events', (game) => {
+  const CHOICES = [4, 6];
+  const shown = () => CHOICES.map((tag) => SysRef.rewardManager.getIsShow(tag));
+  const before = shown();
+  game.receive('28.4', { infos: [] });
+  expect([before, shown()]).toEqual([
+    [true, true],
+    [false, false],
+  ]);
+});

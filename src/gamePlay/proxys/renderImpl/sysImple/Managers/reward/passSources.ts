@@ -11,6 +11,7 @@ export interface PassSource {
 export class PassSources extends Map<number, PassSource> {}
 
 interface ChoiceTrack {
+  readonly actIsOpen: boolean;
   readonly getBackInfoNpay: boolean;
   sendActNotice(): void;
   openChoose(): void;

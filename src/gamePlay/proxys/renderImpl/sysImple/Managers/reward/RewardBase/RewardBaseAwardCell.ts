@@ -50,12 +50,13 @@ export class RewardBaseAwardCell extends ProgressAwardBaseCell<PassRow> {
   }
 
   protected override setPayAward(): void {
+    const { payArr } = this;
+    // Without a paid side there is room for the names of the others.
     const own = this.part('labFree');
     if (own instanceof Label)
-      own.text = this.freeArr.map(({ dwBaseId }) => ItemTpl.queryByID(dwBaseId)?.name).join('、');
+      own.text = payArr.length ? '' : this.freeArr.map(({ dwBaseId }) => ItemTpl.queryByID(dwBaseId)?.name).join('、');
     const list = this.part('listPayRwd');
     if (!(list instanceof List)) return;
-    const { payArr } = this;
     (list as List<ZhanLingRwdItem>).array = payArr.map((item, i) => this.paidReward(item, i));
     // One alone leaves room for its name.
     const name = this.part('labPay');
