@@ -138,8 +138,6 @@ export class LuxFRechargeManager extends FramedPanel<qitianhaoliUI> {
     money.color = isLink ? LINK : PLAIN;
     money.underline = isLink;
     bthMoney.visible = isLink && !isPaid;
-    bthMoney.x = moneyTip.parent!.x + money.x;
-    bthMoney.width = money.textWidth;
   }
 
   private get _tabs(): readonly number[] {

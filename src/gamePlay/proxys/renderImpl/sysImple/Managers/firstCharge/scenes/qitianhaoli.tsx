@@ -32,9 +32,10 @@ export default (
       <picture skin="card-parchment" x={28} y={138} width={350} height={76} ground="paper">
         <hBox x={24} y={24} height={32} space={12}>
           <label var="moneyTip" height={32} tone="soft" />
-          <label var="money" height={32} size="name" bold />
+          <label var="money" height={32} size="name" bold>
+            <box var="bthMoney" left={0} right={0} top={-20} bottom={-20} mouseEnabled />
+          </label>
         </hBox>
-        <box var="bthMoney" x={24} y={4} width={200} height={72} mouseEnabled />
       </picture>
     </box>
     <list var="listTab" height={72} scroll="horizontal" gapX={14} selectEnabled cell={tab} />
