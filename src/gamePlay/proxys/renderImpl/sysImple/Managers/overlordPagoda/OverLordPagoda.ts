@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Ease, Tween } from '#engine';
+import { Ease, Tween, timer } from '#engine';
 import type { LeftToday, ManagerBase as Manager } from '#game';
 import {
   DefaultStyle,
@@ -171,6 +171,8 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     SendMsgTools.addOperMsgHandler(OverLordPagodaCmd.REQ_OVERLORDPAGODA, (_cmd, code) => this._answered(code));
     RDBinder.bindRD(_ui.imgTipReward, PASS_DOT);
     _ui.imgAssistTip.visible = false;
+    // A turned phone puts the camp back to the top.
+    _ui.boxScene.on('resize', this, () => timer.callLater(this, this._stand));
     const { milestones, playable } = this.floors;
     _ui.listProgressBar.array = milestones.map((tpl, i) => ({
       tpl,
@@ -313,7 +315,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
       _ui[name].nodes.on.visible = _drawer?.door === name;
   }
 
-  /** At once: the battle begins over a still of the camp. */
+  /** At once: a battle begins over a still of the camp. */
   private _stand(): void {
     Tween.clearAll(this._ui.boxScene);
     this._ui.boxScene.y = this._drawer ? -RISE : 0;
