@@ -133,7 +133,9 @@ const GOLD = 50;
 export function cashIn(player: Player, token: number): void {
   const count = player.count(token);
   if (!count || !player.pay(`${token}_${count}`, true)) return;
-  const name = player.row('mydb_item_base_tbl_utf8', token)?.['nameRaw|s'] ?? '';
+  // Some shelves name their currency by its number.
+  const item = player.row('mydb_ziyuanmeiju_tbl', token)?.['对应物品|d'] ?? token;
+  const name = player.row('mydb_item_base_tbl_utf8', item)?.['nameRaw|s'] ?? '';
   const text = `换物的铺子收了，你还剩${count}枚${name}，都替你换成了灵贝。`;
   postOf(player).send(player, { title: `${name}换灵贝`, text, items: `701001_${GOLD * count}` });
 }
