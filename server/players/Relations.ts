@@ -7,7 +7,7 @@ export interface Ties {
   readonly friends: Set<string>;
   readonly blocked: Set<string>;
   readonly applicants: Set<string>;
-  /** Friends whose gift waits. */
+  /** Whose gift waits: it stays when they part. */
   readonly gifts: Set<string>;
   /** Friends who got a gift today. */
   readonly given: Set<string>;
@@ -54,10 +54,8 @@ export class Relations {
     for (const [a, b] of [
       [one, other],
       [other, one],
-    ]) {
+    ])
       this.of(a).friends.delete(`${b.id}`);
-      this.of(a).gifts.delete(`${b.id}`);
-    }
   }
 }
 

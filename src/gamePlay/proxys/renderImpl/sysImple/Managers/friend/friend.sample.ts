@@ -113,20 +113,18 @@ export default sample((player) => {
     if (own.blocked.size >= player.setting(MAX_BLOCKED)) return Refusal.FULL;
     own.blocked.add(`${person.id}`);
     own.applicants.delete(`${person.id}`);
+    own.gifts.delete(`${person.id}`);
     // What the player once asked them is taken back.
     if (relations.of(person).applicants.delete(`${player.id}`)) tellOther(person, RelationType.APPLICANT);
     if (own.friends.has(`${person.id}`)) part(person);
-    tell(RelationType.BLOCKED);
-    tell(RelationType.APPLICANT);
+    for (const type of [RelationType.BLOCKED, RelationType.APPLICANT, RelationType.GIFT]) tell(type);
     event(player, FriendEvent.BLOCKED, person);
     return 0;
   };
   const part = (person: Person) => {
     relations.part(player, person);
-    for (const type of [RelationType.FRIEND, RelationType.GIFT]) {
-      tell(type);
-      tellOther(person, type);
-    }
+    tell(RelationType.FRIEND);
+    tellOther(person, RelationType.FRIEND);
     event(player, FriendEvent.LOST, person);
     event(playerOf(person), FriendEvent.LOST, player);
   };
@@ -220,7 +218,8 @@ export default sample((player) => {
       for (const friend of all(own.friends)) part(friend);
       // Nobody can answer or avoid them any more.
       for (const each of player.players) {
-        const { applicants, blocked } = relations.of(each);
+        const { applicants, blocked, gifts } = relations.of(each);
+        if (gifts.delete(`${player.id}`)) tellOther(each, RelationType.GIFT);
         if (applicants.delete(`${player.id}`)) tellOther(each, RelationType.APPLICANT);
         if (blocked.delete(`${player.id}`)) tellOther(each, RelationType.BLOCKED);
       }

@@ -1,5 +1,6 @@
 import { RDBinder, SysRef, WealthType } from '#game';
 import type { stRelationInfo } from '#netData';
+import { relationsOf } from '#sample';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
 import { FriendAddPanel } from './FriendAddPanel';
@@ -76,6 +77,19 @@ test('two players become friends, one sends a gift while the other is away, and 
   mate.ask('10.23', { btType: FRIEND, szName: game.player.name, dwOnlyId: game.player.id });
   game.wait(100);
   expect(friendManager.isRelation(mate.player.id)).toBe(false);
+});
+
+test('a gift stays when its giver is no friend any more', (game) => {
+  const mate = join(game, '夜行人');
+  relationsOf(game.player).befriend(game.player, mate.player);
+  mate.ask('10.4', { onlyids: [game.player.id] });
+  mate.ask('10.23', { btType: FRIEND, szName: game.player.name, dwOnlyId: game.player.id });
+  game.wait(100);
+  const { listGifts, tabFriendFunc } = game.open(SysRef.friendManager);
+  tabFriendFunc.selectedIndex = 2;
+  const points = game.player.count(WealthType.FRIEND_POINT);
+  game.tap(listGifts.cells[0], 'btnOper');
+  expect(game.player.count(WealthType.FRIEND_POINT) - points).toBe(10);
 });
 
 test('gifts go to those who have none, as long as the day allows', (game) => {
