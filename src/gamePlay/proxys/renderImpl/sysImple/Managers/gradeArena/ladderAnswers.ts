@@ -1,34 +1,17 @@
 import type { Contestant, Person, Player } from '#sample';
 import { isPlayer, stakeOf } from '#sample';
 import type { GradeScribe } from './GradeScribe';
-import type { GradeSeasons, Log, Report } from './GradeSeasons';
+import type { GradeSeasons } from './GradeSeasons';
 import { CenterArenaDataErr, CLOSING, FUNCTION, MATCH_STATUS, PAID_MATCHES, Query, TEAMS } from './gradeRules';
+import { mastersFights } from './mastersFights';
+import { logFight, noLog } from './seasonLog';
 
 const WIN_PRIZE = '701012_30|701001_3000|701013_3000';
 const LOSS_PRIZE = '701012_12|701001_1500';
 const STAKES = { usual: 22, least: 12, most: 34 };
 /** Opponents are among so many whose points are the nearest. */
 const NEAR = 8;
-/** Masters whose fights everybody can look at. */
-const MASTERS = 6;
-/** Seconds from one of their fights to the next. */
-const MASTERS_PAUSE = 3600;
 const bytes = new TextEncoder();
-
-const noLog = (seasonIndex: number): Log => ({
-  seasonIndex,
-  curGrade: 1,
-  hisMaxGrade: 1,
-  curScore: 0,
-  hisMaxScore: 0,
-  winCount: 0,
-  totalCount: 0,
-  maxWinCount: 0,
-  seqWinCount: 0,
-  maxDamage: 0,
-  seasonRank: 0,
-  OpFightPower: [],
-});
 
 /** What the server answers about the ladder, to one player. */
 export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: GradeScribe) {
@@ -94,32 +77,12 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
 
   const count = (win: boolean, harm: number, foe: Contestant) => {
     const { climb, logs } = me();
+    const fought = { win, harm, foe, grade: climb.grade, points: climb.points, place: placeOf(player) };
+    // Season 0 stands for all of them.
     for (const season of [0, seasons.index]) {
       const log = logs.get(season) ?? noLog(season);
       logs.set(season, log);
-      const seqWinCount = win ? (log.seqWinCount ?? 0) + 1 : 0;
-      Object.assign(log, {
-        curGrade: climb.grade,
-        curScore: climb.points,
-        seqWinCount,
-        seasonRank: placeOf(player),
-        hisMaxGrade: Math.max(log.hisMaxGrade ?? 1, climb.grade),
-        hisMaxScore: Math.max(log.hisMaxScore ?? 0, climb.points),
-        winCount: (log.winCount ?? 0) + Number(win),
-        totalCount: (log.totalCount ?? 0) + 1,
-        maxWinCount: Math.max(log.maxWinCount ?? 0, seqWinCount),
-        maxDamage: Math.max(Number(log.maxDamage), Math.round(harm)),
-      });
-      const powers = rivals.powersOf(foe.person);
-      const sum = (all: readonly unknown[] = []) => all.reduce<number>((total, each) => total + Number(each), 0);
-      if (sum(powers) <= sum(log.OpFightPower)) continue;
-      Object.assign(log, {
-        OpLevel: foe.person.level,
-        OpHeadId: rivals.lookOf(foe.person),
-        OpFightPower: powers,
-        OpName: bytes.encode(foe.person.name),
-        opScore: foe.points,
-      });
+      logFight(log, fought, rivals);
     }
   };
   const challenge = () => {
@@ -167,22 +130,8 @@ export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: Gra
     tellLadder();
   };
 
-  /** The best are at it, too: another match comes each hour. */
-  const mastersFights = (): readonly Report[] => {
-    const masters = player.shared('grade masters', () => [] as Report[]);
-    const isDue = !masters.length || player.now - (masters[0].dwTime ?? 0) > MASTERS_PAUSE;
-    // The first who looks finds what has happened before.
-    for (let hours = isDue ? (masters.length ? 1 : MASTERS) : 0; hours > 0; hours--) {
-      const [a, b] = contest.list.slice(0, MASTERS).sort(() => Math.random() - 0.5);
-      const { fights, win } = seasons.series(a.person, b.person);
-      const ids = fights.map(({ id }) => id);
-      masters.unshift({ ...scribe.reportOf(a, b, win, ids), dwTime: player.now - (hours - 1) * MASTERS_PAUSE });
-    }
-    masters.splice(2 * MASTERS);
-    return masters;
-  };
   const tellReports = (bMaster: number) => {
-    const info = bMaster ? mastersFights() : contest.recordsOf(player);
+    const info = bMaster ? mastersFights(player, seasons, scribe) : contest.recordsOf(player);
     player.send('32.4', { bMaster, playerOnlyID: player.id, info: [...info] });
   };
   const tellTops = (season: number) => {
