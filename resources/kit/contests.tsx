@@ -498,7 +498,7 @@ export const ContestEnd = ({
       />
       <Grid live centred gapX={leave ? 14 : 30} left={36} right={36} bottom={36} height={80}>
         <Button var="btnStatistics" kind="neutral" label="战况" />
-        {leave && <Button var={leave} kind="neutral" width={200} label="离开" />}
+        {leave && <Button var={leave} kind="neutral" width={200} label="回城" />}
         <Button var="btnClose" label="返回" />
       </Grid>
     </box>

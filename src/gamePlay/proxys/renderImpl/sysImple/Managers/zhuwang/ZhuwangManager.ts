@@ -50,7 +50,7 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
   /** The tier whose island is in view. */
   private _shown: ZhuwangTpl | null = null;
   private readonly _phase = new PhaseEnd(this, () => this.ask(ZhuwangAsk.STATE));
-  private readonly _season = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
+  private readonly _season = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
   constructor() {
     super(zhengbaUI);
@@ -161,7 +161,8 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
       btnSeek: () => this.info && this.seek(),
     };
     for (const [name, tap] of Object.entries(taps)) _ui[name as keyof typeof taps].on('click', this, tap);
-    this._season.timerListener = (ms, text) => {
+    this._season.timerListener = (ms) => {
+      const text = TimerServer.getDownStrBySec2(ms);
       _ui.labSeason.text = this.info?.open ? `本季余 ${text}` : `${text} 后开新季`;
       if (ms <= 0) this.ask(ZhuwangAsk.STATE);
     };

@@ -206,6 +206,7 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
     const rows = this.getListArrByType(kind);
     _ui.boxPass.dataSource = rows;
     _ui.listCusGoods.array = rows;
+    _ui.btnTen.gray = !rows.some(isClaimable);
     this.checkTip();
   }
 
