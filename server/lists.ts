@@ -10,3 +10,10 @@ export const asList = (items: string): stBaseItemInfo[] =>
     .filter(Boolean)
     .map((item) => item.split('_').map(Number))
     .map(([itemid, itemcount = 1]) => ({ itemid, itemcount }));
+
+/** The same with each item once: players see what they got in all. */
+export function summed(items: string): string {
+  const counts = new Map<number, number>();
+  for (const { itemid, itemcount } of asList(items)) counts.set(itemid, (counts.get(itemid) ?? 0) + Number(itemcount));
+  return [...counts].map(([item, count]) => `${item}_${count}`).join('|');
+}

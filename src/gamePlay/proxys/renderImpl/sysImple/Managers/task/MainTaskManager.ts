@@ -58,7 +58,7 @@ export class MainTaskManager extends ManagerBase<zhuxianUI> {
     _ui.ctnRwd.dataSource = tpl.rwd[0];
     _ui.labName.text = tpl.name;
     _ui.labGoal.text = tpl.desc;
-    _ui.labGet.visible = isDone;
+    _ui.labGet.visible = _ui.imgTipGet.visible = isDone;
     _ui.barGoal.visible = !isDone;
     _ui.barGoal.value = count / tpl.condition;
     _ui.labCount.text = `${count}/${tpl.condition}`;

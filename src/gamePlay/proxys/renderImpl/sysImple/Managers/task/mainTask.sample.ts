@@ -1,5 +1,5 @@
 import type { Counted, Deed, Player, Row } from '#sample';
-import { guildsOf, sample } from '#sample';
+import { guildsOf, sample, summed } from '#sample';
 import { DONE } from './mainTaskState';
 
 type Task = Row<'mydb_zhuxianrenwu_tbl'>;
@@ -26,7 +26,7 @@ function reached(player: Player, task: Task): number {
   return kind === IN_GUILD ? Number(!!guildsOf(player).of(player)) : player.done(COUNTED[kind - 1]);
 }
 
-/** Gives one main task after the other, and pays for each once. */
+/** Gives one main task after the other, and pays for each once. Those that are done already are paid together. */
 export default sample((player) => {
   const first = player.table('mydb_zhuxianrenwu_tbl').find((row) => row['前置任务|d'] === 0);
   let task = first;
@@ -65,9 +65,9 @@ export default sample((player) => {
       const isDue = task?.['任务id|d'] === taskid && state().state === DONE;
       player.send('9.4', { taskid, thecode: isDue ? 0 : 1 });
       if (!isDue) return;
-      const rewards = `${task!['奖励资源|s']}|${task!['奖励物品|s']}`;
-      goOn();
-      player.send('28.43', { infos: player.gain(rewards) });
+      const rewards: string[] = [];
+      for (; task && state().state === DONE; goOn()) rewards.push(task['奖励资源|s'], task['奖励物品|s']);
+      player.send('28.43', { infos: player.gain(summed(rewards.join('|'))) });
       follow();
     },
   };

@@ -1,4 +1,4 @@
-import { ItemBox, Progress } from '#kit';
+import { ItemBox, Progress, RedDot } from '#kit';
 
 /** What the story asks for next, above the roofs of the city: a tap leads there, or takes the reward. */
 export default (
@@ -9,5 +9,6 @@ export default (
     <label var="labGoal" x={108} y={34} width={184} height={26} size="note" />
     <Progress var="barGoal" text="labCount" x={296} y={18} width={84} />
     <label var="labGet" x={296} y={0} width={84} height={64} tone="gilt" bold textAlign="center" text="领取" />
+    <RedDot var="imgTipGet" right={12} top={2} />
   </box>
 );
