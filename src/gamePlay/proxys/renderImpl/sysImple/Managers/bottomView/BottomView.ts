@@ -2,6 +2,7 @@ import { timer } from '#engine';
 import { slideTongue } from '#src/game/orv/render/slideTongue';
 import { bottomViewUI } from '#views';
 import { LastDoor } from '../../LastDoor';
+import { RDBinder } from '../../RDBinder';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
@@ -214,7 +215,10 @@ export class BottomView extends ManagerBase<bottomViewUI> {
 
   private get _wanted(): BottomViewSubInfoData | undefined {
     const tabs = this._shownTabs;
-    return this._openData ?? this._clickSubInfo ?? tabs.find((tab) => !tab.isLocked) ?? tabs[0];
+    const open = tabs.filter(({ isLocked }) => !isLocked);
+    // The icon's red dot has promised something.
+    const first = open.find(({ redType }) => RDBinder.isOn(redType)) ?? open[0] ?? tabs[0];
+    return this._openData ?? this._clickSubInfo ?? first;
   }
 
   private get _shownTabs(): readonly BottomViewSubInfoData[] {

@@ -21,7 +21,7 @@ const entries: Entry[] = [
   {
     name: 'btnAthletics',
     skin: 'nav-athletics',
-    label: '竞技',
+    label: '演武',
     selected: 'athleticsSelected',
     dot: 'imgTipCrossServer',
   },
@@ -58,7 +58,8 @@ export default (
         <picture skin="nav-hunt" x={22} y={18} width={88} height={88} />
         <label x={0} y={120} width={132} height={34} bold outline="dark" textAlign="center" text="历练" />
         <RedDot var="imgTipAutoHunting" right={10} top={8} />
-        <RedDot var="imgAfkTip" right={96} top={8} />
+        {/* The chest is full: one dot is enough for both. */}
+        <RedDot var="imgAfkTip" right={10} top={8} />
       </ScaleButton>
     </box>
     <Button var="btnTipEndless" skin="entry-strong" x={14} bottom={250} width={80} height={80} visible={false}>

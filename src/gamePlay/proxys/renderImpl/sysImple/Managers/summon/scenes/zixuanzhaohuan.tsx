@@ -46,7 +46,7 @@ export default (
     <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <picture skin="title-label" {...place(235, 26, 280, 66)}>
-      <label {...whole} size="title" brush ground="paper" textAlign="center" text="四方来声" />
+      <label {...whole} size="title" brush ground="paper" textAlign="center" text="免费十鸣" />
     </picture>
     <picture skin="panel" left={0} right={0} top={742} bottom={0} />
     <picture skin="wash-foot" left={18} width={714} bottom={18} height={200} />
