@@ -419,8 +419,10 @@ export class CardFormatManager extends ChosenHeroes {
 
   protected override lineUpsStored(): void {
     super.lineUpsStored();
-    neighbours.zhujueBuzhen?.refreshData(this.getRelic(this._type), neighbours.zhujueSkin?.modelId ?? 0);
-    if (this.isOpen) this.renderPanel();
+    if (!this.isOpen) return;
+    // The loadout may lie over the editor: it shows what is being edited there.
+    neighbours.zhujueBuzhen?.refreshData(this._arts, neighbours.zhujueSkin?.modelId ?? 0);
+    this.renderPanel();
   }
 
   protected override saved(): void {

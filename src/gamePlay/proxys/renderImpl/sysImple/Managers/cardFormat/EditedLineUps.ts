@@ -30,7 +30,7 @@ interface Team {
   readonly guardianspiritid: number;
 }
 
-/** Line-ups as the player is changing them, and how they are saved. All copies fall back to what is stored with each "7.1". */
+/** Line-ups as the player is changing them, and how they are saved. All copies fall back to what is stored when that changes. */
 export abstract class EditedLineUps extends StoredLineUps {
   /** The line-up that is being edited; of a group, the team shown. */
   protected _type = 0;
@@ -43,6 +43,8 @@ export abstract class EditedLineUps extends StoredLineUps {
   protected readonly arrNeedSaveForamtID = new Set<number>();
   /** What waits for an answer: it belongs to the editor that asked. */
   private _asked: string | null = null;
+  /** The line-ups that the copies were made of. */
+  private _copied = '';
   private _sentTeams: readonly Team[] = [];
 
   protected override initManager(): void {
@@ -79,7 +81,13 @@ export abstract class EditedLineUps extends StoredLineUps {
     return CardFormatType.getMulti(this._type) !== null;
   }
 
+  /** Powers change at any time, and the same line-ups come with them: what is being edited stays. */
   protected override lineUpsStored(): void {
+    const { _daoFaServer, _data, _guardianIdServer, _planObj, _zhenfa } = this;
+    const { stored } = single(HiddenTeams);
+    const copied = JSON.stringify([_data, _zhenfa, _planObj, _daoFaServer, _guardianIdServer, stored]);
+    if (copied === this._copied) return;
+    this._copied = copied;
     this.forgetEdits();
   }
 

@@ -167,7 +167,7 @@ export abstract class StoredLineUps extends ManagerBase<yingxiongbuzhenUI> {
     for (const [i, team] of teams.entries()) {
       // Those of the map war have numbers far from their places.
       const type = team.infos[0]?.belongtype || i;
-      hidden.stored[type] = hidden.edited[type] = team.ishide;
+      hidden.stored[type] = team.ishide;
       this._data[type] = this.placesOf(team.infos, type);
       this._cp[type] = Number(team.fightscore);
       this._zhenfa[type] = team.zhenfatype;
