@@ -31,18 +31,17 @@ const BACK = 2297; // 回退
 const NOTHING_TO_SPLIT = 133; // 没有可分解的英雄
 /** Stars of heroes that nobody gives up by accident. */
 const PRECIOUS = 5;
-/** Stars up to which all may go. */
-const PLAIN = 2;
-/** Stars of heroes of whom some stay. */
-const HELD = 3;
-const LOW = 4;
+/** The lowest star that heroes have: of these some stay when all go. */
+const HELD = 4;
+/** Heroes that the server takes at once. */
+const MOST = 100;
 
 /** The palace's page where heroes are given up for what was spent on them. */
 export class CardBackManager extends ManagerBase<yingxiongshendianzi2UI> {
   static readonly NUM_BACK = 20;
   /** What a level above this one has cost comes back. */
   static readonly RET_LEV = 1;
-  /** Heroes of three stars that each camp keeps when all go. */
+  /** Heroes of the lowest star that each camp keeps when all go. */
   private readonly _allBackHold = 5;
   private _backs: number[] = [];
 
@@ -106,7 +105,7 @@ export class CardBackManager extends ManagerBase<yingxiongshendianzi2UI> {
     const heroes = this._heroes;
     _ui.listBag.array = heroes.map((hero) => ({ ...hero, isChosen: this._backs.includes(hero.card.OnlyID) }));
     _ui.labNum.text = `${heroes.length}`;
-    _ui.labLow.text = `${heroes.filter(({ card }) => card.Star < LOW).length}`;
+    _ui.labLow.text = `${heroes.filter(({ card }) => card.Star <= HELD).length}`;
     _ui.labChosen.text = `${this._backs.length}/${CardBackManager.NUM_BACK}`;
     _ui.btnUndo.disabled = _ui.btnDetail.disabled = this._backs.length === 0;
   }
@@ -187,10 +186,11 @@ export class CardBackManager extends ManagerBase<yingxiongshendianzi2UI> {
 
   private _all(): void {
     const free = this._free;
-    const ofThree = CardCamp.campArr
+    const backs = CardCamp.campArr
       .filter((camp) => camp <= 5)
-      .flatMap((camp) => free.filter(({ Camp, Star }) => Camp === camp && Star === HELD).slice(0, -this._allBackHold));
-    const backs = [...free.filter(({ Star }) => Star <= PLAIN), ...ofThree].map(({ OnlyID }) => OnlyID);
+      .flatMap((camp) => free.filter(({ Camp, Star }) => Camp === camp && Star <= HELD).slice(0, -this._allBackHold))
+      .map(({ OnlyID }) => OnlyID)
+      .slice(0, MOST);
     if (!backs.length) {
       SendMsgTools.messageLocalText(NONE_AT_ALL);
       return;

@@ -92,3 +92,15 @@ test('a level that the crystal lends brings nothing', (game) => {
   game.wait(100);
   expect(held(game, ids).map((count, i) => count - before[i])).toEqual(Object.values(reckoned));
 });
+
+test('all plain heroes go at once, but for five of each camp', (game) => {
+  const plain = () => free().filter(({ Star }) => Star === 4);
+  const { CardID } = plain()[0];
+  game.player.gain(`${CardID}_8`);
+  game.wait(100);
+  const { Camp } = CardTool.getCardsById(CardID)[0];
+  game.tap(show(game).btnAll);
+  game.tap(game.shown(BackPrevTip2.getMe()).btnDone);
+  game.wait(500);
+  expect(plain().filter((card) => card.Camp === Camp)).toHaveLength(5);
+});

@@ -15,7 +15,7 @@ export default (
     <Row height={48} gap={12}>
       <label width={56} tone="soft" text="英雄" />
       <label var="labNum" width={56} bold />
-      <label width={116} size="second" tone="soft" text="其中4星以下" />
+      <label width={70} size="second" tone="soft" text="其中4星" />
       <label var="labLow" width={40} bold />
       <label grow tone="soft" textAlign="right" text="已选" />
       <label var="labChosen" width={70} bold tone="notice" />
