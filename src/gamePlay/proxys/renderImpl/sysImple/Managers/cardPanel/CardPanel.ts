@@ -410,8 +410,9 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this.sendRpcNotice('3.56', { HeroOnlyId: card.OnlyID, ...spent });
   }
 
+  /** Lent heroes, deputies and linked ones do none. */
   canDoTask(card: Card, task: CardStarTask): boolean {
-    return this._dots.canDoTask(card, task);
+    return !starBarOf(card) && this._dots.canDoTask(card, task);
   }
 
   getItemNum(slot: StarSlot): number {

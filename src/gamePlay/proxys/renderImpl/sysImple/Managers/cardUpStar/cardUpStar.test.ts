@@ -155,6 +155,17 @@ test('star tasks take heroes and items; when all are done the star costs heroes 
   expect([hero.Task, panel.boxTask.visible, panel.boxStar.visible]).toEqual([0b1111, false, true]);
 });
 
+test('star tasks call nobody whose level the crystal lends: they would be refused', (game) => {
+  game.player.gain('206059_50');
+  const hero = copy(HAS_TASKS);
+  const panel = showStar(game, hero);
+  expect(panel.imgTipTask0.visible).toBe(true);
+  game.player.updateHero({ cardonlyid: hero.OnlyID, lev: 1, insqua: 0 });
+  SysRef.sendRpcNotice('58.1', { type: 2, place: 0, hero: hero.OnlyID });
+  game.wait(500);
+  expect([hero.Level > 1, panel.imgTipTask0.visible]).toEqual([true, false]);
+});
+
 test('what the server refuses changes nothing', (game) => {
   const hero = copy(RISES);
   const other = copy(RISES, 1);
