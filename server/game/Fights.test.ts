@@ -101,7 +101,9 @@ test('a borrowed hero is as strong as the list says', () => {
     const { carobjs } = fights.fight(1060, { ...armyAt(60), fighters: [{ ...first, power }] }).record;
     return Number(carobjs!.find(({ isplayerteam }) => isplayerteam)!.maxhp);
   };
-  expect(lifeOf(2 * fights.powerOf(first.hero)) / lifeOf()).toBeCloseTo(2, 1);
+  // What its skills add stays as it is: life, attack and defence make up for that.
+  const growth = lifeOf(2 * fights.powerOf(first.hero)) / lifeOf();
+  expect([growth > 2, growth < 2.2]).toEqual([true, true]);
 });
 
 test('skills that features bring strengthen a hero in battle, and some help it as it enters', () => {

@@ -20,6 +20,7 @@ import { fatesOf } from './fate';
 import type { Goods } from './Goods';
 import type { Passive } from './passives';
 import { When } from './passives';
+import { leadAt } from './robots';
 import type { Attributes, Trait } from './Warrior';
 import {
   ATTACK,
@@ -37,6 +38,8 @@ import {
 
 const RANKS_TO_DOUBLE = 20;
 const strengths: readonly number[] = [ATTACK, DEFENCE, LIFE];
+/** Nobody is weaker than that share of what they would be. */
+const LEAST_FORCE = 0.1;
 
 type BattleArray = Row<'mydb_zhenfa_tbl'>;
 type LineUp = Pick<Army, 'fighters' | 'array'>;
@@ -132,8 +135,8 @@ export class Fights {
     lives?: Lives,
     { foeAttrs, foeLives, foeStatuses }: Pick<Terms, 'foeAttrs' | 'foeLives' | 'foeStatuses'> = {},
   ): Fought {
-    const left = this._muster(own, true, lives);
-    const right = foe ? this._muster(foe, false, foeLives) : this._monsters(insid, foeLives, foeAttrs);
+    const left = this._muster(own, true, lives, !!foe);
+    const right = foe ? this._muster(foe, false, foeLives, true) : this._monsters(insid, foeLives, foeAttrs);
     if (foe) for (const warrior of [...left, ...right]) warrior.traits = [...warrior.traits, Foe.RIVAL];
     const fates = fatesOf(this._book, insid, [own, foe]);
     for (const [i, side] of [left, right].entries())
@@ -227,15 +230,26 @@ export class Fights {
     return { ...bonus, attrs };
   }
 
-  private _muster(army: Army, isplayerteam: boolean, lives?: Lives): Warrior[] {
-    const real = army.isLevelled && this.strengthOf(army);
-    const force = real ? army.power / real : 1;
-    return army.fighters.flatMap((fighter) => {
-      const { hero, place, power } = fighter;
-      const bonus = this._inLine(army, fighter);
-      const own = power ? power / this.powerOf(hero, bonus) : force;
-      return this._hero({ hero, place, bonus }, isplayerteam, own, lives) ?? [];
+  private _muster(army: Army, isplayerteam: boolean, lives?: Lives, isDuel = false): Warrior[] {
+    const fighters = army.fighters.map((fighter) => ({ ...fighter, bonus: this._inLine(army, fighter) }));
+    const lead = isDuel ? leadAt(army.power) : 1;
+    const force = army.isLevelled ? this._forceFor(lead * army.power, fighters) : 1;
+    return fighters.flatMap((fighter) => {
+      const own = fighter.power ? this._forceFor(fighter.power, [fighter]) : force;
+      return this._hero(fighter, isplayerteam, own, lives) ?? [];
     });
+  }
+
+  /** By how much life, attack and defence of heroes must grow so that all have this power: what else they have stays as it is. */
+  private _forceFor(power: number, fighters: readonly Fighter[]): number {
+    let real = 0;
+    let growing = 0;
+    for (const { bonus = {}, hero } of fighters) {
+      const attributes = this._attributesOf(hero, bonus);
+      real += this.powerOf(hero, bonus);
+      growing += getCPByAttrs(strengths.map((type) => ({ type, value: attributes[type] })));
+    }
+    return growing ? Math.max(LEAST_FORCE, 1 + (power - real) / growing) : 1;
   }
 
   private _hero(
