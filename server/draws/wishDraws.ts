@@ -31,7 +31,7 @@ export function wishDraws(
   });
   const goals = new DrawGoals(player, run);
   const jadeLeft = (): number => (jade ? player.setting(jade) - draws.jade : 0);
-  const pool = new WishPool(player, type, { others: chancesOf(player, ADVANCE), isOpen: () => run.id > 0, jadeLeft });
+  const pool = new WishPool(player, type, { others: chancesOf(player, ADVANCE), isOpen: () => run.isSeen, jadeLeft });
   const { draws } = pool;
 
   tellsOfDraws(player, () => ({

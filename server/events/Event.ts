@@ -4,6 +4,7 @@ import { postOf } from '../players/Post';
 import type { Deed, Player, Row } from '../sample';
 import { multiplied, numbers } from '../shops/Payment';
 import type { EventRow, Run } from './Calendar';
+import { levelOf } from './levelOf';
 
 /** Something to claim, buy or reach in an event. */
 export type EventItem = Row<'mydb_huodongzi_tbl'>;
@@ -183,7 +184,7 @@ export class Event {
 
   /** It runs, and the player's level is high enough for it. */
   get isSeen(): boolean {
-    return !!this._row && this.isOpen && this._player.level >= this._row['前端用开启等级|d'];
+    return !!this._row && this.isOpen && this._player.level >= levelOf(this._player, this._row);
   }
 
   /** Something waits to be claimed, and the player sees the event. */

@@ -3,11 +3,18 @@ import type { Counted, Deed, Player } from '../sample';
 /** What a player has done, and how far they have come. */
 export class Deeds {
   private readonly _counts = new Map<Deed, number>();
+  /** The highest star of any hero ever: what it has opened stays open when that hero goes. */
+  private _topStar = 0;
 
   constructor(private readonly _player: Player) {}
 
   add(what: Deed | Counted, count: number): void {
     this._counts.set(what, (this._counts.get(what) ?? 0) + count);
+  }
+
+  /** A hero has come, or has another form. */
+  sees(cardid: number): void {
+    this._topStar = Math.max(this._topStar, this._formOf(cardid)?.['星级|d'] ?? 0);
   }
 
   count(what: Deed | Counted): number {
@@ -27,7 +34,7 @@ export class Deeds {
       case 'heroCount':
         return new Set(all.map(({ cardid }) => this._formOf(cardid)?.['英雄标识|d'])).size;
       case 'heroStar':
-        return Math.max(0, ...all.map(({ cardid }) => this._formOf(cardid)?.['星级|d'] ?? 0));
+        return this._topStar;
       default:
         return this._counts.get(what) ?? 0;
     }

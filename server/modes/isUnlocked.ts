@@ -1,4 +1,5 @@
 import { closedBy } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/funcOpen/openRules';
+import { worldLevelOf } from '../players/worldLevelOf';
 import type { Player } from '../sample';
 
 /** Whether a function is open to the player, as their client counts it. */
@@ -9,13 +10,21 @@ export function isUnlocked(player: Player, id: number): boolean {
     openSoon: row['敬请期待|d'],
     daysOpen: row['开服天数|d'],
     reqVip: row['VIP开启等级|d'],
-    needPass: 0,
+    needPass: row['需通过关卡|d'],
     dwOpenLevel: row['开启等级|d'],
-    worldLev: 0,
+    worldLev: row['世界等级|d'],
     maxStar: row['历史最高英雄星级|d'],
-    reqCp: 0,
+    reqCp: row['开启战斗力|d'],
   };
   const { level, power, serverDay: day, vip } = player;
-  const star = player.done('heroStar');
-  return !closedBy(gate, { level, vip: vip.level, stage: 0, day, worldLev: 0, star, power });
+  const reached = {
+    level,
+    vip: vip.level,
+    stage: player.done('stagePass') + 1,
+    day,
+    worldLev: worldLevelOf(player),
+    star: player.done('heroStar'),
+    power,
+  };
+  return !closedBy(gate, reached);
 }

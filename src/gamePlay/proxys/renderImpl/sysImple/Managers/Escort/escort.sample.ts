@@ -124,7 +124,6 @@ export default sample((player) => {
 
   const refresh = (toBest: boolean): number => {
     const best = rows.length;
-    if (player.level < needed()) return Code.EC_FUNC;
     if (own()) return Code.EC_ESCORTING;
     if (grade >= best) return Code.EC_MAXQUA;
     const price = toBest ? player.setting(Setting.GRADE) * (best - grade) : player.setting(Setting.REFRESH);
@@ -144,7 +143,6 @@ export default sample((player) => {
   };
   const needed = (): number => player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0;
   const depart = (helperId: Person['id']): number => {
-    if (player.level < needed()) return Code.EC_FUNC;
     if (own()) return Code.EC_ESCORTING;
     if (today.sent >= player.setting(Setting.CONVOYS)) return Code.EC_NODAILYTIMES;
     const helper = Number(helperId) ? helperOf(helperId) : undefined;
@@ -223,7 +221,7 @@ export default sample((player) => {
   };
   const rob = (targetonlyid: Person['id']) => {
     const convoy = road.find(targetonlyid);
-    const errcode = player.level < needed() ? Code.EC_FUNC : refusalOf(convoy);
+    const errcode = refusalOf(convoy);
     const opttype = EscortOpt.EOT_ROB;
     if (!convoy || errcode) {
       player.send('31.119', { opttype, errcode, targetonlyid });
@@ -263,6 +261,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     login: () => {
       meetRaiders();
       toldBuffs = '';

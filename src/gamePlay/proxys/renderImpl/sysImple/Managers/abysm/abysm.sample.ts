@@ -120,6 +120,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: ABYSM_FUNCTION,
     login: () => {
       begin();
       sync();

@@ -249,6 +249,7 @@ export default sample((player) => {
   const festivals = [FEST, FEST_B].map((type) => event(player, type, BOARD, { waits, over }));
 
   return {
+    opensWith: festivals,
     login: () => {
       sync();
       tellGoods();

@@ -70,6 +70,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: shop,
     login: tell,
     newDay: tell,
     '3.156': ({ querytype }) => {

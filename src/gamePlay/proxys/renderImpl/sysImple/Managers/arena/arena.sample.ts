@@ -21,7 +21,6 @@ import { FREE } from './arenaRules';
 const ARENA = 3;
 /** The line-up of who is attacked. */
 const DEFENCE = 1;
-const OPEN = 10;
 const RIVALS = 5;
 const WORSHIP = '701007_10';
 /** Seconds between two visits of a robot. */
@@ -219,6 +218,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 15, // 论剑台
     login: () => {
       news.login();
       settle();
@@ -235,7 +235,6 @@ export default sample((player) => {
       settle();
     },
     '16.6': ({ onlyid, querytype }) => {
-      if (player.level < OPEN) return player.send('16.7', { thecode: 1 });
       const answers: Readonly<{ [query: number]: () => void }> = {
         [ArenaQuery.INFO]: show,
         [ArenaQuery.RANK]: tellRanks,

@@ -130,6 +130,7 @@ export default sample((player) => {
   const isCard = (recharge: number): boolean => recharge === player.setting(CARD);
 
   return {
+    opensWith: stars,
     login: tell,
     newDay: () => {
       lottery.newDay();

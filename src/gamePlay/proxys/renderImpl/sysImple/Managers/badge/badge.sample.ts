@@ -125,6 +125,7 @@ export default sample((player): Answers => {
   };
 
   return {
+    opensWith: 196, // 纹章
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
     },

@@ -213,6 +213,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 110, // 佳人
     begin: (level) => {
       const [, count, favour] = beginnings.findLast(([from]) => level >= from) ?? [0, 0, 0];
       if (!count) return;

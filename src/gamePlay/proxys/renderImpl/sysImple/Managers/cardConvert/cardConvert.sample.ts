@@ -65,6 +65,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: run,
     login: tell,
     '28.123': ({ cardonlyidone, cardonlyidtwo, type }) => {
       const errcode = convert(type, [cardonlyidone, cardonlyidtwo]);

@@ -89,6 +89,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: cards,
     login: tell,
     newDay: tell,
     '28.120': ({ bigprize, index, optype }) => {

@@ -63,6 +63,7 @@ export default sample((player) => {
     };
 
   return {
+    opensWith: run,
     login: tell,
     newDay: tell,
     '28.108': ({ nIndex, setinfos, zhenfatype: type }) => {

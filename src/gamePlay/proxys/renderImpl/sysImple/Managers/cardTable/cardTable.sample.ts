@@ -31,7 +31,7 @@ export default sample((player) => {
       (pool) =>
         new WishPool(player, pool, {
           others,
-          isOpen: () => run.id > 0,
+          isOpen: () => run.isSeen,
           jadeLeft: () => player.setting(jade) - paid(),
           left: () => MOST - today,
         }),

@@ -187,7 +187,8 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
     // Others fight it, too.
     if (this._watches) moments.push(now + LOOK);
     timer.clear(this, this._askAgain);
-    if (moments.length) timer.once(1000 * (Math.min(...moments) + 1 - now), this, this._askAgain);
+    if (moments.length && SysRef.funcopenManager.sysAvailable(FUNCTION))
+      timer.once(1000 * (Math.min(...moments) + 1 - now), this, this._askAgain);
   }
 
   /** The player stands before a beast. */

@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import type { Int64 } from '#netData';
 import type { Person, Row } from '#sample';
-import { draw, isPlayer, isUnlocked, postOf, sample, speechOf } from '#sample';
+import { draw, isPlayer, postOf, sample, speechOf } from '#sample';
 import { HELP, isSame, JOIN, kindOf, NEST_TEAM, NestAsk, nestKey, realmOf } from './nestRules';
 
 const FUNCTION = 219;
@@ -190,7 +190,7 @@ export default sample((player) => {
   const find = (bossid: number, realm: number): number => {
     const row = kinds.find((each) => each['id|d'] === bossid && each['境界|d'] === realm);
     if (!row) return Ret.UNKNOWN;
-    if (!isUnlocked(player, FUNCTION) || !meets(row['境界解锁条件|s'])) return Ret.LOCKED;
+    if (!meets(row['境界解锁条件|s'])) return Ret.LOCKED;
     if (nests.all.some((nest) => nest.finder === player && kindOf(nest.key) === bossid && realmOf(nest.key) === realm))
       return Ret.FOUND;
     if (row['开启免费|d'] && found < FREE) found++;
@@ -253,6 +253,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     login: () => {
       goOn();
       answer(NestAsk.LOGIN);

@@ -176,6 +176,7 @@ export default sample((player): Answers => {
   };
 
   return {
+    opensWith: 115, // 古玩
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
     },

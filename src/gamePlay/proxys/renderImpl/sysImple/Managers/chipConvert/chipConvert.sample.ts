@@ -97,6 +97,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: run,
     login: () => tell(pending.newgd ? Sync.TELLS : Sync.KEEPS_CHOICE),
     '28.127': ({ gdonlyid, ishigh, operate }) => {
       const answers: Readonly<Record<number, () => number>> = {

@@ -58,6 +58,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     login: () => {
       turn();
       tell();
@@ -73,7 +74,7 @@ export default sample((player) => {
     '9.37': () => {
       turn();
       const gate = current().find((row) => row['关数|d'] === passed + 1);
-      if (!gate || !isOpen(gate) || player.level < level || !player.teams[0].infos.length) return;
+      if (!gate || !isOpen(gate) || !player.teams[0].infos.length) return;
       const record = player.fight(gate['引用副本id|d']);
       const [fight] = player.lastFights;
       const fought = round;

@@ -4,7 +4,6 @@ import {
   GuildNews,
   GuildRet,
   guildsOf,
-  isUnlocked,
   proclaimOf,
   sample,
   summaryOf,
@@ -62,7 +61,6 @@ export default sample((player) => {
   const found = (name: string, notice: string): number => {
     const [row] = player.table('mydb_clan_tbl_utf8');
     if (guilds.of(player)) return GuildRet.IS_MEMBER;
-    if (!isUnlocked(player, FUNCTION)) return GuildRet.LEVEL_TO_FOUND;
     if (!NAME.test(name)) return GuildRet.NAME_SIZE;
     if (notice.length > NOTICE) return GuildRet.NOTICE_SIZE;
     if (guilds.isTaken(name)) return GuildRet.NAME_TAKEN;
@@ -110,6 +108,7 @@ export default sample((player) => {
     return GuildRet.RECRUITED;
   };
   return {
+    opensWith: FUNCTION,
     login: () => {
       guilds.goOn();
       tellMembership(guilds, player);
@@ -142,7 +141,7 @@ export default sample((player) => {
     '6.14': ({ keystring }) =>
       player.send('6.22', { infos: shown(guilds.ranking.filter(({ name }) => name.includes(keystring))) }),
     '6.6': ({ clanID }) => {
-      const code = isUnlocked(player, FUNCTION) ? guilds.apply(player, clanID) : GuildRet.CLOSED;
+      const code = guilds.apply(player, clanID);
       if (code === GuildRet.APPLIED) player.send('6.35', { ClanId: clanID });
       answer(code);
     },

@@ -45,6 +45,7 @@ export default sample((player) => {
     if (level > before) player.allStrengthChanged();
   };
   return {
+    opensWith: 1, // 宗门
     login: tell,
     newDay: () => {
       counts.clear();

@@ -65,6 +65,7 @@ export default sample((player) => {
     log(storeOf(guild), TreasuryMove.PUT, row['item|d'], row['treasuryItemCnt|d'], robot.name);
   });
   return {
+    opensWith: 107, // 宗门宝库
     login: tellPuts,
     newDay: () => {
       puts = 0;

@@ -196,6 +196,7 @@ export default sample((player) => {
     tellRanking(player, tower, tower.chapter);
   };
   return {
+    opensWith: 23, // 宗门首领
     login: () => {
       known = undefined;
       goOn();

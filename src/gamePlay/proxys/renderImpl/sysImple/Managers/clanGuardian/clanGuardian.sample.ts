@@ -73,6 +73,7 @@ export default sample((player) => {
   };
   let wasAwake = 0;
   return {
+    opensWith: 205, // 守护灵
     login: tell,
     newDay: () => today.clear(),
     /** Who falls asleep gives less. */

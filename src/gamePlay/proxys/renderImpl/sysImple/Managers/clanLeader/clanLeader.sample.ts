@@ -188,6 +188,7 @@ export default sample((player) => {
     return 0;
   };
   return {
+    opensWith: 208, // 轮值首领
     login: () => tell(player),
     newDay: () => tell(player),
     passes: goOn,

@@ -230,6 +230,7 @@ export default sample((player) => {
     return [Take.DONE, packet, val];
   };
   return {
+    opensWith: 1, // 宗门
     login: welcome,
     newDay: () => {
       sent.clear();

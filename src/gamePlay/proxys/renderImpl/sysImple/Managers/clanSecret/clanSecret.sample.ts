@@ -218,6 +218,7 @@ export default sample((player) => {
     return 0;
   };
   return {
+    opensWith: 118, // 宗门秘境
     login: () => {
       known = 0;
       goOn();

@@ -92,6 +92,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 96, // 封神台
     login: tell,
     holds: (cardonlyid) => placed.some(({ onlyid }) => onlyid === cardonlyid),
     heroGone: ({ cardonlyid }) => {

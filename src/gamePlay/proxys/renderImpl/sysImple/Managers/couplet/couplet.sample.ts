@@ -84,6 +84,7 @@ export default sample((player) => {
     return Ret.DONE;
   };
   return {
+    opensWith: { '28.152': run, '28.154': wishing },
     login: tell,
     newDay: tell,
     passes: () => {

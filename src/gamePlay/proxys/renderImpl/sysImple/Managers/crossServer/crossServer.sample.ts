@@ -133,6 +133,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 91, // 跨泽首领
     login: () => {
       goOn();
       tell(player, bosses[0]);

@@ -54,6 +54,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: box,
     login: tell,
     newDay: () => {
       lottery.newDay();

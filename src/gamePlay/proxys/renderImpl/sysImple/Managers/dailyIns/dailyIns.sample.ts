@@ -75,6 +75,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     login: sync,
     newDay: () => {
       for (const state of states.values()) state.nFree = state.nBuy = 0;

@@ -61,6 +61,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 197, // 道韵
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
     },

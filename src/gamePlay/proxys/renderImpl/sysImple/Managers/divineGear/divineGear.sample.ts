@@ -191,6 +191,7 @@ export default sample((player): Answers => {
   };
 
   return {
+    opensWith: 99, // 神装
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST_ONES);
     },

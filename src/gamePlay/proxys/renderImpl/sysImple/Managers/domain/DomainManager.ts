@@ -194,7 +194,8 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
       ResGetTools.playSkEffect(this._ui.labLev, RISEN);
     this._lastLev = curselflevel;
     if (this.isOpen) this._render();
-    if (bcellchanged) this.sendRpcNotice(ASK, { opttype: DomainOperType.REQ_CROSS });
+    if (bcellchanged && SysRef.funcopenManager.sysAvailable(FUNCTION))
+      this.sendRpcNotice(ASK, { opttype: DomainOperType.REQ_CROSS });
     const map = DomainListPanel.getMe();
     const treasure = DomainTreasure.getMe();
     const held = MyDomainPanel.getMe();

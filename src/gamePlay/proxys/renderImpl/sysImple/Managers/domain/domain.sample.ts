@@ -292,6 +292,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 41, // 领地
     login: () => {
       owners.set(player.id, () => tell(true));
       tell(true);

@@ -36,6 +36,7 @@ export default sample((player) => {
     return Ret.DONE;
   };
   return {
+    opensWith: run,
     login: tell,
     newDay: tell,
     did: (what, count) => {

@@ -1,5 +1,5 @@
 import type { stBaseItemInfo } from '#netData';
-import { asList, Hires, isUnlocked, joinedPlaces, placeOf, postOf, rankBy, sample } from '#sample';
+import { asList, Hires, joinedPlaces, placeOf, postOf, rankBy, sample } from '#sample';
 import { EC_OTHERDAY, EC_SUCC_BUFF, ENDLESS_FUNCTION, ENDLESS_RANKING, KNOWN } from './EndlessCmd';
 
 const ENDLESS = 0;
@@ -77,7 +77,7 @@ export default sample((player) => {
   };
 
   const begin = (): void => {
-    if (run || fighttimes > 0 || !isUnlocked(player, ENDLESS_FUNCTION)) return;
+    if (run || fighttimes > 0) return;
     fighttimes++;
     // What was easy before isn't fought again.
     const wave = Math.floor((topwave * KNOWN) / STEP) * STEP;
@@ -129,6 +129,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: ENDLESS_FUNCTION,
     login: sync,
     newDay: (isNewWeek) => {
       // A wave that is being fought ends on the screen, and the run with it.

@@ -46,6 +46,7 @@ export default sample((player): Answers => {
   };
 
   return {
+    opensWith: 85, // 仙器
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
     },

@@ -76,6 +76,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: clouds,
     login: tell,
     newDay: () => {
       lottery.newDay();

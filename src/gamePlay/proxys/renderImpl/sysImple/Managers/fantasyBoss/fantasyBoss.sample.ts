@@ -41,6 +41,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: run,
     login: tell,
     newDay: tell,
     sells: (recharge) => {

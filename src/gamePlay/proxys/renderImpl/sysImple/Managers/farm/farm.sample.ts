@@ -3,7 +3,6 @@ import { Beds } from './Beds';
 import { FarmReqType } from './FarmReqType';
 
 const FUNCTION = 77;
-const CLOSED = 1;
 
 /** Beds on which seeds are sown, harvested and sown again when the earth has rested. */
 export default sample((player) => {
@@ -20,6 +19,7 @@ export default sample((player) => {
     return [...sums].map(([item, count]) => `${item}_${count}`).join('|');
   };
   return {
+    opensWith: FUNCTION,
     login: () => {
       beds.clear();
       beds.passes();
@@ -47,7 +47,6 @@ export default sample((player) => {
         if (!thecode) tell();
         player.send('2.79', { thecode, querytype, ...more });
       };
-      if (player.level < opensAt) return answer(CLOSED);
       switch (querytype) {
         case FarmReqType.UP_SEED:
           return answer(beds.raise(0, parm1), { parm1, parm2: beds.qualityOf(0, parm1) });

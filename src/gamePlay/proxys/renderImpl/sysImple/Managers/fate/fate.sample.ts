@@ -1,6 +1,6 @@
 import type { Int64, pbFateInfo, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { draw, fullBagsOf, isOpenTo, isUnlocked, once, sample } from '#sample';
+import { draw, fullBagsOf, isOpenTo, once, sample } from '#sample';
 import { PASSES_ON, seenBy } from './divinerPools';
 
 const CELLS = 0;
@@ -189,7 +189,6 @@ export default sample((player): Answers => {
   const ask = (act: number, places: readonly number[], seen: readonly number[]): number => {
     // What lay there has gone, and something else has moved up.
     if (seen.some((kind, i) => drawn[places[i]] !== kind)) return Omen.WRONG;
-    if (!isUnlocked(player, FUNCTION)) return Omen.WRONG;
     if (act === Act.DIVINE) return divine(1);
     if (act === Act.CRAZY) return divine(AT_ONCE);
     if (act === Act.GET_LUCK) return callNext();
@@ -213,6 +212,7 @@ export default sample((player): Answers => {
   const heroOf = (cardonlyid: number): Hero | undefined => player.heroes.get(cardonlyid);
 
   return {
+    opensWith: FUNCTION,
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
     },

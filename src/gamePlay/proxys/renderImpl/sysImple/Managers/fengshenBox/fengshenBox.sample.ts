@@ -53,6 +53,7 @@ export default sample((player) => {
     player.send('28.43', { infos: items });
   };
   return {
+    opensWith: box,
     login: tell,
     newDay: () => {
       paid = state.GetNums = 0;

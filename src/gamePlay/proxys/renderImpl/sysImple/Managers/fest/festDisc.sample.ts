@@ -85,6 +85,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: run,
     login: tell,
     newDay: () => {
       lottery.newDay();

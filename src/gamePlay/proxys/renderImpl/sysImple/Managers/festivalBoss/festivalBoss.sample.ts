@@ -72,6 +72,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: run,
     login: tell,
     newDay: tell,
     '28.150': ({ optype }) => {

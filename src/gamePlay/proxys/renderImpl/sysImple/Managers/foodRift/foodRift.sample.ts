@@ -294,6 +294,7 @@ export default sample((player) => {
     targets.filter((row) => row['需求数量|d'] <= round.killed && !(round.claimed & (2 ** row['序号|d'])));
 
   return {
+    opensWith: 36, // 神域
     login: () => {
       line.tell();
       tell();

@@ -69,6 +69,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: mill,
     login: tellState,
     newDay: () => {
       lottery.newDay();

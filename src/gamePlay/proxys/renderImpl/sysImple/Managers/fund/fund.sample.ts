@@ -41,6 +41,7 @@ export default sample((player) => {
   };
   const soldFor = (recharge: number) => rows.find((row) => row['充值档位id|d'] === recharge);
   return {
+    opensWith: FUNCTION,
     login: tell,
     newDay: tell,
     sells: (recharge) => {

@@ -165,6 +165,7 @@ export default sample((player): Answers => {
   };
 
   return {
+    opensWith: 39, // 宝石镶嵌
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
     },

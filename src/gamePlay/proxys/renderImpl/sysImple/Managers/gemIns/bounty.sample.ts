@@ -1,4 +1,4 @@
-import { isUnlocked, sample, starsFor, starsOf } from '#sample';
+import { sample, starsFor, starsOf } from '#sample';
 import { GemInfoType, MOST, STAGES } from './gemRules';
 
 /** The first reward was given. */
@@ -34,7 +34,7 @@ export default sample((player) => {
   const fight = (index: number): void => {
     const at = stages.findIndex((row) => row['主键|d'] === index);
     const stage = stages[at];
-    if (!stage || !isUnlocked(player, FUNCTION) || (at > 0 && !won.has(stages[at - 1]['主键|d']))) return;
+    if (!stage || (at > 0 && !won.has(stages[at - 1]['主键|d']))) return;
     const bits = starsFor(player, MAIN_LINE_UP, [
       { kind: stage['条件1|d'], compare: stage['条件1判断|d'], count: stage['条件1参数|d'] },
       { kind: stage['条件2|d'], compare: stage['条件2判断|d'], count: stage['条件2参数|d'] },
@@ -89,6 +89,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     login: sync,
     newDay: () => {
       dailyprizegetlog = firstdoneusecount = 0;

@@ -1,4 +1,4 @@
-import { isUnlocked, postOf, sample, seasonOf, starsFor, starsOf } from '#sample';
+import { postOf, sample, seasonOf, starsFor, starsOf } from '#sample';
 import { heroesIn, PassageAsk } from './gemRules';
 
 /** The first reward was given. */
@@ -57,7 +57,6 @@ export default sample((player) => {
 
   const fight = (index: number): number => {
     const stage = rowsOf()[index - 1];
-    if (!isUnlocked(player, FUNCTION)) return Ret.CLOSED;
     if (!stage) return Ret.MISSING;
     if (index > 1 && !won.has(index - 1)) return Ret.LOCKED;
     const atBegin = won.get(index) ?? 0;
@@ -91,6 +90,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     login: sync,
     newDay: sync,
     '28.157': ({ index, optype, stars: need }) => {

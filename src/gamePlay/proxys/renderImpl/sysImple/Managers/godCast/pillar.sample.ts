@@ -200,6 +200,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: PILLAR_FUNCTION,
     login: () => {
       if (!state.offered.length && !state.chosen.length) offer();
       line.tell();

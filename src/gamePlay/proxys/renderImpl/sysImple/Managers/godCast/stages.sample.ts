@@ -120,6 +120,7 @@ export default sample((player) => {
 
   return {
     ends: () => void scores.delete(player),
+    opensWith: PILLAR_FUNCTION,
     login: () => {
       begin();
       tell();

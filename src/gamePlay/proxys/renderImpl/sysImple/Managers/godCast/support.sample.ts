@@ -7,6 +7,7 @@ const types = [eDispatchType.DivinePillar, eDispatchType.Abyss];
 export default sample((player) => {
   const tell = (): void => player.send('30.19', { typeinfo: types.map((type) => Loans.of(player, type).info) });
   return {
+    opensWith: 203, // 天柱
     login: tell,
     newDay: tell,
     '30.18': ({ cardonlyid, operate, playerid, type }) => {

@@ -31,6 +31,7 @@ export default sample((player) => {
   const tell = (): void => player.send('13.58', { times: lottery.free, totaldraw: lottery.count });
 
   return {
+    opensWith: run,
     login: tell,
     newDay: () => {
       lottery.newDay();

@@ -12,7 +12,6 @@ export default sample((player) => {
   const scribe = new GradeScribe(player, seasons);
   const ladder = ladderAnswers(player, seasons, scribe);
   const peak = peakAnswers(player, seasons, scribe);
-  const needed = player.row('mydb_FunctionOpen_tbl', FUNCTION)!['开启等级|d'];
   /** What the client knows: the state of the season and of its peak. */
   let told = '';
   let toldPeak = '';
@@ -30,7 +29,6 @@ export default sample((player) => {
   /** Only those who play here hear of each round. */
   const takesPart = (season = seasons.index): boolean => seasons.climberOf(player).logs.has(season);
   const follow = () => {
-    if (player.level < needed) return;
     seasons.turn();
     const now = `${seasons.index} ${seasons.status}`;
     if (now !== told) tellStatus();
@@ -56,6 +54,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     login: () => {
       told = '';
       follow();

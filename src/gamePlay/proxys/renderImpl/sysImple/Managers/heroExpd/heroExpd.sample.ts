@@ -231,6 +231,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 35, // 英雄远行
     login: () => {
       tell();
       tellBuffs();

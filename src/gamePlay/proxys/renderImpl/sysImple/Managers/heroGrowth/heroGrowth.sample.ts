@@ -71,6 +71,7 @@ export default sample((player) => {
       ? types.flatMap(reached).find((row) => row['充值档位|d'] === recharge && timesOf(row) < row['限购次数|d'])
       : undefined;
   return {
+    opensWith: growth,
     login: tell,
     newDay: tell,
     heroChanged: tell,

@@ -2,8 +2,6 @@ import { chancesIn, draw, sample } from '#sample';
 import { EGG_POINTS, MOST_EGGS } from './eggRules';
 import { PetEggOper } from './PetEggOper';
 
-const OPENS = 51;
-
 /** Eggs hatch, and with each the keeper's wish comes nearer: for a better egg each time. */
 export default sample((player) => {
   const eggs = player.table('mydb_jiayuanyishou_tbl');
@@ -35,9 +33,9 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 218, // 兽蛋
     login: tell,
     '2.212': ({ operate, param1, param2 }) => {
-      if (player.level < OPENS) return;
       if (operate === PetEggOper.OPEN) hatch(param1, param2);
       if (operate === PetEggOper.CLAIM) claim();
     },

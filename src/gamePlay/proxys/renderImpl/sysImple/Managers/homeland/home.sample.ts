@@ -225,6 +225,7 @@ export default sample((player) => {
     yard.buildings.some(({ heroid }) => heroid.some(({ itemid }) => itemid === id));
 
   return {
+    opensWith: 215, // 家园
     begin: (level) => {
       if (level < OPENS) return;
       player.gain(GIFT);

@@ -62,6 +62,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 216, // 观星楼
     login: () => {
       tell();
       results.tellAgain();

@@ -52,6 +52,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: rain,
     login: tell,
     newDay: () => {
       taken = 0;

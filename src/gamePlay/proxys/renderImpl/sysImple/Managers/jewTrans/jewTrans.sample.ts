@@ -95,6 +95,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: { '28.70': change, '28.71': change, '28.93': move },
     login: tell,
     '28.70': ({ itemOnlyId, targetId }) => {
       answer(begin(itemOnlyId, targetId));

@@ -89,6 +89,14 @@ export default sample((player): Answers => {
   player.shared<Record<string, typeof ownBonus>>('own treasures', () => ({})).bonusOf = ownBonus;
 
   return {
+    opensWith: {
+      '3.106': 49 /* 异宝 */,
+      '3.199': 140 /* 异宝进阶 */,
+      '3.137': 49 /* 异宝 */,
+      '3.92': 49 /* 异宝 */,
+      '3.93': 49 /* 异宝 */,
+      '3.108': 49 /* 异宝 */,
+    },
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
     },

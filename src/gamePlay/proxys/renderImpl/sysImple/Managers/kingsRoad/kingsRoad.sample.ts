@@ -102,7 +102,6 @@ const noDeeds = (): Deeds => ({
 export default sample((player) => {
   const rows = player.table('mydb_duanwei_tbl');
   const prices = player.table('mydb_duanweixiaohao_tbl');
-  const needed = player.row('mydb_FunctionOpen_tbl', FUNCTION)!['开启等级|d'];
   const robots = player.shared('ladder robots', () =>
     player.table('mydb_duanweijiqiren_tbl_utf8').map((row) => {
       const who = { name: row['名字|s'], level: row['等级|d'], power: row['阵容1战力|d'], team: row['阵容1|s'] };
@@ -203,7 +202,6 @@ export default sample((player) => {
   };
 
   const match = () => {
-    if (player.level < needed) return refuse(KRRet.CLOSED);
     if (!contest.season.isOpen) return refuse(KRRet.RESTS);
     const distance = ({ points }: Contestant): number => Math.abs(points - stand.points);
     const near = contest.list
@@ -379,6 +377,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     login: () => {
       settle();
       tell();

@@ -282,6 +282,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 15, // 论剑台
     login: news.login,
     newDay: (isNewWeek) => {
       Object.assign(today, { votetime: 0, fighttime: 0, fightbuytime: 0 });

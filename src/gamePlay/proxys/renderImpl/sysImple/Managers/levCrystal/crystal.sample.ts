@@ -94,6 +94,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 47, // 共鸣水晶
     begin: (roleLevel) => {
       player.gain(`${SHARD}_${Math.floor(roleLevel / 2)}|${DEW}_${roleLevel}`);
       player.crystalLevel = Math.max(

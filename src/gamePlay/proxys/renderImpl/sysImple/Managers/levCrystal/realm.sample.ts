@@ -98,6 +98,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 141, // 功法共鸣
     login: tell,
     // What it lends has changed.
     heroChanged: ({ cardonlyid }) => {

@@ -2,7 +2,7 @@ import type { Answers, Row } from '#sample';
 import { sample } from '#sample';
 import { LianQiOperate } from './LianQiOperate';
 
-const Result = { INVALID: 1, MISSING: 2, HIGHEST: 3, LOCKED: 4, NO_ITEM: 5, UNLOCKED: 6, CLOSED: 8, NOT_UNLOCKED: 9 };
+const Result = { INVALID: 1, MISSING: 2, HIGHEST: 3, LOCKED: 4, NO_ITEM: 5, UNLOCKED: 6, NOT_UNLOCKED: 9 };
 const FUNCTION = 66410000;
 /** Where treasures of the bag are worn. */
 const SLOT = 4;
@@ -50,7 +50,6 @@ export default sample((player): Answers => {
     const level = levels.get(sign) ?? 0;
     const row = rows?.find((each) => each['等级|d'] === level);
     if (!row) return Result.MISSING;
-    if (player.level < opens) return Result.CLOSED;
     if (operate === LianQiOperate.Unlock ? level > 0 : operate !== LianQiOperate.LevelUp)
       return level ? Result.UNLOCKED : Result.INVALID;
     if (operate === LianQiOperate.LevelUp && !level) return Result.NOT_UNLOCKED;
@@ -66,6 +65,7 @@ export default sample((player): Answers => {
   };
 
   return {
+    opensWith: FUNCTION,
     begin: (level) => {
       if (level >= opens) player.gain(FIRST);
     },

@@ -57,6 +57,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: OPENS,
     login: sync,
     newDay: sync,
     '28.165': ({ optype, wipefloor }) => {

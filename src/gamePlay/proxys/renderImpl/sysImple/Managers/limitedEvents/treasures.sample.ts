@@ -21,7 +21,7 @@ export default sample((player) => {
     return chestChances(pool?.['宝箱稀有奖励预览|s'], pool?.['宝箱极品奖励预览|s']);
   };
   const pool = new EventPool(player, {
-    isOpen: () => runs.some(({ run }) => run.id > 0),
+    isOpen: () => runs.some(({ run }) => run.isSeen),
     chances,
     sure: (type) => {
       const row = poolOf(player, type);

@@ -93,6 +93,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: run,
     login: tell,
     newDay: tell,
     did: (what, count) => {

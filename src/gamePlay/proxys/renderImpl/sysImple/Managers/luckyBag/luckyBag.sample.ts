@@ -101,6 +101,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: bags,
     login: tell,
     newDay: tell,
     passes: () => {

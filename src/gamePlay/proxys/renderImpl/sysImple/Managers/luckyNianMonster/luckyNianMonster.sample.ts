@@ -79,6 +79,7 @@ export default sample((player) => {
     if (song.id) player.send('28.223', state());
   };
   return {
+    opensWith: { '16.101': beast, '28.222': song },
     login: tell,
     newDay: () => {
       [paid, earned, drawn] = [0, 0, 0];

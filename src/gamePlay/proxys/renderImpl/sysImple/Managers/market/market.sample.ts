@@ -172,6 +172,7 @@ export default sample((player) => {
     }
   };
   return {
+    opensWith: 206, // 宗门拍卖
     login: () => {
       goOn();
       const market = own();

@@ -48,6 +48,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: run,
     login: tell,
     newDay: tell,
     ends: () => void all.delete(player),

@@ -1,5 +1,5 @@
 import type { Row } from '#sample';
-import { asList, Counter, isUnlocked, once, Sale, sample } from '#sample';
+import { asList, Counter, once, Sale, sample } from '#sample';
 
 /** Other peddlers have numbers of their own. */
 const KIND = 2;
@@ -62,13 +62,14 @@ export default sample((player) => {
     return count;
   };
   const buy = (id: number, onlyGold = false): number => {
-    const thing = isUnlocked(player, FUNCTION) && goods.find((each) => each.id === id);
+    const thing = goods.find((each) => each.id === id);
     if (!thing || (onlyGold && thing.row['货币类型|d'] !== GOLD)) return Sale.MISSING;
     const price = `${thing.row['货币类型|d']}_${thing.row['货币数量|d']}`;
     return counter.sell({ id, price, goods: thing.row['物品和数量|s'], limit: 1, period: 0 }, 1);
   };
 
   return {
+    opensWith: FUNCTION,
     login: tell,
     newDay: () => {
       paid = 0;
@@ -90,7 +91,6 @@ export default sample((player) => {
     },
     '4.40': () => {
       earn();
-      if (!isUnlocked(player, FUNCTION)) return player.result('4.40', NONE_LEFT);
       if (free > 0) free--;
       else if (paid >= maxPaid()) return player.result('4.40', NONE_LEFT);
       else if (!player.pay(`${JADE}_${player.setting(PRICE)}`)) return player.result('4.40', TOO_DEAR);

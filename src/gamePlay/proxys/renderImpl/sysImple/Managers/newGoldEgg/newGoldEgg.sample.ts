@@ -101,6 +101,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: run,
     login: tell,
     newDay: () => {
       free = FREE;

@@ -51,6 +51,7 @@ export default sample((player) => {
   rankBy(player, RANKING, () => hunt.harm);
   const tell = () => hunt.tell();
   return {
+    opensWith: beast,
     login: tell,
     newDay: tell,
     did: (what, count) => {

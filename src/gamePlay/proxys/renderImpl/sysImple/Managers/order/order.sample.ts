@@ -107,6 +107,7 @@ export default sample((player) => {
   const rewardOf = ({ row }: Order) => surplus.raise(row['奖励|s'], player.privilege(Privilege.RICHER));
 
   return {
+    opensWith: 51, // 跑商订单
     login: () => {
       if (!orders.length) deal(Refresh.FREE);
       tell();

@@ -1,5 +1,5 @@
 import type { Answers, Row } from '#sample';
-import { activeArraysOf, CONTESTS, guildsOf, isUnlocked, plain, postOf, relationsOf, sample, towerOf } from '#sample';
+import { activeArraysOf, CONTESTS, guildsOf, plain, postOf, relationsOf, sample, towerOf } from '#sample';
 import { Climbers, momentOf } from './Climbers';
 import type { Plea } from './HelpBoard';
 import { HelpBoard } from './HelpBoard';
@@ -166,7 +166,7 @@ export default sample((player): Answers => {
     return player.battle({ insid: row['副本编号|d'], by });
   };
   const refusal = (): number => {
-    if (!isUnlocked(player, FUNCTION) || !now().isOpen) return PagodaResult.CLOSED;
+    if (!now().isOpen) return PagodaResult.CLOSED;
     if (team.length < TEAM) return PagodaResult.NO_TEAM;
     return team.every(({ onlyid }) => skills.has(onlyid)) ? 0 : PagodaResult.NO_SKILLS;
   };
@@ -256,7 +256,7 @@ export default sample((player): Answers => {
   const askForHelp = (): number => {
     if (!floorAt(floor + 1)) return PagodaResult.TOP;
     if (plays <= 0) return PagodaResult.NO_TRIES;
-    if (!isUnlocked(player, FUNCTION) || !now().isOpen) return PagodaResult.CLOSED;
+    if (!now().isOpen) return PagodaResult.CLOSED;
     if (asked + PLEA > player.now) return PagodaResult.ASK_LATER;
     asked = player.now;
     helpAt = player.now + LAST_RESORT;
@@ -328,6 +328,7 @@ export default sample((player): Answers => {
   };
 
   return {
+    opensWith: FUNCTION,
     login: () => {
       turn();
       tellAll();

@@ -53,6 +53,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 65, // 英雄殿
     login: () => countRebirths(0),
     newDay: () => countRebirths(-rebirths),
     '3.129': ({ cardonlyid, operate }) => {

@@ -30,6 +30,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 69, // 英雄还原
     login: tellFree,
     newDay: () => {
       free = FREE_A_DAY;

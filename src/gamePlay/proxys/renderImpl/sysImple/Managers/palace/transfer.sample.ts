@@ -68,6 +68,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 65, // 英雄殿
     begin: () => player.gain(GIFT),
     '2.127': ({ srconlyid, itemcards }) => player.send('2.128', { thecode: transfer(srconlyid, itemcards) }),
     '2.149': ({ srconlyid, tarBelongtype }) =>

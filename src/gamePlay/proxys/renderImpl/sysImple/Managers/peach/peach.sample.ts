@@ -1,4 +1,4 @@
-import { Hires, isUnlocked, sample } from '#sample';
+import { Hires, sample } from '#sample';
 import { MAX, peachesLeft, SWEEPS } from './orchard';
 
 const FUNCTION = 74;
@@ -43,7 +43,6 @@ export default sample((player) => {
 
   const challenge = (treeindex: number, peachindex: number): number => {
     const peach = next();
-    if (!isUnlocked(player, FUNCTION)) return Refusal.CLOSED;
     if (!left()) return Refusal.TAKEN;
     if (peach[TREE] !== treeindex || peach[PLACE] !== peachindex) return Refusal.OUT_OF_TURN;
     if (!player.teams[0].infos.length) return Refusal.NO_LINE_UP;
@@ -79,6 +78,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     begin: () => {
       won = peaches.filter((row) => powerOf(row['副本ID|d']) <= player.power * CAUTION).length;
       won = Math.min(peaches.length - MAX, won - (won % MAX));

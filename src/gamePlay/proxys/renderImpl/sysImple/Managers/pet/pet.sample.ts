@@ -130,6 +130,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     begin: (level) => {
       if (level < opens) return;
       for (const [sign, star] of FIRST) add(sign, star);

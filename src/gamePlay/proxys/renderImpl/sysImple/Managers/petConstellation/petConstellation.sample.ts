@@ -144,6 +144,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     begin: (level) => {
       if (level < (player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0)) return;
       talents.set(FIRST, { talentid: FIRST, lv: 1, refined: roll(rowOf(FIRST, 1)!), rolled: [] });

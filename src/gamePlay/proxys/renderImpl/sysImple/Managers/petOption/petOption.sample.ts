@@ -42,6 +42,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: run,
     login: tell,
     newDay: () => {
       lottery.newDay();

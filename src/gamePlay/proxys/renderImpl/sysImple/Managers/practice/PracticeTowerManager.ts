@@ -89,7 +89,7 @@ export class PracticeTowerManager extends TowerScreen {
       // The shop hears it, too, and maybe later.
       '4.55': () => timer.callLater(this, this.checkTip),
       rechargechanged: () => timer.callLater(this, this.checkTip),
-      '2.47': this.requestUIInfo,
+      '2.47': () => SysRef.funcopenManager.sysAvailable(FUNCTION) && this.requestUIInfo(),
       '28.29': () => UIStage.getMe().closeWithFree(this),
       vipLevChange: () => this.isOpen && this.renderPanel(),
     });

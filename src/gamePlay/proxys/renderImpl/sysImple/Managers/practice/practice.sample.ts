@@ -159,6 +159,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     begin: () => {
       top = floors.filter((floor) => floor['推荐战力|d'] <= player.power * CAUTION && !floor['二队副本编号|d']).length;
       if (!top) return;

@@ -105,6 +105,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: path,
     login: () => {
       if (!before.size) begin();
       tell();

@@ -96,6 +96,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: RACE_FUNCTION,
     login: sync,
     newDay: (isNewWeek) => {
       const place = isNewWeek ? placeOf(player, RACE_RANKING) : -1;

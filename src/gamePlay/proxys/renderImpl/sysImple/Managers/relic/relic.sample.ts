@@ -109,6 +109,7 @@ export default sample((player): Answers => {
   };
 
   return {
+    opensWith: 33, // 修行
     begin: (level) => {
       const [, count, lev] = beginnings.findLast(([from]) => level >= from) ?? [0, 0, 0];
       if (!count) return;

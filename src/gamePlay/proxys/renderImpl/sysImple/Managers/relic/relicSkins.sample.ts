@@ -32,6 +32,7 @@ export default sample((player): Answers => {
   };
 
   return {
+    opensWith: 33, // 修行
     login: () => {
       tell();
       tellGoals();

@@ -275,6 +275,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 38, // 跨泽擂台
     login: news.login,
     newDay: () => {
       const place = standing();

@@ -78,6 +78,7 @@ export default sample((player): Answers => {
   };
 
   return {
+    opensWith: 72, // 圣兽
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
     },

@@ -373,6 +373,7 @@ export default sample((player) => {
   advisersOf(player).set(`${player.id}`, advise);
 
   return {
+    opensWith: 180, // 山海行
     login: () => {
       if (!rested) {
         rested = player.now;

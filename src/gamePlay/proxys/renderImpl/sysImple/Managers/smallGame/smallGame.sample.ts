@@ -12,7 +12,6 @@ const CATCHES_UP = 2;
 /** Levels of small games: the first victory brings most, and won ones can be swept once a day. */
 export default sample((player) => {
   const levels = player.table('mydb_MiniGamelevel');
-  const [, needed = 0] = player.row('mydb_MiniGamebase', KNIVES)?.['解锁条件|s'].split('_').map(Number) ?? [];
   const won = new Set<number>();
   const swept = new Set<number>();
   let run: { readonly level: Row<'mydb_MiniGamelevel'>; readonly since: number } | null = null;
@@ -24,6 +23,7 @@ export default sample((player) => {
     tell();
   };
   return {
+    opensWith: 68802000, // 小戏台
     login: () => {
       cameIn = player.now;
       tell();
@@ -34,7 +34,7 @@ export default sample((player) => {
     },
     '28.252': ({ gameid, levelid, optype }) => {
       const level = levels.find((row) => row['小游戏ID|d'] === gameid && row['关卡id|d'] === levelid);
-      if (!level || gameid !== KNIVES || player.level < needed) return;
+      if (!level || gameid !== KNIVES) return;
       const key = level['key|d'];
       const isLate = player.now - cameIn <= CATCHES_UP;
       if (optype === Operation.BEGIN) run = { level, since: isLate ? 0 : player.now };

@@ -99,6 +99,7 @@ export default sample((player): Answers => {
   };
 
   return {
+    opensWith: 139, // 星君
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
     },

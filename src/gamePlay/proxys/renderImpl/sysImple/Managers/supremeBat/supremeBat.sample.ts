@@ -325,6 +325,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     login: () => {
       told = '';
       follow();

@@ -88,6 +88,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 22, // 每日课业
     login: () => {
       isLive = false;
       tell();

@@ -416,6 +416,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     login: tellAway,
     newDay: () => sought.clear(),
     ends: () => {

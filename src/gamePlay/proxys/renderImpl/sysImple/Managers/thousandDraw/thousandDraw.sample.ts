@@ -114,6 +114,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: run,
     login: tell,
     newDay: tell,
     sells: (recharge) => recharge !== GIFT || (run.id > 0 && !hasGift && (!offerEnds || player.now < offerEnds)),

@@ -70,6 +70,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     login: sync,
     newDay: () => {
       dailyPrize = 0;

@@ -73,6 +73,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: run,
     login: tell,
     '28.125': ({ opttype, qxzqtype }) => {
       const pool = pools.find((row) => row['类型|d'] === qxzqtype);

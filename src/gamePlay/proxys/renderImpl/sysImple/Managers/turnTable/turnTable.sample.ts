@@ -146,6 +146,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     login: () => {
       player.send('2.42', { infos: wheels.map(({ info }) => info) });
       player.send('2.46', { thepoint: player.count(POINTS) });

@@ -34,6 +34,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 117, // 战鼓
     adds: (hero) => {
       const drum = hero.zhangulev ? drumOf(hero) : undefined;
       const [id = 0, level = 1] = drum?.['技能|s'].split('_').map(Number) ?? [];

@@ -160,6 +160,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: 133, // 神兵阁
     passes: tellPieces,
     begin: (level) => {
       if (level >= OPENS) player.gain(GIFT);

@@ -3,7 +3,6 @@ import {
   DrawRefusal,
   draw,
   drawnFrom,
-  isUnlocked,
   payDraws,
   poolOf,
   Retold,
@@ -30,6 +29,7 @@ export default sample((player) => {
       .map((row) => ({ item: row['道具ID|d'], count: row['道具数量|d'], weight: row['概率|d'] }));
   tellsOfDraws(player, () => ({ limittimes: [{ itemid: LIMIT, itemcount: today }] }));
   return {
+    opensWith: FUNCTION,
     login: () => {
       tellDraws(player);
       results.tellAgain();
@@ -42,7 +42,6 @@ export default sample((player) => {
       const pool = type >= SummonType.WISH_FIRE && type <= SummonType.WISH_YINYANG ? poolOf(player, type) : undefined;
       // Others answer for their own.
       if (!pool || (counttype !== DrawCount.ONE && counttype !== DrawCount.TEN)) return;
-      if (!isUnlocked(player, FUNCTION)) return refuseDraw(player, DrawRefusal.CLOSED);
       const draws = counttype === DrawCount.TEN ? 10 : 1;
       if (today + draws > pool['上限次数|d']) return refuseDraw(player, DrawRefusal.CAPPED);
       const code = payDraws(player, pool, draws);

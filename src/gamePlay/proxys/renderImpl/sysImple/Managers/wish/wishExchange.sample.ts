@@ -11,6 +11,7 @@ export default sample((player) => {
     suits: (form, other) => other['阵营|d'] === form['阵营|d'],
   });
   return {
+    opensWith: 43, // 祈愿
     holds: (cardonlyid) => exchange.pending?.source === cardonlyid,
     login: () => {
       const { pending } = exchange;

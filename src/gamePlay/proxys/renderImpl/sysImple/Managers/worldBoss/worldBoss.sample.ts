@@ -69,6 +69,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: boss,
     login: tell,
     newDay: () => {
       used = bought = 0;

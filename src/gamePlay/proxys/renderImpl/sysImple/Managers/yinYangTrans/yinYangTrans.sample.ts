@@ -23,6 +23,7 @@ export default sample((player) => {
     player.send('28.83', { srccardonlyid: pending.source, isfromcancel: true });
   };
   return {
+    opensWith: runs,
     holds: (cardonlyid) => exchange.pending?.source === cardonlyid,
     login: () => {
       const { pending } = exchange;

@@ -59,6 +59,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     begin: () => player.gain(`${FLAG}_12|206012_24`),
     did: (what) => {
       if (tasks.some((row) => row['目标类型|s'] === what)) tellTasks();

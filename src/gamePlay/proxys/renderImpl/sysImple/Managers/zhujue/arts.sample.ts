@@ -44,6 +44,7 @@ export default sample((player): Answers => {
   };
 
   return {
+    opensWith: 33, // 修行
     begin: (level) => {
       const [, count, steps] = beginnings.findLast(([from]) => level >= from) ?? [0, 0, 0];
       for (const sign of [...stages.keys()].slice(0, count)) learned.set(sign, steps);

@@ -14,6 +14,7 @@ export default sample((player): Answers => {
   for (const id of COMMON) own(id);
   const tell = (): void => tellSkins(player, 'looks', [...looks.values()]);
   return {
+    opensWith: 33, // 修行
     login: tell,
     adds: () => ({
       attrs: [...looks.keys()]

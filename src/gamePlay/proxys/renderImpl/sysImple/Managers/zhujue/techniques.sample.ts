@@ -91,6 +91,7 @@ export default sample((player): Answers => {
   };
 
   return {
+    opensWith: FUNCTION,
     begin: () => {
       grant();
       // Whoever has played so far has used some of them.

@@ -26,7 +26,6 @@ export default sample((player) => {
   const rows = player.table('mydb_zhuwangjiqiren_tbl_utf8');
   const tasks = player.table('mydb_zhuwangrenwu_tbl');
   const rewards = player.table('mydb_zhuwangpaiming_tbl');
-  const needed = player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0;
   const armies = player.shared('tuned armies', () => new TunedArmies(player));
   const setups = player.shared('tuned setups', () => new Map<string, Setup>());
   const rowOf = ({ id }: Pick<Person, 'id'>) => rows.find((row) => -row['索引|d'] === Number(id));
@@ -104,7 +103,6 @@ export default sample((player) => {
   };
 
   const match = () => {
-    if (player.level < needed) return refuse(ZhuwangRet.LEVEL);
     if (!contest.season.isOpen) return refuse(ZhuwangRet.RESTS);
     const near = contest.list
       .filter(({ person }) => person !== player && person !== foe?.person)
@@ -240,6 +238,7 @@ export default sample((player) => {
   };
 
   return {
+    opensWith: FUNCTION,
     login: () => {
       settle();
       tell();

@@ -1,0 +1,38 @@
+import { test } from 'vitest';
+import { SysRef } from '#game';
+import { expect } from '#test';
+import { Client } from '#test/Client';
+import { Story } from '#test/Story';
+import { CLOSED } from './closed';
+
+const DAY = 24 * 3_600_000;
+
+test('the game of a beginner asks for nothing by itself that is closed', async () => {
+  const client = await Client.start({ start: { level: 1 } });
+  const { role } = client;
+  const refused: string[] = [];
+  const { result } = role;
+  role.result = (cmd, code, more) => {
+    if (code === CLOSED) refused.push(cmd);
+    else result.call(role, cmd, code, more);
+  };
+  const game = new Story(client);
+  for (const level of [1, 12, 41]) {
+    Object.defineProperty(role, 'level', { value: level, configurable: true });
+    game.loseLine();
+    client.wait(60_000);
+    client.wait(DAY);
+  }
+  game.leave();
+  expect([refused, client.faults]).toEqual([[], []]);
+});
+
+test('the server refuses what is closed, and the game says when it opens', async () => {
+  const client = await Client.start({ start: { level: 11 } });
+  const game = new Story(client);
+  client.role.gain('701002_9000');
+  SysRef.sendRpcNotice('13.80', { tztype: 1, tzday: 3 });
+  client.wait(1000);
+  expect([game.messages(), client.role.count(701002) >= 9000]).toEqual([['达到12级后开放'], true]);
+  game.leave();
+});
