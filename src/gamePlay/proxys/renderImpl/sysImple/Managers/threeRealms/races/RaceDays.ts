@@ -234,6 +234,7 @@ export class RaceDays {
   }
 
   static get baoMingTiaoJianHtml(): string {
+    if (!neighbours.myClanData.ClanId) return RTTool.cStr(StrTools.getLocalText(beside.noGuild), UNMET, LINE);
     const lines = (this.race?.signUpCondArr ?? []).map(([id]) => {
       const { color, limitNum, myNum } = this.getBaoMingNumAndColorById(id);
       const pieces = [this.getBaoMingTitleById(id), '(', myNum, '/', limitNum, ')'];
