@@ -34,8 +34,19 @@ export default sample((player): Answers => {
   const gems = player.table('mydb_baoshishuxing_tbl');
   const gemOf = (id: number | undefined) => (id ? player.row('mydb_baoshishuxing_tbl', id) : undefined);
   const skillsOf = (gem: Gem) => numbers(gem['技能|s']).map(([id, level]) => [id, level] as const);
-  /** The best gem that each piece has held: only better ones count as points. */
-  const held = new Map<string, number>();
+  /** Gear whose gem has been changed. */
+  const touched = new Set<string>();
+  /** The most that the gems in it were worth at once: only more than that counts as points. */
+  let most = 0;
+  const worthIn = (itemOnlyId: Int64): number => {
+    const gem = gemOf(player.item(itemOnlyId)?.gemstoneID);
+    return gem ? pointsOf(gem) : 0;
+  };
+  const setGem = (itemOnlyId: Int64, gemstoneID: number): void => {
+    if (!touched.has(`${itemOnlyId}`)) most += worthIn(itemOnlyId);
+    touched.add(`${itemOnlyId}`);
+    player.changeItem(itemOnlyId, { gemstoneID });
+  };
 
   const inlay = (stoneId: number, itemOnlyId: Int64): number => {
     const gem = gemOf(stoneId);
@@ -45,12 +56,11 @@ export default sample((player): Answers => {
     if (!row?.['inlayGem|d'] || row['index|d'] !== gem['装备部位|d']) return InlayRefusal.MISFIT;
     player.pay(`${stoneId}_1`);
     if (gear.gemstoneID) player.gain(`${gear.gemstoneID}_1`);
-    player.changeItem(itemOnlyId, { gemstoneID: stoneId });
-    const before = held.get(`${itemOnlyId}`) ?? 0;
-    const now = pointsOf(gem);
-    held.set(`${itemOnlyId}`, Math.max(before, now));
+    setGem(itemOnlyId, stoneId);
     player.did('gemInlay');
-    if (now > before) player.did('gemScore', now - before);
+    const now = [...touched].reduce((sum, id) => sum + worthIn(id), 0);
+    if (now > most) player.did('gemScore', now - most);
+    most = Math.max(most, now);
     return 0;
   };
 
@@ -205,7 +215,7 @@ export default sample((player): Answers => {
     '3.91': ({ itemOnlyId }) => {
       const { gemstoneID = 0 } = player.item(itemOnlyId) ?? {};
       if (!gemOf(gemstoneID)) return player.result('3.91', InlayRefusal.NO_GEM);
-      player.changeItem(itemOnlyId, { gemstoneID: 0 });
+      setGem(itemOnlyId, 0);
       player.gain(`${gemstoneID}_1`);
       player.result('3.91', 0);
     },

@@ -129,6 +129,21 @@ test('all gems are combined at once, into the kinds that the player chooses', (g
   expect([counts, gold - MyLogicData.MyGold]).toEqual([[0, 2, 1, 1], 530]);
 });
 
+test('a gem counts for events once, however often it moves', (game) => {
+  const { player } = game;
+  player.gain('110130_2');
+  const [{ i64ItemID: first }, { i64ItemID: second }] = player.pilesOf(110130);
+  const points = (stone: number, gear: typeof first): number => {
+    SysRef.gemManager.sendREQ_INLAY(stone, gear, 0);
+    game.wait(100);
+    return player.done('gemScore');
+  };
+  expect(points(120001, first)).toBe(1);
+  SysRef.sendRpcNotice('3.91', { itemOnlyId: first });
+  expect(points(120001, second)).toBe(1);
+  expect(points(120001, first)).toBe(2);
+});
+
 test('gear is sold without its gem', (game) => {
   game.player.gain('110130_1');
   const { i64ItemID } = game.player.pilesOf(110130)[0];
