@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardTool, GamePlayTpl, ManagerBase, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import { CardTool, GamePlayTpl, ManagerBase, MessageBox, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
 import { yuanlishuijing7UI } from '#views';
 import type { LevStateUnlockTpl } from './LevStateUnlockTpl';
 import { RealmAsk } from './RealmAsk';
@@ -14,6 +14,7 @@ interface Question {
 }
 
 const LOWEST_STAR = 901; // 共鸣水晶供奉英雄的最低星级
+const COOLING = 902; // 共鸣水晶取下英雄后，格子冷却的秒数
 const NONE_CHOSEN = 1798; // 请先选择英雄
 const FOR_PLACE = 1878; // 共鸣英雄
 const TO_CONSECRATE = 1879; // 供奉英雄
@@ -35,8 +36,17 @@ export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
       heroes: this._heroesOf(camp, GamePlayTpl.queryValueByID(LOWEST_STAR)),
       selected,
       sure: ({ OnlyID }) => SysRef.levState.request(RealmAsk.CONSECRATE, [OnlyID]),
-      clear: selected ? () => SysRef.levState.request(RealmAsk.CLEAR, [camp]) : null,
+      clear: selected ? () => this._clear(camp) : null,
     });
+  }
+
+  /** Those who stand by the hero go as well: the player hears of them first. */
+  private _clear(camp: number): void {
+    const clear = (): void => SysRef.levState.request(RealmAsk.CLEAR, [camp]);
+    const count = SysRef.levState.borrowersOf(camp);
+    const hours = GamePlayTpl.queryValueByID(COOLING) / 3600;
+    if (count) MessageBox.showMsg(`同阵营共鸣的${count}名英雄也会一并取下，位置冷却${hours}小时。确定取下？`, clear);
+    else clear();
   }
 
   /** A hero for a place. */

@@ -1,4 +1,4 @@
-import { CardPanel, CardTool, SysRef } from '#game';
+import { CardPanel, CardTool, MessageBox, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { LevStateCD } from './LevStateCD';
@@ -91,6 +91,28 @@ test('the resonance lends the star and the level of the consecrated hero', (game
   SysRef.levState.request(4, [second.OnlyID]);
   game.wait(200);
   expect([second.Star, second.Level]).toEqual(before);
+});
+
+test('a consecrated hero that lends its level leaves only after the player has heard who goes with it', (game) => {
+  const model = heroes().find(({ Star }) => Star >= 5)!;
+  const second = addHero(game, model.Tpl.sign);
+  const { levState } = SysRef;
+  levState.request(0, [model.OnlyID]);
+  levState.request(3, [second, 0]);
+  game.wait(200);
+  const leave = () => {
+    LevStateConsecrate.getMe().setattribute(model.Camp, model.OnlyID);
+    game.tap(game.shown(LevStateConsecrate.getMe()).btnCancel);
+    return game.shown(MessageBox.getMe());
+  };
+  const box = leave();
+  expect(box.htmlMsg.innerHTML).toContain('1名英雄');
+  game.tap(box.btnCancel);
+  game.wait(200);
+  expect([levState.modelOf(model.Camp), levState.holds(second)]).toEqual([model.OnlyID, true]);
+  game.tap(leave().btnSure);
+  game.wait(200);
+  expect([levState.modelOf(model.Camp), levState.holds(second)]).toEqual([0, false]);
 });
 
 test('of equal heroes the same five hold the crystal up for the player and the server', (game) => {
