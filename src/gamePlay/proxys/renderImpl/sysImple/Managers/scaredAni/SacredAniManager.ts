@@ -273,10 +273,12 @@ export class SacredAniManager extends ManagerBase<shengshouUI> {
     _ui.boxUplevReqRes.setItem({ type: level.reqRes[0], value: level.reqRes[1] });
   }
 
-  /** What the player can choose of, where nothing is fixed: first what there is most of. */
+  /** What the player can choose of, where nothing is fixed: what there is most of, until they do and once that has run out. */
   private _checkOffering(level: SALevTpl): void {
-    if (level.reqTool[0] || this._costitemid) return;
-    this._costitemid = this._offerings.toSorted((a, b) => b.num - a.num)[0]?.item ?? 0;
+    const [fixed, count] = level.reqTool;
+    if (fixed || QueryTools.getItemCountByID(this._costitemid) >= count) return;
+    const [most] = this._offerings.toSorted((a, b) => b.num - a.num);
+    if (most && (!this._costitemid || most.num >= count)) this._costitemid = most.item;
   }
   private _offeringOf({ reqTool: [item, count] }: SALevTpl): readonly [item: number, count: number] {
     return [item || this._costitemid, count];

@@ -54,6 +54,19 @@ test('the beast of no camp takes what the player chooses', (game) => {
   expect([game.player.count(PINES), page.labUplevProg.text]).toEqual([pines - 2, '1/5，再祭4次升级']);
 });
 
+test('when the offering of the beast of no camp has run out, another one takes its place', (game) => {
+  const page = open(game);
+  page.tabBelong.selectedIndex = 6;
+  game.player.gain('637841_2');
+  game.player.pay(`${PINES}_${game.player.count(PINES) - 3}`);
+  game.wait(100);
+  SysRef.sacredAniManager.chooseOffering(PINES);
+  game.tap(page.btnUplev);
+  expect(SysRef.sacredAniManager.costItemId).not.toBe(PINES);
+  game.tap(page.btnUplev);
+  expect([game.player.count(PINES), page.labUplevProg.text]).toEqual([1, '2/5，再祭3次升级']);
+});
+
 test('a grade raises the attributes of levels and worships, and adds its own', () => {
   const plain = SacredAniManager.getDisAttr(0, 1, 2, 0);
   expect(plain.find(({ type }) => type === 1)?.value).toBe(55 + 2 * 12);
