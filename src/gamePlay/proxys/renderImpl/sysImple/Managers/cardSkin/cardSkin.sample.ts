@@ -60,7 +60,8 @@ export default sample((player): Answers => {
     const now = player.row('mydb_fashion_tbl', worn.get(row['英雄标识|d']) ?? 0);
     if (!time && now?.['时装标识|d'] === row['时装标识|d']) worn.set(row['英雄标识|d'], skin);
     changed();
-    player.did('fashionScore', NEW_SKIN);
+    // More time for a skin makes no new one.
+    if (end === undefined) player.did('fashionScore', NEW_SKIN);
     return { thecode: 0, fashionid: skin };
   };
   const wear = (skin: number): number => {

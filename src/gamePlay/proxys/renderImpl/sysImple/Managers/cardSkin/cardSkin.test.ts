@@ -126,3 +126,12 @@ test('skins of other players count by the same rule', () => {
   const ended = { ...hero, fashions: [{ itemid: SKIN, itemcount: 1 }], fashionlev: {} };
   expect(attack(CardFeatureTip.getAttrsByObj(ended))).toBe(52);
 });
+
+test('more time for a skin counts as no new one', (game) => {
+  for (const points of [300, 300]) {
+    game.player.gain(`${TIMED_ITEM}_1`);
+    SysRef.sendRpcNotice('2.63', { itemid: game.player.pilesOf(TIMED_ITEM)[0].i64ItemID });
+    game.wait(100);
+    expect(game.player.done('fashionScore')).toBe(points);
+  }
+});
