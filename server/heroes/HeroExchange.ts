@@ -1,6 +1,7 @@
 import type { stSingleCardInfo } from '#netData';
 import type { Player, Row } from '../sample';
 import { isKept } from './duties';
+import { Investment } from './Investment';
 
 type Form = Row<'mydb_cardobj_tbl'>;
 
@@ -11,6 +12,16 @@ interface ExchangeRules {
   price(form: Form): string | undefined;
   /** Whether one may become the other, of the same quality and star. */
   suits(form: Form, other: Form): boolean;
+  /** Tells the client what waits for a decision, or that nothing does any more. */
+  tell(state: { newcard?: stSingleCardInfo; srccardonlyid: number; isfromcancel: boolean }): void;
+}
+
+/** A hero that was changed, and into which form. */
+interface Change {
+  readonly source: number;
+  readonly from: number;
+  readonly into: number;
+  readonly price: string;
 }
 
 /** What a player asks for: to change a hero, and then to keep the result or to give it up. */
@@ -26,7 +37,7 @@ const Refusal = { NO_HERO: 1, NOTHING: 2, TOO_FEW: 3, FIGHTS: 5, LIFTED: 11, CLO
 /** Makes another hero out of one; both wait until the player has decided. */
 export class HeroExchange {
   /** What is neither kept nor given up. */
-  pending: { readonly source: number; readonly newcard: stSingleCardInfo } | null = null;
+  private _pending: Change | null = null;
   /** Heroes that players can have, by the items that bring them. */
   private readonly _signs: ReadonlySet<number>;
 
@@ -38,21 +49,52 @@ export class HeroExchange {
     this._signs = new Set(heroes.map((row) => this._formOf(Number(row['pic|s']))?.['英雄标识|d'] ?? 0));
   }
 
+  /** The hero that waits for the player's decision; 0 is none. */
+  get source(): number {
+    return this._pending?.source ?? 0;
+  }
+
+  tell(): void {
+    if (this._pending) this._rules.tell({ newcard: this._newcard, srccardonlyid: this.source, isfromcancel: false });
+  }
+
+  /** Nobody can decide any more: the source is free again. */
+  end(): void {
+    const srccardonlyid = this.source;
+    this._pending = null;
+    if (srccardonlyid) this._rules.tell({ srccardonlyid, isfromcancel: true });
+  }
+
+  /** What comes grows with its source. Whoever gets another star meanwhile stays who it is, and the price comes back. */
+  heroChanged({ cardid, cardonlyid }: stSingleCardInfo): void {
+    const { _pending: pending, _player: player } = this;
+    if (pending?.source !== cardonlyid) return;
+    if (pending.from === cardid) return this.tell();
+    this.end();
+    player.send('28.43', { infos: player.gain(pending.price) });
+  }
+
   answer({ cardonlyid, iscancel, issave }: Asked): {
     thecode: number;
     newcard?: stSingleCardInfo;
     cardonlyiddel?: number;
   } {
     if (iscancel) {
-      this.pending = null;
+      this._pending = null;
       return { thecode: 0 };
     }
     if (issave) {
-      const cardonlyiddel = this.pending?.source ?? 0;
+      const cardonlyiddel = this.source;
       return { thecode: this._keep(), cardonlyiddel };
     }
     const thecode = this._change(cardonlyid);
-    return thecode ? { thecode } : { thecode, newcard: this.pending!.newcard };
+    return thecode ? { thecode } : { thecode, newcard: this._newcard };
+  }
+
+  /** As high as its source by now. */
+  private get _newcard(): stSingleCardInfo {
+    const { insqua, lev } = this._player.heroes.get(this.source)!;
+    return { cardid: this._pending!.into, cardonlyid: 0, insqua, lev } as stSingleCardInfo;
   }
 
   private _formOf(id: number): Form | undefined {
@@ -72,8 +114,8 @@ export class HeroExchange {
     const { _player: player, _rules: rules } = this;
     const refusal = this._refusalOf(source);
     if (refusal) return refusal;
-    const { cardid, insqua, lev } = player.heroes.get(source)!;
-    const form = this._formOf(cardid)!;
+    const { cardid: from } = player.heroes.get(source)!;
+    const form = this._formOf(from)!;
     const price = rules.price(form);
     const others = player
       .table('mydb_cardobj_tbl')
@@ -85,25 +127,27 @@ export class HeroExchange {
           this._signs.has(other['英雄标识|d']) &&
           rules.suits(form, other),
       );
-    if (this.pending || !price || !others.length) return Refusal.NOTHING;
+    if (this._pending || !price || !others.length) return Refusal.NOTHING;
     if (!player.pay(price)) return Refusal.TOO_FEW;
     const made = others[Math.floor(Math.random() * others.length)];
-    this.pending = { source, newcard: { cardid: made['英雄ID|d'], cardonlyid: 0, insqua, lev } as stSingleCardInfo };
+    this._pending = { source, from, into: made['英雄ID|d'], price };
     return 0;
   }
 
   /** The old hero goes, and all that it wore or had learned stays with the player. */
   private _keep(): number {
-    const { _player: player, pending } = this;
+    const { _pending: pending, _player: player } = this;
     if (!pending) return Refusal.NOTHING;
-    const { newcard, source } = pending;
+    const { source } = pending;
+    const newcard = this._newcard;
     // It is no longer held back by the exchange itself.
-    this.pending = null;
+    this._pending = null;
     const refusal = this._refusalOf(source);
     if (refusal) {
-      this.pending = pending;
+      this._pending = pending;
       return refusal;
     }
+    player.gain(new Investment(player).tasksOf(player.heroes.get(source)!));
     player.removeHeroes([source]);
     const before = new Set(player.heroes.keys());
     player.gain(`${newcard.cardid}_1`);

@@ -33,13 +33,6 @@ export class Investment {
     return this.sumOf(...done.flatMap((row) => [row?.['奖励1|s'], row?.['奖励2|s']]));
   }
 
-  drumOf({ zhangulev, zhangutype }: Hero): string {
-    if (!zhangulev) return '';
-    const drums = this._player.table('mydb_zhangu_tbl');
-    const drum = drums.find((row) => row['类型|d'] === zhangutype && row['等级|d'] === zhangulev);
-    return this.sumOf(drum?.['重置返还道具|s']);
-  }
-
   /** Costs name currencies by their numbers, items by their own. Each item comes once. */
   sumOf(...costs: readonly (string | undefined)[]): string {
     const sums = new Map<number, number>();

@@ -49,7 +49,7 @@ export default sample((player) => {
   };
   const backOf = (ids: readonly number[]): string => {
     const heroes = ids.map((id) => player.heroes.get(id)!);
-    return invested.sumOf(...heroes.flatMap((hero) => [invested.sacrificeOf(hero), invested.drumOf(hero)]));
+    return invested.sumOf(...heroes.map((hero) => invested.sacrificeOf(hero)));
   };
 
   return {
@@ -93,7 +93,7 @@ export default sample((player) => {
       if (refusal || new Set(ids).size < ids.length) return player.result('3.187', refusal ?? Resolve.NO_HERO);
       const items = ids.flatMap((id) => {
         const hero = player.heroes.get(id)!;
-        return [yieldOf(hero.cardid), invested.growthOf(hero), invested.drumOf(hero)];
+        return [yieldOf(hero.cardid), invested.growthOf(hero)];
       });
       const given = items.filter(Boolean).join('|');
       const returned = player.removeHeroes(ids);

@@ -108,3 +108,20 @@ test('the hero panel splits a hero into exactly what it shows', (game) => {
   expect([CardTool.getCard(hero.OnlyID), CardPanel.getMe().isOpen]).toEqual([null, false]);
   expect(more(game, items, before)).toEqual(items);
 });
+
+test('the drum of a hero who goes comes back once', (game) => {
+  const HIDE = 206012;
+  const gone = [
+    ['3.79', { cardonlyid: [9001] }],
+    ['3.187', { cardonlyid: [9001] }],
+    ['28.123', { cardonlyidone: 9001, cardonlyidtwo: 0, type: 2 }],
+  ] as const;
+  game.player.gain('701002_1000');
+  for (const [cmd, body] of gone) {
+    game.player.updateHero({ cardonlyid: 9001, cardid: 101205, zhangutype: 0, zhangulev: 3 });
+    const before = game.player.count(HIDE);
+    SysRef.sendRpcNotice(cmd, body);
+    game.wait(300);
+    expect([cmd, game.player.heroes.has(9001), game.player.count(HIDE) - before]).toEqual([cmd, false, 52]);
+  }
+});

@@ -50,7 +50,7 @@ export default sample((player) => {
     if (refusal) return refusal;
     if (!player.pay(`${player.setting(ITEM)}_${cost['消耗道具|d']}`)) return Refusal.TOO_FEW;
     const own = firstOf(formOf(source!.cardid)!['英雄标识|d'])!['英雄ID|d'];
-    const grown = copies.flatMap((hero) => [invested.growthOf(hero), invested.drumOf(hero)]);
+    const grown = copies.map((hero) => invested.growthOf(hero));
     player.removeHeroes(used);
     turn(id, target);
     player.gain([...grown.filter(Boolean), `${own}_${used.length}`].join('|'));

@@ -14,21 +14,17 @@ export default sample((player) => {
         .table('mydb_yinyangzhuanhuan_tbl')
         .find((row) => row['阵营|d'] === form['阵营|d'] && row['星级|d'] === form['星级|d'])?.['消耗道具|s'],
     suits: (_, other) => CAMPS.includes(other['阵营|d']),
+    tell: (state) => player.send('28.83', state),
   });
   /** Where the other window still has it, the result waits there; else its source is free again. */
   const over = (window: number): void => {
-    const { pending } = exchange;
-    if (!pending || runs.some(({ id }, i) => id && WINDOWS[i] !== window)) return;
-    exchange.pending = null;
-    player.send('28.83', { srccardonlyid: pending.source, isfromcancel: true });
+    if (!runs.some(({ id }, i) => id && WINDOWS[i] !== window)) exchange.end();
   };
   return {
     opensWith: runs,
-    holds: (cardonlyid) => exchange.pending?.source === cardonlyid,
-    login: () => {
-      const { pending } = exchange;
-      if (pending) player.send('28.83', { newcard: pending.newcard, srccardonlyid: pending.source });
-    },
+    holds: (cardonlyid) => exchange.source === cardonlyid,
+    login: () => exchange.tell(),
+    heroChanged: (hero) => exchange.heroChanged(hero),
     '28.81': (asked) => player.send('28.82', exchange.answer(asked)),
   };
 });

@@ -74,3 +74,25 @@ test('who is still choosing at midnight has chosen nobody: the window is closed 
   game.wait(DAY);
   expect([picker.isOpen, SysRef.yyTransAct.isOpen]).toEqual([false, false]);
 });
+
+test('who grows while the result waits loses nothing by it', (game) => {
+  const { player } = game;
+  player.updateHero({ cardonlyid: 9001, cardid: SOURCE, lev: 30 });
+  player.gain(`${MIRROR}_10`);
+  const change = (): void => SysRef.sendRpcNotice('28.81', { cardonlyid: 9001 });
+  change();
+  game.wait(300);
+  player.updateHero({ cardonlyid: 9001, lev: 40 });
+  SysRef.sendRpcNotice('28.81', { issave: true });
+  game.wait(300);
+  expect([player.heroes.has(9001), [...player.heroes.values()].at(-1)!.lev]).toEqual([false, 40]);
+  // One star more is worth more than the exchange.
+  player.updateHero({ cardonlyid: 9001, cardid: SOURCE, lev: 30 });
+  player.gain(`${MIRROR}_10`);
+  change();
+  game.wait(300);
+  expect([player.count(MIRROR), player.isHeld(9001)]).toEqual([0, true]);
+  player.updateHero({ cardonlyid: 9001, cardid: SOURCE + 1 });
+  game.wait(300);
+  expect([player.count(MIRROR), player.isHeld(9001)]).toEqual([10, false]);
+});
