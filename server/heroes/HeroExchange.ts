@@ -1,7 +1,6 @@
 import type { stSingleCardInfo } from '#netData';
 import type { Player, Row } from '../sample';
 import { isKept } from './duties';
-import { Investment } from './Investment';
 
 type Form = Row<'mydb_cardobj_tbl'>;
 
@@ -147,7 +146,6 @@ export class HeroExchange {
       this._pending = pending;
       return refusal;
     }
-    player.gain(new Investment(player).tasksOf(player.heroes.get(source)!));
     player.removeHeroes([source]);
     const before = new Set(player.heroes.keys());
     player.gain(`${newcard.cardid}_1`);
