@@ -68,7 +68,10 @@ export class HeroExchange {
   heroChanged({ cardid, cardonlyid }: stSingleCardInfo): void {
     const { _pending: pending, _player: player } = this;
     if (pending?.source !== cardonlyid) return;
-    if (pending.from === cardid) return this.tell();
+    if (pending.from === cardid) {
+      this.tell();
+      return;
+    }
     this.end();
     player.send('28.43', { infos: player.gain(pending.price) });
   }
