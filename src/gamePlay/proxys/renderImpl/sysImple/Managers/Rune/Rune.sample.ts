@@ -1,6 +1,6 @@
 import type { Int64, pbAmuletInfo, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { asList, isOpenTo, numbers, once, sample } from '#sample';
+import { asList, isOpenTo, numbers, once, Peak, sample } from '#sample';
 import { RuneOper } from './RuneOper';
 import { Refusal, RuneSmith } from './RuneSmith';
 import { attrsIn, skillsIn } from './runeRows';
@@ -122,6 +122,10 @@ export default sample((player): Answers => {
     return [isMade ? 0 : FAILED, items];
   };
 
+  /** Of all runes together: one that eats another takes its levels over. */
+  const levels = new Peak(() =>
+    [...bag.values(), ...[...player.heroes.values()].flatMap(wornBy)].reduce((sum, { lev }) => sum + lev, 0),
+  );
   /** Answers with the rune as it is now, or with why not. */
   const grow = (
     reply: '3.145' | '3.147' | '3.149' | '3.151',
@@ -135,11 +139,13 @@ export default sample((player): Answers => {
       player.send(reply, { nRetVal: grown });
       return;
     }
+    levels.rise();
     take(food);
     change(grown, asked);
     player.send(reply, { nRetVal: DONE, newInfo: grown });
-    // All but the choice of a skill improve it.
-    if (reply !== '3.151') player.did('runeUp');
+    const isNext = reply === '3.145' || reply === '3.149';
+    const points = isNext ? 1 : levels.rise();
+    if (points) player.did('runeUp', points);
   };
 
   return {

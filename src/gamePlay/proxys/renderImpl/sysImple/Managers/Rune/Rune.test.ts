@@ -72,6 +72,20 @@ test('a worn rune eats jades for a level, and asks before it eats what is rare',
   expect(game.sent('3.146')).toEqual([]);
 });
 
+test('levels of runes count for the ranking, but not again when another rune eats them', (game) => {
+  open(game, '130401_2|130903_10');
+  const [first, second] = bag().filter(({ dwBaseId }) => dwBaseId === 130401);
+  const jades = bag().filter(({ dwBaseId }) => dwBaseId === 130903);
+  const feed = (amuletonlyid: typeof first.onlyid, food: ReturnType<typeof bag>) => {
+    SysRef.sendRpcNotice('3.146', { amuletonlyid, cardonlyid: 0, resAmuletonlyid: food.map(({ onlyid }) => onlyid) });
+    game.wait(100);
+    return [again(amuletonlyid).lev, game.player.done('runeUp')];
+  };
+  const [level, points] = feed(first.onlyid, jades);
+  expect([level > 1, points]).toEqual([true, level]);
+  expect(feed(second.onlyid, [again(first.onlyid)])).toEqual([level, level]);
+});
+
 test('a rune breaks through on two others, takes the skills that its player wants, and rises', (game) => {
   open(game, '130501_1|130502_2|130903_30|210011_100|701001_1000000');
   const { onlyid } = one(130501);

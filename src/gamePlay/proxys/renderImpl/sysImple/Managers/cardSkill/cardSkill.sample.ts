@@ -1,5 +1,5 @@
 import type { stSingleCardInfo } from '#netData';
-import { isOpenTo, sample } from '#sample';
+import { isOpenTo, Peak, sample } from '#sample';
 
 /** Codes of success. */
 const Ret = { LEARNED: 6, RESET: 4 } as const;
@@ -23,6 +23,16 @@ export default sample((player) => {
     player.updateHero({ cardonlyid: hero.cardonlyid, juexue });
     player.strengthChanged(hero.cardonlyid);
   };
+  const learned = new Peak(() => {
+    const skills = [...player.heroes.values()].flatMap(({ juexue = [] }) => juexue);
+    return skills.reduce((sum, { itemcount }) => sum + Number(itemcount), 0);
+  });
+  const grow = (hero: stSingleCardInfo, pos: number, skill: number, level: number): void => {
+    learned.rise();
+    put(hero, pos, skill, level);
+    player.did('skillUp');
+    if (learned.rise()) player.did('skillScore');
+  };
   const learn = (hero: stSingleCardInfo | undefined, pos: number, skill: number): number => {
     const row = levelOf(skill, 1);
     if (!hero || !row) return 1;
@@ -31,9 +41,8 @@ export default sample((player) => {
     // What was learned there is given back first, or it would be lost.
     if (known(hero, pos).itemid || hero.juexue?.some(({ itemid }) => itemid === skill)) return 4;
     if (!player.pay(row['升级消耗道具|s'])) return 2;
-    put(hero, pos, skill, 1);
+    grow(hero, pos, skill, 1);
     player.did('skillLearn');
-    player.did('skillUp');
     return Ret.LEARNED;
   };
   const raise = (hero: stSingleCardInfo | undefined, pos: number): number => {
@@ -42,8 +51,7 @@ export default sample((player) => {
     const next = levelOf(itemid, Number(itemcount) + 1);
     if (!next) return 3;
     if (!player.pay(next['升级消耗道具|s'])) return 2;
-    put(hero, pos, itemid, Number(itemcount) + 1);
-    player.did('skillUp');
+    grow(hero, pos, itemid, Number(itemcount) + 1);
     return 0;
   };
   const forget = (hero: stSingleCardInfo | undefined, pos: number): number => {
@@ -53,6 +61,7 @@ export default sample((player) => {
     if (!row) return 3;
     if (!player.pay(row['重置消耗资源|s'])) return 2;
     player.gain(row['重置返还道具|s']);
+    learned.rise();
     put(hero, pos, 0, 0);
     return Ret.RESET;
   };
