@@ -50,6 +50,8 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
   private _parts: ReturnType<AutoHuntingManager['_makeParts']> | null = null;
   private _curBB: SpeakBubble | null = null;
   private readonly _summons = new SummonButtons();
+  /** The line-up that hunts at the moment: its power may change without anybody coming or going. */
+  private _hunters = '';
   /** Files of the boss and its helpers, which stay loaded while their stage is hunted. */
   private _models: readonly string[] = [];
 
@@ -62,7 +64,7 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
       '7.16': this._changed,
       '28.29': () => (this._usedAdCnt = 0),
     });
-    this.followOpen({ formatrefresh: this.checkRefreshAutoHunting });
+    this.followOpen({ formatrefresh: () => this._team !== this._hunters && this.checkRefreshAutoHunting() });
   }
 
   protected override initPanel(): void {
@@ -130,6 +132,7 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
   checkRefreshAutoHunting(): void {
     if (!this.isOpen || !this._parts) return;
     this.cleanField();
+    this._hunters = this._team;
     const skinOf = ({ Tpl }: Card) => neighbours.cardFeatureTip?.getFashionTpl(Tpl) ?? null;
     this._parts.troops.respawnAutoHuntTroops(this._cards, skinOf);
     this.respawnAutoHuntMons();
@@ -151,6 +154,9 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
   }
   private get _cards(): readonly Card[] {
     return SysRef.cardFormatManager.getCardsOfType(TEAM);
+  }
+  private get _team(): string {
+    return this._cards.map(({ CardID, OnlyID }) => `${OnlyID}_${CardID}`).join();
   }
 
   private _makeParts(ui: zhandou1UI) {
