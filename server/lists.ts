@@ -3,6 +3,19 @@ import type { Int64, stBaseItemInfo } from '#netData';
 /** Each id once, however often a request names it. */
 export const once = <T extends Int64>(ids: readonly T[]): T[] => [...new Map(ids.map((id) => [`${id}`, id])).values()];
 
+/** The numbers of each entry: "0_5_1|1_5_1". */
+export const numbers = (text = ''): number[][] =>
+  text
+    .split('|')
+    .filter(Boolean)
+    .map((part) => part.split('_').map(Number));
+
+/** So many times as much of "701002_500|206006_1". */
+export const multiplied = (items: string, times: number): string =>
+  numbers(items)
+    .map(([id, count]) => `${id}_${count * times}`)
+    .join('|');
+
 /** "701002_500|521001_20" as a list. */
 export const asList = (items: string): stBaseItemInfo[] =>
   items

@@ -1,8 +1,8 @@
 import type { Answer } from '#game';
 import { GoalState } from '../GoalState';
+import { multiplied, numbers } from '../lists';
 import { postOf } from '../players/Post';
 import type { Deed, Player, Row } from '../sample';
-import { multiplied, numbers } from '../shops/Payment';
 import type { EventRow, Run } from './Calendar';
 import { levelOf } from './levelOf';
 

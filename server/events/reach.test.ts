@@ -6,8 +6,8 @@ import { GoalState } from '../GoalState';
 import { Realm } from '../game/Realm';
 import type { Role } from '../game/Role';
 import { readRules } from '../host/readSources';
+import { numbers } from '../lists';
 import type { Deed } from '../sample';
-import { numbers } from '../shops/Payment';
 import type { Event, EventItem } from './Event';
 import { Events } from './Events';
 

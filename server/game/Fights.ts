@@ -8,8 +8,8 @@ import { getCurrAttr } from '../../src/gamePlay/proxys/logicImpl/types/attr/perc
 import { petAttrs, petPower } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/petStrength';
 import type { CampBonus } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/cardFormat/campBonuses';
 import { earnedBy } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/cardFormat/campBonuses';
+import { numbers } from '../lists';
 import type { Bonus, Guard, Row, Terms } from '../sample';
-import { numbers } from '../shops/Payment';
 import type { Army, Fighter, Lives } from './Army';
 import type { Reserve, SideCall } from './Battle';
 import { Battle } from './Battle';

@@ -1,6 +1,6 @@
-import type { stSingleCardInfo } from '#netData';
+import type { stBaseItemInfo, stSingleCardInfo } from '#netData';
+import { numbers } from '../lists';
 import type { Player } from '../sample';
-import { numbers } from '../shops/Payment';
 
 type Hero = stSingleCardInfo;
 
@@ -31,6 +31,13 @@ export class Investment {
     const tasks = numbers(this._player.row('mydb_yingxiongshengxing_tbl', cardid)?.['挂接升星任务|s']).flat();
     const done = tasks.filter((_, i) => (task >> i) & 1).map((id) => this._player.row('mydb_shengxingrenwu_tbl', id));
     return this.sumOf(...done.flatMap((row) => [row?.['奖励1|s'], row?.['奖励2|s']]));
+  }
+
+  /** Takes these heroes, and gives back all that went into them. */
+  useUp(ids: readonly number[]): stBaseItemInfo[] {
+    const { _player: player } = this;
+    const growth = this.sumOf(...ids.flatMap((id) => this.growthOf(player.heroes.get(id)!)));
+    return [...player.removeHeroes(ids), ...player.gain(growth)];
   }
 
   /** Costs name currencies by their numbers, items by their own. Each item comes once. */

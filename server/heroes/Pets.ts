@@ -1,7 +1,7 @@
 import type { pbPetInfo, pbPetTalent } from '#netData';
 import type { PetShare } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/petStrength';
+import { numbers } from '../lists';
 import type { Player, Row } from '../sample';
-import { numbers } from '../shops/Payment';
 
 /** What features give a pet besides: attributes, shares of its hero's (in ten-thousandths) as tables have them, and power. */
 export interface PetGifts {

@@ -1,4 +1,6 @@
 import { isKept } from '../heroes/duties';
+import { Investment } from '../heroes/Investment';
+import { numbers } from '../lists';
 import { postOf } from '../players/Post';
 import type { Player } from '../sample';
 
@@ -51,18 +53,6 @@ const ANY_CAMP = -1;
 /** Its heroes serve every camp. */
 const CHAOS = 6;
 
-export const numbers = (text = ''): number[][] =>
-  text
-    .split('|')
-    .filter(Boolean)
-    .map((part) => part.split('_').map(Number));
-
-/** So many times as much of "701002_500|206006_1". */
-export const multiplied = (items: string, times: number): string =>
-  numbers(items)
-    .map(([id, count]) => `${id}_${count * times}`)
-    .join('|');
-
 /** Takes heroes and items for a cost, exactly what it asks for or nothing at all. */
 export class Payment {
   constructor(private readonly _player: Player) {}
@@ -79,7 +69,8 @@ export class Payment {
     if (!this._isExact(price, spent)) return Refusal.WRONG;
     const units = [...spent.Parm1Item, ...spent.Parm2Item, ...(spent.Parm3Item ?? [])].map((id) => `${id}_1`);
     if (!player.pay([price.items, ...units].filter(Boolean).join('|'))) return Refusal.TOO_FEW;
-    if (used.length) player.removeHeroes(used);
+    const infos = used.length ? new Investment(player).useUp(used) : [];
+    if (infos.length) player.send('28.43', { infos });
     return 0;
   }
 

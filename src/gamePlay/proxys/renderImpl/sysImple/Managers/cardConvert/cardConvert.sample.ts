@@ -55,9 +55,7 @@ export default sample((player) => {
       .find(Boolean);
     if (refusal) return refusal;
     if (!player.pay(row['固定所需兑换材料|s'])) return Refusal.TOO_FEW;
-    // What was put into those who go comes back.
-    const growth = invested.sumOf(...heroes.map((id) => invested.growthOf(player.heroes.get(id)!)));
-    const returned = [...player.removeHeroes(heroes), ...(growth ? player.gain(growth) : [])];
+    const returned = invested.useUp(heroes);
     done.set(type, (done.get(type) ?? 0) + 1);
     player.send('28.43', { infos: [...player.gain(row['目标兑换英雄|s']), ...returned] });
     return 0;

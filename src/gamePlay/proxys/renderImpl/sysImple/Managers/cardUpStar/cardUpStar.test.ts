@@ -1,11 +1,12 @@
 import type { Card } from '#game';
-import { CardPanel, CardTool, MessageBox, SysRef } from '#game';
+import { CardPanel, CardTool, ItemGetPanel, MessageBox, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { attrChanges, skillChanges } from './starChanges';
 
 const RISES = 100105;
 const HAS_TASKS = 201009;
+const HERO_EXP = 701013;
 const copy = (cardid: number, at = 0): Card => CardTool.getCardsById(cardid)[at];
 /** The star tab of a hero. */
 const showStar = (game: Game, card: Card) => {
@@ -77,6 +78,20 @@ test('busy heroes come last, say why, and are never chosen', (game) => {
   expect([locked.locked, locked.disOper()]).toEqual([false, 0]);
   game.tap(picker.btnAuto);
   expect(picker.labCnt.text).toBe('1/1');
+});
+
+test('what heroes were raised with comes back when a star uses them up', (game) => {
+  const hero = copy(RISES);
+  const fodder = CardTool.getCards().filter((card) => !card.disOper() && card !== hero);
+  for (const { OnlyID: cardonlyid } of fodder) game.player.updateHero({ cardonlyid, lev: 20 });
+  const panel = showStar(game, hero);
+  const before = game.player.count(HERO_EXP);
+  game.tap(panel.btnUpStar);
+  game.tap(game.shown(SysRef.upStarSucPanel));
+  game.wait(1000);
+  const [exp] = game.shown(ItemGetPanel.getMe()).listItem.array;
+  expect(exp).toMatchObject({ dwBaseId: HERO_EXP, dwCount: game.player.count(HERO_EXP) - before });
+  expect(exp.dwCount).toBeGreaterThan(1000);
 });
 
 test('a star takes the least grown copy, and none that became busy meanwhile', (game) => {

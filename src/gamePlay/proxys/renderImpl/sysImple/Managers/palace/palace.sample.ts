@@ -91,13 +91,8 @@ export default sample((player) => {
     '3.187': ({ cardonlyid: ids }) => {
       const refusal = ids.map(refusalOfResolve).find(Boolean);
       if (refusal || new Set(ids).size < ids.length) return player.result('3.187', refusal ?? Resolve.NO_HERO);
-      const items = ids.flatMap((id) => {
-        const hero = player.heroes.get(id)!;
-        return [yieldOf(hero.cardid), invested.growthOf(hero)];
-      });
-      const given = items.filter(Boolean).join('|');
-      const returned = player.removeHeroes(ids);
-      const infos = [...player.gain(given), ...returned];
+      const given = ids.map((id) => yieldOf(player.heroes.get(id)!.cardid)).join('|');
+      const infos = [...player.gain(given), ...invested.useUp(ids)];
       player.did('heroResolve', ids.length);
       player.result('3.187', 0);
       player.send('28.43', { infos });

@@ -32,6 +32,7 @@ test('heroes go for exactly what was shown, which is what the client had reckone
     task: 0b101,
     juexue: [{ itemid: 300100, itemcount: 2 }],
     danyao: [{ itemid: 1, itemcount: 3 }],
+    zhangulev: 3,
   });
   const panel = show(game);
   tap(game, panel, first);

@@ -50,10 +50,9 @@ export default sample((player) => {
     if (refusal) return refusal;
     if (!player.pay(`${player.setting(ITEM)}_${cost['消耗道具|d']}`)) return Refusal.TOO_FEW;
     const own = firstOf(formOf(source!.cardid)!['英雄标识|d'])!['英雄ID|d'];
-    const grown = copies.map((hero) => invested.growthOf(hero));
-    player.removeHeroes(used);
+    invested.useUp(used);
     turn(id, target);
-    player.gain([...grown.filter(Boolean), `${own}_${used.length}`].join('|'));
+    player.gain(`${own}_${used.length}`);
     return 0;
   };
   const transferSuper = (id: number, sign: number): number => {

@@ -37,7 +37,8 @@ const choose = (game: Game, panel: ReturnType<typeof show>) => {
 test('a hero becomes another one for a copy of that, and all that is listed comes back', (game) => {
   game.player.gain(`${TARGET}_1`);
   const copy = CardTool.getCardsById(TARGET).find((card) => !card.disOper())!;
-  game.player.updateHero({ cardonlyid: copy.OnlyID, lev: 40, insqua: 2, juexue: [{ itemid: 300100, itemcount: 3 }] });
+  const juexue = [{ itemid: 300100, itemcount: 3 }];
+  game.player.updateHero({ cardonlyid: copy.OnlyID, lev: 40, insqua: 2, juexue, zhangulev: 3 });
   const panel = show(game);
   const hero = choose(game, panel);
   const level = hero.Level;
