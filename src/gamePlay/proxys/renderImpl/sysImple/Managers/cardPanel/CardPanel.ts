@@ -215,6 +215,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     if (asked) this._openTab = asked;
     this._auto = true;
     neighbours.cardStarBag?.initData(1);
+    parts.star.forget();
     const isOwned = card.OnlyID !== 0;
     _ui.boxOper.visible = isOwned;
     _ui.boxOpers.visible = false;
@@ -368,10 +369,14 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       return;
     }
     // What was being chosen for a star that the hero has meanwhile pays nothing.
-    if (star.isOld(card)) neighbours.cardStarBag?.closeMe();
+    if (star.isOld(card)) {
+      neighbours.cardStarBag?.closeMe();
+      star.forget();
+    }
     // What the player chooses at the moment stays.
     const isChoosing = neighbours.cardStarBag?.isOpen ?? false;
-    if (this._auto && !neighbours.cardRiseMan?.isOpen && !isChoosing) neighbours.cardStarBag?.initData(2);
+    const chosen = star.chosenFor(card);
+    if (this._auto && !neighbours.cardRiseMan?.isOpen && !isChoosing && !chosen) neighbours.cardStarBag?.initData(2);
     if (entry.task.some((_, i) => !((card.Task >> i) & 1))) {
       star.showTasks(card, entry);
       this.upStarTaskTip();
@@ -380,7 +385,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       if (this._auto) {
         this._auto = false;
         star.showCosts(card, entry);
-        star.fill(card);
+        if (chosen) star.showCounts(chosen);
+        else star.fill(card);
         this.checkTipStar();
       } else star.showCounts();
     }
@@ -388,10 +394,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   /** The picker tells what was chosen. */
   refreshCardData(counts: SlotCounts, picks: Selection): void {
-    const { star } = this._parts ?? {};
-    if (!star) return;
-    star.picks = picks;
-    star.showCounts(counts);
+    this._parts?.star.choose(counts, picks);
   }
 
   reqUpStar(): void {

@@ -35,6 +35,9 @@ export class StarPage {
   private _card: Card | null = null;
   /** The hero and star whose costs are shown. */
   private _costsOf = 0;
+  /** The hero for whose star the player has chosen; 0 while all was chosen by itself. */
+  private _chosenFor = 0;
+  private _fills = false;
   private _tasks: readonly StarTask[] = [];
 
   constructor(
@@ -71,8 +74,31 @@ export class StarPage {
     listCardStar.width = CELL * slots.length + listCardStar.spaceX * (slots.length - 1);
   }
 
+  /** What the player has chosen for the hero's star, by place; null when there is nothing that they would miss. */
+  chosenFor({ OnlyID }: Card): SlotCounts | null {
+    if (this._chosenFor !== OnlyID) return null;
+    const counts: Record<number, number> = {};
+    for (const { index, isitem } of this.slots)
+      if (!isitem) counts[index] = neighbours.cardStarBag?.getCount(index) ?? 0;
+    return Object.values(counts).some(Boolean) ? counts : null;
+  }
+
+  /** The next choice is for another star. */
+  forget(): void {
+    this._chosenFor = 0;
+  }
+
+  /** The picker tells what was chosen. */
+  choose(counts: SlotCounts, picks: Selection): void {
+    this.picks = picks;
+    if (!this._fills) this._chosenFor = this._card?.OnlyID ?? 0;
+    this.showCounts(counts);
+  }
+
   /** Free heroes fill all places. */
   fill(card: Card): void {
+    this._chosenFor = 0;
+    this._fills = true;
     for (const { camp, count, id, index, isCard, isitem, star } of this.slots)
       if (!isitem)
         neighbours.cardStarBag?.showMe(
@@ -83,6 +109,7 @@ export class StarPage {
           isCard ? 0 : camp,
           isCard ? 0 : star,
         );
+    this._fills = false;
   }
 
   /** The bag has others now. */

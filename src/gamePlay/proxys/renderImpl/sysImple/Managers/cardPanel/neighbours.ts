@@ -120,6 +120,8 @@ interface Picker {
   dropBusy(): boolean;
   getSelectCardByCardOnlyId(onlyId: number): boolean;
   exitOthers(index: number, isCard: boolean, onlyId: number): boolean;
+  /** Chosen for a place. */
+  getCount(index: number): number;
 }
 
 export const neighbours = neighboursOf<Neighbours>();

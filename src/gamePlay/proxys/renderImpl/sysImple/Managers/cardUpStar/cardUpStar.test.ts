@@ -46,6 +46,26 @@ test('the player chooses what a star uses up, and the result tells what grew', (
   expect(SysRef.upStarSucPanel.isOpen).toBe(false);
 });
 
+test('what the player has chosen stays when a hero gains a level meanwhile', (game) => {
+  game.player.gain(`${RISES}_2`);
+  const hero = copy(RISES);
+  const panel = showStar(game, hero);
+  game.tap(panel.listCardStar.cells[0]);
+  const picker = game.shown(SysRef.cardStarBag);
+  const { array, cells } = picker.listCard;
+  const [first, second] = array.flatMap(({ hero: free }, i) => (free?.disOper(false, 7) === 0 ? i : []));
+  const wanted = array[first].isPicked ? second : first;
+  const { key } = array[wanted];
+  game.tap(cells[array.findIndex(({ isPicked }) => isPicked)]);
+  game.tap(cells[wanted]);
+  game.tap(picker.btnSure);
+  game.player.updateHero({ cardonlyid: hero.OnlyID, lev: hero.Level + 1 });
+  game.wait(500);
+  expect(panel.listCardStar.array.map(({ count, curCount }) => curCount >= count)).not.toContain(false);
+  game.tap(panel.btnUpStar);
+  expect(game.sent('3.56')[0].Parm1OnlyId).toEqual([key]);
+});
+
 test('a star that rises from elsewhere ends the choice for it', (game) => {
   game.player.gain(`${RISES}_3`);
   const hero = copy(RISES);
