@@ -33,11 +33,10 @@ export default sample((player) => {
   rankBy(player, RANKING, () => hunt.harm);
 
   let won: stBaseItemInfo[] = [];
-  /** Draws that were paid for; yuan and draws of the day. */
+  /** Draws that were paid for; yuan of the day, and draws that these brought. */
   let draws = 0;
   let paid = 0;
   let earned = 0;
-  let drawn = 0;
   const song = event(player, TYPE, GIFTS, {
     waits: () => draws > 0 && !isEmpty(),
     over: () => {
@@ -71,7 +70,8 @@ export default sample((player) => {
   const state = () => ({
     islastday: isLastDay(),
     lotterycount: draws,
-    islottery: drawn > 0,
+    // One left over from another day doesn't use up that of today.
+    islottery: earned > 0 && !draws,
     jilu: { playerPrize: [...won] },
   });
   const tell = () => {
@@ -82,7 +82,7 @@ export default sample((player) => {
     opensWith: { '16.101': beast, '28.222': song },
     login: tell,
     newDay: () => {
-      [paid, earned, drawn] = [0, 0, 0];
+      [paid, earned] = [0, 0];
       tell();
     },
     paid: (recharge) => {
@@ -100,7 +100,6 @@ export default sample((player) => {
       const errcode = !song.id ? Ret.CLOSED : isEmpty() ? Ret.ALL_GONE : draws ? 0 : Ret.NONE_LEFT;
       if (!errcode) {
         draws--;
-        drawn++;
         player.gain(draw());
       }
       player.send('28.222', errcode ? { errcode } : state());

@@ -84,4 +84,22 @@ test('who recharges may open a box a day; the light stops at the gift', (game) =
     expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
     ItemGetPanel.getMe().closeMe();
   }
+
+  // A draw that was left over doesn't take the place of the day's own.
+  const pay = (): void => {
+    player.paid(PACK);
+    game.wait(200);
+    ItemGetPanel.getMe().closeMe();
+  };
+  game.wait(24 * 3_600_000);
+  pay();
+  game.wait(24 * 3_600_000);
+  fair.openMe();
+  game.tap(game.shown(fair).box2);
+  game.tap(game.shown(song).btn);
+  game.wait(4000);
+  ItemGetPanel.getMe().closeMe();
+  expect([boxes.btn.disabled, boxes.chouQuNum.text]).toEqual([false, '0']);
+  pay();
+  expect(boxes.chouQuNum.text).toBe('1');
 });
