@@ -4,8 +4,8 @@ import { bitOf, rainAt, rainTimes } from './rainTimes';
 const TYPE = 44;
 const SUB_TYPE = 1;
 const Ret = { CLOSED: 1, DRY: 2, TAKEN: 3 } as const;
-/** Nobody catches more. */
-const MOST = 60;
+/** Nobody can catch more while it rains. */
+const MOST = 200;
 /** Nobody is longer about it than the rain and this, in seconds: the line may have been down. */
 const SLACK = 600;
 
