@@ -8,6 +8,8 @@ import { xinnianjiyuUI } from '#views';
 const EMPTY = 67406000; // 写一句再送出去
 const TOO_SOON = 67406001; // 刚写过一句，歇口气再写
 const SENSITIVE = 54; // 名称中含有不合适的字词，请换一个
+/** What the server says of a new wish; otherwise it brings all. */
+const FRESH = 1;
 /** Ms between two wishes of one player. */
 const REST = 10_000;
 /** Rows of the sky. */
@@ -79,11 +81,12 @@ export class NYBarrageManager extends ActivityImpl<xinnianjiyuUI> {
     }
   }
 
-  /** New ones drift by next. */
-  private _told({ barrage }: stNewYearBarrageSync): void {
-    const at = this._wishes.length ? this._shown % this._wishes.length : 0;
-    this._wishes = [...this._wishes.slice(at), ...this._wishes.slice(0, at)];
-    this._wishes = [...barrage.filter(({ onlyid }) => !isAvoided(onlyid)), ...this._wishes];
+  /** New ones drift by next, before those that are known. */
+  private _told({ barrage, errcode }: stNewYearBarrageSync): void {
+    const known = errcode === FRESH ? this._wishes : [];
+    const at = known.length ? this._shown % known.length : 0;
+    const heard = barrage.filter(({ onlyid }) => !isAvoided(onlyid));
+    this._wishes = [...heard, ...known.slice(at), ...known.slice(0, at)];
     this._shown = 0;
   }
 

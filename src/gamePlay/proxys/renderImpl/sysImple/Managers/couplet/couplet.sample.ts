@@ -15,8 +15,8 @@ const REST = 2 * 3600;
 const PRIZE = '400001_20|207007_1';
 /** Letters of a wish. */
 const LONGEST = 20;
-/** Seconds between two wishes of a player. */
-const PAUSE = 10;
+/** Seconds between two wishes of a player: fewer than the panel waits, as the line is not always as fast. */
+const PAUSE = 8;
 /** Wishes that are kept. */
 const KEPT = 60;
 /** Which wishes "28.154" brings: those that hang there, or a new one. */
