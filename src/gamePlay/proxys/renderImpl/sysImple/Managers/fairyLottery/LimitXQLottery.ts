@@ -24,7 +24,7 @@ const PRICE = 497;
 const ROPE = 498;
 const CAP = 501; // 仙器探云每日可用鸣玉的次数
 const HIDDEN = 502; // 仙器探云结果里不显示的道具
-/** What the server answers when jade pays no more today. */
+/** What the server answers when jade doesn't pay so many today. */
 const CAPPED = 3;
 const DRAW_NAME = 909; // 拉绳
 const JADE_LEFT = 1231; // 今日鸣玉抽奖剩余&0&次
@@ -123,12 +123,12 @@ export class LimitXQLottery extends LotteryTab<xianshizi11UI> {
     } else this._draw(optype);
   }
 
-  /** Null when jade pays no more today. */
+  /** Null when jade doesn't pay so many today. */
   private _paymentFor(draws: Draws): number | null {
     const isOne = draws === 1;
     if (isOne && this.purse.free > 0) return Payment.FREE;
     if (this.holds(draws)) return isOne ? Payment.ROPE : Payment.ROPE_TEN;
-    if (!this._jadeLeft) return null;
+    if (this._jadeLeft < draws) return null;
     return isOne ? Payment.JADE : Payment.JADE_TEN;
   }
 

@@ -29,18 +29,19 @@ test('a pull is free, then takes ropes, then jade up to a daily limit', (game) =
     game.tap(button);
     expect(collect()).toBe(1);
   }
-  for (let i = 0; i < 5; i++) {
-    game.tap(clouds.btnTen);
+  const draws = [1, 10, 10, 10, 10];
+  for (const count of draws) {
+    game.tap(count === 1 ? clouds.btnOne : clouds.btnTen);
     game.tap(game.shown(CostMessageBox.getMe()).btnConfirm);
-    expect(collect()).toBe(10);
+    expect(collect()).toBe(count);
   }
-  expect(game.sent('2.94').map(({ optype }) => optype)).toEqual([0, 3, 2, 2, 2, 2, 2]);
+  expect(game.sent('2.94').map(({ optype }) => optype)).toEqual([0, 3, 1, 2, 2, 2, 2]);
   // That is what the player has paid for.
-  expect(player.count(EXPERIENCE) - experience).toBe(50_000);
-  expect([clouds.labPro.text, clouds.labYbTime.text]).toEqual(['52/10', '今日鸣玉抽奖剩余0次']);
+  expect(player.count(EXPERIENCE) - experience).toBe(41_000);
+  expect([clouds.labPro.text, clouds.labYbTime.text]).toEqual(['43/10', '今日鸣玉抽奖剩余9次']);
   game.messages();
-  game.tap(clouds.btnOne);
-  expect(game.messages()).toEqual(['今日次数已用完']);
+  game.tap(clouds.btnTen);
+  expect(game.messages()).toEqual(['今日鸣玉抽奖次数不够了']);
   game.shown(SysRef.xqLotteryGift);
 });
 

@@ -58,7 +58,7 @@ test('incense calls the spirit, at the latest after sixty draws; gifts and tasks
   }
   game.messages();
   game.tap(stage.btn1);
-  expect([game.messages(), stage.labCnt.text]).toEqual([['今日鸣玉抽取次数已用完'], '111/150']);
+  expect([game.messages(), stage.labCnt.text]).toEqual([['今日鸣玉抽取次数不够了'], '111/150']);
 
   game.tap(stage.imgItem);
   const gifts = game.shown(CardTableRwd.getMe());
