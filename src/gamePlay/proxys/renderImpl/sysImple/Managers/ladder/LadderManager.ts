@@ -148,7 +148,12 @@ export class LadderManager extends ManagerBase<tiantiUI> {
       mine: ownDuelist(),
       theirs: { name, power: Number(power), look },
       record: fightresult,
-      moves: [{ label: '名次', from: myoldrank < 0 ? null : myoldrank + 1, to: mynewrank + 1, isRank: true }],
+      // Who has lost their first fights has no rank yet.
+      moves:
+        mynewrank < 0
+          ? []
+          : [{ label: '名次', from: myoldrank < 0 ? null : myoldrank + 1, to: mynewrank + 1, isRank: true }],
+      words: mynewrank < 0 ? StrTools.getLocalText(Texts.UNRANKED) : '',
       gains: ItemTool.querySrvItems(prizeitem),
       bouts: [boutOf(fightresult)],
     });

@@ -86,7 +86,8 @@ export default sample((player) => {
       Object.assign(shared, { season: number, order: robots(), fought: begin });
     }
     // Whoever stood below somebody who is gone for good moves up.
-    shared.order = shared.order.filter((person) => !isPlayer(person) || player.players.includes(person));
+    const gone = shared.order.filter((person) => isPlayer(person) && !player.players.includes(person));
+    for (const person of gone) shared.order.splice(shared.order.indexOf(person), 1);
     climbOn();
     return shared;
   };
@@ -217,7 +218,8 @@ export default sample((player) => {
     const target = order.find((each) => same(each.id, id));
     const refuse = (thecode: number) => player.send('31.23', { thecode });
     if (!target || target === player) return refuse(Refusal.NOBODY);
-    if (order[rank] !== target) {
+    // Only those whom the player was shown.
+    if (order[rank] !== target || !targets.includes(target)) {
       choose();
       player.send('31.26', { targets: targetInfos(), onlyid: player.id });
       return refuse(Refusal.MISMATCH);
@@ -229,10 +231,12 @@ export default sample((player) => {
     // Ids above 0 are players', whose names show a server.
     const against = isPlayer(target) ? target : { ...target, id: -Number(target.id) };
     const { record, win } = player.battle({ insid: contestField(ACT), against, theirTeam: DEFENCE });
-    if (win && (myoldrank < 0 || myoldrank > rank)) {
-      if (myoldrank >= 0) order[myoldrank] = target;
-      else order.splice(rank + 1, 0, target);
-      order[rank] = player;
+    const mine = order.indexOf(player);
+    const theirs = order.indexOf(target);
+    if (win && (mine < 0 || mine > theirs)) {
+      if (mine >= 0) order[mine] = target;
+      else order.splice(theirs + 1, 0, target);
+      order[theirs] = player;
     }
     const mynewrank = rankOf(player.id);
     best = best < 0 ? mynewrank : Math.min(best, mynewrank);

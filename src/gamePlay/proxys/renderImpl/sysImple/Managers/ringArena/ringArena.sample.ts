@@ -154,6 +154,8 @@ export default sample((player) => {
     if (!roll.fightid || roll.state) return;
     postOf(player).gatherUnclaimed(player, '跨泽擂台翻牌', roll.prizes[0]);
     roll.state = 1;
+    // Whoever still looks at the cards sees that the next one costs.
+    tellRoll();
   };
   /** The kinds come less and less often. */
   const drawPrize = (): string => {
