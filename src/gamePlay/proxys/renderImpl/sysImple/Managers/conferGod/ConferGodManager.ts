@@ -22,7 +22,7 @@ import { ConferGodCmd } from './ConferGodCmd';
 import { ConferGodTips } from './ConferGodTips';
 import { ConferGodTpl } from './ConferGodTpl';
 import type { Condition } from './conferRules';
-import { ALTAR, bestCopy, CORE, ConferOper, firstUnmet, MOST_STARS, SLOTS, UnlockType } from './conferRules';
+import { ALTAR, bestCopy, CORE, ConferOper, firstUnmet, MOST_STARS, OPENS, SLOTS, UnlockType } from './conferRules';
 import { neighbours } from './neighbours';
 
 const RULES = 1166; // 1. 英雄登上封神台，同阵营的英雄都会变强；站在阵眼的英雄给得更多。 2. 台上…
@@ -258,7 +258,7 @@ export class ConferGodManager extends ManagerBase<fengshenUI> {
 
   // --- Whether somebody can come
   checkTip(): void {
-    const isOpen = SysRef.funcopenManager.sysAvailable(HOMELAND);
+    const isOpen = SysRef.funcopenManager.sysAvailable(OPENS);
     const tips = CardCamp.campArr.map((camp) => isOpen && this._checkTipCamp(camp));
     if (this.isOpen)
       for (const [i, tip] of tips.entries()) {

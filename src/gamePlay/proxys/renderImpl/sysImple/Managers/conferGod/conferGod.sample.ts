@@ -1,6 +1,6 @@
 import { isBusy, numbers, sample, Yard } from '#sample';
 import type { Condition } from './conferRules';
-import { ALTAR, bestCopy, CORE, ConferOper, firstUnmet, keepsCore, MOST_STARS } from './conferRules';
+import { ALTAR, bestCopy, CORE, ConferOper, firstUnmet, keepsCore, MOST_STARS, OPENS } from './conferRules';
 
 /** Results of the altar, under "2.129". */
 const Ret = {
@@ -92,7 +92,7 @@ export default sample((player) => {
   };
 
   return {
-    opensWith: 96, // 封神台
+    opensWith: OPENS,
     login: tell,
     holds: (cardonlyid) => placed.some(({ onlyid }) => onlyid === cardonlyid),
     heroGone: ({ cardonlyid }) => {

@@ -1,7 +1,8 @@
 import { onTestFinished } from 'vitest';
-import { CardTool, SysRef } from '#game';
+import { CardTool, RDBinder, RDType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { Client } from '#test/Client';
 import { ConferBagTip } from './ConferBagTip';
 import { ConferGodTips } from './ConferGodTips';
 import { ALTAR, bestCopy, CORE, ConferOper, firstUnmet } from './conferRules';
@@ -35,6 +36,16 @@ test('the first unmet condition keeps a place shut, and of copies the best count
   expect(firstUnmet(conditions, { ...reached, total: 9, altar: 2 })).toBeNull();
   const copies = [{ star: 9 }, { star: 11 }, { star: 11 }, { star: 10 }];
   expect(bestCopy(copies)).toBe(copies[2]);
+});
+
+test('the altar calls nobody before it opens', async () => {
+  const isCalling = async (level: number): Promise<boolean> => {
+    const client = await Client.start({ start: { level } });
+    client.role.updateHero({ cardonlyid: 900_000, cardid: 100109, lev: 60 });
+    client.wait(1000);
+    return RDBinder.isOn(RDType.CONFER);
+  };
+  expect([await isCalling(71), await isCalling(72)]).toEqual([false, true]);
 });
 
 test('heroes on the altar strengthen their camp as the server counts it, and nobody uses them up', (game) => {

@@ -10,6 +10,8 @@ export const UnlockType = {
   BuildLev: 4,
 } as const;
 
+/** The function that opens the altar. It wants a hero of nine stars, too. */
+export const OPENS = 96;
 /** Places of a camp. */
 export const SLOTS = 6;
 /** The last place is the core. */

@@ -110,12 +110,14 @@ export class PetStarMapManager extends ManagerBase<xingtuUI> {
   isWearConstell(sign: number, petSign: number): boolean {
     return petOf(petSign)?.box.some(({ itemcount }) => Number(itemcount) === sign) ?? false;
   }
+  /** The box is free, and so is something that fits. */
   isCanWearCons(boxID: number, petSign: number): boolean {
     if (!this.isUnlockBox(boxID, petSign) || this.getWearByBoxId(boxID, petSign)) return false;
     const { petConstellationManager: cons } = SysRef;
+    const { wearType = [] } = PetGeZiTpl.getFirstByIdPetId(boxID, petSign) ?? {};
     return cons.pettalentinfo.some(({ lv, talentid }) => {
       const row = !this.isWearConstell(talentid, petSign) && PetConstellationTpl.getlistByLvSign(lv, talentid);
-      return !!row && cons.getWearNumBySignId(talentid) !== row.wearMax;
+      return !!row && wearType.includes(row.quality) && cons.getWearNumBySignId(talentid) < row.wearMax;
     });
   }
 

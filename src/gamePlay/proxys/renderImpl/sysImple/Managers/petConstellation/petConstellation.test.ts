@@ -151,3 +151,23 @@ test('a constellation is lit, raised, refined, and moves from pet to pet', (game
   game.tap(game.shown(PetStarMapOverview.getMe()).listXingxiu.cells[0], 'boxXingxiuCurr');
   expect(game.shown(PetConstellationTips.getMe()).btnChange.visible).toBe(false);
 });
+
+test('a free box has a red dot only when something fits that no other pet wears', (game) => {
+  const { pet, petStarMapManager: map } = SysRef;
+  const canWear = (wornByOther = 0): boolean[] => {
+    const infos = Object.values(pet.actPets).map((each) => ({
+      ...each,
+      // The first box takes the plainest constellations, the last one only the rarest.
+      box:
+        each.ntype === FOX
+          ? [1, 8].map((itemid) => ({ itemid, itemcount: 0 }))
+          : [{ itemid: 1, itemcount: wornByOther }],
+    }));
+    game.receive('13.66', { infos, talentinfo: [...pet.pettalentinfo] });
+    return [1, 8].map((box) => map.isCanWearCons(box, FOX));
+  };
+  expect([canWear(), canWear(FIRE)]).toEqual([
+    [true, false],
+    [false, false],
+  ]);
+});
