@@ -200,6 +200,7 @@ export default sample((player) => {
       const beauty = beauties.find(({ outing }) => outing && outing.end > player.now);
       if (!beauty?.outing) return;
       beauty.outing.end -= HELP;
+      beauty.outing.next -= HELP;
       tell([beauty]);
     },
   });

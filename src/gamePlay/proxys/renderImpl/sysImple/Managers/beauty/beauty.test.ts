@@ -1,7 +1,9 @@
+import { vi } from 'vitest';
 import type { CardFormatManager } from '#game';
 import { ItemGetPanel, SkillTips, SysRef } from '#game';
+import { relationsOf } from '#sample';
 import type { Game } from '#test';
-import { expect, test } from '#test';
+import { expect, join, test } from '#test';
 import { BeautyChangePanel } from './BeautyChangePanel';
 import { BeautyFriendPanel } from './BeautyFriendPanel';
 import { BeautyGiftPanel } from './BeautyGiftPanel';
@@ -146,4 +148,23 @@ test('friends can be visited once a day', (game) => {
   expect(game.shown(BeautyFriendPanel.getMe()).listFriend.array).toEqual([]);
   ask(game, { theoptype: BeautyOper.VISIT, targetonlyid: player.robots[0].id });
   expect(game.messages()).toContain('她们刚刚回家了');
+});
+
+test('a visit shortens an outing, and as much happens on it', (game) => {
+  const { player } = game;
+  const mate = join(game, '夜行人');
+  relationsOf(player).befriend(player, mate.player);
+  open(game, 2);
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0);
+  game.tap(game.shown(SysRef.beautyOuting).boxSpot1);
+  game.tap(game.shown(BeautySpotPanel.getMe()).btnGo);
+  game.wait(200);
+  const out = () => SysRef.beautyManager.dataOf(SysRef.beautyOuting.whoIsAt(1))!;
+  const { end } = out();
+  mate.ask('2.136', { theoptype: BeautyOper.VISIT, targetonlyid: player.id });
+  game.wait(100);
+  expect(Number(end) - Number(out().end)).toBe(600);
+  game.wait(3_060_000);
+  expect(out().advs).toHaveLength(2);
+  random.mockRestore();
 });
