@@ -184,8 +184,11 @@ export class MirrorGame {
     if (Math.max(Math.abs(right), Math.abs(down)) < MIDDLE) return;
     this._held = -1;
     pointer.cancelClick();
+    const to = held + (Math.abs(right) > Math.abs(down) ? Math.sign(right) : SIDE * Math.sign(down));
+    // Over the upper edge there is nothing to change places with.
+    if (to < 0) return;
     this._prevIndex = held;
-    this.onListSelect(held + (Math.abs(right) > Math.abs(down) ? Math.sign(right) : SIDE * Math.sign(down)));
+    this.onListSelect(to);
   }
 
   /** The tiles change places. A swap that isn't a move is taken back: then `succ` is false. */

@@ -38,7 +38,10 @@ export class MirrorMap extends ActivityImpl<huodongzi22UI> {
 
   private _synced(state: stXiaoXiaoleSync): void {
     this._state = state;
-    if (this.isOpen) this.renderPanel();
+    if (!this.isOpen) return;
+    this.renderPanel();
+    // New stars may open a chest.
+    this.sendRpcNotice('28.21', { mainid: this.MAIN_TYPE, subid: this._subid });
   }
 
   private _turn(step: number): void {

@@ -73,3 +73,12 @@ test('a stage goes on while the line is lost, and its gift comes after that', (g
   game.shown(MirrorResult.getMe());
   expect([SysRef.mirrorManager.isOpen, game.player.count(JADE) - before]).toEqual([true, 10]);
 });
+
+test('a chest can be opened as soon as its stars shine', (game) => {
+  SysRef.mirrorAct.jumpToBottomView(42, 1);
+  const lake = game.shown(SysRef.mirrorAct.map);
+  for (const { goal3: score, id: index } of MirrorTpl.all.slice(0, 4))
+    SysRef.sendRpcNotice('28.136', { index, score, star: 3 });
+  game.wait(500);
+  expect(lake.listChest.array.map(({ canGet }) => canGet).slice(0, 2)).toEqual([true, false]);
+});
