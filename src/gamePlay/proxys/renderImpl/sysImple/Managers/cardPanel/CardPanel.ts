@@ -376,8 +376,10 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     // What the player chooses at the moment stays.
     const isChoosing = neighbours.cardStarBag?.isOpen ?? false;
     const chosen = star.chosenFor(card);
-    if (this._auto && !neighbours.cardRiseMan?.isOpen && !isChoosing && !chosen) neighbours.cardStarBag?.initData(2);
-    if (entry.task.some((_, i) => !((card.Task >> i) & 1))) {
+    const hasTasks = entry.task.some((_, i) => !((card.Task >> i) & 1));
+    const isKept = isChoosing || chosen || (hasTasks && neighbours.starTaskPanel?.isOpen);
+    if (this._auto && !neighbours.cardRiseMan?.isOpen && !isKept) neighbours.cardStarBag?.initData(2);
+    if (hasTasks) {
       star.showTasks(card, entry);
       this.upStarTaskTip();
     } else if (!isChoosing) {

@@ -76,10 +76,9 @@ export class StarPage {
 
   /** What the player has chosen for the hero's star, by place; null when there is nothing that they would miss. */
   chosenFor({ OnlyID }: Card): SlotCounts | null {
-    if (this._chosenFor !== OnlyID) return null;
+    if (this._chosenFor !== OnlyID || !neighbours.cardStarBag?.holds(this.picks)) return null;
     const counts: Record<number, number> = {};
-    for (const { index, isitem } of this.slots)
-      if (!isitem) counts[index] = neighbours.cardStarBag?.getCount(index) ?? 0;
+    for (const { index, isitem } of this.slots) if (!isitem) counts[index] = neighbours.cardStarBag.getCount(index);
     return Object.values(counts).some(Boolean) ? counts : null;
   }
 

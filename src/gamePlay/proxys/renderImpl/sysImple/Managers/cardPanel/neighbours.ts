@@ -4,6 +4,7 @@ import type { ItemRecord } from '#src/gamePlay/proxys/logicImpl/ItemRecord';
 import { neighboursOf } from '../../neighboursOf';
 import type { Card } from '../card/cardBase/Card';
 import type { StarEntry } from './StarBook';
+import type { Selection } from './selection';
 
 interface Opens {
   openMe(): boolean;
@@ -120,6 +121,7 @@ interface Picker {
   dropBusy(): boolean;
   getSelectCardByCardOnlyId(onlyId: number): boolean;
   exitOthers(index: number, isCard: boolean, onlyId: number): boolean;
+  holds(picks: Selection): boolean;
   /** Chosen for a place. */
   getCount(index: number): number;
 }

@@ -127,6 +127,11 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
     return true;
   }
 
+  /** Nobody has begun another cost since. */
+  holds(picks: Selection): boolean {
+    return this._selectCards === picks;
+  }
+
   getCount(index: number): number {
     const chosen = Object.values(this._selectCards).map((slots) => Object.keys(slots[index] ?? {}).length);
     return chosen.reduce((sum, count) => sum + count, 0);

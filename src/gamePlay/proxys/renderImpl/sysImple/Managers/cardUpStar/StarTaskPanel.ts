@@ -41,6 +41,9 @@ export class StarTaskPanel extends ManagerBase<shengxingrenwuUI> {
   private _attr = '';
   private _arr: readonly TaskCost[] = [];
   private _selectCard: Selection = {};
+  /** The player has chosen, not only the panel itself. */
+  private _isChosen = false;
+  private _fills = false;
 
   constructor() {
     super(shengxingrenwuUI);
@@ -70,11 +73,14 @@ export class StarTaskPanel extends ManagerBase<shengxingrenwuUI> {
     this.refreshTips(infos);
     const info = infos.find(({ index }) => index === this._info?.index);
     if (!this.isOpen || !info) return;
+    const isSame = this._info?.taskid === info.taskid && this._info.com === info.com;
     this._info = info;
     this._name = name;
     this._attr = attr;
-    // What the player chooses at the moment stays.
-    if (!SysRef.cardStarBag.isOpen) this._render();
+    // What the player chooses at the moment stays, and so does what was chosen for this task.
+    const { cardStarBag } = SysRef;
+    const isKept = isSame && this._isChosen && cardStarBag.holds(this._selectCard);
+    if (!cardStarBag.isOpen && !isKept) this._render();
   }
 
   refreshTips(infos: readonly StarTask[]): void {
@@ -94,6 +100,7 @@ export class StarTaskPanel extends ManagerBase<shengxingrenwuUI> {
   /** The picker tells what was chosen. */
   refreshCardData(counts: SlotCounts, selection: Selection): void {
     this._selectCard = selection;
+    if (!this._fills) this._isChosen = true;
     if (!this.isOpen) return;
     for (const cost of this._arr) if (isChosen(cost)) cost.curCount = counts[cost.index] ?? 0;
     this._showCounts();
@@ -128,6 +135,7 @@ export class StarTaskPanel extends ManagerBase<shengxingrenwuUI> {
     }
     SysRef.cardStarBag.initData(5);
     this._selectCard = {};
+    this._isChosen = false;
     _ui.labTitle.text = StrTools.getLocalText(TITLE, [info.index + 1]);
     _ui.labDesc.text = info.tpl.desc;
     _ui.labAttrName.text = this._attr;
@@ -146,8 +154,10 @@ export class StarTaskPanel extends ManagerBase<shengxingrenwuUI> {
 
   /** Certain heroes are chosen at once, if there are free ones. */
   private _fill(): void {
+    this._fills = true;
     for (const { count, id, index, isCard, onlyid } of this._arr)
       if (isCard) SysRef.cardStarBag.showMe(index, id, onlyid, count, 0, 0, false, true);
+    this._fills = false;
   }
 
   private _showCounts(): void {

@@ -156,6 +156,7 @@ test('a hero that pays one slot is gone from the others, items are not', (game) 
 test('star tasks take heroes and items; when all are done the star costs heroes again', (game) => {
   game.player.gain('206059_50|206071_20|206070_50');
   const hero = copy(HAS_TASKS);
+  const other = CardTool.getCards().find(({ OnlyID }) => CardTool.isInTeam(OnlyID) && OnlyID !== hero.OnlyID)!;
   const panel = showStar(game, hero);
   const count = () => game.player.count(206059);
   const before = count();
@@ -180,6 +181,8 @@ test('star tasks take heroes and items; when all are done the star costs heroes 
     const picker = game.shown(SysRef.cardStarBag);
     game.tap(picker.btnAuto);
     game.tap(picker.btnSure);
+    // Somebody else changes meanwhile.
+    game.player.updateHero({ cardonlyid: other.OnlyID, lev: other.Level + 1 });
     game.wait(300);
     finish();
   }
