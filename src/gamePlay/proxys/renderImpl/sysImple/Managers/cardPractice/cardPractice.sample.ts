@@ -54,13 +54,15 @@ export default sample((player) => {
     return isPlaced && new Set(places).size === places.length && stays >= bound ? 0 : Refusal.PLACE;
   };
 
-  const settle =
-    (index: number) =>
-    (win: boolean): Settled => {
-      if (!win || index <= reached) return {};
-      reached = index;
+  const settle = (index: number) => {
+    const isNew = index > reached;
+    return (win: boolean): Settled => {
+      if (!win || !isNew) return {};
+      // The event may have ended meanwhile, and begins anew.
+      if (run.id) reached = index;
       return { items: player.row('mydb_shilianfuben_tbl', index)?.['首通奖励|s'], tell };
     };
+  };
 
   return {
     opensWith: run,
