@@ -32,7 +32,7 @@ export class LotteryTasks {
 
   constructor(
     private readonly _player: Player,
-    private readonly _event: Pick<Event, 'id' | 'name'>,
+    private readonly _event: Pick<Event, 'id' | 'isKnown' | 'name'>,
     private readonly _tasks: readonly LotteryTask[],
   ) {}
 
@@ -88,7 +88,7 @@ export class LotteryTasks {
   over(): void {
     const rest = this._tasks.filter((task) => this._isReached(task) && !this._claimed.has(task.id));
     const items = rest.map(({ reward }) => reward).join('|');
-    postOf(this._player).gatherUnclaimed(this._player, this._event.name, items);
+    if (this._event.isKnown) postOf(this._player).gatherUnclaimed(this._player, this._event.name, items);
     this._counts.clear();
     this._claimed.clear();
   }

@@ -128,8 +128,9 @@ export class Event {
     if (this._stateOf(item) !== GoalState.CLAIMED) this._tell(item);
   }
 
-  /** The most that was counted for any of its items. */
+  /** The most that was counted for any of its items; nothing as long as the player doesn't know of the event. */
   get count(): number {
+    if (!this.isKnown) return 0;
     return Math.max(0, ...this._items.map((item) => this.countOf(item)));
   }
 
@@ -183,8 +184,12 @@ export class Event {
   }
 
   /** It runs, and the player's level is high enough for it. */
+  get isKnown(): boolean {
+    return !!this._row && this._player.level >= levelOf(this._player, this._row);
+  }
+  /** The same, and its day has come. */
   get isSeen(): boolean {
-    return !!this._row && this.isOpen && this._player.level >= levelOf(this._player, this._row);
+    return this.isKnown && this.isOpen;
   }
 
   /** Something waits to be claimed, and the player sees the event. */
@@ -216,6 +221,7 @@ export class Event {
 
   /** What was reached and not claimed isn't lost. */
   private _mail(items: readonly EventItem[]): void {
+    if (!this.isKnown) return;
     const rest: string[] = [];
     do
       for (const item of items)

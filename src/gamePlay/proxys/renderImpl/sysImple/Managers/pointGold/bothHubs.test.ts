@@ -24,6 +24,7 @@ test('each event pays for its places when it ends, and never twice for the same'
     rules: readRules(),
     samples: [activity, pointGold],
     now: () => clock.now,
+    start: { like: 30 },
     allEvents: false,
   });
   const create = (name: string) => realm.accounts.create(name, name) as Role;
