@@ -20,5 +20,10 @@ export const RankPanelType = { SUPER: 0, RANK: 1, DAILY: 2 } as const;
 
 export const ENDLESS_FUNCTION = 34;
 export const ENDLESS_RANKING = 65254000;
-/** Waves of a run that the best climbers don't fight again. */
-export const KNOWN = 0.7;
+/** Waves with a first reward stand so far apart. */
+const STEP = 5;
+/** Of the best wave, what isn't fought again. */
+const KNOWN = 0.7;
+
+/** The wave after which a new run begins. */
+export const knownWave = (best: number): number => Math.floor((best * KNOWN) / STEP) * STEP;

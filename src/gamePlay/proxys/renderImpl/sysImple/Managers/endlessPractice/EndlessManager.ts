@@ -17,7 +17,7 @@ import type { stEndlessfightBuffList, stEndlessfightIngData, stSyncEndlessfightD
 import { fubenshilianUI } from '#views';
 import { BuffPanel } from './BuffPanel';
 import { BuffRwdPanel } from './BuffRwdPanel';
-import { ENDLESS_FUNCTION, ENDLESS_RANKING, EndlessCmd } from './EndlessCmd';
+import { ENDLESS_FUNCTION, ENDLESS_RANKING, EndlessCmd, knownWave } from './EndlessCmd';
 import { EndlessRankPanel } from './EndlessRankPanel';
 import { EndlessSupport } from './EndlessSupport';
 import { EndlessTpl } from './EndlessTpl';
@@ -94,7 +94,7 @@ export class EndlessManager extends ManagerBase<fubenshilianUI> {
   showRewards(): void {
     const { prizelog = [] } = this._info ?? {};
     const rows = EndlessTpl.getAll().filter(({ firstRwd }) => firstRwd);
-    RwdPanel.getMe().showMe(prizelog, this.topWave, rows, Math.max(1, this._info?.daywave ?? 1));
+    RwdPanel.getMe().showMe(prizelog, this.topWave, rows, this._info?.daywave || knownWave(this.topWave));
   }
 
   /** Three blessings, one of which goes with the heroes into the next wave. Who is elsewhere has it chosen for them. */
@@ -155,7 +155,7 @@ export class EndlessManager extends ManagerBase<fubenshilianUI> {
     _ui.labWave.text = this._isRunning ? wave : daywave ? `今日${wave}` : '今日未出发';
     _ui.labBest.text = this.topWave ? `最高${StrTools.getLocalText(WAVE, [this.topWave])}` : '还没有人走到头';
     _ui.labPower.text = StrTools.getCurrencyStr(SysRef.cardFormatManager.getCP(CardFormatType.HUNT));
-    const next = EndlessTpl.queryByWave(curwave + 1);
+    const next = EndlessTpl.queryByWave((this._isRunning ? curwave : knownWave(this.topWave)) + 1);
     _ui.listRwd.array = ItemTool.splitAsItems(next?.rwd ?? '').map((ctn) => ({ ctn }));
     _ui.labNext.visible = _ui.listRwd.visible = this._canRun;
     _ui.btnGo.label = this._isRunning ? '继续上路' : this._canRun ? '出发' : '明日再来';

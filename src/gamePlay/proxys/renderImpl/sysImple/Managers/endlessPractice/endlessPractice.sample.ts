@@ -1,6 +1,6 @@
 import type { stBaseItemInfo } from '#netData';
 import { asList, Hires, joinedPlaces, placeOf, postOf, rankBy, sample } from '#sample';
-import { EC_OTHERDAY, EC_SUCC_BUFF, ENDLESS_FUNCTION, ENDLESS_RANKING, KNOWN } from './EndlessCmd';
+import { EC_OTHERDAY, EC_SUCC_BUFF, ENDLESS_FUNCTION, ENDLESS_RANKING, knownWave } from './EndlessCmd';
 
 const ENDLESS = 0;
 /** Of `AdvFmtType`. */
@@ -8,8 +8,6 @@ const LINE_UP = 0;
 const WHOLE = 10_000;
 /** The most waves that heroes win without their player. */
 const ALONE = 40;
-/** Waves with a first reward stand so far apart. */
-const STEP = 5;
 
 interface Run {
   /** The last wave won. */
@@ -80,7 +78,7 @@ export default sample((player) => {
     if (run || fighttimes > 0) return;
     fighttimes++;
     // What was easy before isn't fought again.
-    const wave = Math.floor((topwave * KNOWN) / STEP) * STEP;
+    const wave = knownWave(topwave);
     daywave = wave;
     run = { wave, buffs: [], offer: [], isBlessed: false, isFighting: false, lives: new Map() };
   };

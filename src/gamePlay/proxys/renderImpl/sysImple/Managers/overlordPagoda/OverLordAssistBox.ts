@@ -1,8 +1,6 @@
 import { Box } from '#engine';
 import { FeatureTool, SysRef, TimerCountMode, TimerServer } from '#game';
 import type { pbOverlordPagodaAssistInfo } from '#netData';
-import { OverLordPagodaCmd } from './OverLordPagodaCmd';
-import { PagodaAsk } from './pagodaRules';
 
 const SECOND = 1000;
 const FIRST = '[hh]:[mm]:[ss]';
@@ -18,8 +16,7 @@ export class OverLordAssistBox extends Box<pbOverlordPagodaAssistInfo> {
     super.onAwake();
     this._timer.timerListener = (left, text) => this._tick(left, text);
     this.nodes.btnAssist.on('click', this, () => {
-      const { onlyid: parm1, platid: parm2 } = this.dataSource!;
-      SysRef.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA, { nType: PagodaAsk.ASSIST, parm1, parm2 });
+      SysRef.overlordPagoda.assist(this.dataSource!);
       SysRef.overlordAssist.sendRed();
     });
   }

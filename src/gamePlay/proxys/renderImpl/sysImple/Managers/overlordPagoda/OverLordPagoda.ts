@@ -17,7 +17,7 @@ import {
   TimerCountMode,
   TimerServer,
 } from '#game';
-import type { pbOverlordPagodaInfo } from '#netData';
+import type { Int64, pbOverlordPagodaAssistInfo, pbOverlordPagodaInfo } from '#netData';
 import { bazhezhitaUI } from '#views';
 import { Floors } from './floors';
 import { neighbours } from './neighbours';
@@ -51,6 +51,8 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
   static override readonly FUN_ID = FUNCTION;
   /** The player is editing the team: saving begins no battle. */
   nextStep = true;
+  /** The battle asked for last. */
+  private _request: () => void = () => {};
   /** A battle has come since the last challenge. */
   reqBattle = false;
   private _mainInfo: Partial<pbOverlordPagodaInfo> = {};
@@ -128,13 +130,18 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
   /** Asks for the next floor. */
   challenge(): void {
     this.nextStep = true;
-    if (this.leftplaynum > 0) this._reqChallenge();
+    if (this.leftplaynum > 0) this._ask({ nType: PagodaAsk.CHALLENGE });
     else if (this.fighting && this.floors.at(this.floor + 1)) SendMsgTools.messageLocalText(NO_TRIES);
     else
       SendMsgTools.msgByOper(
         OverLordPagodaCmd.REQ_OVERLORDPAGODA,
         this.fighting ? PagodaResult.TOP : PagodaResult.CLOSED,
       );
+  }
+
+  /** Fights for somebody who can't get past a floor. */
+  assist({ onlyid: parm1, platid: parm2 }: Pick<pbOverlordPagodaAssistInfo, 'onlyid' | 'platid'>): void {
+    this._ask({ nType: PagodaAsk.ASSIST, parm1, parm2 });
   }
 
   openFormat(): void {
@@ -189,7 +196,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
       [_ui.btnCoins, () => this._toggle('btnHeroShop', SysRef.overlordHeroShop)],
       [_ui.btnHeroShop, () => this._toggle('btnHeroShop', SysRef.overlordHeroShop)],
       [_ui.btnBag, () => this._toggle('btnBag', SysRef.overlordPagodaBag)],
-      [_ui.btnPrefab, () => SysRef.overlordDefault.openMe()],
+      [_ui.btnPrefab, () => this._openPresets()],
       [_ui.btnSkill, () => this._openSkills()],
       [_ui.btnFmt, () => this.editTeam()],
       [_ui.btnCha, () => this.challenge()],
@@ -344,8 +351,15 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     this.nextStep = true;
   }
 
-  /** A refused challenge leads to what is missing, and goes out again once that is saved. */
+  private _openPresets(): void {
+    SysRef.overlordDefault.openMe();
+    this.nextStep = true;
+  }
+
+  /** A refused battle leads to what is missing, and is asked for again once that is saved. */
   private _answered(code: number): void {
+    // What is missing lies below those who ask for help.
+    if (code === PagodaResult.NO_TEAM || code === PagodaResult.NO_SKILLS) SysRef.overlordAssist.closeMe();
     if (code === PagodaResult.NO_TEAM) {
       this.nextStep = false;
       // Too few heroes can't be lined up.
@@ -359,12 +373,16 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
       SysRef.overlordSkill.openMe();
     } else if (code === PagodaResult.SKILLS_SAVED) {
       SysRef.overlordSkill.closeMe();
-      if (!this.nextStep) this._reqChallenge();
+      if (!this.nextStep) this._request();
     }
   }
 
-  private _reqChallenge(): void {
-    this.reqBattle = false;
-    this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA, { nType: PagodaAsk.CHALLENGE });
+  private _ask(battle: { readonly nType: number; readonly parm1?: Int64; readonly parm2?: number }): void {
+    this._request = () => {
+      this.nextStep = true;
+      this.reqBattle = false;
+      this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA, battle);
+    };
+    this._request();
   }
 }

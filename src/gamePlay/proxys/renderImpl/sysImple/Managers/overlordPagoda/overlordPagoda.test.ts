@@ -71,6 +71,31 @@ test('a refused challenge leads to heroes, line-up and skills, then goes out by 
   game.tap(camp.btnSkill);
   game.tap(game.shown(SysRef.overlordSkill).btnSave);
   expect([SysRef.overlordSkill.isOpen, challenges(game)]).toEqual([false, 0]);
+  game.tap(camp.btnPrefab);
+  game.tap(game.shown(SysRef.overlordDefault).btnSave);
+  game.tap(game.shown(SysRef.overlordSkill).btnSave);
+  expect([SysRef.overlordSkill.isOpen, challenges(game)]).toEqual([false, 0]);
+});
+
+test('who wants to help and lacks skills helps once they are chosen, and fights for no floor of their own', (game) => {
+  begin(game);
+  win().closeMe();
+  const { overlordHeroShop, overlordPagodaBag, overlordPagodaFmt, overlordSkill } = SysRef;
+  const shop = game.open(overlordHeroShop);
+  const offer = shop.listShop.cells.find(({ dataSource }) => dataSource?.fate === 'joins' && dataSource.cnt > 0)!;
+  game.tap(offer, 'btnBuy');
+  game.tap(game.shown(tower()).btnFmt);
+  const [first] = overlordPagodaFmt.getTeams();
+  const other = [...overlordPagodaBag.bag.values()].find(({ OnlyID }) => !overlordPagodaFmt.isInOverlordTeam(OnlyID))!;
+  overlordPagodaFmt.delCard(first!);
+  overlordPagodaFmt.addCard(other);
+  game.tap(game.shown(overlordPagodaFmt).btnSave);
+  game.tap(game.shown(overlordSkill).btnFanhui);
+  game.tap(game.shown(tower()).btnAssist);
+  game.tap(game.shown(SysRef.overlordAssist).listAssist.getCell(0)!, 'btnAssist');
+  game.sent('31.173');
+  game.tap(game.shown(overlordSkill).btnSave);
+  expect(game.sent('31.173').map(({ nType }) => nType)).toEqual([PagodaAsk.ASSIST]);
 });
 
 test('skills that were chosen and not saved are forgotten', (game) => {
