@@ -132,7 +132,8 @@ export class NestChoice {
       this._timer.stopCount();
       return;
     }
-    nests.selectBossOnlyId = own.boss.onlyid;
+    // Whoever was just called elsewhere is on their way there.
+    if (!nests.tempAssistFight) nests.selectBossOnlyId = own.boss.onlyid;
     this._timer.startCount(Math.max(0, 1000 * own.boss.endtime - MyLogicData.data.srvSysMS));
   }
 
