@@ -185,7 +185,7 @@ export const DoorGallery = ({ title, list, as, children }: GalleryProps): SceneE
 
 /** One of the first three of a tower, 180 wide: higher the better. */
 export const Climber = (at: { var: string; x: number; y: number }): SceneElement => (
-  <PracticeTowerTop {...at} width={180} height={220}>
+  <PracticeTowerTop {...at} width={180} height={220} mouseEnabled>
     <picture skin="cell-empty" {...place(52, 19, 76, 76)} />
     <picture name="imgHead" {...place(43, 10, 94, 94)} />
     <picture name="imgBorder" skin="avatar-frame" {...place(33, 0, 114, 114)} />

@@ -123,7 +123,8 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
       this.lev++;
     });
     _ui.door.on('click', this, () => {
-      this.lev++;
+      if (this._floorData.has(this.lev + 1)) this.lev++;
+      else SendMsgTools.message('这条渊廊走到头了，等下一条开门');
     });
     _ui.bossModel.on('click', this, () => this._boss && this._open(this._boss));
     _ui.btnDoor.on('click', this, this.openStagePanel);

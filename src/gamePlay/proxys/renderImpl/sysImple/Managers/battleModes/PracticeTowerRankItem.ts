@@ -1,7 +1,6 @@
 import { Box } from '#engine';
-import { MyLogicData } from '#src/gamePlay/proxys/logicImpl/MyLogicData';
-import { SysRef } from '../../SysRef';
 import { medalOf } from '../activity/RankTierCell';
+import { showPlayer } from '../contest/showPlayer';
 import { FeatureTool } from '../role/FeatureTool';
 import type { Climber } from './ClimberRanking';
 
@@ -9,7 +8,7 @@ import type { Climber } from './ClimberRanking';
 export class PracticeTowerRankItem extends Box<Climber> {
   protected override onAwake(): void {
     super.onAwake();
-    this.on('click', this, this._look);
+    this.on('click', this, () => showPlayer(this.dataSource?.onlyid));
   }
 
   override set dataSource(climber: Climber) {
@@ -25,10 +24,5 @@ export class PracticeTowerRankItem extends Box<Climber> {
     floor.y = round ? 12 : 26;
     this.nodes.labTime.text = round ? `${round}回合` : '';
     FeatureTool.setPortrait(this.nodes.imgHead, this.nodes.imgBorder, headId ?? 1, headframe);
-  }
-
-  private _look(): void {
-    const id = this.dataSource?.onlyid;
-    if (id && `${id}` !== `${MyLogicData.roleOnlyId}`) SysRef.othersManager.reqTargetInfo(id);
   }
 }

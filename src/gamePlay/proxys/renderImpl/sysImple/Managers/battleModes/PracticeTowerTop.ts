@@ -2,13 +2,19 @@ import { Box } from '#engine';
 import { StrTools } from '#src/game/orv/render/sysTools/utils/StrTools';
 import { Texts } from '#src/game/orv/render/sysTools/utils/Texts';
 import { medalOf } from '../activity/RankTierCell';
+import { showPlayer } from '../contest/showPlayer';
 import { FeatureTool } from '../role/FeatureTool';
 import type { Climber } from './ClimberRanking';
 
 const WAVE = 1078; // 第&0&波
 
-/** One of the three best climbers. */
+/** One of the three best climbers. A tap shows who they are. */
 export class PracticeTowerTop extends Box<Climber> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => showPlayer(this.dataSource?.onlyid));
+  }
+
   override set dataSource(climber: Climber) {
     super.dataSource = climber;
     if (!climber) return;

@@ -1,13 +1,11 @@
 import type { TopEntry } from '#game';
-import { MyLogicData, RankTop3Cell, StrTools, SysRef, Texts } from '#game';
+import { RankTop3Cell, StrTools, Texts } from '#game';
 
 /** One of the three who have hurt a boss most; an empty place waits for somebody. */
 export class GuildTop3Box extends RankTop3Cell<TopEntry & { readonly damage: number }> {
   protected override onAwake(): void {
     super.onAwake();
-    this.tellOnTap(({ bodyId, onlyId = 0 }) => {
-      if (bodyId && `${onlyId}` !== `${MyLogicData.roleOnlyId}`) SysRef.othersManager.reqTargetInfo(onlyId);
-    });
+    this.tellWho();
   }
 
   protected override render(entry: TopEntry & { readonly damage: number }): void {

@@ -14,6 +14,7 @@ import { CardTool } from '../card/cardBase/CardTool';
 import { RaceBotTpl } from '../Others/tpl/RaceBotTpl';
 import { TitleTpl } from '../role/TitleTpl';
 import { cardOf, lookOf, modelOf } from './Duelist';
+import { showPlayer } from './showPlayer';
 
 /** Who stands among the first three of a ranking. */
 export interface TopEntry {
@@ -47,6 +48,11 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
     this.mouseThrough = false;
     this.hitArea = FIGURE;
     this.on('click', this, () => this.dataSource && tell(this.dataSource));
+  }
+
+  /** From now on a tap shows which player stands there. */
+  protected tellWho(): void {
+    this.tellOnTap(({ bodyId, onlyId }) => bodyId && showPlayer(onlyId));
   }
 
   protected render(entry: T): void {

@@ -5,6 +5,11 @@ const WAVE = 1078; // 第&0&波
 
 /** One of the three who came furthest; `playVal` is their wave. */
 export class TopThreeRoleBox extends RankTop3Cell {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.tellWho();
+  }
+
   protected override render(entry: TopEntry): void {
     super.render(entry);
     const { bodyId, playVal = 0 } = entry;

@@ -3,6 +3,7 @@ import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { BuffPanel } from './BuffPanel';
+import { EndlessRankPanel } from './EndlessRankPanel';
 import { EndlessSupport } from './EndlessSupport';
 import { RwdPanel } from './RwdPanel';
 
@@ -108,4 +109,11 @@ test('one hero comes to help, one goes', (game) => {
   game.wait(100);
   expect(support.meHire).toHaveLength(1);
   expect(panel.listSupportMe.getCell(at)!.nodes.btnChoose.disabled).toBe(true);
+});
+
+test('a tap on one of those who came furthest shows who they are', (game) => {
+  game.tap(game.open(SysRef.endlessManager).btnRank);
+  const { box0 } = game.shown(EndlessRankPanel.getMe());
+  game.tap(box0);
+  expect(game.sent('2.16')).toEqual([{ onlyid: box0.dataSource!.onlyId }]);
 });

@@ -5,6 +5,11 @@ const EMPTY: TopEntry = { name: '' };
 
 /** One of the three who have come furthest; the plinth stays when nobody has. */
 export class FRiftTop3Cell extends RankTop3Cell {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.tellWho();
+  }
+
   override get dataSource(): TopEntry | null {
     return super.dataSource;
   }

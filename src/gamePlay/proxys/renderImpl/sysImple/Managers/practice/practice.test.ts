@@ -3,6 +3,7 @@ import { archiveOf } from '#server/contests/Archive';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
 import { PracticeTowerChaPanel } from './PracticeTowerChaPanel';
+import { PracticeTowerRankPanel } from './PracticeTowerRankPanel';
 import { PracticeTowerRecordPanel } from './PracticeTowerRecordPanel';
 import { PracticeTowerRwdPanel } from './PracticeTowerRwdPanel';
 import { PracticeTowerTimeBuyPanel } from './PracticeTowerTimeBuyPanel';
@@ -131,4 +132,11 @@ test('somebody who is shown the own battle in private can watch it', (game) => {
   expect(said).toMatchObject({ btChatType: 1, chatspecialtype: 1 });
   mate.ask('2.70', { opttype: 1, fightresulttype, recordindex });
   expect(mate.heard('2.72')).toMatchObject([{ recordindex: fightid }]);
+});
+
+test('a tap on one of the best climbers shows who they are', (game) => {
+  game.tap(game.open(tower()).btnRank);
+  const { box1 } = game.shown(PracticeTowerRankPanel.getMe());
+  game.tap(box1);
+  expect(game.sent('2.16')).toEqual([{ onlyid: box1.dataSource.onlyid }]);
 });
