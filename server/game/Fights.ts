@@ -160,7 +160,7 @@ export class Fights {
     const { rounds, win } = new Battle(
       [...left, ...right],
       Number(place?.['最大回合|d']) || 15,
-      insid + this._count,
+      Math.floor(Math.random() * 2 ** 32),
       [...guards, ...companions].flatMap((helper) => helper ?? []).concat(arts),
       calls,
       reserves,
