@@ -182,7 +182,7 @@ export default sample((player) => {
   /** Today's. Guilds also met on the evenings when nobody looked. */
   const battle = (): Battle => {
     let latest = league.battle;
-    while (latest?.day !== player.today) {
+    while (!latest || latest.day < player.today) {
       if (latest) end(latest);
       const day = latest ? Math.max(latest.day + 1, player.today - MISSED) : player.today;
       turnSeason(day);

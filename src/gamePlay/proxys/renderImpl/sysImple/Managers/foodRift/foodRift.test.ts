@@ -72,13 +72,14 @@ test('one hero wakes a whole floor; what that gives is taken once, and the way l
 });
 
 test('who has fallen is out; potions heal others, so often in a round', (game) => {
-  const panel = setOut(game, 60);
+  const panel = setOut(game, 20);
   const { fRiftManager } = SysRef;
   const lives = () => panel.listFellows.array.map(({ life }) => life);
   for (let i = 0; i < 60 && lives().every((life) => life === 1); i++) {
-    const hero = panel.listFellows.array[0].card.OnlyID;
-    const { boxCard1, boxCard2, boxCard3, boxCard4, boxCard5 } = panel;
-    const guard = [boxCard1, boxCard2, boxCard3, boxCard4, boxCard5].find(({ dataSource }) => dataSource.life > 0)!;
+    const hero = panel.listFellows.array.at(-1)!.card.OnlyID;
+    // The strongest wakes last.
+    const guards = [panel.boxCard5, panel.boxCard1, panel.boxCard2, panel.boxCard3, panel.boxCard4];
+    const guard = guards.findLast(({ dataSource }) => dataSource.life > 0)!;
     fRiftManager.sendRpcNotice('9.26', { cardOnlyId: hero, monsterId: guard.dataSource.tpl.id });
     game.wait(3000);
     SysRef.combatChlgManager.checkFinishChlg();
