@@ -5,6 +5,7 @@ import {
   itemOfUnit,
   Kind,
   ManagerBase,
+  MessageBox,
   QueryTools,
   SendMsgTools,
   StrTools,
@@ -13,7 +14,7 @@ import {
 } from '#game';
 import { yingxiongbeibaoUI } from '#views';
 import type { Candidate, CostSlot, PickOwner } from './CostSlot';
-import { asCandidate, heroesFor, kindOf, leastGrown, mostGrown, sortHeroes, unitsFor } from './CostSlot';
+import { asCandidate, borrowersOf, heroesFor, kindOf, leastGrown, mostGrown, sortHeroes, unitsFor } from './CostSlot';
 import { neighbours } from './neighbours';
 
 const CHOOSE = 969; // 请选择要消耗的英雄
@@ -201,12 +202,17 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
     this._ui.btnAuto.disabled = this.getTmpCount() >= this._need;
   }
 
-  /** A busy hero tells why, and offers what sets it free. One with star tasks is asked for. */
+  /** A busy hero tells why, and offers what sets it free. One with star tasks or borrowers is asked for. */
   private _tap(entry: Candidate): void {
     const { hero, isPicked } = entry;
+    const borrowers = this._isKept ? 0 : borrowersOf(hero);
     if (isPicked) this.changeState(entry, false);
     else if (this.getTmpCount() >= this._need) SendMsgTools.messageLocalText(FULL, [this._need]);
     else if (hero?.disOper(true)) return;
+    else if (borrowers)
+      MessageBox.showMsg(`有${borrowers}名英雄正与它共鸣，消耗它后会一并取下。确定选择？`, () =>
+        this.changeState(entry, true),
+      );
     else if (!this._isKept && hero?.disOper(false, HAS_TASKS))
       hero.disOper(true, HAS_TASKS, () => this.changeState(entry, true));
     else this.changeState(entry, true);

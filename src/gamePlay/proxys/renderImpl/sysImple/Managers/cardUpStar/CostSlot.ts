@@ -1,5 +1,6 @@
 import type { Card, Chosen, ItemRecord } from '#game';
 import { CardPanel, CardTool, CardTpl, Kind, MyLogicData, unitId } from '#game';
+import { neighbours } from './neighbours';
 
 /** Hears of what was chosen for its costs. */
 export interface PickOwner {
@@ -80,12 +81,16 @@ export function unitsFor(slot: CostSlot): Candidate[] {
 
 const HAS_TASKS = 7;
 
+/** How many heroes fall back to their own level without this one. */
+export const borrowersOf = (hero: Card | null | undefined): number =>
+  hero ? (neighbours.levState?.borrowersOf(hero.OnlyID) ?? 0) : 0;
+
 /** What may be taken without a question, those first that the player loses least by. */
 export function leastGrown(list: readonly Candidate[]): Candidate[] {
   const levelOf = ({ hero }: Candidate): number => hero?.Level ?? 0;
   const powerOf = ({ hero }: Candidate): number => hero?.Cp ?? 0;
   return list
-    .filter(({ hero }) => !hero?.disOper(false, HAS_TASKS))
+    .filter(({ hero }) => !hero?.disOper(false, HAS_TASKS) && !borrowersOf(hero))
     .sort((a, b) => levelOf(a) - levelOf(b) || powerOf(a) - powerOf(b));
 }
 

@@ -66,6 +66,28 @@ test('what the player has chosen stays when a hero gains a level meanwhile', (ga
   expect(game.sent('3.56')[0].Parm1OnlyId).toEqual([key]);
 });
 
+test('a hero that lends its level to others is used up only when the player says so', (game) => {
+  game.player.gain(`${RISES}_3`);
+  game.wait(100);
+  const [hero, ...others] = CardTool.getCardsById(RISES);
+  const [lender, borrower] = others.slice(-2);
+  SysRef.levState.request(0, [lender.OnlyID]);
+  SysRef.levState.request(3, [borrower.OnlyID, 0]);
+  game.wait(200);
+  const panel = showStar(game, hero);
+  game.tap(panel.listCardStar.cells[0]);
+  const { labCnt, listCard } = game.shown(SysRef.cardStarBag);
+  const tap = (index: number) => game.tap(listCard.getCell(index)!);
+  const place = listCard.array.findIndex((entry) => entry.hero === lender);
+  expect(listCard.array[place].isPicked).toBe(false);
+  const picked = listCard.array.findIndex(({ isPicked }) => isPicked);
+  if (picked >= 0) tap(picked);
+  tap(place);
+  expect(labCnt.text).toBe('0/1');
+  game.tap(game.shown(MessageBox.getMe()).btnSure);
+  expect([labCnt.text, listCard.array[place].isPicked]).toEqual(['1/1', true]);
+});
+
 test('a star that rises from elsewhere ends the choice for it', (game) => {
   game.player.gain(`${RISES}_3`);
   const hero = copy(RISES);

@@ -62,9 +62,10 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
     return this._state.info.find((each) => each.camp === camp)?.used_card_id ?? 0;
   }
 
-  /** How many heroes a camp's consecrated one lends its level. */
-  borrowersOf(camp: number): number {
-    return this._state.info.find((each) => each.camp === camp)?.shared_cards_onlyid.filter(Boolean).length ?? 0;
+  /** How many heroes have their level from this one. */
+  borrowersOf(onlyId: number): number {
+    const info = this._state.info.find(({ used_card_id }) => onlyId && used_card_id === onlyId);
+    return info?.shared_cards_onlyid.filter(Boolean).length ?? 0;
   }
 
   /** Heroes in the resonance are free for all else. */
