@@ -245,9 +245,11 @@ export class JueweiManager extends ManagerBase<jueweiUI> {
   }
 
   checkTip(): void {
-    RDBinder.sendTip(this, RDType.JUEWEI_RWD, !!this._data && !this.isGetDailyAward);
+    const isPaid = !this._data || this.isGetDailyAward;
+    RDBinder.sendTip(this, RDType.JUEWEI_RWD, !isPaid);
     const isDue = this.getTaskArr().some(({ canGet, hasGet }) => canGet && !hasGet);
-    RDBinder.sendTip(this, CITY_DOT, !!this._data && (isDue || this.upTip));
+    const isGift = JueweiTpl.all().some(({ level }) => level <= this.level && !this.isHasGet(level));
+    RDBinder.sendTip(this, CITY_DOT, !!this._data && (isDue || isGift || !isPaid || this.upTip));
   }
 
   private _ask(type: number, level = 0): void {

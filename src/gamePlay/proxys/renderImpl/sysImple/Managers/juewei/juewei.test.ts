@@ -108,6 +108,17 @@ test('the city shows the way on: what to claim, what to do, or that the next ran
   expect([city.jueweitupo.visible, ranks().upTip]).toEqual([true, true]);
 });
 
+test('the city calls for the pay of the day and for gifts of ranks', (game) => {
+  const { level } = ranks();
+  const all = Array.from({ length: level + 1 }, (_, i) => i);
+  game.receive('9.45', { infos: ranks().getTaskArr().map(({ tpl }) => ({ nIndex: tpl.index, nVal: 0, nLog: 0 })) });
+  const calls = (daygot: boolean, gots: number[]): boolean => {
+    game.receive('28.230', { level, daygot, gots });
+    return RDBinder.hasSender(ranks(), 457);
+  };
+  expect([calls(true, all), calls(false, all), calls(true, all.slice(1))]).toEqual([false, true, true]);
+});
+
 test('tasks lead to where they are done, if there is such a place', (game) => {
   game.receive('28.230', { level: 1, daygot: false, gots: [] });
   const told = ranks().getTaskArr();
