@@ -81,7 +81,8 @@ export class FullLine {
     return this.lives.get(cardonlyid) ?? 1;
   }
   get canFight(): boolean {
-    return this.heroes.some((hero) => this.lifeOf(hero) > 0);
+    const isHere = (hero: number): boolean => this._player.heroes.has(hero) || this.guests.has(hero);
+    return this.heroes.some((hero) => isHere(hero) && this.lifeOf(hero) > 0);
   }
 
   /** Goes into the terms of a battle, whose outcome has the new `lives`. */

@@ -40,7 +40,10 @@ test('heroes keep their wounds in the line-up of a run, and who has fallen leave
   expect(game.messages()).toContain('倒下的英雄无法上阵');
   game.tap(panel.btnSave);
   game.wait(50);
-  expect(line.heroes).toEqual([one.OnlyID]);
+  expect([line.heroes, line.canFight]).toEqual([[one.OnlyID], true]);
+  // A line-up of those who are gone would only lose.
+  game.player.removeHeroes([one.OnlyID]);
+  expect(line.canFight).toBe(false);
 });
 
 test('the server refuses what a run does not allow', (game) => {
