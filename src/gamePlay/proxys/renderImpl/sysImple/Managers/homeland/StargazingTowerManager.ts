@@ -119,6 +119,7 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
   }
 
   sendGET_STAR_REWARD(draws: Draws): void {
+    this._choose();
     this.sendRpcNotice('2.210', { operate: TowerOper.DRAW, param1: draws === 10 ? TEN : 0 });
   }
 
@@ -172,7 +173,13 @@ export class StargazingTowerManager extends ManagerBase<guanxinglouUI> {
     this.changeBox(pool);
     UITools.showViewSwitcherByName(this._ui.imgBg, `${pool + 1}`);
     this.refreshCost();
-    if (this._info && pool !== this._info.XingxiuSelect)
+    this._choose();
+  }
+
+  /** The server draws from the pool that it was told; that may have been lost with the connection. */
+  private _choose(): void {
+    const pool = this._pool;
+    if (this._info && pool >= 0 && pool !== this._info.XingxiuSelect)
       this.sendRpcNotice('2.210', { operate: TowerOper.CHOOSE, param1: pool });
   }
 

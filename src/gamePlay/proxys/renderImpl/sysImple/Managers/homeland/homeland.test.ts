@@ -7,6 +7,7 @@ import { HelpCalls } from './HelpCalls';
 import { HomeLandTools } from './HomeLandTools';
 import { findChances, isUnmet, Lock } from './homeRules';
 import { planCards, timeOf } from './speedPlan';
+import { TowerOper } from './TowerOper';
 
 const HOUR = 3_600_000;
 const building = (type: number) => HomeLandTools.getBuildingInfoByType(type)!;
@@ -132,6 +133,18 @@ test('the stars answer for slips, then for jade as often as the pool allows', (g
   }
   game.messages();
   expect([SysRef.stargazingTower.isLotteryCost(10), game.messages()]).toEqual([0, ['今日购买次数已用完']]);
+});
+
+test('stars fall from the pool that is shown, even if the choice was lost on the way', (game) => {
+  game.player.gain('661160_10');
+  game.open(SysRef.stargazingTower);
+  game.receive('2.211', { XingxiuSelect: 1, NanLevel: 1, BeiLevel: 1, NanUnlock: true, BeiUnlock: true, ybrecord: 0 });
+  game.sent('2.210');
+  SysRef.stargazingTower.sendGET_STAR_REWARD(1);
+  expect(game.sent('2.210').map(({ operate, param1 }) => [operate, param1])).toEqual([
+    [TowerOper.CHOOSE, 0],
+    [TowerOper.DRAW, 0],
+  ]);
 });
 
 test('cards cover the time as closely as the stock allows', () => {
