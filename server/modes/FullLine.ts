@@ -52,6 +52,8 @@ export class FullLine {
   private _arts: readonly number[] = [0, 0, 0];
   private _array = 0;
   private _guardian = -1;
+  /** Of beauties; -1 is none. */
+  private _plan = 0;
 
   constructor(
     private readonly _player: Player,
@@ -87,9 +89,10 @@ export class FullLine {
 
   /** Goes into the terms of a battle, whose outcome has the new `lives`. */
   get terms(): Pick<Terms, 'line' | 'lives'> {
-    const { _array: zhenfatype, _guardian: guardianspiritid, _infos: infos, guests, lives } = this;
+    const { _array: zhenfatype, _guardian: guardianspiritid, _infos: infos, _plan: beautyplan, guests, lives } = this;
     const [pos1, pos2, pos3] = this._arts;
-    return { line: { infos, guests, zhenfatype, guardianspiritid, godweapons: { pos1, pos2, pos3 } }, lives };
+    const godweapons = { pos1, pos2, pos3 };
+    return { line: { infos, guests, zhenfatype, beautyplan, guardianspiritid, godweapons }, lives };
   }
 
   /** The run is over: all are unhurt, and nobody stands any more. */
@@ -121,12 +124,13 @@ export class FullLine {
       formationType: this._type,
       cardinfos,
       guardianspiritid: this._guardian,
+      beautyplanid: this._plan,
       publicinfo: [{ zhenfatype: this._array, zhenfalev: player.arrayLevel }],
       godweapons: { pos1, pos2, pos3 },
     });
   }
 
-  private _save({ guardianspiritid, setinfos, zhenfatype }: Saved): number {
+  private _save({ beautyplanid, guardianspiritid, setinfos, zhenfatype }: Saved): number {
     const infos = setinfos
       .filter(({ cardpos }) => cardpos >= 0)
       .map(({ cardonlyid, cardpos: postype }) => ({ cardonlyid, postype }));
@@ -137,6 +141,7 @@ export class FullLine {
     this._arts = [-3, -2, -1].map((place) => setinfos.find(({ cardpos }) => cardpos === place)?.cardonlyid ?? 0);
     this._array = zhenfatype;
     this._guardian = guardianspiritid || -1;
+    this._plan = beautyplanid;
     return Result.SAVED;
   }
 

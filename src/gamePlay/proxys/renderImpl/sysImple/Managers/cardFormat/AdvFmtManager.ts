@@ -187,7 +187,7 @@ export class AdvFmtManager extends CardFormatManager {
   // --- As the server has them
   /** "7.5": all of one line-up. */
   protected updateFullData(info: pbFullDataFormationInfo): void {
-    const { cardinfos, formationType, godweapons, guardianspiritid, publicinfo } = info;
+    const { beautyplanid, cardinfos, formationType, godweapons, guardianspiritid, publicinfo } = info;
     const type = this.getFmtType(formationType);
     const infos = cardinfos.map(({ cardinfo, cardpos: postype, playeronlyid }) => ({
       cardonlyid: cardinfo?.cardonlyid ?? 0,
@@ -203,7 +203,7 @@ export class AdvFmtManager extends CardFormatManager {
       belongtype: type,
       infos,
       formationFightScore: [],
-      beautyplanid: 0,
+      beautyplanid,
       godweapons: {
         pos1: godweapons?.pos1?.index ?? 0,
         pos2: godweapons?.pos2?.index ?? 0,

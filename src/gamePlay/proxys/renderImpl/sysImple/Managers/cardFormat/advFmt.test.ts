@@ -81,3 +81,15 @@ test('a hero whom the level crystal lifts is old enough for a run', (game) => {
   game.wait(100);
   expect([game.messages(), line.heroes]).toEqual([[], [young]]);
 });
+
+test('beauties accompany the line-up of a run by the plan that was chosen', (game) => {
+  const { advFmtManager } = SysRef;
+  const line = new FullLine(game.player, RUN);
+  advFmtManager.open4Fmt(RUN);
+  const panel = game.shown(advFmtManager);
+  game.tap(panel.btnAuto);
+  advFmtManager.setBeauty(advFmtManager.type_, 2);
+  game.tap(panel.btnSave);
+  game.wait(100);
+  expect([line.terms.line?.beautyplan, advFmtManager.getBeauty(advFmtManager.type_)]).toEqual([2, 2]);
+});
