@@ -111,7 +111,11 @@ test('the city shows the way on: what to claim, what to do, or that the next ran
 test('the city calls for the pay of the day and for gifts of ranks', (game) => {
   const { level } = ranks();
   const all = Array.from({ length: level + 1 }, (_, i) => i);
-  game.receive('9.45', { infos: ranks().getTaskArr().map(({ tpl }) => ({ nIndex: tpl.index, nVal: 0, nLog: 0 })) });
+  game.receive('9.45', {
+    infos: ranks()
+      .getTaskArr()
+      .map(({ tpl }) => ({ nIndex: tpl.index, nVal: 0, nLog: 0 })),
+  });
   const calls = (daygot: boolean, gots: number[]): boolean => {
     game.receive('28.230', { level, daygot, gots });
     return RDBinder.hasSender(ranks(), 457);
