@@ -66,9 +66,10 @@ export class StageFieldManager extends CombatFieldBase {
     if (huntHeadManager.isOpen) huntHeadManager.renderStageInfo();
   }
 
-  /** The guide of the stage comes first. */
+  /** The guide of the stage comes first, except in a replay: that may be of another stage. */
   override readyGo(): void {
-    const guide = AutoHuntingTpl.queryByID(SysRef.autoHuntingManager.stageID)?.enterGuide;
+    const isWatched = this._isReplay || this._video > 0;
+    const guide = isWatched ? 0 : AutoHuntingTpl.queryByID(SysRef.autoHuntingManager.stageID)?.enterGuide;
     pushGuide(guide, () => super.readyGo());
   }
 

@@ -19,6 +19,8 @@ export class VideoLists {
   private _videoDic: ReadonlyMap<string, pbFightBriefing> = new Map();
   private _collectDic = new Map<string, pbFightBriefing>();
   private _likes: ReadonlySet<string> = new Set();
+  /** What most players watch, as it was last told. */
+  private _hot: readonly pbFightBriefing[] = [];
 
   get video(): readonly pbFightBriefing[] {
     return this._video;
@@ -28,6 +30,15 @@ export class VideoLists {
     this.type = type;
     this._videoDic = indexOf(records);
     this._video = [...records].sort(newestFirst);
+  }
+
+  setHot(records: readonly pbFightBriefing[]): void {
+    this._hot = records;
+  }
+
+  /** Whether somebody else's battle waits for the player's like. */
+  get asksForLikes(): boolean {
+    return this._hot.some((record) => this._isLikeable(record));
   }
 
   setCollection(records: readonly pbFightBriefing[]): void {
@@ -83,10 +94,14 @@ export class VideoLists {
     return [...this._collect].sort(newestFirst).map((record) => this._entry(record, true, canLike));
   }
 
+  private _isLikeable(record: pbFightBriefing): boolean {
+    return !this.hasLike(record.fightindex) && !isOwn(record);
+  }
+
   private _entry(record: pbFightBriefing, collect: boolean, canLike: boolean): VideoEntry {
     const hasLike = this.hasLike(record.fightindex);
     const arena = record.resulttype === FightType.ARENA;
-    const tip = canLike && !hasLike && !isOwn(record);
+    const tip = canLike && this._isLikeable(record);
     return {
       ...record,
       collect,

@@ -12,6 +12,7 @@ import {
 } from '#game';
 import type { Int64, pbFightRecordOptRet, pbGetFightBriefingCache } from '#netData';
 import { vedioUI } from '#views';
+import { FightType } from './FightType';
 import { MyCollectPanel } from './MyCollectPanel';
 import { OperType } from './OperType';
 import type { Replay } from './RetReplayCus';
@@ -60,12 +61,14 @@ export class VideoManager extends ManagerBase<vedioUI> {
       '2.71': this.updateVideo,
       '2.72': this.getResult,
       '2.73': this.handleRet,
-      '2.74': ({ recordindexs }) => this._lists.setLikes(recordindexs),
-      '28.29': () => this._lists.setLikes([]),
+      '2.74': ({ recordindexs }) => this._setLikes(recordindexs),
+      '28.29': () => this._setLikes([]),
       masterVideoLikeChange: ({ finalValue }) => {
         this._likeCount = Number(finalValue);
-        RDBinder.sendTip(this, RDType.VIDEO, this.canLike());
+        this._checkTip();
       },
+      // Whether there is anything to like.
+      '2.47': () => this._askList(FightType.HOT),
     });
     this.followOpen({ '2.74': this.renderPanel, '28.29': this.renderPanel, masterVideoLikeChange: this.renderPanel });
   }
@@ -118,6 +121,15 @@ export class VideoManager extends ManagerBase<vedioUI> {
   /** Whether likes are left today. */
   canLike(): boolean {
     return this._likeCount < GamePlayTpl.queryValueByID(MAX_LIKES);
+  }
+
+  private _setLikes(indexes: readonly Int64[]): void {
+    this._lists.setLikes(indexes);
+    this._checkTip();
+  }
+
+  private _checkTip(): void {
+    RDBinder.sendTip(this, RDType.VIDEO, this.canLike() && this._lists.asksForLikes);
   }
 
   private _likeFault({ hasLike }: VideoEntry): number {
@@ -177,6 +189,12 @@ export class VideoManager extends ManagerBase<vedioUI> {
       this._lists.setCollection(infos);
       return;
     }
+    if (fightresulttype === FightType.HOT) {
+      this._lists.setHot(infos);
+      this._checkTip();
+    }
+    // The player may have gone on to another tab.
+    if ((this._tab?.type ?? fightresulttype) !== fightresulttype) return;
     this._lists.setVideo(fightresulttype, infos);
     if (!this.isOpen) return;
     const { listCon } = this._ui;
@@ -218,14 +236,25 @@ export class VideoManager extends ManagerBase<vedioUI> {
     if (MyCollectPanel.getMe().isOpen) MyCollectPanel.getMe().showMe(this._collection, true);
   }
 
+  /** Null before the list was ever open. */
+  private get _tab(): VideoTpl | null {
+    const tabs = this.uiLoader?.view?.listTab;
+    return tabs?.array[tabs.selectedIndex] ?? null;
+  }
+
   private _openTab(): void {
-    const { listTab } = this._ui;
-    const { con, type } = listTab.array[listTab.selectedIndex];
-    listTab.refresh();
+    const { _tab: tab } = this;
+    if (!tab) return;
+    const { con, type } = tab;
+    this._ui.listTab.refresh();
     this._share?.clear();
     if (type !== this._lists.type) this._lists.setVideo(type, []);
     this.setCon(type, con);
-    this.sendRpcNotice('2.70', { opttype: VideoOperType.REQ_INFO, fightresulttype: type });
+    this._askList(type);
+  }
+
+  private _askList(fightresulttype: number): void {
+    this.sendRpcNotice('2.70', { opttype: VideoOperType.REQ_INFO, fightresulttype });
   }
 
   /** The conditions of a tab; the first one holds. */

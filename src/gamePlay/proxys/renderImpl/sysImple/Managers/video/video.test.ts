@@ -1,4 +1,4 @@
-import { CombatStatisticsPanel, SysRef } from '#game';
+import { CombatStatisticsPanel, RDBinder, RDType, SysRef } from '#game';
 import type { pbFightBriefing } from '#netData';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
@@ -103,6 +103,22 @@ test('a dot asks to like what others have fought', (game) => {
     [false, false],
     [true, false],
   ]);
+});
+
+test('the way to the list lights up only while there is something to like', (game) => {
+  const isLit = () => RDBinder.isOn(RDType.VIDEO);
+  game.player.fight(STAGE);
+  expect(isLit()).toBe(false);
+  const mate = join(game, '夜行人');
+  mate.player.fight(STAGE);
+  game.loseLine();
+  game.wait(10_000);
+  expect(isLit()).toBe(true);
+  const list = game.open(SysRef.videoManager);
+  game.tap(list.listVideo.cells.find(({ dataSource }) => dataSource?.tip)!, 'btnLike');
+  expect(isLit()).toBe(false);
+  game.wait(24 * HOUR);
+  expect(isLit()).toBe(true);
 });
 
 test('all see what others have fought, how it is liked, and at which places they stood', (game) => {
