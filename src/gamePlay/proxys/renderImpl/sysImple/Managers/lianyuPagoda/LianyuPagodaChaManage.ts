@@ -37,15 +37,20 @@ export class LianyuPagodaChaManage extends ChallengePanel<TowerFloor> {
     return Object.values(SysRef.cardFormatManager.Data[PAGODA_TEAM] ?? {}).filter(Boolean).length;
   }
 
-  /** The floor after a victory. Where fewer heroes may fight, the player chooses who stays behind. */
+  /** The floor after a victory. Where fewer heroes may fight the player chooses who stays behind, and after that who comes back. */
   goOn(floor: TowerFloor): void {
-    if (this._heroes <= (floor.teamNum ?? 0)) {
+    const { lianyuPagoda } = SysRef;
+    const { index, teamNum: most = 0 } = floor;
+    const heroes = this._heroes;
+    const before = lianyuPagoda.floorAt(index - 1)?.teamNum ?? most;
+    const stayedBehind = before < most && heroes <= before;
+    if (heroes <= most && !stayedBehind) {
       this.reqChaOrWipe(0, floor);
       return;
     }
     OldView.getMe().cross();
-    SysRef.lianyuPagoda.openMe();
-    SendMsgTools.message(`这一层只容 ${floor.teamNum} 位英雄`);
+    lianyuPagoda.openMe();
+    SendMsgTools.message(stayedBehind ? `这一层又容得下 ${most} 位英雄了` : `这一层只容 ${most} 位英雄`);
     this.openFormat(floor);
   }
 

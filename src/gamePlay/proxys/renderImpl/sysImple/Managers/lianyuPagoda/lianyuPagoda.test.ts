@@ -62,6 +62,12 @@ test('on a narrow floor the player chooses who stays behind', (game) => {
   game.tap(editor.btnSave);
   expect(game.player.teams[TEAM].infos.length).toBe(3);
   expect(game.sent('28.165')).toEqual([{ optype: 0, wipefloor: 5 }]);
+
+  // Who stayed behind can come again.
+  game.receive('28.166', { curfloor: 5 });
+  tower.reqChaNextStage();
+  game.shown(cardFormatManager);
+  expect([game.messages().at(-1), game.sent('28.165')]).toEqual(['这一层又容得下 6 位英雄了', []]);
 });
 
 test('each floor counts for the tower’s pass', (game) => {
