@@ -1,6 +1,7 @@
 import { CardFormatType, RDBinder, SendMsgTools, StrTools, SysRef, TimerCountMode, TimerServer, TplTable } from '#game';
 import type { stSecretPassageSync } from '#netData';
 import { guanfuxuanshang5UI } from '#views';
+import { GemFightPanel } from './GemFightPanel';
 import type { StarRow } from './gemRules';
 import { heroesIn, PassageAsk } from './gemRules';
 import { SecretFmtPanel } from './SecretFmtPanel';
@@ -88,6 +89,9 @@ export class SecretRoad extends StageBoard<guanfuxuanshang5UI> {
   }
 
   updateInfo({ difficulty, gamelevel, refreshtime, stars, type }: stSecretPassageSync): void {
+    // Another stage waits now where the player was about to go.
+    if (this.isOpen && type !== this._mode)
+      for (const panel of [GemFightPanel.getMe(), SecretFmtPanel.getMe()]) panel.closeMe();
     this._mode = type;
     this._difficulty = difficulty || 1;
     this._claimed = stars;
