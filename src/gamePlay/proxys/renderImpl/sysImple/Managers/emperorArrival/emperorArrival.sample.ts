@@ -29,7 +29,7 @@ export default sample((player) => {
   const reached = (sign: number) => {
     const forms = [...player.heroes.values()].map(({ cardid }) => cardid).filter((id) => Math.floor(id / 100) === sign);
     const star = Math.max(best.get(sign) ?? 0, ...forms.map(starOf));
-    best.set(sign, star);
+    if (growth.id) best.set(sign, star);
     return rows.filter((row) => row['类型|d'] === sign && starOf(row['英雄id|d']) <= star);
   };
   const open = (sign: number) => reached(sign).filter((row) => !taken.has(row['序号|d']));

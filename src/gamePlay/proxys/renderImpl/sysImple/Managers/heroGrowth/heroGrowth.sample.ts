@@ -25,8 +25,9 @@ export default sample((player) => {
   const bestOf = (type: number): number => {
     const sign = signOf(ofType(type)[0]['英雄ID|d']);
     const forms = [...player.heroes.values()].map(({ cardid }) => cardid).filter((form) => signOf(form) === sign);
-    best.set(type, Math.max(best.get(type) ?? 0, ...forms.map(starOf)));
-    return best.get(type)!;
+    const star = Math.max(best.get(type) ?? 0, ...forms.map(starOf));
+    if (growth.id) best.set(type, star);
+    return star;
   };
   const reached = (type: number) => ofType(type).filter((row) => starOf(row['英雄ID|d']) <= bestOf(type));
   const open = (type: number) => reached(type).filter((row) => !taken.has(row['序号|d']));
