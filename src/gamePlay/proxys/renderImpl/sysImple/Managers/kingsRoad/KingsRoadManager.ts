@@ -11,6 +11,7 @@ import {
   MyLogicData,
   modelOf,
   neighboursOf,
+  PhaseEnd,
   RDBinder,
   RDType,
   reach,
@@ -49,8 +50,9 @@ const TOP = 1481; // 已是最高段位
 const SERIES = 1482; // 晋级赛：剩余&0&场，再胜&1&场即可晋级
 /** The ladder's shelf in the shop. */
 const SHELF = [1, 8] as const;
+const DOT = 1000 * FUNCTION;
 /** Dots of the hub, of its row, and of the entry. */
-const DOTS = [371, 368, 1000 * FUNCTION];
+const DOTS = [371, 368, DOT];
 /** The pass that the ladder fills. */
 const PASS = 3;
 /** Where pages of other features stand, by their tab. */
@@ -79,6 +81,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
   /** The emblem of the last season hasn't been seen off yet. */
   private _isFirst = true;
   private _leaves = false;
+  private readonly _phase = new PhaseEnd(this, () => this.sendOper(KRAsk.MAIN));
 
   constructor() {
     super(chaofanduanweiUI);
@@ -204,6 +207,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getMe().setFriend(this, SysRef.csManager);
+    RDBinder.bindRD(_ui.artsSign, DOT);
     this._noRank = _ui.labMyRank.text;
     _ui.tabWuShen.checkWithTag = true;
     const title = _ui.labTitle.text;
@@ -250,6 +254,12 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     SysRef.upcomingManager.setSeason(this.FUN_ID, 1000 * info.seasonBeginTime, 1000 * info.seasonEndTime);
     this._render();
     this.checkTip();
+    this._phase.await(info.seasonEndTime - MyLogicData.data.srvSysSec);
+  }
+
+  /** The last hours of a season are for rest. */
+  private get _canFight(): boolean {
+    return this.restChlgT > 0 && (this.sumInfo?.seasonEndTime ?? 0) > MyLogicData.data.srvSysSec;
   }
 
   private _render(): void {
@@ -286,7 +296,6 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     this._renderMatches();
   }
 
-  /** The last hours of a season are for rest. */
   private _renderRest(ends: number): void {
     const { btnFindTarget } = this._ui;
     const left = ends - MyLogicData.data.srvSysSec;
@@ -340,7 +349,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     const { imgTipMatch, labChlgT, labChlgTByYB } = this._ui;
     labChlgT.text = `${this.restChlgT}/${GamePlayTpl.queryValueByID(MATCHES) + (this.sumInfo?.nBuyVal ?? 0)}`;
     labChlgTByYB.text = `今日还可购 ${Math.max(0, this.restYBChlgT)} 次`;
-    imgTipMatch.visible = this.restChlgT > 0;
+    imgTipMatch.visible = this._canFight;
   }
 
   checkTip(): void {
@@ -348,8 +357,8 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     const gift = TplTable.getTbl(KRLevTpl)
       .getFlattenList()
       .some(({ id, levRwd }) => id > firstPrize && id <= dwIndex && levRwd.length);
-    const isOn = SysRef.funcopenManager.sysAvailable(FUNCTION) && (this.restChlgT > 0 || (bHadplay && gift));
-    if (this.isOpen) this._ui.artsSign.visible = isOn;
-    for (const dot of [...DOTS, RDType.CS_ENTER]) RDBinder.sendTip(this, dot, isOn);
+    const isOpen = SysRef.funcopenManager.sysAvailable(FUNCTION);
+    for (const dot of [...DOTS, RDType.CS_ENTER])
+      RDBinder.invite(this, dot, isOpen && bHadplay && gift, isOpen && this._canFight);
   }
 }
