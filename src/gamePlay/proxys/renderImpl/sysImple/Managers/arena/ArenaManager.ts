@@ -13,6 +13,7 @@ import {
   MyLogicData,
   NetUtils,
   ownDuelist,
+  PhaseEnd,
   playerDuelist,
   QueryTools,
   RDBinder,
@@ -95,6 +96,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
   private _top3 = false;
   private _click = false;
   private readonly _disCache = new Map<string, object>();
+  private readonly _phase = new PhaseEnd(this, () => this.reqInfo());
   private readonly _cd4Over = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
   private readonly _cd4Refresh = new TimerServer(TimerCountMode.COUNT_DOWN, true, TimerDisMode.DISMODE_CHINESE_SS1);
 
@@ -405,6 +407,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
       }));
     this.renderPanel();
     this.checkTip();
+    this._phase.await(info.lefttime || info.leftbacksec);
   }
 
   /** Remembers how somebody looks. */
@@ -446,7 +449,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
     const isDue = this._arr4BoxRwd.some(({ canGet, hasGet }) => canGet && !hasGet);
     if (!this._arenaInfo) NetUtils.submitErrorInfo('ArenaManager.checkTip 错误日志:\n[_arenaInfo] null');
     const waits = isOpen(ARENA) && isDue;
-    const canFight = isOpen(ARENA) && !!this._arenaInfo && this._freeLeft > 0;
+    const canFight = isOpen(ARENA) && !!this._arenaInfo?.lefttime && this._freeLeft > 0;
     RDBinder.sendTip(this, RDType.ARENA_RECORD, this._tipRecord);
     RDBinder.invite(this, RDType.ARENA_TAB, waits, canFight || this._tipRecord);
     for (const dot of [RDType.ARENA, DOT, RDType.CS_ENTER]) RDBinder.invite(this, dot, waits, canFight);

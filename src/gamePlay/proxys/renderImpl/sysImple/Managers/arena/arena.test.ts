@@ -1,4 +1,4 @@
-import { ContestResult, ItemGetPanel, StrTools, SysRef } from '#game';
+import { ContestResult, ItemGetPanel, RDBinder, StrTools, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { ArenaChaRecord } from './ArenaChaRecord';
@@ -90,4 +90,13 @@ const boxes = [{ cnt: 5 }, { cnt: 10 }, { cnt: 20 }];
 test('the bar over the boxes is as full as the way to the next one', () => {
   const shown = [0, 7, 10, 21].map((fought) => progressOf(boxes, fought));
   expect(shown).toEqual([0, (1 + 0.4) / 3, 2 / 3, null]);
+});
+
+test('nobody is invited to fight while the season rests', (game) => {
+  const isLit = () => RDBinder.isOn(60_000);
+  expect(isLit()).toBe(true);
+  game.wait(1000 * (SysRef.arenaManager.arenaInfo!.lefttime + 60));
+  expect(isLit()).toBe(false);
+  game.wait(2 * 3_600_000);
+  expect(isLit()).toBe(true);
 });

@@ -300,6 +300,6 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
     const isSeen = Number(localStore.get(key) ?? 0) > MyLogicData.data.srvSysSec;
     this._isCheckTipObj[type] = isSeen;
     localStore.set(key, `${until}`);
-    for (const dot of dots) RDBinder.sendTip(this, dot, !isSeen);
+    for (const dot of dots) RDBinder.invite(this, dot, false, !isSeen);
   }
 }

@@ -158,7 +158,7 @@ export class WorshipManager extends ManagerBase<wushengongfengUI> {
       : [];
     const gold = CoinType.getCoinNum(Coin.GOLD);
     const isOn = SysRef.funcopenManager.sysAvailable(LADDER) && prices.some(({ cost }) => cost <= gold);
-    for (const dot of DOTS) RDBinder.sendTip(this, dot, isOn);
+    for (const dot of DOTS) RDBinder.invite(this, dot, false, isOn);
   }
 }
 

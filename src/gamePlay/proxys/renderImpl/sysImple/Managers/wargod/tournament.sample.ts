@@ -365,6 +365,10 @@ export default sample((player) => {
       follow();
     },
     passes: follow,
+    ends: () => {
+      const god = warGodOf(player);
+      if (god.supreme === player) god.supreme = null;
+    },
     '31.108': ({ betnum, fightid, winside }) => {
       const errcode = bet(fightid, betnum, winside);
       const made = errcode ? null : season.bets.at(-1);
