@@ -84,7 +84,7 @@ export class NYCoupletManager extends ActivityImpl<huodongzi24UI> {
 
   private _told(state: stDuiWangZhiWangSync): void {
     this._state = state;
-    this.ranks.costNum = state.times;
+    this.ranks.count(state.times, this.isOpen);
     if (this.isOpen) this.renderPanel();
     this.checkTip();
   }

@@ -29,6 +29,7 @@ export class MirrorInfoTip extends TipsBase<huodongzi221UI, ShownStage> {
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._ui.listRank.array = [];
     const xxltype = this._info.tpl.id % RANKED || RANKED;
     this.sendRpcNotice('16.1', { _type: RANKING, onlyid: MyLogicData.roleOnlyId, xxltype });
   }
@@ -42,7 +43,6 @@ export class MirrorInfoTip extends TipsBase<huodongzi221UI, ShownStage> {
       cell.nodes.got!.visible = !!data?.firstprize;
     });
     _ui.listRwd.array = tpl.rwds;
-    _ui.listRank.array = [];
     _ui.labPt.text = `${data?.score ?? 0}`;
     _ui.labStep.text = `${data?.star ?? 0}`;
   }

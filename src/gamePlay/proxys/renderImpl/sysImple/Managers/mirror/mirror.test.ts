@@ -46,6 +46,9 @@ test('a stage is won: the steps left become light, its gift comes once, and the 
   const tip = game.shown(MirrorInfoTip.getMe());
   expect([game.sent('16.1').at(-1)?.xxltype, tip.labPt.text, tip.listRank.array.length]).toEqual([1, '0', 50]);
   vi.spyOn(MirrorTpl.prototype, 'goal', 'get').mockReturnValue('');
+  game.player.gain(`${JADE}_1`);
+  game.wait(200);
+  expect(tip.listRank.array.length).toBe(50);
   const before = game.player.count(JADE);
   game.tap(tip.btnCha);
   for (const hasGift of [true, false]) {

@@ -64,7 +64,7 @@ export class CSPayRankManager extends ActivityImpl<paihang7UI> implements RankEv
   private _counted({ infos }: pbRankValueSync): void {
     const own = infos.find(({ ranktype }) => ranktype === this.rankType);
     if (!own) return;
-    this.ranks.costNum = Number(own.val);
+    this.ranks.count(Number(own.val), this.isOpen);
     if (this.isOpen) this.renderPanel();
   }
 }

@@ -1,4 +1,4 @@
-import { MyLogicData, RewardRankTpl } from '#game';
+import { MyLogicData, RewardRankTpl, SysRef } from '#game';
 import type { stQueryRank_Ret, stRankPlayer, stSimpleDisplayInfo } from '#netData';
 import { FateRankList } from './FateRankList';
 import { FateRankRwd } from './FateRankRwd';
@@ -31,6 +31,13 @@ export class EventRanks {
     this.looks = tops ?? [];
     this.myRankObj = this.rankArr.find(({ guid }) => `${guid}` === `${MyLogicData.roleOnlyId}`) ?? null;
     this.myRank = this.myRankObj?.rank ?? -1;
+  }
+
+  /** The player has come so far. Whoever is looking sees what place that makes. */
+  count(costNum: number, isSeen: boolean): void {
+    const isNews = costNum !== this.costNum;
+    this.costNum = costNum;
+    if (isNews && isSeen) SysRef.sendRpcNotice('16.1', { _type: this._event.rankType });
   }
 
   /** Takes a ranking if it is that of the event; what shows it above keeps up. */

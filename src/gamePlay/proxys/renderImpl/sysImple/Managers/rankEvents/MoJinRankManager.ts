@@ -89,7 +89,7 @@ export class MoJinRankManager extends ActFrameManager<huodongzi8UI> implements R
   }
 
   updateCostNum({ count }: { readonly count: number }): void {
-    this.ranks.costNum = count;
+    this.ranks.count(count, this.isOpen);
     if (this.isOpen) this._showRace();
   }
 

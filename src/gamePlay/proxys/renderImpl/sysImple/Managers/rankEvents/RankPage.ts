@@ -62,7 +62,7 @@ export abstract class RankPage extends ActivityImpl<huodongzi81UI> implements Ra
   private _counted({ infos }: pbRankValueSync): void {
     const own = infos.find(({ ranktype }) => ranktype === this.rankType);
     if (!own) return;
-    this.ranks.costNum = Number(own.val);
+    this.ranks.count(Number(own.val), this.isOpen);
     if (!this.isOpen) return;
     this._showRace();
     this.checkTip();

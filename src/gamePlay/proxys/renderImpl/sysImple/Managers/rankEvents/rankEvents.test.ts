@@ -25,6 +25,8 @@ test('points rank the player, give for what they reach, and prize the place when
   player.did('gemScore', 350);
   game.wait(100);
   expect([view.labPNum.text, view.imgTipGoals.visible]).toEqual(['350', true]);
+  game.wait(200);
+  expect(page.ranks.myRank).toBeGreaterThan(0);
   game.tap(view.btnRankReward);
   const goals = game.shown(RankGoals.getMe());
   const states = () => goals.listRwd.array.map(({ canGet, hasGet }) => Number(canGet) + Number(hasGet));
