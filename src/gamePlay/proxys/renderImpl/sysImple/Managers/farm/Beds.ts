@@ -92,13 +92,24 @@ export class Beds {
     return this._beds.size > before;
   }
 
-  newDay(): void {
-    this._sown.clear();
+  /** What could be sown before midnight counts for the day that is over, also for those who were asleep. */
+  dayEnds(): void {
+    this.passes(this._midnight - 1);
   }
 
-  /** Sows what was chosen for beds that are ready by now: tells whether there were any. */
-  passes(): boolean {
-    return [...this._beds.values()].filter((bed) => this._follow(bed)).length > 0;
+  newDay(): void {
+    this._sown.clear();
+    // What still waits had been sown too often, and can only grow from now on.
+    for (const bed of this._beds.values()) bed.chosen = Math.max(bed.chosen, this._midnight);
+  }
+
+  private get _midnight(): number {
+    return this._player.beginOf(this._player.today);
+  }
+
+  /** Sows what was chosen for beds that are ready by then: tells whether there were any. */
+  passes(now = this._player.now): boolean {
+    return [...this._beds.values()].filter((bed) => this._follow(bed, now)).length > 0;
   }
 
   /** Tries to raise a seed's quality. */
@@ -240,9 +251,9 @@ export class Beds {
     return row['特权种子|d'] && !this._hasCard ? Refusal.NO_CARD : 0;
   }
 
-  private _isBusy(bed: Bed | undefined): number {
+  private _isBusy(bed: Bed | undefined, now = this._player.now): number {
     if (!bed) return Refusal.OPEN;
-    return bed.grown ? Refusal.GROWN : bed.end > this._player.now ? Refusal.RESTS : 0;
+    return bed.grown ? Refusal.GROWN : bed.end > now ? Refusal.RESTS : 0;
   }
 
   private _capped(seed: number, count: number): number {
@@ -276,9 +287,9 @@ export class Beds {
     this._follow(bed);
   }
 
-  private _follow(bed: Bed): boolean {
+  private _follow(bed: Bed, now = this._player.now): boolean {
     const { chosen, next, plot } = bed;
-    if (!next || this._isBusy(bed) || this._capped(next, 1)) return false;
+    if (!next || this._isBusy(bed, now) || this._capped(next, 1)) return false;
     bed.next = 0;
     this._plant(bed, { seed: next, quality: this.qualityOf(plot, next) }, Math.max(bed.end, bed.empty, chosen));
     this._raised.delete(`${plot}_${next}`);

@@ -25,6 +25,7 @@ export default sample((player) => {
       beds.passes();
       tell();
     },
+    dayEnds: () => beds.dayEnds(),
     newDay: () => {
       beds.newDay();
       tell();

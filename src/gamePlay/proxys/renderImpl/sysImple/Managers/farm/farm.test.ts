@@ -116,6 +116,20 @@ test('with a card a chosen seed follows by itself', (game) => {
   expect(SysRef.farmManager.farm.isCd(2)).toBe(true);
 });
 
+test('what grows while its owner sleeps counts for the day on which it was sown', (game) => {
+  const GINSENG = 5;
+  const ask = (querytype: number, more: object): void => SysRef.sendRpcNotice('2.78', { querytype, ...more });
+  game.player.paid(MONTHLY_GOODS);
+  ask(FarmReqType.SOW_SEED, { parm1: 1, parm2: 1, parm3: 5 });
+  ask(FarmReqType.GET_RWD, { parm1: 5 });
+  ask(FarmReqType.PRE_SEED, { parm1: 5, parm2: GINSENG, parm3: 1 });
+  game.wait(100);
+  const { farm } = SysRef.farmManager;
+  expect([farm.hasPre(5), farm.getCount(GINSENG)]).toEqual([GINSENG, 0]);
+  game.sleep(24 * HOUR);
+  expect([farm.land(5)?.growupseed, farm.getCount(GINSENG), farm.isCd(5)]).toEqual([GINSENG, 0, false]);
+});
+
 test('who has a card sows ahead also while payment is closed', (game) => {
   const canPay = vi.spyOn(PfApi.getMe(), 'canPay').mockReturnValue(false);
   const farm = game.open(SysRef.farmManager);
