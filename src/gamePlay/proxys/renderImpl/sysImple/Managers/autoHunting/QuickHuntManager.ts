@@ -78,14 +78,14 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
   protected override initManager(): void {
     this.follow({
       '7.16': this.updateHuntInfo,
-      '28.56': this.checkTipOper,
+      privilegeBuyOk: this.checkTipOper,
       '28.29': this._newDay,
       baseLoadingOk: this.checkTipOper,
       masterLevelChange: this.checkTipOper,
     });
     this.followOpen({
       '7.16': this._render,
-      '28.56': this.renderHuntInfo,
+      privilegeBuyOk: this.renderHuntInfo,
       '28.29': this._render,
       vipLevChange: this.renderHuntInfo,
       itemCmdUpdateBagItem: this.renderCostItem,

@@ -42,6 +42,7 @@ export class PluginManager extends ManagerBase<cheatUI> {
       [PluginCmd.RET_PLUGIN_USE]: ({ nRet }) => SendMsgTools.msgByOper(PluginCmd.RET_PLUGIN_USE, nRet),
       // Battles go on at the speed that the device has kept.
       '2.47': this._restoreSpeed,
+      privilegeBuyOk: () => this.isOpen || this._restoreSpeed(),
     });
   }
 
@@ -63,8 +64,8 @@ export class PluginManager extends ManagerBase<cheatUI> {
   }
 
   protected override afterClose(): void {
-    SysRef.combatInfoManager.speedRate = PluginManager.speed;
     localStore.set(PluginManager.neiguaID, `${PluginManager.speed}`);
+    this._restoreSpeed();
   }
 
   private _restoreSpeed(): void {

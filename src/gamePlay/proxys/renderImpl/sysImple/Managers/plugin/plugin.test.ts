@@ -1,5 +1,5 @@
 import { localStore } from '#engine';
-import { SysRef } from '#game';
+import { RDBinder, SysRef } from '#game';
 import { expect, test } from '#test';
 import { PluginManager } from './PluginManager';
 
@@ -39,6 +39,21 @@ test('stays closed without its privilege, and leads to where that is sold', (gam
   game.receive('28.56', { infos: [{ tequanmallid: 5, endtime: game.player.now - 1 }] });
   expect([SysRef.pluginManager.openMe(), SysRef.spMallManager.tips]).toEqual([false, 5]);
   expect(game.messages()).toContain('激活助手特权后可以使用助手');
+});
+
+test('what a privilege brings ends with it, also while the player is in the game', (game) => {
+  const { combatInfoManager, quickHuntManager } = SysRef;
+  const { btnAdd, btnclose } = game.open(SysRef.pluginManager);
+  game.tap(btnAdd);
+  game.tap(btnclose);
+  const endtime = game.player.now + 60;
+  game.receive('28.56', { infos: [1, 5].map((tequanmallid) => ({ tequanmallid, endtime })) });
+  game.receive('7.16', { curroundindex: 2, quickdaytimes: 1 });
+  const brought = () => [combatInfoManager.speedRate, quickHuntManager.restFreeChance, RDBinder.isOn(12000003)];
+  game.wait(1000);
+  expect(brought()).toEqual([2, 2, true]);
+  game.wait(62_000);
+  expect(brought()).toEqual([1, 0, false]);
 });
 
 test('a chore with one action shows only that', (game) => {
