@@ -57,11 +57,12 @@ export class HeroExchange {
     if (this._pending) this._rules.tell({ newcard: this._newcard, srccardonlyid: this.source, isfromcancel: false });
   }
 
-  /** Nobody can decide any more: the source is free again. */
-  end(): void {
-    const srccardonlyid = this.source;
+  /** Nobody can decide any more: the source is free again. Gives the price, which is to come back. */
+  end(): string {
+    const { _pending: pending } = this;
     this._pending = null;
-    if (srccardonlyid) this._rules.tell({ srccardonlyid, isfromcancel: true });
+    if (pending) this._rules.tell({ srccardonlyid: pending.source, isfromcancel: true });
+    return pending?.price ?? '';
   }
 
   /** What comes grows with its source. Whoever gets another star meanwhile stays who it is, and the price comes back. */
@@ -72,8 +73,7 @@ export class HeroExchange {
       this.tell();
       return;
     }
-    this.end();
-    player.send('28.43', { infos: player.gain(pending.price) });
+    player.send('28.43', { infos: player.gain(this.end()) });
   }
 
   answer({ cardonlyid, iscancel, issave }: Asked): {

@@ -67,6 +67,11 @@ export class Post {
     this.send(to, { title, text: unclaimed(from), items: [...held, items].join('|') }, from);
   }
 
+  /** An event ended before somebody could decide whether to keep what they had paid for. */
+  sendBack(to: Player, name: string, items: string): void {
+    if (items) this.send(to, { title: name, text: `《${name}》结束前你没有定下要不要换，花掉的随信退还。`, items });
+  }
+
   remove(from: Player, mail: Mail): void {
     this._boxes.set(
       from.id,

@@ -1,6 +1,6 @@
 import type { Int64, pbCollectionInfo_WX, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { fullBagsOf, isOpenTo, numbers, once, sample } from '#sample';
+import { fullBagsOf, isOpenTo, numbers, once, Peak, sample } from '#sample';
 import { getCPByAttrs } from '#src/gamePlay/proxys/logicImpl/types/attr/combatPower';
 import { ChipOper } from './ChipOper';
 import type { ChipRow } from './ChipSmith';
@@ -167,12 +167,24 @@ export default sample((player): Answers => {
     change(free.map((antique) => ({ ...antique, ...(now.get(`${antique.onlyid}`) ?? FREE) })));
   };
 
-  const grow = (antique: Antique, grown: Antique | number, eaten: readonly Antique[] = []): number => {
+  /** Each level is worth as many points as its number. */
+  const raised = new Peak(() => [...bag.values()].reduce((sum, { level }) => sum + (level * (level + 1)) / 2, 0));
+  const grow = (grown: Antique | number, eaten: readonly Antique[] = []): number => {
     if (typeof grown === 'number') return grown;
+    raised.rise();
     drop(eaten);
     change([grown]);
-    player.did('chipScore', grown.level > antique.level ? grown.level : 0);
+    const points = raised.rise();
+    if (points) player.did('chipScore', points);
     return 0;
+  };
+  /** Antiques that it has eaten come back, and are no new finds. */
+  let isReset = false;
+  const reset = (antique: Antique): number => {
+    isReset = true;
+    const plain = smith.reset(antique);
+    isReset = false;
+    return grow(plain);
   };
 
   return {
@@ -193,7 +205,7 @@ export default sample((player): Answers => {
         level: 0,
         xilianbaseid: 0,
       }));
-      player.did('chipScore', count * smith.rowOf({ baseid: item })['品质|d']);
+      if (!isReset) player.did('chipScore', count * smith.rowOf({ baseid: item })['品质|d']);
       change(fresh);
       return true;
     },
@@ -247,16 +259,16 @@ export default sample((player): Answers => {
             change([{ ...antique, ...FREE }]);
             return 0;
           case ChipOper.ENHANCE:
-            return grow(antique, smith.enhance(antique, others, param1), others);
+            return grow(smith.enhance(antique, others, param1), others);
           case ChipOper.RESET:
-            return grow(antique, smith.reset(antique));
+            return reset(antique);
           case ChipOper.REROLL:
-            return grow(antique, smith.reroll(antique, asked));
+            return grow(smith.reroll(antique, asked));
           case ChipOper.KEEP: {
             if (!antique.xilianbaseid) return SmithRefusal.NOT_FOUND;
             const changed = { ...antique, baseid: antique.xilianbaseid, xilianbaseid: 0 };
             if (antique.posy >= 0 && isCrowded(changed, antique.cardonlyid)) return SmithRefusal.CROWDED;
-            return grow(antique, changed);
+            return grow(changed);
           }
           default:
             return SmithRefusal.NOT_FOUND;

@@ -293,3 +293,21 @@ test('free places first complete a suit', () => {
     { id: 'a', posx: 4 },
   ]);
 });
+
+test('an antique that is reset and raised again counts once for events', (game) => {
+  const { player } = game;
+  open(game, '152400_1|152405_1|150901_600|701001_1000000');
+  const { onlyid: collectiononlyid } = one(152400).chipInfo;
+  const food = one(152405).chipInfo.onlyid;
+  const ask = (opttype: number, resolveids: readonly (typeof food)[] = []): number => {
+    SysRef.sendRpcNotice('3.179', { collectiononlyid, opttype, resolveids: [...resolveids] });
+    game.wait(1000);
+    return player.done('chipScore');
+  };
+  const before = player.done('chipScore');
+  const raise = () => [ask(ChipOper.ENHANCE), ask(ChipOper.ENHANCE)].map((points) => points - before);
+  expect(raise()).toEqual([1, 3]);
+  const all = ask(ChipOper.ENHANCE, [food]);
+  expect([all - before, ask(ChipOper.RESET)]).toEqual([6, all]);
+  expect(raise()).toEqual([6, 6]);
+});

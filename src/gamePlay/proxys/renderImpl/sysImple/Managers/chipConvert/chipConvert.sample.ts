@@ -1,4 +1,4 @@
-import { event, sample } from '#sample';
+import { event, postOf, sample } from '#sample';
 import { ChipConvertOper } from './ChipConvertOper';
 
 const LIMIT = 2;
@@ -37,16 +37,22 @@ interface Antiques {
 
 /** Gives an antique for another one that is as rare. */
 export default sample((player) => {
-  // Nobody could decide any more: what was held is free again.
+  // Nobody can decide any more: what was held is free again, and the price comes back.
   const over = (): void => {
-    if (!settle(false)) tell(Sync.TELLS);
+    const { price } = pending;
+    if (settle(false)) return;
+    tell(Sync.TELLS);
+    postOf(player).sendBack(player, run.name, price);
   };
   const run = event(player, LIMIT, CONVERT, { over });
   const all = player.shared('antiques', () => new Map<string, Antiques>());
   const own = () => all.get(`${player.id}`);
-  let pending = { newgd: 0, ishigh: true };
-  const tell = (ver: number): void =>
-    player.send('28.128', { gdonlyid: pending.newgd ? (own()?.held ?? 0) : 0, ...pending, ver });
+  const nothing = { newgd: 0, ishigh: true, price: '' };
+  let pending = nothing;
+  const tell = (ver: number): void => {
+    const { ishigh, newgd } = pending;
+    player.send('28.128', { gdonlyid: newgd ? (own()?.held ?? 0) : 0, newgd, ishigh, ver });
+  };
 
   const rowOf = (id: number) => player.row('mydb_gudongshuxing_tbl', id);
   /** As rare, and something else if there is anything. Finds have no levels yet. */
@@ -77,7 +83,7 @@ export default sample((player) => {
       ? (rowOf(antique.baseid)?.['高级置换消耗|s'] ?? '')
       : `${player.setting(PRICE)}_${player.setting(PRICES)}`;
     if (!results.length || !player.pay(price)) return Ret.TOO_FEW;
-    pending = { newgd: results[Math.floor(Math.random() * results.length)], ishigh };
+    pending = { newgd: results[Math.floor(Math.random() * results.length)], ishigh, price };
     antiques.held = onlyid;
     return Ret.DONE;
   };
@@ -92,7 +98,7 @@ export default sample((player) => {
       antiques.replace(held, null);
       player.gain(`${pending.newgd}_1`);
     }
-    pending = { newgd: 0, ishigh: true };
+    pending = nothing;
     return Ret.DONE;
   };
 

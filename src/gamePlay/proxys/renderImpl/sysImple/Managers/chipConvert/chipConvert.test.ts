@@ -1,4 +1,5 @@
 import { SysRef } from '#game';
+import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { ChipConvertBag } from './ChipConvertBag';
 
@@ -42,17 +43,24 @@ test('an antique is given for another one only if the player likes what comes', 
   expect(chipManager.bag).toHaveLength(count - 1);
 });
 
-test('who has not decided when the event ends keeps the old one, and may use it', (game) => {
+test('who has not decided when the event ends keeps the old one, may use it, and has the price back', (game) => {
   game.player.gain('152400_1|150904_40');
   game.wait(100);
   const { chipConvertManager, chipManager } = SysRef;
   const { chipInfo } = chipManager.bag.find(({ dwBaseId }) => dwBaseId === 152400)!;
   const onlyid = Number(chipInfo.onlyid);
+  const before = game.player.count(150904);
   chipConvertManager.sendRpcNotice('28.127', { gdonlyid: onlyid, operate: 0, ishigh: true });
   game.wait(100);
   expect(chipManager.ChipConvertId).toBe(onlyid);
+  const price = before - game.player.count(150904);
   game.wait(7 * 24 * 3_600_000);
   expect(chipManager.ChipConvertId).toBe(0);
+  const back = postOf(game.player)
+    .of(game.player)
+    .flatMap(({ items }) => items)
+    .find(({ itemid }) => itemid === 150904);
+  expect([price > 0, Number(back?.itemcount)]).toEqual([true, price]);
   chipManager.reqResolve([onlyid]);
   game.wait(300);
   expect(chipManager.store.get(onlyid)).toBeNull();

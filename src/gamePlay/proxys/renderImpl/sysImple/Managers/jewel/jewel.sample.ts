@@ -1,6 +1,6 @@
 import type { Int64, stSingleCardInfo } from '#netData';
 import type { Answers, Bonus, Item } from '#sample';
-import { numbers, Payment, sample, unfitOf } from '#sample';
+import { numbers, Payment, Peak, sample, unfitOf } from '#sample';
 import { SOULS, soulsOf } from './soulsOf';
 
 const SLOT = 4;
@@ -88,6 +88,23 @@ export default sample((player): Answers => {
   };
   player.shared<Record<string, typeof ownBonus>>('own treasures', () => ({})).bonusOf = ownBonus;
 
+  /** Levels and grades of all treasures together. */
+  const raised = new Peak(() => {
+    const heroes = [...player.heroes.values()];
+    const treasures = player.table('mydb_yibao_tbl_utf8').flatMap((row) => player.pilesOf(row['异宝ID|d']));
+    const others = [...treasures, ...heroes.flatMap(({ cardonlyid }) => player.wornBy(cardonlyid).filter(isTreasure))];
+    return (
+      heroes.reduce((sum, { yibaolv = 0, yibaorank = 0 }) => sum + yibaolv + yibaorank, 0) +
+      others.reduce((sum, { gemstoneID = 0, nGrade = 0 }) => sum + gemstoneID + nGrade, 0)
+    );
+  });
+  const raise = ({ set }: Held, level: number, grade: number): void => {
+    raised.rise();
+    set(level, grade);
+    player.did('jewelUp');
+    if (raised.rise()) player.did('jewelScore');
+  };
+
   return {
     opensWith: {
       '3.106': 49 /* 异宝 */,
@@ -143,10 +160,7 @@ export default sample((player): Answers => {
           : pay(cardonlyid, next['强化消耗|s'], next['本体消耗|s'], costcardonlyid)
             ? 0
             : Refusal.TOO_FEW;
-      if (!thecode) {
-        held?.set(newilev, held.grade);
-        player.did('jewelUp');
-      }
+      if (held && !thecode) raise(held, newilev, held.grade);
       player.send('3.107', { thecode, cardonlyid, newilev });
     },
     '3.199': ({ cardonlyid, costcardonlyid, itemonlyid }) => {
@@ -162,10 +176,7 @@ export default sample((player): Answers => {
             : pay(cardonlyid, next['进阶消耗|s'], next['本体消耗|s'], costcardonlyid)
               ? 0
               : Refusal.TOO_FEW;
-      if (!thecode) {
-        held?.set(held.level, newilev);
-        player.did('jewelUp');
-      }
+      if (held && !thecode) raise(held, held.level, newilev);
       player.send('3.200', { thecode, cardonlyid, newilev });
     },
     '3.137': ({ cardonlyId, itemonlyid }) => {
@@ -173,6 +184,7 @@ export default sample((player): Answers => {
       const refusal = !held ? Refusal.NOT_FOUND : !held.level ? Reset.NOT_RAISED : 0;
       const retCode = refusal || (player.pay(`${JADE}_${player.setting(PRICE)}`) ? 0 : Reset.TOO_DEAR);
       if (held && !retCode) {
+        raised.rise();
         player.gain(backOf(held));
         held.set(0, 0);
       }

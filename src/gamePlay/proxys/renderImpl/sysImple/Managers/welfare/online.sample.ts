@@ -1,4 +1,4 @@
-import { sample } from '#sample';
+import { postOf, sample } from '#sample';
 
 const Result = { DONE: 0, CLAIMED: 2, TOO_EARLY: 3, FULL: 4 } as const;
 
@@ -29,6 +29,13 @@ export default sample((player) => {
       before += seen - since;
       since = seen = player.now;
       tell();
+    },
+    // What was earned and not claimed isn't lost.
+    dayEnds: () => {
+      const due = player
+        .table('mydb_zaixianjiangli_tbl')
+        .filter((row) => row['在线时间(秒)|d'] <= before + seen - since && !claimed.has(row['序号|d']));
+      postOf(player).gatherUnclaimed(player, '潮信', due.map((row) => row['奖励|s']).join('|'));
     },
     passes: () => {
       seen = player.now;

@@ -1,4 +1,5 @@
 import { ItemGetPanel, SysRef } from '#game';
+import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { recoveredItems } from './ResRecoveryBox';
 
@@ -40,4 +41,18 @@ test('who was away yesterday missed all of it, whatever they did before', (game)
 test('half of an odd count is rounded down, and nothing stays nothing', (_game) => {
   const counts = (item: string, type: number) => recoveredItems({ item, type }).map(({ dwCount }) => dwCount);
   expect([counts('701001_5', 0), counts('701001_5', 1), counts('0_0', 0), counts('', 1)]).toEqual([[2], [5], [], []]);
+});
+
+test('gifts for time in the game that were earned and not claimed come by mail', (game) => {
+  const { player } = game;
+  game.wait(320_000);
+  SysRef.sendRpcNotice('28.45', { prizeindex: 1 });
+  game.sleep(DAY);
+  game.wait(1000);
+  const gifts = postOf(player)
+    .of(player)
+    .filter(({ from }) => from?.includes('潮信'))
+    .flatMap(({ items }) => items.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`));
+  expect(gifts).toContain('701013_2400');
+  expect(gifts).not.toContain('207005_1');
 });

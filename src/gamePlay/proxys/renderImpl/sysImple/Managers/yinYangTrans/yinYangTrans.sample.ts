@@ -1,4 +1,4 @@
-import { event, HeroExchange, sample } from '#sample';
+import { event, HeroExchange, postOf, sample } from '#sample';
 
 const WINDOWS = [2, 4];
 const TAB = 62;
@@ -18,7 +18,8 @@ export default sample((player) => {
   });
   /** Where the other window still has it, the result waits there; else its source is free again. */
   const over = (window: number): void => {
-    if (!runs.some(({ id }, i) => id && WINDOWS[i] !== window)) exchange.end();
+    if (runs.some(({ id }, i) => id && WINDOWS[i] !== window)) return;
+    postOf(player).sendBack(player, runs[WINDOWS.indexOf(window)].name, exchange.end());
   };
   return {
     opensWith: runs,
