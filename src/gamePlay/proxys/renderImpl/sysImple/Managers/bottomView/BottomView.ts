@@ -185,7 +185,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
       this.closeMe();
       return;
     }
-    if (!this._clickSubInfo?.btnVis) this.onSubViewFun(tabs[0]);
+    if (!this._clickSubInfo?.btnVis) this.onSubViewFun(this._first ?? tabs[0]);
     const width = this._shareStrip(tabs.length);
     zhujiemianTab.array = tabs.map((info) => ({ info, width, selected: info === this._clickSubInfo }));
     zhujiemianTab.selectedIndex = this._clickSubInfo ? tabs.indexOf(this._clickSubInfo) : -1;
@@ -214,11 +214,15 @@ export class BottomView extends ManagerBase<bottomViewUI> {
   }
 
   private get _wanted(): BottomViewSubInfoData | undefined {
+    return this._openData ?? this._clickSubInfo ?? this._first;
+  }
+
+  /** Where nobody has asked for another. */
+  private get _first(): BottomViewSubInfoData | undefined {
     const tabs = this._shownTabs;
     const open = tabs.filter(({ isLocked }) => !isLocked);
     // The icon's red dot has promised something.
-    const first = open.find(({ redType }) => RDBinder.isOn(redType)) ?? open[0] ?? tabs[0];
-    return this._openData ?? this._clickSubInfo ?? first;
+    return open.find(({ redType }) => RDBinder.isOn(redType)) ?? open[0] ?? tabs[0];
   }
 
   private get _shownTabs(): readonly BottomViewSubInfoData[] {

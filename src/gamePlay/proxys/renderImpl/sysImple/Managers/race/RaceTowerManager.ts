@@ -83,6 +83,8 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
       },
       '16.2': this._rankingCame,
       '2.47': this.checkTip,
+      // It may bring tries.
+      privilegeBuyOk: this.checkTip,
       '28.29': () => {
         UIStage.getMe().closeWithFree(this);
         this.checkTip();

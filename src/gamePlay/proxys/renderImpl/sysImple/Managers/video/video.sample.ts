@@ -91,7 +91,9 @@ export default sample((player) => {
 
   return {
     login: () => {
-      player.send('2.71', { fightresulttype: COLLECTION, infos: collection });
+      // Others have watched and liked them since.
+      const infos = collection.map((record) => ({ ...record, ...countersOf(Number(record.fightindex)) }));
+      player.send('2.71', { fightresulttype: COLLECTION, infos });
       syncLikes();
     },
     newDay: () => {
