@@ -31,6 +31,8 @@ export default sample((player) => {
   event(player, TYPE, PACKS, { count: () => paid });
   const state = { quality: 1, GetNums: 0, resetNums: 0 };
   let gifts: string[] = [];
+  /** The day whose box was opened last. */
+  let opened = 0;
   const row = () => rows.find((each) => each['品质|d'] === state.quality)!;
   const infos = () => asList(gifts.join('|'));
   const tell = () => player.send('28.219', { ...state, infos: infos() });
@@ -50,6 +52,9 @@ export default sample((player) => {
   const take = (): void => {
     const items = player.gain(gifts.join('|'));
     gifts = [];
+    // One of yesterday that waited is none of today's.
+    const GetNums = state.GetNums + Number(opened === player.today);
+    Object.assign(state, { quality: 1, GetNums, resetNums: 0 });
     player.send('28.43', { infos: items });
   };
   return {
@@ -68,6 +73,7 @@ export default sample((player) => {
       if (refusal()) return answer(refusal());
       if (gifts.length) return answer(Ret.PENDING);
       if (state.GetNums >= row()['抽取次数限制|d']) return answer(Ret.NO_BOX);
+      opened = player.today;
       draw();
       answer(Ret.OPENED);
     },
@@ -81,7 +87,6 @@ export default sample((player) => {
     '28.215': () => {
       if (!gifts.length) return;
       take();
-      Object.assign(state, { quality: 1, GetNums: state.GetNums + 1, resetNums: 0 });
       answer(Ret.TAKEN);
     },
     '28.217': () => {

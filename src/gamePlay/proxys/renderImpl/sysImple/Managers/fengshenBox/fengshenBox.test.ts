@@ -58,6 +58,24 @@ test('the dot tells of boxes before anybody looks, and goes out with the last on
   expect(isLit()).toBe(false);
 });
 
+test('a box that was opened yesterday and is taken today leaves all of today’s', (game) => {
+  const ask = (...requests: readonly ('28.213' | '28.215')[]) => {
+    for (const request of requests) {
+      SysRef.sendRpcNotice(request);
+      game.wait(500);
+    }
+  };
+  ask('28.213', '28.215', '28.213');
+  game.wait(24 * 3_600_000);
+  ask('28.215');
+  const panel = game.open(SysRef.fengshenBoxManager);
+  for (let i = 0; i < 3; i++) {
+    expect(panel.btnOne.disabled).toBe(false);
+    ask('28.213', '28.215');
+  }
+  expect(panel.btnOne.disabled).toBe(true);
+});
+
 test('the bar reaches a pack exactly when it is paid for', () => {
   const needs = [6, 30, 98];
   expect([0, 6, 18, 30, 98, 500].map((paid) => barOf(paid, needs))).toEqual([0, 200, 300, 400, 600, 600]);

@@ -18,6 +18,8 @@ const HEROES = 510_000;
 /** Counts days of logins for both passes, and the heroes that a player meets. */
 export default sample((player) => {
   const met = new Map<number, number>();
+  /** Since the event began: it comes again, and the heroes must, too. */
+  const metAgain = new Map<number, number>();
   const known = new Set<number>();
   const got = new Set<number>();
   const rows = player.table('mydb_baichouhaoli_tbl');
@@ -25,7 +27,7 @@ export default sample((player) => {
   const paid = new Set<number>();
   const hasPaid = (kind: number): boolean => paid.has(kind);
   const again = event(player, ALONE, SUB_TYPE, {
-    count: (item) => met.get(item['关键字2|d']) ?? 0,
+    count: (item) => metAgain.get(item['关键字2|d']) ?? 0,
     need: (item) => (hasPaid(Pass.AGAIN) ? item['关键字1|d'] : Number.POSITIVE_INFINITY),
   });
   const begun = player.today;
@@ -58,7 +60,10 @@ export default sample((player) => {
   return {
     login: tell,
     newDay: () => {
-      if (again.begintime !== run) paid.delete(Pass.AGAIN);
+      if (again.begintime !== run) {
+        paid.delete(Pass.AGAIN);
+        metAgain.clear();
+      }
       run = again.begintime;
       mailRest();
       tell();
@@ -72,7 +77,7 @@ export default sample((player) => {
       if (known.has(cardonlyid)) return;
       known.add(cardonlyid);
       const item = HEROES + Math.floor(cardid / 100);
-      met.set(item, (met.get(item) ?? 0) + 1);
+      for (const counts of again.id ? [met, metAgain] : [met]) counts.set(item, (counts.get(item) ?? 0) + 1);
       tell();
     },
     sells: (recharge) =>

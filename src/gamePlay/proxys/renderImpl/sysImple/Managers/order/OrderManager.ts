@@ -26,7 +26,7 @@ import { AutoUseYBPanel } from './AutoUseYBPanel';
 import { OrderAutoPanel } from './OrderAutoPanel';
 import { OrderTpl } from './OrderTpl';
 import type { Order } from './orderRules';
-import { byUrgency, hurryPrice, OrderState, Privilege, Refresh, stateOf } from './orderRules';
+import { byUrgency, GOOD, hurryPrice, OrderState, Privilege, Refresh, stateOf } from './orderRules';
 import { PreAutoPanel } from './PreAutoPanel';
 
 const AUTO_FUNC = 113;
@@ -36,8 +36,6 @@ const ITEM = 269; // 跑商刷新用的道具
 const COST_BASE = 342;
 const COST_SPACE = 343;
 const COST_YB = 344;
-/** Orders that are too good to be lost without a question. */
-const GOOD = 3;
 const NAMES = 1905; // 珍品|灵品|仙品|圣品
 const SURE = 1908; // 还有&0&以上的订单未派送，确定刷新吗？
 const AUTO = 1910; // 自动刷新

@@ -1,6 +1,6 @@
 import type { Row } from '#sample';
 import { draw, once, Surplus, sample } from '#sample';
-import { Privilege, Refresh } from './orderRules';
+import { GOOD, Privilege, Refresh } from './orderRules';
 
 const ENERGY = 17;
 const JADE = 701002;
@@ -55,9 +55,9 @@ export default sample((player) => {
     return chances.length ? rows.get(draw(chances, Math.random()).item)! : pick(kind);
   };
   const add = (kind: number) => orders.push({ row: pick(kind), end: 0, heroes: [] });
-  /** Errands under way stay. */
-  const deal = (kind: number) => {
-    orders = orders.filter((order) => !isWaiting(order));
+  /** Errands under way stay, and whatever else `stays`. */
+  const deal = (kind: number, stays = (_order: Order): boolean => false) => {
+    orders = orders.filter((order) => !isWaiting(order) || stays(order));
     more = player.privilege(Privilege.MORE);
     while (orders.length < ORDERS + more) add(kind);
   };
@@ -114,7 +114,8 @@ export default sample((player) => {
     },
     newDay: () => {
       used = 0;
-      deal(Refresh.FREE);
+      // What players are asked about before it goes doesn't go overnight.
+      deal(Refresh.FREE, ({ row }) => row['品质|d'] >= GOOD);
       tell();
     },
     // Whoever buys the privilege has more at once.

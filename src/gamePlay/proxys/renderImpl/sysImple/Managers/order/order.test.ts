@@ -4,7 +4,7 @@ import { expect, test } from '#test';
 import { AutoUseYBPanel } from './AutoUseYBPanel';
 import { OrderAutoPanel } from './OrderAutoPanel';
 import { OrderSendPanel } from './OrderSendPanel';
-import { hurryPrice, OrderState } from './orderRules';
+import { GOOD, hurryPrice, OrderState } from './orderRules';
 import { PreAutoPanel } from './PreAutoPanel';
 
 const HOUR = 3_600_000;
@@ -43,6 +43,18 @@ test('whoever buys the privilege has two more errands at once', (game) => {
   game.player.paid(PRIVILEGE);
   game.wait(2000);
   expect(board.listOrder.array.length - before).toBe(2);
+});
+
+test('good errands wait for the next day', (game) => {
+  const board = game.open(SysRef.orderManager);
+  SysRef.sendRpcNotice('9.47', { rare: 4, useyb: true });
+  game.wait(100);
+  const good = board.listOrder.array.filter(({ tpl }) => tpl.quality >= GOOD).map(({ tpl }) => tpl);
+  expect(good.length).toBeGreaterThan(0);
+  game.wait(24 * HOUR);
+  const next = game.open(SysRef.orderManager).listOrder.array;
+  expect(next.map(({ tpl }) => tpl)).toEqual(expect.arrayContaining(good));
+  expect(next).toHaveLength(6);
 });
 
 test('who is in a hurry pays for the rest of the way', (game) => {
