@@ -301,8 +301,13 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     const left = ends - MyLogicData.data.srvSysSec;
     btnFindTarget.disabled = left <= 0;
     btnFindTarget.label = left > 0 ? FIND : RESTS;
-    timer.clear(this, this._render);
-    if (left > 0) timer.once(1000 * left, this, this._render);
+    timer.clear(this, this._beginRest);
+    if (left > 0) timer.once(1000 * left, this, this._beginRest);
+  }
+
+  private _beginRest(): void {
+    this._render();
+    this.checkTip();
   }
 
   /** The first time, that of the last season goes before the present one comes. */
