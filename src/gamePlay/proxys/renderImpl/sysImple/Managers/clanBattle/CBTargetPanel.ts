@@ -1,7 +1,7 @@
 import { oddsOf, StrTools, SysRef, TipsBase } from '#game';
 import type { stClanBattleReturnMemberDis } from '#netData';
 import { guildwar7UI } from '#views';
-import { CHALLENGES, STRENGTH } from './battleRules';
+import { CHALLENGES, PLACES, STRENGTH } from './battleRules';
 import { ClanBattleTpl } from './ClanBattleTpl';
 
 /** One opponent, to be fought for one star, two or three. */
@@ -39,7 +39,7 @@ export class CBTargetPanel extends TipsBase<guildwar7UI, stClanBattleReturnMembe
     _ui.labCP.text = StrTools.getCurrencyStr(power);
     _ui.labPos.text = `第${tarPosVal}位`;
     _ui.labLeft.text = `还能挑战 ${Math.max(0, CHALLENGES - battleVal)} 次`;
-    const merits = robot ?? ClanBattleTpl.at(tarClanLev, tarPosVal);
+    const merits = robot ?? ClanBattleTpl.at(tarClanLev, Math.min(tarPosVal, PLACES));
     const contributions = [merits?.simpleContr, merits?.normalContr, merits?.hardContr];
     const own = SysRef.cardFormatManager.getCP(0);
     _ui.listStar.array = STRENGTH.map((share, i) => ({

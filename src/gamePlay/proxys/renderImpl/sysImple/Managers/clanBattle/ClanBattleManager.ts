@@ -12,7 +12,7 @@ import {
   StrTools,
   UIStage,
 } from '#game';
-import type { stReturnClanBattleInfo, stReturnQueryEnterBattle } from '#netData';
+import type { stCretSendSocialToGameSvr, stReturnClanBattleInfo, stReturnQueryEnterBattle } from '#netData';
 import { ResUrls } from '#src/game/resource/loader/ResUrls';
 import { guildwar1UI } from '#views';
 import { CHALLENGES, emClanbattleQueryType as Query, REFUSALS } from './battleRules';
@@ -25,7 +25,10 @@ const NO_GUILD = 934; // 加入宗门后开放
 /** Ms by which the server's clock may be behind. */
 const LATER = 1000;
 
-const guild = neighboursOf<{ readonly clanManager: ManagerBase; readonly myClanData: { readonly ClanName: string } }>();
+const guild = neighboursOf<{
+  readonly clanManager: ManagerBase;
+  readonly myClanData: { readonly ClanName: string; readonly myData: stCretSendSocialToGameSvr | null };
+}>();
 
 /** Two guilds meet three evenings a week; their stars bring both up or down the tiers. */
 export class ClanBattleManager extends ManagerBase<guildwar1UI> {
@@ -82,7 +85,7 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
   }
 
   checkTip(): void {
-    const mayFight = !!guild.myClanData.ClanName && MyLogicData.getLevel() >= this._row.reqLev;
+    const mayFight = this._isMember && this.foeName !== '' && MyLogicData.getLevel() >= this._row.reqLev;
     const isOn = mayFight && this._isHeld && this.challengesLeft > 0;
     for (const dot of [RDType.CLAN, RDType.CLAN_BATTLE]) RDBinder.sendTip(this, dot, isOn);
     this._awaitTurn();
@@ -122,6 +125,13 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
 
   private get _row(): OnlineActTpl {
     return OnlineActTpl.queryById(OnlineActTpl.TYPE.jiaZuLianSai)!;
+  }
+
+  /** Who has joined today fights from the next battle on. */
+  private get _isMember(): boolean {
+    const { ClanName, myData } = guild.myClanData;
+    const today = new ServerDate(MyLogicData.data.srvSysMS).startOfDay();
+    return ClanName !== '' && Number(myData?.member?.AddinTime ?? 0) * 1000 < today.ms;
   }
 
   /** Ms since today's battle began, and until it ends; null when there is none. */

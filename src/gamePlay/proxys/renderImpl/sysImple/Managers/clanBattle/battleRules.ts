@@ -24,6 +24,8 @@ export const REFUSALS = [0, 1, 3, 4, 6, 5, 11] as const;
 
 export const RecordType = { QT_PERSONAL: 0, QT_CLAN: 1 } as const;
 
+/** Places that the table knows. Whoever stands behind them brings what the last one does. */
+export const PLACES = 20;
 /** Challenges in one battle. */
 export const CHALLENGES = 5;
 /** How strong an opponent is, for one star, two and three. */

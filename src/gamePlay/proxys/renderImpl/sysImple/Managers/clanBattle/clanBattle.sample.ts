@@ -11,7 +11,15 @@ import {
   weekdayOf,
   weekOf,
 } from '#sample';
-import { CHALLENGES, emErrtype, emClanbattleQueryType as Query, REFUSALS, RecordType, STRENGTH } from './battleRules';
+import {
+  CHALLENGES,
+  emErrtype,
+  PLACES,
+  emClanbattleQueryType as Query,
+  REFUSALS,
+  RecordType,
+  STRENGTH,
+} from './battleRules';
 import { sessionOf } from './sessionOf';
 
 const ACT = 12;
@@ -20,7 +28,6 @@ const LEAGUE = 1;
 const Ret = { NONE_LEFT: 6, WRONG_STAR: 7, WRONG_TARGET: 8, NO_GUILD: 9, LIKED: 15, NOTHING: 16 } as const;
 const MERIT = 701144;
 const MERITS = ['简单难度功勋|d', '普通难度功勋|d', '困难难度功勋|d'] as const;
-const PLACES = 20;
 const DAY = 86_400;
 /** Days that are made up for after nobody was there. */
 const MISSED = 7;
@@ -275,12 +282,13 @@ export default sample((player) => {
     challenge: Pick<Challenge, 'attacker' | 'id' | 'star' | 'time'>,
   ) => {
     const { attacker, star } = challenge;
-    const { person: target } = at.sides.get(side.foe.id)!.places[place - 1];
+    const { person: target, robotId } = at.sides.get(side.foe.id)!.places[place - 1];
     const own = meritOf(attacker, side.guild, at);
     own.count++;
     if (star) {
       side.stars.set(place, Math.max(star, side.stars.get(place) ?? 0));
-      own.merit += rowAt(side.foe, Math.min(place, PLACES))?.[MERITS[star - 1]] ?? 0;
+      const row = robots.find((each) => each['主键|d'] === robotId) ?? rowAt(side.foe, Math.min(place, PLACES));
+      own.merit += row?.[MERITS[star - 1]] ?? 0;
     }
     const record = { ...challenge, target, guild: side.guild, win: star > 0 };
     at.records = [record, ...at.records].slice(0, RECORDS * at.sides.size);

@@ -36,17 +36,31 @@ test('two guilds meet: members scout a place, fight for its stars and earn merit
   const last = match.listMember.array.flat().findLast((member) => member)!;
   CBMatchPanel.getMe().memSelected(last);
   game.wait(100);
-  game.shown(CBTargetPanel.getMe()).listStar.selectedIndex = 0;
+  const { listStar } = game.shown(CBTargetPanel.getMe());
+  const [{ merit: promised }] = listStar.array;
+  listStar.selectedIndex = 0;
   const merit = player.count(701144);
   game.wait(3000);
   SysRef.combatChlgManager.checkFinishChlg();
   game.wait(100);
   ChlgRwdPanel.getMe().closeMe();
-  expect(player.count(701144) - merit).toBeGreaterThan(0);
+  expect([player.count(701144) - merit, promised > 0]).toEqual([promised, true]);
   expect([Number(match.labMyStar.text) > 0, match.labChlgT.text]).toEqual([true, '还能挑战 4 次']);
 
   game.tap(match.btnChlgRcd);
   expect(game.shown(CBChlgRcdPanel.getMe()).listRcd.array).toHaveLength(1);
+});
+
+test('nobody is called to a battle that they came too late for', (game) => {
+  const { player } = game;
+  const [guild] = guildsOf(player).ranking;
+  game.wait(UNTIL_BATTLE);
+  guildsOf(player).admit(guild, player);
+  game.wait(1100);
+  const isCalled = [RDBinder.isOn(RDType.CLAN_BATTLE)];
+  game.wait(2 * 24 * 3_600_000);
+  isCalled.push(RDBinder.isOn(RDType.CLAN_BATTLE));
+  expect(isCalled).toEqual([false, true]);
 });
 
 test('members stand in pages of eight docks, of which the first four stay free', () => {
