@@ -30,9 +30,10 @@ export default sample((player) => {
   let awards = 0;
 
   const playerOf = ({ id }: Person) => player.players.find((each) => each.id === id);
+  const opened = player.beginOf(player.today - player.serverDay + 1);
   /** Robots go on a little each hour, some faster than others. */
   const gone = ({ id }: Person) => {
-    const hours = (player.now - player.beginOf(player.today - player.serverDay + 1)) / HOUR;
+    const hours = (player.now - opened) / HOUR;
     return Math.floor((hours * (1 + (Number(id) % 5))) / 8);
   };
   const isOf = (camp: number, cardid: number) => player.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] === camp;
@@ -95,15 +96,15 @@ export default sample((player) => {
       const rows = rowsOf(type);
       for (const row of milestones) {
         if (row['排行榜类型|d'] !== type) continue;
-        const known = achievers.get(row['索引|d']) ?? [];
+        const known = achievers.get(row['索引|d']);
         const fresh = rows
-          .filter(({ dwValue, guid }) => dwValue >= row['达成条件|d'] && !known.some(({ id }) => id === guid))
-          // Who was there before the first count came on the days before, one after the other.
+          .filter(({ dwValue, guid }) => dwValue >= row['达成条件|d'] && !known?.some(({ id }) => id === guid))
+          // Who was there before the first count came since the server opened, one after the other.
           .map(({ guid: id, rank = 0 }) => ({
             id,
-            time: known.length ? player.now : player.now - (200 - rank) * HOUR,
+            time: known ? player.now : opened + Math.floor(((player.now - opened) * rank) / (rows.length + 1)),
           }));
-        achievers.set(row['索引|d'], [...known, ...fresh]);
+        achievers.set(row['索引|d'], [...(known ?? []), ...fresh]);
       }
     }
   };

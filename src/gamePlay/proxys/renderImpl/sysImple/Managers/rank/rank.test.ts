@@ -2,6 +2,7 @@ import { vi } from 'vitest';
 import { CardTool, RDBinder, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { RankDetailTip } from './RankDetailTip';
 
 const row = (guid: number | string, rank: number, dwValue = 100) => ({ guid, rank, dwValue, szName: `守钟人${guid}` });
 const rank = (game: Game, _type: number, info: ReturnType<typeof row>[]) =>
@@ -117,4 +118,8 @@ test('what the first have reached can be claimed by all, once', (game) => {
   vi.spyOn(game.player, 'power', 'get').mockReturnValue(600_000);
   game.wait(61_000);
   expect(RDBinder.isOn(330)).toBe(true);
+  RankDetailTip.getMe().open({ index: 111 });
+  game.wait(100);
+  const [first] = game.shown(RankDetailTip.getMe()).listRank.array;
+  expect(game.player.now - first.timetick).toBeLessThan(120);
 });
