@@ -15,7 +15,7 @@ export class RedBagRankCell extends Box<RankedGiver> {
     const texts = {
       labRank: rank > PLACED ? `${rank}` : '',
       totalnum: `${totalnum}个`,
-      totalvalue: StrTools.getCurrencyStr(totalvalue),
+      totalvalue: `值${StrTools.getCurrencyStr(totalvalue)}鸣玉`,
     };
     UITools.fitText(this.nodes.playername, playername);
     setTexts(this.nodes, texts);

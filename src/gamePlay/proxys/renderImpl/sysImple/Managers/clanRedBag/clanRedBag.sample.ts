@@ -14,6 +14,8 @@ const MOST = 200;
 const DAY = 86400;
 /** Of chances. */
 const WHOLE = 10_000;
+/** What one 鸣玉 is worth in the other currencies of packets. */
+const PER_JADE: Readonly<Record<number, number>> = { 1: 250, 6: 10, 8: 120 };
 /** Share of a packet that robots leave to players. */
 const LEFT = 0.4;
 /** Seconds between two robots. */
@@ -125,7 +127,8 @@ export default sample((player) => {
     const packet = { id, tier, from, look: lookOf(player, from), until, left: tier['资源数量|d'], grabs: [] };
     tree.packets.push(packet);
     const giver = tree.givers.get(`${from.id}`) ?? { person: from, value: 0, count: 0 };
-    tree.givers.set(`${from.id}`, { person: from, value: giver.value + packet.left, count: giver.count + 1 });
+    const value = giver.value + Math.round(packet.left / (PER_JADE[tier['资源类型|d']] ?? 1));
+    tree.givers.set(`${from.id}`, { person: from, value, count: giver.count + 1 });
     guilds.record(guild, from, GuildNews.RED_BAG, '挂了一个红包');
     tellAll(guild, packet);
     return packet;

@@ -136,12 +136,17 @@ export default sample((player) => {
       tellOther(person, RelationType.GIFT);
       return;
     }
-    // Robots return what they get.
-    plan(() => {
+    // Robots return what they get, when their last gift has been taken.
+    const thank = () => {
       if (!own.friends.has(`${person.id}`)) return;
+      if (own.gifts.has(`${person.id}`)) {
+        plan(thank);
+        return;
+      }
       own.gifts.add(`${person.id}`);
       tell(RelationType.GIFT);
-    });
+    };
+    plan(thank);
   };
   const answerWith = (cmd: '10.3' | '10.23', id: Id, act: (person: Person) => number) => {
     const person = personOf(player, id);

@@ -92,6 +92,22 @@ test('a gift stays when its giver is no friend any more', (game) => {
   expect(game.player.count(WealthType.FRIEND_POINT) - points).toBe(10);
 });
 
+test('thanks for a gift wait until the gift before has been taken', (game) => {
+  const { player } = game;
+  const [robot] = player.robots;
+  const relations = relationsOf(player);
+  relations.befriend(player, robot);
+  relations.of(player).gifts.add(`${robot.id}`);
+  const points = player.count(WealthType.FRIEND_POINT);
+  SysRef.sendRpcNotice('10.4', { onlyids: [robot.id] });
+  game.wait(15_000);
+  for (let i = 0; i < 2; i++) {
+    SysRef.sendRpcNotice('10.5', { onlyids: [robot.id] });
+    game.wait(15_000);
+  }
+  expect(player.count(WealthType.FRIEND_POINT) - points).toBe(20);
+});
+
 test('gifts go to those who have none, as long as the day allows', (game) => {
   const { btnSendAllGift } = game.open(SysRef.friendManager);
   list(game, FRIEND, people(30));

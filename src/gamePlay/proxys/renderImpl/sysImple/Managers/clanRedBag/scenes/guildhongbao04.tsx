@@ -16,8 +16,8 @@ const giver = (
     <label name="labRank" x={16} y={24} width={68} height={44} size="title" bold textAlign="center" />
     <picture name="sex" skin="icon/hero_9001.png" x={98} y={12} width={68} height={68} />
     <label name="playername" x={186} y={30} width={220} height={34} size="name" bold />
-    <label name="totalnum" x={410} y={32} width={90} height={30} tone="soft" />
-    <label name="totalvalue" x={510} y={28} width={144} height={36} size="name" bold tone="notice" textAlign="right" />
+    <label name="totalnum" x={400} y={32} width={70} height={30} tone="soft" />
+    <label name="totalvalue" x={470} y={28} width={184} height={36} size="name" bold tone="notice" textAlign="right" />
   </RedBagRankCell>
 );
 
