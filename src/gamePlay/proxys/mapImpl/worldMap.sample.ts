@@ -113,6 +113,15 @@ export default sample((player) => {
     }
   };
 
+  /** The fallen are back at the square. */
+  const rise = (): void => {
+    rises = 0;
+    life = FULL;
+    place = SQUARE;
+    arrive();
+    player.send('121.5', { dwTmpId: ME, curLifeState: 0 });
+  };
+
   return {
     // A new page begins in the city.
     login: () => {
@@ -122,13 +131,7 @@ export default sample((player) => {
     passes: () => {
       if (!isThere) return;
       walkers.dropAbsent();
-      if (rises && player.now >= rises) {
-        rises = 0;
-        life = FULL;
-        place = SQUARE;
-        player.send('121.5', { dwTmpId: ME, curLifeState: 0 });
-        arrive();
-      }
+      if (rises && player.now >= rises) rise();
       suffer();
       for (const prey of all) {
         if (!prey.back || player.now < prey.back) continue;
@@ -138,8 +141,9 @@ export default sample((player) => {
     },
     '121.1': ({ home }) => {
       isThere = !home;
-      if (isThere) arrive();
-      else walkers.leave(player);
+      if (!isThere) walkers.leave(player);
+      else if (life) arrive();
+      else rise();
     },
     '2.15': ({ ncurx: x, ncury: y }) => {
       if (!isThere) return;

@@ -55,12 +55,15 @@ export class StageSucPanel extends ChlgSucPanel {
 
   protected override cd4Close(rest: number): void {
     const { btnConfirm, labCloseCD } = this._ui;
-    const goesOn = this._practiceFloor <= SysRef.huntHeadManager._stageID;
+    const goesOn =
+      this._practiceFloor <= SysRef.huntHeadManager._stageID &&
+      btnConfirm.visible &&
+      !SysRef.adventureManager.wantsLineUp;
     const format = `[ss]${StrTools.getLocalText(goesOn ? GOES_ON : CLOSES)}`;
     labCloseCD.text = TimerServer.formatByMiniSec(format, rest, true);
     labCloseCD.centerX = goesOn ? ASIDE : 0;
     if (rest > 0) return;
-    if (goesOn && btnConfirm.visible && !SysRef.adventureManager.wantsLineUp) this._goOn();
+    if (goesOn) this._goOn();
     else this.closeMe();
   }
 
