@@ -76,8 +76,8 @@ const texts = {
   settling: 659, // 赛季结算中
 };
 const REFRESH = 5000;
-/** The red dot of who can fight for free. */
-const DOT = 60000;
+/** The red dots of who can fight for free; the second one is that of the arena's door. */
+const DOTS = [60000, 1000 * ARENA];
 
 /** Where players of one server fight for their rank. */
 export class ArenaManager extends ManagerBase<pkUI> {
@@ -452,7 +452,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
     const canFight = isOpen(ARENA) && !!this._arenaInfo?.lefttime && this._freeLeft > 0;
     RDBinder.sendTip(this, RDType.ARENA_RECORD, this._tipRecord);
     RDBinder.invite(this, RDType.ARENA_TAB, waits, canFight || this._tipRecord);
-    for (const dot of [RDType.ARENA, DOT, RDType.CS_ENTER]) RDBinder.invite(this, dot, waits, canFight);
+    for (const dot of [RDType.ARENA, ...DOTS, RDType.CS_ENTER]) RDBinder.invite(this, dot, waits, canFight);
   }
 }
 
