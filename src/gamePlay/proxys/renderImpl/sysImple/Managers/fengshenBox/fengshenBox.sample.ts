@@ -26,7 +26,8 @@ const FEN = 100;
 /** The treasure box: raised by stars, opened a few times a day. */
 export default sample((player) => {
   const rows = player.table('mydb_fengshenbaoxiang_tbl');
-  const box = event(player, TYPE, BOX);
+  // What was drawn isn't lost with the event.
+  const box = event(player, TYPE, BOX, { over: () => gifts.length && take() });
   let paid = 0;
   event(player, TYPE, PACKS, { count: () => paid });
   const state = { quality: 1, GetNums: 0, resetNums: 0 };
@@ -62,8 +63,6 @@ export default sample((player) => {
     login: tell,
     newDay: () => {
       paid = state.GetNums = 0;
-      // What was drawn isn't lost with the event.
-      if (!box.id && gifts.length) take();
       tell();
     },
     paid: (recharge) => {

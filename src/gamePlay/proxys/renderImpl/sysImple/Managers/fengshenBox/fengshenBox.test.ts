@@ -76,6 +76,15 @@ test('a box that was opened yesterday and is taken today leaves all of today’s
   expect(panel.btnOne.disabled).toBe(true);
 });
 
+test('gifts of an open box come when the event ends', (game) => {
+  SysRef.sendRpcNotice('28.213');
+  game.wait(500);
+  game.sleep(8 * 24 * 3_600_000);
+  const panel = game.open(SysRef.fengshenBoxManager);
+  game.wait(500);
+  expect(panel.btnOne.label).toBe('开启宝箱');
+});
+
 test('the bar reaches a pack exactly when it is paid for', () => {
   const needs = [6, 30, 98];
   expect([0, 6, 18, 30, 98, 500].map((paid) => barOf(paid, needs))).toEqual([0, 200, 300, 400, 600, 600]);
