@@ -89,8 +89,9 @@ export class Battlefield {
     return this.sects.flatMap(({ members }) => [...members.values()].flatMap(({ teams }) => teams));
   }
 
+  /** Who changes guilds during a race goes on for the one that their teams stand for. */
   sectOf({ id }: Pick<Player, 'id'>): Sect | undefined {
-    return this.sects.find(({ guild, members }) => members.has(`${id}`) || guild?.member(id));
+    return this.sects.find(({ members }) => members.has(`${id}`)) ?? this.sects.find(({ guild }) => guild?.member(id));
   }
 
   fortsOf(sect: Sect): Fort[] {

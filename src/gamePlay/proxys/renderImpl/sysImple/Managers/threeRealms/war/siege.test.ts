@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { guildsOf } from '#sample';
 import { expect, test } from '#test';
 import { QueueType } from '../forts/QueueType';
 import { Battlefield } from './Battlefield';
@@ -35,4 +36,13 @@ test('two teams that fall in the same round are both gone', ({ player }) => {
   field.goOn(field.opens + race['战斗时长|d'] + 1);
   expect(battle).toHaveBeenCalledOnce();
   expect([own.isDead, foe.isDead, home.teams]).toEqual([true, true, []]);
+});
+
+test('who changes guilds during a race goes on for the one that their teams stand for', ({ player }) => {
+  const race = player.row('mydb_sanjiebase_tbl', 1)!;
+  const sects = [new Sect(1, '1', guildsOf(player).found(player, '灯下客', '')), new Sect(2, '2')];
+  const field = new Battlefield(race, sects, player.now, rulesIn(player, 0), player);
+  expect(field.sectOf(player)).toBe(sects[0]);
+  field.muster(sects[1].member(player), [{ power: 1000, fighters: [] }]);
+  expect(field.sectOf(player)).toBe(sects[1]);
 });
