@@ -59,13 +59,13 @@ export const boughtWith = (player: Player, draws: number, isWished = false): str
   return `${item}_${amount * draws}`;
 };
 
-/** Items pay first, then money, which brings a gift as well. 0 is success. */
-export function payDraws(player: Player, pool: Pool, draws: number): number {
+/** Items pay first, then money, which brings a gift as well. Many at once are cheaper, even if there is room for one only. 0 is success. */
+export function payDraws(player: Player, pool: Pool, draws: number, isBatch = draws > 1): number {
   const { coin, each, item, price } = priceOf(pool);
   if (item && player.pay(`${item}_${each * draws}`)) return 0;
   if (!coin) return DrawRefusal.NO_ITEMS;
   const type = pool['召唤类型|d'];
-  const isCheaper = type !== FRIENDSHIP && type !== WISHED && draws > 1;
+  const isCheaper = type !== FRIENDSHIP && type !== WISHED && isBatch;
   const cost = isCheaper ? (player.setting(TEN_PRICE) / 10) * draws : price * draws;
   if (!player.pay(`${coin}_${cost}`)) return coin === JADE ? DrawRefusal.NO_JADE : DrawRefusal.NO_ITEMS;
   if (item) player.gain(boughtWith(player, draws, type === WISHED));

@@ -96,7 +96,7 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
 
   checkTip(): void {
     if (!SysRef.funcopenManager.sysAvailable(GUILD)) return;
-    const ready = guild.myClanData.ClanName ? jobs.map((job) => this._isReady(job)) : [];
+    const ready = guild.myClanData.ClanId ? jobs.map((job) => this._isReady(job)) : [];
     const isOn = ready.includes(true);
     RDBinder.sendTip(this, RDType.CLAN, isOn);
     RDBinder.sendTip(this, RDType.CLAN_SKILL, isOn);

@@ -96,7 +96,7 @@ export default sample((player) => {
       if (draws > places || places <= 0) return refuse(DrawRefusal.NO_PLACE);
       if (draws <= 0) return refuse(DrawRefusal.NO_ITEMS);
       const isFree = counttype === DrawCount.ONE && (free.get(type) ?? 0) < pool['免费次数|d'];
-      const code = isFree ? 0 : payDraws(player, pool, draws);
+      const code = isFree ? 0 : payDraws(player, pool, draws, counttype !== DrawCount.ONE);
       if (code) return refuse(code);
       if (isFree) add(free, type, 1);
       add(drawn, type, draws);

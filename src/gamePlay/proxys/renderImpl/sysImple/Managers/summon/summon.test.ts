@@ -139,6 +139,16 @@ test('all tickets at once are listed; a full hall and the day’s cap end it', (
   expect(game.messages()).toContain('英雄栏已满，请先扩充');
 });
 
+test('many draws at once cost the same each, also when only one finds room', (game) => {
+  const { player } = game;
+  rich(game, `${JADE}_2700`);
+  player.pay(`${TICKET}_${player.count(TICKET)}|${JADE}_${player.count(JADE) - 2700}`);
+  player.heroPlaces.size = player.heroes.size + 1;
+  SysRef.sendRpcNotice('3.62', { choukatype: 3, counttype: 2 });
+  game.wait(100);
+  expect(player.count(JADE)).toBe(2700 - 270);
+});
+
 test('each result is shown once, also by a server that begins to count anew', (game) => {
   const result = { maincmd: 3, subcmd: 63, parm1: 2, parm2: 1, erritems: [511001], deleteitems: [1] };
   const shown = [50, 50, 1].map((parm5) => {
