@@ -154,7 +154,7 @@ export default sample((player) => {
     const own = rankOf(player.id);
     const from = own < 0 ? order.length : own;
     const step = Math.max(1, (from * (1 - REACH)) / TARGETS);
-    const ranks = Array.from({ length: TARGETS }, (_, i) => Math.floor(from - step * (i + Math.random())) - 1);
+    const ranks = Array.from({ length: TARGETS }, (_, i) => Math.floor(from - step * (i + Math.random())));
     targets = [...new Set(ranks.map((rank) => Math.min(rank, from - 1)))]
       .filter((rank) => rank >= 0)
       .sort((a, b) => a - b)

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import type { Answer } from '#game';
 import { Realm } from '#server/game/Realm';
 import type { Role } from '#server/game/Role';
 import { readRules } from '#server/host/readSources';
@@ -36,5 +37,14 @@ test('who beats somebody on the ladder stands at their rank', () => {
     const { botid, rank } = page().targets[0].basemsg;
     ask(LadderQuery.QT_FIGHT, rank, botid);
     expect(page().myrank).toBe(rank);
+  }
+  // Whoever has come close to the top meets all who are left, and the last of them.
+  const { order } = role.shared<{ order: Role[] }>('ladder', () => ({ order: [] }));
+  for (const place of [3, 1]) {
+    order.splice(order.indexOf(role), 1);
+    order.splice(place, 0, role);
+    ask(LadderQuery.QT_REFRESH);
+    const shown = heard.mock.calls.findLast(([cmd]) => cmd === '31.26')?.[1] as Answer<'31.26'> | undefined;
+    expect(shown?.targets).toHaveLength(place);
   }
 });
