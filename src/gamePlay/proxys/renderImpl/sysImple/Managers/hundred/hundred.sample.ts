@@ -29,10 +29,13 @@ export default sample((player) => {
   const again = event(player, ALONE, SUB_TYPE, {
     count: (item) => metAgain.get(item['关键字2|d']) ?? 0,
     need: (item) => (hasPaid(Pass.AGAIN) ? item['关键字1|d'] : Number.POSITIVE_INFINITY),
+    over: () => {
+      paid.delete(Pass.AGAIN);
+      metAgain.clear();
+    },
   });
   const begun = player.today;
   const day = (): number => player.today - begun + 1;
-  let run = again.begintime;
   const tell = () => {
     const gothero = [...met].map(([itemid, itemcount]) => ({ itemid, itemcount }));
     const nday = day() <= DAYS ? day() : 0;
@@ -60,11 +63,6 @@ export default sample((player) => {
   return {
     login: tell,
     newDay: () => {
-      if (again.begintime !== run) {
-        paid.delete(Pass.AGAIN);
-        metAgain.clear();
-      }
-      run = again.begintime;
       mailRest();
       tell();
     },
