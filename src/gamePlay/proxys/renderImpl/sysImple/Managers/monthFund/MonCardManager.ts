@@ -50,7 +50,12 @@ export class MonCardManager extends ManagerBase<yuekaUI> {
       const icon = `${tpl.tabPic}.png`;
       return { ...this._stateOf(EARNED + tpl.type), name, icon, atOnce: [], daily, goods: null, money };
     });
-    this._ui.listCards.array = [...bought, ...earned];
+    const { listCards } = this._ui;
+    const cards = [...bought, ...earned];
+    listCards.array = cards;
+    // Its dot may mean one further down.
+    const next = cards.findIndex(({ isTaken, left }) => left > 0 && !isTaken);
+    if (next >= 0 && !listCards.getCell(next)) listCards.scrollTo(next);
   }
 
   private _stateOf(type: number): Pick<MonthCard, 'type' | 'left' | 'isTaken'> {

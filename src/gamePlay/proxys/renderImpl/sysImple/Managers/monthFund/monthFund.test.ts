@@ -25,6 +25,11 @@ test('a month card pays at once and on each of its days; others come with what w
   game.player.paid(LARGE_TIER);
   game.wait(100);
   expect(state()).toEqual([29, 0, 29, 30, 0, 0]);
+  // The last one that waits comes into sight.
+  for (const type of [1, 101]) SysRef.sendRpcNotice('13.20', { type });
+  game.wait(600);
+  ItemGetPanel.getMe().closeMe();
+  expect(game.open(monCardManager).listCards.getCell(3)).not.toBeNull();
   game.wait(30 * DAY);
   game.open(monCardManager);
   expect(state()).toEqual([0, 0, 0, 0, 0, 0]);

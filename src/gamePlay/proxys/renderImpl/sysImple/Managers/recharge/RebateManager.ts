@@ -50,7 +50,12 @@ export class RebateManager extends ManagerBase<fanliUI> {
       }));
   }
 
+  /** Those to claim first, those that were claimed last. */
   private _render(): void {
-    this._ui.listRebate.array = this._rebates;
+    const rankOf = ({ got, rmb, tpl }: Rebate): number => {
+      if (got) return 2;
+      return tpl.type !== RebateTpl.BY_ITSELF && rmb >= tpl.reqMoney ? 0 : 1;
+    };
+    this._ui.listRebate.array = this._rebates.toSorted((a, b) => rankOf(a) - rankOf(b));
   }
 }

@@ -17,15 +17,16 @@ const close = (game: Game) => {
 
 test('what is paid in a day gives something back, once a day, and by mail if nobody claims it', (game) => {
   const panel = game.open(SysRef.rebateManager);
-  const row = (at: number) => panel.listRebate.cells[at];
+  // By their place in the table: those to claim stand first.
+  const row = (at: number) => panel.listRebate.cells.find(({ dataSource }) => dataSource.tpl.id === at + 1);
 
-  const off = (at: number) => !row(at).nodes.get.visible;
+  const off = (at: number) => !row(at)?.nodes.get.visible;
   expect([off(1), off(2)]).toEqual([true, true]);
   game.player.paid(thirty);
   close(game);
   expect([off(1), off(2)]).toEqual([false, true]);
   const before = game.player.count(TICKET);
-  game.tap(row(1), 'get');
+  game.tap(row(1)!, 'get');
   close(game);
   expect([game.player.count(TICKET) - before, off(1)]).toEqual([1, true]);
 
@@ -34,7 +35,7 @@ test('what is paid in a day gives something back, once a day, and by mail if nob
   game.player.paid(hundred);
   close(game);
   for (const at of [1, 2]) {
-    game.tap(row(at), 'get');
+    game.tap(row(at)!, 'get');
     close(game);
   }
   expect(game.player.count(TICKET) - before).toBe(5);
