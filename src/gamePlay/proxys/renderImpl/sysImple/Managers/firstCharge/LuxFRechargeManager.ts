@@ -5,7 +5,6 @@ import {
   MyLogicData,
   OfferQueue,
   RDBinder,
-  reach,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -158,7 +157,8 @@ export class LuxFRechargeManager extends FramedPanel<qitianhaoliUI> {
 
   private _goAndPay(): void {
     const { hundredAlterManager, hundredManager } = neighbours;
-    reach(hundredAlterManager?.isOpenTime() ? hundredAlterManager : hundredManager)?.openMe();
+    const pass = [hundredAlterManager, hundredManager].find((each) => each?.isOpenTime());
+    (pass ?? SysRef.rechargeManager).openMe();
   }
 
   // --- News
