@@ -175,7 +175,7 @@ export default sample((player) => {
         if (chore !== Chore.QUICK_HUNTS || times <= 0) return undefined;
         info.quickdaytimes += times;
         player.did('quickHunt', times);
-        player.send('7.15', hunt(AdventureOptType.AOT_GETPRIZEQUICK, QUICK_HUNT / 1000, times));
+        player.send('7.15', hunt(AdventureOptType.AOT_GETPRIZEQUICK, (times * QUICK_HUNT) / 1000));
       }
       sync();
       return '';
