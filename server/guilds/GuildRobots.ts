@@ -30,12 +30,13 @@ export class GuildRobots {
   private readonly _called = new Map<Guild, number>();
 
   constructor(private readonly _guilds: Guilds) {
-    const { robots } = _guilds.world;
+    const { robots, serverDay, today } = _guilds.world;
+    const opened = _guilds.world.beginOf(today - serverDay + 1);
     const notices = _guilds.world.table('mydb_clan_tbl_utf8')[0]['公会宣言|s'].split('|');
     const left = [...robots];
     const guilds = NAMES.flatMap((name, i) => {
       const master = left.shift();
-      return master ? [_guilds.found(master, name, notices[i % notices.length])] : [];
+      return master ? [_guilds.found(master, name, notices[i % notices.length], opened)] : [];
     });
     for (const [i, guild] of guilds.entries()) {
       guild.level = guilds.length - i;

@@ -130,8 +130,8 @@ export class Guilds {
   }
 
   // --- Coming and going
-  found(master: Person, name: string, notice: string): Guild {
-    const guild = new Guild(this._nextId++, name, notice, this.world.now);
+  found(master: Person, name: string, notice: string, founded = this.world.now): Guild {
+    const guild = new Guild(this._nextId++, name, notice, founded);
     this.all.set(guild.id, guild);
     this.admit(guild, master, Position.MASTER);
     return guild;

@@ -59,6 +59,8 @@ export default sample((player) => {
   };
   const second = () => player.now - player.beginOf(player.today);
   const isOpen = () => second() >= from && second() < until;
+  /** A guild that was founded after the chieftain had come is visited the next day. */
+  const isLate = ({ founded }: Guild) => founded > player.beginOf(player.today) + from;
   const guestOf = (person: Person, { guests } = feast()): Guest => {
     const known = guests.get(`${person.id}`);
     if (known) return known;
@@ -77,12 +79,13 @@ export default sample((player) => {
     const { battles = 0, damages, isThanked = false, last = 0 } = feast().guests.get(`${to.id}`) ?? {};
     const all = guild ? ofGuild(guild) : [];
     const now = second();
+    const isHere = isOpen() && !(guild && isLate(guild));
     to.send('6.145', {
       totalDamage: total(damages?.values() ?? []),
       isReversed: feast().reserved.has(`${to.id}`),
       challengeCount: battles,
-      startSec: now < from ? from - now : now < until ? until - now : 86_400 - now + from,
-      isOpen: isOpen(),
+      startSec: now < from ? from - now : isHere ? until - now : 86_400 - now + from,
+      isOpen: isHere,
       totalClanDamage: total(all.map(({ damage }) => damage)),
       totalClanJoin: all.length,
       playerSingleTimeDamage: last,
@@ -155,7 +158,7 @@ export default sample((player) => {
   };
   const fight = (guild: Guild): number => {
     if (!isOpen()) return Ret.CLOSED;
-    if (guild.founded > player.beginOf(player.today) + from) return Ret.CAME_LATE;
+    if (isLate(guild)) return Ret.CAME_LATE;
     if (guestOf(player).battles >= BATTLES) return Ret.NONE_LEFT;
     const chieftain = chieftains.find((row) => row['周几开启|s'] === `${weekdayOf(player.today)}`);
     if (!chieftain) return Ret.CLOSED;

@@ -53,6 +53,21 @@ test('a chieftain comes in the evening, and who has fought all battles is thanke
   expect([names.includes('灯下客'), names.length > 1]).toEqual([true, true]);
 });
 
+test('a chieftain who has come already visits new guilds the next day, and those of robots at once', (game) => {
+  const { player } = game;
+  game.wait(UNTIL_EVENING);
+  const guilds = guildsOf(player);
+  const canFight = (): boolean => {
+    game.wait(1100);
+    return SysRef.clanLeaderMan.canFight;
+  };
+  guilds.found(player, '灯下客', '');
+  const isNew = canFight();
+  guilds.leave(player);
+  guilds.admit(guilds.ranking[0], player);
+  expect([isNew, canFight()]).toEqual([false, true]);
+});
+
 test('each weekday has its chieftain, and what they leave grows with the days', () => {
   expect([ClanLeaderTpl.queryByWeek(3)?.id, ClanLeaderTpl.queryByWeek(7)]).toEqual([4, null]);
   const first = (day: number) => ClanLeaderRwdTpl.getRwdByDay(day)[0].dwBaseId;
