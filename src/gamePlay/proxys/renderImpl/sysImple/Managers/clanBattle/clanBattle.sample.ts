@@ -212,7 +212,8 @@ export default sample((player) => {
     if (!guild) return;
     const { merits, sides } = battle();
     const ranks = [...merits.values()]
-      .filter((each) => each.guild === guild)
+      // Who has only looked around isn't placed.
+      .filter((each) => each.guild === guild && each.count > 0)
       .sort((a, b) => b.merit - a.merit)
       .map(({ merit, person }, i) => ({
         rank: i + 1,

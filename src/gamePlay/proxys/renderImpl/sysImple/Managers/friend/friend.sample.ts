@@ -14,6 +14,8 @@ const MAX_APPLICANTS = 31; // 道友申请人数上限
 const MAX_GIVEN = 32; // 每日赠送道友礼物的次数
 const MAX_TAKEN = 34; // 每日领取道友礼物的次数
 const Refusal = { NOBODY: 1, OWN: 2, KNOWN: 3, FULL: 4, THEY_ARE_FULL: 5, BLOCKED: 6 } as const;
+/** Of "10.4" and "10.5": the day has had enough gifts. */
+const NONE_LEFT = 1;
 /** What is done with all applicants. */
 const Verdict = { ACCEPT: 1, REFUSE: 2 } as const;
 const POINTS = '701004_10';
@@ -260,11 +262,13 @@ export default sample((player) => {
       return points || (given ? '' : undefined);
     },
     '10.4': ({ onlyids }) => {
-      giveTo(once(onlyids).map(String));
+      if (!giveTo(once(onlyids).map(String)) && own.given.size >= player.setting(MAX_GIVEN))
+        player.result('10.4', NONE_LEFT);
     },
     '10.5': ({ onlyids }) => {
       const points = takeFrom(once(onlyids).map(String));
       if (points) player.send('28.43', { infos: player.gain(points) });
+      else if (own.taken >= player.setting(MAX_TAKEN)) player.result('10.5', NONE_LEFT);
     },
     '10.12': ({ szName }) => {
       const name = szName.replace(/^s\d+\./, '');

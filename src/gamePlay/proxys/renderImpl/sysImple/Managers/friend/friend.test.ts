@@ -135,6 +135,29 @@ test('gifts are taken until the day has had enough', (game) => {
   expect([game.messages(), RDBinder.isOn(800001)]).toEqual([['今日领取次数已用完'], false]);
 });
 
+test('a friend’s own buttons tell when the day has had enough gifts, too', (game) => {
+  const { player } = game;
+  const relations = relationsOf(player);
+  const [robot] = player.robots;
+  relations.befriend(player, robot);
+  const own = relations.of(player);
+  own.gifts.add(`${robot.id}`);
+  own.taken = 20;
+  for (const { id } of player.robots.slice(1, 21)) own.given.add(`${id}`);
+  const { listFriends } = game.open(SysRef.friendManager);
+  const askGifts = () => {
+    SysRef.sendRpcNotice('10.1', { btType: GIFT });
+    game.wait(500);
+  };
+  askGifts();
+  game.messages();
+  game.tap(listFriends.cells[0], 'btnTake');
+  own.gifts.clear();
+  askGifts();
+  game.tap(listFriends.cells[0], 'btnGive');
+  expect(game.messages()).toEqual(['今日领取次数已用完', '今日赠送次数已用完']);
+});
+
 test('who is there stands first, then the highest level', (game) => {
   const { listFriends } = game.open(SysRef.friendManager);
   const levels = [
