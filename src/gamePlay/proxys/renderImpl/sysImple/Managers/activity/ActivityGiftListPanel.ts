@@ -8,7 +8,7 @@ import { ActivityImpl } from './ActivityImpl';
 import { ActivityMainTpl } from './ActivityMainTpl';
 import { packsLeft } from './PackCell';
 
-const DAILY = 587; // 每日0点重置
+const DAILY = 587; // 写着“今日”的，每日0点重置
 
 type PackView = View & { readonly listGift: { array: readonly { readonly tpl: RmbTpl }[] }; readonly labDesc: Label };
 
@@ -39,10 +39,10 @@ export abstract class ActivityGiftListPanel<V extends PackView = yuanbaochoujian
   protected override renderPanel(): void {
     const { packs } = this;
     this._ui.listGift.array = packs.map((tpl) => ({ tpl }));
-    this.showResetInfo(packs[0]?.reset ?? 0);
+    this.showResetInfo(Math.max(0, ...packs.map(({ reset }) => reset)));
   }
 
-  /** When purchases begin anew. */
+  /** When purchases of daily packs begin anew. */
   protected showResetInfo(reset: number): void {
     this._ui.labDesc.text = reset ? StrTools.getLocalText(DAILY) : '';
   }

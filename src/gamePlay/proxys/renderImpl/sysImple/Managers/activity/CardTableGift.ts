@@ -5,7 +5,7 @@ import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import type { RmbTpl } from '../economy/RmbTpl';
 
-const DAILY = 587; // 每日0点重置
+const DAILY = 587; // 写着“今日”的，每日0点重置
 /** Height of a pack with the gap below it. */
 const PACK = 156;
 /** Height of what stands below the list. */
@@ -50,7 +50,7 @@ export class CardTableGift extends ManagerBase<dianjiang1UI> {
   renderPanel(): void {
     const { labDesc, labPanelTitle, listGift } = this._ui;
     labPanelTitle.text = this._title;
-    labDesc.text = this._packs[0]?.reset ? StrTools.getLocalText(DAILY) : '';
+    labDesc.text = this._packs.some(({ reset }) => reset) ? StrTools.getLocalText(DAILY) : '';
     listGift.top = labDesc.text ? BELOW_NOTE : WITHOUT_NOTE;
     this._ui.height = Math.min(Number(this._ui.ui.height), listGift.top + this._packs.length * PACK + FOOT);
     listGift.array = this._packs.map((tpl) => ({ tpl }));

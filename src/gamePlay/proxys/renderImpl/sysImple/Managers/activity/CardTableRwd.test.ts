@@ -1,5 +1,5 @@
 import { expect, test } from '#test';
-import { filled } from './CardTableRwd';
+import { CardTableRwd, filled } from './CardTableRwd';
 
 test('the bar of draws fills half a cell before the first target, then one to each', () => {
   const cases = [
@@ -11,4 +11,15 @@ test('the bar of draws fills half a cell before the first target, then one to ea
   const targets = (reached: number) =>
     [10, 30, 60].map((count, i) => ({ dwBaseId: 1, dwCount: 1, count, canGet: i < reached, hasGet: false }));
   expect(cases.map(([reached, count]) => filled(targets(reached), count))).toEqual(cases.map(([, , cells]) => cells));
+});
+
+test('gifts for draws stay on view while another draw hears news of its own', (game) => {
+  const panel = CardTableRwd.getMe();
+  const gifts = (choukaType: number) => [
+    { dwBaseId: 209102, dwCount: 1, count: 10 * choukaType, canGet: false, hasGet: false, choukaType },
+  ];
+  panel.showPanel(gifts(1), 0, '', '');
+  const { listRwd } = game.shown(panel);
+  panel.showPanel(gifts(2), 0, '', '', true);
+  expect(listRwd.array.map(({ count }) => count)).toEqual([10]);
 });

@@ -12,6 +12,9 @@ export function filled(targets: readonly DrawTarget[], count: number): number {
   return next === 0 ? part / 2 : next - 0.5 + part;
 }
 
+const isSameDraw = ([first]: readonly DrawTarget[], [other]: readonly DrawTarget[]): boolean =>
+  first?.choukaType === other?.choukaType && first?.mainID === other?.mainID;
+
 /** What is given for so many draws, along a bar. */
 export class CardTableRwd extends ManagerBase<dianjiang2UI> {
   private _targets: readonly DrawTarget[] = [];
@@ -37,12 +40,14 @@ export class CardTableRwd extends ManagerBase<dianjiang2UI> {
     curCount = -1,
     isShowRound = true,
   ): void {
+    // Other draws show theirs here, too.
+    if (refresh && !(this.isOpen && isSameDraw(targets, this._targets))) return;
     this._targets = targets;
     this._words = [caption, tip];
     this._count = curCount === -1 ? count : curCount;
     this._showsCount = isShowRound;
-    if (!refresh) this.openMe();
-    else if (this.isOpen) this._render();
+    if (refresh) this._render();
+    else this.openMe();
   }
 
   protected override initPanel(): void {

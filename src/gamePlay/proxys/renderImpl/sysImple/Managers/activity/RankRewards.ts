@@ -9,7 +9,7 @@ import { medalOf } from './RankTierCell';
 
 /** What the places of an event's ranking get, and where the player stands. */
 export class RankRewards extends EventRanking<dianshichengjin2UI> {
-  /** `told` is the place that the server names with the event; 0 when it doesn't. */
+  /** `told` is the place that the server named with the event, until the ranking comes; 0 when it doesn't. */
   constructor(
     rankType: number,
     private readonly _told: () => number,
@@ -25,7 +25,7 @@ export class RankRewards extends EventRanking<dianshichengjin2UI> {
   protected override render(): void {
     const { imgMyRank, labRank, listMyItem, listRank } = this._ui;
     const tiers = tiersOf(this.rankType);
-    const place = this._told() || (this.own?.rank ?? -1);
+    const place = this.own?.rank ?? (this._told() || -1);
     imgMyRank.skin = medalOf(place);
     labRank.text = place === -1 ? StrTools.getLocalText(Texts.UNRANKED) : medalOf(place) ? '' : `${place}`;
     listMyItem.array = ItemTool.splitAsItems(tierAt(tiers, place)?.rwds);

@@ -24,12 +24,17 @@ export default sample((player) => {
   const bought = new Map<number, number>();
   const timesOf = (row: (typeof rows)[number]): number => bought.get(row['序号|d']) ?? 0;
   const starOf = (form: number): number => player.row('mydb_cardobj_tbl', form)?.['星级|d'] ?? 0;
-  /** The highest star of each hero while the event runs: one who leaves takes no gift along. */
+  /** The highest form of each hero while the event runs: one who leaves takes no gift along. */
   const best = new Map<number, number>();
-  const reached = (sign: number) => {
+  const bestOf = (sign: number): number => {
     const forms = [...player.heroes.values()].map(({ cardid }) => cardid).filter((id) => Math.floor(id / 100) === sign);
-    const star = Math.max(best.get(sign) ?? 0, ...forms.map(starOf));
-    if (growth.id) best.set(sign, star);
+    const form = Math.max(best.get(sign) ?? 0, ...forms);
+    if (growth.id) best.set(sign, form);
+    return form;
+  };
+  const reached = (sign: number) => {
+    const form = bestOf(sign);
+    const star = form && starOf(form);
     return rows.filter((row) => row['类型|d'] === sign && starOf(row['英雄id|d']) <= star);
   };
   const open = (sign: number) => reached(sign).filter((row) => !taken.has(row['序号|d']));
@@ -38,7 +43,7 @@ export default sample((player) => {
     over: () => {
       const items = signs.flatMap((sign) => open(sign).map((row) => row['免费奖励|s'])).join('|');
       const text = '客人已经住下。还没领的同行礼，随信送到。';
-      if (items) postOf(player).send(player, { title: '同行礼', text, items });
+      if (items && growth.isKnown) postOf(player).send(player, { title: '同行礼', text, items });
       for (const record of [taken, bought, best]) record.clear();
     },
   });
@@ -46,11 +51,17 @@ export default sample((player) => {
     player.send('119.1', {
       heroes: signs.map((herosign) => ({
         herosign,
-        starinfo: reached(herosign).map((row) => ({
-          cardid: row['英雄id|d'],
-          freeget: taken.has(row['序号|d']),
-          buytimes: timesOf(row),
-        })),
+        starinfo: [
+          ...reached(herosign).map((row) => ({
+            cardid: row['英雄id|d'],
+            freeget: taken.has(row['序号|d']),
+            buytimes: timesOf(row),
+          })),
+          // The steps begin above its first stars, and end below its last.
+          ...[bestOf(herosign)]
+            .filter((form) => form && !rows.some((row) => row['英雄id|d'] === form))
+            .map((cardid) => ({ cardid, freeget: true, buytimes: 0 })),
+        ],
       })),
     });
   /** The step whose pack a payment buys now. */

@@ -36,7 +36,7 @@ export default sample((player) => {
     waits: () => types.some((type) => open(type).length > 0),
     over: () => {
       const items = types.flatMap((type) => open(type).map((row) => row['免费奖励|s']));
-      if (items.length)
+      if (items.length && growth.isKnown)
         postOf(player).send(player, {
           title: '名将之路',
           text: '活动过去了，还没领的成长礼随信送到。',

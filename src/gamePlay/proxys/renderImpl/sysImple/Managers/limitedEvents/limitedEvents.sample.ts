@@ -45,7 +45,8 @@ export default sample((player) => {
     heroChanged: ({ cardid, cardonlyid }) => {
       const before = stars.get(cardonlyid);
       const star = starOf(cardid);
-      stars.set(cardonlyid, star);
+      // One that has fallen back has had those stars.
+      stars.set(cardonlyid, Math.max(star, before ?? 0));
       // Those that come in have had theirs.
       if (before === undefined) {
         meet(cardid);

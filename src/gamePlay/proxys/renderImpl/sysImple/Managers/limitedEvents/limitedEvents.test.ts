@@ -195,3 +195,12 @@ test('each hero who comes is collected once', (game) => {
   }
   expect(grown).toEqual([2, 2]);
 });
+
+test('a hero who has fallen back and rises again has had those stars', (game) => {
+  const { player } = game;
+  const { cardonlyid } = [...player.heroes.values()].find(({ cardid }) => cardid % 100 === 5)!;
+  const sign = Math.floor(player.heroes.get(cardonlyid)!.cardid / 100);
+  const before = player.done('star6');
+  for (const star of [6, 5, 6]) player.updateHero({ cardonlyid, cardid: 100 * sign + star });
+  expect(player.done('star6') - before).toBe(1);
+});
