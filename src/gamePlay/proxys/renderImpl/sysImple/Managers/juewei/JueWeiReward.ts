@@ -38,7 +38,8 @@ export abstract class JueWeiReward extends RewardNonActivityBaseManager {
     this._ui.labTitle.text = '境界赏';
   }
 
-  /** They never end. */
+  // They never end.
+  protected override dayBegan(): void {}
   protected override setTimeVis(): void {
     this._ui.labTimeStr.visible = this._ui.labTime.visible = false;
   }

@@ -123,6 +123,14 @@ test('the city calls for the pay of the day and for gifts of ranks', (game) => {
   expect([calls(true, all), calls(false, all), calls(true, all.slice(1))]).toEqual([false, true, true]);
 });
 
+test('the tracks of the realms stay open at midnight', (game) => {
+  ranks().openZhanLingView();
+  game.shown(ranks()._rewardFan);
+  game.sleep(86_400_000);
+  game.wait(2000);
+  expect([SysRef.rewardZhuManager.isOpen, ranks()._rewardFan.isOpen]).toEqual([true, true]);
+});
+
 test('tasks lead to where they are done, if there is such a place', (game) => {
   game.receive('28.230', { level: 1, daygot: false, gots: [] });
   const told = ranks().getTaskArr();

@@ -65,7 +65,7 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
       '13.39': this._synced,
       '13.61': ({ nRet, nType }) => nType === this.rewardType && SendMsgTools.msgByOper('13.61', nRet),
       '2.47': this.checkTip,
-      '28.29': this.closeMe,
+      '28.29': this.dayBegan,
     });
     SysRef.funcopenManager.registerFunOpenListener(this.FUN_ID, () => this.checkTip());
     this.register();
@@ -79,6 +79,10 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
   }
 
   // --- What subclasses may answer in their own way
+  /** Its event may have ended. */
+  protected dayBegan(): void {
+    this.closeMe();
+  }
   get activityIsOpen(): boolean {
     return this._activities.some(({ mainid }) => mainid === this.mainType);
   }
