@@ -35,6 +35,10 @@ const MISSED = 7;
 const WON = 30;
 /** Points that the loser gains all the same. */
 const LOST = 8;
+/** What the guild's level of strength adds to the defence of its members, in ten thousandths. */
+const DEFENCE = 5;
+const FIRM = 1700;
+const PER_LEVEL = 300;
 /** Weeks of a season. */
 const SEASON = 4;
 /** Seconds between two challenges of a guild's robots. */
@@ -239,6 +243,7 @@ export default sample((player) => {
       .map(({ guild, likes, season }) => ({ nSeason: season, szClanName: guild.name, nVal: likes }))
       .toReversed(),
   ];
+  const strengthOf = ({ level }: Guild): number => Math.min(5, Math.ceil(level / 4));
   const reasonOf = (guild: Guild): number => {
     if (!isHeld()) return session() ? emErrtype.ET_CANT : emErrtype.ET_OPEN;
     if (player.level < rules['等级需求|d']) return emErrtype.ET_PLAY;
@@ -267,7 +272,7 @@ export default sample((player) => {
       onlyId: player.id,
       clanId: guild.id,
       cantType,
-      buffLev: Math.min(5, Math.ceil(guild.level / 4)),
+      buffLev: strengthOf(guild),
       myInfos: infosOf(own, foe.stars),
       tarInfos: infosOf(foe, own.stars),
       // Like those of their members, these are the stars that each guild has lost.
@@ -305,7 +310,8 @@ export default sample((player) => {
     if (meritOf(player, guild).count >= CHALLENGES) return NONE_LEFT;
     const { fighters, id, level, name, power } = target;
     const against = { fighters, id, level, name, power: Math.round(power * STRENGTH[star - 1]) };
-    const { record, win } = player.battle({ insid: contestField(ACT), against });
+    const bonus = { attrs: `${DEFENCE}_${FIRM + PER_LEVEL * strengthOf(guild)}` };
+    const { record, win } = player.battle({ insid: contestField(ACT), against, bonus });
     const before = meritOf(player, guild).merit;
     const [{ id: fought }] = player.lastFights;
     note(battle(), side, place, { attacker: player, star: win ? star : 0, id: fought, time: player.now });

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { ChlgRwdPanel, ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
 import type { Player } from '#sample';
 import { guildsOf, postOf } from '#sample';
@@ -38,6 +39,7 @@ test('two guilds meet: members scout a place, fight for its stars and earn merit
   game.wait(100);
   const { listStar } = game.shown(CBTargetPanel.getMe());
   const [{ merit: promised }] = listStar.array;
+  const battle = vi.spyOn(player, 'battle');
   listStar.selectedIndex = 0;
   const merit = player.count(701144);
   game.wait(3000);
@@ -45,6 +47,8 @@ test('two guilds meet: members scout a place, fight for its stars and earn merit
   game.wait(100);
   ChlgRwdPanel.getMe().closeMe();
   expect([player.count(701144) - merit, promised > 0]).toEqual([promised, true]);
+  // As the match says: 20% more defence.
+  expect(battle).toHaveBeenCalledWith(expect.objectContaining({ bonus: { attrs: '5_2000' } }));
   expect([Number(match.labMyStar.text) > 0, match.labChlgT.text]).toEqual([true, '还能挑战 4 次']);
 
   game.tap(match.btnChlgRcd);

@@ -20,8 +20,8 @@ const FORCE = 6;
 /** Seconds for which the guild stays strong. */
 const STRONG = 7200;
 /** What a level adds to attacks, in ten thousandths. */
-const PER_LEVEL = 220;
-const FIRST = 1280;
+const PER_LEVEL = 225;
+const FIRST = 1275;
 const ATTACK = 4;
 const PLACE = 1;
 
