@@ -8,7 +8,7 @@ import { ActivityImpl } from './ActivityImpl';
 import { ActivityMainTpl } from './ActivityMainTpl';
 import { packsLeft } from './PackCell';
 
-const DAILY = 587; // 写着“今日”的，每日0点重置
+const DAILY = 587; // 今日限购0点重置
 
 type PackView = View & { readonly listGift: { array: readonly { readonly tpl: RmbTpl }[] }; readonly labDesc: Label };
 

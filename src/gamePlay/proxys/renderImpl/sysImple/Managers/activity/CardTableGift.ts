@@ -5,7 +5,7 @@ import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import type { RmbTpl } from '../economy/RmbTpl';
 
-const DAILY = 587; // 写着“今日”的，每日0点重置
+const DAILY = 587; // 今日限购0点重置
 /** Height of a pack with the gap below it. */
 const PACK = 156;
 /** Height of what stands below the list. */
