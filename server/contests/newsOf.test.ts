@@ -30,6 +30,11 @@ const toldBy = (who: Role, cmd: string, ask: () => void): any => {
   return heard.mock.calls.findLast(([told]) => told === cmd)?.[1];
 };
 
+/** Only who is shown can be fought, and each refusal shows others. */
+const untilShown = (own: Role, answer: string, fight: () => void): void => {
+  for (let i = 0; i < 500 && toldBy(own, answer, fight).thecode; i++);
+};
+
 const attacks: readonly [where: string, notice: string, fight: (own: Role, other: Role) => void][] = [
   [
     'ring',
@@ -41,7 +46,7 @@ const attacks: readonly [where: string, notice: string, fight: (own: Role, other
       const { targets } = toldBy(other, '31.4', () => ask(other, CSArenaCmd.TYPE_UI));
       // Whoever has fought there can be challenged.
       ask(other, CSArenaCmd.TYPE_FIGHT, { parm2: targets[0].botid });
-      ask(own, CSArenaCmd.TYPE_FIGHT, { targetonlyid: other.id });
+      untilShown(own, '31.7', () => ask(own, CSArenaCmd.TYPE_FIGHT, { targetonlyid: other.id }));
     },
   ],
   [
@@ -54,7 +59,7 @@ const attacks: readonly [where: string, notice: string, fight: (own: Role, other
       const { targets } = toldBy(other, '31.21', () => ask(other, LadderQuery.QT_UI));
       const { botid: parm2, rank: parm1 } = targets.at(-1).basemsg;
       const { myrank } = toldBy(other, '31.21', () => ask(other, LadderQuery.QT_FIGHT, { parm1, parm2 }));
-      ask(own, LadderQuery.QT_FIGHT, { parm1: myrank, parm3: other.id });
+      untilShown(own, '31.23', () => ask(own, LadderQuery.QT_FIGHT, { parm1: myrank, parm3: other.id }));
     },
   ],
 ];

@@ -9,14 +9,19 @@ const JADE = 701002;
 
 afterEach(() => vi.restoreAllMocks());
 
-// First, as rows keep what was read of them: the map here, the goals in those that follow.
+/** All stages have this one. Rows keep what was read of them before. */
+function pretend(field: 'map' | 'goal', value: string): void {
+  for (const row of MirrorTpl.all) Reflect.deleteProperty(row, field);
+  vi.spyOn(MirrorTpl.prototype, field, 'get').mockReturnValue(value);
+}
+
 test('what makes no line slides back, what does takes a step, and leaving asks first', (game) => {
   // No line anywhere; 2 and 11 make one when they change places.
   const types = Array.from({ length: 81 }, (_, i) => 1 + (((i % 9) + 2 * Math.floor(i / 9)) % 4));
   types[1] = 1;
-  vi.spyOn(MirrorTpl.prototype, 'map', 'get').mockReturnValue(types.map((type) => `0_1_${type}`).join('|'));
+  pretend('map', types.map((type) => `0_1_${type}`).join('|'));
   const [tpl, { goal }] = MirrorTpl.all;
-  vi.spyOn(MirrorTpl.prototype, 'goal', 'get').mockReturnValue(goal);
+  pretend('goal', goal);
   SysRef.mirrorManager.open(tpl);
   const screen = game.shown(SysRef.mirrorManager);
   const swap = (a: number, b: number): void => {
@@ -45,7 +50,7 @@ test('a stage is won: the steps left become light, its gift comes once, and the 
   game.tap(lake.stage0);
   const tip = game.shown(MirrorInfoTip.getMe());
   expect([game.sent('16.1').at(-1)?.xxltype, tip.labPt.text, tip.listRank.array.length]).toEqual([1, '0', 50]);
-  vi.spyOn(MirrorTpl.prototype, 'goal', 'get').mockReturnValue('');
+  pretend('goal', '');
   game.player.gain(`${JADE}_1`);
   game.wait(200);
   expect(tip.listRank.array.length).toBe(50);
@@ -66,7 +71,7 @@ test('a stage is won: the steps left become light, its gift comes once, and the 
 test('a stage goes on while the line is lost, and its gift comes after that', (game) => {
   SysRef.mirrorAct.jumpToBottomView(42, 1);
   game.tap(game.shown(SysRef.mirrorAct.map).stage0);
-  vi.spyOn(MirrorTpl.prototype, 'goal', 'get').mockReturnValue('');
+  pretend('goal', '');
   const before = game.player.count(JADE);
   game.tap(game.shown(MirrorInfoTip.getMe()).btnCha);
   game.shown(SysRef.mirrorManager);
