@@ -10,10 +10,13 @@ import type { TotemNotice } from '#src/kelto/framework/TotemNotice';
 import { GameArgs } from '#src/kelto/tools/GameArgs';
 import { Logger } from '#src/kelto/tools/log/Logger';
 import { PfApi } from '#src/pf/PfApi';
+import { chuangjianjueseUI } from '#startViews';
 import { GamePlay } from '../../GamePlay';
+import { TplParser } from '../../resource/pattern/resource/templates/TplParser';
 import { useStartScenes } from '../../useStartScenes';
 import type { Bodies } from '../render/Notices';
 import { OrvRender } from '../render/OrvRender';
+import { StrTools } from '../render/sysTools/utils/StrTools';
 import { LoginInfo } from './business/LoginInfo';
 import { takeServer } from './business/restart';
 import type { ServerRecord } from './business/ServerRecord';
@@ -62,6 +65,7 @@ const texts = (sprite: Sprite): string[] => [
 ];
 
 beforeEach(() => {
+  vi.restoreAllMocks();
   resetEngine();
   resetSingles();
   useStartScenes();
@@ -105,6 +109,25 @@ test('without a role there, the player makes one and enters with it', () => {
   tell('1.10', { errorcode: 0, szPlayerName: 'ann', dwOnlyId: 8, createtime: 100 });
   expect(sent()).toEqual(['1.6 ann']);
   expect(LoginInfo.getData(31)).toEqual({ time: 100 });
+});
+
+test('a proposed name that somebody has gives way to the next, one that the player chose does not', () => {
+  let names = 0;
+  vi.spyOn(TplParser.getMe(), 'getRandomRoleName').mockImplementation((role) => {
+    role.szName = `name${++names}`;
+  });
+  vi.spyOn(StrTools, 'getLocalText').mockReturnValue('一二三四五六七');
+  OrvRender._this = others as never;
+  logIn();
+  sent();
+  const taken = (): string[] => {
+    tell('1.10', { errorcode: 246, szPlayerName: 'ann' });
+    return sent();
+  };
+  expect([taken(), taken()]).toEqual([['1.9 name2'], ['1.9 name3']]);
+  const view = others.alert.children.find((child) => child instanceof chuangjianjueseUI)!;
+  (view as chuangjianjueseUI).btnRandom.emit('click', null as never);
+  expect([taken(), texts(others.alert).includes('这个名字已经有人用了')]).toEqual([[], true]);
 });
 
 test('a game that comes first leads on to the role that is there', () => {

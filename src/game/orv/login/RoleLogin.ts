@@ -17,8 +17,10 @@ import { LoginMessage } from './view/LoginMessage';
 
 /** The server finds out the address by itself. */
 const ANY_IP = 255;
+/** Somebody has the name. */
+const TAKEN = 246;
 /** The server refuses the name: another one may do. After all else, only another server or a later login helps. */
-const NAME_FAULTS: readonly number[] = [246, 245, 244, 243, 242, 241, 240];
+const NAME_FAULTS: readonly number[] = [TAKEN, 245, 244, 243, 242, 241, 240];
 /** Of the saved data: when the role was created. */
 const CREATED = 31;
 
@@ -97,10 +99,15 @@ export class RoleLogin {
       const panel = CreateRolePanel.getMe();
       panel.refused();
       if (GameArgs.args.autoCreateRole && panel.getAutoRoleNum() >= 0) panel.autoCreateRole();
-      else if (NAME_FAULTS.includes(errorcode)) LoginMessage.show(getCreateErrorInfo(errorcode));
-      else this._leader.refuse(getCreateErrorInfo(errorcode));
+      else if (errorcode !== TAKEN || !panel.offerNext()) this._tellFault(errorcode);
       this._leader.send('throwStatistics', { event: 20, role: szPlayerName, level: errorcode });
     }
+  }
+
+  private _tellFault(errorcode: number): void {
+    const text = getCreateErrorInfo(errorcode);
+    if (NAME_FAULTS.includes(errorcode)) LoginMessage.show(text);
+    else this._leader.refuse(text);
   }
 
   private _created({ szPlayerName, dwOnlyId, createtime }: Receives['1.10']): void {

@@ -23,6 +23,8 @@ const ARRIVING = 1000;
 export class CreateRolePanel {
   private _view: chuangjianjueseUI | null = null;
   private _autoNames = AUTO_NAMES;
+  /** The name that stood there before the player chose any. */
+  private _offered = '';
   /** Width of the longest name. */
   private _room = 0;
   private _tapsFrom = 0;
@@ -74,6 +76,14 @@ export class CreateRolePanel {
     this._create();
   }
 
+  /** Somebody has the name already: one that the player didn't choose gives way to the next. False when they have to choose. */
+  offerNext(): boolean {
+    if (!this._view || this._view.txtName.text !== this._offered || this.getAutoRoleNum() < 0) return false;
+    this.autoCreateRole();
+    this._offered = this._view.txtName.text;
+    return true;
+  }
+
   private _fit(): void {
     const view = this._view!;
     fitBackdrop(view, view.imgBg);
@@ -87,6 +97,7 @@ export class CreateRolePanel {
       item.nodes.selectBox.visible = i === selectedIndex;
     });
     this._rename();
+    this._offered = this._view!.txtName.text;
   }
 
   private _rename(): void {

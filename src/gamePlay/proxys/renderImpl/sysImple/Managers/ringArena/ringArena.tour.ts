@@ -2,14 +2,20 @@ import { SysRef, standBattle, TplTable } from '#game';
 import { opened } from '#test/walk/opened';
 import { pause, until } from '#test/walk/waiting';
 import { CSArenaBotTpl } from './CSArenaBotTpl';
+import { CSArenaCmd } from './CSArenaCmd';
 import { CSArenaObsTip } from './CSArenaObsTip';
 import { CSArenaRetPanel } from './CSArenaRetPanel';
 import { RecTip } from './RecTip';
 
-/** A challenge whose fights are skipped. */
-const fight = (): void => {
+/** A challenge of somebody who is shown, whose fights are skipped. */
+const fight = async (): Promise<void> => {
+  const { csArenaManager } = SysRef;
+  await opened(csArenaManager);
+  const { listModel } = csArenaManager.uiLoader!.view!;
+  await until(() => listModel.array.length);
+  const [{ botid }] = listModel.array;
   CSArenaObsTip.getMe().skip = true;
-  SysRef.sendRpcNotice('31.3', { querytype: 2, parm2: -60 });
+  SysRef.sendRpcNotice('31.3', { querytype: CSArenaCmd.TYPE_FIGHT, parm2: botid });
 };
 
 /** The server tells of the series a little later. */
@@ -25,7 +31,7 @@ export default {
   },
   CSArenaRetPanel: fight,
   RecsTip: async () => {
-    fight();
+    await fight();
     await pause(500);
     CSArenaRetPanel.getMe().closeMe();
     const { csArenaManager } = SysRef;
@@ -34,7 +40,7 @@ export default {
     csArenaManager.showRecords();
   },
   RecTip: async () => {
-    fight();
+    await fight();
     await pause(500);
     CSArenaRetPanel.getMe().closeMe();
     await opened(SysRef.csArenaManager);
