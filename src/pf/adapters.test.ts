@@ -417,10 +417,12 @@ test('a page tells whether a text was copied', async () => {
 
 test('who writes anything but a chat line hears that it could not be checked', async () => {
   const told = vi.spyOn(SendMsgTools, 'messageLocalText').mockImplementation(() => {});
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
   const pf = await start('DRAVIN_APK', { urlGetSpeech: '/speech' });
   answers['/speech'] = 404;
   for (const type of [1, 2]) pf.checkContentSensitive('a', () => {}, type);
-  expect(told).toHaveBeenCalledOnce();
+  expect([told.mock.calls.length, warn.mock.calls.length]).toEqual([1, 2]);
+  warn.mockRestore();
 });
 
 test('the operators’ service says which texts others may read', async () => {
