@@ -37,7 +37,8 @@ const SHOP = 1;
 /** Its shelf for the abyss. */
 const SHELF = 21;
 const PASS_DOT = 438;
-export const SEEN = 'abysm';
+/** Keeps the day on which this role was last here. */
+export const seenKey = (): string => `${MyLogicData.roleOnlyId}abysm`;
 
 const neighbours = neighboursOf<{
   readonly abysmReward?: Manager & { checkTip(): boolean };
@@ -144,7 +145,7 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
   protected override afterOpen(): void {
     super.afterOpen();
     this._lev = fightFloor(this._data?.levelinfo ?? []);
-    localStore.set(SEEN, MyLogicData.data.curTimeMD);
+    localStore.set(seenKey(), MyLogicData.data.curTimeMD);
     neighbours.abysmReward?.checkTip();
     this.renderPanel();
   }

@@ -11,7 +11,7 @@ import {
   SysRef,
 } from '#game';
 import { zhanling8UI } from '#views';
-import { SEEN } from './AbysmManager';
+import { seenKey } from './AbysmManager';
 import { ABYSM_FUNCTION } from './abysmRules';
 
 const ENTRY = 194_000;
@@ -33,7 +33,7 @@ export class AbysmRewardManager extends RewardNonActivityBaseManager {
     const isOpen = SysRef.funcopenManager.sysAvailable(ABYSM_FUNCTION);
     super.checkTip();
     const isDue = this.tip && isOpen;
-    const isFirst = localStore.get(SEEN) !== `${MyLogicData.data.curTimeMD}`;
+    const isFirst = localStore.get(seenKey()) !== `${MyLogicData.data.curTimeMD}`;
     const limited = neighbours.limitedShop?.getRed(ABYSM_FUNCTION) ?? false;
     RDBinder.sendTip(this, RDType.ABYSM_LIMITED, limited);
     RDBinder.sendTip(this, ENTRY, (isOpen && (isDue || isFirst)) || limited);
