@@ -28,6 +28,7 @@ export interface LoadCall {
   readonly callBack: Method<object, [result: never, args: LoaderArgs]>;
   readonly args: LoaderArgs;
   readonly options: RunOptions<object>;
+  failures?: number;
 }
 
 export interface TaskKind {

@@ -7,10 +7,12 @@ import type { LoadCall } from './LoadCall';
 import type { LoaderTask } from './LoaderTask';
 import { UrlRef } from './UrlRef';
 
-/** Attempts for each URL. */
+/** Attempts for each call. Those who want the same at the same time share them. */
 const TRIES = 3;
 /** Ms of a frame that starting loads may take. */
 const BUDGET = 10;
+/** Ms for which nobody tries again what has failed. Tunnels are shorter than that, and the connection may outlast them. */
+const REST = 30_000;
 
 /** The loads of all tasks, first come, first served. */
 export class LoadQueue {
@@ -21,7 +23,7 @@ export class LoadQueue {
   readonly atlas: AutoAtlas = new AutoAtlas((url) => this.addRef(this.atlas, url));
   private _queue: LoadCall[] = [];
   private readonly _running = new Set<LoadCall>();
-  /** Failures since the URL was last loaded. */
+  /** What could not be had, however often it was tried, and when. */
   private readonly _failedUrl = new Map<string, number>();
 
   static getMe(): LoadQueue {
@@ -31,7 +33,7 @@ export class LoadQueue {
   /** A caller's newer request replaces the one that it still waits to begin. */
   add(call: LoadCall): void {
     if (call.options.again) this._failedUrl.delete(call.args.url);
-    if (!call.args.url || this._failures(call) >= TRIES) {
+    if (!call.args.url || this._rests(call.args.url)) {
       fail(call);
       return;
     }
@@ -115,14 +117,17 @@ export class LoadQueue {
       if (!caller.destroyed) callBack.call(caller, loaded as never, args);
       return;
     }
-    this._failedUrl.set(args.url, this._failures(call) + 1);
+    call.failures = (call.failures ?? 0) + 1;
     // The caller may have asked for something newer by now, which keeps its turn.
-    if (this._failures(call) < TRIES) this._append(call);
-    else fail(call);
+    if (call.failures < TRIES) this._append(call);
+    else {
+      this._failedUrl.set(args.url, timer.now);
+      fail(call);
+    }
   }
 
-  private _failures({ args }: LoadCall): number {
-    return this._failedUrl.get(args.url) ?? 0;
+  private _rests(url: string): boolean {
+    return timer.now - (this._failedUrl.get(url) ?? Number.NEGATIVE_INFINITY) < REST;
   }
 
   private _gather(texture: Texture, { args: { url, resType } }: LoadCall): Texture {

@@ -62,6 +62,12 @@ test('three attempts, then an error; what loads again is forgiven', () => {
   icons().run('1.png', loaded, {}, { error });
   expect([asked.length, error.mock.calls.length, loaded.mock.calls.length]).toEqual([3, 2, 0]);
 
+  // The line may be back after a while.
+  passed(30_000);
+  icons().run('1.png', loaded, {});
+  mainLoop.step(16);
+  expect(asked.length).toBe(6);
+
   // Two failures, then it is there: later it has three attempts again.
   let fails = 2;
   answer = () => (fails-- > 0 ? null : png(100));
@@ -179,4 +185,13 @@ test('small square icons are gathered on one texture', () => {
   // What shows the icon is gone: the shared copy stays.
   LoaderTask.checkClearNonRefRes(true);
   expect(loader.get('icon/3.png', 'image')?.page.width).toBe(2048);
+});
+
+test('a file that fails once comes for all who want it', () => {
+  let fails = 1;
+  answer = () => (fails-- > 0 ? null : png(100));
+  const loaded = vi.fn();
+  for (let i = 0; i < 4; i++) icons().run('1.png', loaded, {});
+  mainLoop.step(16);
+  expect([loaded.mock.calls.length, asked.length]).toEqual([4, 2]);
 });
