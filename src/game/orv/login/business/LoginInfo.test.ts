@@ -57,3 +57,14 @@ test('saved values wait for the game server and are saved once', () => {
   expect(sent).toEqual(['31 {"time":5}', '14 3', '14 3']);
   expect(LoginInfo.getData(26)).toEqual({ 8: 1 });
 });
+
+test('what went out before the connection was lost goes out again, and outlasts what the server still has', () => {
+  const sent: string[] = [];
+  LoginInfo.sendSave = (type, text) => sent.push(`${type} ${text}`);
+  LoginInfo.changeData([{ type: 14, data: 3 }]);
+  LoginInfo.saveLater();
+  LoginInfo.takeSaved(14, '2');
+  LoginInfo.sendSave = (type, text) => sent.push(`again ${type} ${text}`);
+  LoginInfo.reqSave();
+  expect(sent).toEqual(['14 3', 'again 14 3']);
+});

@@ -236,6 +236,12 @@ export class LoginInfo {
     if (LoginInfo.sendSave) LoginInfo._saveData.save(LoginInfo.sendSave);
   }
 
+  /** The game server can't be reached until the next login. */
+  static saveLater(): void {
+    LoginInfo.sendSave = null;
+    LoginInfo._saveData.saveAgain();
+  }
+
   /** The game server tells what it kept. */
   static takeSaved(type: number, text: string): void {
     LoginInfo._saveData.take(type, text);

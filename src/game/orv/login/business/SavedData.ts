@@ -2,6 +2,8 @@
 export class SavedData {
   private readonly _data = new Map<number, { readonly type: number; readonly data: unknown }>();
   private readonly _unsaved = new Set<number>();
+  /** What went out over this connection. */
+  private readonly _sent = new Set<number>();
 
   get(type: number): unknown {
     return this._data.get(type)?.data ?? null;
@@ -32,7 +34,16 @@ export class SavedData {
 
   /** Hands over all that is not saved yet. */
   save(send: (type: number, text: string) => void): void {
-    for (const type of this._unsaved) send(type, JSON.stringify(this.get(type)));
+    for (const type of this._unsaved) {
+      send(type, JSON.stringify(this.get(type)));
+      this._sent.add(type);
+    }
     this._unsaved.clear();
+  }
+
+  /** The connection is lost, and perhaps what went out last with it. */
+  saveAgain(): void {
+    for (const type of this._sent) this._unsaved.add(type);
+    this._sent.clear();
   }
 }
