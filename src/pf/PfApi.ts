@@ -1,5 +1,5 @@
 import type { PackageProgress } from '#engine';
-import { device, HttpRequest, host, hostPage, localStore, onReset, stage } from '#engine';
+import { device, HttpRequest, host, hostPage, localStore, onReset, report, stage } from '#engine';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { PlatForm } from '../game/orv/login/business/PlatForm';
 import type { PlatToken } from '../game/orv/login/business/PlatToken';
@@ -115,6 +115,15 @@ export class PfApi {
   static getMe(): PfApi {
     PfApi._ins ??= new PfApi();
     return PfApi._ins;
+  }
+
+  /** Tells the channel of the player. Whatever its software makes of that, the game goes on. */
+  static tell(say: (channel: PfApi) => void): void {
+    try {
+      say(PfApi.getMe());
+    } catch (error) {
+      report('The channel did not take a report', error);
+    }
   }
 
   static reset(): void {

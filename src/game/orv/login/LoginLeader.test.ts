@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { loader, mainLoop, resetEngine, Sprite } from '#engine';
+import { loader, mainLoop, reportTo, resetEngine, Sprite } from '#engine';
 import type { stLoginRole } from '#netData';
 import { BundleContext } from '#src/kelto/framework/BundleContext';
 import { BundleHeader } from '#src/kelto/framework/BundleHeader';
@@ -132,12 +132,34 @@ test('a proposed name that somebody has gives way to the next, one that the play
 
 test('a game that comes first leads on to the role that is there', () => {
   GameArgs.args = { miniGame: 7 };
-  GamePlay.code = { loginScreens: { openMiniGame: () => true, setHasRole() {} } } as never;
+  GamePlay.code = { loginScreens: { goHome() {}, openMiniGame: () => true, setHasRole() {} } } as never;
   logIn(role('new', 3, 9));
   expect(sent()).not.toContain('1.6 new 9');
   tell('firstGameOver', null);
   expect(sent()).toEqual(['1.6 new 9']);
+  // Who comes back after a lost connection has played it.
+  tell('1.7', { nErrorCode: 0, dwUserOnlyId: 9, szName: 'new' });
+  logIn(role('new', 3, 9));
+  expect(sent()).toContain('1.6 new 9');
   GamePlay.code = null;
+});
+
+test('a channel that fails to take reports keeps nobody out', () => {
+  const fail = (): never => {
+    throw new Error('no such function');
+  };
+  vi.spyOn(PfApi.getMe(), 'sendCreateRole').mockImplementation(fail);
+  vi.spyOn(PfApi.getMe(), 'onInfoGameServerEntered').mockImplementation(fail);
+  const reported = vi.fn();
+  reportTo(reported);
+  GameArgs.args = { needSDKReport: true };
+  logIn();
+  sent();
+  tell('1.10', { errorcode: 0, szPlayerName: 'ann', dwOnlyId: 8, createtime: 100 });
+  expect(sent()).toEqual(['1.6 ann']);
+  tell('2.47', {});
+  expect([LoginInfo.sendSave !== null, reported.mock.calls.length]).toEqual([true, 2]);
+  reportTo();
 });
 
 test('a server chosen early waits for the tables', () => {

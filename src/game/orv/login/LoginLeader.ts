@@ -160,7 +160,7 @@ export class LoginLeader extends Leader<Bodies> {
     }
     this.aimAt(server);
     this.tokenLogin();
-    PfApi.getMe().sendSelectSvr();
+    PfApi.tell((channel) => channel.sendSelectSvr());
   }
 
   /** The next connection goes there. */
@@ -247,7 +247,8 @@ export class LoginLeader extends Leader<Bodies> {
     GamePlay.code?.loginScreens.setHasRole(this._hasRole);
     const { miniGame = 0 } = GameArgs.args;
     const skipsGuide = this.context.getProperty('system.skipIS') === 'true';
-    if (this._hasRole && miniGame !== 7) this.chooseAvatar();
+    // Who only comes back has played the first game.
+    if (this._hasRole && (miniGame !== 7 || loginOnlyID)) this.chooseAvatar();
     else if (!this._hasRole && skipsGuide && !miniGame) CreateRolePanel.getMe().openMe();
     // Battles and games come before the city: they may need any table.
     else LateTables.getMe().need(() => this._playFirst(miniGame, skipsGuide));
@@ -275,8 +276,7 @@ export class LoginLeader extends Leader<Bodies> {
   }
 
   private _offLine(): void {
-    // Until the next login it waits.
-    LoginInfo.sendSave = null;
+    LoginInfo.saveLater();
     const tip = ReconnectTip.getMe();
     if (tip.isOver) return;
     if (LoginInfo.loginOnlyID && !tip.isTrying) tip.lost();
@@ -295,9 +295,8 @@ export class LoginLeader extends Leader<Bodies> {
   /** The game server has sent all that it keeps of the player. */
   private _entered(): void {
     timer.clear(this, this._notConnected);
-    const pf = PfApi.getMe();
-    pf.onInfoGameServerEntered();
-    pf.setVersionType(LoginInfo.srvCfg?.versionType ?? Global.versionType);
+    PfApi.tell((channel) => channel.onInfoGameServerEntered());
+    PfApi.getMe().setVersionType(LoginInfo.srvCfg?.versionType ?? Global.versionType);
     ReconnectTip.getMe().end();
     LateTables.getMe().tryAgain();
     LoginInfo.sendSave = (type, szdata) => this.request('2.7', { type, szdata });

@@ -66,7 +66,7 @@ export class RoleLogin {
     LoginInfo.loginOnlyID = dwUserOnlyId;
     this.restartLinkGameServer(null);
     this._relogin();
-    PfApi.getMe().onRoleSelected(reply);
+    PfApi.tell((channel) => channel.onRoleSelected(reply));
   }
 
   /** Connects to the game server of the chosen server, or to the one that the role was sent to. */
@@ -118,7 +118,7 @@ export class RoleLogin {
     const report = { imei, ip: clientIP, serverid: sid, appid: appID };
     if (GameArgs.urlSendRoleInfo) SimAPI.POST(GameArgs.urlSendRoleInfo, JSON.stringify(report));
     this._leader.send('throwStatistics', { event: 11, role: szPlayerName, level: 1 });
-    if (GameArgs.needSDKReport) PfApi.getMe().sendCreateRole(szPlayerName, dwOnlyId, createtime);
+    if (GameArgs.needSDKReport) PfApi.tell((channel) => channel.sendCreateRole(szPlayerName, dwOnlyId, createtime));
     GamePlay.code?.loginScreens.reporter?.createRole(!LoginInfo.newPlayer);
     CreateRolePanel.getMe().close();
     this._leader.chooseAvatar({ szName: szPlayerName });

@@ -147,7 +147,7 @@ export class PlayerValues {
       SysRef.sendCall('masterExpChange', { type: WealthType.MAX_EXP, finalValue: row.lvlUpExp });
     }
     SysRef.sendCall('playerLevelChange', { oldLv: level - changed, curLv: level });
-    if (GameArgs.args.needSDKReport) PfApi.getMe().sendLevelChange();
+    if (GameArgs.args.needSDKReport) PfApi.tell((channel) => channel.sendLevelChange());
     TokenLoginView.postLevInfo();
   }
 
@@ -161,7 +161,7 @@ export class PlayerValues {
   private _reportRole(): void {
     if (this._pfRoleInfoReported) return;
     this._pfRoleInfoReported = true;
-    if (GameArgs.args.needSDKReport) PfApi.getMe().sendRoleInfo();
+    if (GameArgs.args.needSDKReport) PfApi.tell((channel) => channel.sendRoleInfo());
     TokenLoginView.postLevInfo(true);
   }
 }

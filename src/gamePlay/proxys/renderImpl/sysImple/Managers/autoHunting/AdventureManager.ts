@@ -157,7 +157,7 @@ export class AdventureManager extends ManagerBase {
     const before = this._huntInfo?.curroundindex;
     this._huntInfo = info;
     this.updateVIPPriv();
-    if (before === TUTORIAL && info.curroundindex > TUTORIAL) PfApi.getMe().sendTutorialFinish();
+    if (before === TUTORIAL && info.curroundindex > TUTORIAL) PfApi.tell((channel) => channel.sendTutorialFinish());
     this._huntTimer.startCount(huntedFor(info.starttick, MyLogicData.data.srvSysSec));
     this.renderStageInfo();
   }

@@ -140,7 +140,8 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
 
   private _changed(info: pbAdventureInfo): void {
     const { stageID } = this;
-    if (this._huntInfo) PfApi.getMe().onAdventureInfoChanged(this._huntInfo);
+    const before = this._huntInfo;
+    if (before) PfApi.tell((channel) => channel.onAdventureInfoChanged(before));
     this._huntInfo = info;
     this._usedAdCnt = info.ggtimeused;
     if (info.curroundindex === stageID) return;

@@ -90,7 +90,7 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
         this._tools?.passed(finishedroundindex);
       },
       refreshJueWeiMsg: this.refreshJuewei,
-      playerLevelChange: () => PfApi.getMe().onPLAYER_LEVEL_CHANGE(),
+      playerLevelChange: () => PfApi.tell((channel) => channel.onPLAYER_LEVEL_CHANGE()),
     });
   }
 
@@ -198,7 +198,7 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     LateTables.getMe().when(() => this._followLink(PfApi.assistBossOnlyid));
     const guide = LoginInfo.newPlayer && TplParser.getMe().getGpV(FIRST_GUIDE);
     if (guide) neighbours.guideManager?.pushGuide(guide);
-    PfApi.getMe().onINFO_GAME_SERVER_ENTERED();
+    PfApi.tell((channel) => channel.onINFO_GAME_SERVER_ENTERED());
     PfApi.getMe().getChannelType();
   }
 
